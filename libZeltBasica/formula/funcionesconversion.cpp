@@ -50,38 +50,9 @@ void FormatNumber(V *a, int n, C &)
 
 void ParseNumber(V *a, int, C &)
 {
-    QString szLimpio;
-    for (QChar c : qAsConst(a[0].T())) {
-        if (!c.isSpace())
-            szLimpio += c;
-    }
-    const QChar cDecimal = Idioma().decimalPoint(), cGrupo = Idioma().groupSeparator();
-    const bool bGrupoBlanco = cGrupo.isSpace();          // taken away above
-    QString szNumero;
-    int n = 0;
-    if (n < szLimpio.size() && (szLimpio.at(n) == QLatin1Char('-') || szLimpio.at(n) == QLatin1Char('+')))
-        szNumero += szLimpio.at(n++);
-    const auto cifras = [&] {
-        const int nInicio = n;
-        while (n < szLimpio.size() && szLimpio.at(n) >= QLatin1Char('0') && szLimpio.at(n) <= QLatin1Char('9'))
-            szNumero += szLimpio.at(n++);
-        return n - nInicio;
-    };
-    int nCifras = cifras();
-    bool bBien = nCifras > 0;
-    if (bBien && !bGrupoBlanco && nCifras <= 3) {
-        while (bBien && n < szLimpio.size() && szLimpio.at(n) == cGrupo) {
-            n++;
-            bBien = cifras() == 3;
-        }
-    }
-    if (bBien && n < szLimpio.size() && szLimpio.at(n) == cDecimal) {
-        n++;
-        szNumero += QLatin1Char('.');
-        bBien = cifras() > 0;
-    }
     VCDecimal nNumero;
-    nNumero.setFromString(bBien && n == szLimpio.size() ? szNumero : a[0].T());
+    if (!LeeNumeroEscrito(a[0].T(), nNumero))
+        nNumero.setFromString(a[0].T());
     a[0] = nNumero;
 }
 
@@ -111,6 +82,43 @@ void FromRadix(V *a, int, C &)
     a[0] = VCDecimal(nBase < 2 || nBase > 36 ? 0LL : a[0].T().toLongLong(nullptr, nBase));
 }
 
+}
+
+bool LeeNumeroEscrito(QString const &szTexto, VCDecimal &nNumero)
+{
+    QString szLimpio;
+    for (QChar c : szTexto) {
+        if (!c.isSpace())
+            szLimpio += c;
+    }
+    const QChar cDecimal = Idioma().decimalPoint(), cGrupo = Idioma().groupSeparator();
+    const bool bGrupoBlanco = cGrupo.isSpace();          // taken away above
+    QString szNumero;
+    int n = 0;
+    if (n < szLimpio.size() && (szLimpio.at(n) == QLatin1Char('-') || szLimpio.at(n) == QLatin1Char('+')))
+        szNumero += szLimpio.at(n++);
+    const auto cifras = [&] {
+        const int nInicio = n;
+        while (n < szLimpio.size() && szLimpio.at(n) >= QLatin1Char('0') && szLimpio.at(n) <= QLatin1Char('9'))
+            szNumero += szLimpio.at(n++);
+        return n - nInicio;
+    };
+    int nCifras = cifras();
+    bool bBien = nCifras > 0;
+    if (bBien && !bGrupoBlanco && nCifras <= 3) {
+        while (bBien && n < szLimpio.size() && szLimpio.at(n) == cGrupo) {
+            n++;
+            bBien = cifras() == 3;
+        }
+    }
+    if (bBien && n < szLimpio.size() && szLimpio.at(n) == cDecimal) {
+        n++;
+        szNumero += QLatin1Char('.');
+        bBien = cifras() > 0;
+    }
+    if (bBien && n == szLimpio.size())
+        nNumero.setFromString(szNumero);
+    return bBien && n == szLimpio.size();
 }
 
 static const VCFilaFuncion aFuncionesConversion[] = {

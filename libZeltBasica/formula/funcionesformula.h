@@ -60,6 +60,9 @@ int GetNumeroFunciones();
 VCFuncionFormula const &FuncionFormula(int nFuncion);
 int BuscaFuncionFormula(QString const &szNombre);          // -1 when there is none
 
+// A number as users write it in the current language: "1.234,56". False for any other text.
+bool LeeNumeroEscrito(QString const &szTexto, VCDecimal &nNumero);
+
 // Random numbers come from one generator for the process.
 quint32 AzarFormula();
 void SiembraAzarFormula(quint32 nSemilla);

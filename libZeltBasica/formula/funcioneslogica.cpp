@@ -18,7 +18,7 @@ void IsNumeric(V *a, int, C &)
 {
     VCDecimal n;
     n = a[0].T().trimmed();
-    a[0] = n.EsFinito();
+    a[0] = n.EsFinito() || LeeNumeroEscrito(a[0].T(), n);
 }
 
 }

@@ -1,4 +1,5 @@
 #pragma once
+#include "idioma.h"
 #include "model/values/vcstringsmapidiomas.h"
 #include <QCoreApplication>
 
@@ -7,12 +8,12 @@
 // Of numbers and dates: the user's. An application that lacks it shows its texts in another one.
 inline QLocale Idioma()
 {
-    return QLocale();
+    return IdiomaDelHilo::Get();
 }
 
 inline QLocale const &IdiomaDeTextos()
 {
-    return VCStringsMapIdiomas::m_localeCurrent;
+    return IdiomaDelHilo::GetTextos(VCStringsMapIdiomas::m_localeCurrent);
 }
 
 inline QString Traduce(char const *sz)

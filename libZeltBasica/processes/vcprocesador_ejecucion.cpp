@@ -11,8 +11,10 @@
 #include "processes/instructions/tablainstrucciones.h"
 #include "processes/records/vcregistro.h"
 #include "vcgestorprocesadores.h"
+#include "vcespera.h"
 #include "vcintento.h"
 #include "vclatido.h"
+#include "vcparada.h"
 #include "vcprocesador.h"
 #include "vcrunvariables.h"
 #include "vctransaccionexception.h"
@@ -20,6 +22,7 @@
 #include <QElapsedTimer>
 #include <QScopeGuard>
 #include <QScopedValueRollback>
+#include <QSet>
 #include <QThread>
 #include <QWidget>
 #include <functional>
@@ -30,6 +33,16 @@ namespace {
 constexpr int EjecucionesMaximas = 300;
 thread_local int nEjecucionesHilo = 0;
 thread_local bool bAvisadoSinFondo = false;
+
+// Instructions that the outermost run has complained of.
+thread_local QSet<VCMapObjeto const *> instruccionesDichas;
+
+bool EsPrimeraVez(VCMapObjeto const *pInstr)
+{
+    const int nAntes = instruccionesDichas.size();
+    instruccionesDichas.insert(pInstr);
+    return instruccionesDichas.size() > nAntes;
+}
 
 constexpr int EsperaFichasOcupadas = 15;                  // milliseconds
 constexpr int LineasFirmes = 10;                          // of what stands, in a message
@@ -125,6 +138,8 @@ bool VCProcesador::EjecutarProceso(VCMapObjeto const *pProceso, QWidget *pParent
     const QScopedValueRollback<int> hondura(nEjecucionesHilo, nEjecucionesHilo + 1);
     if (EsDemasiadoHonda(pProceso))
         return false;
+    if (nEjecucionesHilo == 1)
+        instruccionesDichas.clear();
     if (!m_pProcesadorPadre)
         return EjecutaPrincipal(pProceso, pParent, [&] { Recorre(pProceso, pSender); });
     m_pParentWidget = pParent;
@@ -148,6 +163,7 @@ bool VCProcesador::EjecutaPrincipal(VCMapObjeto const *pProceso, QWidget *pParen
 {
     const Ejecucion ejecucion(*this);
     VCIntento intento;
+    const VCParada parada(*this);
     const bool bTransaccionPrevia = HayTransaccionPrevia();
     const std::shared_ptr<VCRunVariables> pVariables = m_pRunVariables;
     const std::function<void()> reponeVariables = pVariables ? pVariables->GuardaValores() : [] {};
@@ -236,6 +252,7 @@ bool VCProcesador::Intenta(VCMapObjeto const *pProceso, std::function<void()> co
             m_fin = eTransaccionNoFinalizada;
     } catch (VCTransaccionException const &e) {
         m_fin = VCResultado(e.m_nError);
+        m_bRepetible = !m_bTransaccionFinalizada && intento.GetFirme().isEmpty();
         // A form's transaction that this run has not touched goes on. Any other is its owner's affair.
         const bool bIntacta = m_fin.GetClase() == VCResultado::SinServidor && !intento.EsDeOtro() && !intento.HaEscritoAlgo();
         if (bTransaccionPrevia && !bIntacta)
@@ -250,13 +267,14 @@ bool VCProcesador::Intenta(VCMapObjeto const *pProceso, std::function<void()> co
     intento.Deshecho();
     if (!bDeshecha && m_fin.GetClase() != VCResultado::SinServidor)
         return false;                                      // it had undone its transaction itself
-    const bool bRepetible = !m_bTransaccionFinalizada && intento.GetFirme().isEmpty();
-    if (m_fin.GetClase() == VCResultado::Ocupado && bRepetible && nIntentos >= 2) {
+    if (m_fin.GetClase() == VCResultado::Ocupado && m_bRepetible && nIntentos >= 2) {
         nIntentos--;
         QThread::msleep(EsperaFichasOcupadas);
         return true;
     }
     nIntentos = 1;
+    if (m_bRepetible && (PuedeRepetirse() || m_fin.GetCodigo() == eTransaccionDesconocida) && VCEspera::Espera(m_fin))
+        return true;
     return PreguntaReintentar(bDeshecha, intento);
 }
 
@@ -339,9 +357,12 @@ void VCProcesador::EjecutarSubProceso(VCMapObjeto const *pObjeto)
 {
     VCLatido::Late();                                     // every loop comes by here
     VCContenedorMapObjetos::Sublista const *pInstrucciones = pObjeto->GetSublista(EMITipoMapObjeto::Instruccion);
-    if (!pInstrucciones)
-        return;
     VCProcesador *const pPrincipal = GetProcesadorPrincipal();
+    if (!pInstrucciones) {
+        if (pPrincipal->m_pParentWidget)
+            ProcesaEventos();
+        return;
+    }
     const QScopedValueRollback<VCMapObjeto const *> actual(m_pMOInstruccionActual);
     bool bElse = false;                                   // right behind an If or Else if that did not hold
     for (int i = 0; i < pInstrucciones->size(); i++) {    // a debugger may change the list
@@ -383,7 +404,7 @@ void VCProcesador::EjecutarSubProceso(VCMapObjeto const *pObjeto)
                 else
                     bHecha = EjecutarInstruccionBasica(pInstr);
                 EntretenerKrtlSocket();
-                if (!bHecha && !EjecutarInstruccion(pInstr)) {
+                if (!bHecha && !EjecutarInstruccion(pInstr) && EsPrimeraVez(pInstr)) {
                     GetGestorMensajes()->Send(tr("El comando de instrucción no se ejecuta en este contexto: %1").arg(GetDescripcionInstruccion(pInstr)),
                                               VCGestorMensajes::Informacion, 0);
                 }
@@ -423,6 +444,7 @@ void VCProcesador::ProcesaEventos()
         nAplazados = qGlobalPostedEventsCount();
         reloj.start();
     }
+    VCParada::Mira();
 }
 
 VCDato VCProcesador::CalculaParametroInstruccion(VCMapObjeto const *pInstr, int n)

@@ -1,4 +1,5 @@
 #include "model/values/vcstringsmapidiomas.h"
+#include "idioma.h"
 #include "processes/programas.h"
 #include "processes/vclatido.h"
 #include "protocol/sockets/vckrtlblockingsocket.h"
@@ -114,7 +115,7 @@ bool AppScript::loadDrives()
 
 // --- Language and country ----------------------------------------------------------------------------------------------
 
-static QLocale IdiomaActual() { return VCStringsMapIdiomas::m_localeCurrent; }
+static QLocale IdiomaActual() { return IdiomaDelHilo::GetTextos(VCStringsMapIdiomas::m_localeCurrent); }
 
 int AppScript::currentLanguageCode() const { return IdiomaActual().language(); }
 QString AppScript::currentLanguageName() const { return QLocale::languageToString(IdiomaActual().language()); }

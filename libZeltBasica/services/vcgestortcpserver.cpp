@@ -3,12 +3,15 @@
 #include "formula/vcformula.h"
 #include "model/vcgestormensajes.h"
 #include "model/vcmapobjeto.h"
+#include "processes/vclatido.h"
 #include "protocol/sockets/vctcpserver.h"
 #include "services/memoria.h"
 #include "services/vctcpserverinfo.h"
 #include <QCoreApplication>
 #include <QDeadlineTimer>
 #include <QThread>
+#include <atomic>
+#include <memory>
 
 static VCGestorTcpServer *g_pGestor = nullptr;
 
@@ -56,8 +59,12 @@ bool VCGestorTcpServer::StartProtocolo(VCProcesador *pProcesador)
         delete pProcesador;
         return false;
     }
-    emit startProtocolo(pProcesador);
-    return true;
+    // The answer is that of the interface's thread, which may be waiting for this one to end.
+    const auto pHecho = std::make_shared<std::atomic<int>>(-1);
+    QMetaObject::invokeMethod(this, [this, pProcesador, pHecho] { *pHecho = SlotStartProtocolo(pProcesador); }, Qt::QueuedConnection);
+    for (const QDeadlineTimer plazo(10000); *pHecho < 0 && !plazo.hasExpired();)
+        VCLatido::Espera(10);
+    return *pHecho == 1;
 }
 
 bool VCGestorTcpServer::StopProtocolo(quint16 nPuerto)

@@ -5,15 +5,18 @@
 #include "model/vcmapobjeto.h"
 #include "processes/records/vcregistro.h"
 #include "processes/records/vctabladir.h"
+#include "processes/vcespera.h"
 #include "processes/vclatido.h"
 #include "processes/vcprocesadorfichaclient.h"
 #include "processes/vcprocesadorlistaclient.h"
 #include "processes/vcprocesadorsinorigenclient.h"
+#include "protocol/tasks/vtareadinamica.h"
 #include "session/vcclientficha.h"
 #include <QCoreApplication>
 #include <QThread>
 
 namespace {
+constexpr int MilisegundosEspera = 2000;                  // before a run tries again to get what it needs
 struct VCProcesoInterrumpido {};
 }
 
@@ -101,6 +104,16 @@ void VCProcesoDeFondo::Ejecuta()
     try {
         const VCLatido latido(siInterrumpido);
         siInterrumpido();
+        bool bDicho = false;
+        const VCEspera espera([&](VCResultado const &fin) {
+            if (!std::exchange(bDicho, true)) {
+                const QString szMotivo = fin.GetClase() == VCResultado::Ocupado
+                    ? VTareaDinamica::GetAvisoDeEspera() : VTareaDinamica::GetAvisoSinServidor();
+                GetGestorMensajes()->Send(VCGestorMensajes::SalidaError, szMotivo, m_pProcesador->m_pMOMain->GetNombre(),
+                                          VCGestorMensajes::Informacion, 0);
+            }
+            VCLatido::Espera(MilisegundosEspera);
+        });
         m_pProcesador->EjecutarProceso(m_pProcesador->m_pMOMain, nullptr, nullptr);
     } catch (VCProcesoInterrumpido const &) {
     } catch (...) {                                       // out of a thread it would end the program

@@ -11,6 +11,7 @@
 #include "model/vcmapobjeto.h"
 #include "numeros.h"
 #include "processes/records/codecscampo.h"
+#include "processes/data/vcfichadatos.h"
 #include "processes/records/vcregistro.h"
 #include "processes/records/vctabladir.h"
 #include "processes/vcprocesadorlista.h"
@@ -114,9 +115,10 @@ static QString ContenidoParaCampo(VCMapObjeto const *pCampo, QString szTexto)
     return szFormula;
 }
 
-// A text that is no value of the field would empty it.
-static bool EsContenidoDeCampo(VCMapObjeto const *pTabla, VCMapObjeto const *pCampo, QString const &szTexto)
+// A text that is no value of the field would empty it, and a code that no master has would lead nowhere.
+static bool EsContenidoDeCampo(VCProcesadorLista const &lista, VCMapObjeto const *pCampo, QString const &szTexto)
 {
+    VCMapObjeto const *pTabla = lista.GetMapTabla();
     const EMITipoCampo eTipo = GetTipoCampo(pCampo);
     if (VCMapObjeto const *pEstatica = szTexto.isEmpty() ? nullptr : GetEstatica(pCampo))
         return pEstatica->GetObjeto(EMITipoMapObjeto::TablaEstaticaItem, VCIdentificadorPrimario(szTexto));
@@ -126,23 +128,31 @@ static bool EsContenidoDeCampo(VCMapObjeto const *pTabla, VCMapObjeto const *pCa
         return false;
     if (EsCampoAlfabetico(eTipo) && !CaracteresSinSitio(eTipo, szTexto).isEmpty())
         return false;
-    VCRegistro registro(pTabla);
-    registro.SetCampo(pTabla->LocalizaObjeto(pCampo), VCDato(szTexto));
-    return !registro.IsEmpty(pTabla->LocalizaObjeto(pCampo)) || (eTipo == EMITipoCampo::Numerico && szTexto.toDouble() == 0);
+    const int nCampo = pTabla->LocalizaObjeto(pCampo);
+    const std::unique_ptr<VCFichaDatos> pFicha(static_cast<VCFichaDatos const *>(lista.GetFicha())->CreaVacia());
+    if (pFicha->m_pRegistro->Desborda(nCampo, VCDato(szTexto)))
+        return false;
+    pFicha->SetCampo(nCampo, VCDato(szTexto));
+    if (pFicha->IsEmpty(nCampo))
+        return eTipo == EMITipoCampo::Numerico && szTexto.toDouble() == 0;
+    if (GetTipoCampoPuntero(pCampo) != EMITipoCampoPuntero::Maestro)
+        return true;
+    VCFicha const *pMaestro = pFicha->TicarMaestro(pCampo->GetIdentificador());
+    return pMaestro && pMaestro->m_pRegistro->m_nPosicion;
 }
 
 // The title says how many records it is for: one may be selected, and all of them change.
-static bool PideContenido(VCMapObjeto const *pTabla, VCMapObjeto const *pCampo, unsigned int nFichas, VCDato &dato)
+static bool PideContenido(QPointer<VCProcesadorLista const> const &pLista, VCMapObjeto const *pCampo, unsigned int nFichas, VCDato &dato)
 {
     QInputDialog dialogo(GetMainWindow());
-    const QString szFichas = nFichas ? QStringLiteral(" (%1: %2)").arg(pTabla->GetNombre(), QLocale().toString(nFichas)) : QString();
+    const QString szFichas = nFichas ? QStringLiteral(" (%1: %2)").arg(pLista->GetMapTabla()->GetNombre(), QLocale().toString(nFichas)) : QString();
     dialogo.setWindowTitle(VCPVControlLista::tr("Modifica campo") + QLatin1String(": ") + pCampo->GetNombre() + szFichas);
     dialogo.setLabelText(VCPVControlLista::tr("Nuevo contenido:"));
     dialogo.resize(360, dialogo.sizeHint().height());
-    while (dialogo.exec() == QDialog::Accepted) {
+    while (dialogo.exec() == QDialog::Accepted && pLista) {
         const QString szTexto = ContenidoParaCampo(pCampo, dialogo.textValue());
         dato = VCDato(szTexto);
-        if (EsContenidoDeCampo(pTabla, pCampo, szTexto))
+        if (EsContenidoDeCampo(*pLista, pCampo, szTexto))
             return true;
         QMessageBox::warning(GetMainWindow(), dialogo.windowTitle(),
                              VCPVControlLista::tr("\"%1\" no es un contenido de %2").arg(dialogo.textValue(), pCampo->GetNombre()));
@@ -150,16 +160,18 @@ static bool PideContenido(VCMapObjeto const *pTabla, VCMapObjeto const *pCampo, 
     return false;
 }
 
-VCCambioLista PideModificarCampo(VCProcesadorLista const *pLista, bool bConCondicion, QWidget *pParent)
+VCCambioLista PideModificarCampo(VCProcesadorLista const *pAbierta, bool bConCondicion, QWidget *pParent)
 {
     const QPointer<QWidget> padre(pParent);
+    const QPointer<VCProcesadorLista const> pLista(pAbierta);        // it may be closed meanwhile
     VCMapObjeto const *pTabla = pLista ? pLista->GetMapTabla() : nullptr;
     const unsigned int nFichas = pLista && !bConCondicion ? pLista->GetTabladir().GetCuenta() : 0;
     const QString szTitulo = bConCondicion ? VCPVControlLista::tr("Modificar campo si...") : VCPVControlLista::tr("Modificar campo");
     VCMapObjeto const *pCampo = pTabla ? PideCampoModificable(pTabla, szTitulo) : nullptr;
     VCFormula condicion;
     VCDato contenido;
-    if (!pCampo || (bConCondicion && !PideCondicion(pTabla, szTitulo, padre, condicion)) || !PideContenido(pTabla, pCampo, nFichas, contenido))
+    if (!pCampo || (bConCondicion && !PideCondicion(pTabla, szTitulo, padre, condicion)) || !pLista
+        || !PideContenido(pLista, pCampo, nFichas, contenido))
         return {};
     return [=](VCProcesadorLista &lista) {
         const VCWaitCursor espera;

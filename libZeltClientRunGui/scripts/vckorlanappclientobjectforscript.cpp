@@ -5,6 +5,7 @@
 #include "processes/lanzador.h"
 #include "processes/records/vcregistro.h"
 #include "processes/records/vctabladir.h"
+#include "processes/vcintento.h"
 #include "processes/vcprocesadorlistaclient.h"
 #include "protocol/mail/vcgestorkurioclient.h"
 #include "protocol/mail/vckrtlmail.h"
@@ -243,6 +244,7 @@ void AppCliente::sendUserMessage_private(QString const &szUser, QString const &s
     kurio.m_nTipo = qint8(nTipo);
     kurio.m_szAsunto = szAsunto;
     kurio.m_szTexto = szMsg;
+    VCIntento::NoSeDeshace(szAsunto);
     GetGestorKurioClient()->EnviarKurio(kurio);
 }
 

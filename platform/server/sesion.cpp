@@ -13,7 +13,7 @@ unsigned short EntraUsuario(VCPeticion &peticion, quint8 nTipo, QByteArray &clav
     if (resultado.nError != eBien)
         return resultado.nError;
     nUsuario = resultado.nUsuario;
-    clave = peticion.servidor.m_sesiones.Crea(nTipo, nUsuario, 0, nInstancia, sistema.m_nSO);
+    clave = peticion.servidor.m_sesiones.Crea(nTipo, nUsuario, 0, nInstancia, sistema.m_nSO, 0, sistema.m_szIdioma);
     return eBien;
 }
 

@@ -101,6 +101,8 @@ static const char *const aEsquema[] = {
     // Projects know that themselves now. origenes: those of the table and fields in imagen (boxes/historiatablas.h).
     "DROP TABLE renombrados",
     "ALTER TABLE tablas ADD COLUMN origenes TEXT",
+
+    "ALTER TABLE sesiones ADD COLUMN idioma TEXT NOT NULL DEFAULT ''",
 };
 
 // A connection to the database with its prepared statements.

@@ -82,7 +82,7 @@ void VCSesiones::Recarga()
     m_sesiones.clear();
     m_familias.clear();
     QSqlQuery fila = m_almacen.Ejecuta(
-        QStringLiteral("SELECT clave, numero, tipo, usuario, familia, instancia, sistema, uso, marca FROM sesiones"));
+        QStringLiteral("SELECT clave, numero, tipo, usuario, familia, instancia, sistema, uso, marca, idioma FROM sesiones"));
     while (fila.next()) {
         const QByteArray clave = fila.value(0).toByteArray();
         VCSesionPtr pSesion = anteriores.value(clave);
@@ -97,6 +97,7 @@ void VCSesiones::Recarga()
             pSesion->nSistema = fila.value(6).toInt();
             pSesion->nUso = pSesion->nUsoGuardado = fila.value(7).toLongLong() - GetCorreccion();
             pSesion->nMarca = pSesion->nMarcaVieja = fila.value(8).toUInt();
+            pSesion->szIdioma = fila.value(9).toString();
         }
         m_sesiones.insert(clave, pSesion);
         m_familias[pSesion->nFamilia].insert(clave, pSesion);
@@ -108,7 +109,8 @@ void VCSesiones::Recarga()
     }
 }
 
-QByteArray VCSesiones::Crea(quint8 nTipo, quint32 nUsuario, quint32 nFamilia, qint32 nInstancia, int nSistema, quint32 nMarca)
+QByteArray VCSesiones::Crea(quint8 nTipo, quint32 nUsuario, quint32 nFamilia, qint32 nInstancia, int nSistema, quint32 nMarca,
+                            QString const &szIdioma)
 {
     const QByteArray clave = AleatorioSeguro(16).toHex();
     auto pSesion = std::make_shared<VCSesion>();
@@ -118,14 +120,19 @@ QByteArray VCSesiones::Crea(quint8 nTipo, quint32 nUsuario, quint32 nFamilia, qi
     pSesion->nInstancia = nInstancia;
     pSesion->nSistema = nSistema;
     pSesion->nMarca = pSesion->nMarcaVieja = nMarca;
+    pSesion->szIdioma = szIdioma;
+    for (VCSesionPtr const &pOtra : GetFamilia(nFamilia)) {
+        if (pSesion->szIdioma.isEmpty())
+            pSesion->szIdioma = pOtra->szIdioma;
+    }
     pSesion->nUso = pSesion->nUsoGuardado = Ahora();
     {
         VCEscritura escritura(m_almacen, false);
         pSesion->nNumero = m_almacen.SiguienteNumero("sesion");
         pSesion->nFamilia = nFamilia ? nFamilia : pSesion->nNumero;
-        m_almacen.Ejecuta(QStringLiteral("INSERT INTO sesiones VALUES (?, ?, ?, ?, ?, ?, ?, ?, ?)"),
+        m_almacen.Ejecuta(QStringLiteral("INSERT INTO sesiones VALUES (?, ?, ?, ?, ?, ?, ?, ?, ?, ?)"),
                           {pSesion->clave, pSesion->nNumero, nTipo, nUsuario, pSesion->nFamilia, nInstancia, nSistema,
-                           pSesion->nUso + GetCorreccion(), nMarca});
+                           pSesion->nUso + GetCorreccion(), nMarca, pSesion->szIdioma});
         escritura.Confirma();
     }
     QMutexLocker cierre(&m_mutex);

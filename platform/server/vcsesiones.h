@@ -35,6 +35,7 @@ struct VCSesion {
     quint32 nUsuario = 0;
     quint32 nFamilia = 0;                    // the sessions of one running program; owns transactions and mail
     int nSistema = -1;                       // VSysInfo::ePlatformSO of the client
+    QString szIdioma;                        // of the program, as QLocale names it; empty: nobody has told
     QByteArray clave;                        // the key's SHA-256: the key itself is not kept
     std::atomic<qint32> nInstancia {0};      // 0: none
     std::atomic<qint64> nUso {0};            // seconds since 1970
@@ -58,7 +59,8 @@ public:
 
     void Recarga();                          // after another process has changed them
     // The new session's key, which nobody can read here again. nFamilia 0 begins a family.
-    QByteArray Crea(quint8 nTipo, quint32 nUsuario, quint32 nFamilia, qint32 nInstancia, int nSistema, quint32 nMarca = 0);
+    QByteArray Crea(quint8 nTipo, quint32 nUsuario, quint32 nFamilia, qint32 nInstancia, int nSistema, quint32 nMarca = 0,
+                    QString const &szIdioma = QString());
     VCSesionPtr Busca(QByteArray const &clave);          // null when unknown or expired
     bool EstaViva(VCSesion &sesion);                     // and notes that it was heard
     void Termina(VCSesionPtr const &sesion);

@@ -1,6 +1,7 @@
 #include "vcdato.h"
 #include "fechas.h"
 #include "flujo.h"
+#include "idioma.h"
 #include <QVariant>
 
 namespace ConversionDato {
@@ -24,17 +25,17 @@ VCDecimal Valor(QDateTime const &tiempo)
 
 QString Texto(QDate const &fecha)
 {
-    return QLocale().toString(fecha, QLocale::ShortFormat);
+    return IdiomaDelHilo::Get().toString(fecha, QLocale::ShortFormat);
 }
 
 QString Texto(QTime const &hora)
 {
-    return QLocale().toString(hora, QLocale::ShortFormat);
+    return IdiomaDelHilo::Get().toString(hora, QLocale::ShortFormat);
 }
 
 QString Texto(QDateTime const &tiempo)
 {
-    return QLocale().toString(tiempo, QLocale::ShortFormat);
+    return IdiomaDelHilo::Get().toString(tiempo, QLocale::ShortFormat);
 }
 
 QDate Fecha(VCDecimal const &nValor)
@@ -44,7 +45,7 @@ QDate Fecha(VCDecimal const &nValor)
 
 QDate Fecha(QString const &szTexto)
 {
-    const QDate fecha = LeeFecha(szTexto);
+    const QDate fecha = LeeFecha(szTexto, IdiomaDelHilo::Get());
     return fecha.isValid() ? fecha : QDate::fromString(szTexto, Qt::TextDate);
 }
 
@@ -55,12 +56,12 @@ QTime Hora(VCDecimal const &nValor)
 
 QDateTime Tiempo(VCDecimal const &nValor)
 {
-    return QLocale().toDateTime(nValor.toString(), QLocale::ShortFormat);
+    return IdiomaDelHilo::Get().toDateTime(nValor.toString(), QLocale::ShortFormat);
 }
 
 QDateTime Tiempo(QString const &szTexto)
 {
-    const QDateTime tiempo = LeeFechaHora(szTexto);
+    const QDateTime tiempo = LeeFechaHora(szTexto, IdiomaDelHilo::Get());
     return tiempo.isValid() ? tiempo : QDateTime::fromString(szTexto, Qt::TextDate);
 }
 

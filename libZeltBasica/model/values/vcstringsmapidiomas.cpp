@@ -1,4 +1,5 @@
 #include "vcstringsmapidiomas.h"
+#include "idioma.h"
 #include <QDataStream>
 
 QLocale VCStringsMapIdiomas::m_localeCurrent;
@@ -10,7 +11,8 @@ VCStringsMapIdiomas::VCStringsMapIdiomas(QString const &szTexto)
 
 QString VCStringsMapIdiomas::GetCurrentString(bool bAproximado) const
 {
-    return m_aszTextos.value(bAproximado ? BuscaKeyLocale(m_localeCurrent) : KeyLocale(m_localeCurrent));
+    const QLocale &idioma = IdiomaDelHilo::GetTextos(m_localeCurrent);
+    return m_aszTextos.value(bAproximado ? BuscaKeyLocale(idioma) : KeyLocale(idioma));
 }
 
 int VCStringsMapIdiomas::BuscaKeyLocale(QLocale const &locale) const

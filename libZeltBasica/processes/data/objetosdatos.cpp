@@ -45,18 +45,27 @@ std::optional<VCIndiceBuscado> VCEjecucionBusqueda::GetIndice(VCMapObjeto const 
     return indice && indice->Existe() && indice->GetTablaHallada() == tabla ? indice : std::nullopt;
 }
 
-// A part of a table's index without a formula takes the field of the question record; the first empty one ends the key.
+// A part of a table's index without a formula, or with a blank one, takes the field of the question record; the first empty one
+// ends the key.
 QList<VCDato> VCEjecucionBusqueda::Valores(VCIndiceBuscado const &indice, VCListaFormulas const &formulas) const
 {
     QList<VCDato> valores;
-    for (int i = 0; i < qMin(indice.GetNumeroPartes(), int(formulas.size())); i++)
-        valores.append(m_pregunta.CalcularFormula(formulas[i]));
-    if (indice.EsComplejo())
+    int nFormulas = qMin(indice.GetNumeroPartes(), int(formulas.size()));
+    while (nFormulas > 0 && formulas[nFormulas - 1].IsEmpty())
+        nFormulas--;
+    if (indice.EsComplejo()) {
+        for (int i = 0; i < nFormulas; i++)
+            valores.append(m_pregunta.CalcularFormula(formulas[i]));
         return valores;
+    }
     const int nClaves = indice.GetTipo() == EMITipoIndice::MultiplesClaves ? GetNumeroClavesIndice(indice.GetMapIndice()) : 0;
     const int nIndice = m_pregunta.GetMapTabla()->LocalizaObjeto(indice.GetMapIndice());
     VCRegistro const *pRegistro = m_pregunta.GetFicha()->m_pRegistro;
-    for (int i = valores.size(); i < indice.GetNumeroPartes(); i++) {
+    for (int i = 0; i < indice.GetNumeroPartes(); i++) {
+        if (i < nFormulas && !formulas[i].IsEmpty()) {
+            valores.append(m_pregunta.CalcularFormula(formulas[i]));
+            continue;
+        }
         if (i >= 1 && i < nClaves)
             continue;                                     // other keys for the same records: the first part stands for all
         if (pRegistro->IsEmptyCampoParte(nIndice, i))

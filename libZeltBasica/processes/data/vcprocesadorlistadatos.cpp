@@ -3,6 +3,8 @@
 #include "model/records/vckeyarray.h"
 #include "processes/records/vcregistro.h"
 #include "processes/records/vctabladir.h"
+#include "processes/vcintento.h"
+#include "services/vcprogressmodaldialog.h"
 #include "vcaccesodatos.h"
 #include "vccalculadordatos.h"
 #include "vcfichadatos.h"
@@ -128,13 +130,24 @@ void VCProcesadorListaDatos::ModificaTodas(VCFormula const *pCondicion, VCIdenti
         ResetThreadLectorFichas();
         StartThreadLectorFichas();
     });
-    EjecutaTrabajo(tr("Modificar campo en %1 %2").arg(GetTabladir().GetCuenta()).arg(pTabla->GetNombre()), [&] {
+    const QString szTitulo = tr("Modificar campo en %1 %2").arg(GetTabladir().GetCuenta()).arg(pTabla->GetNombre());
+    EjecutaTrabajo(szTitulo, [&] {
+        std::unique_ptr<VCProgressModalDialog> pProgreso;
+        if (HayInterfaz()) {
+            pProgreso = std::make_unique<VCProgressModalDialog>(szTitulo, VCProcesador::tr("Detener"), int(GetTabladir().GetCuenta()));
+            pProgreso->setWindowModality(Qt::ApplicationModal);
+        }
         const unsigned int nTransaccion = ControlTransaccion();
         const std::unique_ptr<VCFichaDatos> pFicha(m_pFicha->CreaVacia());
         unsigned int nLeidas = 0;
         for (unsigned int i = 0; i < GetTabladir().GetCuenta(); i++) {
             if (i >= nLeidas)
                 nLeidas = OptimizaLecturas(i);
+            if (pProgreso && i % 16 == 0) {
+                pProgreso->setValue(int(i));
+                if (pProgreso->wasCanceled())
+                    VCIntento::Corta(VCProcesador::tr("Lo ha detenido el usuario"));
+            }
             if (!LockLeerEn(i, *pFicha, nTransaccion))
                 continue;
             if (pCondicion && pFicha->m_pCalculador->Calcular(*pCondicion).GetValor().IsZero())

@@ -18,6 +18,7 @@ static void EjecutaJSSetProperty(VCProcesador &proceso, VCMapObjeto const *pInst
     const VCDato dato = proceso.CalculaParametroInstruccion(pInstr, 3);
     const QScriptValue valor = dato.GetTipo() == VCDato::eNumero ? QScriptValue(dato.GetValor().toDouble())
         : dato.GetTipo() == VCDato::eTexto                       ? QScriptValue(dato.GetTexto())
+        : dato.GetTipo() == VCDato::eHora                        ? pMotor->newVariant(dato.GetHora())
                                                                  : TiempoAScript(*pMotor, dato.GetTiempo().date(), dato.GetTiempo().time());
     pMotor->globalObject().setProperty(szNombre, valor);
 }

@@ -1,4 +1,5 @@
 // What a process does with its list. All work on the list of the owning processor.
+#include "formula/vccalculador.h"
 #include "formula/vcformula.h"
 #include "model/records/vcficha.h"
 #include "model/vcmapobjeto.h"
@@ -102,6 +103,13 @@ static bool EscribeFicha(VCProcesadorLista &lista, VCProcesador const &ficha, VC
     return true;
 }
 
+// For formulas inside the walk, as those of a progress.
+static void DiLugar(VCProcesador const &ficha, VCProcesadorLista const &lista, unsigned int n)
+{
+    ficha.m_pCalculador->SetVariableSistema(VCCalculador::eListSize, lista.GetTabladir().GetCuenta());
+    ficha.m_pCalculador->SetVariableSistema(VCCalculador::eListPos, n + 1);
+}
+
 // Once its transaction is undone the walk is over: a part of the list alone would be written otherwise.
 template <bool (VCFicha::*escribe)(unsigned int)>
 static void EjecutaRecorrerEscribiendo(VCProcesadorLista &lista, VCMapObjeto const *pInstr)
@@ -114,6 +122,7 @@ static void EjecutaRecorrerEscribiendo(VCProcesadorLista &lista, VCMapObjeto con
             nLeidas = lista.OptimizaLecturas(i);
         if (!lista.LockLeerEn(i, *pFicha->GetFicha(), nTransaccion))
             continue;
+        DiLugar(*pFicha, lista, i);
         pFicha->EjecutarSubProceso(pInstr);
         if (!EscribeFicha(lista, *pFicha, escribe, nTransaccion))
             return;
@@ -130,6 +139,7 @@ static void EjecutaRecorrerListaSoloLectura(VCProcesadorLista &lista, VCMapObjet
             nLeidas = lista.OptimizaLecturas(i, pFicha->GetFicha());
         if (!VCProcesador::Sigue(pFicha->GetFicha()->Lee(lista.GetTabladir().GetDir(i))))
             continue;
+        DiLugar(*pFicha, lista, i);
         pFicha->EjecutarSubProceso(pInstr);
         if (pPrincipal->m_bFinalizar)
             return;

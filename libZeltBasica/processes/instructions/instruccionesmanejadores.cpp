@@ -24,10 +24,16 @@ static void EjecutaGetVariableLocalObjeto(VCProcesador &proceso, VCMapObjeto con
         GuardaRetorno(proceso, pInstr, 3, *dato);
 }
 
+// An empty formula empties variables of any kind; its 0 would be "0" in a text.
+static VCDato ValorOpcional(VCProcesador &proceso, VCMapObjeto const *pInstr, int n)
+{
+    return IsEmptyParamInstruccion(pInstr, n) ? VCDato(QString()) : proceso.CalculaParametroInstruccion(pInstr, n);
+}
+
 static void EjecutaSetVariableLocalObjeto(VCProcesador &proceso, VCMapObjeto const *pInstr)
 {
     if (const auto pVariables = VariablesDeManejador(proceso, pInstr))
-        pVariables->SetDato(GetIdInstruccion(pInstr, 2), proceso.CalculaParametroInstruccion(pInstr, 3));
+        pVariables->SetDato(GetIdInstruccion(pInstr, 2), ValorOpcional(proceso, pInstr, 3));
 }
 
 static void EjecutaGetItemArrayObjeto(VCProcesador &proceso, VCMapObjeto const *pInstr)
@@ -41,7 +47,7 @@ static void EjecutaSetItemArrayObjeto(VCProcesador &proceso, VCMapObjeto const *
 {
     if (const auto pVariables = VariablesDeManejador(proceso, pInstr)) {
         const int nPosicion = CalculaEntero(proceso, pInstr, 3);
-        pVariables->SetDato(GetIdInstruccion(pInstr, 2), nPosicion, proceso.CalculaParametroInstruccion(pInstr, 4));
+        pVariables->SetDato(GetIdInstruccion(pInstr, 2), nPosicion, ValorOpcional(proceso, pInstr, 4));
     }
 }
 

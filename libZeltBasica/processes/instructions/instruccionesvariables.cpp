@@ -17,7 +17,7 @@ static void EjecutaSetVariableLocal(VCProcesador &proceso, VCMapObjeto const *pI
 
 static void EjecutaModificarVariableGlobal(VCProcesador &proceso, VCMapObjeto const *pInstr)
 {
-    const VCDato dato = proceso.CalculaParametroInstruccion(pInstr, 2);
+    const VCDato dato = proceso.CalculaParametroParaGuardar(pInstr, 2);
     proceso.SetDatoGlobal(GetReferenciaInstruccion(pInstr, 1), dato);
     GuardaRetorno(proceso, pInstr, 3, dato);
 }

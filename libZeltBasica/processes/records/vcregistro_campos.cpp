@@ -1,6 +1,7 @@
 #include "vcregistro.h"
 #include "catalogue/dictionary/tabla.h"
 #include "fechas.h"
+#include "idioma.h"
 #include "formula/vccalculador.h"
 #include "formula/vcvalorformula.h"
 #include "model/values/vccampoobjeto.h"
@@ -333,7 +334,7 @@ void VCRegistro::SetCampo(int nCampo, QString const &szTexto)
     case ECampo::Fecha: SetCampo(nCampo, ConversionDato::Fecha(szTexto)); break;
     case ECampo::Hora: {
         const QTime hora = StringToTime(szTexto);
-        SetCampo(nCampo, hora.isValid() ? hora : LeeHora(szTexto));
+        SetCampo(nCampo, hora.isValid() ? hora : LeeHora(szTexto, IdiomaDelHilo::Get()));
         break;
     }
     case ECampo::Tiempo: SetCampo(nCampo, ConversionDato::Tiempo(szTexto)); break;

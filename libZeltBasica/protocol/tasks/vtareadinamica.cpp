@@ -26,6 +26,11 @@ QString VTareaDinamica::GetAvisoDeEspera()
     return tr("Necesita una ficha que está en uso: se hará en cuanto quede libre.");
 }
 
+QString VTareaDinamica::GetAvisoSinServidor()
+{
+    return tr("El servidor no responde: se hará en cuanto responda.");
+}
+
 QString VTareaDinamica::GetAvisoDeFallo(bool bAMedias) const
 {
     return (bAMedias ? tr("Se ha quedado a medias: %1") : tr("No se ha hecho: %1")).arg(VCKrtlBlockingSocket::GetMensajeError(m_nError));

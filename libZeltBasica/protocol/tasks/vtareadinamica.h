@@ -17,6 +17,7 @@ public:
     void SaveBinary(QDataStream &flujo) const override;
     // What the user who asked for it is told.
     static QString GetAvisoDeEspera();
+    static QString GetAvisoSinServidor();
     QString GetAvisoDeFallo(bool bAMedias) const;        // some of its work is committed
     QString secsDuracionToString() const;
     QString msecsDuracionToString() const;

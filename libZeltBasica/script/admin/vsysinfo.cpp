@@ -2,6 +2,7 @@
 #include "script/registraclase.h"
 #include "services/memoria.h"
 #include <QDataStream>
+#include <QLocale>
 #include <QTouchDevice>
 
 static const struct {
@@ -136,6 +137,7 @@ VSysInfo &VSysInfo::operator=(VSysInfo const &otro)
     m_nBits = otro.m_nBits;
     m_interfaces = otro.m_interfaces;
     m_szCPU = otro.m_szCPU;
+    m_szIdioma = otro.m_szIdioma;
     return *this;
 }
 
@@ -149,6 +151,7 @@ void VSysInfo::InitBasica()
     m_nSO = GetSystemSO();
     m_nMemoria = qint64(GetSizeMemoriaTotal());
     m_szCPU = QSysInfo::currentCpuArchitecture();
+    m_szIdioma = QLocale().name();
 }
 
 void VSysInfo::Init()
@@ -161,13 +164,16 @@ bool VSysInfo::LoadBinary(QDataStream &flujo)
 {
     const bool bLeida = VCObjeto::LoadBinary(flujo);
     flujo >> m_szVersionQt >> m_szVersionKorlan >> m_nPlatform >> m_nSO >> m_nBits >> m_nEndian >> m_nMemoria;
+    m_szIdioma.clear();
+    if (!flujo.atEnd())
+        flujo >> m_szIdioma;
     return bLeida;
 }
 
 void VSysInfo::SaveBinary(QDataStream &flujo) const
 {
     VCObjeto::SaveBinary(flujo);
-    flujo << m_szVersionQt << m_szVersionKorlan << m_nPlatform << m_nSO << m_nBits << m_nEndian << m_nMemoria;
+    flujo << m_szVersionQt << m_szVersionKorlan << m_nPlatform << m_nSO << m_nBits << m_nEndian << m_nMemoria << m_szIdioma;
 }
 
 void VSysInfo::loadNetworkInterfaces()

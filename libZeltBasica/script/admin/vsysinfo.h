@@ -156,6 +156,7 @@ public:
     qint8 m_nBits = 0;
     QList<QNetworkInterface> m_interfaces;   // empty until loadNetworkInterfaces
     QString m_szCPU;
+    QString m_szIdioma;                      // as QLocale names it; older clients don't tell theirs
 
 public slots:
     QString getKorlanVersion() const { return m_szVersionKorlan; }

@@ -176,7 +176,7 @@ using C = EMIComandoInstruccion;
 // The digest is the one that the applications compare: of the Latin-1 bytes, by SHA-3 as it was before it became a standard.
 static void CambiaContrasena(VCProcesador &proceso, VCMapObjeto const *pInstr)
 {
-    const QString szPatron = proceso.CalculaParametroInstruccion(pInstr, 1).GetTexto();
+    const QString szPatron = CalculaTextoOpcional(proceso, pInstr, 1);        // none: any password
     QString szServidor, szClave, szNueva;
     bool bCumple = false, bCambiada = false;
     if (proceso.GetEngancheRun(szServidor, szClave)) {

@@ -12,6 +12,7 @@
 #include "processes/data/vcprocesadorlistadatos.h"
 #include "processes/records/vcregistro.h"
 #include "processes/records/vctabladir.h"
+#include "processes/vcintento.h"
 #include "processes/vcrunvariables.h"
 #include "processes/vctransaccionexception.h"
 #include "protocol/users/vuser.h"
@@ -90,7 +91,7 @@ template <EMIOrigenDeDatos eOrigen> static unsigned short EjecutaProceso(VCPetic
         return transaccion->m_nError;
     VCEjecucion ejecucion(peticion);
     bool bGuardado = false;
-    ejecucion.m_conCadaFin = [&] {
+    ejecucion.m_conCadaFin = ejecucion.m_conCadaEncargo = [&] {
         peticion.conexion.GuardaRechazo();
         bGuardado = true;
     };
@@ -99,6 +100,11 @@ template <EMIOrigenDeDatos eOrigen> static unsigned short EjecutaProceso(VCPetic
     if (nError == eBien)
         nError = transaccion ? EjecutaEnPrestada(ejecucion, *pProcesador, transaccion->m_pTransaccion)
                              : VCEncargo::Ejecuta(ejecucion, *pProcesador);
+    if (pProcesador && VCResultado(nError).GetClase() == VCResultado::Ocupado && pProcesador->GetFin().GetClase() == VCResultado::Ocupado
+        && !pProcesador->PuedeRepetirse()) {                              // the client would hand over its work once more, in silence
+        VCEjecucion::AnotaMensaje(VCKrtlBlockingSocket::GetMensajeError(nError));
+        nError = eTransaccionDeshecha;
+    }
     if (nError != eBien)
         return ejecucion.Explica(nError);
     peticion.conexion.AddToEnvio(pProcesador->m_datoRetorno);
@@ -275,7 +281,13 @@ static unsigned short CalculaFormulaLista(VCPeticion &peticion)
         return ejecucion.Explica(eProcesoNoEjecutable);
     }
     VCDato resultado;
-    pLista->CalcularFormulaLista(formula, VCProcesadorLista::EModoCalculo(nModo), resultado);
+    const VCIntento intento;                              // a record without a value would be missing in the sum
+    try {
+        pLista->CalcularFormulaLista(formula, VCProcesadorLista::EModoCalculo(nModo), resultado);
+    } catch (VCTransaccionException const &) {
+        VCCalculador::SendMensajeErrorFormula(intento.GetMotivo());
+        return ejecucion.Explica(eProcesoNoEjecutable);
+    }
     peticion.conexion.AddToEnvio(resultado);
     return eBien;
 }

@@ -108,6 +108,7 @@ void VCAppServidor::Envia(QString const &szUsuario, QString const &szAsunto, QSt
     mail.m_nTipo = nTipo;
     mail.m_szAsunto = szAsunto;
     mail.m_szTexto = szTexto;
+    m_ejecucion.NoSeDeshace(szAsunto);
     ReparteCorreo(m_ejecucion.m_servidor, m_ejecucion.m_pSesion->nUsuario, {mail});
 }
 

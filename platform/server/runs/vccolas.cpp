@@ -16,6 +16,7 @@
 static constexpr int nAcabadasRecordadas = 50;
 static constexpr int nMilisegundosEspera = 2000, nMilisegundosEsperaMayor = 60000;       // for a record in use, longer each time
 static constexpr int nMilisegundosMirada = 200;
+static constexpr int nAMedias = 1000;                    // as a number of starts: some of the entry's work stands
 static constexpr int nMaximoArranques = 3;               // an entry that is still there then may be what ends the server
 
 struct VCColas::Trabajo {
@@ -51,10 +52,19 @@ void VCColas::Empieza()
 {
     VCAlmacen &almacen = m_servidor.m_almacen;
     QList<TrabajoPtr> trabajos;
+    std::vector<std::pair<TrabajoPtr, bool>> perdidos;
     VCEscritura escritura(almacen);
-    for (VCConsulta fila(almacen, QStringLiteral("DELETE FROM encargos WHERE arranques >= ? RETURNING proceso"),
-                         {nMaximoArranques}); fila.next();)
-        m_servidor.Avisa(QStringLiteral("Process %1 is dropped: the server has died too often while it ran").arg(fila.value(0).toString()));
+    for (VCConsulta fila(almacen, QStringLiteral("DELETE FROM encargos WHERE arranques >= ? RETURNING proceso, usuario, arranques"),
+                         {nMaximoArranques}); fila.next();) {
+        const bool bAMedias = fila.value(2).toInt() >= nAMedias;
+        m_servidor.Avisa(QStringLiteral("Process %1 is dropped: the server has died %2 while it ran")
+                             .arg(fila.value(0).toString(), bAMedias ? QStringLiteral("once") : QStringLiteral("too often")));
+        const TrabajoPtr pTrabajo = std::make_shared<Trabajo>();
+        pTrabajo->autor.nUsuario = fila.value(1).toUInt();
+        pTrabajo->tarea.m_szTexto = fila.value(0).toString();
+        pTrabajo->tarea.m_nError = eTransaccionNoFinalizada;
+        perdidos.emplace_back(pTrabajo, bAMedias);
+    }
     almacen.Haz(QStringLiteral("UPDATE encargos SET arranques = arranques + 1 WHERE numero IN (SELECT min(numero) FROM encargos GROUP BY cola)"), {});
     for (VCConsulta fila(almacen, QStringLiteral("SELECT numero, cola, sesion, usuario, instancia, tarea, proceso, origen, entrada, variables"
                                                  " FROM encargos ORDER BY numero"), {}); fila.next();) {
@@ -67,6 +77,8 @@ void VCColas::Empieza()
         trabajos.append(pTrabajo);
     }
     escritura.Confirma();
+    for (auto const &[pTrabajo, bAMedias] : perdidos)
+        Avisa(*pTrabajo, pTrabajo->tarea.GetAvisoDeFallo(bAMedias));
     QMutexLocker turno(&m_mutexAltas);
     for (TrabajoPtr const &pTrabajo : qAsConst(trabajos)) {
         AbreSesion(*pTrabajo);
@@ -80,7 +92,7 @@ bool VCColas::Para(QDeadlineTimer plazo)
         return false;
     m_colas.clear();
     VCEscritura escritura(m_servidor.m_almacen, false);
-    m_servidor.m_almacen.Haz(QStringLiteral("UPDATE encargos SET arranques = 0"), {});
+    m_servidor.m_almacen.Haz(QStringLiteral("UPDATE encargos SET arranques = 0 WHERE arranques < ?"), {nAMedias});
     escritura.Confirma();
     return true;
 }
@@ -242,6 +254,9 @@ unsigned short VCColas::Ejecuta(Cola &cola, Trabajo &trabajo)
     ejecucion.m_conCadaFin = [&] {
         trabajo.bConfirmado = true;
         Borra(trabajo);
+    };
+    ejecucion.m_conCadaEncargo = [&] {                   // after a death it would hand that over twice
+        m_servidor.m_almacen.Haz(QStringLiteral("UPDATE encargos SET arranques = ? WHERE numero = ?"), {nAMedias, trabajo.nNumero});
     };
     ejecucion.m_alAvanzar = [&cola](int nPorcentaje) { cola.nPorcentaje = nPorcentaje; };
     VCProcesadorDestroyer pProcesador;

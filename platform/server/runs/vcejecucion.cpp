@@ -4,6 +4,7 @@
 #include "catalogue/dictionary/tabla.h"
 #include "commands/comandos.h"
 #include "pedidos.h"
+#include "processes/vcintento.h"
 #include "protocol/users/vuser.h"
 #include "vcappservidor.h"
 #include "vccatalogo.h"
@@ -80,6 +81,20 @@ VCAppServidor *VCEjecucion::GetApp()
     return m_pApp.get();
 }
 
+// In the client's language; for nobody, as in a task, in the application's first. Texts of the application are as the client has
+// them.
+void VCEjecucion::PonIdioma()
+{
+    VCMapCaja const *pCaja = GetEstibador()->GetCaja(m_pCatalogo->m_instancias.value(m_pSesion->nInstancia).szCaja);
+    const QList<QLocale> idiomas = pCaja ? pCaja->m_aIdiomas : QList<QLocale>();
+    const QLocale primero = idiomas.value(0, QLocale());
+    const QLocale idioma = m_pSesion->szIdioma.isEmpty() ? primero : QLocale(m_pSesion->szIdioma);
+    const bool bFalta = !idiomas.isEmpty() && std::none_of(idiomas.cbegin(), idiomas.cend(), [&idioma](QLocale const &otro) {
+        return otro.language() == idioma.language();
+    });
+    m_idioma.emplace(idioma, bFalta ? primero : idioma);
+}
+
 // --- staying in touch
 
 void VCEjecucion::Empieza()
@@ -87,6 +102,7 @@ void VCEjecucion::Empieza()
     if (m_latido)
         return;
     m_latido.emplace([this] { Late(); });
+    PonIdioma();
     m_desdeAviso.start();
     if (m_pConexion)
         m_pConexion->EmpiezaLargo();
@@ -166,6 +182,13 @@ void VCEjecucion::RegeneraDatos(VCTablaServidor const &tabla)
 {
     m_servidor.m_fichas.ReparaContenidos(tabla, GetAvance(QString()));
     m_servidor.m_fichas.ReparaFichas(tabla, GetAvance(QString()));
+}
+
+void VCEjecucion::NoSeDeshace(QString const &szQue)
+{
+    for (VCTransaccionPtr const &pTransaccion : qAsConst(m_prestadas))
+        pTransaccion->bConEncargos = true;
+    VCIntento::NoSeDeshace(szQue);
 }
 
 void VCEjecucion::AnotaMensaje(QString const &szTexto)

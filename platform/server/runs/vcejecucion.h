@@ -1,4 +1,5 @@
 #pragma once
+#include "idioma.h"
 #include "processes/data/vcentornodatos.h"
 #include "processes/vclatido.h"
 #include "records/vcfichas.h"
@@ -37,11 +38,13 @@ public:
     void RegeneraDatos(VCTablaServidor const &tabla);
     unsigned short Explica(unsigned short nError);       // a refusal by a trigger or a process goes behind their last message
     QString const &GetMensaje() const { return m_szMensaje; }        // the last one of what it has run
+    void NoSeDeshace(QString const &szQue);  // also for the clients whose transactions this runs in
     static void AnotaMensaje(QString const &szTexto);    // for the one that runs on this thread
     static bool PuedeIniciarProgramas();     // the same one: not for what only a client has thought up, unless server.ini allows it
 
     VCMapObjeto const *m_pPedido = nullptr;  // the process or search that a client has named
     std::function<void()> m_conCadaFin;      // written together with each commit of its own
+    std::function<void()> m_conCadaEncargo;  // the same, with work that it hands over to a queue
     std::function<void(int)> m_alAvanzar;    // the percentage of its process
     unsigned short m_nFinTransaccion = eBien;            // why the last transaction of its own was lost
 
@@ -94,6 +97,7 @@ private:
     void Late();
     void ExigeSeguir() const;
     void Avanza(bool bYa);
+    void PonIdioma();
     bool Hereda(qint32 nInstancia, qint32 nHeredada) const;
     VCDatosServidor *GetDuena(VCIdentificadorRef const &variable, VCIdentificadorPrimario &id);
 
@@ -103,6 +107,7 @@ private:
     QHash<quint32, VCTransaccionPtr> m_prestadas;
     std::unique_ptr<VCAppServidor> m_pApp;
     std::optional<VCLatido> m_latido;
+    std::optional<IdiomaDelHilo> m_idioma;
     VCEjecucion *const m_pExterior;          // on the same thread
     int m_nSinCeder = 0;
     QString m_szMensaje;

@@ -11476,6 +11476,14 @@ Part %2 does not exist: %3</translation>
         <source>El objeto pertenece al programa: un script no puede borrarlo ni cambiarle el nombre</source>
         <translation>The object belongs to the program: a script can&apos;t delete or rename it</translation>
     </message>
+    <message>
+        <source>Lo ha detenido el usuario</source>
+        <translation>Stopped by the user</translation>
+    </message>
+    <message>
+        <source>Detener</source>
+        <translation>Stop</translation>
+    </message>
 </context>
 <context>
     <name>VCProcesadorLista</name>
@@ -12321,6 +12329,10 @@ Part %2 does not exist: %3</translation>
     <message>
         <source>No se ha hecho: %1</source>
         <translation>It was not done: %1</translation>
+    </message>
+    <message>
+        <source>El servidor no responde: se hará en cuanto responda.</source>
+        <translation>The server does not respond: it will be done as soon as it does.</translation>
     </message>
 </context>
 <context>

@@ -11476,6 +11476,14 @@ Parte nº %2 inexistente: %3</source>
         <source>El objeto pertenece al programa: un script no puede borrarlo ni cambiarle el nombre</source>
         <translation>该对象属于程序：脚本不能删除或重命名它</translation>
     </message>
+    <message>
+        <source>Lo ha detenido el usuario</source>
+        <translation>已被用户停止</translation>
+    </message>
+    <message>
+        <source>Detener</source>
+        <translation>停止</translation>
+    </message>
 </context>
 <context>
     <name>VCProcesadorLista</name>
@@ -12321,6 +12329,10 @@ Parte nº %2 inexistente: %3</source>
     <message>
         <source>No se ha hecho: %1</source>
         <translation>未执行：%1</translation>
+    </message>
+    <message>
+        <source>El servidor no responde: se hará en cuanto responda.</source>
+        <translation>服务器没有响应：一旦恢复响应就会执行。</translation>
     </message>
 </context>
 <context>

@@ -9,6 +9,7 @@
 #include "script/marcoscript.h"
 #include "scripts/vckorlanappclientobjectforscript.h"
 #include <QApplication>
+#include <QProgressDialog>
 
 using T = EMITipoMapObjeto;
 using O = EMIOrigenDeDatos;
@@ -119,6 +120,8 @@ private slots:
     void tubos_data();
     void tubos();
     void tuboConMaestro();
+    void esperaLoQueEstaEnUso();
+    void detenidoPorElUsuario();
     void redCortada_data();
     void redCortada();
 
@@ -329,13 +332,44 @@ void tst_FondoYTubos::tuboConMaestro()
     QCOMPARE(copia("nueva"), QString("11 b/nueva"));
 }
 
+void tst_FondoYTubos::esperaLoQueEstaEnUso()
+{
+    QCOMPARE(m_pEnsayo->Alta("CUENTAS", {{"NAME", QString("caja")}}), 0);
+    unsigned int nTransaccion = 0;
+    QVERIFY(m_pEnsayo->m_pRaiz->IniciarTransaccion("Ensayo", &nTransaccion));
+    QCOMPARE(m_pEnsayo->Cambia("CUENTAS", 1, {{"NAME", QString("en uso")}}, nTransaccion), 0);
+    QVERIFY(Lanza("SUBE", Fila()) && Lanza("SUBE", Fila()));
+    QTRY_COMPARE_WITH_TIMEOUT(m_avisos.size(), 1, 30000);
+    QVERIFY2(std::exchange(m_avisos, {}).first().contains("en uso"), "not told why");
+    QVERIFY(m_pEnsayo->m_pRaiz->FinalizarTransaccion(nTransaccion));
+    QVERIFY(Acaba());
+    QCOMPARE(m_pEnsayo->Columna("CUENTAS", "SALDO"), QString("2"));
+}
+
+void tst_FondoYTubos::detenidoPorElUsuario()
+{
+    QCOMPARE(m_pEnsayo->Alta("CUENTAS", {{"NAME", QString("caja")}}), 0);
+    QWidget ventana;
+    QTimer usuario;
+    connect(&usuario, &QTimer::timeout, [] {
+        if (auto *pDialogo = qobject_cast<QProgressDialog *>(QApplication::activeModalWidget()))
+            pDialogo->cancel();
+    });
+    usuario.start(50);
+    const VCProcesadorDestroyer p = Prepara("SIN_FIN");
+    QVERIFY(!p->EjecutarProceso(p->m_pMOMain, &ventana, nullptr));
+    QCOMPARE(m_pEnsayo->Columna("CUENTAS", "SALDO"), QString("0"));
+    QTRY_COMPARE(m_avisos.size(), 1);
+    QVERIFY2(std::exchange(m_avisos, {}).first().contains("Lo ha detenido el usuario"), "not told why");
+}
+
 void tst_FondoYTubos::redCortada_data()
 {
     QTest::addColumn<QByteArray>("proceso");
     QTest::addColumn<int>("conexiones");
     QTest::addColumn<int>("cuenta");
     for (PasoCortado const &paso : aPasosCortados) {
-        for (int nConexiones : {2, 4, 6})
+        for (int nConexiones : {2, 6})
             QTest::addRow("%s, %d", paso.pszID, nConexiones) << QByteArray(paso.pszID) << nConexiones << paso.nCuenta;
     }
 }

@@ -107,6 +107,8 @@ inline void CreaProcesosEnsayo(VCMapCaja *pCaja)
         return pProceso;
     };
     proceso("ANOTA", Anota("TEXTO + \" de \" + sysUserName") + "\n        SetDatoRetornoProceso | I + 1");
+    proceso("PRECIO", R"(
+        SetDatoRetornoProceso | "" + (parseNumber(TEXTO) + parseNumber("12,50")) + " " + toDate("31/12/26") + " " + isNumeric(TEXTO))");
     proceso("LENTO", Anota("\"uno\"") + "\n        SetPorcentajeHecho | 40" + Espera() + Anota("\"dos\""));
     proceso("ARREPENTIDO", Anota("\"uno\"") + "\n        DeshacerTransaccion");
     proceso("SUBE", "CargarLista | CUENTAS | ID\n RecorrerListaLecturaEscritura\n  ModificarCampo | SALDO | #SALDO + 1");
@@ -211,6 +213,7 @@ inline bool EscribeCajasEnsayo(QString const &szCarpeta, AmpliaEnsayo pAmplia)
     pDatos->m_szAlias = pDatos->m_szNombre = "TALLERDAT";
     pAplicacion->m_szID = pAplicacion->m_bankDir.m_szNombre = "taller.kca";
     pAplicacion->m_szAlias = pAplicacion->m_szNombre = "TALLER";
+    pAplicacion->AddIdioma(QLocale("es_ES"));
     pAplicacion->m_aIDCajasHeredadas.append(pDatos->m_szID);
     pAplicacion->m_aNombresCajasHeredadas.append(pDatos->m_szNombre);
     pAplicacion->m_aVersionesCajasHeredadas.append(pDatos->m_szVersion);

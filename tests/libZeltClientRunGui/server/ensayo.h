@@ -4,6 +4,8 @@
 #include "processes/records/vcregistro.h"
 #include "processes/records/vctabladir.h"
 #include "processes/vctransaccionexception.h"
+#include "protocol/llamadaremota.h"
+#include "protocol/tasks/vtareadinamica.h"
 #include "session/vcclientficha.h"
 #include "session/vcmainsucursalrundata.h"
 
@@ -59,6 +61,27 @@ public:
             valores.append(dato.GetTexto());
         }
         return pLista ? valores.join(", ") : "no list";
+    }
+    // Of the server: how much of the work in hand is done, what waits, what runs.
+    QString Cola() const
+    {
+        QString szEstado;
+        const QString szClave = m_pRaiz->m_szClave;
+        static const VCFilaLlamada fila {"Cola", 'A', 63, eFormaAdmin};
+        return VCLlamadaRemota(fila, m_servidor.GetUrl(), szClave).Param(szClave).Ejecuta({}, [&](VCKrtlBlockingSocket &s) {
+            unsigned int n = 0;
+            s.ReadResponse(n);
+            szEstado = QString::number(n);
+            for (int i = 0; i < 2; i++) {
+                szEstado += " /";
+                s.ReadResponse(n);
+                for (VTareaDinamica tarea; n-- > 0;) {
+                    s.ReadResponse(tarea);
+                    if (!tarea.m_dtFin.isValid())
+                        szEstado += ' ' + tarea.m_szTexto;
+                }
+            }
+        }) ? szEstado : QString();
     }
     int Global(char const *pszID) const
     {

@@ -54,6 +54,7 @@ private slots:
     void procesoQueCambiaLoQueLee();
     void procesoEnLosDosLados_data();
     void procesoEnLosDosLados();
+    void enElIdiomaDelCliente();
     void procesoQueCambiaUnMaestroYSusPlurales_data();
     void procesoQueCambiaUnMaestroYSusPlurales();
     void procesoConEntradaYSalida();
@@ -458,6 +459,20 @@ void tst_EnServidor::procesoEnLosDosLados()
     QCOMPARE(pCliente->m_datoRetorno.GetTexto(), szRetorno);
 }
 
+// The server has none of its own, as services don't.
+void tst_EnServidor::enElIdiomaDelCliente()
+{
+    const auto repone = qScopeGuard([] { QLocale::setDefault(QLocale::c()); });
+    const QScopedValueRollback<QLocale> textos(VCStringsMapIdiomas::m_localeCurrent, QLocale("es_ES"));
+    QLocale::setDefault(QLocale("es_ES"));
+    QVERIFY(m_pEnsayo->Conecta());
+    const VCProcesadorDestroyer pServidor = Prepara("PRECIO", "1.234,56"), pCliente = Prepara("PRECIO", "1.234,56");
+    QVERIFY(pServidor->EjecutarProcesoPlano3(pServidor->m_pMOMain, true));
+    QVERIFY(pCliente->EjecutarProceso(pCliente->m_pMOMain, nullptr, nullptr));
+    QCOMPARE(pServidor->m_datoRetorno.GetTexto(), QString("1247.06 31/12/26 1"));
+    QCOMPARE(pCliente->m_datoRetorno.GetTexto(), pServidor->m_datoRetorno.GetTexto());
+}
+
 void tst_EnServidor::procesoQueCambiaUnMaestroYSusPlurales_data()
 {
     QTest::addColumn<bool>("bEnServidor");
@@ -565,21 +580,7 @@ void tst_EnServidor::colaEnOrden()
     QTRY_COMPARE(m_pEnsayo->Global("LLEGADAS"), 1);
     QTest::qWait(200);
     QCOMPARE(Diario(), QString("uno"));
-    QString szEstado;
-    const QString szClave = m_pEnsayo->m_pRaiz->m_szClave;
-    static const VCFilaLlamada fila {"Cola", 'A', 63, eFormaAdmin};
-    QVERIFY(VCLlamadaRemota(fila, m_pEnsayo->m_servidor.GetUrl(), szClave).Param(szClave).Ejecuta({}, [&](VCKrtlBlockingSocket &s) {
-        unsigned int n = 0;
-        s.ReadResponse(n);
-        szEstado = QString::number(n);
-        for (int i = 0; i < 2; i++) {
-            szEstado += " /";
-            s.ReadResponse(n);
-            for (VTareaDinamica tarea; n-- > 0; szEstado += ' ' + tarea.m_szTexto)
-                s.ReadResponse(tarea);
-        }
-    }));
-    QCOMPARE(szEstado, QString("40 / ENCARGA NIEGA ANOTA ANOTA / LENTO"));
+    QCOMPARE(m_pEnsayo->Cola(), QString("40 / ENCARGA NIEGA ANOTA ANOTA / LENTO"));
     m_pEnsayo->PonGlobal("SIGUE", 1);
     QTRY_COMPARE(Diario(), QString("uno, dos, tres de ana, cuatro de ana, encargo de ana"));
 }

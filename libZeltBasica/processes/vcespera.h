@@ -1,0 +1,27 @@
+#pragma once
+#include "vcresultado.h"
+#include <QtGlobal>
+#include <functional>
+#include <utility>
+
+// For runs that nobody waits for: while this lives, a run on its thread that has met a busy record, or no server, calls the
+// function, which waits for a while, and begins again. Only when nothing of it stands.
+class VCEspera
+{
+public:
+    explicit VCEspera(std::function<void(VCResultado const &)> espera) : m_espera(std::move(espera)), m_pExterior(std::exchange(s_pActual, this)) {}
+    ~VCEspera() { s_pActual = m_pExterior; }
+    Q_DISABLE_COPY(VCEspera)
+
+    static bool Espera(VCResultado const &fin)            // false: there is none
+    {
+        if (s_pActual)
+            s_pActual->m_espera(fin);
+        return s_pActual;
+    }
+
+private:
+    static inline thread_local VCEspera *s_pActual = nullptr;
+    const std::function<void(VCResultado const &)> m_espera;
+    VCEspera *const m_pExterior;
+};

@@ -1,0 +1,74 @@
+#include "vcparada.h"
+#include "services/vcprogressmodaldialog.h"
+#include "vcintento.h"
+#include "vcprocesador.h"
+#include <QApplication>
+#include <QThread>
+#include <QTimer>
+
+static constexpr int MilisegundosPaciencia = 3000;
+static constexpr int MilisegundosMirada = 100;
+static constexpr int MilisegundosAusente = 1000;         // whoever isn't asked for so long has had a dialog, or the server, to wait for
+
+VCParada *VCParada::s_pActual = nullptr;
+
+static bool EnInterfaz()
+{
+    return qobject_cast<QApplication *>(QCoreApplication::instance()) && QThread::currentThread() == qApp->thread();
+}
+
+VCParada::VCParada(VCProcesador &procesador)
+    : m_procesador(procesador)
+    , m_pExterior(EnInterfaz() ? s_pActual : nullptr)
+    , m_nBucle(QThread::currentThread()->loopLevel())
+{
+    if (EnInterfaz() && (!s_pActual || s_pActual->m_nBucle != m_nBucle))
+        s_pActual = this;
+    m_desde.start();
+    m_mirada.start();
+}
+
+VCParada::~VCParada()
+{
+    delete m_pDialogo;
+    if (EnInterfaz())
+        s_pActual = m_pExterior;
+}
+
+void VCParada::Atiende()
+{
+    if (m_mirada.elapsed() < MilisegundosMirada || QThread::currentThread()->loopLevel() != m_nBucle)
+        return;
+    if (m_mirada.restart() > MilisegundosAusente && !m_pDialogo)
+        m_desde.start();
+    if (!m_pDialogo && m_desde.elapsed() > MilisegundosPaciencia)
+        Muestra();
+    if (!m_pDialogo)
+        return;
+    QCoreApplication::processEvents();                    // the dialog is modal: nothing else hears of the user
+    if (m_pDialogo && m_pDialogo->wasCanceled()) {
+        delete m_pDialogo;
+        m_desde.start();
+        VCIntento::Corta(VCProcesador::tr("Lo ha detenido el usuario"));
+    }
+}
+
+void VCParada::Muestra()
+{
+    m_pDialogo = new VCProgressModalDialog(m_procesador.m_szTitulo, VCProcesador::tr("Detener"), 0, m_procesador.m_pParentWidget);
+    m_pDialogo->setWindowModality(Qt::ApplicationModal);
+    m_pDialogo->setAutoClose(false);
+    m_pDialogo->setAutoReset(false);
+    QObject::connect(&m_procesador, &VCProcesador::titleChanged, m_pDialogo, &VCProgressModalDialog::setLabelText);
+    QObject::connect(&m_procesador, &VCProcesador::progressChanged, m_pDialogo, [this](int nPorcentaje) {
+        m_pDialogo->setMaximum(100);
+        m_pDialogo->setValue(nPorcentaje);
+    });
+    auto *pReloj = new QTimer(m_pDialogo);
+    QObject::connect(pReloj, &QTimer::timeout, m_pDialogo, [this] {
+        if (QThread::currentThread()->loopLevel() != m_nBucle && !m_pDialogo->wasCanceled())
+            m_pDialogo->deleteLater();
+    });
+    pReloj->start(MilisegundosMirada);
+    m_pDialogo->presentar();
+}
