@@ -3,6 +3,9 @@
 #include "model/filaobjeto.h"
 #include "boxes/files/vcbankdir.h"
 #include "boxes/files/vcbankfile.h"
+#include "boxes/registry/vcmapestibador.h"
+#include "model/values/vcidentificadortotal.h"
+#include "sendasscript.h"
 #include "vcmapcaja.h"
 
 static const QLatin1String szMacro("(CurrentProject)");
@@ -41,53 +44,179 @@ bool VCMapCaja::PonerMacrosJavaScript_Path(QString &szPath) const
 
 // --- Everywhere in the box ---
 
-void VCMapCaja::ResolverMacrosJavaScript()
+namespace {
+
+// Visits all places that name script files: whole paths, and texts. A visitor answers whether it has changed the value.
+template <typename Senda, typename Texto>
+void RecorreScripts(VCMapObjeto *pObjeto, Senda const &senda, Texto const &texto)
 {
-    ResolverMacrosJavaScript_BankDir(&m_bankDir);
-    for (int nTipo = 0; nTipo < NumeroTiposMapObjeto; nTipo++) {
-        if (Subcaja const *pObjetos = GetSubcaja(EMITipoMapObjeto(nTipo))) {
-            for (VCMapObjeto *pObjeto : *pObjetos)
-                ResolverMacrosJavaScript_Objeto(pObjeto);
-        }
+    const EMITipoMapObjeto eTipo = pObjeto->GetTipo();
+    if (eTipo == EMITipoMapObjeto::EventoSlot) {
+        QByteArray baScript = GetFileScriptEventoSlot(pObjeto).toUtf8();
+        if (texto(baScript))
+            SetFileScriptEventoSlot(pObjeto, QString::fromUtf8(baScript));
     }
+    for (int n = 0; n < VCMapObjeto::GetNumeroPropiedades(eTipo); n++) {
+        const VCFilaObjeto fila(pObjeto, n);
+        if (fila.eEfectivo == EMITipoDeDato::SendaScript) {
+            QString szSenda = fila.Texto();
+            if (senda(szSenda))
+                pObjeto->SetDataPropiedad(n, szSenda);
+            continue;
+        }
+        CambiaFormulas(pObjeto, fila, false, [&](VCFormula const &formula, VCFormula &cambiada) {
+            QByteArray baScript = formula.AnalizaTipoLenguaje() == VCFormula::eJavaScript ? formula.GetFormulaJavaScript().toUtf8() : QByteArray();
+            if (!texto(baScript))
+                return false;
+            cambiada.SetFormulaJavaScript(QString::fromUtf8(baScript));
+            return true;
+        });
+    }
+    RecorreHijos(pObjeto, [&](VCMapObjeto *pHijo) { RecorreScripts(pHijo, senda, texto); });
 }
 
-void VCMapCaja::ResolverMacrosJavaScript_BankDir(VCBankDir *pDir)
+template <typename Texto>
+void RecorreFicheros(VCBankDir *pDir, Texto const &texto)
 {
     for (VCBankItem *pItem : pDir->GetItems()) {
-        if (VCBankDir *pSubDir = dynamic_cast<VCBankDir *>(pItem)) {
-            ResolverMacrosJavaScript_BankDir(pSubDir);
-        } else if (VCBankFile *pFile = dynamic_cast<VCBankFile *>(pItem)) {
+        if (auto *pSubDir = dynamic_cast<VCBankDir *>(pItem)) {
+            RecorreFicheros(pSubDir, texto);
+        } else if (auto *pFile = dynamic_cast<VCBankFile *>(pItem)) {
             const QMutexLocker cierre(&pFile->m_mutex);
-            const QByteArray baTexto = ResolverMacrosJavaScript_Text(pFile->m_baContenido);
-            if (baTexto.isEmpty())
+            QByteArray baTexto = pFile->m_baContenido;
+            if (!texto(baTexto, pFile))
                 continue;
-            AseguraModificable();
+            pFile->AseguraModificable();
             pFile->m_baContenido = baTexto;
             pFile->SetModified();
         }
     }
 }
 
-void VCMapCaja::ResolverMacrosJavaScript_Objeto(VCMapObjeto *pObjeto)
+template <typename Visita>
+void RecorrePrincipales(VCMapCaja const *pCaja, Visita const &visita)
 {
-    const EMITipoMapObjeto eTipo = pObjeto->GetTipo();
-    if (eTipo == EMITipoMapObjeto::EventoSlot) {
-        const QByteArray baScript = ResolverMacrosJavaScript_Text(GetFileScriptEventoSlot(pObjeto).toUtf8());
-        if (!baScript.isEmpty())
-            SetFileScriptEventoSlot(pObjeto, QString::fromUtf8(baScript));
-    }
-    for (int n = 0; n < VCMapObjeto::GetNumeroPropiedades(eTipo); n++) {
-        const VCFilaObjeto fila(pObjeto, n);
-        if (fila.eDato == EMITipoDeDato::SendaScript) {
-            QString szPath = fila.Texto();
-            if (ResolverMacrosJavaScript_Path(szPath))
-                pObjeto->SetDataPropiedad(n, szPath);
-        } else {
-            CambiaFormulas(pObjeto, fila, false, [this](VCFormula const &formula, VCFormula &resuelta) {
-                return ResolverMacrosJavaScript_Formula(formula, resuelta);
-            });
+    for (int nTipo = 0; nTipo < NumeroTiposMapObjeto; nTipo++) {
+        if (VCMapCaja::Subcaja const *pObjetos = pCaja->GetSubcaja(EMITipoMapObjeto(nTipo))) {
+            for (VCMapObjeto *pObjeto : *pObjetos)
+                visita(pObjeto);
         }
     }
-    RecorreHijos(pObjeto, [this](VCMapObjeto *pHijo) { ResolverMacrosJavaScript_Objeto(pHijo); });
+}
+
+// A file or folder as one box names it: from a path, or in the quotes of a text.
+class SendaNombrada
+{
+public:
+    SendaNombrada(VCMapCaja const *pCaja, QString const &szSenda) : m_pCaja(pCaja), m_szSenda(szSenda)
+    {
+        QString szPropia = szSenda;
+        m_baEntreComillas = {'"' + szSenda.toUtf8()};
+        if (pCaja->PonerMacrosJavaScript_Path(szPropia))
+            m_baEntreComillas.append('"' + szPropia.toUtf8());
+    }
+    bool EsEnSenda(QString szOtra) const
+    {
+        m_pCaja->ResolverMacrosJavaScript_Path(szOtra);
+        return szOtra == m_szSenda || szOtra.startsWith(m_szSenda + QLatin1Char('/'));
+    }
+    bool EstaEnTexto(QByteArray const &baTexto) const
+    {
+        return std::any_of(m_baEntreComillas.begin(), m_baEntreComillas.end(),
+                           [&](QByteArray const &ba) { return baTexto.contains(ba + '"') || baTexto.contains(ba + '/'); });
+    }
+
+    VCMapCaja const *m_pCaja;
+    QString m_szSenda;
+    QByteArrayList m_baEntreComillas;                    // with the first quote; where it can, the box says "(CurrentProject)"
+};
+
+}
+
+void VCMapCaja::ResolverMacrosJavaScript()
+{
+    ResolverMacrosJavaScript_BankDir(&m_bankDir);
+    RecorrePrincipales(this, [this](VCMapObjeto *pObjeto) { ResolverMacrosJavaScript_Objeto(pObjeto); });
+}
+
+static bool ResuelveTexto(VCMapCaja const *pCaja, QByteArray &baTexto)
+{
+    const QByteArray baResuelto = pCaja->ResolverMacrosJavaScript_Text(baTexto);
+    if (!baResuelto.isEmpty())
+        baTexto = baResuelto;
+    return !baResuelto.isEmpty();
+}
+
+void VCMapCaja::ResolverMacrosJavaScript_BankDir(VCBankDir *pDir)
+{
+    RecorreFicheros(pDir, [this](QByteArray &baTexto, VCBankFile const *) { return ResuelveTexto(this, baTexto); });
+}
+
+void VCMapCaja::ResolverMacrosJavaScript_Objeto(VCMapObjeto *pObjeto)
+{
+    RecorreScripts(pObjeto, [this](QString &szSenda) { return ResolverMacrosJavaScript_Path(szSenda); },
+                   [this](QByteArray &baTexto) { return ResuelveTexto(this, baTexto); });
+}
+
+bool CambiaSendaScript(VCMapCaja *pCaja, QString const &szAntes, QString const &szAhora)
+{
+    const SendaNombrada antes(pCaja, szAntes), ahora(pCaja, szAhora);
+    bool bCambia = false;
+    const auto senda = [&](QString &szSenda) {
+        if (!antes.EsEnSenda(szSenda))
+            return false;
+        const bool bMacro = pCaja->ResolverMacrosJavaScript_Path(szSenda);
+        szSenda.replace(0, szAntes.size(), szAhora);
+        if (bMacro)
+            pCaja->PonerMacrosJavaScript_Path(szSenda);
+        return bCambia = true;
+    };
+    const auto texto = [&](QByteArray &baTexto) {
+        if (!antes.EstaEnTexto(baTexto))
+            return false;
+        for (int i = 0; i < antes.m_baEntreComillas.size(); i++) {
+            for (const char c : {'"', '/'})
+                baTexto.replace(antes.m_baEntreComillas.at(i) + c, ahora.m_baEntreComillas.value(i, ahora.m_baEntreComillas.first()) + c);
+        }
+        return bCambia = true;
+    };
+    RecorrePrincipales(pCaja, [&](VCMapObjeto *pObjeto) { RecorreScripts(pObjeto, senda, texto); });
+    RecorreFicheros(&pCaja->m_bankDir, [&](QByteArray &baTexto, VCBankFile const *) { return texto(baTexto); });
+    return bCambia;
+}
+
+QStringList GetQuienesNombranSenda(QString const &szSenda)
+{
+    QStringList aszQuienes;
+    for (VCMapCaja *pCaja : GetEstibador()->GetAllCajas()) {
+        const SendaNombrada nombrada(pCaja, szSenda);
+        bool bNombra = false;
+        const auto senda = [&](QString const &szOtra) { return (bNombra = bNombra || nombrada.EsEnSenda(szOtra)) && false; };
+        const auto texto = [&](QByteArray const &baTexto) { return (bNombra = bNombra || nombrada.EstaEnTexto(baTexto)) && false; };
+        RecorrePrincipales(pCaja, [&](VCMapObjeto *pObjeto) {
+            bNombra = false;
+            RecorreScripts(pObjeto, senda, texto);
+            if (bNombra)
+                aszQuienes.append(VCIdentificadorTotal(pObjeto->GetTipo(), pObjeto->GetFullID()).ObtenerIDLegible());
+        });
+        RecorreFicheros(&pCaja->m_bankDir, [&](QByteArray const &baTexto, VCBankFile const *pFile) {
+            if (!nombrada.EsEnSenda(pFile->GetFullPath()) && nombrada.EstaEnTexto(baTexto))
+                aszQuienes.append(GetEstibador()->ObtenerPathLegibleFileScript(pFile->GetFullPath()));
+            return false;
+        });
+    }
+    return aszQuienes;
+}
+
+QStringList GetScriptsPerdidosEn(VCMapObjeto const *pObjeto, VCMapCaja const *pCaja)
+{
+    QStringList aszPerdidos;
+    const auto texto = [&](QByteArray baTexto) {
+        ResuelveTexto(pObjeto->GetCaja(), baTexto);
+        aszPerdidos += GetIncludesPerdidos(baTexto, pCaja);
+        return false;
+    };
+    const auto senda = [&](QString const &szSenda) { return !szSenda.isEmpty() && texto("#include \"" + szSenda.toUtf8() + '"'); };
+    RecorreScripts(const_cast<VCMapObjeto *>(pObjeto), senda, texto);
+    return aszPerdidos;
 }

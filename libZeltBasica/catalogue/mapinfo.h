@@ -73,6 +73,7 @@ struct VCMapinfo
     int nHijos = 0;
     VCMapinfoPropiedad const *aPropiedades = nullptr;
     int nPropiedades = 0;
+    int nMaximo = 0;                                       // identifiers that mean something: OnInit gives the next free one
     quint16 const *anPosiciones = nullptr;                 // of each row in an object's values, and their whole size
 
     void (*OnInit)(VCMapObjeto *) = nullptr;

@@ -120,6 +120,16 @@ bool VCCalculador::SeCumple(VCFormula const &formula)
     return analisis.m_bSoloNumeros && EvaluaNumeros(analisis, nNumero) ? !nNumero.IsZero() : CalcularValor(formula).EsCierto();
 }
 
+// Whoever runs an application sees neither the formula nor whose it is.
+static QString ConLugar(QString const &szError, VCFormula const &formula, VCMapObjeto const *pOrigen)
+{
+    constexpr int nVisibles = 200;
+    QString szFormula;
+    VCFormula::CambiaIdCajaPorNombreCaja(formula.GetFormula(), szFormula);
+    const QString szOrigen = pOrigen ? GetEstibador()->ObtenerIDLegible(pOrigen->GetFullID()) + QLatin1String(": ") : QString();
+    return szError + QLatin1String("\n\n") + szOrigen + (szFormula.size() > nVisibles ? szFormula.left(nVisibles) + QStringLiteral("…") : szFormula);
+}
+
 VCValorFormula VCCalculador::CalcularValor(VCFormula const &formula)
 {
     if (!m_szUltimoError.isEmpty())
@@ -147,7 +157,7 @@ VCValorFormula VCCalculador::CalcularValor(VCFormula const &formula)
     }
     m_szUltimoError = szError;
     if (!m_bCallaErrores)
-        Avisa(szError);
+        Avisa(m_bSoloVerificar ? szError : ConLugar(szError, formula, m_pMOOrigen));
     return VCValorFormula();
 }
 

@@ -112,6 +112,12 @@ int VCContenedorMapObjetos::GetNumeroObjetos(EMITipoMapObjeto eTipo) const
     return pHijos ? pHijos->subcaja.size() : 0;
 }
 
+bool VCContenedorMapObjetos::Caben(EMITipoMapObjeto eTipo, int nMas) const
+{
+    const int nMaximo = _apMapinfoObjetos[int(eTipo)]->nMaximo;
+    return nMaximo == 0 || GetNumeroObjetos(eTipo) + nMas <= nMaximo;
+}
+
 QList<VCMapObjeto *> VCContenedorMapObjetos::HijosEnOrden(EMITipoMapObjeto eTipo) const
 {
     Hijos *pHijos = GetHijos(eTipo);
@@ -496,7 +502,12 @@ VCMapObjeto *VCContenedorMapObjetos::LoadBinaryNewObjeto(EMITipoMapObjeto eTipo,
         delete pObjeto;
         return nullptr;
     }
-    onAseguraNewID(pObjeto, pObjeto->m_identificador, true);
+    if (GetObjeto(eTipo, pObjeto->m_identificador)) {
+        if (pObjeto->Mapinfo().nMaximo > 0)              // another one that means something, and what it means
+            pObjeto->Mapinfo().OnInit(pObjeto);
+        if (GetObjeto(eTipo, pObjeto->m_identificador) != pObjeto)
+            onAseguraNewID(pObjeto, pObjeto->m_identificador, true);
+    }
     pObjeto->m_szOrigen = VCMapObjeto::NuevoOrigen();
     for (VCMapObjeto *pCampo : pObjeto->HijosEnOrden(EMITipoMapObjeto::Campo))
         pCampo->m_szOrigen = VCMapObjeto::NuevoOrigen();

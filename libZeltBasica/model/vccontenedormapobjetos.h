@@ -63,6 +63,7 @@ public:
     Sublista const *GetSublista(EMITipoMapObjeto) const;
     Sublista *CrearSublista(EMITipoMapObjeto);
     int GetNumeroObjetos(EMITipoMapObjeto) const;
+    bool Caben(EMITipoMapObjeto, int nMas) const;         // are there identifiers for so many more?
 
     VCMapObjeto *GetObjeto(EMITipoMapObjeto, VCIdentificadorPrimario const &) const;
     int LocalizaIdObjeto(EMITipoMapObjeto, VCIdentificadorPrimario const &) const;

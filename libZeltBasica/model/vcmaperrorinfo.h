@@ -5,6 +5,8 @@
 #include <QList>
 #include <QPair>
 
+class VCMapObjeto;
+
 // What is wrong with an object: a tree with a record for each object that has errors, or has some below it.
 class VCMapErrorInfo : public VCObjeto
 {
@@ -29,3 +31,6 @@ public:
     QList<QPair<int, QString>> m_aErrores;           // as they were found
     QList<VCMapErrorInfo *> m_aSubObjetos;           // owned
 };
+
+// What is wrong with that row alone; mostly empty.
+QString GetErrorDePropiedad(VCMapObjeto *pObjeto, int nPropiedad);

@@ -1,11 +1,13 @@
 // What is broken in the definition of an object: references that lead nowhere, formulas that can't be computed …
 #include "vcmapobjeto.h"
+#include "boxes/sendasscript.h"
 #include "boxes/vcmapcaja.h"
 #include "catalogue/frames/action.h"
 #include "catalogue/data/busqueda.h"
 #include "catalogue/data/componenteactualizacion.h"
 #include "catalogue/dictionary/campo.h"
 #include "catalogue/processes/eventoconnect.h"
+#include "catalogue/processes/eventoslot.h"
 #include "catalogue/dictionary/indicecomplejo.h"
 #include "catalogue/genericos.h"
 #include "catalogue/views/indicelocalizador.h"
@@ -14,8 +16,11 @@
 #include "catalogue/views/lupa.h"
 #include "catalogue/dictionary/parteindice.h"
 #include "catalogue/reglas.h"
+#include "catalogue/forms/control.h"
+#include "catalogue/forms/formulario.h"
 #include "catalogue/forms/subcontrol.h"
 #include "catalogue/dictionary/tabla.h"
+#include "catalogue/dictionary/tablaestatica.h"
 #include "filaobjeto.h"
 #include "vcmaperrorinfo.h"
 
@@ -44,6 +49,10 @@ constexpr FilaComprobada aParametros[] = {{ETipo::Funcion, 9}, {ETipo::Intercomu
 // Context menus of one's own; the row before says whether there is one.
 constexpr FilaComprobada aMenus[] = {{ETipo::Rejilla, 5}, {ETipo::Arbol, 9}, {ETipo::Casillero, 3}, {ETipo::CoverFlow, 12}, {ETipo::ComboBox, 9},
     {ETipo::ListView, 12}, {ETipo::PVCListaQML, 8}, {ETipo::TitanGrid, 19}};
+
+// Forms that delete a record.
+constexpr FilaComprobada aBajas[] = {{ETipo::Rejilla, 2}, {ETipo::Arbol, 6}, {ETipo::Casillero, 10}, {ETipo::CoverFlow, 10}, {ETipo::ComboBox, 7},
+    {ETipo::ListView, 10}, {ETipo::PVCListaQML, 6}, {ETipo::TitanGrid, 16}};
 
 // Commands that take the object they run in when their first parameter is empty.
 constexpr int aComandosSinObjeto[] = {192, 193, 194, 195, 196, 197, 198, 199, 200, 201, 202, 221, 223, 224, 225, 227, 228, 229, 230, 266};
@@ -96,6 +105,7 @@ public:
 
     void Tabla(EMIOrigenDeDatos eOrigen, VCIdentificadorRef const &tabla, int nPropiedad) const;
     void Propiedad(int n) const;
+    void Script(int n, QByteArray const &baTexto) const;         // the files that it includes
 
 private:
     void Error(int n, QString const &szTexto) const { m_pInfo->AddErrorPropiedad(n, szTexto); }
@@ -158,6 +168,12 @@ void Comprobador::Total(VCFilaObjeto const &fila) const
     Referencia(fila.n, total.GetTipo(), total);
 }
 
+void Comprobador::Script(int n, QByteArray const &baTexto) const
+{
+    for (QString const &szFichero : GetIncludesPerdidos(baTexto, m_pObjeto->GetCaja()))
+        Error(n, VCMapObjeto::tr("Fichero inexistente: %1").arg(szFichero));
+}
+
 // One calculator for all the formulas of a row, over the table in which its objects are looked for.
 void Comprobador::Formulas(VCFilaObjeto const &fila, EMITipoDeDato eDato) const
 {
@@ -172,6 +188,8 @@ void Comprobador::Formulas(VCFilaObjeto const &fila, EMITipoDeDato eDato) const
         const bool bExpandida = pCaja && pCaja->ResolverMacrosJavaScript_Formula(formula, expandida);
         if (!calculador.Verificar(bExpandida ? expandida : formula, szError))
             Error(fila.n, eDato == EMITipoDeDato::Formula ? szError : VCMapObjeto::tr("Nº %1 / %2").arg(QString::number(i + 1), szError));
+        if (formula.AnalizaTipoLenguaje() == VCFormula::eJavaScript)
+            Script(fila.n, formula.GetFormulaJavaScript().toUtf8());
         if (pID && pDestino && !pDestino->GetObjeto(ETipo::Campo, *pID))
             Inexistente(fila.n, ETipo::Campo, pID->GetTexto());
     });
@@ -203,6 +221,10 @@ void Comprobador::Propiedad(int n) const
         if (!bTexto)
             Formulas(fila, eDato);
         break;
+    case EMITipoDeDato::SendaScript:
+        if (!fila.Texto().isEmpty())
+            Script(n, "#include \"" + fila.Texto().toUtf8() + '"');
+        break;
     case EMITipoDeDato::SendaControl: {
         QList<VCMapObjeto const *> objetos;
         QString szError;
@@ -214,6 +236,13 @@ void Comprobador::Propiedad(int n) const
     }
 }
 
+}
+
+QString GetErrorDePropiedad(VCMapObjeto *pObjeto, int nPropiedad)
+{
+    VCMapErrorInfo info(pObjeto->GetTipo(), pObjeto->GetIdentificador(), nullptr);
+    Comprobador(pObjeto, &info).Propiedad(nPropiedad);
+    return info.m_aErrores.isEmpty() ? QString() : info.m_aErrores.first().second;
 }
 
 // Where it doesn't, nothing that its parameters name is there either: the place is what is wrong.
@@ -236,6 +265,8 @@ bool VCMapObjeto::GetErrores(VCMapErrorInfo *pInfo)
     const EMIOrigenDeDatos eOrigen = GetOrigen(origen), eDestino = GetDestino(destino);
     comprobador.Tabla(eOrigen, origen, VCMapErrorInfo::TablaOrigen);
     comprobador.Tabla(eDestino, destino, VCMapErrorInfo::TablaDestino);
+    if (m_eTipo == EMITipoMapObjeto::EventoSlot && GetLenguajeEventoSlot(this) == VCFormula::eJavaScript)
+        comprobador.Script(1, GetFileScriptEventoSlot(this).toUtf8());
     const bool bFueraDeSitio = m_eTipo == EMITipoMapObjeto::Instruccion && !AceptaElOrigen(this, pInfo);
     for (int n = 0; n < GetNumeroPropiedades(m_eTipo) && !bFueraDeSitio; n++) {
         if (IsEnablePropiedad(n))
@@ -271,9 +302,42 @@ static bool LeeOtraTabla(VCFormula const &formula, VCMapObjeto const *pTabla, in
     });
 }
 
+// Outside that block nothing is read or written, and no message comes.
+static bool TieneSuFicheroAbierto(VCMapObjeto const *pInstruccion)
+{
+    for (VCMapObjeto const *p = pInstruccion->GetObjetoPadre(); p && p->GetTipo() == EMITipoMapObjeto::Instruccion; p = p->GetObjetoPadre()) {
+        if (GetComandoInstruccion(p) == EMIComandoInstruccion::FicheroAbrir && GetParamInstruccion(p, 1) == GetParamInstruccion(pInstruccion, 1))
+            return true;
+    }
+    return false;
+}
+
+// All that its buttons do is close it.
+static bool SoloSeCierra(VCMapObjeto const *pFormulario)
+{
+    int nBotones = 0;
+    for (int n = 0; n < NumeroControles(pFormulario); n++) {
+        VCMapObjeto const *pControl = GetControl(pFormulario, n);
+        if (GetTipoControl(pControl) != EMITipoControl::Boton && GetTipoControl(pControl) != EMITipoControl::BotonSvg)
+            continue;
+        const EMIComandosControl eComando = GetComandoControl(pControl);
+        if (eComando != EMIComandosControl::Aceptar && eComando != EMIComandosControl::AceptarControlado
+            && eComando != EMIComandosControl::Cancelar && eComando != EMIComandosControl::CancelarControlado)
+            return false;
+        nBotones++;
+    }
+    return nBotones > 0 && !pFormulario->GetNumeroObjetos(EMITipoMapObjeto::EventoConnect);
+}
+
 void VCMapObjeto::GetErroresEspecificos(VCMapErrorInfo *pInfo)
 {
     const auto error = [pInfo](int n, QString const &szTexto) { pInfo->AddErrorPropiedad(n, szTexto); };
+    for (FilaComprobada const &baja : aBajas) {
+        VCMapObjeto const *pFormulario = baja.eTipo == m_eTipo
+            ? GetEstibador()->GetObjeto(EMITipoMapObjeto::Formulario, *static_cast<VCIdentificadorTotal const *>(GetDataPropiedad(baja.n))) : nullptr;
+        if (pFormulario && SoloSeCierra(pFormulario))
+            error(baja.n, tr("%1 no tiene ningún botón \"Eliminar\"").arg(pFormulario->GetNombre()));
+    }
     for (FilaComprobada const &menu : aMenus) {
         if (menu.eTipo != m_eTipo)
             continue;
@@ -295,6 +359,12 @@ void VCMapObjeto::GetErroresEspecificos(VCMapErrorInfo *pInfo)
             error(2, tr("inexistente"));
         if (ePuntero == EMITipoCampoPuntero::Estatica && GetIDTablaEstaticaEnlazada(this).IsEmpty())
             error(1, tr("inexistente"));
+        if (VCMapObjeto const *pEstatica = ePuntero != EMITipoCampoPuntero::Estatica ? nullptr
+            : GetEstibador()->GetObjeto(EMITipoMapObjeto::TablaEstatica, GetIDTablaEstaticaEnlazada(this))) {
+            const int nCodigo = GetLongitudCodigoTablaEstatica(pEstatica);
+            if (GetLongitudCampo(this) < nCodigo)
+                error(11, tr("Hay códigos de %1 que no caben: el más largo tiene %2").arg(pEstatica->GetNombre()).arg(nCodigo));
+        }
         break;
     }
     case EMITipoMapObjeto::ComponenteActualizacion: {
@@ -366,6 +436,11 @@ void VCMapObjeto::GetErroresEspecificos(VCMapErrorInfo *pInfo)
             error(0, tr("El grupo de comandos APIKOR está obsoleto aunque todavía operativo."));
         if (eGrupo == EINGruposInstrucciones::Scripts)
             error(0, tr("El grupo de comandos Scripts está obsoleto aunque todavía operativo."));
+        const EMIComandoInstruccion eComando = GetComandoInstruccion(this);
+        if ((eComando == EMIComandoInstruccion::FicheroGrabarLinea || eComando == EMIComandoInstruccion::FicheroLeerLinea) && !TieneSuFicheroAbierto(this))
+            error(1, tr("Ha de estar dentro del \"Fichero: Abrir\" de su fichero"));
+        if (eComando == EMIComandoInstruccion::BDCrearManejador && GetParamInstruccion(this, 2).isEmpty())
+            error(2, tr("Ninguno"));
         break;
     }
     case EMITipoMapObjeto::Action:

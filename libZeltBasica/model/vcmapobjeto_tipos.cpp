@@ -40,7 +40,7 @@ bool VCMapObjeto::EsSubObjetoDelObjeto(EMITipoMapObjeto eTipo, EMITipoMapObjeto 
 
 bool VCMapObjeto::IsEnableAltaTipoSubObjeto(EMITipoMapObjeto eHijo) const
 {
-    if (!EsSubObjetoDelObjeto(m_eTipo, eHijo) || ImpedirAltaManual(eHijo) || EsObjetoAuto(eHijo))
+    if (!EsSubObjetoDelObjeto(m_eTipo, eHijo) || ImpedirAltaManual(eHijo) || EsObjetoAuto(eHijo) || !Caben(eHijo, 1))
         return false;
     return !Mapinfo().IsEnableAltaTipoSubObjeto || Mapinfo().IsEnableAltaTipoSubObjeto(this, eHijo);
 }

@@ -3,19 +3,14 @@
 #include "shell/windows/vcmainwindow.h"
 #include <QCoreApplication>
 
-VCDlgServerConnectRun::VCDlgServerConnectRun(QString const &szServidor, QString const &szUsuario, QWidget *pParent)
-    : VCDlgServerConnect(QCoreApplication::applicationName(), szServidor, szUsuario, pParent)
-{
-}
-
 int VCDlgServerConnectRun::doConectar()
 {
     return GetGestorEnganchesClient()->RemotoRunConectar(m_szServidor, m_szUsuario, m_szPassword, m_szEnganche, m_pProgressBar);
 }
 
-bool Dlg_And_RemotoRunConectarEnganche(QString &szServidor, QString &szUsuario, QString &szClave)
+bool Dlg_And_RemotoRunConectarEnganche(QString &szServidor, QString &szUsuario, QString &szClave, QString const &szMotivo)
 {
-    VCDlgServerConnectRun dialogo(szServidor, szUsuario, GetMainWindow());
+    VCDlgServerConnectRun dialogo(QCoreApplication::applicationName(), szServidor, szUsuario, GetMainWindow(), szMotivo);
     QStringList servidores;
     GetGestorEnganchesClient()->GetServidores(servidores);
     dialogo.SetServidores(servidores);

@@ -6,10 +6,10 @@ class VCDlgServerConnectRun : public VCDlgServerConnect
 {
     Q_OBJECT
 public:
-    VCDlgServerConnectRun(QString const &szServidor, QString const &szUsuario, QWidget *pParent);
+    using VCDlgServerConnect::VCDlgServerConnect;
 
     int doConectar() override;
 };
 
 // Asks until the user is logged in. False, and nothing changed, when he gives up.
-bool Dlg_And_RemotoRunConectarEnganche(QString &szServidor, QString &szUsuario, QString &szClave);
+bool Dlg_And_RemotoRunConectarEnganche(QString &szServidor, QString &szUsuario, QString &szClave, QString const &szMotivo = QString());

@@ -155,7 +155,6 @@ void VCConstructorLayouts::RellenaControl(VCMapObjeto const *pControl, QWidget *
 
 QLayout *VCConstructorLayouts::Construye(VCMapObjeto const *pContenedor) const
 {
-    const VCMapFormularioControles reglas;
     const VCAjustesLayout ajustes(pContenedor);
     const bool bHorizontal = ajustes.eTipo == EMITipoLayout::Horizontal;
     QBoxLayout *pCaja = nullptr;
@@ -168,22 +167,13 @@ QLayout *VCConstructorLayouts::Construye(VCMapObjeto const *pContenedor) const
         return nullptr;
 
     const QList<VCMapObjeto const *> aControles = m_jerarquia.value(pContenedor);
-    QList<VCMapObjeto const *> aPorX;
-    if (pGrid)
-        reglas.OrdenaMOControlesPorX(aControles, aPorX);
-    VCMapObjeto const *pAnterior = nullptr;
-    int nFila = 0;
+    const auto celdas = pGrid ? VCMapFormularioControles().CalculaCeldasGrid(aControles) : VCMapFormularioControles::Celdas();
     for (VCMapObjeto const *pControl : aControles) {
         const bool bAnchoProporcional = GetAnchoEnLayoutControl(pControl) == Redimension::Proporcional;
         const bool bAltoProporcional = GetAltoEnLayoutControl(pControl) == Redimension::Proporcional;
         const int nAncho = GetAnchoControl(pControl), nAlto = GetAltoControl(pControl);
         const int nEstirado = bHorizontal ? (bAnchoProporcional ? nAncho : 0) : bAltoProporcional ? nAlto : 0;
-        int nColumna = 0;
-        if (pGrid) {
-            nFila += reglas.EmpiezaFilaEnGrid(pControl, pAnterior);
-            nColumna = reglas.CalculaColumnaControlEnGrid(pControl, aPorX);
-        }
-        pAnterior = pControl;
+        const auto [nFila, nColumna, nColumnas] = celdas.value(pControl);
 
         QWidget *pWidget = m_widgets.value(pControl);
         const EMITipoControl eTipo = GetTipoControl(pControl);
@@ -199,7 +189,7 @@ QLayout *VCConstructorLayouts::Construye(VCMapObjeto const *pContenedor) const
             } else if (pInterior && pCaja) {
                 pCaja->addLayout(pInterior, nEstirado);
             } else if (pInterior) {
-                pGrid->addLayout(pInterior, nFila, nColumna);
+                pGrid->addLayout(pInterior, nFila, nColumna, 1, nColumnas);
             }
         } else if (pWidget) {
             AjustaSize(pControl, pWidget);
@@ -208,11 +198,11 @@ QLayout *VCConstructorLayouts::Construye(VCMapObjeto const *pContenedor) const
             if (pCaja)
                 pCaja->addWidget(pWidget, nEstirado);
             else
-                pGrid->addWidget(pWidget, nFila, nColumna);
+                pGrid->addWidget(pWidget, nFila, nColumna, 1, nColumnas);
             if (eTipo != EMITipoControl::Layout)
                 RellenaControl(pControl, pWidget);
         }
-        if (pGrid && bAnchoProporcional)
+        if (pGrid && bAnchoProporcional && nColumnas == 1)
             pGrid->setColumnStretch(nColumna, qMax(nAncho, pGrid->columnStretch(nColumna)));
         if (pGrid && bAltoProporcional)
             pGrid->setRowStretch(nFila, qMax(nAlto, pGrid->rowStretch(nFila)));

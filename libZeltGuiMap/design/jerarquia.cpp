@@ -41,6 +41,24 @@ static bool VaAntes(EMITipoLayout eTipo, QRect const &u, QRect const &v)
     return false;
 }
 
+// The box directly around a layout. Null when there is none, or another layout lies between them.
+static VCMapObjeto const *GetCajaAlrededor(VCMapObjeto const *pLayout, Controles const &aControles)
+{
+    const QRect rectLayout = GetRectControl(pLayout);
+    VCMapObjeto const *pInterior = nullptr;
+    int nArea = 0;
+    for (VCMapObjeto const *pControl : aControles) {
+        const QRect rect = GetRectControl(pControl);
+        if (rect == rectLayout || !rect.contains(rectLayout))
+            continue;
+        if (!pInterior || rect.width() * rect.height() < nArea) {
+            pInterior = pControl;
+            nArea = rect.width() * rect.height();
+        }
+    }
+    return pInterior && GetTipoControl(pInterior) != EMITipoControl::Layout ? pInterior : nullptr;
+}
+
 bool VCMapFormularioControles::CalculaJerarquiaLayoutsMOFormulario(VCMapObjeto const *pFormulario, Jerarquia &jerarquia) const
 {
     if (!pFormulario->HaySublista(EMITipoMapObjeto::Control))
@@ -55,17 +73,11 @@ bool VCMapFormularioControles::CalculaJerarquiaLayoutsMOFormulario(VCMapObjeto c
 
     // A box drawn around a layout holds it.
     QSet<VCMapObjeto const *> enCajas;
-    for (VCMapObjeto const *pControl : aControles) {
-        if (GetTipoControl(pControl) == EMITipoControl::Layout)
-            continue;
-        const QRect rect = GetRectControl(pControl);
-        for (VCMapObjeto const *pLayout : qAsConst(aLayouts)) {
-            const QRect rectLayout = GetRectControl(pLayout);
-            if (pLayout != pControl && rectLayout != rect && rect.contains(rectLayout)) {
-                jerarquia[pControl].append(pLayout);
-                enCajas.insert(pLayout);
-                break;
-            }
+    for (VCMapObjeto const *pLayout : qAsConst(aLayouts)) {
+        VCMapObjeto const *pCaja = GetCajaAlrededor(pLayout, aControles);
+        if (pCaja && !jerarquia.contains(pCaja)) {
+            jerarquia[pCaja].append(pLayout);
+            enCajas.insert(pLayout);
         }
     }
 
@@ -122,7 +134,67 @@ int VCMapFormularioControles::CalculaColumnaControlEnGrid(VCMapObjeto const *pCo
     return nColumna;
 }
 
-bool VCMapFormularioControles::EmpiezaFilaEnGrid(VCMapObjeto const *pControl, VCMapObjeto const *pAnterior) const
+using Celda = VCMapFormularioControles::Celda;
+using Celdas = VCMapFormularioControles::Celdas;
+
+static bool HayDosEnUnaCelda(Controles const &aPorX, Celdas const &celdas)
 {
-    return pAnterior && GetYControl(pAnterior) + GetAltoControl(pAnterior) <= GetYControl(pControl);
+    QSet<QPair<int, int>> ocupadas;
+    for (VCMapObjeto const *pControl : aPorX)
+        ocupadas.insert({celdas[pControl].nFila, celdas[pControl].nColumna});
+    return ocupadas.size() < aPorX.size();
+}
+
+// A wide control covers others' columns. A new one begins where a row would have two in the same, or beside its narrowest.
+static void ReparteColumnas(Controles const &aPorX, Celdas &celdas)
+{
+    QList<int> aInicios;
+    QSet<int> filas;                                     // of the current column
+    int nFin = 0;
+    for (int i = 0; i < aPorX.size();) {
+        const int nX = GetXControl(aPorX.at(i));
+        int nHasta = i;
+        bool bOtra = aInicios.isEmpty() || nX >= nFin;
+        for (; nHasta < aPorX.size() && GetXControl(aPorX.at(nHasta)) == nX; nHasta++)
+            bOtra = bOtra || filas.contains(celdas[aPorX.at(nHasta)].nFila);
+        if (bOtra) {
+            aInicios.append(nX);
+            filas.clear();
+            nFin = INT_MAX;
+        }
+        for (; i < nHasta; i++) {
+            Celda &celda = celdas[aPorX.at(i)];
+            celda.nColumna = aInicios.size() - 1;
+            filas.insert(celda.nFila);
+            nFin = qMin(nFin, nX + GetAnchoControl(aPorX.at(i)));
+        }
+    }
+    QHash<int, int> siguientes;                          // of each row, from right to left
+    for (int i = aPorX.size() - 1; i >= 0; i--) {
+        Celda &celda = celdas[aPorX.at(i)];
+        const int nDerecha = GetXControl(aPorX.at(i)) + GetAnchoControl(aPorX.at(i));
+        const int nTope = siguientes.value(celda.nFila, aInicios.size());
+        while (celda.nColumna + celda.nColumnas < nTope && aInicios.at(celda.nColumna + celda.nColumnas) < nDerecha)
+            celda.nColumnas++;
+        siguientes.insert(celda.nFila, celda.nColumna);
+    }
+}
+
+Celdas VCMapFormularioControles::CalculaCeldasGrid(Controles const &aControles) const
+{
+    Controles aPorX;
+    OrdenaMOControlesPorX(aControles, aPorX);
+    Celdas celdas;
+    VCMapObjeto const *pAnterior = nullptr;
+    int nFila = 0;
+    for (VCMapObjeto const *pControl : aControles) {
+        nFila += pAnterior && GetYControl(pAnterior) + GetAltoControl(pAnterior) <= GetYControl(pControl);
+        celdas.insert(pControl, {nFila, CalculaColumnaControlEnGrid(pControl, aPorX), 1});
+        pAnterior = pControl;
+    }
+    const auto esEspaciador = [](VCMapObjeto const *p) { return GetTipoControl(p) == EMITipoControl::Espaciador; };
+    aPorX.erase(std::remove_if(aPorX.begin(), aPorX.end(), esEspaciador), aPorX.end());
+    if (HayDosEnUnaCelda(aPorX, celdas))
+        ReparteColumnas(aPorX, celdas);
+    return celdas;
 }

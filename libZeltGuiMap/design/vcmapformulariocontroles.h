@@ -30,8 +30,12 @@ public:
     bool CalculaJerarquiaLayoutsMOFormulario(VCMapObjeto const *pFormulario, Jerarquia &jerarquia) const;
     void OrdenaMOControlesPorX(QList<VCMapObjeto const *> const &aControles, QList<VCMapObjeto const *> &aOrdenados) const;
     int CalculaColumnaControlEnGrid(VCMapObjeto const *pControl, QList<VCMapObjeto const *> const &aPorX) const;
-    // Whether it begins a row below that of the control before it.
-    bool EmpiezaFilaEnGrid(VCMapObjeto const *pControl, VCMapObjeto const *pAnterior) const;
+    struct Celda
+    {
+        int nFila = 0, nColumna = 0, nColumnas = 1;
+    };
+    using Celdas = QHash<VCMapObjeto const *, Celda>;
+    Celdas CalculaCeldasGrid(QList<VCMapObjeto const *> const &aControles) const;      // of what a grid holds, in order
 
     // The widgets stand in the order of the form's controls, null for those without one. The layout has no parent: the
     // caller gives it to the widget that shows the form. Null: the form has none, the widgets keep their places.

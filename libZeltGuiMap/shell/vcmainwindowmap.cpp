@@ -62,10 +62,15 @@ QMenu *VCMainWindowMap::createMenuVerOffline()
     return m_pMenuVer;
 }
 
-// In English whatever the language in use: whoever can't read that one finds his own.
+// In that language itself: whoever can't read the one in use finds his own.
 static QString GetNombreIdioma(QLocale const &locale)
 {
-    return VCMainWindowMap::tr("%1, %2").arg(QLocale::languageToString(locale.language()), QLocale::countryToString(locale.country()));
+    QString szIdioma = locale.nativeLanguageName();
+    if (szIdioma.isEmpty())                              // the "C" locale
+        szIdioma = QLocale::languageToString(locale.language());
+    szIdioma[0] = szIdioma.at(0).toUpper();
+    const QString szPais = locale.nativeCountryName();
+    return szPais.isEmpty() || szIdioma.contains(szPais) ? szIdioma : VCMainWindowMap::tr("%1, %2").arg(szIdioma, szPais);
 }
 
 QMenu *VCMainWindowMap::createMenuAndActionsIdiomas()

@@ -23,9 +23,9 @@ static QStringList HostsOrdenados(QStringList hosts)
     return hosts;
 }
 
-bool VCNetworkCookieJar::Reglas::Admite(QString const &szHost) const
+bool VCNetworkCookieJar::Reglas::Admite(QString const &szHost, bool bDeOtroSitio) const
 {
-    if (eAceptar == AcceptNever)
+    if (eAceptar == AcceptNever || (bDeOtroSitio && eAceptar == AcceptOnlyFromSitesNavigatedTo))
         return TieneHostEnLista(permitidos, szHost) || TieneHostEnLista(permitidosEnSesion, szHost);
     return !TieneHostEnLista(bloqueados, szHost);
 }

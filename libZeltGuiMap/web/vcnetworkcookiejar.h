@@ -22,7 +22,7 @@ public:
     // The lists name exact hosts and are sorted.
     struct Reglas
     {
-        bool Admite(QString const &szHost) const;
+        bool Admite(QString const &szHost, bool bDeOtroSitio = false) const;         // than that of the page
         QNetworkCookie Acorta(QNetworkCookie cookie, QString const &szHost) const;   // to the life it may have
 
         AcceptPolicy eAceptar = AcceptOnlyFromSitesNavigatedTo;

@@ -37,7 +37,7 @@ void VCWebProfile::onDownloadRequested(QWebEngineDownloadItem *pItem)
 void VCWebProfile::AplicaReglas()
 {
     m_pStore->setCookieFilter([reglas = m_pJar->GetReglas()](QWebEngineCookieStore::FilterRequest const &peticion) {
-        return peticion.origin.host().isEmpty() || (!VCWebView::m_bPrivateBrowsing && reglas.Admite(peticion.origin.host()));
+        return peticion.origin.host().isEmpty() || (!VCWebView::m_bPrivateBrowsing && reglas.Admite(peticion.origin.host(), peticion.thirdParty));
     });
 }
 

@@ -10,6 +10,7 @@
 #include "session/vcmainsucursalrunapp.h"
 #include "shell/instances/vcinstanciasselectdlg.h"
 #include "shell/instances/vcinstanciasselectmodel.h"
+#include "shell/login/vccambiarpassworddlg.h"
 #include "shell/vcapplicationmap.h"
 #include "shell/vcsettings.h"
 #include <QCoreApplication>
@@ -23,11 +24,20 @@ struct Pellow
 // Of several applications the user takes one. Without any his session ends.
 VCDestino::EEleccion VCDestino::EligeInstancia()
 {
+    if (!RenuevaPasswordSiDebe(szServidor, szClave, nullptr)) {
+        m_szMotivo = Pellow::tr("Debe cambiar la contraseña");
+        GetGestorEnganchesClient()->RemotoRunDesconectar(szServidor, szClave, true);
+        nInstancia = 0;
+        return eNoHay;
+    }
+    if (nInstancia)                                       // the address named it
+        return eElegida;
     QList<VCInstanciaApp> instancias;
     const bool bLeidas = RemotoRunGetInstanciasApp(szServidor, szClave, instancias);
     VCInstancia const *pElegida = instancias.size() == 1 ? &instancias.first() : nullptr;
     if (bLeidas && instancias.isEmpty()) {
-        SendMensajeError(Pellow::tr("El usuario %1 no tiene ninguna aplicación en %2").arg(szUsuario, szServidor), VCGestorMensajes::Aviso);
+        m_szMotivo = Pellow::tr("El usuario %1 no tiene ninguna aplicación en %2").arg(szUsuario, szServidor);
+        SendMensajeError(m_szMotivo, VCGestorMensajes::Aviso);
     } else if (instancias.size() > 1) {
         VCInstanciasSelectDlg dialogo(Pellow::tr("Elija la aplicación"), nullptr);
         dialogo.m_pModel->SetInstanciasApp(&instancias);
@@ -52,7 +62,7 @@ bool VCDestino::Pregunta()
         szUsuario = ultima.value(QStringLiteral("Usuario")).toString();
     }
     EEleccion eEleccion = eNoHay;
-    while (eEleccion == eNoHay && Dlg_And_RemotoRunConectarEnganche(szServidor, szUsuario, szClave)) {
+    while (eEleccion == eNoHay && Dlg_And_RemotoRunConectarEnganche(szServidor, szUsuario, szClave, m_szMotivo)) {
         ultima.setValue(QStringLiteral("Servidor"), szServidor);
         ultima.setValue(QStringLiteral("Usuario"), szUsuario);
         GetGestorEnganchesClient()->SaveFile();           // a logout takes the server out of the list
@@ -72,7 +82,7 @@ bool VCDestino::Entra(VCApplicationMap const &app, QUrl url)
     if (!app.ConectaLumoRun(url, szServidor, szUsuario, szClave, nInstancia, szCaja, szNombre))
         return false;
     GetGestorEnganchesClient()->SaveFile();
-    const EEleccion eEleccion = nInstancia ? eElegida : EligeInstancia();
+    const EEleccion eEleccion = EligeInstancia();
     return eEleccion == eNoHay ? Pregunta() : eEleccion == eElegida;
 }
 

@@ -23,6 +23,8 @@ private:
     bool Pregunta();
     enum EEleccion { eElegida, eNoHay, eCancelada };
     EEleccion EligeInstancia();
+
+    QString m_szMotivo;                                   // why there was none
 };
 
 // The branch registry's; null when it can't be opened, and the user has been told why.

@@ -198,12 +198,18 @@ bool VCBankDir::ImportFileFromDisco(QString const &szPath)
     return true;
 }
 
-bool VCBankDir::ImportDirFromDisco(QDir dir)
+bool VCBankDir::ImportDirFromDisco(QDir dir, QStringList *pOmitidos)
 {
     VCBankDir *pDir = NewItemDir(dir.dirName());
     bool bAlguno = false;
-    for (QFileInfo const &info : dir.entryInfoList(QDir::Dirs | QDir::Files | QDir::NoSymLinks | QDir::NoDotAndDotDot))
-        bAlguno |= info.isDir() ? pDir->ImportDirFromDisco(QDir(info.filePath())) : pDir->ImportFileFromDisco(info.filePath());
+    for (QFileInfo const &info : dir.entryInfoList(QDir::Dirs | QDir::Files | QDir::System | QDir::NoDotAndDotDot)) {
+        const bool bCarpeta = info.isDir() && !info.isSymLink() && info.isReadable();
+        const bool bImportado = bCarpeta ? pDir->ImportDirFromDisco(QDir(info.filePath()), pOmitidos)
+                                         : !info.isSymLink() && pDir->ImportFileFromDisco(info.filePath());
+        bAlguno = bAlguno || bImportado;
+        if (!bImportado && !bCarpeta && pOmitidos)       // an empty folder is there
+            pOmitidos->append(info.filePath());
+    }
     pDir->sort();
     SetModified();
     return bAlguno;

@@ -36,7 +36,8 @@ public:
     void sort();                                                     // and all folders below
     void Migracion7_11_to_7_12_MarcarItemsSalvablesOnDiskClient();
 
-    bool ImportDirFromDisco(QDir dir);
+    // Without links and what can't be read: those go into the list.
+    bool ImportDirFromDisco(QDir dir, QStringList *pOmitidos = nullptr);
     bool ImportFileFromDisco(QString const &szPath);
     bool ExportToDisco(QDir dirPadre, bool bSoloMarcados) const;
 

@@ -1,6 +1,10 @@
 #pragma once
 
+class QString;
 class VCMapCaja;
 
 // Whether the program that holds the box's edit lock has been silent for so long that another user may force the lock.
 bool EstaBloqueoAbandonado(VCMapCaja const *pCaja);
+
+// That user holds what this program held: nobody works on here in vain. What was changed goes into a file, and the user is told.
+void PierdeBloqueo(VCMapCaja *pCaja, QString const &szUsuario);

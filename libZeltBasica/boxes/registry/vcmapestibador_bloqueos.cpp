@@ -3,9 +3,11 @@
 #include "model/vcgestormensajes.h"
 #include "services/carpetasusuario.h"
 #include "services/vcsitio.h"
+#include "bloqueosabandonados.h"
 #include "boxes/vcmapcaja.h"
 #include "vcmapestibador.h"
 #include <QDir>
+#include <QSet>
 
 bool VCMapEstibador::BloquearCaja(VCMapCaja *pCaja, bool bForzar, bool &bReleida)
 {
@@ -56,6 +58,26 @@ static bool GuardaCopia(VCMapCaja const *pCaja, QString const &szPath)
     return false;
 }
 
+static QString GetPathCopia(VCMapCaja const *pCaja)
+{
+    QString szCopia;
+    GetPathDirSitios(szCopia);
+    return szCopia + pCaja->m_szID + QLatin1String(".bak");
+}
+
+void PierdeBloqueo(VCMapCaja *pCaja, QString const &szUsuario)
+{
+    QString szAviso = VCMapEstibador::tr("%1 tiene desprotegido ahora el proyecto %2. Aquí ya no se puede cambiar ni guardar.")
+                          .arg(szUsuario, pCaja->m_szNombre);
+    const QString szCopia = GetPathCopia(pCaja);
+    if (pCaja->IsModified() && GuardaCopia(pCaja, szCopia))
+        szAviso += QLatin1Char('\n') + VCMapEstibador::tr("Sus cambios están en %1").arg(szCopia);
+    pCaja->QuitaBloqueo();
+    pCaja->SetUsuarioBloqueo(szUsuario);
+    emit GetEstibador()->signalBloqueoCaja(pCaja);
+    SendMensajeError(szAviso, VCGestorMensajes::Aviso);
+}
+
 // After a new login: takes the edit locks again that went with the old session. Where somebody saved the box meanwhile, the
 // server's copy wins; what was changed here goes into a file.
 bool VCMapEstibador::RepararBloqueosCajas(QString const &szServidor)
@@ -66,22 +88,23 @@ bool VCMapEstibador::RepararBloqueosCajas(QString const &szServidor)
         cajas = GetAllCajas();
     }
     bool bTodas = true;
+    QSet<VCSitio const *> perdidos;
     for (VCMapCaja *pCaja : qAsConst(cajas)) {
         if (!pCaja->m_bBloqueada || !pCaja->m_pSitio || pCaja->m_pSitio->EsLocal() || pCaja->m_pSitio->m_szServidor != szServidor)
             continue;
         const QString szNombre = pCaja->m_szNombre;
         const bool bCambiada = pCaja->IsModified();
-        QString szCopia;
-        GetPathDirSitios(szCopia);
-        szCopia += pCaja->m_szID + QLatin1String(".bak");
+        const QString szCopia = GetPathCopia(pCaja);
         const QString szPrevia = szCopia + QLatin1String(".new");    // an earlier copy stays when this one isn't needed
         if (bCambiada && !GuardaCopia(pCaja, szPrevia)) {
             bTodas = false;                                          // the changes are only here: nothing may replace them
             continue;
         }
         bool bReleida = false;
-        if (!BloquearCaja(pCaja, false, bReleida))
+        if (!BloquearCaja(pCaja, false, bReleida)) {
             bTodas = false;
+            perdidos.insert(pCaja->m_pSitio);
+        }
         if (!bReleida) {
             if (bCambiada)
                 QFile::remove(szPrevia);
@@ -94,6 +117,8 @@ bool VCMapEstibador::RepararBloqueosCajas(QString const &szServidor)
         }
         SendMensajeError(szAviso, VCGestorMensajes::Aviso);
     }
+    for (VCSitio const *pSitio : qAsConst(perdidos))
+        RefrescarDrafton(const_cast<VCSitio *>(pSitio));             // says who has them
     return bTodas;
 }
 

@@ -3,6 +3,7 @@
 #include "model/vcgestormensajes.h"
 #include "protocol/llamadaremota.h"
 #include "protocol/sockets/vckrtlblockingsocket.h"
+#include "services/vcengancheclient.h"
 #include "services/vcgestorenganchesclient.h"
 #include "services/vcsitio.h"
 #include "boxes/vcmapcaja.h"
@@ -144,7 +145,13 @@ bool VCMapEstibador::RefrescarDrafton(VCSitio *pSitio)
             cajas.clear();
             usuarios.clear();
         }
-        for (VCMapCaja const *pCaja : GetAllCajas()) {
+        VCEngancheClient const *pEnganche = GetGestorEnganchesClient()->GetEnganche(pSitio->m_szServidor);
+        for (VCMapCaja *pCaja : GetAllCajas()) {
+            const QString szUsuario = usuarios.value(cajas.indexOf(pCaja->m_szID));
+            if (bLeidos && pCaja->m_pSitio == pSitio && pCaja->m_bBloqueada && !szUsuario.isEmpty() && pEnganche
+                && szUsuario != pEnganche->m_szUsuario) {
+                PierdeBloqueo(pCaja, szUsuario);
+            }
             if (bLeidos && pCaja->m_pSitio != pSitio) {      // the answer says nothing of those
                 cajas.append(pCaja->m_szID);
                 usuarios.append(pCaja->GetUsuarioBloqueo());

@@ -8,6 +8,7 @@
 #include "model/vcmapobjdetabla.h"
 #include "boxes/vcmapcaja.h"
 #include "boxes/vcmapcajaaplicacion.h"
+#include "boxes/sendasscript.h"
 #include "boxes/vcmapcajadatos.h"
 #include "vcmapestibador.h"
 
@@ -267,6 +268,12 @@ bool VCMapEstibador::OnChangeIDFuncionDll(VCIdentificadorRef const &idAntes, VCI
     return CambiaEnCajas(this, GetAllCajas(), [&](VCMapCaja *pCaja) { return pCaja->OnChangeIDFuncionDll(idAntes, idNuevo); });
 }
 
+void CambiaSendaScript(QString const &szAntes, QString const &szAhora)
+{
+    CambiaEnCajas(GetEstibador(), GetEstibador()->GetAllCajas(),
+                  [&](VCMapCaja *pCaja) { return CambiaSendaScript(pCaja, szAntes, szAhora); });
+}
+
 bool VCMapEstibador::IsValidMoverMapObjeto(VCMapObjeto *pObjeto, VCMapCaja *pDestino)
 {
     VCMapCaja const *pOrigen = pObjeto ? pObjeto->GetCaja() : nullptr;
@@ -287,6 +294,7 @@ bool VCMapEstibador::MoverMapObjeto(VCMapObjeto *pObjeto, VCMapCaja *pDestino)
     else
         pCopia->SetIgualA_Especial(*pObjeto);
     pCopia->SetOrigen(pObjeto->GetOrigen());
+    pObjeto->GetCaja()->ResolverMacrosJavaScript_Objeto(pCopia);     // its scripts stay where they are
     pDestino->m_carpetaProyecto.OnChangeIDMapObjeto(pCopia->GetTipo(), idInicial, pCopia->GetIdentificador());
     OnChangeIDMapObjeto(pObjeto->GetTipo(), pObjeto->GetFullID(), pCopia->GetFullID());
     if (pCopia->GetTipo() == EMITipoMapObjeto::Tabla)

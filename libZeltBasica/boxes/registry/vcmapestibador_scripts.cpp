@@ -2,6 +2,7 @@
 #include "boxes/textoyrutas.h"
 #include "boxes/files/vcbankdir.h"
 #include "boxes/files/vcbankfile.h"
+#include "boxes/sendasscript.h"
 #include "boxes/vcmapcaja.h"
 #include "vcmapestibador.h"
 #include <QVector>
@@ -162,6 +163,8 @@ public:
                 pCaja->ResolverMacrosJavaScript_Path(szPath);
             VCMapCaja *pSuya = nullptr;
             VCBankItem *pItem = GetEstibador()->GetFileScript(szPath, &pSuya);
+            if (!pItem || (pCaja && pSuya != pCaja && !pCaja->HeredasDeLaCaja_Recursivo(pSuya->m_szID)))
+                m_aszPerdidos.append(GetEstibador()->ObtenerPathLegibleFileScript(szPath));
             VCBankDir const *pDir = dynamic_cast<VCBankDir *>(pItem);
             const QList<VCBankFile *> ficheros = pDir ? GetScripts(pDir) : QList<VCBankFile *> {dynamic_cast<VCBankFile *>(pItem)};
             for (VCBankFile const *pFichero : ficheros) {
@@ -176,10 +179,20 @@ public:
         return baExpandido.isEmpty() ? baTexto : baExpandido + baTexto.mid(n);
     }
 
+    QStringList m_aszPerdidos;
+
 private:
     QVector<VCBankFile const *> m_abiertos;
 };
 
+}
+
+QStringList GetIncludesPerdidos(QByteArray const &baTexto, VCMapCaja const *pCaja)
+{
+    ExpansionEditor expansion;
+    expansion.Expande(baTexto, pCaja);
+    expansion.m_aszPerdidos.removeDuplicates();
+    return expansion.m_aszPerdidos;
 }
 
 QByteArray VCMapEstibador::ResolverIncludesFileScript_ModoEdicion(QByteArray const &baTexto, VCMapCaja const *pCaja)

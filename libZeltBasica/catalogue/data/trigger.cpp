@@ -76,6 +76,7 @@ const VCMapinfo _MapinfoTrigger = {
     .nHijos = int(std::size(aeHijosTrigger)),
     .aPropiedades = aFilasTrigger,
     .nPropiedades = int(std::size(aFilasTrigger)),
+    .nMaximo = NumeroTiposTrigger,
     .anPosiciones = anPosicionesTrigger.data(),
     .OnInit = OnInitTrigger,
     .PreSetPropiedad = PreSetPropiedadTrigger,

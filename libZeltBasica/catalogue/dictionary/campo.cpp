@@ -155,10 +155,28 @@ static bool PreSetPropiedadCampo(int nPropiedad, VCMapObjeto *pCampo, void *pVal
     return true;
 }
 
+// The alphabets that keys are converted to hold no Chinese, and the like: every name would be found for every other.
+static void QuitaConversionDeSusIndices(VCMapObjeto const *pCampo)
+{
+    constexpr quint16 nLongitudNombre = 16;
+    VCMapObjeto const *pTabla = TablaDe(pCampo);
+    for (int i = 0; VCMapObjeto const *pIndice = pTabla ? GetIndice(pTabla, i) : nullptr; i++) {
+        for (int n = 0; n < NumeroPartesIndice(pIndice); n++) {
+            VCMapObjeto *pParte = GetParteIndice(pIndice, n);
+            if (GetMapCampoParte(pParte) != pCampo || GetConversionParteIndice(pParte) == EMIConversionParteIndice::Ninguna)
+                continue;
+            pParte->SetDataPropiedad(5, static_cast<signed char>(EMIConversionParteIndice::Ninguna));
+            pParte->SetDataPropiedad(3, nLongitudNombre);
+        }
+    }
+}
+
 static void PostSetPropiedadCampo(int nPropiedad, VCMapObjeto *pCampo)
 {
     if (nPropiedad == 7 && GetTipoCampoPuntero(pCampo) == EEnlace::Ninguno)
         AjustaLongitudCampo(pCampo);
+    if (nPropiedad == 7 && GetTipoCampo(pCampo) == ECampo::AlfaUTF16)
+        QuitaConversionDeSusIndices(pCampo);
     if (EnMascara(nPropiedad, Mascara(0, 1, 2, 3, 20)))
         AjustaInfoCampoPuntero(pCampo);
     if (nPropiedad == 21) {

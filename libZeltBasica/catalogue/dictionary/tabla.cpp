@@ -52,11 +52,6 @@ static void AutoCalculaPropiedadTabla(int nPropiedad, VCMapObjeto *pTabla)
     }
 }
 
-static bool IsEnableAltaTipoSubObjetoTabla(VCMapObjeto const *pTabla, EMITipoMapObjeto eTipo)
-{
-    return eTipo != EMITipoMapObjeto::Trigger || pTabla->GetNumeroObjetos(eTipo) < NumeroTiposTrigger;
-}
-
 const VCMapinfo _MapinfoTabla = {
     .eTipo = EMITipoMapObjeto::Tabla,
     .szSingular = QT_TRANSLATE_NOOP("VCMapObjeto", "Tabla"),
@@ -75,7 +70,6 @@ const VCMapinfo _MapinfoTabla = {
     .IsVisiblePropiedad = IsVisiblePropiedadTabla,
     .GetItemsPropiedad = GetItemsPropiedadTabla,
     .AutoCalculaPropiedad = AutoCalculaPropiedadTabla,
-    .IsEnableAltaTipoSubObjeto = IsEnableAltaTipoSubObjetoTabla,
 };
 
 static const VCIdentificadorPrimario idCodigo("ID");

@@ -3,6 +3,20 @@
 #include "catalogue/graphics/dibujo.h"
 #include "catalogue/reglas.h"
 
+// One character: so long are the fields that hold it.
+static constexpr char szCodigos[] = "123456789ABCDEFGHIJKLMNOPQRSTUVWXYZ";
+
+static void OnInitTablaEstaticaItem(VCMapObjeto *pItem)
+{
+    VCMapObjeto const *pEstatica = pItem->GetObjetoPadre();
+    for (char const *pCodigo = szCodigos; pEstatica && *pCodigo; pCodigo++) {
+        const VCIdentificadorPrimario id(pCodigo, 1);
+        VCMapObjeto const *pOtro = pEstatica->GetObjeto(EMITipoMapObjeto::TablaEstaticaItem, id);
+        if (pOtro == pItem || (!pOtro && pItem->SetIdentificadorOnly(id, false)))
+            return;
+    }
+}
+
 const VCMapinfo _MapinfoTablaEstaticaItem = {
     .eTipo = EMITipoMapObjeto::TablaEstaticaItem,
     .szSingular = QT_TRANSLATE_NOOP("VCMapObjeto", "Ítem tabla estática"),
@@ -15,7 +29,9 @@ const VCMapinfo _MapinfoTablaEstaticaItem = {
     .nEstiloMask = 0x1,
     .aPropiedades = aFilasTablaEstaticaItem,
     .nPropiedades = int(std::size(aFilasTablaEstaticaItem)),
+    .nMaximo = int(std::size(szCodigos)) - 1,
     .anPosiciones = anPosicionesTablaEstaticaItem.data(),
+    .OnInit = OnInitTablaEstaticaItem,
     .GetItemsPropiedad = GetItemsReferencia,
 };
 

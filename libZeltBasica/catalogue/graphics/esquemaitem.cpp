@@ -27,14 +27,14 @@ static bool IsVisiblePropiedadEsquemaItem(int n, VCMapObjeto *pItem)
     case 1:
     case 2: return nTipo != int(T::Proceso);
     case 3:
+    case 8:
+    case 9:
     case 15: return false;
     case 4:
     case 12: return nTipo == int(T::Tabla);
     case 5: return EnMascara(nTipo, Mascara(T::Tabla, T::Dibujo));
     case 6: return nTipo == int(T::Proceso);
     case 7: return EnMascara(nTipo, Mascara(T::Tabla, T::ImagenSvg));
-    case 8:
-    case 9: return !GetIDObjetoPVCEsquemaItem(pItem).IsEmpty();
     case 10:
     case 11: return EnMascara(nTipo, Mascara(T::Tabla, T::Texto));
     case 13:

@@ -85,7 +85,7 @@ static bool IsVisiblePropiedadColumna(int n, VCMapObjeto *pColumna)
         return bEditable && EnMascara(int(CalculaTipoEditorCuerpoColumna(pColumna)), nTipos);
     };
     switch (n) {
-    case 2: case 16: case 30: case 31: case 32: case 33: case 34: case 35: case 36: case 37:
+    case 2: case 15: case 16: case 30: case 31: case 32: case 33: case 34: case 35: case 36: case 37:
         return false;
     case 17:
         return EsRejillaEditable(pColumna);

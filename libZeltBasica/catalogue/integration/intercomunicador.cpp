@@ -81,6 +81,7 @@ const VCMapinfo _MapinfoIntercomunicador = {
     .nHijos = int(std::size(aeHijosIntercomunicador)),
     .aPropiedades = aFilasIntercomunicador,
     .nPropiedades = int(std::size(aFilasIntercomunicador)),
+    .nMaximo = NumeroTiposIntercomunicador,
     .anPosiciones = anPosicionesIntercomunicador.data(),
     .OnInit = OnInitIntercomunicador,
     .IsVisiblePropiedad = IsVisiblePropiedadIntercomunicador,

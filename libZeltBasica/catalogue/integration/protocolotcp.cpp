@@ -4,12 +4,6 @@ static constexpr EMITipoMapObjeto aeHijosProtocoloTCP[] = {
     EMITipoMapObjeto::Intercomunicador, EMITipoMapObjeto::Variable
 };
 
-// One for the server's end, one for the client's.
-static bool IsEnableAltaTipoSubObjetoProtocoloTCP(VCMapObjeto const *pProtocolo, EMITipoMapObjeto eTipo)
-{
-    return eTipo != EMITipoMapObjeto::Intercomunicador || pProtocolo->GetNumeroObjetos(eTipo) < 2;
-}
-
 const VCMapinfo _MapinfoProtocoloTCP = {
     .eTipo = EMITipoMapObjeto::ProtocoloTCP,
     .szSingular = QT_TRANSLATE_NOOP("VCMapObjeto", "Protocolo TCP/IP"),
@@ -25,5 +19,4 @@ const VCMapinfo _MapinfoProtocoloTCP = {
     .aPropiedades = aFilasProtocoloTCP,
     .nPropiedades = int(std::size(aFilasProtocoloTCP)),
     .anPosiciones = anPosicionesProtocoloTCP.data(),
-    .IsEnableAltaTipoSubObjeto = IsEnableAltaTipoSubObjetoProtocoloTCP,
 };

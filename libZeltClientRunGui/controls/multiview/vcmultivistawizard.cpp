@@ -12,7 +12,7 @@ VCMultiVistaWizard::VCMultiVistaWizard(QWidget *pParent)
     , m_pCabecera(new VCHeaderBox(Qt::white, QColor(0x42, 0x42, 0x42), QString(), 1.6))
     , m_pControl(new VCPVControlMultiVista)
     , m_pRetroceder(new QPushButton(tr("< &Retroceder")))
-    , m_pSiguiente(new QPushButton(tr("Siguiente >")))
+    , m_pSiguiente(new QPushButton(tr("&Siguiente >")))
     , m_pFinalizar(new QPushButton(tr("&Finalizar")))
 {
     auto *pCancelar = new QPushButton(tr("Cancelar"));

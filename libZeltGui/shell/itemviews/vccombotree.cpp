@@ -1,12 +1,44 @@
 #include "vccombotree.h"
 #include "vctreeview.h"
+#include <QApplication>
+#include <QElapsedTimer>
 #include <QEvent>
 #include <QHeaderView>
 #include <QKeyEvent>
 #include <QStylePainter>
 
+namespace {
+// What is typed finds what can be chosen, not the heading over it that begins alike.
+class ArbolDeCombo : public VCTreeView
+{
+public:
+    explicit ArbolDeCombo(VCComboTree *pCombo) : VCTreeView(pCombo), m_pCombo(pCombo) {}
+    void keyboardSearch(QString const &szLetras) override
+    {
+        if (!m_ultimaLetra.isValid() || m_ultimaLetra.hasExpired(QApplication::keyboardInputInterval()))
+            m_szTecleado.clear();
+        m_ultimaLetra.start();
+        m_szTecleado += szLetras;
+        const QModelIndex primera = model()->index(0, 0);
+        const QModelIndex inicio = currentIndex().isValid() ? currentIndex().siblingAtColumn(0) : primera;
+        for (QModelIndex fila = inicio; fila.isValid();) {
+            if (m_pCombo->EsSeleccionable(fila) && fila.data().toString().startsWith(m_szTecleado, Qt::CaseInsensitive))
+                return setCurrentIndex(fila);
+            const QModelIndex siguiente = indexBelow(fila).isValid() ? indexBelow(fila) : primera;
+            fila = siguiente == inicio ? QModelIndex() : siguiente;
+        }
+        VCTreeView::keyboardSearch(szLetras);
+    }
+
+private:
+    VCComboTree *m_pCombo;
+    QString m_szTecleado;
+    QElapsedTimer m_ultimaLetra;
+};
+}
+
 VCComboTree::VCComboTree(QWidget *pParent)
-    : QComboBox(pParent), treeView(new VCTreeView(this))
+    : QComboBox(pParent), treeView(new ArbolDeCombo(this))
 {
     treeView->setSelectionBehavior(QAbstractItemView::SelectRows);
     setView(treeView);
@@ -102,6 +134,25 @@ bool VCComboTree::eventFilter(QObject *pObject, QEvent *pEvent)
     return QComboBox::eventFilter(pObject, pEvent);
 }
 
+// A search sees only rows that are open: the headings, and below a heading of headings those too.
+static void AbreTitulos(VCComboTree const *pCombo, QModelIndex const &padre, int nNiveles)
+{
+    QAbstractItemModel const *pModel = pCombo->model();
+    QList<QModelIndex> titulos;
+    for (int n = 0; n < pModel->rowCount(padre); n++) {
+        const QModelIndex fila = pModel->index(n, 0, padre);
+        if (padre.isValid() && pCombo->EsSeleccionable(fila))
+            return;
+        if (pModel->hasChildren(fila))
+            titulos.append(fila);
+    }
+    for (QModelIndex const &titulo : qAsConst(titulos)) {
+        pCombo->treeView->expand(titulo);
+        if (nNiveles > 1)
+            AbreTitulos(pCombo, titulo, nNiveles - 1);
+    }
+}
+
 // What is typed looks for a node in the tree: the combo box would look among its own rows, which nobody sees.
 void VCComboTree::keyPressEvent(QKeyEvent *pEvent)
 {
@@ -111,6 +162,7 @@ void VCComboTree::keyPressEvent(QKeyEvent *pEvent)
     if (!bBusca)
         return QComboBox::keyPressEvent(pEvent);
     showPopup();
+    AbreTitulos(this, QModelIndex(), 3);
     treeView->keyboardSearch(szTexto);
 }
 

@@ -86,7 +86,9 @@ void VCTreeView::SetEstado(Estado const &estado)
 
 void VCTreeView::keyPressEvent(QKeyEvent *pEvent)
 {
-    if (!ActivaConTecla(this, state() == EditingState, pEvent))
+    if (pEvent->key() == Qt::Key_Asterisk)                              // one level: a tree of fields has no end
+        expand(currentIndex());
+    else if (!ActivaConTecla(this, state() == EditingState, pEvent))
         QTreeView::keyPressEvent(pEvent);
 }
 

@@ -28,7 +28,7 @@ VCBaseWizard::VCBaseWizard(QWidget *pParent, QString const &szTitulo, QString co
 
 void VCBaseWizard::SetDefaultTextoBotonCancel() { SetTextoBotonCancel(tr("Cancelar")); }
 void VCBaseWizard::SetDefaultTextoBotonBack() { SetTextoBotonBack(tr("< &Retroceder")); }
-void VCBaseWizard::SetDefaultTextoBotonNext() { SetTextoBotonNext(tr("Siguiente >")); }
+void VCBaseWizard::SetDefaultTextoBotonNext() { SetTextoBotonNext(tr("&Siguiente >")); }
 void VCBaseWizard::SetDefaultTextoBotonFin() { SetTextoBotonFin(tr("&Finalizar")); }
 
 void VCBaseWizard::SetTextoBotonCancel(QString const &szTexto) { botonCancel->setText(szTexto); }

@@ -12,6 +12,7 @@
 #include <QLabel>
 #include <QLineEdit>
 #include <QListWidget>
+#include <QLocale>
 #include <QPushButton>
 #include <QTabWidget>
 #include <QTableWidget>
@@ -103,7 +104,7 @@ void VCCajaDialog::SetBuildNumber(unsigned int nBuild)
 
 void VCCajaDialog::SetBuildDateTime(QDateTime const &dtBuild)
 {
-    m_pGeneral->m_pGuardada->setText(dtBuild.toString(Qt::TextDate));
+    m_pGeneral->m_pGuardada->setText(QLocale().toString(dtBuild, QLocale::ShortFormat));
 }
 
 void VCCajaDialog::SetInfoCaja(VCMapCaja const *pCaja)

@@ -1,6 +1,7 @@
 #include "vcbankdirmodel.h"
 #include "boxes/files/vcbankfile.h"
 #include "boxes/registry/vcmapestibador.h"
+#include "boxes/sendasscript.h"
 #include "boxes/vcmapcaja.h"
 #include "browse/pickers/filasselector.h"
 #include "ficheros.h"
@@ -130,6 +131,12 @@ void VCBankDirModel::QuitaFila(VCTreeItem *pItem)
     endRemoveRows();
 }
 
+void VCBankDirModel::SigueSenda(QString const &szAntes, VCBankItem const *pItem)
+{
+    CambiaSendaScript(szAntes, pItem->GetFullPath());
+    emit sendaCambiada();
+}
+
 QModelIndex VCBankDirModel::NuevaCarpeta(QModelIndex const &carpeta)
 {
     VCTreeItem *pDestino = getTipoNodo(carpeta) == eNodoFichero ? nullptr : GetDestino(carpeta);
@@ -148,12 +155,12 @@ QModelIndex VCBankDirModel::NuevoFichero(QModelIndex const &carpeta, char const 
     return MuestraUltimo(pDestino);
 }
 
-QModelIndex VCBankDirModel::ImportarDir(QModelIndex const &junto, QDir const &dir)
+QModelIndex VCBankDirModel::ImportarDir(QModelIndex const &junto, QDir const &dir, QStringList *pOmitidos)
 {
     VCTreeItem *pDestino = GetDestino(junto);
     if (!pDestino || !dir.exists() || !EsNombrePlano(dir.dirName()))
         return QModelIndex();
-    GetDir(pDestino)->ImportDirFromDisco(dir);
+    GetDir(pDestino)->ImportDirFromDisco(dir, pOmitidos);
     return MuestraUltimo(pDestino);
 }
 
@@ -170,10 +177,12 @@ QModelIndex VCBankDirModel::MoverItem(QModelIndex const &origen, QModelIndex con
     VCTreeItem *pDestino = GetDestino(junto);
     VCBankItem *pMovido = getBankItem(origen);
     VCBankDir *pDesde = pMovido->GetParent();
+    const QString szAntes = pMovido->GetFullPath();
     // Of two items with one name, paths would find only the first.
     if (GetDir(pDestino)->ExisteItemName(pMovido->m_szNombre) || !pDesde->MoverItem(pDesde->GetIndexItem(pMovido), GetDir(pDestino)))
         return QModelIndex();
     QuitaFila(FilasSelector::Nodo(origen));
+    SigueSenda(szAntes, pMovido);
     return MuestraUltimo(pDestino);
 }
 
@@ -194,8 +203,10 @@ bool VCBankDirModel::setData(QModelIndex const &index, QVariant const &valor, in
     const QString szNombre = valor.toString();
     if (!EsNombrePlano(szNombre) || pItem->GetParent()->ExisteItemName(szNombre))
         return false;
+    const QString szAntes = pItem->GetFullPath();
     pItem->m_szNombre = szNombre;
     pItem->SetModified();
+    SigueSenda(szAntes, pItem);
     emit dataChanged(index, index.siblingAtColumn(eSize));
     return true;
 }

@@ -29,7 +29,7 @@ public:
     // These give the new row, an invalid index when nothing happened. An invalid place is the bank's root.
     QModelIndex NuevaCarpeta(QModelIndex const &carpeta);
     QModelIndex NuevoFichero(QModelIndex const &carpeta, char const *pszExtension);
-    QModelIndex ImportarDir(QModelIndex const &junto, QDir const &dir);
+    QModelIndex ImportarDir(QModelIndex const &junto, QDir const &dir, QStringList *pOmitidos = nullptr);
     QModelIndex ImportarFichero(QModelIndex const &junto, QString const &szPath);
     QModelIndex MoverItem(QModelIndex const &origen, QModelIndex const &junto);
     void EliminarItemAt(QModelIndex const &index);
@@ -38,6 +38,9 @@ public:
     QVariant data(QModelIndex const &index, int nRole = Qt::DisplayRole) const override;
     bool setData(QModelIndex const &index, QVariant const &valor, int nRole = Qt::EditRole) override;
     Qt::ItemFlags flags(QModelIndex const &index) const override;
+
+signals:
+    void sendaCambiada();                                    // all that names the file or folder has followed
 
 private:
     enum EColumna { eNombre, eModificado, eSize };
@@ -49,6 +52,7 @@ private:
     VCTreeItem *GetDestino(QModelIndex const &junto) const;
     QModelIndex MuestraUltimo(VCTreeItem *pCarpeta);
     void QuitaFila(VCTreeItem *pItem);
+    void SigueSenda(QString const &szAntes, VCBankItem const *pItem);
     QVariant GetTexto(VCBankItem const *pItem, int nColumna) const;
 
     VCBankDir *m_pBankDir = nullptr;                         // null side by side

@@ -1,8 +1,9 @@
 #include "vcgaleriaobjetosmodel.h"
-#include "boxes/textoyrutas.h"
 #include "boxes/vcmapcaja.h"
 #include "editviews/base/edicion.h"
+#include "model/values/vcstringsmapidiomas.h"
 #include "shell/itemviews/vctreeitem.h"
+#include <QCollator>
 #include <QIcon>
 #include <QPalette>
 
@@ -42,12 +43,10 @@ std::vector<GrupoGaleria> const &GetGruposGaleria()
 }
 }
 
+// As the current language orders them.
 bool fsortTiposMapObjeto(int nTipo, int nOtro)
 {
-    QString szNombre = GetNombreTipo(EMITipoMapObjeto(nTipo)), szOtro = GetNombreTipo(EMITipoMapObjeto(nOtro));
-    QuitarAcentos(szNombre);
-    QuitarAcentos(szOtro);
-    return szNombre < szOtro;
+    return QCollator(VCStringsMapIdiomas::m_localeCurrent).compare(GetNombreTipo(EMITipoMapObjeto(nTipo)), GetNombreTipo(EMITipoMapObjeto(nOtro))) < 0;
 }
 
 VCGaleriaObjetosModel::VCGaleriaObjetosModel(VCMapCaja *pCaja, QObject *pParent) : VCTreeModel(pParent), m_pCaja(pCaja)

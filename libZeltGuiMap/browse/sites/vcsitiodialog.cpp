@@ -6,6 +6,7 @@
 #include <QGridLayout>
 #include <QLabel>
 #include <QLineEdit>
+#include <QLocale>
 #include <QMessageBox>
 #include <QPushButton>
 
@@ -115,7 +116,7 @@ void VCSitioDialog::SetBuildNumber(unsigned int nBuild)
 
 void VCSitioDialog::SetBuildDateTime(QDateTime const &dtBuild)
 {
-    m_pModificada->setText(dtBuild.toString());
+    m_pModificada->setText(QLocale().toString(dtBuild, QLocale::ShortFormat));
 }
 
 bool VCSitioDialog::GetSolucion()

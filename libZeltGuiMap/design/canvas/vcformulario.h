@@ -18,6 +18,7 @@ public:
 
     // --- Layouts (vcformulario_layouts.cpp) ---
     bool AplicaLayouts();                                // to the widgets; false: the form has none
+    void AsientaLayouts();                               // of a form that is shown: until none moves any more
     // Where the layouts put each control, as in the client; the form grows if they need more room. Empty without layouts.
     QHash<VCMapObjeto const *, QRect> CalculaRectsLayouts(QSize &size);
 

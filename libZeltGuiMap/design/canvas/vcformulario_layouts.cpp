@@ -5,6 +5,7 @@
 #include "marcadores.h"
 #include "vcctrlbase.h"
 #include "vcformulario.h"
+#include <QCoreApplication>
 #include <QLayout>
 
 // --- The lines of grids ------------------------------------------------------------------------------------------------
@@ -18,26 +19,22 @@ static bool CalculaGridLayout(VCMapFormularioControles::Jerarquia const &jerarqu
         return false;
     if ((bControl ? GetTipoLayoutControl(pContenedor) : GetTipoLayoutFormulario(pContenedor)) != EMITipoLayout::Grid)
         return false;
-    const VCMapFormularioControles reglas;
     const QPoint origen = bControl ? GetRectControl(pContenedor).topLeft() : QPoint();
     const QList<VCMapObjeto const *> aControles = jerarquia.value(pContenedor);
-    QList<VCMapObjeto const *> aPorX;
-    reglas.OrdenaMOControlesPorX(aControles, aPorX);
+    const auto celdas = VCMapFormularioControles().CalculaCeldasGrid(aControles);
     const auto alarga = [](QVector<int> &lineas, int n, int nFin) {
         lineas.resize(qMax(lineas.size(), n + 1));
         lineas[n] = qMax(lineas[n], nFin);
     };
     filas.clear();
     columnas.clear();
-    VCMapObjeto const *pAnterior = nullptr;
-    int nFila = 0;
     for (VCMapObjeto const *pControl : aControles) {
-        nFila += reglas.EmpiezaFilaEnGrid(pControl, std::exchange(pAnterior, pControl));
         if (GetTipoControl(pControl) == EMITipoControl::Espaciador)
             continue;
         const QRect rect = GetRectControl(pControl).translated(-origen);
+        const auto [nFila, nColumna, nColumnas] = celdas.value(pControl);
         alarga(filas, nFila, rect.y() + rect.height());
-        alarga(columnas, reglas.CalculaColumnaControlEnGrid(pControl, aPorX), rect.x() + rect.width());
+        alarga(columnas, nColumna + nColumnas - 1, rect.x() + rect.width());
     }
     return true;
 }
@@ -94,6 +91,8 @@ namespace {
 struct VCLectorLayouts
 {
     QRect Lee(VCMapObjeto const *pControl, QWidget const *pDueno, QRect const &alrededor);
+    void LeeHijos(VCMapObjeto const *pContenedor, QWidget const *pDueno, QRect const &suyo);
+    void Desplaza(VCMapObjeto const *pControl, QPoint const &delta);
 
     VCFormulario const &formulario;
     VCMapFormularioControles::Jerarquia jerarquia;
@@ -111,16 +110,19 @@ QRect VCLectorLayouts::Lee(VCMapObjeto const *pControl, QWidget const *pDueno, Q
         rect = QRect(pWidget->mapTo(&formulario, QPoint()), pWidget->size());
     else if (QLayoutItem const *pItem = items.value(pControl))
         rect = pItem->geometry().translated(pDueno->mapTo(&formulario, QPoint()));
-    if (!pWidget) {                                      // squeezed to nothing, or a spacer that no grid places
-        rect.setSize(rect.size().boundedTo(alrededor.size()).expandedTo(QSize(1, 1)));
+    // Squeezed to nothing, or without a picture; or a spacer, which no grid places.
+    const int nMinimo = pWidget ? GeometriaDiseno::LadoMinimo : 1;
+    if (!pWidget || rect.width() < nMinimo || rect.height() < nMinimo) {
+        rect.setSize(rect.size().boundedTo(alrededor.size()).expandedTo(QSize(nMinimo, nMinimo)));
         rect.moveTopLeft(GeometriaDiseno::PosicionDentro(rect.translated(-alrededor.topLeft()), alrededor.size(), false)
                          + alrededor.topLeft());
     }
     if (auto const *pBrowser = qobject_cast<VAbstractBrowser *>(pWidget))
         pWidget = pBrowser->GetWidget();
     const QRect suyo = rect;
+    LeeHijos(pControl, pWidget ? pWidget : pDueno, suyo);
     for (VCMapObjeto const *pHijo : jerarquia.value(pControl)) {
-        const QRect rectHijo = Lee(pHijo, pWidget ? pWidget : pDueno, suyo);
+        const QRect rectHijo = rects.value(pHijo);
         rect |= rectHijo;
         if (rect == rectHijo && EsLayoutControl(pHijo))  // of two equal ones neither holds the other
             rect.adjust(0, 0, 1, 1);
@@ -128,6 +130,51 @@ QRect VCLectorLayouts::Lee(VCMapObjeto const *pControl, QWidget const *pDueno, Q
     rects.insert(pControl, rect);
     return rect;
 }
+
+// What was squeezed to nothing stands on the edge of its neighbour, and would be taken for one of those inside.
+void VCLectorLayouts::LeeHijos(VCMapObjeto const *pContenedor, QWidget const *pDueno, QRect const &suyo)
+{
+    const QList<VCMapObjeto const *> aHijos = jerarquia.value(pContenedor);
+    for (VCMapObjeto const *pHijo : aHijos)
+        Lee(pHijo, pDueno, suyo);
+    const bool bFormulario = pContenedor->GetTipo() == EMITipoMapObjeto::Formulario;
+    const Qt::Orientation eSentido =
+        (bFormulario ? GetTipoLayoutFormulario(pContenedor) : GetTipoLayoutControl(pContenedor)) == EMITipoLayout::Horizontal
+        ? Qt::Horizontal : Qt::Vertical;
+    for (int i = aHijos.size() - 2; i >= 0; i--) {
+        const QRect rect = rects.value(aHijos.at(i)), siguiente = rects.value(aHijos.at(i + 1));
+        if (siguiente.contains(rect))
+            Desplaza(aHijos.at(i), GeometriaDiseno::Avance(eSentido, GeometriaDiseno::Inicio(siguiente, eSentido)
+                                                                         - GeometriaDiseno::Fin(rect, eSentido) - 1));
+    }
+    for (int i = 1; i < aHijos.size(); i++) {
+        const QRect rect = rects.value(aHijos.at(i)), anterior = rects.value(aHijos.at(i - 1));
+        if (anterior.contains(rect))
+            Desplaza(aHijos.at(i), GeometriaDiseno::Avance(eSentido, GeometriaDiseno::Fin(anterior, eSentido)
+                                                                         - GeometriaDiseno::Inicio(rect, eSentido) + 1));
+    }
+}
+
+void VCLectorLayouts::Desplaza(VCMapObjeto const *pControl, QPoint const &delta)
+{
+    rects[pControl].translate(delta);
+    for (VCMapObjeto const *pHijo : jerarquia.value(pControl))
+        Desplaza(pHijo, delta);
+}
+}
+
+// Some widgets ask for another size when they are shown, and what lies around them then for another one.
+void VCFormulario::AsientaLayouts()
+{
+    constexpr int nPasadas = 20;
+    const QList<QLayout *> layouts = findChildren<QLayout *>();
+    QVector<QRect> antes, ahora;
+    for (int n = 0; n < nPasadas && (antes.isEmpty() || antes != ahora); n++) {
+        antes = std::exchange(ahora, {});
+        QCoreApplication::sendPostedEvents(nullptr, QEvent::LayoutRequest);
+        for (QLayout const *pLayout : layouts)
+            ahora.append(pLayout->geometry());
+    }
 }
 
 // On a copy that is gone before it can be painted. Showing it is what sets its layouts to work; no event has to be waited for.
@@ -143,10 +190,10 @@ QHash<VCMapObjeto const *, QRect> VCFormulario::CalculaRectsLayouts(QSize &size)
     size = size.expandedTo(copia.minimumSizeHint());
     copia.resize(size);
     copia.show();
+    copia.AsientaLayouts();
     VCMapFormularioControles().CalculaJerarquiaLayoutsMOFormulario(m_pMapObjeto, lector.jerarquia);
     for (VCCtrlBase const *pControl : copia.GetControles())
         lector.widgets.insert(pControl->GetMapObjeto(), pControl->GetWidget());
-    for (VCMapObjeto const *pControl : lector.jerarquia.value(m_pMapObjeto))
-        lector.Lee(pControl, &copia, copia.rect());
+    lector.LeeHijos(m_pMapObjeto, &copia, copia.rect());
     return lector.rects;
 }

@@ -1,6 +1,7 @@
 #include "vcseccioninforme.h"
 #include "browse/pickers/filasselector.h"
 #include "catalogue/dictionary/campo.h"
+#include "catalogue/dictionary/tabla.h"
 #include "catalogue/genericos.h"
 #include "catalogue/reglas.h"
 #include "catalogue/reports/controlinforme.h"
@@ -77,20 +78,29 @@ QList<VCMapObjeto *> VCSeccionInforme::NewMapControlesDeCampo(QPoint const &punt
 {
     using K = EMITipoControlInforme;
     constexpr int nColumnaIcono = 2;
-    const VCFormula formula(QString::fromLatin1(baFormula));
+    VCFormula formula(QString::fromLatin1(baFormula));
     int nColumnaEstatica = 0;
     VCMapObjeto const *pCampo = GetMapCampoFormula(formula, GetTablaAsociada(m_pMapObjeto), &nColumnaEstatica);
+    VCMapObjeto const *pEnlace = pCampo && GetTipoCampoPuntero(pCampo) == EMITipoCampoPuntero::Maestro ? pCampo : nullptr;
+    VCMapObjeto const *pMaestra = pEnlace ? GetMapTablaEnlazada(pEnlace) : nullptr;
+    if (VCMapObjeto const *pNombre = pMaestra ? GetCampoNombre(pMaestra) : nullptr) {        // as in forms
+        formula.SetFormula(formula.GetFormula() + QLatin1Char('.') + pNombre->GetIdentificador().GetTexto());
+        pCampo = pNombre;
+    }
     const auto es = [pCampo](EMITipoCampoObjeto e) { return GetTipoCampo(pCampo) == EMITipoCampo::Objeto && GetTipoCampoObjeto(pCampo) == e; };
     if (!pCampo || es(EMITipoCampoObjeto::Binario))
         return {};
     const K eTipo = es(EMITipoCampoObjeto::Dibujo) || nColumnaEstatica == nColumnaIcono ? K::CampoObjetoDibujo
         : es(EMITipoCampoObjeto::TextoEnriquecido) ? K::TextoEnriquecido : K::Texto;
     VCMapObjeto *pControl = NewMapControl(int(eTipo), eSinSubtipo);
-    pControl->SetIdentificadorOnly(pCampo->GetIdentificador(), true);
-    pControl->SetNombres(pCampo->GetNombres());
+    pControl->SetIdentificadorOnly((pEnlace ? pEnlace : pCampo)->GetIdentificador(), true);
+    pControl->SetNombres((pEnlace ? pEnlace : pCampo)->GetNombres());
+    const bool bNumero = !nColumnaEstatica && (GetTipoCampo(pCampo) == EMITipoCampo::Numerico || GetTipoCampo(pCampo) == EMITipoCampo::FormulaNumerica);
+    if (bNumero && GetDecimalesCampo(pCampo) > 0)                            // an amount
+        formula.SetFormula(QStringLiteral("formatNumber(%1, %2, 1)").arg(formula.GetFormula()).arg(GetDecimalesCampo(pCampo)));
     (eTipo == K::Texto ? SetContenidoControlInforme
      : eTipo == K::TextoEnriquecido ? SetCampoObjetoTextoControlInforme : SetCampoDibujoControlInforme)(pControl, formula);
-    if (!nColumnaEstatica && (GetTipoCampo(pCampo) == EMITipoCampo::Numerico || GetTipoCampo(pCampo) == EMITipoCampo::FormulaNumerica))
+    if (bNumero)
         SetAlineamientoHorizontalControlInforme(pControl, EMIAlineacionHorizontalGeneric::Derecha);
 
     VCCtrlBaseInforme control(pControl, nullptr);

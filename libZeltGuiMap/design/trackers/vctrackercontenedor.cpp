@@ -1,5 +1,6 @@
 #include "vctrackercontenedor.h"
 #include "arrastrecampos.h"
+#include "catalogue/forms/control.h"
 #include "catalogue/reglas.h"
 #include "design/canvas/vcctrlbase.h"
 #include "editviews/base/vcundocommandmo.h"
@@ -9,6 +10,7 @@
 #include <QPainter>
 #include <QRubberBand>
 #include <QScrollArea>
+#include <QSet>
 
 constexpr int HuecoEntreNuevos = 6;
 
@@ -272,11 +274,36 @@ void VCTrackerContenedor::AbrePaso(QString const &szTexto)
 {
     m_bPasoDeFlechas = false;
     m_pContenedor->AbrePaso(szTexto);
+    m_layouts.clear();
+    for (VCWidgetTracker const *pTracker : m_gestor.GetTrackers()) {
+        VCMapObjeto *pObjeto = pTracker->GetFantasma()->GetMapObjeto();
+        if (pObjeto && pObjeto->GetTipo() == EMITipoMapObjeto::Control && GetTipoControl(pObjeto) == EMITipoControl::Layout)
+            m_layouts.append({pObjeto, pTracker->GetRect()});
+    }
+}
+
+// A layout that has moved takes along what lies in it.
+void VCTrackerContenedor::ArrastraContenidos()
+{
+    QSet<VCControlFantasma *> arrastrados;
+    for (auto const &[pObjeto, antes] : std::exchange(m_layouts, {})) {
+        VCControlFantasma const *pLayout = BuscaFantasma(pObjeto);
+        if (!pLayout || pLayout->GetRect().size() != antes.size() || pLayout->GetRect() == antes)
+            continue;
+        for (auto const &pFantasma : m_fantasmas) {
+            const bool bDentro = antes.contains(pFantasma->GetRect()) && !m_gestor.GetTracker(pFantasma.get());
+            if (bDentro && !arrastrados.contains(pFantasma.get())) {
+                arrastrados.insert(pFantasma.get());
+                pFantasma->Coloca(pFantasma->GetRect().translated(pLayout->GetRect().topLeft() - antes.topLeft()));
+            }
+        }
+    }
 }
 
 void VCTrackerContenedor::CierraPaso()
 {
     m_bPasoDeFlechas = false;
+    ArrastraContenidos();
     m_pContenedor->CierraPaso();
     Repinta();
     emit PasoCerrado();

@@ -79,6 +79,7 @@ private:
     VCControlFantasma *AddFantasma(VCCtrlBase *pControl);
     void Repinta();
     void PintaHoja();
+    void ArrastraContenidos();
     void AsomaLider();
     void Asoma(QPoint const &punto, QSize const &margen);
     QPoint GetLugarLibre() const;
@@ -130,4 +131,5 @@ private:
     QRect m_rectGesto;                                   // being selected or drawn, or the container's new one
     QPointer<QRubberBand> m_pRubberBand;                 // shows it
     bool m_bPasoDeFlechas = false;                       // open until a key is released
+    QList<std::pair<VCMapObjeto *, QRect>> m_layouts;    // the selected ones, and where they stood when the step began
 };

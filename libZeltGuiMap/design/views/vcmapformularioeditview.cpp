@@ -37,6 +37,7 @@ VCMapFormularioEditView::VCMapFormularioEditView(VCMapObjeto *pFormulario, QWidg
 void VCMapFormularioEditView::Reset()
 {
     m_bCaducado = false;
+    m_pAjeno = nullptr;
     m_pTracker->SetMapObjetoContenedor(m_pMapObjeto);
 }
 
@@ -73,6 +74,7 @@ void VCMapFormularioEditView::PonEnSuOrden(VCMapObjeto *pControl)
 
 void VCMapFormularioEditView::OnMapControlAdded(VCMapObjeto *pControl)
 {
+    m_pAjeno = nullptr;
     PonEnSuOrden(pControl);
     if (EsMarco(pControl))
         Reset();
@@ -100,6 +102,8 @@ void VCMapFormularioEditView::OnUpdateViewMOModificado(VCMapObjeto const *pObjet
 // The base follows only what the form itself names. It also shows what is inside those objects, and what its pages name.
 void VCMapFormularioEditView::OnUpdateView(VCView *pEmisor, int nHint, void *p1, void *p2, void *p3, void *p4, void *p5, void *p6)
 {
+    if (nHint <= eHintDeshechoObjeto && EsPropio(GetObjetoAviso(p1)))
+        m_pAjeno = nullptr;
     const bool bCambio = nHint == eHintEliminado || nHint == eHintOrdenFisico || nHint == eHintDeshechoObjeto;
     VCMapObjeto const *pObjeto = bCambio ? GetObjetoAviso(p1) : nullptr;
     VCMapDisenoEditView::OnUpdateView(pEmisor, nHint, p1, p2, p3, p4, p5, p6);
@@ -109,13 +113,16 @@ void VCMapFormularioEditView::OnUpdateView(VCView *pEmisor, int nHint, void *p1,
 
 bool VCMapFormularioEditView::Muestra(VCMapObjeto const *pObjeto) const
 {
-    if (!pObjeto || m_bCaducado)
+    VCMapObjeto const *pPrincipal = pObjeto ? pObjeto->GetObjetoPrincipal() : nullptr;
+    if (!pPrincipal || m_bCaducado || pPrincipal == m_pAjeno)
         return false;
     QList<VCFormulario *> formularios = m_pFormulario->findChildren<VCFormulario *>();
     formularios.prepend(m_pFormulario);
-    return std::any_of(formularios.cbegin(), formularios.cend(), [pObjeto](VCFormulario const *pFormulario) {
-        return UsaObjeto(pFormulario->GetMapObjetoContenedor(), pObjeto->GetObjetoPrincipal());
+    const bool bMuestra = std::any_of(formularios.cbegin(), formularios.cend(), [pPrincipal](VCFormulario const *pFormulario) {
+        return UsaObjeto(pFormulario->GetMapObjetoContenedor(), pPrincipal);
     });
+    m_pAjeno = bMuestra ? nullptr : pPrincipal;
+    return bMuestra;
 }
 
 // A drag in another view sends hundreds of notices: a hidden view waits until it is seen.

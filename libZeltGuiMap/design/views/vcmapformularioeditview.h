@@ -44,5 +44,6 @@ private:
     VCFormulario *m_pFormulario;
     QAction *m_pActionAplicarLayouts;
     QMenu *m_pMenuSvg = nullptr;
+    mutable VCObjetoVivo m_pAjeno;                       // not shown here, by the last notice: moving many controls sends hundreds
     bool m_bCaducado = false;                            // something that it shows changed while it was hidden
 };

@@ -20,6 +20,7 @@ QMenu *VCMapFormularioEditView::CreateToolButtonGrupoNuevoControl(QString const 
     auto *pMenu = new QMenu(szTitulo, pBoton);
     pMenu->setIcon(icono);
     pBoton->setMenu(pMenu);
+    pBoton->setPopupMode(QToolButton::InstantPopup);
     pBoton->setIcon(icono);
     pBoton->setText(szTitulo);
     pBoton->setToolTip(SinLetraAlt(pMenu->menuAction()->iconText()));

@@ -78,5 +78,5 @@ bool PreguntaEliminar(VCMapObjeto const *pObjeto, QWidget *pParent)
 {
     const QString szPregunta = QCoreApplication::translate("VCMapObjetoEditView", "Esta seguro de eliminar el objeto %1: %2");
     const QString szTexto = szPregunta.arg(GetNombreTipo(pObjeto->GetTipo()), pObjeto->GetIdentificador().GetTexto());
-    return QMessageBox::question(pParent, QString(), szTexto) == QMessageBox::Yes;
+    return QMessageBox::question(pParent, QString(), szTexto + GetParrafoUsuarios({const_cast<VCMapObjeto *>(pObjeto)})) == QMessageBox::Yes;
 }

@@ -68,6 +68,35 @@ bool UsaObjeto(VCMapObjeto const *pObjeto, VCMapObjeto const *pUsado)
     return pUsado->GetObjetoPadre() ? pObjeto->UsasElObjeto(pUsado) : pObjeto->UsasElObjeto(GetIdTotal(pUsado));
 }
 
+QString GetParrafoUsuarios(QStringList aszUsuarios)
+{
+    constexpr int nVisibles = 10;
+    aszUsuarios.removeDuplicates();
+    if (aszUsuarios.isEmpty())
+        return QString();
+    const QString szMas = aszUsuarios.size() > nVisibles ? QStringLiteral(", …") : QString();
+    return QLatin1String("\n\n") + QObject::tr("Lo usan: %1").arg(aszUsuarios.mid(0, nVisibles).join(QLatin1String(", ")) + szMas);
+}
+
+QString GetParrafoUsuarios(QList<VCMapObjeto *> const &objetos)
+{
+    const VCWaitCursor espera;
+    QStringList aszUsuarios;
+    for (VCMapObjeto const *pObjeto : objetos) {
+        QList<VCIdentificadorTotal> usuarios;
+        if (pObjeto->GetObjetoPadre())
+            GetEstibador()->GetObjetosQueLoUsan(pObjeto, usuarios);
+        else
+            GetEstibador()->GetObjetosQueLoUsan(GetIdTotal(pObjeto), usuarios);
+        for (VCIdentificadorTotal const &id : qAsConst(usuarios)) {
+            VCMapObjeto *pUsuario = id.GetMapObjeto();
+            if (pUsuario && pUsuario->GetObjetoPrincipal() != pObjeto->GetObjetoPrincipal() && !objetos.contains(pUsuario))
+                aszUsuarios.append(id.ObtenerIDLegible());
+        }
+    }
+    return GetParrafoUsuarios(aszUsuarios);
+}
+
 void RenuevaHistoricos()
 {
     {

@@ -44,6 +44,10 @@ bool SoloLoUsanDerivados(VCIdentificadorTotalConUsos const &usado);
 // Whether an object or one below it names another, also as its table.
 bool UsaObjeto(VCMapObjeto const *pObjeto, VCMapObjeto const *pUsado);
 
+// For a question before they go: a paragraph that names who uses them, or those names. Empty when nobody does.
+QString GetParrafoUsuarios(QList<VCMapObjeto *> const &objetos);
+QString GetParrafoUsuarios(QStringList aszUsuarios);
+
 // Derives the plural links of all tables anew; kept pointers follow, and all views are told.
 void RenuevaHistoricos();
 

@@ -77,7 +77,7 @@ protected:
     QUndoStack *m_pUndoStack;                            // a child
 
 private:
-    void OnRenombrado(VCMapObjeto const *pObjeto);
+    void OnRenombrado(VCMapObjeto *pObjeto, VCIdentificadorPrimario const *pAntes);
     void OnAntesRestaurar(VCMapObjeto const *pObjeto);
     void OnRestaurado(VCMapObjeto *pObjeto, VCMapObjeto *pElegido);
     void OnAntesDeshacerProyecto(QList<VCIdentificadorTotal> const *pIds);

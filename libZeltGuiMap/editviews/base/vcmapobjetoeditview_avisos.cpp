@@ -41,7 +41,7 @@ void VCMapObjetoEditView::OnUpdateView(VCView *, int nHint, void *p1, void *p2, 
         break;
     case eHintModificado:
         if (GetComunAviso(p3) == VCMapObjeto::Identificador)
-            OnRenombrado(pObjeto);
+            OnRenombrado(pObjeto, static_cast<VCIdentificadorPrimario const *>(p4));
         if (m_bRestaurando)
             break;
         OnUpdateViewMOModificado(pObjeto, GetFilaAviso(p2), GetComunAviso(p3));
@@ -157,12 +157,19 @@ void VCMapObjetoEditView::OnUpdateViewUndo(VCMapObjeto const *pObjeto)
 }
 
 // The rename has reached the edited object but not its earlier images, which would bring back a name that names nothing.
-void VCMapObjetoEditView::OnRenombrado(VCMapObjeto const *pObjeto)
+// pAntes: its old name, where an undo has brought back another; else it was announced.
+void VCMapObjetoEditView::OnRenombrado(VCMapObjeto *pObjeto, VCIdentificadorPrimario const *pAntes)
 {
-    const bool bIgual = pObjeto == m_pPorRenombrar && pObjeto->GetIdentificador() == m_idPorRenombrar;
+    const bool bAnunciado = !pAntes && pObjeto == m_pPorRenombrar;
+    const VCIdentificadorPrimario idAntes = pAntes ? *pAntes : m_idPorRenombrar;
     m_pPorRenombrar = nullptr;
-    if (!bIgual && m_pUndoStack->count() > 0 && !EsPropio(pObjeto) && Usa(pObjeto))
-        m_pUndoStack->clear();
+    if ((bAnunciado && pObjeto->GetIdentificador() == idAntes) || m_pUndoStack->count() == 0 || EsPropio(pObjeto) || !Usa(pObjeto))
+        return;
+    for (int i = 0; i < m_pUndoStack->count(); i++) {
+        auto *pPaso = dynamic_cast<VCUndoCommandMO *>(const_cast<QUndoCommand *>(m_pUndoStack->command(i)));
+        if (!pPaso || !(pAntes || bAnunciado) || !pPaso->SigueRenombrado(pObjeto, idAntes))
+            return m_pUndoStack->clear();
+    }
 }
 
 // --- Undo and redo, of whichever stack -----------------------------------------------------------------------------------

@@ -7,6 +7,7 @@
 #include "model/vcmapobjdetabla.h"
 #include "shell/windows/vcview.h"
 #include <QAction>
+#include <QScopeGuard>
 #include <memory>
 
 static QByteArray ImagenParaDeshacer(VCMapObjeto const *pObjeto)
@@ -138,6 +139,28 @@ bool VCUndoCommandMO::Quita(VCMapObjeto const *pObjeto) const
     return pCopia->LoadBinary(flujo) && !BuscaEnCopia(pObjeto, pPrincipal, pCopia.get());
 }
 
+bool VCUndoCommandMO::SigueRenombrado(VCMapObjeto *pRenombrado, VCIdentificadorPrimario const &idAntes)
+{
+    VCMapObjeto const *pPrincipal = GetObjetoGuardado();
+    const VCIdentificadorPrimario idAhora = pRenombrado->GetIdentificador();
+    // With a table its plural links have got other names. And the images are understood only while the old name leads there.
+    if (!pPrincipal || pRenombrado->GetTipo() == EMITipoMapObjeto::Tabla || !PuedeModificarse(pRenombrado)
+        || !pRenombrado->SetIdentificadorOnly(idAntes, false))
+        return false;
+    const auto repone = qScopeGuard([&] { pRenombrado->SetIdentificadorOnly(idAhora, false); });
+    for (QByteArray *pImagen : {&m_aBinarioAntes, &m_aBinarioDespues}) {
+        const std::unique_ptr<VCMapObjeto> pCopia = NuevoObjetoSuelto(pPrincipal->GetTipo());
+        VCFlujo flujo(*pImagen);
+        if (pImagen->isNull())
+            continue;
+        if (!pCopia->LoadBinary(flujo))
+            return false;
+        pCopia->OnChangeIDMapObjeto(pRenombrado, idAhora);
+        *pImagen = ImagenParaDeshacer(pCopia.get());
+    }
+    return true;
+}
+
 // --- Restoring -----------------------------------------------------------------------------------------------------------
 
 // Those that an image holds, by identifier.
@@ -153,13 +176,40 @@ static QList<VCIdentificadorPrimario> IdsGuardados(VCMapObjeto const *pObjeto, E
     return ids;
 }
 
+// Those with a history of their own may have got other names there since: the copy takes them over, with all that names them.
+static void ConservaIdsVIP(VCMapObjeto const *pObjeto, VCMapObjeto *pCopia, EMITipoMapObjeto eTipo)
+{
+    QList<VCIdentificadorPrimario> vivos = IdsGuardados(pObjeto, eTipo), copiados = IdsGuardados(pCopia, eTipo);
+    const auto quita = [eTipo](QList<VCIdentificadorPrimario> &ids, VCMapObjeto const *pEn) {
+        ids.erase(std::remove_if(ids.begin(), ids.end(), [&](auto const &id) { return pEn->GetObjeto(eTipo, id); }), ids.end());
+    };
+    quita(vivos, pCopia);
+    quita(copiados, pObjeto);
+    if (vivos.size() != copiados.size())
+        return;
+    for (VCIdentificadorPrimario const &copiado : qAsConst(copiados)) {
+        const auto suyo = std::find_if(vivos.begin(), vivos.end(), [&](VCIdentificadorPrimario const &vivo) {
+            VCMapObjeto renombrado(*pCopia->GetObjeto(eTipo, copiado));
+            renombrado.SetIdentificadorOnly(vivo, false);
+            return renombrado == *pObjeto->GetObjeto(eTipo, vivo);
+        });
+        const VCIdentificadorPrimario vivo = vivos.takeAt(suyo == vivos.end() ? 0 : int(suyo - vivos.begin()));
+        pCopia->OnChangeIDSubObjeto(eTipo, copiado, vivo);
+        pCopia->GetObjeto(eTipo, copiado)->SetIdentificadorOnly(vivo, false);
+    }
+}
+
 // As many of a kind on both sides, one under another name: a rename, which all who use the object must follow.
-void VCUndoCommandMO::CompruebaCambioIdsSubojetos(VCMapObjeto *pObjeto, VCMapObjeto const *pCopia, QList<VCObjetoVivo> &renombrados)
+void VCUndoCommandMO::CompruebaCambioIdsSubojetos(VCMapObjeto *pObjeto, VCMapObjeto *pCopia, Renombrados &renombrados)
 {
     for (int i = 0; i < VCMapObjeto::GetNumeroTiposSubObjetos(pCopia->GetTipo()); i++) {
         const EMITipoMapObjeto eTipo = VCMapObjeto::GetTipoSubObjeto(pCopia->GetTipo(), i);
         if (eTipo == EMITipoMapObjeto::Instruccion)      // nobody names a line
             continue;
+        if (VCMapObjeto::EsSubObjetoVIP(eTipo)) {
+            ConservaIdsVIP(pObjeto, pCopia, eTipo);
+            continue;
+        }
         const QList<VCIdentificadorPrimario> vivos = IdsGuardados(pObjeto, eTipo), copiados = IdsGuardados(pCopia, eTipo);
         const auto primeroQueFalta = [eTipo](QList<VCIdentificadorPrimario> const &ids, VCMapObjeto const *pEn) {
             return std::find_if(ids.begin(), ids.end(), [&](auto const &id) { return !pEn->GetObjeto(eTipo, id); });
@@ -168,7 +218,7 @@ void VCUndoCommandMO::CompruebaCambioIdsSubojetos(VCMapObjeto *pObjeto, VCMapObj
         if (vivos.size() == copiados.size() && viejo != vivos.end() && nuevo != copiados.end()) {
             VCMapObjeto *pRenombrado = pObjeto->GetObjeto(eTipo, *viejo);
             if (pRenombrado->SetIdentificador(*nuevo, true))
-                renombrados.append(pRenombrado);
+                renombrados.append({pRenombrado, *viejo});
         }
         for (VCIdentificadorPrimario const &id : copiados) {
             if (VCMapObjeto *pHijo = pObjeto->GetObjeto(eTipo, id))
@@ -213,10 +263,11 @@ static void ConservaOrigenes(VCMapObjeto const *pObjeto, VCMapObjeto *pCopia)
 // The object keeps its address; all below it is made anew.
 void VCUndoCommandMO::LoadBinaryMOCopia(VCMapObjeto *pObjeto, VCMapObjeto *pCopia)
 {
-    QList<VCObjetoVivo> renombrados;
+    Renombrados renombrados;
     CompruebaCambioIdsSubojetos(pObjeto, pCopia, renombrados);
+    const VCIdentificadorPrimario idAntes = pObjeto->GetIdentificador();
     if (pObjeto->SetIdentificador(pCopia->GetIdentificador(), true))
-        renombrados.append(pObjeto);
+        renombrados.append({pObjeto, idAntes});
     pCopia->SetIdentificadorOnly(pObjeto->GetIdentificador(), false);        // numbered, if another has taken it meanwhile
     ConservaSubObjetosVIP(pObjeto, pCopia);
     if (pObjeto->GetTipo() == EMITipoMapObjeto::Tabla)
@@ -234,9 +285,10 @@ void VCUndoCommandMO::LoadBinaryMOCopia(VCMapObjeto *pObjeto, VCMapObjeto *pCopi
     }
     if (pObjeto->GetTipo() == EMITipoMapObjeto::Tabla)
         VCView::NotificaUpdate(nullptr, VCView::eHintHistoricos);
-    for (VCMapObjeto *pRenombrado : qAsConst(renombrados)) {
+    for (auto &[pRenombrado, idAntes] : renombrados) {
+        int nFila = -1, nComun = VCMapObjeto::Identificador;
         if (pRenombrado)
-            NotificaModificado(nullptr, pRenombrado, -1, VCMapObjeto::Identificador);
+            VCView::NotificaUpdate(nullptr, VCView::eHintModificado, pRenombrado.Get(), &nFila, &nComun, &idAntes);
     }
 }
 

@@ -22,6 +22,8 @@ public:
     void undo() override;
     void redo() override;
     bool Quita(VCMapObjeto const *pObjeto) const;        // whether its undoing leaves no such object below the one kept
+    // Another object, which the kept one names, has a new identifier. False: the step can't follow, and no longer holds.
+    bool SigueRenombrado(VCMapObjeto *pRenombrado, VCIdentificadorPrimario const &idAntes);
 
     static EOperacion GetOperacion(int nHint);           // that a notice before a change announces; else eTextoLibre
 
@@ -31,11 +33,13 @@ public:
     VCMapCaja *GetCaja() const;
 
 private:
+    using Renombrados = QList<QPair<VCObjetoVivo, VCIdentificadorPrimario>>;     // with what they were called before
+
     void Init(VCMapObjeto *pObjeto, int nOperacion);
     void AnotaPrincipal(VCMapObjeto *pPrincipal);
     bool Restaura(VCMapObjeto *pPrincipal, QByteArray const &baImagen);
     static void LoadBinaryMOCopia(VCMapObjeto *pObjeto, VCMapObjeto *pCopia);
-    static void CompruebaCambioIdsSubojetos(VCMapObjeto *pObjeto, VCMapObjeto const *pCopia, QList<VCObjetoVivo> &renombrados);
+    static void CompruebaCambioIdsSubojetos(VCMapObjeto *pObjeto, VCMapObjeto *pCopia, Renombrados &renombrados);
 
     VCIdentificadorPrimario m_idMapObjeto;               // what the command is about: views select it afterwards
     EMITipoMapObjeto m_eTipoMapObjeto;

@@ -1,5 +1,5 @@
 #include "vcundocommandproyecto.h"
-#include "boxes/vcmapcaja.h"
+#include "boxes/vcmapcajadatos.h"
 #include "edicion.h"
 #include "flujo.h"
 #include "shell/windows/vcview.h"
@@ -156,7 +156,10 @@ void VCUndoCommandProyecto::Aplica(Arbol &arbol, bool bQuitar)
     arbol.PonEn(m_pCaja);
     m_pCaja->SetModified();
     const auto esTabla = [](VCIdentificadorTotal const &id) { return id.GetTipo() == EMITipoMapObjeto::Tabla; };
-    if (std::any_of(objetos.ids.cbegin(), objetos.ids.cend(), esTabla))
+    if (std::any_of(objetos.ids.cbegin(), objetos.ids.cend(), esTabla)) {
+        if (auto *pDatos = qobject_cast<VCMapCajaDatos *>(m_pCaja.data()))
+            pDatos->ArreglaInfoTablas(false);            // as long as the keys that they point to are by now
         RenuevaHistoricos();
+    }
     VCView::NotificaUpdate(nullptr, VCView::eHintDeshechoProyecto, m_pCaja.data());
 }

@@ -181,6 +181,6 @@ bool VCMimeDataMap::EsValidoParaContenedor(VCContenedorMapObjetos *pContenedor, 
         return false;
     return std::all_of(tipos.cbegin(), tipos.cend(), [&](EMITipoMapObjeto eTipo) {
         const bool bVetado = bManual && (VCMapObjeto::EsObjetoAuto(eTipo) || VCMapObjeto::ImpedirAltaManual(eTipo));
-        return !bVetado && pContenedor->EsTipoValidoParaContenerlo(eTipo);
+        return !bVetado && pContenedor->EsTipoValidoParaContenerlo(eTipo) && pContenedor->Caben(eTipo, tipos.count(eTipo));
     });
 }

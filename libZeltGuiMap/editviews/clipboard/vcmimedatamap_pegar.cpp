@@ -1,7 +1,7 @@
 #include "vcmimedatamap.h"
 #include "boxes/historiatablas.h"
 #include "boxes/registry/vcmapestibador.h"
-#include "boxes/vcmapcaja.h"
+#include "boxes/vcmapcajadatos.h"
 #include "catalogue/dictionary/historico.h"
 #include "catalogue/dictionary/tabla.h"
 #include "editviews/base/edicion.h"
@@ -25,9 +25,10 @@ struct CambioDeTabla
         QString szID = id.GetTexto();
         QStringList aszHechos {vieja.GetTexto().section(QLatin1Char('@'), 1)};   // the new one may hold the old one
         for (int i = 0; i < 2; i++) {
-            const QString szViejo = aViejos[i].GetCurrentString(true).toUpper();
+            // As identifiers write them: without accents.
+            const QString szViejo = VCIdentificadorPrimario(aViejos[i].GetCurrentString(true)).GetTexto();
             if (!aszHechos.contains(szViejo))
-                VCMimeDataMap::CambiaId(szID, szViejo, aNuevos[i].GetCurrentString(true).toUpper());
+                VCMimeDataMap::CambiaId(szID, szViejo, VCIdentificadorPrimario(aNuevos[i].GetCurrentString(true)).GetTexto());
             aszHechos.append(szViejo);
         }
         id.SetID(szID);
@@ -152,6 +153,16 @@ void ContinuaCortados(QDataStream &flujo, QList<VCMapObjeto *> const &pegados, Q
     }
 }
 
+// In another project "(CurrentProject)" is another one: the scripts stay where they are.
+void ResuelveSendas(VCMapObjeto *pPegado, VCIdentificadorRef const &original)
+{
+    VCMapCajaDatos origen;
+    VCIdentificadorPrimario id;
+    original.Partir(origen.m_szID, id);
+    if (!origen.m_szID.isEmpty() && origen.m_szID != pPegado->GetCaja()->m_szID)
+        origen.ResolverMacrosJavaScript_Objeto(pPegado);
+}
+
 void DerivaHistoricosDe(QList<VCMapObjeto *> const &pegados)
 {
     for (VCMapObjeto const *pObjeto : pegados) {
@@ -186,6 +197,13 @@ bool VCMimeDataMap::CargaMapObjetos(VCContenedorMapObjetos *pContenedor, int nPo
         if (!EnsayaImagenes(flujo, tipos, originales) || !LoadBinaryIdRefs(flujo, ids) || ids.size() != tipos.size())
             return false;
         nOrigenes = flujo.device()->pos();
+        for (EMITipoMapObjeto eTipo : qAsConst(tipos)) {
+            QVariantMap origenes;
+            if (eTipo == EMITipoMapObjeto::Tabla || eTipo == EMITipoMapObjeto::Campo)
+                flujo >> origenes;
+        }
+        if (flujo.status() != QDataStream::Ok)
+            return false;
         QuitaResueltos(usuarios, GetCajaDe(pContenedor), bRenombrar);
     }
     Sustituciones sustituciones;
@@ -200,6 +218,7 @@ bool VCMimeDataMap::CargaMapObjetos(VCContenedorMapObjetos *pContenedor, int nPo
     const QList<CambioDeTabla> cambios = bRenombrar ? GetCambiosDeTabla(sustituciones, nombres) : QList<CambioDeTabla>();
     for (int i = 0; i < pegados.size(); i++) {
         AdaptaATablas(pegados.at(i), originales.at(i), cambios);
+        ResuelveSendas(pegados.at(i), ids.at(i));
         if (pegados.at(i)->GetParent()->GetTipoContenedor() == VCContenedorMapObjetos::Caja)
             sustituciones.insert(VCIdentificadorTotal(tipos.at(i), ids.at(i)), pegados.at(i)->GetFullID());
     }

@@ -1,5 +1,5 @@
 #include "vcportapapelesmap.h"
-#include "boxes/vcmapcaja.h"
+#include "boxes/vcmapcajadatos.h"
 #include "editviews/base/edicion.h"
 #include "shell/vcapplicationmap.h"
 #include "vcmimedatamap.h"
@@ -40,6 +40,8 @@ static bool PegaPortaPapeles(VCContenedorMapObjetos *pContenedor, int nPosicion,
     QStringList aszViejos, aszNuevos;
     if (!datos.CargaMapObjetos(pContenedor, nPosicion, &pegados, &ids, bRenombrar, &aszViejos, &aszNuevos))
         return false;
+    if (auto *pDatos = qobject_cast<VCMapCajaDatos *>(GetCajaDe(pContenedor)))
+        pDatos->ArreglaInfoTablas(false);                // keys may have changed since the fields that point to them were copied
     QList<VCProyectoCarpeta *> carpetas;
     if (pCarpeta && datos.CargaCarpetas(pCarpeta, pegados, ids, &carpetas)) {
         pContenedor->SetModified();

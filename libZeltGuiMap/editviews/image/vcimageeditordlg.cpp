@@ -1,5 +1,6 @@
 #include "vcimageeditordlg.h"
 #include "vcimageeditorscrollarea.h"
+#include <QMessageBox>
 #include <QVBoxLayout>
 
 VCImageEditorDlg::VCImageEditorDlg(QWidget *pParent) : VCDialog(tr("Editor de imágenes"), pParent)
@@ -21,4 +22,12 @@ void VCImageEditorDlg::SetImage(QImage const &imagen)
 bool VCImageEditorDlg::IsImagenModified() const
 {
     return m_editor.m_pScrollArea->IsImagenModified();
+}
+
+void VCImageEditorDlg::reject()
+{
+    if (!IsImagenModified()
+        || QMessageBox::warning(this, windowTitle(), tr("Se perderá lo que ha dibujado."), QMessageBox::Discard | QMessageBox::Cancel,
+                                QMessageBox::Cancel) == QMessageBox::Discard)
+        VCDialog::reject();
 }

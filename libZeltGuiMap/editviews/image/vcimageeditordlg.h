@@ -14,6 +14,8 @@ public:
     QImage &GetImage() { return m_imagen.GetImage(); }
     bool IsImagenModified() const;                       // not after undoing all
 
+    void reject() override;                              // asks, when something was drawn
+
     VCImageEditor m_editor;
 
 private:

@@ -44,8 +44,10 @@ void VCMapSvgEditView::onAbrirArchivo()
         return;
     QFile fichero(m_szLastPath);
     const QByteArray baImagen = fichero.open(QIODevice::ReadOnly) ? fichero.readAll() : QByteArray();
-    if (fichero.error() != QFile::NoError) {
-        QMessageBox::warning(this, tr("Importar imagen svg"), tr("No se ha podido leer %1: %2").arg(m_szLastPath, fichero.errorString()));
+    const bool bLeido = fichero.error() == QFile::NoError;
+    if (!bLeido || !QSvgRenderer(baImagen).isValid()) {
+        QMessageBox::warning(this, tr("Importar imagen svg"),
+            tr("No se ha podido leer %1: %2").arg(m_szLastPath, bLeido ? tr("no es una imagen svg") : fichero.errorString()));
         return;
     }
     const VCUndoStacker paso(m_pUndoStack, new VCUndoCommandMO(m_pMapObjeto, m_pActionImportar));

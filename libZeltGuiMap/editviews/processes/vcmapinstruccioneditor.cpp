@@ -3,7 +3,9 @@
 #include "browse/commands/vccomandosdlg.h"
 #include "catalogue/processes/instruccion.h"
 #include "model/values/vcenumlist.h"
+#include "model/vcmaperrorinfo.h"
 #include "properties/sheet/vcmapdelegate.h"
+#include "shell/itemviews/vccomboletras.h"
 #include "shell/itemviews/vcmodelindex.h"
 #include "shell/vcgestorrecursos.h"
 #include "shell/widgets/vcframecolor.h"
@@ -11,33 +13,15 @@
 #include <QApplication>
 #include <QBoxLayout>
 #include <QComboBox>
-#include <QElapsedTimer>
-#include <QKeyEvent>
+#include <QEvent>
 #include <QLabel>
 #include <QScopedValueRollback>
 #include <QToolButton>
 
-namespace {
-// Most commands are several words: a space within a name that is being typed belongs to it, and drops no list.
-class ComboDeComandos : public QComboBox
-{
-    void keyPressEvent(QKeyEvent *pEvento) override
-    {
-        const bool bEscribiendo = m_ultimaLetra.isValid() && !m_ultimaLetra.hasExpired(QApplication::keyboardInputInterval());
-        if (!pEvento->text().trimmed().isEmpty())
-            m_ultimaLetra.start();
-        if (pEvento->key() != Qt::Key_Space || !bEscribiendo)
-            return QComboBox::keyPressEvent(pEvento);
-        QKeyEvent letra(QEvent::KeyPress, Qt::Key_unknown, Qt::NoModifier, pEvento->text());
-        QComboBox::keyPressEvent(&letra);
-    }
-
-    QElapsedTimer m_ultimaLetra;
-};
-}
+static const QColor colorSinFoco(104, 104, 104);         // white is still read on it
 
 VCMapInstruccionEditor::VCMapInstruccionEditor(Qt::Orientation eOrientacion, QWidget *pParent)
-    : QWidget(pParent), m_pComando(new ComboDeComandos), m_pDelegate(new VCMapDelegate(this))
+    : QWidget(pParent), m_pComando(new VCComboLetras), m_pDelegate(new VCMapDelegate(this))
 {
     m_pComando->setStyleSheet(QStringLiteral("QComboBox { combobox-popup: 0 }"));      // else its list fills the screen
     m_pComando->setMaxVisibleItems(20);
@@ -83,7 +67,7 @@ void VCMapInstruccionEditor::CreaFormaVertical()
     m_pBanda->setFixedWidth(18);
     m_pBanda->setMinimumHeight(fontMetrics().horizontalAdvance(tr("Parámetros")) + 12);
     m_pBanda->setTexto(tr("Parámetros"), Qt::Vertical);
-    m_pBanda->setColorFondo(Qt::gray);
+    m_pBanda->setColorFondo(colorSinFoco);
     m_pBanda->setColorTexto(Qt::white);
     m_pAviso = new QLabel;
     m_pAviso->setWordWrap(true);
@@ -152,6 +136,7 @@ QModelIndex VCMapInstruccionEditor::GetCelda(QWidget const *pEditor) const
 // The editors stay while line and command do: one of them may have the focus, or be waiting for its dialog.
 void VCMapInstruccionEditor::SetCurrentModelIndex(QModelIndex const &index)
 {
+    ConfirmaComando();
     m_linea = VCModelIndexSource(index).siblingAtColumn(0);
     VCMapObjeto *pInstr = GetInstruccionActual();
     setEnabled(pInstr);
@@ -173,6 +158,23 @@ void VCMapInstruccionEditor::SetCurrentModelIndex(QModelIndex const &index)
     }
     for (Parametro const &parametro : qAsConst(m_aParametros))
         m_pDelegate->setEditorData(parametro.pEditor, GetCelda(parametro.n));
+    MarcaErrores();
+}
+
+// In red, with the reason as its tip. What is still empty is not wrong yet.
+void VCMapInstruccionEditor::MarcaErrores()
+{
+    VCMapObjeto *pInstr = GetInstruccionActual();
+    for (Parametro const &parametro : qAsConst(m_aParametros)) {
+        if (!parametro.pEtiqueta)
+            continue;
+        const QString szError = GetParamInstruccion(pInstr, parametro.n).isEmpty() ? QString() : GetErrorDePropiedad(pInstr, parametro.n);
+        parametro.pEtiqueta->setToolTip(szError);
+        QPalette colores;
+        if (!szError.isEmpty())
+            colores.setColor(QPalette::WindowText, Qt::red);
+        parametro.pEtiqueta->setPalette(colores);
+    }
 }
 
 // All lines have the same choices, but for one whose command is no longer offered.
@@ -245,9 +247,18 @@ void VCMapInstruccionEditor::SeleccionaComando(int nComando)
 
 void VCMapInstruccionEditor::OnComandoSelChanged(int nFila)
 {
+    m_bComandoPendiente = m_pComando->EstaEnTecla();     // it may be one that is passed on the way
+    if (m_bComandoPendiente)
+        return;
     const QVariant comando = m_pComando->itemData(nFila);
     if (comando.isValid() && GetInstruccionActual() && comando != GetCelda(0).data(Qt::EditRole))
         m_pModel->setData(GetCelda(0), comando);
+}
+
+void VCMapInstruccionEditor::ConfirmaComando()
+{
+    if (std::exchange(m_bComandoPendiente, false))
+        OnComandoSelChanged(m_pComando->currentIndex());
 }
 
 // Each editor is filled and then believed: that drops what is no longer among the choices, and sets the defaults.
@@ -269,6 +280,7 @@ void VCMapInstruccionEditor::OnModelDataChanged(QModelIndex const &celda)
     if (n == 0)
         SetCurrentModelIndex(m_linea);
     GuardaParametros(n);
+    MarcaErrores();
 }
 
 // --- Keys and focus ------------------------------------------------------------------------------------------------------
@@ -284,6 +296,7 @@ void VCMapInstruccionEditor::OnCierraEditor(QWidget *pEditor, QAbstractItemDeleg
 // Tab goes round the command and its parameters.
 bool VCMapInstruccionEditor::focusNextPrevChild(bool bSiguiente)
 {
+    ConfirmaComando();                                   // its parameters are the next stops
     QList<QWidget *> paradas {m_pComando};
     for (Parametro const &parametro : qAsConst(m_aParametros))
         paradas.append(parametro.pEditor);
@@ -298,8 +311,10 @@ bool VCMapInstruccionEditor::focusNextPrevChild(bool bSiguiente)
 }
 
 // The wheel scrolls the panel, as over the parameters: it must not change the command.
-bool VCMapInstruccionEditor::eventFilter(QObject *, QEvent *pEvento)
+bool VCMapInstruccionEditor::eventFilter(QObject *pObjeto, QEvent *pEvento)
 {
+    if (pObjeto == m_pComando && pEvento->type() == QEvent::FocusOut)
+        ConfirmaComando();
     if (pEvento->type() != QEvent::Wheel)
         return false;
     pEvento->ignore();
@@ -309,7 +324,7 @@ bool VCMapInstruccionEditor::eventFilter(QObject *, QEvent *pEvento)
 void VCMapInstruccionEditor::OnFocusChanged()
 {
     QWidget const *pFoco = QApplication::focusWidget();
-    const QColor color = isAncestorOf(pFoco) ? palette().text().color() : QColor(Qt::gray);
+    const QColor color = isAncestorOf(pFoco) ? palette().text().color() : colorSinFoco;
     if (color != m_pBanda->getColorFondo())
         m_pBanda->setColorFondo(color);
     for (Parametro const &parametro : qAsConst(m_aParametros)) {

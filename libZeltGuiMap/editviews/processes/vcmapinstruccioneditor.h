@@ -5,8 +5,8 @@
 #include <QWidget>
 
 class QBoxLayout;
-class QComboBox;
 class QLabel;
+class VCComboLetras;
 class VCEditBrowserComandos;
 class VCFrameColor;
 class VCMapDelegate;
@@ -48,15 +48,17 @@ private:
     void BorraDesmapeaParametros();
     void CreaMapeaParametros(int nParametros);
     void GuardaParametros(int nSalvo);
+    void MarcaErrores();
     QModelIndex GetCelda(int n) const;                   // of a parameter; 0 is the command
     QModelIndex GetCelda(QWidget const *pEditor) const;
 
     void OnComandoSelChanged(int nFila);
+    void ConfirmaComando();
     void OnModelDataChanged(QModelIndex const &celda);
     void OnCierraEditor(QWidget *pEditor, QAbstractItemDelegate::EndEditHint eComo);
     void OnFocusChanged();
 
-    QComboBox *m_pComando;                               // all widgets and the delegate are children
+    VCComboLetras *m_pComando;                           // all widgets and the delegate are children
     VCEditBrowserComandos *m_pBuscador = nullptr;        // this and the next two: only when vertical
     VCFrameColor *m_pBanda = nullptr;
     QLabel *m_pAviso = nullptr;                          // in place of the parameters of a command that may not stand there
@@ -69,6 +71,7 @@ private:
     VCObjetoVivo m_pConEditores;                         // the line and the command that the editors were made for
     int m_nComandoEditores = -1;
     bool m_bRefrescando = false;
+    bool m_bComandoPendiente = false;                    // typed, and not yet the line's
 };
 
 // Edits a line in its own row.

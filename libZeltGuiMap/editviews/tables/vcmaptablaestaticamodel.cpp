@@ -35,15 +35,6 @@ void VCMapTablaEstaticaModel::EditorCreado(QWidget *pEditor, QModelIndex const &
 
 VCMapObjeto *VCMapTablaEstaticaModel::newItem()
 {
-    if (!PuedeModificarse(m_pMapObjeto))
-        return nullptr;
-    for (const QChar letra : QStringLiteral("123456789ABCDEFGHIJKLMNOPQRSTUVWXYZ")) {
-        const VCIdentificadorPrimario id {QString(letra)};
-        if (m_pMapObjeto->GetObjeto(EMITipoMapObjeto::TablaEstaticaItem, id))
-            continue;
-        VCMapObjeto *pItem = NewMapObjeto(EMITipoMapObjeto::TablaEstaticaItem);
-        pItem->SetIdentificadorOnly(id, false);
-        return pItem;
-    }
-    return nullptr;
+    const bool bCabe = PuedeModificarse(m_pMapObjeto) && m_pMapObjeto->Caben(EMITipoMapObjeto::TablaEstaticaItem, 1);
+    return bCabe ? NewMapObjeto(EMITipoMapObjeto::TablaEstaticaItem) : nullptr;
 }

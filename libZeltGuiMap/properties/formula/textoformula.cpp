@@ -25,7 +25,8 @@ VCFormula Almacenable(int nLenguaje, QString const &szEditable)
 {
     VCFormula formula;
     if (nLenguaje == VCFormula::eJavaScript) {
-        formula.SetFormulaJavaScript(szEditable);
+        if (!szEditable.trimmed().isEmpty())             // else there is no formula, as without a script
+            formula.SetFormulaJavaScript(szEditable);
         return formula;
     }
     QString szAlmacenado;

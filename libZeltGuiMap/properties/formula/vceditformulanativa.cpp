@@ -80,7 +80,7 @@ void VCEditFormulaNativa::keyPressEvent(QKeyEvent *pEvent)
     const bool bEscribe = bPedida || (bOtraTecla ? szTecleado == QLatin1String("#") : !szTecleado.isEmpty());
     const QString szAntes = textCursor().block().text().left(textCursor().positionInBlock());
     const Oferta oferta = bEscribe && !TextoFormula::AcabaDentroDeLiteral(szAntes) ? GetOferta(szAntes, bPedida) : Oferta();
-    Ofrece(!bPedida && EsCampoEntero(oferta) ? Oferta() : oferta);
+    Ofrece(!bPedida && EsNombreEntero(oferta) ? Oferta() : oferta);
 }
 
 // Looks back from the cursor for the mark of the name, or for the start of a plain word.
@@ -128,9 +128,9 @@ void VCEditFormulaNativa::Prepara(Oferta const &oferta)
 }
 
 // Then there is nothing to choose, and an open list would take the next click, perhaps on "Aceptar", for itself.
-bool VCEditFormulaNativa::EsCampoEntero(Oferta const &oferta)
+bool VCEditFormulaNativa::EsNombreEntero(Oferta const &oferta)
 {
-    if (!oferta.pModel || oferta.pModel != m_pCampos)
+    if (!oferta.pModel)
         return false;
     Prepara(oferta);
     return m_pCompleter->completionCount() == 1 && m_pCompleter->currentCompletion() == oferta.szPrefijo;

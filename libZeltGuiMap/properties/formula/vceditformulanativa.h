@@ -60,7 +60,7 @@ private:
     Oferta GetOferta(QString const &szAntes, bool bPedida) const;
     Oferta GetOfertaCampo(QString const &szAntes, int nMarca) const;
     void Prepara(Oferta const &oferta);
-    bool EsCampoEntero(Oferta const &oferta);
+    bool EsNombreEntero(Oferta const &oferta);
     void Ofrece(Oferta const &oferta);
 
     VCCompleter *m_pCompleter;

@@ -9,6 +9,7 @@
 #include "formula/vcformula.h"
 #include "model/vcgestormensajes.h"
 #include "model/vcmapobjeto.h"
+#include "processes/vclatido.h"
 #include "properties/script/vceditorcodigo.h"
 #include "shell/itemviews/vctreeview.h"
 #include "shell/vcgestorrecursos.h"
@@ -18,8 +19,10 @@
 #include "vcformulahighlighter.h"
 #include "vcfuncionesdllmodel.h"
 #include "vcfuncionesmodel.h"
+#include <QApplication>
 #include <QBoxLayout>
 #include <QComboBox>
+#include <QDeadlineTimer>
 #include <QKeyEvent>
 #include <QMessageBox>
 #include <QPushButton>
@@ -30,6 +33,19 @@
 #include <QToolTip>
 
 static constexpr int MilisegundosMensajeFormula = 5000;
+static constexpr int MilisegundosVerificar = 3000;
+
+namespace {
+// A long script lets events pass: while one is checked nobody shall type, click or close the window.
+struct VCSordinaDelUsuario : QObject
+{
+    VCSordinaDelUsuario() { qApp->installEventFilter(this); }
+    bool eventFilter(QObject *, QEvent *pEvento) override
+    {
+        return dynamic_cast<QInputEvent *>(pEvento) || pEvento->type() == QEvent::Shortcut || pEvento->type() == QEvent::Close;
+    }
+};
+}
 
 VCEditorFormulasDlg::VCEditorFormulasDlg(QWidget *pParent)
     : VCDialog(tr("Editor de fórmulas"), pParent, QStringLiteral("EditorFormulasDlg"), Qt::Dialog | Qt::WindowTitleHint),
@@ -256,6 +272,11 @@ QString VCEditorFormulasDlg::Calcula() const
     VCFormula formula, resuelta;
     GetFormula(formula);
     VCMapCaja const *pCaja = m_pMOOrigen ? m_pMOOrigen->GetCaja() : nullptr;
+    const VCSordinaDelUsuario sordina;
+    const VCLatido latido([this, plazo = QDeadlineTimer(MilisegundosVerificar)] {
+        if (plazo.hasExpired())
+            throw tr("El script no termina: se ha interrumpido a los %1 segundos").arg(MilisegundosVerificar / 1000);
+    });
     return calculador.Calcular(pCaja && pCaja->ResolverMacrosJavaScript_Formula(formula, resuelta) ? resuelta : formula).GetTexto();
 }
 

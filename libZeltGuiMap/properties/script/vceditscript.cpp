@@ -247,12 +247,17 @@ void VCEditScript::SetPos(int nLinea, int nColumna, int nLongitud)
     SetPosAt(nDesde, m_pEditor->positionFromLineIndex(nLinea - 1, nColumna - 1 + qMax(nLongitud, 0)) - nDesde);
 }
 
+void VCEditScript::MuestraFuente()
+{
+    if (auto *pPaginas = findChild<QTabWidget *>(QString(), Qt::FindDirectChildrenOnly))
+        pPaginas->setCurrentIndex(1);
+}
+
 void VCEditScript::SetPosAt(int nPos, int nLongitud)
 {
     if (!m_pEditor)
         return;
-    if (auto *pPaginas = findChild<QTabWidget *>(QString(), Qt::FindDirectChildrenOnly))
-        pPaginas->setCurrentIndex(1);
+    MuestraFuente();
     m_pEditor->ensureLineVisible(int(m_pEditor->SendScintilla(QsciScintilla::SCI_LINEFROMPOSITION, nPos)));      // it may be folded
     m_pEditor->SendScintilla(QsciScintilla::SCI_SETSEL, nPos, nPos + qMax(nLongitud, 0));
 }
@@ -277,7 +282,10 @@ bool VCEditScript::findFirst(bool bAdelante)
         m_pEditor->SendScintilla(bAdelante ? QsciScintilla::SCI_GETSELECTIONEND : QsciScintilla::SCI_GETSELECTIONSTART);
     int nLinea = 0, nColumna = 0;
     m_pEditor->lineIndexFromPosition(int(nDesde), &nLinea, &nColumna);
-    return m_pEditor->findFirst(m_szTextoBuscar, false, m_bBuscarCaseSensitive, false, true, bAdelante, nLinea, nColumna);
+    if (!m_pEditor->findFirst(m_szTextoBuscar, false, m_bBuscarCaseSensitive, false, true, bAdelante, nLinea, nColumna))
+        return false;
+    MuestraFuente();
+    return true;
 }
 
 // --- JavaScript --------------------------------------------------------------------------------------------------------

@@ -64,6 +64,7 @@ private:
     QWidget *CreaImagen();
     QWidget *CreaDibujo();
     QWidget *CreaPaginas(QWidget *pFuente);
+    void MuestraFuente();                                // in front of the page
     bool EsEditable() const;
     bool EsJavaScript() const { return m_szExtension == QLatin1String("js"); }
     QByteArray GetAlmacenado() const;

@@ -21,6 +21,7 @@
 #include "shell/browsers/vceditbrowserestilos.h"
 #include "shell/browsers/vceditbrowserstringlist.h"
 #include "shell/browsers/vfilepatheditbrowser.h"
+#include "shell/itemviews/vccomboletras.h"
 #include "shell/itemviews/vccombotree.h"
 #include "shell/itemviews/vcmodelindex.h"
 #include "shell/itemviews/vctreeview.h"
@@ -129,8 +130,10 @@ template <typename Valor, typename Numero> QVariant GetEditorDataNumero(Numero *
 
 QComboBox *creaComboBox(QWidget *pParent, Celda celda)
 {
-    auto *pCombo = new QComboBox(pParent);
+    auto *pCombo = new VCComboLetras(pParent);
     pCombo->setEditable(celda.eEditor == EMITipoEditor::IdentificadorLibre);
+    if (pCombo->isEditable())
+        pCombo->setCompleter(nullptr);                           // a new name may begin like an old one
     pCombo->setInsertPolicy(QComboBox::NoInsert);
     pCombo->setSizeAdjustPolicy(QComboBox::AdjustToMinimumContentsLengthWithIcon);       // measures no entry
     pCombo->setMaxVisibleItems(20);

@@ -241,6 +241,12 @@ bool VCMapObjetoPropertyModel::setData(QModelIndex const &index, QVariant const 
     const auto id = valor.value<VCIdentificadorPrimario>();
     if (eComun == VCMapObjeto::Identificador && pObjeto->GetIdentificador() != id)
         emit identificadorRechazado(id.GetTexto());
+    if (const QVariant tomado = nFila < 0 ? QVariant() : GetValorPropiedad(pObjeto, nFila);
+        tomado.type() == QVariant::UInt && tomado.toInt() != valor.toInt()) {
+        QString szPropiedad;
+        VCMapObjeto::GetNombrePropiedad(pObjeto->GetTipo(), nFila, szPropiedad);
+        emit numeroAjustado(szPropiedad, tomado.toInt());
+    }
     return true;
 }
 

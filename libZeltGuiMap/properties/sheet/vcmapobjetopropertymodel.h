@@ -38,6 +38,7 @@ public:
 
 signals:
     void identificadorRechazado(QString const &szID);         // it is empty, or taken
+    void numeroAjustado(QString const &szPropiedad, int nTomado);      // the nearest that it can have
 
 public slots:
     void setMapObjeto(VCMapObjeto *pMapObjeto);

@@ -1,4 +1,5 @@
 #include "vccambiarpassworddlg.h"
+#include "errorconectar.h"
 #include "protocol/remotoadmin.h"
 #include "services/vcengancheclient.h"
 #include "services/vcgestorenganchesclient.h"
@@ -63,6 +64,12 @@ void VCCambiarPasswordDlg::accept()
     QMessageBox::information(this, tr("Usuario"), szError);
     m_pEditNueva->setFocus();
     m_pEditNueva->selectAll();
+}
+
+bool RenuevaPasswordSiDebe(QString const &szServidor, QString const &szClave, QWidget *pParent)
+{
+    return RemotoAdminCheckEstadoUser(szServidor, szClave) != eErrorUsuarioPassword
+        || DoCambiarContrasenaUsuario(QCoreApplication::translate("QObject", "Debe cambiar la contraseña"), szServidor, szClave, true, pParent);
 }
 
 bool DoCambiarContrasenaUsuario(QString szTitulo, QString const &szServidor, QString const &szClave, bool bMensajes, QWidget *pParent,

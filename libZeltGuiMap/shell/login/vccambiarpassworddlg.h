@@ -20,6 +20,9 @@ private:
     QLineEdit *m_pEditRepetir;
 };
 
+// Right after a login: asks for a new password where the server wants one. False: it has not changed.
+bool RenuevaPasswordSiDebe(QString const &szServidor, QString const &szClave, QWidget *pParent);
+
 // The user changes the own password on the server; true once it has changed. szClave: the key of the session. szPatron: a
 // regular expression that the new one must match whole; *pbCumple tells whether it does. *pszNueva: the new one, once it
 // has changed.

@@ -32,7 +32,8 @@ static VCApplicationMap *GetApplicationMap()
     return qobject_cast<VCApplicationMap *>(GetApplication());
 }
 
-VCDlgServerConnect::VCDlgServerConnect(QString const &szPrograma, QString const &szServidor, QString const &szUsuario, QWidget *pParent)
+VCDlgServerConnect::VCDlgServerConnect(QString const &szPrograma, QString const &szServidor, QString const &szUsuario, QWidget *pParent,
+                                       QString const &szMotivo)
     : QDialog(pParent), m_szPrograma(szPrograma), m_szServidor(szServidor), m_szUsuario(szUsuario)
 {
     GetGestorEnganchesClient()->GetServidores(m_aServidores);
@@ -42,7 +43,7 @@ VCDlgServerConnect::VCDlgServerConnect(QString const &szPrograma, QString const 
         setWindowTitle(pApp->m_szLoginTitle);
     else
         setWindowTitle(QStringLiteral("Korlan %1 - %2").arg(m_szPrograma, tr("Conexión a servidor")));
-    if (pApp && !pApp->m_szLoginQmlLogin2.isEmpty() && CreaPagina(pApp->m_szLoginQmlLogin2))
+    if (pApp && !pApp->m_szLoginQmlLogin2.isEmpty() && CreaPagina(pApp->m_szLoginQmlLogin2, szMotivo))
         return;
     InitControles();
     resize(400, sizeHint().height());
@@ -257,8 +258,11 @@ void VCDlgServerConnect::accept()
     setControlesEnabled(true);
     SetMensaje(szError);
     QApplication::beep();
-    if (m_pScript)                                       // its page tells the user
+    if (m_pScript) {                                     // its page tells the user, but can't ask him
+        if (nError == eErrorSocket && HayErroresTls(m_szServidor) && PreguntaExcepcionTls(m_szServidor, this))
+            accept();
         return;
+    }
     m_pLabelMensaje->setStyleSheet(QStringLiteral("color: #c0392b"));
     if (nError == eErrorSocket) {
         m_pComboServidor->setFocus();

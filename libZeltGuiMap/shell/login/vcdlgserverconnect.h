@@ -20,7 +20,9 @@ class VCDlgServerConnect : public QDialog
     Q_OBJECT
 public:
     VCDlgServerConnect() = default;                      // for pages that import VLogin
-    VCDlgServerConnect(QString const &szPrograma, QString const &szServidor, QString const &szUsuario, QWidget *pParent);
+    // szMotivo: why the user is asked again, though the last login was right. A page then doesn't connect by itself.
+    VCDlgServerConnect(QString const &szPrograma, QString const &szServidor, QString const &szUsuario, QWidget *pParent,
+                       QString const &szMotivo = QString());
     ~VCDlgServerConnect() override;
 
     void SetServidores(QStringList const &aszServidores) { m_aServidores = aszServidores; }
@@ -69,7 +71,7 @@ protected slots:
 
 private:
     friend class VCServerConnectForScript;
-    bool CreaPagina(QString const &szPagina);            // false: the widgets must do
+    bool CreaPagina(QString const &szPagina, QString const &szMotivo);   // false: the widgets must do
     void OnEstadoPagina();
     void DeshazPagina();
     void InitControles();

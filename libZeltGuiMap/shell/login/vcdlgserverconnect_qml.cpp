@@ -6,12 +6,13 @@
 #include <QUrl>
 #include <QVBoxLayout>
 
-bool VCDlgServerConnect::CreaPagina(QString const &szPagina)
+bool VCDlgServerConnect::CreaPagina(QString const &szPagina, QString const &szMotivo)
 {
     if (!VCPaginaEntradaForScript::EsDeConfianza(szPagina))
         return false;
     qmlRegisterType<VCDlgServerConnect>("VLogin", 1, 0, "VLogin");
     m_pScript = new VCServerConnectForScript(this);
+    m_pScript->m_szError = szMotivo;
     m_pQuickWidget = m_pScript->CreaWidget(QStringLiteral("theLogin"));
     auto *pLayout = new QVBoxLayout(this);
     pLayout->setContentsMargins(0, 0, 0, 0);

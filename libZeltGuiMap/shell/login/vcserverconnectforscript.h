@@ -26,7 +26,7 @@ public slots:
     QString user();
     void setPassword(QString szPassword);
     int errorConnect() { return m_nError; }
-    QString errorText() { return m_szError; }            // why the last accept() has failed
+    QString errorText() { return m_szError; }            // why the last accept() has failed, or led nowhere
     QStringList servers();
     void setLocale(QString szLocale);
 

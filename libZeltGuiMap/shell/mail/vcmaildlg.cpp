@@ -72,6 +72,13 @@ void VCMailDlg::CreaPestana(EPestana ePestana, QString const &szTitulo)
     pTabla->horizontalHeader()->setSectionResizeMode(2, QHeaderView::Stretch);
     pTabla->horizontalHeader()->setSectionResizeMode(3, QHeaderView::ResizeToContents);
     connect(pTabla->selectionModel(), &QItemSelectionModel::currentRowChanged, this, &VCMailDlg::CompruebaResponder);
+    connect(pTabla, &QTableView::activated, this, [this, pModel](QModelIndex const &index) {         // a row shows three lines
+        QMessageBox mensaje(QMessageBox::NoIcon, pModel->index(index.row(), 1).data().toString(),
+                            pModel->index(index.row(), 2).data().toString(), QMessageBox::Ok, this);
+        mensaje.setTextFormat(Qt::PlainText);
+        mensaje.setTextInteractionFlags(Qt::TextSelectableByMouse);
+        mensaje.exec();
+    });
     QString szIcono;
     VCProyectoCarpeta::GetMimeSourceIcos(ePestana <= eLeidos ? nCarpetaEntrada : nCarpetaSalida, szIcono);
     m_apTablas[ePestana] = pTabla;

@@ -9,6 +9,7 @@
 #include <QGridLayout>
 #include <QGroupBox>
 #include <QHeaderView>
+#include <QKeyEvent>
 #include <QLabel>
 #include <QMenu>
 #include <QToolButton>
@@ -85,12 +86,26 @@ void VCNuevoFormularioWizardLista::Mueve(int nFilas)
 
 // --- Fields ------------------------------------------------------------------------------------------------------------
 
+namespace {
+// The asterisk opens one level: a tree of fields has no end.
+struct ArbolDeCampos : QTreeView
+{
+    void keyPressEvent(QKeyEvent *pEvento) override
+    {
+        if (pEvento->key() == Qt::Key_Asterisk)
+            expand(currentIndex());
+        else
+            QTreeView::keyPressEvent(pEvento);
+    }
+};
+}
+
 VCNuevoFormularioWizardBloque::VCNuevoFormularioWizardBloque(VCNuevoFormularioWizard *pWizard, VCCamposTreeSelectorModel *pSelector)
     : VCNuevoFormularioWizardLista(pWizard, tr("Campos y controles"), {tr("Campo"), tr("Controles")})
     , m_pSelector(pSelector)
     , m_pDistribucion(new QComboBox)
     , m_pEstirar(new QCheckBox(tr("Estirar controles")))
-    , m_pArbol(new QTreeView)
+    , m_pArbol(new ArbolDeCampos)
 {
     using namespace PlantillasFormulario;
     using B = VCNuevoFormularioWizardBloque;

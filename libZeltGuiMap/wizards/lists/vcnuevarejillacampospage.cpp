@@ -6,6 +6,7 @@
 #include "catalogue/grids/rejilla.h"
 #include "formula/vcformula.h"
 #include "model/vcmapobjeto.h"
+#include "properties/sheet/valorpropiedad.h"
 #include "shell/itemviews/vctreeview.h"
 #include "shell/vcgestorrecursos.h"
 #include <QApplication>
@@ -14,6 +15,8 @@
 #include <QListWidget>
 #include <QStyleOptionHeader>
 #include <QToolButton>
+
+static constexpr int RolTitulo = Qt::UserRole + 1;
 
 namespace {
 // What is chosen can't be chosen again. By its path: the names of two masters may be the same field.
@@ -83,6 +86,23 @@ void VCNuevaRejillaCamposPage::Anade(QModelIndex const &index)
                                       QString::fromLatin1(m_pCampos->getIdCampo(index, false)), m_pElegidos);
     pItem->setToolTip(QString::fromLatin1(m_pCampos->getIdCampo(index, true)));
     pItem->setData(Qt::UserRole, QVariant::fromValue<void *>(const_cast<VCMapObjeto *>(pCampo)));
+    VCMapObjeto const *pEnlace = EsCampoNombre(pCampo) ? m_pCampos->getMapObjeto(index.parent()) : nullptr;
+    const bool bDeMaestro = pEnlace && pEnlace->GetTipo() == EMITipoMapObjeto::Campo;        // "Cliente", not "Nombre"
+    pItem->setData(RolTitulo, QVariant::fromValue((bDeMaestro ? pEnlace : pCampo)->GetNombres()));
+}
+
+// Of a link to a master the name, as in forms.
+QModelIndex VCNuevaRejillaCamposPage::GetVisible(QModelIndex const &index) const
+{
+    VCMapObjeto const *pCampo = m_pCampos->getMapObjeto(index);
+    if (!pCampo || pCampo->GetTipo() != EMITipoMapObjeto::Campo || GetTipoCampoPuntero(pCampo) != EMITipoCampoPuntero::Maestro)
+        return index;
+    for (int n = 0; n < m_pCampos->rowCount(index); n++) {
+        VCMapObjeto const *pHijo = m_pCampos->getMapObjeto(m_pCampos->index(n, 0, index));
+        if (pHijo && pHijo->GetTipo() == EMITipoMapObjeto::Campo && EsCampoNombre(pHijo))
+            return m_pCampos->index(n, 0, index);
+    }
+    return index;
 }
 
 void VCNuevaRejillaCamposPage::AddSelectedItem()
@@ -98,7 +118,7 @@ void VCNuevaRejillaCamposPage::AddAllItems()
     DelAllItems();
     const QModelIndex tabla = m_pCampos->GetIndexTabla();
     for (int n = 0; tabla.isValid() && n < m_pCampos->rowCount(tabla); n++)
-        Anade(m_pCampos->index(n, 0, tabla));
+        Anade(GetVisible(m_pCampos->index(n, 0, tabla)));
 }
 
 void VCNuevaRejillaCamposPage::DelSelectedItem()
@@ -151,12 +171,14 @@ void VCNuevaRejillaCamposPage::ModificaMapInfo(VCMapObjeto *pRejilla) const
     for (int n = 0; n < m_pElegidos->count(); n++) {
         VCMapObjeto const *pCampo = GetMapObjetoCampo(n);
         VCMapObjeto *pColumna = pRejilla->NewObjeto(EMITipoMapObjeto::Columna);
-        pColumna->SetNombres(pCampo->GetNombres());
+        pColumna->SetNombres(m_pElegidos->item(n)->data(RolTitulo).value<VCStringsMapIdiomas>());
         SetContenidoCuerpoColumna(pColumna, VCFormula(m_pElegidos->item(n)->toolTip()));
         SetAnchoColumna(pColumna, GetAnchoDeColumnaNueva(pColumna));
         if (GetTipoCampo(pCampo) == EMITipoCampo::Numerico || GetTipoCampo(pCampo) == EMITipoCampo::FormulaNumerica) {
             SetAlineamientoHorizontalTextoCabecera(pColumna, EMIAlineacionHorizontalGeneric::Centrado);
             SetAlineamientoHorizontalTextoCuerpo(pColumna, EMIAlineacionHorizontalGeneric::Derecha);
+            if (GetDecimalesCampo(pCampo) > 0)               // an amount
+                SetFormatoNumericoCuerpoColumna(pColumna, EMITipoFormatoNumerico::Local);
         }
         SetAlineamientoVerticalTextoCabecera(pColumna, EMIAlineacionVerticalGeneric::Centrado);
         SetAlineamientoVerticalTextoCuerpo(pColumna, EMIAlineacionVerticalGeneric::Centrado);

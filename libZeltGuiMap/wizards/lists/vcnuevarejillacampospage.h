@@ -24,6 +24,7 @@ public slots:
 
 private:
     void Anade(QModelIndex const &index);
+    QModelIndex GetVisible(QModelIndex const &index) const;
     void Mueve(int nLugares);
 
     QListWidget *m_pElegidos;

@@ -19,6 +19,10 @@
         <source>No se ha podido abrir %1</source>
         <translation>%1 could not be opened</translation>
     </message>
+    <message>
+        <source>Debe cambiar la contraseña</source>
+        <translation>You must change your password</translation>
+    </message>
 </context>
 <context>
     <name>VCVentanaCliente</name>

@@ -19,6 +19,10 @@
         <source>No se ha podido abrir %1</source>
         <translation>无法打开 %1</translation>
     </message>
+    <message>
+        <source>Debe cambiar la contraseña</source>
+        <translation>您必须更改密码</translation>
+    </message>
 </context>
 <context>
     <name>VCVentanaCliente</name>

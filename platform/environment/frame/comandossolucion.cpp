@@ -50,6 +50,7 @@ void AddServidorYSolucion(VCVentanaEntorno &v)
     v.AddComando({C::eSolucion, 30, Drafton::tr("&Cerrar solución"), "tg_cerrar", {}, C::eConSolucion, [&s] { s.Cierra(); }});
     v.AddComando({C::eSolucion, 100, Drafton::tr("&Propiedades de la solución..."), "tg_propiedades", {}, C::eConSolucion,
                   [&v] { PropiedadesSolucion(v); }});
+    v.AddComando({C::eSolucion, 130, Drafton::tr("E&liminar solución..."), "tg_delete", {}, C::eConSolucion, [&s] { s.Elimina(); }});
     v.AddComando({C::eSolucion, 900, Drafton::tr("&Salir"), "tg_salir", Qt::CTRL + Qt::Key_Q, C::eSiempre, [&v] { v.close(); }});
 }
 

@@ -27,7 +27,6 @@ public:
         fuente.setWeight(QFont::DemiBold);
         m_pTitulo->setFont(fuente);
         m_pTitulo->setTextFormat(Qt::PlainText);
-        m_pTexto->setForegroundRole(QPalette::PlaceholderText);
         m_pTexto->setWordWrap(true);                     // on one line it would make the window wider than a small screen
         m_pTexto->setAlignment(Qt::AlignHCenter);
         auto *pColumna = new QVBoxLayout(this);

@@ -230,6 +230,37 @@ bool VCSolucionAbierta::Cierra()
     return true;
 }
 
+bool VCSolucionAbierta::Elimina()
+{
+    VCSitio *pSitio = m_pSitio;
+    const QString szNombre = pSitio->m_szNombre;
+    GetEstibador()->RefrescarDrafton(pSitio);
+    QStringList aszProyectos;
+    for (VCMapCaja const *pCaja : GetCajas()) {
+        if (pCaja->m_pSitio != pSitio)
+            continue;
+        if (!pCaja->GetUsuarioBloqueo().isEmpty()) {
+            Avisa(GetMotivoSoloLectura(pCaja));
+            return false;
+        }
+        aszProyectos.append(pCaja->m_szNombre);
+    }
+    QString szPregunta = tr("¿Eliminar la solución %1 con todo lo que contiene? No se puede deshacer.").arg(szNombre);
+    if (!aszProyectos.isEmpty())
+        szPregunta += QLatin1String("\n\n") + tr("Sus proyectos: %1").arg(aszProyectos.join(QLatin1String(", ")));
+    if (pSitio->EsCompartida())
+        szPregunta += QLatin1String("\n\n") + tr("La solución es compartida: otras pueden heredar de ella.");
+    if (QMessageBox::warning(m_pVentana, tr("Eliminar solución"), szPregunta, QMessageBox::Yes | QMessageBox::No, QMessageBox::No)
+        != QMessageBox::Yes)
+        return false;
+    Descarga();
+    const bool bLocal = pSitio->EsLocal(), bEliminada = GetEstibador()->DeleteSitio(pSitio);
+    GetEstibador()->SaveSitios();
+    if (!bEliminada && bLocal)                           // a server's reason has been told
+        Avisa(tr("No se ha podido eliminar toda la carpeta de la solución %1").arg(szNombre));
+    return bEliminada;
+}
+
 void VCSolucionAbierta::Descarga()
 {
     if (!m_pSitio)

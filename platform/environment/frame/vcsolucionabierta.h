@@ -29,6 +29,7 @@ public:
     bool Abre(QUrl const &url);                          // its path names the solution; without one the user chooses
     bool EligeYAbre();
     bool Cierra();                                       // asks about unsaved work
+    bool Elimina();                                      // for good, after asking; not what others are working on
     void Termina();                                      // the program ends: asks nothing
     VCSitio *GetSitio() const { return m_pSitio; }       // null while none is open
     QList<VCMapCaja *> GetCajas() const;                 // its own, and those of shared solutions that they inherit

@@ -3,6 +3,7 @@
 #include "services/vcengancheclient.h"
 #include "services/vcgestorenganchesclient.h"
 #include "services/vcsitio.h"
+#include "shell/login/vccambiarpassworddlg.h"
 #include "shell/login/vcdlgserverconnect.h"
 #include "shell/vcapplicationmap.h"
 #include <QCoreApplication>
@@ -33,6 +34,18 @@ QString VCSolucionAbierta::GetClave() const
     return szClave;
 }
 
+// Who must change the password and doesn't is out again.
+static bool PuedeSeguir(QString const &szServidor, QList<VCSitio *> &sitios, QWidget *pVentana)
+{
+    QString szClave;
+    GetGestorEnganchesClient()->GetClave(szServidor, szClave);
+    if (RenuevaPasswordSiDebe(szServidor, szClave, pVentana))
+        return true;
+    GetGestorEnganchesClient()->RemotoDevDesconectar(szServidor, szClave, true);
+    qDeleteAll(std::exchange(sitios, {}));
+    return false;
+}
+
 bool VCSolucionAbierta::Conecta(QString const &szServidor)
 {
     const QString szPropuesto = szServidor.isEmpty() ? m_szServidor : szServidor;
@@ -42,7 +55,7 @@ bool VCSolucionAbierta::Conecta(QString const &szServidor)
     QStringList aszServidores;
     GetGestorEnganchesClient()->GetServidores(aszServidores);
     dialogo.SetServidores(aszServidores);
-    if (dialogo.exec() != QDialog::Accepted)
+    if (dialogo.exec() != QDialog::Accepted || !PuedeSeguir(dialogo.GetServer(), dialogo.m_aSitios, m_pVentana))
         return false;
     m_aszDePaso.removeOne(dialogo.GetServer());
     OnConectado(dialogo.GetServer(), std::exchange(dialogo.m_aSitios, {}));
@@ -54,7 +67,8 @@ bool VCSolucionAbierta::Conecta(QUrl url)
 {
     QString szServidor, szUsuario, szClave;
     QList<VCSitio *> sitios;
-    if (!static_cast<VCApplicationMap *>(GetApplication())->ConectaLumoDev(url, szServidor, szUsuario, szClave, sitios))
+    if (!static_cast<VCApplicationMap *>(GetApplication())->ConectaLumoDev(url, szServidor, szUsuario, szClave, sitios)
+        || !PuedeSeguir(szServidor, sitios, m_pVentana))
         return false;
     if (!GetEstibador()->m_aszServidores.contains(szServidor))
         m_aszDePaso.append(szServidor);

@@ -81,6 +81,11 @@ QString VCVentanaEntorno::GetClaveConexionKurio()
     return m_pSolucion->GetClave();
 }
 
+int VCVentanaEntorno::GetAnchoDock(int nAncho) const
+{
+    return qMin(nAncho, nAncho * screen()->availableSize().width() / 1600);
+}
+
 void VCVentanaEntorno::Informa(QString const &szTexto)
 {
     statusBar()->showMessage(szTexto, 8000);
@@ -90,7 +95,10 @@ void VCVentanaEntorno::PonTitulo()
 {
     VCSitio const *pSitio = m_pSolucion->GetSitio();
     const QString szPrograma = QStringLiteral("Korlan %1").arg(m_szNombre);
-    setWindowTitle(pSitio ? QStringLiteral("%1[*] — %2").arg(pSitio->m_szNombre, szPrograma) : szPrograma);
+    QString szSolucion = pSitio ? pSitio->m_szNombre : QString();
+    if (pSitio && !pSitio->EsLocal())                    // one may be connected to several servers
+        szSolucion += QStringLiteral(" · %1").arg(pSitio->m_szServidor.section(QLatin1String("//"), 1));
+    setWindowTitle(pSitio ? QStringLiteral("%1[*] — %2").arg(szSolucion, szPrograma) : szPrograma);
     setWindowModified(pSitio && GetEstibador()->HayCajasModificadas());
 }
 

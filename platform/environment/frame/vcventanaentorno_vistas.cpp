@@ -4,6 +4,7 @@
 #include "catalogue/data/trigger.h"
 #include "editviews/base/vcmapobjetoeditview.h"
 #include "model/values/vcidentificadortotal.h"
+#include "scripts/editoresscript.h"
 #include "shell/mdi/vctabwidgetwidthmenucontext.h"
 #include "shell/vcwaitcursor.h"
 #include "vchistorial.h"
@@ -121,6 +122,8 @@ QWidget *VCVentanaEntorno::AbreObjeto(VCMapObjeto *pObjeto)
     if (auto *pEditView = qobject_cast<VCMapObjetoEditView *>(pVista); pEditView && pObjeto != pEditado)
         pEditView->SelectMapObjeto(pObjeto);
     SetObjetoActual(pObjeto);
+    if (!pVista)
+        pVista = AbreScriptDe(*this, pObjeto);
     if (!pVista)
         emit propiedadesPedidas();
     return pVista;

@@ -761,16 +761,46 @@ Replace its projects with those of the package?</translation>
         <source>Proyecto y heredados</source>
         <translation>Project and inherited</translation>
     </message>
+    <message>
+        <source>Mover: elija el proyecto heredado, o una carpeta de él</source>
+        <translation>Move: choose the inherited project, or a folder of it</translation>
+    </message>
+    <message>
+        <source>Otro usuario lo ha cambiado.</source>
+        <translation>Another user has changed it.</translation>
+    </message>
+    <message>
+        <source>E&amp;liminar solución...</source>
+        <translation>&amp;Delete solution...</translation>
+    </message>
+    <message numerus="yes">
+        <source>Los proyectos heredados quedan como están: %n de sus scripts lo contienen.</source>
+        <translation>
+            <numerusform>Inherited projects stay as they are: %n of their scripts contains it.</numerusform>
+            <numerusform>Inherited projects stay as they are: %n of their scripts contain it.</numerusform>
+        </translation>
+    </message>
+    <message>
+        <source>Hay %1 objetos elegidos: solo se cambia este.</source>
+        <translation>%1 objects are selected: only this one is changed.</translation>
+    </message>
+    <message>
+        <source>%1: queda en %2, lo más próximo que puede ser.</source>
+        <translation>%1: it is now %2, the nearest possible value.</translation>
+    </message>
+    <message numerus="yes">
+        <source>%n objetos tienen errores; F7 los enumera. Lo que usaban de un proyecto vuelve si se hereda de nuevo.</source>
+        <translation>
+            <numerusform>%n object has errors; F7 lists it. What it used of a project returns when that is inherited again.</numerusform>
+            <numerusform>%n objects have errors; F7 lists them. What they used of a project returns when that is inherited again.</numerusform>
+        </translation>
+    </message>
 </context>
 <context>
     <name>VCArbolCaja</name>
     <message>
         <source>¿Desea eliminar %1 objetos?</source>
         <translation>Do you want to delete %1 objects?</translation>
-    </message>
-    <message>
-        <source>Lo usan: %1</source>
-        <translation>Used by: %1</translation>
     </message>
     <message>
         <source>¿Desea eliminar el objeto %1: %2?</source>
@@ -783,6 +813,14 @@ Replace its projects with those of the package?</translation>
     <message>
         <source>Son demasiados objetos para copiarlos de una vez.</source>
         <translation>These are too many objects to copy at once.</translation>
+    </message>
+    <message>
+        <source>Cortar</source>
+        <translation>Cut</translation>
+    </message>
+    <message>
+        <source>¿Desea cortar lo elegido? Quienes lo usan no encontrarán lo que se pegue en otro proyecto.</source>
+        <translation>Cut what is selected? Those who use it will not find what is pasted into another project.</translation>
     </message>
 </context>
 <context>
@@ -840,7 +878,7 @@ Replace its projects with those of the package?</translation>
     </message>
     <message>
         <source>L&amp;icencia:</source>
-        <translation>L&amp;icence:</translation>
+        <translation>L&amp;icense:</translation>
     </message>
     <message>
         <source>Ficheros de datos:</source>
@@ -875,7 +913,7 @@ Replace its projects with those of the package?</translation>
     <name>VCInstalador</name>
     <message>
         <source>Acuerdo de licencia</source>
-        <translation>Licence agreement</translation>
+        <translation>License agreement</translation>
     </message>
     <message>
         <source>Solución %1</source>
@@ -1173,6 +1211,26 @@ If that program is still open, it won&apos;t be able to save its pending changes
     <message>
         <source>No se ha podido leer la lista de proyectos de %1</source>
         <translation>The list of projects of %1 couldn&apos;t be read</translation>
+    </message>
+    <message>
+        <source>¿Eliminar la solución %1 con todo lo que contiene? No se puede deshacer.</source>
+        <translation>Delete the solution %1 with everything in it? This cannot be undone.</translation>
+    </message>
+    <message>
+        <source>Sus proyectos: %1</source>
+        <translation>Its projects: %1</translation>
+    </message>
+    <message>
+        <source>La solución es compartida: otras pueden heredar de ella.</source>
+        <translation>The solution is shared: others may inherit from it.</translation>
+    </message>
+    <message>
+        <source>Eliminar solución</source>
+        <translation>Delete solution</translation>
+    </message>
+    <message>
+        <source>No se ha podido eliminar toda la carpeta de la solución %1</source>
+        <translation>Not everything in the folder of the solution %1 could be deleted</translation>
     </message>
 </context>
 <context>

@@ -761,16 +761,44 @@
         <source>Proyecto y heredados</source>
         <translation>本项目及继承的项目</translation>
     </message>
+    <message>
+        <source>Mover: elija el proyecto heredado, o una carpeta de él</source>
+        <translation>移动：选择继承的项目或其中的文件夹</translation>
+    </message>
+    <message>
+        <source>Otro usuario lo ha cambiado.</source>
+        <translation>其他用户已更改它。</translation>
+    </message>
+    <message>
+        <source>E&amp;liminar solución...</source>
+        <translation>删除解决方案(&amp;L)...</translation>
+    </message>
+    <message numerus="yes">
+        <source>Los proyectos heredados quedan como están: %n de sus scripts lo contienen.</source>
+        <translation>
+            <numerusform>继承的项目保持不变：其中 %n 个脚本包含该文本。</numerusform>
+        </translation>
+    </message>
+    <message>
+        <source>Hay %1 objetos elegidos: solo se cambia este.</source>
+        <translation>已选择 %1 个对象：只更改这一个。</translation>
+    </message>
+    <message>
+        <source>%1: queda en %2, lo más próximo que puede ser.</source>
+        <translation>%1：现为 %2，即最接近的可用值。</translation>
+    </message>
+    <message numerus="yes">
+        <source>%n objetos tienen errores; F7 los enumera. Lo que usaban de un proyecto vuelve si se hereda de nuevo.</source>
+        <translation>
+            <numerusform>%n 个对象有错误；F7 会列出它们。重新继承后，它们所用的项目内容会恢复。</numerusform>
+        </translation>
+    </message>
 </context>
 <context>
     <name>VCArbolCaja</name>
     <message>
         <source>¿Desea eliminar %1 objetos?</source>
         <translation>要删除 %1 个对象吗？</translation>
-    </message>
-    <message>
-        <source>Lo usan: %1</source>
-        <translation>使用者：%1</translation>
     </message>
     <message>
         <source>¿Desea eliminar el objeto %1: %2?</source>
@@ -783,6 +811,14 @@
     <message>
         <source>Son demasiados objetos para copiarlos de una vez.</source>
         <translation>对象过多，无法一次复制。</translation>
+    </message>
+    <message>
+        <source>Cortar</source>
+        <translation>剪切</translation>
+    </message>
+    <message>
+        <source>¿Desea cortar lo elegido? Quienes lo usan no encontrarán lo que se pegue en otro proyecto.</source>
+        <translation>要剪切所选内容吗？粘贴到其他项目后，使用它的对象将找不到它。</translation>
     </message>
 </context>
 <context>
@@ -1173,6 +1209,26 @@ Si ese programa está aún abierto, no podrá guardar lo que tenga pendiente.</s
     <message>
         <source>No se ha podido leer la lista de proyectos de %1</source>
         <translation>无法读取 %1 的项目列表</translation>
+    </message>
+    <message>
+        <source>¿Eliminar la solución %1 con todo lo que contiene? No se puede deshacer.</source>
+        <translation>要删除解决方案 %1 及其全部内容吗？此操作无法撤消。</translation>
+    </message>
+    <message>
+        <source>Sus proyectos: %1</source>
+        <translation>其项目：%1</translation>
+    </message>
+    <message>
+        <source>La solución es compartida: otras pueden heredar de ella.</source>
+        <translation>该解决方案是共享的：其他解决方案可能继承自它。</translation>
+    </message>
+    <message>
+        <source>Eliminar solución</source>
+        <translation>删除解决方案</translation>
+    </message>
+    <message>
+        <source>No se ha podido eliminar toda la carpeta de la solución %1</source>
+        <translation>无法删除解决方案 %1 文件夹中的全部内容</translation>
     </message>
 </context>
 <context>

@@ -134,36 +134,25 @@ void VCArbolCaja::Renombra()
     edit(currentIndex().siblingAtColumn(0), AllEditTriggers, nullptr);
 }
 
-static QString GetQuienesLoUsan(VCMapObjeto const *pObjeto)
+QList<VCMapObjeto *> VCArbolCaja::GetElegidos() const
 {
-    QList<VCIdentificadorTotal> usuarios;
-    GetEstibador()->GetObjetosQueLoUsan(GetIdTotal(pObjeto), usuarios);
-    QStringList aszUsuarios;
-    for (VCIdentificadorTotal const &id : qAsConst(usuarios)) {
-        VCMapObjeto const *pUsuario = id.GetMapObjeto();
-        if (pUsuario && pUsuario->GetObjetoPrincipal() != pObjeto)
-            aszUsuarios.append(id.ObtenerIDLegible());
-    }
-    aszUsuarios.removeDuplicates();
-    constexpr int nVisibles = 10;
-    return aszUsuarios.mid(0, nVisibles).join(", ") + (aszUsuarios.size() > nVisibles ? ", …" : "");
+    const Seleccion seleccion = GetSeleccion();
+    QList<VCMapObjeto *> todos = seleccion.objetos;
+    for (VCProyectoCarpeta *pCarpeta : seleccion.carpetas)
+        m_ventana.GetCajaActual()->GetAllObjetosCarpetaProyecto(pCarpeta, todos);
+    return todos;
 }
 
 void VCArbolCaja::Elimina()
 {
     const Seleccion seleccion = GetSeleccion();
     VCMapCaja *pCaja = m_ventana.GetCajaActual();
-    QList<VCMapObjeto *> todos = seleccion.objetos;
-    for (VCProyectoCarpeta *pCarpeta : seleccion.carpetas)
-        pCaja->GetAllObjetosCarpetaProyecto(pCarpeta, todos);
+    const QList<VCMapObjeto *> todos = GetElegidos();
     if (!todos.isEmpty()) {
-        QString szPregunta = todos.size() > 1 ? tr("¿Desea eliminar %1 objetos?").arg(todos.size())
+        const QString szPregunta = todos.size() > 1 ? tr("¿Desea eliminar %1 objetos?").arg(todos.size())
             : tr("¿Desea eliminar el objeto %1: %2?").arg(GetNombreTipo(todos.first()->GetTipo()),
                                                           todos.first()->GetIdentificador().GetTexto());
-        const QString szUsuarios = todos.size() == 1 ? GetQuienesLoUsan(todos.first()) : QString();
-        if (!szUsuarios.isEmpty())
-            szPregunta += QLatin1String("\n\n") + tr("Lo usan: %1").arg(szUsuarios);
-        if (QMessageBox::question(this, tr("Eliminar"), szPregunta) != QMessageBox::Yes)
+        if (QMessageBox::question(this, tr("Eliminar"), szPregunta + GetParrafoUsuarios(todos)) != QMessageBox::Yes)
             return;
     }
     if (!todos.isEmpty() || !seleccion.carpetas.isEmpty())
@@ -196,6 +185,11 @@ void VCArbolCaja::Cortar()
     if (!m_ventana.GetSolucion().Bloquea(pCaja) || !IsCopiarEnabled())
         return;
     const Seleccion seleccion = GetSeleccion();
+    const QString szUsuarios = GetParrafoUsuarios(GetElegidos());
+    if (!szUsuarios.isEmpty()
+        && QMessageBox::question(this, tr("Cortar"), tr("¿Desea cortar lo elegido? Quienes lo usan no encontrarán lo que se pegue en otro proyecto.")
+                                                         + szUsuarios) != QMessageBox::Yes)
+        return;
     if (CopiaSeleccion(seleccion.objetos, seleccion.carpetas, pCaja))
         BorraObjetos(m_ventana, pCaja, seleccion.objetos, seleccion.carpetas, VCUndoCommandProyecto::eCortar);
 }

@@ -11,6 +11,7 @@ class VCArbolCaja : public VCTreeView, public VCView, public VCPanelEditable
     Q_OBJECT
 public:
     virtual VCMapObjeto *GetObjeto(QModelIndex const &index) const = 0;
+    QList<VCMapObjeto *> GetElegidos() const;            // main ones, with those in the chosen folders
     bool PuedeRenombrar() const;
     void Renombra();                                     // in place
     void Elimina();                                      // after asking
@@ -47,7 +48,7 @@ protected:
     void currentChanged(QModelIndex const &actual, QModelIndex const &anterior) override;
     void contextMenuEvent(QContextMenuEvent *pEvento) override;
     void focusInEvent(QFocusEvent *pEvento) override;
-    QSize sizeHint() const override { return QSize(340, 520); }
+    QSize sizeHint() const override { return QSize(m_ventana.GetAnchoDock(340), 520); }
 
     VCVentanaEntorno &m_ventana;
 

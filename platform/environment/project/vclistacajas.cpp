@@ -77,6 +77,11 @@ void VCListaCajas::Actualiza()
     }
 }
 
+QSize VCListaCajas::sizeHint() const
+{
+    return QSize(m_ventana.GetAnchoDock(340), 120);
+}
+
 void VCListaCajas::contextMenuEvent(QContextMenuEvent *pEvento)
 {
     m_ventana.MuestraMenu(VCComando::eEnCajas, pEvento->globalPos());

@@ -13,7 +13,7 @@ public:
 
 protected:
     void contextMenuEvent(QContextMenuEvent *pEvento) override;
-    QSize sizeHint() const override { return QSize(340, 120); }
+    QSize sizeHint() const override;
 
 private:
     void Actualiza();

@@ -1,11 +1,14 @@
 // The dock "Propiedades": the property grid on the current object, and the commands on its current row.
 #include "boxes/vcmapcaja.h"
 #include "catalogue/reglas.h"
+#include "editviews/order/vcordenfisicotabview.h"
 #include "frame/vcventanaentorno.h"
 #include "project/objetosproyecto.h"
+#include "project/vcarbolcaja.h"
 #include "properties/sheet/valorpropiedad.h"
 #include "properties/sheet/vcmapobjetopropertymodel.h"
 #include "properties/sheet/vcmapobjetopropertytreeview.h"
+#include "scripts/editoresscript.h"
 #include "shell/itemviews/vcmodelindex.h"
 #include "shell/vcsettings.h"
 #include <QAction>
@@ -23,15 +26,17 @@ public:
     ~PanelPropiedades() override;
 
     void AddComandos();
-    QSize sizeHint() const override { return QSize(380, 520); }
-    QSize minimumSizeHint() const override { return QSize(320, 120); }   // both columns can be read
+    QSize sizeHint() const override { return QSize(m_ventana.GetAnchoDock(380), 520); }
+    QSize minimumSizeHint() const override { return QSize(m_ventana.GetAnchoDock(320), 120); }
 
 private:
     QLayout *CreaCabecera();
+    int CuentaElegidos() const;
     void Rotula();
     void SigueObjetoActual();
     void PideBloqueo();
     QModelIndex GetCelda() const;                            // the value of the current row, in the model
+    QString GetScript() const;                               // that the current row names
     VCMapObjeto *NuevoReferido(VCMapObjeto *pObjeto, EMITipoMapObjeto eTipo, bool bPrincipal);
     void CreaReferido();
 
@@ -54,7 +59,7 @@ PanelPropiedades::PanelPropiedades(VCVentanaEntorno &ventana) : m_ventana(ventan
     m_pArbol->setModel(pFiltro);
     m_pArbol->setFrameShape(QFrame::NoFrame);
     m_pArbol->setIndentation(14);
-    m_pArbol->setColumnWidth(0, VCSettings(szAjustesPropiedades).value(szAnchoDescripcion, 175).toInt());
+    m_pArbol->setColumnWidth(0, VCSettings(szAjustesPropiedades).value(szAnchoDescripcion, ventana.GetAnchoDock(175)).toInt());
     m_pArbol->setContextMenuPolicy(Qt::ActionsContextMenu);
     setFocusProxy(m_pArbol);
 
@@ -78,9 +83,13 @@ PanelPropiedades::PanelPropiedades(VCVentanaEntorno &ventana) : m_ventana(ventan
         Rotula();
     });
     connect(m_pModel, &QAbstractItemModel::modelReset, this, &PanelPropiedades::Rotula);
+    connect(&ventana, &VCVentanaEntorno::comandosActualizados, this, &PanelPropiedades::Rotula);
     connect(m_pModel, &QAbstractItemModel::layoutChanged, this, &PanelPropiedades::Rotula);
     connect(m_pModel, &VCMapObjetoPropertyModel::identificadorRechazado, this, [this](QString const &szID) {
         m_ventana.Informa(Drafton::tr("El identificador %1 no es válido o ya existe.").arg(szID));
+    });
+    connect(m_pModel, &VCMapObjetoPropertyModel::numeroAjustado, this, [this](QString const &szPropiedad, int nTomado) {
+        m_ventana.Informa(Drafton::tr("%1: queda en %2, lo más próximo que puede ser.").arg(szPropiedad).arg(nTomado));
     });
     connect(m_pArbol->selectionModel(), &QItemSelectionModel::currentChanged, &ventana, &VCVentanaEntorno::ActualizaComandos);
     // Queued: taking the lock may read the box again, and the grid is in the middle of a click.
@@ -109,19 +118,34 @@ QLayout *PanelPropiedades::CreaCabecera()
     return pCabecera;
 }
 
+// In the tree or list where the user stands.
+int PanelPropiedades::CuentaElegidos() const
+{
+    QList<VCMapObjeto *> objetos;
+    for (QWidget const *pWidget = m_ventana.GetFoco(); pWidget && objetos.isEmpty(); pWidget = pWidget->parentWidget()) {
+        if (auto const *pArbol = dynamic_cast<VCArbolCaja const *>(pWidget))
+            objetos = pArbol->GetElegidos();
+        else if (auto const *pOrden = qobject_cast<VCOrdenFisicoTabView const *>(pWidget))
+            pOrden->GetMapObjetosSeleccionados(objetos);
+    }
+    return objetos.size();
+}
+
 void PanelPropiedades::Rotula()
 {
     VCMapObjeto const *pObjeto = m_pModel->GetMapObjeto();
     m_pIcono->setVisible(pObjeto);
-    m_pTitulo->setEnabled(pObjeto);
     if (!pObjeto)
         return m_pTitulo->setText(Drafton::tr("Ningún objeto elegido"));
     const QString szTipo = GetNombreTipo(pObjeto->GetTipo());
     const bool bDeOtro = !PuedeModificarse(pObjeto) && !pObjeto->GetCaja()->GetUsuarioBloqueo().isEmpty();
     const bool bEditable = !bDeOtro && !pObjeto->EsObjetoAuto();
     m_pIcono->setPixmap(GetIconoTipo(pObjeto->GetTipo()).pixmap(16));
-    m_pTitulo->setText(QStringLiteral("<b>%1</b>&nbsp; %2").arg(pObjeto->GetIdentificador().GetTexto().toHtmlEscaped(),
-                                                                bEditable ? szTipo : Drafton::tr("%1 (solo lectura)").arg(szTipo)));
+    QString szTitulo = QStringLiteral("<b>%1</b>&nbsp; %2").arg(pObjeto->GetIdentificador().GetTexto().toHtmlEscaped(),
+                                                                bEditable ? szTipo : Drafton::tr("%1 (solo lectura)").arg(szTipo));
+    if (const int nElegidos = CuentaElegidos(); nElegidos > 1)
+        szTitulo += QLatin1String("<br>") + Drafton::tr("Hay %1 objetos elegidos: solo se cambia este.").arg(nElegidos);
+    m_pTitulo->setText(szTitulo);
 }
 
 void PanelPropiedades::SigueObjetoActual()
@@ -151,6 +175,14 @@ void PanelPropiedades::PideBloqueo()
 QModelIndex PanelPropiedades::GetCelda() const
 {
     return VCModelIndexSource(m_pArbol->currentIndex()).siblingAtColumn(VCPropertyModel::eValor);
+}
+
+QString PanelPropiedades::GetScript() const
+{
+    const QModelIndex celda = GetCelda();
+    VCMapObjeto const *pObjeto = m_pModel->GetMapObjeto(celda);
+    const int nFila = pObjeto ? m_pModel->GetPropiedadMapInfo(celda) : -1;
+    return nFila < 0 ? QString() : GetSendaScript(pObjeto, nFila);
 }
 
 VCMapObjeto *PanelPropiedades::NuevoReferido(VCMapObjeto *pObjeto, EMITipoMapObjeto eTipo, bool bPrincipal)
@@ -197,13 +229,15 @@ void PanelPropiedades::AddComandos()
         m_pArbol->TerminaEdicion(true);
         if (VCMapObjeto *pNombrado = m_pModel->GetObjetoPropiedad(GetCelda()))
             m_ventana.AbreObjeto(pNombrado);
+        else if (const QString szScript = GetScript(); !szScript.isEmpty())
+            AbreFichero(m_ventana, szScript);
     };
     const auto puedeCrear = [this] {
         return PuedeModificarse(m_pModel->GetMapObjeto()) && EsTipoMapObjeto(m_pModel->CanCreateObjetoPropiedad(GetCelda()));
     };
     const QList<QAction *> acciones {
         m_ventana.AddComando({C::eObjeto, 300, Drafton::tr("&Ir al objeto de la propiedad"), "tg_arrow_right", Qt::Key_F12, C::eConObjeto,
-                              abre, [this] { return m_pModel->GetObjetoPropiedad(GetCelda()) != nullptr; }}),
+                              abre, [this] { return m_pModel->GetObjetoPropiedad(GetCelda()) || !GetScript().isEmpty(); }}),
         m_ventana.AddComando({C::eObjeto, 310, Drafton::tr("Crear el objeto de la &propiedad"), "tg_nuevoobjeto", Qt::SHIFT + Qt::Key_F12,
                               C::eConObjeto, [this] { CreaReferido(); }, puedeCrear}),
     };

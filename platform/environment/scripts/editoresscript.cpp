@@ -8,6 +8,7 @@
 #include "formula/vcformula.h"
 #include "frame/vcsolucionabierta.h"
 #include "frame/vcventanaentorno.h"
+#include "model/filaobjeto.h"
 #include "properties/script/vceditscript.h"
 #include <QBoxLayout>
 #include <QCheckBox>
@@ -80,6 +81,25 @@ VCEditScript *AbreFichero(VCVentanaEntorno &v, QString const &szPath)
                                   [&] { return NuevoEditorDeFichero(pCaja, pFichero, v); });
     pVista->setFocus();
     return static_cast<VCEditScript *>(pVista);
+}
+
+QString GetSendaScript(VCMapObjeto const *pObjeto, int nFila)
+{
+    const VCFilaObjeto fila(pObjeto, nFila);
+    QString szSenda = fila.eEfectivo == EMITipoDeDato::SendaScript ? fila.Texto() : QString();
+    if (VCMapCaja const *pCaja = pObjeto->GetCaja())
+        pCaja->ResolverMacrosJavaScript_Path(szSenda);
+    return szSenda;
+}
+
+QWidget *AbreScriptDe(VCVentanaEntorno &v, VCMapObjeto const *pObjeto)
+{
+    for (int n = 0; n < VCMapObjeto::GetNumeroPropiedades(pObjeto->GetTipo()); n++) {
+        const QString szSenda = GetSendaScript(pObjeto, n);
+        if (!szSenda.isEmpty())
+            return AbreFichero(v, szSenda);
+    }
+    return nullptr;
 }
 
 namespace {

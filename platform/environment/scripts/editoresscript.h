@@ -12,3 +12,8 @@ QWidget *NuevoEditorDeManejador(VCMapObjeto *pManejador, VCVentanaEntorno &venta
 
 // By its full path in a bank. Takes the lock of its box if it can be had; null when there is no such file.
 VCEditScript *AbreFichero(VCVentanaEntorno &ventana, QString const &szPath);
+
+// The full path that a property holds; empty when it names no file of a bank.
+QString GetSendaScript(VCMapObjeto const *pObjeto, int nFila);
+// The file that an object runs or shows; null for one that has none.
+QWidget *AbreScriptDe(VCVentanaEntorno &ventana, VCMapObjeto const *pObjeto);

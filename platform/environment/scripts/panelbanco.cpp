@@ -1,13 +1,16 @@
 // The dock of the current box's file bank.
 #include "boxes/files/vcbankfile.h"
 #include "boxes/registry/vcmapestibador.h"
+#include "boxes/sendasscript.h"
 #include "boxes/vcmapcaja.h"
 #include "browse/filebank/vcbankdirmodel.h"
 #include "browse/filebank/vcbankdirtreewidget.h"
 #include "editoresscript.h"
+#include "editviews/base/edicion.h"
 #include "frame/mensajes.h"
 #include "frame/vcsolucionabierta.h"
 #include "frame/vcventanaentorno.h"
+#include "properties/script/vceditscript.h"
 #include "shell/vcgestorrecursos.h"
 #include <QBoxLayout>
 #include <QFileDialog>
@@ -61,6 +64,10 @@ public:
         connect(m_pArbol, &QAbstractItemView::activated, this, &PanelBanco::Abre);
         connect(m_pArbol->selectionModel(), &QItemSelectionModel::currentChanged, this, &PanelBanco::ActualizaAcciones);
         connect(&ventana, &VCVentanaEntorno::cajaActualCambiada, this, &PanelBanco::SetCaja);
+        connect(m_pModel, &VCBankDirModel::sendaCambiada, this, [this] {
+            for (VCEditScript *pEditor : m_ventana.findChildren<VCEditScript *>())
+                pEditor->reload();
+        });
         connect(GetEstibador(), &VCMapEstibador::signalAntesReleerCaja, this, [this](VCMapCaja *pCaja) {
             if (pCaja == m_pCaja)
                 SetCaja(nullptr);
@@ -191,29 +198,39 @@ private:
     void Elimina()
     {
         const QString szPregunta = Drafton::tr("¿Eliminar %1? No se puede deshacer.").arg(GetItem()->GetFullPathSinProyecto());
-        if (QMessageBox::question(this, Drafton::tr("Eliminar"), szPregunta) == QMessageBox::Yes)
+        const QString szUsuarios = GetParrafoUsuarios(GetQuienesNombranSenda(GetItem()->GetFullPath()));
+        if (QMessageBox::question(this, Drafton::tr("Eliminar"), szPregunta + szUsuarios) == QMessageBox::Yes)
             m_pModel->EliminarItemAt(m_pArbol->currentIndex());
     }
 
-    void OnImportado(QModelIndex const &nuevo, QString const &szPath)
+    void OnImportado(QModelIndex const &nuevo, QStringList const &aszFallidos)
     {
         if (nuevo.isValid())
             Elige(nuevo);
-        else
-            Avisa(Drafton::tr("No se ha podido importar %1").arg(szPath));
+        if (!aszFallidos.isEmpty())
+            Avisa(Drafton::tr("No se ha podido importar %1").arg(aszFallidos.mid(0, 10).join(QLatin1Char('\n'))));
     }
 
     void ImportaFicheros()
     {
-        for (QString const &szPath : QFileDialog::getOpenFileNames(this, Drafton::tr("Importar ficheros")))
-            OnImportado(m_pModel->ImportarFichero(GetCarpeta(), szPath), szPath);
+        QStringList aszFallidos;
+        for (QString const &szPath : QFileDialog::getOpenFileNames(this, Drafton::tr("Importar ficheros"))) {
+            if (const QModelIndex nuevo = m_pModel->ImportarFichero(GetCarpeta(), szPath); nuevo.isValid())
+                Elige(nuevo);
+            else
+                aszFallidos.append(szPath);
+        }
+        OnImportado({}, aszFallidos);
     }
 
     void ImportaCarpeta()
     {
         const QString szPath = QFileDialog::getExistingDirectory(this, Drafton::tr("Importar carpeta"));
-        if (!szPath.isEmpty())
-            OnImportado(m_pModel->ImportarDir(GetCarpeta(), QDir(szPath)), szPath);
+        if (szPath.isEmpty())
+            return;
+        QStringList aszOmitidos;
+        const QModelIndex nueva = m_pModel->ImportarDir(GetCarpeta(), QDir(szPath), &aszOmitidos);
+        OnImportado(nueva, nueva.isValid() ? aszOmitidos : QStringList {szPath});
     }
 
     VCVentanaEntorno &m_ventana;

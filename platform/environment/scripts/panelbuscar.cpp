@@ -116,11 +116,26 @@ private:
         Muestra(m_pModel->BuscarEnContenidoFiles(m_pTexto->text(), GetMayusculas(), bHeredadas));
     }
 
+    int CuentaEnHeredadas() const
+    {
+        VCFoundInFilesModel model;
+        model.SetCaja(m_ventana.GetCajaActual());
+        const auto cuenta = [&](bool bHeredadas) {
+            model.BuscarEnContenidoFiles(m_pTexto->text(), GetMayusculas(), bHeredadas);
+            return model.rowCount();
+        };
+        return m_pHeredados->isChecked() ? cuenta(true) - cuenta(false) : 0;
+    }
+
     void Reemplaza()
     {
         VCMapCaja *pCaja = m_ventana.GetCajaActual();
-        const QString szPregunta = Drafton::tr("¿Reemplazar \"%1\" por \"%2\" en todos los scripts de %3? No se puede deshacer.")
+        QString szPregunta = Drafton::tr("¿Reemplazar \"%1\" por \"%2\" en todos los scripts de %3? No se puede deshacer.")
                                        .arg(m_pTexto->text(), m_pNuevo->text(), pCaja->m_szNombre);
+        if (const int nHeredados = CuentaEnHeredadas()) {
+            szPregunta += QLatin1String("\n\n") + Drafton::tr("Los proyectos heredados quedan como están: %n de sus scripts lo contienen.",
+                                                              nullptr, nHeredados);
+        }
         if (QMessageBox::question(this, Drafton::tr("Reemplazar todo"),
                                   Qt::convertFromPlainText(szPregunta, Qt::WhiteSpaceNormal)) != QMessageBox::Yes
             || !m_ventana.GetSolucion().Bloquea(pCaja))

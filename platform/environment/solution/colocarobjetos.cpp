@@ -1,5 +1,6 @@
 // The properties of a project folder, and sending objects to another folder or down to an inherited box.
 #include "boxes/registry/vcmapestibador.h"
+#include "boxes/sendasscript.h"
 #include "boxes/vcmapcaja.h"
 #include "browse/boxes/vcdlgproyectocarpetapropiedades.h"
 #include "browse/boxes/vcmapcajaherenciadlg.h"
@@ -39,32 +40,43 @@ void MueveACarpeta(VCVentanaEntorno &v, VCArbolProyecto *pArbol)
         pArbol->MueveSeleccion(dialogo.m_pCarpetaSelect, nullptr);
 }
 
+using Objetos = QList<VCObjetoVivo>;
+
+bool Va(Objetos const &objetos, VCMapObjeto const *pObjeto)
+{
+    return std::any_of(objetos.begin(), objetos.end(), [pObjeto](VCObjetoVivo const &p) { return p == pObjeto; });
+}
+
 // Empty when nothing speaks against it.
-QString GetMotivoNoMover(VCMapObjeto const *pObjeto, VCMapCaja *pDestino)
+QString GetMotivoNoMover(VCMapObjeto const *pObjeto, Objetos const &objetos, VCMapCaja *pDestino)
 {
     const QString szID = pObjeto->GetIdentificador().GetTexto();
     if (!pDestino->EsTipoValidoParaContenerlo(pObjeto->GetTipo()))
         return Drafton::tr("El proyecto %1 no admite objetos de tipo %2.").arg(pDestino->m_szNombre, GetNombreTipo(pObjeto->GetTipo()));
     if (pDestino->GetObjeto(pObjeto->GetTipo(), pObjeto->GetIdentificador()))
         return Drafton::tr("El proyecto %1 ya tiene un objeto %2.").arg(pDestino->m_szNombre, szID);
+    const auto noSeVe = [&](QString const &szUsado) {
+        return Drafton::tr("%1 usa %2, que no se ve desde el proyecto %3.").arg(szID, szUsado, pDestino->m_szNombre);
+    };
     QList<VCIdentificadorTotalConUsos> usados;
     pObjeto->GetObjetosQueUsas(usados);
     for (VCIdentificadorTotalConUsos const &usado : qAsConst(usados)) {
         VCMapObjeto const *pUsado = usado.GetMapObjeto();
         VCMapCaja const *pSuya = GetCajaDe(pUsado);
-        if (pSuya && pUsado->GetObjetoPrincipal() != pObjeto && pSuya != pDestino && !SoloLoUsanDerivados(usado)
+        if (pSuya && pSuya != pDestino && !Va(objetos, pUsado->GetObjetoPrincipal()) && !SoloLoUsanDerivados(usado)
             && !pDestino->HeredasDeLaCaja_Recursivo(pSuya->m_szID))
-            return Drafton::tr("%1 usa %2, que no se ve desde el proyecto %3.")
-                .arg(szID, usado.ObtenerIDLegible(), pDestino->m_szNombre);
+            return noSeVe(usado.ObtenerIDLegible());
     }
-    return QString();
+    const QStringList aszScripts = GetScriptsPerdidosEn(pObjeto, pDestino);
+    return aszScripts.isEmpty() ? QString() : noSeVe(aszScripts.first());
 }
 
 // All that will change, before anything does.
-bool BloqueaParaMover(VCSolucionAbierta &solucion, VCMapObjeto const *pObjeto, VCMapCaja *pDestino)
+bool BloqueaParaMover(VCSolucionAbierta &solucion, Objetos const &objetos, VCMapCaja *pDestino)
 {
     QList<VCIdentificadorTotal> usuarios;
-    GetEstibador()->GetObjetosQueLoUsan(GetIdTotal(pObjeto), usuarios);
+    for (VCMapObjeto const *pObjeto : objetos)
+        GetEstibador()->GetObjetosQueLoUsan(GetIdTotal(pObjeto), usuarios);
     return solucion.Bloquea(pDestino) && std::all_of(usuarios.cbegin(), usuarios.cend(), [&solucion](VCIdentificadorTotal const &id) {
         VCMapCaja *pCaja = GetCajaDe(id.GetMapObjeto());
         return !pCaja || solucion.Bloquea(pCaja);
@@ -72,50 +84,66 @@ bool BloqueaParaMover(VCSolucionAbierta &solucion, VCMapObjeto const *pObjeto, V
 }
 
 // Every history goes: the images of its users name it where it was.
-void MueveObjeto(VCVentanaEntorno &v, VCMapObjeto *pObjeto, VCMapCaja *pDestino, VCProyectoCarpeta *pCarpeta)
+void MueveObjetos(VCVentanaEntorno &v, Objetos const &objetos, VCMapCaja *pDestino, VCProyectoCarpeta *pCarpeta)
 {
     const VCWaitCursor espera;
-    VCMapCaja *pOrigen = pObjeto->GetCaja();
-    const EMITipoMapObjeto eTipo = pObjeto->GetTipo();
-    const VCIdentificadorPrimario id = pObjeto->GetIdentificador();
+    VCMapCaja *pOrigen = objetos.first()->GetCaja();
+    const VCIdentificadorTotal ultimo = GetIdTotal(objetos.last());
     v.CierraVistas([](QWidget *pVista) { return qobject_cast<VCMapObjetoEditView *>(pVista); });
     v.m_pUndoStackProyecto->clear();
-    QList<VCIdentificadorTotal> seVan {GetIdTotal(pObjeto)};
+    QList<VCIdentificadorTotal> seVan;
+    for (VCMapObjeto const *pObjeto : objetos)
+        seVan.append(GetIdTotal(pObjeto));
     VCView::NotificaUpdate(nullptr, VCView::eHintAntesDeshacerProyecto, pOrigen, &seVan);
     pDestino->m_pItemProyectoActual = pCarpeta;
-    GetEstibador()->MoverMapObjeto(pObjeto, pDestino);
+    for (VCMapObjeto *pObjeto : objetos)
+        GetEstibador()->MoverMapObjeto(pObjeto, pDestino);
     VCView::NotificaUpdate(nullptr, VCView::eHintDeshechoProyecto, pOrigen);
     AvisaCarpetasNuevas(pDestino);
     RenuevaHistoricos();
-    if (VCMapObjeto *pMovido = pDestino->GetObjeto(eTipo, id))
+    QString szCaja;
+    VCIdentificadorPrimario id;
+    ultimo.Partir(szCaja, id);
+    if (VCMapObjeto *pMovido = pDestino->GetObjeto(ultimo.GetTipo(), id))
         v.Localiza(pMovido);
 }
 
-VCMapObjeto *GetPrincipalActual(VCVentanaEntorno const &v)
+// All that is chosen in the tree where the user stands, else the object that the window shows.
+Objetos GetElegidos(VCVentanaEntorno const &v)
 {
-    return GetCajaDe(v.GetObjetoActual()) == v.GetCajaActual() ? v.GetObjetoActual()->GetObjetoPrincipal() : nullptr;
+    Objetos objetos;
+    if (auto const *pArbol = dynamic_cast<VCArbolCaja const *>(v.GetFoco())) {
+        for (VCMapObjeto *pObjeto : pArbol->GetElegidos())
+            objetos.append(pObjeto);
+    }
+    if (objetos.isEmpty() && GetCajaDe(v.GetObjetoActual()) == v.GetCajaActual() && v.GetObjetoActual())
+        objetos.append(v.GetObjetoActual()->GetObjetoPrincipal());
+    return objetos;
 }
 
 void MueveAHeredada(VCVentanaEntorno &v)
 {
-    VCMapObjeto *pObjeto = GetPrincipalActual(v);
+    const Objetos objetos = GetElegidos(v);
     VCMapCajaHerenciaDlg dialogo(v.GetCajaActual(), false, true, &v);
-    if (!pObjeto || dialogo.exec() != QDialog::Accepted || !dialogo.m_pCajaSelect)
+    dialogo.setWindowTitle(Drafton::tr("Mover: elija el proyecto heredado, o una carpeta de él"));
+    if (objetos.isEmpty() || dialogo.exec() != QDialog::Accepted || !dialogo.m_pCajaSelect)
         return;
     VCMapCaja *pDestino = dialogo.m_pCajaSelect;
     const QPointer<VCProyectoCarpeta> pCarpeta = dialogo.m_pCarpetaSelect;       // gone if the box is read again
-    const auto sePuede = [=] {
-        const QString szMotivo = GetMotivoNoMover(pObjeto, pDestino);
-        if (!szMotivo.isEmpty())
-            Avisa(szMotivo);
-        return szMotivo.isEmpty();
+    const auto sePuede = [&] {
+        return std::all_of(objetos.begin(), objetos.end(), [&](VCMapObjeto const *pObjeto) {
+            const QString szMotivo = pObjeto ? GetMotivoNoMover(pObjeto, objetos, pDestino) : Drafton::tr("Otro usuario lo ha cambiado.");
+            if (!szMotivo.isEmpty())
+                Avisa(szMotivo);
+            return szMotivo.isEmpty();
+        });
     };
+    const QString szQue = objetos.size() > 1 ? Drafton::tr("%1 objetos").arg(objetos.size()) : objetos.first()->GetIdentificador().GetTexto();
     const QString szPregunta =
-        Drafton::tr("¿Mover %1 al proyecto %2? Se cerrarán los editores y no se podrá deshacer nada de lo anterior.")
-            .arg(pObjeto->GetIdentificador().GetTexto(), pDestino->m_szNombre);
+        Drafton::tr("¿Mover %1 al proyecto %2? Se cerrarán los editores y no se podrá deshacer nada de lo anterior.").arg(szQue, pDestino->m_szNombre);
     if (sePuede() && QMessageBox::question(&v, Drafton::tr("Mover objeto"), szPregunta) == QMessageBox::Yes
-        && BloqueaParaMover(v.GetSolucion(), pObjeto, pDestino) && sePuede())
-        MueveObjeto(v, pObjeto, pDestino, pCarpeta);
+        && BloqueaParaMover(v.GetSolucion(), objetos, pDestino) && sePuede())
+        MueveObjetos(v, objetos, pDestino, pCarpeta);
 }
 
 void AddComandosColocar(VCVentanaEntorno &v)
@@ -127,7 +155,7 @@ void AddComandosColocar(VCVentanaEntorno &v)
                   [&v, pArbol] { return v.GetFoco() == pArbol && pArbol->IsCopiarEnabled(); }, C::eEnArbol});
     v.AddComando({C::eObjeto, 260, Drafton::tr("Mover a un proyecto &heredado..."), nullptr, {}, C::eCajaEditable,
                   [&v] { MueveAHeredada(v); },
-                  [&v] { return GetPrincipalActual(v) && !v.GetCajaActual()->m_aIDCajasHeredadas.isEmpty(); }, C::eEnArbol});
+                  [&v] { return !GetElegidos(v).isEmpty() && !v.GetCajaActual()->m_aIDCajasHeredadas.isEmpty(); }, C::eEnArbol});
     v.AddComando({C::eObjeto, 270, Drafton::tr("Propieda&des de la carpeta..."), "cp_propiedades", {}, C::eCajaEditable,
                   [&v, pArbol] { PropiedadesCarpeta(v, pArbol); }, [pArbol] { return GetCarpetaSenalada(pArbol) != nullptr; },
                   C::eEnArbol});

@@ -31,7 +31,6 @@ protected:
         m_pArbol->setUniformRowHeights(true);
         m_pArbol->setExpandsOnDoubleClick(false);
         m_pArbol->setColumnWidth(0, 260);
-        m_pResumen->setForegroundRole(QPalette::PlaceholderText);
         m_pFila->setContentsMargins(6, 4, 6, 4);
         m_pFila->setSpacing(6);
         m_pFila->addWidget(m_pResumen, 1);

@@ -9,6 +9,7 @@
 #include "catalogue/frames/objetosestandar.h"
 #include "frame/vcsolucionabierta.h"
 #include "frame/vcventanaentorno.h"
+#include "model/vcmaperrorinfo.h"
 #include "project/objetosproyecto.h"
 #include "services/vcsitio.h"
 #include "shell/itemviews/vctreeview.h"
@@ -36,6 +37,21 @@ void NuevoProyecto(VCVentanaEntorno &ventana, VCMapCaja::ECajaTipo eTipo)
         ventana.SetCajaActual(pCaja);
 }
 
+// Where something is no longer inherited.
+static void AvisaSinHerencia(VCVentanaEntorno &ventana, VCMapCaja *pCaja, QStringList const &aszAntes)
+{
+    if (std::all_of(aszAntes.begin(), aszAntes.end(), [pCaja](QString const &szID) { return pCaja->HeredasDeLaCaja_Recursivo(szID); }))
+        return;
+    QList<VCMapErrorInfo *> errores;
+    pCaja->GetObjetosConErrores(errores);
+    const int nErrores = errores.size();
+    qDeleteAll(errores);
+    if (nErrores > 0) {
+        QMessageBox::information(&ventana, pCaja->m_szNombre,
+            Drafton::tr("%n objetos tienen errores; F7 los enumera. Lo que usaban de un proyecto vuelve si se hereda de nuevo.", nullptr, nErrores));
+    }
+}
+
 void PropiedadesProyecto(VCVentanaEntorno &ventana, VCMapCaja *pCaja)
 {
     VCSolucionAbierta &solucion = ventana.GetSolucion();
@@ -48,10 +64,12 @@ void PropiedadesProyecto(VCVentanaEntorno &ventana, VCMapCaja *pCaja)
     VCCajaDialog dialogo(pCaja, &ventana);
     if (dialogo.exec() != QDialog::Accepted)
         return;
+    const QStringList aszHeredadas = pCaja->m_aIDCajasHeredadas;
     dialogo.GetInfoCaja(pCaja);
     static_cast<VCApplicationMap *>(GetApplication())->SetIdiomasCaja(ventana.GetCajaActual());
     AvisaCarpetasNuevas(pCaja);
     solucion.OnHerenciaCambiada();
+    AvisaSinHerencia(ventana, pCaja, aszHeredadas);
 }
 
 namespace {

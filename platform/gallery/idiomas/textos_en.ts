@@ -127,7 +127,7 @@ edited apart</translation>
     </message>
     <message>
         <source>Color</source>
-        <translation>Colour</translation>
+        <translation>Color</translation>
     </message>
     <message>
         <source>Paleta</source>
@@ -143,7 +143,7 @@ edited apart</translation>
     </message>
     <message>
         <source>Texto y colores</source>
-        <translation>Text and colours</translation>
+        <translation>Text and colors</translation>
     </message>
     <message>
         <source>Órdenes</source>
@@ -319,7 +319,7 @@ edited apart</translation>
     </message>
     <message>
         <source>Tomar color</source>
-        <translation>Pick colour</translation>
+        <translation>Pick color</translation>
     </message>
     <message>
         <source>Cursores</source>
@@ -447,7 +447,7 @@ edited apart</translation>
     </message>
     <message>
         <source>Original centrado</source>
-        <translation>Original centred</translation>
+        <translation>Original centered</translation>
     </message>
     <message>
         <source>Estirar / Encoger</source>

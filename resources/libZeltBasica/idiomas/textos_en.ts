@@ -1092,7 +1092,7 @@
     <name>MapControlModosCarga</name>
     <message>
         <source>Al inicializar</source>
-        <translation>When it is initialised</translation>
+        <translation>When it is initialized</translation>
     </message>
     <message>
         <source>Al mostrar la primera vez</source>
@@ -1753,7 +1753,7 @@
     </message>
     <message>
         <source>Post-Inicializado</source>
-        <translation>After initialisation</translation>
+        <translation>After initialization</translation>
     </message>
     <message>
         <source>Timer</source>
@@ -1793,7 +1793,7 @@
     </message>
     <message>
         <source>Edición cancelada</source>
-        <translation>Editing cancelled</translation>
+        <translation>Editing canceled</translation>
     </message>
     <message>
         <source>Value changed</source>
@@ -1801,7 +1801,7 @@
     </message>
     <message>
         <source>Pre-Inicialización</source>
-        <translation>Before initialisation</translation>
+        <translation>Before initialization</translation>
     </message>
     <message>
         <source>Link clicked</source>
@@ -1849,7 +1849,7 @@
     </message>
     <message>
         <source>Pre-Edición cancelada</source>
-        <translation>Before editing is cancelled</translation>
+        <translation>Before editing is canceled</translation>
     </message>
     <message>
         <source>Vista activada</source>
@@ -1922,7 +1922,7 @@
     </message>
     <message>
         <source>Centrado</source>
-        <translation>Centred</translation>
+        <translation>Centered</translation>
     </message>
     <message>
         <source>Justificado</source>
@@ -1941,7 +1941,7 @@
     <name>MapGenericAspectosDibujo</name>
     <message>
         <source>Original centrado</source>
-        <translation>Original, centred</translation>
+        <translation>Original, centered</translation>
     </message>
     <message>
         <source>Estirar / Encoger</source>
@@ -2297,7 +2297,7 @@
     </message>
     <message>
         <source>Centro</source>
-        <translation>Centre</translation>
+        <translation>Center</translation>
     </message>
     <message>
         <source>Ninguno</source>
@@ -2902,10 +2902,6 @@
         <translation>Increment (formula)</translation>
     </message>
     <message>
-        <source>Fórmula de posición</source>
-        <translation>Position (formula)</translation>
-    </message>
-    <message>
         <source>Fórmula de tamaño</source>
         <translation>Size (formula)</translation>
     </message>
@@ -3448,6 +3444,14 @@
     <message>
         <source>Path scrip file</source>
         <translation>Path of the script file</translation>
+    </message>
+    <message>
+        <source>Fórmula de posición (desde 0)</source>
+        <translation>Formula of the position (from 0)</translation>
+    </message>
+    <message>
+        <source>Fórmula de posición en la lista (desde 1)</source>
+        <translation>Formula of the position in the list (from 1)</translation>
     </message>
 </context>
 <context>
@@ -4746,7 +4750,7 @@
     </message>
     <message>
         <source>Personalizar</source>
-        <translation>Customise</translation>
+        <translation>Customize</translation>
     </message>
     <message>
         <source>Estilo</source>
@@ -4981,7 +4985,7 @@
     <name>MapSerieModosVisibilidadEtiquetas</name>
     <message>
         <source>Centrado</source>
-        <translation>Centred</translation>
+        <translation>Centered</translation>
     </message>
     <message>
         <source>Dentro (arriba/horizontal)</source>
@@ -5559,7 +5563,7 @@
     </message>
     <message>
         <source>color</source>
-        <translation>colour</translation>
+        <translation>color</translation>
     </message>
     <message>
         <source>comienzo</source>
@@ -5882,7 +5886,7 @@ Do you want to save the changes?</translation>
     </message>
     <message>
         <source>Cancelado por el usuario</source>
-        <translation>Cancelled by the user</translation>
+        <translation>Canceled by the user</translation>
     </message>
     <message>
         <source>Información base: Verifique la existencia y los permisos de acceso del fichero de configuración de la instalación.</source>
@@ -5898,7 +5902,7 @@ Do you want to save the changes?</translation>
     </message>
     <message>
         <source>Licencia: %1 no agregado. Verifique la existencia y los permisos de acceso del fichero.</source>
-        <translation>Licence: %1 not added. Check that the file exists and may be read.</translation>
+        <translation>License: %1 not added. Check that the file exists and may be read.</translation>
     </message>
     <message>
         <source>No se ha podido leer la lista de proyectos de %1</source>
@@ -5970,7 +5974,7 @@ Do you want to save the changes?</translation>
     </message>
     <message>
         <source>Usuario no autorizado</source>
-        <translation>The user is not authorised</translation>
+        <translation>The user is not authorized</translation>
     </message>
     <message>
         <source>El servidor no ha podido realizar la operación</source>
@@ -6143,39 +6147,39 @@ Do you want to save the changes?</translation>
     </message>
     <message>
         <source>Color de sus tres componentes</source>
-        <translation>Colour made from its three components</translation>
+        <translation>Color made from its three components</translation>
     </message>
     <message>
         <source>Componente roja de un color</source>
-        <translation>Red component of a colour</translation>
+        <translation>Red component of a color</translation>
     </message>
     <message>
         <source>Componente verde de un color</source>
-        <translation>Green component of a colour</translation>
+        <translation>Green component of a color</translation>
     </message>
     <message>
         <source>Componente azul de un color</source>
-        <translation>Blue component of a colour</translation>
+        <translation>Blue component of a color</translation>
     </message>
     <message>
         <source>Aclara un color</source>
-        <translation>Makes a colour lighter</translation>
+        <translation>Makes a color lighter</translation>
     </message>
     <message>
         <source>Oscurece un color</source>
-        <translation>Makes a colour darker</translation>
+        <translation>Makes a color darker</translation>
     </message>
     <message>
         <source>Mezcla dos colores</source>
-        <translation>Mixes two colours</translation>
+        <translation>Mixes two colors</translation>
     </message>
     <message>
         <source>Blanco o negro, el que mejor se lee sobre un color</source>
-        <translation>White or black, whichever is easier to read on a colour</translation>
+        <translation>White or black, whichever is easier to read on a color</translation>
     </message>
     <message>
         <source>Indica si un texto nombra un color</source>
-        <translation>Whether a text names a colour</translation>
+        <translation>Whether a text names a color</translation>
     </message>
     <message>
         <source>Convierte en número</source>
@@ -6766,10 +6770,6 @@ Do you want to save the changes?</translation>
         <translation>Last characters of the text</translation>
     </message>
     <message>
-        <source>Parte del texto desde una posición</source>
-        <translation>Part of the text from a position</translation>
-    </message>
-    <message>
         <source>Texto en mayúsculas</source>
         <translation>Text in upper case</translation>
     </message>
@@ -6822,10 +6822,6 @@ Do you want to save the changes?</translation>
         <translation>Replaces one text with another</translation>
     </message>
     <message>
-        <source>Inserta un texto en una posición</source>
-        <translation>Inserts a text at a position</translation>
-    </message>
-    <message>
         <source>Quita una parte del texto</source>
         <translation>Removes a part of the text</translation>
     </message>
@@ -6840,10 +6836,6 @@ Do you want to save the changes?</translation>
     <message>
         <source>Rellena por la derecha hasta una longitud</source>
         <translation>Pads on the right up to a length</translation>
-    </message>
-    <message>
-        <source>Parte de un texto dividido por un separador</source>
-        <translation>Part of a text divided by a separator</translation>
     </message>
     <message>
         <source>Número de partes de un texto dividido por un separador</source>
@@ -7089,7 +7081,7 @@ Do you want to save the changes?</translation>
     </message>
     <message>
         <source>Colores</source>
-        <translation>Colours</translation>
+        <translation>Colors</translation>
     </message>
     <message>
         <source>Sistema</source>
@@ -7106,6 +7098,18 @@ Do you want to save the changes?</translation>
     <message>
         <source>La función %1 no ha podido terminar</source>
         <translation>The function %1 could not finish</translation>
+    </message>
+    <message>
+        <source>Parte del texto desde una posición; la primera es 0</source>
+        <translation>Part of the text from a position on; the first is 0</translation>
+    </message>
+    <message>
+        <source>Inserta un texto en una posición; la primera es 0</source>
+        <translation>Inserts a text at a position; the first is 0</translation>
+    </message>
+    <message>
+        <source>Parte de un texto dividido por un separador; la primera es 0</source>
+        <translation>Part of a text divided by a separator; the first is 0</translation>
     </message>
 </context>
 <context>
@@ -8117,7 +8121,7 @@ Process %2 was not run</translation>
     </message>
     <message>
         <source>No está autorizado a realizar la operación, compruebe permisos</source>
-        <translation>You are not authorised to do this; check the permissions</translation>
+        <translation>You are not authorized to do this; check the permissions</translation>
     </message>
     <message>
         <source>Error en la operación</source>
@@ -8465,6 +8469,10 @@ Process %2 was not run</translation>
     <message>
         <source>Instalar proyectos</source>
         <translation>Install projects</translation>
+    </message>
+    <message>
+        <source>%1 tiene desprotegido ahora el proyecto %2. Aquí ya no se puede cambiar ni guardar.</source>
+        <translation>%1 has now checked out the project %2. Here it can no longer be changed or saved.</translation>
     </message>
 </context>
 <context>
@@ -9120,7 +9128,7 @@ Process %2 was not run</translation>
     </message>
     <message>
         <source>Modo de sincronización</source>
-        <translation>Synchronisation mode</translation>
+        <translation>Synchronization mode</translation>
     </message>
     <message>
         <source>Proceso cargador lista</source>
@@ -9292,7 +9300,7 @@ Process %2 was not run</translation>
     </message>
     <message>
         <source>Color título</source>
-        <translation>Title colour</translation>
+        <translation>Title color</translation>
     </message>
     <message>
         <source>Modo Leyenda</source>
@@ -9308,7 +9316,7 @@ Process %2 was not run</translation>
     </message>
     <message>
         <source>Color leyenda</source>
-        <translation>Legend colour</translation>
+        <translation>Legend color</translation>
     </message>
     <message>
         <source>Animación</source>
@@ -9320,7 +9328,7 @@ Process %2 was not run</translation>
     </message>
     <message>
         <source>Color fondo</source>
-        <translation>Background colour</translation>
+        <translation>Background color</translation>
     </message>
     <message>
         <source>Tema</source>
@@ -9384,7 +9392,7 @@ Process %2 was not run</translation>
     </message>
     <message>
         <source>Color texto cabecera</source>
-        <translation>Header text colour</translation>
+        <translation>Header text color</translation>
     </message>
     <message>
         <source>Alineamiento horizontal texto cabecera</source>
@@ -9408,7 +9416,7 @@ Process %2 was not run</translation>
     </message>
     <message>
         <source>Color texto cuerpo</source>
-        <translation>Body text colour</translation>
+        <translation>Body text color</translation>
     </message>
     <message>
         <source>Alineamiento horizontal texto cuerpo</source>
@@ -9556,7 +9564,7 @@ Process %2 was not run</translation>
     </message>
     <message>
         <source>Color de texto</source>
-        <translation>Text colour</translation>
+        <translation>Text color</translation>
     </message>
     <message>
         <source>Condición</source>
@@ -9600,7 +9608,7 @@ Process %2 was not run</translation>
     </message>
     <message>
         <source>Color de fondo</source>
-        <translation>Background colour</translation>
+        <translation>Background color</translation>
     </message>
     <message>
         <source>Alto</source>
@@ -9636,19 +9644,19 @@ Process %2 was not run</translation>
     </message>
     <message>
         <source>Color de primer plano</source>
-        <translation>Foreground colour</translation>
+        <translation>Foreground color</translation>
     </message>
     <message>
         <source>Color de base</source>
-        <translation>Base colour</translation>
+        <translation>Base color</translation>
     </message>
     <message>
         <source>Color de botón</source>
-        <translation>Button colour</translation>
+        <translation>Button color</translation>
     </message>
     <message>
         <source>Color texto de botón</source>
-        <translation>Button text colour</translation>
+        <translation>Button text color</translation>
     </message>
     <message>
         <source>Fondo opaco</source>
@@ -9884,7 +9892,7 @@ Process %2 was not run</translation>
     </message>
     <message>
         <source>Color etiquetas</source>
-        <translation>Label colour</translation>
+        <translation>Label color</translation>
     </message>
     <message>
         <source>Ángulo etiquetas</source>
@@ -9912,7 +9920,7 @@ Process %2 was not run</translation>
     </message>
     <message>
         <source>Color linea</source>
-        <translation>Line colour</translation>
+        <translation>Line color</translation>
     </message>
     <message>
         <source>Tamaño línea</source>
@@ -9928,7 +9936,7 @@ Process %2 was not run</translation>
     </message>
     <message>
         <source>Color rejilla</source>
-        <translation>Grid colour</translation>
+        <translation>Grid color</translation>
     </message>
     <message>
         <source>Tamaño línea rejilla</source>
@@ -9944,7 +9952,7 @@ Process %2 was not run</translation>
     </message>
     <message>
         <source>Color línea menor</source>
-        <translation>Minor line colour</translation>
+        <translation>Minor line color</translation>
     </message>
     <message>
         <source>Tamaño línea menor</source>
@@ -9976,11 +9984,11 @@ Process %2 was not run</translation>
     </message>
     <message>
         <source>Color de fuente</source>
-        <translation>Font colour</translation>
+        <translation>Font color</translation>
     </message>
     <message>
         <source>Color de línea</source>
-        <translation>Line colour</translation>
+        <translation>Line color</translation>
     </message>
     <message>
         <source>Grosor de línea</source>
@@ -10036,7 +10044,7 @@ Process %2 was not run</translation>
     </message>
     <message>
         <source>Centrar</source>
-        <translation>Centre</translation>
+        <translation>Center</translation>
     </message>
     <message>
         <source>Dibujo de fondo</source>
@@ -10124,7 +10132,7 @@ Process %2 was not run</translation>
     </message>
     <message>
         <source>Formulario de personalización</source>
-        <translation>Customisation form</translation>
+        <translation>Customization form</translation>
     </message>
     <message>
         <source>Salida por defecto</source>
@@ -10152,7 +10160,7 @@ Process %2 was not run</translation>
     </message>
     <message>
         <source>Centrado horizontal</source>
-        <translation>Centred horizontally</translation>
+        <translation>Centered horizontally</translation>
     </message>
     <message>
         <source>Columnas de detalle</source>
@@ -10232,7 +10240,7 @@ Process %2 was not run</translation>
     </message>
     <message>
         <source>Proceso sincronizador</source>
-        <translation>Synchronising process</translation>
+        <translation>Synchronizing process</translation>
     </message>
     <message>
         <source>Longitud real</source>
@@ -10280,15 +10288,15 @@ Process %2 was not run</translation>
     </message>
     <message>
         <source>Color de cara de cabecera</source>
-        <translation>Header face colour</translation>
+        <translation>Header face color</translation>
     </message>
     <message>
         <source>Color de luz de cabecera</source>
-        <translation>Header light colour</translation>
+        <translation>Header light color</translation>
     </message>
     <message>
         <source>Color de sombra de cabecera</source>
-        <translation>Header shadow colour</translation>
+        <translation>Header shadow color</translation>
     </message>
     <message>
         <source>Alto de cuerpo</source>
@@ -10308,7 +10316,7 @@ Process %2 was not run</translation>
     </message>
     <message>
         <source>Color de lineas de rejilla</source>
-        <translation>Grid line colour</translation>
+        <translation>Grid line color</translation>
     </message>
     <message>
         <source>Pie activo</source>
@@ -10344,7 +10352,7 @@ Process %2 was not run</translation>
     </message>
     <message>
         <source>Color serie (hexadecimal)</source>
-        <translation>Series colour (hex)</translation>
+        <translation>Series color (hex)</translation>
     </message>
     <message>
         <source>Tipo categoría</source>
@@ -10612,11 +10620,11 @@ Process %2 was not run</translation>
     </message>
     <message>
         <source>Color lineas de rejilla</source>
-        <translation>Grid line colour</translation>
+        <translation>Grid line color</translation>
     </message>
     <message>
         <source>Alternar colores lineas de datos</source>
-        <translation>Alternate row colours</translation>
+        <translation>Alternate row colors</translation>
     </message>
     <message>
         <source>Tamaño del icono</source>
@@ -11228,11 +11236,11 @@ Process %2 was not run</translation>
     </message>
     <message>
         <source>Sin botón minimizar</source>
-        <translation>Without minimise button</translation>
+        <translation>Without minimize button</translation>
     </message>
     <message>
         <source>Sin botón maximizar</source>
-        <translation>Without maximise button</translation>
+        <translation>Without maximize button</translation>
     </message>
     <message>
         <source>Sin botón cerrar</source>
@@ -11364,6 +11372,22 @@ Part %2 does not exist: %3</translation>
         <source>Lee datos de otra tabla: cuando cambien, el total dejará de ser cierto. Guárdelos en un campo de esta</source>
         <translation>It reads data of another table: when they change, the total is no longer true. Keep them in a field of this one</translation>
     </message>
+    <message>
+        <source>Fichero inexistente: %1</source>
+        <translation>File not found: %1</translation>
+    </message>
+    <message>
+        <source>%1 no tiene ningún botón &quot;Eliminar&quot;</source>
+        <translation>%1 has no button &quot;Delete&quot;</translation>
+    </message>
+    <message>
+        <source>Hay códigos de %1 que no caben: el más largo tiene %2</source>
+        <translation>Some codes of %1 do not fit: the longest has %2</translation>
+    </message>
+    <message>
+        <source>Ha de estar dentro del &quot;Fichero: Abrir&quot; de su fichero</source>
+        <translation>It must stand inside the &quot;File: Open&quot; of its file</translation>
+    </message>
 </context>
 <context>
     <name>VCMessageBox</name>
@@ -11436,7 +11460,7 @@ Part %2 does not exist: %3</translation>
     </message>
     <message>
         <source>El manejador de base de datos &apos;%1&apos; no ha sido inicializado</source>
-        <translation>The database handle &apos;%1&apos; has not been initialised</translation>
+        <translation>The database handle &apos;%1&apos; has not been initialized</translation>
     </message>
     <message>
         <source>Conectado correctamente</source>
@@ -11801,7 +11825,7 @@ Part %2 does not exist: %3</translation>
     <name>VCTcpBlockingSocket</name>
     <message>
         <source>Operación cancelada</source>
-        <translation>Operation cancelled</translation>
+        <translation>Operation canceled</translation>
     </message>
     <message>
         <source>Tiempo de espera agotado</source>
@@ -12559,7 +12583,7 @@ Part %2 does not exist: %3</translation>
     <name>mapSerieModosVisibilidadEtiquetas</name>
     <message>
         <source>Centrado</source>
-        <translation>Centred</translation>
+        <translation>Centered</translation>
     </message>
     <message>
         <source>Dentro (arriba/horizontal)</source>

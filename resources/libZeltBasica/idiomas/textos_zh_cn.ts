@@ -2902,10 +2902,6 @@
         <translation>增量公式</translation>
     </message>
     <message>
-        <source>Fórmula de posición</source>
-        <translation>位置公式</translation>
-    </message>
-    <message>
         <source>Fórmula de tamaño</source>
         <translation>大小公式</translation>
     </message>
@@ -3448,6 +3444,14 @@
     <message>
         <source>Path scrip file</source>
         <translation>脚本文件路径</translation>
+    </message>
+    <message>
+        <source>Fórmula de posición (desde 0)</source>
+        <translation>位置公式(从 0 开始)</translation>
+    </message>
+    <message>
+        <source>Fórmula de posición en la lista (desde 1)</source>
+        <translation>列表中位置的公式(从 1 开始)</translation>
     </message>
 </context>
 <context>
@@ -6766,10 +6770,6 @@
         <translation>文本的后几个字符</translation>
     </message>
     <message>
-        <source>Parte del texto desde una posición</source>
-        <translation>文本从某位置开始的部分</translation>
-    </message>
-    <message>
         <source>Texto en mayúsculas</source>
         <translation>大写文本</translation>
     </message>
@@ -6822,10 +6822,6 @@
         <translation>用另一文本替换文本</translation>
     </message>
     <message>
-        <source>Inserta un texto en una posición</source>
-        <translation>在某位置插入文本</translation>
-    </message>
-    <message>
         <source>Quita una parte del texto</source>
         <translation>去除文本的一部分</translation>
     </message>
@@ -6840,10 +6836,6 @@
     <message>
         <source>Rellena por la derecha hasta una longitud</source>
         <translation>在右侧填充到指定长度</translation>
-    </message>
-    <message>
-        <source>Parte de un texto dividido por un separador</source>
-        <translation>由分隔符分开的文本的一部分</translation>
     </message>
     <message>
         <source>Número de partes de un texto dividido por un separador</source>
@@ -7106,6 +7098,18 @@
     <message>
         <source>La función %1 no ha podido terminar</source>
         <translation>函数 %1 未能完成</translation>
+    </message>
+    <message>
+        <source>Parte del texto desde una posición; la primera es 0</source>
+        <translation>从某个位置开始的部分文本；第一个位置为 0</translation>
+    </message>
+    <message>
+        <source>Inserta un texto en una posición; la primera es 0</source>
+        <translation>在某个位置插入文本；第一个位置为 0</translation>
+    </message>
+    <message>
+        <source>Parte de un texto dividido por un separador; la primera es 0</source>
+        <translation>由分隔符分隔的文本中的一部分；第一部分为 0</translation>
     </message>
 </context>
 <context>
@@ -8465,6 +8469,10 @@ Proceso %2 no ejecutado</source>
     <message>
         <source>Instalar proyectos</source>
         <translation>安装项目</translation>
+    </message>
+    <message>
+        <source>%1 tiene desprotegido ahora el proyecto %2. Aquí ya no se puede cambiar ni guardar.</source>
+        <translation>%1 现已签出项目 %2。此处无法再更改或保存它。</translation>
     </message>
 </context>
 <context>
@@ -11363,6 +11371,22 @@ Parte nº %2 inexistente: %3</source>
     <message>
         <source>Lee datos de otra tabla: cuando cambien, el total dejará de ser cierto. Guárdelos en un campo de esta</source>
         <translation>它读取另一张表的数据：数据一旦变化，合计就不再准确。请把数据保存在本表的字段中</translation>
+    </message>
+    <message>
+        <source>Fichero inexistente: %1</source>
+        <translation>文件不存在：%1</translation>
+    </message>
+    <message>
+        <source>%1 no tiene ningún botón &quot;Eliminar&quot;</source>
+        <translation>%1 没有“删除”按钮</translation>
+    </message>
+    <message>
+        <source>Hay códigos de %1 que no caben: el más largo tiene %2</source>
+        <translation>%1 的某些代码放不下：最长的有 %2 个字符</translation>
+    </message>
+    <message>
+        <source>Ha de estar dentro del &quot;Fichero: Abrir&quot; de su fichero</source>
+        <translation>它必须位于其文件的“文件：打开”之内</translation>
     </message>
 </context>
 <context>

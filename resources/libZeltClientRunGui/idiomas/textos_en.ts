@@ -728,8 +728,8 @@
         <translation>&lt; &amp;Back</translation>
     </message>
     <message>
-        <source>Siguiente &gt;</source>
-        <translation>Next &gt;</translation>
+        <source>&amp;Siguiente &gt;</source>
+        <translation>&amp;Next &gt;</translation>
     </message>
     <message>
         <source>&amp;Finalizar</source>

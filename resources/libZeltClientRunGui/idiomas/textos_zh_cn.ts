@@ -728,8 +728,8 @@
         <translation>&lt; 上一步(&amp;B)</translation>
     </message>
     <message>
-        <source>Siguiente &gt;</source>
-        <translation>下一步 &gt;</translation>
+        <source>&amp;Siguiente &gt;</source>
+        <translation>下一步(&amp;N) &gt;</translation>
     </message>
     <message>
         <source>&amp;Finalizar</source>

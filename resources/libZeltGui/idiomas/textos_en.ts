@@ -77,8 +77,8 @@
         <translation>&lt; &amp;Back</translation>
     </message>
     <message>
-        <source>Siguiente &gt;</source>
-        <translation>Next &gt;</translation>
+        <source>&amp;Siguiente &gt;</source>
+        <translation>&amp;Next &gt;</translation>
     </message>
     <message>
         <source>&amp;Finalizar</source>
@@ -176,7 +176,7 @@
     </message>
     <message>
         <source>Personalizar</source>
-        <translation>Customise</translation>
+        <translation>Customize</translation>
     </message>
     <message>
         <source>Estilos</source>
@@ -285,7 +285,7 @@
     </message>
     <message>
         <source>&amp;Color...</source>
-        <translation>&amp;Colour...</translation>
+        <translation>&amp;Color...</translation>
     </message>
     <message>
         <source>Iz&amp;quierda</source>

@@ -44,6 +44,8 @@ Rectangle {
             theLogin.setWindowIcon(carpeta + "/" + config.ico)
         if (config && config.color)
             colorBase = config.color
+        if (state === "CONECTANDO" && theLogin.errorText() !== "")
+            edita(0, "FIC_FICHA")                        // it has just led nowhere
         if (enLista)
             lista.forceActiveFocus()
     }

@@ -292,7 +292,7 @@ Check the settings of %2
     </message>
     <message>
         <source>rellenar con color</source>
-        <translation>fill with colour</translation>
+        <translation>fill with color</translation>
     </message>
     <message>
         <source>goma de borrar</source>
@@ -445,6 +445,14 @@ Check the settings of %2
     <message>
         <source>Ficheros PDF (*.pdf)</source>
         <translation>PDF files (*.pdf)</translation>
+    </message>
+    <message>
+        <source>Lo usan: %1</source>
+        <translation>Used by: %1</translation>
+    </message>
+    <message>
+        <source>Debe cambiar la contraseña</source>
+        <translation>You must change your password</translation>
     </message>
 </context>
 <context>
@@ -630,7 +638,7 @@ Check the settings of %2
     </message>
     <message>
         <source>Colores de la paleta</source>
-        <translation>Colours of the palette</translation>
+        <translation>Colors of the palette</translation>
     </message>
     <message>
         <source>&amp;Añadir Paleta</source>
@@ -665,7 +673,7 @@ Check the settings of %2
     </message>
     <message>
         <source>&amp;Colores</source>
-        <translation>&amp;Colours</translation>
+        <translation>&amp;Colors</translation>
     </message>
     <message>
         <source>&amp;Fuentes</source>
@@ -1181,7 +1189,7 @@ Type the same in &quot;Repeat&quot; as in &quot;New&quot;</translation>
     </message>
     <message>
         <source>Advertencia: este programa está protegido por las leyes de propiedad intelectual. No puede copiarse ni distribuirse, en todo o en parte, fuera de lo que permite su licencia.</source>
-        <translation>Warning: this program is protected by copyright law. It may not be copied or distributed, in whole or in part, beyond what its licence allows.</translation>
+        <translation>Warning: this program is protected by copyright law. It may not be copied or distributed, in whole or in part, beyond what its license allows.</translation>
     </message>
     <message>
         <source>&lt;body bgcolor=#EFEFEF&gt;&lt;font color=&apos;#606060&apos;&gt; Información del sistema:&lt;br&gt; Versión de Korlan: &lt;b&gt;%1&lt;/b&gt;&lt;br&gt; Versión de Qt: &lt;b&gt;%2&lt;/b&gt;&lt;br&gt; Sistema operativo: &lt;b&gt;%3&lt;/b&gt;&lt;br&gt; Arquitectura Korlan: &lt;b&gt;%4 bits&lt;/b&gt;&lt;br&gt; Memoria total del sistema: &lt;b&gt;%5 Mb&lt;/b&gt;&lt;br&gt; Porcentaje memoria ocupada: &lt;b&gt;%6%&lt;/b&gt;&lt;br&gt;%7&lt;/font&gt;&lt;/body&gt;</source>
@@ -1247,19 +1255,19 @@ Type the same in &quot;Repeat&quot; as in &quot;New&quot;</translation>
     <name>VCDlgColor</name>
     <message>
         <source>Elección de color</source>
-        <translation>Choose colour</translation>
+        <translation>Choose color</translation>
     </message>
     <message>
         <source>Paleta del sistema (colores activos)</source>
-        <translation>System palette (active colours)</translation>
+        <translation>System palette (active colors)</translation>
     </message>
     <message>
         <source>Paleta del sistema (colores inactivos)</source>
-        <translation>System palette (inactive colours)</translation>
+        <translation>System palette (inactive colors)</translation>
     </message>
     <message>
         <source>Paleta del sistema (colores deshabilitados)</source>
-        <translation>System palette (disabled colours)</translation>
+        <translation>System palette (disabled colors)</translation>
     </message>
     <message>
         <source>Modo</source>
@@ -1303,11 +1311,11 @@ Type the same in &quot;Repeat&quot; as in &quot;New&quot;</translation>
     </message>
     <message>
         <source>Añadir color</source>
-        <translation>Add colour</translation>
+        <translation>Add color</translation>
     </message>
     <message>
         <source>Eliminar color</source>
-        <translation>Remove colour</translation>
+        <translation>Remove color</translation>
     </message>
     <message>
         <source>Paleta:</source>
@@ -1315,7 +1323,7 @@ Type the same in &quot;Repeat&quot; as in &quot;New&quot;</translation>
     </message>
     <message>
         <source>Colores:</source>
-        <translation>Colours:</translation>
+        <translation>Colors:</translation>
     </message>
 </context>
 <context>
@@ -1407,7 +1415,7 @@ Type the same in &quot;Repeat&quot; as in &quot;New&quot;</translation>
         <source>Resolución: %1 x %2
 Número de colores: %3</source>
         <translation>Resolution: %1 x %2
-Number of colours: %3</translation>
+Number of colors: %3</translation>
     </message>
 </context>
 <context>
@@ -1418,7 +1426,7 @@ Number of colours: %3</translation>
     </message>
     <message>
         <source>&amp;Quitar color</source>
-        <translation>&amp;Clear colour</translation>
+        <translation>&amp;Clear color</translation>
     </message>
     <message>
         <source>Nombre de la carpeta</source>
@@ -1426,7 +1434,7 @@ Number of colours: %3</translation>
     </message>
     <message>
         <source>Selección de color del texto</source>
-        <translation>Text colour</translation>
+        <translation>Text color</translation>
     </message>
     <message>
         <source>Icono de la carpeta</source>
@@ -1612,7 +1620,7 @@ Number of colours: %3</translation>
     <name>VCDownloadWidget</name>
     <message>
         <source>Descarga cancelada: %1</source>
-        <translation>Download cancelled: %1</translation>
+        <translation>Download canceled: %1</translation>
     </message>
     <message>
         <source>Fichero</source>
@@ -1656,7 +1664,7 @@ Number of colours: %3</translation>
     </message>
     <message>
         <source>Download cancelled</source>
-        <translation>Download cancelled</translation>
+        <translation>Download canceled</translation>
     </message>
     <message>
         <source>Download interrupted</source>
@@ -2186,6 +2194,10 @@ Number of colours: %3</translation>
         <source>NO lógico</source>
         <translation>Logical NOT</translation>
     </message>
+    <message>
+        <source>El script no termina: se ha interrumpido a los %1 segundos</source>
+        <translation>The script does not end: it was stopped after %1 seconds</translation>
+    </message>
 </context>
 <context>
     <name>VCEsquemaScene</name>
@@ -2195,7 +2207,7 @@ Number of colours: %3</translation>
     </message>
     <message>
         <source>Enlace cancelado</source>
-        <translation>Link cancelled</translation>
+        <translation>Link canceled</translation>
     </message>
     <message>
         <source>Ha de soltar sobre un nodo tabla</source>
@@ -2382,7 +2394,7 @@ Number of colours: %3</translation>
     </message>
     <message>
         <source>Rellenar con color</source>
-        <translation>Fill with colour</translation>
+        <translation>Fill with color</translation>
     </message>
     <message>
         <source>Goma</source>
@@ -2390,7 +2402,7 @@ Number of colours: %3</translation>
     </message>
     <message>
         <source>Seleccionar color</source>
-        <translation>Pick colour</translation>
+        <translation>Pick color</translation>
     </message>
     <message>
         <source>Rectangulo</source>
@@ -2402,11 +2414,11 @@ Number of colours: %3</translation>
     </message>
     <message>
         <source>Color izquierdo</source>
-        <translation>Left colour</translation>
+        <translation>Left color</translation>
     </message>
     <message>
         <source>Color derecho</source>
-        <translation>Right colour</translation>
+        <translation>Right color</translation>
     </message>
     <message>
         <source>Dibujo</source>
@@ -2502,7 +2514,7 @@ Number of colours: %3</translation>
     </message>
     <message>
         <source>Color transparente</source>
-        <translation>Transparent colour</translation>
+        <translation>Transparent color</translation>
     </message>
 </context>
 <context>
@@ -2517,7 +2529,7 @@ Number of colours: %3</translation>
     </message>
     <message>
         <source>El color especificado no pertenece a la paleta de colores de esta imagen</source>
-        <translation>That colour is not in the palette of this image</translation>
+        <translation>That color is not in the palette of this image</translation>
     </message>
     <message>
         <source>No se ha podido crear una imagen de ese tamaño</source>
@@ -2540,6 +2552,10 @@ Number of colours: %3</translation>
     <message>
         <source>Editor de imágenes</source>
         <translation>Image editor</translation>
+    </message>
+    <message>
+        <source>Se perderá lo que ha dibujado.</source>
+        <translation>What you have drawn will be lost.</translation>
     </message>
 </context>
 <context>
@@ -3037,11 +3053,11 @@ Format: %1</translation>
     </message>
     <message>
         <source>Centrar horizontal</source>
-        <translation>Centre horizontally</translation>
+        <translation>Center horizontally</translation>
     </message>
     <message>
         <source>Centrar vertical</source>
-        <translation>Centre vertically</translation>
+        <translation>Center vertically</translation>
     </message>
     <message>
         <source>Mismo ancho</source>
@@ -3136,11 +3152,11 @@ Format: %1</translation>
     </message>
     <message>
         <source>Color fuente</source>
-        <translation>Font colour</translation>
+        <translation>Font color</translation>
     </message>
     <message>
         <source>Color fondo</source>
-        <translation>Background colour</translation>
+        <translation>Background color</translation>
     </message>
     <message>
         <source>Aplicar efectos al imprimir</source>
@@ -3518,6 +3534,10 @@ Format: %1</translation>
     <message>
         <source>No se ha podido escribir %1: %2</source>
         <translation>%1 could not be written: %2</translation>
+    </message>
+    <message>
+        <source>no es una imagen svg</source>
+        <translation>it is no SVG picture</translation>
     </message>
 </context>
 <context>
@@ -4114,15 +4134,15 @@ If you wish, you can choose the objects that replace them.</translation>
     </message>
     <message>
         <source>Paleta del sistema (colores activos)</source>
-        <translation>System palette (active colours)</translation>
+        <translation>System palette (active colors)</translation>
     </message>
     <message>
         <source>Paleta del sistema (colores deshabilitados)</source>
-        <translation>System palette (disabled colours)</translation>
+        <translation>System palette (disabled colors)</translation>
     </message>
     <message>
         <source>Paleta del sistema (colores inactivos)</source>
-        <translation>System palette (inactive colours)</translation>
+        <translation>System palette (inactive colors)</translation>
     </message>
     <message>
         <source>Estilos</source>
@@ -4134,7 +4154,7 @@ If you wish, you can choose the objects that replace them.</translation>
     </message>
     <message>
         <source>Colores</source>
-        <translation>Colours</translation>
+        <translation>Colors</translation>
     </message>
     <message>
         <source>Pulse finalizar para crear la rejilla:</source>
@@ -4825,7 +4845,7 @@ If you wish, you can choose the objects that replace them.</translation>
     </message>
     <message>
         <source>Colores</source>
-        <translation>Colours</translation>
+        <translation>Colors</translation>
     </message>
     <message>
         <source>Formato</source>
@@ -4979,7 +4999,7 @@ If you wish, you can choose the objects that replace them.</translation>
     <name>VCSolucionScene</name>
     <message>
         <source>Herencia cancelada</source>
-        <translation>Inheritance cancelled</translation>
+        <translation>Inheritance canceled</translation>
     </message>
     <message>
         <source>Ha de soltar sobre un proyecto</source>
@@ -5404,7 +5424,7 @@ Circular inheritance is not allowed</translation>
     </message>
     <message>
         <source>Centrar</source>
-        <translation>Centre</translation>
+        <translation>Center</translation>
     </message>
     <message>
         <source>Ajustar tamaño a contenido</source>
@@ -5435,7 +5455,7 @@ Circular inheritance is not allowed</translation>
     </message>
     <message>
         <source>Tamaño original centrado</source>
-        <translation>Original size, centred</translation>
+        <translation>Original size, centered</translation>
     </message>
     <message>
         <source>Cortar</source>

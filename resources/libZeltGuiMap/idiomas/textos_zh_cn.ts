@@ -446,6 +446,14 @@ Revisa la configuración de %2
         <source>Ficheros PDF (*.pdf)</source>
         <translation>PDF 文件 (*.pdf)</translation>
     </message>
+    <message>
+        <source>Lo usan: %1</source>
+        <translation>使用者：%1</translation>
+    </message>
+    <message>
+        <source>Debe cambiar la contraseña</source>
+        <translation>您必须更改密码</translation>
+    </message>
 </context>
 <context>
     <name>StockAction</name>
@@ -2186,6 +2194,10 @@ Número de colores: %3</source>
         <source>NO lógico</source>
         <translation>逻辑非</translation>
     </message>
+    <message>
+        <source>El script no termina: se ha interrumpido a los %1 segundos</source>
+        <translation>脚本没有结束：已在 %1 秒后中断</translation>
+    </message>
 </context>
 <context>
     <name>VCEsquemaScene</name>
@@ -2540,6 +2552,10 @@ Número de colores: %3</source>
     <message>
         <source>Editor de imágenes</source>
         <translation>图像编辑器</translation>
+    </message>
+    <message>
+        <source>Se perderá lo que ha dibujado.</source>
+        <translation>您绘制的内容将会丢失。</translation>
     </message>
 </context>
 <context>
@@ -3518,6 +3534,10 @@ Formato: %1</source>
     <message>
         <source>No se ha podido escribir %1: %2</source>
         <translation>无法写入 %1：%2</translation>
+    </message>
+    <message>
+        <source>no es una imagen svg</source>
+        <translation>不是 SVG 图片</translation>
     </message>
 </context>
 <context>

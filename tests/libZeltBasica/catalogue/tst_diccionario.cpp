@@ -251,10 +251,10 @@ void tst_diccionario::rutas()
 
     VCMapObjeto *pEstados = m_pCaja->NewObjeto(EMITipoMapObjeto::TablaEstatica);
     pEstados->SetIdentificadorOnly(VCIdentificadorPrimario("ESTADOS"), false);
-    for (int i = 0; i < 10; i++)
-        pEstados->NewObjeto(EMITipoMapObjeto::TablaEstaticaItem);
+    for (char const *pszID : {"1", "10"})
+        pEstados->NewObjeto(EMITipoMapObjeto::TablaEstaticaItem)->SetIdentificadorOnly(VCIdentificadorPrimario(pszID), false);
     VCMapObjeto const *pEstado = CrearCampoPunteroEstatica(m_pPedidos, pEstados);
-    QCOMPARE(GetLongitudCampo(pEstado), 2);                  // the tenth is called 10
+    QCOMPARE(GetLongitudCampo(pEstado), 2);
     QCOMPARE(GetCampoByIDCompuesto(m_pLineas, "PEDIDOS.ESTADOS.ICON", nColumna), pEstado);
     QCOMPARE(nColumna, 2);
 }

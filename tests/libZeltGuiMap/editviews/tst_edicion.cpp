@@ -2,6 +2,7 @@
 #include "catalogue/dictionary/diccionario.h"
 #include "catalogue/dictionary/tabla.h"
 #include "catalogue/forms/control.h"
+#include "catalogue/processes/eventoslot.h"
 #include "dialogosprueba.h"
 #include "edicionprueba.h"
 #include "editviews/base/vcmapobjetoeditview.h"
@@ -211,8 +212,10 @@ private slots:
 
         Comenta(m_pFormulario, "con el nombre nuevo");
         tabla.Pila().undo();
-        QCOMPARE(formulario.Pila().count(), 0);
+        formulario.Pila().undo();                        // its own steps have followed the field
         QCOMPARE(FormulaControl(), "#NAME");
+        formulario.Pila().redo();
+        QCOMPARE(m_pFormulario->GetComentarios(), "con el nombre nuevo");
         tabla.Pila().undo();
         QCOMPARE(m_pDatos->GetObjeto(T::Tabla, Id("CLIENTES")), m_pClientes);
         QCOMPARE(static_cast<VCMapObjDeTabla *>(m_pFormulario)->GetTablaAsociada(), m_pClientes->GetFullID());
@@ -259,6 +262,53 @@ private slots:
         QVERIFY(!pEditor && !pTrigger);
         tabla.Pila().redo();
         QCOMPARE(m_pClientes->GetSubcaja(T::Trigger)->first()->GetNumeroObjetos(T::Instruccion), 2);
+    }
+
+    void deshacerNoCambiaCuandoSeDisparaUnTrigger()
+    {
+        VistaPrueba tabla(m_pClientes);
+        const VCObjetoVivo pTrigger = CrearTriggerTabla(m_pClientes, EMITipoTrigger::AltaAnterior);
+        Comenta(m_pClientes, "con el trigger en el alta");
+        pTrigger->SetDataPropiedad(0, static_cast<signed char>(EMITipoTrigger::ModificacionAnterior));
+        tabla.Pila().undo();
+        QCOMPARE(pTrigger->GetIdentificador(), Id("M1"));
+        QCOMPARE(pTrigger->variantDataPropiedad(0).toInt(), int(EMITipoTrigger::ModificacionAnterior));
+    }
+
+    void deshacerDejaLosNombresDeLosManejadores()
+    {
+        VistaPrueba formulario(m_pFormulario);
+        VCObjetoVivo aManejadores[2];
+        for (int i = 0; i < 2; i++) {
+            aManejadores[i] = m_pFormulario->NewObjeto(T::EventoSlot);
+            SetFileScriptEventoSlot(aManejadores[i], QString("x = %1").arg(i));
+            m_pFormulario->NewObjeto(T::EventoConnect)->SetDataPropiedad(3, aManejadores[i]->GetIdentificador());
+        }
+        Comenta(m_pFormulario, "con los nombres de antes");
+        aManejadores[0]->SetIdentificador(Id("ZETA"), false);
+        aManejadores[1]->SetIdentificador(Id("ALFA"), false);
+        const QByteArray baAhora = Contenido(m_pFormulario);
+        formulario.Pila().undo();
+        m_pFormulario->SetComentarios("con los nombres de antes");
+        QCOMPARE(Contenido(m_pFormulario), baAhora);
+    }
+
+    void loQueVuelveApuntaALaClaveDeAhora()
+    {
+        VCMapObjeto *pPuntero = m_pPedidos->GetObjeto(T::Campo, Id("CLIENTES"));
+        GetPortaPapeles()->CopiarFrom(pPuntero);
+        QUndoStack pila;
+        {
+            auto *pComando = new VCUndoCommandProyecto(m_pDatos, VCUndoCommandProyecto::eBorrar);
+            const VCUndoStacker paso(&pila, pComando);
+            pComando->AddMOBorrado(m_pPedidos);
+            Borra(m_pPedidos);
+        }
+        SetLongitudCampo(Campo("ID"), 9);
+        pila.undo();
+        m_pPedidos = m_pDatos->GetObjeto(T::Tabla, Id("PEDIDOS"));
+        QCOMPARE(GetLongitudCampo(m_pPedidos->GetObjeto(T::Campo, Id("CLIENTES"))), 9);
+        QCOMPARE(GetLongitudCampo(Pega(m_pPedidos).value(0)), 9);
     }
 
     void pasosDelProyecto()
@@ -404,6 +454,36 @@ private slots:
         QCOMPARE(GetMapCampoParte(GetParteIndice(hermanos.at(1), 0)), Campo("NAME1"));
     }
 
+    // Identifiers that mean something: a copy takes another meaning, and none is offered without one.
+    void pegadosConOtroSentido_data()
+    {
+        QTest::addColumn<int>("tipo");
+        QTest::addColumn<int>("caben");
+        QTest::newRow("trigger") << int(T::Trigger) << NumeroTiposTrigger;
+        QTest::newRow("part of a protocol") << int(T::Intercomunicador) << 2;
+        QTest::newRow("code of a static table") << int(T::TablaEstaticaItem) << 35;
+    }
+    void pegadosConOtroSentido()
+    {
+        QFETCH(int, tipo);
+        QFETCH(int, caben);
+        const auto eTipo = T(tipo);
+        VCMapObjeto *pPadre = eTipo == T::Trigger ? m_pClientes
+            : eTipo == T::Intercomunicador ? m_pApp->NewObjeto(T::ProtocoloTCP) : m_pDatos->NewObjeto(T::TablaEstatica);
+        VCMapObjeto *pUltimo = nullptr;
+        for (int i = 0; i < caben; i++)
+            pUltimo = pPadre->NewObjeto(eTipo);
+        const QList<VCIdentificadorPrimario> ids = pPadre->GetSubcaja(eTipo)->keys();
+        const int nValor = pUltimo->variantDataPropiedad(0).toInt();
+        GetPortaPapeles()->CopiarFrom(*pPadre->GetSubcaja(eTipo)->begin());
+        QVERIFY(!GetPortaPapeles()->EsValidoParaContenedor(pPadre, true));
+        QVERIFY(Pega(pPadre).isEmpty());
+        pPadre->DeleteObjeto(pUltimo);
+        const QList<VCMapObjeto *> pegados = Pega(pPadre);
+        QCOMPARE(pPadre->GetSubcaja(eTipo)->keys(), ids);
+        QCOMPARE(pegados.value(0)->variantDataPropiedad(0).toInt(), nValor);
+    }
+
     void unMaestroViajaSinSusEnlacesPlurales()
     {
         SolucionPrueba otra;
@@ -483,6 +563,28 @@ private slots:
         GetPortaPapeles()->CopiarFrom(m_pFormulario);
         QVERIFY(GetPortaPapeles()->PegarTo(m_pApp, -1, nullptr, pCarpeta, nullptr, false));
         QCOMPARE(Arbol(*pCarpeta), "FRM_CLIENTES FRM_CLIENTES1");
+    }
+
+    void unAcentoNoImpideLlamarseComoLaOtraTabla()
+    {
+        Maestra("VEHICULOS", "Vehículos", "Vehículo");
+        m_pFormulario->SetIdentificador(Id("F_VEHICULO"), false);
+        static_cast<VCMapObjDeTabla *>(m_pFormulario)->SetTablaAsociada(m_pDatos->GetObjeto(T::Tabla, Id("VEHICULOS"))->GetFullID());
+        Control()->SetDataPropiedad(13, VCFormula());
+        GetPortaPapeles()->CopiarFrom(m_pFormulario);
+        AlResolver({"CLIENTES"});
+        QCOMPARE(Pega(m_pApp, -1, true).value(0)->GetIdentificador(), Id("F_CLIENTE"));
+    }
+
+    // "(CurrentProject)" is another project there.
+    void unScriptPegadoEnOtroProyectoSigueSiendoElSuyo()
+    {
+        VCMapObjeto *pProceso = m_pApp->NewObjeto(T::Proceso);
+        pProceso->SetDataPropiedad(4, QString("(CurrentProject)/a.js"));
+        GetPortaPapeles()->CopiarFrom(pProceso);
+        SolucionPrueba otra;
+        QCOMPARE(Pega(otra.pAplicacion).value(0)->variantDataPropiedad(4).toString(), m_pApp->m_szID + "/a.js");
+        QCOMPARE(Pega(m_pApp).value(0)->variantDataPropiedad(4).toString(), QString("(CurrentProject)/a.js"));
     }
 
     void nombresDeOtraTabla_data()

@@ -93,6 +93,7 @@ private slots:
     void colores();
     void lenguajes();
     void verifica();
+    void scriptSinFin();
     void aceptaConErrores();
     void importaScript();
     void campoDeFormula();
@@ -191,8 +192,10 @@ void tst_EditorFormulas::sinCompletar()
     QTest::keyClick(pEditor, Qt::Key_E, Qt::ControlModifier);
     QTest::keyClick(QApplication::activePopupWidget(), Qt::Key_Tab);
     QCOMPARE(Texto(), "#FECHA");
-    Teclea("+#TOTAL");                                      // whole: nothing to choose
-    QVERIFY(!QApplication::activePopupWidget());
+    for (char const *pszEntero : {"+#TOTAL", "+sysListSize", "+PLAZO"}) {      // nothing left to choose
+        Teclea(pszEntero);
+        QVERIFY2(!QApplication::activePopupWidget(), pszEntero);
+    }
     QTest::keyClick(pEditor, Qt::Key_E, Qt::ControlModifier | Qt::ShiftModifier);
     Teclea("+#to");
     QVERIFY(!QApplication::activePopupWidget());
@@ -270,6 +273,18 @@ void tst_EditorFormulas::verifica()
     m_pDlg->SetFormula(VCFormula("#NADA"));
     Accion("&Verificar")->trigger();
     QVERIFY(pEstado->currentMessage().contains("NADA"));
+}
+
+void tst_EditorFormulas::scriptSinFin()
+{
+    Abre(VCFormula::eJavaScript, "for (var i = 10; i > 0; i++);");
+    QTimer::singleShot(100, this, [this] { QTest::keyClick(m_pDlg.get(), Qt::Key_Escape); });      // heard by nobody
+    Accion("&Verificar")->trigger();
+    QVERIFY(m_pDlg->findChild<QStatusBar *>()->currentMessage().contains("no termina"));
+    QVERIFY(m_pDlg->isVisible());
+    m_pDlg->SetFormulaEditable(VCFormula::eJavaScript, "6 * 7", 0);
+    Accion("&Verificar")->trigger();
+    QCOMPARE(QToolTip::text(), "Resultado = 42");
 }
 
 void tst_EditorFormulas::aceptaConErrores()

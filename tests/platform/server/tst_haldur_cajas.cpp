@@ -157,6 +157,12 @@ void tst_HaldurCajas::bloqueosAbandonados()
     QVERIFY(EstaBloqueoAbandonado(&deLuis) && !GetEstibador()->BloquearCaja(&deLuis, false, bReleida));
     QVERIFY(GetEstibador()->BloquearCaja(&deLuis, true, bReleida));
     QVERIFY(!GetEstibador()->SaveCaja(m_pDatos, false));
+    m_pDatos->NewObjeto(EMITipoMapObjeto::Tabla);
+    const QString szCopia = m_dir.filePath("Korlan/cajas/" + m_pDatos->m_szID + ".bak");
+    QFile::remove(szCopia);
+    GetEstibador()->RefrescarDrafton(m_pDeAna);                              // as each minute
+    QVERIFY(!m_pDatos->m_bBloqueada && QFile::exists(szCopia));
+    QCOMPARE(m_pDatos->GetUsuarioBloqueo(), QStringLiteral("luis"));
 
     QString szClave;                         // any sign of life will do
     QVERIFY(Enmudece(m_servidor, 200) && GetGestorEnganchesClient()->GetClave(m_pDeLuis->m_szServidor, szClave));

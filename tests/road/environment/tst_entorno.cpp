@@ -13,6 +13,8 @@
 #include "protocol/comprime.h"
 #include "protocol/mail/vcgestorkurioclient.h"
 #include "protocol/mail/vckrtlmail.h"
+#include "protocol/remotoadmin.h"
+#include "protocol/users/vuser.h"
 #include <QComboBox>
 #include <QInputDialog>
 #include <QLineEdit>
@@ -212,6 +214,7 @@ private slots:
         QVERIFY(!m_p->Entrada("Pegar")->isEnabled());
 
         m_p->Senala(E::Objeto(T::Proceso, "CERRAR_ORDENES"));
+        AlAvisar(m_szAviso, QMessageBox::Yes);           // it is in use
         m_p->Pulsa("Ctrl+X");
         QVERIFY(!E::Objeto(T::Proceso, "CERRAR_ORDENES"));
         m_p->Ventana().SetCajaActual(E::Caja("MUESTRAS"));
@@ -466,6 +469,13 @@ private slots:
         AlAvisar(m_szAviso, QMessageBox::No);
         m_p->Pulsa("Delete");
         QVERIFY2(m_szAviso.endsWith("Lo usan: REJ_ARTICULOS@Taller") && E::Objeto(T::Formulario, "F_ARTICULO"), qPrintable(m_szAviso));
+        AlAvisar(m_szAviso, QMessageBox::No);
+        m_p->Pulsa("Ctrl+X");
+        QVERIFY2(m_szAviso.endsWith("Lo usan: REJ_ARTICULOS@Taller") && E::Objeto(T::Formulario, "F_ARTICULO"), qPrintable(m_szAviso));
+        m_p->Arbol().selectionModel()->select(m_p->Arbol().indexBelow(m_p->Arbol().currentIndex()), QItemSelectionModel::Select | QItemSelectionModel::Rows);
+        AlAvisar(m_szAviso, QMessageBox::No);
+        m_p->Pulsa("Delete");
+        QVERIFY2(m_szAviso.contains("2 objetos") && m_szAviso.contains("REJ_ARTICULOS@Taller"), qPrintable(m_szAviso));
     }
 
     // The clients go on with the old version; who makes the new one hears why.
@@ -688,6 +698,28 @@ private slots:
         m_p->Ventana().SetCajaActual(E::Caja("TALLERDAT"));
         m_p->Elige("Recargar");
         QCOMPARE(E::Objeto(T::Tabla, "CLIENTES")->GetComentarios(), "mi trabajo");
+    }
+
+    void quienDebeCambiarLaContrasenaLaCambiaONoEntra()
+    {
+        QVERIFY(m_p->AbreEnServidor());
+        const QString szServidor = m_p->m_servidor.GetUrl(), szClave = m_p->Solucion().GetClave();
+        VUser ana;
+        unsigned short nError = 0;
+        QVERIFY(RemotoAdminGetUsuario(szServidor, szClave, "ana", true, ana, &nError));
+        ana.setChangePasswordNextConnect(true);
+        QVERIFY(RemotoAdminModUsuario(szServidor, szClave, ana, &nError) && m_p->Solucion().Desconecta());
+        for (const bool bCambia : {false, true}) {
+            AlAbrirDialogo([&](QWidget *pDialogo) {
+                AlAvisar(m_szAviso);
+                for (QLineEdit *pCampo : pDialogo->findChildren<QLineEdit *>().mid(1))
+                    pCampo->setText("nueva");
+                Boton(pDialogo, bCambia ? "Aceptar" : "Cancelar")->click();
+            });
+            QCOMPARE(m_p->Solucion().Conecta(QUrl(m_p->GetUrl(""))), bCambia);
+            QCOMPARE(m_szAviso, QString(bCambia ? "La contraseña ha sido modificada" : "Cambio de contraseña cancelado"));
+            QCOMPARE(m_p->Solucion().EstaConectado(szServidor), bCambia);
+        }
     }
 
     void unaSolucionNuevaEnElServidor()

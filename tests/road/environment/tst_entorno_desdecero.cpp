@@ -18,7 +18,10 @@
 #include "shell/itemviews/vctreeview.h"
 #include <QCheckBox>
 #include <QHeaderView>
+#include <QMenu>
+#include <QTabWidget>
 #include <QTableView>
+#include <QToolButton>
 #include <QTreeWidget>
 
 using T = EMITipoMapObjeto;
@@ -125,23 +128,43 @@ class tst_EntornoDesdeCero : public QObject
         pAsistente->findChild<QComboBox *>()->setFocus();
         Teclea(pAsistente, szTabla + "@\t");
     }
-    void NuevoFormulario(QString const &szTabla) const
+    // szNombre: another than the table's, for a form that deletes its records.
+    void NuevoFormulario(QString const &szTabla, QString const &szNombre = QString()) const
     {
         Responde("Nuevo formulario", [&](QWidget *pAsistente) {
             EligeTabla(pAsistente, szTabla);
+            if (!szNombre.isEmpty())
+                pAsistente->findChild<VCEditBrowserIdiomas *>()->GetEditor()->setText(szNombre);
             PinchaFila(pAsistente->findChild<QListWidget *>(), "1 bloque");
             Sigue(pAsistente, "formulario");
             Pincha(Boton(pAsistente, "Añadir toda la tabla"));
+            if (!szNombre.isEmpty())
+                AnadeBotonEliminar(pAsistente);
             Sigue(pAsistente, "formulario_campos");
             Teclea(pAsistente, "\r");
         });
     }
+    static void AnadeBotonEliminar(QWidget *pAsistente)
+    {
+        auto *pPestanas = pAsistente->findChild<QTabWidget *>();
+        pPestanas->setCurrentIndex(pPestanas->count() - 1);
+        auto *pBoton = qobject_cast<QToolButton *>(Boton(pPestanas, "Añadir botón"));
+        QVERIFY(pBoton && QMetaObject::invokeMethod(pBoton->menu(), "aboutToShow"));
+        for (QAction *pComando : pBoton->menu()->actions()) {
+            if (pComando->text() == "Eliminar")
+                pComando->trigger();
+        }
+    }
+    // For new records and changes the table's first form, for deletions its second.
     void NuevaRejilla(QString const &szTabla) const
     {
         Responde("Nueva rejilla", [&](QWidget *pAsistente) {
             EligeTabla(pAsistente, szTabla);
-            for (QComboBox *pFormularios : pAsistente->findChildren<QComboBox *>().mid(1))
-                QTest::keyClick(pFormularios, Qt::Key_Down);
+            const QList<QComboBox *> formularios = pAsistente->findChildren<QComboBox *>().mid(1);
+            for (int n = 0; n < 3; n++) {
+                if (n < 2 || formularios.at(n)->count() > 2)
+                    QTest::keyClick(formularios.at(n), n < 2 ? Qt::Key_Down : Qt::Key_End);
+            }
             Sigue(pAsistente, "rejilla");
             Pincha(Boton(pAsistente, "Añadir todos"));
             Pincha(Boton(pAsistente, "Siguiente >"));
@@ -223,7 +246,7 @@ class tst_EntornoDesdeCero : public QObject
         e->Senala(e->Objeto(T::Tabla, "CLIENTES"));
         e->Elige("Dónde se usa");
         QAbstractItemModel const *pUsos = e->EnDock<QTreeView>("Usos")->model();
-        QCOMPARE(pUsos->rowCount(pUsos->index(0, 0)), 3);                // the form, the grid and the search
+        QCOMPARE(pUsos->rowCount(pUsos->index(0, 0)), 4);                // the forms, the grid and the search
         e->Foto("desdecero_diagrama_y_usos");
     }
 
@@ -272,6 +295,14 @@ class tst_EntornoDesdeCero : public QObject
         e->Foto("desdecero_cliente_lista", c.Ventana());
     }
 
+    void BorraLaUnica() const
+    {
+        c.Tecla(Qt::Key_Delete);
+        QTRY_VERIFY(qobject_cast<VCPVControlFormulario *>(c.Control()));
+        Pincha(Boton(c.Control(), "Eliminar"));
+        QTRY_COMPARE(NombresEnLista(), QString());
+    }
+
     std::unique_ptr<EntornoAbierto> e;
     ListasPrueba c;
     std::unique_ptr<Avisos> m_pAvisos;
@@ -296,6 +327,7 @@ private slots:
         NuevaTabla("Clientes", "Maestro normal");
         VeAProyecto("Tienda");
         NuevoFormulario("CLIENTES");
+        NuevoFormulario("CLIENTES", "Eliminar cliente");
         NuevaRejilla("CLIENTES");
         PonClientesEnElMenu();
         QCOMPARE(e->GetErrores(), QStringList());
@@ -304,6 +336,8 @@ private slots:
         QVERIFY(!GetEstibador()->HayCajasModificadas());
         QCOMPARE(e->m_servidor.Verbo({"deploy", "Tienda"}), 0);
         QVERIFY(AbreCliente(e->m_servidor, "ana"));
+        DaDeAlta("Marta Ruiz");
+        BorraLaUnica();
         DaDeAlta("Marta Ruiz");
         CierraCliente();
 

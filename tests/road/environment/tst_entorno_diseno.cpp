@@ -367,6 +367,17 @@ private slots:
         DeshaceTodo(4);
     }
 
+    // Not what lies beside it, and nothing stretches along.
+    void unLayoutLlevaLoSuyo()
+    {
+        AbreNuevo({{30, 30, 80, 30}, {30, 70, 80, 30}, {200, 30, 80, 30}}, [this] { Nuevo(K::Layout, {20, 20, 120, 100}); });
+        Arrastra({130, 60}, {40, 130});
+        QCOMPARE(Guardados(), Rects({{70, 160, 80, 30}, {70, 200, 80, 30}, {200, 30, 80, 30}, {60, 150, 120, 100}}));
+        Arrastra({183, 253}, {30, 30});
+        QCOMPARE(Guardados().mid(0, 2), Rects({{70, 160, 80, 30}, {70, 200, 80, 30}}));
+        DeshaceTodo(2);
+    }
+
     void unaPropiedadValeParaTodosLosElegidos()
     {
         AbreNuevo({{20, 20, 80, 30}, {120, 20, 80, 30}, {220, 20, 80, 30}});

@@ -229,8 +229,11 @@ private slots:
         Abre(T::Proceso, "CERRAR_ORDENES");
         Senala({2});
         m_p->Pulsa("Ctrl+N");
+        Comando()->setFocus();
         QTest::keyClicks(Comando(), "cargar plu");
         QVERIFY(!QApplication::activePopupWidget());
+        QCOMPARE(Texto(), QString("Libre"));             // those passed on the way leave nothing in the line
+        m_p->Pulsa("Tab");
         QVERIFY2(Texto().startsWith("Cargar plurales"), qPrintable(Texto()));
     }
 

@@ -1,4 +1,5 @@
 #include "boxes/files/vcbankfile.h"
+#include "browse/filebank/vcbankdirmodel.h"
 #include "browse/filebank/vcbankdirtreewidget.h"
 #include "browse/filebank/vcfoundinfilesmodel.h"
 #include "catalogue/processes/eventoslot.h"
@@ -81,6 +82,7 @@ private slots:
     void cleanupTestCase() { e.reset(); }
 
     void ficheroNuevoHastaEliminarlo();
+    void loQueNombraUnFicheroLoSigue();
     void bytesQueSeConservan_data();
     void bytesQueSeConservan();
     void sinBloqueoNadaCambia();
@@ -126,6 +128,42 @@ void tst_EntornoScripts::ficheroNuevoHastaEliminarlo()
     e->Pulsa("Del");
     QVERIFY(!Caja()->m_bankDir.GetItem("lib"));
     QCOMPARE(e->Ventana().GetNumeroVistasMDI(), 0);
+}
+
+void tst_EntornoScripts::loQueNombraUnFicheroLoSigue()
+{
+    Fichero("a.js", "21;");
+    VCBankFile const *pOtro = Fichero("otro.js", "#include \"(CurrentProject)/a.js\"\n1;");
+    VCMapObjeto *pManejador = Manejador("F_SIGUE", "#include \"" + Caja()->m_szID + "/a.js\"\n2;");
+    VCMapObjeto *pProceso = Caja()->NewObjeto(EMITipoMapObjeto::Proceso);
+    pProceso->SetDataPropiedad(3, static_cast<signed char>(VCFormula::eJavaScript));
+    pProceso->SetDataPropiedad(4, QString("(CurrentProject)/a.js"));
+    const QStringList aszErrores = EntornoAbierto::GetErrores();
+    VCEditScript *pEditor = Abre(pOtro);
+
+    VCBankDirTreeWidget *pBanco = Banco();
+    pBanco->setCurrentIndex(static_cast<VCBankDirModel *>(pBanco->model())->GetIndexByPath(Caja()->m_szID + "/a.js"));
+    e->Pulsa("F2");
+    e->Escribe("iva.js");
+    QCOMPARE(pProceso->variantDataPropiedad(4).toString(), "(CurrentProject)/iva.js");
+    QCOMPARE(pOtro->m_baContenido, "#include \"(CurrentProject)/iva.js\"\n1;");
+    QCOMPARE(pEditor->GetEditor()->text(), QString(pOtro->m_baContenido));
+    QVERIFY(GetFileScriptEventoSlot(pManejador).contains("/iva.js"));
+    QCOMPARE(EntornoAbierto::GetErrores(), aszErrores);
+
+    e->Senala(pProceso);                                     // it has no editor but that of its file
+    e->Pulsa("Return");
+    QCOMPARE(Actual()->GetBankFile()->m_szNombre, "iva.js");
+
+    e->Pulsa("Alt+5");
+    QString szPregunta;
+    AlAvisar(szPregunta, QMessageBox::Yes);
+    e->Pulsa("Del");
+    for (QString const &szQuien : {pProceso->GetIdentificador().GetTexto(), QString("otro.js"), QString("F_SIGUE")})
+        QVERIFY2(szPregunta.section("Lo usan", 1).contains(szQuien), qPrintable(szPregunta));
+    QCOMPARE(EntornoAbierto::GetErrores().size(), aszErrores.size() + 2);    // the process and the form
+    Caja()->DeleteObjeto(pProceso);
+    Caja()->DeleteObjeto(pManejador->GetObjetoPadre());
 }
 
 void tst_EntornoScripts::bytesQueSeConservan_data()
@@ -345,6 +383,7 @@ void tst_EntornoScripts::buscaYReemplazaEnTodos()
     QCOMPARE(pFichero->m_baContenido, "var año = sinrecargo();\r\n\t  return sinrecargo * Recargo;\r\n");
     QCOMPARE(pDeManejador->GetEditor()->text(), "sinrecargo();");
     QCOMPARE(pHeredado->m_baContenido, "recargo");
+    QVERIFY2(szPregunta.contains("heredados quedan como están: 1"), qPrintable(szPregunta));
 
     VCView::NotificaUpdate(nullptr, VCView::eHintAntesEliminar, pManejador);
     pManejador->GetObjetoPadre()->DeleteObjeto(pManejador);

@@ -460,6 +460,20 @@ private slots:
         QVERIFY(Reabre());
         QCOMPARE(donde(E::Objeto(T::Proceso, "CERRAR_ORDENES")), "TALLERDAT/Tablas");
         QCOMPARE(E::GetErrores(), QStringList());                            // its users have followed
+
+        // A master and its detail name each other: they go together.
+        e->Senala(E::Objeto(T::Tabla, "MOV_ALMACEN"));
+        const QModelIndex detalle = e->Arbol().currentIndex();
+        e->Senala(E::Objeto(T::Tabla, "REPUESTOS"));
+        e->Arbol().selectionModel()->select(detalle, QItemSelectionModel::Select | QItemSelectionModel::Rows);
+        Con<QDialog>("Mover a un proyecto heredado", [](QDialog &d) {
+            auto *pArbol = d.findChild<QTreeView *>();
+            pArbol->setCurrentIndex(Fila(*pArbol->model(), "Taller, datos"));
+            Acepta(&d);
+        });
+        for (char const *pszTabla : {"REPUESTOS", "MOV_ALMACEN"})
+            QCOMPARE(E::Objeto(T::Tabla, pszTabla)->GetCaja()->m_szAlias, "TALLERDAT");
+        QCOMPARE(E::GetErrores(), QStringList());
     }
 
     // --- The diagram ---

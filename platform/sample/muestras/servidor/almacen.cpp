@@ -49,17 +49,22 @@ static void CreaTablasAlmacen(VCMapCaja *pDatos)
 static void CreaAlmacen(VCMuestrario &m)
 {
     CreaTablasAlmacen(m.pDatos);
-    VCMapObjeto *pFormulario = Formulario(m.pAplicacion, "MOV_ALMACEN", "F_MOV_ALMACEN", "Movimiento|Movement");
-    SetSiempreCuadroDeDialogoFormulario(pFormulario, true);
-    Filas filas(pFormulario, 400, 110);
-    SetModoValidarEnlazadoControl(filas.Campo(EMITipoControl::EdicionNumerica, "#REPUESTOS", 90), EMIModoValidarEnlazado::PermitiendoVacio);
-    filas.Campo(EMITipoControl::EdicionNumerica, "#CANTIDAD", 90);
-    filas.AceptarYCancelar();
+    const auto formulario = [&m](char const *pszID, char const *pszNombre, Filas::Boton const &boton) {
+        VCMapObjeto *pFormulario = Formulario(m.pAplicacion, "MOV_ALMACEN", pszID, pszNombre);
+        SetSiempreCuadroDeDialogoFormulario(pFormulario, true);
+        Filas filas(pFormulario, 400, 110);
+        SetModoValidarEnlazadoControl(filas.Campo(EMITipoControl::EdicionNumerica, "#REPUESTOS", 90), EMIModoValidarEnlazado::PermitiendoVacio);
+        filas.Campo(EMITipoControl::EdicionNumerica, "#CANTIDAD", 90);
+        filas.Botones({boton, {"Cancelar|Cancel", EMIComandosControl::Cancelar}});
+        return IdTotal(pFormulario);
+    };
+    const VCIdentificadorTotal ficha = formulario("F_MOV_ALMACEN", "Movimiento|Movement", {"Aceptar|OK", EMIComandosControl::Aceptar});
 
     VCMapObjeto *pRejilla = Rejilla(m.pAplicacion, "MOV_ALMACEN", "REJ_MOV_ALMACEN", "Movimientos de almacén|Stock movements");
-    SetFormularioAltaRejilla(pRejilla, IdTotal(pFormulario));
-    SetFormularioModificacionRejilla(pRejilla, IdTotal(pFormulario));
-    SetFormularioBajaRejilla(pRejilla, IdTotal(pFormulario));
+    SetFormularioAltaRejilla(pRejilla, ficha);
+    SetFormularioModificacionRejilla(pRejilla, ficha);
+    SetFormularioBajaRejilla(pRejilla, formulario("B_MOV_ALMACEN", "Eliminar movimiento|Delete movement",
+                                                  {"Eliminar|Delete", EMIComandosControl::Eliminar}));
     Estira(Columna(pRejilla, "#REPUESTOS.NAME", "Repuesto|Spare part", 230));
     Columna(pRejilla, "#CANTIDAD", "Cantidad|Quantity", 100, true);
     Columna(pRejilla, "#REPUESTOS.EXISTENCIAS", "Existencias|In stock", 100, true);

@@ -17,7 +17,7 @@
     <name>VERadizoHttpClient</name>
     <message>
         <source>Download canceled.</source>
-        <translation>Download cancelled.</translation>
+        <translation>Download canceled.</translation>
     </message>
 </context>
 <context>
@@ -136,7 +136,7 @@
     <name>VERadizo</name>
     <message>
         <source>Parameter %1 input is cancelled by the user.</source>
-        <translation>The user cancelled the input of parameter %1.</translation>
+        <translation>The user canceled the input of parameter %1.</translation>
     </message>
 </context>
 <context>

@@ -209,13 +209,12 @@ void tst_Vistas::comboConDosColumnas()
     QCOMPARE(QModelIndex(combo.chosenIndex), modelo.index(0, 0, pGrupo->index()));
 }
 
-// Typing on the closed combo box opens it at the node of that name; Return takes it.
+// Typing on the closed combo box opens it at the node of that name, whatever heading it stands under; Return takes it.
 void tst_Vistas::comboBuscaLoTecleado()
 {
     ArbolDePrueba modelo;
     VCComboTree combo(nullptr);
     combo.setModel(&modelo);
-    combo.expandRootsOnPopup = true;
     combo.show();
     QTest::keyClick(&combo, '2');
     QVERIFY(combo.treeView->isVisible());
@@ -223,6 +222,15 @@ void tst_Vistas::comboBuscaLoTecleado()
     QTest::keyClick(combo.treeView, Qt::Key_Return);
     QVERIFY(!combo.treeView->isVisible());
     QCOMPARE(QModelIndex(combo.chosenIndex), modelo.index(2, 0, modelo.index(1, 0)));
+
+    QStandardItemModel parecidos;                               // the heading begins like what stands under it
+    auto *pGrupo = new QStandardItem("Procesos");
+    parecidos.appendRow(pGrupo);
+    pGrupo->appendRow(new QStandardItem("PROCESO"));
+    combo.setModel(&parecidos);
+    QTest::keyClick(&combo, 'p');
+    QTest::keyClicks(combo.treeView, "ro\r");
+    QCOMPARE(QModelIndex(combo.chosenIndex), parecidos.index(0, 0, pGrupo->index()));
 }
 
 void tst_Vistas::comboConNodoBorrado()

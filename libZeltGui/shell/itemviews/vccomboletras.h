@@ -1,0 +1,25 @@
+#pragma once
+#include <QComboBox>
+#include <QElapsedTimer>
+
+// Finds what is typed on it, blanks included, whatever its accents, and takes letters that an input method has composed.
+class VCComboLetras : public QComboBox
+{
+    Q_OBJECT
+public:
+    explicit VCComboLetras(QWidget *pParent = nullptr);
+
+    // activated() comes from a key on the closed list: more may follow.
+    bool EstaEnTecla() const { return m_bEnTecla; }
+
+protected:
+    void keyPressEvent(QKeyEvent *pEvento) override;
+    void inputMethodEvent(QInputMethodEvent *pEvento) override;
+
+private:
+    void Busca(QString const &szLetras);
+
+    QString m_szTecleado;
+    QElapsedTimer m_ultimaLetra;
+    bool m_bEnTecla = false;
+};
