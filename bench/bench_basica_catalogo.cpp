@@ -21,7 +21,7 @@ int main(int argc, char **argv)
     std::vector<std::unique_ptr<Plano>> planos;
     for (int i = 0; i < nControles; i++) {
         controles.push_back(std::make_unique<VCMapObjeto>(nullptr, EMITipoMapObjeto::Control));
-        controles.back()->SetDataPropiedadOnly(0, static_cast<signed char>(i % NumeroTiposControl));
+        controles.back()->SetDataPropiedadOnly(FilaControl::Tipo, static_cast<signed char>(i % NumeroTiposControl));
         planos.push_back(std::make_unique<Plano>(Plano {EMITipoControl(i % NumeroTiposControl), i, QString()}));
     }
 

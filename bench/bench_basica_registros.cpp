@@ -51,8 +51,8 @@ static void MideRegistros(int nFichas)
     const auto campo = [pTabla](EMITipoCampo eTipo, int nLongitud, int nDecimales, bool bSigno) {
         VCMapObjeto *pCampo = CrearCampo(pTabla, eTipo);
         SetLongitudCampo(pCampo, nLongitud);
-        pCampo->SetDataPropiedad(12, static_cast<unsigned char>(nDecimales));
-        pCampo->SetDataPropiedad(13, bSigno);
+        pCampo->SetDataPropiedad(FilaCampo::Decimales, static_cast<unsigned char>(nDecimales));
+        pCampo->SetDataPropiedad(FilaCampo::Signo, bSigno);
     };
     campo(EMITipoCampo::Alfa256, 30, 0, false);
     campo(EMITipoCampo::Alfa256, 20, 0, false);

@@ -75,7 +75,7 @@ int main(int argc, char **argv)
     }
     const auto enlaza = [&](int nTabla, int nMaestro) {
         SolucionPrueba::Puntero(tablas[nTabla], tablas[nMaestro]);
-        tablas[nMaestro]->NewObjetoAuto(EMITipoMapObjeto::Historico)->SetDataPropiedadOnly(0, tablas[nTabla]->GetFullID());
+        tablas[nMaestro]->NewObjetoAuto(EMITipoMapObjeto::Historico)->SetDataPropiedadOnly(FilaHistorico::TablaEnlazada, tablas[nTabla]->GetFullID());
     };
     enlaza(0, 1);
     Mide("paths, one link / trying everything", pEsquema, tablas[0], tablas[1], 20000);

@@ -11,7 +11,7 @@ static constexpr int nAltas = 200000, nBusquedas = 100000, nPrefijo = 6;
 static void CreaPiezas(VCMapCaja *pDatos, VCMapCaja *)
 {
     VCMapObjeto *pPiezas = NuevaTabla(pDatos, "PIEZAS", "Pieza", "Piezas");
-    pPiezas->SetDataPropiedad(3, qint8(EMIResidenciaTabla::Memoria));
+    pPiezas->SetDataPropiedad(FilaTabla::ResideEn, qint8(EMIResidenciaTabla::Memoria));
     SetLongitudCampo(CrearCampoCodigo(pPiezas, EMIModoGenerarClaves::SiguienteAlUltimo), 4);
     Campo(pPiezas, EMITipoCampo::AlfaLatin1, "TEXTO", "Texto", 20);
     Campo(pPiezas, EMITipoCampo::Numerico, "GRUPO", "Grupo", 3);

@@ -1,6 +1,7 @@
 // A process over 10,000 records, started from a list in a window that shows its progress, against the same run without one.
 #include "catalogue/processes/instruccion.h"
 #include "catalogue/data/variable.h"
+#include "catalogue/processes/proceso.h"
 #include "grids/vcpvcontrolrejilla.h"
 #include "libZeltClientRunGui/tallerprueba.h"
 #include "medida.h"
@@ -48,7 +49,7 @@ static VCMapObjeto *CreaProceso(VCMapCaja *pCaja, bool bCambia)
 {
     VCMapObjeto *pProceso = pCaja->NewObjeto(EMITipoMapObjeto::Proceso);
     static_cast<VCMapObjDeTabla *>(pProceso)->SetTablaAsociada(GetEstibador()->GetObjeto(EMITipoMapObjeto::Tabla, "TALLERDAT", "LINEAS")->GetFullID());
-    pProceso->SetDataPropiedad(0, static_cast<signed char>(EMIOrigenDeDatos::Lista));
+    pProceso->SetDataPropiedad(FilaProceso::Origen, static_cast<signed char>(EMIOrigenDeDatos::Lista));
     for (char const *pszID : {"SUMA", "N"}) {
         VCMapObjeto *pVariable = pProceso->NewObjeto(EMITipoMapObjeto::Variable);
         pVariable->SetIdentificador(VCIdentificadorPrimario(pszID), true);

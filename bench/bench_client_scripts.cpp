@@ -1,5 +1,6 @@
 // Scripts against a bare engine, and the TCP file instructions against a bare socket.
 #include "boxes/files/vcbankfile.h"
+#include "catalogue/processes/proceso.h"
 #include "libZeltBasica/processes/procesotexto.h"
 #include "libZeltClientRunGui/tallerprueba.h"
 #include "medida.h"
@@ -25,8 +26,8 @@ static VCMapObjeto *CreaScript(VCMapCaja *pCaja, QByteArray const &baScript)
     VCBankFile *pFichero = pCaja->m_bankDir.NewItemFile("medida.js");
     pFichero->m_baContenido = baScript;
     VCMapObjeto *pProceso = pCaja->NewObjeto(EMITipoMapObjeto::Proceso);
-    pProceso->SetDataPropiedad(3, qint8(1));
-    pProceso->SetDataPropiedad(4, pFichero->GetFullPath());
+    pProceso->SetDataPropiedad(FilaProceso::Lenguaje, qint8(1));
+    pProceso->SetDataPropiedad(FilaProceso::FicheroScript, pFichero->GetFullPath());
     return pProceso;
 }
 

@@ -17,13 +17,13 @@ static constexpr EMITipoMapObjeto aeHijos[] = {
 
 static void GetTablaPropiedadAuxModel(int nPropiedad, VCMapObjeto *pModelo, VCIdentificadorRef &tabla)
 {
-    if (EnMascara(nPropiedad, Mascara(3, 4)))
+    if (EnMascara(nPropiedad, Mascara(FilaAuxModel::Contenido, FilaAuxModel::UrlImagen)))
         tabla = GetIDTablaAuxModel(pModelo);
 }
 
 static void GetItemsPropiedadAuxModel(int nPropiedad, VCMapObjeto *pModelo, VCEnumList &lista)
 {
-    if (nPropiedad == 1) {
+    if (nPropiedad == FilaAuxModel::ModoDeSincronizacion) {
         VCMapObjeto const *pDueno = pModelo->GetObjetoPadre();
         const bool bLista = pDueno && pDueno->GetTipo() == EMITipoMapObjeto::PVCListaQML;
         for (int i = 0; i < _apszMOAuxModelModosSincro.nTextos; i++) {

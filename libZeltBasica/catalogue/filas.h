@@ -4,10 +4,11 @@
 //     #define ZELT_DEF "catalogue/frames/menu.def"
 //     #include "catalogue/filas.h"
 //
-// gives aFilasMenu, anPosicionesMenu and the functions that the rows name. A .def file has a line for each property:
+// gives aFilasMenu, anPosicionesMenu, the rows' numbers as FilaMenu::Icono and the functions that the rows name.
+// A .def file has a line for each property:
 //
-//     FILA     (row, name, type of datum, kind it refers to, editor, default, getter, setter)
-//     ENUMERADA(row, name, type of datum, enumeration, its texts, default, getter, setter)
+//     FILA     (row, its constant, name, type of datum, kind it refers to, editor, default, getter, setter)
+//     ENUMERADA(row, its constant, name, type of datum, enumeration, its texts, default, getter, setter)
 //
 // An accessor that nobody needs, or that is written by hand, stays blank. Rows and types are the file format.
 #include "catalogue/accesores.h"
@@ -17,9 +18,9 @@
 #define ZELT_FILAS ZELT_UNE(aFilas, ZELT_KIND)
 #define ZELT_POSICIONES ZELT_UNE(anPosiciones, ZELT_KIND)
 
-#define FILA(n, nombre, dato, refiere, editor, defecto, lee, escribe) \
+#define FILA(n, fila, nombre, dato, refiere, editor, defecto, lee, escribe) \
     {nombre, EMITipoDeDato::dato, EMITipoMapObjeto::refiere, EMITipoEditor::editor, qint32(defecto), nullptr},
-#define ENUMERADA(n, nombre, dato, enumeracion, textos, defecto, lee, escribe) \
+#define ENUMERADA(n, fila, nombre, dato, enumeracion, textos, defecto, lee, escribe) \
     {nombre, EMITipoDeDato::dato, EMITipoMapObjeto::Ninguno, EMITipoEditor::Enumeracion, qint32(defecto), &textos},
 inline constexpr VCMapinfoPropiedad ZELT_FILAS[] = {
 #include ZELT_DEF
@@ -28,6 +29,14 @@ inline constexpr VCMapinfoPropiedad ZELT_FILAS[] = {
 #undef ENUMERADA
 
 inline constexpr auto ZELT_POSICIONES = PosicionesPropiedades(ZELT_FILAS);
+
+#define FILA(n, fila, ...) static constexpr int fila = n;
+#define ENUMERADA FILA
+struct ZELT_UNE(Fila, ZELT_KIND) {
+#include ZELT_DEF
+};
+#undef FILA
+#undef ENUMERADA
 
 #define FILA(n, ...) n,
 #define ENUMERADA(n, ...) n,
@@ -38,10 +47,10 @@ static_assert(FilasEnOrden(ZELT_UNE(anOrden, ZELT_KIND)), "rows are numbered 0, 
 #undef FILA
 #undef ENUMERADA
 
-#define FILA(n, nombre, dato, refiere, editor, defecto, lee, escribe) \
+#define FILA(n, fila, nombre, dato, refiere, editor, defecto, lee, escribe) \
     ZELT_LEE(n, dato, VCTipoDeDato<EMITipoDeDato::dato>::Lectura, lee) \
     ZELT_ESCRIBE(n, dato, VCTipoDeDato<EMITipoDeDato::dato>::Escritura, escribe)
-#define ENUMERADA(n, nombre, dato, enumeracion, textos, defecto, lee, escribe) \
+#define ENUMERADA(n, fila, nombre, dato, enumeracion, textos, defecto, lee, escribe) \
     ZELT_LEE(n, dato, enumeracion, lee) \
     ZELT_ESCRIBE(n, dato, enumeracion, escribe)
 #define ZELT_LEE(n, dato, Valor, ...) \

@@ -106,6 +106,7 @@ struct VCMapinfo
 ZELT_TIPOS_MAPOBJETO(ZELT_TIPO)
 #undef ZELT_TIPO
 extern VCMapinfo const *const _apMapinfoObjetos[NumeroTiposMapObjeto];
+VCMapinfoPropiedad const *GetMapPropiedad(EMITipoMapObjeto);            // a kind's rows; null for none
 
 // Places of the values in an object's block of memory. The sizes are those of the classes that hold each type of
 // datum (tiposdedato.cpp checks them); rare and large ones stand behind a pointer.

@@ -14,12 +14,12 @@ T const *En(T const (&a)[N], int n)
     return n >= 0 && n < int(N) ? &a[n] : nullptr;
 }
 
-struct FilaVariable
+struct VariableDeSistema
 {
     char const *szDescripcion;
     char const *szJavaScript;
 };
-const FilaVariable aVariables[] = {
+const VariableDeSistema aVariables[] = {
     {QT_TRANSLATE_NOOP("VCCalculador", "Tamaño de la lista"), "listSize"},
     {QT_TRANSLATE_NOOP("VCCalculador", "Posición en la lista"), "listPos"},
     {QT_TRANSLATE_NOOP("VCCalculador", "Página actual"), "currentPage"},
@@ -112,13 +112,13 @@ QString VCCalculador::GetIDVariableSistema(int n)
 
 QString VCCalculador::GetDescripcionVariableSistema(int n)
 {
-    FilaVariable const *p = En(aVariables, n);
+    VariableDeSistema const *p = En(aVariables, n);
     return p ? Traduce(p->szDescripcion) : QString();
 }
 
 QString VCCalculador::GetNombreFuncionJavaScriptVariableSistema(int n)
 {
-    FilaVariable const *p = En(aVariables, n);
+    VariableDeSistema const *p = En(aVariables, n);
     return p ? QString::fromLatin1(p->szJavaScript) : QString();
 }
 

@@ -4,6 +4,14 @@
 #include "model/tiposdedato.h"
 #include "model/vcmapobjeto.h"
 
+// A row of a kind, for tables of them: FILA_DE(Campo, Longitud).
+struct VCFilaDeTipo
+{
+    EMITipoMapObjeto eTipo;
+    int n;
+};
+#define FILA_DE(Tipo, Constante) VCFilaDeTipo {EMITipoMapObjeto::Tipo, Fila##Tipo::Constante}
+
 // A property row of an object for those who look through all of them: renames, searches for uses, error checks. Where the
 // object decides what its text means, eEfectivo tells it, unless the text is empty.
 struct VCFilaObjeto
@@ -20,6 +28,11 @@ struct VCFilaObjeto
     T const &Valor() const { return *static_cast<T const *>(pObjeto->GetDataPropiedad(n)); }
     QString const &Texto() const { return Valor<QString>(); }
     bool EsFormula() const { return eEfectivo == EMITipoDeDato::Formula || eEfectivo == EMITipoDeDato::ListaFormulas || eEfectivo == EMITipoDeDato::ListaIdFormulas; }
+    template <std::size_t N>
+    bool EstaEn(VCFilaDeTipo const (&aFilas)[N]) const
+    {
+        return std::any_of(std::begin(aFilas), std::end(aFilas), [this](VCFilaDeTipo const &f) { return f.eTipo == pObjeto->GetTipo() && f.n == n; });
+    }
     bool EsSendaControl() const { return eEfectivo == EMITipoDeDato::SendaControl; }
 
     // Where its objects are looked for; null when there is no table or it isn't loaded.

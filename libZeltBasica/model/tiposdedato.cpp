@@ -82,6 +82,7 @@ static void Escribe(QDataStream &flujo, T const &valor)
 
 static void Escribe(QDataStream &flujo, signed char valor) { flujo << qint8(valor); }
 
+namespace {
 template <EMITipoDeDato Dato>
 struct VCOperaciones
 {
@@ -154,6 +155,7 @@ struct VCOperaciones
     static void *Copia(void const *pValor) { return pValor ? new T(*static_cast<T const *>(pValor)) : new T(); }
     static void Libera(void *pValor) { delete static_cast<T *>(pValor); }
 };
+}
 
 template <EMITipoDeDato Dato>
 constexpr VCOperacionesDato OperacionesDe()

@@ -1,5 +1,14 @@
 // An object gets another identifier or moves to another box: every value that names it follows.
 #include "vcmapobjeto.h"
+#include "catalogue/data/componenteactualizacion.h"
+#include "catalogue/data/componentebusqueda.h"
+#include "catalogue/data/tubolista.h"
+#include "catalogue/dictionary/campo.h"
+#include "catalogue/dictionary/historico.h"
+#include "catalogue/dictionary/subindexador.h"
+#include "catalogue/forms/control.h"
+#include "catalogue/frames/action.h"
+#include "catalogue/views/indicelocalizador.h"
 #include "filaobjeto.h"
 #include "vcmapobjdetabla.h"
 
@@ -43,23 +52,15 @@ VCIdentificadorRef ConIdentificador(VCIdentificadorRef const &vieja, VCIdentific
     return nueva;
 }
 
-struct FilaDeTipo
-{
-    EMITipoMapObjeto eTipo;
-    int n;
-};
-
 // Rows with the own identifier of a field, or an index, of the row's table.
-constexpr FilaDeTipo aNombranCampo[] = {{EMITipoMapObjeto::ComponenteActualizacion, 1}, {EMITipoMapObjeto::Action, 10},
-    {EMITipoMapObjeto::Control, 52}, {EMITipoMapObjeto::TuboLista, 6}};
-constexpr FilaDeTipo aNombranIndice[] = {{EMITipoMapObjeto::ComponenteBusqueda, 3}, {EMITipoMapObjeto::IndiceLocalizador, 1},
-    {EMITipoMapObjeto::Campo, 17}, {EMITipoMapObjeto::Campo, 20}, {EMITipoMapObjeto::Historico, 1}, {EMITipoMapObjeto::Subindexador, 0}};
-
-template <std::size_t N>
-bool EstaEn(FilaDeTipo const (&aFilas)[N], VCFilaObjeto const &fila)
-{
-    return std::any_of(std::begin(aFilas), std::end(aFilas), [&fila](FilaDeTipo const &f) { return f.eTipo == fila.pObjeto->GetTipo() && f.n == fila.n; });
-}
+constexpr VCFilaDeTipo aNombranCampo[] = {
+    FILA_DE(ComponenteActualizacion, Campo), FILA_DE(Action, Campo), FILA_DE(Control, CampoComando),
+    FILA_DE(TuboLista, CampoEnlazadoATablaMaestraEnDestino)
+};
+constexpr VCFilaDeTipo aNombranIndice[] = {
+    FILA_DE(ComponenteBusqueda, Indice), FILA_DE(IndiceLocalizador, Indice), FILA_DE(Campo, IndiceHermano),
+    FILA_DE(Campo, IndiceIndirecto), FILA_DE(Historico, Indice), FILA_DE(Subindexador, Indice)
+};
 
 // True when the row's table, a full stop and the identifier make up that reference.
 bool EsDeLaTabla(VCFilaObjeto const &fila, QString const &szID, VCIdentificadorRef const &buscada)
@@ -288,7 +289,7 @@ bool VCMapObjeto::OnChangeIDCampo(VCIdentificadorRef const &viejo, VCIdentificad
 {
     const auto fila = [&](VCFilaObjeto const &f) {
         if (f.eDato == EMITipoDeDato::Identificador)
-            return EstaEn(aNombranCampo, f) && EsDeLaTabla(f, f.Valor<VCIdentificadorPrimario>().GetTexto(), viejo) && AsignaFila(this, f.n, nuevo);
+            return f.EstaEn(aNombranCampo) && EsDeLaTabla(f, f.Valor<VCIdentificadorPrimario>().GetTexto(), viejo) && AsignaFila(this, f.n, nuevo);
         if (CambiaParametro(this, f, EMITipoMapObjeto::Campo, viejo, nuevo))
             return true;
         return f.EsFormula() && CambiaFormulas(this, f, false, [&](VCFormula const &formula, VCFormula &cambiada) {
@@ -304,7 +305,7 @@ bool VCMapObjeto::OnChangeIDIndice(VCIdentificadorRef const &viejo, VCIdentifica
     const auto fila = [&](VCFilaObjeto const &f) {
         if (f.eDato != EMITipoDeDato::Identificador)
             return CambiaParametro(this, f, EMITipoMapObjeto::Indice, viejo, nuevo);
-        return EstaEn(aNombranIndice, f) && EsDeLaTabla(f, f.Valor<VCIdentificadorPrimario>().GetTexto(), viejo) && (SetDataPropiedad(f.n, nuevo), true);
+        return f.EstaEn(aNombranIndice) && EsDeLaTabla(f, f.Valor<VCIdentificadorPrimario>().GetTexto(), viejo) && (SetDataPropiedad(f.n, nuevo), true);
     };
     return Recorre(this, fila, [&](VCMapObjeto *pHijo) { pHijo->OnChangeIDIndice(viejo, nuevo); });
 }

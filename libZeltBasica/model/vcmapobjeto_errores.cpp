@@ -2,14 +2,29 @@
 #include "vcmapobjeto.h"
 #include "boxes/sendasscript.h"
 #include "boxes/vcmapcaja.h"
+#include "catalogue/data/tubolista.h"
+#include "catalogue/forms/control.h"
 #include "catalogue/frames/action.h"
 #include "catalogue/data/busqueda.h"
 #include "catalogue/data/componenteactualizacion.h"
 #include "catalogue/dictionary/campo.h"
+#include "catalogue/grids/rejilla.h"
+#include "catalogue/grids/titanband.h"
+#include "catalogue/grids/titancol.h"
+#include "catalogue/grids/titangrid.h"
+#include "catalogue/integration/intercomunicador.h"
+#include "catalogue/lists/arbol.h"
+#include "catalogue/lists/casillero.h"
+#include "catalogue/lists/combobox.h"
+#include "catalogue/lists/coverflow.h"
+#include "catalogue/lists/listview.h"
+#include "catalogue/lists/pvclistaqml.h"
 #include "catalogue/processes/eventoconnect.h"
 #include "catalogue/processes/eventoslot.h"
 #include "catalogue/dictionary/indicecomplejo.h"
 #include "catalogue/genericos.h"
+#include "catalogue/processes/funcion.h"
+#include "catalogue/reports/calculoinforme.h"
 #include "catalogue/views/indicelocalizador.h"
 #include "catalogue/processes/instruccion.h"
 #include "catalogue/views/localizador.h"
@@ -35,24 +50,24 @@ QString NombreTipo(ETipo eTipo)
     return szNombre;
 }
 
-struct FilaComprobada
-{
-    ETipo eTipo;
-    int n;
-};
-
 // Own identifiers that may be empty. Of a row of parameters only the last one that shows may be: aParametros.
-constexpr FilaComprobada aVacias[] = {{ETipo::CalculoInforme, 2}, {ETipo::Subcontrol, 3}, {ETipo::TuboLista, 6}, {ETipo::Control, 12},
-    {ETipo::TitanCol, 17}, {ETipo::TitanBand, 4}};
-constexpr FilaComprobada aParametros[] = {{ETipo::Funcion, 9}, {ETipo::Intercomunicador, 10}};         // with the last row of them
+constexpr VCFilaDeTipo aVacias[] = {
+    FILA_DE(CalculoInforme, ReiniciarEn), FILA_DE(Subcontrol, FichaExtension), FILA_DE(TuboLista, CampoEnlazadoATablaMaestraEnDestino),
+    FILA_DE(Control, FichaExtension), FILA_DE(TitanCol, BandaMadre), FILA_DE(TitanBand, BandaMadre)
+};
+constexpr VCFilaDeTipo aParametros[] = {FILA_DE(Funcion, Parametro10), FILA_DE(Intercomunicador, Parametro10)};    // the last of them
 
 // Context menus of one's own; the row before says whether there is one.
-constexpr FilaComprobada aMenus[] = {{ETipo::Rejilla, 5}, {ETipo::Arbol, 9}, {ETipo::Casillero, 3}, {ETipo::CoverFlow, 12}, {ETipo::ComboBox, 9},
-    {ETipo::ListView, 12}, {ETipo::PVCListaQML, 8}, {ETipo::TitanGrid, 19}};
+constexpr VCFilaDeTipo aMenus[] = {
+    FILA_DE(Rejilla, MenuDeContexto), FILA_DE(Arbol, MenuDeContexto), FILA_DE(Casillero, MenuDeContexto), FILA_DE(CoverFlow, MenuDeContexto),
+    FILA_DE(ComboBox, MenuDeContexto), FILA_DE(ListView, MenuDeContexto), FILA_DE(PVCListaQML, MenuDeContexto), FILA_DE(TitanGrid, MenuDeContexto)
+};
 
 // Forms that delete a record.
-constexpr FilaComprobada aBajas[] = {{ETipo::Rejilla, 2}, {ETipo::Arbol, 6}, {ETipo::Casillero, 10}, {ETipo::CoverFlow, 10}, {ETipo::ComboBox, 7},
-    {ETipo::ListView, 10}, {ETipo::PVCListaQML, 6}, {ETipo::TitanGrid, 16}};
+constexpr VCFilaDeTipo aBajas[] = {
+    FILA_DE(Rejilla, FormularioDeBaja), FILA_DE(Arbol, FormularioBaja), FILA_DE(Casillero, FormularioDeBaja), FILA_DE(CoverFlow, FormularioDeBaja),
+    FILA_DE(ComboBox, FormularioBaja), FILA_DE(ListView, FormularioBaja), FILA_DE(PVCListaQML, FormularioBaja), FILA_DE(TitanGrid, FormularioDeBaja)
+};
 
 // Commands that take the object they run in when their first parameter is empty.
 constexpr int aComandosSinObjeto[] = {192, 193, 194, 195, 196, 197, 198, 199, 200, 201, 202, 221, 223, 224, 225, 227, 228, 229, 230, 266};
@@ -60,11 +75,11 @@ constexpr int aComandosSinObjeto[] = {192, 193, 194, 195, 196, 197, 198, 199, 20
 bool PuedeEstarVacia(VCMapObjeto *pObjeto, int n)
 {
     const ETipo eTipo = pObjeto->GetTipo();
-    for (FilaComprobada const &fila : aParametros) {
+    for (VCFilaDeTipo const &fila : aParametros) {
         if (fila.eTipo == eTipo && VCMapObjeto::GetTipoMapObjetoPropiedad(eTipo, n) == ETipo::Variable)
             return n == fila.n || !pObjeto->IsVisiblePropiedad(n + 1);
     }
-    return std::any_of(std::begin(aVacias), std::end(aVacias), [&](FilaComprobada const &fila) { return fila.eTipo == eTipo && fila.n == n; });
+    return std::any_of(std::begin(aVacias), std::end(aVacias), [&](VCFilaDeTipo const &fila) { return fila.eTipo == eTipo && fila.n == n; });
 }
 
 bool PuedeEstarVacioParametro(VCMapObjeto const *pInstruccion, int n)
@@ -332,13 +347,13 @@ static bool SoloSeCierra(VCMapObjeto const *pFormulario)
 void VCMapObjeto::GetErroresEspecificos(VCMapErrorInfo *pInfo)
 {
     const auto error = [pInfo](int n, QString const &szTexto) { pInfo->AddErrorPropiedad(n, szTexto); };
-    for (FilaComprobada const &baja : aBajas) {
+    for (VCFilaDeTipo const &baja : aBajas) {
         VCMapObjeto const *pFormulario = baja.eTipo == m_eTipo
             ? GetEstibador()->GetObjeto(EMITipoMapObjeto::Formulario, *static_cast<VCIdentificadorTotal const *>(GetDataPropiedad(baja.n))) : nullptr;
         if (pFormulario && SoloSeCierra(pFormulario))
             error(baja.n, tr("%1 no tiene ningún botón \"Eliminar\"").arg(pFormulario->GetNombre()));
     }
-    for (FilaComprobada const &menu : aMenus) {
+    for (VCFilaDeTipo const &menu : aMenus) {
         if (menu.eTipo != m_eTipo)
             continue;
         const int nTipoMenu = variantDataPropiedad(menu.n - 1).toInt();
@@ -393,7 +408,7 @@ void VCMapObjeto::GetErroresEspecificos(VCMapErrorInfo *pInfo)
             error(VCMapErrorInfo::TablaOrigen, tr("Tabla inexistente %1").arg(primaria.GetTexto()));
         if (!GetEstibador()->GetObjeto(EMITipoMapObjeto::Tabla, busquedas))
             error(0, tr("Tabla inexistente %1").arg(busquedas.GetTexto()));
-        if (IsVisiblePropiedad(7) && !GetCampoResolucionDirIndiceComplejo(this))
+        if (IsVisiblePropiedad(FilaIndiceComplejo::ResolucionDir) && !GetCampoResolucionDirIndiceComplejo(this))
             error(7, tr("El campo ha de apuntar a la tabla %1").arg(busquedas.GetTexto()));
         if (!NumeroPartesIndiceComplejo(this))
             error(5, tr("Ninguna"));

@@ -1,5 +1,6 @@
 // What a map object's kind says of it: queries of the descriptors.
 #include "vcmapobjeto.h"
+#include "catalogue/frames/insertaren.h"
 #include "catalogue/genericos.h"
 #include "model/values/vcidentificadortotal.h"
 #include <QCoreApplication>
@@ -49,7 +50,7 @@ VCMapObjeto *VCMapObjeto::GetSubObjetoInsertarEn(VCIdentificadorRef const &id) c
 {
     if (Subcaja const *pInserciones = GetSubcaja(EMITipoMapObjeto::InsertarEn)) {
         for (VCMapObjeto *pInsercion : *pInserciones) {
-            VCIdentificadorRef const &punto = *static_cast<VCIdentificadorTotal const *>(pInsercion->GetDataPropiedad(0));
+            VCIdentificadorRef const &punto = ValorFila<VCIdentificadorTotal>(pInsercion, FilaInsertarEn::PuntoDeInsercion);
             if (punto == id)
                 return pInsercion;
         }

@@ -102,7 +102,7 @@ public:
 
     // Of the owning processor.
     std::unique_ptr<VCTabladir> m_pTabladir;              // never null
-    int m_nDirActual = -1;                                // place of the selected record; stays when the list is reordered
+    int m_nDirActual = -1;                                // place (not number) of the selected record; stays when the list is reordered
     bool m_bTabladirModificado = false;                   // until the client clears it
 
     VCProcesadorLista *m_pProcesadorExterno = nullptr;    // not owned

@@ -55,12 +55,12 @@ constexpr int LongitudNombreEstatico = 30;
 }
 
 // A computed value as part of a key: always of the same kind, whatever this one came as.
-struct ParteCalculada
+struct VCParteCalculada
 {
     int nTipoDato;                                         // of VCDato
     VCFormaValor forma;
 
-    static ParteCalculada De(int nTipoDato, int nDecimales)
+    static VCParteCalculada De(int nTipoDato, int nDecimales)
     {
         switch (nTipoDato) {
         case VCDato::eTexto: return {nTipoDato, {EMITipoCampo::AlfaUTF16, 32, 0, false}};
@@ -110,7 +110,7 @@ public:
     int nCampo;                                            // in the table; -1 for a path
     int nLongitud;                                         // of its part of the key
     bool bCalculado;
-    ParteCalculada parte;                                  // of a computed one
+    VCParteCalculada parte;                                  // of a computed one
 };
 
 // --- The walk ----------------------------------------------------------------------------------------------------------
@@ -188,7 +188,7 @@ QList<VCProcesadorLista::VCOrdenCampo> VCProcesadorLista::ResuelveCampos(QList<Q
             campo.nCampo = szCampo.contains(QLatin1Char('.')) ? -1 : GetMapTabla()->LocalizaObjeto(pCampo);
             campo.nLongitud = CalculaLenParteKeyOrdenar(pCampo);
             campo.bCalculado = EsCampoFormula(eTipo);
-            campo.parte = ParteCalculada::De(TipoDatoCampoFormula(eTipo), GetDecimalesCampo(pCampo));
+            campo.parte = VCParteCalculada::De(TipoDatoCampoFormula(eTipo), GetDecimalesCampo(pCampo));
         }
         orden.append(campo);
     }
@@ -265,12 +265,12 @@ bool VCProcesadorLista::Ordenar(VCFormula const &formula, bool bProgreso, QWidge
         return Ordenar(formula.GetTextoCompacto().mid(1), bProgreso, pParent);
     const VCCambio cambio(this, eOrdenar);
     const auto pProgreso = CreaProgreso(bProgreso, tr("Ordenando %1 %2..."), pParent);
-    ParteCalculada parte {};
+    VCParteCalculada parte {};
     std::unique_ptr<VCKeydirArray> pClaves;
     const bool bEntera = RecorreFichas(pProgreso.get(), [&](unsigned int, unsigned int nDir) {
         VCDato dato = CalcularFormula(formula);
         if (!pClaves) {                                    // the first value says what all are compared as
-            parte = ParteCalculada::De(dato.GetTipo(), 4);
+            parte = VCParteCalculada::De(dato.GetTipo(), 4);
             pClaves = std::make_unique<VCKeydirArray>(EMITipoIndice(0), parte.forma.nLongitud);
         }
         char *pEntrada = pClaves->Add()->data();

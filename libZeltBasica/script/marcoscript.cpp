@@ -75,12 +75,14 @@ static void RegistraConRaiz(QScriptEngine *pMotor, char const *szNombre)
 template <void (*pRegistra)(QScriptEngine *)>
 static void Registra(QScriptEngine *pMotor, char const *) { pRegistra(pMotor); }
 
+namespace {
 struct VCClaseImportable
 {
     char const *szNombre;
     void (*pRegistra)(QScriptEngine *, char const *);
     bool bOfrecida = true;                                // by the script editor
 };
+}
 
 static constexpr VCClaseImportable aImportables[] = {
     {"VQuery", RegistraConRaiz<VQuery>},

@@ -12,7 +12,9 @@ static constexpr char const *g_aszTagsBloque[] = {
     "OL", "P", "PRE", "TABLE", "UL", "DD", "DT", "LI", "TBODY", "TD", "TFOOT", "TH", "THEAD", "TR", "BUTTON", "DEL",
     "INS", "MAP", "OBJECT", "SCRIPT", "BR", "IMG"};
 
+namespace {
 struct VCEntidadHtml { char const *pszNombre; ushort nCaracter; };
+}
 
 // In the order of the names' bytes.
 static constexpr VCEntidadHtml entities[] = {

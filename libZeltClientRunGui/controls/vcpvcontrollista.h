@@ -59,7 +59,7 @@ public:
 
     VCProcesadorLista *GetLista();                                       // null before Init
     VCMapObjeto const *GetMapTabla();
-    unsigned int GetDirActual();                                         // of the selected record
+    unsigned int GetDirActual();                                         // number of the selected record
     unsigned int GetPosicion(unsigned int nDir);                         // SinPosicion when the list lacks it
 
     QToolBar *CreateToolBar(bool bArriba);

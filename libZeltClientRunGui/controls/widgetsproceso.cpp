@@ -5,6 +5,7 @@
 #include "shell/vcmainwindowmap.h"
 #include "vcpvcontrol.h"
 
+namespace {
 // Where a path leads: the widget that its first part names, or the processor's control, and the rest of the path.
 struct Lugar
 {
@@ -13,6 +14,7 @@ struct Lugar
     bool bRelativo = false;
     bool bVentana = false;                                // the main window itself
 };
+}
 
 static Lugar BuscaLugar(VCProcesador *pProcesador, QString const &szID)
 {

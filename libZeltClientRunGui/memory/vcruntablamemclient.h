@@ -39,7 +39,7 @@ public:
     bool RegenerarIndicesTabla(bool bProgreso, QWidget *pParent);    // cancelled: false, and the indexes are whole
     bool RegenerarDatosTabla(bool, QWidget *) { return false; }      // there is no file
 
-    // --- Records (…_registros.cpp). False: m_nError of the record says why. The transaction is for what lies on the server ---
+    // --- Records (…_registros.cpp). The transaction is for what lies on the server ---
     VCResultado LeerRegistro(VCRegistro *pRegistro) const;       // with the contents of its object fields
     VCResultado LockLeerRegistro(unsigned int nTransaccion, VCRegistro *pRegistro) const;
     VCResultado LoadCampoObjeto(VCRegistro *pRegistro, Id const &idCampo) const;

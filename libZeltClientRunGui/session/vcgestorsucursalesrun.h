@@ -54,7 +54,7 @@ public:
 
     // Transactions that wrote into tables in memory.
     void AddTrnConTablasMemoria(unsigned int nTransaccion);
-    bool CheckTrnConTablasMemoria(unsigned int nTransaccion);        // once for each
+    bool CheckTrnConTablasMemoria(unsigned int nTransaccion);        // whether it is one of them; it is forgotten
     // What this program wrote, or read under a lock, in a transaction that is still open: gone from the caches with it.
     void AnotaEscrita(unsigned int nTransaccion, VCMainSucursalRunData *pSucursal, VCIdentificadorPrimario const &idTabla, unsigned int nDir);
     bool HaEscrito(unsigned int nTransaccion, VCMainSucursalRunData *pSucursal, VCIdentificadorPrimario const &idTabla, unsigned int nDir);

@@ -82,7 +82,7 @@ public:
     bool LoadMultiCampoObjeto(Id const &idTabla, QStringList const &referencias);
     bool LoadCampoObjetoFromCache(VCRegistro *pRegistro, Id const &idCampo, QString &szReferencia);
 
-    // --- Writing (…_escritura.cpp). False: m_nError of the record says why ---
+    // --- Writing (…_escritura.cpp) ---
     VCResultado AgregarRegistro(unsigned int nTransaccion, VCRegistro *pRegistro) override;
     VCResultado LockLeerRegistro(unsigned int nTransaccion, VCRegistro *pRegistro) override;
     VCResultado ModificarRegistro(unsigned int nTransaccion, VCRegistro *pRegistro) override;

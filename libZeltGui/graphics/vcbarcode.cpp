@@ -2,12 +2,14 @@
 #include <QCoreApplication>
 #include <QPainter>
 
+namespace {
 struct VCFilaBarCode
 {
     char const *pszNombre;
     int nLongitud;
     std::unique_ptr<VCBarCode> (*crea)();
 };
+}
 
 template <class T> static std::unique_ptr<VCBarCode> Nuevo()
 {

@@ -161,8 +161,10 @@ void VCBarCode11::Draw(QPainter *pPainter, QRect const &rect)
 
 // Code 128: the widths of six elements a value, bar first, one a hexadecimal digit.
 
+namespace {
 enum EJuego128 { Juego128A, Juego128B, Juego128C };
 enum EEspecial128 { CodeA, CodeB, CodeC, Shift, Fnc1, Fnc2, Fnc3, Fnc4 };
+}
 
 static const int nStart128 = 103;                                       // of set A; B and C follow
 static const int nStop128 = 106;                                        // its last bar, of two modules, comes after

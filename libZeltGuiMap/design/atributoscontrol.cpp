@@ -450,9 +450,8 @@ bool EsBuscador(Control p)
 // The property stays behind when a control becomes of a kind that hasn't it.
 bool TieneMenuBoton(Control p)
 {
-    constexpr int nFilaTipoMenuBoton = 76;
     return GetTipoMenuBotonControl(p) != EMITipoMenuBotonControl::Ninguno
-        && const_cast<VCMapObjeto *>(p)->IsVisiblePropiedad(nFilaTipoMenuBoton);
+        && const_cast<VCMapObjeto *>(p)->IsVisiblePropiedad(FilaControl::TipoDeMenuDeBoton);
 }
 }
 }

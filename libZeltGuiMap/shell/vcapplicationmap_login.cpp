@@ -1,4 +1,5 @@
 #include "shell/vcsettings.h"
+#include "lecturadibujo.h"
 #include "vcapplicationmap.h"
 #include <QApplication>
 #include <QFile>
@@ -61,7 +62,5 @@ void VCApplicationMap::OnDownloadFinishedWindowIcon(QNetworkReply *pReply)
     pReply->deleteLater();
     if (pReply->error() != QNetworkReply::NoError)
         return;
-    QPixmap imagen;
-    imagen.loadFromData(pReply->readAll());
-    QApplication::setWindowIcon(imagen);
+    QApplication::setWindowIcon(QPixmap::fromImage(LeeDibujo(pReply->readAll())));
 }

@@ -16,10 +16,12 @@
 #include <QCoreApplication>
 #include <QUrl>
 
+namespace {
 struct Pellow
 {
     Q_DECLARE_TR_FUNCTIONS(Pellow)
 };
+}
 
 // Of several applications the user takes one. Without any his session ends.
 VCDestino::EEleccion VCDestino::EligeInstancia()

@@ -6,6 +6,7 @@
 #include <QGroupBox>
 #include <QPainter>
 
+namespace {
 // Nine barcodes, the six aspects of one picture and the five figures.
 class Muestrario : public QWidget
 {
@@ -44,6 +45,7 @@ protected:
         }
     }
 };
+}
 
 static QWidget *CreaPaginaDibujo()
 {

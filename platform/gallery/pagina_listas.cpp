@@ -14,6 +14,7 @@
 #include <QHeaderView>
 #include <QLocale>
 
+namespace {
 // Regions with their customers.
 class ArbolClientes : public VCTreeModel
 {
@@ -79,6 +80,7 @@ public:
     using SaldosClientes::SaldosClientes;
     QVariant headerData(int nSeccion, Qt::Orientation, int nRole) const override { return GetPieData(nSeccion, nRole); }
 };
+}
 
 static QGroupBox *Grupo(QString const &szTitulo, QList<QWidget *> const &widgets)
 {

@@ -86,8 +86,8 @@ public:
         VCMapObjeto *pVariable = CreaVariable(pObjeto, baVariable, EMITipoVariable::Numerico);
         VCMapObjeto *pSlot = pObjeto->NewObjeto(EMITipoMapObjeto::EventoSlot), *pConexion = pObjeto->NewObjeto(EMITipoMapObjeto::EventoConnect);
         EscribeProceso(pSlot, "SetVariableLocal | " + baVariable + " | " + baVariable + " + 1\n" + baAdemas);
-        pConexion->SetDataPropiedad(1, static_cast<signed char>(eSignal));
-        pConexion->SetDataPropiedad(3, pSlot->GetIdentificador());
+        pConexion->SetDataPropiedad(FilaEventoConnect::Senal, static_cast<signed char>(eSignal));
+        pConexion->SetDataPropiedad(FilaEventoConnect::ManejadorDeEvento, pSlot->GetIdentificador());
         return qScopeGuard([=] {
             for (VCMapObjeto *p : {pConexion, pSlot, pVariable})
                 pObjeto->DeleteObjeto(p);

@@ -1,6 +1,9 @@
 // The ways to find a record from a form, in the client over a real server: locators, data catchers and tree widgets.
 #include "catalogue/forms/control.h"
+#include "catalogue/grids/columna.h"
 #include "catalogue/processes/eventoslot.h"
+#include "catalogue/views/indicelocalizador.h"
+#include "catalogue/views/localizador.h"
 #include "forms/tree/vtreewidget.h"
 #include "forms/vcpvcontrolformulario.h"
 #include "forms/widgets/vdatacatcheredit.h"
@@ -189,14 +192,14 @@ static VCMapObjeto *NuevoDeTabla(T eTipo, char const *pszTabla)
 static VCMapObjeto *IndiceDeVehiculos(char const *pszCliente)
 {
     VCMapObjeto *pRejilla = NuevoDeTabla(T::Rejilla, "VEHICULOS"), *pLocalizador = NuevoDeTabla(T::Localizador, "VEHICULOS");
-    pRejilla->NewObjeto(T::Columna)->SetDataPropiedad(9, VCFormula("#NAME"));
-    pLocalizador->SetDataPropiedad(0, pRejilla->GetFullID());
-    pLocalizador->NewObjeto(T::IndiceLocalizador)->SetDataPropiedad(1, VCIdentificadorPrimario("NO_HAY"));
+    pRejilla->NewObjeto(T::Columna)->SetDataPropiedad(FilaColumna::ContenidoCuerpo, VCFormula("#NAME"));
+    pLocalizador->SetDataPropiedad(FilaLocalizador::Rejilla, pRejilla->GetFullID());
+    pLocalizador->NewObjeto(T::IndiceLocalizador)->SetDataPropiedad(FilaIndiceLocalizador::Indice, VCIdentificadorPrimario("NO_HAY"));
     VCMapObjeto *pIndice = pLocalizador->NewObjeto(T::IndiceLocalizador);
     VCListaFormulas resolucion;
     resolucion.append(VCFormula(pszCliente));
-    pIndice->SetDataPropiedad(1, VCIdentificadorPrimario("ID"));
-    pIndice->SetDataPropiedad(4, resolucion);
+    pIndice->SetDataPropiedad(FilaIndiceLocalizador::Indice, VCIdentificadorPrimario("ID"));
+    pIndice->SetDataPropiedad(FilaIndiceLocalizador::Resolucion, resolucion);
     return pIndice;
 }
 
@@ -231,7 +234,7 @@ void tst_BuscarFichas::localizadorConVariables()
     VCMapObjeto *pControl = pFormulario->NewObjeto(T::Control), *pIndice = IndiceDeVehiculos("QUIEN");
     SetTipoControl(pControl, EMITipoControl::EdicionNumerica);
     SetContenidoControl(pControl, VCFormula("QUIEN"));
-    pIndice->SetDataPropiedad(3, pFormulario->GetFullID());
+    pIndice->SetDataPropiedad(FilaIndiceLocalizador::FormularioDePersonalizacion, pFormulario->GetFullID());
     Localizador localizador(Raiz(), pIndice->GetObjetoPadre(), pProceso);
     QCOMPARE(localizador.Rejilla()->listSize(), 0);
     Escribe("20");
@@ -413,7 +416,7 @@ void tst_BuscarFichas::arbol()
     const auto activados = L::Cuenta(pObjeto, EMISignalEventoConnect::ItemActivado, "ACTIVADOS");
     for (VCMapObjeto *pConexion : *pObjeto->GetSubcaja(T::EventoConnect)) {
         if (GetSignalEventoConnect(pConexion) == EMISignalEventoConnect::ItemActivado)
-            pConexion->SetDataPropiedad(0, QString("ARBOL"));
+            pConexion->SetDataPropiedad(FilaEventoConnect::Control, QString("ARBOL"));
     }
     const auto cierra = qScopeGuard([this] { m_cliente.CierraVistas(); });
     VTreeWidget *pArbol = AbreArbol();

@@ -3,6 +3,7 @@
 //     SEMILLA=123 VECES=1000 ctest --preset dev -R tst_dependiente      other seeds, for longer; with DIARIO=1 as it goes
 #include "catalogue/grids/columna.h"
 #include "catalogue/grids/rejilla.h"
+#include "catalogue/processes/proceso.h"
 #include "catalogue/reglas.h"
 #include "catalogue/views/blocformularios.h"
 #include "catalogue/views/multipanel.h"
@@ -188,16 +189,16 @@ void tst_Dependiente::initTestCase()
     for (const bool bOrdenes : {false, true}) {
         m_bOrdenes = bOrdenes;
         VCMapObjeto *pProceso = m_pProcesos[bOrdenes] = Nuevo(T::Proceso);
-        pProceso->SetDataPropiedad(0, static_cast<signed char>(EMIOrigenDeDatos::Ficha));
-        pProceso->SetDataPropiedad(1, static_cast<signed char>(EMIOrigenDeDatos::Ficha));
-        pProceso->SetDataPropiedad(2, static_cast<VCMapObjDeTabla *>(pProceso)->GetTablaAsociada());
+        pProceso->SetDataPropiedad(FilaProceso::Origen, static_cast<signed char>(EMIOrigenDeDatos::Ficha));
+        pProceso->SetDataPropiedad(FilaProceso::Destino, static_cast<signed char>(EMIOrigenDeDatos::Ficha));
+        pProceso->SetDataPropiedad(FilaProceso::TablaDestino, static_cast<VCMapObjDeTabla *>(pProceso)->GetTablaAsociada());
         EscribeProceso(pProceso, "AddFichaSalida");
     }
     m_bOrdenes = false;
     m_pProcesos[2] = Nuevo(T::Proceso);
-    m_pProcesos[2]->SetDataPropiedad(0, static_cast<signed char>(EMIOrigenDeDatos::Ficha));
-    m_pProcesos[2]->SetDataPropiedad(1, static_cast<signed char>(EMIOrigenDeDatos::Lista));
-    m_pProcesos[2]->SetDataPropiedad(2, static_cast<VCMapObjDeTabla *>(m_pProcesos[2])->GetTablaAsociada());
+    m_pProcesos[2]->SetDataPropiedad(FilaProceso::Origen, static_cast<signed char>(EMIOrigenDeDatos::Ficha));
+    m_pProcesos[2]->SetDataPropiedad(FilaProceso::Destino, static_cast<signed char>(EMIOrigenDeDatos::Lista));
+    m_pProcesos[2]->SetDataPropiedad(FilaProceso::TablaDestino, static_cast<VCMapObjDeTabla *>(m_pProcesos[2])->GetTablaAsociada());
     EscribeProceso(m_pProcesos[2], "CargarLista | CLIENTES | ID | #ID\n  AddListaSalida");
     m_pClientes = Nuevo(T::Rejilla);
     SetEditableRejilla(m_pClientes, true);

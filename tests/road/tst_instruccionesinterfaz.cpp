@@ -2,6 +2,7 @@
 #include "boxes/registry/vcmapestibador.h"
 #include "boxes/vcmapcaja.h"
 #include "../../platform/sample/piezas/procesotexto.h"
+#include "catalogue/processes/proceso.h"
 #include "controls/vcpvcontrollista.h"
 #include "model/vcmapobjdetabla.h"
 #include "model/values/vcdato.h"
@@ -73,7 +74,7 @@ QString tst_InstruccionesInterfaz::Corre(QByteArray const &baProceso)
     VCProcesador *pProcesador = m_cliente.Control()->GetProcesadorInterno();
     VCMapObjeto *pProceso = GetEstibador()->GetCajaByAlias("TALLER")->NewObjeto(EMITipoMapObjeto::Proceso);
     static_cast<VCMapObjDeTabla *>(pProceso)->SetTablaAsociada(ProcesadorClient_GetMapTabla(pProcesador)->GetFullID());
-    pProceso->SetDataPropiedad(0, static_cast<signed char>(pProcesador->m_eOrigen));
+    pProceso->SetDataPropiedad(FilaProceso::Origen, static_cast<signed char>(pProcesador->m_eOrigen));
     EscribeProceso(pProceso, QByteArray(baProceso).replace("TALLER@", m_baCaja + "@"));
     const Avisos avisos;
     pProcesador->EjecutarProceso(pProceso, m_cliente.Ventana(), nullptr);

@@ -1,6 +1,7 @@
 // A line of an order with its cell still open, and a button that is pressed by its key, which takes the focus from nobody: in each
 // of the views that can show the order.
 #include "catalogue/genericos.h"
+#include "catalogue/processes/proceso.h"
 #include "catalogue/reglas.h"
 #include "catalogue/forms/control.h"
 #include "catalogue/grids/titancol.h"
@@ -73,9 +74,9 @@ void tst_LineaAbierta::initTestCase()
     QVERIFY(m_cliente.AbreMuestras());
     m_cliente.Ventana()->resize(1200, 800);
     m_pProceso = Nuevo(T::Proceso);
-    m_pProceso->SetDataPropiedad(0, static_cast<signed char>(EMIOrigenDeDatos::Ficha));
-    m_pProceso->SetDataPropiedad(1, static_cast<signed char>(EMIOrigenDeDatos::Ficha));
-    m_pProceso->SetDataPropiedad(2, ListasPrueba::Objeto(T::Tabla, "ORDENES")->GetFullID());
+    m_pProceso->SetDataPropiedad(FilaProceso::Origen, static_cast<signed char>(EMIOrigenDeDatos::Ficha));
+    m_pProceso->SetDataPropiedad(FilaProceso::Destino, static_cast<signed char>(EMIOrigenDeDatos::Ficha));
+    m_pProceso->SetDataPropiedad(FilaProceso::TablaDestino, ListasPrueba::Objeto(T::Tabla, "ORDENES")->GetFullID());
     EscribeProceso(m_pProceso, "AddFichaSalida");
     m_pAvanzada = Nuevo(T::TitanGrid);
     static_cast<VCMapObjDeTabla *>(m_pAvanzada)->SetTablaAsociada(ListasPrueba::Objeto(T::Tabla, "LINEAS")->GetFullID());

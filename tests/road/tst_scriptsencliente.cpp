@@ -2,6 +2,8 @@
 #include "boxes/files/vcbankfile.h"
 #include "boxes/registry/vcmapestibador.h"
 #include "boxes/vcmapcaja.h"
+#include "catalogue/integration/protocolotcp.h"
+#include "catalogue/processes/proceso.h"
 #include "controls/vcpvcontrollista.h"
 #include "formula/vcformula.h"
 #include "model/tiposdedato.h"
@@ -77,8 +79,8 @@ QString tst_ScriptsEnCliente::Corre(QByteArray const &baScript, VCProcesador *pE
     pFichero->m_baContenido = "#include \"" + m_pCaja->m_szID.toUtf8() + "/js/comun.js\"\n"
                               "var w = theMainWindow, O = VObjectInfo; function fallo(f) { try { f(); } catch (e) { return e.name; } }\n" + baScript;
     VCMapObjeto *pProceso = m_pCaja->NewObjeto(EMITipoMapObjeto::Proceso);
-    pProceso->SetDataPropiedad(3, qint8(1));
-    pProceso->SetDataPropiedad(4, pFichero->GetFullPath());
+    pProceso->SetDataPropiedad(FilaProceso::Lenguaje, qint8(1));
+    pProceso->SetDataPropiedad(FilaProceso::FicheroScript, pFichero->GetFullPath());
     const VCProcesadorDestroyer pPropio(m_cliente.m_pCliente->m_pRaiz->CreaProcesadorSinOrigen(pProceso));
     VCProcesador *pProcesador = pEn ? pEn : pPropio.get();
     pProcesador->EjecutarProceso(pProceso, m_cliente.Ventana(), nullptr);
@@ -137,7 +139,7 @@ void tst_ScriptsEnCliente::protocoloTcp()
     QVERIFY(libre.listen());
     const quint16 nPuerto = libre.serverPort();
     libre.close();
-    GetEstibador()->GetObjeto(EMITipoMapObjeto::ProtocoloTCP, "MUESTRAS/CONSULTAS")->SetDataPropiedad(0, VCFormula(QString::number(nPuerto)));
+    GetEstibador()->GetObjeto(EMITipoMapObjeto::ProtocoloTCP, "MUESTRAS/CONSULTAS")->SetDataPropiedad(FilaProtocoloTCP::FormulaPuertoDeEscucha, VCFormula(QString::number(nPuerto)));
     const QString szNombre = m_cliente.OtroClienteLee({"CLIENTES", "20", "NAME"});
 
     QVERIFY(Aviso("Atender consultas por TCP").contains("responde"));

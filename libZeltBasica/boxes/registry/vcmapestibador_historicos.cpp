@@ -85,9 +85,9 @@ void VCMapEstibador::OnChangedIDEnHistoricos(VCIdentificadorRef const &idAntes, 
                 const VCIdentificadorRef idLleva = bCampo ? GetIDTablaEnlazada(pHijo) : GetIDTablaHistorico(pHijo);
                 if (bIndice) {
                     if (idLleva == idTabla && GetIndiceHistorico(pHijo).GetBytes() == baAntes)
-                        pHijo->SetDataPropiedadOnly(1, pObjeto->GetIdentificador());
+                        pHijo->SetDataPropiedadOnly(FilaHistorico::Indice, pObjeto->GetIdentificador());
                 } else if (idLleva == idAntes || idLleva == idNueva) {
-                    pHijo->SetDataPropiedadOnly(bCampo ? 2 : 0, idNueva);
+                    pHijo->SetDataPropiedadOnly(bCampo ? FilaCampo::TablaEnlazada : FilaHistorico::TablaEnlazada, idNueva);
                     derivados.append({pTabla->GetFullID(), pHijo->GetTipo(), pHijo->GetIdentificador()});
                 }
             }

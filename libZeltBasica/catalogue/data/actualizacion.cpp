@@ -9,13 +9,13 @@ static constexpr EMITipoMapObjeto aeHijosActualizacion[] = {
 
 static void GetTablaPropiedadActualizacion(int nPropiedad, VCMapObjeto *pActualizacion, VCIdentificadorRef &tabla)
 {
-    if (VCMapObjeto const *pTabla = nPropiedad == 0 ? pActualizacion->GetObjetoPadre() : nullptr)
+    if (VCMapObjeto const *pTabla = nPropiedad == FilaActualizacion::CampoEnlazado ? pActualizacion->GetObjetoPadre() : nullptr)
         pTabla->GetFullID(tabla);
 }
 
 static void GetItemsPropiedadActualizacion(int nPropiedad, VCMapObjeto *pActualizacion, VCEnumList &lista)
 {
-    if (nPropiedad != 0)
+    if (nPropiedad != FilaActualizacion::CampoEnlazado)
         return;
     AddItemsHijos(pActualizacion->GetObjetoPadre(), EMITipoMapObjeto::Campo, lista, false, [](VCMapObjeto const *pCampo) {
         const EMITipoCampoPuntero eEnlace = GetTipoCampoPuntero(pCampo);

@@ -7,7 +7,7 @@ static constexpr EMITipoMapObjeto aeHijosBusqueda[] = {
 
 static void GetTablaPropiedadBusqueda(int nPropiedad, VCMapObjeto *pObjeto, VCIdentificadorRef &tabla)
 {
-    if (nPropiedad == 1)
+    if (nPropiedad == FilaBusqueda::FormulaFiltro)
         tabla = GetIDTablaAsociada(pObjeto);
 }
 

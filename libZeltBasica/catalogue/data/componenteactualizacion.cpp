@@ -25,17 +25,18 @@ static VCMapObjeto *CampoEnlazado(VCMapObjeto const *pComponente)
 
 static void GetTablaPropiedadComponenteActualizacion(int nPropiedad, VCMapObjeto *pComponente, VCIdentificadorRef &tabla)
 {
-    if (nPropiedad == 1) {
+    using F = FilaComponenteActualizacion;
+    if (nPropiedad == F::Campo) {
         if (VCMapObjeto const *pCampo = CampoEnlazado(pComponente))
             tabla = GetIDTablaEnlazada(pCampo);
-    } else if (VCMapObjeto const *pTabla = EnMascara(nPropiedad, Mascara(0, 3)) ? TablaDe(pComponente) : nullptr) {
+    } else if (VCMapObjeto const *pTabla = EnMascara(nPropiedad, Mascara(F::Condicion, F::Valor)) ? TablaDe(pComponente) : nullptr) {
         pTabla->GetFullID(tabla);
     }
 }
 
 static void GetItemsPropiedadComponenteActualizacion(int nPropiedad, VCMapObjeto *pComponente, VCEnumList &lista)
 {
-    VCMapObjeto const *pCampo = nPropiedad == 1 ? CampoEnlazado(pComponente) : nullptr;
+    VCMapObjeto const *pCampo = nPropiedad == FilaComponenteActualizacion::Campo ? CampoEnlazado(pComponente) : nullptr;
     if (pCampo) {
         AddItemsHijos(GetMapTablaEnlazada(pCampo), EMITipoMapObjeto::Campo, lista, false,
                       [](VCMapObjeto const *pOtro) { return EsCampoIndexable(GetTipoCampo(pOtro)); });

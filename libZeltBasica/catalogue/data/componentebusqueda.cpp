@@ -35,35 +35,39 @@ static VCMapObjeto *IndiceDe(VCMapObjeto const *pComponente)
 
 static bool IsVisiblePropiedadComponenteBusqueda(int nPropiedad, VCMapObjeto *pComponente)
 {
+    using F = FilaComponenteBusqueda;
     const int nTipo = GetTipoIndiceComponenteBusqueda(pComponente);
     const bool bPalabras = EnMascara(nTipo, Mascara(EMITipoIndice::Palabras, EMITipoIndice::TrozosDePalabras));
     const EMIModoComponenteBusqueda eModo = GetModoComponenteBusqueda(pComponente);
     switch (nPropiedad) {
-    case 3: return GetComplejidadIndiceComponenteBusqueda(pComponente) == 0;
-    case 4: return GetComplejidadIndiceComponenteBusqueda(pComponente) == 1;
-    case 5: return !bPalabras;
-    case 6: return nTipo == int(EMITipoIndice::Palabras);
-    case 7: return bPalabras || eModo != EMIModoComponenteBusqueda::TodoElFichero;       // the words, or the key
-    case 8: return !bPalabras && eModo == EMIModoComponenteBusqueda::EntreLimites;
+    case F::Indice: return GetComplejidadIndiceComponenteBusqueda(pComponente) == 0;
+    case F::IndiceComplejo: return GetComplejidadIndiceComponenteBusqueda(pComponente) == 1;
+    case F::Modo: return !bPalabras;
+    case F::TodasLasPalabras: return nTipo == int(EMITipoIndice::Palabras);
+    case F::LimiteInicial: return bPalabras || eModo != EMIModoComponenteBusqueda::TodoElFichero; // the words, or the key
+    case F::LimiteFinal: return !bPalabras && eModo == EMIModoComponenteBusqueda::EntreLimites;
     default: return true;
     }
 }
 
 static void GetTablaPropiedadComponenteBusqueda(int nPropiedad, VCMapObjeto *pObjeto, VCIdentificadorRef &tabla)
 {
-    if (EnMascara(nPropiedad, Mascara(1, 3, 6, 7, 8)))
+    using F = FilaComponenteBusqueda;
+    if (EnMascara(nPropiedad, Mascara(F::CondicionActivo, F::Indice, F::TodasLasPalabras, F::LimiteInicial, F::LimiteFinal)))
         tabla = GetIDTablaAsociada(pObjeto);
 }
 
 static void GetItemsPropiedadComponenteBusqueda(int nPropiedad, VCMapObjeto *pComponente, VCEnumList &lista)
 {
-    if (nPropiedad == 3) {
+    using F = FilaComponenteBusqueda;
+    if (nPropiedad == F::Indice) {
         AddItemsHijos(GetTablaAsociada(pComponente), EMITipoMapObjeto::Indice, lista, false);
-    } else if (nPropiedad == 4) {
+    } else if (nPropiedad == F::IndiceComplejo) {
         VCIdentificadorRef const &tabla = GetIDTablaAsociada(pComponente);
         AddItemsObjetosCaja(pComponente, EMITipoMapObjeto::IndiceComplejo, lista,
                             [&tabla](VCMapObjeto const *pIndice) { return GetTablaBusquedasIndiceComplejo(pIndice) == tabla; });
-    } else if (VCMapObjeto const *pIndice = EnMascara(nPropiedad, Mascara(7, 8)) ? IndiceDe(pComponente) : nullptr) {
+    } else if (VCMapObjeto const *pIndice
+               = EnMascara(nPropiedad, Mascara(F::LimiteInicial, F::LimiteFinal)) ? IndiceDe(pComponente) : nullptr) {
         AddItemsPartesIndice(pIndice, lista);
     }
 }

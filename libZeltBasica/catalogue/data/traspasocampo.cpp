@@ -4,13 +4,14 @@
 
 static void GetTablaPropiedadTraspasoCampo(int nPropiedad, VCMapObjeto *pTraspaso, VCIdentificadorRef &tabla)
 {
-    if (VCMapObjeto const *pTabla = EnMascara(nPropiedad, Mascara(0, 2)) ? GetTablaDelSubObjeto(pTraspaso) : nullptr)
+    using F = FilaTraspasoCampo;
+    if (VCMapObjeto const *pTabla = EnMascara(nPropiedad, Mascara(F::CampoNuevo, F::Formula)) ? GetTablaDelSubObjeto(pTraspaso) : nullptr)
         pTabla->GetFullID(tabla);
 }
 
 static void GetItemsPropiedadTraspasoCampo(int nPropiedad, VCMapObjeto *pTraspaso, VCEnumList &lista)
 {
-    if (nPropiedad == 0) {
+    if (nPropiedad == FilaTraspasoCampo::CampoNuevo) {
         AddItemsHijos(GetTablaDelSubObjeto(pTraspaso), EMITipoMapObjeto::Campo, lista, false,
                       [](VCMapObjeto const *pCampo) { return EsCampoIndexable(GetTipoCampo(pCampo)); });
     }

@@ -36,7 +36,7 @@ static bool PreSetPropiedadTrigger(int nPropiedad, VCMapObjeto *pTrigger, void *
 {
     const auto eTipo = EMITipoTrigger(*static_cast<signed char *>(pValor));
     VCMapObjeto const *pTabla = pTrigger->GetObjetoPadre();
-    VCMapObjeto const *pOtro = pTabla && nPropiedad == 0 ? GetTriggerTabla(pTabla, eTipo) : nullptr;
+    VCMapObjeto const *pOtro = pTabla && nPropiedad == FilaTrigger::Tipo ? GetTriggerTabla(pTabla, eTipo) : nullptr;
     return !GetIdentificadorTrigger(eTipo).IsEmpty() && (!pOtro || pOtro == pTrigger);
 }
 
@@ -114,5 +114,5 @@ QString GetDescripcionTipoTrigger(VCMapObjeto const *pTrigger)
 void PonTipoTrigger(VCMapObjeto *pTrigger, EMITipoTrigger eTipo)
 {
     if (GetTipoTrigger(pTrigger) == eTipo || pTrigger->SetIdentificadorOnly(GetIdentificadorTrigger(eTipo), false))
-        pTrigger->SetDataPropiedadOnly(0, static_cast<signed char>(eTipo));
+        pTrigger->SetDataPropiedadOnly(FilaTrigger::Tipo, static_cast<signed char>(eTipo));
 }

@@ -9,13 +9,13 @@ static constexpr EMITipoMapObjeto aeHijosTuboFicha[] = {
 
 static void GetTablaPropiedadTuboFicha(int nPropiedad, VCMapObjeto *pObjeto, VCIdentificadorRef &tabla)
 {
-    if (nPropiedad == 2)
+    if (nPropiedad == FilaTuboFicha::ResolucionDeCamposEnDestino)
         tabla = GetIDTablaAsociada(pObjeto);
 }
 
 static void GetItemsPropiedadTuboFicha(int nPropiedad, VCMapObjeto *pTubo, VCEnumList &lista)
 {
-    if (nPropiedad == 2) {
+    if (nPropiedad == FilaTuboFicha::ResolucionDeCamposEnDestino) {
         AddItemsHijos(GetEstibador()->GetObjeto(EMITipoMapObjeto::Tabla, GetTablaDestinoTuboFicha(pTubo)),
             EMITipoMapObjeto::Campo, lista, false,
             [pTubo](VCMapObjeto const *pCampo) { return EsCampoValidoTuboFicha(pTubo, pCampo); });

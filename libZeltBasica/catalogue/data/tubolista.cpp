@@ -9,24 +9,24 @@ static constexpr EMITipoMapObjeto aeHijosTuboLista[] = {
 
 static bool IsVisiblePropiedadTuboLista(int nPropiedad, VCMapObjeto *pTubo)
 {
-    return nPropiedad != 3 || EsAltaDeMaestroEnDestinoTuboLista(pTubo);
+    return nPropiedad != FilaTuboLista::FormularioDeLaTablaMaestra || EsAltaDeMaestroEnDestinoTuboLista(pTubo);
 }
 
 static void GetTablaPropiedadTuboLista(int nPropiedad, VCMapObjeto *pTubo, VCIdentificadorRef &tabla)
 {
-    if (nPropiedad == 4)
+    if (nPropiedad == FilaTuboLista::ResolucionDeCamposEnDestino)
         tabla = GetIDTablaAsociada(pTubo);
-    else if (nPropiedad == 6)
+    else if (nPropiedad == FilaTuboLista::CampoEnlazadoATablaMaestraEnDestino)
         tabla = GetTablaDestinoTuboLista(pTubo);
 }
 
 static void GetItemsPropiedadTuboLista(int nPropiedad, VCMapObjeto *pTubo, VCEnumList &lista)
 {
     VCMapObjeto const *pDestino = GetEstibador()->GetObjeto(EMITipoMapObjeto::Tabla, GetTablaDestinoTuboLista(pTubo));
-    if (nPropiedad == 4) {
+    if (nPropiedad == FilaTuboLista::ResolucionDeCamposEnDestino) {
         AddItemsHijos(pDestino, EMITipoMapObjeto::Campo, lista, false,
                       [pTubo](VCMapObjeto const *pCampo) { return EsCampoValidoTuboLista(pTubo, pCampo); });
-    } else if (nPropiedad == 6) {
+    } else if (nPropiedad == FilaTuboLista::CampoEnlazadoATablaMaestraEnDestino) {
         AddItemsHijos(pDestino, EMITipoMapObjeto::Campo, lista, true,
                       [](VCMapObjeto const *pCampo) { return GetTipoCampoPuntero(pCampo) == EMITipoCampoPuntero::Maestro; });
     } else {

@@ -5,7 +5,7 @@
 static void GetTablaPropiedadUserRole(int nPropiedad, VCMapObjeto *pRole, VCIdentificadorRef &tabla)
 {
     VCMapObjeto const *pDueno = pRole->GetObjetoPadre();
-    if (nPropiedad == 1)
+    if (nPropiedad == FilaUserRole::Formula)
         tabla
             = pDueno && pDueno->GetTipo() == EMITipoMapObjeto::AuxModel ? GetIDTablaAuxModel(pDueno) : GetIDTablaAsociada(pRole);
 }

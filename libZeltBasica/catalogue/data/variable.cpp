@@ -16,10 +16,10 @@ const VCTextosEnum _apszMOVariableTipos("MapVariableTipos", aszTiposVariable);
 static bool IsVisiblePropiedadVariable(int nPropiedad, VCMapObjeto *pVariable)
 {
     switch (nPropiedad) {
-    case 0: return !pVariable->GetObjetoPadre();                        // local ones live as long as their process runs
-    case 3: return GetArrayVariable(pVariable);
-    case 4:
-    case 5: return GetTipoVariable(pVariable) == EMITipoVariable::Numerico;
+    case FilaVariable::Persistencia: return !pVariable->GetObjetoPadre(); // local ones live as long as their process runs
+    case FilaVariable::Dimensiones: return GetArrayVariable(pVariable);
+    case FilaVariable::Decimales:
+    case FilaVariable::Signo: return GetTipoVariable(pVariable) == EMITipoVariable::Numerico;
     default: return true;
     }
 }

@@ -73,40 +73,42 @@ const int _anDefaultLongitudCampo[NumeroTiposCampo] = {40, 35, 30, 20, 40, 40, 3
 using ECampo = EMITipoCampo;
 using EEnlace = EMITipoCampoPuntero;
 
+namespace {
 // A row shows when link and type are in one of its two pairs of sets.
 struct VCVisibleCampo
 {
     quint64 nEnlaces, nTipos;
     quint64 nOtrosEnlaces, nOtrosTipos;
 };
+}
 constexpr quint64 nAlmacenados = MascaraRango(ECampo::Alfa256, ECampo::Objeto);
 constexpr quint64 nFormulas = MascaraRango(ECampo::FormulaNumerica, ECampo::FormulaDinamica);
 constexpr quint64 nNumerico = Mascara(ECampo::Numerico);
 constexpr VCVisibleCampo aVisibles[] = {
-    /* 0 */  {MascaraTodos, MascaraTodos, 0, 0},
-    /* 1 */  {Mascara(EEnlace::Estatica), MascaraTodos, 0, 0},
-    /* 2 */  {MascaraRango(EEnlace::Maestro, EEnlace::MaestroExtension) & ~Mascara(EEnlace::Estatica, EEnlace::Hermano), MascaraTodos, 0, 0},
-    /* 3 */  {0, 0, 0, 0},                                             // TieneCampoPadre
-    /* 4 */  {0, 0, 0, 0},
-    /* 5 */  {0, 0, 0, 0},
-    /* 6 */  {0, 0, 0, 0},
-    /* 7 */  {MascaraTodos, MascaraTodos, 0, 0},
-    /* 8 */  {MascaraTodos, Mascara(ECampo::Objeto), 0, 0},
-    /* 9 */  {MascaraTodos, nFormulas, Mascara(EEnlace::SingularPorPosicion), MascaraTodos},
-    /* 10 */ {MascaraTodos, nAlmacenados, 0, 0},
-    /* 11 */ {Mascara(EEnlace::Ninguno), MascaraRango(ECampo::Alfa256, ECampo::Numerico), Mascara(EEnlace::Estatica), MascaraTodos},
-    /* 12 */ {MascaraTodos, nNumerico | Mascara(ECampo::FormulaNumerica), 0, 0},       // a formula's are those that lists show
-    /* 13 */ {MascaraTodos, nNumerico, 0, 0},
-    /* 14 */ {MascaraTodos, nNumerico, 0, 0},
-    /* 15 */ {MascaraTodos, nNumerico, 0, 0},
-    /* 16 */ {MascaraTodos, nNumerico, 0, 0},                          // and only the code field
-    /* 17 */ {Mascara(EEnlace::Hermano), MascaraTodos, 0, 0},
-    /* 18 */ {Mascara(EEnlace::Hermano), MascaraTodos, 0, 0},
-    /* 19 */ {Mascara(EEnlace::Hermano), MascaraTodos, 0, 0},
-    /* 20 */ {Mascara(EEnlace::IndirectoReal, EEnlace::IndirectoVirtual), MascaraTodos, 0, 0},
-    /* 21 */ {Mascara(EEnlace::SingularPorPosicion, EEnlace::SingularPorIndice), MascaraTodos, 0, 0},
-    /* 22 */ {Mascara(EEnlace::SingularPorIndice), MascaraTodos, 0, 0},
-    /* 23 */ {Mascara(EEnlace::IndirectoReal, EEnlace::IndirectoVirtual, EEnlace::SingularPorIndice), MascaraTodos, 0, 0},
+    /* TipoDeEnlace */          {MascaraTodos, MascaraTodos, 0, 0},
+    /* TablaEstaticaEnlazada */ {Mascara(EEnlace::Estatica), MascaraTodos, 0, 0},
+    /* TablaEnlazada */         {MascaraRango(EEnlace::Maestro, EEnlace::MaestroExtension) & ~Mascara(EEnlace::Estatica, EEnlace::Hermano), MascaraTodos, 0, 0},
+    /* CampoPadre */            {0, 0, 0, 0},                                             // TieneCampoPadre
+    /* Reservado1 */            {0, 0, 0, 0},
+    /* Reservado2 */            {0, 0, 0, 0},
+    /* Reservado3 */            {0, 0, 0, 0},
+    /* Tipo */                  {MascaraTodos, MascaraTodos, 0, 0},
+    /* TipoDeObjeto */          {MascaraTodos, Mascara(ECampo::Objeto), 0, 0},
+    /* Formula */               {MascaraTodos, nFormulas, Mascara(EEnlace::SingularPorPosicion), MascaraTodos},
+    /* ContenidoInicial */      {MascaraTodos, nAlmacenados, 0, 0},
+    /* Longitud */              {Mascara(EEnlace::Ninguno), MascaraRango(ECampo::Alfa256, ECampo::Numerico), Mascara(EEnlace::Estatica), MascaraTodos},
+    /* Decimales */             {MascaraTodos, nNumerico | Mascara(ECampo::FormulaNumerica), 0, 0},       // a formula's are those that lists show
+    /* Signo */                 {MascaraTodos, nNumerico, 0, 0},
+    /* Minimo */                {MascaraTodos, nNumerico, 0, 0},
+    /* Maximo */                {MascaraTodos, nNumerico, 0, 0},
+    /* GenerarClave */          {MascaraTodos, nNumerico, 0, 0},                          // and only the code field
+    /* IndiceHermano */         {Mascara(EEnlace::Hermano), MascaraTodos, 0, 0},
+    /* PartesComunes */         {Mascara(EEnlace::Hermano), MascaraTodos, 0, 0},
+    /* Direccion */             {Mascara(EEnlace::Hermano), MascaraTodos, 0, 0},
+    /* IndiceIndirecto */       {Mascara(EEnlace::IndirectoReal, EEnlace::IndirectoVirtual), MascaraTodos, 0, 0},
+    /* EnlacePlural */          {Mascara(EEnlace::SingularPorPosicion, EEnlace::SingularPorIndice), MascaraTodos, 0, 0},
+    /* ModoDeBuscar */          {Mascara(EEnlace::SingularPorIndice), MascaraTodos, 0, 0},
+    /* Resolucion */            {Mascara(EEnlace::IndirectoReal, EEnlace::IndirectoVirtual, EEnlace::SingularPorIndice), MascaraTodos, 0, 0},
 };
 static_assert(std::size(aVisibles) == std::size(aFilasCampo), "a rule for each row");
 
@@ -131,9 +133,9 @@ static bool IsVisiblePropiedadCampo(int nPropiedad, VCMapObjeto *pCampo)
 {
     if (nPropiedad < 0 || nPropiedad >= int(std::size(aVisibles)))
         return false;
-    if (nPropiedad == 3)
+    if (nPropiedad == FilaCampo::CampoPadre)
         return TieneCampoPadre(pCampo);
-    if (nPropiedad == 16 && !EsCampoCodigo(pCampo))
+    if (nPropiedad == FilaCampo::GenerarClave && !EsCampoCodigo(pCampo))
         return false;
     VCVisibleCampo const &visible = aVisibles[nPropiedad];
     const int nEnlace = int(GetTipoCampoPuntero(pCampo)), nTipo = int(GetTipoCampo(pCampo));
@@ -143,12 +145,12 @@ static bool IsVisiblePropiedadCampo(int nPropiedad, VCMapObjeto *pCampo)
 
 static bool IsEnablePropiedadCampo(int nPropiedad, VCMapObjeto *pCampo)
 {
-    return nPropiedad != 7 || GetTipoCampoPuntero(pCampo) == EEnlace::Ninguno;
+    return nPropiedad != FilaCampo::Tipo || GetTipoCampoPuntero(pCampo) == EEnlace::Ninguno;
 }
 
 static bool PreSetPropiedadCampo(int nPropiedad, VCMapObjeto *pCampo, void *pValor)
 {
-    if (nPropiedad == 11) {
+    if (nPropiedad == FilaCampo::Longitud) {
         auto &nLongitud = *static_cast<unsigned short *>(pValor);
         nLongitud = quint16(CalculaLongitudCampoAjustada(uint(GetTipoCampo(pCampo)), nLongitud));
     }
@@ -165,28 +167,30 @@ static void QuitaConversionDeSusIndices(VCMapObjeto const *pCampo)
             VCMapObjeto *pParte = GetParteIndice(pIndice, n);
             if (GetMapCampoParte(pParte) != pCampo || GetConversionParteIndice(pParte) == EMIConversionParteIndice::Ninguna)
                 continue;
-            pParte->SetDataPropiedad(5, static_cast<signed char>(EMIConversionParteIndice::Ninguna));
-            pParte->SetDataPropiedad(3, nLongitudNombre);
+            pParte->SetDataPropiedad(FilaParteIndice::Conversion, static_cast<signed char>(EMIConversionParteIndice::Ninguna));
+            pParte->SetDataPropiedad(FilaParteIndice::Longitud, nLongitudNombre);
         }
     }
 }
 
 static void PostSetPropiedadCampo(int nPropiedad, VCMapObjeto *pCampo)
 {
-    if (nPropiedad == 7 && GetTipoCampoPuntero(pCampo) == EEnlace::Ninguno)
+    using F = FilaCampo;
+    if (nPropiedad == F::Tipo && GetTipoCampoPuntero(pCampo) == EEnlace::Ninguno)
         AjustaLongitudCampo(pCampo);
-    if (nPropiedad == 7 && GetTipoCampo(pCampo) == ECampo::AlfaUTF16)
+    if (nPropiedad == F::Tipo && GetTipoCampo(pCampo) == ECampo::AlfaUTF16)
         QuitaConversionDeSusIndices(pCampo);
-    if (EnMascara(nPropiedad, Mascara(0, 1, 2, 3, 20)))
+    if (EnMascara(nPropiedad, Mascara(F::TipoDeEnlace, F::TablaEstaticaEnlazada, F::TablaEnlazada, F::CampoPadre, F::IndiceIndirecto)))
         AjustaInfoCampoPuntero(pCampo);
-    if (nPropiedad == 21) {
+    if (nPropiedad == F::EnlacePlural) {
         VCMapObjeto const *pTabla = TablaDe(pCampo);
         if (VCMapObjeto const *pHistorico
             = pTabla ? pTabla->GetObjeto(EMITipoMapObjeto::Historico, GetIDHistoricoDeSingularCampo(pCampo)) : nullptr)
-            pCampo->SetDataPropiedad(2, GetIDTablaHistorico(pHistorico));
+            pCampo->SetDataPropiedad(FilaCampo::TablaEnlazada, GetIDTablaHistorico(pHistorico));
     }
     // Fields of other tables may point to this one. The box sees to it that this comes to an end.
-    if (EnMascara(nPropiedad, Mascara(0, 2, 7, 11, 12, 13, 20))) {
+    if (EnMascara(nPropiedad,
+                  Mascara(F::TipoDeEnlace, F::TablaEnlazada, F::Tipo, F::Longitud, F::Decimales, F::Signo, F::IndiceIndirecto))) {
         if (auto pCaja = dynamic_cast<VCMapCajaDatos *>(pCampo->GetCaja()))
             pCaja->ArreglaInfoTablas(false);
     }
@@ -194,9 +198,11 @@ static void PostSetPropiedadCampo(int nPropiedad, VCMapObjeto *pCampo)
 
 static void GetTablaPropiedadCampo(int nPropiedad, VCMapObjeto *pCampo, VCIdentificadorRef &tabla)
 {
-    if (nPropiedad == 20)
+    using F = FilaCampo;
+    if (nPropiedad == F::IndiceIndirecto)
         tabla = GetIDTablaEnlazada(pCampo);
-    else if (EnMascara(nPropiedad, Mascara(3, 9, 10, 17, 21, 23)) && TablaDe(pCampo))
+    else if (EnMascara(nPropiedad, Mascara(F::CampoPadre, F::Formula, F::ContenidoInicial, F::IndiceHermano, F::EnlacePlural, F::Resolucion))
+             && TablaDe(pCampo))
         TablaDe(pCampo)->GetFullID(tabla);
 }
 
@@ -222,24 +228,25 @@ static void AddItemsResolucion(VCMapObjeto const *pCampo, VCEnumList &lista)
 
 static void GetItemsPropiedadCampo(int nPropiedad, VCMapObjeto *pCampo, VCEnumList &lista)
 {
+    using F = FilaCampo;
     VCMapObjeto const *pTabla = TablaDe(pCampo);
     const EEnlace eEnlace = GetTipoCampoPuntero(pCampo);
     switch (nPropiedad) {
-    case 0:
+    case F::TipoDeEnlace:
         for (int i = 0; i < _apszMOCampoTiposPuntero.nTextos; i++) {
             if (i != int(EEnlace::MaestroExtension) || eEnlace == EEnlace::MaestroExtension)
                 _apszMOCampoTiposPuntero.AddItems(lista, {i});
         }
         break;
-    case 1:
+    case F::TablaEstaticaEnlazada:
         GetItemsReferencia(nPropiedad, pCampo, lista);
         break;
-    case 2:
+    case F::TablaEnlazada:
         AddItemsObjetosCaja(pCampo, EMITipoMapObjeto::Tabla, lista, [eEnlace](VCMapObjeto const *pOtra) {
             return eEnlace != EEnlace::Maestro || EsTablaMaestra(pOtra);
         });
         break;
-    case 3: {
+    case F::CampoPadre: {
         VCMapObjeto const *pHija = EsCampoCodigo(pCampo) && eEnlace == EEnlace::Ninguno ? pTabla : GetMapTablaEnlazada(pCampo);
         const VCIdentificadorRef idPadre = pHija ? GetIDTablaDatosPadre(pHija) : VCIdentificadorRef();
         const int nCampo = pTabla ? pTabla->LocalizaObjeto(pCampo) : -1;
@@ -249,10 +256,10 @@ static void GetItemsPropiedadCampo(int nPropiedad, VCMapObjeto *pCampo, VCEnumLi
         });
         break;
     }
-    case 17: AddItemsHijos(pTabla, EMITipoMapObjeto::Indice, lista, false); break;
-    case 20: AddItemsHijos(GetMapTablaEnlazada(pCampo), EMITipoMapObjeto::Indice, lista, false); break;
-    case 21: AddItemsHijos(pTabla, EMITipoMapObjeto::Historico, lista, false); break;
-    case 23: AddItemsResolucion(pCampo, lista); break;
+    case F::IndiceHermano: AddItemsHijos(pTabla, EMITipoMapObjeto::Indice, lista, false); break;
+    case F::IndiceIndirecto: AddItemsHijos(GetMapTablaEnlazada(pCampo), EMITipoMapObjeto::Indice, lista, false); break;
+    case F::EnlacePlural: AddItemsHijos(pTabla, EMITipoMapObjeto::Historico, lista, false); break;
+    case F::Resolucion: AddItemsResolucion(pCampo, lista); break;
     }
 }
 
@@ -514,10 +521,10 @@ void AjustaInfoCampoPuntero(VCMapObjeto *pCampo)
     pCampo->AseguraModificable();
     if (info.eTipo == ECampo::PunteroVirtual)
         RecuerdaInfo(pCampo);
-    pCampo->SetDataPropiedadOnly(7, static_cast<signed char>(info.eTipo));       // first: the length is fitted to it
-    pCampo->SetDataPropiedadOnly(11, static_cast<unsigned short>(info.nLongitud));
-    pCampo->SetDataPropiedadOnly(12, static_cast<unsigned char>(info.nDecimales));
-    pCampo->SetDataPropiedadOnly(13, info.bSigno);
+    pCampo->SetDataPropiedadOnly(FilaCampo::Tipo, static_cast<signed char>(info.eTipo));       // first: the length is fitted to it
+    pCampo->SetDataPropiedadOnly(FilaCampo::Longitud, static_cast<unsigned short>(info.nLongitud));
+    pCampo->SetDataPropiedadOnly(FilaCampo::Decimales, static_cast<unsigned char>(info.nDecimales));
+    pCampo->SetDataPropiedadOnly(FilaCampo::Signo, info.bSigno);
     pCampo->SetModified();
 }
 

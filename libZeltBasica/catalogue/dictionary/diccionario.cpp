@@ -13,7 +13,7 @@ static void PonNombres(VCMapObjeto *pObjeto, VCMapObjeto const *pModelo, VCStrin
 static void PonEnlace(VCMapObjeto *pCampo, EMITipoCampoPuntero eEnlace, int nFila, VCMapObjeto const *pEnlazada)
 {
     // One by one the rules would meet a field half made.
-    pCampo->SetDataPropiedadOnly(0, static_cast<signed char>(eEnlace));
+    pCampo->SetDataPropiedadOnly(FilaCampo::TipoDeEnlace, static_cast<signed char>(eEnlace));
     pCampo->SetDataPropiedadOnly(nFila, pEnlazada->GetFullID());
 }
 
@@ -38,7 +38,7 @@ VCMapObjeto *CrearCampo(VCMapObjeto *pTabla, EMITipoCampo eTipo, QString const &
 VCMapObjeto *CrearCampoObjeto(VCMapObjeto *pTabla, EMITipoCampoObjeto eTipo, QString const &szNombre)
 {
     VCMapObjeto *pCampo = CrearCampo(pTabla, EMITipoCampo::Objeto, szNombre);
-    pCampo->SetDataPropiedad(8, static_cast<signed char>(eTipo));
+    pCampo->SetDataPropiedad(FilaCampo::TipoDeObjeto, static_cast<signed char>(eTipo));
     return pCampo;
 }
 
@@ -61,7 +61,7 @@ static VCMapObjeto *CreaPuntero(
     AjustaInfoCampoPuntero(pCampo);
     VCMapObjeto const *pPadre = GetTipoTabla(pMaestro) == EMITipoTabla::SubMaestro ? GetMapTablaDatosPadre(pMaestro) : nullptr;
     if (pPadre && !vistas.contains(pPadre))
-        pCampo->SetDataPropiedad(3, CreaPuntero(pTabla, pPadre, nPosicion, vistas)->GetIdentificador());
+        pCampo->SetDataPropiedad(FilaCampo::CampoPadre, CreaPuntero(pTabla, pPadre, nPosicion, vistas)->GetIdentificador());
     return pCampo;
 }
 
@@ -79,9 +79,9 @@ VCMapObjeto *CrearCampoCodigo(VCMapObjeto *pTabla, EMIModoGenerarClaves eModo)
                                                                           : CrearCampo(pTabla, EMITipoCampo::Numerico);
     pCampo->SetIdentificadorOnly(VCIdentificadorPrimario("ID"), true);
     if (eTipo != EMITipoTabla::MaestroExtension)
-        pCampo->SetDataPropiedad(16, static_cast<signed char>(eModo));
+        pCampo->SetDataPropiedad(FilaCampo::GenerarClave, static_cast<signed char>(eModo));
     if (pPadre && eTipo == EMITipoTabla::SubMaestro)
-        pCampo->SetDataPropiedad(3, CrearCampoPuntero(pTabla, pPadre, 0)->GetIdentificador());
+        pCampo->SetDataPropiedad(FilaCampo::CampoPadre, CrearCampoPuntero(pTabla, pPadre, 0)->GetIdentificador());
     return pCampo;
 }
 
@@ -113,7 +113,7 @@ static VCMapObjeto *CreaParte(VCMapObjeto *pIndice, EMIModoParteIndice eModo, EM
 {
     VCMapObjeto *pParte = CrearParteIndice(pIndice, eModo, eConversion);
     SetCampoParte(pParte, pCampo->GetIdentificador());
-    pParte->SetDataPropiedad(3, static_cast<unsigned short>(nLongitud));
+    pParte->SetDataPropiedad(FilaParteIndice::Longitud, static_cast<unsigned short>(nLongitud));
     return pParte;
 }
 
@@ -163,8 +163,8 @@ VCMapObjeto *CrearIndiceTrozos(VCMapObjeto *pTabla)
 VCMapObjeto *CrearParteIndice(VCMapObjeto *pIndice, EMIModoParteIndice eModo, EMIConversionParteIndice eConversion)
 {
     VCMapObjeto *pParte = pIndice->NewObjeto(EMITipoMapObjeto::ParteIndice);
-    pParte->SetDataPropiedad(0, static_cast<signed char>(eModo));
-    pParte->SetDataPropiedad(5, static_cast<signed char>(eConversion));
+    pParte->SetDataPropiedad(FilaParteIndice::Modo, static_cast<signed char>(eModo));
+    pParte->SetDataPropiedad(FilaParteIndice::Conversion, static_cast<signed char>(eConversion));
     return pParte;
 }
 

@@ -9,7 +9,7 @@
 
 static void GetTablaPropiedadHistorico(int nPropiedad, VCMapObjeto *pHistorico, VCIdentificadorRef &tabla)
 {
-    if (nPropiedad == 1)
+    if (nPropiedad == FilaHistorico::Indice)
         tabla = GetIDTablaHistorico(pHistorico);
 }
 
@@ -52,8 +52,8 @@ static void CreaHistorico(VCMapObjeto *pMaestro, VCIdentificadorPrimario const &
     if (TieneHistorico(pMaestro, tabla, indice))
         return;
     VCMapObjeto *pHistorico = pMaestro->NewObjetoAuto(EMITipoMapObjeto::Historico);
-    pHistorico->SetDataPropiedadOnly(0, tabla);
-    pHistorico->SetDataPropiedadOnly(1, indice);
+    pHistorico->SetDataPropiedadOnly(FilaHistorico::TablaEnlazada, tabla);
+    pHistorico->SetDataPropiedadOnly(FilaHistorico::Indice, indice);
     pHistorico->SetIdentificadorOnly(id, true);
     pHistorico->SetNombres(nombres);
 }
@@ -89,10 +89,10 @@ static void CreaPunteroExtension(VCMapObjeto *pPadre, VCMapObjeto const *pExtens
             return;
     }
     VCMapObjeto *pCampo = pPadre->NewObjetoAuto(EMITipoMapObjeto::Campo);
-    pCampo->SetDataPropiedadOnly(0, static_cast<signed char>(EMITipoCampoPuntero::MaestroExtension));
-    pCampo->SetDataPropiedadOnly(2, idExtension);
-    pCampo->SetDataPropiedadOnly(7, static_cast<signed char>(EMITipoCampo::PunteroVirtual));
-    pCampo->SetDataPropiedadOnly(11, static_cast<unsigned short>(0));
+    pCampo->SetDataPropiedadOnly(FilaCampo::TipoDeEnlace, static_cast<signed char>(EMITipoCampoPuntero::MaestroExtension));
+    pCampo->SetDataPropiedadOnly(FilaCampo::TablaEnlazada, idExtension);
+    pCampo->SetDataPropiedadOnly(FilaCampo::Tipo, static_cast<signed char>(EMITipoCampo::PunteroVirtual));
+    pCampo->SetDataPropiedadOnly(FilaCampo::Longitud, static_cast<unsigned short>(0));
     pCampo->SetIdentificadorOnly(pExtension->GetIdentificador(), true);
     pCampo->SetNombres(pExtension->GetNombres());
 }

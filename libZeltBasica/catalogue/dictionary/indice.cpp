@@ -17,21 +17,21 @@ static constexpr EMITipoMapObjeto aeHijosIndice[] = {
 
 static bool IsVisiblePropiedadIndice(int nPropiedad, VCMapObjeto *pIndice)
 {
-    return (nPropiedad != 2 || GetTipoIndice(pIndice) == EMITipoIndice::Palabras)
-        && (nPropiedad != 3 || GetTipoIndice(pIndice) == EMITipoIndice::MultiplesClaves);
+    return (nPropiedad != FilaIndice::ListaNegra || GetTipoIndice(pIndice) == EMITipoIndice::Palabras)
+        && (nPropiedad != FilaIndice::NumeroDeClaves || GetTipoIndice(pIndice) == EMITipoIndice::MultiplesClaves);
 }
 
 static void GetTablaPropiedadIndice(int nPropiedad, VCMapObjeto *pIndice, VCIdentificadorRef &tabla)
 {
-    if (VCMapObjeto const *pTabla = nPropiedad == 1 ? pIndice->GetObjetoPadre() : nullptr)
+    if (VCMapObjeto const *pTabla = nPropiedad == FilaIndice::CondicionParaIndexar ? pIndice->GetObjetoPadre() : nullptr)
         pTabla->GetFullID(tabla);
 }
 
 static void AutoCalculaPropiedadIndice(int nPropiedad, VCMapObjeto *pIndice)
 {
-    if (nPropiedad == 4)
+    if (nPropiedad == FilaIndice::NumeroDePartes)
         PonCalculada<EMITipoDeDato::Natural16>(pIndice, nPropiedad, NumeroPartesIndice(pIndice));
-    else if (nPropiedad == 5)
+    else if (nPropiedad == FilaIndice::LongitudDeLaClave)
         PonCalculada<EMITipoDeDato::Natural16>(pIndice, nPropiedad, GetLongitudClaveIndice(pIndice));
 }
 

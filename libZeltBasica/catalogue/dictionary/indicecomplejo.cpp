@@ -10,24 +10,24 @@ static constexpr EMITipoMapObjeto aeHijosIndiceComplejo[] = {
 static bool IsVisiblePropiedadIndiceComplejo(int nPropiedad, VCMapObjeto *pIndice)
 {
     switch (nPropiedad) {
-    case 3: return GetTipoIndiceComplejo(pIndice) == EMITipoIndice::Palabras;
-    case 4: return GetTipoIndiceComplejo(pIndice) == EMITipoIndice::MultiplesClaves;
-    case 7: return GetTablaPrimariaIndiceComplejo(pIndice) != GetTablaBusquedasIndiceComplejo(pIndice);
+    case FilaIndiceComplejo::ListaNegra: return GetTipoIndiceComplejo(pIndice) == EMITipoIndice::Palabras;
+    case FilaIndiceComplejo::NumeroDeClaves: return GetTipoIndiceComplejo(pIndice) == EMITipoIndice::MultiplesClaves;
+    case FilaIndiceComplejo::ResolucionDir: return GetTablaPrimariaIndiceComplejo(pIndice) != GetTablaBusquedasIndiceComplejo(pIndice);
     default: return true;
     }
 }
 
 static void GetTablaPropiedadIndiceComplejo(int nPropiedad, VCMapObjeto *pIndice, VCIdentificadorRef &tabla)
 {
-    if (EnMascara(nPropiedad, Mascara(2, 7)))
+    if (EnMascara(nPropiedad, Mascara(FilaIndiceComplejo::CondicionParaIndexar, FilaIndiceComplejo::ResolucionDir)))
         tabla = GetTablaPrimariaIndiceComplejo(pIndice);
 }
 
 static void AutoCalculaPropiedadIndiceComplejo(int nPropiedad, VCMapObjeto *pIndice)
 {
-    if (nPropiedad == 5)
+    if (nPropiedad == FilaIndiceComplejo::NumeroDePartes)
         PonCalculada<EMITipoDeDato::Natural16>(pIndice, nPropiedad, NumeroPartesIndiceComplejo(pIndice));
-    else if (nPropiedad == 6)
+    else if (nPropiedad == FilaIndiceComplejo::LongitudDeLaClave)
         PonCalculada<EMITipoDeDato::Natural16>(pIndice, nPropiedad, GetLongitudClaveIndiceComplejo(pIndice));
 }
 

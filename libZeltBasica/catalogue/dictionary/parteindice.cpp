@@ -34,14 +34,15 @@ static VCMapObjeto *TablaDeParte(VCMapObjeto const *pParte)
 
 static bool IsVisiblePropiedadParteIndice(int nPropiedad, VCMapObjeto *pParte)
 {
+    using F = FilaParteIndice;
     const EModo eModo = GetModoParteIndice(pParte);
     switch (nPropiedad) {
-    case 1: return eModo != EModo::Formula;
-    case 2: return eModo == EModo::Formula;
-    case 3:
-    case 5: return eModo != EModo::CampoCompleto;
-    case 6:
-    case 7: return GetConversionParteIndice(pParte) == EMIConversionParteIndice::Numero;
+    case F::Campo: return eModo != EModo::Formula;
+    case F::Formula: return eModo == EModo::Formula;
+    case F::Longitud:
+    case F::Conversion: return eModo != EModo::CampoCompleto;
+    case F::Decimales:
+    case F::Signo: return GetConversionParteIndice(pParte) == EMIConversionParteIndice::Numero;
     default: return true;
     }
 }
@@ -55,23 +56,24 @@ static void PostSetPropiedadParteIndice(int, VCMapObjeto *pParte)
 
 static void GetTablaPropiedadParteIndice(int nPropiedad, VCMapObjeto *pParte, VCIdentificadorRef &tabla)
 {
-    if (VCMapObjeto const *pTabla = EnMascara(nPropiedad, Mascara(1, 2)) ? TablaDeParte(pParte) : nullptr)
+    using F = FilaParteIndice;
+    if (VCMapObjeto const *pTabla = EnMascara(nPropiedad, Mascara(F::Campo, F::Formula)) ? TablaDeParte(pParte) : nullptr)
         pTabla->GetFullID(tabla);
 }
 
 static void GetItemsPropiedadParteIndice(int nPropiedad, VCMapObjeto *pParte, VCEnumList &lista)
 {
-    if (nPropiedad == 1) {
+    if (nPropiedad == FilaParteIndice::Campo) {
         AddItemsHijos(TablaDeParte(pParte), EMITipoMapObjeto::Campo, lista, false,
                       [](VCMapObjeto const *pCampo) { return EsCampoIndexable(GetTipoCampo(pCampo)); });
-    } else if (nPropiedad == 5) {
+    } else if (nPropiedad == FilaParteIndice::Conversion) {
         AddItemsConversionParte(GetModoParteIndice(pParte), LeeConversionParteIndice(pParte), lista);
     }
 }
 
 static void AutoCalculaPropiedadParteIndice(int nPropiedad, VCMapObjeto *pParte)
 {
-    if (nPropiedad == 4)
+    if (nPropiedad == FilaParteIndice::LongitudReal)
         PonCalculada<EMITipoDeDato::Natural16>(pParte, nPropiedad, GetLongitudRealParte(pParte));
 }
 
@@ -121,7 +123,7 @@ VCMapObjeto *GetMapCampoParte(VCMapObjeto const *pParte)
 
 void SetCampoParte(VCMapObjeto *pParte, VCIdentificadorPrimario const &campo)
 {
-    pParte->SetDataPropiedad(1, campo);
+    pParte->SetDataPropiedad(FilaParteIndice::Campo, campo);
     pParte->SetIdentificadorOnly(campo, true);
 }
 

@@ -6,39 +6,40 @@ using EModo = EMIModoParteIndice;
 
 static bool IsVisiblePropiedadParteIndiceComplejo(int nPropiedad, VCMapObjeto *pParte)
 {
+    using F = FilaParteIndiceComplejo;
     const EModo eModo = GetModoParteIndiceComplejo(pParte);
     switch (nPropiedad) {
-    case 1: return eModo != EModo::Formula;
-    case 2: return eModo == EModo::Formula;
-    case 3:
-    case 5: return eModo != EModo::CampoCompleto;
-    case 6:
-    case 7: return GetConversionParteIndiceComplejo(pParte) == EMIConversionParteIndice::Numero;
+    case F::Campo: return eModo != EModo::Formula;
+    case F::Formula: return eModo == EModo::Formula;
+    case F::Longitud:
+    case F::Conversion: return eModo != EModo::CampoCompleto;
+    case F::Decimales:
+    case F::Signo: return GetConversionParteIndiceComplejo(pParte) == EMIConversionParteIndice::Numero;
     default: return true;
     }
 }
 
 static void GetTablaPropiedadParteIndiceComplejo(int nPropiedad, VCMapObjeto *pParte, VCIdentificadorRef &tabla)
 {
-    if (EnMascara(nPropiedad, Mascara(1, 2)))
+    if (EnMascara(nPropiedad, Mascara(FilaParteIndiceComplejo::Campo, FilaParteIndiceComplejo::Formula)))
         tabla = GetIDTablaAsociada(pParte);
 }
 
 static void GetItemsPropiedadParteIndiceComplejo(int nPropiedad, VCMapObjeto *pParte, VCEnumList &lista)
 {
-    if (nPropiedad == 5)
+    if (nPropiedad == FilaParteIndiceComplejo::Conversion)
         AddItemsConversionParte(GetModoParteIndiceComplejo(pParte), LeeConversionParteIndiceComplejo(pParte), lista);
 }
 
 static void AutoCalculaPropiedadParteIndiceComplejo(int nPropiedad, VCMapObjeto *pParte)
 {
-    if (nPropiedad == 4)
+    if (nPropiedad == FilaParteIndiceComplejo::LongitudReal)
         PonCalculada<EMITipoDeDato::Natural16>(pParte, nPropiedad, GetLongitudRealParteIndiceComplejo(pParte));
 }
 
 static VCMapObjeto *GetObjetoPropiedadParteIndiceComplejo(int nPropiedad, VCMapObjeto const *pParte)
 {
-    return nPropiedad == 1 ? GetMapCampoParteIndiceComplejo(pParte) : GetObjetoPropiedad(nPropiedad, pParte);
+    return nPropiedad == FilaParteIndiceComplejo::Campo ? GetMapCampoParteIndiceComplejo(pParte) : GetObjetoPropiedad(nPropiedad, pParte);
 }
 
 const VCMapinfo _MapinfoParteIndiceComplejo = {
@@ -81,6 +82,6 @@ VCMapObjeto *GetMapCampoParteIndiceComplejo(VCMapObjeto const *pParte)
 
 void SetCampoParteIndiceComplejo(VCMapObjeto *pParte, VCFormula const &ruta)
 {
-    pParte->SetDataPropiedad(1, ruta);
+    pParte->SetDataPropiedad(FilaParteIndiceComplejo::Campo, ruta);
     pParte->SetIdentificadorOnly(VCIdentificadorPrimario(ruta.GetFormula()), true);
 }

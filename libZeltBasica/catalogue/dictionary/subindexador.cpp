@@ -29,10 +29,10 @@ static VCMapObjeto *MaestroDe(VCMapObjeto const *pSubindexador)
 
 static void GetTablaPropiedadSubindexador(int nPropiedad, VCMapObjeto *pSubindexador, VCIdentificadorRef &tabla)
 {
-    if (nPropiedad == 0) {
+    if (nPropiedad == FilaSubindexador::Indice) {
         if (VCMapObjeto const *pMaestro = MaestroDe(pSubindexador))
             pMaestro->GetFullID(tabla);
-    } else if (EnMascara(nPropiedad, Mascara(1, 2))) {
+    } else if (EnMascara(nPropiedad, Mascara(FilaSubindexador::ResolucionDePartesDelIndice, FilaSubindexador::CondicionDeActivo))) {
         tabla = GetIDTablaAsociada(pSubindexador);
     }
 }
@@ -40,9 +40,9 @@ static void GetTablaPropiedadSubindexador(int nPropiedad, VCMapObjeto *pSubindex
 static void GetItemsPropiedadSubindexador(int nPropiedad, VCMapObjeto *pSubindexador, VCEnumList &lista)
 {
     VCMapObjeto const *pMaestro = MaestroDe(pSubindexador);
-    if (nPropiedad == 0)
+    if (nPropiedad == FilaSubindexador::Indice)
         AddItemsHijos(pMaestro, EMITipoMapObjeto::Indice, lista, false);
-    else if (VCMapObjeto const *pIndice = nPropiedad == 1 && pMaestro
+    else if (VCMapObjeto const *pIndice = nPropiedad == FilaSubindexador::ResolucionDePartesDelIndice && pMaestro
                  ? pMaestro->GetObjeto(EMITipoMapObjeto::Indice, GetIndiceSubindexador(pSubindexador)) : nullptr)
         AddItemsPartesIndice(pIndice, lista);
 }

@@ -31,13 +31,13 @@ static constexpr EMITipoMapObjeto aeHijosTabla[] = {
 
 static bool IsVisiblePropiedadTabla(int nPropiedad, VCMapObjeto *pTabla)
 {
-    return nPropiedad != 2
+    return nPropiedad != FilaTabla::TablaDeDatosPadre
         || EnMascara(int(GetTipoTabla(pTabla)), Mascara(EMITipoTabla::SubMaestro, EMITipoTabla::MaestroExtension));
 }
 
 static void GetItemsPropiedadTabla(int nPropiedad, VCMapObjeto *pTabla, VCEnumList &lista)
 {
-    if (nPropiedad == 2) {
+    if (nPropiedad == FilaTabla::TablaDeDatosPadre) {
         AddItemsObjetosCaja(pTabla, EMITipoMapObjeto::Tabla, lista,
                             [pTabla](VCMapObjeto const *pOtra) { return pOtra != pTabla && EsTablaMaestra(pOtra); });
     }
@@ -46,9 +46,9 @@ static void GetItemsPropiedadTabla(int nPropiedad, VCMapObjeto *pTabla, VCEnumLi
 static void AutoCalculaPropiedadTabla(int nPropiedad, VCMapObjeto *pTabla)
 {
     switch (nPropiedad) {
-    case 4: PonCalculada<EMITipoDeDato::Natural32>(pTabla, nPropiedad, GetLongitudRegistro(pTabla)); break;
-    case 5: PonCalculada<EMITipoDeDato::Natural16>(pTabla, nPropiedad, NumeroCampos(pTabla)); break;
-    case 6: PonCalculada<EMITipoDeDato::Natural16>(pTabla, nPropiedad, NumeroIndices(pTabla)); break;
+    case FilaTabla::LongitudDelRegistro: PonCalculada<EMITipoDeDato::Natural32>(pTabla, nPropiedad, GetLongitudRegistro(pTabla)); break;
+    case FilaTabla::NumeroDeCampos: PonCalculada<EMITipoDeDato::Natural16>(pTabla, nPropiedad, NumeroCampos(pTabla)); break;
+    case FilaTabla::NumeroDeIndices: PonCalculada<EMITipoDeDato::Natural16>(pTabla, nPropiedad, NumeroIndices(pTabla)); break;
     }
 }
 

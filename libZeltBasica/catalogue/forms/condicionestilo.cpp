@@ -3,7 +3,7 @@
 
 static void GetTablaPropiedadCondicionEstilo(int n, VCMapObjeto *pCondicion, VCIdentificadorRef &tabla)
 {
-    if (n == 0 && pCondicion->GetObjetoPadre())
+    if (n == FilaCondicionEstilo::FormulaDeCondicion && pCondicion->GetObjetoPadre())
         tabla = GetIDTablaAsociada(pCondicion);
 }
 

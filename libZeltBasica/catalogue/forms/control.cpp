@@ -16,18 +16,21 @@ static constexpr EMITipoMapObjeto aeHijosControl[] = {
     EMITipoMapObjeto::Subcontrol, EMITipoMapObjeto::Subindexador
 };
 
-// Sorts of control as a set of bits, written as runs of their numbers.
-struct VCTramoTipos
+namespace {
+// A number, or a run of them.
+struct VCTramo
 {
     int nPrimero;
     int nUltimo;
-    constexpr VCTramoTipos(int n) : nPrimero(n), nUltimo(n) {}
-    constexpr VCTramoTipos(int nDesde, int nHasta) : nPrimero(nDesde), nUltimo(nHasta) {}
+    constexpr VCTramo(int n) : nPrimero(n), nUltimo(n) {}
+    constexpr VCTramo(int nDesde, int nHasta) : nPrimero(nDesde), nUltimo(nHasta) {}
 };
-static constexpr quint64 Tipos(std::initializer_list<VCTramoTipos> tramos)
+}
+// Sorts of control as a set of bits.
+static constexpr quint64 Tipos(std::initializer_list<VCTramo> tramos)
 {
     quint64 nTipos = 0;
-    for (VCTramoTipos const &tramo : tramos)
+    for (VCTramo const &tramo : tramos)
         nTipos |= MascaraRango(tramo.nPrimero, tramo.nUltimo);
     return nTipos;
 }
@@ -39,11 +42,11 @@ static constexpr quint64 TiposLayout = Tipos({0, 1, 21, 22});
 static constexpr quint64 TiposSvg = Tipos({{34, 37}});
 static constexpr quint64 TiposBoton = Tipos({5, 34});
 
-static constexpr VCCadenaObjetos objetos {55, NumeroObjetosControl};
+static constexpr VCCadenaObjetos objetos {FilaControl::Objeto1, NumeroObjetosControl};
 
 static int Opciones(VCMapObjeto const *pControl)
 {
-    return ValorFila<signed char>(pControl, 36);
+    return ValorFila<signed char>(pControl, FilaControl::Opciones);
 }
 
 // --- Visible rows ------------------------------------------------------------------------------------------------------
@@ -108,85 +111,87 @@ static bool ConMenuBoton(int, VCMapObjeto const *pControl)
     return GetTipoMenuBotonControl(pControl) != EMITipoMenuBotonControl::Ninguno;
 }
 
+namespace {
 // The sorts of control that show these rows, and those that do only under a condition.
 struct VCVisibleControl
 {
-    int nPrimera;
-    int nUltima;
+    VCTramo filas;
     quint64 nTipos;
     quint64 nTiposSi = 0;
     bool (*pCondicion)(int nPropiedad, VCMapObjeto const *) = nullptr;
 };
+}
 static constexpr VCVisibleControl aVisibles[] = {
-    {6, 6, Tipos({{4, 9}, {11, 21}, {24, 28}, 32, {34, 36}, {38, 45}})},
-    {7, 7, ~Tipos({22, 23})},
-    {8, 8, Tipos({{1, 9}, {11, 21}, {24, 28}, 32, {34, 45}})},
-    {9, 9, Tipos({4, 8, 18, 21, {24, 27}, {39, 41}, 43})},
-    {10, 11, Tipos({0, 2, 3, 9, 16, 17, {19, 21}, {24, 26}, 28, 42, 44, 45})},
-    {12, 12, Tipos({{1, 4}, {6, 12}, {14, 16}, {18, 21}, {24, 27}, {29, 32}, {34, 37}, {39, 41}, 43}),
+    {FilaControl::SeleccionableConTab, Tipos({{4, 9}, {11, 21}, {24, 28}, 32, {34, 36}, {38, 45}})},
+    {FilaControl::CondicionDeVisible, ~Tipos({22, 23})},
+    {FilaControl::CondicionDeActivo, Tipos({{1, 9}, {11, 21}, {24, 28}, 32, {34, 45}})},
+    {FilaControl::SoloLectura, Tipos({4, 8, 18, 21, {24, 27}, {39, 41}, 43})},
+    {{FilaControl::Borde, FilaControl::TamanoDelBorde}, Tipos({0, 2, 3, 9, 16, 17, {19, 21}, {24, 26}, 28, 42, 44, 45})},
+    {FilaControl::FichaExtension, Tipos({{1, 4}, {6, 12}, {14, 16}, {18, 21}, {24, 27}, {29, 32}, {34, 37}, {39, 41}, 43}),
      Tipos({5}), ConComando<Tipos({{3, 6}, 8, 11, 12})>},
-    {13, 13, Tipos({1, 2, {4, 12}, 14, 15, {18, 20}, {24, 27}, {29, 32}, {35, 37}, {39, 41}, 43})},
-    {14, 14, Tipos({6})},
-    {15, 15, Tipos({{0, 3}, {9, 13}, 32, 42})},
-    {16, 16, Tipos({{0, 3}, 6, 7, 9, 10, 13, 15, 17, 18, 21, 27, 28, 38})},
-    {17, 17, Tipos({4, {6, 9}, 14, 15, 17, 18, 21, {24, 30}, {38, 41}, 43})},
-    {18, 18, Tipos({4, 8, 9, 14, 15, 18, {24, 27}, 29, {38, 41}, 43})},
-    {19, 19, Tipos({{5, 9}, {11, 15}, 17, 18, 27, 28, 38})},
-    {20, 20, Tipos({5, 8, 9, {13, 15}, 17, 28, 38})},
-    {21, 21, ~Tipos({22, 23})},
-    {22, 22, Tipos({{1, 10}, {13, 15}, 17, 18, {24, 28}, {38, 41}, 43})},
-    {23, 24, Tipos({{1, 4}, 8, 10, {22, 26}, {39, 41}, 43}), Tipos({0, 21}), ConLayout},
-    {25, 25, Tipos({2, 3})},
-    {26, 26, Tipos({0, 9})},
-    {27, 27, Tipos({0, 9, 21})},
-    {28, 29, Tipos({5, {34, 37}})},
-    {30, 30, Tipos({3})},
-    {31, 31, Tipos({21})},
-    {32, 32, Tipos({10, 11, 32})},
-    {33, 33, Tipos({18, 27, 45})},
-    {34, 34, Tipos({1, 5})},
-    {35, 35, Tipos({10})},
-    {36, 36, Tipos({9, 13, 20, 24, 25, 42})},
-    {37, 37, 0},
-    {38, 38, Tipos({{5, 7}})},
-    {39, 39, Tipos({{5, 7}, 13})},
-    {40, 41, Tipos({{10, 12}, {30, 32}, 37})},
-    {42, 42, 0, Tipos({4}), SinPuntero},
-    {43, 43, Tipos({{24, 26}}), Tipos({4}), SinPuntero},
-    {44, 44, TiposBoton},
-    {45, 45, Tipos({20, 27})},
-    {46, 46, 0},
-    {47, 50, Tipos({27})},
-    {51, 51, TiposBoton},
-    {52, 52, 0, TiposBoton, ConComando<Tipos({{3, 5}, 10})>},
-    {53, 53, 0, TiposBoton, ConComando<Tipos({9})>},
-    {54, 54, Tipos({33, 38, 45}), TiposBoton, ConComando<Tipos({{3, 8}, 11, 12})>},
-    {55, 55, Tipos({16})},
-    {56, 64, 0, Tipos({16}), ConObjetosAntes},
-    {65, 65, TiposLayout},
-    {66, 70, 0, TiposLayout, ConLayout},
-    {71, 71, Tipos({23})},
-    {72, 73, 0, ~Tipos({23}), EnFormularioConLayout},
-    {74, 74, ~Tipos({22, 23})},
-    {75, 75, 0, MascaraTodos, ConMenuContexto},
-    {76, 76, Tipos({4, 8, {24, 26}, 43})},
-    {77, 77, 0, MascaraTodos, ConMenuBoton},
-    {78, 79, Tipos({30, 31})},
-    {80, 80, Tipos({11, 12, 32}), Tipos({8}), SinEnlace},
-    {81, 81, Tipos({43}), Tipos({4, 8}), ConEnlace<MaestroOrEstatica>},
-    {82, 82, Tipos({8})},
-    {83, 83, Tipos({8, 43}), Tipos({4}), ConPuntero},
-    {84, 86, Tipos({8})},
-    {87, 87, Tipos({43}), Tipos({4, 8}), ConEnlace<Maestro>},
-    {88, 88, Tipos({43}), Tipos({4, 8}), ConEnlace<MaestroOrEstatica>},
-    {89, 92, Tipos({43})},
-    {93, 93, Tipos({16})},
+    {FilaControl::Contenido, Tipos({1, 2, {4, 12}, 14, 15, {18, 20}, {24, 27}, {29, 32}, {35, 37}, {39, 41}, 43})},
+    {FilaControl::Valor, Tipos({6})},
+    {FilaControl::ColorDeFondo, Tipos({{0, 3}, {9, 13}, 32, 42})},
+    {FilaControl::ColorDePrimerPlano, Tipos({{0, 3}, 6, 7, 9, 10, 13, 15, 17, 18, 21, 27, 28, 38})},
+    {FilaControl::ColorDeBase, Tipos({4, {6, 9}, 14, 15, 17, 18, 21, {24, 30}, {38, 41}, 43})},
+    {FilaControl::ColorDeTexto, Tipos({4, 8, 9, 14, 15, 18, {24, 27}, 29, {38, 41}, 43})},
+    {FilaControl::ColorDeBoton, Tipos({{5, 9}, {11, 15}, 17, 18, 27, 28, 38})},
+    {FilaControl::ColorTextoDeBoton, Tipos({5, 8, 9, {13, 15}, 17, 28, 38})},
+    {FilaControl::FondoOpaco, ~Tipos({22, 23})},
+    {FilaControl::Fuente, Tipos({{1, 10}, {13, 15}, 17, 18, {24, 28}, {38, 41}, 43})},
+    {{FilaControl::AlineamientoHorizontal, FilaControl::AlineamientoVertical}, Tipos({{1, 4}, 8, 10, {22, 26}, {39, 41}, 43}),
+     Tipos({0, 21}), ConLayout},
+    {FilaControl::Multilineas, Tipos({2, 3})},
+    {FilaControl::Dibujo, Tipos({0, 9})},
+    {FilaControl::AspectoDeDibujo, Tipos({0, 9, 21})},
+    {{FilaControl::TeclaAceleradora, FilaControl::CombinacionDeLaTeclaAceleradora}, Tipos({5, {34, 37}})},
+    {FilaControl::Campo, Tipos({3})},
+    {FilaControl::CampoObjeto, Tipos({21})},
+    {FilaControl::Orientacion, Tipos({10, 11, 32})},
+    {FilaControl::BarrasDeScroll, Tipos({18, 27, 45})},
+    {FilaControl::Plano, Tipos({1, 5})},
+    {FilaControl::TextoVisible, Tipos({10})},
+    {FilaControl::Opciones, Tipos({9, 13, 20, 24, 25, 42})},
+    {FilaControl::EstilosAvanzados, 0},
+    {FilaControl::Icono, Tipos({{5, 7}})},
+    {FilaControl::TamanoDeIcono, Tipos({{5, 7}, 13})},
+    {{FilaControl::Minimo, FilaControl::Maximo}, Tipos({{10, 12}, {30, 32}, 37})},
+    {FilaControl::Contrasena, 0, Tipos({4}), SinPuntero},
+    {FilaControl::Mascara, Tipos({{24, 26}}), Tipos({4}), SinPuntero},
+    {FilaControl::BotonPorDefecto, TiposBoton},
+    {FilaControl::BarraDeHerramientas, Tipos({20, 27})},
+    {FilaControl::MenuContextoTexto, 0},
+    {{FilaControl::EstilosDeTexto, FilaControl::NumeracionYVinetas}, Tipos({27})},
+    {FilaControl::Comando, TiposBoton},
+    {FilaControl::CampoComando, 0, TiposBoton, ConComando<Tipos({{3, 5}, 10})>},
+    {FilaControl::EventoComando, 0, TiposBoton, ConComando<Tipos({9})>},
+    {FilaControl::ObjetoComando, Tipos({33, 38, 45}), TiposBoton, ConComando<Tipos({{3, 8}, 11, 12})>},
+    {FilaControl::Objeto1, Tipos({16})},
+    {{FilaControl::Objeto2, FilaControl::Objeto10}, 0, Tipos({16}), ConObjetosAntes},
+    {FilaControl::TipoDeLayout, TiposLayout},
+    {{FilaControl::Espaciado, FilaControl::MargenInferior}, 0, TiposLayout, ConLayout},
+    {FilaControl::TipoDeEspaciador, Tipos({23})},
+    {{FilaControl::AnchoEnLayout, FilaControl::AltoEnLayout}, 0, ~Tipos({23}), EnFormularioConLayout},
+    {FilaControl::TipoDeMenuDeContexto, ~Tipos({22, 23})},
+    {FilaControl::MenuDeContexto, 0, MascaraTodos, ConMenuContexto},
+    {FilaControl::TipoDeMenuDeBoton, Tipos({4, 8, {24, 26}, 43})},
+    {FilaControl::MenuDeBoton, 0, MascaraTodos, ConMenuBoton},
+    {{FilaControl::ValorNominal, FilaControl::ValorCritico}, Tipos({30, 31})},
+    {FilaControl::ValorIncremento, Tipos({11, 12, 32}), Tipos({8}), SinEnlace},
+    {FilaControl::Autocompletar, Tipos({43}), Tipos({4, 8}), ConEnlace<MaestroOrEstatica>},
+    {FilaControl::FormatoLocal, Tipos({8})},
+    {FilaControl::TipoDeBotones, Tipos({8, 43}), Tipos({4}), ConPuntero},
+    {{FilaControl::Prefijo, FilaControl::NumeroDeDecimales}, Tipos({8})},
+    {FilaControl::VistaDeDatosDeLista, Tipos({43}), Tipos({4, 8}), ConEnlace<Maestro>},
+    {FilaControl::ModoDeValidarEnlazado, Tipos({43}), Tipos({4, 8}), ConEnlace<MaestroOrEstatica>},
+    {{FilaControl::TablaApuntada, FilaControl::ContenidoInicial}, Tipos({43})},
+    {FilaControl::ModoDeCarga, Tipos({16})},
 };
 
 static bool IsVisiblePropiedadControl(int n, VCMapObjeto *pControl)
 {
     for (VCVisibleControl const &fila : aVisibles) {
-        if (n >= fila.nPrimera && n <= fila.nUltima)
+        if (n >= fila.filas.nPrimero && n <= fila.filas.nUltimo)
             return EsTipo(pControl, fila.nTipos) || (EsTipo(pControl, fila.nTiposSi) && fila.pCondicion(n, pControl));
     }
     return true;
@@ -327,60 +332,61 @@ static void GetItemsVistaDeDatosDeLista(VCMapObjeto const *pControl, VCEnumList 
 
 static void GetItemsPropiedadControl(int n, VCMapObjeto *pControl, VCEnumList &lista)
 {
+    using F = FilaControl;
     VCMapObjeto const *pFormulario = pControl->GetObjetoPadre();
     const EMITipoControl eTipo = GetTipoControl(pControl);
     switch (n) {
-    case 0:
+    case F::Tipo:
         for (int i = 0; i < NumeroTiposControl; i++) {
             if (EMITipoControl(i) != EMITipoControl::Pelicula)
                 lista.addItem(GetDescripcionTipoControl(EMITipoControl(i)), i);
         }
         lista.Sort();
         break;
-    case 12:
+    case F::FichaExtension:
         if (pFormulario) {
             lista.addItemNinguna(QString());
             AddItemsHijos(pFormulario, EMITipoMapObjeto::FichaExtension, lista, false);
         }
         break;
-    case 26: case 38:
+    case F::Dibujo: case F::Icono:
         AddItemsObjetosCaja(pControl, EMITipoMapObjeto::Dibujo, lista);
         break;
-    case 36:
+    case F::Opciones:
         if (VCTextosEnum const *pTextos = TextosOpciones(eTipo))
             pTextos->AddItems(lista);
         break;
-    case 45:
+    case F::BarraDeHerramientas:
         if (eTipo == EMITipoControl::VisorHTML)
             _apszMOControlBarrasHerramientas.AddItems(lista, {0, 2});
         break;
-    case 52:
+    case F::CampoComando:
         GetItemsCampoComando(pControl, lista);
         break;
-    case 53:
+    case F::EventoComando:
         if (GetComandoControl(pControl) == EMIComandosControl::EjecutarManejadorDeEvento)
             AddItemsHijos(pFormulario, EMITipoMapObjeto::EventoSlot, lista, false);
         break;
-    case 54:
+    case F::ObjetoComando:
         GetItemsObjetoComando(pControl, lista);
         break;
-    case 55:
+    case F::Objeto1:
         GetItemsPrimerObjeto(pControl, lista);
         break;
-    case 65:
+    case F::TipoDeLayout:
         if (eTipo == EMITipoControl::Layout)                       // it is nothing but its layout
             _apszMOTiposLayout.AddItems(lista, {1, 2, 3});
         break;
-    case 75: case 77:
+    case F::MenuDeContexto: case F::MenuDeBoton:
         AddItemsObjetosCaja(pControl, EMITipoMapObjeto::Menu, lista, {}, false);
         break;
-    case 87:
+    case F::VistaDeDatosDeLista:
         GetItemsVistaDeDatosDeLista(pControl, lista);
         break;
-    case 89:
+    case F::TablaApuntada:
         AddItemsObjetosCaja(pControl, EMITipoMapObjeto::Tabla, lista, {}, false);
         break;
-    case 90:
+    case F::CampoVisible:
         AddItemsHijos(GetEstibador()->GetObjeto(EMITipoMapObjeto::Tabla, GetTablaApuntadaControl(pControl)),
                       EMITipoMapObjeto::Campo, lista, false);
         break;
@@ -433,20 +439,20 @@ static void PostSetTipoControl(VCMapObjeto *pControl)
 static void PostSetPropiedadControl(int n, VCMapObjeto *pControl)
 {
     switch (n) {
-    case 0:
+    case FilaControl::Tipo:
         PostSetTipoControl(pControl);
         break;
-    case 51: {
+    case FilaControl::Comando: {
         VCMapObjeto const *pObjeto = EsTipo(pControl, TiposBoton) ? GetMapObjetoComandoControl(pControl) : nullptr;
         if (pObjeto && !SirveParaComando(GetComandoControl(pControl), pObjeto->GetTipo()))
             SetIdObjetoComandoControl(pControl, VCIdentificadorTotal());
         break;
     }
-    case 74:
+    case FilaControl::TipoDeMenuDeContexto:
         if (!ConMenuContexto(n, pControl))
             SetMenuContextoControl(pControl, VCIdentificadorRef());
         break;
-    case 76:
+    case FilaControl::TipoDeMenuDeBoton:
         if (!ConMenuBoton(n, pControl))
             SetMenuBotonControl(pControl, VCIdentificadorRef());
         break;
@@ -461,15 +467,17 @@ static void PostSetPropiedadControl(int n, VCMapObjeto *pControl)
 
 static void GetTablaPropiedadControl(int n, VCMapObjeto *pControl, VCIdentificadorRef &tabla)
 {
+    using F = FilaControl;
     switch (n) {
-    case 7: case 8: case 9: case 84: case 85: case 86:
+    case F::CondicionDeVisible: case F::CondicionDeActivo: case F::SoloLectura: case F::Prefijo: case F::Sufijo:
+    case F::NumeroDeDecimales:
         if (VCMapObjeto const *pFormulario = pControl->GetObjetoPadre())
             tabla = GetIDTablaAsociada(pFormulario);
         break;
-    case 13: case 30: case 31: case 52: case 92:
+    case F::Contenido: case F::Campo: case F::CampoObjeto: case F::CampoComando: case F::ContenidoInicial:
         GetIDTablaDelControl(pControl, tabla);
         break;
-    case 90: case 91:
+    case F::CampoVisible: case F::AsignarAContenido:
         tabla = GetTablaApuntadaControl(pControl);
         break;
     }
@@ -478,9 +486,9 @@ static void GetTablaPropiedadControl(int n, VCMapObjeto *pControl, VCIdentificad
 static VCMapObjeto *GetObjetoPropiedadControl(int n, VCMapObjeto const *pControl)
 {
     switch (n) {
-    case 12: return GetMapFichaExtensionControl(pControl);
-    case 52: return ConComando<Tipos({{3, 5}, 10})>(n, pControl) ? GetMapCampoComandoControl(pControl) : nullptr;
-    case 53: return GetMapEventoComandoControl(pControl);
+    case FilaControl::FichaExtension: return GetMapFichaExtensionControl(pControl);
+    case FilaControl::CampoComando: return ConComando<Tipos({{3, 5}, 10})>(n, pControl) ? GetMapCampoComandoControl(pControl) : nullptr;
+    case FilaControl::EventoComando: return GetMapEventoComandoControl(pControl);
     default: return GetObjetoPropiedadIdentificador(n, pControl);
     }
 }
@@ -620,7 +628,7 @@ Qt::ScrollBarPolicy GetBarrasScrollQtControl(VCMapObjeto const *pControl)
 
 bool EsSeleccionableTabControl(VCMapObjeto const *pControl)
 {
-    return ValorFila<bool>(pControl, 6) && EsTipo(pControl, aVisibles[0].nTipos);
+    return ValorFila<bool>(pControl, FilaControl::SeleccionableConTab) && EsTipo(pControl, aVisibles[0].nTipos);
 }
 
 VCFormula const &GetFormulaContenidoControl(VCMapObjeto const *pControl)

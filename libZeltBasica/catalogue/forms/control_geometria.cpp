@@ -256,11 +256,11 @@ VCMapObjeto *NewMapControlDeCampo(VCMapObjeto *pFormulario, EMITipoControl eTipo
     const QByteArray baID = (bEtiqueta ? "NF_" : "ED_") + pCampo->GetIdentificador().GetBytes();
     pControl->SetIdentificadorOnly(VCIdentificadorPrimario(baID), true);
     pControl->SetNombres(pCampo->GetNombres());
-    if (pControl->IsVisiblePropiedad(13))
+    if (pControl->IsVisiblePropiedad(FilaControl::Contenido))
         SetContenidoControl(pControl, formula);
-    if (pControl->IsVisiblePropiedad(30))
+    if (pControl->IsVisiblePropiedad(FilaControl::Campo))
         SetCampoControl(pControl, bEtiqueta ? FormulaDeEtiqueta(formula, pCampo) : formula);
-    if (pControl->IsVisiblePropiedad(31))
+    if (pControl->IsVisiblePropiedad(FilaControl::CampoObjeto))
         SetCampoObjetoControl(pControl, formula);
     if (!bEtiqueta && pCampo->GetTipo() == EMITipoMapObjeto::Campo
         && EnMascara(int(GetTipoCampo(pCampo)), TiposALaDerecha)) {

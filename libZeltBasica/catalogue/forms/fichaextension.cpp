@@ -25,27 +25,27 @@ static constexpr char const *aszFlags[] = {
 
 static bool IsVisiblePropiedadFichaExtension(int nPropiedad, VCMapObjeto *pExtension)
 {
-    return (nPropiedad != 1 || GetModoFichaExtension(pExtension) == EMIFichaExtensionModes::CampoPuntero)
-        && (nPropiedad != 2 || GetModoFichaExtension(pExtension) == EMIFichaExtensionModes::Proceso);
+    return (nPropiedad != FilaFichaExtension::CampoPuntero || GetModoFichaExtension(pExtension) == EMIFichaExtensionModes::CampoPuntero)
+        && (nPropiedad != FilaFichaExtension::Proceso || GetModoFichaExtension(pExtension) == EMIFichaExtensionModes::Proceso);
 }
 
 static void GetTablaPropiedadFichaExtension(int nPropiedad, VCMapObjeto *pObjeto, VCIdentificadorRef &tabla)
 {
-    if (nPropiedad == 1)
+    if (nPropiedad == FilaFichaExtension::CampoPuntero)
         tabla = GetIDTablaAsociada(pObjeto);
 }
 
 static void GetItemsPropiedadFichaExtension(int nPropiedad, VCMapObjeto *pExtension, VCEnumList &lista)
 {
-    if (nPropiedad == 1) {
+    if (nPropiedad == FilaFichaExtension::CampoPuntero) {
         AddItemsHijos(GetTablaAsociada(pExtension), EMITipoMapObjeto::Campo, lista, false, [](VCMapObjeto const *pCampo) {
             const EMITipoCampoPuntero eEnlace = GetTipoCampoPuntero(pCampo);
             return eEnlace != EMITipoCampoPuntero::Ninguno && eEnlace != EMITipoCampoPuntero::Estatica;
         });
-    } else if (nPropiedad == 2) {
+    } else if (nPropiedad == FilaFichaExtension::Proceso) {
         AddItemsObjetosCaja(pExtension, EMITipoMapObjeto::Proceso, lista,
             [](VCMapObjeto const *pProceso) { return GetTipoDestinoProceso(pProceso) == EMIOrigenDeDatos::Ficha; });
-    } else if (nPropiedad >= 4) {
+    } else if (nPropiedad >= FilaFichaExtension::AltaFichaPrincipal) {
         for (int i = 0; i < int(std::size(aszFlags)); i++)
             lista.addItem(QCoreApplication::translate("MapFichaExtensionOpFlags", aszFlags[i]), 1 << i);
     }
@@ -54,7 +54,7 @@ static void GetItemsPropiedadFichaExtension(int nPropiedad, VCMapObjeto *pExtens
 static void AutoCalculaPropiedadFichaExtension(int nPropiedad, VCMapObjeto *pExtension)
 {
     VCMapObjeto const *pTabla = GetTablaFichaExtension(pExtension);
-    if (nPropiedad == 3)
+    if (nPropiedad == FilaFichaExtension::Tabla)
         PonCalculada<EMITipoDeDato::Referencia>(pExtension, nPropiedad, pTabla ? pTabla->GetFullID() : VCIdentificadorRef());
 }
 
@@ -117,7 +117,7 @@ VCMapObjeto *CreateFichaExtensionParaFormularioDeTablaExtension(VCMapObjeto *pFo
     const VCIdentificadorPrimario idCodigo("ID");                       // the code of an extension points to its master
     VCMapObjeto *pExtension = pFormulario->NewObjeto(EMITipoMapObjeto::FichaExtension);
     pExtension->SetIdentificadorOnly(idCodigo, true);
-    pExtension->SetDataPropiedad(1, idCodigo);
+    pExtension->SetDataPropiedad(FilaFichaExtension::CampoPuntero, idCodigo);
     return pExtension;
 }
 

@@ -9,14 +9,14 @@ static constexpr EMITipoMapObjeto aeHijosFormulario[] = {
 
 static bool IsVisiblePropiedadFormulario(int n, VCMapObjeto *pFormulario)
 {
-    if (n >= 13 && n <= 19)
+    if (n >= FilaFormulario::AlineamientoHorizontal && n <= FilaFormulario::MargenInferior)
         return GetTipoLayoutFormulario(pFormulario) != EMITipoLayout::Ninguno;
-    return n != 3 && n != 7;
+    return n != FilaFormulario::EspecialParaBusquedas && n != FilaFormulario::Centrar;
 }
 
 static void GetTablaPropiedadFormulario(int n, VCMapObjeto *pFormulario, VCIdentificadorRef &tabla)
 {
-    if (n == 4 || n == 5)
+    if (n == FilaFormulario::CondicionDeActivo || n == FilaFormulario::TituloOpcional)
         tabla = GetIDTablaAsociada(pFormulario);
 }
 
@@ -57,7 +57,7 @@ void GetIconoFormulario(VCMapObjeto const *pFormulario, QIcon &icono)
 
 VCImagen const *GetImagenFondoFormulario(VCMapObjeto const *pFormulario)
 {
-    return GetImagenDibujo(ValorFila<VCIdentificadorRef>(pFormulario, 9));
+    return GetImagenDibujo(ValorFila<VCIdentificadorRef>(pFormulario, FilaFormulario::DibujoDeFondo));
 }
 
 Qt::Alignment GetAlineamientoQtFormulario(VCMapObjeto const *pFormulario)

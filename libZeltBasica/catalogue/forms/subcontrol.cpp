@@ -19,13 +19,13 @@ static VCMapObjeto const *FormularioDe(VCMapObjeto const *pSubcontrol)
 
 static bool IsVisiblePropiedadSubcontrol(int n, VCMapObjeto *)
 {
-    return n < 4 || n > 6;
+    return n < FilaSubcontrol::TablasDeExtension || n > FilaSubcontrol::IconoBotonBaja;
 }
 
 // The page of an extension is shown or not by the extension's record.
 static void GetTablaPropiedadSubcontrol(int n, VCMapObjeto *pSubcontrol, VCIdentificadorRef &tabla)
 {
-    if (n == 2)
+    if (n == FilaSubcontrol::CondicionVisible)
         GetIDTablaDelSubcontrol(pSubcontrol, tabla);
 }
 
@@ -58,22 +58,23 @@ static void GetItemsFormularioSubcontrol(VCMapObjeto const *pSubcontrol, VCEnumL
 
 static void GetItemsPropiedadSubcontrol(int n, VCMapObjeto *pSubcontrol, VCEnumList &lista)
 {
+    using F = FilaSubcontrol;
     switch (n) {
-    case 0:
+    case F::Formulario:
         GetItemsFormularioSubcontrol(pSubcontrol, lista);
         break;
-    case 1:
+    case F::Icono:
         AddItemsObjetosCaja(pSubcontrol, EMITipoMapObjeto::Dibujo, lista);
         break;
-    case 3:
+    case F::FichaExtension:
         lista.addItemNinguna(QString());
         AddItemsHijos(pSubcontrol->GetObjetoPrincipal(), EMITipoMapObjeto::FichaExtension, lista, false);
         break;
-    case 4:
+    case F::TablasDeExtension:
         for (int i = 0; i < GetSize_InsertarEnFlagsTablasExt(); i++)
             lista.addItem(GetDescripcion_InsertarEnFlagsTablasExt(i), GetFlag_InsertarEnFlagsTablasExt(i));
         break;
-    case 5: case 6:
+    case F::IconoBotonAlta: case F::IconoBotonBaja:
         lista.addItem(QCoreApplication::translate("MapInsertarEn", ".Por defecto"),
                       QVariant::fromValue(VCIdentificadorRef()));
         AddItemsObjetosCaja(pSubcontrol, EMITipoMapObjeto::Dibujo, lista, {}, false);
@@ -83,7 +84,7 @@ static void GetItemsPropiedadSubcontrol(int n, VCMapObjeto *pSubcontrol, VCEnumL
 
 static VCMapObjeto *GetObjetoPropiedadSubcontrol(int n, VCMapObjeto const *pSubcontrol)
 {
-    return n == 3 ? GetMapFichaExtensionSubcontrol(pSubcontrol) : GetObjetoPropiedad(n, pSubcontrol);
+    return n == FilaSubcontrol::FichaExtension ? GetMapFichaExtensionSubcontrol(pSubcontrol) : GetObjetoPropiedad(n, pSubcontrol);
 }
 
 static constexpr VCLayoutAntiguo<3> layoutSubcontrol0(aFilasSubcontrol, {{0, 2}});

@@ -7,17 +7,18 @@ static constexpr int NumeroImagenes = 16;
 
 static bool IsVisiblePropiedadSvgcontrol(int n, VCMapObjeto *pSvgcontrol)
 {
-    if (n >= 1 && n <= NumeroImagenes)
+    using F = FilaSvgcontrol;
+    if (n >= F::SVG1 && n <= NumeroImagenes)
         return n <= GetNumeroImagenesSvgcontrol(pSvgcontrol);
-    return n < 17 || n > 22 || GetTipoControlSvgcontrol(pSvgcontrol) == EMITipoControl::RelojIndicadorSvg;
+    return n < F::OrigenX || n > F::AnguloFinal || GetTipoControlSvgcontrol(pSvgcontrol) == EMITipoControl::RelojIndicadorSvg;
 }
 
 static void GetItemsPropiedadSvgcontrol(int n, VCMapObjeto *pSvgcontrol, VCEnumList &lista)
 {
-    if (n == 0)
+    if (n == FilaSvgcontrol::TipoDeControl)
         _apszMOControlTipos.AddItems(lista, {int(EMITipoControl::BotonSvg), int(EMITipoControl::InterruptorSvg),
                                              int(EMITipoControl::SwitchSvg), int(EMITipoControl::RelojIndicadorSvg)});
-    else if (n >= 1 && n <= NumeroImagenes)
+    else if (n >= FilaSvgcontrol::SVG1 && n <= NumeroImagenes)
         AddItemsObjetosCaja(pSvgcontrol, EMITipoMapObjeto::Svg, lista, {}, false);
 }
 

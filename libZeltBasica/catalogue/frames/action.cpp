@@ -72,25 +72,22 @@ using C = EMIComandoAction;
 static constexpr quint64 nDeMaestro = Mascara(C::FichaAltaDeMaestro, C::FichaEdicionDeMaestro, C::FichaLocalizarMaestro);
 static constexpr quint64 nPaginasWeb = Mascara(C::PaginaWeb, C::PaginaWebConInspector);
 
-namespace {
-enum EFila { eComando = 8, eFormulario, eCampo, eObjeto, eObjeto1, eObjeto16 = eObjeto1 + NumeroObjetosAction - 1 };
-}
-
 static bool IsVisiblePropiedadAction(int n, VCMapObjeto *pAction)
 {
+    using F = FilaAction;
     const int nComando = int(GetComandoAction(pAction));
     switch (n) {
-    case 0: return GetTablaAsociada(pAction);
-    case eFormulario: return nComando == int(C::FichaFormularioDeAlta);
-    case eCampo: return EnMascara(nComando, nDeMaestro);
-    case eObjeto: return EnMascara(nComando, nDeMaestro | nPaginasWeb | Mascara(C::EjecutarProceso2Plano));
-    case eObjeto1: return EnMascara(nComando, Mascara(C::DispararObjetos, C::EjecutarProceso2Plano));
+    case F::Origen: return GetTablaAsociada(pAction);
+    case F::Formulario: return nComando == int(C::FichaFormularioDeAlta);
+    case F::Campo: return EnMascara(nComando, nDeMaestro);
+    case F::Objeto: return EnMascara(nComando, nDeMaestro | nPaginasWeb | Mascara(C::EjecutarProceso2Plano));
+    case F::Objeto1: return EnMascara(nComando, Mascara(C::DispararObjetos, C::EjecutarProceso2Plano));
     }
-    if (n < eObjeto1 || n > eObjeto16)
+    if (n < F::Objeto1 || n > F::Objeto16)
         return true;
     if (nComando != int(C::DispararObjetos))
         return false;
-    for (int i = 0; i < n - eObjeto1; i++) {
+    for (int i = 0; i < n - F::Objeto1; i++) {
         if (GetIdObjetoAction(pAction, i).IsEmpty())
             return false;
     }
@@ -106,27 +103,28 @@ static bool SirveObjetoComando(VCMapObjeto const *pAction, EMITipoMapObjeto eTip
 // Emptying an object empties the one after it, and so on.
 static void PostSetPropiedadAction(int n, VCMapObjeto *pAction)
 {
-    if (n >= eObjeto1 && n < eObjeto16) {
+    using F = FilaAction;
+    if (n >= F::Objeto1 && n < F::Objeto16) {
         if (!IsVisiblePropiedadAction(n + 1, pAction))
             pAction->SetDataPropiedad(n + 1, VCIdentificadorTotal());
-    } else if (n == eComando) {
+    } else if (n == F::Comando) {
         const C eNuevo = GetComandoAction(pAction);
         if (eNuevo != C::DispararObjetos || GetIdObjetoAction(pAction, 0).GetTipo() == EMITipoMapObjeto::Cola)
-            pAction->SetDataPropiedad(eObjeto1, VCIdentificadorTotal());
+            pAction->SetDataPropiedad(F::Objeto1, VCIdentificadorTotal());
         if (eNuevo != C::FichaFormularioDeAlta)
-            pAction->SetDataPropiedad(eFormulario, VCIdentificadorRef());
+            pAction->SetDataPropiedad(F::Formulario, VCIdentificadorRef());
         const bool bDeMaestro = EnMascara(int(eNuevo), nDeMaestro);
         if (!bDeMaestro)
-            pAction->SetDataPropiedad(eCampo, VCIdentificadorPrimario());
+            pAction->SetDataPropiedad(F::Campo, VCIdentificadorPrimario());
         if (!bDeMaestro || !SirveObjetoComando(pAction, eNuevo == C::FichaLocalizarMaestro ? EMITipoMapObjeto::Localizador
                                                                                            : EMITipoMapObjeto::Formulario))
-            pAction->SetDataPropiedad(eObjeto, VCIdentificadorTotal());
+            pAction->SetDataPropiedad(F::Objeto, VCIdentificadorTotal());
     }
 }
 
 static void GetTablaPropiedadAction(int n, VCMapObjeto *pAction, VCIdentificadorRef &tabla)
 {
-    tabla = n == eCampo && EnMascara(int(GetComandoAction(pAction)), nDeMaestro) ? GetIDTablaAsociada(pAction)
+    tabla = n == FilaAction::Campo && EnMascara(int(GetComandoAction(pAction)), nDeMaestro) ? GetIDTablaAsociada(pAction)
                                                                                   : VCIdentificadorRef();
 }
 
@@ -179,34 +177,35 @@ static void AddItemsObjetoDisparado(int n, VCMapObjeto const *pAction, VCMapCaja
 
 static void GetItemsPropiedadAction(int n, VCMapObjeto *pAction, VCEnumList &lista)
 {
+    using F = FilaAction;
     VCMapCaja const *pCaja = pAction->GetCaja();
     const C eComandoAction = GetComandoAction(pAction);
-    if (n == 0) {
+    if (n == F::Origen) {
         if (GetTablaAsociada(pAction))
             _apszMOGenericOrigenesDeDatos.AddItems(lista, {int(EMIOrigenDeDatos::Ficha), int(EMIOrigenDeDatos::Lista)});
-    } else if (n == 6) {
+    } else if (n == F::TeclaAceleradora) {
         CargaEnumConTeclasAceleradoras(lista);
-    } else if (n == eComando) {
+    } else if (n == F::Comando) {
         _apszMOActionComandos.AddItems(lista, _anActionComandos);
-    } else if (n == eFormulario) {
+    } else if (n == F::Formulario) {
         VCEnumList formularios;
         AddItemsObjetosCaja(pAction, EMITipoMapObjeto::Formulario, formularios,
                             [](VCMapObjeto const *pFormulario) { return !GetIDTablaAsociada(pFormulario).IsEmpty(); }, false);
         lista = formularios;
         lista.addItem(QCoreApplication::translate("VCMapInfoAction", ".Genérico"), QVariant::fromValue(VCIdentificadorRef()));
         lista.Sort();
-    } else if (n == eCampo) {
+    } else if (n == F::Campo) {
         if (EnMascara(int(eComandoAction), nDeMaestro))
             AddItemsHijos(GetTablaAsociada(pAction), EMITipoMapObjeto::Campo, lista, false, EsCampoDeMaestro);
     } else if (!pCaja) {
         return;
-    } else if (n == eObjeto) {
+    } else if (n == F::Objeto) {
         AddItemsObjetoComando(pAction, pCaja, lista);
-    } else if (n == eObjeto1 && eComandoAction == C::EjecutarProceso2Plano) {
+    } else if (n == F::Objeto1 && eComandoAction == C::EjecutarProceso2Plano) {
         AddItemsPorIdentificador(pCaja, EMITipoMapObjeto::Cola, lista);
-    } else if (n >= eObjeto1 && n <= eObjeto16) {
+    } else if (n >= F::Objeto1 && n <= F::Objeto16) {
         if (eComandoAction == C::DispararObjetos)
-            AddItemsObjetoDisparado(n - eObjeto1, pAction, pCaja, lista);
+            AddItemsObjetoDisparado(n - F::Objeto1, pAction, pCaja, lista);
     } else {
         GetItemsReferencia(n, pAction, lista);
     }
@@ -214,7 +213,7 @@ static void GetItemsPropiedadAction(int n, VCMapObjeto *pAction, VCEnumList &lis
 
 static VCMapObjeto *GetObjetoPropiedadAction(int n, VCMapObjeto const *pAction)
 {
-    return n == eCampo ? GetMapCampoComandoAction(pAction) : GetObjetoPropiedad(n, pAction);
+    return n == FilaAction::Campo ? GetMapCampoComandoAction(pAction) : GetObjetoPropiedad(n, pAction);
 }
 
 const VCMapinfo _MapinfoAction = {
@@ -247,7 +246,7 @@ EMIOrigenDeDatos GetOrigenAction(VCMapObjeto const *pAction, VCIdentificadorRef 
 
 bool SetOrigenAction(VCMapObjeto *pAction, EMIOrigenDeDatos eOrigen)
 {
-    return pAction->SetDataPropiedad(0, static_cast<signed char>(eOrigen));
+    return pAction->SetDataPropiedad(FilaAction::Origen, static_cast<signed char>(eOrigen));
 }
 
 QString GetDescripcionOrigenAction(VCMapObjeto const *pAction)
@@ -291,13 +290,13 @@ VCMapObjeto *GetMapCampoComandoAction(VCMapObjeto const *pAction)
 
 VCIdentificadorTotal const &GetIdObjetoAction(VCMapObjeto const *pAction, int n)
 {
-    return n >= 0 && n < NumeroObjetosAction ? ValorFila<VCIdentificadorTotal>(pAction, eObjeto1 + n)
+    return n >= 0 && n < NumeroObjetosAction ? ValorFila<VCIdentificadorTotal>(pAction, FilaAction::Objeto1 + n)
                                              : ValorVacio<VCIdentificadorTotal>();
 }
 
 bool SetIdObjetoAction(VCMapObjeto *pAction, int n, VCIdentificadorTotal const &id)
 {
-    return n >= 0 && n < NumeroObjetosAction && pAction->SetDataPropiedad(eObjeto1 + n, id);
+    return n >= 0 && n < NumeroObjetosAction && pAction->SetDataPropiedad(FilaAction::Objeto1 + n, id);
 }
 
 void GetIdObjetosAction(VCMapObjeto const *pAction, QList<VCIdentificadorTotal> &ids)

@@ -29,13 +29,13 @@ static constexpr VCTextosEnum textosPosicion("mapDockPosicion", aszPosicion);
 
 static bool IsVisiblePropiedadDock(int n, VCMapObjeto *pDock)
 {
-    return n != 4 || GetIdObjetoDock(pDock).GetTipo() == EMITipoMapObjeto::Formulario;
+    return n != FilaDock::TipoVentana || GetIdObjetoDock(pDock).GetTipo() == EMITipoMapObjeto::Formulario;
 }
 
 static void GetItemsPropiedadDock(int n, VCMapObjeto *pDock, VCEnumList &lista)
 {
     VCMapCaja const *pCaja = pDock->GetCaja();
-    if (n != 0 || !pCaja)
+    if (n != FilaDock::Objeto || !pCaja)
         return;
     QList<VCMapObjeto const *> objetos;
     pCaja->GetAllObjetosSegunOrigen(EMITipoMapObjeto::Formulario, EMIOrigenDeDatos::Ninguno, VCIdentificadorRef(),

@@ -12,7 +12,7 @@ static constexpr char const *aszFlags[] = {
 
 static bool IsVisiblePropiedadInsertarEn(int nPropiedad, VCMapObjeto *pInsertar)
 {
-    if (nPropiedad < 2)
+    if (nPropiedad < FilaInsertarEn::TablasDeExtension)
         return true;
     VCMapObjeto const *pDueno = pInsertar->GetObjetoPadre();
     VCMapObjeto const *pTabla = pDueno && pDueno->GetTipo() != EMITipoMapObjeto::Action ? GetTablaAsociada(pInsertar) : nullptr;
@@ -21,7 +21,7 @@ static bool IsVisiblePropiedadInsertarEn(int nPropiedad, VCMapObjeto *pInsertar)
 
 static void GetTablaPropiedadInsertarEn(int nPropiedad, VCMapObjeto *pObjeto, VCIdentificadorRef &tabla)
 {
-    if (nPropiedad == 1)
+    if (nPropiedad == FilaInsertarEn::CondicionDeVisible)
         tabla = GetIDTablaAsociada(pObjeto);
 }
 
@@ -43,12 +43,12 @@ static void AddItemsPuntosInsercion(VCMapObjeto const *pInsertar, VCEnumList &li
 
 static void GetItemsPropiedadInsertarEn(int nPropiedad, VCMapObjeto *pInsertar, VCEnumList &lista)
 {
-    if (nPropiedad == 0) {
+    if (nPropiedad == FilaInsertarEn::PuntoDeInsercion) {
         AddItemsPuntosInsercion(pInsertar, lista);
-    } else if (nPropiedad == 2) {
+    } else if (nPropiedad == FilaInsertarEn::TablasDeExtension) {
         for (int i = 0; i < GetSize_InsertarEnFlagsTablasExt(); i++)
             lista.addItem(GetDescripcion_InsertarEnFlagsTablasExt(i), GetFlag_InsertarEnFlagsTablasExt(i));
-    } else if (nPropiedad >= 3) {
+    } else if (nPropiedad >= FilaInsertarEn::IconoBotonAlta) {
         GetItemsReferencia(nPropiedad, pInsertar, lista);
         if (!lista.m_aszTextos.isEmpty())                               // without a picture the button has its usual one
             lista.m_aszTextos.first() = QCoreApplication::translate("MapInsertarEn", ".Por defecto");

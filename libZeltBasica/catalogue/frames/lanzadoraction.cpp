@@ -28,13 +28,14 @@ const VCTextosEnum _apszMOLanzadorActionMenusStock("MapLanzadorActionMenusStock"
 
 static bool IsVisiblePropiedadLanzadorAction(int n, VCMapObjeto *pLanzador)
 {
-    return n == 0 || n == int(GetEstiloLanzadorAction(pLanzador)) + 1; // row 1 is what style 0 leads to, and so on
+    return n == FilaLanzadorAction::Modo || n == int(GetEstiloLanzadorAction(pLanzador)) + 1; // row 1 is what style 0 leads to, and so on
 }
 
 static void GetItemsPropiedadLanzadorAction(int n, VCMapObjeto *pLanzador, VCEnumList &lista)
 {
-    if (n == 1 || n == 2)
-        AddItemsObjetosCaja(pLanzador, n == 1 ? EMITipoMapObjeto::Action : EMITipoMapObjeto::Menu, lista, {}, false);
+    using F = FilaLanzadorAction;
+    if (n == F::Accion || n == F::Menu)
+        AddItemsObjetosCaja(pLanzador, n == F::Accion ? EMITipoMapObjeto::Action : EMITipoMapObjeto::Menu, lista, {}, false);
 }
 
 const VCMapinfo _MapinfoLanzadorAction = {

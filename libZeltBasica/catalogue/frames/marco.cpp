@@ -17,7 +17,7 @@ static constexpr EMITipoMapObjeto aeHijosMarco[] = {
 
 static void GetItemsPropiedadMarco(int n, VCMapObjeto *pMarco, VCEnumList &lista)
 {
-    if (n != 2) {
+    if (n != FilaMarco::FormularioPrincipal) {
         GetItemsReferencia(n, pMarco, lista);
     } else if (VCMapCaja const *pCaja = pMarco->GetCaja()) {       // forms that need no record
         pCaja->GetAllObjetosSegunOrigen(EMITipoMapObjeto::Formulario, EMIOrigenDeDatos::Ninguno, VCIdentificadorRef(),

@@ -19,7 +19,7 @@ static constexpr EMITipoMapObjeto aeHijosToolbar[] = {
 
 static bool IsVisiblePropiedadToolbar(int n, VCMapObjeto *pToolbar)
 {
-    return n != 1 || GetEstiloToolbar(pToolbar) != EMIEstiloToolbar::Texto;
+    return n != FilaToolbar::TamanoDelIcono || GetEstiloToolbar(pToolbar) != EMIEstiloToolbar::Texto;
 }
 
 const VCMapinfo _MapinfoToolbar = {

@@ -79,20 +79,21 @@ static constexpr EMITipoMapObjeto aeHijosChart[] = {
     EMITipoMapObjeto::EventoSlot, EMITipoMapObjeto::Variable
 };
 
-static constexpr VCFilasLista filasChart {.nTipoMenu = 23, .nToolbar = 20};
+static constexpr VCFilasLista filasChart {.nTipoMenu = FilaChart::TipoDeMenuDeContexto, .nToolbar = FilaChart::Toolbar};
 
 static bool IsVisiblePropiedadChart(int n, VCMapObjeto *pChart)
 {
+    using F = FilaChart;
     switch (n) {
-    case 2:
-    case 3:
-    case 10: return !TieneTemaChart(pChart);
-    case 5: return EsVisibleLeyendaChart(pChart);
-    case 6:
-    case 7: return EsVisibleLeyendaChart(pChart) && !TieneTemaChart(pChart);
-    case 9: return GetAnimacionChart(pChart) != EMIAnimacionChart::Ninguna;
-    case 14: return GetOrdenarPorChart(pChart) != EMIOrdenarPorChart::Ninguno;
-    case 22: return false;
+    case F::FuenteTitulo:
+    case F::ColorTitulo:
+    case F::ColorFondo: return !TieneTemaChart(pChart);
+    case F::PosicionLeyenda: return EsVisibleLeyendaChart(pChart);
+    case F::FuenteLeyenda:
+    case F::ColorLeyenda: return EsVisibleLeyendaChart(pChart) && !TieneTemaChart(pChart);
+    case F::DuracionAnimacionMilisegundos: return GetAnimacionChart(pChart) != EMIAnimacionChart::Ninguna;
+    case F::Orden: return GetOrdenarPorChart(pChart) != EMIOrdenarPorChart::Ninguno;
+    case F::TimerMilisegundos: return false;
     default: return filasChart.IsVisible(n, pChart);
     }
 }
@@ -105,9 +106,9 @@ static void PostSetPropiedadChart(int n, VCMapObjeto *pChart)
 
 static void GetItemsPropiedadChart(int n, VCMapObjeto *pChart, VCEnumList &lista)
 {
-    if (n == 0)
+    if (n == FilaChart::Icono)
         GetItemsReferencia(n, pChart, lista);
-    else if (n == 8)                                                   // a chart that moves its grid too is no longer offered
+    else if (n == FilaChart::Animacion)                                // a chart that moves its grid too is no longer offered
         _apszMOChartAnimaciones.AddItems(lista, {int(EMIAnimacionChart::Ninguna), int(EMIAnimacionChart::Series)});
     else
         filasChart.GetItems(n, pChart, lista);

@@ -19,7 +19,7 @@ const VCMapinfo _MapinfoDibujo = {
 
 VCImagen const *GetImagenDibujo(VCMapObjeto const *pDibujo)
 {
-    return pDibujo ? static_cast<VCImagen const *>(pDibujo->GetDataPropiedad(0)) : nullptr;
+    return pDibujo ? static_cast<VCImagen const *>(pDibujo->GetDataPropiedad(FilaDibujo::Imagen)) : nullptr;
 }
 
 void GetIconoDibujo(VCMapObjeto const *pDibujo, QIcon &icono)

@@ -34,29 +34,30 @@ static bool HayLinea(EMIEstiloLineaGeneric eEstilo)
 
 static bool IsVisiblePropiedadEje(int n, VCMapObjeto *pEje)
 {
+    using F = FilaEje;
     const bool bTema = EstaEnChartConTema(pEje), bEtiquetas = GetEtiquetasVisiblesEje(pEje);
     const bool bRejilla = !bTema && GetNumeroLineasRejillaEje(pEje), bMenores = !bTema && GetNumeroLineasMenoresEje(pEje);
     switch (n) {
-    case 1: return EsCategoriasEje(pEje);
-    case 3:
-    case 4:
-    case 13: return !bTema;
-    case 6:
-    case 7: return !bTema && bEtiquetas;
-    case 8: return bEtiquetas;
-    case 9:
-    case 10:
-    case 11: return bEtiquetas && EsNumericoEje(pEje);
-    case 12: return bEtiquetas && EsCategoriasEje(pEje) && EsTiempoEje(pEje);
-    case 14:
-    case 15: return !bTema && HayLinea(GetEstiloLineaEje(pEje));
-    case 17: return bRejilla;
-    case 18:
-    case 19: return bRejilla && HayLinea(GetEstiloRejillaEje(pEje));
-    case 21: return bMenores;
-    case 22:
-    case 23: return bMenores && HayLinea(GetEstiloLineaMenorEje(pEje));
-    case 26: return false;
+    case F::TipoCategoria: return EsCategoriasEje(pEje);
+    case F::FuenteTitulo:
+    case F::ColorTitulo:
+    case F::EstiloLinea: return !bTema;
+    case F::FuenteEtiquetas:
+    case F::ColorEtiquetas: return !bTema && bEtiquetas;
+    case F::AnguloEtiquetas: return bEtiquetas;
+    case F::PrefijoEtiquetas:
+    case F::SufijoEtiquetas:
+    case F::DecimalesEtiquetas: return bEtiquetas && EsNumericoEje(pEje);
+    case F::MascaraFechaEtiquetas: return bEtiquetas && EsCategoriasEje(pEje) && EsTiempoEje(pEje);
+    case F::ColorLinea:
+    case F::TamanoLinea: return !bTema && HayLinea(GetEstiloLineaEje(pEje));
+    case F::EstiloLineaRejilla: return bRejilla;
+    case F::ColorRejilla:
+    case F::TamanoLineaRejilla: return bRejilla && HayLinea(GetEstiloRejillaEje(pEje));
+    case F::EstiloLineaMenor: return bMenores;
+    case F::ColorLineaMenor:
+    case F::TamanoLineaMenor: return bMenores && HayLinea(GetEstiloLineaMenorEje(pEje));
+    case F::Alineamiento: return false;
     default: return true;
     }
 }
@@ -64,7 +65,7 @@ static bool IsVisiblePropiedadEje(int n, VCMapObjeto *pEje)
 // The values of a value axis are numbers.
 static bool PreSetPropiedadEje(int n, VCMapObjeto *pEje, void *pValor)
 {
-    if (n == 0 && *static_cast<signed char *>(pValor) == int(EMITipoEje::Valores))
+    if (n == FilaEje::Tipo && *static_cast<signed char *>(pValor) == int(EMITipoEje::Valores))
         SetTipoCategoriaEje(pEje, EMITipoCategoriaEje::Numerico);
     return true;
 }

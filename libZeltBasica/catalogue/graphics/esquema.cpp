@@ -12,12 +12,12 @@ static constexpr EMITipoMapObjeto aeHijosEsquema[] = {
 
 static void OnInitEsquema(VCMapObjeto *pEsquema)
 {
-    pEsquema->SetDataPropiedadOnly(3, VCColor(Qt::white));
+    pEsquema->SetDataPropiedadOnly(FilaEsquema::ColorDeFondo, VCColor(Qt::white));
 }
 
 static bool IsVisiblePropiedadEsquema(int n, VCMapObjeto *)
 {
-    return n != 5;
+    return n != FilaEsquema::Estilos;
 }
 
 const VCMapinfo _MapinfoEsquema = {

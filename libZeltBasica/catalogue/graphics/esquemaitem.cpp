@@ -14,31 +14,32 @@ const VCTextosEnum _apszMOEsquemaItemTipos("MapEsquemaItemTipos", aszTiposEsquem
 
 static void OnInitEsquemaItem(VCMapObjeto *pItem)
 {
-    pItem->SetDataPropiedadOnly(11, VCColor(Qt::black));
-    pItem->SetDataPropiedadOnly(12, VCColor(QColor(255, 255, 232)));
-    pItem->SetDataPropiedadOnly(13, VCColor(Qt::black));
+    pItem->SetDataPropiedadOnly(FilaEsquemaItem::ColorDeFuente, VCColor(Qt::black));
+    pItem->SetDataPropiedadOnly(FilaEsquemaItem::ColorDeFondo, VCColor(QColor(255, 255, 232)));
+    pItem->SetDataPropiedadOnly(FilaEsquemaItem::ColorDeLinea, VCColor(Qt::black));
 }
 
 static bool IsVisiblePropiedadEsquemaItem(int n, VCMapObjeto *pItem)
 {
+    using F = FilaEsquemaItem;
     using T = EMITipoEsquemaItem;
     const int nTipo = int(GetTipoEsquemaItem(pItem));
     switch (n) {
-    case 1:
-    case 2: return nTipo != int(T::Proceso);
-    case 3:
-    case 8:
-    case 9:
-    case 15: return false;
-    case 4:
-    case 12: return nTipo == int(T::Tabla);
-    case 5: return EnMascara(nTipo, Mascara(T::Tabla, T::Dibujo));
-    case 6: return nTipo == int(T::Proceso);
-    case 7: return EnMascara(nTipo, Mascara(T::Tabla, T::ImagenSvg));
-    case 10:
-    case 11: return EnMascara(nTipo, Mascara(T::Tabla, T::Texto));
-    case 13:
-    case 14: return EnMascara(nTipo, Mascara(T::Tabla, T::Proceso));
+    case F::PosicionX:
+    case F::PosicionY: return nTipo != int(T::Proceso);
+    case F::PosicionZ:
+    case F::Ancho:
+    case F::Alto:
+    case F::Estilos: return false;
+    case F::Tabla:
+    case F::ColorDeFondo: return nTipo == int(T::Tabla);
+    case F::Dibujo: return EnMascara(nTipo, Mascara(T::Tabla, T::Dibujo));
+    case F::Proceso: return nTipo == int(T::Proceso);
+    case F::Objeto: return EnMascara(nTipo, Mascara(T::Tabla, T::ImagenSvg));
+    case F::Fuente:
+    case F::ColorDeFuente: return EnMascara(nTipo, Mascara(T::Tabla, T::Texto));
+    case F::ColorDeLinea:
+    case F::GrosorDeLinea: return EnMascara(nTipo, Mascara(T::Tabla, T::Proceso));
     default: return true;
     }
 }
@@ -46,7 +47,7 @@ static bool IsVisiblePropiedadEsquemaItem(int n, VCMapObjeto *pItem)
 static void GetItemsPropiedadEsquemaItem(int n, VCMapObjeto *pItem, VCEnumList &lista)
 {
     VCMapCaja const *pCaja = pItem->GetCaja();
-    if (n != 7)
+    if (n != FilaEsquemaItem::Objeto)
         GetItemsReferencia(n, pItem, lista);
     else if (pCaja && GetTipoEsquemaItem(pItem) == EMITipoEsquemaItem::ImagenSvg)
         pCaja->GetAllObjetosIdTotal(EMITipoMapObjeto::Svg, lista, false);

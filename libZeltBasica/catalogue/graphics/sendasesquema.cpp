@@ -10,6 +10,7 @@
 #include <utility>
 #include <vector>
 
+namespace {
 // Links run both ways, so most walks through a schema end where they can't go on. This one only enters tables from which
 // the goal can still be reached. Looking up tables costs most: each is looked up once, and only when it is needed.
 class VCBuscadorSendas
@@ -161,6 +162,7 @@ private:
     Numeros m_porLeer;
     QHash<VCIdentificadorRef, VCMapObjeto const *> m_buscadas;
 };
+}
 
 void BuscaSenda(VCMapObjeto const *pTabla, VCMapObjeto const *pDestino, QList<VCMapObjeto const *> &disponibles,
                 QList<VCSenda> &sendas, VCSenda &senda)

@@ -59,26 +59,27 @@ static constexpr quint64 nBarras = MascaraRango(T::BarrasVerticales, T::BarrasPo
 
 static bool IsVisiblePropiedadSerie(int n, VCMapObjeto *pSerie)
 {
+    using F = FilaSerie;
     const int nTipo = int(GetTipoSerie(pSerie));
     const bool bEtiquetas = GetVisibilidadEtiquetasSerie(pSerie);
     switch (n) {
-    case 6: return EnMascara(nTipo, Mascara(T::Lineas, T::Areas, T::Puntos, T::Curvas));
-    case 9: return false;
-    case 11: return bEtiquetas && EnMascara(nTipo, nBarras | Mascara(T::Tartas));
-    case 12:
-    case 13: return bEtiquetas && !EstaEnChartConTema(pSerie);
-    case 14: return bEtiquetas && EnMascara(nTipo, nBarras);
-    case 15:
-    case 16: return bEtiquetas;
-    case 17: return nTipo == int(T::Tartas);
-    case 18: return EnMascara(nTipo, nBarras);
+    case F::TipoCategoria: return EnMascara(nTipo, Mascara(T::Lineas, T::Areas, T::Puntos, T::Curvas));
+    case F::Eje: return false;
+    case F::ModoVisibilidadEtiquetas: return bEtiquetas && EnMascara(nTipo, nBarras | Mascara(T::Tartas));
+    case F::FuenteEtiquetas:
+    case F::ColorEtiquetas: return bEtiquetas && !EstaEnChartConTema(pSerie);
+    case F::AnguloEtiquetas: return bEtiquetas && EnMascara(nTipo, nBarras);
+    case F::PrefijoEtiquetas:
+    case F::SufijoEtiquetas: return bEtiquetas;
+    case F::DiametroInteriorTarta: return nTipo == int(T::Tartas);
+    case F::AnchoBarra: return EnMascara(nTipo, nBarras);
     default: return true;
     }
 }
 
 static bool PreSetPropiedadSerie(int n, VCMapObjeto *, void *pValor)
 {
-    if (n == 17) {                                                     // a percentage
+    if (n == FilaSerie::DiametroInteriorTarta) {                       // a percentage
         auto &nDiametro = *static_cast<unsigned char *>(pValor);
         nDiametro = qMin<unsigned char>(nDiametro, 100);
     }
@@ -87,9 +88,9 @@ static bool PreSetPropiedadSerie(int n, VCMapObjeto *, void *pValor)
 
 static void GetItemsPropiedadSerie(int n, VCMapObjeto *pSerie, VCEnumList &lista)
 {
-    if (n == 0) {                                                      // boxes are drawn but not offered
+    if (n == FilaSerie::TipoSerie) {                                   // boxes are drawn but not offered
         _apszMOSerieTiposSerie.AddItems(lista, {0, 1, 2, 3, 4, 5, 6, 7, 8, 9, 10});
-    } else if (n == 9) {
+    } else if (n == FilaSerie::Eje) {
         const int nCategoria = int(GetTipoCategoriaSerie(pSerie));
         AddItemsHijos(pSerie->GetObjetoPadre(), EMITipoMapObjeto::Eje, lista, false, [nCategoria](VCMapObjeto const *pEje) {
             return EsCategoriasEje(pEje) && int(GetTipoCategoriaEje(pEje)) == nCategoria;

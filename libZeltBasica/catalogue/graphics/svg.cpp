@@ -30,5 +30,5 @@ QByteArray GetImagenSvg(VCMapObjeto const *pSvg)
 
 void SetImagenSvg(VCMapObjeto *pSvg, QByteArray const &baImagen)
 {
-    pSvg->SetDataPropiedad(0, QString::fromLatin1(baImagen.constData()));
+    pSvg->SetDataPropiedad(FilaSvg::Svg, QString::fromLatin1(baImagen.constData()));
 }

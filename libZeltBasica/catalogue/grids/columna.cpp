@@ -68,7 +68,7 @@ static int PuntosFuenteAplicacion()
 
 static void OnInitColumna(VCMapObjeto *pColumna)
 {
-    pColumna->SetDataPropiedadOnly(0, static_cast<unsigned short>(13 * PuntosFuenteAplicacion()));
+    pColumna->SetDataPropiedadOnly(FilaColumna::Ancho, static_cast<unsigned short>(13 * PuntosFuenteAplicacion()));
 }
 
 static bool EsRejillaEditable(VCMapObjeto const *pColumna)
@@ -79,45 +79,48 @@ static bool EsRejillaEditable(VCMapObjeto const *pColumna)
 
 static bool IsVisiblePropiedadColumna(int n, VCMapObjeto *pColumna)
 {
+    using F = FilaColumna;
     using T = EMITipoEditorColumna;
     const bool bEditable = EsRejillaEditable(pColumna) && EsEditableCuerpoColumna(pColumna);
     const auto editor = [=](quint64 nTipos) {
         return bEditable && EnMascara(int(CalculaTipoEditorCuerpoColumna(pColumna)), nTipos);
     };
     switch (n) {
-    case 2: case 15: case 16: case 30: case 31: case 32: case 33: case 34: case 35: case 36: case 37:
+    case F::AnchoRedimensionable: case F::MultilineasCuerpo: case F::AcumuladorCuerpo: case F::ToolTip: case F::FichaExtension:
+    case F::Minimo: case F::Maximo: case F::Contrasena: case F::Mascara: case F::TipoDeMenuDeContexto: case F::MenuDeContexto:
         return false;
-    case 17:
+    case F::EditableCuerpo:
         return EsRejillaEditable(pColumna);
-    case 18: case 19: case 38:
+    case F::CondicionParaEditarCuerpo: case F::TipoEditorCuerpo: case F::TipoDeMenuDeEdicion:
         return bEditable;
-    case 20:
+    case F::MenuDeEdicionCuerpo:
         return bEditable && GetTipoMenuEdicionCuerpoColumna(pColumna) != EMITipoMenuEdicionCuerpoColumna::Ninguno;
-    case 22: {
+    case F::AspectoDelDibujo: {
         VCMapObjeto const *pCampo = GetMapCampoContenidoColumna(pColumna);
         return pCampo && GetTipoCampo(pCampo) == EMITipoCampo::Objeto
             && GetTipoCampoObjeto(pCampo) == EMITipoCampoObjeto::Dibujo;
     }
-    case 23:
+    case F::ContenidoPie:
         return EsPieActivoColumnaRejilla(pColumna)
             && GetTipoContenidoPieColumna(pColumna) != EMITipoContenidoPieColumna::SinContenido
             && GetTipoContenidoPieColumna(pColumna) != EMITipoContenidoPieColumna::SumaAcumulada;
-    case 24: case 25: case 26: case 27: case 28: case 29:
+    case F::FuenteTextoPie: case F::AlineamientoHorizontalTextoPie: case F::AlineamientoVerticalTextoPie:
+    case F::FormatoNumericoPie: case F::DecimalesPie: case F::TipoContenidoPie:
         return EsPieActivoColumnaRejilla(pColumna);
-    case 39:
+    case F::ValorIncremento:
         return editor(Mascara(T::EdicionNumerica));
-    case 40:
+    case F::TipoDeBotones:
         return editor(Mascara(T::EdicionNumerica, T::BoundFieldEdit, T::DataCatcherEdit));
-    case 41: case 42: {
+    case F::Prefijo: case F::Sufijo: {
         VCMapObjeto const *pCampo = GetMapCampoContenidoColumna(pColumna);
         return pCampo
             && EnMascara(int(GetTipoCampo(pCampo)), Mascara(EMITipoCampo::Numerico, EMITipoCampo::FormulaNumerica));
     }
-    case 44: case 46:
+    case F::Autocompletar: case F::VistaDeDatosDeLista:
         return editor(Mascara(T::BoundFieldEdit, T::DataCatcherEdit));
-    case 45:
+    case F::ModoDeValidarEnlazado:
         return editor(Mascara(T::BoundFieldEdit));
-    case 47: case 48: case 49: case 50: case 51:
+    case F::TablaApuntada: case F::CampoVisible: case F::AsignarAContenido: case F::ContenidoInicial: case F::CampoModificable:
         return bEditable && GetTipoEditorCuerpoColumna(pColumna) == T::DataCatcherEdit;
     default:
         return true;
@@ -126,17 +129,20 @@ static bool IsVisiblePropiedadColumna(int n, VCMapObjeto *pColumna)
 
 static void PostSetPropiedadColumna(int n, VCMapObjeto *pColumna)
 {
-    if (n == 38 && GetTipoMenuEdicionCuerpoColumna(pColumna) == EMITipoMenuEdicionCuerpoColumna::Ninguno)
+    if (n == FilaColumna::TipoDeMenuDeEdicion && GetTipoMenuEdicionCuerpoColumna(pColumna) == EMITipoMenuEdicionCuerpoColumna::Ninguno)
         SetMenuEdicionCuerpoColumna(pColumna, VCIdentificadorRef());
 }
 
 static void GetTablaPropiedadColumna(int n, VCMapObjeto *pColumna, VCIdentificadorRef &tabla)
 {
+    using F = FilaColumna;
     switch (n) {
-    case 3: case 4: case 9: case 10: case 18: case 23: case 41: case 42: case 43: case 50: case 51:
+    case F::CondicionDeVisible: case F::ContenidoCabecera: case F::ContenidoCuerpo: case F::IconoCuerpo:
+    case F::CondicionParaEditarCuerpo: case F::ContenidoPie: case F::Prefijo: case F::Sufijo: case F::NumeroDeDecimales:
+    case F::ContenidoInicial: case F::CampoModificable:
         tabla = GetIDTablaAsociada(pColumna);
         break;
-    case 48: case 49:
+    case F::CampoVisible: case F::AsignarAContenido:
         tabla = GetTablaApuntadaColumna(pColumna);
         break;
     }
@@ -160,20 +166,21 @@ static void GetItemsVistaDeDatosDeLista(VCMapObjeto const *pColumna, VCEnumList 
 
 static void GetItemsPropiedadColumna(int n, VCMapObjeto *pColumna, VCEnumList &lista)
 {
+    using F = FilaColumna;
     switch (n) {
-    case 1:
+    case F::TipoDeAncho:
         _apszMOColumnaTiposAncho.AddItems(lista, {0, 1, 2});
         break;
-    case 20:
+    case F::MenuDeEdicionCuerpo:
         AddItemsObjetosCaja(pColumna, EMITipoMapObjeto::Menu, lista);
         break;
-    case 46:
+    case F::VistaDeDatosDeLista:
         GetItemsVistaDeDatosDeLista(pColumna, lista);
         break;
-    case 47:
+    case F::TablaApuntada:
         AddItemsObjetosCaja(pColumna, EMITipoMapObjeto::Tabla, lista, {}, false);
         break;
-    case 48: case 51: {
+    case F::CampoVisible: case F::CampoModificable: {
         VCIdentificadorRef tabla;
         GetTablaPropiedadColumna(n, pColumna, tabla);
         AddItemsHijos(GetEstibador()->GetObjeto(EMITipoMapObjeto::Tabla, tabla), EMITipoMapObjeto::Campo, lista, false);

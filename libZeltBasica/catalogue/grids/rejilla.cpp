@@ -17,15 +17,18 @@ static constexpr EMITipoMapObjeto aeHijosRejilla[] = {
     EMITipoMapObjeto::Variable, EMITipoMapObjeto::Drop
 };
 
-static constexpr VCFilasLista filasRejilla {.nFormularios = 0, .nInforme = 3, .nTipoMenu = 4, .nToolbar = 22};
+static constexpr VCFilasLista filasRejilla {
+    .nFormularios = FilaRejilla::FormularioDeAlta, .nInforme = FilaRejilla::InformePorDefecto,
+    .nTipoMenu = FilaRejilla::TipoDeMenuDeContexto, .nToolbar = FilaRejilla::Toolbar
+};
 
 static bool IsVisiblePropiedadRejilla(int n, VCMapObjeto *pRejilla)
 {
     switch (n) {
-    case 8: return IsVisibleCabeceraVertical(pRejilla) && EsMultiseleccionRejilla(pRejilla);
-    case 18: return MostrarLineasRejilla(pRejilla);
-    case 20:
-    case 21: return EsPieActivoRejilla(pRejilla);
+    case FilaRejilla::CabeceraVerticalOnOff: return IsVisibleCabeceraVertical(pRejilla) && EsMultiseleccionRejilla(pRejilla);
+    case FilaRejilla::ColorDeLineasDeRejilla: return MostrarLineasRejilla(pRejilla);
+    case FilaRejilla::AltoDePie:
+    case FilaRejilla::ColorDeFondoDePie: return EsPieActivoRejilla(pRejilla);
     default: return filasRejilla.IsVisible(n, pRejilla);
     }
 }
@@ -43,7 +46,7 @@ static void GetItemsPropiedadRejilla(int n, VCMapObjeto *pRejilla, VCEnumList &l
 
 static void AutoCalculaPropiedadRejilla(int n, VCMapObjeto *pRejilla)
 {
-    if (n != 24)
+    if (n != FilaRejilla::LongitudDeColumnas)
         return;
     unsigned int nAncho = 0;
     for (int i = 0; i < NumeroColumnasRejilla(pRejilla); i++)

@@ -3,25 +3,25 @@
 
 static bool IsVisiblePropiedadTitanBand(int n, VCMapObjeto *)
 {
-    return n != 0;
+    return n != FilaTitanBand::Ancho;
 }
 
 static void GetTablaPropiedadTitanBand(int n, VCMapObjeto *pTitanBand, VCIdentificadorRef &tabla)
 {
-    if (n == 3)
+    if (n == FilaTitanBand::Titulo)
         tabla = GetIDTablaAsociada(pTitanBand);
 }
 
 static void GetItemsPropiedadTitanBand(int n, VCMapObjeto *pTitanBand, VCEnumList &lista)
 {
-    if (n == 4)
+    if (n == FilaTitanBand::BandaMadre)
         AddItemsHijos(pTitanBand->GetObjetoPadre(), EMITipoMapObjeto::TitanBand, lista, true,
                       [=](VCMapObjeto const *pOtra) { return pOtra != pTitanBand; });
 }
 
 static VCMapObjeto *GetObjetoPropiedadTitanBand(int n, VCMapObjeto const *pTitanBand)
 {
-    return n == 4 ? GetMapParentBandTitanBand(pTitanBand) : GetObjetoPropiedad(n, pTitanBand);
+    return n == FilaTitanBand::BandaMadre ? GetMapParentBandTitanBand(pTitanBand) : GetObjetoPropiedad(n, pTitanBand);
 }
 
 const VCMapinfo _MapinfoTitanBand = {

@@ -64,20 +64,22 @@ static constexpr EMITipoMapObjeto aeHijosTitanCol[] = {
 
 const int _anTitanGridEditorFocusPolicy[12] = {1, 2, 4, 8, 16, 32, 64, 128, 256, 512, 1024, 2048};
 
-static constexpr VCCadenaObjetos objetos {21, NumeroObjetosTitanCol};
+static constexpr VCCadenaObjetos objetos {FilaTitanCol::Objeto1, NumeroObjetosTitanCol};
 
 static bool IsVisiblePropiedadTitanCol(int n, VCMapObjeto *pTitanCol)
 {
+    using F = FilaTitanCol;
     VCMapObjeto const *pTitanGrid = pTitanCol->GetObjetoPadre();
     const bool bBandas = pTitanGrid && pTitanGrid->HaySublista(EMITipoMapObjeto::TitanBand);
     switch (n) {
-    case 4: case 10: case 11: case 12: case 13: case 31: case 32: case 35: case 36:
+    case F::Titulo: case F::EditorTipo: case F::EditorModoFoco: case F::EditorSiempreVisible: case F::EditorAutoSeleccion:
+    case F::ValorMinimo: case F::ValorMaximo: case F::ValorIncremento: case F::Autocompletar:
         return false;
-    case 17:
+    case F::BandaMadre:
         return bBandas;
-    case 18: case 19:
+    case F::RowIndex: case F::RowSpan:
         return bBandas && !GetParentBandTitanCol(pTitanCol).IsEmpty();
-    case 33: case 34:
+    case F::ValorNominal: case F::ValorCritico:
         return GetEditorTitanCol(pTitanCol) == EMIEditorTitalCol::Manometro;
     default:
         if (n < objetos.nPrimera || n >= objetos.nPrimera + objetos.nObjetos)
@@ -89,7 +91,7 @@ static bool IsVisiblePropiedadTitanCol(int n, VCMapObjeto *pTitanCol)
 
 static void GetTablaPropiedadTitanCol(int n, VCMapObjeto *pTitanCol, VCIdentificadorRef &tabla)
 {
-    if (n == 4 || n == 7)
+    if (n == FilaTitanCol::Titulo || n == FilaTitanCol::ContenidoCuerpo)
         tabla = GetIDTablaAsociada(pTitanCol);
 }
 
@@ -97,12 +99,12 @@ static void GetItemsPropiedadTitanCol(int n, VCMapObjeto *pTitanCol, VCEnumList 
 {
     VCMapObjeto const *pTitanGrid = pTitanCol->GetObjetoPadre();
     VCMapCaja const *pCaja = pTitanCol->GetCaja();
-    if (n == 5) {
+    if (n == FilaTitanCol::Icono) {
         AddItemsObjetosCaja(pTitanCol, EMITipoMapObjeto::Dibujo, lista);
-    } else if (n == 11) {
+    } else if (n == FilaTitanCol::EditorModoFoco) {
         for (int i = 0; i < int(std::size(_anTitanGridEditorFocusPolicy)); i++)
             lista.addItem(_apszMOTitanColEditorFocusPolicy.Texto(i), _anTitanGridEditorFocusPolicy[i]);
-    } else if (n == 17) {
+    } else if (n == FilaTitanCol::BandaMadre) {
         AddItemsHijos(pTitanGrid, EMITipoMapObjeto::TitanBand, lista, true);
     } else if (n == objetos.nPrimera && pTitanGrid && pCaja) {
         VCIdentificadorRef tabla;
@@ -120,7 +122,7 @@ static bool IsEnableAltaTipoSubObjetoTitanCol(VCMapObjeto const *, EMITipoMapObj
 
 static VCMapObjeto *GetObjetoPropiedadTitanCol(int n, VCMapObjeto const *pTitanCol)
 {
-    return n == 17 ? GetMapParentBandTitanCol(pTitanCol) : GetObjetoPropiedad(n, pTitanCol);
+    return n == FilaTitanCol::BandaMadre ? GetMapParentBandTitanCol(pTitanCol) : GetObjetoPropiedad(n, pTitanCol);
 }
 
 static constexpr VCLayoutAntiguo<20> layoutTitanCol0(aFilasTitanCol, {{0, 19}});

@@ -26,16 +26,19 @@ static constexpr EMITipoMapObjeto aeHijosTitanGrid[] = {
     EMITipoMapObjeto::EventoSlot, EMITipoMapObjeto::Variable, EMITipoMapObjeto::Drop
 };
 
-static constexpr VCFilasLista filasTitanGrid {.nFormularios = 14, .nInforme = 17, .nTipoMenu = 18, .nToolbar = 20};
+static constexpr VCFilasLista filasTitanGrid {
+    .nFormularios = FilaTitanGrid::FormularioDeAlta, .nInforme = FilaTitanGrid::InformePorDefecto,
+    .nTipoMenu = FilaTitanGrid::TipoDeMenuDeContexto, .nToolbar = FilaTitanGrid::Toolbar
+};
 
 static void OnInitTitanGrid(VCMapObjeto *pTitanGrid)
 {
-    pTitanGrid->SetDataPropiedadOnly(12, VCColor(QColor(Qt::lightGray)));
+    pTitanGrid->SetDataPropiedadOnly(FilaTitanGrid::ColorLineasDeRejilla, VCColor(QColor(Qt::lightGray)));
 }
 
 static bool IsVisiblePropiedadTitanGrid(int n, VCMapObjeto *pTitanGrid)
 {
-    return n != 3 && filasTitanGrid.IsVisible(n, pTitanGrid);
+    return n != FilaTitanGrid::AutoAltura && filasTitanGrid.IsVisible(n, pTitanGrid);
 }
 
 static void PostSetPropiedadTitanGrid(int n, VCMapObjeto *pTitanGrid)

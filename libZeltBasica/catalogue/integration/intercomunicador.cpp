@@ -32,7 +32,7 @@ static void OnInitIntercomunicador(VCMapObjeto *pIntercomunicador)
     for (int i = 0; i < NumeroTiposIntercomunicador; i++) {
         if (EstaLibre(pIntercomunicador, EMITipoIntercomunicador(i))) {
             pIntercomunicador->SetIdentificadorOnly(IdentificadorDe(EMITipoIntercomunicador(i)), false);
-            pIntercomunicador->SetDataPropiedadOnly(0, static_cast<signed char>(i));
+            pIntercomunicador->SetDataPropiedadOnly(FilaIntercomunicador::Tipo, static_cast<signed char>(i));
             return;
         }
     }
@@ -45,25 +45,25 @@ static VCIdentificadorPrimario const &Parametro(VCMapObjeto const *pIntercomunic
 
 static bool IsVisiblePropiedadIntercomunicador(int nPropiedad, VCMapObjeto *pIntercomunicador)
 {
-    return nPropiedad <= 1 || !Parametro(pIntercomunicador, nPropiedad - 1).IsEmpty();
+    return nPropiedad <= FilaIntercomunicador::Parametro1 || !Parametro(pIntercomunicador, nPropiedad - 1).IsEmpty();
 }
 
 static bool PreSetPropiedadIntercomunicador(int nPropiedad, VCMapObjeto *pIntercomunicador, void *pValor)
 {
-    const int nTipo = nPropiedad == 0 ? *static_cast<signed char *>(pValor) : 0;
-    return nPropiedad != 0
+    const int nTipo = nPropiedad == FilaIntercomunicador::Tipo ? *static_cast<signed char *>(pValor) : 0;
+    return nPropiedad != FilaIntercomunicador::Tipo
         || (nTipo >= 0 && nTipo < NumeroTiposIntercomunicador && EstaLibre(pIntercomunicador, EMITipoIntercomunicador(nTipo)));
 }
 
 static void PostSetPropiedadIntercomunicador(int nPropiedad, VCMapObjeto *pIntercomunicador)
 {
-    if (nPropiedad == 0)
+    if (nPropiedad == FilaIntercomunicador::Tipo)
         pIntercomunicador->SetIdentificadorOnly(IdentificadorDe(LeeTipoIntercomunicador(pIntercomunicador)), false);
 }
 
 static void GetItemsPropiedadIntercomunicador(int nPropiedad, VCMapObjeto *pIntercomunicador, VCEnumList &lista)
 {
-    if (nPropiedad > 0)
+    if (nPropiedad > FilaIntercomunicador::Tipo)
         AddItemsHijos(pIntercomunicador->GetObjetoPadre(), EMITipoMapObjeto::Variable, lista, true);
 }
 

@@ -8,7 +8,10 @@ static constexpr EMITipoMapObjeto aeHijosArbol[] = {
     EMITipoMapObjeto::Drop
 };
 
-static constexpr VCFilasLista filasArbol {.nFormularios = 4, .nInforme = 7, .nTipoMenu = 8, .nToolbar = 10};
+static constexpr VCFilasLista filasArbol {
+    .nFormularios = FilaArbol::FormularioAlta, .nInforme = FilaArbol::InformePorDefecto,
+    .nTipoMenu = FilaArbol::TipoDeMenuDeContexto, .nToolbar = FilaArbol::Toolbar
+};
 
 static bool IsVisiblePropiedadArbol(int n, VCMapObjeto *pArbol)
 {

@@ -23,11 +23,14 @@ static constexpr EMITipoMapObjeto aeHijosCasillero[] = {
     EMITipoMapObjeto::Drop
 };
 
-static constexpr VCFilasLista filasCasillero {.nFormularios = 8, .nTipoMenu = 2, .nToolbar = 6};
+static constexpr VCFilasLista filasCasillero {
+    .nFormularios = FilaCasillero::FormularioDeAlta,
+    .nTipoMenu = FilaCasillero::TipoDeMenuDeContexto, .nToolbar = FilaCasillero::Toolbar
+};
 
 static bool IsVisiblePropiedadCasillero(int n, VCMapObjeto *pCasillero)
 {
-    if (n == 5)
+    if (n == FilaCasillero::Proceso)
         return GetComandoCasillero(pCasillero) == EMIComandoCasillero::EjecutarProceso;
     return filasCasillero.IsVisible(n, pCasillero);
 }
@@ -36,18 +39,18 @@ static void PostSetPropiedadCasillero(int n, VCMapObjeto *pCasillero)
 {
     if (n == filasCasillero.nTipoMenu)
         CheckMenupopupCasillero(pCasillero);
-    else if (n == 4 && GetComandoCasillero(pCasillero) != EMIComandoCasillero::EjecutarProceso)
+    else if (n == FilaCasillero::Comando && GetComandoCasillero(pCasillero) != EMIComandoCasillero::EjecutarProceso)
         SetProcesoCasillero(pCasillero, VCIdentificadorRef());
 }
 
 static void GetItemsPropiedadCasillero(int n, VCMapObjeto *pCasillero, VCEnumList &lista)
 {
     switch (n) {
-    case 0:
+    case FilaCasillero::Formulario:
         AddItemsObjetosCaja(pCasillero, EMITipoMapObjeto::Formulario, lista, DeLaTabla(GetIDTablaAsociada(pCasillero)),
                             false);
         break;
-    case 5:
+    case FilaCasillero::Proceso:
         if (VCMapCaja const *pCaja = pCasillero->GetCaja())
             pCaja->GetAllObjetosSegunOrigen(EMITipoMapObjeto::Proceso, EMIOrigenDeDatos::Ficha,
                                             GetIDTablaAsociada(pCasillero), lista, false);

@@ -10,7 +10,10 @@ static constexpr EMITipoMapObjeto aeHijosComboBox[] = {
     EMITipoMapObjeto::Drop
 };
 
-static constexpr VCFilasLista filasComboBox {.nFormularios = 5, .nTipoMenu = 8, .nToolbar = 10};
+static constexpr VCFilasLista filasComboBox {
+    .nFormularios = FilaComboBox::FormularioAlta,
+    .nTipoMenu = FilaComboBox::TipoDeMenuDeContexto, .nToolbar = FilaComboBox::Toolbar
+};
 
 static bool IsVisiblePropiedadComboBox(int n, VCMapObjeto *pComboBox)
 {
@@ -25,13 +28,13 @@ static void PostSetPropiedadComboBox(int n, VCMapObjeto *pComboBox)
 
 static void GetTablaPropiedadComboBox(int n, VCMapObjeto *pComboBox, VCIdentificadorRef &tabla)
 {
-    if (n == 0 || n == 2)
+    if (n == FilaComboBox::Icono || n == FilaComboBox::Contenido)
         tabla = GetIDTablaAsociada(pComboBox);
 }
 
 static void GetItemsPropiedadComboBox(int n, VCMapObjeto *pComboBox, VCEnumList &lista)
 {
-    if (n == 1)
+    if (n == FilaComboBox::IconoNulo)
         AddItemsObjetosCaja(pComboBox, EMITipoMapObjeto::Dibujo, lista);
     else
         filasComboBox.GetItems(n, pComboBox, lista);

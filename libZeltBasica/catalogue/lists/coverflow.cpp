@@ -16,19 +16,22 @@ static constexpr EMITipoMapObjeto aeHijosCoverFlow[] = {
     EMITipoMapObjeto::Drop
 };
 
-static constexpr VCFilasLista filasCoverFlow {.nFormularios = 8, .nTipoMenu = 11, .nToolbar = 13};
+static constexpr VCFilasLista filasCoverFlow {
+    .nFormularios = FilaCoverFlow::FormularioDeAlta,
+    .nTipoMenu = FilaCoverFlow::TipoDeMenuDeContexto, .nToolbar = FilaCoverFlow::Toolbar
+};
 
 static void OnInitCoverFlow(VCMapObjeto *pCoverFlow)
 {
-    pCoverFlow->SetDataPropiedadOnly(7, VCColor(QColor(Qt::white)));
+    pCoverFlow->SetDataPropiedadOnly(FilaCoverFlow::ColorDeTexto, VCColor(QColor(Qt::white)));
 }
 
 static bool IsVisiblePropiedadCoverFlow(int n, VCMapObjeto *pCoverFlow)
 {
     switch (n) {
-    case 1: return GetModoCoverFlow(pCoverFlow) == EMIModoCoverFlow::Formulario;
-    case 2: return GetModoCoverFlow(pCoverFlow) == EMIModoCoverFlow::CampoObjetoDibujo;
-    case 16: return false;
+    case FilaCoverFlow::Formulario: return GetModoCoverFlow(pCoverFlow) == EMIModoCoverFlow::Formulario;
+    case FilaCoverFlow::CampoObjetoDibujo: return GetModoCoverFlow(pCoverFlow) == EMIModoCoverFlow::CampoObjetoDibujo;
+    case FilaCoverFlow::EstilosAvanzados: return false;
     default: return filasCoverFlow.IsVisible(n, pCoverFlow);
     }
 }
@@ -41,17 +44,17 @@ static void PostSetPropiedadCoverFlow(int n, VCMapObjeto *pCoverFlow)
 
 static void GetTablaPropiedadCoverFlow(int n, VCMapObjeto *pCoverFlow, VCIdentificadorRef &tabla)
 {
-    if (n == 2 || n == 5)
+    if (n == FilaCoverFlow::CampoObjetoDibujo || n == FilaCoverFlow::Titulo)
         tabla = GetIDTablaAsociada(pCoverFlow);
 }
 
 static void GetItemsPropiedadCoverFlow(int n, VCMapObjeto *pCoverFlow, VCEnumList &lista)
 {
     switch (n) {
-    case 1:
+    case FilaCoverFlow::Formulario:
         AddItemsObjetosCaja(pCoverFlow, EMITipoMapObjeto::Formulario, lista, DeLaTabla(GetIDTablaAsociada(pCoverFlow)));
         break;
-    case 2:
+    case FilaCoverFlow::CampoObjetoDibujo:
         if (VCMapObjeto const *pTabla = GetTablaAsociada(pCoverFlow))
             GetCamposObjetoPorTipo(pTabla, EMITipoCampoObjeto::Dibujo, lista);
         break;

@@ -15,7 +15,10 @@ static constexpr EMITipoMapObjeto aeHijosListView[] = {
     EMITipoMapObjeto::Drop
 };
 
-static constexpr VCFilasLista filasListView {.nFormularios = 8, .nTipoMenu = 11, .nToolbar = 13};
+static constexpr VCFilasLista filasListView {
+    .nFormularios = FilaListView::FormularioAlta,
+    .nTipoMenu = FilaListView::TipoDeMenuDeContexto, .nToolbar = FilaListView::Toolbar
+};
 
 static bool IsVisiblePropiedadListView(int n, VCMapObjeto *pListView)
 {
@@ -30,13 +33,13 @@ static void PostSetPropiedadListView(int n, VCMapObjeto *pListView)
 
 static void GetTablaPropiedadListView(int n, VCMapObjeto *pListView, VCIdentificadorRef &tabla)
 {
-    if (n == 1 || n == 3)
+    if (n == FilaListView::Icono || n == FilaListView::Contenido)
         tabla = GetIDTablaAsociada(pListView);
 }
 
 static void GetItemsPropiedadListView(int n, VCMapObjeto *pListView, VCEnumList &lista)
 {
-    if (n == 2)
+    if (n == FilaListView::IconoNulo)
         AddItemsObjetosCaja(pListView, EMITipoMapObjeto::Dibujo, lista);
     else
         filasListView.GetItems(n, pListView, lista);

@@ -8,7 +8,10 @@ static constexpr EMITipoMapObjeto aeHijosPVCListaQML[] = {
     EMITipoMapObjeto::EventoSlot, EMITipoMapObjeto::Variable
 };
 
-static constexpr VCFilasLista filasPVCListaQML {.nFormularios = 4, .nTipoMenu = 7, .nToolbar = 9};
+static constexpr VCFilasLista filasPVCListaQML {
+    .nFormularios = FilaPVCListaQML::FormularioAlta,
+    .nTipoMenu = FilaPVCListaQML::TipoDeMenuDeContexto, .nToolbar = FilaPVCListaQML::Toolbar
+};
 
 static bool IsVisiblePropiedadPVCListaQML(int n, VCMapObjeto *pPVCListaQML)
 {
@@ -23,7 +26,7 @@ static void PostSetPropiedadPVCListaQML(int n, VCMapObjeto *pPVCListaQML)
 
 static void GetTablaPropiedadPVCListaQML(int n, VCMapObjeto *pPVCListaQML, VCIdentificadorRef &tabla)
 {
-    if (n == 2 || n == 3)
+    if (n == FilaPVCListaQML::Contenido || n == FilaPVCListaQML::UrlImagen)
         tabla = GetIDTablaAsociada(pPVCListaQML);
 }
 

@@ -49,12 +49,12 @@ const VCTextosEnum _apszMOEventoConnectSignals("MapEventoConnectSignals", aszSig
 
 static bool IsVisiblePropiedadEventoConnect(int nPropiedad, VCMapObjeto *pEvento)
 {
-    return nPropiedad != 2 || GetSignalEventoConnect(pEvento) == EMISignalEventoConnect::AccionDisparada;
+    return nPropiedad != FilaEventoConnect::Accion || GetSignalEventoConnect(pEvento) == EMISignalEventoConnect::AccionDisparada;
 }
 
 static void GetItemsPropiedadEventoConnect(int nPropiedad, VCMapObjeto *pEvento, VCEnumList &lista)
 {
-    if (nPropiedad == 3)
+    if (nPropiedad == FilaEventoConnect::ManejadorDeEvento)
         AddItemsHijos(pEvento->GetObjetoPrincipal(), EMITipoMapObjeto::EventoSlot, lista, false);
     else
         GetItemsReferencia(nPropiedad, pEvento, lista);

@@ -8,12 +8,12 @@ static constexpr EMITipoMapObjeto aeHijosEventoSlot[] = {
 // A line editor would strip the line breaks of the script.
 static bool IsVisiblePropiedadEventoSlot(int nPropiedad, VCMapObjeto *)
 {
-    return nPropiedad != 1;
+    return nPropiedad != FilaEventoSlot::Script;
 }
 
 static void GetItemsPropiedadEventoSlot(int nPropiedad, VCMapObjeto *, VCEnumList &lista)
 {
-    if (nPropiedad == 0)
+    if (nPropiedad == FilaEventoSlot::Lenguaje)
         AddItemsLenguaje(lista);
 }
 

@@ -12,7 +12,7 @@ static VCIdentificadorPrimario const &Parametro(VCMapObjeto const *pFuncion, int
 
 static bool IsVisiblePropiedadFuncion(int nPropiedad, VCMapObjeto *pFuncion)
 {
-    return nPropiedad <= 0 || !Parametro(pFuncion, nPropiedad - 1).IsEmpty();
+    return nPropiedad <= FilaFuncion::Parametro1 || !Parametro(pFuncion, nPropiedad - 1).IsEmpty();
 }
 
 static void GetItemsPropiedadFuncion(int, VCMapObjeto *pFuncion, VCEnumList &lista)

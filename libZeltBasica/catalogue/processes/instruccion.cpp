@@ -10,7 +10,7 @@ static constexpr EMITipoMapObjeto aeHijosInstruccion[] = {
 
 static bool IsVisiblePropiedadInstruccion(int n, VCMapObjeto *pInstr)
 {
-    return n < 1 || n > MaxParametrosInstruccion || n <= GetNumeroParametrosComandoInstruccion(pInstr);
+    return n < FilaInstruccion::Parametro1 || n > MaxParametrosInstruccion || n <= GetNumeroParametrosComandoInstruccion(pInstr);
 }
 
 static EMITipoDeDato ResuelvePropiedadVariable_Instruccion(int n, VCMapObjeto const *pInstr, EMITipoMapObjeto *peRefiere, EMITipoEditor *peEditor)
@@ -57,7 +57,7 @@ bool SetParamInstruccion(VCMapObjeto *pInstr, int n, QString const &szValor)
 
 void SetDesactivadaInstruccion(VCMapObjeto *pInstr, bool bDesactivada)
 {
-    pInstr->SetDataPropiedad(7, bDesactivada);
+    pInstr->SetDataPropiedad(FilaInstruccion::Desactivada, bDesactivada);
     for (int i = 0; VCMapObjeto *pHija = GetHijo(pInstr, EMITipoMapObjeto::Instruccion, i); i++)
         SetDesactivadaInstruccion(pHija, bDesactivada);
 }

@@ -441,7 +441,7 @@ static void AddValorGuardado(VCMapObjeto const *pInstr, int n, EMIParametroInstr
 
 void GetItemsPropiedadInstruccion(int n, VCMapObjeto *pInstr, VCEnumList &lista)
 {
-    if (n == 0)
+    if (n == FilaInstruccion::Comando)
         AddItemsComandos(pInstr, lista);
     const EMIParametroInstruccion eParametro = GetParametro(pInstr, n);
     VCParametroInstruinfo const &info = _apParametrosInstruccion[eParametro];
@@ -498,9 +498,9 @@ static void DeclaraVariable(VCMapObjeto const *pInstr, int n)
 
 void PostSetPropiedadInstruccion(int n, VCMapObjeto *pInstr)
 {
-    if (n >= 1 && n <= MaxParametrosInstruccion) {
+    if (n >= FilaInstruccion::Parametro1 && n <= MaxParametrosInstruccion) {
         DeclaraVariable(pInstr, n);
-    } else if (n == 0) {
+    } else if (n == FilaInstruccion::Comando) {
         if (GetInstruinfo(GetComandoInstruccion(pInstr)).eCuerpo == EMICuerpoInstruccion::Ninguno)
             pInstr->DeleteAllObjetos(EMITipoMapObjeto::Instruccion);
         else if (pInstr->GetNumeroObjetos(EMITipoMapObjeto::Instruccion) == 0)

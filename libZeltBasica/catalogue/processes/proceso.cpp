@@ -11,16 +11,16 @@ static constexpr EMITipoMapObjeto aeHijosProceso[] = {
 static bool IsVisiblePropiedadProceso(int nPropiedad, VCMapObjeto *pProceso)
 {
     switch (nPropiedad) {
-    case 0: return !GetIDTablaAsociada(pProceso).IsEmpty();
-    case 2: return GetTipoDestinoProceso(pProceso) != EMIOrigenDeDatos::Ninguno;
-    case 4: return GetLenguajeProceso(pProceso) == VCFormula::eJavaScript;
+    case FilaProceso::Origen: return !GetIDTablaAsociada(pProceso).IsEmpty();
+    case FilaProceso::TablaDestino: return GetTipoDestinoProceso(pProceso) != EMIOrigenDeDatos::Ninguno;
+    case FilaProceso::FicheroScript: return GetLenguajeProceso(pProceso) == VCFormula::eJavaScript;
     default: return true;
     }
 }
 
 static void GetItemsPropiedadProceso(int nPropiedad, VCMapObjeto *pProceso, VCEnumList &lista)
 {
-    if (nPropiedad == 3)
+    if (nPropiedad == FilaProceso::Lenguaje)
         AddItemsLenguaje(lista);
     else
         GetItemsReferencia(nPropiedad, pProceso, lista);

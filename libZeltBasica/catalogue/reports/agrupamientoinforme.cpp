@@ -9,7 +9,7 @@ const VCTextosEnum _apszMOAgrupamientoInformeOrdenes("MapAgrupamientoInformeOrde
 
 static bool IsVisiblePropiedadAgrupamientoInforme(int n, VCMapObjeto *)
 {
-    return n != 1;
+    return n != FilaAgrupamientoInforme::Orden;
 }
 
 const VCMapinfo _MapinfoAgrupamientoInforme = {

@@ -10,9 +10,9 @@ const VCTextosEnum _apszMOCalculoInformeModos("MapCalculoInformeModos", aszModos
 
 static void GetItemsPropiedadCalculoInforme(int n, VCMapObjeto *pCalculo, VCEnumList &lista)
 {
-    if (n == 1) {
+    if (n == FilaCalculoInforme::Variable) {
         AddItemsHijos(pCalculo->GetObjetoPadre(), EMITipoMapObjeto::Variable, lista, false);
-    } else if (n == 2) {
+    } else if (n == FilaCalculoInforme::ReiniciarEn) {
         lista.addItem(QCoreApplication::translate("VCMapInfoCalculoInforme", ".Inicio de informe"),
                       QVariant::fromValue(VCIdentificadorPrimario()));
         AddItemsHijos(pCalculo->GetObjetoPadre(), EMITipoMapObjeto::AgrupamientoInforme, lista, false);
@@ -22,9 +22,9 @@ static void GetItemsPropiedadCalculoInforme(int n, VCMapObjeto *pCalculo, VCEnum
 static VCMapObjeto *GetObjetoPropiedadCalculoInforme(int n, VCMapObjeto const *pCalculo)
 {
     VCMapObjeto const *pInforme = pCalculo->GetObjetoPadre();
-    if (!pInforme || (n != 1 && n != 2))
+    if (!pInforme || (n != FilaCalculoInforme::Variable && n != FilaCalculoInforme::ReiniciarEn))
         return nullptr;
-    return n == 1 ? pInforme->GetObjeto(EMITipoMapObjeto::Variable, GetVariableCalculoInforme(pCalculo))
+    return n == FilaCalculoInforme::Variable ? pInforme->GetObjeto(EMITipoMapObjeto::Variable, GetVariableCalculoInforme(pCalculo))
                   : pInforme->GetObjeto(EMITipoMapObjeto::AgrupamientoInforme, GetReiniciarAgrupamientoCalculoInforme(pCalculo));
 }
 

@@ -44,9 +44,6 @@ static constexpr char const *aszTiposBarCode[] = {
 const VCTextosEnum _apszMOControlInformeTiposBarCode("MapControlInformeTiposBarCode", aszTiposBarCode);
 
 using T = EMITipoControlInforme;
-namespace {
-enum EFila { eObjeto1 = 31, eObjeto5 = eObjeto1 + NumeroObjetosControlInforme - 1 };
-}
 
 // The sorts of control that show each row.
 static constexpr quint64 nConFondo = Mascara(T::Texto, T::DibujoEstatico, T::CampoObjetoDibujo, T::Figura, T::CodigoDeBarras);
@@ -72,14 +69,14 @@ static void PonIdentificadorDeTipo(VCMapObjeto *pControl)
 
 static void OnInitControlInforme(VCMapObjeto *pControl)
 {
-    pControl->SetDataPropiedadOnly(10, VCColor(Qt::white));
-    pControl->SetDataPropiedadOnly(11, VCColor(Qt::black));
+    pControl->SetDataPropiedadOnly(FilaControlInforme::ColorDeFondo, VCColor(Qt::white));
+    pControl->SetDataPropiedadOnly(FilaControlInforme::ColorDePrimerPlano, VCColor(Qt::black));
     PonIdentificadorDeTipo(pControl);
 }
 
 static bool IsEnablePropiedadControlInforme(int n, VCMapObjeto *)
 {
-    return n != 0;
+    return n != FilaControlInforme::Tipo;
 }
 
 static bool IsVisiblePropiedadControlInforme(int n, VCMapObjeto *pControl)
@@ -88,33 +85,34 @@ static bool IsVisiblePropiedadControlInforme(int n, VCMapObjeto *pControl)
         return true;
     if (!EnMascara(int(GetTipoControlInforme(pControl)), anVisibles[n]))
         return false;
-    if (n <= eObjeto1 || n > eObjeto5)
+    if (n <= FilaControlInforme::Objeto1 || n > FilaControlInforme::Objeto5)
         return true;
-    VCIdentificadorTotal const &anterior = GetIdObjetoControlInforme(pControl, n - 1 - eObjeto1);
+    VCIdentificadorTotal const &anterior = GetIdObjetoControlInforme(pControl, n - 1 - FilaControlInforme::Objeto1);
     return !anterior.IsEmpty() && anterior.GetTipo() != EMITipoMapObjeto::Informe;     // a report ends the chain
 }
 
 // What follows an object depends on it: emptying the next one empties the one after it, and so on.
 static void PostSetPropiedadControlInforme(int n, VCMapObjeto *pControl)
 {
-    if (n == 0)
+    using F = FilaControlInforme;
+    if (n == F::Tipo)
         PonIdentificadorDeTipo(pControl);
-    else if (n >= eObjeto1 && n < eObjeto5 && GetIdObjetoControlInforme(pControl, n + 1 - eObjeto1).GetMapObjeto())
+    else if (n >= F::Objeto1 && n < F::Objeto5 && GetIdObjetoControlInforme(pControl, n + 1 - F::Objeto1).GetMapObjeto())
         pControl->SetDataPropiedad(n + 1, VCIdentificadorTotal());
 }
 
 static void GetItemsPropiedadControlInforme(int n, VCMapObjeto *pControl, VCEnumList &lista)
 {
     VCMapCaja const *pCaja = pControl->GetCaja();
-    if (n < eObjeto1 || n > eObjeto5 || !pCaja) {
+    if (n < FilaControlInforme::Objeto1 || n > FilaControlInforme::Objeto5 || !pCaja) {
         GetItemsReferencia(n, pControl, lista);
         return;
     }
     EMIOrigenDeDatos eOrigen = EMIOrigenDeDatos::Lista;
     VCIdentificadorRef tabla = GetIDTablaAsociada(pControl);
-    if (n > eObjeto1) {
+    if (n > FilaControlInforme::Objeto1) {
         VCMapObjeto const *pAnterior = GetIdObjetoControlInforme(pControl, 0).IsEmpty()
-            ? nullptr : GetIdObjetoControlInforme(pControl, n - 1 - eObjeto1).GetMapObjeto();
+            ? nullptr : GetIdObjetoControlInforme(pControl, n - 1 - FilaControlInforme::Objeto1).GetMapObjeto();
         if (!pAnterior)
             return;
         eOrigen = pAnterior->GetDestino(tabla);
@@ -208,13 +206,13 @@ void SetAltoPixelsControlInforme(VCMapObjeto *pControl, int nPixels, int nPorPul
 
 VCIdentificadorTotal const &GetIdObjetoControlInforme(VCMapObjeto const *pControl, int n)
 {
-    return n >= 0 && n < NumeroObjetosControlInforme ? ValorFila<VCIdentificadorTotal>(pControl, eObjeto1 + n)
+    return n >= 0 && n < NumeroObjetosControlInforme ? ValorFila<VCIdentificadorTotal>(pControl, FilaControlInforme::Objeto1 + n)
                                                      : ValorVacio<VCIdentificadorTotal>();
 }
 
 bool SetIdObjetoControlInforme(VCMapObjeto *pControl, int n, VCIdentificadorTotal const &id)
 {
-    return n >= 0 && n < NumeroObjetosControlInforme && pControl->SetDataPropiedad(eObjeto1 + n, id);
+    return n >= 0 && n < NumeroObjetosControlInforme && pControl->SetDataPropiedad(FilaControlInforme::Objeto1 + n, id);
 }
 
 void GetIdObjetosControlInforme(VCMapObjeto const *pControl, QList<VCIdentificadorTotal> &ids)

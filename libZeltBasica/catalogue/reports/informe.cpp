@@ -74,28 +74,29 @@ static void OnInitInforme(VCMapObjeto *pInforme)
 
 static bool IsVisiblePropiedadInforme(int n, VCMapObjeto *pInforme)
 {
+    using F = FilaInforme;
     switch (n) {
-    case 3:
-    case 7:
-    case 12:
-    case 17: return false;
-    case 8:
-    case 9:
-    case 10:
-    case 11: return GetMargenInforme(pInforme) == EMIMargenInforme::Fijo;
+    case F::ResolucionPDFPS:
+    case F::CentradoHorizontal:
+    case F::ColumnasDeDetalle:
+    case F::EstilosAvanzados: return false;
+    case F::MargenIzquierdo:
+    case F::MargenDerecho:
+    case F::MargenSuperior:
+    case F::MargenInferior: return GetMargenInforme(pInforme) == EMIMargenInforme::Fijo;
     default: return true;
     }
 }
 
 static void PostSetPropiedadInforme(int n, VCMapObjeto *pInforme)
 {
-    if (n == 12 && GetColumnasDeDetalleInforme(pInforme) == 0)
+    if (n == FilaInforme::ColumnasDeDetalle && GetColumnasDeDetalleInforme(pInforme) == 0)
         SetColumnasDeDetalleInforme(pInforme, 1);
 }
 
 static void GetItemsPropiedadInforme(int n, VCMapObjeto *pInforme, VCEnumList &lista)
 {
-    if (n == 5) {
+    if (n == FilaInforme::TamanoDePapel) {
         lista.addItem(QCoreApplication::translate("VCMapInfoInforme", "Por defecto"), int(EMIPaperSizeInforme::PorDefecto));
         _apszMOInformePaperSizes.AddItems(lista);
     } else {

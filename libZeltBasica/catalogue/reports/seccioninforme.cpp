@@ -22,12 +22,13 @@ using Seccion = EMITipoSeccionInforme;
 
 static void OnInitSeccionInforme(VCMapObjeto *pSeccion)
 {
+    using F = FilaSeccionInforme;
     VCMapObjeto const *pInforme = GetInformeSeccionInforme(pSeccion);
     if (!pInforme)
         return;
     // Only: the width of a section that is being made says nothing to the others.
-    pSeccion->SetDataPropiedadOnly(1, static_cast<unsigned short>(qMin(CalculaAnchoInforme(pInforme), AnchoMaximoInforme)));
-    pSeccion->SetDataPropiedadOnly(2, static_cast<unsigned short>(50));
+    pSeccion->SetDataPropiedadOnly(F::Ancho, static_cast<unsigned short>(qMin(CalculaAnchoInforme(pInforme), AnchoMaximoInforme)));
+    pSeccion->SetDataPropiedadOnly(F::Alto, static_cast<unsigned short>(50));
     OrdenaSeccionInforme(pSeccion);
 }
 
@@ -35,9 +36,9 @@ static bool IsVisiblePropiedadSeccionInforme(int n, VCMapObjeto *pSeccion)
 {
     const Seccion eTipo = GetTipoSeccionInforme(pSeccion);
     switch (n) {
-    case 4:
+    case FilaSeccionInforme::SaltoDePagina:
         return EnMascara(int(eTipo), Mascara(Seccion::CabeceraDeInforme, Seccion::CabeceraDeAgrupamiento, Seccion::Detalle, Seccion::PieDeAgrupamiento));
-    case 6: return EsSeccionAgrupamiento(eTipo);
+    case FilaSeccionInforme::Agrupamiento: return EsSeccionAgrupamiento(eTipo);
     default: return true;
     }
 }
@@ -64,30 +65,33 @@ static void IgualaAnchos(VCMapObjeto const *pSeccion)
 
 static void PostSetPropiedadSeccionInforme(int n, VCMapObjeto *pSeccion)
 {
-    if (n == 0 && !EsSeccionAgrupamiento(GetTipoSeccionInforme(pSeccion)))
+    if (n == FilaSeccionInforme::TipoDeSeccion && !EsSeccionAgrupamiento(GetTipoSeccionInforme(pSeccion)))
         SetAgrupamientoSeccionInforme(pSeccion, VCIdentificadorPrimario());
-    if (n == 0 || n == 6)
+    if (n == FilaSeccionInforme::TipoDeSeccion || n == FilaSeccionInforme::Agrupamiento)
         OrdenaSeccionInforme(pSeccion);
-    else if (n == 1)
+    else if (n == FilaSeccionInforme::Ancho)
         IgualaAnchos(pSeccion);
 }
 
 static void GetTablaPropiedadSeccionInforme(int n, VCMapObjeto *pSeccion, VCIdentificadorRef &tabla)
 {
-    tabla = n == 3 || n == 4 || n == 6 ? GetIDTablaAsociada(pSeccion) : VCIdentificadorRef();
+    using F = FilaSeccionInforme;
+    tabla = n == F::CondicionDeVisible || n == F::SaltoDePagina || n == F::Agrupamiento ? GetIDTablaAsociada(pSeccion)
+                                                                                        : VCIdentificadorRef();
 }
 
 static void GetItemsPropiedadSeccionInforme(int n, VCMapObjeto *pSeccion, VCEnumList &lista)
 {
-    if (n == 6)
+    if (n == FilaSeccionInforme::Agrupamiento)
         AddItemsHijos(GetInformeSeccionInforme(pSeccion), EMITipoMapObjeto::AgrupamientoInforme, lista, false);
 }
 
 static VCMapObjeto *GetObjetoPropiedadSeccionInforme(int n, VCMapObjeto const *pSeccion)
 {
     VCMapObjeto const *pInforme = GetInformeSeccionInforme(pSeccion);
-    return n == 6 && pInforme ? pInforme->GetObjeto(EMITipoMapObjeto::AgrupamientoInforme, GetAgrupamientoSeccionInforme(pSeccion))
-                              : nullptr;
+    return n == FilaSeccionInforme::Agrupamiento && pInforme
+        ? pInforme->GetObjeto(EMITipoMapObjeto::AgrupamientoInforme, GetAgrupamientoSeccionInforme(pSeccion))
+        : nullptr;
 }
 
 const VCMapinfo _MapinfoSeccionInforme = {

@@ -8,11 +8,11 @@ static constexpr EMITipoMapObjeto aeHijosAlternadorLista[] = {
     EMITipoMapObjeto::EventoConnect, EMITipoMapObjeto::EventoSlot, EMITipoMapObjeto::Variable
 };
 
-static constexpr VCFilasLista filasAlternadorLista {.nToolbar = 10};
+static constexpr VCFilasLista filasAlternadorLista {.nToolbar = FilaAlternadorLista::Toolbar};
 
 static bool IsVisiblePropiedadAlternadorLista(int n, VCMapObjeto *pAlternador)
 {
-    if (n >= 1 && n < NumeroObjetosAlternadorLista)
+    if (n >= FilaAlternadorLista::Objeto2 && n < NumeroObjetosAlternadorLista)
         return !GetIdObjetoAlternadorLista(pAlternador, n - 1).IsEmpty();
     return filasAlternadorLista.IsVisible(n, pAlternador);
 }

@@ -13,11 +13,14 @@ static constexpr EMITipoMapObjeto aeHijosBlocFormularios[] = {
     EMITipoMapObjeto::EventoConnect, EMITipoMapObjeto::EventoSlot, EMITipoMapObjeto::Variable
 };
 
-static constexpr VCFilasLista filasBlocFormularios {.nTipoMenu = 1, .nToolbar = 4};
+static constexpr VCFilasLista filasBlocFormularios {
+    .nTipoMenu = FilaBlocFormularios::TipoDeMenuDeContexto, .nToolbar = FilaBlocFormularios::Toolbar
+};
 
 static bool IsVisiblePropiedadBlocFormularios(int n, VCMapObjeto *pBloc)
 {
-    return n != 1 && n != 2 && filasBlocFormularios.IsVisible(n, pBloc);
+    using F = FilaBlocFormularios;
+    return n != F::TipoDeMenuDeContexto && n != F::MenuDeContexto && filasBlocFormularios.IsVisible(n, pBloc);
 }
 
 static void PostSetPropiedadBlocFormularios(int n, VCMapObjeto *pBloc)
@@ -28,7 +31,7 @@ static void PostSetPropiedadBlocFormularios(int n, VCMapObjeto *pBloc)
 
 static void GetItemsPropiedadBlocFormularios(int n, VCMapObjeto *pBloc, VCEnumList &lista)
 {
-    if (n == 0)
+    if (n == FilaBlocFormularios::Formulario)
         AddItemsObjetosCaja(pBloc, EMITipoMapObjeto::Formulario, lista, DeLaTabla(GetIDTablaAsociada(pBloc)), false);
     else
         filasBlocFormularios.GetItems(n, pBloc, lista);

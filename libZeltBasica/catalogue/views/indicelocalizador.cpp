@@ -5,28 +5,28 @@
 
 static bool IsVisiblePropiedadIndiceLocalizador(int nPropiedad, VCMapObjeto *pIndice)
 {
-    return (nPropiedad != 1 || GetComplejidadIndiceIndiceLocalizador(pIndice) == 0)
-        && (nPropiedad != 2 || GetComplejidadIndiceIndiceLocalizador(pIndice) == 1);
+    return (nPropiedad != FilaIndiceLocalizador::Indice || GetComplejidadIndiceIndiceLocalizador(pIndice) == 0)
+        && (nPropiedad != FilaIndiceLocalizador::IndiceComplejo || GetComplejidadIndiceIndiceLocalizador(pIndice) == 1);
 }
 
 static void GetTablaPropiedadIndiceLocalizador(int nPropiedad, VCMapObjeto *pObjeto, VCIdentificadorRef &tabla)
 {
-    if (nPropiedad == 1)
+    if (nPropiedad == FilaIndiceLocalizador::Indice)
         tabla = GetIDTablaAsociada(pObjeto);
 }
 
 static void GetItemsPropiedadIndiceLocalizador(int nPropiedad, VCMapObjeto *pIndice, VCEnumList &lista)
 {
     VCMapObjeto const *pTabla = GetTablaAsociada(pIndice);
-    if (nPropiedad == 1) {
+    if (nPropiedad == FilaIndiceLocalizador::Indice) {
         AddItemsHijos(pTabla, EMITipoMapObjeto::Indice, lista, false);
-    } else if (nPropiedad == 2) {
+    } else if (nPropiedad == FilaIndiceLocalizador::IndiceComplejo) {
         VCIdentificadorRef const &tabla = GetIDTablaAsociada(pIndice);
         AddItemsObjetosCaja(pIndice, EMITipoMapObjeto::IndiceComplejo, lista,
                             [&tabla](VCMapObjeto const *pOtro) { return GetTablaBusquedasIndiceComplejo(pOtro) == tabla; });
-    } else if (nPropiedad == 3) {
+    } else if (nPropiedad == FilaIndiceLocalizador::FormularioDePersonalizacion) {
         GetItemsReferencia(nPropiedad, pIndice, lista);
-    } else if (nPropiedad == 4) {
+    } else if (nPropiedad == FilaIndiceLocalizador::Resolucion) {
         VCMapObjeto const *pUsado = GetComplejidadIndiceIndiceLocalizador(pIndice)
             ? GetEstibador()->GetObjeto(EMITipoMapObjeto::IndiceComplejo, GetIndiceComplejoIndiceLocalizador(pIndice))
             : pTabla ? pTabla->GetObjeto(EMITipoMapObjeto::Indice, GetIndiceIndiceLocalizador(pIndice)) : nullptr;

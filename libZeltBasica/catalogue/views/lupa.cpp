@@ -3,7 +3,7 @@
 
 static void GetTablaPropiedadLupa(int nPropiedad, VCMapObjeto *pObjeto, VCIdentificadorRef &tabla)
 {
-    if (nPropiedad == 1)
+    if (nPropiedad == FilaLupa::FormulaFiltro)
         tabla = GetIDTablaAsociada(pObjeto);
 }
 

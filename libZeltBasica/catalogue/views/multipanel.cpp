@@ -14,25 +14,25 @@ static constexpr EMITipoMapObjeto aeHijosMultipanel[] = {
     EMITipoMapObjeto::EventoConnect, EMITipoMapObjeto::EventoSlot, EMITipoMapObjeto::Variable
 };
 
-static constexpr VCFilasLista filasMultipanel {.nToolbar = 10};
+static constexpr VCFilasLista filasMultipanel {.nToolbar = FilaMultipanel::Toolbar};
 
 static void OnInitMultipanel(VCMapObjeto *pMultipanel)
 {
-    pMultipanel->SetDataPropiedadOnly(6, VCColor(QColor(Qt::white)));
+    pMultipanel->SetDataPropiedadOnly(FilaMultipanel::ColorDeFondo, VCColor(QColor(Qt::white)));
 }
 
 static bool IsVisiblePropiedadMultipanel(int n, VCMapObjeto *pMultipanel)
 {
     switch (n) {
-    case 1: return GetModoMultipanel(pMultipanel) == EMIModoMultipanel::Normal;
-    case 3: return GetModoMultipanel(pMultipanel) == EMIModoMultipanel::Multipartir;
+    case FilaMultipanel::Proceso: return GetModoMultipanel(pMultipanel) == EMIModoMultipanel::Normal;
+    case FilaMultipanel::Campo: return GetModoMultipanel(pMultipanel) == EMIModoMultipanel::Multipartir;
     default: return filasMultipanel.IsVisible(n, pMultipanel);
     }
 }
 
 static void GetTablaPropiedadMultipanel(int n, VCMapObjeto *pMultipanel, VCIdentificadorRef &tabla)
 {
-    if (n == 3)
+    if (n == FilaMultipanel::Campo)
         tabla = GetIDTablaAsociada(pMultipanel);
 }
 
@@ -61,14 +61,14 @@ static void GetItemsPropiedadMultipanel(int n, VCMapObjeto *pMultipanel, VCEnumL
     VCIdentificadorRef const &tabla = GetIDTablaAsociada(pMultipanel);
     VCMapCaja const *pCaja = pMultipanel->GetCaja();
     switch (n) {
-    case 1:
+    case FilaMultipanel::Proceso:
         if (pCaja && !tabla.IsEmpty())
             pCaja->GetAllObjetosSegunOrigen(EMITipoMapObjeto::Proceso, EMIOrigenDeDatos::Ficha, tabla, lista, false);
         break;
-    case 2:
+    case FilaMultipanel::Objeto:
         GetItemsObjetoMultipanel(pMultipanel, lista);
         break;
-    case 7:
+    case FilaMultipanel::ImagenDeFondo:
         AddItemsObjetosCaja(pMultipanel, EMITipoMapObjeto::Dibujo, lista);
         break;
     default:

@@ -15,7 +15,7 @@ static constexpr EMITipoMapObjeto aeHijosMultiVista[] = {
     EMITipoMapObjeto::EventoConnect, EMITipoMapObjeto::EventoSlot, EMITipoMapObjeto::Variable
 };
 
-static constexpr VCFilasLista filasMultiVista {.nToolbar = 10};
+static constexpr VCFilasLista filasMultiVista {.nToolbar = FilaMultiVista::Toolbar};
 
 // Rows 1 to 9 hold the objects and, between them, the processes that join them.
 static bool EsFilaObjeto(int n) { return n >= 1 && n <= 9 && n % 2 == 1; }
@@ -33,16 +33,16 @@ static VCIdentificadorRef const &ProcesoDeFila(VCMapObjeto const *p, int n)
 
 static bool IsVisiblePropiedadMultiVista(int n, VCMapObjeto *pMultiVista)
 {
-    if (EsFilaObjeto(n) && n > 1)
+    if (EsFilaObjeto(n) && n > FilaMultiVista::Objeto1)
         return !ProcesoDeFila(pMultiVista, n - 1).IsEmpty();
-    if (EsFilaProceso(n) && n > 2)
+    if (EsFilaProceso(n) && n > FilaMultiVista::ProcesoSincronizador1)
         return !ObjetoDeFila(pMultiVista, n - 1).IsEmpty();
     return filasMultiVista.IsVisible(n, pMultiVista);
 }
 
 static void PostSetPropiedadMultiVista(int n, VCMapObjeto *pMultiVista)
 {
-    if (EsFilaObjeto(n) && n < 9) {
+    if (EsFilaObjeto(n) && n < FilaMultiVista::Objeto5) {
         if (ObjetoDeFila(pMultiVista, n).IsEmpty())
             SetIdProcesoMultiVista(pMultiVista, (n - 1) / 2, VCIdentificadorRef());
     } else if (EsFilaProceso(n)) {
@@ -62,7 +62,7 @@ static void PostSetPropiedadMultiVista(int n, VCMapObjeto *pMultiVista)
 static void GetItemsPropiedadMultiVista(int n, VCMapObjeto *pMultiVista, VCEnumList &lista)
 {
     VCIdentificadorRef tabla;
-    if (n == 1) {
+    if (n == FilaMultiVista::Objeto1) {
         tabla = GetIDTablaAsociada(pMultiVista);
         if (!tabla.IsEmpty())
             GetAllObjetosParaMultiVista(pMultiVista, EMIOrigenDeDatos::Lista, tabla, lista, false);

@@ -12,7 +12,7 @@ class VCRegistro;
 class VCTabladir;
 
 // The records of one running data box, as holders and processors need them. A data branch of the client fills it over the
-// network, the server over its store. Nothing here throws. m_nError of the record has the code of a result, too.
+// network, the server over its store. Nothing here throws. The record keeps the code of a failure, too (m_nError).
 //
 // Selector: 0 equal, 1 first greater, 2 last less, 3 first not less, 4 last not greater, 5 first, 6 last. Keys have the whole
 // length of their index; a null one is all zeros.

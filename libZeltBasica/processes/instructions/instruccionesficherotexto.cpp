@@ -27,6 +27,7 @@ static bool SinError(QTextStream const &flujo, QFile const &fichero)
     return flujo.status() != QTextStream::WriteFailed && fichero.error() == QFileDevice::NoError;
 }
 
+namespace {
 // The lines that a run adds to a file leave it when the run begins again, unless somebody has written behind them.
 class VCLineasPropias
 {
@@ -52,6 +53,7 @@ private:
     const QString m_szSenda;
     const qint64 m_nAntes;
 };
+}
 
 // Opens the file for the nested instructions. A name that is in use leaves the file alone.
 static bool ProcesaFichero(VCProcesador &proceso, VCMapObjeto const *pInstr)

@@ -8,6 +8,7 @@ using F = VCPVControlFormulario;
 
 // --- Edits -------------------------------------------------------------------------------------------------------------
 
+namespace {
 // What differs between a date, a time and both.
 struct SoloFecha
 {
@@ -36,6 +37,7 @@ struct FechaHora
     static void Pon(Editor *p, QDateTime const &tiempo) { p->setDateTime(tiempo); }
     static QDateTime De(VCDato const &dato) { return dato.GetTiempo(); }
 };
+}
 
 template <typename Clase> static QWidget *CreaFecha(VCControlVivo const &c)
 {

@@ -108,12 +108,14 @@ void VCVERadizoDesigner::onChildAdded(QObject *pHijo)
 
 // --- The dialog of data sources ----------------------------------------------------------------------------------------
 
+namespace {
 struct FuenteEnEdicion
 {
     QString szId;
     QString szIdModelo;
     QString szRelacion;
 };
+}
 
 static QList<FuenteEnEdicion> GetFuentesEnEdicion()
 {

@@ -168,7 +168,7 @@ void VERadizoImageItem::loadUrl(QString const &url)
     if (imageData()->format == VERadizoImageData::Svg)
         imageData()->svgData = client.content();
     else
-        imageData()->pixmap.loadFromData(client.content());
+        imageData()->pixmap = QPixmap::fromImage(LeeDibujo(client.content()));
 }
 
 // Loaded when it is read, and the same for every record.

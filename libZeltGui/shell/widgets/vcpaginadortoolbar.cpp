@@ -12,6 +12,7 @@ static int AEntero(unsigned int nPagina)
     return int(qMin(nPagina, unsigned(std::numeric_limits<int>::max())));
 }
 
+namespace {
 // A number that is refused gives way to the one of the page.
 struct ValidadorDePagina : QIntValidator
 {
@@ -20,6 +21,7 @@ struct ValidadorDePagina : QIntValidator
 
     VCPaginadorToolbar const &barra;
 };
+}
 
 VCPaginadorToolbar::VCPaginadorToolbar(unsigned int nTotal, QWidget *pParent, unsigned int nActual, unsigned int nFlags)
     : QToolBar(pParent), labelInicial(tr("Registro:")), labelFinal(tr("de")), paginaActual(nTotal ? nActual : 0),

@@ -7,8 +7,6 @@
 #include <QScrollArea>
 #include <QToolBar>
 
-constexpr int FilaAnchoSeccion = 1;
-
 VCMapInformeEditView::VCMapInformeEditView(VCMapObjeto *pInforme, QWidget *pParent, Qt::WindowFlags flags)
     : VCMapDisenoEditView(pInforme, new QToolBar, pParent, flags), m_pSplitter(new VCSplitterInforme(this))
 {
@@ -23,7 +21,9 @@ VCMapInformeEditView::VCMapInformeEditView(VCMapObjeto *pInforme, QWidget *pPare
     m_pScrollArea->setWidget(m_pSplitter);
     m_pSplitter->setAutoFillBackground(false);
     m_pScrollArea->setFocusPolicy(Qt::NoFocus);
-    connect(m_pSplitter, &VCSplitterInforme::TrackerCreado, this, [this](VCTrackerContenedor *p) { ConectaTracker(p, FilaAnchoSeccion); });
+    connect(m_pSplitter, &VCSplitterInforme::TrackerCreado, this, [this](VCTrackerContenedor *p) {
+        ConectaTracker(p, FilaSeccionInforme::Ancho);
+    });
     connect(m_pSplitter, &VCSplitterInforme::SeleccionChanged, this, [this](VCMapObjeto *pObjeto) {
         UpdateUserInterface();
         emit selectionChanged();

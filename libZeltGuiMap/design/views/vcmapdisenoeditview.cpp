@@ -15,8 +15,8 @@
 #include <QActionGroup>
 #include <QScrollArea>
 
-// The same rows in the controls of forms and of reports.
-enum EFilaGeometriaControl { eFilaAnchoControl = 1, eFilaAltoControl, eFilaXControl, eFilaYControl };
+// The controls of reports have the same rows.
+static_assert(FilaControl::Ancho == FilaControlInforme::Ancho && FilaControl::PosicionY == FilaControlInforme::PosicionY);
 
 VCMapDisenoEditView::VCMapDisenoEditView(VCMapObjeto *pObjeto, QToolBar *pBarraNuevos, QWidget *pParent, Qt::WindowFlags flags)
     : VCMapObjetoEditView(pObjeto, pParent, flags)
@@ -157,9 +157,11 @@ void VCMapDisenoEditView::ConectaTracker(VCTrackerContenedor *pTracker, int nFil
         if (nOperacion == T::eNinguna)
             SetOperacionNinguna();
     });
-    connect(pTracker, &T::MapControlPosicionChanged, this, [this](VCMapObjeto *p) { NotificaFilas(p, {eFilaXControl, eFilaYControl}); });
+    connect(pTracker, &T::MapControlPosicionChanged, this, [this](VCMapObjeto *p) {
+        NotificaFilas(p, {FilaControl::PosicionX, FilaControl::PosicionY});
+    });
     connect(pTracker, &T::MapControlGeometriaChanged, this, [this](VCMapObjeto *p) {
-        NotificaFilas(p, {eFilaXControl, eFilaYControl, eFilaAnchoControl, eFilaAltoControl});
+        NotificaFilas(p, {FilaControl::PosicionX, FilaControl::PosicionY, FilaControl::Ancho, FilaControl::Alto});
     });
     connect(pTracker, &T::MapContenedorGeometryChanged, this, [this, nFilaAnchoContenedor](VCMapObjeto *p) {
         NotificaFilas(p, {nFilaAnchoContenedor, nFilaAnchoContenedor + 1});
@@ -268,8 +270,8 @@ void VCMapDisenoEditView::DesplazaMOControl(VCMapObjeto *pControl, QPoint const 
 {
     const bool bFormulario = pControl->GetTipo() == EMITipoMapObjeto::Control;
     const QRect rect = (bFormulario ? GetRectControl : GetRectControlInforme)(pControl).translated(paso);
-    pControl->SetDataPropiedad(eFilaXControl, quint16(rect.x()));
-    pControl->SetDataPropiedad(eFilaYControl, quint16(rect.y()));
+    pControl->SetDataPropiedad(FilaControl::PosicionX, quint16(rect.x()));
+    pControl->SetDataPropiedad(FilaControl::PosicionY, quint16(rect.y()));
 }
 
 void VCMapDisenoEditView::Pegar(bool bRenombrar)

@@ -1,6 +1,7 @@
 #include "vcmapformularioeditview.h"
 #include "browse/pickers/filasselector.h"
 #include "catalogue/forms/control.h"
+#include "catalogue/forms/formulario.h"
 #include "design/canvas/vcctrlbase.h"
 #include "design/canvas/vcformulario.h"
 #include "design/trackers/vctrackercontenedor.h"
@@ -10,8 +11,6 @@
 #include <QBoxLayout>
 #include <QDialog>
 #include <QMenu>
-
-constexpr int FilaAnchoFormulario = 0;
 
 VCMapFormularioEditView::VCMapFormularioEditView(VCMapObjeto *pFormulario, QWidget *pParent, Qt::WindowFlags flags)
     : VCMapDisenoEditView(pFormulario, new VCToolBar(nullptr, VCToolBar::eSegunOrientacion | VCToolBar::eMenusInstantaneos), pParent, flags)
@@ -29,7 +28,7 @@ VCMapFormularioEditView::VCMapFormularioEditView(VCMapObjeto *pFormulario, QWidg
     m_pTracker->SetContenedor(m_pFormulario);
     m_pTracker->PonEnScrollArea(m_pScrollArea);
     setFocusProxy(m_pTracker);
-    ConectaTracker(m_pTracker, FilaAnchoFormulario);
+    ConectaTracker(m_pTracker, FilaFormulario::Ancho);
     connect(m_pTracker, &VCTrackerContenedor::SeleccionChanged, this, &VCMapObjetoEditView::onMapObjetoSelectChange);
     Reset();
 }

@@ -8,8 +8,6 @@
 #include <QScopedValueRollback>
 #include <QScrollBar>
 
-constexpr int FilaAnchoColumna = 0, FilaAltoCabeceraRejilla = 10, FilaAltoCuerpoRejilla = 14;
-
 VCMapRejillaEditView::VCMapRejillaEditView(VCMapObjeto *pRejilla, QWidget *pParent, Qt::WindowFlags flags)
     : VCMapColumnasEditView(pRejilla, EMITipoMapObjeto::Columna, pParent, flags)
     , m_pModelo(new VCMapRejillaEdicionModel(this))
@@ -121,7 +119,7 @@ void VCMapRejillaEditView::PonAncho(int nColumna, int nAncho)
 {
     SetAnchoColumna(GetColumna(nColumna), quint16(qBound(1, nAncho, 0xFFFF)));
     m_pTabla->viewport()->update();
-    NotificaModificado(this, GetColumna(nColumna), FilaAnchoColumna, VCMapObjeto::NingunaComun);
+    NotificaModificado(this, GetColumna(nColumna), FilaColumna::Ancho, VCMapObjeto::NingunaComun);
 }
 
 void VCMapRejillaEditView::OnHorizontalSectionResized(int nLogicalIndex, int nNewSize)
@@ -181,7 +179,7 @@ void VCMapRejillaEditView::OnVerticalSectionResized(int nNewSize)
         const QScopedValueRollback<bool> callado(m_bReiniciando, true);
         m_pTabla->verticalHeader()->setDefaultSectionSize(nNewSize);
     }
-    NotificaModificado(this, m_pMapObjeto, FilaAltoCuerpoRejilla, VCMapObjeto::NingunaComun);
+    NotificaModificado(this, m_pMapObjeto, FilaRejilla::AltoDeCuerpo, VCMapObjeto::NingunaComun);
     OnPropiedadesRejilla();
 }
 
@@ -192,6 +190,6 @@ void VCMapRejillaEditView::OnAltoTituloSegunFonts()
     const VCUndoStacker paso(m_pUndoStack, new VCUndoCommandMO(m_pMapObjeto, m_pActionAltoTitulo));
     SetAltoCabeceraRejilla(m_pMapObjeto, quint16(m_pTabla->CalculaAltoHeaderSegunFonts()));
     Reset();
-    NotificaModificado(this, m_pMapObjeto, FilaAltoCabeceraRejilla, VCMapObjeto::NingunaComun);
+    NotificaModificado(this, m_pMapObjeto, FilaRejilla::AltoDeCabecera, VCMapObjeto::NingunaComun);
     OnPropiedadesRejilla();
 }

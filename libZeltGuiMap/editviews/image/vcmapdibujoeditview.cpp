@@ -28,7 +28,7 @@ void VCMapDibujoEditView::Reset()
 {
     if (!m_pMapObjeto)
         return;
-    auto *pImagen = static_cast<VCImagen *>(m_pMapObjeto->GetDataPropiedad(0));
+    auto *pImagen = static_cast<VCImagen *>(m_pMapObjeto->GetDataPropiedad(FilaDibujo::Imagen));
     if (!EsEditable()) {
         m_pEditor->SetImagenInterna(new VCImagen(*pImagen));
     } else if (pImagen != m_pEditor->GetImagen()) {
@@ -66,6 +66,6 @@ void VCMapDibujoEditView::hideEvent(QHideEvent *pEvento)
     if (!std::exchange(m_bPorAnunciar, false) || !m_pMapObjeto)
         return;
     QTimer::singleShot(0, m_pMapObjeto.Get(), [pDibujo = m_pMapObjeto.Get()] {
-        NotificaModificado(nullptr, pDibujo, 0, VCMapObjeto::NingunaComun);
+        NotificaModificado(nullptr, pDibujo, FilaDibujo::Imagen, VCMapObjeto::NingunaComun);
     });
 }

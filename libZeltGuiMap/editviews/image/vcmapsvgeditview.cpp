@@ -53,7 +53,7 @@ void VCMapSvgEditView::onAbrirArchivo()
     const VCUndoStacker paso(m_pUndoStack, new VCUndoCommandMO(m_pMapObjeto, m_pActionImportar));
     SetImagenSvg(m_pMapObjeto, baImagen);
     Reset();
-    NotificaModificado(this, m_pMapObjeto, 0, VCMapObjeto::NingunaComun);
+    NotificaModificado(this, m_pMapObjeto, FilaSvg::Svg, VCMapObjeto::NingunaComun);
 }
 
 void VCMapSvgEditView::onExportarArchivo()

@@ -184,7 +184,7 @@ void VCMapInstruccionEditor::MuestraComando(VCMapObjeto *pInstr)
     const auto eAnterior = EMIComandoInstruccion(m_pComando->currentData().toInt());
     if (m_pComando->findData(nComando) < 0 || GetGrupoInstrucciones(eAnterior) == EINGruposInstrucciones::Pendientes) {
         VCEnumList comandos;
-        pInstr->GetItemsPropiedad(0, comandos);
+        pInstr->GetItemsPropiedad(FilaInstruccion::Comando, comandos);
         comandos.Sort();
         m_pComando->clear();
         for (int i = 0; i < comandos.m_aValores.size(); i++)

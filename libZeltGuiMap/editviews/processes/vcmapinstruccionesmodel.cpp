@@ -98,7 +98,7 @@ bool VCMapInstruccionesModel::setData(QModelIndex const &index, QVariant const &
     if (!m_bEnPaso) {
         QString szQue = GetDescripcionParamInstruccion(GetComandoInstruccion(pInstr), n);
         if (n == 0)
-            VCMapObjeto::GetNombrePropiedad(EMITipoMapObjeto::Instruccion, 0, szQue);
+            VCMapObjeto::GetNombrePropiedad(EMITipoMapObjeto::Instruccion, FilaInstruccion::Comando, szQue);
         paso.emplace(m_pUndoStack, new VCUndoCommandMO(pInstr, tr("Modificar %1").arg(szQue)));
     }
     const QScopedValueRollback<bool> enPaso(m_bEnPaso, true);

@@ -158,7 +158,7 @@ void VCMapEsquemaEditView::onColorFondo()
     EnPaso(m_pActionColorFondo->text(), [this] {
         if (GetElegidos().isEmpty()) {
             SetColorFondoEsquema(m_pMapObjeto, m_colorFondo);
-            NotificaModificado(this, m_pMapObjeto, 3, VCMapObjeto::NingunaComun);
+            NotificaModificado(this, m_pMapObjeto, FilaEsquema::ColorDeFondo, VCMapObjeto::NingunaComun);
         }
         for (QGraphicsItem *pGrafico : m_pEscena->selectedItems()) {
             if (auto *pNodo = qgraphicsitem_cast<VCEsquemaTablaNode *>(pGrafico))

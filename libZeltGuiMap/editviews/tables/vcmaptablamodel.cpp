@@ -28,10 +28,10 @@ void IconoVariableEnTabla(VCMapObjeto const *pVariable, QString &szPath)
 }
 
 constexpr TipoEnTabla aTiposEnTabla[] = {
-    {EMITipoMapObjeto::Campo, 7, 11, DescripcionCampoEnTabla, GetMimeSourceIcosCampo},
-    {EMITipoMapObjeto::Indice, 0, 5, GetDescripcionTipoIndice, GetMimeSourceIcosIndice},
-    {EMITipoMapObjeto::Variable, 1, -1, GetDescripcionTipoVariable, IconoVariableEnTabla},
-    {EMITipoMapObjeto::Trigger, 0, -1, nullptr, nullptr},
+    {EMITipoMapObjeto::Campo, FilaCampo::Tipo, FilaCampo::Longitud, DescripcionCampoEnTabla, GetMimeSourceIcosCampo},
+    {EMITipoMapObjeto::Indice, FilaIndice::TipoDeIndice, FilaIndice::LongitudDeLaClave, GetDescripcionTipoIndice, GetMimeSourceIcosIndice},
+    {EMITipoMapObjeto::Variable, FilaVariable::Tipo, -1, GetDescripcionTipoVariable, IconoVariableEnTabla},
+    {EMITipoMapObjeto::Trigger, FilaTrigger::Tipo, -1, nullptr, nullptr},
 };
 
 TipoEnTabla GetTipoEnTabla(VCMapObjeto const *pObjeto)

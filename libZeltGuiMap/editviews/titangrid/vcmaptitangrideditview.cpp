@@ -10,8 +10,6 @@
 #include "vctitangrideditviewmodel.h"
 #include <QScopedValueRollback>
 
-constexpr int FilaAnchoTitanCol = 0, FilaGrupoTitanCol = 20;
-
 VCMapTitanGridEditView::VCMapTitanGridEditView(VCMapObjeto *pGrid, QWidget *pParent, Qt::WindowFlags flags)
     : VCMapColumnasEditView(pGrid, EMITipoMapObjeto::TitanCol, pParent, flags)
     , m_pGrid(new GridKit::Grid(this))
@@ -111,7 +109,7 @@ void VCMapTitanGridEditView::onColumnsUpdated()
         VCMapObjeto *pColumna = m_pModelo->GetColumna(i);
         if (const int nAncho = GetVista()->getColumn(i)->width(); nAncho != GetAnchoTitanCol(pColumna)) {
             SetAnchoTitanCol(pColumna, quint16(nAncho));
-            NotificaModificado(this, pColumna, FilaAnchoTitanCol, VCMapObjeto::NingunaComun);
+            NotificaModificado(this, pColumna, FilaTitanCol::Ancho, VCMapObjeto::NingunaComun);
         }
     }
 }
@@ -130,6 +128,6 @@ void VCMapTitanGridEditView::onStartGrouping()
     for (const int i : qAsConst(columnas)) {
         VCMapObjeto *pColumna = m_pModelo->GetColumna(i);
         SetGroupIndexTitanCol(pColumna, qint16(GetVista()->getColumn(i)->groupIndex()));
-        NotificaModificado(this, pColumna, FilaGrupoTitanCol, VCMapObjeto::NingunaComun);
+        NotificaModificado(this, pColumna, FilaTitanCol::NumeroDeGrupo, VCMapObjeto::NingunaComun);
     }
 }

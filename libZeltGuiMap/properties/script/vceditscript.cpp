@@ -3,6 +3,7 @@
 #include "boxes/registry/vcmapestibador.h"
 #include "boxes/vcmapcaja.h"
 #include "catalogue/processes/eventoslot.h"
+#include "catalogue/processes/proceso.h"
 #include "editviews/base/edicion.h"
 #include "formula/vcformula.h"
 #include "model/values/vcidentificadortotal.h"
@@ -368,7 +369,6 @@ void VCEditScript::onDebugJS(bool bChecked)
 
 void VCEditScript::OnUpdateView(VCView *, int nHint, void *p1, void *p2, void *p3, void *, void *, void *)
 {
-    enum { eFilaLenguajeProceso = 3, eFilaScriptProceso = 4 };
     if (nHint == eHintModificado || nHint == eHintDeshechoObjeto)
         reload();
     if (nHint == eHintDeshechoProyecto || (nHint == eHintDeshechoObjeto && m_pMapObjeto))
@@ -378,7 +378,7 @@ void VCEditScript::OnUpdateView(VCView *, int nHint, void *p1, void *p2, void *p
     VCMapObjeto const *pObjeto = GetObjetoAviso(p1);
     if (!pObjeto || (pObjeto->GetTipo() != EMITipoMapObjeto::Proceso && pObjeto->GetTipo() != EMITipoMapObjeto::EventoSlot))
         return;
-    if (nHint != eHintModificado || GetComunAviso(p3) == VCMapObjeto::Estilos || GetFilaAviso(p2) == eFilaLenguajeProceso
-        || GetFilaAviso(p2) == eFilaScriptProceso)
+    if (nHint != eHintModificado || GetComunAviso(p3) == VCMapObjeto::Estilos || GetFilaAviso(p2) == FilaProceso::Lenguaje
+        || GetFilaAviso(p2) == FilaProceso::FicheroScript)
         updateActionDebugJS(nHint == eHintAntesEliminar ? pObjeto : nullptr);
 }

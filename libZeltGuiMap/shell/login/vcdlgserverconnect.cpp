@@ -1,5 +1,6 @@
 #include "vcdlgserverconnect.h"
 #include "errorconectar.h"
+#include "lecturadibujo.h"
 #include "protocol/sockets/vckrtlblockingsocket.h"
 #include "protocol/sockets/vcsslinfo.h"
 #include "protocol/sockets/vsslcertificate.h"
@@ -168,9 +169,7 @@ void VCDlgServerConnect::OnDownloadFinishedImage(QNetworkReply *pReply)
     pReply->deleteLater();
     if (pReply->error() != QNetworkReply::NoError)
         return;
-    QPixmap imagen;
-    imagen.loadFromData(pReply->readAll());
-    m_pLabelImagen->setPixmap(imagen);
+    m_pLabelImagen->setPixmap(QPixmap::fromImage(LeeDibujo(pReply->readAll())));
 }
 
 QString VCDlgServerConnect::ConProtocolo(QString const &szServidor)

@@ -185,6 +185,7 @@ VCWizardPage *VCNuevoFormularioInicioPage::nextPage()
 
 // --- Summary -----------------------------------------------------------------------------------------------------------
 
+namespace {
 class VCNuevoFormularioFinPage : public VCWizardPage
 {
     Q_DECLARE_TR_FUNCTIONS(VCNuevoFormularioFinPage)
@@ -201,6 +202,7 @@ private:
     VCLabelTextIcon *m_pFormulario = new VCLabelTextIcon;
     QFormLayout *m_pFilas = new QFormLayout;
 };
+}
 
 VCNuevoFormularioFinPage::VCNuevoFormularioFinPage(VCNuevoFormularioWizard *pWizard) : VCWizardPage(pWizard), m_pWizard(pWizard)
 {

@@ -17,7 +17,9 @@
 #include <QFormLayout>
 #include <QGroupBox>
 
+namespace {
 enum EPasoRejilla { ePasoInicio, ePasoCampos, ePasoEstilos, ePasoFin, PasosRejilla };
+}
 
 VCNuevaRejillaWizard::VCNuevaRejillaWizard(VCMapCaja *pCaja, VCIdentificadorRef const &tabla, bool bOtraTabla, QWidget *pParent)
     : VCSimpleWizard(pParent), m_pCaja(pCaja), m_bCajaModificada(pCaja->IsModified()), m_pRejilla(pCaja->NewObjeto(EMITipoMapObjeto::Rejilla))

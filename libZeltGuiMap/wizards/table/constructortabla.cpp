@@ -113,7 +113,7 @@ VCMapObjeto *ConstruyeTabla(VCMapCaja *pCaja, VCPlanTabla const &plan, QList<VCM
     SetNombreSingularTabla(pTabla, plan.singular);
     SetTipoTabla(pTabla, plan.eTipo);
     if (bExtension || plan.eTipo == EMITipoTabla::SubMaestro)
-        pTabla->SetDataPropiedad(2, plan.padre);
+        pTabla->SetDataPropiedad(FilaTabla::TablaDeDatosPadre, plan.padre);
     if (EsTablaMaestra(pTabla))
         ConstruyeClave(pTabla, plan);
     if (EsTablaMaestra(pTabla) && !bExtension)

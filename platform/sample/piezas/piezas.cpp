@@ -1,10 +1,16 @@
 #include "piezas.h"
 #include "boxes/files/vcbankfile.h"
+#include "catalogue/data/tuboficha.h"
+#include "catalogue/data/tubolista.h"
 #include "catalogue/dictionary/indicecomplejo.h"
+#include "catalogue/dictionary/parteindicecomplejo.h"
+#include "catalogue/dictionary/subindexador.h"
+#include "catalogue/graphics/dibujo.h"
 #include "catalogue/integration/ficheroadjunto.h"
 #include "catalogue/frames/lanzadoraction.h"
 #include "catalogue/grids/columna.h"
 #include "catalogue/grids/rejilla.h"
+#include "catalogue/processes/proceso.h"
 #include "procesotexto.h"
 
 // --- Any object --------------------------------------------------------------------------------------------------------
@@ -76,14 +82,14 @@ VCMapObjeto *Variable(VCContenedorMapObjetos *pEn, char const *pszID, EMITipoVar
 {
     VCMapObjeto *pVariable = Nuevo(pEn, EMITipoMapObjeto::Variable, pszID);
     SetTipoVariable(pVariable, eTipo);
-    pVariable->SetDataPropiedad(4, static_cast<unsigned char>(nDecimales));
+    pVariable->SetDataPropiedad(FilaVariable::Decimales, static_cast<unsigned char>(nDecimales));
     return pVariable;
 }
 
 VCMapObjeto *Dibujo(VCMapCaja *pCaja, char const *pszID, QImage const &imagen)
 {
     VCMapObjeto *pDibujo = Nuevo(pCaja, EMITipoMapObjeto::Dibujo, pszID);
-    pDibujo->SetDataPropiedad(0, VCImagen(imagen));
+    pDibujo->SetDataPropiedad(FilaDibujo::Imagen, VCImagen(imagen));
     return pDibujo;
 }
 
@@ -133,7 +139,7 @@ VCMapObjeto *NuevaTabla(VCMapCaja *pCaja, char const *pszID, char const *pszSing
     SetNombreSingularTabla(pTabla, Nombres(pszSingular));
     SetTipoTabla(pTabla, eTipo);
     if (pPadre)
-        pTabla->SetDataPropiedad(2, pPadre->GetFullID());
+        pTabla->SetDataPropiedad(FilaTabla::TablaDeDatosPadre, pPadre->GetFullID());
     return pTabla;
 }
 
@@ -158,7 +164,7 @@ VCMapObjeto *Campo(VCMapObjeto *pTabla, EMITipoCampo eTipo, char const *pszID, c
 VCMapObjeto *CampoImporte(VCMapObjeto *pTabla, char const *pszID, char const *pszNombre, int nBytes)
 {
     VCMapObjeto *pCampo = Campo(pTabla, EMITipoCampo::Numerico, pszID, pszNombre, nBytes);
-    pCampo->SetDataPropiedad(12, static_cast<unsigned char>(2));
+    pCampo->SetDataPropiedad(FilaCampo::Decimales, static_cast<unsigned char>(2));
     return pCampo;
 }
 
@@ -183,7 +189,7 @@ VCMapObjeto *IndiceComplejo(VCMapCaja *pCaja, char const *pszTabla, char const *
     SetTablaBusquedasIndiceComplejo(pIndice, Tabla(pszTabla)->GetFullID());
     SetTipoIndiceComplejo(pIndice, eTipo);
     for (char const *pszRuta : rutas)
-        pIndice->NewObjeto(EMITipoMapObjeto::ParteIndiceComplejo)->SetDataPropiedad(1, Formula(pszRuta));
+        pIndice->NewObjeto(EMITipoMapObjeto::ParteIndiceComplejo)->SetDataPropiedad(FilaParteIndiceComplejo::Campo, Formula(pszRuta));
     return pIndice;
 }
 
@@ -235,9 +241,9 @@ VCMapObjeto *Columna(VCMapObjeto *pRejilla, char const *pszContenido, char const
 void Subindexador(VCMapObjeto *pControl, char const *pszIndice, VCListaFormulas const &resolucion, char const *pszCondicion)
 {
     VCMapObjeto *pSubindexador = pControl->NewObjeto(EMITipoMapObjeto::Subindexador);
-    pSubindexador->SetDataPropiedad(0, Id(pszIndice));
-    pSubindexador->SetDataPropiedad(1, resolucion);
-    pSubindexador->SetDataPropiedad(2, Formula(pszCondicion));
+    pSubindexador->SetDataPropiedad(FilaSubindexador::Indice, Id(pszIndice));
+    pSubindexador->SetDataPropiedad(FilaSubindexador::ResolucionDePartesDelIndice, resolucion);
+    pSubindexador->SetDataPropiedad(FilaSubindexador::CondicionDeActivo, Formula(pszCondicion));
 }
 
 VCMapObjeto *Estira(VCMapObjeto *pColumna)
@@ -284,14 +290,14 @@ void Escribe(VCMapObjeto *pProceso, QByteArray const &baTexto)
 VCMapObjeto *Proceso(VCMapCaja *pCaja, char const *pszID, char const *pszNombre, EMIOrigenDeDatos eOrigen, char const *pszTabla)
 {
     VCMapObjeto *pProceso = DeTabla(pCaja, EMITipoMapObjeto::Proceso, pszTabla, pszID, pszNombre);
-    pProceso->SetDataPropiedad(0, static_cast<signed char>(eOrigen));
+    pProceso->SetDataPropiedad(FilaProceso::Origen, static_cast<signed char>(eOrigen));
     return pProceso;
 }
 
 VCMapObjeto *ConDestino(VCMapObjeto *pProceso, EMIOrigenDeDatos eDestino, char const *pszTabla)
 {
-    pProceso->SetDataPropiedad(1, static_cast<signed char>(eDestino));
-    pProceso->SetDataPropiedad(2, Tabla(pszTabla)->GetFullID());
+    pProceso->SetDataPropiedad(FilaProceso::Destino, static_cast<signed char>(eDestino));
+    pProceso->SetDataPropiedad(FilaProceso::TablaDestino, Tabla(pszTabla)->GetFullID());
     return pProceso;
 }
 
@@ -299,20 +305,21 @@ VCMapObjeto *Tubo(VCMapCaja *pCaja, EMITipoMapObjeto eTipo, char const *pszID, c
                   char const *pszHasta, std::initializer_list<std::pair<char const *, char const *>> capilares)
 {
     VCMapObjeto *pTubo = DeTabla(pCaja, eTipo, pszDesde, pszID, pszNombre);
-    pTubo->SetDataPropiedad(0, Tabla(pszHasta)->GetFullID());
+    pTubo->SetDataPropiedad(FilaTuboLista::TablaDestino, Tabla(pszHasta)->GetFullID());
     VCListaIdFormulas lista;
     for (auto const &[pszCampo, pszFormula] : capilares)
         lista.append({Id(pszCampo), Formula(pszFormula)});
-    pTubo->SetDataPropiedad(eTipo == EMITipoMapObjeto::TuboLista ? 4 : 2, lista);
+    pTubo->SetDataPropiedad(eTipo == EMITipoMapObjeto::TuboLista ? FilaTuboLista::ResolucionDeCamposEnDestino
+                                                                 : FilaTuboFicha::ResolucionDeCamposEnDestino, lista);
     return pTubo;
 }
 
 static VCMapObjeto *Conexion(VCMapObjeto *pObjeto, char const *pszID, EMISignalEventoConnect eSignal, char const *pszControl)
 {
     VCMapObjeto *pConexion = pObjeto->NewObjeto(EMITipoMapObjeto::EventoConnect);
-    pConexion->SetDataPropiedad(0, QString::fromLatin1(pszControl));
-    pConexion->SetDataPropiedad(1, static_cast<signed char>(eSignal));
-    pConexion->SetDataPropiedad(3, Id(pszID));
+    pConexion->SetDataPropiedad(FilaEventoConnect::Control, QString::fromLatin1(pszControl));
+    pConexion->SetDataPropiedad(FilaEventoConnect::Senal, static_cast<signed char>(eSignal));
+    pConexion->SetDataPropiedad(FilaEventoConnect::ManejadorDeEvento, Id(pszID));
     return pConexion;
 }
 
@@ -324,7 +331,7 @@ VCMapObjeto *Manejador(VCMapObjeto *pObjeto, char const *pszID, EMISignalEventoC
 
 VCMapObjeto *Manejador(VCMapObjeto *pObjeto, char const *pszID, VCMapObjeto const *pAccion)
 {
-    Conexion(pObjeto, pszID, EMISignalEventoConnect::AccionDisparada, "")->SetDataPropiedad(2, pAccion->GetFullID());
+    Conexion(pObjeto, pszID, EMISignalEventoConnect::AccionDisparada, "")->SetDataPropiedad(FilaEventoConnect::Accion, pAccion->GetFullID());
     return Nuevo(pObjeto, EMITipoMapObjeto::EventoSlot, pszID);
 }
 

@@ -43,9 +43,9 @@ void CreaTablas(VCMapCajaDatos *pCaja)
     Campo(pClientes, EMITipoCampo::Alfa40, "NIF", "NIF", 6);                     // 3 characters in 2 bytes
     Campo(pClientes, EMITipoCampo::AlfaLatin1, "TELEFONO", "Teléfono", 20);
     CrearCampoPunteroEstatica(pClientes, pProvincias)->SetNombre("Provincia");
-    Campo(pClientes, EMITipoCampo::Fecha, "FECHA_ALTA", "Fecha de alta")->SetDataPropiedad(10, Formula("today()"));
+    Campo(pClientes, EMITipoCampo::Fecha, "FECHA_ALTA", "Fecha de alta")->SetDataPropiedad(FilaCampo::ContenidoInicial, Formula("today()"));
     CampoImporte(pClientes, "LIMITE", "Límite de crédito");
-    Campo(pClientes, EMITipoCampo::Booleano, "ACTIVO", "Activo")->SetDataPropiedad(10, Formula("1"));
+    Campo(pClientes, EMITipoCampo::Booleano, "ACTIVO", "Activo")->SetDataPropiedad(FilaCampo::ContenidoInicial, Formula("1"));
     CampoObjeto(pClientes, EMITipoCampoObjeto::Dibujo, "FOTO", "Foto");
     CampoObjeto(pClientes, EMITipoCampoObjeto::Texto, "NOTAS", "Notas");
     CrearIndiceCodigo(pClientes)->SetNombre("Código");
@@ -83,16 +83,16 @@ void CreaTablas(VCMapCajaDatos *pCaja)
     CrearIndiceNombre(pArticulos);
     VCMapObjeto *pClaves = Indice(pArticulos, EMITipoIndice::MultiplesClaves, {"CODBAR", "REFPROV"});
     pClaves->SetIdentificadorOnly(Id("CLAVES"), true);
-    pClaves->SetDataPropiedad(3, static_cast<unsigned char>(2));
+    pClaves->SetDataPropiedad(FilaIndice::NumeroDeClaves, static_cast<unsigned char>(2));
 
     VCMapObjeto *pOrdenes = NuevaTabla(pCaja, "ORDENES", "Orden", "Órdenes");
     CrearCampoCodigo(pOrdenes, EMIModoGenerarClaves::SiguienteAlUltimo)->SetNombre("Código");
     CrearEnlace(pVehiculos, pOrdenes, true);                                     // and the client that it belongs to
     VCMapObjeto *pFecha = Campo(pOrdenes, EMITipoCampo::Fecha, "FECHA", "Fecha");
-    pFecha->SetDataPropiedad(10, Formula("today()"));
+    pFecha->SetDataPropiedad(FilaCampo::ContenidoInicial, Formula("today()"));
     VCMapObjeto *pEstado = CrearCampoPunteroEstatica(pOrdenes, pEstados);
     pEstado->SetNombre("Estado");
-    pEstado->SetDataPropiedad(10, Formula("\"A\""));
+    pEstado->SetDataPropiedad(FilaCampo::ContenidoInicial, Formula("\"A\""));
     CampoImporte(pOrdenes, "TOTAL", "Total", 4);
     CampoObjeto(pOrdenes, EMITipoCampoObjeto::TextoEnriquecido, "OBSERVACIONES", "Observaciones");
     CrearIndiceCodigo(pOrdenes)->SetNombre("Código");
@@ -102,11 +102,11 @@ void CreaTablas(VCMapCajaDatos *pCaja)
     CrearEnlace(pOrdenes, pLineas, true);
     CrearEnlace(pArticulos, pLineas, true);
     Campo(pLineas, EMITipoCampo::Numerico, "CANTIDAD", "Cantidad");
-    CampoImporte(pLineas, "PRECIO", "Precio")->SetDataPropiedad(10, Formula("#ARTICULOS.PRECIO"));
-    Campo(pLineas, EMITipoCampo::Numerico, "DTO", "Descuento", 1)->SetDataPropiedad(15, 100.0);
+    CampoImporte(pLineas, "PRECIO", "Precio")->SetDataPropiedad(FilaCampo::ContenidoInicial, Formula("#ARTICULOS.PRECIO"));
+    Campo(pLineas, EMITipoCampo::Numerico, "DTO", "Descuento", 1)->SetDataPropiedad(FilaCampo::Maximo, 100.0);
     VCMapObjeto *pImporte = Campo(pLineas, EMITipoCampo::FormulaNumerica, "IMPORTE", "Importe");
-    pImporte->SetDataPropiedad(12, static_cast<unsigned char>(2));
-    pImporte->SetDataPropiedad(9, Formula("round(#CANTIDAD * #PRECIO * (100 - #DTO) / 100, 2)"));
+    pImporte->SetDataPropiedad(FilaCampo::Decimales, static_cast<unsigned char>(2));
+    pImporte->SetDataPropiedad(FilaCampo::Formula, Formula("round(#CANTIDAD * #PRECIO * (100 - #DTO) / 100, 2)"));
 
     Escribe(CrearTriggerTabla(pOrdenes, EMITipoTrigger::BajaAnterior), "CargarHistorico | LINEAS\n  RecorrerListaEliminandoFichas");
 }

@@ -1,4 +1,5 @@
 #include "cajastaller.h"
+#include "catalogue/frames/insertaren.h"
 #include "catalogue/processes/eventoconnect.h"
 #include "piezas/filas.h"
 
@@ -24,7 +25,7 @@ static VCMapObjeto *PaginaDeLista(VCMapCaja *pCaja, char const *pszTabla, char c
 static VCMapObjeto *DeConsulta(VCMapObjeto *pControl)
 {
     SetSoloLecturaControl(pControl, Formula("1"));
-    pControl->SetDataPropiedad(6, false);
+    pControl->SetDataPropiedad(FilaControl::SeleccionableConTab, false);
     return pControl;
 }
 
@@ -36,9 +37,9 @@ static void PonFoto(Filas &columna, int nAlto)
     SetAnchoEnLayoutControl(pFoto, EMITipoRedimensionEnLayoutControl::Fijo);
     SetAltoEnLayoutControl(pFoto, EMITipoRedimensionEnLayoutControl::Fijo);
     constexpr int nBordeDeEstilo = 7;                     // seen also without a picture
-    pFoto->SetDataPropiedad(10, static_cast<signed char>(nBordeDeEstilo));
-    pFoto->SetDataPropiedad(11, static_cast<unsigned char>(1));
-    pFoto->SetDataPropiedad(27, static_cast<signed char>(EMIAspectoDibujoGeneric::ProporcionarSinAmpliar));
+    pFoto->SetDataPropiedad(FilaControl::Borde, static_cast<signed char>(nBordeDeEstilo));
+    pFoto->SetDataPropiedad(FilaControl::TamanoDelBorde, static_cast<unsigned char>(1));
+    pFoto->SetDataPropiedad(FilaControl::AspectoDeDibujo, static_cast<signed char>(EMIAspectoDibujoGeneric::ProporcionarSinAmpliar));
 }
 
 static void FormularioOrden(VCMapCaja *pCaja)
@@ -161,9 +162,9 @@ static void FormularioCliente(VCMapCaja *pCaja)
     Pagina(pSeparador, pPunto);
     VCMapObjeto *pInsercion = pFiscales->NewObjeto(EMITipoMapObjeto::InsertarEn);
     constexpr unsigned char nAltaYBaja = 1 | 2;
-    pInsercion->SetDataPropiedad(0, IdTotal(pPunto));
-    pInsercion->SetDataPropiedad(2, nAltaYBaja);
-    pInsercion->SetDataPropiedad(3, Icono(pCaja, "tg_add")->GetFullID());
+    pInsercion->SetDataPropiedad(FilaInsertarEn::PuntoDeInsercion, IdTotal(pPunto));
+    pInsercion->SetDataPropiedad(FilaInsertarEn::TablasDeExtension, nAltaYBaja);
+    pInsercion->SetDataPropiedad(FilaInsertarEn::IconoBotonAlta, Icono(pCaja, "tg_add")->GetFullID());
     Pagina(pSeparador, pNotas);
     filas.AceptarYCancelar();
 }

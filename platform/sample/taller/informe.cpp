@@ -11,6 +11,7 @@
 
 using S = EMITipoSeccionInforme;
 
+namespace {
 struct Texto
 {
     char const *pszContenido;
@@ -19,6 +20,7 @@ struct Texto
     bool bNegrita = false;
     int nPuntos = 0;                                      // above the usual size
 };
+}
 
 // Centred in nAlto hundredths of an inch from y on.
 static VCMapObjeto *PonTexto(VCMapObjeto *pSeccion, Texto const &texto, int y, int nAlto)
@@ -82,7 +84,7 @@ static void InformeDeLineas(VCMapCaja *pCaja, char const *pszID, EMISalidaInform
     for (char const *pszTotal : {"TOTAL_ORDEN", "TOTAL_INFORME"}) {
         VCMapObjeto *pVariable = Nuevo(pInforme, EMITipoMapObjeto::Variable, pszTotal);
         SetTipoVariable(pVariable, EMITipoVariable::Numerico);
-        pVariable->SetDataPropiedad(4, static_cast<unsigned char>(2));
+        pVariable->SetDataPropiedad(FilaVariable::Decimales, static_cast<unsigned char>(2));
         VCMapObjeto *pCalculo = pInforme->NewObjeto(EMITipoMapObjeto::CalculoInforme);
         SetFormulaCalculoInforme(pCalculo, Formula("#IMPORTE"));
         SetVariableCalculoInforme(pCalculo, pVariable->GetIdentificador());

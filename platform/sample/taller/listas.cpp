@@ -1,4 +1,5 @@
 #include "cajastaller.h"
+#include "catalogue/data/busqueda.h"
 #include "catalogue/forms/condicionestilo.h"
 #include "catalogue/forms/control.h"
 #include "catalogue/grids/columna.h"
@@ -12,10 +13,10 @@
 
 static void EntreLimites(VCMapObjeto *pBusqueda, char const *pszFormulario, char const *pszDesde, char const *pszHasta)
 {
-    pBusqueda->SetDataPropiedad(0, De(EMITipoMapObjeto::Formulario, pszFormulario)->GetFullID());
+    pBusqueda->SetDataPropiedad(FilaBusqueda::Formulario, De(EMITipoMapObjeto::Formulario, pszFormulario)->GetFullID());
     VCMapObjeto *pComponente = pBusqueda->GetSublista(EMITipoMapObjeto::ComponenteBusqueda)->first();
-    pComponente->SetDataPropiedad(7, VCListaFormulas {Formula(pszDesde)});
-    pComponente->SetDataPropiedad(8, VCListaFormulas {Formula(pszHasta)});
+    pComponente->SetDataPropiedad(FilaComponenteBusqueda::LimiteInicial, VCListaFormulas {Formula(pszDesde)});
+    pComponente->SetDataPropiedad(FilaComponenteBusqueda::LimiteFinal, VCListaFormulas {Formula(pszHasta)});
 }
 
 // --- Grids and lists ---------------------------------------------------------------------------------------------------
@@ -35,7 +36,7 @@ static void CuentaEnPie(VCMapObjeto *pColumna, char const *pszFichas)
 {
     SetPieActivoRejilla(pColumna->GetObjetoPadre(), true);
     SetTipoContenidoPieColumna(pColumna, EMITipoContenidoPieColumna::Texto);
-    pColumna->SetDataPropiedad(23, Formula(Bilingue(pszFichas) + " + sysListSize"));
+    pColumna->SetDataPropiedad(FilaColumna::ContenidoPie, Formula(Bilingue(pszFichas) + " + sysListSize"));
 }
 
 // Below a field, while the user types in it.
@@ -82,7 +83,7 @@ static void CreaBusquedas(VCMapCaja *pCaja)
         SetIndiceComponenteBusqueda(pTambien, Id(pszIndice));
         SetMezclaComponenteBusqueda(pTambien, EMIMezclaComponenteBusqueda::Anadir);
         SetModoComponenteBusqueda(pTambien, M::ParteIzquierdaClave);
-        pTambien->SetDataPropiedad(7, VCListaFormulas {Formula("#NAME")});
+        pTambien->SetDataPropiedad(FilaComponenteBusqueda::LimiteInicial, VCListaFormulas {Formula("#NAME")});
     }
     pBusqueda = Busqueda(pCaja, "ORDENES", "BUS_ORDENES", "Buscar órdenes", "FECHA", M::EntreLimites);
     for (char const *pszVariable : {"DESDE", "HASTA"})

@@ -155,7 +155,7 @@ VCVersiones::VersionPtr VCVersiones::Lee(QString const &szCaja, QByteArray const
     QList<VCMapObjeto const *> objetos;
     pCaja->GetObjetos(EMITipoMapObjeto::FicheroAdjunto, objetos);
     for (VCMapObjeto const *pObjeto : qAsConst(objetos))
-        pVersion->adjuntos.append({GetFileNameFicheroAdjunto(pObjeto), *static_cast<qint16 const *>(pObjeto->GetDataPropiedad(1))});
+        pVersion->adjuntos.append({GetFileNameFicheroAdjunto(pObjeto), *static_cast<qint16 const *>(pObjeto->GetDataPropiedad(FilaFicheroAdjunto::Plataforma))});
     return pVersion;
 }
 

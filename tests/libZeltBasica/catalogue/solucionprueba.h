@@ -43,8 +43,8 @@ struct SolucionPrueba
     static VCMapObjeto *Puntero(VCMapObjeto *pTabla, VCMapObjeto const *pMaestro)
     {
         VCMapObjeto *pCampo = Campo(pTabla, pMaestro->GetIdentificador().GetBytes(), EMITipoCampo::Numerico);
-        pCampo->SetDataPropiedad(2, pMaestro->GetFullID());
-        pCampo->SetDataPropiedad(0, static_cast<signed char>(EMITipoCampoPuntero::Maestro));
+        pCampo->SetDataPropiedad(FilaCampo::TablaEnlazada, pMaestro->GetFullID());
+        pCampo->SetDataPropiedad(FilaCampo::TipoDeEnlace, static_cast<signed char>(EMITipoCampoPuntero::Maestro));
         return pCampo;
     }
     VCMapObjeto *Nuevo(EMITipoMapObjeto eTipo, VCMapObjeto const *pTabla = nullptr)

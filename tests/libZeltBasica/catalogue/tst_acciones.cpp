@@ -1,3 +1,4 @@
+#include "catalogue/data/tubolista.h"
 #include "catalogue/frames/action.h"
 #include "catalogue/graphics/chart.h"
 #include "catalogue/frames/dock.h"
@@ -31,14 +32,14 @@ void tst_Acciones::comandos()
     SolucionPrueba solucion;
     VCMapObjeto *pAction = solucion.Nuevo(EMITipoMapObjeto::Action);
     VCEnumList lista;
-    pAction->GetItemsPropiedad(8, lista);
+    pAction->GetItemsPropiedad(FilaAction::Comando, lista);
     QCOMPARE(lista.m_aValores.size(), 42);
     QCOMPARE(lista.m_aValores.mid(0, 4), QVariantList({0, 37, 40, 1}));
     QCOMPARE(lista.m_aValores.last().toInt(), 36);
     SetComandoAction(pAction, C::ListaCombinar);
     QCOMPARE(GetDescripcionComandoAction(pAction), QString("Lista: Combinar"));
     QVERIFY(!lista.m_aszTextos.contains("Lista: Combinar"));
-    QVERIFY(Elecciones(pAction, 0).isEmpty());                          // no table, no origin
+    QVERIFY(Elecciones(pAction, FilaAction::Origen).isEmpty());                          // no table, no origin
 }
 
 void tst_Acciones::cadenaDeObjetos()
@@ -48,12 +49,12 @@ void tst_Acciones::cadenaDeObjetos()
     VCMapObjeto *pAction = solucion.Nuevo(EMITipoMapObjeto::Action, pCliente);
     SetOrigenAction(pAction, EMIOrigenDeDatos::Lista);
     VCMapObjeto *pTubo = solucion.Nuevo(EMITipoMapObjeto::TuboLista, pCliente);
-    pTubo->SetDataPropiedad(0, pFactura->GetFullID());
+    pTubo->SetDataPropiedad(FilaTuboLista::TablaDestino, pFactura->GetFullID());
     VCMapObjeto const *pDeFacturas = solucion.Nuevo(EMITipoMapObjeto::Rejilla, pFactura);
 
     const auto ofrece = [pAction](int n, VCMapObjeto const *pObjeto) {
         VCEnumList lista;
-        pAction->GetItemsPropiedad(12 + n, lista);
+        pAction->GetItemsPropiedad(FilaAction::Objeto1 + n, lista);
         for (QVariant const &valor : qAsConst(lista.m_aValores)) {
             if (valor.value<VCIdentificadorTotal>() == IdTotal(pObjeto))
                 return true;
@@ -63,7 +64,7 @@ void tst_Acciones::cadenaDeObjetos()
     QVERIFY(ofrece(0, pTubo) && !ofrece(0, pDeFacturas));
     SetIdObjetosAction(pAction, {IdTotal(pTubo), IdTotal(pDeFacturas), IdTotal(pDeFacturas)});
     QVERIFY(ofrece(1, pDeFacturas) && !ofrece(1, pTubo));
-    QVERIFY(pAction->IsVisiblePropiedad(15) && !pAction->IsVisiblePropiedad(16));
+    QVERIFY(pAction->IsVisiblePropiedad(FilaAction::Objeto4) && !pAction->IsVisiblePropiedad(FilaAction::Objeto5));
 
     SetIdObjetoAction(pAction, 1, VCIdentificadorTotal());
     QVERIFY(GetIdObjetoAction(pAction, 2).IsEmpty());
@@ -101,16 +102,16 @@ void tst_Acciones::objetoDelMaestro()
     solucion.Nuevo(EMITipoMapObjeto::Formulario, pFactura);
     VCMapObjeto *pAction = solucion.Nuevo(EMITipoMapObjeto::Action, pFactura);
     SetComandoAction(pAction, C::FichaAltaDeMaestro);
-    QCOMPARE(Elecciones(pAction, 10), QStringList("CLIENTE"));
+    QCOMPARE(Elecciones(pAction, FilaAction::Campo), QStringList("CLIENTE"));
     SetIDCampoComandoAction(pAction, pPuntero->GetIdentificador());
-    QCOMPARE(pAction->GetObjetoPropiedad(10), pPuntero);
+    QCOMPARE(pAction->GetObjetoPropiedad(FilaAction::Campo), pPuntero);
     VCEnumList lista;
-    pAction->GetItemsPropiedad(11, lista);
+    pAction->GetItemsPropiedad(FilaAction::Objeto, lista);
     QCOMPARE(lista.m_aValores.size(), 1);
     QCOMPARE(lista.m_aValores[0].value<VCIdentificadorTotal>(), IdTotal(pFormulario));
     SetComandoAction(pAction, C::FichaFormularioDeAlta);
-    QCOMPARE(Elecciones(pAction, 9).size(), 3);
-    QCOMPARE(Elecciones(pAction, 9).first(), QString(".Genérico"));
+    QCOMPARE(Elecciones(pAction, FilaAction::Formulario).size(), 3);
+    QCOMPARE(Elecciones(pAction, FilaAction::Formulario).first(), QString(".Genérico"));
 }
 
 void tst_Acciones::lanzadores()
@@ -121,11 +122,11 @@ void tst_Acciones::lanzadores()
     QVERIFY(!TienesMapObjetoEnAlgunLanzadorAction(pMenu, pAction));
     VCMapObjeto *pLanzador = pMenu->NewObjeto(EMITipoMapObjeto::LanzadorAction);
     QVERIFY(EsSeparadorLanzadorAction(pLanzador));
-    QVERIFY(pLanzador->IsVisiblePropiedad(0) && !pLanzador->IsVisiblePropiedad(1) && !pLanzador->IsVisiblePropiedad(3));
+    QVERIFY(pLanzador->IsVisiblePropiedad(FilaLanzadorAction::Modo) && !pLanzador->IsVisiblePropiedad(FilaLanzadorAction::Accion) && !pLanzador->IsVisiblePropiedad(FilaLanzadorAction::MenuEnStock));
     SetActionLanzadorAction(pLanzador, pAction->GetFullID());
     SetMenuLanzadorAction(pLanzador, pSubmenu->GetFullID());
     SetEstiloLanzadorAction(pLanzador, EMIEstiloLanzadorAction::Accion);
-    QVERIFY(pLanzador->IsVisiblePropiedad(1));
+    QVERIFY(pLanzador->IsVisiblePropiedad(FilaLanzadorAction::Accion));
     QVERIFY(TienesMapObjetoEnAlgunLanzadorAction(pMenu, pAction) && !TienesMapObjetoEnAlgunLanzadorAction(pMenu, pSubmenu));
     SetEstiloLanzadorAction(pLanzador, EMIEstiloLanzadorAction::Menu);
     QVERIFY(!TienesMapObjetoEnAlgunLanzadorAction(pMenu, pAction) && TienesMapObjetoEnAlgunLanzadorAction(pMenu, pSubmenu));
@@ -137,12 +138,12 @@ void tst_Acciones::chart()
     VCMapObjeto *pChart = solucion.Nuevo(EMITipoMapObjeto::Chart);
     QCOMPARE(GetDuracionAnimacionChart(pChart), 1000u);
     QCOMPARE(GetMargenInferiorChart(pChart), -1);
-    QVERIFY(!pChart->IsVisiblePropiedad(2) && !pChart->IsVisiblePropiedad(6));      // the theme's
+    QVERIFY(!pChart->IsVisiblePropiedad(FilaChart::FuenteTitulo) && !pChart->IsVisiblePropiedad(FilaChart::FuenteLeyenda));      // the theme's
     SetTemaChart(pChart, EMITemaChart::Ninguno);
-    QVERIFY(pChart->IsVisiblePropiedad(2) && pChart->IsVisiblePropiedad(6));
+    QVERIFY(pChart->IsVisiblePropiedad(FilaChart::FuenteTitulo) && pChart->IsVisiblePropiedad(FilaChart::FuenteLeyenda));
     SetModoLeyendaChart(pChart, EMIModoLeyendaChart::Oculta);
-    QVERIFY(!pChart->IsVisiblePropiedad(6));
-    QCOMPARE(Elecciones(pChart, 8), QStringList({"Ninguna", "Series"}));
+    QVERIFY(!pChart->IsVisiblePropiedad(FilaChart::FuenteLeyenda));
+    QCOMPARE(Elecciones(pChart, FilaChart::Animacion), QStringList({"Ninguna", "Series"}));
     SetTemaChart(pChart, EMITemaChart::Verde);
     QCOMPARE(GetTemaQtChart(pChart), 7);
     SetTemaChart(pChart, EMITemaChart(12));
@@ -156,17 +157,17 @@ void tst_Acciones::ejesYSeries()
     VCMapObjeto *pSerie = pChart->NewObjeto(EMITipoMapObjeto::Serie), *pEje = pChart->NewObjeto(EMITipoMapObjeto::Eje);
     SetDiametroInteriorTartaSerie(pSerie, 150);
     QCOMPARE(GetDiametroInteriorTartaSerie(pSerie), 100);
-    QCOMPARE(Elecciones(pSerie, 0).size(), 11);
-    QCOMPARE(Elecciones(pSerie, 9), QStringList(pEje->GetIdentificador().GetTexto()));
-    QVERIFY(!pSerie->IsVisiblePropiedad(12));
+    QCOMPARE(Elecciones(pSerie, FilaSerie::TipoSerie).size(), 11);
+    QCOMPARE(Elecciones(pSerie, FilaSerie::Eje), QStringList(pEje->GetIdentificador().GetTexto()));
+    QVERIFY(!pSerie->IsVisiblePropiedad(FilaSerie::FuenteEtiquetas));
     SetTemaChart(pChart, EMITemaChart::Ninguno);
-    QVERIFY(pSerie->IsVisiblePropiedad(12));
+    QVERIFY(pSerie->IsVisiblePropiedad(FilaSerie::FuenteEtiquetas));
 
-    QVERIFY(pEje->IsVisiblePropiedad(17) && !pEje->IsVisiblePropiedad(18) && !pEje->IsVisiblePropiedad(21));
-    QVERIFY(!pEje->IsVisiblePropiedad(9));
+    QVERIFY(pEje->IsVisiblePropiedad(FilaEje::EstiloLineaRejilla) && !pEje->IsVisiblePropiedad(FilaEje::ColorRejilla) && !pEje->IsVisiblePropiedad(FilaEje::EstiloLineaMenor));
+    QVERIFY(!pEje->IsVisiblePropiedad(FilaEje::PrefijoEtiquetas));
     SetTipoEje(pEje, EMITipoEje::Valores);
-    QVERIFY(EsNumericoEje(pEje) && pEje->IsVisiblePropiedad(9) && !pEje->IsVisiblePropiedad(1));
-    QVERIFY(Elecciones(pSerie, 9).isEmpty());
+    QVERIFY(EsNumericoEje(pEje) && pEje->IsVisiblePropiedad(FilaEje::PrefijoEtiquetas) && !pEje->IsVisiblePropiedad(FilaEje::TipoCategoria));
+    QVERIFY(Elecciones(pSerie, FilaSerie::Eje).isEmpty());
     SetTipoSerie(pSerie, EMITipoSerie::Cajas);
     QCOMPARE(GetTipoSerieQtSerie(pSerie), 11);
 }

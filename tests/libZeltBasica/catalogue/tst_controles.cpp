@@ -43,9 +43,9 @@ void tst_Controles::formularioNuevo()
     QCOMPARE(GetMargenInferiorFormulario(pFormulario), -1);
     QVERIFY(GetColorFondoFormulario(pFormulario) == VCColor(QPalette::Window));
     SetMargenInferiorFormulario(pFormulario, 7);
-    QVERIFY(!pFormulario->IsVisiblePropiedad(19));
+    QVERIFY(!pFormulario->IsVisiblePropiedad(FilaFormulario::MargenInferior));
     SetTipoLayoutFormulario(pFormulario, EMITipoLayout::Grid);
-    QVERIFY(pFormulario->IsVisiblePropiedad(19));
+    QVERIFY(pFormulario->IsVisiblePropiedad(FilaFormulario::MargenInferior));
     SetTipoLayoutFormulario(pFormulario, EMITipoLayout::Ninguno);
     QCOMPARE(GetMargenInferiorFormulario(pFormulario), 7);
     QVERIFY(!pFormulario->IsEnableAltaTipoSubObjeto(EMITipoMapObjeto::Control));       // the designer places them
@@ -71,17 +71,17 @@ void tst_Controles::cambioDeTipo()
     SetTipoControl(pControl, EMITipoControl::Reloj);
     QCOMPARE(GetColorBaseControl(pControl).getColor(QPalette::Active), QColor(48, 88, 80));
 
-    const QStringList tipos = Elecciones(pControl, 0);
+    const QStringList tipos = Elecciones(pControl, FilaControl::Tipo);
     QCOMPARE(tipos.size(), 45);
     QVERIFY(!tipos.contains("Pelicula"));
     QVERIFY(std::is_sorted(tipos.begin(), tipos.end()));
     SetTipoControl(pControl, EMITipoControl::Layout);
-    QCOMPARE(Elecciones(pControl, 65), QStringList({"Horizontal", "Vertical", "Grid"}));
+    QCOMPARE(Elecciones(pControl, FilaControl::TipoDeLayout), QStringList({"Horizontal", "Vertical", "Grid"}));
     SetTipoControl(pControl, EMITipoControl::CajaDeGrupo);
-    QCOMPARE(Elecciones(pControl, 65).size(), 4);
+    QCOMPARE(Elecciones(pControl, FilaControl::TipoDeLayout).size(), 4);
     SetTipoControl(pControl, EMITipoControl::VisorHTML);
-    QCOMPARE(Elecciones(pControl, 36), QStringList({"Contenido=Url", "Contenido=Texto Html"}));
-    QCOMPARE(Elecciones(pControl, 45), QStringList({"Ninguna", "Iconos"}));
+    QCOMPARE(Elecciones(pControl, FilaControl::Opciones), QStringList({"Contenido=Url", "Contenido=Texto Html"}));
+    QCOMPARE(Elecciones(pControl, FilaControl::BarraDeHerramientas), QStringList({"Ninguna", "Iconos"}));
 }
 
 void tst_Controles::objetoDibujoNuevo()
@@ -131,7 +131,7 @@ void tst_Controles::comandoDeBoton()
     VCMapObjeto *pBoton = Control(solucion.Nuevo(EMITipoMapObjeto::Formulario), EMITipoControl::Boton);
     VCMapObjeto const *pProceso = solucion.Nuevo(EMITipoMapObjeto::Proceso);
     SetComandoControl(pBoton, EMIComandosControl::EjecutarProceso);
-    QCOMPARE(Elecciones(pBoton, 54).size(), 1);
+    QCOMPARE(Elecciones(pBoton, FilaControl::ObjetoComando).size(), 1);
     SetIdObjetoComandoControl(pBoton, IdTotal(pProceso));
     QCOMPARE(GetMapObjetoComandoControl(pBoton), pProceso);
     SetComandoControl(pBoton, EMIComandosControl::MoverseAHermano);
@@ -153,13 +153,13 @@ void tst_Controles::cadenaDeObjetos()
     VCMapObjeto *pVista = Control(solucion.Nuevo(EMITipoMapObjeto::Formulario), EMITipoControl::VistaDeDatos);
     VCMapObjeto const *pBusqueda = solucion.Nuevo(EMITipoMapObjeto::Busqueda, pTabla);
     VCMapObjeto const *pRejilla = solucion.Nuevo(EMITipoMapObjeto::Rejilla, pTabla);
-    QVERIFY(!pVista->IsVisiblePropiedad(56));
-    QVERIFY(Elecciones(pVista, 56).isEmpty());
+    QVERIFY(!pVista->IsVisiblePropiedad(FilaControl::Objeto2));
+    QVERIFY(Elecciones(pVista, FilaControl::Objeto2).isEmpty());
     SetIdObjetosControl(pVista, {IdTotal(pBusqueda), IdTotal(pRejilla), IdTotal(pRejilla)});
-    QVERIFY(pVista->IsVisiblePropiedad(58) && !pVista->IsVisiblePropiedad(59));
+    QVERIFY(pVista->IsVisiblePropiedad(FilaControl::Objeto4) && !pVista->IsVisiblePropiedad(FilaControl::Objeto5));
     QCOMPARE(GetMapObjetoPVCFinalControl(pVista), pRejilla);
     // What follows the search is offered: what begins with a list of its table.
-    QVERIFY(Elecciones(pVista, 56).contains(Elecciones(pVista, 57).value(1)));
+    QVERIFY(Elecciones(pVista, FilaControl::Objeto2).contains(Elecciones(pVista, FilaControl::Objeto3).value(1)));
 
     SetIdObjetoControl(pVista, 0, VCIdentificadorTotal());
     QList<VCIdentificadorTotal> ids {IdTotal(pRejilla)};
@@ -245,14 +245,14 @@ void tst_Controles::enlaceDelContenido()
     VCMapObjeto const *pLista = solucion.Nuevo(EMITipoMapObjeto::Rejilla, pCliente);
     VCMapObjeto *pEdicion = Control(solucion.Nuevo(EMITipoMapObjeto::Formulario, pFactura), EMITipoControl::EdicionAlfabetica);
     SetContenidoControl(pEdicion, VCFormula("#NOTA"));
-    QVERIFY(pEdicion->IsVisiblePropiedad(42) && !pEdicion->IsVisiblePropiedad(87));
+    QVERIFY(pEdicion->IsVisiblePropiedad(FilaControl::Contrasena) && !pEdicion->IsVisiblePropiedad(FilaControl::VistaDeDatosDeLista));
     QVERIFY(!pEdicion->IsEnableAltaTipoSubObjeto(EMITipoMapObjeto::Subindexador));
     SetContenidoControl(pEdicion, VCFormula("#CLIENTE.NAME"));
     QCOMPARE(GetCampoPunteroContenidoControl(pEdicion), pPuntero);
-    QVERIFY(!pEdicion->IsVisiblePropiedad(42) && pEdicion->IsVisiblePropiedad(87));
+    QVERIFY(!pEdicion->IsVisiblePropiedad(FilaControl::Contrasena) && pEdicion->IsVisiblePropiedad(FilaControl::VistaDeDatosDeLista));
     QVERIFY(pEdicion->IsEnableAltaTipoSubObjeto(EMITipoMapObjeto::Subindexador));
     VCEnumList listas;
-    pEdicion->GetItemsPropiedad(87, listas);
+    pEdicion->GetItemsPropiedad(FilaControl::VistaDeDatosDeLista, listas);
     QCOMPARE(listas.m_aValores.size(), 2);                                              // "none" and the grid
     QCOMPARE(listas.m_aValores[1].value<VCIdentificadorTotal>(), IdTotal(pLista));
 }
@@ -266,19 +266,19 @@ void tst_Controles::fichaExtension()
     VCMapObjeto const *pPuntero = solucion.Puntero(pFactura, pCliente);
     VCMapObjeto *pFormulario = solucion.Nuevo(EMITipoMapObjeto::Formulario, pFactura);
     VCMapObjeto *pExtension = pFormulario->NewObjeto(EMITipoMapObjeto::FichaExtension);
-    pExtension->SetDataPropiedad(1, pPuntero->GetIdentificador());
+    pExtension->SetDataPropiedad(FilaFichaExtension::CampoPuntero, pPuntero->GetIdentificador());
     VCMapObjeto *pControl = Control(pFormulario, EMITipoControl::EdicionAlfabetica);
     QCOMPARE(GetMapTablaDelControl(pControl), pFactura);
-    QCOMPARE(Elecciones(pControl, 12).size(), 2);
+    QCOMPARE(Elecciones(pControl, FilaControl::FichaExtension).size(), 2);
     SetIDFichaExtensionControl(pControl, pExtension->GetIdentificador());
     QCOMPARE(GetMapTablaDelControl(pControl), pCliente);
-    QCOMPARE(pControl->GetObjetoPropiedad(12), pExtension);
+    QCOMPARE(pControl->GetObjetoPropiedad(FilaControl::FichaExtension), pExtension);
 
     // So does the condition that shows a page of it.
     VCMapObjeto *pPagina = Control(pFormulario, EMITipoControl::SeparadorDeFormularios)->NewObjeto(EMITipoMapObjeto::Subcontrol);
     const auto tablaDeCondicion = [pPagina] {
         VCIdentificadorRef tabla;
-        pPagina->GetTablaPropiedad(2, tabla);
+        pPagina->GetTablaPropiedad(FilaSubcontrol::CondicionVisible, tabla);
         return tabla;
     };
     QCOMPARE(tablaDeCondicion(), pFactura->GetFullID());
@@ -296,7 +296,7 @@ void tst_Controles::paginas()
     VCMapObjeto *pControl = Control(pFormulario, EMITipoControl::SeparadorDeFormularios);
     VCMapObjeto *pPagina = pControl->NewObjeto(EMITipoMapObjeto::Subcontrol);
     VCEnumList lista;
-    pPagina->GetItemsPropiedad(0, lista);
+    pPagina->GetItemsPropiedad(FilaSubcontrol::Formulario, lista);
     QCOMPARE(lista.m_aValores.size(), 2);                                               // never the form itself
     for (QVariant const &valor : qAsConst(lista.m_aValores)) {
         const auto id = valor.value<VCIdentificadorRef>();
@@ -315,10 +315,10 @@ void tst_Controles::fueraDeRango()
 {
     SolucionPrueba solucion;
     VCMapObjeto *pControl = Control(solucion.Nuevo(EMITipoMapObjeto::Formulario), EMITipoControl::Boton);
-    pControl->SetDataPropiedadOnly(0, (signed char)-7);
-    pControl->SetDataPropiedadOnly(10, (signed char)99);
-    pControl->SetDataPropiedadOnly(11, (unsigned char)3);
-    pControl->SetDataPropiedadOnly(36, (signed char)-1);
+    pControl->SetDataPropiedadOnly(FilaControl::Tipo, (signed char)-7);
+    pControl->SetDataPropiedadOnly(FilaControl::Borde, (signed char)99);
+    pControl->SetDataPropiedadOnly(FilaControl::TamanoDelBorde, (unsigned char)3);
+    pControl->SetDataPropiedadOnly(FilaControl::Opciones, (signed char)-1);
     QVERIFY(GetDescripcionTipoControl(GetTipoControl(pControl)).isEmpty());
     QString szIcono = "x";
     GetMimeSourceIcosTipoControl(EMITipoControl(46), szIcono);
@@ -330,7 +330,7 @@ void tst_Controles::fueraDeRango()
     QCOMPARE(GetPosicionTabsQtControl(pControl), QTabWidget::North);
     VCMapObjeto *pSvg = solucion.Nuevo(EMITipoMapObjeto::Svgcontrol);
     SetTipoControlSvgcontrol(pSvg, EMITipoControl::SwitchSvg);
-    QVERIFY(pSvg->IsVisiblePropiedad(4) && !pSvg->IsVisiblePropiedad(5) && !pSvg->IsVisiblePropiedad(17));
+    QVERIFY(pSvg->IsVisiblePropiedad(FilaSvgcontrol::SVG4) && !pSvg->IsVisiblePropiedad(FilaSvgcontrol::SVG5) && !pSvg->IsVisiblePropiedad(FilaSvgcontrol::OrigenX));
 }
 
 QTEST_MAIN(tst_Controles)

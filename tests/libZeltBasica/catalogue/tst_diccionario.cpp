@@ -60,7 +60,7 @@ VCMapObjeto *tst_diccionario::Tabla(char const *szID, EMITipoTabla eTipo, VCMapO
     pTabla->SetIdentificadorOnly(VCIdentificadorPrimario(szID), false);
     SetTipoTabla(pTabla, eTipo);
     if (pPadre)
-        pTabla->SetDataPropiedad(2, pPadre->GetFullID());
+        pTabla->SetDataPropiedad(FilaTabla::TablaDeDatosPadre, pPadre->GetFullID());
     CrearCampoCodigo(pTabla, EMIModoGenerarClaves::SiguienteAlUltimo);
     CrearCampoNombre(pTabla);
     CrearIndiceCodigo(pTabla);
@@ -119,7 +119,7 @@ void tst_diccionario::posiciones()
     m_pLineas->DeleteObjeto(pFecha);
     QCOMPARE(GetPosBufCampo(m_pLineas, 2), 1 + 3 + 3);
     QCOMPARE(GetPosBufCampo(m_pLineas, 3), 0);
-    QCOMPARE(m_pLineas->variantDataPropiedad(4).toInt(), 1 + 3 + 3 + 70);
+    QCOMPARE(m_pLineas->variantDataPropiedad(FilaTabla::LongitudDelRegistro).toInt(), 1 + 3 + 3 + 70);
     QCOMPARE(GetNumeroCampoNombre(m_pLineas), 2);
 }
 
@@ -167,7 +167,7 @@ void tst_diccionario::submaestro()
     QVERIFY(GetIDCamposAscendientes(pPedido, ascendientes));
     QCOMPARE(ascendientes, {VCIdentificadorPrimario("CLIENTES")});
 
-    Campo(m_pLineas, "CLIENTES")->SetDataPropiedad(3, pPedido->GetIdentificador());      // each the other's parent
+    Campo(m_pLineas, "CLIENTES")->SetDataPropiedad(FilaCampo::CampoPadre, pPedido->GetIdentificador());      // each the other's parent
     ascendientes.clear();
     QVERIFY(!GetIDCamposAscendientes(pPedido, ascendientes));
 }
@@ -192,10 +192,10 @@ void tst_diccionario::longitudDeClave()
     QFETCH(int, tipo);
     QFETCH(int, claves);
     VCMapObjeto *pIndice = CrearIndice(m_pClientes, EMITipoIndice(tipo));
-    pIndice->SetDataPropiedad(3, static_cast<unsigned char>(claves));
+    pIndice->SetDataPropiedad(FilaIndice::NumeroDeClaves, static_cast<unsigned char>(claves));
     for (int nLongitud : {4, 6, 5})
         CrearParteIndice(pIndice, EMIModoParteIndice::Formula, EMIConversionParteIndice::Alfa64)
-            ->SetDataPropiedad(3, static_cast<unsigned short>(nLongitud));
+            ->SetDataPropiedad(FilaParteIndice::Longitud, static_cast<unsigned short>(nLongitud));
     QTEST(GetLongitudClaveIndice(pIndice), "longitud");
     QTEST(PartesRealesParaBuscarIndice(pIndice), "paraBuscar");
 }
@@ -217,7 +217,7 @@ void tst_diccionario::enlacesPlurales()
     QSignalSpy avisos(m_pCaja, &VCMapCaja::signalMapHistoricoAfectado);
     VCMapObjeto *pParte = GetParteIndice(m_pLineas->GetObjeto(EMITipoMapObjeto::Indice, VCIdentificadorPrimario("PEDIDOS")), 0);
     QVERIFY(AfectaMapHistorico(pParte));
-    pParte->SetDataPropiedad(0, static_cast<signed char>(EMIModoParteIndice::Formula));
+    pParte->SetDataPropiedad(FilaParteIndice::Modo, static_cast<signed char>(EMIModoParteIndice::Formula));
     QCOMPARE(avisos.size(), 1);
     GetEstibador()->ReinitHistoricos();
     QCOMPARE(avisos.size(), 1);                                    // deriving is no change
@@ -265,8 +265,8 @@ void tst_diccionario::triggers()
     QCOMPARE(pBaja->GetIdentificador().GetTexto(), QString("B2"));
     VCMapObjeto *pAlta = m_pClientes->NewObjeto(EMITipoMapObjeto::Trigger);
     QCOMPARE(GetTipoTrigger(pAlta), EMITipoTrigger::AltaAnterior);
-    QVERIFY(!pAlta->SetDataPropiedad(0, static_cast<signed char>(EMITipoTrigger::BajaInterno)));
-    QVERIFY(pAlta->SetDataPropiedad(0, static_cast<signed char>(EMITipoTrigger::AltaPosterior)));
+    QVERIFY(!pAlta->SetDataPropiedad(FilaTrigger::Tipo, static_cast<signed char>(EMITipoTrigger::BajaInterno)));
+    QVERIFY(pAlta->SetDataPropiedad(FilaTrigger::Tipo, static_cast<signed char>(EMITipoTrigger::AltaPosterior)));
     QCOMPARE(GetTriggerTabla(m_pClientes, EMITipoTrigger::AltaPosterior), pAlta);
     VCEnumList libres;
     GetTriggersSinUsarTabla(m_pClientes, libres);

@@ -25,7 +25,7 @@ static VCMapObjeto *Nodo(VCMapObjeto *pEsquema, VCMapObjeto const *pTabla)
 static VCMapObjeto *Plural(VCMapObjeto *pMaestro, VCMapObjeto const *pTabla)
 {
     VCMapObjeto *pHistorico = pMaestro->NewObjetoAuto(EMITipoMapObjeto::Historico);
-    pHistorico->SetDataPropiedadOnly(0, pTabla->GetFullID());
+    pHistorico->SetDataPropiedadOnly(FilaHistorico::TablaEnlazada, pTabla->GetFullID());
     return pHistorico;
 }
 

@@ -1,6 +1,7 @@
 #include "boxes/vcmapcajadatos.h"
 #include "boxes/registry/vcmapestibador.h"
 #include "catalogue/data/componentebusqueda.h"
+#include "catalogue/dictionary/subindexador.h"
 #include "catalogue/forms/control.h"
 #include "catalogue/dictionary/diccionario.h"
 #include "catalogue/dictionary/indicecomplejo.h"
@@ -87,10 +88,10 @@ void tst_indices_complejos::formulasEnCirculo()
 {
     VCMapObjeto *pNeto = CrearCampo(m_pPedidos, EMITipoCampo::Numerico, "NETO");
     VCMapObjeto *pBruto = CrearCampo(m_pPedidos, EMITipoCampo::Numerico, "BRUTO");
-    pBruto->SetDataPropiedad(10, VCFormula("#NETO*2"));
+    pBruto->SetDataPropiedad(FilaCampo::ContenidoInicial, VCFormula("#NETO*2"));
     QVERIFY(DependeDeOtrosCampos(pBruto));
     QVERIFY(EsOK_ControlRedundanciaFormulasCampo(pBruto));
-    pNeto->SetDataPropiedad(10, VCFormula("#BRUTO/2"));
+    pNeto->SetDataPropiedad(FilaCampo::ContenidoInicial, VCFormula("#BRUTO/2"));
     QVERIFY(!EsOK_ControlRedundanciaFormulasCampo(pBruto));
     QVERIFY(EsOK_ControlRedundanciaFormulasCampo(GetCampoNombre(m_pPedidos)));
 }
@@ -101,15 +102,15 @@ void tst_indices_complejos::indiceComplejo()
     QCOMPARE(pParte->GetIdentificador().GetTexto(), QString("CLIENTES_NAME"));
     QCOMPARE(GetMapCampoParteIndiceComplejo(pParte), GetCampoNombre(m_pClientes));
     QCOMPARE(GetLongitudClaveIndiceComplejo(m_pComplejo), 35 + 4);
-    QVERIFY(!m_pComplejo->IsVisiblePropiedad(7));
+    QVERIFY(!m_pComplejo->IsVisiblePropiedad(FilaIndiceComplejo::ResolucionDir));
 
     // Customers found by their orders: the path must end at them.
     SetTablaBusquedasIndiceComplejo(m_pComplejo, m_pClientes->GetFullID());
-    QVERIFY(m_pComplejo->IsVisiblePropiedad(7));
+    QVERIFY(m_pComplejo->IsVisiblePropiedad(FilaIndiceComplejo::ResolucionDir));
     QVERIFY(!GetCampoResolucionDirIndiceComplejo(m_pComplejo));
-    m_pComplejo->SetDataPropiedad(7, VCFormula("#CLIENTES"));
+    m_pComplejo->SetDataPropiedad(FilaIndiceComplejo::ResolucionDir, VCFormula("#CLIENTES"));
     QCOMPARE(GetCampoResolucionDirIndiceComplejo(m_pComplejo)->GetIdentificador().GetTexto(), QString("CLIENTES"));
-    m_pComplejo->SetDataPropiedad(7, VCFormula("#NAME"));
+    m_pComplejo->SetDataPropiedad(FilaIndiceComplejo::ResolucionDir, VCFormula("#NAME"));
     QVERIFY(!GetCampoResolucionDirIndiceComplejo(m_pComplejo));
 }
 
@@ -122,17 +123,17 @@ void tst_indices_complejos::componenteBusqueda()
     QCOMPARE(GetTipoIndiceComponenteBusqueda(pComponente), -1);
     SetIndiceComponenteBusqueda(pComponente, VCIdentificadorPrimario("CLIENTES"));
     QCOMPARE(GetTipoIndiceComponenteBusqueda(pComponente), int(EMITipoIndice::AceptaRepetidas));
-    QVERIFY(!pComponente->IsVisiblePropiedad(7));
+    QVERIFY(!pComponente->IsVisiblePropiedad(FilaComponenteBusqueda::LimiteInicial));
     SetModoComponenteBusqueda(pComponente, EMIModoComponenteBusqueda::EntreLimites);
-    QVERIFY(pComponente->IsVisiblePropiedad(7) && pComponente->IsVisiblePropiedad(8));
+    QVERIFY(pComponente->IsVisiblePropiedad(FilaComponenteBusqueda::LimiteInicial) && pComponente->IsVisiblePropiedad(FilaComponenteBusqueda::LimiteFinal));
     VCEnumList lista;
-    pComponente->GetItemsPropiedad(7, lista);
+    pComponente->GetItemsPropiedad(FilaComponenteBusqueda::LimiteInicial, lista);
     QCOMPARE(lista.m_aszTextos, QStringList({"CLIENTES"}));
 
     CrearIndicePalabras(m_pPedidos);
     SetIndiceComponenteBusqueda(pComponente, VCIdentificadorPrimario("WORDS"));
-    QVERIFY(pComponente->IsVisiblePropiedad(6) && !pComponente->IsVisiblePropiedad(5)
-        && !pComponente->IsVisiblePropiedad(8));
+    QVERIFY(pComponente->IsVisiblePropiedad(FilaComponenteBusqueda::TodasLasPalabras) && !pComponente->IsVisiblePropiedad(FilaComponenteBusqueda::Modo)
+        && !pComponente->IsVisiblePropiedad(FilaComponenteBusqueda::LimiteFinal));
 }
 
 // Its index is one of the master that the control's field points to; its formulas are over the record being edited.
@@ -144,14 +145,14 @@ void tst_indices_complejos::subindexador()
     SetContenidoControl(pControl, VCFormula("#CLIENTES.NAME"));
     VCMapObjeto *pSubindexador = pControl->NewObjeto(EMITipoMapObjeto::Subindexador);
     VCIdentificadorRef tabla;
-    pSubindexador->GetTablaPropiedad(0, tabla);
+    pSubindexador->GetTablaPropiedad(FilaSubindexador::Indice, tabla);
     QCOMPARE(tabla, m_pClientes->GetFullID());
-    pSubindexador->GetTablaPropiedad(1, tabla);
+    pSubindexador->GetTablaPropiedad(FilaSubindexador::ResolucionDePartesDelIndice, tabla);
     QCOMPARE(tabla, m_pPedidos->GetFullID());
-    pSubindexador->SetDataPropiedad(0, VCIdentificadorPrimario("ID"));
-    QCOMPARE(pSubindexador->GetObjetoPropiedad(0), GetIndiceCodigo(m_pClientes));
+    pSubindexador->SetDataPropiedad(FilaSubindexador::Indice, VCIdentificadorPrimario("ID"));
+    QCOMPARE(pSubindexador->GetObjetoPropiedad(FilaSubindexador::Indice), GetIndiceCodigo(m_pClientes));
     VCEnumList partes;
-    pSubindexador->GetItemsPropiedad(1, partes);
+    pSubindexador->GetItemsPropiedad(FilaSubindexador::ResolucionDePartesDelIndice, partes);
     QCOMPARE(partes.m_aszTextos, QStringList({"ID"}));
 }
 

@@ -1,3 +1,4 @@
+#include "catalogue/data/tubolista.h"
 #include "catalogue/reports/calculoinforme.h"
 #include "catalogue/reports/controlinforme.h"
 #include "catalogue/reports/informe.h"
@@ -34,7 +35,7 @@ void tst_Informes::nuevo()
     QCOMPARE(GetColumnasDeDetalleInforme(pInforme), 1);
     SetPaperSizeInforme(pInforme, EMIPaperSizeInforme::PorDefecto);
     QCOMPARE(GetDescripcionPaperSizeInforme(pInforme), QString("Por defecto"));
-    QCOMPARE(Elecciones(pInforme, 5).size(), 31);
+    QCOMPARE(Elecciones(pInforme, FilaInforme::TamanoDePapel).size(), 31);
 }
 
 void tst_Informes::ordenDeSecciones()
@@ -128,7 +129,7 @@ void tst_Informes::control()
     SetTipoControlInforme(pControl, EMITipoControlInforme::CodigoDeBarras);
     QCOMPARE(pControl->GetIdentificador().GetTexto(), QString("CODIGO_DE_BARRAS"));
     QVERIFY(!(GetAlineamientoQtControlInforme(pControl) & (Qt::TextWordWrap | Qt::TextSingleLine)));
-    QVERIFY(pControl->IsVisiblePropiedad(36) && pControl->IsVisiblePropiedad(5) && !pControl->IsVisiblePropiedad(20));
+    QVERIFY(pControl->IsVisiblePropiedad(FilaControlInforme::TipoDeCodigoDeBarras) && pControl->IsVisiblePropiedad(FilaControlInforme::Contenido) && !pControl->IsVisiblePropiedad(FilaControlInforme::Fuente));
 }
 
 void tst_Informes::subinforme()
@@ -139,21 +140,21 @@ void tst_Informes::subinforme()
     VCMapObjeto const *pOtroInforme = solucion.Nuevo(EMITipoMapObjeto::Informe, pCliente);
     VCMapObjeto const *pDeFacturas = solucion.Nuevo(EMITipoMapObjeto::Informe, pFactura);
     VCMapObjeto *pTubo = solucion.Nuevo(EMITipoMapObjeto::TuboLista, pCliente);
-    pTubo->SetDataPropiedad(0, pFactura->GetFullID());
+    pTubo->SetDataPropiedad(FilaTuboLista::TablaDestino, pFactura->GetFullID());
     solucion.Nuevo(EMITipoMapObjeto::Rejilla, pCliente);                        // has a window of its own
 
     VCMapObjeto *pControl = pSeccion->NewObjeto(EMITipoMapObjeto::ControlInforme);
     SetTipoControlInforme(pControl, EMITipoControlInforme::SubInforme);
     VCEnumList lista;
-    pControl->GetItemsPropiedad(31, lista);
+    pControl->GetItemsPropiedad(FilaControlInforme::Objeto1, lista);
     QCOMPARE(lista.m_aValores.size(), 3);                                       // the pipe and the two reports
 
     SetIdObjetoControlInforme(pControl, 0, IdTotal(pTubo));
-    QVERIFY(pControl->IsVisiblePropiedad(32));
-    pControl->GetItemsPropiedad(32, lista);
+    QVERIFY(pControl->IsVisiblePropiedad(FilaControlInforme::Objeto2));
+    pControl->GetItemsPropiedad(FilaControlInforme::Objeto2, lista);
     QCOMPARE(lista.m_aValores.size(), 2);                                       // none, the report of invoices
     SetIdObjetoControlInforme(pControl, 1, IdTotal(pDeFacturas));
-    QVERIFY(!pControl->IsVisiblePropiedad(33));
+    QVERIFY(!pControl->IsVisiblePropiedad(FilaControlInforme::Objeto3));
     QCOMPARE(GetMapObjetoInformeFinalControlInforme(pControl), pDeFacturas);
 
     SetIdObjetoControlInforme(pControl, 0, IdTotal(pOtroInforme));
@@ -167,9 +168,9 @@ void tst_Informes::calculo()
     VCMapObjeto *pInforme = solucion.Nuevo(EMITipoMapObjeto::Informe);
     VCMapObjeto const *pGrupo = pInforme->NewObjeto(EMITipoMapObjeto::AgrupamientoInforme);
     VCMapObjeto *pCalculo = pInforme->NewObjeto(EMITipoMapObjeto::CalculoInforme);
-    QCOMPARE(Elecciones(pCalculo, 2), QStringList({".Inicio de informe", pGrupo->GetIdentificador().GetTexto()}));
+    QCOMPARE(Elecciones(pCalculo, FilaCalculoInforme::ReiniciarEn), QStringList({".Inicio de informe", pGrupo->GetIdentificador().GetTexto()}));
     SetReiniciarAgrupamientoCalculoInforme(pCalculo, pGrupo->GetIdentificador());
-    QCOMPARE(pCalculo->GetObjetoPropiedad(2), pGrupo);
+    QCOMPARE(pCalculo->GetObjetoPropiedad(FilaCalculoInforme::ReiniciarEn), pGrupo);
 }
 
 QTEST_MAIN(tst_Informes)

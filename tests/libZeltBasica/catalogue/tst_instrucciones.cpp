@@ -62,10 +62,10 @@ void tst_Instrucciones::desconocido()
     VCMapObjeto *pInstr = Instr(solucion.Nuevo(EMITipoMapObjeto::Proceso), C(300), {"X"});
     QCOMPARE(int(GetComandoInstruccion(pInstr)), 300);
     QCOMPARE(GetDescripcionInstruccion(pInstr), QString());
-    QCOMPARE(pInstr->ResuelveTipoDeDatoPropiedad(1), EMITipoDeDato::Ninguno);
-    QVERIFY(!pInstr->IsVisiblePropiedad(1));
+    QCOMPARE(pInstr->ResuelveTipoDeDatoPropiedad(FilaInstruccion::Parametro1), EMITipoDeDato::Ninguno);
+    QVERIFY(!pInstr->IsVisiblePropiedad(FilaInstruccion::Parametro1));
     VCEnumList lista;
-    pInstr->GetItemsPropiedad(0, lista);
+    pInstr->GetItemsPropiedad(FilaInstruccion::Comando, lista);
     QCOMPARE(lista.m_aValores.size(), NumeroComandosInstruccion - NumeroPendientes);
 }
 
@@ -123,7 +123,7 @@ void tst_Instrucciones::datosEnVigor()
     VCMapObjeto *pFactura = solucion.Tabla("FACTURA"), *pCliente = solucion.Tabla("CLIENTE");
     solucion.Puntero(pFactura, pCliente);
     VCMapObjeto *pProceso = solucion.Nuevo(EMITipoMapObjeto::Proceso, pFactura);
-    pProceso->SetDataPropiedad(0, static_cast<signed char>(EMIOrigenDeDatos::Lista));
+    pProceso->SetDataPropiedad(FilaProceso::Origen, static_cast<signed char>(EMIOrigenDeDatos::Lista));
     VCIdentificadorRef tabla;
     const auto dentro = [&](VCMapObjeto *pBloque) {
         return GetOrigenInstruccion(pBloque->GetSublista(EMITipoMapObjeto::Instruccion)->first(), tabla);
@@ -134,7 +134,7 @@ void tst_Instrucciones::datosEnVigor()
     QCOMPARE(tabla, pFactura->GetFullID());
     VCMapObjeto *pIf = Instr(pRecorre, C::If, {"1"});
     VCMapObjeto *pMaestro = Instr(pIf, C::LeerFichaMaestro, {"CLIENTE"});
-    QCOMPARE(Elecciones(pMaestro, 1), QStringList("CLIENTE"));
+    QCOMPARE(Elecciones(pMaestro, FilaInstruccion::Parametro1), QStringList("CLIENTE"));
     QCOMPARE(dentro(pMaestro), EMIOrigenDeDatos::Ficha);
     QCOMPARE(tabla, pCliente->GetFullID());
 
@@ -162,19 +162,19 @@ void tst_Instrucciones::elecciones()
     VCMapObjeto const *pCesta = solucion.Nuevo(EMITipoMapObjeto::Cesta);
     Instr(pProceso, C::FicheroAbrir, {"entrada", "\"a\"", "0"});
     VCMapObjeto *pLee = Instr(Instr(pProceso, C::If, {"1"}), C::FicheroLeerLinea);
-    QCOMPARE(Elecciones(pLee, 1), QStringList("entrada"));
+    QCOMPARE(Elecciones(pLee, FilaInstruccion::Parametro1), QStringList("entrada"));
     VCMapObjeto *pCestas = Instr(pProceso, C::CestaLimpiar);
     VCEnumList lista;
-    pCestas->GetItemsPropiedad(1, lista);
+    pCestas->GetItemsPropiedad(FilaInstruccion::Parametro1, lista);
     QCOMPARE(lista.m_aValores, QVariantList {pCesta->GetFullID().GetTexto()});
     SetParamInstruccion(pCestas, 1, lista.m_aValores[0].toString());
-    QCOMPARE(pCestas->GetObjetoPropiedad(1), pCesta);
+    QCOMPARE(pCestas->GetObjetoPropiedad(FilaInstruccion::Parametro1), pCesta);
 
     VCMapObjeto *pCarpetas = Instr(pProceso, C::SDXRecorrerCarpetas);
-    pCarpetas->GetItemsPropiedad(1, lista);
+    pCarpetas->GetItemsPropiedad(FilaInstruccion::Parametro1, lista);
     QCOMPARE(lista.m_aValores, QVariantList({1, 2, 3}));
     VCMapObjeto *pDock = Instr(pProceso, C::InterfazSetDockFeatures);
-    pDock->GetItemsPropiedad(2, lista);
+    pDock->GetItemsPropiedad(FilaInstruccion::Parametro2, lista);
     QCOMPARE(lista.m_aValores, QVariantList({1, 2, 4, 8}));
     QVERIFY(Elecciones(Instr(pProceso, C::If), 1).isEmpty());
 }
@@ -186,11 +186,11 @@ void tst_Instrucciones::valorQueNoSeOfrece()
     VCMapObjeto *pCliente = solucion.Tabla("CLIENTE"), *pProceso = solucion.Nuevo(EMITipoMapObjeto::Proceso);
     solucion.Campo(pCliente, "NOMBRE", EMITipoCampo::AlfaUTF16);
     VCMapObjeto *pInstr = Instr(pProceso, C::EjecutarProceso, {"OTRACAJA@PROCESO", "0"});
-    QCOMPARE(Elecciones(pInstr, 1).last(), QString("OTRACAJA@PROCESO"));
+    QCOMPARE(Elecciones(pInstr, FilaInstruccion::Parametro1).last(), QString("OTRACAJA@PROCESO"));
     pInstr = Instr(pProceso, C::APIKORGetNumeroCampoPorID, {"OTRACAJA@TABLA", "APELLIDO"});
-    QCOMPARE(Elecciones(pInstr, 2), QStringList("APELLIDO"));
+    QCOMPARE(Elecciones(pInstr, FilaInstruccion::Parametro2), QStringList("APELLIDO"));
     SetParamInstruccion(pInstr, 1, pCliente->GetFullID().GetTexto());   // now it is known that there is none
-    QCOMPARE(Elecciones(pInstr, 2), QStringList("NOMBRE"));
+    QCOMPARE(Elecciones(pInstr, FilaInstruccion::Parametro2), QStringList("NOMBRE"));
 }
 
 void tst_Instrucciones::dondeSePermite()
@@ -198,11 +198,11 @@ void tst_Instrucciones::dondeSePermite()
     SolucionPrueba solucion;
     VCMapObjeto const *pTabla = solucion.Tabla("CLIENTE");
     VCMapObjeto *pProceso = solucion.Nuevo(EMITipoMapObjeto::Proceso, pTabla);
-    pProceso->SetDataPropiedad(0, static_cast<signed char>(EMIOrigenDeDatos::Ficha));
+    pProceso->SetDataPropiedad(FilaProceso::Origen, static_cast<signed char>(EMIOrigenDeDatos::Ficha));
     VCMapObjeto *pInstr = Instr(pProceso, C::Libre);
     QVERIFY(GetPermiteComandoInstruccion(pInstr, C::GetCampo) && !GetPermiteComandoInstruccion(pInstr, C::OrdenarLista));
     QVERIFY(!GetPermiteComandoInstruccion(pInstr, C::Pendiente49) && !GetPermiteComandoInstruccion(pInstr, C::AddFichaSalida));
-    pProceso->SetDataPropiedad(1, static_cast<signed char>(EMIOrigenDeDatos::Ficha));
+    pProceso->SetDataPropiedad(FilaProceso::Destino, static_cast<signed char>(EMIOrigenDeDatos::Ficha));
     QVERIFY(GetPermiteComandoInstruccion(pInstr, C::AddFichaSalida));
     QVERIFY(!GetPermiteComandoInstruccion(pInstr, C::InterfazActivarSubcontrol));
     VCMapObjeto *pManejador = solucion.Nuevo(EMITipoMapObjeto::Formulario, pTabla)->NewObjeto(EMITipoMapObjeto::EventoSlot);

@@ -1,3 +1,5 @@
+#include "catalogue/frames/marco.h"
+#include "catalogue/grids/titanband.h"
 #include "catalogue/views/alternadorlista.h"
 #include "catalogue/lists/casillero.h"
 #include "catalogue/grids/columna.h"
@@ -72,14 +74,14 @@ void tst_Listas::eleccionesComunes()
     solucion.Nuevo(EMITipoMapObjeto::Informe, pCliente);
     solucion.Nuevo(EMITipoMapObjeto::Informe, pFactura);
     VCEnumList formularios;
-    pRejilla->GetItemsPropiedad(1, formularios);
+    pRejilla->GetItemsPropiedad(FilaRejilla::FormularioDeModificacion, formularios);
     QCOMPARE(formularios.m_aValores.size(), 2);                     // "none" and the form of the grid's table
     QCOMPARE(formularios.m_aValores[1].value<VCIdentificadorTotal>(), IdTotal(pFormulario));
-    QCOMPARE(Elecciones(pRejilla, 3).size(), 2);
-    QCOMPARE(Elecciones(pRejilla, 23), QStringList({"Arriba", "Abajo"}));
-    QVERIFY(!pRejilla->IsVisiblePropiedad(3) && !pRejilla->IsVisiblePropiedad(23));
+    QCOMPARE(Elecciones(pRejilla, FilaRejilla::InformePorDefecto).size(), 2);
+    QCOMPARE(Elecciones(pRejilla, FilaRejilla::PosicionDeLaToolbar), QStringList({"Arriba", "Abajo"}));
+    QVERIFY(!pRejilla->IsVisiblePropiedad(FilaRejilla::InformePorDefecto) && !pRejilla->IsVisiblePropiedad(FilaRejilla::PosicionDeLaToolbar));
     SetToolbarRejilla(pRejilla, solucion.Nuevo(EMITipoMapObjeto::Toolbar)->GetFullID());
-    QVERIFY(pRejilla->IsVisiblePropiedad(23));
+    QVERIFY(pRejilla->IsVisiblePropiedad(FilaRejilla::PosicionDeLaToolbar));
     VCIdentificadorRef tabla;
     QCOMPARE(pRejilla->GetOrigen(tabla), EMIOrigenDeDatos::Lista);
     QCOMPARE(tabla, pCliente->GetFullID());
@@ -91,22 +93,22 @@ void tst_Listas::columnas()
     QGuiApplication::setFont(QFont("Sans", 12));
     SolucionPrueba solucion;
     VCMapObjeto *pRejilla = solucion.Nuevo(EMITipoMapObjeto::Rejilla);
-    QCOMPARE(pRejilla->variantDataPropiedad(24).toUInt(), 0u);
+    QCOMPARE(pRejilla->variantDataPropiedad(FilaRejilla::LongitudDeColumnas).toUInt(), 0u);
     VCMapObjeto *pPrimera = pRejilla->NewObjeto(EMITipoMapObjeto::Columna), *pSegunda = pRejilla->NewObjeto(EMITipoMapObjeto::Columna);
     QGuiApplication::setFont(antes);
     QCOMPARE(GetAnchoColumna(pPrimera), 156);
     SetAnchoColumna(pPrimera, 100);
     SetAnchoColumna(pSegunda, 50);
-    QCOMPARE(pRejilla->variantDataPropiedad(24).toUInt(), 150u);
+    QCOMPARE(pRejilla->variantDataPropiedad(FilaRejilla::LongitudDeColumnas).toUInt(), 150u);
     QCOMPARE(GetNumeroColumnaRejilla(pSegunda), 1);
     QCOMPARE(GetColumnaRejilla(pRejilla, 1), pSegunda);
     QVERIFY(!GetColumnaRejilla(pRejilla, 2));
     VCMapObjeto suelta(nullptr, EMITipoMapObjeto::Columna);
     QCOMPARE(GetNumeroColumnaRejilla(&suelta), -1);
-    QVERIFY(!EsPieActivoColumnaRejilla(&suelta) && !suelta.IsVisiblePropiedad(24));
+    QVERIFY(!EsPieActivoColumnaRejilla(&suelta) && !suelta.IsVisiblePropiedad(FilaColumna::FuenteTextoPie));
 
-    QCOMPARE(Elecciones(pPrimera, 1).size(), 3);
-    pPrimera->SetDataPropiedad(1, (signed char)77);
+    QCOMPARE(Elecciones(pPrimera, FilaColumna::TipoDeAncho).size(), 3);
+    pPrimera->SetDataPropiedad(FilaColumna::TipoDeAncho, (signed char)77);
     QCOMPARE(GetResizeModeQtColumna(pPrimera), QHeaderView::Interactive);
     SetTipoMenuEdicionCuerpoColumna(pPrimera, EMITipoMenuEdicionCuerpoColumna::BotonDerecha);
     SetMenuEdicionCuerpoColumna(pPrimera, solucion.Nuevo(EMITipoMapObjeto::Menu)->GetFullID());
@@ -155,7 +157,7 @@ void tst_Listas::editorDeColumna()
     std::sort(filas.begin(), filas.end());
     QCOMPARE(visibles, filas);
     SetEditableRejilla(pRejilla, false);
-    QVERIFY(!pColumna->IsVisiblePropiedad(19));
+    QVERIFY(!pColumna->IsVisiblePropiedad(FilaColumna::TipoEditorCuerpo));
 }
 
 void tst_Listas::convierteEnAvanzada()
@@ -195,22 +197,22 @@ void tst_Listas::rejillaAvanzada()
     VCMapObjeto *pColumna = pAvanzada->NewObjeto(EMITipoMapObjeto::TitanCol);
     QVERIFY(!pColumna->IsEnableAltaTipoSubObjeto(EMITipoMapObjeto::Subindexador));
     QCOMPARE(GetGroupIndexTitanCol(pColumna), -1);
-    QVERIFY(!pColumna->IsVisiblePropiedad(17));
+    QVERIFY(!pColumna->IsVisiblePropiedad(FilaTitanCol::BandaMadre));
     VCMapObjeto *pBanda = pAvanzada->NewObjeto(EMITipoMapObjeto::TitanBand);
-    QVERIFY(pColumna->IsVisiblePropiedad(17));
-    QCOMPARE(Elecciones(pColumna, 17).size(), 2);
-    QCOMPARE(Elecciones(pBanda, 4).size(), 1);                      // not itself
+    QVERIFY(pColumna->IsVisiblePropiedad(FilaTitanCol::BandaMadre));
+    QCOMPARE(Elecciones(pColumna, FilaTitanCol::BandaMadre).size(), 2);
+    QCOMPARE(Elecciones(pBanda, FilaTitanBand::BandaMadre).size(), 1);                      // not itself
     const VCIdentificadorPrimario id = pColumna->GetIdentificador();
     SetParentBandTitanCol(pColumna, pBanda->GetIdentificador());
     QCOMPARE(GetMapParentBandTitanCol(pColumna), pBanda);
-    QCOMPARE(pColumna->GetObjetoPropiedad(17), pBanda);
+    QCOMPARE(pColumna->GetObjetoPropiedad(FilaTitanCol::BandaMadre), pBanda);
     QCOMPARE(pColumna->GetIdentificador(), id);
 
-    QVERIFY(!pColumna->IsVisiblePropiedad(21));
+    QVERIFY(!pColumna->IsVisiblePropiedad(FilaTitanCol::Objeto1));
     SetEditorTitanCol(pColumna, EMIEditorTitalCol::VistaDeDatos);
-    QVERIFY(pColumna->IsVisiblePropiedad(21) && !pColumna->IsVisiblePropiedad(22));
+    QVERIFY(pColumna->IsVisiblePropiedad(FilaTitanCol::Objeto1) && !pColumna->IsVisiblePropiedad(FilaTitanCol::Objeto2));
     VCEnumList activacion;
-    pColumna->GetItemsPropiedad(11, activacion);
+    pColumna->GetItemsPropiedad(FilaTitanCol::EditorModoFoco, activacion);
     QCOMPARE(activacion.m_aValores.value(8), QVariant(256));
 }
 
@@ -220,9 +222,9 @@ void tst_Listas::casillero()
     VCMapObjeto *pCasillero = solucion.Nuevo(EMITipoMapObjeto::Casillero);
     SetComandoCasillero(pCasillero, EMIComandoCasillero::EjecutarProceso);
     SetProcesoCasillero(pCasillero, solucion.Nuevo(EMITipoMapObjeto::Proceso)->GetFullID());
-    QVERIFY(pCasillero->IsVisiblePropiedad(5));
+    QVERIFY(pCasillero->IsVisiblePropiedad(FilaCasillero::Proceso));
     SetComandoCasillero(pCasillero, EMIComandoCasillero::AbrirFormularioDeModificacion);
-    QVERIFY(GetProcesoCasillero(pCasillero).IsEmpty() && !pCasillero->IsVisiblePropiedad(5));
+    QVERIFY(GetProcesoCasillero(pCasillero).IsEmpty() && !pCasillero->IsVisiblePropiedad(FilaCasillero::Proceso));
 }
 
 void tst_Listas::alternador()
@@ -233,7 +235,7 @@ void tst_Listas::alternador()
     QList<VCIdentificadorTotal> listas;
     for (EMITipoMapObjeto eTipo : {EMITipoMapObjeto::Rejilla, EMITipoMapObjeto::ListView, EMITipoMapObjeto::Arbol})
         listas.append(IdTotal(solucion.Nuevo(eTipo, pTabla)));
-    QCOMPARE(Elecciones(pAlternador, 0).size(), 4);                 // "none" and the three, not itself
+    QCOMPARE(Elecciones(pAlternador, FilaAlternadorLista::Objeto1).size(), 4);                 // "none" and the three, not itself
     for (int i = 0; i < 3; i++)
         SetIdObjetoAlternadorLista(pAlternador, i, listas[i]);
     SetIdObjetoAlternadorLista(pAlternador, 0, VCIdentificadorTotal());
@@ -241,7 +243,7 @@ void tst_Listas::alternador()
     GetIdObjetosAlternadorLista(pAlternador, quedan);
     QCOMPARE(quedan, listas.mid(1));
     QCOMPARE(GetIdObjetoAlternadorLista(pAlternador, 0), listas[1]);
-    QVERIFY(pAlternador->IsVisiblePropiedad(2) && !pAlternador->IsVisiblePropiedad(3));
+    QVERIFY(pAlternador->IsVisiblePropiedad(FilaAlternadorLista::Objeto3) && !pAlternador->IsVisiblePropiedad(FilaAlternadorLista::Objeto4));
 }
 
 void tst_Listas::multivista()
@@ -252,12 +254,12 @@ void tst_Listas::multivista()
     VCMapObjeto const *pClientes = solucion.Nuevo(EMITipoMapObjeto::Rejilla, pCliente);
     VCMapObjeto const *pFacturas = solucion.Nuevo(EMITipoMapObjeto::Rejilla, pFactura);
     VCMapObjeto const *pProceso = solucion.Nuevo(EMITipoMapObjeto::Proceso, pCliente);
-    QCOMPARE(Elecciones(pVista, 1).size(), 1);                      // not itself, and no "none"
+    QCOMPARE(Elecciones(pVista, FilaMultiVista::Objeto1).size(), 1);                      // not itself, and no "none"
     SetIdObjetoMultiVista(pVista, 0, IdTotal(pClientes));
     SetIdProcesoMultiVista(pVista, 0, pProceso->GetFullID());
     SetIdObjetoMultiVista(pVista, 1, IdTotal(pFacturas));
     SetIdProcesoMultiVista(pVista, 1, pProceso->GetFullID());
-    QVERIFY(pVista->IsVisiblePropiedad(5) && !pVista->IsVisiblePropiedad(7));
+    QVERIFY(pVista->IsVisiblePropiedad(FilaMultiVista::Objeto3) && !pVista->IsVisiblePropiedad(FilaMultiVista::Objeto4));
     SetIdObjetoMultiVista(pVista, 1, VCIdentificadorTotal());
     QVERIFY(GetIdProcesoMultiVista(pVista, 1).IsEmpty());
     QVERIFY(!GetIdProcesoMultiVista(pVista, 0).IsEmpty());
@@ -281,10 +283,10 @@ void tst_Listas::multipanel()
     solucion.Nuevo(EMITipoMapObjeto::Rejilla, pTabla);
     QCOMPARE(GetColorFondoMultipanel(pPanel).getColor(QPalette::Active), QColor(Qt::white));
     QCOMPARE(GetZoomMultipanel(pPanel), 50);
-    QVERIFY(Elecciones(pPanel, 2).isEmpty());
+    QVERIFY(Elecciones(pPanel, FilaMultipanel::Objeto).isEmpty());
     SetModoMultipanel(pPanel, EMIModoMultipanel::Multipartir);
-    QVERIFY(pPanel->IsVisiblePropiedad(3) && !pPanel->IsVisiblePropiedad(1));
-    QVERIFY(!Elecciones(pPanel, 2).isEmpty());
+    QVERIFY(pPanel->IsVisiblePropiedad(FilaMultipanel::Campo) && !pPanel->IsVisiblePropiedad(FilaMultipanel::Proceso));
+    QVERIFY(!Elecciones(pPanel, FilaMultipanel::Objeto).isEmpty());
 }
 
 void tst_Listas::docks()
@@ -296,16 +298,16 @@ void tst_Listas::docks()
     VCMapObjeto const *pToolbar = solucion.Nuevo(EMITipoMapObjeto::Toolbar);
     solucion.Nuevo(EMITipoMapObjeto::Formulario, solucion.Tabla("CLIENTE"));
     VCEnumList lista;
-    pDock->GetItemsPropiedad(0, lista);
+    pDock->GetItemsPropiedad(FilaDock::Objeto, lista);
     QCOMPARE(lista.m_aValores.size(), 2);                           // forms that need no record come first
     QCOMPARE(lista.m_aValores[0].value<VCIdentificadorTotal>(), IdTotal(pFormulario));
     QCOMPARE(lista.m_aValores[1].value<VCIdentificadorTotal>(), IdTotal(pToolbar));
-    QCOMPARE(Elecciones(pMarco, 2).size(), 2);
+    QCOMPARE(Elecciones(pMarco, FilaMarco::FormularioPrincipal).size(), 2);
     SetIdObjetoDock(pDock, IdTotal(pToolbar));
-    QVERIFY(!pDock->IsVisiblePropiedad(4));
+    QVERIFY(!pDock->IsVisiblePropiedad(FilaDock::TipoVentana));
     SetIdObjetoDock(pDock, IdTotal(pFormulario));
-    QVERIFY(pDock->IsVisiblePropiedad(4));
-    pDock->SetDataPropiedad(1, (signed char)9);
+    QVERIFY(pDock->IsVisiblePropiedad(FilaDock::TipoVentana));
+    pDock->SetDataPropiedad(FilaDock::Posicion, (signed char)9);
     QVERIFY(GetDescripcionPosicionDock(pDock).isEmpty());
 }
 

@@ -56,7 +56,7 @@ VCMapObjeto *tst_procesos::Nuevo(EMITipoMapObjeto eTipo)
 void tst_procesos::origenYDestino()
 {
     VCMapObjeto *pProceso = Nuevo(EMITipoMapObjeto::Proceso);
-    pProceso->SetDataPropiedad(0, static_cast<signed char>(EMIOrigenDeDatos::Ficha));
+    pProceso->SetDataPropiedad(FilaProceso::Origen, static_cast<signed char>(EMIOrigenDeDatos::Ficha));
     VCIdentificadorRef tabla;
     QCOMPARE(pProceso->GetOrigen(tabla), EMIOrigenDeDatos::Ficha);
     QCOMPARE(tabla, m_pClientes->GetFullID());
@@ -64,27 +64,27 @@ void tst_procesos::origenYDestino()
     QCOMPARE(pProceso->GetOrigen(tabla), EMIOrigenDeDatos::Ninguno);         // whatever the row says
 
     QVERIFY(pProceso->IsEnableAltaTipoSubObjeto(EMITipoMapObjeto::Instruccion));
-    QVERIFY(!pProceso->IsVisiblePropiedad(4));
-    pProceso->SetDataPropiedad(3, static_cast<signed char>(VCFormula::eJavaScript));
+    QVERIFY(!pProceso->IsVisiblePropiedad(FilaProceso::FicheroScript));
+    pProceso->SetDataPropiedad(FilaProceso::Lenguaje, static_cast<signed char>(VCFormula::eJavaScript));
     QVERIFY(!pProceso->IsEnableAltaTipoSubObjeto(EMITipoMapObjeto::Instruccion));
-    QVERIFY(pProceso->IsVisiblePropiedad(4));
-    QCOMPARE(pProceso->GetDataPropiedadTextoEnum(3), QString("JavaScript"));
+    QVERIFY(pProceso->IsVisiblePropiedad(FilaProceso::FicheroScript));
+    QCOMPARE(pProceso->GetDataPropiedadTextoEnum(FilaProceso::Lenguaje), QString("JavaScript"));
 }
 
 // The next parameter shows when the one before it is filled.
 void tst_procesos::parametros()
 {
     VCMapObjeto *pFuncion = Nuevo(EMITipoMapObjeto::Funcion);
-    QVERIFY(pFuncion->IsVisiblePropiedad(0) && !pFuncion->IsVisiblePropiedad(1));
+    QVERIFY(pFuncion->IsVisiblePropiedad(FilaFuncion::Parametro1) && !pFuncion->IsVisiblePropiedad(FilaFuncion::Parametro2));
     VCMapObjeto *pVariable = pFuncion->NewObjeto(EMITipoMapObjeto::Variable);
-    pFuncion->SetDataPropiedad(0, pVariable->GetIdentificador());
-    QVERIFY(pFuncion->IsVisiblePropiedad(1));
-    QCOMPARE(pFuncion->GetObjetoPropiedad(0), pVariable);
+    pFuncion->SetDataPropiedad(FilaFuncion::Parametro1, pVariable->GetIdentificador());
+    QVERIFY(pFuncion->IsVisiblePropiedad(FilaFuncion::Parametro2));
+    QCOMPARE(pFuncion->GetObjetoPropiedad(FilaFuncion::Parametro1), pVariable);
     VCEnumList lista;
-    pFuncion->GetItemsPropiedad(1, lista);
+    pFuncion->GetItemsPropiedad(FilaFuncion::Parametro2, lista);
     QCOMPARE(lista.m_aszTextos, QStringList({".Ninguno", "VARIABLE"}));
 
-    pFuncion->SetDataPropiedad(2, VCIdentificadorPrimario("OTRA"));
+    pFuncion->SetDataPropiedad(FilaFuncion::Parametro3, VCIdentificadorPrimario("OTRA"));
     QList<VCIdentificadorPrimario> variables;
     GetIdVariablesFuncion(pFuncion, variables);
     QCOMPARE(variables.size(), 2);
@@ -95,11 +95,11 @@ void tst_procesos::intercomunicadores()
     VCMapObjeto *pProtocolo = Nuevo(EMITipoMapObjeto::ProtocoloTCP);
     VCMapObjeto *pServidor = pProtocolo->NewObjeto(EMITipoMapObjeto::Intercomunicador);
     QCOMPARE(pServidor->GetIdentificador().GetTexto(), QString("SERVER"));
-    QVERIFY(pServidor->SetDataPropiedad(0, static_cast<signed char>(EMITipoIntercomunicador::Cliente)));
+    QVERIFY(pServidor->SetDataPropiedad(FilaIntercomunicador::Tipo, static_cast<signed char>(EMITipoIntercomunicador::Cliente)));
     QCOMPARE(GetIntercomunicadorProtocoloTCP(pProtocolo, EMITipoIntercomunicador::Cliente), pServidor);
     VCMapObjeto *pOtro = pProtocolo->NewObjeto(EMITipoMapObjeto::Intercomunicador);
     QCOMPARE(pOtro->GetIdentificador().GetTexto(), QString("SERVER"));
-    QVERIFY(!pOtro->SetDataPropiedad(0, static_cast<signed char>(EMITipoIntercomunicador::Cliente)));
+    QVERIFY(!pOtro->SetDataPropiedad(FilaIntercomunicador::Tipo, static_cast<signed char>(EMITipoIntercomunicador::Cliente)));
     QVERIFY(!pProtocolo->IsEnableAltaTipoSubObjeto(EMITipoMapObjeto::Intercomunicador));
 
     for (int nFila : {1, 3})
@@ -123,7 +123,7 @@ void tst_procesos::fichaDeExtension()
 {
     VCMapObjeto *pExtra = m_pCaja->NewObjeto(EMITipoMapObjeto::Tabla);
     SetTipoTabla(pExtra, EMITipoTabla::MaestroExtension);
-    pExtra->SetDataPropiedad(2, m_pClientes->GetFullID());
+    pExtra->SetDataPropiedad(FilaTabla::TablaDeDatosPadre, m_pClientes->GetFullID());
     CrearCampoCodigo(pExtra, EMIModoGenerarClaves::No);
     VCMapObjeto *pFormulario = Nuevo(EMITipoMapObjeto::Formulario);
     QVERIFY(!CreateFichaExtensionParaFormularioDeTablaExtension(pFormulario));
@@ -131,9 +131,9 @@ void tst_procesos::fichaDeExtension()
     VCMapObjeto *pExtension = CreateFichaExtensionParaFormularioDeTablaExtension(pFormulario);
     QVERIFY(pExtension);
     QCOMPARE(GetTablaFichaExtension(pExtension), m_pClientes);
-    QCOMPARE(pExtension->GetObjetoPropiedad(3), m_pClientes);
+    QCOMPARE(pExtension->GetObjetoPropiedad(FilaFichaExtension::Tabla), m_pClientes);
 
-    pExtension->SetDataPropiedad(5, static_cast<unsigned char>(1 | 8));      // when its own record is deleted
+    pExtension->SetDataPropiedad(FilaFichaExtension::BajaFichaPrincipal, static_cast<unsigned char>(1 | 8));      // when its own record is deleted
     QVERIFY(EsPreFichaExtensionOnOperacion(pExtension, 1) && !EsPreFichaExtensionOnOperacion(pExtension, 0));
     QVERIFY(
         hayPermisoOperacionFichaExtension(pExtension, 1, 2) && !hayPermisoOperacionFichaExtension(pExtension, 1, 1));

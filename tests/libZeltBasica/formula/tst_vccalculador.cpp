@@ -292,7 +292,7 @@ void tst_VCCalculador::variables()
         SetTipoVariable(pVariable, eTipo);
         if (nElementos) {
             SetArrayVariable(pVariable, true);
-            pVariable->SetDataPropiedad(3, nElementos);
+            pVariable->SetDataPropiedad(FilaVariable::Dimensiones, nElementos);
         }
     };
     crea("N", EMITipoVariable::Numerico, 0);

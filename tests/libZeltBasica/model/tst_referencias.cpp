@@ -5,9 +5,11 @@
 #include "catalogue/forms/control.h"
 #include "catalogue/dictionary/diccionario.h"
 #include "catalogue/dictionary/historico.h"
+#include "catalogue/processes/eventoconnect.h"
 #include "catalogue/processes/instruccion.h"
 #include "catalogue/dictionary/tabla.h"
 #include "catalogue/data/variable.h"
+#include "catalogue/processes/proceso.h"
 #include "model/tiposdedato.h"
 #include "model/vcfoundmapobjetos.h"
 #include "model/values/vcidentificadortotalconusos.h"
@@ -111,7 +113,7 @@ void tst_Referencias::init()
     m_pContador = Nuevo(m_pDatos, ETipo::Variable, "CONTADOR");
     m_pProceso = Nuevo(m_pAplicacion, ETipo::Proceso, "PROCESO");
     static_cast<VCMapObjDeTabla *>(m_pProceso)->SetTablaAsociada(m_pVentas->GetFullID());
-    m_pProceso->SetDataPropiedad(0, static_cast<signed char>(1));            // runs over a record
+    m_pProceso->SetDataPropiedad(FilaProceso::Origen, static_cast<signed char>(1));            // runs over a record
 }
 
 void tst_Referencias::cleanup()
@@ -125,7 +127,7 @@ void tst_Referencias::renombraVariableGlobal()
 {
     const QString szVieja = '$' + m_pContador->GetFullID().GetTexto();
     VCMapObjeto *pCampo = CrearCampo(m_pVentas, EMITipoCampo::FormulaNumerica, "Calculado");
-    pCampo->SetDataPropiedad(9, VCFormula(szVieja + " + 1 + length(\"" + szVieja + "\") + " + szVieja));
+    pCampo->SetDataPropiedad(FilaCampo::Formula, VCFormula(szVieja + " + 1 + length(\"" + szVieja + "\") + " + szVieja));
     VCMapObjeto *pInstruccion = Instruccion(EMIComandoInstruccion::If, {szVieja + " > 1"});
     QVERIFY(m_pContador->SetIdentificador(ID("CUENTA"), false));
     const QString szNueva = '$' + m_pDatos->m_szID + "@CUENTA";
@@ -136,7 +138,7 @@ void tst_Referencias::renombraVariableGlobal()
 void tst_Referencias::renombraCampo()
 {
     VCMapObjeto *pCampo = CrearCampo(m_pVentas, EMITipoCampo::FormulaAlfabetica, "Calculado");
-    pCampo->SetDataPropiedad(9, VCFormula(QString("#NAME + #CLIENTES.NAME")));
+    pCampo->SetDataPropiedad(FilaCampo::Formula, VCFormula(QString("#NAME + #CLIENTES.NAME")));
     VCMapObjeto *pInstruccion = Instruccion(EMIComandoInstruccion::If, {"#CLIENTES.NAME = #NAME"});
     QVERIFY(GetCampoNombre(m_pClientes)->SetIdentificador(ID("RAZON"), false));
     QCOMPARE(Formula(pCampo, 9), QString("#NAME + #CLIENTES.RAZON"));
@@ -168,8 +170,8 @@ void tst_Referencias::renombraTablaConPlurales()
     static_cast<VCMapObjDeTabla *>(m_pProceso)->SetTablaAsociada(m_pClientes->GetFullID());
     VCMapObjeto *pCargar = Instruccion(EMIComandoInstruccion::CargarHistorico, {"PEDIDOS1"});
     VCMapObjeto *pSingular = CrearCampo(m_pClientes, EMITipoCampo::PunteroVirtual, "Ultimo");
-    pSingular->SetDataPropiedad(0, static_cast<signed char>(EMITipoCampoPuntero::SingularPorPosicion));
-    pSingular->SetDataPropiedad(21, ID("PEDIDOS"));
+    pSingular->SetDataPropiedad(FilaCampo::TipoDeEnlace, static_cast<signed char>(EMITipoCampoPuntero::SingularPorPosicion));
+    pSingular->SetDataPropiedad(FilaCampo::EnlacePlural, ID("PEDIDOS"));
     const auto enlace = [&] { return GetHistoricoDeSingular(pSingular); };
     const VCIdentificadorPrimario indice = GetIndiceHistorico(enlace());
 
@@ -204,16 +206,16 @@ void tst_Referencias::renombraControl()
     VCMapObjeto *pFormulario = Nuevo(m_pAplicacion, ETipo::Formulario, "FICHA");
     VCMapObjeto *pControl = Nuevo(pFormulario, ETipo::Control, "BOTON");
     VCMapObjeto *pEvento = Nuevo(pFormulario, ETipo::EventoConnect, "E1");
-    QVERIFY(pEvento->SetDataPropiedad(0, QString("BOTON")));
+    QVERIFY(pEvento->SetDataPropiedad(FilaEventoConnect::Control, QString("BOTON")));
     QVERIFY(pControl->SetIdentificador(ID("ACEPTAR"), false));
-    QCOMPARE(*static_cast<QString const *>(pEvento->GetDataPropiedad(0)), QString("ACEPTAR"));
+    QCOMPARE(*static_cast<QString const *>(pEvento->GetDataPropiedad(FilaEventoConnect::Control)), QString("ACEPTAR"));
 }
 
 void tst_Referencias::renombraEnParametros()
 {
     VCMapObjeto *pVariable = Nuevo(m_pProceso, ETipo::Variable, "N");
     VCMapObjeto *pInstruccion = Instruccion(EMIComandoInstruccion::SetVariableLocal, {"N", "N + 1"});
-    QCOMPARE(pInstruccion->ResuelveTipoDeDatoPropiedad(1), EMITipoDeDato::Identificador);
+    QCOMPARE(pInstruccion->ResuelveTipoDeDatoPropiedad(FilaInstruccion::Parametro1), EMITipoDeDato::Identificador);
     QVERIFY(pVariable->SetIdentificador(ID("CUENTA"), false));
     QCOMPARE(GetParamInstruccion(pInstruccion, 1), QString("CUENTA"));
 }
@@ -260,7 +262,7 @@ void tst_Referencias::cajaSinBloqueo()
     const QString szContador = '$' + m_pContador->GetFullID().GetTexto();
     VCMapObjeto *pInstruccion = Instruccion(EMIComandoInstruccion::If, {szContador});
     VCMapObjeto *pCampo = CrearCampo(m_pVentas, EMITipoCampo::FormulaNumerica, "Calculado");
-    pCampo->SetDataPropiedad(9, VCFormula(szContador));
+    pCampo->SetDataPropiedad(FilaCampo::Formula, VCFormula(szContador));
     m_pAplicacion->QuitaBloqueo();
     QVERIFY(m_pContador->SetIdentificador(ID("CUENTA"), false));
     QCOMPARE(GetParamInstruccion(pInstruccion, 1), szContador);
@@ -363,11 +365,11 @@ void tst_Referencias::errores()
     QCOMPARE(errores(Nuevo(m_pDatos, ETipo::Tabla, "VACIA")), QStringList("5 Ninguno"));
 
     VCMapObjeto *pCampo = CrearCampo(m_pVentas, EMITipoCampo::FormulaNumerica, "Calculado");
-    pCampo->SetDataPropiedad(9, VCFormula(QString("#TOTAL * #NADA")));
+    pCampo->SetDataPropiedad(FilaCampo::Formula, VCFormula(QString("#TOTAL * #NADA")));
     QCOMPARE(errores(m_pVentas), QStringList("9 Error: Campo inexistente NADA"));
-    pCampo->SetDataPropiedad(9, VCFormula(QString("#TOTAL *")));
+    pCampo->SetDataPropiedad(FilaCampo::Formula, VCFormula(QString("#TOTAL *")));
     QCOMPARE(errores(m_pVentas), QStringList("9 Error: Falta un operando"));
-    pCampo->SetDataPropiedad(9, VCFormula(QString("#CALCULADO + 1")));
+    pCampo->SetDataPropiedad(FilaCampo::Formula, VCFormula(QString("#CALCULADO + 1")));
     QVERIFY(errores(m_pVentas).join('|').contains("recursivo"));
 
     QVERIFY(errores(Nuevo(m_pAplicacion, ETipo::Rejilla, "REJILLA")).contains("-1 sin tabla"));

@@ -188,14 +188,14 @@ void tst_VCMapObjeto::propiedades()
     CajaBloqueada caja;
     VCMapObjeto *pMenu = caja.NewObjeto(EMITipoMapObjeto::Menu);
     caja.SetUnModified();
-    QVERIFY(!pMenu->SetDataPropiedad(0, short(2)));                  // stored in 8 bits
-    QVERIFY(!pMenu->SetDataPropiedad(0, (signed char)0));            // unchanged
+    QVERIFY(!pMenu->SetDataPropiedad(FilaMenu::Modo, short(2)));                  // stored in 8 bits
+    QVERIFY(!pMenu->SetDataPropiedad(FilaMenu::Modo, (signed char)0));            // unchanged
     QVERIFY(!caja.IsModified());
-    QVERIFY(pMenu->SetDataPropiedad(0, (signed char)2));
+    QVERIFY(pMenu->SetDataPropiedad(FilaMenu::Modo, (signed char)2));
     QVERIFY(caja.IsModified());
     QCOMPARE(GetEstiloMenu(pMenu), EMIEstiloMenu::Texto);
-    QCOMPARE(pMenu->GetDataPropiedadTextoEnum(0), QString("Texto"));
-    QCOMPARE(pMenu->variantDataPropiedad(0), QVariant(2));
+    QCOMPARE(pMenu->GetDataPropiedadTextoEnum(FilaMenu::Modo), QString("Texto"));
+    QCOMPARE(pMenu->variantDataPropiedad(FilaMenu::Modo), QVariant(2));
     QVERIFY(!pMenu->variantDataPropiedad(99).isValid());
     QCOMPARE(pMenu->GetFullID().GetTexto(), QString("DATOS@MENU"));
 }

@@ -87,9 +87,9 @@ void tst_VCMapObjeto_Controles::eventos()
     VCMapObjeto *pFormulario = solucion.Nuevo(EMITipoMapObjeto::Formulario);
     const auto conecta = [pFormulario](char const *pszID, char const *pszControl, EMISignalEventoConnect eSignal) {
         VCMapObjeto *pEvento = Hijo(pFormulario, EMITipoMapObjeto::EventoConnect, pszID);
-        pEvento->SetDataPropiedad(0, QString(pszControl));
-        pEvento->SetDataPropiedad(1, static_cast<signed char>(eSignal));
-        pEvento->SetDataPropiedad(3, VCIdentificadorPrimario(QByteArray("HACE_") + pszID));
+        pEvento->SetDataPropiedad(FilaEventoConnect::Control, QString(pszControl));
+        pEvento->SetDataPropiedad(FilaEventoConnect::Senal, static_cast<signed char>(eSignal));
+        pEvento->SetDataPropiedad(FilaEventoConnect::ManejadorDeEvento, VCIdentificadorPrimario(QByteArray("HACE_") + pszID));
         return pEvento;
     };
     using S = EMISignalEventoConnect;
@@ -101,7 +101,7 @@ void tst_VCMapObjeto_Controles::eventos()
     QCOMPARE(pFormulario->GetEventoConnect(S::OnShow, "BOTON"), pA);
     QVERIFY(!pFormulario->GetEventoSlot(S::OnShow, "BOTON"));          // its handler is gone
     VCMapObjeto const *pAction = solucion.Nuevo(EMITipoMapObjeto::Action);
-    conecta("D", "", S::AccionDisparada)->SetDataPropiedad(2, pAction->GetFullID());
+    conecta("D", "", S::AccionDisparada)->SetDataPropiedad(FilaEventoConnect::Accion, pAction->GetFullID());
     QVERIFY(pFormulario->GetEventoConnect(pAction->GetFullID()) && !pFormulario->GetEventoSlotAction(pAction->GetFullID()));
 }
 

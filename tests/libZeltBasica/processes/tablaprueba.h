@@ -23,17 +23,17 @@ public:
         VCMapObjeto *pCampo = CrearCampo(pTabla, eTipo, szID);
         if (nLongitud)
             SetLongitudCampo(pCampo, nLongitud);
-        pCampo->SetDataPropiedad(12, static_cast<unsigned char>(nDecimales));
-        pCampo->SetDataPropiedad(13, bSigno);
+        pCampo->SetDataPropiedad(FilaCampo::Decimales, static_cast<unsigned char>(nDecimales));
+        pCampo->SetDataPropiedad(FilaCampo::Signo, bSigno);
         return NumeroCampos(pTabla) - 1;
     }
     int Formula(char const *szID, EMITipoCampo eTipo, char const *szFormula, int nDecimales = 0)
     {
         const int n = Campo(szID, eTipo, 0, nDecimales);
-        ::GetCampo(pTabla, n)->SetDataPropiedad(9, VCFormula(QString::fromUtf8(szFormula)));
+        ::GetCampo(pTabla, n)->SetDataPropiedad(FilaCampo::Formula, VCFormula(QString::fromUtf8(szFormula)));
         return n;
     }
-    void ContenidoInicial(int nCampo, char const *szFormula) { ::GetCampo(pTabla, nCampo)->SetDataPropiedad(10, VCFormula(QString::fromUtf8(szFormula))); }
+    void ContenidoInicial(int nCampo, char const *szFormula) { ::GetCampo(pTabla, nCampo)->SetDataPropiedad(FilaCampo::ContenidoInicial, VCFormula(QString::fromUtf8(szFormula))); }
 
     VCMapObjeto *Indice(EMITipoIndice eTipo, QList<int> const &campos)
     {

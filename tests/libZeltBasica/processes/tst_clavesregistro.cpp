@@ -1,3 +1,4 @@
+#include "catalogue/dictionary/parteindicecomplejo.h"
 #include "model/values/vccampoobjeto.h"
 #include "model/values/vcdato.h"
 #include "model/records/vckeydirarray.h"
@@ -86,9 +87,9 @@ void tst_clavesregistro::partesConConversion()
     VCMapObjeto *pIndice = CrearIndice(m_tabla->pTabla, EMITipoIndice::ClaveUnica);
     const auto parte = [&](EMIModoParteIndice eModo, EMIConversionParteIndice eConversion, int nLongitud, char const *szFormula) {
         VCMapObjeto *pParte = CrearParteIndice(pIndice, eModo, eConversion);
-        pParte->SetDataPropiedad(3, static_cast<unsigned short>(nLongitud));
+        pParte->SetDataPropiedad(FilaParteIndice::Longitud, static_cast<unsigned short>(nLongitud));
         if (eModo == EMIModoParteIndice::Formula)
-            pParte->SetDataPropiedad(2, VCFormula(QString(szFormula)));
+            pParte->SetDataPropiedad(FilaParteIndice::Formula, VCFormula(QString(szFormula)));
         else
             SetCampoParte(pParte, VCIdentificadorPrimario(szFormula));
     };
@@ -105,7 +106,7 @@ void tst_clavesregistro::partesConConversion()
 void tst_clavesregistro::variasClaves()
 {
     VCMapObjeto *pIndice = m_tabla->Indice(EMITipoIndice::MultiplesClaves, {2, 3, 1});
-    pIndice->SetDataPropiedad(3, static_cast<unsigned char>(2));
+    pIndice->SetDataPropiedad(FilaIndice::NumeroDeClaves, static_cast<unsigned char>(2));
     m_registro->SetCampo(1, QString("AB"));
     QCOMPARE(Claves(0), QStringList());
     m_registro->SetCampo(2, 9);
@@ -117,7 +118,7 @@ void tst_clavesregistro::variasClaves()
 void tst_clavesregistro::palabras()
 {
     VCMapObjeto *pIndice = m_tabla->Indice(EMITipoIndice::Palabras, {4});
-    pIndice->SetDataPropiedad(2, QStringList({"el", "la", "y"}));
+    pIndice->SetDataPropiedad(FilaIndice::ListaNegra, QStringList({"el", "la", "y"}));
     m_registro->SetCampo(4, QString::fromUtf8("El niño, el NIÑO y la niña"));
     QCOMPARE(m_registro->CalcularClaves(0), 2);
     QCOMPARE(Palabras(0, 6), QStringList({QString::fromUtf8("NIÑO"), QString::fromUtf8("NIÑA")}));
@@ -170,12 +171,12 @@ void tst_clavesregistro::condicion()
 {
     VCMapObjeto *pIndice = m_tabla->Indice(EMITipoIndice::ClaveUnica, {0});
     QVERIFY(!m_registro->HayCondicionParaIndexar(0));
-    pIndice->SetDataPropiedad(1, VCFormula("#CODIGO>5"));
+    pIndice->SetDataPropiedad(FilaIndice::CondicionParaIndexar, VCFormula("#CODIGO>5"));
     QVERIFY(m_registro->HayCondicionParaIndexar(0));
     m_registro->SetCampo(0, 6);
     QVERIFY(m_registro->CumpleCondicionParaIndexar(0, false));
     QVERIFY(!m_registro->CumpleCondicionParaIndexar(0, true));
-    pIndice->SetDataPropiedad(1, VCFormula("#NOEXISTE"));
+    pIndice->SetDataPropiedad(FilaIndice::CondicionParaIndexar, VCFormula("#NOEXISTE"));
     QVERIFY(!m_registro->CumpleCondicionParaIndexar(0, false));
 }
 
@@ -214,7 +215,7 @@ void tst_clavesregistro::buscar()
 void tst_clavesregistro::buscarVariasClaves()
 {
     VCMapObjeto *pIndice = m_tabla->Indice(EMITipoIndice::MultiplesClaves, {2, 3, 1});
-    pIndice->SetDataPropiedad(3, static_cast<unsigned char>(2));
+    pIndice->SetDataPropiedad(FilaIndice::NumeroDeClaves, static_cast<unsigned char>(2));
     QByteArray baClave;
     QCOMPARE(CalcularBufferClave(m_tabla->pTabla, pIndice->GetIdentificador(), {VCDato(9), VCDato(QString("AB"))}, baClave, eBusParcial), 3u);
     QCOMPARE(baClave.toHex(), QByteArray("094142"));
@@ -239,9 +240,9 @@ void tst_clavesregistro::buscarIndiceComplejo()
 {
     VCMapObjeto *pIndice = m_tabla->pCaja->NewObjeto(EMITipoMapObjeto::IndiceComplejo);
     VCMapObjeto *pParte = pIndice->NewObjeto(EMITipoMapObjeto::ParteIndiceComplejo);
-    pParte->SetDataPropiedad(0, static_cast<signed char>(EMIModoParteIndice::Formula));
-    pParte->SetDataPropiedad(3, static_cast<unsigned short>(2));
-    pParte->SetDataPropiedad(5, static_cast<signed char>(EMIConversionParteIndice::Numero));
+    pParte->SetDataPropiedad(FilaParteIndiceComplejo::Modo, static_cast<signed char>(EMIModoParteIndice::Formula));
+    pParte->SetDataPropiedad(FilaParteIndiceComplejo::Longitud, static_cast<unsigned short>(2));
+    pParte->SetDataPropiedad(FilaParteIndiceComplejo::Conversion, static_cast<signed char>(EMIConversionParteIndice::Numero));
     QByteArray baClave;
     QCOMPARE(CalcularBufferClaveIC(pIndice, {VCDato(258)}, baClave, eBusParcial), 2u);
     QCOMPARE(baClave.toHex(), QByteArray("0102"));

@@ -1,3 +1,4 @@
+#include "catalogue/data/variable.h"
 #include "datosprueba.h"
 #include "libZeltBasica/catalogue/solucionprueba.h"
 #include "catalogue/processes/proceso.h"
@@ -320,8 +321,8 @@ void tst_VCProcesador::procesoLlamado()
     SolucionPrueba solucion;
     VCMapObjeto *pTabla = solucion.Tabla("T1");
     VCMapObjeto *pLlamado = solucion.Nuevo(EMITipoMapObjeto::Proceso);
-    pLlamado->SetDataPropiedad(1, static_cast<signed char>(EMIOrigenDeDatos::Lista));
-    pLlamado->SetDataPropiedad(2, pTabla->GetFullID());
+    pLlamado->SetDataPropiedad(FilaProceso::Destino, static_cast<signed char>(EMIOrigenDeDatos::Lista));
+    pLlamado->SetDataPropiedad(FilaProceso::TablaDestino, pTabla->GetFullID());
     EscribeProceso(pLlamado, "ForzarTransaccion");
     VCMapObjeto *pQueNo = solucion.Nuevo(EMITipoMapObjeto::Proceso);
     EscribeProceso(pQueNo, "SetRetornoProcesoNo");
@@ -553,7 +554,7 @@ void tst_VCProcesador::dialogos()
     QApplication::setAttribute(Qt::AA_DontUseNativeDialogs);
     const ProcesoPrueba prueba("");
     CreaVariable(prueba.pProceso, "F", EMITipoVariable::Fecha);
-    prueba.pProceso->GetObjeto(EMITipoMapObjeto::Variable, VCIdentificadorPrimario("N"))->SetDataPropiedad(4, static_cast<unsigned char>(2));
+    prueba.pProceso->GetObjeto(EMITipoMapObjeto::Variable, VCIdentificadorPrimario("N"))->SetDataPropiedad(FilaVariable::Decimales, static_cast<unsigned char>(2));
     EscribeProceso(prueba.pProceso, proceso);
     SinOrigenPrueba procesador(prueba.pProceso);
     int nDialogos = 0;

@@ -1,3 +1,4 @@
+#include "catalogue/processes/proceso.h"
 #include "libZeltBasica/catalogue/solucionprueba.h"
 #include "catalogue/genericos.h"
 #include "procesadorprueba.h"
@@ -138,12 +139,12 @@ void tst_VCProcesadorFicha::maestro()
 void tst_VCProcesadorFicha::salida()
 {
     VCMapObjeto *pProceso = Proceso(*m_tabla, "AddFichaSalida\nAddFichaSalida\nAddFichaObjeto | O");
-    pProceso->SetDataPropiedad(2, m_tabla->pTabla->GetFullID());
+    pProceso->SetDataPropiedad(FilaProceso::TablaDestino, m_tabla->pTabla->GetFullID());
     FichaProcesadorPrueba procesador(m_tabla->pTabla);
     procesador.m_pFicha->SetCampo(0, QString("abc"));
     procesador.m_pFicha->Agregar(0);
     for (EMIOrigenDeDatos eDestino : {EMIOrigenDeDatos::Lista, EMIOrigenDeDatos::Ficha}) {
-        pProceso->SetDataPropiedad(1, static_cast<signed char>(eDestino));
+        pProceso->SetDataPropiedad(FilaProceso::Destino, static_cast<signed char>(eDestino));
         QVERIFY(procesador.EjecutarProceso(pProceso, nullptr, nullptr));
         VCProcesador *pSalida = procesador.m_pProcesadorSalida.get();
         QCOMPARE(pSalida->m_eOrigen, eDestino);

@@ -248,7 +248,7 @@ void tst_VCProcesadorLista::maestros()
         QList<QByteArray> m_claves;
     };
     const int nPadre = m_tabla->Campo("PADRE", EMITipoCampo::Numerico, 1), nHijo = m_tabla->Campo("HIJO", EMITipoCampo::Numerico, 2);
-    ::GetCampo(m_tabla->pTabla, nHijo)->SetDataPropiedad(3, VCIdentificadorPrimario("PADRE"));
+    ::GetCampo(m_tabla->pTabla, nHijo)->SetDataPropiedad(FilaCampo::CampoPadre, VCIdentificadorPrimario("PADRE"));
     ListaConMaestros lista(m_tabla->pTabla);
     VCRegistro registro(m_tabla->pTabla);
     for (auto const &par : QList<QPair<int, int>> {{1, 5}, {2, 5}, {1, 5}, {3, 0}}) {

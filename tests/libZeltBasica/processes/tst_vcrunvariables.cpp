@@ -28,7 +28,7 @@ void tst_VCRunVariables::init()
         pVariable->SetIdentificadorOnly(id, false);
         SetTipoVariable(pVariable, eTipo);
         SetArrayVariable(pVariable, nElementos > 0);
-        pVariable->SetDataPropiedad(3, nElementos);
+        pVariable->SetDataPropiedad(FilaVariable::Dimensiones, nElementos);
     };
     crea(N, EMITipoVariable::Numerico, 0);
     crea(T, EMITipoVariable::Alfabetico, 0);

@@ -2,6 +2,7 @@
 #include "../processes/procesadorprueba.h"
 #include "../processes/tablaprueba.h"
 #include "boxes/files/vcbankfile.h"
+#include "catalogue/processes/proceso.h"
 #include "model/vcgestormensajes.h"
 #include <QtTest>
 
@@ -33,8 +34,8 @@ protected:
         pFichero->m_baContenido = baScript;
         VCMapObjeto *pProceso = m_tabla->pCaja->NewObjeto(EMITipoMapObjeto::Proceso);
         pProceso->SetIdentificadorOnly(VCIdentificadorPrimario(szID), true);
-        pProceso->SetDataPropiedad(3, qint8(1));
-        pProceso->SetDataPropiedad(4, pFichero->GetFullPath());
+        pProceso->SetDataPropiedad(FilaProceso::Lenguaje, qint8(1));
+        pProceso->SetDataPropiedad(FilaProceso::FicheroScript, pFichero->GetFullPath());
         CreaVariable(pProceso, "T", EMITipoVariable::Alfabetico);
         CreaVariable(pProceso, "N", EMITipoVariable::Numerico);
         CreaVariable(pProceso, "A", EMITipoVariable::Alfabetico, true);

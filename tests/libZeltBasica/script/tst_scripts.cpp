@@ -1,3 +1,4 @@
+#include "catalogue/processes/proceso.h"
 #include "scriptsprueba.h"
 #include "catalogue/processes/eventoslot.h"
 #include "model/vcmapobjdetabla.h"
@@ -175,7 +176,7 @@ void tst_Scripts::listas()
     VCMapObjDeTabla *pDeTabla = dynamic_cast<VCMapObjDeTabla *>(pProceso);
     QVERIFY(pDeTabla);
     pDeTabla->SetTablaAsociada(m_tabla->pTabla->GetFullID());
-    pProceso->SetDataPropiedad(0, qint8(EMIOrigenDeDatos::Lista));
+    pProceso->SetDataPropiedad(FilaProceso::Origen, qint8(EMIOrigenDeDatos::Lista));
     QVERIFY(lista.EjecutarProceso(pProceso, nullptr, nullptr));
     QTEST(lista.m_datoRetorno.GetTexto(), "retorno");
     QVERIFY2(m_mensajes.isEmpty(), qPrintable(m_mensajes.join('|')));
@@ -234,8 +235,8 @@ void tst_Scripts::eventos()
     VCMapObjeto *pEvento = pFormulario->NewObjeto(EMITipoMapObjeto::EventoSlot);
     Proceso("var incluido = 4;");
     const QString szScript = "#include \"" + m_tabla->pCaja->m_bankDir.GetItems().last()->GetFullPath() + "\"\ntheSender.objectName + incluido";
-    pEvento->SetDataPropiedad(0, qint8(1));
-    pEvento->SetDataPropiedad(1, szScript);
+    pEvento->SetDataPropiedad(FilaEventoSlot::Lenguaje, qint8(1));
+    pEvento->SetDataPropiedad(FilaEventoSlot::Script, szScript);
     SinOrigenPrueba procesador(pFormulario);
     QObject emisor;
     emisor.setObjectName("boton");
@@ -248,7 +249,7 @@ void tst_Scripts::eventos()
     for (char const *szEsperado : {"boton4", "boton5!"}) {
         QVERIFY(procesador.EjecutarEventoSlot(pEvento->GetIdentificador(), nullptr, &emisor, false));
         QCOMPARE(procesador.m_datoRetorno.GetTexto(), QString(szEsperado));
-        pEvento->SetDataPropiedad(1, szScript + " + '!'");
+        pEvento->SetDataPropiedad(FilaEventoSlot::Script, szScript + " + '!'");
     }
 }
 

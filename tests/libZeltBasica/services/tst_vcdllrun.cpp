@@ -36,9 +36,9 @@ void tst_VCDllRun::Declara(VCMapObjeto *pLibreria, char const *szFuncion, Tipo e
     VCMapObjeto *pFuncion = pLibreria->NewObjeto(EMITipoMapObjeto::DllFuncion);
     pFuncion->SetIdentificadorOnly(VCIdentificadorPrimario(QString(szFuncion).toUpper()), false);
     pFuncion->SetNombre(szFuncion);
-    pFuncion->SetDataPropiedad(0, static_cast<signed char>(eRetorno));
+    pFuncion->SetDataPropiedad(FilaDllFuncion::Retorno, static_cast<signed char>(eRetorno));
     for (Tipo eTipo : parametros)
-        pFuncion->NewObjeto(EMITipoMapObjeto::DllFuncionParam)->SetDataPropiedad(0, static_cast<signed char>(eTipo));
+        pFuncion->NewObjeto(EMITipoMapObjeto::DllFuncionParam)->SetDataPropiedad(FilaDllFuncionParam::Tipo, static_cast<signed char>(eTipo));
 }
 
 void tst_VCDllRun::initTestCase()

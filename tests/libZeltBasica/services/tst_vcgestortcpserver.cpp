@@ -1,5 +1,6 @@
 #include "boxes/vcmapcajadatos.h"
 #include "catalogue/integration/intercomunicador.h"
+#include "catalogue/integration/protocolotcp.h"
 #include "libZeltBasica/processes/procesadorprueba.h"
 #include "model/vcgestormensajes.h"
 #include "services/vcgestortcpserver.h"
@@ -38,7 +39,7 @@ private:
     }
     VCProcesador *Procesador(quint16 nPuerto)
     {
-        m_pProtocolo->SetDataPropiedad(0, VCFormula(QString::number(nPuerto)));
+        m_pProtocolo->SetDataPropiedad(FilaProtocoloTCP::FormulaPuertoDeEscucha, VCFormula(QString::number(nPuerto)));
         return new SinOrigenPrueba(m_pProtocolo);
     }
     QTemporaryDir m_dir;

@@ -1,5 +1,7 @@
 // Processes in the client's background, and pipes there, in front and on the server.
 #include "background/vcgestormultitareaclient.h"
+#include "catalogue/data/tubolista.h"
+#include "catalogue/processes/proceso.h"
 #include "catalogue/reports/informe.h"
 #include "libZeltClientRunGui/server/ensayo.h"
 #include "platform/server/cortador.h"
@@ -18,16 +20,16 @@ static void CreaTubosEnsayo(VCMapCaja *pDatos, VCMapCaja *pCaja)
 {
     VCMapObjeto *pCopias = Maestra(pDatos, "COPIAS", "Copia", "Copias");
     CrearEnlace(Tabla("CUENTAS"), pCopias, false);
-    Campo(pCopias, EMITipoCampo::Numerico, "PESO", "Peso", 3)->SetDataPropiedad(10, Formula("9"));
+    Campo(pCopias, EMITipoCampo::Numerico, "PESO", "Peso", 3)->SetDataPropiedad(FilaCampo::ContenidoInicial, Formula("9"));
     Indice(pCopias, EMITipoIndice::ClaveUnica, {"NAME"});
     Tubo(pCaja, T::TuboFicha, "POR_POSICION", "Por posición", "SIN_TRIGGER", "DIARIO", {{"", "#ID + 10"}, {"", "#NAME"}, {"", "1"}});
     VCMapObjeto *pTubo = Tubo(pCaja, T::TuboLista, "COPIA", "Copia", "SIN_TRIGGER", "COPIAS", {{"NO_HAY", "1"}, {"PESO", ""}, {"NAME", "#NAME"}});
-    pTubo->SetDataPropiedad(1, true);
-    pTubo->SetDataPropiedad(6, Id("CUENTAS"));
+    pTubo->SetDataPropiedad(FilaTuboLista::UsarContenidoInicialEnDestino, true);
+    pTubo->SetDataPropiedad(FilaTuboLista::CampoEnlazadoATablaMaestraEnDestino, Id("CUENTAS"));
     pTubo = Tubo(pCaja, T::TuboLista, "CON_MAESTRO", "Con maestro", "SIN_TRIGGER", "COPIAS", {{"NAME", "#NAME"}});
-    pTubo->SetDataPropiedad(5, true);
-    pTubo->SetDataPropiedad(6, Id("CUENTAS"));
-    pTubo->SetDataPropiedad(3, DeTabla(pCaja, T::Formulario, "CUENTAS", "F_CUENTA", "Cuenta")->GetFullID());
+    pTubo->SetDataPropiedad(FilaTuboLista::AltaDeMaestroEnDestino, true);
+    pTubo->SetDataPropiedad(FilaTuboLista::CampoEnlazadoATablaMaestraEnDestino, Id("CUENTAS"));
+    pTubo->SetDataPropiedad(FilaTuboLista::FormularioDeLaTablaMaestra, DeTabla(pCaja, T::Formulario, "CUENTAS", "F_CUENTA", "Cuenta")->GetFullID());
     Escribe(CrearTriggerTabla(Tabla("CUENTAS"), EMITipoTrigger::AltaAnterior), "If | #NAME = \"niega\"\n    SetRetornoProcesoNo");
     Escribe(ConVariables(Proceso(pCaja, "TUBOS", "Tubos")), R"(
         CrearNuevaFichaMemoria | cuenta | CUENTAS
@@ -85,8 +87,8 @@ static void CreaFondoEnsayo(VCMapCaja *pDatos, VCMapCaja *pCaja)
     }
     proceso("NADA", "");
     VCMapObjeto *pScript = proceso("DESDE_SCRIPT", "");
-    pScript->SetDataPropiedad(3, static_cast<signed char>(1));
-    pScript->SetDataPropiedad(4, Fichero(pCaja, "js/fondo.js", R"(
+    pScript->SetDataPropiedad(FilaProceso::Lenguaje, static_cast<signed char>(1));
+    pScript->SetDataPropiedad(FilaProceso::FicheroScript, Fichero(pCaja, "js/fondo.js", R"(
         importClass("VProcess");
         var p = new VProcess(theRoot);
         p.setProcess("TALLER/ANOTA");

@@ -11,7 +11,9 @@
 #include "catalogue/frames/lanzadoraction.h"
 #include "catalogue/lists/listview.h"
 #include "catalogue/grids/rejilla.h"
+#include "catalogue/processes/proceso.h"
 #include "catalogue/reports/informe.h"
+#include "catalogue/views/lupa.h"
 #include "controls/vcpvcontrollista.h"
 #include "libZeltBasica/processes/procesotexto.h"
 #include "libZeltClientRunGui/session/clienteprueba.h"
@@ -121,8 +123,8 @@ void tst_VCPVControl::Maneja(Signal eSignal, char const *szProceso)
     VCMapObjeto *pSlot = m_pLista->NewObjeto(EMITipoMapObjeto::EventoSlot);
     EscribeProceso(pSlot, szProceso);
     VCMapObjeto *pConexion = m_pLista->NewObjeto(EMITipoMapObjeto::EventoConnect);
-    pConexion->SetDataPropiedad(1, static_cast<signed char>(eSignal));
-    pConexion->SetDataPropiedad(3, pSlot->GetIdentificador());
+    pConexion->SetDataPropiedad(FilaEventoConnect::Senal, static_cast<signed char>(eSignal));
+    pConexion->SetDataPropiedad(FilaEventoConnect::ManejadorDeEvento, pSlot->GetIdentificador());
 }
 
 std::unique_ptr<VCPVControlLista> tst_VCPVControl::Abre()
@@ -331,7 +333,7 @@ void tst_VCPVControl::lupa()
 {
     const auto pControl = Abre();
     VCMapObjeto *pLupa = Nuevo(EMITipoMapObjeto::Lupa);
-    pLupa->SetDataPropiedad(1, VCFormula("#NAME = \"Cliente 5\" | #NAME = \"Cliente 6\""));
+    pLupa->SetDataPropiedad(FilaLupa::FormulaFiltro, VCFormula("#NAME = \"Cliente 5\" | #NAME = \"Cliente 6\""));
     bool bOK = false;
     const std::unique_ptr<VCProcesador> pSalida(EjecutarObjeto(pLupa, pControl->GetProcesadorInterno(), bOK, nullptr));
     QVERIFY(bOK);
@@ -370,7 +372,7 @@ void tst_VCPVControl::menuPropio()
 {
     VCMapObjeto *pMenu = m_pCaja->NewObjeto(EMITipoMapObjeto::Menu), *pLanzador = pMenu->NewObjeto(EMITipoMapObjeto::LanzadorAction);
     SetEstiloLanzadorAction(pLanzador, EMIEstiloLanzadorAction::MenuEnStock);
-    pLanzador->SetDataPropiedad(3, static_cast<signed char>(EMIMenuStockLanzadorAction::Lista));
+    pLanzador->SetDataPropiedad(FilaLanzadorAction::MenuEnStock, static_cast<signed char>(EMIMenuStockLanzadorAction::Lista));
     const auto pControl = Abre();
     QMenu ajeno;
     SetMenuEnStock(EMIMenuStockLanzadorAction::Lista, &ajeno);
@@ -441,7 +443,7 @@ void tst_VCPVControl::accionEnTransaccion()
 {
     const auto pControl = Abre();
     VCMapObjeto *pProceso = Nuevo(EMITipoMapObjeto::Proceso), *pAccion = Nuevo(EMITipoMapObjeto::Action);
-    pProceso->SetDataPropiedad(0, static_cast<signed char>(EMIOrigenDeDatos::Lista));
+    pProceso->SetDataPropiedad(FilaProceso::Origen, static_cast<signed char>(EMIOrigenDeDatos::Lista));
     EscribeProceso(pProceso, "RecorrerListaLecturaEscritura\n  ModificarCampo | LIMITE | 777");
     SetIdObjetosAction(pAccion, {VCIdentificadorTotal(EMITipoMapObjeto::Proceso, pProceso->GetFullID())});
     QVERIFY(pControl->IniciarTransaccion("una"));
@@ -497,14 +499,14 @@ void tst_VCPVControl::busqueda()
     QFETCH(QList<Componente>, componentes);
     QFETCH(QString, filtro);
     VCMapObjeto *pBusqueda = Nuevo(EMITipoMapObjeto::Busqueda);
-    pBusqueda->SetDataPropiedad(1, VCFormula(filtro));
+    pBusqueda->SetDataPropiedad(FilaBusqueda::FormulaFiltro, VCFormula(filtro));
     for (Componente const &componente : qAsConst(componentes)) {
         VCMapObjeto *pComponente = pBusqueda->NewObjeto(EMITipoMapObjeto::ComponenteBusqueda);
         SetIndiceComponenteBusqueda(pComponente, VCIdentificadorPrimario(componente.szIndice));
         SetModoComponenteBusqueda(pComponente, componente.eModo);
         SetMezclaComponenteBusqueda(pComponente, componente.eMezcla);
-        pComponente->SetDataPropiedad(7, Formulas(componente.desde));
-        pComponente->SetDataPropiedad(8, Formulas(componente.hasta));
+        pComponente->SetDataPropiedad(FilaComponenteBusqueda::LimiteInicial, Formulas(componente.desde));
+        pComponente->SetDataPropiedad(FilaComponenteBusqueda::LimiteFinal, Formulas(componente.hasta));
     }
     VCProcesadorSinOrigenClient contexto(m_cliente.pRaiz, pBusqueda);
     bool bOK = false;

@@ -1,5 +1,6 @@
 // Forms that hold other records, views and handlers than their own: each follows what the user does.
 #include "catalogue/forms/control.h"
+#include "catalogue/forms/fichaextension.h"
 #include "catalogue/forms/formulario.h"
 #include "catalogue/forms/subcontrol.h"
 #include "catalogue/frames/action.h"
@@ -7,6 +8,7 @@
 #include "catalogue/grids/columna.h"
 #include "catalogue/grids/rejilla.h"
 #include "catalogue/processes/eventoconnect.h"
+#include "catalogue/processes/proceso.h"
 #include "controls/vcpvcontrollista.h"
 #include "dialogosprueba.h"
 #include "dialogs/vcformulariodlg.h"
@@ -69,7 +71,7 @@ private:
     VCMapObjeto *Proceso(char const *pszTabla, char const *pszTexto)
     {
         VCMapObjeto *pProceso = Nuevo(T::Proceso, pszTabla);
-        pProceso->SetDataPropiedad(0, qint8(EMIOrigenDeDatos::Ficha));
+        pProceso->SetDataPropiedad(FilaProceso::Origen, qint8(EMIOrigenDeDatos::Ficha));
         EscribeProceso(pProceso, pszTexto);
         return pProceso;
     }
@@ -114,8 +116,8 @@ static VCMapObjeto *Vista(VCMapObjeto *pFormulario, QList<VCIdentificadorTotal> 
 static VCMapObjeto *DeExtension(VCMapObjeto *pControl, char const *pszPuntero)
 {
     VCMapObjeto *pExtension = Hijo(pControl->GetObjetoPadre(), T::FichaExtension, "EXTENSION");
-    pExtension->SetDataPropiedad(1, VCIdentificadorPrimario(pszPuntero));
-    pControl->SetDataPropiedad(12, pExtension->GetIdentificador());
+    pExtension->SetDataPropiedad(FilaFichaExtension::CampoPuntero, VCIdentificadorPrimario(pszPuntero));
+    pControl->SetDataPropiedad(FilaControl::FichaExtension, pExtension->GetIdentificador());
     return pExtension;
 }
 
@@ -154,8 +156,8 @@ void tst_FormulariosAnidados::formularioDeUnProceso()
     VCMapObjeto *pCliente = Nuevo(T::Formulario, "CLIENTES");
     Control(pCliente, K::EdicionAlfabetica, "NOMBRE", "#NAME");
     VCMapObjeto *pProceso = Proceso("ORDENES", "LeerFichaMaestro | CLIENTES\n AddFichaSalida");
-    pProceso->SetDataPropiedad(1, qint8(EMIOrigenDeDatos::Ficha));
-    pProceso->SetDataPropiedad(2, m_taller.IdTabla("CLIENTES"));
+    pProceso->SetDataPropiedad(FilaProceso::Destino, qint8(EMIOrigenDeDatos::Ficha));
+    pProceso->SetDataPropiedad(FilaProceso::TablaDestino, m_taller.IdTabla("CLIENTES"));
     VCMapObjeto *pObjeto = Nuevo(T::Formulario, "ORDENES");
     Vista(pObjeto, {Total(pProceso), Total(pCliente)});
     const auto pFormulario = Abre("ORDENES", pObjeto, "1");
@@ -181,7 +183,7 @@ void tst_FormulariosAnidados::altaConSuExtension()
     VCMapObjeto *pObjeto = Nuevo(T::Formulario, "CLIENTES");
     Control(pObjeto, K::EdicionAlfabetica, "NIF", "#NIF");
     constexpr unsigned char nAltaDespues = 2;
-    DeExtension(Control(pObjeto, K::EdicionAlfabetica, "IBAN", "#IBAN"), "FISCALES")->SetDataPropiedad(4, nAltaDespues);
+    DeExtension(Control(pObjeto, K::EdicionAlfabetica, "IBAN", "#IBAN"), "FISCALES")->SetDataPropiedad(FilaFichaExtension::AltaFichaPrincipal, nAltaDespues);
     const auto pFormulario = Abre("CLIENTES", pObjeto, "");
     Teclea(*pFormulario, "NIF", "B1");
     Teclea(*pFormulario, "IBAN", "ES77");
@@ -257,7 +259,7 @@ void tst_FormulariosAnidados::altaRechazadaBajoBloqueo()
 {
     VCMapObjeto *pObjeto = Nuevo(T::Formulario, "ORDENES");
     pObjeto->SetEstilos(VCMapObjeto::BloqueoDuro);
-    DeExtension(Control(pObjeto, K::EdicionAlfabetica, "NIF", "#NIF"), "CLIENTES")->SetDataPropiedad(4, DarAlta);
+    DeExtension(Control(pObjeto, K::EdicionAlfabetica, "NIF", "#NIF"), "CLIENTES")->SetDataPropiedad(FilaFichaExtension::AltaFichaPrincipal, DarAlta);
     const auto ordenes = [this] { return std::unique_ptr<VCProcesadorListaClient>(m_taller.Lista("ORDENES", "ID", nullptr))->GetTabladir().GetCuenta(); };
     const unsigned int nAntes = ordenes();
     auto pFormulario = Abre("ORDENES", pObjeto, "");
@@ -314,7 +316,7 @@ void tst_FormulariosAnidados::clienteBorradoConSuExtension()
 void tst_FormulariosAnidados::extensionDeUnDialogo()
 {
     VCMapObjeto *pDialogo = Nuevo(T::Formulario, "ORDENES"), *pObjeto = Nuevo(T::Formulario, "ORDENES");
-    DeExtension(Control(pDialogo, K::EdicionAlfabetica, "TELEFONO", "#TELEFONO"), "CLIENTES")->SetDataPropiedad(6, Modificar);
+    DeExtension(Control(pDialogo, K::EdicionAlfabetica, "TELEFONO", "#TELEFONO"), "CLIENTES")->SetDataPropiedad(FilaFichaExtension::ModificacionFichaPrincipal, Modificar);
     VCMapObjeto *pBoton = Control(pObjeto, K::Boton, "BOTON");
     SetComandoControl(pBoton, EMIComandosControl::MostrarSubformularioModal);
     SetIdObjetoComandoControl(pBoton, Total(pDialogo));
@@ -335,8 +337,8 @@ void tst_FormulariosAnidados::fichaPropiaDentroDeOtra()
     VCMapObjeto *pCliente = Nuevo(T::Formulario, "CLIENTES");
     Control(pCliente, K::EdicionAlfabetica, "TELEFONO", "#TELEFONO");
     VCMapObjeto *pProceso = Proceso("ORDENES", "LeerFichaMaestro | CLIENTES\n AddFichaSalida");
-    pProceso->SetDataPropiedad(1, qint8(EMIOrigenDeDatos::Ficha));
-    pProceso->SetDataPropiedad(2, m_taller.IdTabla("CLIENTES"));
+    pProceso->SetDataPropiedad(FilaProceso::Destino, qint8(EMIOrigenDeDatos::Ficha));
+    pProceso->SetDataPropiedad(FilaProceso::TablaDestino, m_taller.IdTabla("CLIENTES"));
     VCMapObjeto *pObjeto = Nuevo(T::Formulario, "ORDENES");
     Vista(pObjeto, {Total(pProceso), Total(pCliente)});
     const auto pFormulario = Abre("ORDENES", pObjeto, "4");
@@ -360,8 +362,8 @@ void tst_FormulariosAnidados::paginaQueRetiene()
     VCMapObjeto *pPagina = Nuevo(T::Formulario, "CLIENTES"), *pObjeto = Nuevo(T::Formulario, "CLIENTES");
     VCMapObjeto *pConexion = pPagina->NewObjeto(T::EventoConnect);
     EscribeProceso(Hijo(pPagina, T::EventoSlot, "RETIENE"), "If | #ID = 2\n SetRetornoProcesoNo");
-    pConexion->SetDataPropiedad(1, static_cast<signed char>(EMISignalEventoConnect::ItemPreCambioSeleccionado));
-    pConexion->SetDataPropiedad(3, VCIdentificadorPrimario("RETIENE"));
+    pConexion->SetDataPropiedad(FilaEventoConnect::Senal, static_cast<signed char>(EMISignalEventoConnect::ItemPreCambioSeleccionado));
+    pConexion->SetDataPropiedad(FilaEventoConnect::ManejadorDeEvento, VCIdentificadorPrimario("RETIENE"));
     SetFormularioSubcontrol(Hijo(Control(pObjeto, K::SeparadorDeFormularios, "PAGINAS"), T::Subcontrol, "UNA"), pPagina->GetFullID());
     const auto pFormulario = Abre("CLIENTES", pObjeto, "1");
     QVERIFY(pFormulario->SetDir(2));

@@ -1,4 +1,5 @@
 // Every kind of control: shown, left alone, edited as a user would, emptied.
+#include "catalogue/forms/fichaextension.h"
 #include "catalogue/processes/eventoconnect.h"
 #include "libZeltBasica/processes/procesotexto.h"
 #include "tallerformularios.h"
@@ -88,7 +89,7 @@ private:
         VCMapObjeto *pFormulario = NuevoFormulario("ORDENES");
         VCMapObjeto *pExtension = pFormulario->NewObjeto(EMITipoMapObjeto::FichaExtension);
         pExtension->SetIdentificador(VCIdentificadorPrimario("CLIENTE"), false);
-        pExtension->SetDataPropiedad(1, VCIdentificadorPrimario("CLIENTES"));
+        pExtension->SetDataPropiedad(FilaFichaExtension::CampoPuntero, VCIdentificadorPrimario("CLIENTES"));
         for (int nOperacion : {4, 6})
             pExtension->SetDataPropiedad(nOperacion, nPermisos);
         Control(pFormulario, K::EdicionFecha, "#FECHA");
@@ -179,7 +180,7 @@ void tst_tiposControl::edicion()
     pVariable->SetIdentificador(VCIdentificadorPrimario("CUANTOS"), false);
     SetTipoVariable(pVariable, EMITipoVariable::Numerico);
     VCMapObjeto *pControl = Control(pObjeto, tipo, contenido);
-    pControl->SetDataPropiedad(14, QString("77"));
+    pControl->SetDataPropiedad(FilaControl::Valor, QString("77"));
     Control(pObjeto, K::Boton, QString())->SetNombre("Salida");
     auto pFormulario = Abre(tabla.toLatin1(), pObjeto, "10");
     QVERIFY(pFormulario);
@@ -229,7 +230,7 @@ void tst_tiposControl::manejadores()
         VCMapObjeto *pObjeto = NuevoFormulario(tabla.toLatin1());
         CreaVariable(pObjeto, "CUANTOS", EMITipoVariable::Numerico);
         VCMapObjeto *pControl = Control(pObjeto, tipo, contenido);
-        pControl->SetDataPropiedad(14, QString("77"));
+        pControl->SetDataPropiedad(FilaControl::Valor, QString("77"));
         if (bMenu) {
             SetTipoMenuBotonControl(pControl, EMITipoMenuBotonControl::BotonDerecha);
             SetMenuBotonControl(pControl, pObjeto->GetCaja()->NewObjeto(EMITipoMapObjeto::Menu)->GetFullID());
@@ -240,9 +241,9 @@ void tst_tiposControl::manejadores()
             CreaVariable(pObjeto, baVariable, EMITipoVariable::Numerico);
             VCMapObjeto *pSlot = pObjeto->NewObjeto(EMITipoMapObjeto::EventoSlot), *pConexion = pObjeto->NewObjeto(EMITipoMapObjeto::EventoConnect);
             EscribeProceso(pSlot, "SetVariableLocal | " + baVariable + " | " + baVariable + " + 1");
-            pConexion->SetDataPropiedad(0, pControl->GetIdentificador().GetTexto());
-            pConexion->SetDataPropiedad(1, static_cast<signed char>(eSignal));
-            pConexion->SetDataPropiedad(3, pSlot->GetIdentificador());
+            pConexion->SetDataPropiedad(FilaEventoConnect::Control, pControl->GetIdentificador().GetTexto());
+            pConexion->SetDataPropiedad(FilaEventoConnect::Senal, static_cast<signed char>(eSignal));
+            pConexion->SetDataPropiedad(FilaEventoConnect::ManejadorDeEvento, pSlot->GetIdentificador());
         }
         const auto pFormulario = Abre(tabla.toLatin1(), pObjeto, "10");
         const auto veces = [&](S eSignal) {
@@ -350,9 +351,9 @@ void tst_tiposControl::moverseAHermano()
     pTabla->GetCaja()->m_bBloqueada = true;
     VCMapObjeto *pSiguiente = pTabla->NewObjeto(EMITipoMapObjeto::Campo);
     pSiguiente->SetIdentificadorOnly(VCIdentificadorPrimario("SIGUIENTE"), false);
-    pSiguiente->SetDataPropiedad(0, static_cast<signed char>(EMITipoCampoPuntero::Hermano));
-    pSiguiente->SetDataPropiedad(17, VCIdentificadorPrimario("ID"));
-    pSiguiente->SetDataPropiedad(19, static_cast<signed char>(EMIDireccionHermanoCampo::Siguiente));
+    pSiguiente->SetDataPropiedad(FilaCampo::TipoDeEnlace, static_cast<signed char>(EMITipoCampoPuntero::Hermano));
+    pSiguiente->SetDataPropiedad(FilaCampo::IndiceHermano, VCIdentificadorPrimario("ID"));
+    pSiguiente->SetDataPropiedad(FilaCampo::Direccion, static_cast<signed char>(EMIDireccionHermanoCampo::Siguiente));
     VCMapObjeto *pObjeto = NuevoFormulario("CLIENTES");
     Control(pObjeto, K::EdicionAlfabetica, "#NAME");
     VCMapObjeto *pBoton = Control(pObjeto, K::Boton, "");
@@ -444,7 +445,7 @@ void tst_tiposControl::fichaDelMaestro()
         QVERIFY(!pFormulario->HaCambiadoFicha());         // that is the order
         QVERIFY(pFormulario->doAltaModificacion());
         QCOMPARE(m_taller.Guardado("CLIENTES", szCliente.toLatin1(), "TELEFONO"), QString("111"));
-        pObjeto->GetObjeto(EMITipoMapObjeto::FichaExtension, VCIdentificadorPrimario("CLIENTE"))->SetDataPropiedad(6, static_cast<unsigned char>(0));
+        pObjeto->GetObjeto(EMITipoMapObjeto::FichaExtension, VCIdentificadorPrimario("CLIENTE"))->SetDataPropiedad(FilaFichaExtension::ModificacionFichaPrincipal, static_cast<unsigned char>(0));
     }
 }
 

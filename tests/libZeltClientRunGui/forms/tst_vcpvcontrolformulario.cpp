@@ -330,9 +330,9 @@ void tst_VCPVControlFormulario::cortarYPegar()
     QVERIFY(pDialogo);
     VCMapObjeto *pAccion = m_taller.Objeto(EMITipoMapObjeto::Action, "SALIR");
     const auto ejecuta = [&, eAntes = GetComandoAction(pAccion)](C eComando) {
-        pAccion->SetDataPropiedadOnly(8, static_cast<signed char>(eComando));
+        pAccion->SetDataPropiedadOnly(FilaAction::Comando, static_cast<signed char>(eComando));
         pDialogo->GetFormulario()->RunAction(pAccion);
-        pAccion->SetDataPropiedadOnly(8, static_cast<signed char>(eAntes));
+        pAccion->SetDataPropiedadOnly(FilaAction::Comando, static_cast<signed char>(eAntes));
     };
     auto *pTelefono = Control<QLineEdit>(*pDialogo, "ED_TELEFONO");
     auto *pLimite = Control<VNumberSpinBox>(*pDialogo, "ED_LIMITE");

@@ -1,3 +1,4 @@
+#include "catalogue/processes/proceso.h"
 #include "dialogosprueba.h"
 #include "grids/vcpvcontrolrejilla.h"
 #include "boxes/vcmapcajaaplicacion.h"
@@ -632,7 +633,7 @@ void tst_VCPVControlRejilla::procesos()
     using C = EMIComandoInstruccion;
     VCMapObjeto *pProceso = m_pEditable->GetCaja()->NewObjeto(EMITipoMapObjeto::Proceso);
     static_cast<VCMapObjDeTabla *>(pProceso)->SetTablaAsociada(m_tabla);
-    pProceso->SetDataPropiedad(0, static_cast<signed char>(EMIOrigenDeDatos::Lista));
+    pProceso->SetDataPropiedad(FilaProceso::Origen, static_cast<signed char>(EMIOrigenDeDatos::Lista));
     VCMapObjeto *pRejillaElegir = m_pEditable->GetCaja()->NewObjeto(EMITipoMapObjeto::Rejilla);      // without forms: activating opens them
     static_cast<VCMapObjDeTabla *>(pRejillaElegir)->SetTablaAsociada(m_tabla);
     SetContenidoCuerpoColumna(pRejillaElegir->NewObjeto(EMITipoMapObjeto::Columna), VCFormula("#NAME"));
@@ -652,7 +653,7 @@ void tst_VCPVControlRejilla::procesos()
 
     VCMapObjeto *pOtro = m_pEditable->GetCaja()->NewObjeto(EMITipoMapObjeto::Proceso);
     static_cast<VCMapObjDeTabla *>(pOtro)->SetTablaAsociada(m_tabla);
-    pOtro->SetDataPropiedad(0, static_cast<signed char>(EMIOrigenDeDatos::Lista));
+    pOtro->SetDataPropiedad(FilaProceso::Origen, static_cast<signed char>(EMIOrigenDeDatos::Lista));
     Instruccion(Instruccion(pOtro, C::InterfazObtenerFichaEdicionRejilla, {QString()}), C::ModificarCampo, {"NAME", "\"De un proceso\""});
     const Control pRejilla = AbreEditable();
     pRejilla->editItem(4, eNif);

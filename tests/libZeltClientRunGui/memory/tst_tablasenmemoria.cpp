@@ -1,4 +1,6 @@
 // Tables in memory. The twins: the same tables on disk (D_…) and in memory (M_…) must answer the same cases alike.
+#include "catalogue/data/actualizacion.h"
+#include "catalogue/data/componenteactualizacion.h"
 #include "libZeltClientRunGui/server/ensayo.h"
 #include "memory/vcindicememoria.h"
 #include "memory/vcruntablamemclient.h"
@@ -15,7 +17,7 @@
 static void CreaGemelas(VCMapCaja *pCaja, QByteArray const &baEn, bool bCarpetasEnMemoria, bool bRestoEnMemoria)
 {
     const auto reside = [](VCMapObjeto *pTabla, bool bEnMemoria) {
-        pTabla->SetDataPropiedad(3, qint8(bEnMemoria));
+        pTabla->SetDataPropiedad(FilaTabla::ResideEn, qint8(bEnMemoria));
         return pTabla;
     };
     reside(Maestra(pCaja, baEn + "DIARIO", "Nota", "Notas"), bRestoEnMemoria);
@@ -38,14 +40,14 @@ static void CreaGemelas(VCMapCaja *pCaja, QByteArray const &baEn, bool bCarpetas
     Campo(pHojas, EMITipoCampo::AlfaLatin1, "SELLO", "Sello", 4);
     CampoObjeto(pHojas, EMITipoCampoObjeto::Texto, "CUERPO", "Cuerpo");
     Indice(pHojas, EMITipoIndice::ClaveUnica, {"SELLO"});
-    Indice(pHojas, EMITipoIndice::AceptaRepetidas, {"IMPORTE"})->SetDataPropiedad(1, Formula("#IMPORTE > 9"));
+    Indice(pHojas, EMITipoIndice::AceptaRepetidas, {"IMPORTE"})->SetDataPropiedad(FilaIndice::CondicionParaIndexar, Formula("#IMPORTE > 9"));
     Indice(pHojas, EMITipoIndice::Palabras, {"CUERPO"});
     CrearIndiceTrozos(pHojas);
     VCMapObjeto *pActualizacion = pHojas->NewObjeto(EMITipoMapObjeto::Actualizacion);
-    pActualizacion->SetDataPropiedad(0, idEnlace);
+    pActualizacion->SetDataPropiedad(FilaActualizacion::CampoEnlazado, idEnlace);
     VCMapObjeto *pSaldo = pActualizacion->NewObjeto(EMITipoMapObjeto::ComponenteActualizacion);
-    pSaldo->SetDataPropiedad(1, Id("SALDO"));
-    pSaldo->SetDataPropiedad(3, Formula("#IMPORTE"));
+    pSaldo->SetDataPropiedad(FilaComponenteActualizacion::Campo, Id("SALDO"));
+    pSaldo->SetDataPropiedad(FilaComponenteActualizacion::Valor, Formula("#IMPORTE"));
     for (int i = 0; i < NumeroTiposTrigger; i++) {
         const EMITipoTrigger eTipo = EMITipoTrigger(i);
         QByteArray baTexto = Anota('"' + GetIdentificadorTrigger(eTipo).GetBytes() + "=\" + #" + idEnlace.GetBytes() + ".SALDO");
@@ -86,7 +88,7 @@ static void CreaTodasLasGemelas(VCMapCaja *pDatos, VCMapCaja *)
     CreaGemelas(pDatos, "M_", true, true);
     CreaGemelas(pDatos, "X_", false, true);              // masters on disk of records in memory
     VCMapObjeto *pCarpetas = Maestra(pDatos, "Y_CARPETAS", "Carpeta", "Carpetas");       // and the other way round
-    pCarpetas->SetDataPropiedad(3, qint8(EMIResidenciaTabla::Memoria));
+    pCarpetas->SetDataPropiedad(FilaTabla::ResideEn, qint8(EMIResidenciaTabla::Memoria));
     CrearEnlace(pCarpetas, Maestra(pDatos, "Y_HOJAS", "Hoja", "Hojas"), true);
 }
 

@@ -52,7 +52,7 @@ private:
     {
         VCMapObjeto *pProceso = m_taller.Objeto(EMITipoMapObjeto::Formulario, "F_CLIENTE")->GetCaja()->NewObjeto(EMITipoMapObjeto::Proceso);
         static_cast<VCMapObjDeTabla *>(pProceso)->SetTablaAsociada(TallerFormularios::IdTabla(pszTabla));
-        pProceso->SetDataPropiedad(0, static_cast<signed char>(eOrigen));
+        pProceso->SetDataPropiedad(FilaProceso::Origen, static_cast<signed char>(eOrigen));
         return pProceso;
     }
     // What the user does in the next form.

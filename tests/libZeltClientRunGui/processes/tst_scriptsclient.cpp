@@ -3,6 +3,7 @@
 #include "boxes/files/vcbankfile.h"
 #include "boxes/vcmapcaja.h"
 #include "catalogue/genericos.h"
+#include "catalogue/processes/proceso.h"
 #include "libZeltClientRunGui/forms/tallerformularios.h"
 #include "model/vcmapobjdetabla.h"
 
@@ -28,8 +29,8 @@ VCMapObjeto *tst_ScriptsClient::Proceso(QByteArray const &baScript)
     VCBankFile *pFichero = pCaja->m_bankDir.NewItemFile(QStringLiteral("prueba%1.js").arg(pCaja->m_bankDir.GetItems().size()));
     pFichero->m_baContenido = baScript;
     VCMapObjeto *pProceso = pCaja->NewObjeto(EMITipoMapObjeto::Proceso);
-    pProceso->SetDataPropiedad(3, static_cast<signed char>(1));
-    pProceso->SetDataPropiedad(4, pFichero->GetFullPath());
+    pProceso->SetDataPropiedad(FilaProceso::Lenguaje, static_cast<signed char>(1));
+    pProceso->SetDataPropiedad(FilaProceso::FicheroScript, pFichero->GetFullPath());
     return pProceso;
 }
 
@@ -47,7 +48,7 @@ void tst_ScriptsClient::modificaYAgrega()
         .replace("INDICE", pTabla->GetSublista(EMITipoMapObjeto::Indice)->first()->GetIdentificador().GetTexto().toUtf8());
     VCMapObjeto *pProceso = Proceso(baScript);
     static_cast<VCMapObjDeTabla *>(pProceso)->SetTablaAsociada(idTabla);
-    pProceso->SetDataPropiedad(0, static_cast<signed char>(EMIOrigenDeDatos::Ficha));
+    pProceso->SetDataPropiedad(FilaProceso::Origen, static_cast<signed char>(EMIOrigenDeDatos::Ficha));
 
     const std::unique_ptr<VCProcesadorFichaClient> pFicha(m_taller.Procesador("CLIENTES", pProceso, "21"));
     QVERIFY(pFicha->EjecutarProceso(pProceso, nullptr, nullptr));

@@ -2,7 +2,12 @@
 #include "../platform/sample/piezas/piezas.cpp"
 #include "boxes/vcmapcajaaplicacion.h"
 #include "boxes/vcmapcajadatos.h"
+#include "catalogue/data/actualizacion.h"
+#include "catalogue/data/busqueda.h"
+#include "catalogue/data/componenteactualizacion.h"
 #include "catalogue/data/trigger.h"
+#include "catalogue/processes/funcion.h"
+#include "catalogue/processes/proceso.h"
 #include "ficheros.h"
 #include "protocol/cargaskrtl.h"
 
@@ -68,7 +73,7 @@ inline void CreaDatosEnsayo(VCMapCaja *pCaja)
     SetPersistenciaVariable(Variable(pCaja, "FRASE", EMITipoVariable::Alfabetico), EMIPersistenciaVariable::Memoria);
     Maestra(pCaja, "DIARIO", "Nota", "Notas");
     Maestra(pCaja, "SIN_TRIGGER", "Ficha", "Fichas");
-    Maestra(pCaja, "EN_MEMORIA", "Ficha", "Fichas")->SetDataPropiedad(3, qint8(EMIResidenciaTabla::Memoria));
+    Maestra(pCaja, "EN_MEMORIA", "Ficha", "Fichas")->SetDataPropiedad(FilaTabla::ResideEn, qint8(EMIResidenciaTabla::Memoria));
     CrearTriggerTabla(Maestra(pCaja, "CON_TRIGGER", "Ficha", "Fichas"), EMITipoTrigger::AltaPosterior);
     VCMapObjeto *pCuentas = Maestra(pCaja, "CUENTAS", "Cuenta", "Cuentas");
     Campo(pCuentas, EMITipoCampo::Numerico, "SALDO", "Saldo", 3);
@@ -76,18 +81,18 @@ inline void CreaDatosEnsayo(VCMapCaja *pCaja)
     CrearEnlace(pCuentas, pApuntes, true);
     Campo(pApuntes, EMITipoCampo::Numerico, "IMPORTE", "Importe", 3);
     VCMapObjeto *pActualizacion = pApuntes->NewObjeto(EMITipoMapObjeto::Actualizacion);
-    pActualizacion->SetDataPropiedad(0, Id("CUENTAS"));
+    pActualizacion->SetDataPropiedad(FilaActualizacion::CampoEnlazado, Id("CUENTAS"));
     VCMapObjeto *pSaldo = pActualizacion->NewObjeto(EMITipoMapObjeto::ComponenteActualizacion);
-    pSaldo->SetDataPropiedad(1, Id("SALDO"));
-    pSaldo->SetDataPropiedad(3, Formula("#IMPORTE"));
+    pSaldo->SetDataPropiedad(FilaComponenteActualizacion::Campo, Id("SALDO"));
+    pSaldo->SetDataPropiedad(FilaComponenteActualizacion::Valor, Formula("#IMPORTE"));
     CreaTriggersEnsayo(pApuntes);
 
     IndiceComplejo(pCaja, "APUNTES", "POR_CUENTA", EMITipoIndice::AceptaRepetidas, {"#CUENTAS.NAME", "#IMPORTE"});
     IndiceComplejo(pCaja, "APUNTES", "TROZOS", EMITipoIndice::TrozosDePalabras, {"#CUENTAS.NAME"})
-        ->SetDataPropiedad(2, Formula("#IMPORTE > 1"));
+        ->SetDataPropiedad(FilaIndiceComplejo::CondicionParaIndexar, Formula("#IMPORTE > 1"));
     VCMapObjeto *pDeCuentas = IndiceComplejo(pCaja, "APUNTES", "CUENTAS_CON", EMITipoIndice::Palabras, {"#NAME"});
     SetTablaBusquedasIndiceComplejo(pDeCuentas, pCuentas->GetFullID());
-    pDeCuentas->SetDataPropiedad(7, Formula("#CUENTAS"));
+    pDeCuentas->SetDataPropiedad(FilaIndiceComplejo::ResolucionDir, Formula("#CUENTAS"));
 }
 
 inline void CreaProcesosEnsayo(VCMapCaja *pCaja)
@@ -100,10 +105,10 @@ inline void CreaProcesosEnsayo(VCMapCaja *pCaja)
     };
     const auto script = [&](char const *pszID, QByteArray const &baTexto) {
         VCMapObjeto *pProceso = proceso(pszID, "");
-        pProceso->SetDataPropiedad(3, static_cast<signed char>(1));
+        pProceso->SetDataPropiedad(FilaProceso::Lenguaje, static_cast<signed char>(1));
         QString szFichero = Fichero(pCaja, QByteArray("js/") + pszID + ".js", baTexto);
         pCaja->PonerMacrosJavaScript_Path(szFichero);                // as the environment's dialog names it
-        pProceso->SetDataPropiedad(4, szFichero);
+        pProceso->SetDataPropiedad(FilaProceso::FicheroScript, szFichero);
         return pProceso;
     };
     proceso("ANOTA", Anota("TEXTO + \" de \" + sysUserName") + "\n        SetDatoRetornoProceso | I + 1");
@@ -195,12 +200,12 @@ inline void CreaProcesosEnsayo(VCMapCaja *pCaja)
 
     for (char const *pszID : {"DOBLE", "PRIVADA"}) {
         VCMapObjeto *pFuncion = Nuevo(pCaja, EMITipoMapObjeto::Funcion, pszID);
-        pFuncion->SetDataPropiedad(0, Variable(pFuncion, "N", EMITipoVariable::Numerico)->GetIdentificador());
+        pFuncion->SetDataPropiedad(FilaFuncion::Parametro1, Variable(pFuncion, "N", EMITipoVariable::Numerico)->GetIdentificador());
         Escribe(pFuncion, "SetDatoRetornoProceso | N * 2");
     }
     De(EMITipoMapObjeto::Funcion, "DOBLE")->SetEstilos(VCMapObjeto::EjecutableRemoto);
     VCMapObjeto *pBusqueda = ConVariables(Busqueda(pCaja, "APUNTES", "DESDE", "Desde", "ID"));
-    pBusqueda->SetDataPropiedad(1, Formula("#IMPORTE > I - 1"));
+    pBusqueda->SetDataPropiedad(FilaBusqueda::FormulaFiltro, Formula("#IMPORTE > I - 1"));
 }
 
 // In a process of its own: the same boxes come back from the server. They pass for the workshop's; the application doesn't reach

@@ -1,4 +1,5 @@
 // The same scripts run by the client and by the server, in zones with summer time and in several languages.
+#include "catalogue/processes/proceso.h"
 #include "ensayo.h"
 #include "libZeltBasica/script/scriptalazar.h"
 #include "processes/vcrunvariables.h"
@@ -61,10 +62,10 @@ static void ConScripts(VCMapCaja *pDatos, VCMapCaja *pAplicacion)
     CrearIndiceCodigo(pDias);
     for (auto const &[pszID, baTexto] : {std::pair("FECHAS", baFechas), std::pair("AZAR", baAlAzar + ScriptAlAzar())}) {
         VCMapObjeto *pProceso = ConVariables(Proceso(pAplicacion, pszID, pszID));
-        pProceso->SetDataPropiedad(3, static_cast<signed char>(1));
+        pProceso->SetDataPropiedad(FilaProceso::Lenguaje, static_cast<signed char>(1));
         QString szFichero = Fichero(pAplicacion, QByteArray("js/") + pszID + ".js", baTexto);
         pAplicacion->PonerMacrosJavaScript_Path(szFichero);
-        pProceso->SetDataPropiedad(4, szFichero);
+        pProceso->SetDataPropiedad(FilaProceso::FicheroScript, szFichero);
     }
 }
 

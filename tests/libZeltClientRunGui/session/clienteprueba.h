@@ -47,7 +47,7 @@ public:
         }
         VCMapObjeto *pNotas = caja.NewObjeto(EMITipoMapObjeto::Tabla);
         pNotas->SetIdentificadorOnly(VCIdentificadorPrimario("NOTAS"), false);
-        pNotas->SetDataPropiedad(3, qint8(EMIResidenciaTabla::Memoria));
+        pNotas->SetDataPropiedad(FilaTabla::ResideEn, qint8(EMIResidenciaTabla::Memoria));
         return fichero.seek(0) && fichero.write(ImagenKrtl(caja)) > 0;
     }
     QTemporaryDir m_cajas;

@@ -56,7 +56,7 @@ static VCMapObjeto *Maestra(VCMapCaja *pCaja, char const *pszID, EMITipoTabla eT
     pTabla->SetIdentificadorOnly(Id(pszID), false);
     SetTipoTabla(pTabla, eTipo);
     if (pPadre)
-        pTabla->SetDataPropiedad(2, pPadre->GetFullID());
+        pTabla->SetDataPropiedad(FilaTabla::TablaDeDatosPadre, pPadre->GetFullID());
     CrearCampoCodigo(pTabla, EMIModoGenerarClaves::SiguienteAlUltimo);
     CrearIndiceCodigo(pTabla);
     return pTabla;
@@ -66,8 +66,8 @@ static VCMapObjeto *Puntero(VCMapObjeto *pTabla, char const *pszID, EMITipoCampo
 {
     VCMapObjeto *pCampo = pTabla->NewObjeto(EMITipoMapObjeto::Campo);
     pCampo->SetIdentificadorOnly(Id(pszID), false);
-    pCampo->SetDataPropiedad(2, pEnlazada->GetFullID());
-    pCampo->SetDataPropiedad(0, static_cast<signed char>(eTipo));
+    pCampo->SetDataPropiedad(FilaCampo::TablaEnlazada, pEnlazada->GetFullID());
+    pCampo->SetDataPropiedad(FilaCampo::TipoDeEnlace, static_cast<signed char>(eTipo));
     return pCampo;
 }
 
@@ -104,25 +104,25 @@ void tst_VCClientFicha::EscribeCajas(QString const &szCarpeta)
     for (char const *psz : {"SENSORES", "DIA"})
         CrearParteIndiceCampoCompleto(pIndice, GetCampoByIDPrimario(pMedidas, Id(psz)));
     VCMapObjeto *pSiguiente = Puntero(pMedidas, "SIGUIENTE", E::Hermano, pMedidas);
-    pSiguiente->SetDataPropiedad(17, Id("POR_DIA"));
-    pSiguiente->SetDataPropiedad(18, static_cast<unsigned char>(1));         // of the same sensor
-    pSiguiente->SetDataPropiedad(19, static_cast<signed char>(EMIDireccionHermanoCampo::Siguiente));
+    pSiguiente->SetDataPropiedad(FilaCampo::IndiceHermano, Id("POR_DIA"));
+    pSiguiente->SetDataPropiedad(FilaCampo::PartesComunes, static_cast<unsigned char>(1));         // of the same sensor
+    pSiguiente->SetDataPropiedad(FilaCampo::Direccion, static_cast<signed char>(EMIDireccionHermanoCampo::Siguiente));
 
     // Readings are the plural link MEDIDAS of a sensor.
     VCMapObjeto *pSegunda = Puntero(pSensores, "SEGUNDA", E::SingularPorPosicion, pMedidas);
-    pSegunda->SetDataPropiedad(9, VCFormula("2"));
+    pSegunda->SetDataPropiedad(FilaCampo::Formula, VCFormula("2"));
     VCMapObjeto *pUltima = Puntero(pSensores, "ULTIMA", E::SingularPorIndice, pMedidas);
-    pUltima->SetDataPropiedad(22, static_cast<signed char>(EMIModoBuscarCampo::Ultimo));
+    pUltima->SetDataPropiedad(FilaCampo::ModoDeBuscar, static_cast<signed char>(EMIModoBuscarCampo::Ultimo));
     VCMapObjeto *pDesde = Puntero(pSensores, "DESDE_MARZO", E::SingularPorIndice, pMedidas);
-    pDesde->SetDataPropiedad(22, static_cast<signed char>(EMIModoBuscarCampo::IgualOMayor));
-    pDesde->SetDataPropiedad(23, VCListaFormulas {VCFormula("date(2024,3,1)")});
+    pDesde->SetDataPropiedad(FilaCampo::ModoDeBuscar, static_cast<signed char>(EMIModoBuscarCampo::IgualOMayor));
+    pDesde->SetDataPropiedad(FilaCampo::Resolucion, VCListaFormulas {VCFormula("date(2024,3,1)")});
     for (VCMapObjeto *pCampo : {pSegunda, pUltima, pDesde}) {
-        pCampo->SetDataPropiedadOnly(21, Id("MEDIDAS"));
-        pCampo->SetDataPropiedadOnly(2, pMedidas->GetFullID());
+        pCampo->SetDataPropiedadOnly(FilaCampo::EnlacePlural, Id("MEDIDAS"));
+        pCampo->SetDataPropiedadOnly(FilaCampo::TablaEnlazada, pMedidas->GetFullID());
     }
     VCMapObjeto *pGemelo = Puntero(pSensores, "GEMELO", E::IndirectoVirtual, pSensores);
-    pGemelo->SetDataPropiedad(20, Id("SERIE"));
-    pGemelo->SetDataPropiedad(23, VCListaFormulas {VCFormula("#SERIE + \"B\"")});
+    pGemelo->SetDataPropiedad(FilaCampo::IndiceIndirecto, Id("SERIE"));
+    pGemelo->SetDataPropiedad(FilaCampo::Resolucion, VCListaFormulas {VCFormula("#SERIE + \"B\"")});
 
     VCMapObjeto *pFichas = Maestra(pDatos, "CALIBRADOS", EMITipoTabla::MaestroExtension, pSensores);
     Campo(pFichas, EMITipoCampo::Numerico, "FACTOR");

@@ -1,6 +1,7 @@
 #pragma once
 #include "boxes/files/vcbankfile.h"
 #include "catalogue/data/variable.h"
+#include "catalogue/processes/funcion.h"
 #include "libZeltBasica/catalogue/solucionprueba.h"
 #include <QAbstractItemModel>
 #include <QWidget>
@@ -58,9 +59,9 @@ private:
         campo(pPedidos, "FECHA", "Fecha", EMITipoCampo::Fecha);
         Nombra(Puntero(pPedidos, pClientes), "CLIENTE", "Cliente");
         VCMapObjeto *pEstado = campo(pPedidos, "ESTADO", "Estado", EMITipoCampo::Alfa256);
-        pEstado->SetDataPropiedad(0, static_cast<signed char>(EMITipoCampoPuntero::Estatica));
-        pEstado->SetDataPropiedad(1, Hijo(pDatos, ETipo::TablaEstatica, "ESTADOS")->GetFullID());
-        campo(pPedidos, "TOTAL", "Importe", EMITipoCampo::Numerico)->SetDataPropiedad(12, static_cast<unsigned char>(2));
+        pEstado->SetDataPropiedad(FilaCampo::TipoDeEnlace, static_cast<signed char>(EMITipoCampoPuntero::Estatica));
+        pEstado->SetDataPropiedad(FilaCampo::TablaEstaticaEnlazada, Hijo(pDatos, ETipo::TablaEstatica, "ESTADOS")->GetFullID());
+        campo(pPedidos, "TOTAL", "Importe", EMITipoCampo::Numerico)->SetDataPropiedad(FilaCampo::Decimales, static_cast<unsigned char>(2));
         campo(pPedidos, "FOTO", "Foto", EMITipoCampo::Objeto);
         campo(pPedidos, "SECRETO", "Secreto", EMITipoCampo::Booleano)->SetEstilos(VCMapObjeto::Privado);
     }
@@ -69,7 +70,7 @@ private:
         Hijo(pDatos, ETipo::Constante, "IVA", "Tipo de IVA");
         SetTipoVariable(Hijo(pDatos, ETipo::Variable, "CIERRE", "Fecha de cierre"), EMITipoVariable::Fecha);
         VCMapObjeto *pFuncion = Hijo(pAplicacion, ETipo::Funcion, "DESCUENTO", "Descuento");
-        pFuncion->SetDataPropiedad(0, Hijo(pFuncion, ETipo::Variable, "BASE", "Base")->GetIdentificador());
+        pFuncion->SetDataPropiedad(FilaFuncion::Parametro1, Hijo(pFuncion, ETipo::Variable, "BASE", "Base")->GetIdentificador());
         VCMapObjeto *pPesar = Hijo(Hijo(pAplicacion, ETipo::Dll, "BASCULA"), ETipo::DllFuncion, "PESAR");
         Hijo(pPesar, ETipo::DllFuncionParam, "PUERTO");
         Hijo(pPesar, ETipo::DllFuncionParam, "TARA", "Tara");

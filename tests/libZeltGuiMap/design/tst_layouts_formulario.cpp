@@ -181,8 +181,8 @@ private slots:
         QCOMPARE(paleta.color(QPalette::Active, QPalette::Text), QApplication::palette().color(QPalette::Text));
         QCOMPARE(paleta.color(QPalette::Inactive, QPalette::Text), inactivo);
 
-        pControl->SetDataPropiedad(10, static_cast<signed char>(8));
-        pControl->SetDataPropiedad(11, static_cast<unsigned char>(2));
+        pControl->SetDataPropiedad(FilaControl::Borde, static_cast<signed char>(8));
+        pControl->SetDataPropiedad(FilaControl::TamanoDelBorde, static_cast<unsigned char>(2));
         QFrame marco;
         VCMapFormularioControles().SetBordeQtControl(pControl, &marco);
         QCOMPARE(marco.frameStyle(), int(QFrame::StyledPanel) | int(QFrame::Sunken));

@@ -1,8 +1,10 @@
 // The base of the edit views, undo, and the clipboard.
+#include "catalogue/data/tuboficha.h"
 #include "catalogue/dictionary/diccionario.h"
 #include "catalogue/dictionary/tabla.h"
 #include "catalogue/forms/control.h"
 #include "catalogue/processes/eventoslot.h"
+#include "catalogue/processes/instruccion.h"
 #include "dialogosprueba.h"
 #include "edicionprueba.h"
 #include "editviews/base/vcmapobjetoeditview.h"
@@ -143,7 +145,7 @@ private slots:
         m_pFormulario->SetIdentificador(Id("FRM_CLIENTES"), false);
         m_pFormulario->SetNombre("Ficha de clientes");
         SetTipoControl(m_pFormulario->NewObjeto(T::Control), EMITipoControl::NombreDeCampo);
-        m_pFormulario->GetSublista(T::Control)->first()->SetDataPropiedad(13, VCFormula("#NAME"));
+        m_pFormulario->GetSublista(T::Control)->first()->SetDataPropiedad(FilaControl::Contenido, VCFormula("#NAME"));
     }
     void cleanup() { m_pSolucion.reset(); }
 
@@ -269,10 +271,10 @@ private slots:
         VistaPrueba tabla(m_pClientes);
         const VCObjetoVivo pTrigger = CrearTriggerTabla(m_pClientes, EMITipoTrigger::AltaAnterior);
         Comenta(m_pClientes, "con el trigger en el alta");
-        pTrigger->SetDataPropiedad(0, static_cast<signed char>(EMITipoTrigger::ModificacionAnterior));
+        pTrigger->SetDataPropiedad(FilaTrigger::Tipo, static_cast<signed char>(EMITipoTrigger::ModificacionAnterior));
         tabla.Pila().undo();
         QCOMPARE(pTrigger->GetIdentificador(), Id("M1"));
-        QCOMPARE(pTrigger->variantDataPropiedad(0).toInt(), int(EMITipoTrigger::ModificacionAnterior));
+        QCOMPARE(pTrigger->variantDataPropiedad(FilaTrigger::Tipo).toInt(), int(EMITipoTrigger::ModificacionAnterior));
     }
 
     void deshacerDejaLosNombresDeLosManejadores()
@@ -282,7 +284,7 @@ private slots:
         for (int i = 0; i < 2; i++) {
             aManejadores[i] = m_pFormulario->NewObjeto(T::EventoSlot);
             SetFileScriptEventoSlot(aManejadores[i], QString("x = %1").arg(i));
-            m_pFormulario->NewObjeto(T::EventoConnect)->SetDataPropiedad(3, aManejadores[i]->GetIdentificador());
+            m_pFormulario->NewObjeto(T::EventoConnect)->SetDataPropiedad(FilaEventoConnect::ManejadorDeEvento, aManejadores[i]->GetIdentificador());
         }
         Comenta(m_pFormulario, "con los nombres de antes");
         aManejadores[0]->SetIdentificador(Id("ZETA"), false);
@@ -502,7 +504,7 @@ private slots:
         Pega(pProceso, 50);
         QString szTextos;
         for (VCMapObjeto const *pLinea : *pProceso->GetSublista(T::Instruccion))
-            szTextos += pLinea->variantDataPropiedad(1).toString();
+            szTextos += pLinea->variantDataPropiedad(FilaInstruccion::Parametro1).toString();
         QCOMPARE(szTextos, "abcabdab");
     }
 
@@ -538,12 +540,12 @@ private slots:
         QFETCH(QString, segunda);
         Maestra("SOCIOS", "Socios", "Socio");
         VCMapObjeto *pTubo = m_pSolucion->Nuevo(T::TuboFicha, m_pClientes);
-        pTubo->SetDataPropiedad(0, m_pPedidos->GetFullID());
+        pTubo->SetDataPropiedad(FilaTuboFicha::TablaDestino, m_pPedidos->GetFullID());
         GetPortaPapeles()->CopiarFrom(pTubo);
         AlResolver({"PEDIDOS", segunda});
         auto const *pPegado = static_cast<VCMapObjDeTabla *>(Pega(m_pApp, -1, true).value(0));
         QCOMPARE(pPegado->GetTablaAsociada(), m_pPedidos->GetFullID());
-        QCOMPARE(pPegado->GetObjetoPropiedad(0)->GetIdentificador().GetTexto(), segunda);
+        QCOMPARE(pPegado->GetObjetoPropiedad(FilaTuboFicha::TablaDestino)->GetIdentificador().GetTexto(), segunda);
     }
 
     void pegarComoOtraTabla()
@@ -570,7 +572,7 @@ private slots:
         Maestra("VEHICULOS", "Vehículos", "Vehículo");
         m_pFormulario->SetIdentificador(Id("F_VEHICULO"), false);
         static_cast<VCMapObjDeTabla *>(m_pFormulario)->SetTablaAsociada(m_pDatos->GetObjeto(T::Tabla, Id("VEHICULOS"))->GetFullID());
-        Control()->SetDataPropiedad(13, VCFormula());
+        Control()->SetDataPropiedad(FilaControl::Contenido, VCFormula());
         GetPortaPapeles()->CopiarFrom(m_pFormulario);
         AlResolver({"CLIENTES"});
         QCOMPARE(Pega(m_pApp, -1, true).value(0)->GetIdentificador(), Id("F_CLIENTE"));
@@ -580,11 +582,11 @@ private slots:
     void unScriptPegadoEnOtroProyectoSigueSiendoElSuyo()
     {
         VCMapObjeto *pProceso = m_pApp->NewObjeto(T::Proceso);
-        pProceso->SetDataPropiedad(4, QString("(CurrentProject)/a.js"));
+        pProceso->SetDataPropiedad(FilaProceso::FicheroScript, QString("(CurrentProject)/a.js"));
         GetPortaPapeles()->CopiarFrom(pProceso);
         SolucionPrueba otra;
-        QCOMPARE(Pega(otra.pAplicacion).value(0)->variantDataPropiedad(4).toString(), m_pApp->m_szID + "/a.js");
-        QCOMPARE(Pega(m_pApp).value(0)->variantDataPropiedad(4).toString(), QString("(CurrentProject)/a.js"));
+        QCOMPARE(Pega(otra.pAplicacion).value(0)->variantDataPropiedad(FilaProceso::FicheroScript).toString(), m_pApp->m_szID + "/a.js");
+        QCOMPARE(Pega(m_pApp).value(0)->variantDataPropiedad(FilaProceso::FicheroScript).toString(), QString("(CurrentProject)/a.js"));
     }
 
     void nombresDeOtraTabla_data()

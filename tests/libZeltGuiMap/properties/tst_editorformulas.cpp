@@ -1,3 +1,4 @@
+#include "catalogue/forms/fichaextension.h"
 #include "dialogosprueba.h"
 #include "libZeltGuiMap/browse/tiendaprueba.h"
 #include "properties/formula/vceditbrowserformulalist.h"
@@ -77,7 +78,7 @@ private slots:
         m_app.SetCurrentLocale(QLocale("es_ES"), false);
         t = std::make_unique<TiendaPrueba>();
         VCMapObjeto *pExtension = t->pFormulario->NewObjeto(EMITipoMapObjeto::FichaExtension);
-        pExtension->SetDataPropiedad(1, VCIdentificadorPrimario("CLIENTE"));
+        pExtension->SetDataPropiedad(FilaFichaExtension::CampoPuntero, VCIdentificadorPrimario("CLIENTE"));
         t->Nombra(pExtension, "EXT");
     }
     void cleanup() { m_pDlg.reset(); }

@@ -25,7 +25,7 @@ public:
         CrearCampoNombre(m_pClientes);
         CrearCampo(m_pClientes, EMITipoCampo::Numerico, "NIF");
         SetLongitudCampo(CrearCampo(m_pClientes, EMITipoCampo::AlfaLatin1, "CIUDAD"), 12);
-        CrearCampo(m_pClientes, EMITipoCampo::Numerico, "PRECIO")->SetDataPropiedad(12, static_cast<unsigned char>(2));
+        CrearCampo(m_pClientes, EMITipoCampo::Numerico, "PRECIO")->SetDataPropiedad(FilaCampo::Decimales, static_cast<unsigned char>(2));
         CrearCampoObjeto(m_pClientes, EMITipoCampoObjeto::Texto, "NOTAS");
         SetLongitudCampo(Campo(Nif), 3);
         SetLongitudCampo(Campo(Precio), 3);

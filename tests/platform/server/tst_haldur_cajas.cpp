@@ -3,6 +3,7 @@
 #include "boxes/vcmapcajadatos.h"
 #include "boxes/registry/bloqueosabandonados.h"
 #include "boxes/registry/vcmapestibador.h"
+#include "catalogue/integration/ficheroadjunto.h"
 #include "flujo.h"
 #include "model/tiposdedato.h"
 #include "model/vcmapobjeto.h"
@@ -179,7 +180,7 @@ void tst_HaldurCajas::directorio()
     pAplicacion->m_aNombresCajasHeredadas = QStringList {"Datos"};
     pAplicacion->m_aVersionesCajasHeredadas = QStringList {""};
     VCMapObjeto *pAdjunto = pAplicacion->NewObjeto(EMITipoMapObjeto::FicheroAdjunto);
-    QVERIFY(pAdjunto->SetDataPropiedad(0, QStringLiteral("logo.png")));
+    QVERIFY(pAdjunto->SetDataPropiedad(FilaFicheroAdjunto::NombreDelFichero, QStringLiteral("logo.png")));
     m_szAplicacion = pAplicacion->m_szID;
     QVERIFY(GetEstibador()->SaveCaja(pAplicacion, true));
     QVERIFY(GetEstibador()->LoadDirSitioCurrent(m_pDeAna));

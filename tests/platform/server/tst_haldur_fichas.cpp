@@ -1,6 +1,7 @@
 #include "boxes/vcmapcajadatos.h"
 #include "boxes/registry/vcmapestibador.h"
 #include "catalogue/data/actualizacion.h"
+#include "catalogue/data/componenteactualizacion.h"
 #include "catalogue/dictionary/diccionario.h"
 #include "catalogue/dictionary/tabla.h"
 #include "formula/vcformula.h"
@@ -124,8 +125,8 @@ void tst_HaldurFichas::initTestCase()
         VCMapObjeto *pActualizacion = m_pPedidos->NewObjeto(EMITipoMapObjeto::Actualizacion);
         SetCampoEnlazadoActualizacion(pActualizacion, ::GetCampo(m_pPedidos, m_nCliente)->GetIdentificador());
         VCMapObjeto *pComponente = pActualizacion->NewObjeto(EMITipoMapObjeto::ComponenteActualizacion);
-        pComponente->SetDataPropiedad(1, VCIdentificadorPrimario(pszCampo));
-        pComponente->SetDataPropiedad(3, VCFormula(pszFormula));
+        pComponente->SetDataPropiedad(FilaComponenteActualizacion::Campo, VCIdentificadorPrimario(pszCampo));
+        pComponente->SetDataPropiedad(FilaComponenteActualizacion::Valor, VCFormula(pszFormula));
     }
 
     m_pVisitas = m_pCaja->NewObjeto(EMITipoMapObjeto::Tabla);        // details that keep no total in their master

@@ -179,7 +179,7 @@ void tst_HaldurVersiones::tomadas_data()
     }) << false << false;
     QTest::newRow("a field in front") << Cambio(CampoDelante) << true << false;
     QTest::newRow("a narrower text that fits") << Cambio([](Datos &d) { SetLongitudCampo(d.Campo(Datos::Ciudad), 11); }) << true << false;
-    QTest::newRow("a price with sign") << Cambio([](Datos &d) { d.Campo(Datos::Precio)->SetDataPropiedad(13, true); }) << true << false;
+    QTest::newRow("a price with sign") << Cambio([](Datos &d) { d.Campo(Datos::Precio)->SetDataPropiedad(FilaCampo::Signo, true); }) << true << false;
     QTest::newRow("a wider key") << Cambio([](Datos &d) { SetLongitudCampo(d.Campo(Datos::Nif), 5); }) << true << true;
     QTest::newRow("a number that becomes a text") << Cambio([](Datos &d) {
         SetTipoCampo(d.Campo(Datos::Nif), EMITipoCampo::AlfaLatin1);
@@ -216,7 +216,7 @@ void tst_HaldurVersiones::rechazadas_data()
     QTest::addColumn<QString>("aviso");
     QTest::newRow("a number too narrow") << Cambio([](Datos &d) { SetLongitudCampo(d.Campo(Datos::Precio), 1); })
                                          << "table CLIENTES, field PRECIO: too narrow for 2 of its stored values";
-    QTest::newRow("fewer decimals") << Cambio([](Datos &d) { d.Campo(Datos::Precio)->SetDataPropiedad(12, static_cast<unsigned char>(0)); })
+    QTest::newRow("fewer decimals") << Cambio([](Datos &d) { d.Campo(Datos::Precio)->SetDataPropiedad(FilaCampo::Decimales, static_cast<unsigned char>(0)); })
                                     << "table CLIENTES, field PRECIO: too narrow for 2 of its stored values";
     QTest::newRow("a text too short") << Cambio([](Datos &d) { SetLongitudCampo(d.Campo(Datos::Ciudad), 10); })
                                       << "table CLIENTES, field CIUDAD: too narrow for 1 of its stored values";
@@ -321,10 +321,10 @@ void tst_HaldurVersiones::cajaEnMarchaRota()
 // Records and contents of a table that a version lacks wait for it, in the layout that they have.
 void tst_HaldurVersiones::tablaQueVuelve()
 {
-    m_pDatos->m_pClientes->SetDataPropiedad(3, static_cast<signed char>(EMIResidenciaTabla::Memoria));
+    m_pDatos->m_pClientes->SetDataPropiedad(FilaTabla::ResideEn, static_cast<signed char>(EMIResidenciaTabla::Memoria));
     QVERIFY(Despliega() && Reabre());
     QTRY_COMPARE(Sql("SELECT count(*) FROM sueltos").toInt(), 0);                // the server has looked for dead contents
-    m_pDatos->m_pClientes->SetDataPropiedad(3, static_cast<signed char>(EMIResidenciaTabla::Disco));
+    m_pDatos->m_pClientes->SetDataPropiedad(FilaTabla::ResideEn, static_cast<signed char>(EMIResidenciaTabla::Disco));
     CampoDelante(*m_pDatos);
     QVERIFY(Despliega());
     QCOMPARE(Lee(), m_guardados);
@@ -413,7 +413,7 @@ void tst_HaldurVersiones::constanteDeIndice()
 {
     VCMapObjeto *pCiudad = m_pDatos->m_pCaja->NewObjeto(EMITipoMapObjeto::Constante);
     const QString szCondicion = QStringLiteral("#CIUDAD = ~%1@%2").arg(m_pDatos->m_pCaja->m_szID, pCiudad->GetIdentificador().GetTexto());
-    GetIndice(m_pDatos->m_pClientes, Datos::PorNif)->SetDataPropiedad(1, VCFormula(szCondicion));
+    GetIndice(m_pDatos->m_pClientes, Datos::PorNif)->SetDataPropiedad(FilaIndice::CondicionParaIndexar, VCFormula(szCondicion));
     VCRegistro registro(m_pDatos->m_pClientes);
     pCiudad->SetNombre("Soria");
     QVERIFY(Despliega());

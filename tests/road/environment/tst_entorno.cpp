@@ -416,7 +416,7 @@ private slots:
         CrearCampo(pClientes, EMITipoCampo::AlfaLatin1, "MOVIL");
         pDatos->DeleteObjeto(T::Tabla, VCIdentificadorPrimario("VEHICULOS"));
         renombra(E::Objeto(T::TablaEstatica, "ESTADOS")->GetSublista(T::TablaEstaticaItem)->first(), "Z");
-        E::Objeto(T::Tabla, "LINEAS")->SetDataPropiedad(3, qint8(EMIResidenciaTabla::Memoria));
+        E::Objeto(T::Tabla, "LINEAS")->SetDataPropiedad(FilaTabla::ResideEn, qint8(EMIResidenciaTabla::Memoria));
         renombra(E::Objeto(T::Tabla, "ARTICULOS")->GetObjeto(T::Campo, VCIdentificadorPrimario("ID")), "CODIGO");
         const QString szAvisos = guarda(QMessageBox::Cancel);
         QVERIFY2(szAvisos.contains("cabía: CLIENTES.TITULAR.") && szAvisos.contains("valores: CLIENTES.TELEFONO.")

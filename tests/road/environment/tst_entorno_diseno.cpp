@@ -1,6 +1,7 @@
 // The designers of forms and reports, by mouse and keys.
 #include "catalogue/forms/formulario.h"
 #include "catalogue/forms/subcontrol.h"
+#include "catalogue/forms/svgcontrol.h"
 #include "catalogue/reports/controlinforme.h"
 #include "catalogue/reports/informe.h"
 #include "catalogue/reports/seccioninforme.h"
@@ -334,7 +335,7 @@ private slots:
         AbreNuevo();
         VCMapObjeto *pSvg = m_p->Caja("TALLER")->NewObjeto(T::Svgcontrol);
         pSvg->SetNombre("Aguja");
-        pSvg->SetDataPropiedad(0, static_cast<signed char>(K::RelojIndicadorSvg));
+        pSvg->SetDataPropiedad(FilaSvgcontrol::TipoDeControl, static_cast<signed char>(K::RelojIndicadorSvg));
         QMenu *pMenu = Boton(m_pVista, "Controles SVG")->findChild<QMenu *>();
         emit pMenu->aboutToShow();
         emit pMenu->aboutToShow();
@@ -412,7 +413,7 @@ private slots:
             SetFormularioSubcontrol(Nuevo(K::SeparadorDeFormularios, {10, 10, 380, 100})->NewObjeto(T::Subcontrol), m_pFormulario->GetFullID());
             SetIdObjetoControl(Nuevo(K::VistaDeDatos, {10, 120, 150, 50}), 0, GetIdTotal(m_pFormulario));
             SetCampoControl(Nuevo(K::NombreDeCampo, {170, 120, 100, 24}), VCFormula("#FECHA"));
-            Nuevo(K::Dibujo, {280, 120, 100, 100})->SetDataPropiedad(26, nada);
+            Nuevo(K::Dibujo, {280, 120, 100, 100})->SetDataPropiedad(FilaControl::Dibujo, nada);
         });
         m_p->Foto("diseno_roto");
         QString szVisto;

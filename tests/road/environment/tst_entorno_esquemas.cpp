@@ -319,7 +319,7 @@ private slots:
     {
         VCMapObjeto *pEsquema = m_p->Objeto(T::Esquema, "ESQ_TALLER");
         SetTablaEsquemaItem(pEsquema->GetObjeto(T::EsquemaItem, VCIdentificadorPrimario("LINEAS")), pEsquema->GetFullID());   // no table
-        m_p->Objeto(T::Dibujo, "TG_IMPRIMIR")->SetDataPropiedad(0, VCImagen());
+        m_p->Objeto(T::Dibujo, "TG_IMPRIMIR")->SetDataPropiedad(FilaDibujo::Imagen, VCImagen());
         m_pVista = m_p->Abre<VCMapEsquemaEditView>(T::Esquema, "ESQ_TALLER");
         QCOMPARE(Escena()->GetNodosTabla().size(), 5);
         QLabel const *pAviso = m_pVista->centralWidget()->findChild<QLabel *>();

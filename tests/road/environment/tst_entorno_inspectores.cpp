@@ -134,7 +134,7 @@ private slots:
     {
         auto &hallados = static_cast<VCFoundInMapObjetosModel &>(Hallazgos("BuscarEnObjetos"));
         Comenta(Campo("CLIENTES", "NIF"), "una\nZanfona");
-        Campo("LINEAS", "IMPORTE")->SetDataPropiedad(9, VCFormula("1 +\r\n\t /* zanfona */ 2  \r\n+ 3"));
+        Campo("LINEAS", "IMPORTE")->SetDataPropiedad(FilaCampo::Formula, VCFormula("1 +\r\n\t /* zanfona */ 2  \r\n+ 3"));
         E::Objeto(T::Proceso, "TOTALIZAR")->SetNombre("La zanfona");
         Busca("zanfona");
         e->Foto("buscar");
@@ -225,7 +225,7 @@ private slots:
             QImage imagen(256, 128, QImage::Format_RGB32);
             imagen.fill(Qt::red);
             VCMapObjeto *pDibujo = TiendaPrueba::Hijo(E::Caja("TALLERDAT"), T::Dibujo, "ANCHO");
-            pDibujo->SetDataPropiedad(0, VCImagen(imagen));
+            pDibujo->SetDataPropiedad(FilaDibujo::Imagen, VCImagen(imagen));
             return QList<VCMapObjeto *> {pDibujo};
         });
         e->Foto("dibujos");

@@ -271,8 +271,8 @@ private slots:
         VCIdentificadorRef ausente;
         ausente.SetID("otra.kca@MENU");
         SetCampoControl(pControl, VCFormula("#NAME+1"));
-        Control(EMITipoControl::Boton)->SetDataPropiedad(38, ausente);
-        Hijo(T::Tabla, "ARTICULOS", T::Campo, "PRECIO")->SetDataPropiedad(14, 0.123456789);
+        Control(EMITipoControl::Boton)->SetDataPropiedad(FilaControl::Icono, ausente);
+        Hijo(T::Tabla, "ARTICULOS", T::Campo, "PRECIO")->SetDataPropiedad(FilaCampo::Minimo, 0.123456789);
         for (VCMapObjeto *pObjeto : {pControl, Control(EMITipoControl::Boton), Hijo(T::Tabla, "ARTICULOS", T::Campo, "PRECIO")}) {
             Muestra(pObjeto);
             for (int n = 0; n < 70; n++)
@@ -402,7 +402,7 @@ private slots:
         VeA(Celda("Icono"));
         e->Pulsa("Shift+F12");
         VCMapObjeto const *pNuevo = e->Ventana().GetObjetoActual();
-        QVERIFY(pNuevo->GetTipo() == T::Dibujo && pBoton->GetObjetoPropiedad(38) == pNuevo);
+        QVERIFY(pNuevo->GetTipo() == T::Dibujo && pBoton->GetObjetoPropiedad(FilaControl::Icono) == pNuevo);
         QCOMPARE(e->GetErrores(), QStringList());
     }
 

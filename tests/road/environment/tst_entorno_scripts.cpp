@@ -3,6 +3,7 @@
 #include "browse/filebank/vcbankdirtreewidget.h"
 #include "browse/filebank/vcfoundinfilesmodel.h"
 #include "catalogue/processes/eventoslot.h"
+#include "catalogue/processes/proceso.h"
 #include "entornoabierto.h"
 #include "libZeltGuiMap/browse/tiendaprueba.h"
 #include "properties/formula/vceditorformulasdlg.h"
@@ -136,8 +137,8 @@ void tst_EntornoScripts::loQueNombraUnFicheroLoSigue()
     VCBankFile const *pOtro = Fichero("otro.js", "#include \"(CurrentProject)/a.js\"\n1;");
     VCMapObjeto *pManejador = Manejador("F_SIGUE", "#include \"" + Caja()->m_szID + "/a.js\"\n2;");
     VCMapObjeto *pProceso = Caja()->NewObjeto(EMITipoMapObjeto::Proceso);
-    pProceso->SetDataPropiedad(3, static_cast<signed char>(VCFormula::eJavaScript));
-    pProceso->SetDataPropiedad(4, QString("(CurrentProject)/a.js"));
+    pProceso->SetDataPropiedad(FilaProceso::Lenguaje, static_cast<signed char>(VCFormula::eJavaScript));
+    pProceso->SetDataPropiedad(FilaProceso::FicheroScript, QString("(CurrentProject)/a.js"));
     const QStringList aszErrores = EntornoAbierto::GetErrores();
     VCEditScript *pEditor = Abre(pOtro);
 
@@ -145,7 +146,7 @@ void tst_EntornoScripts::loQueNombraUnFicheroLoSigue()
     pBanco->setCurrentIndex(static_cast<VCBankDirModel *>(pBanco->model())->GetIndexByPath(Caja()->m_szID + "/a.js"));
     e->Pulsa("F2");
     e->Escribe("iva.js");
-    QCOMPARE(pProceso->variantDataPropiedad(4).toString(), "(CurrentProject)/iva.js");
+    QCOMPARE(pProceso->variantDataPropiedad(FilaProceso::FicheroScript).toString(), "(CurrentProject)/iva.js");
     QCOMPARE(pOtro->m_baContenido, "#include \"(CurrentProject)/iva.js\"\n1;");
     QCOMPARE(pEditor->GetEditor()->text(), QString(pOtro->m_baContenido));
     QVERIFY(GetFileScriptEventoSlot(pManejador).contains("/iva.js"));
@@ -310,8 +311,8 @@ void tst_EntornoScripts::puntoDeInterrupcion()
     QList<VCMapObjeto *> procesos;
     for (char const *pszID : {"PROCESO_JS_A", "PROCESO_JS_B"}) {
         procesos.append(TiendaPrueba::Hijo(Caja(), ETipo::Proceso, pszID));
-        procesos.last()->SetDataPropiedad(3, static_cast<signed char>(1));
-        procesos.last()->SetDataPropiedad(4, QString("(CurrentProject)/proceso.js"));
+        procesos.last()->SetDataPropiedad(FilaProceso::Lenguaje, static_cast<signed char>(1));
+        procesos.last()->SetDataPropiedad(FilaProceso::FicheroScript, QString("(CurrentProject)/proceso.js"));
     }
     QAction const *pPunto = Accion(Abre(pFichero), "Conmutar punto de interrupción");
     e->Pulsa("F9");
@@ -349,9 +350,9 @@ void tst_EntornoScripts::manejadorTrasDeshacer()
     QVERIFY(pManejador->GetNombre() != "Al abrir");
     QCOMPARE(GetFileScriptEventoSlot(pManejador), "123;");
 
-    NotificaAntesModificar(nullptr, pManejador, 0, VCMapObjeto::NingunaComun);
+    NotificaAntesModificar(nullptr, pManejador, FilaEventoSlot::Lenguaje, VCMapObjeto::NingunaComun);
     SetLenguajeEventoSlot(pManejador, 0);
-    NotificaModificado(nullptr, pManejador, 0, VCMapObjeto::NingunaComun);
+    NotificaModificado(nullptr, pManejador, FilaEventoSlot::Lenguaje, VCMapObjeto::NingunaComun);
     QTRY_VERIFY(!Actual());
 }
 

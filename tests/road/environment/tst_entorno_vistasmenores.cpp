@@ -155,7 +155,7 @@ private slots:
     {
         auto *pVista = AbreNuevo<VCMapTuboEditView>(T::TuboFicha, "TALLER", [this](VCMapObjeto *pTubo) {
             static_cast<VCMapObjDeTabla *>(pTubo)->SetTablaAsociada(m_p->Objeto(T::Tabla, "CLIENTES")->GetFullID());
-            pTubo->SetDataPropiedad(0, m_p->Objeto(T::Tabla, "CLIENTES")->GetFullID());
+            pTubo->SetDataPropiedad(FilaTuboFicha::TablaDestino, m_p->Objeto(T::Tabla, "CLIENTES")->GetFullID());
         });
         QVERIFY(pVista);
         const QByteArray baAntes = Contenido(pVista->GetMapObjeto());
@@ -190,8 +190,8 @@ private slots:
         Dispara(pVista, "Nuevo capilar");                    // without its destination it shows nothing
         QVERIFY(GetFormulasResolucionCamposEnDestinoTuboFicha(pTubo) == porPosiciones);
 
-        pTubo->SetDataPropiedad(0, m_p->Objeto(T::Tabla, "CLIENTES")->GetFullID());
-        NotificaModificado(nullptr, pTubo, 0, VCMapObjeto::NingunaComun);
+        pTubo->SetDataPropiedad(FilaTuboFicha::TablaDestino, m_p->Objeto(T::Tabla, "CLIENTES")->GetFullID());
+        NotificaModificado(nullptr, pTubo, FilaTuboFicha::TablaDestino, VCMapObjeto::NingunaComun);
         Dispara(pVista, "Nuevo capilar");
         const auto segundo = GetFormulasResolucionCamposEnDestinoTuboFicha(pTubo).value(1);
         QCOMPARE(segundo.first.GetTexto() + segundo.second.GetFormula(), QString("NAME#NIF"));

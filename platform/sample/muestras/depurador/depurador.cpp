@@ -1,4 +1,5 @@
 // Processes with break points. They stop there in a client that was started with /debug.
+#include "catalogue/processes/proceso.h"
 #include "catalogue/reglas.h"
 #include "muestras/muestra.h"
 
@@ -20,8 +21,8 @@ static void ConPuntoInterrupcion(VCMapObjeto *pObjeto)
 static void CreaScriptDepurado(VCMuestrario &m, char const *pszID, char const *pszNombre, char const *pszFichero, char const *pszTexto)
 {
     VCMapObjeto *pScript = Proceso(m.pAplicacion, pszID, pszNombre);
-    pScript->SetDataPropiedad(3, qint8(1));
-    pScript->SetDataPropiedad(4, Fichero(m.pAplicacion, pszFichero, pszTexto));
+    pScript->SetDataPropiedad(FilaProceso::Lenguaje, qint8(1));
+    pScript->SetDataPropiedad(FilaProceso::FicheroScript, Fichero(m.pAplicacion, pszFichero, pszTexto));
     ConPuntoInterrupcion(pScript);
     m.Entrada("Depurador (/debug)|Debugger (/debug)", pszID, pszNombre, {pScript});
 }

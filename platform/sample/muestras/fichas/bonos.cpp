@@ -1,10 +1,16 @@
 // Prepaid vouchers, whose spendings add up by an update. With them a function, a library, a filter glass and an attached file.
 #include "catalogue/data/actualizacion.h"
+#include "catalogue/data/componenteactualizacion.h"
+#include "catalogue/data/traspasocampo.h"
 #include "catalogue/dictionary/diccionario.h"
 #include "catalogue/forms/control.h"
+#include "catalogue/forms/fichaextension.h"
 #include "catalogue/grids/columna.h"
 #include "catalogue/grids/rejilla.h"
 #include "catalogue/integration/dllfuncion.h"
+#include "catalogue/integration/dllfuncionparam.h"
+#include "catalogue/processes/funcion.h"
+#include "catalogue/views/lupa.h"
 #include "muestras/muestra.h"
 
 static VCValoresTaller Bono(int n)
@@ -30,13 +36,13 @@ static void CreaTablasBonos(VCMapCaja *pDatos)
     VCMapObjeto *pActualizacion = Nuevo(pConsumos, T::Actualizacion, "BONOS");
     SetCampoEnlazadoActualizacion(pActualizacion, Id("BONOS"));
     VCMapObjeto *pSuma = Nuevo(pActualizacion, T::ComponenteActualizacion, "GASTADO");
-    pSuma->SetDataPropiedad(1, Id("GASTADO"));
-    pSuma->SetDataPropiedad(3, Formula("#IMPORTE"));
+    pSuma->SetDataPropiedad(FilaComponenteActualizacion::Campo, Id("GASTADO"));
+    pSuma->SetDataPropiedad(FilaComponenteActualizacion::Valor, Formula("#IMPORTE"));
 
     // For a server whose version still calls the field so.
     VCMapObjeto *pTraspaso = Nuevo(pConsumos, T::TraspasoCampo, "DE_EUROS");
-    pTraspaso->SetDataPropiedad(0, Id("IMPORTE"));
-    pTraspaso->SetDataPropiedad(1, QStringLiteral("EUROS"));
+    pTraspaso->SetDataPropiedad(FilaTraspasoCampo::CampoNuevo, Id("IMPORTE"));
+    pTraspaso->SetDataPropiedad(FilaTraspasoCampo::CampoViejo, QStringLiteral("EUROS"));
 }
 
 // The holder is shown through an extension record: the voucher that the spending points to.
@@ -44,7 +50,7 @@ static VCMapObjeto *FormularioDeConsumo(VCMapCaja *pCaja)
 {
     VCMapObjeto *pFormulario = Formulario(pCaja, "CONSUMOS", "F_CONSUMO", "Consumo|Spending");
     SetSiempreCuadroDeDialogoFormulario(pFormulario, true);
-    Nuevo(pFormulario, EMITipoMapObjeto::FichaExtension, "BONO")->SetDataPropiedad(1, Id("BONOS"));
+    Nuevo(pFormulario, EMITipoMapObjeto::FichaExtension, "BONO")->SetDataPropiedad(FilaFichaExtension::CampoPuntero, Id("BONOS"));
     Filas filas(pFormulario, 420, 150);
     filas.Campo(EMITipoControl::EdicionNumerica, "#BONOS", 90);
     filas.Campo(EMITipoControl::EdicionNumerica, "#IMPORTE", 110);
@@ -60,7 +66,7 @@ static QByteArray FuncionConIva(VCMapCaja *pCaja)
 {
     VCMapObjeto *pFuncion = Nuevo(pCaja, EMITipoMapObjeto::Funcion, "CON_IVA", "Con IVA|With VAT");
     Variable(pFuncion, "BASE", EMITipoVariable::Numerico, 2);
-    pFuncion->SetDataPropiedad(0, Id("BASE"));
+    pFuncion->SetDataPropiedad(FilaFuncion::Parametro1, Id("BASE"));
     Escribe(pFuncion, "SetDatoRetornoProceso | BASE * 1.21");
     return "fun:" + pFuncion->GetFullID().GetTexto().toUtf8();
 }
@@ -70,8 +76,8 @@ static QByteArray RaizCubica(VCMapCaja *pCaja)
     constexpr auto nDouble = static_cast<signed char>(EMITipoDatoDllFuncion::Double);
     VCMapObjeto *pLibreria = Nuevo(pCaja, EMITipoMapObjeto::Dll, "MATEMATICAS", "libm.so.6");
     VCMapObjeto *pFuncion = Nuevo(pLibreria, EMITipoMapObjeto::DllFuncion, "CBRT", "cbrt");
-    pFuncion->SetDataPropiedad(0, nDouble);
-    Nuevo(pFuncion, EMITipoMapObjeto::DllFuncionParam, "X")->SetDataPropiedad(0, nDouble);
+    pFuncion->SetDataPropiedad(FilaDllFuncion::Retorno, nDouble);
+    Nuevo(pFuncion, EMITipoMapObjeto::DllFuncionParam, "X")->SetDataPropiedad(FilaDllFuncionParam::Tipo, nDouble);
     return "dll:" + pLibreria->GetFullID().GetTexto().toUtf8() + ".CBRT";
 }
 
@@ -90,7 +96,7 @@ static void CreaBonos(VCMuestrario &m)
 
     VCMapObjeto *pTodos = Busqueda(pCaja, "CONSUMOS", "BUS_CONSUMOS", "Consumos|Spendings", "BONOS");
     VCMapObjeto *pLupa = DeTabla(pCaja, EMITipoMapObjeto::Lupa, "CONSUMOS", "LUPA_GRANDES", "De más de 100|Above 100");
-    pLupa->SetDataPropiedad(1, Formula("#IMPORTE > 100"));
+    pLupa->SetDataPropiedad(FilaLupa::FormulaFiltro, Formula("#IMPORTE > 100"));
     m.Entrada("Fichas|Records", "VER_CONSUMOS", "Consumos de bonos|Spendings of vouchers", {pTodos, pRejilla});
     m.Entrada("Fichas|Records", "VER_GRANDES", "Consumos de más de 100|Spendings above 100", {pTodos, pLupa, pRejilla});
 

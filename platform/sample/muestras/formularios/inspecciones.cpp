@@ -53,7 +53,7 @@ static VCMapObjeto *PaginaDeCita(VCMapCaja *pCaja)
     int nUrgencia = 0;
     for (char const *pszNombre : {"Puede esperar|It can wait", "Esta semana|This week", "Hoy mismo|Today"}) {
         PonControl(pPagina, K::BotonDeRadio, {344, 46 + 30 * nUrgencia, 170, 24}, "#URGENCIA", pszNombre)
-            ->SetDataPropiedad(14, QString::number(nUrgencia));
+            ->SetDataPropiedad(FilaControl::Valor, QString::number(nUrgencia));
         nUrgencia++;
     }
     PonControl(pPagina, K::ListBox, {328, 146, 200, 116}, "#ESTADOS");

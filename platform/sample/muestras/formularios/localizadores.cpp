@@ -1,17 +1,20 @@
 // Locators: of clients by any index, and of orders by a form. An action, a process and a script open them.
+#include "catalogue/processes/proceso.h"
+#include "catalogue/views/indicelocalizador.h"
+#include "catalogue/views/localizador.h"
 #include "muestras/muestra.h"
 
 static VCMapObjeto *Localizador(VCMapCaja *pCaja, char const *pszTabla, char const *pszID, char const *pszNombre, VCMapObjeto const *pRejilla)
 {
     VCMapObjeto *pLocalizador = DeTabla(pCaja, EMITipoMapObjeto::Localizador, pszTabla, pszID, pszNombre);
-    pLocalizador->SetDataPropiedad(0, pRejilla->GetFullID());
+    pLocalizador->SetDataPropiedad(FilaLocalizador::Rejilla, pRejilla->GetFullID());
     return pLocalizador;
 }
 
 static VCMapObjeto *IndiceDeLocalizador(VCMapObjeto *pLocalizador, char const *pszIndice)
 {
     VCMapObjeto *pIndice = pLocalizador->NewObjeto(EMITipoMapObjeto::IndiceLocalizador);
-    pIndice->SetDataPropiedad(1, Id(pszIndice));
+    pIndice->SetDataPropiedad(FilaIndiceLocalizador::Indice, Id(pszIndice));
     return pIndice;
 }
 
@@ -23,7 +26,7 @@ static VCMapObjeto *LocalizadorDeClientes(VCMapCaja *pCaja)
     Columna(pRejilla, "#NIF", "NIF", 110);
     Columna(pRejilla, "#PROVINCIAS.NAME", "Provincia|Province", 110);
     VCMapObjeto *pLocalizador = Localizador(pCaja, "CLIENTES", "LOC_CLIENTES", "Localizar un cliente|Find a client", pRejilla);
-    pLocalizador->SetDataPropiedad(1, true);
+    pLocalizador->SetDataPropiedad(FilaLocalizador::TodosLosIndices, true);
     return pLocalizador;
 }
 
@@ -37,7 +40,7 @@ static VCMapObjeto *LocalizadorDeOrdenes(VCMapCaja *pCaja)
     Estira(Columna(pRejilla, "#CLIENTES.NAME", "Cliente|Client", 260));
     Columna(pRejilla, "#ESTADOS.NAME", "Estado|State", 110);
     VCMapObjeto *pLocalizador = Localizador(pCaja, "ORDENES", "LOC_ORDENES", "Localizar una orden|Find an order", pRejilla);
-    IndiceDeLocalizador(pLocalizador, "FECHA")->SetDataPropiedad(3, pFormulario->GetFullID());
+    IndiceDeLocalizador(pLocalizador, "FECHA")->SetDataPropiedad(FilaIndiceLocalizador::FormularioDePersonalizacion, pFormulario->GetFullID());
     IndiceDeLocalizador(pLocalizador, "ID");
     return pLocalizador;
 }
@@ -63,8 +66,8 @@ static void CreaLocalizadores(VCMuestrario &m)
     m.Entrada(pszMenu, "CLIENTE_DE_ORDEN", "¿De quién es esta orden?|Whose order is this?", {pProceso});
 
     VCMapObjeto *pScript = Proceso(m.pAplicacion, "JS_TELEFONO", "Teléfono de un cliente|A client's phone");
-    pScript->SetDataPropiedad(3, qint8(1));
-    pScript->SetDataPropiedad(4, Fichero(m.pAplicacion, "js/telefono.js", szScriptLocalizar));
+    pScript->SetDataPropiedad(FilaProceso::Lenguaje, qint8(1));
+    pScript->SetDataPropiedad(FilaProceso::FicheroScript, Fichero(m.pAplicacion, "js/telefono.js", szScriptLocalizar));
     m.Entrada(pszMenu, "JS_TELEFONO", "Teléfono de un cliente|A client's phone", {pScript});
 }
 

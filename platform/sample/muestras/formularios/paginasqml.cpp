@@ -1,5 +1,6 @@
 // The clients in a QML list, with their vehicles and the orders of the current one, and the QML form that changes a client.
 #include "catalogue/auxmodel.h"
+#include "catalogue/data/userrole.h"
 #include "catalogue/forms/formularioqml.h"
 #include "catalogue/genericos.h"
 #include "catalogue/lists/pvclistaqml.h"
@@ -153,17 +154,17 @@ Pane {
 static void RolQml(VCMapObjeto *pEn, char const *pszRol, char const *pszFormula)
 {
     VCMapObjeto *pRol = pEn->NewObjeto(EMITipoMapObjeto::UserRole);
-    pRol->SetDataPropiedad(0, QString(pszRol));
-    pRol->SetDataPropiedad(1, Formula(pszFormula));
+    pRol->SetDataPropiedad(FilaUserRole::NombreDelRole, QString(pszRol));
+    pRol->SetDataPropiedad(FilaUserRole::Formula, Formula(pszFormula));
 }
 
 static VCMapObjeto *ModeloQml(VCMapObjeto *pEn, char const *pszNombre, EMIModoSincroAuxModel eModo, VCMapObjeto const *pProceso, QByteArray const &baContenido)
 {
     VCMapObjeto *pModelo = pEn->NewObjeto(EMITipoMapObjeto::AuxModel);
-    pModelo->SetDataPropiedad(0, QString(pszNombre));
-    pModelo->SetDataPropiedad(1, static_cast<signed char>(eModo));
-    pModelo->SetDataPropiedad(2, pProceso->GetFullID());
-    pModelo->SetDataPropiedad(3, Formula(baContenido));
+    pModelo->SetDataPropiedad(FilaAuxModel::NombreEnQML, QString(pszNombre));
+    pModelo->SetDataPropiedad(FilaAuxModel::ModoDeSincronizacion, static_cast<signed char>(eModo));
+    pModelo->SetDataPropiedad(FilaAuxModel::ProcesoCargadorLista, pProceso->GetFullID());
+    pModelo->SetDataPropiedad(FilaAuxModel::Contenido, Formula(baContenido));
     return pModelo;
 }
 
@@ -194,7 +195,7 @@ static void CreaPaginasQml(VCMuestrario &m)
     SetFormularioBajaPVCListaQML(pLista, IdTotal(De(EMITipoMapObjeto::Formulario, "B_CLIENTE")));
     ModeloQml(pLista, "vehiculos", Modo::UnModeloPorItem, pVehiculos, "#MATRICULA");
     VCMapObjeto *pModelo = ModeloQml(pLista, "ordenes", Modo::AlCambiarSeleccionado, pOrdenes, R"("" + #ID + "   " + #VEHICULOS.NAME)");
-    pModelo->SetDataPropiedad(4, Formula(R"("image://korlan/I/TALLERDAT/ESTADOS/" + #ESTADOS)"));
+    pModelo->SetDataPropiedad(FilaAuxModel::UrlImagen, Formula(R"("image://korlan/I/TALLERDAT/ESTADOS/" + #ESTADOS)"));
     RolQml(pModelo, "estado", R"(#ESTADOS.NAME + ", " + #FECHA)");
 
     m.Entrada("Formularios|Forms", "VER_QML_CLIENTES", "Clientes en QML|Clients in QML",

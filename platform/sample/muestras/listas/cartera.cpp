@@ -1,4 +1,5 @@
 // The clients in several views, with all the commands of a list, and baskets to drag them into.
+#include "catalogue/forms/drop.h"
 #include "catalogue/frames/dock.h"
 #include "catalogue/frames/lanzadoraction.h"
 #include "catalogue/frames/toolbar.h"
@@ -6,6 +7,7 @@
 #include "catalogue/lists/combobox.h"
 #include "catalogue/lists/listview.h"
 #include "catalogue/views/alternadorlista.h"
+#include "catalogue/views/cesta.h"
 #include "muestras/muestra.h"
 
 static VCIdentificadorTotal FormularioDeCartera(char const *pszID) { return IdTotal(De(EMITipoMapObjeto::Formulario, pszID)); }
@@ -63,12 +65,12 @@ static VCMapObjeto *AlternadorDeCartera(VCMapCaja *pCaja)
     for (const S eMenu : {S::VistasAlternativas, S::ListaExtendida, S::Cestas}) {
         VCMapObjeto *pLanzador = pBarra->NewObjeto(EMITipoMapObjeto::LanzadorAction);
         SetEstiloLanzadorAction(pLanzador, EMIEstiloLanzadorAction::MenuEnStock);
-        pLanzador->SetDataPropiedad(3, static_cast<signed char>(eMenu));
+        pLanzador->SetDataPropiedad(FilaLanzadorAction::MenuEnStock, static_cast<signed char>(eMenu));
     }
     VCMapObjeto *pSoloNombres = Accion(pCaja, "SOLO_NOMBRES", "Solo los nombres|Names only", EMIComandoAction::DispararSenal);
     Lanzador(pBarra, pSoloNombres);
     Escribe(Manejador(pAlternador, "A_NOMBRES", EMISignalEventoConnect::AccionDisparada), "InterfazCambiarVistaAlternador | | LV_CARTERA");
-    (*pAlternador->GetSubcaja(EMITipoMapObjeto::EventoConnect)->begin())->SetDataPropiedad(2, pSoloNombres->GetFullID());
+    (*pAlternador->GetSubcaja(EMITipoMapObjeto::EventoConnect)->begin())->SetDataPropiedad(FilaEventoConnect::Accion, pSoloNombres->GetFullID());
     SetToolbarAlternadorLista(pAlternador, pBarra->GetFullID());
     return pAlternador;
 }
@@ -82,13 +84,13 @@ static void CestasDeCartera(VCMuestrario &m)
     VCMapObjeto *pSoltar = Proceso(m.pAplicacion, "SOLTAR_CLIENTES", "Apartar clientes|Set clients aside", EMIOrigenDeDatos::Lista, "CLIENTES");
     Escribe(ConDestino(pSoltar, EMIOrigenDeDatos::Lista, "CLIENTES"), "AddListaSalida");
     VCMapObjeto *pDrop = Nuevo(pRejilla, EMITipoMapObjeto::Drop, "CLIENTES");
-    pDrop->SetDataPropiedad(0, Tabla("CLIENTES")->GetFullID());
-    pDrop->SetDataPropiedad(1, pSoltar->GetFullID());
+    pDrop->SetDataPropiedad(FilaDrop::TablaOrigen, Tabla("CLIENTES")->GetFullID());
+    pDrop->SetDataPropiedad(FilaDrop::Proceso, pSoltar->GetFullID());
 
     VCMapObjeto *pLlamar = DeTabla(m.pAplicacion, EMITipoMapObjeto::Cesta, "CLIENTES", "CES_LLAMAR", "Por llamar|To be called");
     VCMapObjeto *pVisitar = DeTabla(m.pAplicacion, EMITipoMapObjeto::Cesta, "CLIENTES", "CES_VISITAR", "Por visitar|To be visited");
     for (VCMapObjeto *pCesta : {pLlamar, pVisitar})
-        pCesta->SetDataPropiedad(0, pRejilla->GetFullID());
+        pCesta->SetDataPropiedad(FilaCesta::Rejilla, pRejilla->GetFullID());
     VCMapObjeto *pDock = Nuevo(m.pMarco, EMITipoMapObjeto::Dock, "POR_LLAMAR");
     SetIdObjetoDock(pDock, IdTotal(pLlamar));
     SetPosicionDock(pDock, EMIPosicionDock::Derecha);

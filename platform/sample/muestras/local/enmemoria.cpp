@@ -5,7 +5,7 @@ static void CreaVentasEnMemoria(VCMuestrario &m)
 {
     char const *const pszNombre = "Ventas por artículo|Sales by item";
     VCMapObjeto *pVentas = NuevaTabla(m.pDatos, "VENTAS_ARTICULO", "Ventas|Sales", pszNombre, EMITipoTabla::Historico);
-    pVentas->SetDataPropiedad(3, qint8(EMIResidenciaTabla::Memoria));
+    pVentas->SetDataPropiedad(FilaTabla::ResideEn, qint8(EMIResidenciaTabla::Memoria));
     CrearEnlace(Tabla("ARTICULOS"), pVentas, false);
     Campo(pVentas, EMITipoCampo::Numerico, "UNIDADES", "Unidades|Units", 3);
     CampoImporte(pVentas, "VENDIDO", "Vendido|Sold", 4);

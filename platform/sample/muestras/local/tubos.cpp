@@ -1,4 +1,6 @@
 // Pipes: a list of articles becomes the lines of a new purchase, and a client becomes a contact.
+#include "catalogue/data/tuboficha.h"
+#include "catalogue/data/tubolista.h"
 #include "muestras/muestra.h"
 
 static VCMapObjeto *FormularioDeTubo(VCMapCaja *pCaja, char const *pszTabla, char const *pszID, char const *pszNombre, EMITipoControl eControl,
@@ -24,11 +26,11 @@ static void CreaTuboDeCompra(VCMuestrario &m)
     char const *const pszNombre = "Comprar todos los artículos|Buy all items";
     VCMapObjeto *pTubo = Tubo(m.pAplicacion, EMITipoMapObjeto::TuboLista, "A_COMPRA", pszNombre, "ARTICULOS", "LIN_COMPRA",
                               {{"ARTICULOS", "#ID"}, {"COSTE", "#PRECIO / 2"}});
-    pTubo->SetDataPropiedad(5, true);
-    pTubo->SetDataPropiedad(6, Id("COMPRAS"));
-    pTubo->SetDataPropiedad(3, FormularioDeTubo(m.pAplicacion, "COMPRAS", "F_COMPRA", "Nueva compra|New purchase",
+    pTubo->SetDataPropiedad(FilaTuboLista::AltaDeMaestroEnDestino, true);
+    pTubo->SetDataPropiedad(FilaTuboLista::CampoEnlazadoATablaMaestraEnDestino, Id("COMPRAS"));
+    pTubo->SetDataPropiedad(FilaTuboLista::FormularioDeLaTablaMaestra, FormularioDeTubo(m.pAplicacion, "COMPRAS", "F_COMPRA", "Nueva compra|New purchase",
                                                 EMITipoControl::EdicionAlfabetica, "#NAME")->GetFullID());
-    pTubo->SetDataPropiedad(2, FormularioDeTubo(m.pAplicacion, "LIN_COMPRA", "F_CUANTOS", "De cada artículo|Of each item",
+    pTubo->SetDataPropiedad(FilaTuboLista::FormularioDePeticionDeDatos, FormularioDeTubo(m.pAplicacion, "LIN_COMPRA", "F_CUANTOS", "De cada artículo|Of each item",
                                                 EMITipoControl::EdicionNumerica, "#CANTIDAD")->GetFullID());
 
     VCMapObjeto *pRejilla = Rejilla(m.pAplicacion, "LIN_COMPRA", "REJ_LIN_COMPRA", "Líneas de compra|Purchase lines");
@@ -45,7 +47,7 @@ static void CreaTuboDeContacto(VCMuestrario &m)
     char const *const pszNombre = "El primer cliente como contacto|The first client as a contact";
     VCMapObjeto *pTubo = Tubo(m.pAplicacion, EMITipoMapObjeto::TuboFicha, "A_CONTACTO", pszNombre, "CLIENTES", "CONTACTOS",
                               {{"NAME", "#NAME"}, {"FOTO", "#FOTO"}});
-    pTubo->SetDataPropiedad(1, FormularioDeTubo(m.pAplicacion, "CONTACTOS", "F_CONTACTO", "Nuevo contacto|New contact",
+    pTubo->SetDataPropiedad(FilaTuboFicha::FormularioDestino, FormularioDeTubo(m.pAplicacion, "CONTACTOS", "F_CONTACTO", "Nuevo contacto|New contact",
                                                 EMITipoControl::EdicionAlfabetica, "#NAME")->GetFullID());
     VCMapObjeto *pProceso = Proceso(m.pAplicacion, "CREA_CONTACTO", pszNombre);
     Escribe(pProceso, R"(

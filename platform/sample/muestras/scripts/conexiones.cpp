@@ -1,5 +1,7 @@
 // What processes reach beyond the application: a TCP protocol, a serial line, another process's variables.
+#include "catalogue/integration/dispositivoserie.h"
 #include "catalogue/integration/intercomunicador.h"
+#include "catalogue/integration/protocolotcp.h"
 #include "muestras/muestra.h"
 
 static char const szMenuConexiones[] = "Conexiones|Connections";
@@ -17,7 +19,7 @@ static void ProcesoDeConexion(VCMuestrario &m, char const *pszID, char const *ps
 static void CreaProtocoloDeConsultas(VCMuestrario &m)
 {
     VCMapObjeto *pProtocolo = Nuevo(m.pAplicacion, EMITipoMapObjeto::ProtocoloTCP, "CONSULTAS", "Consultas|Enquiries");
-    pProtocolo->SetDataPropiedad(0, Formula("6901"));
+    pProtocolo->SetDataPropiedad(FilaProtocoloTCP::FormulaPuertoDeEscucha, Formula("6901"));
     Variable(pProtocolo, "CODIGO", EMITipoVariable::Numerico);
     Variable(pProtocolo, "LINEA", EMITipoVariable::Alfabetico);
     Escribe(Nuevo(pProtocolo, EMITipoMapObjeto::Intercomunicador, "SERVER"), R"(
@@ -29,7 +31,7 @@ static void CreaProtocoloDeConsultas(VCMuestrario &m)
                 SetVariableLocal | LINEA | #NAME
         TCPEnviarLinea | LINEA | 30)");
     VCMapObjeto *pCliente = Nuevo(pProtocolo, EMITipoMapObjeto::Intercomunicador, "CLIENT");
-    pCliente->SetDataPropiedad(1, Id("CODIGO"));
+    pCliente->SetDataPropiedad(FilaIntercomunicador::Parametro1, Id("CODIGO"));
     Escribe(pCliente, R"(
         TCPEnviarLinea | CODIGO | 30
         TCPRecibirLinea | LINEA | 30
@@ -51,7 +53,7 @@ static void CreaConexiones(VCMuestrario &m)
     CreaProtocoloDeConsultas(m);
 
     Nuevo(m.pAplicacion, EMITipoMapObjeto::DispositivoSerie, "BASCULA", "Báscula|Scales")
-        ->SetDataPropiedad(1, QStringLiteral("/dev/ttyUSB0,12,3,0,0,0,0,500"));
+        ->SetDataPropiedad(FilaDispositivoSerie::ConfiguracionPOSIX, QStringLiteral("/dev/ttyUSB0,12,3,0,0,0,0,500"));
     ProcesoDeConexion(m, "PESAR", "Pesar en la báscula|Weigh on the scales", R"(
         SerialPortAbrir | BASCULA | OK
         If | OK

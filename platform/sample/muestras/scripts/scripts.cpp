@@ -1,5 +1,7 @@
 // JavaScript in processes and in a form's handlers.
 #include "catalogue/processes/eventoslot.h"
+#include "catalogue/processes/proceso.h"
+#include "catalogue/views/cesta.h"
 #include "muestras/muestra.h"
 
 static char const szScriptComun[] = R"(// For the other scripts.
@@ -85,8 +87,8 @@ static void CreaScripts(VCMuestrario &m)
     const QByteArray baInclude = "#include \"" + Fichero(m.pAplicacion, "js/comun.js", szScriptComun).toUtf8() + "\"\n";
     const auto proceso = [&](char const *pszID, char const *pszNombre, char const *pszSenda, char const *pszScript) {
         VCMapObjeto *pProceso = Proceso(m.pAplicacion, pszID, pszNombre);
-        pProceso->SetDataPropiedad(3, qint8(1));
-        pProceso->SetDataPropiedad(4, Fichero(m.pAplicacion, pszSenda, baInclude + pszScript));
+        pProceso->SetDataPropiedad(FilaProceso::Lenguaje, qint8(1));
+        pProceso->SetDataPropiedad(FilaProceso::FicheroScript, Fichero(m.pAplicacion, pszSenda, baInclude + pszScript));
         m.Entrada("Scripts", pszID, pszNombre, {pProceso});
     };
     proceso("JS_IMPORTES", "Sumar los importes|Add up the amounts", "js/importes.js", szScriptImportes);
@@ -94,7 +96,7 @@ static void CreaScripts(VCMuestrario &m)
     proceso("JS_XML", "Clientes a XML y de vuelta|Customers to XML and back", "js/xml.js", szScriptXml);
     Variable(m.pDatos, "JS_CUENTA", EMITipoVariable::Numerico, 2);
     DeTabla(m.pAplicacion, EMITipoMapObjeto::Cesta, "CLIENTES", "JS_CESTA", "Clientes apartados|Customers set aside")
-        ->SetDataPropiedad(0, De(EMITipoMapObjeto::Rejilla, "REJ_CLIENTES")->GetFullID());
+        ->SetDataPropiedad(FilaCesta::Rejilla, De(EMITipoMapObjeto::Rejilla, "REJ_CLIENTES")->GetFullID());
     proceso("JS_APARTAR", "Apartar otro cliente|Set another customer aside", "js/cesta.js", szScriptCesta);
 
     char const *pszNombre = "Clientes por provincia|Customers by province";

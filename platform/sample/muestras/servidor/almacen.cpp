@@ -17,10 +17,10 @@ static VCValoresTaller Movimiento(int n)
 static void CreaTablasAlmacen(VCMapCaja *pDatos)
 {
     VCMapObjeto *pRepuestos = Maestra(pDatos, "REPUESTOS", "Repuesto|Spare part", "Repuestos|Spare parts");
-    Campo(pRepuestos, EMITipoCampo::Numerico, "EXISTENCIAS", "Existencias|In stock", 3)->SetDataPropiedad(13, true);
+    Campo(pRepuestos, EMITipoCampo::Numerico, "EXISTENCIAS", "Existencias|In stock", 3)->SetDataPropiedad(FilaCampo::Signo, true);
     VCMapObjeto *pMovimientos = NuevaTabla(pDatos, "MOV_ALMACEN", "Movimiento|Movement", "Movimientos|Movements", EMITipoTabla::Historico);
     CrearEnlace(pRepuestos, pMovimientos, true);
-    Campo(pMovimientos, EMITipoCampo::Numerico, "CANTIDAD", "Cantidad|Quantity", 3)->SetDataPropiedad(13, true);
+    Campo(pMovimientos, EMITipoCampo::Numerico, "CANTIDAD", "Cantidad|Quantity", 3)->SetDataPropiedad(FilaCampo::Signo, true);
     Variable(pMovimientos, "CUANTO", EMITipoVariable::Numerico);
     Variable(pMovimientos, "ANTERIOR", EMITipoVariable::Numerico);
 

@@ -9,11 +9,11 @@ static void CreaOrdenesDeGarcia(VCMuestrario &m)
     VCMapObjeto *pBusqueda = DeTabla(m.pAplicacion, EMITipoMapObjeto::Busqueda, "ORDENES", "BUS_GARCIA",
                                      "Órdenes de los García|Orders of the Garcías");
     VCMapObjeto *pComponente = pBusqueda->NewObjeto(EMITipoMapObjeto::ComponenteBusqueda);
-    pComponente->SetDataPropiedad(2, static_cast<signed char>(1));
-    pComponente->SetDataPropiedad(4, pIndice->GetFullID());
+    pComponente->SetDataPropiedad(FilaComponenteBusqueda::GrupoIndices, static_cast<signed char>(1));
+    pComponente->SetDataPropiedad(FilaComponenteBusqueda::IndiceComplejo, pIndice->GetFullID());
     VCListaFormulas palabras;
     palabras.append(Formula("\"GARCIA\""));
-    pComponente->SetDataPropiedad(7, palabras);
+    pComponente->SetDataPropiedad(FilaComponenteBusqueda::LimiteInicial, palabras);
     m.Entrada("Servidor|Server", "VER_GARCIA", "Órdenes de los García|Orders of the Garcías",
               {pBusqueda, De(EMITipoMapObjeto::Rejilla, "REJ_ORDENES")});
 }
@@ -45,7 +45,7 @@ static void CreaImporteDeLineas(VCMuestrario &m)
     VCMapObjeto *pImporte = Columna(pRejilla, "#IMPORTE", "Importe|Amount", 120, true);
     SumaEnPie(pImporte);
     SetTipoContenidoPieColumna(pImporte, EMITipoContenidoPieColumna::FormulaAcumulable3erPlano);
-    pImporte->SetDataPropiedad(23, Formula("#IMPORTE"));
+    pImporte->SetDataPropiedad(FilaColumna::ContenidoPie, Formula("#IMPORTE"));
     m.Entrada("Servidor|Server", "VER_LINEAS_SERVIDOR", pszNombre,
               {Busqueda(m.pAplicacion, "LINEAS", "BUS_LINEAS_SERVIDOR", pszNombre, "ORDENES"), pRejilla});
 }

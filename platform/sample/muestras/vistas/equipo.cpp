@@ -59,7 +59,7 @@ static VCMapObjeto *Tarjeta(VCMapCaja *pCaja)
     SetTipoLayoutFormulario(pTarjeta, EMITipoLayout::Ninguno);
     SetColorFondoFormulario(pTarjeta, VCColor(QPalette::Base));
     EnTarjeta(pTarjeta, K::ObjetoDibujo, "#FOTO", {20, 28, 76, 76})
-        ->SetDataPropiedad(27, static_cast<signed char>(EMIAspectoDibujoGeneric::ProporcionarSinAmpliar));
+        ->SetDataPropiedad(FilaControl::AspectoDeDibujo, static_cast<signed char>(EMIAspectoDibujoGeneric::ProporcionarSinAmpliar));
     VCFont titulo;
     titulo.setSistemaFont(true, false, false, false, 2);
     SetFuenteControl(EnTarjeta(pTarjeta, K::TextoEstatico, "#NAME", {110, 22, 165, 24}), titulo);

@@ -6,6 +6,7 @@
 #include "catalogue/dictionary/diccionario.h"
 #include "catalogue/frames/dock.h"
 #include "catalogue/forms/subcontrol.h"
+#include "catalogue/graphics/dibujo.h"
 #include "libZeltBasica/imagenes.h"
 #include "model/values/vccolor.h"
 #include "model/values/vcfont.h"
@@ -388,8 +389,8 @@ void tst_VCMapEstibador::caminosDeCampo()
         return pCampo;
     };
     VCMapObjeto *pPais = Campo(pClientes, "PAIS"), *pNombre = Campo(pPaises, "NOMBRE");
-    pPais->SetDataPropiedad(0, static_cast<signed char>(EMITipoCampoPuntero::Maestro));
-    pPais->SetDataPropiedad(2, pPaises->GetFullID());
+    pPais->SetDataPropiedad(FilaCampo::TipoDeEnlace, static_cast<signed char>(EMITipoCampoPuntero::Maestro));
+    pPais->SetDataPropiedad(FilaCampo::TablaEnlazada, pPaises->GetFullID());
     QCOMPARE(GetEstibador()->GetCampo(pClientes->GetFullID(), "PAIS"), pPais);
     QCOMPARE(GetEstibador()->GetCampo(pClientes->GetFullID(), "PAIS.NOMBRE"), pNombre);
     for (char const *psz : {"", "NOMBRE", "PAIS.NADA", "PAIS.NOMBRE.X"})
@@ -423,7 +424,7 @@ void tst_VCMapEstibador::dibujos()
     VCMapCajaAplicacion *pApp = GetEstibador()->NewCajaAplicacion(m_pSitio);
     pApp->m_szAlias = "APP";
     VCMapObjeto *pDibujo = pApp->NewObjeto(EMITipoMapObjeto::Dibujo);
-    pDibujo->SetDataPropiedad(0, VCImagen(QImage(3, 2, QImage::Format_RGB32)));
+    pDibujo->SetDataPropiedad(FilaDibujo::Imagen, VCImagen(QImage(3, 2, QImage::Format_RGB32)));
     VCImagen imagen;
     QVERIFY(imagen.loadResource("APP/DIBUJO"));
     QCOMPARE(imagen.GetImage().size(), QSize(3, 2));

@@ -158,7 +158,7 @@ static VCMapObjeto *Nuevo(VCContenedorMapObjetos *pDonde, ETipo eTipo, char cons
 static VCMapObjeto *DeclaraEn(VCMapObjeto *pObjeto, VCMapObjeto const *pPunto)
 {
     VCMapObjeto *pInsertarEn = pObjeto->NewObjeto(ETipo::InsertarEn);
-    pInsertarEn->SetDataPropiedad(0, VCIdentificadorTotal(pPunto->GetTipo(), pPunto->GetFullID()));
+    pInsertarEn->SetDataPropiedad(FilaInsertarEn::PuntoDeInsercion, VCIdentificadorTotal(pPunto->GetTipo(), pPunto->GetFullID()));
     return pInsertarEn;
 }
 
@@ -169,7 +169,7 @@ void tst_VCMapEstibador_Scripts::formulariosInsertados()
     pPunto->SetEstilos(VCMapObjeto::PuntoInsercion);
     for (char const *szID : {"X", "Y"}) {
         VCMapObjeto *pInsertarEn = DeclaraEn(Nuevo(pOtra, ETipo::Formulario, szID), pPunto);
-        pInsertarEn->SetDataPropiedad(1, VCFormula(QString("#%1 > 0").arg(szID)));
+        pInsertarEn->SetDataPropiedad(FilaInsertarEn::CondicionDeVisible, VCFormula(QString("#%1 > 0").arg(szID)));
     }
     const auto control = [&](EMITipoControl eTipo) {
         VCMapObjeto *pControl = pMain->NewObjeto(ETipo::Control);

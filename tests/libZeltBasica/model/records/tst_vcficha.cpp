@@ -59,7 +59,7 @@ VCMapObjeto *tst_vcficha::Tabla(char const *szID, EMITipoTabla eTipo, VCMapObjet
     pTabla->SetIdentificadorOnly(VCIdentificadorPrimario(szID), false);
     SetTipoTabla(pTabla, eTipo);
     if (pPadre)
-        pTabla->SetDataPropiedad(2, pPadre->GetFullID());
+        pTabla->SetDataPropiedad(FilaTabla::TablaDeDatosPadre, pPadre->GetFullID());
     CrearCampoCodigo(pTabla, EMIModoGenerarClaves::SiguienteAlUltimo);
     CrearCampoNombre(pTabla);
     CrearIndiceCodigo(pTabla);
@@ -303,10 +303,10 @@ void tst_vcficha::punteroIndirecto()
     VCMapObjeto *pIndice = CrearIndiceNombre(pClientes);
     const int nTexto = m_tabla->Campo("TEXTO", ECampo::Alfa256, 20);
     VCMapObjeto *pPuntero = CrearCampo(m_tabla->pTabla, ECampo::AlfaLatin1, "PUNTERO");
-    pPuntero->SetDataPropiedad(2, pClientes->GetFullID());
-    pPuntero->SetDataPropiedad(20, pIndice->GetIdentificador());
-    pPuntero->SetDataPropiedad(23, VCListaFormulas {VCFormula("#TEXTO"), VCFormula("\"one too many\"")});
-    pPuntero->SetDataPropiedad(0, static_cast<signed char>(EMITipoCampoPuntero::IndirectoReal));
+    pPuntero->SetDataPropiedad(FilaCampo::TablaEnlazada, pClientes->GetFullID());
+    pPuntero->SetDataPropiedad(FilaCampo::IndiceIndirecto, pIndice->GetIdentificador());
+    pPuntero->SetDataPropiedad(FilaCampo::Resolucion, VCListaFormulas {VCFormula("#TEXTO"), VCFormula("\"one too many\"")});
+    pPuntero->SetDataPropiedad(FilaCampo::TipoDeEnlace, static_cast<signed char>(EMITipoCampoPuntero::IndirectoReal));
     QCOMPARE(GetLongitudCampo(pPuntero), GetLongitudClaveIndice(pIndice));
     Alta(pClientes, {{0, "5"}, {1, "Pi"}});
     FichaPrueba ficha(m_tabla->pTabla), pi(pClientes);
@@ -318,7 +318,7 @@ void tst_vcficha::punteroIndirecto()
     QVERIFY(!ficha.EsFichaMaestroDelCampo(nTexto + 1, &pi));
 
     // Computed whenever it is read, once it is a virtual one.
-    pPuntero->SetDataPropiedad(0, static_cast<signed char>(EMITipoCampoPuntero::IndirectoVirtual));
+    pPuntero->SetDataPropiedad(FilaCampo::TipoDeEnlace, static_cast<signed char>(EMITipoCampoPuntero::IndirectoVirtual));
     FichaPrueba otra(m_tabla->pTabla);
     otra.SetCampo(nTexto, QString("Pi"));
     QVERIFY(otra.EsFichaMaestroDelCampo(nTexto + 1, &pi));
@@ -366,8 +366,8 @@ void tst_vcficha::extension()
     VCMapObjeto *pClientes = Tabla("CLIENTES", EMITipoTabla::Maestro);
     VCMapObjeto *pExtras = Tabla("EXTRAS", EMITipoTabla::MaestroExtension, pClientes);
     VCMapObjeto *pPuntero = CrearCampo(pClientes, ECampo::PunteroVirtual, "EXTRAS");
-    pPuntero->SetDataPropiedad(2, pExtras->GetFullID());
-    pPuntero->SetDataPropiedad(0, static_cast<signed char>(EMITipoCampoPuntero::MaestroExtension));
+    pPuntero->SetDataPropiedad(FilaCampo::TablaEnlazada, pExtras->GetFullID());
+    pPuntero->SetDataPropiedad(FilaCampo::TipoDeEnlace, static_cast<signed char>(EMITipoCampoPuntero::MaestroExtension));
     FichaPrueba cliente(pClientes);
     QCOMPARE(cliente.LocalizaCampoPunteroParaTablaExtension(pExtras->GetFullID()), 2);
     QCOMPARE(cliente.LocalizaCampoPunteroParaTablaExtension(pClientes->GetFullID()), -1);

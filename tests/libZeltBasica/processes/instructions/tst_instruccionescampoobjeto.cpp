@@ -38,7 +38,7 @@ void tst_InstruccionesCampoObjeto::init()
     const QList<QPair<char const *, EMITipoCampoObjeto>> campos {{"DIB", EMITipoCampoObjeto::Dibujo}, {"TXT", EMITipoCampoObjeto::Texto},
                                                                   {"BIN", EMITipoCampoObjeto::Binario}, {"FOR", EMITipoCampoObjeto::Formula}};
     for (auto const &campo : campos)
-        ::GetCampo(m_tabla->pTabla, m_tabla->Campo(campo.first, EMITipoCampo::Objeto))->SetDataPropiedad(8, static_cast<signed char>(campo.second));
+        ::GetCampo(m_tabla->pTabla, m_tabla->Campo(campo.first, EMITipoCampo::Objeto))->SetDataPropiedad(FilaCampo::TipoDeObjeto, static_cast<signed char>(campo.second));
     m_procesador = std::make_unique<FichaProcesadorPrueba>(m_tabla->pTabla);
     QImage imagen(40, 30, QImage::Format_RGB32);
     imagen.fill(Qt::red);
@@ -141,7 +141,7 @@ void tst_InstruccionesCampoObjeto::formulaDinamica_data()
 void tst_InstruccionesCampoObjeto::formulaDinamica()
 {
     QFETCH(QString, formula);
-    ::GetCampo(m_tabla->pTabla, 4)->SetDataPropiedad(2, m_tabla->pTabla->GetFullID());
+    ::GetCampo(m_tabla->pTabla, 4)->SetDataPropiedad(FilaCampo::TablaEnlazada, m_tabla->pTabla->GetFullID());
     QCOMPARE(GetIDTablaEnlazada(::GetCampo(m_tabla->pTabla, 4)), m_tabla->pTabla->GetFullID());
     m_procesador->m_pFicha->SetCampo(4, formula);
     Corre("SetVariableLocal | T | \"x\"\nComprobarFormulaDinamica | FOR | A | T");

@@ -1,4 +1,7 @@
 // Instructions that reach beyond the process: TCP, serial lines, interpreters, objects kept by name.
+#include "catalogue/integration/dispositivoserie.h"
+#include "catalogue/integration/protocolotcp.h"
+#include "catalogue/processes/funcion.h"
 #include "libZeltBasica/script/scriptsprueba.h"
 #include "catalogue/integration/intercomunicador.h"
 #include "ficheros.h"
@@ -132,10 +135,10 @@ void tst_InstruccionesConexiones::conexion()
     QFETCH(QByteArray, dice);
     QVERIFY(EscribeFichero("f", QByteArray("viejo")));
     VCMapObjeto *pProtocolo = Objeto(EMITipoMapObjeto::ProtocoloTCP, "TCP");
-    pProtocolo->SetDataPropiedad(0, VCFormula(QString("1")));
+    pProtocolo->SetDataPropiedad(FilaProtocoloTCP::FormulaPuertoDeEscucha, VCFormula(QString("1")));
     VCMapObjeto *pFuncion = Funcion(pProtocolo, "CLIENT", funcion);
-    pFuncion->SetDataPropiedad(1, VCIdentificadorPrimario("T"));
-    pFuncion->SetDataPropiedad(2, VCIdentificadorPrimario("N"));
+    pFuncion->SetDataPropiedad(FilaFuncion::Parametro2, VCIdentificadorPrimario("T"));
+    pFuncion->SetDataPropiedad(FilaFuncion::Parametro3, VCIdentificadorPrimario("N"));
 
     QTcpServer escucha;
     QVERIFY(escucha.listen(QHostAddress::LocalHost));
@@ -156,7 +159,7 @@ void tst_InstruccionesConexiones::servicio()
     const QString szPuerto = QString::number(libre.serverPort());
     libre.close();
     VCMapObjeto *pProtocolo = Objeto(EMITipoMapObjeto::ProtocoloTCP, "TCP");
-    pProtocolo->SetDataPropiedad(0, VCFormula(szPuerto));
+    pProtocolo->SetDataPropiedad(FilaProtocoloTCP::FormulaPuertoDeEscucha, VCFormula(szPuerto));
     Funcion(pProtocolo, "SERVER", "TCPRecibirLinea | T | 60\nTCPEnviarLinea | \"eco \" + T | 5");
     Funcion(pProtocolo, "CLIENT", "TCPEnviarLinea | \"hola\" | 5\nTCPRecibirLinea | T | 5\nIf | len(T) ! 9\n SetRetornoProcesoNo");
     const QByteArray baEstado = "TCPServicioEsIniciado | @TCP | OK | A\nSetVariableLocal | N | A[0]";
@@ -229,7 +232,7 @@ void tst_InstruccionesConexiones::ajustesSerie()
 {
     QCOMPARE(VCRunDispositivoSerie().getStringConfig(), QString("/dev/ttyS0,12,3,0,0,0,10,0"));
     VCMapObjeto *pObjeto = Objeto(EMITipoMapObjeto::DispositivoSerie, "SERIE");
-    pObjeto->SetDataPropiedad(1, QString("/dev/a,19,2,2,2,2"));
+    pObjeto->SetDataPropiedad(FilaDispositivoSerie::ConfiguracionPOSIX, QString("/dev/a,19,2,2,2,2"));
     const auto construido = [&] {
         GetGestorDispositivosSerie()->ConstruirDispositivos(m_tabla->pCaja);
         return GetGestorDispositivosSerie()->GetDispositivoSerie(pObjeto->GetFullID());
@@ -255,7 +258,7 @@ void tst_InstruccionesConexiones::lineaSerie()
         QSKIP("This machine has no pseudo-terminals");
     QFile aparato;
     QVERIFY(aparato.open(nAparato, QIODevice::ReadWrite | QIODevice::Unbuffered, QFile::AutoCloseHandle));
-    Objeto(EMITipoMapObjeto::DispositivoSerie, "SERIE")->SetDataPropiedad(1, QString(::ttyname(nLinea)) + ",12,3,0,0,0,0,100");
+    Objeto(EMITipoMapObjeto::DispositivoSerie, "SERIE")->SetDataPropiedad(FilaDispositivoSerie::ConfiguracionPOSIX, QString(::ttyname(nLinea)) + ",12,3,0,0,0,0,100");
     GetGestorDispositivosSerie()->ConstruirDispositivos(m_tabla->pCaja);
     const QByteArray baRecibe = "SetVariableLocal | T | \"antes\"\nSerialPortRecibir | @SERIE | T | OK";
 

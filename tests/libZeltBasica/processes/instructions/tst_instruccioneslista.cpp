@@ -1,3 +1,4 @@
+#include "catalogue/processes/proceso.h"
 #include "libZeltBasica/processes/procesadorprueba.h"
 #include "libZeltBasica/processes/tablaprueba.h"
 #include <QtTest>
@@ -213,8 +214,8 @@ void tst_InstruccionesLista::cestas()
 // What the process leaves, and a list in memory.
 void tst_InstruccionesLista::salida()
 {
-    m_pProceso->SetDataPropiedad(1, static_cast<signed char>(EMIOrigenDeDatos::Lista));
-    m_pProceso->SetDataPropiedad(2, m_tabla->pTabla->GetFullID());
+    m_pProceso->SetDataPropiedad(FilaProceso::Destino, static_cast<signed char>(EMIOrigenDeDatos::Lista));
+    m_pProceso->SetDataPropiedad(FilaProceso::TablaDestino, m_tabla->pTabla->GetFullID());
     VCMapObjeto *pOtro = m_tabla->pCaja->NewObjeto(EMITipoMapObjeto::Proceso);
     auto *pObjeto = qobject_cast<VCProcesadorLista *>(m_lista->CreaNuevoObjetoMemoria("SIN", pOtro));
     QVERIFY(!pObjeto);                                     // over nothing: takes no list

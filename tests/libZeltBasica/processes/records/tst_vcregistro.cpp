@@ -188,7 +188,7 @@ void tst_vcregistro::loQueNoCabe()
 void tst_vcregistro::rangoDeclarado()
 {
     VCMapObjeto *pCampo = ::GetCampo(m_tabla->pTabla, m_nImporte);
-    pCampo->SetDataPropiedad(15, 100.0);
+    pCampo->SetDataPropiedad(FilaCampo::Maximo, 100.0);
     VCRegistro registro(m_tabla->pTabla);
     const auto escrito = [&](int nValor) {
         QString szTexto;
@@ -199,7 +199,7 @@ void tst_vcregistro::rangoDeclarado()
     QCOMPARE(escrito(50), QString("50.00"));
     QCOMPARE(escrito(150), QString("50.00"));
     QCOMPARE(escrito(-1), QString("50.00"));
-    pCampo->SetDataPropiedad(15, 0.0);
+    pCampo->SetDataPropiedad(FilaCampo::Maximo, 0.0);
     QCOMPARE(escrito(150), QString("150.00"));
 }
 
@@ -388,7 +388,7 @@ void tst_vcregistro::punteroDeExtension()
 {
     CrearCampoCodigo(m_tabla->pTabla, EMIModoGenerarClaves::No);
     const int nPuntero = m_tabla->Campo("EXTENSION", ECampo::Alfa256);
-    ::GetCampo(m_tabla->pTabla, nPuntero)->SetDataPropiedad(0, static_cast<signed char>(EMITipoCampoPuntero::MaestroExtension));
+    ::GetCampo(m_tabla->pTabla, nPuntero)->SetDataPropiedad(FilaCampo::TipoDeEnlace, static_cast<signed char>(EMITipoCampoPuntero::MaestroExtension));
     m_registro->Init(true);
     QVERIFY(m_registro->IsEmpty(nPuntero));
     QCOMPARE(m_registro->SetCampoCodigo(QString("12")), GetNumeroCampoCodigo(m_tabla->pTabla));

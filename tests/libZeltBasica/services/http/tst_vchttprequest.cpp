@@ -1,5 +1,6 @@
 #include "boxes/vcmapcajaaplicacion.h"
 #include "boxes/vcmapcajadatos.h"
+#include "catalogue/graphics/dibujo.h"
 #include "flujo.h"
 #include "libZeltBasica/processes/procesadorprueba.h"
 #include "model/values/vcimagen.h"
@@ -46,7 +47,7 @@ void tst_VCHttpRequest::initTestCase()
     pDibujo->SetIdentificadorOnly(VCIdentificadorPrimario("LOGO"), false);
     QImage imagen(3, 2, QImage::Format_RGB32);
     imagen.fill(Qt::red);
-    QVERIFY(pDibujo->SetDataPropiedad(0, VCImagen(imagen)));
+    QVERIFY(pDibujo->SetDataPropiedad(FilaDibujo::Imagen, VCImagen(imagen)));
 }
 
 void tst_VCHttpRequest::imagen()

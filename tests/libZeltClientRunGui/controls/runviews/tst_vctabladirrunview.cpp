@@ -1,5 +1,6 @@
 // The window with all the fields of a list, over a real server.
 #include "catalogue/dictionary/campo.h"
+#include "catalogue/processes/proceso.h"
 #include "controls/runviews/vctabladirrunview.h"
 #include "dialogosprueba.h"
 #include "libZeltBasica/processes/procesotexto.h"
@@ -231,9 +232,9 @@ void tst_VCTabladirRunView::procesos()
         VCMapObjeto *pProceso = pCaja->NewObjeto(T::Proceso);
         static_cast<VCMapObjDeTabla *>(pProceso)->SetTablaAsociada(TallerFormularios::IdTabla("CLIENTES"));
         pProceso->SetNombre(pszNombre);
-        pProceso->SetDataPropiedad(0, static_cast<signed char>(eOrigen));
-        pProceso->SetDataPropiedad(1, static_cast<signed char>(EMIOrigenDeDatos::Lista));
-        pProceso->SetDataPropiedad(2, TallerFormularios::IdTabla("CLIENTES"));
+        pProceso->SetDataPropiedad(FilaProceso::Origen, static_cast<signed char>(eOrigen));
+        pProceso->SetDataPropiedad(FilaProceso::Destino, static_cast<signed char>(EMIOrigenDeDatos::Lista));
+        pProceso->SetDataPropiedad(FilaProceso::TablaDestino, TallerFormularios::IdTabla("CLIENTES"));
         EscribeProceso(pProceso, pszTexto);
         return pProceso;
     };

@@ -1,3 +1,4 @@
+#include "catalogue/graphics/dibujo.h"
 #include "listaenmemoria.h"
 #include "ficheros.h"
 #include "model/values/vcimagen.h"
@@ -275,7 +276,7 @@ void tst_VCImpresorInformes::fondo()
     VCMapObjeto *pDibujo = lista.pCaja->NewObjeto(EMITipoMapObjeto::Dibujo);
     QImage rojo(4, 4, QImage::Format_RGB32);
     rojo.fill(Qt::red);
-    pDibujo->SetDataPropiedad(0, VCImagen(rojo));
+    pDibujo->SetDataPropiedad(FilaDibujo::Imagen, VCImagen(rojo));
     SetDibujoFondoInforme(lista.pInforme, pDibujo->GetFullID());
     SetAspectoDibujoInforme(lista.pInforme, EMIAspectoDibujoGeneric::Estirar);
     QCOMPARE(Imprime(lista, 2, 3).size(), 2);
