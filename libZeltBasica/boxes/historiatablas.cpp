@@ -42,13 +42,32 @@ static QJsonObject LeeLista(VCMapCaja const &caja)
     return pFichero ? QJsonDocument::fromJson(pFichero->m_baContenido).object() : QJsonObject();
 }
 
+// What isn't in the list must not pass for another one that began with its identifier.
+static void ApartaDesconocidos(QList<VCMapObjeto *> const &objetos, QJsonObject const &conocidos)
+{
+    QSet<QString> tomados;
+    for (VCMapObjeto const *pObjeto : objetos) {
+        if (conocidos.contains(pObjeto->GetIdentificador().GetTexto()))
+            tomados.insert(pObjeto->GetOrigen());
+    }
+    for (VCMapObjeto *pObjeto : objetos) {
+        while (!conocidos.contains(pObjeto->GetIdentificador().GetTexto()) && tomados.contains(pObjeto->GetOrigen()))
+            pObjeto->SetOrigen(pObjeto->GetOrigen() + QLatin1Char('~'));
+    }
+}
+
 void AplicaHistoria(VCMapCaja &caja)
 {
     const QJsonObject lista = LeeLista(caja);
-    for (VCMapObjeto *pTabla : EnOrden(caja, EMITipoMapObjeto::Tabla)) {
-        if (lista.contains(pTabla->GetIdentificador().GetTexto()))
-            PonOrigenes(pTabla, lista.value(pTabla->GetIdentificador().GetTexto()).toObject());
+    const QList<VCMapObjeto *> tablas = EnOrden(caja, EMITipoMapObjeto::Tabla);
+    for (VCMapObjeto *pTabla : tablas) {
+        const QJsonObject suyos = lista.value(pTabla->GetIdentificador().GetTexto()).toObject();
+        if (suyos.isEmpty())
+            continue;
+        PonOrigenes(pTabla, suyos);
+        ApartaDesconocidos(EnOrden(*pTabla, EMITipoMapObjeto::Campo), suyos);
     }
+    ApartaDesconocidos(tablas, lista);
 }
 
 // antes: identifiers and origins at the last save; ajenos: what has gone elsewhere since. bPrimeros: nothing was there before,

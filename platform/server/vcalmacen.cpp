@@ -103,6 +103,8 @@ static const char *const aEsquema[] = {
     "ALTER TABLE tablas ADD COLUMN origenes TEXT",
 
     "ALTER TABLE sesiones ADD COLUMN idioma TEXT NOT NULL DEFAULT ''",
+    // propio: a process of the application has asked for it here, no client.
+    "ALTER TABLE encargos ADD COLUMN propio INTEGER NOT NULL DEFAULT 0",
 };
 
 // A connection to the database with its prepared statements.

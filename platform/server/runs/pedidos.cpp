@@ -3,8 +3,10 @@
 #include "boxes/files/vcbankfile.h"
 #include "boxes/registry/vcmapestibador.h"
 #include "boxes/vcmapcaja.h"
+#include "catalogue/processes/eventoslot.h"
 #include "catalogue/processes/instruccion.h"
 #include "model/values/vcidentificadortotalconusos.h"
+#include "model/vcfoundmapobjetos.h"
 #include "processes/instructions/tablainstrucciones.h"
 #include "vcejecucion.h"
 #include <QRegularExpression>
@@ -36,16 +38,24 @@ static bool LoEnvia(VCMapObjeto const *pUsuario)
     return eComando == Comando::CrearManejadorObjeto && DisparaEnServidor(pProceso);
 }
 
-static bool LoEnviaUnScript(VCBankDir const &carpeta, QRegularExpression const &nombre)
+static bool LoEnviaUnScript(QString const &szScript, QRegularExpression const &nombre)
 {
     static const QRegularExpression enServidor(QStringLiteral(R"(\bexec\s*\(\s*([23]\b|[\w.]*RunInServer))"));
+    return szScript.contains(nombre) && szScript.contains(enServidor);
+}
+
+static bool LoEnviaUnScript(VCBankDir const &carpeta, QRegularExpression const &nombre)
+{
+    static constexpr char const *aExtensiones[] = {".js", ".qml", ".html"};
     return std::any_of(carpeta.GetItems().begin(), carpeta.GetItems().end(), [&](VCBankItem *pItem) {
         if (auto const *pCarpeta = qobject_cast<VCBankDir const *>(pItem))
             return LoEnviaUnScript(*pCarpeta, nombre);
         QString szTexto;
         auto const *pFichero = qobject_cast<VCBankFile const *>(pItem);
-        return pFichero && pFichero->m_szNombre.endsWith(QLatin1String(".js"), Qt::CaseInsensitive) && pFichero->GetTexto(szTexto)
-            && szTexto.contains(nombre) && szTexto.contains(enServidor);
+        const bool bScript = pFichero && std::any_of(std::begin(aExtensiones), std::end(aExtensiones), [pFichero](char const *pszExtension) {
+            return pFichero->m_szNombre.endsWith(QLatin1String(pszExtension), Qt::CaseInsensitive);
+        });
+        return bScript && pFichero->GetTexto(szTexto) && LoEnviaUnScript(szTexto, nombre);
     });
 }
 
@@ -65,6 +75,13 @@ bool LoEnvianSusCajas(VCEjecucion &ejecucion, VCMapObjeto const *pPedido)
         }
         if (LoEnviaUnScript(pCaja->m_bankDir, nombre))
             return true;
+        VCFoundMapObjetos manejadores;
+        pCaja->GetObjetosByContent(pPedido->GetIdentificador().GetTexto(), manejadores, Qt::CaseInsensitive);
+        for (VCFoundMOItem const *pItem : manejadores.GetItems()) {
+            if (pItem->m_pMapObjeto->GetTipo() == EMITipoMapObjeto::EventoSlot
+                && LoEnviaUnScript(GetFileScriptEventoSlot(pItem->m_pMapObjeto), nombre))
+                return true;
+        }
     }
     return false;
 }

@@ -93,7 +93,7 @@ bool EncolaDesdeProceso(VCEjecucion &ejecucion, VCProcesador &procesador, VCMapO
         return false;
     VCSesion const &sesion = *ejecucion.m_pSesion;
     const qint32 nInstancia = ejecucion.m_pCatalogo->GetInstanciaDeCaja(szCaja)->nCodigo;
-    ejecucion.m_servidor.m_colas.Encola({sesion.nFamilia, sesion.nNumero, sesion.nUsuario, nInstancia, 0},
+    ejecucion.m_servidor.m_colas.Encola({sesion.nFamilia, sesion.nNumero, sesion.nUsuario, nInstancia, 0, ejecucion.LaQuiereLaAplicacion()},
                                         VCEncargo::De(procesador, pProceso, bVariables), ejecucion.m_conCadaEncargo);
     ejecucion.NoSeDeshace(pProceso->GetNombre());
     return true;

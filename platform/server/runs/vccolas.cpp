@@ -66,12 +66,12 @@ void VCColas::Empieza()
         perdidos.emplace_back(pTrabajo, bAMedias);
     }
     almacen.Haz(QStringLiteral("UPDATE encargos SET arranques = arranques + 1 WHERE numero IN (SELECT min(numero) FROM encargos GROUP BY cola)"), {});
-    for (VCConsulta fila(almacen, QStringLiteral("SELECT numero, cola, sesion, usuario, instancia, tarea, proceso, origen, entrada, variables"
+    for (VCConsulta fila(almacen, QStringLiteral("SELECT numero, cola, sesion, usuario, instancia, tarea, proceso, origen, entrada, variables, propio"
                                                  " FROM encargos ORDER BY numero"), {}); fila.next();) {
         const TrabajoPtr pTrabajo = std::make_shared<Trabajo>();
         pTrabajo->nNumero = fila.value(0).toLongLong();
         pTrabajo->autor = {fila.value(1).toUInt(), fila.value(2).toUInt(), fila.value(3).toUInt(), fila.value(4).toInt(),
-                           fila.value(5).toInt()};
+                           fila.value(5).toInt(), fila.value(10).toBool()};
         pTrabajo->encargo = {fila.value(6).toString(), EMIOrigenDeDatos(fila.value(7).toInt()), fila.value(8).toByteArray(),
                              fila.value(9).toByteArray()};
         trabajos.append(pTrabajo);
@@ -120,9 +120,9 @@ void VCColas::Encola(Autor const &autor, VCEncargo const &encargo, std::function
     AbreSesion(*pTrabajo);
     VCEscritura escritura(m_servidor.m_almacen);
     pTrabajo->nNumero = m_servidor.m_almacen.SiguienteNumero("encargo");
-    m_servidor.m_almacen.Haz(QStringLiteral("INSERT INTO encargos VALUES (?, ?, ?, ?, ?, ?, ?, ?, ?, ?, 0)"),
+    m_servidor.m_almacen.Haz(QStringLiteral("INSERT INTO encargos VALUES (?, ?, ?, ?, ?, ?, ?, ?, ?, ?, 0, ?)"),
                              {pTrabajo->nNumero, autor.nCola, autor.nSesion, autor.nUsuario, autor.nInstancia, encargo.szProceso,
-                              int(encargo.eOrigen), encargo.entrada, encargo.variables, autor.nTarea});
+                              int(encargo.eOrigen), encargo.entrada, encargo.variables, autor.nTarea, autor.bDeLaAplicacion});
     if (conEl)
         conEl();
     escritura.Confirma();
@@ -261,8 +261,8 @@ unsigned short VCColas::Ejecuta(Cola &cola, Trabajo &trabajo)
     ejecucion.m_alAvanzar = [&cola](int nPorcentaje) { cola.nPorcentaje = nPorcentaje; };
     VCProcesadorDestroyer pProcesador;
     const unsigned short nError = trabajo.encargo.Prepara(ejecucion, pProcesador);
-    if (trabajo.autor.nTarea != 0)
-        ejecucion.m_pPedido = nullptr;                   // an administrator's word
+    if (trabajo.autor.nTarea != 0 || trabajo.autor.bDeLaAplicacion)
+        ejecucion.m_pPedido = nullptr;                   // an administrator's word, or the application's
     const unsigned short nFin = nError != eBien ? nError : VCEncargo::Ejecuta(ejecucion, *pProcesador);
     if (nError == eBien && VCResultado(nFin).GetClase() == VCResultado::Ocupado && !pProcesador->PuedeRepetirse())
         trabajo.bConfirmado = true;                      // as a message that it has sent

@@ -26,6 +26,7 @@ public:
         quint32 nUsuario;
         qint32 nInstancia;                   // 0 for a task that copies the data
         qint32 nTarea;                       // or 0
+        bool bDeLaAplicacion = false;        // a process that the application wants here has asked for it, no client
     };
     struct Estado {
         int nPorcentaje = 0;                 // of the one that runs

@@ -60,11 +60,20 @@ bool VCEjecucion::EsAdministrador() const
 }
 
 // A trigger works on whatever anybody writes: its application means it to run here.
+bool VCEjecucion::LaQuiereLaAplicacion()
+{
+    const bool bEnTrigger = m_nSinCeder > 0;
+    if (!m_pPedido || bEnTrigger)
+        return true;
+    if (!m_bLaEnvian)
+        m_bLaEnvian = LoEnvianSusCajas(*this, m_pPedido);
+    return *m_bLaEnvian;
+}
+
 bool VCEjecucion::PuedeIniciarProgramas()
 {
     VCEjecucion *pEjecucion = pEjecucionDelHilo;
-    const bool bEnTrigger = pEjecucion && pEjecucion->m_nSinCeder > 0;
-    if (!pEjecucion || !pEjecucion->m_pPedido || bEnTrigger || LoEnvianSusCajas(*pEjecucion, pEjecucion->m_pPedido))
+    if (!pEjecucion || pEjecucion->LaQuiereLaAplicacion())
         return true;
     const QSettings ajustes(pEjecucion->m_servidor.m_almacen.GetSenda(QStringLiteral("server.ini")), QSettings::IniFormat);
     if (ajustes.value(QStringLiteral("processes/programs")).toBool())

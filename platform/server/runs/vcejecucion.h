@@ -42,6 +42,8 @@ public:
     static void AnotaMensaje(QString const &szTexto);    // for the one that runs on this thread
     static bool PuedeIniciarProgramas();     // the same one: not for what only a client has thought up, unless server.ini allows it
 
+    bool LaQuiereLaAplicacion();             // its objects send it here themselves, or it is a task or a trigger
+
     VCMapObjeto const *m_pPedido = nullptr;  // the process or search that a client has named
     std::function<void()> m_conCadaFin;      // written together with each commit of its own
     std::function<void()> m_conCadaEncargo;  // the same, with work that it hands over to a queue
@@ -108,6 +110,7 @@ private:
     std::unique_ptr<VCAppServidor> m_pApp;
     std::optional<VCLatido> m_latido;
     std::optional<IdiomaDelHilo> m_idioma;
+    std::optional<bool> m_bLaEnvian;         // m_pPedido
     VCEjecucion *const m_pExterior;          // on the same thread
     int m_nSinCeder = 0;
     QString m_szMensaje;

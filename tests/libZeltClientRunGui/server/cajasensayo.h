@@ -6,6 +6,7 @@
 #include "catalogue/data/busqueda.h"
 #include "catalogue/data/componenteactualizacion.h"
 #include "catalogue/data/trigger.h"
+#include "catalogue/processes/eventoslot.h"
 #include "catalogue/processes/funcion.h"
 #include "catalogue/processes/proceso.h"
 #include "ficheros.h"
@@ -141,9 +142,13 @@ inline void CreaProcesosEnsayo(VCMapCaja *pCaja)
                     RecorrerListaLecturaEscritura
                         ModificarCampo | IMPORTE | #IMPORTE + 1
                 ModificarCampo | NAME | #NAME + ".")");
-    for (char const *pszID : {"MANDATO", "MANDATO_SUYO"})
+    for (char const *pszID : {"MANDATO", "MANDATO_SUYO", "MANDATO_DE_GUION"})
         proceso(pszID, "EjecutarComandoSistema | TEXTO | I\nSetDatoRetornoProceso | I");
-    proceso("MANDA", "EjecutarProceso | MANDATO_SUYO | 2");
+    proceso("MANDATO_LUEGO", "EjecutarComandoSistema | \"true\" | I\nModificarVariableGlobal | LLEGADAS | I + 5");
+    proceso("LUEGO", "EjecutarProceso | MANDATO_LUEGO | 1");
+    proceso("MANDA", "EjecutarProceso | MANDATO_SUYO | 2\nEjecutarProceso | LUEGO | 2");
+    SetFileScriptEventoSlot(pCaja->NewObjeto(EMITipoMapObjeto::Formulario)->NewObjeto(EMITipoMapObjeto::EventoSlot),
+                            "var p = new VProcess(theRoot);\np.setProcess('TALLER/MANDATO_DE_GUION');\np.exec(2);");
     proceso("NIEGA", "Mensaje | \"Hoy no\"\nSetRetornoProcesoNo");
     proceso("ENCARGA", "CrearManejadorObjeto | otro | ANOTA\nSetVariableLocalObjeto | otro | TEXTO | \"encargo\"\nDispararObjeto | otro | 3");
     proceso("SIN_FONDO", Anota("\"uno\""));

@@ -360,7 +360,9 @@ void tst_EnServidor::mandatosDeUnCliente()
         return p->EjecutarProcesoPlano3(p->m_pMOMain, true) && QFile::remove(szFichero);
     };
     QVERIFY(!manda("MANDATO"));
-    QVERIFY(manda("MANDATO_SUYO"));
+    QVERIFY(manda("MANDATO_SUYO") && manda("MANDATO_DE_GUION"));
+    QVERIFY(Ejecuta("LUEGO"));                           // what it leaves for later in the server's queue runs as it does
+    QTRY_COMPARE(m_pEnsayo->Global("LLEGADAS"), 5);
     QSettings(m_pEnsayo->m_servidor.GetSenda("server.ini"), QSettings::IniFormat).setValue("processes/programs", true);
     QVERIFY(manda("MANDATO"));
 }

@@ -36,6 +36,7 @@ private slots:
     void renombradas();
     void campoDeNuevo();
     void renombradaSinConstancia();
+    void nombresReutilizadosSinConstancia();
     void copias();
     void constanteDeIndice();
     void variableDeOtroTipo();
@@ -392,6 +393,27 @@ void tst_HaldurVersiones::renombradaSinConstancia()
     QVERIFY(m_ana.Lee(registro, 1));
     registro.GetCampo(Datos::Precio, nPrecio);
     QCOMPARE(nPrecio.toDouble(), 12.6);
+}
+
+// A program that knows nothing of the history gives old names to new things: what was called so before keeps its values.
+void tst_HaldurVersiones::nombresReutilizadosSinConstancia()
+{
+    m_pDatos->Campo(Datos::Precio)->SetIdentificadorOnly(VCIdentificadorPrimario("PVP"), false);
+    m_pDatos->m_pClientes->SetIdentificadorOnly(VCIdentificadorPrimario("SOCIOS"), false);
+    QVERIFY(Despliega());
+    m_pDatos->m_bConHistoria = false;
+    const int nPrecio = m_pDatos->m_pClientes->LocalizaObjeto(CrearCampo(m_pDatos->m_pClientes, EMITipoCampo::Numerico, "PRECIO"));
+    VCMapObjeto *pOtra = m_pDatos->m_pCaja->NewObjeto(EMITipoMapObjeto::Tabla);
+    pOtra->SetIdentificadorOnly(VCIdentificadorPrimario("CLIENTES"), false);
+    CrearCampoNombre(pOtra);
+    QVERIFY(Despliega());
+    VCRegistro registro(m_pDatos->m_pClientes);
+    VCDecimal nPvp;
+    QCOMPARE(m_ana.Todas(registro).size(), 3);
+    QVERIFY(m_ana.Lee(registro, 1) && registro.IsEmpty(nPrecio));
+    registro.GetCampo(Datos::Precio, nPvp);
+    QCOMPARE(nPvp.toDouble(), 12.6);
+    QCOMPARE(m_ana.Cuenta(VCRegistro(pOtra)), 0);
 }
 
 // What a version drops on purpose stays in the copy made before it, whatever follows.
