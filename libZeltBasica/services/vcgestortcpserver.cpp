@@ -9,6 +9,7 @@
 #include "services/vctcpserverinfo.h"
 #include <QCoreApplication>
 #include <QDeadlineTimer>
+#include <QScopeGuard>
 #include <QThread>
 #include <atomic>
 #include <memory>
@@ -59,12 +60,23 @@ bool VCGestorTcpServer::StartProtocolo(VCProcesador *pProcesador)
         delete pProcesador;
         return false;
     }
-    // The answer is that of the interface's thread, which may be waiting for this one to end.
-    const auto pHecho = std::make_shared<std::atomic<int>>(-1);
-    QMetaObject::invokeMethod(this, [this, pProcesador, pHecho] { *pHecho = SlotStartProtocolo(pProcesador); }, Qt::QueuedConnection);
-    for (const QDeadlineTimer plazo(10000); *pHecho < 0 && !plazo.hasExpired();)
+    // The interface's thread may be waiting for this one to end, and who waits here may be stopped: then nothing is started.
+    enum { ePendiente, eEnCurso, eNo, eSi };
+    const auto pEstado = std::make_shared<std::atomic<int>>(ePendiente);
+    const auto empieza = [this, pEstado, pDueno = std::make_shared<VCProcesadorDestroyer>(pProcesador)] {
+        int nEstado = ePendiente;
+        if (pEstado->compare_exchange_strong(nEstado, eEnCurso))
+            *pEstado = SlotStartProtocolo(pDueno->release()) ? eSi : eNo;
+    };
+    const auto retira = [&pEstado] {
+        int nEstado = ePendiente;
+        return pEstado->compare_exchange_strong(nEstado, eNo);
+    };
+    const auto alSalir = qScopeGuard(retira);
+    QMetaObject::invokeMethod(this, empieza, Qt::QueuedConnection);
+    for (const QDeadlineTimer plazo(10000); *pEstado < eNo && !(plazo.hasExpired() && retira());)
         VCLatido::Espera(10);
-    return *pHecho == 1;
+    return *pEstado == eSi;
 }
 
 bool VCGestorTcpServer::StopProtocolo(quint16 nPuerto)

@@ -9,7 +9,7 @@ class VCTcpServer;
 class VCTcpServerInfo;
 
 // The TCP protocols that this process serves, one for each port. Servers live on the GUI thread: requests from others are
-// carried out there later, and answer true at once.
+// carried out there. A start waits for its answer; a stop answers true at once.
 class VCGestorTcpServer : public QObject
 {
     Q_OBJECT

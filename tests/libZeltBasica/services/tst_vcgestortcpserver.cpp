@@ -3,6 +3,7 @@
 #include "catalogue/integration/protocolotcp.h"
 #include "libZeltBasica/processes/procesadorprueba.h"
 #include "model/vcgestormensajes.h"
+#include "processes/vclatido.h"
 #include "services/vcgestortcpserver.h"
 #include "services/vctcpserverinfo.h"
 #include <QTcpServer>
@@ -107,15 +108,25 @@ void tst_VCGestorTcpServer::desdeOtroHilo()
     VCGestorTcpServer *pGestor = GetGestorTcpServer();
     const quint16 nPuerto = PuertoLibre();
     bool bPedido = true;
-    const auto pide = [&] {
+    const auto pide = [&](bool bSeDetiene = false) {
         VCProcesador *pProcesador = Procesador(nPuerto);
-        const std::unique_ptr<QThread> pHilo(QThread::create([&] { bPedido = pGestor->StartProtocolo(pProcesador); }));
+        const std::unique_ptr<QThread> pHilo(QThread::create([&] {
+            const VCLatido latido([&] { if (bSeDetiene) throw std::runtime_error("detenido"); });
+            try {
+                bPedido = pGestor->StartProtocolo(pProcesador);
+            } catch (std::runtime_error const &) {
+            }
+        }));
         pHilo->start();
-        pHilo->wait();
+        if (bSeDetiene)
+            pHilo->wait();
+        QTRY_VERIFY(pHilo->isFinished());
     };
     pide();
     QVERIFY(!bPedido);                       // nobody would carry it out
     pGestor->SetApp(qApp);
+    pide(true);
+    QVERIFY(!Conecta(nPuerto));
     pide();
     QVERIFY(bPedido);
     QTRY_VERIFY(Conecta(nPuerto));
