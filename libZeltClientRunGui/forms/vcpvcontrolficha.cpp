@@ -234,6 +234,8 @@ bool VCPVControlFicha::SueltaFicha()
     motivo.Termina();
     if (bCerrada || bSinCambios || !GetDir())
         return true;                                      // nothing is lost
+    if (!nTransaccion)
+        return false;                                     // he was told when it was lost
     const bool bEnDuda = motivo.GetError() == eEnDuda;
     GetGestorMensajes()->Send(bEnDuda ? VCMotivoFallo::GetTexto(eEnDuda)
                                       : TextoNoGuardados(),

@@ -274,11 +274,13 @@ private:
     void AvisaFallo(QString const &szTexto, VCMotivoFallo &motivo);
     QString CierraExtensionesBorradas();
     QMessageBox::StandardButton PreguntaGuardar();
+    QString TextoCancelar() const;
     bool GuardaLaSuya();
     bool Confirma(VCRegistro const &escrito);
     bool RecogeTodo();
     bool SonValidosLosMaestros();
     ETrasFin PreguntaYTermina();
+    ETrasFin DejaPerdida();                               // asks whether it may go with its transaction
     void DeshazTodo();                                    // what was written under the lock
     void ReponeFicha();                                   // as it is stored, or began
     bool Alta();

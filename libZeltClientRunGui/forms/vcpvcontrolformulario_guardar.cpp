@@ -397,6 +397,11 @@ QMessageBox::StandardButton VCPVControlFormulario::PreguntaGuardar()
                     QMessageBox::Yes | QMessageBox::No | QMessageBox::Cancel);
 }
 
+QString VCPVControlFormulario::TextoCancelar() const
+{
+    return tr("La ficha de %1 ha cambiado. ¿Está seguro de cancelarla?").arg(GetNombreSingularTablaFicha());
+}
+
 bool VCPVControlFormulario::HaCambiadoAlguna() { return HaCambiadoFicha() || HanCambiadoFichasExtension(); }
 
 bool VCPVControlFormulario::acceptConfirm()
@@ -455,6 +460,8 @@ VCPVControl::ETrasFin VCPVControlFormulario::PreguntaYTermina()
     const bool bCambios = !TerminaDeTeclearEn(this) || HayCambiosSinGuardar();
     if (!este)
         return eSigue;
+    if (GetDir() && !GetAvisoTransaccionPerdida().isEmpty())
+        return bCambios || TerminaHijos(eMira) == eSigue ? DejaPerdida() : eNada;
     if (!bCambios && !EsAltaSinAceptar())
         return TerminaHijos(ePregunta) == eSigue ? eSigue : eNada;
     const auto eRespuesta = PreguntaGuardar();
@@ -470,6 +477,16 @@ VCPVControl::ETrasFin VCPVControlFormulario::PreguntaYTermina()
         return eSigue;
     emit signalAceptado(GetDir());
     return eGuardado;
+}
+
+// Nothing of it can be saved any more, but what it shows may be worth a look before it goes.
+VCPVControl::ETrasFin VCPVControlFormulario::DejaPerdida()
+{
+    const QPointer<VCPVControl> este(this);
+    if (Pregunta(this, GetAvisoTransaccionPerdida() + QLatin1String("\n\n") + TextoCancelar(), QMessageBox::Yes | QMessageBox::No) != QMessageBox::Yes || !este)
+        return eSigue;
+    TerminaHijos(eDescarta);
+    return este ? eDescartado : eSigue;
 }
 
 void VCPVControlFormulario::ReponeFicha()
@@ -495,7 +512,7 @@ bool VCPVControlFormulario::cancelConfirm()
         return pOtro->cancelConfirm();
     ControlesToFicha();
     if ((HaCambiadoAlguna() || TerminaHijos(eMira) == eSigue)
-        && Pregunta(this, tr("La ficha de %1 ha cambiado. ¿Está seguro de cancelarla?").arg(GetNombreSingularTablaFicha()), QMessageBox::Yes | QMessageBox::No) != QMessageBox::Yes)
+        && Pregunta(this, TextoCancelar(), QMessageBox::Yes | QMessageBox::No) != QMessageBox::Yes)
         return false;
     cancel();
     return true;

@@ -327,12 +327,21 @@ void VCMainWindowDezAzodaz::prevView() { MueveView(-1); }
 
 // --- closing
 
+// What has opened a dialog may be at work with the view: a handler that tells something, a row that can't be saved.
+static void BorraTrasElDialogo(VCViewDezAzodaz *pView)
+{
+    if (QWidget const *pDialogo = QApplication::activeModalWidget())
+        QObject::connect(pDialogo, &QObject::destroyed, pView, [pView] { BorraTrasElDialogo(pView); });
+    else
+        pView->deleteLater();
+}
+
 bool VCMainWindowDezAzodaz::CierraView(VCViewDezAzodaz *pView)
 {
     if (!onPreCloseView(pView))
         return false;
     RemoveView(pView);
-    pView->deleteLater();
+    BorraTrasElDialogo(pView);
     onPostCloseView();
     return true;
 }

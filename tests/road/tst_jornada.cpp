@@ -594,6 +594,7 @@ void tst_Jornada::aceptarSinServidor()
     QVERIFY(m_cliente.m_servidor.Empieza());
     QCOMPARE(Pulsa(pOrden, "Aceptar"), QString("La transacción de esta ficha ha sido deshecha. Ciérrela y vuelva a abrirla."));
     QCOMPARE(m_cliente.Ventana()->statusBar()->currentMessage(), QString());
+    QCOMPARE(Pulsa(pOrden, "Cancelar"), QString());
 }
 
 // The server dies with the commit in its hands. The user may leave the wait, and is told that nobody knows.

@@ -35,6 +35,7 @@ private slots:
     void boton();
     void reinicio_data() { boton_data(); }
     void reinicio();
+    void cerradaMientras();
     void aceptada_data()
     {
         Quedan();
@@ -188,23 +189,49 @@ void tst_LineaAbierta::boton()
     m_cliente.CierraVistas();
 }
 
-// The transaction is lost, and the line that was being typed with it.
+// The transaction is lost, and the line that was being typed with it. Whoever closes the order may still look at it.
 void tst_LineaAbierta::reinicio()
 {
     QFETCH(int, orden);
     const double dAntes = Total(Abre("form", unsigned(orden)));
     m_cliente.CierraVistas();
-    VCPVControlFormulario *pOrden = Abre(QTest::currentDataTag(), unsigned(orden));
-    Escribe(pOrden, "55");
-    m_cliente.m_servidor.Mata();
-    QVERIFY(m_cliente.m_servidor.Empieza());
-    QVERIFY(!Pulsa(pOrden, "Aceptar").isEmpty());
-    Pulsa(pOrden, "Cancelar");
-    {
-        const Avisos avisos(QMessageBox::Discard);
+    for (const bool bCancela : {true, false}) {
+        VCPVControlFormulario *pOrden = Abre(QTest::currentDataTag(), unsigned(orden));
+        Escribe(pOrden, "55");
+        m_cliente.m_servidor.Mata();
+        QVERIFY(m_cliente.m_servidor.Empieza());
+        QVERIFY(!Pulsa(pOrden, "Aceptar").isEmpty());
+        if (bCancela) {
+            Pulsa(pOrden, "Cancelar");
+        } else {
+            const Avisos avisos(QMessageBox::No);
+            m_cliente.CierraVistas();
+            QCOMPARE(m_cliente.Ventana()->GetNumeroViews(), 1);
+        }
+        const Avisos avisos(QMessageBox::Yes);
         m_cliente.CierraVistas();
+        QCOMPARE(m_cliente.Ventana()->GetNumeroViews(), 0);
     }
     QCOMPARE(Total(Abre("form", unsigned(orden))), dAntes);
+    m_cliente.CierraVistas();
+}
+
+// Its own timer closes the order while the user reads why a line, or the order, can't be saved.
+void tst_LineaAbierta::cerradaMientras()
+{
+    const QPointer<VCPVControlFormulario> pOrden(Abre("form", 44));
+    auto *pLineas = pOrden->findChild<VCPVControlRejilla *>();
+    pLineas->onFormularioAlta();
+    pLineas->EditaColumna(pLineas->GetModelo()->GetColumna(2)->GetIdentificador());
+    QTRY_COMPARE(pLineas->GetVista()->currentIndex().column(), 2);
+    QTest::keyClicks(pLineas->GetCurrentControlEdicion(), "5");
+    AlAbrirDialogo([&](QWidget *pDialogo) {
+        pOrden->closeForm();
+        QTest::qWait(100);
+        static_cast<QMessageBox *>(pDialogo)->buttons().first()->click();
+    });
+    Boton(pOrden, "Aceptar")->click();
+    QTRY_COMPARE(m_cliente.Ventana()->GetNumeroViews(), 0);
     m_cliente.CierraVistas();
 }
 
