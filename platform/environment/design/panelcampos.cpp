@@ -115,7 +115,7 @@ void PanelCampos::paintEvent(QPaintEvent *pEvento)
 
 void AddPanelCampos(VCVentanaEntorno &v)
 {
-    v.AddDock("Campos", Drafton::tr("Campos"), new PanelCampos(v), Qt::LeftDockWidgetArea, Qt::ALT + Qt::Key_7, "Proyecto");
+    v.AddDock("Campos", Drafton::tr("Campos"), new PanelCampos(v), Qt::RightDockWidgetArea, Qt::ALT + Qt::Key_7, "Subobjetos");
 }
 
 const VCExtension extensionCampos(350, AddPanelCampos);

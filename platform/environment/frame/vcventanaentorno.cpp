@@ -83,7 +83,8 @@ QString VCVentanaEntorno::GetClaveConexionKurio()
 
 int VCVentanaEntorno::GetAnchoDock(int nAncho) const
 {
-    return qMin(nAncho, nAncho * screen()->availableSize().width() / 1600);
+    constexpr int nMinimo = 255;                         // for its tabs and headers
+    return qBound(nMinimo, nAncho * screen()->availableSize().width() / 1600, nAncho);
 }
 
 void VCVentanaEntorno::Informa(QString const &szTexto)

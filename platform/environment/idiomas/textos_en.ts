@@ -771,7 +771,7 @@ Replace its projects with those of the package?</translation>
     </message>
     <message>
         <source>E&amp;liminar solución...</source>
-        <translation>&amp;Delete solution...</translation>
+        <translation>Dele&amp;te solution...</translation>
     </message>
     <message numerus="yes">
         <source>Los proyectos heredados quedan como están: %n de sus scripts lo contienen.</source>

@@ -316,7 +316,11 @@ private slots:
             });
             QTest::keyClick(campo.GetImageWidget(), Qt::Key_F4);
         };
-        edita(false, "Cancelar");
+        {
+            const Avisos avisos(QMessageBox::Discard);
+            edita(false, "Cancelar");
+            QCOMPARE(avisos.Textos(), "Se perderá lo que ha dibujado.");
+        }
         edita(true, "Aceptar");
         QVERIFY(cambios.isEmpty() && campo.GetImage().isNull());
         edita(false, "Aceptar");

@@ -484,7 +484,9 @@ private slots:
         QVERIFY(m_p->AbreEnServidor(true));
         QVERIFY(m_p->Solucion().Bloquea(E::Caja("TALLERDAT")));
         SetLongitudCampo(E::Objeto(T::Tabla, "CLIENTES")->GetObjeto(T::Campo, VCIdentificadorPrimario("NAME")), 7);
+        const Avisos avisos;                             // saving asks first
         QVERIFY(m_p->Solucion().GuardaTodas() && m_p->ClienteLee({"CLIENTES", "200", "NAME"}).size() > 10);
+        QVERIFY2(avisos.Textos().contains("no cabe todo lo que cabía: CLIENTES.NAME"), qPrintable(avisos.Textos()));
         QCOMPARE(int(RemotoAdminSendReceiveKurio(m_p->m_servidor.GetUrl(), m_p->Solucion().GetClave())), 0);
         QList<VCKrtlMail *> recibidos;
         GetGestorKurioClient()->GetKuriosRecibidos(recibidos);

@@ -446,7 +446,8 @@ private slots:
         Empaqueta(*e, carpeta.filePath("Ventas.kin"));
         QVERIFY(PasaA(*e, otro));
         QCOMPARE(Instala(*e, carpeta.filePath("Ventas.kin")).join(", "),
-                 QString("Solución Tienda, Proyecto Datos, Solución Ventas, Proyecto Ventas, FIN"));
+                 QString("Comprobar que nadie tiene desprotegidos los proyectos, Solución Tienda, Proyectos Datos, "
+                         "Solución Ventas, Proyectos Ventas, FIN"));
         QCOMPARE(e->Objeto(T::Tabla, "CLIENTES")->GetCaja()->m_pSitio->m_szServidor, otro.GetUrl());
         QCOMPARE(e->GetErrores(), QStringList());
         QCOMPARE(otro.Verbo({"deploy", "Ventas"}), 0);
