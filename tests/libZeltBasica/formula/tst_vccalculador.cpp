@@ -193,7 +193,7 @@ void tst_VCCalculador::funciones_data()
         {"formatDate(date(2024, 1, 5), \"d 'de' MMMM\")", "5 de enero"}, {"year(parseDate(\"050124\", \"ddMMyy\"))", "2024"},
         {"toRadix(-255, 16)", "-ff"}, {"toRadix(5, 1)", ""}, {"fromRadix(\"zz\", 36)", "1295"}, {"valueType(time(1, 1))", "3"},
         {"xor(1, 0)", "1"}, {"not(3)", "0"}, {"isEmpty(0)", "1"}, {"between(5, 1, 5)", "1"}, {"in(2, 1, 2)", "1"}, {"in(2, 1)", "0"},
-        {"isNumeric(\" 1e5 \")", "1"}, {"isNumeric(\"1,5\")", "0"}, {"isNumeric(\"\")", "0"},
+        {"isNumeric(\" 1e5 \")", "1"}, {"isNumeric(\"1,5\")", "1"}, {"isNumeric(\"1,5 a\")", "0"}, {"isNumeric(\"\")", "0"},
         {"rgb(300, -1, 16)", "#ff0010"}, {"red(\"#102030\")", "16"}, {"green(\"nada\")", "0"}, {"lighter(\"nada\", 10)", ""},
         {"mixColors(\"#000000\", \"#ffffff\", 50)", "#808080"}, {"contrastColor(\"yellow\")", "#000000"}, {"isColor(\"#12\")", "0"},
         {"languageCode()", "es"}, {"countryCode()", "ES"}, {"length(uuid())", "36"}, {"serverIp()", ""},
@@ -381,7 +381,7 @@ void tst_VCCalculador::avisaUnaVez()
     QCOMPARE(avisos.count(), 0);
     QCoreApplication::processEvents();
     QCOMPARE(avisos.count(), 1);
-    QVERIFY(avisos[0][0].toString().endsWith("noExisteAqui"));
+    QVERIFY(avisos[0][0].toString().endsWith("noExisteAqui\n\nnoExisteAqui(1)"));     // and in which formula
     calculador.m_bSoloVerificar = true;
     calculador.Calcular(formula);
     QCOMPARE(avisos.count(), 2);
