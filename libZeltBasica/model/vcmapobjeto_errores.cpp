@@ -344,6 +344,30 @@ static bool SoloSeCierra(VCMapObjeto const *pFormulario)
     return nBotones > 0 && !pFormulario->GetNumeroObjetos(EMITipoMapObjeto::EventoConnect);
 }
 
+// Changes the record that it was given, be it in an If or a loop; not one that it has looked up.
+static bool CambiaSuFicha(VCMapObjeto const *pProceso)
+{
+    QList<VCMapObjeto const *> instrucciones;
+    pProceso->GetObjetos(EMITipoMapObjeto::Instruccion, instrucciones);
+    return std::any_of(instrucciones.begin(), instrucciones.end(), [](VCMapObjeto const *pInstr) {
+        const EMIComandoInstruccion eComando = GetComandoInstruccion(pInstr);
+        return !GetDesactivadaInstruccion(pInstr)
+            && (eComando == EMIComandoInstruccion::ModificarCampo || eComando == EMIComandoInstruccion::ModificarCampoOnly
+                || (GetInstruinfo(eComando).eCuerpo == EMICuerpoInstruccion::Mismo && CambiaSuFicha(pInstr)));
+    });
+}
+
+static bool CambiaUnaCopiaDeLaFicha(VCMapObjeto *pInstr)
+{
+    VCIdentificadorRef tabla;
+    if (GetComandoInstruccion(pInstr) != EMIComandoInstruccion::EjecutarProceso
+        || EMIModoEjecucionInstruccion(GetParamInstruccion(pInstr, 2).toInt()) != EMIModoEjecucionInstruccion::ServidorSincrono
+        || GetOrigenInstruccion(pInstr, tabla) != EMIOrigenDeDatos::Ficha)
+        return false;
+    VCMapObjeto const *pProceso = pInstr->GetObjetoPropiedad(1);
+    return pProceso && pProceso->GetOrigen(tabla) == EMIOrigenDeDatos::Ficha && CambiaSuFicha(pProceso);
+}
+
 void VCMapObjeto::GetErroresEspecificos(VCMapErrorInfo *pInfo)
 {
     const auto error = [pInfo](int n, QString const &szTexto) { pInfo->AddErrorPropiedad(n, szTexto); };
@@ -403,11 +427,16 @@ void VCMapObjeto::GetErroresEspecificos(VCMapErrorInfo *pInfo)
         break;
     }
     case EMITipoMapObjeto::IndiceComplejo: {
-        VCIdentificadorRef const &primaria = GetTablaPrimariaIndiceComplejo(this), &busquedas = GetTablaBusquedasIndiceComplejo(this);
-        if (!GetEstibador()->GetObjeto(EMITipoMapObjeto::Tabla, primaria))
-            error(VCMapErrorInfo::TablaOrigen, tr("Tabla inexistente %1").arg(primaria.GetTexto()));
-        if (!GetEstibador()->GetObjeto(EMITipoMapObjeto::Tabla, busquedas))
-            error(0, tr("Tabla inexistente %1").arg(busquedas.GetTexto()));
+        VCIdentificadorRef const &busquedas = GetTablaBusquedasIndiceComplejo(this);
+        const auto compruebaTabla = [&](int n, VCIdentificadorRef const &tabla) {
+            VCMapObjeto const *pTabla = GetEstibador()->GetObjeto(EMITipoMapObjeto::Tabla, tabla);
+            if (!pTabla)
+                error(n, tr("Tabla inexistente %1").arg(tabla.GetTexto()));
+            else if (GetResidenciaTabla(pTabla) == EMIResidenciaTabla::Memoria)
+                error(n, tr("El servidor no ve las tablas en memoria: este índice no encontrará nada"));
+        };
+        compruebaTabla(VCMapErrorInfo::TablaOrigen, GetTablaPrimariaIndiceComplejo(this));
+        compruebaTabla(0, busquedas);
         if (IsVisiblePropiedad(FilaIndiceComplejo::ResolucionDir) && !GetCampoResolucionDirIndiceComplejo(this))
             error(7, tr("El campo ha de apuntar a la tabla %1").arg(busquedas.GetTexto()));
         if (!NumeroPartesIndiceComplejo(this))
@@ -456,6 +485,10 @@ void VCMapObjeto::GetErroresEspecificos(VCMapErrorInfo *pInfo)
             error(1, tr("Ha de estar dentro del \"Fichero: Abrir\" de su fichero"));
         if (eComando == EMIComandoInstruccion::BDCrearManejador && GetParamInstruccion(this, 2).isEmpty())
             error(2, tr("Ninguno"));
+        if (eComando == EMIComandoInstruccion::For && IsEmptyParamInstruccion(this, 4))
+            error(4, tr("Vacío no suma nada a la variable: escriba 1, o 0 si la cambia el propio bucle"));
+        if (CambiaUnaCopiaDeLaFicha(this))
+            error(2, tr("El servidor trabaja con una copia de la ficha: lo que allí se cambia no vuelve a esta"));
         break;
     }
     case EMITipoMapObjeto::Action:

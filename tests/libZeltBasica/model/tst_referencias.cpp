@@ -402,6 +402,30 @@ void tst_Referencias::erroresDeInstrucciones()
     QVERIFY(m_pAplicacion->GetObjetosConErrores(errores));                   // not its parameters: they can't be right here
     QCOMPARE(Errores(errores[0]), QStringList("0 No puede usarse con este origen: Ficha"));
     qDeleteAll(errores);
+
+    Nuevo(m_pProceso, ETipo::Variable, "N");
+    const QString szProceso = m_pProceso->GetFullID().GetTexto();
+    struct {
+        EMIComandoInstruccion eComando;
+        QStringList parametros;
+        QString szAviso;
+    } const aAvisos[] = {
+        {EMIComandoInstruccion::For, {"N", "1", "N < 3", "1"}, ""},
+        {EMIComandoInstruccion::For, {"N", "1", "N < 3"}, "4 Vacío no suma nada"},
+        {EMIComandoInstruccion::EjecutarProceso, {szProceso, "0"}, ""},
+        {EMIComandoInstruccion::EjecutarProceso, {szProceso, "2"}, "2 El servidor trabaja con una copia"},
+    };
+    SetComandoInstruccion(pInstruccion, EMIComandoInstruccion::If);
+    SetParamInstruccion(pInstruccion, 1, "1");
+    VCMapObjeto *pCampo = pInstruccion->NewObjeto(ETipo::Instruccion);
+    SetComandoInstruccion(pCampo, EMIComandoInstruccion::ModificarCampo);
+    SetParamInstruccion(pCampo, 1, "NAME");
+    for (auto const &aviso : aAvisos) {
+        VCMapObjeto *pOtra = Instruccion(aviso.eComando, aviso.parametros);
+        VCMapErrorInfo info(pOtra->GetTipo(), pOtra->GetIdentificador(), nullptr);
+        QCOMPARE(pOtra->GetErrores(&info), !aviso.szAviso.isEmpty());
+        QVERIFY2(aviso.szAviso.isEmpty() || Errores(&info).value(0).startsWith(aviso.szAviso), qPrintable(Errores(&info).join('|')));
+    }
 }
 
 QTEST_GUILESS_MAIN(tst_Referencias)
