@@ -1,5 +1,6 @@
 #include "vcparada.h"
 #include "services/vcprogressmodaldialog.h"
+#include "vcgestorprocesadores.h"
 #include "vcintento.h"
 #include "vcprocesador.h"
 #include <QApplication>
@@ -33,6 +34,13 @@ VCParada::~VCParada()
     delete m_pDialogo;
     if (EnInterfaz())
         s_pActual = m_pExterior;
+}
+
+// As between instructions, not in event handlers, nor for what nobody has started from a window.
+void VCParada::MiraEnScript()
+{
+    if (EnInterfaz() && s_pActual && s_pActual->m_procesador.m_pParentWidget && !GetGestorProcesadores()->EstaEnEventoSlot())
+        s_pActual->Atiende();
 }
 
 void VCParada::Atiende()

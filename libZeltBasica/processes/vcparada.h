@@ -20,6 +20,7 @@ public:
         if (s_pActual)
             s_pActual->Atiende();
     }
+    static void MiraEnScript();                           // the same between the calls of a script, on any thread
 
 private:
     void Atiende();

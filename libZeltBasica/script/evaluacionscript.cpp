@@ -2,6 +2,7 @@
 #include "model/vcgestormensajes.h"
 #include "processes/vcintento.h"
 #include "processes/vclatido.h"
+#include "processes/vcparada.h"
 #include <QCoreApplication>
 #include <QDateTime>
 #include <QTimer>
@@ -53,6 +54,8 @@ void VCEvaluacionScript::Protege(QScriptEngine &motor, std::function<void()> con
     try {
         llamada();
         VCIntento::Exige();
+        if (pEvaluacion && !pEvaluacion->m_bFormula)
+            VCParada::MiraEnScript();
         return;
     } catch (QString const &szError) {                    // a field that doesn't exist, and the like
         if (pEvaluacion && !pEvaluacion->m_bFormula) {

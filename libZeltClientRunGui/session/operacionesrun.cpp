@@ -119,9 +119,8 @@ static void AvisaRechazoDeTrigger(QString const &szRechazo)
 
 VCResultado VCLlamadaRun::Ejecuta(Paso const &envia, Paso const &lee)
 {
-    QString szMotivo;
     if (!m_avance)
-        m_avance = [&szMotivo](int, QString const &szTexto) { szMotivo = szTexto; };
+        m_avance = [this](int, QString const &szTexto) { m_szAvance = szTexto; };
     const bool bDeIntento = m_operacion.fila.nOpciones & eLlamadaDeDatos && VCIntento::Escucha();
     {
         const QScopedValueRollback<bool> silencio(EnSilencio(), EnSilencio() || bDeIntento);         // the run tells what it couldn't do
@@ -133,23 +132,23 @@ VCResultado VCLlamadaRun::Ejecuta(Paso const &envia, Paso const &lee)
     if (!EsCancelada())
         m_sucursal.AvisaContacto(!EsFalloDeRed());
     if (m_resultado) {
-        if (!szMotivo.isEmpty() && (m_operacion.fila.nOpciones & eEscritura) == eEscritura)        // others report how far they are
-            AvisaRechazoDeTrigger(szMotivo);
+        if (!m_szAvance.isEmpty() && (m_operacion.fila.nOpciones & eEscritura) == eEscritura)      // others report how far they are
+            AvisaRechazoDeTrigger(m_szAvance);
         return m_resultado;
     }
     if (!EsFalloDeRed() && (m_operacion.bCallaRechazo || (m_operacion.bCallaNoExiste && GetError() == eFichaNoExiste)))
         return m_resultado;
     // A trigger or a process that refuses may have said why, in the last progress report.
-    const bool bConMotivo = !szMotivo.isEmpty() && (GetError() == eNegadaPorTrigger || GetError() == eProcesoNoEjecutable
+    const bool bConMotivo = !m_szAvance.isEmpty() && (GetError() == eNegadaPorTrigger || GetError() == eProcesoNoEjecutable
                                                    || GetError() == eErrorOperacion || EsDeshecha());
-    const QString szSuyo = bConMotivo ? szMotivo : QString();
+    const QString szSuyo = bConMotivo ? m_szAvance : QString();
     const bool bCuentaIntento = bDeIntento || (m_bEnTransaccion && EsDeshecha());
     const bool bDeRun = bCuentaIntento && VCIntento::Anota(m_resultado, szSuyo);
     const bool bAnotado = (!bDeRun || EsFalloDeRed()) && VCMotivoFallo::Anota(GetError(), szSuyo);      // runs in silence don't tell
     if (bDeRun || bAnotado || EsFalloDeRed())
         return m_resultado;
     if (bConMotivo && !EnSilencio()) {
-        GetGestorMensajes()->Send(VCGestorMensajes::SalidaError, szMotivo, VCGestorMensajes::Aviso, 0);
+        GetGestorMensajes()->Send(VCGestorMensajes::SalidaError, m_szAvance, VCGestorMensajes::Aviso, 0);
         if (!EsDeshecha())
             return m_resultado;
     }

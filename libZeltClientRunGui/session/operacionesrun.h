@@ -54,11 +54,13 @@ public:
     bool EsFalloDeRed() const { return m_resultado.EsFalloDeRed(); }
     static bool EsFalloDeRed(unsigned short nError) { return VCResultado(nError).EsFalloDeRed(); }
     bool EsDeshecha() const { return m_resultado.HaDeshecho(); }
+    QString const &GetUltimoAvance() const { return m_szAvance; }    // the text of the last progress report, unless somebody else heard it
 
 private:
     VCMainSucursalRun const &m_sucursal;
     VCOperacionRun const &m_operacion;
     VCIdentificadorPrimario const *m_pTabla = nullptr;
     bool m_bEnTransaccion = false;
+    QString m_szAvance;
     VCResultado m_resultado;
 };

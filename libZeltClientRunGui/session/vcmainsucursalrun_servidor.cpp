@@ -81,6 +81,8 @@ VCResultado VCMainSucursalRun::EjecutaEnServidor(ProcesoServidor const &proceso,
     // Also inside a transaction: whoever asked goes on with what the process has written.
     if (GetGestorSucursalesRun()->RunControlRefrescoSucursalesDatos())
         emit refrescoCache();
+    if (!llamada.GetUltimoAvance().isEmpty())            // what the process had to say
+        GetGestorMensajes()->Send(VCGestorMensajes::SalidaError, llamada.GetUltimoAvance(), VCGestorMensajes::Informacion, 0);
     return resultado;
 }
 

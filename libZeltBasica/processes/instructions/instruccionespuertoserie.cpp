@@ -1,4 +1,5 @@
 // Serial devices. With one that the program hasn't built, the answer is false.
+#include "processes/vcintento.h"
 #include "processes/vcprocesador.h"
 #include "services/serial/vcgestordispositivosserie.h"
 #include "services/serial/vcrundispositivoserie.h"
@@ -21,7 +22,10 @@ static void EjecutaSerialPortAbrir(VCProcesador &proceso, VCMapObjeto const *pIn
 static void EjecutaSerialPortEnviar(VCProcesador &proceso, VCMapObjeto const *pInstr)
 {
     const auto pDispositivo = GetDispositivoDe(pInstr);
-    GuardaRetorno(proceso, pInstr, 3, pDispositivo && pDispositivo->sendData(CalculaTexto(proceso, pInstr, 2)));
+    const bool bEnviado = pDispositivo && pDispositivo->sendData(CalculaTexto(proceso, pInstr, 2));
+    if (bEnviado)
+        VCIntento::NoSeDeshace(GetDescripcionInstruccion(pInstr));
+    GuardaRetorno(proceso, pInstr, 3, bEnviado);
 }
 
 static void EjecutaSerialPortRecibir(VCProcesador &proceso, VCMapObjeto const *pInstr)

@@ -1,4 +1,5 @@
 #include "xmlhttprequestclass.h"
+#include "processes/vcintento.h"
 #include "processes/vclatido.h"
 #include "script/evaluacionscript.h"
 #include "script/registraclase.h"
@@ -89,6 +90,9 @@ void XMLHttpRequestClass::send(QScriptValue const &data)
     if (!data.isNull())
         m_baCuerpo = data.isObject() ? qscriptvalue_cast<QByteArray>(data) : data.toString().toUtf8();
     m_enCurso = thisObject();
+    const QByteArray baMetodo = m_baMetodo.toUpper();
+    if (baMetodo != "GET" && baMetodo != "HEAD" && baMetodo != "OPTIONS")
+        VCIntento::NoSeDeshace(QString::fromLatin1(baMetodo) + QLatin1Char(' ') + m_peticion.url().toString(QUrl::RemoveUserInfo | QUrl::RemoveQuery));
     Lanza();
     if (!m_bAsincrona)
         waitForRequestComplete();

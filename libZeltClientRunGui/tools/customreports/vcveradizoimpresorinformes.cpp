@@ -8,6 +8,7 @@
 #include "processes/data/objetosdatos.h"
 #include "processes/records/vcregistro.h"
 #include "processes/records/vctabladir.h"
+#include "processes/vcintento.h"
 #include "processes/vcprocesadorlistaclient.h"
 #include "report/application/vcveradizoevaluator.h"
 #include "report/application/vcveradizoitemmodeldatasource.h"
@@ -227,7 +228,10 @@ void VCVERadizoImpresorInformes::CompruebaError() const
 
 void VCVERadizoImpresorInformes::RunToPrinter(int nCopias, bool bDialogo, QWidget *pParent, QString const &szImpresora)
 {
-    Corre([&] { m_pInforme->runReportToPrinter(nCopias, bDialogo, pParent, szImpresora); });
+    Corre([&] {
+        m_pInforme->runReportToPrinter(nCopias, bDialogo, pParent, szImpresora);
+        NoSeDeshace();
+    });
 }
 
 void VCVERadizoImpresorInformes::RunToPrinter(int nCopias, VCMapObjeto const *pImpresoraLogica, QWidget *pParent)
@@ -249,7 +253,15 @@ void VCVERadizoImpresorInformes::RunToPrinter(int nCopias, VCMapObjeto const *pI
         if (m_pInforme->runReport() && !bAsignada && VCGestorImpresorasLogicas::SystemBuscarPrinter(pSalida->printer()->printerName(), info))
             pGestor->AddPrinter(logica, info, pSalida->printer()->paperSource());
         m_pInforme->setOutput(nullptr, true);
+        NoSeDeshace();
     });
+}
+
+// A process that began again would print it twice.
+void VCVERadizoImpresorInformes::NoSeDeshace() const
+{
+    if (!m_pInforme->hasError())
+        VCIntento::NoSeDeshace(m_szNombre);
 }
 
 int VCVERadizoImpresorInformes::RunToPreview()

@@ -45,6 +45,7 @@ public:
 
     bool ReInit();                                        // false, with the engine's error set: the list can't be read
     void CompruebaError() const;
+    void NoSeDeshace() const;
     void FalloDeLectura(unsigned short nError);           // ends the run; the code of the call that failed, or 0
     void FaltaCampo(QString const &szCampo);              // tells, once, why a column or a total is empty
     // The list that a process gives for one record: a record processor's own, or the one of a list's table whose position

@@ -5,6 +5,7 @@
 #include "model/vcgestormensajes.h"
 #include "processes/vcprocesadorlistaclient.h"
 #include "processes/records/vctabladir.h"
+#include "processes/vcintento.h"
 #include "services/memoria.h"
 #include "services/vcprogressmodaldialog.h"
 #include "session/vcmotivofallo.h"
@@ -67,6 +68,8 @@ bool VCImpresorInformes::Imprime(std::function<bool(QPainter &)> const &pinta)
         const QString szTexto = QCoreApplication::translate("VCImpresorInformes", "No se ha podido imprimir \"%1\"").arg(GetInforme()->GetNombre());
         SendMensajeError(szError.isEmpty() ? szTexto : szTexto + QLatin1String("\n\n") + szError, VCGestorMensajes::Aviso);
     }
+    if (bImpresa && m_pSalida->GetFichero().isEmpty())
+        VCIntento::NoSeDeshace(GetInforme()->GetNombre());
     return bImpresa;
 }
 

@@ -189,7 +189,12 @@ template <typename Escribe> static unsigned short EscribeFicha(VCPeticion &petic
             peticion.conexion.GuardaRespuesta();
     };
     const VCIntento triggers;
-    const unsigned short nError = escribe(VCFichas::Autor {transaccion.m_pTransaccion, ejecucion}, pTabla, guarda);
+    unsigned short nError = escribe(VCFichas::Autor {transaccion.m_pTransaccion, ejecucion}, pTabla, guarda);
+    if (!triggers.GetFirme().isEmpty()) {
+        transaccion.m_pTransaccion->bConEncargos = true;
+        if (nError == eTransaccionDeshechaPorBloqueo)
+            nError = eTransaccionDeshecha;
+    }
     if (nError == eBien && !triggers.GetRechazo().isEmpty())         // it stands, and its caller hears of what doesn't
         peticion.conexion.Avanza(0, triggers.GetRechazo());
     return ejecucion.Explica(nError);

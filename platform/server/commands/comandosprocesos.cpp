@@ -66,6 +66,10 @@ static unsigned short EjecutaEnPrestada(VCEjecucion &ejecucion, VCProcesador &pr
 {
     ejecucion.Presta(pTransaccion);
     procesador.m_nTransaccion = pTransaccion->nNumero;
+    const auto anota = [&] {                 // before anybody asks how the transaction ended
+        if (procesador.DejaAlgoFirme())
+            pTransaccion->bConEncargos = true;
+    };
     const auto deshace = [&] {
         if (pTransaccion->eFin == VCTransaccion::Abierta)
             ejecucion.m_servidor.m_fichas.Deshace(pTransaccion, VCTransaccion::Deshecha);
@@ -74,8 +78,10 @@ static unsigned short EjecutaEnPrestada(VCEjecucion &ejecucion, VCProcesador &pr
     };
     try {
         const unsigned short nError = VCEncargo::Ejecuta(ejecucion, procesador);
+        anota();
         return pTransaccion->eFin != VCTransaccion::Abierta || procesador.EstaSinFondo() ? deshace() : nError;
     } catch (VCTransaccionException const &) {
+        anota();
         return deshace();
     } catch (...) {
         deshace();
@@ -107,6 +113,7 @@ template <EMIOrigenDeDatos eOrigen> static unsigned short EjecutaProceso(VCPetic
     }
     if (nError != eBien)
         return ejecucion.Explica(nError);
+    ejecucion.CuentaMensajes();
     peticion.conexion.AddToEnvio(pProcesador->m_datoRetorno);
     EnviaVariables(peticion, 2, *pProcesador);
     EnviaSalida(peticion.conexion, pProcesador->m_pProcesadorSalida.get());

@@ -9,6 +9,7 @@
 #include "processes/data/vcprocesadorfichadatos.h"
 #include "processes/data/vcprocesadorlistadatos.h"
 #include "processes/data/vcprocesadorsinorigendatos.h"
+#include "processes/vcintento.h"
 #include "script/puentescript.h"
 #include "script/vckorlanrootobjectforscript.h"
 #include "services/http/vchttprequest.h"
@@ -95,7 +96,7 @@ bool EncolaDesdeProceso(VCEjecucion &ejecucion, VCProcesador &procesador, VCMapO
     const qint32 nInstancia = ejecucion.m_pCatalogo->GetInstanciaDeCaja(szCaja)->nCodigo;
     ejecucion.m_servidor.m_colas.Encola({sesion.nFamilia, sesion.nNumero, sesion.nUsuario, nInstancia, 0, ejecucion.LaQuiereLaAplicacion()},
                                         VCEncargo::De(procesador, pProceso, bVariables), ejecucion.m_conCadaEncargo);
-    ejecucion.NoSeDeshace(pProceso->GetNombre());
+    VCIntento::NoSeDeshace(pProceso->GetNombre());
     return true;
 }
 

@@ -2,6 +2,7 @@
 #include "boxes/registry/vcmapestibador.h"
 #include "correo.h"
 #include "procesadoresservidor.h"
+#include "processes/vcintento.h"
 #include "protocol/mail/vckrtlmail.h"
 #include "script/evaluacionscript.h"
 #include "script/info/vcinfoprojectforscript.h"
@@ -108,7 +109,7 @@ void VCAppServidor::Envia(QString const &szUsuario, QString const &szAsunto, QSt
     mail.m_nTipo = nTipo;
     mail.m_szAsunto = szAsunto;
     mail.m_szTexto = szTexto;
-    m_ejecucion.NoSeDeshace(szAsunto);
+    VCIntento::NoSeDeshace(szAsunto);
     ReparteCorreo(m_ejecucion.m_servidor, m_ejecucion.m_pSesion->nUsuario, {mail});
 }
 

@@ -14,6 +14,7 @@
 #include <QScopeGuard>
 #include <QSettings>
 
+static constexpr int nMensajesContados = 20;
 static constexpr int nMilisegundosSinAviso = 10000;      // clients wait ten minutes for each
 static thread_local VCEjecucion *pEjecucionDelHilo = nullptr;
 
@@ -193,17 +194,25 @@ void VCEjecucion::RegeneraDatos(VCTablaServidor const &tabla)
     m_servidor.m_fichas.ReparaFichas(tabla, GetAvance(QString()));
 }
 
-void VCEjecucion::NoSeDeshace(QString const &szQue)
-{
-    for (VCTransaccionPtr const &pTransaccion : qAsConst(m_prestadas))
-        pTransaccion->bConEncargos = true;
-    VCIntento::NoSeDeshace(szQue);
-}
-
 void VCEjecucion::AnotaMensaje(QString const &szTexto)
 {
-    if (pEjecucionDelHilo)
-        pEjecucionDelHilo->m_szMensaje = szTexto;
+    VCEjecucion *pEjecucion = pEjecucionDelHilo;
+    if (!pEjecucion)
+        return;
+    pEjecucion->m_szMensaje = szTexto;
+    if (pEjecucion->m_nSinCeder > 0)
+        return;
+    pEjecucion->m_mensajes.removeOne(szTexto);           // a loop says the same again and again
+    pEjecucion->m_mensajes.append(szTexto);
+    if (pEjecucion->m_mensajes.size() > nMensajesContados)
+        pEjecucion->m_mensajes.removeFirst();
+}
+
+// Behind the last progress report, which may have been about an index.
+void VCEjecucion::CuentaMensajes()
+{
+    if (m_pConexion && !(m_mensajes.isEmpty() && m_szAvance.isEmpty()))
+        m_pConexion->Avanza(m_nPorcentaje, m_mensajes.join(QLatin1String("\n\n")));
 }
 
 unsigned short VCEjecucion::Explica(unsigned short nError)

@@ -37,8 +37,8 @@ public:
     unsigned short RegeneraIndices(VCTablaServidor const &tabla);    // each of them whole, or not at all
     void RegeneraDatos(VCTablaServidor const &tabla);
     unsigned short Explica(unsigned short nError);       // a refusal by a trigger or a process goes behind their last message
+    void CuentaMensajes();                               // those of a run that has ended well
     QString const &GetMensaje() const { return m_szMensaje; }        // the last one of what it has run
-    void NoSeDeshace(QString const &szQue);  // also for the clients whose transactions this runs in
     static void AnotaMensaje(QString const &szTexto);    // for the one that runs on this thread
     static bool PuedeIniciarProgramas();     // the same one: not for what only a client has thought up, unless server.ini allows it
 
@@ -114,6 +114,7 @@ private:
     VCEjecucion *const m_pExterior;          // on the same thread
     int m_nSinCeder = 0;
     QString m_szMensaje;
+    QStringList m_mensajes;                              // of its processes, without those of triggers
 
     int m_nPorcentaje = 0;
     QString m_szAvance;

@@ -358,11 +358,13 @@ void tst_FondoYTubos::detenidoPorElUsuario()
             pDialogo->cancel();
     });
     usuario.start(50);
-    const VCProcesadorDestroyer p = Prepara("SIN_FIN");
-    QVERIFY(!p->EjecutarProceso(p->m_pMOMain, &ventana, nullptr));
-    QCOMPARE(m_pEnsayo->Columna("CUENTAS", "SALDO"), QString("0"));
-    QTRY_COMPARE(m_avisos.size(), 1);
-    QVERIFY2(std::exchange(m_avisos, {}).first().contains("Lo ha detenido el usuario"), "not told why");
+    for (char const *pszProceso : {"SIN_FIN", "CUENTA_SIN_FIN_JS"}) {
+        const VCProcesadorDestroyer p = Prepara(pszProceso);
+        QVERIFY(!p->EjecutarProceso(p->m_pMOMain, &ventana, nullptr));
+        QCOMPARE(m_pEnsayo->Columna("CUENTAS", "SALDO"), QString("0"));
+        QTRY_COMPARE(m_avisos.size(), 1);
+        QVERIFY2(std::exchange(m_avisos, {}).first().contains("Lo ha detenido el usuario"), "not told why");
+    }
 }
 
 void tst_FondoYTubos::redCortada_data()

@@ -149,6 +149,14 @@ inline void CreaProcesosEnsayo(VCMapCaja *pCaja)
     proceso("MANDA", "EjecutarProceso | MANDATO_SUYO | 2\nEjecutarProceso | LUEGO | 2");
     SetFileScriptEventoSlot(pCaja->NewObjeto(EMITipoMapObjeto::Formulario)->NewObjeto(EMITipoMapObjeto::EventoSlot),
                             "var p = new VProcess(theRoot);\np.setProcess('TALLER/MANDATO_DE_GUION');\np.exec(2);");
+    proceso("INFORMA", R"(
+        Mensaje | "Empieza"
+        Mensaje | "Empieza"
+        CrearNuevaFichaMemoria | apunte | APUNTES
+            ModificarCampo | NAME | "niega"
+            ModificarCampo | CUENTAS | 1
+        AltaFicha | apunte
+        Mensaje | "Acaba")");
     proceso("NIEGA", "Mensaje | \"Hoy no\"\nSetRetornoProcesoNo");
     proceso("ENCARGA", "CrearManejadorObjeto | otro | ANOTA\nSetVariableLocalObjeto | otro | TEXTO | \"encargo\"\nDispararObjeto | otro | 3");
     proceso("SIN_FONDO", Anota("\"uno\""));
@@ -190,6 +198,7 @@ inline void CreaProcesosEnsayo(VCMapCaja *pCaja)
         cuenta.modifyRegister();
         theApp.setGlobalVar("TALLERDAT/LLEGADAS", 1);
         for (;;) try { for (;;); } catch (e) {})");
+    script("CUENTA_SIN_FIN_JS", "for (var cuentas = new VRegisterList(theRoot);;) cuentas.size();");
     ConDestino(proceso("SU_CUENTA", "SetDatoRetornoProceso | #NAME\nLeerFichaMaestro | CUENTAS\n  AddFichaSalida", O::Ficha, "APUNTES"),
                O::Ficha, "CUENTAS");
     ConDestino(proceso("MAYORES", "FiltrarLista | #IMPORTE > I\nAddListaSalida", O::Lista, "APUNTES"), O::Lista, "APUNTES");

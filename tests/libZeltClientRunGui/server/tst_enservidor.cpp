@@ -321,6 +321,13 @@ void tst_EnServidor::procesoConVariables()
     QCOMPARE(p->m_datoRetorno.GetTexto(), QString("42"));
     QCOMPARE(p->m_pRunVariables->CopiaDato(Id("TEXTO"))->GetTexto(), QString("Recuerdos de ana"));
     QCOMPARE(Diario(), QString("Recuerdos de ana"));
+    QCOMPARE(m_avisos, QStringList());
+
+    QVERIFY(Ejecuta("INFORMA"));                         // in one box; what its triggers say comes with what they refuse
+    QCOMPARE(m_avisos.size(), 1);
+    const QStringList partes = m_avisos.takeFirst().split("\n\n");
+    QCOMPARE(partes.mid(0, 2), QStringList({"Empieza", "Acaba"}));
+    QVERIFY2(partes.size() == 4 && partes[2].endsWith("rechazado: 1") && partes[3].endsWith("Ese no"), qPrintable(partes.join('|')));
 }
 
 void tst_EnServidor::procesoEnTransaccionDelCliente()
