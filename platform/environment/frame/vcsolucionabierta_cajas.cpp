@@ -254,17 +254,19 @@ bool VCSolucionAbierta::AddInseparables(QList<VCMapCaja *> &cajas)
 }
 
 // A new identifier has also changed the boxes that name it: saved without them, the clients' forms would look for the old one.
+// Without the links that have followed a longer key the server takes none of them.
 bool VCSolucionAbierta::OfreceSeguidoras(QList<VCMapCaja *> &cajas)
 {
     QList<VCMapCaja *> otras;
     QStringList aszNombres;
     for (VCMapCaja *pOtra : GetModificadas(GetCajas())) {
-        const bool bNombra = !cajas.contains(pOtra) && std::any_of(cajas.begin(), cajas.end(), [&](VCMapCaja const *pCaja) {
+        const bool bConEnlaces = !m_tablasGuardadas.value(pOtra->m_szID).GetEnlacesAlargados().isEmpty();
+        const bool bSigue = !cajas.contains(pOtra) && std::any_of(cajas.begin(), cajas.end(), [&](VCMapCaja const *pCaja) {
             const VCTablasGuardadas guardadas = m_tablasGuardadas.value(pCaja->m_szID);
             return pOtra->HeredasDeLaCaja_Recursivo(pCaja->m_szID)
-                && !(guardadas.GetIdsAnteriores() + guardadas.GetCajasDeMovidas()).isEmpty();
+                && (bConEnlaces || !(guardadas.GetIdsAnteriores() + guardadas.GetCajasDeMovidas()).isEmpty());
         });
-        if (bNombra) {
+        if (bSigue) {
             otras.append(pOtra);
             aszNombres.append(pOtra->m_szNombre);
         }
@@ -272,8 +274,8 @@ bool VCSolucionAbierta::OfreceSeguidoras(QList<VCMapCaja *> &cajas)
     if (otras.isEmpty())
         return true;
     const auto eRespuesta = QMessageBox::question(m_pVentana, cajas.first()->m_szNombre,
-        tr("Han cambiado identificadores que también nombran otros proyectos sin guardar: %1.\n\nLos clientes no los encontrarán "
-           "hasta que se guarden todos. ¿Guardarlos también?").arg(aszNombres.join(", ")),
+        tr("Han cambiado identificadores o claves que también usan otros proyectos sin guardar: %1.\n\nLos clientes no tendrán los "
+           "cambios completos hasta que se guarden todos. ¿Guardarlos también?").arg(aszNombres.join(", ")),
         QMessageBox::Yes | QMessageBox::No | QMessageBox::Cancel, QMessageBox::Yes);
     if (eRespuesta == QMessageBox::Yes)
         cajas += otras;

@@ -16,13 +16,14 @@ public:
     QStringList GetCamposPerdidos() const { return GetCampos(ePerdido); }        // "TABLA.CAMPO"
     QStringList GetCamposSinBytes() const { return GetCampos(eSinBytes); }       // that are still there, computed now
     QStringList GetCamposEstrechos() const { return GetCampos(eEstrecho); }      // into which not every old value fits
+    QStringList GetEnlacesAlargados() const { return GetCampos(eEnlaceAlargado); }       // they have followed their keys
     QStringList GetTablasSinCodigo(VCMapCaja const *pCaja) const;        // that had one
     QStringList GetItemsQueFaltan(VCMapCaja const *pCaja) const;         // "ESTATICA.ITEM"
     QStringList GetIdsAnteriores() const;                                // that renamed tables and fields had
     QStringList GetCajasDeMovidas() const;                               // where its tables are now, beside itself
 
 private:
-    enum ECampo { ePerdido, eSinBytes, eEstrecho };
+    enum ECampo { ePerdido, eSinBytes, eEstrecho, eEnlaceAlargado };
     QStringList GetCampos(ECampo eCuales) const;
     // Each table with what continues it; that is null when nothing does.
     template <typename Visita> void Recorre(Visita visita) const;

@@ -1147,12 +1147,12 @@ Password:</translation>
 %2</translation>
     </message>
     <message>
-        <source>Han cambiado identificadores que también nombran otros proyectos sin guardar: %1.
+        <source>Han cambiado identificadores o claves que también usan otros proyectos sin guardar: %1.
 
-Los clientes no los encontrarán hasta que se guarden todos. ¿Guardarlos también?</source>
-        <translation>Identifiers have changed that other unsaved projects name too: %1.
+Los clientes no tendrán los cambios completos hasta que se guarden todos. ¿Guardarlos también?</source>
+        <translation>Identifiers or keys have changed that other unsaved projects use too: %1.
 
-Clients will not find them until all are saved. Save those as well?</translation>
+Clients will not have the whole of the changes until all are saved. Save those as well?</translation>
     </message>
     <message>
         <source>Tablas que se quedan sin código: %1.

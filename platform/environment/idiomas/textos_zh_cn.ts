@@ -1145,12 +1145,12 @@ Contraseña:</source>
 %2</translation>
     </message>
     <message>
-        <source>Han cambiado identificadores que también nombran otros proyectos sin guardar: %1.
+        <source>Han cambiado identificadores o claves que también usan otros proyectos sin guardar: %1.
 
-Los clientes no los encontrarán hasta que se guarden todos. ¿Guardarlos también?</source>
-        <translation>其他未保存的项目也引用了已更改的标识符：%1。
+Los clientes no tendrán los cambios completos hasta que se guarden todos. ¿Guardarlos también?</source>
+        <translation>其他未保存的项目也使用了已更改的标识符或键：%1。
 
-在全部保存之前，客户端将找不到它们。是否一并保存？</translation>
+在全部保存之前，客户端无法获得完整的更改。是否一并保存？</translation>
     </message>
     <message>
         <source>Tablas que se quedan sin código: %1.

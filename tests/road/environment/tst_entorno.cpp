@@ -515,8 +515,8 @@ private slots:
         QVERIFY(m_p->AbreEnServidor());
         QVERIFY(m_p->Solucion().Bloquea(E::Caja("TALLERDAT")));
         SetLongitudCampo(E::Objeto(T::Tabla, "CLIENTES")->GetObjeto(T::Campo, VCIdentificadorPrimario("ID")), 4);
-        const Avisos avisos;
-        QVERIFY(m_p->Solucion().GuardaTodas() && !E::Caja("MUESTRASDAT")->IsModified());
+        const Avisos avisos(QMessageBox::Yes);           // to the question whether the other one is to be saved, too
+        QVERIFY(m_p->Solucion().Guarda(E::Caja("TALLERDAT"), false) && !E::Caja("MUESTRASDAT")->IsModified());
         QVERIFY2(avisos.Textos().contains("CLIENTES - Cliente"), qPrintable(avisos.Textos()));
         QCOMPARE(GetLongitudCampo(E::Objeto(T::Tabla, "AVISOS")->GetObjeto(T::Campo, VCIdentificadorPrimario("CLIENTES"))), 4);
     }

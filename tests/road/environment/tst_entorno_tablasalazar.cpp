@@ -27,6 +27,7 @@ using Estructura = QMap<QPair<QString, QString>, ModeloTabla>;       // by box a
 using Ficha = QMap<int, QString>;                                    // values by the numbers of the fields
 
 static constexpr char const *apszCajas[] = {"base.kcd", "dos.kcd", "uno.kcd"};   // instances 1 to 3
+static constexpr int nMaestra = 1;                                   // the first table: links lead to it, so it stays in its project
 
 struct Cliente : ClienteCrudo {
     VCMapCajaDatos caja;
@@ -65,11 +66,15 @@ class tst_EntornoTablasAlAzar : public QObject
     QByteArray Historia(QString const &szFallo = QString()) const { return (szFallo + "\n" + m_gestos.join("; ").right(900)).toUtf8(); }
     static VCMapCaja *Caja(QString const &szCaja) { return GetEstibador()->GetCaja(szCaja); }
     static VCMapObjeto *Tabla(QPair<QString, QString> const &clave) { return Caja(clave.first)->GetObjeto(T::Tabla, VCIdentificadorPrimario(clave.second)); }
+    VCMapObjeto *Maestra() const
+    {
+        return Tabla(std::find_if(m_ahora.begin(), m_ahora.end(), [](auto const &tabla) { return tabla.nTabla == nMaestra; }).key());
+    }
     QUndoStack *Pila() const { return e->Ventana().GetHistorial().GetPilaProyecto(); }
 
     // --- the projects
 
-    static VCMapObjeto *CreaTabla(VCMapCaja *pCaja, QString const &szID)
+    VCMapObjeto *CreaTabla(VCMapCaja *pCaja, QString const &szID) const
     {
         VCMapObjeto *pTabla = pCaja->NewObjeto(T::Tabla);
         pTabla->SetIdentificador(VCIdentificadorPrimario(szID), true);
@@ -80,9 +85,14 @@ class tst_EntornoTablasAlAzar : public QObject
         CreaCampo(pTabla, "N1");
         return pTabla;
     }
-    // T…: a text, N…: a number. So what takes an old identifier can hold the old values.
-    static VCMapObjeto *CreaCampo(VCMapObjeto *pTabla, QString const &szID)
+    // T…: a text, N…: a number, L…: a link. So what takes an old identifier can hold the old values.
+    VCMapObjeto *CreaCampo(VCMapObjeto *pTabla, QString const &szID) const
     {
+        if (szID.startsWith('L')) {
+            VCMapObjeto *pCampo = CrearCampoPuntero(pTabla, Maestra(), -1);
+            pCampo->SetIdentificador(VCIdentificadorPrimario(szID), true);
+            return pCampo;
+        }
         const bool bTexto = szID.startsWith('T');
         VCMapObjeto *pCampo = CrearCampo(pTabla, bTexto ? EMITipoCampo::AlfaLatin1 : EMITipoCampo::Numerico, szID);
         SetLongitudCampo(pCampo, bTexto ? 12 : 4);
@@ -249,7 +259,7 @@ class tst_EntornoTablasAlAzar : public QObject
             VCRegistro registro(cliente.caja.GetObjeto(T::Tabla, VCIdentificadorPrimario(clave.second)));
             auto &fichas = datos.fichas[tabla.nTabla];
             const unsigned int nFicha = fichas.isEmpty() || Hasta(2) ? 0 : Uno(fichas.keys());
-            if (nFicha != 0 && !Hasta(4)) {
+            if (nFicha != 0 && tabla.nTabla != nMaestra && !Hasta(4)) {
                 QVERIFY(cliente.Lee(registro, nFicha) && cliente.Borra(registro));
                 fichas.remove(nFicha);
                 continue;
@@ -257,8 +267,13 @@ class tst_EntornoTablasAlAzar : public QObject
             QVERIFY(nFicha == 0 || cliente.Lee(registro, nFicha));
             for (QString const &szCampo : tabla.campos.keys()) {
                 const int nCampo = VCFormatoTabla::De(registro.GetMapTabla()).GetNumeroCampo(VCIdentificadorPrimario(szCampo));
-                if (nFicha == 0 || Hasta(2))
+                if (nFicha != 0 && Hasta(2))
+                    continue;
+                const QList<unsigned int> maestras = datos.fichas.value(nMaestra).keys();
+                if (!szCampo.startsWith('L'))
                     registro.SetCampo(nCampo, QString(szCampo.startsWith('T') ? "v%1" : "%1").arg(++m_nValor));
+                else if (!maestras.isEmpty())
+                    registro.SetCampo(nCampo, QString::number(Uno(maestras)));
             }
             QVERIFY2(nFicha == 0 ? cliente.Alta(registro) : cliente.Modifica(registro), QByteArray::number(cliente.nError));
             fichas[registro.m_nPosicion] = Valores(registro, tabla);
@@ -310,7 +325,7 @@ class tst_EntornoTablasAlAzar : public QObject
         switch (pCampo ? Hasta(9) : 0) {
         case 0: case 1: {
             T eTipo = T::Campo;
-            const QString szID = Libre(pTabla, T::Campo, {"T", "N"});
+            const QString szID = Libre(pTabla, T::Campo, {"T", "N", "L"});
             VCView::NotificaUpdate(nullptr, VCView::eHintAntesInsertar, pTabla, &eTipo);
             VCView::NotificaUpdate(nullptr, VCView::eHintInsertado, CreaCampo(pTabla, szID));
             modelo.campos.insert(szID, --m_nNuevos);
@@ -336,7 +351,9 @@ class tst_EntornoTablasAlAzar : public QObject
             m_gestos << "delete ." + szCampo;
             break;
         case 6: {
-            int nFila = 11, nComun = -1;
+            if (szCampo.startsWith('L'))                             // all links are as long as the key that they lead to
+                pCampo = Maestra()->GetObjeto(T::Campo, VCIdentificadorPrimario("ID"));
+            int nFila = FilaCampo::Longitud, nComun = -1;
             VCView::NotificaUpdate(nullptr, VCView::eHintAntesModificar, pCampo, &nFila, &nComun);
             SetLongitudCampo(pCampo, qMin(GetLongitudCampo(pCampo) + 1, szCampo.startsWith('T') ? 60 : 8));
             VCView::NotificaUpdate(nullptr, VCView::eHintModificado, pCampo, &nFila, &nComun);
@@ -384,7 +401,10 @@ class tst_EntornoTablasAlAzar : public QObject
             return QPair<QString, QString>(szDestino, pegadas.isEmpty() ? QString() : pegadas.first()->GetIdentificador().GetTexto());
         };
         m_gestos << szTabla;
-        switch (Hasta(24)) {
+        const int nGesto = Hasta(24);
+        if (m_ahora.value(clave).nTabla == nMaestra && (nGesto == 6 || nGesto == 8 || nGesto == 9))
+            return;
+        switch (nGesto) {
         case 0: case 1: case 2: {
             const QString szID = Libre(pCaja, T::Tabla, {"TABLA", "CLIENTES", "ORDENES"});
             CambiaIdentificador(nullptr, pTabla, VCIdentificadorPrimario(szID));
