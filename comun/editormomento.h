@@ -270,5 +270,4 @@ private:
     bool m_bEstabaVacio = false;
     bool m_bTecleando = false;                // the text in sight is the user's, not that of the value
     bool m_bTecla = false;
-    bool m_bMarcado = false;
 };

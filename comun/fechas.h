@@ -173,6 +173,7 @@ inline bool LeeMomento(QString const &szTexto, QString const &szFormato, QLocale
     QVector<Cifras> fecha, hora;
     QString szSeparador;
     bool bMesAntes = false;                                           // "mar" may have been a Tuesday
+    bool bMesDelante = false;
     const QString szOrden = OrdenDeFecha(szFormato);
     const int nDeFecha = szOrden.size();
     for (int i = 0; i < szResto.size();) {
@@ -194,6 +195,9 @@ inline bool LeeMomento(QString const &szTexto, QString const &szFormato, QLocale
             const int nMes = nDeFecha ? Mes(szPalabra, locale) : 0;
             if (nMes && (leido.nMes < 0 || bMesAntes)) {
                 leido.nMes = nMes;
+                bMesDelante = fecha.isEmpty();
+                if (QString(szSeparador).remove(' ').size() == 1)     // "3/ene/26": one sign on each side
+                    szSeparador.clear();
                 bMesAntes = EsDiaDeSemana(szPalabra, locale) && fecha.isEmpty();
             } else if (!nexos.contains(szPalabra) && !EsDiaDeSemana(szPalabra, locale)) {
                 return false;
@@ -207,15 +211,16 @@ inline bool LeeMomento(QString const &szTexto, QString const &szFormato, QLocale
     }
 
     // Between the parts of a date one sign at most, between those of a time a colon or a point.
-    const auto bien = [](QVector<Cifras> const &cifras, QString const &szSignos) {
+    const auto bien = [](QVector<Cifras> const &cifras, QString const &szSignos, QString const &szDelante) {
         for (int i = 0; i < cifras.size(); i++) {
             const QString szEntre = QString(cifras.at(i).szAntes).remove(' ');
-            if (i ? szEntre.size() > 1 || (!szEntre.isEmpty() && !szSignos.contains(szEntre)) : !szEntre.isEmpty() && szEntre != QLatin1String(",") && szEntre != QLatin1String("."))
+            if (szEntre.size() > 1 || !(i ? szSignos : szDelante).contains(szEntre))
                 return false;
         }
         return true;
     };
-    if (!bien(fecha, QStringLiteral("/-.,")) || !bien(hora, QStringLiteral(":.,")))
+    const QString szSignos = QStringLiteral("/-.,"), szDelante = QStringLiteral(".,");
+    if (!bien(fecha, szSignos, bMesDelante ? szSignos : szDelante) || !bien(hora, QStringLiteral(":.,"), szDelante))
         return false;
     if (!fecha.isEmpty() && !hora.isEmpty() && hora.first().szAntes.isEmpty())
         return false;

@@ -2,7 +2,6 @@
 #include "catalogue/processes/eventoslot.h"
 #include "catalogue/genericos.h"
 #include "catalogue/processes/proceso.h"
-#include "model/vcderivado.h"
 #include "model/vcmapobjeto.h"
 #include "script/evaluacionscript.h"
 #include "script/marcoscript.h"
@@ -20,25 +19,13 @@
 
 namespace {
 
-// The script of an event handler with the files that it includes, which are looked for once. Its own text stays as written.
-struct VCScriptDeEvento : VCDerivado
-{
-    explicit VCScriptDeEvento(VCMapObjeto const *pEvento)
-        : szTexto(GetFileScriptEventoSlot(pEvento))
-    {
-        const QByteArray baResuelto = GetEstibador()->ResolverIncludesFileScript(szTexto.toUtf8());
-        if (!baResuelto.isEmpty())
-            szTexto = QString::fromUtf8(baResuelto);
-    }
-    QString szTexto;
-};
-
-// With the files that it includes. A process names a file or a folder.
+// With the files that it includes. A process names a file or a folder; the script of an event handler is its own.
 QString GetScript(VCMapObjeto const *pObjeto, QString const &szFichero)
 {
     if (pObjeto->GetTipo() == EMITipoMapObjeto::EventoSlot) {
-        VCDerivado const *pScript = pObjeto->GetDerivado();
-        return static_cast<VCScriptDeEvento const *>(pScript ? pScript : pObjeto->PonDerivado(new VCScriptDeEvento(pObjeto)))->szTexto;
+        const QString szTexto = GetFileScriptEventoSlot(pObjeto);
+        const QByteArray baResuelto = GetEstibador()->ResolverIncludesFileScript(szTexto.toUtf8());
+        return baResuelto.isEmpty() ? szTexto : QString::fromUtf8(baResuelto);
     }
     QByteArray baCarpeta;
     const QByteArray baTexto = GetEstibador()->GetFileScriptConIncludesResueltos(szFichero, baCarpeta);

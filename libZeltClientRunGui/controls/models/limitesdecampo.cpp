@@ -72,7 +72,8 @@ void PonLimitesDeCampo(QTextEdit *pTexto, VCMapObjeto const *pCampo)
         if (szPerdidos.isEmpty())
             return;
         for (QChar c : szPerdidos) {
-            for (QTextCursor hallado = pTexto->document()->find(c); !hallado.isNull(); hallado = pTexto->document()->find(c, hallado))
+            const auto busca = [pTexto, c] { return pTexto->document()->find(c, 0, QTextDocument::FindCaseSensitively); };
+            for (QTextCursor hallado = busca(); !hallado.isNull(); hallado = busca())
                 hallado.removeSelectedText();
         }
         Avisa(pTexto, szPerdidos);

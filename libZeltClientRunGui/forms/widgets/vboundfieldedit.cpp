@@ -10,6 +10,7 @@
 #include "catalogue/dictionary/tablaestatica.h"
 #include "catalogue/grids/titancol.h"
 #include "formula/vccalculador.h"
+#include "numeros.h"
 #include "processes/records/alfabetosalfa.h"
 #include "processes/vcprocesador.h"
 #include "processes/records/vcregistro.h"
@@ -295,14 +296,13 @@ void VBoundFieldEdit::FormateaNumero(QString &szTexto, bool bPoner) const
         szTexto = m_szPrefijo + szTexto + m_szSufijo;
         return;
     }
-    if (m_nFormato) {
-        szTexto.remove(QLocale().groupSeparator());
-        szTexto.remove(QLocale().currencySymbol());
-    }
     if (szTexto.startsWith(m_szPrefijo))
         szTexto.remove(0, m_szPrefijo.size());
     if (szTexto.endsWith(m_szSufijo))
         szTexto.chop(m_szSufijo.size());
+    const QString szNumero = NumeroTecleado(szTexto, locale());
+    if (!szNumero.isEmpty())
+        szTexto = szNumero;
 }
 
 // --- Typed search ------------------------------------------------------------------------------------------------------
@@ -420,7 +420,7 @@ VCFicha *VBoundFieldEdit::TicarMaestroControl(int nModo, bool bParcial)
     if (!m_pEstatica && m_idContenido.IsEmpty())
         return m_pFicha->TicarMaestro(m_idPuntero, nModo);
     QString szTecleado = lineEdit()->text();
-    if (TieneFormatoNumerico())
+    if (m_bNumerico || TieneFormatoNumerico())
         FormateaNumero(szTecleado, false);
     VCMapObjeto const *pIndice = GetIndiceSubindexador();
     if (pIndice) {
@@ -437,7 +437,9 @@ VCFicha *VBoundFieldEdit::TicarMaestroControl(int nModo, bool bParcial)
     if (nModo == 3 && nContenido >= 0) {
         QString szHallado;
         pMaestro->GetCampo(nContenido, szHallado);
-        if (!ComparaMaestro(szTecleado, szHallado, pIndice ? pIndice : GetIndiceDelCampo(pTabla, m_idContenido), bParcial))
+        const bool bMismoNumero = m_bNumerico && !NumeroTecleado(szTecleado, QLocale::c()).isEmpty()
+            && VCDecimal(qPrintable(szTecleado)) == VCDecimal(qPrintable(szHallado));
+        if (!bMismoNumero && !ComparaMaestro(szTecleado, szHallado, pIndice ? pIndice : GetIndiceDelCampo(pTabla, m_idContenido), bParcial))
             return nullptr;
     }
     m_pFicha->SetMaestro(m_nCampo, pMaestro);

@@ -2,7 +2,9 @@
 #include "boxes/registry/vcmapestibador.h"
 #include "boxes/vcmapcaja.h"
 #include "catalogue/dictionary/diccionario.h"
+#include "catalogue/dictionary/indice.h"
 #include "catalogue/dictionary/indicecomplejo.h"
+#include "catalogue/dictionary/parteindice.h"
 #include "catalogue/dictionary/parteindicecomplejo.h"
 #include "model/vcmapobjdetabla.h"
 #include "vcnuevatablawizard.h"
@@ -30,7 +32,7 @@ static void ConstruyeClave(VCMapObjeto *pTabla, VCPlanTabla const &plan)
     CrearIndiceCodigo(pTabla)->SetNombres(plan.indiceCodigo);
 }
 
-// The usual alphabet of names holds the letters of western Europe; without a language the table's own name tells.
+// Without a language the table's own name tells.
 static bool EscribeEnLatin(QString const &szNombre)
 {
     const QLocale::Script eEscritura = QLocale().script();
@@ -38,18 +40,34 @@ static bool EscribeEnLatin(QString const &szNombre)
         && std::all_of(szNombre.begin(), szNombre.end(), [](QChar c) { return !c.isLetter() || c.script() == QChar::Script_Latin; });
 }
 
+// Whether the usual alphabet of names has all letters of the language.
+static bool BastaElAlfabetoDeNombres(QString const &szNombre)
+{
+    static const QVector<QLocale::Language> lenguas {QLocale::C, QLocale::Spanish, QLocale::English, QLocale::French, QLocale::Italian,
+        QLocale::Catalan, QLocale::Galician, QLocale::Basque, QLocale::Dutch};
+    return lenguas.contains(QLocale().language()) && EscribeEnLatin(szNombre);
+}
+
 static void ConstruyeDescripcion(VCMapObjeto *pTabla, VCPlanTabla const &plan)
 {
     VCMapObjeto *pNombre = CrearCampoNombre(pTabla);
     pNombre->SetNombres(plan.campoNombre);
-    if (!EscribeEnLatin(pTabla->GetNombre())) {
+    const bool bTodasLasLetras = !BastaElAlfabetoDeNombres(pTabla->GetNombre());
+    if (bTodasLasLetras) {
         const int nCaracteres = GetLongitudCampoEnMemoria(pNombre);
         SetTipoCampo(pNombre, EMITipoCampo::AlfaUTF16);
         SetLongitudCampo(pNombre, 2 * nCaracteres);
     }
     for (int n = 0; n < VCPlanTabla::NumeroIndicesNombre; n++) {
-        if (plan.aIndicesNombre[n])
-            aIndicesDelNombre[n].pCrea(pTabla)->SetNombres(*plan.aIndicesNombre[n]);
+        if (!plan.aIndicesNombre[n])
+            continue;
+        VCMapObjeto *pIndice = aIndicesDelNombre[n].pCrea(pTabla);
+        pIndice->SetNombres(*plan.aIndicesNombre[n]);
+        if (n == VCPlanTabla::eAlfabetico && bTodasLasLetras && EscribeEnLatin(pTabla->GetNombre())) {
+            VCMapObjeto *pParte = GetParteIndice(pIndice, 0);         // names are found whatever their case
+            pParte->SetDataPropiedad(FilaParteIndice::Conversion, qint8(EMIConversionParteIndice::Alfa64));
+            pParte->SetDataPropiedad(FilaParteIndice::Longitud, ushort(12));
+        }
     }
 }
 
@@ -70,7 +88,7 @@ static VCMapObjeto *ConstruyeIndiceComplejo(VCMapObjeto const *pTabla, int nIndi
     SetCampoParteIndiceComplejo(pParte, VCFormula(QStringLiteral("#ID.NAME")));
     SetModoParteIndiceComplejo(pParte, bAlfabetico ? EMIModoParteIndice::CampoPorcion : EMIModoParteIndice::CampoCompleto);
     VCMapObjeto const *pPadre = GetMapTablaDatosPadre(pTabla), *pNombre = pPadre ? GetCampoNombre(pPadre) : nullptr;
-    const bool bConvierte = bAlfabetico && !(pNombre && GetTipoCampo(pNombre) == EMITipoCampo::AlfaUTF16);
+    const bool bConvierte = bAlfabetico && (!pNombre || GetTipoCampo(pNombre) != EMITipoCampo::AlfaUTF16 || EscribeEnLatin(pPadre->GetNombre()));
     SetConversionParteIndiceComplejo(pParte, bConvierte ? EMIConversionParteIndice::Alfa64 : EMIConversionParteIndice::Ninguna);
     if (bAlfabetico)
         SetLongitudPorcionParteIndiceComplejo(pParte, bConvierte ? 12 : 16);

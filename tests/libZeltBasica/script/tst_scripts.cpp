@@ -244,13 +244,9 @@ void tst_Scripts::eventos()
     QCOMPARE(procesador.m_datoRetorno.GetTexto(), QString("boton4"));
     QCOMPARE(GetFileScriptEventoSlot(pEvento), szScript);
 
-    // Its includes are looked for once, and again when its own text changes.
     static_cast<VCBankFile *>(m_tabla->pCaja->m_bankDir.GetItems().last())->m_baContenido = "var incluido = 5;";
-    for (char const *szEsperado : {"boton4", "boton5!"}) {
-        QVERIFY(procesador.EjecutarEventoSlot(pEvento->GetIdentificador(), nullptr, &emisor, false));
-        QCOMPARE(procesador.m_datoRetorno.GetTexto(), QString(szEsperado));
-        pEvento->SetDataPropiedad(FilaEventoSlot::Script, szScript + " + '!'");
-    }
+    QVERIFY(procesador.EjecutarEventoSlot(pEvento->GetIdentificador(), nullptr, &emisor, false));
+    QCOMPARE(procesador.m_datoRetorno.GetTexto(), QString("boton5"));
 }
 
 void tst_Scripts::formulas_data()

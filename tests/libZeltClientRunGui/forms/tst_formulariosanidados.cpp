@@ -56,6 +56,7 @@ private slots:
     void variableDesdeFuera();
     void manejadorSinFondo();
     void flechasEnLaLista();
+    void codigoConFormato();
     void controlesEnUnaCaja();
     void dialogoSinMedidas();
     void dialogoMayorQueLaPantalla();
@@ -510,6 +511,24 @@ void tst_FormulariosAnidados::dialogoMayorQueLaPantalla()
     QTest::keyClick(QApplication::focusWidget(), Qt::Key_Tab);
     QVERIFY(pAbajo->isAncestorOf(QApplication::focusWidget()) || pAbajo == QApplication::focusWidget());
     QVERIFY(dialogo.rect().contains(pAbajo->mapTo(&dialogo, QPoint())));
+}
+
+// Of a master: found as it is shown, and as people type numbers.
+void tst_FormulariosAnidados::codigoConFormato()
+{
+    VCMapObjeto *pObjeto = Nuevo(T::Formulario, "ORDENES");
+    VCMapObjeto *pControl = Control(pObjeto, K::EdicionNumerica, "CLIENTE", "#CLIENTES.ID");
+    SetFormatoNumericoControl(pControl, EMITipoFormatoNumerico::Local);
+    SetPrefijoControl(pControl, VCFormula("\"N. \""));
+    const auto pFormulario = Abre("ORDENES", pObjeto, "20");
+    for (char const *pszTecleado : {"7", "N. 8", "9,0", "12"}) {
+        Teclea(*pFormulario, "CLIENTE", pszTecleado);
+        const QString szCodigo = QString(pszTecleado).remove("N. ").remove(",0");
+        QCOMPARE(TallerFormularios::Texto(*pFormulario->GetFicha(), "CLIENTES"), szCodigo);
+        QCOMPARE(Texto(pFormulario->control("CLIENTE"), "qt_spinbox_lineedit"), "N. " + szCodigo);
+    }
+    Teclea(*pFormulario, "CLIENTE", "7a");
+    QCOMPARE(TallerFormularios::Texto(*pFormulario->GetFicha(), "CLIENTES"), QString("0"));
 }
 
 // As in a column with a menu button.

@@ -4,6 +4,7 @@
 #include "catalogue/forms/formulario.h"
 #include "catalogue/frames/action.h"
 #include "catalogue/graphics/dibujo.h"
+#include "controls/models/limitesdecampo.h"
 #include "dialogs/vcformulariodlg.h"
 #include "forms/vcpvcontrolformulario.h"
 #include "forms/widgets/vboundfieldedit.h"
@@ -134,6 +135,10 @@ void tst_VCPVControlFormulario::loQueNoCabe()
     Teclea(pNombre, "Taller");
     pNombre->insert(QString::fromUtf8(" #5 – 王芳"));
     QCOMPARE(pNombre->text(), QString("Taller 5  "));
+    QTextEdit caja;
+    PonLimitesDeCampo(&caja, TallerPrueba::Objeto(EMITipoMapObjeto::Tabla, "CLIENTES")->GetObjeto(EMITipoMapObjeto::Campo, VCIdentificadorPrimario("NAME")));
+    caja.setPlainText(QString::fromUtf8("kilo 5 \u212a, \U0001f600 Taller"));      // the first one is a K for whoever doesn't mind the case
+    QCOMPARE(caja.toPlainText(), QString("kilo 5 ,  Taller"));
     auto *pFecha = Control<VDateEdit>(*pDialogo, "ED_FECHA_ALTA");
     QVERIFY(pFecha);
     Teclea(pFecha, "32/13/2025");

@@ -223,12 +223,19 @@ void tst_VDateTimeEdit::todosLosDias()
         QStringList partes;
         for (QChar c : szOrden)
             partes << (c == 'y' ? dia.toString(bCorto ? "yy" : "yyyy") : dia.toString(QString(bDosCifras ? 2 : 1, c)));
-        ventana.fecha.setDate(antes);
-        ventana.fecha.setFocus(Qt::TabFocusReason);
-        Teclea(&ventana.fecha, partes.join(szSeparador));
-        ventana.antes.setFocus();
-        if (ventana.fecha.date() != dia)
-            malos << partes.join(szSeparador) + " over " + antes.toString(Qt::ISODate) + " gave " + ventana.fecha.date().toString(Qt::ISODate);
+        QStringList maneras(partes.join(szSeparador));
+        if (!szSeparador.isEmpty() && szOrden != "yMd") {
+            partes[szOrden.indexOf('M')] = idioma.monthName(dia.month(), i % 2 ? QLocale::ShortFormat : QLocale::LongFormat);
+            maneras << partes.join(szSeparador);
+        }
+        for (QString const &szTeclas : qAsConst(maneras)) {
+            ventana.fecha.setDate(antes);
+            ventana.fecha.setFocus(Qt::TabFocusReason);
+            Teclea(&ventana.fecha, szTeclas);
+            ventana.antes.setFocus();
+            if (ventana.fecha.date() != dia)
+                malos << szTeclas + " over " + antes.toString(Qt::ISODate) + " gave " + ventana.fecha.date().toString(Qt::ISODate);
+        }
     }
     QLocale::setDefault(QLocale("es_ES"));
     QVERIFY2(malos.isEmpty(), qPrintable(QString::number(malos.size()) + ": " + malos.mid(0, 8).join("; ")));
