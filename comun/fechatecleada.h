@@ -164,6 +164,11 @@ private:
                 while (q < m_szTeclas.size() && !m_szTeclas.at(q).isDigit() && !EsSeparador(m_szTeclas.at(q)))
                     q++;
                 const QString szPalabra = m_szTeclas.mid(p, q - p).toLower();
+                if (p && !m_nPrimera && m_secciones.at(i).EsDeFecha() && !Admite(i + 1, szPalabra) && (bTocada || !Admite(i, szPalabra))
+                    && LecturaDeFechas::Mes(szPalabra, m_locale, 1)) {
+                    m_szTexto = m_szTeclas;   // "3 Jan 26", where the month stands first
+                    return Situa(antes, 0, m_szTexto.size(), 0);
+                }
                 if ((bTocada || !Admite(i, szPalabra)) && Admite(i + 1, szPalabra))
                     i++;
                 if (Admite(i, szPalabra))

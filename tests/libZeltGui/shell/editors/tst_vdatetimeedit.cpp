@@ -227,6 +227,7 @@ void tst_VDateTimeEdit::todosLosDias()
         if (!szSeparador.isEmpty() && szOrden != "yMd") {
             partes[szOrden.indexOf('M')] = idioma.monthName(dia.month(), i % 2 ? QLocale::ShortFormat : QLocale::LongFormat);
             maneras << partes.join(szSeparador);
+            maneras << QStringList {QString::number(dia.day()), partes[szOrden.indexOf('M')], partes[szOrden.indexOf('y')]}.join(szSeparador);
         }
         for (QString const &szTeclas : qAsConst(maneras)) {
             ventana.fecha.setDate(antes);
