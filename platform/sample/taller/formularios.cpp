@@ -76,10 +76,10 @@ static void FormularioOrden(VCMapCaja *pCaja)
     Pagina(pSeparador, pObservaciones);
     // Under the lock the command "Cancelar" would keep the lines that have been written.
     const QList<VCMapObjeto *> botones = filas.Botones({
-        {"Imprimir|Print", EMIComandosControl::Accion},
-        {"Totalizar", Proceso(pCaja, "TOTALIZAR", "Totalizar", EMIOrigenDeDatos::Ficha, "ORDENES")},
-        {"Aceptar", pAceptar},
-        {"Cancelar", EMIComandosControl::Deshacer}});
+        {"&Imprimir|&Print", EMIComandosControl::Accion},
+        {"Totali&zar|Add &up", Proceso(pCaja, "TOTALIZAR", "Totalizar", EMIOrigenDeDatos::Ficha, "ORDENES")},
+        {"&Aceptar|&OK", pAceptar},
+        {"&Cancelar|&Cancel", EMIComandosControl::Deshacer}});
     ConId(botones.at(0), "IMPRIMIR");
     SetDefaultControl(botones.at(2), true);
 }
