@@ -317,7 +317,7 @@ VCClientFicha *VCPVControlFormulario::AltaFichaExtensionParaTablaExtension(VCIde
         pFicha->Leer(nDir);                               // another has created it since the form looked
     if (pFicha->m_pRegistro->m_nPosicion) {
         GetGestorMensajes()->Send(tr("Ya existe en %1").arg(szTabla), tr("Alta ficha"), VCGestorMensajes::Aviso, 0);
-    } else if (!GetDir() && !doAltaModificacion()) {
+    } else if (!GuardaFichaNueva()) {
         return nullptr;                                   // there must be something to extend
     } else if (!Guarda(tr("Alta ficha %1").arg(szTabla), crea)) {
         GetGestorMensajes()->Send(tr("Error al dar alta de ficha de: %1").arg(szTabla), VCGestorMensajes::Aviso, 0);

@@ -103,17 +103,19 @@ void VCPVControlRejilla::CierraEditor(std::function<void()> const &entretanto)
     const QScopedValueRollback<bool> callados(m_bEventos, false);
     disconnect(m_pVista->selectionModel(), &QItemSelectionModel::currentChanged, this, &VCPVControlRejilla::onSelectChanged);
     const QPersistentModelIndex actual = m_pVista->currentIndex();
+    const bool bFoco = m_pVista->isAncestorOf(QApplication::focusWidget());              // the editor's, and not the next widget's
     m_pVista->reset();
     SetEditando(false);
     entretanto();
     m_pVista->setCurrentIndex(actual);
+    if (bFoco)
+        m_pVista->setFocus(Qt::OtherFocusReason);
     connect(m_pVista->selectionModel(), &QItemSelectionModel::currentChanged, this, &VCPVControlRejilla::onSelectChanged);
 }
 
 void VCPVControlRejilla::onRechazadoInicioEdicionFicha()
 {
     CierraEditor([this] { m_pModelo->revert(); });
-    m_pVista->setFocus(Qt::OtherFocusReason);
     m_bEventos = true;
 }
 

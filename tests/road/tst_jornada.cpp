@@ -23,6 +23,7 @@
 #include <QStatusBar>
 #include <QTabWidget>
 #include <QTableView>
+#include <QToolButton>
 
 class tst_Jornada : public QObject
 {
@@ -45,6 +46,7 @@ private slots:
     void nombreQueNoEsDeNadie();
     void cancelarDeshaceLasLineas();
     void teclasTrasElClic();
+    void clienteNuevoCancelado_data();
     void clienteNuevoCancelado();
     void ordenNuevaAbandonada();
     void totalQueNoCabe();
@@ -417,18 +419,31 @@ void tst_Jornada::teclasTrasElClic()
     Pulsa(pOrden, "Cancelar");
 }
 
-// His first car stores him, too, until the user has decided.
+void tst_Jornada::clienteNuevoCancelado_data()
+{
+    QTest::addColumn<bool>("coche");
+    QTest::newRow("first car") << true;
+    QTest::newRow("company") << false;
+}
+
+// What belongs to him stores him, too, until the user has decided.
 void tst_Jornada::clienteNuevoCancelado()
 {
+    QFETCH(bool, coche);
     AlAbrirDialogo([](QWidget *pDialogo) { Escribe(pDialogo, "ED_NAME", "ZZ\n"); });
     m_cliente.Elige("Clientes");
     Activa(m_cliente.Ventana());
     m_cliente.Elige("Alta de ficha");
     Teclea("ZARZA, Ana\t22222222J\t");
     QWidget *pCliente = m_cliente.Ventana()->GetCurrentView();
-    pCliente->findChild<QWidget *>("VISTA")->setFocus();
-    AlAbrirDialogo([](QWidget *pDialogo) { QTest::keyClick(pDialogo, Qt::Key_Escape); });
-    m_cliente.Ventana()->RunComando(EMIComandoAction::FichaFormularioDeAlta);
+    if (coche) {
+        pCliente->findChild<QWidget *>("VISTA")->setFocus();
+        AlAbrirDialogo([](QWidget *pDialogo) { QTest::keyClick(pDialogo, Qt::Key_Escape); });
+        m_cliente.Ventana()->RunComando(EMIComandoAction::FichaFormularioDeAlta);
+    } else {
+        pCliente->findChild<QTabBar *>()->findChild<QToolButton *>()->click();
+        QTRY_VERIFY(NumeroDe(pCliente).toInt());
+    }
     const QString szCodigo = NumeroDe(pCliente);
     QVERIFY(szCodigo.toInt() > 200);
     QCOMPARE(Pulsa(pCliente, "Cancelar"), QString());
