@@ -197,10 +197,6 @@ void VCSolucionAbierta::PreparaGuardar()
 {
     emit antesDeGuardar();
     AjustaEnlaces();
-    for (VCMapCaja *pCaja : GetCajas()) {
-        if (pCaja->IsModified())
-            DaOrigenes(*pCaja);
-    }
 }
 
 bool VCSolucionAbierta::Guarda(VCMapCaja *pCaja, bool bLiberar)
@@ -227,6 +223,8 @@ bool VCSolucionAbierta::GuardaCajas(QList<VCMapCaja *> cajas, bool bLiberar)
     if (!AddInseparables(cajas) || !OfreceSeguidoras(cajas))
         return false;
     cajas = HeredadasPrimero(cajas);
+    for (VCMapCaja *pCaja : qAsConst(cajas))
+        DaOrigenes(*pCaja);                              // those of a project that isn't saved yet may still change their names
     return std::all_of(cajas.begin(), cajas.end(), [this](VCMapCaja const *pCaja) { return ConfirmaDatosPerdidos(pCaja); })
         && std::all_of(cajas.begin(), cajas.end(), [&](VCMapCaja *pCaja) { return Escribe(pCaja, bLiberar && pedidas.contains(pCaja)); });
 }

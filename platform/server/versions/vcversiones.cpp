@@ -280,8 +280,11 @@ VCVersiones::Imagenes VCVersiones::GetNuevas(VCCatalogo const &catalogo, QSet<qi
         const VersionPtr pActual = m_versiones.value(nCodigo);
         QByteArray imagen;
         VCCabeceraCaja cabecera;
-        if (m_versiones.contains(nCodigo) && m_servidor.m_soluciones.LeeCaja(instancia.szSolucion, instancia.szCaja, imagen)
-            && (!pActual || !cabecera.Lee(imagen) || pActual->nHistoria != cabecera.nHistoria))
+        qint32 nServida = pActual ? pActual->nHistoria : -1;
+        if (!m_versiones.contains(nCodigo) && cabecera.Lee(GetImagen(instancia)))
+            nServida = cabecera.nHistoria;               // deployed since the start, and not opened yet
+        if (m_servidor.m_soluciones.LeeCaja(instancia.szSolucion, instancia.szCaja, imagen)
+            && (!cabecera.Lee(imagen) || cabecera.nHistoria != nServida))
             nuevas.insert(nCodigo, imagen);
     }
     return nuevas;

@@ -37,6 +37,8 @@ private slots:
     void campoDeNuevo();
     void renombradaSinConstancia();
     void nombresReutilizadosSinConstancia();
+    void movidaAUnaNueva_data();
+    void movidaAUnaNueva();
     void copias();
     void constanteDeIndice();
     void variableDeOtroTipo();
@@ -414,6 +416,31 @@ void tst_HaldurVersiones::nombresReutilizadosSinConstancia()
     registro.GetCampo(Datos::Precio, nPvp);
     QCOMPARE(nPvp.toDouble(), 12.6);
     QCOMPARE(m_ana.Cuenta(VCRegistro(pOtra)), 0);
+}
+
+// The box that a table moves to is deployed while the server runs, and nobody has opened it yet.
+void tst_HaldurVersiones::movidaAUnaNueva_data()
+{
+    QTest::addColumn<bool>("antesVacia");
+    QTest::newRow("deployed empty, then the table came") << true;
+    QTest::newRow("deployed with the table") << false;
+}
+
+void tst_HaldurVersiones::movidaAUnaNueva()
+{
+    QFETCH(bool, antesVacia);
+    Datos comunes(*m_pServidor, "COMUNES");
+    comunes.m_pCaja->DeleteObjeto(comunes.m_pClientes);
+    VCMapCajaDatos *pCaja = m_pDatos->m_pCaja;
+    pCaja->m_aIDCajasHeredadas = pCaja->m_aNombresCajasHeredadas = pCaja->m_aVersionesCajasHeredadas = QStringList {comunes.m_pCaja->m_szID};
+    QVERIFY(!antesVacia || (comunes.Despliega() && m_pDatos->Despliega()));
+    pCaja->m_bBloqueada = comunes.m_pCaja->m_bBloqueada = true;
+    QVERIFY(GetEstibador()->MoverMapObjeto(m_pDatos->m_pClientes, comunes.m_pCaja));
+    QVERIFY(comunes.Despliega() && m_pDatos->Despliega());
+    QVERIFY(m_ana.Sale());
+    ClienteCrudo deDatos;
+    QVERIFY(deDatos.Entra(m_pServidor->GetUrl(), "ana") && m_ana.Conecta(m_pServidor->GetUrl(), "ana") && m_ana.Abre(2));
+    QCOMPARE(Lee(comunes.m_pCaja->GetObjeto(EMITipoMapObjeto::Tabla, VCIdentificadorPrimario("CLIENTES"))), m_guardados);
 }
 
 // What a version drops on purpose stays in the copy made before it, whatever follows.
