@@ -1,3 +1,4 @@
+#include "boxes/registry/vcmapestibador.h"
 #include "catalogue/dictionary/campo.h"
 #include "catalogue/genericos.h"
 #include "catalogue/dictionary/indice.h"
@@ -15,6 +16,7 @@
 #include "vcintento.h"
 #include "vclatido.h"
 #include "processes/records/vctabladir.h"
+#include <QCollator>
 #include <QCoreApplication>
 #include <QScopeGuard>
 #include <QScopedValueRollback>
@@ -111,6 +113,8 @@ public:
     int nLongitud;                                         // of its part of the key
     bool bCalculado;
     VCParteCalculada parte;                                  // of a computed one
+    VCMapObjeto const *pEstatica = nullptr;                // the table whose names it holds
+    QHash<QString, quint16> lugares {};                    // of those names in the language's order; empty: they sort as bytes
 };
 
 // --- The walk ----------------------------------------------------------------------------------------------------------
@@ -183,7 +187,9 @@ QList<VCProcesadorLista::VCOrdenCampo> VCProcesadorLista::ResuelveCampos(QList<Q
         if (!pCampo)
             continue;
         VCOrdenCampo campo {szCampo, -1, LongitudNombreEstatico, true, {VCDato::eTexto, {EMITipoCampo::AlfaUTF16, LongitudNombreEstatico, 0, false}}};
-        if (nColumna != 1) {
+        if (nColumna == 1) {
+            campo.pEstatica = GetEstibador()->GetObjeto(EMITipoMapObjeto::TablaEstatica, GetIDTablaEstaticaEnlazada(pCampo));
+        } else {
             const EMITipoCampo eTipo = GetTipoCampo(pCampo);
             campo.nCampo = szCampo.contains(QLatin1Char('.')) ? -1 : GetMapTabla()->LocalizaObjeto(pCampo);
             campo.nLongitud = CalculaLenParteKeyOrdenar(pCampo);
@@ -212,7 +218,10 @@ void VCProcesadorLista::PonClave(unsigned int n, QList<VCOrdenCampo> const &camp
         if (campo.bCalculado && campo.nLongitud) {
             VCDato dato;
             campo.Lee(*this, dato);
-            campo.parte.Empaqueta(dato, pDestino);
+            if (campo.lugares.isEmpty())
+                campo.parte.Empaqueta(dato, pDestino);
+            else
+                qToBigEndian(campo.lugares.value(dato.GetTexto()), pDestino);
         } else if (campo.nLongitud) {
             campo.LeeBuffer(*this, bytes);
             memcpy(pDestino, bytes.constData(), size_t(qMin(campo.nLongitud, bytes.size())));
@@ -229,6 +238,22 @@ void VCProcesadorLista::CalculaKeyDirOrdenar(unsigned int n, QList<QString> cons
     PonClave(n, ResuelveCampos(campos), clave);
 }
 
+// A few names: users expect them as they stand in a dictionary.
+static QHash<QString, quint16> LugaresDeNombres(VCMapObjeto const *pEstatica)
+{
+    QList<VCMapObjeto const *> items;
+    if (pEstatica)
+        pEstatica->GetObjetos(EMITipoMapObjeto::TablaEstaticaItem, items);
+    const QCollator idioma {QLocale()};
+    std::sort(items.begin(), items.end(), [&idioma](VCMapObjeto const *p, VCMapObjeto const *pOtro) {
+        return idioma.compare(p->GetNombre(), pOtro->GetNombre()) < 0;
+    });
+    QHash<QString, quint16> lugares;
+    for (int n = 0; n < items.size(); n++)
+        lugares.insert(items.at(n)->GetNombre(), quint16(n + 1));
+    return lugares;
+}
+
 bool VCProcesadorLista::Ordenar(QString const &szCampo, bool bProgreso, QWidget *pParent)
 {
     return Ordenar(QList<QString> {szCampo}, bProgreso, pParent);
@@ -239,7 +264,9 @@ bool VCProcesadorLista::Ordenar(QList<QString> const &campos, bool bProgreso, QW
     if (m_pProcesadorExterno)
         return GetPropietario()->Ordenar(campos, bProgreso, pParent);
     const VCCambio cambio(this, eOrdenar);
-    const QList<VCOrdenCampo> orden = ResuelveCampos(campos);
+    QList<VCOrdenCampo> orden = ResuelveCampos(campos);
+    for (VCOrdenCampo &campo : orden)
+        campo.lugares = LugaresDeNombres(campo.pEstatica);
     const int nKeylen = int(CalculaLenKeyOrdenar(campos));
     VCBigKeydirArray claves(EMITipoIndice(0), nKeylen);
     const auto pProgreso = CreaProgreso(bProgreso, tr("Ordenando %1 %2..."), pParent);

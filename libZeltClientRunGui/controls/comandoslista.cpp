@@ -73,6 +73,14 @@ unsigned int GetDirActual(VCProcesadorLista const &lista)
     return n < lista.GetTabladir().GetCuenta() ? lista.GetTabladir().GetDir(n) : 0;
 }
 
+unsigned int GetDirMostrado(VCProcesador const *pProcesador)
+{
+    if (auto const *pLista = qobject_cast<VCProcesadorLista const *>(pProcesador))
+        return GetDirActual(*pLista);
+    VCFicha const *pFicha = pProcesador ? pProcesador->GetFicha() : nullptr;
+    return pFicha && pFicha->m_pRegistro ? pFicha->m_pRegistro->m_nPosicion : 0;
+}
+
 void CambiaConMismaFicha(VCProcesadorLista &lista, std::function<void()> const &cambio)
 {
     const QPointer<VCProcesadorLista> pPropietario(lista.GetPropietario());

@@ -4,6 +4,7 @@
 class QWidget;
 class VCIdentificadorPrimario;
 class VCMapObjeto;
+class VCProcesador;
 class VCProcesadorLista;
 
 // What the user asks of a whole list, in two steps. First the questions, which give the change, or an empty one when he gives
@@ -16,7 +17,8 @@ VCCambioLista PideOrden(VCMapObjeto const *pTabla);
 VCCambioLista PideModificarCampo(VCProcesadorLista const *pLista, bool bConCondicion, QWidget *pParent);
 bool InvierteLista(VCProcesadorLista &lista);             // a change without questions
 
-unsigned int GetDirActual(VCProcesadorLista const &lista);                   // its number; 0 without a current record
+unsigned int GetDirActual(VCProcesadorLista const &lista);                   // 0 without a current record
+unsigned int GetDirMostrado(VCProcesador const *pProcesador);                // that, or the record of one that has no list
 VCProcesadorLista *CargaMaestros(VCProcesadorLista &lista, VCIdentificadorPrimario const &idCampo);  // by any kind of pointer
 // After the change the same record is the current one, wherever it stands; none when it has left the list.
 void CambiaConMismaFicha(VCProcesadorLista &lista, std::function<void()> const &cambio);

@@ -155,6 +155,8 @@ bool VCPVControlLista::BorraConFormulario(unsigned int nDir, QModelIndex const &
     auto pFicha = CreaProcesadorFormulario(eBaja, nDir);
     if (!pFicha)
         return false;
+    if (EsMultiSeleccion())
+        SelectDir(nDir);                                  // of several selected ones it is for this one alone: it shows
     if (AbreFichaEnVista(pFicha->m_pMOMain)) {
         Ventana()->addNewViewFormularioBaja(pFicha.release(), this);
         return false;

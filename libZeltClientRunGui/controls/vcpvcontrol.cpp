@@ -121,6 +121,20 @@ void VCPVControl::PulsaBotonPorDefecto()
         QMetaObject::invokeMethod(*it, &QAbstractButton::click, Qt::QueuedConnection);
 }
 
+// --- Which view a command means ----------------------------------------------------------------------------------------
+
+VCPVControlLista *VCPVControl::GetListaActiva()
+{
+    VCPVControl *pActivo = GetPVCActivo();
+    return pActivo && pActivo != this ? pActivo->GetListaActiva() : qobject_cast<VCPVControlLista *>(pActivo);
+}
+
+VCProcesador *VCPVControl::GetProcesadorActivo()
+{
+    VCPVControl *pActivo = GetPVCActivo();
+    return pActivo && pActivo != this ? pActivo->GetProcesadorActivo() : GetProcesadorInterno();
+}
+
 // --- Transaction -------------------------------------------------------------------------------------------------------
 
 VCTransaccion const &VCPVControl::GetTransaccion() const
@@ -197,15 +211,30 @@ static bool SigueA(VCFicha const &ficha, VCPVControl &control)
     return pTabla && TieneAlgunCampoPunteroMaestroA(ficha.m_pRegistro->GetMapTabla(), pTabla->GetFullID());
 }
 
-bool VCPVControl::InducirMaestrosTo(VCFicha *pFicha, bool bDesdeEste)
+// Around that control, the nearest first.
+static QList<VCPVControl *> GetMaestros(VCPVControl const *pHijo)
 {
     QList<VCPVControl *> maestros;
-    if (bDesdeEste)
-        maestros.append(this);
-    for (VCPVControl const *pHijo = this; pHijo->m_pPVCPadre; pHijo = pHijo->m_pPVCPadre) {
+    for (; pHijo->m_pPVCPadre; pHijo = pHijo->m_pPVCPadre) {
         if (VCPVControl *pControl = pHijo->m_pPVCPadre->GetMaestroDeHijo(pHijo))
             maestros.append(pControl);
     }
+    return maestros;
+}
+
+QList<unsigned int> VCPVControl::GetDirsDeMaestros() const
+{
+    QList<unsigned int> dirs;
+    for (VCPVControl *pControl : GetMaestros(this))
+        dirs.append(GetDirMostrado(pControl->GetProcesadorInterno()));
+    return dirs;
+}
+
+bool VCPVControl::InducirMaestrosTo(VCFicha *pFicha, bool bDesdeEste)
+{
+    QList<VCPVControl *> maestros = GetMaestros(this);
+    if (bDesdeEste)
+        maestros.prepend(this);
     bool bOK = true, bCercana = true;
     for (VCPVControl *pControl : qAsConst(maestros)) {
         VCFicha *pMaestro = FichaMostrada(pControl->GetProcesadorInterno());

@@ -23,6 +23,7 @@ class VCFormularioDlg;
 class VCIdentificadorTotal;
 class VCMapObjeto;
 class VCPVControlFicha;
+class VCPVControlLista;
 class VCProcesador;
 class VCProcesadorFichaClient;
 class VCProcesadorLista;
@@ -59,7 +60,6 @@ public:
     // --- What each kind provides ---
     virtual bool EsTipoLista() const { return false; }
     virtual VCProcesador *GetProcesadorInterno() = 0;     // whose main object is shown; null before Init
-    virtual VCProcesador *GetProcesadorActivo() = 0;      // of a control that shows others: the active one's
     virtual void ResetModel() = 0;                        // shows the processor's data anew
     virtual void Refrescar() = 0;                         // paints what is shown anew
     virtual void RefrescarVariableGlobal(VCIdentificadorPrimario const &) { Refrescar(); }
@@ -77,26 +77,32 @@ public:
     virtual void accept() {}
     virtual void acceptNoClose() {}
     virtual void cancel() {}
-    virtual bool onFormularioAlta() { return false; }     // true: the data changed
-    virtual bool onFormularioBaja() { return false; }
-    virtual bool onFormularioModificacion() { return false; }
-    virtual void onInvertirOrden() {}
-    virtual void onFiltrar() {}
-    virtual void onOrdenar() {}
-    virtual void onQuitar() {}
-    virtual void onModificarCampo() {}
-    virtual void onModificarCampoSi() {}
     virtual void onMaestroAlta(VCIdentificadorPrimario const &, VCIdentificadorTotal const &) {}
     virtual void onMaestroEdicion(VCIdentificadorPrimario const &, VCIdentificadorTotal const &) {}
     virtual void onMaestroLocalizar(VCIdentificadorPrimario const &, VCIdentificadorTotal const &) {}
     virtual void onMaestroAlta(VCClientFicha *, VCIdentificadorPrimario const &, VCIdentificadorTotal const &) {}
     virtual void onMaestroEdicion(VCClientFicha *, VCIdentificadorPrimario const &, VCIdentificadorTotal const &) {}
     virtual void onMaestroLocalizar(VCClientFicha *, VCIdentificadorPrimario const &, VCIdentificadorTotal const &) {}
-    virtual void onCopy() {}
     virtual void EditaColumna(VCIdentificadorPrimario const &) {}        // of a grid: of the current record, once events are handled
     virtual void LoadAuxModel(QString const &) {}         // these two: of QML forms and lists, for scripts
     virtual QObject *GetAuxModelFromArray(QString const &, int) { return nullptr; }
     virtual bool HayCestas() { return false; }
+
+    // --- Which view a command means. A control that shows others hands it to the one that the user works in, and that one on.
+    // Whoever takes a list from the user, its selected records or its basket, or splits it, asks GetListaActiva ---
+    virtual VCPVControl *GetPVCActivo() { return this; }  // itself or one that it shows; null: then nothing happens
+    VCPVControlLista *GetListaActiva();                   // where that ends; null when it is no list
+    virtual VCProcesador *GetProcesadorActivo();
+    virtual bool onFormularioAlta() { return PasaAlActivo(&VCPVControl::onFormularioAlta); }         // true: the data changed
+    virtual bool onFormularioBaja() { return PasaAlActivo(&VCPVControl::onFormularioBaja); }
+    virtual bool onFormularioModificacion() { return PasaAlActivo(&VCPVControl::onFormularioModificacion); }
+    virtual void onInvertirOrden() { PasaAlActivo(&VCPVControl::onInvertirOrden); }
+    virtual void onFiltrar() { PasaAlActivo(&VCPVControl::onFiltrar); }
+    virtual void onOrdenar() { PasaAlActivo(&VCPVControl::onOrdenar); }
+    virtual void onQuitar() { PasaAlActivo(&VCPVControl::onQuitar); }
+    virtual void onModificarCampo() { PasaAlActivo(&VCPVControl::onModificarCampo); }
+    virtual void onModificarCampoSi() { PasaAlActivo(&VCPVControl::onModificarCampoSi); }
+    virtual void onCopy() { PasaAlActivo(&VCPVControl::onCopy); }
 
     // Of controls that hold named ones (forms, form blocks, multi-views). A path of identifiers joined by full stops.
     virtual bool TieneControles() const { return false; }
@@ -154,6 +160,7 @@ public:
     bool AbreFichaEnVista(VCMapObjeto const *pFormulario) const;         // else its form runs as a dialog
     // Gives a new record the masters that the controls around show. False: one of them could not be saved.
     bool InducirMaestrosTo(VCFicha *pFicha, bool bDesdeEste);
+    QList<unsigned int> GetDirsDeMaestros() const;        // of those records: while they are the same, so is what a new one belongs to
 
     // --- Actions and menus (vcpvcontrol_acciones.cpp) ---
     QMenu *CreateMenu(VCMapObjeto const *pMenu);
@@ -228,6 +235,13 @@ signals:
     void doDelete(const QModelIndex &index);
 
 protected:
+    // Nothing happens when the command is for this control, or for none.
+    template <typename Valor> Valor PasaAlActivo(Valor (VCPVControl::*pComando)())
+    {
+        VCPVControl *pActivo = GetPVCActivo();
+        return pActivo && pActivo != this ? (pActivo->*pComando)() : Valor();
+    }
+
     bool EmpiezaInit();                                   // false: the object's handler refuses
     void TerminaInit(int nTimer);                         // milliseconds; 0: none
     void ConnectActions();

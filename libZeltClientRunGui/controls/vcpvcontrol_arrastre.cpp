@@ -30,7 +30,7 @@ static VCMapObjeto const *BuscaReglaDrop(VCMapObjeto const *pObjeto, VCIdentific
 
 QMimeData *VCPVControl::CreaDatosArrastre()
 {
-    auto *pLista = qobject_cast<VCPVControlLista *>(this);
+    VCPVControlLista *pLista = GetListaActiva();
     VCTabladir seleccionadas;
     if (!pLista || !pLista->GetMultiSeleccion(&seleccionadas))
         return nullptr;

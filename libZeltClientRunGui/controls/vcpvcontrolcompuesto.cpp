@@ -12,14 +12,7 @@ VCPVControlCompuesto::VCPVControlCompuesto(Tipo eTipo, QWidget *pParent)
 VCPVControlCompuesto::~VCPVControlCompuesto() = default;
 
 VCPVControlLista *VCPVControlCompuesto::ConLista() const { return qobject_cast<VCPVControlLista *>(GetHijoConLista()); }
-VCPVControlLista *VCPVControlCompuesto::ListaActiva() const { return qobject_cast<VCPVControlLista *>(GetPVCHijoActivo()); }
 VCProcesador *VCPVControlCompuesto::GetProcesadorInterno() { return m_pProcesador.get(); }
-
-VCProcesador *VCPVControlCompuesto::GetProcesadorActivo()
-{
-    VCPVControl *pHijo = GetPVCHijoActivo();
-    return pHijo ? pHijo->GetProcesadorActivo() : m_pProcesador.get();
-}
 
 VCPVControl *VCPVControlCompuesto::CreaHijoConLista(VCMapObjeto const *pObjeto)
 {
@@ -56,7 +49,7 @@ VCPVControl *VCPVControlCompuesto::CreaHijoConLista(VCMapObjeto const *pObjeto)
 void VCPVControlCompuesto::focusInEvent(QFocusEvent *pEvento)
 {
     VCPVControlLista::focusInEvent(pEvento);
-    if (VCPVControl *pHijo = GetPVCHijoActivo() ? GetPVCHijoActivo() : GetHijoConLista())
+    if (VCPVControl *pHijo = GetPVCActivo() ? GetPVCActivo() : GetHijoConLista())
         pHijo->setFocus(Qt::OtherFocusReason);
 }
 
@@ -93,41 +86,3 @@ void VCPVControlCompuesto::SelectPundir(unsigned int n) { PasaAlHijo(ConLista(),
 void VCPVControlCompuesto::onFichaAgregada(unsigned int nDir) { PasaAlHijo(ConLista(), &VCPVControlLista::onFichaAgregada, nDir); }
 void VCPVControlCompuesto::onFichaBorrada(unsigned int nDir) { PasaAlHijo(ConLista(), &VCPVControlLista::onFichaBorrada, nDir); }
 void VCPVControlCompuesto::onFichaModificada(unsigned int nDir) { PasaAlHijo(ConLista(), &VCPVControlLista::onFichaModificada, nDir); }
-
-// --- Of the active one -------------------------------------------------------------------------------------------------
-
-bool VCPVControlCompuesto::Permite(EFormulario eFormulario) const { return ListaActiva() && ListaActiva()->Permite(eFormulario); }
-
-VCPVControlLista::Comando VCPVControlCompuesto::GetComando(int nAccion)
-{
-    return PasaAlHijo(ListaActiva(), &VCPVControlLista::GetComando, nAccion);
-}
-
-void VCPVControlCompuesto::AddTabladirToMultiSeleccion(VCTabladir const &tabladir)
-{
-    PasaAlHijo(ListaActiva(), &VCPVControlLista::AddTabladirToMultiSeleccion, tabladir);
-}
-
-void VCPVControlCompuesto::RemoveFromMultiSeleccion(unsigned int nDir)
-{
-    PasaAlHijo(ListaActiva(), &VCPVControlLista::RemoveFromMultiSeleccion, nDir);
-}
-
-bool VCPVControlCompuesto::GetMultiSeleccion(VCTabladir *p)
-{
-    return PasaAlHijo(ListaActiva(), &VCPVControlLista::GetMultiSeleccion, p);
-}
-
-void VCPVControlCompuesto::AddToMultiSeleccion(unsigned int n) { PasaAlHijo(ListaActiva(), &VCPVControlLista::AddToMultiSeleccion, n); }
-void VCPVControlCompuesto::ClearMultiSeleccion() { PasaAlHijo(ListaActiva(), &VCPVControlLista::ClearMultiSeleccion); }
-void VCPVControlCompuesto::selectAll() { PasaAlHijo(ListaActiva(), &VCPVControlLista::selectAll); }
-bool VCPVControlCompuesto::onFormularioModificacion() { return PasaAlHijo(GetPVCHijoActivo(), &VCPVControl::onFormularioModificacion); }
-bool VCPVControlCompuesto::onFormularioAlta() { return PasaAlHijo(GetPVCHijoActivo(), &VCPVControl::onFormularioAlta); }
-bool VCPVControlCompuesto::onFormularioBaja() { return PasaAlHijo(GetPVCHijoActivo(), &VCPVControl::onFormularioBaja); }
-void VCPVControlCompuesto::onInvertirOrden() { PasaAlHijo(GetPVCHijoActivo(), &VCPVControl::onInvertirOrden); }
-void VCPVControlCompuesto::onFiltrar() { PasaAlHijo(GetPVCHijoActivo(), &VCPVControl::onFiltrar); }
-void VCPVControlCompuesto::onOrdenar() { PasaAlHijo(GetPVCHijoActivo(), &VCPVControl::onOrdenar); }
-void VCPVControlCompuesto::onQuitar() { PasaAlHijo(GetPVCHijoActivo(), &VCPVControl::onQuitar); }
-void VCPVControlCompuesto::onModificarCampo() { PasaAlHijo(GetPVCHijoActivo(), &VCPVControl::onModificarCampo); }
-void VCPVControlCompuesto::onModificarCampoSi() { PasaAlHijo(GetPVCHijoActivo(), &VCPVControl::onModificarCampoSi); }
-void VCPVControlCompuesto::onCopy() { PasaAlHijo(GetPVCHijoActivo(), &VCPVControl::onCopy); }

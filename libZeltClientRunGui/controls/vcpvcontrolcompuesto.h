@@ -2,8 +2,7 @@
 #include "processes/vcprocesadorpropio.h"
 #include "vcpvcontrollista.h"
 
-// Base of the lists that are shown by other controls, their children: one of them has the list, and commands go to the one that
-// the user works in. Without that child nothing happens.
+// Base of the lists that are shown by other controls, their children, one of which has the list.
 class VCPVControlCompuesto : public VCPVControlLista
 {
     Q_OBJECT
@@ -12,7 +11,6 @@ public:
     ~VCPVControlCompuesto() override;                     // the deriving class has deleted the children that share the list
 
     VCProcesador *GetProcesadorInterno() override;
-    VCProcesador *GetProcesadorActivo() override;
     QWidget *GetWidgetMain() override { return this; }
     VCPVControl *GetMaestroDeHijo(VCPVControl const *) override { return nullptr; }      // its records are its children's own
 
@@ -34,29 +32,8 @@ public:
     void onFichaBorrada(unsigned int nDir) override;
     void onFichaModificada(unsigned int nDir) override;
 
-    // --- Of the active one ---
-    bool Permite(EFormulario eFormulario) const override;
-    Comando GetComando(int nAccion) override;
-    bool GetMultiSeleccion(VCTabladir *pTabladir) override;
-    void ClearMultiSeleccion() override;
-    void AddToMultiSeleccion(unsigned int nDir) override;
-    void AddTabladirToMultiSeleccion(VCTabladir const &tabladir) override;
-    void RemoveFromMultiSeleccion(unsigned int nDir) override;
-    void selectAll() override;
-    bool onFormularioAlta() override;
-    bool onFormularioBaja() override;
-    bool onFormularioModificacion() override;
-    void onInvertirOrden() override;
-    void onFiltrar() override;
-    void onOrdenar() override;
-    void onQuitar() override;
-    void onModificarCampo() override;
-    void onModificarCampoSi() override;
-    void onCopy() override;
-
 protected:
-    virtual VCPVControl *GetHijoConLista() const = 0;     // both may be null
-    virtual VCPVControl *GetPVCHijoActivo() const = 0;
+    virtual VCPVControl *GetHijoConLista() const = 0;     // may be null
 
     // A child that shows this control's own list, and whose items' events become this control's. Null when it refuses.
     VCPVControl *CreaHijoConLista(VCMapObjeto const *pObjeto);
@@ -67,5 +44,4 @@ protected:
 
 private:
     VCPVControlLista *ConLista() const;
-    VCPVControlLista *ListaActiva() const;
 };

@@ -49,6 +49,13 @@ VCMapObjeto const *VCPVControlLista::GetMapTabla()
     return pLista ? pLista->GetMapTabla() : nullptr;
 }
 
+VCPVControlLista *VCPVControlLista::GetDuenoDeLista()
+{
+    auto *pPadre = qobject_cast<VCPVControlLista *>(m_pPVCPadre);
+    const bool bLaMisma = pPadre && GetLista() && pPadre->GetLista() && pPadre->GetLista()->GetPropietario() == GetLista()->GetPropietario();
+    return bLaMisma ? pPadre->GetDuenoDeLista() : this;
+}
+
 // --- Layout ------------------------------------------------------------------------------------------------------------
 
 void VCPVControlLista::SetMainWidget(QWidget *pWidget, int nStretch, Qt::Alignment alineacion)
@@ -164,10 +171,18 @@ void VCPVControlLista::CambiaConSeleccion(VCCambioLista const &cambio)
     }
 }
 
-void VCPVControlLista::onInvertirOrden() { CambiaConSeleccion(InvierteLista); }
+void VCPVControlLista::onInvertirOrden()
+{
+    if (GetPVCActivo() != this)
+        VCPVControl::onInvertirOrden();
+    else
+        CambiaConSeleccion(InvierteLista);
+}
 
 void VCPVControlLista::onFiltrar()
 {
+    if (GetPVCActivo() != this)
+        return VCPVControl::onFiltrar();
     const QPointer<VCPVControl> este(this);
     const VCCambioLista filtra = PideFiltro(GetMapTabla(), this);
     if (este)
@@ -176,6 +191,8 @@ void VCPVControlLista::onFiltrar()
 
 void VCPVControlLista::onOrdenar()
 {
+    if (GetPVCActivo() != this)
+        return VCPVControl::onOrdenar();
     const QPointer<VCPVControl> este(this);
     const VCCambioLista ordena = PideOrden(GetMapTabla());
     if (este)
@@ -184,6 +201,8 @@ void VCPVControlLista::onOrdenar()
 
 void VCPVControlLista::ModificaCampo(bool bConCondicion)
 {
+    if (GetPVCActivo() != this)
+        return bConCondicion ? VCPVControl::onModificarCampoSi() : VCPVControl::onModificarCampo();
     const QPointer<VCPVControl> este(this);
     const VCCambioLista modifica = PideModificarCampo(GetLista(), bConCondicion, this);
     if (este && modifica && TerminaEdicion(ePregunta) != eSigue)
@@ -200,8 +219,12 @@ void VCPVControlLista::ModificaFichas(VCCambioLista const &modifica)
 
 void VCPVControlLista::onQuitar()
 {
-    if (VCProcesadorLista const *pLista = GetLista())
-        RemoveAt(unsigned(pLista->GetPropietario()->m_nDirActual));
+    if (GetPVCActivo() != this)
+        return VCPVControl::onQuitar();
+    const QPointer<VCPVControl> este(this);
+    const unsigned int nDir = GetDirActual();
+    if (nDir && TerminaEdicion(ePregunta) != eSigue && este)
+        RemoveDir(nDir);
 }
 
 static VCProcesadorLista *CreaListaComo(VCProcesadorLista *pLista, VCTabladir *pTabladir)
@@ -257,9 +280,10 @@ void VCPVControlLista::EnviaACesta(VCTabladir &tabladir)
 
 void VCPVControlLista::selectedToBasket()
 {
+    VCPVControlLista *pActiva = m_bSinCestas ? nullptr : GetListaActiva();
     VCTabladir seleccionadas;
-    if (GetMultiSeleccion(&seleccionadas))
-        EnviaACesta(seleccionadas);
+    if (pActiva && pActiva->GetMultiSeleccion(&seleccionadas))
+        pActiva->EnviaACesta(seleccionadas);
 }
 
 void VCPVControlLista::allToBasket()
@@ -292,6 +316,10 @@ void VCPVControlLista::SelectDir(unsigned int nDir)
 
 bool VCPVControlLista::GetMultiSeleccion(VCTabladir *pTabladir)
 {
+    if (GetPVCActivo() != this) {
+        VCPVControlLista *pActiva = GetListaActiva();
+        return pActiva && pActiva->GetMultiSeleccion(pTabladir);
+    }
     pTabladir->LiberarAllBloques();
     const unsigned int nDir = GetDirActual();
     if (nDir)
@@ -301,6 +329,9 @@ bool VCPVControlLista::GetMultiSeleccion(VCTabladir *pTabladir)
 
 void VCPVControlLista::AddTabladirToMultiSeleccion(VCTabladir const &tabladir)
 {
+    VCPVControlLista *pActiva = GetListaActiva();
+    if (pActiva && pActiva != this)
+        return pActiva->AddTabladirToMultiSeleccion(tabladir);
     for (const unsigned int nDir : tabladir)
         AddToMultiSeleccion(nDir);
 }

@@ -34,7 +34,6 @@ public:
     VCPVControlLista(Tipo eTipo, QWidget *pParent);
 
     bool EsTipoLista() const override { return true; }
-    VCProcesador *GetProcesadorActivo() override { return GetProcesadorInterno(); }
 
     virtual bool Init(VCProcesadorListaClient *pProcesador) = 0;        // takes it over, whatever it answers
 
@@ -47,20 +46,23 @@ public:
     virtual void RemoveDir(unsigned int nDir);
     virtual void RemoveAt(unsigned int nPosicion);
 
-    // Here the current record is the only selected one.
+    // Here the current record is the only selected one. Of a control that shows others: what is selected where the user works.
     virtual void SelectDir(unsigned int nDir);
     virtual void SelectPundir(unsigned int nPosicion) { SetCurrentPundir(nPosicion); }
     virtual bool EsMultiSeleccion() const { return false; }
     virtual bool GetMultiSeleccion(VCTabladir *pTabladir);              // fills it; false when nothing is selected
-    virtual void ClearMultiSeleccion() {}
-    virtual void AddToMultiSeleccion(unsigned int) {}
+    virtual void ClearMultiSeleccion() { PasaAListaActiva(&VCPVControlLista::ClearMultiSeleccion); }
+    virtual void AddToMultiSeleccion(unsigned int nDir) { PasaAListaActiva(&VCPVControlLista::AddToMultiSeleccion, nDir); }
     virtual void AddTabladirToMultiSeleccion(VCTabladir const &tabladir);
-    virtual void RemoveFromMultiSeleccion(unsigned int) {}
+    virtual void RemoveFromMultiSeleccion(unsigned int nDir) { PasaAListaActiva(&VCPVControlLista::RemoveFromMultiSeleccion, nDir); }
 
     VCProcesadorLista *GetLista();                                       // null before Init
     VCMapObjeto const *GetMapTabla();
     unsigned int GetDirActual();                                         // number of the selected record
     unsigned int GetPosicion(unsigned int nDir);                         // SinPosicion when the list lacks it
+    // The outermost control that shows this very list, as alternators and chains do with one of their views. It is still there when
+    // the user has chosen another view: who tells a list later what has become of a record, keeps this one.
+    VCPVControlLista *GetDuenoDeLista();
 
     QToolBar *CreateToolBar(bool bArriba);
     QToolBar *CreateToolBar(VCMapObjeto const *pToolbar, bool bArriba);
@@ -130,7 +132,7 @@ public slots:
     void prevPageCurrentSelect();
     bool getMultiSelection(VCKorlanRegisterListObjectForScript *pVRL);
     void clearMultiSelection() { ClearMultiSeleccion(); }
-    virtual void selectAll() {}
+    virtual void selectAll() { PasaAListaActiva(&VCPVControlLista::selectAll); }
     void addToMultiSelection(VRegister *pVR);
     void addToMultiSelection(VCKorlanRegisterListObjectForScript *pVRL);     // whatever its table
     void removeFromMultiSelection(VRegister *pVR);
@@ -180,6 +182,14 @@ protected:
     bool BorraConFormulario(unsigned int nDir, QModelIndex const &index);
 
 private:
+    template <typename... Parametros, typename... Argumentos>
+    void PasaAListaActiva(void (VCPVControlLista::*pOperacion)(Parametros...), Argumentos... argumentos)
+    {
+        VCPVControlLista *pActiva = GetListaActiva();
+        if (pActiva && pActiva != this)
+            (pActiva->*pOperacion)(argumentos...);
+    }
+    Comando GetComandoActivo(int nAccion);
     std::unique_ptr<VCProcesadorFichaClient> CreaProcesadorFormulario(EFormulario eFormulario, unsigned int nDir);
     void QuitaDesaparecida(VCClientFicha const &ficha, unsigned int nDir);
     void CambiaConSeleccion(VCCambioLista const &cambio);                // another order, or fewer records: the same ones stay selected

@@ -17,7 +17,8 @@ VCPVControlLista::Comando VCPVControlLista::GetComando(int nAccion)
     };
     // The window around makes new views of the list that fills one of its own.
     const auto enVentana = [this](C eComando) {
-        const bool bEnVista = GetPVControlPrincipal()->EsTipoLista() && dynamic_cast<VCView *>(GetParentFrame());
+        VCPVControl const *pPrincipal = GetPVControlPrincipal();
+        const bool bEnVista = pPrincipal->EsTipoLista() && dynamic_cast<VCView *>(pPrincipal->GetParentFrame());
         return bEnVista ? [this, eComando] { EmitSignalComandoRun(eComando); } : Comando();
     };
     switch (nAccion) {
@@ -43,6 +44,13 @@ VCPVControlLista::Comando VCPVControlLista::GetComando(int nAccion)
     }
 }
 
+// Of the list that the command means.
+VCPVControlLista::Comando VCPVControlLista::GetComandoActivo(int nAccion)
+{
+    VCPVControlLista *pActiva = GetListaActiva();
+    return pActiva ? pActiva->GetComando(nAccion) : Comando();
+}
+
 VCMenuListas *VCPVControlLista::CreaMenuDeComandos(VCMenuListas::ETipoMenu eTipo, int nOpciones, QWidget *pParent)
 {
     auto *pMenu = new VCMenuListas(eTipo, static_cast<unsigned char>(nOpciones), pParent);
@@ -51,7 +59,7 @@ VCMenuListas *VCPVControlLista::CreaMenuDeComandos(VCMenuListas::ETipoMenu eTipo
         if (!pAction)
             continue;
         connect(pAction, &QAction::triggered, this, [this, n] {
-            if (const Comando comando = GetComando(n))
+            if (const Comando comando = GetComandoActivo(n))
                 comando();
         }, Qt::QueuedConnection);                         // a command may close what shows the entry
     }
@@ -65,7 +73,7 @@ void VCPVControlLista::ActualizaMenu(VCMenuListas *pMenu)
 {
     for (int n = 0; n < VCMenuListas::NumeroAcciones; n++) {
         if (QAction *pAction = pMenu->GetAction(n))
-            pAction->setVisible(bool(GetComando(n)));
+            pAction->setVisible(bool(GetComandoActivo(n)));
     }
     const QList<QAction *> entradas = pMenu->actions();
     pMenu->menuAction()->setVisible(std::any_of(entradas.begin(), entradas.end(), [](QAction const *p) {

@@ -96,8 +96,9 @@ void VCPVControlLista::setCurrentSelect(QObject *pObject)
 
 bool VCPVControlLista::getMultiSelection(ListaDeScript *pVRL)
 {
+    VCPVControlLista *pActiva = GetListaActiva();
     auto pSeleccionadas = std::make_unique<VCTabladir>();
-    if (!TomaSuTabla(pVRL) || !GetMultiSeleccion(pSeleccionadas.get()))
+    if (!pActiva || !pActiva->TomaSuTabla(pVRL) || !pActiva->GetMultiSeleccion(pSeleccionadas.get()))
         return false;
     pVRL->GetProcesador()->SetTabladir(pSeleccionadas.release());
     return true;
@@ -105,16 +106,18 @@ bool VCPVControlLista::getMultiSelection(ListaDeScript *pVRL)
 
 void VCPVControlLista::addToMultiSelection(VRegister *pVR)
 {
-    if (EsDeSuTabla(pVR))
-        AddToMultiSeleccion(DirDeScript(pVR));
+    VCPVControlLista *pActiva = GetListaActiva();
+    if (pActiva && pActiva->EsDeSuTabla(pVR))
+        pActiva->AddToMultiSeleccion(DirDeScript(pVR));
 }
 
 void VCPVControlLista::addToMultiSelection(ListaDeScript *pVRL) { AddTabladirToMultiSeleccion(TabladirDeScript(pVRL)); }
 
 void VCPVControlLista::removeFromMultiSelection(VRegister *pVR)
 {
-    if (EsDeSuTabla(pVR))
-        RemoveFromMultiSeleccion(DirDeScript(pVR));
+    VCPVControlLista *pActiva = GetListaActiva();
+    if (pActiva && pActiva->EsDeSuTabla(pVR))
+        pActiva->RemoveFromMultiSeleccion(DirDeScript(pVR));
 }
 
 void VCPVControlLista::removeFromMultiSelection(ListaDeScript *pVRL)

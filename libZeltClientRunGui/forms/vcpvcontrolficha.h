@@ -20,7 +20,6 @@ public:
     bool InitSubFormulario(VCMapObjeto const *pFormulario, VCProcesador *pPadre);        // pPadre stays its owner's
 
     VCProcesador *GetProcesadorInterno() override { return m_pProcesador.get(); }
-    VCProcesador *GetProcesadorActivo() override { return m_pProcesador.get(); }
     VCMainSucursalRun *GetSucursal() const;
     VCClientFicha *GetFicha() const;                      // null for a form without a record, as the next one
     VCMapObjeto const *GetMapTabla() const;

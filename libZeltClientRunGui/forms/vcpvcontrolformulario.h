@@ -93,7 +93,8 @@ public:
     void RecalculaControlPVC(QString const &szIDCompuesto);
     void RecalculaControlPVC(VCPVControl const *pPVC);
     VCPVControl *BuscarPVCListaHijo(VCMapObjeto const *pTabla) override;
-    VCPVControl *GetPVCHijoActivo() const;                // the embedded view that has the focus
+    VCPVControl *GetPVCHijoActivo() const;                // the embedded view that has the focus; commands are for that one alone
+    VCPVControl *GetPVCActivo() override { return GetPVCHijoActivo(); }
 
     // --- Controls by name: identifiers joined by full stops lead through pages and views (vcpvcontrolformulario_buscar.cpp) ---
     bool TieneControles() const override { return true; }
@@ -150,18 +151,6 @@ public:
     void onMaestroAlta(VCClientFicha *pFicha, VCIdentificadorPrimario const &idCampo, VCIdentificadorTotal const &formulario) override;
     void onMaestroEdicion(VCClientFicha *pFicha, VCIdentificadorPrimario const &idCampo, VCIdentificadorTotal const &formulario) override;
     void onMaestroLocalizar(VCClientFicha *pFicha, VCIdentificadorPrimario const &idCampo, VCIdentificadorTotal const &localizador) override;
-
-    // Commands for the embedded view that has the focus.
-    bool onFormularioAlta() override;
-    bool onFormularioBaja() override;
-    bool onFormularioModificacion() override;
-    void onInvertirOrden() override { PasaAlHijoActivo(&VCPVControl::onInvertirOrden); }
-    void onFiltrar() override { PasaAlHijoActivo(&VCPVControl::onFiltrar); }
-    void onOrdenar() override { PasaAlHijoActivo(&VCPVControl::onOrdenar); }
-    void onQuitar() override { PasaAlHijoActivo(&VCPVControl::onQuitar); }
-    void onModificarCampo() override { PasaAlHijoActivo(&VCPVControl::onModificarCampo); }
-    void onModificarCampoSi() override { PasaAlHijoActivo(&VCPVControl::onModificarCampoSi); }
-    void onCopy() override { PasaAlHijoActivo(&VCPVControl::onCopy); }
 
     QSize sizeHint() const override;
     bool eventFilter(QObject *pObjeto, QEvent *pEvento) override;
@@ -234,7 +223,6 @@ private:
     VCPVControlFormulario *GetQuienGuarda();
     VCControlVivo Control(int nControl, bool bParcial = false);
     VCTipoControlFormulario const &Tipo(int nControl) const;
-    void PasaAlHijoActivo(void (VCPVControl::*pComando)());
     void RecogeControl(int nControl);
     void MarcaControl(int nControl);
     void PonEstado(int nControl, bool bActivo);

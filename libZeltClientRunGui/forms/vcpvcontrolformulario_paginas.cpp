@@ -389,13 +389,3 @@ VCProcesador *Formulario::GetProcesadorActivo()
     }
     return m_pProcesador.get();
 }
-
-bool Formulario::onFormularioAlta() { VCPVControl *p = GetPVCHijoActivo(); return p && p->onFormularioAlta(); }
-bool Formulario::onFormularioBaja() { VCPVControl *p = GetPVCHijoActivo(); return p && p->onFormularioBaja(); }
-bool Formulario::onFormularioModificacion() { VCPVControl *p = GetPVCHijoActivo(); return p && p->onFormularioModificacion(); }
-
-void Formulario::PasaAlHijoActivo(void (VCPVControl::*pComando)())
-{
-    if (VCPVControl *pVista = GetPVCHijoActivo())
-        (pVista->*pComando)();
-}

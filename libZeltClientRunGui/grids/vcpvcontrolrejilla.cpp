@@ -41,6 +41,7 @@ VCPVControlRejilla::VCPVControlRejilla(QWidget *pParent)
     disconnect(m_pVista->selectionModel(), &Seleccion::currentRowChanged, m_pModelo.get(), nullptr);
     m_pVista->horizontalHeader()->setSortIndicator(-1, Qt::AscendingOrder);      // the list comes in an order of its own
     m_pVista->setSortingEnabled(true);
+    connect(m_pModelo.get(), &QAbstractItemModel::modelReset, m_pVista, [this] { m_pVista->horizontalHeader()->setSortIndicator(-1, Qt::AscendingOrder); });
 
     ConectaEdicion();
     connect(m_pVista->selectionModel(), &Seleccion::currentChanged, this, &VCPVControlRejilla::onSelectChanged);

@@ -46,13 +46,23 @@ static VCProcesador *EjecutarObjetoLupa(VCMapObjeto const *pLupa, VCProcesador *
     auto *pLista = qobject_cast<VCProcesadorListaClient *>(pContexto);
     if (!pLista)
         return nullptr;
-    if (VCMapObjeto const *pFormulario = GetEstibador()->GetObjeto(EMITipoMapObjeto::Formulario, GetFormularioLupa(pLupa))) {
-        const std::unique_ptr<VCProcesadorFichaClient> pPregunta(static_cast<VCProcesadorFichaClient *>(pLista->CrearProcesadorFichaMismaTabla()));
+    VCMapObjeto const *pFormulario = GetEstibador()->GetObjeto(EMITipoMapObjeto::Formulario, GetFormularioLupa(pLupa));
+    const std::unique_ptr<VCProcesadorFichaClient> pPregunta(static_cast<VCProcesadorFichaClient *>(pLista->CrearProcesadorFichaMismaTabla()));
+    if (pFormulario) {
+        pPregunta->InitObjetoMain(pFormulario);
         if (!PreguntaConFormulario(pFormulario, *pPregunta, pParent))
             return nullptr;
     }
     auto *pFiltrada = static_cast<VCProcesadorListaClient *>(pLista->DuplicarProcesador());
+    if (pFormulario) {                                    // the filter is a formula among its variables
+        pFiltrada->InitObjetoMain(pFormulario);
+        pFiltrada->SetDatosVariablesFrom(pPregunta.get());
+    }
     pFiltrada->Filtrar(GetFormulaFiltroLupa(pLupa), false, nullptr);
+    if (pFormulario) {
+        pFiltrada->InitObjetoMain(pLista->m_pMOMain);
+        pFiltrada->SetDatosVariablesFrom(pLista);
+    }
     bOK = true;
     return pFiltrada;
 }

@@ -85,6 +85,12 @@ bool VCClientFicha::Refresh()
     return true;
 }
 
+static QString Resumen(QString const &szTexto)
+{
+    constexpr int nMaximo = 200;
+    return szTexto.size() > nMaximo ? szTexto.left(nMaximo) + QStringLiteral("…") : szTexto;
+}
+
 bool VCClientFicha::MezclaCambiosDeOtros(QString *pszConflictos)
 {
     VCClientFicha nueva(*this);
@@ -106,7 +112,7 @@ bool VCClientFicha::MezclaCambiosDeOtros(QString *pszConflictos)
             if (!pszConflictos)
                 leido.AtrapaCampoDeOtroRegistroMismaTabla(&antes, i);
             else if (suyo != deAntes && nueva.GetCampo(pCampo->GetIdentificador().GetTexto(), dato))
-                *pszConflictos += QStringLiteral("\n%1: %2").arg(pCampo->GetNombre(), dato.GetTexto().left(200));
+                *pszConflictos += QStringLiteral("\n%1: %2").arg(pCampo->GetNombre(), Resumen(dato.GetTexto()));
             continue;
         }
         const bool bCargado = m_pRegistro->GetCampoObjeto(pCampo->GetIdentificador());

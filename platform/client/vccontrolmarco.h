@@ -17,7 +17,6 @@ public:
     bool Avisa(EMISignalEventoConnect eSignal);           // false: the handler refuses it
 
     VCProcesador *GetProcesadorInterno() override { return m_pProcesador.get(); }
-    VCProcesador *GetProcesadorActivo() override { return m_pProcesador.get(); }
     QWidget *GetWidgetMain() override { return parentWidget(); }
     void ResetModel() override {}
     void Refrescar() override {}

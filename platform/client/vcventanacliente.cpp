@@ -112,12 +112,11 @@ void VCVentanaCliente::PonTitulo(VCVistaCliente *pVista)
 static void SueltaFicha(VCVistaCliente &vista, VCPVControlFicha &formulario, bool bDeshecho)
 {
     const bool bGuardada = formulario.SueltaFichas() && !bDeshecho;
-    if (!vista.m_bAlta || !vista.m_pLista || !formulario.GetDir())
-        return;
-    if (bGuardada && vista.m_nDirEnLista != formulario.GetDir())
-        vista.m_pLista->onFichaAgregada(formulario.GetDir());
-    else if (!bGuardada && vista.m_nDirEnLista == formulario.GetDir())
-        vista.m_pLista->onFichaBorrada(formulario.GetDir());
+    VCPVControlLista *pLista = vista.m_bAlta && formulario.GetDir() ? vista.GetListaDeAlta() : nullptr;
+    if (pLista && bGuardada && vista.m_nDirEnLista != formulario.GetDir())
+        pLista->onFichaAgregada(formulario.GetDir());
+    else if (pLista && !bGuardada && vista.m_nDirEnLista == formulario.GetDir())
+        pLista->onFichaBorrada(formulario.GetDir());
 }
 
 bool VCVentanaCliente::onPreCloseView(VCViewDezAzodaz *pView)
@@ -154,9 +153,10 @@ void VCVentanaCliente::AbreFormulario(VCProcesador *pProcesador, VCPVControl *pC
         return;
     selectAllText(pVista->focusWidget());                 // what is typed replaces it
     pVista->m_bAlta = bAlta;
-    const QPointer<VCPVControlLista> pLista(qobject_cast<VCPVControlLista *>(pControl));
-    pVista->m_pLista = pLista;
-    connect(pFormulario, &VCPVControlFicha::signalAceptado, pVista, [pVista, pLista, bAlta](unsigned int nDir) {
+    pVista->SetLista(qobject_cast<VCPVControlLista *>(pControl));
+    connect(pFormulario, &VCPVControlFicha::signalAceptado, pVista, [this, pVista, bAlta](unsigned int nDir) {
+        statusBar()->clearMessage();                      // of an attempt that had failed
+        VCPVControlLista *pLista = bAlta ? pVista->GetListaDeAlta() : pVista->GetLista();
         if (!pLista || !nDir)
             return;
         pVista->m_nDirEnLista = nDir;
@@ -165,7 +165,7 @@ void VCVentanaCliente::AbreFormulario(VCProcesador *pProcesador, VCPVControl *pC
         else
             pLista->onFichaModificada(nDir);
     });
-    connect(pFormulario, &VCPVControlFicha::signalEliminado, this, [pLista](unsigned int nDir) {
+    connect(pFormulario, &VCPVControlFicha::signalEliminado, this, [pLista = QPointer<VCPVControlLista>(pVista->GetLista())](unsigned int nDir) {
         if (pLista)
             pLista->onFichaBorrada(nDir);
     });

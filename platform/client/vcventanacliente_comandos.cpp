@@ -40,21 +40,27 @@ struct VCHerramienta
 };
 }
 
-static void AbreListaDerivada(Ventana &ventana, VCPVControl &control, VCProcesadorLista *(*pDeriva)(Lista &))
+// From a form without a list of its own: the one that its record stands in. Null when that can't be split.
+static Lista *ListaQueSeParte(VCPVControl &control)
 {
-    auto *pLista = qobject_cast<Lista *>(&control);
-    if (VCProcesador *pNueva = pLista ? pDeriva(*pLista) : nullptr)
-        ventana.addNewViewPVC(pNueva, nullptr);
+    Lista *pLista = control.GetListaActiva();
+    if (!pLista)
+        pLista = qobject_cast<Lista *>(&control);
+    return pLista && pLista->GetComando(VCMenuListas::eAccionPartir) ? pLista->GetDuenoDeLista() : nullptr;
 }
 
 static void ParteLista(Ventana &ventana, VCPVControl &control)
 {
-    AbreListaDerivada(ventana, control, [](Lista &l) { return l.CreateProcesador_Partir(l.GetCurrentPundir()); });
+    Lista *pLista = ListaQueSeParte(control);
+    if (VCProcesador *pNueva = pLista ? pLista->CreateProcesador_Partir(pLista->GetCurrentPundir()) : nullptr)
+        ventana.addNewViewPVC(pNueva, nullptr);
 }
 
 static void AbreSeleccionadas(Ventana &ventana, VCPVControl &control)
 {
-    AbreListaDerivada(ventana, control, [](Lista &l) { return l.CreateProcesadorMultiseleccion(); });
+    Lista *pLista = control.GetListaActiva();
+    if (VCProcesador *pNueva = pLista ? pLista->CreateProcesadorMultiseleccion() : nullptr)
+        ventana.addNewViewPVC(pNueva, nullptr);
 }
 
 static void AbreAcercaDe(Ventana &ventana)
@@ -182,7 +188,9 @@ void VCVentanaCliente::RunComando(EMIComandoAction eComando)
 
 static bool SeOfreceEn(VCPVControl *pControl, C eComando)
 {
-    auto *pLista = qobject_cast<Lista *>(pControl);
+    if (pControl && eComando == C::ListaPartir)
+        return ListaQueSeParte(*pControl);
+    Lista *pLista = pControl ? pControl->GetListaActiva() : nullptr;
     if (!pLista) {
         const bool bNavega = eComando == C::NaveganteNavegarAMaestros || eComando == C::NaveganteNavegarAPluralesDeUno;
         return bNavega && pControl && pControl->GetProcesadorActivo()->GetFicha();
@@ -194,7 +202,6 @@ static bool SeOfreceEn(VCPVControl *pControl, C eComando)
     case C::ListaInvertir:
     case C::ListaFiltrar:
     case C::ListaReordenar:
-    case C::ListaPartir:
     case C::ListaQuitarSeleccionado:
     case C::ListaModificarCampo:
     case C::ListaModificarCampoCondicionado: return bool(pLista->GetComando(comandosDeEntradas.key(eComando)));

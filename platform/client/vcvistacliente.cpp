@@ -55,3 +55,14 @@ void VCVistaCliente::keyPressEvent(QKeyEvent *pEvento)
     }
     m_pControl->PulsaBotonPorDefecto();
 }
+
+void VCVistaCliente::SetLista(VCPVControlLista *pLista)
+{
+    m_pLista = pLista ? pLista->GetDuenoDeLista() : nullptr;
+    m_maestros = m_pLista ? m_pLista->GetDirsDeMaestros() : QList<unsigned int>();
+}
+
+VCPVControlLista *VCVistaCliente::GetListaDeAlta() const
+{
+    return m_pLista && m_pLista->GetDirsDeMaestros() == m_maestros ? m_pLista.data() : nullptr;
+}

@@ -18,8 +18,10 @@ public:
     QSize sizeHint() const override;                      // for its sub-window
 
     // Of a record's form.
+    void SetLista(VCPVControlLista *pLista);              // that it was opened from; may be null
+    VCPVControlLista *GetLista() const { return m_pLista; }
+    VCPVControlLista *GetListaDeAlta() const;             // null also when that shows the records of another master by now
     bool m_bAlta = false;                                 // it adds records
-    QPointer<VCPVControlLista> m_pLista;                  // that it was opened from
     unsigned int m_nDirEnLista = 0;                       // the last record that the list was told of
 
 protected:
@@ -27,4 +29,6 @@ protected:
 
 private:
     VCPVControl *m_pControl = nullptr;                    // below its central widget
+    QPointer<VCPVControlLista> m_pLista;
+    QList<unsigned int> m_maestros;                       // of that list when the form was opened
 };

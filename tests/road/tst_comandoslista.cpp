@@ -1,15 +1,22 @@
 // What users do with whole lists in the client: filter, sort, change, export, drag, keep in baskets, see in other ways.
 #include "browse/pickers/vcdlgcampostree.h"
 #include "catalogue/grids/columna.h"
+#include "catalogue/views/alternadorlista.h"
+#include "catalogue/views/multipanel.h"
 #include "controls/alternator/vcpvcontrolalternadorlista.h"
+#include "controls/multiview/vcpvcontrolmultivista.h"
+#include "controls/panels/vcpvcontrolmultipanel.h"
 #include "controls/runviews/vctabladirrunview.h"
 #include "controls/vcmodelxmlwriter.h"
+#include "forms/vcpvcontrolformulario.h"
 #include "grids/vcpvcontrolrejilla.h"
 #include "grids/vcrejillamodel.h"
-#include "model/vcmapobjeto.h"
+#include "model/vcmapobjdetabla.h"
 #include "processes/lanzador.h"
 #include "properties/formula/vceditformulanativa.h"
 #include "road/listasprueba.h"
+#include "script/records/vckorlanregisterlistobjectforscript.h"
+#include "scripts/vckorlanrootpvcobjectforscript.h"
 #include "session/caches/vccacheregistrostabla.h"
 #include "session/cestas.h"
 #include "session/vcclientficha.h"
@@ -34,6 +41,7 @@ class tst_ComandosLista : public QObject
 private slots:
     void initTestCase() { QVERIFY(m_cliente.AbreMuestras()); }
     void filtra();
+    void filtraConFormulario();
     void ordena();
     void modificaCampo();
     void loQueNoVale();
@@ -47,6 +55,10 @@ private slots:
     void soltar();
     void alternador();
     void alternadorDesdeSuVista();
+    void alternadorDentroDeSiMismo();
+    void laListaActiva();
+    void elPanelActivo();
+    void nuevasQueLleganTarde();
     void dialogos_data();
     void dialogos();
     void sinServidor();
@@ -454,6 +466,140 @@ void tst_ComandosLista::alternadorDesdeSuVista()
     QCOMPARE(pAlternador->indexDataViewActive(), 1);
     QCOMPARE(pAlternador->GetDirActual(), 2u);
     QTRY_VERIFY(!pRejilla);
+}
+
+static VCMapObjeto *NuevaVista(T eTipo, char const *pszTabla)
+{
+    auto *pObjeto = static_cast<VCMapObjDeTabla *>(ListasPrueba::Objeto(T::Rejilla, "ESL_ORDENES")->GetCaja()->NewObjeto(eTipo));
+    pObjeto->SetTablaAsociada(ListasPrueba::Objeto(T::Tabla, pszTabla)->GetFullID());
+    return pObjeto;
+}
+
+static VCIdentificadorTotal Id(T eTipo, char const *pszID) { return {eTipo, ListasPrueba::Objeto(eTipo, pszID)->GetFullID()}; }
+
+// What was typed in its form is known to the filter.
+void tst_ComandosLista::filtraConFormulario()
+{
+    VCMapObjeto *pFormulario = NuevaVista(T::Formulario, "CLIENTES"), *pLupa = NuevaVista(T::Lupa, "CLIENTES");
+    CreaVariable(pFormulario, "DESDE", EMITipoVariable::Numerico);
+    pLupa->SetDataPropiedad(0, pFormulario->GetFullID());
+    pLupa->SetDataPropiedad(1, VCFormula("#ID > DESDE"));
+    Responde({[](QWidget *pDialogo) {
+        auto *pPregunta = pDialogo->findChild<VCPVControlFormulario *>();
+        pPregunta->GetProcesadorInterno()->m_pRunVariables->SetDato(VCIdentificadorPrimario("DESDE"), VCDato(QString("15")));
+        pPregunta->accept();
+    }});
+    bool bOK = false;
+    const VCProcesadorDestroyer pFiltrada(EjecutarObjeto(pLupa, AbreRejilla(20)->GetProcesadorInterno(), bOK, nullptr));
+    QCOMPARE(Fichas(static_cast<VCProcesadorLista *>(pFiltrada.get())->GetTabladir()), QList<unsigned int>({16, 17, 18, 19, 20}));
+}
+
+// Two that show each other would never end. A report among the views puts the list in its own order.
+void tst_ComandosLista::alternadorDentroDeSiMismo()
+{
+    VCMapObjeto *pUno = NuevaVista(T::AlternadorLista, "LINEAS"), *pOtro = NuevaVista(T::AlternadorLista, "LINEAS");
+    SetIdObjetoAlternadorLista(pUno, 0, {T::AlternadorLista, pOtro->GetFullID()});
+    SetIdObjetoAlternadorLista(pOtro, 0, {T::AlternadorLista, pUno->GetFullID()});
+    SetIdObjetoAlternadorLista(pOtro, 1, Id(T::Rejilla, "ESL_LINEAS"));
+    SetIdObjetoAlternadorLista(pOtro, 2, Id(T::Informe, "INF_LINEAS_VISTA"));
+    VCTabladir alReves;
+    for (unsigned int n = 40; n; n--)
+        alReves.Add(n);
+    m_cliente.Abre(pUno, alReves)->SelectDir(37);
+    auto *pDentro = qobject_cast<VCPVControlAlternadorLista *>(static_cast<VCPVControlAlternadorLista *>(m_cliente.Lista())->dataViewActive());
+    QVERIFY(qobject_cast<VCPVControlRejilla *>(pDentro->dataViewActive()));
+    for (int n = 0; n < 2; n++) {
+        pDentro->activateNextDataView();
+        QCOMPARE(pDentro->GetDirActual(), 37u);
+    }
+    QVERIFY(Fichas(pDentro) != Fichas(alReves));
+}
+
+// --- Which list a command means ----------------------------------------------------------------------------------------
+
+void tst_ComandosLista::laListaActiva()
+{
+    auto *pCadena = static_cast<VCPVControlMultiVista *>(m_cliente.Abre(ListasPrueba::Objeto(T::MultiVista, "MV_ORDENES"), 200));
+    auto *pOrdenes = static_cast<VCPVControlLista *>(pCadena->viewAt(1));
+    pCadena->SelectDir(18);
+    pOrdenes->setFocus();
+    pOrdenes->SelectDir(201);
+    VCKorlanRegisterListObjectForScript elegidas(static_cast<VCKorlanRootPVCObjectForScript *>(pCadena->root()), nullptr);
+    QVERIFY(pCadena->getMultiSelection(&elegidas));
+    QCOMPARE(elegidas.GetMapTabla(), pOrdenes->GetMapTabla());
+    QCOMPARE(Fichas(elegidas.GetProcesador()->GetTabladir()), QList<unsigned int>({201}));
+
+    m_cliente.Elige("Partir");
+    QCOMPARE(Fichas(m_cliente.Lista()), QList<unsigned int>({201}));
+    QCOMPARE(Fichas(pOrdenes), QList<unsigned int>({1}));
+    QCOMPARE(pCadena->listSize(), 200);
+    m_cliente.Ventana()->closeView();
+
+    static_cast<QWidget *>(pCadena->viewAt(0))->setFocus();
+    m_cliente.Elige("Partir");                            // the rest opens as a chain, too
+    QCOMPARE(pCadena->listSize(), 17);
+    QCOMPARE(m_cliente.Lista()->viewType(), int(VCPVControl::DataViewMultiView));
+    QCOMPARE(m_cliente.Lista()->listSize(), 183);
+}
+
+// Records that are gone have no panel.
+void tst_ComandosLista::elPanelActivo()
+{
+    VCMapObjeto *pObjeto = NuevaVista(T::Multipanel, "CLIENTES");
+    SetProcesoMultipanel(pObjeto, ListasPrueba::Objeto(T::Proceso, "ORDENES_DE_CLIENTE")->GetFullID());
+    SetIdObjetoPVCMultipanel(pObjeto, Id(T::Rejilla, "ESL_ORDENES"));
+    VCTabladir fichas;
+    for (const unsigned int nDir : {5u, 9999u, 18u, 20u})
+        fichas.Add(nDir);
+    auto *pPaneles = static_cast<VCPVControlMultiPanel *>(m_cliente.Abre(pObjeto, fichas));
+    QCOMPARE(pPaneles->GetNumeroPaneles(), 3);
+    ListasPrueba::Tecla(Qt::Key_End, Qt::ControlModifier);
+    QCOMPARE(pPaneles->GetDirActual(), 20u);
+    pPaneles->SelectDir(18);
+    auto *pOrdenes = static_cast<VCPVControlLista *>(pPaneles->GetPVCPanelActivo());
+    VCClientFicha orden(m_cliente.m_pCliente->m_pRaiz, pOrdenes->GetMapTabla()->GetFullID());
+    QVERIFY(pOrdenes->InducirMaestrosTo(&orden, false));
+    QCOMPARE(orden.TicarMaestro(VCIdentificadorPrimario("CLIENTES"))->m_pRegistro->m_nPosicion, 18u);
+
+    const int nOrdenes = pOrdenes->listSize();
+    pOrdenes->SelectPundir(1);
+    m_cliente.Elige("Partir");
+    QCOMPARE(m_cliente.Lista()->listSize(), nOrdenes - 1);
+    QCOMPARE(pOrdenes->listSize(), 1);
+    QCOMPARE(pPaneles->listSize(), 4);
+}
+
+// A record joins the list that it was begun in, if that still shows those of the same master, whichever view it is in by then.
+void tst_ComandosLista::nuevasQueLleganTarde()
+{
+    auto *pCadena = static_cast<VCPVControlMultiVista *>(m_cliente.Abre(ListasPrueba::Objeto(T::MultiVista, "MV_ORDENES"), 30));
+    VCViewDezAzodaz *pVista = m_cliente.Ventana()->GetCurrentView();
+    auto *pOrdenes = static_cast<VCPVControlLista *>(pCadena->viewAt(1));
+    for (const unsigned int nMientras : {2u, 18u}) {
+        pCadena->SelectDir(18);
+        const int nOrdenes = pOrdenes->listSize();
+        pOrdenes->onFormularioAlta();
+        VCPVControl *pNueva = m_cliente.Control();
+        pCadena->SelectDir(nMientras);
+        const int nMostradas = pOrdenes->listSize();
+        pNueva->accept();
+        QTRY_COMPARE(m_cliente.Ventana()->GetNumeroViews(), 1);
+        QCOMPARE(pOrdenes->listSize(), nMostradas + (nMientras == 18));
+        pCadena->SelectDir(nMientras == 18 ? 2 : 18);
+        pCadena->SelectDir(18);
+        QCOMPARE(pOrdenes->listSize(), nOrdenes + 1);
+    }
+    m_cliente.Ventana()->SetCurrentView(pVista);
+    m_cliente.CierraVistas();
+
+    auto *pAlternador = static_cast<VCPVControlAlternadorLista *>(m_cliente.Abre(ListasPrueba::Objeto(T::AlternadorLista, "ALT_CARTERA"), 5));
+    pAlternador->onFormularioAlta();
+    auto *pNuevo = static_cast<VCPVControlFormulario *>(m_cliente.Control());
+    QTest::keyClicks(pNuevo->findChild<QWidget *>("ED_NAME"), "Zorrilla");
+    pAlternador->activateNextDataView();
+    pNuevo->accept();
+    QTRY_COMPARE(m_cliente.Ventana()->GetNumeroViews(), 1);
+    QCOMPARE(pAlternador->listSize(), 6);
 }
 
 void tst_ComandosLista::dialogos_data()

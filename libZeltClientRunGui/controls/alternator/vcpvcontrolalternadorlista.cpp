@@ -31,6 +31,10 @@ bool VCPVControlAlternadorLista::Init(VCProcesadorListaClient *pProcesador)
     m_pProcesador.reset(pProcesador);
     VCMapObjeto const *pObjeto = pProcesador->m_pMOMain;
     GetIdObjetosAlternadorLista(pObjeto, m_vistas);
+    m_vistas.erase(std::remove_if(m_vistas.begin(), m_vistas.end(), [this, pObjeto](VCIdentificadorTotal const &vista) {
+        VCMapObjeto const *pVista = vista.GetMapObjeto();
+        return pVista && (pVista == pObjeto || EstaDentroDe(pVista));
+    }), m_vistas.end());                                  // inside itself it would never end
     pProcesador->GetPropietario()->m_nDirActual = listSize() ? 0 : -1;
     if (!EmpiezaInit())
         return false;

@@ -28,7 +28,7 @@ public slots:
 
 protected:
     VCPVControl *GetHijoConLista() const override { return m_pHijo; }
-    VCPVControl *GetPVCHijoActivo() const override { return m_pHijo; }
+    VCPVControl *GetPVCActivo() override { return m_pHijo; }
     QList<VCPVControl *> GetHijos() const override { return m_pHijo ? QList<VCPVControl *> {m_pHijo} : QList<VCPVControl *>(); }
     QList<QAction *> GetAccionesAlternador() const override { return m_acciones; }
 

@@ -281,12 +281,6 @@ void VCPVControlCasillero::onEjecutarProcesoAtIndex(QModelIndex const &index)
 
 // --- Records -----------------------------------------------------------------------------------------------------------
 
-void VCPVControlCasillero::onQuitar()
-{
-    if (TerminaEdicion(eFilas) != eSigue)
-        VCPVControlLista::onQuitar();
-}
-
 bool VCPVControlCasillero::onFormularioModificacionAtIndex(QModelIndex const &index) { return ModificaConFormulario(m_pModelo->GetDir(index)); }
 
 bool VCPVControlCasillero::onFormularioBaja()

@@ -41,7 +41,6 @@ public slots:
     void SelectPundirFirst() { SelectPundir(0); }
     void SelectPundirLast() { SelectPundir(unsigned(listSize() - 1)); }
     void selectAll() override;
-    void onQuitar() override;
     bool onFormularioBaja() override;
     bool onFormularioModificacionAtIndex(QModelIndex const &index);
     void onEjecutarProcesoAtIndex(QModelIndex const &index);

@@ -94,10 +94,10 @@ bool VCPVControlBlocFormularios::AbreFormulario(VCMapObjeto const *pObjeto)
 VCProcesador *VCPVControlBlocFormularios::GetProcesadorInterno() { return m_pProcesador.get(); }
 QObject *VCPVControlBlocFormularios::form() const { return m_pFormulario; }
 
-VCProcesador *VCPVControlBlocFormularios::GetProcesadorActivo()
+VCPVControl *VCPVControlBlocFormularios::GetPVCActivo()
 {
-    auto *pLista = qobject_cast<VCProcesadorLista *>(m_pFormulario->GetProcesadorActivo());
-    return pLista ? pLista : m_pProcesador.get();
+    VCPVControl *pVista = m_pFormulario->GetPVCHijoActivo();
+    return pVista ? pVista : this;
 }
 
 // Before the form is open they find nothing.
@@ -230,51 +230,3 @@ void VCPVControlBlocFormularios::onSelectChanged(QModelIndex const &indexCurrent
     if (este)
         emit currentChanged(indexCurrent, indexPrevious);
 }
-
-// --- Commands ----------------------------------------------------------------------------------------------------------
-
-bool VCPVControlBlocFormularios::PasaAlHijoActivo(void (VCPVControl::*pComando)())
-{
-    VCPVControl *pHijo = m_pFormulario->GetPVCHijoActivo();
-    if (pHijo)
-        (pHijo->*pComando)();
-    return pHijo;
-}
-
-void VCPVControlBlocFormularios::onInvertirOrden()
-{
-    if (!PasaAlHijoActivo(&VCPVControl::onInvertirOrden))
-        VCPVControlLista::onInvertirOrden();
-}
-
-void VCPVControlBlocFormularios::onFiltrar()
-{
-    if (!PasaAlHijoActivo(&VCPVControl::onFiltrar))
-        VCPVControlLista::onFiltrar();
-}
-
-void VCPVControlBlocFormularios::onOrdenar()
-{
-    if (!PasaAlHijoActivo(&VCPVControl::onOrdenar))
-        VCPVControlLista::onOrdenar();
-}
-
-void VCPVControlBlocFormularios::onQuitar()
-{
-    if (!PasaAlHijoActivo(&VCPVControl::onQuitar) && TerminaEdicion(ePregunta) != eSigue)
-        VCPVControlLista::onQuitar();
-}
-
-void VCPVControlBlocFormularios::onModificarCampo()
-{
-    if (!PasaAlHijoActivo(&VCPVControl::onModificarCampo))
-        VCPVControlLista::onModificarCampo();
-}
-
-void VCPVControlBlocFormularios::onModificarCampoSi()
-{
-    if (!PasaAlHijoActivo(&VCPVControl::onModificarCampoSi))
-        VCPVControlLista::onModificarCampoSi();
-}
-
-void VCPVControlBlocFormularios::onCopy() { PasaAlHijoActivo(&VCPVControl::onCopy); }

@@ -17,7 +17,7 @@ public:
     bool Init(VCProcesadorListaClient *pProcesador) override;
     VCPVControlFormulario *GetFormulario() const { return m_pFormulario; }
     VCProcesador *GetProcesadorInterno() override;
-    VCProcesador *GetProcesadorActivo() override;
+    VCPVControl *GetPVCActivo() override;
     QWidget *GetWidgetMain() override { return this; }
     VCPVControl *GetMaestroDeHijo(VCPVControl const *) override { return nullptr; }      // its record is the form's
     void ResetModel() override;
@@ -34,18 +34,11 @@ public:
     void SetCurrentPundir(unsigned int nPosicion) override;                  // beyond the list: no record
     void SelectDir(unsigned int nDir) override;                              // the first one for a record that the list lacks
     void AddDir(unsigned int nDir) override;
-    bool GetMultiSeleccion(VCTabladir *) override { return false; }
+    bool GetMultiSeleccion(VCTabladir *pTabladir) override { return GetPVCActivo() != this && VCPVControlLista::GetMultiSeleccion(pTabladir); }
 
 public slots:
     QObject *form() const;
     void onGoToFicha(quint32 nFicha);                     // from 1
-    void onInvertirOrden() override;
-    void onFiltrar() override;
-    void onOrdenar() override;
-    void onQuitar() override;
-    void onModificarCampo() override;
-    void onModificarCampoSi() override;
-    void onCopy() override;
 
 protected:
     void focusInEvent(QFocusEvent *pEvento) override;
@@ -54,7 +47,6 @@ private:
     void CreaNavegador(VCMapObjeto const *pObjeto);
     bool AbreFormulario(VCMapObjeto const *pObjeto);
     void PonPosicion(unsigned int nPosicion);
-    bool PasaAlHijoActivo(void (VCPVControl::*pComando)());
     void onSelectChanged(QModelIndex const &indexCurrent, QModelIndex const &indexPrevious);
 
     VCProcesadorPropio<VCProcesadorListaClient> m_pProcesador;

@@ -33,6 +33,13 @@ struct VCEditorCelda
     // Into the edited record, for what is more than a value of its field. Null or false: the value is written.
     bool (*pEntrega)(VCCeldaEditada const &celda, QWidget *pEditor) = nullptr;
 };
+// QVariant takes amounts for the same that differ by a cent in ten thousand millions.
+inline bool EsMismoContenido(QVariant const &uno, QVariant const &otro)
+{
+    const bool bNumeros = uno.type() == QVariant::Double && otro.type() == QVariant::Double;
+    return bNumeros ? uno.toDouble() == otro.toDouble() : uno == otro;
+}
+
 // These two: the editor, or the one inside it; null for other kinds.
 VCEdicionBuscadora *GetEdicionBuscadora(QWidget *pEditor);
 VBoundFieldEdit *GetEdicionEnlazada(QWidget *pEditor);

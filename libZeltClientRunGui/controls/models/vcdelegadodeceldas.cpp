@@ -98,7 +98,7 @@ void VCDelegadoDeCeldas::setModelData(QWidget *pEditor, QAbstractItemModel *, QM
         Termina(pEditor);
     const VCCeldaEditada celda = GetCelda(index);
     const QVariant valor = pTipo->pRecoge(celda, pEditor);
-    if (!valor.isValid() || valor == pEditor->property(ValorDeEditor) || index.row() != m_pModelo->GetIndexEdicion().row())
+    if (!valor.isValid() || EsMismoContenido(valor, pEditor->property(ValorDeEditor)) || index.row() != m_pModelo->GetIndexEdicion().row())
         return;
     pEditor->setProperty(ValorDeEditor, valor);
     if (pTipo->pEntrega && pTipo->pEntrega(celda, pEditor))

@@ -171,17 +171,7 @@ VCPVControl *VCPVControlMultiVista::GetControlPVC(QString const &szIDCompuesto) 
 
 // --- Keeping them in step ----------------------------------------------------------------------------------------------
 
-static unsigned int DirDeProcesadorDeVista(VCProcesador const *pProcesador)
-{
-    if (auto const *pLista = qobject_cast<VCProcesadorLista const *>(pProcesador))
-        return GetDirActual(*pLista);
-    return pProcesador && pProcesador->GetFicha() ? pProcesador->GetFicha()->m_pRegistro->m_nPosicion : 0;
-}
-
-unsigned int VCPVControlMultiVista::GetDirDeVista(int nVista) const
-{
-    return DirDeProcesadorDeVista(m_hijos.at(nVista)->GetProcesadorInterno());
-}
+unsigned int VCPVControlMultiVista::GetDirDeVista(int nVista) const { return GetDirMostrado(m_hijos.at(nVista)->GetProcesadorInterno()); }
 
 // Another cell of the same record, or another order of the list, is no reason to run the processes again.
 void VCPVControlMultiVista::Sigue(int nVista)
@@ -252,7 +242,7 @@ void VCPVControlMultiVista::Alimenta(int nVista)
     if (auto *pControl = qobject_cast<VCPVControlLista *>(pSiguiente))
         pControl->SetTabladir(pLista ? new VCTabladir(pLista->GetTabladir()) : new VCTabladir);
     else if (auto *pFormulario = qobject_cast<VCPVControlFicha *>(pSiguiente))
-        pFormulario->SetDir(DirDeProcesadorDeVista(pSalida.get()));
+        pFormulario->SetDir(GetDirMostrado(pSalida.get()));
 }
 
 // --- Pages -------------------------------------------------------------------------------------------------------------

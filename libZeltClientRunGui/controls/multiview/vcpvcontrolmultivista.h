@@ -17,7 +17,7 @@ public:
     void RefrescarVariableGlobal(VCIdentificadorPrimario const &id) override;
     VCPVControl *BuscarPVCListaHijo(VCMapObjeto const *pTabla) override;
     VCPVControl *GetMaestroDeHijo(VCPVControl const *pHijo) override;
-    VCPVControl *GetPVCHijoActivo() const override;       // the page that is shown; else the view with the focus, or null
+    VCPVControl *GetPVCHijoActivo() const;                // the page that is shown; else the view with the focus, or null
 
     unsigned int LocalizarPVCHijo(VCPVControl const *pHijo) const;           // these two: SinPosicion when there is none
     unsigned int LocalizarIdPVCHijo(QString const &szID) const;
@@ -48,6 +48,7 @@ signals:
 
 protected:
     VCPVControl *GetHijoConLista() const override { return m_hijos.value(0); }
+    VCPVControl *GetPVCActivo() override { return GetPVCHijoActivo(); }
     void OtraFichaActual() override { Sigue(0); }
 
 private:

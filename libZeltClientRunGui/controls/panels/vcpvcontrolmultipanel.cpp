@@ -59,12 +59,6 @@ bool VCPVControlMultiPanel::Init(VCProcesadorListaClient *pProcesador)
 VCProcesador *VCPVControlMultiPanel::GetProcesadorInterno() { return m_pProcesador.get(); }
 QWidget *VCPVControlMultiPanel::GetWidgetMain() { return m_pVista; }
 
-VCProcesador *VCPVControlMultiPanel::GetProcesadorActivo()
-{
-    VCPVControl *pPanel = GetPVCPanelActivo();
-    return pPanel ? pPanel->GetProcesadorActivo() : m_pProcesador.get();
-}
-
 void VCPVControlMultiPanel::ResetModel()
 {
     if (!m_pEscena)
@@ -236,28 +230,62 @@ unsigned int VCPVControlMultiPanel::LocalizarPVCPanel(VCPVControl const *pContro
     return it == m_paneles.end() ? SinPosicion : unsigned(it - m_paneles.begin());
 }
 
-unsigned int VCPVControlMultiPanel::GetCurrentPundir() const
+int VCPVControlMultiPanel::GetPanelActivo() const
 {
-    return m_pActiva ? LocalizarPVCPanel(static_cast<VCMPIDialog *>(m_pActiva->widget())->GetPVC()) : SinPosicion;
+    return m_pActiva ? int(LocalizarPVCPanel(static_cast<VCMPIDialog *>(m_pActiva->widget())->GetPVC())) : -1;
 }
+
+// Records that can't be read have no panel.
+unsigned int VCPVControlMultiPanel::GetPundirDePanel(int nPanel) const
+{
+    if (nPanel < 0 || nPanel >= m_paneles.size())
+        return SinPosicion;
+    const unsigned int nDir = m_paneles.at(nPanel).nDir;
+    return nDir ? m_pProcesador->GetPropietario()->m_pTabladir->LocalizarDir(nDir) : unsigned(nPanel);
+}
+
+unsigned int VCPVControlMultiPanel::GetCurrentPundir() const { return GetPundirDePanel(GetPanelActivo()); }
 
 void VCPVControlMultiPanel::SetCurrentPundir(unsigned int nPosicion)
 {
-    if (nPosicion == SinPosicion || !m_pEscena)
-        return;
-    m_pActiva = GetVentanaPanel(int(nPosicion));
-    m_pEscena->setActiveWindow(m_pActiva);
-    m_pProcesador->GetPropietario()->m_nDirActual = nPosicion < unsigned(listSize()) ? int(nPosicion) : -1;
+    int nPanel = m_paneles.size() - 1;
+    while (nPanel >= 0 && GetPundirDePanel(nPanel) != nPosicion)
+        nPanel--;
+    if (nPosicion != SinPosicion)
+        ActivaPanel(nPanel);
 }
 
-// Commands are then for the whole list.
-void VCPVControlMultiPanel::DejaPaneles() { SetCurrentPundir(unsigned(qMax(m_paneles.size(), listSize()))); }
+void VCPVControlMultiPanel::ActivaPanel(int nPanel)
+{
+    if (!m_pEscena)
+        return;
+    m_pActiva = GetVentanaPanel(nPanel);
+    m_pEscena->setActiveWindow(m_pActiva);
+    AnotaActual();
+}
 
 void VCPVControlMultiPanel::onItemActivado()
 {
     m_pActiva = qobject_cast<VCGraphicsView *>(sender());
-    const unsigned int nPanel = GetCurrentPundir();
-    m_pProcesador->GetPropietario()->m_nDirActual = nPanel < unsigned(listSize()) ? int(nPanel) : -1;
+    AnotaActual();
+}
+
+// The record that the active panel is about is the list's current one.
+void VCPVControlMultiPanel::AnotaActual()
+{
+    const int nPanel = GetPanelActivo();
+    m_pProcesador->GetPropietario()->m_nDirActual = m_paneles.value(nPanel).nDir ? int(GetPundirDePanel(nPanel)) : -1;
+}
+
+VCPVControl *VCPVControlMultiPanel::GetMaestroDeHijo(VCPVControl const *pHijo)
+{
+    return m_paneles.value(int(LocalizarPVCPanel(pHijo))).nDir ? this : nullptr;
+}
+
+void VCPVControlMultiPanel::AddDir(unsigned int nDir)
+{
+    if (GetPosicion(nDir) == SinPosicion && TerminaEdicion(ePregunta) != eSigue)
+        VCPVControlLista::AddDir(nDir);
 }
 
 // --- Unsaved changes ---------------------------------------------------------------------------------------------------

@@ -10,7 +10,8 @@ class QSlider;
 class VCGraphicsView;
 
 // A list as many small windows on a surface that can be zoomed: one for what a process gives for each record, or one for each
-// value of a field. Positions are those of the panels. Commands go to the active one; without one, to the whole list.
+// value of a field. Commands go to the active one; without one, to the whole list, in which positions are those of the records that
+// the panels are titled after; panels for values are numbered themselves.
 class VCPVControlMultiPanel : public VCPVControlLista
 {
     Q_OBJECT
@@ -20,7 +21,6 @@ public:
 
     bool Init(VCProcesadorListaClient *pProcesador) override;
     VCProcesador *GetProcesadorInterno() override;
-    VCProcesador *GetProcesadorActivo() override;
     QWidget *GetWidgetMain() override;
     void ResetModel() override;
     void Refrescar() override;
@@ -30,7 +30,9 @@ public:
     int GetNumeroPaneles() const { return m_paneles.size(); }
     VCGraphicsView *GetVentanaPanel(int nPanel) const { return m_paneles.value(nPanel).pVentana; }       // these three may be null
     VCPVControl *GetPVCPanel(int nPanel) const { return m_paneles.value(nPanel).pControl; }
-    VCPVControl *GetPVCPanelActivo() const { return GetPVCPanel(int(GetCurrentPundir())); }
+    VCPVControl *GetPVCPanelActivo() const { return GetPVCPanel(GetPanelActivo()); }
+    VCPVControl *GetPVCActivo() override { return GetPVCPanelActivo() ? GetPVCPanelActivo() : this; }
+    VCPVControl *GetMaestroDeHijo(VCPVControl const *) override;          // one for a value has none
     unsigned int LocalizarPVCPanel(VCPVControl const *pControl) const;
     unsigned int GetCurrentPundir() const override;
     void SetCurrentPundir(unsigned int nPosicion) override;
@@ -44,26 +46,9 @@ public:
     void RedimAllPanels(double dAncho, double dAlto);     // 0: as it is
     bool eventFilter(QObject *pObjeto, QEvent *pEvento) override;
 
-    // --- Commands (vcpvcontrolmultipanel_comandos.cpp) ---
-    bool Permite(EFormulario eFormulario) const override;
     void AddDir(unsigned int nDir) override;
-    bool GetMultiSeleccion(VCTabladir *pTabladir) override;
-    void ClearMultiSeleccion() override;
-    void AddToMultiSeleccion(unsigned int nDir) override;
-    void RemoveFromMultiSeleccion(unsigned int nDir) override;
 
 public slots:
-    bool onFormularioAlta() override;
-    bool onFormularioBaja() override;
-    bool onFormularioModificacion() override;
-    void onInvertirOrden() override;
-    void onFiltrar() override;
-    void onOrdenar() override;
-    void onQuitar() override;
-    void onModificarCampo() override;
-    void onModificarCampoSi() override;
-    void onCopy() override;
-
     void onFirstPVCPanel() { VeAlPanel(0); }
     void onPrevPVCPanel();
     void onNextPVCPanel();
@@ -96,9 +81,11 @@ private:
     void CreaView(QString const &szTitulo, VCProcesador *pProcesador, int nFila, int nColumna, unsigned int nDir = 0);   // takes the processor
     void LimpiarEscena();
     void onItemActivado();
-    void DejaPaneles();
-    VCPVControlLista *GetListaActiva() const { return qobject_cast<VCPVControlLista *>(GetPVCPanelActivo()); }
-    bool PasaAlPanel(void (VCPVControl::*pComando)());
+    void DejaPaneles() { ActivaPanel(-1); }               // commands are then for the whole list
+    int GetPanelActivo() const;                           // -1: none
+    void ActivaPanel(int nPanel);
+    void AnotaActual();
+    unsigned int GetPundirDePanel(int nPanel) const;
 
     void CreateToolBarMutipanel();
     QSlider *CreaDeslizador(QToolBar *pBarra, QString const &szTexto, int nMaximo);

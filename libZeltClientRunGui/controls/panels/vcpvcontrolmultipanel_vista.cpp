@@ -127,12 +127,12 @@ void VCPVControlMultiPanel::VeAlPanel(int nPanel)
 {
     if (m_paneles.isEmpty())
         return;
-    SetCurrentPundir(unsigned((nPanel + m_paneles.size()) % m_paneles.size()));
+    ActivaPanel((nPanel + m_paneles.size()) % m_paneles.size());
     MuestraActivo();
 }
 
-void VCPVControlMultiPanel::onNextPVCPanel() { VeAlPanel(int(GetCurrentPundir()) + 1); }
-void VCPVControlMultiPanel::onPrevPVCPanel() { VeAlPanel(qMax(0, int(GetCurrentPundir())) - 1); }
+void VCPVControlMultiPanel::onNextPVCPanel() { VeAlPanel(GetPanelActivo() + 1); }
+void VCPVControlMultiPanel::onPrevPVCPanel() { VeAlPanel(qMax(0, GetPanelActivo()) - 1); }
 
 // --- Scale -------------------------------------------------------------------------------------------------------------
 

@@ -26,6 +26,7 @@ VCTabladirRunView::VCTabladirRunView(QWidget *pParent, Qt::WindowFlags flags)
     m_pVista->setModel(m_pModelo.get());
     m_pVista->horizontalHeader()->setSortIndicator(-1, Qt::AscendingOrder);  // the list comes in an order of its own
     m_pVista->setSortingEnabled(true);
+    connect(m_pModelo.get(), &QAbstractItemModel::modelReset, m_pVista, [this] { m_pVista->horizontalHeader()->setSortIndicator(-1, Qt::AscendingOrder); });
     auto *pDelegado = new VCTabladirDelegate(m_pModelo.get(), this);
     m_pVista->setItemDelegate(pDelegado);
     // A record is written when its editor closes, not whenever another row becomes current.

@@ -1,5 +1,6 @@
 #include "vcquickwidget.h"
 #include <QGuiApplication>
+#include <QQuickWindow>
 
 VCQuickWidget::VCQuickWidget(QWidget *pParent)
     : QQuickWidget(pParent)
@@ -10,4 +11,13 @@ VCQuickWidget::VCQuickWidget(QWidget *pParent)
         if (hasFocus() && !quickWindow()->activeFocusItem())
             focusInEvent(&foco);
     });
+}
+
+// Without OpenGL the pictures of a page are freed when the next one is painted, and by nobody after the last.
+VCQuickWidget::~VCQuickWidget()
+{
+    if (QQuickWindow::sceneGraphBackend() != QLatin1String("software"))
+        return;
+    setSource(QUrl());
+    grabFramebuffer();
 }

@@ -7,6 +7,7 @@ class VCQuickWidget : public QQuickWidget
     Q_OBJECT
 public:
     explicit VCQuickWidget(QWidget *pParent = nullptr);
+    ~VCQuickWidget() override;
 
     QSize sizeHint() const override { return m_sizeInicial.isEmpty() ? QQuickWidget::sizeHint() : m_sizeInicial; }
 

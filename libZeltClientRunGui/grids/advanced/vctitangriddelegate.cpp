@@ -1,6 +1,7 @@
 #include "vctitangriddelegate.h"
 #include "catalogue/grids/columna.h"
 #include "catalogue/grids/titancol.h"
+#include "controls/models/editorescelda.h"
 #include "forms/widgets/vboundfieldcombobox.h"
 #include "forms/widgets/vboundfieldedit.h"
 #include "graphics/vclockwidget.h"
@@ -66,7 +67,7 @@ void VCTitanGridDelegate::setEditorData(QWidget *pEditor, QModelIndex const &ind
 void VCTitanGridDelegate::setModelData(QWidget *pEditor, QAbstractItemModel *pModelo, QModelIndex const &index) const
 {
     const QVariant valor = Recoge(pEditor);
-    if (valor.isValid() && valor != std::exchange(m_mostrado, valor))
+    if (valor.isValid() && !EsMismoContenido(valor, std::exchange(m_mostrado, valor)))
         pModelo->setData(index, valor);
 }
 

@@ -72,7 +72,7 @@ static void EstableceFuente(VCProcesador &proceso, VCMapObjeto const *pInstr)
 static void EstableceCSS(VCProcesador &proceso, VCMapObjeto const *pInstr)
 {
     if (QWidget *pWidget = ProcesadorClient_GetWidget(&proceso, pInstr))
-        pWidget->setStyleSheet(CalculaTexto(proceso, pInstr, 2));
+        pWidget->setStyleSheet(CalculaTextoOpcional(proceso, pInstr, 2));
 }
 
 static void EstableceCSSDeFichero(VCProcesador &proceso, VCMapObjeto const *pInstr)

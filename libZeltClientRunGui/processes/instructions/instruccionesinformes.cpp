@@ -105,7 +105,7 @@ static void ExportaPersonalizableComoTexto(VCProcesador &proceso, VCMapObjeto co
 // Not in the background, nor while a designer is open: a timer may run the process again.
 static void EditaPersonalizable(VCProcesador &proceso, VCMapObjeto const *pInstr)
 {
-    const QString szSenda = CalculaTexto(proceso, pInstr, 1);
+    const QString szSenda = CalculaTextoOpcional(proceso, pInstr, 1);
     if (szSenda.isEmpty() || !isGuiThread() || GetVERadizoDesigner())
         return;
     VCMainSucursalRun const *pRaiz = GetGestorSucursalesRun()->m_pRaiz;

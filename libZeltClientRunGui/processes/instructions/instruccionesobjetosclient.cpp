@@ -27,7 +27,7 @@ static void EjecutaRegenerar(VCProcesador &proceso, VCMapObjeto const *pInstr)
 
 static void EjecutaDocumento(VCProcesador &proceso, VCMapObjeto const *pInstr)
 {
-    const QString szDocumento = CalculaTexto(proceso, pInstr, 1);
+    const QString szDocumento = CalculaTextoOpcional(proceso, pInstr, 1);
     const QFileInfo fichero(szDocumento);                 // its name may hold what an address can't
     const QUrl url = fichero.exists() ? QUrl::fromLocalFile(fichero.absoluteFilePath()) : QUrl(szDocumento);
     GuardaRetorno(proceso, pInstr, 2, QDesktopServices::openUrl(url));

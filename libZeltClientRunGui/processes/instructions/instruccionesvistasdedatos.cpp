@@ -19,6 +19,13 @@ static VCPVControlLista *GetLista(VCProcesador &proceso, VCMapObjeto const *pIns
     return qobject_cast<VCPVControlLista *>(ProcesadorClient_GetPVC(&proceso, pInstr));
 }
 
+// The one whose selection a view stands for.
+static VCPVControlLista *GetListaSeleccionada(VCProcesador &proceso, VCMapObjeto const *pInstr)
+{
+    VCPVControlLista *pControl = GetLista(proceso, pInstr);
+    return pControl ? pControl->GetListaActiva() : nullptr;
+}
+
 // The records of a view, or the selected ones, for the nested instructions; where the view stands, when it has so many.
 static std::unique_ptr<VCProcesadorListaClient> CopiaDeVista(VCProcesador &proceso, VCPVControlLista &control, VCTabladir *pTabladir)
 {
@@ -64,7 +71,8 @@ static void Procesa(VCProcesador &proceso, VCMapObjeto const *pInstr)
     if (!pControl || !pControl->GetProcesadorInterno())
         return;
     if (auto *pLista = qobject_cast<VCPVControlLista *>(pControl)) {
-        ProcesaLista(proceso, pInstr, *pLista);
+        if (VCPVControlLista *pProcesada = GetEleccionInstruccion(pInstr, 2) == 1 ? pLista->GetListaActiva() : pLista)
+            ProcesaLista(proceso, pInstr, *pProcesada);
         return;
     }
     // They work on the view's own record: what they change in it is shown afterwards.
@@ -153,7 +161,7 @@ static void FormularioModificacion(VCProcesador &proceso, VCMapObjeto const *pIn
 
 static void ObtieneMultiSeleccion(VCProcesador &proceso, VCMapObjeto const *pInstr)
 {
-    VCPVControlLista *pControl = GetLista(proceso, pInstr);
+    VCPVControlLista *pControl = GetListaSeleccionada(proceso, pInstr);
     auto pTabladir = std::make_unique<VCTabladir>();
     if (pControl && pControl->GetMultiSeleccion(pTabladir.get()))
         CopiaDeVista(proceso, *pControl, pTabladir.release())->EjecutarSubProceso(pInstr);
@@ -161,13 +169,13 @@ static void ObtieneMultiSeleccion(VCProcesador &proceso, VCMapObjeto const *pIns
 
 static void LimpiaMultiSeleccion(VCProcesador &proceso, VCMapObjeto const *pInstr)
 {
-    if (VCPVControlLista *pControl = GetLista(proceso, pInstr))
+    if (VCPVControlLista *pControl = GetListaSeleccionada(proceso, pInstr))
         pControl->ClearMultiSeleccion();
 }
 
 template <void (VCPVControlLista::*pFuncion)(unsigned int)> static void CambiaMultiSeleccion(VCProcesador &proceso, VCMapObjeto const *pInstr)
 {
-    VCPVControlLista *pControl = GetLista(proceso, pInstr);
+    VCPVControlLista *pControl = GetListaSeleccionada(proceso, pInstr);
     VCFicha const *pFicha = proceso.GetProcesadorPrincipal()->GetFichaMemoria(GetParamInstruccion(pInstr, 2));
     if (pControl && pFicha && pFicha->m_pRegistro && pFicha->m_pRegistro->m_nPosicion
         && pFicha->m_pRegistro->GetMapTabla() == static_cast<VCProcesadorLista *>(pControl->GetProcesadorInterno())->GetMapTabla())

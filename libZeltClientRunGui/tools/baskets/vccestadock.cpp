@@ -25,7 +25,11 @@ VCCestaDock::VCCestaDock(QWidget *pParent)
     pLayout->addWidget(m_pRejilla, 1);
     pLayout->addWidget(m_pMensaje);
     setFocusProxy(m_pRejilla);
-    connect(m_pRejilla, &VCRejillaCesta::mensaje, m_pMensaje, &QLabel::setText);
+    m_pMensaje->hide();
+    connect(m_pRejilla, &VCRejillaCesta::mensaje, m_pMensaje, [this](QString const &szTexto) {
+        m_pMensaje->setText(szTexto);
+        m_pMensaje->setVisible(!szTexto.isEmpty());
+    });
 }
 
 bool VCCestaDock::Init(VCMapObjeto const *pCesta, VCMainSucursalRunApp *pSucursal)

@@ -1,6 +1,7 @@
 #include "vcimpresorinformes.h"
 #include "catalogue/reports/agrupamientoinforme.h"
 #include "catalogue/reports/informe.h"
+#include "controls/comandoslista.h"
 #include "maquetainforme.h"
 #include "model/vcgestormensajes.h"
 #include "processes/vcprocesadorlistaclient.h"
@@ -49,9 +50,12 @@ bool VCImpresorInformes::OrdenaPorAgrupamientos()
     if (!campos.isEmpty()) {
         const VCTabladir antes(m_pLista->GetTabladir());
         VCMotivoFallo motivo;
-        m_pLista->Ordenar(campos, false, nullptr);
+        CambiaConMismaFicha(*m_pLista, [&] {
+            m_pLista->Ordenar(campos, false, nullptr);
+            if (motivo.GetError())
+                *m_pLista->GetPropietario()->m_pTabladir = antes;
+        });
         if (motivo.GetError()) {
-            *m_pLista->GetPropietario()->m_pTabladir = antes;
             motivo.Avisa(QCoreApplication::translate("VCImpresorInformes", "Error de lectura al calcular informe"));
             return false;
         }

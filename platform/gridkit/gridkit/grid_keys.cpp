@@ -155,9 +155,11 @@ bool Grid::openEditor(QModelIndex const &index, QKeyEvent *typed)
 
 void Grid::commitEditor()
 {
+    const QPointer<Grid> alive(this);
     if (m_editor)
         commitData(m_editor);
-    dropEditor();
+    if (alive)
+        dropEditor();
 }
 
 void Grid::dropEditor()

@@ -64,7 +64,10 @@ void Grid::mousePressEvent(QMouseEvent *event)
     const bool hadFocus = hit.row == m_view->focusedRowIndex() && hit.column == m_view->focusedColumnIndex();
     if (m_editor && hit.info == HitCell && hadFocus)      // beside a narrow editor
         return;
+    const QPointer<Grid> alive(this);
     commitEditor();
+    if (!alive)                                           // whoever hears of the new value may close it
+        return;
     m_press = event->button() == Qt::LeftButton ? Press {hit, event->pos(), event->pos(), 0, false, hadFocus} : Press();
     if (m_press.hit.info == HitTitleEdge)
         beginSizing(hit.column);
