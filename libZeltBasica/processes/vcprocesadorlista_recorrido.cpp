@@ -7,6 +7,7 @@
 #include "formula/vccalculador.h"
 #include "formula/vcformula.h"
 #include "formula/vcvalorformula.h"
+#include "idioma.h"
 #include "model/records/vcbigkeydirarray.h"
 #include "model/records/vckeyarray.h"
 #include "model/records/vckeydirarray.h"
@@ -244,7 +245,7 @@ static QHash<QString, quint16> LugaresDeNombres(VCMapObjeto const *pEstatica)
     QList<VCMapObjeto const *> items;
     if (pEstatica)
         pEstatica->GetObjetos(EMITipoMapObjeto::TablaEstaticaItem, items);
-    const QCollator idioma {QLocale()};
+    const QCollator idioma(IdiomaDelHilo::Get());
     std::sort(items.begin(), items.end(), [&idioma](VCMapObjeto const *p, VCMapObjeto const *pOtro) {
         return idioma.compare(p->GetNombre(), pOtro->GetNombre()) < 0;
     });

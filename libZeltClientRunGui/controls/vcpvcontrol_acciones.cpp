@@ -337,10 +337,12 @@ void VCPVControl::AbreFormularioDeAlta(VCMapObjeto const *pAction)
     auto pFicha = std::make_unique<VCProcesadorFichaClient>(ProcesadorClient_GetSucursal(GetProcesadorInterno()), pTabla->GetFullID());
     pFicha->InitObjetoMain(pFormulario);
     pFicha->GetFicha()->InitContenidos();
-    if (!InducirMaestrosTo(pFicha->GetFicha(), true))
+    VCPVControl *pActivo = EsTipoLista() && GetListaActiva() ? GetListaActiva() : this;
+    if (!pActivo->InducirMaestrosTo(pFicha->GetFicha(), true))
         return;
     // Where the new record is shown afterwards.
-    VCPVControl *pLista = EsTipoLista() && GetProcesadorInterno()->EsTuTablaOrigen(pTabla->GetFullID()) ? this : BuscarPVCListaHijo(pTabla);
+    const auto esDeEsa = [pTabla](VCPVControl *p) { return p->EsTipoLista() && p->GetProcesadorInterno()->EsTuTablaOrigen(pTabla->GetFullID()); };
+    VCPVControl *pLista = esDeEsa(pActivo) ? pActivo : esDeEsa(this) ? this : BuscarPVCListaHijo(pTabla);
     const QPointer<VCPVControlLista> pReceptor(qobject_cast<VCPVControlLista *>(pLista));
     if (AbreFichaEnVista(pFormulario)) {
         static_cast<VCMainWindowDezAzodaz *>(GetMainWindow())->addNewViewFormularioAlta(pFicha.release(), pReceptor);

@@ -26,7 +26,7 @@ void VCVentanaCliente::showDockBackgroundProcesses()
         });
         if (!restoreDockWidget(m_pDockFondo)) {
             addDockWidget(Qt::RightDockWidgetArea, m_pDockFondo);
-            resizeDocks({m_pDockFondo}, {qMin(640, width() / 2)}, Qt::Horizontal);
+            resizeDocks({m_pDockFondo}, {qMin(640, width() * 2 / 3)}, Qt::Horizontal);
         }
     }
     m_pDockFondo->show();

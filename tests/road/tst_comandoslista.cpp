@@ -2,6 +2,7 @@
 #include "browse/pickers/vcdlgcampostree.h"
 #include "catalogue/grids/columna.h"
 #include "catalogue/views/alternadorlista.h"
+#include "catalogue/views/lupa.h"
 #include "catalogue/views/multipanel.h"
 #include "controls/alternator/vcpvcontrolalternadorlista.h"
 #include "controls/multiview/vcpvcontrolmultivista.h"
@@ -13,6 +14,7 @@
 #include "grids/vcrejillamodel.h"
 #include "model/vcmapobjdetabla.h"
 #include "processes/lanzador.h"
+#include "processes/records/vcregistro.h"
 #include "properties/formula/vceditformulanativa.h"
 #include "road/listasprueba.h"
 #include "script/records/vckorlanregisterlistobjectforscript.h"
@@ -482,8 +484,8 @@ void tst_ComandosLista::filtraConFormulario()
 {
     VCMapObjeto *pFormulario = NuevaVista(T::Formulario, "CLIENTES"), *pLupa = NuevaVista(T::Lupa, "CLIENTES");
     CreaVariable(pFormulario, "DESDE", EMITipoVariable::Numerico);
-    pLupa->SetDataPropiedad(0, pFormulario->GetFullID());
-    pLupa->SetDataPropiedad(1, VCFormula("#ID > DESDE"));
+    pLupa->SetDataPropiedad(FilaLupa::Formulario, pFormulario->GetFullID());
+    pLupa->SetDataPropiedad(FilaLupa::FormulaFiltro, VCFormula("#ID > DESDE"));
     Responde({[](QWidget *pDialogo) {
         auto *pPregunta = pDialogo->findChild<VCPVControlFormulario *>();
         pPregunta->GetProcesadorInterno()->m_pRunVariables->SetDato(VCIdentificadorPrimario("DESDE"), VCDato(QString("15")));
@@ -595,7 +597,8 @@ void tst_ComandosLista::nuevasQueLleganTarde()
     auto *pAlternador = static_cast<VCPVControlAlternadorLista *>(m_cliente.Abre(ListasPrueba::Objeto(T::AlternadorLista, "ALT_CARTERA"), 5));
     pAlternador->onFormularioAlta();
     auto *pNuevo = static_cast<VCPVControlFormulario *>(m_cliente.Control());
-    QTest::keyClicks(pNuevo->findChild<QWidget *>("ED_NAME"), "Zorrilla");
+    pNuevo->findChild<QWidget *>("ED_NAME")->setFocus();
+    QTest::keyClicks(QApplication::focusWidget(), "Zorrilla");
     pAlternador->activateNextDataView();
     pNuevo->accept();
     QTRY_COMPARE(m_cliente.Ventana()->GetNumeroViews(), 1);

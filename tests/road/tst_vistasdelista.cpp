@@ -707,14 +707,18 @@ void tst_VistasDeLista::panelesSinGuardar()
         haz();
         return avisos.Textos().count("La ficha ha sido modificada.\n¿Desea guardar los cambios?");
     };
+    const auto invierte = [pPaneles] {                    // all of them: none is active
+        QTest::mouseClick(pPaneles->findChild<QGraphicsView *>()->viewport(), Qt::LeftButton, {}, QPoint(2, 2));
+        pPaneles->onInvertirOrden();
+    };
     for (const int nPanel : {9, 10})
         Teclea(pPaneles->GetPVCPanel(nPanel), "#NAME", "En panel");
     QCOMPARE(responde(QMessageBox::Cancel, [this] { m_cliente.Ventana()->closeView(); }), 1);
-    QCOMPARE(responde(QMessageBox::Cancel, [&] { pPaneles->VCPVControlLista::onInvertirOrden(); }), 1);
+    QCOMPARE(responde(QMessageBox::Cancel, invierte), 1);
     QCOMPARE(responde(QMessageBox::Cancel, [&] { QVERIFY(!pPaneles->CreateProcesador_Partir(2)); }), 1);
     QCOMPARE(pPaneles->GetPosicion(1), 0u);
     QCOMPARE(Guardado("EQUIPO", 10), QString("Rubén Calvo"));
-    QCOMPARE(responde(QMessageBox::SaveAll, [&] { pPaneles->VCPVControlLista::onInvertirOrden(); }), 1);
+    QCOMPARE(responde(QMessageBox::SaveAll, invierte), 1);
     QCOMPARE(Guardado("EQUIPO", 10) + Guardado("EQUIPO", 11), QString("En panelEn panel"));
 
     // What can't be saved keeps the window open.

@@ -36,14 +36,17 @@ static constexpr int MilisegundosMensajeFormula = 5000;
 static constexpr int MilisegundosVerificar = 3000;
 
 namespace {
-// A long script lets events pass: while one is checked nobody shall type, click or close the window.
+// A long script lets events pass: while one is checked nobody shall type, click or close the window. What opens in front of it, as
+// the box with an error, waits for an answer.
 struct VCSordinaDelUsuario : QObject
 {
     VCSordinaDelUsuario() { qApp->installEventFilter(this); }
     bool eventFilter(QObject *, QEvent *pEvento) override
     {
-        return dynamic_cast<QInputEvent *>(pEvento) || pEvento->type() == QEvent::Shortcut || pEvento->type() == QEvent::Close;
+        return QApplication::activeModalWidget() == m_pDelante
+            && (dynamic_cast<QInputEvent *>(pEvento) || pEvento->type() == QEvent::Shortcut || pEvento->type() == QEvent::Close);
     }
+    QWidget const *const m_pDelante = QApplication::activeModalWidget();
 };
 }
 

@@ -191,11 +191,11 @@ void tst_VCTabladirRunView::rechazada()
 void tst_VCTabladirRunView::elimina()
 {
     QString szPregunta;
-    Abre("ORDENES", 2);                                   // they have lines
+    Abre("CLIENTES", 2);                                  // they have orders
     m_pVentana->SelectRowFirst();
     AlAvisar(szPregunta, QMessageBox::Yes);
     QVERIFY(!m_pVentana->OnFichaEliminar());
-    QCOMPARE(szPregunta, QString("Esta seguro de eliminar: Orden"));
+    QCOMPARE(szPregunta, QString("Esta seguro de eliminar: Cliente"));
     QCOMPARE(m_pVentana->GetModelo()->rowCount(), 2);
     QVERIFY(!std::exchange(m_taller.m_mensajes, {}).isEmpty());
 
