@@ -78,10 +78,15 @@ std::unique_ptr<VCProcesadorFichaClient> VCPVControlLista::CreaProcesadorFormula
     return nullptr;
 }
 
-bool VCPVControlLista::onFormularioModificacion() { return ModificaConFormulario(GetDirActual()); }
+bool VCPVControlLista::onFormularioModificacion()
+{
+    return GetPVCActivo() != this ? VCPVControl::onFormularioModificacion() : ModificaConFormulario(GetDirActual());
+}
 
 bool VCPVControlLista::onFormularioBaja()
 {
+    if (GetPVCActivo() != this)
+        return VCPVControl::onFormularioBaja();
     const unsigned int nDir = GetDirActual();
     if (!BorraConFormulario(nDir, QModelIndex()))
         return false;
@@ -91,6 +96,8 @@ bool VCPVControlLista::onFormularioBaja()
 
 bool VCPVControlLista::onFormularioAlta()
 {
+    if (GetPVCActivo() != this)
+        return VCPVControl::onFormularioAlta();
     const QPointer<VCPVControl> este(this);
     if (TerminaEdicion(eFilas) == eSigue || !este)
         return false;

@@ -597,6 +597,7 @@ void tst_ComandosLista::nuevasQueLleganTarde()
     auto *pAlternador = static_cast<VCPVControlAlternadorLista *>(m_cliente.Abre(ListasPrueba::Objeto(T::AlternadorLista, "ALT_CARTERA"), 5));
     pAlternador->onFormularioAlta();
     auto *pNuevo = static_cast<VCPVControlFormulario *>(m_cliente.Control());
+    QApplication::setActiveWindow(m_cliente.Ventana());
     pNuevo->findChild<QWidget *>("ED_NAME")->setFocus();
     QTest::keyClicks(QApplication::focusWidget(), "Zorrilla");
     pAlternador->activateNextDataView();
