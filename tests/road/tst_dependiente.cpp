@@ -1,18 +1,29 @@
 // A clerk who does things at random, with a model beside him: each value that he types is unique, so what the server has stored
 // in the end tells who typed it, where and when. What he accepted is there, what he cancelled isn't, nothing else has changed.
 //     SEMILLA=123 VECES=1000 ctest --preset dev -R tst_dependiente      other seeds, for longer; with DIARIO=1 as it goes
+#include "catalogue/forms/drop.h"
+#include "catalogue/frames/action.h"
 #include "catalogue/grids/columna.h"
 #include "catalogue/grids/rejilla.h"
+#include "catalogue/grids/titancol.h"
 #include "catalogue/processes/proceso.h"
 #include "catalogue/reglas.h"
+#include "catalogue/views/alternadorlista.h"
 #include "catalogue/views/blocformularios.h"
 #include "catalogue/views/multipanel.h"
 #include "catalogue/views/multivista.h"
+#include "controls/alternator/vcpvcontrolalternadorlista.h"
 #include "controls/formblock/vcpvcontrolblocformularios.h"
 #include "controls/multiview/vcpvcontrolmultivista.h"
 #include "controls/panels/vcpvcontrolmultipanel.h"
+#include "controls/runviews/vctabladirrunview.h"
 #include "editviews/grid/vcmaprejillatableview.h"
+#include "flujo.h"
 #include "forms/vcpvcontrolformulario.h"
+#include "gridkit/grid.h"
+#include "gridkit/gridviewbase.h"
+#include "grids/advanced/vcpvcontroltitangrid.h"
+#include "grids/advanced/vctitangridmodel.h"
 #include "grids/vcpvcontrolrejilla.h"
 #include "grids/vcrejillamodel.h"
 #include "model/vcmapobjdetabla.h"
@@ -20,9 +31,13 @@
 #include "processes/vcprocesadorfichaclient.h"
 #include "road/listasprueba.h"
 #include "session/vcclientficha.h"
+#include "shell/itemviews/vctableview.h"
+#include <QInputDialog>
+#include <QMimeData>
 #include <QSqlDatabase>
 #include <QSqlError>
 #include <QSqlQuery>
+#include <QTreeView>
 #include <random>
 
 using T = EMITipoMapObjeto;
@@ -91,6 +106,9 @@ static QMap<Lugar, QPair<QString, QString>> Diferencias(Almacenado const &antes,
     return cambios;
 }
 
+enum EVistaAbierta { eFormulario, eBloc, eCadena, ePaneles, eRejilla, eRejillaEnCadena, eAlternador, eAvanzada, eTodosLosCampos };
+static char const *const apszVistas[] = {"form", "block", "multiview", "panels", "grid", "grid in a multiview", "alternator", "advanced grid", "all fields"};
+
 // --- The clerk ----------------------------------------------------------------------------------------------------------
 
 class tst_Dependiente : public QObject
@@ -124,6 +142,15 @@ private:
     void Abre();
     VCPVControlFormulario *Formulario() const;
     VCPVControlRejilla *Rejilla() const;                  // in which lines, or clients, are typed
+    struct Celdas                                         // of that, or of another view with cells; null without one
+    {
+        QAbstractItemView *pVista = nullptr;
+        VCModeloDeCeldas *pModelo = nullptr;
+        GridKit::Grid *pAvanzada = nullptr;
+        bool HayEditor() const { return QApplication::focusWidget() != pVista && pVista->isAncestorOf(QApplication::focusWidget()); }
+    };
+    Celdas GetCeldas() const;
+    bool SonFilas() const { return m_nVista >= eRejilla; }             // written when they are left, without a question
     bool Escribe(Lugar const &lugar, QString const &szValor);
     void Acaba(EDestino eDestino, EDestino eSiAvisa = eLibre);           // of all that isn't accepted yet
     bool Pulsa(char const *pszBoton, EDestino eDestino);
@@ -145,12 +172,17 @@ private:
     bool Acepta() { return Pulsa("Aceptar", eAceptado); }
     bool Cancela() { return Pulsa("Cancelar", eCancelado); }
     bool Pasa();
+    bool Parte();
+    bool Quita();
+    bool Suelta();
+    bool ModificaCampo();
     bool Reinicia();
     bool Cierra();
 
     ListasPrueba m_cliente;
     VCMapObjeto *m_pProcesos[3] = {};                     // the record itself, of clients and of orders; a list of the client
     VCMapObjeto *m_pClientes = nullptr;                   // a grid in which they can be changed
+    VCMapObjeto *m_pAvanzada = nullptr;                   // an advanced one
     std::mt19937 m_azar;
     int m_nVista = 0;
     bool m_bOrdenes = true;
@@ -161,6 +193,7 @@ private:
     QStringList m_avisos;                                 // of the present gesture, without questions
     QStringList m_diario;
     QMessageBox::StandardButton m_eRespuesta = QMessageBox::Yes;
+    QString m_szModificado;                               // typed when "Modificar campo" asks
     QTimer m_contesta;
 };
 
@@ -169,9 +202,9 @@ const QVector<tst_Dependiente::Gesto> tst_Dependiente::s_gestos {
     {"field", &tst_Dependiente::TecleaCampo}, {"total", &tst_Dependiente::Totaliza}, {"accept", &tst_Dependiente::Acepta},
     {"cancel", &tst_Dependiente::Cancela}, {"page", &tst_Dependiente::Pasa}, {"close", &tst_Dependiente::Cierra},
     {"restart", &tst_Dependiente::Reinicia}, {"escape", &tst_Dependiente::Escapa}, {"other changes", &tst_Dependiente::OtroCambia},
-    {"other deletes", &tst_Dependiente::OtroBorra},
+    {"other deletes", &tst_Dependiente::OtroBorra}, {"split", &tst_Dependiente::Parte}, {"take out", &tst_Dependiente::Quita},
+    {"drop", &tst_Dependiente::Suelta}, {"change all", &tst_Dependiente::ModificaCampo},
 };
-static char const *const apszVistas[] = {"form", "block", "multiview", "panels", "grid", "grid in a multiview"};
 
 static char const *const apszCampos[] = {"NAME", "TELEFONO", "NIF"};         // of clients, that he changes
 
@@ -207,9 +240,28 @@ void tst_Dependiente::initTestCase()
         SetContenidoCuerpoColumna(pColumna, VCFormula(QLatin1Char('#') + QLatin1String(pszCampo)));
         SetEditableCuerpoColumna(pColumna, true);
     }
+    VCMapObjeto *pDrop = m_pClientes->NewObjeto(T::Drop);
+    pDrop->SetDataPropiedad(FilaDrop::TablaOrigen, ListasPrueba::Objeto(T::Tabla, "CLIENTES")->GetFullID());
+    pDrop->SetDataPropiedad(FilaDrop::Proceso, ListasPrueba::Objeto(T::Proceso, "SOLTAR_CLIENTES")->GetFullID());
+    m_pAvanzada = Nuevo(T::TitanGrid);
+    for (char const *pszCampo : apszCampos) {
+        constexpr quint16 nAlPedirlo = 512;               // F2
+        VCMapObjeto *pColumna = m_pAvanzada->NewObjeto(T::TitanCol);
+        SetContenidoCuerpoTitanCol(pColumna, VCFormula(QLatin1Char('#') + QLatin1String(pszCampo)));
+        SetEditorFocusPolicyTitanCol(pColumna, nAlPedirlo);
+    }
     // Every box is answered as the session wants; what isn't a question tells him something.
     connect(&m_contesta, &QTimer::timeout, this, [this] {
-        auto *pAviso = qobject_cast<QMessageBox *>(QApplication::activeModalWidget());
+        QWidget *pDialogo = QApplication::activeModalWidget();
+        auto *pAviso = qobject_cast<QMessageBox *>(pDialogo);
+        if (auto *pTexto = qobject_cast<QInputDialog *>(pDialogo)) {
+            pTexto->setTextValue(m_szModificado);
+            pTexto->accept();
+        } else if (auto *pCampos = pDialogo && !pAviso ? pDialogo->findChild<QTreeView *>() : nullptr) {
+            const QModelIndex primero = pCampos->model()->index(0, 0);
+            pCampos->setCurrentIndex(pCampos->model()->match(primero, Qt::DisplayRole, QStringLiteral("Teléfono"), 1, Qt::MatchRecursive).value(0));
+            static_cast<QDialog *>(pDialogo)->accept();
+        }
         if (!pAviso)
             return;
         Anota("    \"" + pAviso->text().left(150).replace('\n', ' ') + '"');
@@ -229,20 +281,20 @@ void tst_Dependiente::Abre()
     VCTabladir fichas;
     fichas.Add(m_nPrimera, 3);
     switch (m_nVista) {
-    case 0: {
+    case eFormulario: {
         auto *pFicha = new VCProcesadorFichaClient(m_cliente.m_pCliente->m_pRaiz, GetIDTablaAsociada(pFormulario));
         pFicha->InitObjetoMain(pFormulario);
         pFicha->GetFicha()->Leer(m_nPrimera + unsigned(Azar(3)));
         m_cliente.Ventana()->addNewViewFormularioModificacion(pFicha, nullptr);
         break;
     }
-    case 1: {
+    case eBloc: {
         VCMapObjeto *pBloc = Nuevo(T::BlocFormularios);
         SetFormularioBlocFormularios(pBloc, pFormulario->GetFullID());
         m_cliente.Abre(pBloc, fichas);
         break;
     }
-    case 2: {
+    case eCadena: {
         VCMapObjeto *pCadena = Nuevo(T::MultiVista);
         SetIdObjetoMultiVista(pCadena, 0, IdTotal(ListasPrueba::Objeto(T::Rejilla, m_bOrdenes ? "REJ_ORDENES" : "REJ_CLIENTES")));
         SetIdProcesoMultiVista(pCadena, 0, m_pProcesos[m_bOrdenes]->GetFullID());
@@ -250,10 +302,27 @@ void tst_Dependiente::Abre()
         m_cliente.Abre(pCadena, fichas);
         break;
     }
-    case 4:
+    case eRejilla:
         m_cliente.Abre(m_pClientes, fichas);
         break;
-    case 5: {
+    case eAlternador: {
+        VCMapObjeto *pAlternador = Nuevo(T::AlternadorLista);
+        SetIdObjetoAlternadorLista(pAlternador, 0, IdTotal(m_pClientes));
+        SetIdObjetoAlternadorLista(pAlternador, 1, IdTotal(ListasPrueba::Objeto(T::Rejilla, "REJ_CLIENTES")));
+        m_cliente.Abre(pAlternador, fichas);
+        break;
+    }
+    case eAvanzada:
+        m_cliente.Abre(m_pAvanzada, fichas);
+        break;
+    case eTodosLosCampos: {
+        m_cliente.Abre(m_pClientes, fichas);
+        VCViewDezAzodaz *pLista = m_cliente.Ventana()->GetCurrentView();
+        m_cliente.Elige("Ver todos los campos de la lista");
+        m_cliente.Ventana()->closeView(pLista);
+        break;
+    }
+    case eRejillaEnCadena: {
         VCMapObjeto *pCadena = Nuevo(T::MultiVista);
         SetIdObjetoMultiVista(pCadena, 0, IdTotal(ListasPrueba::Objeto(T::Rejilla, "REJ_CLIENTES")));
         SetIdProcesoMultiVista(pCadena, 0, m_pProcesos[2]->GetFullID());
@@ -303,29 +372,65 @@ bool tst_Dependiente::Escribe(Lugar const &lugar, QString const &szValor)
 
 VCPVControlRejilla *tst_Dependiente::Rejilla() const
 {
-    if (m_nVista < 4)
+    if (!SonFilas())
         return Formulario() && m_bOrdenes ? Formulario()->findChild<VCPVControlRejilla *>() : nullptr;
     VCPVControl *pControl = m_cliente.Ventana()->GetNumeroViews() ? m_cliente.Control() : nullptr;
     if (auto *pCadena = qobject_cast<VCPVControlMultiVista *>(pControl))
         pControl = static_cast<VCPVControl *>(pCadena->viewAt(1));
+    if (auto *pAlternador = qobject_cast<VCPVControlAlternadorLista *>(pControl))
+        pControl = pAlternador->indexDataViewActive() ? nullptr : static_cast<VCPVControl *>(pAlternador->dataViewActive());
     return qobject_cast<VCPVControlRejilla *>(pControl);
+}
+
+tst_Dependiente::Celdas tst_Dependiente::GetCeldas() const
+{
+    if (VCPVControlRejilla *pRejilla = Rejilla())
+        return {pRejilla->GetVista(), pRejilla->GetModelo()};
+    if (!m_cliente.Ventana()->GetNumeroViews())
+        return {};
+    if (auto *pAvanzada = qobject_cast<VCPVControlTitanGrid *>(m_cliente.Control()))
+        return {pAvanzada->GetGrid(), pAvanzada->GetModelo(), pAvanzada->GetGrid()};
+    if (auto *pCampos = m_cliente.Ventana()->GetCurrentView()->findChild<VCTabladirRunView *>())
+        return {pCampos->GetVista(), pCampos->GetModelo()};
+    return {};
 }
 
 bool tst_Dependiente::TecleaCelda()
 {
-    VCPVControlRejilla *pRejilla = Rejilla();
-    if (!pRejilla || !pRejilla->listSize())
+    const Celdas celdas = GetCeldas();
+    const int nFilas = celdas.pModelo ? int(celdas.pModelo->GetLista()->GetTabladir().GetCuenta()) : 0;
+    if (!nFilas)
         return false;
-    const int nFila = Azar(pRejilla->listSize()), nColumna = m_bOrdenes ? 2 + Azar(2) : Azar(3);
-    pRejilla->editItem(nFila, nColumna);
+    const int nFila = Azar(nFilas), nCampo = m_bOrdenes ? Azar(2) : Azar(3);
+    int nColumna = m_bOrdenes ? 2 + nCampo : nCampo;
+    if (auto const *pCampos = qobject_cast<VCTabladirModel *>(celdas.pModelo)) {
+        for (nColumna = 0; pCampos->GetMapCampo(nColumna)->GetIdentificador().GetTexto() != apszCampos[nCampo];)
+            nColumna++;
+    }
+    if (VCPVControlRejilla *pRejilla = Rejilla()) {
+        pRejilla->editItem(nFila, nColumna);
+    } else {
+        celdas.pVista->setFocus();
+        if (celdas.pAvanzada) {
+            celdas.pAvanzada->rootView()->setFocusedColumnIndex(nColumna);
+            celdas.pAvanzada->rootView()->setFocusedRowIndex(nFila);
+        } else {
+            celdas.pVista->setCurrentIndex(celdas.pModelo->index(nFila, nColumna));
+        }
+        if (!celdas.HayEditor())
+            ListasPrueba::Tecla(Qt::Key_F2);
+    }
     QTest::qWait(1);                                      // a row that can't be stored takes the editor back
-    if (!QTest::qWaitFor([=] { return pRejilla->GetCurrentControlEdicion(); }, 500) || pRejilla->GetVista()->currentIndex().row() != nFila)
+    const bool bAbre = QTest::qWaitFor([&] { return celdas.HayEditor(); }, 500);
+    const QPoint actual = celdas.pAvanzada ? QPoint(celdas.pAvanzada->rootView()->focusedColumnIndex(), celdas.pAvanzada->rootView()->focusedRowIndex())
+                                           : QPoint(celdas.pVista->currentIndex().column(), celdas.pVista->currentIndex().row());
+    if (!bAbre || actual != QPoint(nColumna, nFila))
         return Anota("    doesn't open");
-    const quint32 nDir = pRejilla->GetModelo()->GetLista()->GetTabladir().GetDir(unsigned(nFila));
+    const quint32 nDir = celdas.pModelo->GetLista()->GetTabladir().GetDir(unsigned(nFila));
     if (m_bOrdenes)
-        Escribe({"LINEAS", nDir, nColumna == 2 ? "CANTIDAD" : "PRECIO"}, QString::number(++m_nValor));
+        Escribe({"LINEAS", nDir, nCampo ? "PRECIO" : "CANTIDAD"}, QString::number(++m_nValor));
     else
-        Escribe({"CLIENTES", nDir, apszCampos[nColumna]}, QStringLiteral("Z%1").arg(++m_nValor));
+        Escribe({"CLIENTES", nDir, apszCampos[nCampo]}, QStringLiteral("Z%1").arg(++m_nValor));
     static const Qt::Key aTeclas[] = {Qt::Key_Return, Qt::Key_Tab, Qt::Key_Down};
     if (const int n = Azar(5); n < 3) {                   // else the cell stays open
         Anota(QStringLiteral("    ") + QKeySequence(aTeclas[n]).toString());
@@ -361,8 +466,8 @@ bool tst_Dependiente::NuevaFila()
 // Drops the row that is being typed; a second one would leave the cell.
 bool tst_Dependiente::Escapa()
 {
-    VCPVControlRejilla *pRejilla = Rejilla();
-    if (!pRejilla || !pRejilla->GetCurrentControlEdicion() || !QApplication::focusWidget())
+    const Celdas celdas = GetCeldas();
+    if (!celdas.pVista || !celdas.HayEditor())
         return false;
     ListasPrueba::Tecla(Qt::Key_Escape);
     Acaba(eLibre);                                        // rows left before are stored
@@ -437,16 +542,76 @@ bool tst_Dependiente::Pulsa(char const *pszBoton, EDestino eDestino)
 
 bool tst_Dependiente::Pasa()
 {
-    if (m_nVista == 0 || m_nVista == 4 || !m_cliente.Ventana()->GetNumeroViews())
+    VCPVControl *pControl = m_nVista == eFormulario || !m_cliente.Ventana()->GetNumeroViews() ? nullptr : m_cliente.Control();
+    if (!pControl || m_nVista == eRejilla)
         return false;
     m_eRespuesta = Azar(2) ? QMessageBox::Yes : QMessageBox::No;
-    VCPVControl *pControl = m_cliente.Control();
+    if (auto *pAlternador = qobject_cast<VCPVControlAlternadorLista *>(pControl))
+        pAlternador->activateNextDataView();
     if (auto *pCadena = qobject_cast<VCPVControlMultiVista *>(pControl))
         pControl = static_cast<VCPVControl *>(pCadena->viewAt(0));
     pControl->SetCurrentPundir(unsigned(Azar(3)));
     QTest::qWait(20);
     Acaba(eLibre);                                        // each view has its own rule here
     return true;
+}
+
+// Commands of the window's menu, for the list that he works in. They write its open row first.
+bool tst_Dependiente::Parte()
+{
+    VCVentanaCliente *pVentana = m_cliente.Ventana();
+    const int nVistas = pVentana->GetNumeroViews();
+    if (!nVistas || !m_cliente.Control())
+        return false;
+    pVentana->RunComando(EMIComandoAction::ListaPartir);
+    Acaba(SonFilas() ? eAceptado : eLibre);
+    if (pVentana->GetNumeroViews() == nVistas)
+        return Anota("    nothing");
+    pVentana->closeView(pVentana->GetCurrentView());
+    return true;
+}
+
+bool tst_Dependiente::Quita()
+{
+    if (!m_cliente.Ventana()->GetNumeroViews() || !m_cliente.Control())
+        return false;
+    m_cliente.Ventana()->RunComando(EMIComandoAction::ListaQuitarSeleccionado);
+    Acaba(SonFilas() ? eAceptado : eLibre);
+    return true;
+}
+
+bool tst_Dependiente::Suelta()
+{
+    VCPVControlRejilla *pRejilla = SonFilas() ? Rejilla() : nullptr;
+    if (!pRejilla)
+        return false;
+    QByteArray imagen;
+    VCFlujo flujo(&imagen, QIODevice::WriteOnly);
+    VCTabladir una;
+    una.Add(m_nPrimera + unsigned(Azar(6)));
+    ListasPrueba::Objeto(T::Tabla, "CLIENTES")->GetFullID().SaveBinary(flujo);
+    una.SaveBinary(flujo);
+    QMimeData datos;
+    datos.setData("pvc/items", imagen);
+    QDropEvent suelta(QPoint(50, 50), Qt::CopyAction, &datos, Qt::LeftButton, {});
+    QCoreApplication::sendEvent(pRejilla, &suelta);
+    Acaba(eAceptado);
+    return true;
+}
+
+bool tst_Dependiente::ModificaCampo()
+{
+    VCPVControlLista *pLista = SonFilas() && m_cliente.Ventana()->GetNumeroViews() ? m_cliente.Lista() : nullptr;
+    pLista = pLista ? pLista->GetListaActiva() : nullptr;
+    if (!pLista || !pLista->listSize())
+        return false;
+    m_szModificado = QStringLiteral("Z%1").arg(++m_nValor);
+    m_cliente.Ventana()->RunComando(EMIComandoAction::ListaModificarCampo);
+    Acaba(eAceptado);
+    const VCTabladir fichas = pLista->GetLista()->GetTabladir();
+    for (const unsigned int nDir : fichas)
+        m_escritos.append({{"CLIENTES", nDir, "TELEFONO"}, m_szModificado, m_avisos.isEmpty() ? eAceptado : eLibre});
+    return Anota("    " + m_szModificado);
 }
 
 bool tst_Dependiente::Reinicia()
@@ -468,7 +633,7 @@ bool tst_Dependiente::Cierra()
     m_eRespuesta = bGuarda ? QMessageBox::Yes : QMessageBox::No;
     Anota(bGuarda ? "    yes" : "    no");
     m_cliente.CierraVistas();
-    Acaba(bGuarda || m_nVista >= 4 ? eAceptado : eLibre);                    // only forms ask
+    Acaba(bGuarda || SonFilas() ? eAceptado : eLibre);                    // only forms ask
     return true;
 }
 
@@ -520,7 +685,8 @@ QStringList tst_Dependiente::Sesion(QVector<quint32> const &gestos)
         if (it.key().szCampo == "TOTAL" || it.key().szCampo == "IMPORTE" || (bNueva && it.key().szCampo != "CANTIDAD" && it.key().szCampo != "ORDENES" && it.key().szCampo != "NAME"))
             continue;                                     // computed
         if (bNueva && it.key().szCampo == "ORDENES") {
-            if (it->second.toUInt() < m_nPrimera || it->second.toUInt() > m_nPrimera + 2)
+            const unsigned int nOrden = it->second.toUInt();                 // shown, or new
+            if (antes.contains({"ORDENES", nOrden}) ? nOrden < m_nPrimera || nOrden > m_nPrimera + 2 : !ahora.contains({"ORDENES", nOrden}))
                 faltas += it.key().Texto() + ": of another order, " + it->second;
             continue;
         }
@@ -566,7 +732,7 @@ void tst_Dependiente::alAzar()
         QSKIP("the session before has left its view open");
     std::mt19937 azar(semilla);
     m_nVista = int(azar() % std::size(apszVistas));
-    m_bOrdenes = azar() % 3 && m_nVista < 4;
+    m_bOrdenes = azar() % 3 && !SonFilas();
     QVector<quint32> gestos(int(2 + azar() % 7));
     std::generate(gestos.begin(), gestos.end(), azar);
     Anota(QStringLiteral("%1 of %2").arg(apszVistas[m_nVista], m_bOrdenes ? "orders" : "clients"));
