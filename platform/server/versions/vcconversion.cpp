@@ -169,6 +169,17 @@ void VCConversion::GuardaImagen(Tabla &tabla)
                                      QJsonDocument(GetOrigenes(tabla.pNueva)).toJson(QJsonDocument::Compact)}).toUInt();
 }
 
+// The same on every server, with all digits of the year.
+static void PasaFechaATexto(VCRegistro const &antes, int nViejo, VCRegistro &despues, int nNuevo)
+{
+    VCDato dato;
+    antes.GetCampo(nViejo, dato);
+    const EMITipoCampo eTipo = GetTipoCampo(antes.GetMapTabla(), nViejo);
+    if (!antes.IsEmpty(nViejo))
+        despues.SetCampo(nNuevo, eTipo == EMITipoCampo::Fecha ? dato.GetFecha().toString(Qt::ISODate)
+                                 : eTipo == EMITipoCampo::Hora ? dato.GetHora().toString(Qt::ISODate) : dato.GetTiempo().toString(Qt::ISODate));
+}
+
 // A value has lost nothing when it reads as before or, in a field of another kind, when the way back gives the old bytes.
 static bool SeConserva(VCRegistro const &antes, int nViejo, VCRegistro const &despues, int nNuevo)
 {
@@ -186,22 +197,17 @@ static bool SeConserva(VCRegistro const &antes, int nViejo, VCRegistro const &de
     if (viejo.GetTipo() == nuevo.GetTipo())
         return viejo == nuevo;
     VCRegistro vuelta(antes.GetMapTabla());
-    QByteArray bytes, devueltos;
-    vuelta.SetCampo(nViejo, nuevo);
-    vuelta.GetCampoBuffer(nViejo, devueltos);
+    QByteArray bytes;
     antes.GetCampoBuffer(nViejo, bytes);
-    return bytes == devueltos;
-}
-
-// The same on every server, with all digits of the year.
-static void PasaFechaATexto(VCRegistro const &antes, int nViejo, VCRegistro &despues, int nNuevo)
-{
-    VCDato dato;
-    antes.GetCampo(nViejo, dato);
-    const EMITipoCampo eTipo = GetTipoCampo(antes.GetMapTabla(), nViejo);
-    if (!antes.IsEmpty(nViejo))
-        despues.SetCampo(nNuevo, eTipo == EMITipoCampo::Fecha ? dato.GetFecha().toString(Qt::ISODate)
-                                 : eTipo == EMITipoCampo::Hora ? dato.GetHora().toString(Qt::ISODate) : dato.GetTiempo().toString(Qt::ISODate));
+    const auto haVuelto = [&] {
+        QByteArray devueltos;
+        vuelta.GetCampoBuffer(nViejo, devueltos);
+        return devueltos == bytes;
+    };
+    vuelta.SetCampo(nViejo, nuevo);
+    if (!haVuelto() && EsCampoDeTiempo(eNuevo) && EsCampoAlfabetico(eViejo))
+        PasaFechaATexto(despues, nNuevo, vuelta, nViejo);
+    return haVuelto();
 }
 
 void VCConversion::PasaFichas(Tabla const &tabla)

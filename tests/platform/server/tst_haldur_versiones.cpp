@@ -35,6 +35,7 @@ private slots:
     void tablaQueVuelve();
     void renombradas();
     void campoDeNuevo();
+    void fechasComoTextos();
     void renombradaSinConstancia();
     void nombresReutilizadosSinConstancia();
     void movidaAUnaNueva_data();
@@ -395,6 +396,47 @@ void tst_HaldurVersiones::renombradaSinConstancia()
     QVERIFY(m_ana.Lee(registro, 1));
     registro.GetCampo(Datos::Precio, nPrecio);
     QCOMPARE(nPrecio.toDouble(), 12.6);
+}
+
+// Tried as texts and set back, they are what they were; where there was none there is none.
+void tst_HaldurVersiones::fechasComoTextos()
+{
+    static constexpr EMITipoCampo aTipos[] = {EMITipoCampo::Fecha, EMITipoCampo::Hora, EMITipoCampo::Tiempo};
+    const QStringList textos {"2048-01-14", "16:05:09", "2019-12-01T07:30:15"};
+    QList<VCMapObjeto *> campos;
+    for (EMITipoCampo eTipo : aTipos)
+        campos.append(CrearCampo(m_pDatos->m_pClientes, eTipo));
+    QVERIFY(Despliega());
+    const auto lee = [&](unsigned int nFicha) {
+        VCRegistro registro(m_pDatos->m_pClientes);
+        QStringList valores;
+        m_ana.Lee(registro, nFicha);
+        for (VCMapObjeto const *pCampo : qAsConst(campos)) {
+            VCDato dato;
+            registro.GetCampo(m_pDatos->m_pClientes->LocalizaObjeto(pCampo), dato);
+            valores.append(dato.GetTexto());
+        }
+        return valores;
+    };
+    VCRegistro registro(m_pDatos->m_pClientes);
+    QVERIFY(m_ana.Lee(registro, 1));
+    for (int i = 0; i < campos.size(); i++)
+        registro.SetCampo(m_pDatos->m_pClientes->LocalizaObjeto(campos.at(i)), textos.at(i));
+    QVERIFY(m_ana.Modifica(registro));
+    const QStringList con = lee(1), sin = lee(2);
+    QVERIFY(!con.contains(QString()));
+    for (VCMapObjeto *pCampo : qAsConst(campos)) {
+        SetTipoCampo(pCampo, EMITipoCampo::AlfaLatin1);
+        SetLongitudCampo(pCampo, 19);
+    }
+    QVERIFY(Despliega());
+    QCOMPARE(lee(1), textos);
+    QCOMPARE(lee(2).join(QString()), QString());
+    for (int i = 0; i < campos.size(); i++)
+        SetTipoCampo(campos.at(i), aTipos[i]);
+    QVERIFY(Despliega());
+    QCOMPARE(lee(1), con);
+    QCOMPARE(lee(2), sin);
 }
 
 // A program that knows nothing of the history gives old names to new things: what was called so before keeps its values.
