@@ -44,6 +44,8 @@ inline bool EscribeFichero(QString const &szSenda, std::function<bool(QIODevice 
     // commit() alone would put a cut file in place when the disk is full.
     bEscrito = bEscrito && escribe(fichero) && fichero.flush() && fichero.error() == QFileDevice::NoError;
     if (!bEscrito && fichero.isOpen()) {
+        if (pError && fichero.error() == QFileDevice::NoError)
+            fichero.write("\n") && fichero.flush();     // what was written in part fails without a reason: the next byte has it
         if (pError)
             *pError = fichero.errorString();
         fichero.cancelWriting();

@@ -4,39 +4,16 @@
 #include "editornumero.h"
 #include "model/vccontenedormapobjetos.h"
 #include "model/vcgestormensajes.h"
+#include "pideconeditor.h"
 #include "tablainstrucciones.h"
 #include "processes/vcprocesador.h"
 #include "processes/vcrunvariables.h"
 #include <QApplication>
-#include <QDialogButtonBox>
 #include <QFileDialog>
 #include <QInputDialog>
-#include <QLabel>
 #include <QMessageBox>
-#include <QVBoxLayout>
 
 // --- A value -----------------------------------------------------------------------------------------------------------
-
-static bool PideConEditor(QString const &szTitulo, QString const &szDescripcion, QAbstractSpinBox *pEditor)
-{
-    QDialog dialogo(QApplication::activeWindow());
-    dialogo.setWindowTitle(szTitulo);
-    auto *pEtiqueta = new QLabel(szDescripcion);
-    pEtiqueta->setBuddy(pEditor);
-    pEtiqueta->setSizePolicy(QSizePolicy::Minimum, QSizePolicy::Fixed);
-    auto *pBotones = new QDialogButtonBox(QDialogButtonBox::Ok | QDialogButtonBox::Cancel);
-    auto *pLayout = new QVBoxLayout(&dialogo);
-    pLayout->setSizeConstraint(QLayout::SetMinAndMaxSize);
-    pLayout->addWidget(pEtiqueta);
-    pLayout->addWidget(pEditor);
-    pLayout->addWidget(pBotones);
-    QObject::connect(pBotones, &QDialogButtonBox::accepted, &dialogo, &QDialog::accept);
-    QObject::connect(pBotones, &QDialogButtonBox::rejected, &dialogo, &QDialog::reject);
-    pEditor->selectAll();
-    const bool bAceptado = dialogo.exec() == QDialog::Accepted;
-    pEditor->setParent(nullptr);                           // the caller's
-    return bAceptado;
-}
 
 static bool PideNumero(VCMapObjeto const *pVariable, QString const &szTitulo, QString const &szDescripcion, VCDato &dato)
 {
@@ -52,7 +29,7 @@ static bool PideNumero(VCMapObjeto const *pVariable, QString const &szTitulo, QS
     editor.setDecimals(nDecimales);
     editor.setRange(dMinimo, dLimite);
     editor.setValue(dato.GetValor().toDouble());
-    if (!PideConEditor(szTitulo, szDescripcion, &editor))
+    if (!PideConEditor(QApplication::activeWindow(), szTitulo, szDescripcion, &editor))
         return false;
     dato = VCDato(VCDecimal(QByteArray::number(editor.value(), 'f', nDecimales).constData()));
     return true;
@@ -90,14 +67,14 @@ static void EjecutaPedirDato(VCProcesador &proceso, VCMapObjeto const *pInstr)
         case VCDato::eFecha: {
             const QDate fecha = dato.GetFecha();
             VEditorMomento<QDateEdit> editor(fecha.isValid() ? fecha : QDate::currentDate());
-            if ((bAceptado = PideConEditor(szTitulo, szDescripcion, &editor)))
+            if ((bAceptado = PideConEditor(QApplication::activeWindow(), szTitulo, szDescripcion, &editor)))
                 dato = VCDato(editor.date());
             break;
         }
         case VCDato::eHora: {
             const QTime hora = dato.GetHora();
             VEditorMomento<QTimeEdit> editor(hora.isNull() ? QTime::currentTime() : hora);
-            if ((bAceptado = PideConEditor(szTitulo, szDescripcion, &editor)))
+            if ((bAceptado = PideConEditor(QApplication::activeWindow(), szTitulo, szDescripcion, &editor)))
                 dato = VCDato(editor.time());
             break;
         }

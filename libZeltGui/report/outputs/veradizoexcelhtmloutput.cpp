@@ -4,6 +4,8 @@
 #include "report/items/veradizofielditem.h"
 #include "report/items/veradizotextitem.h"
 
+static constexpr QLatin1String textFormat("vnd.ms-excel.numberformat:@");
+
 static bool isNumberCell(VERadizoLabelItem const *label)
 {
     bool isNumber = false;
@@ -89,7 +91,7 @@ QStringList VERadizoExcelHtmlOutput::cellStyle(VERadizoLabelItem const *label)
         if (field.formatting)
             style << numberFormat + "#,##0." + QString(qBound(0, field.precision, 30), '0');
     } else if (needsTextFormat(label)) {
-        style << numberFormat + '@';
+        style << textFormat;
     }
     return style;
 }
@@ -103,12 +105,14 @@ void VERadizoExcelHtmlOutput::cellStarts(VERadizoItem *item, QTextStream &)
                         << alignmentName(label->labelData()->alignment) << '"';
         style = cellStyle(label);
     } else if (needsTextFormat(item)) {
-        style << QStringLiteral("vnd.ms-excel.numberformat:@");
+        style << textFormat;
     }
     if (!item->itemData()->htmlOptions.isEmpty())
         contentStream() << ' ' << item->itemData()->htmlOptions;
     if (!style.isEmpty())
         contentStream() << " style=\"" << style.join(QLatin1Char(';')) << '"';
+    if (style.contains(textFormat))
+        contentStream() << textMark;
     contentStream() << '>';
 }
 

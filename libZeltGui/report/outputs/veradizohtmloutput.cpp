@@ -11,6 +11,7 @@
 #include <QBuffer>
 #include <QRegularExpression>
 #include <QTextDocumentFragment>
+#include <cmath>
 
 VERadizoHtmlOutput::VERadizoHtmlOutput(QObject *parent) : VERadizoMarkupLanguageOutput(parent)
 {
@@ -132,7 +133,7 @@ void VERadizoHtmlOutput::cellStarts(VERadizoItem *item, QTextStream &style)
         style << options << (options.isEmpty() || options.endsWith(QLatin1Char(';')) ? "" : ";");
         style << "width:" << item->paintRect().width() << "px;";
     }
-    contentStream() << classTag("td", className).chopped(1) << textFormat(isForSpreadsheet() && needsTextFormat(item)) << '>';
+    contentStream() << classTag("td", className).chopped(1) << cellMarks(item) << '>';
 }
 
 bool VERadizoHtmlOutput::isForSpreadsheet() const
@@ -156,9 +157,38 @@ bool VERadizoHtmlOutput::needsTextFormat(VERadizoItem const *item)
     return item->objectType() == VERadizoItem::Label && needsTextFormat(static_cast<VERadizoLabelItem const *>(item)->printableText());
 }
 
-QString VERadizoHtmlOutput::textFormat(bool needed) const
+// The text shows the number rounded, and in the country's form or the plain one: in that which is near the value.
+QString VERadizoHtmlOutput::numberMark(QString const &text, QVariant const &value)
 {
-    return needed && isForSpreadsheet() ? QStringLiteral(" style=\"vnd.ms-excel.numberformat:@\"") : QString();
+    static const QRegularExpression padded(QStringLiteral("^\\s*0\\d"));
+    bool isNumber = false;
+    const double whole = value.toDouble(&isNumber);
+    for (QLocale const &locale : {QLocale(), QLocale::c()}) {
+        bool isRead = false;
+        const double shown = locale.toDouble(text.trimmed(), &isRead);
+        const int decimals = text.trimmed().section(locale.decimalPoint(), 1).size();
+        if (!isNumber || !isRead || text.contains(padded) || qAbs(shown - whole) > 0.51 * std::pow(10.0, -decimals))
+            continue;
+        const QString format = QLatin1String("#,##0") + (decimals ? QLatin1Char('.') + QString(decimals, QLatin1Char('0')) : QString());
+        return QStringLiteral(" sdval=\"%1\" sdnum=\"1033;0;%2\"")
+            .arg(QString::number(shown, 'f', decimals), text.contains(locale.groupSeparator()) ? format : format.mid(4));
+    }
+    return {};
+}
+
+QString VERadizoHtmlOutput::cellMarks(QString const &text, QVariant const &value, bool isText) const
+{
+    const QString number = isForSpreadsheet() && !isText ? numberMark(text, value) : QString();
+    const bool marksText = isForSpreadsheet() && number.isEmpty() && (isText || needsTextFormat(text));
+    return marksText ? QLatin1String(" style=\"vnd.ms-excel.numberformat:@\"") + QLatin1String(textMark) : number;
+}
+
+QString VERadizoHtmlOutput::cellMarks(VERadizoItem const *item)
+{
+    const auto *label = dynamic_cast<VERadizoLabelItem const *>(item);
+    if (!label || !isForSpreadsheet() || needsTextFormat(item))
+        return cellMarks(QString(), {}, isForSpreadsheet() && needsTextFormat(item));
+    return cellMarks(label->printableText(), label->objectType() == VERadizoItem::Field ? item->itemData()->value() : QVariant());
 }
 
 QString VERadizoHtmlOutput::alignmentName(Qt::Alignment alignment)
@@ -279,7 +309,7 @@ void VERadizoHtmlOutput::writeCrossTab(VERadizoCrossTabItem *item)
     for (QVector<VERadizoCrossTabItem::PrintedCell> const &row : item->printedRows()) {
         contentStream() << "<tr>";
         for (VERadizoCrossTabItem::PrintedCell const &cell : row) {
-            contentStream() << "<td align=\"" << alignmentName(cell.alignment) << '"' << textFormat(needsTextFormat(cell.text)) << '>'
+            contentStream() << "<td align=\"" << alignmentName(cell.alignment) << '"' << cellMarks(cell.text, cell.value) << '>'
                             << cell.text.toHtmlEscaped() << "</td>";
         }
         contentStream() << "</tr>\n";
@@ -306,7 +336,7 @@ void VERadizoHtmlOutput::writeTableRow(VERadizoTableItem const *item, int row)
         if (item->tableData()->hiddenColumns.contains(column))
             continue;
         const QVariant value = row < 0 ? item->model()->headerData(column, Qt::Horizontal) : item->model()->index(row, column).data();
-        contentStream() << '<' << tag << textFormat(needsTextFormat(value.toString())) << '>' << value.toString().toHtmlEscaped() << "</" << tag << '>';
+        contentStream() << '<' << tag << cellMarks(value.toString(), value) << '>' << value.toString().toHtmlEscaped() << "</" << tag << '>';
     }
     contentStream() << "\n</tr>\n";
 }

@@ -43,12 +43,17 @@ protected:
     static bool isBold(QFont const &font) { return font.weight() >= 58; }
     QString richTextMarkup(VERadizoTextItem const *item);
     virtual bool isForSpreadsheet() const;              // by the file's suffix, as the preview window exports it
+    // Not all spreadsheets read the style "vnd.ms-excel.numberformat".
+    static constexpr char const *textMark = " sdnum=\"1033;0;@\"";
+    static QString numberMark(QString const &text, QVariant const &value);      // empty when the text is not just the number
     // Whether a spreadsheet would make something else of a text, such as 8001 of "08001". Its cell needs the format "@".
     static bool needsTextFormat(QString const &text);
     bool needsTextFormat(VERadizoItem const *item);
 
 private:
-    QString textFormat(bool needed) const;              // an attribute for a spreadsheet's cell, or nothing
+    // By these a spreadsheet, whatever its language, takes a cell for a text, or for the number that it shows.
+    QString cellMarks(VERadizoItem const *item);
+    QString cellMarks(QString const &text, QVariant const &value, bool isText = false) const;
     QString cellClass(VERadizoItem *item);
     void writeBodyStyle();
     void writeLabelStyle(VERadizoLabelItem const *label, QTextStream &style);

@@ -1,3 +1,5 @@
+#include "editornumero.h"
+#include "pideconeditor.h"
 #include "report/definition/veradizodef.h"
 #include "report/definition/veradizolog.h"
 #include "report/files/veradizoutils.h"
@@ -217,12 +219,24 @@ QVariant VERadizo::getParameter(QString const &name, QVariant const &defaultValu
     constexpr int largest = std::numeric_limits<int>::max();
     const QString prompt = label + QLatin1Char(':');
     QVariant answer;
-    if (defaultValue.userType() == QMetaType::Int)
-        answer = QInputDialog::getInt(parent, title, prompt, defaultValue.toInt(), -largest, largest, 1, ok);
-    else if (defaultValue.userType() == QMetaType::Double)
-        answer = QInputDialog::getDouble(parent, title, prompt, defaultValue.toDouble(), -largest, largest, 1, ok);
-    else
+    const auto askNumber = [&](auto &editor) {
+        editor.setRange(-largest, largest);
+        editor.setValue(defaultValue.value<decltype(editor.value())>());
+        const bool given = PideConEditor(parent, title, prompt, &editor);
+        if (ok)
+            *ok = given;
+        answer = given ? editor.value() : defaultValue;
+    };
+    if (defaultValue.userType() == QMetaType::Int) {
+        VEditorEntero editor;
+        askNumber(editor);
+    } else if (defaultValue.userType() == QMetaType::Double) {
+        VEditorReal editor;
+        editor.setDecimals(6);
+        askNumber(editor);
+    } else {
         answer = QInputDialog::getText(parent, title, prompt, QLineEdit::Normal, defaultValue.toString(), ok);
+    }
     if (ok && *ok)
         m_def->addParameter(name, answer);
     return answer;

@@ -152,7 +152,11 @@ private slots:
         const rlimit lleno {50000, antes.rlim_max};
         setrlimit(RLIMIT_FSIZE, &lleno);
         const bool bAgregado = archivo.AgregarFile(baAzar, "b", 0) || archivo.AgregarFile(baAzar, "b", 6);
+        QString szMotivo;
+        const bool bEscrito = EscribeFichero(Senda(), baAzar, &szMotivo);
         setrlimit(RLIMIT_FSIZE, &antes);
+        QVERIFY(!bEscrito);
+        QCOMPARE(szMotivo, qt_error_string(EFBIG));
         QVERIFY(!bAgregado && Lee(Senda()) == baAntes && archivo.m_root.m_items.size() == 1);
     }
 

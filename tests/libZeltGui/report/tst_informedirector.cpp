@@ -2,9 +2,10 @@
 #include "informecorrido.h"
 #include "report/definition/veradizodef.h"
 #include "report/evaluation/veradizoevaluator.h"
-#include <QInputDialog>
+#include <QLabel>
 #include <QRegularExpression>
 #include <QSignalSpy>
+#include <QSpinBox>
 #include <QTemporaryDir>
 #include <QTextDocument>
 #include <QThread>
@@ -438,16 +439,18 @@ void tst_InformeDirector::parametrosEIdioma()
     AlAbrirDialogo([](QWidget *pDialogo) { pDialogo->close(); });
     QCOMPARE(corrida.Corre(), "!Parameter year input is cancelled by the user.");
     AlAbrirDialogo([](QWidget *pDialogo) {
-        auto *pPregunta = qobject_cast<QInputDialog *>(pDialogo);
-        QCOMPARE(pPregunta->labelText(), "year:");
-        pPregunta->setIntValue(pPregunta->intValue() + 1);
-        pPregunta->accept();
+        QCOMPARE(pDialogo->findChild<QLabel *>()->text(), "year:");
+        pDialogo->findChild<QSpinBox *>()->stepUp();
+        qobject_cast<QDialog *>(pDialogo)->accept();
     });
     const QLocale antes;
     corrida.informe.setCurrentLanguage("de");
     QCOMPARE(corrida.Corre(), "2.017,0");
     QCOMPARE(QLocale(), antes);
     QCOMPARE(corrida.Corre(), "2.017,0");
+
+    AlAbrirDialogo([](QWidget *pDialogo) { QTest::keyClicks(pDialogo->findChild<QDoubleSpinBox *>(), "12.345\r"); });
+    QCOMPARE(corrida.informe.getParameter("rate", 0.5, nullptr, "t", "rate"), 12.345);
 }
 
 // What a script keeps starts anew after the counting pass and in each run, also with the caller's evaluator.

@@ -488,7 +488,7 @@ void tst_InformeSalidas::hojaDeCalculo()
              "<td nowrap=\"nowrap\" align=\"right\" x:1 style=\"color:#ff0000\"><b><i><u>€</u></i></b></td>\n</tr>\n",
              "<td><img width=\"24\" height=\"24\" src=\"" + Senda("a.xls_files/image0001.png") + "\"/></td>\n",
              "<table class=\"Detail1\">\n<tr>\n<td width=\"118\">&nbsp;</td>\n"
-             "<td nowrap=\"nowrap\" align=\"left\" style=\"vnd.ms-excel.numberformat:@\">=1&lt;2</td>\n"
+             "<td nowrap=\"nowrap\" align=\"left\" style=\"vnd.ms-excel.numberformat:@\" sdnum=\"1033;0;@\">=1&lt;2</td>\n"
              "<td nowrap=\"nowrap\" align=\"left\" style=\"vnd.ms-excel.numberformat:#,##0.00\">1234567.891</td>\n</tr>\n</table>\n</body>"})
         QVERIFY2(szHtml.contains(szTrozo), qPrintable(szTrozo + szHtml));
     QCOMPARE(QImage(Senda("a.xls_files/image0001.png")).pixelColor(0, 0), QColor(Qt::blue));

@@ -256,6 +256,17 @@ void VERadizoCrossTabItem::writeRegionSizes(VERadizoXMLWriter *writer) const
     }
 }
 
+// Amounts, mostly: as the user's country writes them, below titles that end where they do.
+void VERadizoCrossTabItem::setDefaultForEditor()
+{
+    using Cell = VERadizoCrossTabItemCell;
+    resize({220, 100});
+    for (int type : {Cell::ColumnHeader, Cell::SideSummaryHeader, Cell::Data, Cell::SideSummaryData, Cell::BottomSummaryData, Cell::CrossSummaryData}) {
+        cell(type).alignment = Qt::AlignRight | Qt::AlignVCenter;
+        cell(type).localized = type != Cell::ColumnHeader && type != Cell::SideSummaryHeader;
+    }
+}
+
 void VERadizoCrossTabItem::paint(QPainter *painter, QStyleOptionGraphicsItem const *, QWidget *)
 {
     painter->setPen(QPen(Qt::black, 1, Qt::DotLine));

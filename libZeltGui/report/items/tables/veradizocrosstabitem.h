@@ -72,12 +72,13 @@ public:
     struct PrintedCell {
         QString text;
         Qt::Alignment alignment;
+        QVariant value;
     };
     QVector<QVector<PrintedCell>> printedRows();        // the whole table, for outputs without pages
     void paint(VERadizoOutput *output, QPointF const &origin) override;
     void dummyPaint(VERadizoOutput *output, QPointF const &origin) override { paint(output, origin); }
 
-    void setDefaultForEditor() override { resize({220, 100}); }
+    void setDefaultForEditor() override;
     void paint(QPainter *painter, QStyleOptionGraphicsItem const *, QWidget *) override;
 
 private:

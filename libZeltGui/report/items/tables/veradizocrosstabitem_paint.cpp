@@ -255,7 +255,7 @@ QVector<QVector<VERadizoCrossTabItem::PrintedCell>> VERadizoCrossTabItem::printe
         const auto addCell = [&](TableRegion column, QVariant const &value) {
             VERadizoCrossTabItemCell &style = styleOf(region, column);
             style.value = value;
-            cells.append({style.printedText(), style.alignment});
+            cells.append({style.printedText(), style.alignment, value});
         };
         if (d.showRowHeader)
             addCell(HeaderColumn, row.title);

@@ -161,6 +161,7 @@ bool VERadizoCrossTabItemCell::write(VERadizoXMLWriter *writer) const
     writer->writeAttribute("foreColor", foreColor.name());
     if (dataType == VERadizoData::Numeric && formatting)
         writeNumberFormat(writer);
+    writer->writeIfNotZero("localized", dataType == VERadizoData::Text && localized);
     if (bgMode == Opaque)
         writer->writeInt("bgMode", bgMode);
     if (rotation != 0)

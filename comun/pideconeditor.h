@@ -1,0 +1,28 @@
+#pragma once
+#include <QAbstractSpinBox>
+#include <QDialog>
+#include <QDialogButtonBox>
+#include <QLabel>
+#include <QVBoxLayout>
+
+// Asks for one value. Qt's own question has Qt's own spin box, which doesn't read what people type.
+inline bool PideConEditor(QWidget *pPadre, QString const &szTitulo, QString const &szDescripcion, QAbstractSpinBox *pEditor)
+{
+    QDialog dialogo(pPadre);
+    dialogo.setWindowTitle(szTitulo);
+    auto *pEtiqueta = new QLabel(szDescripcion);
+    pEtiqueta->setBuddy(pEditor);
+    pEtiqueta->setSizePolicy(QSizePolicy::Minimum, QSizePolicy::Fixed);
+    auto *pBotones = new QDialogButtonBox(QDialogButtonBox::Ok | QDialogButtonBox::Cancel);
+    auto *pLayout = new QVBoxLayout(&dialogo);
+    pLayout->setSizeConstraint(QLayout::SetMinAndMaxSize);
+    pLayout->addWidget(pEtiqueta);
+    pLayout->addWidget(pEditor);
+    pLayout->addWidget(pBotones);
+    QObject::connect(pBotones, &QDialogButtonBox::accepted, &dialogo, &QDialog::accept);
+    QObject::connect(pBotones, &QDialogButtonBox::rejected, &dialogo, &QDialog::reject);
+    pEditor->selectAll();
+    const bool bAceptado = dialogo.exec() == QDialog::Accepted;
+    pEditor->setParent(nullptr);                           // the caller's
+    return bAceptado;
+}
