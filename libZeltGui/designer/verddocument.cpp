@@ -137,6 +137,8 @@ bool VERDDocument::save(QString const &fileName)
     const VERadizoSource::ReportSourceType oldType = m_source->sourceType();
     const QString name = fileName.isEmpty() ? oldName : fileName;
     const QString question = tr("%1 has been changed elsewhere since it was opened here.\nDo you want to replace it?");
+    if (VERDPropertyEditor *editor = m_mainWindow->propertyEditor(); editor->document() == this && !editor->finishTyping())
+        return false;
     if (name == oldName && isChangedOnDisk()
         && QMessageBox::warning(m_mainWindow, designerName, question.arg(name), QMessageBox::Yes | QMessageBox::No, QMessageBox::No) != QMessageBox::Yes)
         return false;

@@ -101,6 +101,7 @@ public:
     void adjustContent();
     double purePageWidth() const;                       // mm
     QSizeF sectionSizeMM(VERadizoSection const *section) const;
+    bool hasLabelSize(VERadizoSection const *section) const;           // the page settings decide it
     void setSectionHeight(VERadizoSection *section, double mm);
     bool mayRemove(QList<VERadizoSection *> const &sections, QWidget *dialog) const;   // asks when something is drawn there
 
@@ -181,7 +182,7 @@ public:
     QDialog *createGraphItemDialog(VERadizoGraphItem *item);            // the caller's; an application's factory may give none
 
 public slots:
-    void itemEdit(VERadizoItem *item);
+    bool itemEdit(VERadizoItem *item);                  // false: cancelled
 
 private:
     QDialog *createItemDialog(VERadizoItem *item);

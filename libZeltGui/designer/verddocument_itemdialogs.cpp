@@ -50,10 +50,10 @@ QDialog *VERDDocument::createGraphItemDialog(VERadizoGraphItem *item)
     return dialog;
 }
 
-void VERDDocument::itemEdit(VERadizoItem *item)
+bool VERDDocument::itemEdit(VERadizoItem *item)
 {
     if (!item)
-        return;
+        return true;
     // The dialog shows the function of the item's tool, if that has one; like all else it reaches the item on OK.
     VERadizoItemData &d = *item->itemData();
     const QString ownFunction = d.funcID;
@@ -61,11 +61,13 @@ void VERDDocument::itemEdit(VERadizoItem *item)
         d.funcID = toolFunction;
     const std::unique_ptr<QDialog> dialog(createItemDialog(item));
     const QString shownFunction = std::exchange(d.funcID, ownFunction);
+    const auto *ownDialog = qobject_cast<VERDItemDialog *>(dialog.get());
     if (!dialog || dialog->exec() != QDialog::Accepted)
-        return;
-    if (!qobject_cast<VERDItemDialog *>(dialog.get()))  // an application's dialog has no field for it
+        return !dialog || (ownDialog && ownDialog->hasApplied());
+    if (!ownDialog)                                     // an application's dialog has no field for it
         d.funcID = shownFunction;
     storeFactoryValues(item, dialog.get());
+    return true;
 }
 
 void VERDDocument::storeFactoryValues(VERadizoItem *item, QDialog *dialog)

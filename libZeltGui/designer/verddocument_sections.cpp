@@ -123,11 +123,15 @@ int VERDDocument::updateSection(VERadizoSection *section)
     return section->layoutIndex;
 }
 
-QSizeF VERDDocument::sectionSizeMM(VERadizoSection const *section) const
+bool VERDDocument::hasLabelSize(VERadizoSection const *section) const
 {
     const VERadizoPageOption *page = m_def->option();
-    const bool isLabel = page->reportType() == VERadizoTypes::Label && section->type == VERadizoSection::Detail;
-    return isLabel && !page->labelSize().isEmpty() ? page->labelSize() : QSizeF(purePageWidth(), section->height);
+    return page->reportType() == VERadizoTypes::Label && section->type == VERadizoSection::Detail && !page->labelSize().isEmpty();
+}
+
+QSizeF VERDDocument::sectionSizeMM(VERadizoSection const *section) const
+{
+    return hasLabelSize(section) ? m_def->option()->labelSize() : QSizeF(purePageWidth(), section->height);
 }
 
 void VERDDocument::setSectionHeight(VERadizoSection *section, double mm)
@@ -140,6 +144,7 @@ void VERDDocument::setSectionHeight(VERadizoSection *section, double mm)
 void VERDDocument::showSizeOf(VERDDesignSection *band)
 {
     const QSizeF size = sectionSizeMM(band->sectionScene());
+    band->setResizable(!hasLabelSize(band->sectionScene()));
     band->showHeightMM(size.height());
     band->setWidthMM(size.width());
 }

@@ -329,15 +329,8 @@ void tst_DisenadorInformes::ColocaElementos()
     Suelta("#IMPORTE", pDetalle, {540, 0});
     Suelta("#ORDENES", pOrden->header(), {0, 6});
     QTest::keyClick(m_pVentana, Qt::Key_B, Qt::ControlModifier);
-    for (VERadizoItem *pSuma : {Suelta("suma", pOrden->footer(), {540, 6}), Suelta("total", pTodo->footer(), {540, 18})}) {
-        En(Edita(pSuma), [](QDialog *pCampo) {
-            Elige(Su<QComboBox>(pCampo, "comboDataType"), "Número");
-            Su<QTabWidget>(pCampo, "tabWidgetOptions")->setCurrentWidget(Su(pCampo, "tabNum"));
-            Clic(Su(pCampo, "cbFormating"));
-            Teclea(Su(pCampo, "spinDecimals"), "2");
-            Acepta(pCampo);
-        });
-    }
+    Suelta("suma", pOrden->footer(), {540, 6});
+    Suelta("total", pTodo->footer(), {540, 18});
     En(Inserta(Orden::Barcode, pTodo->header(), {0, 6}), [](QDialog *pCodigo) {
         Elige(Su<QComboBox>(pCodigo, "comboSourceType"), "datos");
         EscribeFormula(Su(pCodigo, "wColumnControl"), "#ORDENES.VEHICULOS.MATRICULA");

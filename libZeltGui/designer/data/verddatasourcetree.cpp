@@ -83,7 +83,9 @@ void VERDDataSourceTree::addColumn(QTreeWidgetItem *parent, VERadizoDataSource c
 
 void VERDDataSourceTree::addVariable(VERadizoVariable *variable)
 {
-    addNode(m_variables, VariableItem, variable->id(), "variable.png");
+    QTreeWidgetItem *node = addNode(m_variables, VariableItem, variable->id(), "variable.png");
+    node->setData(0, ExpressionRole, variable->expression());
+    node->setData(0, FunctionRole, variable->function());
     if (m_autoExpand)
         m_variables->setExpanded(true);
 }
@@ -178,6 +180,37 @@ static VERDTreeItemInfo sourceTreeColumnInfo(QTreeWidgetItem const *node, VERadi
     return info;
 }
 
+QTreeWidgetItem *VERDDataSourceTree::findColumn(QString const &expression) const
+{
+    const bool isReference = expression.startsWith(QLatin1String("$D{")) && expression.indexOf(QLatin1Char('}')) == expression.size() - 1;
+    const QString wanted = isReference ? expression.mid(3).chopped(1) : expression;
+    for (int row = 0; row < m_dataSources->childCount(); ++row) {
+        QTreeWidgetItem const *source = m_dataSources->child(row);
+        for (int column = 0; column < source->childCount(); ++column) {
+            const QString name = source->child(column)->data(0, ColumnNameRole).toString();
+            if (source->child(column)->type() == ColumnItem && (wanted == name || wanted == idOf(source) + QLatin1Char('.') + name))
+                return source->child(column);
+        }
+    }
+    return nullptr;
+}
+
+// A total is written like what it adds up.
+VERDTreeItemInfo VERDDataSourceTree::variableInfo(QTreeWidgetItem const *node) const
+{
+    VERDTreeItemInfo info {VERadizoItem::Variable, VERadizoItem::Field, node->text(0), QString(), 0};
+    const auto function = VERadizoVariable::FunctionType(node->data(0, FunctionRole).toInt());
+    if (function == VERadizoVariable::Count) {
+        info.dataType = VERadizoData::Numeric;
+    } else if (QTreeWidgetItem const *column = findColumn(node->data(0, ExpressionRole).toString())) {
+        info.dataType = VERadizoData::DataType(column->data(0, DataTypeRole).toInt());
+        info.decimals = column->data(0, DecimalsRole).toInt();
+        if (function == VERadizoVariable::Average || function == VERadizoVariable::Std)
+            info.decimals = qMax(info.decimals, 2);
+    }
+    return info;
+}
+
 VERDTreeItemInfo VERDDataSourceTree::parseItem(QTreeWidgetItem *node, VERadizoSection *section)
 {
     const auto named = [node](VERadizoItem::SourceType source, VERadizoItem::ObjectType object) {
@@ -189,7 +222,7 @@ VERDTreeItemInfo VERDDataSourceTree::parseItem(QTreeWidgetItem *node, VERadizoSe
     case ColumnTitleItem:
         return named(VERadizoItem::Static, VERadizoItem::Label);
     case VariableItem:
-        return named(VERadizoItem::Variable, VERadizoItem::Field);
+        return variableInfo(node);
     case SystemVariableItem:
         return named(VERadizoItem::SystemVariable, VERadizoItem::Field);
     case ParameterItem:

@@ -30,7 +30,7 @@ public:
     };
     enum Role : int {
         ColumnIndexRole = Qt::UserRole, ColumnNameRole, ColumnTitleRole, FieldItemResourceTypeRole, FieldItemTypeIdRole,
-        DataSourceIdRole,
+        DataSourceIdRole, ExpressionRole, FunctionRole,
         DataTypeRole = VERadizoItemModelDataSource::DataTypeRole, DecimalsRole = VERadizoItemModelDataSource::DecimalsRole
     };
 
@@ -66,6 +66,8 @@ public:
 private:
     QTreeWidgetItem *addRoot(ItemType type, QString const &text, char const *icon);
     QTreeWidgetItem *addNode(QTreeWidgetItem *parent, int type, QString const &text, char const *icon);
+    QTreeWidgetItem *findColumn(QString const &expression) const;      // null: it is no mere column, or of none of the sources shown
+    VERDTreeItemInfo variableInfo(QTreeWidgetItem const *node) const;
     void addColumn(QTreeWidgetItem *parent, VERadizoDataSource const *source, int column);
 
     QHash<QByteArray, QIcon> m_icons;                   // read once: a table of the application has hundreds of columns

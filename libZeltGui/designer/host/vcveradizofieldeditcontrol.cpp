@@ -46,7 +46,8 @@ void VCVERadizoFieldEditControl::SetText(QString const &szTexto)
     if (const auto [nDesde, nHasta] = InteriorDeReferencia(szTexto); m_bEsScript)
         szColumna = nHasta < 0 ? QString() : szTexto.mid(nDesde, nHasta - nDesde);       // the rest of a script is its author's
 
-    int nEntrada = 0;
+    const bool bHayVacia = m_pComboDataSources->count() > 1 && m_pComboDataSources->itemText(0).isEmpty();
+    int nEntrada = bHayVacia && szTexto != m_pComboDataSources->itemData(0).toString();      // that entry is for its own text
     for (int n = 0; n < m_pComboDataSources->count(); n++) {
         const QString szFuente = m_pComboDataSources->itemText(n);
         if (szFuente.isEmpty() || !szColumna.startsWith(szFuente + QLatin1Char('.')))

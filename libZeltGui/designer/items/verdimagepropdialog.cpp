@@ -15,6 +15,8 @@ VERDImagePropDialog::VERDImagePropDialog(VERadizoItem *item, VERDDocument *docum
     setupUi(this);
     isPanel->loadItem(item, document);
     isPanel->setSourceTypeEnabled(VERadizoItem::Internal, false);
+    if (isPanel->sourceType() == VERadizoItem::Static)
+        m_shownSource = isPanel->sourceText();
     bindOptions();
     printWhenPanel->setOptions(item, document);
     updatePreview();
@@ -87,15 +89,22 @@ void VERDImagePropDialog::imageChanged()
         m_client->downloadContent(source);
         return;
     }
+    readFile();
+}
+
+bool VERDImagePropDialog::readFile()
+{
+    m_shownSource = isPanel->sourceText();
+    m_isFileRead = true;
     // As a run reads it, but a picture that the report is to hold comes from an ordinary file.
     VERadizoImageItem file(nullptr);
     VERadizoImageData &d = *file.imageData();
     d.sourceType = VERadizoItem::File;
-    d.text = source;
+    d.text = m_shownSource;
     if (isSvg() || isPanel->sourceType() != VERadizoItem::Static)
         d.format = VERadizoImageData::Format(comboFormat->currentIndex());
     file.load(nullptr);
-    takePicture(d.pixmap, d.svgData);
+    return takePicture(d.pixmap, d.svgData);
 }
 
 void VERDImagePropDialog::httpFinished()
@@ -106,17 +115,18 @@ void VERDImagePropDialog::httpFinished()
     takePicture(picture, m_client->content());
 }
 
-void VERDImagePropDialog::takePicture(QPixmap const &picture, QByteArray const &svg)
+bool VERDImagePropDialog::takePicture(QPixmap const &picture, QByteArray const &svg)
 {
     if (isSvg() ? !QSvgRenderer().load(svg) : picture.isNull()) {
         isPanel->tellUnreadable();
-        return;
+        return false;
     }
     if (isSvg())
         m_svg = svg;
     else
         m_image = picture;
     updatePreview();
+    return true;
 }
 
 // The preview of a drawing is also the bitmap that its item keeps beside it.
@@ -140,12 +150,22 @@ QPixmap VERDImagePropDialog::renderedSvg() const
     return square;
 }
 
+// The report is to hold a picture, not the name that was typed for it.
+void VERDImagePropDialog::accept()
+{
+    const QString source = isPanel->sourceText();
+    if (isPanel->sourceType() != VERadizoItem::Static || source.isEmpty() || source == m_shownSource || readFile())
+        VERDItemDialog::accept();
+}
+
 void VERDImagePropDialog::store()
 {
     VERadizoImageData &d = imageData();
     if (isSvg() && m_svg.isEmpty() && !m_image.isNull() && isPanel->sourceType() == VERadizoItem::Static)
         comboFormat->setCurrentIndex(d.format);         // without a drawing in its place the bitmap would be lost
     isPanel->storeItem();
+    if (d.sourceType == VERadizoItem::Static && m_isFileRead)
+        m_item->setText({});
     m_binding.apply();
     printWhenPanel->getOptions(m_item);
     const bool byRecord = d.sourceType == VERadizoItem::DataSource || d.sourceType == VERadizoItem::FileFromDataSource;

@@ -16,6 +16,7 @@ void VERDItemDialog::accept()
 
 void VERDItemDialog::applyChanges()
 {
+    m_applied = true;
     store();
     m_item->update();
     m_document->setDocumentModified();

@@ -14,6 +14,7 @@ class VERDItemDialog : public QDialog
 public:
     virtual void applyChanges();                        // stores, repaints, and marks the document modified
     void discardChanges() { }
+    bool hasApplied() const { return m_applied; }       // by OK, or by a button before Cancel
 
 public slots:
     void accept() override;
@@ -28,4 +29,7 @@ protected:
     VERadizoItem *const m_item;                         // neither is owned
     VERDDocument *const m_document;
     VERDBinding m_binding;
+
+private:
+    bool m_applied = false;
 };

@@ -93,6 +93,10 @@ void VERDTextPropDialog::cbMarkdownChanged(int state)
 
 void VERDTextPropDialog::sourceTypeChanged(int type)
 {
+    if (type == VERadizoItem::Static && source().isEmpty() && !m_sourceEdited && !m_richTextEdited) {
+        showContent(textItem()->textData()->html);      // what it said before it had another source
+        m_openingSource = source();
+    }
     tab->setEnabled(hasEditableContent(type));
     textEdit->setReadOnly(type != VERadizoItem::Static);                // the report keeps only the name of a file or address
     htmlEdit->setReadOnly(type != VERadizoItem::Static);

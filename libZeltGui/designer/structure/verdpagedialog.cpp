@@ -159,6 +159,10 @@ void VERDPageDialog::bindBands()
             else
                 (def->*band.remove)();
         });
+        connect(band.present, &QCheckBox::clicked, band.height, [height = band.height](bool on) {
+            if (on && height->value() == 0)
+                height->setValue(10);                   // a band without a height takes no item
+        });
     }
     bindOption(sbZoneSpacing, &PageOption::zoneSpacing, &PageOption::setZoneSpacing);
     bindOption(cbZoneBreak, &PageOption::zonesAreBreakable, &PageOption::setZonesAreBreakable);

@@ -42,6 +42,8 @@ void VERDInsertItemCommand::apply(bool forward)
         m_scene->addItemForEditor(m_item, m_autoZ);
     else
         m_scene->takeItems({m_item});
+    if (!forward && m_withdrawn)
+        setObsolete(true);
 }
 
 void VERDInsertItemCommand::insertItem()
@@ -92,10 +94,10 @@ void VERDInsertItemCommand::placeItem()
 }
 
 VERDRemoveItemCommand::VERDRemoveItemCommand(QList<QGraphicsItem *> const &items, VERDSectionScene *scene, QUndoCommand *parent)
-    : VERDCommand(nullptr, scene, parent)
+    : VERDCommand(nullptr, scene, parent), m_all(scene->itemsBottomToTop())
 {
     const QSet<QGraphicsItem *> wanted(items.begin(), items.end());
-    for (VERadizoItem *item : scene->itemsBottomToTop()) {
+    for (VERadizoItem *item : qAsConst(m_all)) {
         if (wanted.contains(item) && !item->itemData()->locked)
             m_items.append(item);
     }
@@ -112,7 +114,7 @@ void VERDRemoveItemCommand::apply(bool forward)
     if (forward)
         m_scene->takeItems(m_items);
     else
-        m_scene->restoreItems(m_items);
+        m_scene->restoreItems(m_items, m_all);
 }
 
 VERDSectionHeightCommand::VERDSectionHeightCommand(VERDSectionScene *scene, double mm)

@@ -44,6 +44,7 @@ public:
     void setLine(QLineF const &line) { m_line = line; }
     void setRect(QRectF const &rect) { m_rect = rect; }
     void setAutoZ(bool on) { m_autoZ = on; }
+    void withdraw() { m_withdrawn = true; }             // its undo leaves nothing to redo
 
 protected:
     void apply(bool forward) override;
@@ -55,6 +56,7 @@ private:
     VERadizoItem::ObjectType m_kind;
     int m_typeId;
     bool m_autoZ = true;
+    bool m_withdrawn = false;
     QPointF m_pos;
     QLineF m_line;
     QRectF m_rect;
@@ -74,6 +76,7 @@ protected:
 
 private:
     QList<VERadizoItem *> m_items;
+    QList<VERadizoItem *> m_all;                        // of the section, from the bottom up
 };
 
 class VERDSectionHeightCommand : public VERDCommand

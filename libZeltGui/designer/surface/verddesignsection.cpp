@@ -114,6 +114,11 @@ int VERDDesignSection::zoomedPixels(double mm) const
     return qRound(qBound(0.0, VERDScale().mmToPixel(mm) * m_document->zoomScale(), 100000.0));
 }
 
+void VERDDesignSection::setResizable(bool resizable)
+{
+    m_resizer->setEnabled(resizable);
+}
+
 void VERDDesignSection::setHeightMM(double mm)
 {
     if (m_scene)

@@ -59,6 +59,7 @@ public:
     void setTitle(QString const &text);
     void setTitle(QString const &text, QIcon const &icon);
 
+    void setResizable(bool resizable);                  // by the user
     void setHeightMM(double mm);                        // also becomes the section's height
     void showHeightMM(double mm);                       // only the band's
     void setWidthMM(double mm);

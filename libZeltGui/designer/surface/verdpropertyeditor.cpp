@@ -23,6 +23,7 @@ VERDPropertyEditor::VERDPropertyEditor(VERDMainWindow *parent, Qt::WindowFlags f
     setupModel();
 
     auto *table = new QTableView;
+    setFocusProxy(table);
     table->setObjectName("tableView");
     table->setAlternatingRowColors(true);
     table->setModel(m_model);
@@ -31,7 +32,13 @@ VERDPropertyEditor::VERDPropertyEditor(VERDMainWindow *parent, Qt::WindowFlags f
     table->horizontalHeader()->setStretchLastSection(true);
     table->setColumnWidth(0, 130);
     table->setColumnWidth(1, 110);
-    table->setItemDelegate(new VERDPropertyEditorItemDelegate(this));
+    auto *delegate = new VERDPropertyEditorItemDelegate(this);
+    table->setItemDelegate(delegate);
+    // Already now, or there would be nothing to save.
+    connect(delegate, &VERDPropertyEditorItemDelegate::typed, this, [this] {
+        if (m_document)
+            m_document->setDocumentModified();
+    });
 
     auto *contents = new QWidget;
     contents->setObjectName("dockWidgetContents");
@@ -135,6 +142,15 @@ void VERDPropertyEditor::setItem(VERadizoItem *item)
     setItemZValue(item ? int(item->zValue()) : 0);
 }
 
+bool VERDPropertyEditor::finishTyping()
+{
+    if (!TerminaDeTeclearEn(this))
+        return false;
+    if (isAncestorOf(QApplication::focusWidget()))
+        focusProxy()->setFocus();                       // an open cell hands in its value
+    return true;
+}
+
 void VERDPropertyEditor::refreshSoon()
 {
     if (!m_refresh.isActive())
@@ -148,6 +164,10 @@ void VERDPropertyEditor::itemChanged(QStandardItem *cell)
     const QScopedValueRollback<bool> updating(m_updating, true);
     const double value = cell->data(Qt::EditRole).toDouble();
     if (cell->row() == SectionHeight) {
+        if (m_document && m_document->hasLabelSize(m_section->sectionScene())) {
+            setSectionHeight(m_section->sectionScene()->height);
+            return;
+        }
         m_section->setHeightMM(value);
         m_section->sectionScene()->document()->adjustContent();
         m_section->sectionScene()->emitContentChanged();
@@ -211,6 +231,10 @@ QWidget *VERDPropertyEditorItemDelegate::createEditor(QWidget *parent, QStyleOpt
     spin->setDecimals(geometryDecimals);
     spin->setRange(0, 5000);
     spin->setSingleStep(0.1);
+    connect(spin, qOverload<double>(&QDoubleSpinBox::valueChanged), this, [this, spin](double value) {
+        if (const QVariant atOpening = spin->property(valueAtOpening); atOpening.isValid() && atOpening != value)
+            emit typed();
+    });
     return spin;
 }
 

@@ -25,6 +25,7 @@ public:
     void setSection(VERDDesignSection *section);
     void setItem(VERadizoItem *item);
     VERadizoItem *item() const { return m_item; }
+    bool finishTyping();                                // before the report is saved; false: what is typed can't be read
     void refreshSoon();                                 // the item is changing: show it once the event is over
 
     // Called from outside, these count as typed.
@@ -71,6 +72,9 @@ public:
     QWidget *createEditor(QWidget *parent, QStyleOptionViewItem const &option, QModelIndex const &index) const override;
     void setEditorData(QWidget *editor, QModelIndex const &index) const override;
     void setModelData(QWidget *editor, QAbstractItemModel *model, QModelIndex const &index) const override;
+
+signals:
+    void typed() const;
 
 protected:
     void drawDisplay(QPainter *painter, QStyleOptionViewItem const &option, QRect const &rect, QString const &text) const override;

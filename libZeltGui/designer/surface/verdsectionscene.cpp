@@ -75,11 +75,16 @@ void VERDSectionScene::takeItems(QList<VERadizoItem *> const &items)
     emit selectionChanged();
 }
 
-void VERDSectionScene::restoreItems(QList<VERadizoItem *> const &items)
+// Of those with the same z value the one that came last lies in front: each goes back behind the one that covered it.
+void VERDSectionScene::restoreItems(QList<VERadizoItem *> const &items, QList<VERadizoItem *> const &bottomToTop)
 {
     QSignalBlocker quiet(this);
     for (VERadizoItem *item : items)
         addItem(item);
+    for (int i = bottomToTop.size() - 2; i >= 0; i--) {
+        if (items.contains(bottomToTop[i]) && bottomToTop[i]->zValue() == bottomToTop[i + 1]->zValue())
+            bottomToTop[i]->stackBefore(bottomToTop[i + 1]);
+    }
     quiet.unblock();
     emit selectionChanged();
 }

@@ -26,7 +26,7 @@ public:
     void addItemForEditor(VERadizoItem *item, bool autoZ) override;
     void addItemForEngine(VERadizoItem *) override { }  // the scene owns its items
     void takeItems(QList<VERadizoItem *> const &items); // the only way out of the scene: all who point to them are told
-    void restoreItems(QList<VERadizoItem *> const &items);
+    void restoreItems(QList<VERadizoItem *> const &items, QList<VERadizoItem *> const &bottomToTop);
     void reserveZValue(double z);                       // so that front and back stay beyond it
     void emitContentChanged() override;
     void emitItemChanged(VERadizoItem *item) override;
@@ -79,6 +79,7 @@ private:
     VERadizoItem *reportItemAt(QPointF const &pos) const;
     void drawTo(QLineF const &stroke);
     void finishInsertion(QPointF const &pos);
+    void editInserted(VERDInsertItemCommand *command);
     void finishDrag(VERadizoItem *item, Qt::KeyboardModifiers modifiers);
     void addItemEntries(QMenu &menu, VERadizoItem *item);
     void addInsertEntries(QMenu &menu, QPointF const &pos);

@@ -122,11 +122,22 @@ void VERDSectionScene::finishInsertion(QPointF const &pos)
         emitContentChanged();
         return;
     }
-    const VERDInsertItemCommand *command = insertCommand(kind, m_mainWindow->currentItemTypeID(), pos);
+    VERDInsertItemCommand *command = insertCommand(kind, m_mainWindow->currentItemTypeID(), pos);
     if (!command->isValid())
         QMessageBox::warning(m_mainWindow, tr("Insert error"), command->errorMessage(), QMessageBox::Ok);
     else if (command->item() && kind != I::Line && kind != I::Rectangle && kind != I::Ellipse)
-        m_document->itemEdit(command->item());
+        editInserted(command);
+}
+
+// Whoever cancels its dialog doesn't want the item.
+void VERDSectionScene::editInserted(VERDInsertItemCommand *command)
+{
+    QUndoStack *stack = m_document->undoStack();
+    const int step = stack->index() - 1;
+    if (m_document->itemEdit(command->item()) || stack->index() != step + 1 || stack->command(step) != command)
+        return;
+    command->withdraw();
+    stack->undo();
 }
 
 // The items have moved or resized themselves. The move comes in any case, for whatever else has changed.
@@ -238,15 +249,16 @@ void VERDSectionScene::dropEvent(QGraphicsSceneDragDropEvent *event)
 // As the user's country writes it. Codes without decimals stay as they are.
 static void formatDropped(VERadizoFieldData *data, VERDTreeItemInfo const &info)
 {
-    const bool isAmount = info.dataType == VERadizoData::Numeric && info.decimals > 0;
-    if (info.dataType == VERadizoData::Numeric && !isAmount)
+    const bool isNumber = info.dataType == VERadizoData::Numeric;
+    const bool isAmount = isNumber && info.decimals > 0;
+    if (isNumber)
+        data->alignment = Qt::AlignRight | Qt::AlignTop;
+    if (isNumber && !isAmount)
         return;
     data->setDataType(info.dataType);
     data->formatting = data->localized = isAmount;
-    if (isAmount) {
+    if (isAmount)
         data->precision = info.decimals;
-        data->alignment = Qt::AlignRight | Qt::AlignTop;
-    }
 }
 
 VERadizoItem *VERDSectionScene::insertDropped(VERDTreeItemInfo const &info, QPointF const &pos)
@@ -321,8 +333,8 @@ void VERDSectionScene::addInsertEntries(QMenu &menu, QPointF const &pos)
     const auto addInsertion = [&](char const *icon, QString const &text, VERadizoItem::ObjectType kind) {
         menu.addAction(VERDMainWindow::icon(icon), text, [=] {
             clearSelection();
-            if (VERadizoItem *item = insertCommand(kind, 0, pos)->item())
-                m_document->itemEdit(item);
+            if (VERDInsertItemCommand *command = insertCommand(kind, 0, pos); command->item())
+                editInserted(command);
         });
     };
     menu.addSeparator();

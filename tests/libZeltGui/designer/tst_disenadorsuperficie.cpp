@@ -31,16 +31,16 @@ const QPointF enA(180, 70);
 const QPointF enB(380, 180);
 const QPointF enC(140, 283);
 
-// While it lives every dialog is cancelled.
+// While it lives every dialog is cancelled, or accepted.
 class SinDialogos
 {
 public:
-    SinDialogos()
+    explicit SinDialogos(bool bAcepta = false)
     {
-        QObject::connect(&m_reloj, &QTimer::timeout, [this] {
-            if (QWidget *pDialogo = QApplication::activeModalWidget()) {
+        QObject::connect(&m_reloj, &QTimer::timeout, [this, bAcepta] {
+            if (auto *pDialogo = qobject_cast<QDialog *>(QApplication::activeModalWidget())) {
                 m_vistos.append(pDialogo->metaObject()->className());
-                pDialogo->close();
+                bAcepta ? pDialogo->accept() : pDialogo->reject();
             }
         });
         m_reloj.start(5);
@@ -152,7 +152,7 @@ private slots:
         QFETCH(int, teclas);
         QFETCH(QRectF, caja);
         QFETCH(bool, dialogo);
-        SinDialogos sinDialogos;
+        SinDialogos sinDialogos(true);
         Disenador ventana;
         VERDDocument *pDocumento = ventana.AbreCon("");
         ventana.Manda(herramienta);
@@ -172,9 +172,22 @@ private slots:
         QVERIFY(pDocumento->saveToString().contains("de su dialogo"));
     }
 
-    void unCampoNuevoNoCortaSuLetra()
+    void loCanceladoNoSeInserta()
     {
         SinDialogos sinDialogos;
+        Disenador ventana;
+        VERDDocument *pDocumento = ventana.AbreCon(szTres);
+        ventana.Manda(Orden::Field);
+        Raton(ventana.Detalle()).Clic({600, 60});
+        EligeDelMenu(Raton(ventana.Detalle()), {600, 300}, "Insert Label");
+        QCOMPARE(sinDialogos.Vistos().size(), 2);
+        QCOMPARE(Ids(ventana.Detalle()->itemsBottomToTop()), "abc");
+        QVERIFY(pDocumento->undoStack()->count() == 0 && !pDocumento->firstSelectedItem());
+    }
+
+    void unCampoNuevoNoCortaSuLetra()
+    {
+        SinDialogos sinDialogos(true);
         Disenador ventana;
         ventana.AbreCon("");
         const auto inserta = [&] {
@@ -374,6 +387,38 @@ private slots:
         }
     }
 
+    void loBorradoVuelveASuCapa()
+    {
+        Disenador ventana;
+        ventana.AbreCon("<label id='a' width='30' height='10'/><label id='b' width='30' height='10'/><label id='c' width='30' height='10'/>"
+                        "<label id='d' width='30' height='10'/>");
+        for (char const *pszElegidos : {"a", "b", "ac", "bcd"}) {
+            ventana.Detalle()->clearSelection();
+            for (char const *p = pszElegidos; *p; p++)
+                ventana.Elemento(QString(*p))->setSelected(true);
+            ventana.Detalle()->removeItemCommand(nullptr, true);
+            ventana.Manda(Orden::Undo);
+            QCOMPARE(Ids(ventana.Detalle()->itemsBottomToTop()), "abcd");
+        }
+    }
+
+    // The page settings decide it, and the next zoom would show it again.
+    void laAlturaDeUnaEtiquetaNoSeArrastra()
+    {
+        Disenador ventana;
+        VERDDocument *pDocumento = ventana.Abre("<VERadizo version='2.20.1' type='label'><options><labelWidth>50</labelWidth><labelHeight>30</labelHeight></options>"
+                                                "<details><detail id='D' height='30'/></details></VERadizo>");
+        QVERIFY(pDocumento->hasLabelSize(ventana.Detalle()));
+        auto *pBarra = pDocumento->designSection(ventana.Detalle())->findChild<VERDResizerBar *>();
+        QTest::mousePress(pBarra, Qt::LeftButton, {}, {5, 3});
+        QTest::mouseMove(pBarra, {5, 40});
+        QTest::mouseRelease(pBarra, Qt::LeftButton, {}, {5, 40});
+        Raton(ventana.Detalle()).Clic({5, 5});
+        Teclea(ventana, VERDPropertyEditor::SectionHeight, "70");
+        QCOMPARE(ventana.Detalle()->height, 30.0);
+        QCOMPARE(Celda(ventana, VERDPropertyEditor::SectionHeight).data().toDouble(), 30.0);
+    }
+
     void copiarAOtroInforme()
     {
         Disenador ventana;
@@ -444,7 +489,7 @@ private slots:
 
     void elMenuActuaSobreElElementoSenalado()
     {
-        SinDialogos sinDialogos;
+        SinDialogos sinDialogos(true);
         Disenador ventana;
         ventana.AbreCon(szTres);
         Raton raton(ventana.Detalle());
@@ -522,6 +567,20 @@ private slots:
         QCOMPARE(pDocumento->undoStack()->count(), 2);
         ventana.Manda(Orden::Undo);
         QTRY_COMPARE(Celda(ventana, E::Width).data().toString(), "20.0000");
+
+        // What is still being typed is saved, too.
+        QVERIFY(ventana.save());
+        auto *pTabla = ventana.propertyEditor()->findChild<QTableView *>();
+        pTabla->setFocus();
+        pTabla->edit(Celda(ventana, E::Height));
+        auto *pEditor = qobject_cast<QAbstractSpinBox *>(pTabla->indexWidget(Celda(ventana, E::Height)));
+        QVERIFY(pEditor && !pDocumento->isModified());
+        pEditor->selectAll();
+        QTest::keyClicks(pEditor, "33");
+        QTest::keyClick(pEditor, Qt::Key_S, Qt::ControlModifier);
+        QFile fichero(pDocumento->fileName());
+        QVERIFY(fichero.open(QIODevice::ReadOnly) && fichero.readAll().contains("height=\"33.000\""));
+        QVERIFY(!pDocumento->isModified());
     }
 
     void elEditorSigueAlInformeActivo()

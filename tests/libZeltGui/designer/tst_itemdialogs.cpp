@@ -397,7 +397,7 @@ void tst_ItemDialogs::pictureSurvivesAFailedLoad()
     Designer designer("<image/>");
     VERadizoImageData const &image = *static_cast<VERadizoImageItem *>(designer.item())->imageData();
     QImage(300, 20, QImage::Format_RGB32).save(designer.Senda("logo.png"));
-    designer.edit(entering("resource=" + designer.Senda("logo.png") + "|btnPreview"));
+    designer.edit(entering("resource=" + designer.Senda("logo.png")));
     QCOMPARE(image.pixmap.size(), QSize(300, 20));
     const Avisos messages;
     const QString damaged = "resource=" + designer.write("damaged.png", "no picture") + "|btnPreview";
@@ -485,6 +485,13 @@ void tst_ItemDialogs::richTextAndItsSource()
     });
     QVERIFY(text.html.contains("font-size:16pt"));
     designer.edit([](QWidget *dialog) { QCOMPARE(child<QComboBox>(dialog, "comboSize")->currentText(), "16"); });
+
+    designer.edit(entering("comboSourceType=1|resource=col0"));
+    designer.edit([](QWidget *dialog) {
+        enter(dialog, "comboSourceType=0");
+        QCOMPARE(child<QTextEdit>(dialog, "textEdit")->toPlainText(), "typed");
+    });
+    QVERIFY(text.html.contains("typed"));
 
     designer.edit(entering("htmlEdit=<I>typed</I>|cbPlain"));
     QCOMPARE(text.document->toPlainText(), "<I>typed</I>");
