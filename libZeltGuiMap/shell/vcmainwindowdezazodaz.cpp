@@ -204,8 +204,10 @@ void VCMainWindowDezAzodaz::AddView(VCViewDezAzodaz *pView, VCMapObjeto const *p
     QString szIcono;
     pObjeto->GetMapInfoMimeSourceIcos(szIcono, 0);
     pView->m_szTitulo = pObjeto->GetNombre();
-    if (pView->m_szTitulo.isEmpty())                      // else nobody would see its tab
+    if (pView->m_szTitulo.isEmpty()) {                    // else nobody would see its tab
         pObjeto->GetMapInfoNombreSingular(pView->m_szTitulo);
+        pView->m_szTitulo += QLatin1Char(' ') + pObjeto->GetIdentificador().GetTexto();
+    }
     if (pszSufijo)
         pView->m_szTitulo = QStringLiteral("%1: %2").arg(pView->m_szTitulo, *pszSufijo);
     pView->m_icono = QIcon(szIcono);

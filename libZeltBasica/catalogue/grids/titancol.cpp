@@ -3,6 +3,7 @@
 #include "catalogue/cadenaobjetos.h"
 #include "catalogue/dictionary/campo.h"
 #include "catalogue/graphics/dibujo.h"
+#include "catalogue/grids/titangrid.h"
 #include "catalogue/migracion.h"
 #include "catalogue/reglas.h"
 #include "model/values/vcenumlist.h"
@@ -89,6 +90,14 @@ static bool IsVisiblePropiedadTitanCol(int n, VCMapObjeto *pTitanCol)
     }
 }
 
+// A sum that nobody sees would look like a fault.
+static void PostSetPropiedadTitanCol(int n, VCMapObjeto *pTitanCol)
+{
+    VCMapObjeto *pTitanGrid = pTitanCol->GetObjetoPadre();
+    if (n == FilaTitanCol::PieTipoDeCalculo && pTitanGrid && GetFooterSummaryTitanCol(pTitanCol) != EMISummaryTypeTitalCol::Ninguno)
+        SetFooterSummaryVisibleTitanGrid(pTitanGrid, true);
+}
+
 static void GetTablaPropiedadTitanCol(int n, VCMapObjeto *pTitanCol, VCIdentificadorRef &tabla)
 {
     if (n == FilaTitanCol::Titulo || n == FilaTitanCol::ContenidoCuerpo)
@@ -159,6 +168,7 @@ const VCMapinfo _MapinfoTitanCol = {
     .nPropiedades = int(std::size(aFilasTitanCol)),
     .anPosiciones = anPosicionesTitanCol.data(),
     .IsVisiblePropiedad = IsVisiblePropiedadTitanCol,
+    .PostSetPropiedad = PostSetPropiedadTitanCol,
     .GetTablaPropiedad = GetTablaPropiedadTitanCol,
     .GetItemsPropiedad = GetItemsPropiedadTitanCol,
     .IsEnableAltaTipoSubObjeto = IsEnableAltaTipoSubObjetoTitanCol,

@@ -7,11 +7,6 @@ static constexpr char const *aszOrdenes[] = {
 };
 const VCTextosEnum _apszMOAgrupamientoInformeOrdenes("MapAgrupamientoInformeOrdenes", aszOrdenes);
 
-static bool IsVisiblePropiedadAgrupamientoInforme(int n, VCMapObjeto *)
-{
-    return n != FilaAgrupamientoInforme::Orden;
-}
-
 const VCMapinfo _MapinfoAgrupamientoInforme = {
     .eTipo = EMITipoMapObjeto::AgrupamientoInforme,
     .szSingular = QT_TRANSLATE_NOOP("VCMapObjeto", "Agrupamiento"),
@@ -25,7 +20,6 @@ const VCMapinfo _MapinfoAgrupamientoInforme = {
     .aPropiedades = aFilasAgrupamientoInforme,
     .nPropiedades = int(std::size(aFilasAgrupamientoInforme)),
     .anPosiciones = anPosicionesAgrupamientoInforme.data(),
-    .IsVisiblePropiedad = IsVisiblePropiedadAgrupamientoInforme,
     .GetTablaPropiedad = GetTablaPropiedadFormulas,
 };
 

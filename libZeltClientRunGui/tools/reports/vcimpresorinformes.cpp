@@ -24,6 +24,12 @@ VCImpresorInformes::~VCImpresorInformes() = default;
 
 VCMapObjeto const *VCImpresorInformes::GetInforme() const { return m_pLista->m_pMOMain; }
 
+QString VCImpresorInformes::GetTitulo() const
+{
+    const QString szNombre = GetInforme()->GetNombre();
+    return szNombre.isEmpty() ? GetInforme()->GetIdentificador().GetTexto() : szNombre;
+}
+
 int VCImpresorInformes::CentInchToPixels(int nCentesimas) const { return m_pSalida->GetResolution() * nCentesimas / 100; }
 
 QRect VCImpresorInformes::CentInchToPixels(QRect const &rect) const
@@ -42,16 +48,28 @@ bool VCImpresorInformes::OrdenaPorAgrupamientos()
     if (m_bOrdenada)
         return true;
     QList<QString> campos;
+    QList<bool> descendentes;
     for (int n = 0; n < NumeroAgrupamientosInforme(GetInforme()); n++) {
         VCMapObjeto const *pAgrupamiento = GetAgrupamientoInforme(GetInforme(), n);
-        if (TieneCampoAgrupamientoInforme(pAgrupamiento))
-            campos.append(GetCampoAgrupamientoInforme(pAgrupamiento).GetTextoCompacto().mid(1));
+        if (!TieneCampoAgrupamientoInforme(pAgrupamiento))
+            continue;
+        campos.append(GetCampoAgrupamientoInforme(pAgrupamiento).GetTextoCompacto().mid(1));
+        descendentes.append(GetOrdenAgrupamientoInforme(pAgrupamiento) == EMIOrdenAgrupamientoInforme::Descendente);
     }
     if (!campos.isEmpty()) {
         const VCTabladir antes(m_pLista->GetTabladir());
         VCMotivoFallo motivo;
         CambiaConMismaFicha(*m_pLista, [&] {
-            m_pLista->Ordenar(campos, false, nullptr);
+            if (!descendentes.contains(true))
+                m_pLista->Ordenar(campos, false, nullptr);
+            // One by one, from the innermost: each keeps the order of the records that it holds to be equal.
+            for (int n = campos.size(); n-- > 0 && descendentes.contains(true) && !motivo.GetError();) {
+                if (descendentes[n])
+                    m_pLista->GetPropietario()->m_pTabladir->Invertir();
+                m_pLista->Ordenar(campos[n], false, nullptr);
+                if (descendentes[n])
+                    m_pLista->GetPropietario()->m_pTabladir->Invertir();
+            }
             if (motivo.GetError())
                 *m_pLista->GetPropietario()->m_pTabladir = antes;
         });
@@ -69,7 +87,7 @@ bool VCImpresorInformes::Imprime(std::function<bool(QPainter &)> const &pinta)
     QString szError;
     const bool bImpresa = m_pSalida->Imprime([&](QPainter &painter) { return bPintada = pinta(painter); }, szError);
     if (!bImpresa && bPintada) {
-        const QString szTexto = QCoreApplication::translate("VCImpresorInformes", "No se ha podido imprimir \"%1\"").arg(GetInforme()->GetNombre());
+        const QString szTexto = QCoreApplication::translate("VCImpresorInformes", "No se ha podido imprimir \"%1\"").arg(GetTitulo());
         SendMensajeError(szError.isEmpty() ? szTexto : szTexto + QLatin1String("\n\n") + szError, VCGestorMensajes::Aviso);
     }
     if (bImpresa && m_pSalida->GetFichero().isEmpty())
@@ -85,7 +103,7 @@ std::unique_ptr<VCProgressModalDialog> VCImpresorInformes::CreaProgreso() const
     const int nPasos = 2 * int(m_pLista->GetTabladir().GetCuenta());
     const QString szCancelar = QCoreApplication::translate("VCImpresorInformes", "Cancelar");
     auto pProgreso = std::make_unique<VCProgressModalDialog>(QObject::tr("Ejecutando informe..."), szCancelar, nPasos, GetMainWindow());
-    pProgreso->setWindowTitle(QObject::tr("Informe %1").arg(GetInforme()->GetNombre()));
+    pProgreso->setWindowTitle(QObject::tr("Informe %1").arg(GetTitulo()));
     pProgreso->setMinimumDuration(1000);
     pProgreso->setAutoReset(false);
     return pProgreso;
@@ -93,7 +111,7 @@ std::unique_ptr<VCProgressModalDialog> VCImpresorInformes::CreaProgreso() const
 
 QString VCImpresorInformes::GetTextoSinFichas() const
 {
-    return QCoreApplication::translate("VCImpresorInformes", "El informe \"%1\" no tiene fichas que imprimir").arg(GetInforme()->GetNombre());
+    return QCoreApplication::translate("VCImpresorInformes", "El informe \"%1\" no tiene fichas que imprimir").arg(GetTitulo());
 }
 
 void VCImpresorInformes::PintaSinFichas(QPainter &painter) const

@@ -56,6 +56,7 @@ public:
 
 private:
     VCMapObjeto const *GetInforme() const;
+    QString GetTitulo() const;                            // the report's name, or else its identifier
     bool OrdenaPorAgrupamientos();                                           // false: as Run's
     bool Imprime(std::function<bool(QPainter &)> const &pinta);
     QRect GetRectPagina(int nPagina) const;

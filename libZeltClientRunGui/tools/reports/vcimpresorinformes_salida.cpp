@@ -16,7 +16,7 @@
 
 void VCImpresorInformes::InitPrinterAvanzado(bool bReintenta)
 {
-    m_pSalida->SetTitulo(GetInforme()->GetNombre());
+    m_pSalida->SetTitulo(GetTitulo());
     m_pSalida->SetOrientation(GetOrientacionQtInforme(GetInforme()));
     if (GetPaperSizeInforme(GetInforme()) != EMIPaperSizeInforme::PorDefecto)
         m_pSalida->SetPaperSize(GetPaperSizeQtInforme(GetInforme()));
@@ -91,7 +91,7 @@ bool VCImpresorInformes::InitPrinterModeFile(QString const &szFichero)
 {
     if (szFichero.isEmpty()) {                            // Qt would take the default printer
         SendMensajeError(QCoreApplication::translate("VCImpresorInformes", "No se ha podido imprimir \"%1\"")
-                                 .arg(GetInforme()->GetNombre()) + QLatin1String("\n\n")
+                                 .arg(GetTitulo()) + QLatin1String("\n\n")
                              + QCoreApplication::translate("VCImpresorInformes", "Falta la ruta del fichero"),
                          VCGestorMensajes::Aviso);
         return false;
@@ -147,7 +147,7 @@ bool VCImpresorInformes::InitPrinterFromDialog(QWidget *pParent)
     }
     InitPrinterAvanzado(true);
     QPrintDialog dialogo(pSalida->GetPrinter(), pParent);
-    dialogo.setWindowTitle(QCoreApplication::translate("VCImpresorInformes", "Informe: %1").arg(GetInforme()->GetNombre()));
+    dialogo.setWindowTitle(QCoreApplication::translate("VCImpresorInformes", "Informe: %1").arg(GetTitulo()));
     dialogo.setOptions(dialogo.options() | QAbstractPrintDialog::PrintToFile | QAbstractPrintDialog::PrintPageRange);
     const bool bAceptado = PideImpresora(dialogo);
     InitPrinterMargenes(true);                            // another printer has others
@@ -166,7 +166,7 @@ bool VCImpresorInformes::PideFichero(QWidget *pParent, QString &szFichero) const
                         QCoreApplication::translate("VCImpresorInformes", "Ficheros PDF (*.pdf)"));
     dialogo.setAcceptMode(QFileDialog::AcceptSave);
     dialogo.setDefaultSuffix(QStringLiteral("pdf"));
-    dialogo.selectFile(GetInforme()->GetNombre().replace(QLatin1Char('/'), QLatin1Char('-')) + QLatin1String(".pdf"));
+    dialogo.selectFile(GetTitulo().replace(QLatin1Char('/'), QLatin1Char('-')) + QLatin1String(".pdf"));
     if (dialogo.exec() != QDialog::Accepted)
         return false;
     szFichero = dialogo.selectedFiles().value(0);

@@ -4,5 +4,5 @@ class QAbstractItemView;
 class QKeyEvent;
 
 // Enter, Return and Space activate a view's current item instead of reaching Qt's own handling.
-// True when the key was one of them. While an editor is open elsewhere in the view (bEditando) they do nothing.
+// A space within a name that is being typed belongs to it. True when the key was one of them. While an editor is open elsewhere in the view (bEditando) they do nothing.
 bool ActivaConTecla(QAbstractItemView *pView, bool bEditando, QKeyEvent const *pEvent);

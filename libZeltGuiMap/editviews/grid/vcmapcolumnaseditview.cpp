@@ -93,6 +93,7 @@ void VCMapColumnasEditView::OnNuevaColumna(int nNumNewCol)
         return;
     const VCUndoStacker paso(m_pUndoStack, new VCUndoCommandMO(m_pMapObjeto, m_pActionAnadir));
     VCMapObjeto *pColumna = m_pMapObjeto->InsertNewObjeto(m_eTipoColumna, nNumNewCol < 0 ? GetNumeroColumnas() : nNumNewCol);
+    IniciaColumna(pColumna);
     NotificaUpdate(this, eHintInsertado, pColumna);
     Reset();
     Select(pColumna, true);

@@ -26,6 +26,7 @@ protected:
     void AddAccionesMover();
 
     virtual void MarcaColumna(int nColumna) = 0;          // shows it as the selected one; -1: none
+    virtual void IniciaColumna(VCMapObjeto *) const {}    // a new one
     virtual void ActualizaAcciones();
     void ReponeSeleccion();                               // after a reset
     int GetNumeroColumnas() const;

@@ -101,6 +101,10 @@ QAbstractButton *VCMapLanzadoresActionEditor::CreaBoton(int nIcono, QString cons
 void VCMapLanzadoresActionEditor::FillActions()
 {
     const int nActual = m_pCatalogo->currentIndex().row(), nScroll = m_pCatalogo->verticalScrollBar()->value();
+    const auto clave = [](QTreeWidgetItem const *pItem) {
+        return pItem ? pItem->data(0, RolEstiloLanzador).toString() + pItem->text(0) : QString();
+    };
+    const QString szActual = clave(m_pCatalogo->currentItem());
     const auto anade = [this](QString const &szTexto, QIcon const &icono, EstiloLanzador eEstilo, QVariant const &valor, bool bUsado) {
         auto *pItem = new QTreeWidgetItem(m_pCatalogo, {szTexto});
         pItem->setIcon(0, icono);
@@ -127,7 +131,12 @@ void VCMapLanzadoresActionEditor::FillActions()
     for (int n = 0; n < hechos.m_aValores.size(); n++)
         anade(hechos.m_aszTextos.at(n), GetIconoTipo(EMITipoMapObjeto::Menu), EstiloLanzador::MenuEnStock, hechos.m_aValores.at(n),
               TienesMenuStockEnAlgunLanzadorAction(m_pContenedor, EMIMenuStockLanzadorAction(hechos.m_aValores.at(n).toInt())));
-    m_pCatalogo->setCurrentItem(m_pCatalogo->topLevelItem(nActual));
+    QTreeWidgetItem *pActual = m_pCatalogo->topLevelItem(nActual);      // when it is gone or renamed: what stands there now
+    for (int n = 0; n < m_pCatalogo->topLevelItemCount(); n++) {
+        if (clave(m_pCatalogo->topLevelItem(n)) == szActual)
+            pActual = m_pCatalogo->topLevelItem(n);
+    }
+    m_pCatalogo->setCurrentItem(pActual);
     m_pCatalogo->verticalScrollBar()->setValue(nScroll);
     m_pLanzadores->GetModel()->SetMapObjeto(m_pContenedor, EMITipoMapObjeto::LanzadorAction);
     UpdateUserInterface();

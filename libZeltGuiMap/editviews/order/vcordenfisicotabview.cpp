@@ -1,5 +1,6 @@
 #include "vcordenfisicotabview.h"
 #include "catalogue/processes/eventoslot.h"
+#include "catalogue/reports/controlinforme.h"
 #include "editviews/base/edicion.h"
 #include "editviews/clipboard/vcportapapelesmap.h"
 #include "formula/vcformula.h"
@@ -18,6 +19,7 @@
 #include <QToolBar>
 
 bool VCOrdenFisicoTabView::m_bVerTexto = true;
+static constexpr char pszEnElPadre[] = "enElPadre";           // of an action that adds to the parent
 
 namespace {
 // Its first column takes what the others leave, until the user gives it another width.
@@ -132,7 +134,7 @@ void VCOrdenFisicoTabView::UpdateUserInterface()
     m_pActionPadre->setEnabled(!m_bSoloLectura && m_pPadre);
     m_pActionSubir->setEnabled(pVista && pVista->PermiteDesplazar(VCOrdenFisicoView::eArriba));
     m_pActionBajar->setEnabled(pVista && pVista->PermiteDesplazar(VCOrdenFisicoView::eAbajo));
-    m_pActionAnyadir->setEnabled(EsEditable() && !GetTiposNuevos().isEmpty());
+    m_pActionAnyadir->setEnabled(EsEditable() && !GetAltas().isEmpty());
     m_pActionBorrar->setEnabled(pVista && EsSubObjetoSeleccionadoBorrable());
     setFocusProxy(GetVistaActual());
 }
@@ -312,29 +314,45 @@ void VCOrdenFisicoTabView::OnBajarSubobjetosSelect()
         GetVistaActual()->DesplazaSubobjetosSelect(1);
 }
 
-QList<EMITipoMapObjeto> VCOrdenFisicoTabView::GetTiposNuevos() const
+// One more of the list in sight, if that is of the parent, comes first; then what goes into the object itself.
+QList<VCOrdenFisicoTabView::Lista> VCOrdenFisicoTabView::GetAltas() const
 {
-    QList<EMITipoMapObjeto> tipos;
+    QList<Lista> altas;
+    if (m_pPadre && GetVistaActual()) {
+        const Lista visible = GetLista(m_pTabs->currentIndex());
+        if (visible.first == m_pPadre && m_pPadre->IsEnableAltaTipoSubObjeto(visible.second))
+            altas.append(visible);
+    }
     for (int n = 0; m_pMapObjeto && n < VCMapObjeto::GetNumeroTiposSubObjetos(m_pMapObjeto->GetTipo()); n++) {
         const EMITipoMapObjeto eTipo = VCMapObjeto::GetTipoSubObjeto(m_pMapObjeto->GetTipo(), n);
         if (m_pMapObjeto->IsEnableAltaTipoSubObjeto(eTipo))
-            tipos.append(eTipo);
+            altas.append({m_pMapObjeto, eTipo});
     }
-    return tipos;
+    return altas;
 }
 
 void VCOrdenFisicoTabView::OnAnyadirSubobjeto()
 {
     m_pMenuNuevos->clear();
-    for (const EMITipoMapObjeto eTipo : GetTiposNuevos()) {
+    for (auto const &[pPadre, eTipo] : GetAltas()) {
         QAction *pAction = m_pMenuNuevos->addAction(GetIconoTipo(eTipo), GetNombreTipo(eTipo));
         pAction->setToolTip(tr("Nuevo sub-objeto:") + QLatin1Char(' ') + GetNombreTipo(eTipo));
         pAction->setStatusTip(tr("Crea un sub-objeto nuevo en el objeto en curso"));
         pAction->setData(int(eTipo));
+        pAction->setProperty(pszEnElPadre, pPadre != m_pMapObjeto.Get());
     }
     // By the keys the pointer may be anywhere.
     const bool bRaton = rect().contains(mapFromGlobal(QCursor::pos()));
     m_pMenuNuevos->popup(bRaton ? QCursor::pos() : m_pTabs->mapToGlobal(m_pTabs->rect().center()));
+}
+
+// Without one nobody would see it on its report.
+static void DaTamano(VCMapObjeto *pNuevo)
+{
+    if (pNuevo->GetTipo() != EMITipoMapObjeto::ControlInforme)
+        return;
+    SetAnchoControlInforme(pNuevo, 100);
+    SetAltoControlInforme(pNuevo, 20);
 }
 
 bool VCOrdenFisicoTabView::PideLenguaje(int &nLenguaje)
@@ -350,14 +368,16 @@ bool VCOrdenFisicoTabView::PideLenguaje(int &nLenguaje)
 void VCOrdenFisicoTabView::OnSubobjetoNuevo(QAction *pAction)
 {
     auto eTipo = EMITipoMapObjeto(pAction->data().toInt());
+    VCMapObjeto *pPadre = pAction->property(pszEnElPadre).toBool() ? m_pPadre : m_pMapObjeto;
     const bool bManejador = eTipo == EMITipoMapObjeto::EventoSlot;
     int nLenguaje = 0;
-    if (!EsEditable() || !GetTiposNuevos().contains(eTipo) || (bManejador && !PideLenguaje(nLenguaje)))
+    if (!EsEditable() || !GetAltas().contains({pPadre, eTipo}) || (bManejador && !PideLenguaje(nLenguaje)))
         return;
-    NotificaUpdate(this, eHintAntesInsertar, m_pMapObjeto.Get(), &eTipo);
-    VCMapObjeto *pNuevo = m_pMapObjeto->NewObjeto(eTipo);
+    NotificaUpdate(this, eHintAntesInsertar, pPadre, &eTipo);
+    VCMapObjeto *pNuevo = pPadre->NewObjeto(eTipo);
     if (bManejador)
         SetLenguajeEventoSlot(pNuevo, nLenguaje);
+    DaTamano(pNuevo);
     NotificaUpdate(this, eHintInsertado, pNuevo);
     SetMapObjeto(pNuevo);
     emit Activated(pNuevo);

@@ -42,7 +42,7 @@ public slots:
     void OnSubirSubobjetosSelect();
     void OnBajarSubobjetosSelect();
     void OnAnyadirSubobjeto();
-    void OnSubobjetoNuevo(QAction *pAction);                 // its data is the kind
+    void OnSubobjetoNuevo(QAction *pAction);                 // one of the menu of OnAnyadirSubobjeto
     void OnBorrarSubobjeto(bool bPedirConfirmacion = true);
     void OnPadreSubobjeto();
     void onVerTabText(bool bVer);
@@ -58,7 +58,7 @@ private:
     using Lista = std::pair<VCMapObjeto *, EMITipoMapObjeto>;            // what a tab shows: whose, and which
 
     void CreateActionsAndToolbar();
-    QList<EMITipoMapObjeto> GetTiposNuevos() const;
+    QList<Lista> GetAltas() const;
     bool PideLenguaje(int &nLenguaje);
     VCMapObjeto *GetDestinoPegar() const;
 

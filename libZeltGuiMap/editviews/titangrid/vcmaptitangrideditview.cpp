@@ -1,7 +1,9 @@
 #include "vcmaptitangrideditview.h"
 #include "aspectotitangrid.h"
+#include "catalogue/dictionary/campo.h"
 #include "catalogue/grids/titancol.h"
 #include "catalogue/grids/titangrid.h"
+#include "catalogue/reglas.h"
 #include "editviews/base/barravista.h"
 #include "editviews/base/vcundocommandmo.h"
 #include "gridkit/grid.h"
@@ -88,6 +90,41 @@ void VCMapTitanGridEditView::onFocusChanged()
 {
     if (!m_bReiniciando)
         Select(GetVista()->focusedColumnIndex(), true);
+}
+
+void VCMapTitanGridEditView::IniciaColumna(VCMapObjeto *pColumna) const
+{
+    constexpr quint16 nAnchoParaTitulo = 100;
+    SetAnchoTitanCol(pColumna, nAnchoParaTitulo);
+}
+
+bool VCMapTitanGridEditView::AddCampos(QByteArrayList const &formulas)
+{
+    constexpr int nAnchoMaximo = 300, nMargen = 12;
+    VCMapObjeto const *pTabla = m_pMapObjeto ? GetTablaAsociada(m_pMapObjeto) : nullptr;
+    if (!pTabla || formulas.isEmpty() || !EsEditable())
+        return false;
+    const VCUndoStacker paso(m_pUndoStack, new VCUndoCommandMO(m_pMapObjeto, VCUndoCommandMO::eCrear, EMITipoMapObjeto::TitanCol));
+    VCMapObjeto *pColumna = nullptr;
+    int nLugar = GetColumna(m_nColumna) ? m_nColumna + 1 : GetNumeroColumnas();
+    for (QByteArray const &baFormula : formulas) {
+        const VCFormula formula(QString::fromLatin1(baFormula));
+        VCMapObjeto const *pCampo = GetMapCampoFormula(formula, pTabla);
+        if (!pCampo)
+            continue;
+        pColumna = m_pMapObjeto->InsertNewObjeto(EMITipoMapObjeto::TitanCol, nLugar++);
+        pColumna->SetNombres(pCampo->GetNombres());
+        SetContenidoCuerpoTitanCol(pColumna, formula);
+        const int nContenido = fontMetrics().horizontalAdvance(QLatin1Char('0')) * formula.GetLenResultado(pTabla);
+        const int nTitulo = fontMetrics().horizontalAdvance(pColumna->GetNombre());
+        SetAnchoTitanCol(pColumna, quint16(qMin(qMax(nContenido, nTitulo) + nMargen, nAnchoMaximo)));
+        if (GetTipoCampo(pCampo) == EMITipoCampo::Numerico || GetTipoCampo(pCampo) == EMITipoCampo::FormulaNumerica)
+            SetAlineamientoTextoHorizontalTitanCol(pColumna, EMIAlineacionHorizontalGeneric::Derecha);
+        NotificaUpdate(this, eHintInsertado, pColumna);
+    }
+    Reset();
+    Select(pColumna, true);
+    return pColumna;
 }
 
 // --- What the user has done in the grid itself -------------------------------------------------------------------------

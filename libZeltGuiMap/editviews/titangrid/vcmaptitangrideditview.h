@@ -15,12 +15,14 @@ public:
     explicit VCMapTitanGridEditView(VCMapObjeto *pGrid, QWidget *pParent = nullptr, Qt::WindowFlags flags = Qt::WindowFlags());
 
     void Reset() override;
+    bool AddCampos(QByteArrayList const &formulas);       // a column for each, after the selected one
 
 public slots:
     void OnAjustarSize();
 
 protected:
     void MarcaColumna(int nColumna) override;
+    void IniciaColumna(VCMapObjeto *pColumna) const override;
     void ActualizaAcciones() override;
 
 private:

@@ -3,6 +3,7 @@
 #include "editviews/base/vcmapmodel.h"
 #include "model/values/vccolor.h"
 #include "shell/browsers/vlineeditbrowser.h"
+#include "shell/itemviews/vccomboletras.h"
 #include "shell/itemviews/vccombotree.h"
 #include "shell/itemviews/vcmodelindex.h"
 #include "valorpropiedad.h"
@@ -32,8 +33,11 @@ QWidget *VCMapDelegate::CreaEditor(QWidget *pParent, QStyleOptionViewItem const 
     auto *pCampo = qobject_cast<VLineEditBrowser *>(pEditor);
     if (auto *pArbol = qobject_cast<VCComboTree *>(pEditor))
         connect(pArbol, &VCComboTree::modelIndexSelected, this, confirma);
-    else if (auto *pCombo = qobject_cast<QComboBox *>(pEditor))
-        connect(pCombo, qOverload<int>(&QComboBox::activated), this, confirma);
+    else if (auto *pCombo = qobject_cast<VCComboLetras *>(pEditor))
+        connect(pCombo, qOverload<int>(&QComboBox::activated), this, [pCombo, confirma] {
+            if (!pCombo->EstaEnTecla())                      // what is typed counts with Return, or when the editor is left
+                confirma();
+        });
     else if (pCampo && pFila && pFila->bAlTerminar)
         connect(pCampo, &VLineEditBrowser::editingFinished, this, confirma);
 

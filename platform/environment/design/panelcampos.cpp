@@ -1,9 +1,10 @@
-// The dock "Campos": those of the table of the form or report in front, to be dragged onto it.
+// The dock "Campos": those of the table of the form, report or advanced grid in front, to be dragged onto the first two.
 #include "browse/pickers/vccampostreemodel.h"
 #include "catalogue/reglas.h"
 #include "design/trackers/arrastrecampos.h"
 #include "design/trackers/vctrackercontenedor.h"
 #include "design/views/vcmapdisenoeditview.h"
+#include "editviews/titangrid/vcmaptitangrideditview.h"
 #include "frame/vcventanaentorno.h"
 #include "shell/itemviews/vctreeview.h"
 #include <QPainter>
@@ -42,9 +43,11 @@ public:
 
 private:
     VCMapDisenoEditView *GetVista() const { return qobject_cast<VCMapDisenoEditView *>(m_ventana.GetEditViewActual()); }
+    VCMapTitanGridEditView *GetRejilla() const { return qobject_cast<VCMapTitanGridEditView *>(m_ventana.GetEditViewActual()); }
     VCMapObjeto const *GetTabla() const
     {
-        return GetVista() && GetVista()->GetMapObjeto() ? GetTablaAsociada(GetVista()->GetMapObjeto()) : nullptr;
+        VCMapObjeto const *pObjeto = GetVista() || GetRejilla() ? m_ventana.GetEditViewActual()->GetMapObjeto() : nullptr;
+        return pObjeto ? GetTablaAsociada(pObjeto) : nullptr;
     }
     void Muestra(VCMapObjeto const *pTabla);
     void AddElegidos();
@@ -95,6 +98,10 @@ void PanelCampos::OnUpdateView(VCView *, int nHint, void *p1, void *, void *, vo
 void PanelCampos::AddElegidos()
 {
     const QByteArrayList formulas = m_pModel->GetFormulas(selectedIndexes());
+    if (GetRejilla()) {
+        GetRejilla()->AddCampos(formulas);
+        return;
+    }
     VCTrackerContenedor *pTracker = GetVista() ? GetVista()->GetTrackerActivo() : nullptr;
     if (!pTracker)
         m_ventana.Informa(Drafton::tr("Elija primero una sección del informe."));

@@ -466,18 +466,18 @@ private slots:
         m_p->Pulsa("Del");
 
         const QList<QAction *> herramientas = Accion(m_pVista, "Ninguno")->actionGroup()->actions();
-        QCOMPARE(herramientas.size(), 8);
+        QCOMPARE(herramientas.size(), 7);
         for (int n = 1; n < herramientas.size(); n++) {
             herramientas[n]->trigger();
             Arrastra(Seccion(S::PieDeInforme)->GetTracker(), {n * 72 - 72, 0}, {66, 48});
             QVERIFY(herramientas.first()->isChecked());
-            QCOMPARE(int(GetTipoControlInforme(controles(S::PieDeInforme).last())), n - 1);
+            QCOMPARE(int(GetTipoControlInforme(controles(S::PieDeInforme).last())), herramientas[n]->data().toInt());
             QCOMPARE(GetRectControlInforme(Elegidos().first()).topLeft(), QPoint(n * 75 - 75, 0));
         }
         SueltaCampo("CANTIDAD", Seccion(S::PieDeAgrupamiento)->GetTracker(), {300, 2});
         QCOMPARE(GetContenidoControlInforme(controles(S::PieDeAgrupamiento).last()).GetFormula(), QString("#CANTIDAD"));
         m_p->Foto("diseno_informe_tipos");
-        DeshaceTodo(12);
+        DeshaceTodo(11);
     }
 
     void loQueNoCabeNoSaltaAlMoverlo()

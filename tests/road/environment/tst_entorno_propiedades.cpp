@@ -3,6 +3,7 @@
 #include "catalogue/processes/eventoslot.h"
 #include "catalogue/processes/instruccion.h"
 #include "catalogue/reglas.h"
+#include "catalogue/reports/controlinforme.h"
 #include "catalogue/reports/seccioninforme.h"
 #include "editviews/order/vcordenfisicomodel.h"
 #include "editviews/order/vcordenfisicotabview.h"
@@ -511,6 +512,26 @@ private slots:
         e->Senala(Control(EMITipoControl::Boton));
         e->Ventana().SetObjetoActual(Control(EMITipoControl::Boton));
         e->Foto("subobjetos_control");
+
+        // Beside the one that is chosen, and not only into it.
+        VCMapObjeto *pInforme = e->Objeto(T::Informe, "INF_LINEAS");
+        const auto anade = [this](T eTipo) {
+            e->Pulsa("Alt+6");
+            e->Pulsa("Ctrl+N");
+            auto *pTipos = qobject_cast<QMenu *>(QApplication::activePopupWidget());
+            for (QAction *pEntrada : pTipos ? pTipos->actions() : QList<QAction *>()) {
+                if (pEntrada->data() == int(eTipo))
+                    pTipos->setActiveAction(pEntrada);
+            }
+            QTest::keyClick(pTipos, Qt::Key_Return);
+            e->Calma();
+            return e->Ventana().GetObjetoActual();
+        };
+        e->Ventana().SetObjetoActual(pInforme->GetSublista(T::SeccionInforme)->first());
+        VCMapObjeto const *pSeccion = anade(T::SeccionInforme);
+        QVERIFY(pSeccion->GetTipo() == T::SeccionInforme && pSeccion->GetObjetoPadre() == pInforme);
+        VCMapObjeto const *pControl = anade(T::ControlInforme);
+        QVERIFY(pControl->GetObjetoPadre() == pSeccion && GetAnchoControlInforme(pControl) > 0);
     }
 };
 

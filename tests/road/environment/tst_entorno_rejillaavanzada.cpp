@@ -47,6 +47,16 @@ void tst_EntornoRejillaAvanzada::columnasPorTecladoYDeshacer()
         entorno.Pulsa("Ctrl+Z");
     QVERIFY(Contenido(pGrid) == antes);
     QCOMPARE(pWidget->rootView()->getColumn(1)->width(), 220);
+
+    // The dock of fields also fills this kind of grid; a sum shows where it is added up.
+    const int nColumnas = NumeroColumnasTitanGrid(pGrid);
+    QVERIFY(pVista->AddCampos({"#FECHA"}));
+    VCMapObjeto *pNueva = entorno.Ventana().GetObjetoActual();
+    QVERIFY(NumeroColumnasTitanGrid(pGrid) == nColumnas + 1 && GetAnchoTitanCol(pNueva) > 32);
+    QCOMPARE(GetContenidoCuerpoTitanCol(pNueva).GetFormula(), QString("#FECHA"));
+    SetFooterSummaryVisibleTitanGrid(pGrid, false);
+    SetFooterSummaryTitanCol(pNueva, EMISummaryTypeTitalCol::Suma);
+    QVERIFY(EsFooterSummaryVisibleTitanGrid(pGrid));
     entorno.Caja("MUESTRAS")->SetUnModified();
 }
 

@@ -102,6 +102,9 @@ void tst_VCImpresorInformes::grupos()
     lista.Texto(lista.GetSeccion(S::PieDeInforme), "\"Fin \" + TODO");
     QCOMPARE(Imprime(lista).join('|'),
              QString("Principio A1[9 B1[9 9:9 3:12 ]1=12 B2[2 2:14 ]2=2 ]]1=14 A2[5 B1[5 5:19 1:20 ]1=6 ]]2=6 Fin 20"));
+    SetOrdenAgrupamientoInforme(pA, EMIOrdenAgrupamientoInforme::Descendente);
+    QCOMPARE(Imprime(lista).join('|'),
+             QString("Principio A2[5 B1[5 5:5 1:6 ]1=6 ]]2=6 A1[9 B1[9 9:15 3:18 ]1=12 B2[2 2:20 ]2=2 ]]1=14 Fin 20"));
 }
 
 // Whatever comes last on a page: each record once, no group's heading alone, and below the total of all lines so far.
