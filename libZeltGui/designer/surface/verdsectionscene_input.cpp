@@ -225,11 +225,14 @@ void VERDSectionScene::dropEvent(QGraphicsSceneDragDropEvent *event)
         view->setFocus();
     QPointF pos = event->scenePos();
     QList<VERadizoItem *> dropped;
-    const QList<QTreeWidgetItem *> nodes = tree->selectedItems();
-    if (nodes.size() > 1)
+    QList<VERDTreeItemInfo> infos;
+    for (QTreeWidgetItem *node : tree->selectedItems()) {
+        if (const VERDTreeItemInfo info = tree->parseItem(node, this); info.sourceType != VERadizoItem::Static)
+            infos.append(info);
+    }
+    if (!infos.isEmpty())
         m_document->undoStack()->beginMacro({});
-    for (QTreeWidgetItem *node : nodes) {
-        const VERDTreeItemInfo info = tree->parseItem(node, this);
+    for (VERDTreeItemInfo const &info : qAsConst(infos)) {
         VERadizoItem *item = insertDropped(info, snapToPoint(pos));
         if (!item)
             continue;
@@ -241,7 +244,7 @@ void VERDSectionScene::dropEvent(QGraphicsSceneDragDropEvent *event)
     makeRoomFor(dropped);
     for (VERadizoItem *item : dropped)
         item->saveSelectState();
-    if (nodes.size() > 1)
+    if (!infos.isEmpty())
         m_document->undoStack()->endMacro();
     acceptDragFromTree(event);
 }

@@ -540,6 +540,13 @@ private slots:
         QCOMPARE(suelta(Qt::AltModifier), "1 col0 60,30 | 9 pageno 180,30");
         QCOMPARE(suelta({}, 220), "1 col0 60,198 | 9 pageno 60,216");   // the second would lie below the band
         QCOMPARE(pDocumento->undoStack()->count(), 3);
+        pArbol->clearSelection();
+        pFuente->child(0)->setSelected(true);
+        pDocumento->setSectionHeight(ventana.Detalle(), 0);
+        suelta({}, 0);
+        QVERIFY(ventana.Detalle()->height > 0);
+        ventana.Manda(Orden::Undo);
+        QVERIFY(ventana.Detalle()->height == 0 && pDocumento->undoStack()->index() == 3);
         ventana.Manda(Orden::New);
         QCOMPARE(pArbol->topLevelItem(0)->childCount(), 0);
     }
