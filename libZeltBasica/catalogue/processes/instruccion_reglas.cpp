@@ -419,6 +419,13 @@ static VCFiltroObjeto GetFiltro(EMIParametroInstruccion eParametro)
         return EsCampoDeMaestro;
     if (eParametro == iContenedor)
         return [](VCMapObjeto const *pControl) { return EsTipoContenedorFormulariosControl(pControl); };
+    if (eParametro == vArray)
+        return [](VCMapObjeto const *pVariable) { return GetArrayVariable(pVariable); };
+    if (const int nTipo = _apParametrosInstruccion[eParametro].nDeclara; nTipo != VCParametroInstruinfo::NoDeclara) {
+        return [nTipo, bArray = eParametro == vPuertos](VCMapObjeto const *pVariable) {
+            return int(GetTipoVariable(pVariable)) == nTipo && GetArrayVariable(pVariable) == bArray;
+        };
+    }
     return {};
 }
 

@@ -3,11 +3,13 @@
 #include "boxes/registry/vcmapestibador.h"
 #include "boxes/vcmapcaja.h"
 #include "browse/pickers/filasselector.h"
+#include "flujo.h"
 #include "model/values/vcidentificadortotalconusos.h"
 #include "model/vcmapobjdetabla.h"
 #include "objetovivo.h"
 #include "shell/vcwaitcursor.h"
 #include "shell/windows/vcview.h"
+#include <QScopeGuard>
 
 VCMapCaja *GetCajaDe(VCContenedorMapObjetos const *pContenedor)
 {
@@ -127,6 +129,47 @@ void LeeOrigenes(QDataStream &flujo, VCMapObjeto *pObjeto)
         return;
     flujo >> origenes;
     PonOrigenes(pObjeto, QJsonObject::fromVariantMap(origenes));
+}
+
+bool SigueRenombrado(QByteArray &baImagenes, QList<EMITipoMapObjeto> const &tipos, VCMapObjeto *pRenombrado,
+                     VCIdentificadorPrimario const &idAntes)
+{
+    const VCIdentificadorPrimario idAhora = pRenombrado->GetIdentificador();
+    // The images are understood only while the old name leads there.
+    if (!PuedeModificarse(pRenombrado) || !pRenombrado->SetIdentificadorOnly(idAntes, false))
+        return false;
+    const auto repone = qScopeGuard([&] { pRenombrado->SetIdentificadorOnly(idAhora, false); });
+    bool bUsado = false;
+    QByteArray baNuevas;
+    VCFlujo lee(baImagenes), escribe(&baNuevas, QIODevice::WriteOnly);
+    for (EMITipoMapObjeto eTipo : tipos) {
+        const std::unique_ptr<VCMapObjeto> pCopia = NuevoObjetoSuelto(eTipo);
+        if (!pCopia->LoadBinary(lee))
+            return false;
+        LeeOrigenes(lee, pCopia.get());
+        if (UsaObjeto(pCopia.get(), pRenombrado)) {
+            if (pRenombrado->GetTipo() == EMITipoMapObjeto::Tabla)           // its plural links have got other names, too
+                return false;
+            pCopia->OnChangeIDMapObjeto(pRenombrado, idAhora);
+            bUsado = true;
+        }
+        GuardaConOrigenes(escribe, pCopia.get());
+    }
+    if (bUsado)
+        baImagenes = baNuevas;
+    return true;
+}
+
+void VCNombreAnterior::AntesDeModificar(VCMapObjeto const *pObjeto, EPropiedadComun eComun)
+{
+    m_pObjeto = eComun == VCMapObjeto::Identificador ? pObjeto : nullptr;
+    m_id = pObjeto->GetIdentificador();
+}
+
+std::optional<VCIdentificadorPrimario> VCNombreAnterior::Toma(VCMapObjeto const *pObjeto, VCIdentificadorPrimario const *pAntes)
+{
+    const bool bAnunciado = std::exchange(m_pObjeto, nullptr) == pObjeto;
+    return pAntes ? std::optional(*pAntes) : bAnunciado ? std::optional(m_id) : std::nullopt;
 }
 
 VCIdentificadorTotal GetIdTotal(VCMapObjeto const *pObjeto)

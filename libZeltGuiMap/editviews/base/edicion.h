@@ -1,6 +1,8 @@
 #pragma once
 #include "model/vcmapobjeto.h"
+#include <QPointer>
 #include <memory>
+#include <optional>
 
 class QIcon;
 class VCIdentificadorTotal;
@@ -57,6 +59,24 @@ std::unique_ptr<VCMapObjeto> NuevoObjetoSuelto(EMITipoMapObjeto eTipo);
 // An image that is read back in this program, with what only the project's history says of a table.
 void GuardaConOrigenes(QDataStream &flujo, VCMapObjeto const *pObjeto);
 void LeeOrigenes(QDataStream &flujo, VCMapObjeto *pObjeto);          // after its image
+
+// Such images, one after another, of objects that may name one renamed since: they then do so by its new identifier.
+// False, and nothing changes, when they can't.
+bool SigueRenombrado(QByteArray &baImagenes, QList<EMITipoMapObjeto> const &tipos, VCMapObjeto *pRenombrado,
+                     VCIdentificadorPrimario const &idAntes);
+
+// What an object was called before the rename that a notice tells of.
+class VCNombreAnterior
+{
+public:
+    void AntesDeModificar(VCMapObjeto const *pObjeto, EPropiedadComun eComun);
+    // pAntes: where an undo has brought back another name. None: it is not known.
+    std::optional<VCIdentificadorPrimario> Toma(VCMapObjeto const *pObjeto, VCIdentificadorPrimario const *pAntes);
+
+private:
+    QPointer<VCMapObjeto const> m_pObjeto;               // the last whose identifier was about to change
+    VCIdentificadorPrimario m_id;
+};
 
 VCIdentificadorTotal GetIdTotal(VCMapObjeto const *pObjeto);
 QString GetNombreTipo(EMITipoMapObjeto eTipo);           // in the singular

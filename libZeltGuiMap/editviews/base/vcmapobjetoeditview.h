@@ -84,6 +84,5 @@ private:
 
     std::unique_ptr<VCUndoCommandMO> m_pUndoCommandPendiente;        // made at the notice before, pushed at the one after
     bool m_bRestaurando = false;                         // the object is in the middle of an undo
-    QPointer<VCMapObjeto const> m_pPorRenombrar;         // the last whose identifier was about to change, and that identifier
-    VCIdentificadorPrimario m_idPorRenombrar;
+    VCNombreAnterior m_nombreAnterior;
 };

@@ -35,8 +35,7 @@ void VCMapObjetoEditView::OnUpdateView(VCView *, int nHint, void *p1, void *p2, 
         OnUpdateViewUndo(pObjeto);
         break;
     case eHintAntesModificar:
-        m_pPorRenombrar = GetComunAviso(p3) == VCMapObjeto::Identificador ? pObjeto : nullptr;
-        m_idPorRenombrar = pObjeto->GetIdentificador();
+        m_nombreAnterior.AntesDeModificar(pObjeto, GetComunAviso(p3));
         OnUpdateViewPreUndoModificar(pObjeto, GetFilaAviso(p2), GetComunAviso(p3));
         break;
     case eHintModificado:
@@ -157,17 +156,14 @@ void VCMapObjetoEditView::OnUpdateViewUndo(VCMapObjeto const *pObjeto)
 }
 
 // The rename has reached the edited object but not its earlier images, which would bring back a name that names nothing.
-// pAntes: its old name, where an undo has brought back another; else it was announced.
 void VCMapObjetoEditView::OnRenombrado(VCMapObjeto *pObjeto, VCIdentificadorPrimario const *pAntes)
 {
-    const bool bAnunciado = !pAntes && pObjeto == m_pPorRenombrar;
-    const VCIdentificadorPrimario idAntes = pAntes ? *pAntes : m_idPorRenombrar;
-    m_pPorRenombrar = nullptr;
-    if ((bAnunciado && pObjeto->GetIdentificador() == idAntes) || m_pUndoStack->count() == 0 || EsPropio(pObjeto) || !Usa(pObjeto))
+    const std::optional<VCIdentificadorPrimario> idAntes = m_nombreAnterior.Toma(pObjeto, pAntes);
+    if (idAntes == pObjeto->GetIdentificador() || EsPropio(pObjeto) || (!idAntes && !Usa(pObjeto)))
         return;
     for (int i = 0; i < m_pUndoStack->count(); i++) {
         auto *pPaso = dynamic_cast<VCUndoCommandMO *>(const_cast<QUndoCommand *>(m_pUndoStack->command(i)));
-        if (!pPaso || !(pAntes || bAnunciado) || !pPaso->SigueRenombrado(pObjeto, idAntes))
+        if (!pPaso || !idAntes || !pPaso->SigueRenombrado(pObjeto, *idAntes))
             return m_pUndoStack->clear();
     }
 }

@@ -86,6 +86,7 @@ void VCUndoCommandMO::Init(VCMapObjeto *pObjeto, int nOperacion)
     m_pMapObjeto = pObjeto;
     m_pCaja = pObjeto->GetCaja();
     AnotaPrincipal(GetObjetoGuardado(pObjeto, nOperacion));
+    m_eTipoMOPrincipal = m_pMOPrincipal->GetTipo();
     m_aBinarioAntes = ImagenParaDeshacer(m_pMOPrincipal);
     if (m_pMOPrincipal->GetTipo() == EMITipoMapObjeto::EventoSlot)
         m_szScriptIntacto = GetFileScriptEventoSlot(m_pMOPrincipal);
@@ -141,24 +142,10 @@ bool VCUndoCommandMO::Quita(VCMapObjeto const *pObjeto) const
 
 bool VCUndoCommandMO::SigueRenombrado(VCMapObjeto *pRenombrado, VCIdentificadorPrimario const &idAntes)
 {
-    VCMapObjeto const *pPrincipal = GetObjetoGuardado();
-    const VCIdentificadorPrimario idAhora = pRenombrado->GetIdentificador();
-    // With a table its plural links have got other names. And the images are understood only while the old name leads there.
-    if (!pPrincipal || pRenombrado->GetTipo() == EMITipoMapObjeto::Tabla || !PuedeModificarse(pRenombrado)
-        || !pRenombrado->SetIdentificadorOnly(idAntes, false))
-        return false;
-    const auto repone = qScopeGuard([&] { pRenombrado->SetIdentificadorOnly(idAhora, false); });
-    for (QByteArray *pImagen : {&m_aBinarioAntes, &m_aBinarioDespues}) {
-        const std::unique_ptr<VCMapObjeto> pCopia = NuevoObjetoSuelto(pPrincipal->GetTipo());
-        VCFlujo flujo(*pImagen);
-        if (pImagen->isNull())
-            continue;
-        if (!pCopia->LoadBinary(flujo))
-            return false;
-        pCopia->OnChangeIDMapObjeto(pRenombrado, idAhora);
-        *pImagen = ImagenParaDeshacer(pCopia.get());
-    }
-    return true;
+    const auto sigue = [&](QByteArray &baImagen) {
+        return baImagen.isNull() || ::SigueRenombrado(baImagen, {m_eTipoMOPrincipal}, pRenombrado, idAntes);
+    };
+    return sigue(m_aBinarioAntes) && sigue(m_aBinarioDespues);
 }
 
 // --- Restoring -----------------------------------------------------------------------------------------------------------

@@ -45,6 +45,7 @@ private:
     EMITipoMapObjeto m_eTipoMapObjeto;
     VCObjetoVivo m_pMapObjeto;                           // the same: an identifier doesn't tell which nested line it is
     VCObjetoVivo m_pMOPrincipal;
+    EMITipoMapObjeto m_eTipoMOPrincipal;
     QString m_idMOPrincipal;                             // its path in the box, should it be deleted and brought back
     QPointer<VCMapCaja> m_pCaja;
     QByteArray m_aBinarioAntes;

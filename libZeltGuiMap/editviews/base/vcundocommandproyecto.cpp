@@ -138,6 +138,16 @@ bool VCUndoCommandProyecto::Quita(VCMapObjeto const *pObjeto) const
     return m_pCaja && m_borrados.ids.isEmpty() && m_creados.Busca(m_pCaja).contains(const_cast<VCMapObjeto *>(pObjeto));
 }
 
+void VCUndoCommandProyecto::SigueRenombrado(VCMapObjeto *pRenombrado, VCIdentificadorPrimario const &idAntes)
+{
+    for (Objetos *pObjetos : {&m_borrados, &m_creados}) {
+        QList<EMITipoMapObjeto> tipos;
+        for (VCIdentificadorTotal const &id : qAsConst(pObjetos->ids))
+            tipos.append(id.GetTipo());
+        ::SigueRenombrado(pObjetos->baImagenes, tipos, pRenombrado, idAntes);
+    }
+}
+
 // Objects leave with all that has been written into them since, and come back so.
 void VCUndoCommandProyecto::Aplica(Arbol &arbol, bool bQuitar)
 {

@@ -28,6 +28,8 @@ public:
     void undo() override;
     void redo() override;
     bool Quita(VCMapObjeto const *pObjeto) const;        // whether its undoing deletes that main object
+    // Another object has a new identifier, which those that may come back should name.
+    void SigueRenombrado(VCMapObjeto *pRenombrado, VCIdentificadorPrimario const &idAntes);
 
     VCMapCaja *GetCaja() const;
 

@@ -153,8 +153,10 @@ void VCHistorial::OlvidaCaja(VCMapCaja const *pCaja)
 
 // --- Steps of changes that others announce -------------------------------------------------------------------------------
 
-void VCHistorial::OnUpdateView(VCView *, int nHint, void *p1, void *p2, void *p3, void *, void *, void *)
+void VCHistorial::OnUpdateView(VCView *, int nHint, void *p1, void *p2, void *p3, void *p4, void *, void *)
 {
+    if (nHint == eHintAntesModificar)
+        m_nombreAnterior.AntesDeModificar(GetObjetoAviso(p1), GetComunAviso(p3));
     if (nHint == eHintAntesDeshacerObjeto)
         m_pPendiente.reset();
     if (nHint > eHintOrdenFisico)
@@ -164,9 +166,25 @@ void VCHistorial::OnUpdateView(VCView *, int nHint, void *p1, void *p2, void *p3
     VCMapObjeto *pObjeto = GetObjetoAviso(p1);
     if (m_pPendiente)
         return Termina(pObjeto);
-    // Renamed in another history: the images of its users in this one hold the name that is gone.
     if (nHint == eHintModificado && GetComunAviso(p3) == VCMapObjeto::Identificador && !m_bEnProyecto)
-        Caduca([pObjeto](QUndoCommand const *pPaso) { return UsaObjeto(GetObjetoDelPaso(pPaso), pObjeto); });
+        SigueRenombrado(pObjeto, m_nombreAnterior.Toma(pObjeto, static_cast<VCIdentificadorPrimario const *>(p4)));
+}
+
+// In another history: the images in this one hold the name that is gone.
+void VCHistorial::SigueRenombrado(VCMapObjeto *pObjeto, std::optional<VCIdentificadorPrimario> const &idAntes)
+{
+    Caduca([&](QUndoCommand const *pPaso) {
+        VCMapObjeto const *pGuardado = GetObjetoDelPaso(pPaso);
+        if (pGuardado && (pGuardado == pObjeto || pObjeto->EsDescendienteDe(pGuardado)))
+            return false;                                    // it waits until the rename is undone
+        if (auto *pDeProyecto = dynamic_cast<VCUndoCommandProyecto *>(const_cast<QUndoCommand *>(pPaso))) {
+            if (idAntes)
+                pDeProyecto->SigueRenombrado(pObjeto, *idAntes);
+            return false;
+        }
+        auto *pDeObjeto = dynamic_cast<VCUndoCommandMO *>(const_cast<QUndoCommand *>(pPaso));
+        return idAntes ? pDeObjeto && !pDeObjeto->SigueRenombrado(pObjeto, *idAntes) : UsaObjeto(pGuardado, pObjeto);
+    });
 }
 
 void VCHistorial::Prepara(int nHint, void *p1, void *p2, void *p3)

@@ -1,4 +1,5 @@
 #pragma once
+#include "editviews/base/edicion.h"
 #include "shell/windows/vcview.h"
 #include <QHash>
 #include <QObject>
@@ -40,6 +41,7 @@ private:
     QUndoStack *GetMasReciente(int nDesplazamiento) const;
     void CompletaLoQueSeVa(QUndoStack const *pPila) const;
     void Da(QUndoStack *pPila, QUndoCommand const *pPaso, void (QUndoStack::*pHaz)());
+    void SigueRenombrado(VCMapObjeto *pObjeto, std::optional<VCIdentificadorPrimario> const &idAntes);
     void Prepara(int nHint, void *p1, void *p2, void *p3);
     void Termina(VCMapObjeto *pObjeto);
     void Caduca(std::function<bool(QUndoCommand const *)> const &sobra, int nDesde = 0);
@@ -50,5 +52,6 @@ private:
     std::unique_ptr<QUndoCommand> m_pPendiente;          // from a notice before a change to the one after it
     QHash<QUndoCommand const *, quint64> m_momentos;     // when each step was last done or undone
     quint64 m_nMomento = 0;
+    VCNombreAnterior m_nombreAnterior;
     bool m_bEnProyecto = false;                          // its stack is undoing or redoing
 };

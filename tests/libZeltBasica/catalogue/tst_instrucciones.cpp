@@ -177,6 +177,19 @@ void tst_Instrucciones::elecciones()
     pDock->GetItemsPropiedad(FilaInstruccion::Parametro2, lista);
     QCOMPARE(lista.m_aValores, QVariantList({1, 2, 4, 8}));
     QVERIFY(Elecciones(Instr(pProceso, C::If), 1).isEmpty());
+
+    for (auto [pszID, eTipo, bArray] : {std::tuple("HECHO", EMITipoVariable::Booleano, false), {"HORA", EMITipoVariable::Hora, false},
+                                        {"HORAS", EMITipoVariable::Hora, true}}) {
+        VCMapObjeto *pVariable = pProceso->NewObjeto(EMITipoMapObjeto::Variable);
+        pVariable->SetIdentificadorOnly(VCIdentificadorPrimario(pszID), false);
+        SetTipoVariable(pVariable, eTipo);
+        SetArrayVariable(pVariable, bArray);
+    }
+    QCOMPARE(Elecciones(Instr(pProceso, C::ArraySet), 1), QStringList("HORAS"));
+    QCOMPARE(Elecciones(Instr(pProceso, C::ArrayEliminarAll), 1), QStringList("HORAS"));
+    QCOMPARE(Elecciones(Instr(pProceso, C::SettingsGetInt, {"", "", "", "HORA"}), 4), QStringList("HORA"));      // wrong, but stored
+    QVERIFY(Elecciones(Instr(pProceso, C::ArrayOrdenar), 3).contains("HECHO"));
+    QCOMPARE(Elecciones(Instr(pProceso, C::SetVariableLocal), 1).size(), 3);
 }
 
 // Editors write back what they show.

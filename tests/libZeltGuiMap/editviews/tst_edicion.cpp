@@ -215,8 +215,11 @@ private slots:
         QCOMPARE(FormulaControl(), "#RAZON");
 
         Comenta(m_pFormulario, "con el nombre nuevo");
+        Borra(m_pFormulario->GetSublista(T::Control)->first());              // now only the images name the field
         tabla.Pila().undo();
-        formulario.Pila().undo();                        // its own steps have followed the field
+        formulario.Pila().undo();
+        QCOMPARE(FormulaControl(), "#NAME");
+        formulario.Pila().undo();
         QCOMPARE(FormulaControl(), "#NAME");
         formulario.Pila().redo();
         QCOMPARE(m_pFormulario->GetComentarios(), "con el nombre nuevo");

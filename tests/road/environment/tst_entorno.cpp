@@ -20,6 +20,7 @@
 #include <QLineEdit>
 #include <QTabWidget>
 #include <QTreeWidget>
+#include <QUndoStack>
 
 using T = EMITipoMapObjeto;
 using E = EntornoAbierto;
@@ -256,6 +257,31 @@ private slots:
         for (int n = 0; n < 2; n++)
             m_p->Pulsa("Ctrl+Z");
         QCOMPARE(comentarios(), "c|");
+    }
+
+    // Those made without an editor, too, whether their object still names it or not.
+    void losPasosDelProyectoSiguenAUnRenombrado()
+    {
+        QVERIFY(m_p->AbreLocal());
+        VCMapObjeto *pFormulario = E::Objeto(T::Formulario, "F_CLIENTE");
+        const auto loNombra = [&](char const *pszCampo) {
+            return UsaObjeto(E::Objeto(T::Formulario, "F_CLIENTE"), E::Objeto(T::Tabla, "CLIENTES")->GetObjeto(T::Campo, VCIdentificadorPrimario(pszCampo)));
+        };
+        Comenta(pFormulario, "sin editor");
+        m_p->Senala(pFormulario);
+        const Avisos avisos(QMessageBox::Yes);
+        m_p->Pulsa("Del");
+        QVERIFY(!E::Objeto(T::Formulario, "F_CLIENTE"));
+        auto *pTabla = m_p->Abre<VCMapObjetoEditView>(T::Tabla, "CLIENTES");
+        CambiaIdentificador(nullptr, pTabla->GetMapObjeto()->GetObjeto(T::Campo, VCIdentificadorPrimario("NAME")), VCIdentificadorPrimario("RAZON"));
+        QCOMPARE(pTabla->GetUndoStack()->count(), 1);
+        m_p->Ventana().CierraVistas([](QWidget *) { return true; });
+        m_p->Pulsa("Ctrl+Z");
+        QVERIFY(E::Objeto(T::Formulario, "F_CLIENTE") && loNombra("RAZON"));
+        m_p->Pulsa("Ctrl+Z");
+        QCOMPARE(E::Objeto(T::Formulario, "F_CLIENTE")->GetComentarios(), QString());
+        QVERIFY(loNombra("RAZON"));
+        QCOMPARE(E::GetErrores(), QStringList());
     }
 
     void laVistaDeUnTriggerSigueASuTabla()
