@@ -14,6 +14,7 @@
 #include <QInputDialog>
 #include <QLabel>
 #include <QScopeGuard>
+#include <QStatusBar>
 
 static QPointer<VCDebuggerProcesos> g_pDebuggerProcesos;
 
@@ -88,6 +89,8 @@ bool VCDebuggerProcesos::EsperaComando()
 void VCDebuggerProcesos::closeEvent(QCloseEvent *pEvento)
 {
     pEvento->setAccepted(!m_bParado);
+    if (m_bParado)
+        statusBar()->showMessage(tr("El proceso está parado aquí. Para cerrar la ventana, continúe (F5) o salga de él."), 10000);
 }
 
 bool VCDebuggerProcesos::PuedeVerse(VCMapCaja const *pCaja)

@@ -7,7 +7,13 @@
 #include "vcmapchart.h"
 #include <QDateTime>
 
-static QVariant TextoDeFormula(VCFormula const &formula) { return formula.GetFormula(); }
+// A text of its own as it will be seen, any other formula as it is written.
+static QVariant TextoDeFormula(VCFormula const &formula)
+{
+    const QString szFormula = formula.GetFormula().trimmed();
+    const bool bTexto = szFormula.size() > 1 && szFormula.startsWith('"') && szFormula.indexOf('"', 1) == szFormula.size() - 1;
+    return bTexto ? szFormula.mid(1, szFormula.size() - 2) : szFormula;
+}
 
 // Nine values, in three groups when it has any; the higher nAltura, the higher they are.
 static VCGeneradorSeriesChart *GeneradorDeMuestra(VCMapObjeto const *pSerie, int nAltura)
@@ -20,7 +26,7 @@ static VCGeneradorSeriesChart *GeneradorDeMuestra(VCMapObjeto const *pSerie, int
     };
     const int nTipo = pGenerador->m_nTipoSerie, nCategoria = pGenerador->EsDePuntos() ? pGenerador->m_nTipoCategoria : G::eTexto;
     const bool bPartes = nTipo == S::SeriesTypePercentBar || nTipo == S::SeriesTypePie || nTipo == S::SeriesTypeHorizontalPercentBar;
-    const QString szColor = QString(GetColorSerie(pSerie).GetFormula()).remove(QLatin1Char('"'));
+    const QString szColor = TextoDeFormula(GetColorSerie(pSerie)).toString();
     const int nGrupos = GetAgrupamientoSerie(pSerie).IsEmpty() ? 1 : 3;
     for (int i = 1; i <= 9; i++) {
         const QVariant categoria = nCategoria == G::eNumero ? QVariant(double(i))

@@ -23,6 +23,7 @@ static VCMapCaja *GetCajaDelPaso(QUndoCommand const *pPaso)
 
 VCHistorial::VCHistorial(VCVentanaEntorno &ventana) : QObject(&ventana), m_ventana(ventana), m_pProyecto(new QUndoStack(this))
 {
+    m_pProyecto->setUndoLimit(300);                      // each step holds whole objects, also after they are saved
     AddPila(m_pProyecto, nullptr);
 }
 

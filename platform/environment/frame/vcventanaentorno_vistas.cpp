@@ -178,6 +178,13 @@ void VCVentanaEntorno::CierraPestanas(std::function<bool(Pestana const &)> const
     CierraVistas([&](QWidget *pVista) { return GetPestana(pVista) && sobra(*GetPestana(pVista)); });
 }
 
+// Since it is in JavaScript it has a file instead: in the editor of instructions there is nothing to see or do.
+static bool EsProcesoSinInstrucciones(VCMapObjeto const *pObjeto)
+{
+    return pObjeto->GetTipo() == EMITipoMapObjeto::Proceso && !pObjeto->IsEnableAltaTipoSubObjeto(EMITipoMapObjeto::Instruccion)
+        && pObjeto->GetNumeroObjetos(EMITipoMapObjeto::Instruccion) == 0;
+}
+
 // The window is the first to hear: views whose object is about to go are closed while it is still there.
 void VCVentanaEntorno::OnUpdateView(VCView *, int nHint, void *p1, void *p2, void *p3, void *, void *, void *)
 {
@@ -202,6 +209,9 @@ void VCVentanaEntorno::OnUpdateView(VCView *, int nHint, void *p1, void *p2, voi
     case eHintModificado:
         if (GetComunAviso(p3) == VCMapObjeto::Identificador)
             RotulaPestanas();
+        CierraPestanas([pCambiado = GetObjetoAviso(p1)](Pestana const &pestana) {
+            return pestana.pObjeto == pCambiado && EsProcesoSinInstrucciones(pCambiado);
+        });
         break;
     case eHintHistoricos:
         m_pRelojHistoricos->stop();

@@ -946,8 +946,8 @@ haldur deploy CARPETA &quot;%1&quot;</source>
 haldur deploy FOLDER &quot;%1&quot;</translation>
     </message>
     <message>
-        <source>Para ponerlo en marcha</source>
-        <translation>To put it into service</translation>
+        <source>Para ponerlo en marcha la primera vez</source>
+        <translation>To put it into service the first time</translation>
     </message>
     <message>
         <source>Error: el servidor lo ha rechazado o no responde. Puede repetir la instalación.</source>

@@ -944,8 +944,8 @@ haldur deploy CARPETA &quot;%1&quot;</source>
 haldur deploy 文件夹 &quot;%1&quot;</translation>
     </message>
     <message>
-        <source>Para ponerlo en marcha</source>
-        <translation>投入运行</translation>
+        <source>Para ponerlo en marcha la primera vez</source>
+        <translation>首次投入运行</translation>
     </message>
     <message>
         <source>Error: el servidor lo ha rechazado o no responde. Puede repetir la instalación.</source>

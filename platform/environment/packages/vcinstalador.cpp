@@ -26,7 +26,7 @@ VCInstalador::VCInstalador(QString const &szServidor, QString const &szEnganche,
         szInicio += ApartadoDeInstalador(tr("Acuerdo de licencia"), QString::fromUtf8(licencia.read(LicenciaMaxima)));
     m_pPaginaInicio->m_pTexto->setHtml(szInicio);
     const QString szOrden = tr("En el servidor, con su carpeta de datos:\nhaldur deploy CARPETA \"%1\"").arg(m_pInfo->GetSitio());
-    m_pPaginaFin->m_pTexto->setHtml(m_pPaginaFin->GetTextoPage() + ApartadoDeInstalador(tr("Para ponerlo en marcha"), szOrden));
+    m_pPaginaFin->m_pTexto->setHtml(m_pPaginaFin->GetTextoPage() + ApartadoDeInstalador(tr("Para ponerlo en marcha la primera vez"), szOrden));
     resize(size().expandedTo({680, 460}));
 }
 

@@ -10048,7 +10048,7 @@ Process %2 was not run</translation>
     </message>
     <message>
         <source>Dibujo de fondo</source>
-        <translation>Background picture</translation>
+        <translation>Background image</translation>
     </message>
     <message>
         <source>Fichero script qml</source>

@@ -3,6 +3,13 @@
 <!-- Where a source text is in English, misspelt, or shares its Alt letter with its neighbour: customers translate by them as they are. Kept by hand. -->
 <TS version="2.1" language="es" sourcelanguage="es">
 <context>
+    <name>QItemDelegate</name>
+    <message>
+        <source>Si</source>
+        <translation>Sí</translation>
+    </message>
+</context>
+<context>
     <name>VCMainSucursalRunData</name>
     <message>
         <source>Indice %1: %2</source>

@@ -221,6 +221,10 @@
 <context>
     <name>VCDebuggerProcesos</name>
     <message>
+        <source>El proceso está parado aquí. Para cerrar la ventana, continúe (F5) o salga de él.</source>
+        <translation>The process has stopped here. To close the window, continue (F5) or leave the process.</translation>
+    </message>
+    <message>
         <source>Proyecto protegido</source>
         <translation>Protected project</translation>
     </message>
@@ -1416,7 +1420,7 @@ Do you want to save the changes?</translation>
     <name>VConfigImpresorasLogicasDlg</name>
     <message>
         <source>Conexiones a impresoras</source>
-        <translation>Printer connections</translation>
+        <translation>Logical printers</translation>
     </message>
     <message>
         <source>Impresoras lógicas</source>

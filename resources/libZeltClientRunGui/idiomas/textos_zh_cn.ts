@@ -221,6 +221,10 @@
 <context>
     <name>VCDebuggerProcesos</name>
     <message>
+        <source>El proceso está parado aquí. Para cerrar la ventana, continúe (F5) o salga de él.</source>
+        <translation>进程已在此处停止。要关闭窗口,请继续 (F5) 或退出该进程。</translation>
+    </message>
+    <message>
         <source>Proyecto protegido</source>
         <translation>受保护的项目</translation>
     </message>
@@ -1416,7 +1420,7 @@ Rellene algún campo..</source>
     <name>VConfigImpresorasLogicasDlg</name>
     <message>
         <source>Conexiones a impresoras</source>
-        <translation>打印机连接</translation>
+        <translation>逻辑打印机</translation>
     </message>
     <message>
         <source>Impresoras lógicas</source>

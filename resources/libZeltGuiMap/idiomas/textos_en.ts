@@ -3017,7 +3017,7 @@ Format: %1</translation>
     </message>
     <message>
         <source>Ninguno</source>
-        <translation>None</translation>
+        <translation>Select</translation>
     </message>
     <message>
         <source>Alinea izquierda</source>

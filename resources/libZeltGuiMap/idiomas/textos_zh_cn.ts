@@ -3017,7 +3017,7 @@ Formato: %1</source>
     </message>
     <message>
         <source>Ninguno</source>
-        <translation>无</translation>
+        <translation>选择</translation>
     </message>
     <message>
         <source>Alinea izquierda</source>
