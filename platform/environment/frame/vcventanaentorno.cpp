@@ -81,9 +81,8 @@ QString VCVentanaEntorno::GetClaveConexionKurio()
     return m_pSolucion->GetClave();
 }
 
-int VCVentanaEntorno::GetAnchoDock(int nAncho) const
+int VCVentanaEntorno::GetAnchoDock(int nAncho, int nMinimo) const
 {
-    constexpr int nMinimo = 255;                         // for its tabs and headers
     return qBound(nMinimo, nAncho * screen()->availableSize().width() / 1600, nAncho);
 }
 

@@ -108,7 +108,8 @@ public:
     // The name keeps its place from one start to the next. Beside the docks of that side, or in a tab behind the one named.
     VCDockWidget *AddDock(char const *pszNombre, QString const &szTitulo, QWidget *pWidget, Qt::DockWidgetArea eLado,
                           QKeySequence const &teclas = QKeySequence(), char const *pszDetrasDe = nullptr);
-    int GetAnchoDock(int nAncho) const;                  // less on a small screen: most of the window is the editor's
+    // Less on a small screen, where most of the window is the editor's, but never what cuts its tabs and headers.
+    int GetAnchoDock(int nAncho, int nMinimo) const;
     void MuestraDock(QWidget *pWidget);                  // the dock that holds it comes to the front, and it takes the focus
     QList<QAction *> GetAcciones(VCComando::EOpcion eOpcion) const;      // the data of each is what it needs
     void MuestraMenu(VCComando::EOpcion eOpcion, QPoint const &puntoGlobal);

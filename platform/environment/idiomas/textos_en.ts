@@ -4,16 +4,16 @@
 <context>
     <name>Drafton</name>
     <message>
-        <source>Nueva rejilla...</source>
-        <translation>New grid...</translation>
+        <source>Nue&amp;va rejilla...</source>
+        <translation>New &amp;grid...</translation>
     </message>
     <message>
-        <source>Nuevo gráfico...</source>
-        <translation>New chart...</translation>
+        <source>Nuevo &amp;gráfico...</source>
+        <translation>New &amp;chart...</translation>
     </message>
     <message>
-        <source>Nuevo formulario...</source>
-        <translation>New form...</translation>
+        <source>Nuevo &amp;formulario...</source>
+        <translation>N&amp;ew form...</translation>
     </message>
     <message>
         <source>Nueva &amp;tabla...</source>
@@ -479,7 +479,7 @@ Replace its projects with those of the package?</translation>
     </message>
     <message>
         <source>&amp;Ir al objeto de la propiedad</source>
-        <translation>&amp;Go to the property&apos;s object</translation>
+        <translation>Go to the property&apos;s ob&amp;ject</translation>
     </message>
     <message>
         <source>Crear el objeto de la &amp;propiedad</source>
@@ -687,7 +687,7 @@ Replace its projects with those of the package?</translation>
     </message>
     <message>
         <source>&amp;Qué usa</source>
-        <translation>What it us&amp;es</translation>
+        <translation>What it uses</translation>
     </message>
     <message>
         <source>Buscar en &amp;objetos</source>

@@ -4,16 +4,16 @@
 <context>
     <name>Drafton</name>
     <message>
-        <source>Nueva rejilla...</source>
-        <translation>新建表格...</translation>
+        <source>Nue&amp;va rejilla...</source>
+        <translation>新建表格(&amp;J)...</translation>
     </message>
     <message>
-        <source>Nuevo gráfico...</source>
-        <translation>新建图表...</translation>
+        <source>Nuevo &amp;gráfico...</source>
+        <translation>新建图表(&amp;C)...</translation>
     </message>
     <message>
-        <source>Nuevo formulario...</source>
-        <translation>新建表单...</translation>
+        <source>Nuevo &amp;formulario...</source>
+        <translation>新建表单(&amp;B)...</translation>
     </message>
     <message>
         <source>Nueva &amp;tabla...</source>

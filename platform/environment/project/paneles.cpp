@@ -111,7 +111,7 @@ void DimensionaPanelesProyecto(VCVentanaEntorno &v)
 {
     const QList<QDockWidget *> docks {v.findChild<QDockWidget *>("Solucion"), v.findChild<QDockWidget *>("Proyecto")};
     v.resizeDocks(docks, {130, 650}, Qt::Vertical);
-    v.resizeDocks(docks, {v.GetAnchoDock(340), v.GetAnchoDock(340)}, Qt::Horizontal);
+    v.resizeDocks(docks, {v.GetAnchoDock(340, 250), v.GetAnchoDock(340, 250)}, Qt::Horizontal);
 }
 
 const VCExtension extensionPaneles(100, AddPanelesProyecto);

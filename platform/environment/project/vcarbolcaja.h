@@ -48,7 +48,7 @@ protected:
     void currentChanged(QModelIndex const &actual, QModelIndex const &anterior) override;
     void contextMenuEvent(QContextMenuEvent *pEvento) override;
     void focusInEvent(QFocusEvent *pEvento) override;
-    QSize sizeHint() const override { return QSize(m_ventana.GetAnchoDock(340), 520); }
+    QSize sizeHint() const override { return QSize(m_ventana.GetAnchoDock(340, 250), 520); }
 
     VCVentanaEntorno &m_ventana;
 

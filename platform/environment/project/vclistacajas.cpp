@@ -79,7 +79,7 @@ void VCListaCajas::Actualiza()
 
 QSize VCListaCajas::sizeHint() const
 {
-    return QSize(m_ventana.GetAnchoDock(340), 120);
+    return QSize(m_ventana.GetAnchoDock(340, 250), 120);
 }
 
 void VCListaCajas::contextMenuEvent(QContextMenuEvent *pEvento)

@@ -21,7 +21,7 @@ public:
     bool IsCortarEnabled() const override { return m_pActionBorrar->isEnabled(); }
     bool IsCopiarEnabled() const override { return VCOrdenFisicoTabView::IsCopiarEnabled(); }
     bool IsPegarEnabled() const override { return VCOrdenFisicoTabView::IsPegarEnabled(); }
-    QSize sizeHint() const override { return QSize(m_ventana.GetAnchoDock(380), 230); }
+    QSize sizeHint() const override { return QSize(m_ventana.GetAnchoDock(380, 210), 230); }
 
 private:
     void showEvent(QShowEvent *pEvento) override;
@@ -99,7 +99,7 @@ void ReparteLadoDerecho(VCVentanaEntorno &v)
     const QList<QDockWidget *> docks {v.findChild<QDockWidget *>(QStringLiteral("Propiedades")),
                                       v.findChild<QDockWidget *>(QStringLiteral("Subobjetos"))};
     v.resizeDocks(docks, {550, 230}, Qt::Vertical);
-    v.resizeDocks(docks, {v.GetAnchoDock(380), v.GetAnchoDock(380)}, Qt::Horizontal);
+    v.resizeDocks(docks, {v.GetAnchoDock(380, 210), v.GetAnchoDock(380, 210)}, Qt::Horizontal);
 }
 
 const VCExtension extensionOrden(120, AddPanelOrden);

@@ -26,8 +26,8 @@ public:
     ~PanelPropiedades() override;
 
     void AddComandos();
-    QSize sizeHint() const override { return QSize(m_ventana.GetAnchoDock(380), 520); }
-    QSize minimumSizeHint() const override { return QSize(m_ventana.GetAnchoDock(320), 120); }
+    QSize sizeHint() const override { return QSize(m_ventana.GetAnchoDock(380, 210), 520); }
+    QSize minimumSizeHint() const override { return QSize(m_ventana.GetAnchoDock(320, 200), 120); }
 
 private:
     QLayout *CreaCabecera();
@@ -59,7 +59,7 @@ PanelPropiedades::PanelPropiedades(VCVentanaEntorno &ventana) : m_ventana(ventan
     m_pArbol->setModel(pFiltro);
     m_pArbol->setFrameShape(QFrame::NoFrame);
     m_pArbol->setIndentation(14);
-    m_pArbol->setColumnWidth(0, VCSettings(szAjustesPropiedades).value(szAnchoDescripcion, ventana.GetAnchoDock(175)).toInt());
+    m_pArbol->setColumnWidth(0, VCSettings(szAjustesPropiedades).value(szAnchoDescripcion, ventana.GetAnchoDock(175, 95)).toInt());
     m_pArbol->setContextMenuPolicy(Qt::ActionsContextMenu);
     setFocusProxy(m_pArbol);
 

@@ -45,11 +45,11 @@ static void AddAsistentesListas(VCVentanaEntorno &v)
 {
     using C = VCComando;
     const auto enAplicacion = [&v] { return v.GetCajaActual()->m_eTipoCaja == VCMapCaja::CajaAplicacion; };
-    v.AddComando({C::eObjeto, 30, Drafton::tr("Nuevo formulario..."), "mo_formulario", {}, C::eCajaEditable, [&v] { NuevoFormulario(v); },
+    v.AddComando({C::eObjeto, 30, Drafton::tr("Nuevo &formulario..."), "mo_formulario", {}, C::eCajaEditable, [&v] { NuevoFormulario(v); },
                   enAplicacion, C::eEnBarra | C::eEnPortada});
-    v.AddComando({C::eObjeto, 40, Drafton::tr("Nueva rejilla..."), "mo_rejilla", {}, C::eCajaEditable, [&v] { NuevaRejilla(v); },
+    v.AddComando({C::eObjeto, 40, Drafton::tr("Nue&va rejilla..."), "mo_rejilla", {}, C::eCajaEditable, [&v] { NuevaRejilla(v); },
                   enAplicacion, C::eEnBarra | C::eEnPortada});
-    v.AddComando({C::eObjeto, 50, Drafton::tr("Nuevo gráfico..."), "mo_chart", {}, C::eCajaEditable, [&v] { NuevoChart(v); },
+    v.AddComando({C::eObjeto, 50, Drafton::tr("Nuevo &gráfico..."), "mo_chart", {}, C::eCajaEditable, [&v] { NuevoChart(v); },
                   enAplicacion});
 }
 
