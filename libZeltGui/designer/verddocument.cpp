@@ -73,6 +73,8 @@ void VERDDocument::newFile(QString const &nameTemplate)
     m_untitled = true;
     m_source->setFileName(nameTemplate.arg(++untitledCount));
     setWindowTitle(fileName() + "[*]");
+    if (QLocale().measurementSystem() == QLocale::ImperialUSSystem)
+        m_def->option()->setPaperSize(VERadizoPrinter::Letter);              // what the country's printers hold
     m_def->addPageHeader();
     m_def->addDetail()->hideIfBlank = true;             // or a report of one cross table would go on with a blank band for each record
     m_def->addPageFooter();

@@ -3,6 +3,7 @@
 #include "browse/gallery/vcdlggaleriaobjetos.h"
 #include "browse/projecttree/vcmapcajamodel.h"
 #include "catalogue/grids/titangrid.h"
+#include "catalogue/reports/informe.h"
 #include "editviews/base/edicion.h"
 #include "frame/vcsolucionabierta.h"
 #include "objetosproyecto.h"
@@ -39,8 +40,14 @@ private:
 void NuevoObjeto(VCVentanaEntorno &v)
 {
     const auto eTipo = EMITipoMapObjeto(VCDlgGaleriaObjetos(v.GetCajaActual(), &v).exec());
-    if (EsTipoMapObjeto(eTipo))
-        CreaYAbre(v, [eTipo](VCMapCaja *pCaja) { return pCaja->NewObjeto(eTipo); });
+    if (!EsTipoMapObjeto(eTipo))
+        return;
+    CreaYAbre(v, [eTipo](VCMapCaja *pCaja) {
+        VCMapObjeto *pNuevo = pCaja->NewObjeto(eTipo);
+        if (eTipo == EMITipoMapObjeto::Informe && QLocale().measurementSystem() == QLocale::ImperialUSSystem)
+            SetPaperSizeInforme(pNuevo, EMIPaperSizeInforme::Letter);        // what the country's printers hold
+        return pNuevo;
+    });
 }
 
 VCMapObjeto const *GetRejillaActual(VCVentanaEntorno const &v)
