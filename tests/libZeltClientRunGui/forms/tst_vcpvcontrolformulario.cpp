@@ -72,7 +72,7 @@ private:
     static void Pulsa(VCFormularioDlg &dialogo, QString const &szTexto)
     {
         for (QPushButton *pBoton : dialogo.findChildren<QPushButton *>())
-            if (pBoton->text() == szTexto) {
+            if (pBoton->text().remove('&') == szTexto) {
                 QTest::mouseClick(pBoton, Qt::LeftButton);
                 QCoreApplication::processEvents();        // the dialog closes afterwards
                 return;
