@@ -563,6 +563,14 @@ void tst_ComandosLista::elPanelActivo()
     QVERIFY(pOrdenes->InducirMaestrosTo(&orden, false));
     QCOMPARE(orden.TicarMaestro(VCIdentificadorPrimario("CLIENTES"))->m_pRegistro->m_nPosicion, 18u);
 
+    bool bFormulario = false;
+    Responde({[&bFormulario](QWidget *pDialogo) {
+        bFormulario = pDialogo->findChild<VCPVControlFormulario *>();
+        pDialogo->close();
+    }});
+    ListasPrueba::Tecla(Qt::Key_Insert);
+    QVERIFY(bFormulario);
+
     const int nOrdenes = pOrdenes->listSize();
     pOrdenes->SelectPundir(1);
     m_cliente.Elige("Partir");

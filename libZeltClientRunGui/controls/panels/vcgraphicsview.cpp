@@ -1,9 +1,12 @@
 #include "vcgraphicsview.h"
+#include <QAction>
 #include <QApplication>
 #include <QGraphicsScene>
 #include <QGraphicsSceneMouseEvent>
 #include <QGraphicsView>
+#include <QKeyEvent>
 #include <QPainter>
+#include <QShortcut>
 #include <QTimer>
 
 constexpr qreal SombraDePanel = 10, AumentoDePanel = 2.5;
@@ -121,6 +124,42 @@ void VCGraphicsView::focusInEvent(QFocusEvent *pEvento)
 {
     QGraphicsProxyWidget::focusInEvent(pEvento);
     emit activado();
+}
+
+// For Qt the surface with all the panels has the focus, and it would never look for the shortcuts of what one of them shows.
+static bool EjecutaAtajoDePanel(QWidget *pFoco, QKeyEvent const &tecla)
+{
+    QKeyEvent consulta(QEvent::ShortcutOverride, tecla.key(), tecla.modifiers(), tecla.text());
+    consulta.ignore();
+    QCoreApplication::sendEvent(pFoco, &consulta);
+    if (consulta.isAccepted())                            // an editor wants it for itself
+        return false;
+    const QKeySequence teclas(tecla.key() | int(tecla.modifiers() & ~Qt::KeypadModifier));
+    for (QWidget *pWidget = pFoco; pWidget; pWidget = pWidget->parentWidget()) {
+        const auto alcanza = [=](Qt::ShortcutContext eContexto) {
+            return eContexto == Qt::WidgetWithChildrenShortcut || (eContexto == Qt::WidgetShortcut && pWidget == pFoco);
+        };
+        for (QAction *pAction : pWidget->actions()) {
+            if (pAction->isEnabled() && pAction->isVisible() && alcanza(pAction->shortcutContext()) && pAction->shortcuts().contains(teclas)) {
+                pAction->trigger();
+                return true;
+            }
+        }
+        for (QShortcut *pAtajo : pWidget->findChildren<QShortcut *>(QString(), Qt::FindDirectChildrenOnly)) {
+            if (pAtajo->isEnabled() && alcanza(pAtajo->context()) && pAtajo->key() == teclas) {
+                QShortcutEvent suceso(teclas, pAtajo->id());
+                return QCoreApplication::sendEvent(pAtajo, &suceso);
+            }
+        }
+    }
+    return false;
+}
+
+void VCGraphicsView::keyPressEvent(QKeyEvent *pEvento)
+{
+    QWidget *pFoco = widget() ? widget()->focusWidget() : nullptr;
+    if (!pFoco || !EjecutaAtajoDePanel(pFoco, *pEvento))
+        QGraphicsProxyWidget::keyPressEvent(pEvento);
 }
 
 void VCGraphicsView::hoverEnterEvent(QGraphicsSceneHoverEvent *pEvento)

@@ -32,6 +32,7 @@ protected:
     bool sceneEventFilter(QGraphicsItem *pItem, QEvent *pEvento) override;
     bool event(QEvent *pEvento) override;
     void focusInEvent(QFocusEvent *pEvento) override;
+    void keyPressEvent(QKeyEvent *pEvento) override;
     void hoverEnterEvent(QGraphicsSceneHoverEvent *pEvento) override;
     void hoverLeaveEvent(QGraphicsSceneHoverEvent *pEvento) override;
 
