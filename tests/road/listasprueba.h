@@ -58,6 +58,14 @@ public:
         QTest::keyClick(QApplication::focusWidget(), eTecla, modificadores);
         QCoreApplication::processEvents();
     }
+    // True: it is taken.
+    static bool Suelta(QMimeData const *pDatos, QWidget *pEn, QPoint const &punto)
+    {
+        QDragEnterEvent entra(punto, Qt::CopyAction, pDatos, Qt::LeftButton, {});
+        QCoreApplication::sendEvent(pEn, &entra);
+        QDropEvent suelta(punto, Qt::CopyAction, pDatos, Qt::LeftButton, {});
+        return entra.isAccepted() && QCoreApplication::sendEvent(pEn, &suelta) && suelta.isAccepted();
+    }
     // The menu key, down to that entry, Return; then its command runs. False: the menu doesn't offer it.
     bool EligeConTeclado(QString const &szEntrada) const
     {

@@ -387,22 +387,13 @@ void tst_ComandosLista::cestas()
     QCOMPARE(Cesta()->listSize(), 2);
 }
 
-// True: it is taken.
-static bool Suelta(QMimeData const *pDatos, VCPVControl *pEn, QPoint const &punto)
-{
-    QDragEnterEvent entra(punto, Qt::CopyAction, pDatos, Qt::LeftButton, {});
-    QCoreApplication::sendEvent(pEn, &entra);
-    QDropEvent suelta(punto, Qt::CopyAction, pDatos, Qt::LeftButton, {});
-    return entra.isAccepted() && QCoreApplication::sendEvent(pEn, &suelta) && suelta.isAccepted();
-}
-
 void tst_ComandosLista::soltar()
 {
     VCPVControlRejilla *pRejilla = AbreRejilla(20);
     pRejilla->SelectDir(12);
     pRejilla->AddToMultiSeleccion(15);
     const std::unique_ptr<QMimeData> pDatos(pRejilla->CreaDatosArrastre());
-    QVERIFY(!Suelta(pDatos.get(), pRejilla, QPoint(50, 50)));                // it has no rule for them
+    QVERIFY(!ListasPrueba::Suelta(pDatos.get(), pRejilla, QPoint(50, 50)));  // it has no rule for them
 
     // The process gets the record under the point, and its output joins the list.
     VCMapObjeto *pDestino = ListasPrueba::Objeto(T::Rejilla, "REJ_CESTA"), *pProceso = ListasPrueba::Objeto(T::Proceso, "SOLTAR_CLIENTES");
@@ -413,7 +404,7 @@ void tst_ComandosLista::soltar()
     const auto cierra = qScopeGuard([this] { m_cliente.CierraVistas(); });
     VCPVControlLista *pOtra = m_cliente.Abre(pDestino, 3);
     auto const *pVista = static_cast<QAbstractItemView *>(pOtra->GetWidgetMain());
-    QVERIFY(Suelta(pDatos.get(), pOtra, pVista->viewport()->mapTo(pOtra, pVista->visualRect(pVista->model()->index(2, 0)).center())));
+    QVERIFY(ListasPrueba::Suelta(pDatos.get(), pOtra, pVista->viewport()->mapTo(pOtra, pVista->visualRect(pVista->model()->index(2, 0)).center())));
     QCOMPARE(Fichas(pOtra), QList<unsigned int>({1, 2, 3, 12, 15}));
     QCOMPARE(pOtra->GetDirActual(), 12u);
     QCOMPARE(Limite("15"), QString("3"));
@@ -423,7 +414,7 @@ void tst_ComandosLista::soltar()
     const QByteArray imagen = pDatos->data("pvc/items");
     for (int n = 0; n < imagen.size(); n++) {
         pDatos->setData("pvc/items", imagen.left(n));
-        QVERIFY(!Suelta(pDatos.get(), pOtra, QPoint(50, 50)));
+        QVERIFY(!ListasPrueba::Suelta(pDatos.get(), pOtra, QPoint(50, 50)));
     }
 }
 

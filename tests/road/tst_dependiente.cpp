@@ -593,8 +593,8 @@ bool tst_Dependiente::Suelta()
     una.SaveBinary(flujo);
     QMimeData datos;
     datos.setData("pvc/items", imagen);
-    QDropEvent suelta(QPoint(50, 50), Qt::CopyAction, &datos, Qt::LeftButton, {});
-    QCoreApplication::sendEvent(pRejilla, &suelta);
+    if (!ListasPrueba::Suelta(&datos, pRejilla, QPoint(50, 50)))
+        return Anota("    refused");
     Acaba(eAceptado);
     return true;
 }
