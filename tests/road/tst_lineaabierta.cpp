@@ -36,6 +36,7 @@ private slots:
     void reinicio_data() { boton_data(); }
     void reinicio();
     void cerradaMientras();
+    void sinGuardar();
     void aceptada_data()
     {
         Quedan();
@@ -233,6 +234,37 @@ void tst_LineaAbierta::cerradaMientras()
     Boton(pOrden, "Aceptar")->click();
     QTRY_COMPARE(m_cliente.Ventana()->GetNumeroViews(), 0);
     m_cliente.CierraVistas();
+}
+
+static unsigned int PrimeraLinea(VCPVControlFormulario const *pOrden)
+{
+    return pOrden->findChild<VCPVControlRejilla *>()->GetModelo()->GetLista()->GetTabladir().GetDir(0);
+}
+
+// The question takes the focus from the cell, which is no reason to store it.
+void tst_LineaAbierta::sinGuardar()
+{
+    const QStringList cantidad {"LINEAS", QString::number(PrimeraLinea(Abre("form", 45))), "CANTIDAD"};
+    const QString szAntes = m_cliente.OtroClienteLee(cantidad);
+    m_cliente.CierraVistas();
+    for (const auto eRespuesta : {QMessageBox::Cancel, QMessageBox::No}) {
+        VCPVControlFormulario *pOrden = Abre("form", 45);
+        pOrden->GetFicha()->SetCampo(pOrden->GetMapTabla()->LocalizaIdObjeto(T::Campo, VCIdentificadorPrimario("FECHA")), QVariant(QDate(2024, 2, 3)));
+        pOrden->FichaToControles(-1);
+        Escribe(pOrden, "58");
+        AlAbrirDialogo([&](QWidget *pDialogo) {
+            auto *pPregunta = qobject_cast<QMessageBox *>(pDialogo);
+            QCOMPARE(pPregunta->text(), QString("La ficha de Orden ha cambiado. ¿Modificar?"));
+            QTRY_COMPARE(QApplication::activeWindow(), pDialogo);
+            pPregunta->button(eRespuesta)->click();
+        });
+        m_cliente.CierraVistas();
+        if (eRespuesta == QMessageBox::No)
+            continue;
+        QCOMPARE(QApplication::focusWidget(), pOrden->findChild<VCPVControlRejilla *>()->GetCurrentControlEdicion());
+        Pulsa(pOrden, "Cancelar");
+    }
+    QCOMPARE(m_cliente.OtroClienteLee(cantidad), szAntes);
 }
 
 void tst_LineaAbierta::Quedan()

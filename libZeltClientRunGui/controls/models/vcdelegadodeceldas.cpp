@@ -6,6 +6,7 @@
 #include "shell/vcgestorrecursos.h"
 #include "vcmodelodeceldas.h"
 #include <QAbstractTextDocumentLayout>
+#include <QApplication>
 #include <QPainter>
 #include <QScopedValueRollback>
 #include <QTextDocument>
@@ -72,6 +73,12 @@ void VCDelegadoDeCeldas::Termina(QWidget *pEditor)
 {
     if (VCEdicionBuscadora *pBuscadora = GetEdicionBuscadora(pEditor))
         pBuscadora->onEditingFinished();
+}
+
+bool VCDelegadoDeCeldas::HayDialogoSobre(QWidget const *pEditor)
+{
+    QWidget const *pModal = QApplication::activeModalWidget();
+    return pModal && !pModal->isAncestorOf(pEditor);
 }
 
 // What the editor makes of the value (rounded, cut, the first of a list) is no change of the user's.

@@ -113,8 +113,7 @@ bool VCTabladirDelegate::SaleElFoco(QWidget *pEditor)
         if (p == pEditor)
             return false;
     }
-    QWidget const *pModal = QApplication::activeModalWidget();
-    return !QApplication::activePopupWidget() && (!pModal || pModal->isAncestorOf(pEditor));
+    return !QApplication::activePopupWidget() && !HayDialogoSobre(pEditor);
 }
 
 bool VCTabladirDelegate::eventFilter(QObject *pObjeto, QEvent *pEvento)
