@@ -1,5 +1,6 @@
 #include "vccalendaritem.h"
 #include "vccalendar.h"
+#include <QMouseEvent>
 #include <QPainter>
 #include <QStyle>
 #include <QStyleOptionFocusRect>
@@ -20,8 +21,10 @@ void VCCalendarItem::setDia(int nDia, bool bDomingo, bool bHoy, bool bSelecciona
     update();
 }
 
-void VCCalendarItem::mouseReleaseEvent(QMouseEvent *)
+void VCCalendarItem::mouseReleaseEvent(QMouseEvent *pEvento)
 {
+    if (pEvento->button() != Qt::LeftButton || !rect().contains(pEvento->pos()))
+        return;
     m_pCalendar->selectDia(m_nDia);
     m_pCalendar->cierraPopup();
 }

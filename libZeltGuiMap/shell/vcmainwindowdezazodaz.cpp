@@ -437,8 +437,10 @@ void VCMainWindowDezAzodaz::onUpdateMenuVentana()
         pAction->setCheckable(true);
         pAction->setChecked(m_nModoMarco == eModo);
     };
-    const auto orden = [this](VCGestorRecursos::EIdIcono eIcono, QString const &szTexto, Slot slot) {
-        m_pMenuVentana->addAction(GetGestorRecursos()->GetIcono(eIcono), szTexto, this, slot);
+    const auto orden = [this](VCGestorRecursos::EIdIcono eIcono, QString const &szTexto, Slot slot, int nTecla = 0) {
+        // Only to be read: the window itself takes the key.
+        const QString szTeclas = nTecla ? QLatin1Char('\t') + QKeySequence(Qt::CTRL + nTecla).toString(QKeySequence::NativeText) : QString();
+        m_pMenuVentana->addAction(GetGestorRecursos()->GetIcono(eIcono), szTexto + szTeclas, this, slot);
     };
     modo(tr("&TAB"), EMIModoArranqueMarco::Tab, &VCMainWindowDezAzodaz::changeModoMarcoToTAB);
     modo(tr("&MDI"), EMIModoArranqueMarco::MDI, &VCMainWindowDezAzodaz::changeModoMarcoToMDI);
@@ -447,10 +449,10 @@ void VCMainWindowDezAzodaz::onUpdateMenuVentana()
     orden(VCGestorRecursos::tw_cascada, tr("&Cascada"), &VCMainWindowDezAzodaz::arreglarMdiCascada);
     orden(VCGestorRecursos::tw_mosaico, tr("&Mosaico"), &VCMainWindowDezAzodaz::arreglarMdiMosaico);
     m_pMenuVentana->addSeparator();
-    orden(VCGestorRecursos::tw_panelsiguiente, tr("&Siguiente"), &VCMainWindowDezAzodaz::nextView);
-    orden(VCGestorRecursos::tw_panelanterior, tr("&Anterior"), &VCMainWindowDezAzodaz::prevView);
+    orden(VCGestorRecursos::tw_panelsiguiente, tr("&Siguiente"), &VCMainWindowDezAzodaz::nextView, Qt::Key_F6);
+    orden(VCGestorRecursos::tw_panelanterior, tr("&Anterior"), &VCMainWindowDezAzodaz::prevView, Qt::Key_F5);
     m_pMenuVentana->addSeparator();
-    orden(VCGestorRecursos::tw_cerrar, tr("&Cerrar"), &VCMainWindowDezAzodaz::closeView);
+    orden(VCGestorRecursos::tw_cerrar, tr("&Cerrar"), &VCMainWindowDezAzodaz::closeView, Qt::Key_F4);
     orden(VCGestorRecursos::tw_cerrartodas, tr("&Cerrar todas"), &VCMainWindowDezAzodaz::closeAllViews);
 
     QList<VCViewDezAzodaz *> aViews;

@@ -108,7 +108,7 @@ QGroupBox *VCCookieExceptionsDlg::CreaGrupoNueva(VCNetworkCookieJar *pJar)
         auto *pBoton = new QPushButton(szTexto);
         pBoton->setEnabled(false);
         pBotones->addWidget(pBoton);
-        connect(pDominio, &QLineEdit::textChanged, pBoton, [pBoton](QString const &szText) { pBoton->setEnabled(!szText.isEmpty()); });
+        connect(pDominio, &QLineEdit::textChanged, pBoton, [pBoton](QString const &szText) { pBoton->setEnabled(!szText.trimmed().isEmpty()); });
         connect(pBoton, &QPushButton::clicked, this,
                 [this, eEstado, pDominio] { m_pModel->Add(eEstado, pDominio->text().trimmed()); });
     };

@@ -23,6 +23,6 @@ void VCProgressLineEdit::paintEvent(QPaintEvent *pEvent)
     QLinearGradient degradado(0, 0, 0, height());
     degradado.setStops({{0.0, base}, {0.15, color.lighter(120)}, {0.5, color}, {0.85, color.lighter(120)}, {1.0, base}});
     QPainter painter(this);
-    painter.setCompositionMode(QPainter::CompositionMode_Darken);    // the text stays on top
+    painter.setCompositionMode(base.lightness() < 128 ? QPainter::CompositionMode_Lighten : QPainter::CompositionMode_Darken);    // the text stays on top
     painter.fillRect(barra, degradado);
 }

@@ -524,5 +524,7 @@ bool OnDeleteInstruccion(VCMapObjeto *pInstr)
     SetComandoInstruccion(pInstr, EComando::Libre);
     for (int n = 1; n <= MaxParametrosInstruccion; n++)
         SetParamInstruccion(pInstr, n, QString());
+    SetDesactivadaInstruccion(pInstr, GetDesactivadaInstruccion(pBloque));
+    pInstr->RemoveAllBreakPoints();
     return false;
 }

@@ -1,4 +1,5 @@
 #include "vccomboletras.h"
+#include <QAbstractItemView>
 #include <QApplication>
 #include <QKeyEvent>
 #include <QScopedValueRollback>
@@ -19,16 +20,38 @@ static QString SinAcentos(QString const &szTexto)
     return szSimple;
 }
 
+// A letter, or a blank between letters: alone it opens the list or chooses.
+bool VCComboLetras::SeTeclea(QKeyEvent const *pEvento) const
+{
+    const bool bEscribiendo = m_ultimaLetra.isValid() && !m_ultimaLetra.hasExpired(QApplication::keyboardInputInterval());
+    return !isEditable() && !pEvento->text().isEmpty() && pEvento->text().at(0).isPrint()
+        && !(pEvento->modifiers() & (Qt::ControlModifier | Qt::AltModifier | Qt::MetaModifier))
+        && (pEvento->key() != Qt::Key_Space || bEscribiendo);
+}
+
 void VCComboLetras::keyPressEvent(QKeyEvent *pEvento)
 {
     const QScopedValueRollback<bool> enTecla(m_bEnTecla, true);
-    const bool bEscribiendo = m_ultimaLetra.isValid() && !m_ultimaLetra.hasExpired(QApplication::keyboardInputInterval());
-    const bool bLetra = !pEvento->text().isEmpty() && pEvento->text().at(0).isPrint()
-        && !(pEvento->modifiers() & (Qt::ControlModifier | Qt::AltModifier | Qt::MetaModifier));
-    if (isEditable() || !bLetra || (pEvento->key() == Qt::Key_Space && !bEscribiendo))
-        QComboBox::keyPressEvent(pEvento);
-    else
+    if (SeTeclea(pEvento))
         Busca(pEvento->text());
+    else
+        QComboBox::keyPressEvent(pEvento);
+}
+
+void VCComboLetras::showPopup()
+{
+    view()->installEventFilter(this);                    // before those of the list itself
+    QComboBox::showPopup();
+}
+
+// What begins no entry leaves none marked: Return then chooses nothing.
+bool VCComboLetras::eventFilter(QObject *pObjeto, QEvent *pEvento)
+{
+    if (pObjeto != view() || pEvento->type() != QEvent::KeyPress || !SeTeclea(static_cast<QKeyEvent *>(pEvento)))
+        return QComboBox::eventFilter(pObjeto, pEvento);
+    const int nHallado = Halla(static_cast<QKeyEvent *>(pEvento)->text(), view()->currentIndex().row());
+    view()->setCurrentIndex(nHallado < 0 ? QModelIndex() : model()->index(nHallado, modelColumn(), rootModelIndex()));
+    return true;
 }
 
 void VCComboLetras::inputMethodEvent(QInputMethodEvent *pEvento)
@@ -41,7 +64,7 @@ void VCComboLetras::inputMethodEvent(QInputMethodEvent *pEvento)
 }
 
 // From the current entry on; a single letter, typed again and again, goes through all that begin with it.
-void VCComboLetras::Busca(QString const &szLetras)
+int VCComboLetras::Halla(QString const &szLetras, int nActual)
 {
     if (!m_ultimaLetra.isValid() || m_ultimaLetra.hasExpired(QApplication::keyboardInputInterval()))
         m_szTecleado.clear();
@@ -57,9 +80,13 @@ void VCComboLetras::Busca(QString const &szLetras)
         }
         return -1;
     };
-    int nHallado = busca(m_szTecleado, qMax(0, currentIndex() + (m_szTecleado.size() == 1)));
-    if (nHallado < 0 && bRepetida)
-        nHallado = busca(m_szTecleado.left(1), currentIndex() + 1);
+    const int nHallado = busca(m_szTecleado, qMax(0, nActual + (m_szTecleado.size() == 1)));
+    return nHallado < 0 && bRepetida ? busca(m_szTecleado.left(1), nActual + 1) : nHallado;
+}
+
+void VCComboLetras::Busca(QString const &szLetras)
+{
+    const int nHallado = Halla(szLetras, currentIndex());
     if (nHallado < 0 || nHallado == currentIndex())
         return;
     setCurrentIndex(nHallado);

@@ -12,11 +12,16 @@ public:
     // activated() comes from a key on the closed list: more may follow.
     bool EstaEnTecla() const { return m_bEnTecla; }
 
+    void showPopup() override;
+
 protected:
+    bool eventFilter(QObject *pObjeto, QEvent *pEvento) override;        // of the open list
     void keyPressEvent(QKeyEvent *pEvento) override;
     void inputMethodEvent(QInputMethodEvent *pEvento) override;
 
 private:
+    bool SeTeclea(QKeyEvent const *pEvento) const;
+    int Halla(QString const &szLetras, int nActual);     // negative when no entry begins like that
     void Busca(QString const &szLetras);
 
     QString m_szTecleado;

@@ -57,6 +57,14 @@ void VCCajaColoresTab::SetPaletas(VCGestorPaletas const *pGestor)
         m_pPaletas->addItem(it.key(), it.value());
 }
 
+QStringList VCCajaColoresTab::GetNombres() const
+{
+    QStringList aszNombres;
+    for (int n = 0; n < m_pPaletas->count(); n++)
+        aszNombres.append(m_pPaletas->itemText(n));
+    return aszNombres;
+}
+
 void VCCajaColoresTab::GetPaletas(VCGestorPaletas *pGestor) const
 {
     pGestor->m_mapPaletas.clear();

@@ -16,6 +16,7 @@ public:
 
     void SetPaletas(VCGestorPaletas const *pGestor);
     void GetPaletas(VCGestorPaletas *pGestor) const;                     // of two with one name the later stays
+    QStringList GetNombres() const;
 
     QComboBox *m_pPaletas;                               // the data of each entry is its QPalette
     QTreeWidget *m_pColores;                             // the type of each item is its role

@@ -169,10 +169,13 @@ bool VCCajaDialog::EsPasswordConfirmada() const
 
 void VCCajaDialog::accept()
 {
-    if (EsPasswordConfirmada())
-        QDialog::accept();
-    else
+    QStringList aszPaletas = m_pColores->GetNombres(), aszFuentes = m_pFonts->GetClaves();
+    if (!EsPasswordConfirmada())
         AvisaEnDialogoCaja(tr("Contraseña no confirmada"));
+    else if (aszPaletas.removeDuplicates() || aszFuentes.removeDuplicates() || aszFuentes.contains(QString()))
+        AvisaEnDialogoCaja(tr("Cada paleta y cada fuente necesita un nombre propio"));       // only one of each would be kept
+    else
+        QDialog::accept();
 }
 
 void VCCajaDialog::GetInfoCaja(VCMapCaja *pCaja)

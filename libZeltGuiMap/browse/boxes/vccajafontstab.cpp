@@ -84,6 +84,14 @@ QFont VCCajaFontsTab::GetFontAt(int nFila) const
     return m_pTabla->model()->index(nFila, eFuente).data(Qt::UserRole).value<QFont>();
 }
 
+QStringList VCCajaFontsTab::GetClaves() const
+{
+    QStringList aszClaves;
+    for (int n = 0; n < m_pTabla->rowCount(); n++)
+        aszClaves.append(GetFontKeyAt(n));
+    return aszClaves;
+}
+
 int VCCajaFontsTab::BuscaKey(QString const &szKey) const
 {
     for (int n = 0; n < m_pTabla->rowCount(); n++) {

@@ -17,6 +17,7 @@ public:
     int AddFontItem(QString const &szKey, QFont const &font);            // answers its row
     void SetFonts(QMapIterator<QString, QFont> &fuentes);
     QString GetFontKeyAt(int nFila) const;
+    QStringList GetClaves() const;
     QFont GetFontAt(int nFila) const;
     int BuscaKey(QString const &szKey) const;                            // the first row, or -1
     void EnDisableControles();

@@ -179,7 +179,12 @@ QModelIndex VCBankDirModel::MoverItem(QModelIndex const &origen, QModelIndex con
     VCBankDir *pDesde = pMovido->GetParent();
     const QString szAntes = pMovido->GetFullPath();
     // Of two items with one name, paths would find only the first.
-    if (GetDir(pDestino)->ExisteItemName(pMovido->m_szNombre) || !pDesde->MoverItem(pDesde->GetIndexItem(pMovido), GetDir(pDestino)))
+    if (GetDir(pDestino)->ExisteItemName(pMovido->m_szNombre)) {
+        if (GetDir(pDestino) != pDesde)
+            emit nombreRechazado(pMovido->m_szNombre);
+        return QModelIndex();
+    }
+    if (!pDesde->MoverItem(pDesde->GetIndexItem(pMovido), GetDir(pDestino)))
         return QModelIndex();
     QuitaFila(FilasSelector::Nodo(origen));
     SigueSenda(szAntes, pMovido);
@@ -201,8 +206,11 @@ bool VCBankDirModel::setData(QModelIndex const &index, QVariant const &valor, in
         return false;
     VCBankItem *pItem = getBankItem(index);
     const QString szNombre = valor.toString();
-    if (!EsNombrePlano(szNombre) || pItem->GetParent()->ExisteItemName(szNombre))
+    if (!EsNombrePlano(szNombre) || pItem->GetParent()->ExisteItemName(szNombre)) {
+        if (szNombre != pItem->m_szNombre)
+            emit nombreRechazado(szNombre);
         return false;
+    }
     const QString szAntes = pItem->GetFullPath();
     pItem->m_szNombre = szNombre;
     pItem->SetModified();

@@ -41,6 +41,7 @@ public:
 
 signals:
     void sendaCambiada();                                    // all that names the file or folder has followed
+    void nombreRechazado(QString const &szNombre);           // it is no name, or taken in that folder
 
 private:
     enum EColumna { eNombre, eModificado, eSize };

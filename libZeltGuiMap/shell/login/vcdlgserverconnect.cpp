@@ -223,6 +223,8 @@ void VCDlgServerConnect::accept()
 {
     if (m_bConectando)                                   // the wait serves events
         return;
+    if (m_pComboServidor && m_pComboServidor->currentText().trimmed().isEmpty())
+        return m_pComboServidor->setFocus();             // nothing to connect to yet
     GetServer();
     GetUser();
     GetPassword();

@@ -4,6 +4,14 @@
 <context>
     <name>Drafton</name>
     <message>
+        <source>Ninguna solución de este servidor es compartida.</source>
+        <translation>No solution of this server is shared.</translation>
+    </message>
+    <message>
+        <source>%1 no es un nombre válido o ya existe en la carpeta.</source>
+        <translation>%1 is no valid name, or exists already in the folder.</translation>
+    </message>
+    <message>
         <source>Nue&amp;va rejilla...</source>
         <translation>New &amp;grid...</translation>
     </message>

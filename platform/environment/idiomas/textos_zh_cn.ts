@@ -4,6 +4,14 @@
 <context>
     <name>Drafton</name>
     <message>
+        <source>Ninguna solución de este servidor es compartida.</source>
+        <translation>此服务器上没有共享的解决方案。</translation>
+    </message>
+    <message>
+        <source>%1 no es un nombre válido o ya existe en la carpeta.</source>
+        <translation>%1 不是有效的名称，或已存在于该文件夹中。</translation>
+    </message>
+    <message>
         <source>Nue&amp;va rejilla...</source>
         <translation>新建表格(&amp;J)...</translation>
     </message>

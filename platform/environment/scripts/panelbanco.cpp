@@ -64,6 +64,9 @@ public:
         connect(m_pArbol, &QAbstractItemView::activated, this, &PanelBanco::Abre);
         connect(m_pArbol->selectionModel(), &QItemSelectionModel::currentChanged, this, &PanelBanco::ActualizaAcciones);
         connect(&ventana, &VCVentanaEntorno::cajaActualCambiada, this, &PanelBanco::SetCaja);
+        connect(m_pModel, &VCBankDirModel::nombreRechazado, this, [this](QString const &szNombre) {
+            m_ventana.Informa(Drafton::tr("%1 no es un nombre válido o ya existe en la carpeta.").arg(szNombre));
+        });
         connect(m_pModel, &VCBankDirModel::sendaCambiada, this, [this] {
             for (VCEditScript *pEditor : m_ventana.findChildren<VCEditScript *>())
                 pEditor->reload();

@@ -11,6 +11,7 @@
 #include "temaservidor.h"
 #include <QAction>
 #include <algorithm>
+#include <functional>
 
 namespace {
 
@@ -94,6 +95,8 @@ QWidget *CreaDiagramaCompartidas(VCVentanaEntorno &v)
         for (VCSitio *pSitio : qAsConst(sitios))
             pSitio->m_bVisible = pSitio->EsCompartida();
     }
+    if (std::none_of(sitios.cbegin(), sitios.cend(), std::mem_fn(&VCSitio::EsCompartida)))
+        v.Informa(Drafton::tr("Ninguna solución de este servidor es compartida."));
     pVista->InitFromServerSharedOnly(v.GetSolucion().GetServidor(), v.centralWidget()->size());
     return pVista;
 }

@@ -656,6 +656,10 @@ Check the settings of %2
 <context>
     <name>VCCajaDialog</name>
     <message>
+        <source>Cada paleta y cada fuente necesita un nombre propio</source>
+        <translation>Each palette and each font needs a name of its own</translation>
+    </message>
+    <message>
         <source>Nuevo proyecto</source>
         <translation>New project</translation>
     </message>

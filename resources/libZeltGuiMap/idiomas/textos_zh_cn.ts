@@ -656,6 +656,10 @@ Revisa la configuración de %2
 <context>
     <name>VCCajaDialog</name>
     <message>
+        <source>Cada paleta y cada fuente necesita un nombre propio</source>
+        <translation>每个调色板和每种字体都需要自己的名称</translation>
+    </message>
+    <message>
         <source>Nuevo proyecto</source>
         <translation>新建项目</translation>
     </message>

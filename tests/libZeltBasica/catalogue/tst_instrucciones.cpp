@@ -93,7 +93,10 @@ void tst_Instrucciones::bloques()
     SetDesactivadaInstruccion(pIf, true);
     QVERIFY(GetDesactivadaInstruccion(pPrimera) && GetDesactivadaInstruccion(pSegunda));
     QVERIFY(pIf->DeleteObjeto(pPrimera));
+    SetDesactivadaInstruccion(pIf, false);
+    SetDesactivadaInstruccion(pSegunda, true);
     QVERIFY(!pIf->DeleteObjeto(pSegunda));                              // a block is never empty
+    QVERIFY(!GetDesactivadaInstruccion(pSegunda));
     QCOMPARE(GetComandoInstruccion(pSegunda), C::Libre);
     QVERIFY(IsEmptyParamInstruccion(pSegunda, 1));
     SetComandoInstruccion(pIf, C::Rem);

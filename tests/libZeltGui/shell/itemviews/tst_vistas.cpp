@@ -1,10 +1,12 @@
 #include "arboldeprueba.h"
+#include "shell/itemviews/vccomboletras.h"
 #include "shell/itemviews/vccombotree.h"
 #include "shell/itemviews/vcdragcombobox.h"
 #include "shell/itemviews/vcdraglistview.h"
 #include "shell/itemviews/vcdragtableview.h"
 #include "shell/itemviews/vcdragtreeview.h"
 #include "shell/itemviews/vctreewidget.h"
+#include <QAbstractItemView>
 #include <QApplication>
 #include <QSignalSpy>
 #include <QStandardItemModel>
@@ -25,6 +27,7 @@ private slots:
     void comboConDosColumnas();
     void comboBuscaLoTecleado();
     void comboConNodoBorrado();
+    void comboAbiertoBuscaLoTecleado();
 };
 
 void tst_Vistas::teclasActivan_data()
@@ -244,6 +247,24 @@ void tst_Vistas::comboConNodoBorrado()
     modelo.Borra(combo.chosenIndex);
     QVERIFY(!combo.chosenIndex.isValid());
     QVERIFY(combo.grab().toImage() != conTexto);
+}
+
+void tst_Vistas::comboAbiertoBuscaLoTecleado()
+{
+    VCComboLetras combo;
+    combo.addItems({"Única", "Última a la vista", "Última de todas"});
+    combo.setCurrentIndex(-1);
+    combo.show();
+    const auto teclea = [&combo](char const *pszTeclas) {
+        combo.showPopup();
+        QTest::qWait(QApplication::keyboardInputInterval() + 10);
+        QTest::keyClicks(combo.view(), pszTeclas);
+        QTest::keyClick(combo.view(), Qt::Key_Return);
+        combo.hidePopup();
+        return combo.currentText();
+    };
+    QCOMPARE(teclea("cli"), QString());                         // nothing begins like that
+    QCOMPARE(teclea("ultima de"), "Última de todas");
 }
 
 QTEST_MAIN(tst_Vistas)
