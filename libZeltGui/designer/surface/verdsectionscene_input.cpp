@@ -246,22 +246,19 @@ void VERDSectionScene::dropEvent(QGraphicsSceneDragDropEvent *event)
         item->saveSelectState();
     if (!infos.isEmpty())
         m_document->undoStack()->endMacro();
+    m_document->updateManagers();                       // the new items were selected before they had their format
     acceptDragFromTree(event);
 }
 
-// As the user's country writes it. Codes without decimals stay as they are.
+// As the user's country writes it. Whole numbers, which may be codes, stay as they are.
 static void formatDropped(VERadizoFieldData *data, VERDTreeItemInfo const &info)
 {
-    const bool isNumber = info.dataType == VERadizoData::Numeric;
-    const bool isAmount = isNumber && info.decimals > 0;
-    if (isNumber)
-        data->alignment = Qt::AlignRight | Qt::AlignTop;
-    if (isNumber && !isAmount)
-        return;
     data->setDataType(info.dataType);
-    data->formatting = data->localized = isAmount;
-    if (isAmount)
+    data->formatting = data->localized = info.dataType == VERadizoData::Numeric && info.decimals > 0;
+    if (data->formatting)
         data->precision = info.decimals;
+    if (info.dataType == VERadizoData::Numeric)
+        data->alignment = Qt::AlignRight | Qt::AlignTop;
 }
 
 VERadizoItem *VERDSectionScene::insertDropped(VERDTreeItemInfo const &info, QPointF const &pos)

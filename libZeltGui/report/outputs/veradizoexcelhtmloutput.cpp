@@ -74,7 +74,7 @@ void VERadizoExcelHtmlOutput::writeRowStart(VERadizoSection *section)
 
 void VERadizoExcelHtmlOutput::writeSpace(VERadizoSection *, int, int pixels)
 {
-    contentStream() << "<td width=\"" << pixels << "\">&nbsp;</td>\n";
+    contentStream() << (pixels == 0 ? QStringLiteral("<td></td>\n") : QStringLiteral("<td width=\"%1\">&nbsp;</td>\n").arg(pixels));
 }
 
 QStringList VERadizoExcelHtmlOutput::cellStyle(VERadizoLabelItem const *label)

@@ -102,6 +102,10 @@ void VERadizoHtmlOutput::writeRowEnd(VERadizoSection *)
 
 void VERadizoHtmlOutput::writeSpace(VERadizoSection *section, int row, int pixels)
 {
+    if (pixels == 0) {
+        contentStream() << "<td></td>";
+        return;
+    }
     const QString className = QStringLiteral("%1_spc_row%2").arg(fixedID(section->id), QString::number(row));
     QTextStream style;
     initStyleStream(style, QLatin1String("td.") + className);

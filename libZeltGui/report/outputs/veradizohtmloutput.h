@@ -42,7 +42,7 @@ protected:
     static QString labelMarkup(VERadizoLabelItem const *label);
     static bool isBold(QFont const &font) { return font.weight() >= 58; }
     QString richTextMarkup(VERadizoTextItem const *item);
-    virtual bool isForSpreadsheet() const;              // by the file's suffix, as the preview window exports it
+    bool isForSpreadsheet() const override;             // by the file's suffix, as the preview window exports it
     // Not all spreadsheets read the style "vnd.ms-excel.numberformat".
     static constexpr char const *textMark = " sdnum=\"1033;0;@\"";
     static QString numberMark(QString const &text, QVariant const &value);      // empty when the text is not just the number

@@ -1,6 +1,8 @@
 #include "veradizomarkuplanguageoutput.h"
+#include "report/definition/veradizodef.h"
 #include "report/definition/veradizolog.h"
 #include "report/definition/veradizosection.h"
+#include "report/evaluation/veradizoevaluator.h"
 #include "report/items/tables/veradizocrosstabitem.h"
 #include "report/items/tables/veradizotableitem.h"
 #include "report/items/veradizobarcodeitem.h"
@@ -88,13 +90,22 @@ void VERadizoMarkupLanguageOutput::renderNothing(VERadizoItem *item, QRectF cons
     addCell(item, rect, false);
 }
 
-void VERadizoMarkupLanguageOutput::addCell(VERadizoItem *item, QRectF const &rect, bool prints)
+static bool hasCell(VERadizoItem const *item)
 {
     using I = VERadizoItem;
     static const QVector<I::ObjectType> leftOut = {I::NoItem, I::Line, I::Rectangle, I::Ellipse, I::Chart};
-    if (leftOut.contains(item->objectType()))
+    return !leftOut.contains(item->objectType());
+}
+
+static int hundredths(double mm)
+{
+    return int(qBound(-1e9, mm * 100, 1e9));
+}
+
+void VERadizoMarkupLanguageOutput::addCell(VERadizoItem *item, QRectF const &rect, bool prints)
+{
+    if (!hasCell(item))
         return;
-    const auto hundredths = [](double mm) { return int(qBound(-1e9, mm * 100, 1e9)); };
     const Place place(hundredths(item->itemData()->metricPos.y()), hundredths(item->itemData()->metricPos.x()));
     qCDebug(veradizoLog, "Insert item: %s x:%i y:%i", qUtf8Printable(item->text()), place.second, place.first);
     const auto there = m_currentItems.find(place);
@@ -107,6 +118,38 @@ void VERadizoMarkupLanguageOutput::addCell(VERadizoItem *item, QRectF const &rec
         m_currentItems.insert(place, {item, prints});
     }
     item->setPaintRect(rect);
+}
+
+// Where the details' items begin and end, in hundredths of a millimetre; a margin before them is a column, too.
+static QMap<int, int> columnsOf(VERadizoDef const *def)
+{
+    QMap<int, int> columns;
+    for (VERadizoSection const *detail : def->details()) {
+        for (VERadizoItem const *item : detail->items) {
+            if (!hasCell(item))
+                continue;
+            int &end = columns[hundredths(item->itemData()->metricPos.x())];
+            end = qMax(end, hundredths(item->itemData()->metricPos.x() + item->itemData()->metricSize.width()));
+        }
+    }
+    if (!columns.isEmpty() && columns.firstKey() > 0)
+        columns.insert(0, columns.firstKey());
+    return columns;
+}
+
+// The first that the item shares half of its width with, or half of the column's; else the one in which it begins.
+static int columnOf(VERadizoItem const *item, QMap<int, int> const &columns)
+{
+    const int left = hundredths(item->itemData()->metricPos.x());
+    const int width = hundredths(item->itemData()->metricSize.width());
+    const int first = qMax(0, int(std::distance(columns.begin(), columns.upperBound(left))) - 1);
+    int number = first;
+    for (auto column = std::next(columns.begin(), qMin(first, columns.size())); column != columns.end(); ++column, ++number) {
+        const int shared = qMin(column.value(), left + width) - qMax(column.key(), left);
+        if (shared * 2 >= qMin(column.value() - column.key(), width))
+            return number;
+    }
+    return first;
 }
 
 void VERadizoMarkupLanguageOutput::openSection(VERadizoSection *section)
@@ -124,13 +167,15 @@ void VERadizoMarkupLanguageOutput::openSection(VERadizoSection *section)
 }
 
 // What prints nothing keeps its cell, or the others would change their columns.
-void VERadizoMarkupLanguageOutput::sectionEnds(VERadizoSection *section, VERadizoEvaluator *)
+void VERadizoMarkupLanguageOutput::sectionEnds(VERadizoSection *section, VERadizoEvaluator *evaluator)
 {
     const auto prints = [](Cell const &cell) { return cell.prints; };
     if (section->hideIfBlank && std::none_of(m_currentItems.cbegin(), m_currentItems.cend(), prints))
         return;
     openSection(section);
     writeRowStart(section);
+    const QMap<int, int> columns = isForSpreadsheet() ? columnsOf(evaluator->reportDef()) : QMap<int, int>();
+    int column = 0;                                     // the row's next one, in a spreadsheet
     int row = -1;
     int rowY = 0;
     for (auto cell = m_currentItems.cbegin(); cell != m_currentItems.cend(); ++cell) {
@@ -141,9 +186,13 @@ void VERadizoMarkupLanguageOutput::sectionEnds(VERadizoSection *section, VERadiz
                 writeRowStart(section);
             }
             rowY = y;
-            if (x > 0)
+            column = 0;
+            if (x > 0 && columns.isEmpty())
                 writeSpace(section, row, scale()->mmToPixel(x / 100));
         }
+        for (const int own = columnOf(cell->item, columns); column < own; column++)
+            writeSpace(section, row, column ? 0 : scale()->mmToPixel(columns.first() / 100));
+        column++;
         if (cell->prints)
             writeItem(cell->item);
         else

@@ -56,7 +56,7 @@ public:
     virtual void writeRowEnd(VERadizoSection *section) = 0;
     virtual void cellStarts(VERadizoItem *item, QTextStream &style) = 0;
     virtual void cellEnds(VERadizoItem *item) = 0;
-    virtual void writeSpace(VERadizoSection *, int /*row*/, int /*pixels*/) { }        // left of a row's first item
+    virtual void writeSpace(VERadizoSection *, int /*row*/, int /*pixels*/) { }        // left of an item; 0: as wide as its column
     virtual void writeDocumentFormats();                // after a run: the document as ".odt" and ".txt" too
     virtual QString fixedID(QString const &id) const;
     virtual QString penStyleName(int style) const;
@@ -81,6 +81,7 @@ public:
     void writeEmptyCell(VERadizoItem *item);
 
 protected:
+    virtual bool isForSpreadsheet() const { return false; }             // there a total stands below what it adds up
     void closeDocument(bool keep) override;
     QString itemName(VERadizoItem *item) const;
     QString cssItem(QString const &selector) const { return m_cssItems.value(selector); }

@@ -41,6 +41,7 @@ private slots:
     void colorDeCadaFilaEnUnLote();
     void hojaDeCalculo();
     void ningunaFormula();
+    void elTotalBajoLoQueSuma();
 
 private:
     QString Senda(QString const &szNombre) const { return m_pCarpeta->filePath(szNombre); }
@@ -508,6 +509,23 @@ void tst_InformeSalidas::ningunaFormula()
     for (auto [szFichero, nProtegidas] : {std::pair("a.xls", 2), {"b.xls", 2}, {"c.html", 0}})
         QCOMPARE(Contenido(Senda(szFichero)).count("numberformat:@"), nProtegidas);
     QCOMPARE(Contenido(Senda("c.html")).count("td.Detail1_item_"), 3);  // a style for each, though they have no ids
+}
+
+// In a spreadsheet, though its field is wider and no other stands in its row.
+void tst_InformeSalidas::elTotalBajoLoQueSuma()
+{
+    const QString szItems = "<field posX='10' width='20' height='5'>n</field><field posX='40' width='20' height='5'>n</field>"
+                            "<field posX='70' width='20' height='5'>v</field>";
+    const QString szPie = "<reportfooter id='pie' height='10'><field ftype='tpl' posX='55' width='35' height='5'>TOTAL</field></reportfooter>";
+    Corrida corrida(Informe(szPie, Detalle(szItems)), "a");
+    corrida.informe.runReportToExcelHtml(Senda("a.xls"));
+    corrida.informe.runReportToHtml(Senda("b.xls"));
+    corrida.informe.runReportToHtml(Senda("c.html"));
+    for (auto [szFichero, nAntes] : {std::pair("a.xls", 3), {"b.xls", 3}, {"c.html", 1}}) {
+        const QByteArray contenido = Contenido(Senda(szFichero));
+        const QByteArray fila = contenido.left(contenido.lastIndexOf("TOTAL"));
+        QCOMPARE(fila.mid(fila.lastIndexOf("<tr")).count("<td"), nAntes + 1);
+    }
 }
 
 QTEST_MAIN(tst_InformeSalidas)
