@@ -176,6 +176,7 @@ void VCMainWindowDezAzodaz::AddView(VCViewDezAzodaz *pView)
         const QScopedValueRollback<bool> poniendo(m_bAddingView, true);
         const QPointer<VCViewDezAzodaz> pAnterior = GetCurrentView();
         if (auto *pMdi = qobject_cast<QMdiArea *>(m_pMarcoCentral)) {
+            const bool bNueva = !pView->focusWidget();
             auto *pVentana = new QMdiSubWindow;
             pVentana->setAttribute(Qt::WA_DeleteOnClose);
             pVentana->setWidget(pView);
@@ -188,6 +189,9 @@ void VCMainWindowDezAzodaz::AddView(VCViewDezAzodaz *pView)
             pMdi->addSubWindow(pVentana);
             pView->SetStyleHints();
             pView->show();
+            pMdi->setActiveSubWindow(pVentana);
+            if (QWidget *pFoco = bNueva ? pView->focusWidget() : nullptr)    // the first that a click could reach, be it for reading alone
+                pFoco->clearFocus();
         } else if (auto *pPila = qobject_cast<QStackedWidget *>(m_pMarcoCentral)) {
             pPila->addWidget(pView);
         } else {

@@ -176,6 +176,7 @@ private:
     bool Quita();
     bool Suelta();
     bool ModificaCampo();
+    bool OtraPestana();
     bool Reinicia();
     bool Cierra();
 
@@ -203,7 +204,7 @@ const QVector<tst_Dependiente::Gesto> tst_Dependiente::s_gestos {
     {"cancel", &tst_Dependiente::Cancela}, {"page", &tst_Dependiente::Pasa}, {"close", &tst_Dependiente::Cierra},
     {"restart", &tst_Dependiente::Reinicia}, {"escape", &tst_Dependiente::Escapa}, {"other changes", &tst_Dependiente::OtroCambia},
     {"other deletes", &tst_Dependiente::OtroBorra}, {"split", &tst_Dependiente::Parte}, {"take out", &tst_Dependiente::Quita},
-    {"drop", &tst_Dependiente::Suelta}, {"change all", &tst_Dependiente::ModificaCampo},
+    {"drop", &tst_Dependiente::Suelta}, {"change all", &tst_Dependiente::ModificaCampo}, {"other tab", &tst_Dependiente::OtraPestana},
 };
 
 static char const *const apszCampos[] = {"NAME", "TELEFONO", "NIF"};         // of clients, that he changes
@@ -614,6 +615,21 @@ bool tst_Dependiente::ModificaCampo()
     return Anota("    " + m_szModificado);
 }
 
+// The same records again; what is open in the first tab stays so.
+bool tst_Dependiente::OtraPestana()
+{
+    VCVentanaCliente *pVentana = m_cliente.Ventana();
+    if (!pVentana->GetNumeroViews())
+        return false;
+    if (pVentana->GetNumeroViews() > 1)
+        pVentana->nextView();
+    else
+        Abre();
+    QTest::qWait(1);
+    Acaba(eLibre);
+    return true;
+}
+
 bool tst_Dependiente::Reinicia()
 {
     if (Azar(4))
@@ -708,8 +724,8 @@ QStringList tst_Dependiente::Sesion(QVector<quint32> const &gestos)
         });
         for (auto it = cambios.begin(); it != cambios.end(); ++it)
             bEsta |= it.key().szCampo == escrito.lugar.szCampo && it->second.startsWith(escrito.szValor);
-        for (Escrito const &otro : qAsConst(m_escritos))  // he was told that somebody else has changed it, too, and which one stays
-            bEsta |= escrito.bDeOtro && otro.eDestino == eLibre && otro.lugar.Texto() == escrito.lugar.Texto();
+        for (Escrito const &otro : qAsConst(m_escritos))  // he was told that somebody else, or he in another tab, has changed it, too
+            bEsta |= &otro != &escrito && otro.eDestino == eLibre && otro.lugar.Texto() == escrito.lugar.Texto();
         if (!bEsta)
             faltas += escrito.lugar.Texto() + ": accepted and not stored, " + escrito.szValor;
     }

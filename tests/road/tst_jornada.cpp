@@ -512,6 +512,9 @@ void tst_Jornada::subventanas()
     pVentana->changeModoMarcoToMDI();
     QWidget *pOrden = Orden("12");
     QVERIFY(!Boton(pOrden, "Aceptar")->visibleRegion().isEmpty());
+    QApplication::setActiveWindow(pVentana);
+    QWidget *pCliente = Abre("CLIENTES", "F_CLIENTE", "6");
+    QCOMPARE(pCliente->focusWidget()->objectName(), QString("ED_NAME"));      // the code before it is for reading alone
     m_cliente.Elige("Artículos");
     auto const *pRejilla = pVentana->GetCurrentView()->findChild<QTableView *>();
     QVERIFY(pRejilla->columnWidth(1) >= 230);
