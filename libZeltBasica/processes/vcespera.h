@@ -19,9 +19,14 @@ public:
             s_pActual->m_espera(fin);
         return s_pActual;
     }
+    // The same for a transaction that is gone, and nobody has said why: the server has been started anew. A process may order it,
+    // too, and would do so for ever.
+    static bool EsperaTrasPerdida(VCResultado const &fin) { return s_pActual && s_pActual->m_nPerdidas++ < PerdidasMaximas && Espera(fin); }
 
 private:
+    static constexpr int PerdidasMaximas = 10;
     static inline thread_local VCEspera *s_pActual = nullptr;
     const std::function<void(VCResultado const &)> m_espera;
     VCEspera *const m_pExterior;
+    int m_nPerdidas = 0;
 };

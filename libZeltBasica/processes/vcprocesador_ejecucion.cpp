@@ -273,7 +273,8 @@ bool VCProcesador::Intenta(VCMapObjeto const *pProceso, std::function<void()> co
         return true;
     }
     nIntentos = 1;
-    if (m_bRepetible && (PuedeRepetirse() || m_fin.GetCodigo() == eTransaccionDesconocida) && VCEspera::Espera(m_fin))
+    const bool bPerdida = m_fin.GetClase() == VCResultado::Deshecho && intento.GetMotivo().isEmpty();
+    if (m_bRepetible && (bPerdida ? VCEspera::EsperaTrasPerdida(m_fin) : PuedeRepetirse() && VCEspera::Espera(m_fin)))
         return true;
     return PreguntaReintentar(bDeshecha, intento);
 }

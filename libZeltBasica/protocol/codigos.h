@@ -50,3 +50,7 @@ enum ECodigo : unsigned short {
 
     eEnDuda = 0xFFFF,                        // a commit whose outcome nobody knows
 };
+
+// The percentage in the last progress report before a reply: something that the command has done stands, such as queued work,
+// whatever becomes of its transaction.
+constexpr int nPorcentajeFirme = 101;

@@ -44,9 +44,12 @@ public:
     // Inside the caller's transaction, or committed there.
     bool RecogeProceso(VCResultado const &resultado, VCMapObjeto const *pProceso) const
     {
-        if (m_procesador.GetProcesadorPrincipal()->m_nTransaccion && resultado.HaDeshecho())
+        const bool bEnTransaccion = m_procesador.GetProcesadorPrincipal()->m_nTransaccion;
+        if (resultado.GetCodigo() == eSinRespuesta)
+            VCIntento::NoSeDeshace(QCoreApplication::translate("VCProcesadorClient", "%1 (quizá)").arg(GetTituloProceso(pProceso)));
+        if (bEnTransaccion && (resultado.HaDeshecho() || resultado.GetCodigo() == eTransaccionDesconocida || resultado.EsFalloDeRed()))
             throw VCTransaccionException(resultado.GetCodigo());
-        if (resultado && !m_procesador.GetProcesadorPrincipal()->m_nTransaccion)
+        if (resultado && !bEnTransaccion)
             VCIntento::NoSeDeshace(GetTituloProceso(pProceso));
         return Recoge(resultado);
     }

@@ -1,4 +1,7 @@
 #include "operacionesrun.h"
+#include "boxes/vcinstancia.h"
+#include "boxes/vcmapcaja.h"
+#include "catalogue/processes/proceso.h"
 #include "model/vcgestormensajes.h"
 #include "model/values/vcidentificadorprimario.h"
 #include "processes/vcintento.h"
@@ -13,6 +16,7 @@ static constexpr unsigned eLectura = eLlamadaRepite | eLlamadaAvisaConexion | eL
 static constexpr unsigned eLarga = eLectura | eLlamadaEntretenida;
 static constexpr unsigned eCambio = eLarga | eLlamadaCambia;
 static constexpr unsigned eUnaVez = eCambio | eLlamadaUnaVez;            // done twice, there would be two records
+static constexpr unsigned eProceso = eUnaVez & ~(eLlamadaAvisaConexion | eLlamadaAvisaSocket);       // what a failure means is cleared up first
 static constexpr unsigned eDatos = eLectura | eLlamadaDeDatos;
 static constexpr unsigned eEscritura = eLlamadaCambia | eLlamadaDeDatos;
 static constexpr unsigned ePoll = 0;                     // a lost server is no box: nobody has asked
@@ -51,9 +55,9 @@ static const VCOperacionRun aOperaciones[] = {
     {{"BusCampoLimites", 'R', 42, eDatos}},
     {{"RunControlRefrescoDat", 'R', 37, ePoll}},
     {{"RunControlRefrescoApp", 'R', 37, ePoll}},
-    {{"ServerRunProcesoSinOrigen", 'R', 47, eUnaVez}},
-    {{"ServerRunProcesoFicha", 'R', 48, eUnaVez}},
-    {{"ServerRunProcesoLista", 'R', 49, eUnaVez}},
+    {{"ServerRunProcesoSinOrigen", 'R', 47, eProceso}},
+    {{"ServerRunProcesoFicha", 'R', 48, eProceso}},
+    {{"ServerRunProcesoLista", 'R', 49, eProceso}},
     {{"BusKeyIC", 'R', 52, eDatos}},
     {{"BusLeeIC", 'R', 53, eDatos}},
     {{"BusLockLeeIC", 'R', 54, eDatos}},
@@ -117,10 +121,21 @@ static void AvisaRechazoDeTrigger(QString const &szRechazo)
     }, Qt::QueuedConnection);
 }
 
+// The run that has asked for it must not begin again unasked. Writes and processes say so.
+void VCLlamadaRun::AnotaFirme() const
+{
+    const EMITipoMapObjeto eTipo = m_operacion.fila.nOpciones & eLlamadaDeDatos ? EMITipoMapObjeto::Tabla : EMITipoMapObjeto::Proceso;
+    VCMapObjeto const *pObjeto = m_sucursal.GetInstancia()->GetCaja()->GetObjeto(eTipo, *m_pTabla);
+    VCIntento::NoSeDeshace(!pObjeto ? m_pTabla->GetTexto() : eTipo == EMITipoMapObjeto::Proceso ? GetTituloProceso(pObjeto) : pObjeto->GetNombre());
+}
+
 VCResultado VCLlamadaRun::Ejecuta(Paso const &envia, Paso const &lee)
 {
     if (!m_avance)
-        m_avance = [this](int, QString const &szTexto) { m_szAvance = szTexto; };
+        m_avance = [this](int nPorcentaje, QString const &szTexto) {
+            m_bFirme = nPorcentaje == nPorcentajeFirme;
+            m_szAvance = szTexto;
+        };
     const bool bDeIntento = m_operacion.fila.nOpciones & eLlamadaDeDatos && VCIntento::Escucha();
     {
         const QScopedValueRollback<bool> silencio(EnSilencio(), EnSilencio() || bDeIntento);         // the run tells what it couldn't do
@@ -131,6 +146,8 @@ VCResultado VCLlamadaRun::Ejecuta(Paso const &envia, Paso const &lee)
     m_avance = nullptr;
     if (!EsCancelada())
         m_sucursal.AvisaContacto(!EsFalloDeRed());
+    if (m_bFirme)
+        AnotaFirme();
     if (m_resultado) {
         if (!m_szAvance.isEmpty() && (m_operacion.fila.nOpciones & eEscritura) == eEscritura)      // others report how far they are
             AvisaRechazoDeTrigger(m_szAvance);

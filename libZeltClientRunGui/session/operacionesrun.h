@@ -1,6 +1,8 @@
 #pragma once
 #include "processes/vcresultado.h"
 #include "protocol/llamadaremota.h"
+#include "protocol/sockets/vcesperaservidor.h"
+#include <QDeadlineTimer>
 
 class VCIdentificadorPrimario;
 class VCMainSucursalRun;
@@ -54,13 +56,28 @@ public:
     bool EsFalloDeRed() const { return m_resultado.EsFalloDeRed(); }
     static bool EsFalloDeRed(unsigned short nError) { return VCResultado(nError).EsFalloDeRed(); }
     bool EsDeshecha() const { return m_resultado.HaDeshecho(); }
+    // After a lost answer: asks until the server answers, or the user doesn't want to wait any more. False: it stays away.
+    template <typename Pregunta> static bool Aclara(Pregunta haRespondido)
+    {
+        const QDeadlineTimer plazo(120000);
+        int nPausa = 25;                                 // milliseconds
+        do {
+            if (haRespondido())
+                return true;
+            nPausa = qMin(nPausa * 2, 1000);
+        } while (VCEsperaServidor::Pausa(nPausa) && !plazo.hasExpired());
+        return false;
+    }
     QString const &GetUltimoAvance() const { return m_szAvance; }    // the text of the last progress report, unless somebody else heard it
 
 private:
+    void AnotaFirme() const;
+
     VCMainSucursalRun const &m_sucursal;
     VCOperacionRun const &m_operacion;
     VCIdentificadorPrimario const *m_pTabla = nullptr;
     bool m_bEnTransaccion = false;
+    bool m_bFirme = false;                               // some of what it has done stands, whatever becomes of the transaction
     QString m_szAvance;
     VCResultado m_resultado;
 };

@@ -15,7 +15,6 @@
 #include "vcmotivofallo.h"
 #include "vcrunvariablesglobalesclient.h"
 #include <QCoreApplication>
-#include <QDeadlineTimer>
 
 VCMainSucursalRun::VCMainSucursalRun(VCMainSucursalRun *pRaiz)
     : m_pRaiz(pRaiz)
@@ -185,16 +184,15 @@ void VCMainSucursalRun::RefrescaTrasTransaccion(unsigned int nTransaccion, bool 
 VCMainSucursalRun::EDesenlace VCMainSucursalRun::AclaraTransaccion(unsigned int nTransaccion)
 {
     constexpr unsigned short YaFinalizada = 19;
-    const QDeadlineTimer plazo(120000);
-    int nPausa = 25;                                     // milliseconds
-    do {
+    EDesenlace eDesenlace = eDesconocido;
+    VCLlamadaRun::Aclara([&] {
         VCLlamadaRun llamada(*this, eOpFinalizarEnDuda);
         llamada.Transaccion(nTransaccion);
         if (llamada.Ejecuta() || !llamada.EsFalloDeRed())
-            return llamada.GetError() == YaFinalizada ? eConfirmada : eDeshecha;
-        nPausa = qMin(nPausa * 2, 1000);
-    } while (VCEsperaServidor::Pausa(nPausa) && !plazo.hasExpired());
-    return eDesconocido;
+            eDesenlace = llamada.GetError() == YaFinalizada ? eConfirmada : eDeshecha;
+        return eDesenlace != eDesconocido;
+    });
+    return eDesenlace;
 }
 
 VCResultado VCMainSucursalRun::FinalizarTransaccion(unsigned int nTransaccion)

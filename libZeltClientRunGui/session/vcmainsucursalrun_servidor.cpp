@@ -56,22 +56,30 @@ VCResultado VCMainSucursalRun::EjecutaEnServidor(ProcesoServidor const &proceso,
     llamada.Transaccion(nTransaccion);
     llamada.Tabla(proceso.id);
     llamada.Param(MarcaVariables(proceso.pVariables));
-    const VCResultado resultado = llamada.Ejecuta([&](VCKrtlBlockingSocket &s) { EnviaEntrada(s, proceso.pVariables, proceso.pFicha, proceso.pLista); },
-                                        [&](VCKrtlBlockingSocket &s) {
-                                            s.ReadResponse(retorno);
-                                            if (proceso.pVariables)
-                                                s.ReadResponse(devueltas);
-                                            char cSalida = 0;
-                                            s.ReadResponse(&cSalida, 1, 60);
-                                            if (cSalida == 1)
-                                                LeeSalida(s, proceso.pFichaSalida);
-                                            else if (cSalida == 2)
-                                                LeeSalida(s, proceso.pListaSalida);
-                                        });
+    const auto ejecuta = [&] {
+        return llamada.Ejecuta([&](VCKrtlBlockingSocket &s) { EnviaEntrada(s, proceso.pVariables, proceso.pFicha, proceso.pLista); },
+                               [&](VCKrtlBlockingSocket &s) {
+                                   s.ReadResponse(retorno);
+                                   if (proceso.pVariables)
+                                       s.ReadResponse(devueltas);
+                                   char cSalida = 0;
+                                   s.ReadResponse(&cSalida, 1, 60);
+                                   if (cSalida == 1)
+                                       LeeSalida(s, proceso.pFichaSalida);
+                                   else if (cSalida == 2)
+                                       LeeSalida(s, proceso.pListaSalida);
+                               });
+    };
+    VCResultado resultado = ejecuta();
+    // It may have handed over work. The server gives its answer to whoever asks again, also behind a restart.
+    if (resultado.GetCodigo() == eSinRespuesta && !VCLlamadaRun::Aclara([&] { return !(resultado = ejecuta()).EsFalloDeRed(); }))
+        resultado = eSinRespuesta;
     GetGestorSucursalesRun()->AnotaEfectos();            // whatever came of it
     if (!resultado) {
         if (nTransaccion && llamada.EsDeshecha())
             TransaccionDeshecha(nTransaccion);
+        if (resultado.EsFalloDeRed() && !nTransaccion)   // else the run can't go on, and tells it
+            SendMensajeErrorSocket(m_szServidor, GetNombreFuncion(proceso.eOperacion));
         return resultado;
     }
     if (proceso.pVariables)

@@ -223,12 +223,24 @@ void VCConexion::EnviaYa()
     FinalizarEnvio();
 }
 
+static QByteArray GetMensajeDeAvance(int nPorcentaje, QString const &szTexto)
+{
+    QByteArray mensaje;
+    VCFlujo(&mensaje, QIODevice::WriteOnly) << quint8(2) << quint16(nPorcentaje) << ImagenKrtl(szTexto);
+    return mensaje;
+}
+
+void VCConexion::Anuncia(int nPorcentaje, QString const &szTexto)
+{
+    if (m_bAvanza)
+        m_anuncio = GetMensajeDeAvance(nPorcentaje, szTexto);
+}
+
 void VCConexion::Avanza(int nPorcentaje, QString const &szTexto)
 {
     if (!m_bAvanza || SeHaIdo())
         return;
-    QByteArray mensaje;
-    VCFlujo(&mensaje, QIODevice::WriteOnly) << quint8(2) << quint16(nPorcentaje) << ImagenKrtl(szTexto);
+    const QByteArray mensaje = GetMensajeDeAvance(nPorcentaje, szTexto);
     try {
         VCKrtlBlockingSocket::Vuelca(mensaje.constData(), mensaje.size());
     } catch (VCSocketException const &) {    // the work goes on: the client may come back for its reply
@@ -246,13 +258,14 @@ void VCConexion::GuardaRespuesta()
     if (!m_pGuardada)
         return;
     FinalizarEnvio();
-    m_servidor.m_repeticiones.Guarda(m_servidor.m_almacen, m_nNumero, m_pGuardada->peticion, m_respuesta);
+    m_servidor.m_repeticiones.Guarda(m_servidor.m_almacen, m_nNumero, m_pGuardada->peticion, m_anuncio + m_respuesta);
 }
 
-void VCConexion::GuardaRechazo()
+void VCConexion::DejaFirme()
 {
+    Anuncia(nPorcentajeFirme);
     if (m_pGuardada)
-        m_servidor.m_repeticiones.Guarda(m_servidor.m_almacen, m_nNumero, m_pGuardada->peticion, rechazoSinMas);
+        m_servidor.m_repeticiones.Guarda(m_servidor.m_almacen, m_nNumero, m_pGuardada->peticion, m_anuncio + rechazoSinMas);
 }
 
 // The reply kept for an equal command is not this one's. And scripts turn the event loop, which must not close the socket.
@@ -271,6 +284,10 @@ void VCConexion::Responde(unsigned short nError, VCRepeticiones::EntradaPtr cons
         m_respuesta.clear();
         AddToEnvio(0, 1);
         AddToEnvio(nError);
+    }
+    if (!m_anuncio.isEmpty()) {
+        FinalizarEnvio();
+        m_respuesta.prepend(std::exchange(m_anuncio, QByteArray()));
     }
     if (pEntrada) {
         FinalizarEnvio();
@@ -371,6 +388,7 @@ bool VCConexion::AtiendeComando()
         return false;
 
     IniciarEnvio();
+    m_anuncio.clear();
     m_respuesta.clear();
     AddToEnvio(1, 1);
     AddToEnvio(static_cast<unsigned short>(nComando));
@@ -392,7 +410,7 @@ bool VCConexion::AtiendeComando()
     // However this ends, nobody waits for ever for its reply.
     auto sinAcabar = qScopeGuard([&] {
         if (pEntrada)
-            m_servidor.m_repeticiones.Acaba(pEntrada, rechazoSinMas);
+            m_servidor.m_repeticiones.Acaba(pEntrada, m_anuncio + rechazoSinMas);
     });
     if (nError == eBien) {
         // Not for the commands of other groups: a long upload would hold up everybody's openings.

@@ -19,10 +19,12 @@ public:
     bool EsLocal() const { return m_bLocal; }            // the client is on this machine
     void EnviaYa();                                      // what is collected so far, and all that follows, at once
     void GuardaRespuesta();                              // in the database too; inside a VCEscritura
-    void GuardaRechazo();                                // the same, for a command with work done and no reply yet
+    // The command has done something that stands, and has no reply yet. Whoever asks again behind a restart hears that.
+    void DejaFirme();
     void EmpiezaLargo();                                 // before a command runs objects of the boxes
     // Past the reply that is being collected. Nothing for a command whose client would take it for a refusal, or has gone.
     void Avanza(int nPorcentaje, QString const &szTexto = QString());
+    void Anuncia(int nPorcentaje, QString const &szTexto = QString());          // the same in front of the reply, and kept with it
     bool SeHaIdo() const;
     void CargaLeida() { m_cPendiente = 0; }              // the executor has read the files that came with its command
 
@@ -50,6 +52,7 @@ private:
     bool m_bDirecto = false;
     bool m_bAvanza = false;                              // the command under way may send progress
     char m_cPendiente = 0;                               // files of the command that nobody has read yet
+    QByteArray m_anuncio;
     QByteArray m_respuesta;
     QByteArray m_linea;
     QByteArray m_ultimaClave;                            // nearly always that of the next command too

@@ -188,16 +188,15 @@ template <typename Escribe> static unsigned short EscribeFicha(VCPeticion &petic
         if (bSuelta)
             peticion.conexion.GuardaRespuesta();
     };
+    ejecucion.m_conCadaEncargo = [&peticion] { peticion.conexion.DejaFirme(); };
     const VCIntento triggers;
-    unsigned short nError = escribe(VCFichas::Autor {transaccion.m_pTransaccion, ejecucion}, pTabla, guarda);
-    if (!triggers.GetFirme().isEmpty()) {
-        transaccion.m_pTransaccion->bConEncargos = true;
-        if (nError == eTransaccionDeshechaPorBloqueo)
-            nError = eTransaccionDeshecha;
-    }
-    if (nError == eBien && !triggers.GetRechazo().isEmpty())         // it stands, and its caller hears of what doesn't
-        peticion.conexion.Avanza(0, triggers.GetRechazo());
-    return ejecucion.Explica(nError);
+    const unsigned short nError = escribe(VCFichas::Autor {transaccion.m_pTransaccion, ejecucion}, pTabla, guarda);
+    const bool bFirme = !triggers.GetFirme().isEmpty();
+    if (nError != eBien)
+        return ejecucion.Explica(nError, bFirme);
+    if (bFirme || !triggers.GetRechazo().isEmpty())      // it stands, and its caller hears of what doesn't
+        peticion.conexion.Anuncia(bFirme ? nPorcentajeFirme : 0, triggers.GetRechazo());
+    return eBien;
 }
 
 static unsigned short AgregaFicha(VCPeticion &peticion)

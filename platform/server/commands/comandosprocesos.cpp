@@ -66,10 +66,6 @@ static unsigned short EjecutaEnPrestada(VCEjecucion &ejecucion, VCProcesador &pr
 {
     ejecucion.Presta(pTransaccion);
     procesador.m_nTransaccion = pTransaccion->nNumero;
-    const auto anota = [&] {                 // before anybody asks how the transaction ended
-        if (procesador.DejaAlgoFirme())
-            pTransaccion->bConEncargos = true;
-    };
     const auto deshace = [&] {
         if (pTransaccion->eFin == VCTransaccion::Abierta)
             ejecucion.m_servidor.m_fichas.Deshace(pTransaccion, VCTransaccion::Deshecha);
@@ -78,10 +74,8 @@ static unsigned short EjecutaEnPrestada(VCEjecucion &ejecucion, VCProcesador &pr
     };
     try {
         const unsigned short nError = VCEncargo::Ejecuta(ejecucion, procesador);
-        anota();
         return pTransaccion->eFin != VCTransaccion::Abierta || procesador.EstaSinFondo() ? deshace() : nError;
     } catch (VCTransaccionException const &) {
-        anota();
         return deshace();
     } catch (...) {
         deshace();
@@ -98,22 +92,20 @@ template <EMIOrigenDeDatos eOrigen> static unsigned short EjecutaProceso(VCPetic
     VCEjecucion ejecucion(peticion);
     bool bGuardado = false;
     ejecucion.m_conCadaFin = ejecucion.m_conCadaEncargo = [&] {
-        peticion.conexion.GuardaRechazo();
+        peticion.conexion.DejaFirme();
         bGuardado = true;
     };
     VCProcesadorDestroyer pProcesador;
     unsigned short nError = LeeEncargo(peticion, 1, eOrigen).Prepara(ejecucion, pProcesador);
-    if (nError == eBien)
+    bool bFirme = false;
+    if (nError == eBien) {
         nError = transaccion ? EjecutaEnPrestada(ejecucion, *pProcesador, transaccion->m_pTransaccion)
                              : VCEncargo::Ejecuta(ejecucion, *pProcesador);
-    if (pProcesador && VCResultado(nError).GetClase() == VCResultado::Ocupado && pProcesador->GetFin().GetClase() == VCResultado::Ocupado
-        && !pProcesador->PuedeRepetirse()) {                              // the client would hand over its work once more, in silence
-        VCEjecucion::AnotaMensaje(VCKrtlBlockingSocket::GetMensajeError(nError));
-        nError = eTransaccionDeshecha;
+        bFirme = pProcesador->DejaAlgoFirme();
     }
     if (nError != eBien)
-        return ejecucion.Explica(nError);
-    ejecucion.CuentaMensajes();
+        return ejecucion.Explica(nError, bFirme);
+    ejecucion.CuentaMensajes(bFirme);
     peticion.conexion.AddToEnvio(pProcesador->m_datoRetorno);
     EnviaVariables(peticion, 2, *pProcesador);
     EnviaSalida(peticion.conexion, pProcesador->m_pProcesadorSalida.get());
@@ -285,7 +277,7 @@ static unsigned short CalculaFormulaLista(VCPeticion &peticion)
     ejecucion.Empieza();
     if (QString szError; !pLista->m_pCalculador->Verificar(formula, szError)) {          // once, not for each record
         VCCalculador::SendMensajeErrorFormula(szError);
-        return ejecucion.Explica(eProcesoNoEjecutable);
+        return ejecucion.Explica(eProcesoNoEjecutable, false);
     }
     VCDato resultado;
     const VCIntento intento;                              // a record without a value would be missing in the sum
@@ -293,7 +285,7 @@ static unsigned short CalculaFormulaLista(VCPeticion &peticion)
         pLista->CalcularFormulaLista(formula, VCProcesadorLista::EModoCalculo(nModo), resultado);
     } catch (VCTransaccionException const &) {
         VCCalculador::SendMensajeErrorFormula(intento.GetMotivo());
-        return ejecucion.Explica(eProcesoNoEjecutable);
+        return ejecucion.Explica(eProcesoNoEjecutable, false);
     }
     peticion.conexion.AddToEnvio(resultado);
     return eBien;

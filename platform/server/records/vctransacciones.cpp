@@ -50,7 +50,7 @@ unsigned short VCTransaccion::GetCodigo() const
 {
     switch (eFin) {
     case VCTransaccion::Abierta: return eBien;
-    case VCTransaccion::DeshechaPorBloqueo: return bConEncargos ? eTransaccionDeshecha : eTransaccionDeshechaPorBloqueo;
+    case VCTransaccion::DeshechaPorBloqueo: return eTransaccionDeshechaPorBloqueo;
     case VCTransaccion::Deshecha: return eTransaccionDeshecha;
     default: return eTransaccionDesconocida;
     }

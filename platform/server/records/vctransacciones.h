@@ -26,7 +26,6 @@ struct VCTransaccion {
     bool bConDiario = false;                             // under uso: the undo log may hold changes of it
     QMap<quint32, quint32> lugares;                      // under uso: by the operations it had when somebody asked, the undo log's end then
     std::atomic<bool> bRevocada {false};                 // its owner waits to undo it: a process that works in it stops
-    std::atomic<bool> bConEncargos {false};              // something done in it stands, such as queued work: its client must not begin again unasked
 
     // Under the lock of VCTransacciones:
     EFin eFin = Abierta;

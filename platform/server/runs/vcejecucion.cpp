@@ -209,17 +209,17 @@ void VCEjecucion::AnotaMensaje(QString const &szTexto)
 }
 
 // Behind the last progress report, which may have been about an index.
-void VCEjecucion::CuentaMensajes()
+void VCEjecucion::CuentaMensajes(bool bFirme)
 {
-    if (m_pConexion && !(m_mensajes.isEmpty() && m_szAvance.isEmpty()))
-        m_pConexion->Avanza(m_nPorcentaje, m_mensajes.join(QLatin1String("\n\n")));
+    if (m_pConexion && (bFirme || !m_mensajes.isEmpty() || !m_szAvance.isEmpty()))
+        m_pConexion->Anuncia(bFirme ? nPorcentajeFirme : m_nPorcentaje, m_mensajes.join(QLatin1String("\n\n")));
 }
 
-unsigned short VCEjecucion::Explica(unsigned short nError)
+unsigned short VCEjecucion::Explica(unsigned short nError, bool bFirme)
 {
     const bool bSuyo = nError == eNegadaPorTrigger || nError == eProcesoNoEjecutable || nError == eErrorOperacion || VCResultado(nError).HaDeshecho();
-    if (bSuyo && m_pConexion && !m_szMensaje.isEmpty())
-        m_pConexion->Avanza(m_nPorcentaje, m_szMensaje);
+    if (m_pConexion && (bFirme || (bSuyo && !m_szMensaje.isEmpty())))
+        m_pConexion->Anuncia(bFirme ? nPorcentajeFirme : m_nPorcentaje, bSuyo ? m_szMensaje : QString());
     return nError;
 }
 

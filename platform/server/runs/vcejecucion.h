@@ -36,8 +36,9 @@ public:
     VCFichas::Avance GetAvance(QString const &szObjeto);             // of a rebuilding, as its caller hears of it
     unsigned short RegeneraIndices(VCTablaServidor const &tabla);    // each of them whole, or not at all
     void RegeneraDatos(VCTablaServidor const &tabla);
-    unsigned short Explica(unsigned short nError);       // a refusal by a trigger or a process goes behind their last message
-    void CuentaMensajes();                               // those of a run that has ended well
+    // What goes in front of the reply. bFirme: some of what it has done stands, whatever becomes of the client's transaction.
+    unsigned short Explica(unsigned short nError, bool bFirme);      // the last message of a trigger or a process that refuses
+    void CuentaMensajes(bool bFirme);                    // all those of a run that has ended well
     QString const &GetMensaje() const { return m_szMensaje; }        // the last one of what it has run
     static void AnotaMensaje(QString const &szTexto);    // for the one that runs on this thread
     static bool PuedeIniciarProgramas();     // the same one: not for what only a client has thought up, unless server.ini allows it

@@ -1318,6 +1318,10 @@ Do you want to save the changes?</translation>
         <source>No se ejecuta %1: necesita una ficha guardada o una lista de su tabla</source>
         <translation>%1 is not run: it needs a saved record or a list of its table</translation>
     </message>
+    <message>
+        <source>%1 (quizá)</source>
+        <translation>%1 (perhaps)</translation>
+    </message>
 </context>
 <context>
     <name>VCRejillaDlg</name>

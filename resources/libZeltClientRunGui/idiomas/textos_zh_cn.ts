@@ -1318,6 +1318,10 @@ Rellene algún campo..</source>
         <source>No se ejecuta %1: necesita una ficha guardada o una lista de su tabla</source>
         <translation>未执行 %1：需要其表中已保存的记录或列表</translation>
     </message>
+    <message>
+        <source>%1 (quizá)</source>
+        <translation>%1（可能）</translation>
+    </message>
 </context>
 <context>
     <name>VCRejillaDlg</name>

@@ -45,6 +45,7 @@ private slots:
 
     void procesoConVariables();
     void procesoEnTransaccionDelCliente();
+    void encargoSinRepetir();
     void mandatosDeUnCliente();
     void permisoRetirado();
     void procesoQueFalla_data();
@@ -356,6 +357,21 @@ void tst_EnServidor::procesoEnTransaccionDelCliente()
     }
     QVERIFY(!Finaliza(nTransaccion));
     QCOMPARE(Saldos(), QString("0, 0"));
+}
+
+// What a process on the server has handed over stands, whatever becomes of its caller, who doesn't begin again unasked.
+void tst_EnServidor::encargoSinRepetir()
+{
+    const unsigned int nTransaccion = Inicia();
+    QCOMPARE(m_pEnsayo->Cambia("CUENTAS", 1, {{"NAME", QString("En uso")}}, nTransaccion), 0);
+    Aparte proceso([this] {
+        const VCProcesadorDestroyer p = Prepara("ENCARGA_Y_SUBE");
+        return p->EjecutarProceso(p->m_pMOMain, nullptr, nullptr);
+    });
+    QVERIFY(!proceso.Espera());
+    QVERIFY(m_pEnsayo->m_pRaiz->AbortarTransaccion(nTransaccion));
+    QTRY_COMPARE(Diario(), QString("encargo de ana"));
+    QTRY_VERIFY2(Avisos().contains("No se deshace lo que ya estaba hecho:\nENCARGA"), qPrintable(Avisos()));
 }
 
 // He names any process, with variables of his own. Programs are started only where the application sends it there itself.
