@@ -963,7 +963,7 @@ haldur deploy FOLDER &quot;%1&quot;</translation>
     </message>
     <message>
         <source>Comprobar que nadie tiene desprotegidos los proyectos</source>
-        <translation>Check that nobody has the projects unprotected</translation>
+        <translation>Check that nobody has checked out the projects</translation>
     </message>
     <message>
         <source>Error: %1 No se ha instalado nada.</source>
@@ -1212,7 +1212,7 @@ Save them together?</translation>
         <source>El proyecto %1 sigue desprotegido desde otra sesión suya. ¿Quiere sustituirlo?
 
 Si ese programa está aún abierto, no podrá guardar lo que tenga pendiente.</source>
-        <translation>The project %1 is still unprotected in another session of yours. Do you want to replace it?
+        <translation>The project %1 is still checked out by another session of yours. Do you want to replace it?
 
 If that program is still open, it won&apos;t be able to save its pending changes.</translation>
     </message>
