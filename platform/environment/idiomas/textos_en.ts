@@ -770,8 +770,8 @@ Replace its projects with those of the package?</translation>
         <translation>Project and inherited</translation>
     </message>
     <message>
-        <source>Mover: elija el proyecto heredado, o una carpeta de él</source>
-        <translation>Move: choose the inherited project, or a folder of it</translation>
+        <source>Mover al proyecto</source>
+        <translation>Move to project</translation>
     </message>
     <message>
         <source>Otro usuario lo ha cambiado.</source>

@@ -770,8 +770,8 @@
         <translation>本项目及继承的项目</translation>
     </message>
     <message>
-        <source>Mover: elija el proyecto heredado, o una carpeta de él</source>
-        <translation>移动：选择继承的项目或其中的文件夹</translation>
+        <source>Mover al proyecto</source>
+        <translation>移动到项目</translation>
     </message>
     <message>
         <source>Otro usuario lo ha cambiado.</source>

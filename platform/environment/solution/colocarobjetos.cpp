@@ -125,7 +125,7 @@ void MueveAHeredada(VCVentanaEntorno &v)
 {
     const Objetos objetos = GetElegidos(v);
     VCMapCajaHerenciaDlg dialogo(v.GetCajaActual(), false, true, &v);
-    dialogo.setWindowTitle(Drafton::tr("Mover: elija el proyecto heredado, o una carpeta de él"));
+    dialogo.setWindowTitle(Drafton::tr("Mover al proyecto"));
     if (objetos.isEmpty() || dialogo.exec() != QDialog::Accepted || !dialogo.m_pCajaSelect)
         return;
     VCMapCaja *pDestino = dialogo.m_pCajaSelect;

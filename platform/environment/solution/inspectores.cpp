@@ -30,7 +30,7 @@ protected:
         m_pArbol->setFrameShape(QFrame::NoFrame);
         m_pArbol->setUniformRowHeights(true);
         m_pArbol->setExpandsOnDoubleClick(false);
-        m_pArbol->setColumnWidth(0, 260);
+        m_pArbol->setColumnWidth(0, ventana.GetAnchoDock(260, 150));
         m_pFila->setContentsMargins(6, 4, 6, 4);
         m_pFila->setSpacing(6);
         m_pFila->addWidget(m_pResumen, 1);
