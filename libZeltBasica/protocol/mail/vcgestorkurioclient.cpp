@@ -1,5 +1,6 @@
 #include "vcgestorkurioclient.h"
 #include "protocol/llamadaremota.h"
+#include "protocol/mail/avisosservidor.h"
 #include "protocol/mail/vckrtlmail.h"
 #include "protocol/sockets/vckrtlblockingsocket.h"
 #include <QScopeGuard>
@@ -57,6 +58,10 @@ void VCGestorKurioClient::SetKuriosRecibidos(QList<VCKrtlMail *> const &mails)
 {
     if (mails.isEmpty())
         return;
+    for (VCKrtlMail *pMail : mails) {
+        if (pMail->m_nTipo == VCKrtlMail::eAlerta)
+            pMail->m_szTexto = TraduceAvisoServidor(pMail->m_szTexto);
+    }
     {
         QMutexLocker cierre(&m_mutex);
         m_recibidos += mails;

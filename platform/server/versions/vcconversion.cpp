@@ -7,6 +7,7 @@
 #include "model/values/vcdato.h"
 #include "processes/records/vcregistro.h"
 #include "protocol/cargaskrtl.h"
+#include "protocol/mail/avisosservidor.h"
 #include "records/vcfichas.h"
 #include "records/vcorigenclaves.h"
 #include "vcalmacen.h"
@@ -239,7 +240,7 @@ void VCConversion::PasaFichas(Tabla const &tabla)
     });
     for (auto it = perdidos.cbegin(); it != perdidos.cend(); ++it) {
         if (it.value() > 0)
-            m_fallos.append(QStringLiteral("table %1, field %2: too narrow for %3 of its stored values")
+            m_fallos.append(GetAvisoServidor(EAvisoServidor::CampoEstrecho)
                                 .arg(IdDe(tabla.pNueva), IdDe(GetCampo(tabla.pNueva, it.key()))).arg(it.value()));
     }
 }
@@ -282,7 +283,7 @@ void VCConversion::PasaIndices(Tabla const &tabla)
         QStringList campos;
         for (int nCampo : VCOrigenClaves(pIndice).m_campos)
             campos.append(nombreNuevo(nCampo).GetTexto());
-        m_fallos.append(QStringLiteral("table %1, unique index %2 of %3: another record has the key of %4 of its records")
+        m_fallos.append(GetAvisoServidor(EAvisoServidor::ClaveRepetida)
                             .arg(IdDe(tabla.pNueva), IdDe(pIndice), campos.join(QLatin1String(", "))).arg(nRepetidas));
     }
 }

@@ -6,6 +6,7 @@
 #include "correo.h"
 #include "ficheros.h"
 #include "protocol/cargaskrtl.h"
+#include "protocol/mail/avisosservidor.h"
 #include "services/vcsitio.h"
 #include "vcconversion.h"
 #include "vcservidor.h"
@@ -231,7 +232,7 @@ static QStringList GetEnlacesCortos(VCCatalogo const &catalogo, QSet<qint32> con
                 VCMapObjeto const *pMaestro = GetTipoCampoPuntero(pCampo) == EMITipoCampoPuntero::Maestro ? GetMapTablaEnlazada(pCampo) : nullptr;
                 VCMapObjeto const *pClave = pMaestro ? GetCampoCodigo(pMaestro) : nullptr;
                 if (pClave && GetTipoCampo(pClave) == GetTipoCampo(pCampo) && GetLongitudCampo(pClave) > GetLongitudCampo(pCampo))
-                    enlaces.append(QStringLiteral("table %1, field %2: shorter than the key of %3. Save %4 again")
+                    enlaces.append(GetAvisoServidor(EAvisoServidor::EnlaceCorto)
                                        .arg(pTabla->GetIdentificador().GetTexto(), pCampo->GetIdentificador().GetTexto(),
                                             pMaestro->GetIdentificador().GetTexto(), pCaja->m_szNombre));
             }
@@ -293,11 +294,11 @@ VCVersiones::Imagenes VCVersiones::GetNuevas(VCCatalogo const &catalogo, QSet<qi
 static QStringList FallosDeVersion(VCInstanciaServidor const &instancia, VCVersiones::VersionPtr const &pVersion)
 {
     if (!pVersion)
-        return {QStringLiteral("%1 doesn't load").arg(instancia.szCaja)};
+        return {GetAvisoServidor(EAvisoServidor::NoCarga).arg(instancia.szCaja)};
     QStringList fallos;
     for (QString const &szHeredada : pVersion->heredadas) {
         if (!instancia.herencias.contains(szHeredada))
-            fallos.append(QStringLiteral("%1 inherits %2 now: deploy its solution").arg(instancia.szCaja, szHeredada));
+            fallos.append(GetAvisoServidor(EAvisoServidor::HeredaOtra).arg(instancia.szCaja, szHeredada));
     }
     return fallos;
 }
@@ -316,7 +317,7 @@ void VCVersiones::TomaNuevas(VCCatalogo const &catalogo, qint32 nCodigo, quint32
         ocupantes.removeDuplicates();
         if (nUsuario != 0)                   // he may be trying what he has just saved
             AlertaADesarrolladores(m_servidor, catalogo.m_instancias.value(nCodigo).szIdentificador,
-                                   QStringLiteral("The new version waits until all have closed the old one: ") + ocupantes.join(QLatin1String(", ")), nUsuario);
+                                   GetAvisoServidor(EAvisoServidor::VersionEnEspera).arg(ocupantes.join(QLatin1String(", "))), nUsuario);
         return;
     }
 
@@ -347,7 +348,7 @@ void VCVersiones::TomaNuevas(VCCatalogo const &catalogo, qint32 nCodigo, quint32
     const QString szInstancias = identificadores.join(QLatin1String(", "));
     for (QString const &szFallo : qAsConst(fallos))
         m_servidor.Avisa(QStringLiteral("%1: the old version goes on: %2").arg(szInstancias, szFallo));
-    AlertaADesarrolladores(m_servidor, szInstancias, QStringLiteral("The old version goes on: ") + fallos.join(QLatin1Char('\n')));
+    AlertaADesarrolladores(m_servidor, szInstancias, GetAvisoServidor(EAvisoServidor::VersionAnterior).arg(fallos.join(QLatin1Char('\n'))));
 }
 
 // Deployed since the start: there is no older version to go on with, so the opening tries for a while.

@@ -2,6 +2,37 @@
 <!DOCTYPE TS>
 <TS version="2.1" language="en_US" sourcelanguage="es">
 <context>
+    <name>AvisoServidor</name>
+    <message>
+        <source>Sigue la versión anterior: %1</source>
+        <translation>The old version goes on: %1</translation>
+    </message>
+    <message>
+        <source>La versión nueva espera a que todos cierren la anterior: %1</source>
+        <translation>The new version waits until all have closed the old one: %1</translation>
+    </message>
+    <message>
+        <source>tabla %1, campo %2: no caben %3 de los valores guardados</source>
+        <translation>table %1, field %2: too narrow for %3 of its stored values</translation>
+    </message>
+    <message>
+        <source>tabla %1, índice único %2 de %3: la clave de %4 de sus fichas la tiene ya otra</source>
+        <translation>table %1, unique index %2 of %3: another record has the key of %4 of its records</translation>
+    </message>
+    <message>
+        <source>tabla %1, campo %2: más corto que la clave de %3. Guarde de nuevo %4</source>
+        <translation>table %1, field %2: shorter than the key of %3. Save %4 again</translation>
+    </message>
+    <message>
+        <source>%1 no se puede cargar</source>
+        <translation>%1 doesn&apos;t load</translation>
+    </message>
+    <message>
+        <source>%1 hereda ahora %2: despliegue su solución</source>
+        <translation>%1 inherits %2 now: deploy its solution</translation>
+    </message>
+</context>
+<context>
     <name>EsNombrePathValido</name>
     <message>
         <source>El nombre no puede estar vacío</source>

@@ -2,6 +2,37 @@
 <!DOCTYPE TS>
 <TS version="2.1" language="zh_CN" sourcelanguage="es">
 <context>
+    <name>AvisoServidor</name>
+    <message>
+        <source>Sigue la versión anterior: %1</source>
+        <translation>旧版本继续使用：%1</translation>
+    </message>
+    <message>
+        <source>La versión nueva espera a que todos cierren la anterior: %1</source>
+        <translation>新版本要等所有人关闭旧版本：%1</translation>
+    </message>
+    <message>
+        <source>tabla %1, campo %2: no caben %3 de los valores guardados</source>
+        <translation>表 %1，字段 %2：有 %3 个已存储的值放不下</translation>
+    </message>
+    <message>
+        <source>tabla %1, índice único %2 de %3: la clave de %4 de sus fichas la tiene ya otra</source>
+        <translation>表 %1，%3 的唯一索引 %2：有 %4 条记录的键已被其他记录占用</translation>
+    </message>
+    <message>
+        <source>tabla %1, campo %2: más corto que la clave de %3. Guarde de nuevo %4</source>
+        <translation>表 %1，字段 %2：比 %3 的键短。请重新保存 %4</translation>
+    </message>
+    <message>
+        <source>%1 no se puede cargar</source>
+        <translation>%1 无法加载</translation>
+    </message>
+    <message>
+        <source>%1 hereda ahora %2: despliegue su solución</source>
+        <translation>%1 现在继承 %2：请部署其解决方案</translation>
+    </message>
+</context>
+<context>
     <name>EsNombrePathValido</name>
     <message>
         <source>El nombre no puede estar vacío</source>

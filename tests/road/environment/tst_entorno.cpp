@@ -516,7 +516,7 @@ private slots:
         QCOMPARE(int(RemotoAdminSendReceiveKurio(m_p->m_servidor.GetUrl(), m_p->Solucion().GetClave())), 0);
         QList<VCKrtlMail *> recibidos;
         GetGestorKurioClient()->GetKuriosRecibidos(recibidos);
-        QVERIFY(!recibidos.isEmpty() && recibidos.last()->m_szTexto.contains("table CLIENTES, field NAME: too narrow"));
+        QVERIFY(!recibidos.isEmpty() && recibidos.last()->m_szTexto.contains("Sigue la versión anterior: tabla CLIENTES, campo NAME: no caben 200 "));
 
         ClienteCrudo otro;                               // who is in when the next one comes
         QVERIFY(m_p->m_servidor.Verbo({"user", "marta", "--admin"}) == 0 && otro.Conecta(m_p->m_servidor.GetUrl(), "marta") && otro.Abre(4));
@@ -570,7 +570,7 @@ private slots:
         QList<VCKrtlMail *> recibidos;
         GetGestorKurioClient()->GetKuriosRecibidos(recibidos);
         QVERIFY(!recibidos.isEmpty());
-        QVERIFY2(recibidos.last()->m_szTexto.contains("table AVISOS, field CLIENTES: shorter than the key of CLIENTES"),
+        QVERIFY2(recibidos.last()->m_szTexto.contains("tabla AVISOS, campo CLIENTES: más corto que la clave de CLIENTES"),
                  qPrintable(recibidos.last()->m_szTexto));
     }
 
