@@ -226,6 +226,7 @@ bool VCProcesador::Intenta(VCMapObjeto const *pProceso, std::function<void()> co
         }
         m_nTransaccion = 0;
     };
+    const auto cuentaLoFirme = [&] { m_bRepetible = !m_bTransaccionFinalizada && intento.GetFirme().isEmpty(); };
     const auto alSaltar = qScopeGuard([&] {
         if (!bTransaccionPrevia)
             deshace();
@@ -250,9 +251,10 @@ bool VCProcesador::Intenta(VCMapObjeto const *pProceso, std::function<void()> co
             return false;
         if (m_fin)
             m_fin = eTransaccionNoFinalizada;
+        cuentaLoFirme();
     } catch (VCTransaccionException const &e) {
         m_fin = VCResultado(e.m_nError);
-        m_bRepetible = !m_bTransaccionFinalizada && intento.GetFirme().isEmpty();
+        cuentaLoFirme();
         // A form's transaction that this run has not touched goes on. Any other is its owner's affair.
         const bool bIntacta = m_fin.GetClase() == VCResultado::SinServidor && !intento.EsDeOtro() && !intento.HaEscritoAlgo();
         if (bTransaccionPrevia && !bIntacta)
