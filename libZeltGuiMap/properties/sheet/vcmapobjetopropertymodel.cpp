@@ -247,6 +247,7 @@ bool VCMapObjetoPropertyModel::setData(QModelIndex const &index, QVariant const 
         VCMapObjeto::GetNombrePropiedad(pObjeto->GetTipo(), nFila, szPropiedad);
         emit numeroAjustado(szPropiedad, tomado.toInt());
     }
+    emit escrita(pObjeto, nFila, eComun, valor);
     return true;
 }
 

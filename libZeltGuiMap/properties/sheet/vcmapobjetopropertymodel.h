@@ -39,6 +39,7 @@ public:
 signals:
     void identificadorRechazado(QString const &szID);         // it is empty, or taken
     void numeroAjustado(QString const &szPropiedad, int nTomado);      // the nearest that it can have
+    void escrita(VCMapObjeto *pObjeto, int nFila, int nComun, QVariant const &valor);  // a property, after both notices
 
 public slots:
     void setMapObjeto(VCMapObjeto *pMapObjeto);

@@ -43,7 +43,7 @@ void VCHistorial::AddPila(QUndoStack *pPila, VCMapObjeto *pEditado)
     connect(pPila, &QUndoStack::indexChanged, this, [this, pPila, pnHechos, esSuyo](int nIndex) {
         const bool bHecho = nIndex >= std::exchange(*pnHechos, nIndex);
         if (QUndoCommand const *pPaso = pPila->command(bHecho ? nIndex - 1 : nIndex))
-            m_momentos.insert(pPaso, ++m_nMomento);
+            m_momentos.insert(pPaso, m_bJunta ? m_nMomento : ++m_nMomento);
         if (pPila != m_pProyecto && (bHecho || pPila->count() == 0))
             Caduca(esSuyo, pPila->count() > 0 ? m_pProyecto->index() : 0);
         emit cambiado();
@@ -58,6 +58,11 @@ void VCHistorial::AddPila(QUndoStack *pPila, VCMapObjeto *pEditado)
 
 // --- Undoing and redoing -------------------------------------------------------------------------------------------------
 
+quint64 VCHistorial::GetMomento(QUndoStack const *pPila, int nDesplazamiento) const
+{
+    return m_momentos.value(pPila->command(pPila->index() + nDesplazamiento));
+}
+
 QUndoStack *VCHistorial::GetMasReciente(int nDesplazamiento) const
 {
     VCMapObjeto const *pActual = m_ventana.GetObjetoActual();
@@ -69,7 +74,7 @@ QUndoStack *VCHistorial::GetMasReciente(int nDesplazamiento) const
         if (pEditor && pEditor->EsEditable() && pEditor->GetUndoStack())
             pilas.append(pEditor->GetUndoStack());
     }
-    const auto momento = [&](QUndoStack const *pPila) { return m_momentos.value(pPila->command(pPila->index() + nDesplazamiento)); };
+    const auto momento = [&](QUndoStack const *pPila) { return GetMomento(pPila, nDesplazamiento); };
     QUndoStack *pUltima = *std::max_element(pilas.cbegin(), pilas.cend(), [&](auto *p, auto *pOtra) {
         return momento(p) < momento(pOtra);
     });
@@ -108,20 +113,42 @@ void VCHistorial::Da(QUndoStack *pPila, QUndoCommand const *pPaso, void (QUndoSt
         m_ventana.SetCajaActual(pCaja);
 }
 
-void VCHistorial::Deshacer()
+// The others of one moment may be in the history of any editor.
+void VCHistorial::DaJuntos(int nDesplazamiento, void (QUndoStack::*pHaz)())
 {
-    if (QUndoStack *pPila = GetPilaDeshacer()) {
-        CompletaLoQueSeVa(pPila);
-        Da(pPila, pPila->command(pPila->index() - 1), &QUndoStack::undo);
+    QUndoStack *pPila = GetMasReciente(nDesplazamiento);
+    const quint64 nMomento = pPila ? GetMomento(pPila, nDesplazamiento) : 0;
+    const QScopedValueRollback<bool> junta(m_bJunta);
+    while (pPila) {
+        if (nDesplazamiento < 0)
+            CompletaLoQueSeVa(pPila);
+        Da(pPila, pPila->command(pPila->index() + nDesplazamiento), pHaz);
+        m_bJunta = true;
+        QList<QUndoStack *> pilas {m_pProyecto};
+        for (VCMapObjetoEditView const *pEditor : m_ventana.findChildren<VCMapObjetoEditView *>()) {
+            if (pEditor->EsEditable() && pEditor->GetUndoStack())
+                pilas.append(pEditor->GetUndoStack());
+        }
+        const auto otra = std::find_if(pilas.cbegin(), pilas.cend(), [&](auto *p) { return GetMomento(p, nDesplazamiento) == nMomento; });
+        pPila = otra == pilas.cend() ? nullptr : *otra;
     }
     QuitaCaducados();
 }
 
+void VCHistorial::Deshacer()
+{
+    DaJuntos(-1, &QUndoStack::undo);
+}
+
 void VCHistorial::Rehacer()
 {
-    if (QUndoStack *pPila = GetPilaRehacer())
-        Da(pPila, pPila->command(pPila->index()), &QUndoStack::redo);
-    QuitaCaducados();
+    DaJuntos(0, &QUndoStack::redo);
+}
+
+void VCHistorial::Junta(std::function<void()> const &haz)
+{
+    const QScopedValueRollback<bool> junta(m_bJunta, true);
+    haz();
 }
 
 // --- Steps that no longer hold -------------------------------------------------------------------------------------------

@@ -30,6 +30,7 @@ public:
     QUndoStack *GetPilaRehacer() const { return GetMasReciente(0); }
     void Deshacer();
     void Rehacer();
+    void Junta(std::function<void()> const &haz);        // what it does is undone and done again along with the last step
 
     // Makes the steps that no edit view makes. Who makes his own sends his notices with this as the sender.
     void OnUpdateView(VCView *pEmisor, int nHint, void *p1, void *p2, void *p3, void *p4, void *p5, void *p6) override;
@@ -38,7 +39,9 @@ signals:
     void cambiado();
 
 private:
+    quint64 GetMomento(QUndoStack const *pPila, int nDesplazamiento) const;
     QUndoStack *GetMasReciente(int nDesplazamiento) const;
+    void DaJuntos(int nDesplazamiento, void (QUndoStack::*pHaz)());
     void CompletaLoQueSeVa(QUndoStack const *pPila) const;
     void Da(QUndoStack *pPila, QUndoCommand const *pPaso, void (QUndoStack::*pHaz)());
     void SigueRenombrado(VCMapObjeto *pObjeto, std::optional<VCIdentificadorPrimario> const &idAntes);
@@ -52,6 +55,7 @@ private:
     std::unique_ptr<QUndoCommand> m_pPendiente;          // from a notice before a change to the one after it
     QHash<QUndoCommand const *, quint64> m_momentos;     // when each step was last done or undone
     quint64 m_nMomento = 0;
+    bool m_bJunta = false;                               // no new moment: steps of one moment go together
     VCNombreAnterior m_nombreAnterior;
     bool m_bEnProyecto = false;                          // its stack is undoing or redoing
 };

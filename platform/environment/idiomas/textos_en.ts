@@ -789,8 +789,8 @@ Replace its projects with those of the package?</translation>
         </translation>
     </message>
     <message>
-        <source>Hay %1 objetos elegidos: solo se cambia este.</source>
-        <translation>%1 objects are selected: only this one is changed.</translation>
+        <source>Se cambian los %1 elegidos a la vez.</source>
+        <translation>All %1 selected ones are changed at once.</translation>
     </message>
     <message>
         <source>%1: queda en %2, lo más próximo que puede ser.</source>

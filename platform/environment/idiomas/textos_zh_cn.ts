@@ -788,8 +788,8 @@
         </translation>
     </message>
     <message>
-        <source>Hay %1 objetos elegidos: solo se cambia este.</source>
-        <translation>已选择 %1 个对象：只更改这一个。</translation>
+        <source>Se cambian los %1 elegidos a la vez.</source>
+        <translation>将同时更改所选的 %1 个对象。</translation>
     </message>
     <message>
         <source>%1: queda en %2, lo más próximo que puede ser.</source>

@@ -134,11 +134,11 @@ void VCArbolCaja::Renombra()
     edit(currentIndex().siblingAtColumn(0), AllEditTriggers, nullptr);
 }
 
-QList<VCMapObjeto *> VCArbolCaja::GetElegidos() const
+QList<VCMapObjeto *> VCArbolCaja::GetElegidos(bool bConCarpetas) const
 {
     const Seleccion seleccion = GetSeleccion();
     QList<VCMapObjeto *> todos = seleccion.objetos;
-    for (VCProyectoCarpeta *pCarpeta : seleccion.carpetas)
+    for (VCProyectoCarpeta *pCarpeta : bConCarpetas ? seleccion.carpetas : QList<VCProyectoCarpeta *>())
         m_ventana.GetCajaActual()->GetAllObjetosCarpetaProyecto(pCarpeta, todos);
     return todos;
 }

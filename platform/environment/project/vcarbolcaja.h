@@ -11,7 +11,7 @@ class VCArbolCaja : public VCTreeView, public VCView, public VCPanelEditable
     Q_OBJECT
 public:
     virtual VCMapObjeto *GetObjeto(QModelIndex const &index) const = 0;
-    QList<VCMapObjeto *> GetElegidos() const;            // main ones, with those in the chosen folders
+    QList<VCMapObjeto *> GetElegidos(bool bConCarpetas = true) const;     // main ones, with those in the chosen folders
     bool PuedeRenombrar() const;
     void Renombra();                                     // in place
     void Elimina();                                      // after asking

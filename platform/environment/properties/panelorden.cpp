@@ -62,7 +62,7 @@ void PanelOrden::Sincroniza()
     QList<VCMapObjeto *> elegidos;
     GetMapObjetosSeleccionados(elegidos);
     if (std::exchange(m_bElegidoAqui, false))
-        m_ventana.SetObjetoActual(elegidos.size() == 1 ? elegidos.first() : GetMapObjeto());
+        m_ventana.SetObjetoActual(elegidos.isEmpty() ? GetMapObjeto() : elegidos.last());
     else if (isVisible() || !m_ventana.GetObjetoActual())
         SetMapObjeto(m_ventana.GetObjetoActual());
     m_bElegidoAqui = false;

@@ -2,6 +2,7 @@
 #include "boxes/vcmapcaja.h"
 #include "catalogue/reglas.h"
 #include "editviews/order/vcordenfisicotabview.h"
+#include "frame/vchistorial.h"
 #include "frame/vcventanaentorno.h"
 #include "project/objetosproyecto.h"
 #include "project/vcarbolcaja.h"
@@ -31,7 +32,8 @@ public:
 
 private:
     QLayout *CreaCabecera();
-    int CuentaElegidos() const;
+    void SigueElegidos();
+    void CambiaOtros(int nFila, EPropiedadComun eComun, QVariant const &valor);
     void Rotula();
     void SigueObjetoActual();
     void PideBloqueo();
@@ -46,6 +48,7 @@ private:
     QLabel *m_pIcono = new QLabel;
     QLabel *m_pTitulo = new QLabel;
     QToolBar *m_pBarra = new QToolBar;
+    QList<VCObjetoVivo> m_otros;                             // of the same kind, chosen together with the object shown
     bool m_bBloqueoPedido = false;                           // once for each object: the server is asked
 };
 
@@ -91,6 +94,10 @@ PanelPropiedades::PanelPropiedades(VCVentanaEntorno &ventana) : m_ventana(ventan
     connect(m_pModel, &VCMapObjetoPropertyModel::numeroAjustado, this, [this](QString const &szPropiedad, int nTomado) {
         m_ventana.Informa(Drafton::tr("%1: queda en %2, lo más próximo que puede ser.").arg(szPropiedad).arg(nTomado));
     });
+    connect(m_pModel, &VCMapObjetoPropertyModel::escrita, this, [this](VCMapObjeto *pObjeto, int nFila, int nComun, QVariant const &valor) {
+        if (pObjeto == m_pModel->GetMapObjeto() && nComun != VCMapObjeto::Identificador)
+            m_ventana.GetHistorial().Junta([&] { CambiaOtros(nFila, EPropiedadComun(nComun), valor); });
+    });
     connect(m_pArbol->selectionModel(), &QItemSelectionModel::currentChanged, &ventana, &VCVentanaEntorno::ActualizaComandos);
     // Queued: taking the lock may read the box again, and the grid is in the middle of a click.
     connect(m_pArbol, &VCMapObjetoPropertyTreeView::edicionDenegada, this, &PanelPropiedades::PideBloqueo, Qt::QueuedConnection);
@@ -118,22 +125,44 @@ QLayout *PanelPropiedades::CreaCabecera()
     return pCabecera;
 }
 
-// In the tree or list where the user stands.
-int PanelPropiedades::CuentaElegidos() const
+// In the tree or list where the user stands. Here they stay: he has come to change them.
+void PanelPropiedades::SigueElegidos()
 {
+    VCMapObjeto const *pMostrado = m_pModel->GetMapObjeto();
     QList<VCMapObjeto *> objetos;
     for (QWidget const *pWidget = m_ventana.GetFoco(); pWidget && objetos.isEmpty(); pWidget = pWidget->parentWidget()) {
+        if (pWidget == this)
+            return;
         if (auto const *pArbol = dynamic_cast<VCArbolCaja const *>(pWidget))
-            objetos = pArbol->GetElegidos();
+            objetos = pArbol->GetElegidos(false);
         else if (auto const *pOrden = qobject_cast<VCOrdenFisicoTabView const *>(pWidget))
             pOrden->GetMapObjetosSeleccionados(objetos);
     }
-    return objetos.size();
+    m_otros.clear();
+    for (VCMapObjeto *pObjeto : qAsConst(objetos)) {
+        if (pObjeto != pMostrado && objetos.contains(const_cast<VCMapObjeto *>(pMostrado)) && pObjeto->GetTipo() == pMostrado->GetTipo())
+            m_otros.append(pObjeto);
+    }
+}
+
+void PanelPropiedades::CambiaOtros(int nFila, EPropiedadComun eComun, QVariant const &valor)
+{
+    for (VCObjetoVivo const &pOtro : QList<VCObjetoVivo>(m_otros)) {
+        if (!pOtro || !PuedeModificarse(pOtro) || pOtro->EsObjetoAuto() || (nFila >= 0 && !pOtro->IsVisiblePropiedad(nFila)))
+            continue;
+        NotificaAntesModificar(nullptr, pOtro, nFila, eComun);
+        if (nFila < 0)
+            SetValorComun(pOtro, eComun, valor);
+        else
+            SetValorPropiedad(pOtro, nFila, valor);
+        NotificaModificado(nullptr, pOtro, nFila, eComun);
+    }
 }
 
 void PanelPropiedades::Rotula()
 {
     VCMapObjeto const *pObjeto = m_pModel->GetMapObjeto();
+    SigueElegidos();
     m_pIcono->setVisible(pObjeto);
     if (!pObjeto)
         return m_pTitulo->setText(Drafton::tr("Ningún objeto elegido"));
@@ -143,8 +172,8 @@ void PanelPropiedades::Rotula()
     m_pIcono->setPixmap(GetIconoTipo(pObjeto->GetTipo()).pixmap(16));
     QString szTitulo = QStringLiteral("<b>%1</b>&nbsp; %2").arg(pObjeto->GetIdentificador().GetTexto().toHtmlEscaped(),
                                                                 bEditable ? szTipo : Drafton::tr("%1 (solo lectura)").arg(szTipo));
-    if (const int nElegidos = CuentaElegidos(); nElegidos > 1)
-        szTitulo += QLatin1String("<br>") + Drafton::tr("Hay %1 objetos elegidos: solo se cambia este.").arg(nElegidos);
+    if (!m_otros.isEmpty())
+        szTitulo += QLatin1String("<br>") + Drafton::tr("Se cambian los %1 elegidos a la vez.").arg(m_otros.size() + 1);
     m_pTitulo->setText(szTitulo);
 }
 
@@ -156,6 +185,7 @@ void PanelPropiedades::SigueObjetoActual()
         return;
     m_pArbol->TerminaEdicion(m_ventana.GetObjetoActual());   // without one, the last is about to be deleted
     m_bBloqueoPedido = false;
+    m_otros.clear();
     m_pModel->setMapObjeto(m_ventana.GetObjetoActual());
 }
 

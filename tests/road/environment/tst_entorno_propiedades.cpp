@@ -480,6 +480,49 @@ private slots:
         }
     }
 
+    void losElegidosCambianALaVez()
+    {
+        QVERIFY(e->AbreLocal());
+        VCMapObjeto *pUno = e->Objeto(T::Formulario, "F_CLIENTE"), *pOtro = e->Objeto(T::Formulario, "F_ARTICULO");
+        e->Senala(pOtro);
+        const QPersistentModelIndex otro = e->Arbol().currentIndex();
+        e->Senala(pUno);
+        e->Arbol().selectionModel()->select(otro, QItemSelectionModel::Select | QItemSelectionModel::Rows);
+        const auto textos = [&] { return pUno->GetComentarios() + "|" + pOtro->GetComentarios(); };
+        e->Calma();
+        e->Pulsa("Alt+4");
+        Cambia("Comentarios", "de ambos");
+        QCOMPARE(textos(), "de ambos|de ambos");
+        Cambia("Identificador", "F_SOLO_UNO");
+        QCOMPARE(pOtro->GetIdentificador().GetTexto(), "F_ARTICULO");
+        e->Pulsa("Ctrl+Z");
+        e->Pulsa("Ctrl+Z");
+        QCOMPARE(textos(), "|");
+        e->Pulsa("Ctrl+Y");
+        QCOMPARE(textos(), "de ambos|de ambos");
+
+        // Those of one object, in the history of its editor.
+        VCMapObjeto *pRejilla = e->Objeto(T::Rejilla, "REJ_ARTICULOS");
+        e->Abre(T::Rejilla, "REJ_ARTICULOS");
+        e->Pulsa("Alt+6");
+        auto *pVista = static_cast<VCOrdenFisicoView *>(Orden()->findChild<QTabWidget *>()->currentWidget());
+        for (int n = 0; n < 2; n++)
+            QTest::mouseClick(pVista->viewport(), Qt::LeftButton, n ? Qt::ControlModifier : Qt::NoModifier,
+                              pVista->visualRect(pVista->model()->index(n, 0)).center());
+        e->Calma();
+        const auto columnas = [&] {
+            QStringList aszTextos;
+            for (int n = 0; n < 3; n++)
+                aszTextos.append(GetHijo(pRejilla, T::Columna, n)->GetComentarios());
+            return aszTextos.join('|');
+        };
+        e->Pulsa("Alt+4");
+        Cambia("Comentarios", "las dos");
+        QCOMPARE(columnas(), "las dos|las dos|");
+        e->Pulsa("Ctrl+Z");
+        QCOMPARE(columnas(), "||");
+    }
+
     void subobjetoNuevo()
     {
         QVERIFY(e->AbreLocal());
