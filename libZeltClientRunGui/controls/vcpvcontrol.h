@@ -250,6 +250,7 @@ protected:
 
     virtual QList<VCPVControl *> GetHijos() const;        // that it shows
     virtual ETrasFin TerminaHijos(EFin eFin);
+    ETrasFin FilaSinGuardar(EFin eFin);                   // it can't be written: whoever leaves or closes may drop it
     static ETrasFin Suma(ETrasFin eUna, ETrasFin eOtra) { return qMax(eUna, eOtra); }
 
     virtual QList<QAction *> GetAccionesAlternador() const { return {}; }    // that change the view; null for a separator

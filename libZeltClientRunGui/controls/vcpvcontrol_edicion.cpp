@@ -1,4 +1,6 @@
 #include "forms/vcpvcontrolficha.h"
+#include "model/vcgestormensajes.h"
+#include <QMessageBox>
 #include <QPointer>
 
 QList<VCPVControl *> VCPVControl::GetHijos() const
@@ -25,6 +27,15 @@ VCPVControl::ETrasFin VCPVControl::TerminaHijos(EFin eFin)
             return eSigue;
     }
     return eFinal;
+}
+
+VCPVControl::ETrasFin VCPVControl::FilaSinGuardar(EFin eFin)
+{
+    const QPointer<VCPVControl> este(this);
+    const bool bDescarta = eFin == ePregunta
+        && QMessageBox::question(this, GetGestorMensajes()->GetTitulo(), tr("La fila no se ha guardado. ¿Desea descartarla?"),
+                                 QMessageBox::Yes | QMessageBox::No, QMessageBox::No) == QMessageBox::Yes;
+    return bDescarta && este ? TerminaEdicion(eDescarta) : eSigue;
 }
 
 bool VCPVControl::TerminaFilasDeLaVentana()

@@ -37,6 +37,7 @@ public:
     bool InitOrigenFicha(VCProcesadorFichaClient *pProcesador) override;
     VCProcesador *GetProcesadorActivo() override;
     bool HayCambiosSinGuardar();                          // takes up what is still being typed; not what a new record starts with
+    bool HayCambiosPorGuardar() { return GetAvisoTransaccionPerdida().isEmpty() && HayCambiosSinGuardar(); }     // and the server would take them
     bool EsAltaSinAceptar() const;                        // a new record under its own lock: left, it must not stay unasked
     // The form's own record is asked for, written or dropped once, by the topmost one of those that share it. eGuardado: it was
     // written; what changed below it alone counts as nothing.

@@ -226,7 +226,7 @@ VCPVControl::ETrasFin VCPVControlRejilla::TerminaEdicion(EFin eFin)
     if (!este || eFin == eMira)
         return !este || m_pModelo->HaCambiadoEdicion() ? eSigue : eNada;
     if (!m_pModelo->submit() || !este)
-        return eSigue;
+        return este ? FilaSinGuardar(eFin) : eSigue;
     if (pEditor)
         CierraEditor([] {});
     return eGuardado;

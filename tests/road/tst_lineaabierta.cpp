@@ -312,10 +312,10 @@ void tst_LineaAbierta::rechazada()
     QTRY_COMPARE(pLineas->GetVista()->currentIndex().column(), 2);
     QTest::keyClicks(pLineas->GetCurrentControlEdicion(), "5");
     {
-        const Avisos avisos;
+        const Avisos avisos(QMessageBox::No);
         m_cliente.Lista()->SelectDir(100);
         QTest::qWait(50);
-        QCOMPARE(avisos.Textos(), QString("La línea necesita un artículo que exista."));
+        QCOMPARE(avisos.Textos(), QString("La línea necesita un artículo que exista. // La fila no se ha guardado. ¿Desea descartarla?"));
         QCOMPARE(pOrden->GetDir(), unsigned(orden));
         QCOMPARE(m_cliente.Lista()->GetDirActual(), unsigned(orden));
         QVERIFY(pLineas->GetModelo()->EsEdicionAlta());

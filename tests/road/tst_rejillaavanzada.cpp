@@ -268,7 +268,7 @@ void tst_RejillaAvanzada::cierraOQuitaLaFilaEscrita()
     QTest::keyClicks(QApplication::focusWidget(), "55");
     QVERIFY(m_cliente.OtroClienteCambia({"REVISIONES", "7", "COSTE", "2"}) == 0);
     for (const int nVistas : {1, 0}) {
-        const Avisos avisos;
+        const Avisos avisos(QMessageBox::No);
         m_cliente.Ventana()->closeView();
         QCOMPARE(avisos.Textos().contains("se guardará lo que usted ha escrito"), nVistas == 1);
         QCOMPARE(m_cliente.Ventana()->GetNumeroViews(), nVistas);

@@ -85,8 +85,10 @@ VCPVControl::ETrasFin VCPVControlCasillero::TerminaEdicion(EFin eFin)
         return eNada;
     if (eFin == eMira)
         return m_pDelegado->GetEditor()->TerminaEdicion(eMira);
-    if (eFin != eDescarta)
-        return m_pDelegado->Guarda() && este ? eGuardado : eSigue;
+    if (eFin != eDescarta) {
+        const bool bGuardada = m_pDelegado->Guarda();
+        return !este ? eSigue : bGuardada ? eGuardado : FilaSinGuardar(eFin);
+    }
     m_pDelegado->Cierra();
     return eDescartado;
 }

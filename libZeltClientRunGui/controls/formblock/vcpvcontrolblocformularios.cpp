@@ -172,7 +172,7 @@ VCPVControl::ETrasFin VCPVControlBlocFormularios::TerminaEdicion(EFin eFin)
 {
     using E = EMICambioEnFichaBlocFormularios;
     const QPointer<VCPVControl> este(this);
-    if (eFin != ePregunta || !m_pFormulario->GetAvisoTransaccionPerdida().isEmpty() || !m_pFormulario->HayCambiosSinGuardar())
+    if (eFin != ePregunta || !m_pFormulario->HayCambiosPorGuardar())
         return este ? m_pFormulario->TerminaEdicion(eFin) : eSigue;
     const E eCambios = GetCambioEnFichaBlocFormularios(GetObjetoMain());
     const QString szPregunta = tr("La ficha de %1 tiene cambios.\n¿Desea realizar las modificaciones?").arg(m_pFormulario->GetNombreSingularTablaFicha());

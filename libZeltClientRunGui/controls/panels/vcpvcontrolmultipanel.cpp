@@ -319,7 +319,7 @@ VCPVControl::ETrasFin VCPVControlMultiPanel::TerminaHijos(EFin eFin)
     for (int i = 0; i < m_paneles.size(); i++) {
         auto *pFormulario = qobject_cast<VCPVControlFormulario *>(GetPVCPanel(i));
         bool bGuardar = false;
-        if (pFormulario && pFormulario->GetAvisoTransaccionPerdida().isEmpty() && pFormulario->HayCambiosSinGuardar()) {
+        if (pFormulario && pFormulario->HayCambiosPorGuardar()) {
             if (eRespuesta != QMessageBox::SaveAll) {
                 m_pVista->ensureVisible(GetVentanaPanel(i));          // the question is about this one
                 eRespuesta = PreguntaPorPanel(this, *pFormulario);

@@ -183,7 +183,8 @@ VCPVControl::ETrasFin VCPVControlTitanGrid::TerminaEdicion(EFin eFin)
         return este ? eNada : eSigue;
     if (eFin == eMira)
         return m_pModelo->HaCambiadoEdicion() ? eSigue : eNada;
-    return m_pModelo->submit() && este ? eGuardado : eSigue;
+    const bool bEscrita = m_pModelo->submit();
+    return !este ? eSigue : bEscrita ? eGuardado : FilaSinGuardar(eFin);
 }
 
 // The grid itself would go on with the row that it was in.

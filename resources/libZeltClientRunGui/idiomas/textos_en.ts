@@ -871,6 +871,10 @@
         <source>Seleccione antes una ficha de %1</source>
         <translation>First select a record of %1</translation>
     </message>
+    <message>
+        <source>La fila no se ha guardado. ¿Desea descartarla?</source>
+        <translation>The row has not been saved. Do you want to discard it?</translation>
+    </message>
 </context>
 <context>
     <name>VCPVControlAlternadorLista</name>

@@ -871,6 +871,10 @@
         <source>Seleccione antes una ficha de %1</source>
         <translation>请先选择%1的一条记录</translation>
     </message>
+    <message>
+        <source>La fila no se ha guardado. ¿Desea descartarla?</source>
+        <translation>该行尚未保存。要放弃它吗？</translation>
+    </message>
 </context>
 <context>
     <name>VCPVControlAlternadorLista</name>
