@@ -84,10 +84,13 @@ static void InstalaPaquete(VCVentanaEntorno &v)
     VCPaquete paquete;
     if (!paquete.Abre(szPath))
         return Avisa(Drafton::tr("No se puede instalar %1\n%2").arg(szPath, paquete.m_szError));
-    if (!HaceSitioAPaquete(v, paquete) || VCInstalador(solucion.GetServidor(), solucion.GetClave(), paquete, &v).exec() != QDialog::Accepted)
+    VCSitio *pSitio = solucion.GetSitio();
+    if (!HaceSitioAPaquete(v, paquete))
         return;
-    if (!solucion.GetSitio())
-        solucion.Abre(GetEstibador()->GetSitioRemoto(solucion.GetServidor(), paquete.m_info.GetSitio()));
+    if (VCInstalador(solucion.GetServidor(), solucion.GetClave(), paquete, &v).exec() == QDialog::Accepted)
+        pSitio = GetEstibador()->GetSitioRemoto(solucion.GetServidor(), paquete.m_info.GetSitio());
+    if (!solucion.GetSitio() && pSitio)
+        solucion.Abre(pSitio);
 }
 
 static void ExtraeDeArchivo(VCMultiFileRun &archivo, VCMultiFileDirItem const *pItem, QWidget *pParent)

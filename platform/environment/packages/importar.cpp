@@ -159,12 +159,12 @@ VCSitio *EligeEImporta(VCVentanaEntorno &v)
 
 void ImportaSolucion(VCVentanaEntorno &v)
 {
+    VCSitio *pAntes = v.GetSolucion().GetSitio();
     VCSitio *pSitio = EligeEImporta(v);
-    if (!pSitio)
-        return;
-    if (!v.GetSolucion().GetSitio())
-        v.GetSolucion().Abre(pSitio);
-    v.Informa(Drafton::tr("%1 se ha importado").arg(pSitio->m_szNombre));
+    if (VCSitio *pAbrir = pSitio ? pSitio : pAntes; pAbrir && !v.GetSolucion().GetSitio())
+        v.GetSolucion().Abre(pAbrir);
+    if (pSitio)
+        v.Informa(Drafton::tr("%1 se ha importado").arg(pSitio->m_szNombre));
 }
 
 // The file goes to the solution at once; the box gets an object that names it, unless it has one.

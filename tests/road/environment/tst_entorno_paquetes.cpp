@@ -200,7 +200,7 @@ private slots:
             const QStringList aszPasos = Instala(*e, Paquete(), EligeCarpetaDeDatos);
             const bool bAjeno = qstrcmp(pszUsuario, "luis") == 0;
             QVERIFY2(aszPasos.last().startsWith(bAjeno ? "Error: luis tiene desprotegido" : "FIN"), qPrintable(aszPasos.join('\n')));
-            QVERIFY(!bAjeno || cajas() == antes);
+            QVERIFY((!bAjeno || cajas() == antes) && e->Solucion().GetSitio());       // which was closed for it is open again
             QVERIFY2(bAjeno || avisos.Textos().contains("otra sesión suya"), qPrintable(avisos.Textos()));
             const VCFilaLlamada salir {"Salir", 'D', 12, 0};
             VCLlamadaRemota(salir, otro.GetUrl(), szClave).Ejecuta();

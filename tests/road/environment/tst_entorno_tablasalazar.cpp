@@ -479,6 +479,52 @@ class tst_EntornoTablasAlAzar : public QObject
         AnotaGuardado();
         m_gestos << "SAVED";
     }
+    bool BloqueaTodos() const
+    {
+        return std::all_of(std::begin(apszCajas), std::end(apszCajas), [this](char const *pszCaja) { return e->Solucion().Bloquea(Caja(pszCaja)); });
+    }
+    void Reabre()
+    {
+        const Avisos avisos(QMessageBox::Yes);
+        QVERIFY2(e->Solucion().GuardaTodas(), Historia());
+        AnotaGuardado();
+        VCSitio *pSitio = e->Solucion().GetSitio();
+        QVERIFY2(e->Solucion().Cierra() && e->Solucion().Abre(pSitio) && BloqueaTodos(), Historia());
+        m_porPaso.clear();
+        AnotaPaso();
+        m_gestos << "REOPENED";
+    }
+    // What it had given to another project is there twice, and goes on where it was.
+    void Descarta()
+    {
+        const QString szCaja = Uno(apszCajas);
+        if (szCaja == Maestra()->GetCaja()->m_szID)                  // links follow no name that is taken back
+            return;
+        const Avisos avisos(QMessageBox::Discard);
+        QVERIFY2(e->Solucion().Recarga(Caja(szCaja)), Historia());
+        QList<int> suyas;
+        for (auto it = m_ahora.begin(); it != m_ahora.end();)
+            it = it.key().first == szCaja ? m_ahora.erase(it) : std::next(it);
+        for (auto it = m_guardada.cbegin(); it != m_guardada.cend(); ++it) {
+            if (it.key().first == szCaja)
+                suyas.append(it->nTabla);
+        }
+        for (ModeloTabla &tabla : m_ahora) {
+            if (!suyas.contains(tabla.nTabla))
+                continue;
+            tabla.nTabla = --m_nNuevos;
+            for (int &nCampo : tabla.campos)
+                nCampo = --m_nNuevos;
+        }
+        for (auto it = m_guardada.cbegin(); it != m_guardada.cend(); ++it) {
+            if (it.key().first == szCaja)
+                m_ahora.insert(it.key(), *it);
+        }
+        e->Ventana().m_pUndoStackProyecto->clear();
+        m_porPaso.clear();
+        AnotaPaso();
+        m_gestos << "DISCARDED " + szCaja.left(1);
+    }
     // The model and the projects say the same.
     QString ComparaProyectos() const
     {
@@ -531,9 +577,7 @@ private slots:
             pServidor->m_bGuardaAvisos = true;
             QVERIFY(pServidor->Verbo({"user", "ana"}) == 0 && pServidor->Verbo({"deploy", "Azar", carpeta.path()}) == 0 && pServidor->Empieza());
         }
-        QVERIFY(e->Empieza() && e->Solucion().Abre(QUrl(e->GetUrl("/Azar"))));
-        for (char const *pszCaja : apszCajas)
-            QVERIFY(e->Solucion().Bloquea(Caja(pszCaja)));
+        QVERIFY(e->Empieza() && e->Solucion().Abre(QUrl(e->GetUrl("/Azar"))) && BloqueaTodos());
         AnotaGuardado();
         ServidorConDatos propio {&e->m_servidor, {}, {}, {}}, cliente {&ajeno, {}, {}, {}};
         Abren(propio, m_guardada, "OPENED");
@@ -553,6 +597,8 @@ private slots:
                 Salen(cliente);
                 QCOMPARE(ajeno.Verbo({"deploy", "Azar", e->m_servidor.GetSenda("solutions/Azar")}), 0);
                 Abren(cliente, m_guardada, "CUSTOMER");
+            } else {
+                Hasta(2) ? Reabre() : Descarta();
             }
             const QString szFallo = ComparaProyectos();
             QVERIFY2(szFallo.isNull(), Historia(szFallo));
