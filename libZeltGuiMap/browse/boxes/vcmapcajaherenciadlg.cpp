@@ -29,6 +29,7 @@ void VCMapCajaHerenciaDlg::Init(VCMapCaja const *pCaja)
     m_pTreeView->setIconSize(QSize(32, 32));
     m_pTreeView->setHeaderHidden(true);
     GetModel()->Reinit();
+    m_pTreeView->setCurrentIndex(GetModel()->index(0, 0));
     m_pTreeView->expand(GetModel()->index(0, 0));
     resize(sizeHint().width() * 5 / 4, sizeHint().height() * 5 / 4);
 }
