@@ -70,6 +70,25 @@ void AplicaHistoria(VCMapCaja &caja)
     ApartaDesconocidos(tablas, lista);
 }
 
+void SueltaDevueltas(VCMapCaja const &releida)
+{
+    QSet<QString> devueltas;
+    for (VCMapObjeto const *pTabla : EnOrden(releida, EMITipoMapObjeto::Tabla))
+        devueltas.insert(pTabla->GetOrigen());
+    for (VCMapCaja const *pOtra : GetEstibador()->GetAllCajas()) {
+        QSet<QString> suyas;
+        for (QJsonValue const &tabla : LeeLista(*pOtra))
+            suyas.insert(tabla.toObject().value(QString()).toString());
+        for (VCMapObjeto *pTabla : pOtra != &releida ? EnOrden(*pOtra, EMITipoMapObjeto::Tabla) : QList<VCMapObjeto *>()) {
+            if (!devueltas.contains(pTabla->GetOrigen()) || suyas.contains(pTabla->GetOrigen()))
+                continue;
+            pTabla->SetOrigen(VCMapObjeto::NuevoOrigen());
+            for (VCMapObjeto *pCampo : EnOrden(*pTabla, EMITipoMapObjeto::Campo))
+                pCampo->SetOrigen(VCMapObjeto::NuevoOrigen());
+        }
+    }
+}
+
 // antes: identifiers and origins at the last save; ajenos: what has gone elsewhere since. bPrimeros: nothing was there before,
 // and plain identifiers do. Of two that claim one origin, perhaps by a second pasting, one is new.
 static void DaOrigenes(QList<VCMapObjeto *> const &objetos, QJsonObject const &antes, bool bPrimeros, QSet<QString> const &ajenos,

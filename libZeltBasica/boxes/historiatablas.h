@@ -18,6 +18,8 @@ void DaOrigenes(VCMapCaja &caja);
 // Before each save of a box; and of one that has no list yet, before anything changes in it.
 void AnotaHistoria(VCMapCaja &caja);
 void AplicaHistoria(VCMapCaja &caja);                // to the tables of a box just loaded
+// What a box has got back, as its unsaved changes were dropped, goes on there: where it had been taken since it is new.
+void SueltaDevueltas(VCMapCaja const &releida);
 
 // The same for one table, wherever else it is kept.
 QJsonObject GetOrigenes(VCMapObjeto const *pTabla);

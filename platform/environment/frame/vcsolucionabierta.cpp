@@ -1,4 +1,5 @@
 #include "vcsolucionabierta.h"
+#include "boxes/historiatablas.h"
 #include "boxes/preguntasavecaja.h"
 #include "boxes/registry/vcmapestibador.h"
 #include "boxes/vcmapcajaaplicacion.h"
@@ -27,6 +28,7 @@ VCSolucionAbierta::VCSolucionAbierta(QWidget *pVentana) : QObject(pVentana), m_p
 {
     connect(GetEstibador(), &VCMapEstibador::signalBloqueoCaja, this, &VCSolucionAbierta::cajasCambiadas);
     connect(GetEstibador(), &VCMapEstibador::signalCajaReleida, this, CompletaProyecto);
+    connect(GetEstibador(), &VCMapEstibador::signalCajaReleida, this, [](VCMapCaja const *pCaja) { SueltaDevueltas(*pCaja); });
     connect(GetEstibador(), &VCMapEstibador::signalBloqueoCaja, this, &VCSolucionAbierta::AnotaTablas);
     connect(GetEstibador(), &VCMapEstibador::signalCajaReleida, this, &VCSolucionAbierta::AnotaTablas);
     VigilaBloqueos(this);

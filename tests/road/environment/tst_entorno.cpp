@@ -547,6 +547,22 @@ private slots:
         QCOMPARE(GetLongitudCampo(E::Objeto(T::Tabla, "AVISOS")->GetObjeto(T::Campo, VCIdentificadorPrimario("CLIENTES"))), 4);
     }
 
+    // Its records follow one of the two.
+    void laTablaMovidaVuelveAlDescartar()
+    {
+        QVERIFY(m_p->AbreEnServidor());
+        VCMapCaja *pDestino = E::Caja("TALLERDAT"), *pSuya = E::Caja("MUESTRASDAT");
+        QVERIFY(m_p->Solucion().Bloquea(pDestino) && m_p->Solucion().Bloquea(pSuya));
+        const VCIdentificadorPrimario id("PROVEEDORES");
+        const QString szOrigen = pSuya->GetObjeto(T::Tabla, id)->GetOrigen();
+        QVERIFY(GetEstibador()->MoverMapObjeto(pSuya->GetObjeto(T::Tabla, id), pDestino));
+        QCOMPARE(pDestino->GetObjeto(T::Tabla, id)->GetOrigen(), szOrigen);
+        const Avisos avisos(QMessageBox::Discard);
+        QVERIFY(m_p->Solucion().Recarga(pSuya));
+        QCOMPARE(pSuya->GetObjeto(T::Tabla, id)->GetOrigen(), szOrigen);
+        QVERIFY(pDestino->GetObjeto(T::Tabla, id)->GetOrigen() != szOrigen);
+    }
+
     void alCerrarSeGuardaComoSiempre()
     {
         QVERIFY(m_p->AbreEnServidor());

@@ -498,7 +498,9 @@ class tst_EntornoTablasAlAzar : public QObject
     void Descarta()
     {
         const QString szCaja = Uno(apszCajas);
-        if (szCaja == Maestra()->GetCaja()->m_szID)                  // links follow no name that is taken back
+        VCMapObjeto const *pMaestra = Maestra();
+        const QString szMaestra = pMaestra->GetIdentificador().GetTexto();
+        if (m_guardada.value({pMaestra->GetCaja()->m_szID, szMaestra}).nTabla != nMaestra)       // links follow no name that is taken back
             return;
         const Avisos avisos(QMessageBox::Discard);
         QVERIFY2(e->Solucion().Recarga(Caja(szCaja)), Historia());
