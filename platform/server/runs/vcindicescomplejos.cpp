@@ -12,7 +12,6 @@
 #include <mutex>
 #include <numeric>
 
-namespace {
 // One state of an index; never changed once a search has it. Its entries lie one behind the other, in the order of their
 // bytes: the key, the record that it leads to, and the record of the bound table that it was made of.
 class VCEntradasComplejo : public VCIndiceGuardado
@@ -36,7 +35,6 @@ private:
 
     std::vector<char> m_bytes;
 };
-}
 
 size_t VCEntradasComplejo::CuentaMenores(QByteArray const &clave, bool bIguales) const
 {
