@@ -19,6 +19,10 @@ public:
             m_szTecleado.clear();
         m_ultimaLetra.start();
         m_szTecleado += szLetras;
+        if (m_szTecleado == QLatin1String("#"))              // formulas name a field so
+            m_szTecleado.clear();
+        if (m_szTecleado.isEmpty())
+            return;
         const QModelIndex primera = model()->index(0, 0);
         const QModelIndex inicio = currentIndex().isValid() ? currentIndex().siblingAtColumn(0) : primera;
         for (QModelIndex fila = inicio; fila.isValid();) {

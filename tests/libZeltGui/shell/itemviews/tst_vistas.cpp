@@ -231,8 +231,9 @@ void tst_Vistas::comboBuscaLoTecleado()
     parecidos.appendRow(pGrupo);
     pGrupo->appendRow(new QStandardItem("PROCESO"));
     combo.setModel(&parecidos);
-    QTest::keyClick(&combo, 'p');
-    QTest::keyClicks(combo.treeView, "ro\r");
+    QTest::qWait(QApplication::keyboardInputInterval() + 10);
+    QTest::keyClick(&combo, '#');                               // as formulas name a field
+    QTest::keyClicks(combo.treeView, "pro\r");
     QCOMPARE(QModelIndex(combo.chosenIndex), parecidos.index(0, 0, pGrupo->index()));
 }
 
