@@ -253,7 +253,7 @@ void tst_DisenadorInformes::AnadeFuenteDeLineas()
 {
     En(Manda(Orden::DataSources), [](QDialog *pFuentes) {
         En([&] { Clic(Su(pFuentes, "btnAdd")); }, [](QDialog *pTipos) {
-            Clic(Su(pTipos, "rbItem"));
+            QVERIFY(Su<QAbstractButton>(pTipos, "rbItem")->isChecked());
             Foto(pTipos, "_tipo_de_origen");
             Clic(Su(pTipos, "btnCreate"));
         });

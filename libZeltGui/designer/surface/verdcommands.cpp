@@ -22,7 +22,7 @@ void VERDCommand::run(bool forward)
 
 VERDInsertItemCommand::VERDInsertItemCommand(VERadizoItem *item, VERDSectionScene *scene, VERadizoItem::ObjectType kind, int typeId,
                                              QPointF const &pos, QUndoCommand *parent)
-    : VERDCommand(item, scene, parent), m_kind(kind), m_typeId(typeId), m_pos(pos)
+    : VERDCommand(item, scene, parent), m_kind(kind), m_typeId(typeId), m_wasModified(scene->document()->isModified()), m_pos(pos)
 {
 }
 

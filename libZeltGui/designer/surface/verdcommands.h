@@ -45,6 +45,7 @@ public:
     void setRect(QRectF const &rect) { m_rect = rect; }
     void setAutoZ(bool on) { m_autoZ = on; }
     void withdraw() { m_withdrawn = true; }             // its undo leaves nothing to redo
+    bool wasModified() const { return m_wasModified; }  // the report, before it
 
 protected:
     void apply(bool forward) override;
@@ -57,6 +58,7 @@ private:
     int m_typeId;
     bool m_autoZ = true;
     bool m_withdrawn = false;
+    bool m_wasModified;
     QPointF m_pos;
     QLineF m_line;
     QRectF m_rect;

@@ -136,8 +136,10 @@ void VERDSectionScene::editInserted(VERDInsertItemCommand *command)
     const int step = stack->index() - 1;
     if (m_document->itemEdit(command->item()) || stack->index() != step + 1 || stack->command(step) != command)
         return;
+    const bool wasModified = command->wasModified();
     command->withdraw();
     stack->undo();
+    m_document->setModified(wasModified);
 }
 
 // The items have moved or resized themselves. The move comes in any case, for whatever else has changed.

@@ -182,7 +182,7 @@ private slots:
         EligeDelMenu(Raton(ventana.Detalle()), {600, 300}, "Insert Label");
         QCOMPARE(sinDialogos.Vistos().size(), 2);
         QCOMPARE(Ids(ventana.Detalle()->itemsBottomToTop()), "abc");
-        QVERIFY(pDocumento->undoStack()->count() == 0 && !pDocumento->firstSelectedItem());
+        QVERIFY(pDocumento->undoStack()->count() == 0 && !pDocumento->firstSelectedItem() && !pDocumento->isModified());
     }
 
     void unCampoNuevoNoCortaSuLetra()
