@@ -108,7 +108,7 @@ QModelIndex VCNuevaRejillaCamposPage::GetVisible(QModelIndex const &index) const
 void VCNuevaRejillaCamposPage::AddSelectedItem()
 {
     for (QModelIndex const &index : m_pArbol->selectionModel()->selectedRows())
-        Anade(index);
+        Anade(GetVisible(index));
     m_pArbol->clearSelection();
     m_pArbol->viewport()->update();
 }
