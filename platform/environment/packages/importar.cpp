@@ -177,13 +177,22 @@ void AdjuntaFichero(VCVentanaEntorno &v)
         return;
     if (!CabeEnLatin1(szNombre))                         // it could never be fetched again, nor packed
         return Avisa(Drafton::tr("No se puede adjuntar %1: su nombre solo puede tener letras latinas.").arg(szNombre));
+    const auto loTiene = [&szNombre](VCMapCaja const *pOtra) {
+        QList<VCMapObjeto const *> adjuntos;
+        pOtra->GetObjetos(EMITipoMapObjeto::FicheroAdjunto, adjuntos);
+        return std::any_of(adjuntos.cbegin(), adjuntos.cend(), [&](auto const *p) { return GetFileNameFicheroAdjunto(p) == szNombre; });
+    };
+    const QList<VCMapCaja *> cajas = v.GetSolucion().GetCajas();
+    const bool bExiste = std::any_of(cajas.cbegin(), cajas.cend(), [&](auto *p) { return p->m_pSitio == pCaja->m_pSitio && loTiene(p); });
+    if (bExiste
+        && QMessageBox::question(&v, Drafton::tr("Adjuntar a %1").arg(pCaja->m_szNombre),
+                                 Drafton::tr("Ya existe %1. ¿Reemplazarlo?").arg(szNombre)) != QMessageBox::Yes)
+        return;
     const bool bComoCaja = szNombre.endsWith(QLatin1String(".kcd")) || szNombre.endsWith(QLatin1String(".kca"));
     if (bComoCaja || !fichero.open(QIODevice::ReadOnly) || !GetEstibador()->AdjuntarFichero(pCaja->m_pSitio, szNombre, fichero))
         return Avisa(Drafton::tr("No se ha podido adjuntar %1").arg(szNombre));
     v.Informa(Drafton::tr("%1 se ha adjuntado").arg(szNombre));
-    QList<VCMapObjeto const *> adjuntos;
-    pCaja->GetObjetos(EMITipoMapObjeto::FicheroAdjunto, adjuntos);
-    if (std::any_of(adjuntos.cbegin(), adjuntos.cend(), [&](auto const *p) { return GetFileNameFicheroAdjunto(p) == szNombre; }))
+    if (loTiene(pCaja))
         return;
     CreaYAbre(v, [&](VCMapCaja *) {
         VCMapObjeto *pAdjunto = pCaja->NewObjeto(EMITipoMapObjeto::FicheroAdjunto);

@@ -91,6 +91,12 @@ private slots:
         e->Senala(e->Objeto(EMITipoMapObjeto::Rejilla, "REJ_CLIENTES"));
         EligeFichero(m_local.filePath("manual.txt"));
         e->Elige("Adjuntar fichero");
+        {
+            const Avisos avisos(QMessageBox::No);
+            EligeFichero(m_local.filePath("manual.txt"));
+            e->Elige("Adjuntar fichero");
+            QCOMPARE(avisos.Textos(), "Ya existe manual.txt. ¿Reemplazarlo?");
+        }
         QVERIFY(e->Solucion().GuardaTodas());
         m_contenidos = Contenidos();
 
