@@ -245,6 +245,7 @@ private:
             if (EsEntero(szPegado)) {
                 Linea()->setText(szPegado);                           // it replaces the whole value, wherever it was put
                 Termina();
+                this->setSelectedSection(this->sectionAt(this->sectionCount() - 1));
             } else if ((szTexto.simplified() == szPegado || (bFecha && szPegado.size() >= 6 && szPegado.toLongLong())) && m_tecleo.Parte(this->displayFormat(), TextoDe(m_mostrado), this->locale())) {
                 m_tecleo.Empieza(0, m_bEstabaVacio, szPegado);    // as typed
                 Escribe();

@@ -144,7 +144,7 @@ private:
                 const bool bCerrada = q < m_szTeclas.size() && EsSeparador(m_szTeclas.at(q));
                 if (p == 0 && i == 0 && q - p == 4 && bCerrada && m_secciones.at(0).EsDeFecha() && m_secciones.at(0).cTipo != 'y') {
                     m_szTexto = m_szTeclas;   // the year first, where it stands last
-                    return Situa(antes, 0, m_szTexto.size(), 0);
+                    return Situa(antes, m_secciones.size() - 1, m_szTexto.size(), 0);
                 }
                 szSuelto = Reparte(m_szTeclas.mid(p, q - p), bCerrada, bTocada, i);
                 if (!szSuelto.isEmpty())
@@ -167,7 +167,7 @@ private:
                 if (p && !m_nPrimera && m_secciones.at(i).EsDeFecha() && !Admite(i + 1, szPalabra) && (bTocada || !Admite(i, szPalabra))
                     && LecturaDeFechas::Mes(szPalabra, m_locale, 1)) {
                     m_szTexto = m_szTeclas;   // "3 Jan 26", where the month stands first
-                    return Situa(antes, 0, m_szTexto.size(), 0);
+                    return Situa(antes, m_secciones.size() - 1, m_szTexto.size(), 0);
                 }
                 if ((bTocada || !Admite(i, szPalabra)) && Admite(i + 1, szPalabra))
                     i++;

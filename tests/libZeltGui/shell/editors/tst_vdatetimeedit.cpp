@@ -233,6 +233,9 @@ void tst_VDateTimeEdit::todosLosDias()
             ventana.fecha.setDate(antes);
             ventana.fecha.setFocus(Qt::TabFocusReason);
             Teclea(&ventana.fecha, szTeclas);
+            QTest::keyClick(&ventana.fecha, Qt::Key_Tab);             // what is typed next is for the next field
+            if (ventana.fecha.hasFocus())
+                malos << szTeclas + " stays";
             ventana.antes.setFocus();
             if (ventana.fecha.date() != dia)
                 malos << szTeclas + " over " + antes.toString(Qt::ISODate) + " gave " + ventana.fecha.date().toString(Qt::ISODate);
@@ -376,7 +379,8 @@ void tst_VDateTimeEdit::pegada()
     ventana.fecha.setFocus();
     QGuiApplication::clipboard()->setText(szTexto);
     QTest::keySequence(&ventana.fecha, QKeySequence::Paste);
-    ventana.antes.setFocus();
+    QTest::keyClick(&ventana.fecha, Qt::Key_Tab);
+    QCOMPARE(ventana.fecha.hasFocus(), ventana.fecha.date() == QDate(2023, 1, 2));      // nothing was pasted
     QTEST(ventana.fecha.date(), "fecha");
 }
 
