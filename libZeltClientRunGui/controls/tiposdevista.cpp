@@ -27,6 +27,7 @@
 #include "processes/vcprocesadorpropio.h"
 #include "processes/vcprocesadorsinorigenclient.h"
 #include "protocol/codigos.h"
+#include "protocol/sockets/vcesperaservidor.h"
 #include "session/vcmotivofallo.h"
 #include "shell/windows/vcmainwindow.h"
 #include "trees/vcarboldlg.h"
@@ -59,9 +60,9 @@ template <typename Control> static VCPVControl *CreaFormulario(VCProcesador *pPr
     pControl->m_pPVCPadre = pPadre;
     if (!InitSegunOrigen(*pControl, pProcesador))
         return nullptr;
-    // Beside other views it stays open, with what is stored. Queued: it is still at work.
+    // Beside other views it stays open, with what is stored. It is still at work.
     if (pPadre)
-        QObject::connect(pControl.get(), &VCPVControlFicha::cancelado, pControl.get(), [p = pControl.get()] { p->SetDir(p->GetDir()); }, Qt::QueuedConnection);
+        VCEsperaServidor::ConectaDespues(pControl.get(), &VCPVControlFicha::cancelado, pControl.get(), [p = pControl.get()] { p->SetDir(p->GetDir()); });
     return pControl.release();
 }
 

@@ -8,6 +8,7 @@
 #include "model/vcmapobjdetabla.h"
 #include "processes/vcmetralleta.h"
 #include "processes/vcprocesadorfichaclient.h"
+#include "protocol/sockets/vcesperaservidor.h"
 #include "session/vcclientficha.h"
 #include "session/vcmainsucursalrun.h"
 #include "shell/login/vccambiarpassworddlg.h"
@@ -136,8 +137,8 @@ void VCPVControl::ConnectActions()
             (*it)->setVisible(pGlobal->isVisible());
         }
     }
-    // Queued: a command may close what shows the entry.
-    connect(m_pGrupoAcciones, &QActionGroup::triggered, this, &VCPVControl::onActionRun, Qt::QueuedConnection);
+    // A command may close what shows the entry.
+    VCEsperaServidor::ConectaDespues(m_pGrupoAcciones, &QActionGroup::triggered, this, [this](QAction *pAction) { onActionRun(pAction); });
 }
 
 // Those of lists see to their own rows; what works inside an open cell must leave it open.

@@ -1,6 +1,7 @@
 #include "boxes/registry/vcmapestibador.h"
 #include "catalogue/frames/action.h"
 #include "catalogue/genericos.h"
+#include "protocol/sockets/vcesperaservidor.h"
 #include "shell/windows/vcview.h"
 #include "vcpvcontrollista.h"
 #include <QMetaMethod>
@@ -58,10 +59,10 @@ VCMenuListas *VCPVControlLista::CreaMenuDeComandos(VCMenuListas::ETipoMenu eTipo
         QAction *pAction = pMenu->GetAction(n);
         if (!pAction)
             continue;
-        connect(pAction, &QAction::triggered, this, [this, n] {
+        VCEsperaServidor::ConectaDespues(pAction, &QAction::triggered, this, [this, n](bool) {     // a command may close what shows the entry
             if (const Comando comando = GetComandoActivo(n))
                 comando();
-        }, Qt::QueuedConnection);                         // a command may close what shows the entry
+        });
     }
     m_menus.append(pMenu);
     connect(pMenu, &QMenu::aboutToShow, this, &VCPVControlLista::ActualizaMenus);

@@ -1,6 +1,7 @@
 #include "vcfichadlg.h"
 #include "processes/vcprocesadorfichaclient.h"
 #include "processes/vcprocesadorsinorigenclient.h"
+#include "protocol/sockets/vcesperaservidor.h"
 #include "shell/vcgestorrecursos.h"
 #include "vcformulariodlg.h"
 #include "vcformularioqmldlg.h"
@@ -19,11 +20,11 @@ VCFichaDlg::VCFichaDlg(VCPVControlFicha *pControl, QWidget *pParent)
     pControl->setFrameShape(QFrame::NoFrame);
     m_pPVC = pControl;
     setFocusProxy(pControl);
-    connect(pControl, &VCPVControlFicha::aceptado, this, &QDialog::accept, Qt::QueuedConnection);
-    connect(pControl, &VCPVControlFicha::cancelado, this, [this] {
+    VCEsperaServidor::ConectaDespues(pControl, &VCPVControlFicha::aceptado, this, [this] { accept(); });
+    VCEsperaServidor::ConectaDespues(pControl, &VCPVControlFicha::cancelado, this, [this] {
         Cierra();
         done(Rejected);
-    }, Qt::QueuedConnection);
+    });
     connect(pControl, &VCPVControlFicha::signalEliminado, this, [this] { m_bFichaEliminada = true; });
 }
 

@@ -1,13 +1,14 @@
 #include "vcformulariopopup.h"
 #include "forms/vcpvcontrolformulario.h"
+#include "protocol/sockets/vcesperaservidor.h"
 
 VCFormularioPopup::VCFormularioPopup(QWidget *pParent)
     : VCEditorPopup(pParent)
     , m_pFormulario(new VCPVControlFormulario(this))
 {
     setEditor(m_pFormulario);
-    connect(m_pFormulario, &VCPVControlFormulario::aceptado, this, &VCFormularioPopup::onAceptarPulsado, Qt::QueuedConnection);
-    connect(m_pFormulario, &VCPVControlFormulario::cancelado, this, &VCFormularioPopup::onAceptarPulsado, Qt::QueuedConnection);
+    VCEsperaServidor::ConectaDespues(m_pFormulario, &VCPVControlFormulario::aceptado, this, [this] { onAceptarPulsado(); });
+    VCEsperaServidor::ConectaDespues(m_pFormulario, &VCPVControlFormulario::cancelado, this, [this] { onAceptarPulsado(); });
 }
 
 bool VCFormularioPopup::InitSinOrigen(VCMainSucursalRun *pSucursal, VCMapObjeto const *pFormulario)

@@ -82,9 +82,9 @@ VCViewDezAzodaz *VCVentanaCliente::addNewViewPVC(VCProcesador *pProcesador, QStr
         pControl->setFocus(Qt::OtherFocusReason);         // not its toolbar
     PonTitulo(pVista);
     if (auto *pFormulario = qobject_cast<VCPVControlFicha *>(pControl)) {
-        const auto cierra = [this, pVista] { VCEsperaServidor::Despues(pVista, [this, pVista] { CierraFormulario(pVista); }); };
-        connect(pFormulario, &VCPVControlFicha::aceptado, pVista, cierra, Qt::QueuedConnection);
-        connect(pFormulario, &VCPVControlFicha::cancelado, pVista, cierra, Qt::QueuedConnection);
+        const auto cierra = [this, pVista] { CierraFormulario(pVista); };
+        VCEsperaServidor::ConectaDespues(pFormulario, &VCPVControlFicha::aceptado, pVista, cierra);
+        VCEsperaServidor::ConectaDespues(pFormulario, &VCPVControlFicha::cancelado, pVista, cierra);
         connect(pFormulario, &VCPVControlFicha::fichaAgregada, pVista, [this, pVista] { PonTitulo(pVista); });
     }
     return pVista;

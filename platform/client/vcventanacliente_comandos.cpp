@@ -5,6 +5,7 @@
 #include "dialogs/vcnavegantedlg.h"
 #include "model/vcgestormensajes.h"
 #include "processes/vcprocesadorlista.h"
+#include "protocol/sockets/vcesperaservidor.h"
 #include "shell/about/vcdlgacercade.h"
 #include "shell/calculator/vccalculadorawidget.h"
 #include "shell/menus/menusmap.h"
@@ -225,7 +226,7 @@ static QMenu *CreaMenuDeVista(Ventana *pVentana, VCMenuListas::ETipoMenu eTipo)
         if (eTipo == VCMenuListas::eFicha && !pAction->shortcut().isEmpty())
             pAction->setText(pAction->text() + QLatin1Char('\t') + pAction->shortcut().toString(QKeySequence::NativeText));
         pAction->setShortcuts(QList<QKeySequence>());
-        QObject::connect(pAction, &QAction::triggered, pVentana, [=] { pVentana->RunComando(eComando); }, Qt::QueuedConnection);
+        VCEsperaServidor::ConectaDespues(pAction, &QAction::triggered, pVentana, [=](bool) { pVentana->RunComando(eComando); });
         QObject::connect(pMenu.get(), &QMenu::aboutToShow, pAction, [=] {
             pAction->setEnabled(SeOfreceEn(pVentana->GetControlActual(), eComando));
         });

@@ -9,6 +9,7 @@
 #include "model/values/vcdato.h"
 #include "model/vcgestormensajes.h"
 #include "processes/vcprocesadorsinorigenclient.h"
+#include "protocol/sockets/vcesperaservidor.h"
 #include "session/cestas.h"
 #include "session/vcgestorsucursalesrun.h"
 #include "session/vcmainsucursalrunapp.h"
@@ -33,10 +34,10 @@ VCVentanaCliente::VCVentanaCliente(VCMainSucursalRunApp *pRaiz)
     , m_pGrupoActions(new QActionGroup(this))
 {
     m_pGrupoActions->setExclusive(false);
-    // Queued: a command may close what shows its entry.
-    connect(m_pGrupoActions, &QActionGroup::triggered, this, [this](QAction *pAction) {
+    // A command may close what shows its entry.
+    VCEsperaServidor::ConectaDespues(m_pGrupoActions, &QActionGroup::triggered, this, [this](QAction *pAction) {
         RunAction(pAction->data().value<VCMapObjeto const *>());
-    }, Qt::QueuedConnection);
+    });
     const QList<VCMainSucursalRunData *> datos = GetGestorSucursalesRun()->GetSucursalesDatos();
     for (VCMainSucursalRunData *pDatos : datos)
         connect(pDatos, &VCMainSucursalRunData::refrescoVariableGlobal, this, &VCVentanaCliente::OnRefrescoVariableGlobal);

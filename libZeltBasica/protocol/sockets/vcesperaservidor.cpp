@@ -131,7 +131,7 @@ QDialog *VCAvisoEspera::Muestra()
     m_pAviso->setWindowTitle(QGuiApplication::applicationDisplayName());
     auto *pBotones = new QDialogButtonBox;
     pBotones->addButton(QCoreApplication::translate("VCEsperaServidor", "Cancelar"), QDialogButtonBox::RejectRole)->setFocusPolicy(Qt::NoFocus);
-    connect(pBotones, &QDialogButtonBox::rejected, this, [this] { m_bCancelada = true; });
+    connect(pBotones, &QDialogButtonBox::rejected, this, [this] { m_bCancelada = Espera(); });
     auto *pDentro = new QVBoxLayout(m_pAviso);
     pDentro->addWidget(new QLabel(QCoreApplication::translate("VCEsperaServidor", "Esperando a que el servidor responda...")));
     pDentro->addWidget(pBotones);
@@ -141,11 +141,11 @@ QDialog *VCAvisoEspera::Muestra()
 
 void VCAvisoEspera::Atiende()
 {
-    if (m_bAtendiendo)                                    // an event begins a wait of its own: the outer one has the notice
+    const int nNivel = QThread::currentThread()->loopLevel();
+    if (m_bAtendiendo && nNivel <= m_nNivel)              // an event begins a wait of its own: the outer one has the notice
         return;
     const QScopedValueRollback<bool> atendiendo(m_bAtendiendo, true);
-    const QScopedValueRollback<int> repone(m_nNivelRepone, -1);
-    m_nNivel = QThread::currentThread()->loopLevel();
+    const QScopedValueRollback<int> repone(m_nNivelRepone, -1), nivel(m_nNivel, nNivel);
     VigilaElFin();                                        // a dialog may have ended the watch
     m_pVisible = Muestra();
     qApp->installEventFilter(this);                       // before all others
@@ -298,10 +298,10 @@ bool VCEsperaServidor::EstaCancelada()
     return QThread::currentThread()->isInterruptionRequested() || CanceloElUsuario();
 }
 
-void VCEsperaServidor::Despues(QObject *pContexto, std::function<void()> const &haz)
+void VCEsperaServidor::Despues(QObject const *pContexto, std::function<void()> const &haz)
 {
-    if (EsInterfaz() && VCAvisoEspera::Get()->Espera())
-        QTimer::singleShot(0, pContexto, haz);            // timers don't run during a wait
+    if (EsInterfaz() && VCAvisoEspera::Get()->Espera())   // timers don't run during a wait, but in a box that it has opened
+        QTimer::singleShot(nTramo, pContexto, [=] { Despues(pContexto, haz); });
     else
         haz();
 }

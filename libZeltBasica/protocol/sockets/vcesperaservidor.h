@@ -1,8 +1,7 @@
 #pragma once
 #include <QElapsedTimer>
+#include <QObject>
 #include <functional>
-
-class QObject;
 
 // A wait for a server, made in short steps: whoever waits asks between them whether to go on. It ends when its thread is told to
 // stop. On the interface's thread it keeps the windows alive: once what the user has begun has waited for long, they are painted
@@ -22,8 +21,14 @@ public:
     static bool EstaCancelada();                          // whether nobody wants the answer any more …
     static bool CanceloElUsuario();                       // … nor any other: a thread that must end may still have work to undo
 
-    // Runs it now, or after the wait that is going on: for what a queued signal does to a view that may still be at work.
-    static void Despues(QObject *pContexto, std::function<void()> const &haz);
+    // Runs it now, or after the wait that is going on.
+    static void Despues(QObject const *pContexto, std::function<void()> const &haz);
+    // A queued connection for what begins, stores or closes something: queued signals arrive during a wait, too.
+    template <typename Emisor, typename Senal, typename Haz>
+    static void ConectaDespues(Emisor const *pEmisor, Senal senal, QObject const *pContexto, Haz haz)
+    {
+        QObject::connect(pEmisor, senal, pContexto, [=](auto... valores) { Despues(pContexto, [=] { haz(valores...); }); }, Qt::QueuedConnection);
+    }
 
     // For a program that is leaving: once a server has said nothing for seconds, none of its threads waits for any.
     struct ConPrisa

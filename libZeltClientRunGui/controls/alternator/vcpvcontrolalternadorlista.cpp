@@ -4,6 +4,7 @@
 #include "catalogue/views/alternadorlista.h"
 #include "model/vcmapobjeto.h"
 #include "processes/vcprocesadorlistaclient.h"
+#include "protocol/sockets/vcesperaservidor.h"
 #include "shell/vcwaitcursor.h"
 #include <QAbstractScrollArea>
 #include <QAction>
@@ -47,7 +48,7 @@ bool VCPVControlAlternadorLista::Init(VCProcesadorListaClient *pProcesador)
     return true;
 }
 
-// Queued: they delete the view whose menu shows them.
+// Later: they delete the view whose menu shows them.
 void VCPVControlAlternadorLista::CreaAcciones()
 {
     for (int i = 0; i < m_vistas.size(); i++) {
@@ -58,7 +59,7 @@ void VCPVControlAlternadorLista::CreaAcciones()
         pVista->GetMapInfoMimeSourceIcos(szIcono, 0);
         auto *pAction = new QAction(QIcon(szIcono), pVista->GetNombre(), this);
         pAction->setData(i);
-        connect(pAction, &QAction::triggered, this, [this, i] { ChangeToPVCHijo(i); }, Qt::QueuedConnection);
+        VCEsperaServidor::ConectaDespues(pAction, &QAction::triggered, this, [this, i](bool) { ChangeToPVCHijo(i); });
         m_acciones.append(pAction);
     }
     m_acciones.append(nullptr);
@@ -66,7 +67,7 @@ void VCPVControlAlternadorLista::CreaAcciones()
         auto *pAction = new QAction(szTexto, this);
         pAction->setShortcut(Qt::ALT + eTecla);
         pAction->setShortcutContext(Qt::WidgetWithChildrenShortcut);
-        connect(pAction, &QAction::triggered, this, [this, nPasos] { Avanza(nPasos); }, Qt::QueuedConnection);
+        VCEsperaServidor::ConectaDespues(pAction, &QAction::triggered, this, [this, nPasos](bool) { Avanza(nPasos); });
         addAction(pAction);
         m_acciones.append(pAction);
     };

@@ -5,6 +5,7 @@
 #include "processes/records/vcregistro.h"
 #include "processes/vcprocesadorfichaclient.h"
 #include "processes/vcprocesadorlistaclient.h"
+#include "protocol/sockets/vcesperaservidor.h"
 #include "session/vcclientficha.h"
 #include "vccasilleropromodel.h"
 #include <QAbstractItemView>
@@ -140,11 +141,13 @@ QWidget *VCCasilleroProDelegate::createEditor(QWidget *pParent, QStyleOptionView
     if (!pFicha->GetFicha()->Leer(nDir) || !pEditor->InitOrigenFicha(pFicha.release()))
         return nullptr;
     pEditor->setFocusToFirst();
-    // Queued: the form is still at work when it says them.
-    connect(pEditor.get(), &VCPVControlFormulario::aceptado, this, &VCCasilleroProDelegate::Cierra, Qt::QueuedConnection);
-    connect(pEditor.get(), &VCPVControlFormulario::cancelado, this, &VCCasilleroProDelegate::Cierra, Qt::QueuedConnection);
-    connect(pEditor.get(), &VCPVControlFormulario::signalAceptado, this, &VCCasilleroProDelegate::fichaModificada, Qt::QueuedConnection);
-    connect(pEditor.get(), &VCPVControlFormulario::signalEliminado, this, &VCCasilleroProDelegate::fichaBorrada, Qt::QueuedConnection);
+    // The form is still at work when it says them.
+    using F = VCPVControlFormulario;
+    auto *pEste = const_cast<VCCasilleroProDelegate *>(this);
+    VCEsperaServidor::ConectaDespues(pEditor.get(), &F::aceptado, this, [pEste] { pEste->Cierra(); });
+    VCEsperaServidor::ConectaDespues(pEditor.get(), &F::cancelado, this, [pEste] { pEste->Cierra(); });
+    VCEsperaServidor::ConectaDespues(pEditor.get(), &F::signalAceptado, this, [this](unsigned int nDir) { emit fichaModificada(nDir); });
+    VCEsperaServidor::ConectaDespues(pEditor.get(), &F::signalEliminado, this, [this](unsigned int nDir) { emit fichaBorrada(nDir); });
     m_pEditor = pEditor.release();
     return m_pEditor;
 }

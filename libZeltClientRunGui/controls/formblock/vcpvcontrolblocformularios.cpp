@@ -9,6 +9,7 @@
 #include "processes/records/vctabladir.h"
 #include "processes/vcprocesadorfichaclient.h"
 #include "processes/vcprocesadorlistaclient.h"
+#include "protocol/sockets/vcesperaservidor.h"
 #include "shell/widgets/vcpaginadortoolbar.h"
 #include <QAction>
 #include <QModelIndex>
@@ -84,10 +85,10 @@ bool VCPVControlBlocFormularios::AbreFormulario(VCMapObjeto const *pObjeto)
     pArea->setWidget(m_pFormulario);
     SetMainWidget(pArea);
     connect(m_pFormulario, &F::currentChanged, this, &VCPVControlBlocFormularios::onSelectChanged);
-    // What its buttons do. Queued: the form is still at work.
-    connect(m_pFormulario, &F::fichaAgregada, this, [this] { AddDir(m_pFormulario->GetDir()); }, Qt::QueuedConnection);
-    connect(m_pFormulario, &F::signalEliminado, this, &VCPVControlLista::RemoveDir, Qt::QueuedConnection);
-    connect(m_pFormulario, &F::cancelado, this, [this] { m_pFormulario->SetDir(GetDirActual()); }, Qt::QueuedConnection);
+    // What its buttons do. The form is still at work.
+    VCEsperaServidor::ConectaDespues(m_pFormulario, &F::fichaAgregada, this, [this] { AddDir(m_pFormulario->GetDir()); });
+    VCEsperaServidor::ConectaDespues(m_pFormulario, &F::signalEliminado, this, [this](unsigned int nDir) { RemoveDir(nDir); });
+    VCEsperaServidor::ConectaDespues(m_pFormulario, &F::cancelado, this, [this] { m_pFormulario->SetDir(GetDirActual()); });
     return true;
 }
 

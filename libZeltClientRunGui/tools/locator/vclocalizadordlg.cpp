@@ -16,6 +16,7 @@
 #include "processes/vcprocesadorfichaclient.h"
 #include "processes/vcprocesadorlistaclient.h"
 #include "processes/vcprocesadorsinorigenclient.h"
+#include "protocol/sockets/vcesperaservidor.h"
 #include "session/vcclientficha.h"
 #include "session/vcmainsucursalrundata.h"
 #include "session/vcmotivofallo.h"
@@ -194,8 +195,8 @@ VCPVControlFormulario *VCLocalizadorDlg::CrearFormulario(VCMapObjeto const *pFor
         return nullptr;
     m_pPaginas->addWidget(pPagina.get());
     connect(pPagina.get(), &VCPVControlFicha::contenidoChanged, this, &VCLocalizadorDlg::onInputFormularioChanged);
-    connect(pPagina.get(), &VCPVControlFicha::aceptado, this, &VCLocalizadorDlg::accept, Qt::QueuedConnection);
-    connect(pPagina.get(), &VCPVControlFicha::cancelado, this, &QDialog::reject, Qt::QueuedConnection);
+    VCEsperaServidor::ConectaDespues(pPagina.get(), &VCPVControlFicha::aceptado, this, [this] { accept(); });
+    VCEsperaServidor::ConectaDespues(pPagina.get(), &VCPVControlFicha::cancelado, this, [this] { reject(); });
     return pPagina.release();
 }
 

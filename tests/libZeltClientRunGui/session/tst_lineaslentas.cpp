@@ -10,6 +10,7 @@
 #include "session/vcmainsucursalrundata.h"
 #include <QLineEdit>
 #include <QSignalSpy>
+#include <QTimer>
 
 class tst_LineasLentas : public QObject
 {
@@ -22,6 +23,7 @@ private slots:
     void lectorParado();
     void cancelar();
     void tecleadoMientrasEspera();
+    void cajaEnMedioDeLaEspera();
     void salir();
 
 private:
@@ -184,6 +186,35 @@ void tst_LineasLentas::tecleadoMientrasEspera()
     QVERIFY(m_taller.m_pRaiz->IsEngancheActivo());
     QTRY_COMPARE(uno.text() + '|' + otro.text(), QString("ab|c"));
     QCOMPARE(szMientras, QString());
+}
+
+// What waits inside it has its own notice; what was put off still waits for the outer one.
+void tst_LineasLentas::cajaEnMedioDeLaEspera()
+{
+    bool bEsperando = true, bAviso = false, bHecho = false, bEnMedio = false;
+    QObject contexto;
+    m_pLinea->Calla(true);
+    const DuranteLaEspera usuario(2000, [&] {
+        VCEsperaServidor::Despues(&contexto, [&] {
+            bHecho = true;
+            bEnMedio = bEsperando;
+        });
+        QDialog caja;
+        QTimer::singleShot(200, &caja, [&] {
+            const DuranteLaEspera otro(2000, [&] {
+                bAviso = AvisoDeEspera();
+                m_pLinea->Calla(false);
+            });
+            QVERIFY(m_taller.m_pRaiz->IsEngancheActivo());
+            caja.accept();
+        });
+        caja.exec();
+    });
+    QVERIFY(m_taller.m_pRaiz->IsEngancheActivo());
+    bEsperando = false;
+    QVERIFY(bAviso);
+    QTRY_VERIFY(bHecho);
+    QVERIFY(!bEnMedio);
 }
 
 void tst_LineasLentas::salir()
