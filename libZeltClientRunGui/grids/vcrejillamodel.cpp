@@ -18,6 +18,7 @@
 #include "processes/records/vctabladir.h"
 #include "protocol/llamadaremota.h"
 #include "session/vcclientficha.h"
+#include "session/vcmainsucursalrundata.h"
 #include "shell/vcgestorrecursos.h"
 #include "shell/windows/vcmainwindow.h"
 #include "vcpvcontrolrejilla.h"
@@ -169,6 +170,7 @@ QVariant VCRejillaModel::data(QModelIndex const &index, int nRole) const
 {
     // Views ask while they paint: a box for each record that a lost server owes would never end.
     const QScopedValueRollback<bool> silencio(VCLlamadaRemota::EnSilencio(), true);
+    const VCMainSucursalRunData::SoloMuestra muestra;
     VCColumna const *pColumna = index.isValid() ? Columna(index.column()) : nullptr;
     if (!pColumna)
         return QVariant();

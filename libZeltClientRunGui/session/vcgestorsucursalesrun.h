@@ -47,7 +47,7 @@ public:
     // write. They leave a branch's caches before the next record is read there.
     void AnotaEfectos() { m_nEfectos++; }
     quint32 GetEfectos() const { return m_nEfectos; }
-    bool PreguntaCambios(VCMainSucursalRunData *pSucursal) { return m_preguntas.Pregunta(pSucursal); }
+    bool PreguntaCambios(VCMainSucursalRunData *pSucursal, int nMilisegundos = -1) { return m_preguntas.Pregunta(pSucursal, nMilisegundos); }
     void CierraSocketsAllSucursales();                   // the calling thread's connections
     void LiberarCache(int nPorcentaje);
     void LiberarCache();

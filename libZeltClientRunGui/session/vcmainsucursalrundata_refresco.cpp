@@ -7,6 +7,7 @@
 #include "session/caches/vccacheregistrostabla.h"
 #include "vcgestorsucursalesrun.h"
 #include "vcmainsucursalrundata.h"
+#include <QThread>
 
 bool VCMainSucursalRunData::RunControlRefresco(VCMultiTabladir &cambiados)
 {
@@ -50,7 +51,15 @@ bool VCMainSucursalRunData::ValenCaches(EPara ePara)
     if (ePara == EPara::Escribir || m_nEfectosSabidos == nEfectos)
         return ePara != EPara::Escribir;
     const bool bMuestra = ePara == EPara::Mostrar || SoloMuestra::s_nMuestran > 0;
-    return (bMuestra && m_nEfectosPreguntados == nEfectos) || GetGestorSucursalesRun()->PreguntaCambios(this) || bMuestra;
+    if (bMuestra && m_nEfectosPreguntados == nEfectos)
+        return true;
+    // What is only shown isn't worth a notice: it is shown again once the answer has come.
+    constexpr int nParaMostrar = 1400;
+    if (GetGestorSucursalesRun()->PreguntaCambios(this, bMuestra ? nParaMostrar : -1))
+        return true;
+    if (bMuestra && !QThread::currentThread()->isInterruptionRequested())
+        m_nEfectosPreguntados = nEfectos;
+    return bMuestra;
 }
 
 bool VCMainSucursalRunData::RefrescaCacheRegistros(VCMultiTabladir &cambiados)

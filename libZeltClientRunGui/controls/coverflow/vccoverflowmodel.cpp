@@ -6,6 +6,7 @@
 #include "processes/vcprocesadorlistaclient.h"
 #include "protocol/llamadaremota.h"
 #include "session/vcclientficha.h"
+#include "session/vcmainsucursalrundata.h"
 #include <QElapsedTimer>
 #include <QPointer>
 #include <QScopedValueRollback>
@@ -50,6 +51,7 @@ void VCCoverFlowModel::Rellena()
 QString VCCoverFlowModel::GetTitulo(int nFila, bool bEsperar) const
 {
     const QScopedValueRollback<bool> silencio(VCLlamadaRemota::EnSilencio(), true);
+    const VCMainSucursalRunData::SoloMuestra muestra;
     bool bPendiente;
     const bool bLeer = bEsperar && !m_bSinServidor;
     VCClientFicha *pFicha = bLeer ? GetFichaAt(index(nFila, 0)) : GetFichaLeida(index(nFila, 0), bPendiente);

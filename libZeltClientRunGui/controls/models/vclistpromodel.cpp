@@ -3,6 +3,7 @@
 #include "processes/vcprocesadorlistaclient.h"
 #include "protocol/llamadaremota.h"
 #include "session/vcclientficha.h"
+#include "session/vcmainsucursalrundata.h"
 #include <QPainter>
 #include <QScopedValueRollback>
 
@@ -35,6 +36,7 @@ QVariant VCListProModel::data(QModelIndex const &index, int nRole) const
 {
     // Views ask while they paint: a box for each record that a lost server owes would never end.
     const QScopedValueRollback<bool> silencio(VCLlamadaRemota::EnSilencio(), true);
+    const VCMainSucursalRunData::SoloMuestra muestra;
     const bool bIcono = nRole == Qt::DecorationRole && m_campoIcono.EsValido();
     if ((nRole != Qt::DisplayRole && !bIcono) || !index.isValid() || index.column() != 0)
         return QVariant();

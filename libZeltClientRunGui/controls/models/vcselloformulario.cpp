@@ -8,6 +8,7 @@
 #include "processes/vcprocesadorlistaclient.h"
 #include "protocol/llamadaremota.h"
 #include "session/vcclientficha.h"
+#include "session/vcmainsucursalrundata.h"
 #include <QScopedValueRollback>
 
 VCSelloFormulario::VCSelloFormulario(VCMapObjeto const *pFormulario)
@@ -62,6 +63,7 @@ bool VCSelloFormulario::Abre(VCProcesadorListaClient &lista, unsigned int nDir)
 QPixmap VCSelloFormulario::Pinta(VCProcesadorListaClient &lista, unsigned int nDir, QSize const &size, qreal dEscala)
 {
     const QScopedValueRollback<bool> silencio(VCLlamadaRemota::EnSilencio(), true);      // nobody has asked for it
+    const VCMainSucursalRunData::SoloMuestra muestra;
     if (m_pFormulario)
         m_pFormulario->SetDir(nDir);
     else if (!Abre(lista, nDir))

@@ -10,6 +10,7 @@
 #include "processes/vctransaccionexception.h"
 #include "protocol/llamadaremota.h"
 #include "session/vcclientficha.h"
+#include "session/vcmainsucursalrundata.h"
 #include "session/vctransaccion.h"
 #include "shell/windows/vcmainwindow.h"
 #include <QFont>
@@ -107,6 +108,7 @@ void VCTabladirModel::sort(int nColumna, Qt::SortOrder eOrden)
 QVariant VCTabladirModel::data(QModelIndex const &index, int nRole) const
 {
     const QScopedValueRollback<bool> silencio(VCLlamadaRemota::EnSilencio(), true);      // views ask while they paint
+    const VCMainSucursalRunData::SoloMuestra muestra;
     VCMapObjeto const *pCampo = index.isValid() ? GetMapCampo(index.column()) : nullptr;
     if (!pCampo)
         return QVariant();

@@ -6,6 +6,7 @@
 #include "processes/records/vcregistro.h"
 #include "processes/vcprocesadorlistaclient.h"
 #include "protocol/llamadaremota.h"
+#include "session/vcmainsucursalrundata.h"
 #include "shell/itemviews/vctreeitem.h"
 #include <QScopedValueRollback>
 
@@ -57,6 +58,7 @@ QModelIndex VCModeloArbolDeLista::AnadeItem(VCTreeItem *pPadre, unsigned int nDi
 VCFicha *VCModeloArbolDeLista::LeeEnSilencio(VCProcesadorListaClient &lista, unsigned int nDir)
 {
     const QScopedValueRollback<bool> silencio(VCLlamadaRemota::EnSilencio(), true);
+    const VCMainSucursalRunData::SoloMuestra muestra;
     return nDir && lista.LeerFicha(nDir) ? lista.GetFicha() : nullptr;
 }
 

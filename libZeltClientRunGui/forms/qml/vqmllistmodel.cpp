@@ -11,6 +11,7 @@
 #include "script/procesosscript.h"
 #include "script/records/vregister.h"
 #include "session/vcclientficha.h"
+#include "session/vcmainsucursalrundata.h"
 #include <QScopedValueRollback>
 #include <QWidget>
 
@@ -54,6 +55,7 @@ QVariant VQmlListModel::data(QModelIndex const &index, int nRole) const
 {
     // Pages ask while they scroll: a box for each record that a lost server owes would never end.
     const QScopedValueRollback<bool> silencio(VCLlamadaRemota::EnSilencio(), true);
+    const VCMainSucursalRunData::SoloMuestra muestra;
     VCFormula const *pFormula = m_formulas.value(nRole);
     if (!pFormula || index.column() != 0 || !GetFichaAt(index))
         return QVariant();

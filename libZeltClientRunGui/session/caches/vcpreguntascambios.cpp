@@ -2,6 +2,7 @@
 #include "protocol/llamadaremota.h"
 #include "protocol/sockets/vcesperaservidor.h"
 #include "session/vcmainsucursalrundata.h"
+#include <QDeadlineTimer>
 #include <algorithm>
 
 static constexpr int nMilisegundosOcioso = 10000;
@@ -25,7 +26,7 @@ void VCPreguntasCambios::Arranca()
     start();
 }
 
-bool VCPreguntasCambios::Pregunta(VCMainSucursalRunData *pSucursal)
+bool VCPreguntasCambios::Pregunta(VCMainSucursalRunData *pSucursal, int nMilisegundos)
 {
     if (QThread::currentThread() == this)                 // whoever hears of a change on this thread may read records
         return false;
@@ -36,12 +37,13 @@ bool VCPreguntasCambios::Pregunta(VCMainSucursalRunData *pSucursal)
         m_cola.push_back(pSucursal);
     Arranca();
     m_pedida.wakeAll();
+    const QDeadlineTimer plazo(nMilisegundos);
     VCEsperaServidor espera;
     for (bool bSigue = true; bSigue && m_bEjecutando && suyas.nHechas < n;) {
         if (m_hecha.wait(&m_mutex, VCEsperaServidor::nTramo))
             continue;
         cierre.unlock();
-        bSigue = espera.Sigue();
+        bSigue = !plazo.hasExpired() && espera.Sigue();
         cierre.relock();
     }
     return suyas.nContestadas >= n;

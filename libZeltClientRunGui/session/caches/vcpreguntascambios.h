@@ -18,7 +18,7 @@ public:
     ~VCPreguntasCambios() override;
 
     // Returns when a question that began after this call has been answered. False: it failed, or nobody wants to wait any more.
-    bool Pregunta(VCMainSucursalRunData *pSucursal);
+    bool Pregunta(VCMainSucursalRunData *pSucursal, int nMilisegundos);          // -1: as long as it takes
     void Olvida(VCMainSucursalRun const *pSucursal);      // returns when nothing is asked for it any more
     bool TomaCaidos() { return m_bCaidos.exchange(false); }          // whether records have been dropped since it was last asked
 
