@@ -222,7 +222,8 @@ VCPuente *VCPuentes::De(QObject *pObjeto)
     return pPuente;
 }
 
-// What every object inherits, with its name kept from scripts. The layout is that of Qt's meta-object compiler.
+// What every object inherits, with its name kept from scripts. A property that is only barred from them would crash the engine when
+// they write to it: this one goes by an empty name. The layout is that of Qt's meta-object compiler.
 uint const *DatosSinNombre()
 {
     static const std::vector<uint> datos = [] {
@@ -230,8 +231,11 @@ uint const *DatosSinNombre()
         uint const *p = QObject::staticMetaObject.d.data;
         const uint nPropiedades = p[6], nLugar = p[7], nConstructores = p[10];
         std::vector<uint> copia(p, p + qMax(nLugar + 4 * nPropiedades, p[11] + 5 * nConstructores) + 1);
-        for (uint i = 0; i < nPropiedades; i++)
+        const uint nNombreVacio = p[p[5] + 3];            // the tag of the first method
+        for (uint i = 0; i < nPropiedades; i++) {
+            copia[nLugar + 3 * i] = nNombreVacio;
             copia[nLugar + 3 * i + 2] &= ~Scriptable;
+        }
         return copia;
     }();
     return datos.data();

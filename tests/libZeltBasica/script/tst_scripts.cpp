@@ -69,6 +69,7 @@ void tst_Scripts::procesos_data()
     Fila("array", "theRoot.setVar('A', 2, 'x'); theRoot.setVar('A', 0, 5); '' + theRoot.varToInt('A', 0) + theRoot.varToString('A', 2) + theRoot.varToString('A', 9)", "5x");
     Fila("transaction", "'' + theRoot.commitTrans() + theRoot.beginTrans('t') + theRoot.beginTrans('t') + theRoot.rollbackTrans() + theRoot.existTrans()", "falsetruefalsetruefalse");
     Fila("the process itself", "theRoot.objectName() + theRoot.objectType()", "Prueba34");
+    Fila("a name written by mistake", "if (theRoot.objectName = 'x') theRoot.objectName", "x");
     Fila("formula", "theRoot.calcFormulaKorlan('2 + 3')", "5");
     Fila("no input", "'' + theRoot.content() + theRoot.listSize() + theRoot.listPos() + typeof theRegisterIn", "null0-1undefined");
     Fila("classes on demand", "var a = typeof VSqlDatabase; importClass('VSqlDatabase'); importClass('nada'); var b = new VSqlDatabase; b.configure('qsqlite', ':memory:'); a + b.open('', '')", "undefinedtrue");
