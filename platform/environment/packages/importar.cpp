@@ -80,7 +80,7 @@ DlgImportar::DlgImportar(VCSolucionAbierta &solucion, QString const &szOrigen, Q
         m_pDestinos->addItem(solucion.GetServidor(), solucion.GetServidor());
     m_pDestinos->addItem(Drafton::tr("Este equipo"));
     auto *pBotones = new QDialogButtonBox(QDialogButtonBox::Cancel);
-    pBotones->addButton(Drafton::tr("&Importar"), QDialogButtonBox::AcceptRole)->setDefault(true);
+    QPushButton *pImportar = pBotones->addButton(Drafton::tr("&Importar"), QDialogButtonBox::AcceptRole);
     connect(pBotones, &QDialogButtonBox::accepted, this, &QDialog::accept);
     connect(pBotones, &QDialogButtonBox::rejected, this, &QDialog::reject);
     connect(m_pBarra, &QProgressBar::valueChanged, this, [] { QCoreApplication::processEvents(QEventLoop::ExcludeUserInputEvents); });
@@ -90,6 +90,7 @@ DlgImportar::DlgImportar(VCSolucionAbierta &solucion, QString const &szOrigen, Q
     pLayout->addRow(Drafton::tr("&Destino:"), m_pDestinos);
     for (QWidget *pWidget : std::initializer_list<QWidget *> {m_pTitulo, m_pFichero, m_pBarra, pBotones})
         pLayout->addRow(pWidget);
+    pImportar->setDefault(true);             // of the dialog, which it belongs to by now
     setMinimumWidth(460);
 }
 
