@@ -55,7 +55,8 @@ static void AddMiembros(Entradas &entradas, QByteArray const &baNombre, QMetaObj
     const QByteArray baPrefijo = baNombre + "::";
     for (int n = comun.methodCount(); n < pMeta->methodCount(); n++) {
         const QMetaMethod metodo = pMeta->method(n);
-        if (metodo.access() == QMetaMethod::Public && !(metodo.attributes() & QMetaMethod::Cloned))
+        const bool bTapado = pMeta->indexOfProperty(metodo.name()) >= QObject::staticMetaObject.propertyCount();     // the property of that name is what scripts get
+        if (metodo.access() == QMetaMethod::Public && !(metodo.attributes() & QMetaMethod::Cloned) && !bTapado)
             entradas.insert(baPrefijo + metodo.name() + Parametros(metodo));
     }
     for (int n = comun.propertyCount(); n < pMeta->propertyCount(); n++)
