@@ -56,9 +56,10 @@ QStringList VCTablasGuardadas::GetCampos(ECampo eCuales) const
             VCFormatoCampo const &viejo = vieja.pFormato->GetCampo(campo.value());
             const int nNuevo = origenes.indexOf(campo.value());
             VCFormatoCampo const &nuevo = pNueva->pFormato->GetCampo(nNuevo);
+            const ECampo eCampo = nNuevo < 0 ? ePerdido : nuevo.nLongitud == 0 ? eSinBytes : eEstrecho;
             const bool bAlargado = nuevo.eTipoPuntero == EMITipoCampoPuntero::Maestro && nuevo.nLongitud > viejo.nLongitud;
-            const ECampo eCampo = nNuevo < 0 ? ePerdido : nuevo.nLongitud == 0 ? eSinBytes : bAlargado ? eEnlaceAlargado : eEstrecho;
-            if (viejo.nLongitud > 0 && eCampo == eCuales && (eCampo != eEstrecho || !CabenTodos(viejo, nuevo)))
+            const bool bEs = eCuales == eEnlaceAlargado ? bAlargado : eCampo == eCuales && (eCampo != eEstrecho || !CabenTodos(viejo, nuevo));
+            if (viejo.nLongitud > 0 && bEs)
                 aszCampos.append(vieja.id.GetTexto() + QLatin1Char('.') + campo.key().GetTexto());
         }
     });
