@@ -131,6 +131,8 @@ void VCLlamadaRun::AnotaFirme() const
 
 VCResultado VCLlamadaRun::Ejecuta(Paso const &envia, Paso const &lee)
 {
+    m_szAvance.clear();                                   // of a call whose answer was lost
+    m_bFirme = false;
     if (!m_avance)
         m_avance = [this](int nPorcentaje, QString const &szTexto) {
             m_bFirme = nPorcentaje == nPorcentajeFirme;

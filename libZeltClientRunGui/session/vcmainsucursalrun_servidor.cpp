@@ -4,6 +4,7 @@
 #include "operacionesrun.h"
 #include "processes/records/vcregistro.h"
 #include "processes/records/vctabladir.h"
+#include "processes/vclatido.h"
 #include "protocol/sockets/vckrtlblockingsocket.h"
 #include "services/http/vchttprequestkorlan.h"
 #include "vcgestorsucursalesrun.h"
@@ -72,7 +73,12 @@ VCResultado VCMainSucursalRun::EjecutaEnServidor(ProcesoServidor const &proceso,
     };
     VCResultado resultado = ejecuta();
     // It may have handed over work. The server gives its answer to whoever asks again, also behind a restart.
-    if (resultado.GetCodigo() == eSinRespuesta && !VCLlamadaRun::Aclara([&] { return !(resultado = ejecuta()).EsFalloDeRed(); }))
+    const auto insiste = [&] {
+        VCLatido::Late();                                // a run in the background may be told to stop
+        resultado = ejecuta();
+        return !resultado.EsFalloDeRed();
+    };
+    if (resultado.GetCodigo() == eSinRespuesta && !VCLlamadaRun::Aclara(insiste))
         resultado = eSinRespuesta;
     GetGestorSucursalesRun()->AnotaEfectos();            // whatever came of it
     if (!resultado) {
