@@ -36,6 +36,7 @@ public:
     void resetImage();                                  // between reports: it loads again from its source
     QByteArray toBase64() const;                        // of a PNG
     QByteArray toHtml() const;
+    QSvgRenderer *drawing();                            // null unless there is a valid one
     QPointF imageTargetPoint(QRectF const &rect, QSizeF const &size) const;
 
     bool read(VERadizoXMLReader *reader) override;
@@ -56,7 +57,6 @@ private:
     bool loadFile(QString name, VERadizoEvaluator *evaluator);
     void loadParameter();
     void loadUrl(QString const &url);
-    QSvgRenderer *drawing();                            // null unless there is a valid one
     QSizeF sizeIn(QSizeF const &room);
     void drawPixmap(QPainter *painter, QRectF const &target);
 

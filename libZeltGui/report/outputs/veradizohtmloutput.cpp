@@ -9,7 +9,9 @@
 #include "report/items/veradizolabelitem.h"
 #include "report/items/veradizotextitem.h"
 #include <QBuffer>
+#include <QPainter>
 #include <QRegularExpression>
+#include <QSvgRenderer>
 #include <QTextDocumentFragment>
 #include <cmath>
 
@@ -136,6 +138,9 @@ void VERadizoHtmlOutput::cellStarts(VERadizoItem *item, QTextStream &style)
         QString const &options = item->itemData()->htmlOptions;
         style << options << (options.isEmpty() || options.endsWith(QLatin1Char(';')) ? "" : ";");
         style << "width:" << item->paintRect().width() << "px;";
+        constexpr int betweenCells = 4;                 // the table's spacing, and a cell's own padding
+        if (gapAfterCell() > betweenCells)
+            style << "padding-right:" << gapAfterCell() - betweenCells << "px;";
     }
     contentStream() << classTag("td", className).chopped(1) << cellMarks(item) << '>';
 }
@@ -287,7 +292,15 @@ void VERadizoHtmlOutput::cleanHtml(QString &html)
 
 void VERadizoHtmlOutput::writeImage(VERadizoImageItem *item)
 {
-    contentStream() << QString::fromUtf8(imageToHtml(item->imageData()->pixmap, item->paintRect().size().toSize(), m_imageMode));
+    const QSize size = item->paintRect().size().toSize();
+    QPixmap picture = item->imageData()->pixmap;
+    if (QSvgRenderer *drawing = item->drawing(); drawing && !size.isEmpty()) {
+        picture = QPixmap(size);
+        picture.fill(Qt::transparent);
+        QPainter painter(&picture);
+        drawing->render(&painter);
+    }
+    contentStream() << QString::fromUtf8(imageToHtml(picture, size, m_imageMode));
 }
 
 void VERadizoHtmlOutput::writeBarcode(VERadizoBarcodeItem *item)

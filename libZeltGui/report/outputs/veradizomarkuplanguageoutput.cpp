@@ -176,6 +176,8 @@ void VERadizoMarkupLanguageOutput::sectionEnds(VERadizoSection *section, VERadiz
     writeRowStart(section);
     const QMap<int, int> columns = isForSpreadsheet() ? columnsOf(evaluator->reportDef()) : QMap<int, int>();
     int column = 0;                                     // the row's next one, in a spreadsheet
+    // The rows of one section share their columns: a gap in one of them would widen the others.
+    const bool isOneRow = !m_currentItems.isEmpty() && m_currentItems.firstKey().first == m_currentItems.lastKey().first;
     int row = -1;
     int rowY = 0;
     for (auto cell = m_currentItems.cbegin(); cell != m_currentItems.cend(); ++cell) {
@@ -193,6 +195,9 @@ void VERadizoMarkupLanguageOutput::sectionEnds(VERadizoSection *section, VERadiz
         for (const int own = columnOf(cell->item, columns); column < own; column++)
             writeSpace(section, row, column ? 0 : scale()->mmToPixel(columns.first() / 100));
         column++;
+        const int end = x + hundredths(cell->item->itemData()->metricSize.width());
+        const auto next = std::next(cell);
+        m_gapAfterCell = isOneRow && next != m_currentItems.cend() ? scale()->mmToPixel(qMax(0, next.key().second - end) / 100.0) : 0;
         if (cell->prints)
             writeItem(cell->item);
         else

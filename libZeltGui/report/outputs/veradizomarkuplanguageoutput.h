@@ -81,6 +81,7 @@ public:
     void writeEmptyCell(VERadizoItem *item);
 
 protected:
+    int gapAfterCell() const { return m_gapAfterCell; } // up to the next one, in pixels
     virtual bool isForSpreadsheet() const { return false; }             // there a total stands below what it adds up
     void closeDocument(bool keep) override;
     QString itemName(VERadizoItem *item) const;
@@ -106,6 +107,7 @@ private:
     std::optional<QString> m_openSectionId;
     int m_rowCounter = 0;
     int m_fileCounter = 0;
+    int m_gapAfterCell = 0;
     QMultiMap<Place, Cell> m_currentItems;
     QMap<QString, QString> m_cssItems;
     QMap<QString, QByteArray> m_sideFiles;

@@ -42,6 +42,7 @@ private slots:
     void hojaDeCalculo();
     void ningunaFormula();
     void elTotalBajoLoQueSuma();
+    void unDibujoEnHtml();
 
 private:
     QString Senda(QString const &szNombre) const { return m_pCarpeta->filePath(szNombre); }
@@ -511,7 +512,7 @@ void tst_InformeSalidas::ningunaFormula()
     QCOMPARE(Contenido(Senda("c.html")).count("td.Detail1_item_"), 3);  // a style for each, though they have no ids
 }
 
-// In a spreadsheet, though its field is wider and no other stands in its row.
+// Though its field is wider, and no other stands in its row.
 void tst_InformeSalidas::elTotalBajoLoQueSuma()
 {
     const QString szItems = "<field posX='10' width='20' height='5'>n</field><field posX='40' width='20' height='5'>n</field>"
@@ -526,6 +527,16 @@ void tst_InformeSalidas::elTotalBajoLoQueSuma()
         const QByteArray fila = contenido.left(contenido.lastIndexOf("TOTAL"));
         QCOMPARE(fila.mid(fila.lastIndexOf("<tr")).count("<td"), nAntes + 1);
     }
+    QCOMPARE(Contenido(Senda("c.html")).count("padding-right:"), 2);    // the gaps between its fields
+}
+
+void tst_InformeSalidas::unDibujoEnHtml()
+{
+    const QString szDibujo = "<svg xmlns='http://www.w3.org/2000/svg' width='4' height='4'><rect width='4' height='4' fill='red'/></svg>";
+    Corrida corrida(Informe({}, Detalle("<image format='svg' width='8' height='8'>" + szDibujo.toHtmlEscaped() + "</image>")), "a");
+    corrida.informe.runReportToHtml(Senda("a.html"));
+    const QByteArray png = QByteArray::fromBase64(Contenido(Senda("a.html")).split(',').value(1).split('"').first());
+    QCOMPARE(QImage::fromData(png).pixelColor(5, 5), QColor(Qt::red));
 }
 
 QTEST_MAIN(tst_InformeSalidas)
