@@ -4,6 +4,7 @@
 #include "controls/vcpvcontrollista.h"
 #include "dialogs/vcnavegantedlg.h"
 #include "model/vcgestormensajes.h"
+#include "processes/records/vctabladir.h"
 #include "processes/vcprocesadorlista.h"
 #include "protocol/sockets/vcesperaservidor.h"
 #include "shell/about/vcdlgacercade.h"
@@ -206,6 +207,10 @@ static bool SeOfreceEn(VCPVControl *pControl, C eComando)
     case C::ListaQuitarSeleccionado:
     case C::ListaModificarCampo:
     case C::ListaModificarCampoCondicionado: return bool(pLista->GetComando(comandosDeEntradas.key(eComando)));
+    case C::ListaGenerarConSeleccionados: {
+        VCTabladir seleccionadas;
+        return pLista->GetMultiSeleccion(&seleccionadas);
+    }
     default: return true;
     }
 }
