@@ -106,8 +106,8 @@ static QMap<Lugar, QPair<QString, QString>> Diferencias(Almacenado const &antes,
     return cambios;
 }
 
-enum EVistaAbierta { eFormulario, eBloc, eCadena, ePaneles, eRejilla, eRejillaEnCadena, eAlternador, eAvanzada, eTodosLosCampos };
-static char const *const apszVistas[] = {"form", "block", "multiview", "panels", "grid", "grid in a multiview", "alternator", "advanced grid", "all fields"};
+enum EVistaAbierta { eFormulario, eBloc, eCadena, ePaneles, eRejilla, eRejillaEnCadena, eRejillaEnPaneles, eAlternador, eAvanzada, eTodosLosCampos };
+static char const *const apszVistas[] = {"form", "block", "multiview", "panels", "grid", "grid in a multiview", "grid in panels", "alternator", "advanced grid", "all fields"};
 
 // --- The clerk ----------------------------------------------------------------------------------------------------------
 
@@ -147,7 +147,11 @@ private:
         QAbstractItemView *pVista = nullptr;
         VCModeloDeCeldas *pModelo = nullptr;
         GridKit::Grid *pAvanzada = nullptr;
-        bool HayEditor() const { return QApplication::focusWidget() != pVista && pVista->isAncestorOf(QApplication::focusWidget()); }
+        bool HayEditor() const                            // what is painted as a panel has a window of its own
+        {
+            QWidget const *pFoco = pVista->window()->focusWidget();
+            return pFoco && pFoco != pVista && pVista->isAncestorOf(pFoco);
+        }
     };
     Celdas GetCeldas() const;
     bool SonFilas() const { return m_nVista >= eRejilla; }             // written when they are left, without a question
@@ -233,7 +237,7 @@ void tst_Dependiente::initTestCase()
     m_pProcesos[2]->SetDataPropiedad(FilaProceso::Origen, static_cast<signed char>(EMIOrigenDeDatos::Ficha));
     m_pProcesos[2]->SetDataPropiedad(FilaProceso::Destino, static_cast<signed char>(EMIOrigenDeDatos::Lista));
     m_pProcesos[2]->SetDataPropiedad(FilaProceso::TablaDestino, static_cast<VCMapObjDeTabla *>(m_pProcesos[2])->GetTablaAsociada());
-    EscribeProceso(m_pProcesos[2], "CargarLista | CLIENTES | ID | #ID\n  AddListaSalida");
+    EscribeProceso(m_pProcesos[2], "AddFichaSalida");
     m_pClientes = Nuevo(T::Rejilla);
     SetEditableRejilla(m_pClientes, true);
     for (char const *pszCampo : apszCampos) {
@@ -333,8 +337,8 @@ void tst_Dependiente::Abre()
     }
     default: {
         VCMapObjeto *pPaneles = Nuevo(T::Multipanel);
-        SetProcesoMultipanel(pPaneles, m_pProcesos[m_bOrdenes]->GetFullID());
-        SetIdObjetoPVCMultipanel(pPaneles, IdTotal(pFormulario));
+        SetProcesoMultipanel(pPaneles, m_pProcesos[SonFilas() ? 2 : m_bOrdenes]->GetFullID());
+        SetIdObjetoPVCMultipanel(pPaneles, IdTotal(SonFilas() ? m_pClientes : pFormulario));
         m_cliente.Abre(pPaneles, fichas);
         break;
     }
@@ -378,6 +382,8 @@ VCPVControlRejilla *tst_Dependiente::Rejilla() const
     VCPVControl *pControl = m_cliente.Ventana()->GetNumeroViews() ? m_cliente.Control() : nullptr;
     if (auto *pCadena = qobject_cast<VCPVControlMultiVista *>(pControl))
         pControl = static_cast<VCPVControl *>(pCadena->viewAt(1));
+    if (auto *pPaneles = qobject_cast<VCPVControlMultiPanel *>(pControl))
+        pControl = pPaneles->GetPVCPanelActivo();
     if (auto *pAlternador = qobject_cast<VCPVControlAlternadorLista *>(pControl))
         pControl = pAlternador->indexDataViewActive() ? nullptr : static_cast<VCPVControl *>(pAlternador->dataViewActive());
     return qobject_cast<VCPVControlRejilla *>(pControl);
@@ -565,8 +571,9 @@ bool tst_Dependiente::Parte()
     if (!nVistas || !m_cliente.Control())
         return false;
     pVentana->RunComando(EMIComandoAction::ListaPartir);
-    Acaba(SonFilas() ? eAceptado : eLibre);
-    if (pVentana->GetNumeroViews() == nVistas)
+    const bool bPartida = pVentana->GetNumeroViews() > nVistas;              // not at a new row
+    Acaba(bPartida && SonFilas() ? eAceptado : eLibre);
+    if (!bPartida)
         return Anota("    nothing");
     pVentana->closeView(pVentana->GetCurrentView());
     return true;
