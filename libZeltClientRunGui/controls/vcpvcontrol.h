@@ -134,6 +134,7 @@ public:
     };
     enum ETrasFin { eNada, eGuardado, eDescartado, eSigue };             // eSigue: the user, a handler or the server keeps it open
     virtual ETrasFin TerminaEdicion(EFin eFin) { return TerminaHijos(eFin); }
+    static bool QuiereDescartar(QWidget *pLista);         // the row that can't be written
     bool TerminaFilasDeLaVentana();                       // before a user's command: in all controls around, too. False: one stays open
     bool SueltaFichas();                                  // whoever closes: forms inside commit what was accepted. False: undone, and told
 

@@ -29,13 +29,16 @@ VCPVControl::ETrasFin VCPVControl::TerminaHijos(EFin eFin)
     return eFinal;
 }
 
+bool VCPVControl::QuiereDescartar(QWidget *pLista)
+{
+    const QPointer<QWidget> lista(pLista);
+    return QMessageBox::question(pLista, GetGestorMensajes()->GetTitulo(), tr("La fila no se ha guardado. ¿Desea descartarla?"),
+                                 QMessageBox::Yes | QMessageBox::No, QMessageBox::No) == QMessageBox::Yes && lista;
+}
+
 VCPVControl::ETrasFin VCPVControl::FilaSinGuardar(EFin eFin)
 {
-    const QPointer<VCPVControl> este(this);
-    const bool bDescarta = eFin == ePregunta
-        && QMessageBox::question(this, GetGestorMensajes()->GetTitulo(), tr("La fila no se ha guardado. ¿Desea descartarla?"),
-                                 QMessageBox::Yes | QMessageBox::No, QMessageBox::No) == QMessageBox::Yes;
-    return bDescarta && este ? TerminaEdicion(eDescarta) : eSigue;
+    return eFin == ePregunta && QuiereDescartar(this) ? TerminaEdicion(eDescarta) : eSigue;
 }
 
 bool VCPVControl::TerminaFilasDeLaVentana()

@@ -77,7 +77,8 @@ void VCDelegadoDeCeldas::Termina(QWidget *pEditor)
 
 bool VCDelegadoDeCeldas::HayDialogoSobre(QWidget const *pEditor)
 {
-    QWidget const *pModal = QApplication::activeModalWidget();
+    QWidget const *pFoco = QApplication::focusWidget();   // in one that has been answered before it came to the front
+    QWidget const *pModal = pFoco && pFoco->window()->isModal() ? pFoco->window() : QApplication::activeModalWidget();
     return pModal && !pModal->isAncestorOf(pEditor);
 }
 

@@ -1,6 +1,7 @@
 #include "vctabladirrunview.h"
 #include "catalogue/dictionary/campo.h"
 #include "catalogue/dictionary/tabla.h"
+#include "controls/vcpvcontrol.h"
 #include "model/vcgestormensajes.h"
 #include "model/vcmapobjeto.h"
 #include "processes/records/vctabladir.h"
@@ -104,7 +105,13 @@ bool VCTabladirRunView::TerminaEdicion()
 {
     if (QWidget *pEditor = m_pVista->indexWidget(m_pVista->currentIndex()))
         emit m_pVista->itemDelegate()->commitData(pEditor);
-    return m_pModelo->submit();
+    if (m_pModelo->submit())
+        return true;
+    if (!VCPVControl::QuiereDescartar(this))
+        return false;
+    m_pVista->reset();                                    // with its editor, which would begin the row again
+    m_pModelo->DeleteFichaEdicion();
+    return true;
 }
 
 bool VCTabladirRunView::eventFilter(QObject *pObjeto, QEvent *pEvento)

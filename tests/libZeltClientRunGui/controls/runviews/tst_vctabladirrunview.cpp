@@ -181,10 +181,12 @@ void tst_VCTabladirRunView::rechazada()
     Teclea(Texto(0, "NIF"), Qt::Key_Return);
     QTRY_VERIFY(m_pVentana->GetVista()->indexWidget(Celda(3, "NIF")));
     QVERIFY(std::exchange(m_taller.m_mensajes, {}).join(' ').contains("Error al modificar ficha de: Clientes"));
-    QVERIFY(!m_pVentana->TerminaEdicion());               // whoever closes the window asks this first
-    QTRY_VERIFY(m_pVentana->GetVista()->indexWidget(Celda(3, "NIF")));
-    QCOMPARE(std::exchange(m_taller.m_mensajes, {}).size(), 1);
-    Teclea("", Qt::Key_Escape);
+    for (const bool bDescarta : {false, true}) {
+        const Avisos avisos(bDescarta ? QMessageBox::Yes : QMessageBox::No);
+        QCOMPARE(m_pVentana->TerminaEdicion(), bDescarta);                   // whoever closes the window asks this first
+        QTRY_COMPARE(bool(m_pVentana->GetVista()->indexWidget(Celda(3, "NIF"))), !bDescarta);
+        QCOMPARE(std::exchange(m_taller.m_mensajes, {}).size(), 1);
+    }
     QCOMPARE(Texto(3, "NIF"), szNif);
 }
 
