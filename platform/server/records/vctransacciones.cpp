@@ -107,9 +107,7 @@ bool VCTransacciones::Espera(VCTransaccionPtr const &pTransaccion, std::function
         cierre.unlock();
         const bool bCede = m_cede && m_cede(pOtra);
         cierre.relock();
-        if (bCede)
-            continue;
-        if (quien() != pOtra)
+        if (bCede || quien() != pOtra || HayCirculo(pTransaccion, pOtra))            // the other may have begun to wait meanwhile
             continue;
         pTransaccion->pEspera = pOtra;
         m_terminada.wait(&m_mutex, plazo);

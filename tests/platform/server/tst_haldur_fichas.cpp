@@ -19,6 +19,7 @@
 #include "services/vcgestorenganchesclient.h"
 #include "services/vcsitio.h"
 #include <future>
+#include <random>
 
 // Records of a deployed data project, written by two users.
 class tst_HaldurFichas : public QObject
@@ -34,6 +35,7 @@ private slots:
     void contenidos();
     void transaccion();
     void bloqueos();
+    void bloqueosCruzados();
     void clavesCedidas();
     void detallesCedidos_data();
     void detallesCedidos();
@@ -368,6 +370,33 @@ void tst_HaldurFichas::bloqueos()
     QVERIFY(!m_luis.Finaliza(szDeLuis));
     QVERIFY(m_ana.Finaliza(szDeAna));
     QVERIFY(m_luis.Modifica(deLuis));
+}
+
+// Whoever would close a circle of waits is refused at once, also when all begin to wait in one moment; the others go on.
+void tst_HaldurFichas::bloqueosCruzados()
+{
+    std::vector<std::future<int>> hilos;
+    for (quint32 i = 0; i < 8; i++) {
+        hilos.push_back(std::async(std::launch::async, [this, i, ana = m_ana]() mutable {
+            std::mt19937 azar(i);
+            VCRegistro registro(m_pClientes);
+            int nHechas = 0;
+            for (int n = 0; n < 70; n++) {
+                const QString szTransaccion = ana.Inicia();
+                const quint32 nFicha = azar() % 2;
+                if (ana.Bloquea(registro, 1 + nFicha, szTransaccion) && ana.Bloquea(registro, 2 - nFicha, szTransaccion))
+                    nHechas += ana.Finaliza(szTransaccion);
+            }
+            return nHechas;
+        }));
+    }
+    const auto plazo = std::chrono::steady_clock::now() + std::chrono::minutes(2);
+    const bool bAcaban = std::all_of(hilos.begin(), hilos.end(), [&](auto &hilo) { return hilo.wait_until(plazo) == std::future_status::ready; });
+    if (!bAcaban)
+        m_servidor.Mata();                   // else nobody would ever end
+    QVERIFY(bAcaban);
+    for (std::future<int> &hilo : hilos)
+        QVERIFY(hilo.get() > 0);
 }
 
 // A unique key that an open transaction has given up belongs to nobody until its end.
