@@ -148,7 +148,7 @@ VCResultado VCLlamadaRun::Ejecuta(Paso const &envia, Paso const &lee)
     m_avance = nullptr;
     if (!EsCancelada())
         m_sucursal.AvisaContacto(!EsFalloDeRed());
-    if (m_bFirme)
+    if (m_bFirme && m_pTabla)
         AnotaFirme();
     if (m_resultado) {
         if (!m_szAvance.isEmpty() && (m_operacion.fila.nOpciones & eEscritura) == eEscritura)      // others report how far they are

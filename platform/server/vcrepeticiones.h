@@ -21,7 +21,7 @@ public:
     };
     using EntradaPtr = std::shared_ptr<Entrada>;
 
-    void Recupera(VCAlmacen &almacen);                   // replies to record commands from before a restart
+    void Recupera(VCAlmacen &almacen);                   // replies from before a restart
     EntradaPtr Empieza(QByteArray const &peticion);
     void Acaba(EntradaPtr const &pEntrada, QByteArray const &respuesta);
     void Olvida(EntradaPtr const &pEntrada);             // the client has gone on: it got its reply
