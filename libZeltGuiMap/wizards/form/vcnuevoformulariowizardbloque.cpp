@@ -12,6 +12,7 @@
 #include <QKeyEvent>
 #include <QLabel>
 #include <QMenu>
+#include <QShortcut>
 #include <QToolButton>
 #include <QTreeWidget>
 
@@ -258,6 +259,8 @@ VCNuevoFormularioWizardBloqueBotones::VCNuevoFormularioWizardBloqueBotones(VCNue
     auto *pBoton = static_cast<QToolButton *>(m_pBarra->widgetForAction(m_pBarra->actions().first()));
     pBoton->setMenu(m_pMenu);
     pBoton->setPopupMode(QToolButton::MenuButtonPopup);
+    auto *pTecla = new QShortcut(Qt::ALT + Qt::Key_Down, pBoton, nullptr, nullptr, Qt::WidgetShortcut);
+    connect(pTecla, &QShortcut::activated, pBoton, &QToolButton::showMenu);
     connect(m_pMenu, &QMenu::aboutToShow, this, &VCNuevoFormularioWizardBloqueBotones::OnCreaMenuBotones);
     AddAccionesFilas();
     OnAddBoton(1);

@@ -4354,7 +4354,7 @@ If you wish, you can choose the objects that replace them.</translation>
     </message>
     <message>
         <source>4 bytes - 4.000 millones</source>
-        <translation>4 bytes - 4,000 million</translation>
+        <translation>4 bytes - 4 billion</translation>
     </message>
     <message>
         <source>2 bytes - 1 a 3 caracteres</source>

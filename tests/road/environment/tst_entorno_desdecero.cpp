@@ -148,12 +148,22 @@ class tst_EntornoDesdeCero : public QObject
     {
         auto *pPestanas = pAsistente->findChild<QTabWidget *>();
         pPestanas->setCurrentIndex(pPestanas->count() - 1);
-        auto *pBoton = qobject_cast<QToolButton *>(Boton(pPestanas, "Añadir botón"));
-        QVERIFY(pBoton && QMetaObject::invokeMethod(pBoton->menu(), "aboutToShow"));
-        for (QAction *pComando : pBoton->menu()->actions()) {
-            if (pComando->text() == "Eliminar")
-                pComando->trigger();
-        }
+        QWidget *pBoton = Boton(pPestanas, "Añadir botón");
+        QVERIFY(pBoton);
+        pBoton->setFocus();
+        bool bElegido = false;
+        QTimer::singleShot(0, pBoton, [&bElegido] {
+            auto *pMenu = qobject_cast<QMenu *>(QApplication::activePopupWidget());
+            for (QAction *pComando : pMenu ? pMenu->actions() : QList<QAction *>()) {
+                if (pComando->text() == "Eliminar") {
+                    pMenu->setActiveAction(pComando);
+                    QTest::keyClick(pMenu, Qt::Key_Return);
+                    bElegido = true;
+                }
+            }
+        });
+        QTest::keyClick(pBoton, Qt::Key_Down, Qt::AltModifier);          // returns once the menu is closed
+        QVERIFY(bElegido);
     }
     // For new records and changes the table's first form, for deletions its second.
     void NuevaRejilla(QString const &szTabla) const
