@@ -103,19 +103,27 @@ static void ConstruyeIndiceDeCampo(VCMapObjeto *pCampo, EMITipoIndice eTipo)
     CrearParteIndiceCampoCompleto(pIndice, pCampo);
 }
 
+// For names, as in Chinese, that leave no letter to an identifier: formulas call the field by it.
+static VCMapObjeto *Identifica(VCMapObjeto *pCampo, char const *pszID)
+{
+    if (VCIdentificadorPrimario(pCampo->GetNombre()).IsEmpty())
+        pCampo->SetIdentificadorOnly(VCIdentificadorPrimario(pszID), true);
+    return pCampo;
+}
+
 static void ConstruyeCamposOpcionales(VCMapObjeto *pTabla, VCPlanTabla const &plan)
 {
     if (plan.eFecha != VCPlanTabla::eSinCampo) {
-        VCMapObjeto *pFecha = CrearCampo(pTabla, EMITipoCampo::Fecha, VCNuevaTablaWizard::tr("Fecha"));
+        VCMapObjeto *pFecha = Identifica(CrearCampo(pTabla, EMITipoCampo::Fecha, VCNuevaTablaWizard::tr("Fecha")), "DATE");
         if (plan.eFecha == VCPlanTabla::eCampoEIndice)
             ConstruyeIndiceDeCampo(pFecha, EMITipoIndice::AceptaRepetidas);
     }
     if (plan.bObservaciones)
-        CrearCampoObjeto(pTabla, EMITipoCampoObjeto::TextoEnriquecido, VCNuevaTablaWizard::tr("Observaciones"));
+        Identifica(CrearCampoObjeto(pTabla, EMITipoCampoObjeto::TextoEnriquecido, VCNuevaTablaWizard::tr("Observaciones")), "REMARKS");
     if (plan.bFoto)
-        CrearCampoObjeto(pTabla, EMITipoCampoObjeto::Dibujo, VCNuevaTablaWizard::tr("Foto"));
+        Identifica(CrearCampoObjeto(pTabla, EMITipoCampoObjeto::Dibujo, VCNuevaTablaWizard::tr("Foto")), "PHOTO");
     if (plan.eTelefono != VCPlanTabla::eSinCampo) {
-        VCMapObjeto *pTelefono = CrearCampo(pTabla, EMITipoCampo::Alfa40, VCNuevaTablaWizard::tr("Teléfono"));
+        VCMapObjeto *pTelefono = Identifica(CrearCampo(pTabla, EMITipoCampo::Alfa40, VCNuevaTablaWizard::tr("Teléfono")), "TELEPHONE");
         SetLongitudCampo(pTelefono, 8);                  // twelve characters
         if (plan.eTelefono == VCPlanTabla::eCampoEIndice)
             ConstruyeIndiceDeCampo(pTelefono, EMITipoIndice::ClaveUnica);

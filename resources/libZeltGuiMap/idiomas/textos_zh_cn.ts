@@ -4585,23 +4585,23 @@ Si lo desea, puede elegir los objetos que las sustituyen.</source>
     </message>
     <message>
         <source>Nombre campo+Nombre maestro</source>
-        <translation>字段名+主表名称</translation>
+        <translation>字段名称+主表名称</translation>
     </message>
     <message>
         <source>Nombre campo+Id+Nombre maestro</source>
-        <translation>字段名+Id+主表名称</translation>
+        <translation>字段名称+Id+主表名称</translation>
     </message>
     <message>
         <source>Nombre campo+Id</source>
-        <translation>字段名+Id</translation>
+        <translation>字段名称+Id</translation>
     </message>
     <message>
         <source>Nombre campo+Nombre tabla estatica</source>
-        <translation>字段名+静态表名称</translation>
+        <translation>字段名称+静态表名称</translation>
     </message>
     <message>
         <source>Nombre campo+Icono tabla estatica</source>
-        <translation>字段名+静态表图标</translation>
+        <translation>字段名称+静态表图标</translation>
     </message>
     <message>
         <source>+</source>

@@ -5,6 +5,7 @@
 #include "wizards/table/constructortabla.h"
 #include <QLocale>
 #include <QScopeGuard>
+#include <QTranslator>
 #include <QtTest/QTest>
 
 class tst_ConstructorTabla : public QObject
@@ -13,6 +14,7 @@ class tst_ConstructorTabla : public QObject
 private slots:
     void nombresDeCadaLengua_data();
     void nombresDeCadaLengua();
+    void camposConNombresChinos();
 };
 
 void tst_ConstructorTabla::nombresDeCadaLengua_data()
@@ -60,6 +62,32 @@ void tst_ConstructorTabla::nombresDeCadaLengua()
     QCOMPARE(szGuardado, nombre);
     QVERIFY(baClave.startsWith(clave(principio).left(2)));
     QVERIFY(!baClave.startsWith(clave(otro).left(2)));
+}
+
+// Their names give no identifier, and formulas must still tell one from another.
+void tst_ConstructorTabla::camposConNombresChinos()
+{
+    struct : QTranslator {
+        bool isEmpty() const override { return false; }
+        QString translate(char const *pszContexto, char const *, char const *, int) const override
+        {
+            return qstrcmp(pszContexto, "VCNuevaTablaWizard") ? QString() : QString::fromUtf8("日期");
+        }
+    } chino;
+    SolucionPrueba solucion;
+    VCPlanTabla plan;
+    plan.id = VCIdentificadorPrimario("VISITAS");
+    plan.eTipo = EMITipoTabla::Historico;
+    plan.eFecha = plan.eTelefono = VCPlanTabla::eCampoEIndice;
+    plan.bObservaciones = plan.bFoto = true;
+    QList<VCMapObjeto *> otros;
+    QVERIFY(QCoreApplication::installTranslator(&chino));
+    VCMapObjeto const *pTabla = ConstruyeTabla(solucion.pDatos, plan, otros);
+    QCoreApplication::removeTranslator(&chino);
+    for (char const *pszID : {"DATE", "REMARKS", "PHOTO", "TELEPHONE"})
+        QVERIFY2(pTabla->LocalizaIdObjeto(EMITipoMapObjeto::Campo, VCIdentificadorPrimario(pszID)) >= 0, pszID);
+    for (char const *pszID : {"DATE", "TELEPHONE"})
+        QVERIFY2(pTabla->LocalizaIdObjeto(EMITipoMapObjeto::Indice, VCIdentificadorPrimario(pszID)) >= 0, pszID);
 }
 
 QTEST_MAIN(tst_ConstructorTabla)
