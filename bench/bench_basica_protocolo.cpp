@@ -5,7 +5,7 @@
 #include "protocol/remotodisco.h"
 #include "protocol/sockets/vckrtlblockingsocket.h"
 #include "protocol/sockets/vckrtlclientsocket.h"
-#include "services/vcgestorenganchesclient.h"
+#include "services/sessions/vcgestorenganchesclient.h"
 #include <QCoreApplication>
 #include <QElapsedTimer>
 #include <QFile>

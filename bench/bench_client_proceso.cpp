@@ -2,14 +2,14 @@
 #include "catalogue/processes/instruccion.h"
 #include "catalogue/data/variable.h"
 #include "catalogue/processes/proceso.h"
-#include "grids/vcpvcontrolrejilla.h"
+#include "controls/grids/vcpvcontrolrejilla.h"
 #include "libZeltClientRunGui/tallerprueba.h"
 #include "medida.h"
 #include "model/values/vcidentificadortotal.h"
 #include "model/vcmapobjdetabla.h"
 #include "processes/vcmetralleta.h"
 #include "processes/records/vctabladir.h"
-#include "session/vcclientficha.h"
+#include "records/vcclientficha.h"
 #include "shell/windows/vcmainwindow.h"
 #include <QApplication>
 #include <QProgressBar>

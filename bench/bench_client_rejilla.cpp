@@ -1,14 +1,14 @@
 // A grid over 100,000 records: read from a server while somebody scrolls, and painted against a table of ready texts.
 #include "catalogue/grids/columna.h"
 #include "catalogue/grids/rejilla.h"
+#include "controls/grids/vcpvcontrolrejilla.h"
+#include "controls/grids/vcrejillamodel.h"
 #include "editviews/grid/vcmaprejillatableview.h"
-#include "grids/vcpvcontrolrejilla.h"
-#include "grids/vcrejillamodel.h"
 #include "libZeltClientRunGui/tallerprueba.h"
 #include "medida.h"
 #include "model/vcmapobjdetabla.h"
 #include "processes/records/vctabladir.h"
-#include "session/vcclientficha.h"
+#include "records/vcclientficha.h"
 #include <QApplication>
 #include <QScrollBar>
 #include <QStandardItemModel>

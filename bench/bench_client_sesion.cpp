@@ -9,11 +9,11 @@
 #include "processes/records/vcregistro.h"
 #include "processes/records/vctabladir.h"
 #include "protocol/sockets/vckrtlclientsocket.h"
-#include "services/vcgestorenganchesclient.h"
-#include "session/caches/vccacheregistrostabla.h"
+#include "records/caches/vccacheregistrostabla.h"
+#include "records/vcmainsucursalrundata.h"
+#include "services/sessions/vcgestorenganchesclient.h"
 #include "session/vcgestorsucursalesrun.h"
 #include "session/vcmainsucursalrunapp.h"
-#include "session/vcmainsucursalrundata.h"
 #include <QCoreApplication>
 #include <QFile>
 #include <QHash>

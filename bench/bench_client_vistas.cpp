@@ -7,9 +7,9 @@
 #include "libZeltClientRunGui/tallerprueba.h"
 #include "medida.h"
 #include "processes/records/vctabladir.h"
-#include "session/caches/vccacheregistrostabla.h"
-#include "session/vcclientficha.h"
-#include "session/vcmainsucursalrundata.h"
+#include "records/caches/vccacheregistrostabla.h"
+#include "records/vcclientficha.h"
+#include "records/vcmainsucursalrundata.h"
 #include <QApplication>
 #include <QScrollBar>
 #include <QTableView>

@@ -3,7 +3,7 @@
 #include "boxes/vcmapcajadatos.h"
 #include "boxes/registry/vcmapestibador.h"
 #include "flujo.h"
-#include "services/vcsitio.h"
+#include "services/sessions/vcsitio.h"
 #include <algorithm>
 
 static constexpr quint8 nVersionImagen = 2;

@@ -1,6 +1,6 @@
 #include "vcmapcaja.h"
 #include "model/vcmapobjeto.h"
-#include "services/vcsitio.h"
+#include "services/sessions/vcsitio.h"
 #include "boxes/registry/vcmapestibador.h"
 #include <QScopedValueRollback>
 #include <QScopeGuard>

@@ -1,8 +1,8 @@
 #include "vccalculador.h"
 #include "protocol/remotorun.h"
 #include "protocol/sockets/vckrtlblockingsocket.h"
-#include "services/vcdllrun.h"
-#include "services/vcgestordllrun.h"
+#include "services/libraries/vcdllrun.h"
+#include "services/libraries/vcgestordllrun.h"
 #include "vcanalisisformula.h"
 #include <QCoreApplication>
 

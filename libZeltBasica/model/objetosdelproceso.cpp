@@ -4,9 +4,9 @@
 #include "model/vcgestormensajes.h"
 #include "processes/vcgestorprocesadores.h"
 #include "protocol/mail/vcgestorkurioclient.h"
+#include "services/libraries/vcgestordllrun.h"
 #include "services/serial/vcgestordispositivosserie.h"
-#include "services/vcgestordllrun.h"
-#include "services/vcgestorenganchesclient.h"
+#include "services/sessions/vcgestorenganchesclient.h"
 
 static VCGestorMensajes g_gestorMensajes;
 static VCGestorEnganchesClient g_gestorEnganches;

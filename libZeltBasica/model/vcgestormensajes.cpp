@@ -1,6 +1,6 @@
 #include "vcgestormensajes.h"
+#include "services/dialogs/vcmessagebox.h"
 #include "services/memoria.h"
-#include "services/vcmessagebox.h"
 #include <QApplication>
 #include <QDateTime>
 #include <QFile>

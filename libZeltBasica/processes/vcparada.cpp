@@ -1,5 +1,5 @@
 #include "vcparada.h"
-#include "services/vcprogressmodaldialog.h"
+#include "services/dialogs/vcprogressmodaldialog.h"
 #include "vcgestorprocesadores.h"
 #include "vcintento.h"
 #include "vcprocesador.h"

@@ -7,7 +7,7 @@
 #include "protocol/llamadaremota.h"
 #include "protocol/sockets/vckrtlblockingsocket.h"
 #include "services/memoria.h"
-#include "services/vcmessagebox.h"
+#include "services/dialogs/vcmessagebox.h"
 #include "processes/instructions/tablainstrucciones.h"
 #include "processes/records/vcregistro.h"
 #include "vcgestorprocesadores.h"

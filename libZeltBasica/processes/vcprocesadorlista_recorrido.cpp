@@ -12,7 +12,7 @@
 #include "model/records/vckeyarray.h"
 #include "model/records/vckeydirarray.h"
 #include "model/vcmapobjeto.h"
-#include "services/vcprogressmodaldialog.h"
+#include "services/dialogs/vcprogressmodaldialog.h"
 #include "vcprocesadorlista.h"
 #include "vcintento.h"
 #include "vclatido.h"

@@ -1,9 +1,9 @@
 #include "protocol/cargaskrtl.h"
-#include "services/vcengancheinfo.h"
+#include "services/sessions/vcengancheinfo.h"
 #include "services/http/vchttprequest.h"
 #include "services/http/vchttpresponse.h"
-#include "services/vcsitio.h"
-#include "services/vcsubred.h"
+#include "services/sessions/vcsitio.h"
+#include "services/sessions/vcsubred.h"
 
 // How the classes of this folder travel.
 ZELT_CARGA_KRTL(VCSitio)

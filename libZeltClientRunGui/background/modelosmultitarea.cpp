@@ -3,8 +3,8 @@
 #include "editviews/base/edicion.h"
 #include "model/vcmapobjeto.h"
 #include "processes/vctransaccioninfo.h"
-#include "services/vcgestortcpserver.h"
-#include "services/vctcpserverinfo.h"
+#include "services/tcp/vcgestortcpserver.h"
+#include "services/tcp/vctcpserverinfo.h"
 #include "shell/vcgestorrecursos.h"
 #include "vcgestormultitareaclient.h"
 #include <QApplication>

@@ -11,7 +11,7 @@
 #include "processes/vcprocesadorlistaclient.h"
 #include "processes/vcprocesadorsinorigenclient.h"
 #include "protocol/tasks/vtareadinamica.h"
-#include "session/vcclientficha.h"
+#include "records/vcclientficha.h"
 #include <QCoreApplication>
 #include <QThread>
 

@@ -1,7 +1,7 @@
 #pragma once
 #include "model/values/vcidentificadorref.h"
 #include "processes/vcparadadebug.h"
-#include "session/vctransaccion.h"
+#include "records/vctransaccion.h"
 #include <QFrame>
 #include <QMap>
 #include <QPointer>

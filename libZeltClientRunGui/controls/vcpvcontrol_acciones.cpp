@@ -9,7 +9,7 @@
 #include "processes/vcmetralleta.h"
 #include "processes/vcprocesadorfichaclient.h"
 #include "protocol/sockets/vcesperaservidor.h"
-#include "session/vcclientficha.h"
+#include "records/vcclientficha.h"
 #include "session/vcmainsucursalrun.h"
 #include "shell/login/vccambiarpassworddlg.h"
 #include "shell/menus/menusmap.h"

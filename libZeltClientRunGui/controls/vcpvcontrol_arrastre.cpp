@@ -5,7 +5,7 @@
 #include "model/vcmapobjeto.h"
 #include "processes/records/vctabladir.h"
 #include "processes/vcprocesadorlistaclient.h"
-#include "session/vcclientficha.h"
+#include "records/vcclientficha.h"
 #include "vcpvcontrollista.h"
 #include <QDrag>
 #include <QDropEvent>

@@ -4,7 +4,7 @@
 #include "processes/lanzador.h"
 #include "processes/vcprocesadorfichaclient.h"
 #include "processes/records/vcregistro.h"
-#include "session/vcclientficha.h"
+#include "records/vcclientficha.h"
 #include "vcpvcontrol.h"
 #include <QScopeGuard>
 

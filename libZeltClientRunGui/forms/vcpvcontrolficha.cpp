@@ -9,7 +9,7 @@
 #include "processes/vctransaccionexception.h"
 #include "protocol/codigos.h"
 #include "session/operacionesrun.h"
-#include "session/vcclientficha.h"
+#include "records/vcclientficha.h"
 #include "session/vcmotivofallo.h"
 #include "session/vcgestorsucursalesrun.h"
 #include "shell/vcwaitcursor.h"

@@ -10,7 +10,7 @@
 #include "model/values/vcimagen.h"
 #include "processes/vcprocesadorfichaclient.h"
 #include "processes/records/vcregistro.h"
-#include "session/vcclientficha.h"
+#include "records/vcclientficha.h"
 #include "shell/browsers/vceditorpopup.h"
 #include "shell/vcgestorrecursos.h"
 #include <QDialog>

@@ -12,7 +12,7 @@
 #include "processes/vcrunvariables.h"
 #include "processes/vctransaccionexception.h"
 #include "script/records/vregister.h"
-#include "session/vcclientficha.h"
+#include "records/vcclientficha.h"
 #include "session/vcgestorsucursalesrun.h"
 #include "shell/menus/stockactions.h"
 #include "shell/browsers/vabstractbrowser.h"

@@ -9,8 +9,8 @@
 #include "processes/vcprocesadorfichaclient.h"
 #include "processes/records/vcregistro.h"
 #include "processes/vcrunvariables.h"
-#include "session/vcclientficha.h"
-#include "session/vcmainsucursalrundata.h"
+#include "records/vcclientficha.h"
+#include "records/vcmainsucursalrundata.h"
 #include "vcpvcontrolformulario.h"
 #include <QImage>
 #include <QScopedValueRollback>

@@ -5,8 +5,8 @@
 #include "processes/records/vcregistro.h"
 #include "processes/vcprocesador.h"
 #include "processes/vctransaccionexception.h"
-#include "session/vcclientcalculador.h"
-#include "session/vcclientficha.h"
+#include "records/vcclientcalculador.h"
+#include "records/vcclientficha.h"
 #include "shell/vcgestorrecursos.h"
 #include "vcpvcontrolformulario.h"
 #include <QIcon>

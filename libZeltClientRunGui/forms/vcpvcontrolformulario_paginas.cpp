@@ -14,7 +14,7 @@
 #include "processes/records/vcregistro.h"
 #include "processes/records/vctabladir.h"
 #include "controls/vcpvcontrollista.h"
-#include "session/vcclientficha.h"
+#include "records/vcclientficha.h"
 #include "vcpvcontrolformulario.h"
 #include <QIcon>
 #include <QScopeGuard>

@@ -8,7 +8,7 @@
 #include "processes/vclatido.h"
 #include "processes/vctransaccionexception.h"
 #include "protocol/llamadaremota.h"
-#include "session/vcmainsucursalrundata.h"
+#include "records/vcmainsucursalrundata.h"
 #include <QScopeGuard>
 #include <QScopedValueRollback>
 

@@ -4,8 +4,8 @@
 #include "model/values/vccampoobjeto.h"
 #include "processes/records/vcregfileinfo.h"
 #include "processes/records/vcregistro.h"
-#include "services/vcprogressmodaldialog.h"
-#include "session/vcmainsucursalrundata.h"
+#include "records/vcmainsucursalrundata.h"
+#include "services/dialogs/vcprogressmodaldialog.h"
 #include "vcescrituramemoria.h"
 #include "vcindicememoria.h"
 #include <QtEndian>

@@ -2,10 +2,10 @@
 #include "model/vcmapobjeto.h"
 #include "processes/records/vcregistro.h"
 #include "processes/records/vctabladir.h"
-#include "session/vcclientficha.h"
+#include "records/vcclientficha.h"
+#include "records/vcmainsucursalrundata.h"
 #include "session/vcgestorsucursalesrun.h"
 #include "session/vcmainsucursalrunapp.h"
-#include "session/vcmainsucursalrundata.h"
 #include "shell/windows/vcmainwindow.h"
 #include "vcprocesadorlistaclient.h"
 

@@ -1,6 +1,6 @@
 #include "vcprocesadorfichaclient.h"
-#include "session/vcclientficha.h"
-#include "session/vcmainsucursalrundata.h"
+#include "records/vcclientficha.h"
+#include "records/vcmainsucursalrundata.h"
 
 VCProcesadorFichaClient::VCProcesadorFichaClient(VCMainSucursalRunData *pSucursal, VCIdentificadorPrimario const &idTabla)
     : VCProcesadorClient(new VCClientFicha(pSucursal, idTabla))

@@ -1,7 +1,7 @@
 #pragma once
 #include "procesadorclient.h"
 #include "processes/data/vcprocesadorfichadatos.h"
-#include "session/caches/vcthreadlectorclient.h"
+#include "records/caches/vcthreadlectorclient.h"
 
 class VCClientFicha;
 class VCMainSucursalRunData;

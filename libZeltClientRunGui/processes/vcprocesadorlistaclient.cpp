@@ -1,7 +1,7 @@
 #include "vcprocesadorlistaclient.h"
-#include "session/vcclientcalculador.h"
-#include "session/vcclientficha.h"
-#include "session/vcmainsucursalrundata.h"
+#include "records/vcclientcalculador.h"
+#include "records/vcclientficha.h"
+#include "records/vcmainsucursalrundata.h"
 #include "vcthreadlectorclientlista.h"
 
 VCProcesadorListaClient::VCProcesadorListaClient(VCMainSucursalRunData *pSucursal, VCIdentificadorPrimario const &idTabla)

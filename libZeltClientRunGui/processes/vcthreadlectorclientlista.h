@@ -1,5 +1,5 @@
 #pragma once
-#include "session/caches/vcthreadlectorclient.h"
+#include "records/caches/vcthreadlectorclient.h"
 #include <atomic>
 
 class VCProcesadorListaClient;

@@ -1,5 +1,5 @@
 #include "vcdlgserverconnectrun.h"
-#include "services/vcgestorenganchesclient.h"
+#include "services/sessions/vcgestorenganchesclient.h"
 #include "shell/windows/vcmainwindow.h"
 #include <QCoreApplication>
 

@@ -1,9 +1,9 @@
 #include "vcgestorsucursalesrun.h"
 #include "operacionesrun.h"
 #include "protocol/sockets/vckrtlclientsocket.h"
-#include "session/caches/vccacheregistrostabla.h"
+#include "records/caches/vccacheregistrostabla.h"
+#include "records/vcmainsucursalrundata.h"
 #include "vcmainsucursalrunapp.h"
-#include "vcmainsucursalrundata.h"
 
 VCGestorSucursalesRun *GetGestorSucursalesRun()
 {

@@ -1,6 +1,6 @@
 #pragma once
-#include "caches/vcpreguntascambios.h"
 #include "model/values/vcidentificadorprimario.h"
+#include "records/caches/vcpreguntascambios.h"
 #include <QList>
 #include <QMap>
 #include <QMutex>

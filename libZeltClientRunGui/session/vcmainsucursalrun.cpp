@@ -8,10 +8,10 @@
 #include "processes/vcparadadebug.h"
 #include "protocol/sockets/vcesperaservidor.h"
 #include "protocol/sockets/vckrtlblockingsocket.h"
-#include "services/vcgestorenganchesclient.h"
+#include "services/sessions/vcgestorenganchesclient.h"
 #include "vcgestorsucursalesrun.h"
 #include "vcmainsucursalrunapp.h"
-#include "vcmainsucursalrundata.h"
+#include "records/vcmainsucursalrundata.h"
 #include "vcmotivofallo.h"
 #include "vcrunvariablesglobalesclient.h"
 #include <QCoreApplication>

@@ -1,7 +1,7 @@
 #include "boxes/vcinstancia.h"
 #include "boxes/vcmapcajadatos.h"
 #include "boxes/registry/vcmapestibador.h"
-#include "session/caches/cachecajas.h"
+#include "session/cachecajas.h"
 #include "ficheros.h"
 #include "model/vcgestormensajes.h"
 #include "protocol/llamadaremota.h"
@@ -12,7 +12,7 @@
 #include "vcgestorsucursalesrun.h"
 #include "vcmainsucursalrun.h"
 #include "vcmainsucursalrunapp.h"
-#include "vcmainsucursalrundata.h"
+#include "records/vcmainsucursalrundata.h"
 
 void VCMainSucursalRun::GuardaInfoIP(VCKrtlClientSocket &socket)
 {

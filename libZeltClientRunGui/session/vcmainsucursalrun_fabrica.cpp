@@ -1,8 +1,8 @@
 #include "processes/vcprocesadorfichaclient.h"
 #include "processes/vcprocesadorlistaclient.h"
 #include "processes/vcprocesadorsinorigenclient.h"
-#include "vcclientcalculador.h"
-#include "vcclientficha.h"
+#include "records/vcclientcalculador.h"
+#include "records/vcclientficha.h"
 #include "vcmainsucursalrun.h"
 
 VCFichaDatos *VCMainSucursalRun::CreaFicha(VCAccesoDatos *pDatos, VCIdentificadorPrimario const &idTabla)

@@ -4,9 +4,9 @@
 #include "processes/records/vcregistro.h"
 #include "processes/records/vctabladir.h"
 #include "protocol/sockets/vckrtlblockingsocket.h"
-#include "session/caches/vccacheregistrostabla.h"
+#include "records/caches/vccacheregistrostabla.h"
+#include "records/vcmainsucursalrundata.h"
 #include "vcgestorsucursalesrun.h"
-#include "vcmainsucursalrundata.h"
 
 // --- From any branch ---------------------------------------------------------------------------------------------------
 

@@ -5,7 +5,7 @@
 #include "protocol/mail/vcgestorkurioclient.h"
 #include "protocol/sockets/vckrtlblockingsocket.h"
 #include "protocol/sockets/vckrtlclientsocket.h"
-#include "services/vcprogressmodaldialog.h"
+#include "services/dialogs/vcprogressmodaldialog.h"
 #include "tools/reports/vcgestorimpresoraslogicas.h"
 #include "vcgestorsucursalesrun.h"
 

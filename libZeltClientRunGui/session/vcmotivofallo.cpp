@@ -2,7 +2,7 @@
 #include "model/vcgestormensajes.h"
 #include "operacionesrun.h"
 #include "protocol/sockets/vckrtlblockingsocket.h"
-#include "vcclientficha.h"
+#include "records/vcclientficha.h"
 #include "vcgestorsucursalesrun.h"
 #include <QCoreApplication>
 

@@ -3,7 +3,7 @@
 #include "catalogue/data/variable.h"
 #include "operacionesrun.h"
 #include "protocol/sockets/vckrtlblockingsocket.h"
-#include "vcmainsucursalrundata.h"
+#include "records/vcmainsucursalrundata.h"
 
 VCRunVariablesGlobalesClient::VCRunVariablesGlobalesClient(VCMainSucursalRunData *pSucursal)
     : VCRunVariables(pSucursal->GetInstancia()->GetCaja())

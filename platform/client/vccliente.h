@@ -1,5 +1,5 @@
 #pragma once
-#include "session/caches/vcthreadcontrolclient.h"
+#include "records/caches/vcthreadcontrolclient.h"
 #include "vcclientapplication.h"
 #include <memory>
 

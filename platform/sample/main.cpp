@@ -6,7 +6,7 @@
 #include "processes/records/vctabladir.h"
 #include "protocol/sockets/vckrtlclientsocket.h"
 #include "servidortaller.h"
-#include "session/vcclientficha.h"
+#include "records/vcclientficha.h"
 #include "session/vcgestorsucursalesrun.h"
 #include "sesiontaller.h"
 #include "taller/cajastaller.h"

@@ -9,12 +9,12 @@
 #include "protocol/remototareas.h"
 #include "protocol/sockets/vckrtlblockingsocket.h"
 #include "protocol/tasks/vtarea.h"
-#include "services/vcgestorenganchesclient.h"
-#include "session/vcclientficha.h"
+#include "services/sessions/vcgestorenganchesclient.h"
+#include "records/vcclientficha.h"
 #include "session/vcgestorsucursalesrun.h"
 #include "session/vcmainsucursalrunapp.h"
-#include "session/vcmainsucursalrundata.h"
-#include "session/vctransaccion.h"
+#include "records/vcmainsucursalrundata.h"
+#include "records/vctransaccion.h"
 #include <QImage>
 #include <QUrl>
 

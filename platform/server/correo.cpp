@@ -2,7 +2,7 @@
 #include "commands/comandos.h"
 #include "protocol/mail/vckrtlmail.h"
 #include "script/admin/vusergroup.h"
-#include "services/vcengancheinfo.h"
+#include "services/sessions/vcengancheinfo.h"
 #include "vccatalogo.h"
 #include "vcconexion.h"
 #include "vcservidor.h"

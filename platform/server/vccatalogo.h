@@ -1,6 +1,6 @@
 #pragma once
 #include "protocol/users/vcusuariosentry.h"
-#include "services/vcsitio.h"
+#include "services/sessions/vcsitio.h"
 #include <QHash>
 #include <QMap>
 #include <memory>

@@ -1,5 +1,5 @@
 #include "vcsesiones.h"
-#include "services/vcengancheinfo.h"
+#include "services/sessions/vcengancheinfo.h"
 #include "vcacceso.h"
 #include "vcalmacen.h"
 #include <QCryptographicHash>

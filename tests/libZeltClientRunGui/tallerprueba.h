@@ -8,7 +8,7 @@
 #include "processes/procesadorclient.h"
 #include "processes/vcprocesadorlistaclient.h"
 #include "protocol/sockets/vckrtlclientsocket.h"
-#include "services/vcgestorenganchesclient.h"
+#include "services/sessions/vcgestorenganchesclient.h"
 #include "session/vcgestorsucursalesrun.h"
 #include "session/vcmainsucursalrunapp.h"
 

@@ -15,13 +15,13 @@
 #include "processes/vcthreadlectorclientlista.h"
 #include "processes/vctransaccionexception.h"
 #include "protocol/sockets/vckrtlclientsocket.h"
-#include "services/vcgestorenganchesclient.h"
+#include "services/sessions/vcgestorenganchesclient.h"
 #include "services/http/vchttprequest.h"
-#include "session/caches/vccacheregistrostabla.h"
-#include "session/vcclientficha.h"
+#include "records/caches/vccacheregistrostabla.h"
+#include "records/vcclientficha.h"
 #include "session/vcgestorsucursalesrun.h"
 #include "session/vcmainsucursalrunapp.h"
-#include "session/vcmainsucursalrundata.h"
+#include "records/vcmainsucursalrundata.h"
 #include <QScriptEngine>
 #include <QSignalSpy>
 

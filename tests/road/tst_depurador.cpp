@@ -10,7 +10,7 @@
 #include "processes/vcprocesadorsinorigenclient.h"
 #include "road/clienteabierto.h"
 #include "script/debugger/vcscriptenginedebugger.h"
-#include "session/vcclientficha.h"
+#include "records/vcclientficha.h"
 #include "session/vcmainsucursalrunapp.h"
 #include "tools/debugger/vcdebuggerprocesos.h"
 #include "tools/debugger/vcdebuginstruccionesmodel.h"

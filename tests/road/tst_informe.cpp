@@ -10,11 +10,11 @@
 #include "processes/vcmetralleta.h"
 #include "processes/vcprocesadorlistaclient.h"
 #include "protocol/sockets/vckrtlclientsocket.h"
-#include "services/vcgestorenganchesclient.h"
-#include "session/caches/vccacheregistrostabla.h"
+#include "services/sessions/vcgestorenganchesclient.h"
+#include "records/caches/vccacheregistrostabla.h"
 #include "session/vcgestorsucursalesrun.h"
 #include "session/vcmainsucursalrunapp.h"
-#include "session/vcmainsucursalrundata.h"
+#include "records/vcmainsucursalrundata.h"
 #include "tools/reports/vcimpresorinformes.h"
 #include <QApplication>
 #include <QFileDialog>

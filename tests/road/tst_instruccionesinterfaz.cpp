@@ -10,7 +10,7 @@
 #include "processes/vcprocesadorlistaclient.h"
 #include "processes/records/vctabladir.h"
 #include "road/clienteabierto.h"
-#include "session/vcclientficha.h"
+#include "records/vcclientficha.h"
 #include "session/vcmainsucursalrunapp.h"
 #include <QDesktopServices>
 

@@ -1,21 +1,21 @@
 // A clerk's day in the workshop, and what may go wrong in it: the whole client, by keys and buttons, over a real server.
 #include "boxes/registry/vcmapestibador.h"
 #include "catalogue/frames/action.h"
+#include "controls/grids/vcpvcontrolrejilla.h"
+#include "controls/grids/vcrejillamodel.h"
 #include "controls/preview/vcpvcontrolprintpreview.h"
 #include "esperaprueba.h"
 #include "forms/vcpvcontrolformulario.h"
 #include "forms/widgets/vboundfieldedit.h"
-#include "grids/vcpvcontrolrejilla.h"
-#include "grids/vcrejillamodel.h"
 #include "processes/records/vcregistro.h"
 #include "processes/vcprocesadorfichaclient.h"
 #include "processes/vcprocesadorlistaclient.h"
+#include "records/caches/vccacheregistrostabla.h"
+#include "records/vcclientficha.h"
+#include "records/vcmainsucursalrundata.h"
 #include "road/clienteabierto.h"
-#include "session/caches/vccacheregistrostabla.h"
-#include "session/vcclientficha.h"
 #include "session/vcgestorsucursalesrun.h"
 #include "session/vcmainsucursalrunapp.h"
-#include "session/vcmainsucursalrundata.h"
 #include <QClipboard>
 #include <QHeaderView>
 #include <QLineEdit>

@@ -13,16 +13,16 @@
 #include "controls/multiview/vcpvcontrolmultivista.h"
 #include "controls/panels/vcpvcontrolmultipanel.h"
 #include "forms/vcpvcontrolformulario.h"
-#include "grids/advanced/vcpvcontroltitangrid.h"
-#include "grids/vcpvcontrolrejilla.h"
-#include "grids/vcrejillamodel.h"
+#include "controls/grids/advanced/vcpvcontroltitangrid.h"
+#include "controls/grids/vcpvcontrolrejilla.h"
+#include "controls/grids/vcrejillamodel.h"
 #include "editviews/grid/vcmaprejillatableview.h"
 #include "gridkit/grid.h"
 #include "gridkit/gridviewbase.h"
 #include "model/vcmapobjdetabla.h"
 #include "processes/vcprocesadorfichaclient.h"
 #include "road/listasprueba.h"
-#include "session/vcclientficha.h"
+#include "records/vcclientficha.h"
 
 using T = EMITipoMapObjeto;
 

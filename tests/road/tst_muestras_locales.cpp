@@ -4,10 +4,10 @@
 #include "model/values/vccampoobjeto.h"
 #include "model/vcmapobjeto.h"
 #include "processes/records/vcregistro.h"
+#include "records/vcclientficha.h"
+#include "records/vcmainsucursalrundata.h"
 #include "road/clienteabierto.h"
-#include "session/vcclientficha.h"
 #include "session/vcmainsucursalrunapp.h"
-#include "session/vcmainsucursalrundata.h"
 #include "shell/itemviews/vcfootview.h"
 #include <QDockWidget>
 #include <QImage>

@@ -1,8 +1,8 @@
 // The specimens of work on the server, as their user meets them.
+#include "records/vcclientficha.h"
+#include "records/vcmainsucursalrundata.h"
 #include "road/clienteabierto.h"
-#include "session/vcclientficha.h"
 #include "session/vcmainsucursalrunapp.h"
-#include "session/vcmainsucursalrundata.h"
 #include "session/vcmotivofallo.h"
 #include "shell/itemviews/vcfootview.h"
 #include <QTableView>

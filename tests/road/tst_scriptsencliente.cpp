@@ -13,8 +13,8 @@
 #include "protocol/mail/vcgestorkurioclient.h"
 #include "road/clienteabierto.h"
 #include "session/vcmainsucursalrunapp.h"
-#include "session/caches/vccacheregistrostabla.h"
-#include "session/vcmainsucursalrundata.h"
+#include "records/caches/vccacheregistrostabla.h"
+#include "records/vcmainsucursalrundata.h"
 #include <QComboBox>
 #include <QLineEdit>
 #include <QSettings>

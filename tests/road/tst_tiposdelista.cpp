@@ -13,9 +13,9 @@
 #include "model/vcmapobjdetabla.h"
 #include "processes/records/vcregistro.h"
 #include "road/listasprueba.h"
-#include "session/caches/vccacheregistrostabla.h"
-#include "session/vcclientficha.h"
-#include "session/vcmainsucursalrundata.h"
+#include "records/caches/vccacheregistrostabla.h"
+#include "records/vcclientficha.h"
+#include "records/vcmainsucursalrundata.h"
 #include <QAbstractItemView>
 #include <QComboBox>
 #include <QLineEdit>

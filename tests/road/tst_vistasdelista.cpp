@@ -29,8 +29,8 @@
 #include "forms/vcpvcontrolformulario.h"
 #include "model/vcmapobjdetabla.h"
 #include "processes/records/vcregistro.h"
+#include "records/vcclientficha.h"
 #include "road/listasprueba.h"
-#include "session/vcclientficha.h"
 #include "shell/itemviews/vctableview.h"
 #include "shell/widgets/vcpaginadortoolbar.h"
 #include <QAbstractItemModelTester>

@@ -6,8 +6,8 @@
 #include "ficheros.h"
 #include "protocol/cargaskrtl.h"
 #include "protocol/remotodisco.h"
-#include "services/vcprogressmodaldialog.h"
-#include "services/vcsitio.h"
+#include "services/dialogs/vcprogressmodaldialog.h"
+#include "services/sessions/vcsitio.h"
 #include "vcinstalacioninfo.h"
 #include <QTemporaryDir>
 

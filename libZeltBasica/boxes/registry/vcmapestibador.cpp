@@ -1,6 +1,6 @@
 #include "vcmapestibador.h"
 #include "model/values/vcidentificadorref.h"
-#include "services/vcsitio.h"
+#include "services/sessions/vcsitio.h"
 #include "boxes/vcmapcajaaplicacion.h"
 #include "boxes/vcmapcajadatos.h"
 #include <algorithm>

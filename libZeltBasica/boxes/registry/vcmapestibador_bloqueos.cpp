@@ -2,7 +2,7 @@
 #include "flujo.h"
 #include "model/vcgestormensajes.h"
 #include "services/carpetasusuario.h"
-#include "services/vcsitio.h"
+#include "services/sessions/vcsitio.h"
 #include "bloqueosabandonados.h"
 #include "boxes/vcmapcaja.h"
 #include "vcmapestibador.h"

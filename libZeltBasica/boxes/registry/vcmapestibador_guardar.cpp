@@ -3,7 +3,7 @@
 #include "model/vcgestormensajes.h"
 #include "boxes/historiatablas.h"
 #include "boxes/preguntasavecaja.h"
-#include "services/vcsitio.h"
+#include "services/sessions/vcsitio.h"
 #include "boxes/vcmapcajaaplicacion.h"
 #include "boxes/vcmapcajadatos.h"
 #include "vcmapestibador.h"

@@ -6,8 +6,8 @@
 #include "protocol/sockets/vckrtlblockingsocket.h"
 #include "protocol/sockets/vcsocketexception.h"
 #include "services/carpetasusuario.h"
-#include "services/vcgestorenganchesclient.h"
-#include "services/vcsitio.h"
+#include "services/sessions/vcgestorenganchesclient.h"
+#include "services/sessions/vcsitio.h"
 #include "vcmapestibador.h"
 #include <QBuffer>
 #include <QDir>

@@ -1,7 +1,7 @@
 #include "ficheros.h"
 #include "flujo.h"
 #include "services/carpetasusuario.h"
-#include "services/vcsitio.h"
+#include "services/sessions/vcsitio.h"
 #include "boxes/vcmapcaja.h"
 #include "vcmapestibador.h"
 #include <QDir>

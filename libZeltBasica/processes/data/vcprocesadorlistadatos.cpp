@@ -4,7 +4,7 @@
 #include "processes/records/vcregistro.h"
 #include "processes/records/vctabladir.h"
 #include "processes/vcintento.h"
-#include "services/vcprogressmodaldialog.h"
+#include "services/dialogs/vcprogressmodaldialog.h"
 #include "vcaccesodatos.h"
 #include "vccalculadordatos.h"
 #include "vcfichadatos.h"

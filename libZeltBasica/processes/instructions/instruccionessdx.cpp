@@ -4,7 +4,7 @@
 #include "boxes/files/vcdosfileinfomini.h"
 #include "protocol/remotodisco.h"
 #include "protocol/sockets/vckrtlblockingsocket.h"
-#include "services/vcgestorenganchesclient.h"
+#include "services/sessions/vcgestorenganchesclient.h"
 #include "tablainstrucciones.h"
 #include "processes/vcprocesador.h"
 #include <QScopeGuard>

@@ -8,7 +8,7 @@
 #include "protocol/sockets/vcsocketexception.h"
 #include "protocol/sockets/vctcpblockingsocket.h"
 #include "services/memoria.h"
-#include "services/vcgestortcpserver.h"
+#include "services/tcp/vcgestortcpserver.h"
 #include "tablainstrucciones.h"
 
 static VCMapObjeto const *GetProtocoloDe(VCMapObjeto const *pInstr)

@@ -1,7 +1,7 @@
 #include "vctcpblockingsocket.h"
 #include "protocol/sockets/vcesperaservidor.h"
 #include "protocol/sockets/vcsocketexception.h"
-#include "services/vcprogressmodaldialog.h"
+#include "services/dialogs/vcprogressmodaldialog.h"
 #include <QCoreApplication>
 #include <QDeadlineTimer>
 #include <QHostAddress>

@@ -2,7 +2,7 @@
 #include "boxes/registry/vcmapestibador.h"
 #include "boxes/vcmapcajaaplicacion.h"
 #include "boxes/vcmapcajadatos.h"
-#include "services/vcsitio.h"
+#include "services/sessions/vcsitio.h"
 #include "vceditprojectforscript.h"
 
 VCEditSolutionForScript::VCEditSolutionForScript(VCSitio *pSitio, QObject *pParent)

@@ -1,7 +1,7 @@
 #include "vcinfosolutionforscript.h"
 #include "infoscript.h"
 #include "script/registraclase.h"
-#include "services/vcsitio.h"
+#include "services/sessions/vcsitio.h"
 
 using InfoSolucion = VCInfoSolutionForScript;
 

@@ -4,7 +4,7 @@
 #include "model/vcmapobjeto.h"
 #include "processes/records/vcregistro.h"
 #include "processes/vcprocesadorlistaclient.h"
-#include "session/vcclientficha.h"
+#include "records/vcclientficha.h"
 #include <QIcon>
 
 void VCCasilleroModel::Init(VCMainSucursalRunData *pSucursal, VCIdentificadorPrimario const &idTabla, VCIdentificadorPrimario const &idCampo,

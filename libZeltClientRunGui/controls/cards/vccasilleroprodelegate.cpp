@@ -6,7 +6,7 @@
 #include "processes/vcprocesadorfichaclient.h"
 #include "processes/vcprocesadorlistaclient.h"
 #include "protocol/sockets/vcesperaservidor.h"
-#include "session/vcclientficha.h"
+#include "records/vcclientficha.h"
 #include "vccasilleropromodel.h"
 #include <QAbstractItemView>
 #include <QElapsedTimer>

@@ -4,7 +4,7 @@
 #include "model/values/vcfont.h"
 #include "model/vcmapobjeto.h"
 #include "processes/vcprocesadorlistaclient.h"
-#include "session/vcclientficha.h"
+#include "records/vcclientficha.h"
 #include "shell/itemviews/vcdragcombobox.h"
 #include "controls/models/vclistpromodel.h"
 #include "shell/menus/vcmenulistas.h"

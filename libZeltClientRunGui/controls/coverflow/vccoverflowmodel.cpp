@@ -5,8 +5,8 @@
 #include "processes/records/vcregistro.h"
 #include "processes/vcprocesadorlistaclient.h"
 #include "protocol/llamadaremota.h"
-#include "session/vcclientficha.h"
-#include "session/vcmainsucursalrundata.h"
+#include "records/vcclientficha.h"
+#include "records/vcmainsucursalrundata.h"
 #include <QElapsedTimer>
 #include <QPointer>
 #include <QScopedValueRollback>

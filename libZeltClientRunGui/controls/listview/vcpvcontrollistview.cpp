@@ -5,7 +5,7 @@
 #include "model/vcmapobjeto.h"
 #include "processes/vcprocesadorlistaclient.h"
 #include "script/admin/vsysinfo.h"
-#include "session/vcclientficha.h"
+#include "records/vcclientficha.h"
 #include "shell/itemviews/vcdraglistview.h"
 #include "shell/widgets/vcscroller.h"
 #include "controls/models/vclistpromodel.h"

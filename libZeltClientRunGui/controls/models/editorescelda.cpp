@@ -15,7 +15,7 @@
 #include "model/values/vcdato.h"
 #include "model/values/vcimagen.h"
 #include "model/vcmapobjeto.h"
-#include "session/vcclientficha.h"
+#include "records/vcclientficha.h"
 #include "shell/browsers/vceditbrowsertexto.h"
 #include "shell/browsers/vdateeditbrowser.h"
 #include "shell/browsers/vdatetimeeditbrowser.h"

@@ -8,8 +8,8 @@
 #include "model/vcmapobjeto.h"
 #include "processes/vcprocesadorlistaclient.h"
 #include "processes/records/vcregistro.h"
-#include "session/vcclientficha.h"
-#include "session/vcmainsucursalrundata.h"
+#include "records/vcclientficha.h"
+#include "records/vcmainsucursalrundata.h"
 #include <QCoreApplication>
 #include <QIcon>
 

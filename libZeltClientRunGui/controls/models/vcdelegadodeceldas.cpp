@@ -1,7 +1,7 @@
 #include "vcdelegadodeceldas.h"
 #include "forms/widgets/vcedicionbuscadora.h"
 #include "graphics/vcdrawer.h"
-#include "session/vcmainsucursalrundata.h"
+#include "records/vcmainsucursalrundata.h"
 #include "shell/browsers/vabstractbrowser.h"
 #include "shell/vcgestorrecursos.h"
 #include "vcmodelodeceldas.h"

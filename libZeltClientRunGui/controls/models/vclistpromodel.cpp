@@ -2,8 +2,8 @@
 #include "model/values/vcdato.h"
 #include "processes/vcprocesadorlistaclient.h"
 #include "protocol/llamadaremota.h"
-#include "session/vcclientficha.h"
-#include "session/vcmainsucursalrundata.h"
+#include "records/vcclientficha.h"
+#include "records/vcmainsucursalrundata.h"
 #include <QPainter>
 #include <QScopedValueRollback>
 

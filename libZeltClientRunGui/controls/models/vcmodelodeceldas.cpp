@@ -9,8 +9,8 @@
 #include "model/vcmapobjeto.h"
 #include "processes/records/vcregistro.h"
 #include "processes/vcprocesadorlistaclient.h"
-#include "services/vcprogressmodaldialog.h"
-#include "session/vcclientficha.h"
+#include "records/vcclientficha.h"
+#include "services/dialogs/vcprogressmodaldialog.h"
 #include "session/vcmotivofallo.h"
 #include "shell/vcwaitcursor.h"
 #include <QApplication>

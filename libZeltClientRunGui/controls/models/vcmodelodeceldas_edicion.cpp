@@ -10,7 +10,7 @@
 #include "processes/records/vctabladir.h"
 #include "processes/vctransaccionexception.h"
 #include "protocol/codigos.h"
-#include "session/vcclientficha.h"
+#include "records/vcclientficha.h"
 #include "session/vcmotivofallo.h"
 #include "vcmodelodeceldas.h"
 #include <QAbstractItemView>

@@ -3,7 +3,7 @@
 #include "processes/vcprocesadorlistaclient.h"
 #include "processes/vcthreadlectorclientlista.h"
 #include "protocol/llamadaremota.h"
-#include "session/vcclientficha.h"
+#include "records/vcclientficha.h"
 #include "shell/windows/vcmainwindow.h"
 #include <QItemSelection>
 #include <QScopedValueRollback>

@@ -7,8 +7,8 @@
 #include "processes/vcprocesadorfichaclient.h"
 #include "processes/vcprocesadorlistaclient.h"
 #include "protocol/llamadaremota.h"
-#include "session/vcclientficha.h"
-#include "session/vcmainsucursalrundata.h"
+#include "records/vcclientficha.h"
+#include "records/vcmainsucursalrundata.h"
 #include <QScopedValueRollback>
 
 VCSelloFormulario::VCSelloFormulario(VCMapObjeto const *pFormulario)

@@ -9,9 +9,9 @@
 #include "processes/vcthreadlectorclientlista.h"
 #include "processes/vctransaccionexception.h"
 #include "protocol/llamadaremota.h"
-#include "session/vcclientficha.h"
-#include "session/vcmainsucursalrundata.h"
-#include "session/vctransaccion.h"
+#include "records/vcclientficha.h"
+#include "records/vcmainsucursalrundata.h"
+#include "records/vctransaccion.h"
 #include "shell/windows/vcmainwindow.h"
 #include <QFont>
 #include <QPalette>

@@ -6,7 +6,7 @@
 #include "processes/records/vcregistro.h"
 #include "processes/vcprocesadorlistaclient.h"
 #include "protocol/llamadaremota.h"
-#include "session/vcmainsucursalrundata.h"
+#include "records/vcmainsucursalrundata.h"
 #include "shell/itemviews/vctreeitem.h"
 #include <QScopedValueRollback>
 

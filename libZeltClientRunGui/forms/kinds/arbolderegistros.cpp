@@ -4,8 +4,8 @@
 #include "forms/tree/vitemregisterpattern.h"
 #include "forms/tree/vtreewidget.h"
 #include "processes/vcprocesadorfichaclient.h"
+#include "records/vcclientficha.h"
 #include "script/records/vregister.h"
-#include "session/vcclientficha.h"
 #include "session/vcmotivofallo.h"
 #include "tipocontrolformulario.h"
 #include <QCoreApplication>

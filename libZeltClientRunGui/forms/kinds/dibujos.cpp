@@ -7,7 +7,7 @@
 #include "forms/widgets/vsvgwidget.h"
 #include "model/values/vccampoobjeto.h"
 #include "processes/records/vcregistro.h"
-#include "session/vcclientficha.h"
+#include "records/vcclientficha.h"
 #include "shell/widgets/vimagewidget.h"
 #include "tipocontrolformulario.h"
 #include <QMovie>

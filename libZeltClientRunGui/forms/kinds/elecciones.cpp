@@ -6,7 +6,7 @@
 #include "forms/widgets/vcheckbox.h"
 #include "forms/widgets/vlistbox.h"
 #include "forms/widgets/vradiobutton.h"
-#include "session/vcclientficha.h"
+#include "records/vcclientficha.h"
 #include "tipocontrolformulario.h"
 
 using F = VCPVControlFormulario;

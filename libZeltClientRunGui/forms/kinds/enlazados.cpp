@@ -1,7 +1,7 @@
 #include "forms/widgets/vboundfieldeditbrowser.h"
 #include "forms/widgets/vdatacatchereditbrowser.h"
 #include "formula/vccalculador.h"
-#include "session/vcclientficha.h"
+#include "records/vcclientficha.h"
 #include "tipocontrolformulario.h"
 
 using F = VCPVControlFormulario;

@@ -6,9 +6,9 @@
 #include "model/values/vccampoobjeto.h"
 #include "model/values/vcimagen.h"
 #include "protocol/llamadaremota.h"
-#include "session/caches/vccacheregistrostabla.h"
+#include "records/caches/vccacheregistrostabla.h"
+#include "records/vcmainsucursalrundata.h"
 #include "session/vcgestorsucursalesrun.h"
-#include "session/vcmainsucursalrundata.h"
 #include <QScopedValueRollback>
 
 static QImage ImagenDeFicha(QString const &szCaja, VCIdentificadorPrimario const &idTabla, QString const &szReferencia)

@@ -5,7 +5,7 @@
 #include "model/vcmapobjeto.h"
 #include "processes/vcprocesadorlistaclient.h"
 #include "protocol/llamadaremota.h"
-#include "session/vcclientficha.h"
+#include "records/vcclientficha.h"
 #include "vcpaginaqml.h"
 #include "vqmllistmodel.h"
 #include <QQuickItem>

@@ -8,10 +8,10 @@
 #include "processes/vcprocesadorficha.h"
 #include "processes/vcprocesadorlistaclient.h"
 #include "protocol/llamadaremota.h"
+#include "records/vcclientficha.h"
+#include "records/vcmainsucursalrundata.h"
 #include "script/procesosscript.h"
 #include "script/records/vregister.h"
-#include "session/vcclientficha.h"
-#include "session/vcmainsucursalrundata.h"
 #include <QScopedValueRollback>
 #include <QWidget>
 

@@ -3,8 +3,8 @@
 #include "processes/vcprocesadorlistaclient.h"
 #include "processes/records/vcregistro.h"
 #include "processes/records/vctabladir.h"
-#include "session/vcclientficha.h"
-#include "session/vcmainsucursalrundata.h"
+#include "records/vcclientficha.h"
+#include "records/vcmainsucursalrundata.h"
 #include "vboundfieldcombobox.h"
 #include "vboundfieldlistbox.h"
 #include <QStandardItemModel>

@@ -16,7 +16,7 @@
 #include "processes/records/vcregistro.h"
 #include "protocol/llamadaremota.h"
 #include "script/records/vregister.h"
-#include "session/vcclientficha.h"
+#include "records/vcclientficha.h"
 #include "session/vcmotivofallo.h"
 #include <QApplication>
 #include <QKeyEvent>

@@ -10,10 +10,10 @@
 #include "processes/records/vcregistro.h"
 #include "processes/records/vctabladir.h"
 #include "processes/vcprocesadorlistaclient.h"
+#include "records/vcclientficha.h"
+#include "records/vcmainsucursalrundata.h"
 #include "script/records/vckorlanregisterlistobjectforscript.h"
 #include "script/records/vregister.h"
-#include "session/vcclientficha.h"
-#include "session/vcmainsucursalrundata.h"
 #include "session/vcmotivofallo.h"
 #include <QKeyEvent>
 #include <QLineEdit>

@@ -12,7 +12,7 @@
 #include "processes/vcprocesadorlistaclient.h"
 #include "processes/records/vcregistro.h"
 #include "processes/records/vctabladir.h"
-#include "session/vcclientficha.h"
+#include "records/vcclientficha.h"
 #include "shell/windows/vcmainwindow.h"
 #include <QApplication>
 

@@ -2,7 +2,7 @@
 #include "model/values/vcdato.h"
 #include "processes/instructions/tablainstrucciones.h"
 #include "processes/procesadorclient.h"
-#include "session/vcmainsucursalrundata.h"
+#include "records/vcmainsucursalrundata.h"
 #include <QDesktopServices>
 #include <QFileInfo>
 #include <QUrl>

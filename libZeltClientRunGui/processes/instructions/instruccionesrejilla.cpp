@@ -1,17 +1,17 @@
 // A record chosen in a grid, and the one that is being edited there.
 #include "boxes/registry/vcmapestibador.h"
 #include "controls/widgetsproceso.h"
-#include "grids/advanced/vcpvcontroltitangrid.h"
-#include "grids/advanced/vctitangridmodel.h"
-#include "grids/vcpvcontrolrejilla.h"
-#include "grids/vcrejilladlg.h"
-#include "grids/vcrejillamodel.h"
+#include "controls/grids/advanced/vcpvcontroltitangrid.h"
+#include "controls/grids/advanced/vctitangridmodel.h"
+#include "controls/grids/vcpvcontrolrejilla.h"
+#include "controls/grids/vcrejilladlg.h"
+#include "controls/grids/vcrejillamodel.h"
 #include "model/values/vcdato.h"
 #include "processes/instructions/tablainstrucciones.h"
 #include "processes/vcprocesadorfichaclient.h"
 #include "processes/vcprocesadorlistaclient.h"
 #include "processes/records/vctabladir.h"
-#include "session/vcclientficha.h"
+#include "records/vcclientficha.h"
 #include "shell/windows/vcmainwindow.h"
 
 // False: the user has chosen none.

@@ -1,5 +1,5 @@
 #pragma once
-#include "grids/vcpvcontrolrejilla.h"
+#include "controls/grids/vcpvcontrolrejilla.h"
 
 class VCMainSucursalRunApp;
 

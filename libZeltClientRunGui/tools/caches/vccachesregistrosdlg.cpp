@@ -3,9 +3,9 @@
 #include "browse/pickers/filasselector.h"
 #include "editviews/base/edicion.h"
 #include "model/vcmapobjeto.h"
-#include "session/caches/vccacheregistrostabla.h"
+#include "records/caches/vccacheregistrostabla.h"
+#include "records/vcmainsucursalrundata.h"
 #include "session/vcgestorsucursalesrun.h"
-#include "session/vcmainsucursalrundata.h"
 #include "shell/itemviews/vctreeview.h"
 #include "shell/vcgestorrecursos.h"
 #include <QHeaderView>

@@ -8,8 +8,8 @@
 #include "processes/records/vcregistro.h"
 #include "processes/records/vctabladir.h"
 #include "processes/vcprocesadorlistaclient.h"
+#include "records/vcclientficha.h"
 #include "report/data/veradizoitemmodeldatasource.h"
-#include "session/vcclientficha.h"
 #include "session/vcmotivofallo.h"
 #include <QDateTime>
 

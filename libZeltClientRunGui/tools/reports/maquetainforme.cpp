@@ -6,7 +6,7 @@
 #include "processes/vcprocesadorlistaclient.h"
 #include "processes/vcrunvariables.h"
 #include "processes/records/vctabladir.h"
-#include "services/vcprogressmodaldialog.h"
+#include "services/dialogs/vcprogressmodaldialog.h"
 #include "session/vcmotivofallo.h"
 #include <QCoreApplication>
 

@@ -8,7 +8,7 @@
 #include "processes/records/vctabladir.h"
 #include "processes/vcintento.h"
 #include "services/memoria.h"
-#include "services/vcprogressmodaldialog.h"
+#include "services/dialogs/vcprogressmodaldialog.h"
 #include "session/vcmotivofallo.h"
 #include "shell/windows/vcmainwindow.h"
 #include "vcprintoutput.h"

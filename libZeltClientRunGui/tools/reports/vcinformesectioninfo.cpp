@@ -7,7 +7,7 @@
 #include "planinforme.h"
 #include "processes/vcprocesadorlistaclient.h"
 #include "processes/records/vcregistro.h"
-#include "session/vcclientficha.h"
+#include "records/vcclientficha.h"
 #include "textoinforme.h"
 #include <QAbstractTextDocumentLayout>
 #include <QPainter>

@@ -2,7 +2,7 @@
 #include "boxes/registry/vcmapestibador.h"
 #include "editviews/image/vimageedit.h"
 #include "model/vcgestormensajes.h"
-#include "services/vcsitio.h"
+#include "services/sessions/vcsitio.h"
 #include "vccajacolorestab.h"
 #include "vccajafontstab.h"
 #include "vccajageneraltab.h"

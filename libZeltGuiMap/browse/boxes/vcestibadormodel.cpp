@@ -3,7 +3,7 @@
 #include "boxes/vcmapcaja.h"
 #include "browse/pickers/filasselector.h"
 #include "editviews/base/edicion.h"
-#include "services/vcsitio.h"
+#include "services/sessions/vcsitio.h"
 
 VCEstibadorModel::VCEstibadorModel(QObject *pParent) : VCTreeModel(pParent)
 {

@@ -1,7 +1,7 @@
 #include "vclistboxcheckcajas.h"
 #include "boxes/vcmapcaja.h"
 #include "browse/pickers/filasselector.h"
-#include "services/vcsitio.h"
+#include "services/sessions/vcsitio.h"
 
 QListWidgetItem *VCListBoxCheckCajas::AddCaja(VCMapCaja *pCaja)
 {

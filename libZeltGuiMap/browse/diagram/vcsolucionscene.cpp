@@ -1,7 +1,7 @@
 #include "vcsolucionscene.h"
 #include "boxes/registry/vcmapestibador.h"
 #include "boxes/vcmapcaja.h"
-#include "services/vcsitio.h"
+#include "services/sessions/vcsitio.h"
 #include "vcsolucionherenciaarrow.h"
 #include "vcsolucionproyectonode.h"
 #include <QCursor>

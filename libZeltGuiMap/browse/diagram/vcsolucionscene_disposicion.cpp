@@ -1,7 +1,7 @@
 // Where the nodes go: groups of related boxes side by side, a row for each level, shared solutions in frames below.
 #include "boxes/registry/vcmapestibador.h"
 #include "boxes/vcmapcaja.h"
-#include "services/vcsitio.h"
+#include "services/sessions/vcsitio.h"
 #include "vcsolucionproyectonode.h"
 #include "vcsolucionscene.h"
 

@@ -2,7 +2,7 @@
 #include "boxes/vcmapcaja.h"
 #include "editviews/base/listado.h"
 #include "model/vcgestormensajes.h"
-#include "services/vcsitio.h"
+#include "services/sessions/vcsitio.h"
 #include "shell/vcgestorrecursos.h"
 #include "vcsolucionscene.h"
 #include <QBoxLayout>

@@ -1,5 +1,5 @@
 #include "vcabrirsoluciondlg.h"
-#include "services/vcsitio.h"
+#include "services/sessions/vcsitio.h"
 #include "shell/itemviews/vctreeview.h"
 #include "vcsitiosmodel.h"
 #include <QHeaderView>

@@ -1,6 +1,6 @@
 #include "vcsitiodialog.h"
 #include "boxes/textoyrutas.h"
-#include "services/vcsitio.h"
+#include "services/sessions/vcsitio.h"
 #include <QCheckBox>
 #include <QComboBox>
 #include <QGridLayout>

@@ -1,6 +1,6 @@
 #include "vcsitiosmodel.h"
 #include "boxes/registry/vcmapestibador.h"
-#include "services/vcsitio.h"
+#include "services/sessions/vcsitio.h"
 #include "shell/itemviews/vctreeitem.h"
 #include "shell/vcgestorrecursos.h"
 #include <QColor>

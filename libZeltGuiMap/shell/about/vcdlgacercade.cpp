@@ -2,7 +2,7 @@
 #include "protocol/sockets/vcsslinfo.h"
 #include "script/admin/vsysinfo.h"
 #include "services/memoria.h"
-#include "services/vcgestorenganchesclient.h"
+#include "services/sessions/vcgestorenganchesclient.h"
 #include "shell/vcapplication.h"
 #include "shell/windows/vcheaderbox.h"
 #include <QFile>

@@ -1,8 +1,8 @@
 #include "vccambiarpassworddlg.h"
 #include "errorconectar.h"
 #include "protocol/remotoadmin.h"
-#include "services/vcengancheclient.h"
-#include "services/vcgestorenganchesclient.h"
+#include "services/sessions/vcengancheclient.h"
+#include "services/sessions/vcgestorenganchesclient.h"
 #include <QCoreApplication>
 #include <QGridLayout>
 #include <QLabel>

@@ -5,9 +5,9 @@
 #include "browse/boxes/vccajaidiomastab.h"
 #include "browse/boxes/vclistboxcheckcajas.h"
 #include "latin1.h"
-#include "services/vcengancheclient.h"
-#include "services/vcgestorenganchesclient.h"
-#include "services/vcsitio.h"
+#include "services/sessions/vcengancheclient.h"
+#include "services/sessions/vcgestorenganchesclient.h"
+#include "services/sessions/vcsitio.h"
 #include "vcnuevasolucionwizard.h"
 #include <QBoxLayout>
 #include <QCheckBox>

@@ -2,7 +2,7 @@
 #include "boxes/registry/vcmapestibador.h"
 #include "boxes/vcmapcaja.h"
 #include "browse/sites/vcsitiodialog.h"
-#include "services/vcsitio.h"
+#include "services/sessions/vcsitio.h"
 #include "vcsolucionabierta.h"
 #include "vcventanaentorno.h"
 #include <QAction>

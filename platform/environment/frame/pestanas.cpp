@@ -1,5 +1,5 @@
 // The middle of the window: the commands of its tabs, and what stands there while it has none.
-#include "services/vcsitio.h"
+#include "services/sessions/vcsitio.h"
 #include "shell/mdi/vctabwidgetwidthmenucontext.h"
 #include "shell/vcgestorrecursos.h"
 #include "shell/windows/acciones.h"

@@ -5,7 +5,7 @@
 #include "protocol/sockets/vckrtlclientsocket.h"
 #include "script/edit/vckorlanappeditobjectforscript.h"
 #include "script/marcoscript.h"
-#include "services/vcgestorenganchesclient.h"
+#include "services/sessions/vcgestorenganchesclient.h"
 #include "services/vctraductorapp.h"
 #include "shell/windows/vcsettingsmainwindow.h"
 #include "vcsolucionabierta.h"

@@ -8,8 +8,8 @@
 #include "browse/sites/vcsitiosmodel.h"
 #include "editviews/base/edicion.h"
 #include "mensajes.h"
-#include "services/vcgestorenganchesclient.h"
-#include "services/vcsitio.h"
+#include "services/sessions/vcgestorenganchesclient.h"
+#include "services/sessions/vcsitio.h"
 #include "shell/vcwaitcursor.h"
 #include "vigiabloqueos.h"
 #include <QMessageBox>

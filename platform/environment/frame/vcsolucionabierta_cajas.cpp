@@ -7,7 +7,7 @@
 #include "catalogue/dictionary/campo.h"
 #include "mensajes.h"
 #include "model/vcgestormensajes.h"
-#include "services/vcsitio.h"
+#include "services/sessions/vcsitio.h"
 #include "shell/vcwaitcursor.h"
 #include <QInputDialog>
 #include <QMessageBox>

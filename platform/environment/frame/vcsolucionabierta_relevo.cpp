@@ -1,9 +1,9 @@
 #include "boxes/registry/bloqueosabandonados.h"
 #include "boxes/registry/vcmapestibador.h"
 #include "boxes/vcmapcaja.h"
-#include "services/vcengancheclient.h"
-#include "services/vcgestorenganchesclient.h"
-#include "services/vcsitio.h"
+#include "services/sessions/vcengancheclient.h"
+#include "services/sessions/vcgestorenganchesclient.h"
+#include "services/sessions/vcsitio.h"
 #include "vcsolucionabierta.h"
 #include <QMessageBox>
 #include <QScopeGuard>

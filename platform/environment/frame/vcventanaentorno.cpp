@@ -3,7 +3,7 @@
 #include "boxes/vcmapcaja.h"
 #include "editviews/base/vcmapobjetoeditview.h"
 #include "model/values/vcidentificadortotal.h"
-#include "services/vcsitio.h"
+#include "services/sessions/vcsitio.h"
 #include "shell/mdi/vctabwidgetwidthmenucontext.h"
 #include "shell/vcapplicationmap.h"
 #include "shell/vcgestorrecursos.h"

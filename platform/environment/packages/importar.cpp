@@ -8,9 +8,9 @@
 #include "latin1.h"
 #include "project/objetosproyecto.h"
 #include "protocol/cargaskrtl.h"
-#include "services/vcengancheclient.h"
-#include "services/vcgestorenganchesclient.h"
-#include "services/vcsitio.h"
+#include "services/sessions/vcengancheclient.h"
+#include "services/sessions/vcgestorenganchesclient.h"
+#include "services/sessions/vcsitio.h"
 #include "shell/login/vcdlgserverconnect.h"
 #include <QComboBox>
 #include <QDialogButtonBox>

@@ -6,7 +6,7 @@
 #include "frame/vcsolucionabierta.h"
 #include "protocol/cargaskrtl.h"
 #include "protocol/remotodisco.h"
-#include "services/vcsitio.h"
+#include "services/sessions/vcsitio.h"
 #include "wizards/install/vcinstalacionpages.h"
 #include <QProgressBar>
 #include <QTextBrowser>

@@ -3,7 +3,7 @@
 #include "boxes/vcmapcaja.h"
 #include "frame/vcsolucionabierta.h"
 #include "frame/vcventanaentorno.h"
-#include "services/vcsitio.h"
+#include "services/sessions/vcsitio.h"
 #include <QContextMenuEvent>
 #include <QHeaderView>
 

@@ -6,7 +6,7 @@
 #include "frame/vcventanaentorno.h"
 #include "project/vcarbolproyecto.h"
 #include "proyectos.h"
-#include "services/vcsitio.h"
+#include "services/sessions/vcsitio.h"
 #include "shell/vcgestorrecursos.h"
 #include "temaservidor.h"
 #include <QAction>

@@ -11,7 +11,7 @@
 #include "frame/vcventanaentorno.h"
 #include "model/vcmaperrorinfo.h"
 #include "project/objetosproyecto.h"
-#include "services/vcsitio.h"
+#include "services/sessions/vcsitio.h"
 #include "shell/itemviews/vctreeview.h"
 #include "shell/vcapplicationmap.h"
 #include <QBoxLayout>

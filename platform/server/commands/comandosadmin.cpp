@@ -4,7 +4,7 @@
 #include "protocol/users/vcusuariosdir.h"
 #include "protocol/users/vuser.h"
 #include "script/admin/vusergroup.h"
-#include "services/vcengancheinfo.h"
+#include "services/sessions/vcengancheinfo.h"
 #include "sesion.h"
 #include "vcacceso.h"
 #include "vccatalogo.h"

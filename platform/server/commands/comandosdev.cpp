@@ -4,7 +4,7 @@
 #include "protocol/secuenciaficheros.h"
 #include "protocol/sockets/vcsocketexception.h"
 #include "script/admin/vusergroup.h"
-#include "services/vcengancheinfo.h"
+#include "services/sessions/vcengancheinfo.h"
 #include "sesion.h"
 #include "vccatalogo.h"
 #include "vcconexion.h"

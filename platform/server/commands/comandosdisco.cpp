@@ -5,7 +5,7 @@
 #include "ficheros.h"
 #include "protocol/trozosfichero.h"
 #include "protocol/sockets/vcsocketexception.h"
-#include "services/vcengancheinfo.h"
+#include "services/sessions/vcengancheinfo.h"
 #include "sesion.h"
 #include "vccarpetas.h"
 #include "vccatalogo.h"

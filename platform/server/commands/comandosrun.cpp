@@ -6,7 +6,7 @@
 #include "protocol/sockets/vcsocketexception.h"
 #include "protocol/users/vuser.h"
 #include "script/admin/vsysinfo.h"
-#include "services/vcengancheinfo.h"
+#include "services/sessions/vcengancheinfo.h"
 #include "sesion.h"
 #include "vccatalogo.h"
 #include "vcconexion.h"

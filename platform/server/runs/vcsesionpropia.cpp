@@ -1,5 +1,5 @@
 #include "vcsesionpropia.h"
-#include "services/vcengancheinfo.h"
+#include "services/sessions/vcengancheinfo.h"
 #include "vccatalogo.h"
 #include "vcservidor.h"
 

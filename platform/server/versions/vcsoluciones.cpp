@@ -3,7 +3,7 @@
 #include "boxes/vcmapcajadatos.h"
 #include "ficheros.h"
 #include "protocol/cargaskrtl.h"
-#include "services/vcsitio.h"
+#include "services/sessions/vcsitio.h"
 #include "vcalmacen.h"
 #include <QBuffer>
 #include <QDir>

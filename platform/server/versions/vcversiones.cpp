@@ -7,7 +7,7 @@
 #include "ficheros.h"
 #include "protocol/cargaskrtl.h"
 #include "protocol/mail/avisosservidor.h"
-#include "services/vcsitio.h"
+#include "services/sessions/vcsitio.h"
 #include "vcconversion.h"
 #include "vcservidor.h"
 #include <QScopeGuard>

@@ -5,7 +5,7 @@
 #include "script/info/vcinfoobjectforscript.h"
 #include "script/marcoscript.h"
 #include "script/records/vckorlanregisterlistobjectforscript.h"
-#include "services/vcsitio.h"
+#include "services/sessions/vcsitio.h"
 #include <future>
 
 // A class that knows nothing of scripts, as controls and widgets.

@@ -1,5 +1,5 @@
-#include "services/vcmessagebox.h"
-#include "services/vcprogressmodaldialog.h"
+#include "services/dialogs/vcmessagebox.h"
+#include "services/dialogs/vcprogressmodaldialog.h"
 #include <QLabel>
 #include <QPushButton>
 #include <QtTest/QTest>

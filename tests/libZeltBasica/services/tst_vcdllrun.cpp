@@ -6,8 +6,8 @@
 #include "formula/vcformula.h"
 #include "model/values/vcdato.h"
 #include "model/vcmapobjeto.h"
-#include "services/vcdllrun.h"
-#include "services/vcgestordllrun.h"
+#include "services/libraries/vcdllrun.h"
+#include "services/libraries/vcgestordllrun.h"
 #include <QtTest>
 #include <atomic>
 #include <thread>

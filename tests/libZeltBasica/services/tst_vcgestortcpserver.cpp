@@ -4,8 +4,8 @@
 #include "libZeltBasica/processes/procesadorprueba.h"
 #include "model/vcgestormensajes.h"
 #include "processes/vclatido.h"
-#include "services/vcgestortcpserver.h"
-#include "services/vctcpserverinfo.h"
+#include "services/tcp/vcgestortcpserver.h"
+#include "services/tcp/vctcpserverinfo.h"
 #include <QTcpServer>
 #include <QTcpSocket>
 #include <QTemporaryDir>

@@ -1,7 +1,7 @@
 #include "libZeltBasica/imagenes.h"
 #include "services/carpetasusuario.h"
 #include "services/memoria.h"
-#include "services/vcsitio.h"
+#include "services/sessions/vcsitio.h"
 #include <QDir>
 #include <QtTest/QTest>
 

@@ -2,7 +2,7 @@
 #include "libZeltClientRunGui/tallerprueba.h"
 #include "processes/vcprocesadorfichaclient.h"
 #include "processes/records/vcregistro.h"
-#include "session/vcclientficha.h"
+#include "records/vcclientficha.h"
 
 // The sample application for tests of forms: single records, and what another client makes of them. Messages are kept.
 class TallerFormularios : public QObject, public TallerPrueba

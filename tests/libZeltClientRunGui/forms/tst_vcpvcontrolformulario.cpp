@@ -8,7 +8,7 @@
 #include "dialogs/vcformulariodlg.h"
 #include "forms/vcpvcontrolformulario.h"
 #include "forms/widgets/vboundfieldedit.h"
-#include "grids/vcpvcontrolrejilla.h"
+#include "controls/grids/vcpvcontrolrejilla.h"
 #include "processes/vctransaccionexception.h"
 #include "script/records/vregister.h"
 #include "shell/editors/vdateedit.h"

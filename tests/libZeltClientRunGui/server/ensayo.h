@@ -6,8 +6,8 @@
 #include "processes/vctransaccionexception.h"
 #include "protocol/llamadaremota.h"
 #include "protocol/tasks/vtareadinamica.h"
-#include "session/vcclientficha.h"
-#include "session/vcmainsucursalrundata.h"
+#include "records/vcclientficha.h"
+#include "records/vcmainsucursalrundata.h"
 
 // Those boxes on a server of their own, open in this program. Its main() begins with EscribeSiLoPiden.
 class Ensayo : public TallerPrueba

@@ -8,11 +8,11 @@
 #include "processes/records/vcregistro.h"
 #include "protocol/cargaskrtl.h"
 #include "protocol/sockets/vckrtlclientsocket.h"
-#include "services/vcgestorenganchesclient.h"
-#include "session/caches/vccacheregistrostabla.h"
+#include "services/sessions/vcgestorenganchesclient.h"
+#include "records/caches/vccacheregistrostabla.h"
 #include "session/vcgestorsucursalesrun.h"
 #include "session/vcmainsucursalrunapp.h"
-#include "session/vcmainsucursalrundata.h"
+#include "records/vcmainsucursalrundata.h"
 
 // A server with the sample application, without records. Its data box also has two global variables that the server keeps,
 // CONTADOR and the array LISTA, and a table in the client's memory, NOTAS.

@@ -5,9 +5,9 @@
 #include "processes/records/vcregistro.h"
 #include "processes/records/vctabladir.h"
 #include "protocol/sockets/vcesperaservidor.h"
-#include "session/caches/vccacheregistrostabla.h"
-#include "session/vcclientficha.h"
-#include "session/vcmainsucursalrundata.h"
+#include "records/caches/vccacheregistrostabla.h"
+#include "records/vcclientficha.h"
+#include "records/vcmainsucursalrundata.h"
 #include <QLineEdit>
 #include <QSignalSpy>
 #include <QTimer>

@@ -12,9 +12,9 @@
 #include "script/puentescript.h"
 #include "script/records/vckorlanregisterlistobjectforscript.h"
 #include "services/carpetasusuario.h"
-#include "session/caches/cachecajas.h"
-#include "session/vcclientficha.h"
-#include "session/vctransaccion.h"
+#include "session/cachecajas.h"
+#include "records/vcclientficha.h"
+#include "records/vctransaccion.h"
 #include <QRandomGenerator>
 
 class tst_Sucursales : public QObject

@@ -8,7 +8,7 @@
 #include "browse/sites/vcsitiosmodel.h"
 #include "dialogosprueba.h"
 #include "libZeltBasica/catalogue/solucionprueba.h"
-#include "services/vcsitio.h"
+#include "services/sessions/vcsitio.h"
 #include "shell/mdi/vcmainwindowmapmdi.h"
 #include "shell/vcsettings.h"
 #include <QAbstractItemModelTester>

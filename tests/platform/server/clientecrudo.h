@@ -9,7 +9,7 @@
 #include "processes/records/vctabladir.h"
 #include "protocol/llamadaremota.h"
 #include "protocol/sockets/vckrtlblockingsocket.h"
-#include "services/vcgestorenganchesclient.h"
+#include "services/sessions/vcgestorenganchesclient.h"
 
 using Socket = VCKrtlBlockingSocket;
 

@@ -9,8 +9,8 @@
 #include "protocol/sockets/vckrtlblockingsocket.h"
 #include "protocol/sockets/vckrtlclientsocket.h"
 #include "protocol/users/vcusuariosentry.h"
-#include "services/vcengancheclient.h"
-#include "services/vcgestorenganchesclient.h"
+#include "services/sessions/vcengancheclient.h"
+#include "services/sessions/vcgestorenganchesclient.h"
 #include <QSqlDatabase>
 #include <QSqlQuery>
 

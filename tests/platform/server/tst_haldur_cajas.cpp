@@ -13,8 +13,8 @@
 #include "protocol/remotorun.h"
 #include "protocol/sockets/vckrtlblockingsocket.h"
 #include "protocol/users/vuser.h"
-#include "services/vcgestorenganchesclient.h"
-#include "services/vcsitio.h"
+#include "services/sessions/vcgestorenganchesclient.h"
+#include "services/sessions/vcsitio.h"
 #include <QTcpSocket>
 
 // Boxes edited on the server by two developers, deployed and opened.

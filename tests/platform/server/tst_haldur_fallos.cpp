@@ -9,7 +9,7 @@
 #include "protocol/sockets/vckrtlblockingsocket.h"
 #include "protocol/sockets/vckrtlclientsocket.h"
 #include "protocol/sockets/vcsocketexception.h"
-#include "services/vcgestorenganchesclient.h"
+#include "services/sessions/vcgestorenganchesclient.h"
 #include <sys/resource.h>
 
 // What may go wrong between a client and the server: nothing is lost, nothing doubled, and "true" means done.

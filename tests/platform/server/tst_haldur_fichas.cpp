@@ -16,8 +16,8 @@
 #include "processes/records/vctabladir.h"
 #include "protocol/sockets/vckrtlblockingsocket.h"
 #include "protocol/sockets/vckrtlclientsocket.h"
-#include "services/vcgestorenganchesclient.h"
-#include "services/vcsitio.h"
+#include "services/sessions/vcgestorenganchesclient.h"
+#include "services/sessions/vcsitio.h"
 #include <future>
 #include <random>
 

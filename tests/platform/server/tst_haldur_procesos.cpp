@@ -1,6 +1,6 @@
 #include "../../libZeltBasica/processes/procesadorprueba.h"
 #include "model/vcmapobjdetabla.h"
-#include "services/vcgestorenganchesclient.h"
+#include "services/sessions/vcgestorenganchesclient.h"
 #include "servidorprueba.h"
 
 // Processes that use the folders of a server.

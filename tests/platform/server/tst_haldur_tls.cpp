@@ -3,7 +3,7 @@
 #include "platform/server/servidorprueba.h"
 #include "protocol/remotodisco.h"
 #include "protocol/sockets/vckrtlblockingsocket.h"
-#include "services/vcgestorenganchesclient.h"
+#include "services/sessions/vcgestorenganchesclient.h"
 
 // Encrypted connections, whose self-signed certificates the user accepts one by one.
 class tst_HaldurTls : public QObject

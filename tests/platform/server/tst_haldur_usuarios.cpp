@@ -7,7 +7,7 @@
 #include "protocol/users/vuserlist.h"
 #include "script/admin/vusergroup.h"
 #include "script/admin/vusergrouplist.h"
-#include "services/vcgestorenganchesclient.h"
+#include "services/sessions/vcgestorenganchesclient.h"
 
 // Accounts managed by an administrator, and what others may do about their own.
 class tst_HaldurUsuarios : public QObject

@@ -8,7 +8,7 @@
 #include "platform/server/datosdesplegados.h"
 #include "protocol/comprime.h"
 #include "protocol/secuenciaficheros.h"
-#include "services/vcsitio.h"
+#include "services/sessions/vcsitio.h"
 #include <QSqlDatabase>
 #include <QSqlQuery>
 

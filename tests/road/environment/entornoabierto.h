@@ -12,8 +12,8 @@
 #include "project/vcarbolproyecto.h"
 #include "protocol/llamadaremota.h"
 #include "protocol/sockets/vckrtlblockingsocket.h"
-#include "services/vcgestorenganchesclient.h"
-#include "services/vcsitio.h"
+#include "services/sessions/vcgestorenganchesclient.h"
+#include "services/sessions/vcsitio.h"
 #include "shell/vcsettings.h"
 #include <QDockWidget>
 #include <QMenu>

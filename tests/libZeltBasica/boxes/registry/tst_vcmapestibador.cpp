@@ -14,7 +14,7 @@
 #include "model/values/vcidentificadortotal.h"
 #include "model/vcmapobjeto.h"
 #include "services/carpetasusuario.h"
-#include "services/vcsitio.h"
+#include "services/sessions/vcsitio.h"
 #include <QApplication>
 #include <QDir>
 #include <QMessageBox>

@@ -9,7 +9,7 @@
 #include "model/values/vcidentificadortotal.h"
 #include "services/serial/vcgestordispositivosserie.h"
 #include "services/serial/vcrundispositivoserie.h"
-#include "services/vcgestortcpserver.h"
+#include "services/tcp/vcgestortcpserver.h"
 #include "processes/vclatido.h"
 #include "protocol/sockets/vctcpserver.h"
 #include <QTcpSocket>

@@ -14,8 +14,8 @@
 #include "processes/vcprocesadorlistaclient.h"
 #include "processes/records/vcregistro.h"
 #include "processes/records/vctabladir.h"
-#include "session/caches/vccacheregistrostabla.h"
-#include "session/vcmainsucursalrundata.h"
+#include "records/caches/vccacheregistrostabla.h"
+#include "records/vcmainsucursalrundata.h"
 
 // A table of numbers A, B and N, whose records lie in the cache of a branch without a server, and a report over them.
 class ListaEnMemoria : public VCMainSucursalRunData

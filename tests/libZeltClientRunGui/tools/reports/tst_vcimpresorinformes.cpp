@@ -3,7 +3,7 @@
 #include "ficheros.h"
 #include "model/values/vcimagen.h"
 #include "model/vcgestormensajes.h"
-#include "services/vcprogressmodaldialog.h"
+#include "services/dialogs/vcprogressmodaldialog.h"
 #include "tools/reports/maquetainforme.h"
 #include "tools/reports/vcimpresorinformes.h"
 #include "tools/reports/vcprintoutput.h"

@@ -1,5 +1,5 @@
 #include "platform/server/servidorprueba.h"
-#include "services/vcgestorenganchesclient.h"
+#include "services/sessions/vcgestorenganchesclient.h"
 #include "shell/login/vccambiarpassworddlg.h"
 #include <QLineEdit>
 #include <QMessageBox>

@@ -1,7 +1,7 @@
 #include "platform/server/servidorprueba.h"
 #include "script/edit/vckorlanappeditobjectforscript.h"
 #include "script/marcoscript.h"
-#include "services/vcgestorenganchesclient.h"
+#include "services/sessions/vcgestorenganchesclient.h"
 #include "shell/vcapplicationmap.h"
 #include "shell/about/vcdlgacercade.h"
 #include "shell/login/vcdlgserverconnect.h"

@@ -1,0 +1,339 @@
+// Editing in place. The model holds the edited row and writes it; the control decides when editors open and close. They are
+// opened again through timers: the view is still closing the old one.
+#include "campotecleado.h"
+#include "catalogue/grids/columna.h"
+#include "catalogue/processes/eventoconnect.h"
+#include "catalogue/grids/rejilla.h"
+#include "editviews/grid/vcmaprejillatableview.h"
+#include "model/vcmapobjeto.h"
+#include "processes/vcprocesadorfichaclient.h"
+#include "processes/vcprocesadorlistaclient.h"
+#include "records/vcclientficha.h"
+#include "vcpvcontrolrejilla.h"
+#include "vcrejilladelegate.h"
+#include "vcrejillamodel.h"
+#include <QApplication>
+#include <QFocusEvent>
+#include <QScopedValueRollback>
+#include <QScopeGuard>
+#include <QTimer>
+
+using Signal = EMISignalEventoConnect;
+using Vista = QAbstractItemView;
+
+void VCPVControlRejilla::ConectaEdicion()
+{
+    // Before the view closes an editor, then the view, which connected itself when it got the delegate, and after it.
+    connect(m_pVista, &VCMapRejillaTableView::signalCloseEditor, this, &VCPVControlRejilla::onCloseControl);
+    connect(m_pDelegado, &QAbstractItemDelegate::closeEditor, this, &VCPVControlRejilla::onCloseEditor);
+    connect(m_pDelegado, &VCRejillaDelegate::signalCreadoEditorAt, this, &VCPVControlRejilla::onCreadoControl);
+    connect(m_pDelegado, &VCRejillaDelegate::signalEventoCancelado, this, &VCPVControlRejilla::onEventoFocusOutControlCancelado);
+
+    VCRejillaModel const *pModelo = m_pModelo.get();
+    connect(pModelo, &VCRejillaModel::signalIniciadaEdicionFicha, this, &VCPVControlRejilla::onIniciadaEdicionFicha);
+    connect(pModelo, &VCRejillaModel::signalFalloEdicionFicha, this, &VCPVControlRejilla::Reabre);
+    connect(pModelo, &VCRejillaModel::signalFichaDadaAlta, this, [this] { emit currentChanged(m_pModelo->index(GetFilas() - 1, 0), QModelIndex()); });
+
+    // What handlers refuse stays in edit: its editor opens again, unless they have named another column.
+    const auto pregunta = [this](auto emite) {
+        if (!m_bEventos)
+            return true;
+        bool bOK = true;
+        m_idColumnaEditar = VCIdentificadorPrimario();
+        emite(&bOK);
+        if (!bOK && m_idColumnaEditar.IsEmpty())
+            Reabre();
+        return bOK;
+    };
+    connect(pModelo, &VCRejillaModel::signalPreAceptadaEdicionFicha, this, [this, pregunta](bool *pbOK) {
+        *pbOK = pregunta([this](bool *pb) { emit signalPVC(Signal::PreEdicionAceptada, m_pVista, pb); });
+    });
+    connect(pModelo, &VCRejillaModel::signalPreCanceladaEdicionFicha, this, [this, pregunta](bool *pbOK) {
+        *pbOK = pregunta([this](bool *pb) { emit signalPVC(Signal::PreEdicionCancelada, m_pVista, pb); });
+    });
+    connect(pModelo, &VCRejillaModel::signalAceptadaEdicionFicha, this, [this, pregunta] {
+        pregunta([this](bool *pb) { emitSignalEdicionAceptada(m_pVista, pb); });
+    });
+    connect(pModelo, &VCRejillaModel::signalCanceladaEdicionFicha, this, [this, pregunta] {
+        if (pregunta([this](bool *pb) { emitSignalEdicionCancelada(m_pVista, pb); }))
+            SetEditando(false);
+    });
+}
+
+void VCPVControlRejilla::SetEditando(bool bEditando)
+{
+    const Vista::EditTriggers modos = Vista::DoubleClicked | Vista::SelectedClicked | Vista::EditKeyPressed;
+    m_pVista->setEditTriggers(bEditando ? modos | Vista::CurrentChanged : modos);
+}
+
+QWidget *VCPVControlRejilla::GetCurrentControlEdicion() const
+{
+    QWidget *pEditor = m_pVista->indexWidget(m_pModelo->GetIndexEdicion());
+    return pEditor ? pEditor : m_pVista->indexWidget(m_pVista->currentIndex());
+}
+
+// --- Opening -----------------------------------------------------------------------------------------------------------
+
+void VCPVControlRejilla::onCreadoControl(QModelIndex const &index)
+{
+    m_ultimoCierre = QAbstractItemDelegate::NoHint;
+    if (m_pModelo->setEdicionAt(index))
+        return;
+    QApplication::beep();                                 // the record can't be read, or others hold it
+    QTimer::singleShot(0, this, &VCPVControlRejilla::onRechazadoInicioEdicionFicha);
+}
+
+void VCPVControlRejilla::onIniciadaEdicionFicha()
+{
+    if (!m_bEventos)
+        return;
+    bool bOK = true;
+    emitSignalEdicionIniciada(m_pVista, &bOK);
+    if (bOK) {
+        SetEditando(true);
+        return;
+    }
+    m_bEventos = false;                                   // until the timer has run
+    QApplication::beep();
+    QTimer::singleShot(0, this, &VCPVControlRejilla::onRechazadoInicioEdicionFicha);
+}
+
+void VCPVControlRejilla::CierraEditor(std::function<void()> const &entretanto)
+{
+    const QScopedValueRollback<bool> callados(m_bEventos, false);
+    disconnect(m_pVista->selectionModel(), &QItemSelectionModel::currentChanged, this, &VCPVControlRejilla::onSelectChanged);
+    const QPersistentModelIndex actual = m_pVista->currentIndex();
+    const bool bFoco = m_pVista->isAncestorOf(QApplication::focusWidget());              // the editor's, and not the next widget's
+    m_pVista->reset();
+    SetEditando(false);
+    entretanto();
+    m_pVista->setCurrentIndex(actual);
+    if (bFoco)
+        m_pVista->setFocus(Qt::OtherFocusReason);
+    connect(m_pVista->selectionModel(), &QItemSelectionModel::currentChanged, this, &VCPVControlRejilla::onSelectChanged);
+}
+
+void VCPVControlRejilla::onRechazadoInicioEdicionFicha()
+{
+    CierraEditor([this] { m_pModelo->revert(); });
+    m_bEventos = true;
+}
+
+void VCPVControlRejilla::Reabre()
+{
+    const QModelIndex index = m_pModelo->GetIndexEdicion();
+    if (VCMapObjeto const *pColumna = index.isValid() ? m_pModelo->GetColumna(index.column()) : nullptr)
+        EditaColumna(pColumna->GetIdentificador());
+}
+
+void VCPVControlRejilla::EditaColumna(VCIdentificadorPrimario const &idColumna)
+{
+    m_idColumnaEditar = idColumna;
+    m_pModelo->m_eEstado = VCRejillaModel::eReabriendo;
+    QTimer::singleShot(0, this, &VCPVControlRejilla::EditCol);
+}
+
+void VCPVControlRejilla::EditCol()
+{
+    const auto suelta = qScopeGuard([this] { m_pModelo->m_eEstado = VCRejillaModel::eLibre; });
+    const QModelIndex edicion = m_pModelo->GetIndexEdicion();
+    const int nFila = edicion.isValid() ? edicion.row() : m_pVista->currentIndex().row();
+    for (int i = 0; i < columnCount(); i++) {
+        if (m_pModelo->GetColumna(i)->GetIdentificador() == m_idColumnaEditar)
+            EditaCelda(nFila, i);
+    }
+}
+
+// Making it current opens its editor, too, while a row is edited; it is not opened twice.
+void VCPVControlRejilla::EditaCelda(int nFila, int nColumna)
+{
+    const QModelIndex index = m_pModelo->index(nFila, nColumna);
+    if (!index.isValid())
+        return;
+    m_pVista->setCurrentIndex(index);
+    if (!m_pVista->indexWidget(index) && (m_pModelo->flags(index) & Qt::ItemIsEditable))
+        m_pVista->edit(index);
+}
+
+int VCPVControlRejilla::PrimeraEditable(int nFila) const
+{
+    QList<int> ocultas;
+    GetColumnasInvisibles(ocultas);
+    return m_pModelo->GetFirstEditableCol(nFila, ocultas);
+}
+
+void VCPVControlRejilla::editItem(int nRow, int nCol)
+{
+    if (nRow >= 0 && nRow < GetFilas())
+        EditaCelda(nRow, nCol == -1 ? PrimeraEditable(nRow) : nCol);
+}
+
+void VCPVControlRejilla::editItem(int nRow, QString szIdCol)
+{
+    for (int i = 0; i < columnCount(); i++) {
+        if (m_pModelo->GetColumna(i)->GetIdentificador() == VCIdentificadorPrimario(szIdCol))
+            editItem(nRow, i);
+    }
+}
+
+void VCPVControlRejilla::OnEnLineaAlta()
+{
+    if (m_pModelo->EsEdicionAlta())
+        return;                                           // there is a new row already
+    const bool bAbierta = m_pModelo->GetFichaEdicion() || GetCurrentControlEdicion();
+    if (!m_pModelo->submit())
+        return;
+    if (bAbierta)
+        m_pVista->reset();                                // an editor that closes later would end the new row, too
+    SetEditando(false);
+    if (!m_pModelo->AddNuevaFicha())
+        return;
+    emit tabladirChanged();
+    const int nFila = GetFilas();
+    SetEditando(false);                                   // the start of the edit has set it
+    const QModelIndex index = m_pModelo->index(nFila, qMax(PrimeraEditable(nFila), 0));
+    m_pVista->setCurrentIndex(index);
+    m_pVista->scrollTo(index);
+    SetEditando(true);
+    OnEnLineaModificacion();
+}
+
+void VCPVControlRejilla::OnEnLineaModificacion()
+{
+    const QModelIndex actual = m_pVista->currentIndex();
+    if (!actual.isValid())
+        return;
+    const bool bSirve = (m_pModelo->flags(actual) & Qt::ItemIsEditable) && !m_pVista->isColumnHidden(actual.column());
+    EditaCelda(actual.row(), bSirve ? actual.column() : PrimeraEditable(actual.row()));
+}
+
+// --- Closing -----------------------------------------------------------------------------------------------------------
+
+VCPVControl::ETrasFin VCPVControlRejilla::TerminaEdicion(EFin eFin)
+{
+    const QPointer<QWidget> pEditor(GetCurrentControlEdicion());
+    if ((!pEditor && !m_pModelo->GetFichaEdicion()) || m_pModelo->m_eEstado == VCRejillaModel::eEscribiendo)
+        return eNada;                                     // or one of its handlers is asking
+    if (eFin == eDescarta) {
+        CierraEditor([this] { m_pModelo->DeleteFichaEdicion(); });
+        return eDescartado;
+    }
+    if (!TerminaDeTeclearEn(this))
+        return eSigue;
+    const QPointer<VCPVControl> este(this);
+    if (pEditor)
+        emit m_pDelegado->commitData(pEditor);
+    if (!este || eFin == eMira)
+        return !este || m_pModelo->HaCambiadoEdicion() ? eSigue : eNada;
+    if (!m_pModelo->submit() || !este)
+        return este ? FilaSinGuardar(eFin) : eSigue;
+    if (pEditor)
+        CierraEditor([] {});
+    return eGuardado;
+}
+
+void VCPVControlRejilla::onCloseControl(QWidget *pEditor, QAbstractItemDelegate::EndEditHint hint)
+{
+    if (!pEditor)
+        return;
+    m_ultimoCierre = hint;
+    if (hint != QAbstractItemDelegate::EditNextItem || !m_pModelo->EsEdicionAlta())
+        return;
+    const QModelIndex actual = m_pVista->currentIndex();
+    for (int i = actual.column() + 1; i < columnCount(); i++) {
+        if (!m_pVista->isColumnHidden(i) && (m_pModelo->flags(m_pModelo->index(actual.row(), i)) & Qt::ItemIsEditable))
+            return;
+    }
+    // Out of the last cell of a new row: it is written, and the next one begins, where the view moves to.
+    if (m_pModelo->AddNuevaFicha())
+        emit tabladirChanged();
+}
+
+void VCPVControlRejilla::onCloseEditor(QWidget *, QAbstractItemDelegate::EndEditHint hint)
+{
+    m_pVista->removeEventFilter(this);
+    m_pVista->installEventFilter(this);                   // taken away while the editor was open
+    if (hint == QAbstractItemDelegate::RevertModelCache)
+        SetEditando(false);
+    if (hint != QAbstractItemDelegate::NoHint)
+        return;
+    QWidget const *pFoco = QApplication::focusWidget();
+    if (pFoco == m_pVista) {
+        if (m_pVista->currentIndex().row() != m_pModelo->GetIndexEdicion().row())
+            m_pModelo->submit();
+        SetEditando(true);
+    } else if (!pFoco || !isAncestorOf(pFoco)) {
+        onFocoFuera();
+    }
+}
+
+// The focus has left the grid: the row is written, and handlers may want the focus back.
+void VCPVControlRejilla::onFocoFuera()
+{
+    const QPointer<VCPVControl> este(this);
+    m_pModelo->submit();
+    if (!este)
+        return;
+    m_pVista->removeEventFilter(this);
+    const auto repone = qScopeGuard([&] {
+        if (este)
+            m_pVista->installEventFilter(this);
+    });
+    QFocusEvent evento(QEvent::FocusOut, Qt::OtherFocusReason);
+    bool bOK = true;
+    emit signalPVC(Signal::PierdeFoco, m_pVista, &evento, &bOK);
+    if (este && !bOK)
+        m_pVista->setFocus(Qt::OtherFocusReason);
+}
+
+// Whatever took the focus may also want to close the editor, but nothing later may be kept from it.
+void VCPVControlRejilla::onEventoFocusOutControlCancelado()
+{
+    if (m_ultimoCierre == QAbstractItemDelegate::SubmitModelCache)
+        return;
+    m_pVista->m_bIgnorarCloseEditor = true;
+    QTimer::singleShot(0, m_pVista, [this] { m_pVista->m_bIgnorarCloseEditor = false; });
+}
+
+// --- Masters of the edited record. Their dialogs stand in the editor, or it would close ---------------------------------
+
+void VCPVControlRejilla::onMaestroAlta(VCIdentificadorPrimario const &idCampo, VCIdentificadorTotal const &formulario)
+{
+    QWidget *pEditor = GetCurrentControlEdicion();
+    if (pEditor && AltaDeMaestro(m_pModelo->GetFichaEdicion(), idCampo, formulario, pEditor))
+        m_pModelo->onDataChangedFichaEdicion();
+}
+
+void VCPVControlRejilla::onMaestroEdicion(VCIdentificadorPrimario const &idCampo, VCIdentificadorTotal const &formulario)
+{
+    QWidget *pEditor = GetCurrentControlEdicion();
+    if (pEditor && EdicionDeMaestro(m_pModelo->GetFichaEdicion(), idCampo, formulario, pEditor))
+        m_pModelo->onDataChangedFichaEdicion();
+}
+
+void VCPVControlRejilla::onMaestroLocalizar(VCIdentificadorPrimario const &idCampo, VCIdentificadorTotal const &localizador)
+{
+    QWidget *pEditor = GetCurrentControlEdicion();
+    VCClientFicha *pFicha = m_pModelo->GetFichaEdicion();
+    if (!pEditor || !pFicha)
+        return;
+    VCProcesadorFichaClient proceso(pFicha);              // over the edited record itself
+    proceso.SetFichaDeTrabajo(pFicha);
+    if (LocalizaMaestro(pFicha, idCampo, localizador, &proceso, pEditor))
+        m_pModelo->onDataChangedFichaEdicion();
+}
+
+// --- Events of the editors ---------------------------------------------------------------------------------------------
+
+void VCPVControlRejilla::emitSignalEditorColumna(QWidget *pEditor, VCIdentificadorPrimario const &idColumna, QEvent *pEvento, bool *pbOK)
+{
+    Signal eSignal;
+    if (m_bEventos && SignalDeEvento(pEvento, eSignal))
+        emit signalPVC(eSignal, pEditor, idColumna, pEvento, pbOK);
+}
+
+void VCPVControlRejilla::emitSignalEditorColumna(QWidget *pEditor, VCIdentificadorPrimario const &idColumna, Signal eSignal, bool *pbOK)
+{
+    if (m_bEventos)
+        emit signalPVC(eSignal, pEditor, idColumna, nullptr, pbOK);
+}

@@ -1,0 +1,265 @@
+#include "vcclientficha.h"
+#include "catalogue/dictionary/campo.h"
+#include "catalogue/dictionary/indice.h"
+#include "catalogue/dictionary/parteindice.h"
+#include "catalogue/dictionary/tabla.h"
+#include "model/records/vckeydirarray.h"
+#include "model/values/vcdato.h"
+#include "processes/records/vcregistro.h"
+#include "records/caches/vccacheregistrostabla.h"
+#include "vcmainsucursalrundata.h"
+
+VCClientFicha::VCClientFicha(VCMainSucursalRun *pRama, VCAccesoDatos *pDatos, VCIdentificadorPrimario const &idTabla)
+    : VCFichaDatos(pRama, pDatos, idTabla)
+{
+}
+
+VCClientFicha::VCClientFicha(VCMainSucursalRunData *pSucursal, VCIdentificadorPrimario const &idTabla)
+    : VCClientFicha(pSucursal, pSucursal, idTabla)
+{
+}
+
+static std::pair<VCAccesoDatos *, VCIdentificadorPrimario> LocalizaTabla(VCMainSucursalRun *pSucursal, VCIdentificadorRef const &tabla)
+{
+    VCIdentificadorPrimario idTabla;
+    VCAccesoDatos *pDatos = pSucursal->GetDatos(tabla, idTabla);
+    return {pDatos, idTabla};
+}
+
+VCClientFicha::VCClientFicha(VCMainSucursalRun *pSucursal, VCIdentificadorRef const &tabla)
+    : VCClientFicha(pSucursal, LocalizaTabla(pSucursal, tabla))
+{
+}
+
+VCClientFicha::VCClientFicha(VCClientFicha const &otra)
+    : VCClientFicha(static_cast<VCMainSucursalRun *>(otra.m_pEntorno), otra.m_pDatos, otra.m_idTabla)
+{
+    m_bPropagarCambios = otra.m_bPropagarCambios;
+}
+
+VCMainSucursalRunData *VCClientFicha::GetSucursal() const
+{
+    return static_cast<VCMainSucursalRunData *>(m_pDatos);
+}
+
+VCMainSucursalRunData *VCClientFicha::GetInfoHistorico(VCIdentificadorPrimario const &idHistorico, VCIdentificadorPrimario &idTabla,
+                                                       VCIdentificadorPrimario &idIndice) const
+{
+    return static_cast<VCMainSucursalRunData *>(m_pDatos->GetInfoHistorico(m_idTabla, idHistorico, idTabla, idIndice));
+}
+
+// --- Reading again -----------------------------------------------------------------------------------------------------
+
+bool VCClientFicha::LeerForRefresh(unsigned int nPosicion)
+{
+    const unsigned int nAntes = GetPosicion();
+    m_pRegistro->Init(true);
+    m_pRegistro->m_nPosicion = nPosicion;
+    const bool bLeida = nPosicion && GetSucursal()->LeerRegistroPara(VCMainSucursalRunData::EPara::Mostrar, m_pRegistro);
+    if (!bLeida)
+        m_pRegistro->m_nPosicion = 0;
+    if (nPosicion != nAntes)
+        emit dirChanged();
+    return bLeida;
+}
+
+bool VCClientFicha::Refresh()
+{
+    const unsigned int nPosicion = GetPosicion();
+    if (!nPosicion)
+        return false;
+    // Into a record of its own: after a failure the form would otherwise save what it shows as a new record.
+    VCRegistro nuevo(GetMapTabla());
+    nuevo.m_nPosicion = nPosicion;
+    if (GetSucursal()->LeerRegistroFromCache(&nuevo)) {
+        if (nuevo == *m_pRegistro)
+            return false;
+    } else {
+        nuevo.m_nPosicion = nPosicion;
+        if (!GetSucursal()->LeerRegistroPara(VCMainSucursalRunData::EPara::Mostrar, &nuevo)) {
+            m_pRegistro->m_nError = nuevo.m_nError;
+            return false;
+        }
+    }
+    *m_pRegistro = nuevo;
+    return true;
+}
+
+static QString Resumen(QString const &szTexto)
+{
+    constexpr int nMaximo = 200;
+    return szTexto.size() > nMaximo ? szTexto.left(nMaximo) + QStringLiteral("…") : szTexto;
+}
+
+bool VCClientFicha::MezclaCambiosDeOtros(QString *pszConflictos)
+{
+    VCClientFicha nueva(*this);
+    if (!nueva.Leer(GetPosicion()))
+        return false;
+    VCRegistro antes(GetMapTabla()), leido(*nueva.m_pRegistro);
+    antes.SetBuffer(m_pRegistro->GetBufferViejo());
+    bool bCambios = false;
+    for (int i = 0; i < NumeroCampos(GetMapTabla()); i++) {
+        QByteArray mio, suyo, deAntes;
+        m_pRegistro->GetCampoBuffer(i, mio);
+        nueva.m_pRegistro->GetCampoBuffer(i, suyo);
+        antes.GetCampoBuffer(i, deAntes);
+        if (mio == suyo)
+            continue;
+        VCMapObjeto const *pCampo = ::GetCampo(GetMapTabla(), i);
+        if (HaCambiado(i)) {
+            VCDato dato;
+            if (!pszConflictos)
+                leido.AtrapaCampoDeOtroRegistroMismaTabla(&antes, i);
+            else if (suyo != deAntes && nueva.GetCampo(pCampo->GetIdentificador().GetTexto(), dato))
+                *pszConflictos += QStringLiteral("\n%1: %2").arg(pCampo->GetNombre(), Resumen(dato.GetTexto()));
+            continue;
+        }
+        const bool bCargado = m_pRegistro->GetCampoObjeto(pCampo->GetIdentificador());
+        if (bCargado)
+            m_pRegistro->EliminarCampoObjeto(pCampo->GetIdentificador());
+        m_pRegistro->AtrapaCampoDeOtroRegistroMismaTabla(nueva.m_pRegistro, i);
+        if (bCargado)
+            LoadCampoObjeto(pCampo->GetIdentificador());
+        bCambios = true;
+    }
+    m_pRegistro->SetBufferOnlyVie(leido.GetBuffer());
+    return bCambios;
+}
+
+QString VCClientFicha::GetRepetidos()
+{
+    QString szRepetidos;
+    for (int i = 0; i < NumeroIndices(GetMapTabla()); i++) {
+        VCMapObjeto const *pIndice = GetIndice(GetMapTabla(), i);
+        if (GetTipoIndice(pIndice) != EMITipoIndice::ClaveUnica || !m_pRegistro->CalcularClaves(i))
+            continue;
+        VCClientFicha otra(*this);
+        const QByteArray clave = m_pRegistro->GetKeydirArray(i)->GetEntrada(0);
+        if (!otra.BuscaLeeKey(pIndice->GetIdentificador(), clave.constData(), 0) || otra.GetPosicion() == GetPosicion())
+            continue;
+        for (int n = 0; n < NumeroPartesIndice(pIndice); n++) {
+            VCMapObjeto const *pCampo = GetMapTabla()->GetObjeto(EMITipoMapObjeto::Campo, GetCampoParte(GetParteIndice(pIndice, n)));
+            VCDato dato;
+            if (pCampo && GetCampo(pCampo->GetIdentificador().GetTexto(), dato))
+                szRepetidos += QStringLiteral("\n%1: %2").arg(pCampo->GetNombre(), dato.GetTexto());
+        }
+    }
+    return szRepetidos;
+}
+
+// --- From the cache alone ----------------------------------------------------------------------------------------------
+
+bool VCClientFicha::LeerFromCache(unsigned int nPosicion)
+{
+    Init();
+    m_pRegistro->m_nPosicion = nPosicion;
+    const bool bLeida = GetSucursal()->LeerRegistroFromCache(m_pRegistro);
+    emit dirChanged();
+    return bLeida;
+}
+
+bool VCClientFicha::BuscaLeeCodigoFromCache(QByteArray &clave)
+{
+    VCMapObjeto const *pIndice = GetIndiceCodigo(GetMapTabla());
+    char const *pClave = pIndice ? GetClaveCodigo() : nullptr;
+    if (!pClave)
+        return Vacia();
+    clave = QByteArray(pClave, GetLongitudClaveIndice(pIndice));
+    return BuscaLeeKeyFromCache(pIndice->GetIdentificador(), clave);
+}
+
+bool VCClientFicha::BuscaLeeKeyFromCache(VCIdentificadorPrimario const &idIndice, QByteArray const &clave)
+{
+    VCCacheRegistrosTabla const *pCache = GetSucursal()->GetCacheRegistros(m_idTabla);
+    const bool bHallada = pCache && GetMapTabla()->GetObjeto(EMITipoMapObjeto::Indice, idIndice) && pCache->GetRegistro(idIndice, clave, *m_pRegistro);
+    return bHallada || Vacia();
+}
+
+VCFicha *VCClientFicha::TicarMaestroFromCache(VCIdentificadorPrimario const &idCampo, QByteArray &clave, bool &bHallada)
+{
+    using EEnlace = EMITipoCampoPuntero;
+    clave.clear();
+    auto *pMaestro = static_cast<VCClientFicha *>(GetFichaMaestro(idCampo));
+    const int nCampo = GetMapTabla()->LocalizaIdObjeto(EMITipoMapObjeto::Campo, idCampo);
+    if (!pMaestro || !pMaestro->m_pRegistro || nCampo < 0)
+        return pMaestro;
+    if (GetResidenciaTabla(pMaestro->GetMapTabla()) == EMIResidenciaTabla::Memoria) {    // at hand, and never in a cache
+        bHallada = true;
+        return TicarMaestro(idCampo);
+    }
+    VCMapObjeto const *pCampo = ::GetCampo(GetMapTabla(), nCampo);
+    const EEnlace eEnlace = GetTipoCampoPuntero(pCampo);
+    const bool bPorCodigo = eEnlace == EEnlace::Maestro || eEnlace == EEnlace::MaestroExtension;
+    if (!bPorCodigo && eEnlace != EEnlace::IndirectoReal && eEnlace != EEnlace::IndirectoVirtual)
+        return eEnlace == EEnlace::Ninguno ? pMaestro : nullptr;
+    // A pointer to an extension has no value of its own: the record's code leads there.
+    if ((eEnlace == EEnlace::Maestro || eEnlace == EEnlace::IndirectoReal) && IsEmpty(nCampo)) {
+        InitFichaMaestro(idCampo);
+        return nullptr;
+    }
+    if (bPorCodigo && !::GetCampoCodigo(pMaestro->GetMapTabla())) {
+        InitFichaMaestro(idCampo);
+        return nullptr;
+    }
+    bHallada = EsFichaMaestroDelCampo(nCampo, pMaestro);
+    if (bHallada)
+        return pMaestro;
+    if (eEnlace == EEnlace::MaestroExtension) {
+        if (char const *pClave = GetClaveCodigo())
+            clave = QByteArray(pClave, GetKeylenCodigo()).left(pMaestro->GetKeylenCodigo());
+        VCMapObjeto const *pIndice = GetIndiceCodigo(pMaestro->GetMapTabla());
+        bHallada = pIndice && pMaestro->BuscaLeeKeyFromCache(pIndice->GetIdentificador(), clave);
+    } else if (bPorCodigo) {
+        CampoToFichaMaestro(nCampo);
+        bHallada = pMaestro->BuscaLeeCodigoFromCache(clave);
+    } else {
+        if (eEnlace == EEnlace::IndirectoReal)
+            GetCampoBuffer(nCampo, clave);
+        else if (!CalcularCampoPunteroIndirecto(nCampo, clave))
+            return pMaestro;
+        const VCIdentificadorPrimario &idIndice = GetIDIndicePunteroIndirectoCampo(pCampo);
+        clave = clave.leftJustified(pMaestro->GetKeylen(idIndice), '\0');
+        bHallada = pMaestro->BuscaLeeKeyFromCache(idIndice, clave);
+    }
+    return pMaestro;
+}
+
+// --- By a value of the master ------------------------------------------------------------------------------------------
+
+VCFicha *VCClientFicha::TicarMaestroOC(VCIdentificadorPrimario const &idCampo, VCIdentificadorPrimario const &idCampoMaestro,
+                                       QString const *pValor, int nModo, VCMapObjeto const *pIndice)
+{
+    auto *pMaestro = static_cast<VCClientFicha *>(GetFichaMaestro(idCampo));
+    if (!pMaestro || !pMaestro->m_pRegistro)
+        return nullptr;
+    VCMapObjeto const *pTabla = pMaestro->GetMapTabla();
+    const int nCampoMaestro = pTabla->LocalizaIdObjeto(EMITipoMapObjeto::Campo, idCampoMaestro);
+    if (nCampoMaestro < 0)
+        return pMaestro;
+    const bool bIndicePropio = !pIndice;
+    if (bIndicePropio && !(pIndice = GetIndiceDelCampo(pTabla, idCampoMaestro)))
+        return nullptr;
+    if (bIndicePropio && nModo >= 3 && nModo <= 6)
+        pMaestro->Init();
+    if (pValor)
+        pMaestro->m_pRegistro->SetCampo(nCampoMaestro, *pValor);
+    const int nIndice = pTabla->LocalizaObjeto(pIndice);
+    const bool bClave = nIndice >= 0 && pMaestro->m_pRegistro->CalcularClaves(nIndice);
+    const QByteArray clave = bClave ? pMaestro->m_pRegistro->GetKeydirArray(nIndice)->GetEntrada(0) : QByteArray();
+    if (!pMaestro->BuscaLeeKey(pIndice->GetIdentificador(), bClave ? clave.constData() : nullptr, nModo))
+        return nullptr;
+    pMaestro->CheckAllFichasMaestros();
+    if (!bIndicePropio)
+        return pMaestro;
+    FichaMaestroToCampo(GetMapTabla()->LocalizaIdObjeto(EMITipoMapObjeto::Campo, idCampo));
+    return GetFichaMaestro(idCampo);
+}
+
+VCFicha *VCClientFicha::TicarMaestroOC(QString const &szRuta, QString const *pValor, int nModo, VCMapObjeto const *pIndice)
+{
+    QStringList partes;
+    PartirIDCampo(szRuta, partes);
+    return partes.size() < 2 ? nullptr
+                             : TicarMaestroOC(VCIdentificadorPrimario(partes.at(0)), VCIdentificadorPrimario(partes.at(1)), pValor, nModo, pIndice);
+}

@@ -1,0 +1,256 @@
+#include "catalogue/dictionary/indice.h"
+#include "catalogue/dictionary/tabla.h"
+#include "memory/vcruntablamemclient.h"
+#include "model/values/vccampoobjeto.h"
+#include "processes/records/vcregistro.h"
+#include "protocol/sockets/vckrtlblockingsocket.h"
+#include "records/caches/vccacheregistrostabla.h"
+#include "session/operacionesrun.h"
+#include "session/vcgestorsucursalesrun.h"
+#include "vcmainsucursalrundata.h"
+
+void VCMainSucursalRunData::DescartaSiDeshecha(unsigned int nTransaccion, VCResultado const &resultado)
+{
+    if (nTransaccion && resultado.HaDeshecho())
+        TransaccionDeshecha(nTransaccion);
+}
+
+// Views repaint when the transaction ends.
+void VCMainSucursalRunData::AvisaEscritaEnMemoria(unsigned int nTransaccion)
+{
+    if (nTransaccion)
+        GetGestorSucursalesRun()->AddTrnConTablasMemoria(nTransaccion);
+    else
+        emit refrescoCache();
+}
+
+// The contents that were sent now have the references of the record that came back.
+static void ArchivaContenidos(VCRegistro &registro, VCCacheRegistrosTabla &cache)
+{
+    registro.SetUnmodifiedAllCampoObjetos();
+    VCRegistro::CamposObjeto const &campos = registro.GetCamposObjeto();
+    for (auto it = campos.begin(); it != campos.end(); ++it) {
+        QString szReferencia;
+        registro.GetCampo(registro.GetMapTabla()->LocalizaIdObjeto(EMITipoMapObjeto::Campo, it.key()), szReferencia);
+        if (!szReferencia.isEmpty())
+            cache.AddCampoObjeto(szReferencia, *it.value());
+    }
+}
+
+// The server changes others with it.
+static bool TieneEfectos(VCRegistro const &registro)
+{
+    VCMapObjeto const *pTabla = registro.GetMapTabla();
+    const int nCodigo = GetNumeroCampoCodigo(pTabla);
+    return pTabla->GetNumeroObjetos(EMITipoMapObjeto::Actualizacion) || pTabla->GetNumeroObjetos(EMITipoMapObjeto::Trigger)
+        || (registro.m_nPosicion && nCodigo >= 0 && registro.HaCambiado(nCodigo));
+}
+
+// The server stores the whole record. Others, or its own details, may have written fields of it since it was read: those that
+// it leaves alone stay as they are stored. What this transaction doesn't hold yet is held first.
+VCResultado VCMainSucursalRunData::PonSobreGuardado(unsigned int nTransaccion, VCRegistro *pRegistro)
+{
+    VCMapObjeto const *pTabla = pRegistro->GetMapTabla();
+    const unsigned int nDir = pRegistro->m_nPosicion;
+    VCRegistro guardado(pTabla);
+    guardado.m_nPosicion = nDir;
+    const bool bSuya = GetGestorSucursalesRun()->HaEscrito(nTransaccion, this, pTabla->GetIdentificador(), nDir);
+    const VCResultado leida = LeerRegistroPara(bSuya ? EPara::Decidir : EPara::Escribir, &guardado);      // nobody else changes what is held
+    if (!leida)
+        return leida.EsFalloDeRed() ? Falla(pRegistro, leida) : VCResultado();           // the server tells what is wrong with it
+    const VCResultado suya = bSuya ? VCResultado() : LockLeerRegistro(nTransaccion, &guardado);
+    if (!suya)
+        return Falla(pRegistro, suya);
+    pRegistro->PonSobre(guardado.GetBuffer());
+    return eBien;
+}
+
+VCResultado VCMainSucursalRunData::EscribeRegistro(EEscritura eEscritura, unsigned int nTransaccion, VCRegistro *pRegistro)
+{
+    pRegistro->m_nError = 0;
+    if (eEscritura != eAlta && pRegistro->EsIgualAlViejo(pRegistro->GetBuffer()) && !pRegistro->IsModifiedAlgunCampoObjeto())
+        return eBien;
+    VCMapObjeto const *pTabla = pRegistro->GetMapTabla();
+    Id const &idTabla = pTabla->GetIdentificador();
+    VCGestorSucursalesRun *pGestor = GetGestorSucursalesRun();
+    if (GetResidenciaTabla(pTabla) == EMIResidenciaTabla::Memoria) {
+        VCRunTablaMemClient *pEnMemoria = GetTablaEnMemoria(idTabla);
+        if (!pEnMemoria)
+            return Falla(pRegistro, eTablaDesconocida);
+        const VCResultado resultado = eEscritura == eAlta           ? pEnMemoria->AgregarRegistro(nTransaccion, pRegistro)
+                                      : eEscritura == eModificacion ? pEnMemoria->ModificarRegistro(nTransaccion, pRegistro)
+                                                                    : pEnMemoria->ModificarRegistroNoAsegurado(pRegistro);
+        if (resultado)
+            AvisaEscritaEnMemoria(nTransaccion);
+        return resultado;
+    }
+
+    if (eEscritura == eModificacion && nTransaccion) {
+        const VCResultado resultado = PonSobreGuardado(nTransaccion, pRegistro);
+        if (!resultado)
+            return resultado;
+    }
+    const bool bEfectos = TieneEfectos(*pRegistro);
+    VCCacheRegistrosTabla *pCache = GetCacheRegistros(idTabla);
+    VCCacheRegistrosTabla::Lectura escritura(pCache);
+    VCLlamadaRun llamada(*this, eEscritura == eAlta ? eOpAgregarRegistro : eEscritura == eModificacion ? eOpModificarRegistro : eOpModificarRegistroNoAsegurado);
+    if (eEscritura != eNoAsegurada)
+        llamada.Transaccion(nTransaccion);
+    llamada.Tabla(idTabla);
+    const bool bEscrito = llamada.Ejecuta(
+        [&](VCKrtlBlockingSocket &s) {
+            s.AddToEnvio(*pRegistro);
+            if (eEscritura == eNoAsegurada)
+                s.AddToEnvio(pRegistro->GetBufferViejo().constData(), pRegistro->GetBufferViejo().size());
+        },
+        [&](VCKrtlBlockingSocket &s) {
+            char cFicha = 1;
+            if (eEscritura != eAlta)
+                s.ReadResponse(&cFicha, 1, 60);
+            if (cFicha != 1)
+                return;
+            s.ReadResponse(*pRegistro);
+            pRegistro->IgualaBuffers();
+        });
+    if (!bEscrito) {
+        if (llamada.EsFalloDeRed())                      // it may have been written all the same
+            pGestor->AnotaEfectos();
+        DescartaSiDeshecha(nTransaccion, llamada.GetResultado());
+        return Falla(pRegistro, llamada.GetResultado());
+    }
+    pGestor->AnotaEscrita(nTransaccion, this, idTabla, pRegistro->m_nPosicion);
+    pGestor->AnotaCambio(nTransaccion);
+    escritura.ArchivaEscrita(*pRegistro);
+    ArchivaContenidos(*pRegistro, *pCache);
+    if (eEscritura != eNoAsegurada && bEfectos)
+        pGestor->AnotaEfectos();
+    else if (eEscritura == eNoAsegurada && pGestor->RunControlRefrescoSucursalesDatos())
+        emit refrescoCache();
+    return eBien;
+}
+
+VCResultado VCMainSucursalRunData::AgregarRegistro(unsigned int nTransaccion, VCRegistro *pRegistro)
+{
+    return EscribeRegistro(eAlta, nTransaccion, pRegistro);
+}
+
+VCResultado VCMainSucursalRunData::ModificarRegistro(unsigned int nTransaccion, VCRegistro *pRegistro)
+{
+    return EscribeRegistro(eModificacion, nTransaccion, pRegistro);
+}
+
+VCResultado VCMainSucursalRunData::ModificarRegistroNoAsegurado(VCRegistro *pRegistro)
+{
+    return EscribeRegistro(eNoAsegurada, 0, pRegistro);
+}
+
+VCResultado VCMainSucursalRunData::LockLeerRegistro(unsigned int nTransaccion, VCRegistro *pRegistro)
+{
+    pRegistro->m_nError = 0;
+    VCMapObjeto const *pTabla = pRegistro->GetMapTabla();
+    Id const &idTabla = pTabla->GetIdentificador();
+    if (GetResidenciaTabla(pTabla) == EMIResidenciaTabla::Memoria) {
+        VCRunTablaMemClient *pEnMemoria = GetTablaEnMemoria(idTabla);
+        const VCResultado resultado = pEnMemoria ? pEnMemoria->LockLeerRegistro(nTransaccion, pRegistro)
+                                                 : Falla(pRegistro, eTablaDesconocida);
+        if (!resultado && nTransaccion)                  // as below, where the server does it
+            AbortarTransaccion(nTransaccion);
+        return resultado;
+    }
+    const unsigned int nDir = pRegistro->m_nPosicion;
+    VCCacheRegistrosTabla::Lectura lectura(GetCacheRegistros(idTabla));
+    VCLlamadaRun llamada(*this, eOpLockLeerRegistro);
+    llamada.Transaccion(nTransaccion);
+    llamada.Tabla(idTabla);
+    const bool bLeido = llamada.Ejecuta([&](VCKrtlBlockingSocket &s) { s.AddToEnvio(nDir); },
+                                        [&](VCKrtlBlockingSocket &s) { s.ReadResponse(*pRegistro); });
+    if (!bLeido) {
+        pRegistro->Init(true);
+        if (llamada.GetError() == eFichaYaNoExiste)
+            lectura.ArchivaLibre(nDir);
+        if (nTransaccion && !llamada.EsFalloDeRed())     // any refusal of a lock undoes the transaction
+            TransaccionDeshecha(nTransaccion);
+        return Falla(pRegistro, llamada.GetResultado());
+    }
+    pRegistro->IgualaBuffers();
+    GetGestorSucursalesRun()->AnotaEscrita(nTransaccion, this, idTabla, nDir);       // it may show what this transaction wrote
+    lectura.ArchivaEscrita(*pRegistro);
+    return eBien;
+}
+
+VCResultado VCMainSucursalRunData::BorraRegistro(unsigned int nTransaccion, VCRegistro *pRegistro, bool bDesactualizar)
+{
+    pRegistro->m_nError = 0;
+    VCMapObjeto const *pTabla = pRegistro->GetMapTabla();
+    Id const &idTabla = pTabla->GetIdentificador();
+    if (GetResidenciaTabla(pTabla) == EMIResidenciaTabla::Memoria) {
+        VCRunTablaMemClient *pEnMemoria = GetTablaEnMemoria(idTabla);
+        if (!pEnMemoria)
+            return Falla(pRegistro, eTablaDesconocida);
+        const VCResultado resultado = bDesactualizar ? pEnMemoria->BorrarRegistro(nTransaccion, pRegistro)
+                                                     : pEnMemoria->BorrarRegistroSinDesactualizar(nTransaccion, pRegistro);
+        if (resultado)
+            AvisaEscritaEnMemoria(nTransaccion);
+        return resultado;
+    }
+    VCLlamadaRun llamada(*this, bDesactualizar ? eOpBorrarRegistro : eOpBorrarRegistroSinDesactualizar);
+    llamada.Transaccion(nTransaccion);
+    llamada.Tabla(idTabla);
+    if (!bDesactualizar)
+        llamada.Param(false);
+    if (!llamada.Ejecuta([&](VCKrtlBlockingSocket &s) { s.AddToEnvio(pRegistro->m_nPosicion); })) {
+        if (llamada.EsFalloDeRed())
+            GetGestorSucursalesRun()->AnotaEfectos();
+        DescartaSiDeshecha(nTransaccion, llamada.GetResultado());
+        return Falla(pRegistro, llamada.GetResultado());
+    }
+    GetGestorSucursalesRun()->AnotaEscrita(nTransaccion, this, idTabla, pRegistro->m_nPosicion);
+    GetGestorSucursalesRun()->AnotaCambio(nTransaccion);
+    GetCacheRegistros(idTabla)->RemoveRegistro(pRegistro->m_nPosicion);
+    if (TieneEfectos(*pRegistro))
+        GetGestorSucursalesRun()->AnotaEfectos();
+    return eBien;
+}
+
+VCResultado VCMainSucursalRunData::BorrarRegistro(unsigned int nTransaccion, VCRegistro *pRegistro)
+{
+    const VCResultado resultado = BorraRegistro(nTransaccion, pRegistro, true);
+    if (resultado)
+        pRegistro->m_nPosicion = 0;
+    return resultado;
+}
+
+VCResultado VCMainSucursalRunData::BorrarRegistroSinDesactualizar(unsigned int nTransaccion, VCRegistro *pRegistro)
+{
+    return BorraRegistro(nTransaccion, pRegistro, false);
+}
+
+bool VCMainSucursalRunData::ExisteEnIndicesClaveUnica(VCRegistro *pRegistro, QList<VCMapObjeto *> &indices)
+{
+    VCMapObjeto const *pTabla = pRegistro->GetMapTabla();
+    Id const &idTabla = pTabla->GetIdentificador();
+    if (GetResidenciaTabla(pTabla) == EMIResidenciaTabla::Memoria) {
+        VCRunTablaMemClient *pEnMemoria = GetTablaEnMemoria(idTabla);
+        return pEnMemoria ? pEnMemoria->ExisteEnIndicesClaveUnica(pRegistro, indices) : bool(Falla(pRegistro, eTablaDesconocida));
+    }
+    QList<VCIdentificadorPrimario> ids;
+    VCLlamadaRun llamada(*this, eOpExisteEnIndicesClaveUnica);
+    llamada.Tabla(idTabla);
+    const bool bLeidos = llamada.Ejecuta([&](VCKrtlBlockingSocket &s) { s.AddToEnvio(*pRegistro); },
+                                         [&](VCKrtlBlockingSocket &s) {
+                                             unsigned short nCuantos = 0;
+                                             s.ReadResponse(nCuantos);
+                                             ids.clear();
+                                             for (VCIdentificadorPrimario id; nCuantos > 0; nCuantos--) {
+                                                 s.ReadResponse(id);
+                                                 ids.append(id);
+                                             }
+                                         });
+    if (!bLeidos)
+        return Falla(pRegistro, llamada.GetResultado());
+    for (VCIdentificadorPrimario const &id : qAsConst(ids)) {
+        if (VCMapObjeto *pIndice = pTabla->GetObjeto(EMITipoMapObjeto::Indice, id))
+            indices.append(pIndice);
+    }
+    return !ids.isEmpty();
+}

@@ -1,0 +1,668 @@
+#include "catalogue/processes/proceso.h"
+#include "dialogosprueba.h"
+#include "controls/grids/vcpvcontrolrejilla.h"
+#include "boxes/vcmapcajaaplicacion.h"
+#include "catalogue/dictionary/campo.h"
+#include "catalogue/grids/columna.h"
+#include "catalogue/processes/eventoconnect.h"
+#include "catalogue/genericos.h"
+#include "catalogue/processes/instruccion.h"
+#include "catalogue/grids/rejilla.h"
+#include "catalogue/dictionary/tabla.h"
+#include "editviews/grid/vcmaprejillatableview.h"
+#include "forms/widgets/vboundfieldedit.h"
+#include "controls/grids/vcrejilladlg.h"
+#include "controls/grids/vcrejillamodel.h"
+#include "libZeltClientRunGui/tallerprueba.h"
+#include "model/vcmapobjdetabla.h"
+#include "processes/vcprocesadorfichaclient.h"
+#include "processes/records/vcregistro.h"
+#include "processes/records/vctabladir.h"
+#include "records/vcclientficha.h"
+#include "shell/itemviews/vcfootview.h"
+#include <QAbstractItemModelTester>
+#include <QClipboard>
+#include <QComboBox>
+#include <QLineEdit>
+#include <QSpinBox>
+#include <QtTest>
+
+using Id = VCIdentificadorPrimario;
+
+class tst_VCPVControlRejilla : public QObject
+{
+    Q_OBJECT
+private slots:
+    void initTestCase();
+    void celdas();
+    void aspectoDeDibujo();
+    void copia();
+    void ordenYSeleccion();
+    void quitar();
+    void columnas();
+    void editaCeldas();
+    void numeroComoTexto();
+    void altasSeguidas();
+    void altaDesdeUnEditor();
+    void altaRechazada();
+    void conflicto();
+    void modeloSolo();
+    void manejadores();
+    void celdaQueNoSeDeja();
+    void articuloPorCodigo();
+    void articuloDeLaLista();
+    void lineaEnFormulario();
+    void otroClienteCambia();
+    void eligeEnDialogo();
+    void procesos();
+
+private:
+    using Control = std::unique_ptr<VCPVControlRejilla>;
+    Control Abre(VCProcesadorListaClient *pLista)
+    {
+        auto pControl = std::make_unique<VCPVControlRejilla>();
+        if (!pControl->Init(pLista))
+            return nullptr;
+        pControl->resize(900, 400);
+        pControl->show();
+        QApplication::setActiveWindow(pControl.get());
+        pControl->setFocus();
+        return pControl;
+    }
+    Control Abre(char const *pszTabla, char const *pszIndice, char const *pszRejilla)
+    {
+        return Abre(m_taller.Lista(pszTabla, pszIndice, m_taller.Objeto(EMITipoMapObjeto::Rejilla, pszRejilla)));
+    }
+    // The clients in a grid that can be edited, but for their code.
+    Control AbreEditable()
+    {
+        return Abre(m_taller.Lista("CLIENTES", "ID", m_pEditable));
+    }
+    static QString Texto(Control const &control, int nFila, int nColumna) { return control->GetModelo()->index(nFila, nColumna).data().toString(); }
+    static QStringList Fila(Control const &control, int nFila)
+    {
+        QStringList textos;
+        for (int i = 0; i < control->columnCount(); i++)
+            textos.append(Texto(control, nFila, i));
+        return textos;
+    }
+    // As the server has it.
+    QString Guardado(unsigned int nDir, char const *pszCampo)
+    {
+        VCClientFicha ficha(m_taller.m_pRaiz, m_tabla);
+        ficha.Leer(nDir);
+        ficha.Refresh();
+        VCDato dato;
+        return ficha.GetCampo(QString(pszCampo), dato) ? dato.GetTexto() : QString("-");
+    }
+    static void Teclea(Control const &control, QString const &szTexto)
+    {
+        QWidget *pFoco = QApplication::focusWidget();
+        QVERIFY(pFoco && control->isAncestorOf(pFoco));
+        QTest::keyClicks(pFoco, szTexto);
+    }
+    static void Tecla(Qt::Key eTecla, Qt::KeyboardModifiers teclas = {})
+    {
+        QTest::keyClick(QApplication::focusWidget(), eTecla, teclas);
+        QCoreApplication::processEvents();
+    }
+
+    TallerPrueba m_taller;
+    VCMapObjeto *m_pEditable = nullptr;
+    VCIdentificadorRef m_tabla;
+    QStringList m_mensajes;
+};
+
+enum EColumna { eID, eNombre, eNif, eLimite, eProvincia, eActivo };
+
+void tst_VCPVControlRejilla::initTestCase()
+{
+    QLocale::setDefault(QLocale(QLocale::Spanish, QLocale::Spain));
+    QVERIFY(m_taller.Abre());
+    GetGestorMensajes()->Init(VCGestorMensajes::Salida1, "");
+    connect(GetGestorMensajes(), &VCGestorMensajes::sigOutput1, this, [this](QString const &sz) { m_mensajes.append(sz); });
+
+    VCMapObjeto const *pClientes = GetEstibador()->GetObjeto(EMITipoMapObjeto::Tabla, "TALLERDAT", "CLIENTES");
+    m_tabla = pClientes->GetFullID();
+    VCMapCaja *pCaja = m_taller.Objeto(EMITipoMapObjeto::Rejilla, "REJ_CLIENTES")->GetCaja();
+    pCaja->m_bBloqueada = true;
+    m_pEditable = pCaja->NewObjeto(EMITipoMapObjeto::Rejilla);
+    static_cast<VCMapObjDeTabla *>(m_pEditable)->SetTablaAsociada(m_tabla);
+    SetEditableRejilla(m_pEditable, true);
+    for (char const *pszCampo : {"#ID", "#NAME", "#NIF", "#LIMITE", "#PROVINCIAS.NAME", "#ACTIVO"}) {
+        VCMapObjeto *pColumna = m_pEditable->NewObjeto(EMITipoMapObjeto::Columna);
+        SetContenidoCuerpoColumna(pColumna, VCFormula(pszCampo));
+        SetEditableCuerpoColumna(pColumna, strcmp(pszCampo, "#ID") != 0);
+        SetAnchoColumna(pColumna, 120);
+        if (strcmp(pszCampo, "#PROVINCIAS.NAME") == 0)
+            SetTipoEditorCuerpoColumna(pColumna, EMITipoEditorColumna::ComboBox);
+    }
+}
+
+void tst_VCPVControlRejilla::celdas()
+{
+    SetModoVerCabecerasRejilla(m_taller.Objeto(EMITipoMapObjeto::Rejilla, "REJ_ORDENES"), EMIModoVerCabecerasRejilla::HorizontalYVertical);
+    const Control pRejilla = Abre("ORDENES", "ID", "REJ_ORDENES");
+    QVERIFY(pRejilla);
+    const QAbstractItemModelTester comprueba(pRejilla->GetModelo());
+    QCOMPARE(Texto(pRejilla, 1, 2), QString("..."));                         // its master isn't here yet
+    QTRY_COMPARE(Fila(pRejilla, 1), QStringList({"2", "16/1/24", "MORENO RAMOS, Rosa", "2936DJD", "Terminada", "297,40"}));
+    const auto dato = [&](int nFila, int nRol) { return pRejilla->GetModelo()->index(nFila, 4).data(nRol); };
+    QVERIFY(!dato(1, Qt::DecorationRole).value<QIcon>().isNull());
+    QCOMPARE(dato(3, Qt::ForegroundRole).value<QColor>(), QColor(Qt::red));  // an open order
+    QVERIFY(dato(1, Qt::ForegroundRole).value<QColor>() != QColor(Qt::red));
+
+    auto const *pPie = pRejilla->findChild<VCFootView *>();
+    QTRY_COMPARE(pPie->model()->headerData(6, Qt::Horizontal).toString(), QString("47.896,25"));
+    for (int i = 0; i < 6; i++)
+        QCOMPARE(pPie->sectionSize(i + 1), pRejilla->columnWidth(i));
+    QCOMPARE(pPie->sectionSize(0), pRejilla->GetVista()->verticalHeader()->width());
+}
+
+// A square photo in a cell six times as wide: whole, unless the column says that it fills the cell.
+void tst_VCPVControlRejilla::aspectoDeDibujo()
+{
+    VCMapObjeto *pRejilla = m_pEditable->GetCaja()->NewObjeto(EMITipoMapObjeto::Rejilla);
+    static_cast<VCMapObjDeTabla *>(pRejilla)->SetTablaAsociada(m_tabla);
+    SetAltoCuerpoRejilla(pRejilla, 30);
+    VCMapObjeto *pColumna = pRejilla->NewObjeto(EMITipoMapObjeto::Columna);
+    SetContenidoCuerpoColumna(pColumna, VCFormula("#FOTO"));
+    SetAnchoColumna(pColumna, 180);
+    const Control control = Abre(m_taller.Lista("CLIENTES", "ID", pRejilla));
+    QVERIFY(control);
+    const QModelIndex celda = control->GetModelo()->index(9, 0);             // every tenth has one
+    QTRY_COMPARE(celda.data().type(), QVariant::Image);
+    const auto alFinal = [&] {                            // of the cell
+        auto *pVista = control->GetVista();
+        const QRect rect = pVista->visualRect(celda);
+        return pVista->viewport()->grab().toImage().pixelColor(rect.right() - 10, rect.center().y());
+    };
+    const QColor vacio = alFinal();
+    SetAspectoDibujoCuerpoColumna(pColumna, EMIAspectoDibujoGeneric::Estirar);
+    QVERIFY(alFinal() != vacio);
+}
+
+void tst_VCPVControlRejilla::copia()
+{
+    const Control pRejilla = Abre("ORDENES", "ID", "REJ_ORDENES");
+    for (int i : {1, 4, 5})
+        pRejilla->setColumnVisible(i, false);
+    for (unsigned int nFila : {5, 2})
+        pRejilla->AddToMultiSeleccion(pRejilla->GetModelo()->GetLista()->GetTabladir().GetDir(nFila));
+    pRejilla->onCopy();                                                      // nothing has been read by the painting yet
+    const QStringList lineas = QApplication::clipboard()->text().split("\r\n");
+    QCOMPARE(lineas.size(), 3);
+    QCOMPARE(lineas.at(0), QString("Orden\tCliente\tMatrícula"));
+    QVERIFY(lineas.contains("3\tRUIZ SANCHEZ, Clara\t3750FLW"));
+    QVERIFY(lineas.contains("6\tLOPEZ RUBIO, Rosa\t6229JVH"));
+}
+
+void tst_VCPVControlRejilla::ordenYSeleccion()
+{
+    const Control pRejilla = Abre("CLIENTES", "ID", "REJ_CLIENTES");
+    VCProcesadorListaClient *pLista = pRejilla->GetModelo()->GetLista();
+    const unsigned int nDir = pLista->GetTabladir().GetDir(7);
+    QSignalSpy cambios(pRejilla.get(), &VCPVControl::currentChanged);
+    pRejilla->SetCurrentPundir(7);
+    QCOMPARE(cambios.count(), 1);
+    const QPoint titulo(pRejilla->GetVista()->horizontalHeader()->sectionViewportPosition(1) + 20, 5);
+    QTest::mouseClick(pRejilla->GetVista()->horizontalHeader()->viewport(), Qt::LeftButton, {}, titulo);
+    QCOMPARE(Texto(pRejilla, 0, 1), QString("ALONSO CASTRO, Clara"));
+    QCOMPARE(pRejilla->GetDirActual(), nDir);                                // the same record, at its new place
+    QCOMPARE(pLista->GetTabladir().GetDir(pRejilla->GetCurrentPundir()), nDir);
+    VCTabladir elegidas;
+    QVERIFY(pRejilla->GetMultiSeleccion(&elegidas));
+    QCOMPARE(elegidas.GetCuenta(), 1u);
+    QCOMPARE(elegidas.GetDir(0), nDir);
+    QTest::mouseClick(pRejilla->GetVista()->horizontalHeader()->viewport(), Qt::LeftButton, {}, titulo);
+    QCOMPARE(Texto(pRejilla, 199, 1), QString("ALONSO CASTRO, Clara"));
+
+    QTest::keyClick(pRejilla->GetVista(), Qt::Key_End, Qt::ControlModifier); // highlighted is what commands work on
+    VCTabladir ultima;
+    QVERIFY(pRejilla->GetMultiSeleccion(&ultima));
+    QCOMPARE(ultima.GetCuenta(), 1u);
+    QCOMPARE(ultima.GetDir(0), pLista->GetTabladir().GetDir(199));
+}
+
+void tst_VCPVControlRejilla::quitar()
+{
+    const Control pRejilla = Abre("CLIENTES", "ID", "REJ_CLIENTES");
+    VCTabladir const &lista = pRejilla->GetModelo()->GetLista()->GetTabladir();
+    pRejilla->SetCurrentPundir(3);
+    const unsigned int nSiguiente = lista.GetDir(4);
+    pRejilla->onQuitar();
+    QCOMPARE(pRejilla->listSize(), 199);
+    QCOMPARE(pRejilla->GetDirActual(), nSiguiente);
+    pRejilla->onFichaBorrada(lista.GetDir(0));                               // another one
+    QCOMPARE(pRejilla->GetDirActual(), nSiguiente);
+    QCOMPARE(pRejilla->GetCurrentPundir(), 2u);
+    auto *pUna = new VCTabladir;
+    pUna->Add(nSiguiente);
+    pRejilla->SetTabladir(pUna);
+    pRejilla->SetCurrentPundir(0);
+    pRejilla->onFichaBorrada(nSiguiente);
+    QCOMPARE(pRejilla->GetCurrentPundir(), VCPVControl::SinPosicion);
+    QCOMPARE(pRejilla->GetDirActual(), 0u);
+}
+
+void tst_VCPVControlRejilla::columnas()
+{
+    const Control pRejilla = AbreEditable();
+    QCOMPARE(pRejilla->visibleColumnCount(), 6);
+    pRejilla->setColumnVisible(eNif, false);
+    pRejilla->Refrescar();
+    QVERIFY(pRejilla->isColumnHidden(eNif));
+    QCOMPARE(pRejilla->dataType(eLimite), int(VCPVControlRejilla::TypeNumber));
+    QCOMPARE(pRejilla->dataType(eNombre), int(VCPVControlRejilla::TypeString));
+    QCOMPARE(pRejilla->dataType(77), int(VCPVControlRejilla::TypeNone));
+    QCOMPARE(pRejilla->data(0, eNombre).toString(), Texto(pRejilla, 0, eNombre));
+    QCOMPARE(pRejilla->data(0, 77), QVariant(QString()));
+}
+
+void tst_VCPVControlRejilla::editaCeldas()
+{
+    const Control pRejilla = AbreEditable();
+    VCProcesadorListaClient const *pLista = pRejilla->GetModelo()->GetLista();
+    const unsigned int nDir = pLista->GetTabladir().GetDir(0);
+    const QString szNif = Guardado(nDir, "NIF"), szProvincia = Guardado(nDir, "PROVINCIAS"), szLimite = Guardado(nDir, "LIMITE");
+
+    pRejilla->editItem(0);
+    auto *pNombre = qobject_cast<QLineEdit *>(QApplication::focusWidget());
+    QVERIFY(pNombre);
+    QCOMPARE(pNombre->text(), Guardado(nDir, "NAME"));
+    pNombre->selectAll();
+    Teclea(pRejilla, "Nueva");
+    QCOMPARE(Texto(pRejilla, 0, eNombre), QString("Nueva"));                 // at every key
+    Tecla(Qt::Key_Left);
+    Teclea(pRejilla, "x");                                                   // painting leaves the cursor alone
+    QCOMPARE(pNombre->text(), QString("Nuevxa"));
+    for (int i = 0; i < 3; i++)
+        Tecla(Qt::Key_Tab);                                                  // through number and list, without a change
+    QCOMPARE(pRejilla->GetVista()->currentIndex().column(), int(eProvincia));
+    QVERIFY(qobject_cast<QComboBox *>(pRejilla->GetCurrentControlEdicion()));
+    QVERIFY(Guardado(nDir, "NAME") != "Nuevxa");
+    Tecla(Qt::Key_Return);
+    QTRY_COMPARE(Guardado(nDir, "NAME"), QString("Nuevxa"));
+    QCOMPARE(Guardado(nDir, "NIF"), szNif);
+    QCOMPARE(Guardado(nDir, "PROVINCIAS"), szProvincia);
+    QCOMPARE(Guardado(nDir, "LIMITE"), szLimite);
+
+    pRejilla->editItem(1, eLimite);
+    const unsigned int nOtra = pLista->GetTabladir().GetDir(1);
+    const QString szAntes = Guardado(nOtra, "LIMITE");
+    Teclea(pRejilla, "1.2.3");                                               // no number: its cell stays open
+    Tecla(Qt::Key_Tab);
+    QTest::mouseClick(pRejilla->GetVista()->viewport(), Qt::LeftButton, {}, pRejilla->GetVista()->visualRect(pRejilla->GetModelo()->index(4, eNombre)).center());
+    QVERIFY(pRejilla->TerminaEdicion(VCPVControl::eFilas) == VCPVControl::eSigue);
+    QCOMPARE(pRejilla->GetVista()->currentIndex(), pRejilla->GetModelo()->index(1, eLimite));
+    QCOMPARE(QApplication::focusWidget()->property("text").toString(), QString("1.2.3"));
+    QApplication::focusWidget()->setProperty("value", 12.5);
+    QCOMPARE(pRejilla->GetModelo()->GetFichaEdicion()->HaCambiado(pRejilla->GetModelo()->GetFichaEdicion()->GetMapTabla()->LocalizaIdObjeto(EMITipoMapObjeto::Campo, Id("LIMITE"))), true);
+    Tecla(Qt::Key_Escape);
+    QVERIFY(!pRejilla->GetModelo()->GetFichaEdicion());
+    QCOMPARE(Guardado(nOtra, "LIMITE"), szAntes);
+}
+
+// It has more digits than the field has bytes.
+void tst_VCPVControlRejilla::numeroComoTexto()
+{
+    VCMapObjeto *pNumero = m_pEditable->GetCaja()->NewObjeto(EMITipoMapObjeto::Rejilla);
+    static_cast<VCMapObjDeTabla *>(pNumero)->SetTablaAsociada(m_tabla);
+    SetEditableRejilla(pNumero, true);
+    VCMapObjeto *pColumna = pNumero->NewObjeto(EMITipoMapObjeto::Columna);
+    SetContenidoCuerpoColumna(pColumna, VCFormula("#LIMITE"));
+    SetEditableCuerpoColumna(pColumna, true);
+    SetTipoEditorCuerpoColumna(pColumna, EMITipoEditorColumna::EdicionAlfabetica);
+    const Control pRejilla = Abre(m_taller.Lista("CLIENTES", "ID", pNumero));
+    pRejilla->editItem(0);
+    Teclea(pRejilla, "123456");
+    Tecla(Qt::Key_Return);
+    QTRY_COMPARE(Guardado(pRejilla->GetModelo()->GetLista()->GetTabladir().GetDir(0), "LIMITE"), QString("123456"));
+}
+
+void tst_VCPVControlRejilla::altasSeguidas()
+{
+    const Control pRejilla = AbreEditable();
+    const int nAntes = pRejilla->listSize();
+    Tecla(Qt::Key_Insert);
+    QCOMPARE(pRejilla->GetModelo()->rowCount(), nAntes + 1);
+    Teclea(pRejilla, "Primera");
+    Tecla(Qt::Key_Tab);
+    Teclea(pRejilla, "X1");
+    for (int i = 0; i < 4; i++)
+        Tecla(Qt::Key_Tab);                                                  // out of the last cell
+    QCOMPARE(pRejilla->listSize(), nAntes + 1);
+    const unsigned int nDir = pRejilla->GetModelo()->GetLista()->GetTabladir().GetDir(unsigned(nAntes));
+    QCOMPARE(Guardado(nDir, "NAME"), QString("Primera"));
+    QCOMPARE(Guardado(nDir, "NIF"), QString("X1"));
+    QVERIFY(pRejilla->GetModelo()->EsEdicionAlta());                         // and the next one has begun
+    QCOMPARE(pRejilla->GetVista()->currentIndex(), pRejilla->GetModelo()->index(nAntes + 1, eNombre));
+    Teclea(pRejilla, "Segunda");
+    Tecla(Qt::Key_Escape);
+    QCOMPARE(pRejilla->GetModelo()->rowCount(), nAntes + 1);
+    QVERIFY(!pRejilla->GetModelo()->GetFichaEdicion());
+}
+
+// Its record is written already, but the editor is still open.
+void tst_VCPVControlRejilla::altaDesdeUnEditor()
+{
+    const Control pRejilla = AbreEditable();
+    pRejilla->editItem(0);
+    QVERIFY(pRejilla->GetModelo()->submit());
+    QVERIFY(pRejilla->GetCurrentControlEdicion());
+    Tecla(Qt::Key_N, Qt::ControlModifier);
+    QVERIFY(pRejilla->GetModelo()->EsEdicionAlta());
+    Teclea(pRejilla, "Otra");
+    QCOMPARE(Texto(pRejilla, pRejilla->listSize(), eNombre), QString("Otra"));
+    Tecla(Qt::Key_Escape);
+}
+
+void tst_VCPVControlRejilla::altaRechazada()
+{
+    const Control pRejilla = AbreEditable();
+    const int nAntes = pRejilla->listSize();
+    const QString szNif = Guardado(pRejilla->GetModelo()->GetLista()->GetTabladir().GetDir(5), "NIF");
+    Tecla(Qt::Key_Insert);
+    Teclea(pRejilla, "Repetida");
+    Tecla(Qt::Key_Tab);
+    Teclea(pRejilla, szNif);
+    m_mensajes.clear();
+    Tecla(Qt::Key_Return);
+    QTRY_VERIFY(qobject_cast<QLineEdit *>(pRejilla->GetCurrentControlEdicion()));        // open again
+    QCOMPARE(m_mensajes, QStringList("Error al dar alta de ficha de: Clientes\n\nLa clave de la ficha ya existe en el índice\nNIF: " + szNif));
+    QCOMPARE(pRejilla->listSize(), nAntes);
+    QCOMPARE(Texto(pRejilla, nAntes, eNombre), QString("Repetida"));
+
+    pRejilla->editItem(2);                                                   // neither does another row open
+    QCoreApplication::processEvents();
+    QCOMPARE(pRejilla->GetVista()->currentIndex().row(), nAntes);
+    Tecla(Qt::Key_Tab);
+    Teclea(pRejilla, "X2");
+    Tecla(Qt::Key_Return);
+    QTRY_COMPARE(pRejilla->listSize(), nAntes + 1);
+    QCOMPARE(Guardado(pRejilla->GetModelo()->GetLista()->GetTabladir().GetDir(unsigned(nAntes)), "NIF"), QString("X2"));
+
+    m_mensajes.clear();
+    Tecla(Qt::Key_Insert);                                                   // the same when Tab leaves the last cell
+    Teclea(pRejilla, "Repetida");
+    Tecla(Qt::Key_Tab);
+    Teclea(pRejilla, szNif);
+    for (int i = 0; i < 4; i++)
+        Tecla(Qt::Key_Tab);
+    QTRY_COMPARE(pRejilla->GetVista()->currentIndex(), pRejilla->GetModelo()->index(nAntes + 1, eNombre));
+    QVERIFY(qobject_cast<QLineEdit *>(pRejilla->GetCurrentControlEdicion()));
+    QCOMPARE(pRejilla->listSize(), nAntes + 1);
+    QCOMPARE(m_mensajes.size(), 1);
+    Tecla(Qt::Key_Escape);
+    QCOMPARE(pRejilla->GetModelo()->rowCount(), nAntes + 1);
+}
+
+void tst_VCPVControlRejilla::modeloSolo()
+{
+    VCRejillaModel modelo;
+    const QAbstractItemModelTester comprueba(&modelo);
+    QCOMPARE(modelo.columnCount(), 0);
+    auto *pTres = new VCTabladir;
+    pTres->Add(1, 3);
+    QVERIFY(modelo.Init(m_pEditable, m_taller.m_pRaiz, pTres, nullptr));
+    QCOMPARE(modelo.rowCount(), 3);
+    QVERIFY(modelo.AddNuevaFicha());
+    QCOMPARE(modelo.rowCount(), 4);
+    QCOMPARE(modelo.headerData(3, Qt::Vertical), QVariant());
+    QVERIFY(!modelo.setData(modelo.index(0, eNombre), "x"));
+    QVERIFY(modelo.submit());                                                // nothing typed, nothing stored
+    QCOMPARE(modelo.rowCount(), 3);
+    QCOMPARE(modelo.AddDir(2), -1);
+    QCOMPARE(modelo.AddDir(7), 3);
+    QVERIFY(modelo.RemoveAt(0));
+    QCOMPARE(modelo.GetDir(modelo.index(0, 0)), 2u);
+}
+
+void tst_VCPVControlRejilla::manejadores()
+{
+    const Control pRejilla = AbreEditable();
+    bool bVeta = true;
+    QList<EMISignalEventoConnect> eventos;
+    using S = EMISignalEventoConnect;
+    connect(pRejilla.get(), QOverload<S, QWidget *, bool *>::of(&VCPVControl::signalPVC), this, [&](S eSignal, QWidget *, bool *pbOK) {
+        eventos.append(eSignal);
+        if (eSignal == S::PreEdicionAceptada && bVeta)
+            *pbOK = false;
+    });
+    pRejilla->editItem(3, eNif);
+    const unsigned int nDir = pRejilla->GetModelo()->GetLista()->GetTabladir().GetDir(3);
+    Teclea(pRejilla, "7");
+    QCOMPARE(eventos, QList<S>({S::EdicionIniciada}));
+    Tecla(Qt::Key_Return);
+    QTRY_VERIFY(pRejilla->GetCurrentControlEdicion());
+    QCOMPARE(eventos, QList<S>({S::EdicionIniciada, S::PreEdicionAceptada}));
+    QVERIFY(Guardado(nDir, "NIF") != "7");
+    bVeta = false;
+    Tecla(Qt::Key_Return);
+    QTRY_COMPARE(Guardado(nDir, "NIF"), QString("7"));
+    QCOMPARE(eventos.last(), S::EdicionAceptada);
+}
+
+void tst_VCPVControlRejilla::celdaQueNoSeDeja()
+{
+    const Control pRejilla = AbreEditable();
+    using S = EMISignalEventoConnect;
+    bool bVeta = true;
+    QStringList columnas;
+    connect(pRejilla.get(), QOverload<S, QWidget *, const Id &, QEvent *, bool *>::of(&VCPVControl::signalPVC), this,
+            [&](S eSignal, QWidget *pEditor, const Id &idColumna, QEvent *, bool *pbOK) {
+                if (eSignal != S::PierdeFoco)
+                    return;
+                columnas.append(idColumna.GetTexto());
+                *pbOK = !bVeta;
+                if (bVeta)
+                    pEditor->setFocus();
+            });
+    pRejilla->editItem(2, eNombre);
+    const QPointer<QWidget> pEditor = QApplication::focusWidget();
+    Teclea(pRejilla, "Ana");
+    Tecla(Qt::Key_Tab);
+    QCOMPARE(columnas, QStringList(pRejilla->GetModelo()->GetColumna(eNombre)->GetIdentificador().GetTexto()));
+    QVERIFY(pEditor && pEditor->hasFocus());
+    const QPoint otra = pRejilla->GetVista()->visualRect(pRejilla->GetModelo()->index(4, eNif)).center();
+    QTest::mouseClick(pRejilla->GetVista()->viewport(), Qt::LeftButton, {}, otra);
+    QCoreApplication::processEvents();
+    QVERIFY(pEditor && pEditor->isVisible());
+    bVeta = false;
+    Tecla(Qt::Key_Return);                                                   // at the first time
+    QTRY_VERIFY(!pEditor);
+    QCOMPARE(Texto(pRejilla, 2, eNombre), QString("Ana"));
+}
+
+void tst_VCPVControlRejilla::articuloPorCodigo()
+{
+    const Control pRejilla = Abre("LINEAS", "ORDENES", "REJ_LINEAS");
+    const int nFila = pRejilla->listSize();
+    const QString szArticulo = Texto(pRejilla, 0, 1);
+    Tecla(Qt::Key_Insert);
+    Teclea(pRejilla, pRejilla->data(0, 0).toString());
+    Tecla(Qt::Key_Tab);
+    Tecla(Qt::Key_Tab);                                   // through its name
+    QCOMPARE(pRejilla->GetVista()->currentIndex().column(), 2);
+    QCOMPARE(pRejilla->data(nFila, 1), pRejilla->data(0, 1));
+    QCOMPARE(pRejilla->data(nFila, 3), pRejilla->data(0, 3));                // the line takes the article's price
+    Teclea(pRejilla, "2");
+    QCOMPARE(pRejilla->data(nFila, 5).toString(), QString("50,20"));
+    Tecla(Qt::Key_Escape);
+    QCOMPARE(pRejilla->GetModelo()->rowCount(), nFila);
+
+    pRejilla->editItem(1, 0);
+    Teclea(pRejilla, pRejilla->data(0, 0).toString());                       // in place of the other one
+    Tecla(Qt::Key_Return);
+    QTRY_VERIFY(!pRejilla->GetModelo()->GetFichaEdicion());
+    QCOMPARE(pRejilla->data(1, 1), pRejilla->data(0, 1));
+}
+
+// The list that drops from a cell takes the keys before the cell does.
+void tst_VCPVControlRejilla::articuloDeLaLista()
+{
+    VCMapObjeto *pArticulos = m_pEditable->GetCaja()->NewObjeto(EMITipoMapObjeto::Rejilla);
+    static_cast<VCMapObjDeTabla *>(pArticulos)->SetTablaAsociada(GetEstibador()->GetObjeto(EMITipoMapObjeto::Tabla, "TALLERDAT", "ARTICULOS")->GetFullID());
+    SetContenidoCuerpoColumna(pArticulos->NewObjeto(EMITipoMapObjeto::Columna), VCFormula("#NAME"));
+    VCMapObjeto *pColumna = GetColumnaRejilla(m_taller.Objeto(EMITipoMapObjeto::Rejilla, "REJ_LINEAS"), 0);
+    SetIDObjetoPVCListaColumna(pColumna, VCIdentificadorTotal(EMITipoMapObjeto::Rejilla, pArticulos->GetFullID()));
+
+    const Control pRejilla = Abre("LINEAS", "ORDENES", "REJ_LINEAS");
+    pRejilla->editItem(2, 0);
+    const int nArticulo = pRejilla->data(2, 0).toInt();
+    auto *pEdit = qobject_cast<VBoundFieldEdit *>(QApplication::focusWidget());
+    QVERIFY(pEdit);
+    const QPointer<VBoundFieldEdit> editor(pEdit);
+    QTest::keyClick(pEdit, Qt::Key_F4);
+    QTRY_VERIFY(pEdit->EsVisibleVistaDatos());
+    QTest::keyClick(pEdit, Qt::Key_Down);
+    QTest::keyClick(pEdit, Qt::Key_Return);
+    QCoreApplication::processEvents();
+    QVERIFY(editor && !editor->EsVisibleVistaDatos());
+    QCOMPARE(pRejilla->data(2, 0).toInt(), nArticulo + 1);
+    QApplication::setActiveWindow(pRejilla.get());                           // this platform forgets it with the popup
+    pEdit->setFocus();
+    QTest::keyClick(pEdit, Qt::Key_F4);
+    QVERIFY(editor->EsVisibleVistaDatos());
+    QTest::keyClick(pEdit, Qt::Key_Escape);
+    QVERIFY(editor && !editor->EsVisibleVistaDatos() && pRejilla->GetModelo()->GetFichaEdicion());
+    QTest::keyClick(pEdit, Qt::Key_Escape);
+    QVERIFY(!pRejilla->GetModelo()->GetFichaEdicion());
+    QCOMPARE(pRejilla->data(2, 0).toInt(), nArticulo);
+}
+
+// The form holds its order in a transaction, which the lines of its grid join.
+void tst_VCPVControlRejilla::lineaEnFormulario()
+{
+    auto *pOrden = new VCProcesadorFichaClient(m_taller.m_pRaiz, GetEstibador()->GetObjeto(EMITipoMapObjeto::Tabla, "TALLERDAT", "ORDENES")->GetFullID());
+    pOrden->InitObjetoMain(m_taller.Objeto(EMITipoMapObjeto::Formulario, "F_ORDEN"));
+    QVERIFY(pOrden->GetClientFicha()->BuscaLeeCodigo("9", 0));
+    const std::unique_ptr<VCPVControl> pFormulario(VCPVControl::CrearPVC(pOrden, false, nullptr, nullptr));
+    QVERIFY(pFormulario);
+    pFormulario->resize(900, 600);
+    pFormulario->show();
+    QApplication::setActiveWindow(pFormulario.get());
+    auto *pRejilla = pFormulario->findChild<VCPVControlRejilla *>();
+    QVERIFY(pRejilla && pRejilla->GetTransaccionEnCurso());
+    const int nAntes = pRejilla->listSize();
+    pRejilla->setFocus();
+    Tecla(Qt::Key_Insert);
+    QTest::keyClicks(QApplication::focusWidget(), "5");
+    Tecla(Qt::Key_Tab);
+    Tecla(Qt::Key_Tab);
+    QTest::keyClicks(QApplication::focusWidget(), "3");
+    Tecla(Qt::Key_Return);
+    QTRY_VERIFY(!pRejilla->GetModelo()->GetFichaEdicion());
+    QCOMPARE(pRejilla->listSize(), nAntes + 1);
+    QCOMPARE(pRejilla->data(nAntes, 2).toString(), QString("3"));
+    VCClientFicha linea(*pRejilla->GetModelo()->GetLista()->GetClientFicha());
+    QVERIFY(linea.Leer(pRejilla->GetModelo()->GetLista()->GetTabladir().GetDir(unsigned(nAntes))));
+    VCDato orden;
+    linea.GetCampo(QString("ORDENES.ID"), orden);
+    QCOMPARE(orden.GetTexto(), QString("9"));
+    QVERIFY(pRejilla->GetTransaccionEnCurso());                              // still the form's
+
+    pRejilla->editItem(nAntes, 2);
+    QTest::keyClicks(QApplication::focusWidget(), "4");
+    Tecla(Qt::Key_Return);
+    QTRY_COMPARE(pRejilla->data(nAntes, 2).toString(), QString("4"));
+    QVERIFY(!pRejilla->GetModelo()->GetFichaEdicion());
+
+    QVERIFY(pRejilla->GetModelo()->AddNuevaFicha());
+    QVERIFY(pRejilla->GetModelo()->submit());                                // it has only its order: that is no line
+    QCOMPARE(pRejilla->listSize(), nAntes + 1);
+}
+
+// The cell opens again after the box: the user leaves what the other one has saved, or insists.
+void tst_VCPVControlRejilla::conflicto()
+{
+    for (const bool bInsiste : {false, true}) {
+        const Control pRejilla = AbreEditable();
+        const unsigned int nDir = pRejilla->GetModelo()->GetLista()->GetTabladir().GetDir(3);
+        const QString szSuyo = bInsiste ? "Suyo 2" : "Suyo 1";
+        m_mensajes.clear();
+        pRejilla->editItem(3);
+        Teclea(pRejilla, "Mio");
+        QCOMPARE(QProcess::execute(qEnvironmentVariable("BIN") + "/taller",
+                                   {"set", m_taller.GetUrl().toString(), "CLIENTES", Guardado(nDir, "ID"), "NAME", szSuyo}), 0);
+        Tecla(Qt::Key_Return);
+        QTRY_VERIFY(qobject_cast<QLineEdit *>(pRejilla->GetCurrentControlEdicion()));
+        QVERIFY2(m_mensajes.join("").contains("Nombre: " + szSuyo), qPrintable(m_mensajes.join("")));
+        Tecla(bInsiste ? Qt::Key_Return : Qt::Key_Escape);
+        QTRY_VERIFY(!pRejilla->GetModelo()->GetFichaEdicion());
+        QCOMPARE(Guardado(nDir, "NAME"), bInsiste ? "Mio" : szSuyo);
+    }
+}
+
+void tst_VCPVControlRejilla::otroClienteCambia()
+{
+    const Control pRejilla = Abre("CLIENTES", "ID", "REJ_CLIENTES");
+    const QString szCodigo = pRejilla->data(9, 0).toString();
+    QCOMPARE(QProcess::execute(qEnvironmentVariable("BIN") + "/taller", {"set", m_taller.GetUrl().toString(), "CLIENTES", szCodigo, "NAME", "Otra"}), 0);
+    QVERIFY(GetGestorSucursalesRun()->RunControlRefrescoSucursalesDatos());
+    pRejilla->Refrescar();
+    QTRY_COMPARE(Texto(pRejilla, 9, 1), QString("Otra"));
+}
+
+void tst_VCPVControlRejilla::eligeEnDialogo()
+{
+    for (const bool bElige : {true, false}) {
+        VCRejillaDlg dialogo(nullptr, true);
+        QVERIFY(dialogo.Init(m_taller.Lista("VEHICULOS", "ID", m_taller.Objeto(EMITipoMapObjeto::Rejilla, "REJ_LINEAS"))));
+        QTimer::singleShot(0, &dialogo, [&] {
+            dialogo.GetPVC()->SetCurrentPundir(4);
+            QTest::keyClick(dialogo.GetPVC()->GetWidgetMain(), bElige ? Qt::Key_Return : Qt::Key_Escape);
+        });
+        QCOMPARE(dialogo.exec(), int(bElige));
+        QCOMPARE(dialogo.GetPVC()->GetCurrentPundir(), 4u);
+    }
+}
+
+static VCMapObjeto *Instruccion(VCMapObjeto *pEn, EMIComandoInstruccion eComando, QStringList const &parametros)
+{
+    VCMapObjeto *pInstruccion = pEn->NewObjeto(EMITipoMapObjeto::Instruccion);
+    SetComandoInstruccion(pInstruccion, eComando);
+    for (int i = 0; i < parametros.size(); i++)
+        SetParamInstruccion(pInstruccion, i + 1, parametros.at(i));
+    return pInstruccion;
+}
+
+// Instructions over the record that the user chooses, and over the one that is being edited.
+void tst_VCPVControlRejilla::procesos()
+{
+    using C = EMIComandoInstruccion;
+    VCMapObjeto *pProceso = m_pEditable->GetCaja()->NewObjeto(EMITipoMapObjeto::Proceso);
+    static_cast<VCMapObjDeTabla *>(pProceso)->SetTablaAsociada(m_tabla);
+    pProceso->SetDataPropiedad(FilaProceso::Origen, static_cast<signed char>(EMIOrigenDeDatos::Lista));
+    VCMapObjeto *pRejillaElegir = m_pEditable->GetCaja()->NewObjeto(EMITipoMapObjeto::Rejilla);      // without forms: activating opens them
+    static_cast<VCMapObjDeTabla *>(pRejillaElegir)->SetTablaAsociada(m_tabla);
+    SetContenidoCuerpoColumna(pRejillaElegir->NewObjeto(EMITipoMapObjeto::Columna), VCFormula("#NAME"));
+    const QString szRejilla = pRejillaElegir->GetFullID().GetTexto();
+    Instruccion(Instruccion(pProceso, C::SeleccionarFichaDeLista, {szRejilla}), C::Mensaje, {"#ID"});
+    const std::unique_ptr<VCProcesadorListaClient> pLista(m_taller.Lista("CLIENTES", "ID", pProceso));
+    m_mensajes.clear();
+    AlAbrirDialogo([](QWidget *pAbierto) {
+        auto *pDialogo = qobject_cast<VCRejillaDlg *>(pAbierto);
+        QVERIFY(pDialogo);
+        pDialogo->GetPVC()->SetCurrentPundir(6);
+        QTest::keyClick(pDialogo->GetPVC()->GetWidgetMain(), Qt::Key_Return);
+    });
+    QVERIFY(pLista->EjecutarProceso(pProceso, nullptr, nullptr));
+    QCOMPARE(m_mensajes, QStringList("7"));
+    QCOMPARE(pLista->m_nDirActual, 6);
+
+    VCMapObjeto *pOtro = m_pEditable->GetCaja()->NewObjeto(EMITipoMapObjeto::Proceso);
+    static_cast<VCMapObjDeTabla *>(pOtro)->SetTablaAsociada(m_tabla);
+    pOtro->SetDataPropiedad(FilaProceso::Origen, static_cast<signed char>(EMIOrigenDeDatos::Lista));
+    Instruccion(Instruccion(pOtro, C::InterfazObtenerFichaEdicionRejilla, {QString()}), C::ModificarCampo, {"NAME", "\"De un proceso\""});
+    const Control pRejilla = AbreEditable();
+    pRejilla->editItem(4, eNif);
+    VCProcesador *pHijo = pRejilla->GetProcesadorInterno();
+    pHijo->EjecutarSubProceso(pOtro);
+    QCOMPARE(Texto(pRejilla, 4, eNombre), QString("De un proceso"));
+    QVERIFY(pRejilla->GetModelo()->GetFichaEdicion());
+    Tecla(Qt::Key_Escape);
+}
+
+QTEST_MAIN(tst_VCPVControlRejilla)
+#include "tst_vcpvcontrolrejilla.moc"
