@@ -6,12 +6,12 @@
 #include <processes/records/vcregistro.h>
 #include <processes/vctransaccionexception.h>
 #include <protocol/sockets/vckrtlclientsocket.h>
-#include <services/vcgestorenganchesclient.h>
-#include <session/vcclientficha.h>
+#include <records/vcclientficha.h>
+#include <records/vctransaccion.h>
+#include <services/sessions/vcgestorenganchesclient.h>
 #include <session/vcgestorsucursalesrun.h>
 #include <session/vcmainsucursalrunapp.h>
 #include <session/vcmotivofallo.h>
-#include <session/vctransaccion.h>
 
 // Empty, or why not.
 static QString CambiaTelefono(VCMainSucursalRunApp *pAplicacion, QString const &szNif, QString const &szTelefono)
