@@ -137,19 +137,25 @@ static QMap<int, int> columnsOf(VERadizoDef const *def)
     return columns;
 }
 
-// The first that the item shares half of its width with, or half of the column's; else the one in which it begins.
+// The first that the item shares half of its width with, or half of the column's; the last, if its text stands at the right.
+// Without such a one, that in which it begins.
 static int columnOf(VERadizoItem const *item, QMap<int, int> const &columns)
 {
     const int left = hundredths(item->itemData()->metricPos.x());
     const int width = hundredths(item->itemData()->metricSize.width());
-    const int first = qMax(0, int(std::distance(columns.begin(), columns.upperBound(left))) - 1);
-    int number = first;
-    for (auto column = std::next(columns.begin(), qMin(first, columns.size())); column != columns.end(); ++column, ++number) {
+    const auto *label = dynamic_cast<VERadizoLabelItem const *>(item);
+    const bool atRight = label && label->labelData()->alignment.testFlag(Qt::AlignRight);
+    int found = qMax(0, int(std::distance(columns.begin(), columns.upperBound(left))) - 1);
+    int number = found;
+    for (auto column = std::next(columns.begin(), qMin(found, columns.size())); column != columns.end(); ++column, ++number) {
         const int shared = qMin(column.value(), left + width) - qMax(column.key(), left);
-        if (shared * 2 >= qMin(column.value() - column.key(), width))
-            return number;
+        if (shared * 2 < qMin(column.value() - column.key(), width))
+            continue;
+        found = number;
+        if (!atRight)
+            break;
     }
-    return first;
+    return found;
 }
 
 void VERadizoMarkupLanguageOutput::openSection(VERadizoSection *section)

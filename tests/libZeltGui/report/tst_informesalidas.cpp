@@ -517,15 +517,17 @@ void tst_InformeSalidas::elTotalBajoLoQueSuma()
 {
     const QString szItems = "<field posX='10' width='20' height='5'>n</field><field posX='40' width='20' height='5'>n</field>"
                             "<field posX='70' width='20' height='5'>v</field>";
-    const QString szPie = "<reportfooter id='pie' height='10'><field ftype='tpl' posX='55' width='35' height='5'>TOTAL</field></reportfooter>";
-    Corrida corrida(Informe(szPie, Detalle(szItems)), "a");
-    corrida.informe.runReportToExcelHtml(Senda("a.xls"));
-    corrida.informe.runReportToHtml(Senda("b.xls"));
-    corrida.informe.runReportToHtml(Senda("c.html"));
-    for (auto [szFichero, nAntes] : {std::pair("a.xls", 3), {"b.xls", 3}, {"c.html", 1}}) {
-        const QByteArray contenido = Contenido(Senda(szFichero));
-        const QByteArray fila = contenido.left(contenido.lastIndexOf("TOTAL"));
-        QCOMPARE(fila.mid(fila.lastIndexOf("<tr")).count("<td"), nAntes + 1);
+    const QString szPie = "<reportfooter id='pie' height='10'><field ftype='tpl' %1 height='5'>TOTAL</field></reportfooter>";
+    for (QString const &szSitio : {QString("posX='55' width='35'"), QString("posX='42' width='48' alignment='130'")}) {
+        Corrida corrida(Informe(szPie.arg(szSitio), Detalle(szItems)), "a");
+        corrida.informe.runReportToExcelHtml(Senda("a.xls"));
+        corrida.informe.runReportToHtml(Senda("b.xls"));
+        corrida.informe.runReportToHtml(Senda("c.html"));
+        for (auto [szFichero, nAntes] : {std::pair("a.xls", 3), {"b.xls", 3}, {"c.html", 1}}) {
+            const QByteArray contenido = Contenido(Senda(szFichero));
+            const QByteArray fila = contenido.left(contenido.lastIndexOf("TOTAL"));
+            QCOMPARE(fila.mid(fila.lastIndexOf("<tr")).count("<td"), nAntes + 1);
+        }
     }
     QCOMPARE(Contenido(Senda("c.html")).count("padding-right:"), 2);    // the gaps between its fields
 }
