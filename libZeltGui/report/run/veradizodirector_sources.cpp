@@ -183,9 +183,10 @@ int VERadizoDirector::progressRowCount(VERadizoDataSource *source) const
     return qMax(0, source->rowCount()) * (m_passState == SinglePass ? 1 : 2);
 }
 
+// The source's own: where it has children m_currentRow grows with theirs, too, and rowCount() does not.
 int VERadizoDirector::progressCurrentRow(VERadizoDataSource *source) const
 {
-    return m_currentRow + (m_passState == FinalPass ? qMax(0, source->rowCount()) : 0);
+    return qMax(0, source->currentRow()) + (m_passState == FinalPass ? qMax(0, source->rowCount()) : 0);
 }
 
 void VERadizoDirector::emitRowProgress(VERadizoDataSource *source)

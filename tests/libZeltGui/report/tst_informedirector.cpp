@@ -225,8 +225,10 @@ void tst_InformeDirector::fuentesHijas()
         for (int n = 1; n <= 2; n++)
             lineas.appendRow(new QStandardItem(szClave + QString::number(n)));
     });
+    QSignalSpy progreso(&corrida.informe, qOverload<int>(&VERadizo::dataRowProgress));
     QCOMPARE(corrida.Corre(), "r1.11 r1.12 ] r2.21 p44 | r2.22 ] r3.31 r3.32 p85 | ] p0");
     QCOMPARE(szPedidas, "123");
+    QCOMPARE(progreso.last().first().toInt(), 2);                       // the last of the three rows that dataRowCount() names
     corrida.informe.setReportDefXml(definicion("$D{l.w}]"));
     QCOMPARE(corrida.Corre(), "r1.11 r1.12 12] r2.21 p44 | r2.22 22] r3.31 r3.32 p85 | 32] p0");
 }
