@@ -1,4 +1,5 @@
 #include "informecorrido.h"
+#include "report/data/veradizoitemmodeldatasource.h"
 #include <QHeaderView>
 #include <QSqlDatabase>
 #include <QSqlQueryModel>
@@ -17,6 +18,7 @@ private slots:
     void tablaCruzada();
     void pivote_data();
     void pivote();
+    void decimalesDelPivote();
     void sitioDeLasFilas();
     void elDetalleConservaSusRegistros_data();
     void elDetalleConservaSusRegistros();
@@ -117,6 +119,23 @@ void tst_InformeTablas::pivote()
     QLocale::setDefault(QLocale("es_ES"));
     const QString szTabla = Cruzada("isPivot='1' ptRow='r' ptColumn='c' ptValue='v' showBottomSummary='0' showSideSummary='0' " + atributos);
     QTEST(Corrida(Informe(szTabla, {}, {}, Texto("r;c;v\n" + filas))).Corre(), "impreso");
+}
+
+// Whole amounts have those of the others; counts and headings have none.
+void tst_InformeTablas::decimalesDelPivote()
+{
+    const auto repone = qScopeGuard([antes = QLocale()] { QLocale::setDefault(antes); });
+    QLocale::setDefault(QLocale("es_ES"));
+    QString szCeldas;
+    for (int nTipo : {1, 3, 4, 5, 7, 8})
+        szCeldas += QString("<cell ct='%1' localized='1'/>").arg(nTipo);
+    for (auto [nFuncion, szImpreso] : {std::pair(1, "1 2 T x 1,00 1.500,50 1.501,50 T 1,00 1.500,50 1.501,50"), {0, "1 2 T x 1 1 2 T 1 1 2"}}) {
+        const QString szTabla = Cruzada(QString("isPivot='1' ptRow='g' ptColumn='h' ptValue='v' colWidth='18' ptAgg='%1'").arg(nFuncion), szCeldas);
+        Corrida corrida(Informe(szTabla, {}), "12", "xx");
+        corrida.modelo.item(1, 3)->setText("1500.5");
+        corrida.modelo.setHeaderData(3, Qt::Horizontal, 2, VERadizoItemModelDataSource::DecimalsRole);
+        QCOMPARE(corrida.Corre(), szImpreso);
+    }
 }
 
 // Rows of 12 mm from y = 25: what follows stands under the last one, on whatever page that is.

@@ -155,6 +155,11 @@ bool VERadizoCrossTabItem::createPivotTable(VERadizoDataSource *source)
     d.pivotModel->setAggregation(d.ptAgg);
     if (source && source->isOpened() && source->rewind())
         (d.ptSort ? addSortedToPivot : addToPivot)(d.pivotModel.get(), source, d);
+    using P = VERadizoPivotTableModel;
+    const bool keepsDecimals = source && d.ptAgg != P::Count && d.ptAgg != P::Average && d.ptAgg != P::StandardDeviation;
+    using C = VERadizoCrossTabItemCell;
+    for (C::CellType type : {C::Data, C::SideSummaryData, C::BottomSummaryData, C::CrossSummaryData})
+        m_cells[type].valueDecimals = keepsDecimals ? source->decimals(source->columnIndexByName(d.ptValue)) : -1;
     d.pivotDataSource = std::make_unique<VERadizoItemModelDataSource>();
     d.pivotDataSource->setItemModel(d.pivotModel.get());
     d.pivotDataSource->open();

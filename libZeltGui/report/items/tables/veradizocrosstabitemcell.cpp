@@ -36,7 +36,7 @@ QString VERadizoCrossTabItemCell::printedText() const
     formatter.localized = localized;
     formatter.numwidth = fieldWidth;
     formatter.formatChar = format;
-    formatter.precision = precision;
+    formatter.precision = dataType == VERadizoData::Text && precision <= 0 ? valueDecimals : precision;
     formatter.fillChar = fillChar;
     formatter.blankIfZero = blankIfZero;
     formatter.dateFormat = formatString;

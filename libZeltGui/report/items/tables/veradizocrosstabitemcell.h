@@ -50,6 +50,7 @@ public:
     QString formatString;                               // of a date or time; or a text with a %1 for the value
     bool wordbreak = false;
     QVariant value;
+    int valueDecimals = -1;                             // of the numbers that it stems from; -1: not known
     int fieldWidth = 0;
     char format = 'f';
     int precision = -1;
