@@ -47,6 +47,7 @@ public:
         }
         return pAviso.get();
     }
+    ~VCAvisoEspera() override { delete m_pAviso; }         // one without a window behind it
 
     // Back in the event loop, what the user began is over.
     void Empieza()
