@@ -446,8 +446,8 @@ void VCProcesador::ProcesaEventos()
         QCoreApplication::processEvents(QEventLoop::ExcludeUserInputEvents);
         nAplazados = qGlobalPostedEventsCount();
         reloj.start();
+        VCParada::Mira();
     }
-    VCParada::Mira();
 }
 
 VCDato VCProcesador::CalculaParametroInstruccion(VCMapObjeto const *pInstr, int n)
