@@ -17,6 +17,7 @@ class VCConexionDeProceso
 {
 public:
     static constexpr int TamBloque = 64 * 1024;
+    static constexpr int SeGuarda = 1024 * 1024;         // bytes of one answer, to be read again when the run begins again
 
     VCConexionDeProceso(VCProcesador &proceso, VCMapObjeto const *pInstr, int nParametroEspera)
         : m_socket(*proceso.GetProcesadorPrincipal()->m_pSocketTcp)
@@ -35,11 +36,15 @@ public:
     template <typename Toma>
     void Recibe(qint64 nBytes, Toma toma)
     {
+        const bool bSeGuarda = nBytes <= SeGuarda;
+        if (!bSeGuarda)
+            VCIntento::NoSeDeshace(VCProcesador::tr("Datos recibidos por TCP"));
         QByteArray bloque(int(qBound<qint64>(0, nBytes, TamBloque)), Qt::Uninitialized);
         while (nBytes > 0) {
             const int nLeidos = Socket().Receive(bloque.data(), int(qMin<qint64>(nBytes, TamBloque)), m_nSegundos);
             toma(bloque.constData(), nLeidos);
-            AlRepetir(bloque.left(nLeidos));
+            if (bSeGuarda)
+                AlRepetir(bloque.left(nLeidos));
             nBytes -= nLeidos;
         }
     }

@@ -11540,6 +11540,10 @@ Part %2 does not exist: %3</translation>
         <translation>Data sent by TCP</translation>
     </message>
     <message>
+        <source>Datos recibidos por TCP</source>
+        <translation>Data received by TCP</translation>
+    </message>
+    <message>
         <source>El objeto pertenece al programa: un script no puede borrarlo ni cambiarle el nombre</source>
         <translation>The object belongs to the program: a script can&apos;t delete or rename it</translation>
     </message>

@@ -11540,6 +11540,10 @@ Parte nº %2 inexistente: %3</source>
         <translation>通过 TCP 发送的数据</translation>
     </message>
     <message>
+        <source>Datos recibidos por TCP</source>
+        <translation>通过 TCP 接收的数据</translation>
+    </message>
+    <message>
         <source>El objeto pertenece al programa: un script no puede borrarlo ni cambiarle el nombre</source>
         <translation>该对象属于程序：脚本不能删除或重命名它</translation>
     </message>
