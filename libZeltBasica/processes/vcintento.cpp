@@ -26,7 +26,9 @@ VCIntento::~VCIntento()
     if (!m_pExterior)
         return;
     std::move(m_deshace.begin(), m_deshace.end(), std::back_inserter(m_pExterior->m_deshace));
-    m_pExterior->m_firme += m_firme;
+    Guarda(m_nGuardados);                                 // the outer one is the current one again
+    for (QString const &szQue : qAsConst(m_firme))
+        NoSeDeshace(szQue);
     m_pExterior->m_bEscrito |= m_bEscrito;
     if (!m_szMotivo.isEmpty())
         m_pExterior->m_szMotivo = m_szMotivo;
@@ -47,8 +49,17 @@ void VCIntento::AlRepetir(std::function<void()> deshace)
 
 void VCIntento::NoSeDeshace(QString const &szQue)
 {
-    if (s_pActual)
+    if (s_pActual && !s_pActual->m_firme.contains(szQue))
         s_pActual->m_firme.append(szQue);
+}
+
+bool VCIntento::Guarda(int nBytes)
+{
+    constexpr int nMaximo = 1024 * 1024;
+    if (!s_pActual)
+        return false;
+    s_pActual->m_nGuardados = qMin(s_pActual->m_nGuardados + nBytes, nMaximo + 1);       // once it was too much, no more is kept
+    return s_pActual->m_nGuardados <= nMaximo;
 }
 
 // --- Requests without an answer ----------------------------------------------------------------------------------------
@@ -138,6 +149,7 @@ void VCIntento::Repite()
     for (auto it = m_deshace.rbegin(); it != m_deshace.rend(); ++it)
         (*it)();
     m_deshace.clear();
+    m_nGuardados = 0;
     m_firme.clear();
     m_fallo = VCResultado();
     m_szMotivo.clear();

@@ -19,6 +19,7 @@ public:
     // it is. With one of these done the run never begins again unasked, and the question names it ---
     static void AlRepetir(std::function<void()> deshace);
     static void NoSeDeshace(QString const &szQue);
+    static bool Guarda(int nBytes);                       // whether it may keep so many more, to take something back with
 
     // --- What fails in the run, with the words of a trigger that refused. True: the run tells it itself ---
     static bool Anota(VCResultado const &fallo, QString const &szMotivo = QString());
@@ -70,6 +71,7 @@ private:
     bool m_bEscrito = false;
     bool m_bCuentaRechazos = false;
     std::vector<std::function<void()>> m_deshace;
+    int m_nGuardados = 0;                                 // bytes
     QStringList m_firme;
     int m_nRechazos = 0;
     QString m_szRechazo;                                  // of the first one

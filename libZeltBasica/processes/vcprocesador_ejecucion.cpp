@@ -300,8 +300,7 @@ bool VCProcesador::PreguntaReintentar(bool bDeshecha, VCIntento const &intento)
         parrafos = QStringList {tr("%1: el servidor no ha confirmado los cambios. Compruebe si están guardados cuando vuelva a responder.").arg(m_szTitulo)};
     else if (!szMotivo.isEmpty())
         parrafos.append(tr("Motivo: %1").arg(szMotivo));
-    QStringList firme = intento.GetFirme();
-    firme.removeDuplicates();
+    QStringList const &firme = intento.GetFirme();
     if (!firme.isEmpty())
         parrafos.append(tr("No se deshace lo que ya estaba hecho:") + QLatin1Char('\n') + QStringList(firme.mid(0, LineasFirmes)).join(QLatin1Char('\n')));
     const bool bPregunta = HayInterfaz() && m_fin.GetCodigo() != eEnDuda && m_fin.GetCodigo() != eErrorOperacion;

@@ -17,7 +17,6 @@ class VCConexionDeProceso
 {
 public:
     static constexpr int TamBloque = 64 * 1024;
-    static constexpr int SeGuarda = 1024 * 1024;         // bytes of one answer, to be read again when the run begins again
 
     VCConexionDeProceso(VCProcesador &proceso, VCMapObjeto const *pInstr, int nParametroEspera)
         : m_socket(*proceso.GetProcesadorPrincipal()->m_pSocketTcp)
@@ -36,15 +35,11 @@ public:
     template <typename Toma>
     void Recibe(qint64 nBytes, Toma toma)
     {
-        const bool bSeGuarda = nBytes <= SeGuarda;
-        if (!bSeGuarda)
-            VCIntento::NoSeDeshace(VCProcesador::tr("Datos recibidos por TCP"));
         QByteArray bloque(int(qBound<qint64>(0, nBytes, TamBloque)), Qt::Uninitialized);
         while (nBytes > 0) {
             const int nLeidos = Socket().Receive(bloque.data(), int(qMin<qint64>(nBytes, TamBloque)), m_nSegundos);
             toma(bloque.constData(), nLeidos);
-            if (bSeGuarda)
-                AlRepetir(bloque.left(nLeidos));
+            AlRepetir(bloque.constData(), nLeidos);
             nBytes -= nLeidos;
         }
     }
@@ -53,7 +48,7 @@ public:
     {
         QByteArray datos;
         datos.truncate(Socket().ReceiveHasta(datos, cMarca, m_nSegundos, TextoMaximo));
-        AlRepetir(datos);
+        AlRepetir(datos.constData(), datos.size());
         return QString::fromLatin1(datos);
     }
 
@@ -76,9 +71,12 @@ public:
 
 private:
     // The peer sends it once: a repetition reads it again.
-    void AlRepetir(QByteArray const &datos)
+    // A run that begins again reads the same once more, unless it was too much to keep.
+    void AlRepetir(char const *pDatos, int nBytes)
     {
-        VCIntento::AlRepetir([&socket = m_socket, datos] { std::for_each(datos.crbegin(), datos.crend(), [&](char c) { socket.ungetChar(c); }); });
+        if (!VCIntento::Guarda(nBytes))
+            return VCIntento::NoSeDeshace(VCProcesador::tr("Datos recibidos por TCP"));
+        VCIntento::AlRepetir([&socket = m_socket, datos = QByteArray(pDatos, nBytes)] { std::for_each(datos.crbegin(), datos.crend(), [&](char c) { socket.ungetChar(c); }); });
     }
 
     // Or a peer that stops after a large file would be waited for by the hour.

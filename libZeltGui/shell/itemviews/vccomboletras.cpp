@@ -1,6 +1,5 @@
 #include "vccomboletras.h"
 #include <QAbstractItemView>
-#include <QApplication>
 #include <QKeyEvent>
 #include <QScopedValueRollback>
 
@@ -10,23 +9,12 @@ VCComboLetras::VCComboLetras(QWidget *pParent)
     setAttribute(Qt::WA_InputMethodEnabled);
 }
 
-static QString SinAcentos(QString const &szTexto)
-{
-    QString szSimple;
-    for (QChar c : szTexto.normalized(QString::NormalizationForm_D).toCaseFolded()) {
-        if (!c.isMark())
-            szSimple += c;
-    }
-    return szSimple;
-}
-
 // A letter, or a blank between letters: alone it opens the list or chooses.
 bool VCComboLetras::SeTeclea(QKeyEvent const *pEvento) const
 {
-    const bool bEscribiendo = m_ultimaLetra.isValid() && !m_ultimaLetra.hasExpired(QApplication::keyboardInputInterval());
     return !isEditable() && !pEvento->text().isEmpty() && pEvento->text().at(0).isPrint()
         && !(pEvento->modifiers() & (Qt::ControlModifier | Qt::AltModifier | Qt::MetaModifier))
-        && (pEvento->key() != Qt::Key_Space || bEscribiendo);
+        && (pEvento->key() != Qt::Key_Space || m_letras.Siguen());
 }
 
 void VCComboLetras::keyPressEvent(QKeyEvent *pEvento)
@@ -66,22 +54,19 @@ void VCComboLetras::inputMethodEvent(QInputMethodEvent *pEvento)
 // From the current entry on; a single letter, typed again and again, goes through all that begin with it.
 int VCComboLetras::Halla(QString const &szLetras, int nActual)
 {
-    if (!m_ultimaLetra.isValid() || m_ultimaLetra.hasExpired(QApplication::keyboardInputInterval()))
-        m_szTecleado.clear();
-    m_ultimaLetra.start();
-    m_szTecleado += SinAcentos(szLetras);
-    const bool bRepetida = m_szTecleado.count(m_szTecleado.at(0)) == m_szTecleado.size();
+    const QString szTecleado = m_letras.Suma(szLetras);
+    const bool bRepetida = szTecleado.count(szTecleado.at(0)) == szTecleado.size();
     const auto busca = [this](QString const &szTexto, int nDesde) {
         for (int i = 0; i < count(); i++) {
             const int n = (nDesde + i) % count();
             if (model()->flags(model()->index(n, modelColumn(), rootModelIndex())).testFlag(Qt::ItemIsEnabled)
-                && SinAcentos(itemText(n)).startsWith(szTexto))
+                && VCLetrasTecleadas::SinAcentos(itemText(n)).startsWith(szTexto))
                 return n;
         }
         return -1;
     };
-    const int nHallado = busca(m_szTecleado, qMax(0, nActual + (m_szTecleado.size() == 1)));
-    return nHallado < 0 && bRepetida ? busca(m_szTecleado.left(1), nActual + 1) : nHallado;
+    const int nHallado = busca(szTecleado, qMax(0, nActual + (szTecleado.size() == 1)));
+    return nHallado < 0 && bRepetida ? busca(szTecleado.left(1), nActual + 1) : nHallado;
 }
 
 void VCComboLetras::Busca(QString const &szLetras)

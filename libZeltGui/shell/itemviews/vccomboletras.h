@@ -1,6 +1,6 @@
 #pragma once
+#include "letrastecleadas.h"
 #include <QComboBox>
-#include <QElapsedTimer>
 
 // Finds what is typed on it, blanks included, whatever its accents, and takes letters that an input method has composed.
 class VCComboLetras : public QComboBox
@@ -24,7 +24,6 @@ private:
     int Halla(QString const &szLetras, int nActual);     // negative when no entry begins like that
     void Busca(QString const &szLetras);
 
-    QString m_szTecleado;
-    QElapsedTimer m_ultimaLetra;
+    VCLetrasTecleadas m_letras;
     bool m_bEnTecla = false;
 };

@@ -1,7 +1,6 @@
 #include "vccombotree.h"
+#include "letrastecleadas.h"
 #include "vctreeview.h"
-#include <QApplication>
-#include <QElapsedTimer>
 #include <QEvent>
 #include <QHeaderView>
 #include <QKeyEvent>
@@ -15,18 +14,13 @@ public:
     explicit ArbolDeCombo(VCComboTree *pCombo) : VCTreeView(pCombo), m_pCombo(pCombo) {}
     void keyboardSearch(QString const &szLetras) override
     {
-        if (!m_ultimaLetra.isValid() || m_ultimaLetra.hasExpired(QApplication::keyboardInputInterval()))
-            m_szTecleado.clear();
-        m_ultimaLetra.start();
-        m_szTecleado += szLetras;
-        if (m_szTecleado == QLatin1String("#"))              // formulas name a field so
-            m_szTecleado.clear();
-        if (m_szTecleado.isEmpty())
+        if (!m_letras.Siguen() && szLetras == QLatin1String("#"))        // formulas name a field so
             return;
+        m_letras.Suma(szLetras);
         const QModelIndex primera = model()->index(0, 0);
         const QModelIndex inicio = currentIndex().isValid() ? currentIndex().siblingAtColumn(0) : primera;
         for (QModelIndex fila = inicio; fila.isValid();) {
-            if (m_pCombo->EsSeleccionable(fila) && fila.data().toString().startsWith(m_szTecleado, Qt::CaseInsensitive))
+            if (m_pCombo->EsSeleccionable(fila) && m_letras.Empieza(fila.data().toString()))
                 return setCurrentIndex(fila);
             const QModelIndex siguiente = indexBelow(fila).isValid() ? indexBelow(fila) : primera;
             fila = siguiente == inicio ? QModelIndex() : siguiente;
@@ -36,8 +30,7 @@ public:
 
 private:
     VCComboTree *m_pCombo;
-    QString m_szTecleado;
-    QElapsedTimer m_ultimaLetra;
+    VCLetrasTecleadas m_letras;
 };
 }
 
