@@ -113,6 +113,7 @@ bool VCSolucionAbierta::Abre(QUrl const &url)
 
 bool VCSolucionAbierta::EligeYAbre()
 {
+    RenuevaSitios();
     VCAbrirSolucionDlg dialogo(VCSitiosModel::eTodas, m_pVentana, true);
     if (dialogo.exec() != QDialog::Accepted)
         return false;
@@ -128,6 +129,8 @@ bool VCSolucionAbierta::Crea(QString const &szNombre, QString const &szServidor,
         return false;
     const QString szDonde = szServidor.isEmpty() || EstaConectado(szServidor) ? szServidor : m_szServidor;    // as the login wrote it
     VCMapEstibador *pEstibador = GetEstibador();
+    if (!szDonde.isEmpty())
+        RenuevaSitios();
     if (szDonde.isEmpty() ? pEstibador->GetSitioLocal(szNombre) : pEstibador->GetSitioRemoto(szDonde, szNombre)) {
         Avisa(tr("Ya existe la solución %1").arg(szNombre));
         return false;

@@ -19,6 +19,7 @@ public:
     bool Conecta(QString const &szServidor = QString()); // through the login dialog
     bool Conecta(QUrl url);
     bool Desconecta();
+    void RenuevaSitios();                                // the solutions that others have made or deleted since the login
     QString const &GetServidor() const { return m_szServidor; }          // of the last login; empty without one
     QString GetUsuario() const;
     QString GetClave() const;
@@ -49,6 +50,7 @@ public:
     // pointer into them survives.
     // Without bAvisar it fails quietly, and asks but once about what the user holds in another program.
     bool Bloquea(VCMapCaja *pCaja, bool bAvisar = true);
+    void RefrescaOtras();                                // reads again what others have saved of the boxes not held here
     bool Guarda(VCMapCaja *pCaja, bool bLiberar);
     bool GuardaTodas();
     bool OfreceGuardar(QString const &szPregunta);       // true also when the user leaves the changes unsaved
@@ -80,7 +82,6 @@ private:
     bool ConfirmaDescartar(VCMapCaja const *pCaja);
     bool ConfirmaRelevo(VCMapCaja const *pCaja, bool bInsistir);
     static bool ConfirmaAbandonado(VCMapCaja const *pCaja, QWidget *pParent);
-    void RefrescaOtras();
     void PreparaGuardar();
     void AjustaEnlaces();
     void AnotaTablas(VCMapCaja const *pCaja);

@@ -6,6 +6,7 @@
 #include "shell/login/vccambiarpassworddlg.h"
 #include "shell/login/vcdlgserverconnect.h"
 #include "shell/vcapplicationmap.h"
+#include "shell/vcwaitcursor.h"
 #include <QCoreApplication>
 #include <QUrl>
 
@@ -77,7 +78,7 @@ bool VCSolucionAbierta::Conecta(QUrl url)
 }
 
 // The server's list replaces what was known of it; the sites that stay keep their addresses, as boxes point to them.
-void VCSolucionAbierta::OnConectado(QString const &szServidor, QList<VCSitio *> const &sitios)
+static void PonSitios(QString const &szServidor, QList<VCSitio *> const &sitios, VCSitio const *pAbierto)
 {
     VCMapEstibador *pEstibador = GetEstibador();
     QList<VCSitio *> desaparecidos;
@@ -89,20 +90,41 @@ void VCSolucionAbierta::OnConectado(QString const &szServidor, QList<VCSitio *> 
             continue;
         }
         *pConocido = *pSitio;
-        pConocido->m_bCargado = pConocido == m_pSitio;
+        pConocido->m_bCargado = pConocido == pAbierto;
         desaparecidos.removeOne(pConocido);
         delete pSitio;
     }
     for (VCSitio *pSitio : qAsConst(desaparecidos)) {
-        if (pSitio != m_pSitio)
+        if (pSitio != pAbierto)
             pEstibador->DeleteSitioFromMemory(pSitio);
     }
+    pEstibador->m_bSitiosCambiados = true;
+}
+
+void VCSolucionAbierta::RenuevaSitios()
+{
+    const VCWaitCursor espera;
+    for (QString const &szServidor : qAsConst(m_aszConectados)) {
+        VCEngancheClient const *pEnganche = GetGestorEnganchesClient()->GetEnganche(szServidor);
+        VCGestorEnganchesClient aparte;                  // the locks stay with the session that holds them
+        QString szClave;
+        QList<VCSitio *> sitios;
+        if (!pEnganche || aparte.RemotoDevConectar(szServidor, pEnganche->m_szUsuario, pEnganche->m_szPassword, szClave, sitios, nullptr) != 0)
+            continue;
+        aparte.RemotoDevDesconectar(szServidor, szClave, true);
+        PonSitios(szServidor, sitios, m_pSitio);
+    }
+}
+
+void VCSolucionAbierta::OnConectado(QString const &szServidor, QList<VCSitio *> const &sitios)
+{
+    VCMapEstibador *pEstibador = GetEstibador();
+    PonSitios(szServidor, sitios, m_pSitio);
     if (!pEstibador->m_aszServidores.contains(szServidor)) {
         pEstibador->m_aszServidores.append(szServidor);
         pEstibador->m_aszServidores2.append(QString());
         pEstibador->m_aszServidores3.append(QString());
     }
-    pEstibador->m_bSitiosCambiados = true;
     if (!EstaConectado(szServidor))
         m_aszConectados.append(szServidor);
     m_szServidor = szServidor;

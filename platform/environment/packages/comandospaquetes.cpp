@@ -49,6 +49,7 @@ static void CreaPaquete(VCVentanaEntorno &v)
 static bool HaceSitioAPaquete(VCVentanaEntorno &v, VCPaquete const &paquete)
 {
     VCSolucionAbierta &solucion = v.GetSolucion();
+    solucion.RenuevaSitios();
     QStringList aszExistentes, aszPerdidas;
     QList<VCMapCaja const *> cajas;
     for (VCPaquete::Solucion const &nueva : paquete.m_soluciones) {

@@ -98,6 +98,7 @@ DlgImportar::DlgImportar(VCSolucionAbierta &solucion, QString const &szOrigen, Q
 bool DlgImportar::PreparaSitio()
 {
     VCMapEstibador *pEstibador = GetEstibador();
+    m_solucion.RenuevaSitios();
     const QString szNombre = m_pSoluciones->currentText(), szDestino = m_pDestinos->currentData().toString();
     m_pSitio = szDestino.isEmpty() ? pEstibador->GetSitioLocal(szNombre) : pEstibador->GetSitioRemoto(szDestino, szNombre);
     if (!m_pSitio) {

@@ -1,5 +1,6 @@
 #include "vcarbolcaja.h"
 #include "boxes/registry/vcmapestibador.h"
+#include "boxes/sendasscript.h"
 #include "boxes/vcmapcaja.h"
 #include "editviews/base/edicion.h"
 #include "editviews/clipboard/vcmimedatamap.h"
@@ -220,6 +221,16 @@ void VCArbolCaja::Pegar(bool bRenombrar)
         GetPortaPapeles()->PegarTo(pCaja, -1, &objetos, pCarpeta, nullptr, bRenombrar);
         return objetos;
     }, VCUndoCommandProyecto::ePegar);
-    if (!pegados.isEmpty())
-        m_ventana.Localiza(pegados.last());
+    if (pegados.isEmpty())
+        return;
+    m_ventana.Localiza(pegados.last());
+    QStringList aszPerdidos;
+    for (VCMapObjeto const *pPegado : pegados) {
+        for (QString const &szScript : GetScriptsPerdidosEn(pPegado, pCaja)) {
+            aszPerdidos.append(Drafton::tr("%1 usa %2, que no se ve desde el proyecto %3.")
+                                   .arg(pPegado->GetIdentificador().GetTexto(), szScript, pCaja->m_szNombre));
+        }
+    }
+    if (!aszPerdidos.isEmpty())
+        Avisa(aszPerdidos.mid(0, 10).join(QLatin1Char('\n')));
 }

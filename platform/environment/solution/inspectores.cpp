@@ -140,6 +140,7 @@ public:
     void Analiza()
     {
         const VCWaitCursor espera;
+        m_ventana.GetSolucion().RefrescaOtras();             // a colleague may have renamed what this one's forms show
         GetErrores()->SetCajas(GetCajas(m_pAmbito));
         Muestra(GetErrores()->GetMapObjeto(GetErrores()->index(0, 0)) ? GetErrores()->rowCount() : 0);
     }

@@ -4338,7 +4338,7 @@ If you wish, you can choose the objects that replace them.</translation>
     </message>
     <message>
         <source>&amp;Numeración automática</source>
-        <translation>Automatic &amp;numbering</translation>
+        <translation>&amp;Automatic numbering</translation>
     </message>
     <message>
         <source>1 bytes - 255</source>

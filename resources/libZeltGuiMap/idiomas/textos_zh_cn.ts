@@ -4338,7 +4338,7 @@ Si lo desea, puede elegir los objetos que las sustituyen.</source>
     </message>
     <message>
         <source>&amp;Numeración automática</source>
-        <translation>自动编号(&amp;N)</translation>
+        <translation>自动编号(&amp;A)</translation>
     </message>
     <message>
         <source>1 bytes - 255</source>

@@ -225,6 +225,14 @@ private slots:
         m_p->Pulsa("Ctrl+Z");
         QCOMPARE(E::GetErrores(), QStringList());
 
+        m_p->Senala(E::Objeto(T::Proceso, "JS_XML"));
+        m_p->Pulsa("Ctrl+C");
+        m_p->Ventana().SetCajaActual(E::Caja("TALLER"));
+        AlAvisar(m_szAviso);                             // its script stays behind
+        m_p->Pulsa("Ctrl+V");
+        QVERIFY2(m_szAviso.contains("xml.js"), qPrintable(m_szAviso));
+        m_p->Pulsa("Ctrl+Z");
+
         m_p->Ventana().SetCajaActual(E::Caja("TALLERDAT"));
         QCOMPARE(m_p->Arbol().currentIndex().data().toString(), "CLIENTES");
         QVERIFY(m_p->Arbol().isExpanded(m_p->Arbol().currentIndex().parent()));
@@ -528,12 +536,16 @@ private slots:
     }
 
     // Beside older ones its formulas, or theirs, would seem wrong.
-    void losDemasProyectosSeLeenDeNuevoAlDesproteger()
+    void losDemasProyectosSeLeenDeNuevoAlDesprotegerYAlBuscarErrores()
     {
         QVERIFY(m_p->AbreEnServidor());
         VCMapCaja *pDatos = E::Caja("TALLERDAT"), *pMuestras = E::Caja("MUESTRAS");
         QVERIFY(OtroGuarda(pDatos) && OtroGuarda(pMuestras) && m_p->Solucion().Bloquea(E::Caja("TALLER")));
         QCOMPARE(pDatos->m_szComentarios + pMuestras->m_szComentarios, "de luisde luis");
+        pDatos->m_szComentarios.clear();
+        QVERIFY(OtroGuarda(pDatos));
+        m_p->Elige("Buscar errores");
+        QCOMPARE(pDatos->m_szComentarios, "de luis");
     }
 
     void losEnlacesDeOtroProyectoSiguenASuClave()
@@ -792,6 +804,26 @@ private slots:
         QVERIFY(m_p->Empieza() && m_p->Solucion().Abre(QUrl(m_p->GetUrl("/A_B"))));
         QCOMPARE(m_p->Solucion().GetSitio()->m_szVersion, "2.0");
         QCOMPARE(m_p->Solucion().GetCajas().size(), 2);
+    }
+
+    void laSolucionQueOtroHaHechoMientrasNoSeMezclaConLaNueva()
+    {
+        QVERIFY(m_p->AbreEnServidor() && m_p->Solucion().Bloquea(E::Caja("TALLER")));
+        const QString szServidor = m_p->m_servidor.GetUrl();
+        VCGestorEnganchesClient otro;
+        QString szClave;
+        QList<VCSitio *> sitios;
+        QCOMPARE(int(otro.RemotoDevConectar(szServidor, "ana", "", szClave, sitios, nullptr)), 0);
+        qDeleteAll(sitios);
+        const VCFilaLlamada nueva {"Nueva", 'D', 2, 0};
+        QVERIFY(VCLlamadaRemota(nueva, szServidor, szClave).Param(QString("Tienda")).Param(false).Ejecuta());
+
+        AlAvisar(m_szAviso);
+        QVERIFY(!m_p->Solucion().Crea("Tienda", szServidor, false));
+        QCOMPARE(m_szAviso, QString("Ya existe la solución Tienda"));
+        QVERIFY(GetEstibador()->GetSitioRemoto(szServidor, "Tienda"));
+        Comenta(E::Objeto(T::Formulario, "F_CLIENTE"), "sigue desprotegido");
+        QVERIFY(m_p->Solucion().GuardaTodas());
     }
 };
 
