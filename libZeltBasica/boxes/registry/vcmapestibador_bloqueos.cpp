@@ -3,7 +3,7 @@
 #include "model/vcgestormensajes.h"
 #include "services/carpetasusuario.h"
 #include "services/sessions/vcsitio.h"
-#include "bloqueosabandonados.h"
+#include "cajasdeotros.h"
 #include "boxes/vcmapcaja.h"
 #include "vcmapestibador.h"
 #include <QDir>

@@ -7,7 +7,7 @@
 #include "services/sessions/vcgestorenganchesclient.h"
 #include "services/sessions/vcsitio.h"
 #include "boxes/vcmapcaja.h"
-#include "bloqueosabandonados.h"
+#include "cajasdeotros.h"
 #include "vcmapestibador.h"
 #include <QDir>
 #include <memory>
@@ -177,4 +177,26 @@ bool VCMapEstibador::RefrescarCajas(QStringList const &aszIDs, QStringList const
         bCambiada = true;
     }
     return bCambiada;
+}
+
+void ReleeLoGuardadoPorOtros()
+{
+    VCMapEstibador *pEstibador = GetEstibador();
+    QHash<VCSitio const *, QList<VCMapCaja *>> porSitio;
+    for (VCMapCaja *pCaja : pEstibador->GetAllCajas()) {
+        if (!pCaja->m_bBloqueada && pCaja->m_pSitio && !pCaja->m_pSitio->EsLocal())
+            porSitio[pCaja->m_pSitio].append(pCaja);
+    }
+    for (auto sitio = porSitio.cbegin(); sitio != porSitio.cend(); ++sitio) {
+        QList<VCMapCaja *> guardadas;
+        pEstibador->LoadDirSitio(const_cast<VCSitio *>(sitio.key()), guardadas);
+        for (VCMapCaja *pCaja : sitio.value()) {
+            const bool bNueva = std::any_of(guardadas.begin(), guardadas.end(), [pCaja](VCMapCaja const *pGuardada) {
+                return pGuardada->m_szID == pCaja->m_szID && pGuardada->m_nHistoria != pCaja->m_nHistoria;
+            });
+            if (bNueva)
+                pEstibador->ReloadCaja(pCaja);
+        }
+        qDeleteAll(guardadas);
+    }
 }

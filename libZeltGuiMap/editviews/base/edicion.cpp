@@ -1,5 +1,6 @@
 #include "edicion.h"
 #include "boxes/historiatablas.h"
+#include "boxes/registry/cajasdeotros.h"
 #include "boxes/registry/vcmapestibador.h"
 #include "boxes/vcmapcaja.h"
 #include "browse/pickers/filasselector.h"
@@ -83,6 +84,8 @@ QString GetParrafoUsuarios(QStringList aszUsuarios)
 QString GetParrafoUsuarios(QList<VCMapObjeto *> const &objetos)
 {
     const VCWaitCursor espera;
+    if (std::all_of(objetos.begin(), objetos.end(), PuedeModificarse))   // else they might be read again themselves
+        ReleeLoGuardadoPorOtros();
     QStringList aszUsuarios;
     for (VCMapObjeto const *pObjeto : objetos) {
         QList<VCIdentificadorTotal> usuarios;

@@ -269,7 +269,7 @@ bool VCMapObjetoTreeEditView::EmpiezaCambio()
 bool VCMapObjetoTreeEditView::PreguntaBorrar(QList<VCMapObjeto *> const &objetos)
 {
     if (objetos.size() > 1)
-        return QMessageBox::question(this, QString(), tr("Esta seguro de eliminar los objetos")) == QMessageBox::Yes;
+        return QMessageBox::question(this, QString(), tr("Esta seguro de eliminar los objetos") + GetParrafoUsuarios(objetos)) == QMessageBox::Yes;
     return !objetos.isEmpty() && PreguntaEliminar(objetos.first(), this);
 }
 

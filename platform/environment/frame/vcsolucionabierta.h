@@ -50,7 +50,6 @@ public:
     // pointer into them survives.
     // Without bAvisar it fails quietly, and asks but once about what the user holds in another program.
     bool Bloquea(VCMapCaja *pCaja, bool bAvisar = true);
-    void RefrescaOtras();                                // reads again what others have saved of the boxes not held here
     bool Guarda(VCMapCaja *pCaja, bool bLiberar);
     bool GuardaTodas();
     bool OfreceGuardar(QString const &szPregunta);       // true also when the user leaves the changes unsaved

@@ -1,6 +1,6 @@
 #include "vcsolucionabierta.h"
 #include "boxes/historiatablas.h"
-#include "boxes/registry/bloqueosabandonados.h"
+#include "boxes/registry/cajasdeotros.h"
 #include "boxes/registry/vcmapestibador.h"
 #include "boxes/vcmapcajadatos.h"
 #include "browse/filebank/vcfoundinfilesmodel.h"
@@ -77,7 +77,7 @@ bool VCSolucionAbierta::Bloquea(VCMapCaja *pCaja, bool bAvisar)
     if (bBloqueada) {
         pCaja->SetUsuarioBloqueo(QString());
         if (PideAcceso(pCaja)) {                         // the newer one may have a password
-            RefrescaOtras();
+            ReleeLoGuardadoPorOtros();
             if (auto *pDatos = dynamic_cast<VCMapCajaDatos *>(pCaja))
                 pDatos->ArreglaInfoTablas(true);
             return true;
@@ -90,29 +90,6 @@ bool VCSolucionAbierta::Bloquea(VCMapCaja *pCaja, bool bAvisar)
     if (bAvisar)
         Avisa(GetMotivoSoloLectura(pCaja));
     return false;
-}
-
-// Others may have saved the boxes that are not held here. Beside what they held before that, right formulas look wrong, and
-// links are given lengths that no longer hold.
-void VCSolucionAbierta::RefrescaOtras()
-{
-    QHash<VCSitio const *, QList<VCMapCaja *>> porSitio;
-    for (VCMapCaja *pOtra : GetCajas()) {
-        if (!pOtra->m_bBloqueada && pOtra->m_pSitio && !pOtra->m_pSitio->EsLocal())
-            porSitio[pOtra->m_pSitio].append(pOtra);
-    }
-    for (auto sitio = porSitio.cbegin(); sitio != porSitio.cend(); ++sitio) {
-        QList<VCMapCaja *> guardadas;
-        GetEstibador()->LoadDirSitio(const_cast<VCSitio *>(sitio.key()), guardadas);
-        for (VCMapCaja *pOtra : sitio.value()) {
-            const bool bNueva = std::any_of(guardadas.begin(), guardadas.end(), [pOtra](VCMapCaja const *pGuardada) {
-                return pGuardada->m_szID == pOtra->m_szID && pGuardada->m_nHistoria != pOtra->m_nHistoria;
-            });
-            if (bNueva)
-                GetEstibador()->ReloadCaja(pOtra);
-        }
-        qDeleteAll(guardadas);
-    }
 }
 
 static bool SiguenASusClaves(VCMapCaja const *pCaja)

@@ -1,4 +1,4 @@
-#include "boxes/registry/bloqueosabandonados.h"
+#include "boxes/registry/cajasdeotros.h"
 #include "boxes/registry/vcmapestibador.h"
 #include "boxes/vcmapcaja.h"
 #include "services/sessions/vcengancheclient.h"

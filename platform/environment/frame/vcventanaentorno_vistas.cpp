@@ -1,4 +1,5 @@
 #include "vcventanaentorno.h"
+#include "boxes/registry/cajasdeotros.h"
 #include "boxes/registry/vcmapestibador.h"
 #include "boxes/vcmapcaja.h"
 #include "catalogue/data/trigger.h"
@@ -185,6 +186,12 @@ static bool EsProcesoSinInstrucciones(VCMapObjeto const *pObjeto)
         && pObjeto->GetNumeroObjetos(EMITipoMapObjeto::Instruccion) == 0;
 }
 
+// Other boxes name main objects, fields and indexes.
+static bool SeNombraDesdeOtras(VCMapObjeto const *pObjeto)
+{
+    return !pObjeto->GetObjetoPadre() || pObjeto->GetTipo() == EMITipoMapObjeto::Campo || pObjeto->GetTipo() == EMITipoMapObjeto::Indice;
+}
+
 // The window is the first to hear: views whose object is about to go are closed while it is still there.
 void VCVentanaEntorno::OnUpdateView(VCView *, int nHint, void *p1, void *p2, void *p3, void *, void *, void *)
 {
@@ -194,6 +201,10 @@ void VCVentanaEntorno::OnUpdateView(VCView *, int nHint, void *p1, void *p2, voi
             SetObjetoActual(nullptr);
     };
     switch (nHint) {
+    case eHintAntesModificar:
+        if (GetComunAviso(p3) == VCMapObjeto::Identificador && SeNombraDesdeOtras(GetObjetoAviso(p1)))
+            ReleeLoGuardadoPorOtros();                   // so that whoever uses it by now follows, too
+        break;
     case eHintAntesEliminar:
         quita([pBorrado = GetObjetoAviso(p1)](VCMapObjeto const *p) { return p == pBorrado || p->EsDescendienteDe(pBorrado); });
         break;

@@ -48,6 +48,7 @@ public:
     explicit PanelBanco(VCVentanaEntorno &ventana) : m_ventana(ventana)
     {
         m_pArbol->setFrameShape(QFrame::NoFrame);
+        m_pArbol->header()->setSectionResizeMode(0, QHeaderView::ResizeToContents);      // in a narrow dock the rest gives way
         m_pArbol->setEditTriggers(QAbstractItemView::NoEditTriggers);
         m_pArbol->setItemDelegateForColumn(0, new DelegadoNombre(this));
         m_pArbol->setContextMenuPolicy(Qt::ActionsContextMenu);

@@ -1,4 +1,5 @@
 // The docks of errors, uses and texts. Each works when it is asked to, and keeps its answer while the user follows it about.
+#include "boxes/registry/cajasdeotros.h"
 #include "boxes/vcmapcaja.h"
 #include "browse/inspectors/vcfoundinmapobjetosmodel.h"
 #include "browse/inspectors/vcinspectorerroresmodel.h"
@@ -140,7 +141,7 @@ public:
     void Analiza()
     {
         const VCWaitCursor espera;
-        m_ventana.GetSolucion().RefrescaOtras();             // a colleague may have renamed what this one's forms show
+        ReleeLoGuardadoPorOtros();                           // a colleague may have renamed what this one's forms show
         GetErrores()->SetCajas(GetCajas(m_pAmbito));
         Muestra(GetErrores()->GetMapObjeto(GetErrores()->index(0, 0)) ? GetErrores()->rowCount() : 0);
     }

@@ -1,7 +1,7 @@
 #include "boxes/vcinstanciaapp.h"
 #include "boxes/vcmapcajaaplicacion.h"
 #include "boxes/vcmapcajadatos.h"
-#include "boxes/registry/bloqueosabandonados.h"
+#include "boxes/registry/cajasdeotros.h"
 #include "boxes/registry/vcmapestibador.h"
 #include "catalogue/integration/ficheroadjunto.h"
 #include "flujo.h"

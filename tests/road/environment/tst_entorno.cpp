@@ -4,6 +4,7 @@
 #include "browse/projecttree/vcproyectomodel.h"
 #include "browse/sites/vcsitiodialog.h"
 #include "catalogue/dictionary/diccionario.h"
+#include "catalogue/forms/formulario.h"
 #include "designer/host/vcveradizodatasourcecontrol.h"
 #include "designer/host/vcveradizodesigner.h"
 #include "entornoabierto.h"
@@ -546,6 +547,23 @@ private slots:
         QVERIFY(OtroGuarda(pDatos));
         m_p->Elige("Buscar errores");
         QCOMPARE(pDatos->m_szComentarios, "de luis");
+    }
+
+    void elRenombradoLlegaALoQueOtroAcabaDeGuardar()
+    {
+        QVERIFY(m_p->AbreEnServidor() && m_p->Solucion().Bloquea(E::Caja("TALLERDAT")));
+        VCMapObjeto *pNuevo = CrearCampo(E::Objeto(T::Tabla, "CLIENTES"), EMITipoCampo::Numerico, "NUEVO");
+        QVERIFY(m_p->Solucion().GuardaTodas());
+        VCMapCaja *pAplicacion = E::Caja("TALLER");
+        {
+            const QScopedValueRollback<bool> suya(pAplicacion->m_bBloqueada, true);
+            SetCondicionActivoFormulario(E::Objeto(T::Formulario, "F_CLIENTE"), VCFormula("#NUEVO"));
+            QVERIFY(OtroGuarda(pAplicacion));
+            SetCondicionActivoFormulario(E::Objeto(T::Formulario, "F_CLIENTE"), VCFormula());
+            pAplicacion->SetUnModified();
+        }
+        CambiaIdentificador(nullptr, pNuevo, VCIdentificadorPrimario("OTRO"));
+        QCOMPARE(GetCondicionActivoFormulario(E::Objeto(T::Formulario, "F_CLIENTE")).GetFormula(), QString("#OTRO"));
     }
 
     void losEnlacesDeOtroProyectoSiguenASuClave()

@@ -204,7 +204,7 @@ private slots:
         QString szAviso;
         AlAvisar(szAviso, QMessageBox::Yes);
         m_p->Pulsa("Del");
-        QCOMPARE(szAviso, QString("¿Está seguro de eliminar los objetos?"));
+        QVERIFY2(szAviso.startsWith("¿Está seguro de eliminar los objetos?\n\nLo usan: "), qPrintable(szAviso));
         QVERIFY(!Hijo(T::Campo, "FECHA_ALTA") && !Hijo(T::Campo, "LIMITE"));
         QCOMPARE(Actual(), Hijo(T::Campo, "ACTIVO"));
         m_p->Pulsa("Ctrl+Z");
