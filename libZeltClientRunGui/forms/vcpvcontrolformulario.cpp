@@ -1,4 +1,5 @@
 #include "vcpvcontrolformulario.h"
+#include "catalogue/dictionary/campo.h"
 #include "catalogue/forms/formulario.h"
 #include "catalogue/genericos.h"
 #include "catalogue/dictionary/tabla.h"
@@ -257,7 +258,7 @@ void VCPVControlFormulario::SigueFicha()
 }
 
 // Of the records that it points to, those that nobody is changing here.
-static bool RefrescaMaestros(VCClientFicha const &ficha)
+static bool RefrescaMaestros(VCClientFicha &ficha)
 {
     bool bAlguno = false;
     for (VCIdentificadorPrimario const &idCampo : ficha.GetCamposConFichaMaestro()) {
@@ -265,7 +266,12 @@ static bool RefrescaMaestros(VCClientFicha const &ficha)
         VCRegistro const *pRegistro = pMaestro ? pMaestro->m_pRegistro : nullptr;
         if (!pRegistro || !pRegistro->m_nPosicion || !pRegistro->EsIgualAlViejo(pRegistro->GetBuffer()) || pRegistro->IsModifiedAlgunCampoObjeto())
             continue;
+        const int nCampo = ficha.GetMapTabla()->LocalizaIdObjeto(EMITipoMapObjeto::Campo, idCampo);
+        const bool bElegido = GetTipoCampoPuntero(GetCampo(ficha.GetMapTabla(), nCampo)) == EMITipoCampoPuntero::Maestro && ficha.HaCambiado(nCampo)
+            && ficha.EsFichaMaestroDelCampo(nCampo, pMaestro);
         const bool bOtro = pMaestro->Refresh();
+        if (bOtro && bElegido)
+            ficha.SetMaestro(nCampo, pMaestro);           // it may have got another code
         bAlguno = RefrescaMaestros(*pMaestro) || bOtro || bAlguno;
     }
     return bAlguno;

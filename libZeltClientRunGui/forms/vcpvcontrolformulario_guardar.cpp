@@ -243,7 +243,9 @@ bool VCPVControlFormulario::GuardaLaSuya()
     m_bFichaModificada = false;
     if (m_bSubformularioEnDialogo || !GetFicha())
         return true;
-    return PuedeGuardar() && (GetDir() ? Modifica() : Alta());
+    QList<VCClientFicha *> fichas = GetFichasExtension();
+    fichas.prepend(GetFicha());
+    return PuedeGuardar() && VCMotivoFallo::EstanSusMaestros(fichas) && (GetDir() ? Modifica() : Alta());
 }
 
 bool VCPVControlFormulario::GuardaAceptada(bool bSinCerrar)

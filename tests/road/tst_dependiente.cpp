@@ -255,7 +255,7 @@ void tst_Dependiente::initTestCase()
         SetContenidoCuerpoTitanCol(pColumna, VCFormula(QLatin1Char('#') + QLatin1String(pszCampo)));
         SetEditorFocusPolicyTitanCol(pColumna, nAlPedirlo);
     }
-    // Every box is answered as the session wants; what isn't a question tells him something.
+    // Every box is answered as the session wants; what isn't a question, or says what is lost, tells him something.
     connect(&m_contesta, &QTimer::timeout, this, [this] {
         QWidget *pDialogo = QApplication::activeModalWidget();
         auto *pAviso = qobject_cast<QMessageBox *>(pDialogo);
@@ -270,7 +270,7 @@ void tst_Dependiente::initTestCase()
         if (!pAviso)
             return;
         Anota("    \"" + pAviso->text().left(150).replace('\n', ' ') + '"');
-        if (pAviso->icon() != QMessageBox::Question)
+        if (pAviso->icon() != QMessageBox::Question || pAviso->text().contains("ha sido deshecha"))
             m_avisos.append(pAviso->text());
         QAbstractButton *pBoton = pAviso->button(m_eRespuesta);
         (pBoton ? pBoton : pAviso->buttons().first())->click();

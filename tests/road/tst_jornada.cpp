@@ -1,5 +1,6 @@
 // A clerk's day in the workshop, and what may go wrong in it: the whole client, by keys and buttons, over a real server.
 #include "boxes/registry/vcmapestibador.h"
+#include "catalogue/dictionary/tabla.h"
 #include "catalogue/frames/action.h"
 #include "controls/grids/vcpvcontrolrejilla.h"
 #include "controls/grids/vcrejillamodel.h"
@@ -49,6 +50,7 @@ private slots:
     void clienteNuevoCancelado_data();
     void clienteNuevoCancelado();
     void ordenNuevaAbandonada();
+    void clienteQueCambiaMientras();
     void totalQueNoCabe();
     void copiaFilas();
     void fotoGrande();
@@ -466,6 +468,47 @@ void tst_Jornada::ordenNuevaAbandonada()
         QTRY_COMPARE(Vistas(), 0);
         QCOMPARE(avisos.Textos(), QString("¿Confirma alta de Orden?"));
         QCOMPARE(m_cliente.OtroClienteLee({"ORDENES", szOrden, "ID"}), eRespuesta == QMessageBox::Yes ? szOrden : QString());
+    }
+}
+
+// Stored all the same, the order would be nobody's, and then belong to the next client with that code.
+void tst_Jornada::clienteQueCambiaMientras()
+{
+    VCMapObjeto const *pTabla = GetEstibador()->GetObjeto(EMITipoMapObjeto::Tabla, "TALLERDAT", "CLIENTES");
+    for (const bool bPreguntado : {false, true}) {        // whether the form has heard of it
+        VCClientFicha cliente(m_cliente.m_pCliente->m_pRaiz, pTabla->GetFullID());
+        cliente.SetCampo(GetNumeroCampoNombre(pTabla), QString("ZUMAYA, Ada"));
+        QVERIFY(cliente.Agregar(0));
+        QString szCodigo;
+        cliente.m_pRegistro->GetCampoCodigo(szCodigo);
+        m_cliente.Elige("Nueva orden");
+        QWidget *pOrden = m_cliente.Ventana()->GetCurrentView();
+        Teclea("ZUMAYA\t");
+        const auto pregunta = [&] {
+            if (bPreguntado) {
+                GetGestorSucursalesRun()->RunControlRefrescoSucursalesDatos();
+                pOrden->findChild<VCPVControlFormulario *>()->Refrescar();
+            }
+        };
+        QCOMPARE(m_cliente.OtroClienteCambia({"CLIENTES", szCodigo, "ID", "700"}), 0);
+        pregunta();
+        Lineas(pOrden)->setFocus();
+        QTest::keyClick(Lineas(pOrden), Qt::Key_Insert);  // stores it
+        const QString szOrden = NumeroDe(pOrden);
+        QCOMPARE(Pulsa(pOrden, "Aceptar", QMessageBox::Yes), QString::fromUtf8("La orden no tiene vehículo. ¿Guardarla así?"));
+        QCOMPARE(m_cliente.OtroClienteLee({"ORDENES", szOrden, "CLIENTES.NAME"}), QString("ZUMAYA, Ada"));
+        QCOMPARE(m_cliente.OtroClienteCambia({"ORDENES", szOrden, "CLIENTES", "1"}), 0);
+
+        m_cliente.Elige("Nueva orden");
+        pOrden = m_cliente.Ventana()->GetCurrentView();
+        Teclea("ZUMAYA\t");
+        QCOMPARE(m_cliente.OtroClienteBorra("CLIENTES", cliente.m_pRegistro->m_nPosicion), 0);
+        pregunta();
+        QVERIFY(Pulsa(pOrden, "Aceptar", QMessageBox::Yes).endsWith("puede haber sido borrada\nCliente: ZUMAYA, Ada"));
+        QCOMPARE(Vistas(), 1);
+        Escribe(pOrden, "ED_NAME", "ALONSO CASTRO, Clara\t");
+        Pulsa(pOrden, "Aceptar", QMessageBox::Yes);
+        QCOMPARE(Vistas(), 0);
     }
 }
 

@@ -219,7 +219,7 @@ bool VCModeloDeCeldas::submit()
     emit signalPreAceptadaEdicionFicha(&bOK);
     if (!bOK || !m_pFichaEdicion)
         return !m_pFichaEdicion;
-    if (HaCambiadoEdicion() && !PuedeEscribir()) {
+    if (HaCambiadoEdicion() && (!PuedeEscribir() || !VCMotivoFallo::EstanSusMaestros({m_pFichaEdicion.get()}))) {
         emit signalFalloEdicionFicha();
         return false;
     }

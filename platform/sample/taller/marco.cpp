@@ -68,7 +68,7 @@ void CreaAcciones(VCMapCaja *pCaja)
 
     VCMapObjeto *pMarco = mapwizard_createMarcoEstandar(pCaja, QStringLiteral("Taller"));
     SetIconoMarco(pMarco, pCoche->GetFullID());
-    VCMapObjeto *pMenu = Nuevo(pCaja, T::Menu, "TALLER", "&Taller|W&orkshop");
+    VCMapObjeto *pMenu = Nuevo(pCaja, T::Menu, "TALLER", "&Taller|Wor&kshop");
     VCMapObjeto *pToolbar = GetEstibador()->GetObjeto(T::Toolbar, GetIdObjetoDock(pMarco->GetSublista(T::Dock)->first()));
     SetEstiloToolbar(pToolbar, EMIEstiloToolbar::IconoYTextoAlLado);
     for (VCMapObjeto const *pAccion : apDiarias) {

@@ -168,7 +168,7 @@ void VCUsuarioAlAzar::NuevoGesto()
     }
     if (!pVentana || !pVentana->windowHandle())
         return;
-    if (QApplication::activeWindow() != pVentana && pVentana->windowType() != Qt::Popup) {
+    if (QApplication::activeWindow() != pVentana && pVentana->windowType() != Qt::Popup && !(pVentana->windowFlags() & Qt::WindowDoesNotAcceptFocus)) {
         pVentana->activateWindow();                      // without a screen nobody else does
         QApplication::setActiveWindow(pVentana);
     }
