@@ -267,6 +267,8 @@ bool VERadizoEvaluator::evaluateVariable(VERadizoVariable *variable)
         }
         if (m_lookupDataSource && m_lookupDataSource->isOpened() && !m_lookupDataSource->isValid())
             return true;                                // a child without rows adds no 0 to a count, a mean or a minimum
+        if (m_director && m_reportDef && m_director->isForAnotherDetail(m_lookupDataSource, m_reportDef->details()))
+            return true;                                // its record stands still, and would count once for each of ours
         if (m_lookupDataSource)
             related = m_lookupDataSource;
         variable->setDecimals(variable->function() == VERadizoVariable::Count ? 0 : decimalsOf(VERadizoItem::DataSource, expression));

@@ -2,20 +2,28 @@
 #include "report/data/veradizodatasource.h"
 #include "report/definition/veradizosection.h"
 
-bool VERadizoAbstractDirector::walks(VERadizoDataSource const *source) const
+static bool lists(VERadizoSection const *detail, VERadizoDataSource const *source)
 {
-    if (!source)
-        return false;
-    const VERadizoSection *detail = currentDetail();
-    if (source->openRole() == VERadizoDataSource::Sub || (detail && detail->secondaryDataSourceId == source->id()))
+    if (detail->secondaryDataSourceId == source->id())
         return true;
-    const VERadizoDataSource *current = currentDataSource();
     constexpr int mostAncestors = 100;                  // a file may name parents in a circle
     for (int n = 0; source && n < mostAncestors; n++, source = source->parentDataSource()) {
-        if (source == current)
+        if (source == detail->dataSource)
             return true;
     }
     return false;
+}
+
+bool VERadizoAbstractDirector::walks(VERadizoDataSource const *source) const
+{
+    const VERadizoSection *detail = currentDetail();
+    return source && (source->openRole() == VERadizoDataSource::Sub || (detail && lists(detail, source)));
+}
+
+bool VERadizoAbstractDirector::isForAnotherDetail(VERadizoDataSource const *source, QList<VERadizoSection *> const &details) const
+{
+    return source && !walks(source)
+        && std::any_of(details.begin(), details.end(), [source](VERadizoSection const *detail) { return lists(detail, source); });
 }
 
 VERadizoDataSource *VERadizoAbstractDirector::toKeepWhileScanning(VERadizoDataSource *source) const

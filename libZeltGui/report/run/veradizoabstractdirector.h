@@ -1,4 +1,5 @@
 #pragma once
+#include <QList>
 #include <QPointF>
 
 class VERadizoDataSource;
@@ -45,6 +46,8 @@ public:
 
     // Whether the source's row is the report's place in its data, so that whoever moves it must put it back.
     bool walks(VERadizoDataSource const *source) const;
+    // Whether only another detail lists its rows.
+    bool isForAnotherDetail(VERadizoDataSource const *source, QList<VERadizoSection *> const &details) const;
     // The source for a VERadizoRowKeeper around reading all its rows, or null: a detail may use its own rows up that way.
     VERadizoDataSource *toKeepWhileScanning(VERadizoDataSource *source) const;
 };

@@ -85,13 +85,14 @@ void VERadizoDirector::letEventsRun() const
         QCoreApplication::processEvents();
 }
 
-// Without a counting pass each page would be one "of 0".
-static bool showsPageCount(VERadizoDef const *def)
+// Without a counting pass each page would be one "of 0", and a group's header could stand alone at the foot of one.
+static bool needsCounting(VERadizoDef const *def)
 {
     const auto names = [](QString const &text) { return text.contains(QLatin1String("pagecount")); };
     for (VERadizoSection const *section : def->sections()) {
         const QList<VERadizoItem *> items = section->itemsBottomToTop();
-        if (names(section->printWhen) || std::any_of(items.begin(), items.end(), [&names](VERadizoItem const *item) {
+        const bool staysWithNext = section->type == VERadizoSection::GroupHeader && section->notAlone;
+        if (staysWithNext || names(section->printWhen) || std::any_of(items.begin(), items.end(), [&names](VERadizoItem const *item) {
                 const auto *text = dynamic_cast<VERadizoTextItem const *>(item);
                 return names(item->text()) || names(item->itemData()->printWhen) || (text && names(text->textData()->html));
             }))
@@ -105,7 +106,7 @@ bool VERadizoDirector::reportProcess()
     const auto backToOnePass = qScopeGuard([this] { m_passState = SinglePass; });
     // An endless sheet must be measured first, or it would be cut where the paper ends.
     const bool measures = output()->isEndless() && output()->drawsPages() && output()->outputType() != VERadizoOutput::Image;
-    const bool counts = option()->isDoublePassMode() || measures || showsPageCount(m_def);
+    const bool counts = option()->isDoublePassMode() || measures || needsCounting(m_def);
     if (option()->reportType() == VERadizo::Report && counts && !countPages())
         return false;
     return runPass();

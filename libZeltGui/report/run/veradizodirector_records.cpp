@@ -152,7 +152,8 @@ bool VERadizoDirector::groupIn()
     while (!m_waitingGroups.isEmpty() && m_waitingGroups.top()->isGroupChanged()) {
         VERadizoGroup *group = m_waitingGroups.top();
         updateGroupDataSources(group->groupId());
-        if (!pageBroken && startsNewPage(group)) {
+        const bool pageIsBlank = m_paintPos.y() <= m_bodyTop;           // the detail has just begun it
+        if (!pageBroken && !pageIsBlank && startsNewPage(group)) {
             pageBreak(true, true);
             pageBroken = true;
         }
@@ -181,7 +182,7 @@ void VERadizoDirector::resetGroup(VERadizoGroup *group)
 
 bool VERadizoDirector::renderRepeatedGroupHeaders()
 {
-    if (m_pageNum <= 1 || flag(FirstRecord))
+    if (m_pageNum <= 1 || (flag(FirstRecord) && m_recordPending))
         return true;
     for (VERadizoGroup *group : qAsConst(m_activeGroups)) {
         if (!group->repeatHeaderOnNextPage() || !group->header())

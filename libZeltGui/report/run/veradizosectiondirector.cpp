@@ -354,6 +354,7 @@ bool VERadizoSectionDirector::continueZone(VERadizoZone const &zone)
         return false;
     const VERadizoScale *scale = m_output->scale();
     const QRectF part(scale->mmToPoint(m_director->paintPosMM()), scale->mmToSize({m_director->sectionWidthMM(m_section), used}));
+    paintAlternateRowBackground(used);
     for (VERadizoItem *item : zone.items) {
         if (item->isBroken()) {
             const QScopedValueRollback<qreal> atTop(item->itemData()->metricPos.ry(), 0);

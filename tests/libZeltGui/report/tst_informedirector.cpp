@@ -92,6 +92,12 @@ void tst_InformeDirector::recorrido_data()
          "aaabbbbb", "[a r1 r2 r3 [b | [b r4 r5 r6 r7 | [b r8");
     fila("header kept with a row", Informe({}, Detalle(szFila, Grupo("g", Banda("groupheader", "[", "height='10' breakRole='spd'")))),
          "aaab", "[ r1 r2 r3 | [ r4");
+    fila("a header repeats above the rest of a row",
+         Informe({}, Detalle(Lineas('a', 12, "zoneID='1'"), Grupo("g", Banda("groupheader", "["), "reprintHeader='true'"),
+                             "height='5' datasource='d' autoHeight='true'"), "<zoneBreak>true</zoneBreak>"), "a",
+         "[ a1 a2 a3 a4 a5 a6 a7 a8 a9 a10 | [ a11 a12");
+    fila("header that may not stand alone", Informe({}, Detalle(szFila, Grupo("g", Banda("groupheader", "[", "height='10' notAlone='true'")))),
+         "aaab", "[ r1 r2 r3 | [ r4");
     fila("groups on new pages break once",
          Informe(Banda("reportheader", "RH"), Detalle(szFila, Grupo("g", szCabecera, "startsOnNewPage='true'")
                                                           + Grupo("h", Banda("groupheader", "("), "startsOnNewPage='true'"))),
@@ -150,6 +156,16 @@ void tst_InformeDirector::recorrido_data()
                      + Detalle(szFila + Campo("$D{f.n}", "printWhen='@DS2'"), {}, "height='5' datasource='d' datasource2='f' startsOnNewPage='true'"),
                  {}, szFuentes),
          "", "x y | x uno y");
+    fila("a total holds the rows of its own list, whatever is printed before and after it",
+         Informe(Banda("pagefooter", "=$V{uno}+$V{otro}").replace("height='10'", "height='5'"),
+                 Detalle(szFila, {}, "height='20' datasource='g'") + Detalle(szFila, {}, "height='20' datasource='h'"), {},
+                 Texto("g", "n,w;r1,1;r2,2;r3,3") + Texto("h", "n,w;s1,10;s2,20;s3,30"))
+             .replace("</variables>", "<variable id='uno' funcType='sum'>g.w</variable><variable id='otro' funcType='sum'>h.w</variable></variables>"),
+         "", "r1 r2 =3+0 | r3 s1 =6+10 | s2 s3 =6+60");
+    fila("a detail and its group that both start a page leave none blank",
+         Informe(Banda("reportheader", "RH"), Detalle(szFila, {}, "height='5' datasource='d'")
+                     + Detalle(szFila, Grupo("n", Banda("groupheader", "["), "startsOnNewPage='true'"), "height='5' datasource='d' startsOnNewPage='true'"),
+                 {}, szFuentes), "", "RH x y | [ x | [ y");
     fila("a header shows the record of the detail being printed",
          Informe(Banda("pageheader", "H").replace("</pageheader>", "<field posX='50' width='40' height='8'>n</field></pageheader>"),
                  Detalle(szFila, {}, "height='25' datasource='g'") + Detalle(szFila, {}, "height='25' datasource='h'"), {}, Texto("g", "n;r1;r2") + Texto("h", "n;s1;s2;s3")),
