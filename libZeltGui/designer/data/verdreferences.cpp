@@ -35,8 +35,9 @@ public:
     // Of a text only the tokens; a column may also stand by itself, or in a function such as YEAR{ }.
     QString inText(QString const &text) const
     {
-        static const QRegularExpression columns("\\$D\\{([^{}.]+)\\.");
-        return withVariablesAndScripts(renamed(text, columns, m_ids.dataSources));
+        static const QRegularExpression columns("\\$D\\{(?:MLTXT\\()?([^{}.]+)\\.");
+        static const QRegularExpression scans("\\$SCAN\\{([^{},]+)");
+        return withVariablesAndScripts(renamed(renamed(text, columns, m_ids.dataSources), scans, m_ids.dataSources));
     }
     QString inColumn(QString const &expression) const
     {

@@ -96,19 +96,22 @@ QList<VCMapObjeto *> VCSeccionInforme::NewMapControlesDeCampo(QPoint const &punt
     pControl->SetIdentificadorOnly((pEnlace ? pEnlace : pCampo)->GetIdentificador(), true);
     pControl->SetNombres((pEnlace ? pEnlace : pCampo)->GetNombres());
     const bool bNumero = !nColumnaEstatica && (GetTipoCampo(pCampo) == EMITipoCampo::Numerico || GetTipoCampo(pCampo) == EMITipoCampo::FormulaNumerica);
-    if (bNumero && GetDecimalesCampo(pCampo) > 0)                            // an amount
-        formula.SetFormula(QStringLiteral("formatNumber(%1, %2, 1)").arg(formula.GetFormula()).arg(GetDecimalesCampo(pCampo)));
+    const bool bImporte = bNumero && GetDecimalesCampo(pCampo) > 0;
     (eTipo == K::Texto ? SetContenidoControlInforme
      : eTipo == K::TextoEnriquecido ? SetCampoObjetoTextoControlInforme : SetCampoDibujoControlInforme)(pControl, formula);
     if (bNumero)
         SetAlineamientoHorizontalControlInforme(pControl, EMIAlineacionHorizontalGeneric::Derecha);
 
     VCCtrlBaseInforme control(pControl, nullptr);
-    const QSize suyo = control.GetSizeHint().expandedTo(QSize(40, 12)).boundedTo(size());
+    const QSize suyo = control.GetSizeHint().expandedTo(QSize(bImporte ? 80 : 40, 12)).boundedTo(size());
     const QPoint posicion = GeometriaDiseno::PosicionDentro(QRect(punto, suyo), size(), false);
     control.SetX(posicion.x());
     control.SetY(posicion.y());
     control.SetAncho(suyo.width());
     control.SetAlto(suyo.height());
+    if (bImporte) {                                                          // not as wide as this text
+        formula.SetFormula(QStringLiteral("formatNumber(%1, %2, 1)").arg(formula.GetFormula()).arg(GetDecimalesCampo(pCampo)));
+        SetContenidoControlInforme(pControl, formula);
+    }
     return {pControl};
 }

@@ -346,7 +346,8 @@ private slots:
             "<variables><variable id='s' funcType='sum'>a.c</variable></variables>"
             "<details><detail height='50' datasource='a' printWhen='$D{a.c} &lt; $V{s}'><items>"
             "<label>a.c s</label><field ftype='ds' resource='datasource'>a.c</field><field ftype='var' resource='var'>s</field>"
-            "<text resource='tpl'>de $D{a.c} y $V{s} &lt;% $S{f} %&gt;</text><barcode resource='tpl' template='true'>$D{a.c}</barcode></items>"
+            "<text resource='tpl'>de $D{a.c} y $V{s} &lt;% $S{f} %&gt; $SCAN{a}x$ENDSCAN{}</text>"
+            "<barcode resource='tpl' template='true'>$D{MLTXT(a.c)}</barcode></items>"
             "<groups><group id='a' groupExp='YEAR{a.c}' resetVariables='x,s'/></groups></detail></details></VERadizo>");
         const QString szAntes = pDocumento->saveToString();
         En(ventana, Orden::DataSources, [](Forma f) {
@@ -370,7 +371,7 @@ private slots:
         });
         QString szEsperado = szAntes;
         szEsperado.replace("id=\"i\" parentID=\"a\"", "id=\"i\" parentID=\"m\"").replace("<group id=\"a\"", "<group id=\"m\"");
-        szEsperado.replace("<script id=\"f\"", "<script id=\"k\"").replace("$S{f}", "$S{k}");
+        szEsperado.replace("<script id=\"f\"", "<script id=\"k\"").replace("$S{f}", "$S{k}").replace("$SCAN{a}", "$SCAN{b}");
         szEsperado.replace("a.c", "b.c").replace("b.c s<", "a.c s<").replace("$V{s}", "$V{t}").replace("x,s", "x,t").replace(">s<", ">t<");
         szEsperado.replace("parentID=\"a\"", "parentID=\"b\"").replace("datasource=\"a\"", "datasource=\"b\"");
         szEsperado.replace("<datasource id=\"a\"", "<datasource id=\"b\"").replace("<variable id=\"s\"", "<variable id=\"t\"");

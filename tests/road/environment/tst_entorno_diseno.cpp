@@ -476,8 +476,12 @@ private slots:
         }
         SueltaCampo("CANTIDAD", Seccion(S::PieDeAgrupamiento)->GetTracker(), {300, 2});
         QCOMPARE(GetContenidoControlInforme(controles(S::PieDeAgrupamiento).last()).GetFormula(), QString("#CANTIDAD"));
+        SueltaCampo("IMPORTE", Seccion(S::PieDeAgrupamiento)->GetTracker(), {400, 2});
+        VCMapObjeto const *pImporte = controles(S::PieDeAgrupamiento).last();
+        QCOMPARE(GetContenidoControlInforme(pImporte).GetFormula(), QString("formatNumber(#IMPORTE, 2, 1)"));
+        QVERIFY(GetAnchoControlInforme(pImporte) >= 80 && GetAnchoControlInforme(pImporte) < 150);
         m_p->Foto("diseno_informe_tipos");
-        DeshaceTodo(11);
+        DeshaceTodo(12);
     }
 
     void loQueNoCabeNoSaltaAlMoverlo()

@@ -10,6 +10,7 @@
 #include <QApplication>
 #include <QPrinterInfo>
 #include <QtTest>
+#include <random>
 
 using S = EMITipoSeccionInforme;
 
@@ -22,7 +23,8 @@ private slots:
     void initTestCase();
     void init();
     void grupos();
-    void todosLosFinalesDePagina();
+    void alAzar_data();
+    void alAzar();
     void saltosYCondiciones();
     void textoLargo_data();
     void textoLargo();
@@ -107,44 +109,132 @@ void tst_VCImpresorInformes::grupos()
              QString("Principio A2[5 B1[5 5:5 1:6 ]1=6 ]]2=6 A1[9 B1[9 9:15 3:18 ]1=12 B2[2 2:20 ]2=2 ]]1=14 Fin 20"));
 }
 
-// Whatever comes last on a page: each record once, no group's heading alone, and below the total of all lines so far.
-void tst_VCImpresorInformes::todosLosFinalesDePagina()
+// Reports at random, and what each page must hold: each record once, no group's heading alone, and in its header and footer
+// the totals so far. SEMILLA and RONDAS in the environment try other ones.
+void tst_VCImpresorInformes::alAzar_data()
 {
+    QTest::addColumn<int>("semilla");
+    const int nPrimera = qEnvironmentVariableIntValue("SEMILLA"), nRondas = qEnvironmentVariableIntValue("RONDAS");
+    for (int n = 0; n < (nRondas ? nRondas : 40); n++)
+        QTest::addRow("SEMILLA=%d", nPrimera + n) << nPrimera + n;
+}
+
+void tst_VCImpresorInformes::alAzar()
+{
+    QFETCH(int, semilla);
+    std::mt19937 dado(static_cast<unsigned>(semilla));
+    const auto Azar = [&dado](int nDe, int nA) { return std::uniform_int_distribution<int>(nDe, nA)(dado); };
+    // A section that is printed: its text, and what headers and footers of a page see there.
+    struct Trozo {
+        QString szTexto;
+        S eTipo;
+        int a, nTodo;
+    };
+    std::vector<Trozo> trozos;
     ListaEnMemoria lista;
-    VCMapObjeto *pA = lista.Grupo("#A");
-    lista.Total("DE_A", pA);
-    lista.Total("TODO");
-    lista.Texto(lista.GetSeccion(S::CabeceraDePagina), "\"Pagina\"");
-    lista.Texto(lista.GetSeccion(S::CabeceraDeAgrupamiento, pA), "\"Grupo\"");
-    lista.Texto(lista.pDetalle, "\"\" + #N");
-    lista.Texto(lista.GetSeccion(S::PieDeAgrupamiento, pA), "\"=\" + DE_A");
-    lista.Texto(lista.GetSeccion(S::PieDePagina), "\"Suma \" + TODO");
-    for (int nFichas = 1; nFichas <= 45; nFichas++) {
-        lista.Add(nFichas / 4, 1, nFichas);
-        int nUltima = 0, nTodas = 0, nDeGrupo = 0;
-        const QStringList paginas = Imprime(lista);
-        for (QString const &szPagina : paginas) {
-            QStringList palabras = szPagina.split(' ');
-            QCOMPARE(palabras.takeFirst(), QString("Pagina"));
-            const int nPie = palabras.takeLast().toInt();
-            QCOMPARE(palabras.takeLast(), QString("Suma"));
-            QVERIFY(!palabras.isEmpty() && palabras.last() != "Grupo");
-            for (QString const &szPalabra : qAsConst(palabras)) {
-                if (szPalabra == "Grupo")
-                    QCOMPARE(nDeGrupo, 0);
-                else if (szPalabra.startsWith('='))
-                    QCOMPARE(szPalabra.mid(1).toInt(), std::exchange(nDeGrupo, 0));
-                else
-                    QCOMPARE(szPalabra.toInt(), ++nUltima);
-                if (szPalabra.at(0).isDigit()) {
-                    nDeGrupo += nUltima;
-                    nTodas += nUltima;
-                }
-            }
-            QCOMPARE(nPie, nTodas);
-        }
-        QCOMPARE(nUltima, nFichas);
+    const int nNiveles = Azar(0, 2);
+    VCMapObjeto *apGrupos[2] = {};
+    for (int n = 0; n < nNiveles; n++) {
+        apGrupos[n] = lista.Grupo(n ? "#B" : "#A");
+        lista.Total(n ? "DE_B" : "DE_A", apGrupos[n]);
     }
+    lista.Total("TODO");
+    const auto alto = [&](VCMapObjeto *pSeccion) { SetAltoSeccionInforme(pSeccion, Azar(30, 30 + 30 * Azar(0, 6))); };
+    const auto seccion = [&](S eTipo, QString const &szFormula, VCMapObjeto const *pGrupo = nullptr) {
+        VCMapObjeto *pSeccion = lista.GetSeccion(eTipo, pGrupo);
+        lista.Texto(pSeccion, qPrintable(szFormula), {0, 0, 600, 25});
+        alto(pSeccion);
+        return pSeccion;
+    };
+    seccion(S::CabeceraDePagina, "\"H\" + #A + \":\" + TODO");
+    seccion(S::PieDePagina, "\"P\" + #A + \":\" + TODO");
+    const bool bInicio = Azar(0, 1), bFinal = Azar(0, 1);
+    if (bInicio)
+        seccion(S::CabeceraDeInforme, "\"Inicio\"");
+    if (bFinal)
+        seccion(S::PieDeInforme, "\"Final\" + TODO");
+    bool abCabecera[2], abPie[2];
+    for (int n = 0; n < nNiveles; n++) {
+        const QString szCampo = n ? "B" : "A";
+        if ((abCabecera[n] = Azar(0, 2)))
+            seccion(S::CabeceraDeAgrupamiento, "\"[" + szCampo + "\" + #" + szCampo + " + \"=\" + DE_" + szCampo, apGrupos[n]);
+        if ((abPie[n] = Azar(0, 2)))
+            seccion(S::PieDeAgrupamiento, "\"]" + szCampo + "\" + #" + szCampo + " + \"=\" + DE_" + szCampo, apGrupos[n]);
+    }
+    lista.Texto(lista.pDetalle, "\"\" + #N + \":\" + TODO", {0, 0, 600, 25});
+    alto(lista.pDetalle);
+    QStringList aszPalabras;
+    if (Azar(0, 1)) {
+        for (int n = Azar(1, 20 * Azar(1, 30)); n > 0; n--)
+            aszPalabras.append("p" + QString::number(n));
+        VCMapObjeto *pTexto = lista.Texto(lista.pDetalle, qPrintable('"' + aszPalabras.join(' ') + '"'), {0, 27, 600, 20});
+        SetMultilineaControlInforme(pTexto, true);
+        SetAlturaVariableControlInforme(pTexto, true);
+        SetPuedePartirseControlInforme(pTexto, true);
+        SetPuedePartirseSeccionInforme(lista.pDetalle, Azar(0, 1));
+        SetAltoSeccionInforme(lista.pDetalle, Azar(47, 150));
+    }
+    if (Azar(0, 2) == 0)
+        SetSaltoDePaginaSeccionInforme(lista.pDetalle, VCFormula("#N = 7"));
+
+    const int nFichas = Azar(1, aszPalabras.size() > 100 ? 12 : 60);
+    int a = 1, b = 1, nTodo = 0, anGrupo[2] = {};
+    const auto cierra = [&](int nDesde) {
+        for (int n = nNiveles - 1; n >= nDesde; n--) {
+            if (abPie[n])
+                trozos.push_back({QString("]%1%2=%3").arg(n ? "B" : "A").arg(n ? b : a).arg(anGrupo[n]), S::PieDeAgrupamiento, a, nTodo});
+            anGrupo[n] = 0;
+        }
+    };
+    for (int i = 0; i < nFichas; i++) {
+        const int nCambia = i == 0 ? 0 : std::min(nNiveles, Azar(0, 6));        // the outermost group that is new
+        if (i > 0 && nCambia < nNiveles) {
+            cierra(nCambia);
+            (nCambia ? b : a)++;
+        }
+        const int n = Azar(0, 99);
+        lista.Add(a, b, n);
+        nTodo += n;
+        for (int &nGrupo : anGrupo)
+            nGrupo += n;
+        if (i == 0 && bInicio)
+            trozos.push_back({"Inicio", S::CabeceraDeInforme, a, nTodo});
+        for (int nNivel = nCambia; nNivel < nNiveles; nNivel++) {
+            if (abCabecera[nNivel])
+                trozos.push_back({QString("[%1%2=%3").arg(nNivel ? "B" : "A").arg(nNivel ? b : a).arg(n), S::CabeceraDeAgrupamiento, a, nTodo});
+        }
+        trozos.push_back({QString("%1:%2 ").arg(n).arg(nTodo) + aszPalabras.join(' '), S::Detalle, a, nTodo});
+    }
+    cierra(0);
+    if (bFinal)
+        trozos.push_back({"Final" + QString::number(nTodo), S::PieDeInforme, a, nTodo});
+
+    // Each page ends in a section, or in the middle of a detail.
+    size_t nTrozo = 0;
+    QStringList aszFalta;
+    Trozo const *pDelPie = nullptr;
+    for (QString const &szPagina : Imprime(lista)) {
+        QStringList aszHay = szPagina.split(' ');
+        const QString szCabecera = aszHay.takeFirst(), szPie = aszHay.isEmpty() ? QString() : aszHay.takeLast();
+        QVERIFY2(!aszHay.isEmpty(), qPrintable(szPagina));
+        Trozo const &primero = trozos[aszFalta.isEmpty() ? nTrozo : nTrozo - 1];
+        QCOMPARE(szCabecera, QString("H%1:%2").arg(primero.a).arg(primero.nTodo));
+        for (QString const &szHay : qAsConst(aszHay)) {
+            if (aszFalta.isEmpty()) {
+                QVERIFY2(nTrozo < trozos.size(), qPrintable(szHay));
+                aszFalta = trozos[nTrozo++].szTexto.split(' ', Qt::SkipEmptyParts);
+            }
+            QCOMPARE(szHay, aszFalta.takeFirst());
+            const S eTipo = trozos[nTrozo - 1].eTipo;
+            if (eTipo == S::Detalle || eTipo == S::PieDeAgrupamiento || eTipo == S::PieDeInforme)
+                pDelPie = &trozos[nTrozo - 1];
+        }
+        if (pDelPie)
+            QCOMPARE(szPie, QString("P%1:%2").arg(pDelPie->a).arg(pDelPie->nTodo));
+        QVERIFY2(trozos[nTrozo - 1].eTipo != S::CabeceraDeAgrupamiento || aszPalabras.size() > 300, qPrintable(szPagina));
+    }
+    QVERIFY(aszFalta.isEmpty() && nTrozo == trozos.size());
+    QCOMPARE(m_mensajes, QStringList());
 }
 
 void tst_VCImpresorInformes::saltosYCondiciones()
