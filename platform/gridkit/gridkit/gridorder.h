@@ -53,7 +53,7 @@ public:
     bool isShown(int row) const;
 
     Group const &group(int index) const { return m_groups[index]; }
-    QVariant groupValue(int index) const;                 // as it was compared
+    QVariant groupValue(int index) const;
     bool isOpen(int index) const { return !m_closed.contains(m_groups[index].key); }
     void setOpen(int index, bool open);
     void openGroupsOf(int row);

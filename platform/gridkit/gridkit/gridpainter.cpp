@@ -297,16 +297,12 @@ void GridPainter::paintCheckBox(bool checked, QRect const &rect)
     style->drawPrimitive(QStyle::PE_IndicatorItemViewItemCheck, &box, &m_painter, m_view.grid());
 }
 
-// As the column's cells show it. A text that was cut to be compared is read whole.
+// As the column's cells show it.
 static QString groupText(GridViewBase const &view, int index)
 {
     GridOrder::Group const &group = view.order().group(index);
     GridColumnBase const *column = view.getColumn(group.column);
-    QVariant value = view.order().groupValue(index);
-    if (value.userType() == QMetaType::QString && value.toString().size() == ComparedLength) {
-        const QVariant whole = column->dataBinding()->getValue(view.order().shownRow(group.first), Qt::DisplayRole);
-        value = comparedPart(whole) == value ? whole : value;
-    }
+    const QVariant value = view.order().groupValue(index);
     const QString text = isNothing(value) ? Grid::tr("(vacío)") : column->editorRepository()->valueToText(value);
     return QStringLiteral("%1: %2 (%3)").arg(column->caption(), text, QLocale().toString(group.count));
 }

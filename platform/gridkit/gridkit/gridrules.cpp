@@ -26,14 +26,13 @@ void GridSortRules::setOrder(int column, int order)
 bool GridFilterCondition::accepts(QVariant const &value, QCollator const &collator) const
 {
     const auto text = [](QVariant const &v) { return GridEditorRepository().valueToText(v); };
-    const QVariant wanted = comparedPart(operand);
     switch (op) {
-    case Equal: return compareValues(value, wanted, collator) == 0;
-    case NotEqual: return compareValues(value, wanted, collator) != 0;
-    case Contains: return text(value).contains(text(wanted), Qt::CaseInsensitive);
-    case BeginsWith: return text(value).startsWith(text(wanted), Qt::CaseInsensitive);
-    case Less: return compareValues(value, wanted, collator) < 0;
-    case Greater: return compareValues(value, wanted, collator) > 0;
+    case Equal: return compareValues(value, operand, collator) == 0;
+    case NotEqual: return compareValues(value, operand, collator) != 0;
+    case Contains: return text(value).contains(text(operand), Qt::CaseInsensitive);
+    case BeginsWith: return text(value).startsWith(text(operand), Qt::CaseInsensitive);
+    case Less: return compareValues(value, operand, collator) < 0;
+    case Greater: return compareValues(value, operand, collator) > 0;
     case Empty: return isNothing(value);
     }
     return true;

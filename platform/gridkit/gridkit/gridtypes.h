@@ -38,7 +38,6 @@ enum Activation {
     DefaultActivation = Opening | KeyF2, AlwaysActive = 1023
 };
 constexpr int CopyAction = 23;
-constexpr int ComparedLength = 32;                        // characters of a text that sorting, groups and filters look at
 
 class GridRow
 {

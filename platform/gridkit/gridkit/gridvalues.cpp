@@ -70,8 +70,6 @@ bool isAmount(QVariant const &value)
 
 QVariant comparedPart(QVariant value)
 {
-    if (value.userType() == QMetaType::QString && value.toString().size() > ComparedLength)
-        return value.toString().left(ComparedLength);
     return value.userType() == QMetaType::QImage || value.userType() == QMetaType::QIcon ? QVariant() : value;
 }
 

@@ -11,7 +11,7 @@ using GridValues = std::vector<QVariant>;                 // of a column, by row
 
 bool isNothing(QVariant const &value);                    // also an empty text or date, and a picture
 bool isAmount(QVariant const &value);                     // can be added up
-QVariant comparedPart(QVariant value);                    // all that is kept of it
+QVariant comparedPart(QVariant value);                    // none of a picture
 int compareValues(QVariant const &a, QVariant const &b, QCollator const &collator);
 
 // Rows with equal values stay in the order they had.

@@ -132,6 +132,7 @@ private slots:
     void groupsByMouseAndKeys();
     void filters_data();
     void filters();
+    void longTextsDifferAtTheirEnd();
     void singleChangesAgreeWithAPass();
     void cancelledPass();
     void unreadableRowKeepsItsAmount();
@@ -246,6 +247,26 @@ void tst_GridKit::filters()
     QTEST(s.lines(), "lines");
     QCOMPARE(s.selected().size(), s.view->order().shownCount());
     QCOMPARE(s.view->focusedRowIndex(), s.selected().value(0, -1));
+}
+
+void tst_GridKit::longTextsDifferAtTheirEnd()
+{
+    Shown s(3);
+    const QString start(300, 'a');
+    for (int row = 0; row < 3; row++)
+        s.model.setData(s.model.index(row, Name), start + "cab"[row]);
+    s.click(s.title(Name));
+    QCOMPARE(s.lines(), QString("1 2 0"));
+    s.view->groupBy(Name, 0);
+    s.settle();
+    QCOMPARE(s.lines(), QString("[1] 1 [1] 2 [1] 0"));
+    for (const auto op : {GridFilterCondition::Equal, GridFilterCondition::Contains}) {
+        GridFilter filter;
+        filter.push_back({Name, op, start + "b"});
+        s.view->modelController()->setFilter(filter);
+        s.settle();
+        QCOMPARE(s.lines(), QString("[1] 2"));
+    }
 }
 
 void tst_GridKit::singleChangesAgreeWithAPass()
