@@ -235,7 +235,7 @@ private:
     void InitFichasExtension();
     void ReinitFichasExtension();                         // after the record has become another one
     void onDirChangedFichaExtension_Aux(VCClientFicha const *pFicha);
-    bool HanCambiadoFichasExtension();                    // stored ones, and a save would write something
+    bool HanCambiadoFichasExtension();                    // and a save would write something
     bool HaCambiadoAlguna();                              // the form's own record or one of those
     bool HayOperacionesFichasExtension(int nOperacion);
     bool doAltaModificacionFichasExtension(int nOperacion, bool bPrevio);

@@ -48,6 +48,13 @@ void VCPVControlFormulario::RecibeExtensiones(VCPVControlFormulario &otro)
         GetFichaExtensionParaTablaExtension(tabla);
 }
 
+// What a new record begins with is nobody's change.
+static void EmpiezaSinCambios(VCFicha *pFicha)
+{
+    if (pFicha && !pFicha->m_pRegistro->m_nPosicion)
+        pFicha->m_pRegistro->IgualaBuffers();
+}
+
 static bool HaCambiado(VCRegistro const &registro)
 {
     return !registro.EsIgualAlViejo(registro.GetBuffer()) || registro.IsModifiedAlgunCampoObjeto();
@@ -64,8 +71,10 @@ VCClientFicha *VCPVControlFormulario::GetMaestro(VCIdentificadorPrimario const &
 {
     VCFicha *pMaestro = GetFicha() ? GetFicha()->GetFichaMaestro(idCampo) : nullptr;
     // A new one that is being filled in has nothing yet that would lead to it.
-    if (pMaestro && (pMaestro->m_pRegistro->m_nPosicion || !pMaestro->m_bContenidosIniciados))
+    if (pMaestro && (pMaestro->m_pRegistro->m_nPosicion || !pMaestro->m_bContenidosIniciados)) {
         pMaestro = GetFicha()->TicarMaestroOrInitContenidosMaestro(idCampo);
+        EmpiezaSinCambios(pMaestro);
+    }
     return static_cast<VCClientFicha *>(pMaestro);
 }
 
@@ -104,6 +113,7 @@ std::unique_ptr<VCClientFicha> VCPVControlFormulario::EjecutaProcesoExtension(VC
         return nullptr;
     auto pCopia = std::make_unique<VCClientFicha>(*static_cast<VCClientFicha const *>(pSalida));
     pCopia->CopyFrom(pSalida);
+    EmpiezaSinCambios(pCopia.get());
     return pCopia;
 }
 
@@ -199,7 +209,7 @@ bool VCPVControlFormulario::HayOperacionesFichasExtension(int nOperacion)
 bool VCPVControlFormulario::HanCambiadoFichasExtension()
 {
     const QList<VCClientFicha *> fichas = GetFichasExtension();
-    const auto cambiada = [](VCClientFicha const *p) { return p->m_pRegistro->m_nPosicion && HaCambiado(*p->m_pRegistro); };
+    const auto cambiada = [](VCClientFicha const *p) { return HaCambiado(*p->m_pRegistro); };
     return std::any_of(fichas.begin(), fichas.end(), cambiada)
         && HayOperacionesFichasExtension(GetDir() ? eModificacionPrincipal : eAltaPrincipal);
 }

@@ -26,6 +26,7 @@ private slots:
     void cleanup();
     void objetosDeScript();
     void cambiaUnCliente();
+    void cierraSinGuardar();
     void fichaOcupada();
     void transaccionDeLaPagina();
     void transaccionDeshecha();
@@ -88,6 +89,24 @@ void tst_PaginasQML::cambiaUnCliente()
     QTRY_COMPARE(m_cliente.Lista(), pLista);
     QCOMPARE(Guardado("2", "NAME"), QString("Desde QML"));
     QCOMPARE(Evalua(pLista, "clientes.currentIndex, clientes.currentItem.children[1].text"), QString("1,Desde QML"));
+}
+
+// Only the page can save it.
+void tst_PaginasQML::cierraSinGuardar()
+{
+    VCPVControlLista *pLista = AbreLista(20);
+    L::Tecla(Qt::Key_Return);
+    VCPVControl const *pFormulario = m_cliente.Control();
+    const QString szNombre = Guardado("1", "NAME");
+    for (const auto eRespuesta : {QMessageBox::No, QMessageBox::Yes}) {
+        L::Tecla(Qt::Key_X);
+        const Avisos avisos(eRespuesta);
+        m_cliente.Ventana()->closeView();
+        QVERIFY2(avisos.Textos().contains("Cliente en QML"), qPrintable(avisos.Textos()));
+        QCOMPARE(m_cliente.Control() == pFormulario, eRespuesta == QMessageBox::No);
+    }
+    QCOMPARE(m_cliente.Lista(), pLista);
+    QCOMPARE(Guardado("1", "NAME"), szNombre);
 }
 
 void tst_PaginasQML::fichaOcupada()

@@ -21,6 +21,8 @@
 #include <QMessageBox>
 #include <QQmlContext>
 #include <QQmlEngine>
+#include <QQuickItem>
+#include <QQuickWindow>
 
 namespace {
 class VCRaizDePagina : public VCKorlanRootPVCObjectForScript
@@ -57,6 +59,7 @@ VCPaginaQML::VCPaginaQML(VCPVControl *pControl)
     m_pWidget->engine()->addImageProvider(QStringLiteral("korlan"), new VCKorlanImageProvider);
     QQmlEngine::setObjectOwnership(pControl, QQmlEngine::CppOwnership);      // also without a parent
     connect(m_pWidget, &QQuickWidget::statusChanged, this, &VCPaginaQML::onStatusChanged);
+    connect(m_pWidget->quickWindow(), &QQuickWindow::activeFocusItemChanged, this, &VCPaginaQML::EscuchaAlFoco);
 }
 
 // The page goes first: its bindings would find what they use gone.
@@ -132,6 +135,27 @@ void VCPaginaQML::onStatusChanged(QQuickWidget::Status eEstado)
     m_pControl->GetObjetoMain()->GetMapInfoNombreSingular(szTipo);
     QMessageBox::warning(m_pControl, tr("Errores en %1: %2").arg(szTipo, m_pControl->GetObjetoMain()->GetNombre()),
                          errores.join(QLatin1Char('\n')), QMessageBox::Ok);
+}
+
+// The kinds of fields, each with what it says of the user's changes alone; a TextArea also tells of others.
+void VCPaginaQML::EscuchaAlFoco()
+{
+    static const std::pair<char const *, char const *> aCampos[] = {
+        {"QQuickTextInput", SIGNAL(textEdited())},  {"QQuickTextEdit", SIGNAL(textChanged())}, {"QQuickCheckBox", SIGNAL(toggled())},
+        {"QQuickSwitch", SIGNAL(toggled())},        {"QQuickRadioButton", SIGNAL(toggled())},  {"QQuickComboBox", SIGNAL(activated(int))},
+        {"QQuickSpinBox", SIGNAL(valueModified())}, {"QQuickSlider", SIGNAL(moved())}};
+    for (QQuickItem *pItem = m_pWidget->quickWindow()->activeFocusItem(); pItem; pItem = pItem->parentItem()) {
+        for (auto const &[pszClase, pszCambio] : aCampos) {
+            if (pItem->inherits(pszClase))
+                connect(pItem, pszCambio, this, SLOT(onCampoCambiado()), Qt::UniqueConnection);
+        }
+    }
+}
+
+void VCPaginaQML::onCampoCambiado()
+{
+    if (!sender()->inherits("QQuickTextEdit") || sender()->property("canUndo").toBool())
+        emit tecleado();
 }
 
 // --- Auxiliary models --------------------------------------------------------------------------------------------------

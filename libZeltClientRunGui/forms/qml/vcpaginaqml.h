@@ -39,10 +39,15 @@ public:
     void Atiende(VQmlListModel *pModelo);                 // its records work in it, too
 
 signals:
+    void tecleado();                                      // by the user, into one of its fields
     void transaccionTerminada();                          // by the page, or undone by the server
+
+private slots:
+    void onCampoCambiado();
 
 private:
     void onStatusChanged(QQuickWidget::Status eEstado);
+    void EscuchaAlFoco();
     void onDeshecha();
 
     VCPVControl *const m_pControl;

@@ -2,11 +2,15 @@
 #include "catalogue/auxmodel.h"
 #include "catalogue/forms/formularioqml.h"
 #include "catalogue/genericos.h"
+#include "model/vcgestormensajes.h"
 #include "model/vcmapobjeto.h"
+#include "processes/records/vcregistro.h"
 #include "processes/vcprocesadorfichaclient.h"
+#include "records/vcclientficha.h"
 #include "script/records/vregister.h"
 #include "vcpaginaqml.h"
 #include "vqmllistmodel.h"
+#include <QMessageBox>
 #include <QVBoxLayout>
 
 VCPVControlFormularioQML::VCPVControlFormularioQML(QWidget *pParent)
@@ -14,6 +18,10 @@ VCPVControlFormularioQML::VCPVControlFormularioQML(QWidget *pParent)
     , m_pPagina(std::make_unique<VCPaginaQML>(this))
 {
     connect(m_pPagina.get(), &VCPaginaQML::transaccionTerminada, this, [this] { m_bBloqueoDuro = false; });
+    connect(m_pPagina.get(), &VCPaginaQML::tecleado, this, [this] {
+        if (GetFicha())
+            m_bufferAlTeclear = GetFicha()->m_pRegistro->GetBufferViejo();
+    });
 }
 
 VCPVControlFormularioQML::~VCPVControlFormularioQML() { m_pPagina.reset(); }
@@ -49,6 +57,33 @@ void VCPVControlFormularioQML::PublicaFicha()
 {
     if (m_pRegister)
         m_pPagina->Publica(QStringLiteral("theRegisterIn"), m_pRegister.get());
+    m_bufferAlTeclear.clear();
+}
+
+bool VCPVControlFormularioQML::HayCambiosSinGuardar() const
+{
+    if (!GetFicha() || m_bFichaPrestada || EstaRetenido())
+        return false;
+    const bool bTecleado = !m_bufferAlTeclear.isEmpty() && m_bufferAlTeclear == GetFicha()->m_pRegistro->GetBufferViejo();
+    return bTecleado || (GetDir() && HaCambiadoFicha());
+}
+
+VCPVControl::ETrasFin VCPVControlFormularioQML::TerminaEdicion(EFin eFin)
+{
+    if (eFin == eFilas || !HayCambiosSinGuardar())
+        return eNada;
+    if (eFin == eDescarta) {
+        if (GetDir())
+            m_bLecturaFallida = !GetFicha()->Leer(GetDir());
+        PublicaFicha();
+        return eDescartado;
+    }
+    if (eFin == eMira)
+        return eSigue;
+    const QPointer<VCPVControl> este(this);
+    const QString szPregunta = tr("No se ha guardado lo escrito en %1. ¿Desea descartarlo?").arg(GetObjetoMain()->GetNombre());
+    const auto eRespuesta = QMessageBox::question(this, GetGestorMensajes()->GetTitulo(), szPregunta, QMessageBox::Yes | QMessageBox::No, QMessageBox::No);
+    return eRespuesta == QMessageBox::Yes && este ? eDescartado : eSigue;
 }
 
 bool VCPVControlFormularioQML::SetDir(unsigned int nDir)

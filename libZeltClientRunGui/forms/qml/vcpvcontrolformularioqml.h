@@ -19,6 +19,7 @@ public:
     bool SetDir(unsigned int nDir) override;              // a record that the form around it lends moves with that one
     void ResetModel() override;                           // empties the auxiliary models; those that load at the start do so again
     void Refrescar() override;
+    ETrasFin TerminaEdicion(EFin eFin) override;          // the page alone can save: what it hasn't may only be dropped
     void RefrescarVariableGlobal(VCIdentificadorPrimario const &) override {}
 
     void CargarAuxModel(QString const &szNameModel) { CargarAuxModel(m_modelos.value(szNameModel)); }
@@ -40,8 +41,10 @@ protected:
 private:
     void InitAuxModels();
     void PublicaFicha();
+    bool HayCambiosSinGuardar() const;
 
     std::unique_ptr<VRegister> m_pRegister;               // null without a record; outlives the page
     std::unique_ptr<VCPaginaQML> m_pPagina;
+    QByteArray m_bufferAlTeclear;                         // the stored record, as it was when the user last changed the page
     QMap<QString, VQmlListModel *> m_modelos;             // by their name in the page, whose children they are
 };

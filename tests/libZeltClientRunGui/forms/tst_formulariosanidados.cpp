@@ -264,7 +264,9 @@ void tst_FormulariosAnidados::altaRechazadaBajoBloqueo()
     const auto ordenes = [this] { return std::unique_ptr<VCProcesadorListaClient>(m_taller.Lista("ORDENES", "ID", nullptr))->GetTabladir().GetCuenta(); };
     const unsigned int nAntes = ordenes();
     auto pFormulario = Abre("ORDENES", pObjeto, "");
+    QVERIFY(!pFormulario->HayCambiosSinGuardar());
     Teclea(*pFormulario, "NIF", m_taller.Guardado("CLIENTES", "1", "NIF"));
+    QVERIFY(pFormulario->HayCambiosSinGuardar());
     QVERIFY(!pFormulario->saveRegister());
     Teclea(*pFormulario, "NIF", "NUEVO1");
     QVERIFY2(pFormulario->saveRegister(), qPrintable(m_taller.m_mensajes.join('\n')));
