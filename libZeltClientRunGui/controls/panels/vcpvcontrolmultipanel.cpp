@@ -14,6 +14,7 @@
 #include "processes/records/vcregistro.h"
 #include "processes/records/vctabladir.h"
 #include "processes/vcprocesadorlistaclient.h"
+#include "services/dialogs/vcprogressmodaldialog.h"
 #include "shell/vcwaitcursor.h"
 #include "vcgraphicsview.h"
 #include "vcmpidialog.h"
@@ -150,7 +151,9 @@ void VCPVControlMultiPanel::CreaPanelesDeFichas(VCMapObjeto const *pObjetoPanel)
     const int nColumnas = GetColumnas(listSize());
     const unsigned int nEscena = m_nEscenas;
     unsigned int nLeidas = 0;
-    for (int i = 0; pProceso && i < listSize() && nEscena == m_nEscenas; i++) {
+    VCProgressModalDialog progreso(tr("Creando paneles..."), tr("Cancelar"), listSize(), window());
+    for (int i = 0; pProceso && i < listSize() && nEscena == m_nEscenas && !progreso.wasCanceled(); i++) {
+        progreso.setValue(i);
         if (unsigned(i) >= nLeidas)
             nLeidas = m_pProcesador->OptimizaLecturas(unsigned(i));
         const unsigned int nDir = m_pProcesador->GetTabladir().GetDir(unsigned(i));

@@ -1,5 +1,6 @@
 #include "vccambiarpassworddlg.h"
 #include "errorconectar.h"
+#include "latin1.h"
 #include "protocol/remotoadmin.h"
 #include "services/sessions/vcengancheclient.h"
 #include "services/sessions/vcgestorenganchesclient.h"
@@ -57,6 +58,8 @@ void VCCambiarPasswordDlg::accept()
         szError = tr("La contraseña nueva es idéntica a la actual");
     else if (m_szNueva != m_pEditRepetir->text().trimmed())
         szError = tr("Error de confirmación de nueva contraseña.\n\nEn \"Repetir contraseña\" debe introducir lo mismo que en \"Nueva contraseña\"");
+    else if (!CabeEnLatin1(m_szNueva))
+        szError = tr("La contraseña solo puede tener letras latinas: las demás contarían todas como \"?\"");
     if (szError.isEmpty()) {
         QDialog::accept();
         return;

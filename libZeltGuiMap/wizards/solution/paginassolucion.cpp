@@ -5,6 +5,7 @@
 #include "browse/boxes/vccajaidiomastab.h"
 #include "browse/boxes/vclistboxcheckcajas.h"
 #include "latin1.h"
+#include "model/vcgestormensajes.h"
 #include "services/sessions/vcengancheclient.h"
 #include "services/sessions/vcgestorenganchesclient.h"
 #include "services/sessions/vcsitio.h"
@@ -102,8 +103,6 @@ void VCNuevaSolucionInicioPage::ValidaNombre()
 {
     QString szNombre = m_pNombre->text();
     ValidaNombrePath(szNombre, QLatin1Char('_'));
-    if (!m_pLocal->isChecked())                          // no server could tell two such names apart
-        std::replace_if(szNombre.begin(), szNombre.end(), std::not_fn(CabeEnLatin1), QLatin1Char('_'));
     if (szNombre != m_pNombre->text())
         m_pNombre->setText(szNombre);
 }
@@ -125,7 +124,11 @@ bool VCNuevaSolucionInicioPage::isComplete()
 VCWizardPage *VCNuevaSolucionInicioPage::nextPage()
 {
     ValidaNombre();                                      // a button need not take the focus from the field
-    return m_pWizard->m_pPlantillas;
+    if (m_pLocal->isChecked() || CabeEnLatin1(m_pNombre->text()))
+        return m_pWizard->m_pPlantillas;
+    GetGestorMensajes()->Send(tr("En un servidor, el nombre de una solución solo puede tener letras latinas."), VCGestorMensajes::Aviso, 0);
+    m_pNombre->setFocus();
+    return nullptr;
 }
 
 // --- Templates -----------------------------------------------------------------------------------------------------------

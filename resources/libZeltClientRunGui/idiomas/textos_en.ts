@@ -1067,6 +1067,13 @@ Fill in a field.</translation>
     </message>
 </context>
 <context>
+    <name>VCPVControlFormularioQML</name>
+    <message>
+        <source>No se ha guardado lo escrito en %1. ¿Desea descartarlo?</source>
+        <translation>What you have typed in %1 has not been saved. Discard it?</translation>
+    </message>
+</context>
+<context>
     <name>VCPVControlLista</name>
     <message>
         <source>Ordenar</source>
@@ -1148,6 +1155,14 @@ Do you want to save the changes?</translation>
     <message>
         <source>%</source>
         <translation>%</translation>
+    </message>
+    <message>
+        <source>Creando paneles...</source>
+        <translation>Creating panels...</translation>
+    </message>
+    <message>
+        <source>Cancelar</source>
+        <translation>Cancel</translation>
     </message>
 </context>
 <context>

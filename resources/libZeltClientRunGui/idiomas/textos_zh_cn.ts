@@ -1067,6 +1067,13 @@ Rellene algún campo..</source>
     </message>
 </context>
 <context>
+    <name>VCPVControlFormularioQML</name>
+    <message>
+        <source>No se ha guardado lo escrito en %1. ¿Desea descartarlo?</source>
+        <translation>在%1中输入的内容尚未保存。要放弃吗？</translation>
+    </message>
+</context>
+<context>
     <name>VCPVControlLista</name>
     <message>
         <source>Ordenar</source>
@@ -1148,6 +1155,14 @@ Rellene algún campo..</source>
     <message>
         <source>%</source>
         <translation>%</translation>
+    </message>
+    <message>
+        <source>Creando paneles...</source>
+        <translation>正在创建面板……</translation>
+    </message>
+    <message>
+        <source>Cancelar</source>
+        <translation>取消</translation>
     </message>
 </context>
 <context>

@@ -719,6 +719,10 @@ Se le ha añadido el idioma del sistema.</source>
 
 The system&apos;s language has been added to it.</translation>
     </message>
+    <message>
+        <source>La contraseña solo puede tener letras latinas: las demás contarían todas como &quot;?&quot;</source>
+        <translation>A password can only have Latin letters: all others would count as &quot;?&quot;</translation>
+    </message>
 </context>
 <context>
     <name>VCCajaFontsTab</name>
@@ -968,6 +972,10 @@ Type the same in &quot;Repeat&quot; as in &quot;New&quot;</translation>
     <message>
         <source>Usuario</source>
         <translation>User</translation>
+    </message>
+    <message>
+        <source>La contraseña solo puede tener letras latinas: las demás contarían todas como &quot;?&quot;</source>
+        <translation>A password can only have Latin letters: all others would count as &quot;?&quot;</translation>
     </message>
 </context>
 <context>
@@ -4230,6 +4238,10 @@ If you wish, you can choose the objects that replace them.</translation>
     <message>
         <source>Servidor:</source>
         <translation>Server:</translation>
+    </message>
+    <message>
+        <source>En un servidor, el nombre de una solución solo puede tener letras latinas.</source>
+        <translation>On a server, the name of a solution can only have Latin letters.</translation>
     </message>
 </context>
 <context>

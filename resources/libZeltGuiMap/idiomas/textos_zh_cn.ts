@@ -719,6 +719,10 @@ Se le ha añadido el idioma del sistema.</source>
 
 已为其添加系统语言。</translation>
     </message>
+    <message>
+        <source>La contraseña solo puede tener letras latinas: las demás contarían todas como &quot;?&quot;</source>
+        <translation>密码只能包含拉丁字母：其他字符都会被当作&quot;?&quot;</translation>
+    </message>
 </context>
 <context>
     <name>VCCajaFontsTab</name>
@@ -968,6 +972,10 @@ En &quot;Repetir contraseña&quot; debe introducir lo mismo que en &quot;Nueva c
     <message>
         <source>Usuario</source>
         <translation>用户</translation>
+    </message>
+    <message>
+        <source>La contraseña solo puede tener letras latinas: las demás contarían todas como &quot;?&quot;</source>
+        <translation>密码只能包含拉丁字母：其他字符都会被当作&quot;?&quot;</translation>
     </message>
 </context>
 <context>
@@ -4230,6 +4238,10 @@ Si lo desea, puede elegir los objetos que las sustituyen.</source>
     <message>
         <source>Servidor:</source>
         <translation>服务器：</translation>
+    </message>
+    <message>
+        <source>En un servidor, el nombre de una solución solo puede tener letras latinas.</source>
+        <translation>服务器上的解决方案名称只能使用拉丁字母。</translation>
     </message>
 </context>
 <context>

@@ -189,6 +189,12 @@ private slots:
             };
             QTest::keyClicks(a.focusWidget(), "  ");
             QVERIFY(!a.botonNext->isEnabled() && !a.EsLocal());
+            a.m_pInicio->m_pNombre->setText("商店");
+            {
+                const Avisos avisos;
+                a.botonNext->click();
+                QVERIFY(avisos.Textos().contains("letras latinas"));
+            }
             a.m_pInicio->m_pNombre->setText("Tienda");
             sigue();
             a.m_pPlantillas->m_pLista->setCurrentItem(a.m_pPlantillas->m_pLista->topLevelItem(nPlantilla));

@@ -27,6 +27,7 @@ private slots:
         QTest::newRow("against the policy") << QStringList {"vieja", "nueva1", "nueva1"} << "[0-9]+" << "políticas de seguridad" << false;
         QTest::newRow("not repeated") << QStringList {"vieja", "nueva1", "nueva2"} << "" << "Error de confirmación" << false;
         QTest::newRow("the same") << QStringList {"vieja", "vieja", "vieja"} << "" << "idéntica a la actual" << false;
+        QTest::newRow("not in Latin-1") << QStringList {"vieja", "密码", "密码"} << "" << "letras latinas" << false;
         QTest::newRow("changed") << QStringList {"vieja", " nueva1 ", "nueva1"} << "[a-z]+[0-9]" << "ha sido modificada" << true;
     }
     void cambia()
