@@ -14,6 +14,7 @@
 #include <QLabel>
 #include <QProgressBar>
 #include <QTemporaryDir>
+#include <cstdio>
 
 static const VCFilaLlamada filaImportar {"ImportarSolucion", 'D', 15, eFormaDisco};
 static const VCFilaLlamada filaImportarPaso2 {"ImportarSolucionPaso2", 'D', 16, eFormaDisco};
@@ -64,6 +65,17 @@ void VCMapEstibador::CalculaDirProvisional(QString &szPath)
     szPath += QLatin1String("_tmp_kii/");
 }
 
+// Not before all has come: one cut short would leave old and new projects side by side.
+static bool ColocaEnSitioLocal(QString const &szCarpeta, VCSitio const *pSitio)
+{
+    QString szDestino;
+    pSitio->GetPathLocal(szDestino);
+    const QFileInfoList ficheros = FicherosDeSolucion(szCarpeta);
+    return std::all_of(ficheros.cbegin(), ficheros.cend(), [&szDestino](QFileInfo const &info) {
+        return std::rename(QFile::encodeName(info.filePath()), QFile::encodeName(szDestino + info.fileName())) == 0;
+    });
+}
+
 bool VCMapEstibador::ImportarSolucion(VCSitio *pSitio, QLabel *pTitulo, QLabel *pFichero, QProgressBar *pBarra,
                                       std::function<bool(QString const &szCarpeta)> const &pregunta)
 {
@@ -73,27 +85,23 @@ bool VCMapEstibador::ImportarSolucion(VCSitio *pSitio, QLabel *pTitulo, QLabel *
     const auto recibe = [&](VCKrtlBlockingSocket &socket) { bTodos = RecibirAllFilesSolucion(&socket, pSitio, pFichero, pBarra); };
     if (!LlamaPorSolucion(filaImportar, pSitio->m_szServidorImportado, pSitio, QString(), {}, recibe) || !bTodos)
         return false;
-    if (pSitio->EsLocal())
-        return true;
     QString szCarpeta;
     CalculaDirProvisional(szCarpeta);
     if (pregunta && !pregunta(szCarpeta))
         return false;
+    if (pSitio->EsLocal())
+        return ColocaEnSitioLocal(szCarpeta, pSitio);
     if (pTitulo)
         pTitulo->setText(tr("Enviando %1 al servidor %2").arg(pSitio->m_szNombre, pSitio->m_szServidor));
     return ImportarSolucionPaso2(pSitio, pFichero, pBarra);
 }
 
-bool VCMapEstibador::RecibirAllFilesSolucion(VCKrtlBlockingSocket *pSocket, VCSitio *pSitio, QLabel *pFichero, QProgressBar *pBarra)
+bool VCMapEstibador::RecibirAllFilesSolucion(VCKrtlBlockingSocket *pSocket, VCSitio *, QLabel *pFichero, QProgressBar *pBarra)
 {
     QString szCarpeta;
-    if (pSitio->EsLocal()) {
-        pSitio->GetPathLocal(szCarpeta);
-    } else {
-        CalculaDirProvisional(szCarpeta);
-        for (QFileInfo const &info : FicherosDeSolucion(szCarpeta))
-            QFile::remove(info.filePath());
-    }
+    CalculaDirProvisional(szCarpeta);
+    for (QFileInfo const &info : FicherosDeSolucion(szCarpeta))
+        QFile::remove(info.filePath());
     QDir().mkpath(szCarpeta);
     const QStringList aszPerdidos = RecibeSecuencia(*pSocket, szCarpeta, AvanceEnWidgets(pFichero, pBarra));
     for (QString const &szNombre : aszPerdidos)

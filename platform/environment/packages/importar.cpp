@@ -59,6 +59,9 @@ public:
 private:
     bool PreparaSitio();
     bool ConfirmaPerdidas(QString const &szCarpeta);
+    bool PreguntaSobrantes(QString const &szCarpeta);
+    void EliminaSobrantes() const;
+    void OlvidaSiVacio();
 
     VCSolucionAbierta &m_solucion;
     const QString m_szOrigen;
@@ -67,6 +70,8 @@ private:
     QLabel *m_pTitulo = new QLabel;
     QLabel *m_pFichero = new QLabel;
     QProgressBar *m_pBarra = new QProgressBar;
+    QList<QPair<QString, QString>> m_aSobrantes;         // identifier and name of the projects that go with the old ones
+    bool m_bNuevo = false;                               // made for this import
     bool m_bRenuncia = false;
 };
 
@@ -101,11 +106,14 @@ bool DlgImportar::PreparaSitio()
     m_solucion.RenuevaSitios();
     const QString szNombre = m_pSoluciones->currentText(), szDestino = m_pDestinos->currentData().toString();
     m_pSitio = szDestino.isEmpty() ? pEstibador->GetSitioLocal(szNombre) : pEstibador->GetSitioRemoto(szDestino, szNombre);
-    if (!m_pSitio) {
+    m_bNuevo = !m_pSitio;
+    if (m_bNuevo) {
         m_pSitio = szDestino.isEmpty() ? pEstibador->NewSitioLocal(szNombre, true, m_szOrigen)
                                        : pEstibador->NewSitioRemoto(szDestino, szNombre, true, m_szOrigen);
         pEstibador->SaveSitios();
-        return true;
+        if (!m_pSitio && szDestino.isEmpty())            // a server's refusal has been told
+            Avisa(VCSolucionAbierta::tr("No se puede crear la carpeta de la solución %1").arg(szNombre));
+        return m_pSitio;
     }
     if (m_pSitio->m_szServidorImportado != m_szOrigen) {
         Avisa(Drafton::tr("Ya existe la solución %1").arg(szNombre));
@@ -115,9 +123,11 @@ bool DlgImportar::PreparaSitio()
         == QMessageBox::Yes && (!pEstibador->HayCajasSitio(m_pSitio) || m_solucion.Cierra());
 }
 
-// What has come lies there; the server still has the old one.
+// What has come lies there; the solution still has the old one.
 bool DlgImportar::ConfirmaPerdidas(QString const &szCarpeta)
 {
+    if (m_pSitio->EsLocal())                             // without records
+        return true;
     std::vector<std::unique_ptr<VCMapCajaDatos>> leidas;
     QList<VCMapCaja const *> cajas;
     for (QFileInfo const &info : QDir(szCarpeta).entryInfoList({QStringLiteral("*.kcd")}, QDir::Files)) {
@@ -126,9 +136,52 @@ bool DlgImportar::ConfirmaPerdidas(QString const &szCarpeta)
             cajas.append(leidas.back().get());
     }
     const QString szPerdidas = VCSolucionAbierta::GetPerdidas(m_pSitio, cajas);
-    m_bRenuncia = !szPerdidas.isEmpty()
-        && QMessageBox::warning(this, m_pSitio->m_szNombre, szPerdidas, QMessageBox::Ok | QMessageBox::Cancel, QMessageBox::Cancel) != QMessageBox::Ok;
-    return !m_bRenuncia;
+    return szPerdidas.isEmpty()
+        || QMessageBox::warning(this, m_pSitio->m_szNombre, szPerdidas, QMessageBox::Ok | QMessageBox::Cancel, QMessageBox::Cancel) == QMessageBox::Ok;
+}
+
+// Projects that haven't come again: the other server no longer has them, or they were made here.
+bool DlgImportar::PreguntaSobrantes(QString const &szCarpeta)
+{
+    m_aSobrantes.clear();
+    QList<VCMapCaja *> cabeceras;
+    QStringList aszNombres;
+    GetEstibador()->LoadDirSitio(m_pSitio, cabeceras);
+    for (VCMapCaja const *pCabecera : qAsConst(cabeceras)) {
+        if (!QFile::exists(szCarpeta + pCabecera->m_szID)) {
+            m_aSobrantes.append({pCabecera->m_szID, pCabecera->m_szNombre});
+            aszNombres.append(pCabecera->m_szNombre);
+        }
+    }
+    qDeleteAll(cabeceras);
+    if (m_aSobrantes.isEmpty())
+        return true;
+    const auto eRespuesta = QMessageBox::question(this, m_pSitio->m_szNombre,
+        Drafton::tr("%1 no tiene estos proyectos de la solución: %2.\n\n¿Eliminarlos? No se puede deshacer.")
+            .arg(m_szOrigen, aszNombres.join(QLatin1String(", "))),
+        QMessageBox::Yes | QMessageBox::No | QMessageBox::Cancel, QMessageBox::No);
+    if (eRespuesta != QMessageBox::Yes)
+        m_aSobrantes.clear();
+    return eRespuesta != QMessageBox::Cancel;
+}
+
+void DlgImportar::EliminaSobrantes() const
+{
+    for (auto const &[szID, szNombre] : m_aSobrantes) {
+        if (!GetEstibador()->EliminarCajaDelDisco(m_pSitio, szID, nullptr))
+            Avisa(VCSolucionAbierta::tr("No se ha podido eliminar el proyecto %1. %2").arg(szNombre, QString()).trimmed());
+    }
+}
+
+// A solution into which nothing has come.
+void DlgImportar::OlvidaSiVacio()
+{
+    QList<VCMapCaja *> cabeceras;
+    if (m_bNuevo && GetEstibador()->LoadDirSitio(m_pSitio, cabeceras) && cabeceras.isEmpty()) {
+        GetEstibador()->DeleteSitio(std::exchange(m_pSitio, nullptr));
+        GetEstibador()->SaveSitios();
+    }
+    qDeleteAll(cabeceras);
 }
 
 void DlgImportar::accept()
@@ -139,8 +192,16 @@ void DlgImportar::accept()
     if (!m_pSitio->EsLocal() && !VCSolucionAbierta::LiberaBloqueos(m_pSitio, {}, this, szMotivo))
         return Avisa(szMotivo);
     m_pTitulo->setText(Drafton::tr("Recibiendo %1").arg(m_pSoluciones->currentText()));
-    if (GetEstibador()->ImportarSolucion(m_pSitio, m_pTitulo, m_pFichero, m_pBarra, [this](QString const &szCarpeta) { return ConfirmaPerdidas(szCarpeta); }))
+    const auto pregunta = [this](QString const &szCarpeta) {
+        m_bRenuncia = !ConfirmaPerdidas(szCarpeta) || !PreguntaSobrantes(szCarpeta);
+        return !m_bRenuncia;
+    };
+    m_bRenuncia = false;
+    if (GetEstibador()->ImportarSolucion(m_pSitio, m_pTitulo, m_pFichero, m_pBarra, pregunta)) {
+        EliminaSobrantes();
         return QDialog::accept();
+    }
+    OlvidaSiVacio();
     m_pTitulo->clear();
     if (!m_bRenuncia)
         Avisa(Drafton::tr("No se ha podido importar %1").arg(m_pSoluciones->currentText()));

@@ -289,10 +289,29 @@ private slots:
 
     void seImportaAEsteEquipoYAOtroServidor()
     {
-        const Avisos avisos;
+        QString szObstaculo;
+        GetEstibador()->CalculaDirProvisional(szObstaculo);
+        szObstaculo += QDir(e->m_servidor.GetSenda("solutions/Taller")).entryList({"*.kca"}).last();
+        QVERIFY(QDir().mkpath(szObstaculo));                                 // no file of that name can be written
+        {
+            const Avisos avisos;
+            Importa("ana", "Este equipo");
+            QVERIFY2(avisos.Textos().contains("No se ha podido importar"), qPrintable(avisos.Textos()));
+            QVERIFY(!GetEstibador()->GetSitioLocal("Taller") && QDir().rmdir(szObstaculo));
+        }
         Importa("ana", "Este equipo");
         QVERIFY(e->Solucion().GetSitio() && e->Solucion().GetSitio()->EsLocal() && Contenidos() == m_contenidos);
+        {
+            VCMapCaja *pMia = GetEstibador()->NewCajaAplicacion();
+            pMia->m_szNombre = "De aquí";
+            QVERIFY(e->Solucion().AddCaja(pMia));
+            const Avisos avisos(QMessageBox::Yes);
+            Importa("ana", "Este equipo");
+            QVERIFY2(avisos.Textos().contains("no tiene estos proyectos de la solución: De aquí."), qPrintable(avisos.Textos()));
+            QVERIFY(e->Solucion().GetSitio() && Contenidos() == m_contenidos && GetEstibador()->GetAllCajas().size() == 4);
+        }
 
+        const Avisos avisos;
         ServidorPrueba otro;
         QVERIFY(PasaA(*e, otro));
         Importa("ana", otro.GetUrl());
