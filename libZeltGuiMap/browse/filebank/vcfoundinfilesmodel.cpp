@@ -29,8 +29,11 @@ bool VCFoundInFilesModel::Rehaz(QString const &szTexto, Busca busca)
     beginResetModel();
     m_szTexto = szTexto;
     root->ReinitRoot(nullptr);
+    m_origenes.clear();
     qDeleteAll(std::exchange(m_aHallados, {}));
     busca();
+    for (VCFoundInFile const *pHallado : qAsConst(m_aHallados))
+        m_origenes[pHallado] = {GetManejador(pHallado), GetEstibador()->GetFileScript(pHallado->m_szPath)};
     CargarNodo(root);
     endResetModel();
     return HayResultados();
@@ -107,11 +110,13 @@ bool VCFoundInFilesModel::HayMasDeUnResultado() const
 void VCFoundInFilesModel::onObjetoDeleted(VCMapObjeto const *pObjeto)
 {
     for (int n = m_aHallados.size() - 1; n >= 0; n--) {
+        SigueNombre(m_aHallados.at(n));
         VCMapObjeto const *pManejador = GetManejador(m_aHallados.at(n));
         if (!pManejador || (pManejador != pObjeto && pManejador->GetObjetoPadre() != pObjeto))
             continue;
         beginRemoveRows(QModelIndex(), n, n);
         delete root->children.at(n);
+        m_origenes.erase(m_aHallados.at(n));
         delete m_aHallados.takeAt(n);
         endRemoveRows();
     }
@@ -131,9 +136,24 @@ void VCFoundInFilesModel::CargarNodo(VCTreeItem *pItem) const
     }
 }
 
+void VCFoundInFilesModel::SigueNombre(VCFoundInFile *pHallado) const
+{
+    Origen const &origen = m_origenes.at(pHallado);
+    if (VCMapObjeto const *pManejador = origen.manejador) {
+        pHallado->m_idObjeto = pManejador->GetObjetoPrincipal()->GetFullID();
+        pHallado->m_idSubObjeto = pManejador->GetIdentificador();
+    } else if (origen.fichero) {
+        pHallado->m_szPath = origen.fichero->GetFullPath();
+    }
+}
+
 VCFoundInFile *VCFoundInFilesModel::getFoundInFile(QModelIndex const &index) const
 {
-    return index.isValid() ? static_cast<VCFoundInFile *>(FilasSelector::Nodo(index)->data) : nullptr;
+    if (!index.isValid())
+        return nullptr;
+    auto *pHallado = static_cast<VCFoundInFile *>(FilasSelector::Nodo(index)->data);
+    SigueNombre(pHallado);
+    return pHallado;
 }
 
 QModelIndex VCFoundInFilesModel::CalculaIndex(int nHallado, int nLugar) const

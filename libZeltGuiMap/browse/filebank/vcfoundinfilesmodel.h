@@ -1,13 +1,15 @@
 #pragma once
+#include "editviews/base/objetovivo.h"
 #include "shell/itemviews/vctreemodel.h"
-#include <QPointer>
+#include <unordered_map>
 
+class VCBankItem;
 class VCFoundInFile;
 class VCMapCaja;
 class VCMapObjeto;
 
 // Finds and replaces a text in the files of a box's bank and in its JavaScript handlers: a row for each that holds it, and
-// under that one for each place. Rows name what they show, so they outlive it.
+// under that one for each place. Rows name what they show, so they outlive it, and follow it to another name.
 class VCFoundInFilesModel : public VCTreeModel
 {
     Q_OBJECT
@@ -38,10 +40,18 @@ private:
     template <typename Busca> bool Rehaz(QString const &szTexto, Busca busca);
     template <typename Busca> void RecorreManejadores(VCMapCaja const *pCaja, Busca busca);
     void BuscarEnContenidoFilesDeLaCaja(VCMapCaja const *pCaja, QString const &szTexto, Qt::CaseSensitivity eMayusculas);
+    void SigueNombre(VCFoundInFile *pHallado) const;
     static QVariant GetDataHallado(VCFoundInFile const *pHallado, int nRole);
     static QString GetLinea(VCFoundInFile const *pHallado, int nLinea);
 
     QPointer<VCMapCaja const> m_pCaja;
+    struct Origen
+    {
+        VCObjetoVivo manejador;
+        QPointer<VCBankItem> fichero;
+    };
+
     QList<VCFoundInFile *> m_aHallados;                      // owned
+    std::unordered_map<VCFoundInFile const *, Origen> m_origenes;
     QString m_szTexto;
 };

@@ -45,6 +45,7 @@ public:
             if (!pCaja)
                 m_pModel->SetCaja(nullptr);
         });
+        connect(&ventana, &VCVentanaEntorno::comandosActualizados, m_pArbol->viewport(), qOverload<>(&QWidget::update));     // names
     }
 
     void Pide()

@@ -381,6 +381,20 @@ void tst_EntornoScripts::buscaYReemplazaEnTodos()
     QCOMPARE(Actual()->GetEditor()->selectedText(), "recargo");
     e->Foto("buscar_en_scripts");
 
+    // What has another name now is still found.
+    VCBankDirModel banco;
+    banco.setBankDir(&Caja()->m_bankDir, false);
+    QVERIFY(banco.setData(banco.GetIndexByPath("precios.js"), "tarifa.js")
+            && CambiaIdentificador(nullptr, pManejador, VCIdentificadorPrimario("AL_SOLTAR"))
+            && CambiaIdentificador(nullptr, pManejador->GetObjetoPadre(), VCIdentificadorPrimario("F_TARIFA")));
+    QCOMPARE(Filas(*pArbol->model()), "tarifa.js F_TARIFA/AL_SOLTAR base.js");
+    for (QString const &szTexto : {QString("recargo();"), QString("var año = recargo();\r\n\t  return recargo * Recargo;\r\n")}) {
+        pArbol->setFocus();
+        pArbol->setCurrentIndex(pArbol->model()->index(szTexto == "recargo();", 0));
+        e->Pulsa("Return");
+        QCOMPARE(Actual()->GetEditor()->text(), szTexto);
+    }
+
     pPanel->findChildren<QLineEdit *>().last()->setText("sinrecargo");
     QString szPregunta;
     AlAvisar(szPregunta, QMessageBox::Yes);
@@ -394,7 +408,7 @@ void tst_EntornoScripts::buscaYReemplazaEnTodos()
     VCView::NotificaUpdate(nullptr, VCView::eHintAntesEliminar, pManejador);
     pManejador->GetObjetoPadre()->DeleteObjeto(pManejador);
     VCView::NotificaUpdate(nullptr, VCView::eHintEliminado, nullptr);
-    QCOMPARE(Filas(*pArbol->model()), "precios.js");
+    QCOMPARE(Filas(*pArbol->model()), "tarifa.js");
     pPanel->parentWidget()->hide();
 }
 
