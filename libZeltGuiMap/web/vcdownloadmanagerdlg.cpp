@@ -4,10 +4,12 @@
 #include "vcwebautosaver.h"
 #include "vcwebsettings.h"
 #include "vcwebview.h"
+#include <QApplication>
 #include <QBoxLayout>
 #include <QHeaderView>
 #include <QLabel>
 #include <QPushButton>
+#include <QWindow>
 
 QModelIndex VCDownloadModel::Add(VCDownloadWidget *pDescarga)
 {
@@ -87,8 +89,16 @@ void VCDownloadManagerDlg::CreaWidgets()
     pLayout->addLayout(pPie);
 }
 
+// A modal window that holds the page lets only those that belong to it be used.
 void VCDownloadManagerDlg::Muestra()
 {
+    QWidget const *pModal = QApplication::activeModalWidget();
+    if (QWidget const *pDuena = pModal ? pModal : parentWidget()) {
+        winId();                                             // makes the window
+        if (windowHandle()->transientParent() != pDuena->window()->windowHandle())
+            hide();
+        windowHandle()->setTransientParent(pDuena->window()->windowHandle());
+    }
     show();
     raise();
     m_pView->scrollToBottom();

@@ -1,4 +1,5 @@
 #include "vcwebpage.h"
+#include <QWebEngineView>
 
 bool VCWebPage::acceptNavigationRequest(QUrl const &url, NavigationType eTipo, bool)
 {
@@ -15,5 +16,26 @@ QWebEnginePage *VCWebPage::createWindow(WebWindowType)
         pVentana->deleteLater();
         return false;
     };
+    connect(pVentana, &QWebEnginePage::loadFinished, this, [this, pVentana](bool bOK) {
+        if (bOK && pVentana->m_bVentanaNueva)
+            MuestraEscrita(pVentana);
+    });
     return pVentana;
+}
+
+// It has no address: this page writes what it shows.
+void VCWebPage::MuestraEscrita(VCWebPage *pVentana)
+{
+    auto *pVista = new QWebEngineView(view());
+    pVista->setWindowFlags(Qt::Window);
+    pVista->setAttribute(Qt::WA_DeleteOnClose);
+    pVista->setWindowTitle(pVentana->title());
+    pVista->resize(640, 480);
+    pVentana->setParent(pVista);
+    pVentana->m_bVentanaNueva = false;
+    pVentana->m_sigue = m_sigue;
+    pVista->setPage(pVentana);
+    connect(pVentana, &QWebEnginePage::titleChanged, pVista, &QWidget::setWindowTitle);
+    connect(pVentana, &QWebEnginePage::windowCloseRequested, pVista, &QWidget::close);
+    pVista->show();
 }

@@ -17,6 +17,8 @@ protected:
     QWebEnginePage *createWindow(WebWindowType eTipo) override;
 
 private:
+    void MuestraEscrita(VCWebPage *pVentana);
+
     SigueEnlace m_sigue;
-    bool m_bVentanaNueva = false;                            // never shown: only learns its address
+    bool m_bVentanaNueva = false;                            // not shown: only learns its address
 };

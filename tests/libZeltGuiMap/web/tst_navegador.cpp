@@ -26,7 +26,9 @@
 #include <QTableView>
 #include <QTemporaryDir>
 #include <QWebEngineProfile>
+#include <QWebEngineSettings>
 #include <QWebEngineView>
+#include <QWindow>
 #include <csignal>
 
 using Jar = VCNetworkCookieJar;
@@ -103,6 +105,7 @@ private slots:
     void barraDeDirecciones();
     void enlaces_data();
     void enlaces();
+    void ventanaEscrita();
     void autenticacion();
     void permiso();
     void certificadoMalo();
@@ -184,6 +187,19 @@ void tst_Navegador::enlaces()
     }
     QTRY_COMPARE(m_pWeb->title(), delegado ? "Una" : "Otra");
     QCOMPARE(pulsado.value(0).value(0).toUrl(), delegado ? otra : QUrl());
+}
+
+// It has no address, but what the page writes into it.
+void tst_Navegador::ventanaEscrita()
+{
+    m_pWeb->GetEngineView()->settings()->setAttribute(QWebEngineSettings::JavascriptCanOpenWindows, true);
+    QVERIFY(Carga(m_servidor.Sirve("/una", "<title>Una</title><script>var v = open(''); v.document.write('<title>Factura</title>1');"
+                                           "v.document.close();</script>")));
+    const auto escrita = [this] { return m_pWeb->GetWidgetPagina()->findChild<QWebEngineView *>(); };
+    QTRY_VERIFY(escrita() && escrita()->isVisible() && escrita()->windowTitle() == "Factura");
+    QCOMPARE(m_pWeb->title(), "Una");
+    Ejecuta("v.close()");
+    QTRY_VERIFY(!escrita());
 }
 
 void tst_Navegador::autenticacion()
@@ -291,14 +307,19 @@ void tst_Navegador::descargas()
     QCOMPARE(Lee(carpeta.filePath("factura (1).pdf")), "nueva");
 
     m_servidor.m_bCierra = false;
+    // Also while a modal form holds the page.
+    QDialog formulario;
+    formulario.setModal(true);
+    formulario.show();
     VCDownloadWidget *pLarga = Descarga("catalogo.pdf", QByteArray(2 << 20, 'x'), 5 << 20);
     QTRY_VERIFY(pLarga->GetInfo().contains(" de 5 MB"));
     VCDownloadManagerDlg *pManager = VCWebView::GetDownloadManager();
     Retrata(pManager, "VCDownloadManagerDlg");
     pManager->save();
     QCOMPARE(VCDownloadManagerDlg().GetDescargas().size(), 2);       // the next run has only the completed ones
-    Boton(pManager, "Limpiar")->click();
-    QCOMPARE(pManager->GetDescargas(), {pLarga});
+    QAbstractButton const *pLimpiar = Boton(pManager, "Limpiar");
+    QTest::mouseClick(pManager->windowHandle(), Qt::LeftButton, {}, pLimpiar->mapTo(pManager, pLimpiar->rect().center()));
+    QTRY_COMPARE(pManager->GetDescargas(), QList<VCDownloadWidget *>({pLarga}));
 
     Boton(pLarga, "Parar")->click();
     QVERIFY(!pLarga->downloadedSuccessfully());
