@@ -358,7 +358,8 @@ void VCMapCaja::AddIdiomasDefault()
         AddIdioma(locale);
 }
 
+// "C" is nobody's language: then that of the program's own texts.
 void VCMapCaja::GetIdiomasDefault(QList<QLocale> &idiomas)
 {
-    idiomas.append(QLocale());
+    idiomas.append(QLocale().language() == QLocale::C ? QLocale(QLocale::Spanish) : QLocale());
 }

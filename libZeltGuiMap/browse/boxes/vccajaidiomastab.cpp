@@ -30,6 +30,9 @@ VCCajaIdiomasTab::VCCajaIdiomasTab(QString const &szTitulo, QString const &szTit
     m_pIdiomas->header()->setSectionResizeMode(QHeaderView::Stretch);
     for (int n = QLocale::C; n <= nUltimaLenguaOfrecida; n++)
         m_pLenguas->addItem(NombreIdioma(QLocale::Language(n)));
+    QList<QLocale> idiomas;
+    VCMapCaja::GetIdiomasDefault(idiomas);
+    m_pLenguas->setCurrentIndex(idiomas.first().language() - QLocale::C);
 
     auto *pBotones = new QHBoxLayout;
     pBotones->addStretch(1);
@@ -80,7 +83,7 @@ bool VCCajaIdiomasTab::GetIdiomasToCaja(VCMapCaja *pCaja) const
         pCaja->AddIdioma(m_pIdiomas->topLevelItem(n)->data(0, Qt::UserRole).toLocale());
     if (!pCaja->m_aIdiomas.isEmpty())
         return true;
-    pCaja->AddIdioma(QLocale());
+    pCaja->AddIdiomasDefault();
     return false;
 }
 
