@@ -65,13 +65,19 @@ static QString GetPathCopia(VCMapCaja const *pCaja)
     return szCopia + pCaja->m_szID + QLatin1String(".bak");
 }
 
+static QString GetAvisoDeCopia(QString const &szPath)
+{
+    return QLatin1Char('\n') + VCMapEstibador::tr("Sus cambios están en %1\nPara recuperarlos, ábralo con \"Ver el contenido de un archivo\", "
+                                                  "del menú \"Solución\".").arg(szPath);
+}
+
 void PierdeBloqueo(VCMapCaja *pCaja, QString const &szUsuario)
 {
     QString szAviso = VCMapEstibador::tr("%1 tiene desprotegido ahora el proyecto %2. Aquí ya no se puede cambiar ni guardar.")
                           .arg(szUsuario, pCaja->m_szNombre);
     const QString szCopia = GetPathCopia(pCaja);
     if (pCaja->IsModified() && GuardaCopia(pCaja, szCopia))
-        szAviso += QLatin1Char('\n') + VCMapEstibador::tr("Sus cambios están en %1").arg(szCopia);
+        szAviso += GetAvisoDeCopia(szCopia);
     pCaja->QuitaBloqueo();
     pCaja->SetUsuarioBloqueo(szUsuario);
     emit GetEstibador()->signalBloqueoCaja(pCaja);
@@ -113,7 +119,7 @@ bool VCMapEstibador::RepararBloqueosCajas(QString const &szServidor)
         QString szAviso = tr("Se ha releído la caja: %1").arg(szNombre);
         if (bCambiada) {
             QFile::remove(szCopia);
-            szAviso += QLatin1Char('\n') + tr("Sus cambios están en %1").arg(QFile::rename(szPrevia, szCopia) ? szCopia : szPrevia);
+            szAviso += GetAvisoDeCopia(QFile::rename(szPrevia, szCopia) ? szCopia : szPrevia);
         }
         SendMensajeError(szAviso, VCGestorMensajes::Aviso);
     }

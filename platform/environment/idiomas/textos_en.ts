@@ -386,10 +386,6 @@ Replace its projects with those of the package?</translation>
         <translation>%1 could not be extracted whole</translation>
     </message>
     <message>
-        <source>Archivos (*.kin *.kcs);;Todos los ficheros (*)</source>
-        <translation>Archives (*.kin *.kcs);;All files (*)</translation>
-    </message>
-    <message>
         <source>%1 no se puede leer hasta el final</source>
         <translation>%1 can&apos;t be read to its end</translation>
     </message>
@@ -802,6 +798,22 @@ Replace its projects with those of the package?</translation>
             <numerusform>%n object has errors; F7 lists it. What it used of a project returns when that is inherited again.</numerusform>
             <numerusform>%n objects have errors; F7 lists them. What they used of a project returns when that is inherited again.</numerusform>
         </translation>
+    </message>
+    <message>
+        <source>%1 (copia)</source>
+        <translation>%1 (copy)</translation>
+    </message>
+    <message>
+        <source>Archivos (*.kin *.kcs *.bak);;Todos los ficheros (*)</source>
+        <translation>Archives (*.kin *.kcs *.bak);;All files (*)</translation>
+    </message>
+    <message>
+        <source>%1 no tiene estos proyectos de la solución: %2.
+
+¿Eliminarlos? No se puede deshacer.</source>
+        <translation>%1 doesn&apos;t have these projects of the solution: %2.
+
+Delete them? This can&apos;t be undone.</translation>
     </message>
 </context>
 <context>

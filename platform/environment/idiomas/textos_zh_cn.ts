@@ -386,10 +386,6 @@
         <translation>无法完整提取 %1</translation>
     </message>
     <message>
-        <source>Archivos (*.kin *.kcs);;Todos los ficheros (*)</source>
-        <translation>归档 (*.kin *.kcs);;所有文件 (*)</translation>
-    </message>
-    <message>
         <source>%1 no se puede leer hasta el final</source>
         <translation>无法完整读取 %1</translation>
     </message>
@@ -800,6 +796,22 @@
         <translation>
             <numerusform>%n 个对象有错误；F7 会列出它们。重新继承后，它们所用的项目内容会恢复。</numerusform>
         </translation>
+    </message>
+    <message>
+        <source>%1 (copia)</source>
+        <translation>%1（副本）</translation>
+    </message>
+    <message>
+        <source>Archivos (*.kin *.kcs *.bak);;Todos los ficheros (*)</source>
+        <translation>归档 (*.kin *.kcs *.bak);;所有文件 (*)</translation>
+    </message>
+    <message>
+        <source>%1 no tiene estos proyectos de la solución: %2.
+
+¿Eliminarlos? No se puede deshacer.</source>
+        <translation>%1 没有该解决方案的以下项目：%2。
+
+是否删除它们？此操作无法撤销。</translation>
     </message>
 </context>
 <context>

@@ -1,7 +1,10 @@
 // "Solución": building, installing and looking into packages.
 #include "boxes/packages/vcinstalacioncreator.h"
 #include "boxes/registry/vcmapestibador.h"
+#include "boxes/vcmapcaja.h"
 #include "browse/packages/vcmultifiledirmodel.h"
+#include "ficheros.h"
+#include "flujo.h"
 #include "frame/mensajes.h"
 #include "frame/vcsolucionabierta.h"
 #include "frame/vcventanaentorno.h"
@@ -102,11 +105,45 @@ static void ExtraeDeArchivo(VCMultiFileRun &archivo, VCMultiFileDirItem const *p
         Avisa(Drafton::tr("%1 no se ha podido extraer entero").arg(pItem->m_szNombre));
 }
 
+// A project in a file of its own, such as the one that keeps what somebody had changed when he lost the lock: a local solution
+// shows it, with what it inherits, and its objects can be copied from there.
+static void AbreCopiaDeProyecto(VCVentanaEntorno &v, VCMapCaja const &cabecera, QByteArray const &baImagen)
+{
+    QMap<QString, QByteArray> imagenes {{cabecera.m_szID, baImagen}};
+    QList<VCMapCaja const *> heredadas;
+    if (VCMapCaja const *pAbierta = GetEstibador()->GetCaja(cabecera.m_szID))
+        pAbierta->GetAllCajasHeredadas(heredadas);
+    for (VCMapCaja const *pHeredada : qAsConst(heredadas)) {
+        VCFlujo imagen(&imagenes[pHeredada->m_szID], QIODevice::WriteOnly);
+        pHeredada->SaveBinary(imagen);
+    }
+
+    const QString szNombre = Drafton::tr("%1 (copia)").arg(cabecera.m_szNombre);
+    if (GetEstibador()->GetSitioLocal(szNombre))
+        return Avisa(Drafton::tr("Ya existe la solución %1").arg(szNombre));
+    VCSitio *pSitio = GetEstibador()->NewSitioLocal(szNombre, false, QString());
+    QString szCarpeta;
+    if (pSitio)
+        pSitio->GetPathLocal(szCarpeta);
+    for (auto it = imagenes.cbegin(); it != imagenes.cend(); ++it) {
+        if (!pSitio || !EscribeFichero(szCarpeta + it.key(), it.value()))
+            return Avisa(VCSolucionAbierta::tr("No se puede crear la carpeta de la solución %1").arg(szNombre));
+    }
+    GetEstibador()->SaveSitios();
+    v.GetSolucion().Abre(pSitio);
+}
+
 static void VerArchivo(VCVentanaEntorno &v)
 {
-    const QString szPath = QFileDialog::getOpenFileName(&v, QString(), QString(), Drafton::tr("Archivos (*.kin *.kcs);;Todos los ficheros (*)"));
+    const QString szPath = QFileDialog::getOpenFileName(&v, QString(), QString(), Drafton::tr("Archivos (*.kin *.kcs *.bak);;Todos los ficheros (*)"));
     if (szPath.isEmpty())
         return;
+    QFile fichero(szPath);
+    VCFlujo flujo(&fichero);
+    if (VCMapCaja cabecera; fichero.open(QIODevice::ReadOnly) && cabecera.LoadBinaryInfoDir(flujo) && EsNombrePlano(cabecera.m_szID)) {
+        fichero.seek(0);
+        return AbreCopiaDeProyecto(v, cabecera, fichero.readAll());
+    }
     VCMultiFileRun archivo(szPath);
     if (!archivo.LoadDir())
         Avisa(Drafton::tr("%1 no se puede leer hasta el final").arg(szPath));

@@ -8412,10 +8412,6 @@ Process %2 was not run</translation>
         <translation>The project has been read again: %1</translation>
     </message>
     <message>
-        <source>Sus cambios están en %1</source>
-        <translation>Your changes are in %1</translation>
-    </message>
-    <message>
         <source>Proyecto no modificado</source>
         <translation>The project has not been changed</translation>
     </message>
@@ -8504,6 +8500,12 @@ Process %2 was not run</translation>
     <message>
         <source>%1 tiene desprotegido ahora el proyecto %2. Aquí ya no se puede cambiar ni guardar.</source>
         <translation>%1 has now checked out the project %2. Here it can no longer be changed or saved.</translation>
+    </message>
+    <message>
+        <source>Sus cambios están en %1
+Para recuperarlos, ábralo con &quot;Ver el contenido de un archivo&quot;, del menú &quot;Solución&quot;.</source>
+        <translation>Your changes are in %1
+To get them back, open it with &quot;View the contents of an archive&quot; in the menu &quot;Solution&quot;.</translation>
     </message>
 </context>
 <context>

@@ -8412,10 +8412,6 @@ Proceso %2 no ejecutado</source>
         <translation>已重新读取项目：%1</translation>
     </message>
     <message>
-        <source>Sus cambios están en %1</source>
-        <translation>您的更改保存在 %1</translation>
-    </message>
-    <message>
         <source>Proyecto no modificado</source>
         <translation>项目未被修改</translation>
     </message>
@@ -8504,6 +8500,12 @@ Proceso %2 no ejecutado</source>
     <message>
         <source>%1 tiene desprotegido ahora el proyecto %2. Aquí ya no se puede cambiar ni guardar.</source>
         <translation>%1 现已签出项目 %2。此处无法再更改或保存它。</translation>
+    </message>
+    <message>
+        <source>Sus cambios están en %1
+Para recuperarlos, ábralo con &quot;Ver el contenido de un archivo&quot;, del menú &quot;Solución&quot;.</source>
+        <translation>您的更改保存在 %1
+要找回它们，请用“解决方案”菜单中的“查看归档内容”打开该文件。</translation>
     </message>
 </context>
 <context>

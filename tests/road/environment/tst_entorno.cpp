@@ -19,6 +19,7 @@
 #include <QComboBox>
 #include <QInputDialog>
 #include <QLineEdit>
+#include <QPlainTextEdit>
 #include <QTabWidget>
 #include <QTreeWidget>
 #include <QUndoStack>
@@ -708,6 +709,16 @@ private slots:
         m_p->Elige("Guardar");
         QVERIFY2(m_szAviso.contains("luis tiene desprotegido"), qPrintable(m_szAviso));
         QCOMPARE(Estado(pDatos), "sin guardar");
+
+        auto const *pMensajes = m_p->EnDock<QPlainTextEdit>("Mensajes");
+        pVigia->start(20);
+        QTRY_VERIFY2(pMensajes->toPlainText().contains("Ver el contenido de un archivo"), qPrintable(pMensajes->toPlainText()));
+        pVigia->stop();
+        EligeFichero(pMensajes->toPlainText().section("Sus cambios están en ", -1).section('\n', 0, 0));
+        AlAvisar(m_szAviso, QMessageBox::Discard);
+        m_p->Elige("Ver el contenido de un archivo");
+        QCOMPARE(E::Objeto(T::Tabla, "CLIENTES")->GetComentarios(), "de ana");
+        QVERIFY(m_p->Solucion().GetSitio()->EsLocal());
     }
 
     void unRenombradoQueEncuentraUnProyectoMasNuevo()
