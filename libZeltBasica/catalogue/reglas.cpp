@@ -71,8 +71,8 @@ VCMapObjeto *GetTablaDelSubObjeto(VCMapObjeto *pObjeto)
 
 void GetTablaPropiedadFormulas(int nPropiedad, VCMapObjeto *pObjeto, VCIdentificadorRef &tabla)
 {
-    const bool bFormula = VCMapObjeto::GetTipoDeDatoPropiedad(pObjeto->GetTipo(), nPropiedad) == EMITipoDeDato::Formula;
-    tabla = bFormula ? GetIDTablaAsociada(pObjeto) : VCIdentificadorRef();
+    if (VCMapObjeto::GetTipoDeDatoPropiedad(pObjeto->GetTipo(), nPropiedad) == EMITipoDeDato::Formula)
+        tabla = GetIDTablaAsociada(pObjeto);
 }
 
 EMIOrigenDeDatos GetOrigenLista(VCMapObjeto *pObjeto, VCIdentificadorRef &tabla)
