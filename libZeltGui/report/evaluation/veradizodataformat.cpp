@@ -105,13 +105,13 @@ void VERadizoDataFormat::formatNumber(QString &text) const
 void VERadizoDataFormat::formatDate(QString &text) const
 {
     const QDate date = VERadizoData::toDateTime(m_value).date();
-    text = dateFormat.isEmpty() ? QLocale().toString(date, QLocale::ShortFormat) : date.toString(dateFormat);
+    text = dateFormat.isEmpty() ? QLocale().toString(date, QLocale::ShortFormat) : QLocale().toString(date, dateFormat);
 }
 
 void VERadizoDataFormat::formatDateTime(QString &text) const
 {
     const QDateTime moment = VERadizoData::toDateTime(m_value);
-    text = dateFormat.isEmpty() ? QLocale().toString(moment, QLocale::ShortFormat) : moment.toString(dateFormat);
+    text = dateFormat.isEmpty() ? QLocale().toString(moment, QLocale::ShortFormat) : QLocale().toString(moment, dateFormat);
 }
 
 void VERadizoDataFormat::formatTime(QString &text) const
@@ -120,7 +120,7 @@ void VERadizoDataFormat::formatTime(QString &text) const
     if (bar < 0) {
         const QTime time = m_value.userType() == QMetaType::QString && !m_value.toTime().isValid() ? LeeHora(m_value.toString())
                                                                                                   : m_value.toTime();
-        text = dateFormat.isEmpty() ? QLocale().toString(time, QLocale::ShortFormat) : time.toString(dateFormat);
+        text = dateFormat.isEmpty() ? QLocale().toString(time, QLocale::ShortFormat) : QLocale().toString(time, dateFormat);
         return;
     }
     static constexpr std::pair<char, qint64> units[] = {{'s', 1000}, {'z', 1}, {'m', 60000}, {'h', 3600000}};

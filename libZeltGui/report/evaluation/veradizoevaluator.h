@@ -128,6 +128,7 @@ protected:
     bool m_dataAreInert = false;
 
 private:
+    bool findByName(QString const &text, Reference &reference) const;
     void unmask(QString &text) const;
     VERadizoExpansion expandedHtml(QString const &html, VERadizoQuoting quoting);
     int decimalsOf(VERadizoItem::SourceType type, QString const &name) const;

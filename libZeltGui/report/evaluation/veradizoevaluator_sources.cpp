@@ -92,7 +92,27 @@ bool VERadizoEvaluator::getDataSourceValue(QString const &expression, QVariant &
         return true;
     }
     Reference reference;
-    return !expression.isEmpty() && parseReference(text, reference) && readReference(reference, value);
+    return !expression.isEmpty()
+        && ((parseReference(text, reference) && readReference(reference, value)) || (findByName(text, reference) && readReference(reference, value)));
+}
+
+// What has signs of this language in its name: a query's column "count(*)", a list's "Price (net)", a source "sales.2026".
+bool VERadizoEvaluator::findByName(QString const &text, Reference &reference) const
+{
+    const auto take = [&reference](VERadizoDataSource const *source, QString const &column) {
+        const int index = source && source->isOpened() ? source->columnIndexByName(column) : -1;
+        if (index < 0 || source->columnName(index) != column)
+            return false;
+        reference = Reference();
+        reference.sourceId = source->id();
+        reference.column = column;
+        return true;
+    };
+    const QList<VERadizoDataSource *> sources = m_reportDef ? m_reportDef->orderedDataSources() : QList<VERadizoDataSource *>();
+    return take(m_director ? m_director->currentDataSource() : nullptr, text)
+        || std::any_of(sources.begin(), sources.end(), [&](VERadizoDataSource const *source) {
+               return text.startsWith(source->id() + QLatin1Char('.')) && take(source, text.mid(source->id().size() + 1));
+           });
 }
 
 // Invalid when it is not found: never what the record before has left.

@@ -49,7 +49,8 @@ static bool Abre(InformePrueba &informe, QString const &szItems = {}, QString co
                                                         {"plantilla", "$D{nombre}!"}}, false);
     return informe.Abre("<datasources><datasource id='d' type='txt' hasColumnHeader='1' columnDelimiter='semicolon'>"
                         "nombre;importe;fecha;color\nAna;10.5;2024-01-31;red\nAna;0;2024-02-01;\nO'Brien;4;2024-02-05;blue</datasource>"
-                        "<datasource id='e' type='txt'>x\ny</datasource><datasource id='suelta' type='txt'>x\ny</datasource></datasources>"
+                        "<datasource id='e' type='txt'>x\ny</datasource><datasource id='suelta' type='txt'>x\ny</datasource>"
+                        "<datasource id='v.1' type='txt' hasColumnHeader='1' columnDelimiter='semicolon'>count(*);a.b;c\n3;x;7</datasource></datasources>"
                         "<scripts><script id='doble'>$P{n} * 2</script></scripts>"
                         + szMas + "<details><detail datasource='d' datasource2='e'><items>" + szItems + "</items></detail></details>");
 }
@@ -68,6 +69,7 @@ void tst_InformeEvaluador::textos_data()
     fila("$D{d.nombre.left(2)} $D{nombre.MID(1, 2)} $D{nombre.RIGHT(1)} [$D{nombre.MID(1)}] $D{nombre,2.MID(2,2)}", "An na a [] Br");
     fila("$D{%CONST} $D{d.isAvailable()} [$D{d.isvalid()}]", "0 true []");
     fila("$D{e.0,1} $D{e.0} $D{suelta.0,1} $D{suelta.0}", "y x y y");
+    fila("$D{v.1.count(*)} $D{v.1.a.b} $D{v.1.c}", "3 x 7");
     fila("$V{pageno}/$V{pagecount} $V{gpageno} $V{reportnum} $V{forcecopies} $V{appinfo} $V{nada}", "2/3 12 4 6 VERadizo 2.20.1 #VAR#");
     fila("$P{MLTXT(lineas)} <%'$P{MLTXT(lineas)}'.split('\\n').length%>", "a\\nb\\nc 3");
     fila("$P{p} $P{abierto", "hola $P{abierto");
@@ -228,6 +230,7 @@ void tst_InformeEvaluador::formatos_data()
     fila("type='date'", QDate(2024, 2, 5), "5/2/24");
     fila("type='date' dateFormat='dd.MM.yyyy'", "2024-02-05", "05.02.2024");
     fila("type='date' dateFormat='dd-MM-yyyy'", "5/2/24", "05-02-2024");
+    fila("type='date' dateFormat='d MMMM'", "2024-02-05", "5 febrero");
     fila("type='datetime' dateFormat='yyyy hh:mm'", "2024-02-05T07:30:00", "2024 07:30");
     fila("type='time'", QTime(7, 30), "7:30");
     fila("type='time' dateFormat='hh:mm:ss | ms'", 3725, "01:02:05");

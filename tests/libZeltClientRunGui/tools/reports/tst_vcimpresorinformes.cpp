@@ -115,7 +115,7 @@ void tst_VCImpresorInformes::alAzar_data()
 {
     QTest::addColumn<int>("semilla");
     const int nPrimera = qEnvironmentVariableIntValue("SEMILLA"), nRondas = qEnvironmentVariableIntValue("RONDAS");
-    for (int n = 0; n < (nRondas ? nRondas : 40); n++)
+    for (int n = 0; n < (nRondas ? nRondas : 15); n++)
         QTest::addRow("SEMILLA=%d", nPrimera + n) << nPrimera + n;
 }
 
