@@ -1,6 +1,7 @@
 #pragma once
 #include "report/items/veradizoitem.h"
 #include <QScrollArea>
+#include <functional>
 #include <memory>
 
 class QDialog;
@@ -154,7 +155,7 @@ public:
     QList<VERadizoItem *> selectedItems() const;        // of all sections, each from the bottom up
     void forgetItem(VERadizoItem const *item);          // it is about to leave its scene
     void itemAlignmentOperation(ItemOperation operation);
-    void bringToFront() { itemAlignmentOperation(BringToFront); }      // these two can't be undone
+    void bringToFront() { itemAlignmentOperation(BringToFront); }
     void moveToBack() { itemAlignmentOperation(MoveToBack); }
     void alignLeft() { itemAlignmentOperation(AlignLeft); }
     void alignRight() { itemAlignmentOperation(AlignRight); }
@@ -172,6 +173,7 @@ public:
     void cut();
     void paste();
     void setZoneValue(int zone);
+    void editItems(QList<VERadizoItem *> const &items, std::function<void()> const &edit);      // as one step to undo
 
     // The dialog of a section: verddocument_sectiondialog.cpp
 public:
@@ -183,6 +185,7 @@ public:
 
 public slots:
     bool itemEdit(VERadizoItem *item);                  // false: cancelled
+    bool editNewItem(VERadizoItem *item);               // the same, as a part of its insertion
 
 private:
     QDialog *createItemDialog(VERadizoItem *item);

@@ -52,6 +52,14 @@ QDialog *VERDDocument::createGraphItemDialog(VERadizoGraphItem *item)
 
 bool VERDDocument::itemEdit(VERadizoItem *item)
 {
+    bool done = true;
+    if (item)
+        editItems({item}, [&] { done = editNewItem(item); });
+    return done;
+}
+
+bool VERDDocument::editNewItem(VERadizoItem *item)
+{
     if (!item)
         return true;
     // The dialog shows the function of the item's tool, if that has one; like all else it reaches the item on OK.

@@ -53,15 +53,21 @@ void VERDDocument::itemAlignmentOperation(ItemOperation operation)
     QList<VERadizoItem *> selection = selectedItems();
     if (selection.isEmpty())
         return;
+    if (operation == BringToFront || operation == MoveToBack) {
+        if (operation == MoveToBack)                    // so that they keep their order among themselves
+            std::reverse(selection.begin(), selection.end());
+        editItems(selection, [&selection, operation] {
+            for (VERadizoItem *item : qAsConst(selection)) {
+                const int z = item->sectionScene()->nextZValue();
+                item->setZValue(operation == BringToFront ? z : -z);
+            }
+        });
+        return;
+    }
     const VERadizoItem *reference = m_firstSelectedItem ? m_firstSelectedItem : selection.first();
-    auto *command = new VERDAlignItemCommand(static_cast<VERDSectionScene *>(selection.first()->sectionScene()), nullptr);
-    if (operation == MoveToBack)                        // so that they keep their order among themselves
-        std::reverse(selection.begin(), selection.end());
+    auto command = std::make_unique<VERDAlignItemCommand>(static_cast<VERDSectionScene *>(selection.first()->sectionScene()), nullptr);
     for (VERadizoItem *item : qAsConst(selection)) {
-        if (operation == BringToFront || operation == MoveToBack) {
-            const int z = item->sectionScene()->nextZValue();
-            item->setZValue(operation == BringToFront ? z : -z);
-        } else if (item != reference && !item->itemData()->locked) {
+        if (item != reference && !item->itemData()->locked) {
             const QRectF before = VERDSectionScene::outline(item);
             const QRectF after = alignedOutline(before, VERDSectionScene::outline(reference), operation);
             if (operation < AlignSameWidth)
@@ -70,7 +76,8 @@ void VERDDocument::itemAlignmentOperation(ItemOperation operation)
                 command->addItem(item, before.size(), after.size());
         }
     }
-    m_undoStack->push(command);
+    if (command->isValid())
+        m_undoStack->push(command.release());
 }
 
 void VERDDocument::copy()
@@ -116,9 +123,11 @@ void VERDDocument::setZoneValue(int zone)
 {
     if (!m_currentScene)
         return;
-    for (VERadizoItem *item : m_currentScene->selectedReportItems())
-        item->itemData()->zoneID = zone;
-    setDocumentModified();
+    const QList<VERadizoItem *> items = m_currentScene->selectedReportItems();
+    editItems(items, [&items, zone] {
+        for (VERadizoItem *item : items)
+            item->itemData()->zoneID = zone;
+    });
 }
 
 void VERDDocument::keyboardAction(QKeyEvent *event)
@@ -127,9 +136,21 @@ void VERDDocument::keyboardAction(QKeyEvent *event)
         band->sectionScene()->keyboardAction(event);
 }
 
+void VERDDocument::editItems(QList<VERadizoItem *> const &items, std::function<void()> const &edit)
+{
+    if (items.isEmpty())
+        return;
+    auto command = std::make_unique<VERDEditItemsCommand>(items, static_cast<VERDSectionScene *>(items.first()->sectionScene()));
+    edit();
+    if (command->finish())
+        m_undoStack->push(command.release());
+}
+
 void VERDDocument::actionManagerChanged(int property)
 {
-    for (VERDDesignSection *band : qAsConst(m_bands))
-        band->sectionScene()->actionManagerChanged(property);
+    editItems(selectedItems(), [this, property] {
+        for (VERDDesignSection *band : qAsConst(m_bands))
+            band->sectionScene()->actionManagerChanged(property);
+    });
     m_mainWindow->propertyEditor()->refreshSoon();      // a label may have grown
 }

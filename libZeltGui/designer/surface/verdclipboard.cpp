@@ -24,6 +24,20 @@ void VERDXMLCopyWriter::writeItems(VERadizoSection *section)
     }
 }
 
+void VERDXMLItemWriter::writeReport()
+{
+    writeStartElement("copy");
+    m_item->updateForSave();
+    m_item->write(this);
+    writeEndElement();
+}
+
+void VERDXMLItemReader::readReport()
+{
+    while (nextChild("copy"))
+        readItems(nullptr);
+}
+
 void VERDXMLCopyReader::readReport()
 {
     for (VERadizoSection *section : m_scene->document()->reportDef()->sections()) {

@@ -2,6 +2,7 @@
 #include "report/files/veradizoxmlreader.h"
 #include "report/files/veradizoxmlwriter.h"
 #include <QSet>
+#include <memory>
 
 class VERadizoLabelItem;
 class VERDSectionScene;
@@ -17,6 +18,31 @@ public:
 
 private:
     VERadizoSection *m_section;
+};
+
+// One item, as it stands.
+class VERDXMLItemWriter : public VERadizoXMLWriter
+{
+public:
+    VERDXMLItemWriter(VERadizoItem *item, QString *target) : VERadizoXMLWriter(target), m_item(item) { }
+
+    void writeReport() override;
+
+private:
+    VERadizoItem *m_item;
+};
+
+class VERDXMLItemReader : public VERadizoXMLReader
+{
+public:
+    std::unique_ptr<VERadizoItem> takeItem() { return std::move(m_item); }
+
+    void init() override { }
+    void readReport() override;
+    void addItem(VERadizoItem *item, VERadizoSection *) override { m_item.reset(item); }
+
+private:
+    std::unique_ptr<VERadizoItem> m_item;
 };
 
 // Each item read is an insertion on the undo stack: with a new id, one grid step away, and selected.

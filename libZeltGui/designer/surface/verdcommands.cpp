@@ -4,6 +4,7 @@
 #include "designer/verdpropertymanager.h"
 #include "report/items/veradizolabelitem.h"
 #include "report/items/veradizolineitem.h"
+#include "verdclipboard.h"
 #include "verdpropertyeditor.h"
 #include "verdsectionscene.h"
 
@@ -115,6 +116,52 @@ void VERDRemoveItemCommand::apply(bool forward)
         m_scene->takeItems(m_items);
     else
         m_scene->restoreItems(m_items, m_all);
+}
+
+VERDEditItemsCommand::VERDEditItemsCommand(QList<VERadizoItem *> const &items, VERDSectionScene *scene)
+    : VERDCommand(nullptr, scene, nullptr)
+{
+    for (VERadizoItem *item : items)
+        m_edited.push_back({item, definition(item), item->geometry(), nullptr});
+}
+
+QString VERDEditItemsCommand::definition(VERadizoItem *item)
+{
+    QString text;
+    VERDXMLItemWriter(item, &text).write();
+    return text;
+}
+
+bool VERDEditItemsCommand::finish()
+{
+    if (std::all_of(m_edited.begin(), m_edited.end(), [](Edited const &edited) { return definition(edited.item) == edited.before; }))
+        return false;
+    for (Edited &edited : m_edited) {
+        VERDXMLItemReader reader;
+        reader.setReportDef(m_scene->document()->reportDef());
+        reader.read(nullptr, edited.before);
+        edited.other = reader.takeItem();
+    }
+    return true;
+}
+
+// The item stays, since others point to it; what it holds changes places.
+void VERDEditItemsCommand::apply(bool)
+{
+    if (!std::exchange(m_recorded, true))
+        return;                                         // the user has made the change
+    for (Edited &edited : m_edited) {
+        const VERadizoItem::Geometry geometry = std::exchange(edited.geometry, edited.item->geometry());
+        const qreal z = edited.item->zValue();
+        edited.item->swapContent(*edited.other);
+        edited.item->setZValue(edited.other->zValue());
+        edited.other->setZValue(z);
+        edited.item->setGeometry(geometry);
+        edited.item->saveSelectState();
+        edited.item->update();
+    }
+    m_scene->document()->updateManagers();
+    m_scene->mainWindow()->propertyEditor()->refreshSoon();
 }
 
 VERDSectionHeightCommand::VERDSectionHeightCommand(VERDSectionScene *scene, double mm)

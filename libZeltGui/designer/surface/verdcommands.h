@@ -2,6 +2,8 @@
 #include "report/items/veradizoitem.h"
 #include <QCoreApplication>
 #include <QUndoCommand>
+#include <memory>
+#include <vector>
 
 class VERDSectionScene;
 
@@ -81,6 +83,30 @@ private:
     QList<VERadizoItem *> m_all;                        // of the section, from the bottom up
 };
 
+// Records what a dialog or a toolbar has changed in items, of any section. It is made before the change.
+class VERDEditItemsCommand : public VERDCommand
+{
+public:
+    VERDEditItemsCommand(QList<VERadizoItem *> const &items, VERDSectionScene *scene);
+
+    bool finish();                                      // after the change; false when there is none
+
+protected:
+    void apply(bool forward) override;
+
+private:
+    struct Edited {
+        VERadizoItem *item;
+        QString before;                                 // its definition
+        VERadizoItem::Geometry geometry;                // these two: of the state that it isn't in
+        std::unique_ptr<VERadizoItem> other;
+    };
+    static QString definition(VERadizoItem *item);
+
+    std::vector<Edited> m_edited;
+    bool m_recorded = false;
+};
+
 class VERDSectionHeightCommand : public VERDCommand
 {
 public:
@@ -142,7 +168,6 @@ class VERDAlignItemCommand : public VERDGeometryCommand
 public:
     VERDAlignItemCommand(VERDSectionScene *scene, QUndoCommand *parent) : VERDGeometryCommand(nullptr, scene, parent) { }
 
-    bool isValid() const override { return true; }      // it may have changed only what lies in front of what
     void addItem(VERadizoItem *item, QPointF const &oldPos, QPointF const &newPos);
     void addItem(VERadizoItem *item, QSizeF const &oldSize, QSizeF const &newSize);
 

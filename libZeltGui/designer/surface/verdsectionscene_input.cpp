@@ -134,7 +134,7 @@ void VERDSectionScene::editInserted(VERDInsertItemCommand *command)
 {
     QUndoStack *stack = m_document->undoStack();
     const int step = stack->index() - 1;
-    if (m_document->itemEdit(command->item()) || stack->index() != step + 1 || stack->command(step) != command)
+    if (m_document->editNewItem(command->item()) || stack->index() != step + 1 || stack->command(step) != command)
         return;
     const bool wasModified = command->wasModified();
     command->withdraw();

@@ -112,6 +112,7 @@ public:
     virtual void offsetPastePos();
     virtual void itemPositionChange(QPointF const &) { }
 
+    virtual void swapContent(VERadizoItem &other);      // one of its kind; each keeps its place in a section
     virtual Geometry geometry() const;
     virtual void setGeometry(Geometry const &geometry); // exactly, locked or not
     virtual void saveSelectState() { m_selectGeometry = geometry(); }

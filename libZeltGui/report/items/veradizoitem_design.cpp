@@ -110,6 +110,15 @@ void VERadizoItem::offsetPastePos()
         setPos(scenePos() + QPointF(section->gridX, section->gridY));
 }
 
+void VERadizoItem::swapContent(VERadizoItem &other)
+{
+    prepareGeometryChange();
+    m_data.swap(other.m_data);
+    std::swap(m_data->section, other.m_data->section);
+    std::swap(m_data->editorMode, other.m_data->editorMode);
+    std::swap(m_data->locked, other.m_data->locked);
+}
+
 VERadizoItem::Geometry VERadizoItem::geometry() const
 {
     return {pos(), m_data->currentSize, {}, m_data->metricPos, {}, m_data->metricSize};

@@ -307,6 +307,12 @@ void VERadizoTextItem::setDefaultForEditor()
     textData()->localized = true;
 }
 
+void VERadizoTextItem::swapContent(VERadizoItem &other)
+{
+    VERadizoItem::swapContent(other);
+    m_document.swap(static_cast<VERadizoTextItem &>(other).m_document);
+}
+
 void VERadizoTextItem::resize(QSizeF const &size)
 {
     layOutIn(size);

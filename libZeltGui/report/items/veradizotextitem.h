@@ -52,6 +52,7 @@ public:
     void partialPaint(VERadizoOutput *output, QPointF &position, bool dummy);
 
     void setDefaultForEditor() override;
+    void swapContent(VERadizoItem &other) override;
     void resize(QSizeF const &size) override;
     void adjustSize() override;
     void paint(QPainter *painter, QStyleOptionGraphicsItem const *, QWidget *) override;

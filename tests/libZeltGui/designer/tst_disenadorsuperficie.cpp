@@ -16,6 +16,7 @@
 #include <QTableView>
 #include <QTextBlock>
 #include <QTextDocument>
+#include <QToolBar>
 
 Q_DECLARE_METATYPE(Orden)
 
@@ -249,7 +250,9 @@ private slots:
         const auto una = [&](auto const &lista) { return lista[azar.bounded(int(std::size(lista)))]; };
         const Orden ordenes[] = {Orden::AlignLeft, Orden::AlignRight, Orden::AlignHCenter, Orden::AlignBottom, Orden::SameWidth,
                                  Orden::SameHeight, Orden::Lock, Orden::Unlock, Orden::Unlock, Orden::Cut, Orden::Copy, Orden::Paste,
-                                 Orden::Undo, Orden::Redo, Orden::SnapToGrid};
+                                 Orden::Undo, Orden::Redo, Orden::SnapToGrid, Orden::Front, Orden::Back};
+        QList<QAction *> estilos = ventana.toolBar(VERDBaseWindow::ToolBar::TextProps)->actions();
+        estilos.erase(std::remove_if(estilos.begin(), estilos.end(), [](QAction *p) { return !p->isCheckable(); }), estilos.end());
         const Orden herramientas[] = {Orden::Line, Orden::Rectangle, Orden::Ellipse};
         const Qt::Key teclas[] = {Qt::Key_Left, Qt::Key_Right, Qt::Key_Up, Qt::Key_Down, Qt::Key_Delete};
         const Qt::KeyboardModifier modificadores[] = {Qt::NoModifier, Qt::NoModifier, Qt::ControlModifier};
@@ -257,7 +260,7 @@ private slots:
         for (int nRonda = 0; nRonda < 25; nRonda++) {
             for (int nPaso = 0; nPaso < 30; nPaso++) {
                 const QList<VERadizoItem *> todos = ventana.Detalle()->itemsBottomToTop();
-                const int nGesto = todos.isEmpty() ? 0 : azar.bounded(8);
+                const int nGesto = todos.isEmpty() ? 0 : azar.bounded(9);
                 if (nGesto == 0) {
                     ventana.Manda(una(herramientas));
                     raton.Arrastra(punto(), punto());
@@ -273,6 +276,8 @@ private slots:
                     QTest::keyClick(raton.Area(), una(teclas), una(modificadores));
                 } else if (nGesto == 6) {
                     ventana.Manda(una(ordenes));
+                } else if (nGesto == 7) {
+                    una(estilos)->trigger();
                 } else if (ventana.propertyEditor()->item()) {
                     Teclea(ventana, azar.bounded(VERDPropertyEditor::X, VERDPropertyEditor::ZValue), QString::number(azar.bounded(5, 60)));
                 }

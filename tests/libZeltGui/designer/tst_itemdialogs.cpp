@@ -93,10 +93,19 @@ public:
     }
     VERadizoItem *item() const { return Detalle()->itemsBottomToTop().first(); }
     QString saved() const { return activeDocument()->saveToString(); }
+    // What a dialog changes can be undone.
     void edit(Use const &use, QDialogButtonBox::StandardButton button = QDialogButtonBox::Ok)
     {
+        const QString before = saved();
         answerNext(use, button);
         Manda(Orden::EditItem);
+        const QString after = saved();
+        if (after == before)
+            return;
+        Manda(Orden::Undo);
+        QCOMPARE(saved().split('\n'), before.split('\n'));
+        Manda(Orden::Redo);
+        QCOMPARE(saved().split('\n'), after.split('\n'));
     }
     QString write(QString const &name, QByteArray const &content) const
     {
@@ -395,14 +404,14 @@ void tst_ItemDialogs::factories()
 void tst_ItemDialogs::pictureSurvivesAFailedLoad()
 {
     Designer designer("<image/>");
-    VERadizoImageData const &image = *static_cast<VERadizoImageItem *>(designer.item())->imageData();
+    const auto image = [&designer] { return static_cast<VERadizoImageItem *>(designer.item())->imageData(); };
     QImage(300, 20, QImage::Format_RGB32).save(designer.Senda("logo.png"));
     designer.edit(entering("resource=" + designer.Senda("logo.png")));
-    QCOMPARE(image.pixmap.size(), QSize(300, 20));
+    QCOMPARE(image()->pixmap.size(), QSize(300, 20));
     const Avisos messages;
     const QString damaged = "resource=" + designer.write("damaged.png", "no picture") + "|btnPreview";
     designer.edit(entering(damaged + "|comboFormat=2|btnPreview|comboFormat=0"));
-    QCOMPARE(image.pixmap.size(), QSize(300, 20));
+    QCOMPARE(image()->pixmap.size(), QSize(300, 20));
     QCOMPARE(messages.Textos().count("damaged.png"), 2);
     designer.edit(entering("comboFormat=2"));           // there is no drawing to put in its place
     QVERIFY(designer.saved().contains("format=\"0\""));
@@ -456,9 +465,9 @@ void tst_ItemDialogs::barcodeApplyStaysOnCancel()
 void tst_ItemDialogs::richTextAndItsSource()
 {
     Designer designer("<text>word</text>");
-    VERadizoTextData const &text = *static_cast<VERadizoTextItem *>(designer.item())->textData();
+    const auto text = [&designer] { return static_cast<VERadizoTextItem *>(designer.item())->textData(); };
     designer.edit(entering("tbBold|tbRight"));
-    QVERIFY(text.html.contains("align=\"right\"") && text.html.contains("font-weight:600;\">word"));
+    QVERIFY(text()->html.contains("align=\"right\"") && text()->html.contains("font-weight:600;\">word"));
 
     designer.edit([](QWidget *dialog) {
         child<QTabWidget>(dialog, "tab")->setCurrentIndex(1);
@@ -466,13 +475,13 @@ void tst_ItemDialogs::richTextAndItsSource()
         child<QTabWidget>(dialog, "tab")->setCurrentIndex(0);
         QCOMPARE(child<QTextEdit>(dialog, "textEdit")->toPlainText(), "typed");
     });
-    QCOMPARE(text.html, "<I>typed</I>");
+    QCOMPARE(text()->html, "<I>typed</I>");
 
     designer.edit([](QWidget *dialog) {
         child(dialog, "textEdit")->setFocus();
         QTest::keyClick(child(dialog, "textEdit"), Qt::Key_B, Qt::ControlModifier);
     });
-    QVERIFY(text.html.contains("font-weight:600"));
+    QVERIFY(text()->html.contains("font-weight:600"));
 
     designer.edit([](QWidget *dialog) {
         auto *sizes = child<QComboBox>(dialog, "comboSize");
@@ -483,7 +492,7 @@ void tst_ItemDialogs::richTextAndItsSource()
         QTest::keyClick(sizes, Qt::Key_Return);
         QVERIFY(dialog->isVisible() && child(dialog, "textEdit")->hasFocus());
     });
-    QVERIFY(text.html.contains("font-size:16pt"));
+    QVERIFY(text()->html.contains("font-size:16pt"));
     designer.edit([](QWidget *dialog) { QCOMPARE(child<QComboBox>(dialog, "comboSize")->currentText(), "16"); });
 
     designer.edit(entering("comboSourceType=1|resource=col0"));
@@ -491,10 +500,10 @@ void tst_ItemDialogs::richTextAndItsSource()
         enter(dialog, "comboSourceType=0");
         QCOMPARE(child<QTextEdit>(dialog, "textEdit")->toPlainText(), "typed");
     });
-    QVERIFY(text.html.contains("typed"));
+    QVERIFY(text()->html.contains("typed"));
 
     designer.edit(entering("htmlEdit=<I>typed</I>|cbPlain"));
-    QCOMPARE(text.document->toPlainText(), "<I>typed</I>");
+    QCOMPARE(text()->document->toPlainText(), "<I>typed</I>");
 }
 
 void tst_ItemDialogs::editedTextKeepsTheItemsFont()
@@ -504,9 +513,9 @@ void tst_ItemDialogs::editedTextKeepsTheItemsFont()
         QCOMPARE(child<QComboBox>(dialog, "comboSize")->currentText(), "20");
         QTest::keyClicks(child(dialog, "textEdit"), "a ");
     });
-    VERadizoTextData const &text = *static_cast<VERadizoTextItem *>(designer.item())->textData();
-    const auto font = [&] { return QTextCursor(text.document).charFormat().font().resolve(text.document->defaultFont()); };
-    QCOMPARE(text.document->toPlainText(), "a word");
+    const auto text = [&designer] { return static_cast<VERadizoTextItem *>(designer.item())->textData(); };
+    const auto font = [&] { return QTextCursor(text()->document).charFormat().font().resolve(text()->document->defaultFont()); };
+    QCOMPARE(text()->document->toPlainText(), "a word");
     QCOMPARE(font().family(), "Courier");
 
     auto *sizes = designer.toolBar(VERDBaseWindow::ToolBar::TextProps)->findChildren<QComboBox *>().last();
@@ -541,19 +550,19 @@ void tst_ItemDialogs::formatOfWhatIsTypedNext()
 void tst_ItemDialogs::textFromFileAndUrl()
 {
     Designer designer("<text plain='true'/>");
-    VERadizoTextData const &text = *static_cast<VERadizoTextItem *>(designer.item())->textData();
+    const auto text = [&designer] { return static_cast<VERadizoTextItem *>(designer.item())->textData(); };
     designer.edit(entering("resource=" + designer.write("terms.txt", "a < b\nc") + "|btnPreview"));
-    QCOMPARE(text.html, "a < b\nc");
+    QCOMPARE(text()->html, "a < b\nc");
     const Avisos messages;
     designer.edit(entering("resource=/none.txt|btnPreview|htmlEdit=edited"));
     QCOMPARE(messages.Textos(), "Cannot read /none.txt.");
     designer.edit(entering(""));
-    QCOMPARE(text.html, "edited");
+    QCOMPARE(text()->html, "edited");
 
     const QString url = QUrl::fromLocalFile(designer.write("page.html", "Año")).toString();
     designer.edit(entering("comboSourceType=5|resource=" + url));
     designer.edit([](QWidget *dialog) { QTRY_COMPARE(child<QPlainTextEdit>(dialog, "htmlEdit")->toPlainText(), "Año"); });
-    QCOMPARE(text.html, "Año");
+    QCOMPARE(text()->html, "Año");
 
     Designer picture("<image/>");
     QImage(30, 20, QImage::Format_RGB32).save(picture.Senda("logo.png"));

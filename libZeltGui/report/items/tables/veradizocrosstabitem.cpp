@@ -176,6 +176,15 @@ bool VERadizoCrossTabItem::deletePivotTable()
     return true;
 }
 
+void VERadizoCrossTabItem::swapContent(VERadizoItem &other)
+{
+    VERadizoItem::swapContent(other);
+    auto &table = static_cast<VERadizoCrossTabItem &>(other);
+    m_cells.swap(table.m_cells);
+    m_regionSizes.swap(table.m_regionSizes);
+    m_hiddenColumns.swap(table.m_hiddenColumns);
+}
+
 bool VERadizoCrossTabItem::read(VERadizoXMLReader *reader)
 {
     VERadizoCrossTabItemData &d = *crossTabData();

@@ -79,6 +79,7 @@ public:
     void dummyPaint(VERadizoOutput *output, QPointF const &origin) override { paint(output, origin); }
 
     void setDefaultForEditor() override;
+    void swapContent(VERadizoItem &other) override;
     void paint(QPainter *painter, QStyleOptionGraphicsItem const *, QWidget *) override;
 
 private:
