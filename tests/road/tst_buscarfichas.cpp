@@ -1,4 +1,5 @@
 // The ways to find a record from a form, in the client over a real server: locators, data catchers and tree widgets.
+#include "catalogue/dictionary/tabla.h"
 #include "catalogue/forms/control.h"
 #include "catalogue/grids/columna.h"
 #include "catalogue/processes/eventoslot.h"
@@ -40,6 +41,7 @@ private slots:
     void localizarMaestro();
     void cazador();
     void cazadorSinAcierto();
+    void cazadaYBorrada();
     void cazadorConSubindexador();
     void cazadorConLista();
     void cazadorEnRejilla();
@@ -317,6 +319,21 @@ void tst_BuscarFichas::cazadorSinAcierto()
     QCOMPARE(cambios.size(), 1);                          // the client that it had is gone
     pFormulario->ControlesToFicha();
     QCOMPARE(Campo(*pFormulario, "CLIENTES"), QString("0"));
+}
+
+void tst_BuscarFichas::cazadaYBorrada()
+{
+    VCClientFicha cliente(Raiz(), TallerFormularios::IdTabla("CLIENTES"));
+    cliente.SetCampo(GetNumeroCampoNombre(cliente.GetMapTabla()), QString("ZUMAYA, Ada"));
+    QVERIFY(cliente.Agregar(0));
+    const auto pFormulario = AbreAviso(2);
+    VDataCatcherEdit *pCazador = Cazador(*pFormulario, "CLIENTES");
+    Escribe("zumaya");
+    QVERIFY(pCazador->FinalEdicion());
+    QCOMPARE(m_cliente.OtroClienteBorra("CLIENTES", cliente.m_pRegistro->m_nPosicion), 0);
+    const Avisos avisos;
+    QVERIFY(!pFormulario->saveRegister());
+    QVERIFY(avisos.Textos().endsWith("puede haber sido borrada\nCliente: ZUMAYA, Ada"));
 }
 
 void tst_BuscarFichas::cazadorConSubindexador()

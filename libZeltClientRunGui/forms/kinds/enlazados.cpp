@@ -80,8 +80,11 @@ static QVariant ContenidoCazador(QWidget *p) { return Cazador(p)->GetDirElegido(
 static void RecogeCazador(VCControlVivo const &c)
 {
     VCClientFicha *pCazada = Cazador(c.pWidget)->GetFicha();
-    if (pCazada && TieneFormulaResultTablaApuntadaControl(c.pControl))
-        c.Escribe(pCazada->m_pCalculador->Calcular(GetFormulaResultTablaApuntadaControl(c.pControl)));
+    if (!pCazada || !TieneFormulaResultTablaApuntadaControl(c.pControl))
+        return;
+    c.Escribe(pCazada->m_pCalculador->Calcular(GetFormulaResultTablaApuntadaControl(c.pControl)));
+    if (VCMapObjeto const *pCampo = c.formulario.GetMapCampoControl(c.pControl))         // the form's record knows it from now on
+        c.formulario.GetFichaDelControl(c.nControl)->TicarMaestro(pCampo->GetIdentificador());
 }
 
 const VCTipoControlFormulario _formDataCatcherEdit {CreaCazador, MuestraCazador, LimpiaCazador, ContenidoCazador, RecogeCazador,
