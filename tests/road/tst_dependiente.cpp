@@ -1,6 +1,7 @@
 // A clerk who does things at random, with a model beside him: each value that he types is unique, so what the server has stored
 // in the end tells who typed it, where and when. What he accepted is there, what he cancelled isn't, nothing else has changed.
 //     SEMILLA=123 VECES=1000 ctest --preset dev -R tst_dependiente      other seeds, for longer; with DIARIO=1 as it goes
+#include "catalogue/dictionary/tabla.h"
 #include "catalogue/forms/drop.h"
 #include "catalogue/frames/action.h"
 #include "catalogue/grids/columna.h"
@@ -68,7 +69,7 @@ static Almacenado LeeAlmacenado(ServidorPrueba const &servidor)
     if (!base.open())
         qFatal("%s", qPrintable(base.lastError().text()));
     QSqlQuery consulta("SELECT nombre, fichas.numero, buffer FROM fichas JOIN tablas ON tablas.numero = tabla"
-                       " WHERE buffer IS NOT NULL AND nombre IN ('CLIENTES', 'FISCALES', 'ORDENES', 'LINEAS')", base);
+                       " WHERE buffer IS NOT NULL AND nombre IN ('CLIENTES', 'FISCALES', 'VEHICULOS', 'ORDENES', 'LINEAS')", base);
     while (consulta.next())
         fichas.insert({consulta.value(0).toString(), consulta.value(1).toUInt()}, consulta.value(2).toByteArray());
     return fichas;
@@ -104,6 +105,34 @@ static QMap<Lugar, QPair<QString, QString>> Diferencias(Almacenado const &antes,
                 cambios.insert(it.key(), {viejos.value(it.key()), *it});
     }
     return cambios;
+}
+
+// Their master isn't there: they would pass to the next one with its code.
+static QStringList Huerfanas(Almacenado const &fichas)
+{
+    QSet<QString> codigos;
+    QMap<QString, QString> punteros;                      // of a record, its master's code
+    for (auto it = fichas.begin(); it != fichas.end(); ++it) {
+        auto const &[szTabla, nFicha] = it.key();
+        const auto campos = Campos(szTabla, nFicha, *it);
+        const auto valor = [&, nFicha = nFicha](QString const &szTabla, char const *pszCampo) { return campos.value({szTabla, nFicha, pszCampo}); };
+        const QString szCliente = valor(szTabla, "CLIENTES"), szVehiculo = valor(szTabla, "VEHICULOS"), szOrden = valor(szTabla, "ORDENES");
+        codigos.insert(szTabla + (szTabla == "VEHICULOS" ? ' ' + szCliente : QString()) + ' ' + valor(szTabla, "ID"));
+        const QString szFicha = QStringLiteral("%1 %2: no ").arg(szTabla).arg(nFicha);
+        if (szCliente.toInt())
+            punteros.insert(szFicha + "client", "CLIENTES " + szCliente);
+        if (szVehiculo.toInt())
+            punteros.insert(szFicha + "vehicle", "VEHICULOS " + szCliente + ' ' + szVehiculo);
+        if (szOrden.toInt())
+            punteros.insert(szFicha + "order", "ORDENES " + szOrden);
+        if (szTabla == "FISCALES")
+            punteros.insert(szFicha + "client", "CLIENTES " + valor(szTabla, "ID"));
+    }
+    QStringList huerfanas;
+    for (auto it = punteros.begin(); it != punteros.end(); ++it)
+        if (!codigos.contains(*it))
+            huerfanas.append(it.key() + ' ' + *it);
+    return huerfanas;
 }
 
 enum EVistaAbierta { eFormulario, eBloc, eCadena, ePaneles, eRejilla, eRejillaEnCadena, eRejillaEnPaneles, eAlternador, eAvanzada, eTodosLosCampos };
@@ -172,6 +201,7 @@ private:
     bool OtroCambia();
     bool OtroBorra();
     bool TecleaCampo();
+    bool EligeCliente();
     bool Totaliza() { return Pulsa("Totalizar", eEnCurso); }
     bool Acepta() { return Pulsa("Aceptar", eAceptado); }
     bool Cancela() { return Pulsa("Cancelar", eCancelado); }
@@ -209,6 +239,7 @@ const QVector<tst_Dependiente::Gesto> tst_Dependiente::s_gestos {
     {"restart", &tst_Dependiente::Reinicia}, {"escape", &tst_Dependiente::Escapa}, {"other changes", &tst_Dependiente::OtroCambia},
     {"other deletes", &tst_Dependiente::OtroBorra}, {"split", &tst_Dependiente::Parte}, {"take out", &tst_Dependiente::Quita},
     {"drop", &tst_Dependiente::Suelta}, {"change all", &tst_Dependiente::ModificaCampo}, {"other tab", &tst_Dependiente::OtraPestana},
+    {"client", &tst_Dependiente::EligeCliente},
 };
 
 static char const *const apszCampos[] = {"NAME", "TELEFONO", "NIF"};         // of clients, that he changes
@@ -528,6 +559,40 @@ bool tst_Dependiente::TecleaCampo()
     return true;
 }
 
+// Of the order; a new one, whom somebody else may delete or give another code before the order is saved.
+bool tst_Dependiente::EligeCliente()
+{
+    VCPVControlFormulario *pFormulario = m_bOrdenes ? Formulario() : nullptr;
+    auto *pControl = pFormulario ? pFormulario->findChild<QWidget *>("ED_NAME") : nullptr;
+    if (!pControl)
+        return false;
+    VCMapObjeto const *pTabla = ListasPrueba::Objeto(T::Tabla, "CLIENTES");
+    VCClientFicha cliente(m_cliente.m_pCliente->m_pRaiz, pTabla->GetFullID());
+    const QString szNombre = QStringLiteral("Z%1").arg(++m_nValor);
+    cliente.SetCampo(GetNumeroCampoNombre(pTabla), szNombre);
+    if (!cliente.Agregar(0))
+        return Anota("    refused");
+    QString szCodigo;
+    cliente.m_pRegistro->GetCampoCodigo(szCodigo);
+    const unsigned int nDir = cliente.m_pRegistro->m_nPosicion;
+    m_escritos.append({{"CLIENTES", nDir, "NAME"}, szNombre, eLibre, true});
+    QApplication::setActiveWindow(m_cliente.Ventana());
+    pControl->setFocus();
+    if (QWidget *pEditor = QApplication::focusWidget()) {
+        QTest::keyClick(pEditor, Qt::Key_A, Qt::ControlModifier);
+        QTest::keyClicks(pEditor, szNombre);
+        if (Azar(2))
+            ListasPrueba::Tecla(Qt::Key_Tab);
+    }
+    Anota(QStringLiteral("    %1, %2").arg(szNombre, szCodigo));
+    const int n = Azar(3);
+    if (n == 1 && m_cliente.OtroClienteBorra("CLIENTES", nDir) == 0)
+        Anota("    deleted");
+    if (n == 2 && m_cliente.OtroClienteCambia({"CLIENTES", szCodigo, "ID", QString::number(100000 + m_nValor)}) == 0)
+        Anota("    has another code");
+    return true;
+}
+
 void tst_Dependiente::Acaba(EDestino eDestino, EDestino eSiAvisa)
 {
     for (Escrito &escrito : m_escritos)
@@ -698,8 +763,12 @@ QStringList tst_Dependiente::Sesion(QVector<quint32> const &gestos)
         m_cliente.CierraVistas();
     }
 
-    QStringList faltas;
     const Almacenado ahora = LeeAlmacenado(m_cliente.m_servidor);
+    QStringList faltas = Huerfanas(ahora);
+    if (!faltas.isEmpty()) {
+        for (QString const &szDeAntes : Huerfanas(antes))
+            faltas.removeAll(szDeAntes);
+    }
     const auto cambios = Diferencias(antes, ahora);
     for (auto it = cambios.begin(); it != cambios.end(); ++it) {
         if (it.key().szTabla == "LINEAS" && m_borradas.contains(it.key().nFicha))
@@ -707,6 +776,8 @@ QStringList tst_Dependiente::Sesion(QVector<quint32> const &gestos)
         const bool bNueva = !antes.contains({it.key().szTabla, it.key().nFicha});
         if (it.key().szCampo == "TOTAL" || it.key().szCampo == "IMPORTE" || (bNueva && it.key().szCampo != "CANTIDAD" && it.key().szCampo != "ORDENES" && it.key().szCampo != "NAME"))
             continue;                                     // computed
+        if (it.key().szTabla == "ORDENES" && (it.key().szCampo == "CLIENTES" || it.key().szCampo == "VEHICULOS"))
+            continue;                                     // one of those that are there, as is asked below
         if (bNueva && it.key().szCampo == "ORDENES") {
             const unsigned int nOrden = it->second.toUInt();                 // shown, or new
             if (antes.contains({"ORDENES", nOrden}) ? nOrden < m_nPrimera || nOrden > m_nPrimera + 2 : !ahora.contains({"ORDENES", nOrden}))
