@@ -121,6 +121,8 @@ static void AbreCopiaDeProyecto(VCVentanaEntorno &v, VCMapCaja const &cabecera, 
     const QString szNombre = Drafton::tr("%1 (copia)").arg(cabecera.m_szNombre);
     if (GetEstibador()->GetSitioLocal(szNombre))
         return Avisa(Drafton::tr("Ya existe la solución %1").arg(szNombre));
+    if (!v.GetSolucion().Cierra())
+        return;
     VCSitio *pSitio = GetEstibador()->NewSitioLocal(szNombre, false, QString());
     QString szCarpeta;
     if (pSitio)

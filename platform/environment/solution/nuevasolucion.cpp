@@ -5,6 +5,7 @@
 #include "catalogue/frames/objetosestandar.h"
 #include "frame/vcsolucionabierta.h"
 #include "frame/vcventanaentorno.h"
+#include "shell/vcapplicationmap.h"
 #include "wizards/solution/vcnuevasolucionwizard.h"
 
 namespace {
@@ -16,6 +17,7 @@ VCMapCaja *CreaCajaDePlantilla(VCSolucionAbierta &solucion, VCNuevaSolucionWizar
     const bool bAplicacion = pCaja->m_eTipoCaja == VCMapCaja::CajaAplicacion;
     pCaja->m_szNombre = szNombre;
     asistente.GetIdiomasToCaja(pCaja);
+    static_cast<VCApplicationMap *>(GetApplication())->SetIdiomasCaja(pCaja);        // its first texts are in one of them
     if (pDatos)
         pCaja->AddCajaHeredada(pDatos);
     QList<VCMapCaja *> marcadas;

@@ -29,6 +29,7 @@ void NuevoProyecto(VCVentanaEntorno &ventana, VCMapCaja::ECajaTipo eTipo)
     const bool bDatos = eTipo == VCMapCaja::CajaDatos;
     VCMapCaja *pCaja = bDatos ? static_cast<VCMapCaja *>(GetEstibador()->NewCajaDatos()) : GetEstibador()->NewCajaAplicacion();
     dialogo.GetInfoCaja(pCaja);
+    static_cast<VCApplicationMap *>(GetApplication())->SetIdiomasCaja(pCaja);
     if (pCaja->m_szNombre.isEmpty())
         pCaja->m_szNombre = Drafton::tr("Sin nombre");
     if (!bDatos)

@@ -58,8 +58,8 @@ Rectangle {
 
     function conecta(indice, estadoSiFalla) {
         var conexion = conexiones.get(indice)
-        var problema = qsTr("No hay definido un usuario")
-        if (conexion.usuario !== "") {
+        var problema = conexion.usuario === "" ? qsTr("No hay definido un usuario") : qsTr("No hay definido un servidor")
+        if (conexion.usuario !== "" && conexion.dominio.replace(/^krtls?:\/\//, "") !== "") {
             theLogin.setServer(conexion.dominio)
             theLogin.setUser(conexion.usuario)
             theLogin.setPassword(conexion.passwd)

@@ -268,6 +268,10 @@ Check the settings of %2
         <source>Guardar</source>
         <translation>Save</translation>
     </message>
+    <message>
+        <source>No hay definido un servidor</source>
+        <translation>There is no server</translation>
+    </message>
 </context>
 <context>
     <name>QFileSystemModel</name>

@@ -268,6 +268,10 @@ Revisa la configuración de %2
         <source>Guardar</source>
         <translation>保存</translation>
     </message>
+    <message>
+        <source>No hay definido un servidor</source>
+        <translation>未设置服务器</translation>
+    </message>
 </context>
 <context>
     <name>QFileSystemModel</name>

@@ -221,6 +221,15 @@ private slots:
             QCOMPARE(pCaja->m_aIdiomas, (QList<QLocale> {QLocale(QLocale::French), QLocale()}));
     }
 
+    void sinIdiomaDelSistema()
+    {
+        QVERIFY(e->Empieza("C"));
+        Con<Asistente>("Nueva solución", [](Asistente &a) { RellenaNuevaSolucion(&a, "Tienda", "D", "a"); });
+        const QLocale espanol(QLocale::Spanish);
+        QCOMPARE(Proyecto("a")->m_aIdiomas, QList<QLocale> {espanol});
+        QCOMPARE(E::Objeto(T::Marco, "AUTOEXEC")->GetNombres().GetString(espanol), "a");
+    }
+
     void nadaSiSeCancelaOYaExiste()
     {
         QVERIFY(e->Empieza());
