@@ -96,6 +96,7 @@ bool VCMapEstibador::ImportarSolucion(VCSitio *pSitio, QLabel *pTitulo, QLabel *
     return ImportarSolucionPaso2(pSitio, pFichero, pBarra);
 }
 
+// Into the provisional folder, wherever they are to go.
 bool VCMapEstibador::RecibirAllFilesSolucion(VCKrtlBlockingSocket *pSocket, VCSitio *, QLabel *pFichero, QProgressBar *pBarra)
 {
     QString szCarpeta;

@@ -175,7 +175,7 @@ void VCCajaDialog::accept()
         AvisaEnDialogoCaja(tr("Contraseña no confirmada"));
     else if (!CabeEnLatin1(m_pGeneral->m_pPassword->text()))
         AvisaEnDialogoCaja(tr("La contraseña solo puede tener letras latinas: las demás contarían todas como \"?\""));
-    else if (aszPaletas.removeDuplicates() || aszFuentes.removeDuplicates() || aszFuentes.contains(QString()))
+    else if (aszPaletas.removeDuplicates() || aszPaletas.contains(QString()) || aszFuentes.removeDuplicates() || aszFuentes.contains(QString()))
         AvisaEnDialogoCaja(tr("Cada paleta y cada fuente necesita un nombre propio"));       // only one of each would be kept
     else
         QDialog::accept();

@@ -810,10 +810,10 @@ Replace its projects with those of the package?</translation>
     <message>
         <source>%1 no tiene estos proyectos de la solución: %2.
 
-¿Eliminarlos? No se puede deshacer.</source>
+¿Eliminarlos también en el destino? No se puede deshacer.</source>
         <translation>%1 doesn&apos;t have these projects of the solution: %2.
 
-Delete them? This can&apos;t be undone.</translation>
+Delete them in the destination, too? This can&apos;t be undone.</translation>
     </message>
 </context>
 <context>

@@ -808,10 +808,10 @@
     <message>
         <source>%1 no tiene estos proyectos de la solución: %2.
 
-¿Eliminarlos? No se puede deshacer.</source>
+¿Eliminarlos también en el destino? No se puede deshacer.</source>
         <translation>%1 没有该解决方案的以下项目：%2。
 
-是否删除它们？此操作无法撤销。</translation>
+是否也在目标位置删除它们？此操作无法撤销。</translation>
     </message>
 </context>
 <context>

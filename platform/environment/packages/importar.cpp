@@ -157,7 +157,7 @@ bool DlgImportar::PreguntaSobrantes(QString const &szCarpeta)
     if (m_aSobrantes.isEmpty())
         return true;
     const auto eRespuesta = QMessageBox::question(this, m_pSitio->m_szNombre,
-        Drafton::tr("%1 no tiene estos proyectos de la solución: %2.\n\n¿Eliminarlos? No se puede deshacer.")
+        Drafton::tr("%1 no tiene estos proyectos de la solución: %2.\n\n¿Eliminarlos también en el destino? No se puede deshacer.")
             .arg(m_szOrigen, aszNombres.join(QLatin1String(", "))),
         QMessageBox::Yes | QMessageBox::No | QMessageBox::Cancel, QMessageBox::No);
     if (eRespuesta != QMessageBox::Yes)
