@@ -261,12 +261,13 @@ bool VERadizoEvaluator::evaluateVariable(VERadizoVariable *variable)
             return true;
         input = result.text.toDouble();
     } else {
-        if (!getDataSourceValue(expression, input)) {
+        const bool found = getDataSourceValue(expression, input);
+        if (m_lookupDataSource && m_lookupDataSource->isOpened() && !m_lookupDataSource->isValid())
+            return true;                                // a source without rows adds no 0 to a count, a mean or a minimum
+        if (!found) {
             variable->inputIsMissing();
             return false;
         }
-        if (m_lookupDataSource && m_lookupDataSource->isOpened() && !m_lookupDataSource->isValid())
-            return true;                                // a child without rows adds no 0 to a count, a mean or a minimum
         if (m_director && m_reportDef && m_director->isForAnotherDetail(m_lookupDataSource, m_reportDef->details()))
             return true;                                // its record stands still, and would count once for each of ours
         if (m_lookupDataSource)

@@ -192,6 +192,8 @@ private:
     bool placeSection(VERadizoSection *section, VERadizoGroup *group, bool secondAttempt);
     bool placeOnNextPage(VERadizoSection *section, VERadizoGroup *group);
     bool readsData(VERadizoSection const *section);
+    bool pageIsBlank() const;                           // but for its header
+    void beginOnNewPage(bool stepBack, bool repeatHeaders);
     void takeFooterStep();
 
     bool hasRows(VERadizoDataSource const *source) const;

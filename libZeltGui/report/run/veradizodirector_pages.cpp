@@ -150,6 +150,18 @@ void VERadizoDirector::pageBreak(bool stepBack, bool repeatHeaders)
     afterPageBreak();
 }
 
+bool VERadizoDirector::pageIsBlank() const
+{
+    return m_paintPos.y() <= m_bodyTop;
+}
+
+// For what is asked to begin a page. One that nothing stands on is as good as new.
+void VERadizoDirector::beginOnNewPage(bool stepBack, bool repeatHeaders)
+{
+    if (!pageIsBlank())
+        pageBreak(stepBack, repeatHeaders);
+}
+
 void VERadizoDirector::afterPageBreak()
 {
     if (!currentDetail())
@@ -173,7 +185,7 @@ void VERadizoDirector::registerLastPrintedSection()
 // Mostly the heights tell beforehand; where a section grows, the counting pass has found out.
 bool VERadizoDirector::wouldStandAlone(VERadizoGroup const *group) const
 {
-    if (m_paintPos.y() <= m_bodyTop || !hasRoomFor(group->header()->height))
+    if (pageIsBlank() || !hasRoomFor(group->header()->height))
         return false;
     if (m_loneHeaders.contains(m_sectionCounter))
         return true;
@@ -220,7 +232,7 @@ bool VERadizoDirector::renderSection(VERadizoSection *section, VERadizoGroup *gr
         return true;
     emit sectionProgress(section->id);
     if (section->type == VERadizoSection::ReportFooter && section->startsOnNewPage)
-        pageBreak(false, true);
+        beginOnNewPage(false, true);
     const bool trims = section->type == VERadizoSection::GroupFooter && option()->reportType() == VERadizo::Report
         && !flag(DataEnded) && option()->isDataTrimming();
     if (trims) {

@@ -16,7 +16,7 @@ bool VERadizoDirector::renderDetailsAndGroups()
         return false;
     VERadizoSection *detail = currentDetail();
     if (!detail->pageBreakExp.isEmpty() && m_evaluator->evaluatePrintWhen(detail->pageBreakExp))
-        pageBreak(false, true);
+        beginOnNewPage(false, true);
     if (stopped() || !groupOut(false))
         return false;
     if (!flag(FirstRecord) && !std::exchange(m_flags[SkipVariableUpdate], false))
@@ -79,7 +79,7 @@ bool VERadizoDirector::activateNextDetail()
     initGroupStacks();
     updateGroups(detail);
     if (detail->startsOnNewPage && m_evaluator->evaluatePrintWhen(detail->printWhen))
-        pageBreak(false, false);
+        beginOnNewPage(false, false);
     setFlag(DataEnded, false);
     setFlag(FirstRecord, false);
     return true;
@@ -152,9 +152,8 @@ bool VERadizoDirector::groupIn()
     while (!m_waitingGroups.isEmpty() && m_waitingGroups.top()->isGroupChanged()) {
         VERadizoGroup *group = m_waitingGroups.top();
         updateGroupDataSources(group->groupId());
-        const bool pageIsBlank = m_paintPos.y() <= m_bodyTop;           // the detail has just begun it
-        if (!pageBroken && !pageIsBlank && startsNewPage(group)) {
-            pageBreak(true, true);
+        if (!pageBroken && startsNewPage(group)) {
+            beginOnNewPage(true, true);
             pageBroken = true;
         }
         variableCorrections(true, GroupHeaderCorrection);
@@ -217,9 +216,12 @@ void VERadizoDirector::updateVariables()
     }
 }
 
+// A page's totals hold all that stands on it, also of other lists or reports.
 void VERadizoDirector::resetVariables(VariableResetMode mode)
 {
     for (VERadizoVariable *variable : m_def->orderedVariables()) {
+        if (m_pageOpen && variable->scope() == VERadizoVariable::Page)
+            continue;
         if (mode == AllVariables || (mode == CurrentDataSourceVariables && variable->relatedDataSource() == currentDataSource()))
             variable->reset();
     }

@@ -224,6 +224,8 @@ private slots:
     void initTestCase();
     void informes_data();
     void informes();
+    void listas_data() { informes_data(); }
+    void listas();
 
 private:
     void Paginas(Caso const &caso, QVector<QVector<Grabadora::Texto>> const &paginas);
@@ -414,6 +416,87 @@ void tst_InformeAzar::informes()
         return;
     corrida.informe.runReportToExcelHtml(carpeta.filePath("a.xls"));
     Celdas(caso, QString::fromUtf8(Contenido(carpeta.filePath("a.xls"))), true);
+}
+
+// Lists in turn, perhaps for each record of a batch: each has the totals of its own rows, and a page those of all that stands on it.
+void tst_InformeAzar::listas()
+{
+    QFETCH(int, semilla);
+    std::mt19937 dado(static_cast<unsigned>(semilla));
+    const auto Azar = [&dado](int nDe, int nA) { return std::uniform_int_distribution<int>(nDe, nA)(dado); };
+    const auto si = [&Azar](int nDeCada) { return Azar(1, nDeCada) == 1; };
+    const int nListas = Azar(1, 3), nLote = si(2) ? Azar(1, 3) : 0;
+    QString szFuentes, szDetalles, szVariables, szFinal, szPie;
+    QStringList aszEsperados;
+    bool bRepite[3] = {};
+    for (int n = 0; n < nListas; n++) {
+        const bool bGrupo = si(2);
+        bRepite[n] = bGrupo && si(2);
+        QString szFilas = "k,v,g";
+        int nGrupo = 0, nDeGrupo = 0, nTodo = 0;
+        const int nFilas = si(4) ? 0 : Azar(1, 40);
+        for (int k = 0; k < nFilas; k++) {
+            const int nValor = Azar(-50, 900);
+            const bool bCambia = k > 0 && si(5);
+            if (bGrupo && bCambia)
+                aszEsperados += QString("]%1:%2").arg(n).arg(std::exchange(nDeGrupo, 0));
+            nGrupo += bCambia;
+            if (bGrupo && (k == 0 || bCambia))
+                aszEsperados += QString("[%1:%2").arg(n).arg(nGrupo);
+            aszEsperados += QString("%1:%2:%3").arg(n).arg(k).arg(nValor);
+            szFilas += QString("\n%1,%2,%3").arg(k).arg(nValor).arg(nGrupo);
+            nDeGrupo += nValor;
+            nTodo += nValor;
+        }
+        if (bGrupo && nFilas)
+            aszEsperados += QString("]%1:%2").arg(n).arg(nDeGrupo);
+        szFinal += QString(":%1").arg(nTodo);
+        szPie += QString(":$V{p%1}").arg(n);
+        szFuentes += QString("<datasource id='s%1' type='txt' columnDelimiter='comma' hasColumnHeader='true'>%2</datasource>").arg(n).arg(szFilas);
+        for (char const *pszCual : {"t%1' scope='report'", "p%1' scope='page'", "g%1' scope='group'"})
+            szVariables += "<variable funcType='sum' id='" + QString(pszCual).arg(n) + QString(">s%1.v</variable>").arg(n);
+        const auto alto = [&Azar] { return QString("height='%1'").arg(Azar(8, 30)); };
+        const QString szGrupo = Grupo("g", Banda("groupheader", QString("[%1:$D{s%1.g}").arg(n), alto() + (si(3) ? " notAlone='true'" : ""))
+                                               + Banda("groupfooter", QString("]%1:$V{g%1}").arg(n), alto()),
+                                      QString("resetVariables='g%1' startsOnNewPage='%2' reprintHeader='%3'").arg(n).arg(si(3)).arg(bRepite[n]));
+        szDetalles += Detalle(Campo(QString("%1:$D{k}:$D{s%1.v}").arg(n)), bGrupo ? szGrupo : QString(),
+                              alto() + QString(" id='D%1' datasource='s%1' startsOnNewPage='%2' autoHeight='%3'").arg(n).arg(si(3)).arg(si(3)));
+    }
+    aszEsperados += "F" + szFinal;
+    if (nLote > 0) {
+        szFuentes += "<datasource id='lote' type='txt' openRole='sub'>" + QString("x\n").repeated(nLote).trimmed() + "</datasource>";
+        const QStringList aszUno = aszEsperados;
+        for (int n = 1; n < nLote; n++)
+            aszEsperados += aszUno;
+    }
+    const QString szTotales = QString(szPie).replace("{p", "{t");
+    const QString szInforme = Informe(Banda("pageheader", "H") + Banda("pagefooter", "P" + szPie) + Banda("reportfooter", "F" + szTotales), szDetalles,
+                                      "<pagesize width='100' height='150'>CUSTOM</pagesize>" + QString(si(2) ? "<subReportOnNewPage>true</subReportOnNewPage>" : ""),
+                                      szFuentes).replace("</variables>", szVariables + "</variables>");
+    Corrida corrida(szInforme);
+    QVERIFY2(!corrida.Corre().startsWith('!'), qPrintable(corrida.informe.lastErrorMsg()));
+
+    QString szAbierto;                                  // the heading of the group that goes on
+    for (QVector<Grabadora::Texto> const &pagina : corrida.pGrabadora->Paginas()) {
+        QVERIFY(pagina.size() > 2);                     // no page is blank
+        int anSumas[3] = {};
+        for (int n = 1; n + 1 < pagina.size(); n++) {
+            const QString szTexto = pagina[n].szTexto;
+            if (n == 1 && szTexto == szAbierto && bRepite[szTexto.mid(1, 1).toInt()])
+                continue;
+            QVERIFY2(!aszEsperados.isEmpty(), qPrintable(szTexto));
+            QCOMPARE(szTexto, aszEsperados.takeFirst());
+            if (szTexto.startsWith('[') || szTexto.startsWith(']'))
+                szAbierto = szTexto.startsWith('[') ? szTexto : QString();
+            else if (!szTexto.startsWith('F'))
+                anSumas[szTexto.left(1).toInt()] += szTexto.section(':', 2).toInt();
+        }
+        QString szSumas = "P";
+        for (int n = 0; n < nListas; n++)
+            szSumas += QString(":%1").arg(anSumas[n]);
+        QCOMPARE(pagina.last().szTexto, szSumas);
+    }
+    QVERIFY(aszEsperados.isEmpty());
 }
 
 QTEST_MAIN(tst_InformeAzar)

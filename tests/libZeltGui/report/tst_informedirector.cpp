@@ -162,6 +162,10 @@ void tst_InformeDirector::recorrido_data()
                  Texto("g", "n,w;r1,1;r2,2;r3,3") + Texto("h", "n,w;s1,10;s2,20;s3,30"))
              .replace("</variables>", "<variable id='uno' funcType='sum'>g.w</variable><variable id='otro' funcType='sum'>h.w</variable></variables>"),
          "", "r1 r2 =3+0 | r3 s1 =6+10 | s2 s3 =6+60");
+    fila("what begins a page leaves none blank before it",
+         Informe(Banda("reportfooter", "RF", "height='10' startsOnNewPage='true'"),
+                 Detalle(szFila, {}, "height='5' datasource='e'") + Detalle(szFila, {}, "height='5' datasource='d' startsOnNewPage='true' pageBreakExp='1'"),
+                 {}, szFuentes), "", "x | y | RF");
     fila("a detail and its group that both start a page leave none blank",
          Informe(Banda("reportheader", "RH"), Detalle(szFila, {}, "height='5' datasource='d'")
                      + Detalle(szFila, Grupo("n", Banda("groupheader", "["), "startsOnNewPage='true'"), "height='5' datasource='d' startsOnNewPage='true'"),
@@ -175,6 +179,11 @@ void tst_InformeDirector::recorrido_data()
     const QString szLote = Texto("s", "k;A;B", "openRole='sub'") + "<datasource id='d' type='model' modelID='m'/>";
     const QString szPorLote = Banda("reportheader", "$D{s.k}") + Banda("pagefooter", "PF") + Banda("reportfooter", "=$V{total}");
     fila("the report for each record of a batch source", Informe(szPorLote, Detalle(szFila), {}, szLote), "a", "A r1 =1 B PF | r1 =1 PF");
+    const QString szPaginaEntera = Informe(Banda("pagefooter", "p$V{pagina}"), Detalle(szFila, {}, "height='5' datasource='d'"), {}, szLote);
+    fila("a page's total holds all reports on it", szPaginaEntera, "aa", "r1 r2 r1 r2 p6");
+    fila("a page's total holds all details on it",
+         Informe(Banda("pagefooter", "p$V{pagina}"), Detalle(szFila, {}, "height='5' datasource='d'") + Detalle(szFila, {}, "height='5' datasource='d'")),
+         "aa", "r1 r2 r1 r2 p6");
     fila("and each on its pages", Informe(szPorLote, Detalle(szFila), "<subReportOnNewPage>true</subReportOnNewPage>", szLote), "a",
          "A r1 =1 PF | B r1 =1 PF");
 
