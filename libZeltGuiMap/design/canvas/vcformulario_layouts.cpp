@@ -93,6 +93,8 @@ struct VCLectorLayouts
     QRect Lee(VCMapObjeto const *pControl, QWidget const *pDueno, QRect const &alrededor);
     void LeeHijos(VCMapObjeto const *pContenedor, QWidget const *pDueno, QRect const &suyo);
     void Desplaza(VCMapObjeto const *pControl, QPoint const &delta);
+    bool SeTapan(QList<VCMapObjeto const *> const &aControles) const;
+    void Conserva(VCMapObjeto const *pControl, QPoint const &delta);
 
     VCFormulario const &formulario;
     VCMapFormularioControles::Jerarquia jerarquia;
@@ -113,9 +115,9 @@ QRect VCLectorLayouts::Lee(VCMapObjeto const *pControl, QWidget const *pDueno, Q
     // Squeezed to nothing, or without a picture; or a spacer, which no grid places.
     const int nMinimo = pWidget ? GeometriaDiseno::LadoMinimo : 1;
     if (!pWidget || rect.width() < nMinimo || rect.height() < nMinimo) {
-        rect.setSize(rect.size().boundedTo(alrededor.size()).expandedTo(QSize(nMinimo, nMinimo)));
-        rect.moveTopLeft(GeometriaDiseno::PosicionDentro(rect.translated(-alrededor.topLeft()), alrededor.size(), false)
-                         + alrededor.topLeft());
+        const QRect sitio = pWidget ? formulario.rect() : alrededor;         // what lies around grows with it
+        rect.setSize(rect.size().boundedTo(sitio.size()).expandedTo(QSize(nMinimo, nMinimo)));
+        rect.moveTopLeft(GeometriaDiseno::PosicionDentro(rect.translated(-sitio.topLeft()), sitio.size(), false) + sitio.topLeft());
     }
     if (auto const *pBrowser = qobject_cast<VAbstractBrowser *>(pWidget))
         pWidget = pBrowser->GetWidget();
@@ -138,12 +140,18 @@ void VCLectorLayouts::LeeHijos(VCMapObjeto const *pContenedor, QWidget const *pD
     for (VCMapObjeto const *pHijo : aHijos)
         Lee(pHijo, pDueno, suyo);
     const bool bFormulario = pContenedor->GetTipo() == EMITipoMapObjeto::Formulario;
-    const Qt::Orientation eSentido =
-        (bFormulario ? GetTipoLayoutFormulario(pContenedor) : GetTipoLayoutControl(pContenedor)) == EMITipoLayout::Horizontal
-        ? Qt::Horizontal : Qt::Vertical;
+    if (SeTapan(aHijos)) {
+        const QPoint delta = suyo.topLeft() - (bFormulario ? QPoint() : GetRectControl(pContenedor).topLeft());
+        for (VCMapObjeto const *pHijo : aHijos)
+            Conserva(pHijo, delta);
+        return;
+    }
+    const EMITipoLayout eTipo = bFormulario ? GetTipoLayoutFormulario(pContenedor) : GetTipoLayoutControl(pContenedor);
+    const Qt::Orientation eSentido = eTipo == EMITipoLayout::Horizontal ? Qt::Horizontal : Qt::Vertical;
     for (int i = aHijos.size() - 2; i >= 0; i--) {
         const QRect rect = rects.value(aHijos.at(i)), siguiente = rects.value(aHijos.at(i + 1));
-        if (siguiente.contains(rect))
+        const bool bDetras = eTipo != EMITipoLayout::Grid && GeometriaDiseno::Inicio(rect, eSentido) >= GeometriaDiseno::Inicio(siguiente, eSentido);
+        if (bDetras || siguiente.contains(rect))
             Desplaza(aHijos.at(i), GeometriaDiseno::Avance(eSentido, GeometriaDiseno::Inicio(siguiente, eSentido)
                                                                          - GeometriaDiseno::Fin(rect, eSentido) - 1));
     }
@@ -153,6 +161,27 @@ void VCLectorLayouts::LeeHijos(VCMapObjeto const *pContenedor, QWidget const *pD
             Desplaza(aHijos.at(i), GeometriaDiseno::Avance(eSentido, GeometriaDiseno::Fin(anterior, eSentido)
                                                                          - GeometriaDiseno::Inicio(rect, eSentido) + 1));
     }
+}
+
+// In a box that is too small for what it holds the controls lie on one another, and rows could not be told apart any more: there
+// they stay as they are drawn.
+bool VCLectorLayouts::SeTapan(QList<VCMapObjeto const *> const &aControles) const
+{
+    for (int i = 1; i < aControles.size(); i++) {
+        for (int j = 0; j < i; j++) {
+            const QRect comun = rects.value(aControles.at(i)) & rects.value(aControles.at(j));
+            if (qMin(comun.width(), comun.height()) > GeometriaDiseno::LadoMinimo)
+                return true;
+        }
+    }
+    return false;
+}
+
+void VCLectorLayouts::Conserva(VCMapObjeto const *pControl, QPoint const &delta)
+{
+    rects.insert(pControl, GetRectControl(pControl).translated(delta));
+    for (VCMapObjeto const *pHijo : jerarquia.value(pControl))
+        Conserva(pHijo, delta);
 }
 
 void VCLectorLayouts::Desplaza(VCMapObjeto const *pControl, QPoint const &delta)

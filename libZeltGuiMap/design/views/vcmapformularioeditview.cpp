@@ -142,13 +142,28 @@ void VCMapFormularioEditView::showEvent(QShowEvent *pEvento)
 
 // --- Layouts and preview -----------------------------------------------------------------------------------------------
 
+// But for the dot that is rounded another way each time.
+static bool EstanEnSuSitio(QHash<VCMapObjeto const *, QRect> const &rects)
+{
+    constexpr int nRedondeo = 2;
+    for (auto it = rects.begin(); it != rects.end(); ++it) {
+        const QRect rect = GetRectControl(it.key());
+        const QPoint inicio = rect.topLeft() - it->topLeft(), fin = rect.bottomRight() - it->bottomRight();
+        if (qMax(inicio.manhattanLength(), fin.manhattanLength()) > nRedondeo)
+            return false;
+    }
+    return true;
+}
+
 void VCMapFormularioEditView::OnAplicarLayouts()
 {
     if (!EsEditable())
         return;
     QSize size;
     const QHash<VCMapObjeto const *, QRect> rects = m_pFormulario->CalculaRectsLayouts(size);
-    m_pTracker->AbrePaso(m_pActionAplicarLayouts->text());
+    if (size == m_pFormulario->size() && EstanEnSuSitio(rects))
+        return;
+    m_pFormulario->AbrePaso(m_pActionAplicarLayouts->text());            // the tracker's own takes along what lies in a chosen layout
     if (size != m_pFormulario->size()) {
         m_pFormulario->Redimensiona(size);
         m_pTracker->ResizeToWidget();

@@ -8,6 +8,7 @@
 #include "libZeltBasica/catalogue/solucionprueba.h"
 #include "shell/vcapplicationmap.h"
 #include <QRandomGenerator>
+#include <QUndoStack>
 #include <QtTest>
 
 using Layout = EMITipoLayout;
@@ -39,6 +40,8 @@ private:
         SetTipoControl(pControl, eTipo);
         SetRectControl(pControl, rect);
         SetTipoLayoutControl(pControl, eLayout);
+        SetAnchoEnLayoutControl(pControl, EMITipoRedimensionEnLayoutControl(Menor(3)));
+        SetAltoEnLayoutControl(pControl, EMITipoRedimensionEnLayoutControl(Menor(3)));
         return pControl;
     }
 
@@ -56,8 +59,8 @@ private:
     void Pon(QRect const &en, Layout eDeFuera, int nNivel)
     {
         static constexpr Tipo aeTipos[] = {Tipo::TextoEstatico, Tipo::EdicionAlfabetica, Tipo::ComboBox, Tipo::CajaDeTexto, Tipo::Calendario,
-            Tipo::Boton, Tipo::ObjetoDibujo, Tipo::Dibujo, Tipo::EdicionFormula, Tipo::CajaDeFormularios, Tipo::Espaciador, Tipo::BotonDeCheck,
-            Tipo::VistaDeDatos, Tipo::EdicionSendaDeFichero};
+            Tipo::Boton, Tipo::ObjetoDibujo, Tipo::Dibujo, Tipo::EdicionFormula, Tipo::CajaDeFormularios, Tipo::BotonDeCheck, Tipo::VistaDeDatos,
+            Tipo::EdicionSendaDeFichero, Tipo::Espaciador};
         const QRect dentro = en.adjusted(6, 10, -6, -6);
         const int nQue = nNivel < 3 && dentro.width() > 60 && dentro.height() > 40 ? Menor(8) : 7;
         const Layout eLayout = UnLayout();
@@ -72,13 +75,10 @@ private:
             Control(Tipo::Layout, dentro, eLayout);
             Llena(dentro.adjusted(1, 1, -1, -1), eLayout, nNivel + 1);
         } else {
-            const Tipo eTipo = aeTipos[Menor(int(std::size(aeTipos)))];
-            if (eTipo == Tipo::Espaciador && eDeFuera == Layout::Grid)
-                return;
+            const int nTipos = int(std::size(aeTipos)) - (eDeFuera == Layout::Grid);             // no spacer
+            const Tipo eTipo = aeTipos[Menor(nTipos)];
             VCMapObjeto *pControl = Control(eTipo, QRect(en.topLeft(), en.size().boundedTo({40 + Menor(300), 18 + Menor(60)})));
             SetTipoEspaciadorControl(pControl, EMITipoEspaciadorControl(Menor(2)));
-            SetAnchoEnLayoutControl(pControl, EMITipoRedimensionEnLayoutControl(Menor(3)));
-            SetAltoEnLayoutControl(pControl, EMITipoRedimensionEnLayoutControl(Menor(3)));
         }
     }
 
@@ -137,6 +137,10 @@ private slots:
             const QString szAntes = arbol();
             VCMapFormularioEditView vista(pFormulario);
             vista.show();
+            for (VCMapObjeto *pControl : *pFormulario->GetSublista(EMITipoMapObjeto::Control)) {
+                if (GetTipoControl(pControl) == Tipo::Layout)
+                    vista.SelectMapObjeto(pControl);                 // a drag would take along what lies in it
+            }
             QSize size;
             {
                 QWidget ventana;
@@ -160,6 +164,10 @@ private slots:
                     break;
                 }
             }
+            const int nPasos = vista.GetUndoStack()->count();
+            vista.OnAplicarLayouts();
+            if (vista.GetUndoStack()->count() != nPasos)
+                aszDefectos += QString("%1: given twice it moves something").arg(nSemilla);
         }
         QVERIFY2(aszDefectos.isEmpty(), qPrintable(aszDefectos.join("\n")));
     }
