@@ -1,7 +1,9 @@
 #pragma once
 #include "shell/itemviews/vctreeview.h"
+#include <QPointer>
 
-// The tree of a VCCeldasObjetoModel: the current cell shows its editor.
+// The tree of a VCCeldasObjetoModel: the current cell shows its editor. Until the user does something in there, Delete and the
+// keys of the clipboard mean the row.
 class VCCeldasTreeView : public VCTreeView
 {
     Q_OBJECT
@@ -11,8 +13,10 @@ public:
     void SetSoloLectura(bool bSoloLectura) { setEditTriggers(bSoloLectura ? NoEditTriggers : defaultEditTriggers); }
     void AjustaColumna(int nColumna, int nLetrasMinimas);        // to its contents, with room for an editor
     void EditaActual();
+    static bool EsCeldaSinTocar(QWidget const *pFoco);
 
 protected:
+    bool eventFilter(QObject *pObjeto, QEvent *pEvento) override;
     bool edit(QModelIndex const &index, EditTrigger trigger, QEvent *pEvento) override;
     void rowsInserted(QModelIndex const &padre, int nPrimera, int nUltima) override;
     void keyPressEvent(QKeyEvent *pEvento) override;
@@ -20,4 +24,5 @@ protected:
 
 private:
     bool m_bExtiende = false;
+    QPointer<QWidget> m_pSinTocar;                       // what takes the keys in such an editor
 };

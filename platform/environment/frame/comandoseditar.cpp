@@ -1,5 +1,6 @@
 // "Editar": undo by the history, the clipboard by whatever has the focus.
 #include "editviews/base/vcmapobjetoeditview.h"
+#include "editviews/tables/vcceldastreeview.h"
 #include "shell/windows/acciones.h"
 #include "vchistorial.h"
 #include "vcventanaentorno.h"
@@ -44,10 +45,21 @@ private:
     QWidget *m_pEditor;
 };
 
+using SePuede = bool (VCPanelEditable::*)() const;
+
+// In a cell where nobody has begun to write the row is meant, if its view can do that with it.
+bool EsDeLaFila(VCVentanaEntorno const &ventana, SePuede pSePuede)
+{
+    VCMapObjetoEditView *pVista = VCCeldasTreeView::EsCeldaSinTocar(ventana.GetFoco()) ? ventana.GetEditViewActual() : nullptr;
+    return pVista && (EdicionDeVista(pVista).*pSePuede)();
+}
+
 // Lets haz work on what has the focus; false where nothing there takes these commands.
 template <typename Haz>
-bool ConDestino(VCVentanaEntorno const &ventana, Haz haz)
+bool ConDestino(VCVentanaEntorno const &ventana, SePuede pSePuede, Haz haz)
 {
+    if (EsDeLaFila(ventana, pSePuede))
+        return haz(*std::make_unique<EdicionDeVista>(ventana.GetEditViewActual()));
     if (EdicionDeTexto::EsEditor(ventana.GetFoco()))
         return haz(*std::make_unique<EdicionDeTexto>(ventana.GetFoco()));
     for (QWidget *pWidget = ventana.GetFoco(); pWidget; pWidget = pWidget->parentWidget()) {
@@ -67,11 +79,11 @@ QWidget *GetTextoConHistoria(VCVentanaEntorno const &ventana)
 }
 
 // A line editor takes the keys of undo for itself even with nothing typed into it, and one is nearly always open in the
-// property grid: it keeps them only while it has something of its own to take back.
-class FiltroDeshacer : public QObject
+// property grid: it keeps them only while it has something of its own to take back. Those of the clipboard too may mean others.
+class FiltroTeclas : public QObject
 {
 public:
-    explicit FiltroDeshacer(VCVentanaEntorno &ventana) : QObject(&ventana), m_ventana(ventana)
+    explicit FiltroTeclas(VCVentanaEntorno &ventana) : QObject(&ventana), m_ventana(ventana)
     {
         connect(qApp, &QApplication::focusChanged, this, [this](QWidget *, QWidget *pNuevo) {
             if (pNuevo)
@@ -84,6 +96,10 @@ public:
         if (pEvento->type() != QEvent::ShortcutOverride || pObjeto != m_ventana.GetFoco())
             return false;
         auto *pTecla = static_cast<QKeyEvent *>(pEvento);
+        if ((pTecla == QKeySequence::Cut && EsDeLaFila(m_ventana, &VCPanelEditable::IsCortarEnabled))
+            || (pTecla == QKeySequence::Copy && EsDeLaFila(m_ventana, &VCPanelEditable::IsCopiarEnabled))
+            || (pTecla == QKeySequence::Paste && EsDeLaFila(m_ventana, &VCPanelEditable::IsPegarEnabled)))
+            return true;
         auto const *pLinea = qobject_cast<QLineEdit *>(pObjeto);
         if (!pLinea)                                     // that of a spin box or a combo box
             pLinea = pObjeto->findChild<QLineEdit *>(QString(), Qt::FindDirectChildrenOnly);
@@ -124,7 +140,7 @@ void AddDeshacer(VCVentanaEntorno &v)
         rotula(pDeshacer, Drafton::tr("&Deshacer"), pAtras ? pAtras->undoText() : QString());
         rotula(pRehacer, Drafton::tr("&Rehacer"), pAdelante ? pAdelante->redoText() : QString());
     });
-    new FiltroDeshacer(v);
+    new FiltroTeclas(v);
 }
 
 void AddEditar(VCVentanaEntorno &v)
@@ -133,10 +149,10 @@ void AddEditar(VCVentanaEntorno &v)
     using P = VCPanelEditable;
     AddDeshacer(v);
     const auto anade = [&v](int nLugar, QString const &szTexto, char const *pszIcono, QKeySequence const &teclas, int nOpciones,
-                            bool (P::*pSePuede)() const, void (*pHaz)(P &)) {
+                            SePuede pSePuede, void (*pHaz)(P &)) {
         v.AddComando({C::eEditar, nLugar, szTexto, pszIcono, teclas, C::eSiempre,
-                      [&v, pHaz] { ConDestino(v, [pHaz](P &destino) { return pHaz(destino), true; }); },
-                      [&v, pSePuede] { return ConDestino(v, std::mem_fn(pSePuede)); }, nOpciones | C::eEnArbol});
+                      [&v, pSePuede, pHaz] { ConDestino(v, pSePuede, [pHaz](P &destino) { return pHaz(destino), true; }); },
+                      [&v, pSePuede] { return ConDestino(v, pSePuede, std::mem_fn(pSePuede)); }, nOpciones | C::eEnArbol});
     };
     anade(100, Drafton::tr("Cor&tar"), "tg_cortar", QKeySequence::Cut, C::eEnBarra, &P::IsCortarEnabled, [](P &p) { p.Cortar(); });
     anade(110, Drafton::tr("&Copiar"), "tg_copiar", QKeySequence::Copy, C::eEnBarra, &P::IsCopiarEnabled, [](P &p) { p.Copiar(); });

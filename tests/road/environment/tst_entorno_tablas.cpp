@@ -223,6 +223,35 @@ private slots:
         QVERIFY(!Hijo(T::Campo, "ACTIVO"));
     }
 
+    void trasUnClickLasTeclasSonDeLaFila()
+    {
+        QVERIFY(m_p->AbreLocal());
+        Abre(T::Tabla, "CLIENTES");
+        const auto pincha = [this](char const *pszID) {          // that opens the cell
+            const QModelIndex celda = Fila(Hijo(T::Campo, pszID)).siblingAtColumn(1);
+            QTest::mouseClick(Arbol()->viewport(), Qt::LeftButton, {}, Arbol()->visualRect(celda).center());
+            m_p->Calma();
+            return qobject_cast<QLineEdit *>(QApplication::focusWidget());
+        };
+        QVERIFY(pincha("LIMITE"));
+        m_p->Pulsa("Ctrl+C");
+        m_p->Pulsa("Ctrl+V");
+        QVERIFY(Hijo(T::Campo, "LIMITE1") && pincha("LIMITE1"));
+        QString szAviso;
+        AlAvisar(szAviso, QMessageBox::Yes);
+        m_p->Pulsa("Del");
+        QVERIFY(!Hijo(T::Campo, "LIMITE1"));
+
+        QVERIFY(pincha("LIMITE"));                               // who has begun to write means the text
+        QTest::keyClicks(QApplication::focusWidget(), "Tope");
+        m_p->Pulsa("Ctrl+A");
+        m_p->Pulsa("Ctrl+C");
+        m_p->Pulsa("Del");
+        m_p->Pulsa("Ctrl+V");
+        m_p->Pulsa("Return");
+        QCOMPARE(Hijo(T::Campo, "LIMITE")->GetNombre(), QString("Tope"));
+    }
+
     void listado()
     {
         QVERIFY(m_p->AbreLocal());
