@@ -65,6 +65,7 @@ std::unique_ptr<VCProcesadorFichaClient> VCPVControlLista::CreaProcesadorFormula
         return nullptr;
     std::unique_ptr<VCProcesadorFichaClient> pFicha(static_cast<VCProcesadorFichaClient *>(GetLista()->CrearProcesadorFichaMismaTabla()));
     pFicha->InitObjetoMain(pFormulario);
+    pFicha->m_bParaEliminar = eFormulario == eBaja;
     if (!nDir) {
         pFicha->GetFicha()->InitContenidos();
         return pFicha;

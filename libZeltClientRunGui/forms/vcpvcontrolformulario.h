@@ -222,6 +222,7 @@ private:
     std::unique_ptr<VCProcesador> CreaProcesadorDeExtension(VCClientFicha *pFicha) const;
     VCPVControlFormulario *GetPadreFormulario() const;    // whose sub-form this is
     VCPVControlFormulario *GetQuienGuarda();
+    bool AceptarElimina();
     VCControlVivo Control(int nControl, bool bParcial = false);
     VCTipoControlFormulario const &Tipo(int nControl) const;
     void RecogeControl(int nControl);

@@ -137,6 +137,24 @@ void Formulario::ConectaBotonPulsado(VCMapObjeto const *pControl, QAbstractButto
     });
 }
 
+// Who pressed Delete in a list, changes nothing in the form and accepts, means to delete: without a question the form would close
+// as if he had.
+bool Formulario::AceptarElimina()
+{
+    Formulario *pPrincipal = GetQuienGuarda();
+    auto const *pProcesador = qobject_cast<VCProcesadorFichaClient const *>(pPrincipal->m_pProcesador.get());
+    bool bHayBoton = false;
+    for (int i = 0; i < m_aControles.size(); i++) {
+        const Comando eComando = GetComandoControl(GetMapControl(i));
+        bHayBoton |= (eComando == Comando::Eliminar || eComando == Comando::EliminarControlado)
+            && qobject_cast<QAbstractButton *>(m_aControles[i]) && m_aControles[i]->isEnabled();
+    }
+    if (!bHayBoton || !pProcesador || !pProcesador->m_bParaEliminar)
+        return false;
+    pPrincipal->ControlesToFicha();
+    return !pPrincipal->HaCambiadoAlguna();
+}
+
 void Formulario::EjecutaComando(Comando eComando, int nControl)
 {
     VCMapObjeto const *pControl = GetMapControl(nControl);
@@ -144,7 +162,7 @@ void Formulario::EjecutaComando(Comando eComando, int nControl)
     VCIdentificadorPrimario const &idCampo = GetIDCampoComandoControl(pControl);
     VCIdentificadorTotal const &id = GetIdObjetoComandoControl(pControl);
     switch (eComando) {
-    case Comando::Aceptar: accept(); break;
+    case Comando::Aceptar: AceptarElimina() ? void(eliminateConfirm()) : accept(); break;
     case Comando::Cancelar: cancel(); break;
     case Comando::Eliminar: eliminate(); break;
     case Comando::AltaDeMaestro: onMaestroAlta(pFicha, idCampo, id); break;

@@ -32,6 +32,8 @@ public:
     void AddColaThreadLectorFichasVarias(VCClientFicha const *pFicha, VCIdentificadorPrimario const &idIndice, QByteArray const &clave,
                                          int nFila, int nColumna);
 
+    bool m_bParaEliminar = false;                            // a list has opened the form on the record to delete it
+
 protected:
     VCProcesadorFichaDatos *CreaIgual() const override { return new VCProcesadorFichaClient(*this); }
 

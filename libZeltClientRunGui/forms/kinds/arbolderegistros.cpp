@@ -44,6 +44,7 @@ static void AbreFichaDeItem(F &formulario, QPointer<VTreeItemRegister> const &pI
         return;
     }
     motivo.Termina();
+    pProcesador->m_bParaEliminar = eCual == Patron::eBaja;
     const QPointer<F> vivo(&formulario);
     const F::EResultadoFicha eResultado = formulario.ExecPVCFichaDlg(pProcesador.release());
     if (!vivo || eResultado == F::eFichaIgual)

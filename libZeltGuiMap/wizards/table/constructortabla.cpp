@@ -32,8 +32,7 @@ static void ConstruyeClave(VCMapObjeto *pTabla, VCPlanTabla const &plan)
     CrearIndiceCodigo(pTabla)->SetNombres(plan.indiceCodigo);
 }
 
-// Without a language the table's own name tells.
-static bool EscribeEnLatin(QString const &szNombre)
+bool EscribeEnLatin(QString const &szNombre)
 {
     const QLocale::Script eEscritura = QLocale().script();
     return (eEscritura == QLocale::LatinScript || eEscritura == QLocale::AnyScript)

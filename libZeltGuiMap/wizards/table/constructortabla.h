@@ -32,5 +32,8 @@ struct VCPlanTabla
     QList<VCIdentificadorRef> maestros;                  // it gets a pointer and an index for each
 };
 
+// Whether the language has Latin letters, which are all that indexes of words know. Without a language the name tells.
+bool EscribeEnLatin(QString const &szNombre = QString());
+
 // In a box that may be changed; the complex indexes are appended. No plural link is made and nobody is told.
 VCMapObjeto *ConstruyeTabla(VCMapCaja *pCaja, VCPlanTabla const &plan, QList<VCMapObjeto *> &indicesComplejos);

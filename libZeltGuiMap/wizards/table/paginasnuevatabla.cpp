@@ -1,6 +1,7 @@
 #include "paginasnuevatabla.h"
 #include "boxes/registry/vcmapestibador.h"
 #include "catalogue/dictionary/tabla.h"
+#include "constructortabla.h"
 #include "editviews/base/edicion.h"
 #include "properties/values/vceditbrowseridiomas.h"
 #include "shell/widgets/vclabeltexticon.h"
@@ -19,10 +20,10 @@ static QString DescriptorDeTabla(VCMapObjeto const *pTabla)
     return szDescriptor;
 }
 
-static QCheckBox *AddCasillaMarcada(QLayout *pLayout, QString const &szTexto)
+static QCheckBox *AddCasillaMarcada(QLayout *pLayout, QString const &szTexto, bool bMarcada = true)
 {
     auto *pCasilla = new QCheckBox(szTexto);
-    pCasilla->setChecked(true);
+    pCasilla->setChecked(bMarcada);
     pLayout->addWidget(pCasilla);
     return pCasilla;
 }
@@ -33,10 +34,11 @@ static QVBoxLayout *AddGrupoDePagina(QLayout *pLayout, QGroupBox *pGrupo)
     return new QVBoxLayout(pGrupo);
 }
 
-static QStringList TextosIndicesDelNombre()
+static QCheckBox *AddIndiceDelNombre(QLayout *pLayout, int nIndice)
 {
-    return {VCNuevaTablaWizard::tr("Índice alfabético"), VCNuevaTablaWizard::tr("Índice de palabras"),
-            VCNuevaTablaWizard::tr("Índice de trozos de palabras")};
+    const QString aszTextos[] = {VCNuevaTablaWizard::tr("Índice alfabético"), VCNuevaTablaWizard::tr("Índice de palabras"),
+                                 VCNuevaTablaWizard::tr("Índice de trozos de palabras")};
+    return AddCasillaMarcada(pLayout, aszTextos[nIndice], nIndice == VCPlanTabla::eAlfabetico || EscribeEnLatin());
 }
 
 VCNuevaTablaWizardPage::VCNuevaTablaWizardPage(VCNuevaTablaWizard *pWizard)
@@ -174,8 +176,8 @@ VCNuevaTablaClaveArbolPage::VCNuevaTablaClaveArbolPage(VCNuevaTablaWizard *pWiza
 VCNuevaTablaMaestroExtensionPage::VCNuevaTablaMaestroExtensionPage(VCNuevaTablaWizard *pWizard) : VCNuevaTablaClavePage(pWizard, true)
 {
     QVBoxLayout *pLayout = AddGrupoDePagina(m_pLayout, new QGroupBox(VCNuevaTablaWizard::tr("Otros índices")));
-    for (QString const &szTexto : TextosIndicesDelNombre())
-        m_indices.append(AddCasillaMarcada(pLayout, szTexto));
+    for (int n = 0; n < VCPlanTabla::NumeroIndicesNombre; n++)
+        m_indices.append(AddIndiceDelNombre(pLayout, n));
     if (m_pPadre->count())
         onTablaPadreChanged(0);
     connect(m_pPadre, QOverload<int>::of(&QComboBox::currentIndexChanged), this, &VCNuevaTablaMaestroExtensionPage::onTablaPadreChanged);
@@ -203,7 +205,7 @@ VCNuevaTablaDescripcionPage::VCNuevaTablaDescripcionPage(VCNuevaTablaWizard *pWi
     pLayout->addWidget(m_pCampo);
     for (int n = 0; n < aszNombres.size(); n++) {
         pLayout->addSpacing(8);
-        m_indices.append(AddCasillaMarcada(pLayout, TextosIndicesDelNombre().at(n)));
+        m_indices.append(AddIndiceDelNombre(pLayout, n));
         m_nombres.append(pWizard->createEdit(aszNombres.at(n)));
         pLayout->addWidget(pWizard->createLabelNombreIndice());
         pLayout->addWidget(m_nombres.last());

@@ -305,12 +305,14 @@ class tst_EntornoDesdeCero : public QObject
         e->Foto("desdecero_cliente_lista", c.Ventana());
     }
 
-    void BorraLaUnica() const
+    void BorraLaUnica()
     {
         c.Tecla(Qt::Key_Delete);
         QTRY_VERIFY(qobject_cast<VCPVControlFormulario *>(c.Control()));
-        Pincha(Boton(c.Control(), "Eliminar"));
+        QCOMPARE(std::exchange(m_pAvisos, std::make_unique<Avisos>(QMessageBox::Yes))->Textos(), QString());
+        c.Tecla(Qt::Key_Return);                         // presses "Aceptar", which the wizard has made, too
         QTRY_COMPARE(NombresEnLista(), QString());
+        QCOMPARE(std::exchange(m_pAvisos, std::make_unique<Avisos>())->Textos(), QString("¿Eliminar Cliente?"));
     }
 
     std::unique_ptr<EntornoAbierto> e;
@@ -371,6 +373,8 @@ private slots:
         QLocale::setDefault(QLocale("zh_CN"));
         NuevaTabla("Clientes", "Maestro normal");
         QLocale::setDefault(antes);
+        for (char const *pszDePalabras : {"WORDS", "PARTS"})             // that would find none
+            QVERIFY(!e->Objeto(T::Tabla, "CLIENTES")->GetObjeto(T::Indice, VCIdentificadorPrimario(pszDePalabras)));
         VeAProyecto("Tienda");
         NuevoFormulario("CLIENTES");
         NuevaRejilla("CLIENTES");
