@@ -74,11 +74,27 @@ bool HayDibujo(QRect const &rect, EMIAspectoDibujoGeneric aspecto)
     return !rect.isEmpty() && aspecto <= EMIAspectoDibujoGeneric::Original;
 }
 
+// Each tile takes its place in a file, the smallest one too: of those that are small many are drawn as one.
+QImage JuntaBaldosas(QImage const &image)
+{
+    constexpr int nLado = 256;
+    const int nColumnas = qMax(1, nLado / image.width()), nFilas = qMax(1, nLado / image.height());
+    if (nColumnas * nFilas == 1)
+        return image;
+    QImage juntas(image.width() * nColumnas, image.height() * nFilas, QImage::Format_ARGB32_Premultiplied);
+    juntas.fill(Qt::transparent);
+    QPainter painter(&juntas);
+    for (int i = 0; i < nColumnas * nFilas; i++)
+        painter.drawImage(QRect(QPoint(i % nColumnas * image.width(), i / nColumnas * image.height()), image.size()), image);
+    return juntas;
+}
+
 // A dot of the picture is as large as on a screen, dPunto dots of the paper. All of its dots go there: scaled to those of
 // the paper it would take a hundred times the room, and scaled to those of a screen it would be blurred.
-void DibujaEnPapel(QPainter *pPainter, QRect const &rect, EMIAspectoDibujoGeneric aspecto, QImage const &image, qreal dPunto)
+void DibujaEnPapel(QPainter *pPainter, QRect const &rect, EMIAspectoDibujoGeneric aspecto, QImage const &original, qreal dPunto)
 {
     using A = EMIAspectoDibujoGeneric;
+    const QImage image = aspecto == A::Mosaico ? JuntaBaldosas(original) : original;
     const QSizeF propio = QSizeF(image.size()) * dPunto;
     QRectF destino(rect.topLeft(), propio);
     if (aspecto == A::Estirar)

@@ -69,6 +69,8 @@ void VCProxyStyle::drawComplexControl(ComplexControl control, QStyleOptionComple
 
 QRect VCProxyStyle::subControlRect(ComplexControl control, QStyleOptionComplex const *pOpcion, SubControl sub, QWidget const *pWidget) const
 {
+    if (m_bAspectoPropio && control == CC_GroupBox && sub == SC_GroupBoxLabel)      // it may be a dot too narrow for its last letter
+        return QProxyStyle::subControlRect(control, pOpcion, sub, pWidget).adjusted(0, 0, 2, 0);
     if (!m_bAspectoPropio || control != CC_SpinBox || !EsSoloLectura(pWidget))
         return QProxyStyle::subControlRect(control, pOpcion, sub, pWidget);
     const QStyleOptionSpinBox opcion = SinBotones(pOpcion);

@@ -420,13 +420,15 @@ static bool SirveParaComando(EMIComandosControl eComando, EMITipoMapObjeto eTipo
 
 static void PostSetTipoControl(VCMapObjeto *pControl)
 {
-    if (GetTipoControl(pControl) == EMITipoControl::Reloj)
-        SetColorBaseControl(pControl, VCColor(QColor(48, 88, 80)));
-    else if (GetTipoControl(pControl) == EMITipoControl::Manometro)
-        SetColorBaseControl(pControl, VCColor(QColor(96, 96, 96)));
-    else if (GetTipoControl(pControl) == EMITipoControl::ObjetoDibujo && !GetFondoOpacoControl(pControl)
-             && GetColorBackgroundControl(pControl) == VCColor(QPalette::Window)) {
-        SetColorBackgroundControl(pControl, VCColor(QPalette::Base));                  // as yet nobody has chosen others
+    static const VCColor caraReloj(QColor(48, 88, 80)), caraManometro(QColor(96, 96, 96));
+    const EMITipoControl eTipo = GetTipoControl(pControl);
+    const bool bCara = GetColorBaseControl(pControl) == caraReloj || GetColorBaseControl(pControl) == caraManometro;
+    if (eTipo == EMITipoControl::Reloj || eTipo == EMITipoControl::Manometro)
+        SetColorBaseControl(pControl, eTipo == EMITipoControl::Reloj ? caraReloj : caraManometro);
+    else if (bCara)                                // it was one of these
+        SetColorBaseControl(pControl, VCColor(QPalette::Base));
+    if (eTipo == EMITipoControl::ObjetoDibujo && GetRectControl(pControl).isEmpty()) {             // a new one
+        SetColorBackgroundControl(pControl, VCColor(QPalette::Base));
         SetFondoOpacoControl(pControl, true);
     }
     for (int i = 0; i < VCMapObjeto::GetNumeroTiposSubObjetos(EMITipoMapObjeto::Control); i++) {

@@ -34,6 +34,12 @@ void VCFrameColor::setTexto(QString const &szTexto, Qt::Orientation eOrientacion
     orientacion = eOrientacion;
 }
 
+// Chinese goes from top to bottom, its characters upright.
+static bool VaEnColumna(QString const &szTexto)
+{
+    return std::any_of(szTexto.begin(), szTexto.end(), [](QChar c) { return c.script() == QChar::Script_Han; });
+}
+
 void VCFrameColor::paintEvent(QPaintEvent *)
 {
     QPainter pintor(this);
@@ -50,6 +56,13 @@ void VCFrameColor::paintEvent(QPaintEvent *)
     pintor.save();
     if (orientacion == Qt::Horizontal) {
         pintor.drawText(nCero / 2, nAlto, szTexto);
+    } else if (VaEnColumna(szTexto)) {
+        const int nLado = medidas.horizontalAdvance(szTexto) / szTexto.size();
+        QRect sitio(0, nCero / 2, width() - 1, nLado);
+        for (const QChar c : szTexto) {
+            pintor.drawText(sitio, Qt::AlignCenter | Qt::TextDontClip, c);
+            sitio.translate(0, nLado);
+        }
     } else {
         pintor.translate(nCero / 2 + nAlto, height() - nCero / 2);
         pintor.rotate(-90);

@@ -2,6 +2,8 @@
 #include <QAction>
 #include <QPrintPreviewDialog>
 #include <QRegularExpression>
+#include <QShortcut>
+#include <QToolButton>
 
 QString SinLetraAlt(QString szTexto)
 {
@@ -16,6 +18,12 @@ void SetShortcutToAction(QAction *pAction, QKeySequence const &teclas, Qt::Short
     if (bToolTip)
         pAction->setToolTip(QStringLiteral("%1 (%2)").arg(SinLetraAlt(pAction->iconText()),
                                                           teclas.toString(QKeySequence::NativeText)));
+}
+
+void AbreMenuConTecla(QToolButton *pBoton)
+{
+    auto *pTecla = new QShortcut(Qt::ALT + Qt::Key_Down, pBoton, nullptr, nullptr, Qt::WidgetShortcut);
+    QObject::connect(pTecla, &QShortcut::activated, pBoton, &QToolButton::showMenu);
 }
 
 void setupActionIconQtPrintPreview(QAction *pAction, QLatin1String const &szNombre)

@@ -155,6 +155,8 @@ VCMapObjeto *VCFormulario::NewMapControl(int nTipo, ESubtipoControl eSubtipo)
         SetCampoControl(pControl, VCFormula(QStringLiteral("#ID")));
     else if (eTipo == EMITipoControl::TextoEstatico)
         pControl->SetNombre(tr("Texto"));
+    else if (eTipo == EMITipoControl::Calendario && QLocale().firstDayOfWeek() == Qt::Sunday)
+        pControl->SetDataPropiedad(FilaControl::Opciones, qint8(1));         // weeks begin with it
     else if (EsSubtipoLayout(eSubtipo))
         SetTipoLayoutControl(pControl, EMITipoLayout(eSubtipo));
     else if (eSubtipo != eSinSubtipo)

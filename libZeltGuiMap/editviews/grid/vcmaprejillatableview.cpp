@@ -11,8 +11,9 @@ QSize VCMapRejillaHeader::sizeHint() const
     QSize size = QHeaderView::sizeHint();
     if (!m_pMapRejilla || orientation() == Qt::Vertical)
         return size;
+    constexpr int nMaximo = 500;                         // a slip would leave no row in sight
     const int nAlto = GetAltoCabeceraRejilla(m_pMapRejilla);
-    size.setHeight(nAlto > 0 ? nAlto : size.height() + 2 * style()->pixelMetric(QStyle::PM_HeaderMargin, nullptr, this));
+    size.setHeight(nAlto > 0 ? qMin(nAlto, nMaximo) : size.height() + 2 * style()->pixelMetric(QStyle::PM_HeaderMargin, nullptr, this));
     return size;
 }
 

@@ -1,6 +1,7 @@
 // The two colours and the shapes of the pens.
 #include "vcimageeditor.h"
 #include "shell/widgets/vcpaletawidget.h"
+#include "shell/windows/acciones.h"
 #include "vcimageeditorscrollarea.h"
 #include "vcselectorimagenes.h"
 #include <QColorDialog>
@@ -30,6 +31,7 @@ QToolButton *VCImageEditor::AddBotonColor(QToolBar *pBarra, QString const &szTex
     pBoton->setDefaultAction(pAction);
     pBoton->setPopupMode(QToolButton::MenuButtonPopup);
     pBoton->setMenu(new QMenu(pBoton));
+    AbreMenuConTecla(pBoton);
     pBarra->addWidget(pBoton);
     m_modifican += pAction;
     m_transparentes += pBoton->menu()->addAction(RellenaBotonColor(Qt::transparent), tr("Color transparente"), this, pTransparente);

@@ -3,6 +3,7 @@
 #include "editviews/base/barravista.h"
 #include "editviews/base/edicion.h"
 #include "shell/browsers/vceditorpopup.h"
+#include "shell/windows/acciones.h"
 #include "vcnuevoformulariowizard.h"
 #include <QCheckBox>
 #include <QComboBox>
@@ -12,7 +13,6 @@
 #include <QKeyEvent>
 #include <QLabel>
 #include <QMenu>
-#include <QShortcut>
 #include <QToolButton>
 #include <QTreeWidget>
 
@@ -259,8 +259,7 @@ VCNuevoFormularioWizardBloqueBotones::VCNuevoFormularioWizardBloqueBotones(VCNue
     auto *pBoton = static_cast<QToolButton *>(m_pBarra->widgetForAction(m_pBarra->actions().first()));
     pBoton->setMenu(m_pMenu);
     pBoton->setPopupMode(QToolButton::MenuButtonPopup);
-    auto *pTecla = new QShortcut(Qt::ALT + Qt::Key_Down, pBoton, nullptr, nullptr, Qt::WidgetShortcut);
-    connect(pTecla, &QShortcut::activated, pBoton, &QToolButton::showMenu);
+    AbreMenuConTecla(pBoton);
     connect(m_pMenu, &QMenu::aboutToShow, this, &VCNuevoFormularioWizardBloqueBotones::OnCreaMenuBotones);
     AddAccionesFilas();
     OnAddBoton(1);

@@ -37,7 +37,7 @@ static QPixmap MuestraDeChart(EMITipoSerie eTipo, QSize const &size, qreal dEsca
 {
     VCGeneradorSeriesChart generador(GetTipoSerieQtSerie(eTipo));
     generador.m_bEtiquetasVisibles = eTipo == EMITipoSerie::BarrasPorcentualesVerticales || eTipo == EMITipoSerie::BarrasPorcentualesHorizontales;
-    for (int i = 0; i < 5; i++)
+    for (int i = generador.m_bEtiquetasVisibles ? 2 : 0; i < 5; i++)         // three pieces have room for their texts
         generador.AddDato(QString::number(i), QString::number(i), i + i % 3 + 1, QString(), QString(), QColor(), nullptr);
     auto *pChart = new VCChart;
     VCChartView vista(pChart);

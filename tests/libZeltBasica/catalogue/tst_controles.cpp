@@ -15,6 +15,7 @@ private slots:
     void formularioNuevo();
     void cambioDeTipo();
     void objetoDibujoNuevo();
+    void otroTipoYVuelta();
     void filasVisibles_data();
     void filasVisibles();
     void comandoDeBoton();
@@ -91,10 +92,20 @@ void tst_Controles::objetoDibujoNuevo()
     VCMapObjeto *pControl = Control(pFormulario, EMITipoControl::ObjetoDibujo);
     QVERIFY(GetFondoOpacoControl(pControl));
     QVERIFY(GetColorBackgroundControl(pControl) == VCColor(QPalette::Base));
-    VCMapObjeto *pElegido = Control(pFormulario, EMITipoControl::Boton);
-    SetColorBackgroundControl(pElegido, VCColor(QColor(Qt::red)));
-    SetTipoControl(pElegido, EMITipoControl::ObjetoDibujo);
-    QVERIFY(GetColorBackgroundControl(pElegido) == VCColor(QColor(Qt::red)));
+}
+
+void tst_Controles::otroTipoYVuelta()
+{
+    SolucionPrueba solucion;
+    VCMapObjeto *pControl = Control(solucion.Nuevo(EMITipoMapObjeto::Formulario), EMITipoControl::Calendario);
+    SetRectControl(pControl, 0, 0, 200, 150);
+    for (const EMITipoControl eOtro : {EMITipoControl::ObjetoDibujo, EMITipoControl::Reloj, EMITipoControl::Manometro}) {
+        SetTipoControl(pControl, eOtro);
+        SetTipoControl(pControl, EMITipoControl::Calendario);
+        QVERIFY(GetColorBackgroundControl(pControl) == VCColor(QPalette::Window));
+        QVERIFY(GetColorBaseControl(pControl) == VCColor(QPalette::Base));
+        QVERIFY(!GetFondoOpacoControl(pControl));
+    }
 }
 
 void tst_Controles::filasVisibles_data()

@@ -1,7 +1,9 @@
 #include "graphics/vcdrawer.h"
 #include <QApplication>
+#include <QBuffer>
 #include <QImage>
 #include <QPainter>
+#include <QPdfWriter>
 #include <QPixmap>
 #include <QtTest/QTest>
 
@@ -20,6 +22,7 @@ private slots:
     void enPapel();
     void parteVisible();
     void mosaico();
+    void mosaicoMenudoEnPapel();
     void escalas();
     void figuras_data();
     void figuras();
@@ -120,6 +123,29 @@ void tst_VCDrawer::mosaico()
     const QImage imagen = Lienzo([&](QPainter *p) { VCDrawer::DrawImage(p, QRect(5, 5, 100, 100), A::Mosaico, ficha); });
     QCOMPARE(imagen.pixel(5, 5), qRgb(0, 0, 255));                      // tiles start at the painter's origin
     QCOMPARE(imagen.pixel(10, 20), qRgb(255, 0, 0));
+}
+
+void tst_VCDrawer::mosaicoMenudoEnPapel()
+{
+    QImage ficha(3, 2, QImage::Format_RGB32);
+    ficha.fill(Qt::blue);
+    ficha.setPixel(0, 0, qRgb(255, 0, 0));
+    QImage papel(2000, 2000, QImage::Format_RGB32);
+    papel.setDotsPerMeterX(qRound(4 * 96 / 0.0254));
+    QPainter enPapel(&papel);
+    VCDrawer::DrawImage(&enPapel, papel.rect(), A::Mosaico, ficha);
+    for (int x = 250; x < 262; x++) {
+        for (int y = 250; y < 262; y++)
+            QCOMPARE(papel.pixel(4 * x + 2, 4 * y + 2), x % 3 || y % 2 ? qRgb(0, 0, 255) : qRgb(255, 0, 0));
+    }
+
+    QBuffer fichero;
+    fichero.open(QIODevice::WriteOnly);
+    QPdfWriter pdf(&fichero);
+    QPainter enPdf(&pdf);
+    VCDrawer::DrawImage(&enPdf, QRect(0, 0, pdf.width(), pdf.height()), A::Mosaico, ficha);
+    enPdf.end();
+    QVERIFY2(fichero.size() < 50000, qPrintable(QString::number(fichero.size())));
 }
 
 void tst_VCDrawer::escalas()
