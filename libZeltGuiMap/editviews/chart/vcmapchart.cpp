@@ -47,7 +47,7 @@ void VCMapChart::AplicaPropsSinFormula()
     setTitle(p->GetNombre());
     setAnimationDuration(int(GetDuracionAnimacionChart(p)));
     const QMargins usuales = QChart().margins();
-    static constexpr int nMaximo = 500;                       // the chart grows with them, and a slip would make it as large as a wall
+    static constexpr int nMaximo = 300;                       // the chart grows with them, and a slip would make it as large as a wall
     const auto margen = [](int nPropio, int nUsual) { return nPropio == -1 ? nUsual : qMin(nPropio, nMaximo); };
     setMargins({margen(GetMargenIzquierdoChart(p), usuales.left()), margen(GetMargenSuperiorChart(p), usuales.top()),
                 margen(GetMargenDerechoChart(p), usuales.right()), margen(GetMargenInferiorChart(p), usuales.bottom())});

@@ -68,6 +68,7 @@ void VCMapChartEditView::Reset()
     VCMapObjeto::Sublista const *pSeries = m_pMapObjeto->GetSublista(EMITipoMapObjeto::Serie);
     for (int n = 0; pSeries && n < pSeries->size(); n++)
         m_generadores.append(GeneradorDeMuestra(pSeries->at(n), pSeries->size() - n));
+    centralWidget()->setMinimumSize(0, 0);                // it never takes less room than the margins once asked for
     m_pChart->m_bCursorMano = false;                      // what it tells of clicks may have changed
     m_pChart->unsetCursor();
     m_pChart->AplicaTemaPorDefecto();
