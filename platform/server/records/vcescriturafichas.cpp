@@ -1,5 +1,7 @@
 #include "vcescriturafichas.h"
+#include "catalogue/dictionary/campo.h"
 #include "catalogue/dictionary/tabla.h"
+#include "processes/records/vcenlacesregistro.h"
 #include "processes/records/vcescrituraregistro.h"
 #include "processes/records/vcregistro.h"
 #include "processes/vctransaccionexception.h"
@@ -32,6 +34,7 @@ public:
 
 private:
     static void Exige(unsigned short nError);
+    void ExigeMaestrosFirmes(VCRegistro const &registro);
     Ptr Otra(VCInstanciaServidor const &instancia, VCIdentificadorPrimario const &idTabla) const;
     QString PartirTabla(VCIdentificadorRef const &ref, VCIdentificadorPrimario &idTabla) const;           // answers the box
 
@@ -89,7 +92,7 @@ unsigned short VCEscrituraFichas::Intenta(VCTablaPtr const &pTabla, std::functio
         } catch (Obstaculo const &obstaculo) {
             DescartaTurno();
             if (!Espera(obstaculo))
-                return m_fichas.Ocupada(m_pTransaccion);
+                return obstaculo.bMaestroNuevo ? static_cast<unsigned short>(eFichaBloqueada) : m_fichas.Ocupada(m_pTransaccion);
         }
     }
 }
@@ -108,8 +111,11 @@ unsigned short VCEscrituraFichas::Paso(std::function<unsigned short()> const &pa
             if (!m_bPorPasos)
                 throw;
             ConfirmaTurno();
-            if (!Espera(obstaculo))
-                throw VCTransaccionException(eTransaccionDeshechaPorBloqueo);
+            if (Espera(obstaculo))
+                continue;
+            if (obstaculo.bMaestroNuevo)
+                throw eFichaBloqueada;
+            throw VCTransaccionException(eTransaccionDeshechaPorBloqueo);
         }
     }
 }
@@ -209,8 +215,36 @@ void VCEscrituraFichas::Guardada::Exige(unsigned short nError)
         throw ECodigo(nError);
 }
 
+// A master that another transaction is adding may be undone: what points to it would pass to the next one with its code.
+void VCEscrituraFichas::Guardada::ExigeMaestrosFirmes(VCRegistro const &registro)
+{
+    VCTransacciones &transacciones = m_fichas.m_transacciones;
+    if (!transacciones.HayNuevasDeOtras(*m_escritura.m_pTransaccion) && m_escritura.m_esperado.first == 0)
+        return;
+    VCEnlacesRegistro enlaces(*this);
+    for (int i = 0; i < NumeroCampos(m_pTabla->pTabla); i++) {
+        if (GetTipoCampoPuntero(GetCampo(m_pTabla->pTabla, i)) != EMITipoCampoPuntero::Maestro || registro.IsEmpty(i) || !registro.HaCambiado(i))
+            continue;
+        const QPair<quint32, int> enlace(m_pTabla->nTabla, i);
+        m_escritura.Paso([&]() -> unsigned short {
+            Ptr pOtra;
+            const auto pMaestro = enlaces.GetMaestro(registro, i, false, &pOtra);
+            if (!pMaestro && m_escritura.m_esperado == enlace)
+                throw eFichaYaNoExiste;
+            const quint32 nQuien = pMaestro ? transacciones.GetQuienLaAgrega(m_escritura.m_pTransaccion,
+                                                                             {static_cast<Guardada &>(*pOtra).m_pTabla->nTabla, pMaestro->m_nPosicion}) : 0;
+            if (nQuien != 0) {
+                m_escritura.m_esperado = enlace;
+                throw Obstaculo {nQuien, {}, true};
+            }
+            return eBien;
+        });
+    }
+}
+
 void VCEscrituraFichas::Guardada::Guarda(VCRegistro &registro)
 {
+    ExigeMaestrosFirmes(registro);
     m_escritura.TomaTurno();
     m_fichas.PonContenidos(*m_pTabla, registro, m_escritura.m_ejecucion);
     const bool bNueva = registro.m_nPosicion == 0;

@@ -22,6 +22,7 @@ private:
     struct Obstaculo {
         quint32 nTransaccion;                // that has given up a key, or 0 …
         VCFichaID ficha;                     // … and the record that another one holds
+        bool bMaestroNuevo = false;          // that transaction is adding a record which this one points to
     };
     struct SinDiario {};                     // a trigger was reached behind changes that no log holds
 
@@ -48,4 +49,5 @@ private:
     std::optional<VCEscritura> m_turno;
     QList<VCFichaID> m_nuevas;               // added in this turn: their numbers are the write's only once it is committed
     quint32 m_nCedente = 0;                  // the transaction that has given up a key which the checks have met
+    QPair<quint32, int> m_esperado;          // the table and the field whose new master this write has waited for
 };

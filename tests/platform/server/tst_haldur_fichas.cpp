@@ -39,6 +39,7 @@ private slots:
     void clavesCedidas();
     void detallesCedidos_data();
     void detallesCedidos();
+    void maestroPorConfirmar();
     void buscaYBloquea();
     void deshaceMuchas();
     void cambios();
@@ -456,6 +457,49 @@ void tst_HaldurFichas::detallesCedidos()
     QVERIFY(m_ana.Borra(cliente, szFinalizada));         // its own work is not in its way
     QVERIFY(m_ana.Finaliza(szFinalizada));
     QVERIFY(borrado || m_ana.Borra(visita));
+}
+
+// An open transaction's new customer may yet be undone: only its own records point to him.
+void tst_HaldurFichas::maestroPorConfirmar()
+{
+    QString szDeAna = m_ana.Inicia();
+    const QString szDeLuis = m_luis.Inicia();
+    VCRegistro nuevo = Cliente("Nuevo", 70), deLuis = Cliente("De Luis", 71);
+    QVERIFY(m_ana.Alta(nuevo, szDeAna));
+    QVERIFY(m_luis.Alta(deLuis, szDeLuis));
+    const auto visitaDe = [this](VCRegistro const &cliente) {
+        VCDato codigo;
+        cliente.GetCampoCodigo(codigo);
+        VCRegistro visita(m_pVisitas);
+        visita.SetCampo(0, codigo);
+        return visita;
+    };
+    VCRegistro suya = visitaDe(nuevo), visita = visitaDe(nuevo);
+    QVERIFY(m_ana.Alta(suya, szDeAna));
+    for (QString const &szTransaccion : {QString("0"), szDeLuis}) {
+        QVERIFY(!m_luis.Alta(visita, szTransaccion));
+        QCOMPARE(int(m_luis.nError), 20);
+    }
+    QVERIFY(m_ana.Finaliza(szDeAna));
+    QVERIFY(m_luis.Alta(visita, szDeLuis));              // what he had done is still there
+    QVERIFY(m_luis.Finaliza(szDeLuis));
+    QCOMPARE(Nombre(deLuis.m_nPosicion), QString("De Luis"));
+    for (VCRegistro const *pRegistro : {&visita, &suya, &nuevo, &deLuis})
+        QVERIFY(m_ana.Borra(*pRegistro));
+
+    int nCodigo = 0;
+    for (int i = 0; i < 10 && nCodigo == 0; i++) {       // until the undo comes while he waits
+        szDeAna = m_ana.Inicia();
+        nuevo = Cliente("Nuevo", 70);
+        QVERIFY(m_ana.Alta(nuevo, szDeAna));
+        visita = visitaDe(nuevo);
+        auto codigo = std::async(std::launch::async, [&] { return m_luis.Alta(visita) ? 0 : int(m_luis.nError); });
+        codigo.wait_for(std::chrono::milliseconds(200));
+        QVERIFY(m_ana.Aborta(szDeAna));
+        nCodigo = codigo.get();
+        QVERIFY(nCodigo != 0 || m_ana.Borra(visita));
+    }
+    QCOMPARE(nCodigo, 35);
 }
 
 // The record that comes back has the key that was asked for, whatever its holder did while the search waited.
