@@ -302,6 +302,15 @@ void tst_InformesPersonalizables::graficos()
     QVERIFY(conAtributo({}).contains("Nº 1 Nº 2"));
     QCOMPARE(conAtributo("autoHeight='true'"), conAtributo({}));
 
+    // A thread of its own has no charts, and the user is told.
+    const Avisos avisos;
+    QString szEnFondo;
+    const std::unique_ptr<QThread> pFondo(QThread::create([&] { szEnFondo = conAtributo({}); }));
+    pFondo->start();
+    QTRY_VERIFY(pFondo->isFinished());
+    QTRY_VERIFY(avisos.Textos().contains("no dibuja sus gráficos"));
+    QVERIFY(!szEnFondo.isEmpty() && !szEnFondo.contains("Nº 1 Nº 2"));
+
     // A chart of the lines where the orders are walked: it names each article once more.
     Impresor impresor(Lista("ORDENES", {4}));
     impresor.SetDefinicion(GetEstibador()->GetObjeto(EMITipoMapObjeto::Constante, "MUESTRAS", "XML_FACTURA")->GetNombre().replace(
