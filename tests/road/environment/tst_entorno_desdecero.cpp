@@ -471,13 +471,17 @@ private slots:
     void unServidorSoloTomaNombresQuePuedeDistinguir()
     {
         Responde("Nueva solución", [](QWidget *pAsistente) {
-            static_cast<QLineEdit *>(pAsistente->focusWidget())->setText("Año 商店");
+            auto *pNombre = static_cast<QLineEdit *>(pAsistente->focusWidget());
+            pNombre->setText("Año 商店");
+            Teclea(pAsistente, "\r");
+            pNombre->setText("Año");
             Teclea(pAsistente, "\r\r\r");
         });
-        QCOMPARE(e->Solucion().GetSitio()->m_szNombre, QString("Año __"));
+        QCOMPARE(e->Solucion().GetSitio()->m_szNombre, QString("Año"));
         QVERIFY(!GetEstibador()->NewSitioRemoto(e->Solucion().GetServidor(), "仓库", false, QString()));
-        QCOMPARE(std::exchange(m_pAvisos, std::make_unique<Avisos>())->Textos(), QString("No se puede añadir solución 仓库"));
-        QCOMPARE(QDir(e->m_servidor.GetSenda("solutions")).entryList(QDir::Dirs | QDir::NoDotAndDotDot), QStringList({"Año __", "Tienda"}));
+        QCOMPARE(std::exchange(m_pAvisos, std::make_unique<Avisos>())->Textos(),
+                 QString("En un servidor, el nombre de una solución solo puede tener letras latinas. // No se puede añadir solución 仓库"));
+        QCOMPARE(QDir(e->m_servidor.GetSenda("solutions")).entryList(QDir::Dirs | QDir::NoDotAndDotDot), QStringList({"Año", "Tienda"}));
     }
 };
 
