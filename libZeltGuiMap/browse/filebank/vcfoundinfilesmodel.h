@@ -36,6 +36,11 @@ public:
 
 private:
     enum ENodo { eNodoHallado, eNodoLugar };
+    struct Origen                                            // what a hit was found in; null once that is gone
+    {
+        VCObjetoVivo manejador;
+        QPointer<VCBankItem> fichero;
+    };
 
     template <typename Busca> bool Rehaz(QString const &szTexto, Busca busca);
     template <typename Busca> void RecorreManejadores(VCMapCaja const *pCaja, Busca busca);
@@ -45,12 +50,6 @@ private:
     static QString GetLinea(VCFoundInFile const *pHallado, int nLinea);
 
     QPointer<VCMapCaja const> m_pCaja;
-    struct Origen
-    {
-        VCObjetoVivo manejador;
-        QPointer<VCBankItem> fichero;
-    };
-
     QList<VCFoundInFile *> m_aHallados;                      // owned
     std::unordered_map<VCFoundInFile const *, Origen> m_origenes;
     QString m_szTexto;
