@@ -25,7 +25,12 @@ void VCArbolCaja::Init(QAbstractItemModel *pModel)
     header()->setHighlightSections(false);
     connect(pModel, &QAbstractItemModel::modelAboutToBeReset, this, &VCArbolCaja::GuardaEstado);
     connect(pModel, &QAbstractItemModel::modelReset, this, &VCArbolCaja::PonEstado);
-    connect(selectionModel(), &QItemSelectionModel::selectionChanged, &m_ventana, &VCVentanaEntorno::ActualizaComandos);
+    connect(selectionModel(), &QItemSelectionModel::selectionChanged, this, [this] {
+        m_elegidos.clear();
+        for (VCMapObjeto const *pObjeto : GetSeleccion().objetos)
+            m_elegidos.append(GetIdTotal(pObjeto));
+        m_ventana.ActualizaComandos();
+    });
     connect(this, &QTreeView::activated, this, [this](QModelIndex const &index) { m_ventana.AbreObjeto(GetObjeto(index)); });
     connect(&m_ventana, &VCVentanaEntorno::cajaActualCambiada, this, &VCArbolCaja::OnCaja);
     connect(&m_ventana, &VCVentanaEntorno::localizarPedido, this, [this](VCMapObjeto *pObjeto) { Elige(Localiza(pObjeto)); });
@@ -95,8 +100,13 @@ void VCArbolCaja::GuardaEstado()
 
 void VCArbolCaja::PonEstado()
 {
+    const QList<VCIdentificadorTotal> elegidos = m_szCaja == m_szCajaSiguiente ? m_elegidos : QList<VCIdentificadorTotal>();
     m_szCaja = m_szCajaSiguiente;
     SetEstado(m_estados.value(m_szCaja));
+    for (VCIdentificadorTotal const &id : elegidos) {
+        if (VCMapObjeto *pObjeto = id.GetMapObjeto())
+            selectionModel()->select(Localiza(pObjeto), QItemSelectionModel::Select | QItemSelectionModel::Rows);
+    }
 }
 
 // --- Commands ------------------------------------------------------------------------------------------------------------

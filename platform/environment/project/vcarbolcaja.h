@@ -1,5 +1,6 @@
 #pragma once
 #include "frame/vcventanaentorno.h"
+#include "model/values/vcidentificadortotal.h"
 #include "shell/itemviews/vctreeview.h"
 
 class VCProyectoCarpeta;
@@ -59,6 +60,7 @@ private:
     void PonEstado();
 
     QHash<QString, Estado> m_estados;                    // by the identifier of the box
+    QList<VCIdentificadorTotal> m_elegidos;              // all that are chosen there: a lock may read the box again
     QString m_szCaja;                                    // whose rows it shows
     QString m_szCajaSiguiente;
 };

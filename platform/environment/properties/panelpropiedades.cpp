@@ -1,4 +1,5 @@
 // The dock "Propiedades": the property grid on the current object, and the commands on its current row.
+#include "boxes/registry/vcmapestibador.h"
 #include "boxes/vcmapcaja.h"
 #include "catalogue/reglas.h"
 #include "editviews/order/vcordenfisicotabview.h"
@@ -125,9 +126,12 @@ QLayout *PanelPropiedades::CreaCabecera()
     return pCabecera;
 }
 
-// In the tree or list where the user stands. Here they stay: he has come to change them.
+// In the tree or list where the user stands. Here they stay, also while a cell's editor gives way to another: he has come to
+// change them.
 void PanelPropiedades::SigueElegidos()
 {
+    if (!m_ventana.GetFoco())
+        return;
     VCMapObjeto const *pMostrado = m_pModel->GetMapObjeto();
     QList<VCMapObjeto *> objetos;
     for (QWidget const *pWidget = m_ventana.GetFoco(); pWidget && objetos.isEmpty(); pWidget = pWidget->parentWidget()) {
@@ -194,7 +198,18 @@ void PanelPropiedades::PideBloqueo()
     VCMapObjeto *pObjeto = m_pModel->GetMapObjeto();
     if (!pObjeto || PuedeModificarse(pObjeto) || std::exchange(m_bBloqueoPedido, true))
         return;
+    QStringList aszOtros;                                    // found anew if the lock reads the box again
+    for (VCMapObjeto const *pOtro : qAsConst(m_otros)) {
+        QString szOtro;
+        GetEstibador()->ComponerIdObjetoConJerarquia(pOtro, szOtro, true);
+        aszOtros.append(szOtro);
+    }
     m_ventana.SetObjetoActual(m_ventana.BloqueaObjeto(pObjeto));
+    m_otros.clear();
+    for (QString const &szOtro : qAsConst(aszOtros)) {
+        if (VCMapObjeto *pOtro = GetEstibador()->DescomponerIdObjetoConJerarquia(szOtro, nullptr))
+            m_otros.append(pOtro);
+    }
     Rotula();
     if (m_pArbol->hasFocus() && m_pArbol->currentIndex().siblingAtColumn(VCPropertyModel::eValor).flags().testFlag(Qt::ItemIsEditable))
         m_pArbol->edit(m_pArbol->currentIndex());

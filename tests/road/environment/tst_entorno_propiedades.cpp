@@ -173,6 +173,17 @@ class tst_EntornoPropiedades : public QObject
         return ids.join(' ');
     }
 
+    bool OtroGuarda(VCMapCaja *pCaja) const
+    {
+        QByteArray baImagen;
+        {
+            const QScopedValueRollback historia(pCaja->m_nHistoria, pCaja->m_nHistoria + 1);
+            VCFlujo flujo(&baImagen, QIODevice::WriteOnly);
+            pCaja->SaveBinary(flujo);
+        }
+        return e->OtroBloquea(pCaja, ComprimeKrtl(baImagen));
+    }
+
 private slots:
     void init() { e = std::make_unique<EntornoAbierto>(); }
     void cleanup() { e.reset(); }
@@ -369,13 +380,7 @@ private slots:
     {
         QVERIFY(e->AbreEnServidor());
         VCMapCaja *pCaja = e->Caja("TALLER");
-        QByteArray baImagen;
-        {
-            const QScopedValueRollback historia(pCaja->m_nHistoria, pCaja->m_nHistoria + 1);
-            VCFlujo flujo(&baImagen, QIODevice::WriteOnly);
-            pCaja->SaveBinary(flujo);
-        }
-        QVERIFY(e->OtroBloquea(pCaja, ComprimeKrtl(baImagen)) && e->OtroBloquea(e->Caja("TALLERDAT")));
+        QVERIFY(OtroGuarda(pCaja) && e->OtroBloquea(e->Caja("TALLERDAT")));
         const QPointer<VCMapObjeto> pViejo = Control(EMITipoControl::Boton);
         Muestra(pViejo);
         QVERIFY(!pCaja->m_bBloqueada);
@@ -478,6 +483,21 @@ private slots:
             e->Calma();
             QCOMPARE(e->Ventana().GetObjetoActual(), GetHijo(pInforme, eTipo, 0));
         }
+    }
+
+    void losElegidosSiguenSiendoloEnUnProyectoMasNuevo()
+    {
+        QVERIFY(e->AbreEnServidor() && OtroGuarda(e->Caja("TALLER")));
+        e->Senala(e->Objeto(T::Formulario, "F_ARTICULO"));
+        const QPersistentModelIndex otro = e->Arbol().currentIndex();
+        e->Senala(e->Objeto(T::Formulario, "F_CLIENTE"));
+        e->Arbol().selectionModel()->select(otro, QItemSelectionModel::Select | QItemSelectionModel::Rows);
+        e->Calma();
+        e->Pulsa("Alt+4");
+        Cambia("Comentarios", "de ambos");
+        QCOMPARE(e->Objeto(T::Formulario, "F_CLIENTE")->GetComentarios(), "de ambos");
+        QCOMPARE(e->Objeto(T::Formulario, "F_ARTICULO")->GetComentarios(), "de ambos");
+        QCOMPARE(e->Arbol().GetElegidos().size(), 2);
     }
 
     void losElegidosCambianALaVez()
