@@ -3,11 +3,6 @@
 #include "catalogue/dictionary/tabla.h"
 #include <cmath>
 
-static bool EsOrigenConocido(QString const &szOrigen)
-{
-    return szOrigen.contains(QLatin1Char('@'));
-}
-
 // For each of the new ones the first old one that nobody has yet, by one rule after another.
 template <typename... Reglas>
 static QVector<int> Reparte(int nNuevos, int nViejos, Reglas const &...reglas)

@@ -6,6 +6,9 @@ class VCMapCaja;
 // Which stored table and field a new version continues: the server, which holds the records, and all who are about to leave
 // some behind go by this. Where the project knows what became of them nothing is guessed (boxes/historiatablas.h).
 
+// Only one of that origin is the same thing.
+inline bool EsOrigenConocido(QString const &szOrigen) { return szOrigen.contains(QLatin1Char('@')); }
+
 inline bool MismoFormato(VCFormatoCampo const &a, VCFormatoCampo const &b)
 {
     return a.eTipo == b.eTipo && a.nLongitud == b.nLongitud && a.nDecimales == b.nDecimales && a.bSigno == b.bSigno;

@@ -4,6 +4,7 @@
 #include "boxes/registry/vcmapestibador.h"
 #include "boxes/vcmapcaja.h"
 #include "browse/pickers/filasselector.h"
+#include "catalogue/dictionary/historico.h"
 #include "flujo.h"
 #include "model/values/vcidentificadortotalconusos.h"
 #include "model/vcmapobjdetabla.h"
@@ -102,11 +103,61 @@ QString GetParrafoUsuarios(QList<VCMapObjeto *> const &objetos)
     return GetParrafoUsuarios(aszUsuarios);
 }
 
+// The links of each master, by the table and the index that they follow.
+static QMap<VCIdentificadorRef, QMap<QByteArray, VCIdentificadorPrimario>> GetHistoricos()
+{
+    QMap<VCIdentificadorRef, QMap<QByteArray, VCIdentificadorPrimario>> historicos;
+    for (VCMapCaja const *pCaja : GetEstibador()->GetAllCajas()) {
+        QList<VCMapObjeto const *> tablas;
+        pCaja->GetObjetos(EMITipoMapObjeto::Tabla, tablas);
+        for (VCMapObjeto const *pTabla : qAsConst(tablas)) {
+            if (VCMapObjeto::Subcaja const *pSuyos = pTabla->GetSubcaja(EMITipoMapObjeto::Historico)) {
+                for (VCMapObjeto const *p : *pSuyos)
+                    historicos[pTabla->GetFullID()].insert(GetIDTablaHistorico(p).GetBytes() + ' ' + GetIndiceHistorico(p).GetBytes(), p->GetIdentificador());
+            }
+        }
+    }
+    return historicos;
+}
+
+void DerivaHistoricos()
+{
+    const auto antes = GetHistoricos();
+    GetEstibador()->ReinitHistoricos();
+    const auto ahora = GetHistoricos();
+    for (auto maestro = antes.cbegin(); maestro != antes.cend(); ++maestro) {
+        const QMap<QByteArray, VCIdentificadorPrimario> suyos = ahora.value(maestro.key());
+        if (suyos == *maestro || suyos.keys() != maestro->keys())
+            continue;
+        QMap<VCIdentificadorPrimario, VCIdentificadorPrimario> cambios;          // by the name that they had
+        for (auto historico = maestro->cbegin(); historico != maestro->cend(); ++historico) {
+            if (suyos.value(historico.key()) != *historico)
+                cambios.insert(*historico, suyos.value(historico.key()));
+        }
+        const auto cambia = [&](VCIdentificadorPrimario const &viejo, VCIdentificadorPrimario const &nuevo) {
+            VCIdentificadorRef historico;
+            historico.SetID(maestro.key().GetBytes() + '.' + viejo.GetBytes());
+            GetEstibador()->OnChangeIDHistorico(historico, nuevo);
+        };
+        while (!cambios.isEmpty()) {
+            auto cambio = std::find_if(cambios.begin(), cambios.end(), [&](auto const &nuevo) { return !cambios.contains(nuevo); });
+            if (cambio == cambios.end()) {                                       // in a circle: one steps aside
+                const VCIdentificadorPrimario aparte("HISTORICO_APARTE");
+                cambia(cambios.firstKey(), aparte);
+                cambios.insert(aparte, cambios.take(cambios.firstKey()));
+                continue;
+            }
+            cambia(cambio.key(), *cambio);
+            cambios.erase(cambio);
+        }
+    }
+}
+
 void RenuevaHistoricos()
 {
     {
         const VCObjetoVivo::Relevo relevo;
-        GetEstibador()->ReinitHistoricos();
+        DerivaHistoricos();
     }
     VCView::NotificaUpdate(nullptr, VCView::eHintHistoricos);
 }

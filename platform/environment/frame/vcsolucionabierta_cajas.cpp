@@ -159,6 +159,23 @@ bool VCSolucionAbierta::ConfirmaDatosPerdidos(VCMapCaja const *pCaja)
                                 QMessageBox::Ok | QMessageBox::Cancel, QMessageBox::Cancel) == QMessageBox::Ok;
 }
 
+// A local solution has no locks, and may be open in another program.
+static bool ConfirmaSustituir(VCMapCaja const *pCaja, QWidget *pParent)
+{
+    if (!pCaja->m_pSitio->EsLocal())
+        return true;
+    QList<VCMapCaja *> guardadas;
+    GetEstibador()->LoadDirSitio(const_cast<VCSitio *>(pCaja->m_pSitio), guardadas);
+    const bool bDeOtro = std::any_of(guardadas.begin(), guardadas.end(), [pCaja](VCMapCaja const *pGuardada) {
+        return pGuardada->m_szID == pCaja->m_szID && pGuardada->m_dtGuardada != pCaja->m_dtGuardada;
+    });
+    qDeleteAll(guardadas);
+    const QString szPregunta = VCSolucionAbierta::tr("Otro programa ha guardado el proyecto %1 después de que se leyera aquí.\n\n"
+                                                     "Si lo guarda ahora, se perderá lo que se hizo allí.").arg(pCaja->m_szNombre);
+    return !bDeOtro || QMessageBox::warning(pParent, pCaja->m_szNombre, szPregunta, QMessageBox::Save | QMessageBox::Cancel,
+                                            QMessageBox::Cancel) == QMessageBox::Save;
+}
+
 // So that none is saved before the tables that it names.
 static QList<VCMapCaja *> HeredadasPrimero(QList<VCMapCaja *> const &cajas)
 {
@@ -202,7 +219,9 @@ bool VCSolucionAbierta::GuardaCajas(QList<VCMapCaja *> cajas, bool bLiberar)
     cajas = HeredadasPrimero(cajas);
     for (VCMapCaja *pCaja : qAsConst(cajas))
         DaOrigenes(*pCaja);                              // those of a project that isn't saved yet may still change their names
-    return std::all_of(cajas.begin(), cajas.end(), [this](VCMapCaja const *pCaja) { return ConfirmaDatosPerdidos(pCaja); })
+    return std::all_of(cajas.begin(), cajas.end(), [this](VCMapCaja const *pCaja) {
+               return ConfirmaSustituir(pCaja, m_pVentana) && ConfirmaDatosPerdidos(pCaja);
+           })
         && std::all_of(cajas.begin(), cajas.end(), [&](VCMapCaja *pCaja) { return Escribe(pCaja, bLiberar && pedidas.contains(pCaja)); });
 }
 

@@ -1252,6 +1252,14 @@ If that program is still open, it won&apos;t be able to save its pending changes
         <source>No se ha podido eliminar toda la carpeta de la solución %1</source>
         <translation>Not everything in the folder of the solution %1 could be deleted</translation>
     </message>
+    <message>
+        <source>Otro programa ha guardado el proyecto %1 después de que se leyera aquí.
+
+Si lo guarda ahora, se perderá lo que se hizo allí.</source>
+        <translation>Another program has saved the project %1 since it was read here.
+
+If you save it now, what was done there is lost.</translation>
+    </message>
 </context>
 <context>
     <name>VCVentanaEntorno</name>

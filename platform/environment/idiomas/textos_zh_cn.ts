@@ -1250,6 +1250,14 @@ Si ese programa está aún abierto, no podrá guardar lo que tenga pendiente.</s
         <source>No se ha podido eliminar toda la carpeta de la solución %1</source>
         <translation>无法删除解决方案 %1 文件夹中的全部内容</translation>
     </message>
+    <message>
+        <source>Otro programa ha guardado el proyecto %1 después de que se leyera aquí.
+
+Si lo guarda ahora, se perderá lo que se hizo allí.</source>
+        <translation>项目 %1 在此处读取之后，已被另一个程序保存。
+
+如果现在保存，那里所做的更改将会丢失。</translation>
+    </message>
 </context>
 <context>
     <name>VCVentanaEntorno</name>

@@ -32,18 +32,21 @@ static bool MismosBytes(VCFormatoTabla const &vieja, VCFormatoTabla const &nueva
 }
 
 // The box of a table that has waited since it went is that of its instance; its name may have got a number behind a star.
-static VCTablasDeCajas LeeGuardadas(VCAlmacen &almacen, VCInstanciaServidor const &instancia, QList<VCTablaContinuada> &guardadas)
+static VCTablasDeCajas LeeGuardadas(VCAlmacen &almacen, VCInstanciaServidor const &instancia, bool bConFichas, QList<VCTablaContinuada> &guardadas)
 {
     VCTablasDeCajas tablas;
-    VCConsulta fila(almacen, QStringLiteral("SELECT numero, nombre, imagen, origenes FROM tablas"
-                                            " WHERE instancia = ? AND cuenta > 0 AND imagen IS NOT NULL ORDER BY instr(nombre, '*') > 0, nombre"),
-                    {instancia.nCodigo});
+    VCConsulta fila(almacen, QStringLiteral("SELECT numero, nombre, imagen, origenes FROM tablas WHERE instancia = ? AND (cuenta > 0) = ?"
+                                            " AND imagen IS NOT NULL ORDER BY instr(nombre, '*') > 0, nombre"),
+                    {instancia.nCodigo, bConFichas});
     while (fila.next()) {
         const auto pImagen = std::make_shared<VCMapObjeto>(nullptr, EMITipoMapObjeto::Tabla);
         const QString szNombre = fila.value(1).toString();
         const QString szID = szNombre.section(QLatin1Char('*'), 0, 0);
-        if (!LeeImagenKrtl(fila.value(2).toByteArray(), *pImagen))
+        if (!LeeImagenKrtl(fila.value(2).toByteArray(), *pImagen)) {
+            if (!bConFichas)
+                continue;
             throw VCErrorAlmacen(QStringLiteral("%1: the image that its records were written by doesn't load").arg(szNombre));
+        }
         if (fila.value(3).isNull())
             pImagen->SetOrigen(instancia.szCaja + QLatin1Char('/') + szID);
         else
@@ -60,14 +63,25 @@ VCContinuadas GetContinuadas(VCAlmacen &almacen, QList<VCInstanciaServidor> cons
     QList<VCTablaContinuada> guardadas;
     VCTablasDeCajas viejas, nuevas;
     for (VCInstanciaServidor const &instancia : juntas) {
-        viejas += LeeGuardadas(almacen, instancia, guardadas);
+        viejas += LeeGuardadas(almacen, instancia, true, guardadas);
         if (VCMapCaja const *pCaja = GetEstibador()->GetCaja(instancia.szCaja))
             nuevas += GetTablasGuardables(*pCaja);
     }
     const QVector<int> origenes = GetTablasDeOrigen(viejas, nuevas);
+    QList<VCTablaContinuada> vacias;
+    VCTablasDeCajas sinFichas;
+    for (VCInstanciaServidor const &instancia : juntas)
+        sinFichas += LeeGuardadas(almacen, instancia, false, vacias);
+    // A table that was there without records isn't what has become of one that another origin tells apart from it.
+    const auto esOtra = [&sinFichas](VCTablaDeCaja const &vieja, VCTablaDeCaja const &nueva) {
+        return EsOrigenConocido(vieja.pFormato->m_szOrigen) && vieja.pFormato->m_szOrigen != nueva.pFormato->m_szOrigen
+            && std::any_of(sinFichas.begin(), sinFichas.end(), [&nueva](VCTablaDeCaja const &vacia) {
+                   return vacia.szCaja == nueva.szCaja && vacia.pFormato->m_szOrigen == nueva.pFormato->m_szOrigen;
+               });
+    };
     VCContinuadas continuadas;
     for (int i = 0; i < nuevas.size(); i++) {
-        if (origenes.at(i) >= 0)
+        if (origenes.at(i) >= 0 && !esOtra(viejas.at(origenes.at(i)), nuevas.at(i)))
             continuadas.insert(GetEstibador()->GetCaja(nuevas.at(i).szCaja)->GetObjeto(EMITipoMapObjeto::Tabla, nuevas.at(i).id),
                                guardadas.at(origenes.at(i)));
     }

@@ -1,6 +1,8 @@
 // The base of the edit views, undo, and the clipboard.
 #include "catalogue/data/tuboficha.h"
+#include "catalogue/dictionary/campo.h"
 #include "catalogue/dictionary/diccionario.h"
+#include "catalogue/dictionary/historico.h"
 #include "catalogue/dictionary/tabla.h"
 #include "catalogue/forms/control.h"
 #include "catalogue/processes/eventoconnect.h"
@@ -408,6 +410,28 @@ private slots:
         m_pDatos->m_bBloqueada = false;
         QVERIFY(!modelo.NewMapObjeto(T::Campo) && !modelo.DeleteMapObjeto(modelo.index(0, 0, campos)));
         m_pDatos->m_bBloqueada = true;
+    }
+
+    // Two links lead from a client to his orders, numbered in the order of their indexes.
+    void quienNombraUnEnlacePluralSigueConEl()
+    {
+        CrearEnlace(m_pClientes, m_pPedidos, true);
+        RenuevaHistoricos();
+        VCMapObjeto *pSingular = CrearCampo(m_pClientes, EMITipoCampo::PunteroVirtual, "Ultimo");
+        pSingular->SetDataPropiedad(FilaCampo::TipoDeEnlace, static_cast<signed char>(EMITipoCampoPuntero::SingularPorPosicion));
+        pSingular->SetDataPropiedad(FilaCampo::EnlacePlural, Id("PEDIDOS"));
+        const auto getIndice = [&] {
+            VCMapObjeto const *pEnlace = m_pClientes->GetObjeto(T::Historico, GetIDHistoricoDeSingularCampo(pSingular));
+            return pEnlace ? GetIndiceHistorico(pEnlace).GetTexto() : QString();
+        };
+        VCMapObjeto *pIndice = m_pPedidos->GetObjeto(T::Indice, Id(getIndice().toLatin1()));
+        QVERIFY(pIndice && m_pClientes->GetNumeroObjetos(T::Historico) == 2);
+        for (auto const &[pRenombrado, pszID] : std::initializer_list<std::pair<VCMapObjeto *, char const *>> {
+                 {pIndice, "ZZZ"}, {m_pPedidos, "PEDIDOS1"}, {m_pPedidos, "PEDIDOS"}, {pIndice, "AAA"}}) {
+            QVERIFY(pRenombrado->SetIdentificador(Id(pszID), false));
+            RenuevaHistoricos();
+            QCOMPARE(getIndice(), pIndice->GetIdentificador().GetTexto());
+        }
     }
 
     // --- Clipboard

@@ -38,6 +38,7 @@ private slots:
     void fechasComoTextos();
     void renombradaSinConstancia();
     void nombresReutilizadosSinConstancia();
+    void vaciaDesdeAntes();
     void movidaAUnaNueva_data();
     void movidaAUnaNueva();
     void copias();
@@ -458,6 +459,25 @@ void tst_HaldurVersiones::nombresReutilizadosSinConstancia()
     registro.GetCampo(Datos::Precio, nPvp);
     QCOMPARE(nPvp.toDouble(), 12.6);
     QCOMPARE(m_ana.Cuenta(VCRegistro(pOtra)), 0);
+}
+
+// Beside a copy of it that goes.
+void tst_HaldurVersiones::vaciaDesdeAntes()
+{
+    VCRegistro registro(m_pDatos->m_pClientes);
+    for (unsigned int nFicha : m_ana.Todas(registro))
+        QVERIFY(m_ana.Lee(registro, nFicha) && m_ana.Borra(registro));
+    VCMapObjeto *pCopia = m_pDatos->m_pCaja->NewObjeto(EMITipoMapObjeto::Tabla);
+    pCopia->SetIdentificadorOnly(VCIdentificadorPrimario("COPIA"), false);
+    CrearCampoNombre(pCopia);
+    for (VCMapObjeto *pTabla : {pCopia, m_pDatos->m_pClientes})
+        pTabla->SetNombre("Clientes");
+    QVERIFY(Despliega());
+    VCRegistro suya(pCopia);
+    QVERIFY(m_ana.Alta(suya));
+    m_pDatos->m_pCaja->DeleteObjeto(pCopia);
+    QVERIFY(Despliega());
+    QCOMPARE(m_ana.Cuenta(VCRegistro(m_pDatos->m_pClientes)), 0);
 }
 
 // The box that a table moves to is deployed while the server runs, and nobody has opened it yet.

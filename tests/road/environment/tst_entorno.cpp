@@ -161,6 +161,23 @@ private slots:
         QCOMPARE(m_p->Ventana().GetCajaActual()->m_szNombre, "Tienda");
     }
 
+    void unaSolucionLocalEnDosProgramas()
+    {
+        QVERIFY(m_p->AbreLocal());
+        VCMapCaja *pCaja = E::Caja("TALLER");
+        const std::unique_ptr<VCMapCaja> pDelOtro = GetEstibador()->LeeGuardada(pCaja->m_pSitio, pCaja->m_szID);
+        pDelOtro->m_pSitio = pCaja->m_pSitio;
+        QVERIFY(GetEstibador()->SaveCaja(pDelOtro.get(), false));
+        Comenta(E::Objeto(T::Formulario, "F_CLIENTE"), "de este");
+        AlAvisar(m_szAviso, QMessageBox::Cancel);
+        QVERIFY(!m_p->Solucion().GuardaTodas() && pCaja->IsModified());
+        QVERIFY2(m_szAviso.startsWith("Otro programa"), qPrintable(m_szAviso));
+        AlAvisar(m_szAviso, QMessageBox::Save);
+        QVERIFY(m_p->Solucion().GuardaTodas());
+        Comenta(E::Objeto(T::Formulario, "F_CLIENTE"), "ya es suyo");
+        QVERIFY(m_p->Solucion().GuardaTodas());
+    }
+
     void carpetasYObjetos()
     {
         NuevaSolucion();
