@@ -3,6 +3,7 @@
 #include "boxes/registry/vcmapestibador.h"
 #include "boxes/vcmapcaja.h"
 #include "catalogue/data/trigger.h"
+#include "catalogue/dictionary/campo.h"
 #include "editviews/base/vcmapobjetoeditview.h"
 #include "model/values/vcidentificadortotal.h"
 #include "scripts/editoresscript.h"
@@ -192,6 +193,14 @@ static bool SeNombraDesdeOtras(VCMapObjeto const *pObjeto)
     return !pObjeto->GetObjetoPadre() || pObjeto->GetTipo() == EMITipoMapObjeto::Campo || pObjeto->GetTipo() == EMITipoMapObjeto::Indice;
 }
 
+// A field that leads to a master is part of its plural links.
+static bool EsDeHistoricos(VCMapObjeto const *pObjeto, int nFila)
+{
+    return pObjeto && pObjeto->GetTipo() == EMITipoMapObjeto::Campo
+        && (nFila == FilaCampo::TipoDeEnlace || nFila == FilaCampo::TablaEnlazada
+            || (nFila < 0 && GetTipoCampoPuntero(pObjeto) == EMITipoCampoPuntero::Maestro));
+}
+
 // The window is the first to hear: views whose object is about to go are closed while it is still there.
 void VCVentanaEntorno::OnUpdateView(VCView *, int nHint, void *p1, void *p2, void *p3, void *, void *, void *)
 {
@@ -206,6 +215,8 @@ void VCVentanaEntorno::OnUpdateView(VCView *, int nHint, void *p1, void *p2, voi
             ReleeLoGuardadoPorOtros();                   // so that whoever uses it by now follows, too
         break;
     case eHintAntesEliminar:
+        if (EsDeHistoricos(GetObjetoAviso(p1), -1))
+            m_pRelojHistoricos->start();
         quita([pBorrado = GetObjetoAviso(p1)](VCMapObjeto const *p) { return p == pBorrado || p->EsDescendienteDe(pBorrado); });
         break;
     case eHintAntesDeshacerProyecto:
@@ -218,6 +229,8 @@ void VCVentanaEntorno::OnUpdateView(VCView *, int nHint, void *p1, void *p2, voi
             SetObjetoActual(GetObjetoAviso(p1));
         break;
     case eHintModificado:
+        if (GetFilaAviso(p2) >= 0 && EsDeHistoricos(GetObjetoAviso(p1), GetFilaAviso(p2)))
+            m_pRelojHistoricos->start();
         if (GetComunAviso(p3) == VCMapObjeto::Identificador)
             RotulaPestanas();
         CierraPestanas([pCambiado = GetObjetoAviso(p1)](Pestana const &pestana) {
