@@ -1,7 +1,7 @@
 #pragma once
 #include "controls/vcviewpvc.h"
 #include "dialogosprueba.h"
-#include "platform/server/linealenta.h"
+#include "platform/server/lineamala.h"
 #include "platform/server/servidorprueba.h"
 #include "sesioncliente.h"
 #include "vccliente.h"
@@ -19,7 +19,7 @@ public:
     // From then on through a line that can be slow or silent; other clients go straight to the server.
     bool EntraPorLinea(QString const &szInstancia)
     {
-        m_pLinea = std::make_unique<LineaLenta>(m_servidor.m_nPuerto);
+        m_pLinea = std::make_unique<LineaMala>(m_servidor.m_nPuerto);
         return Entra(szInstancia);
     }
     // Another application of the same server, or the same one again.
@@ -72,7 +72,7 @@ public:
     bool m_bDepurar = false;                              // as with /debug; before opening
     QLocale m_idioma {"es_ES"};
     ServidorPrueba m_servidor;
-    std::unique_ptr<LineaLenta> m_pLinea;
+    std::unique_ptr<LineaMala> m_pLinea;
     std::unique_ptr<VCCliente> m_pCliente;
 
 private:

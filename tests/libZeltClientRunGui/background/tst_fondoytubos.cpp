@@ -4,7 +4,7 @@
 #include "catalogue/processes/proceso.h"
 #include "catalogue/reports/informe.h"
 #include "libZeltClientRunGui/server/ensayo.h"
-#include "platform/server/cortador.h"
+#include "platform/server/lineamala.h"
 #include "processes/data/tubos.h"
 #include "processes/vcprocesadorfichaclient.h"
 #include "processes/vcrunvariables.h"
@@ -389,20 +389,20 @@ void tst_FondoYTubos::redCortada()
     const auto guardado = [this] { return Diario() + '|' + m_pEnsayo->Columna("COPIAS") + '|' + m_pEnsayo->Columna("SIN_TRIGGER", "ID"); };
     const QString szAntes = guardado();
     SetAppGlobalForJavaScript(nullptr);
-    Cortador cortador(m_pEnsayo->m_servidor.m_nPuerto);
-    const QScopedValueRollback<int> porElCortador(m_pEnsayo->m_servidor.m_nPuerto, cortador.nPuerto);
+    LineaMala linea(m_pEnsayo->m_servidor.m_nPuerto);
+    const QScopedValueRollback<int> porLaLinea(m_pEnsayo->m_servidor.m_nPuerto, linea.nPuerto);
     const auto cierra = qScopeGuard([this] { m_pEnsayo->Cierra(); });
     VCKrtlClientSocket::m_bSocketsEnvolventesAutomaticos = false;            // a connection for each command
     QVERIFY(m_pEnsayo->Conecta());
     bool bHecho = true;
     const std::unique_ptr<QThread> pHilo(QThread::create([&] {
         const VCProcesadorDestroyer p = Prepara(proceso);
-        connect(p.get(), &VCProcesador::titleChanged, [&](QString const &szTitulo) { cortador.Corta(false, 2, szTitulo == "corta" ? conexiones : 0); });
+        connect(p.get(), &VCProcesador::titleChanged, [&](QString const &szTitulo) { linea.Corta(false, 2, szTitulo == "corta" ? conexiones : 0); });
         bHecho = p->EjecutarProceso(p->m_pMOMain, nullptr, nullptr);
     }));
     pHilo->start();
     pHilo->wait();
-    QVERIFY(cortador.bCortada);
+    QVERIFY(linea.bCortada);
     if (bHecho) {
         QCOMPARE(Diario(), QString("a medias, %1").arg(cuenta));
         return;

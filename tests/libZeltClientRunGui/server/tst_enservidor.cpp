@@ -1,6 +1,6 @@
 // What the server runs of an application, asked for by the client: triggers, processes, queues, tasks, complex indexes.
 #include "ensayo.h"
-#include "platform/server/cortador.h"
+#include "platform/server/lineamala.h"
 #include "processes/vcprocesadorficha.h"
 #include "processes/vcrunvariables.h"
 #include "protocol/cargaskrtl.h"
@@ -275,17 +275,17 @@ void tst_EnServidor::triggersAlCambiarElCodigoDelMaestro()
 
 void tst_EnServidor::respuestaPerdidaNoRepite()
 {
-    Cortador cortador(m_pEnsayo->m_servidor.m_nPuerto);
-    const QScopedValueRollback<int> porElCortador(m_pEnsayo->m_servidor.m_nPuerto, cortador.nPuerto);
+    LineaMala linea(m_pEnsayo->m_servidor.m_nPuerto);
+    const QScopedValueRollback<int> porLaLinea(m_pEnsayo->m_servidor.m_nPuerto, linea.nPuerto);
     const auto cierra = qScopeGuard([this] { m_pEnsayo->Cierra(); });
     VCKrtlClientSocket::m_bSocketsEnvolventesAutomaticos = false;            // a connection for each command
     QVERIFY(m_pEnsayo->Conecta());
     const unsigned int nTransaccion = Inicia();
-    cortador.Corta(true, 2, 1);
+    linea.Corta(true, 2, 1);
     QCOMPARE(Apunta("bueno", 3, nTransaccion), 0);
-    QVERIFY(cortador.bCortada && Finaliza(nTransaccion));
-    cortador.Corta(true, 2, 1);
-    QVERIFY(Ejecuta("ANOTA") && cortador.bCortada);
+    QVERIFY(linea.bCortada && Finaliza(nTransaccion));
+    linea.Corta(true, 2, 1);
+    QVERIFY(Ejecuta("ANOTA") && linea.bCortada);
     QCOMPARE(Diario(), QString("A1 0, A2 0, A3 3, nota de ana"));
 }
 

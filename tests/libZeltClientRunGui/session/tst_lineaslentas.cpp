@@ -1,7 +1,7 @@
 // The client over a line that takes its time, and over a network that has gone silent.
 #include "esperaprueba.h"
 #include "libZeltClientRunGui/tallerprueba.h"
-#include "platform/server/linealenta.h"
+#include "platform/server/lineamala.h"
 #include "processes/records/vcregistro.h"
 #include "processes/records/vctabladir.h"
 #include "protocol/sockets/vcesperaservidor.h"
@@ -39,13 +39,13 @@ private:
         return dato.GetValor().toInt32();
     }
     TallerPrueba m_taller;
-    std::unique_ptr<LineaLenta> m_pLinea;
+    std::unique_ptr<LineaMala> m_pLinea;
 };
 
 void tst_LineasLentas::initTestCase()
 {
     QVERIFY(m_taller.AbreMuestras());
-    m_pLinea = std::make_unique<LineaLenta>(m_taller.m_servidor.m_nPuerto);
+    m_pLinea = std::make_unique<LineaMala>(m_taller.m_servidor.m_nPuerto);
     QUrl url = m_taller.GetUrl();
     url.setPort(m_pLinea->nPuerto);
     QVERIFY(m_taller.Conecta(url));

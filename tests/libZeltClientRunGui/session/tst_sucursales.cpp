@@ -5,7 +5,7 @@
 #include "model/values/vcidentificadorref.h"
 #include "model/records/vckeyarray.h"
 #include "model/records/vckeydirarray.h"
-#include "platform/server/cortador.h"
+#include "platform/server/lineamala.h"
 #include "processes/records/vcregfileinfo.h"
 #include "processes/records/vctabladir.h"
 #include "processes/vcprocesadorlistaclient.h"
@@ -45,7 +45,7 @@ private:
     int CuentaComandos(int nComando);
 
     ServidorTaller m_servidor {{"--log", m_log.filePath("log")}};
-    std::unique_ptr<Cortador> m_pCortador;
+    std::unique_ptr<LineaMala> m_pLinea;
     ClientePrueba m_ana, m_luis;                         // luis through the cutter
     QStringList m_mensajes;
     static QTemporaryDir m_log;
@@ -59,8 +59,8 @@ void tst_Sucursales::initTestCase()
     QVERIFY(m_servidor.Prepara());
     connect(GetGestorMensajes(), &VCGestorMensajes::sigOutputDebugErrorLog, this, [this](QString const &sz) { m_mensajes.append(sz); }, Qt::DirectConnection);
     QCOMPARE(int(m_ana.Abre(m_servidor.GetUrl())), 0);
-    m_pCortador = std::make_unique<Cortador>(m_servidor.m_nPuerto);
-    QCOMPARE(int(m_luis.Abre(m_pCortador->GetUrl())), 0);
+    m_pLinea = std::make_unique<LineaMala>(m_servidor.m_nPuerto);
+    QCOMPARE(int(m_luis.Abre(m_pLinea->GetUrl())), 0);
     QVERIFY(m_ana.pDatos != m_luis.pDatos);
     QVERIFY(m_ana.Llena(nClientes));
 }
@@ -69,9 +69,9 @@ void tst_Sucursales::cleanupTestCase()
 {
     GetGestorSucursalesRun()->DeleteAllSucursalesRun();
     VCKrtlClientSocket::SocketEnvolventeOut(QUrl(m_servidor.GetUrl()));
-    if (m_pCortador)
-        VCKrtlClientSocket::SocketEnvolventeOut(QUrl(m_pCortador->GetUrl()));
-    m_pCortador.reset();
+    if (m_pLinea)
+        VCKrtlClientSocket::SocketEnvolventeOut(QUrl(m_pLinea->GetUrl()));
+    m_pLinea.reset();
 }
 
 int tst_Sucursales::CuentaComandos(int nComando)
@@ -391,9 +391,9 @@ void tst_Sucursales::respuestasPerdidas()
     deAna.SetCampo(m_ana.nLimite, 61);
     QVERIFY(m_ana.pDatos->ModificarRegistroNoAsegurado(&deAna));
     constexpr int nRespuestaMultiOn = 3;
-    m_pCortador->Corta(true, nRespuestaMultiOn + 2, 2);
+    m_pLinea->Corta(true, nRespuestaMultiOn + 2, 2);
     for (int i = 0; i < 2; i++) {
-        m_pCortador->CierraAbiertas();
+        m_pLinea->CierraAbiertas();
         QTest::qSleep(50);
         QVERIFY(!GetGestorSucursalesRun()->PreguntaCambios(m_luis.pDatos));
     }
@@ -460,11 +460,11 @@ void tst_Sucursales::corteAlAgregar()
     QVERIFY(m_ana.pDatos->BusAll(m_ana.idClientes, antes));
     int nAgregados = 0;
     for (int nBytes = 0; nBytes < 400; nBytes += 7) {
-        VCKrtlClientSocket::SocketEnvolventeOut(QUrl(m_pCortador->GetUrl()));
-        m_pCortador->Corta(respuesta, nBytes, veces);
+        VCKrtlClientSocket::SocketEnvolventeOut(QUrl(m_pLinea->GetUrl()));
+        m_pLinea->Corta(respuesta, nBytes, veces);
         VCRegistro registro = m_luis.Nuevo("Cortado", 5000 + 1000 * veces + nBytes + respuesta);
-        const bool bHecho = m_luis.pDatos->AgregarRegistro(0, &registro), bCortada = m_pCortador->bCortada;
-        m_pCortador->Corta(false, 0, 0);
+        const bool bHecho = m_luis.pDatos->AgregarRegistro(0, &registro), bCortada = m_pLinea->bCortada;
+        m_pLinea->Corta(false, 0, 0);
         QVERIFY2(bHecho || (veces > 1 && m_luis.pDatos->AgregarRegistro(0, &registro)), qPrintable(QString::number(nBytes)));
         QVERIFY(registro.m_nPosicion != 0);
         nAgregados++;
@@ -487,10 +487,10 @@ void tst_Sucursales::corteAlFinalizar()
             const int nAntes = m_luis.Limite(registro);
             registro.SetCampo(m_luis.nLimite, nAntes + 1);
             QVERIFY(m_luis.pDatos->ModificarRegistro(nTransaccion, &registro));
-            VCKrtlClientSocket::SocketEnvolventeOut(QUrl(m_pCortador->GetUrl()));
-            m_pCortador->Corta(bRespuesta, nBytes, 2);   // the repetition is cut too
+            VCKrtlClientSocket::SocketEnvolventeOut(QUrl(m_pLinea->GetUrl()));
+            m_pLinea->Corta(bRespuesta, nBytes, 2);   // the repetition is cut too
             const bool bHecha = m_luis.pRaiz->FinalizarTransaccion(nTransaccion);
-            m_pCortador->Corta(false, 0, 0);
+            m_pLinea->Corta(false, 0, 0);
             QCOMPARE(m_luis.Limite(40), nAntes + bHecha);
             nHechas += bHecha;
         }

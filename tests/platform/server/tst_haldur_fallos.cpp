@@ -1,7 +1,7 @@
 #include "boxes/files/vcdosfileinfomini.h"
 #include "flujo.h"
 #include "model/vcgestormensajes.h"
-#include "platform/server/cortador.h"
+#include "platform/server/lineamala.h"
 #include "platform/server/servidorprueba.h"
 #include "protocol/llamadaremota.h"
 #include "protocol/mail/vckrtlmail.h"
@@ -92,9 +92,9 @@ void tst_HaldurFallos::cortes()
     QFETCH(bool, respuesta);
     QFETCH(int, veces);
     const bool bUna = veces == 1;            // then the repetition gets through
-    Cortador cortador(m_servidor.m_nPuerto);
+    LineaMala linea(m_servidor.m_nPuerto);
     const QString szClave = Clave(m_servidor.GetUrl());
-    const QString szUrl = cortador.GetUrl();
+    const QString szUrl = linea.GetUrl();
     const QString szEnServidor = m_servidor.GetSenda("shared/F/f");
     const QByteArray viejo("old");
     const QByteArray nuevo("new and longer");
@@ -106,15 +106,15 @@ void tst_HaldurFallos::cortes()
             // After any answer nothing of the last round is still being done: its cut requests would meet new files.
             VCDosFileInfoMini info;
             RemotoDiscoGetAtributosFile(m_servidor.GetUrl(), szClave, "F", info);
-            cortador.Corta(respuesta, n, veces);
+            linea.Corta(respuesta, n, veces);
             const bool bHecha = prueba(n);
             if (QTest::currentTestFailed())
                 return;
             // The last round, in which everything passed, must succeed; so must one cut only once.
-            bCortada = cortador.bCortada;
+            bCortada = linea.bCortada;
             if (!bCortada)
                 QVERIFY2(bHecha, qPrintable(QStringLiteral("nothing cut at %1").arg(n)));
-            cortador.Corta(false, 0, 0);
+            linea.Corta(false, 0, 0);
         }
     };
     if (bUna)                                // a login is never repeated

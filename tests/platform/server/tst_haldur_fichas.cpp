@@ -10,7 +10,7 @@
 #include "model/vcgestormensajes.h"
 #include "model/records/vckeydirarray.h"
 #include "platform/server/clientecrudo.h"
-#include "platform/server/cortador.h"
+#include "platform/server/lineamala.h"
 #include "platform/server/servidorprueba.h"
 #include "processes/records/vcregistro.h"
 #include "processes/records/vctabladir.h"
@@ -641,18 +641,18 @@ void tst_HaldurFichas::finalizanALaVez()
 // An addition whose answer doesn't arrive is done once, even when the server is killed in between.
 void tst_HaldurFichas::respuestaPerdida()
 {
-    Cortador cortador(m_servidor.m_nPuerto);
+    LineaMala linea(m_servidor.m_nPuerto);
     ClienteCrudo lejos = m_ana;
-    lejos.szUrl = cortador.GetUrl();
+    lejos.szUrl = linea.GetUrl();
     VCRegistro registro(m_pPedidos);
     int nCuantos = m_ana.Cuenta(registro);
     bool bCortada = true;
     for (int n = 0; bCortada; n++) {
-        cortador.Corta(true, n, 1);
+        linea.Corta(true, n, 1);
         registro.Init(true);
         QVERIFY(lejos.Alta(registro));
         QCOMPARE(m_ana.Cuenta(registro), ++nCuantos);
-        bCortada = cortador.bCortada;
+        bCortada = linea.bCortada;
     }
 
     const auto pide = [&](bool bRepetida) {

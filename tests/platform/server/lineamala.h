@@ -1,10 +1,12 @@
 #pragma once
 #include <QString>
+#include <algorithm>
 #include <atomic>
 #include <chrono>
 #include <cerrno>
 #include <deque>
 #include <fcntl.h>
+#include <limits>
 #include <list>
 #include <netinet/in.h>
 #include <poll.h>
@@ -14,25 +16,26 @@
 #include <unistd.h>
 #include <vector>
 
-// Stands between a client and its server, on a thread of its own: whatever passes takes its time each way. The line can also fall
-// silent, as when a network has gone: nothing is refused, nothing arrives, and new connections get no answer either.
-class LineaLenta
+// Stands between a client and its server, on a thread of its own: whatever passes takes its time each way. The line can break
+// after so many bytes. It can also fall silent, as when a network has gone: nothing is refused, nothing arrives, and new
+// connections get no answer either.
+class LineaMala
 {
     using Reloj = std::chrono::steady_clock;
 
 public:
-    explicit LineaLenta(int nPuertoServidor, int nMilisegundos = 0) : m_nServidor(nPuertoServidor), m_nMilisegundos(nMilisegundos)
+    explicit LineaMala(int nPuertoServidor, int nMilisegundos = 0) : m_nServidor(nPuertoServidor), m_nMilisegundos(nMilisegundos)
     {
         m_nEscucha = ::socket(AF_INET, SOCK_STREAM | SOCK_CLOEXEC | SOCK_NONBLOCK, 0);
         sockaddr_in direccion = Direccion(0);
         ::bind(m_nEscucha, reinterpret_cast<sockaddr *>(&direccion), sizeof direccion);
-        ::listen(m_nEscucha, 0);                         // a full queue is what silence looks like to who connects
+        ::listen(m_nEscucha, nCola);
         socklen_t nTam = sizeof direccion;
         ::getsockname(m_nEscucha, reinterpret_cast<sockaddr *>(&direccion), &nTam);
         nPuerto = ntohs(direccion.sin_port);
         m_hilo = std::thread([this] { Trabaja(); });
     }
-    ~LineaLenta()
+    ~LineaMala()
     {
         m_bFin = true;
         m_hilo.join();
@@ -45,11 +48,22 @@ public:
         while (m_bCallada != bCalla)
             std::this_thread::sleep_for(std::chrono::milliseconds(1));
     }
+    // The next nConexiones break once nBytes of the server's answer, or of the client's request, have passed.
+    void Corta(bool bRespuesta, int nBytes, int nConexiones)
+    {
+        m_bRespuesta = bRespuesta;
+        m_nBytes = nBytes;
+        m_nConexiones = nConexiones;
+        bCortada = false;
+    }
+    void CierraAbiertas() { m_bCierra = true; }
     QString GetUrl() const { return QStringLiteral("krtl://127.0.0.1:%1").arg(nPuerto); }
 
     int nPuerto = 0;
+    std::atomic<bool> bCortada {false};                  // since Corta: false means that fewer bytes passed
 
 private:
+    static constexpr int nCola = 50;
     struct Trozo
     {
         Reloj::time_point cuando;
@@ -59,6 +73,7 @@ private:
     {
         int nDescriptor;
         bool bAbierto = true;
+        qint64 nQuedan = std::numeric_limits<qint64>::max();         // bytes from it that may still pass
         std::deque<Trozo> llegan;                        // for it, on their way
     };
     struct Conexion
@@ -92,6 +107,7 @@ private:
         for (int nDescriptor : m_relleno)
             ::close(nDescriptor);
         m_relleno.clear();
+        ::listen(m_nEscucha, m_bCallada ? 0 : nCola);    // a full queue is what silence looks like to who connects
         for (int i = 0; m_bCallada && i < 4; i++)        // the system then drops whatever asks for a connection
             m_relleno.push_back(Conecta(nPuerto, SOCK_NONBLOCK));
     }
@@ -103,18 +119,31 @@ private:
         m_conexiones.emplace_back();
         m_conexiones.back().aExtremos[0].nDescriptor = nCliente;
         m_conexiones.back().aExtremos[1].nDescriptor = Conecta(m_nServidor, 0);
+        if (m_nConexiones > 0 && m_nConexiones-- > 0)
+            m_conexiones.back().aExtremos[m_bRespuesta ? 1 : 0].nQuedan = m_nBytes;
+    }
+    void Lee(Extremo &este, Extremo &otro)
+    {
+        char datos[65536];
+        const size_t nMaximo = std::clamp<size_t>(size_t(este.nQuedan), 1, sizeof datos);
+        const ssize_t n = este.bAbierto ? ::recv(este.nDescriptor, datos, nMaximo, MSG_DONTWAIT) : -1;
+        if (!este.bAbierto || (n < 0 && (errno == EAGAIN || errno == EINTR)))
+            return;
+        const auto cuando = Reloj::now() + std::chrono::milliseconds(m_nMilisegundos);
+        if (n <= 0 || este.nQuedan > 0)
+            otro.llegan.push_back({cuando, std::string(datos, n > 0 ? size_t(n) : 0)});
+        este.bAbierto = n > 0;
+        if (n > 0 && (este.nQuedan -= n) <= 0) {
+            este.bAbierto = otro.bAbierto = false;
+            bCortada = true;
+        }
     }
     // False once both ends are closed and nothing is on its way.
     bool Pasa(Conexion &conexion)
     {
-        for (int i = 0; i < 2; i++) {
-            Extremo &este = conexion.aExtremos[i], &otro = conexion.aExtremos[1 - i];
-            char datos[65536];
-            const ssize_t n = este.bAbierto ? ::recv(este.nDescriptor, datos, sizeof datos, MSG_DONTWAIT) : -1;
-            if (este.bAbierto && (n >= 0 || (errno != EAGAIN && errno != EINTR))) {
-                este.bAbierto = n > 0;
-                otro.llegan.push_back({Reloj::now() + std::chrono::milliseconds(m_nMilisegundos), std::string(datos, n > 0 ? size_t(n) : 0)});
-            }
+        Lee(conexion.aExtremos[0], conexion.aExtremos[1]);
+        Lee(conexion.aExtremos[1], conexion.aExtremos[0]);
+        for (Extremo &este : conexion.aExtremos) {
             while (!este.llegan.empty() && este.llegan.front().cuando <= Reloj::now()) {
                 std::string const &suyos = este.llegan.front().datos;
                 if (suyos.empty())
@@ -140,6 +169,8 @@ private:
                 std::this_thread::sleep_for(std::chrono::milliseconds(1));
                 continue;
             }
+            if (m_bCierra.exchange(false))
+                m_conexiones.clear();
             Acepta();
             std::vector<pollfd> esperas {{m_nEscucha, POLLIN, 0}};
             bool bEnCamino = false;
@@ -166,6 +197,8 @@ private:
     std::atomic<bool> m_bFin {false};
     std::atomic<bool> m_bCalla {false}, m_bCallada {false};
     std::atomic<int> m_nMilisegundos;
+    std::atomic<bool> m_bRespuesta {false}, m_bCierra {false};
+    std::atomic<int> m_nBytes {0}, m_nConexiones {0};
     std::list<Conexion> m_conexiones;
     std::vector<int> m_relleno;
 };
