@@ -5,6 +5,7 @@
 #include "frame/vchistorial.h"
 #include "frame/vcsolucionabierta.h"
 #include "frame/vcventanaentorno.h"
+#include "dialogosprueba.h"
 #include "medida.h"
 #include "project/objetosproyecto.h"
 #include "project/vcarbolproyecto.h"
@@ -73,7 +74,10 @@ static void MideEdiciones(VCVentanaEntorno &v)
         mide("a property inside it", [&, eTipo = eHijo] { comenta(pObjeto->GetSublista(eTipo)->last()); });
     }
     Muestra("to the other project, ms", senala(T::Tabla, "T101"), 100);
-    mide("cutting a table", [pArbol] { pArbol->Cortar(); });
+    {
+        const Avisos confirma(QMessageBox::Yes);         // its forms use it
+        mide("cutting a table", [pArbol] { pArbol->Cortar(); });
+    }
     Muestra("and back, ms", senala(T::Proceso, "P400"), 100);
     Muestra("renaming a table, ms", Milisegundos([&] {
         CambiaIdentificador(nullptr, objeto(T::Tabla, "T5"), VCIdentificadorPrimario("OTRA"));

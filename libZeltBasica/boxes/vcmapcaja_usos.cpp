@@ -1,8 +1,10 @@
 // Searches through all objects of the box, kind by kind and each kind by identifier.
+#include "model/filaobjeto.h"
 #include "model/vcfoundmapobjetos.h"
 #include "model/values/vcidentificadortotalconusos.h"
 #include "model/vcmaperrorinfo.h"
 #include "model/vcmapobjeto.h"
+#include "usuarios.h"
 #include "vcmapcaja.h"
 
 template <typename F>
@@ -57,6 +59,18 @@ void VCMapCaja::GetObjetosQueLoUsan(VCMapObjeto const *pUsado, QList<VCIdentific
         if (pObjeto->UsasElObjeto(pUsado, usos))
             usuarios.append(usos);
     });
+}
+
+QList<VCIdentificadorTotal> GetObjetosQueUsanAlguno(QSet<VCIdentificadorTotal> const &usados)
+{
+    QList<VCIdentificadorTotal> usuarios;
+    for (VCMapCaja const *pCaja : GetEstibador()->GetAllCajas()) {
+        RecorreObjetos(*pCaja, [&](VCMapObjeto const *pObjeto) {
+            if (UsaAlguno(pObjeto, usados))
+                usuarios.append(VCIdentificadorTotal(pObjeto->GetTipo(), pObjeto->GetFullID()));
+        });
+    }
+    return usuarios;
 }
 
 bool VCMapCaja::GetObjetosConErrores(QList<VCMapErrorInfo *> &errores)

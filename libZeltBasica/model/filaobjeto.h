@@ -189,6 +189,16 @@ inline bool EsPrincipal(VCMapObjeto const *pObjeto)
     return pObjeto->GetParent() && pObjeto->GetParent()->GetTipoContenedor() == VCContenedorMapObjetos::Caja;
 }
 
+// Main objects of other kinds are named by references alone.
+inline bool SeNombraEnFormulas(EMITipoMapObjeto eTipo)
+{
+    return eTipo == EMITipoMapObjeto::Variable || eTipo == EMITipoMapObjeto::Funcion || eTipo == EMITipoMapObjeto::Dll
+        || eTipo == EMITipoMapObjeto::Constante;
+}
+
+// Whether the object, or one below it, depends on one of those main objects.
+bool UsaAlguno(VCMapObjeto const *pObjeto, QSet<VCIdentificadorTotal> const &buscados);
+
 // The pairs of a pipe name fields of its destination.
 inline bool EsTubo(VCMapObjeto const *pObjeto)
 {

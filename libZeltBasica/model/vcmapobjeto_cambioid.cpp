@@ -139,7 +139,7 @@ bool VCMapObjeto::DeboCheckearFormulas(VCMapObjeto const *pCambiado) const
 {
     const EMITipoMapObjeto eTipo = pCambiado->GetTipo();
     if (EsPrincipal(pCambiado))
-        return eTipo == EMITipoMapObjeto::Variable || eTipo == EMITipoMapObjeto::Funcion || eTipo == EMITipoMapObjeto::Dll || eTipo == EMITipoMapObjeto::Constante;
+        return SeNombraEnFormulas(eTipo);
     return eTipo == EMITipoMapObjeto::Campo || (eTipo == EMITipoMapObjeto::Variable && pCambiado->GetObjetoPrincipal() == GetObjetoPrincipal());
 }
 

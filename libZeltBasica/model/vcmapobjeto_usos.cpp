@@ -7,6 +7,7 @@
 #include "model/values/vcidentificadortotalconusos.h"
 #include "vcmapobjdetabla.h"
 #include <QSet>
+#include <bitset>
 
 namespace {
 
@@ -66,14 +67,44 @@ void ReuneUsos(VCMapObjeto const *pObjeto, VCObjetoBuscado const &buscado, QList
     RecorreHijos(pObjeto, [&](VCMapObjeto const *pHijo) { ReuneUsos(pHijo, buscado, usos); });
 }
 
-// Calls anota(full identifier, object, row) for everything that the object and those below it depend on. Row -1 is the
-// associated table.
-template <typename Anota>
-void RecorreDependencias(VCMapObjeto const *pObjeto, Anota const &anota)
+// Kinds of main object that are looked for. Large solutions hold millions of values: most are passed over by the type of their
+// row, without being read.
+class VCTiposBuscados
 {
-    if (VCMapObjDeTabla const *pDeTabla = dynamic_cast<VCMapObjDeTabla const *>(pObjeto))
-        anota(VCIdentificadorTotal(EMITipoMapObjeto::Tabla, pDeTabla->GetTablaAsociada()), pObjeto, -1);
-    for (int n = 0; n < VCMapObjeto::GetNumeroPropiedades(pObjeto->GetTipo()); n++) {
+public:
+    VCTiposBuscados() { m_tipos.set(); }                 // all of them
+    explicit VCTiposBuscados(QSet<VCIdentificadorTotal> const &buscados) : m_bFormulas(false)
+    {
+        for (VCIdentificadorTotal const &id : buscados) {
+            if (EsTipoMapObjeto(id.GetTipo()))
+                m_tipos.set(std::size_t(id.GetTipo()));
+            m_bFormulas = m_bFormulas || SeNombraEnFormulas(id.GetTipo());
+        }
+    }
+    bool PuedenEstar(VCMapinfoPropiedad const &fila) const
+    {
+        const auto es = [&fila](auto... eDatos) { return (1u << int(fila.eDato) & (... | (1u << int(eDatos)))) != 0; };
+        using D = EMITipoDeDato;
+        return es(D::IdentificadorTotal, D::SegunObjeto) || (m_bFormulas && es(D::Formula, D::ListaFormulas, D::ListaIdFormulas))
+            || (es(D::Referencia) && EsTipoMapObjeto(fila.eRefiere) && m_tipos[std::size_t(fila.eRefiere)]);
+    }
+
+private:
+    std::bitset<NumeroTiposMapObjeto> m_tipos;
+    bool m_bFormulas = true;
+};
+
+// Calls anota(full identifier, object, row) for everything of those kinds, and for some of others, that the object and those
+// below it depend on. Row -1 is the associated table.
+template <typename Anota>
+void RecorreDependencias(VCMapObjeto const *pObjeto, VCTiposBuscados const &tipos, Anota const &anota)
+{
+    if (pObjeto->EsObjetoAsociadoTabla())
+        anota(VCIdentificadorTotal(EMITipoMapObjeto::Tabla, static_cast<VCMapObjDeTabla const *>(pObjeto)->GetTablaAsociada()), pObjeto, -1);
+    VCMapinfoPropiedad const *aFilas = GetMapPropiedad(pObjeto->GetTipo());
+    for (int n = 0, nFilas = VCMapObjeto::GetNumeroPropiedades(pObjeto->GetTipo()); n < nFilas; n++) {
+        if (!tipos.PuedenEstar(aFilas[n]))
+            continue;
         const VCFilaObjeto fila(pObjeto, n);
         const bool bTexto = fila.eDato == EMITipoDeDato::SegunObjeto;
         if (fila.eEfectivo == EMITipoDeDato::Referencia || (bTexto && fila.eEfectivo == EMITipoDeDato::Texto)) {
@@ -106,7 +137,7 @@ void RecorreDependencias(VCMapObjeto const *pObjeto, Anota const &anota)
             });
         }
     }
-    RecorreHijos(pObjeto, [&anota](VCMapObjeto const *pHijo) { RecorreDependencias(pHijo, anota); });
+    RecorreHijos(pObjeto, [&](VCMapObjeto const *pHijo) { RecorreDependencias(pHijo, tipos, anota); });
 }
 
 }
@@ -145,17 +176,24 @@ bool VCMapObjeto::OnUsasMapObjetoEnFormula(VCMapObjeto const *pOtro, VCFormula c
     return objetos.contains(pOtro);
 }
 
-bool VCMapObjeto::UsasElObjeto(VCIdentificadorTotal const &id) const
+bool UsaAlguno(VCMapObjeto const *pObjeto, QSet<VCIdentificadorTotal> const &buscados)
 {
     bool bUsa = false;
-    RecorreDependencias(this, [&](VCIdentificadorTotal const &usado, VCMapObjeto const *, int) { bUsa = bUsa || usado == id; });
+    RecorreDependencias(pObjeto, VCTiposBuscados(buscados), [&](VCIdentificadorTotal const &usado, VCMapObjeto const *, int) {
+        bUsa = bUsa || buscados.contains(usado);
+    });
     return bUsa;
+}
+
+bool VCMapObjeto::UsasElObjeto(VCIdentificadorTotal const &id) const
+{
+    return UsaAlguno(this, {id});
 }
 
 bool VCMapObjeto::UsasElObjeto(VCIdentificadorTotal const &id, VCIdentificadorTotalConUsos &usos) const
 {
     VCIdentificadorTotalConUsos hallados(m_eTipo, GetFullID());
-    RecorreDependencias(this, [&](VCIdentificadorTotal const &usado, VCMapObjeto const *pQuien, int n) {
+    RecorreDependencias(this, VCTiposBuscados({id}), [&](VCIdentificadorTotal const &usado, VCMapObjeto const *pQuien, int n) {
         if (usado == id)
             hallados.m_aUsos.append(VCInspectorUsoItem(pQuien, n));
     });
@@ -172,7 +210,7 @@ void VCMapObjeto::GetObjetosQueUsas(QList<VCIdentificadorTotal> &usados) const
     QSet<VCIdentificadorTotal> vistos;
     for (VCIdentificadorTotal const &usado : qAsConst(usados))
         vistos.insert(usado);
-    RecorreDependencias(this, [&](VCIdentificadorTotal const &usado, VCMapObjeto const *, int) {
+    RecorreDependencias(this, VCTiposBuscados(), [&](VCIdentificadorTotal const &usado, VCMapObjeto const *, int) {
         if (!vistos.contains(usado)) {
             vistos.insert(usado);
             usados.append(usado);
@@ -185,7 +223,7 @@ void VCMapObjeto::GetObjetosQueUsas(QList<VCIdentificadorTotalConUsos> &usados) 
     QHash<VCIdentificadorTotal, int> lugares;
     for (int i = 0; i < usados.size(); i++)
         lugares.insert(usados.at(i), i);
-    RecorreDependencias(this, [&](VCIdentificadorTotal const &usado, VCMapObjeto const *pQuien, int n) {
+    RecorreDependencias(this, VCTiposBuscados(), [&](VCIdentificadorTotal const &usado, VCMapObjeto const *pQuien, int n) {
         const int nLugar = lugares.value(usado, -1);
         if (nLugar < 0) {
             lugares.insert(usado, usados.size());

@@ -2,6 +2,7 @@
 #include "boxes/historiatablas.h"
 #include "boxes/registry/cajasdeotros.h"
 #include "boxes/registry/vcmapestibador.h"
+#include "boxes/usuarios.h"
 #include "boxes/vcmapcaja.h"
 #include "browse/pickers/filasselector.h"
 #include "catalogue/dictionary/historico.h"
@@ -87,18 +88,21 @@ QString GetParrafoUsuarios(QList<VCMapObjeto *> const &objetos)
     const VCWaitCursor espera;
     if (std::all_of(objetos.begin(), objetos.end(), PuedeModificarse))   // else they might be read again themselves
         ReleeLoGuardadoPorOtros();
-    QStringList aszUsuarios;
+    QSet<VCIdentificadorTotal> principales;
+    QList<VCIdentificadorTotal> usuarios;
     for (VCMapObjeto const *pObjeto : objetos) {
-        QList<VCIdentificadorTotal> usuarios;
         if (pObjeto->GetObjetoPadre())
             GetEstibador()->GetObjetosQueLoUsan(pObjeto, usuarios);
         else
-            GetEstibador()->GetObjetosQueLoUsan(GetIdTotal(pObjeto), usuarios);
-        for (VCIdentificadorTotal const &id : qAsConst(usuarios)) {
-            VCMapObjeto *pUsuario = id.GetMapObjeto();
-            if (pUsuario && pUsuario->GetObjetoPrincipal() != pObjeto->GetObjetoPrincipal() && !objetos.contains(pUsuario))
-                aszUsuarios.append(id.ObtenerIDLegible());
-        }
+            principales.insert(GetIdTotal(pObjeto));
+    }
+    if (!principales.isEmpty())
+        usuarios += GetObjetosQueUsanAlguno(principales);
+    QStringList aszUsuarios;
+    for (VCIdentificadorTotal const &id : qAsConst(usuarios)) {
+        VCMapObjeto const *pUsuario = id.GetMapObjeto();
+        if (pUsuario && std::none_of(objetos.cbegin(), objetos.cend(), [=](auto *p) { return p->GetObjetoPrincipal() == pUsuario; }))
+            aszUsuarios.append(id.ObtenerIDLegible());
     }
     return GetParrafoUsuarios(aszUsuarios);
 }

@@ -1,6 +1,7 @@
 // The properties of a project folder, and sending objects to another folder or down to an inherited box.
 #include "boxes/registry/vcmapestibador.h"
 #include "boxes/sendasscript.h"
+#include "boxes/usuarios.h"
 #include "boxes/vcmapcaja.h"
 #include "browse/boxes/vcdlgproyectocarpetapropiedades.h"
 #include "browse/boxes/vcmapcajaherenciadlg.h"
@@ -74,9 +75,10 @@ QString GetMotivoNoMover(VCMapObjeto const *pObjeto, Objetos const &objetos, VCM
 // All that will change, before anything does.
 bool BloqueaParaMover(VCSolucionAbierta &solucion, Objetos const &objetos, VCMapCaja *pDestino)
 {
-    QList<VCIdentificadorTotal> usuarios;
+    QSet<VCIdentificadorTotal> ids;
     for (VCMapObjeto const *pObjeto : objetos)
-        GetEstibador()->GetObjetosQueLoUsan(GetIdTotal(pObjeto), usuarios);
+        ids.insert(GetIdTotal(pObjeto));
+    const QList<VCIdentificadorTotal> usuarios = GetObjetosQueUsanAlguno(ids);
     return solucion.Bloquea(pDestino) && std::all_of(usuarios.cbegin(), usuarios.cend(), [&solucion](VCIdentificadorTotal const &id) {
         VCMapCaja *pCaja = GetCajaDe(id.GetMapObjeto());
         return !pCaja || solucion.Bloquea(pCaja);
