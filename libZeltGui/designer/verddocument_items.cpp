@@ -130,10 +130,18 @@ void VERDDocument::setZoneValue(int zone)
     });
 }
 
+// Each section has a command of its own: one undo takes them back together.
 void VERDDocument::keyboardAction(QKeyEvent *event)
 {
+    const auto hasSelection = [](VERDDesignSection const *band) { return !band->sectionScene()->selectedItems().isEmpty(); };
+    const bool edits = event->key() == Qt::Key_Delete || (event->key() >= Qt::Key_Left && event->key() <= Qt::Key_Down);
+    const bool together = edits && std::count_if(m_bands.cbegin(), m_bands.cend(), hasSelection) > 1;
+    if (together)
+        m_undoStack->beginMacro({});
     for (VERDDesignSection *band : qAsConst(m_bands))
         band->sectionScene()->keyboardAction(event);
+    if (together)
+        m_undoStack->endMacro();
 }
 
 void VERDDocument::editItems(QList<VERadizoItem *> const &items, std::function<void()> const &edit)

@@ -488,6 +488,8 @@ private slots:
         QTest::keyClick(cabecera.Area(), Qt::Key_Right);
         QCOMPARE(ventana.Elemento("h")->x(), 126.0);
         QCOMPARE(ventana.Elemento("a")->x(), 126.0);
+        ventana.Manda(Orden::Undo);
+        QVERIFY(ventana.Elemento("a")->x() < 126 && ventana.Elemento("h")->x() == ventana.Elemento("a")->x());
         QTest::mouseClick(ventana.windowHandle(), Qt::LeftButton, {}, detalle.Area()->viewport()->mapTo(&ventana, enB.toPoint()));
         QCOMPARE(Ids(pDocumento->selectedItems()), "b");
     }
