@@ -193,12 +193,15 @@ static bool SeNombraDesdeOtras(VCMapObjeto const *pObjeto)
     return !pObjeto->GetObjetoPadre() || pObjeto->GetTipo() == EMITipoMapObjeto::Campo || pObjeto->GetTipo() == EMITipoMapObjeto::Indice;
 }
 
-// A field that leads to a master is part of its plural links.
-static bool EsDeHistoricos(VCMapObjeto const *pObjeto, int nFila)
+// A field that leads to a master is part of its plural links; the names of table and indexes number them.
+static bool CambiaHistoricos(VCMapObjeto const *pObjeto, int nFila, EPropiedadComun eComun)
 {
-    return pObjeto && pObjeto->GetTipo() == EMITipoMapObjeto::Campo
-        && (nFila == FilaCampo::TipoDeEnlace || nFila == FilaCampo::TablaEnlazada
-            || (nFila < 0 && GetTipoCampoPuntero(pObjeto) == EMITipoCampoPuntero::Maestro));
+    switch (pObjeto ? pObjeto->GetTipo() : EMITipoMapObjeto::Ninguno) {
+    case EMITipoMapObjeto::Campo: return nFila == FilaCampo::TipoDeEnlace || nFila == FilaCampo::TablaEnlazada;
+    case EMITipoMapObjeto::Tabla:
+    case EMITipoMapObjeto::Indice: return eComun == VCMapObjeto::Identificador;
+    default: return false;
+    }
 }
 
 // The window is the first to hear: views whose object is about to go are closed while it is still there.
@@ -215,7 +218,8 @@ void VCVentanaEntorno::OnUpdateView(VCView *, int nHint, void *p1, void *p2, voi
             ReleeLoGuardadoPorOtros();                   // so that whoever uses it by now follows, too
         break;
     case eHintAntesEliminar:
-        if (EsDeHistoricos(GetObjetoAviso(p1), -1))
+        if (VCMapObjeto const *p = GetObjetoAviso(p1);
+            p && p->GetTipo() == EMITipoMapObjeto::Campo && GetTipoCampoPuntero(p) == EMITipoCampoPuntero::Maestro)
             m_pRelojHistoricos->start();
         quita([pBorrado = GetObjetoAviso(p1)](VCMapObjeto const *p) { return p == pBorrado || p->EsDescendienteDe(pBorrado); });
         break;
@@ -229,7 +233,7 @@ void VCVentanaEntorno::OnUpdateView(VCView *, int nHint, void *p1, void *p2, voi
             SetObjetoActual(GetObjetoAviso(p1));
         break;
     case eHintModificado:
-        if (GetFilaAviso(p2) >= 0 && EsDeHistoricos(GetObjetoAviso(p1), GetFilaAviso(p2)))
+        if (CambiaHistoricos(GetObjetoAviso(p1), GetFilaAviso(p2), GetComunAviso(p3)))
             m_pRelojHistoricos->start();
         if (GetComunAviso(p3) == VCMapObjeto::Identificador)
             RotulaPestanas();
