@@ -135,8 +135,8 @@ static QStringList Huerfanas(Almacenado const &fichas)
     return huerfanas;
 }
 
-enum EVistaAbierta { eFormulario, eBloc, eCadena, ePaneles, eRejilla, eRejillaEnCadena, eRejillaEnPaneles, eAlternador, eAvanzada, eTodosLosCampos };
-static char const *const apszVistas[] = {"form", "block", "multiview", "panels", "grid", "grid in a multiview", "grid in panels", "alternator", "advanced grid", "all fields"};
+enum EVistaAbierta { eFormulario, eOrdenNueva, eBloc, eCadena, ePaneles, eRejilla, eRejillaEnCadena, eRejillaEnPaneles, eAlternador, eAvanzada, eTodosLosCampos };
+static char const *const apszVistas[] = {"form", "new form", "block", "multiview", "panels", "grid", "grid in a multiview", "grid in panels", "alternator", "advanced grid", "all fields"};
 
 // --- The clerk ----------------------------------------------------------------------------------------------------------
 
@@ -324,6 +324,10 @@ void tst_Dependiente::Abre()
         m_cliente.Ventana()->addNewViewFormularioModificacion(pFicha, nullptr);
         break;
     }
+    case eOrdenNueva:
+        m_cliente.Elige("Nueva orden");
+        EligeCliente();
+        break;
     case eBloc: {
         VCMapObjeto *pBloc = Nuevo(T::BlocFormularios);
         SetFormularioBlocFormularios(pBloc, pFormulario->GetFullID());
@@ -408,8 +412,8 @@ bool tst_Dependiente::Escribe(Lugar const &lugar, QString const &szValor)
 
 VCPVControlRejilla *tst_Dependiente::Rejilla() const
 {
-    if (!SonFilas())
-        return Formulario() && m_bOrdenes ? Formulario()->findChild<VCPVControlRejilla *>() : nullptr;
+    if (!SonFilas())                                      // not the list below the client's field
+        return Formulario() && m_bOrdenes ? Formulario()->findChild<VCPVControlRejilla *>("VISTA") : nullptr;
     VCPVControl *pControl = m_cliente.Ventana()->GetNumeroViews() ? m_cliente.Control() : nullptr;
     if (auto *pCadena = qobject_cast<VCPVControlMultiVista *>(pControl))
         pControl = static_cast<VCPVControl *>(pCadena->viewAt(1));
@@ -614,7 +618,7 @@ bool tst_Dependiente::Pulsa(char const *pszBoton, EDestino eDestino)
 
 bool tst_Dependiente::Pasa()
 {
-    VCPVControl *pControl = m_nVista == eFormulario || !m_cliente.Ventana()->GetNumeroViews() ? nullptr : m_cliente.Control();
+    VCPVControl *pControl = m_nVista <= eOrdenNueva || !m_cliente.Ventana()->GetNumeroViews() ? nullptr : m_cliente.Control();
     if (!pControl || m_nVista == eRejilla)
         return false;
     m_eRespuesta = Azar(2) ? QMessageBox::Yes : QMessageBox::No;
@@ -826,7 +830,7 @@ void tst_Dependiente::alAzar()
         QSKIP("the session before has left its view open");
     std::mt19937 azar(semilla);
     m_nVista = int(azar() % std::size(apszVistas));
-    m_bOrdenes = azar() % 3 && !SonFilas();
+    m_bOrdenes = m_nVista == eOrdenNueva || (azar() % 3 && !SonFilas());
     QVector<quint32> gestos(int(2 + azar() % 7));
     std::generate(gestos.begin(), gestos.end(), azar);
     Anota(QStringLiteral("%1 of %2").arg(apszVistas[m_nVista], m_bOrdenes ? "orders" : "clients"));
