@@ -94,6 +94,7 @@ struct VCLectorLayouts
     void LeeHijos(VCMapObjeto const *pContenedor, QWidget const *pDueno, QRect const &suyo);
     void Desplaza(VCMapObjeto const *pControl, QPoint const &delta);
     bool SeTapan(QList<VCMapObjeto const *> const &aControles) const;
+    void SeparaFilas(QList<VCMapObjeto const *> const &aControles);
     void Conserva(VCMapObjeto const *pControl, QPoint const &delta);
 
     VCFormulario const &formulario;
@@ -113,7 +114,7 @@ QRect VCLectorLayouts::Lee(VCMapObjeto const *pControl, QWidget const *pDueno, Q
     else if (QLayoutItem const *pItem = items.value(pControl))
         rect = pItem->geometry().translated(pDueno->mapTo(&formulario, QPoint()));
     // Squeezed to nothing, or without a picture; or a spacer, which no grid places.
-    const int nMinimo = pWidget ? GeometriaDiseno::LadoMinimo : 1;
+    const int nMinimo = pWidget ? GeometriaDiseno::LadoMinimo : 2;
     if (!pWidget || rect.width() < nMinimo || rect.height() < nMinimo) {
         const QRect sitio = pWidget ? formulario.rect() : alrededor;         // what lies around grows with it
         rect.setSize(rect.size().boundedTo(sitio.size()).expandedTo(QSize(nMinimo, nMinimo)));
@@ -133,33 +134,42 @@ QRect VCLectorLayouts::Lee(VCMapObjeto const *pControl, QWidget const *pDueno, Q
     return rect;
 }
 
-// What was squeezed to nothing stands on the edge of its neighbour, and would be taken for one of those inside.
+static bool EsEspaciador(VCMapObjeto const *pControl) { return GetTipoControl(pControl) == EMITipoControl::Espaciador; }
+
+// What was squeezed to nothing stands where its neighbour begins, and would come after it.
 void VCLectorLayouts::LeeHijos(VCMapObjeto const *pContenedor, QWidget const *pDueno, QRect const &suyo)
 {
-    const QList<VCMapObjeto const *> aHijos = jerarquia.value(pContenedor);
-    for (VCMapObjeto const *pHijo : aHijos)
+    QList<VCMapObjeto const *> aHijos = jerarquia.value(pContenedor);
+    for (VCMapObjeto const *pHijo : qAsConst(aHijos))
         Lee(pHijo, pDueno, suyo);
     const bool bFormulario = pContenedor->GetTipo() == EMITipoMapObjeto::Formulario;
+    const EMITipoLayout eTipo = bFormulario ? GetTipoLayoutFormulario(pContenedor) : GetTipoLayoutControl(pContenedor);
+    if (eTipo == EMITipoLayout::Grid)                    // it places no spacers
+        aHijos.erase(std::remove_if(aHijos.begin(), aHijos.end(), EsEspaciador), aHijos.end());
     if (SeTapan(aHijos)) {
         const QPoint delta = suyo.topLeft() - (bFormulario ? QPoint() : GetRectControl(pContenedor).topLeft());
-        for (VCMapObjeto const *pHijo : aHijos)
+        for (VCMapObjeto const *pHijo : jerarquia.value(pContenedor))
             Conserva(pHijo, delta);
         return;
     }
-    const EMITipoLayout eTipo = bFormulario ? GetTipoLayoutFormulario(pContenedor) : GetTipoLayoutControl(pContenedor);
-    const Qt::Orientation eSentido = eTipo == EMITipoLayout::Horizontal ? Qt::Horizontal : Qt::Vertical;
+    if (eTipo == EMITipoLayout::Grid)
+        SeparaFilas(aHijos);
+    const Qt::Orientation eSentido = eTipo == EMITipoLayout::Vertical ? Qt::Vertical : Qt::Horizontal;
     for (int i = aHijos.size() - 2; i >= 0; i--) {
         const QRect rect = rects.value(aHijos.at(i)), siguiente = rects.value(aHijos.at(i + 1));
-        const bool bDetras = eTipo != EMITipoLayout::Grid && GeometriaDiseno::Inicio(rect, eSentido) >= GeometriaDiseno::Inicio(siguiente, eSentido);
-        if (bDetras || siguiente.contains(rect))
-            Desplaza(aHijos.at(i), GeometriaDiseno::Avance(eSentido, GeometriaDiseno::Inicio(siguiente, eSentido)
-                                                                         - GeometriaDiseno::Fin(rect, eSentido) - 1));
+        const int nDetras = GeometriaDiseno::Inicio(rect, eSentido) - GeometriaDiseno::Inicio(siguiente, eSentido);
+        const bool bMismaFila = eTipo != EMITipoLayout::Grid || rect.bottom() >= siguiente.top();
+        if (nDetras >= 0 && bMismaFila)
+            Desplaza(aHijos.at(i), GeometriaDiseno::Avance(eSentido, -nDetras - 1));
     }
-    for (int i = 1; i < aHijos.size(); i++) {
-        const QRect rect = rects.value(aHijos.at(i)), anterior = rects.value(aHijos.at(i - 1));
-        if (anterior.contains(rect))
-            Desplaza(aHijos.at(i), GeometriaDiseno::Avance(eSentido, GeometriaDiseno::Fin(anterior, eSentido)
-                                                                         - GeometriaDiseno::Inicio(rect, eSentido) + 1));
+    if (eTipo != EMITipoLayout::Grid || aHijos.isEmpty())
+        return;
+    QRect vecino = rects.value(aHijos.first()).translated(-2, 0);
+    for (VCMapObjeto const *pHijo : jerarquia.value(pContenedor)) {          // a spacer makes no row, and lies in no neighbour
+        if (EsEspaciador(pHijo))
+            rects[pHijo].setRect(vecino.x() + 1, vecino.y(), 2, vecino.height() + 1);
+        else
+            vecino = rects.value(pHijo);
     }
 }
 
@@ -175,6 +185,23 @@ bool VCLectorLayouts::SeTapan(QList<VCMapObjeto const *> const &aControles) cons
         }
     }
     return false;
+}
+
+// Rows that touch one another, or nearly so, would be taken for one.
+void VCLectorLayouts::SeparaFilas(QList<VCMapObjeto const *> const &aControles)
+{
+    const auto celdas = VCMapFormularioControles().CalculaCeldasGrid(aControles);
+    int nFin = INT_MIN / 2;                              // of the rows above
+    for (int i = 0, nHasta = 0; i < aControles.size(); i = nHasta) {
+        int nInicio = INT_MAX;
+        for (; nHasta < aControles.size() && celdas[aControles.at(nHasta)].nFila == celdas[aControles.at(i)].nFila; nHasta++)
+            nInicio = qMin(nInicio, rects.value(aControles.at(nHasta)).top());
+        const int nBaja = qMax(0, nFin + 3 - nInicio);
+        for (int n = i; n < nHasta; n++) {
+            Desplaza(aControles.at(n), QPoint(0, nBaja));
+            nFin = qMax(nFin, rects.value(aControles.at(n)).bottom());
+        }
+    }
 }
 
 void VCLectorLayouts::Conserva(VCMapObjeto const *pControl, QPoint const &delta)
@@ -224,5 +251,7 @@ QHash<VCMapObjeto const *, QRect> VCFormulario::CalculaRectsLayouts(QSize &size)
     for (VCCtrlBase const *pControl : copia.GetControles())
         lector.widgets.insert(pControl->GetMapObjeto(), pControl->GetWidget());
     lector.LeeHijos(m_pMapObjeto, &copia, copia.rect());
+    for (QRect &rect : lector.rects)
+        rect.moveTopLeft({qMax(0, rect.x()), qMax(0, rect.y())});
     return lector.rects;
 }

@@ -24,6 +24,7 @@ public:
         SetAltoFormulario(pFormulario, 700);
         const Layout eLayout = UnLayout();
         SetTipoLayoutFormulario(pFormulario, eLayout);
+        SetEspaciadoFormulario(pFormulario, Menor(3) - 1);
         Llena(QRect(0, 0, 900, 700).adjusted(10, 10, -10, -10), eLayout, 0);
         auto &controles = *pFormulario->GetSublista(EMITipoMapObjeto::Control);
         for (int i = 0; i < controles.size() / 3; i++)           // boxes are often drawn last
@@ -42,6 +43,7 @@ private:
         SetTipoLayoutControl(pControl, eLayout);
         SetAnchoEnLayoutControl(pControl, EMITipoRedimensionEnLayoutControl(Menor(3)));
         SetAltoEnLayoutControl(pControl, EMITipoRedimensionEnLayoutControl(Menor(3)));
+        SetEspaciadoControl(pControl, Menor(3) - 1);
         return pControl;
     }
 
