@@ -413,7 +413,8 @@ void tst_Jornada::teclasTrasElClic()
         if (pLineas->indexWidget(cantidad))
             QTest::keyClick(QApplication::focusWidget(), Qt::Key_Escape);
     }
-    QTest::mouseClick(pLineas->viewport(), Qt::LeftButton, {}, pLineas->visualRect(cantidad).center());
+    for (int i = 0; i < 2; i++)                           // a busy program hears of both at once
+        QTest::mouseClick(pLineas->viewport(), Qt::LeftButton, {}, pLineas->visualRect(cantidad).center());
     for (const char c : {'1', '2', '3'})
         QTest::keyClick(QApplication::focusWidget(), c);
     QTest::keyClick(QApplication::focusWidget(), Qt::Key_Return);

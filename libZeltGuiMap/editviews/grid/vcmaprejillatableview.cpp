@@ -159,7 +159,9 @@ void VCMapRejillaTableView::mouseDoubleClickEvent(QMouseEvent *pEvent)
 bool VCMapRejillaTableView::edit(QModelIndex const &index, EditTrigger eCausa, QEvent *pEvent)
 {
     const bool bAbre = VCDragTableView::edit(index, eCausa, pEvent);
-    m_porAbrir = bAbre && eCausa == SelectedClicked ? index : QModelIndex();
+    const bool bEspera = !bAbre && m_porAbrir == index && (eCausa == SelectedClicked || eCausa == NoEditTriggers);       // one more click
+    if (!bEspera)
+        m_porAbrir = bAbre && eCausa == SelectedClicked ? index : QModelIndex();
     return bAbre;
 }
 
