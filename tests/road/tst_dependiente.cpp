@@ -135,6 +135,14 @@ static QStringList Huerfanas(Almacenado const &fichas)
     return huerfanas;
 }
 
+static quint32 BuscaOrden(Almacenado const &fichas, QString const &szCodigo)
+{
+    for (auto it = fichas.begin(); it != fichas.end(); ++it)
+        if (it.key().first == "ORDENES" && Campos("ORDENES", it.key().second, *it).value({"ORDENES", it.key().second, "ID"}) == szCodigo)
+            return it.key().second;
+    return 0;
+}
+
 enum EVistaAbierta { eFormulario, eOrdenNueva, eBloc, eCadena, ePaneles, eRejilla, eRejillaEnCadena, eRejillaEnPaneles, eAlternador, eAvanzada, eTodosLosCampos };
 static char const *const apszVistas[] = {"form", "new form", "block", "multiview", "panels", "grid", "grid in a multiview", "grid in panels", "alternator", "advanced grid", "all fields"};
 
@@ -783,8 +791,8 @@ QStringList tst_Dependiente::Sesion(QVector<quint32> const &gestos)
         if (it.key().szTabla == "ORDENES" && (it.key().szCampo == "CLIENTES" || it.key().szCampo == "VEHICULOS"))
             continue;                                     // one of those that are there, as is asked below
         if (bNueva && it.key().szCampo == "ORDENES") {
-            const unsigned int nOrden = it->second.toUInt();                 // shown, or new
-            if (antes.contains({"ORDENES", nOrden}) ? nOrden < m_nPrimera || nOrden > m_nPrimera + 2 : !ahora.contains({"ORDENES", nOrden}))
+            const unsigned int nOrden = BuscaOrden(ahora, it->second);       // shown, or new
+            if (!nOrden || (antes.contains({"ORDENES", nOrden}) && (nOrden < m_nPrimera || nOrden > m_nPrimera + 2)))
                 faltas += it.key().Texto() + ": of another order, " + it->second;
             continue;
         }
