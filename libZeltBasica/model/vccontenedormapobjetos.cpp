@@ -32,8 +32,17 @@ VCContenedorMapObjetos &VCContenedorMapObjetos::operator=(VCContenedorMapObjetos
 void VCContenedorMapObjetos::CopiaHijos(VCContenedorMapObjetos const &otro)
 {
     for (EMITipoMapObjeto eTipo : otro.m_hijos.keys()) {
-        for (VCMapObjeto const *pOrigen : otro.HijosEnOrden(eTipo)) {
-            VCMapObjeto *pHijo = Private_NewObjeto(eTipo, -1, false);
+        const QList<VCMapObjeto *> hijos = otro.HijosEnOrden(eTipo);
+        if (!hijos.isEmpty() && !VCMapObjeto::EsObjetoAuto(eTipo)) {
+            AseguraModificable();
+            SetModified();
+        }
+        for (VCMapObjeto const *pOrigen : hijos) {
+            VCMapObjeto *pHijo = Construye(eTipo);
+            pHijo->m_identificador = pOrigen->m_identificador;
+            if (GetObjeto(eTipo, pHijo->m_identificador))            // one that couldn't be deleted
+                DaIdentificadorLibre(*CreaHijos(eTipo), pHijo);
+            Inserta(pHijo, -1);
             auto pDeTabla = dynamic_cast<VCMapObjDeTabla *>(pHijo);
             auto pOrigenDeTabla = dynamic_cast<VCMapObjDeTabla const *>(pOrigen);
             // Nobody refers to the new child yet: its identifier changes alone.
