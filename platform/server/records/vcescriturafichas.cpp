@@ -92,7 +92,7 @@ unsigned short VCEscrituraFichas::Intenta(VCTablaPtr const &pTabla, std::functio
         } catch (Obstaculo const &obstaculo) {
             DescartaTurno();
             if (!Espera(obstaculo))
-                return obstaculo.bMaestroNuevo ? static_cast<unsigned short>(eFichaBloqueada) : m_fichas.Ocupada(m_pTransaccion);
+                return obstaculo.bDeMaestro ? static_cast<unsigned short>(eFichaBloqueada) : m_fichas.Ocupada(m_pTransaccion);
         }
     }
 }
@@ -113,7 +113,7 @@ unsigned short VCEscrituraFichas::Paso(std::function<unsigned short()> const &pa
             ConfirmaTurno();
             if (Espera(obstaculo))
                 continue;
-            if (obstaculo.bMaestroNuevo)
+            if (obstaculo.bDeMaestro)
                 throw eFichaBloqueada;
             throw VCTransaccionException(eTransaccionDeshechaPorBloqueo);
         }
@@ -195,7 +195,7 @@ void VCEscrituraFichas::ConfirmaTurno()
 {
     if (!m_turno)
         return;
-    for (VCFichaID const &ficha : qAsConst(m_nuevas))
+    for (VCFichaID const &ficha : qAsConst(m_inciertas))
         m_fichas.m_transacciones.Anota(m_pTransaccion, ficha);
     m_fichas.Confirma(*m_turno);
     DescartaTurno();
@@ -204,7 +204,7 @@ void VCEscrituraFichas::ConfirmaTurno()
 void VCEscrituraFichas::DescartaTurno()
 {
     m_turno.reset();
-    m_nuevas.clear();
+    m_inciertas.clear();
 }
 
 // --- storing
@@ -215,11 +215,12 @@ void VCEscrituraFichas::Guardada::Exige(unsigned short nError)
         throw ECodigo(nError);
 }
 
-// A master that another transaction is adding may be undone: what points to it would pass to the next one with its code.
+// A master that another open transaction adds, deletes or gives another code: as that ends, what points to it may be nobody's, and
+// would pass to the next one with its code.
 void VCEscrituraFichas::Guardada::ExigeMaestrosFirmes(VCRegistro const &registro)
 {
     VCTransacciones &transacciones = m_fichas.m_transacciones;
-    if (!transacciones.HayNuevasDeOtras(*m_escritura.m_pTransaccion) && m_escritura.m_esperado.first == 0)
+    if (!transacciones.HayInciertasDeOtras(*m_escritura.m_pTransaccion) && m_escritura.m_esperado.first == 0)
         return;
     VCEnlacesRegistro enlaces(*this);
     for (int i = 0; i < NumeroCampos(m_pTabla->pTabla); i++) {
@@ -229,14 +230,14 @@ void VCEscrituraFichas::Guardada::ExigeMaestrosFirmes(VCRegistro const &registro
         m_escritura.Paso([&]() -> unsigned short {
             Ptr pOtra;
             const auto pMaestro = enlaces.GetMaestro(registro, i, false, &pOtra);
-            if (!pMaestro && m_escritura.m_esperado == enlace)
-                throw eFichaYaNoExiste;
-            const quint32 nQuien = pMaestro ? transacciones.GetQuienLaAgrega(m_escritura.m_pTransaccion,
-                                                                             {static_cast<Guardada &>(*pOtra).m_pTabla->nTabla, pMaestro->m_nPosicion}) : 0;
+            const quint32 nQuien = !pMaestro ? m_escritura.m_nCedente            // who is deleting it
+                : transacciones.GetQuienDecide(m_escritura.m_pTransaccion, {static_cast<Guardada &>(*pOtra).m_pTabla->nTabla, pMaestro->m_nPosicion});
             if (nQuien != 0) {
                 m_escritura.m_esperado = enlace;
                 throw Obstaculo {nQuien, {}, true};
             }
+            if (!pMaestro && m_escritura.m_esperado == enlace)
+                throw eFichaYaNoExiste;
             return eBien;
         });
     }
@@ -251,8 +252,10 @@ void VCEscrituraFichas::Guardada::Guarda(VCRegistro &registro)
     if (bNueva) {
         registro.m_nPosicion = m_fichas.GetSiguienteFicha(*m_pTabla);    // never given twice, not even after an undone addition
         m_fichas.m_almacen.Haz(QStringLiteral("UPDATE tablas SET siguiente = siguiente + 1 WHERE numero = ?"), {m_pTabla->nTabla});
-        m_escritura.m_nuevas.append({m_pTabla->nTabla, registro.m_nPosicion});
     }
+    const int nCodigo = GetNumeroCampoCodigo(m_pTabla->pTabla);
+    if (bNueva || (nCodigo >= 0 && registro.HaCambiado(nCodigo)))
+        m_escritura.m_inciertas.append({m_pTabla->nTabla, registro.m_nPosicion});
     m_fichas.Guarda(*m_escritura.m_pTransaccion, *m_pTabla, registro.m_nPosicion, bNueva ? QByteArray() : registro.GetBufferViejo(),
                     registro.GetBuffer());
 }
@@ -260,6 +263,8 @@ void VCEscrituraFichas::Guardada::Guarda(VCRegistro &registro)
 void VCEscrituraFichas::Guardada::Quita(VCRegistro const &registro)
 {
     m_escritura.TomaTurno();
+    if (GetNumeroCampoCodigo(m_pTabla->pTabla) >= 0)
+        m_escritura.m_inciertas.append({m_pTabla->nTabla, registro.m_nPosicion});
     m_fichas.Guarda(*m_escritura.m_pTransaccion, *m_pTabla, registro.m_nPosicion, registro.GetBuffer(), QByteArray());
 }
 
@@ -310,7 +315,7 @@ unsigned int VCEscrituraFichas::Guardada::BusKeyCual(EModo eModo, int nIndice, Q
 bool VCEscrituraFichas::Guardada::Lee(VCRegistro &registro, bool bBloquea)
 {
     const VCFichaID ficha(m_pTabla->nTabla, registro.m_nPosicion);
-    if (bBloquea && !m_escritura.m_nuevas.contains(ficha) && !m_fichas.m_transacciones.IntentaBloquear(m_escritura.m_pTransaccion, ficha))
+    if (bBloquea && !m_escritura.m_inciertas.contains(ficha) && !m_fichas.m_transacciones.IntentaBloquear(m_escritura.m_pTransaccion, ficha))
         throw Obstaculo {0, ficha};
     QByteArray buffer;
     if (!m_fichas.Lee(*m_pTabla, registro.m_nPosicion, buffer))

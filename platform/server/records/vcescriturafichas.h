@@ -22,7 +22,7 @@ private:
     struct Obstaculo {
         quint32 nTransaccion;                // that has given up a key, or 0 …
         VCFichaID ficha;                     // … and the record that another one holds
-        bool bMaestroNuevo = false;          // that transaction is adding a record which this one points to
+        bool bDeMaestro = false;             // that transaction decides whether this one points to anybody
     };
     struct SinDiario {};                     // a trigger was reached behind changes that no log holds
 
@@ -47,7 +47,7 @@ private:
     const quint32 m_nOperaciones;
     bool m_bPorPasos = false;
     std::optional<VCEscritura> m_turno;
-    QList<VCFichaID> m_nuevas;               // added in this turn: their numbers are the write's only once it is committed
+    QList<VCFichaID> m_inciertas;            // added, deleted or with another code in this turn: the write's only once that is committed
     quint32 m_nCedente = 0;                  // the transaction that has given up a key which the checks have met
-    QPair<quint32, int> m_esperado;          // the table and the field whose new master this write has waited for
+    QPair<quint32, int> m_esperado;          // the table and the field whose master this write has waited for
 };

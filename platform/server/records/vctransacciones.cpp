@@ -151,21 +151,22 @@ void VCTransacciones::Anota(VCTransaccionPtr const &pTransaccion, VCFichaID cons
     QMutexLocker cierre(&m_mutex);
     m_bloqueos.insert(ficha, pTransaccion);
     pTransaccion->fichas.insert(ficha);
-    pTransaccion->nuevas.insert(ficha);
-    m_nNuevas++;
+    m_nInciertas -= pTransaccion->inciertas.size();
+    pTransaccion->inciertas.insert(ficha);
+    m_nInciertas += pTransaccion->inciertas.size();
 }
 
-bool VCTransacciones::HayNuevasDeOtras(VCTransaccion const &transaccion)
+bool VCTransacciones::HayInciertasDeOtras(VCTransaccion const &transaccion)
 {
     QMutexLocker cierre(&m_mutex);
-    return m_nNuevas > transaccion.nuevas.size();
+    return m_nInciertas > transaccion.inciertas.size();
 }
 
-quint32 VCTransacciones::GetQuienLaAgrega(VCTransaccionPtr const &pTransaccion, VCFichaID const &ficha)
+quint32 VCTransacciones::GetQuienDecide(VCTransaccionPtr const &pTransaccion, VCFichaID const &ficha)
 {
     QMutexLocker cierre(&m_mutex);
     const VCTransaccionPtr pOtra = m_bloqueos.value(ficha);
-    return pOtra && pOtra != pTransaccion && pOtra->nuevas.contains(ficha) ? pOtra->nNumero : 0;
+    return pOtra && pOtra != pTransaccion && pOtra->inciertas.contains(ficha) ? pOtra->nNumero : 0;
 }
 
 bool VCTransacciones::Tiene(VCTransaccionPtr const &pTransaccion, VCFichaID const &ficha)
@@ -190,8 +191,8 @@ void VCTransacciones::Termina(VCTransaccionPtr const &pTransaccion, VCTransaccio
     for (VCFichaID const &ficha : qAsConst(pTransaccion->fichas))
         m_bloqueos.remove(ficha);
     pTransaccion->fichas.clear();
-    m_nNuevas -= pTransaccion->nuevas.size();
-    pTransaccion->nuevas.clear();
+    m_nInciertas -= pTransaccion->inciertas.size();
+    pTransaccion->inciertas.clear();
     m_terminada.wakeAll();
     if (m_transacciones.size() < 20000)
         return;

@@ -32,7 +32,7 @@ struct VCTransaccion {
     bool bPerdida = false;                               // undone with work in it, or without the client noticing
     quint32 nOperaciones = 0;
     QSet<VCFichaID> fichas;                              // locked until the end
-    QSet<VCFichaID> nuevas;                              // of them, those that an undo takes away
+    QSet<VCFichaID> inciertas;                           // of them, those that are added, deleted or get another code only by its commit
     std::shared_ptr<VCTransaccion> pEspera;              // whose record or key this one waits for
 
     unsigned short GetCodigo() const;                    // what a command on it answers
@@ -56,9 +56,9 @@ public:
     bool Bloquea(VCTransaccionPtr const &pTransaccion, VCFichaID const &ficha);
     bool IntentaBloquear(VCTransaccionPtr const &pTransaccion, VCFichaID const &ficha);      // without waiting
     bool EsperaA(VCTransaccionPtr const &pTransaccion, quint32 nOtra);                    // to end
-    void Anota(VCTransaccionPtr const &pTransaccion, VCFichaID const &ficha);             // a record nobody else knows yet
-    bool HayNuevasDeOtras(VCTransaccion const &transaccion);
-    quint32 GetQuienLaAgrega(VCTransaccionPtr const &pTransaccion, VCFichaID const &ficha);         // another one that is still open, or 0
+    void Anota(VCTransaccionPtr const &pTransaccion, VCFichaID const &ficha);             // as its own, and uncertain for the others
+    bool HayInciertasDeOtras(VCTransaccion const &transaccion);
+    quint32 GetQuienDecide(VCTransaccionPtr const &pTransaccion, VCFichaID const &ficha);           // another one that is still open, or 0
     bool Tiene(VCTransaccionPtr const &pTransaccion, VCFichaID const &ficha);
     void Suelta(VCTransaccionPtr const &pTransaccion, VCFichaID const &ficha);            // one that it has just locked in vain
     void Termina(VCTransaccionPtr const &pTransaccion, VCTransaccion::EFin eFin, bool bPerdida = false);
@@ -77,7 +77,7 @@ private:
     QWaitCondition m_terminada;
     QHash<quint32, VCTransaccionPtr> m_transacciones;    // open and ended
     QHash<VCFichaID, VCTransaccionPtr> m_bloqueos;
-    int m_nNuevas = 0;                                   // of all transactions
+    int m_nInciertas = 0;                                // of all transactions
     quint32 m_nSiguiente = 0;
     quint32 m_nReservadas = 0;                           // numbers given out once are never given again, whatever happens
     quint32 m_nAnteriores = 0;                           // those up to here come from before this start

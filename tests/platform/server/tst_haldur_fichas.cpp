@@ -40,6 +40,7 @@ private slots:
     void detallesCedidos_data();
     void detallesCedidos();
     void maestroPorConfirmar();
+    void maestroQueSeVa();
     void buscaYBloquea();
     void deshaceMuchas();
     void cambios();
@@ -500,6 +501,40 @@ void tst_HaldurFichas::maestroPorConfirmar()
         QVERIFY(nCodigo != 0 || m_ana.Borra(visita));
     }
     QCOMPARE(nCodigo, 35);
+}
+
+// So it is with those that it deletes or gives another code.
+void tst_HaldurFichas::maestroQueSeVa()
+{
+    VCRegistro borrado = Cliente("Borrado", 72), otroCodigo = Cliente("Con otro código", 73);
+    QVERIFY(m_ana.Alta(borrado) && m_ana.Alta(otroCodigo));
+    const int nCodigo = GetNumeroCampoCodigo(m_pClientes);
+    const auto codigo = [](VCRegistro const &cliente) {
+        QString szCodigo;
+        cliente.GetCampoCodigo(szCodigo);
+        return szCodigo.toInt();
+    };
+    const int nBorrado = codigo(borrado), nViejo = codigo(otroCodigo), nNuevo = 97;
+    const auto visita = [this](int nCliente) {
+        VCRegistro registro(m_pVisitas);
+        registro.SetCampo(0, nCliente);
+        return std::async(std::launch::async, [luis = m_luis, registro]() mutable {
+            const int nError = luis.Alta(registro) ? 0 : int(luis.nError);
+            return nError == 0 && !luis.Borra(registro) ? -1 : nError;
+        });
+    };
+    const auto visitas = [&] {
+        std::future<int> hilos[] = {visita(nBorrado), visita(nViejo), visita(nNuevo)};
+        return QVector<int> {hilos[0].get(), hilos[1].get(), hilos[2].get()};
+    };
+    const QString szDeAna = m_ana.Inicia();
+    QVERIFY(m_ana.Borra(borrado, szDeAna));
+    otroCodigo.SetCampo(nCodigo, nNuevo);
+    QVERIFY(m_ana.Modifica(otroCodigo, szDeAna));
+    QCOMPARE(visitas(), QVector<int>({20, 20, 20}));
+    QVERIFY(m_ana.Aborta(szDeAna));
+    QCOMPARE(visitas().mid(0, 2), QVector<int>({0, 0}));
+    QVERIFY(m_ana.Borra(borrado) && m_ana.Borra(otroCodigo));
 }
 
 // The record that comes back has the key that was asked for, whatever its holder did while the search waited.
