@@ -77,8 +77,9 @@ bool VCSolucionAbierta::Conecta(QUrl url)
     return true;
 }
 
-// The server's list replaces what was known of it; the sites that stay keep their addresses, as boxes point to them.
-static void PonSitios(QString const &szServidor, QList<VCSitio *> const &sitios, VCSitio const *pAbierto)
+// The server's list replaces what was known of it; the sites that stay keep their addresses, as boxes point to them. True: one has
+// gone, which views may still show.
+static bool PonSitios(QString const &szServidor, QList<VCSitio *> const &sitios, VCSitio const *pAbierto)
 {
     VCMapEstibador *pEstibador = GetEstibador();
     QList<VCSitio *> desaparecidos;
@@ -89,21 +90,25 @@ static void PonSitios(QString const &szServidor, QList<VCSitio *> const &sitios,
             pEstibador->AddSitios({pSitio});
             continue;
         }
+        const bool bVisible = pConocido->m_bVisible, bPuedeCrear = pConocido->m_bPuedeCrearProyectos;
         *pConocido = *pSitio;
         pConocido->m_bCargado = pConocido == pAbierto;
+        pConocido->m_bVisible = bVisible;
+        pConocido->m_bPuedeCrearProyectos = bPuedeCrear;
         desaparecidos.removeOne(pConocido);
         delete pSitio;
     }
-    for (VCSitio *pSitio : qAsConst(desaparecidos)) {
-        if (pSitio != pAbierto)
-            pEstibador->DeleteSitioFromMemory(pSitio);
-    }
+    bool bAlguno = false;
+    for (VCSitio *pSitio : qAsConst(desaparecidos))
+        bAlguno |= pSitio != pAbierto && pEstibador->DeleteSitioFromMemory(pSitio);
     pEstibador->m_bSitiosCambiados = true;
+    return bAlguno;
 }
 
 void VCSolucionAbierta::RenuevaSitios()
 {
     const VCWaitCursor espera;
+    bool bAlguno = false;
     for (QString const &szServidor : qAsConst(m_aszConectados)) {
         VCEngancheClient const *pEnganche = GetGestorEnganchesClient()->GetEnganche(szServidor);
         VCGestorEnganchesClient aparte;                  // the locks stay with the session that holds them
@@ -112,8 +117,10 @@ void VCSolucionAbierta::RenuevaSitios()
         if (!pEnganche || aparte.RemotoDevConectar(szServidor, pEnganche->m_szUsuario, pEnganche->m_szPassword, szClave, sitios, nullptr) != 0)
             continue;
         aparte.RemotoDevDesconectar(szServidor, szClave, true);
-        PonSitios(szServidor, sitios, m_pSitio);
+        bAlguno |= PonSitios(szServidor, sitios, m_pSitio);
     }
+    if (bAlguno)
+        emit servidorCambiado();
 }
 
 void VCSolucionAbierta::OnConectado(QString const &szServidor, QList<VCSitio *> const &sitios)

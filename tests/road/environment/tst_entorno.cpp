@@ -862,7 +862,7 @@ private slots:
         QCOMPARE(int(otro.RemotoDevConectar(szServidor, "ana", "", szClave, sitios, nullptr)), 0);
         qDeleteAll(sitios);
         const VCFilaLlamada nueva {"Nueva", 'D', 2, 0};
-        QVERIFY(VCLlamadaRemota(nueva, szServidor, szClave).Param(QString("Tienda")).Param(false).Ejecuta());
+        QVERIFY(VCLlamadaRemota(nueva, szServidor, szClave).Param(QString("Tienda")).Param(true).Ejecuta());
 
         AlAvisar(m_szAviso);
         QVERIFY(!m_p->Solucion().Crea("Tienda", szServidor, false));
@@ -870,6 +870,16 @@ private slots:
         QVERIFY(GetEstibador()->GetSitioRemoto(szServidor, "Tienda"));
         Comenta(E::Objeto(T::Formulario, "F_CLIENTE"), "sigue desprotegido");
         QVERIFY(m_p->Solucion().GuardaTodas());
+
+        m_p->Elige("Soluciones compartidas");
+        const QPointer<QWidget> pDiagrama = m_p->Ventana().GetCurrentVistaMDI();
+        QVERIFY(pDiagrama);
+        m_p->Solucion().RenuevaSitios();
+        QVERIFY(pDiagrama && GetEstibador()->GetSitioRemoto(szServidor, "Tienda")->m_bVisible);
+        const VCFilaLlamada borra {"Borra", 'D', 13, 0};
+        QVERIFY(VCLlamadaRemota(borra, szServidor, szClave).Param(QString("Tienda")).Ejecuta());
+        m_p->Solucion().RenuevaSitios();
+        QTRY_VERIFY(!pDiagrama);                         // it showed what is gone
     }
 };
 
