@@ -93,6 +93,8 @@ static QString GetMaestrosBorrados(VCClientFicha &ficha)
         VCClientFicha guardado(*pMaestro);
         guardado.m_pRegistro->m_nPosicion = nDir;
         const VCResultado leido = guardado.GetSucursal()->LeerRegistroPara(VCMainSucursalRunData::EPara::Escribir, guardado.m_pRegistro);
+        if (leido.EsFalloDeRed())
+            break;                                        // nor will it be saved
         if (leido && !ficha.EsFichaMaestroDelCampo(i, &guardado))
             ficha.SetMaestro(i, &guardado);               // it has got another code
         if (leido.GetCodigo() != eFichaNoExiste)
