@@ -269,7 +269,12 @@ static bool RefrescaMaestros(VCClientFicha &ficha)
         const int nCampo = ficha.GetMapTabla()->LocalizaIdObjeto(EMITipoMapObjeto::Campo, idCampo);
         const bool bElegido = GetTipoCampoPuntero(GetCampo(ficha.GetMapTabla(), nCampo)) == EMITipoCampoPuntero::Maestro && ficha.HaCambiado(nCampo)
             && ficha.EsFichaMaestroDelCampo(nCampo, pMaestro);
+        const VCRegistro antes(*pRegistro);
         const bool bOtro = pMaestro->Refresh();
+        if (bOtro && bElegido && pMaestro->HaPasadoAOtro(antes)) {
+            *pMaestro->m_pRegistro = antes;               // as it was chosen: the save tells
+            continue;
+        }
         if (bOtro && bElegido)
             ficha.SetMaestro(nCampo, pMaestro);           // it may have got another code
         bAlguno = RefrescaMaestros(*pMaestro) || bOtro || bAlguno;

@@ -85,6 +85,20 @@ bool VCClientFicha::Refresh()
     return true;
 }
 
+bool VCClientFicha::HaPasadoAOtro(VCRegistro const &antes) const
+{
+    QList<VCIdentificadorPrimario> ascendientes;
+    if (VCMapObjeto const *pCodigo = GetCampoCodigo(GetMapTabla()))
+        GetIDCamposAscendientes(pCodigo, ascendientes);
+    return std::any_of(ascendientes.cbegin(), ascendientes.cend(), [&](VCIdentificadorPrimario const &id) {
+        const int nCampo = GetMapTabla()->LocalizaIdObjeto(EMITipoMapObjeto::Campo, id);
+        QString szAntes, szAhora;
+        antes.GetCampo(nCampo, szAntes);
+        m_pRegistro->GetCampo(nCampo, szAhora);
+        return szAntes != szAhora;
+    });
+}
+
 static QString Resumen(QString const &szTexto)
 {
     constexpr int nMaximo = 200;

@@ -25,6 +25,7 @@ public:
 
     bool LeerForRefresh(unsigned int nPosicion);          // the masters stay as they are
     bool Refresh();                                       // whether the record changed; on a failure everything stays
+    bool HaPasadoAOtro(VCRegistro const &antes) const;    // a sub-master that belonged to another master then
     // What others have saved meanwhile goes into the fields that nobody has changed here; true when there was any. One that both
     // have changed still counts as read before, so that saving it fails. With pszConflictos its value there is added to that
     // text, and then the next save replaces it.

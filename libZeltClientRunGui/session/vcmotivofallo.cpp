@@ -78,9 +78,8 @@ void VCMotivoFallo::Avisa(QString const &szTexto, QString const &szDetalle)
     GetGestorMensajes()->Send(partes.join(QLatin1String("\n\n")), VCGestorMensajes::Aviso, 0);
 }
 
-static QString GetMaestrosBorrados(VCClientFicha &ficha)
+static void BuscaMaestrosPerdidos(VCClientFicha &ficha, QMap<ECodigo, QString> &perdidos)
 {
-    QString szBorrados;
     VCMapObjeto const *pTabla = ficha.GetMapTabla();
     for (int i = 0; i < NumeroCampos(pTabla); i++) {
         VCMapObjeto const *pCampo = GetCampo(pTabla, i);
@@ -95,25 +94,28 @@ static QString GetMaestrosBorrados(VCClientFicha &ficha)
         const VCResultado leido = guardado.GetSucursal()->LeerRegistroPara(VCMainSucursalRunData::EPara::Escribir, guardado.m_pRegistro);
         if (leido.EsFalloDeRed())
             break;                                        // nor will it be saved
-        if (leido && !ficha.EsFichaMaestroDelCampo(i, &guardado))
+        const bool bDeOtro = leido && guardado.HaPasadoAOtro(*pMaestro->m_pRegistro);
+        if (leido && !bDeOtro && !ficha.EsFichaMaestroDelCampo(i, &guardado))
             ficha.SetMaestro(i, &guardado);               // it has got another code
-        if (leido.GetCodigo() != eFichaNoExiste)
+        if (!bDeOtro && leido.GetCodigo() != eFichaNoExiste)
             continue;
         QString szNombre;
         pMaestro->GetCampo(GetNumeroCampoNombre(pMaestro->GetMapTabla()), szNombre);
-        szBorrados += QStringLiteral("\n%1: %2").arg(pCampo->GetNombre(), szNombre);
+        perdidos[bDeOtro ? eCampoModificado : eFichaNoExiste] += QStringLiteral("\n%1: %2").arg(pCampo->GetNombre(), szNombre);
     }
-    return szBorrados;
 }
 
 bool VCMotivoFallo::EstanSusMaestros(QList<VCClientFicha *> const &fichas)
 {
     VCMotivoFallo motivo;
-    QString szBorrados;
+    QMap<ECodigo, QString> perdidos;                      // by what has become of them
     for (VCClientFicha *pFicha : fichas)
-        szBorrados += GetMaestrosBorrados(*pFicha);
+        BuscaMaestrosPerdidos(*pFicha, perdidos);
     motivo.Termina();
-    if (!szBorrados.isEmpty())
-        GetGestorMensajes()->Send(GetTexto(eFichaNoExiste) + szBorrados, VCGestorMensajes::Aviso, 0);
-    return szBorrados.isEmpty();
+    QStringList partes;
+    for (auto it = perdidos.cbegin(); it != perdidos.cend(); ++it)
+        partes.append(GetTexto(it.key()) + it.value());
+    if (!partes.isEmpty())
+        GetGestorMensajes()->Send(partes.join(QLatin1String("\n\n")), VCGestorMensajes::Aviso, 0);
+    return partes.isEmpty();
 }

@@ -51,6 +51,7 @@ private slots:
     void clienteNuevoCancelado();
     void ordenNuevaAbandonada();
     void clienteQueCambiaMientras();
+    void cocheVendidoMientras();
     void totalQueNoCabe();
     void copiaFilas();
     void fotoGrande();
@@ -509,6 +510,37 @@ void tst_Jornada::clienteQueCambiaMientras()
         QCOMPARE(Vistas(), 1);
         Escribe(pOrden, "ED_NAME", "ALONSO CASTRO, Clara\t");
         Pulsa(pOrden, "Aceptar", QMessageBox::Yes);
+        QCOMPARE(Vistas(), 0);
+    }
+}
+
+// The order stays the client's for whom it was typed.
+void tst_Jornada::cocheVendidoMientras()
+{
+    const QString szCliente = m_cliente.OtroClienteLee({"CLIENTES", "3", "NAME"});
+    VCMapObjeto const *pTabla = GetEstibador()->GetObjeto(EMITipoMapObjeto::Tabla, "TALLERDAT", "VEHICULOS");
+    const int nDueno = pTabla->LocalizaIdObjeto(EMITipoMapObjeto::Campo, VCIdentificadorPrimario("CLIENTES"));
+    for (const bool bPreguntado : {false, true}) {        // whether the form has heard of it
+        VCClientFicha coche(m_cliente.m_pCliente->m_pRaiz, pTabla->GetFullID());
+        coche.SetCampo(nDueno, QString("3"));
+        coche.SetCampo(GetNumeroCampoNombre(pTabla), QString("Zeta"));
+        QVERIFY(coche.Agregar(0));
+        QString szCodigo;
+        coche.m_pRegistro->GetCampoCodigo(szCodigo);
+        m_cliente.Elige("Nueva orden");
+        QWidget *pOrden = m_cliente.Ventana()->GetCurrentView();
+        Teclea(szCliente + '\t' + szCodigo + '\t');
+        coche.SetCampo(nDueno, QString("4"));
+        coche.SetCampo(GetNumeroCampoCodigo(pTabla), bPreguntado ? QString("78") : QString("77"));
+        QVERIFY(coche.ModificarNoAsegurada());
+        if (bPreguntado) {
+            GetGestorSucursalesRun()->RunControlRefrescoSucursalesDatos();
+            pOrden->findChild<VCPVControlFormulario *>()->Refrescar();
+        }
+        const QString szAviso = Pulsa(pOrden, "Aceptar", QMessageBox::Yes);
+        QVERIFY2(szAviso.startsWith("Otro usuario ha modificado") && szAviso.endsWith(": Zeta"), qPrintable(szAviso));
+        QCOMPARE(pOrden->findChildren<QLineEdit *>().first()->text(), szCliente);
+        Pulsa(pOrden, "Cancelar", QMessageBox::Yes);
         QCOMPARE(Vistas(), 0);
     }
 }
