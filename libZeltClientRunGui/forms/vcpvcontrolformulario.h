@@ -157,6 +157,7 @@ public:
     bool eventFilter(QObject *pObjeto, QEvent *pEvento) override;
 
     bool m_bSubformularioEnDialogo = false;               // opened by a button of another form, which saves
+    bool m_bDeProceso = false;                            // so by a process, which may save the record as it is accepted
     bool m_bFichaModificada = false;                      // the last save had changes to write in a stored record
 
 public slots:

@@ -241,10 +241,12 @@ bool VCPVControlFormulario::GuardaLaSuya()
     if (!TerminaDeTeclearEn(this) || !RecogeTodo() || !SonValidosLosMaestros())
         return false;
     m_bFichaModificada = false;
-    if (m_bSubformularioEnDialogo || !GetFicha())
+    if ((m_bSubformularioEnDialogo && !m_bDeProceso) || !GetFicha())
         return true;
     QList<VCClientFicha *> fichas = GetFichasExtension();
     fichas.prepend(GetFicha());
+    if (m_bSubformularioEnDialogo)
+        return VCMotivoFallo::EstanSusMaestros(fichas);
     return PuedeGuardar() && VCMotivoFallo::EstanSusMaestros(fichas) && (GetDir() ? Modifica() : Alta());
 }
 

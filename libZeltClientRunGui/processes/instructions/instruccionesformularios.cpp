@@ -51,7 +51,7 @@ static void AltaFichaMaestro(VCProcesador &proceso, VCMapObjeto const *pInstr)
     VCClientFicha &nueva = *pNuevo->GetClientFicha();
     nueva.InitContenidos();
     VCFormularioDlg dialogo(GetPadre(proceso));
-    dialogo.GetFormulario()->m_bSubformularioEnDialogo = true;           // it is added here
+    dialogo.GetFormulario()->m_bSubformularioEnDialogo = dialogo.GetFormulario()->m_bDeProceso = true;
     if (!Muestra(proceso, dialogo, pNuevo, pFormulario) || !nueva.Agregar(proceso.ControlTransaccion()))
         return;
     ficha.SetMaestro(nCampo, &nueva);
@@ -68,7 +68,7 @@ static void PideFormulario(VCProcesador &proceso, VCMapObjeto const *pInstr)
     if (pProceso && pFormulario) {
         auto *pCopia = static_cast<VCProcesadorFichaClient *>(proceso.DuplicarProcesador());
         VCFormularioDlg dialogo(GetPadre(proceso));
-        dialogo.GetFormulario()->m_bSubformularioEnDialogo = true;       // the process goes on with the record, and may save it
+        dialogo.GetFormulario()->m_bSubformularioEnDialogo = dialogo.GetFormulario()->m_bDeProceso = true;
         bOK = Muestra(proceso, dialogo, pCopia, pFormulario);
         if (bOK) {
             proceso.GetFicha()->CopyFrom(pCopia->GetFicha());

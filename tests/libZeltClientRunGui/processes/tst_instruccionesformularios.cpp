@@ -1,5 +1,6 @@
 // Processes that show a form: what was typed there reaches the record, its master or the server, and nothing else does.
 #include "boxes/vcmapcaja.h"
+#include "catalogue/dictionary/tabla.h"
 #include "catalogue/processes/instruccion.h"
 #include "catalogue/processes/proceso.h"
 #include "dialogosprueba.h"
@@ -27,6 +28,7 @@ private slots:
     void init() { m_taller.m_mensajes.clear(); }
     void pideFormulario_data() { Respuestas(); }
     void pideFormulario();
+    void clienteBorradoMientras();
     void altaDeMaestro_data() { Respuestas(); }
     void altaDeMaestro();
     void fichaSeleccionada_data() { Respuestas(); }
@@ -91,6 +93,34 @@ void tst_InstruccionesFormularios::pideFormulario()
     QCOMPARE(TallerFormularios::Texto(*pFicha->GetClientFicha(), "TELEFONO"), boton == "Aceptar" ? "600000020" : szTelefono);
     QCOMPARE(m_taller.Guardado("CLIENTES", "20", "TELEFONO"), szTelefono);
     pFicha->AbortarTransaccion();
+}
+
+// The process would save the order for nobody.
+void tst_InstruccionesFormularios::clienteBorradoMientras()
+{
+    VCMapObjeto *pProceso = Proceso("ORDENES", EMIOrigenDeDatos::Ficha);
+    Instruccion(pProceso, C::PedirFormulario, {m_taller.Objeto(EMITipoMapObjeto::Formulario, "F_ORDEN")->GetFullID().GetTexto()});
+    const std::unique_ptr<VCProcesadorFichaClient> pOrden(m_taller.Procesador("ORDENES", pProceso, "7"));
+    const QString szAntes = TallerFormularios::Texto(*pOrden->GetClientFicha(), "CLIENTES");
+    VCClientFicha cliente(m_taller.m_pRaiz, TallerFormularios::IdTabla("CLIENTES"));
+    cliente.SetCampo(GetNumeroCampoNombre(cliente.GetMapTabla()), QString("ZUMAYA, Ada"));
+    QVERIFY(cliente.Agregar(0));
+    const Avisos avisos(QMessageBox::Yes);               // the order has no car any more
+    AlAbrirDialogo([&](QWidget *pDialogo) {
+        QWidget *pControl = static_cast<VCFormularioDlg *>(pDialogo)->GetFormulario()->GetControl(VCIdentificadorPrimario("ED_NAME"));
+        QApplication::setActiveWindow(pDialogo);
+        pControl->setFocus();
+        QTest::keyClick(QApplication::focusWidget(), Qt::Key_A, Qt::ControlModifier);
+        QTest::keyClicks(QApplication::focusWidget(), "ZUMAYA\t");
+        QVERIFY(cliente.Eliminar(0));
+        for (char const *pszBoton : {"Aceptar", "Cancelar"}) {
+            QVERIFY(pDialogo->isVisible());
+            Boton(pDialogo, pszBoton)->click();
+        }
+    });
+    pOrden->EjecutarProceso(pProceso, nullptr, nullptr);
+    QVERIFY2(m_taller.m_mensajes.join(' ').contains("Cliente: ZUMAYA, Ada"), qPrintable(m_taller.m_mensajes.join(' ')));
+    QCOMPARE(TallerFormularios::Texto(*pOrden->GetClientFicha(), "CLIENTES"), szAntes);
 }
 
 void tst_InstruccionesFormularios::altaDeMaestro()
