@@ -138,6 +138,7 @@ static void MideFichero(Disenador &ventana)
     VERadizoDef def;
     VERadizoSource origen;
     lee(def, origen);
+    origen.setFileName(szFichero + ".rival");           // the designer asks before it replaces what others wrote
     Compara("Saving, against the engine's writer", 1.2, [&] { return Milisegundos([&] { ventana.activeDocument()->save(); }); },
             [&] {
                 VERadizoXMLDefWriter escritor;
