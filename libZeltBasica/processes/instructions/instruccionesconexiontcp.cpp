@@ -70,8 +70,7 @@ public:
     static constexpr int TextoMaximo = (1 << 30) - 64;    // characters that a QString holds
 
 private:
-    // The peer sends it once: a repetition reads it again.
-    // A run that begins again reads the same once more, unless it was too much to keep.
+    // The peer sends it once: a run that begins again reads it from here, unless it was too much to keep.
     void AlRepetir(char const *pDatos, int nBytes)
     {
         if (!VCIntento::Guarda(nBytes))
