@@ -14,8 +14,9 @@ set(CMAKE_CXX_FLAGS_DEBUG "-O0 -g1")
 add_compile_options(-Wall -Wextra -Wno-deprecated-copy -fdebug-prefix-map=${CMAKE_BINARY_DIR}=.)
 
 # A decimal is written word by word: reading it back as one 16-byte copy waits for both (a third of a formula's time).
-# And functions of a library may call their neighbours directly.
-add_compile_options("$<$<CONFIG:Release>:-fno-tree-slp-vectorize;-fno-semantic-interposition;-fno-plt>")
+# And functions of a library may call their neighbours directly, and read what each thread has of its own, as programs do:
+# the libraries are there when a program starts.
+add_compile_options("$<$<CONFIG:Release>:-fno-tree-slp-vectorize;-fno-semantic-interposition;-fno-plt;-ftls-model=initial-exec>")
 
 option(ZELT_SANEADORES "Address and undefined-behaviour sanitizers" OFF)
 if(ZELT_SANEADORES)
