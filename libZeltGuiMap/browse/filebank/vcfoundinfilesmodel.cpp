@@ -24,16 +24,17 @@ VCFoundInFilesModel::~VCFoundInFilesModel()
 // --- Finding -----------------------------------------------------------------------------------------------------------
 
 template <typename Busca>
-bool VCFoundInFilesModel::Rehaz(QString const &szTexto, Busca busca)
+bool VCFoundInFilesModel::Rehaz(QString const &szTexto, Qt::CaseSensitivity eMayusculas, Busca busca)
 {
     beginResetModel();
     m_szTexto = szTexto;
+    m_eMayusculas = eMayusculas;
     root->ReinitRoot(nullptr);
     m_origenes.clear();
     qDeleteAll(std::exchange(m_aHallados, {}));
     busca();
     for (VCFoundInFile const *pHallado : qAsConst(m_aHallados))
-        m_origenes[pHallado] = {GetManejador(pHallado), GetEstibador()->GetFileScript(pHallado->m_szPath)};
+        m_origenes[pHallado] = {GetManejador(pHallado), GetEstibador()->GetFileScript(pHallado->m_szPath), GetContenido(pHallado)};
     CargarNodo(root);
     endResetModel();
     return HayResultados();
@@ -68,7 +69,7 @@ void VCFoundInFilesModel::SetCaja(VCMapCaja const *pCaja)
 
 void VCFoundInFilesModel::Limpiar()
 {
-    Rehaz(QString(), [] {});
+    Rehaz(QString(), Qt::CaseInsensitive, [] {});
 }
 
 void VCFoundInFilesModel::BuscarEnContenidoFilesDeLaCaja(VCMapCaja const *pCaja, QString const &szTexto,
@@ -82,7 +83,7 @@ void VCFoundInFilesModel::BuscarEnContenidoFilesDeLaCaja(VCMapCaja const *pCaja,
 
 bool VCFoundInFilesModel::BuscarEnContenidoFiles(QString const &szTexto, Qt::CaseSensitivity eMayusculas, bool bHeredadas)
 {
-    return m_pCaja && Rehaz(szTexto, [&] {
+    return m_pCaja && Rehaz(szTexto, eMayusculas, [&] {
         for (VCMapCaja const *pCaja : FilasSelector::CajaYHeredadas(m_pCaja).mid(0, bHeredadas ? -1 : 1))
             BuscarEnContenidoFilesDeLaCaja(pCaja, szTexto, eMayusculas);
     });
@@ -90,7 +91,7 @@ bool VCFoundInFilesModel::BuscarEnContenidoFiles(QString const &szTexto, Qt::Cas
 
 bool VCFoundInFilesModel::ReemplazarEnContenidoFiles(QString const &szTexto, Qt::CaseSensitivity eMayusculas, QString const &szNuevo)
 {
-    return PuedeModificarse(m_pCaja) && Rehaz(szNuevo, [&] {
+    return PuedeModificarse(m_pCaja) && Rehaz(szNuevo, Qt::CaseSensitive, [&] {
         const_cast<VCBankDir &>(m_pCaja->m_bankDir).ReemplazarEnContenidoFiles(szTexto, m_aHallados, eMayusculas, szNuevo);
         RecorreManejadores(m_pCaja, [&](VCMapObjeto *pManejador, VCFoundInFile *pHallado) {
             QString szScript = GetFileScriptEventoSlot(pManejador);
@@ -119,6 +120,37 @@ void VCFoundInFilesModel::onObjetoDeleted(VCMapObjeto const *pObjeto)
         m_origenes.erase(m_aHallados.at(n));
         delete m_aHallados.takeAt(n);
         endRemoveRows();
+    }
+}
+
+// One that no longer holds the text keeps its row: it may be written there again.
+void VCFoundInFilesModel::SigueTextos()
+{
+    for (int n = 0; n < m_aHallados.size(); n++) {
+        VCFoundInFile *pHallado = m_aHallados.at(n);
+        SigueNombre(pHallado);
+        const QByteArray baTexto = GetContenido(pHallado);
+        if (baTexto.isNull() || baTexto == m_origenes.at(pHallado).baTexto)
+            continue;
+        m_origenes.at(pHallado).baTexto = baTexto;
+        VCFoundInFile ahora {QString()};
+        BuscarEnScriptText(QString::fromUtf8(baTexto), m_szTexto, m_eMayusculas, &ahora);
+        VCTreeItem *pFila = root->children.at(n);
+        const int nAntes = pFila->children.size(), nAhora = ahora.m_anLineas.size();
+        if (nAhora < nAntes) {
+            beginRemoveRows(index(n, 0), nAhora, nAntes - 1);
+            while (pFila->children.size() > nAhora)
+                delete pFila->children.last();
+            endRemoveRows();
+        }
+        pHallado->m_anLineas = ahora.m_anLineas;
+        pHallado->m_anColumnas = ahora.m_anColumnas;
+        if (nAhora > nAntes) {
+            beginInsertRows(index(n, 0), nAntes, nAhora - 1);
+            while (pFila->children.size() < nAhora)
+                pFila->AddChild(pHallado, eNodoLugar);
+            endInsertRows();
+        }
     }
 }
 
@@ -169,19 +201,21 @@ VCMapObjeto *VCFoundInFilesModel::GetManejador(VCFoundInFile const *pHallado)
     return pObjeto ? pObjeto->GetObjeto(EMITipoMapObjeto::EventoSlot, pHallado->m_idSubObjeto) : nullptr;
 }
 
+QByteArray VCFoundInFilesModel::GetContenido(VCFoundInFile const *pHallado)
+{
+    if (VCMapObjeto const *pManejador = GetManejador(pHallado))
+        return GetFileScriptEventoSlot(pManejador).toUtf8();
+    auto const *pFichero = qobject_cast<VCBankFile *>(GetEstibador()->GetFileScript(pHallado->m_szPath));
+    return pFichero ? pFichero->m_baContenido : QByteArray();
+}
+
 // As it is now, without its indentation.
 QString VCFoundInFilesModel::GetLinea(VCFoundInFile const *pHallado, int nLinea)
 {
     constexpr int nLargoMaximo = 500;                        // a minified script is one line
-    QByteArray baTexto;
-    if (VCMapObjeto const *pManejador = GetManejador(pHallado)) {
-        baTexto = GetFileScriptEventoSlot(pManejador).toUtf8();
-    } else if (!pHallado->m_szPath.isEmpty()) {
-        auto const *pFichero = qobject_cast<VCBankFile *>(GetEstibador()->GetFileScript(pHallado->m_szPath));
-        if (!pFichero)
-            return QStringLiteral("?");
-        baTexto = pFichero->m_baContenido;
-    }
+    const QByteArray baTexto = GetContenido(pHallado);
+    if (baTexto.isNull())
+        return QStringLiteral("?");
     int nInicio = 0;
     for (int n = 1; n < nLinea; n++) {
         nInicio = baTexto.indexOf('\n', nInicio) + 1;

@@ -26,6 +26,7 @@ public:
     bool HayResultados() const { return !m_aHallados.isEmpty(); }
     bool HayMasDeUnResultado() const;                        // there is a place to go to
     void onObjetoDeleted(VCMapObjeto const *pObjeto);        // before it goes
+    void SigueTextos();                                      // looks again in those that have been edited since
 
     VCFoundInFile *getFoundInFile(QModelIndex const &index) const;
     static VCMapObjeto *GetManejador(VCFoundInFile const *pHallado);         // null for a file, and once it is gone
@@ -40,17 +41,20 @@ private:
     {
         VCObjetoVivo manejador;
         QPointer<VCBankItem> fichero;
+        QByteArray baTexto;                                  // its places are those of this
     };
 
-    template <typename Busca> bool Rehaz(QString const &szTexto, Busca busca);
+    template <typename Busca> bool Rehaz(QString const &szTexto, Qt::CaseSensitivity eMayusculas, Busca busca);
     template <typename Busca> void RecorreManejadores(VCMapCaja const *pCaja, Busca busca);
     void BuscarEnContenidoFilesDeLaCaja(VCMapCaja const *pCaja, QString const &szTexto, Qt::CaseSensitivity eMayusculas);
     void SigueNombre(VCFoundInFile *pHallado) const;
     static QVariant GetDataHallado(VCFoundInFile const *pHallado, int nRole);
+    static QByteArray GetContenido(VCFoundInFile const *pHallado);           // null once that is gone
     static QString GetLinea(VCFoundInFile const *pHallado, int nLinea);
 
     QPointer<VCMapCaja const> m_pCaja;
     QList<VCFoundInFile *> m_aHallados;                      // owned
     std::unordered_map<VCFoundInFile const *, Origen> m_origenes;
     QString m_szTexto;
+    Qt::CaseSensitivity m_eMayusculas = Qt::CaseInsensitive;
 };

@@ -45,7 +45,10 @@ public:
             if (!pCaja)
                 m_pModel->SetCaja(nullptr);
         });
-        connect(&ventana, &VCVentanaEntorno::comandosActualizados, m_pArbol->viewport(), qOverload<>(&QWidget::update));     // names
+        connect(&ventana, &VCVentanaEntorno::comandosActualizados, this, [this] {
+            m_pModel->SigueTextos();
+            m_pArbol->viewport()->update();                  // names and lines
+        });
     }
 
     void Pide()
@@ -152,12 +155,12 @@ private:
         // Copies: opening may change the rows.
         VCFoundInFile const *pHallado = m_pModel->getFoundInFile(index);
         const int nLugar = index.parent().isValid() ? index.row() : 0;
-        const int nLinea = pHallado->m_anLineas.at(nLugar), nColumna = pHallado->m_anColumnas.at(nLugar);
+        const int nLinea = pHallado->m_anLineas.value(nLugar), nColumna = pHallado->m_anColumnas.value(nLugar);
         const int nLongitud = m_pModel->GetTexto().size();
         const QString szPath = pHallado->m_szPath;
         QWidget *pVista = szPath.isEmpty() ? m_ventana.AbreObjeto(VCFoundInFilesModel::GetManejador(pHallado))
                                            : AbreFichero(m_ventana, szPath);
-        if (auto *pEditor = qobject_cast<VCEditScript *>(pVista))
+        if (auto *pEditor = qobject_cast<VCEditScript *>(pVista); pEditor && nLinea > 0)
             pEditor->SetPos(nLinea, nColumna, nLongitud);
     }
 

@@ -395,6 +395,19 @@ void tst_EntornoScripts::buscaYReemplazaEnTodos()
         QCOMPARE(Actual()->GetEditor()->text(), szTexto);
     }
 
+    // Who edits a script moves what was found there, takes it away and brings it back.
+    const QString szAntes = Actual()->GetEditor()->text();
+    const auto lugares = [pArbol] { return Filas(*pArbol->model(), pArbol->model()->index(0, 0)); };
+    Actual()->GetEditor()->setText("\r\n\r\n  recargo");
+    pArbol->setFocus();
+    QTRY_COMPARE(lugares(), "recargo");
+    pArbol->setCurrentIndex(pArbol->model()->index(0, 0, pArbol->model()->index(0, 0)));
+    e->Pulsa("Return");
+    QCOMPARE(Actual()->GetEditor()->selectedText(), "recargo");
+    Actual()->GetEditor()->setText(szAntes);
+    pArbol->setFocus();
+    QTRY_COMPARE(lugares(), "var año = recargo(); return recargo * Recargo;");
+
     pPanel->findChildren<QLineEdit *>().last()->setText("sinrecargo");
     QString szPregunta;
     AlAvisar(szPregunta, QMessageBox::Yes);
