@@ -84,6 +84,11 @@ void PierdeBloqueo(VCMapCaja *pCaja, QString const &szUsuario)
     SendMensajeError(szAviso, VCGestorMensajes::Aviso);
 }
 
+bool EstanSusCambiosEnCopia(VCMapCaja const *pCaja)
+{
+    return QFile::exists(GetPathCopia(pCaja));
+}
+
 // After a new login: takes the edit locks again that went with the old session. Where somebody saved the box meanwhile, the
 // server's copy wins; what was changed here goes into a file.
 bool VCMapEstibador::RepararBloqueosCajas(QString const &szServidor)

@@ -7,7 +7,7 @@
 #include "boxes/vcmapcajadatos.h"
 #include "vcmapestibador.h"
 #include <QFile>
-#include <QScopeGuard>
+#include <QScopedValueRollback>
 #include <memory>
 
 static std::unique_ptr<VCMapCaja> CreaCaja(VCMapCaja::ECajaTipo eTipo)
@@ -76,8 +76,7 @@ bool VCMapEstibador::CargaCaja(VCSitio const *pSitio, QString const &szID, QStri
         SendMensajeError(tr("No se puede leer el proyecto %1: está dañado o es de otra versión").arg(szID), VCGestorMensajes::Aviso);
         return false;
     }
-    if (!szUsuarioBloqueo.isEmpty())
-        pCaja->SetUsuarioBloqueo(szUsuarioBloqueo);
+    pCaja->SetUsuarioBloqueo(szUsuarioBloqueo);
     pCaja->m_pSitio = pSitio;
     return true;
 }
@@ -236,12 +235,7 @@ VCMapCaja *VCMapEstibador::LoadCajaDelSitioOrSusShared(VCSitio const *pSitio, QS
 
 void VCMapEstibador::Recarga(VCSitio const *pSitio, VCMapCaja *pCaja)
 {
-    const bool bLibre = !pCaja->m_bBloqueada;
-    const auto alSalir = qScopeGuard([=] {
-        if (bLibre)
-            pCaja->QuitaBloqueo();
-    });
-    pCaja->m_bBloqueada = true;
+    const QScopedValueRollback<bool> bloqueada(pCaja->m_bBloqueada, true);
     if (CargaCaja(pSitio, pCaja->m_szID, QString(), pCaja, nullptr)) {
         RehazHistoricos(pCaja);
         pCaja->SetUnModified();

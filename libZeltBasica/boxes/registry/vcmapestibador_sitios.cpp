@@ -3,6 +3,7 @@
 #include "services/carpetasusuario.h"
 #include "services/sessions/vcsitio.h"
 #include "boxes/vcmapcaja.h"
+#include "cajasdeotros.h"
 #include "vcmapestibador.h"
 #include <QDir>
 #include <algorithm>
@@ -222,6 +223,31 @@ static bool LeeCabecera(QDataStream &flujo, qint8 &nFormato)
     return flujo.status() == QDataStream::Ok && nFormato >= 0 && nFormato <= nFormatoLista;
 }
 
+// True when it has been read whole. A site that can't be read ends the list.
+static bool LeeFicheroSitios(QFile &fichero, QStringList &aszServidores, QStringList &aszServidores2, QStringList &aszServidores3,
+                             QList<VCSitio *> &sitios)
+{
+    if (!fichero.open(QIODevice::ReadOnly))
+        return false;
+    VCFlujo flujo(&fichero);
+    qint8 nFormato = 0;
+    quint16 nSitios = 0;
+    if (!LeeCabecera(flujo, nFormato))
+        return false;
+    LeeLista(flujo, aszServidores);
+    if (nFormato >= 1) {
+        LeeLista(flujo, aszServidores2);
+        LeeLista(flujo, aszServidores3);
+    }
+    flujo >> nSitios;
+    for (int i = 0; i < nSitios; i++) {
+        sitios.append(new VCSitio);
+        if (!sitios.last()->LoadBinary(flujo))
+            return false;
+    }
+    return flujo.status() == QDataStream::Ok;
+}
+
 bool VCMapEstibador::LoadSitios()
 {
     QMutexLocker cierre(&m_mutex);
@@ -230,26 +256,29 @@ bool VCMapEstibador::LoadSitios()
     QFile fichero(szPath);
     m_bSitiosCambiados = false;
     m_bFicheroSitiosDanado = fichero.exists();                       // until it has been read whole
-    if (!fichero.open(QIODevice::ReadOnly))
+    if (!LeeFicheroSitios(fichero, m_aszServidores, m_aszServidores2, m_aszServidores3, m_sitios))
         return false;
-    VCFlujo flujo(&fichero);
-    qint8 nFormato = 0;
-    quint16 nSitios = 0;
-    if (!LeeCabecera(flujo, nFormato))
-        return false;
-    LeeLista(flujo, m_aszServidores);
-    if (nFormato >= 1) {
-        LeeLista(flujo, m_aszServidores2);
-        LeeLista(flujo, m_aszServidores3);
+    m_bFicheroSitiosDanado = false;
+    return true;
+}
+
+// One that has been deleted here has no folder.
+void AddSitiosDeOtrosProgramas(VCMapEstibador &estibador)
+{
+    QString szPath;
+    GetPathFileSitios(szPath);
+    QFile fichero(szPath);
+    QStringList aszServidores;
+    QList<VCSitio *> sitios;
+    LeeFicheroSitios(fichero, aszServidores, aszServidores, aszServidores, sitios);
+    for (VCSitio *pSitio : qAsConst(sitios)) {
+        QString szCarpeta;
+        pSitio->GetPathLocal(szCarpeta);
+        if (pSitio->EsLocal() && pSitio->TieneCarpeta() && QDir(szCarpeta).exists() && !estibador.GetSitioLocal(pSitio->m_szNombre))
+            estibador.AddSitios({pSitio});
+        else
+            delete pSitio;
     }
-    flujo >> nSitios;
-    for (int i = 0; i < nSitios; i++) {
-        m_sitios.append(new VCSitio);
-        if (!m_sitios.last()->LoadBinary(flujo))
-            return false;
-    }
-    m_bFicheroSitiosDanado = flujo.status() != QDataStream::Ok;
-    return !m_bFicheroSitiosDanado;
 }
 
 bool VCMapEstibador::EscribeSitios(QList<VCSitio *> const &sitios)
@@ -283,6 +312,8 @@ bool VCMapEstibador::SaveSitios()
     QMutexLocker cierre(&m_mutex);
     if (!m_bSitiosCambiados)
         return true;
+    if (!m_bFicheroSitiosDanado)
+        AddSitiosDeOtrosProgramas(*this);
     m_bSitiosCambiados = !EscribeSitios(m_sitios);
     return !m_bSitiosCambiados;
 }

@@ -1,4 +1,5 @@
 #include "vcsolucionabierta.h"
+#include "boxes/registry/cajasdeotros.h"
 #include "boxes/registry/vcmapestibador.h"
 #include "services/sessions/vcengancheclient.h"
 #include "services/sessions/vcgestorenganchesclient.h"
@@ -108,6 +109,7 @@ static bool PonSitios(QString const &szServidor, QList<VCSitio *> const &sitios,
 void VCSolucionAbierta::RenuevaSitios()
 {
     const VCWaitCursor espera;
+    AddSitiosDeOtrosProgramas(*GetEstibador());
     bool bAlguno = false;
     for (QString const &szServidor : qAsConst(m_aszConectados)) {
         VCEngancheClient const *pEnganche = GetGestorEnganchesClient()->GetEnganche(szServidor);

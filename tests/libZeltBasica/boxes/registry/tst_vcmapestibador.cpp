@@ -479,6 +479,12 @@ void tst_VCMapEstibador::ficheroDeSitios()
     pEstibador->DeleteServerAndSitiosFromMemory("krtl://srv");
     QCOMPARE(pEstibador->GetSitios().size(), 1);
     QVERIFY(pEstibador->m_aszServidores.isEmpty() && pEstibador->m_aszServidores2.isEmpty());
+
+    VCMapEstibador otro, despues;                                    // of another program, and of the next
+    otro.LoadSitios();
+    QVERIFY(otro.NewSitioLocal("De otro", false, QString()) && otro.SaveSitios() && pEstibador->SaveSitios());
+    QVERIFY(despues.LoadSitios() && despues.GetSitioLocal("De otro") && despues.GetSitios().size() == 2);
+    QVERIFY(pEstibador->DeleteSitio(pEstibador->GetSitioLocal("De otro")) && pEstibador->SaveSitios() && pEstibador->GetSitios().size() == 1);
 }
 
 void tst_VCMapEstibador::ficheroDeSitiosDanado()
