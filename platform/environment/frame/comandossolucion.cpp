@@ -21,6 +21,8 @@ void GuardaSitio(VCSitio *pSitio, VCSitio const &anterior)
 void PropiedadesSolucion(VCVentanaEntorno &v)
 {
     VCSitio *pSitio = v.GetSolucion().GetSitio();
+    if (!pSitio->EsLocal())
+        v.GetSolucion().RenuevaSitios();                 // others may have changed them
     const VCSitio anterior = *pSitio;
     VCSitioDialog dialogo(&v);
     dialogo.SetSolucion(pSitio);

@@ -1,6 +1,7 @@
 #include "vcsolucionabierta.h"
 #include "boxes/historiatablas.h"
 #include "boxes/preguntasavecaja.h"
+#include "boxes/registry/cajasdeotros.h"
 #include "boxes/registry/vcmapestibador.h"
 #include "boxes/vcmapcajaaplicacion.h"
 #include "boxes/vcmapcajadatos.h"
@@ -129,7 +130,9 @@ bool VCSolucionAbierta::Crea(QString const &szNombre, QString const &szServidor,
         return false;
     const QString szDonde = szServidor.isEmpty() || EstaConectado(szServidor) ? szServidor : m_szServidor;    // as the login wrote it
     VCMapEstibador *pEstibador = GetEstibador();
-    if (!szDonde.isEmpty())
+    if (szDonde.isEmpty())
+        AddSitiosDeOtrosProgramas(*pEstibador);
+    else
         RenuevaSitios();
     if (szDonde.isEmpty() ? pEstibador->GetSitioLocal(szNombre) : pEstibador->GetSitioRemoto(szDonde, szNombre)) {
         Avisa(tr("Ya existe la solución %1").arg(szNombre));
@@ -176,16 +179,6 @@ void VCSolucionAbierta::OnHerenciaCambiada()
     emit cajasCambiadas();
 }
 
-static QString GetMotivoNoEliminada(unsigned short nError)
-{
-    switch (nError) {
-    case 11: return VCSolucionAbierta::tr("No tiene permiso para eliminar proyectos de esta solución.");
-    case 13: return VCSolucionAbierta::tr("Otro usuario lo tiene desprotegido.");
-    case 38: return VCSolucionAbierta::tr("El servidor tiene instancias suyas.");
-    default: return QString();
-    }
-}
-
 bool VCSolucionAbierta::EliminaCaja(VCMapCaja *pCaja)
 {
     for (VCMapCaja const *pOtra : GetCajas()) {
@@ -200,11 +193,8 @@ bool VCSolucionAbierta::EliminaCaja(VCMapCaja *pCaja)
     if (QMessageBox::warning(m_pVentana, tr("Eliminar proyecto"), szPregunta, QMessageBox::Yes | QMessageBox::No, QMessageBox::No)
         != QMessageBox::Yes)
         return false;
-    unsigned short nError = 0;
-    if (!GetEstibador()->EliminarCajaDelDisco(pCaja->m_pSitio, pCaja->m_szID, &nError)) {
-        Avisa(tr("No se ha podido eliminar el proyecto %1. %2").arg(pCaja->m_szNombre, GetMotivoNoEliminada(nError)).trimmed());
+    if (!EliminaGuardada(pCaja->m_pSitio, pCaja->m_szID, pCaja->m_szNombre))
         return false;
-    }
     emit antesDeQuitar(pCaja);
     GetEstibador()->DeleteCaja(pCaja);
     OnHerenciaCambiada();
@@ -222,7 +212,14 @@ bool VCSolucionAbierta::Cierra()
     QList<VCMapCaja *> cajas;
     bool bTodas = false;
     for (VCMapCaja *pCaja : GetCajas()) {
-        const auto eRespuesta = !pCaja->IsModified() ? QMessageBox::Discard : bTodas ? QMessageBox::Save : PreguntaSaveCaja(pCaja, m_pVentana);
+        if (!pCaja->IsModified())
+            continue;
+        if (!pCaja->m_bBloqueada) {                      // somebody has taken it since, and it can't be saved
+            if (!EstanSusCambiosEnCopia(pCaja) && !ConfirmaDescartar(pCaja))
+                return false;
+            continue;
+        }
+        const auto eRespuesta = bTodas ? QMessageBox::Save : PreguntaSaveCaja(pCaja, m_pVentana);
         if (eRespuesta == QMessageBox::Cancel)
             return false;
         bTodas = bTodas || eRespuesta == QMessageBox::SaveAll;

@@ -62,6 +62,10 @@ public:
     static QString GetPerdidas(VCSitio const *pSitio, QList<VCMapCaja const *> const &nuevas);
     // Nobody holds any of them (without identifiers: of all), or the user takes over what a dead program, or another one of his, still holds.
     static bool LiberaBloqueos(VCSitio *pSitio, QStringList const &aszIDs, QWidget *pParent, QString &szMotivo);
+    // Also of a local solution. For good, and unasked; tells why it can't.
+    static bool EliminaGuardada(VCSitio const *pSitio, QString const &szID, QString const &szNombre);
+    // One that was made for boxes that didn't come.
+    static void OlvidaSiVacia(VCSitio *pSitio);
 
 signals:
     void servidorCambiado();

@@ -60,3 +60,31 @@ bool VCSolucionAbierta::LiberaBloqueos(VCSitio *pSitio, QStringList const &aszID
     }
     return true;
 }
+
+static QString GetMotivoNoEliminada(unsigned short nError)
+{
+    switch (nError) {
+    case 11: return VCSolucionAbierta::tr("No tiene permiso para eliminar proyectos de esta solución.");
+    case 13: return VCSolucionAbierta::tr("Otro usuario lo tiene desprotegido.");
+    case 38: return VCSolucionAbierta::tr("El servidor tiene instancias suyas.");
+    default: return QString();
+    }
+}
+
+bool VCSolucionAbierta::EliminaGuardada(VCSitio const *pSitio, QString const &szID, QString const &szNombre)
+{
+    unsigned short nError = 0;
+    if (GetEstibador()->EliminarCajaDelDisco(pSitio, szID, &nError))
+        return true;
+    Avisa(tr("No se ha podido eliminar el proyecto %1. %2").arg(szNombre, GetMotivoNoEliminada(nError)).trimmed());
+    return false;
+}
+
+void VCSolucionAbierta::OlvidaSiVacia(VCSitio *pSitio)
+{
+    QList<VCMapCaja *> cabeceras;
+    if (GetEstibador()->LoadDirSitio(pSitio, cabeceras) && cabeceras.isEmpty())
+        GetEstibador()->DeleteSitio(pSitio);
+    qDeleteAll(cabeceras);
+    GetEstibador()->SaveSitios();
+}

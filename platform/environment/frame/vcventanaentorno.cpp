@@ -177,7 +177,12 @@ void VCVentanaEntorno::ConectaSolucion()
     connect(m_pSolucion, &VCSolucionAbierta::cajasCambiadas, this, &VCVentanaEntorno::ActualizaComandos);
     connect(m_pSolucion, &VCSolucionAbierta::servidorCambiado, this, &VCVentanaEntorno::ActualizaComandos);
     connect(GetEstibador(), &VCMapEstibador::signalBloqueoCaja, this, &VCVentanaEntorno::OnBloqueo);
-    connect(GetEstibador(), &VCMapEstibador::signalAntesReleerCaja, this, &VCVentanaEntorno::OnAntesReleer);
+    connect(GetEstibador(), &VCMapEstibador::signalAntesReleerCaja, this, [this](VCMapCaja *pCaja) {
+        const int nVistas = GetNumeroVistasMDI();
+        OnAntesReleer(pCaja);
+        if (GetNumeroVistasMDI() < nVistas)
+            Informa(Drafton::tr("El proyecto %1 se ha leído de nuevo; sus pestañas se han cerrado.").arg(pCaja->m_szNombre));
+    });
     connect(GetEstibador(), &VCMapEstibador::signalCajaReleida, this, [this](VCMapCaja *pCaja) {
         NotificaUpdate(this, eHintDeshechoProyecto, pCaja);
         m_pRelojHistoricos->start();

@@ -6,7 +6,7 @@
 #include "services/sessions/vcgestorenganchesclient.h"
 #include "services/sessions/vcsitio.h"
 #include "vcsolucionabierta.h"
-#include <QCoreApplication>
+#include <QApplication>
 #include <QPointer>
 #include <QSet>
 #include <QThreadPool>
@@ -49,7 +49,8 @@ static void DaSenales(VCSolucionAbierta *pSolucion)
                 return;
             RemotoAdminSendReceiveKurio(szServidor, szClave);
             QMetaObject::invokeMethod(qApp, [=] {
-                if (solucion)
+                // A dialog goes on with the boxes as they are, and that of an import may have another user's session.
+                if (solucion && !QApplication::activeModalWidget())
                     RefrescaBloqueos(solucion, szServidor);
             });
         });

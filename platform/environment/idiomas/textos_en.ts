@@ -815,6 +815,14 @@ Replace its projects with those of the package?</translation>
 
 Delete them in the destination, too? This can&apos;t be undone.</translation>
     </message>
+    <message>
+        <source>%1 (copia %2)</source>
+        <translation>%1 (copy %2)</translation>
+    </message>
+    <message>
+        <source>El proyecto %1 se ha leído de nuevo; sus pestañas se han cerrado.</source>
+        <translation>The project %1 has been read again; its tabs have been closed.</translation>
+    </message>
 </context>
 <context>
     <name>VCArbolCaja</name>

@@ -813,6 +813,14 @@
 
 是否也在目标位置删除它们？此操作无法撤销。</translation>
     </message>
+    <message>
+        <source>%1 (copia %2)</source>
+        <translation>%1（副本 %2）</translation>
+    </message>
+    <message>
+        <source>El proyecto %1 se ha leído de nuevo; sus pestañas se han cerrado.</source>
+        <translation>项目 %1 已重新读取，其标签页已关闭。</translation>
+    </message>
 </context>
 <context>
     <name>VCArbolCaja</name>

@@ -1,5 +1,6 @@
 // "Solución": building, installing and looking into packages.
 #include "boxes/packages/vcinstalacioncreator.h"
+#include "boxes/registry/cajasdeotros.h"
 #include "boxes/registry/vcmapestibador.h"
 #include "boxes/vcmapcaja.h"
 #include "browse/packages/vcmultifiledirmodel.h"
@@ -118,18 +119,23 @@ static void AbreCopiaDeProyecto(VCVentanaEntorno &v, VCMapCaja const &cabecera, 
         pHeredada->SaveBinary(imagen);
     }
 
-    const QString szNombre = Drafton::tr("%1 (copia)").arg(cabecera.m_szNombre);
-    if (GetEstibador()->GetSitioLocal(szNombre))
-        return Avisa(Drafton::tr("Ya existe la solución %1").arg(szNombre));
+    QString szProyecto = cabecera.m_szNombre;            // is to name a folder
+    szProyecto.replace(QLatin1Char('/'), QLatin1Char('-')).replace(QLatin1Char('\\'), QLatin1Char('-'));
+    QString szNombre = Drafton::tr("%1 (copia)").arg(szProyecto);
+    AddSitiosDeOtrosProgramas(*GetEstibador());
+    for (int n = 2; GetEstibador()->GetSitioLocal(szNombre); n++)
+        szNombre = Drafton::tr("%1 (copia %2)").arg(szProyecto, QString::number(n));
     if (!v.GetSolucion().Cierra())
         return;
     VCSitio *pSitio = GetEstibador()->NewSitioLocal(szNombre, false, QString());
     QString szCarpeta;
     if (pSitio)
         pSitio->GetPathLocal(szCarpeta);
-    for (auto it = imagenes.cbegin(); it != imagenes.cend(); ++it) {
-        if (!pSitio || !EscribeFichero(szCarpeta + it.key(), it.value()))
-            return Avisa(VCSolucionAbierta::tr("No se puede crear la carpeta de la solución %1").arg(szNombre));
+    const auto escribe = [&](QString const &szID) { return EscribeFichero(szCarpeta + szID, imagenes.value(szID)); };
+    const QStringList aszIDs = imagenes.keys();
+    if (!pSitio || !std::all_of(aszIDs.cbegin(), aszIDs.cend(), escribe)) {
+        GetEstibador()->DeleteSitio(pSitio);
+        return Avisa(VCSolucionAbierta::tr("No se puede crear la carpeta de la solución %1").arg(szNombre));
     }
     GetEstibador()->SaveSitios();
     v.GetSolucion().Abre(pSitio);

@@ -60,8 +60,6 @@ private:
     bool PreparaSitio();
     bool ConfirmaPerdidas(QString const &szCarpeta);
     bool PreguntaSobrantes(QString const &szCarpeta);
-    void EliminaSobrantes() const;
-    void OlvidaSiVacio();
 
     VCSolucionAbierta &m_solucion;
     const QString m_szOrigen;
@@ -110,7 +108,6 @@ bool DlgImportar::PreparaSitio()
     if (m_bNuevo) {
         m_pSitio = szDestino.isEmpty() ? pEstibador->NewSitioLocal(szNombre, true, m_szOrigen)
                                        : pEstibador->NewSitioRemoto(szDestino, szNombre, true, m_szOrigen);
-        pEstibador->SaveSitios();
         if (!m_pSitio && szDestino.isEmpty())            // a server's refusal has been told
             Avisa(VCSolucionAbierta::tr("No se puede crear la carpeta de la solución %1").arg(szNombre));
         return m_pSitio;
@@ -165,25 +162,6 @@ bool DlgImportar::PreguntaSobrantes(QString const &szCarpeta)
     return eRespuesta != QMessageBox::Cancel;
 }
 
-void DlgImportar::EliminaSobrantes() const
-{
-    for (auto const &[szID, szNombre] : m_aSobrantes) {
-        if (!GetEstibador()->EliminarCajaDelDisco(m_pSitio, szID, nullptr))
-            Avisa(VCSolucionAbierta::tr("No se ha podido eliminar el proyecto %1. %2").arg(szNombre, QString()).trimmed());
-    }
-}
-
-// A solution into which nothing has come.
-void DlgImportar::OlvidaSiVacio()
-{
-    QList<VCMapCaja *> cabeceras;
-    if (m_bNuevo && GetEstibador()->LoadDirSitio(m_pSitio, cabeceras) && cabeceras.isEmpty()) {
-        GetEstibador()->DeleteSitio(std::exchange(m_pSitio, nullptr));
-        GetEstibador()->SaveSitios();
-    }
-    qDeleteAll(cabeceras);
-}
-
 void DlgImportar::accept()
 {
     QString szMotivo;
@@ -198,10 +176,13 @@ void DlgImportar::accept()
     };
     m_bRenuncia = false;
     if (GetEstibador()->ImportarSolucion(m_pSitio, m_pTitulo, m_pFichero, m_pBarra, pregunta)) {
-        EliminaSobrantes();
+        GetEstibador()->SaveSitios();
+        for (auto const &[szID, szNombre] : qAsConst(m_aSobrantes))
+            VCSolucionAbierta::EliminaGuardada(m_pSitio, szID, szNombre);
         return QDialog::accept();
     }
-    OlvidaSiVacio();
+    if (m_bNuevo)
+        VCSolucionAbierta::OlvidaSiVacia(m_pSitio);
     m_pTitulo->clear();
     if (!m_bRenuncia)
         Avisa(Drafton::tr("No se ha podido importar %1").arg(m_pSoluciones->currentText()));

@@ -9,6 +9,7 @@
 #include "services/sessions/vcsitio.h"
 #include "wizards/install/vcinstalacionpages.h"
 #include <QProgressBar>
+#include <QScopeGuard>
 #include <QTextBrowser>
 
 static QString ApartadoDeInstalador(QString const &szTitulo, QString const &szTexto)
@@ -88,7 +89,7 @@ bool VCInstalador::CompruebaBloqueos()
 void VCInstalador::RestauraAnteriores()
 {
     for (auto const &[pSitio, imagenes] : qAsConst(m_anteriores)) {
-        m_pPaginaRun->addTarea(GetEstibador()->InstalarCajas(pSitio, imagenes)
+        m_pPaginaRun->addTarea(!imagenes.isEmpty() && GetEstibador()->InstalarCajas(pSitio, imagenes)
                                    ? tr("Los proyectos de %1 vuelven a ser los de antes").arg(pSitio->m_szNombre)
                                    : tr("Los proyectos de %1 quedan instalados: repita la instalación").arg(pSitio->m_szNombre));
     }
@@ -98,7 +99,12 @@ void VCInstalador::RestauraAnteriores()
 bool VCInstalador::Instala(VCPaquete::Solucion const &solucion)
 {
     VCMapEstibador *pEstibador = GetEstibador();
-    VCSitio const *pSitio = nullptr;
+    VCSitio *pSitio = nullptr;
+    const bool bNueva = !pEstibador->GetSitioRemoto(m_szServidor, solucion.szNombre);
+    auto alFallar = qScopeGuard([&] {
+        if (bNueva && pSitio)
+            VCSolucionAbierta::OlvidaSiVacia(pSitio);
+    });
     const auto crea = [&] { return (pSitio = pEstibador->NewSitioRemoto(m_szServidor, solucion.szNombre, solucion.bCompartida, QString())); };
     if (!Paso(tr("Solución %1").arg(solucion.szNombre), crea))
         return false;
@@ -121,6 +127,7 @@ bool VCInstalador::Instala(VCPaquete::Solucion const &solucion)
     if (!Paso(tr("Proyectos %1").arg(aszNombres.join(QLatin1String(", "))), [&] { return pEstibador->InstalarCajas(pSitio, imagenes); }))
         return false;
     m_anteriores.append({pSitio, anteriores});
+    alFallar.dismiss();
     return true;
 }
 

@@ -98,27 +98,6 @@ static unsigned short CreaSolucion(VCPeticion &peticion)
     return eBien;
 }
 
-static unsigned short BorraSolucion(VCPeticion &peticion)
-{
-    const auto turno = TurnoDeSoluciones(peticion);
-    const QString szNombre = peticion.Param(0);
-    if (!peticion.pCatalogo->m_soluciones.contains(szNombre))
-        return eSolucionDesconocida;
-    if (!peticion.pCatalogo->PuedeDerecho(peticion.pSesion->nUsuario, VUserGroup::eBorrarSoluciones))
-        return eNoAutorizado;
-    if (TieneInstancias(peticion, szNombre))
-        return eCajasConInstancias;
-    {
-        VCEscritura escritura(peticion.servidor.m_almacen);
-        peticion.servidor.m_almacen.Ejecuta(QStringLiteral("DELETE FROM soluciones WHERE nombre = ?"), {szNombre});
-        peticion.servidor.m_almacen.Ejecuta(QStringLiteral("DELETE FROM bloqueos WHERE solucion = ?"), {szNombre});
-        escritura.Confirma();
-    }
-    QDir(peticion.servidor.m_soluciones.GetSenda(szNombre)).removeRecursively();
-    peticion.servidor.RecargaCatalogo();
-    return eBien;
-}
-
 static unsigned short ModificaSolucion(VCPeticion &peticion)
 {
     VCSitio pedido;
@@ -350,6 +329,32 @@ static unsigned short BorraCaja(VCPeticion &peticion)
     VCEscritura escritura(peticion.servidor.m_almacen);
     PonBloqueo(peticion, peticion.Param(0), peticion.Param(1), false);
     escritura.Confirma();
+    return eBien;
+}
+
+static unsigned short BorraSolucion(VCPeticion &peticion)
+{
+    const auto turno = TurnoDeSoluciones(peticion);
+    const QString szNombre = peticion.Param(0);
+    if (!peticion.pCatalogo->m_soluciones.contains(szNombre))
+        return eSolucionDesconocida;
+    if (!peticion.pCatalogo->PuedeDerecho(peticion.pSesion->nUsuario, VUserGroup::eBorrarSoluciones))
+        return eNoAutorizado;
+    if (TieneInstancias(peticion, szNombre))
+        return eCajasConInstancias;
+    for (QString const &szCaja : peticion.servidor.m_soluciones.GetCajas(szNombre)) {
+        const VCSesionPtr pSesion = Bloqueador(peticion, szNombre, szCaja);
+        if (pSesion && pSesion->nUsuario != peticion.pSesion->nUsuario)
+            return eCajaBloqueada;
+    }
+    {
+        VCEscritura escritura(peticion.servidor.m_almacen);
+        peticion.servidor.m_almacen.Ejecuta(QStringLiteral("DELETE FROM soluciones WHERE nombre = ?"), {szNombre});
+        peticion.servidor.m_almacen.Ejecuta(QStringLiteral("DELETE FROM bloqueos WHERE solucion = ?"), {szNombre});
+        escritura.Confirma();
+    }
+    QDir(peticion.servidor.m_soluciones.GetSenda(szNombre)).removeRecursively();
+    peticion.servidor.RecargaCatalogo();
     return eBien;
 }
 

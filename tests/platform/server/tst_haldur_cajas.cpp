@@ -102,6 +102,7 @@ void tst_HaldurCajas::bloqueos()
     QVERIFY(!bReleida);
     QVERIFY(!GetEstibador()->BloquearCaja(&deLuis, false, bReleida));        // ana holds it
     QVERIFY(!GetEstibador()->SaveCaja(&deLuis, false));
+    QVERIFY(!GetEstibador()->DeleteSitio(m_pDeLuis));
     m_pDatos->m_szNombre = "Datos nuevos";
     QVERIFY(GetEstibador()->SaveCaja(m_pDatos, true));
     QVERIFY(GetEstibador()->BloquearCaja(&deLuis, false, bReleida));

@@ -731,11 +731,12 @@ private slots:
         pVigia->start(20);
         QTRY_VERIFY2(pMensajes->toPlainText().contains("Ver el contenido de un archivo"), qPrintable(pMensajes->toPlainText()));
         pVigia->stop();
-        EligeFichero(pMensajes->toPlainText().section("Sus cambios están en ", -1).section('\n', 0, 0));
-        AlAvisar(m_szAviso, QMessageBox::Discard);
-        m_p->Elige("Ver el contenido de un archivo");
-        QCOMPARE(E::Objeto(T::Tabla, "CLIENTES")->GetComentarios(), "de ana");
-        QVERIFY(m_p->Solucion().GetSitio()->EsLocal());
+        for (char const *pszSolucion : {"Taller, datos (copia)", "Taller, datos (copia 2)"}) {
+            EligeFichero(pMensajes->toPlainText().section("Sus cambios están en ", -1).section('\n', 0, 0));
+            m_p->Elige("Ver el contenido de un archivo");        // and no question about saving what can't be
+            QCOMPARE(E::Objeto(T::Tabla, "CLIENTES")->GetComentarios(), "de ana");
+            QCOMPARE(m_p->Solucion().GetSitio(), GetEstibador()->GetSitioLocal(pszSolucion));
+        }
     }
 
     void unRenombradoQueEncuentraUnProyectoMasNuevo()
