@@ -12,6 +12,7 @@
 #include "services/sessions/vcgestorenganchesclient.h"
 #include "services/sessions/vcsitio.h"
 #include "shell/login/vcdlgserverconnect.h"
+#include "shell/vcwaitcursor.h"
 #include <QComboBox>
 #include <QDialogButtonBox>
 #include <QFileDialog>
@@ -211,6 +212,16 @@ void ImportaSolucion(VCVentanaEntorno &v)
         v.Informa(Drafton::tr("%1 se ha importado").arg(pSitio->m_szNombre));
 }
 
+// Whoever has attached it may not have saved the project yet that names it.
+bool EstaAdjunto(VCSitio const *pSitio, QString const &szNombre)
+{
+    const VCWaitCursor espera;
+    QByteArray baContenido;
+    QString szCarpeta;
+    pSitio->GetPathLocal(szCarpeta);
+    return pSitio->EsLocal() ? QFile::exists(szCarpeta + szNombre) : GetEstibador()->LoadFicheroAdjunto(pSitio, szNombre, baContenido);
+}
+
 // The file goes to the solution at once; the box gets an object that names it, unless it has one.
 void AdjuntaFichero(VCVentanaEntorno &v)
 {
@@ -221,22 +232,17 @@ void AdjuntaFichero(VCVentanaEntorno &v)
         return;
     if (!CabeEnLatin1(szNombre))                         // it could never be fetched again, nor packed
         return Avisa(Drafton::tr("No se puede adjuntar %1: su nombre solo puede tener letras latinas.").arg(szNombre));
-    const auto loTiene = [&szNombre](VCMapCaja const *pOtra) {
-        QList<VCMapObjeto const *> adjuntos;
-        pOtra->GetObjetos(EMITipoMapObjeto::FicheroAdjunto, adjuntos);
-        return std::any_of(adjuntos.cbegin(), adjuntos.cend(), [&](auto const *p) { return GetFileNameFicheroAdjunto(p) == szNombre; });
-    };
-    const QList<VCMapCaja *> cajas = v.GetSolucion().GetCajas();
-    const bool bExiste = std::any_of(cajas.cbegin(), cajas.cend(), [&](auto *p) { return p->m_pSitio == pCaja->m_pSitio && loTiene(p); });
-    if (bExiste
+    const bool bComoCaja = szNombre.endsWith(QLatin1String(".kcd")) || szNombre.endsWith(QLatin1String(".kca"));
+    if (!bComoCaja && EstaAdjunto(pCaja->m_pSitio, szNombre)
         && QMessageBox::question(&v, Drafton::tr("Adjuntar a %1").arg(pCaja->m_szNombre),
                                  Drafton::tr("Ya existe %1. ¿Reemplazarlo?").arg(szNombre)) != QMessageBox::Yes)
         return;
-    const bool bComoCaja = szNombre.endsWith(QLatin1String(".kcd")) || szNombre.endsWith(QLatin1String(".kca"));
     if (bComoCaja || !fichero.open(QIODevice::ReadOnly) || !GetEstibador()->AdjuntarFichero(pCaja->m_pSitio, szNombre, fichero))
         return Avisa(Drafton::tr("No se ha podido adjuntar %1").arg(szNombre));
     v.Informa(Drafton::tr("%1 se ha adjuntado").arg(szNombre));
-    if (loTiene(pCaja))
+    QList<VCMapObjeto const *> adjuntos;
+    pCaja->GetObjetos(EMITipoMapObjeto::FicheroAdjunto, adjuntos);
+    if (std::any_of(adjuntos.cbegin(), adjuntos.cend(), [&](auto const *p) { return GetFileNameFicheroAdjunto(p) == szNombre; }))
         return;
     CreaYAbre(v, [&](VCMapCaja *) {
         VCMapObjeto *pAdjunto = pCaja->NewObjeto(EMITipoMapObjeto::FicheroAdjunto);

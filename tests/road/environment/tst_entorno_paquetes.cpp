@@ -91,11 +91,14 @@ private slots:
         e->Senala(e->Objeto(EMITipoMapObjeto::Rejilla, "REJ_CLIENTES"));
         EligeFichero(m_local.filePath("manual.txt"));
         e->Elige("Adjuntar fichero");
-        {
+        // Another developer has attached the second one, and his project isn't saved yet.
+        QVERIFY(EscribeFichero(m_local.filePath("notas.txt"), "mías")
+                && EscribeFichero(e->m_servidor.GetSenda("solutions/Taller/attached/notas.txt"), "de luis"));
+        for (char const *pszNombre : {"manual.txt", "notas.txt"}) {
             const Avisos avisos(QMessageBox::No);
-            EligeFichero(m_local.filePath("manual.txt"));
+            EligeFichero(m_local.filePath(pszNombre));
             e->Elige("Adjuntar fichero");
-            QCOMPARE(avisos.Textos(), "Ya existe manual.txt. ¿Reemplazarlo?");
+            QCOMPARE(avisos.Textos(), QString("Ya existe %1. ¿Reemplazarlo?").arg(pszNombre));
         }
         QVERIFY(e->Solucion().GuardaTodas());
         m_contenidos = Contenidos();
