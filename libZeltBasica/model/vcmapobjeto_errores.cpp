@@ -70,7 +70,15 @@ constexpr VCFilaDeTipo aBajas[] = {
 };
 
 // Commands that take the object they run in when their first parameter is empty.
-constexpr int aComandosSinObjeto[] = {192, 193, 194, 195, 196, 197, 198, 199, 200, 201, 202, 221, 223, 224, 225, 227, 228, 229, 230, 266};
+using EComando = EMIComandoInstruccion;
+constexpr EComando aComandosSinObjeto[] = {
+    EComando::InterfazMostrar, EComando::InterfazOcultar, EComando::InterfazHabilitar, EComando::InterfazDeshabilitar,
+    EComando::InterfazEstablecerFoco, EComando::InterfazEstablecerPaleta, EComando::InterfazEstablecerFuente, EComando::InterfazQuitarFoco,
+    EComando::InterfazEstaHabilitado, EComando::InterfazEstaVisible, EComando::InterfazTieneFoco, EComando::InterfazEstablecerCSS,
+    EComando::InterfazFormularioAlta, EComando::InterfazFormularioBaja, EComando::InterfazFormularioModificacion,
+    EComando::InterfazObtenerMultiSeleccion, EComando::InterfazLimpiarMultiSeleccion, EComando::InterfazAddFichaMultiSeleccion,
+    EComando::InterfazQuitarFichaMultiSeleccion, EComando::InterfazEstablecerCSS_FileScript
+};
 
 bool PuedeEstarVacia(VCMapObjeto *pObjeto, int n)
 {
@@ -86,8 +94,8 @@ bool PuedeEstarVacioParametro(VCMapObjeto const *pInstruccion, int n)
 {
     if (n > GetNumeroMinimoParametrosComandoInstruccion(pInstruccion))
         return true;
-    const int nComando = int(GetComandoInstruccion(pInstruccion));
-    return n == 1 && std::find(std::begin(aComandosSinObjeto), std::end(aComandosSinObjeto), nComando) != std::end(aComandosSinObjeto);
+    return n == 1
+        && std::find(std::begin(aComandosSinObjeto), std::end(aComandosSinObjeto), GetComandoInstruccion(pInstruccion)) != std::end(aComandosSinObjeto);
 }
 
 }
@@ -139,7 +147,7 @@ private:
 
 void Comprobador::Tabla(EMIOrigenDeDatos eOrigen, VCIdentificadorRef const &tabla, int nPropiedad) const
 {
-    if (int(eOrigen) != 1 && int(eOrigen) != 2)          // a record or a list
+    if (eOrigen != EMIOrigenDeDatos::Ficha && eOrigen != EMIOrigenDeDatos::Lista)
         return;
     if (tabla.IsEmpty())
         Error(nPropiedad, VCMapObjeto::tr("sin tabla"));
@@ -267,7 +275,7 @@ static bool AceptaElOrigen(VCMapObjeto *pInstruccion, VCMapErrorInfo *pInfo)
     const EMIOrigenDeDatos eOrigen = GetOrigenInstruccion(pInstruccion, tabla);
     if (AceptaOrigenComandoInstruccion(GetComandoInstruccion(pInstruccion), eOrigen))
         return true;
-    pInfo->AddErrorPropiedad(0, VCMapObjeto::tr("No puede usarse con este origen: %1").arg(GetDescripcionOrigenDeDatos(eOrigen)));
+    pInfo->AddErrorPropiedad(FilaInstruccion::Comando, VCMapObjeto::tr("No puede usarse con este origen: %1").arg(GetDescripcionOrigenDeDatos(eOrigen)));
     return false;
 }
 
@@ -281,7 +289,7 @@ bool VCMapObjeto::GetErrores(VCMapErrorInfo *pInfo)
     comprobador.Tabla(eOrigen, origen, VCMapErrorInfo::TablaOrigen);
     comprobador.Tabla(eDestino, destino, VCMapErrorInfo::TablaDestino);
     if (m_eTipo == EMITipoMapObjeto::EventoSlot && GetLenguajeEventoSlot(this) == VCFormula::eJavaScript)
-        comprobador.Script(1, GetFileScriptEventoSlot(this).toUtf8());
+        comprobador.Script(FilaEventoSlot::Script, GetFileScriptEventoSlot(this).toUtf8());
     const bool bFueraDeSitio = m_eTipo == EMITipoMapObjeto::Instruccion && !AceptaElOrigen(this, pInfo);
     for (int n = 0; n < GetNumeroPropiedades(m_eTipo) && !bFueraDeSitio; n++) {
         if (IsEnablePropiedad(n))
@@ -368,6 +376,95 @@ static bool CambiaUnaCopiaDeLaFicha(VCMapObjeto *pInstr)
     return pProceso && pProceso->GetOrigen(tabla) == EMIOrigenDeDatos::Ficha && CambiaSuFicha(pProceso);
 }
 
+static void ErroresDeCampo(VCMapObjeto const *pCampo, VCMapErrorInfo *pInfo)
+{
+    using F = FilaCampo;
+    const EMITipoCampoPuntero ePuntero = GetTipoCampoPuntero(pCampo);
+    if ((TieneContenidoInicialCampo(pCampo) || TieneFormulaCampo(pCampo)) && !EsOK_ControlRedundanciaFormulasCampo(pCampo)) {
+        pInfo->AddErrorPropiedad(TieneContenidoInicialCampo(pCampo) ? F::ContenidoInicial : F::Formula,
+                                 VCMapObjeto::tr("El campo interviene en esta fórmula o en la de uno de los campos que intervienen (recursivo)"));
+    }
+    if ((ePuntero == EMITipoCampoPuntero::Maestro || ePuntero == EMITipoCampoPuntero::IndirectoReal || ePuntero == EMITipoCampoPuntero::IndirectoVirtual)
+        && GetIDTablaEnlazada(pCampo).IsEmpty())
+        pInfo->AddErrorPropiedad(F::TablaEnlazada, VCMapObjeto::tr("inexistente"));
+    if (ePuntero != EMITipoCampoPuntero::Estatica)
+        return;
+    if (GetIDTablaEstaticaEnlazada(pCampo).IsEmpty())
+        pInfo->AddErrorPropiedad(F::TablaEstaticaEnlazada, VCMapObjeto::tr("inexistente"));
+    if (VCMapObjeto const *pEstatica = GetEstibador()->GetObjeto(EMITipoMapObjeto::TablaEstatica, GetIDTablaEstaticaEnlazada(pCampo))) {
+        const int nCodigo = GetLongitudCodigoTablaEstatica(pEstatica);
+        if (GetLongitudCampo(pCampo) < nCodigo)
+            pInfo->AddErrorPropiedad(F::Longitud,
+                                     VCMapObjeto::tr("Hay códigos de %1 que no caben: el más largo tiene %2").arg(pEstatica->GetNombre()).arg(nCodigo));
+    }
+}
+
+static void ErroresDeComponenteActualizacion(VCMapObjeto const *pComponente, VCMapErrorInfo *pInfo)
+{
+    using F = FilaComponenteActualizacion;
+    constexpr int nAcumular = 0;
+    if (GetModoComponenteActualizacion(pComponente) != nAcumular)
+        return;
+    VCMapObjeto const *pTabla = pComponente->GetObjetoPadre()->GetObjetoPadre();
+    const auto comprueba = [&](int nFila, VCFormula const &formula) {
+        if (LeeOtraTabla(formula, pTabla))
+            pInfo->AddErrorPropiedad(nFila,
+                                     VCMapObjeto::tr("Lee datos de otra tabla: cuando cambien, el total dejará de ser cierto. Guárdelos en un campo de esta"));
+    };
+    comprueba(F::Condicion, GetCondicionComponenteActualizacion(pComponente));
+    comprueba(F::Valor, GetFormulaValorComponenteActualizacion(pComponente));
+}
+
+static void ErroresDeIndice(VCMapObjeto const *pIndice, VCMapErrorInfo *pInfo)
+{
+    const int nPartes = NumeroPartesIndice(pIndice);
+    if (!nPartes)
+        pInfo->AddErrorPropiedad(FilaIndice::NumeroDePartes, VCMapObjeto::tr("Ninguna"));
+    const int nClaves = GetTipoIndice(pIndice) == EMITipoIndice::MultiplesClaves ? GetNumeroClavesIndice(pIndice) : 0;
+    for (int i = 1; i < qMin(nClaves, nPartes); i++) {
+        if (GetLongitudRealParte(GetParteIndice(pIndice, i)) != GetLongitudRealParte(GetParteIndice(pIndice, 0)))
+            pInfo->AddErrorPropiedad(FilaIndice::NumeroDeClaves, VCMapObjeto::tr("Las %1 primeras partes han de ser de la misma longitud").arg(nClaves));
+    }
+}
+
+static void ErroresDeIndiceComplejo(VCMapObjeto *pIndice, VCMapErrorInfo *pInfo)
+{
+    using F = FilaIndiceComplejo;
+    VCIdentificadorRef const &busquedas = GetTablaBusquedasIndiceComplejo(pIndice);
+    const auto compruebaTabla = [pInfo](int n, VCIdentificadorRef const &tabla) {
+        VCMapObjeto const *pTabla = GetEstibador()->GetObjeto(EMITipoMapObjeto::Tabla, tabla);
+        if (!pTabla)
+            pInfo->AddErrorPropiedad(n, VCMapObjeto::tr("Tabla inexistente %1").arg(tabla.GetTexto()));
+        else if (GetResidenciaTabla(pTabla) == EMIResidenciaTabla::Memoria)
+            pInfo->AddErrorPropiedad(n, VCMapObjeto::tr("El servidor no ve las tablas en memoria: este índice no encontrará nada"));
+    };
+    compruebaTabla(VCMapErrorInfo::TablaOrigen, GetTablaPrimariaIndiceComplejo(pIndice));
+    compruebaTabla(F::TablaParaBusquedas, busquedas);
+    if (pIndice->IsVisiblePropiedad(F::ResolucionDir) && !GetCampoResolucionDirIndiceComplejo(pIndice))
+        pInfo->AddErrorPropiedad(F::ResolucionDir, VCMapObjeto::tr("El campo ha de apuntar a la tabla %1").arg(busquedas.GetTexto()));
+    if (!NumeroPartesIndiceComplejo(pIndice))
+        pInfo->AddErrorPropiedad(F::NumeroDePartes, VCMapObjeto::tr("Ninguna"));
+}
+
+static void ErroresDeInstruccion(VCMapObjeto *pInstr, VCMapErrorInfo *pInfo)
+{
+    using F = FilaInstruccion;
+    const EComando eComando = GetComandoInstruccion(pInstr);
+    const EINGruposInstrucciones eGrupo = GetInstruinfo(eComando).eGrupo;
+    if (eGrupo == EINGruposInstrucciones::API)
+        pInfo->AddErrorPropiedad(F::Comando, VCMapObjeto::tr("El grupo de comandos APIKOR está obsoleto aunque todavía operativo."));
+    if (eGrupo == EINGruposInstrucciones::Scripts)
+        pInfo->AddErrorPropiedad(F::Comando, VCMapObjeto::tr("El grupo de comandos Scripts está obsoleto aunque todavía operativo."));
+    if ((eComando == EComando::FicheroGrabarLinea || eComando == EComando::FicheroLeerLinea) && !TieneSuFicheroAbierto(pInstr))
+        pInfo->AddErrorPropiedad(F::Parametro1, VCMapObjeto::tr("Ha de estar dentro del \"Fichero: Abrir\" de su fichero"));
+    if (eComando == EComando::BDCrearManejador && GetParamInstruccion(pInstr, 2).isEmpty())
+        pInfo->AddErrorPropiedad(F::Parametro2, VCMapObjeto::tr("Ninguno"));
+    if (eComando == EComando::For && IsEmptyParamInstruccion(pInstr, 4))
+        pInfo->AddErrorPropiedad(F::Parametro4, VCMapObjeto::tr("Vacío no suma nada a la variable: escriba 1, o 0 si la cambia el propio bucle"));
+    if (CambiaUnaCopiaDeLaFicha(pInstr))
+        pInfo->AddErrorPropiedad(F::Parametro2, VCMapObjeto::tr("El servidor trabaja con una copia de la ficha: lo que allí se cambia no vuelve a esta"));
+}
+
 void VCMapObjeto::GetErroresEspecificos(VCMapErrorInfo *pInfo)
 {
     const auto error = [pInfo](int n, QString const &szTexto) { pInfo->AddErrorPropiedad(n, szTexto); };
@@ -387,62 +484,12 @@ void VCMapObjeto::GetErroresEspecificos(VCMapErrorInfo *pInfo)
     switch (m_eTipo) {
     case EMITipoMapObjeto::Tabla:
         if (!NumeroCampos(this))
-            error(5, tr("Ninguno"));
+            error(FilaTabla::NumeroDeCampos, tr("Ninguno"));
         break;
-    case EMITipoMapObjeto::Campo: {
-        const EMITipoCampoPuntero ePuntero = GetTipoCampoPuntero(this);
-        if ((TieneContenidoInicialCampo(this) || TieneFormulaCampo(this)) && !EsOK_ControlRedundanciaFormulasCampo(this))
-            error(TieneContenidoInicialCampo(this) ? 10 : 9, tr("El campo interviene en esta fórmula o en la de uno de los campos que intervienen (recursivo)"));
-        if ((ePuntero == EMITipoCampoPuntero::Maestro || ePuntero == EMITipoCampoPuntero::IndirectoReal || ePuntero == EMITipoCampoPuntero::IndirectoVirtual)
-            && GetIDTablaEnlazada(this).IsEmpty())
-            error(2, tr("inexistente"));
-        if (ePuntero == EMITipoCampoPuntero::Estatica && GetIDTablaEstaticaEnlazada(this).IsEmpty())
-            error(1, tr("inexistente"));
-        if (VCMapObjeto const *pEstatica = ePuntero != EMITipoCampoPuntero::Estatica ? nullptr
-            : GetEstibador()->GetObjeto(EMITipoMapObjeto::TablaEstatica, GetIDTablaEstaticaEnlazada(this))) {
-            const int nCodigo = GetLongitudCodigoTablaEstatica(pEstatica);
-            if (GetLongitudCampo(this) < nCodigo)
-                error(11, tr("Hay códigos de %1 que no caben: el más largo tiene %2").arg(pEstatica->GetNombre()).arg(nCodigo));
-        }
-        break;
-    }
-    case EMITipoMapObjeto::ComponenteActualizacion: {
-        constexpr int nAcumular = 0;
-        VCMapObjeto const *pTabla = GetObjetoPadre()->GetObjetoPadre();
-        for (int n : {0, 3}) {                           // condition and value
-            if (int(GetModoComponenteActualizacion(this)) == nAcumular
-                && LeeOtraTabla(n == 0 ? GetCondicionComponenteActualizacion(this) : GetFormulaValorComponenteActualizacion(this), pTabla))
-                error(n, tr("Lee datos de otra tabla: cuando cambien, el total dejará de ser cierto. Guárdelos en un campo de esta"));
-        }
-        break;
-    }
-    case EMITipoMapObjeto::Indice: {
-        if (!NumeroPartesIndice(this))
-            error(4, tr("Ninguna"));
-        const int nClaves = GetTipoIndice(this) == EMITipoIndice::MultiplesClaves ? GetNumeroClavesIndice(this) : 0;
-        for (int i = 1; i < qMin(nClaves, NumeroPartesIndice(this)); i++) {
-            if (GetLongitudRealParte(GetParteIndice(this, i)) != GetLongitudRealParte(GetParteIndice(this, 0)))
-                error(3, tr("Las %1 primeras partes han de ser de la misma longitud").arg(nClaves));
-        }
-        break;
-    }
-    case EMITipoMapObjeto::IndiceComplejo: {
-        VCIdentificadorRef const &busquedas = GetTablaBusquedasIndiceComplejo(this);
-        const auto compruebaTabla = [&](int n, VCIdentificadorRef const &tabla) {
-            VCMapObjeto const *pTabla = GetEstibador()->GetObjeto(EMITipoMapObjeto::Tabla, tabla);
-            if (!pTabla)
-                error(n, tr("Tabla inexistente %1").arg(tabla.GetTexto()));
-            else if (GetResidenciaTabla(pTabla) == EMIResidenciaTabla::Memoria)
-                error(n, tr("El servidor no ve las tablas en memoria: este índice no encontrará nada"));
-        };
-        compruebaTabla(VCMapErrorInfo::TablaOrigen, GetTablaPrimariaIndiceComplejo(this));
-        compruebaTabla(0, busquedas);
-        if (IsVisiblePropiedad(FilaIndiceComplejo::ResolucionDir) && !GetCampoResolucionDirIndiceComplejo(this))
-            error(7, tr("El campo ha de apuntar a la tabla %1").arg(busquedas.GetTexto()));
-        if (!NumeroPartesIndiceComplejo(this))
-            error(5, tr("Ninguna"));
-        break;
-    }
+    case EMITipoMapObjeto::Campo: ErroresDeCampo(this, pInfo); break;
+    case EMITipoMapObjeto::ComponenteActualizacion: ErroresDeComponenteActualizacion(this, pInfo); break;
+    case EMITipoMapObjeto::Indice: ErroresDeIndice(this, pInfo); break;
+    case EMITipoMapObjeto::IndiceComplejo: ErroresDeIndiceComplejo(this, pInfo); break;
     case EMITipoMapObjeto::Subcontrol: {
         VCMapObjeto const *pFormulario = GetMapObjetoFormularioSubcontrol(this);
         VCIdentificadorRef tablaFormulario, tabla;
@@ -451,49 +498,33 @@ void VCMapObjeto::GetErroresEspecificos(VCMapErrorInfo *pInfo)
         pFormulario->GetOrigen(tablaFormulario);
         GetIDTablaDelSubcontrol(this, tabla);
         if (tablaFormulario != tabla)
-            error(0, tr("la tabla del subformulario no es la adecuada"));
+            error(FilaSubcontrol::Formulario, tr("la tabla del subformulario no es la adecuada"));
         break;
     }
     case EMITipoMapObjeto::Busqueda:
         if (EsDeOtraTabla(this, EMITipoMapObjeto::Formulario, GetFormularioBusqueda(this)))
-            error(0, tr("No pertenece a la misma tabla que la búsqueda"));
+            error(FilaBusqueda::Formulario, tr("No pertenece a la misma tabla que la búsqueda"));
         break;
     case EMITipoMapObjeto::Lupa:
         if (EsDeOtraTabla(this, EMITipoMapObjeto::Formulario, GetFormularioLupa(this)))
-            error(0, tr("No pertenece a la misma tabla que la lupa"));
+            error(FilaLupa::Formulario, tr("No pertenece a la misma tabla que la lupa"));
         break;
     case EMITipoMapObjeto::Localizador:
         if (EsDeOtraTabla(this, EMITipoMapObjeto::Rejilla, GetRejillaLocalizador(this)))
-            error(0, tr("No pertenece a la misma tabla que el localizador"));
+            error(FilaLocalizador::Rejilla, tr("No pertenece a la misma tabla que el localizador"));
         break;
     case EMITipoMapObjeto::IndiceLocalizador:
         if (EsDeOtraTabla(this, EMITipoMapObjeto::Formulario, GetFormularioIndiceLocalizador(this)))
-            error(3, tr("No pertenece a la misma tabla que el localizador"));
+            error(FilaIndiceLocalizador::FormularioDePersonalizacion, tr("No pertenece a la misma tabla que el localizador"));
         break;
     case EMITipoMapObjeto::EventoConnect:
         if (GetSignalEventoConnect(this) == EMISignalEventoConnect::ContentsChanged)
-            error(1, tr("La señal Contents Changed del control Visor HTML está obsoleta"));
+            error(FilaEventoConnect::Senal, tr("La señal Contents Changed del control Visor HTML está obsoleta"));
         break;
-    case EMITipoMapObjeto::Instruccion: {
-        const EINGruposInstrucciones eGrupo = GetInstruinfo(GetComandoInstruccion(this)).eGrupo;
-        if (eGrupo == EINGruposInstrucciones::API)
-            error(0, tr("El grupo de comandos APIKOR está obsoleto aunque todavía operativo."));
-        if (eGrupo == EINGruposInstrucciones::Scripts)
-            error(0, tr("El grupo de comandos Scripts está obsoleto aunque todavía operativo."));
-        const EMIComandoInstruccion eComando = GetComandoInstruccion(this);
-        if ((eComando == EMIComandoInstruccion::FicheroGrabarLinea || eComando == EMIComandoInstruccion::FicheroLeerLinea) && !TieneSuFicheroAbierto(this))
-            error(1, tr("Ha de estar dentro del \"Fichero: Abrir\" de su fichero"));
-        if (eComando == EMIComandoInstruccion::BDCrearManejador && GetParamInstruccion(this, 2).isEmpty())
-            error(2, tr("Ninguno"));
-        if (eComando == EMIComandoInstruccion::For && IsEmptyParamInstruccion(this, 4))
-            error(4, tr("Vacío no suma nada a la variable: escriba 1, o 0 si la cambia el propio bucle"));
-        if (CambiaUnaCopiaDeLaFicha(this))
-            error(2, tr("El servidor trabaja con una copia de la ficha: lo que allí se cambia no vuelve a esta"));
-        break;
-    }
+    case EMITipoMapObjeto::Instruccion: ErroresDeInstruccion(this, pInfo); break;
     case EMITipoMapObjeto::Action:
         if (GetComandoAction(this) == EMIComandoAction::PaginaWebConInspector)
-            error(8, tr("El comando en stock para acciones Página web con inspector está obsoleto"));
+            error(FilaAction::Comando, tr("El comando en stock para acciones Página web con inspector está obsoleto"));
         break;
     default: break;
     }

@@ -347,8 +347,8 @@ void VCProcesador::AvisaSinFondo(VCMapObjeto const *pProceso)
 void VCProcesador::Recorre(VCMapObjeto const *pProceso, QObject *pSender)
 {
     switch (GetLenguajeScript(pProceso)) {
-    case 0: EjecutarSubProceso(pProceso); break;
-    case 1: EjecutarJavaScript(pProceso, pSender, m_pParentWidget); break;
+    case VCFormula::eKorlan: EjecutarSubProceso(pProceso); break;
+    case VCFormula::eJavaScript: EjecutarJavaScript(pProceso, pSender, m_pParentWidget); break;
     default: break;
     }
 }
@@ -575,9 +575,9 @@ bool VCProcesador::EjecutarEventoSlot(VCIdentificadorPrimario const &id, QWidget
     const QScopedValueRollback<int> hondura(nEjecucionesHilo, nEjecucionesHilo + 1);
     if (EsDemasiadoHonda(pEvento))
         return false;
-    if (GetLenguajeScript(pEvento) == 1)
+    if (GetLenguajeScript(pEvento) == VCFormula::eJavaScript)
         EjecutarJavaScript(pEvento, pSender, pParent);
-    else if (GetLenguajeScript(pEvento) == 0)
+    else if (GetLenguajeScript(pEvento) == VCFormula::eKorlan)
         EjecutarSubProceso(pEvento);
     return true;
 }

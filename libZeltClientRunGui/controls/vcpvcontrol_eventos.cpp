@@ -432,7 +432,7 @@ bool VCPVControl::EjecutarEventoSlot(VCMapObjeto const *pSlot, QWidget *pWidget,
         if (este)
             este->m_bEnEvento = false;
     });
-    const bool bInstrucciones = GetLenguajeEventoSlot(pSlot) == 0;
+    const bool bInstrucciones = GetLenguajeEventoSlot(pSlot) == VCFormula::eKorlan;
     const bool bOK = EjecutaSlot(pSlot, pWidget, bColumna);
     if (!este)
         return bOK;

@@ -16,31 +16,26 @@ static constexpr EMITipoMapObjeto aeHijosControl[] = {
     EMITipoMapObjeto::Subcontrol, EMITipoMapObjeto::Subindexador
 };
 
-namespace {
-// A number, or a run of them.
-struct VCTramo
-{
-    int nPrimero;
-    int nUltimo;
-    constexpr VCTramo(int n) : nPrimero(n), nUltimo(n) {}
-    constexpr VCTramo(int nDesde, int nHasta) : nPrimero(nDesde), nUltimo(nHasta) {}
-};
-}
-// Sorts of control as a set of bits.
-static constexpr quint64 Tipos(std::initializer_list<VCTramo> tramos)
-{
-    quint64 nTipos = 0;
-    for (VCTramo const &tramo : tramos)
-        nTipos |= MascaraRango(tramo.nPrimero, tramo.nUltimo);
-    return nTipos;
-}
-
-static constexpr quint64 TiposConSubformularios = Tipos({13, 17, 28, 42});
-static constexpr quint64 TiposQueEditan
-    = Tipos({4, 6, 7, 9, 11, 12, 14, 15, 18, 21, {24, 27}, 32, 35, 36, {39, 41}, 43});
-static constexpr quint64 TiposLayout = Tipos({0, 1, 21, 22});
-static constexpr quint64 TiposSvg = Tipos({{34, 37}});
-static constexpr quint64 TiposBoton = Tipos({5, 34});
+// Sorts of control as sets.
+using EControl = EMITipoControl;
+static constexpr quint64 TiposConSubformularios
+    = Mascara(EControl::SeparadorDeFormularios, EControl::CajaDeFormularios, EControl::PilaDeFormularios, EControl::Splitter);
+static constexpr quint64 TiposLayout = Mascara(EControl::Dibujo, EControl::CajaDeGrupo, EControl::ObjetoDibujo, EControl::Layout);
+static constexpr quint64 TiposSinDibujo = Mascara(EControl::Layout, EControl::Espaciador);
+static constexpr quint64 TiposSvg = Mascara(EControl::BotonSvg, EControl::InterruptorSvg, EControl::SwitchSvg, EControl::RelojIndicadorSvg);
+static constexpr quint64 TiposBoton = Mascara(EControl::Boton, EControl::BotonSvg);
+static constexpr quint64 TiposMarca = Mascara(EControl::BotonDeRadio, EControl::BotonDeCheck);
+static constexpr quint64 TiposRotulo = Mascara(EControl::TextoEstatico, EControl::NombreDeCampo);
+static constexpr quint64 TiposLista = Mascara(EControl::ComboBox, EControl::ListBox);
+static constexpr quint64 TiposMando = Mascara(EControl::Deslizador, EControl::Dial, EControl::Rueda);
+static constexpr quint64 TiposMedidor = Mascara(EControl::Manometro, EControl::Termometro);
+static constexpr quint64 TiposCajaDeTexto = Mascara(EControl::CajaDeTexto, EControl::CajaDeTextoEnriquecido);
+static constexpr quint64 TiposTiempo = Mascara(EControl::EdicionFechaHora, EControl::EdicionFecha, EControl::EdicionHora);
+static constexpr quint64 TiposEnlazables = Mascara(EControl::EdicionAlfabetica, EControl::EdicionNumerica);    // that follow a pointer field
+static constexpr quint64 TiposDeUnaLinea = TiposEnlazables | TiposTiempo
+    | Mascara(EControl::EdicionFormula, EControl::EdicionSendaDeFichero, EControl::EdicionSendaDeDirectorio, EControl::DataCatcherEdit);
+static constexpr quint64 TiposQueEditan = (TiposDeUnaLinea & ~Mascara(EControl::EdicionNumerica)) | TiposCajaDeTexto | TiposMarca | TiposLista
+    | TiposMando | Mascara(EControl::Calendario, EControl::ObjetoDibujo, EControl::InterruptorSvg, EControl::SwitchSvg);
 
 static constexpr VCCadenaObjetos objetos {FilaControl::Objeto1, NumeroObjetosControl};
 
@@ -61,6 +56,13 @@ static bool ConComando(int, VCMapObjeto const *pControl)
 {
     return EnMascara(int(GetComandoControl(pControl)), nComandos);
 }
+
+static constexpr quint64 ComandosDeMaestro
+    = Mascara(EMIComandosControl::AltaDeMaestro, EMIComandosControl::EdicionDeMaestro, EMIComandosControl::LocalizarMaestro);
+static constexpr quint64 ComandosConCampo = ComandosDeMaestro | Mascara(EMIComandosControl::MoverseAHermano);
+static constexpr quint64 ComandosConObjeto = ComandosDeMaestro
+    | Mascara(EMIComandosControl::Accion, EMIComandosControl::Menu, EMIComandosControl::EjecutarProceso,
+              EMIComandosControl::MostrarSubformularioModal, EMIComandosControl::MostrarSubformularioPopup);
 
 static bool ConPuntero(int, VCMapObjeto const *pControl)
 {
@@ -111,7 +113,21 @@ static bool ConMenuBoton(int, VCMapObjeto const *pControl)
     return GetTipoMenuBotonControl(pControl) != EMITipoMenuBotonControl::Ninguno;
 }
 
+static VCTextosEnum const *TextosOpciones(EMITipoControl eTipo);
+static bool ConOpciones(int, VCMapObjeto const *pControl)
+{
+    return TextosOpciones(GetTipoControl(pControl));
+}
+
 namespace {
+// A row, or a run of them.
+struct VCTramo
+{
+    int nPrimero;
+    int nUltimo;
+    constexpr VCTramo(int n) : nPrimero(n), nUltimo(n) {}
+    constexpr VCTramo(int nDesde, int nHasta) : nPrimero(nDesde), nUltimo(nHasta) {}
+};
 // The sorts of control that show these rows, and those that do only under a condition.
 struct VCVisibleControl
 {
@@ -122,70 +138,93 @@ struct VCVisibleControl
 };
 }
 static constexpr VCVisibleControl aVisibles[] = {
-    {FilaControl::SeleccionableConTab, Tipos({{4, 9}, {11, 21}, {24, 28}, 32, {34, 36}, {38, 45}})},
-    {FilaControl::CondicionDeVisible, ~Tipos({22, 23})},
-    {FilaControl::CondicionDeActivo, Tipos({{1, 9}, {11, 21}, {24, 28}, 32, {34, 45}})},
-    {FilaControl::SoloLectura, Tipos({4, 8, 18, 21, {24, 27}, {39, 41}, 43})},
-    {{FilaControl::Borde, FilaControl::TamanoDelBorde}, Tipos({0, 2, 3, 9, 16, 17, {19, 21}, {24, 26}, 28, 42, 44, 45})},
-    {FilaControl::FichaExtension, Tipos({{1, 4}, {6, 12}, {14, 16}, {18, 21}, {24, 27}, {29, 32}, {34, 37}, {39, 41}, 43}),
-     Tipos({5}), ConComando<Tipos({{3, 6}, 8, 11, 12})>},
-    {FilaControl::Contenido, Tipos({1, 2, {4, 12}, 14, 15, {18, 20}, {24, 27}, {29, 32}, {35, 37}, {39, 41}, 43})},
-    {FilaControl::Valor, Tipos({6})},
-    {FilaControl::ColorDeFondo, Tipos({{0, 3}, {9, 13}, 32, 42})},
-    {FilaControl::ColorDePrimerPlano, Tipos({{0, 3}, 6, 7, 9, 10, 13, 15, 17, 18, 21, 27, 28, 38})},
-    {FilaControl::ColorDeBase, Tipos({4, {6, 9}, 14, 15, 17, 18, 21, {24, 30}, {38, 41}, 43})},
-    {FilaControl::ColorDeTexto, Tipos({4, 8, 9, 14, 15, 18, {24, 27}, 29, {38, 41}, 43})},
-    {FilaControl::ColorDeBoton, Tipos({{5, 9}, {11, 15}, 17, 18, 27, 28, 38})},
-    {FilaControl::ColorTextoDeBoton, Tipos({5, 8, 9, {13, 15}, 17, 28, 38})},
-    {FilaControl::FondoOpaco, ~Tipos({22, 23})},
-    {FilaControl::Fuente, Tipos({{1, 10}, {13, 15}, 17, 18, {24, 28}, {38, 41}, 43})},
-    {{FilaControl::AlineamientoHorizontal, FilaControl::AlineamientoVertical}, Tipos({{1, 4}, 8, 10, {22, 26}, {39, 41}, 43}),
-     Tipos({0, 21}), ConLayout},
-    {FilaControl::Multilineas, Tipos({2, 3})},
-    {FilaControl::Dibujo, Tipos({0, 9})},
-    {FilaControl::AspectoDeDibujo, Tipos({0, 9, 21})},
-    {{FilaControl::TeclaAceleradora, FilaControl::CombinacionDeLaTeclaAceleradora}, Tipos({5, {34, 37}})},
-    {FilaControl::Campo, Tipos({3})},
-    {FilaControl::CampoObjeto, Tipos({21})},
-    {FilaControl::Orientacion, Tipos({10, 11, 32})},
-    {FilaControl::BarrasDeScroll, Tipos({18, 27, 45})},
-    {FilaControl::Plano, Tipos({1, 5})},
-    {FilaControl::TextoVisible, Tipos({10})},
-    {FilaControl::Opciones, Tipos({9, 13, 20, 24, 25, 42})},
+    {FilaControl::SeleccionableConTab, ~(TiposRotulo | TiposMedidor | TiposSinDibujo
+        | Mascara(EControl::Dibujo, EControl::CajaDeGrupo, EControl::BarraDeProgreso, EControl::Reloj, EControl::ImagenSvg,
+                  EControl::RelojIndicadorSvg))},
+    {FilaControl::CondicionDeVisible, ~TiposSinDibujo},
+    {FilaControl::CondicionDeActivo, ~(TiposMedidor | TiposSinDibujo
+        | Mascara(EControl::Dibujo, EControl::BarraDeProgreso, EControl::Reloj, EControl::ImagenSvg))},
+    {FilaControl::SoloLectura, TiposDeUnaLinea | TiposCajaDeTexto | Mascara(EControl::ObjetoDibujo)},
+    {{FilaControl::Borde, FilaControl::TamanoDelBorde}, TiposRotulo | TiposTiempo
+        | Mascara(EControl::Dibujo, EControl::Calendario, EControl::VistaDeDatos, EControl::CajaDeFormularios, EControl::Pelicula,
+                  EControl::VisorHTML, EControl::ObjetoDibujo, EControl::PilaDeFormularios, EControl::Splitter, EControl::TreeWidget,
+                  EControl::AreaDeScroll)},
+    {FilaControl::FichaExtension, ~(TiposConSubformularios | TiposSinDibujo
+        | Mascara(EControl::Dibujo, EControl::Boton, EControl::ImagenSvg, EControl::MenuArbolado, EControl::TreeWidget, EControl::AreaDeScroll)),
+     Mascara(EControl::Boton), ConComando<ComandosConObjeto & ~Mascara(EMIComandosControl::Menu)>},
+    {FilaControl::Contenido, ~(TiposConSubformularios | TiposSinDibujo
+        | Mascara(EControl::Dibujo, EControl::NombreDeCampo, EControl::VistaDeDatos, EControl::ObjetoDibujo, EControl::ImagenSvg, EControl::BotonSvg,
+                  EControl::MenuArbolado, EControl::TreeWidget, EControl::AreaDeScroll))},
+    {FilaControl::Valor, Mascara(EControl::BotonDeRadio)},
+    {FilaControl::ColorDeFondo, TiposRotulo | TiposMando
+        | Mascara(EControl::Dibujo, EControl::CajaDeGrupo, EControl::Calendario, EControl::BarraDeProgreso, EControl::SeparadorDeFormularios,
+                  EControl::Splitter)},
+    {FilaControl::ColorDePrimerPlano, TiposRotulo | TiposMarca | TiposCajaDeTexto
+        | Mascara(EControl::Dibujo, EControl::CajaDeGrupo, EControl::Calendario, EControl::BarraDeProgreso, EControl::SeparadorDeFormularios,
+                  EControl::ListBox, EControl::CajaDeFormularios, EControl::ObjetoDibujo, EControl::PilaDeFormularios, EControl::MenuArbolado)},
+    {FilaControl::ColorDeBase, TiposDeUnaLinea | TiposMarca | TiposLista | TiposCajaDeTexto
+        | Mascara(EControl::Calendario, EControl::CajaDeFormularios, EControl::ObjetoDibujo, EControl::PilaDeFormularios, EControl::Reloj,
+                  EControl::Manometro, EControl::MenuArbolado)},
+    {FilaControl::ColorDeTexto, TiposDeUnaLinea | TiposLista | TiposCajaDeTexto
+        | Mascara(EControl::Calendario, EControl::Reloj, EControl::MenuArbolado)},
+    {FilaControl::ColorDeBoton, TiposMarca | TiposLista | TiposCajaDeTexto
+        | Mascara(EControl::Boton, EControl::EdicionNumerica, EControl::Calendario, EControl::Deslizador, EControl::Dial,
+                  EControl::SeparadorDeFormularios, EControl::CajaDeFormularios, EControl::PilaDeFormularios, EControl::MenuArbolado)},
+    {FilaControl::ColorTextoDeBoton, TiposLista
+        | Mascara(EControl::Boton, EControl::EdicionNumerica, EControl::Calendario, EControl::SeparadorDeFormularios, EControl::CajaDeFormularios,
+                  EControl::PilaDeFormularios, EControl::MenuArbolado)},
+    {FilaControl::FondoOpaco, ~TiposSinDibujo},
+    {FilaControl::Fuente, TiposRotulo | TiposDeUnaLinea | TiposMarca | TiposLista | TiposCajaDeTexto
+        | Mascara(EControl::CajaDeGrupo, EControl::Boton, EControl::Calendario, EControl::BarraDeProgreso, EControl::SeparadorDeFormularios,
+                  EControl::CajaDeFormularios, EControl::PilaDeFormularios, EControl::MenuArbolado)},
+    {{FilaControl::AlineamientoHorizontal, FilaControl::AlineamientoVertical}, TiposRotulo | TiposDeUnaLinea | TiposSinDibujo
+        | Mascara(EControl::CajaDeGrupo, EControl::BarraDeProgreso), Mascara(EControl::Dibujo, EControl::ObjetoDibujo), ConLayout},
+    {FilaControl::Multilineas, TiposRotulo},
+    {FilaControl::Dibujo, Mascara(EControl::Dibujo, EControl::Calendario)},
+    {FilaControl::AspectoDeDibujo, Mascara(EControl::Dibujo, EControl::Calendario, EControl::ObjetoDibujo)},
+    {{FilaControl::TeclaAceleradora, FilaControl::CombinacionDeLaTeclaAceleradora}, TiposSvg | Mascara(EControl::Boton)},
+    {FilaControl::Campo, Mascara(EControl::NombreDeCampo)},
+    {FilaControl::CampoObjeto, Mascara(EControl::ObjetoDibujo)},
+    {FilaControl::Orientacion, Mascara(EControl::BarraDeProgreso, EControl::Deslizador, EControl::Rueda)},
+    {FilaControl::BarrasDeScroll, TiposCajaDeTexto | Mascara(EControl::AreaDeScroll)},
+    {FilaControl::Plano, Mascara(EControl::CajaDeGrupo, EControl::Boton)},
+    {FilaControl::TextoVisible, Mascara(EControl::BarraDeProgreso)},
+    {FilaControl::Opciones, 0, MascaraTodos, ConOpciones},
     {FilaControl::EstilosAvanzados, 0},
-    {FilaControl::Icono, Tipos({{5, 7}})},
-    {FilaControl::TamanoDeIcono, Tipos({{5, 7}, 13})},
-    {{FilaControl::Minimo, FilaControl::Maximo}, Tipos({{10, 12}, {30, 32}, 37})},
-    {FilaControl::Contrasena, 0, Tipos({4}), SinPuntero},
-    {FilaControl::Mascara, Tipos({{24, 26}}), Tipos({4}), SinPuntero},
+    {FilaControl::Icono, TiposMarca | Mascara(EControl::Boton)},
+    {FilaControl::TamanoDeIcono, TiposMarca | Mascara(EControl::Boton, EControl::SeparadorDeFormularios)},
+    {{FilaControl::Minimo, FilaControl::Maximo}, TiposMando | TiposMedidor | Mascara(EControl::BarraDeProgreso, EControl::RelojIndicadorSvg)},
+    {FilaControl::Contrasena, 0, Mascara(EControl::EdicionAlfabetica), SinPuntero},
+    {FilaControl::Mascara, TiposTiempo, Mascara(EControl::EdicionAlfabetica), SinPuntero},
     {FilaControl::BotonPorDefecto, TiposBoton},
-    {FilaControl::BarraDeHerramientas, Tipos({20, 27})},
+    {FilaControl::BarraDeHerramientas, Mascara(EControl::VisorHTML, EControl::CajaDeTextoEnriquecido)},
     {FilaControl::MenuContextoTexto, 0},
-    {{FilaControl::EstilosDeTexto, FilaControl::NumeracionYVinetas}, Tipos({27})},
+    {{FilaControl::EstilosDeTexto, FilaControl::NumeracionYVinetas}, Mascara(EControl::CajaDeTextoEnriquecido)},
     {FilaControl::Comando, TiposBoton},
-    {FilaControl::CampoComando, 0, TiposBoton, ConComando<Tipos({{3, 5}, 10})>},
-    {FilaControl::EventoComando, 0, TiposBoton, ConComando<Tipos({9})>},
-    {FilaControl::ObjetoComando, Tipos({33, 38, 45}), TiposBoton, ConComando<Tipos({{3, 8}, 11, 12})>},
-    {FilaControl::Objeto1, Tipos({16})},
-    {{FilaControl::Objeto2, FilaControl::Objeto10}, 0, Tipos({16}), ConObjetosAntes},
+    {FilaControl::CampoComando, 0, TiposBoton, ConComando<ComandosConCampo>},
+    {FilaControl::EventoComando, 0, TiposBoton, ConComando<Mascara(EMIComandosControl::EjecutarManejadorDeEvento)>},
+    {FilaControl::ObjetoComando, Mascara(EControl::ImagenSvg, EControl::MenuArbolado, EControl::AreaDeScroll), TiposBoton,
+     ConComando<ComandosConObjeto>},
+    {FilaControl::Objeto1, Mascara(EControl::VistaDeDatos)},
+    {{FilaControl::Objeto2, FilaControl::Objeto10}, 0, Mascara(EControl::VistaDeDatos), ConObjetosAntes},
     {FilaControl::TipoDeLayout, TiposLayout},
     {{FilaControl::Espaciado, FilaControl::MargenInferior}, 0, TiposLayout, ConLayout},
-    {FilaControl::TipoDeEspaciador, Tipos({23})},
-    {{FilaControl::AnchoEnLayout, FilaControl::AltoEnLayout}, 0, ~Tipos({23}), EnFormularioConLayout},
-    {FilaControl::TipoDeMenuDeContexto, ~Tipos({22, 23})},
+    {FilaControl::TipoDeEspaciador, Mascara(EControl::Espaciador)},
+    {{FilaControl::AnchoEnLayout, FilaControl::AltoEnLayout}, 0, ~Mascara(EControl::Espaciador), EnFormularioConLayout},
+    {FilaControl::TipoDeMenuDeContexto, ~TiposSinDibujo},
     {FilaControl::MenuDeContexto, 0, MascaraTodos, ConMenuContexto},
-    {FilaControl::TipoDeMenuDeBoton, Tipos({4, 8, {24, 26}, 43})},
+    {FilaControl::TipoDeMenuDeBoton, TiposEnlazables | TiposTiempo | Mascara(EControl::DataCatcherEdit)},
     {FilaControl::MenuDeBoton, 0, MascaraTodos, ConMenuBoton},
-    {{FilaControl::ValorNominal, FilaControl::ValorCritico}, Tipos({30, 31})},
-    {FilaControl::ValorIncremento, Tipos({11, 12, 32}), Tipos({8}), SinEnlace},
-    {FilaControl::Autocompletar, Tipos({43}), Tipos({4, 8}), ConEnlace<MaestroOrEstatica>},
-    {FilaControl::FormatoLocal, Tipos({8})},
-    {FilaControl::TipoDeBotones, Tipos({8, 43}), Tipos({4}), ConPuntero},
-    {{FilaControl::Prefijo, FilaControl::NumeroDeDecimales}, Tipos({8})},
-    {FilaControl::VistaDeDatosDeLista, Tipos({43}), Tipos({4, 8}), ConEnlace<Maestro>},
-    {FilaControl::ModoDeValidarEnlazado, Tipos({43}), Tipos({4, 8}), ConEnlace<MaestroOrEstatica>},
-    {{FilaControl::TablaApuntada, FilaControl::ContenidoInicial}, Tipos({43})},
-    {FilaControl::ModoDeCarga, Tipos({16})},
+    {{FilaControl::ValorNominal, FilaControl::ValorCritico}, TiposMedidor},
+    {FilaControl::ValorIncremento, TiposMando, Mascara(EControl::EdicionNumerica), SinEnlace},
+    {FilaControl::Autocompletar, Mascara(EControl::DataCatcherEdit), TiposEnlazables, ConEnlace<MaestroOrEstatica>},
+    {FilaControl::FormatoLocal, Mascara(EControl::EdicionNumerica)},
+    {FilaControl::TipoDeBotones, Mascara(EControl::EdicionNumerica, EControl::DataCatcherEdit), Mascara(EControl::EdicionAlfabetica), ConPuntero},
+    {{FilaControl::Prefijo, FilaControl::NumeroDeDecimales}, Mascara(EControl::EdicionNumerica)},
+    {FilaControl::VistaDeDatosDeLista, Mascara(EControl::DataCatcherEdit), TiposEnlazables, ConEnlace<Maestro>},
+    {FilaControl::ModoDeValidarEnlazado, Mascara(EControl::DataCatcherEdit), TiposEnlazables, ConEnlace<MaestroOrEstatica>},
+    {{FilaControl::TablaApuntada, FilaControl::ContenidoInicial}, Mascara(EControl::DataCatcherEdit)},
+    {FilaControl::ModoDeCarga, Mascara(EControl::VistaDeDatos)},
 };
 
 static bool IsVisiblePropiedadControl(int n, VCMapObjeto *pControl)
@@ -489,7 +528,7 @@ static VCMapObjeto *GetObjetoPropiedadControl(int n, VCMapObjeto const *pControl
 {
     switch (n) {
     case FilaControl::FichaExtension: return GetMapFichaExtensionControl(pControl);
-    case FilaControl::CampoComando: return ConComando<Tipos({{3, 5}, 10})>(n, pControl) ? GetMapCampoComandoControl(pControl) : nullptr;
+    case FilaControl::CampoComando: return ConComando<ComandosConCampo>(n, pControl) ? GetMapCampoComandoControl(pControl) : nullptr;
     case FilaControl::EventoComando: return GetMapEventoComandoControl(pControl);
     default: return GetObjetoPropiedadIdentificador(n, pControl);
     }
@@ -500,7 +539,7 @@ static bool IsEnableAltaTipoSubObjetoControl(VCMapObjeto const *pControl, EMITip
     if (eHijo == EMITipoMapObjeto::Subcontrol)
         return ContieneSubformulariosControl(pControl);
     if (eHijo == EMITipoMapObjeto::Subindexador)
-        return EsTipo(pControl, Tipos({43})) || (EsTipo(pControl, Tipos({4, 8})) && ConEnlace<Maestro>(0, pControl));
+        return GetTipoControl(pControl) == EControl::DataCatcherEdit || (EsTipo(pControl, TiposEnlazables) && ConEnlace<Maestro>(0, pControl));
     return true;
 }
 
@@ -526,7 +565,7 @@ static bool Do_MigracionControl(VCMapObjeto const *pControl, unsigned short nVer
     if (!MigraFilas(aLayoutsControl, pControl, nVersion, antiguos, nuevos))
         return false;
     if (nVersion == 0) {                           // without today's row 12: the numbers behind it are one lower
-        const bool bTextos = EnMascara(ValorMigracion<signed char>(antiguos, 0), Tipos({18, 21, 27}));
+        const bool bTextos = EnMascara(ValorMigracion<signed char>(antiguos, 0), TiposCajaDeTexto | Mascara(EControl::ObjetoDibujo));
         const bool bMenu = !bTextos || ValorMigracion<bool>(antiguos, 45);
         ValorMigracion<signed char>(nuevos, 73)
             = int(bMenu ? EMITipoMenuContexto::PorDefecto : EMITipoMenuContexto::Ninguno);

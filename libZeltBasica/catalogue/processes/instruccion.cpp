@@ -190,13 +190,22 @@ QString GetDescripcionGrupoInstrucciones(EINGruposInstrucciones eGrupo)
 
 void GetSubgruposDelGrupoInstruccion(EINGruposInstrucciones eGrupo, QList<int> &subgrupos)
 {
-    switch (int(eGrupo)) {
-    case 0: subgrupos = {1, 12, 17, 26, 33}; break;
-    case 1: subgrupos = {2, 3, 4, 5, 6, 7, 8, 9, 10, 11}; break;
-    case 12: subgrupos = {13, 14, 15, 16}; break;
-    case 17: subgrupos = {18, 19, 20, 21, 22, 24, 25, 39}; break;
-    case 26: subgrupos = {27, 28, 29, 30, 31, 32, 40}; break;
-    case 33: subgrupos = {34, 35, 36, 37}; break;
-    default: subgrupos.clear();
+    using G = EINGruposInstrucciones;
+    const auto da = [&subgrupos](std::initializer_list<G> grupos) {
+        for (G eSubgrupo : grupos)
+            subgrupos.append(int(eSubgrupo));
+    };
+    subgrupos.clear();
+    switch (eGrupo) {
+    case G::Ninguno: return da({G::BaseDeDatos, G::Comunicacion, G::Interfaz, G::Basicos, G::Sistema});
+    case G::BaseDeDatos:
+        return da({G::API, G::BasesDeDatosExternas, G::Busquedas, G::Cestas, G::Fichas, G::Campos, G::Listas, G::FichasSeleccionadas, G::Tablas, G::Tubos});
+    case G::Comunicacion: return da({G::Internet, G::ProtocoloTCP, G::PuertoSerie, G::SDX});
+    case G::Interfaz:
+        return da({G::Acciones, G::Formularios, G::Objeto, G::VistasDeDatos, G::Controles, G::Dialogos, G::Localizadores, G::VentanaPrincipal});
+    case G::Basicos:
+        return da({G::ControlesDeFlujo, G::SalidaRetornos, G::Scripts, G::Transacciones, G::Variables, G::Ejecucion, G::Debug});
+    case G::Sistema: return da({G::Configuracion, G::Ficheros, G::Directorios, G::Comandos});
+    default: break;
     }
 }

@@ -88,6 +88,6 @@ void VCHttpRequestKorlan::ProcesoToResponse(VCMapObjeto const *pProceso, VCHttpR
     }
     m_pProcesador->EjecutarProceso(pProceso, nullptr, nullptr);
     VCProcesador const *pPrincipal = m_pProcesador->GetProcesadorPrincipal();
-    if (GetLenguajeProceso(pProceso) == 0 && pPrincipal->m_bRetorno)
+    if (GetLenguajeProceso(pProceso) == VCFormula::eKorlan && pPrincipal->m_bRetorno)
         pResponse->m_baBody = pPrincipal->m_datoRetorno.GetTexto().toUtf8();
 }

@@ -35,8 +35,19 @@ static VCMapObjeto *Instr(VCMapObjeto *pPadre, C eComando, QStringList const &as
     return pInstr;
 }
 
+// The groups that the picker of commands leads to.
+static QList<int> GruposDelSelector(int nDesde)
+{
+    QList<int> grupos {nDesde}, subgrupos;
+    GetSubgruposDelGrupoInstruccion(EINGruposInstrucciones(nDesde), subgrupos);
+    for (int nGrupo : qAsConst(subgrupos))
+        grupos += GruposDelSelector(nGrupo);
+    return grupos;
+}
+
 void tst_Instrucciones::comandos()
 {
+    const QList<int> grupos = GruposDelSelector(int(EINGruposInstrucciones::Ninguno));
     int nPendientes = 0;
     for (int i = 0; i < NumeroComandosInstruccion; i++) {
         const C eComando = C(i);
@@ -47,7 +58,10 @@ void tst_Instrucciones::comandos()
         QVERIFY(GetNumeroMinimoParametrosComandoInstruccion(eComando) <= GetNumeroParametrosComandoInstruccion(eComando));
         for (int n = 1; n <= 6; n++)
             QCOMPARE(GetDescripcionParamInstruccion(eComando, n).isEmpty(), n > GetNumeroParametrosComandoInstruccion(eComando));
-        nPendientes += GetGrupoInstrucciones(eComando) == EINGruposInstrucciones::Pendientes;
+        const EINGruposInstrucciones eGrupo = GetGrupoInstrucciones(eComando);
+        const bool bPendiente = eGrupo == EINGruposInstrucciones::Pendientes;
+        QVERIFY2(bPendiente || grupos.contains(int(eGrupo)), qPrintable(GetDescripcionComandoInstruccion(eComando)));
+        nPendientes += bPendiente;
     }
     QCOMPARE(nPendientes, NumeroPendientes);
     QCOMPARE(int(C::CalcularFormulaSobreLista), 290);
