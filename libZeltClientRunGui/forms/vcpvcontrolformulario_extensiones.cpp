@@ -7,6 +7,7 @@
 #include "processes/vctransaccionexception.h"
 #include "records/vcclientcalculador.h"
 #include "records/vcclientficha.h"
+#include "session/vcmotivofallo.h"
 #include "shell/vcgestorrecursos.h"
 #include "vcpvcontrolformulario.h"
 #include <QIcon>
@@ -241,19 +242,16 @@ bool VCPVControlFormulario::GuardaFichaExtension(VCMapObjeto const *pExtension, 
     if (!hayPermisoOperacionFichaExtension(pExtension, nOperacion, bAlta ? eAltaPrincipal : eModificacionPrincipal)
         || (bAlta ? registro.IsEmpty() : !HaCambiado(registro)))
         return true;
-    const QString szTabla = ficha.GetMapTabla()->GetNombre();
     bool bOK = false;
     if (!bAlta) {
         bOK = GetTransaccionEnCurso() ? ficha.Modificar(GetTransaccionEnCurso()) : ficha.ModificarNoAsegurada();
-    } else if (IniciarTransaccion(tr("Alta ficha %1").arg(szTabla))) {
+    } else if (IniciarTransaccion(tr("Alta ficha %1").arg(ficha.GetMapTabla()->GetNombre()))) {
         HeredaCodigo(ficha, GetFicha());
         bOK = ficha.Agregar(GetTransaccionEnCurso());
         bOK &= FinalizarTransaccion();
     }
-    if (!bOK) {
-        GetGestorMensajes()->Send((bAlta ? tr("Error al dar alta de ficha de: %1") : tr("Error al modificar ficha de: %1")).arg(szTabla), VCGestorMensajes::Aviso, 0);
-        return false;
-    }
+    if (!bOK)
+        return false;                                     // who saves the whole tells why
     const int nCampo = GetModoFichaExtension(pExtension) == EMIFichaExtensionModes::CampoPuntero && GetFicha()
         ? GetFicha()->GetMapTabla()->LocalizaIdObjeto(EMITipoMapObjeto::Campo, GetCampoPunteroFichaExtension(pExtension)) : -1;
     if (nCampo >= 0)
@@ -329,8 +327,8 @@ VCClientFicha *VCPVControlFormulario::AltaFichaExtensionParaTablaExtension(VCIde
         GetGestorMensajes()->Send(tr("Ya existe en %1").arg(szTabla), tr("Alta ficha"), VCGestorMensajes::Aviso, 0);
     } else if (!GuardaFichaNueva()) {
         return nullptr;                                   // there must be something to extend
-    } else if (!Guarda(tr("Alta ficha %1").arg(szTabla), crea)) {
-        GetGestorMensajes()->Send(tr("Error al dar alta de ficha de: %1").arg(szTabla), VCGestorMensajes::Aviso, 0);
+    } else if (VCMotivoFallo motivo; !Guarda(tr("Alta ficha %1").arg(szTabla), crea)) {
+        AvisaFallo(tr("Error al dar alta de ficha de: %1").arg(szTabla), motivo);
         return nullptr;
     }
     TrasCambiarExtension(pFicha);
@@ -347,8 +345,8 @@ bool VCPVControlFormulario::BajaFichaExtensionParaTablaExtension(VCIdentificador
     const auto borra = [&](unsigned int nTransaccion) {
         return pFicha->LockLeer(nDir, nTransaccion) && GetFicha()->BajaFichaExtensionParaTablaExtension(tabla, nTransaccion);
     };
-    if (!Guarda(tr("Baja ficha %1").arg(szTabla), borra)) {
-        GetGestorMensajes()->Send(tr("Error al dar de baja ficha de: %1").arg(szTabla), VCGestorMensajes::Aviso, 0);
+    if (VCMotivoFallo motivo; !Guarda(tr("Baja ficha %1").arg(szTabla), borra)) {
+        AvisaFallo(tr("Error al dar de baja ficha de: %1").arg(szTabla), motivo);
         return false;
     }
     TrasCambiarExtension(pFicha);

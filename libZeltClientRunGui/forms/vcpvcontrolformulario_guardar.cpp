@@ -4,6 +4,7 @@
 #include "processes/records/vcregistro.h"
 #include "processes/vctransaccionexception.h"
 #include "protocol/codigos.h"
+#include "records/maestroselegidos.h"
 #include "records/vcclientficha.h"
 #include "session/vcgestorsucursalesrun.h"
 #include "records/vcmainsucursalrundata.h"
@@ -246,8 +247,8 @@ bool VCPVControlFormulario::GuardaLaSuya()
     QList<VCClientFicha *> fichas = GetFichasExtension();
     fichas.prepend(GetFicha());
     if (m_bSubformularioEnDialogo)
-        return VCMotivoFallo::EstanSusMaestros(fichas);
-    return PuedeGuardar() && VCMotivoFallo::EstanSusMaestros(fichas) && (GetDir() ? Modifica() : Alta());
+        return EstanSusMaestros(fichas);
+    return PuedeGuardar() && EstanSusMaestros(fichas) && (GetDir() ? Modifica() : Alta());
 }
 
 bool VCPVControlFormulario::GuardaAceptada(bool bSinCerrar)

@@ -24,10 +24,6 @@ public:
     void Avisa(QString const &szTexto, QString const &szDetalle = QString());          // the box, with the reason below that; listens no more
     void Termina();
 
-    // Before such records are saved: whether the masters that were chosen for them are still there. They would pass to the next one
-    // with the code of one that somebody has deleted, and with a sub-master to whoever has that now. False: the user has been told.
-    static bool EstanSusMaestros(QList<VCClientFicha *> const &fichas);
-
 private:
     VCMotivoFallo *m_pAnterior;
     bool m_bSilencioAnterior;

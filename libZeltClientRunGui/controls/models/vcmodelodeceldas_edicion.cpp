@@ -10,6 +10,7 @@
 #include "processes/records/vctabladir.h"
 #include "processes/vctransaccionexception.h"
 #include "protocol/codigos.h"
+#include "records/maestroselegidos.h"
 #include "records/vcclientficha.h"
 #include "session/vcmotivofallo.h"
 #include "vcmodelodeceldas.h"
@@ -219,7 +220,7 @@ bool VCModeloDeCeldas::submit()
     emit signalPreAceptadaEdicionFicha(&bOK);
     if (!bOK || !m_pFichaEdicion)
         return !m_pFichaEdicion;
-    if (HaCambiadoEdicion() && (!PuedeEscribir() || !VCMotivoFallo::EstanSusMaestros({m_pFichaEdicion.get()}))) {
+    if (HaCambiadoEdicion() && (!PuedeEscribir() || !EstanSusMaestros({m_pFichaEdicion.get()}))) {
         emit signalFalloEdicionFicha();
         return false;
     }

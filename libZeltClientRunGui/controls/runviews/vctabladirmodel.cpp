@@ -12,6 +12,7 @@
 #include "records/vcclientficha.h"
 #include "records/vcmainsucursalrundata.h"
 #include "records/vctransaccion.h"
+#include "session/vcmotivofallo.h"
 #include "shell/windows/vcmainwindow.h"
 #include <QFont>
 #include <QPalette>
@@ -227,17 +228,20 @@ bool VCTabladirModel::EliminaFichaAt(unsigned int nRow)
     VCClientFicha ficha(*m_pLista->GetClientFicha());
     const QString szTabla = ficha.GetMapTabla()->GetNombre();
     VCTransaccion transaccion;
+    VCMotivoFallo motivo;
     bool bEliminada = false;
     try {
         bEliminada = transaccion.Inicia(m_pLista->GetSucursal(), tr("Baja ficha %1: %2").arg(szTabla).arg(nDir))
             && ficha.LockLeer(nDir, transaccion.GetNumero()) && ficha.Eliminar(transaccion.GetNumero()) && transaccion.Finaliza();
     } catch (VCTransaccionException const &) {
     }
-    if (bEliminada)
-        return RemoveAt(unsigned(Localiza(nDir)));
-    transaccion.Aborta();
-    GetGestorMensajes()->Send(tr("Error al eliminar ficha de: %1").arg(szTabla), VCGestorMensajes::Aviso, 0);
-    return false;
+    if (!bEliminada) {
+        transaccion.Aborta();
+        motivo.Avisa(tr("Error al eliminar ficha de: %1").arg(szTabla));
+        return false;
+    }
+    motivo.Termina();
+    return RemoveAt(unsigned(Localiza(nDir)));
 }
 
 VCProcesadorListaClient *VCTabladirModel::onPartir(unsigned int nRow)

@@ -464,8 +464,11 @@ void tst_tiposControl::altaDelMaestro()
     };
     teclea(2, "CLIENTE DE LA ORDEN");
     teclea(1, "333");
-    teclea(3, m_taller.Guardado("CLIENTES", "20", "NIF").toLatin1());    // somebody else's
+    const QString szNif = m_taller.Guardado("CLIENTES", "20", "NIF");    // somebody else's
+    teclea(3, szNif.toLatin1());
+    m_taller.m_mensajes.clear();
     QVERIFY(!pFormulario->doAltaModificacion());
+    QCOMPARE(m_taller.m_mensajes, QStringList("Error al dar alta de ficha de: Órdenes\n\nLa clave de la ficha ya existe en el índice\nNIF: " + szNif));
     QCOMPARE(pFormulario->GetDir(), 0u);
     QCOMPARE(static_cast<QLineEdit *>(pFormulario->GetWidgetControl(2))->text(), QString("CLIENTE DE LA ORDEN"));
     teclea(3, "4Z");

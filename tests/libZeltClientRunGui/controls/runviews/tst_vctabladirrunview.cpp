@@ -199,7 +199,8 @@ void tst_VCTabladirRunView::elimina()
     QVERIFY(!m_pVentana->OnFichaEliminar());
     QCOMPARE(szPregunta, QString("Esta seguro de eliminar: Cliente"));
     QCOMPARE(m_pVentana->GetModelo()->rowCount(), 2);
-    QVERIFY(!std::exchange(m_taller.m_mensajes, {}).isEmpty());
+    QCOMPARE(std::exchange(m_taller.m_mensajes, {}),
+             QStringList("Error al eliminar ficha de: Clientes\n\nLa ficha no puede eliminarse porque tiene registros plurales que deben eliminarse previamente"));
 
     Abre("LINEAS", 2);
     m_pVentana->SelectRowFirst();

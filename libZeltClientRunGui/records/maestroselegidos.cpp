@@ -1,0 +1,51 @@
+#include "maestroselegidos.h"
+#include "catalogue/dictionary/campo.h"
+#include "catalogue/dictionary/tabla.h"
+#include "model/vcgestormensajes.h"
+#include "model/vcmapobjeto.h"
+#include "processes/records/vcregistro.h"
+#include "session/vcmotivofallo.h"
+#include "vcclientficha.h"
+#include "vcmainsucursalrundata.h"
+
+static void BuscaMaestrosPerdidos(VCClientFicha &ficha, QMap<ECodigo, QString> &perdidos)
+{
+    VCMapObjeto const *pTabla = ficha.GetMapTabla();
+    for (int i = 0; i < NumeroCampos(pTabla); i++) {
+        VCMapObjeto const *pCampo = GetCampo(pTabla, i);
+        if (GetTipoCampoPuntero(pCampo) != EMITipoCampoPuntero::Maestro || ficha.IsEmpty(i) || !ficha.HaCambiado(i))
+            continue;
+        auto *pMaestro = static_cast<VCClientFicha *>(ficha.GetFichaMaestro(pCampo->GetIdentificador()));
+        const unsigned int nDir = pMaestro && pMaestro->m_pRegistro ? pMaestro->m_pRegistro->m_nPosicion : 0;
+        if (!nDir || !ficha.EsFichaMaestroDelCampo(i, pMaestro))
+            continue;
+        VCClientFicha guardado(*pMaestro);
+        guardado.m_pRegistro->m_nPosicion = nDir;
+        const VCResultado leido = guardado.GetSucursal()->LeerRegistroPara(VCMainSucursalRunData::EPara::Escribir, guardado.m_pRegistro);
+        if (leido.EsFalloDeRed())
+            break;                                        // nor will it be saved
+        const bool bDeOtro = leido && guardado.HaPasadoAOtro(*pMaestro->m_pRegistro);
+        if (leido && !bDeOtro && !ficha.EsFichaMaestroDelCampo(i, &guardado))
+            ficha.SetMaestro(i, &guardado);               // it has got another code
+        if (!bDeOtro && leido.GetCodigo() != eFichaNoExiste)
+            continue;
+        QString szNombre;
+        pMaestro->GetCampo(GetNumeroCampoNombre(pMaestro->GetMapTabla()), szNombre);
+        perdidos[bDeOtro ? eCampoModificado : eFichaNoExiste] += QStringLiteral("\n%1: %2").arg(pCampo->GetNombre(), szNombre);
+    }
+}
+
+bool EstanSusMaestros(QList<VCClientFicha *> const &fichas)
+{
+    VCMotivoFallo motivo;
+    QMap<ECodigo, QString> perdidos;                      // by what has become of them
+    for (VCClientFicha *pFicha : fichas)
+        BuscaMaestrosPerdidos(*pFicha, perdidos);
+    motivo.Termina();
+    QStringList partes;
+    for (auto it = perdidos.cbegin(); it != perdidos.cend(); ++it)
+        partes.append(VCMotivoFallo::GetTexto(it.key()) + it.value());
+    if (!partes.isEmpty())
+        GetGestorMensajes()->Send(partes.join(QLatin1String("\n\n")), VCGestorMensajes::Aviso, 0);
+    return partes.isEmpty();
+}
