@@ -1,9 +1,9 @@
 #include "vccajadialog.h"
 #include "boxes/registry/vcmapestibador.h"
 #include "editviews/image/vimageedit.h"
-#include "latin1.h"
 #include "model/vcgestormensajes.h"
 #include "services/sessions/vcsitio.h"
+#include "shell/login/vccambiarpassworddlg.h"
 #include "vccajacolorestab.h"
 #include "vccajafontstab.h"
 #include "vccajageneraltab.h"
@@ -173,8 +173,8 @@ void VCCajaDialog::accept()
     QStringList aszPaletas = m_pColores->GetNombres(), aszFuentes = m_pFonts->GetClaves();
     if (!EsPasswordConfirmada())
         AvisaEnDialogoCaja(tr("Contraseña no confirmada"));
-    else if (!CabeEnLatin1(m_pGeneral->m_pPassword->text()))
-        AvisaEnDialogoCaja(tr("La contraseña solo puede tener letras latinas: las demás contarían todas como \"?\""));
+    else if (const QString szMotivo = GetMotivoPasswordNoSirve(m_pGeneral->m_pPassword->text()); !szMotivo.isEmpty())
+        AvisaEnDialogoCaja(szMotivo);
     else if (aszPaletas.removeDuplicates() || aszPaletas.contains(QString()) || aszFuentes.removeDuplicates() || aszFuentes.contains(QString()))
         AvisaEnDialogoCaja(tr("Cada paleta y cada fuente necesita un nombre propio"));       // only one of each would be kept
     else

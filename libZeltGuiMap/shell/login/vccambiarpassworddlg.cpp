@@ -58,8 +58,8 @@ void VCCambiarPasswordDlg::accept()
         szError = tr("La contraseña nueva es idéntica a la actual");
     else if (m_szNueva != m_pEditRepetir->text().trimmed())
         szError = tr("Error de confirmación de nueva contraseña.\n\nEn \"Repetir contraseña\" debe introducir lo mismo que en \"Nueva contraseña\"");
-    else if (!CabeEnLatin1(m_szNueva))
-        szError = tr("La contraseña solo puede tener letras latinas: las demás contarían todas como \"?\"");
+    else
+        szError = GetMotivoPasswordNoSirve(m_szNueva);
     if (szError.isEmpty()) {
         QDialog::accept();
         return;
@@ -67,6 +67,12 @@ void VCCambiarPasswordDlg::accept()
     QMessageBox::information(this, tr("Usuario"), szError);
     m_pEditNueva->setFocus();
     m_pEditNueva->selectAll();
+}
+
+QString GetMotivoPasswordNoSirve(QString const &szPassword)
+{
+    return CabeEnLatin1(szPassword) ? QString()
+        : VCCambiarPasswordDlg::tr("La contraseña solo puede tener letras latinas: las demás contarían todas como \"?\"");
 }
 
 bool RenuevaPasswordSiDebe(QString const &szServidor, QString const &szClave, QWidget *pParent)

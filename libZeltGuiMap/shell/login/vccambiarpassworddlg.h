@@ -20,6 +20,9 @@ private:
     QLineEdit *m_pEditRepetir;
 };
 
+// Why nobody can have that password, be it a user's or a project's; empty when it will do.
+QString GetMotivoPasswordNoSirve(QString const &szPassword);
+
 // Right after a login: asks for a new password where the server wants one. False: it has not changed.
 bool RenuevaPasswordSiDebe(QString const &szServidor, QString const &szClave, QWidget *pParent);
 

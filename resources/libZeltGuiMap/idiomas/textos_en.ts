@@ -723,10 +723,6 @@ Se le ha añadido el idioma del sistema.</source>
 
 The system&apos;s language has been added to it.</translation>
     </message>
-    <message>
-        <source>La contraseña solo puede tener letras latinas: las demás contarían todas como &quot;?&quot;</source>
-        <translation>A password can only have Latin letters: all others would count as &quot;?&quot;</translation>
-    </message>
 </context>
 <context>
     <name>VCCajaFontsTab</name>

@@ -723,10 +723,6 @@ Se le ha añadido el idioma del sistema.</source>
 
 已为其添加系统语言。</translation>
     </message>
-    <message>
-        <source>La contraseña solo puede tener letras latinas: las demás contarían todas como &quot;?&quot;</source>
-        <translation>密码只能包含拉丁字母：其他字符都会被当作&quot;?&quot;</translation>
-    </message>
 </context>
 <context>
     <name>VCCajaFontsTab</name>
