@@ -9,7 +9,7 @@ bool EstaBloqueoAbandonado(VCMapCaja const *pCaja);
 
 // That user holds what this program held: nobody works on here in vain. What was changed goes into a file, and the user is told.
 void PierdeBloqueo(VCMapCaja *pCaja, QString const &szUsuario);
-bool EstanSusCambiosEnCopia(VCMapCaja const *pCaja);     // in that file, for a box that was lost so
+QString GetAvisoDeCopia(VCMapCaja const *pCaja);         // where that file is; empty if it couldn't be written
 
 // Reads again what others have saved of the boxes not held here. Beside older ones right formulas look wrong, links are given
 // lengths that no longer hold, and nobody follows a new identifier who has begun to use the old one since.

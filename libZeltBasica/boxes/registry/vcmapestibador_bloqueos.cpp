@@ -67,26 +67,26 @@ static QString GetPathCopia(VCMapCaja const *pCaja)
 
 static QString GetAvisoDeCopia(QString const &szPath)
 {
-    return QLatin1Char('\n') + VCMapEstibador::tr("Sus cambios están en %1\nPara recuperarlos, ábralo con \"Ver el contenido de un archivo\", "
-                                                  "del menú \"Solución\".").arg(szPath);
+    return VCMapEstibador::tr("Sus cambios están en %1\nPara recuperarlos, ábralo con \"Ver el contenido de un archivo\", "
+                              "del menú \"Solución\".").arg(szPath);
 }
 
 void PierdeBloqueo(VCMapCaja *pCaja, QString const &szUsuario)
 {
     QString szAviso = VCMapEstibador::tr("%1 tiene desprotegido ahora el proyecto %2. Aquí ya no se puede cambiar ni guardar.")
                           .arg(szUsuario, pCaja->m_szNombre);
-    const QString szCopia = GetPathCopia(pCaja);
-    if (pCaja->IsModified() && GuardaCopia(pCaja, szCopia))
-        szAviso += GetAvisoDeCopia(szCopia);
+    if (pCaja->IsModified() && GuardaCopia(pCaja, GetPathCopia(pCaja)))
+        szAviso += QLatin1Char('\n') + GetAvisoDeCopia(pCaja);
     pCaja->QuitaBloqueo();
     pCaja->SetUsuarioBloqueo(szUsuario);
     emit GetEstibador()->signalBloqueoCaja(pCaja);
     SendMensajeError(szAviso, VCGestorMensajes::Aviso);
 }
 
-bool EstanSusCambiosEnCopia(VCMapCaja const *pCaja)
+QString GetAvisoDeCopia(VCMapCaja const *pCaja)
 {
-    return QFile::exists(GetPathCopia(pCaja));
+    const QString szCopia = GetPathCopia(pCaja);
+    return QFile::exists(szCopia) ? GetAvisoDeCopia(szCopia) : QString();
 }
 
 // After a new login: takes the edit locks again that went with the old session. Where somebody saved the box meanwhile, the
@@ -124,7 +124,7 @@ bool VCMapEstibador::RepararBloqueosCajas(QString const &szServidor)
         QString szAviso = tr("Se ha releído la caja: %1").arg(szNombre);
         if (bCambiada) {
             QFile::remove(szCopia);
-            szAviso += GetAvisoDeCopia(QFile::rename(szPrevia, szCopia) ? szCopia : szPrevia);
+            szAviso += QLatin1Char('\n') + GetAvisoDeCopia(QFile::rename(szPrevia, szCopia) ? szCopia : szPrevia);
         }
         SendMensajeError(szAviso, VCGestorMensajes::Aviso);
     }

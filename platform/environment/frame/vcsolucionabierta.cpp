@@ -215,7 +215,9 @@ bool VCSolucionAbierta::Cierra()
         if (!pCaja->IsModified())
             continue;
         if (!pCaja->m_bBloqueada) {                      // somebody has taken it since, and it can't be saved
-            if (!EstanSusCambiosEnCopia(pCaja) && !ConfirmaDescartar(pCaja))
+            const QString szCopia = GetAvisoDeCopia(pCaja);
+            if (szCopia.isEmpty() ? !ConfirmaDescartar(pCaja)
+                    : QMessageBox::information(m_pVentana, pCaja->m_szNombre, szCopia, QMessageBox::Ok | QMessageBox::Cancel) != QMessageBox::Ok)
                 return false;
             continue;
         }

@@ -823,6 +823,10 @@ Delete them in the destination, too? This can&apos;t be undone.</translation>
         <source>El proyecto %1 se ha leído de nuevo; sus pestañas se han cerrado.</source>
         <translation>The project %1 has been read again; its tabs have been closed.</translation>
     </message>
+    <message>
+        <source>Ya no está en este proyecto.</source>
+        <translation>It is no longer in this project.</translation>
+    </message>
 </context>
 <context>
     <name>VCArbolCaja</name>
@@ -946,10 +950,6 @@ Delete them in the destination, too? This can&apos;t be undone.</translation>
     <message>
         <source>Solución %1</source>
         <translation>Solution %1</translation>
-    </message>
-    <message>
-        <source>Fichero adjunto %1</source>
-        <translation>Attached file %1</translation>
     </message>
     <message>
         <source>Directorio de datos %1</source>

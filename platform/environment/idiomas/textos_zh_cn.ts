@@ -821,6 +821,10 @@
         <source>El proyecto %1 se ha leído de nuevo; sus pestañas se han cerrado.</source>
         <translation>项目 %1 已重新读取，其标签页已关闭。</translation>
     </message>
+    <message>
+        <source>Ya no está en este proyecto.</source>
+        <translation>它已不在此项目中。</translation>
+    </message>
 </context>
 <context>
     <name>VCArbolCaja</name>
@@ -944,10 +948,6 @@
     <message>
         <source>Solución %1</source>
         <translation>解决方案 %1</translation>
-    </message>
-    <message>
-        <source>Fichero adjunto %1</source>
-        <translation>附件 %1</translation>
     </message>
     <message>
         <source>Directorio de datos %1</source>

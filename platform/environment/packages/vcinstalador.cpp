@@ -46,9 +46,7 @@ bool VCInstalador::Paso(QString const &szTarea, std::function<bool()> const &eje
 // gets a part of the new version beside a part of the old one.
 bool VCInstalador::RunInstalacion()
 {
-    int nPasos = 1 + m_paquete.m_datos.size() + int(NecesitaDirectorioDeDatos());
-    for (VCPaquete::Solucion const &solucion : m_paquete.m_soluciones)
-        nPasos += 2 + solucion.adjuntos.size();
+    const int nPasos = 1 + 2 * int(m_paquete.m_soluciones.size()) + m_paquete.m_datos.size() + int(NecesitaDirectorioDeDatos());
     m_pPaginaRun->m_pProgressBar->setRange(0, nPasos);
     m_pPaginaRun->m_pProgressBar->setValue(0);
     m_anteriores.clear();
@@ -95,7 +93,7 @@ void VCInstalador::RestauraAnteriores()
     }
 }
 
-// Files before boxes: no box is there without what it needs.
+// Boxes and attached files take their places together, or none does.
 bool VCInstalador::Instala(VCPaquete::Solucion const &solucion)
 {
     VCMapEstibador *pEstibador = GetEstibador();
@@ -108,14 +106,6 @@ bool VCInstalador::Instala(VCPaquete::Solucion const &solucion)
     const auto crea = [&] { return (pSitio = pEstibador->NewSitioRemoto(m_szServidor, solucion.szNombre, solucion.bCompartida, QString())); };
     if (!Paso(tr("Solución %1").arg(solucion.szNombre), crea))
         return false;
-    for (VCPaquete::Fichero const &adjunto : solucion.adjuntos) {
-        const auto envia = [&] {
-            QFile fichero(adjunto.szPath);
-            return fichero.open(QIODevice::ReadOnly) && pEstibador->AdjuntarFichero(pSitio, adjunto.szNombre, fichero);
-        };
-        if (!Paso(tr("Fichero adjunto %1").arg(adjunto.szNombre), envia))
-            return false;
-    }
     QStringList aszNombres;
     QMap<QString, QByteArray> imagenes, anteriores;
     for (VCPaquete::Caja const &caja : solucion.cajas) {
@@ -124,7 +114,21 @@ bool VCInstalador::Instala(VCPaquete::Solucion const &solucion)
         if (const std::unique_ptr<VCMapCaja> pAnterior = pEstibador->LeeGuardada(pSitio, caja.pCaja->m_szID))
             anteriores.insert(caja.pCaja->m_szID, ImagenKrtl(*pAnterior));
     }
-    if (!Paso(tr("Proyectos %1").arg(aszNombres.join(QLatin1String(", "))), [&] { return pEstibador->InstalarCajas(pSitio, imagenes); }))
+    const auto instala = [&] {
+        for (VCPaquete::Fichero const &adjunto : solucion.adjuntos) {
+            QFile fichero(adjunto.szPath);
+            if (!fichero.open(QIODevice::ReadOnly))
+                return false;
+            if (QByteArray baAnterior; pEstibador->LoadFicheroAdjunto(pSitio, adjunto.szNombre, baAnterior))
+                anteriores.insert(adjunto.szNombre, baAnterior);
+            if (fichero.size() > 0)
+                imagenes.insert(adjunto.szNombre, fichero.readAll());
+            else if (!pEstibador->AdjuntarFichero(pSitio, adjunto.szNombre, fichero))        // those travel alone
+                return false;
+        }
+        return pEstibador->InstalarCajas(pSitio, imagenes);
+    };
+    if (!Paso(tr("Proyectos %1").arg(aszNombres.join(QLatin1String(", "))), instala))
         return false;
     m_anteriores.append({pSitio, anteriores});
     alFallar.dismiss();

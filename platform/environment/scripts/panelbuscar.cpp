@@ -158,8 +158,10 @@ private:
         const int nLinea = pHallado->m_anLineas.value(nLugar), nColumna = pHallado->m_anColumnas.value(nLugar);
         const int nLongitud = m_pModel->GetTexto().size();
         const QString szPath = pHallado->m_szPath;
-        QWidget *pVista = szPath.isEmpty() ? m_ventana.AbreObjeto(VCFoundInFilesModel::GetManejador(pHallado))
-                                           : AbreFichero(m_ventana, szPath);
+        VCMapObjeto *pManejador = VCFoundInFilesModel::GetManejador(pHallado);
+        if (szPath.isEmpty() && !pManejador)
+            return m_ventana.Informa(Drafton::tr("Ya no está en este proyecto."));
+        QWidget *pVista = pManejador ? m_ventana.AbreObjeto(pManejador) : AbreFichero(m_ventana, szPath);
         if (auto *pEditor = qobject_cast<VCEditScript *>(pVista); pEditor && nLinea > 0)
             pEditor->SetPos(nLinea, nColumna, nLongitud);
     }

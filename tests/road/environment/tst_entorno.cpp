@@ -731,12 +731,14 @@ private slots:
         pVigia->start(20);
         QTRY_VERIFY2(pMensajes->toPlainText().contains("Ver el contenido de un archivo"), qPrintable(pMensajes->toPlainText()));
         pVigia->stop();
+        const Avisos avisos;                                     // of where the changes are, when the solution closes
         for (char const *pszSolucion : {"Taller, datos (copia)", "Taller, datos (copia 2)"}) {
             EligeFichero(pMensajes->toPlainText().section("Sus cambios están en ", -1).section('\n', 0, 0));
-            m_p->Elige("Ver el contenido de un archivo");        // and no question about saving what can't be
+            m_p->Elige("Ver el contenido de un archivo");
             QCOMPARE(E::Objeto(T::Tabla, "CLIENTES")->GetComentarios(), "de ana");
             QCOMPARE(m_p->Solucion().GetSitio(), GetEstibador()->GetSitioLocal(pszSolucion));
         }
+        QVERIFY2(avisos.Textos().startsWith("Sus cambios están en"), qPrintable(avisos.Textos()));
     }
 
     void unRenombradoQueEncuentraUnProyectoMasNuevo()
