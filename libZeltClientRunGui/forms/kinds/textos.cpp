@@ -25,6 +25,8 @@ static QWidget *CreaLinea(VCControlVivo const &c)
     return pWidget;
 }
 
+static constexpr char pszRecogido[] = "recogido";       // what the record has made of the line's text
+
 static void MuestraLinea(VCControlVivo const &c)
 {
     if (Enlazado::Es(c.pWidget)) {
@@ -33,7 +35,9 @@ static void MuestraLinea(VCControlVivo const &c)
     }
     auto *pLinea = GetEditor<VLineEdit>(c.pWidget);
     const QString szTexto = c.Texto();
-    if (pLinea->text() != szTexto)
+    // While somebody types, a blank at the end or a small letter may be there that the field doesn't keep.
+    const bool bTecleado = pLinea->hasFocus() && pLinea->isModified() && pLinea->property(pszRecogido) == szTexto;
+    if (pLinea->text() != szTexto && !bTecleado)
         pLinea->setText(szTexto);
 }
 
@@ -49,10 +53,13 @@ static QVariant ContenidoLinea(QWidget *p) { return Enlazado::Es(p) ? Enlazado::
 
 static void RecogeLinea(VCControlVivo const &c)
 {
-    if (Enlazado::Es(c.pWidget))
+    if (Enlazado::Es(c.pWidget)) {
         Enlazado::Recoge(c);
-    else
-        c.Escribe(GetEditor<VLineEdit>(c.pWidget)->text());
+        return;
+    }
+    auto *pLinea = GetEditor<VLineEdit>(c.pWidget);
+    c.Escribe(pLinea->text());
+    pLinea->setProperty(pszRecogido, c.Texto());
 }
 
 static void SoloLecturaLinea(QWidget *p, bool bSoloLectura)

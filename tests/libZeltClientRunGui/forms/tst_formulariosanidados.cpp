@@ -38,6 +38,7 @@ private slots:
     void listaDeUnMaestro();
     void formularioDeUnProceso();
     void maestroAlDia();
+    void blancoTecleado();
     void altaConSuExtension();
     void condicionDePaginaDeExtension();
     void paginaDeExtensionAlDia();
@@ -177,6 +178,24 @@ void tst_FormulariosAnidados::maestroAlDia()
     GetGestorSucursalesRun()->RunControlRefrescoSucursalesDatos();
     pFormulario->Refrescar();
     QCOMPARE(static_cast<QLineEdit *>(pFormulario->control("NOMBRE")->findChild<QLineEdit *>())->text(), QString("OTRO NOMBRE"));
+}
+
+// What others change meanwhile doesn't take the blank that has just been typed.
+void tst_FormulariosAnidados::blancoTecleado()
+{
+    VCMapObjeto *pObjeto = Nuevo(T::Formulario, "CLIENTES");
+    Control(pObjeto, K::EdicionAlfabetica, "NOMBRE", "#NAME");
+    const auto pFormulario = Abre("CLIENTES", pObjeto, "6");
+    QWidget *pNombre = pFormulario->control("NOMBRE");
+    pNombre->setFocus();
+    QTest::keyClick(pNombre, Qt::Key_A, Qt::ControlModifier);
+    QTest::keyClicks(pNombre, "Juan ");
+    QCOMPARE(m_taller.OtroClienteCambia({"CLIENTES", "6", "TELEFONO", "77"}), 0);
+    GetGestorSucursalesRun()->RunControlRefrescoSucursalesDatos();
+    pFormulario->Refrescar();
+    QTest::keyClicks(pNombre, "Paz");
+    QVERIFY2(pFormulario->saveRegister(), qPrintable(m_taller.m_mensajes.join('\n')));
+    QCOMPARE(m_taller.OtroClienteLee({"CLIENTES", "6", "NAME"}), QString("Juan Paz"));
 }
 
 void tst_FormulariosAnidados::altaConSuExtension()
