@@ -247,8 +247,8 @@ bool VCPVControlFormulario::GuardaLaSuya()
     QList<VCClientFicha *> fichas = GetFichasExtension();
     fichas.prepend(GetFicha());
     if (m_bSubformularioEnDialogo)
-        return EstanSusMaestros(fichas);
-    return PuedeGuardar() && EstanSusMaestros(fichas) && (GetDir() ? Modifica() : Alta());
+        return EstanSusMaestros(fichas, GetTransaccionEnCurso());
+    return PuedeGuardar() && EstanSusMaestros(fichas, GetTransaccionEnCurso()) && (GetDir() ? Modifica() : Alta());
 }
 
 bool VCPVControlFormulario::GuardaAceptada(bool bSinCerrar)

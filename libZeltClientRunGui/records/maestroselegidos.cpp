@@ -4,11 +4,12 @@
 #include "model/vcgestormensajes.h"
 #include "model/vcmapobjeto.h"
 #include "processes/records/vcregistro.h"
+#include "session/vcgestorsucursalesrun.h"
 #include "session/vcmotivofallo.h"
 #include "vcclientficha.h"
 #include "vcmainsucursalrundata.h"
 
-static void BuscaMaestrosPerdidos(VCClientFicha &ficha, QMap<ECodigo, QString> &perdidos)
+static void BuscaMaestrosPerdidos(VCClientFicha &ficha, unsigned int nTransaccion, QMap<ECodigo, QString> &perdidos)
 {
     VCMapObjeto const *pTabla = ficha.GetMapTabla();
     for (int i = 0; i < NumeroCampos(pTabla); i++) {
@@ -27,7 +28,9 @@ static void BuscaMaestrosPerdidos(VCClientFicha &ficha, QMap<ECodigo, QString> &
         const bool bDeOtro = leido && guardado.HaPasadoAOtro(*pMaestro->m_pRegistro);
         if (leido && !bDeOtro && !ficha.EsFichaMaestroDelCampo(i, &guardado))
             ficha.SetMaestro(i, &guardado);               // it has got another code
-        if (!bDeOtro && leido.GetCodigo() != eFichaNoExiste)
+        // One that was added in this transaction is only gone when the server has lost that: the save tells.
+        const bool bSuya = GetGestorSucursalesRun()->HaEscrito(nTransaccion, guardado.GetSucursal(), guardado.GetMapTabla()->GetIdentificador(), nDir);
+        if (!bDeOtro && (bSuya || leido.GetCodigo() != eFichaNoExiste))
             continue;
         QString szNombre;
         pMaestro->GetCampo(GetNumeroCampoNombre(pMaestro->GetMapTabla()), szNombre);
@@ -35,12 +38,12 @@ static void BuscaMaestrosPerdidos(VCClientFicha &ficha, QMap<ECodigo, QString> &
     }
 }
 
-bool EstanSusMaestros(QList<VCClientFicha *> const &fichas)
+bool EstanSusMaestros(QList<VCClientFicha *> const &fichas, unsigned int nTransaccion)
 {
     VCMotivoFallo motivo;
     QMap<ECodigo, QString> perdidos;                      // by what has become of them
     for (VCClientFicha *pFicha : fichas)
-        BuscaMaestrosPerdidos(*pFicha, perdidos);
+        BuscaMaestrosPerdidos(*pFicha, nTransaccion, perdidos);
     motivo.Termina();
     QStringList partes;
     for (auto it = perdidos.cbegin(); it != perdidos.cend(); ++it)

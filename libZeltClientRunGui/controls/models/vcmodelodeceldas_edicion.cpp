@@ -220,7 +220,7 @@ bool VCModeloDeCeldas::submit()
     emit signalPreAceptadaEdicionFicha(&bOK);
     if (!bOK || !m_pFichaEdicion)
         return !m_pFichaEdicion;
-    if (HaCambiadoEdicion() && (!PuedeEscribir() || !EstanSusMaestros({m_pFichaEdicion.get()}))) {
+    if (HaCambiadoEdicion() && (!PuedeEscribir() || !EstanSusMaestros({m_pFichaEdicion.get()}, GetTransaccionEnCurso()))) {
         emit signalFalloEdicionFicha();
         return false;
     }
