@@ -13,6 +13,7 @@
 #include "script/info/vcinfoobjectforscript.h"
 #include "scripts/vckorlanrootpvcobjectforscript.h"
 #include "session/vcmotivofallo.h"
+#include "session/vcgestorsucursalesrun.h"
 #include "shell/windows/vcmainwindow.h"
 #include "shell/windows/vcview.h"
 #include "vcpvcontrollista.h"
@@ -165,6 +166,13 @@ bool VCPVControl::AbortarTransaccion()
 }
 
 void VCPVControl::TransaccionDeshecha(unsigned short nError)
+void VCPVControl::MuestraEfectos(quint32 nEfectos)
+{
+    VCGestorSucursalesRun *pGestor = GetGestorSucursalesRun();
+    if (GetTransaccionEnCurso() && pGestor->GetEfectos() != nEfectos && pGestor->RunControlRefrescoSucursalesDatos())
+        emit ProcesadorClient_GetSucursal(GetProcesadorInterno())->refrescoCache();
+}
+
 {
     QString szTitulo = m_szTituloTransaccion;
     for (VCPVControl const *p = this; p; p = p->m_pPVCPadre) {

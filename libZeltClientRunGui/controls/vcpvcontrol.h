@@ -149,6 +149,9 @@ public:
     bool FinalizarTransaccion();                          // false: what was written is undone
     bool AbortarTransaccion();
     void TransaccionDeshecha(unsigned short nError = 0);  // by the server: tells the user, and everybody who shares it
+    // After a write in a transaction that goes on. The server may have changed others with it, such as the total of the record
+    // around: views show them. nEfectos: the registry's, before.
+    void MuestraEfectos(quint32 nEfectos);
     // When a form here or above has lost that in which it holds its record: nothing more may be written for it. Else empty.
     virtual QString GetAvisoTransaccionPerdida() const { return m_pPVCPadre ? m_pPVCPadre->GetAvisoTransaccionPerdida() : QString(); }
 

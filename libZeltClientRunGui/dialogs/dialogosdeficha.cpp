@@ -4,6 +4,7 @@
 #include "model/vcmapobjeto.h"
 #include "processes/vcprocesadorfichaclient.h"
 #include "processes/vcprocesadorpropio.h"
+#include "session/vcgestorsucursalesrun.h"
 #include "vcformulariodlg.h"
 #include <QScopeGuard>
 
@@ -26,8 +27,10 @@ VCPVControl::EResultadoFicha VCPVControl::ExecPVCFichaDlg(VCProcesadorFichaClien
     VCPVControlFicha *pControl = pDialogo->GetControl();
     if (GetTransaccion().EstaAbierta())
         pControl->UneTransaccion(GetTransaccion());
+    const quint32 nEfectos = GetGestorSucursalesRun()->GetEfectos();
     if (!pDialogo->InitOrigenFicha(pProcesador) || pDialogo->exec() != QDialog::Accepted || !pDialogo || !pDialogo->Cierra())
         return eFichaIgual;
+    MuestraEfectos(nEfectos);
     if (pnDir)
         *pnDir = pControl->GetDir();
     if (pbOtra)

@@ -1,6 +1,8 @@
 // A line of an order with its cell still open, and a button that is pressed by its key, which takes the focus from nobody: in each
 // of the views that can show the order.
 #include "catalogue/genericos.h"
+#include "catalogue/grids/columna.h"
+#include "catalogue/grids/rejilla.h"
 #include "catalogue/processes/proceso.h"
 #include "catalogue/reglas.h"
 #include "catalogue/forms/control.h"
@@ -23,6 +25,7 @@
 #include "processes/vcprocesadorfichaclient.h"
 #include "road/listasprueba.h"
 #include "records/vcclientficha.h"
+#include <QDoubleSpinBox>
 
 using T = EMITipoMapObjeto;
 
@@ -35,6 +38,8 @@ private slots:
     void boton();
     void reinicio_data() { boton_data(); }
     void reinicio();
+    void ordenNuevaPerdida();
+    void totalAlMomento();
     void cerradaMientras();
     void sinGuardar();
     void aceptada_data()
@@ -214,6 +219,72 @@ void tst_LineaAbierta::reinicio()
         QCOMPARE(m_cliente.Ventana()->GetNumeroViews(), 0);
     }
     QCOMPARE(Total(Abre("form", unsigned(orden))), dAntes);
+    m_cliente.CierraVistas();
+}
+
+// Its first line has stored it; he is told that it is lost, and not that somebody has deleted it.
+void tst_LineaAbierta::ordenNuevaPerdida()
+{
+    m_cliente.Elige("Nueva orden");
+    auto *pOrden = static_cast<VCPVControlFormulario *>(m_cliente.Control());
+    auto *pLineas = pOrden->findChild<VCPVControlRejilla *>("VISTA");
+    for (char const *pszArticulo : {"3", "4"}) {
+        pLineas->TerminaEdicion(VCPVControl::eFilas);
+        pLineas->onFormularioAlta();
+        QTRY_VERIFY(pLineas->GetCurrentControlEdicion());
+        QTest::keyClicks(pLineas->GetCurrentControlEdicion(), pszArticulo);
+    }
+    QCOMPARE(pLineas->listSize(), 1);
+    m_cliente.m_servidor.Mata();
+    QVERIFY(m_cliente.m_servidor.Empieza());
+    const QString szAviso = Pulsa(pOrden, "Aceptar");
+    QVERIFY2(szAviso.contains("ha perdido esta ficha nueva") && !szAviso.contains("no existe"), qPrintable(szAviso));
+    const Avisos avisos(QMessageBox::Yes);
+    m_cliente.CierraVistas();
+    QCOMPARE(m_cliente.Ventana()->GetNumeroViews(), 0);
+}
+
+// The server adds up what a voucher's lines have spent. Its form, which holds it, shows that as soon as one is written.
+void tst_LineaAbierta::totalAlMomento()
+{
+    VCMapObjeto *pRejilla = Nuevo(T::Rejilla);
+    static_cast<VCMapObjDeTabla *>(pRejilla)->SetTablaAsociada(ListasPrueba::Objeto(T::Tabla, "CONSUMOS")->GetFullID());
+    SetEditableRejilla(pRejilla, true);
+    VCMapObjeto *pImporte = pRejilla->NewObjeto(T::Columna);
+    SetContenidoCuerpoColumna(pImporte, VCFormula("#IMPORTE"));
+    SetEditableCuerpoColumna(pImporte, true);
+    const VCIdentificadorRef bonos = ListasPrueba::Objeto(T::Tabla, "BONOS")->GetFullID();
+    VCMapObjeto *pConsumos = Nuevo(T::Proceso), *pFormulario = Nuevo(T::Formulario);
+    static_cast<VCMapObjDeTabla *>(pConsumos)->SetTablaAsociada(bonos);
+    pConsumos->SetDataPropiedad(FilaProceso::Origen, static_cast<signed char>(EMIOrigenDeDatos::Ficha));
+    pConsumos->SetDataPropiedad(FilaProceso::Destino, static_cast<signed char>(EMIOrigenDeDatos::Lista));
+    pConsumos->SetDataPropiedad(FilaProceso::TablaDestino, ListasPrueba::Objeto(T::Tabla, "CONSUMOS")->GetFullID());
+    EscribeProceso(pConsumos, "CargarHistorico | CONSUMOS\n  AddListaSalida");
+    static_cast<VCMapObjDeTabla *>(pFormulario)->SetTablaAsociada(bonos);
+    pFormulario->SetEstilos(pFormulario->GetEstilos() | VCMapObjeto::BloqueoDuro);
+    const auto control = [&](EMITipoControl eTipo, int y) {
+        VCMapObjeto *pControl = pFormulario->NewObjeto(T::Control);
+        SetTipoControl(pControl, eTipo);
+        SetRectControl(pControl, 0, y, 300, 100);
+        return pControl;
+    };
+    SetContenidoControl(control(EMITipoControl::EdicionNumerica, 0), VCFormula("#GASTADO"));
+    SetIdObjetosControl(control(EMITipoControl::VistaDeDatos, 100), {IdTotal(pConsumos), IdTotal(pRejilla)});
+
+    auto *pFicha = new VCProcesadorFichaClient(m_cliente.m_pCliente->m_pRaiz, bonos);
+    pFicha->InitObjetoMain(pFormulario);
+    pFicha->GetFicha()->Leer(1);
+    m_cliente.Ventana()->addNewViewFormularioModificacion(pFicha, nullptr);
+    auto *pGastado = m_cliente.Control()->findChild<QDoubleSpinBox *>();
+    auto *pLineas = m_cliente.Control()->findChild<VCPVControlRejilla *>();
+    QCOMPARE(pLineas->listSize(), 2);
+    const double dAntes = pGastado->value();
+    pLineas->editItem(0, 0);
+    QTRY_VERIFY(pLineas->GetCurrentControlEdicion());
+    QTest::keyClicks(pLineas->GetCurrentControlEdicion(), "5000");
+    ListasPrueba::Tecla(Qt::Key_Down);
+    QTRY_VERIFY(pGastado->value() > dAntes + 4000);
+    const Avisos avisos(QMessageBox::No);
     m_cliente.CierraVistas();
 }
 

@@ -12,6 +12,7 @@
 #include "protocol/codigos.h"
 #include "records/maestroselegidos.h"
 #include "records/vcclientficha.h"
+#include "session/vcgestorsucursalesrun.h"
 #include "session/vcmotivofallo.h"
 #include "vcmodelodeceldas.h"
 #include <QAbstractItemView>
@@ -228,8 +229,12 @@ bool VCModeloDeCeldas::submit()
         QuitaFilaNueva();                                 // nothing was typed: what it began with is no record
         return true;
     }
-    if (EsEdicionAlta() ? EscribeAlta() : EscribeModificacion())
+    const quint32 nEfectos = GetGestorSucursalesRun()->GetEfectos();
+    if (EsEdicionAlta() ? EscribeAlta() : EscribeModificacion()) {
+        if (m_pControl)
+            m_pControl->MuestraEfectos(nEfectos);
         return true;
+    }
     emit signalFalloEdicionFicha();
     return false;
 }
