@@ -141,14 +141,26 @@ bool VCPVControlLista::ModificaConFormulario(unsigned int nDir)
         return false;
     }
     const QPointer<VCPVControl> este(this);
+    const bool bDelMaestro = EsDelMaestro(*pFicha->GetFicha());
     const EResultadoFicha eResultado = ExecPVCFichaDlg(pFicha.release());
     if (!este || eResultado == eFichaIgual)
         return false;
     if (eResultado == eFichaBorrada)
         onFichaBorrada(nDir);
     else
-        onFichaModificada(nDir);
+        FichaCambiada(nDir, bDelMaestro);
     return true;
+}
+
+void VCPVControlLista::FichaCambiada(unsigned int nDir, bool bDelMaestro)
+{
+    const QPointer<VCPVControl> este(this);
+    onFichaModificada(nDir);
+    if (!este || !bDelMaestro)
+        return;
+    VCClientFicha ficha(*static_cast<VCProcesadorListaClient *>(GetLista())->GetClientFicha());
+    if (ficha.Leer(nDir) && !EsDelMaestro(ficha))
+        RecalculaDesdeMaestro();
 }
 
 bool VCPVControlLista::BorraConFormulario(unsigned int nDir, QModelIndex const &index)

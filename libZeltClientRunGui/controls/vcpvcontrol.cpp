@@ -1,5 +1,6 @@
 #include "vcpvcontrol.h"
 #include "catalogue/reglas.h"
+#include "catalogue/dictionary/campo.h"
 #include "catalogue/dictionary/tabla.h"
 #include "model/records/vcficha.h"
 #include "model/vcgestormensajes.h"
@@ -12,8 +13,8 @@
 #include "processes/vctransaccionexception.h"
 #include "script/info/vcinfoobjectforscript.h"
 #include "scripts/vckorlanrootpvcobjectforscript.h"
-#include "session/vcmotivofallo.h"
 #include "session/vcgestorsucursalesrun.h"
+#include "session/vcmotivofallo.h"
 #include "shell/windows/vcmainwindow.h"
 #include "shell/windows/vcview.h"
 #include "vcpvcontrollista.h"
@@ -165,7 +166,6 @@ bool VCPVControl::AbortarTransaccion()
     return m_transaccion.Aborta();
 }
 
-void VCPVControl::TransaccionDeshecha(unsigned short nError)
 void VCPVControl::MuestraEfectos(quint32 nEfectos)
 {
     VCGestorSucursalesRun *pGestor = GetGestorSucursalesRun();
@@ -173,6 +173,7 @@ void VCPVControl::MuestraEfectos(quint32 nEfectos)
         emit ProcesadorClient_GetSucursal(GetProcesadorInterno())->refrescoCache();
 }
 
+void VCPVControl::TransaccionDeshecha(unsigned short nError)
 {
     QString szTitulo = m_szTituloTransaccion;
     for (VCPVControl const *p = this; p; p = p->m_pPVCPadre) {
@@ -228,6 +229,29 @@ static QList<VCPVControl *> GetMaestros(VCPVControl const *pHijo)
             maestros.append(pControl);
     }
     return maestros;
+}
+
+bool VCPVControl::EsDelMaestro(VCFicha &ficha) const
+{
+    VCPVControl *pControl = GetMaestros(this).value(0);
+    VCFicha *pMaestro = pControl ? FichaMostrada(pControl->GetProcesadorInterno()) : nullptr;
+    if (!pMaestro || !pMaestro->m_pRegistro)
+        return false;
+    VCMapObjeto const *pTabla = ficha.m_pRegistro->GetMapTabla();
+    const VCIdentificadorRef maestra = pMaestro->m_pRegistro->GetMapTabla()->GetFullID();
+    bool bSuya = false;
+    for (int i = 0; !bSuya && i < NumeroCampos(pTabla); i++)
+        bSuya = GetIDTablaEnlazada(GetCampo(pTabla, i)) == maestra && ficha.EsFichaMaestroDelCampo(i, pMaestro);
+    return bSuya;
+}
+
+void VCPVControl::RecalculaDesdeMaestro()
+{
+    VCPVControl *pHijo = this;
+    while (pHijo->m_pPVCPadre && !pHijo->m_pPVCPadre->GetMaestroDeHijo(pHijo))
+        pHijo = pHijo->m_pPVCPadre;
+    if (pHijo->m_pPVCPadre)
+        pHijo->m_pPVCPadre->RecalculaPVCHijo(pHijo);
 }
 
 QList<unsigned int> VCPVControl::GetDirsDeMaestros() const

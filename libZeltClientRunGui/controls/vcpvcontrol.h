@@ -112,6 +112,7 @@ public:
     virtual bool GuardaFichaNueva() { return true; }
     // The control whose record is the master of that child's new records. Null: none here, further up.
     virtual VCPVControl *GetMaestroDeHijo(VCPVControl const *) { return this; }
+    virtual void RecalculaPVCHijo(VCPVControl const *) {} // that child gets its data anew from what this control shows
 
     // --- Place ---
     Tipo GetTipo() const { return m_eTipo; }
@@ -148,10 +149,10 @@ public:
     bool IniciarTransaccion(QString const &szTitulo);     // one level more
     bool FinalizarTransaccion();                          // false: what was written is undone
     bool AbortarTransaccion();
-    void TransaccionDeshecha(unsigned short nError = 0);  // by the server: tells the user, and everybody who shares it
     // After a write in a transaction that goes on. The server may have changed others with it, such as the total of the record
     // around: views show them. nEfectos: the registry's, before.
     void MuestraEfectos(quint32 nEfectos);
+    void TransaccionDeshecha(unsigned short nError = 0);  // by the server: tells the user, and everybody who shares it
     // When a form here or above has lost that in which it holds its record: nothing more may be written for it. Else empty.
     virtual QString GetAvisoTransaccionPerdida() const { return m_pPVCPadre ? m_pPVCPadre->GetAvisoTransaccionPerdida() : QString(); }
 
@@ -164,6 +165,8 @@ public:
     bool AbreFichaEnVista(VCMapObjeto const *pFormulario) const;         // else its form runs as a dialog
     // Gives a new record the masters that the controls around show. False: one of them could not be saved.
     bool InducirMaestrosTo(VCFicha *pFicha, bool bDesdeEste);
+    bool EsDelMaestro(VCFicha &ficha) const;              // the record belongs to the one that the nearest control around shows
+    void RecalculaDesdeMaestro();                         // from that one
     QList<unsigned int> GetDirsDeMaestros() const;        // of those records: while they are the same, so is what a new one belongs to
 
     // --- Actions and menus (vcpvcontrol_acciones.cpp) ---

@@ -76,6 +76,9 @@ public:
     // Who holds the control adds and deletes records: it opens no forms. Connect to doInsert and doDelete before.
     void CedeFormularios();
 
+    // Changed in a form. bDelMaestro: it belonged to the control around before; the list is made anew when it doesn't any more.
+    void FichaCambiada(unsigned int nDir, bool bDelMaestro);
+
     bool HayCestas() override;
     QList<VCMapObjeto const *> GetCestas();                              // of its table
     VCMapObjeto const *GetCestaDefault();                                // where records are sent; null without baskets

@@ -93,6 +93,7 @@ public:
     void RecalculaControlPVC(VCIdentificadorPrimario const &idControl);
     void RecalculaControlPVC(QString const &szIDCompuesto);
     void RecalculaControlPVC(VCPVControl const *pPVC);
+    void RecalculaPVCHijo(VCPVControl const *pHijo) override { RecalculaControlPVC(pHijo); }
     VCPVControl *BuscarPVCListaHijo(VCMapObjeto const *pTabla) override;
     VCPVControl *GetPVCHijoActivo() const;                // the embedded view that has the focus; commands are for that one alone
     VCPVControl *GetPVCActivo() override { return GetPVCHijoActivo(); }

@@ -23,6 +23,7 @@
 #include "processes/vctransaccionexception.h"
 #include "protocol/llamadaremota.h"
 #include "protocol/sockets/vcesperaservidor.h"
+#include "records/vcclientficha.h"
 #include "session/vcmainsucursalrunapp.h"
 #include "shell/menus/menusmap.h"
 #include "shell/login/vccambiarpassworddlg.h"
@@ -154,7 +155,8 @@ void VCVentanaCliente::AbreFormulario(VCProcesador *pProcesador, VCPVControl *pC
     selectAllText(pVista->focusWidget());                 // what is typed replaces it
     pVista->m_bAlta = bAlta;
     pVista->SetLista(qobject_cast<VCPVControlLista *>(pControl));
-    connect(pFormulario, &VCPVControlFicha::signalAceptado, pVista, [this, pVista, bAlta](unsigned int nDir) {
+    const bool bDelMaestro = pVista->GetLista() && !bAlta && pControl->EsDelMaestro(*pFormulario->GetFicha());
+    connect(pFormulario, &VCPVControlFicha::signalAceptado, pVista, [this, pVista, bAlta, bDelMaestro](unsigned int nDir) {
         statusBar()->clearMessage();                      // of an attempt that had failed
         VCPVControlLista *pLista = bAlta ? pVista->GetListaDeAlta() : pVista->GetLista();
         if (!pLista || !nDir)
@@ -163,7 +165,7 @@ void VCVentanaCliente::AbreFormulario(VCProcesador *pProcesador, VCPVControl *pC
         if (bAlta)
             pLista->onFichaAgregada(nDir);
         else
-            pLista->onFichaModificada(nDir);
+            pLista->FichaCambiada(nDir, bDelMaestro);
     });
     connect(pFormulario, &VCPVControlFicha::signalEliminado, this, [pLista = QPointer<VCPVControlLista>(pVista->GetLista())](unsigned int nDir) {
         if (pLista)

@@ -516,6 +516,30 @@ void tst_VistasDeLista::multivista()
     QVERIFY(vista(1)->InducirMaestrosTo(&orden, false));
     QCOMPARE(orden.TicarMaestro(VCIdentificadorPrimario("CLIENTES"))->m_pRegistro->m_nPosicion, 18u);
 
+    // Given to somebody else in its form, an order leaves the list of the client.
+    const auto daA = [&](unsigned int nVehiculo) {
+        vista(1)->onFormularioModificacion();
+        auto *pOrden = qobject_cast<VCPVControlFormulario *>(m_cliente.Control());
+        VCClientFicha vehiculo(m_cliente.m_pCliente->m_pRaiz, ListasPrueba::Objeto(T::Tabla, "VEHICULOS")->GetFullID());
+        const int nCampo = pOrden->GetMapTabla()->LocalizaIdObjeto(T::Campo, VCIdentificadorPrimario("VEHICULOS"));
+        const unsigned int nAntes = pOrden->GetFicha()->TicarMaestro(VCIdentificadorPrimario("VEHICULOS"))->m_pRegistro->m_nPosicion;
+        vehiculo.Leer(nVehiculo);
+        pOrden->GetFicha()->SetMaestro(nCampo, &vehiculo);
+        pOrden->accept();
+        QTest::qWait(1);
+        return nAntes;
+    };
+    const unsigned int nVehiculo = daA(1);                // the first client's
+    QCOMPARE(cuentas(), QString("1 0"));
+    pCadena->SelectDir(1);
+    vista(1)->SelectDir(1);
+    QCOMPARE(vista(1)->GetDirActual(), 1u);
+    daA(nVehiculo);
+    QVERIFY(vista(1)->GetDirActual() != 1u);
+    pCadena->SelectDir(18);
+    vista(1)->SelectDir(1);
+    QCOMPARE(cuentas(), QString("2 2"));
+
     m_cliente.Elige("Quitar de la lista el seleccionado");
     QCOMPARE(vista(1)->listSize(), 1);
     pCadena->RecalculaPVCHijo(pCadena->GetControlPVC("ESL_ORDENES"));

@@ -28,7 +28,7 @@ public:
     VCPVControl *GetControlPVC(QString const &szIDCompuesto) override;
 
     void onSelectChanged(int nVista);                     // those behind it get their data anew
-    void RecalculaPVCHijo(VCPVControl const *pHijo);      // it, and those behind it
+    void RecalculaPVCHijo(VCPVControl const *pHijo) override;            // it, and those behind it
 
     // Of a wizard; else false.
     bool isFirstPage() const;

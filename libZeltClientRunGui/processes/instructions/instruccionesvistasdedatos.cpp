@@ -1,10 +1,8 @@
 // Data views that a process works on: their records, selections, forms and variables.
 #include "catalogue/processes/instruccion.h"
 #include "controls/alternator/vcpvcontrolalternadorlista.h"
-#include "controls/multiview/vcpvcontrolmultivista.h"
 #include "controls/vcpvcontrollista.h"
 #include "controls/widgetsproceso.h"
-#include "forms/vcpvcontrolformulario.h"
 #include "model/values/vcdato.h"
 #include "model/records/vcficha.h"
 #include "processes/instructions/tablainstrucciones.h"
@@ -89,12 +87,9 @@ static void Procesa(VCProcesador &proceso, VCMapObjeto const *pInstr)
 static void Recalcula(VCProcesador &proceso, VCMapObjeto const *pInstr)
 {
     VCPVControl const *pControl = ProcesadorClient_GetPVC(&proceso, pInstr);
-    VCPVControl *pPadre = pControl ? pControl->m_pPVCPadre : nullptr;
     const auto cursor = proceso.CursorNormal();
-    if (auto *pFormulario = qobject_cast<VCPVControlFormulario *>(pPadre))
-        pFormulario->RecalculaControlPVC(pControl);
-    else if (auto *pMultiVista = qobject_cast<VCPVControlMultiVista *>(pPadre))
-        pMultiVista->RecalculaPVCHijo(pControl);
+    if (pControl && pControl->m_pPVCPadre)
+        pControl->m_pPVCPadre->RecalculaPVCHijo(pControl);
 }
 
 static void CambiaVistaAlternador(VCProcesador &proceso, VCMapObjeto const *pInstr)
