@@ -1,4 +1,4 @@
-// The rows of forms, controls and lists as boxes hold them, today and in the versions before.
+// The rows of each kind of object as boxes hold them, today and in the versions before.
 #include "flujo.h"
 #include "model/tiposdedato.h"
 #include "model/vcmapobjdetabla.h"
@@ -9,6 +9,7 @@ class tst_Layouts : public QObject
 {
     Q_OBJECT
 private slots:
+    void todosLosTipos();
     void guardados_data();
     void guardados();
     void migrados_data();
@@ -71,6 +72,80 @@ static const Layout aLayouts[] = {
     {EMITipoMapObjeto::Multipanel, 0, "10 1 2 6*2 13 18 1 15 11 1 10"},
     {EMITipoMapObjeto::AlternadorLista, 0, "2*10 1 10 8 15"},
     {EMITipoMapObjeto::BlocFormularios, 0, "1 10 1 10 1 10"},
+    {EMITipoMapObjeto::Tabla, 0, "3 10 1 10"},
+    {EMITipoMapObjeto::Campo, 0, "10 1*2 0 10*2 6*2 13 11 8 9*2 10 0 11 10 0*2 10 7"},
+    {EMITipoMapObjeto::Indice, 0, "10 6 5 11"},
+    {EMITipoMapObjeto::ParteIndice, 0, "10 0 6 13 10 11 8"},
+    {EMITipoMapObjeto::Historico, 0, "1 0"},
+    {EMITipoMapObjeto::Actualizacion, 0, "0"},
+    {EMITipoMapObjeto::ComponenteActualizacion, 0, "6 0 10 6"},
+    {EMITipoMapObjeto::IndiceComplejo, 0, "1 10 6 5 11"},
+    {EMITipoMapObjeto::IndiceComplejo, 1, "1 10 6 5 11 6"},
+    {EMITipoMapObjeto::ParteIndiceComplejo, 0, "10 6*2 13 10 11 8"},
+    {EMITipoMapObjeto::Variable, 0, "10*2 8 14 11 8"},
+    {EMITipoMapObjeto::TablaEstatica, 0, ""},
+    {EMITipoMapObjeto::TablaEstaticaItem, 0, "1"},
+    {EMITipoMapObjeto::Trigger, 0, "10"},
+    {EMITipoMapObjeto::Dibujo, 0, "20"},
+    {EMITipoMapObjeto::ImpresoraLogica, 0, ""},
+    {EMITipoMapObjeto::Informe, 0, "10 1 6 10*4 8 13*4 11 1 10*3 15"},
+    {EMITipoMapObjeto::SeccionInforme, 0, "10 13*2 6*2 8 0"},
+    {EMITipoMapObjeto::ControlInforme, 0, "10 13*4 6*3 1 6 18*4 8 11 8*4 19 10*2 8 10 8*3 10*2 11 2*5 10 13 15"},
+    {EMITipoMapObjeto::AgrupamientoInforme, 0, "6 10"},
+    {EMITipoMapObjeto::CalculoInforme, 0, "6 0*2 10"},
+    {EMITipoMapObjeto::Busqueda, 0, "1 6 8"},
+    {EMITipoMapObjeto::ComponenteBusqueda, 0, "10 6 0 10 6 7*2"},
+    {EMITipoMapObjeto::ComponenteBusqueda, 1, "10 6 10 0 1 10 6 7*2"},
+    {EMITipoMapObjeto::Lupa, 0, "1 6"},
+    {EMITipoMapObjeto::Localizador, 0, "1 8"},
+    {EMITipoMapObjeto::IndiceLocalizador, 0, "0 1"},
+    {EMITipoMapObjeto::IndiceLocalizador, 1, "0 1 7"},
+    {EMITipoMapObjeto::IndiceLocalizador, 2, "10 0 1*2 7"},
+    {EMITipoMapObjeto::Cesta, 0, "1"},
+    {EMITipoMapObjeto::Proceso, 0, "10*2 1"},
+    {EMITipoMapObjeto::Proceso, 1, "10*2 1 10 24"},
+    {EMITipoMapObjeto::Funcion, 0, "0*10"},
+    {EMITipoMapObjeto::Demonio, 0, ""},
+    {EMITipoMapObjeto::EventoConnect, 0, "0 10 0"},
+    {EMITipoMapObjeto::EventoConnect, 1, "0 10 1 0"},
+    {EMITipoMapObjeto::EventoConnect, 2, "23 10 1 0"},
+    {EMITipoMapObjeto::EventoSlot, 0, ""},
+    {EMITipoMapObjeto::EventoSlot, 1, "10 4"},
+    {EMITipoMapObjeto::Instruccion, 0, "12 22*6 8"},
+    {EMITipoMapObjeto::Dll, 0, "10"},
+    {EMITipoMapObjeto::Action, 0, "10 3*4 1 10*3 1 0 2*17"},
+    {EMITipoMapObjeto::Menu, 0, "10 1"},
+    {EMITipoMapObjeto::Toolbar, 0, "10*2"},
+    {EMITipoMapObjeto::LanzadorAction, 0, "10 1*2 10"},
+    {EMITipoMapObjeto::TuboLista, 0, "1 8 1*2 7 8 0"},
+    {EMITipoMapObjeto::TuboLista, 1, "1 8 1*2 25 8 0"},
+    {EMITipoMapObjeto::TuboFicha, 0, "1*2 7"},
+    {EMITipoMapObjeto::TuboFicha, 1, "1*2 25"},
+    {EMITipoMapObjeto::ProtocoloTCP, 0, "6"},
+    {EMITipoMapObjeto::ProtocoloUDP, 0, ""},
+    {EMITipoMapObjeto::MenuArbol, 0, "8"},
+    {EMITipoMapObjeto::Encarpetado, 0, ""},
+    {EMITipoMapObjeto::Constante, 0, ""},
+    {EMITipoMapObjeto::Drop, 0, "1*2"},
+    {EMITipoMapObjeto::Cola, 0, "10"},
+    {EMITipoMapObjeto::Esquema, 0, "1 9*2 18 1 15"},
+    {EMITipoMapObjeto::EsquemaItem, 0, "10 9*3 1*3 2 9*2 19 18*3 9 15"},
+    {EMITipoMapObjeto::DllFuncion, 0, "10*2"},
+    {EMITipoMapObjeto::InsertarEn, 0, "2 6"},
+    {EMITipoMapObjeto::InsertarEn, 1, "2 6 11 1*2"},
+    {EMITipoMapObjeto::DispositivoSerie, 0, "4*2"},
+    {EMITipoMapObjeto::DllFuncionParam, 0, "10"},
+    {EMITipoMapObjeto::FicheroAdjunto, 0, "4 12"},
+    {EMITipoMapObjeto::Svg, 0, "4"},
+    {EMITipoMapObjeto::Subindexador, 0, "0 7 6"},
+    {EMITipoMapObjeto::Intercomunicador, 0, "10 0*10"},
+    {EMITipoMapObjeto::UserRole, 0, "4 6"},
+    {EMITipoMapObjeto::AuxModel, 0, "4 10 1 6*2"},
+    {EMITipoMapObjeto::TraspasoCampo, 0, "0 4 6"},
+    {EMITipoMapObjeto::FichaExtension, 0, "10 0 1 11*3"},
+    {EMITipoMapObjeto::Chart, 0, "1 6 19 18 10*2 19 18 10 15 18 10 11 10*2 8 12*4 1 10 15 10 1"},
+    {EMITipoMapObjeto::Serie, 0, "10 6*5 10 6*2 0 8 10 19 18 13 6*2 11*2"},
+    {EMITipoMapObjeto::Eje, 0, "10*2 6 19 18 8 19 18 13 6*3 4 10 18 11*2 10 18 11*2 10 18 11 6*2 10 8"},
 };
 
 static std::unique_ptr<VCMapObjeto> Nuevo(EMITipoMapObjeto eTipo)
@@ -82,7 +157,7 @@ static std::unique_ptr<VCMapObjeto> Nuevo(EMITipoMapObjeto eTipo)
 static QVector<EMITipoDeDato> DatosDe(char const *szDatos)
 {
     QVector<EMITipoDeDato> datos;
-    for (QString const &szTramo : QString(szDatos).split(' ')) {
+    for (QString const &szTramo : QString(szDatos).split(' ', Qt::SkipEmptyParts)) {
         for (int i = 0; i < (szTramo.contains('*') ? szTramo.section('*', 1).toInt() : 1); i++)
             datos.append(EMITipoDeDato(szTramo.section('*', 0, 0).toInt()));
     }
@@ -149,6 +224,19 @@ static bool Lee(VCMapObjeto &objeto, int nVersion, QVector<EMITipoDeDato> const 
     return objeto.LoadBinary(flujo) && flujo.atEnd();
 }
 
+static char const szQueHacer[] = "stored boxes hold the rows as aLayouts has them: a kind whose rows change gets the next .nVersion, the layout of its last "
+                                 "one as catalogue/migracion.h tells, and a row in aLayouts";
+
+void tst_Layouts::todosLosTipos()
+{
+    for (int i = 0; i < NumeroTiposMapObjeto; i++) {
+        const auto esDeHoy = [eTipo = EMITipoMapObjeto(i)](Layout const &layout) {
+            return layout.eTipo == eTipo && layout.nVersion == VCMapObjeto::GetMapInfoMagicVer(eTipo);
+        };
+        QVERIFY2(std::any_of(std::begin(aLayouts), std::end(aLayouts), esDeHoy), qPrintable(QString("kind %1: %2").arg(i).arg(szQueHacer)));
+    }
+}
+
 void tst_Layouts::guardados_data()
 {
     QTest::addColumn<int>("n");
@@ -166,7 +254,7 @@ void tst_Layouts::guardados()
     Layout const &layout = aLayouts[n];
     const std::unique_ptr<VCMapObjeto> pObjeto = Nuevo(layout.eTipo);
     const QVector<EMITipoDeDato> datos = DatosDe(layout.szDatos);
-    QVERIFY(Lee(*pObjeto, layout.nVersion, datos, -1));
+    QVERIFY2(Lee(*pObjeto, layout.nVersion, datos, -1), szQueHacer);
     if (layout.nVersion < pObjeto->GetMapInfoMagicVer())
         return;
     QVector<EMITipoDeDato> actuales;
@@ -174,7 +262,7 @@ void tst_Layouts::guardados()
         if (VCMapObjeto::GetTipoEditorPropiedad(layout.eTipo, i) != EMITipoEditor::Calculada)
             actuales.append(VCMapObjeto::GetTipoDeDatoPropiedad(layout.eTipo, i));
     }
-    QVERIFY(actuales == datos);
+    QVERIFY2(actuales == datos, szQueHacer);
 }
 
 void tst_Layouts::migrados_data()
