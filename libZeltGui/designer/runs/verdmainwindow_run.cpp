@@ -191,7 +191,8 @@ void VERDMainWindow::runReportTo(VERadizoOutput::OutputType type, RunFiles const
         return m_report->runReportToHTML(files.output, m_preferences.htmlOutputStrategy, m_preferences.htmlOutputCssFile);
     case VERadizoOutput::ExcelHtml:
         return m_report->runReportToExcelHtml(files.output);
-    default:
+    case VERadizoOutput::Null:
+    case VERadizoOutput::PdfWriter:                      // not offered
         return;
     }
 }

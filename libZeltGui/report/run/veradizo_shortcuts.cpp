@@ -15,7 +15,7 @@
 VERadizoOutput *VERadizo::createOutput(int type, QObject *parent)
 {
     constexpr auto quality = VERadizoPrinter::HighResolution;
-    switch (type) {
+    switch (VERadizoOutput::OutputType(type)) {
     case VERadizoOutput::Preview:
         return new VERadizoPreviewOutput(parent);
     case VERadizoOutput::QtPreview:
@@ -36,6 +36,8 @@ VERadizoOutput *VERadizo::createOutput(int type, QObject *parent)
         return new VERadizoExcelHtmlOutput(parent);
     case VERadizoOutput::PdfWriter:
         return new VERadizoPdfWriterOutput(QStringLiteral("result.pdf"), parent);
+    case VERadizoOutput::Null:
+        break;
     }
     return nullptr;
 }
