@@ -2,6 +2,7 @@
 #include "protocol/codigos.h"
 #include "protocol/cargaskrtl.h"
 #include "protocol/users/vuser.h"
+#include "script/admin/vusergroup.h"
 #include "vcalmacen.h"
 #include <QDateTime>
 #include <QRandomGenerator>
@@ -11,6 +12,29 @@
 
 static constexpr int nVueltasActuales = 100000;
 static constexpr int nFallosHastaBloqueo = 10;
+
+void InsertaUsuario(VCAlmacen &almacen, VUser &usuario)
+{
+    usuario.m_nID = almacen.SiguienteNumero("usuario");
+    almacen.Ejecuta(QStringLiteral("INSERT INTO usuarios (id, nombre, imagen, sal, hash, vueltas) VALUES (?, ?, ?, x'', x'', 0)"),
+                    {usuario.m_nID, usuario.m_szNombre, ImagenKrtl(usuario)});
+}
+
+void InsertaGrupo(VCAlmacen &almacen, VUserGroup &grupo)
+{
+    grupo.m_nID = almacen.SiguienteNumero("usuario");
+    almacen.Ejecuta(QStringLiteral("INSERT INTO grupos VALUES (?, ?, ?)"), {grupo.m_nID, grupo.m_szNombre, ImagenKrtl(grupo)});
+}
+
+void GuardaUsuario(VCAlmacen &almacen, VUser const &usuario)
+{
+    almacen.Ejecuta(QStringLiteral("UPDATE usuarios SET imagen = ? WHERE id = ?"), {ImagenKrtl(usuario), usuario.m_nID});
+}
+
+void GuardaGrupo(VCAlmacen &almacen, VUserGroup const &grupo)
+{
+    almacen.Ejecuta(QStringLiteral("UPDATE grupos SET imagen = ? WHERE id = ?"), {ImagenKrtl(grupo), grupo.m_nID});
+}
 
 QByteArray AleatorioSeguro(int nBytes)
 {

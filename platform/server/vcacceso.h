@@ -3,6 +3,14 @@
 #include <QString>
 
 class VCAlmacen;
+class VUser;
+class VUserGroup;
+
+// Users and groups. A new one gets its number here, from one counter, for lists hold both; a new user has no password yet.
+void InsertaUsuario(VCAlmacen &almacen, VUser &usuario);
+void InsertaGrupo(VCAlmacen &almacen, VUserGroup &grupo);
+void GuardaUsuario(VCAlmacen &almacen, VUser const &usuario);
+void GuardaGrupo(VCAlmacen &almacen, VUserGroup const &grupo);
 
 // Passwords. What travels is a digest that opens the account by itself: kept is only a salted, slow hash of it.
 struct VCHashPassword {

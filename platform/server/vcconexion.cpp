@@ -277,6 +277,15 @@ void VCConexion::EmpiezaLargo()
         m_servidor.m_repeticiones.OlvidaGuardadas(m_servidor.m_almacen, m_pGuardada->peticion);
 }
 
+void VCConexion::EmpiezaRespuesta(int nComando)
+{
+    IniciarEnvio();
+    m_anuncio.clear();
+    m_respuesta.clear();
+    AddToEnvio(1, 1);
+    AddToEnvio(static_cast<unsigned short>(nComando));
+}
+
 void VCConexion::Responde(unsigned short nError, VCRepeticiones::EntradaPtr const &pEntrada)
 {
     if (nError != eBien && !m_bDirecto) {
@@ -313,6 +322,39 @@ unsigned short VCConexion::Ejecuta(unsigned short (*pPaso)(VCPeticion &), VCPeti
     }
 }
 
+// For a command that must not be done twice. True: its client has said that it asks again, and has got the first reply.
+bool VCConexion::RespondeComoEntonces(QByteArray const &linea, VCPeticion const &peticion)
+{
+    QCryptographicHash huella(QCryptographicHash::Sha256);
+    huella.addData(linea);
+    for (QByteArray const &carga : peticion.cargas)
+        huella.addData(carga);
+    QByteArray respuesta;
+    if (peticion.bRepetida && m_servidor.m_repeticiones.Busca(huella.result(), respuesta, [this] { Avanza(0); })) {
+        IniciarEnvio();
+        m_respuesta = respuesta;
+        Responde(eBien);
+        return true;
+    }
+    m_pGuardada = m_servidor.m_repeticiones.Empieza(huella.result());
+    return false;
+}
+
+unsigned short VCConexion::EjecutaEnSuVersion(int nGrupo, VCFilaComando const &fila, VCPeticion &peticion)
+{
+    // Not for the commands of other groups: a long upload would hold up everybody's openings.
+    const bool bVersiones = nGrupo == 0 && !(fila.nOpciones & eSinVersiones);
+    if (bVersiones)
+        m_servidor.m_cerrojoVersiones.lockForRead();
+    const auto libera = qScopeGuard([&] {
+        if (bVersiones)
+            m_servidor.m_cerrojoVersiones.unlock();
+    });
+    // A new version may have ended the session while its command waited here.
+    const bool bAcabada = peticion.pSesion && !peticion.pSesion->bViva && !(fila.nOpciones & eCualquierClave);
+    return bAcabada ? static_cast<unsigned short>(eClaveIncorrecta) : Ejecuta(fila.pEjecuta, peticion);
+}
+
 // As it came from the client, who must not write the log.
 static QString EnUnaLinea(QString szTexto)
 {
@@ -338,9 +380,7 @@ bool VCConexion::AtiendeComando()
     if (nGrupo == 4) {                       // "MultiOn" grants nothing: any key will do
         m_bCompartida = true;
         m_nMarcas++;
-        IniciarEnvio();
-        AddToEnvio(1, 1);
-        AddToEnvio(static_cast<unsigned short>(nComando));
+        EmpiezaRespuesta(nComando);
         Responde(eBien);
         return true;
     }
@@ -387,47 +427,19 @@ bool VCConexion::AtiendeComando()
     if (VCEnCurso::SeHaIdo(nDescriptor))
         return false;
 
-    IniciarEnvio();
-    m_anuncio.clear();
-    m_respuesta.clear();
-    AddToEnvio(1, 1);
-    AddToEnvio(static_cast<unsigned short>(nComando));
-    VCRepeticiones::EntradaPtr pEntrada;
-    if (nError == eBien && (pFila->nOpciones & eGuardaRespuesta)) {
-        QCryptographicHash huella(QCryptographicHash::Sha256);
-        huella.addData(linea);
-        for (QByteArray const &carga : qAsConst(peticion.cargas))
-            huella.addData(carga);
-        QByteArray respuesta;
-        if (bAnunciada && m_servidor.m_repeticiones.Busca(huella.result(), respuesta, [this] { Avanza(0); })) {
-            IniciarEnvio();
-            m_respuesta = respuesta;
-            Responde(eBien);
-            return true;
-        }
-        pEntrada = m_pGuardada = m_servidor.m_repeticiones.Empieza(huella.result());
-    }
+    EmpiezaRespuesta(nComando);
+    if (nError == eBien && (pFila->nOpciones & eGuardaRespuesta) && RespondeComoEntonces(linea, peticion))
+        return true;
     // However this ends, nobody waits for ever for its reply.
-    auto sinAcabar = qScopeGuard([&] {
-        if (pEntrada)
-            m_servidor.m_repeticiones.Acaba(pEntrada, m_anuncio + rechazoSinMas);
+    auto sinAcabar = qScopeGuard([this] {
+        if (m_pGuardada)
+            m_servidor.m_repeticiones.Acaba(m_pGuardada, m_anuncio + rechazoSinMas);
     });
-    if (nError == eBien) {
-        // Not for the commands of other groups: a long upload would hold up everybody's openings.
-        const bool bVersiones = nGrupo == 0 && !(pFila->nOpciones & eSinVersiones);
-        if (bVersiones)
-            m_servidor.m_cerrojoVersiones.lockForRead();
-        const auto libera = qScopeGuard([&] {
-            if (bVersiones)
-                m_servidor.m_cerrojoVersiones.unlock();
-        });
-        // A new version may have ended the session while its command waited here.
-        const bool bAcabada = peticion.pSesion && !peticion.pSesion->bViva && !(pFila->nOpciones & eCualquierClave);
-        nError = bAcabada ? static_cast<unsigned short>(eClaveIncorrecta) : Ejecuta(pFila->pEjecuta, peticion);
-    }
+    if (nError == eBien)
+        nError = EjecutaEnSuVersion(nGrupo, *pFila, peticion);
     if (m_cPendiente)
         DescartaFicheros();
-    Responde(nError, pEntrada);
+    Responde(nError, m_pGuardada);
     sinAcabar.dismiss();
     if (peticion.alEntregar)
         peticion.alEntregar();

@@ -40,6 +40,9 @@ private:
     void LeeLista(VCPeticion &peticion, bool bGuarda);
     QByteArray LeeBytes(quint32 nTam, quint32 nMaximo, bool bGuarda);
     void DescartaFicheros();
+    void EmpiezaRespuesta(int nComando);
+    bool RespondeComoEntonces(QByteArray const &linea, VCPeticion const &peticion);
+    unsigned short EjecutaEnSuVersion(int nGrupo, VCFilaComando const &fila, VCPeticion &peticion);
     unsigned short Ejecuta(unsigned short (*pPaso)(VCPeticion &), VCPeticion &peticion);
     void Responde(unsigned short nError, VCRepeticiones::EntradaPtr const &pEntrada = nullptr);
 

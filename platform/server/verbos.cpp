@@ -57,12 +57,6 @@ static bool PidePassword(QString const &szUsuario, QString &szPassword)
     return bIguales;
 }
 
-template <typename T> static void GuardaImagen(VCAlmacen &almacen, const char *pszTabla, T const &valor)
-{
-    almacen.Ejecuta(QStringLiteral("UPDATE %1 SET imagen = ? WHERE id = ?").arg(QLatin1String(pszTabla)),
-                    {ImagenKrtl(valor), valor.m_nID});
-}
-
 // A group of the thing's own name, whose members may run that application or reach that shared folder.
 static bool DaPermiso(VCAlmacen &almacen, VUser &usuario, QString const &szCosa, QString &szError)
 {
@@ -83,11 +77,10 @@ static bool DaPermiso(VCAlmacen &almacen, VUser &usuario, QString const &szCosa,
     else
         grupo.AddCarpetaPermitida(szCosa);
     if (grupo.m_nID == 0) {
-        grupo.m_nID = almacen.SiguienteNumero("usuario");        // one counter with the users: lists hold both
         grupo.m_szNombre = szGrupo;
-        almacen.Ejecuta(QStringLiteral("INSERT INTO grupos VALUES (?, ?, ?)"), {grupo.m_nID, szGrupo, ImagenKrtl(grupo)});
+        InsertaGrupo(almacen, grupo);
     } else {
-        GuardaImagen(almacen, "grupos", grupo);
+        GuardaGrupo(almacen, grupo);
     }
     usuario.AddGrupo(grupo.m_nID);
     return true;
@@ -168,10 +161,8 @@ int VerboUser(VCAlmacen &almacen, QString const &szNombre, VCCambiosUsuario cons
     usuario.m_szNombre = szNombre;
     usuario.m_szPassword.clear();
     if (!bConocido) {
-        usuario.m_nID = almacen.SiguienteNumero("usuario");
         usuario.SetFlag(VUser::eAdministrador, cambios.bAdministrador || catalogo.m_usuarios.isEmpty());
-        almacen.Ejecuta(QStringLiteral("INSERT INTO usuarios (id, nombre, imagen, sal, hash, vueltas) VALUES (?, ?, x'', x'', x'', 0)"),
-                        {usuario.m_nID, szNombre});
+        InsertaUsuario(almacen, usuario);
         hechos.append(usuario.isAdministrator() ? QStringLiteral("created, administrator") : QStringLiteral("created"));
     } else if (cambios.bAdministrador && !usuario.isAdministrator()) {
         usuario.SetFlag(VUser::eAdministrador, true);
@@ -211,7 +202,7 @@ int VerboUser(VCAlmacen &almacen, QString const &szNombre, VCCambiosUsuario cons
     }
     if (nSesiones > 0)
         hechos.append(QStringLiteral("%1 sessions ended").arg(nSesiones));
-    GuardaImagen(almacen, "usuarios", usuario);
+    GuardaUsuario(almacen, usuario);
     escritura.Confirma();
     almacen.AnotaCambio();
     Imprime(szNombre + QLatin1String(": ") + (hechos.isEmpty() ? QStringLiteral("unchanged") : hechos.join(QLatin1String(", "))));

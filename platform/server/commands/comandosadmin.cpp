@@ -44,11 +44,6 @@ static VUser const *Usuario(VCPeticion const &peticion, quint32 nID)
     return dynamic_cast<VUser const *>(peticion.pCatalogo->GetUsuario(nID));
 }
 
-template <typename T> static void GuardaImagen(VCAlmacen &almacen, const char *pszTabla, T const &valor)
-{
-    almacen.Ejecuta(QStringLiteral("UPDATE %1 SET imagen = ? WHERE id = ?").arg(QLatin1String(pszTabla)), {ImagenKrtl(valor), valor.m_nID});
-}
-
 static unsigned short CambiaPassword(VCPeticion &peticion)
 {
     VUser const *pGuardado = Usuario(peticion, peticion.pSesion->nUsuario);
@@ -63,7 +58,7 @@ static unsigned short CambiaPassword(VCPeticion &peticion)
     usuario.SetFlag(VUser::eCambiarPassword, false);
     VCEscritura escritura(almacen);
     GuardaPassword(almacen, usuario.m_nID, peticion.Param(1).toLatin1());
-    GuardaImagen(almacen, "usuarios", usuario);
+    GuardaUsuario(almacen, usuario);
     CierraSesiones(almacen, usuario.m_nID, peticion.pSesion->nFamilia);      // whoever knew the old one is out
     escritura.Confirma();
     almacen.AnotaCambio();
@@ -226,10 +221,8 @@ static unsigned short AgregaUsuario(VCPeticion &peticion)
     VCEscritura escritura(almacen);
     if (const unsigned short nError = NombreNuevo(almacen, "usuarios", usuario.m_szNombre))
         return nError;
-    usuario.m_nID = almacen.SiguienteNumero("usuario");
     usuario.m_szPassword.clear();
-    almacen.Ejecuta(QStringLiteral("INSERT INTO usuarios (id, nombre, imagen, sal, hash, vueltas) VALUES (?, ?, ?, x'', x'', 0)"),
-                    {usuario.m_nID, usuario.m_szNombre, ImagenKrtl(usuario)});
+    InsertaUsuario(almacen, usuario);
     GuardaPassword(almacen, usuario.m_nID, digest);
     escritura.Confirma();
     almacen.AnotaCambio();
@@ -262,7 +255,7 @@ static unsigned short ModificaUsuario(VCPeticion &peticion)
     almacen.Ejecuta(usuario.isAccountBlocked() ? QStringLiteral("UPDATE usuarios SET bloqueado = max(bloqueado, strftime('%s', 'now')) WHERE id = ?")
                                                : QStringLiteral("UPDATE usuarios SET bloqueado = 0, intentos = 0, bloqueos = 0 WHERE id = ?"),
                     {usuario.m_nID});
-    GuardaImagen(almacen, "usuarios", usuario);
+    GuardaUsuario(almacen, usuario);
     CierraSesionesSinDerecho(peticion);
     escritura.Confirma();
     almacen.AnotaCambio();
@@ -294,8 +287,7 @@ static unsigned short AgregaGrupo(VCPeticion &peticion)
     VCEscritura escritura(almacen);
     if (const unsigned short nError = NombreNuevo(almacen, "grupos", grupo.m_szNombre))
         return nError;
-    grupo.m_nID = almacen.SiguienteNumero("usuario");
-    almacen.Ejecuta(QStringLiteral("INSERT INTO grupos VALUES (?, ?, ?)"), {grupo.m_nID, grupo.m_szNombre, ImagenKrtl(grupo)});
+    InsertaGrupo(almacen, grupo);
     escritura.Confirma();
     almacen.AnotaCambio();
     peticion.conexion.AddToEnvio(grupo.m_nID);
@@ -311,7 +303,7 @@ static unsigned short ModificaGrupo(VCPeticion &peticion)
         return eNoExiste;
     grupo.m_szNombre = pGuardado->m_szNombre;
     VCEscritura escritura(peticion.servidor.m_almacen);
-    GuardaImagen(peticion.servidor.m_almacen, "grupos", grupo);
+    GuardaGrupo(peticion.servidor.m_almacen, grupo);
     CierraSesionesSinDerecho(peticion);
     escritura.Confirma();
     peticion.servidor.m_almacen.AnotaCambio();
@@ -328,7 +320,7 @@ static unsigned short BorraGrupo(VCPeticion &peticion)
     for (auto const &pUsuario : peticion.pCatalogo->m_usuarios) {
         VUser usuario(dynamic_cast<VUser const &>(*pUsuario));
         if (usuario.RemoveGrupo(nGrupo))
-            GuardaImagen(almacen, "usuarios", usuario);
+            GuardaUsuario(almacen, usuario);
     }
     almacen.Ejecuta(QStringLiteral("DELETE FROM grupos WHERE id = ?"), {nGrupo});
     CierraSesionesSinDerecho(peticion);
