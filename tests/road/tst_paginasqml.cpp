@@ -1,7 +1,9 @@
 // QML forms and lists in the client's window, over a real server. What holds for all lists is in tst_tiposdelista.
+#include "boxes/textoyrutas.h"
 #include "catalogue/forms/control.h"
 #include "catalogue/forms/formularioqml.h"
 #include "catalogue/genericos.h"
+#include "ficheros.h"
 #include "forms/qml/vckorlanimageprovider.h"
 #include "forms/qml/vcpvcontrolformularioqml.h"
 #include "forms/vcpvcontrolformulario.h"
@@ -31,6 +33,7 @@ private slots:
     void transaccionDeLaPagina();
     void transaccionDeshecha();
     void transaccionAjena();
+    void clienteQueYaNoEsta();
     void dentroDeUnFormulario();
     void paginaQueFalta();
     void modelo_data();
@@ -170,6 +173,36 @@ void tst_PaginasQML::transaccionAjena()
     QVERIFY(LanzarObjetoPVC(pCliente, nullptr));
     QVERIFY(transaccion.Aborta());
     QCOMPARE(Guardado("6", "TELEFONO"), szAntes);
+}
+
+// A car for a client whom somebody deletes before the page saves it would be the next one's.
+void tst_PaginasQML::clienteQueYaNoEsta()
+{
+    VCMainSucursalRunApp *pRaiz = m_cliente.m_pCliente->m_pRaiz;
+    VCClientFicha cliente(pRaiz, TallerFormularios::IdTabla("CLIENTES"));
+    VCTransaccion alta;
+    QVERIFY(alta.Inicia(pRaiz, "Alta"));
+    cliente.m_pRegistro->SetCampoNombre(QString("De paso"));
+    QVERIFY(cliente.Agregar(alta.GetNumero()) && alta.Finaliza());
+
+    QString szCarpeta, szCodigo;
+    GetPathDirQML(pRaiz->m_szServidor, szCarpeta);
+    QVERIFY(EscribeFichero(szCarpeta + "coche.qml", "import QtQuick 2.15\nItem {}"));
+    VCMapObjeto *pPagina = L::Objeto(T::FormularioQML, "QML_CLIENTE")->GetCaja()->NewObjeto(T::FormularioQML);
+    static_cast<VCMapObjDeTabla *>(pPagina)->SetTablaAsociada(TallerFormularios::IdTabla("VEHICULOS"));
+    SetPathFileScriptFormularioQML(pPagina, "coche.qml");
+    auto *pProcesador = new VCProcesadorFichaClient(pRaiz, TallerFormularios::IdTabla("VEHICULOS"));
+    pProcesador->InitObjetoMain(pPagina);
+    VCPVControlFormularioQML formulario;
+    QVERIFY(formulario.InitOrigenFicha(pProcesador));
+    cliente.m_pRegistro->GetCampoCodigo(szCodigo);
+    const QString szElige = "theRegisterIn.setField('CLIENTES', %1), theRegisterIn.readMaster('CLIENTES').fieldToString('NAME')";
+    QCOMPARE(Evalua(&formulario, szElige.arg(szCodigo)), QString(",De paso"));
+    QCOMPARE(m_cliente.OtroClienteBorra("CLIENTES", cliente.m_pRegistro->m_nPosicion), 0);
+
+    const Avisos avisos;
+    QCOMPARE(Evalua(&formulario, "theRoot.beginTrans('Alta'), theRegisterIn.addRegister(), theRoot.rollbackTrans()"), QString("true,false,true"));
+    QVERIFY2(avisos.Textos().endsWith("borrada\nCliente: De paso"), qPrintable(avisos.Textos()));
 }
 
 void tst_PaginasQML::dentroDeUnFormulario()

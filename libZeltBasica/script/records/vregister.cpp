@@ -213,8 +213,13 @@ bool VRegister::Escribe(bool (VCFicha::*pOperacion)(unsigned int), int nError)
     return Acaba(bHecho ? int(ErrorNone) : nError);
 }
 
-bool VRegister::addRegister() { return Escribe(&VCFicha::Agregar, ErrorAddReg); }
-bool VRegister::modifyRegister() { return Escribe(&VCFicha::Modificar, ErrorModifyReg); }
+bool VRegister::Guarda(bool (VCFicha::*pOperacion)(unsigned int), int nError)
+{
+    return Transaccion() && m_antesDeGuardar && !m_antesDeGuardar() ? Acaba(nError) : Escribe(pOperacion, nError);
+}
+
+bool VRegister::addRegister() { return Guarda(&VCFicha::Agregar, ErrorAddReg); }
+bool VRegister::modifyRegister() { return Guarda(&VCFicha::Modificar, ErrorModifyReg); }
 bool VRegister::deleteRegister() { return Escribe(&VCFicha::Eliminar, ErrorDeleteReg); }
 bool VRegister::deleteRegisterWhithoutDeupdating() { return Escribe(&VCFicha::EliminarSinDesactualizar, ErrorDeleteReg); }
 

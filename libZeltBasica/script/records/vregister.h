@@ -1,6 +1,7 @@
 #pragma once
 #include "model/values/vcidentificadorref.h"
 #include "vckorlanobjectforscript.h"
+#include <functional>
 #include <map>
 #include <memory>
 
@@ -39,6 +40,7 @@ public:
     void SetError(int nError) { m_nError = nError; }
 
     bool m_bProcesadorPropio;                             // deletes its processor
+    std::function<bool()> m_antesDeGuardar;               // asked before an addition or a modification; false: the user has been told why not
 
 public slots:
     bool setTable(QString szIdRefTable, bool bInitContenidos = true);
@@ -95,6 +97,7 @@ private:
     VCCampoObjeto *BuscaCampoObjeto(int nCampo);          // loaded or new; null for what is no object field
     unsigned int Transaccion() const;                     // 0: none is open
     bool Escribe(bool (VCFicha::*pOperacion)(unsigned int), int nError);
+    bool Guarda(bool (VCFicha::*pOperacion)(unsigned int), int nError);
     bool Busca(QString const &szIndice, int nModo);       // from the record's own key
     bool Acaba(int nError);
     void OlvidaMaestro(VCIdentificadorPrimario const &idCampo) const;

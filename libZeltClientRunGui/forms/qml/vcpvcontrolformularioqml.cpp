@@ -6,6 +6,7 @@
 #include "model/vcmapobjeto.h"
 #include "processes/records/vcregistro.h"
 #include "processes/vcprocesadorfichaclient.h"
+#include "records/maestroselegidos.h"
 #include "records/vcclientficha.h"
 #include "script/records/vregister.h"
 #include "vcpaginaqml.h"
@@ -38,8 +39,10 @@ bool VCPVControlFormularioQML::InitBasico()
     if (!EmpiezaInit() || !este)
         return false;
     InitAuxModels();
-    if (auto *pProcesador = qobject_cast<VCProcesadorFicha *>(m_pProcesador.get()))
+    if (auto *pProcesador = qobject_cast<VCProcesadorFicha *>(m_pProcesador.get())) {
         m_pRegister = std::make_unique<VRegister>(pProcesador, this);
+        m_pRegister->m_antesDeGuardar = [this] { return EstanSusMaestros({GetFicha()}, GetTransaccionEnCurso()); };
+    }
     PublicaFicha();
     auto *pLayout = new QVBoxLayout(this);
     pLayout->setContentsMargins(0, 0, 0, 0);
