@@ -151,6 +151,19 @@ bool VCEnlacesRegistro::HaCambiadoMaestro(VCRegistro const &registro, int nCampo
     });
 }
 
+// Of a record that follows another one: with a work that gets another client its lines do, too. Those that have only got another
+// code are led to by both.
+bool VCEnlacesRegistro::HaPasadoAOtroMaestro(VCRegistro &registro, int nCampo)
+{
+    if (!HaCambiadoMaestro(registro, nCampo))
+        return false;
+    const auto pAhora = GetMaestro(registro, nCampo, false);
+    VCRegistro antes(m_pTabla);
+    antes.SetBuffer(registro.GetBufferViejo());
+    const auto pAntes = GetMaestro(antes, nCampo, false);
+    return pAhora && pAntes && pAhora->m_nPosicion != pAntes->m_nPosicion;
+}
+
 bool VCEnlacesRegistro::AfectaCambio(VCRegistro const &registro, VCMapObjeto const *pActualizacion) const
 {
     VCCalculador calculador(m_pTabla);
@@ -266,8 +279,9 @@ unsigned short VCEnlacesRegistro::ActualizaMaestros(EOperacion eOperacion, VCReg
         const int nCampo = m_pTabla->LocalizaIdObjeto(EMITipoMapObjeto::Campo, GetCampoEnlazadoActualizacion(pActualizacion));
         if (nCampo < 0)
             continue;
-        const bool bOtroMaestro = eOperacion != Modificacion || HaCambiadoMaestro(registro, nCampo);
-        if (!bOtroMaestro && !AfectaCambio(registro, pActualizacion))
+        const bool bOtroMaestro = eOperacion == Traslado ? HaPasadoAOtroMaestro(registro, nCampo)
+            : eOperacion != Modificacion || HaCambiadoMaestro(registro, nCampo);
+        if (!bOtroMaestro && (eOperacion == Traslado || !AfectaCambio(registro, pActualizacion)))
             continue;
         VCTablaGuardada::Ptr pTabla;
         std::unique_ptr<VCRegistro> pMaestro;

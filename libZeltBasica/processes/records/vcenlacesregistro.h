@@ -42,7 +42,7 @@ public:
 class VCEnlacesRegistro
 {
 public:
-    enum EOperacion { Alta, Baja, Modificacion };
+    enum EOperacion { Alta, Baja, Modificacion, Traslado };          // the last one: with a master that gets another code or master
 
     explicit VCEnlacesRegistro(VCTablaGuardada &tabla);
 
@@ -73,6 +73,7 @@ private:
 
     bool HaCambiado(VCRegistro const &registro, VCMapObjeto const *pCampo, int nNivel = 0) const;
     bool HaCambiadoMaestro(VCRegistro const &registro, int nCampo) const;
+    bool HaPasadoAOtroMaestro(VCRegistro &registro, int nCampo);
     bool AfectaCambio(VCRegistro const &registro, VCMapObjeto const *pActualizacion) const;
     void Aplica(VCMapObjeto const *pActualizacion, bool bQuita, VCRegistro &registro, VCRegistro &maestro, Totales &totales);
     static unsigned short PonTotales(Totales const &totales, VCRegistro &maestro);

@@ -233,10 +233,16 @@ unsigned short VCEscrituraRegistro::Traslada(VCRegistro &registro)
     const bool bConPlurales = reglas.GetClaveCodigo(viejo) != reglas.GetClaveCodigo(registro);           // a sub-master
     if (bConPlurales && !TrasladaPlurales(registro))
         return eBien;
+    QList<VCMapObjeto *> repetidas;
+    if (const unsigned short nError
+        = Comprueba(registro, [&] { return reglas.ExisteEnIndicesClaveUnica(registro, repetidas, true) ? eClaveRepetida : eBien; }))
+        return nError;
     m_tabla.Guarda(registro);
     if (const unsigned short nError = Retoca(visto, true))                       // the trigger's changes are like any others
         return nError;
     Dispara(EMITipoTrigger::ModificacionInterno, registro);
+    if (const unsigned short nError = VCEnlacesRegistro(m_tabla).ActualizaMaestros(VCEnlacesRegistro::Traslado, registro))
+        return nError;
     Dispara(EMITipoTrigger::ModificacionPosterior, registro);
     return eBien;
 }

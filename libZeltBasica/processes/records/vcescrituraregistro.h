@@ -28,7 +28,8 @@ public:
     unsigned short Modifica(VCRegistro &registro);
     unsigned short ModificaCambiados(VCRegistro &registro);          // the fields that the caller left alone stay as they are stored
     unsigned short Baja(unsigned int nPosicion, bool bActualiza);    // bActualiza: also takes its part out of its masters
-    // Follows a master whose code has changed: nothing is checked, and the totals stay. The old buffer is the stored one.
+    // Follows a master whose code has changed. Totals stay, but for those of a master that the record had with it: with a car that is
+    // sold its orders go to another client. The old buffer is the stored one.
     unsigned short Traslada(VCRegistro &registro);
 
 private:

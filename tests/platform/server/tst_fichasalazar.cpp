@@ -1,0 +1,563 @@
+// Records written at random by several users at once, in transactions that end in every way, on a server that is killed or finds
+// its disk full. Afterwards the tables hold what the committed ones have left, and totals, links and keys agree with it.
+// SEMILLA: other cases. MILISEGUNDOS: how long each one works.
+#include "../platform/sample/piezas/piezas.cpp"
+#include "boxes/vcmapcajadatos.h"
+#include "catalogue/data/actualizacion.h"
+#include "catalogue/data/componenteactualizacion.h"
+#include "ficheros.h"
+#include "model/values/vccampoobjeto.h"
+#include "model/vcgestormensajes.h"
+#include "platform/server/clientecrudo.h"
+#include "platform/server/servidorprueba.h"
+#include "protocol/cargaskrtl.h"
+#include "protocol/codigos.h"
+#include <QSqlDatabase>
+#include <QSqlQuery>
+#include <atomic>
+#include <optional>
+#include <random>
+#include <thread>
+
+// --- The application: a client has works, a work has lines, and each keeps the totals of what points to it ---------------
+
+static void Suma(VCMapObjeto *pTabla, char const *pszEnlace, char const *pszTotal, char const *pszValor, char const *pszCondicion = "")
+{
+    VCMapObjeto *pActualizacion = pTabla->NewObjeto(EMITipoMapObjeto::Actualizacion);
+    SetCampoEnlazadoActualizacion(pActualizacion, Id(pszEnlace));
+    VCMapObjeto *pComponente = pActualizacion->NewObjeto(EMITipoMapObjeto::ComponenteActualizacion);
+    pComponente->SetDataPropiedad(FilaComponenteActualizacion::Campo, Id(pszTotal));
+    pComponente->SetDataPropiedad(FilaComponenteActualizacion::Valor, Formula(pszValor));
+    pComponente->SetDataPropiedad(FilaComponenteActualizacion::Condicion, Formula(pszCondicion));
+}
+
+static VCMapObjeto *ConMarca(VCMapObjeto *pTabla)
+{
+    Campo(pTabla, EMITipoCampo::Numerico, "MARCA", "Marca", 4);
+    Indice(pTabla, EMITipoIndice::ClaveUnica, {"MARCA"});
+    return pTabla;
+}
+
+static void CreaTablas(VCMapCaja *pCaja)
+{
+    ConMarca(Maestra(pCaja, "DIARIO", "Nota", "Notas"));
+
+    VCMapObjeto *pClientes = ConMarca(Maestra(pCaja, "CLIENTES", "Cliente", "Clientes"));
+    CrearIndicePalabras(pClientes);
+    CrearIndiceTrozos(pClientes);
+    for (char const *pszTotal : {"SALDO", "GRANDES", "DEBE"})
+        Campo(pClientes, EMITipoCampo::Numerico, pszTotal, pszTotal, 4);
+    Indice(pClientes, EMITipoIndice::AceptaRepetidas, {"SALDO"});
+
+    VCMapObjeto *pFiscales = NuevaTabla(pCaja, "FISCALES", "Datos fiscales", "Datos fiscales", EMITipoTabla::MaestroExtension, pClientes);
+    CrearCampoCodigo(pFiscales, EMIModoGenerarClaves::No);
+    CrearIndiceCodigo(pFiscales);
+    ConMarca(pFiscales);
+
+    VCMapObjeto *pObras = NuevaTabla(pCaja, "OBRAS", "Obra", "Obras", EMITipoTabla::SubMaestro, pClientes);
+    CrearCampoCodigo(pObras, EMIModoGenerarClaves::SiguienteAlUltimo);
+    CrearIndiceCodigo(pObras);
+    ConMarca(pObras);
+    Campo(pObras, EMITipoCampo::Numerico, "SALDO", "Saldo", 4);
+    Suma(pObras, "CLIENTES", "DEBE", "#SALDO");
+
+    VCMapObjeto *pLineas = ConMarca(NuevaTabla(pCaja, "LINEAS", "Línea", "Líneas", EMITipoTabla::Historico));
+    CrearEnlace(pObras, pLineas, true);
+    Campo(pLineas, EMITipoCampo::Numerico, "IMPORTE", "Importe", 2);
+    Campo(pLineas, EMITipoCampo::AlfaLatin1, "UNA", "Una", 6);
+    Campo(pLineas, EMITipoCampo::AlfaLatin1, "OTRA", "Otra", 6);
+    VCMapObjeto *pNota = CampoObjeto(pLineas, EMITipoCampoObjeto::Texto, "NOTA", "Nota");
+    CrearParteIndiceCampoCompleto(CrearIndicePalabras(pLineas), pNota);
+    Indice(pLineas, EMITipoIndice::MultiplesClaves, {"UNA", "OTRA"})->SetDataPropiedad(FilaIndice::NumeroDeClaves, static_cast<unsigned char>(2));
+    Indice(pLineas, EMITipoIndice::AceptaRepetidas, {"IMPORTE"})->SetDataPropiedad(FilaIndice::CondicionParaIndexar, Formula("#IMPORTE > 50"));
+    Suma(pLineas, "OBRAS", "SALDO", "#IMPORTE");
+    Suma(pLineas, "CLIENTES", "SALDO", "#IMPORTE");
+    Suma(pLineas, "CLIENTES", "GRANDES", "1", "#IMPORTE > 50");
+}
+
+static int NumeroCampo(VCRegistro const &registro, char const *pszCampo)
+{
+    return registro.GetMapTabla()->LocalizaIdObjeto(EMITipoMapObjeto::Campo, Id(pszCampo));
+}
+static void Pon(VCRegistro &registro, char const *pszCampo, int nValor) { registro.SetCampo(NumeroCampo(registro, pszCampo), nValor); }
+static int Da(VCRegistro const &registro, char const *pszCampo)
+{
+    QString szTexto;
+    registro.GetCampo(NumeroCampo(registro, pszCampo), szTexto);
+    return szTexto.toInt();
+}
+
+// --- What the records should be ------------------------------------------------------------------------------------------
+
+using Valores = QMap<QString, int>;                      // of one record; links as the marks of what they lead to
+struct Cambio
+{
+    char const *pszTabla;
+    int nMarca;
+    std::optional<Valores> valores;                      // nothing: the record goes
+};
+struct Trabajo
+{
+    enum EFin { eHecho, eDeshecho, eEnDuda };
+    int nMarca;                                          // of its note, which it writes last: whose record it waits for has the earlier one
+    EFin eFin;
+    QList<Cambio> cambios;
+};
+using Modelo = QMap<QString, QMap<int, Valores>>;        // by table and mark
+
+static void Aplica(Modelo &modelo, Trabajo const &trabajo)
+{
+    for (Cambio const &cambio : trabajo.cambios) {
+        auto &tabla = modelo[cambio.pszTabla];
+        if (cambio.valores) {
+            Valores &valores = tabla[cambio.nMarca];
+            for (auto it = cambio.valores->cbegin(); it != cambio.valores->cend(); ++it)
+                valores[it.key()] = it.value();
+            continue;
+        }
+        tabla.remove(cambio.nMarca);
+        if (cambio.pszTabla == QByteArray("CLIENTES"))
+            modelo["FISCALES"].remove(cambio.nMarca);
+    }
+}
+
+// Its progress is reported.
+static bool Regenera(ClienteCrudo const &cliente, char const *pszTabla)
+{
+    static const VCFilaLlamada fila {"", 'R', 31, eLlamadaRepite | eLlamadaEntretenida};
+    return VCLlamadaRemota(fila, cliente.szUrl, cliente.szClave).Param(pszTabla).Ejecuta();
+}
+
+// --- A user ----------------------------------------------------------------------------------------------------------------
+
+static std::atomic<int> s_nMarcas {0};
+static std::atomic<bool> s_bFin {false};
+static std::atomic<unsigned int> s_anFichas[5];
+static char const *const s_apszTablas[] = {"CLIENTES", "OBRAS", "LINEAS", "FISCALES", "DIARIO"};
+
+class Empleado
+{
+public:
+    Empleado(quint32 nSemilla, ClienteCrudo const &cliente) : m_azar(nSemilla), m_cliente(cliente) {}
+    // Clients with works and lines, before the others come: all would wait for the same few.
+    void Prepara() { HazTransaccion(QList<int> {0, 0, 0, 0, 0, 0, 0, 0, 0, 0, 0, 0, 1, 1, 1, 1, 1, 1, 1, 1, 1, 1, 1, 1, 1, 1, 1, 1, 1, 1, 3, 3, 3, 3, 3, 3, 3, 3}); }
+    void Trabaja()
+    {
+        while (!s_bFin) {
+            if (Uno(20) == 0)
+                Regenera(m_cliente, s_apszTablas[Uno(4)]);
+            else
+                HazTransaccion({});
+        }
+    }
+    QList<Trabajo> m_trabajos;
+    QMap<QString, int> m_rechazos;
+
+private:
+    int Uno(int nDe) { return int(m_azar() % quint32(nDe)); }
+    // True when it was done. What the rules refuse leaves the transaction as it is.
+    bool Bien(bool bHecho)
+    {
+        static const QSet<int> reglas {eFichaBloqueada, eFichaConPlurales, eCodigoRepetido, eCodigoNoValido, eClaveRepetida, eFichaYaNoExiste};
+        if (!bHecho)
+            m_rechazos[QString::number(m_cliente.nError)]++;
+        m_bViva = m_bViva && (bHecho || reglas.contains(m_cliente.nError));
+        return bHecho;
+    }
+    bool Toma(VCRegistro &registro, int nTabla)
+    {
+        const unsigned int nFichas = s_anFichas[nTabla];
+        const unsigned int nFicha = nFichas ? 1 + m_azar() % nFichas : 0;
+        return nFicha && m_cliente.Lee(registro, nFicha) && Bien(m_cliente.Bloquea(registro, nFicha, m_szTransaccion));
+    }
+    bool Anade(VCRegistro &registro, int nTabla, int nMarca)
+    {
+        Pon(registro, "MARCA", nMarca);
+        if (!Bien(m_cliente.Alta(registro, m_szTransaccion)))
+            return false;
+        unsigned int nAntes = s_anFichas[nTabla];
+        while (nAntes < registro.m_nPosicion && !s_anFichas[nTabla].compare_exchange_weak(nAntes, registro.m_nPosicion)) { }
+        return true;
+    }
+    void PonNota(VCRegistro &linea, int nNota)
+    {
+        linea.NewCampoObjeto(Id("NOTA"))->SetTexto(QStringLiteral("nota %1 sobre la obra %2").arg(nNota).arg(nNota % 7));
+        for (char const *pszCampo : {"UNA", "OTRA"})
+            linea.SetCampo(NumeroCampo(linea, pszCampo), QString::number(Uno(500)));
+    }
+    void HazAlgo(int nQue);
+    void HazTransaccion(QList<int> const &pasos);        // none: any, and any end
+
+    std::mt19937 m_azar;
+    ClienteCrudo m_cliente;
+    QString m_szTransaccion;
+    bool m_bViva = true;
+    QList<Cambio> m_cambios;
+};
+
+void Empleado::HazAlgo(int nQue)
+{
+    VCRegistro cliente(Tabla("CLIENTES")), obra(Tabla("OBRAS")), linea(Tabla("LINEAS")), fiscales(Tabla("FISCALES"));
+    const auto cambia = [this](VCRegistro &registro) { return Bien(m_cliente.Modifica(registro, m_szTransaccion)); };
+    const auto borra = [this](VCRegistro &registro, char const *pszTabla) {
+        const int nMarca = Da(registro, "MARCA");
+        if (Bien(m_cliente.Borra(registro, m_szTransaccion)))
+            m_cambios.append({pszTabla, nMarca, std::nullopt});
+    };
+    const auto ponObra = [&] {
+        Pon(linea, "CLIENTES", Da(obra, "CLIENTES"));
+        Pon(linea, "OBRAS", Da(obra, "ID"));
+    };
+    const int nMarca = ++s_nMarcas, nImporte = 1 + Uno(100);
+    switch (nQue) {
+    case 0:
+        cliente.SetCampoNombre(QStringLiteral("Cliente %1 de la calle %2").arg(nMarca).arg(Uno(9)));
+        if (Anade(cliente, 0, nMarca))
+            m_cambios.append({"CLIENTES", nMarca, Valores()});
+        break;
+    case 1:
+    case 2:
+        if (!Toma(cliente, 0))
+            break;
+        Pon(obra, "CLIENTES", Da(cliente, "ID"));
+        if (Anade(obra, 1, nMarca))
+            m_cambios.append({"OBRAS", nMarca, Valores {{"CLIENTES", Da(cliente, "MARCA")}}});
+        break;
+    case 3:
+    case 4:
+    case 5:
+    case 6:
+        if (!Toma(obra, 1))
+            break;
+        ponObra();
+        Pon(linea, "IMPORTE", nImporte);
+        PonNota(linea, nMarca);
+        if (Anade(linea, 2, nMarca))
+            m_cambios.append({"LINEAS", nMarca, Valores {{"OBRAS", Da(obra, "MARCA")}, {"IMPORTE", nImporte}, {"NOTA", nMarca}}});
+        break;
+    case 7:
+        if (!Toma(linea, 2))
+            break;
+        Pon(linea, "IMPORTE", nImporte);
+        PonNota(linea, nMarca);
+        if (cambia(linea))
+            m_cambios.append({"LINEAS", Da(linea, "MARCA"), Valores {{"IMPORTE", nImporte}, {"NOTA", nMarca}}});
+        break;
+    case 8:
+        if (!Toma(obra, 1) || !Toma(linea, 2))
+            break;
+        ponObra();
+        if (cambia(linea))
+            m_cambios.append({"LINEAS", Da(linea, "MARCA"), Valores {{"OBRAS", Da(obra, "MARCA")}}});
+        break;
+    case 9:
+        if (Toma(linea, 2))
+            borra(linea, "LINEAS");
+        break;
+    case 10:
+        if (!Toma(cliente, 0) || !Toma(obra, 1))
+            break;
+        Pon(obra, "CLIENTES", Da(cliente, "ID"));
+        if (cambia(obra))
+            m_cambios.append({"OBRAS", Da(obra, "MARCA"), Valores {{"CLIENTES", Da(cliente, "MARCA")}}});
+        break;
+    case 11:
+        if (Toma(cliente, 0)) {
+            Pon(cliente, "ID", 1 + Uno(5000));
+            cambia(cliente);
+        }
+        break;
+    case 12:
+        if (Toma(obra, 1))
+            borra(obra, "OBRAS");
+        break;
+    case 13:
+        if (Toma(cliente, 0))
+            borra(cliente, "CLIENTES");
+        break;
+    case 14:
+        if (!Toma(cliente, 0))
+            break;
+        Pon(fiscales, "ID", Da(cliente, "ID"));
+        if (Anade(fiscales, 3, Da(cliente, "MARCA")))
+            m_cambios.append({"FISCALES", Da(cliente, "MARCA"), Valores()});
+        break;
+    case 15:
+        if (Toma(fiscales, 3))
+            borra(fiscales, "FISCALES");
+        break;
+    }
+}
+
+void Empleado::HazTransaccion(QList<int> const &pasos)
+{
+    m_szTransaccion = m_cliente.Inicia();
+    if (m_szTransaccion == "0")                          // the server is away
+        return;
+    m_bViva = true;
+    m_cambios.clear();
+    std::optional<QPair<unsigned int, int>> vuelta;      // operations and changes until then
+    for (int nQue : pasos)
+        HazAlgo(nQue);
+    for (int n = pasos.isEmpty() ? 1 + Uno(5) : 0; m_bViva && n > 0; n--) {
+        HazAlgo(Uno(16));
+        if (m_bViva && !vuelta && Uno(4) == 0) {
+            unsigned int nOperaciones = 0;
+            if (m_cliente.Llama(58, {m_szTransaccion}, {}, [&](Socket &s) { s.ReadResponse(nOperaciones); }))
+                vuelta = QPair<unsigned int, int>(nOperaciones, m_cambios.size());
+        } else if (m_bViva && vuelta && Uno(3) == 0) {
+            if (Bien(m_cliente.Llama(27, {m_szTransaccion, QString::number(vuelta->first, 16)})))
+                m_cambios.erase(m_cambios.begin() + vuelta->second, m_cambios.end());
+        }
+    }
+    VCRegistro nota(Tabla("DIARIO"));
+    Trabajo trabajo {++s_nMarcas, Trabajo::eDeshecho, m_cambios};
+    if (m_bViva && Anade(nota, 4, trabajo.nMarca) && (!pasos.isEmpty() || Uno(4) != 0)) {
+        const bool bHecho = m_cliente.Finaliza(m_szTransaccion);
+        trabajo.eFin = bHecho ? Trabajo::eHecho : m_cliente.nError <= eSinRespuesta ? Trabajo::eEnDuda : Trabajo::eDeshecho;
+    }
+    // As clients do, until it is answered: it holds its records.
+    for (int i = 0; trabajo.eFin != Trabajo::eHecho && i < 50 && !m_cliente.Aborta(m_szTransaccion) && m_cliente.nError != eTransaccionDesconocida; i++)
+        QThread::msleep(50);
+    m_trabajos.append(trabajo);
+}
+
+// --- The trial ---------------------------------------------------------------------------------------------------------------
+
+class tst_FichasAlAzar : public QObject
+{
+    Q_OBJECT
+private slots:
+    void initTestCase();
+    void cuadra_data();
+    void cuadra();
+
+private:
+    void Estorba(quint32 nSemilla);
+    QString Claves();
+    QList<VCRegistro> Fichas(char const *pszTabla);
+    void Compara(Modelo const &modelo);
+
+    QTemporaryDir m_casa, m_cajas;
+    VCMapCaja *m_pCaja = nullptr;
+    std::unique_ptr<ServidorPrueba> m_pServidor;
+    ClienteCrudo m_ana;
+};
+
+void tst_FichasAlAzar::initTestCase()
+{
+    qputenv("HOME", m_casa.path().toLocal8Bit());
+    GetGestorMensajes()->InitSalidaFichero(m_casa.filePath("log"), false, QString());
+    m_pCaja = GetEstibador()->NewCajaDatos();
+    m_pCaja->m_szAlias = "DATOS";
+    CreaTablas(m_pCaja);
+    m_pCaja->m_nHistoria++;
+    QVERIFY(EscribeFichero(m_cajas.filePath(m_pCaja->m_szID), ImagenKrtl(*m_pCaja)));
+}
+
+void tst_FichasAlAzar::Estorba(quint32 nSemilla)
+{
+    std::mt19937 azar(nSemilla);
+    QElapsedTimer reloj;
+    reloj.start();
+    const int nMilisegundos = qMax(3000, qEnvironmentVariableIntValue("MILISEGUNDOS"));
+    const auto caben = [this](QString const &szBytes) {
+        QProcess::execute("prlimit", {"--pid", QString::number(m_pServidor->GetPid()), QStringLiteral("--fsize=%1:unlimited").arg(szBytes)});
+    };
+    while (reloj.elapsed() < nMilisegundos) {
+        QTest::qWait(300 + int(azar() % 700));
+        switch (azar() % 4) {
+        case 0:
+            caben("1000");
+            QTest::qWait(int(azar() % 200));
+            caben("unlimited");
+            break;
+        case 1:
+            m_pServidor->Para();
+            QVERIFY(m_pServidor->Empieza());
+            break;
+        case 2:
+            m_pServidor->Mata();
+            QVERIFY(m_pServidor->Empieza());
+            break;
+        default: break;
+        }
+    }
+}
+
+// All keys as they are stored, a line for each.
+QString tst_FichasAlAzar::Claves()
+{
+    QStringList claves;
+    {
+        QSqlDatabase base = QSqlDatabase::addDatabase("QSQLITE", "claves");
+        base.setDatabaseName(m_pServidor->GetSenda("server.db"));
+        QSqlQuery fila(base.open() ? base : QSqlDatabase());
+        fila.exec("SELECT t.nombre, i.nombre, hex(clave), ficha, cedida FROM claves JOIN indices i ON i.numero = indice JOIN tablas t ON t.numero = tabla ORDER BY 1, 2, 3, 4");
+        while (fila.next())
+            claves.append(QStringLiteral("%1.%2 %3 %4 %5").arg(fila.value(0).toString(), fila.value(1).toString(), fila.value(2).toString(), fila.value(3).toString(), fila.value(4).toString()));
+    }
+    QSqlDatabase::removeDatabase("claves");
+    return claves.join('\n');
+}
+
+QList<VCRegistro> tst_FichasAlAzar::Fichas(char const *pszTabla)
+{
+    QList<VCRegistro> fichas;
+    VCRegistro registro(Tabla(pszTabla));
+    for (unsigned int nFicha : m_ana.Todas(registro)) {
+        if (m_ana.Lee(registro, nFicha))
+            fichas.append(registro);
+    }
+    return fichas;
+}
+
+static QString Texto(QMap<int, Valores> const &tabla)
+{
+    QStringList lineas;
+    for (auto it = tabla.cbegin(); it != tabla.cend(); ++it) {
+        QString szLinea = QString::number(it.key());
+        for (auto campo = it.value().cbegin(); campo != it.value().cend(); ++campo)
+            szLinea += QStringLiteral(" %1=%2").arg(campo.key()).arg(campo.value());
+        lineas.append(szLinea);
+    }
+    return lineas.join('\n');
+}
+
+// The first line that differs, of texts that may have thousands.
+static QString Difieren(QString const &szHay, QString const &szDebe)
+{
+    const QStringList hay = szHay.split('\n'), debe = szDebe.split('\n');
+    const QSet<QString> enHay(hay.begin(), hay.end()), enDebe(debe.begin(), debe.end());
+    QStringList sobran, faltan;
+    for (QString const &sz : hay)
+        if (!enDebe.contains(sz))
+            sobran.append(sz);
+    for (QString const &sz : debe)
+        if (!enHay.contains(sz))
+            faltan.append(sz);
+    return sobran.isEmpty() && faltan.isEmpty() ? QString() : "there is:\n" + sobran.mid(0, 10).join('\n') + "\nthere should be:\n" + faltan.mid(0, 10).join('\n');
+}
+
+void tst_FichasAlAzar::Compara(Modelo const &modelo)
+{
+    Modelo hay;
+    QMap<int, int> clientes;                             // marks by code
+    QMap<QPair<int, int>, int> obras;
+    QMap<int, Valores> totalesClientes, totalesObras, sumasClientes, sumasObras;
+    for (VCRegistro const &cliente : Fichas("CLIENTES")) {
+        const int nMarca = Da(cliente, "MARCA");
+        QVERIFY2(!clientes.contains(Da(cliente, "ID")), "two clients with one code");
+        clientes.insert(Da(cliente, "ID"), nMarca);
+        hay["CLIENTES"][nMarca] = {};
+        totalesClientes[nMarca] = {{"SALDO", Da(cliente, "SALDO")}, {"GRANDES", Da(cliente, "GRANDES")}, {"DEBE", Da(cliente, "DEBE")}};
+        sumasClientes[nMarca] = {{"SALDO", 0}, {"GRANDES", 0}, {"DEBE", 0}};
+    }
+    for (VCRegistro const &fiscales : Fichas("FISCALES")) {
+        hay["FISCALES"][Da(fiscales, "MARCA")] = {};
+        QCOMPARE(clientes.value(Da(fiscales, "ID")), Da(fiscales, "MARCA"));
+    }
+    for (VCRegistro const &obra : Fichas("OBRAS")) {
+        const int nMarca = Da(obra, "MARCA"), nCliente = clientes.value(Da(obra, "CLIENTES"));
+        const QPair<int, int> codigo(Da(obra, "CLIENTES"), Da(obra, "ID"));
+        QVERIFY2(!obras.contains(codigo), "two works with one code");
+        obras.insert(codigo, nMarca);
+        hay["OBRAS"][nMarca] = {{"CLIENTES", nCliente}};
+        totalesObras[nMarca] = {{"SALDO", Da(obra, "SALDO")}};
+        sumasObras[nMarca] = {{"SALDO", 0}};
+    }
+    for (VCRegistro &linea : Fichas("LINEAS")) {
+        const int nObra = obras.value({Da(linea, "CLIENTES"), Da(linea, "OBRAS")}), nImporte = Da(linea, "IMPORTE");
+        QString szNota;
+        VCBuffer contenido;
+        linea.GetCampo(NumeroCampo(linea, "NOTA"), szNota);
+        m_ana.Llama(17, {"LINEAS", szNota}, {}, [&](Socket &s) { s.ReadResponse(contenido); });
+        VCCampoObjeto *pNota = linea.NewCampoObjeto(Id("NOTA"));
+        pNota->SetContenido(contenido);
+        pNota->GetTexto(szNota);
+        hay["LINEAS"][Da(linea, "MARCA")] = {{"OBRAS", nObra}, {"IMPORTE", nImporte}, {"NOTA", szNota.section(' ', 1, 1).toInt()}};
+        sumasObras[nObra]["SALDO"] += nImporte;
+        const int nCliente = clientes.value(Da(linea, "CLIENTES"));
+        sumasClientes[nCliente]["SALDO"] += nImporte;
+        sumasClientes[nCliente]["DEBE"] += nImporte;
+        sumasClientes[nCliente]["GRANDES"] += nImporte > 50;
+    }
+    for (char const *pszTabla : {"CLIENTES", "FISCALES", "OBRAS", "LINEAS"})
+        QCOMPARE(Difieren(Texto(hay[pszTabla]), Texto(modelo[pszTabla])), QString());
+    QCOMPARE(Difieren(Texto(totalesObras), Texto(sumasObras)), QString());
+    QCOMPARE(Difieren(Texto(totalesClientes), Texto(sumasClientes)), QString());
+}
+
+void tst_FichasAlAzar::cuadra_data()
+{
+    QTest::addColumn<quint32>("semilla");
+    const quint32 nPrimera = quint32(qEnvironmentVariableIntValue("SEMILLA")) * 100;
+    for (quint32 n : {1, 2})
+        QTest::addRow("%u", nPrimera + n) << nPrimera + n;
+}
+
+void tst_FichasAlAzar::cuadra()
+{
+    QFETCH(quint32, semilla);
+    m_pServidor = std::make_unique<ServidorPrueba>();
+    m_pServidor->m_bGuardaAvisos = true;                 // that the disk is full
+    QVERIFY2(m_pServidor->Verbo({"deploy", "DATOS", m_cajas.path()}) == 0, qPrintable(m_pServidor->m_szErrores));
+    QCOMPARE(m_pServidor->Verbo({"user", "ana"}), 0);
+    QVERIFY(m_pServidor->Empieza());
+    s_bFin = false;
+    for (auto &nFichas : s_anFichas)
+        nFichas = 0;
+    std::vector<std::unique_ptr<Empleado>> empleados;
+    for (quint32 i = 0; i < 4; i++) {
+        ClienteCrudo cliente;
+        QVERIFY(cliente.Entra(m_pServidor->GetUrl(), "ana"));
+        empleados.push_back(std::make_unique<Empleado>(semilla * 10 + i, cliente));
+    }
+    empleados.front()->Prepara();
+    std::vector<std::thread> hilos;
+    for (auto &pEmpleado : empleados)
+        hilos.emplace_back([&pEmpleado] { pEmpleado->Trabaja(); });
+    Estorba(semilla);
+    s_bFin = true;
+    for (std::thread &hilo : hilos)
+        hilo.join();
+    m_pServidor->Mata();
+    QVERIFY(m_pServidor->Empieza());
+    QVERIFY(m_ana.Entra(m_pServidor->GetUrl(), "ana"));
+
+    QMap<int, Trabajo> trabajos;
+    QMap<QString, int> rechazos;
+    for (auto const &pEmpleado : empleados) {
+        for (Trabajo const &trabajo : pEmpleado->m_trabajos)
+            trabajos.insert(trabajo.nMarca, trabajo);
+        for (auto it = pEmpleado->m_rechazos.cbegin(); it != pEmpleado->m_rechazos.cend(); ++it)
+            rechazos[it.key()] += it.value();
+    }
+    Modelo modelo;
+    int nHechos = 0;
+    for (VCRegistro const &nota : Fichas("DIARIO")) {
+        const auto it = trabajos.find(Da(nota, "MARCA"));
+        QVERIFY(it != trabajos.end());
+        QVERIFY2(it->eFin != Trabajo::eDeshecho, "a transaction that was undone is there");
+        Aplica(modelo, *it);
+        trabajos.erase(it);
+        nHechos++;
+    }
+    for (Trabajo const &trabajo : qAsConst(trabajos))
+        QVERIFY2(trabajo.eFin != Trabajo::eHecho, "a transaction that was committed is lost");
+    qDebug() << nHechos << "of" << nHechos + trabajos.size() << rechazos;
+    QVERIFY(nHechos > 20);
+    Compara(modelo);
+    if (QTest::currentTestFailed())
+        return;
+
+    const QString szClaves = Claves();
+    QVERIFY(szClaves.count('\n') > nHechos);
+    for (char const *pszTabla : s_apszTablas)
+        QVERIFY(Regenera(m_ana, pszTabla));
+    QCOMPARE(Difieren(szClaves, Claves()), QString());
+    QCOMPARE(m_pServidor->Para(), 0);
+}
+
+QTEST_GUILESS_MAIN(tst_FichasAlAzar)
+#include "tst_fichasalazar.moc"
