@@ -52,7 +52,7 @@ VCTablaPtr VCFichas::GetTabla(VCInstanciaServidor const &instancia, QString cons
         const VCOrigenClaves origen(pIndice);
         const QVariant numero = m_almacen.Valor(QStringLiteral("SELECT numero FROM indices WHERE tabla = ? AND nombre = ?"),
                                                 {pTabla->nTabla, pIndice->GetIdentificador().GetTexto()});
-        pTabla->indices.append({numero.toUInt(), origen.m_campos, !origen.m_formulas.isEmpty()});
+        pTabla->indices.append({numero.toUInt(), origen.m_campos, !origen.m_formulas.isEmpty(), origen.EsInestable()});
     }
     QWriteLocker cierre(&m_cerrojoTablas);
     m_tablas.insert(clave, pTabla);

@@ -22,7 +22,8 @@ struct VCInstanciaServidor;
 struct VCIndiceServidor {
     quint32 nNumero = 0;                     // in the store
     QList<int> campos;                       // all that its keys are made of
-    bool bFormulas = false;                  // in a part or as its condition
+    bool bFormulas = false;                  // in a part or as its condition …
+    bool bInestable = false;                 // … that may give the same record another key tomorrow
 };
 
 // A table of a data instance: its map object in the running box and its numbers in the store.
@@ -132,6 +133,7 @@ private:
     void PonFicha(quint32 nTabla, quint32 nFicha, QByteArray const &buffer);
     void PonClaves(VCTransaccion const &transaccion, VCTablaServidor const &tabla, VCCambioFicha &cambio, QByteArray const &buffer);
     QList<QByteArray> GetClaves(VCTablaServidor const &tabla, int nIndice, VCRegistro &registro);
+    QList<QByteArray> GetClavesGuardadas(quint32 nIndice, quint32 nFicha);       // walks over all of the index
     void PonClave(quint32 nIndice, QByteArray const &clave, quint32 nFicha);
     void QuitaClave(quint32 nIndice, QByteArray const &clave, quint32 nFicha, quint32 nCede);   // nCede: the transaction, or 0
     // Keys that a transaction other than nPropia has given up count as taken; nCedente tells who may give them back.

@@ -145,6 +145,15 @@ QList<QByteArray> VCFichas::GetClaves(VCTablaServidor const &tabla, int nIndice,
     return claves;
 }
 
+QList<QByteArray> VCFichas::GetClavesGuardadas(quint32 nIndice, quint32 nFicha)
+{
+    QList<QByteArray> claves;
+    VCConsulta fila(m_almacen, QStringLiteral("SELECT clave FROM claves WHERE indice = ? AND ficha = ? AND cedida = 0 ORDER BY clave"), {nIndice, nFicha});
+    while (fila.next())
+        claves.append(fila.value(0).toByteArray());
+    return claves;
+}
+
 static bool CambianClaves(VCTablaServidor const &tabla, VCIndiceServidor const &indice, QByteArray const &antes, QByteArray const &ahora)
 {
     VCFormatoTabla const &formato = VCFormatoTabla::De(tabla.pTabla);
@@ -170,7 +179,9 @@ void VCFichas::PonClaves(VCTransaccion const &transaccion, VCTablaServidor const
         if (!cambia(tabla.indices.at(i)))
             continue;
         const quint32 nIndice = tabla.indices.at(i).nNumero;
-        const QList<QByteArray> viejas = cambio.anterior.isEmpty() ? QList<QByteArray>() : GetClaves(tabla, i, antes);
+        const QList<QByteArray> viejas = cambio.anterior.isEmpty() ? QList<QByteArray>()
+            : tabla.indices.at(i).bInestable                       ? GetClavesGuardadas(nIndice, cambio.nFicha)
+                                                                   : GetClaves(tabla, i, antes);
         const QList<QByteArray> nuevas = buffer.isEmpty() ? QList<QByteArray>() : GetClaves(tabla, i, ahora);
         // Words are nobody's alone and lead to no master: no other transaction can miss them.
         const EMITipoIndice eTipo = ::GetTipoIndice(tabla.pTabla, i);

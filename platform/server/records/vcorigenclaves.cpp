@@ -39,6 +39,11 @@ void VCOrigenClaves::AnadeFormula(VCFormula const &formula)
         AnadeCampo(idCampo);
 }
 
+bool VCOrigenClaves::EsInestable() const
+{
+    return std::any_of(m_formulas.begin(), m_formulas.end(), [](VCFormula const *pFormula) { return !pFormula->DependeSoloDeCampos(); });
+}
+
 QByteArray VCOrigenClaves::GetFirma(std::function<VCIdentificadorPrimario(int)> const &nombre) const
 {
     VCFormatoTabla const &formato = VCFormatoTabla::De(m_pTabla);

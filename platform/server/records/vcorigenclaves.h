@@ -17,6 +17,8 @@ public:
     // goes by: another identifier for one that was renamed.
     QByteArray GetFirma(std::function<VCIdentificadorPrimario(int)> const &nombre) const;
 
+    bool EsInestable() const;                // today, a variable or the language give the same record another key
+
     QList<int> m_campos;                     // of its table, also those that formulas read
     QList<VCFormula const *> m_formulas;     // its own and those of computed fields
 

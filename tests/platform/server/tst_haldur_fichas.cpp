@@ -32,6 +32,7 @@ private slots:
     void enlaces();
     void actualizaciones();
     void mezcla();
+    void claveDeOtroDia();
     void contenidos();
     void transaccion();
     void bloqueos();
@@ -136,6 +137,9 @@ void tst_HaldurFichas::initTestCase()
     m_pVisitas = m_pCaja->NewObjeto(EMITipoMapObjeto::Tabla);        // details that keep no total in their master
     SetTipoTabla(m_pVisitas, EMITipoTabla::Historico);
     CrearEnlace(m_pClientes, m_pVisitas, false);
+    VCMapObjeto *pParte = CrearParteIndice(CrearIndice(m_pVisitas, EMITipoIndice::ClaveUnica), EMIModoParteIndice::Formula, EMIConversionParteIndice::Numero);
+    pParte->SetDataPropiedad(FilaParteIndice::Formula, VCFormula("1 + random() * 1000000"));
+    pParte->SetDataPropiedad(FilaParteIndice::Longitud, static_cast<unsigned short>(4));
 
     QVERIFY(GetEstibador()->SaveCaja(m_pCaja, true));
     QVERIFY2(m_servidor.Verbo({"deploy", "Taller"}) == 0, qPrintable(m_servidor.m_szErrores));
@@ -291,6 +295,21 @@ void tst_HaldurFichas::mezcla()
     QCOMPARE(szSaldo, QString("5"));
     QVERIFY(!m_luis.Mezcla(tarde));
     QCOMPARE(int(m_luis.nError), 23);
+}
+
+// Formulas may give a record another key each time, as those with the date do: the one that it is filed by goes with it.
+void tst_HaldurFichas::claveDeOtroDia()
+{
+    const int nIndice = NumeroIndices(m_pVisitas) - 1;
+    VCRegistro visita(m_pVisitas);
+    QVERIFY(m_ana.Alta(visita));
+    for (int nCliente : {2, 1}) {
+        visita.SetCampo(0, nCliente);
+        QVERIFY(m_ana.Modifica(visita));
+        QCOMPARE(m_ana.PorIndice(visita, nIndice), QList<unsigned int>({visita.m_nPosicion}));
+    }
+    QVERIFY(m_ana.Borra(visita));
+    QCOMPARE(m_ana.PorIndice(visita, nIndice), QList<unsigned int>());
 }
 
 void tst_HaldurFichas::contenidos()
