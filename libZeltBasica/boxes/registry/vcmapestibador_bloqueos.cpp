@@ -89,8 +89,31 @@ QString GetAvisoDeCopia(VCMapCaja const *pCaja)
     return QFile::exists(szCopia) ? GetAvisoDeCopia(szCopia) : QString();
 }
 
-// After a new login: takes the edit locks again that went with the old session. Where somebody saved the box meanwhile, the
-// server's copy wins; what was changed here goes into a file.
+bool RecuperaBloqueo(VCMapCaja *pCaja)
+{
+    const QString szNombre = pCaja->m_szNombre;
+    const bool bCambiada = pCaja->IsModified();
+    const QString szCopia = GetPathCopia(pCaja);
+    const QString szPrevia = szCopia + QLatin1String(".new");        // an earlier copy stays when this one isn't needed
+    if (bCambiada && !GuardaCopia(pCaja, szPrevia))
+        return false;                                                // the changes are only here: nothing may replace them
+    bool bReleida = false;
+    const bool bBloqueada = GetEstibador()->BloquearCaja(pCaja, false, bReleida);
+    if (!bReleida) {
+        if (bCambiada)
+            QFile::remove(szPrevia);
+        return bBloqueada;
+    }
+    QString szAviso = VCMapEstibador::tr("Se ha releído la caja: %1").arg(szNombre);
+    if (bCambiada) {
+        QFile::remove(szCopia);
+        szAviso += QLatin1Char('\n') + GetAvisoDeCopia(QFile::rename(szPrevia, szCopia) ? szCopia : szPrevia);
+    }
+    SendMensajeError(szAviso, VCGestorMensajes::Aviso);
+    return bBloqueada;
+}
+
+// After a new login: the edit locks went with the old session.
 bool VCMapEstibador::RepararBloqueosCajas(QString const &szServidor)
 {
     QList<VCMapCaja *> cajas;
@@ -98,39 +121,15 @@ bool VCMapEstibador::RepararBloqueosCajas(QString const &szServidor)
         QMutexLocker cierre(&m_mutex);                               // not held while the server is asked
         cajas = GetAllCajas();
     }
-    bool bTodas = true;
     QSet<VCSitio const *> perdidos;
     for (VCMapCaja *pCaja : qAsConst(cajas)) {
-        if (!pCaja->m_bBloqueada || !pCaja->m_pSitio || pCaja->m_pSitio->EsLocal() || pCaja->m_pSitio->m_szServidor != szServidor)
-            continue;
-        const QString szNombre = pCaja->m_szNombre;
-        const bool bCambiada = pCaja->IsModified();
-        const QString szCopia = GetPathCopia(pCaja);
-        const QString szPrevia = szCopia + QLatin1String(".new");    // an earlier copy stays when this one isn't needed
-        if (bCambiada && !GuardaCopia(pCaja, szPrevia)) {
-            bTodas = false;                                          // the changes are only here: nothing may replace them
-            continue;
-        }
-        bool bReleida = false;
-        if (!BloquearCaja(pCaja, false, bReleida)) {
-            bTodas = false;
+        if (pCaja->m_bBloqueada && pCaja->m_pSitio && !pCaja->m_pSitio->EsLocal() && pCaja->m_pSitio->m_szServidor == szServidor
+            && !RecuperaBloqueo(pCaja))
             perdidos.insert(pCaja->m_pSitio);
-        }
-        if (!bReleida) {
-            if (bCambiada)
-                QFile::remove(szPrevia);
-            continue;
-        }
-        QString szAviso = tr("Se ha releído la caja: %1").arg(szNombre);
-        if (bCambiada) {
-            QFile::remove(szCopia);
-            szAviso += QLatin1Char('\n') + GetAvisoDeCopia(QFile::rename(szPrevia, szCopia) ? szCopia : szPrevia);
-        }
-        SendMensajeError(szAviso, VCGestorMensajes::Aviso);
     }
     for (VCSitio const *pSitio : qAsConst(perdidos))
         RefrescarDrafton(const_cast<VCSitio *>(pSitio));             // says who has them
-    return bTodas;
+    return perdidos.isEmpty();
 }
 
 void VCMapEstibador::SendMensajeErrorBloqueoCaja(VCMapCaja const *pCaja)

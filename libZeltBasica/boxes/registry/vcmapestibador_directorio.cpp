@@ -129,6 +129,23 @@ bool EstaBloqueoAbandonado(VCMapCaja const *pCaja)
     return LeeBloqueadores(llamada.Param(pCaja->m_pSitio->m_szNombre).Param(true), cajas, usuarios) && cajas.contains(pCaja->m_szID);
 }
 
+QList<VCMapCaja *> GetBloqueosSueltos(VCSitio const *pSitio)
+{
+    QList<VCMapCaja *> sueltas = GetEstibador()->GetAllCajas();
+    sueltas.erase(std::remove_if(sueltas.begin(), sueltas.end(), [pSitio](VCMapCaja const *p) { return p->m_pSitio != pSitio || !p->m_bBloqueada; }),
+                  sueltas.end());
+    QStringList cajas;
+    QStringList usuarios;
+    QString szClave;
+    if (sueltas.isEmpty() || pSitio->EsLocal() || !GetGestorEnganchesClient()->GetClave(pSitio->m_szServidor, szClave))
+        return {};
+    VCLlamadaRemota llamada(filaRefrescar, pSitio->m_szServidor, szClave);
+    if (!LeeBloqueadores(llamada.Param(pSitio->m_szNombre), cajas, usuarios))
+        return {};
+    sueltas.erase(std::remove_if(sueltas.begin(), sueltas.end(), [&cajas](VCMapCaja const *p) { return cajas.contains(p->m_szID); }), sueltas.end());
+    return sueltas;
+}
+
 bool VCMapEstibador::RefrescarDrafton(VCSitio *pSitio)
 {
     QStringList cajas;

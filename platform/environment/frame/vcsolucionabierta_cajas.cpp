@@ -316,13 +316,17 @@ bool VCSolucionAbierta::Escribe(VCMapCaja *pCaja, bool bLiberar)
             const QScopedValueRollback<bool> ajena(pCaja->m_bBloqueada, false);      // of its own boxes the registry asks nothing
             GetEstibador()->RefrescarDrafton(const_cast<VCSitio *>(pCaja->m_pSitio));
         }
-        const QString szOtro = pCaja->GetUsuarioBloqueo();
+        const QString szOtro = pCaja->GetUsuarioBloqueo();               // known if the server has answered
+        if (!szOtro.isEmpty() && szOtro != GetUsuario()) {
+            if (pCaja->m_bBloqueada)
+                PierdeBloqueo(pCaja, szOtro);
+            Avisa(GetMotivoSoloLectura(pCaja) + QLatin1String("\n\n") + GetAvisoDeCopia(pCaja));
+            return false;
+        }
         QString szAviso = tr("No se ha podido guardar el proyecto %1. Sus cambios siguen aquí: si se ha perdido la conexión, "
                              "conecte de nuevo con el servidor y vuelva a guardar.").arg(pCaja->m_szNombre);
-        if (!szOtro.isEmpty()) {                         // the server has answered
-            szAviso += QLatin1String("\n\n") + (szOtro != GetUsuario() ? GetMotivoSoloLectura(pCaja)
-                : tr("Si ha seguido con él en otra sesión suya, esta ya no puede guardarlo: pase allí sus cambios."));
-        }
+        if (!szOtro.isEmpty())
+            szAviso += QLatin1String("\n\n") + tr("Si ha seguido con él en otra sesión suya, esta ya no puede guardarlo: pase allí sus cambios.");
         Avisa(szAviso);
         if (pCaja->m_bBloqueada)
             pCaja->SetUsuarioBloqueo(QString());

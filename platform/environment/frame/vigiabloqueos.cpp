@@ -1,4 +1,5 @@
 #include "vigiabloqueos.h"
+#include "boxes/registry/cajasdeotros.h"
 #include "boxes/registry/vcmapestibador.h"
 #include "boxes/vcmapcaja.h"
 #include "protocol/mail/vcgestorkurioclient.h"
@@ -22,12 +23,24 @@ static QSet<VCSitio *> GetSitiosRemotos(VCSolucionAbierta const *pSolucion)
     return sitios;
 }
 
+// Who goes on with a project that others have changed since works in vain.
+static void RecuperaSueltos(VCSolucionAbierta *pSolucion, VCSitio const *pSitio)
+{
+    const QList<VCMapCaja *> sueltas = GetBloqueosSueltos(pSitio);
+    if (!sueltas.isEmpty())
+        emit pSolucion->antesDeGuardar();
+    for (VCMapCaja *pCaja : sueltas)
+        RecuperaBloqueo(pCaja);
+}
+
 static void RefrescaBloqueos(VCSolucionAbierta *pSolucion, QString const &szServidor)
 {
     bool bCambiados = false;
     for (VCSitio *pSitio : GetSitiosRemotos(pSolucion)) {
-        if (pSitio->m_szServidor == szServidor)
-            bCambiados = GetEstibador()->RefrescarDrafton(pSitio) || bCambiados;
+        if (pSitio->m_szServidor != szServidor)
+            continue;
+        bCambiados = GetEstibador()->RefrescarDrafton(pSitio) || bCambiados;
+        RecuperaSueltos(pSolucion, pSitio);
     }
     if (bCambiados)
         emit pSolucion->cajasCambiadas();

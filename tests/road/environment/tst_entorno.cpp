@@ -741,6 +741,27 @@ private slots:
         QVERIFY2(avisos.Textos().startsWith("Sus cambios están en"), qPrintable(avisos.Textos()));
     }
 
+    // While this program slept somebody else has taken a project, changed it and given it back.
+    void loQueOtroTomoYDevolvioNoSeSigueCambiandoEnVano()
+    {
+        QVERIFY(m_p->AbreEnServidor());
+        VCMapCaja *pDatos = E::Caja("TALLERDAT"), *pAplicacion = E::Caja("TALLER");
+        m_p->Abre(T::Tabla, "CLIENTES");
+        m_p->Abre(T::Formulario, "F_CLIENTE");
+        Comenta(E::Objeto(T::Tabla, "CLIENTES"), "de ana");
+        Comenta(E::Objeto(T::Formulario, "F_CLIENTE"), "de ana");
+        QVERIFY(Recuerda(m_p->m_servidor, "DELETE FROM bloqueos") && OtroGuarda(pDatos));
+        auto *pVigia = m_p->Solucion().findChild<QTimer *>();
+        pVigia->start(20);
+        QTRY_COMPARE(pDatos->m_szComentarios, "de luis");
+        pVigia->stop();
+        QCOMPARE(Estado(pDatos), "desprotegido");
+        auto const *pMensajes = m_p->EnDock<QPlainTextEdit>("Mensajes");
+        QVERIFY2(pMensajes->toPlainText().contains("Sus cambios están en"), qPrintable(pMensajes->toPlainText()));
+        QVERIFY(m_p->Solucion().Guarda(pAplicacion, false));     // which nobody had changed
+        QCOMPARE(E::Objeto(T::Formulario, "F_CLIENTE")->GetComentarios(), "de ana");
+    }
+
     void unRenombradoQueEncuentraUnProyectoMasNuevo()
     {
         QVERIFY(m_p->AbreEnServidor());
