@@ -97,6 +97,8 @@ public:
     bool isOpened() const { return m_opened; }
     void setAvailable(bool on) { m_available = on; }
     bool isAvailable() const { return m_available; }
+    void setStandsStill(bool on) { m_standsStill = on; }
+    bool standsStill() const { return m_standsStill; }                  // the last step has moved only its children
     void setDone(bool on) { m_done = on; }
     bool isDone() const { return m_done; }
     void setErrorHandler(VERadizoError *error) { m_error = error; }
@@ -200,6 +202,7 @@ private:
     bool m_done = false;
     bool m_opened = false;
     bool m_available = true;
+    bool m_standsStill = false;
     QPointer<VERadizoDataSource> m_parentDataSource;
     QString m_encoding = QStringLiteral("UTF-8");
     int m_primaryKeyColumn = 0;

@@ -75,6 +75,7 @@ bool VERadizoDataSourceRelation::updateDataSource(RecordAction action, VERadizoD
 
 bool VERadizoDataSourceRelation::refresh(RecordAction action)
 {
+    m_dataSource->setStandsStill(false);
     if (m_parent && m_parent->m_dataSource)
         m_dataSource->setForeignKeyValue(m_parent->m_dataSource->primaryKeyValue());
     if (!m_dataSource->isOpened())
@@ -96,20 +97,60 @@ bool VERadizoDataSourceRelation::recordPositionChange(RecordAction action)
 {
     if (!m_dataSource)
         return false;
-    if (!m_children.isEmpty() && m_children.first()->recordPositionChange(action))
+    if (!m_children.isEmpty() && m_children.first()->recordPositionChange(action)) {
+        m_dataSource->setStandsStill(true);
         return true;
+    }
+    return stepFor(m_children.value(0), action);
+}
+
+// Only that child is walked backwards: the others show their first row, as they did on the way forward.
+bool VERadizoDataSourceRelation::stepFor(VERadizoDataSourceRelation *child, RecordAction action)
+{
+    m_dataSource->setStandsStill(false);
     if (!step(action))
         return false;
-    // Only the first child is walked backwards: the others show their first row, as they did on the way forward.
     for (VERadizoDataSourceRelation *node : qAsConst(m_children))
-        updateDataSource(node == m_children.first() ? action : First, node);
+        updateDataSource(node == child ? action : First, node);
     return true;
 }
 
 bool VERadizoDataSourceRelation::recordPositionChange(RecordAction action, VERadizoDataSource *source)
 {
-    VERadizoDataSourceRelation *node = find(source);
-    return node && node->recordPositionChange(action);
+    VERadizoDataSourceRelation *node = nodeOf(source);
+    return node && node->stepWithParents(action);
+}
+
+// A parent's record without rows for the child is passed over. After the last one all stand as before.
+bool VERadizoDataSourceRelation::stepWithParents(RecordAction action)
+{
+    const bool mayGoOn = m_parent && m_parent->m_dataSource && (action == Next || action == Previous);
+    if (recordPositionChange(action)) {
+        for (VERadizoDataSourceRelation *node = m_parent; node && node->m_dataSource; node = node->m_parent)
+            node->m_dataSource->setStandsStill(true);
+        return true;
+    }
+    int passed = 0;
+    for (; mayGoOn && m_parent->goOnFor(this, action); passed++) {
+        if (m_dataSource->hasRows())
+            return true;
+    }
+    while (passed-- > 0)
+        m_parent->goOnFor(this, action == Next ? Previous : Next);
+    return false;
+}
+
+bool VERadizoDataSourceRelation::goOnFor(VERadizoDataSourceRelation *child, RecordAction action)
+{
+    return stepFor(child, action) || (m_parent && m_parent->m_dataSource && m_parent->goOnFor(this, action));
+}
+
+VERadizoDataSourceRelation *VERadizoDataSourceRelation::nodeOf(VERadizoDataSource const *source)
+{
+    VERadizoDataSourceRelation *node = source && source == m_dataSource ? this : nullptr;
+    for (int row = 0; source && !node && row < m_children.size(); row++)
+        node = m_children.at(row)->nodeOf(source);
+    return node;
 }
 
 VERadizoDataSourceRelation *VERadizoDataSourceRelation::find(VERadizoDataSource *source)

@@ -7,7 +7,8 @@ class VERadizoAbstractDirector;
 class VERadizoDataSource;
 
 // The tree that ties child sources to their parent's row. A step moves the innermost source that can move, always by
-// a node's first child; when a source moves, all its children are refreshed. The root has no source.
+// a node's first child; when a source moves, all its children are refreshed. A child that is stepped by itself goes on with
+// its rows for the parent's next record. The root has no source.
 class VERadizoDataSourceRelation
 {
     Q_DECLARE_TR_FUNCTIONS(VERadizoDataSourceRelation)
@@ -48,6 +49,10 @@ private:
     void appendSource(VERadizoDataSource *source);
     bool refresh(RecordAction action);
     bool step(RecordAction action);
+    VERadizoDataSourceRelation *nodeOf(VERadizoDataSource const *source);          // in the whole tree
+    bool stepWithParents(RecordAction action);
+    bool stepFor(VERadizoDataSourceRelation *child, RecordAction action);
+    bool goOnFor(VERadizoDataSourceRelation *child, RecordAction action);
 
     VERadizoDataSourceRelation *m_parent;
     VERadizoDataSource *m_dataSource;                   // not owned

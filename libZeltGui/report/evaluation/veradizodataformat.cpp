@@ -3,6 +3,7 @@
 #include "report/items/veradizofielditem.h"
 #include <QDateTime>
 #include <QLocale>
+#include <QRegularExpression>
 #include <cstring>
 #include <limits>
 
@@ -114,6 +115,23 @@ void VERadizoDataFormat::formatDateTime(QString &text) const
     text = dateFormat.isEmpty() ? QLocale().toString(moment, QLocale::ShortFormat) : QLocale().toString(moment, dateFormat);
 }
 
+// How long something has taken, perhaps more than a day: the largest unit in the format has no end.
+static QString durationText(qint64 milliseconds, QString format)
+{
+    constexpr qint64 day = 24 * 3600000;
+    const qint64 length = qAbs(milliseconds);
+    for (auto const &[unit, duration] : {std::pair("[hH]", 3600000), {"m", 60000}, {"s", 1000}}) {
+        const QRegularExpression outsideQuotes(QStringLiteral("^(?:[^']|'[^']*')*?(%1{1,2})").arg(QLatin1String(unit)));
+        const QRegularExpressionMatch found = outsideQuotes.match(format);
+        if (!found.hasMatch())
+            continue;
+        const QString count = QString::number(length / duration).rightJustified(found.capturedLength(1), QLatin1Char('0'));
+        format.replace(found.capturedStart(1), found.capturedLength(1), count);
+        break;
+    }
+    return (milliseconds < 0 ? QLatin1String("-") : QLatin1String()) + QTime(0, 0).addMSecs(int(length % day)).toString(format);
+}
+
 void VERadizoDataFormat::formatTime(QString &text) const
 {
     const int bar = dateFormat.indexOf(QLatin1Char('|'));
@@ -127,8 +145,7 @@ void VERadizoDataFormat::formatTime(QString &text) const
     const QStringRef unitText = dateFormat.midRef(bar + 1);
     const auto unit = std::find_if(std::begin(units), std::end(units),
                                    [&](auto const &u) { return unitText.contains(QLatin1Char(u.first)); });
-    const qint64 milliseconds = unit == std::end(units) ? 0 : unit->second * m_value.toInt();
-    text = QTime(0, 0).addMSecs(int(milliseconds % (24 * 3600000))).toString(dateFormat.left(bar).trimmed());
+    text = durationText(unit == std::end(units) ? 0 : qRound64(unit->second * m_value.toDouble()), dateFormat.left(bar).trimmed());
 }
 
 void VERadizoDataFormat::formatBool(QString &text) const

@@ -268,8 +268,11 @@ bool VERadizoEvaluator::evaluateVariable(VERadizoVariable *variable)
             variable->inputIsMissing();
             return false;
         }
+        // A record that stands still would count once for each of another list, or for each of its own lines. Those one may count by it.
         if (m_director && m_reportDef && m_director->isForAnotherDetail(m_lookupDataSource, m_reportDef->details()))
-            return true;                                // its record stands still, and would count once for each of ours
+            return true;
+        if (m_lookupDataSource && m_lookupDataSource->standsStill() && variable->function() != VERadizoVariable::Count)
+            return true;
         if (m_lookupDataSource)
             related = m_lookupDataSource;
         variable->setDecimals(variable->function() == VERadizoVariable::Count ? 0 : decimalsOf(VERadizoItem::DataSource, expression));

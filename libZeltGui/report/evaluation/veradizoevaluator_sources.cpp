@@ -92,8 +92,10 @@ bool VERadizoEvaluator::getDataSourceValue(QString const &expression, QVariant &
         return true;
     }
     Reference reference;
-    return !expression.isEmpty()
-        && ((parseReference(text, reference) && readReference(reference, value)) || (findByName(text, reference) && readReference(reference, value)));
+    const auto readsName = [&] { return findByName(text, reference) && readReference(reference, value); };
+    const auto readsExpression = [&] { return parseReference(text, reference) && readReference(reference, value); };
+    const bool mayMislead = text.contains(QLatin1Char(',')) || text.contains(QLatin1Char(':'));       // "Amount, EUR" would be a row of "Amount"
+    return !expression.isEmpty() && (mayMislead ? readsName() || readsExpression() : readsExpression() || readsName());
 }
 
 // What has signs of this language in its name: a query's column "count(*)", a list's "Price (net)", a source "sales.2026".

@@ -10,7 +10,7 @@ struct ModifierOperator {
     double (*apply)(double, double);
 };
 
-// The first one that a line holds counts.
+// It ends with the line's first "=".
 const ModifierOperator modifierOperators[] = {
     {"+=", [](double old, double x) { return old + x; }},
     {"-=", [](double old, double x) { return old - x; }},
@@ -32,14 +32,14 @@ bool VERadizoVariableModifier::modifyValue(QString const &code, VERadizoEvaluato
 
 bool VERadizoVariableModifier::evaluate(QString const &line, VERadizoEvaluator *evaluator)
 {
+    const int scriptAt = line.indexOf(QLatin1Char('=')) + 1;
     const auto operation = std::find_if(std::begin(modifierOperators), std::end(modifierOperators),
-                                        [&](ModifierOperator const &o) { return line.contains(QLatin1String(o.sign)); });
+                                        [&](ModifierOperator const &o) { return line.leftRef(scriptAt).endsWith(QLatin1String(o.sign)); });
     if (operation == std::end(modifierOperators) || !evaluator->reportDef())
         return false;
-    const QStringList sides = line.split(QLatin1String(operation->sign));
-    const QString token = sides.at(0).trimmed();
+    const QString token = line.left(scriptAt - int(qstrlen(operation->sign))).trimmed();
     VERadizoVariable *variable = token.isEmpty() ? nullptr : evaluator->reportDef()->variable(token.mid(3, token.size() - 4));
-    QString script = sides.at(1).trimmed();
+    const QString script = line.mid(scriptAt).trimmed();
     if (!variable || script.isEmpty())
         return false;
     QVariant operand;

@@ -2,16 +2,19 @@
 #include "report/data/veradizodatasource.h"
 #include "report/definition/veradizosection.h"
 
-static bool lists(VERadizoSection const *detail, VERadizoDataSource const *source)
+static bool follows(VERadizoDataSource const *source, VERadizoDataSource const *ancestor)
 {
-    if (detail->secondaryDataSourceId == source->id())
-        return true;
     constexpr int mostAncestors = 100;                  // a file may name parents in a circle
     for (int n = 0; source && n < mostAncestors; n++, source = source->parentDataSource()) {
-        if (source == detail->dataSource)
+        if (source == ancestor)
             return true;
     }
     return false;
+}
+
+static bool lists(VERadizoSection const *detail, VERadizoDataSource const *source)
+{
+    return detail->secondaryDataSourceId == source->id() || follows(source, detail->dataSource) || follows(detail->dataSource, source);
 }
 
 bool VERadizoAbstractDirector::walks(VERadizoDataSource const *source) const

@@ -207,6 +207,8 @@ void VERadizoDirector::startData()
 {
     resetVariables(AllVariables);
     initGroupStacks();
+    if (VERadizoDataSource *source = currentDataSource(); source && source->isOpened() && source->openRole() == VERadizoDataSource::Child)
+        rewind(source);
     m_recordPending = hasRows(currentDataSource());
     if (!m_recordPending)
         return;

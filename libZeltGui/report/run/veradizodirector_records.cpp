@@ -38,14 +38,17 @@ bool VERadizoDirector::renderDetailsAndGroups()
 
 bool VERadizoDirector::leaveRecord(VERadizoSection *detail)
 {
+    VERadizoDataSource *second = detail->secondaryDataSourceId.isEmpty() ? nullptr : m_def->dataSource(detail->secondaryDataSourceId);
     if (nextRecord()) {
         m_currentRow++;
-        if (VERadizoDataSource *second = detail->secondaryDataSourceId.isEmpty() ? nullptr : m_def->dataSource(detail->secondaryDataSourceId))
+        if (second)
             second->setAvailable(m_relation->find(second) ? nextRecord(second) : second->next());
         emitRowProgress(detail->dataSource);
         updateGroups(detail);
         return true;
     }
+    if (second && second->isAvailable() && second->hasNext())
+        m_report->addWarning(tr("%1 has more records than %2, beside which it prints: the rest is missing.").arg(second->id(), detail->dataSource->id()));
     setFlag(DataEnded, true);
     if (hasError() || (!detail->groupsClosed && !groupOut(true)))
         return false;
@@ -69,12 +72,13 @@ bool VERadizoDirector::activateNextDetail()
         }
         m_currentRow = 0;
         m_detailIndex++;
+        if (VERadizoDataSource *source = currentDataSource(); source && source->isOpened())
+            rewind(source);
     } while (!hasRows(currentDataSource()));
 
     VERadizoSection *detail = currentDetail();
     emit dataRowCount(progressRowCount(detail->dataSource));
     detail->groupsClosed = false;
-    rewind(detail->dataSource);
     resetVariables(CurrentDataSourceVariables);
     initGroupStacks();
     updateGroups(detail);

@@ -140,11 +140,16 @@ void VERadizoDirector::refreshForBatchRecord()
         source->setAvailable(!source->isOpened() || source->hasRows());
 }
 
-// firstRecord() would only move the children of a source that has some.
+// firstRecord() would only move the children of a source that has some. A child begins with the first parent that has rows for it.
 void VERadizoDirector::rewind(VERadizoDataSource *source)
 {
-    source->rewind();
-    refreshChildren(source);
+    VERadizoDataSource *top = source;
+    while (top->openRole() == VERadizoDataSource::Child && top->parentDataSource())
+        top = top->parentDataSource();
+    top->rewind();
+    refreshChildren(top);
+    if (top != source && !source->hasRows())
+        nextRecord(source);
 }
 
 void VERadizoDirector::refreshChildren(VERadizoDataSource *source)

@@ -22,6 +22,8 @@ private slots:
     void fuentesHijas();
     void fuentesSql();
     void hijaSoloAdelante();
+    void listaDeHijas();
+    void listaDeAlLado();
     void guionSinFin();
     void definicionesRotas();
     void zonasPartidas();
@@ -284,6 +286,34 @@ void tst_InformeDirector::hijaSoloAdelante()
                             "<datasource id='l' type='sql' openRole='child' parentID='d' connection='external' connID='c' driver='QSQLITE' "
                             "database=':memory:' fwOnly='true'>SELECT {ID} || 'a' AS w UNION ALL SELECT {ID} || 'b'</datasource>"), "aa");
     QCOMPARE(corrida.Corre(), "1a 1b 1b] 2a 2b | 2b]");
+}
+
+// A detail may list the parents with their lines, or the lines alone: those of all parents. An amount of a parent counts once.
+void tst_InformeDirector::listaDeHijas()
+{
+    const QString szFuentes = Texto("d", "n,p;1,10;2,20;3,40;4,5;5,1")
+        + "<datasource id='l' type='sql' openRole='child' parentID='d' connection='external' connID='c' driver='QSQLITE' database=':memory:'>"
+          "SELECT $D{d.n} || x AS w FROM (SELECT 'a' AS x UNION ALL SELECT 'b') WHERE $D{d.n} = '2' OR ($D{d.n} = '4' AND x = 'a')</datasource>";
+    const auto corre = [&](QString const &szFuente) {
+        return Corrida(Informe(Banda("pagefooter", "$V{pagos}") + Banda("reportfooter", "#$V{lineas}=$V{pagos}"),
+                               Detalle(Campo("$D{d.n}:$D{l.w}"), Grupo("d.n", Banda("groupfooter", "$D{l.w}]")), "height='10' datasource='" + szFuente + "'"),
+                               szDosPasadas, szFuentes)
+                           .replace("</variables>", "<variable id='pagos' funcType='sum'>d.p</variable><variable id='lineas' funcType='count'>d.p</variable></variables>"))
+            .Corre();
+    };
+    QCOMPARE(corre("l"), "2:2a 2:2b 2b] 4:4a 25 | 4a] #3=25 25");
+    QCOMPARE(corre("d"), "1: ] 2:2a 2:2b 30 | 2b] 3: ] 4:4a 75 | 4a] 5: ] #6=76 76");
+}
+
+// The detail has as many rows as its own source: of a longer one beside it the rest is told, not lost in silence.
+void tst_InformeDirector::listaDeAlLado()
+{
+    for (auto const &[pszFilas, pszAviso] : {std::pair("n;a;b", ""), {"n;a;b;c", ""}, {"n;a;b;c;e", "e has more records than d"}}) {
+        Corrida corrida(Informe({}, Detalle(Campo("$D{d.n}") + Campo("$D{e.n}", "printWhen='@DS2'"), {}, "height='10' datasource='d' datasource2='e'"), {},
+                                Texto("d", "n;1;2;3") + Texto("e", pszFilas)));
+        QCOMPARE(corrida.Corre(), QString(pszFilas).contains('c') ? "1 a 2 b 3 c" : "1 a 2 b 3");
+        QCOMPARE(corrida.informe.warnings().filter("more records").join('|').section(',', 0, 0), QString(pszAviso));
+    }
 }
 
 void tst_InformeDirector::guionSinFin()

@@ -50,7 +50,7 @@ static bool Abre(InformePrueba &informe, QString const &szItems = {}, QString co
     return informe.Abre("<datasources><datasource id='d' type='txt' hasColumnHeader='1' columnDelimiter='semicolon'>"
                         "nombre;importe;fecha;color\nAna;10.5;2024-01-31;red\nAna;0;2024-02-01;\nO'Brien;4;2024-02-05;blue</datasource>"
                         "<datasource id='e' type='txt'>x\ny</datasource><datasource id='suelta' type='txt'>x\ny</datasource>"
-                        "<datasource id='v.1' type='txt' hasColumnHeader='1' columnDelimiter='semicolon'>count(*);a.b;c\n3;x;7</datasource></datasources>"
+                        "<datasource id='v.1' type='txt' hasColumnHeader='1' columnDelimiter='semicolon'>count(*);a.b;c;c, d\n3;x;7;8</datasource></datasources>"
                         "<scripts><script id='doble'>$P{n} * 2</script></scripts>"
                         + szMas + "<details><detail datasource='d' datasource2='e'><items>" + szItems + "</items></detail></details>");
 }
@@ -69,7 +69,7 @@ void tst_InformeEvaluador::textos_data()
     fila("$D{d.nombre.left(2)} $D{nombre.MID(1, 2)} $D{nombre.RIGHT(1)} [$D{nombre.MID(1)}] $D{nombre,2.MID(2,2)}", "An na a [] Br");
     fila("$D{%CONST} $D{d.isAvailable()} [$D{d.isvalid()}]", "0 true []");
     fila("$D{e.0,1} $D{e.0} $D{suelta.0,1} $D{suelta.0}", "y x y y");
-    fila("$D{v.1.count(*)} $D{v.1.a.b} $D{v.1.c}", "3 x 7");
+    fila("$D{v.1.count(*)} $D{v.1.a.b} $D{v.1.c} $D{v.1.c, d}", "3 x 7 8");
     fila("$V{pageno}/$V{pagecount} $V{gpageno} $V{reportnum} $V{forcecopies} $V{appinfo} $V{nada}", "2/3 12 4 6 VERadizo 2.20.1 #VAR#");
     fila("$P{MLTXT(lineas)} <%'$P{MLTXT(lineas)}'.split('\\n').length%>", "a\\nb\\nc 3");
     fila("$P{p} $P{abierto", "hola $P{abierto");
@@ -235,6 +235,8 @@ void tst_InformeEvaluador::formatos_data()
     fila("type='time'", QTime(7, 30), "7:30");
     fila("type='time' dateFormat='hh:mm:ss | ms'", 3725, "01:02:05");
     fila("type='time' dateFormat='hh:mm|m'", 90, "01:30");
+    fila("type='time' dateFormat=\"h 'h' mm|h\"", 30.5, "30 h 30");
+    fila("type='time' dateFormat='m:ss|s'", -3725, "-62:05");
     fila("type='bool'", 0, "false");
     fila("type='img'", QVariant(), "-");
 }
@@ -300,11 +302,11 @@ void tst_InformeEvaluador::elEstiloDuraUnRegistro()
 void tst_InformeEvaluador::modificadores()
 {
     InformePrueba informe;
-    QVERIFY(Abre(informe, "<label cf='1' printWhen='@ODD'><tr>a</tr><cf>$V{s} += $D{importe}\n$V{s} *= 2\n$V{c} = $V{s} / 4\n$V{s} -= 1 +\n"
+    QVERIFY(Abre(informe, "<label cf='1' printWhen='@ODD'><tr>a</tr><cf>$V{s} += $D{importe}\n$V{s} *= 2\n$V{c} = $V{s} / 4\n$V{d} = 3 == 4 ? 1 : 9\n$V{s} -= 1 +\n"
                           "$V{nadie} = 1\n$V{s} = 0</cf></label>",
-                 "<variables><variable id='s' funcType='sum'/><variable id='c' funcType='count'/></variables>"));
+                 "<variables><variable id='s' funcType='sum'/><variable id='c' funcType='count'/><variable id='d' funcType='sum'/></variables>"));
     QCOMPARE(informe.EnCadaFila([&] { return informe.Impreso() + informe.Evaluado(" $V{s} $V{c}"); }).size(), 3);
-    QCOMPARE(informe.Evaluado("[$V{s}] $V{c}"), QString("[] 5"));        // an error in a total is no part of it
+    QCOMPARE(informe.Evaluado("[$V{s}] $V{c} $V{d}"), QString("[] 5 9"));        // an error in a total is no part of it
     QCOMPARE(informe.aszFallos.value(0), QString("$V{s} -= 1 +: SyntaxError: Parse error"));
 }
 
