@@ -60,8 +60,6 @@ bool VERDDocument::itemEdit(VERadizoItem *item)
 
 bool VERDDocument::editNewItem(VERadizoItem *item)
 {
-    if (!item)
-        return true;
     // The dialog shows the function of the item's tool, if that has one; like all else it reaches the item on OK.
     VERadizoItemData &d = *item->itemData();
     const QString ownFunction = d.funcID;

@@ -133,9 +133,12 @@ void VERDDocument::setZoneValue(int zone)
 // Each section has a command of its own: one undo takes them back together.
 void VERDDocument::keyboardAction(QKeyEvent *event)
 {
-    const auto hasSelection = [](VERDDesignSection const *band) { return !band->sectionScene()->selectedItems().isEmpty(); };
+    const auto mayChange = [](VERDDesignSection const *band) {
+        const QList<VERadizoItem *> selection = band->sectionScene()->selectedReportItems();
+        return std::any_of(selection.begin(), selection.end(), [](VERadizoItem const *item) { return !item->itemData()->locked; });
+    };
     const bool edits = event->key() == Qt::Key_Delete || (event->key() >= Qt::Key_Left && event->key() <= Qt::Key_Down);
-    const bool together = edits && std::count_if(m_bands.cbegin(), m_bands.cend(), hasSelection) > 1;
+    const bool together = edits && std::count_if(m_bands.cbegin(), m_bands.cend(), mayChange) > 1;
     if (together)
         m_undoStack->beginMacro({});
     for (VERDDesignSection *band : qAsConst(m_bands))
@@ -150,7 +153,7 @@ void VERDDocument::editItems(QList<VERadizoItem *> const &items, std::function<v
         return;
     auto command = std::make_unique<VERDEditItemsCommand>(items, static_cast<VERDSectionScene *>(items.first()->sectionScene()));
     edit();
-    if (command->finish())
+    if (command->hasChanges())
         m_undoStack->push(command.release());
 }
 

@@ -32,12 +32,19 @@ private:
     VERadizoItem *m_item;
 };
 
-class VERDXMLItemReader : public VERadizoXMLReader
+// Reads back what these writers have written, whatever language the designer shows.
+class VERDXMLPieceReader : public VERadizoXMLReader
+{
+public:
+    void init() override { }
+    QString languageOfPlainText() const override { return QStringLiteral("00"); }
+};
+
+class VERDXMLItemReader : public VERDXMLPieceReader
 {
 public:
     std::unique_ptr<VERadizoItem> takeItem() { return std::move(m_item); }
 
-    void init() override { }
     void readReport() override;
     void addItem(VERadizoItem *item, VERadizoSection *) override { m_item.reset(item); }
 
@@ -46,12 +53,11 @@ private:
 };
 
 // Each item read is an insertion on the undo stack: with a new id, one grid step away, and selected.
-class VERDXMLCopyReader : public VERadizoXMLReader
+class VERDXMLCopyReader : public VERDXMLPieceReader
 {
 public:
     explicit VERDXMLCopyReader(VERDSectionScene *scene) : m_scene(scene) { }
 
-    void init() override { }
     void readReport() override;
     void afterReadItem(VERadizoItem *item) override;
     void addItem(VERadizoItem *item, VERadizoSection *) override;

@@ -132,17 +132,17 @@ QString VERDEditItemsCommand::definition(VERadizoItem *item)
     return text;
 }
 
-bool VERDEditItemsCommand::finish()
+bool VERDEditItemsCommand::hasChanges() const
 {
-    if (std::all_of(m_edited.begin(), m_edited.end(), [](Edited const &edited) { return definition(edited.item) == edited.before; }))
-        return false;
-    for (Edited &edited : m_edited) {
-        VERDXMLItemReader reader;
-        reader.setReportDef(m_scene->document()->reportDef());
-        reader.read(nullptr, edited.before);
-        edited.other = reader.takeItem();
-    }
-    return true;
+    return std::any_of(m_edited.begin(), m_edited.end(), [](Edited const &edited) { return definition(edited.item) != edited.before; });
+}
+
+void VERDEditItemsCommand::readBefore(Edited &edited) const
+{
+    VERDXMLItemReader reader;
+    reader.setReportDef(m_scene->document()->reportDef());
+    reader.read(nullptr, std::exchange(edited.before, QString()));
+    edited.other = reader.takeItem();
 }
 
 // The item stays, since others point to it; what it holds changes places.
@@ -151,6 +151,8 @@ void VERDEditItemsCommand::apply(bool)
     if (!std::exchange(m_recorded, true))
         return;                                         // the user has made the change
     for (Edited &edited : m_edited) {
+        if (!edited.other)
+            readBefore(edited);
         const VERadizoItem::Geometry geometry = std::exchange(edited.geometry, edited.item->geometry());
         const qreal z = edited.item->zValue();
         edited.item->swapContent(*edited.other);

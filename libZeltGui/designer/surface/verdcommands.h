@@ -89,7 +89,7 @@ class VERDEditItemsCommand : public VERDCommand
 public:
     VERDEditItemsCommand(QList<VERadizoItem *> const &items, VERDSectionScene *scene);
 
-    bool finish();                                      // after the change; false when there is none
+    bool hasChanges() const;                            // until it is pushed
 
 protected:
     void apply(bool forward) override;
@@ -97,11 +97,12 @@ protected:
 private:
     struct Edited {
         VERadizoItem *item;
-        QString before;                                 // its definition
+        QString before;                                 // its definition, until the first undo
         VERadizoItem::Geometry geometry;                // these two: of the state that it isn't in
         std::unique_ptr<VERadizoItem> other;
     };
     static QString definition(VERadizoItem *item);
+    void readBefore(Edited &edited) const;
 
     std::vector<Edited> m_edited;
     bool m_recorded = false;

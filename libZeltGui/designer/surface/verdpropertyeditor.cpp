@@ -183,9 +183,8 @@ void VERDPropertyEditor::editItem(int row, double value)
     auto *line = dynamic_cast<VERadizoLineItem *>(m_item);
     VERadizoItemData *data = m_item->itemData();
     if (row == ZValue) {
-        m_item->setZValue(value);
+        scene->document()->editItems({m_item}, [&] { m_item->setZValue(value); });
         scene->reserveZValue(value);
-        scene->emitContentChanged();
         return;
     }
     if (data->locked)

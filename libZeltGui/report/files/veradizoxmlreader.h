@@ -53,6 +53,7 @@ public:
     virtual void addItem(VERadizoItem *item, VERadizoSection *section); // must find the item an owner
     virtual void afterAddItem(VERadizoItem *) { }
     virtual void setDefaultFont(QFont &) { }
+    virtual QString languageOfPlainText() const { return {}; }          // of a label without translations; empty for the current one
     virtual void setDefaultPen(QPen &) { }
     virtual void setDefaultBrush(QBrush &) { }
 

@@ -57,6 +57,14 @@ bool VERadizoImageItem::read(VERadizoXMLReader *reader)
     return true;
 }
 
+QByteArray const &VERadizoImageItem::encodedPicture()
+{
+    VERadizoImageData &d = *imageData();
+    if (std::exchange(d.encodedKey, d.pixmap.cacheKey()) != d.pixmap.cacheKey())
+        d.encoded = toBase64();
+    return d.encoded;
+}
+
 bool VERadizoImageItem::write(VERadizoXMLWriter *writer)
 {
     VERadizoImageData const &d = *imageData();
@@ -72,7 +80,7 @@ bool VERadizoImageItem::write(VERadizoXMLWriter *writer)
     if (d.sourceType == Static && d.format == VERadizoImageData::Svg)
         writer->writeCharacters(QString::fromUtf8(d.svgData));
     else if (d.sourceType == Static && !d.pixmap.isNull())
-        writer->writeCharacters(QString::fromLatin1(toBase64()));
+        writer->writeCharacters(QString::fromLatin1(encodedPicture()));
     else if (d.sourceType <= UrlFromDataSource)
         writer->writeCharacters(d.text);
     writer->writeEndElement();
@@ -105,10 +113,15 @@ void VERadizoImageItem::loadStatic()
     VERadizoImageData &d = *imageData();
     if (d.text.isEmpty())
         return;
-    if (d.format == VERadizoImageData::Svg)
+    if (d.format == VERadizoImageData::Svg) {
         d.svgData = d.text.toUtf8();
-    else if (!d.pixmap.loadFromData(QByteArray::fromBase64(d.text.toLatin1())))
-        return;
+    } else {
+        const QByteArray encoded = d.text.toLatin1();
+        if (!d.pixmap.loadFromData(QByteArray::fromBase64(encoded)))
+            return;
+        d.encoded = encoded;
+        d.encodedKey = d.pixmap.cacheKey();
+    }
     d.text.clear();
 }
 

@@ -19,6 +19,8 @@ public:
     QByteArray htmlHeight;
     QByteArray svgData;
     QPixmap pixmap;                                     // of a static picture this, or svgData, is the only copy
+    QByteArray encoded;                                 // these two: as files hold it, since a photo takes seconds to encode
+    qint64 encodedKey = 0;                              // the cache key of the picture that it is
 };
 
 // A bitmap or an SVG drawing, scaled into its rectangle.
@@ -50,6 +52,7 @@ public:
     void paint(QPainter *painter, QStyleOptionGraphicsItem const *, QWidget *) override;
 
 private:
+    QByteArray const &encodedPicture();
     bool isFixed() const;
     void loadStatic();
     void loadBytes(QByteArray const &bytes);

@@ -77,7 +77,7 @@ bool VERadizoLabelItem::read(VERadizoXMLReader *reader)
     else if (reader->attribToBool("hasParameters"))
         readParametersAndText(reader);
     else
-        setText(reader->readElementText());
+        setText(reader->readElementText(), reader->languageOfPlainText());
     saveTextStyle();
     return true;
 }
@@ -97,7 +97,7 @@ void VERadizoLabelItem::readParametersAndText(VERadizoXMLReader *reader)
                 reader->readUnknownElement();
         }
     }
-    setText(text);
+    setText(text, reader->languageOfPlainText());
 }
 
 void VERadizoLabelItem::readSubElements(VERadizoXMLReader *reader)

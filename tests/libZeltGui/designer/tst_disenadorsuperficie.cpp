@@ -242,7 +242,9 @@ private slots:
     {
         SinDialogos sinDialogos;
         Disenador ventana;
-        QUndoStack *pPila = ventana.AbreCon(szTres + "<text id='d' posX='100.01' posY='5.02' width='1' height='1'>D</text>")->undoStack();
+        QUndoStack *pPila = ventana.AbreCon(szTres + "<text id='d' posX='100.01' posY='5.02' width='1' height='1'>D</text>",
+                                            "<options><language>00,es</language></options>")->undoStack();
+        ventana.activeDocument()->setCurrentLanguage("es");             // the texts have only the other
         Raton raton(ventana.Detalle());
         const QStringList principio = Estado(ventana);
         QRandomGenerator azar(24);
@@ -470,6 +472,13 @@ private slots:
         QCOMPARE(copiaAlSiguiente("00"), QString("Suma"));
         QCOMPARE(copiaAlSiguiente("fr"), QString("Suma"));
         QCOMPARE(copiaAlSiguiente("en"), QString("Total"));
+
+        ventana.AbreCon("<label posX='9' posY='9' width='30' height='9'>Hola</label>", "<options><language>00,es</language></options>");
+        ventana.activeDocument()->setCurrentLanguage("es");
+        Raton(ventana.Detalle()).Clic(ventana.Detalle()->itemsBottomToTop().first()->sceneBoundingRect().center());
+        ventana.Manda(Orden::Copy);
+        ventana.Manda(Orden::Paste);
+        QCOMPARE(ventana.activeDocument()->saveToString().count(">Hola</label>"), 2);
     }
 
     void laSeleccionAbarcaSeccionesConControl()
@@ -578,7 +587,9 @@ private slots:
         QVERIFY(pDocumento->saveToString().contains(R"(zValue="7" posX="25.000" posY="30.000" width="12.340")"));
         QCOMPARE(Caja(ventana.Elemento("b")), QRectF(118, 142, 58, 71));
         QCOMPARE(pDocumento->designSection(ventana.Detalle())->height(), 75);
-        QCOMPARE(pDocumento->undoStack()->count(), 2);
+        QCOMPARE(pDocumento->undoStack()->count(), 3);
+        ventana.Manda(Orden::Undo);
+        QVERIFY(ventana.Elemento("b")->zValue() < 7);
         ventana.Manda(Orden::Undo);
         QTRY_COMPARE(Celda(ventana, E::Width).data().toString(), "20.0000");
 
