@@ -53,6 +53,7 @@ private slots:
     void cleanupTestCase() { m_cliente.m_pCliente.reset(); }
 
 private:
+    void Escribe(Impresor &impresor, QStringList const &aszFilas);
     QString Texto(Impresor &impresor, QStringList const &aszFilas);
     QString ImpresoEnVistaPrevia(QString const &szEntrada, QString const &szFoto);
 
@@ -112,14 +113,20 @@ static void Foto(QWidget *pVentana, QString const &szNombre)
         pVentana->grab().save(qEnvironmentVariable("FOTOS") + "/cliente_informe_" + szNombre + ".png");
 }
 
-// What the text output writes with those rows, one for each detail; or "!" and what the user is told.
-QString tst_InformesPersonalizables::Texto(Impresor &impresor, QStringList const &aszFilas)
+// With the text output, a row for each detail.
+void tst_InformesPersonalizables::Escribe(Impresor &impresor, QStringList const &aszFilas)
 {
     QString szPlantilla;
     for (int n = 0; n < aszFilas.size(); n++)
         szPlantilla += QString("<!-- BEGIN {D.Detail%1} -->\n%2\n<!-- END -->\n").arg(QString::number(n + 1), aszFilas[n]);
-    const Avisos avisos(QMessageBox::No);               // not again
     impresor.RunToText(m_carpeta.filePath("a.txt"), szPlantilla, false);
+}
+
+// What it writes; or "!" and what the user is told. Who waits for messages of his own would lose them to this one.
+QString tst_InformesPersonalizables::Texto(Impresor &impresor, QStringList const &aszFilas)
+{
+    const Avisos avisos(QMessageBox::No);               // not again
+    Escribe(impresor, aszFilas);
     return avisos.Textos().isEmpty() ? QString::fromUtf8(Contenido(m_carpeta.filePath("a.txt"))).simplified() : "!" + avisos.Textos();
 }
 
@@ -331,13 +338,13 @@ void tst_InformesPersonalizables::fallos()
     {                                                                   // renamed since the report was drawn
         const Avisos avisos;
         impresor.SetDefinicion(Definicion({"o=t;;#VIEJO"}));
-        Texto(impresor, {"$D{#TOTALES}"});
+        Escribe(impresor, {"$D{#TOTALES}"});
         QTRY_COMPARE(avisos.Textos(), "Error: Campo inexistente VIEJO // Error: Campo inexistente TOTALES");
     }
     {
         const Avisos avisos;
         impresor.SetDefinicion(Definicion({"o=t", "l=t;taller.kca@VIEJO"}));
-        Texto(impresor, {"$D{#ID}"});
+        Escribe(impresor, {"$D{#ID}"});
         QTRY_COMPARE(avisos.Textos(), "Proceso inexistente: VIEJO@Taller");
     }
     impresor.SetDefinicion(Definicion({"o=t"}).left(60));

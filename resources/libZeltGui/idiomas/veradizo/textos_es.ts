@@ -5648,6 +5648,10 @@ Valor: %3</translation>
         <source>The datasource &quot;%1&quot; of the detail &quot;%2&quot; does not exist.</source>
         <translation>No existe el origen de datos &quot;%1&quot; del detalle &quot;%2&quot;.</translation>
     </message>
+    <message>
+        <source>%1 has more records than %2, beside which it prints: the rest is missing.</source>
+        <translation>%1 tiene más registros que %2, a cuyo lado se imprime: falta el resto.</translation>
+    </message>
 </context>
 <context>
     <name>VERadizoEvaluator</name>

@@ -5648,6 +5648,10 @@ Value: %3</source>
         <source>The datasource &quot;%1&quot; of the detail &quot;%2&quot; does not exist.</source>
         <translation>明细“%2”的数据源“%1”不存在。</translation>
     </message>
+    <message>
+        <source>%1 has more records than %2, beside which it prints: the rest is missing.</source>
+        <translation>%1 的记录多于与其并排打印的 %2：其余记录没有打印。</translation>
+    </message>
 </context>
 <context>
     <name>VERadizoEvaluator</name>
