@@ -8,6 +8,3 @@ inline bool EsInicioArrastre(QMouseEvent const *pEvent, QPoint const &inicio)
     return pEvent->buttons().testFlag(Qt::LeftButton)
         && (pEvent->pos() - inicio).manhattanLength() >= QApplication::startDragDistance();
 }
-
-// After a drag. A release made of its first move would select the row that the pointer had strayed to.
-inline bool SeHaSoltado() { return !QGuiApplication::mouseButtons().testFlag(Qt::LeftButton); }

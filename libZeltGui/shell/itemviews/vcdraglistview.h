@@ -1,20 +1,16 @@
 #pragma once
 #include "vclistview.h"
+#include "vcvistaarrastrable.h"
 
-// Announces the start of a drag; the receiver builds the drag itself.
-class VCDragListView : public VCListView
+class VCDragListView : public VCVistaArrastrable<VCListView>
 {
     Q_OBJECT
 public:
-    explicit VCDragListView(QWidget *pParent = nullptr);
+    explicit VCDragListView(QWidget *pParent = nullptr) : VCVistaArrastrable(pParent) {}
 
 signals:
     void iniciarDrag(QWidget *pWidgetSource);
 
 protected:
-    void mousePressEvent(QMouseEvent *pEvent) override;
-    void mouseMoveEvent(QMouseEvent *pEvent) override;
-
-private:
-    QPoint dragStartPos;
+    void AnunciaArrastre() override { emit iniciarDrag(this); }
 };

@@ -1,20 +1,16 @@
 #pragma once
 #include "vctableview.h"
+#include "vcvistaarrastrable.h"
 
-// Announces the start of a drag; the receiver builds the drag itself.
-class VCDragTableView : public VCTableView
+class VCDragTableView : public VCVistaArrastrable<VCTableView>
 {
     Q_OBJECT
 public:
-    explicit VCDragTableView(QWidget *pParent = nullptr);
+    explicit VCDragTableView(QWidget *pParent = nullptr) : VCVistaArrastrable(pParent) {}
 
 signals:
     void iniciarDrag(QWidget *pWidgetSource);
 
 protected:
-    void mousePressEvent(QMouseEvent *pEvent) override;
-    void mouseMoveEvent(QMouseEvent *pEvent) override;
-
-private:
-    QPoint dragStartPos;
+    void AnunciaArrastre() override { emit iniciarDrag(this); }
 };

@@ -1,20 +1,16 @@
 #pragma once
 #include "vctreeview.h"
+#include "vcvistaarrastrable.h"
 
-// Announces the start of a drag; the receiver builds the drag itself.
-class VCDragTreeView : public VCTreeView
+class VCDragTreeView : public VCVistaArrastrable<VCTreeView>
 {
     Q_OBJECT
 public:
-    explicit VCDragTreeView(QWidget *pParent = nullptr);
+    explicit VCDragTreeView(QWidget *pParent = nullptr) : VCVistaArrastrable(pParent) {}
 
 signals:
     void iniciarDrag(QWidget *pWidgetSource);
 
 protected:
-    void mousePressEvent(QMouseEvent *pEvent) override;
-    void mouseMoveEvent(QMouseEvent *pEvent) override;
-
-private:
-    QPoint dragStartPos;
+    void AnunciaArrastre() override { emit iniciarDrag(this); }
 };
