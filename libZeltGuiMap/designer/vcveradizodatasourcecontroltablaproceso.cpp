@@ -129,7 +129,7 @@ VCComboTree *VCVERadizoDatasourceControlTablaProceso::AddComboTreeOrdenacion()
 
 void VCVERadizoDatasourceControlTablaProceso::PonTablaElegida(VCComboTree *pCombo) const
 {
-    ModeloDeCampos(pCombo)->setMapTabla(ObjetosDeInforme::Tabla(ObjetosDeInforme::Elegido(m_pComboTablas)), true, true, 0, 0, 0, 0);
+    ModeloDeCampos(pCombo)->setMapTabla(ObjetosDeInforme::Tabla(ObjetosDeInforme::Elegido(m_pComboTablas)), true, true);
     pCombo->chosenIndex = pCombo->model()->index(0, 0);
     pCombo->expandRootsOnPopup = true;
     pCombo->update();

@@ -9,6 +9,7 @@
 #include "model/records/vckeydirarray.h"
 #include "processes/records/clavesbusqueda.h"
 #include "processes/records/codecscampo.h"
+#include "processes/records/vcreglasregistro.h"
 #include "processes/records/vcregistro.h"
 #include "processes/records/vctabladir.h"
 #include "processes/vctransaccionexception.h"
@@ -126,7 +127,7 @@ VCFicha *VCFichaDatos::TicaHermano(int nCampo, VCFichaDatos *pMaestro, unsigned 
     if (nIndice < 0 || !m_pRegistro->CalcularClaves(nIndice))
         return nullptr;
     const QByteArray clave = m_pRegistro->GetKeydirArray(nIndice)->GetEntrada(0);
-    const int nModo = GetDireccionHermanoCampo(pCampo) == EMIDireccionHermanoCampo::Anterior ? 2 : 1;
+    const int nModo = GetDireccionHermanoCampo(pCampo) == EMIDireccionHermanoCampo::Anterior ? VCClavesGuardadas::Menor : VCClavesGuardadas::Mayor;
     if (!pMaestro->BuscaLeeKey(idIndice, clave.constData(), nModo))
         return nullptr;
     const int nComunes = GetNumeroPartesComunesHermanoCampo(pCampo);
@@ -203,9 +204,10 @@ unsigned int VCFichaDatos::BuscaPunteroSingularPluralIndice(int nCampo)
     const EMITipoIndice eTipo = GetTipoIndice(pIndice);
     if (eModo == M::Igual && eTipo == EMITipoIndice::ClaveUnica)
         return pDatos->BusKey(idTabla, idIndice, clave.constData());
-    static constexpr int anSelectores[] = {3, 3, 4, 1, 2, 3, 4};             // by EMIModoBuscarCampo
+    using C = VCClavesGuardadas;
+    static constexpr C::EModo aeSelectores[] = {C::IgualOMayor, C::IgualOMayor, C::IgualOMenor, C::Mayor, C::Menor, C::IgualOMayor, C::IgualOMenor};    // by M
     QByteArray hallada;
-    const unsigned int nPosicion = pDatos->BusKeyCual(anSelectores[int(eModo)], idTabla, idIndice, clave.constData(), &hallada);
+    const unsigned int nPosicion = pDatos->BusKeyCual(aeSelectores[int(eModo)], idTabla, idIndice, clave.constData(), &hallada);
     // It must belong to this record, and when looked for exactly, have the whole key but its position.
     const int nComunes = eModo == M::Igual ? nKeylen - 4 : nCodigo;
     const bool bSuya = nPosicion && hallada.size() >= nComunes && memcmp(hallada.constData(), clave.constData(), size_t(nComunes)) == 0;

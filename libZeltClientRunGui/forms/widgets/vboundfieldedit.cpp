@@ -13,6 +13,7 @@
 #include "numeros.h"
 #include "processes/records/alfabetosalfa.h"
 #include "processes/vcprocesador.h"
+#include "processes/records/vcreglasregistro.h"
 #include "processes/records/vcregistro.h"
 #include "protocol/llamadaremota.h"
 #include "script/records/vregister.h"
@@ -491,7 +492,7 @@ void VBoundFieldEdit::stepBy(int nPasos)
         if (pItems && n >= 0 && n < pItems->size())
             m_pFicha->SetCampo(m_nCampo, pItems->at(n)->GetIdentificador().GetTexto());
     } else {
-        const int nModo = (nPasos > 0) == m_bNumerico ? 1 : 2;
+        const int nModo = (nPasos > 0) == m_bNumerico ? VCClavesGuardadas::Mayor : VCClavesGuardadas::Menor;
         VCRegistro anterior(*m_pFicha->m_pRegistro);
         for (int i = 0; i < qAbs(nPasos); i++) {
             if (VCFicha *pMaestro = TicarMaestroControl(nModo, false)) {

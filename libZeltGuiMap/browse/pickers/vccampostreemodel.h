@@ -15,8 +15,8 @@ public:
     explicit VCCamposTreeModel(QObject *pParent = nullptr);
 
     // The masks are those of VCFiltroSubObjetos. Gives the table's node.
-    QModelIndex setMapTabla(VCMapObjeto const *pTabla, bool bExpandirPunteros, bool bNinguno, unsigned int nFiltrosON,
-                            unsigned int nFiltrosOFF, unsigned int nEstilosON, unsigned int nEstilosOFF);
+    QModelIndex setMapTabla(VCMapObjeto const *pTabla, bool bExpandirPunteros = true, bool bNinguno = false, unsigned int nFiltrosON = 0,
+                            unsigned int nFiltrosOFF = 0, unsigned int nEstilosON = 0, unsigned int nEstilosOFF = 0);
     QModelIndex GetIndexTabla() const;                       // invalid without a table
 
     VCMapObjeto const *getMapObjeto(QModelIndex const &index) const;

@@ -178,7 +178,7 @@ void VCEditorFormulasDlg::SetOrigen(VCMapObjeto const *pOrigen, VCMapObjeto cons
     m_pHighlighter->rehighlight();
     if (m_bFichasExtension)
         AddFichasExtension();
-    m_pCampos->setMapTabla(pTabla, true, false, 0, 0, 0, 0);
+    m_pCampos->setMapTabla(pTabla);
     GetVista(eCampos)->expandToDepth(0);
     m_pConstantes->SetOrigen(pOrigen);
     m_pVariablesGlobales->SetOrigen(pOrigen, EMITipoVariableEditor::Globales);

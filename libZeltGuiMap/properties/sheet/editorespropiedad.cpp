@@ -229,7 +229,7 @@ void SetEditorDataComboFieldTree(VCComboTree *pCombo, Celda celda, QVariant cons
         return;
     VCMapObjeto const *pTabla = GetTablaCelda(celda);
     const bool bDibujos = pTabla && celda.eEditor == EMITipoEditor::ArbolCamposObjeto;
-    pModel->setMapTabla(pTabla, true, bDibujos, bDibujos ? uint(VCFiltroSubObjetos::Dibujo) : 0, 0, 0, 0);
+    pModel->setMapTabla(pTabla, true, bDibujos, bDibujos ? uint(VCFiltroSubObjetos::Dibujo) : 0);
     QModelIndex hallado;
     pModel->GetIndexFromFormula(valor.value<VCFormula>(), hallado);
     EligeNodo(pCombo, hallado);

@@ -157,7 +157,7 @@ void VCNuevoFormularioControlesPage::onActivatedPage()
 {
     const int nActual = m_pTabs->currentIndex();
     VCMapObjeto const *pTabla = m_pWizard->GetMapTabla();
-    m_pSelector->setMapTabla(pTabla, true, false, 0, 0, 0, 0);
+    m_pSelector->setMapTabla(pTabla);
     if (!m_pWizard->TieneBotones())
         delete std::exchange(m_pBotones, nullptr);
     else if (!m_pBotones)

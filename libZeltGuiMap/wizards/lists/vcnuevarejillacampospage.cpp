@@ -42,7 +42,7 @@ VCNuevaRejillaCamposPage::VCNuevaRejillaCamposPage(VCMapObjeto const *pTabla, QW
     using R = VCGestorRecursos;
     using P = VCNuevaRejillaCamposPage;
     m_pArbol->setModel(m_pCampos);
-    m_pArbol->expand(m_pCampos->setMapTabla(pTabla, true, false, 0, 0, 0, 0));
+    m_pArbol->expand(m_pCampos->setMapTabla(pTabla));
     m_pArbol->setColumnWidth(0, 260);
     m_pArbol->setExpandsOnDoubleClick(false);                // that chooses
     m_pArbol->setSelectionMode(QAbstractItemView::ExtendedSelection);

@@ -124,7 +124,7 @@ void VCNuevoChartWizard::onTablasChanged()
     VCMapObjeto const *pTabla = GetEstibador()->GetObjeto(EMITipoMapObjeto::Tabla, GetIdTabla());
     for (VCComboTree *pCombo : {m_pCategoria, m_pValor}) {
         const unsigned int nFiltro = pCombo == m_pValor ? VCFiltroSubObjetos::Numerico : 0u;
-        pCombo->onSeleccionado(static_cast<VCCamposTreeModel *>(pCombo->model())->setMapTabla(pTabla, true, false, nFiltro, 0, 0, 0));
+        pCombo->onSeleccionado(static_cast<VCCamposTreeModel *>(pCombo->model())->setMapTabla(pTabla, true, false, nFiltro));
         pCombo->expandRootsOnPopup = true;
         pCombo->setEnabled(pTabla);
     }

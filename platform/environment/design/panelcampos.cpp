@@ -82,7 +82,7 @@ void PanelCampos::Muestra(VCMapObjeto const *pTabla)
     if (m_pTabla)
         m_estado = GetEstado();
     m_pTabla = pTabla;
-    expand(m_pModel->setMapTabla(pTabla, true, false, 0, 0, 0, 0));
+    expand(m_pModel->setMapTabla(pTabla));
     SetEstado(m_estado);
 }
 

@@ -102,7 +102,7 @@ void tst_Selectores::camposPorMascaras()
     QFETCH(uint, estilosOn);
     GetEstibador()->m_bModoEdicion = true;
     VCCamposTreeModel model;
-    const QModelIndex tabla = model.setMapTabla(t->pPedidos, expandir, false, on, off, estilosOn, 0);
+    const QModelIndex tabla = model.setMapTabla(t->pPedidos, expandir, false, on, off, estilosOn);
     QTEST(Filas(model, tabla), "campos");
     const QModelIndex estado = Fila(model, "PEDIDOS/ESTADO");
     QTEST(estado.isValid() ? Filas(model, estado) : QString(), "deEstado");
@@ -113,7 +113,7 @@ void tst_Selectores::sendasDeCampos()
     VCCamposTreeModel model;
     model.m_aIdsExtensiones = {VCIdentificadorPrimario("EXT")};
     model.m_aTablasExtensiones = {t->pClientes};
-    QCOMPARE(model.setMapTabla(t->pPedidos, true, true, 0, 0, 0, 0).row(), 1);
+    QCOMPARE(model.setMapTabla(t->pPedidos, true, true).row(), 1);
     QCOMPARE(Filas(model), ".Ninguno PEDIDOS EXT");
     for (QByteArray baFormula : {"#FECHA", "#CLIENTE.MATRIZ.MATRIZ.NAME", "#ESTADO.ICON", "##EXT", "##EXT.MATRIZ.ID"}) {
         QModelIndex index;
@@ -130,7 +130,7 @@ void tst_Selectores::sendasDeCampos()
 void tst_Selectores::camposMarcados()
 {
     VCCamposTreeSelectorModel model;
-    const QModelIndex tabla = model.setMapTabla(t->pClientes, true, false, 0, 0, 0, 0);
+    const QModelIndex tabla = model.setMapTabla(t->pClientes);
     model.setData(Fila(model, "CLIENTES/NAME"), Qt::Checked, Qt::CheckStateRole);
     model.setData(tabla, Qt::Checked, Qt::CheckStateRole);
     QCOMPARE(model.GetNumIndicesChecked(), 4);               // the three fields once each, and the table
@@ -142,7 +142,7 @@ void tst_Selectores::camposMarcados()
     QVERIFY(Fila(model, "CLIENTES/NAME").data(Qt::ForegroundRole).isValid());
     QVERIFY(!Fila(model, "CLIENTES/MATRIZ/NAME").data(Qt::ForegroundRole).isValid());
     model.setData(tabla, Qt::Checked, Qt::CheckStateRole);
-    model.setMapTabla(t->pPedidos, true, false, 0, 0, 0, 0);
+    model.setMapTabla(t->pPedidos);
     QVERIFY(!model.HayChecks());
 }
 
