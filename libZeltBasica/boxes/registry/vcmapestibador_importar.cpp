@@ -12,6 +12,7 @@
 #include <QBuffer>
 #include <QDir>
 #include <QLabel>
+#include <QLockFile>
 #include <QProgressBar>
 #include <QTemporaryDir>
 #include <cstdio>
@@ -81,12 +82,17 @@ bool VCMapEstibador::ImportarSolucion(VCSitio *pSitio, QLabel *pTitulo, QLabel *
 {
     if (!EsSitioImportado(pSitio) || (pSitio->EsLocal() && !pSitio->TieneCarpeta()))
         return false;
+    QString szCarpeta;
+    CalculaDirProvisional(szCarpeta);
+    QDir().mkpath(szCarpeta);
+    QLockFile turno(szCarpeta + QLatin1String(".lock"));     // of two programs that import at once one would take the other's files
+    turno.setStaleLockTime(0);
+    if (!turno.tryLock(0))
+        return false;
     bool bTodos = false;
     const auto recibe = [&](VCKrtlBlockingSocket &socket) { bTodos = RecibirAllFilesSolucion(&socket, pSitio, pFichero, pBarra); };
     if (!LlamaPorSolucion(filaImportar, pSitio->m_szServidorImportado, pSitio, QString(), {}, recibe) || !bTodos)
         return false;
-    QString szCarpeta;
-    CalculaDirProvisional(szCarpeta);
     if (pregunta && !pregunta(szCarpeta))
         return false;
     if (pSitio->EsLocal())

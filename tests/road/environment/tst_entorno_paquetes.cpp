@@ -8,6 +8,7 @@
 #include "protocol/cargaskrtl.h"
 #include "shell/browsers/vfilepatheditbrowser.h"
 #include <QComboBox>
+#include <QLockFile>
 #include <QTreeView>
 
 class tst_EntornoPaquetes : public QObject
@@ -294,6 +295,13 @@ private slots:
     {
         QString szObstaculo;
         GetEstibador()->CalculaDirProvisional(szObstaculo);
+        {
+            QLockFile otroPrograma(szObstaculo + ".lock");                   // which is importing, too
+            const Avisos avisos;
+            QVERIFY(QDir().mkpath(szObstaculo) && otroPrograma.lock());
+            Importa("ana", "Este equipo");
+            QVERIFY2(avisos.Textos().contains("No se ha podido importar"), qPrintable(avisos.Textos()));
+        }
         szObstaculo += QDir(e->m_servidor.GetSenda("solutions/Taller")).entryList({"*.kca"}).last();
         QVERIFY(QDir().mkpath(szObstaculo));                                 // no file of that name can be written
         {
