@@ -65,6 +65,14 @@ static QString GetPathCopia(VCMapCaja const *pCaja)
     return szCopia + pCaja->m_szID + QLatin1String(".bak");
 }
 
+// Nobody may have looked at the last one yet.
+static void ApartaCopia(QString const &szCopia)
+{
+    constexpr int nMaximo = 1000;
+    for (int n = 1; n < nMaximo && QFile::exists(szCopia); n++)
+        QFile::rename(szCopia, QStringLiteral("%1.%2.bak").arg(szCopia.chopped(4), QString::number(n)));     // never over another
+}
+
 static QString GetAvisoDeCopia(QString const &szPath)
 {
     return VCMapEstibador::tr("Sus cambios están en %1\nPara recuperarlos, ábralo con \"Ver el contenido de un archivo\", "
@@ -75,8 +83,11 @@ void PierdeBloqueo(VCMapCaja *pCaja, QString const &szUsuario)
 {
     QString szAviso = VCMapEstibador::tr("%1 tiene desprotegido ahora el proyecto %2. Aquí ya no se puede cambiar ni guardar.")
                           .arg(szUsuario, pCaja->m_szNombre);
-    if (pCaja->IsModified() && GuardaCopia(pCaja, GetPathCopia(pCaja)))
-        szAviso += QLatin1Char('\n') + GetAvisoDeCopia(pCaja);
+    if (pCaja->IsModified()) {
+        ApartaCopia(GetPathCopia(pCaja));
+        if (GuardaCopia(pCaja, GetPathCopia(pCaja)))
+            szAviso += QLatin1Char('\n') + GetAvisoDeCopia(pCaja);
+    }
     pCaja->QuitaBloqueo();
     pCaja->SetUsuarioBloqueo(szUsuario);
     emit GetEstibador()->signalBloqueoCaja(pCaja);
@@ -106,7 +117,7 @@ bool RecuperaBloqueo(VCMapCaja *pCaja)
     }
     QString szAviso = VCMapEstibador::tr("Se ha releído la caja: %1").arg(szNombre);
     if (bCambiada) {
-        QFile::remove(szCopia);
+        ApartaCopia(szCopia);
         szAviso += QLatin1Char('\n') + GetAvisoDeCopia(QFile::rename(szPrevia, szCopia) ? szCopia : szPrevia);
     }
     SendMensajeError(szAviso, VCGestorMensajes::Aviso);

@@ -161,9 +161,12 @@ void tst_HaldurCajas::bloqueosAbandonados()
     QVERIFY(!GetEstibador()->SaveCaja(m_pDatos, false));
     m_pDatos->NewObjeto(EMITipoMapObjeto::Tabla);
     const QString szCopia = m_dir.filePath("Korlan/cajas/" + m_pDatos->m_szID + ".bak");
-    QFile::remove(szCopia);
+    QFile anterior(szCopia);                                                 // nobody has looked at it yet
+    QVERIFY(anterior.open(QIODevice::ReadOnly));
     GetEstibador()->RefrescarDrafton(m_pDeAna);                              // as each minute
-    QVERIFY(!m_pDatos->m_bBloqueada && QFile::exists(szCopia));
+    QFile apartada(szCopia.chopped(4) + ".1.bak");
+    QVERIFY(!m_pDatos->m_bBloqueada && QFile::exists(szCopia) && apartada.open(QIODevice::ReadOnly));
+    QCOMPARE(apartada.readAll(), anterior.readAll());
     QCOMPARE(m_pDatos->GetUsuarioBloqueo(), QStringLiteral("luis"));
 
     QString szClave;                         // any sign of life will do
