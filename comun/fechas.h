@@ -146,71 +146,79 @@ inline bool EsDiaDeSemana(QString const &szPalabra, QLocale const &locale)
 
 struct Cifras { int nValor, nCuantas; QString szAntes; };             // a number, and what stands before it
 
-}
-
-// Any usual separators, months by name or number, 12 or 24 hours. False: it is no such thing, or more than one.
-// szFormato tells the order of day, month and year; four digits in front are a year everywhere.
-inline bool LeeMomento(QString const &szTexto, QString const &szFormato, QLocale const &locale, VMomentoLeido &leido)
+struct Partes
 {
-    using namespace LecturaDeFechas;
-    leido = {};
-    QString szResto = Llana(szTexto);
-    const bool bPalabras = std::any_of(szResto.begin(), szResto.end(), [](QChar c) { return c.isLetter(); });
-    for (int nMitad = bPalabras ? 0 : 2; nMitad < 2; nMitad++) {
-        const QString szSuya = Llana(nMitad ? locale.pmText() : locale.amText());
-        static const QRegularExpression aMitades[] = {QRegularExpression("(?<![a-z])a\\.? ?(m\\.?)?(?![a-z])"),
-                                                      QRegularExpression("(?<![a-z])p\\.? ?(m\\.?)?(?![a-z])")};
-        const int nPos = szSuya.isEmpty() ? -1 : szResto.indexOf(szSuya);
-        const QRegularExpressionMatch latina = aMitades[nMitad].match(szResto);
+    QVector<Cifras> fecha, hora;
+    bool bMesDelante = false;                                         // a month's name, before all numbers of the date
+    QString szFinal;                                                  // what stands behind the last number
+};
+
+// Takes "a.m." or "p.m." out of the text. False: it has both.
+inline bool TomaMitad(QString &szTexto, QLocale const &locale, int &nMitad)
+{
+    static const QRegularExpression aMitades[] = {QRegularExpression("(?<![a-z])a\\.? ?(m\\.?)?(?![a-z])"),
+                                                  QRegularExpression("(?<![a-z])p\\.? ?(m\\.?)?(?![a-z])")};
+    if (std::none_of(szTexto.begin(), szTexto.end(), [](QChar c) { return c.isLetter(); }))
+        return true;
+    for (int i = 0; i < 2; i++) {
+        const QString szSuya = Llana(i ? locale.pmText() : locale.amText());
+        const int nPos = szSuya.isEmpty() ? -1 : szTexto.indexOf(szSuya);
+        const QRegularExpressionMatch latina = aMitades[i].match(szTexto);
         if (nPos < 0 && !latina.hasMatch())
             continue;
-        if (leido.nMitad >= 0)
+        if (nMitad >= 0)
             return false;
-        leido.nMitad = nMitad;
-        szResto.replace(nPos < 0 ? latina.capturedStart() : nPos, nPos < 0 ? latina.capturedLength() : szSuya.size(), QStringLiteral(" "));
+        nMitad = i;
+        szTexto.replace(nPos < 0 ? latina.capturedStart() : nPos, nPos < 0 ? latina.capturedLength() : szSuya.size(), QStringLiteral(" "));
     }
+    return true;
+}
 
-    QVector<Cifras> fecha, hora;
+// The numbers of the date, which has nDeFecha parts, and those of the time; a month's name goes into nMes. False: other words, or
+// a longer number.
+inline bool Separa(QString const &szTexto, int nDeFecha, QLocale const &locale, Partes &partes, int &nMes)
+{
+    static const QStringList nexos {"de", "del", "t", "h", QString::fromUtf8("年"), QString::fromUtf8("月"), QString::fromUtf8("日")};
     QString szSeparador;
-    bool bMesAntes = false;                                           // "mar" may have been a Tuesday
-    bool bMesDelante = false;
-    const QString szOrden = OrdenDeFecha(szFormato);
-    const int nDeFecha = szOrden.size();
-    for (int i = 0; i < szResto.size();) {
-        int nFin = i;
-        if (szResto.at(i).isDigit()) {
-            while (nFin < szResto.size() && szResto.at(nFin).isDigit())
+    bool bMesDudoso = false;                                          // "mar" may have been a Tuesday
+    for (int i = 0, nFin; i < szTexto.size(); i = nFin) {
+        nFin = i + 1;
+        if (szTexto.at(i).isDigit()) {
+            while (nFin < szTexto.size() && szTexto.at(nFin).isDigit())
                 nFin++;
-            const bool bDeHora = nFin < szResto.size() && szResto.at(nFin) == ':';
-            const bool bEnHora = !hora.isEmpty() || bDeHora || fecha.size() + (leido.nMes > 0) == nDeFecha;
+            const bool bDeHora = nFin < szTexto.size() && szTexto.at(nFin) == ':';
+            const bool bEnHora = !partes.hora.isEmpty() || bDeHora || partes.fecha.size() + (nMes > 0) == nDeFecha;
             if (nFin - i > 4)
                 return false;
-            (bEnHora ? hora : fecha).append({szResto.midRef(i, nFin - i).toInt(), nFin - i, szSeparador});
+            (bEnHora ? partes.hora : partes.fecha).append({szTexto.midRef(i, nFin - i).toInt(), nFin - i, szSeparador});
             szSeparador.clear();
-        } else if (szResto.at(i).isLetter()) {
-            while (nFin < szResto.size() && (szResto.at(nFin).isLetter() || szResto.at(nFin).isMark()))
+        } else if (szTexto.at(i).isLetter()) {
+            while (nFin < szTexto.size() && (szTexto.at(nFin).isLetter() || szTexto.at(nFin).isMark()))
                 nFin++;
-            const QString szPalabra = szResto.mid(i, nFin - i);
-            static const QStringList nexos {"de", "del", "t", "h", QString::fromUtf8("年"), QString::fromUtf8("月"), QString::fromUtf8("日")};
-            const int nMes = nDeFecha ? Mes(szPalabra, locale) : 0;
-            if (nMes && (leido.nMes < 0 || bMesAntes)) {
-                leido.nMes = nMes;
-                bMesDelante = fecha.isEmpty();
+            const QString szPalabra = szTexto.mid(i, nFin - i);
+            const int nEste = nDeFecha ? Mes(szPalabra, locale) : 0;
+            if (nEste && (nMes < 0 || bMesDudoso)) {
+                nMes = nEste;
+                partes.bMesDelante = partes.fecha.isEmpty();
                 if (QString(szSeparador).remove(' ').size() == 1)     // "3/ene/26": one sign on each side
                     szSeparador.clear();
-                bMesAntes = EsDiaDeSemana(szPalabra, locale) && fecha.isEmpty();
+                bMesDudoso = EsDiaDeSemana(szPalabra, locale) && partes.fecha.isEmpty();
             } else if (!nexos.contains(szPalabra) && !EsDiaDeSemana(szPalabra, locale)) {
                 return false;
             }
             szSeparador += ' ';
         } else {
-            nFin++;
-            szSeparador += szResto.at(i);
+            szSeparador += szTexto.at(i);
         }
-        i = nFin;
     }
+    partes.szFinal = szSeparador.trimmed();
+    return true;
+}
 
-    // Between the parts of a date one sign at most, between those of a time a colon or a point.
+// Between the parts of a date one sign at most, between those of a time a colon or a point. Behind a date that isn't whole the
+// next sign may stand already.
+inline bool EstanBienSeparadas(Partes const &partes, bool bFechaEntera)
+{
     const auto bien = [](QVector<Cifras> const &cifras, QString const &szSignos, QString const &szDelante) {
         for (int i = 0; i < cifras.size(); i++) {
             const QString szEntre = QString(cifras.at(i).szAntes).remove(' ');
@@ -220,37 +228,63 @@ inline bool LeeMomento(QString const &szTexto, QString const &szFormato, QLocale
         return true;
     };
     const QString szSignos = QStringLiteral("/-.,"), szDelante = QStringLiteral(".,");
-    if (!bien(fecha, szSignos, bMesDelante ? szSignos : szDelante) || !bien(hora, QStringLiteral(":.,"), szDelante))
+    if (!bien(partes.fecha, szSignos, partes.bMesDelante ? szSignos : szDelante) || !bien(partes.hora, QStringLiteral(":.,"), szDelante))
         return false;
-    if (!fecha.isEmpty() && !hora.isEmpty() && hora.first().szAntes.isEmpty())
+    if (!partes.fecha.isEmpty() && !partes.hora.isEmpty() && partes.hora.first().szAntes.isEmpty())
         return false;
-    const QString szFinal = szSeparador.trimmed();
-    if (!szFinal.isEmpty() && szFinal != QLatin1String(".") && szFinal != QLatin1String(",") && (!hora.isEmpty() || fecha.size() + (leido.nMes > 0) == nDeFecha))
-        return false;
+    return partes.szFinal.isEmpty() || partes.szFinal == QLatin1String(".") || partes.szFinal == QLatin1String(",")
+        || (partes.hora.isEmpty() && !bFechaEntera);
+}
 
-    QString szPartes = szOrden;
+inline bool PonFecha(QVector<Cifras> const &fecha, QString szOrden, VMomentoLeido &leido)
+{
     if (leido.nMes > 0)
-        szPartes.remove('M');
+        szOrden.remove('M');
     if (!fecha.isEmpty() && fecha.first().nCuantas > 2)
-        szPartes = leido.nMes > 0 ? QStringLiteral("yd") : QStringLiteral("yMd");
-    if (fecha.size() > szPartes.size() || hora.size() > 4)
+        szOrden = leido.nMes > 0 ? QStringLiteral("yd") : QStringLiteral("yMd");
+    if (fecha.size() > szOrden.size())
         return false;
     for (int i = 0; i < fecha.size(); i++) {
         Cifras const &cifras = fecha.at(i);
-        const bool bYear = szPartes.at(i) == 'y';
+        const bool bYear = szOrden.at(i) == 'y';
         if (bYear ? cifras.nCuantas != 2 && (cifras.nCuantas != 4 || cifras.nValor < 100) : cifras.nCuantas > 2)
             return false;
-        (bYear ? leido.nYear : szPartes.at(i) == 'M' ? leido.nMes : leido.nDia) = cifras.nValor;
+        (bYear ? leido.nYear : szOrden.at(i) == 'M' ? leido.nMes : leido.nDia) = cifras.nValor;
         if (bYear)
             leido.nCifrasYear = cifras.nCuantas;
     }
+    return true;
+}
+
+inline bool PonHora(QVector<Cifras> const &hora, VMomentoLeido &leido)
+{
     int *const aHora[] = {&leido.nHora, &leido.nMinuto, &leido.nSegundo, &leido.nMilis};
+    if (hora.size() > 4)
+        return false;
     for (int i = 0; i < hora.size(); i++) {
         if (hora.at(i).nCuantas > (i == 3 ? 3 : 2))
             return false;
         *aHora[i] = hora.at(i).nValor;
     }
-    return !hora.isEmpty() || (leido.nMitad < 0 && (!fecha.isEmpty() || leido.nMes > 0));
+    return true;
+}
+
+}
+
+// Any usual separators, months by name or number, 12 or 24 hours. False: it is no such thing, or more than one.
+// szFormato tells the order of day, month and year; four digits in front are a year everywhere.
+inline bool LeeMomento(QString const &szTexto, QString const &szFormato, QLocale const &locale, VMomentoLeido &leido)
+{
+    using namespace LecturaDeFechas;
+    leido = {};
+    QString szLlano = Llana(szTexto);
+    const QString szOrden = OrdenDeFecha(szFormato);
+    Partes partes;
+    if (!TomaMitad(szLlano, locale, leido.nMitad) || !Separa(szLlano, szOrden.size(), locale, partes, leido.nMes)
+        || !EstanBienSeparadas(partes, partes.fecha.size() + (leido.nMes > 0) == szOrden.size())
+        || !PonFecha(partes.fecha, szOrden, leido) || !PonHora(partes.hora, leido))
+        return false;
+    return !partes.hora.isEmpty() || (leido.nMitad < 0 && (!partes.fecha.isEmpty() || leido.nMes > 0));
 }
 
 inline QDate LeeFecha(QString const &szTexto, QLocale const &locale = QLocale())

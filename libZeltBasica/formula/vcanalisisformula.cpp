@@ -45,6 +45,76 @@ void VCAnalisisFormula::LeeCamposDeScript(QString const &szScript)
         AddCampo(VCIdentificadorPrimario(it.next().captured(1)));
 }
 
+namespace {
+struct PalabraClasificada
+{
+    int nClase = VCFormula::eCualquiera;      // of a formula that has no other word
+    bool bSoloCampos = true;                  // its value follows from the record alone
+    VCIdentificadorPrimario campo;            // that it names; the first of a path
+    VCIdentificadorRef referencia;
+};
+}
+
+static void ClasificaCampo(QStringRef const &sz, bool bRota, PalabraClasificada &clasificada)
+{
+    using Lexico = VCLexicoFormula;
+    const QVector<QStringRef> partes = sz.split(QLatin1Char('.'));
+    if (!bRota && std::all_of(partes.begin(), partes.end(), Lexico::EsIdentificador))
+        clasificada.nClase = partes.size() == 1 ? VCFormula::eCampo : VCFormula::eRutaCampo;
+    if (Lexico::EsIdentificador(partes.first()))
+        clasificada.campo = VCIdentificadorPrimario(partes.first().toString());
+}
+
+static bool DaSoloCampos(QString const &szFuncion, bool bDeCampo)
+{
+    if (bDeCampo) {
+        const int nFuncion = VCCalculador::AveriguaFuncionCampo((szFuncion + QLatin1Char('(')).constData());
+        return nFuncion >= 0 && nFuncion != VCCalculador::eIsModified && nFuncion != VCCalculador::eCalcDynamicFormula;
+    }
+    const int nFuncion = BuscaFuncionFormula(szFuncion);
+    VCFilaFuncion const *pFila = nFuncion < 0 ? nullptr : FuncionFormula(nFuncion).pFila;
+    return pFila && (pFila->eForma == VCFilaFuncion::Normal || pFila->EsPerezosa());
+}
+
+// bTrasDosPuntos: behind the ":" that calls a function of a field.
+static PalabraClasificada Clasifica(VCLexicoFormula::Palabra const &palabra, QStringRef const &sz, bool bTrasDosPuntos)
+{
+    using Lexico = VCLexicoFormula;
+    PalabraClasificada clasificada;
+    clasificada.bSoloCampos = !palabra.bRota;
+    switch (palabra.ePalabra) {
+    case Lexico::eCampo: ClasificaCampo(sz, palabra.bRota, clasificada); break;
+    case Lexico::eVariableGlobal:
+    case Lexico::eConstante:
+    case Lexico::eFuncion:
+    case Lexico::eLibreria: {
+        const QStringRef szRef = palabra.ePalabra == Lexico::eLibreria ? sz.left(sz.lastIndexOf(QLatin1Char('.'))) : sz;
+        const bool bReferencia = !palabra.bRota && Lexico::EsReferencia(szRef) && clasificada.referencia.SetID(szRef.toString());
+        if (bReferencia && palabra.ePalabra == Lexico::eVariableGlobal)
+            clasificada.nClase = VCFormula::eVariableGlobal;
+        clasificada.bSoloCampos = palabra.ePalabra == Lexico::eConstante;
+        break;
+    }
+    case Lexico::eVariableLocal:
+        if (!palabra.bRota && Lexico::EsIdentificador(sz))
+            clasificada.nClase = VCFormula::eVariableLocal;
+        clasificada.bSoloCampos = false;
+        break;
+    case Lexico::eNombre: {
+        const Lexico::EClaseNombre eClase = Lexico::ClaseNombre(sz);
+        if (!palabra.bRota && eClase == Lexico::eLocal)
+            clasificada.nClase = VCFormula::eVariableLocal;
+        clasificada.bSoloCampos = eClase <= Lexico::eBinario;
+        break;
+    }
+    case Lexico::eLlamada: clasificada.bSoloCampos = DaSoloCampos(sz.toString(), bTrasDosPuntos); break;
+    case Lexico::eCampoExtension:
+    case Lexico::eRemota: clasificada.bSoloCampos = false; break;
+    default: break;
+    }
+    return clasificada;
+}
+
 // Works on the words alone: an unknown function or a missing bracket does not spoil it.
 void VCAnalisisFormula::LeeNombres(QString const &szFormula)
 {
@@ -53,67 +123,16 @@ void VCAnalisisFormula::LeeNombres(QString const &szFormula)
     int nPalabras = 0;
     bool bCompacto = true;
     QString szCompacto;
-    VCLexicoFormula::Palabra anterior;
+    Lexico::Palabra anterior;
     for (Lexico::Palabra palabra = lexico.Siguiente(); palabra.ePalabra != Lexico::eFin; palabra = lexico.Siguiente()) {
-        const QStringRef sz = lexico.Nombre(palabra);
-        nPalabras++;
-        int nClase = VCFormula::eCualquiera;
-        bool bSoloCampos = !palabra.bRota;
-        switch (palabra.ePalabra) {
-        case Lexico::eCampo: {
-            const QStringRef szPrimero = sz.left(sz.indexOf(QLatin1Char('.')));
-            bool bRuta = !palabra.bRota;
-            for (QStringRef const &szParte : sz.split(QLatin1Char('.')))
-                bRuta = bRuta && Lexico::EsIdentificador(szParte);
-            if (bRuta)
-                nClase = szPrimero.size() == sz.size() ? VCFormula::eCampo : VCFormula::eRutaCampo;
-            if (Lexico::EsIdentificador(szPrimero))
-                AddCampo(VCIdentificadorPrimario(szPrimero.toString()));
-            break;
-        }
-        case Lexico::eVariableGlobal:
-        case Lexico::eConstante:
-        case Lexico::eFuncion:
-        case Lexico::eLibreria: {
-            const bool bLibreria = palabra.ePalabra == Lexico::eLibreria;
-            const QStringRef szRef = bLibreria ? sz.left(sz.lastIndexOf(QLatin1Char('.'))) : sz;
-            VCIdentificadorRef ref;
-            if (!palabra.bRota && Lexico::EsReferencia(szRef) && ref.SetID(szRef.toString())) {
-                m_referencias.append(ref);
-                if (palabra.ePalabra == Lexico::eVariableGlobal)
-                    nClase = VCFormula::eVariableGlobal;
-            }
-            bSoloCampos = palabra.ePalabra == Lexico::eConstante;
-            break;
-        }
-        case Lexico::eVariableLocal:
-            nClase = !palabra.bRota && Lexico::EsIdentificador(sz) ? VCFormula::eVariableLocal : VCFormula::eCualquiera;
-            bSoloCampos = false;
-            break;
-        case Lexico::eNombre: {
-            const Lexico::EClaseNombre eClase = Lexico::ClaseNombre(sz);
-            nClase = !palabra.bRota && eClase == Lexico::eLocal ? VCFormula::eVariableLocal : VCFormula::eCualquiera;
-            bSoloCampos = eClase <= Lexico::eBinario;
-            break;
-        }
-        case Lexico::eLlamada: {
-            const QString szLlamada = sz.toString() + QLatin1Char('(');
-            if (anterior.ePalabra == Lexico::eDelimitador && szFormula[anterior.nInicio] == QLatin1Char(':')) {
-                const int nFuncion = VCCalculador::AveriguaFuncionCampo(szLlamada.constData());
-                bSoloCampos = nFuncion >= 0 && nFuncion != VCCalculador::eIsModified && nFuncion != VCCalculador::eCalcDynamicFormula;
-            } else {
-                const int nFuncion = BuscaFuncionFormula(sz.toString());
-                const VCFilaFuncion::EForma eForma = nFuncion < 0 ? VCFilaFuncion::Variables : FuncionFormula(nFuncion).pFila->eForma;
-                bSoloCampos = eForma == VCFilaFuncion::Normal || (eForma >= VCFilaFuncion::Si && eForma <= VCFilaFuncion::PrimeroLleno);
-            }
-            break;
-        }
-        case Lexico::eCampoExtension:
-        case Lexico::eRemota: bSoloCampos = false; break;
-        default: break;
-        }
-        m_bSoloCampos = m_bSoloCampos && bSoloCampos;
-        m_nClase = nPalabras == 1 ? nClase : int(VCFormula::eCualquiera);
+        const bool bTrasDosPuntos = anterior.ePalabra == Lexico::eDelimitador && szFormula[anterior.nInicio] == QLatin1Char(':');
+        const PalabraClasificada clasificada = Clasifica(palabra, lexico.Nombre(palabra), bTrasDosPuntos);
+        m_bSoloCampos = m_bSoloCampos && clasificada.bSoloCampos;
+        m_nClase = ++nPalabras == 1 ? clasificada.nClase : int(VCFormula::eCualquiera);
+        if (!clasificada.campo.IsEmpty())
+            AddCampo(clasificada.campo);
+        if (!clasificada.referencia.IsEmpty())
+            m_referencias.append(clasificada.referencia);
 
         // Blanks inside a word are kept out too, but for those of texts.
         if (palabra.ePalabra == Lexico::eTexto) {
