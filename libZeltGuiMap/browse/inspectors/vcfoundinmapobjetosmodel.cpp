@@ -13,7 +13,7 @@ namespace {
 // Boxes go by their names.
 QString GetValorLegible(VCMapObjeto const *pObjeto, int nPropiedad)
 {
-    if (pObjeto->GetTipo() == EMITipoMapObjeto::Instruccion && nPropiedad == 0)
+    if (pObjeto->GetTipo() == EMITipoMapObjeto::Instruccion && nPropiedad == FilaInstruccion::Comando)
         return GetDescripcionComandoInstruccion(pObjeto);
     EMITipoDeDato eDato = VCMapObjeto::GetTipoDeDatoPropiedad(pObjeto->GetTipo(), nPropiedad);
     if (eDato == EMITipoDeDato::Referencia)

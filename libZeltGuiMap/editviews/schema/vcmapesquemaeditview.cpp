@@ -227,7 +227,7 @@ void VCMapEsquemaEditView::OnArrastreTerminado()
     if (!m_pArrastre)
         return;
     m_pUndoStack->push(m_pArrastre.release());
-    AvisaElegidos({1, 2});
+    AvisaElegidos({FilaEsquemaItem::PosicionX, FilaEsquemaItem::PosicionY});
 }
 
 void VCMapEsquemaEditView::Reset()
@@ -247,7 +247,8 @@ void VCMapEsquemaEditView::Reset()
 // The scene follows the look of its items by itself, and a text that tells of its edit must not be deleted under it.
 void VCMapEsquemaEditView::OnUpdateViewMOModificado(VCMapObjeto const *pObjeto, int nFila, EPropiedadComun eComun)
 {
-    const bool bOtroObjeto = nFila == 0 || (nFila >= 4 && nFila <= 7);
+    using F = FilaEsquemaItem;
+    const bool bOtroObjeto = nFila == F::Tipo || (nFila >= F::Tabla && nFila <= F::Objeto);
     if (!EsPropio(pObjeto) || bOtroObjeto)
         VCMapObjetoEditView::OnUpdateViewMOModificado(pObjeto, nFila, eComun);
     SetFontInToolBar(GetFontDeGrafico(m_pEscena->selectedItems().value(0), m_pEscena->font()));

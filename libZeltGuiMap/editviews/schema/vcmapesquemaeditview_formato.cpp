@@ -105,7 +105,7 @@ void VCMapEsquemaEditView::handleFontChange()
                 SetFuenteEsquemaItem(pItem, font);
         }
         SetFontInToolBar(font);                          // the end of a text's edit has shown its old one
-        AvisaElegidos({10});
+        AvisaElegidos({FilaEsquemaItem::Fuente});
     });
 }
 
@@ -147,7 +147,7 @@ void VCMapEsquemaEditView::onColorFuente()
             if (LlevaTextoEnEsquema(pItem))
                 SetColorFuenteEsquemaItem(pItem, m_colorTexto);
         }
-        AvisaElegidos({11});
+        AvisaElegidos({FilaEsquemaItem::ColorDeFuente});
     });
 }
 
@@ -164,7 +164,7 @@ void VCMapEsquemaEditView::onColorFondo()
             if (auto *pNodo = qgraphicsitem_cast<VCEsquemaTablaNode *>(pGrafico))
                 pNodo->ChangeColorFondo(m_colorFondo);
         }
-        AvisaElegidos({12});
+        AvisaElegidos({FilaEsquemaItem::ColorDeFondo});
     });
 }
 
