@@ -174,7 +174,7 @@ void Formulario::EjecutaComando(Comando eComando, int nControl)
     case Comando::MoverseAHermano: PulsaMoverseHermano(nControl); break;
     case Comando::MostrarSubformularioModal: PulsaSubFormularioModal(nControl); break;
     case Comando::MostrarSubformularioPopup: PulsaSubFormularioPopup(nControl); break;
-    case Comando::AceptarControlado: acceptConfirm(); break;
+    case Comando::AceptarControlado: AceptarElimina() ? eliminateConfirm() : acceptConfirm(); break;
     case Comando::CancelarControlado: cancelConfirm(); break;
     case Comando::EliminarControlado: eliminateConfirm(); break;
     case Comando::Deshacer: undo(); break;

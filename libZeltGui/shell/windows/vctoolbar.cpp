@@ -16,6 +16,7 @@ QAction *VCToolBar::addWidget(QWidget *pWidget)
     auto *pBoton = qobject_cast<QToolButton *>(pWidget);
     if (pBoton && (m_nOpciones & eMenusInstantaneos)) {
         pBoton->setPopupMode(QToolButton::InstantPopup);
+        pBoton->setMouseTracking(true);
         pBoton->installEventFilter(this);
         if (pBoton->menu())
             pBoton->menu()->installEventFilter(this);
@@ -49,9 +50,10 @@ void VCToolBar::Apunta(QToolButton *pBoton)
 bool VCToolBar::eventFilter(QObject *pObjeto, QEvent *pEvento)
 {
     if (auto *pBoton = qobject_cast<QToolButton *>(pObjeto)) {
-        // A menu closed by a key gives the mouse back to the button under it: nobody has pointed at that one anew.
-        const bool bDevuelto = pBoton == m_pBotonActual && QCursor::pos() == m_posCierre;
-        if (pEvento->type() == QEvent::Enter && pBoton->menu() && !pBoton->menu()->isVisible() && !bDevuelto)
+        // A menu closed by a key gives the mouse back to the button under it, and so does a dialog: nobody has pointed at that one.
+        if (pEvento->type() == QEvent::Enter)
+            m_bEntrando = pBoton != m_pBotonActual || QCursor::pos() != m_posCierre;
+        else if (pEvento->type() == QEvent::MouseMove && std::exchange(m_bEntrando, false) && pBoton->menu() && !pBoton->menu()->isVisible())
             Apunta(pBoton);
     } else if (qobject_cast<QMenu *>(pObjeto)) {
         if (pEvento->type() == QEvent::Show || pEvento->type() == QEvent::Hide) {
@@ -59,6 +61,11 @@ bool VCToolBar::eventFilter(QObject *pObjeto, QEvent *pEvento)
             for (QToolButton *pBoton : aBotones)
                 pBoton->setDown(pBoton->menu()->isVisible());
             m_posCierre = QCursor::pos();
+        } else if (pEvento->type() == QEvent::MouseButtonPress || pEvento->type() == QEvent::MouseButtonDblClick) {
+            // Who clicks a button finds its menu already open: the click must not close it.
+            if (m_pBotonActual && m_pBotonActual->menu() == pObjeto
+                && m_pBotonActual->rect().contains(m_pBotonActual->mapFromGlobal(QCursor::pos())))
+                return true;
         } else if (pEvento->type() == QEvent::MouseMove) {
             // An open menu holds the mouse: the other buttons don't hear that it enters them.
             const auto aBotones = GetBotonesMenu();

@@ -32,4 +32,5 @@ private:
     unsigned int m_nOpciones;
     QPointer<QToolButton> m_pBotonActual;
     QPoint m_posCierre;                          // of the mouse, when a menu last opened or closed
+    bool m_bEntrando = false;                    // it has come to lie over a button and not moved yet
 };

@@ -194,12 +194,12 @@ void VCOrdenFisicoTabView::ActualizaTabs()
         m_pMapObjeto = m_pPadre;
     m_pPadre = m_pMapObjeto ? m_pMapObjeto->GetObjetoPadre() : nullptr;
     const QList<Lista> listas = GetListas();
-    const bool bConFoco = isAncestorOf(QApplication::focusWidget());
+    const bool bConFoco = isAncestorOf(window()->focusWidget());          // after a question it comes back late
     for (int n = m_pTabs->count() - 1; n >= 0; n--) {
         if (listas.contains(GetLista(n)))
             continue;
         VCOrdenFisicoView *pVista = GetVista(n);
-        if (pVista->hasFocus()) {                            // or it would go to whatever comes next in the window
+        if (pVista == window()->focusWidget()) {             // or it would go to whatever comes next in the window
             setFocusProxy(nullptr);
             setFocus();
         }

@@ -124,7 +124,8 @@ bool VCMapDelegate::eventFilter(QObject *pObjeto, QEvent *pEvento)
         return false;
     if (pEvento->type() == QEvent::KeyPress || pEvento->type() == QEvent::KeyRelease) {
         auto const *pTecla = static_cast<QKeyEvent *>(pEvento);
-        const bool bFlecha = pTecla->key() == Qt::Key_Up || pTecla->key() == Qt::Key_Down;
+        const bool bFlecha = pTecla->key() == Qt::Key_Up || pTecla->key() == Qt::Key_Down
+            || pTecla->key() == Qt::Key_PageUp || pTecla->key() == Qt::Key_PageDown;
         if (bFlecha && m_bPasarFlechas && !(pTecla->modifiers() & (Qt::ControlModifier | Qt::AltModifier))) {     // Alt drops a list
             pEvento->ignore();
             return true;

@@ -21,7 +21,7 @@ public:
     void paint(QPainter *pPintor, QStyleOptionViewItem const &opcion, QModelIndex const &index) const override;
     bool eventFilter(QObject *pObjeto, QEvent *pEvento) override;
 
-    bool m_bPasarFlechas = true;                             // Up and Down without Ctrl are the view's
+    bool m_bPasarFlechas = true;                             // Up, Down and the page keys without Ctrl are the view's
 
 public slots:
     void emitCommitData(QWidget *pEditor = nullptr);         // null: the sender

@@ -25,7 +25,7 @@ public:
 
 private:
     void showEvent(QShowEvent *pEvento) override;
-    bool TieneFoco() const { return isAncestorOf(QApplication::focusWidget()); }
+    bool TieneFoco() const { return isAncestorOf(m_ventana.GetFoco()); }     // or gets it back after a question
     void Sincroniza();
     void OnFoco(QWidget const *pAnterior);
     void PideBloqueo();

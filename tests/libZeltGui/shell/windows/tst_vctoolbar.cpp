@@ -29,7 +29,7 @@ static QToolButton *CreaBotonMenu(char const *pszTexto)
 }
 
 // Pointing at a button opens its menu; at the next one, closes the first; away from both, closes all. Escape closes it, though
-// the mouse still lies on the button.
+// the mouse still lies on the button. A click on the button leaves it open, and one that comes to lie under the mouse opens none.
 void tst_VCToolBar::menusAlApuntar()
 {
     QMainWindow ventana;
@@ -56,11 +56,16 @@ void tst_VCToolBar::menusAlApuntar()
     apunta(pDos);
     QTRY_VERIFY(pDos->menu()->isVisible());
     QVERIFY(!pUno->menu()->isVisible() && !pUno->isDown());
+    QTest::mouseClick(pDos->menu(), Qt::LeftButton, {}, pDos->menu()->mapFromGlobal(QCursor::pos()));
+    QVERIFY(pDos->menu()->isVisible());
     apunta(pDos->menu());
     QTest::qWait(50);
     QVERIFY(pDos->menu()->isVisible());
     QCursor::setPos(ventana.mapToGlobal(QPoint(450, 350)));
     QTRY_VERIFY(!pDos->menu()->isVisible());
+    QCoreApplication::sendEvent(pUno, &devuelto);
+    QTest::qWait(50);
+    QVERIFY(!pUno->menu()->isVisible());
 }
 
 void tst_VCToolBar::segunOrientacion()
