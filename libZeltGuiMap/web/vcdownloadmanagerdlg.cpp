@@ -94,7 +94,7 @@ void VCDownloadManagerDlg::Muestra()
 {
     QWidget const *pModal = QApplication::activeModalWidget();
     if (QWidget const *pDuena = pModal ? pModal : parentWidget()) {
-        winId();                                             // makes the window
+        create();                                            // winId() would make windows of all that its parent holds
         if (windowHandle()->transientParent() != pDuena->window()->windowHandle())
             hide();
         windowHandle()->setTransientParent(pDuena->window()->windowHandle());

@@ -239,7 +239,7 @@ void VCMapDisenoEditView::Cortar()
 
 // Copies don't hide exactly behind other controls, if there is room beside those. They move together, as a layout and what it
 // holds must. In the units that are stored.
-QPoint VCMapDisenoEditView::GetDesplazamiento(QList<VCMapObjeto *> const &controles) const
+QPoint VCMapDisenoEditView::GetDesplazamiento(QList<VCMapObjeto *> const &controles)
 {
     constexpr int nPaso = 10;
     if (controles.isEmpty())
@@ -266,12 +266,47 @@ QPoint VCMapDisenoEditView::GetDesplazamiento(QList<VCMapObjeto *> const &contro
     return total;
 }
 
-void VCMapDisenoEditView::DesplazaMOControl(VCMapObjeto *pControl, QPoint const &paso) const
+void VCMapDisenoEditView::DesplazaMOControl(VCMapObjeto *pControl, QPoint const &paso)
 {
     const bool bFormulario = pControl->GetTipo() == EMITipoMapObjeto::Control;
     const QRect rect = (bFormulario ? GetRectControl : GetRectControlInforme)(pControl).translated(paso);
     pControl->SetDataPropiedad(FilaControl::PosicionX, quint16(rect.x()));
     pControl->SetDataPropiedad(FilaControl::PosicionY, quint16(rect.y()));
+}
+
+static bool EsMarco(VCMapObjeto const *pControl)
+{
+    return pControl->GetTipo() == EMITipoMapObjeto::Control
+        && (GetTipoControl(pControl) == EMITipoControl::CajaDeGrupo || GetTipoControl(pControl) == EMITipoControl::Layout);
+}
+
+// Group boxes and layouts come first in the form's order, each before those inside it: later controls lie on top, and take the
+// mouse from those below.
+bool VCMapDisenoEditView::PonEnSuOrden(VCMapObjeto *pControl)
+{
+    if (!EsMarco(pControl))
+        return false;
+    VCMapObjeto *pFormulario = pControl->GetObjetoPadre();
+    const QList<VCMapObjeto const *> controles = FilasSelector::Hijos(pFormulario, EMITipoMapObjeto::Control);
+    const auto lugar = std::find_if(controles.begin(), controles.end(), [pControl](VCMapObjeto const *p) {
+        return p == pControl || !EsMarco(p) || GetRectControl(pControl).contains(GetRectControl(p));
+    });
+    pFormulario->MoverObjeto(pControl, int(lugar - controles.begin()));
+    return true;
+}
+
+void VCMapDisenoEditView::ColocaPegados(QList<VCMapObjeto *> const &pegados)
+{
+    QList<VCMapObjeto *> controles;
+    for (VCMapObjeto *pPegado : pegados) {
+        if (pPegado->GetTipo() == EMITipoMapObjeto::Control || pPegado->GetTipo() == EMITipoMapObjeto::ControlInforme)
+            controles.append(pPegado);
+    }
+    const QPoint paso = GetDesplazamiento(controles);
+    for (VCMapObjeto *pControl : qAsConst(controles))
+        DesplazaMOControl(pControl, paso);
+    for (VCMapObjeto *pControl : qAsConst(controles))
+        PonEnSuOrden(pControl);
 }
 
 void VCMapDisenoEditView::Pegar(bool bRenombrar)
@@ -280,7 +315,6 @@ void VCMapDisenoEditView::Pegar(bool bRenombrar)
         return;
     VCContenedorControles const *pContenedor = GetTrackerActivo()->GetContenedor();
     VCMapObjeto *pDestino = pContenedor->GetMapObjetoContenedor();
-    const EMITipoMapObjeto eTipo = pContenedor->GetTipoControles();
     const QList<VCMapObjeto *> elegidos = GetTrackerActivo()->GetMapObjetosSeleccionados();
     auto pPaso = std::make_unique<VCUndoCommandMO>(m_pMapObjeto, VCUndoCommandMO::ePegar);
     QList<VCMapObjeto *> pegados;
@@ -288,17 +322,9 @@ void VCMapDisenoEditView::Pegar(bool bRenombrar)
                              : GetPortaPapeles()->PegarTo(pDestino, *elegidos.last(), &pegados, nullptr, nullptr, bRenombrar)))
         return;
     m_pUndoStack->push(pPaso.release());
-    QList<VCMapObjeto *> controles = pegados;
-    controles.erase(std::remove_if(controles.begin(), controles.end(), [eTipo](VCMapObjeto const *p) { return p->GetTipo() != eTipo; }),
-                    controles.end());
-    const QPoint paso = GetDesplazamiento(controles);
-    for (VCMapObjeto *pPegado : qAsConst(controles))
-        DesplazaMOControl(pPegado, paso);
-    for (VCMapObjeto *pPegado : qAsConst(pegados)) {
-        if (pPegado->GetTipo() == eTipo)
-            PonEnSuOrden(pPegado);
+    ColocaPegados(pegados);
+    for (VCMapObjeto *pPegado : qAsConst(pegados))
         NotificaUpdate(this, eHintInsertado, pPegado);
-    }
     Reset();
     if (VCTrackerContenedor *pTracker = GetTrackerActivo()) {
         pTracker->SeleccionaMapControles(pegados);

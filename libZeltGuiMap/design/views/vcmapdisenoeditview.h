@@ -23,12 +23,15 @@ public:
     bool IsPegarEnabled() const override;
     void OnUpdateView(VCView *pEmisor, int nHint, void *p1, void *p2, void *p3, void *p4, void *p5, void *p6) override;
 
+    // Where one can see and reach them, whoever has pasted them. What isn't a control stays as it is.
+    static void ColocaPegados(QList<VCMapObjeto *> const &pegados);
+
 protected:
     VCMapDisenoEditView(VCMapObjeto *pObjeto, QToolBar *pBarraNuevos, QWidget *pParent, Qt::WindowFlags flags);
 
     virtual QList<VCTrackerContenedor *> GetTrackers() const = 0;
     virtual void OnMapControlAdded(VCMapObjeto *pControl);
-    virtual void PonEnSuOrden(VCMapObjeto *) {}          // a new control among those there were
+    static bool PonEnSuOrden(VCMapObjeto *pControl);     // a new one among those there were; true for group boxes and layouts
     virtual void UpdateUserInterface();
 
     // For each tracker, when it has its container.
@@ -49,8 +52,8 @@ private:
     void AplicaAjustes(VCTrackerContenedor *pTracker) const;
     void SetOperacionNinguna();
     void NotificaFilas(VCMapObjeto *pObjeto, std::initializer_list<int> filas);
-    QPoint GetDesplazamiento(QList<VCMapObjeto *> const &controles) const;
-    void DesplazaMOControl(VCMapObjeto *pControl, QPoint const &paso) const;
+    static QPoint GetDesplazamiento(QList<VCMapObjeto *> const &controles);
+    static void DesplazaMOControl(VCMapObjeto *pControl, QPoint const &paso);
 
     struct AccionMaquetar
     {

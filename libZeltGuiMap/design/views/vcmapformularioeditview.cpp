@@ -1,5 +1,4 @@
 #include "vcmapformularioeditview.h"
-#include "browse/pickers/filasselector.h"
 #include "catalogue/forms/control.h"
 #include "catalogue/forms/formulario.h"
 #include "design/canvas/vcctrlbase.h"
@@ -53,29 +52,10 @@ void VCMapFormularioEditView::UpdateUserInterface()
     m_pMenuSvg->setEnabled(EsEditable());
 }
 
-static bool EsMarco(VCMapObjeto const *pControl)
-{
-    return GetTipoControl(pControl) == EMITipoControl::CajaDeGrupo || GetTipoControl(pControl) == EMITipoControl::Layout;
-}
-
-// Group boxes and layouts come first in the form's order, each before those inside it: later controls lie on top, and take the
-// mouse from those below.
-void VCMapFormularioEditView::PonEnSuOrden(VCMapObjeto *pControl)
-{
-    if (!EsMarco(pControl))
-        return;
-    const QList<VCMapObjeto const *> controles = FilasSelector::Hijos(m_pMapObjeto, EMITipoMapObjeto::Control);
-    const auto lugar = std::find_if(controles.begin(), controles.end(), [pControl](VCMapObjeto const *p) {
-        return p == pControl || !EsMarco(p) || GetRectControl(pControl).contains(GetRectControl(p));
-    });
-    m_pMapObjeto->MoverObjeto(pControl, int(lugar - controles.begin()));
-}
-
 void VCMapFormularioEditView::OnMapControlAdded(VCMapObjeto *pControl)
 {
     m_pAjeno = nullptr;
-    PonEnSuOrden(pControl);
-    if (EsMarco(pControl))
+    if (PonEnSuOrden(pControl))
         Reset();
     VCMapDisenoEditView::OnMapControlAdded(pControl);
 }

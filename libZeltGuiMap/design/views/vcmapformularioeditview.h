@@ -22,7 +22,6 @@ public slots:
 protected:
     QList<VCTrackerContenedor *> GetTrackers() const override { return {m_pTracker}; }
     void OnMapControlAdded(VCMapObjeto *pControl) override;
-    void PonEnSuOrden(VCMapObjeto *pControl) override;
     void UpdateUserInterface() override;
     void OnUpdateViewMOInsertado(VCMapObjeto const *pObjeto) override;
     void OnUpdateViewMOModificado(VCMapObjeto const *pObjeto, int nFila, EPropiedadComun eComun) override;

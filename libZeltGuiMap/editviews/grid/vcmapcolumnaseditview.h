@@ -7,7 +7,7 @@ class VCMapColumnasEditView : public VCMapObjetoEditView
     Q_OBJECT
 public:
     void SetSoloLectura(bool bSoloLectura) override;
-    void SelectMapObjeto(VCMapObjeto *pObjeto) override { Select(pObjeto, false); }
+    void SelectMapObjeto(VCMapObjeto *pObjeto) override { Select(pObjeto, true); }
     void Select(VCMapObjeto *pObjeto, bool bAnunciar);    // a column, or the grid itself
     void Select(int nColumna, bool bAnunciar);            // nothing out of range
     void MueveColumna(int nDesde, int nHasta);            // they change places

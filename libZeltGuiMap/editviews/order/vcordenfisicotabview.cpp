@@ -1,6 +1,7 @@
 #include "vcordenfisicotabview.h"
 #include "catalogue/processes/eventoslot.h"
 #include "catalogue/reports/controlinforme.h"
+#include "design/views/vcmapdisenoeditview.h"
 #include "editviews/base/edicion.h"
 #include "editviews/clipboard/vcportapapelesmap.h"
 #include "formula/vcformula.h"
@@ -427,6 +428,7 @@ void VCOrdenFisicoTabView::Pegar(bool bRenombrar)
     QList<VCMapObjeto *> pegados;
     NotificaAntesModificar(this, pDestino, -1, VCMapObjeto::NingunaComun);
     GetPortaPapeles()->PegarTo(pDestino, -1, &pegados, nullptr, nullptr, bRenombrar);
+    VCMapDisenoEditView::ColocaPegados(pegados);
     NotificaModificado(this, pDestino, -1, VCMapObjeto::NingunaComun);
     ActualizaTabs();
     if (!pegados.isEmpty())

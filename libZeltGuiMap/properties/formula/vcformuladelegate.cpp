@@ -1,6 +1,7 @@
 #include "vcformuladelegate.h"
 #include "formula/vcformula.h"
 #include "model/values/vcidentificadorprimario.h"
+#include "properties/sheet/vcmapdelegate.h"
 #include "textoformula.h"
 #include "vformulaeditbrowser.h"
 #include <QApplication>
@@ -110,8 +111,7 @@ bool VCFormulaIdentificadorListDelegate::eventFilter(QObject *pObjeto, QEvent *p
     auto *pEditor = qobject_cast<QWidget *>(qobject_cast<VLineEditBrowser *>(pObjeto->parent()) ? pObjeto->parent() : pObjeto);
     if (pEvent->type() == QEvent::KeyPress) {
         auto const *pTecla = static_cast<QKeyEvent *>(pEvent);
-        const bool bFlecha = pTecla->key() == Qt::Key_Up || pTecla->key() == Qt::Key_Down;
-        if (bFlecha && !(pTecla->modifiers() & (Qt::ControlModifier | Qt::AltModifier))) {                        // Alt drops a list
+        if (VCMapDelegate::EsTeclaDeFilas(pTecla)) {
             pEvent->ignore();
             return true;
         }

@@ -117,6 +117,19 @@ void VCMapDelegate::emitCommitData(QWidget *pEditor)
         emit commitData(pWidget);
 }
 
+bool VCMapDelegate::EsTeclaDeFilas(QKeyEvent const *pTecla)
+{
+    if (pTecla->modifiers() & (Qt::ControlModifier | Qt::AltModifier))       // Alt drops a list
+        return false;
+    switch (pTecla->key()) {
+    case Qt::Key_Up:
+    case Qt::Key_Down:
+    case Qt::Key_PageUp:
+    case Qt::Key_PageDown: return true;
+    default: return false;
+    }
+}
+
 bool VCMapDelegate::eventFilter(QObject *pObjeto, QEvent *pEvento)
 {
     auto *pEditor = qobject_cast<QWidget *>(qobject_cast<VLineEditBrowser *>(pObjeto->parent()) ? pObjeto->parent() : pObjeto);
@@ -124,9 +137,7 @@ bool VCMapDelegate::eventFilter(QObject *pObjeto, QEvent *pEvento)
         return false;
     if (pEvento->type() == QEvent::KeyPress || pEvento->type() == QEvent::KeyRelease) {
         auto const *pTecla = static_cast<QKeyEvent *>(pEvento);
-        const bool bFlecha = pTecla->key() == Qt::Key_Up || pTecla->key() == Qt::Key_Down
-            || pTecla->key() == Qt::Key_PageUp || pTecla->key() == Qt::Key_PageDown;
-        if (bFlecha && m_bPasarFlechas && !(pTecla->modifiers() & (Qt::ControlModifier | Qt::AltModifier))) {     // Alt drops a list
+        if (m_bPasarFlechas && EsTeclaDeFilas(pTecla)) {
             pEvento->ignore();
             return true;
         }

@@ -21,7 +21,9 @@ public:
     void paint(QPainter *pPintor, QStyleOptionViewItem const &opcion, QModelIndex const &index) const override;
     bool eventFilter(QObject *pObjeto, QEvent *pEvento) override;
 
-    bool m_bPasarFlechas = true;                             // Up, Down and the page keys without Ctrl are the view's
+    static bool EsTeclaDeFilas(QKeyEvent const *pTecla);     // moves among the rows, where an editor would change its value
+
+    bool m_bPasarFlechas = true;                             // those are the view's
 
 public slots:
     void emitCommitData(QWidget *pEditor = nullptr);         // null: the sender

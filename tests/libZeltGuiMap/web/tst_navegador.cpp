@@ -17,8 +17,10 @@
 #include "web/vcwebview.h"
 #include <QAbstractItemModelTester>
 #include <QAction>
+#include <QDockWidget>
 #include <QLabel>
 #include <QLineEdit>
+#include <QMainWindow>
 #include <QNetworkProxy>
 #include <QNetworkReply>
 #include <QSignalSpy>
@@ -115,6 +117,7 @@ private slots:
     void descargas();
     void descargaSinCarpetaElegida();
     void descargaCortada();
+    void descargasDejanLosDocksEnSuVentana();
     void textosDeDescarga();
     void cookiesDePaginas();
     void reglasDeCookies_data();
@@ -355,6 +358,17 @@ void tst_Navegador::descargaCortada()
     QCOMPARE(VCWebView::GetDownloadManager()->GetDescargas().last(), pDescarga);     // one row for all the attempts
     QTRY_COMPARE(QDir(carpeta.path()).entryList(QDir::Files), QStringList());
     VCWebView::GetDownloadManager()->hide();
+}
+
+// On a real screen the docks would then be stored as hidden.
+void tst_Navegador::descargasDejanLosDocksEnSuVentana()
+{
+    QMainWindow ventana;
+    ventana.addDockWidget(Qt::LeftDockWidgetArea, new QDockWidget("Solucion", &ventana));
+    ventana.show();
+    VCDownloadManagerDlg descargas(&ventana);
+    descargas.Muestra();
+    QVERIFY(!ventana.findChild<QDockWidget *>()->windowHandle());
 }
 
 void tst_Navegador::textosDeDescarga()
