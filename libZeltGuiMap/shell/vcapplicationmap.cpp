@@ -73,7 +73,8 @@ void VCApplicationMap::SetIdiomasCaja(VCMapCaja const *pCaja)
     CompruebaIdiomasCaja(pCaja);
 }
 
-// The texts of the box stay in the language in use where it has it, else they take the system's, else its first one.
+// The texts of the box stay in the language in use where it has it, else they take the system's, else its first one. The user's
+// own comes back with the first box that has it.
 void VCApplicationMap::CompruebaIdiomasCaja(VCMapCaja const *pCaja)
 {
     if (!pCaja || pCaja->m_aIdiomas.isEmpty())
@@ -82,6 +83,8 @@ void VCApplicationMap::CompruebaIdiomasCaja(VCMapCaja const *pCaja)
         return std::any_of(pCaja->m_aIdiomas.cbegin(), pCaja->m_aIdiomas.cend(),
                            [&locale](QLocale const &otro) { return otro.language() == locale.language(); });
     };
-    if (!tiene(VCStringsMapIdiomas::m_localeCurrent))
+    if (QLocale().language() != VCStringsMapIdiomas::m_localeCurrent.language() && tiene(QLocale()))
+        VCStringsMapIdiomas::m_localeCurrent = QLocale();
+    else if (!tiene(VCStringsMapIdiomas::m_localeCurrent))
         VCStringsMapIdiomas::m_localeCurrent = tiene(QLocale::system()) ? QLocale::system() : pCaja->m_aIdiomas.first();
 }

@@ -124,6 +124,19 @@ private slots:
         QCOMPARE(app.m_pTraductor->GetIdiomasDisponibles().size(), deLaCaja.size());
     }
 
+    void elIdiomaDelUsuarioVuelveConLaCajaQueLoTiene()
+    {
+        VCApplicationMap app("Drafton");
+        app.SetCurrentLocale(QLocale("zh_CN"), false);
+        VCMapCaja sinChino, conChino;
+        sinChino.m_aIdiomas = {QLocale("es_ES")};
+        conChino.m_aIdiomas = {QLocale("es_ES"), QLocale("zh_CN")};
+        app.SetIdiomasCaja(&sinChino);
+        QCOMPARE(VCStringsMapIdiomas::m_localeCurrent, QLocale("es_ES"));
+        app.SetIdiomasCaja(&conChino);                       // what is typed now is Chinese
+        QCOMPARE(VCStringsMapIdiomas::m_localeCurrent, QLocale("zh_CN"));
+    }
+
     void direccionEnLosArgumentos()
     {
         const VCApplicationMap app("Pellow");
