@@ -120,8 +120,10 @@ void VCVentanaEntorno::SetCajaActual(VCMapCaja *pCaja)
     ActualizaComandos();
 }
 
+// Its texts are shown and typed in a language that its project has, whichever project is current.
 void VCVentanaEntorno::SetObjetoActual(VCMapObjeto *pObjeto)
 {
+    static_cast<VCApplicationMap *>(GetApplication())->SetIdiomasCaja(GetCajaDe(pObjeto));
     if (pObjeto && pObjeto == m_pObjetoActual)
         return;
     m_pObjetoActual = pObjeto;

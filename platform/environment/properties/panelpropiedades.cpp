@@ -14,6 +14,7 @@
 #include "shell/itemviews/vcmodelindex.h"
 #include "shell/vcsettings.h"
 #include <QAction>
+#include <QApplication>
 #include <QBoxLayout>
 #include <QLabel>
 #include <QTimer>
@@ -100,6 +101,10 @@ PanelPropiedades::PanelPropiedades(VCVentanaEntorno &ventana) : m_ventana(ventan
             m_ventana.GetHistorial().Junta([&] { CambiaOtros(nFila, EPropiedadComun(nComun), valor); });
     });
     connect(m_pArbol->selectionModel(), &QItemSelectionModel::currentChanged, &ventana, &VCVentanaEntorno::ActualizaComandos);
+    connect(qApp, &QApplication::focusChanged, this, [this](QWidget const *pAnterior, QWidget const *pNuevo) {
+        if (isAncestorOf(pNuevo) && !isAncestorOf(pAnterior) && m_ventana.GetObjetoActual())
+            m_ventana.SetObjetoActual(m_ventana.GetObjetoActual());          // back from another project
+    });
     // Queued: taking the lock may read the box again, and the grid is in the middle of a click.
     connect(m_pArbol, &VCMapObjetoPropertyTreeView::edicionDenegada, this, &PanelPropiedades::PideBloqueo, Qt::QueuedConnection);
     Rotula();
