@@ -12,6 +12,7 @@
 #include "vcpvcontrolformulario.h"
 #include <QIcon>
 #include <QMenu>
+#include <QScopeGuard>
 #include <QSplitter>
 #include <QStackedWidget>
 #include <QTabBar>
@@ -180,11 +181,23 @@ void VCPVControlFormulario::ReinitFichasExtension()
             pHijo->ReinitFichasExtension();
 }
 
+// What the user has typed in it before stays, over what is stored.
+static void BloqueaConLoTecleado(VCClientFicha &ficha, unsigned int nTransaccion)
+{
+    VCRegistro tecleado(*ficha.m_pRegistro);
+    const auto repone = qScopeGuard([&] {
+        if (HaCambiado(tecleado))
+            *ficha.m_pRegistro = tecleado;
+    });
+    ficha.LockLeer(tecleado.m_nPosicion, nTransaccion);
+    tecleado.PonSobre(ficha.m_pRegistro->GetBuffer());
+}
+
 void VCPVControlFormulario::OpenBloqueoDuroFichasExtension(unsigned int nTransaccion)
 {
     for (VCClientFicha *pFicha : GetFichasExtension())
-        if (const unsigned int nDir = pFicha->m_pRegistro->m_nPosicion)
-            pFicha->LockLeer(nDir, nTransaccion);
+        if (pFicha->m_pRegistro->m_nPosicion)
+            BloqueaConLoTecleado(*pFicha, nTransaccion);
 }
 
 // --- Saving and deleting, before or after the form's own record --------------------------------------------------------

@@ -40,6 +40,7 @@ private slots:
     void maestroAlDia();
     void blancoTecleado();
     void altaConSuExtension();
+    void extensionTecleadaAntesDelBloqueo();
     void condicionDePaginaDeExtension();
     void paginaDeExtensionAlDia();
     void extensionQueOtroCreaYBorra();
@@ -209,6 +210,22 @@ void tst_FormulariosAnidados::altaConSuExtension()
     Teclea(*pFormulario, "IBAN", "ES77");
     QVERIFY2(pFormulario->saveRegister(), qPrintable(m_taller.m_mensajes.join('\n')));
     QCOMPARE(m_taller.OtroClienteLee({"CLIENTES", "201", "FISCALES.IBAN"}), QString("ES77"));
+}
+
+// A new order takes hold of what it will change only when its first line is added.
+void tst_FormulariosAnidados::extensionTecleadaAntesDelBloqueo()
+{
+    VCMapObjeto *pObjeto = Nuevo(T::Formulario, "ORDENES");
+    constexpr unsigned char nModifica = 8;
+    DeExtension(Control(pObjeto, K::EdicionAlfabetica, "TELEFONO", "#TELEFONO"), "CLIENTES")->SetDataPropiedad(FilaFichaExtension::AltaFichaPrincipal, nModifica);
+    const auto pFormulario = Abre("ORDENES", pObjeto, "");
+    pFormulario->GetFicha()->SetMaestro(pFormulario->GetMapTabla()->LocalizaIdObjeto(T::Campo, VCIdentificadorPrimario("CLIENTES")), m_taller.Ficha("CLIENTES", "7").get());
+    pFormulario->FichaToControles(-1);
+    Teclea(*pFormulario, "TELEFONO", "777");
+    QVERIFY2(pFormulario->GuardaFichaNueva(), qPrintable(m_taller.m_mensajes.join('\n')));
+    pFormulario->accept();
+    QVERIFY(pFormulario->SueltaFicha());
+    QCOMPARE(m_taller.OtroClienteLee({"CLIENTES", "7", "TELEFONO"}), QString("777"));
 }
 
 // On the record that the page shows, which the test above has made.
