@@ -220,6 +220,18 @@ void tst_RejillaAvanzada::editaEnSuSitio()
     m_pVista->setFocusedRowIndex(1);
     QCOMPARE(m_cliente.OtroClienteLee({"CLIENTES", Guardado("1", "CLIENTES"), "NAME"}).left(5), m_cliente.OtroClienteLee({"CLIENTES", "20", "NAME"}).left(5));
 
+    // The arrows lead to another record; an amount stays as it was typed, and the client, too.
+    const QString szCliente = Guardado("2", "CLIENTES");
+    for (const int nColumna : {Coste, RevCliente}) {
+        Edita(1, nColumna);
+        if (nColumna == Coste)
+            QTest::keyClicks(QApplication::focusWidget(), "7");
+        Pulsa(Qt::Key_Down);
+        QCOMPARE(m_pVista->focusedRowIndex(), 2);
+    }
+    QCOMPARE(Guardado("2", "COSTE"), QString("7"));
+    QCOMPARE(Guardado("2", "CLIENTES"), szCliente);
+
     m_pVista->groupBy(Hecha, 0);
     QTRY_COMPARE(m_pVista->order().lineAt(0).kind, GridKit::GridOrder::Line::GroupTitle);
     const int nSinHacer = m_pVista->order().group(0).count;

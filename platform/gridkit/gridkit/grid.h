@@ -42,6 +42,9 @@ public:
 
     static QString summaryText(int type, QString const &value);
 
+    // Up and Down lead to another record also out of an editor, which would else count with them. Unless its column keeps all keys.
+    bool takesFromEditor(QKeyEvent const &event) const;
+
 protected:
     // Focus and selection don't go through these.
     QModelIndex moveCursor(CursorAction, Qt::KeyboardModifiers) override { return {}; }

@@ -19,12 +19,8 @@ void Grid::keyPressEvent(QKeyEvent *event)
     const bool plain = !(event->modifiers() & (Qt::ControlModifier | Qt::AltModifier | Qt::MetaModifier));
     event->accept();
     m_atBox &= key == Qt::Key_Space;
-    if (m_editor) {                                       // what an editor passes on
-        if (key != Qt::Key_Up && key != Qt::Key_Down)
-            return;
-        if (m_view->getColumn(m_view->focusedColumnIndex())->editorRepository()->editorActivationPolicy() & EatingKeyEvents)
-            return;
-    }
+    if (m_editor && !takesFromEditor(*event))
+        return;
     if (groupKey(key))
         return;
     if (moveByKey(event)) {
@@ -40,6 +36,13 @@ void Grid::keyPressEvent(QKeyEvent *event)
     } else {
         event->setAccepted(plain && !event->text().isEmpty() && event->text().at(0).isPrint() && activate(KeyPress, event));
     }
+}
+
+bool Grid::takesFromEditor(QKeyEvent const &event) const
+{
+    GridColumnBase const *column = m_view->getColumn(m_view->focusedColumnIndex());
+    return (event.key() == Qt::Key_Up || event.key() == Qt::Key_Down) && !(event.modifiers() & Qt::ControlModifier)
+        && column && !(column->editorRepository()->editorActivationPolicy() & EatingKeyEvents);
 }
 
 bool Grid::groupKey(int key)

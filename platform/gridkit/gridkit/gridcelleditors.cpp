@@ -113,9 +113,13 @@ void GridCellDelegate::updateEditorGeometry(QWidget *editor, QStyleOptionViewIte
 // Enter begins a line in a long text; Ctrl+Enter ends it.
 bool GridCellDelegate::eventFilter(QObject *editor, QEvent *event)
 {
+    auto const *key = event->type() == QEvent::KeyPress ? static_cast<QKeyEvent *>(event) : nullptr;
+    if (key && qobject_cast<QAbstractSpinBox *>(editor) && m_grid->takesFromEditor(*key)) {
+        event->ignore();
+        return true;
+    }
     auto *text = qobject_cast<QPlainTextEdit *>(editor);
-    auto const *key = text && event->type() == QEvent::KeyPress ? static_cast<QKeyEvent *>(event) : nullptr;
-    if (!key || (key->key() != Qt::Key_Return && key->key() != Qt::Key_Enter) || !(key->modifiers() & Qt::ControlModifier))
+    if (!text || !key || (key->key() != Qt::Key_Return && key->key() != Qt::Key_Enter) || !(key->modifiers() & Qt::ControlModifier))
         return QStyledItemDelegate::eventFilter(editor, event);
     emit commitData(text);
     emit closeEditor(text, SubmitModelCache);

@@ -477,6 +477,13 @@ void tst_GridKit::editsOnlyWhatChanged()
     QTest::keyClick(QApplication::focusWidget(), Qt::Key_Up);
     QCOMPARE(s.model.index(2, Town).data().toString(), QString("Vigo"));
     QCOMPARE(s.view->focusedRowIndex(), 1);
+    s.click(s.cell(1, Amount));
+    QTest::keyClick(&s.grid, Qt::Key_F2);
+    QTest::keyClicks(QApplication::focusWidget(), "7");
+    QTest::keyClick(QApplication::focusWidget(), Qt::Key_Up);                // counts nothing
+    QCOMPARE(s.model.index(1, Amount).data().toDouble(), 7.);
+    QCOMPARE(s.view->focusedRowIndex(), 0);
+    s.click(s.cell(1, Town));
     QTest::keyClick(&s.grid, 'x');
     s.model.removeRow(1);
     QVERIFY(!s.view->isEditing());

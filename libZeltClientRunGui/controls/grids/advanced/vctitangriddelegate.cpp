@@ -6,6 +6,7 @@
 #include "forms/widgets/vboundfieldedit.h"
 #include "graphics/vclockwidget.h"
 #include "graphics/vgaugewidget.h"
+#include "gridkit/grid.h"
 #include "model/vcmapobjeto.h"
 #include "processes/vcmetralleta.h"
 #include "processes/vcprocesadorfichaclient.h"
@@ -14,6 +15,8 @@
 #include "shell/editors/vnumberspinbox.h"
 #include "vcpvcontroltitangrid.h"
 #include "vctitangridmodel.h"
+#include <QAbstractSpinBox>
+#include <QKeyEvent>
 #include <QPainter>
 #include <QProgressBar>
 #include <QScopedValueRollback>
@@ -69,6 +72,18 @@ void VCTitanGridDelegate::setModelData(QWidget *pEditor, QAbstractItemModel *pMo
     const QVariant valor = Recoge(pEditor);
     if (valor.isValid() && !EsMismoContenido(valor, std::exchange(m_mostrado, valor)))
         pModelo->setData(index, valor);
+}
+
+// An editor of numbers would count with the arrows, and one of masters take the next one. An open list comes before the cell.
+bool VCTitanGridDelegate::eventFilter(QObject *pObjeto, QEvent *pEvento)
+{
+    auto *pEditor = qobject_cast<QAbstractSpinBox *>(pObjeto);
+    auto const *pGrid = pEditor && pEvento->type() == QEvent::KeyPress ? qobject_cast<GridKit::Grid *>(pEditor->parentWidget()->parentWidget()) : nullptr;
+    VCEdicionBuscadora const *pBuscadora = pGrid ? GetEdicionBuscadora(pEditor) : nullptr;
+    if (!pGrid || (pBuscadora && pBuscadora->EsVisibleVistaDatos()) || !pGrid->takesFromEditor(*static_cast<QKeyEvent *>(pEvento)))
+        return QStyledItemDelegate::eventFilter(pObjeto, pEvento);
+    pEvento->ignore();
+    return true;
 }
 
 // Dials and views need more than a line.

@@ -27,6 +27,7 @@ protected:
     virtual void Muestra(QWidget *pEditor, QModelIndex const &index) const = 0;
     virtual QVariant Recoge(QWidget *) const { return QVariant(); }          // invalid: it only shows
     bool EstaOcupado() const { return m_bOcupado; }
+    bool eventFilter(QObject *pObjeto, QEvent *pEvento) override;
 
 private:
     void commitDataEditor(QWidget *pEditor);
