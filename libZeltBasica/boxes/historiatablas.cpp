@@ -2,7 +2,7 @@
 #include "boxes/files/vcbankfile.h"
 #include "model/vcmapobjeto.h"
 #include "registry/vcmapestibador.h"
-#include "vcmapcaja.h"
+#include "vcmapcajadatos.h"
 #include <QJsonDocument>
 #include <QRandomGenerator>
 #include <QSet>
@@ -36,6 +36,8 @@ static VCBankFile *GetFichero(VCMapCaja const &caja)
     return pItem && !pItem->EsCarpeta() ? static_cast<VCBankFile *>(pItem) : nullptr;
 }
 
+static const QLatin1String szPlurales("plurales");       // no identifier has small letters
+
 static QJsonObject LeeLista(VCMapCaja const &caja)
 {
     VCBankFile const *pFichero = GetFichero(caja);
@@ -68,6 +70,8 @@ void AplicaHistoria(VCMapCaja &caja)
         ApartaDesconocidos(EnOrden(*pTabla, EMITipoMapObjeto::Campo), suyos);
     }
     ApartaDesconocidos(tablas, lista);
+    if (auto *pDatos = qobject_cast<VCMapCajaDatos *>(&caja))
+        pDatos->m_plurales = lista.value(szPlurales).toObject().toVariantMap();
 }
 
 void SueltaDevueltas(VCMapCaja const &releida)
@@ -155,6 +159,8 @@ void AnotaHistoria(VCMapCaja &caja)
     QJsonObject lista;
     for (VCMapObjeto const *pTabla : EnOrden(caja, EMITipoMapObjeto::Tabla))
         lista.insert(pTabla->GetIdentificador().GetTexto(), GetOrigenes(pTabla));
+    if (auto const *pDatos = qobject_cast<VCMapCajaDatos *>(&caja); pDatos && !pDatos->m_plurales.isEmpty())
+        lista.insert(szPlurales, QJsonObject::fromVariantMap(pDatos->m_plurales));
     if (lista == LeeLista(caja))
         return;
     VCBankFile *pFichero = GetFichero(caja);

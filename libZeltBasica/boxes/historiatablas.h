@@ -11,7 +11,7 @@ class VCMapObjeto;
 // The list of the last save lies in the project's file bank, and goes wherever the project goes:
 //     {"SOCIOS": {"": "CAJA.kcd/CLIENTES", "ID": "ID", "MOVIL": "TELEFONO", "EMAIL": "EMAIL@1f4k0q"}, …}
 // What a program that knows nothing of it has renamed or made since is not in that list, and has no known origin; it ends in
-// "~" where the plain one is another's.
+// "~" where the plain one is another's. Under "plurales" it has the names of plural links (VCMapCajaDatos::m_plurales).
 
 // To all that has none yet. What takes the identifier of something that has gone since the last save continues it.
 void DaOrigenes(VCMapCaja &caja);

@@ -7,11 +7,12 @@ class VCMapCajaDatos : public VCMapCaja
     Q_OBJECT
 public:
     VCMapCajaDatos() : VCMapCaja(CajaDatos) { m_bCajaCompleta = true; }
-    VCMapCajaDatos(VCMapCajaDatos const &otra) : VCMapCaja(otra) { m_bCajaCompleta = true; }
+    VCMapCajaDatos(VCMapCajaDatos const &otra) : VCMapCaja(otra), m_plurales(otra.m_plurales) { m_bCajaCompleta = true; }
     using VCMapCaja::operator=;
     VCMapCajaDatos &operator=(VCMapCajaDatos const &otra)
     {
         VCMapCaja::operator=(otra);
+        m_plurales = otra.m_plurales;
         return *this;
     }
 
@@ -21,6 +22,10 @@ public:
     void LimpiarHistoricos();                                        // the derived plural links of every table
     bool ArreglaInfoTablas(bool bAvisar);
     bool ArreglaCamposPunteros(VCMapObjeto *pTabla, QString &szInforme);
+
+    // What the plural links that its indexes make are called, each in its master, whoever else comes or goes:
+    // "BASE@CLIENTES.ORDENES1" is of "ORDENES.VENDEDOR". The names of those that have gone stay, and are nobody else's.
+    QVariantMap m_plurales;
 
 private:
     bool m_bArreglandoInfoTablas = false;                            // a repair that starts another returns at once

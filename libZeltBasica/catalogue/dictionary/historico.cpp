@@ -1,5 +1,6 @@
 #include "historico.h"
 #include "boxes/registry/vcmapestibador.h"
+#include "boxes/vcmapcajadatos.h"
 #include "catalogue/dictionary/campo.h"
 #include "catalogue/dictionary/indice.h"
 #include "catalogue/dictionary/parteindice.h"
@@ -35,6 +36,45 @@ QString GetIDLegibleTablaHistorico(VCMapObjeto const *pHistorico)
     return GetEstibador()->ObtenerIDLegible(GetIDTablaHistorico(pHistorico));
 }
 
+// --- Names -------------------------------------------------------------------------------------------------------------
+
+// How the box of a table calls its index among the names that it keeps.
+static QString GetClave(VCIdentificadorRef const &tabla, VCIdentificadorPrimario const &indice)
+{
+    return tabla.GetTexto().section(QLatin1Char('@'), 1) + QLatin1Char('.') + indice.GetTexto();
+}
+
+static VCMapCajaDatos *GetSuCaja(VCIdentificadorRef const &tabla)
+{
+    return GetEstibador()->GetCajaDatos(tabla.GetTexto().section(QLatin1Char('@'), 0, 0));
+}
+
+VCIdentificadorPrimario GetNombreHistorico(VCMapObjeto const *pMaestro, VCIdentificadorRef const &tabla, VCIdentificadorPrimario const &indice,
+                                           VCIdentificadorPrimario id)
+{
+    const QString szMaestro = pMaestro->GetFullID().GetTexto() + QLatin1Char('.'), szClave = GetClave(tabla, indice);
+    QSet<VCIdentificadorPrimario> ajenos;
+    for (VCMapCaja const *pCaja : QList<VCMapCaja *> {GetSuCaja(tabla)} + GetEstibador()->GetAllCajas()) {
+        auto const *pDatos = qobject_cast<VCMapCajaDatos const *>(pCaja);
+        const QVariantMap nombres = pDatos ? pDatos->m_plurales : QVariantMap();
+        for (auto it = nombres.lowerBound(szMaestro); it != nombres.end() && it.key().startsWith(szMaestro); ++it) {
+            const VCIdentificadorPrimario dado(it.key().mid(szMaestro.size()));
+            if (it.value() == szClave && !pMaestro->GetObjeto(EMITipoMapObjeto::Historico, dado))
+                return dado;
+            ajenos.insert(dado);
+        }
+    }
+    while (ajenos.contains(id) || pMaestro->GetObjeto(EMITipoMapObjeto::Historico, id))
+        id.AddNumerador();
+    return id;
+}
+
+void AnotaNombreHistorico(VCMapObjeto const *pHistorico)
+{
+    if (VCMapCajaDatos *pSuya = GetSuCaja(GetIDTablaHistorico(pHistorico)))
+        pSuya->m_plurales.insert(pHistorico->GetFullID().GetTexto(), GetClave(GetIDTablaHistorico(pHistorico), GetIndiceHistorico(pHistorico)));
+}
+
 // --- Derivation --------------------------------------------------------------------------------------------------------
 
 static bool TieneHistorico(VCMapObjeto const *pMaestro, VCIdentificadorRef const &tabla, VCIdentificadorPrimario const &indice)
@@ -45,17 +85,19 @@ static bool TieneHistorico(VCMapObjeto const *pMaestro, VCIdentificadorRef const
     });
 }
 
-// Named after the table it leads to. Forms and instructions store the name, so the order in which links come matters.
+// Named after the table it leads to.
 static void CreaHistorico(VCMapObjeto *pMaestro, VCIdentificadorPrimario const &id, VCStringsMapIdiomas const &nombres,
                           VCIdentificadorRef const &tabla, VCIdentificadorPrimario const &indice)
 {
     if (TieneHistorico(pMaestro, tabla, indice))
         return;
+    const VCIdentificadorPrimario nombre = GetNombreHistorico(pMaestro, tabla, indice, id);
     VCMapObjeto *pHistorico = pMaestro->NewObjetoAuto(EMITipoMapObjeto::Historico);
     pHistorico->SetDataPropiedadOnly(FilaHistorico::TablaEnlazada, tabla);
     pHistorico->SetDataPropiedadOnly(FilaHistorico::Indice, indice);
-    pHistorico->SetIdentificadorOnly(id, true);
+    pHistorico->SetIdentificadorOnly(nombre, true);
     pHistorico->SetNombres(nombres);
+    AnotaNombreHistorico(pHistorico);
 }
 
 void CrearHistoricosAlIndice(VCMapObjeto const *pIndice)

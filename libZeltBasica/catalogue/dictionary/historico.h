@@ -10,6 +10,14 @@ class QString;
 // A plural link leads from a master to the records of a table that point to it. None is stored: they are derived from
 // the indexes of the tables whenever boxes have been loaded, first those of every table, then the inherited ones.
 QString GetIDLegibleTablaHistorico(VCMapObjeto const *);
+
+// Forms, instructions and scripts name links. So each keeps the name that it got first, whoever else comes or goes, and nobody
+// gets that of one that has gone: the box of the table that it leads to knows them all (VCMapCajaDatos::m_plurales). The first
+// answers what the link of an index is called in a master; id: what it would like to be.
+VCIdentificadorPrimario GetNombreHistorico(VCMapObjeto const *pMaestro, VCIdentificadorRef const &tabla, VCIdentificadorPrimario const &indice,
+                                           VCIdentificadorPrimario id);
+void AnotaNombreHistorico(VCMapObjeto const *pHistorico);
+
 void CrearHistoricosAlIndice(VCMapObjeto const *pIndice);
 void CrearHistoricosEnLosMaestrosDe(VCMapObjeto const *pTabla);
 void HeredarHistoricosTablaExtension(VCMapObjeto *pTabla);

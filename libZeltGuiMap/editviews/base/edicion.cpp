@@ -6,8 +6,11 @@
 #include "boxes/vcmapcaja.h"
 #include "browse/pickers/filasselector.h"
 #include "catalogue/dictionary/historico.h"
+#include "catalogue/dictionary/indice.h"
+#include "catalogue/dictionary/parteindice.h"
 #include "flujo.h"
 #include "model/values/vcidentificadortotalconusos.h"
+#include "model/filaobjeto.h"
 #include "model/vcmapobjdetabla.h"
 #include "objetovivo.h"
 #include "shell/vcwaitcursor.h"
@@ -83,18 +86,67 @@ QString GetParrafoUsuarios(QStringList aszUsuarios)
     return QLatin1String("\n\n") + QObject::tr("Lo usan: %1").arg(aszUsuarios.mid(0, nVisibles).join(QLatin1String(", ")) + szMas);
 }
 
+using Objetos = QSet<VCMapObjeto const *>;
+
+// Whether a plural link goes with one of those: its index, or what that follows to the master.
+static bool SeVaCon(Objetos const &objetos, VCMapObjeto const *pHistorico)
+{
+    VCMapObjeto const *pTabla = GetEstibador()->GetObjeto(EMITipoMapObjeto::Tabla, GetIDTablaHistorico(pHistorico));
+    VCMapObjeto const *pIndice = pTabla ? pTabla->GetObjeto(EMITipoMapObjeto::Indice, GetIndiceHistorico(pHistorico)) : nullptr;
+    bool bVa = objetos.contains(pTabla) || objetos.contains(pIndice);
+    for (int n = 0; VCMapObjeto const *pParte = pIndice && !bVa ? GetParteIndice(pIndice, n) : nullptr; n++)
+        bVa = AfectaMapHistorico(pParte) && (objetos.contains(pParte) || objetos.contains(GetMapCampoParte(pParte)));
+    return bVa;
+}
+
+static bool NombraAlguno(VCMapObjeto const *pObjeto, Objetos const &historicos)
+{
+    bool bNombra = false;
+    for (int n = 0; !bNombra && n < VCMapObjeto::GetNumeroPropiedades(pObjeto->GetTipo()); n++) {
+        bNombra = pObjeto->ResuelveTipoMapObjetoPropiedad(n) == EMITipoMapObjeto::Historico
+            && historicos.contains(pObjeto->GetObjetoPropiedad(n));
+    }
+    RecorreHijos(pObjeto, [&](VCMapObjeto const *pHijo) { bNombra = bNombra || NombraAlguno(pHijo, historicos); });
+    return bNombra;
+}
+
+// Who names plural links that go with those objects.
+static QList<VCIdentificadorTotal> GetUsuariosDeHistoricos(Objetos const &objetos)
+{
+    QList<VCMapObjeto const *> principales, historicos;
+    for (VCMapCaja const *pCaja : GetEstibador()->GetAllCajas()) {
+        for (int n = 0; n < NumeroTiposMapObjeto; n++)
+            pCaja->GetObjetos(EMITipoMapObjeto(n), principales);
+    }
+    for (VCMapObjeto const *pObjeto : qAsConst(principales))
+        pObjeto->GetObjetos(EMITipoMapObjeto::Historico, historicos);
+    Objetos seVan;
+    for (VCMapObjeto const *pHistorico : qAsConst(historicos)) {
+        if (SeVaCon(objetos, pHistorico))
+            seVan.insert(pHistorico);
+    }
+    QList<VCIdentificadorTotal> usuarios;
+    for (VCMapObjeto const *pObjeto : qAsConst(principales)) {
+        if (!seVan.isEmpty() && NombraAlguno(pObjeto, seVan))
+            usuarios.append(GetIdTotal(pObjeto));
+    }
+    return usuarios;
+}
+
 QString GetParrafoUsuarios(QList<VCMapObjeto *> const &objetos)
 {
     const VCWaitCursor espera;
     if (std::all_of(objetos.begin(), objetos.end(), PuedeModificarse))   // else they might be read again themselves
         ReleeLoGuardadoPorOtros();
     QSet<VCIdentificadorTotal> principales;
-    QList<VCIdentificadorTotal> usuarios;
+    QList<VCIdentificadorTotal> usuarios = GetUsuariosDeHistoricos(Objetos(objetos.begin(), objetos.end()));
     for (VCMapObjeto const *pObjeto : objetos) {
+        QList<VCIdentificadorTotalConUsos> suyos;
         if (pObjeto->GetObjetoPadre())
-            GetEstibador()->GetObjetosQueLoUsan(pObjeto, usuarios);
+            GetEstibador()->GetObjetosQueLoUsan(pObjeto, suyos);
         else
             principales.insert(GetIdTotal(pObjeto));
+        std::remove_copy_if(suyos.cbegin(), suyos.cend(), std::back_inserter(usuarios), SoloLoUsanDerivados);
     }
     if (!principales.isEmpty())
         usuarios += GetObjetosQueUsanAlguno(principales);
@@ -107,61 +159,11 @@ QString GetParrafoUsuarios(QList<VCMapObjeto *> const &objetos)
     return GetParrafoUsuarios(aszUsuarios);
 }
 
-// The links of each master, by the table and the index that they follow.
-static QMap<VCIdentificadorRef, QMap<QByteArray, VCIdentificadorPrimario>> GetHistoricos()
-{
-    QMap<VCIdentificadorRef, QMap<QByteArray, VCIdentificadorPrimario>> historicos;
-    for (VCMapCaja const *pCaja : GetEstibador()->GetAllCajas()) {
-        QList<VCMapObjeto const *> tablas;
-        pCaja->GetObjetos(EMITipoMapObjeto::Tabla, tablas);
-        for (VCMapObjeto const *pTabla : qAsConst(tablas)) {
-            if (VCMapObjeto::Subcaja const *pSuyos = pTabla->GetSubcaja(EMITipoMapObjeto::Historico)) {
-                for (VCMapObjeto const *p : *pSuyos)
-                    historicos[pTabla->GetFullID()].insert(GetIDTablaHistorico(p).GetBytes() + ' ' + GetIndiceHistorico(p).GetBytes(), p->GetIdentificador());
-            }
-        }
-    }
-    return historicos;
-}
-
-void DerivaHistoricos()
-{
-    const auto antes = GetHistoricos();
-    GetEstibador()->ReinitHistoricos();
-    const auto ahora = GetHistoricos();
-    for (auto maestro = antes.cbegin(); maestro != antes.cend(); ++maestro) {
-        const QMap<QByteArray, VCIdentificadorPrimario> suyos = ahora.value(maestro.key());
-        if (suyos == *maestro || suyos.keys() != maestro->keys())
-            continue;
-        QMap<VCIdentificadorPrimario, VCIdentificadorPrimario> cambios;          // by the name that they had
-        for (auto historico = maestro->cbegin(); historico != maestro->cend(); ++historico) {
-            if (suyos.value(historico.key()) != *historico)
-                cambios.insert(*historico, suyos.value(historico.key()));
-        }
-        const auto cambia = [&](VCIdentificadorPrimario const &viejo, VCIdentificadorPrimario const &nuevo) {
-            VCIdentificadorRef historico;
-            historico.SetID(maestro.key().GetBytes() + '.' + viejo.GetBytes());
-            GetEstibador()->OnChangeIDHistorico(historico, nuevo);
-        };
-        while (!cambios.isEmpty()) {
-            auto cambio = std::find_if(cambios.begin(), cambios.end(), [&](auto const &nuevo) { return !cambios.contains(nuevo); });
-            if (cambio == cambios.end()) {                                       // in a circle: one steps aside
-                const VCIdentificadorPrimario aparte("HISTORICO_APARTE");
-                cambia(cambios.firstKey(), aparte);
-                cambios.insert(aparte, cambios.take(cambios.firstKey()));
-                continue;
-            }
-            cambia(cambio.key(), *cambio);
-            cambios.erase(cambio);
-        }
-    }
-}
-
 void RenuevaHistoricos()
 {
     {
         const VCObjetoVivo::Relevo relevo;
-        DerivaHistoricos();
+        GetEstibador()->ReinitHistoricos();
     }
     VCView::NotificaUpdate(nullptr, VCView::eHintHistoricos);
 }

@@ -52,9 +52,6 @@ QString GetParrafoUsuarios(QStringList aszUsuarios);
 
 // Derives the plural links of all tables anew; kept pointers follow, and all views are told.
 void RenuevaHistoricos();
-// That alone. Several links to one table are numbered in the order of its indexes: where a rename has changed that, those who
-// name a link go on with the same one.
-void DerivaHistoricos();
 
 // An object outside any box, to read an image into.
 std::unique_ptr<VCMapObjeto> NuevoObjetoSuelto(EMITipoMapObjeto eTipo);

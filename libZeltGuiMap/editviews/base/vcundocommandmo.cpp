@@ -267,7 +267,7 @@ void VCUndoCommandMO::LoadBinaryMOCopia(VCMapObjeto *pObjeto, VCMapObjeto *pCopi
         if (pObjeto->GetTipo() == EMITipoMapObjeto::Tabla) {
             if (auto *pDatos = qobject_cast<VCMapCajaDatos *>(pObjeto->GetCaja()))
                 pDatos->ArreglaInfoTablas(false);                            // those that point to its key follow it back
-            DerivaHistoricos();
+            GetEstibador()->ReinitHistoricos();
         }
     }
     if (pObjeto->GetTipo() == EMITipoMapObjeto::Tabla)

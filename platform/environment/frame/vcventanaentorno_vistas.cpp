@@ -193,13 +193,14 @@ static bool SeNombraDesdeOtras(VCMapObjeto const *pObjeto)
     return !pObjeto->GetObjetoPadre() || pObjeto->GetTipo() == EMITipoMapObjeto::Campo || pObjeto->GetTipo() == EMITipoMapObjeto::Indice;
 }
 
-// A field that leads to a master is part of its plural links; the names of table and indexes number them.
+// Plural links follow indexes with their parts, and fields that lead to a master. They are called like their table.
 static bool CambiaHistoricos(VCMapObjeto const *pObjeto, int nFila, EPropiedadComun eComun)
 {
     switch (pObjeto ? pObjeto->GetTipo() : EMITipoMapObjeto::Ninguno) {
     case EMITipoMapObjeto::Campo: return nFila == FilaCampo::TipoDeEnlace || nFila == FilaCampo::TablaEnlazada;
-    case EMITipoMapObjeto::Tabla:
-    case EMITipoMapObjeto::Indice: return eComun == VCMapObjeto::Identificador;
+    case EMITipoMapObjeto::Tabla: return eComun == VCMapObjeto::Identificador;
+    case EMITipoMapObjeto::Indice:
+    case EMITipoMapObjeto::ParteIndice: return true;
     default: return false;
     }
 }
@@ -231,6 +232,12 @@ void VCVentanaEntorno::OnUpdateView(VCView *, int nHint, void *p1, void *p2, voi
         CierraPestanas([](Pestana const &pestana) { return !pestana.pObjeto && !pestana.pDe; });
         if (!m_pObjetoActual)
             SetObjetoActual(GetObjetoAviso(p1));
+        break;
+    case eHintInsertado:
+    case eHintEliminado:
+    case eHintOrdenFisico:
+        if (CambiaHistoricos(GetObjetoAviso(p1), -1, VCMapObjeto::NingunaComun))
+            m_pRelojHistoricos->start();
         break;
     case eHintModificado:
         if (CambiaHistoricos(GetObjetoAviso(p1), GetFilaAviso(p2), GetComunAviso(p3)))

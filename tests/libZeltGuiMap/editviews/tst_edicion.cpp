@@ -412,26 +412,44 @@ private slots:
         m_pDatos->m_bBloqueada = true;
     }
 
-    // Two links lead from a client to his orders, numbered in the order of their indexes.
+    // Two links lead from a client to his orders: whoever names the second one means it, or nothing once it is gone.
     void quienNombraUnEnlacePluralSigueConEl()
     {
         CrearEnlace(m_pClientes, m_pPedidos, true);
-        RenuevaHistoricos();
+        VCMapObjeto *pIndice = GetIndice(m_pPedidos, NumeroIndices(m_pPedidos) - 1);
         VCMapObjeto *pSingular = CrearCampo(m_pClientes, EMITipoCampo::PunteroVirtual, "Ultimo");
         pSingular->SetDataPropiedad(FilaCampo::TipoDeEnlace, static_cast<signed char>(EMITipoCampoPuntero::SingularPorPosicion));
-        pSingular->SetDataPropiedad(FilaCampo::EnlacePlural, Id("PEDIDOS"));
+        pSingular->SetDataPropiedad(FilaCampo::EnlacePlural, Id("PEDIDOS1"));
         const auto getIndice = [&] {
-            VCMapObjeto const *pEnlace = m_pClientes->GetObjeto(T::Historico, GetIDHistoricoDeSingularCampo(pSingular));
-            return pEnlace ? GetIndiceHistorico(pEnlace).GetTexto() : QString();
-        };
-        VCMapObjeto *pIndice = m_pPedidos->GetObjeto(T::Indice, Id(getIndice().toLatin1()));
-        QVERIFY(pIndice && m_pClientes->GetNumeroObjetos(T::Historico) == 2);
-        for (auto const &[pRenombrado, pszID] : std::initializer_list<std::pair<VCMapObjeto *, char const *>> {
-                 {pIndice, "ZZZ"}, {m_pPedidos, "PEDIDOS1"}, {m_pPedidos, "PEDIDOS"}, {pIndice, "AAA"}}) {
-            QVERIFY(pRenombrado->SetIdentificador(Id(pszID), false));
             RenuevaHistoricos();
-            QCOMPARE(getIndice(), pIndice->GetIdentificador().GetTexto());
+            VCMapObjeto const *pEnlace = m_pClientes->GetObjeto(T::Historico, GetIDHistoricoDeSingularCampo(pSingular));
+            return pEnlace ? GetIndiceHistorico(pEnlace) : VCIdentificadorPrimario();
+        };
+        QCOMPARE(getIndice(), pIndice->GetIdentificador());
+        for (auto const &[pRenombrado, pszID] : std::initializer_list<std::pair<VCMapObjeto *, char const *>> {
+                 {pIndice, "ZZZ"}, {m_pPedidos, "PEDIDOS1"}, {m_pClientes, "SOCIOS"}, {m_pPedidos, "PEDIDOS"}, {pIndice, "AAA"}}) {
+            QVERIFY(pRenombrado->SetIdentificador(Id(pszID), false));
+            QCOMPARE(getIndice(), pIndice->GetIdentificador());
         }
+        VCMapObjeto *pPrimero = m_pPedidos->GetObjeto(T::Indice, Id("CLIENTES"));
+        const auto sinIndice = [&](VCMapObjeto *pBorrado, std::function<void()> const &prueba) {
+            VCUndoCommandMO paso(pBorrado, VCUndoCommandMO::eBorrar);
+            Borra(pBorrado);
+            prueba();
+            paso.undo();
+        };
+        QVERIFY(GetParrafoUsuarios({pIndice}).contains("SOCIOS") && !GetParrafoUsuarios({pPrimero}).contains("SOCIOS"));
+        sinIndice(pPrimero, [&] { QCOMPARE(getIndice(), Id("AAA")); });
+        sinIndice(m_pPedidos->GetObjeto(T::Indice, Id("AAA")), [&] {
+            VCMapObjeto *pNuevo = CrearIndice(m_pPedidos, EMITipoIndice::AceptaRepetidas);
+            CrearParteIndiceCampoCompleto(pNuevo, m_pPedidos->GetObjeto(T::Campo, Id("CLIENTES")));
+            QCOMPARE(getIndice(), Id(""));
+            QCOMPARE(m_pClientes->GetNumeroObjetos(T::Historico), 2);
+            QVERIFY(pNuevo->SetIdentificador(Id("AAA"), false));
+            QCOMPARE(getIndice(), Id(""));
+            QVERIFY(pNuevo->SetIdentificador(Id("BBB"), false) && m_pPedidos->DeleteObjeto(pNuevo));
+        });
+        QCOMPARE(getIndice(), Id("AAA"));
     }
 
     // --- Clipboard

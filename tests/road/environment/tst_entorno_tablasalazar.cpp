@@ -1,13 +1,20 @@
 // Developers change the tables of three projects at random, of which two inherit the third, while a server and a customer's
-// hold records and their users work. A model knows where each value belongs, and every one is read back.
+// hold records and their users work. A model knows where each value belongs, and every one is read back. A process above them
+// names plural links, and goes on with the same ones.
 // SEMILLA and RONDAS in the environment try other ones, and more of them; PASOS makes them longer.
+#include "boxes/vcmapcajaaplicacion.h"
 #include "boxes/vcmapcajadatos.h"
 #include "catalogue/dictionary/diccionario.h"
+#include "catalogue/dictionary/historico.h"
+#include "catalogue/genericos.h"
+#include "catalogue/processes/instruccion.h"
+#include "catalogue/processes/proceso.h"
 #include "editviews/base/edicion.h"
 #include "editviews/clipboard/vcportapapelesmap.h"
 #include "entornoabierto.h"
 #include "ficheros.h"
 #include "frame/vchistorial.h"
+#include "model/vcmapobjdetabla.h"
 #include "platform/server/clientecrudo.h"
 #include "project/objetosproyecto.h"
 #include "protocol/cargaskrtl.h"
@@ -22,11 +29,13 @@ using T = EMITipoMapObjeto;
 struct ModeloTabla {
     int nTabla = 0;
     QMap<QString, int> campos;
+    QMap<QString, int> indices;                                      // over links, of which each makes a plural one
 };
 using Estructura = QMap<QPair<QString, QString>, ModeloTabla>;       // by box and identifier
 using Ficha = QMap<int, QString>;                                    // values by the numbers of the fields
 
 static constexpr char const *apszCajas[] = {"base.kcd", "dos.kcd", "uno.kcd"};   // instances 1 to 3
+static constexpr char const *pszAplicacion = "ver.kca";
 static constexpr int nMaestra = 1;                                   // the first table: links lead to it, so it stays in its project
 
 struct Cliente : ClienteCrudo {
@@ -59,6 +68,7 @@ class tst_EntornoTablasAlAzar : public QObject
     Estructura m_ahora, m_guardada;
     QMap<int, Estructura> m_porPaso;                                 // by the steps that are done in the project's history
     QMap<int, int> m_numeros;                                        // that what was new has got by a save
+    QList<int> m_nombrados;                                          // the index of the link that each line of the process names
     int m_nNuevos = 0, m_nNumero = 0, m_nValor = 0;
 
     int Hasta(int n) { return int(m_azar.bounded(quint32(n))); }
@@ -100,10 +110,14 @@ class tst_EntornoTablasAlAzar : public QObject
     }
     ModeloTabla ModeloDe(VCMapObjeto const *pTabla)
     {
-        ModeloTabla modelo {--m_nNuevos, {}};
+        ModeloTabla modelo {--m_nNuevos, {}, {}};
         for (VCMapObjeto const *pCampo : *pTabla->GetSublista(T::Campo)) {
             if (pCampo->GetIdentificador().GetBytes() != "ID")
                 modelo.campos.insert(pCampo->GetIdentificador().GetTexto(), --m_nNuevos);
+        }
+        for (VCMapObjeto const *pIndice : *pTabla->GetSublista(T::Indice)) {
+            if (pIndice->GetIdentificador().GetBytes() != "ID")
+                modelo.indices.insert(pIndice->GetIdentificador().GetTexto(), ++m_nValor);
         }
         return modelo;
     }
@@ -123,7 +137,121 @@ class tst_EntornoTablasAlAzar : public QObject
             if (!EscribeFichero(szCarpeta + '/' + pszCaja, ImagenKrtl(caja)))
                 return false;
         }
-        return true;
+        VCMapCajaAplicacion caja;
+        caja.m_bBloqueada = true;
+        caja.m_szID = caja.m_bankDir.m_szNombre = pszAplicacion;
+        caja.m_szNombre = caja.m_szAlias = "VER";
+        caja.m_nHistoria = 1;
+        for (char const *pszCaja : apszCajas)
+            caja.m_aIDCajasHeredadas.append(pszCaja);
+        caja.m_aNombresCajasHeredadas = caja.m_aVersionesCajasHeredadas = caja.m_aIDCajasHeredadas;
+        VCMapObjeto *pProceso = caja.NewObjeto(T::Proceso);
+        pProceso->SetDataPropiedad(FilaProceso::Origen, static_cast<signed char>(EMIOrigenDeDatos::Ficha));
+        VCIdentificadorRef maestra;
+        maestra.SetID(QString(apszCajas[0]) + "@CLIENTESB");
+        static_cast<VCMapObjDeTabla *>(pProceso)->SetTablaAsociada(maestra);
+        pProceso->DeleteAllObjetos();
+        return EscribeFichero(szCarpeta + '/' + pszAplicacion, ImagenKrtl(caja));
+    }
+
+    // --- plural links
+
+    static VCMapObjeto *Proceso() { return Caja(pszAplicacion)->GetSubcaja(T::Proceso)->first(); }
+    // The index that makes the master's link, by its number; 0 without a link.
+    int GetIndice(VCMapObjeto const *pEnlace) const
+    {
+        QString szCaja;
+        VCIdentificadorPrimario idTabla;
+        if (!pEnlace)
+            return 0;
+        GetIDTablaHistorico(pEnlace).Partir(szCaja, idTabla);
+        return m_ahora.value({szCaja, idTabla.GetTexto()}).indices.value(GetIndiceHistorico(pEnlace).GetTexto(), -1);
+    }
+    QMap<int, QString> GetEnlaces() const
+    {
+        QMap<int, QString> enlaces;
+        if (auto const *pEnlaces = Maestra()->GetSubcaja(T::Historico)) {
+            for (VCMapObjeto const *pEnlace : *pEnlaces)
+                enlaces.insert(GetIndice(pEnlace), pEnlace->GetIdentificador().GetTexto());
+        }
+        return enlaces;
+    }
+    void NombraEnlaces()
+    {
+        e->Calma();
+        const QMap<int, QString> enlaces = GetEnlaces();
+        for (auto enlace = enlaces.cbegin(); enlace != enlaces.cend(); ++enlace) {
+            if (m_nombrados.contains(enlace.key()))
+                continue;
+            VCMapObjeto *pLinea = Proceso()->NewObjeto(T::Instruccion);
+            SetComandoInstruccion(pLinea, EMIComandoInstruccion::CargarHistorico);
+            SetParamInstruccion(pLinea, 1, *enlace);
+            m_nombrados.append(enlace.key());
+        }
+    }
+    // Whoever names one that is there means it, and else nothing.
+    QString ComparaEnlaces() const
+    {
+        e->Calma();
+        const QMap<int, QString> enlaces = GetEnlaces();
+        RenuevaHistoricos();
+        if (GetEnlaces() != enlaces)
+            return "Plural links are late";
+        for (int n = 0; n < m_nombrados.size(); n++) {
+            const QString szNombre = GetParamInstruccion(Proceso()->GetSublista(T::Instruccion)->at(n), 1);
+            const int nLleva = GetIndice(Maestra()->GetObjeto(T::Historico, VCIdentificadorPrimario(szNombre)));
+            if (nLleva != (enlaces.contains(m_nombrados.at(n)) ? m_nombrados.at(n) : 0))
+                return QString("%1 leads over index %2 in place of %3, which is %4").arg(szNombre).arg(nLleva).arg(m_nombrados.at(n))
+                    .arg(enlaces.value(m_nombrados.at(n), "gone"));
+        }
+        return QString();
+    }
+    void CambiaIndice(QPair<QString, QString> const &clave)
+    {
+        VCMapObjeto *pTabla = Tabla(clave);
+        ModeloTabla &modelo = m_ahora[clave];
+        QStringList aszEnlaces;
+        for (QString const &szCampo : modelo.campos.keys()) {
+            if (szCampo.startsWith('L'))
+                aszEnlaces << szCampo;
+        }
+        const QString szNuevo = Uno(std::array {"A", "M", "Z"}) + QString::number(++m_nValor);
+        const QString szIndice = modelo.indices.isEmpty() ? QString() : Uno(modelo.indices.keys());
+        VCMapObjeto *pIndice = pTabla->GetObjeto(T::Indice, VCIdentificadorPrimario(szIndice));
+        const int nGesto = pIndice ? Hasta(6) : 0;
+        m_gestos << "index " + szIndice;
+        if (nGesto < 2 && !aszEnlaces.isEmpty()) {
+            T eTipo = T::Indice;
+            VCView::NotificaUpdate(nullptr, VCView::eHintAntesInsertar, pTabla, &eTipo);
+            pIndice = CrearIndice(pTabla, EMITipoIndice::AceptaRepetidas);
+            pIndice->SetIdentificadorOnly(VCIdentificadorPrimario(szNuevo), false);
+            CrearParteIndiceCampoCompleto(pIndice, pTabla->GetObjeto(T::Campo, VCIdentificadorPrimario(Uno(aszEnlaces))));
+            VCView::NotificaUpdate(nullptr, VCView::eHintInsertado, pIndice);
+            modelo.indices.insert(szNuevo, m_nValor);
+            m_gestos << "new " + szNuevo;
+        } else if (nGesto == 2) {
+            CambiaIdentificador(nullptr, pIndice, VCIdentificadorPrimario(szNuevo));
+            modelo.indices.insert(szNuevo, modelo.indices.take(szIndice));
+            m_gestos << "-> " + szNuevo;
+        } else if (nGesto > 2) {
+            GetPortaPapeles()->CopiarFrom({pIndice}, {}, nullptr);
+            VCView::NotificaUpdate(nullptr, VCView::eHintAntesEliminar, pIndice);
+            pTabla->DeleteObjeto(pIndice);
+            VCView::NotificaUpdate(nullptr, VCView::eHintEliminado, pTabla);
+            const int nIndice = modelo.indices.take(szIndice);
+            m_gestos << "delete";
+            if (nGesto == 5) {
+                AnotaPaso();
+                e->Calma();
+                T eTipo = T::Indice;
+                QList<VCMapObjeto *> pegados;
+                VCView::NotificaUpdate(nullptr, VCView::eHintAntesInsertar, pTabla, &eTipo);
+                GetPortaPapeles()->PegarTo(pTabla, -1, &pegados, nullptr, nullptr, false);
+                VCView::NotificaUpdate(nullptr, VCView::eHintInsertado, pegados.value(0));
+                modelo.indices.insert(szIndice, nIndice);
+                m_gestos << "paste";
+            }
+        }
     }
 
     // --- what a save and a server make of them
@@ -441,9 +569,14 @@ class tst_EntornoTablasAlAzar : public QObject
             m_gestos << "cut";
             GetPortaPapeles()->CopiarFrom({pTabla}, {}, pCaja);
             BorraObjetos(v, pCaja, {pTabla}, {}, VCUndoCommandProyecto::eCortar);
-            const ModeloTabla modelo = m_ahora.take(clave);
+            ModeloTabla modelo = m_ahora.take(clave);
             AnotaPaso();
-            m_ahora.insert(pega(), modelo);
+            const auto pegada = pega();
+            for (int &nIndice : modelo.indices) {
+                if (pegada.second != clave.second)                   // nobody finds it under another name
+                    nIndice = ++m_nValor;
+            }
+            m_ahora.insert(pegada, modelo);
             break;
         }
         case 9:                                                      // no step undoes it
@@ -455,9 +588,11 @@ class tst_EntornoTablasAlAzar : public QObject
             m_ahora.insert({szDestino, clave.second}, m_ahora.take(clave));
             m_gestos << "moved to " + szDestino.left(1);
             break;
+        case 10: case 11: case 12: CambiaIndice(clave); break;
         default: CambiaCampo(clave);
         }
         AnotaPaso();
+        NombraEnlaces();
     }
     void DeshaceORehace()
     {
@@ -481,7 +616,8 @@ class tst_EntornoTablasAlAzar : public QObject
     }
     bool BloqueaTodos() const
     {
-        return std::all_of(std::begin(apszCajas), std::end(apszCajas), [this](char const *pszCaja) { return e->Solucion().Bloquea(Caja(pszCaja)); });
+        return e->Solucion().Bloquea(Caja(pszAplicacion))
+            && std::all_of(std::begin(apszCajas), std::end(apszCajas), [this](char const *pszCaja) { return e->Solucion().Bloquea(Caja(pszCaja)); });
     }
     void Reabre()
     {
@@ -525,6 +661,9 @@ class tst_EntornoTablasAlAzar : public QObject
         e->Ventana().m_pUndoStackProyecto->clear();
         m_porPaso.clear();
         AnotaPaso();
+        Proceso()->DeleteAllObjetos();                               // it has followed names that are taken back
+        m_nombrados.clear();
+        NombraEnlaces();
         m_gestos << "DISCARDED " + szCaja.left(1);
     }
     // The model and the projects say the same.
@@ -570,6 +709,7 @@ private slots:
         m_porPaso.clear();
         m_numeros.clear();
         m_gestos.clear();
+        m_nombrados.clear();
         m_nNuevos = m_nNumero = m_nValor = 0;
         e = std::make_unique<EntornoAbierto>();
         ServidorPrueba ajeno;
@@ -602,8 +742,8 @@ private slots:
             } else {
                 Hasta(2) ? Reabre() : Descarta();
             }
-            const QString szFallo = ComparaProyectos();
-            QVERIFY2(szFallo.isNull(), Historia(szFallo));
+            for (QString const &szFallo : {ComparaProyectos(), ComparaEnlaces()})
+                QVERIFY2(szFallo.isNull(), Historia(szFallo));
         }
         if (!QTest::currentTestFailed())
             Guarda();

@@ -4,6 +4,7 @@
 #include "catalogue/dictionary/campo.h"
 #include "catalogue/forms/control.h"
 #include "catalogue/dictionary/diccionario.h"
+#include "catalogue/dictionary/historico.h"
 #include "catalogue/frames/dock.h"
 #include "catalogue/forms/subcontrol.h"
 #include "catalogue/graphics/dibujo.h"
@@ -194,7 +195,7 @@ void tst_VCMapEstibador::herenciaEnCirculo()
     QCOMPARE(apCajas[1]->m_aCajasHeredadas, (QList<VCMapCaja *> {apCajas[0], apCajas[0]}));
 }
 
-// Plural links aren't stored: they are there again after a reload, those of the boxes above too.
+// Plural links aren't stored: they are there again after a reload, those of the boxes above too, and under the same names.
 void tst_VCMapEstibador::recargaConEnlacesPlurales()
 {
     VCMapCajaDatos *pCaja = NuevaCaja(m_pSitio, "Datos"), *pEncima = NuevaCaja(m_pSitio, "Ventas");
@@ -207,12 +208,26 @@ void tst_VCMapEstibador::recargaConEnlacesPlurales()
         CrearEnlace(pMaestro, pTabla, true);
         GetEstibador()->CreaHistoricos(p);
     }
-    const auto nEnlaces = [&] { return pCaja->GetObjeto(Tabla, Id("CLIENTES"))->GetNumeroObjetos(EMITipoMapObjeto::Historico); };
-    QCOMPARE(nEnlaces(), 2);
-    QVERIFY(GetEstibador()->SaveCajaDatos(pCaja, false));
-    GetEstibador()->ReloadCajaDatos(m_pSitio, pCaja);
-    QCOMPARE(nEnlaces(), 2);
-    QVERIFY(!pCaja->IsModified());
+    const auto enlaces = [&] {
+        QStringList aszEnlaces;
+        for (VCMapObjeto const *pEnlace : *pCaja->GetObjeto(Tabla, Id("CLIENTES"))->GetSubcaja(EMITipoMapObjeto::Historico))
+            aszEnlaces << pEnlace->GetIdentificador().GetTexto() + (GetIDTablaHistorico(pEnlace).GetTexto().startsWith(pCaja->m_szID) ? "" : "^");
+        return aszEnlaces.join(' ');
+    };
+    const auto guardaYRelee = [&] {
+        for (VCMapCajaDatos *p : {pCaja, pEncima}) {
+            QVERIFY(GetEstibador()->SaveCajaDatos(p, false));
+            GetEstibador()->ReloadCajaDatos(m_pSitio, p);
+            QVERIFY(!p->IsModified());
+        }
+        GetEstibador()->ReinitHistoricos();
+    };
+    QCOMPARE(enlaces(), "TABLA TABLA1^");
+    guardaYRelee();
+    QCOMPARE(enlaces(), "TABLA TABLA1^");
+    QVERIFY(pCaja->DeleteObjeto(pCaja->GetObjeto(Tabla, Id("TABLA"))));
+    guardaYRelee();
+    QCOMPARE(enlaces(), "TABLA1^");
 }
 
 void tst_VCMapEstibador::recargaDanada()
