@@ -51,12 +51,13 @@ bool VERadizoConditionalFormat::evaluateLine(QString const &line, int number, VE
         setError(message);
         succeeded = false;
     };
-    const QVector<QStringRef> parts = line.splitRef(QLatin1Char(':'));
-    const QString tag = parts.first().trimmed().toString();
+    const QString tag = line.section(QLatin1Char(':'), 0, 0).trimmed();
     if (tag.isEmpty())
         fail(tr("Invalid tag or missing colon at line %1").arg(number));
-    QString expression = parts.value(1).trimmed().toString();
+    QString expression = line.section(QLatin1Char(':'), 1).trimmed();
     const auto isScript = [&expression] { return expression.startsWith(QLatin1Char('{')); };
+    if (!isScript())                                    // which may hold "a ? b : c"
+        expression = expression.section(QLatin1Char(':'), 0, 0).trimmed();
     expression = evaluator->withValues(expression, isScript() ? VERadizoQuoting::Script : VERadizoQuoting::PlainText);
     if (expression.isEmpty())
         return succeeded;

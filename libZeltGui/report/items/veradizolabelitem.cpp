@@ -186,6 +186,7 @@ void VERadizoLabelItem::applyConditionalFormat(VERadizoEvaluator *evaluator)
     VERadizoConditionalFormat format;
     format.setFont(d.font);
     if (!format.evaluate(d.formatCode, evaluator)) {
+        evaluator->tell(nameInReport(), format.errorMsg());
         restoreTextStyle();
         return;
     }

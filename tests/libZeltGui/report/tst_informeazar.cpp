@@ -226,6 +226,8 @@ private slots:
     void informes();
     void listas_data() { informes_data(); }
     void listas();
+    void padresConLineas_data() { informes_data(); }
+    void padresConLineas();
 
 private:
     void Paginas(Caso const &caso, QVector<QVector<Grabadora::Texto>> const &paginas);
@@ -495,6 +497,66 @@ void tst_InformeAzar::listas()
         for (int n = 0; n < nListas; n++)
             szSumas += QString(":%1").arg(anSumas[n]);
         QCOMPARE(pagina.last().szTexto, szSumas);
+    }
+    QVERIFY(aszEsperados.isEmpty());
+}
+
+// The detail lists the parents, each with its lines, or the lines alone. Every line is there once, on its page and in its totals,
+// and so is what each parent has paid.
+void tst_InformeAzar::padresConLineas()
+{
+    QFETCH(int, semilla);
+    std::mt19937 dado(static_cast<unsigned>(semilla));
+    const auto Azar = [&dado](int nDe, int nA) { return std::uniform_int_distribution<int>(nDe, nA)(dado); };
+    const bool bSoloLineas = Azar(0, 1), bGrupo = Azar(0, 1);
+    QSqlQuery consulta(QSqlDatabase::database("azar"));
+    for (char const *pszSql : {"drop table if exists lineas", "create table lineas (p text, n integer, v integer)"})
+        QVERIFY(consulta.exec(pszSql));
+    QString szPadres = "k,pago";
+    QStringList aszEsperados;
+    int nTodo = 0, nPagado = 0;
+    for (int k = 1, nPadres = Azar(1, 15); k <= nPadres; k++) {
+        const int nLineas = Azar(0, 2) ? Azar(0, 7) : 0, nPago = Azar(1, 99);
+        int nSuma = 0;
+        szPadres += QString("\n%1,%2").arg(k).arg(nPago);
+        QStringList aszLineas;
+        for (int n = 0; n < nLineas; n++) {
+            const int nValor = Azar(-50, 900);
+            QVERIFY(consulta.exec(QString("insert into lineas values ('%1', %2, %3)").arg(k).arg(n).arg(nValor)));
+            aszLineas += QString("%1:%2").arg(k).arg(nValor);
+            nSuma += nValor;
+        }
+        if (aszLineas.isEmpty() && bSoloLineas)
+            continue;
+        nPagado += nPago;
+        nTodo += nSuma;
+        if (aszLineas.isEmpty())
+            aszLineas += QString("%1:").arg(k);
+        if (bGrupo)
+            aszLineas = QStringList(QString("[%1").arg(k)) + aszLineas + QStringList(QString("]%1:%2").arg(k).arg(nSuma));
+        aszEsperados += aszLineas;
+    }
+    aszEsperados += QString("F%1:%2").arg(nTodo).arg(nPagado);
+    const auto alto = [&Azar] { return QString("height='%1'").arg(Azar(8, 30)); };
+    const QString szGrupo = Grupo("p.k", Banda("groupheader", "[$D{p.k}", alto()) + Banda("groupfooter", "]$D{p.k}:$V{grupo}", alto()),
+                                  QString("resetVariables='grupo' startsOnNewPage='%1'").arg(Azar(0, 3) == 0));
+    const QString szLineas = QString("<datasource id='l' type='sql' connection='internal' connID='azar' openRole='child' parentID='p' fwOnly='%1'>"
+                                     "select v from lineas where p = '$D{p.k}' order by n</datasource>").arg(Azar(0, 1));
+    QString szInforme = Informe(Banda("pageheader", "H") + Banda("pagefooter", "P$V{pagina}") + Banda("reportfooter", "F$V{total}:$V{pagado}"),
+                                Detalle(Campo("$D{p.k}:$D{l.v}"), bGrupo ? szGrupo : QString(),
+                                        alto() + QString(" datasource='%1' autoHeight='%2'").arg(bSoloLineas ? "l" : "p").arg(Azar(0, 1))),
+                                QString("<pagesize width='100' height='150'>CUSTOM</pagesize><doublePass>%1</doublePass>").arg(Azar(0, 1) ? "true" : "false"),
+                                "<datasource id='p' type='txt' columnDelimiter='comma' hasColumnHeader='true'>" + szPadres + "</datasource>" + szLineas);
+    Corrida corrida(szInforme.replace(">v</variable>", ">l.v</variable>").replace("</variables>", "<variable id='pagado' funcType='sum'>p.pago</variable></variables>"));
+    QVERIFY2(!corrida.Corre().startsWith('!'), qPrintable(corrida.informe.lastErrorMsg()));
+    for (QVector<Grabadora::Texto> const &pagina : corrida.pGrabadora->Paginas()) {
+        int nSuma = 0;
+        for (int n = 1; n + 1 < pagina.size(); n++) {
+            QCOMPARE(pagina[n].szTexto, aszEsperados.isEmpty() ? QString() : aszEsperados.takeFirst());
+            if (pagina[n].szTexto.at(0).isDigit())
+                nSuma += pagina[n].szTexto.section(':', 1).toInt();
+        }
+        QCOMPARE(pagina.last().szTexto, QString("P%1").arg(nSuma));
     }
     QVERIFY(aszEsperados.isEmpty());
 }

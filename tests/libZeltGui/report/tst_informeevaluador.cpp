@@ -260,8 +260,9 @@ void tst_InformeEvaluador::formatoCondicional_data()
     QTest::newRow("a line without a result leaves the others") << "color: red\nfont-bold: {if ($D{importe} > 100) true}" << "#ff0000" << "";
     QTest::newRow("script") << "color: {if ($D{importe} > 5) '#00ff00'; else 'black'}" << "#00ff00" << "";
     QTest::newRow("no such colour") << "color: verdoso" << "" << "";
-    QTest::newRow("cut at the second colon") << "\ncolor: {true ? 'red' : 'blue'}" << ""
-        << "Error in script expression at line 2: SyntaxError: Parse error";
+    QTest::newRow("a script's own colon") << "color: {$D{importe} > 5 ? 'red' : 'blue'}" << "#ff0000" << "";
+    QTest::newRow("cut at the second colon") << "color: red: blue" << "#ff0000" << "";
+    QTest::newRow("wrong script") << "\ncolor: {1 +}" << "" << "Error in script expression at line 2: SyntaxError: Parse error";
     QTest::newRow("unknown tag") << "size: 3\ncolor: blue" << "#0000ff" << "Invalid tag: size";
     QTest::newRow("no tag") << " :" << "" << "Invalid tag or missing colon at line 1";
 }
