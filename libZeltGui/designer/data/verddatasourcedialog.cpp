@@ -14,7 +14,6 @@
 #include "verddatasourcetypedialog.h"
 #include "verdreferences.h"
 #include <QMessageBox>
-#include <QRegularExpressionValidator>
 #include <QSqlQueryModel>
 #include <QUndoStack>
 
@@ -28,7 +27,7 @@ VERDDataSourceDialog::VERDDataSourceDialog(VERDDocument *document, QWidget *pare
     setupUi(this);
     setupModel();
     wParentDataSource->setCompleter(new VERDWordCompleter(dsModel, this));
-    dsID->setValidator(new QRegularExpressionValidator(QRegularExpression(QStringLiteral("[^.{}]*")), dsID));        // a reference ends it there
+    keepOut(QStringLiteral(".{}"), dsID);
     map({{dsID, IdColumn}, {comboDsType, TypeColumn}, {comboLocation, LocationColumn}, {filenameurl, FileNameColumn},
          {cbEmpty, AllowEmptyColumn}, {wParentDataSource, ParentIdColumn}, {comboRole, OpenRoleColumn},
          {spPKColIndex, PrimaryKeyColumn}, {cbEnabled, EnabledColumn}});

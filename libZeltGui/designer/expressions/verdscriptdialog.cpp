@@ -14,6 +14,7 @@ VERDScriptDialog::VERDScriptDialog(VERDDocument *document, QWidget *parent)
     ui->setupUi(this);
     ScriptHighlighter::setUpEditor(ui->wScriptEditor);
     setupModel();
+    keepOut(QStringLiteral("{}"), ui->wScripId);
     map({{ui->wScripId, IdColumn}, {ui->wScriptEditor, ScriptColumn}});
     setList(ui->listView, {ui->wScripId, ui->wScriptEditor, ui->btnExpBuilder, ui->btnRemove});
     connect(ui->btnAdd, &QPushButton::clicked, this, &VERDScriptDialog::add);

@@ -6,6 +6,7 @@
 #include <QDataWidgetMapper>
 #include <QLineEdit>
 #include <QMessageBox>
+#include <QRegularExpressionValidator>
 
 // Adds the combo boxes that stand for a text. One that they don't list leaves them empty, and stays in its cell.
 class VERDListDelegate : public VERDBindingDelegate
@@ -158,6 +159,12 @@ bool VERDListDialog::checkUniqueNames(QLineEdit *nameEdit)
         names.insert(name);
     }
     return true;
+}
+
+void VERDListDialog::keepOut(QString const &signs, QLineEdit *nameEdit)
+{
+    const QRegularExpression others(QStringLiteral("[^%1]*").arg(QRegularExpression::escape(signs)));
+    nameEdit->setValidator(new QRegularExpressionValidator(others, nameEdit));
 }
 
 bool VERDListDialog::confirmRemoval(QString const &question)

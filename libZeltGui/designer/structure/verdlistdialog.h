@@ -61,6 +61,7 @@ protected:
 
     virtual bool check() { return true; }               // it tells the user what is wrong
     bool checkUniqueNames(QLineEdit *nameEdit);
+    static void keepOut(QString const &signs, QLineEdit *nameEdit);     // those that would end a reference to it
     bool confirmRemoval(QString const &question);
 
     QStandardItemModel *const m_model;

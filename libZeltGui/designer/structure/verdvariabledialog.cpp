@@ -9,7 +9,6 @@
 #include "report/definition/veradizosection.h"
 #include "report/definition/veradizovariable.h"
 #include <QInputDialog>
-#include <QRegularExpressionValidator>
 #include <QStyledItemDelegate>
 
 // In the order of VERadizoVariable::ResetScope.
@@ -68,7 +67,7 @@ VERDVariableDialog::VERDVariableDialog(VERDDocument *document, QWidget *parent)
     setupUi(this);
     comboScope->addItems(scopeLabels());
     setupModel();
-    variableID->setValidator(new QRegularExpressionValidator(QRegularExpression(QStringLiteral("[^,{}]*")), variableID));       // and lists have commas
+    keepOut(QStringLiteral(",{}"), variableID);
     map({{variableID, IdColumn}, {expression, ExpressionColumn}, {initValue, InitValueColumn}});
     mapByText(comboFunc, FunctionColumn);
     mapByText(comboScope, ScopeColumn);

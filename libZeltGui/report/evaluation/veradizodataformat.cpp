@@ -103,16 +103,19 @@ void VERadizoDataFormat::formatNumber(QString &text) const
     }
 }
 
+template <typename Moment> static QString written(Moment const &moment, QString const &format)
+{
+    return format.isEmpty() ? QLocale().toString(moment, QLocale::ShortFormat) : QLocale().toString(moment, format);
+}
+
 void VERadizoDataFormat::formatDate(QString &text) const
 {
-    const QDate date = VERadizoData::toDateTime(m_value).date();
-    text = dateFormat.isEmpty() ? QLocale().toString(date, QLocale::ShortFormat) : QLocale().toString(date, dateFormat);
+    text = written(VERadizoData::toDateTime(m_value).date(), dateFormat);
 }
 
 void VERadizoDataFormat::formatDateTime(QString &text) const
 {
-    const QDateTime moment = VERadizoData::toDateTime(m_value);
-    text = dateFormat.isEmpty() ? QLocale().toString(moment, QLocale::ShortFormat) : QLocale().toString(moment, dateFormat);
+    text = written(VERadizoData::toDateTime(m_value), dateFormat);
 }
 
 // How long something has taken, perhaps more than a day: the largest unit in the format has no end.
@@ -138,7 +141,7 @@ void VERadizoDataFormat::formatTime(QString &text) const
     if (bar < 0) {
         const QTime time = m_value.userType() == QMetaType::QString && !m_value.toTime().isValid() ? LeeHora(m_value.toString())
                                                                                                   : m_value.toTime();
-        text = dateFormat.isEmpty() ? QLocale().toString(time, QLocale::ShortFormat) : QLocale().toString(time, dateFormat);
+        text = written(time, dateFormat);
         return;
     }
     static constexpr std::pair<char, qint64> units[] = {{'s', 1000}, {'z', 1}, {'m', 60000}, {'h', 3600000}};

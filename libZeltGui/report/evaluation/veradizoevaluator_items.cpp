@@ -268,7 +268,7 @@ bool VERadizoEvaluator::evaluateVariable(VERadizoVariable *variable)
             variable->inputIsMissing();
             return false;
         }
-        // A record that stands still would count once for each of another list, or for each of its own lines. Those one may count by it.
+        // A record that stands still would be added once for each of another list, or of its own lines. Lines may be counted by it.
         if (m_director && m_reportDef && m_director->isForAnotherDetail(m_lookupDataSource, m_reportDef->details()))
             return true;
         if (m_lookupDataSource && m_lookupDataSource->standsStill() && variable->function() != VERadizoVariable::Count)

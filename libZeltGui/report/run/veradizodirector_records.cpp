@@ -183,6 +183,7 @@ void VERadizoDirector::resetGroup(VERadizoGroup *group)
     }
 }
 
+// Not while the first record waits to print: its own headers are still to come.
 bool VERadizoDirector::renderRepeatedGroupHeaders()
 {
     if (m_pageNum <= 1 || (flag(FirstRecord) && m_recordPending))
