@@ -19,6 +19,7 @@ private slots:
     void pivote_data();
     void pivote();
     void decimalesDelPivote();
+    void totalesDeMedias();
     void sitioDeLasFilas();
     void elDetalleConservaSusRegistros_data();
     void elDetalleConservaSusRegistros();
@@ -135,6 +136,16 @@ void tst_InformeTablas::decimalesDelPivote()
         corrida.modelo.item(1, 3)->setText("1500.5");
         corrida.modelo.setHeaderData(3, Qt::Horizontal, 2, VERadizoItemModelDataSource::DecimalsRole);
         QCOMPARE(corrida.Corre(), szImpreso);
+    }
+}
+
+// The mean of 1, 2, 3 and 4 is no sum of means, and the greatest none of the greatest.
+void tst_InformeTablas::totalesDeMedias()
+{
+    for (auto [nFuncion, szImpreso] : {std::pair(2, "a b T x 1.5 1.5 y 3 4 3.5 T 2 4 2.5"), {4, "a b T x 1 1 y 3 4 3 T 1 4 1"},
+                                       {5, "a b T x 2 2 y 3 4 4 T 3 4 4"}}) {
+        const QString szTabla = Cruzada(QString("isPivot='1' ptRow='g' ptColumn='h' ptValue='v' colWidth='10' ptAgg='%1'").arg(nFuncion));
+        QCOMPARE(Corrida(Informe(szTabla, {}), "aaab", "xxyy").Corre(), szImpreso);
     }
 }
 

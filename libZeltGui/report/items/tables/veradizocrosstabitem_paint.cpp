@@ -6,6 +6,8 @@
 #include <QScopedValueRollback>
 #include <algorithm>
 #include <cmath>
+#include <numeric>
+#include <optional>
 
 namespace {
 
@@ -20,8 +22,9 @@ struct CrossTabContent {
             total += value;
             largest = std::max({largest, std::abs(total), static_cast<long double>(std::abs(value))});
         }
-        QVariant sum() const { return VERadizoData::withoutNoise(total, largest); }
+        QVariant sum() const { return ownTotal ? *ownTotal : VERadizoData::withoutNoise(total, largest); }
 
+        std::optional<QVariant> ownTotal;               // where the values don't add up
         long double total = 0;
         long double largest = 0;
     };
@@ -81,7 +84,8 @@ void CrossTabContent::read(VERadizoCrossTabItem const *item)
         if (item->isHiddenDataColumn(column))
             continue;
         columns.push_back(column);
-        body.push_back({source->columnTitle(column), {}});
+        body.emplace_back();
+        body.back().title = source->columnTitle(column);
     }
     do {
         header.values.append(titleColumn.isEmpty() ? source->rowTitle(header.values.size())
@@ -97,6 +101,17 @@ void CrossTabContent::read(VERadizoCrossTabItem const *item)
     } while (source->next());
     for (Row const &row : body)
         summary.add(double(row.total));
+
+    VERadizoPivotTableModel const *pivot = item->crossTabData()->pivotModel.get();
+    if (!pivot || pivot->addsUp())
+        return;
+    std::vector<int> records(header.values.size());
+    std::iota(records.begin(), records.end(), 0);
+    for (size_t n = 0; n < body.size(); n++)
+        body[n].ownTotal = pivot->total(records, {columns[n]});
+    for (int record : records)
+        summary.values[record] = pivot->total({record}, columns);
+    summary.ownTotal = pivot->total(records, columns);
 }
 
 CrossTabPainter::CrossTabPainter(VERadizoCrossTabItem *item, VERadizoOutput *output, QPointF const &origin)

@@ -22,18 +22,24 @@ int VERadizoPivotTableModel::Keys::positionOf(QVariant const &key)
 
 bool VERadizoPivotTableModel::addData(QVariant const &rowKey, QVariant const &columnKey, double value)
 {
-    PivotTableData &cell = m_cellData[{m_rows.positionOf(rowKey), m_columns.positionOf(columnKey)}];
-    const double meanBefore = average(cell);
-    if (m_aggregation == Minimum && cell.count > 0)
-        cell.value = qMin<long double>(cell.value, value);
-    else if (m_aggregation == Maximum && cell.count > 0)
-        cell.value = qMax<long double>(cell.value, value);
-    else
-        cell.value += value;
-    cell.count++;
-    cell.largest = std::max({cell.largest, std::abs(cell.value), static_cast<long double>(std::abs(value))});
-    cell.squares += (value - meanBefore) * (value - average(cell));
+    join(m_cellData[{m_rows.positionOf(rowKey), m_columns.positionOf(columnKey)}], {value, 1, 0, std::abs(value)});
     return true;
+}
+
+void VERadizoPivotTableModel::join(PivotTableData &cell, PivotTableData const &more) const
+{
+    if (more.count == 0)
+        return;
+    const double distance = average(more) - average(cell);
+    if (m_aggregation == Minimum && cell.count > 0)
+        cell.value = qMin(cell.value, more.value);
+    else if (m_aggregation == Maximum && cell.count > 0)
+        cell.value = qMax(cell.value, more.value);
+    else
+        cell.value += more.value;
+    cell.squares += more.squares + distance * distance * cell.count * more.count / (cell.count + more.count);
+    cell.count += more.count;
+    cell.largest = std::max({cell.largest, std::abs(cell.value), more.largest});
 }
 
 bool VERadizoPivotTableModel::isValidIndex(QModelIndex const &index) const
@@ -53,9 +59,21 @@ double VERadizoPivotTableModel::stDeviation(PivotTableData const &cell)
 
 QVariant VERadizoPivotTableModel::data(QModelIndex const &index, int role) const
 {
-    if (!isPivotRole(role) || !isValidIndex(index))
-        return {};
-    const PivotTableData cell = m_cellData.value({index.row(), index.column()});
+    return isPivotRole(role) && isValidIndex(index) ? shown(m_cellData.value({index.row(), index.column()})) : QVariant();
+}
+
+QVariant VERadizoPivotTableModel::total(std::vector<int> const &rows, std::vector<int> const &columns) const
+{
+    PivotTableData all;
+    for (int row : rows) {
+        for (int column : columns)
+            join(all, m_cellData.value({row, column}));
+    }
+    return shown(all);
+}
+
+QVariant VERadizoPivotTableModel::shown(PivotTableData const &cell) const
+{
     if (cell.count == 0 && m_aggregation >= Average)
         return {};                                      // nothing has no mean
     switch (m_aggregation) {

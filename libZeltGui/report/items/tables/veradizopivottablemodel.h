@@ -1,5 +1,6 @@
 #pragma once
 #include <QAbstractItemModel>
+#include <vector>
 
 // Figures by a row key and a column key, in the order in which the keys first came. It is filled before anything reads
 // it, and announces no change.
@@ -20,6 +21,8 @@ public:
     void setAggregation(int code) { m_aggregation = code; }
     bool addData(QVariant const &rowKey, QVariant const &columnKey, double value);
     bool isValidIndex(QModelIndex const &index) const;
+    bool addsUp() const { return m_aggregation < Average || m_aggregation > Maximum; }     // or means and extremes
+    QVariant total(std::vector<int> const &rows, std::vector<int> const &columns) const;   // of all values under them
     static double average(PivotTableData const &cell);
     static double stDeviation(PivotTableData const &cell);              // of the population
 
@@ -39,6 +42,9 @@ private:
         QList<QVariant> values;
         QMultiHash<QString, int> positionsByText;
     };
+
+    void join(PivotTableData &cell, PivotTableData const &more) const;
+    QVariant shown(PivotTableData const &cell) const;
 
     int m_aggregation = Sum;
     Keys m_rows;
