@@ -2,6 +2,7 @@
 #include "designer/highlighters/verdhtmlhighlighter.h"
 #include "designer/highlighters/verdsqltextedit.h"
 #include "designer/verdformgeometry.h"
+#include "numeros.h"
 #include "report/files/veradizohttpclient.h"
 #include "report/files/veradizoutils.h"
 #include "report/items/veradizotextitem.h"
@@ -228,7 +229,9 @@ std::array<std::pair<QToolButton *, Qt::AlignmentFlag>, 4> VERDTextPropDialog::a
 void VERDTextPropDialog::fontChanged(QFont const &font)
 {
     comboFont->setCurrentIndex(comboFont->findText(QFontInfo(font).family()));
-    comboSize->setCurrentIndex(comboSize->findText(QString::number(font.pointSize())));
+    const QString size = font.pointSizeF() > 0 ? QLocale().toString(font.pointSizeF()) : QString();
+    comboSize->setCurrentIndex(comboSize->findText(size));
+    comboSize->setEditText(size);                       // also one that isn't in the list
     tbBold->setChecked(font.bold());
     tbItalic->setChecked(font.italic());
     tbUnderline->setChecked(font.underline());
@@ -308,8 +311,11 @@ void VERDTextPropDialog::textFamily(QString const &f)
 
 void VERDTextPropDialog::textSize(QString const &p)
 {
+    double size;
+    if (!LeeNumero(p, QLocale(), size) || size <= 0 || size > SHRT_MAX)
+        return;
     QTextCharFormat format;
-    format.setFontPointSize(p.toDouble());
+    format.setFontPointSize(size);
     mergeFormatOnWordOrSelection(format);
 }
 

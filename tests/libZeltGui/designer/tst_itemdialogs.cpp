@@ -488,12 +488,12 @@ void tst_ItemDialogs::richTextAndItsSource()
         child<QTextEdit>(dialog, "textEdit")->selectAll();
         sizes->setFocus();
         sizes->lineEdit()->selectAll();
-        QTest::keyClicks(sizes, "16");
+        QTest::keyClicks(sizes, "16,5");
         QTest::keyClick(sizes, Qt::Key_Return);
         QVERIFY(dialog->isVisible() && child(dialog, "textEdit")->hasFocus());
     });
-    QVERIFY(text()->html.contains("font-size:16pt"));
-    designer.edit([](QWidget *dialog) { QCOMPARE(child<QComboBox>(dialog, "comboSize")->currentText(), "16"); });
+    QVERIFY(text()->html.contains("font-size:16.5pt"));
+    designer.edit([](QWidget *dialog) { QCOMPARE(child<QComboBox>(dialog, "comboSize")->currentText(), "16.5"); });
 
     designer.edit(entering("comboSourceType=1|resource=col0"));
     designer.edit([](QWidget *dialog) {
