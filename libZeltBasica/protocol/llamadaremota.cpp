@@ -1,5 +1,6 @@
 #include "llamadaremota.h"
 #include "model/vcgestormensajes.h"
+#include "protocol/codigos.h"
 #include "protocol/sockets/vcesperaservidor.h"
 #include "protocol/sockets/vckrtlblockingsocket.h"
 #include "protocol/sockets/vckrtlclientsocket.h"
@@ -164,7 +165,7 @@ bool VCLlamadaRemota::Ejecuta(Paso const &envia, Paso const &lee)
             cliente.Cierra();
             return bAceptado;
         } catch (VCSocketException const &error) {
-            m_nError = 1;
+            m_nError = eSinRespuesta;
             m_bCancelada = !error.SeRepite();
             bQuizaHecha = true;
             cliente.Cleanup();

@@ -1,5 +1,6 @@
 #include "remotoadmin.h"
 #include "model/vcgestormensajes.h"
+#include "protocol/codigos.h"
 #include "protocol/llamadaremota.h"
 #include "protocol/sockets/vckrtlblockingsocket.h"
 #include "protocol/sockets/vcsocketexception.h"
@@ -60,11 +61,11 @@ bool RemotoAdminDelUsuario(QString const &url, QString const &key, QString const
     VCLlamadaRemota llamada(filaDelUsuario, url, key);
     const bool bHecha = llamada.Param(user).EjecutaConCodigo(code);
     const unsigned short nError = llamada.GetError();
-    if (nError == 9)
+    if (nError == eNoExiste)
         SendMensajeError(QObject::tr("Usuario inexistente"), VCGestorMensajes::Aviso);
-    else if (nError == 29)
+    else if (nError == eUsuarioConSesiones)
         SendMensajeError(QObject::tr("Usuario con enganches"), VCGestorMensajes::Aviso);
-    else if (nError > 1)
+    else if (nError > eSinRespuesta)
         SendMensajeErrorKrtl(QString::fromLatin1(filaDelUsuario.pszNombre), nError, VCGestorMensajes::Aviso);
     return bHecha;
 }

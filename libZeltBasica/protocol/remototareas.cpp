@@ -1,5 +1,6 @@
 #include "remototareas.h"
 #include "model/vcgestormensajes.h"
+#include "protocol/codigos.h"
 #include "protocol/llamadaremota.h"
 #include "protocol/sockets/vckrtlblockingsocket.h"
 #include "protocol/tasks/vtarea.h"
@@ -26,9 +27,9 @@ bool RemotoAdminDelTarea(QString const &url, QString const &key, QString const &
 {
     VCLlamadaRemota llamada(filaDel, url, key);
     const bool bHecha = llamada.Param(taskKey).EjecutaConCodigo(code);
-    if (llamada.GetError() == 9)
+    if (llamada.GetError() == eNoExiste)
         SendMensajeError(QObject::tr("Tarea inexistente"), VCGestorMensajes::Aviso);
-    else if (llamada.GetError() > 1)
+    else if (llamada.GetError() > eSinRespuesta)
         SendMensajeErrorKrtl(QString::fromLatin1(filaDel.pszNombre), llamada.GetError(), VCGestorMensajes::Aviso);
     return bHecha;
 }

@@ -1,6 +1,7 @@
 #include "boxes/vcinstancia.h"
 #include "boxes/vcmapcajadatos.h"
 #include "boxes/registry/vcmapestibador.h"
+#include "protocol/codigos.h"
 #include "session/cachecajas.h"
 #include "ficheros.h"
 #include "model/vcgestormensajes.h"
@@ -67,7 +68,7 @@ VCMapCaja *VCMainSucursalRun::PideCaja(Apertura const &apertura, int nHistoria, 
         nError = 0;
         VCKrtlClientSocket cliente;
         if (!cliente.Conecta(m_url, m_szClave, true)) {
-            nError = 31;
+            nError = eSinConexion;
             return nullptr;
         }
         GuardaInfoIP(cliente);
@@ -87,7 +88,7 @@ VCMapCaja *VCMainSucursalRun::PideCaja(Apertura const &apertura, int nHistoria, 
             m_szClave = szClave;                         // a repetition still goes by the old one
             return pCaja;
         } catch (VCSocketException const &error) {
-            nError = 1;
+            nError = eSinRespuesta;
             cliente.Cleanup();
             if (pCaja)
                 QuitaCaja(pCaja);

@@ -1,6 +1,7 @@
 // The boxes of a site without loading them, and who holds their locks on the server.
 #include "flujo.h"
 #include "model/vcgestormensajes.h"
+#include "protocol/codigos.h"
 #include "protocol/llamadaremota.h"
 #include "protocol/sockets/vckrtlblockingsocket.h"
 #include "services/sessions/vcengancheclient.h"
@@ -156,7 +157,7 @@ bool VCMapEstibador::RefrescarDrafton(VCSitio *pSitio)
         const bool bLeidos = LeeBloqueadores(llamada.Param(pSitio->m_szNombre), cajas, usuarios);
         if (!bLeidos && llamada.GetError() != 0) {       // 0: the connection reported itself
             QString szTexto = tr("Error de comunicación con %1").arg(pSitio->m_szServidor);
-            if (llamada.GetError() == 10)
+            if (llamada.GetError() == eClaveIncorrecta)
                 szTexto += QLatin1String(": ") + tr("Su enganche ha caducado. Vuelva a conectarse al servidor.");
             GetGestorMensajes()->Send(VCGestorMensajes::Salida2, szTexto, VCGestorMensajes::Aviso, 0);
             cajas.clear();

@@ -1,6 +1,7 @@
 // What a server does in place of the disk: boxes and solutions reached with a development session.
 #include "latin1.h"
 #include "model/vcgestormensajes.h"
+#include "protocol/codigos.h"
 #include "protocol/comprime.h"
 #include "protocol/llamadaremota.h"
 #include "protocol/sockets/vckrtlblockingsocket.h"
@@ -157,7 +158,7 @@ VCSitio *VCMapEstibador::NewSitioRemoto(QString const &szServidor, QString const
     llamada.Param(szNombre).Param(bCompartida);
     if (!szImportadaDe.isEmpty())
         llamada.Param(szImportadaDe);
-    if (!CabeEnLatin1(szNombre) || (!llamada.Ejecuta() && llamada.GetError() != 8)) {        // 8: it is there already
+    if (!CabeEnLatin1(szNombre) || (!llamada.Ejecuta() && llamada.GetError() != eYaExiste)) {
         GetGestorMensajes()->Send(QObject::tr("No se puede añadir solución %1").arg(szNombre), VCGestorMensajes::Aviso, 0);
         return nullptr;
     }

@@ -2,6 +2,7 @@
 #include "model/vcgestormensajes.h"
 #include "model/values/vcidentificadorprimario.h"
 #include "processes/vclatido.h"
+#include "protocol/codigos.h"
 #include "protocol/sockets/krtltablas.h"
 #include "protocol/sockets/vcsocketexception.h"
 #include <QCoreApplication>
@@ -245,7 +246,7 @@ int VCKrtlBlockingSocket::ReadHeaderLine(char *pDestino, int nTam, int nSegundos
 
 bool VCKrtlBlockingSocket::IsOKRespuesta(int nComando, unsigned short *pnError, int nSegundos)
 {
-    *pnError = 2;
+    *pnError = eRespuestaIncorrecta;
     if (nComando != 0)
         m_nMargenRecepcion = 0;
     unsigned char nEstado = 0;
@@ -267,7 +268,7 @@ bool VCKrtlBlockingSocket::IsOKRespuesta(int nComando, unsigned short *pnError, 
 int VCKrtlBlockingSocket::EsperarEntretenedor(int nComando, unsigned short *pnError, unsigned short *pnPorcentaje,
                                               QString &szTexto)
 {
-    *pnError = 2;
+    *pnError = eRespuestaIncorrecta;
     unsigned char nEstado = 0;
     unsigned short nNumero = 0;
     // What the server does may take an hour: a process that is told to stop doesn't wait for it.
@@ -312,7 +313,7 @@ void SendMensajeErrorKrtl(QString const &szFuncion, unsigned short nError, VCGes
 void SendMensajeErrorKrtl(VCIdentificadorPrimario const &idCaja, QString const &szFuncion, unsigned short nError,
                           VCGestorMensajes::ETipoMensaje eTipo)
 {
-    if (nError == 10) {
+    if (nError == eClaveIncorrecta) {
         const QString szAviso = QCoreApplication::translate("QObject", "¡Atención! El enganche con el servidor ya no es válido");
         GetGestorMensajes()->Send(VCGestorMensajes::SalidaError, szAviso, VCGestorMensajes::Informacion, 0);
     }

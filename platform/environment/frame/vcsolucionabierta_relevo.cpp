@@ -1,6 +1,7 @@
 #include "boxes/registry/cajasdeotros.h"
 #include "boxes/registry/vcmapestibador.h"
 #include "boxes/vcmapcaja.h"
+#include "protocol/codigos.h"
 #include "services/sessions/vcengancheclient.h"
 #include "services/sessions/vcgestorenganchesclient.h"
 #include "services/sessions/vcsitio.h"
@@ -64,9 +65,9 @@ bool VCSolucionAbierta::LiberaBloqueos(VCSitio *pSitio, QStringList const &aszID
 static QString GetMotivoNoEliminada(unsigned short nError)
 {
     switch (nError) {
-    case 11: return VCSolucionAbierta::tr("No tiene permiso para eliminar proyectos de esta solución.");
-    case 13: return VCSolucionAbierta::tr("Otro usuario lo tiene desprotegido.");
-    case 38: return VCSolucionAbierta::tr("El servidor tiene instancias suyas.");
+    case eNoAutorizado: return VCSolucionAbierta::tr("No tiene permiso para eliminar proyectos de esta solución.");
+    case eCajaBloqueada: return VCSolucionAbierta::tr("Otro usuario lo tiene desprotegido.");
+    case eCajasConInstancias: return VCSolucionAbierta::tr("El servidor tiene instancias suyas.");
     default: return QString();
     }
 }
