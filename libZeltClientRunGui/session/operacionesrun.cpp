@@ -155,8 +155,14 @@ VCResultado VCLlamadaRun::Ejecuta(Paso const &envia, Paso const &lee)
             AvisaRechazoDeTrigger(m_szAvance);
         return m_resultado;
     }
-    if (!EsFalloDeRed() && (m_operacion.bCallaRechazo || (m_operacion.bCallaNoExiste && GetError() == eFichaNoExiste)))
-        return m_resultado;
+    if (EsFalloDeRed() || !(m_operacion.bCallaRechazo || (m_operacion.bCallaNoExiste && GetError() == eFichaNoExiste)))
+        CuentaFallo(bDeIntento);
+    return m_resultado;
+}
+
+// To the run that has asked, else to whoever collects what fails in one thing (vcmotivofallo.h), else to the user.
+void VCLlamadaRun::CuentaFallo(bool bDeIntento)
+{
     // A trigger or a process that refuses may have said why, in the last progress report.
     const bool bConMotivo = !m_szAvance.isEmpty() && (GetError() == eNegadaPorTrigger || GetError() == eProcesoNoEjecutable
                                                    || GetError() == eErrorOperacion || EsDeshecha());
@@ -165,16 +171,15 @@ VCResultado VCLlamadaRun::Ejecuta(Paso const &envia, Paso const &lee)
     const bool bDeRun = bCuentaIntento && VCIntento::Anota(m_resultado, szSuyo);
     const bool bAnotado = (!bDeRun || EsFalloDeRed()) && VCMotivoFallo::Anota(GetError(), szSuyo);      // runs in silence don't tell
     if (bDeRun || bAnotado || EsFalloDeRed())
-        return m_resultado;
+        return;
     if (bConMotivo && !EnSilencio()) {
         GetGestorMensajes()->Send(VCGestorMensajes::SalidaError, m_szAvance, VCGestorMensajes::Aviso, 0);
         if (!EsDeshecha())
-            return m_resultado;
+            return;
     }
     const QString szNombre = QString::fromUtf8(m_operacion.fila.pszNombre);
     if (m_pTabla && !EnSilencio())                       // this form tells the user that the session has ended
         SendMensajeErrorKrtl(*m_pTabla, szNombre, GetError(), VCGestorMensajes::Aviso);
     else
         SendMensajeErrorKrtl(szNombre, GetError(), VCGestorMensajes::Aviso);
-    return m_resultado;
 }

@@ -72,6 +72,7 @@ public:
 
 private:
     void AnotaFirme() const;
+    void CuentaFallo(bool bDeIntento);                   // true: a run waits for its answer
 
     VCMainSucursalRun const &m_sucursal;
     VCOperacionRun const &m_operacion;
