@@ -410,6 +410,9 @@ static void ErroresDeComponenteActualizacion(VCMapObjeto const *pComponente, VCM
         if (LeeOtraTabla(formula, pTabla))
             pInfo->AddErrorPropiedad(nFila,
                                      VCMapObjeto::tr("Lee datos de otra tabla: cuando cambien, el total dejará de ser cierto. Guárdelos en un campo de esta"));
+        else if (formula.GetClase() != VCFormula::eScript && formula.GetError().isEmpty() && !formula.DependeSoloDeCampos())
+            pInfo->AddErrorPropiedad(nFila,
+                                     VCMapObjeto::tr("Mañana puede dar otro valor, y el total dejará de ser cierto. Guárdelo en un campo de esta tabla"));
     };
     comprueba(F::Condicion, GetCondicionComponenteActualizacion(pComponente));
     comprueba(F::Valor, GetFormulaValorComponenteActualizacion(pComponente));

@@ -1,6 +1,7 @@
 #include "boxes/vcmapcajaaplicacion.h"
 #include "boxes/vcmapcajadatos.h"
 #include "boxes/registry/vcmapestibador.h"
+#include "catalogue/data/componenteactualizacion.h"
 #include "catalogue/dictionary/campo.h"
 #include "catalogue/forms/control.h"
 #include "catalogue/dictionary/diccionario.h"
@@ -371,6 +372,11 @@ void tst_Referencias::errores()
     QCOMPARE(errores(m_pVentas), QStringList("9 Error: Falta un operando"));
     pCampo->SetDataPropiedad(FilaCampo::Formula, VCFormula(QString("#CALCULADO + 1")));
     QVERIFY(errores(m_pVentas).join('|').contains("recursivo"));
+    VCMapObjeto *pSuma = m_pVentas->NewObjeto(ETipo::Actualizacion)->NewObjeto(ETipo::ComponenteActualizacion);
+    for (char const *pszCondicion : {"#TOTAL > 5", "#TOTAL > day(today())"}) {
+        pSuma->SetDataPropiedad(FilaComponenteActualizacion::Condicion, VCFormula(QString(pszCondicion)));
+        QCOMPARE(errores(pSuma).join('|').contains("Mañana"), strstr(pszCondicion, "today") != nullptr);
+    }
 
     QVERIFY(errores(Nuevo(m_pAplicacion, ETipo::Rejilla, "REJILLA")).contains("-1 sin tabla"));
     VCIdentificadorRef nada;
