@@ -22,7 +22,8 @@ struct ClienteCrudo {
 
     bool Llama(int nComando, QStringList const &parametros, VCLlamadaRemota::Paso const &envia = {}, VCLlamadaRemota::Paso const &lee = {})
     {
-        const VCFilaLlamada fila {"", 'R', nComando, eLlamadaRepite | eLlamadaCambia};
+        const bool bConAvance = nComando >= 13 && nComando <= 16;        // triggers may have something to say
+        const VCFilaLlamada fila {"", 'R', nComando, eLlamadaRepite | eLlamadaCambia | (bConAvance ? unsigned(eLlamadaEntretenida) : 0u)};
         VCLlamadaRemota llamada(fila, szUrl, szClave);
         for (QString const &szParametro : parametros)
             llamada.Param(szParametro);

@@ -58,6 +58,11 @@ public:
     {
         ::kill(pid_t(m_proceso.processId()), bCongelar ? SIGSTOP : SIGCONT);
     }
+    void PonSitio(qint64 nBytes)             // as on a full disk: files only grow up to that; -1: without a limit
+    {
+        const QString szBytes = nBytes < 0 ? QStringLiteral("unlimited") : QString::number(nBytes);
+        QProcess::execute("prlimit", {"--pid", QString::number(GetPid()), QStringLiteral("--fsize=%1:unlimited").arg(szBytes)});
+    }
     QString LeeAvisos()                      // its standard error since the last call; needs m_bGuardaAvisos
     {
         m_proceso.waitForReadyRead(50);

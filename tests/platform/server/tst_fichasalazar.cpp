@@ -1,10 +1,11 @@
 // Records written at random by several users at once, in transactions that end in every way, on a server that is killed or finds
 // its disk full. Afterwards the tables hold what the committed ones have left, and totals, links and keys agree with it.
-// SEMILLA: other cases. MILISEGUNDOS: how long each one works.
+// SEMILLA: other cases. VECES: how many transactions are committed in each.
 #include "../platform/sample/piezas/piezas.cpp"
 #include "boxes/vcmapcajadatos.h"
 #include "catalogue/data/actualizacion.h"
 #include "catalogue/data/componenteactualizacion.h"
+#include "catalogue/dictionary/indicecomplejo.h"
 #include "ficheros.h"
 #include "model/values/vccampoobjeto.h"
 #include "model/vcgestormensajes.h"
@@ -45,7 +46,7 @@ static void CreaTablas(VCMapCaja *pCaja)
     VCMapObjeto *pClientes = ConMarca(Maestra(pCaja, "CLIENTES", "Cliente", "Clientes"));
     CrearIndicePalabras(pClientes);
     CrearIndiceTrozos(pClientes);
-    for (char const *pszTotal : {"SALDO", "GRANDES", "DEBE"})
+    for (char const *pszTotal : {"SALDO", "GRANDES", "DEBE", "PAGA"})
         Campo(pClientes, EMITipoCampo::Numerico, pszTotal, pszTotal, 4);
     Indice(pClientes, EMITipoIndice::AceptaRepetidas, {"SALDO"});
 
@@ -63,6 +64,7 @@ static void CreaTablas(VCMapCaja *pCaja)
 
     VCMapObjeto *pLineas = ConMarca(NuevaTabla(pCaja, "LINEAS", "Línea", "Líneas", EMITipoTabla::Historico));
     CrearEnlace(pObras, pLineas, true);
+    CrearEnlace(pClientes, pLineas, true);                // CLIENTES1: who pays, perhaps another one
     Campo(pLineas, EMITipoCampo::Numerico, "IMPORTE", "Importe", 2);
     Campo(pLineas, EMITipoCampo::AlfaLatin1, "UNA", "Una", 6);
     Campo(pLineas, EMITipoCampo::AlfaLatin1, "OTRA", "Otra", 6);
@@ -73,6 +75,32 @@ static void CreaTablas(VCMapCaja *pCaja)
     Suma(pLineas, "OBRAS", "SALDO", "#IMPORTE");
     Suma(pLineas, "CLIENTES", "SALDO", "#IMPORTE");
     Suma(pLineas, "CLIENTES", "GRANDES", "1", "#IMPORTE > 50");
+    Suma(pLineas, "CLIENTES1", "PAGA", "#IMPORTE");
+
+    // Folders lie in one another, and each knows what is in it.
+    VCMapObjeto *pCarpetas = ConMarca(Maestra(pCaja, "CARPETAS", "Carpeta", "Carpetas"));
+    CrearEnlace(pCarpetas, pCarpetas, true);
+    for (char const *pszCampo : {"VALOR", "TOTAL"})
+        Campo(pCarpetas, EMITipoCampo::Numerico, pszCampo, pszCampo, 4);
+    Suma(pCarpetas, "CARPETAS", "TOTAL", "#VALOR + #TOTAL");
+
+    IndiceComplejo(pCaja, "LINEAS", "POR_CLIENTE", EMITipoIndice::AceptaRepetidas, {"#CLIENTES.NAME", "#OBRAS.MARCA", "#IMPORTE"});
+
+    // Each line has a shadow, which triggers make and delete.
+    ConMarca(Maestra(pCaja, "SOMBRAS", "Sombra", "Sombras"));
+    Campo(Tabla("SOMBRAS"), EMITipoCampo::Numerico, "VECES", "Veces", 4);
+    Variable(pLineas, "M", EMITipoVariable::Numerico);
+    Escribe(CrearTriggerTabla(pLineas, EMITipoTrigger::AltaPosterior), R"(
+        SetVariableLocal | M | #MARCA
+        CrearNuevaFichaMemoria | sombra | SOMBRAS
+            ModificarCampo | MARCA | M
+        AltaFicha | sombra)");
+    Escribe(CrearTriggerTabla(pLineas, EMITipoTrigger::ModificacionAnterior), "If | #IMPORTE = 13\n    SetRetornoProcesoNo");
+    Escribe(CrearTriggerTabla(pLineas, EMITipoTrigger::ModificacionPosterior), R"(
+        CargarLista | SOMBRAS | MARCA | #MARCA
+            RecorrerListaLecturaEscritura
+                ModificarCampo | VECES | #VECES + 1)");
+    Escribe(CrearTriggerTabla(pLineas, EMITipoTrigger::BajaInterno), "CargarLista | SOMBRAS | MARCA | #MARCA\n    RecorrerListaEliminandoFichas");
 }
 
 static int NumeroCampo(VCRegistro const &registro, char const *pszCampo)
@@ -128,12 +156,25 @@ static bool Regenera(ClienteCrudo const &cliente, char const *pszTabla)
     return VCLlamadaRemota(fila, cliente.szUrl, cliente.szClave).Param(pszTabla).Ejecuta();
 }
 
+// All that the index of the whole path finds.
+static QList<unsigned int> PorCliente(ClienteCrudo &cliente)
+{
+    static const int nKeylen = GetLongitudClaveIndiceComplejo(De(EMITipoMapObjeto::IndiceComplejo, "POR_CLIENTE"));
+    VCTabladir fichas;
+    cliente.Llama(55, {"POR_CLIENTE", "0"}, [](Socket &s) {
+        s.AddToEnvio(static_cast<unsigned int>(nKeylen));
+        s.AddToEnvio(QByteArray(nKeylen, '\0').constData(), nKeylen);
+        s.AddToEnvio(QByteArray(nKeylen, '\xFF').constData(), nKeylen);
+    }, [&](Socket &s) { s.ReadResponse(fichas); });
+    return QList<unsigned int>(fichas.begin(), fichas.end());
+}
+
 // --- A user ----------------------------------------------------------------------------------------------------------------
 
-static std::atomic<int> s_nMarcas {0};
+static std::atomic<int> s_nMarcas {0}, s_nHechos {0};
 static std::atomic<bool> s_bFin {false};
-static std::atomic<unsigned int> s_anFichas[5];
-static char const *const s_apszTablas[] = {"CLIENTES", "OBRAS", "LINEAS", "FISCALES", "DIARIO"};
+static std::atomic<unsigned int> s_anFichas[6];
+static char const *const s_apszTablas[] = {"CLIENTES", "OBRAS", "LINEAS", "FISCALES", "DIARIO", "CARPETAS"};
 
 class Empleado
 {
@@ -144,8 +185,12 @@ public:
     void Trabaja()
     {
         while (!s_bFin) {
-            if (Uno(20) == 0)
-                Regenera(m_cliente, s_apszTablas[Uno(4)]);
+            if (Uno(10) == 0)
+                PorCliente(m_cliente);
+            else if (Uno(20) == 0)
+                Regenera(m_cliente, s_apszTablas[Uno(6)]);
+            else if (Uno(10) == 0)
+                CambiaSinBloquear();
             else
                 HazTransaccion({});
         }
@@ -158,7 +203,7 @@ private:
     // True when it was done. What the rules refuse leaves the transaction as it is.
     bool Bien(bool bHecho)
     {
-        static const QSet<int> reglas {eFichaBloqueada, eFichaConPlurales, eCodigoRepetido, eCodigoNoValido, eClaveRepetida, eFichaYaNoExiste};
+        static const QSet<int> reglas {eFichaBloqueada, eFichaConPlurales, eCodigoRepetido, eCodigoNoValido, eClaveRepetida, eFichaYaNoExiste, eNegadaPorTrigger};
         if (!bHecho)
             m_rechazos[QString::number(m_cliente.nError)]++;
         m_bViva = m_bViva && (bHecho || reglas.contains(m_cliente.nError));
@@ -179,6 +224,16 @@ private:
         while (nAntes < registro.m_nPosicion && !s_anFichas[nTabla].compare_exchange_weak(nAntes, registro.m_nPosicion)) { }
         return true;
     }
+    // Only what the model doesn't know; the keys do.
+    void CambiaSinBloquear()
+    {
+        VCRegistro cliente(Tabla("CLIENTES"));
+        if (!m_cliente.Lee(cliente, 1 + m_azar() % qMax(1u, s_anFichas[0].load())))
+            return;
+        cliente.IgualaBuffers();
+        cliente.SetCampoNombre(QStringLiteral("Otro %1 de la plaza %2").arg(Uno(1000)).arg(Uno(9)));
+        m_cliente.Mezcla(cliente);
+    }
     void PonNota(VCRegistro &linea, int nNota)
     {
         linea.NewCampoObjeto(Id("NOTA"))->SetTexto(QStringLiteral("nota %1 sobre la obra %2").arg(nNota).arg(nNota % 7));
@@ -198,6 +253,7 @@ private:
 void Empleado::HazAlgo(int nQue)
 {
     VCRegistro cliente(Tabla("CLIENTES")), obra(Tabla("OBRAS")), linea(Tabla("LINEAS")), fiscales(Tabla("FISCALES"));
+    VCRegistro carpeta(Tabla("CARPETAS")), padre(Tabla("CARPETAS"));
     const auto cambia = [this](VCRegistro &registro) { return Bien(m_cliente.Modifica(registro, m_szTransaccion)); };
     const auto borra = [this](VCRegistro &registro, char const *pszTabla) {
         const int nMarca = Da(registro, "MARCA");
@@ -227,13 +283,14 @@ void Empleado::HazAlgo(int nQue)
     case 4:
     case 5:
     case 6:
-        if (!Toma(obra, 1))
+        if (!Toma(obra, 1) || !Toma(cliente, 0))
             break;
         ponObra();
+        Pon(linea, "CLIENTES1", Da(cliente, "ID"));
         Pon(linea, "IMPORTE", nImporte);
         PonNota(linea, nMarca);
         if (Anade(linea, 2, nMarca))
-            m_cambios.append({"LINEAS", nMarca, Valores {{"OBRAS", Da(obra, "MARCA")}, {"IMPORTE", nImporte}, {"NOTA", nMarca}}});
+            m_cambios.append({"LINEAS", nMarca, Valores {{"OBRAS", Da(obra, "MARCA")}, {"CLIENTES1", Da(cliente, "MARCA")}, {"IMPORTE", nImporte}, {"NOTA", nMarca}}});
         break;
     case 7:
         if (!Toma(linea, 2))
@@ -286,6 +343,39 @@ void Empleado::HazAlgo(int nQue)
         if (Toma(fiscales, 3))
             borra(fiscales, "FISCALES");
         break;
+    case 16:
+        if (!Toma(linea, 2) || !Toma(cliente, 0))
+            break;
+        Pon(linea, "CLIENTES1", Da(cliente, "ID"));
+        if (cambia(linea))
+            m_cambios.append({"LINEAS", Da(linea, "MARCA"), Valores {{"CLIENTES1", Da(cliente, "MARCA")}}});
+        break;
+    case 17:
+    case 18:
+        if (Toma(padre, 5))
+            Pon(carpeta, "CARPETAS", Da(padre, "ID"));
+        Pon(carpeta, "VALOR", nImporte);
+        if (m_bViva && Anade(carpeta, 5, nMarca))
+            m_cambios.append({"CARPETAS", nMarca, Valores {{"CARPETAS", Da(padre, "MARCA")}, {"VALOR", nImporte}}});
+        break;
+    case 19:
+        if (!Toma(padre, 5) || !Toma(carpeta, 5) || Da(padre, "MARCA") >= Da(carpeta, "MARCA"))          // never into itself
+            break;
+        Pon(carpeta, "CARPETAS", Da(padre, "ID"));
+        Pon(carpeta, "VALOR", nImporte);
+        if (cambia(carpeta))
+            m_cambios.append({"CARPETAS", Da(carpeta, "MARCA"), Valores {{"CARPETAS", Da(padre, "MARCA")}, {"VALOR", nImporte}}});
+        break;
+    case 20:
+        if (Toma(carpeta, 5)) {
+            Pon(carpeta, "ID", 1 + Uno(5000));
+            cambia(carpeta);
+        }
+        break;
+    case 21:
+        if (Toma(carpeta, 5))
+            borra(carpeta, "CARPETAS");
+        break;
     }
 }
 
@@ -300,7 +390,7 @@ void Empleado::HazTransaccion(QList<int> const &pasos)
     for (int nQue : pasos)
         HazAlgo(nQue);
     for (int n = pasos.isEmpty() ? 1 + Uno(5) : 0; m_bViva && n > 0; n--) {
-        HazAlgo(Uno(16));
+        HazAlgo(Uno(22));
         if (m_bViva && !vuelta && Uno(4) == 0) {
             unsigned int nOperaciones = 0;
             if (m_cliente.Llama(58, {m_szTransaccion}, {}, [&](Socket &s) { s.ReadResponse(nOperaciones); }))
@@ -319,6 +409,7 @@ void Empleado::HazTransaccion(QList<int> const &pasos)
     // As clients do, until it is answered: it holds its records.
     for (int i = 0; trabajo.eFin != Trabajo::eHecho && i < 50 && !m_cliente.Aborta(m_szTransaccion) && m_cliente.nError != eTransaccionDesconocida; i++)
         QThread::msleep(50);
+    s_nHechos += trabajo.eFin == Trabajo::eHecho;
     m_trabajos.append(trabajo);
 }
 
@@ -336,9 +427,10 @@ private:
     void Estorba(quint32 nSemilla);
     QString Claves();
     QList<VCRegistro> Fichas(char const *pszTabla);
-    void Compara(Modelo const &modelo);
+    void Compara(Modelo const *pModelo);                 // null: whatever was committed then
 
     QTemporaryDir m_casa, m_cajas;
+    const QString m_szCopia = m_cajas.filePath("copia");
     VCMapCaja *m_pCaja = nullptr;
     std::unique_ptr<ServidorPrueba> m_pServidor;
     ClienteCrudo m_ana;
@@ -358,19 +450,15 @@ void tst_FichasAlAzar::initTestCase()
 void tst_FichasAlAzar::Estorba(quint32 nSemilla)
 {
     std::mt19937 azar(nSemilla);
-    QElapsedTimer reloj;
-    reloj.start();
-    const int nMilisegundos = qMax(3000, qEnvironmentVariableIntValue("MILISEGUNDOS"));
-    const auto caben = [this](QString const &szBytes) {
-        QProcess::execute("prlimit", {"--pid", QString::number(m_pServidor->GetPid()), QStringLiteral("--fsize=%1:unlimited").arg(szBytes)});
-    };
-    while (reloj.elapsed() < nMilisegundos) {
-        QTest::qWait(300 + int(azar() % 700));
+    const int nVeces = qMax(60, qEnvironmentVariableIntValue("VECES"));
+    while (s_nHechos < nVeces) {
+        const int nHasta = qMin(nVeces, s_nHechos + 5 + int(azar() % 20));
+        QTRY_VERIFY_WITH_TIMEOUT(s_nHechos >= nHasta, 100000);
         switch (azar() % 4) {
         case 0:
-            caben("1000");
+            m_pServidor->PonSitio(QFileInfo(m_pServidor->GetSenda("server.db-wal")).size() * int(azar() % 3) / 2 + int(azar() % 40000));
             QTest::qWait(int(azar() % 200));
-            caben("unlimited");
+            m_pServidor->PonSitio(-1);
             break;
         case 1:
             m_pServidor->Para();
@@ -380,7 +468,11 @@ void tst_FichasAlAzar::Estorba(quint32 nSemilla)
             m_pServidor->Mata();
             QVERIFY(m_pServidor->Empieza());
             break;
-        default: break;
+        default:
+            if (QFile::exists(m_szCopia))
+                break;
+            QCOMPARE(m_pServidor->Verbo({"copy", m_szCopia}), 0);
+            break;
         }
     }
 }
@@ -439,7 +531,7 @@ static QString Difieren(QString const &szHay, QString const &szDebe)
     return sobran.isEmpty() && faltan.isEmpty() ? QString() : "there is:\n" + sobran.mid(0, 10).join('\n') + "\nthere should be:\n" + faltan.mid(0, 10).join('\n');
 }
 
-void tst_FichasAlAzar::Compara(Modelo const &modelo)
+void tst_FichasAlAzar::Compara(Modelo const *pModelo)
 {
     Modelo hay;
     QMap<int, int> clientes;                             // marks by code
@@ -450,8 +542,8 @@ void tst_FichasAlAzar::Compara(Modelo const &modelo)
         QVERIFY2(!clientes.contains(Da(cliente, "ID")), "two clients with one code");
         clientes.insert(Da(cliente, "ID"), nMarca);
         hay["CLIENTES"][nMarca] = {};
-        totalesClientes[nMarca] = {{"SALDO", Da(cliente, "SALDO")}, {"GRANDES", Da(cliente, "GRANDES")}, {"DEBE", Da(cliente, "DEBE")}};
-        sumasClientes[nMarca] = {{"SALDO", 0}, {"GRANDES", 0}, {"DEBE", 0}};
+        totalesClientes[nMarca] = {{"SALDO", Da(cliente, "SALDO")}, {"GRANDES", Da(cliente, "GRANDES")}, {"DEBE", Da(cliente, "DEBE")}, {"PAGA", Da(cliente, "PAGA")}};
+        sumasClientes[nMarca] = {{"SALDO", 0}, {"GRANDES", 0}, {"DEBE", 0}, {"PAGA", 0}};
     }
     for (VCRegistro const &fiscales : Fichas("FISCALES")) {
         hay["FISCALES"][Da(fiscales, "MARCA")] = {};
@@ -467,7 +559,7 @@ void tst_FichasAlAzar::Compara(Modelo const &modelo)
         sumasObras[nMarca] = {{"SALDO", 0}};
     }
     for (VCRegistro &linea : Fichas("LINEAS")) {
-        const int nObra = obras.value({Da(linea, "CLIENTES"), Da(linea, "OBRAS")}), nImporte = Da(linea, "IMPORTE");
+        const int nObra = obras.value({Da(linea, "CLIENTES"), Da(linea, "OBRAS")}), nImporte = Da(linea, "IMPORTE"), nPaga = clientes.value(Da(linea, "CLIENTES1"));
         QString szNota;
         VCBuffer contenido;
         linea.GetCampo(NumeroCampo(linea, "NOTA"), szNota);
@@ -475,17 +567,44 @@ void tst_FichasAlAzar::Compara(Modelo const &modelo)
         VCCampoObjeto *pNota = linea.NewCampoObjeto(Id("NOTA"));
         pNota->SetContenido(contenido);
         pNota->GetTexto(szNota);
-        hay["LINEAS"][Da(linea, "MARCA")] = {{"OBRAS", nObra}, {"IMPORTE", nImporte}, {"NOTA", szNota.section(' ', 1, 1).toInt()}};
+        hay["LINEAS"][Da(linea, "MARCA")] = {{"OBRAS", nObra}, {"CLIENTES1", nPaga}, {"IMPORTE", nImporte}, {"NOTA", szNota.section(' ', 1, 1).toInt()}};
         sumasObras[nObra]["SALDO"] += nImporte;
+        sumasClientes[nPaga]["PAGA"] += nImporte;
         const int nCliente = clientes.value(Da(linea, "CLIENTES"));
         sumasClientes[nCliente]["SALDO"] += nImporte;
         sumasClientes[nCliente]["DEBE"] += nImporte;
         sumasClientes[nCliente]["GRANDES"] += nImporte > 50;
     }
-    for (char const *pszTabla : {"CLIENTES", "FISCALES", "OBRAS", "LINEAS"})
-        QCOMPARE(Difieren(Texto(hay[pszTabla]), Texto(modelo[pszTabla])), QString());
+    QMap<int, int> carpetas;
+    QMap<int, Valores> totalesCarpetas, sumasCarpetas;
+    const QList<VCRegistro> todas = Fichas("CARPETAS");
+    for (VCRegistro const &carpeta : todas)
+        carpetas.insert(Da(carpeta, "ID"), Da(carpeta, "MARCA"));
+    QCOMPARE(carpetas.size(), todas.size());
+    for (VCRegistro const &carpeta : todas) {
+        const int nMarca = Da(carpeta, "MARCA"), nPadre = carpetas.value(Da(carpeta, "CARPETAS"));
+        hay["CARPETAS"][nMarca] = {{"CARPETAS", nPadre}, {"VALOR", Da(carpeta, "VALOR")}};
+        totalesCarpetas[nMarca] = {{"TOTAL", Da(carpeta, "TOTAL")}};
+        sumasCarpetas[nMarca] = {{"TOTAL", 0}};
+    }
+    for (VCRegistro const &carpeta : todas) {
+        for (int n = carpetas.value(Da(carpeta, "CARPETAS")); n; n = hay["CARPETAS"][n]["CARPETAS"])
+            sumasCarpetas[n]["TOTAL"] += Da(carpeta, "VALOR");
+    }
+    for (VCRegistro const &sombra : Fichas("SOMBRAS"))
+        hay["SOMBRAS"][Da(sombra, "MARCA")] = {};
+    QCOMPARE(hay["SOMBRAS"].keys(), hay["LINEAS"].keys());
+    for (char const *pszTabla : {"CLIENTES", "FISCALES", "OBRAS", "LINEAS", "CARPETAS"})
+        QCOMPARE(Difieren(Texto(hay[pszTabla]), Texto(pModelo ? pModelo->value(pszTabla) : hay[pszTabla])), QString());
     QCOMPARE(Difieren(Texto(totalesObras), Texto(sumasObras)), QString());
+    QCOMPARE(Difieren(Texto(totalesCarpetas), Texto(sumasCarpetas)), QString());
     QCOMPARE(Difieren(Texto(totalesClientes), Texto(sumasClientes)), QString());
+
+    const QString szClaves = Claves();
+    QVERIFY(szClaves.count('\n') > hay["LINEAS"].size());
+    for (char const *pszTabla : s_apszTablas)
+        QVERIFY(Regenera(m_ana, pszTabla));
+    QCOMPARE(Difieren(szClaves, Claves()), QString());
 }
 
 void tst_FichasAlAzar::cuadra_data()
@@ -504,7 +623,9 @@ void tst_FichasAlAzar::cuadra()
     QVERIFY2(m_pServidor->Verbo({"deploy", "DATOS", m_cajas.path()}) == 0, qPrintable(m_pServidor->m_szErrores));
     QCOMPARE(m_pServidor->Verbo({"user", "ana"}), 0);
     QVERIFY(m_pServidor->Empieza());
+    QDir(m_szCopia).removeRecursively();
     s_bFin = false;
+    s_nHechos = 0;
     for (auto &nFichas : s_anFichas)
         nFichas = 0;
     std::vector<std::unique_ptr<Empleado>> empleados;
@@ -521,9 +642,12 @@ void tst_FichasAlAzar::cuadra()
     s_bFin = true;
     for (std::thread &hilo : hilos)
         hilo.join();
+    QVERIFY(m_ana.Entra(m_pServidor->GetUrl(), "ana"));
+    const QList<unsigned int> porCliente = PorCliente(m_ana);
     m_pServidor->Mata();
     QVERIFY(m_pServidor->Empieza());
-    QVERIFY(m_ana.Entra(m_pServidor->GetUrl(), "ana"));
+    QVERIFY(!porCliente.isEmpty());
+    QCOMPARE(PorCliente(m_ana), porCliente);
 
     QMap<int, Trabajo> trabajos;
     QMap<QString, int> rechazos;
@@ -546,17 +670,18 @@ void tst_FichasAlAzar::cuadra()
     for (Trabajo const &trabajo : qAsConst(trabajos))
         QVERIFY2(trabajo.eFin != Trabajo::eHecho, "a transaction that was committed is lost");
     qDebug() << nHechos << "of" << nHechos + trabajos.size() << rechazos;
-    QVERIFY(nHechos > 20);
-    Compara(modelo);
-    if (QTest::currentTestFailed())
-        return;
-
-    const QString szClaves = Claves();
-    QVERIFY(szClaves.count('\n') > nHechos);
-    for (char const *pszTabla : s_apszTablas)
-        QVERIFY(Regenera(m_ana, pszTabla));
-    QCOMPARE(Difieren(szClaves, Claves()), QString());
+    Compara(&modelo);
     QCOMPARE(m_pServidor->Para(), 0);
+
+    // A copy that was made while they worked, served in the place of the server.
+    if (!QFile::exists(m_szCopia) || QTest::currentTestFailed())
+        return;
+    m_pServidor = std::make_unique<ServidorPrueba>();
+    QCOMPARE(QProcess::execute("cp", {"-a", m_szCopia + "/.", m_pServidor->GetSenda("")}), 0);
+    QVERIFY(QDir(m_szCopia).removeRecursively());
+    QVERIFY(m_pServidor->Empieza());
+    QVERIFY(m_ana.Entra(m_pServidor->GetUrl(), "ana"));
+    Compara(nullptr);
 }
 
 QTEST_GUILESS_MAIN(tst_FichasAlAzar)
