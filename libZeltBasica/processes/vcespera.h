@@ -4,8 +4,8 @@
 #include <functional>
 #include <utility>
 
-// For runs that nobody waits for: while this lives, a run on its thread that has met a busy record, or no server, calls the
-// function, which waits for a while, and begins again. Only when nothing of it stands.
+// For runs that nobody waits for: while this lives, a run on its thread that has met a busy record, no server or its full disk
+// calls the function, which waits for a while, and begins again. Only when nothing of it stands.
 class VCEspera
 {
 public:
@@ -13,6 +13,10 @@ public:
     ~VCEspera() { s_pActual = m_pExterior; }
     Q_DISABLE_COPY(VCEspera)
 
+    static bool Pasara(VCResultado const &fin)            // what a run has met
+    {
+        return fin.GetClase() == VCResultado::Ocupado || fin.EsFalloDeRed() || fin.GetCodigo() == eErrorEscritura;
+    }
     static bool Espera(VCResultado const &fin)            // false: there is none
     {
         if (s_pActual)

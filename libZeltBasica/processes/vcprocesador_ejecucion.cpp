@@ -276,7 +276,7 @@ bool VCProcesador::Intenta(VCMapObjeto const *pProceso, std::function<void()> co
     }
     nIntentos = 1;
     const bool bPerdida = m_fin.GetClase() == VCResultado::Deshecho && intento.GetMotivo().isEmpty();
-    if (m_bRepetible && (bPerdida ? VCEspera::EsperaTrasPerdida(m_fin) : PuedeRepetirse() && VCEspera::Espera(m_fin)))
+    if (m_bRepetible && (bPerdida ? VCEspera::EsperaTrasPerdida(m_fin) : VCEspera::Pasara(m_fin) && VCEspera::Espera(m_fin)))
         return true;
     return PreguntaReintentar(bDeshecha, intento);
 }

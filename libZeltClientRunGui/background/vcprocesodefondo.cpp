@@ -107,9 +107,7 @@ void VCProcesoDeFondo::Ejecuta()
         bool bDicho = false;
         const VCEspera espera([&](VCResultado const &fin) {
             if (!std::exchange(bDicho, true)) {
-                const QString szMotivo = fin.GetClase() == VCResultado::Ocupado
-                    ? VTareaDinamica::GetAvisoDeEspera() : VTareaDinamica::GetAvisoSinServidor();
-                GetGestorMensajes()->Send(VCGestorMensajes::SalidaError, szMotivo, m_pProcesador->m_pMOMain->GetNombre(),
+                GetGestorMensajes()->Send(VCGestorMensajes::SalidaError, VTareaDinamica::GetAvisoDeEspera(fin), m_pProcesador->m_pMOMain->GetNombre(),
                                           VCGestorMensajes::Informacion, 0);
             }
             VCLatido::Espera(MilisegundosEspera);

@@ -1,5 +1,6 @@
 #include "vcrepeticiones.h"
 #include "vcalmacen.h"
+#include "vcsesiones.h"
 #include <QDateTime>
 #include <QDeadlineTimer>
 
@@ -23,7 +24,7 @@ VCRepeticiones::EntradaPtr VCRepeticiones::Empieza(QByteArray const &peticion)
     auto pEntrada = std::make_shared<Entrada>();
     pEntrada->peticion = peticion;
     QMutexLocker cierre(&m_mutex);
-    const qint64 nAhora = QDateTime::currentSecsSinceEpoch();
+    const qint64 nAhora = VCSesiones::Ahora();               // a clock that is put right must not make it forget
     for (auto it = m_entradas.begin(); it != m_entradas.end();)
         it = it.value()->nOlvida != 0 && it.value()->nOlvida < nAhora ? m_entradas.erase(it) : ++it;
     m_entradas.insert(peticion, pEntrada);
@@ -47,7 +48,7 @@ void VCRepeticiones::Olvida(EntradaPtr const &pEntrada)
 void VCRepeticiones::AcabaConexion(EntradaPtr const &pEntrada)
 {
     QMutexLocker cierre(&m_mutex);
-    pEntrada->nOlvida = QDateTime::currentSecsSinceEpoch() + nSegundosGuardada;
+    pEntrada->nOlvida = VCSesiones::Ahora() + nSegundosGuardada;
 }
 
 bool VCRepeticiones::Busca(QByteArray const &peticion, QByteArray &respuesta, std::function<void()> const &espera)

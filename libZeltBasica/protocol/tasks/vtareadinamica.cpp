@@ -1,5 +1,6 @@
 #include "vtareadinamica.h"
 #include "flujo.h"
+#include "processes/vcresultado.h"
 #include "protocol/sockets/vckrtlblockingsocket.h"
 #include "protocol/textoduracion.h"
 
@@ -21,14 +22,11 @@ VTareaDinamica &VTareaDinamica::operator=(VTareaDinamica const &otra)
     return *this;
 }
 
-QString VTareaDinamica::GetAvisoDeEspera()
+QString VTareaDinamica::GetAvisoDeEspera(VCResultado const &fin)
 {
-    return tr("Necesita una ficha que está en uso: se hará en cuanto quede libre.");
-}
-
-QString VTareaDinamica::GetAvisoSinServidor()
-{
-    return tr("El servidor no responde: se hará en cuanto responda.");
+    return fin.GetClase() == VCResultado::Ocupado ? tr("Necesita una ficha que está en uso: se hará en cuanto quede libre.")
+        : fin.GetCodigo() == eErrorEscritura      ? tr("El disco del servidor está lleno: se hará en cuanto haya sitio.")
+                                                  : tr("El servidor no responde: se hará en cuanto responda.");
 }
 
 QString VTareaDinamica::GetAvisoDeFallo(bool bAMedias) const

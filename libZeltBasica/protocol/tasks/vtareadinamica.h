@@ -3,6 +3,8 @@
 #include "model/vcobjeto.h"
 #include <QDateTime>
 
+class VCResultado;
+
 // A process that the server runs, or has run, in the background.
 class VTareaDinamica : public VCObjeto
 {
@@ -16,8 +18,7 @@ public:
     bool LoadBinary(QDataStream &flujo) override;
     void SaveBinary(QDataStream &flujo) const override;
     // What the user who asked for it is told.
-    static QString GetAvisoDeEspera();
-    static QString GetAvisoSinServidor();
+    static QString GetAvisoDeEspera(VCResultado const &fin);         // by what it waits for
     QString GetAvisoDeFallo(bool bAMedias) const;        // some of its work is committed
     QString secsDuracionToString() const;
     QString msecsDuracionToString() const;

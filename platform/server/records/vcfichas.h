@@ -100,7 +100,7 @@ public:
     unsigned short Finaliza(VCTransaccionPtr const &pTransaccion, std::function<void()> const &conElla = {});
     void Deshace(VCTransaccionPtr const &pTransaccion, VCTransaccion::EFin eFin, bool bSinAviso = false);        // within its use
     void DeshaceHasta(VCTransaccion &transaccion, quint32 nLugar);       // what it wrote behind that sequence number
-    // Of a program that has said nothing for so long. Answers whether the transaction has ended.
+    // Of a program that has said nothing for so long, or one that was to be undone already. Answers whether the transaction has ended.
     bool DeshaceCallada(VCTransaccionPtr const &pTransaccion, int nSegundos);
 
     // --- keys (vcfichas_claves.cpp)

@@ -95,7 +95,9 @@ bool VCFichas::DeshaceCallada(VCTransaccionPtr const &pTransaccion, int nSegundo
     if (!pTransaccion->uso.tryLock())        // a command is working in it
         return false;
     const auto suelta = qScopeGuard([&] { pTransaccion->uso.unlock(); });
-    if (pTransaccion->eFin == VCTransaccion::Abierta && m_servidor.m_sesiones.GetSilencio(pTransaccion->nFamilia) >= nSegundos)
+    const bool bSinNadie = pTransaccion->bDeshaciendo                    // a full disk broke its undo off
+        || m_servidor.m_sesiones.GetSilencio(pTransaccion->nFamilia) >= nSegundos;
+    if (pTransaccion->eFin == VCTransaccion::Abierta && bSinNadie)
         Deshace(pTransaccion, VCTransaccion::Deshecha);
     return pTransaccion->eFin != VCTransaccion::Abierta;
 }

@@ -1,6 +1,7 @@
 #include "vccolas.h"
 #include "commands/comandos.h"
 #include "correo.h"
+#include "processes/vcespera.h"
 #include "protocol/mail/vckrtlmail.h"
 #include "protocol/users/vuser.h"
 #include "vccatalogo.h"
@@ -9,6 +10,7 @@
 #include "vcservidor.h"
 #include "vcsesionpropia.h"
 #include <QDir>
+#include <QScopeGuard>
 #include <QThread>
 #include <algorithm>
 #include <deque>
@@ -171,7 +173,8 @@ void VCColas::Atiende(Cola &cola)
 // False when waiting wouldn't help.
 bool VCColas::Aplaza(Trabajo &trabajo, unsigned short nError)
 {
-    if ((nError != eTransaccionDeshechaPorBloqueo && nError != eFichaBloqueada) || trabajo.bConfirmado)
+    const VCResultado fin(nError);
+    if (!VCEspera::Pasara(fin) || trabajo.bConfirmado)
         return false;
     if (trabajo.autor.nTarea != 0)
         trabajo.pSesion.reset();                         // it must not hold up new versions all night
@@ -180,7 +183,7 @@ bool VCColas::Aplaza(Trabajo &trabajo, unsigned short nError)
     trabajo.tarea.m_dtInicio = QDateTime();
     cierre.unlock();
     if (trabajo.nAplazado++ == 0)
-        Avisa(trabajo, VTareaDinamica::GetAvisoDeEspera());
+        Avisa(trabajo, VTareaDinamica::GetAvisoDeEspera(fin));
     return true;
 }
 
@@ -230,6 +233,8 @@ unsigned short VCColas::Intenta(Cola &cola, Trabajo &trabajo)
         return eTransaccionDeshecha;
     } catch (VCErrorAlmacen const &error) {
         m_servidor.Avisa(error.m_szTexto);
+        if (error.m_bDisco && trabajo.autor.nInstancia != 0)
+            return eErrorEscritura;
     } catch (...) {                          // whatever one process does, the server goes on
     }
     return trabajo.autor.nInstancia != 0 ? eErrorOperacion : eCopiaNoHecha;
@@ -251,10 +256,8 @@ unsigned short VCColas::Ejecuta(Cola &cola, Trabajo &trabajo)
         return eCajaDesconocida;
     const QReadLocker versiones(&m_servidor.m_cerrojoVersiones);
     VCEjecucion ejecucion(m_servidor, trabajo.pSesion->m_pSesion, trabajo.pSesion->m_clave, nullptr);
-    ejecucion.m_conCadaFin = [&] {
-        trabajo.bConfirmado = true;
-        Borra(trabajo);
-    };
+    ejecucion.m_conCadaFin = [&] { Borra(trabajo); };
+    const auto anotaLoFirme = qScopeGuard([&] { trabajo.bConfirmado = trabajo.bConfirmado || ejecucion.m_bConfirmada; });
     ejecucion.m_conCadaEncargo = [&] {                   // after a death it would hand that over twice
         m_servidor.m_almacen.Haz(QStringLiteral("UPDATE encargos SET arranques = ? WHERE numero = ?"), {nAMedias, trabajo.nNumero});
     };

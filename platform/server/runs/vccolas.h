@@ -13,8 +13,8 @@ struct VCEncargo;
 // time and in order, on a thread that it has while it has work.
 //
 // They outlast the server. An entry leaves the database with the commit of its process: one that is interrupted is undone, and
-// runs again at the next start. One that meets a record in use runs again later, in its place, unless part of it is committed;
-// tasks let the others pass meanwhile. Whoever asked for it is told when it has to wait, and when it fails.
+// runs again at the next start. One that meets a record in use or a full disk runs again later, in its place, unless part of it
+// is committed; tasks let the others pass meanwhile. Whoever asked for it is told when it has to wait, and when it fails.
 class VCColas
 {
 public:

@@ -341,10 +341,12 @@ VCResultado VCEjecucion::FinalizarTransaccion(unsigned int nTransaccion)
     const VCTransaccionPtr pTransaccion = m_propias.value(nTransaccion);
     if (!pTransaccion)
         return eTransaccionDesconocida;
-    if (pTransaccion->eFin == VCTransaccion::Abierta)
+    if (pTransaccion->eFin == VCTransaccion::Abierta) {
         m_nFinTransaccion = m_servidor.m_fichas.Finaliza(pTransaccion, m_conCadaFin);
-    else
+        m_bConfirmada = m_bConfirmada || (m_nFinTransaccion == eBien && pTransaccion->bConDiario);
+    } else {
         m_nFinTransaccion = pTransaccion->bPerdida ? eTransaccionNoFinalizada : eBien;
+    }
     m_propias.remove(nTransaccion);
     pTransaccion->uso.unlock();
     return VCResultado(m_nFinTransaccion);

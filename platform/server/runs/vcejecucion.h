@@ -50,6 +50,7 @@ public:
     std::function<void()> m_conCadaEncargo;  // the same, with work that it hands over to a queue
     std::function<void(int)> m_alAvanzar;    // the percentage of its process
     unsigned short m_nFinTransaccion = eBien;            // why the last transaction of its own was lost
+    bool m_bConfirmada = false;                          // one of its own that has written something
 
     // --- for its data and its processors
     QString GetNombreUsuario() const;

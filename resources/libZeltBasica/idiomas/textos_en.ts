@@ -11433,6 +11433,10 @@ Part %2 does not exist: %3</translation>
         <source>El servidor trabaja con una copia de la ficha: lo que allí se cambia no vuelve a esta</source>
         <translation>The server works on a copy of the record: what is changed there does not come back to this one</translation>
     </message>
+    <message>
+        <source>Mañana puede dar otro valor, y el total dejará de ser cierto. Guárdelo en un campo de esta tabla</source>
+        <translation>Tomorrow this may give another value, and the total will no longer be right. Keep it in a field of this table</translation>
+    </message>
 </context>
 <context>
     <name>VCMessageBox</name>
@@ -12406,6 +12410,10 @@ Part %2 does not exist: %3</translation>
     <message>
         <source>El servidor no responde: se hará en cuanto responda.</source>
         <translation>The server does not respond: it will be done as soon as it does.</translation>
+    </message>
+    <message>
+        <source>El disco del servidor está lleno: se hará en cuanto haya sitio.</source>
+        <translation>The server&apos;s disk is full: it will be done as soon as there is room.</translation>
     </message>
 </context>
 <context>

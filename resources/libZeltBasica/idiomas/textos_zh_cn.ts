@@ -11433,6 +11433,10 @@ Parte nº %2 inexistente: %3</source>
         <source>El servidor trabaja con una copia de la ficha: lo que allí se cambia no vuelve a esta</source>
         <translation>服务器使用记录的副本：在那里所做的更改不会返回到此记录</translation>
     </message>
+    <message>
+        <source>Mañana puede dar otro valor, y el total dejará de ser cierto. Guárdelo en un campo de esta tabla</source>
+        <translation>明天可能得出另一个值，届时合计将不再正确。请将其保存在本表的字段中</translation>
+    </message>
 </context>
 <context>
     <name>VCMessageBox</name>
@@ -12406,6 +12410,10 @@ Parte nº %2 inexistente: %3</source>
     <message>
         <source>El servidor no responde: se hará en cuanto responda.</source>
         <translation>服务器没有响应：一旦恢复响应就会执行。</translation>
+    </message>
+    <message>
+        <source>El disco del servidor está lleno: se hará en cuanto haya sitio.</source>
+        <translation>服务器磁盘已满：一有空间就会执行。</translation>
     </message>
 </context>
 <context>

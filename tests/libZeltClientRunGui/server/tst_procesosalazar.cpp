@@ -184,18 +184,24 @@ void tst_ProcesosAlAzar::Trabaja(quint32 nSemilla, int nHilo)
     }
 }
 
-// Somebody else works with the accounts, and the server dies.
+// Somebody else works with the accounts, and the server dies, or its disk is full for a moment.
 void tst_ProcesosAlAzar::Estorba(quint32 nSemilla)
 {
     std::mt19937 azar(nSemilla);
     QElapsedTimer reloj;
     reloj.start();
     const int nMilisegundos = qMax(3000, qEnvironmentVariableIntValue("MILISEGUNDOS"));
+    m_pEnsayo->m_servidor.m_bGuardaAvisos = true;
     for (int i = 1; reloj.elapsed() < nMilisegundos; i++) {
         unsigned int nTransaccion = 0;
         if (m_pEnsayo->m_pRaiz->IniciarTransaccion("Estorbo", &nTransaccion)) {
             m_pEnsayo->Cambia("CUENTAS", azar() % Cuentas + 1, {{"NAME", QString::number(i)}}, nTransaccion);
             QTest::qWait(int(azar() % 150));
+            if (i % 8 == 3) {
+                m_pEnsayo->m_servidor.PonSitio(int(azar() % 100000));
+                QTest::qWait(int(azar() % 200));
+                m_pEnsayo->m_servidor.PonSitio(-1);
+            }
             if (i % 8 == 7) {
                 if (i % 24 == 23)
                     m_pEnsayo->m_servidor.Para();        // dying again and again it would drop the work that it dies of

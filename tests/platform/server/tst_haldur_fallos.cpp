@@ -457,14 +457,11 @@ void tst_HaldurFallos::passwordsALaVez()
 // Whoever comes meanwhile reads why, and once there is room the work goes on by itself.
 void tst_HaldurFallos::discoLleno()
 {
-    const auto caben = [this](QString const &szBytes) {
-        return QProcess::execute("prlimit", {"--pid", QString::number(m_servidor.GetPid()), QStringLiteral("--fsize=%1:unlimited").arg(szBytes)}) == 0;
-    };
     VCGestorEnganchesClient gestor;
     QString szClave;
-    QVERIFY(caben("1000"));
+    m_servidor.PonSitio(1000);
     QCOMPARE(int(gestor.RemotoDiscoConectar(m_servidor.GetUrl(), "ana", "", szClave, nullptr)), 25);
-    QVERIFY(caben("unlimited"));
+    m_servidor.PonSitio(-1);
     QCOMPARE(int(gestor.RemotoDiscoConectar(m_servidor.GetUrl(), "ana", "", szClave, nullptr)), 0);
 }
 

@@ -44,6 +44,7 @@ private slots:
     void maestroQueSeVa();
     void buscaYBloquea();
     void deshaceMuchas();
+    void deshaceConElDiscoLleno();
     void cambios();
     void corteEnTransaccion();
     void finalizanALaVez();
@@ -619,6 +620,26 @@ void tst_HaldurFichas::deshaceMuchas()
     QCOMPARE(estado(), antes);
     VCRegistro otro = Cliente("Otro", 22);
     QVERIFY(m_luis.Alta(otro) && m_luis.Borra(otro));    // no key has stayed given up
+}
+
+// Its program has done what it could: whoever needs the record next gets it as it was.
+void tst_HaldurFichas::deshaceConElDiscoLleno()
+{
+    VCRegistro dos(m_pClientes);
+    QVERIFY(m_ana.Lee(dos, 2));
+    const QString szTransaccion = m_ana.Inicia(), szAntes = Nombre(2);
+    dos.SetCampoNombre(QString("A medias"));
+    QVERIFY(m_ana.Modifica(dos, szTransaccion));
+    m_servidor.PonSitio(1000);
+    QVERIFY(!m_ana.Aborta(szTransaccion));
+    QCOMPARE(int(m_ana.nError), 25);
+    m_servidor.PonSitio(-1);
+    QVERIFY(m_luis.Lee(dos, 2));
+    dos.SetCampo(m_nSaldo, 0);
+    dos.IgualaBuffers();
+    dos.SetCampo(m_nSaldo, 8);
+    QVERIFY(m_luis.Mezcla(dos));
+    QCOMPARE(Nombre(2), szAntes);
 }
 
 void tst_HaldurFichas::cambios()
