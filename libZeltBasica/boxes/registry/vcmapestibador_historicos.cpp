@@ -62,38 +62,6 @@ static VCIdentificadorPrimario NombreDerivado(VCIdentificadorPrimario const &id,
     return id.GetBytes().startsWith(baAntes) && bNumero ? VCIdentificadorPrimario(baNuevo + baNumero) : id;
 }
 
-// The names that boxes keep of plural links follow a table that is called, or lies, elsewhere.
-static void SigueTabla(QList<VCMapCajaDatos *> const &cajas, QString const &szAntes, QString const &szAhora)
-{
-    const auto sigue = [](QString const &sz, QString const &szAntes, QString const &szAhora) {
-        return sz.startsWith(szAntes + QLatin1Char('.')) ? szAhora + sz.mid(szAntes.size()) : sz;
-    };
-    const auto id = [](QString const &szTabla) { return szTabla.section(QLatin1Char('@'), 1); };
-    for (VCMapCajaDatos *pCaja : cajas) {
-        const bool bSuya = szAntes.startsWith(pCaja->m_szID + QLatin1Char('@'));
-        QVariantMap plurales;
-        for (auto it = pCaja->m_plurales.cbegin(); it != pCaja->m_plurales.cend(); ++it) {
-            const QString szIndice = it.value().toString();
-            plurales.insert(sigue(it.key(), szAntes, szAhora), bSuya ? sigue(szIndice, id(szAntes), id(szAhora)) : szIndice);
-        }
-        pCaja->m_plurales = plurales;
-    }
-}
-
-// And an index. The links of one that was called so before, and has gone, wait behind a "~" until that is free again.
-static void SigueIndice(VCMapCajaDatos *pCaja, QString const &szAntes, QString const &szAhora)
-{
-    for (QVariant &indice : pCaja->m_plurales) {
-        const QString szIndice = indice.toString(), szID = szIndice.section(QLatin1Char('~'), 0, 0);
-        if (szIndice == szAntes)
-            indice = szAhora;
-        else if (szID == szAntes)
-            indice = szIndice.chopped(1);
-        else if (szID == szAhora)
-            indice = szIndice + QLatin1Char('~');
-    }
-}
-
 void VCMapEstibador::OnChangedIDEnHistoricos(VCIdentificadorRef const &idAntes, VCMapObjeto const *pObjeto)
 {
     const bool bIndice = pObjeto->GetTipo() == EMITipoMapObjeto::Indice;
@@ -102,10 +70,7 @@ void VCMapEstibador::OnChangedIDEnHistoricos(VCIdentificadorRef const &idAntes, 
     const QByteArray baAntes = idAntes.GetBytes().mid(qMax(idAntes.GetBytes().lastIndexOf('.'), idAntes.GetBytes().lastIndexOf('@')) + 1);
     QList<Derivado> derivados;
     QMutexLocker cerrojo(&m_mutex);
-    if (bIndice)
-        SigueIndice(static_cast<VCMapCajaDatos *>(pObjeto->GetCaja()), idAntes.GetTexto().section(QLatin1Char('@'), 1), idNueva.GetTexto().section(QLatin1Char('@'), 1));
-    else
-        SigueTabla(m_cajasDatos, idAntes.GetTexto(), idNueva.GetTexto());
+    SiguenNombresHistoricos(idAntes, pObjeto);
     for (VCMapCajaDatos *pCaja : qAsConst(m_cajasDatos)) {
         VCMapCaja::ListaObjetos tablas, hijos;
         pCaja->GetObjetos(EMITipoMapObjeto::Tabla, tablas);

@@ -36,30 +36,36 @@ QString GetIDLegibleTablaHistorico(VCMapObjeto const *pHistorico)
     return GetEstibador()->ObtenerIDLegible(GetIDTablaHistorico(pHistorico));
 }
 
-// --- Names -------------------------------------------------------------------------------------------------------------
+// --- Names (VCMapCajaDatos::m_plurales) --------------------------------------------------------------------------------
 
-// How the box of a table calls its index among the names that it keeps.
-static QString GetClave(VCIdentificadorRef const &tabla, VCIdentificadorPrimario const &indice)
+// Of a table or one of its indexes: "ORDENES" or "ORDENES.VENDEDOR", and the box that knows it.
+static QString GetEnCaja(VCIdentificadorRef const &id)
 {
-    return tabla.GetTexto().section(QLatin1Char('@'), 1) + QLatin1Char('.') + indice.GetTexto();
+    return id.GetTexto().section(QLatin1Char('@'), 1);
 }
 
-static VCMapCajaDatos *GetSuCaja(VCIdentificadorRef const &tabla)
+static VCMapCajaDatos *GetSuCaja(VCIdentificadorRef const &id)
 {
-    return GetEstibador()->GetCajaDatos(tabla.GetTexto().section(QLatin1Char('@'), 0, 0));
+    return GetEstibador()->GetCajaDatos(id.GetTexto().section(QLatin1Char('@'), 0, 0));
+}
+
+static QString GetClave(VCIdentificadorRef const &tabla, VCIdentificadorPrimario const &indice)
+{
+    return GetEnCaja(tabla) + QLatin1Char('.') + indice.GetTexto();
 }
 
 VCIdentificadorPrimario GetNombreHistorico(VCMapObjeto const *pMaestro, VCIdentificadorRef const &tabla, VCIdentificadorPrimario const &indice,
                                            VCIdentificadorPrimario id)
 {
     const QString szMaestro = pMaestro->GetFullID().GetTexto() + QLatin1Char('.'), szClave = GetClave(tabla, indice);
+    VCMapCaja const *pSuya = GetSuCaja(tabla);
     QSet<VCIdentificadorPrimario> ajenos;
-    for (VCMapCaja const *pCaja : QList<VCMapCaja *> {GetSuCaja(tabla)} + GetEstibador()->GetAllCajas()) {
+    for (VCMapCaja const *pCaja : GetEstibador()->GetAllCajas()) {
         auto const *pDatos = qobject_cast<VCMapCajaDatos const *>(pCaja);
         const QVariantMap nombres = pDatos ? pDatos->m_plurales : QVariantMap();
         for (auto it = nombres.lowerBound(szMaestro); it != nombres.end() && it.key().startsWith(szMaestro); ++it) {
             const VCIdentificadorPrimario dado(it.key().mid(szMaestro.size()));
-            if (it.value() == szClave && !pMaestro->GetObjeto(EMITipoMapObjeto::Historico, dado))
+            if (pCaja == pSuya && it.value() == szClave && !pMaestro->GetObjeto(EMITipoMapObjeto::Historico, dado))
                 return dado;
             ajenos.insert(dado);
         }
@@ -73,6 +79,61 @@ void AnotaNombreHistorico(VCMapObjeto const *pHistorico)
 {
     if (VCMapCajaDatos *pSuya = GetSuCaja(GetIDTablaHistorico(pHistorico)))
         pSuya->m_plurales.insert(pHistorico->GetFullID().GetTexto(), GetClave(GetIDTablaHistorico(pHistorico), GetIndiceHistorico(pHistorico)));
+}
+
+void LlevaNombresHistoricos(VCIdentificadorRef const &antes, VCIdentificadorRef const &ahora)
+{
+    VCMapCajaDatos *pDe = GetSuCaja(antes), *pA = GetSuCaja(ahora);
+    const QString szAntes = GetEnCaja(antes) + QLatin1Char('.'), szAhora = GetEnCaja(ahora) + QLatin1Char('.');
+    if (!pDe || !pA)
+        return;
+    for (QVariant &indice : pA->m_plurales) {
+        if (pA != pDe && indice.toString().startsWith(szAhora))      // of another table that was called so there
+            indice = indice.toString() + QLatin1Char('~');
+    }
+    const QVariantMap nombres = pDe->m_plurales;
+    for (auto it = nombres.begin(); it != nombres.end(); ++it) {
+        if (it.value().toString().startsWith(szAntes))
+            pA->m_plurales.insert(it.key(), szAhora + it.value().toString().mid(szAntes.size()));
+    }
+}
+
+static void SigueMaestro(VCMapCajaDatos *pCaja, QString const &szAntes, QString const &szAhora)
+{
+    const QVariantMap nombres = pCaja->m_plurales;
+    for (auto it = nombres.begin(); it != nombres.end(); ++it) {
+        if (it.key().startsWith(szAntes + QLatin1Char('.')))
+            pCaja->m_plurales.insert(szAhora + it.key().mid(szAntes.size()), pCaja->m_plurales.take(it.key()));
+    }
+}
+
+// Links of another index that was called so, and has gone, wait behind a "~" until that is free again.
+static void SigueIndice(VCMapCajaDatos *pCaja, QString const &szAntes, QString const &szAhora)
+{
+    for (QVariant &indice : pCaja->m_plurales) {
+        const QString szIndice = indice.toString(), szID = szIndice.section(QLatin1Char('~'), 0, 0);
+        if (szIndice == szAntes)
+            indice = szAhora;
+        else if (szID == szAntes)
+            indice = szIndice.chopped(1);
+        else if (szID == szAhora)
+            indice = szIndice + QLatin1Char('~');
+    }
+}
+
+void SiguenNombresHistoricos(VCIdentificadorRef const &antes, VCMapObjeto const *pRenombrado)
+{
+    const VCIdentificadorRef ahora = pRenombrado->GetFullID();
+    if (pRenombrado->GetTipo() == EMITipoMapObjeto::Indice) {
+        if (VCMapCajaDatos *pSuya = GetSuCaja(ahora))
+            SigueIndice(pSuya, GetEnCaja(antes), GetEnCaja(ahora));
+        return;
+    }
+    LlevaNombresHistoricos(antes, ahora);
+    for (VCMapCaja *pCaja : GetEstibador()->GetAllCajas()) {
+        if (auto *pDatos = qobject_cast<VCMapCajaDatos *>(pCaja))
+            SigueMaestro(pDatos, antes.GetTexto(), ahora.GetTexto());
+    }
 }
 
 // --- Derivation --------------------------------------------------------------------------------------------------------

@@ -12,11 +12,13 @@ class QString;
 QString GetIDLegibleTablaHistorico(VCMapObjeto const *);
 
 // Forms, instructions and scripts name links. So each keeps the name that it got first, whoever else comes or goes, and nobody
-// gets that of one that has gone: the box of the table that it leads to knows them all (VCMapCajaDatos::m_plurales). The first
-// answers what the link of an index is called in a master; id: what it would like to be.
+// gets that of one that has gone. The box of the table that it leads to knows them all (VCMapCajaDatos::m_plurales).
+// id: what the link of that index would like to be called in that master.
 VCIdentificadorPrimario GetNombreHistorico(VCMapObjeto const *pMaestro, VCIdentificadorRef const &tabla, VCIdentificadorPrimario const &indice,
                                            VCIdentificadorPrimario id);
 void AnotaNombreHistorico(VCMapObjeto const *pHistorico);
+void LlevaNombresHistoricos(VCIdentificadorRef const &antes, VCIdentificadorRef const &ahora);       // of a table to another box
+void SiguenNombresHistoricos(VCIdentificadorRef const &antes, VCMapObjeto const *pRenombrado);       // a table or an index
 
 void CrearHistoricosAlIndice(VCMapObjeto const *pIndice);
 void CrearHistoricosEnLosMaestrosDe(VCMapObjeto const *pTabla);

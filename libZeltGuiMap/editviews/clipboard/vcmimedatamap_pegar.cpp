@@ -219,6 +219,8 @@ bool VCMimeDataMap::CargaMapObjetos(VCContenedorMapObjetos *pContenedor, int nPo
     for (int i = 0; i < pegados.size(); i++) {
         AdaptaATablas(pegados.at(i), originales.at(i), cambios);
         ResuelveSendas(pegados.at(i), ids.at(i));
+        if (tipos.at(i) == EMITipoMapObjeto::Tabla && !GetEstibador()->GetObjeto(tipos.at(i), ids.at(i)))            // it was cut
+            LlevaNombresHistoricos(ids.at(i), pegados.at(i)->GetFullID());
         if (pegados.at(i)->GetParent()->GetTipoContenedor() == VCContenedorMapObjetos::Caja)
             sustituciones.insert(VCIdentificadorTotal(tipos.at(i), ids.at(i)), pegados.at(i)->GetFullID());
     }

@@ -569,14 +569,9 @@ class tst_EntornoTablasAlAzar : public QObject
             m_gestos << "cut";
             GetPortaPapeles()->CopiarFrom({pTabla}, {}, pCaja);
             BorraObjetos(v, pCaja, {pTabla}, {}, VCUndoCommandProyecto::eCortar);
-            ModeloTabla modelo = m_ahora.take(clave);
+            const ModeloTabla modelo = m_ahora.take(clave);
             AnotaPaso();
-            const auto pegada = pega();
-            for (int &nIndice : modelo.indices) {
-                if (pegada.second != clave.second)                   // nobody finds it under another name
-                    nIndice = ++m_nValor;
-            }
-            m_ahora.insert(pegada, modelo);
+            m_ahora.insert(pega(), modelo);
             break;
         }
         case 9:                                                      // no step undoes it
