@@ -38,6 +38,7 @@ private slots:
     void boton();
     void reinicio_data() { boton_data(); }
     void reinicio();
+    void unaLineaTrasOtra();
     void ordenNuevaPerdida();
     void totalAlMomento();
     void cerradaMientras();
@@ -219,6 +220,27 @@ void tst_LineaAbierta::reinicio()
         QCOMPARE(m_cliente.Ventana()->GetNumeroViews(), 0);
     }
     QCOMPARE(Total(Abre("form", unsigned(orden))), dAntes);
+    m_cliente.CierraVistas();
+}
+
+// Insert, out of a cell: the line is written, and what is typed next goes into a new one. An empty one stays.
+void tst_LineaAbierta::unaLineaTrasOtra()
+{
+    VCPVControlFormulario *pOrden = Abre("form", 51);
+    auto *pLineas = pOrden->findChild<VCPVControlRejilla *>();
+    const int nAntes = pLineas->listSize();
+    Escribe(pOrden, "31");
+    for (char const *pszArticulo : {"", "3", "4"}) {
+        ListasPrueba::Tecla(Qt::Key_Insert);
+        QTRY_VERIFY(pLineas->GetCurrentControlEdicion());
+        QTest::keyClicks(pLineas->GetCurrentControlEdicion(), pszArticulo);
+    }
+    QCOMPARE(pLineas->listSize(), nAntes + 1);
+    QCOMPARE(Pulsa(pOrden, "Aceptar"), QString());
+    const auto pLista = Abre("form", 51)->findChild<VCPVControlRejilla *>()->GetModelo();
+    QCOMPARE(pLista->index(0, 2).data().toString(), QString("31"));
+    QCOMPARE(pLista->GetLista()->GetTabladir().GetCuenta(), unsigned(nAntes + 2));
+    QCOMPARE(pLista->index(nAntes, 0).data().toString() + pLista->index(nAntes + 1, 0).data().toString(), QString("34"));
     m_cliente.CierraVistas();
 }
 

@@ -178,10 +178,10 @@ void VCPVControlRejilla::editItem(int nRow, QString szIdCol)
 
 void VCPVControlRejilla::OnEnLineaAlta()
 {
-    if (m_pModelo->EsEdicionAlta())
-        return;                                           // there is a new row already
+    if (m_pModelo->EsEdicionAlta() && TerminaEdicion(eMira) == eNada)
+        return;                                           // there is an empty new row already
     const bool bAbierta = m_pModelo->GetFichaEdicion() || GetCurrentControlEdicion();
-    if (!m_pModelo->submit())
+    if (TerminaEdicion(eFilas) == eSigue)
         return;
     if (bAbierta)
         m_pVista->reset();                                // an editor that closes later would end the new row, too
