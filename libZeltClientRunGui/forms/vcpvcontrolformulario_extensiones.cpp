@@ -62,6 +62,12 @@ static bool HaCambiado(VCRegistro const &registro)
     return !registro.EsIgualAlViejo(registro.GetBuffer()) || registro.IsModifiedAlgunCampoObjeto();
 }
 
+// Of a new one. What a master begins with is nobody's; what a process gives is there to be added.
+static bool HayQueAnadir(VCMapObjeto const *pExtension, VCRegistro const &registro)
+{
+    return !registro.IsEmpty() && (GetModoFichaExtension(pExtension) == EMIFichaExtensionModes::Proceso || HaCambiado(registro));
+}
+
 VCClientFicha *VCPVControlFormulario::GetFichaExtension(VCMapObjeto const *pExtension) const
 {
     if (GetModoFichaExtension(pExtension) == EMIFichaExtensionModes::Proceso)
@@ -210,7 +216,7 @@ bool VCPVControlFormulario::HayOperacionesFichasExtension(int nOperacion)
             continue;
         VCRegistro const &registro = *pFicha->m_pRegistro;
         if (registro.m_nPosicion ? hayPermisoOperacionFichaExtension(pExtension, nOperacion, eModificacionPrincipal) && HaCambiado(registro)
-                                 : hayPermisoOperacionFichaExtension(pExtension, nOperacion, eAltaPrincipal) && !registro.IsEmpty())
+                                 : hayPermisoOperacionFichaExtension(pExtension, nOperacion, eAltaPrincipal) && HayQueAnadir(pExtension, registro))
             return true;
     }
     for (VCClientFicha const *pFicha : qAsConst(m_mapFichasTablasExtension))
@@ -253,7 +259,7 @@ bool VCPVControlFormulario::GuardaFichaExtension(VCMapObjeto const *pExtension, 
     VCRegistro const &registro = *ficha.m_pRegistro;
     const bool bAlta = !registro.m_nPosicion;
     if (!hayPermisoOperacionFichaExtension(pExtension, nOperacion, bAlta ? eAltaPrincipal : eModificacionPrincipal)
-        || (bAlta ? registro.IsEmpty() : !HaCambiado(registro)))
+        || !(bAlta ? HayQueAnadir(pExtension, registro) : HaCambiado(registro)))
         return true;
     bool bOK = false;
     if (!bAlta) {

@@ -41,6 +41,7 @@ private slots:
     void blancoTecleado();
     void altaConSuExtension();
     void extensionTecleadaAntesDelBloqueo();
+    void extensionSinRellenar();
     void condicionDePaginaDeExtension();
     void paginaDeExtensionAlDia();
     void extensionQueOtroCreaYBorra();
@@ -226,6 +227,22 @@ void tst_FormulariosAnidados::extensionTecleadaAntesDelBloqueo()
     pFormulario->accept();
     QVERIFY(pFormulario->SueltaFicha());
     QCOMPARE(m_taller.OtroClienteLee({"CLIENTES", "7", "TELEFONO"}), QString("777"));
+}
+
+// The day and the tick that a client begins with make no client for the order.
+void tst_FormulariosAnidados::extensionSinRellenar()
+{
+    VCMapObjeto *pObjeto = Nuevo(T::Formulario, "ORDENES");
+    constexpr unsigned char nAltaPrevia = 1 | 2;
+    DeExtension(Control(pObjeto, K::EdicionAlfabetica, "TELEFONO", "#TELEFONO"), "CLIENTES")->SetDataPropiedad(FilaFichaExtension::AltaFichaPrincipal, nAltaPrevia);
+    const int nCliente = m_taller.Objeto(T::Tabla, "ORDENES")->LocalizaIdObjeto(T::Campo, VCIdentificadorPrimario("CLIENTES"));
+    for (const bool bRellena : {false, true}) {
+        const auto pFormulario = Abre("ORDENES", pObjeto, "");
+        if (bRellena)
+            Teclea(*pFormulario, "TELEFONO", "778");
+        QVERIFY2(pFormulario->saveRegister(), qPrintable(m_taller.m_mensajes.join('\n')));
+        QCOMPARE(pFormulario->GetFicha()->IsEmpty(nCliente), !bRellena);
+    }
 }
 
 // On the record that the page shows, which the test above has made.
