@@ -23,6 +23,7 @@
 #include "script/records/vckorlanregisterlistobjectforscript.h"
 #include "scripts/vckorlanrootpvcobjectforscript.h"
 #include "session/cestas.h"
+#include "shell/itemviews/vctableview.h"
 #include "tools/baskets/vccestadock.h"
 #include <QCheckBox>
 #include <QDockWidget>
@@ -275,7 +276,14 @@ void tst_ComandosLista::listasDerivadas()
     m_cliente.Elige("Campos duplicados...");
     QCOMPARE(m_cliente.Lista()->listSize(), 4);
     m_cliente.Elige("Ver todos los campos de la lista");
-    QCOMPARE(m_cliente.Ventana()->GetCurrentView()->findChild<VCTabladirRunView *>()->GetModelo()->rowCount(), 4);
+    auto *pCampos = m_cliente.Ventana()->GetCurrentView()->findChild<VCTabladirRunView *>();
+    QCOMPARE(pCampos->GetModelo()->rowCount(), 4);
+    pCampos->GetVista()->setFocus();                      // copied while it is typed, a new record stays
+    ListasPrueba::Tecla(Qt::Key_Insert);
+    QTest::keyClicks(QApplication::focusWidget(), "3000");
+    pCampos->onCopy();
+    QCOMPARE(pCampos->GetModelo()->GetCuenta(), 5);
+    QCOMPARE(m_cliente.OtroClienteBorra("CLIENTES", 201), 0);
 }
 
 void tst_ComandosLista::buscaPalabras()

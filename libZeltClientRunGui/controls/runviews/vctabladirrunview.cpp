@@ -137,9 +137,8 @@ void VCTabladirRunView::SelectRow(int nRow)
 
 void VCTabladirRunView::onCopy()
 {
-    if (m_pModelo->EsEdicionAlta())
-        m_pModelo->DeleteFichaEdicion();
-    m_pModelo->CopiaCeldas(m_pVista->selectionModel()->selectedIndexes(), m_pVista);
+    if (TerminaEdicion())
+        m_pModelo->CopiaCeldas(m_pVista->selectionModel()->selectedIndexes(), m_pVista);
 }
 
 // --- Records -----------------------------------------------------------------------------------------------------------
