@@ -56,6 +56,7 @@ public:
     bool Recarga(VCMapCaja *pCaja);                      // these two drop the unsaved changes, after asking
     bool Libera(VCMapCaja *pCaja);
     static QString GetMotivoSoloLectura(VCMapCaja const *pCaja);
+    static bool EsBloqueoPropio(VCMapCaja const *pCaja); // the same user has it in another program
 
     // --- Boxes of a server that others are to replace, given outside the registry (vcsolucionabierta_relevo.cpp) ---
     // What their records lose by it; empty when nothing.

@@ -7,6 +7,8 @@
 #include "catalogue/dictionary/campo.h"
 #include "mensajes.h"
 #include "model/vcgestormensajes.h"
+#include "services/sessions/vcengancheclient.h"
+#include "services/sessions/vcgestorenganchesclient.h"
 #include "services/sessions/vcsitio.h"
 #include "shell/vcwaitcursor.h"
 #include <QInputDialog>
@@ -40,13 +42,20 @@ QString VCSolucionAbierta::GetMotivoSoloLectura(VCMapCaja const *pCaja)
                                : tr("%1 tiene desprotegido el proyecto %2.").arg(szUsuario, pCaja->m_szNombre);
 }
 
+bool VCSolucionAbierta::EsBloqueoPropio(VCMapCaja const *pCaja)
+{
+    const QString szUsuario = pCaja->GetUsuarioBloqueo();
+    VCEngancheClient const *pEnganche = szUsuario.isEmpty() ? nullptr : GetGestorEnganchesClient()->GetEnganche(pCaja->m_pSitio->m_szServidor);
+    return pEnganche && pEnganche->m_szUsuario == szUsuario;
+}
+
 // The server lets a user take over what he holds in another program, as he must after a crash. If that one lives, it can't
 // save any more.
 bool VCSolucionAbierta::ConfirmaRelevo(VCMapCaja const *pCaja, bool bInsistir)
 {
     if (GetEstibador()->RefrescarDrafton(const_cast<VCSitio *>(pCaja->m_pSitio)))
         emit cajasCambiadas();
-    if (pCaja->GetUsuarioBloqueo().isEmpty() || pCaja->GetUsuarioBloqueo() != GetUsuario())
+    if (!EsBloqueoPropio(pCaja))
         return true;
     if (!bInsistir && m_aszSinRelevo.contains(pCaja->m_szID))
         return false;
@@ -317,7 +326,7 @@ bool VCSolucionAbierta::Escribe(VCMapCaja *pCaja, bool bLiberar)
             GetEstibador()->RefrescarDrafton(const_cast<VCSitio *>(pCaja->m_pSitio));
         }
         const QString szOtro = pCaja->GetUsuarioBloqueo();               // known if the server has answered
-        if (!szOtro.isEmpty() && szOtro != GetUsuario()) {
+        if (!szOtro.isEmpty() && !EsBloqueoPropio(pCaja)) {
             if (pCaja->m_bBloqueada)
                 PierdeBloqueo(pCaja, szOtro);
             Avisa(GetMotivoSoloLectura(pCaja) + QLatin1String("\n\n") + GetAvisoDeCopia(pCaja));

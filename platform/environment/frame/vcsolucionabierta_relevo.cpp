@@ -1,9 +1,8 @@
 #include "boxes/registry/cajasdeotros.h"
 #include "boxes/registry/vcmapestibador.h"
 #include "boxes/vcmapcaja.h"
+#include "mensajes.h"
 #include "protocol/codigos.h"
-#include "services/sessions/vcengancheclient.h"
-#include "services/sessions/vcgestorenganchesclient.h"
 #include "services/sessions/vcsitio.h"
 #include "vcsolucionabierta.h"
 #include <QMessageBox>
@@ -46,14 +45,11 @@ bool VCSolucionAbierta::LiberaBloqueos(VCSitio *pSitio, QStringList const &aszID
         szMotivo = tr("No se ha podido leer la lista de proyectos de %1").arg(pSitio->m_szNombre);
         return false;
     }
-    VCEngancheClient const *pEnganche = GetGestorEnganchesClient()->GetEnganche(pSitio->m_szServidor);
     for (VCMapCaja *pCabecera : qAsConst(cabeceras)) {
-        const QString szUsuario = pCabecera->GetUsuarioBloqueo();
-        if (szUsuario.isEmpty() || (!aszIDs.isEmpty() && !aszIDs.contains(pCabecera->m_szID)))
+        if (pCabecera->GetUsuarioBloqueo().isEmpty() || (!aszIDs.isEmpty() && !aszIDs.contains(pCabecera->m_szID)))
             continue;
-        const bool bPropio = pEnganche && pEnganche->m_szUsuario == szUsuario;
-        const bool bSuyo = bPropio ? ConfirmaPropio(pCabecera, pParent)
-                                   : EstaBloqueoAbandonado(pCabecera) && ConfirmaAbandonado(pCabecera, pParent);
+        const bool bSuyo = EsBloqueoPropio(pCabecera) ? ConfirmaPropio(pCabecera, pParent)
+                                                      : EstaBloqueoAbandonado(pCabecera) && ConfirmaAbandonado(pCabecera, pParent);
         if (!bSuyo || !GetEstibador()->QuitaBloqueoAjeno(pCabecera)) {
             szMotivo = GetMotivoSoloLectura(pCabecera);
             return false;

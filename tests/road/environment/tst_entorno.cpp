@@ -685,6 +685,9 @@ private slots:
         PonVistasSencillas();
         VCMapCaja *pDatos = E::Caja("TALLERDAT");
         QVERIFY(m_p->OtroBloquea(pDatos));
+        ServidorPrueba otro;                             // where she has another name
+        QVERIFY(otro.Verbo({"user", "eva"}) == 0 && otro.Empieza()
+                && m_p->Solucion().Conecta(QUrl(otro.GetUrl().replace("krtl://", "krtl://eva:@"))));
         AlAvisar(m_szAviso, QMessageBox::No);
         m_p->Abre(T::Tabla, "CLIENTES");
         QVERIFY2(m_szAviso.contains("otra sesión"), qPrintable(m_szAviso));
