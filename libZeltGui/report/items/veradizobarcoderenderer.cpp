@@ -1,5 +1,6 @@
 #include "veradizobarcoderenderer.h"
 #include <QPainter>
+#include <utility>
 
 static constexpr double largestBarcodeFont = 30000;     // pixels
 
@@ -26,6 +27,7 @@ bool VERadizoBarcodeRenderer::render(bool showText, bool paintsError)
         return false;
     }
     m_painter->save();
+    m_painter->setRenderHint(QPainter::Antialiasing);   // edges on whole pixels would make bars that no scanner reads
     m_showText = showText;
     while (!atEnd()) {
         if (readNext() != StartElement)
@@ -49,7 +51,7 @@ void VERadizoBarcodeRenderer::renderContents()
         if (name() == QLatin1String("g")) {
             groupColor = fill(groupColor);
         } else if (name() == QLatin1String("rect")) {
-            paintElement({rc("x"), rc("y"), rc("width"), rc("height")}, fill(groupColor));
+            addElement({rc("x"), rc("y"), rc("width"), rc("height")}, fill(groupColor));
             skipCurrentElement();
         } else if (name() == QLatin1String("text") && m_showText) {
             renderText();
@@ -57,6 +59,7 @@ void VERadizoBarcodeRenderer::renderContents()
             skipCurrentElement();
         }
     }
+    paintBars();
 }
 
 double VERadizoBarcodeRenderer::rc(char const *name) const
@@ -86,11 +89,18 @@ void VERadizoBarcodeRenderer::renderText()
     paintText(text.trimmed(), anchor, side, family, size, color);
 }
 
-void VERadizoBarcodeRenderer::paintElement(QRectF const &rect, QColor const &color)
+void VERadizoBarcodeRenderer::addElement(QRectF const &rect, QColor const &color)
 {
-    m_painter->setPen(Qt::NoPen);
-    m_painter->setBrush(color);
-    m_painter->drawRect(QRectF(m_target.topLeft() + rect.topLeft() * m_scale, rect.size() * m_scale));
+    if (color != m_barColor)
+        paintBars();
+    m_barColor = color;
+    m_bars.setFillRule(Qt::WindingFill);                // the corners of a box lie on one another
+    m_bars.addRect(QRectF(m_target.topLeft() + rect.topLeft() * m_scale, rect.size() * m_scale));
+}
+
+void VERadizoBarcodeRenderer::paintBars()
+{
+    m_painter->fillPath(std::exchange(m_bars, {}), m_barColor);
 }
 
 void VERadizoBarcodeRenderer::fixText(QString &text) const

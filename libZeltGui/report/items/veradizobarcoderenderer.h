@@ -1,10 +1,11 @@
 #pragma once
+#include <QColor>
 #include <QCoreApplication>
+#include <QPainterPath>
 #include <QRectF>
 #include <QRegExp>
 #include <QXmlStreamReader>
 
-class QColor;
 class QPainter;
 
 // Draws, once, the bars and texts of an SVG document as zint writes it: as large as fits, from the top left corner.
@@ -24,7 +25,8 @@ private:
     double rc(char const *name) const;
     QColor fill(QColor const &otherwise) const;
     void renderText();
-    void paintElement(QRectF const &rect, QColor const &color);
+    void addElement(QRectF const &rect, QColor const &color);
+    void paintBars();
     void fixText(QString &text) const;
     void paintText(QString const &text, QPointF const &anchor, Qt::Alignment side, QString const &family, double size,
                    QColor const &color);
@@ -33,6 +35,8 @@ private:
     QRectF m_target;
     double m_scale = 0;
     bool m_showText = true;
+    QPainterPath m_bars;                                // in one piece: between two there would be a pale line
+    QColor m_barColor;
     QString m_errorText;                                // in place of a drawing
     QRegExp m_textRemover;
     int m_keptLength = 0;

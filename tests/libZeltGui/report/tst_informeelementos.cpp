@@ -494,6 +494,16 @@ void tst_InformeElementos::codigoLegible()
         szModulos += szLinea.at(int((n + 0.5) * szLinea.size() / 95));
     QCOMPARE(szModulos, "101" "0001101" "0100111" "0101111" "0111101" "0001001" "0110011" "01010"
                         "1000010" "1000010" "1000010" "1110100" "1000010" "1100110" "101");
+
+    // On a screen a module is no whole number of pixels, and yet the bars are as wide as in a drawing ten times as large.
+    const auto tinta = [&informe](int nAumento) {
+        const QImage imagen = informe.Elemento<VERadizoBarcodeItem>(0)->toImage(QSize(170, 100) * nAumento);
+        double dTotal = 0;
+        for (int x = 0; x < imagen.width(); x++)
+            dTotal += 1 - qGray(imagen.pixel(x, 20 * nAumento)) / 255.0;
+        return dTotal / nAumento;
+    };
+    QVERIFY2(qAbs(tinta(1) - tinta(10)) < 0.5, qPrintable(QString("%1 %2").arg(tinta(1)).arg(tinta(10))));
 }
 
 void tst_InformeElementos::textosDelCodigo_data()
