@@ -121,11 +121,17 @@ bool VERadizoDataSourceRelation::recordPositionChange(RecordAction action, VERad
     return node && node->stepWithParents(action);
 }
 
+bool VERadizoDataSourceRelation::nextRow(VERadizoDataSource *source)
+{
+    VERadizoDataSourceRelation *node = nodeOf(source);
+    return node ? node->stepWithParents(Next, false) : source->next();
+}
+
 // A parent's record without rows for the child is passed over. After the last one all stand as before.
-bool VERadizoDataSourceRelation::stepWithParents(RecordAction action)
+bool VERadizoDataSourceRelation::stepWithParents(RecordAction action, bool childrenFirst)
 {
     const bool mayGoOn = m_parent && m_parent->m_dataSource && (action == Next || action == Previous);
-    if (recordPositionChange(action)) {
+    if (childrenFirst ? recordPositionChange(action) : stepFor(nullptr, action)) {
         for (VERadizoDataSourceRelation *node = m_parent; node && node->m_dataSource; node = node->m_parent)
             node->m_dataSource->setStandsStill(true);
         return true;

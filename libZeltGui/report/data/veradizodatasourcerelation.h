@@ -36,6 +36,7 @@ public:
     bool previousRecord(VERadizoDataSource *source) { return recordPositionChange(Previous, source); }
     bool firstRecord(VERadizoDataSource *source) { return recordPositionChange(First, source); }
     bool lastRecord(VERadizoDataSource *source) { return recordPositionChange(Last, source); }
+    bool nextRow(VERadizoDataSource *source);           // passes over what its children have left
 
     VERadizoDataSourceRelation *find(VERadizoDataSource *source);      // this node or a direct child
     VERadizoDataSource *dataSource() const { return m_dataSource; }
@@ -50,7 +51,7 @@ private:
     bool refresh(RecordAction action);
     bool step(RecordAction action);
     VERadizoDataSourceRelation *nodeOf(VERadizoDataSource const *source);          // in the whole tree
-    bool stepWithParents(RecordAction action);
+    bool stepWithParents(RecordAction action, bool childrenFirst = true);
     bool stepFor(VERadizoDataSourceRelation *child, RecordAction action);
     bool goOnFor(VERadizoDataSourceRelation *child, RecordAction action);
 

@@ -210,6 +210,7 @@ private:
     void collectDocument(DocumentBody &body);
     void printDocument(QTextDocument &document, QPointF const &originMM);
     bool fillLabelPage(VERadizoSection *label, double top);
+    void updateVariablesAfterFirst();
 
     VERadizo *m_report;
     VERadizoDef *m_def = nullptr;

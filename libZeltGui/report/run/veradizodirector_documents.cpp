@@ -72,9 +72,10 @@ void VERadizoDirector::collectDocument(DocumentBody &body)
             documentReportProcess_Items(detail, body, nullptr);
         } else if (hasRows(source)) {
             rewind(source);
-            do
+            do {
+                updateVariablesAfterFirst();
                 documentReportProcess_Items(detail, body, source);
-            while (!hasError() && nextRecord(source));
+            } while (!hasError() && nextRecord(source));
         }
     }
 }
@@ -150,7 +151,9 @@ bool VERadizoDirector::labelProcess()
         setError(tr("Labels need at least one row and one column."));
     if (hasError())
         return false;
+    variableCorrections(true, ReportHeaderCorrection);
     pageBegin();
+    variableCorrections(false, ReportHeaderCorrection);
     if (!hasRows(currentDataSource()))
         finish();
     const double sheetHeight = option()->labelRowCount() * (option()->labelSize().height() + option()->labelVerticalGap());
@@ -172,17 +175,26 @@ bool VERadizoDirector::fillLabelPage(VERadizoSection *label, double top)
     for (qint64 cell = 0; cell < rows * columns; cell++) {
         m_paintPos.setX(option()->leftMarginMM() + step.width() * double(across ? cell % columns : cell / rows));
         m_paintPos.setY(top + step.height() * double(across ? cell / columns : cell % rows));
+        updateVariablesAfterFirst();
+        m_recordPending = true;
         if (!renderSection(label) && !hasError())
             setError(tr("Detail section is too large."));
+        m_recordPending = false;
         if (cell == 0 || m_paintPos.y() > output()->finalPosMM().y())
             output()->setFinalPosMM(m_paintPos);
-        if (hasError() || isFinished() || !label->dataSource->next()) {
+        if (hasError() || isFinished() || !m_relation->nextRow(label->dataSource)) {
             finish();
             return false;
         }
-        refreshChildren(label->dataSource);
     }
     return true;
+}
+
+// The first record's are evaluated before anything prints.
+void VERadizoDirector::updateVariablesAfterFirst()
+{
+    if (!std::exchange(m_flags[FirstRecord], false))
+        updateVariables();
 }
 
 // --- Table of contents -------------------------------------------------------------------------------------------------

@@ -294,15 +294,23 @@ void tst_InformeDirector::listaDeHijas()
     const QString szFuentes = Texto("d", "n,p;1,10;2,20;3,40;4,5;5,1")
         + "<datasource id='l' type='sql' openRole='child' parentID='d' connection='external' connID='c' driver='QSQLITE' database=':memory:'>"
           "SELECT $D{d.n} || x AS w FROM (SELECT 'a' AS x UNION ALL SELECT 'b') WHERE $D{d.n} = '2' OR ($D{d.n} = '4' AND x = 'a')</datasource>";
+    const QString szVariables = "<variable id='pagos' funcType='sum'>d.p</variable><variable id='lineas' funcType='count'>d.p</variable></variables>";
     const auto corre = [&](QString const &szFuente) {
         return Corrida(Informe(Banda("pagefooter", "$V{pagos}") + Banda("reportfooter", "#$V{lineas}=$V{pagos}"),
                                Detalle(Campo("$D{d.n}:$D{l.w}"), Grupo("d.n", Banda("groupfooter", "$D{l.w}]")), "height='10' datasource='" + szFuente + "'"),
-                               szDosPasadas, szFuentes)
-                           .replace("</variables>", "<variable id='pagos' funcType='sum'>d.p</variable><variable id='lineas' funcType='count'>d.p</variable></variables>"))
-            .Corre();
+                               szDosPasadas, szFuentes).replace("</variables>", szVariables)).Corre();
     };
     QCOMPARE(corre("l"), "2:2a 2:2b 2b] 4:4a 25 | 4a] #3=25 25");
     QCOMPARE(corre("d"), "1: ] 2:2a 2:2b 30 | 2b] 3: ] 4:4a 75 | 4a] 5: ] #6=76 76");
+
+    // Labels: one for each row of their own source.
+    const auto etiquetas = [&](QString const &szFuente) {
+        return Corrida(Informe(Banda("pagefooter", "$V{pagos}"), Detalle(Campo("$D{d.n}:$D{l.w}#$V{lineas}"), {}, "height='9' datasource='" + szFuente + "'"),
+                               "<labelColumnCount>1</labelColumnCount><labelRowCount>2</labelRowCount><labelHeight>9</labelHeight>",
+                               szFuentes, "label").replace("</variables>", szVariables)).Corre();
+    };
+    QCOMPARE(etiquetas("l"), "2:2a#1 2:2b#2 20 | 4:4a#3");
+    QCOMPARE(etiquetas("d"), "1:#1 2:2a#2 30 | 3:#3 4:4a#4 75 | 5:#5");
 }
 
 // The detail has as many rows as its own source: of a longer one beside it the rest is told, not lost in silence.
@@ -527,6 +535,7 @@ void tst_InformeDirector::documentoDeTexto()
     };
     Corrida corrida(Informe(Banda("pageheader", "$V{pageno}/$V{pagecount}") + "<reportheader><text resource='internal'/>" + parrafo("nunca")
                                 + "</reportheader>", Detalle(parrafo("$D{n}")), {}, {}, "textdoc"), QString(12, 'a'));
+    QCOMPARE(Corrida(Informe({}, Detalle(parrafo("$V{total}")), {}, {}, "textdoc"), "aaa").Corre(), "1 3 6");
     QTextDocument propio("propio");
     corrida.informe.setTextDocument(&propio);
     const QString szImpreso = corrida.Corre();
