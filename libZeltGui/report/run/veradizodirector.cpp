@@ -106,8 +106,9 @@ bool VERadizoDirector::reportProcess()
     const auto backToOnePass = qScopeGuard([this] { m_passState = SinglePass; });
     // An endless sheet must be measured first, or it would be cut where the paper ends.
     const bool measures = output()->isEndless() && output()->drawsPages() && output()->outputType() != VERadizoOutput::Image;
-    const bool counts = option()->isDoublePassMode() || measures || needsCounting(m_def);
-    if (option()->reportType() == VERadizo::Report && counts && !countPages())
+    const auto type = option()->reportType();
+    const bool counts = type == VERadizo::Report && (option()->isDoublePassMode() || needsCounting(m_def));
+    if ((counts || (measures && type != VERadizo::TextDocument)) && !countPages())
         return false;
     return runPass();
 }

@@ -211,6 +211,8 @@ void tst_InformeSalidas::papel_data()
     QTest::newRow("landscape, turned") << szApaisado + "<pagesize>A4</pagesize>" << 90 << QSize(210, 297);
     QTest::newRow("endless, counted") << szSinFin + "<pagesize>A4</pagesize><doublePass>true</doublePass>" << 0 << QSize(210, 75);
     QTest::newRow("endless, longer than its paper") << szSinFin << 270 << QSize(75, 100);
+    QTest::newRow("endless, labels") << szSinFin + "<labelColumnCount>1</labelColumnCount><labelRowCount>3</labelRowCount><labelHeight>20</labelHeight>"
+                                     << 0 << QSize(100, 135);
 }
 
 void tst_InformeSalidas::papel()
@@ -218,7 +220,7 @@ void tst_InformeSalidas::papel()
     QFETCH(QString, opciones);
     QFETCH(int, giro);
     QFETCH(QSize, milimetros);
-    Corrida corrida(Informe({}, Detalle(szFila), opciones), "aaaaaaa");
+    Corrida corrida(Informe({}, Detalle(szFila), opciones, {}, opciones.contains("label") ? "label" : "report"), "aaaaaaa");
     corrida.informe.setRotationAngle(giro);
     corrida.informe.runReportToPdfWriter(Senda("w.pdf"));
     corrida.informe.runReportToPdf(Senda("p.pdf"));
