@@ -217,7 +217,11 @@ static QList<VCMapCaja *> GetModificadas(QList<VCMapCaja *> cajas)
 bool VCSolucionAbierta::GuardaTodas()
 {
     PreparaGuardar();
-    return GuardaCajas(GetModificadas(GetCajas()));
+    QList<VCMapCaja *> cajas = GetModificadas(GetCajas());
+    const auto perdidas = std::stable_partition(cajas.begin(), cajas.end(), [](VCMapCaja const *pCaja) { return pCaja->m_bBloqueada; });
+    const QList<VCMapCaja *> ajenas(perdidas, cajas.end());              // taken by somebody else: they hold up no other
+    cajas.erase(perdidas, cajas.end());
+    return GuardaCajas(cajas) && GuardaCajas(ajenas);
 }
 
 bool VCSolucionAbierta::GuardaCajas(QList<VCMapCaja *> cajas, bool bLiberar)

@@ -729,6 +729,11 @@ private slots:
         m_p->Elige("Guardar");
         QVERIFY2(m_szAviso.contains("luis tiene desprotegido"), qPrintable(m_szAviso));
         QCOMPARE(Estado(pDatos), "sin guardar");
+        m_p->Abre(T::Formulario, "F_CLIENTE");
+        Comenta(E::Objeto(T::Formulario, "F_CLIENTE"), "de ana");
+        AlAvisar(m_szAviso);
+        m_p->Elige("Guardar todo");                      // the others
+        QVERIFY(pDatos->IsModified() && !E::Caja("TALLER")->IsModified());
 
         auto const *pMensajes = m_p->EnDock<QPlainTextEdit>("Mensajes");
         pVigia->start(20);
