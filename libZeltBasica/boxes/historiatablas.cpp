@@ -151,6 +151,21 @@ void DaOrigenes(VCMapCaja &caja)
     }
 }
 
+// Plural links know the fields that they follow by origins, which new ones have only now.
+static void PonOrigenesNuevos(VCMapCajaDatos &caja)
+{
+    for (QVariant &indice : caja.m_plurales) {
+        QStringList partes = indice.toStringList();
+        VCMapObjeto const *pTabla = caja.GetObjeto(EMITipoMapObjeto::Tabla, VCIdentificadorPrimario(partes.value(0)));
+        VCMapObjeto const *pCampo = pTabla && partes.value(2).startsWith(VCMapObjeto::NuevoOrigen())
+            ? pTabla->GetObjeto(EMITipoMapObjeto::Campo, VCIdentificadorPrimario(partes.value(2).mid(1))) : nullptr;
+        if (pCampo) {
+            partes[2] = pCampo->GetOrigen();
+            indice = partes;
+        }
+    }
+}
+
 void AnotaHistoria(VCMapCaja &caja)
 {
     if (caja.m_eTipoCaja != VCMapCaja::CajaDatos)
@@ -159,8 +174,10 @@ void AnotaHistoria(VCMapCaja &caja)
     QJsonObject lista;
     for (VCMapObjeto const *pTabla : EnOrden(caja, EMITipoMapObjeto::Tabla))
         lista.insert(pTabla->GetIdentificador().GetTexto(), GetOrigenes(pTabla));
-    if (auto const *pDatos = qobject_cast<VCMapCajaDatos *>(&caja); pDatos && !pDatos->m_plurales.isEmpty())
+    if (auto *pDatos = qobject_cast<VCMapCajaDatos *>(&caja); pDatos && !pDatos->m_plurales.isEmpty()) {
+        PonOrigenesNuevos(*pDatos);
         lista.insert(szPlurales, QJsonObject::fromVariantMap(pDatos->m_plurales));
+    }
     if (lista == LeeLista(caja))
         return;
     VCBankFile *pFichero = GetFichero(caja);

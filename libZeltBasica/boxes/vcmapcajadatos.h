@@ -24,7 +24,8 @@ public:
     bool ArreglaCamposPunteros(VCMapObjeto *pTabla, QString &szInforme);
 
     // What the plural links that its indexes make are called, each in its master, whoever else comes or goes:
-    // "BASE@CLIENTES.ORDENES1" is of "ORDENES.VENDEDOR". The names of those that have gone stay, and are nobody else's.
+    // "BASE@CLIENTES.ORDENES1": ["ORDENES", "POR_VENDEDOR", "VENDEDOR"], their table, index and the origin of the field that it
+    // follows. The names of those that have gone stay.
     QVariantMap m_plurales;
 
 private:

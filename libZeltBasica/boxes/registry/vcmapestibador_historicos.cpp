@@ -95,6 +95,7 @@ void VCMapEstibador::OnChangedIDEnHistoricos(VCIdentificadorRef const &idAntes, 
         }
     }
     cerrojo.unlock();
+    const auto plurales = [pObjeto]() -> QVariantMap & { return static_cast<VCMapCajaDatos *>(pObjeto->GetCaja())->m_plurales; };
     for (Derivado const &derivado : qAsConst(derivados)) {
         VCMapObjeto *pTabla = GetObjeto(EMITipoMapObjeto::Tabla, derivado.tabla);
         VCMapObjeto *pHijo = pTabla ? pTabla->GetObjeto(derivado.eTipo, derivado.id) : nullptr;
@@ -102,7 +103,7 @@ void VCMapEstibador::OnChangedIDEnHistoricos(VCIdentificadorRef const &idAntes, 
         if (!pHijo || id == derivado.id)
             continue;
         if (derivado.eTipo == EMITipoMapObjeto::Historico)
-            id = GetNombreHistorico(pTabla, idNueva, GetIndiceHistorico(pHijo), id);
+            id = GetNombreHistorico(pTabla, idNueva, plurales().value(pHijo->GetFullID().GetTexto()).toStringList(), id);
         else if (!pTabla->onAseguraNewID(pHijo, id, true))
             continue;
         const VCIdentificadorRef idHijo = pHijo->GetFullID();
@@ -115,10 +116,8 @@ void VCMapEstibador::OnChangedIDEnHistoricos(VCIdentificadorRef const &idAntes, 
         if (!pHijo)
             continue;
         pHijo->SetIdentificadorOnly(id, true);
-        if (derivado.eTipo == EMITipoMapObjeto::Historico) {
-            static_cast<VCMapCajaDatos *>(pObjeto->GetCaja())->m_plurales.remove(idHijo.GetTexto());
-            AnotaNombreHistorico(pHijo);
-        }
+        if (derivado.eTipo == EMITipoMapObjeto::Historico)
+            plurales().insert(pHijo->GetFullID().GetTexto(), plurales().take(idHijo.GetTexto()));
     }
 }
 

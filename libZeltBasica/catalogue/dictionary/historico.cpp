@@ -38,8 +38,7 @@ QString GetIDLegibleTablaHistorico(VCMapObjeto const *pHistorico)
 
 // --- Names (VCMapCajaDatos::m_plurales) --------------------------------------------------------------------------------
 
-// Of a table or one of its indexes: "ORDENES" or "ORDENES.VENDEDOR", and the box that knows it.
-static QString GetEnCaja(VCIdentificadorRef const &id)
+static QString GetID(VCIdentificadorRef const &id)       // without its box
 {
     return id.GetTexto().section(QLatin1Char('@'), 1);
 }
@@ -49,52 +48,76 @@ static VCMapCajaDatos *GetSuCaja(VCIdentificadorRef const &id)
     return GetEstibador()->GetCajaDatos(id.GetTexto().section(QLatin1Char('@'), 0, 0));
 }
 
-static QString GetClave(VCIdentificadorRef const &tabla, VCIdentificadorPrimario const &indice)
+static bool EsElMismo(QVariant const &indice, QStringList const &otro)
 {
-    return GetEnCaja(tabla) + QLatin1Char('.') + indice.GetTexto();
+    return indice.toStringList().mid(0, 2) == otro.mid(0, 2);
 }
 
-VCIdentificadorPrimario GetNombreHistorico(VCMapObjeto const *pMaestro, VCIdentificadorRef const &tabla, VCIdentificadorPrimario const &indice,
+VCIdentificadorPrimario GetNombreHistorico(VCMapObjeto const *pMaestro, VCIdentificadorRef const &tabla, QStringList const &indice,
                                            VCIdentificadorPrimario id)
 {
-    const QString szMaestro = pMaestro->GetFullID().GetTexto() + QLatin1Char('.'), szClave = GetClave(tabla, indice);
+    const QString szMaestro = pMaestro->GetFullID().GetTexto() + QLatin1Char('.');
     VCMapCaja const *pSuya = GetSuCaja(tabla);
+    VCMapObjeto const *pTabla = GetEstibador()->GetObjeto(EMITipoMapObjeto::Tabla, tabla);
+    const auto siguioElCampo = [&](QStringList const &otro) {
+        return otro.value(0) == indice.value(0) && otro.value(2) == indice.value(2) && pTabla
+            && !pTabla->GetObjeto(EMITipoMapObjeto::Indice, VCIdentificadorPrimario(otro.value(1)));
+    };
+    bool bTiene = false;                                 // one that it is called by now, or that another box has taken
+    VCIdentificadorPrimario vacante;
     QSet<VCIdentificadorPrimario> ajenos;
     for (VCMapCaja const *pCaja : GetEstibador()->GetAllCajas()) {
         auto const *pDatos = qobject_cast<VCMapCajaDatos const *>(pCaja);
         const QVariantMap nombres = pDatos ? pDatos->m_plurales : QVariantMap();
         for (auto it = nombres.lowerBound(szMaestro); it != nombres.end() && it.key().startsWith(szMaestro); ++it) {
             const VCIdentificadorPrimario dado(it.key().mid(szMaestro.size()));
-            if (pCaja == pSuya && it.value() == szClave && !pMaestro->GetObjeto(EMITipoMapObjeto::Historico, dado))
-                return dado;
+            const bool bLibre = !pMaestro->GetObjeto(EMITipoMapObjeto::Historico, dado);
             ajenos.insert(dado);
+            if (pCaja == pSuya && EsElMismo(*it, indice)) {
+                if (bLibre)
+                    return dado;
+                bTiene = true;
+            } else if (pCaja == pSuya && bLibre && vacante.IsEmpty() && siguioElCampo(it->toStringList())) {
+                vacante = dado;
+            }
         }
     }
+    if (!bTiene && !vacante.IsEmpty())
+        return vacante;
     while (ajenos.contains(id) || pMaestro->GetObjeto(EMITipoMapObjeto::Historico, id))
         id.AddNumerador();
     return id;
 }
 
-void AnotaNombreHistorico(VCMapObjeto const *pHistorico)
+// Two boxes that didn't know each other may have given the same name: the one that was too late forgets it.
+static void AnotaNombre(VCMapObjeto const *pHistorico, VCMapCajaDatos *pSuya, QStringList const &indice)
 {
-    if (VCMapCajaDatos *pSuya = GetSuCaja(GetIDTablaHistorico(pHistorico)))
-        pSuya->m_plurales.insert(pHistorico->GetFullID().GetTexto(), GetClave(GetIDTablaHistorico(pHistorico), GetIndiceHistorico(pHistorico)));
+    const QString szMaestro = pHistorico->GetObjetoPadre()->GetFullID().GetTexto() + QLatin1Char('.');
+    QVariantMap &nombres = pSuya->m_plurales;
+    for (auto it = nombres.lowerBound(szMaestro); it != nombres.end() && it.key().startsWith(szMaestro);) {
+        VCMapObjeto const *pOtro = EsElMismo(*it, indice)
+            ? pHistorico->GetObjetoPadre()->GetObjeto(EMITipoMapObjeto::Historico, VCIdentificadorPrimario(it.key().mid(szMaestro.size()))) : nullptr;
+        it = pOtro && GetSuCaja(GetIDTablaHistorico(pOtro)) != pSuya ? nombres.erase(it) : std::next(it);
+    }
+    nombres.insert(pHistorico->GetFullID().GetTexto(), indice);
 }
 
 void LlevaNombresHistoricos(VCIdentificadorRef const &antes, VCIdentificadorRef const &ahora)
 {
     VCMapCajaDatos *pDe = GetSuCaja(antes), *pA = GetSuCaja(ahora);
-    const QString szAntes = GetEnCaja(antes) + QLatin1Char('.'), szAhora = GetEnCaja(ahora) + QLatin1Char('.');
     if (!pDe || !pA)
         return;
     for (QVariant &indice : pA->m_plurales) {
-        if (pA != pDe && indice.toString().startsWith(szAhora))      // of another table that was called so there
-            indice = indice.toString() + QLatin1Char('~');
+        QStringList partes = indice.toStringList();
+        if (pA != pDe && partes.value(0) == GetID(ahora)) {          // of another table that was called so there
+            partes[0] += QLatin1Char('~');
+            indice = partes;
+        }
     }
     const QVariantMap nombres = pDe->m_plurales;
     for (auto it = nombres.begin(); it != nombres.end(); ++it) {
-        if (it.value().toString().startsWith(szAntes))
-            pA->m_plurales.insert(it.key(), szAhora + it.value().toString().mid(szAntes.size()));
+        if (it->toStringList().value(0) == GetID(antes))
+            pA->m_plurales.insert(it.key(), QStringList {GetID(ahora)} + it->toStringList().mid(1));
     }
 }
 
@@ -108,16 +131,15 @@ static void SigueMaestro(VCMapCajaDatos *pCaja, QString const &szAntes, QString 
 }
 
 // Links of another index that was called so, and has gone, wait behind a "~" until that is free again.
-static void SigueIndice(VCMapCajaDatos *pCaja, QString const &szAntes, QString const &szAhora)
+static void SigueIndice(VCMapCajaDatos *pCaja, QString const &szTabla, QString const &szAntes, QString const &szAhora)
 {
     for (QVariant &indice : pCaja->m_plurales) {
-        const QString szIndice = indice.toString(), szID = szIndice.section(QLatin1Char('~'), 0, 0);
-        if (szIndice == szAntes)
-            indice = szAhora;
-        else if (szID == szAntes)
-            indice = szIndice.chopped(1);
-        else if (szID == szAhora)
-            indice = szIndice + QLatin1Char('~');
+        QStringList partes = indice.toStringList();
+        const QString szIndice = partes.value(1), szID = szIndice.section(QLatin1Char('~'), 0, 0);
+        if (partes.value(0) != szTabla || (szID != szAntes && szID != szAhora))
+            continue;
+        partes[1] = szIndice == szAntes ? szAhora : szID == szAntes ? szIndice.chopped(1) : szIndice + QLatin1Char('~');
+        indice = partes;
     }
 }
 
@@ -125,8 +147,9 @@ void SiguenNombresHistoricos(VCIdentificadorRef const &antes, VCMapObjeto const 
 {
     const VCIdentificadorRef ahora = pRenombrado->GetFullID();
     if (pRenombrado->GetTipo() == EMITipoMapObjeto::Indice) {
+        const auto parte = [](VCIdentificadorRef const &id, int n) { return GetID(id).section(QLatin1Char('.'), n, n); };
         if (VCMapCajaDatos *pSuya = GetSuCaja(ahora))
-            SigueIndice(pSuya, GetEnCaja(antes), GetEnCaja(ahora));
+            SigueIndice(pSuya, parte(ahora, 0), parte(antes, 1), parte(ahora, 1));
         return;
     }
     LlevaNombresHistoricos(antes, ahora);
@@ -146,19 +169,28 @@ static bool TieneHistorico(VCMapObjeto const *pMaestro, VCIdentificadorRef const
     });
 }
 
-// Named after the table it leads to.
+// Named after the table it leads to. szCampo: the origin of the field that the index follows.
 static void CreaHistorico(VCMapObjeto *pMaestro, VCIdentificadorPrimario const &id, VCStringsMapIdiomas const &nombres,
-                          VCIdentificadorRef const &tabla, VCIdentificadorPrimario const &indice)
+                          VCIdentificadorRef const &tabla, VCIdentificadorPrimario const &indice, QString const &szCampo)
 {
     if (TieneHistorico(pMaestro, tabla, indice))
         return;
-    const VCIdentificadorPrimario nombre = GetNombreHistorico(pMaestro, tabla, indice, id);
+    const QStringList suyo {GetID(tabla), indice.GetTexto(), szCampo};
+    const VCIdentificadorPrimario nombre = GetNombreHistorico(pMaestro, tabla, suyo, id);
     VCMapObjeto *pHistorico = pMaestro->NewObjetoAuto(EMITipoMapObjeto::Historico);
     pHistorico->SetDataPropiedadOnly(FilaHistorico::TablaEnlazada, tabla);
     pHistorico->SetDataPropiedadOnly(FilaHistorico::Indice, indice);
     pHistorico->SetIdentificadorOnly(nombre, true);
     pHistorico->SetNombres(nombres);
-    AnotaNombreHistorico(pHistorico);
+    if (VCMapCajaDatos *pSuya = GetSuCaja(tabla))
+        AnotaNombre(pHistorico, pSuya, suyo);
+}
+
+// Its name for good, or one that no saved field has.
+static QString GetOrigenSeguido(VCMapObjeto const *pCampo)
+{
+    const QString szOrigen = pCampo->GetOrigen();
+    return szOrigen == VCMapObjeto::NuevoOrigen() ? szOrigen + pCampo->GetIdentificador().GetTexto() : szOrigen;
 }
 
 void CrearHistoricosAlIndice(VCMapObjeto const *pIndice)
@@ -179,7 +211,8 @@ void CrearHistoricosAlIndice(VCMapObjeto const *pIndice)
         anteriores.append(pCampo->GetIdentificador());
         pParte->m_bHistoricoAuto = true;
         if (VCMapObjeto *pMaestro = GetMapTablaEnlazada(pCampo))
-            CreaHistorico(pMaestro, pTabla->GetIdentificador(), pTabla->GetNombres(), idTabla, pIndice->GetIdentificador());
+            CreaHistorico(pMaestro, pTabla->GetIdentificador(), pTabla->GetNombres(), idTabla, pIndice->GetIdentificador(),
+                          GetOrigenSeguido(pCampo));
     }
 }
 
@@ -223,9 +256,12 @@ static void Hereda(VCMapObjeto *pTabla, QSet<VCMapObjeto const *> &vistas)
         return;
     Hereda(pPadre, vistas);
     if (VCContenedorMapObjetos::Subcaja const *pHistoricos = pPadre->GetSubcaja(EMITipoMapObjeto::Historico)) {
-        for (VCMapObjeto const *pHistorico : *pHistoricos)
+        for (VCMapObjeto const *pHistorico : *pHistoricos) {
+            VCMapCajaDatos const *pSuya = GetSuCaja(GetIDTablaHistorico(pHistorico));
+            const QVariant suyo = pSuya ? pSuya->m_plurales.value(pHistorico->GetFullID().GetTexto()) : QVariant();
             CreaHistorico(pTabla, pHistorico->GetIdentificador(), pHistorico->GetNombres(), GetIDTablaHistorico(pHistorico),
-                GetIndiceHistorico(pHistorico));
+                GetIndiceHistorico(pHistorico), suyo.toStringList().value(2));
+        }
     }
 }
 

@@ -11,12 +11,11 @@ class QString;
 // the indexes of the tables whenever boxes have been loaded, first those of every table, then the inherited ones.
 QString GetIDLegibleTablaHistorico(VCMapObjeto const *);
 
-// Forms, instructions and scripts name links. So each keeps the name that it got first, whoever else comes or goes, and nobody
-// gets that of one that has gone. The box of the table that it leads to knows them all (VCMapCajaDatos::m_plurales).
-// id: what the link of that index would like to be called in that master.
-VCIdentificadorPrimario GetNombreHistorico(VCMapObjeto const *pMaestro, VCIdentificadorRef const &tabla, VCIdentificadorPrimario const &indice,
+// Forms, instructions and scripts name links. So each keeps the name that it got first, whoever else comes or goes. That of one that
+// has gone is for whoever follows the same field, and nobody else's. The box of the table that they lead to knows them all.
+// indice: as there (VCMapCajaDatos::m_plurales); id: what the link would like to be called in that master.
+VCIdentificadorPrimario GetNombreHistorico(VCMapObjeto const *pMaestro, VCIdentificadorRef const &tabla, QStringList const &indice,
                                            VCIdentificadorPrimario id);
-void AnotaNombreHistorico(VCMapObjeto const *pHistorico);
 void LlevaNombresHistoricos(VCIdentificadorRef const &antes, VCIdentificadorRef const &ahora);       // of a table to another box
 void SiguenNombresHistoricos(VCIdentificadorRef const &antes, VCMapObjeto const *pRenombrado);       // a table or an index
 

@@ -448,6 +448,10 @@ private slots:
             QVERIFY(pNuevo->SetIdentificador(Id("AAA"), false));
             QCOMPARE(getIndice(), Id(""));
             QVERIFY(pNuevo->SetIdentificador(Id("BBB"), false) && m_pPedidos->DeleteObjeto(pNuevo));
+            pNuevo = CrearIndice(m_pPedidos, EMITipoIndice::AceptaRepetidas);            // over the field that the other one followed
+            CrearParteIndiceCampoCompleto(pNuevo, m_pPedidos->GetObjeto(T::Campo, Id("CLIENTES1")));
+            QCOMPARE(getIndice(), pNuevo->GetIdentificador());
+            QVERIFY(m_pPedidos->DeleteObjeto(pNuevo));
         });
         QCOMPARE(getIndice(), Id("AAA"));
     }

@@ -69,6 +69,7 @@ class tst_EntornoTablasAlAzar : public QObject
     QMap<int, Estructura> m_porPaso;                                 // by the steps that are done in the project's history
     QMap<int, int> m_numeros;                                        // that what was new has got by a save
     QList<int> m_nombrados;                                          // the index of the link that each line of the process names
+    QMap<int, int> m_campos;                                         // the link that each index is over
     int m_nNuevos = 0, m_nNumero = 0, m_nValor = 0;
 
     int Hasta(int n) { return int(m_azar.bounded(quint32(n))); }
@@ -116,8 +117,10 @@ class tst_EntornoTablasAlAzar : public QObject
                 modelo.campos.insert(pCampo->GetIdentificador().GetTexto(), --m_nNuevos);
         }
         for (VCMapObjeto const *pIndice : *pTabla->GetSublista(T::Indice)) {
-            if (pIndice->GetIdentificador().GetBytes() != "ID")
-                modelo.indices.insert(pIndice->GetIdentificador().GetTexto(), ++m_nValor);
+            if (pIndice->GetIdentificador().GetBytes() == "ID")
+                continue;
+            modelo.indices.insert(pIndice->GetIdentificador().GetTexto(), ++m_nValor);
+            m_campos.insert(m_nValor, modelo.campos.value(GetCampoParte(GetParteIndice(pIndice, 0)).GetTexto()));
         }
         return modelo;
     }
@@ -189,7 +192,7 @@ class tst_EntornoTablasAlAzar : public QObject
             m_nombrados.append(enlace.key());
         }
     }
-    // Whoever names one that is there means it, and else nothing.
+    // Whoever names one that is there means it, and else nothing or one over the same field.
     QString ComparaEnlaces() const
     {
         e->Calma();
@@ -200,7 +203,8 @@ class tst_EntornoTablasAlAzar : public QObject
         for (int n = 0; n < m_nombrados.size(); n++) {
             const QString szNombre = GetParamInstruccion(Proceso()->GetSublista(T::Instruccion)->at(n), 1);
             const int nLleva = GetIndice(Maestra()->GetObjeto(T::Historico, VCIdentificadorPrimario(szNombre)));
-            if (nLleva != (enlaces.contains(m_nombrados.at(n)) ? m_nombrados.at(n) : 0))
+            const auto campo = [this](int nIndice) { return m_numeros.value(m_campos.value(nIndice), m_campos.value(nIndice)); };
+            if (enlaces.contains(m_nombrados.at(n)) ? nLleva != m_nombrados.at(n) : nLleva != 0 && campo(nLleva) != campo(m_nombrados.at(n)))
                 return QString("%1 leads over index %2 in place of %3, which is %4").arg(szNombre).arg(nLleva).arg(m_nombrados.at(n))
                     .arg(enlaces.value(m_nombrados.at(n), "gone"));
         }
@@ -225,7 +229,9 @@ class tst_EntornoTablasAlAzar : public QObject
             VCView::NotificaUpdate(nullptr, VCView::eHintAntesInsertar, pTabla, &eTipo);
             pIndice = CrearIndice(pTabla, EMITipoIndice::AceptaRepetidas);
             pIndice->SetIdentificadorOnly(VCIdentificadorPrimario(szNuevo), false);
-            CrearParteIndiceCampoCompleto(pIndice, pTabla->GetObjeto(T::Campo, VCIdentificadorPrimario(Uno(aszEnlaces))));
+            const QString szCampo = Uno(aszEnlaces);
+            CrearParteIndiceCampoCompleto(pIndice, pTabla->GetObjeto(T::Campo, VCIdentificadorPrimario(szCampo)));
+            m_campos.insert(m_nValor, modelo.campos.value(szCampo));
             VCView::NotificaUpdate(nullptr, VCView::eHintInsertado, pIndice);
             modelo.indices.insert(szNuevo, m_nValor);
             m_gestos << "new " + szNuevo;
@@ -705,6 +711,7 @@ private slots:
         m_numeros.clear();
         m_gestos.clear();
         m_nombrados.clear();
+        m_campos.clear();
         m_nNuevos = m_nNumero = m_nValor = 0;
         e = std::make_unique<EntornoAbierto>();
         ServidorPrueba ajeno;

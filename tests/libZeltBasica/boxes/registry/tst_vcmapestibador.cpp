@@ -14,6 +14,7 @@
 #include "model/vcgestormensajes.h"
 #include "model/values/vcidentificadortotal.h"
 #include "model/vcmapobjeto.h"
+#include "protocol/cargaskrtl.h"
 #include "services/carpetasusuario.h"
 #include "services/sessions/vcsitio.h"
 #include <QApplication>
@@ -224,6 +225,12 @@ void tst_VCMapEstibador::recargaConEnlacesPlurales()
     };
     QCOMPARE(enlaces(), "TABLA TABLA1^");
     guardaYRelee();
+    QCOMPARE(enlaces(), "TABLA TABLA1^");
+    VCMapObjeto *pIndice = pCaja->GetObjeto(Tabla, Id("TABLA"))->GetSublista(EMITipoMapObjeto::Indice)->first();
+    pIndice->SetIdentificadorOnly(Id("OTRO"), false);                // by a program that knows nothing of the names
+    Escribe(Path(pCaja), ImagenKrtl(*pCaja));
+    GetEstibador()->ReloadCajaDatos(m_pSitio, pCaja);
+    GetEstibador()->ReinitHistoricos();
     QCOMPARE(enlaces(), "TABLA TABLA1^");
     QVERIFY(pCaja->DeleteObjeto(pCaja->GetObjeto(Tabla, Id("TABLA"))));
     guardaYRelee();
