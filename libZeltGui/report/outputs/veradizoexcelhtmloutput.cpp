@@ -13,6 +13,21 @@ static bool isNumberCell(VERadizoLabelItem const *label)
     return isNumber && !label->printableText().isEmpty() && label->objectType() == VERadizoItem::Field && label->itemData()->dataType() == VERadizoData::Numeric;
 }
 
+static QString plainNumber(VERadizoLabelItem const *label)
+{
+    return QString::number(label->itemData()->value().toDouble(), 'g', 15);
+}
+
+// The text alone would be another number in a country that parts thousands with a point.
+static QString valueMark(VERadizoLabelItem const *label)
+{
+    VERadizoFieldData const &field = *static_cast<VERadizoFieldItem const *>(label)->fieldData();
+    QString format;
+    if (field.formatting)
+        format = QLatin1String("0;#,##0") + (field.precision > 0 ? QLatin1Char('.') + QString(qMin(field.precision, 30), '0') : QString());
+    return QStringLiteral(" x:num=\"%1\" sdval=\"%1\" sdnum=\"1033;%2\"").arg(plainNumber(label), format);
+}
+
 VERadizoExcelHtmlOutput::VERadizoExcelHtmlOutput(QObject *parent) : VERadizoHtmlOutput(parent)
 {
     VERadizoOutput::setOutput(ExcelHtml);
@@ -103,6 +118,8 @@ void VERadizoExcelHtmlOutput::cellStarts(VERadizoItem *item, QTextStream &)
     if (const auto *label = dynamic_cast<VERadizoLabelItem *>(item)) {
         contentStream() << (label->labelData()->wordbreak ? "" : " nowrap=\"nowrap\"") << " align=\""
                         << alignmentName(label->labelData()->alignment) << '"';
+        if (isNumberCell(label))
+            contentStream() << valueMark(label);
         style = cellStyle(label);
     } else if (needsTextFormat(item)) {
         style << textFormat;
@@ -124,7 +141,7 @@ void VERadizoExcelHtmlOutput::cellEnds(VERadizoItem *)
 void VERadizoExcelHtmlOutput::writeLabel(VERadizoLabelItem *label, QTextStream &)
 {
     setFontAttributesStart(label);
-    contentStream() << (isNumberCell(label) ? QString::number(label->itemData()->value().toDouble(), 'g', 15) : labelMarkup(label));
+    contentStream() << (isNumberCell(label) ? plainNumber(label) : labelMarkup(label));
     setFontAttributesEnd(label);
 }
 

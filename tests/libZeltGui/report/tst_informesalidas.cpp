@@ -493,7 +493,8 @@ void tst_InformeSalidas::hojaDeCalculo()
              "<td><img width=\"24\" height=\"24\" src=\"" + Senda("a.xls_files/image0001.png") + "\"/></td>\n",
              "<table class=\"Detail1\">\n<tr>\n<td width=\"118\">&nbsp;</td>\n"
              "<td nowrap=\"nowrap\" align=\"left\" style=\"vnd.ms-excel.numberformat:@\" sdnum=\"1033;0;@\">=1&lt;2</td>\n"
-             "<td nowrap=\"nowrap\" align=\"left\" style=\"vnd.ms-excel.numberformat:#,##0.00\">1234567.891</td>\n</tr>\n</table>\n</body>"})
+             "<td nowrap=\"nowrap\" align=\"left\" x:num=\"1234567.891\" sdval=\"1234567.891\" sdnum=\"1033;0;#,##0.00\""
+             " style=\"vnd.ms-excel.numberformat:#,##0.00\">1234567.891</td>\n</tr>\n</table>\n</body>"})
         QVERIFY2(szHtml.contains(szTrozo), qPrintable(szTrozo + szHtml));
     QCOMPARE(QImage(Senda("a.xls_files/image0001.png")).pixelColor(0, 0), QColor(Qt::blue));
 }
