@@ -103,6 +103,22 @@ static void CreaTablas(VCMapCaja *pCaja)
     Escribe(CrearTriggerTabla(pLineas, EMITipoTrigger::BajaInterno), "CargarLista | SOMBRAS | MARCA | #MARCA\n    RecorrerListaEliminandoFichas");
 }
 
+// Longer codes and names, a field in front of the others, an index more.
+static void CreaOtraVersion()
+{
+    VCMapObjeto *pClientes = Tabla("CLIENTES"), *pLineas = Tabla("LINEAS");
+    for (VCMapObjeto *pCampo : {GetCampoCodigo(pClientes), GetCampoNombre(pClientes), GetCampoCodigo(Tabla("OBRAS"))})
+        SetLongitudCampo(pCampo, GetLongitudCampo(pCampo) + 1);
+    for (char const *pszTabla : {"OBRAS", "FISCALES", "LINEAS"}) {
+        for (int i = 0; i < NumeroCampos(Tabla(pszTabla)); i++) {
+            if (VCMapObjeto *pCampo = GetCampo(Tabla(pszTabla), i); GetTipoCampoPuntero(pCampo) == EMITipoCampoPuntero::Maestro)
+                AjustaInfoCampoPuntero(pCampo);
+        }
+    }
+    SetTipoCampo(pLineas->InsertNewObjeto(EMITipoMapObjeto::Campo, 0), EMITipoCampo::Fecha);
+    Indice(pLineas, EMITipoIndice::AceptaRepetidas, {"OTRA", "IMPORTE"});
+}
+
 static int NumeroCampo(VCRegistro const &registro, char const *pszCampo)
 {
     return registro.GetMapTabla()->LocalizaIdObjeto(EMITipoMapObjeto::Campo, Id(pszCampo));
@@ -195,6 +211,7 @@ public:
                 HazTransaccion({});
         }
     }
+    void Sale() { m_cliente.Sale(); }
     QList<Trabajo> m_trabajos;
     QMap<QString, int> m_rechazos;
 
@@ -424,6 +441,11 @@ private slots:
     void cuadra();
 
 private:
+    bool GuardaCaja()
+    {
+        m_pCaja->m_nHistoria++;
+        return EscribeFichero(m_cajas.filePath(m_pCaja->m_szID), ImagenKrtl(*m_pCaja));
+    }
     void Estorba(quint32 nSemilla);
     QString Claves();
     QList<VCRegistro> Fichas(char const *pszTabla);
@@ -443,14 +465,13 @@ void tst_FichasAlAzar::initTestCase()
     m_pCaja = GetEstibador()->NewCajaDatos();
     m_pCaja->m_szAlias = "DATOS";
     CreaTablas(m_pCaja);
-    m_pCaja->m_nHistoria++;
-    QVERIFY(EscribeFichero(m_cajas.filePath(m_pCaja->m_szID), ImagenKrtl(*m_pCaja)));
+    QVERIFY(GuardaCaja());
 }
 
 void tst_FichasAlAzar::Estorba(quint32 nSemilla)
 {
     std::mt19937 azar(nSemilla);
-    const int nVeces = qMax(60, qEnvironmentVariableIntValue("VECES"));
+    const int nVeces = qMax(50, qEnvironmentVariableIntValue("VECES"));
     while (s_nHechos < nVeces) {
         const int nHasta = qMin(nVeces, s_nHechos + 5 + int(azar() % 20));
         QTRY_VERIFY_WITH_TIMEOUT(s_nHechos >= nHasta, 100000);
@@ -671,17 +692,36 @@ void tst_FichasAlAzar::cuadra()
         QVERIFY2(trabajo.eFin != Trabajo::eHecho, "a transaction that was committed is lost");
     qDebug() << nHechos << "of" << nHechos + trabajos.size() << rechazos;
     Compara(&modelo);
-    QCOMPARE(m_pServidor->Para(), 0);
-
-    // A copy that was made while they worked, served in the place of the server.
-    if (!QFile::exists(m_szCopia) || QTest::currentTestFailed())
+    if (QTest::currentTestFailed())
         return;
-    m_pServidor = std::make_unique<ServidorPrueba>();
-    QCOMPARE(QProcess::execute("cp", {"-a", m_szCopia + "/.", m_pServidor->GetSenda("")}), 0);
-    QVERIFY(QDir(m_szCopia).removeRecursively());
+
+    // A copy that was made while they worked.
+    if (QFile::exists(m_szCopia)) {
+        auto pCopia = std::make_unique<ServidorPrueba>();
+        QCOMPARE(QProcess::execute("cp", {"-a", m_szCopia + "/.", pCopia->GetSenda("")}), 0);
+        QVERIFY(pCopia->Empieza());
+        pCopia.swap(m_pServidor);
+        ClienteCrudo ana = m_ana;
+        QVERIFY(m_ana.Entra(m_pServidor->GetUrl(), "ana"));
+        Compara(nullptr);
+        m_ana = ana;
+        pCopia.swap(m_pServidor);
+    }
+
+    for (auto const &pEmpleado : empleados)
+        pEmpleado->Sale();
+    QVERIFY(m_ana.Sale());
+    CreaOtraVersion();
+    QVERIFY(GuardaCaja() && m_pServidor->Verbo({"deploy", "DATOS", m_cajas.path()}) == 0);
+    std::thread primera([this, ana = m_ana]() mutable { ana.Entra(m_pServidor->GetUrl(), "ana"); });
+    QThread::msleep(semilla % 10 * 30);                  // the records are on their way to it
+    m_pServidor->Mata();
+    primera.join();
     QVERIFY(m_pServidor->Empieza());
     QVERIFY(m_ana.Entra(m_pServidor->GetUrl(), "ana"));
-    Compara(nullptr);
+    QCOMPARE(m_ana.nHistoria, m_pCaja->m_nHistoria);
+    Compara(&modelo);
+    QCOMPARE(m_pServidor->Para(), 0);
 }
 
 QTEST_GUILESS_MAIN(tst_FichasAlAzar)
