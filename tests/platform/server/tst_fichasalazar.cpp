@@ -20,7 +20,7 @@
 #include <random>
 #include <thread>
 
-// --- The application: a client has works, a work has lines, and each keeps the totals of what points to it ---------------
+// --- The application: a client has works, these have phases with lines, and each keeps the totals of what points to it ---------------
 
 static void Suma(VCMapObjeto *pTabla, char const *pszEnlace, char const *pszTotal, char const *pszValor, char const *pszCondicion = "")
 {
@@ -62,8 +62,14 @@ static void CreaTablas(VCMapCaja *pCaja)
     Campo(pObras, EMITipoCampo::Numerico, "SALDO", "Saldo", 4);
     Suma(pObras, "CLIENTES", "DEBE", "#SALDO");
 
+    VCMapObjeto *pFases = NuevaTabla(pCaja, "FASES", "Fase", "Fases", EMITipoTabla::SubMaestro, pObras);
+    CrearCampoCodigo(pFases, EMIModoGenerarClaves::SiguienteAlUltimo);
+    CrearIndiceCodigo(pFases);
+    ConMarca(pFases);
+    Campo(pFases, EMITipoCampo::Numerico, "SALDO", "Saldo", 4);
+
     VCMapObjeto *pLineas = ConMarca(NuevaTabla(pCaja, "LINEAS", "Línea", "Líneas", EMITipoTabla::Historico));
-    CrearEnlace(pObras, pLineas, true);
+    CrearEnlace(pFases, pLineas, true);
     CrearEnlace(pClientes, pLineas, true);                // CLIENTES1: who pays, perhaps another one
     Campo(pLineas, EMITipoCampo::Numerico, "IMPORTE", "Importe", 2);
     Campo(pLineas, EMITipoCampo::AlfaLatin1, "UNA", "Una", 6);
@@ -72,8 +78,8 @@ static void CreaTablas(VCMapCaja *pCaja)
     CrearParteIndiceCampoCompleto(CrearIndicePalabras(pLineas), pNota);
     Indice(pLineas, EMITipoIndice::MultiplesClaves, {"UNA", "OTRA"})->SetDataPropiedad(FilaIndice::NumeroDeClaves, static_cast<unsigned char>(2));
     Indice(pLineas, EMITipoIndice::AceptaRepetidas, {"IMPORTE"})->SetDataPropiedad(FilaIndice::CondicionParaIndexar, Formula("#IMPORTE > 50"));
-    Suma(pLineas, "OBRAS", "SALDO", "#IMPORTE");
-    Suma(pLineas, "CLIENTES", "SALDO", "#IMPORTE");
+    for (char const *pszMaestro : {"FASES", "OBRAS", "CLIENTES"})
+        Suma(pLineas, pszMaestro, "SALDO", "#IMPORTE");
     Suma(pLineas, "CLIENTES", "GRANDES", "1", "#IMPORTE > 50");
     Suma(pLineas, "CLIENTES1", "PAGA", "#IMPORTE");
 
@@ -107,9 +113,9 @@ static void CreaTablas(VCMapCaja *pCaja)
 static void CreaOtraVersion()
 {
     VCMapObjeto *pClientes = Tabla("CLIENTES"), *pLineas = Tabla("LINEAS");
-    for (VCMapObjeto *pCampo : {GetCampoCodigo(pClientes), GetCampoNombre(pClientes), GetCampoCodigo(Tabla("OBRAS"))})
+    for (VCMapObjeto *pCampo : {GetCampoCodigo(pClientes), GetCampoNombre(pClientes), GetCampoCodigo(Tabla("OBRAS")), GetCampoCodigo(Tabla("FASES"))})
         SetLongitudCampo(pCampo, GetLongitudCampo(pCampo) + 1);
-    for (char const *pszTabla : {"OBRAS", "FISCALES", "LINEAS"}) {
+    for (char const *pszTabla : {"OBRAS", "FASES", "FISCALES", "LINEAS"}) {
         for (int i = 0; i < NumeroCampos(Tabla(pszTabla)); i++) {
             if (VCMapObjeto *pCampo = GetCampo(Tabla(pszTabla), i); GetTipoCampoPuntero(pCampo) == EMITipoCampoPuntero::Maestro)
                 AjustaInfoCampoPuntero(pCampo);
@@ -189,22 +195,28 @@ static QList<unsigned int> PorCliente(ClienteCrudo &cliente)
 
 static std::atomic<int> s_nMarcas {0}, s_nHechos {0};
 static std::atomic<bool> s_bFin {false};
-static std::atomic<unsigned int> s_anFichas[6];
-static char const *const s_apszTablas[] = {"CLIENTES", "OBRAS", "LINEAS", "FISCALES", "DIARIO", "CARPETAS"};
+static std::atomic<unsigned int> s_anFichas[7];
+static char const *const s_apszTablas[] = {"CLIENTES", "OBRAS", "LINEAS", "FISCALES", "DIARIO", "CARPETAS", "FASES"};
 
 class Empleado
 {
 public:
     Empleado(quint32 nSemilla, ClienteCrudo const &cliente) : m_azar(nSemilla), m_cliente(cliente) {}
     // Clients with works and lines, before the others come: all would wait for the same few.
-    void Prepara() { HazTransaccion(QList<int> {0, 0, 0, 0, 0, 0, 0, 0, 0, 0, 0, 0, 1, 1, 1, 1, 1, 1, 1, 1, 1, 1, 1, 1, 1, 1, 1, 1, 1, 1, 3, 3, 3, 3, 3, 3, 3, 3}); }
+    void Prepara()
+    {
+        QList<int> pasos;
+        for (int nQue : {0, 1, 22, 3})
+            pasos += QVector<int>(nQue ? 16 : 10, nQue).toList();
+        HazTransaccion(pasos);
+    }
     void Trabaja()
     {
         while (!s_bFin) {
             if (Uno(10) == 0)
                 PorCliente(m_cliente);
             else if (Uno(20) == 0)
-                Regenera(m_cliente, s_apszTablas[Uno(6)]);
+                Regenera(m_cliente, s_apszTablas[Uno(7)]);
             else if (Uno(10) == 0)
                 CambiaSinBloquear();
             else
@@ -270,16 +282,22 @@ private:
 void Empleado::HazAlgo(int nQue)
 {
     VCRegistro cliente(Tabla("CLIENTES")), obra(Tabla("OBRAS")), linea(Tabla("LINEAS")), fiscales(Tabla("FISCALES"));
-    VCRegistro carpeta(Tabla("CARPETAS")), padre(Tabla("CARPETAS"));
+    VCRegistro fase(Tabla("FASES")), carpeta(Tabla("CARPETAS")), padre(Tabla("CARPETAS"));
     const auto cambia = [this](VCRegistro &registro) { return Bien(m_cliente.Modifica(registro, m_szTransaccion)); };
     const auto borra = [this](VCRegistro &registro, char const *pszTabla) {
         const int nMarca = Da(registro, "MARCA");
         if (Bien(m_cliente.Borra(registro, m_szTransaccion)))
             m_cambios.append({pszTabla, nMarca, std::nullopt});
     };
-    const auto ponObra = [&] {
-        Pon(linea, "CLIENTES", Da(obra, "CLIENTES"));
-        Pon(linea, "OBRAS", Da(obra, "ID"));
+    // A sub-master goes by its code and those of the masters above it.
+    const auto ponObra = [&obra](VCRegistro &registro) {
+        Pon(registro, "CLIENTES", Da(obra, "CLIENTES"));
+        Pon(registro, "OBRAS", Da(obra, "ID"));
+    };
+    const auto ponFase = [&] {
+        Pon(linea, "CLIENTES", Da(fase, "CLIENTES"));
+        Pon(linea, "OBRAS", Da(fase, "OBRAS"));
+        Pon(linea, "FASES", Da(fase, "ID"));
     };
     const int nMarca = ++s_nMarcas, nImporte = 1 + Uno(100);
     switch (nQue) {
@@ -300,14 +318,14 @@ void Empleado::HazAlgo(int nQue)
     case 4:
     case 5:
     case 6:
-        if (!Toma(obra, 1) || !Toma(cliente, 0))
+        if (!Toma(fase, 6) || !Toma(cliente, 0))
             break;
-        ponObra();
+        ponFase();
         Pon(linea, "CLIENTES1", Da(cliente, "ID"));
         Pon(linea, "IMPORTE", nImporte);
         PonNota(linea, nMarca);
         if (Anade(linea, 2, nMarca))
-            m_cambios.append({"LINEAS", nMarca, Valores {{"OBRAS", Da(obra, "MARCA")}, {"CLIENTES1", Da(cliente, "MARCA")}, {"IMPORTE", nImporte}, {"NOTA", nMarca}}});
+            m_cambios.append({"LINEAS", nMarca, Valores {{"FASES", Da(fase, "MARCA")}, {"CLIENTES1", Da(cliente, "MARCA")}, {"IMPORTE", nImporte}, {"NOTA", nMarca}}});
         break;
     case 7:
         if (!Toma(linea, 2))
@@ -318,11 +336,11 @@ void Empleado::HazAlgo(int nQue)
             m_cambios.append({"LINEAS", Da(linea, "MARCA"), Valores {{"IMPORTE", nImporte}, {"NOTA", nMarca}}});
         break;
     case 8:
-        if (!Toma(obra, 1) || !Toma(linea, 2))
+        if (!Toma(fase, 6) || !Toma(linea, 2))
             break;
-        ponObra();
+        ponFase();
         if (cambia(linea))
-            m_cambios.append({"LINEAS", Da(linea, "MARCA"), Valores {{"OBRAS", Da(obra, "MARCA")}}});
+            m_cambios.append({"LINEAS", Da(linea, "MARCA"), Valores {{"FASES", Da(fase, "MARCA")}}});
         break;
     case 9:
         if (Toma(linea, 2))
@@ -393,6 +411,25 @@ void Empleado::HazAlgo(int nQue)
         if (Toma(carpeta, 5))
             borra(carpeta, "CARPETAS");
         break;
+    case 22:
+    case 23:
+        if (!Toma(obra, 1))
+            break;
+        ponObra(fase);
+        if (Anade(fase, 6, nMarca))
+            m_cambios.append({"FASES", nMarca, Valores {{"OBRAS", Da(obra, "MARCA")}}});
+        break;
+    case 24:
+        if (!Toma(obra, 1) || !Toma(fase, 6))
+            break;
+        ponObra(fase);
+        if (cambia(fase))
+            m_cambios.append({"FASES", Da(fase, "MARCA"), Valores {{"OBRAS", Da(obra, "MARCA")}}});
+        break;
+    case 25:
+        if (Toma(fase, 6))
+            borra(fase, "FASES");
+        break;
     }
 }
 
@@ -407,7 +444,7 @@ void Empleado::HazTransaccion(QList<int> const &pasos)
     for (int nQue : pasos)
         HazAlgo(nQue);
     for (int n = pasos.isEmpty() ? 1 + Uno(5) : 0; m_bViva && n > 0; n--) {
-        HazAlgo(Uno(22));
+        HazAlgo(Uno(26));
         if (m_bViva && !vuelta && Uno(4) == 0) {
             unsigned int nOperaciones = 0;
             if (m_cliente.Llama(58, {m_szTransaccion}, {}, [&](Socket &s) { s.ReadResponse(nOperaciones); }))
@@ -579,7 +616,19 @@ void tst_FichasAlAzar::Compara(Modelo const *pModelo)
         totalesObras[nMarca] = {{"SALDO", Da(obra, "SALDO")}};
         sumasObras[nMarca] = {{"SALDO", 0}};
     }
+    QMap<QList<int>, int> fases;
+    QMap<int, Valores> totalesFases, sumasFases;
+    for (VCRegistro const &fase : Fichas("FASES")) {
+        const int nMarca = Da(fase, "MARCA");
+        const QList<int> codigo {Da(fase, "CLIENTES"), Da(fase, "OBRAS"), Da(fase, "ID")};
+        QVERIFY2(!fases.contains(codigo), "two phases with one code");
+        fases.insert(codigo, nMarca);
+        hay["FASES"][nMarca] = {{"OBRAS", obras.value({codigo.at(0), codigo.at(1)})}};
+        totalesFases[nMarca] = {{"SALDO", Da(fase, "SALDO")}};
+        sumasFases[nMarca] = {{"SALDO", 0}};
+    }
     for (VCRegistro &linea : Fichas("LINEAS")) {
+        const int nFase = fases.value({Da(linea, "CLIENTES"), Da(linea, "OBRAS"), Da(linea, "FASES")});
         const int nObra = obras.value({Da(linea, "CLIENTES"), Da(linea, "OBRAS")}), nImporte = Da(linea, "IMPORTE"), nPaga = clientes.value(Da(linea, "CLIENTES1"));
         QString szNota;
         VCBuffer contenido;
@@ -588,7 +637,8 @@ void tst_FichasAlAzar::Compara(Modelo const *pModelo)
         VCCampoObjeto *pNota = linea.NewCampoObjeto(Id("NOTA"));
         pNota->SetContenido(contenido);
         pNota->GetTexto(szNota);
-        hay["LINEAS"][Da(linea, "MARCA")] = {{"OBRAS", nObra}, {"CLIENTES1", nPaga}, {"IMPORTE", nImporte}, {"NOTA", szNota.section(' ', 1, 1).toInt()}};
+        hay["LINEAS"][Da(linea, "MARCA")] = {{"FASES", nFase}, {"CLIENTES1", nPaga}, {"IMPORTE", nImporte}, {"NOTA", szNota.section(' ', 1, 1).toInt()}};
+        sumasFases[nFase]["SALDO"] += nImporte;
         sumasObras[nObra]["SALDO"] += nImporte;
         sumasClientes[nPaga]["PAGA"] += nImporte;
         const int nCliente = clientes.value(Da(linea, "CLIENTES"));
@@ -615,8 +665,9 @@ void tst_FichasAlAzar::Compara(Modelo const *pModelo)
     for (VCRegistro const &sombra : Fichas("SOMBRAS"))
         hay["SOMBRAS"][Da(sombra, "MARCA")] = {};
     QCOMPARE(hay["SOMBRAS"].keys(), hay["LINEAS"].keys());
-    for (char const *pszTabla : {"CLIENTES", "FISCALES", "OBRAS", "LINEAS", "CARPETAS"})
+    for (char const *pszTabla : {"CLIENTES", "FISCALES", "OBRAS", "FASES", "LINEAS", "CARPETAS"})
         QCOMPARE(Difieren(Texto(hay[pszTabla]), Texto(pModelo ? pModelo->value(pszTabla) : hay[pszTabla])), QString());
+    QCOMPARE(Difieren(Texto(totalesFases), Texto(sumasFases)), QString());
     QCOMPARE(Difieren(Texto(totalesObras), Texto(sumasObras)), QString());
     QCOMPARE(Difieren(Texto(totalesCarpetas), Texto(sumasCarpetas)), QString());
     QCOMPARE(Difieren(Texto(totalesClientes), Texto(sumasClientes)), QString());
