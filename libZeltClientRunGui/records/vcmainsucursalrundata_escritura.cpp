@@ -1,3 +1,4 @@
+#include "catalogue/dictionary/campo.h"
 #include "catalogue/dictionary/indice.h"
 #include "catalogue/dictionary/tabla.h"
 #include "memory/vcruntablamemclient.h"
@@ -37,13 +38,25 @@ static void ArchivaContenidos(VCRegistro &registro, VCCacheRegistrosTabla &cache
     }
 }
 
+// Its details go by its code and, those of a sub-master, by the masters above it.
+static bool CambiaPlurales(VCRegistro const &registro)
+{
+    VCMapObjeto const *pTabla = registro.GetMapTabla(), *pCodigo = GetCampoCodigo(pTabla);
+    if (!registro.m_nPosicion || !pCodigo)
+        return false;
+    QList<VCIdentificadorPrimario> campos;
+    GetIDCamposAscendientes(pCodigo, campos);
+    campos.append(pCodigo->GetIdentificador());
+    return std::any_of(campos.cbegin(), campos.cend(), [&](VCIdentificadorPrimario const &id) {
+        return registro.HaCambiado(pTabla->LocalizaIdObjeto(EMITipoMapObjeto::Campo, id));
+    });
+}
+
 // The server changes others with it.
 static bool TieneEfectos(VCRegistro const &registro)
 {
     VCMapObjeto const *pTabla = registro.GetMapTabla();
-    const int nCodigo = GetNumeroCampoCodigo(pTabla);
-    return pTabla->GetNumeroObjetos(EMITipoMapObjeto::Actualizacion) || pTabla->GetNumeroObjetos(EMITipoMapObjeto::Trigger)
-        || (registro.m_nPosicion && nCodigo >= 0 && registro.HaCambiado(nCodigo));
+    return pTabla->GetNumeroObjetos(EMITipoMapObjeto::Actualizacion) || pTabla->GetNumeroObjetos(EMITipoMapObjeto::Trigger) || CambiaPlurales(registro);
 }
 
 // The server stores the whole record. Others, or its own details, may have written fields of it since it was read: those that

@@ -6,6 +6,7 @@
 #include "catalogue/processes/proceso.h"
 #include "libZeltClientRunGui/forms/tallerformularios.h"
 #include "model/vcmapobjdetabla.h"
+#include "records/vctransaccion.h"
 
 class tst_ScriptsClient : public QObject
 {
@@ -15,6 +16,7 @@ private slots:
     void modificaYAgrega();
     void sobreElServidor_data();
     void sobreElServidor();
+    void vehiculoQueCambiaDeCliente();
 
 private:
     VCMapObjeto *Proceso(QByteArray const &baScript);
@@ -94,6 +96,28 @@ void tst_ScriptsClient::sobreElServidor()
     QVERIFY(pProcesador->EjecutarProceso(pProceso, nullptr, nullptr));
     QTEST(pProcesador->m_datoRetorno.GetTexto(), "retorno");
     QVERIFY2(m_taller.m_mensajes.isEmpty(), qPrintable(m_taller.m_mensajes.join('|')));
+}
+
+// Its orders go with it: whoever has read them before reads them again.
+void tst_ScriptsClient::vehiculoQueCambiaDeCliente()
+{
+    VCClientFicha orden(m_taller.m_pRaiz, TallerFormularios::IdTabla("ORDENES")), vehiculo(m_taller.m_pRaiz, TallerFormularios::IdTabla("VEHICULOS"));
+    const auto cliente = [](VCClientFicha &ficha) {
+        VCDato codigo;
+        ficha.GetCampo(QStringLiteral("CLIENTES"), codigo);
+        return codigo.GetTexto().toInt();
+    };
+    QVERIFY(orden.Leer(1));
+    const unsigned int nVehiculo = orden.TicarMaestro(VCIdentificadorPrimario("VEHICULOS"))->m_pRegistro->m_nPosicion;
+    const int nOtro = cliente(orden) + 1;
+    VCTransaccion transaccion;
+    QVERIFY(transaccion.Inicia(m_taller.m_pRaiz, "Venta"));
+    QVERIFY(vehiculo.LockLeer(nVehiculo, transaccion.GetNumero()));
+    vehiculo.SetCampo(vehiculo.GetMapTabla()->LocalizaIdObjeto(EMITipoMapObjeto::Campo, VCIdentificadorPrimario("CLIENTES")), VCDato(nOtro));
+    QVERIFY(vehiculo.Modificar(transaccion.GetNumero()));
+    QVERIFY(orden.Leer(1));
+    QCOMPARE(cliente(orden), nOtro);
+    QVERIFY(transaccion.Aborta());
 }
 
 QTEST_MAIN(tst_ScriptsClient)
