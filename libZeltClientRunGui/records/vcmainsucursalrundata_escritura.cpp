@@ -52,6 +52,16 @@ static bool CambiaPlurales(VCRegistro const &registro)
     });
 }
 
+// With a record goes what extends it.
+static bool TieneExtensiones(VCMapObjeto const *pTabla)
+{
+    for (int i = 0; i < NumeroCampos(pTabla); i++) {
+        if (GetTipoCampoPuntero(pTabla, i) == EMITipoCampoPuntero::MaestroExtension)
+            return true;
+    }
+    return false;
+}
+
 // The server changes others with it.
 static bool TieneEfectos(VCRegistro const &registro)
 {
@@ -220,7 +230,7 @@ VCResultado VCMainSucursalRunData::BorraRegistro(unsigned int nTransaccion, VCRe
     GetGestorSucursalesRun()->AnotaEscrita(nTransaccion, this, idTabla, pRegistro->m_nPosicion);
     GetGestorSucursalesRun()->AnotaCambio(nTransaccion);
     GetCacheRegistros(idTabla)->RemoveRegistro(pRegistro->m_nPosicion);
-    if (TieneEfectos(*pRegistro))
+    if (TieneEfectos(*pRegistro) || TieneExtensiones(pTabla))
         GetGestorSucursalesRun()->AnotaEfectos();
     return eBien;
 }

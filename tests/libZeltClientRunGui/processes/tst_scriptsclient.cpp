@@ -17,6 +17,7 @@ private slots:
     void sobreElServidor_data();
     void sobreElServidor();
     void vehiculoQueCambiaDeCliente();
+    void clienteConDatosFiscales();
 
 private:
     VCMapObjeto *Proceso(QByteArray const &baScript);
@@ -117,6 +118,24 @@ void tst_ScriptsClient::vehiculoQueCambiaDeCliente()
     QVERIFY(vehiculo.Modificar(transaccion.GetNumero()));
     QVERIFY(orden.Leer(1));
     QCOMPARE(cliente(orden), nOtro);
+    QVERIFY(transaccion.Aborta());
+}
+
+// They are deleted with him.
+void tst_ScriptsClient::clienteConDatosFiscales()
+{
+    VCClientFicha cliente(m_taller.m_pRaiz, TallerFormularios::IdTabla("CLIENTES")), fiscales(m_taller.m_pRaiz, TallerFormularios::IdTabla("FISCALES"));
+    VCTransaccion transaccion;
+    QVERIFY(transaccion.Inicia(m_taller.m_pRaiz, "De paso"));
+    QVERIFY(cliente.Agregar(transaccion.GetNumero()));
+    VCDato codigo;
+    QVERIFY(cliente.m_pRegistro->GetCampoCodigo(codigo));
+    fiscales.m_pRegistro->SetCampoCodigo(codigo);
+    QVERIFY(fiscales.Agregar(transaccion.GetNumero()));
+    const unsigned int nFiscales = fiscales.m_pRegistro->m_nPosicion;
+    QVERIFY(fiscales.Leer(nFiscales));
+    QVERIFY(cliente.Eliminar(transaccion.GetNumero()));
+    QVERIFY(!fiscales.Leer(nFiscales));
     QVERIFY(transaccion.Aborta());
 }
 
