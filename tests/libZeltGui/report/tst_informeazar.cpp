@@ -228,6 +228,8 @@ private slots:
     void listas();
     void padresConLineas_data() { informes_data(); }
     void padresConLineas();
+    void etiquetas_data() { informes_data(); }
+    void etiquetas();
 
 private:
     void Paginas(Caso const &caso, QVector<QVector<Grabadora::Texto>> const &paginas);
@@ -559,6 +561,42 @@ void tst_InformeAzar::padresConLineas()
         QCOMPARE(pagina.last().szTexto, QString("P%1").arg(nSuma));
     }
     QVERIFY(aszEsperados.isEmpty());
+}
+
+// A label for each line of all parents, with the sum so far; each sheet but the last is full and has its own.
+void tst_InformeAzar::etiquetas()
+{
+    QFETCH(int, semilla);
+    std::mt19937 dado(static_cast<unsigned>(semilla));
+    const auto Azar = [&dado](int nDe, int nA) { return std::uniform_int_distribution<int>(nDe, nA)(dado); };
+    const int nColumnas = Azar(1, 4), nFilas = Azar(1, 5);
+    QSqlQuery consulta(QSqlDatabase::database("azar"));
+    for (char const *pszSql : {"drop table if exists lineas", "create table lineas (p text, n integer, v integer)"})
+        QVERIFY(consulta.exec(pszSql));
+    QString szPadres = "k";
+    QStringList aszEsperados;
+    int nSuma = 0, nHoja = 0, nEtiquetas = 0;
+    for (int k = 1, nPadres = Azar(1, 15); k <= nPadres; k++) {
+        szPadres += QString("\n%1").arg(k);
+        for (int n = Azar(0, 2) ? Azar(0, 7) : 0; n > 0; n--) {
+            if (nEtiquetas > 0 && nEtiquetas % (nColumnas * nFilas) == 0)
+                aszEsperados += QString("P%1 |").arg(std::exchange(nHoja, 0));
+            const int nValor = Azar(-50, 900);
+            QVERIFY(consulta.exec(QString("insert into lineas values ('%1', %2, %3)").arg(k).arg(-n).arg(nValor)));
+            nSuma += nValor;
+            nHoja += nValor;
+            nEtiquetas++;
+            aszEsperados += QString("%1:%2:%3").arg(k).arg(nValor).arg(nSuma);
+        }
+    }
+    const QString szHoja = QString("<pagesize width='100' height='90'>CUSTOM</pagesize><labelColumnCount>%1</labelColumnCount><labelRowCount>%2</labelRowCount>"
+                                   "<labelWidth>22</labelWidth><labelHeight>9</labelHeight>");
+    const QString szInforme = Informe(Banda("pagefooter", "P$V{pagina}"), Detalle(Campo("$D{p.k}:$D{l.v}:$V{total}"), {}, "height='9' datasource='l'"),
+                                      szHoja.arg(nColumnas).arg(nFilas),
+                                      "<datasource id='p' type='txt' hasColumnHeader='true'>" + szPadres + "</datasource>"
+                                      "<datasource id='l' type='sql' connection='internal' connID='azar' openRole='child' parentID='p'>"
+                                      "select v from lineas where p = '$D{p.k}' order by n</datasource>", "label");
+    QCOMPARE(Corrida(QString(szInforme).replace(">v</variable>", ">l.v</variable>")).Corre(), aszEsperados.join(' '));
 }
 
 QTEST_MAIN(tst_InformeAzar)
