@@ -167,6 +167,7 @@ bool VCProcesador::EjecutaPrincipal(VCMapObjeto const *pProceso, QWidget *pParen
     const bool bTransaccionPrevia = HayTransaccionPrevia();
     const std::shared_ptr<VCRunVariables> pVariables = m_pRunVariables;
     const std::function<void()> reponeVariables = pVariables ? pVariables->GuardaValores() : [] {};
+    const auto cuentaLoFirme = qScopeGuard([&] { m_bRepetible = !m_bTransaccionFinalizada && intento.GetFirme().isEmpty(); });
     m_pParentWidget = pParent;
     int nIntentos = 3;
     for (;;) {
@@ -179,7 +180,6 @@ bool VCProcesador::EjecutaPrincipal(VCMapObjeto const *pProceso, QWidget *pParen
         intento.Repite();
         reponeVariables();
     }
-    m_bRepetible = !m_bTransaccionFinalizada && intento.GetFirme().isEmpty();
     const QString szRechazos = intento.TomaRechazos();
     if (!szRechazos.isEmpty()) {
         const auto cursor = CursorNormal();

@@ -257,7 +257,6 @@ unsigned short VCColas::Ejecuta(Cola &cola, Trabajo &trabajo)
     const QReadLocker versiones(&m_servidor.m_cerrojoVersiones);
     VCEjecucion ejecucion(m_servidor, trabajo.pSesion->m_pSesion, trabajo.pSesion->m_clave, nullptr);
     ejecucion.m_conCadaFin = [&] { Borra(trabajo); };
-    const auto anotaLoFirme = qScopeGuard([&] { trabajo.bConfirmado = trabajo.bConfirmado || ejecucion.m_bConfirmada; });
     ejecucion.m_conCadaEncargo = [&] {                   // after a death it would hand that over twice
         m_servidor.m_almacen.Haz(QStringLiteral("UPDATE encargos SET arranques = ? WHERE numero = ?"), {nAMedias, trabajo.nNumero});
     };
@@ -266,9 +265,10 @@ unsigned short VCColas::Ejecuta(Cola &cola, Trabajo &trabajo)
     const unsigned short nError = trabajo.encargo.Prepara(ejecucion, pProcesador);
     if (trabajo.autor.nTarea != 0 || trabajo.autor.bDeLaAplicacion)
         ejecucion.m_pPedido = nullptr;                   // an administrator's word, or the application's
+    const auto anotaLoFirme = qScopeGuard([&] {          // a message that it has sent, too; a full disk throws
+        trabajo.bConfirmado = trabajo.bConfirmado || ejecucion.m_bConfirmada || (nError == eBien && pProcesador->DejaAlgoFirme());
+    });
     const unsigned short nFin = nError != eBien ? nError : VCEncargo::Ejecuta(ejecucion, *pProcesador);
-    if (nError == eBien && VCResultado(nFin).GetClase() == VCResultado::Ocupado && !pProcesador->PuedeRepetirse())
-        trabajo.bConfirmado = true;                      // as a message that it has sent
     trabajo.szMotivo = ejecucion.GetMensaje();
     return nFin;
 }

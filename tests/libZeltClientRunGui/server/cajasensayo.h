@@ -207,6 +207,14 @@ inline void CreaProcesosEnsayo(VCMapCaja *pCaja)
         var bien = theApp.regenDataArea("TALLERDAT/APUNTES", false) && theApp.regenIndexes("TALLERDAT/APUNTES", false)
             && theApp.regenComplexIndex("TALLERDAT/POR_CUENTA", false) && !theApp.regenIndexes("TALLERDAT/NO_HAY", false);
         theApp.sendUserMessage("ana", "Mantenimiento", "Bien: " + bien);)");
+    script("AVISA_Y_ESCRIBE", R"(
+        theApp.sendUserMessage("ana", "Empieza", "");
+        theRoot.beginTrans("notas");
+        for (var nota = new VRegister(theRoot);;) {
+            nota.setTable("TALLERDAT/DIARIO");
+            nota.setField("NAME", "nota");
+            nota.addRegister();
+        })");
     script("ASOMA", R"(
         var ficha = new VRegister(theRoot), lista = new VRegisterList(theRoot);
         [ficha.setTable("AJENA/SECRETOS"), ficha.fieldToString("NAME"), lista.setTable("AJENA/SECRETOS"), lista.size()].join())");

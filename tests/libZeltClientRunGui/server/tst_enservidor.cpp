@@ -66,6 +66,7 @@ private slots:
     void tablaFueraDeAlcance();
     void colaEnOrden();
     void trabajoConFichaEnUso();
+    void colaConElDiscoLleno();
     void colaSobreviveAlServidor();
     void tareas();
     void tareaSemanalModificada();
@@ -636,6 +637,25 @@ void tst_EnServidor::trabajoConFichaEnUso()
     QVERIFY(Finaliza(nTransaccion));
     QTRY_COMPARE_WITH_TIMEOUT(Diario(), QString("de ana, cola de ana"), 30000);
     QTRY_COMPARE_WITH_TIMEOUT(Saldos(), QString("2, 2"), 30000);
+}
+
+// Who has sent a message would send it again.
+void tst_EnServidor::colaConElDiscoLleno()
+{
+    const auto mensajes = [this] {
+        QList<VCKrtlMail *> recibidos;
+        Saldos();                                        // they come with any answer
+        GetGestorKurioClient()->GetKuriosRecibidos(recibidos);
+        return std::count_if(recibidos.begin(), recibidos.end(), [](auto *p) { return p->m_szAsunto == "Empieza"; });
+    };
+    QVERIFY(Encola("AVISA_Y_ESCRIBE") && Encola("ANOTA", "luego"));
+    QTRY_COMPARE(int(mensajes()), 1);
+    m_pEnsayo->m_servidor.PonSitio(1000);
+    QString szCola;
+    QTRY_VERIFY((szCola = m_pEnsayo->Cola(), !szCola.isEmpty() && !szCola.contains("AVISA_Y_ESCRIBE")));
+    m_pEnsayo->m_servidor.PonSitio(-1);
+    QTRY_COMPARE_WITH_TIMEOUT(Diario(), QString("luego de ana"), 30000);
+    QCOMPARE(int(mensajes()), 1);
 }
 
 void tst_EnServidor::colaSobreviveAlServidor()
