@@ -133,7 +133,8 @@ private:
     void PonFicha(quint32 nTabla, quint32 nFicha, QByteArray const &buffer);
     void PonClaves(VCTransaccion const &transaccion, VCTablaServidor const &tabla, VCCambioFicha &cambio, QByteArray const &buffer);
     QList<QByteArray> GetClaves(VCTablaServidor const &tabla, int nIndice, VCRegistro &registro);
-    QList<QByteArray> GetClavesGuardadas(quint32 nIndice, quint32 nFicha);       // walks over all of the index
+    // Those that a record is filed by, which a formula may have given it on another day: that takes a walk over all of the index.
+    QList<QByteArray> GetClavesGuardadas(VCTablaServidor const &tabla, int nIndice, VCRegistro &registro);
     void PonClave(quint32 nIndice, QByteArray const &clave, quint32 nFicha);
     void QuitaClave(quint32 nIndice, QByteArray const &clave, quint32 nFicha, quint32 nCede);   // nCede: the transaction, or 0
     // Keys that a transaction other than nPropia has given up count as taken; nCedente tells who may give them back.

@@ -145,10 +145,21 @@ QList<QByteArray> VCFichas::GetClaves(VCTablaServidor const &tabla, int nIndice,
     return claves;
 }
 
-QList<QByteArray> VCFichas::GetClavesGuardadas(quint32 nIndice, quint32 nFicha)
+QList<QByteArray> VCFichas::GetClavesGuardadas(VCTablaServidor const &tabla, int nIndice, VCRegistro &registro)
 {
-    QList<QByteArray> claves;
-    VCConsulta fila(m_almacen, QStringLiteral("SELECT clave FROM claves WHERE indice = ? AND ficha = ? AND cedida = 0 ORDER BY clave"), {nIndice, nFicha});
+    const quint32 nNumero = tabla.indices.at(nIndice).nNumero, nFicha = registro.m_nPosicion;
+    QList<QByteArray> claves = GetClaves(tabla, nIndice, registro);
+    const auto sigueIgual = [&] {
+        const EMITipoIndice eTipo = ::GetTipoIndice(tabla.pTabla, nIndice);
+        const bool bUnaPorFicha = eTipo == EMITipoIndice::ClaveUnica || eTipo == EMITipoIndice::AceptaRepetidas;
+        return bUnaPorFicha && !claves.isEmpty()
+            && m_almacen.Valor(QStringLiteral("SELECT 1 FROM claves WHERE indice = ? AND clave = ? AND ficha = ? AND cedida = 0"),
+                               {nNumero, claves.first(), nFicha}).isValid();
+    };
+    if (!tabla.indices.at(nIndice).bInestable || sigueIgual())
+        return claves;
+    claves.clear();
+    VCConsulta fila(m_almacen, QStringLiteral("SELECT clave FROM claves WHERE indice = ? AND ficha = ? AND cedida = 0 ORDER BY clave"), {nNumero, nFicha});
     while (fila.next())
         claves.append(fila.value(0).toByteArray());
     return claves;
@@ -179,9 +190,7 @@ void VCFichas::PonClaves(VCTransaccion const &transaccion, VCTablaServidor const
         if (!cambia(tabla.indices.at(i)))
             continue;
         const quint32 nIndice = tabla.indices.at(i).nNumero;
-        const QList<QByteArray> viejas = cambio.anterior.isEmpty() ? QList<QByteArray>()
-            : tabla.indices.at(i).bInestable                       ? GetClavesGuardadas(nIndice, cambio.nFicha)
-                                                                   : GetClaves(tabla, i, antes);
+        const QList<QByteArray> viejas = cambio.anterior.isEmpty() ? QList<QByteArray>() : GetClavesGuardadas(tabla, i, antes);
         const QList<QByteArray> nuevas = buffer.isEmpty() ? QList<QByteArray>() : GetClaves(tabla, i, ahora);
         // Words are nobody's alone and lead to no master: no other transaction can miss them.
         const EMITipoIndice eTipo = ::GetTipoIndice(tabla.pTabla, i);
