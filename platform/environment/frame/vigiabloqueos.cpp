@@ -3,6 +3,7 @@
 #include "boxes/registry/vcmapestibador.h"
 #include "boxes/vcmapcaja.h"
 #include "protocol/mail/vcgestorkurioclient.h"
+#include "protocol/sockets/vcesperaservidor.h"
 #include "services/sessions/vcengancheclient.h"
 #include "services/sessions/vcgestorenganchesclient.h"
 #include "services/sessions/vcsitio.h"
@@ -62,9 +63,12 @@ static void DaSenales(VCSolucionAbierta *pSolucion)
                 return;
             RemotoAdminSendReceiveKurio(szServidor, szClave);
             QMetaObject::invokeMethod(qApp, [=] {
-                // A dialog goes on with the boxes as they are, and that of an import may have another user's session.
-                if (solucion && !QApplication::activeModalWidget())
-                    RefrescaBloqueos(solucion, szServidor);
+                // Not amid a save or whatever else waits for a server. A dialog goes on with the boxes as they are, and that of an
+                // import may have another user's session.
+                VCEsperaServidor::Despues(qApp, [=] {
+                    if (solucion && !QApplication::activeModalWidget())
+                        RefrescaBloqueos(solucion, szServidor);
+                });
             });
         });
     }
