@@ -121,10 +121,12 @@ bool VCInstalador::Instala(VCPaquete::Solucion const &solucion)
                 return false;
             if (QByteArray baAnterior; pEstibador->LoadFicheroAdjunto(pSitio, adjunto.szNombre, baAnterior))
                 anteriores.insert(adjunto.szNombre, baAnterior);
-            if (fichero.size() > 0)
-                imagenes.insert(adjunto.szNombre, fichero.readAll());
-            else if (!pEstibador->AdjuntarFichero(pSitio, adjunto.szNombre, fichero))        // those travel alone
+            const QByteArray baContenido = fichero.readAll();
+            if (baContenido.size() != fichero.size()
+                || (baContenido.isEmpty() && !pEstibador->AdjuntarFichero(pSitio, adjunto.szNombre, fichero)))       // those travel alone
                 return false;
+            if (!baContenido.isEmpty())
+                imagenes.insert(adjunto.szNombre, baContenido);
         }
         return pEstibador->InstalarCajas(pSitio, imagenes);
     };
