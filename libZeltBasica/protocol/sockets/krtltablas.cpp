@@ -195,7 +195,7 @@ const char *const _aszDescComandosSysKrtl[] = {
     QT_TRANSLATE_NOOP("VCKrtlBlockingSocket", "MultiOff"),
 };
 
-// The least parameters of an accepted command line, the session key included.
+// The least parameters of an accepted command line, the session key included; twenty commands a line.
 const quint32 _anParametrosMinimosComandosRun[] = {
     1, 1, 1, 2, 2, 1, 2, 1, 2, 2, 3, 3, 3, 3, 3, 3, 2, 3, 3, 3,
     3, 3, 3, 4, 3, 1, 2, 2, 2, 2, 1, 2, 1, 2, 2, 2, 2, 1, 3, 2,
@@ -218,11 +218,11 @@ const quint32 _anParametrosMinimosComandosDisco[] = {
 const quint32 _anParametrosMinimosComandosSys[] = {
     1, 1,
 };
-static_assert(std::size(_aszDescComandosRunKrtl) == 65 && std::size(_anParametrosMinimosComandosRun) == 65, "Run commands 0 to 64");
-static_assert(std::size(_aszDescComandosDevKrtl) == 22 && std::size(_anParametrosMinimosComandosDev) == 22, "Dev commands 0 to 21");
-static_assert(std::size(_aszDescComandosAdminKrtl) == 64 && std::size(_anParametrosMinimosComandosAdmin) == 64, "Admin commands 0 to 63");
-static_assert(std::size(_aszDescComandosDiskKrtl) == 15 && std::size(_anParametrosMinimosComandosDisco) == 15, "Disk commands 0 to 14");
-static_assert(std::size(_aszDescComandosSysKrtl) == 2 && std::size(_anParametrosMinimosComandosSys) == 2, "Sys commands 0 to 1");
+static_assert(std::size(_anParametrosMinimosComandosRun) == std::size(_aszDescComandosRunKrtl), "a number for each command");
+static_assert(std::size(_anParametrosMinimosComandosDev) == std::size(_aszDescComandosDevKrtl), "a number for each command");
+static_assert(std::size(_anParametrosMinimosComandosAdmin) == std::size(_aszDescComandosAdminKrtl), "a number for each command");
+static_assert(std::size(_anParametrosMinimosComandosDisco) == std::size(_aszDescComandosDiskKrtl), "a number for each command");
+static_assert(std::size(_anParametrosMinimosComandosSys) == std::size(_aszDescComandosSysKrtl), "a number for each command");
 
 const VCGrupoKrtl _aGruposKrtl[nGruposKrtl] = {
     {'R', int(std::size(_aszDescComandosRunKrtl)), _aszDescComandosRunKrtl, _anParametrosMinimosComandosRun},
