@@ -3,6 +3,7 @@
 #include "catalogue/dictionary/tablaestatica.h"
 #include "shell/vcgestorrecursos.h"
 #include <QCoreApplication>
+#include <algorithm>
 
 namespace PlantillasFormulario {
 namespace {
@@ -54,11 +55,39 @@ constexpr char const *_apszControlesDeEnlace[NumeroPlantillasControles - eNombre
     QT_TRANSLATE_NOOP("VCNuevoFormularioWizard", "Nombre campo+Icono tabla estatica"),
 };
 
-// By EMITipoCampo and by EMITipoCampoObjeto.
-constexpr int _anPlantillasControlesTiposCampos[NumeroTiposCampo] = {2, 2, 2, 2, 2, 2, 4, 8, 10, 6, 17, -1, 4, 2, 8, 6, 2, 2, 2};
-constexpr int _anPlantillasControlesTiposObjeto[] = {12, 14, 16, -1, 20};
+int PlantillaDeControl(EMITipoControl eTipo, bool bTrasNombre = true)
+{
+    return 2 * int(std::find(std::begin(_aeControles), std::end(_aeControles), eTipo) - _aeControles) + 1 + bTrasNombre;
+}
 
-template <size_t N> int PlantillaDeFila(int const (&anPlantillas)[N], int n) { return size_t(n) < N ? anPlantillas[n] : -1; }
+int PlantillaDeTipoCampo(EMITipoCampo eTipo)
+{
+    using C = EMITipoCampo;
+    switch (eTipo) {
+    case C::Alfa256: case C::Alfa128: case C::Alfa64: case C::Alfa40: case C::AlfaLatin1: case C::AlfaUTF16: case C::FormulaAlfabetica:
+    case C::FormulaPlural: case C::FormulaDinamica: case C::PunteroVirtual: return PlantillaDeControl(EMITipoControl::EdicionAlfabetica);
+    case C::Numerico: case C::FormulaNumerica: return PlantillaDeControl(EMITipoControl::EdicionNumerica);
+    case C::Fecha: case C::FormulaFecha: return PlantillaDeControl(EMITipoControl::EdicionFecha);
+    case C::Hora: return PlantillaDeControl(EMITipoControl::EdicionHora);
+    case C::Tiempo: case C::FormulaTiempo: return PlantillaDeControl(EMITipoControl::EdicionFechaHora);
+    case C::Booleano: return PlantillaDeControl(EMITipoControl::BotonDeCheck, false);            // which shows the name itself
+    case C::Objeto: break;
+    }
+    return -1;
+}
+
+int PlantillaDeTipoObjeto(EMITipoCampoObjeto eTipo)
+{
+    switch (eTipo) {
+    case EMITipoCampoObjeto::Dibujo: return PlantillaDeControl(EMITipoControl::ObjetoDibujo);
+    case EMITipoCampoObjeto::Texto: return PlantillaDeControl(EMITipoControl::CajaDeTexto);
+    case EMITipoCampoObjeto::TextoEnriquecido: return PlantillaDeControl(EMITipoControl::CajaDeTextoEnriquecido);
+    case EMITipoCampoObjeto::Formula: return PlantillaDeControl(EMITipoControl::EdicionFormula);
+    case EMITipoCampoObjeto::Binario: break;
+    }
+    return -1;
+}
+
 QString Traduce(char const *pszTexto) { return QCoreApplication::translate("VCNuevoFormularioWizard", pszTexto); }
 QString Recurso(QString const &szNombre) { return GetGestorRecursos()->GetPathResource(szNombre, 2); }
 }
@@ -86,9 +115,7 @@ int GetDefaultPlantillaCampo(VCMapObjeto const *pCampo, QByteArray const &baSend
         return baSenda.endsWith('.' + GetIdentificadorCampoIconoTablaEstatica().GetBytes()) ? eIconoEstatica : eNombreEstatica;
     if (GetTipoCampoPuntero(pCampo) != EMITipoCampoPuntero::Ninguno)
         return GetTipoCampoPuntero(pCampo) == EMITipoCampoPuntero::Estatica ? eIdEstatica : eNombreMaestro;
-    if (GetTipoCampo(pCampo) == EMITipoCampo::Objeto)
-        return PlantillaDeFila(_anPlantillasControlesTiposObjeto, int(GetTipoCampoObjeto(pCampo)));
-    return PlantillaDeFila(_anPlantillasControlesTiposCampos, int(GetTipoCampo(pCampo)));
+    return GetTipoCampo(pCampo) == EMITipoCampo::Objeto ? PlantillaDeTipoObjeto(GetTipoCampoObjeto(pCampo)) : PlantillaDeTipoCampo(GetTipoCampo(pCampo));
 }
 
 QString GetDescripcionPlantillaControles(int nPlantilla)
