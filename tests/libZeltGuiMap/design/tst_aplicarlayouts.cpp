@@ -62,7 +62,10 @@ private:
     {
         static constexpr Tipo aeTipos[] = {Tipo::TextoEstatico, Tipo::EdicionAlfabetica, Tipo::ComboBox, Tipo::CajaDeTexto, Tipo::Calendario,
             Tipo::Boton, Tipo::ObjetoDibujo, Tipo::Dibujo, Tipo::EdicionFormula, Tipo::CajaDeFormularios, Tipo::BotonDeCheck, Tipo::VistaDeDatos,
-            Tipo::EdicionSendaDeFichero, Tipo::Espaciador};
+            Tipo::EdicionSendaDeFichero, Tipo::Splitter, Tipo::SeparadorDeFormularios, Tipo::PilaDeFormularios, Tipo::Reloj, Tipo::Manometro,
+            Tipo::Termometro, Tipo::Deslizador, Tipo::Dial, Tipo::ListBox, Tipo::BarraDeProgreso, Tipo::EdicionNumerica, Tipo::EdicionFecha,
+            Tipo::CajaDeTextoEnriquecido, Tipo::Rueda, Tipo::ImagenSvg, Tipo::MenuArbolado, Tipo::TreeWidget, Tipo::NombreDeCampo,
+            Tipo::BotonDeRadio, Tipo::VisorHTML, Tipo::Espaciador};
         const QRect dentro = en.adjusted(6, 10, -6, -6);
         const int nQue = nNivel < 3 && dentro.width() > 60 && dentro.height() > 40 ? Menor(8) : 7;
         const Layout eLayout = UnLayout();
