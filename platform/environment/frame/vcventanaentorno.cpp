@@ -154,6 +154,12 @@ void VCVentanaEntorno::OnFoco(QWidget *pNuevo)
     ActualizaComandos();
 }
 
+bool VCVentanaEntorno::TieneFoco(QWidget const *pWidget) const
+{
+    const bool bVuelve = !QApplication::focusWidget() && !QApplication::activeModalWidget();
+    return pWidget->isAncestorOf(bVuelve ? m_pFoco.data() : QApplication::focusWidget());
+}
+
 // An editor in a cell writes its value when it loses the focus.
 void VCVentanaEntorno::TerminaEdicion()
 {

@@ -114,6 +114,7 @@ public:
     QList<QAction *> GetAcciones(VCComando::EOpcion eOpcion) const;      // the data of each is what it needs
     void MuestraMenu(VCComando::EOpcion eOpcion, QPoint const &puntoGlobal);
     QWidget *GetFoco() const { return m_pFoco; }         // the last widget of this window that had it
+    bool TieneFoco(QWidget const *pWidget) const;        // or gets it back from a question that has just been answered
     void ActualizaComandos();                            // soon; for whatever a command's sePuede depends on
 
     QString GetUrlServidorKurio() override;

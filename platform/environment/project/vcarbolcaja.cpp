@@ -66,7 +66,7 @@ void VCArbolCaja::Elige(QModelIndex const &index)
 void VCArbolCaja::AnunciaObjeto()
 {
     OnFilaActual();
-    if (hasFocus() && currentIndex().isValid())
+    if (m_ventana.TieneFoco(this) && currentIndex().isValid())
         m_ventana.SetObjetoActual(GetObjeto(currentIndex()));
 }
 
@@ -168,6 +168,8 @@ void VCArbolCaja::Elimina()
     }
     if (!todos.isEmpty() || !seleccion.carpetas.isEmpty())
         BorraObjetos(m_ventana, pCaja, seleccion.objetos, seleccion.carpetas, VCUndoCommandProyecto::eBorrar);
+    if (!selectionModel()->hasSelection())
+        Elige(currentIndex());                               // the neighbour takes over
 }
 
 bool VCArbolCaja::IsCopiarEnabled() const

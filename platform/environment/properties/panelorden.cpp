@@ -25,7 +25,7 @@ public:
 
 private:
     void showEvent(QShowEvent *pEvento) override;
-    bool TieneFoco() const { return isAncestorOf(m_ventana.GetFoco()); }     // or gets it back after a question
+    bool TieneFoco() const { return m_ventana.TieneFoco(this); }
     void Sincroniza();
     void OnFoco(QWidget const *pAnterior);
     void PideBloqueo();

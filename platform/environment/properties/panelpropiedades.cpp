@@ -216,7 +216,7 @@ void PanelPropiedades::PideBloqueo()
             m_otros.append(pOtro);
     }
     Rotula();
-    if (m_pArbol->hasFocus() && m_pArbol->currentIndex().siblingAtColumn(VCPropertyModel::eValor).flags().testFlag(Qt::ItemIsEditable))
+    if (m_ventana.GetFoco() == m_pArbol && m_pArbol->currentIndex().siblingAtColumn(VCPropertyModel::eValor).flags().testFlag(Qt::ItemIsEditable))
         m_pArbol->edit(m_pArbol->currentIndex());
 }
 
