@@ -10,6 +10,9 @@
 #include <QBoxLayout>
 #include <QDialog>
 #include <QMenu>
+#include <QScreen>
+#include <QScrollArea>
+#include <QStyle>
 
 VCMapFormularioEditView::VCMapFormularioEditView(VCMapObjeto *pFormulario, QWidget *pParent, Qt::WindowFlags flags)
     : VCMapDisenoEditView(pFormulario, new VCToolBar(nullptr, VCToolBar::eSegunOrientacion | VCToolBar::eMenusInstantaneos), pParent, flags)
@@ -162,9 +165,17 @@ void VCMapFormularioEditView::OnPrevisualizar()
     auto *pDialogo = new QDialog(this);                  // not on the stack: the view may be closed while it runs
     pDialogo->setAttribute(Qt::WA_DeleteOnClose);
     VCFormulario *pVista = VCFormulario::CreaVista(m_pMapObjeto, pDialogo);
+    auto *pArea = new QScrollArea;                       // it may be larger than the screen
+    pArea->setFrameShape(QFrame::NoFrame);
+    pArea->setWidgetResizable(true);
+    const QSize sitio = screen()->availableSize() - QSize(8, 40);            // room for the window's own frame
+    QSize size = pVista->sizeHint().expandedTo({80, 24});                    // no window is shown without a height
+    if (size.height() > sitio.height())
+        size.rwidth() += style()->pixelMetric(QStyle::PM_ScrollBarExtent);
+    pArea->setWidget(pVista);
     auto *pCaja = new QVBoxLayout(pDialogo);
     pCaja->setContentsMargins(0, 0, 0, 0);
-    pCaja->addWidget(pVista);
+    pCaja->addWidget(pArea);
     for (VCCtrlBase const *pControl : pVista->GetControles()) {
         const C eComando = GetComandoControl(pControl->GetMapObjeto());
         if (GetTipoControl(pControl->GetMapObjeto()) == EMITipoControl::Boton
@@ -174,6 +185,6 @@ void VCMapFormularioEditView::OnPrevisualizar()
     const QString szNombre = m_pMapObjeto->GetNombre();
     pDialogo->setWindowTitle(m_pMapObjeto->GetIdentificador().GetTexto() + (szNombre.isEmpty() ? QString() : tr(" (%1)").arg(szNombre)));
     pDialogo->setWindowIcon(GetIconoTipo(EMITipoMapObjeto::Formulario));
-    pDialogo->resize(pVista->sizeHint().expandedTo({80, 24}));                // no window is shown without a height
+    pDialogo->resize(size.boundedTo(sitio));
     pDialogo->exec();
 }

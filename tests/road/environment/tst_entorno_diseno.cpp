@@ -18,6 +18,7 @@
 #include <QLabel>
 #include <QPushButton>
 #include <QRadioButton>
+#include <QScreen>
 #include <QScrollArea>
 #include <QScrollBar>
 #include <QSignalSpy>
@@ -322,7 +323,8 @@ private slots:
         QVERIFY(Lienzo()->hasFocus() && !Guardados().contains(QRect()));
         AlAbrirDialogo([&](QWidget *pDialogo) {
             m_p->Foto("diseno_vista_previa", pDialogo);
-            QCOMPARE(pDialogo->size(), QSize(760, 650));
+            QCOMPARE(pDialogo->findChild<VCFormulario *>()->size(), QSize(760, 650));
+            QVERIFY(pDialogo->height() < pDialogo->screen()->availableSize().height());      // it scrolls
             Boton(pDialogo, "Botón")->click();
             QVERIFY(!pDialogo->isVisible());
         });
