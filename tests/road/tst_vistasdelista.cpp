@@ -62,6 +62,7 @@ private slots:
     void blocDejaLaFicha_data();
     void blocDejaLaFicha();
     void blocNoPuedeGuardar();
+    void blocModificaSuFicha();
     void blocYSusListas();
     void multivista();
     void multivistaConFormulario();
@@ -402,12 +403,15 @@ void tst_VistasDeLista::tarjetaEditada()
     {
         const Avisos avisos;
         QAbstractItemView *pVista = pTarjetas->findChild<QAbstractItemView *>();
+        pVista->setFocus(Qt::MouseFocusReason);                              // as a real mouse does first
         QTest::mouseClick(pVista->viewport(), Qt::LeftButton, {}, pVista->visualRect(pTarjetas->GetModelo()->GetIndex(10)).center());
         QVERIFY(avisos.Textos().contains("se guardará lo que usted ha escrito"));
         QVERIFY(pDelegado->GetEditor());
+        QVERIFY(pDelegado->GetEditor()->isAncestorOf(pTarjetas->window()->focusWidget()));    // the keys are still the card's
+        QTest::keyClicks(pTarjetas->window()->focusWidget(), "s");
         QTest::mouseClick(pVista->viewport(), Qt::LeftButton, {}, pVista->visualRect(pTarjetas->GetModelo()->GetIndex(10)).center());
         QVERIFY(!pDelegado->GetEditor());
-        QCOMPARE(Guardado("EQUIPO", 9), QString("Propio"));
+        QCOMPARE(Guardado("EQUIPO", 9), QString("Propios"));
     }
     edita(7, "Al cerrar");
     m_cliente.CierraVistas();
@@ -466,6 +470,33 @@ void tst_VistasDeLista::blocNoPuedeGuardar()
     QCOMPARE(pBloc->currentSelect(), 9);
     Boton(pBloc, "Cancelar")->click();
     QTRY_VERIFY(!pBloc->GetFormulario()->HayCambiosSinGuardar());
+}
+
+// Its form holds the record that it shows, which is one of the list's.
+void tst_VistasDeLista::blocModificaSuFicha()
+{
+    VCMapObjeto *pFormulario = ListasPrueba::Objeto(T::Formulario, "F_CLIENTE");
+    const auto prestado = Prestado(pFormulario);
+    pFormulario->SetEstilos(pFormulario->GetEstilos() | VCMapObjeto::BloqueoDuro);
+    auto *pBloc = Abre<VCPVControlBlocFormularios>(T::BlocFormularios, "BLOC_CLIENTES", 3);
+    QVERIFY(pBloc->GetFormulario()->EstaBloqueada());
+    AlAbrirDialogo([](QWidget *pCampos) {
+        AlAbrirDialogo([](QWidget *pContenido) {
+            pContenido->findChild<QLineEdit *>()->setText("Los tres");
+            QMetaObject::invokeMethod(pContenido, "accept");
+        });
+        pCampos->findChild<QTreeView *>()->keyboardSearch("Nombre");
+        QMetaObject::invokeMethod(pCampos, "accept");
+    });
+    const Avisos avisos(QMessageBox::No);
+    pBloc->onModificarCampo();
+    QCOMPARE(avisos.Textos(), QString());
+    QCOMPARE(Guardado("CLIENTES", 1) + '|' + Guardado("CLIENTES", 3), QString("Los tres|Los tres"));
+    QVERIFY(pBloc->GetFormulario()->EstaBloqueada());
+    VCDato nombre;
+    pBloc->GetFormulario()->GetFicha()->GetCampo("NAME", nombre);
+    QCOMPARE(nombre.GetTexto(), QString("Los tres"));
+    m_cliente.CierraVistas();
 }
 
 void tst_VistasDeLista::blocYSusListas()

@@ -183,8 +183,11 @@ void VCCasilleroProDelegate::setModelData(QWidget *pEditor, QAbstractItemModel *
 
 bool VCCasilleroProDelegate::Guarda()
 {
-    if (m_pEditor && !GuardaEditor(*this, m_pEditor))
+    if (m_pEditor && !GuardaEditor(*this, m_pEditor)) {
+        if (QWidget *pCampo = m_pEditor ? m_pEditor->focusWidget() : nullptr)
+            pCampo->setFocus(Qt::OtherFocusReason);       // a click beside it has taken the focus
         return false;
+    }
     Cierra();
     return true;
 }
