@@ -20,6 +20,7 @@ private slots:
     void pivote();
     void decimalesDelPivote();
     void totalesDeMedias();
+    void columnasQueFaltan();
     void sitioDeLasFilas();
     void elDetalleConservaSusRegistros_data();
     void elDetalleConservaSusRegistros();
@@ -136,6 +137,17 @@ void tst_InformeTablas::decimalesDelPivote()
         corrida.modelo.item(1, 3)->setText("1500.5");
         corrida.modelo.setHeaderData(3, Qt::Horizontal, 2, VERadizoItemModelDataSource::DecimalsRole);
         QCOMPARE(corrida.Corre(), szImpreso);
+    }
+}
+
+// It would print as 0, as if that were its amount. What is counted needs no name of a column.
+void tst_InformeTablas::columnasQueFaltan()
+{
+    for (auto [szColumnas, szAvisos] : {std::pair("ptValue='nada' ptAgg='1'", "Report header, crosstab: d has no column nada."), {"ptValue='nada' ptAgg='0'", ""},
+                                        {"ptValue='v' ptAgg='1'", ""}}) {
+        Corrida corrida(Informe(Cruzada(QString("isPivot='1' ptRow='g' ptColumn='h' colWidth='10' ") + szColumnas), {}, {}, Texto("g;h;v\na;x;1\nb;y;2")));
+        QVERIFY(corrida.Corre().startsWith("a b T x"));
+        QCOMPARE(corrida.informe.warnings().join('|'), QString(szAvisos));
     }
 }
 

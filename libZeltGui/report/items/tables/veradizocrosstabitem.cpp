@@ -2,6 +2,7 @@
 #include "report/definition/veradizodef.h"
 #include "report/files/veradizoxmlreader.h"
 #include "report/files/veradizoxmlwriter.h"
+#include "report/run/veradizoabstractdirector.h"
 #include "veradizotablepages.h"
 #include <QCollator>
 #include <QPainter>
@@ -146,6 +147,16 @@ void VERadizoCrossTabItem::setRegionSize(double size, int region)
         m_regionSizes[region] = size;
 }
 
+// Without it their values would count as 0 or as nothing, and look true. A count may name anything as its value.
+void VERadizoCrossTabItem::tellMissingColumns(VERadizoDataSource const *source) const
+{
+    VERadizoCrossTabItemData const &d = *crossTabData();
+    for (QString const &name : {d.ptRow, d.ptColumn, d.ptAgg == VERadizoPivotTableModel::Count ? QString() : d.ptValue}) {
+        if (d.director && !name.isEmpty() && source->columnIndexByName(name) == -1)
+            d.director->expressionFailed(nameInReport(), tr("%1 has no column %2.").arg(source->id(), name));
+    }
+}
+
 bool VERadizoCrossTabItem::createPivotTable(VERadizoDataSource *source)
 {
     VERadizoCrossTabItemData &d = *crossTabData();
@@ -153,6 +164,8 @@ bool VERadizoCrossTabItem::createPivotTable(VERadizoDataSource *source)
         return false;
     d.pivotModel = std::make_unique<VERadizoPivotTableModel>();
     d.pivotModel->setAggregation(d.ptAgg);
+    if (source && source->isOpened())
+        tellMissingColumns(source);
     if (source && source->isOpened() && source->rewind())
         (d.ptSort ? addSortedToPivot : addToPivot)(d.pivotModel.get(), source, d);
     using P = VERadizoPivotTableModel;

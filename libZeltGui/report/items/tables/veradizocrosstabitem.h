@@ -83,6 +83,7 @@ public:
     void paint(QPainter *painter, QStyleOptionGraphicsItem const *, QWidget *) override;
 
 private:
+    void tellMissingColumns(VERadizoDataSource const *source) const;
     void readRegionSizes(VERadizoXMLReader *reader);
     void readCell(VERadizoXMLReader *reader);
     void writeRegionSizes(VERadizoXMLWriter *writer) const;

@@ -5541,6 +5541,10 @@ Remove it all the same?</source>
         <source>The cross table does not fit on the page.</source>
         <translation>La tabla cruzada no cabe en la página.</translation>
     </message>
+    <message>
+        <source>%1 has no column %2.</source>
+        <translation>%1 no tiene la columna %2.</translation>
+    </message>
 </context>
 <context>
     <name>VERadizoDataFormat</name>

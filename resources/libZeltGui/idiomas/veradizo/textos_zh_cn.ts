@@ -5541,6 +5541,10 @@ Remove it all the same?</source>
         <source>The cross table does not fit on the page.</source>
         <translation>交叉表超出了页面范围。</translation>
     </message>
+    <message>
+        <source>%1 has no column %2.</source>
+        <translation>%1 没有列 %2。</translation>
+    </message>
 </context>
 <context>
     <name>VERadizoDataFormat</name>
