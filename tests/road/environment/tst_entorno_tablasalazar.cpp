@@ -384,6 +384,12 @@ class tst_EntornoTablasAlAzar : public QObject
         }
         return QString();
     }
+    // A copy of the first table leads to itself, as that may: its records can't go while others point to them.
+    static bool SeEnlaza(VCMapObjeto const *pTabla)
+    {
+        auto const &campos = *pTabla->GetSublista(T::Campo);
+        return std::any_of(campos.begin(), campos.end(), [pTabla](auto *pCampo) { return GetIDTablaEnlazada(pCampo) == pTabla->GetFullID(); });
+    }
     void Trabajan(ServidorConDatos &datos, int nVeces)
     {
         for (int n = 0; n < nVeces && !datos.servida.isEmpty(); n++) {
@@ -393,8 +399,8 @@ class tst_EntornoTablasAlAzar : public QObject
             VCRegistro registro(cliente.caja.GetObjeto(T::Tabla, VCIdentificadorPrimario(clave.second)));
             auto &fichas = datos.fichas[tabla.nTabla];
             const unsigned int nFicha = fichas.isEmpty() || Hasta(2) ? 0 : Uno(fichas.keys());
-            if (nFicha != 0 && tabla.nTabla != nMaestra && !Hasta(4)) {
-                QVERIFY(cliente.Lee(registro, nFicha) && cliente.Borra(registro));
+            if (nFicha != 0 && tabla.nTabla != nMaestra && !Hasta(4) && !SeEnlaza(registro.GetMapTabla())) {
+                QVERIFY2(cliente.Lee(registro, nFicha) && cliente.Borra(registro), Historia(QString::number(cliente.nError)));
                 fichas.remove(nFicha);
                 continue;
             }
