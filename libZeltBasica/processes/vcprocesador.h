@@ -85,7 +85,6 @@ public:
     // How the last run has ended. Well also when the process has answered no; repeatable when all of it has been undone.
     VCResultado GetFin() const { return m_fin; }
     bool DejaAlgoFirme() const { return !m_bRepetible; } // of the last run, whatever becomes of its caller's transaction
-    bool PuedeRepetirse() const { return m_bRepetible && (m_fin.GetClase() == VCResultado::Ocupado || m_fin.EsFalloDeRed()); }
 
     // Processes have called one another without end: all that led there ends and is undone.
     bool EstaSinFondo() const { return m_bSinFondo; }
