@@ -5,6 +5,7 @@
 #include "gridkit/gridmodelcontroller.h"
 #include "gridkit/gridviewbase.h"
 #include "model/vcmapobjeto.h"
+#include "processes/records/vcregistro.h"
 #include "processes/vcprocesadorlistaclient.h"
 #include "records/caches/vccacheregistrostabla.h"
 #include "records/vcclientficha.h"
@@ -36,6 +37,7 @@ private slots:
     void modificarCampoNoTocaLasOcultas();
     void filaQueOtroBorra();
     void cierraOQuitaLaFilaEscrita();
+    void dejaLaFilaPorOtraRejilla();
     void sinServidorSigueElMaestro();
     void sinServidorNadaQuedaAMedias();                   // the last one
 
@@ -286,6 +288,33 @@ void tst_RejillaAvanzada::cierraOQuitaLaFilaEscrita()
         QCOMPARE(m_cliente.Ventana()->GetNumeroViews(), nVistas);
     }
     QCOMPARE(Guardado("7", "COSTE").toDouble(), 55.0);
+}
+
+// Both hear that the focus has gone. The first one closes the cell that had it.
+void tst_RejillaAvanzada::dejaLaFilaPorOtraRejilla()
+{
+    Abre("Rejilla avanzada editable");
+    auto *pPrimera = m_cliente.Ventana()->GetCurrentView();
+    m_cliente.Elige("Rejilla avanzada editable");
+    auto *pSegunda = m_cliente.Ventana()->GetCurrentView();
+    QVERIFY(pSegunda != pPrimera);
+    m_cliente.Ventana()->SetCurrentView(pPrimera);
+    m_pGrid->setFocus();
+    Edita(8, Coste);
+    QTest::keyClicks(QApplication::focusWidget(), "66");
+    VCMainSucursalRun *pRaiz = GetGestorSucursalesRun()->m_pRaiz;
+    VCClientFicha ocupada(pRaiz, m_pControl->GetLista()->GetMapTabla()->GetFullID());
+    unsigned int nTransaccion = 0;
+    QVERIFY(pRaiz->IniciarTransaccion("otra", &nTransaccion));
+    QVERIFY(ocupada.BuscaLeeCodigo("9", 0) && ocupada.LockLeer(ocupada.m_pRegistro->m_nPosicion, nTransaccion));
+    {
+        const Avisos avisos(QMessageBox::No);
+        m_cliente.Ventana()->SetCurrentView(pSegunda);
+        QCOMPARE(avisos.Textos(), QString("La ficha de Revisiones está ocupada"));
+    }
+    QVERIFY(pRaiz->FinalizarTransaccion(nTransaccion));
+    QVERIFY(m_pControl->GetModelo()->GetFichaEdicion());
+    m_pControl->TerminaEdicion(VCPVControl::eDescarta);
 }
 
 void tst_RejillaAvanzada::modificarCampoNoTocaLasOcultas()

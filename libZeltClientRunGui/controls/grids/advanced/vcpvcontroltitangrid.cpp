@@ -26,9 +26,11 @@ VCPVControlTitanGrid::VCPVControlTitanGrid(QWidget *pParent)
     PonEditoresDeFecha();
     m_pGrid->setSizePolicy(QSizePolicy::Expanding, QSizePolicy::Expanding);
     SetMainWidget(m_pGrid);
-    // Whoever leaves the grid leaves its row, too.
-    connect(qApp, &QApplication::focusChanged, this, [this](QWidget *pDe, QWidget *pA) {
-        if (pDe && isAncestorOf(pDe) && pA && pA->window() == window() && !isAncestorOf(pA))
+    // Whoever leaves the grid leaves its row, too. Another grid, which has heard of it before, may have deleted what the signal names.
+    connect(qApp, &QApplication::focusChanged, this, [this, bDentro = false]() mutable {
+        QWidget const *pFoco = QApplication::focusWidget();
+        const bool bAntes = std::exchange(bDentro, pFoco && isAncestorOf(pFoco));
+        if (bAntes && !bDentro && pFoco && pFoco->window() == window())
             TerminaEdicion(eFilas);
     });
 }
