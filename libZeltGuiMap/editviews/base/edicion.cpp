@@ -99,13 +99,28 @@ static bool SeVaCon(Objetos const &objetos, VCMapObjeto const *pHistorico)
     return bVa;
 }
 
+// The properties of each kind that may name a plural link: few have any.
+static QVector<QVector<int>> FilasQueNombranHistoricos()
+{
+    QVector<QVector<int>> filas(NumeroTiposMapObjeto);
+    for (int nTipo = 0; nTipo < NumeroTiposMapObjeto; nTipo++) {
+        const auto eTipo = EMITipoMapObjeto(nTipo);
+        for (int n = 0; n < VCMapObjeto::GetNumeroPropiedades(eTipo); n++) {
+            if (VCMapObjeto::GetTipoMapObjetoPropiedad(eTipo, n) == EMITipoMapObjeto::Historico
+                || VCMapObjeto::GetTipoDeDatoPropiedad(eTipo, n) == EMITipoDeDato::SegunObjeto)
+                filas[nTipo].append(n);
+        }
+    }
+    return filas;
+}
+
 static bool NombraAlguno(VCMapObjeto const *pObjeto, Objetos const &historicos)
 {
-    bool bNombra = false;
-    for (int n = 0; !bNombra && n < VCMapObjeto::GetNumeroPropiedades(pObjeto->GetTipo()); n++) {
-        bNombra = pObjeto->ResuelveTipoMapObjetoPropiedad(n) == EMITipoMapObjeto::Historico
-            && historicos.contains(pObjeto->GetObjetoPropiedad(n));
-    }
+    static const QVector<QVector<int>> filas = FilasQueNombranHistoricos();
+    QVector<int> const &suyas = filas.at(int(pObjeto->GetTipo()));
+    bool bNombra = std::any_of(suyas.cbegin(), suyas.cend(), [&](int n) {
+        return pObjeto->ResuelveTipoMapObjetoPropiedad(n) == EMITipoMapObjeto::Historico && historicos.contains(pObjeto->GetObjetoPropiedad(n));
+    });
     RecorreHijos(pObjeto, [&](VCMapObjeto const *pHijo) { bNombra = bNombra || NombraAlguno(pHijo, historicos); });
     return bNombra;
 }
