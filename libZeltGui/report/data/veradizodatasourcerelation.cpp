@@ -83,7 +83,9 @@ bool VERadizoDataSourceRelation::refresh(RecordAction action)
     m_dataSource->evaluate(m_director->evaluator());
     if (!m_dataSource->update())
         return false;
-    return step(action == Next || action == First ? First : Last) || m_dataSource->allowEmpty();
+    const bool found = step(action == Next || action == First ? First : Last);
+    m_dataSource->setAvailable(m_dataSource->hasRows());
+    return found || m_dataSource->allowEmpty();
 }
 
 bool VERadizoDataSourceRelation::step(RecordAction action)
@@ -98,10 +100,20 @@ bool VERadizoDataSourceRelation::recordPositionChange(RecordAction action)
     if (!m_dataSource)
         return false;
     if (!m_children.isEmpty() && m_children.first()->recordPositionChange(action)) {
-        m_dataSource->setStandsStill(true);
+        standStill(m_children.first());
         return true;
     }
     return stepFor(m_children.value(0), action);
+}
+
+// So that sums leave out what has been added: all but that child.
+void VERadizoDataSourceRelation::standStill(VERadizoDataSourceRelation const *stepped)
+{
+    m_dataSource->setStandsStill(true);
+    for (VERadizoDataSourceRelation *node : qAsConst(m_children)) {
+        if (node != stepped)
+            node->standStill(nullptr);
+    }
 }
 
 // Only that child is walked backwards: the others show their first row, as they did on the way forward.
@@ -132,8 +144,8 @@ bool VERadizoDataSourceRelation::stepWithParents(RecordAction action, bool child
 {
     const bool mayGoOn = m_parent && m_parent->m_dataSource && (action == Next || action == Previous);
     if (childrenFirst ? recordPositionChange(action) : stepFor(nullptr, action)) {
-        for (VERadizoDataSourceRelation *node = m_parent; node && node->m_dataSource; node = node->m_parent)
-            node->m_dataSource->setStandsStill(true);
+        for (VERadizoDataSourceRelation *node = this; node->m_parent && node->m_parent->m_dataSource; node = node->m_parent)
+            node->m_parent->standStill(node);
         return true;
     }
     int passed = 0;
@@ -149,6 +161,18 @@ bool VERadizoDataSourceRelation::stepWithParents(RecordAction action, bool child
 bool VERadizoDataSourceRelation::goOnFor(VERadizoDataSourceRelation *child, RecordAction action)
 {
     return stepFor(child, action) || (m_parent && m_parent->m_dataSource && m_parent->goOnFor(this, action));
+}
+
+bool VERadizoDataSourceRelation::movesWith(VERadizoDataSource const *source, VERadizoDataSource const *stepped)
+{
+    const VERadizoDataSourceRelation *node = nodeOf(source);
+    for (const VERadizoDataSourceRelation *above = nodeOf(stepped); node && above; above = above->m_parent) {
+        if (above == node)
+            return true;
+    }
+    while (node && node->m_dataSource != stepped)
+        node = node->row() == 0 ? node->m_parent : nullptr;
+    return node;
 }
 
 VERadizoDataSourceRelation *VERadizoDataSourceRelation::nodeOf(VERadizoDataSource const *source)

@@ -37,6 +37,7 @@ public:
     bool firstRecord(VERadizoDataSource *source) { return recordPositionChange(First, source); }
     bool lastRecord(VERadizoDataSource *source) { return recordPositionChange(Last, source); }
     bool nextRow(VERadizoDataSource *source);           // passes over what its children have left
+    bool movesWith(VERadizoDataSource const *source, VERadizoDataSource const *stepped);   // else its first row stands for all
 
     VERadizoDataSourceRelation *find(VERadizoDataSource *source);      // this node or a direct child
     VERadizoDataSource *dataSource() const { return m_dataSource; }
@@ -49,6 +50,7 @@ public:
 private:
     void appendSource(VERadizoDataSource *source);
     bool refresh(RecordAction action);
+    void standStill(VERadizoDataSourceRelation const *stepped);
     bool step(RecordAction action);
     VERadizoDataSourceRelation *nodeOf(VERadizoDataSource const *source);          // in the whole tree
     bool stepWithParents(RecordAction action, bool childrenFirst = true);

@@ -161,6 +161,7 @@ private:
     VERadizoSection *m_section = nullptr;
     bool m_secondAttempt = false;
     bool m_modifies = true;
+    bool m_scans = false;                               // all rows of a source, in a text
     int m_nesting = 0;
     bool m_nestedTooDeep = false;
 };

@@ -125,6 +125,8 @@ bool VERadizoEvaluator::updateFieldFromDataSource(QString const &expression, QVa
     bool found = true;
     if (data->lookupDataSource && data->lookupColumn >= 0 && data->lookupFrom == current) {
         value = data->lookupDataSource->value(data->lookupColumn, &found, data->lookupRole);
+        if (m_director && m_director->isRenderingDetail())
+            m_director->currentRowIsRead(data->lookupDataSource);
     } else if ((found = getDataSourceValue(expression, value))) {
         data->lookupDataSource = m_lookupDataSource;
         data->lookupFrom = current;
@@ -271,10 +273,14 @@ bool VERadizoEvaluator::evaluateVariable(VERadizoVariable *variable)
         // A record that stands still would be added once for each of another list, or of its own lines. Lines may be counted by it.
         if (m_director && m_reportDef && m_director->isForAnotherDetail(m_lookupDataSource, m_reportDef->details()))
             return true;
-        if (m_lookupDataSource && m_lookupDataSource->standsStill() && variable->function() != VERadizoVariable::Count)
+        if (m_lookupDataSource && m_lookupDataSource->standsStill()
+            && (variable->function() != VERadizoVariable::Count || !m_lookupDataSource->isAvailable()))
             return true;
-        if (m_lookupDataSource)
+        if (m_lookupDataSource) {
             related = m_lookupDataSource;
+            if (m_director)
+                m_director->currentRowIsRead(m_lookupDataSource);
+        }
         variable->setDecimals(variable->function() == VERadizoVariable::Count ? 0 : decimalsOf(VERadizoItem::DataSource, expression));
     }
     variable->setRelatedDataSource(related);

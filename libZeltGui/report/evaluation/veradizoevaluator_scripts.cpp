@@ -2,6 +2,7 @@
 #include "report/run/veradizoabstractdirector.h"
 #include "veradizoevaluator.h"
 #include <QRegularExpression>
+#include <QScopedValueRollback>
 #include <QScriptEngine>
 #include <QTimer>
 #include <QtMath>
@@ -99,6 +100,7 @@ void VERadizoEvaluator::expandScanBlocks(VERadizoExpansion &expansion, VERadizoQ
         const VERadizoRowKeeper keeper(m_director ? m_director->toKeepWhileScanning(source) : nullptr);
         if (update)
             requery(source);
+        const QScopedValueRollback<bool> scans(m_scans, true);
         VERadizoExpansion rows;
         if (source->rewind())
             scanRows(source, text.mid(headerEnd + 1, end - headerEnd - 1), quoting.after(text.leftRef(at)), rows);

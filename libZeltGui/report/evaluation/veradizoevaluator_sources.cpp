@@ -159,6 +159,8 @@ bool VERadizoEvaluator::readReference(Reference const &reference, QVariant &valu
             return false;
         value = column < 0 ? source->value(reference.column, &found, reference.role) : source->value(column, &found, reference.role);
         m_lookupColumn = reference.row ? -1 : column;
+        if (m_director && m_director->isRenderingDetail() && !reference.row && !m_scans)
+            m_director->currentRowIsRead(source);
     }
     if (reference.functionKind != NoFunction) {
         evaluateFunctionValue(reference.function, reference.functionKind, value, source);

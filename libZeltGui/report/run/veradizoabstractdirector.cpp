@@ -25,8 +25,9 @@ bool VERadizoAbstractDirector::walks(VERadizoDataSource const *source) const
 
 bool VERadizoAbstractDirector::isForAnotherDetail(VERadizoDataSource const *source, QList<VERadizoSection *> const &details) const
 {
-    return source && !walks(source)
-        && std::any_of(details.begin(), details.end(), [source](VERadizoSection const *detail) { return lists(detail, source); });
+    return source && !goesThrough(source)
+        && std::any_of(details.begin(), details.end(),
+                       [=](VERadizoSection const *detail) { return detail != currentDetail() && lists(detail, source); });
 }
 
 VERadizoDataSource *VERadizoAbstractDirector::toKeepWhileScanning(VERadizoDataSource *source) const

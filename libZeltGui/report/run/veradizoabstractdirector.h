@@ -37,6 +37,7 @@ public:
     virtual void finish() = 0;
     virtual void fatalError(QString const &message) = 0;
     virtual void expressionFailed(QString const &where, QString const &error) = 0;     // what it should give is missing
+    virtual void currentRowIsRead(VERadizoDataSource *) { }             // for what is printed or added up once for each record
 
     virtual QPointF paintPosMM() const = 0;
     virtual void setPaintPosY(double mm) = 0;
@@ -46,6 +47,8 @@ public:
 
     // Whether the source's row is the report's place in its data, so that whoever moves it must put it back.
     bool walks(VERadizoDataSource const *source) const;
+    // Whether all its rows come by in the current detail: of several children of one source only those of the first do.
+    virtual bool goesThrough(VERadizoDataSource const *source) const { return walks(source); }
     // Whether only another detail lists its rows.
     bool isForAnotherDetail(VERadizoDataSource const *source, QList<VERadizoSection *> const &details) const;
     // The source for a VERadizoRowKeeper around reading all its rows, or null: a detail may use its own rows up that way.

@@ -106,6 +106,8 @@ public:
     bool isFinished() const { return flag(Finished); }
     void fatalError(QString const &message) override;
     void expressionFailed(QString const &where, QString const &error) override;
+    void currentRowIsRead(VERadizoDataSource *source) override;
+    bool goesThrough(VERadizoDataSource const *source) const override;
     void sectionSizeError(VERadizoSection const *section);
     bool hasError() const;
     void setProcessEvents(bool on) { m_processEvents = on; }

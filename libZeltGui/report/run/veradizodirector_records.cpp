@@ -39,16 +39,24 @@ bool VERadizoDirector::renderDetailsAndGroups()
 bool VERadizoDirector::leaveRecord(VERadizoSection *detail)
 {
     VERadizoDataSource *second = detail->secondaryDataSourceId.isEmpty() ? nullptr : m_def->dataSource(detail->secondaryDataSourceId);
-    if (nextRecord()) {
+    if (second && m_relation->movesWith(second, detail->dataSource))
+        second = nullptr;
+    const bool hasMore = second && second->isAvailable() && second->currentRow() + 1 < second->countRows();
+    if (second)
+        second->setStandsStill(true);                   // until it moves, or begins anew for the next parent
+    const bool stepped = nextRecord();
+    if (hasMore && !(stepped && second->standsStill()))
+        m_report->addWarning(tr("%1 has more records than %2, beside which it prints: the rest is missing.").arg(second->id(), detail->dataSource->id()));
+    if (stepped) {
         m_currentRow++;
-        if (second)
+        if (second && second->standsStill()) {
             second->setAvailable(m_relation->find(second) ? nextRecord(second) : second->next());
+            second->setStandsStill(!second->isAvailable());
+        }
         emitRowProgress(detail->dataSource);
         updateGroups(detail);
         return true;
     }
-    if (second && second->isAvailable() && second->hasNext())
-        m_report->addWarning(tr("%1 has more records than %2, beside which it prints: the rest is missing.").arg(second->id(), detail->dataSource->id()));
     setFlag(DataEnded, true);
     if (hasError() || (!detail->groupsClosed && !groupOut(true)))
         return false;

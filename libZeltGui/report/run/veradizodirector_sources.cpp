@@ -2,6 +2,7 @@
 #include "report/definition/veradizodef.h"
 #include "report/definition/veradizosection.h"
 #include "report/items/veradizoitem.h"
+#include "veradizo.h"
 #include "veradizodirector.h"
 
 static constexpr int mostRecordsOfDetail = 1000000;
@@ -58,6 +59,9 @@ bool VERadizoDirector::detailsHaveTheirSources()
             setError(tr("The datasource \"%1\" of the detail \"%2\" does not exist.").arg(detail->dataSourceId, detail->id));
             return false;
         }
+        VERadizoDataSource const *source = detail->dataSource;
+        if (source && source->isEnabled() && !source->isOpened() && source->parentDataSource() && source->parentDataSource()->isEnabled())
+            m_report->addWarning(tr("The datasource \"%1\" can't follow \"%2\": nothing of it is printed.").arg(source->id(), source->parentId()));
     }
     return true;
 }
@@ -157,6 +161,21 @@ void VERadizoDirector::refreshChildren(VERadizoDataSource *source)
     const VERadizoDataSourceRelation *node = m_relation->find(source);
     for (int row = 0; node && row < node->childCount(); row++)
         m_relation->updateDataSource(VERadizoDataSourceRelation::First, node->child(row));
+}
+
+bool VERadizoDirector::goesThrough(VERadizoDataSource const *source) const
+{
+    const VERadizoSection *detail = currentDetail();
+    return walks(source) && (source->openRole() != VERadizoDataSource::Child || detail->secondaryDataSourceId == source->id()
+                             || m_relation->movesWith(source, detail->dataSource));
+}
+
+void VERadizoDirector::currentRowIsRead(VERadizoDataSource *source)
+{
+    if (source->openRole() == VERadizoDataSource::Child && currentDetail() && !goesThrough(source) && source->countRows() > 1) {
+        m_report->addWarning(tr("Of %1 only the first record is read: %2 does not go through it. It needs a detail of its own.")
+                                 .arg(source->id(), currentDetail()->dataSourceId));
+    }
 }
 
 bool VERadizoDirector::firstRecord(VERadizoDataSource *source)
