@@ -82,17 +82,24 @@ void VERDDetailDialog::remove()
 void VERDDetailDialog::removeDetail(VERadizoSection *section)
 {
     qCDebug(veradizoLog, "Remove detail %p", static_cast<void *>(section));
+    delete m_groups.take(section);
     m_document->reportDef()->removeDetail(section);
     m_document->adjustContent();
 }
 
 void VERDDetailDialog::doGrouping()
 {
-    VERDGroupDialog dialog(m_document, item(currentRow())->object, this);
-    if (dialog.exec() == Accepted)
-        dialog.applyChanges();
-    else
-        dialog.discardChanges();
+    VERadizoSection *detail = item(currentRow())->object;
+    VERDGroupDialog *dialog = m_groups.value(detail);
+    const bool isFirst = !dialog;
+    if (isFirst)
+        dialog = new VERDGroupDialog(m_document, detail, this);
+    if (dialog->exec() == Accepted) {
+        m_groups.insert(detail, dialog);
+    } else if (isFirst) {
+        dialog->discardChanges();
+        delete dialog;
+    }
 }
 
 bool VERDDetailDialog::check()
@@ -134,8 +141,16 @@ void VERDDetailDialog::applyRow(int row)
 
 void VERDDetailDialog::applyChanges()
 {
-    if (!std::exchange(m_changed, false))
-        return;
+    if (std::exchange(m_changed, false))
+        applyDetails();
+    for (VERDGroupDialog *groups : std::exchange(m_groups, {})) {
+        groups->applyChanges();
+        delete groups;
+    }
+}
+
+void VERDDetailDialog::applyDetails()
+{
     VERadizoDef *def = m_document->reportDef();
     for (VERadizoSection *section : std::exchange(m_removed, {}))
         removeDetail(section);
@@ -151,6 +166,10 @@ void VERDDetailDialog::applyChanges()
 
 void VERDDetailDialog::discardChanges()
 {
+    for (VERDGroupDialog *groups : std::exchange(m_groups, {})) {
+        groups->discardChanges();
+        delete groups;
+    }
     for (int row = 0; row < rowCount(); row++) {
         if (std::exchange(item(row)->isNew, false))
             removeDetail(item(row)->object);

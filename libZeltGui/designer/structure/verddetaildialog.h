@@ -4,9 +4,10 @@
 
 class VERadizoSection;
 class VERDDocument;
+class VERDGroupDialog;
 
 // The report's details, in the order in which they print. One that is added is in the definition at once, so that it
-// can be given groups; Cancel takes it out again.
+// can be given groups; Cancel takes it out again. The groups change when the details do.
 class VERDDetailDialog : public VERDListDialog, private Ui::VERDDetailDialogUI
 {
     Q_OBJECT
@@ -20,7 +21,7 @@ public:
 
     void setCurrentDetail(VERadizoSection *section);
     void setChanged(bool changed) { m_changed = changed; }
-    void applyChanges();                                // nothing unless something has changed
+    void applyChanges();                                // only of what has changed
     void discardChanges();
 
 public slots:
@@ -39,9 +40,11 @@ private:
     DetailItem *item(int row) const { return pointerItem<VERadizoSection>(row, PointerColumn); }
     bool check() override;
     void applyRow(int row);
+    void applyDetails();
     void removeDetail(VERadizoSection *section);
 
     VERDDocument *m_document;
     bool m_changed = false;
     QList<VERadizoSection *> m_removed;                 // still in the definition
+    QHash<VERadizoSection *, VERDGroupDialog *> m_groups;               // accepted, and not yet applied
 };

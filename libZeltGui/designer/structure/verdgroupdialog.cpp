@@ -17,7 +17,7 @@ VERDGroupDialog::VERDGroupDialog(VERDDocument *document, VERadizoSection *detail
     setupUi(this);
     setWindowTitle(tr("Data grouping [%1]").arg(detail->id));
     for (VERadizoGroup *group : qAsConst(detail->groups))
-        appendModel(group, rowCount(), false);
+        appendModel(group, rowCount());
     setupListVars();
     setUpCompleter();
     map({{groupID, IdColumn}, {wGroupExp, ExpressionColumn}, {cbHeader, HeaderColumn}, {cbFooter, FooterColumn},
@@ -33,7 +33,7 @@ VERDGroupDialog::VERDGroupDialog(VERDDocument *document, VERadizoSection *detail
     VERDFormGeometry::keep(this, splitter);
 }
 
-void VERDGroupDialog::appendModel(VERadizoGroup *group, int row, bool isNew)
+void VERDGroupDialog::appendModel(VERadizoGroup *group, int row)
 {
     const VERadizoSection *header = group->header();
     const VERadizoSection *footer = group->footer();
@@ -42,7 +42,7 @@ void VERDGroupDialog::appendModel(VERadizoGroup *group, int row, bool isNew)
                    {FooterColumn, footer != nullptr}, {FooterHeightColumn, footer ? footer->height : 0.0},
                    {ReprintColumn, group->repeatHeaderOnNextPage()}, {ResetVariablesColumn, group->resetVarList()},
                    {NewPageColumn, group->startsOnNewPage()}, {PageBreakColumn, group->pageBreakExp()}});
-    m_model->setItem(row, PointerColumn, new GroupItem(group, isNew));
+    m_model->setItem(row, PointerColumn, new GroupItem(group, false));
 }
 
 void VERDGroupDialog::setupListVars()
@@ -97,13 +97,34 @@ void VERDGroupDialog::updateModelFromVarList()
     setCells(currentRow(), {{ResetVariablesColumn, ticked.join(QLatin1Char(','))}});
 }
 
+// Cancel goes back to what it was opened with.
+int VERDGroupDialog::exec()
+{
+    QStandardItemModel before;
+    for (int row = 0; row < rowCount(); row++) {
+        QList<QStandardItem *> cells;
+        for (int column = 0; column < ColumnCount; column++)
+            cells.append(m_model->item(row, column)->clone());
+        before.appendRow(cells);
+    }
+    const int result = VERDListDialog::exec();
+    if (result != Accepted) {
+        m_model->removeRows(0, rowCount());
+        while (before.rowCount() > 0)
+            m_model->appendRow(before.takeRow(0));
+        selectRow(0);
+    }
+    return result;
+}
+
 void VERDGroupDialog::add()
 {
     const int row = rowCount();
     VERadizoGroup *group = m_document->reportDef()->addGroup(m_detail);
     qCDebug(veradizoLog, "Add group %p", static_cast<void *>(group));
     group->setId(tr("Group%1").arg(row));
-    appendModel(group, row, true);
+    m_added.insert(group);
+    appendModel(group, row);
     setCells(row, {{HeaderColumn, true}, {HeaderHeightColumn, 4.0}, {FooterColumn, true}, {FooterHeightColumn, 4.0}});
     QStringList ofGroups;                               // the only group resets them all
     for (int i = 0; i < listVars->count() && row == 0 && m_document->reportDef()->details().size() == 1; i++)
@@ -115,20 +136,8 @@ void VERDGroupDialog::add()
 
 void VERDGroupDialog::remove()
 {
-    const GroupItem *current = item(currentRow());
-    if (!current)
-        return;
-    if (current->isNew)
-        removeGroup(current->object);
-    else
-        m_removed.append(current->object);
-    removeCurrentRow();
-}
-
-void VERDGroupDialog::removeGroup(VERadizoGroup *group)
-{
-    qCDebug(veradizoLog, "Remove group %p", static_cast<void *>(group));
-    m_document->reportDef()->removeGroup(m_detail, group);
+    if (currentRow() >= 0)
+        removeCurrentRow();
 }
 
 void VERDGroupDialog::openExpressionBuilder()
@@ -174,36 +183,39 @@ void VERDGroupDialog::applyRow(int row)
 
 void VERDGroupDialog::applyRemovals()
 {
-    const QList<VERadizoGroup *> removed = std::exchange(m_removed, {});
+    QList<VERadizoGroup *> removed = m_detail->groups;
+    for (int row = 0; row < rowCount(); row++)
+        removed.removeOne(item(row)->object);
     QString ids;
-    for (VERadizoGroup const *group : removed)
-        ids += QLatin1Char('\n') + group->groupId();
-    if (removed.isEmpty() || !confirmRemoval(tr("Are you sure to remove group(s):%1?").arg(ids)))
-        return;
-    for (VERadizoGroup *group : removed)
-        removeGroup(group);
+    for (VERadizoGroup *group : qAsConst(removed)) {
+        if (!m_added.contains(group))
+            ids += QLatin1Char('\n') + group->groupId();
+    }
+    const bool confirmed = ids.isEmpty() || confirmRemoval(tr("Are you sure to remove group(s):%1?").arg(ids));
+    for (VERadizoGroup *group : qAsConst(removed)) {
+        if (confirmed || m_added.contains(group))
+            m_document->reportDef()->removeGroup(m_detail, group);
+    }
 }
 
 void VERDGroupDialog::applyChanges()
 {
     VERDReferences renamed;
     for (int row = 0; row < rowCount(); row++) {
-        if (!item(row)->isNew)
+        if (!m_added.contains(item(row)->object))
             VERDReferences::note(renamed.groups, item(row)->object->groupId(), text(row, IdColumn));
         applyRow(row);
     }
     renamed.rename(m_document);
     applyRemovals();
-    if (m_orderChanged)
-        m_document->reportDef()->sortGroups(m_detail);
+    m_added.clear();
+    m_document->reportDef()->sortGroups(m_detail);
     m_document->updateSectionsByReportDef();
     m_document->setDocumentModified();
 }
 
 void VERDGroupDialog::discardChanges()
 {
-    for (int row = 0; row < rowCount(); row++) {
-        if (std::exchange(item(row)->isNew, false))
-            removeGroup(item(row)->object);
-    }
+    for (VERadizoGroup *group : std::exchange(m_added, {}))
+        m_document->reportDef()->removeGroup(m_detail, group);
 }

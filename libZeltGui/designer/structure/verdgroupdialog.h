@@ -6,7 +6,8 @@ class VERadizoGroup;
 class VERadizoSection;
 class VERDDocument;
 
-// The groups of one detail, the outermost first. One that is added is in the detail at once, as yet without bands.
+// The groups of one detail, the outermost first. One that is added is in the detail at once, as yet without bands. It may be
+// opened again before its changes are applied.
 class VERDGroupDialog : public VERDListDialog, private Ui::VERDGroupDialogUI
 {
     Q_OBJECT
@@ -23,16 +24,17 @@ public:
     void discardChanges();
 
 public slots:
+    int exec() override;
     void add();
     void remove();
-    void up() { m_orderChanged |= moveCurrentRow(-1); }
-    void down() { m_orderChanged |= moveCurrentRow(1); }
+    void up() { moveCurrentRow(-1); }
+    void down() { moveCurrentRow(1); }
     void openExpressionBuilder();
 
 private:
     using GroupItem = VERDStandardPointerItem<VERadizoGroup>;
 
-    void appendModel(VERadizoGroup *group, int row, bool isNew);
+    void appendModel(VERadizoGroup *group, int row);
     void setupListVars();
     void setUpCompleter();
     GroupItem *item(int row) const { return pointerItem<VERadizoGroup>(row, PointerColumn); }
@@ -42,10 +44,8 @@ private:
     bool check() override;                              // asks before it removes what is drawn
     void applyRow(int row);
     void applyRemovals();
-    void removeGroup(VERadizoGroup *group);
 
     VERDDocument *m_document;
     VERadizoSection *m_detail;
-    bool m_orderChanged = false;
-    QList<VERadizoGroup *> m_removed;                   // still in the detail
+    QSet<VERadizoGroup *> m_added;                      // since the last time that changes were applied
 };

@@ -12,6 +12,7 @@ class VERDListDelegate;
 template <class T>
 struct VERDStandardPointerItem : QStandardItem {
     VERDStandardPointerItem(T *object, bool isNew) : object(object), isNew(isNew) { }
+    QStandardItem *clone() const override { return new VERDStandardPointerItem(*this); }
 
     T *object;
     bool isNew;                                         // made in the dialog, and not yet applied

@@ -123,9 +123,13 @@ static QString durationText(qint64 milliseconds, QString format)
 {
     constexpr qint64 day = 24 * 3600000;
     const qint64 length = qAbs(milliseconds);
-    for (auto const &[unit, duration] : {std::pair("[hH]", 3600000), {"m", 60000}, {"s", 1000}}) {
-        const QRegularExpression outsideQuotes(QStringLiteral("^(?:[^']|'[^']*')*?(%1{1,2})").arg(QLatin1String(unit)));
-        const QRegularExpressionMatch found = outsideQuotes.match(format);
+    const auto outsideQuotes = [](char const *unit) {
+        return QRegularExpression(QStringLiteral("^(?:[^']|'[^']*')*?(%1{1,2})").arg(QLatin1String(unit)));
+    };
+    static const std::pair<QRegularExpression, int> units[] = {
+        {outsideQuotes("[hH]"), 3600000}, {outsideQuotes("m"), 60000}, {outsideQuotes("s"), 1000}};
+    for (auto const &[unit, duration] : units) {
+        const QRegularExpressionMatch found = unit.match(format);
         if (!found.hasMatch())
             continue;
         const QString count = QString::number(length / duration).rightJustified(found.capturedLength(1), QLatin1Char('0'));

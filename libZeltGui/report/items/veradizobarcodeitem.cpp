@@ -159,7 +159,8 @@ QStringList VERadizoBarcodeItem::zintArguments() const
     addNumber("--height=%1", d.heightRatio);
     addNumber("--whitesp=%1", d.whiteSpace);
     addIf(d.borderType == VERadizoBarcodeData::Bind, "--bind");
-    addIf(d.borderType == VERadizoBarcodeData::Box, "--box");
+    if (d.borderType == VERadizoBarcodeData::Box)
+        arguments << "--box" << "--quietzones";         // no scanner reads a symbol that the box touches
     addIf(d.borderType > VERadizoBarcodeData::NoBorder, QStringLiteral("--border=%1").arg(d.borderWidth));
     addIf(d.foreColor != Qt::black, QStringLiteral("--fg=%1").arg(d.foreColor.name().mid(1)));
     addIf(d.backColor != Qt::white, QStringLiteral("--bg=%1").arg(d.backColor.name().mid(1)));

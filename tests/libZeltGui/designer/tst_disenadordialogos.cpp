@@ -517,6 +517,31 @@ private slots:
         });
         QCOMPARE(pDocumento->saveToString(), szAntes);
         QCOMPARE(Bandas(pDocumento), "PH g1 D1 Detail3");
+
+        // The groups go with the details, also when their dialog was open twice, the second time to no effect.
+        const auto cambiaGrupos = [&](QDialogButtonBox::StandardButton eBoton) {
+            En(ventana, Orden::Details, [eBoton](Forma f) {
+                const auto enGrupos = [f](std::function<void(Forma)> const &cambia) { AlAbrir([f] { f.Pulsa("btnGrouping"); }, cambia); };
+                enGrupos([](Forma grupos) {
+                    grupos.Escribe("groupID", "otro");
+                    grupos.Pulsa("btnAdd");
+                    grupos.Acepta();
+                });
+                enGrupos([](Forma grupos) {
+                    grupos.Fila("listGroups", 0);
+                    QCOMPARE(grupos.Hijo<QLineEdit>("groupID")->text(), "otro");
+                    grupos.Pulsa("btnRemove");
+                    grupos.Pulsa("btnAdd");
+                    grupos.Pulsa("btnAdd");
+                    grupos.Cancela();
+                });
+                f.Responde(eBoton);
+            });
+        };
+        cambiaGrupos(QDialogButtonBox::Cancel);
+        QCOMPARE(pDocumento->saveToString(), szAntes);
+        cambiaGrupos(QDialogButtonBox::Ok);
+        QCOMPARE(Bandas(pDocumento), "PH otro Group1 D1 Group1 Detail3");
     }
 
     void losGruposSeAnidanYReinicianVariables()

@@ -504,6 +504,15 @@ void tst_InformeElementos::codigoLegible()
         return dTotal / nAumento;
     };
     QVERIFY2(qAbs(tinta(1) - tinta(10)) < 0.5, qPrintable(QString("%1 %2").arg(tinta(1)).arg(tinta(10))));
+
+    // From the box to the 21 modules of a QR code there are four white ones.
+    InformePrueba conMarco;
+    QVERIFY(conMarco.Lee(Detalle("<barcode barcodeType='58' code='hola' borderType='2' borderWidth='2' width='80' height='50'/>")));
+    const QImage marco = conMarco.Elemento<VERadizoBarcodeItem>(0)->toImage({330, 330});
+    QString szColumna;
+    for (int y = 5; y < 165; y += 10)
+        szColumna += qGray(marco.pixel(65, y)) < 128 ? '1' : '0';
+    QCOMPARE(szColumna, "11" "0000" "1111111" "0" + szColumna.right(2));
 }
 
 void tst_InformeElementos::textosDelCodigo_data()

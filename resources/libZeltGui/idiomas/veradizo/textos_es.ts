@@ -5656,6 +5656,14 @@ Valor: %3</translation>
         <source>%1 has more records than %2, beside which it prints: the rest is missing.</source>
         <translation>%1 tiene más registros que %2, a cuyo lado se imprime: falta el resto.</translation>
     </message>
+    <message>
+        <source>The datasource &quot;%1&quot; can&apos;t follow &quot;%2&quot;: nothing of it is printed.</source>
+        <translation>La fuente de datos &quot;%1&quot; no puede seguir a &quot;%2&quot;: no se imprime nada de ella.</translation>
+    </message>
+    <message>
+        <source>Of %1 only the first record is read: %2 does not go through it. It needs a detail of its own.</source>
+        <translation>De %1 sólo se lee el primer registro: %2 no la recorre. Necesita un detalle propio.</translation>
+    </message>
 </context>
 <context>
     <name>VERadizoEvaluator</name>

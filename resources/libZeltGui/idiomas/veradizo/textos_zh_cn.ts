@@ -5656,6 +5656,14 @@ Value: %3</source>
         <source>%1 has more records than %2, beside which it prints: the rest is missing.</source>
         <translation>%1 的记录多于与其并排打印的 %2：其余记录没有打印。</translation>
     </message>
+    <message>
+        <source>The datasource &quot;%1&quot; can&apos;t follow &quot;%2&quot;: nothing of it is printed.</source>
+        <translation>数据源“%1”无法跟随“%2”：其内容没有打印。</translation>
+    </message>
+    <message>
+        <source>Of %1 only the first record is read: %2 does not go through it. It needs a detail of its own.</source>
+        <translation>%1 只读取第一条记录：%2 不会遍历它。它需要自己的明细。</translation>
+    </message>
 </context>
 <context>
     <name>VERadizoEvaluator</name>
