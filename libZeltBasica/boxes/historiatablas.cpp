@@ -71,7 +71,7 @@ void AplicaHistoria(VCMapCaja &caja)
     }
     ApartaDesconocidos(tablas, lista);
     if (auto *pDatos = qobject_cast<VCMapCajaDatos *>(&caja))
-        pDatos->m_plurales = lista.value(szPlurales).toObject().toVariantMap();
+        pDatos->m_plurales = pDatos->m_pluralesGuardados = lista.value(szPlurales).toObject().toVariantMap();
 }
 
 void SueltaDevueltas(VCMapCaja const &releida)
@@ -177,6 +177,7 @@ void AnotaHistoria(VCMapCaja &caja)
     if (auto *pDatos = qobject_cast<VCMapCajaDatos *>(&caja); pDatos && !pDatos->m_plurales.isEmpty()) {
         PonOrigenesNuevos(*pDatos);
         lista.insert(szPlurales, QJsonObject::fromVariantMap(pDatos->m_plurales));
+        pDatos->m_pluralesGuardados = pDatos->m_plurales;
     }
     if (lista == LeeLista(caja))
         return;

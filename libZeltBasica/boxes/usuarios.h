@@ -3,5 +3,5 @@
 #include <QList>
 #include <QSet>
 
-// The main objects of all loaded boxes that depend on one of those: one search, however many are chosen.
+// The main objects of all loaded boxes that depend on one of those main objects or plural links: one search, however many there are.
 QList<VCIdentificadorTotal> GetObjetosQueUsanAlguno(QSet<VCIdentificadorTotal> const &usados);

@@ -7,12 +7,16 @@ class VCMapCajaDatos : public VCMapCaja
     Q_OBJECT
 public:
     VCMapCajaDatos() : VCMapCaja(CajaDatos) { m_bCajaCompleta = true; }
-    VCMapCajaDatos(VCMapCajaDatos const &otra) : VCMapCaja(otra), m_plurales(otra.m_plurales) { m_bCajaCompleta = true; }
+    VCMapCajaDatos(VCMapCajaDatos const &otra) : VCMapCaja(otra), m_plurales(otra.m_plurales), m_pluralesGuardados(otra.m_pluralesGuardados)
+    {
+        m_bCajaCompleta = true;
+    }
     using VCMapCaja::operator=;
     VCMapCajaDatos &operator=(VCMapCajaDatos const &otra)
     {
         VCMapCaja::operator=(otra);
         m_plurales = otra.m_plurales;
+        m_pluralesGuardados = otra.m_pluralesGuardados;
         return *this;
     }
 
@@ -26,7 +30,7 @@ public:
     // What the plural links that its indexes make are called, each in its master, whoever else comes or goes:
     // "BASE@CLIENTES.ORDENES1": ["ORDENES", "POR_VENDEDOR", "VENDEDOR"], their table, index and the origin of the field that it
     // follows. The names of those that have gone stay.
-    QVariantMap m_plurales;
+    QVariantMap m_plurales, m_pluralesGuardados;                     // as they are now, and in the box's file
 
 private:
     bool m_bArreglandoInfoTablas = false;                            // a repair that starts another returns at once

@@ -196,7 +196,7 @@ inline bool SeNombraEnFormulas(EMITipoMapObjeto eTipo)
         || eTipo == EMITipoMapObjeto::Constante;
 }
 
-// Whether the object, or one below it, depends on one of those main objects.
+// Whether the object, or one below it that isn't derived, depends on one of those main objects or plural links.
 bool UsaAlguno(VCMapObjeto const *pObjeto, QSet<VCIdentificadorTotal> const &buscados);
 
 // The pairs of a pipe name fields of its destination.

@@ -67,8 +67,8 @@ void ReuneUsos(VCMapObjeto const *pObjeto, VCObjetoBuscado const &buscado, QList
     RecorreHijos(pObjeto, [&](VCMapObjeto const *pHijo) { ReuneUsos(pHijo, buscado, usos); });
 }
 
-// Kinds of main object that are looked for. Large solutions hold millions of values: most are passed over by the type of their
-// row, without being read.
+// Kinds of main object that are looked for, and whether plural links are, too. Large solutions hold millions of values: most are
+// passed over by the type of their row, without being read.
 class VCTiposBuscados
 {
 public:
@@ -79,6 +79,7 @@ public:
             if (EsTipoMapObjeto(id.GetTipo()))
                 m_tipos.set(std::size_t(id.GetTipo()));
             m_bFormulas = m_bFormulas || SeNombraEnFormulas(id.GetTipo());
+            m_bHistoricos = m_bHistoricos || id.GetTipo() == EMITipoMapObjeto::Historico;
         }
     }
     bool PuedenEstar(VCMapinfoPropiedad const &fila) const
@@ -86,12 +87,19 @@ public:
         const auto es = [&fila](auto... eDatos) { return (1u << int(fila.eDato) & (... | (1u << int(eDatos)))) != 0; };
         using D = EMITipoDeDato;
         return es(D::IdentificadorTotal, D::SegunObjeto) || (m_bFormulas && es(D::Formula, D::ListaFormulas, D::ListaIdFormulas))
-            || (es(D::Referencia) && EsTipoMapObjeto(fila.eRefiere) && m_tipos[std::size_t(fila.eRefiere)]);
+            || (es(D::Referencia) && EsTipoMapObjeto(fila.eRefiere) && m_tipos[std::size_t(fila.eRefiere)])
+            || (m_bHistoricos && fila.eRefiere == EMITipoMapObjeto::Historico);
+    }
+    bool EsHistorico(VCFilaObjeto const &fila) const
+    {
+        return m_bHistoricos && fila.eEfectivo == EMITipoDeDato::Identificador
+            && fila.pObjeto->ResuelveTipoMapObjetoPropiedad(fila.n) == EMITipoMapObjeto::Historico;
     }
 
 private:
     std::bitset<NumeroTiposMapObjeto> m_tipos;
     bool m_bFormulas = true;
+    bool m_bHistoricos = false;
 };
 
 // Calls anota(full identifier, object, row) for everything of those kinds, and for some of others, that the object and those
@@ -125,6 +133,9 @@ void RecorreDependencias(VCMapObjeto const *pObjeto, VCTiposBuscados const &tipo
                 total = fila.Valor<VCIdentificadorTotal>();
             if (!total.IsEmpty())
                 anota(total, pObjeto, n);
+        } else if (tipos.EsHistorico(fila)) {
+            if (VCMapObjeto const *pUsado = pObjeto->GetObjetoPropiedad(n))
+                anota(VCIdentificadorTotal(pUsado->GetTipo(), pUsado->GetFullID()), pObjeto, n);
         } else if (fila.EsFormula() && !(bTexto && fila.eEfectivo != EMITipoDeDato::Formula)) {
             fila.RecorreFormulas([&](VCFormula const &formula, int, VCIdentificadorPrimario const *) {
                 QString const &sz = formula.GetFormula();
@@ -179,15 +190,17 @@ bool VCMapObjeto::OnUsasMapObjetoEnFormula(VCMapObjeto const *pOtro, VCFormula c
 bool UsaAlguno(VCMapObjeto const *pObjeto, QSet<VCIdentificadorTotal> const &buscados)
 {
     bool bUsa = false;
-    RecorreDependencias(pObjeto, VCTiposBuscados(buscados), [&](VCIdentificadorTotal const &usado, VCMapObjeto const *, int) {
-        bUsa = bUsa || buscados.contains(usado);
+    RecorreDependencias(pObjeto, VCTiposBuscados(buscados), [&](VCIdentificadorTotal const &usado, VCMapObjeto const *pQuien, int) {
+        bUsa = bUsa || (!pQuien->EsObjetoAuto() && buscados.contains(usado));
     });
     return bUsa;
 }
 
 bool VCMapObjeto::UsasElObjeto(VCIdentificadorTotal const &id) const
 {
-    return UsaAlguno(this, {id});
+    bool bUsa = false;
+    RecorreDependencias(this, VCTiposBuscados({id}), [&](VCIdentificadorTotal const &usado, VCMapObjeto const *, int) { bUsa = bUsa || usado == id; });
+    return bUsa;
 }
 
 bool VCMapObjeto::UsasElObjeto(VCIdentificadorTotal const &id, VCIdentificadorTotalConUsos &usos) const

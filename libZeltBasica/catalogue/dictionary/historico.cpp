@@ -53,11 +53,23 @@ static bool EsElMismo(QVariant const &indice, QStringList const &otro)
     return indice.toStringList().mid(0, 2) == otro.mid(0, 2);
 }
 
+// Boxes that didn't know each other may have given one name to two links. It is for the box that was saved with it, then for the
+// one that inherits fewer, then by their identifiers, whichever was loaded first. The other keeps it for where they don't meet.
+static bool VaAntes(VCMapCajaDatos const *pCaja, VCMapCajaDatos const *pOtra, QString const &szNombre)
+{
+    const auto puesto = [&szNombre](VCMapCajaDatos const *p) {
+        QList<VCMapCaja const *> heredadas;
+        p->GetAllCajasHeredadas(heredadas);
+        return std::make_tuple(!p->m_pluralesGuardados.contains(szNombre), heredadas.size(), p->m_szID);
+    };
+    return pCaja && pOtra && puesto(pCaja) < puesto(pOtra);
+}
+
 VCIdentificadorPrimario GetNombreHistorico(VCMapObjeto const *pMaestro, VCIdentificadorRef const &tabla, QStringList const &indice,
                                            VCIdentificadorPrimario id)
 {
     const QString szMaestro = pMaestro->GetFullID().GetTexto() + QLatin1Char('.');
-    VCMapCaja const *pSuya = GetSuCaja(tabla);
+    VCMapCajaDatos const *pSuya = GetSuCaja(tabla);
     VCMapObjeto const *pTabla = GetEstibador()->GetObjeto(EMITipoMapObjeto::Tabla, tabla);
     const auto siguioElCampo = [&](QStringList const &otro) {
         return otro.value(0) == indice.value(0) && otro.value(2) == indice.value(2) && pTabla
@@ -71,13 +83,16 @@ VCIdentificadorPrimario GetNombreHistorico(VCMapObjeto const *pMaestro, VCIdenti
         const QVariantMap nombres = pDatos ? pDatos->m_plurales : QVariantMap();
         for (auto it = nombres.lowerBound(szMaestro); it != nombres.end() && it.key().startsWith(szMaestro); ++it) {
             const VCIdentificadorPrimario dado(it.key().mid(szMaestro.size()));
-            const bool bLibre = !pMaestro->GetObjeto(EMITipoMapObjeto::Historico, dado);
+            const auto esLibre = [&] {
+                VCMapObjeto const *pTiene = pMaestro->GetObjeto(EMITipoMapObjeto::Historico, dado);
+                return !pTiene || VaAntes(pSuya, GetSuCaja(GetIDTablaHistorico(pTiene)), it.key());
+            };
             ajenos.insert(dado);
             if (pCaja == pSuya && EsElMismo(*it, indice)) {
-                if (bLibre)
+                if (esLibre())
                     return dado;
                 bTiene = true;
-            } else if (pCaja == pSuya && bLibre && vacante.IsEmpty() && siguioElCampo(it->toStringList())) {
+            } else if (pCaja == pSuya && vacante.IsEmpty() && siguioElCampo(it->toStringList()) && esLibre()) {
                 vacante = dado;
             }
         }
@@ -89,17 +104,35 @@ VCIdentificadorPrimario GetNombreHistorico(VCMapObjeto const *pMaestro, VCIdenti
     return id;
 }
 
-// Two boxes that didn't know each other may have given the same name: the one that was too late forgets it.
-static void AnotaNombre(VCMapObjeto const *pHistorico, VCMapCajaDatos *pSuya, QStringList const &indice)
+// For a link that has more right to that name.
+static void Desocupa(VCMapObjeto const *pMaestro, VCIdentificadorPrimario const &nombre)
 {
-    const QString szMaestro = pHistorico->GetObjetoPadre()->GetFullID().GetTexto() + QLatin1Char('.');
-    QVariantMap &nombres = pSuya->m_plurales;
-    for (auto it = nombres.lowerBound(szMaestro); it != nombres.end() && it.key().startsWith(szMaestro);) {
-        VCMapObjeto const *pOtro = EsElMismo(*it, indice)
-            ? pHistorico->GetObjetoPadre()->GetObjeto(EMITipoMapObjeto::Historico, VCIdentificadorPrimario(it.key().mid(szMaestro.size()))) : nullptr;
-        it = pOtro && GetSuCaja(GetIDTablaHistorico(pOtro)) != pSuya ? nombres.erase(it) : std::next(it);
-    }
-    nombres.insert(pHistorico->GetFullID().GetTexto(), indice);
+    VCMapObjeto *pHistorico = pMaestro->GetObjeto(EMITipoMapObjeto::Historico, nombre);
+    VCMapCajaDatos *pSuya = pHistorico ? GetSuCaja(GetIDTablaHistorico(pHistorico)) : nullptr;
+    if (!pSuya)
+        return;
+    const QStringList suyo = pSuya->m_plurales.value(pHistorico->GetFullID().GetTexto()).toStringList();
+    const VCIdentificadorPrimario otro
+        = GetNombreHistorico(pMaestro, GetIDTablaHistorico(pHistorico), suyo, VCIdentificadorPrimario(suyo.value(0)));
+    Desocupa(pMaestro, otro);
+    pHistorico->SetIdentificadorOnly(otro, true);
+    pSuya->m_plurales.insert(pHistorico->GetFullID().GetTexto(), suyo);
+}
+
+// An older program has noted no names: there most links are called like their table.
+QList<VCMapObjeto const *> GetHistoricosDesplazados(VCMapObjeto const *pMaestro, VCIdentificadorPrimario const &id)
+{
+    const QString szNombre = pMaestro->GetFullID().GetTexto() + QLatin1Char('.') + id.GetTexto();
+    QList<VCMapObjeto const *> historicos;
+    pMaestro->GetObjetos(EMITipoMapObjeto::Historico, historicos);
+    const auto ajeno = [&](VCMapObjeto const *p) {
+        const QString szTabla = GetID(GetIDTablaHistorico(p));
+        VCMapCajaDatos const *pSuya = GetSuCaja(GetIDTablaHistorico(p));
+        const QVariant indice = pSuya ? pSuya->m_plurales.value(szNombre) : QVariant();
+        return indice.isValid() ? !EsElMismo(indice, {szTabla, GetIndiceHistorico(p).GetTexto()}) : szTabla != id.GetTexto();
+    };
+    historicos.erase(std::remove_if(historicos.begin(), historicos.end(), ajeno), historicos.end());
+    return historicos;
 }
 
 void LlevaNombresHistoricos(VCIdentificadorRef const &antes, VCIdentificadorRef const &ahora)
@@ -177,13 +210,14 @@ static void CreaHistorico(VCMapObjeto *pMaestro, VCIdentificadorPrimario const &
         return;
     const QStringList suyo {GetID(tabla), indice.GetTexto(), szCampo};
     const VCIdentificadorPrimario nombre = GetNombreHistorico(pMaestro, tabla, suyo, id);
+    Desocupa(pMaestro, nombre);
     VCMapObjeto *pHistorico = pMaestro->NewObjetoAuto(EMITipoMapObjeto::Historico);
     pHistorico->SetDataPropiedadOnly(FilaHistorico::TablaEnlazada, tabla);
     pHistorico->SetDataPropiedadOnly(FilaHistorico::Indice, indice);
     pHistorico->SetIdentificadorOnly(nombre, true);
     pHistorico->SetNombres(nombres);
     if (VCMapCajaDatos *pSuya = GetSuCaja(tabla))
-        AnotaNombre(pHistorico, pSuya, suyo);
+        pSuya->m_plurales.insert(pHistorico->GetFullID().GetTexto(), suyo);
 }
 
 // Its name for good, or one that no saved field has.

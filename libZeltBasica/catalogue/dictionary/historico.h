@@ -16,6 +16,8 @@ QString GetIDLegibleTablaHistorico(VCMapObjeto const *);
 // indice: as there (VCMapCajaDatos::m_plurales); id: what the link would like to be called in that master.
 VCIdentificadorPrimario GetNombreHistorico(VCMapObjeto const *pMaestro, VCIdentificadorRef const &tabla, QStringList const &indice,
                                            VCIdentificadorPrimario id);
+// Those that are called so where their box doesn't meet another one that has taken the name.
+QList<VCMapObjeto const *> GetHistoricosDesplazados(VCMapObjeto const *pMaestro, VCIdentificadorPrimario const &id);
 void LlevaNombresHistoricos(VCIdentificadorRef const &antes, VCIdentificadorRef const &ahora);       // of a table to another box
 void SiguenNombresHistoricos(VCIdentificadorRef const &antes, VCMapObjeto const *pRenombrado);       // a table or an index
 

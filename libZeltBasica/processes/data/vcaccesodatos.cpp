@@ -27,12 +27,20 @@ VCAccesoDatos *VCAccesoDatos::GetInfoHistorico(Id const &idTabla, Id const &idHi
 {
     VCMapObjeto const *pTabla = GetMapTabla(idTabla);
     VCMapObjeto const *pHistorico = pTabla ? pTabla->GetObjeto(EMITipoMapObjeto::Historico, idHistorico) : nullptr;
-    if (!pHistorico)
-        return nullptr;
-    QString szCaja;
-    idIndiceHistorico = GetIndiceHistorico(pHistorico);
-    GetIDTablaHistorico(pHistorico).Partir(szCaja, idTablaHistorico);
-    return GetSucursalHistorica(szCaja);
+    const auto toma = [&](VCMapObjeto const *p) {
+        QString szCaja;
+        idIndiceHistorico = GetIndiceHistorico(p);
+        GetIDTablaHistorico(p).Partir(szCaja, idTablaHistorico);
+        return GetSucursalHistorica(szCaja);
+    };
+    VCAccesoDatos *pDatos = pHistorico ? toma(pHistorico) : nullptr;
+    if (!pHistorico || pDatos)
+        return pDatos;
+    for (VCMapObjeto const *pOtro : GetHistoricosDesplazados(pTabla, idHistorico)) {         // that one is another application's
+        if ((pDatos = toma(pOtro)))
+            break;
+    }
+    return pDatos;
 }
 
 VCLimitesClave::VCLimitesClave(int nKeylen, char const *pPrefijo, int nBytes)

@@ -17,7 +17,7 @@ public:
         eHintAntesOrdenFisico, eHintOrdenFisico,
         eHintAntesDeshacerObjeto, eHintDeshechoObjeto,       // undo and redo send these without a sender
         eHintAntesDeshacerProyecto, eHintDeshechoProyecto,
-        eHintHistoricos,                                     // alone: the plural links of all tables were made anew
+        eHintAntesHistoricos, eHintHistoricos,               // the plural links of all tables are made anew
     };
 
     VCView();

@@ -10,7 +10,6 @@
 #include "catalogue/dictionary/parteindice.h"
 #include "flujo.h"
 #include "model/values/vcidentificadortotalconusos.h"
-#include "model/filaobjeto.h"
 #include "model/vcmapobjdetabla.h"
 #include "objetovivo.h"
 #include "shell/vcwaitcursor.h"
@@ -99,53 +98,19 @@ static bool SeVaCon(Objetos const &objetos, VCMapObjeto const *pHistorico)
     return bVa;
 }
 
-// The properties of each kind that may name a plural link: few have any.
-static QVector<QVector<int>> FilasQueNombranHistoricos()
+static QSet<VCIdentificadorTotal> GetHistoricosQueSeVanCon(Objetos const &objetos)
 {
-    QVector<QVector<int>> filas(NumeroTiposMapObjeto);
-    for (int nTipo = 0; nTipo < NumeroTiposMapObjeto; nTipo++) {
-        const auto eTipo = EMITipoMapObjeto(nTipo);
-        for (int n = 0; n < VCMapObjeto::GetNumeroPropiedades(eTipo); n++) {
-            if (VCMapObjeto::GetTipoMapObjetoPropiedad(eTipo, n) == EMITipoMapObjeto::Historico
-                || VCMapObjeto::GetTipoDeDatoPropiedad(eTipo, n) == EMITipoDeDato::SegunObjeto)
-                filas[nTipo].append(n);
-        }
-    }
-    return filas;
-}
-
-static bool NombraAlguno(VCMapObjeto const *pObjeto, Objetos const &historicos)
-{
-    static const QVector<QVector<int>> filas = FilasQueNombranHistoricos();
-    QVector<int> const &suyas = filas.at(int(pObjeto->GetTipo()));
-    bool bNombra = std::any_of(suyas.cbegin(), suyas.cend(), [&](int n) {
-        return pObjeto->ResuelveTipoMapObjetoPropiedad(n) == EMITipoMapObjeto::Historico && historicos.contains(pObjeto->GetObjetoPropiedad(n));
-    });
-    RecorreHijos(pObjeto, [&](VCMapObjeto const *pHijo) { bNombra = bNombra || NombraAlguno(pHijo, historicos); });
-    return bNombra;
-}
-
-// Who names plural links that go with those objects.
-static QList<VCIdentificadorTotal> GetUsuariosDeHistoricos(Objetos const &objetos)
-{
-    QList<VCMapObjeto const *> principales, historicos;
-    for (VCMapCaja const *pCaja : GetEstibador()->GetAllCajas()) {
-        for (int n = 0; n < NumeroTiposMapObjeto; n++)
-            pCaja->GetObjetos(EMITipoMapObjeto(n), principales);
-    }
-    for (VCMapObjeto const *pObjeto : qAsConst(principales))
-        pObjeto->GetObjetos(EMITipoMapObjeto::Historico, historicos);
-    Objetos seVan;
+    QList<VCMapObjeto const *> tablas, historicos;
+    for (VCMapCaja const *pCaja : GetEstibador()->GetAllCajas())
+        pCaja->GetObjetos(EMITipoMapObjeto::Tabla, tablas);
+    for (VCMapObjeto const *pTabla : qAsConst(tablas))
+        pTabla->GetObjetos(EMITipoMapObjeto::Historico, historicos);
+    QSet<VCIdentificadorTotal> seVan;
     for (VCMapObjeto const *pHistorico : qAsConst(historicos)) {
         if (SeVaCon(objetos, pHistorico))
-            seVan.insert(pHistorico);
+            seVan.insert(GetIdTotal(pHistorico));
     }
-    QList<VCIdentificadorTotal> usuarios;
-    for (VCMapObjeto const *pObjeto : qAsConst(principales)) {
-        if (!seVan.isEmpty() && NombraAlguno(pObjeto, seVan))
-            usuarios.append(GetIdTotal(pObjeto));
-    }
-    return usuarios;
+    return seVan;
 }
 
 QString GetParrafoUsuarios(QList<VCMapObjeto *> const &objetos)
@@ -153,18 +118,18 @@ QString GetParrafoUsuarios(QList<VCMapObjeto *> const &objetos)
     const VCWaitCursor espera;
     if (std::all_of(objetos.begin(), objetos.end(), PuedeModificarse))   // else they might be read again themselves
         ReleeLoGuardadoPorOtros();
-    QSet<VCIdentificadorTotal> principales;
-    QList<VCIdentificadorTotal> usuarios = GetUsuariosDeHistoricos(Objetos(objetos.begin(), objetos.end()));
+    QSet<VCIdentificadorTotal> seVan = GetHistoricosQueSeVanCon(Objetos(objetos.begin(), objetos.end()));
+    QList<VCIdentificadorTotal> usuarios;
     for (VCMapObjeto const *pObjeto : objetos) {
         QList<VCIdentificadorTotalConUsos> suyos;
         if (pObjeto->GetObjetoPadre())
             GetEstibador()->GetObjetosQueLoUsan(pObjeto, suyos);
         else
-            principales.insert(GetIdTotal(pObjeto));
+            seVan.insert(GetIdTotal(pObjeto));
         std::remove_copy_if(suyos.cbegin(), suyos.cend(), std::back_inserter(usuarios), SoloLoUsanDerivados);
     }
-    if (!principales.isEmpty())
-        usuarios += GetObjetosQueUsanAlguno(principales);
+    if (!seVan.isEmpty())
+        usuarios += GetObjetosQueUsanAlguno(seVan);
     QStringList aszUsuarios;
     for (VCIdentificadorTotal const &id : qAsConst(usuarios)) {
         VCMapObjeto const *pUsuario = id.GetMapObjeto();
@@ -176,6 +141,7 @@ QString GetParrafoUsuarios(QList<VCMapObjeto *> const &objetos)
 
 void RenuevaHistoricos()
 {
+    VCView::NotificaUpdate(nullptr, VCView::eHintAntesHistoricos);
     {
         const VCObjetoVivo::Relevo relevo;
         GetEstibador()->ReinitHistoricos();

@@ -257,20 +257,23 @@ void VCUndoCommandMO::LoadBinaryMOCopia(VCMapObjeto *pObjeto, VCMapObjeto *pCopi
         renombrados.append({pObjeto, idAntes});
     pCopia->SetIdentificadorOnly(pObjeto->GetIdentificador(), false);        // numbered, if another has taken it meanwhile
     ConservaSubObjetosVIP(pObjeto, pCopia);
-    if (pObjeto->GetTipo() == EMITipoMapObjeto::Tabla)
+    const bool bTabla = pObjeto->GetTipo() == EMITipoMapObjeto::Tabla;
+    if (bTabla) {
         ConservaOrigenes(pObjeto, pCopia);
+        VCView::NotificaUpdate(nullptr, VCView::eHintAntesHistoricos);
+    }
     {
         const VCObjetoVivo::Relevo relevo;
         AsignaObjetoEntero(pObjeto, pCopia);
         pObjeto->OlvidaDerivados();
         pObjeto->SetModified();
-        if (pObjeto->GetTipo() == EMITipoMapObjeto::Tabla) {
+        if (bTabla) {
             if (auto *pDatos = qobject_cast<VCMapCajaDatos *>(pObjeto->GetCaja()))
                 pDatos->ArreglaInfoTablas(false);                            // those that point to its key follow it back
             GetEstibador()->ReinitHistoricos();
         }
     }
-    if (pObjeto->GetTipo() == EMITipoMapObjeto::Tabla)
+    if (bTabla)
         VCView::NotificaUpdate(nullptr, VCView::eHintHistoricos);
     for (auto &[pRenombrado, idAntes] : renombrados) {
         int nFila = -1, nComun = VCMapObjeto::Identificador;

@@ -272,8 +272,8 @@ void VCOrdenFisicoTabView::onVerTabText(bool bVer)
 
 void VCOrdenFisicoTabView::OnUpdateView(VCView *, int nHint, void *p1, void *, void *, void *, void *, void *)
 {
-    const bool bDespues = nHint % 2 == 1 || nHint == eHintHistoricos;
-    if (!bDespues || m_bMostrando)
+    const bool bAntes = nHint % 2 == 0;
+    if (bAntes || m_bMostrando)
         return;
     ActualizaTabs();
     VCMapObjeto const *pNuevo = nHint == eHintInsertado ? GetObjetoAviso(p1) : nullptr;

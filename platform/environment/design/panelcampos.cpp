@@ -91,11 +91,8 @@ void PanelCampos::OnUpdateView(VCView *, int nHint, void *p1, void *, void *, vo
 {
     VCMapObjeto const *pObjeto = nHint <= eHintDeshechoObjeto ? GetObjetoAviso(p1) : nullptr;
     const EMITipoMapObjeto eTipo = pObjeto ? pObjeto->GetObjetoPrincipal()->GetTipo() : EMITipoMapObjeto::Tabla;
-    if (!m_pTabla || (eTipo != EMITipoMapObjeto::Tabla && eTipo != EMITipoMapObjeto::TablaEstatica))
-        return;
-    if (nHint == eHintHistoricos)                        // fields that were made anew with the links have gone: nobody may read their rows
-        m_pTabla = nullptr;
-    Muestra(nullptr);
+    if (m_pTabla && (eTipo == EMITipoMapObjeto::Tabla || eTipo == EMITipoMapObjeto::TablaEstatica))
+        Muestra(nullptr);
 }
 
 void PanelCampos::AddElegidos()

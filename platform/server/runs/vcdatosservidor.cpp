@@ -20,7 +20,7 @@ VCDatosServidor::VCDatosServidor(VCEjecucion &ejecucion, VCInstanciaServidor con
 VCDatosServidor::~VCDatosServidor() = default;
 
 VCEntornoDatos *VCDatosServidor::GetEntorno() { return &m_ejecucion; }
-VCAccesoDatos *VCDatosServidor::GetSucursalHistorica(QString const &szCaja) { return m_ejecucion.GetDatosDeCualquiera(szCaja); }
+VCAccesoDatos *VCDatosServidor::GetSucursalHistorica(QString const &szCaja) { return m_ejecucion.GetDatos(szCaja); }
 VCTablaPtr VCDatosServidor::GetTabla(Id const &idTabla) const { return m_fichas.GetTabla(m_instancia, idTabla.GetTexto()); }
 VCTablaPtr VCDatosServidor::GetTabla(VCRegistro const *pRegistro) const { return GetTabla(pRegistro->GetMapTabla()->GetIdentificador()); }
 

@@ -1,5 +1,6 @@
 #pragma once
 #include "../platform/sample/piezas/piezas.cpp"
+#include "boxes/historiatablas.h"
 #include "boxes/vcmapcajaaplicacion.h"
 #include "boxes/vcmapcajadatos.h"
 #include "catalogue/data/actualizacion.h"
@@ -217,7 +218,11 @@ inline void CreaProcesosEnsayo(VCMapCaja *pCaja)
         })");
     script("ASOMA", R"(
         var ficha = new VRegister(theRoot), lista = new VRegisterList(theRoot);
-        [ficha.setTable("AJENA/SECRETOS"), ficha.fieldToString("NAME"), lista.setTable("AJENA/SECRETOS"), lista.size()].join())");
+        var cuentas = new VRegisterList(theRoot);
+        cuentas.setTable("TALLERDAT/CUENTAS");
+        cuentas.load("ID", [1]);
+        [ficha.setTable("AJENA/SECRETOS"), ficha.fieldToString("NAME"), lista.setTable("AJENA/SECRETOS"), lista.size(),
+         cuentas.loadPlurals("APUNTES").size()].join())");
     script("SALUDO", R"(theResponse.setBody("Hola, " + theRequest.GET("quien") + " y " + theApp.userName()))")
         ->SetEstilos(VCMapObjeto::AccesibleWeb);
 
@@ -242,18 +247,27 @@ inline bool EscribeCajasEnsayo(QString const &szCarpeta, AmpliaEnsayo pAmplia)
     pAplicacion->m_szID = pAplicacion->m_bankDir.m_szNombre = "taller.kca";
     pAplicacion->m_szAlias = pAplicacion->m_szNombre = "TALLER";
     pAplicacion->AddIdioma(QLocale("es_ES"));
-    pAplicacion->m_aIDCajasHeredadas.append(pDatos->m_szID);
-    pAplicacion->m_aNombresCajasHeredadas.append(pDatos->m_szNombre);
-    pAplicacion->m_aVersionesCajasHeredadas.append(pDatos->m_szVersion);
-    pAplicacion->m_aCajasHeredadas.append(pDatos);
+    const auto heredaDatos = [pDatos](VCMapCaja *pCaja) {
+        pCaja->m_aIDCajasHeredadas.append(pDatos->m_szID);
+        pCaja->m_aNombresCajasHeredadas.append(pDatos->m_szNombre);
+        pCaja->m_aVersionesCajasHeredadas.append(pDatos->m_szVersion);
+        pCaja->m_aCajasHeredadas.append(pDatos);
+    };
+    heredaDatos(pAplicacion);
     CreaDatosEnsayo(pDatos);
     CreaProcesosEnsayo(pAplicacion);
     if (pAmplia)
         pAmplia(pDatos, pAplicacion);
-    VCMapCaja *pAjena = GetEstibador()->NewCajaDatos();
+    VCMapCajaDatos *pAjena = GetEstibador()->NewCajaDatos();
     pAjena->m_szID = pAjena->m_bankDir.m_szNombre = "ajena.kcd";
     pAjena->m_szAlias = pAjena->m_szNombre = "AJENA";
     Maestra(pAjena, "SECRETOS", "Secreto", "Secretos");
+    heredaDatos(pAjena);
+    VCMapObjeto *pCuentas = pDatos->GetObjeto(EMITipoMapObjeto::Tabla, Id("CUENTAS"));
+    CrearEnlace(pCuentas, Maestra(pAjena, "APUNTES", "Apunte", "Apuntes"), true);
+    GetEstibador()->CreaHistoricos(pAjena);
+    pAjena->m_plurales = {{pCuentas->GetFullID().GetTexto() + ".APUNTES", pAjena->m_plurales.first()}};      // as if made apart
+    AnotaHistoria(*pAjena);
     return EscribeFichero(szCarpeta + '/' + pDatos->m_szID, ImagenKrtl(*pDatos))
         && EscribeFichero(szCarpeta + '/' + pAplicacion->m_szID, ImagenKrtl(*pAplicacion))
         && EscribeFichero(szCarpeta + '/' + pAjena->m_szID, ImagenKrtl(*pAjena));

@@ -595,9 +595,10 @@ void tst_EnServidor::mantenimientoDesdeScript()
 // The server has the table, but not for this application: the script goes without, and so does nobody else.
 void tst_EnServidor::tablaFueraDeAlcance()
 {
+    QCOMPARE(Apunta("uno", 3), 0);
     VCDato retorno;
     QVERIFY(m_pEnsayo->m_pRaiz->ServerRunProcesoSinOrigen(Id("ASOMA"), 0, nullptr, retorno, nullptr, nullptr));
-    QCOMPARE(retorno.GetTexto(), QString("false,,false,0"));
+    QCOMPARE(retorno.GetTexto(), QString("false,,false,0,1"));
 }
 
 void tst_EnServidor::colaEnOrden()

@@ -415,6 +415,8 @@ private slots:
     // Two links lead from a client to his orders: whoever names the second one means it, or nothing once it is gone.
     void quienNombraUnEnlacePluralSigueConEl()
     {
+        RenuevaHistoricos();
+        QCOMPARE(GetParrafoUsuarios({m_pPedidos}), QString());       // his derived link doesn't count
         CrearEnlace(m_pClientes, m_pPedidos, true);
         VCMapObjeto *pIndice = GetIndice(m_pPedidos, NumeroIndices(m_pPedidos) - 1);
         VCMapObjeto *pSingular = CrearCampo(m_pClientes, EMITipoCampo::PunteroVirtual, "Ultimo");

@@ -45,6 +45,7 @@ private slots:
     void heredadaQueNoEsta();
     void herenciaEnCirculo();
     void recargaConEnlacesPlurales();
+    void dosEnlacesDeUnNombre();
     void recargaDanada();
     void discoLleno();
     void muerteAlGuardar();
@@ -235,6 +236,61 @@ void tst_VCMapEstibador::recargaConEnlacesPlurales()
     QVERIFY(pCaja->DeleteObjeto(pCaja->GetObjeto(Tabla, Id("TABLA"))));
     guardaYRelee();
     QCOMPARE(enlaces(), "TABLA1^");
+}
+
+// Made apart over one master, both call their link TABLA. Who goes on doing so where they meet doesn't depend on who comes first.
+void tst_VCMapEstibador::dosEnlacesDeUnNombre()
+{
+    VCMapCajaDatos *pComun = NuevaCaja(m_pSitio, "Comun");
+    VCMapObjeto *pMaestro = pComun->GetObjeto(Tabla, Id("CLIENTES"));
+    CrearCampoCodigo(pMaestro, EMIModoGenerarClaves::No);
+    QVERIFY(GetEstibador()->SaveCajaDatos(pComun, false));
+    QStringList cajas;
+    const auto enlaces = [&] {
+        QStringList aszEnlaces;
+        for (VCMapObjeto const *pEnlace : *pMaestro->GetSubcaja(EMITipoMapObjeto::Historico))
+            aszEnlaces << pEnlace->GetIdentificador().GetTexto() + (GetIDTablaHistorico(pEnlace).GetTexto().startsWith(cajas.first()) ? " 1" : " 2");
+        return aszEnlaces.join(", ");
+    };
+    const auto quita = [&] {
+        for (QString const &szID : cajas) {
+            if (VCMapCajaDatos *pCaja = GetEstibador()->GetCajaDatos(szID))
+                GetEstibador()->DeleteCajaDatos(pCaja);
+        }
+        GetEstibador()->ReinitHistoricos();
+    };
+    const auto carga = [&](QList<int> const &orden) {
+        quita();
+        for (int n : orden)
+            GetEstibador()->LoadCajaDatos(m_pSitio, cajas.at(n), QString(), nullptr)->m_bBloqueada = true;
+        return enlaces();
+    };
+    const auto cargaEnAmbosOrdenes = [&] {
+        const QString szPrimero = carga({0, 1}), szSegundo = carga({1, 0});
+        GetEstibador()->ReinitHistoricos();
+        return szPrimero == szSegundo && enlaces() == szSegundo ? szPrimero : szPrimero + " / " + szSegundo + " / " + enlaces();
+    };
+    for (char const *pszNombre : {"Ventas", "Compras"}) {
+        VCMapCajaDatos *pCaja = NuevaCaja(m_pSitio, pszNombre);
+        cajas << pCaja->m_szID;
+        pCaja->m_aIDCajasHeredadas = QStringList {pComun->m_szID};
+        GetEstibador()->LoadCajasHeredadas(pCaja, nullptr);
+        CrearEnlace(pMaestro, pCaja->NewObjeto(Tabla), true);
+        GetEstibador()->CreaHistoricos(pCaja);
+        QVERIFY(GetEstibador()->SaveCajaDatos(pCaja, false));
+        quita();
+    }
+    cajas.sort();
+    QCOMPARE(cargaEnAmbosOrdenes(), "TABLA 1, TABLA1 2");
+    for (QString const &szID : cajas)
+        QVERIFY(GetEstibador()->SaveCajaDatos(GetEstibador()->GetCajaDatos(szID), false));
+    QCOMPARE(cargaEnAmbosOrdenes(), "TABLA 1, TABLA1 2");
+    QCOMPARE(carga({1}), "TABLA 2");
+
+    carga({0});
+    GetEstibador()->GetCajaDatos(cajas.first())->m_plurales.clear();             // as an older program saves it
+    QVERIFY(GetEstibador()->SaveCajaDatos(GetEstibador()->GetCajaDatos(cajas.first()), false));
+    QCOMPARE(cargaEnAmbosOrdenes(), "TABLA 2, TABLA2 1");                        // the other has had TABLA1, too
 }
 
 void tst_VCMapEstibador::recargaDanada()
