@@ -40,7 +40,7 @@ void VERDInsertItemCommand::apply(bool forward)
     if (!m_item)
         return;
     if (forward)
-        m_scene->addItemForEditor(m_item, m_autoZ);
+        m_scene->addItemForEditor(m_item, std::exchange(m_autoZ, false));       // done again it comes back to its place
     else
         m_scene->takeItems({m_item});
     if (!forward && m_withdrawn)

@@ -161,6 +161,14 @@ void VERadizoUtils::fitFigures(QString &text, QFont &font, QSizeF const &room, i
     CabeEnAncho(text, font, room.width(), width);
 }
 
+int VERadizoUtils::flagsToCutAtEnd(int textFlags, QString const &text, QFont const &font, double width, QPaintDevice *device)
+{
+    const int start = text.isRightToLeft() ? Qt::AlignRight : Qt::AlignLeft;
+    const bool mayLoseItsStart = !(textFlags & (start | Qt::TextWordWrap));
+    const bool isTooLong = mayLoseItsStart && QFontMetricsF(font, device).size(0, text).width() > width;
+    return isTooLong ? (textFlags & ~Qt::AlignHorizontal_Mask) | start : textFlags;
+}
+
 int VERadizoUtils::horizontalAlignmentToIndex(Qt::Alignment alignment)
 {
     return alignment & Qt::AlignLeft ? 0 : alignment & Qt::AlignHCenter ? 1 : alignment & Qt::AlignRight ? 2 : 0;

@@ -57,6 +57,8 @@ public:
     static QFont applicationFont();                     // in points: a size in pixels would be tiny on paper
     // Smaller letters, or "####", for figures that would be cut there.
     static void fitFigures(QString &text, QFont &font, QSizeF const &room, int textFlags, QPaintDevice *device);
+    // For a text that may be too long: without its first letters a name would be another.
+    static int flagsToCutAtEnd(int textFlags, QString const &text, QFont const &font, double width, QPaintDevice *device);
 
     // Indexes are 0 left or top, 1 centre, 2 right or bottom.
     static int horizontalAlignmentToIndex(Qt::Alignment alignment);

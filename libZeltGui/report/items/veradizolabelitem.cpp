@@ -265,7 +265,7 @@ void VERadizoLabelItem::drawText(QPainter *painter, VERadizoOutput *output, QRec
         painter->fillRect(rect, d.backcolor);
     if (painter->pen().color() != d.forecolor || painter->pen().style() != Qt::SolidLine)
         painter->setPen(d.forecolor);
-    painter->drawText(rect, textFlags(), text);
+    painter->drawText(rect, VERadizoUtils::flagsToCutAtEnd(textFlags(), text, font, rect.width(), painter->device()), text);
 }
 
 void VERadizoLabelItem::rotateText(QPainter *painter, QPointF const &position, QSizeF const &size)

@@ -155,7 +155,6 @@ void VERadizo::runReportToPdf(QString const &filename)
     if (const QFileInfo file(filename); file.exists() && !file.isWritable())
         return refuse(tr("File is not writable: %1").arg(filename));
     auto output = rotatedOutput<VERadizoPdfOutput>(m_printQuality, m_printResolution, VERadizoPrinter::PdfFormat);
-    output->printer()->setFontEmbeddingEnabled(false);
     runToFile(std::move(output), filename);
 }
 

@@ -41,11 +41,10 @@ template <class W, class F> void EnAlgunos(QWidget *pDialogo, std::mt19937 &azar
     }
 }
 
-// Numbers of layers only grow; what they order is another test's. A cross table that has come without a source gets the first
-// one by any OK.
+// A cross table that has come without a source gets the first one by any OK.
 QStringList Guardado(VERDDocument const *pDocumento)
 {
-    static const QRegularExpression capa(" zValue=\"[-0-9.]*\"| alignment=\"1\"| datasource=\"x\"(?= tableSpacing)");
+    static const QRegularExpression capa(" alignment=\"1\"| datasource=\"x\"(?= tableSpacing)");
     QStringList lineas = pDocumento->saveToString().remove(capa).split('\n');
     lineas.sort();
     return lineas;

@@ -28,6 +28,7 @@ private slots:
     void alturaAutomatica();
     void sitioDinamico();
     void estiloDeCadaEtiqueta();
+    void textosLargos();
     void idiomas();
     void funcionDeUsuario();
     void dibujosPorRegistro();
@@ -191,6 +192,22 @@ void tst_InformeElementos::estiloDeCadaEtiqueta()
                                 "<label rotation='90' fontUnderline='1'>a</label>", "<rectangle lineStyle='nopen'/>",
                                 "<line lineWidth='3'/>"})
         QVERIFY2(ultimo(szAntes) == ultimo({}), szAntes);
+}
+
+// A text that is too long is cut at its end, however it is aligned.
+void tst_InformeElementos::textosLargos()
+{
+    for (QString szTexto : {QString("Bartholomew Featherstonehaugh"), QString::fromUtf8("محمد علي الحسن بن يوسف الطويل")}) {
+        QList<QImage> imagenes;
+        for (int nAlineado : {1, 2, 4}) {
+            InformePrueba informe;
+            QVERIFY(informe.Lee(Detalle(QString("<label width='20' height='5' alignment='%1'>%2</label>").arg(nAlineado).arg(szTexto))));
+            SalidaImagen salida;
+            informe.Pinta(informe.currentDetail(), &salida);
+            imagenes.append(salida.imagen);
+        }
+        QVERIFY(imagenes[0] == imagenes[1] && imagenes[0] == imagenes[2]);
+    }
 }
 
 void tst_InformeElementos::idiomas()

@@ -62,7 +62,7 @@ void VERadizoCrossTabItemCell::paintText(VERadizoOutput *output, QRectF const &r
         painter->save();
         rotateText(painter, rect);
     }
-    painter->drawText(room, textFlags(), printed);
+    painter->drawText(room, VERadizoUtils::flagsToCutAtEnd(textFlags(), printed, adjusted, room.width(), painter->device()), printed);
     if (rotation != 0)
         painter->restore();
 }
