@@ -28,7 +28,7 @@ VCIntento::~VCIntento()
     std::move(m_deshace.begin(), m_deshace.end(), std::back_inserter(m_pExterior->m_deshace));
     Guarda(m_nGuardados);                                 // the outer one is the current one again
     for (QString const &szQue : qAsConst(m_firme))
-        NoSeDeshace(szQue);
+        Suma(szQue);
     m_pExterior->m_bEscrito |= m_bEscrito;
     if (!m_szMotivo.isEmpty())
         m_pExterior->m_szMotivo = m_szMotivo;
@@ -48,6 +48,13 @@ void VCIntento::AlRepetir(std::function<void()> deshace)
 }
 
 void VCIntento::NoSeDeshace(QString const &szQue)
+{
+    if (s_pActual && s_pAlNoDeshacer)
+        (*s_pAlNoDeshacer)();
+    Suma(szQue);
+}
+
+void VCIntento::Suma(QString const &szQue)
 {
     if (s_pActual && !s_pActual->m_firme.contains(szQue))
         s_pActual->m_firme.append(szQue);

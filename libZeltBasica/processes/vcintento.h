@@ -19,6 +19,8 @@ public:
     // it is. With one of these done the run never begins again unasked, and the question names it ---
     static void AlRepetir(std::function<void()> deshace);
     static void NoSeDeshace(QString const &szQue);
+    static inline thread_local std::function<void()> const *s_pAlNoDeshacer = nullptr;      // called first: for runs that outlast the program
+    static void Suma(QString const &szQue);               // without that call: the store remembers it itself
     static bool Guarda(int nBytes);                       // whether it may keep so many more, to take something back with
 
     // --- What fails in the run, with the words of a trigger that refused. True: the run tells it itself ---

@@ -261,11 +261,12 @@ void VCConexion::GuardaRespuesta()
     m_servidor.m_repeticiones.Guarda(m_servidor.m_almacen, m_nNumero, m_pGuardada->peticion, m_anuncio + m_respuesta);
 }
 
-void VCConexion::DejaFirme()
+void VCConexion::GuardaFirme()
 {
-    Anuncia(nPorcentajeFirme);
-    if (m_pGuardada)
-        m_servidor.m_repeticiones.Guarda(m_servidor.m_almacen, m_nNumero, m_pGuardada->peticion, m_anuncio + rechazoSinMas);
+    if (!m_pGuardada)
+        return;
+    const QByteArray anuncio = m_bAvanza ? GetMensajeDeAvance(nPorcentajeFirme, QString()) : QByteArray();
+    m_servidor.m_repeticiones.Guarda(m_servidor.m_almacen, m_nNumero, m_pGuardada->peticion, anuncio + rechazoSinMas);
 }
 
 // The reply kept for an equal command is not this one's. And scripts turn the event loop, which must not close the socket.

@@ -19,8 +19,8 @@ public:
     bool EsLocal() const { return m_bLocal; }            // the client is on this machine
     void EnviaYa();                                      // what is collected so far, and all that follows, at once
     void GuardaRespuesta();                              // in the database too; inside a VCEscritura
-    // The command has done something that stands, and has no reply yet. Whoever asks again behind a restart hears that.
-    void DejaFirme();
+    // The same for a command without a reply yet, with something of it that will stand: whoever asks again behind a restart hears that.
+    void GuardaFirme();
     void EmpiezaLargo();                                 // before a command runs objects of the boxes
     // Past the reply that is being collected. Nothing for a command whose client would take it for a refusal, or has gone.
     void Avanza(int nPorcentaje, QString const &szTexto = QString());

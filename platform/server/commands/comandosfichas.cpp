@@ -188,7 +188,7 @@ template <typename Escribe> static unsigned short EscribeFicha(VCPeticion &petic
         if (bSuelta)
             peticion.conexion.GuardaRespuesta();
     };
-    ejecucion.m_conCadaEncargo = [&peticion] { peticion.conexion.DejaFirme(); };
+    ejecucion.m_conCadaEncargo = [&peticion] { peticion.conexion.GuardaFirme(); };
     const VCIntento triggers;
     const unsigned short nError = escribe(VCFichas::Autor {transaccion.m_pTransaccion, ejecucion}, pTabla, guarda);
     const bool bFirme = !triggers.GetFirme().isEmpty();

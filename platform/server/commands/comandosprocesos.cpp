@@ -91,10 +91,10 @@ template <EMIOrigenDeDatos eOrigen> static unsigned short EjecutaProceso(VCPetic
         return transaccion->m_nError;
     VCEjecucion ejecucion(peticion);
     bool bGuardado = false;
-    ejecucion.m_conCadaFin = ejecucion.m_conCadaEncargo = [&] {
-        peticion.conexion.DejaFirme();
+    ejecucion.MarcaLoFirme([&] {
+        peticion.conexion.GuardaFirme();
         bGuardado = true;
-    };
+    });
     VCProcesadorDestroyer pProcesador;
     unsigned short nError = LeeEncargo(peticion, 1, eOrigen).Prepara(ejecucion, pProcesador);
     bool bFirme = false;

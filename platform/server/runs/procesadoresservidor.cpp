@@ -96,7 +96,8 @@ bool EncolaDesdeProceso(VCEjecucion &ejecucion, VCProcesador &procesador, VCMapO
     const qint32 nInstancia = ejecucion.m_pCatalogo->GetInstanciaDeCaja(szCaja)->nCodigo;
     ejecucion.m_servidor.m_colas.Encola({sesion.nFamilia, sesion.nNumero, sesion.nUsuario, nInstancia, 0, ejecucion.LaQuiereLaAplicacion()},
                                         VCEncargo::De(procesador, pProceso, bVariables), ejecucion.m_conCadaEncargo);
-    VCIntento::NoSeDeshace(pProceso->GetNombre());
+    ejecucion.DejaFirme();
+    VCIntento::Suma(pProceso->GetNombre());
     return true;
 }
 

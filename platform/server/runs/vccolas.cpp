@@ -256,10 +256,9 @@ unsigned short VCColas::Ejecuta(Cola &cola, Trabajo &trabajo)
         return eCajaDesconocida;
     const QReadLocker versiones(&m_servidor.m_cerrojoVersiones);
     VCEjecucion ejecucion(m_servidor, trabajo.pSesion->m_pSesion, trabajo.pSesion->m_clave, nullptr);
-    ejecucion.m_conCadaFin = [&] { Borra(trabajo); };
-    ejecucion.m_conCadaEncargo = [&] {                   // after a death it would hand that over twice
+    ejecucion.MarcaLoFirme([&] {
         m_servidor.m_almacen.Haz(QStringLiteral("UPDATE encargos SET arranques = ? WHERE numero = ?"), {nAMedias, trabajo.nNumero});
-    };
+    });
     ejecucion.m_alAvanzar = [&cola](int nPorcentaje) { cola.nPorcentaje = nPorcentaje; };
     VCProcesadorDestroyer pProcesador;
     const unsigned short nError = trabajo.encargo.Prepara(ejecucion, pProcesador);

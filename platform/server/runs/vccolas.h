@@ -12,9 +12,9 @@ struct VCEncargo;
 // What the server runs while nobody waits: one queue for each family, and one for the tasks. Each runs its processes one at a
 // time and in order, on a thread that it has while it has work.
 //
-// They outlast the server. An entry leaves the database with the commit of its process: one that is interrupted is undone, and
-// runs again at the next start. One that meets a record in use or a full disk runs again later, in its place, unless part of it
-// is committed; tasks let the others pass meanwhile. Whoever asked for it is told when it has to wait, and when it fails.
+// They outlast the server. One that is interrupted is undone, and runs again at the next start; one that meets a record in use or a
+// full disk runs again later, in its place, while tasks let the others pass. But nothing runs again once part of it stands.
+// Whoever asked for it is told when it has to wait, and when it fails or stays half done.
 class VCColas
 {
 public:

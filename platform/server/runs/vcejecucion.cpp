@@ -25,7 +25,7 @@ VCEjecucion::VCEjecucion(VCPeticion &peticion)
 
 VCEjecucion::VCEjecucion(VCServidor &servidor, VCSesionPtr const &pSesion, QByteArray const &clave, VCConexion *pConexion)
     : m_servidor(servidor), m_pCatalogo(servidor.GetCatalogo()), m_pSesion(pSesion), m_clave(clave), m_pConexion(pConexion),
-      m_pExterior(std::exchange(pEjecucionDelHilo, this))
+      m_antesDeNoDeshacer(VCIntento::s_pAlNoDeshacer), m_pExterior(std::exchange(pEjecucionDelHilo, this))
 {
 }
 
@@ -321,6 +321,29 @@ bool VCEjecucion::SetVariableGlobal(VCIdentificadorRef const &variable, int nEle
 
 // --- transactions
 
+// What the store doesn't take part in may be done under its lock, as by a formula of an index that is made anew.
+void VCEjecucion::MarcaLoFirme(std::function<void()> const &marca)
+{
+    m_conCadaFin = m_conCadaEncargo = marca;
+    m_alNoDeshacer = [this, marca, bMarcado = false]() mutable {
+        if (bMarcado)
+            return;
+        if (VCAlmacen::EstaEscribiendo())
+            return marca();
+        VCEscritura escritura(m_servidor.m_almacen);
+        marca();
+        escritura.Confirma();
+        bMarcado = true;
+    };
+    VCIntento::s_pAlNoDeshacer = &m_alNoDeshacer;
+}
+
+void VCEjecucion::DejaFirme()
+{
+    if (m_pConexion)
+        m_pConexion->Anuncia(nPorcentajeFirme);
+}
+
 void VCEjecucion::Presta(VCTransaccionPtr const &pTransaccion)
 {
     if (!m_propias.contains(pTransaccion->nNumero))
@@ -343,7 +366,10 @@ VCResultado VCEjecucion::FinalizarTransaccion(unsigned int nTransaccion)
         return eTransaccionDesconocida;
     if (pTransaccion->eFin == VCTransaccion::Abierta) {
         m_nFinTransaccion = m_servidor.m_fichas.Finaliza(pTransaccion, m_conCadaFin);
-        m_bConfirmada = m_bConfirmada || (m_nFinTransaccion == eBien && pTransaccion->bConDiario);
+        if (m_nFinTransaccion == eBien && pTransaccion->bConDiario) {
+            m_bConfirmada = true;
+            DejaFirme();
+        }
     } else {
         m_nFinTransaccion = pTransaccion->bPerdida ? eTransaccionNoFinalizada : eBien;
     }

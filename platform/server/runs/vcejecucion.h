@@ -4,6 +4,7 @@
 #include "processes/vclatido.h"
 #include "records/vcfichas.h"
 #include "vcsesiones.h"
+#include <QScopedValueRollback>
 #include <map>
 
 class VCAppServidor;
@@ -46,8 +47,11 @@ public:
     bool LaQuiereLaAplicacion();             // its objects send it here themselves, or it is a task or a trigger
 
     VCMapObjeto const *m_pPedido = nullptr;  // the process or search that a client has named
-    std::function<void()> m_conCadaFin;      // written together with each commit of its own
-    std::function<void()> m_conCadaEncargo;  // the same, with work that it hands over to a queue
+    // marca writes that it must not begin again behind a restart: with all that it does and that stands, be it a commit of its own,
+    // work for a queue, a message or a program.
+    void MarcaLoFirme(std::function<void()> const &marca);
+    std::function<void()> m_conCadaEncargo;  // the same, only with work that it hands over to a queue
+    void DejaFirme();                        // once that is written: its caller hears so, however the rest ends
     std::function<void(int)> m_alAvanzar;    // the percentage of its process
     unsigned short m_nFinTransaccion = eBien;            // why the last transaction of its own was lost
     bool m_bConfirmada = false;                          // one of its own that has written something
@@ -113,7 +117,10 @@ private:
     std::optional<VCLatido> m_latido;
     std::optional<IdiomaDelHilo> m_idioma;
     std::optional<bool> m_bLaEnvian;         // m_pPedido
+    std::function<void()> m_alNoDeshacer;
+    QScopedValueRollback<std::function<void()> const *> m_antesDeNoDeshacer;
     VCEjecucion *const m_pExterior;          // on the same thread
+    std::function<void()> m_conCadaFin;      // written together with each commit of its own
     int m_nSinCeder = 0;
     QString m_szMensaje;
     QStringList m_mensajes;                              // of its processes, without those of triggers

@@ -1,6 +1,7 @@
 // What the server runs of an application, asked for by the client: triggers, processes, queues, tasks, complex indexes.
 #include "ensayo.h"
 #include "platform/server/lineamala.h"
+#include "processes/vcintento.h"
 #include "processes/vcprocesadorficha.h"
 #include "processes/vcrunvariables.h"
 #include "protocol/cargaskrtl.h"
@@ -45,6 +46,7 @@ private slots:
 
     void procesoConVariables();
     void procesoEnTransaccionDelCliente();
+    void procesoConElDiscoLleno();
     void encargoSinRepetir();
     void mandatosDeUnCliente();
     void permisoRetirado();
@@ -68,6 +70,8 @@ private slots:
     void trabajoConFichaEnUso();
     void colaConElDiscoLleno();
     void colaSobreviveAlServidor();
+    void trabajoAMediasNoSeRepite_data();
+    void trabajoAMediasNoSeRepite();
     void tareas();
     void tareaSemanalModificada();
     void tareaConLaFechaDeAntes_data();
@@ -361,6 +365,19 @@ void tst_EnServidor::procesoEnTransaccionDelCliente()
 }
 
 // What a process on the server has handed over stands, whatever becomes of its caller, who doesn't begin again unasked.
+// However far it gets: nothing of it is said to stand unless it does.
+void tst_EnServidor::procesoConElDiscoLleno()
+{
+    bool bHecho = false;
+    for (int nSitio = 0; !bHecho; nSitio += 4000) {
+        m_pEnsayo->m_servidor.PonSitio(QFileInfo(m_pEnsayo->m_servidor.GetSenda("server.db-wal")).size() + nSitio);
+        const VCIntento intento;
+        bHecho = Ejecuta("ANOTA");
+        m_pEnsayo->m_servidor.PonSitio(-1);
+        QCOMPARE(intento.GetFirme().isEmpty(), !bHecho);
+    }
+}
+
 void tst_EnServidor::encargoSinRepetir()
 {
     const unsigned int nTransaccion = Inicia();
@@ -669,6 +686,31 @@ void tst_EnServidor::colaSobreviveAlServidor()
     QTRY_COMPARE(m_pEnsayo->Global("LLEGADAS"), 2);
     m_pEnsayo->PonGlobal("SIGUE", 1);
     QTRY_COMPARE(Diario(), QString("antes de ana, uno, dos, luego de ana"));
+}
+
+void tst_EnServidor::trabajoAMediasNoSeRepite_data()
+{
+    QTest::addColumn<QString>("szProceso");
+    QTest::addColumn<QString>("szQueda");
+    QTest::newRow("it has committed a part") << "POR_PARTES" << "de ana, luego de ana";
+    QTest::newRow("it has sent a message") << "AVISA_Y_ESCRIBE" << "luego de ana";
+}
+
+// Whoever has asked for it hears so.
+void tst_EnServidor::trabajoAMediasNoSeRepite()
+{
+    QFETCH(QString, szProceso);
+    QList<VCKrtlMail *> antes;
+    GetGestorKurioClient()->GetKuriosRecibidos(antes);
+    QVERIFY(Encola(qPrintable(szProceso)) && Encola("ANOTA", "luego"));
+    QTRY_VERIFY(!Diario().isEmpty());
+    m_pEnsayo->m_servidor.Mata();
+    QVERIFY(m_pEnsayo->m_servidor.Empieza() && m_pEnsayo->Conecta());
+    QTRY_VERIFY(Diario().endsWith("luego de ana"));
+    QTEST(Diario(), "szQueda");
+    QList<VCKrtlMail *> mensajes;
+    GetGestorKurioClient()->GetKuriosRecibidos(mensajes);
+    QVERIFY(std::any_of(mensajes.begin() + antes.size(), mensajes.end(), [&](auto *p) { return p->m_szAsunto == szProceso; }));
 }
 
 void tst_EnServidor::tareas()
