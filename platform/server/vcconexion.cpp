@@ -265,6 +265,7 @@ void VCConexion::GuardaFirme()
 {
     if (!m_pGuardada)
         return;
+    m_bFirme = true;
     const QByteArray anuncio = m_bAvanza ? GetMensajeDeAvance(nPorcentajeFirme, QString()) : QByteArray();
     m_servidor.m_repeticiones.Guarda(m_servidor.m_almacen, m_nNumero, m_pGuardada->peticion, anuncio + rechazoSinMas);
 }
@@ -283,6 +284,7 @@ void VCConexion::EmpiezaRespuesta(int nComando)
     IniciarEnvio();
     m_anuncio.clear();
     m_respuesta.clear();
+    m_bFirme = false;
     AddToEnvio(1, 1);
     AddToEnvio(static_cast<unsigned short>(nComando));
 }
@@ -302,6 +304,15 @@ void VCConexion::Responde(unsigned short nError, VCRepeticiones::EntradaPtr cons
     if (pEntrada) {
         FinalizarEnvio();
         m_servidor.m_repeticiones.Acaba(pEntrada, m_respuesta);
+    }
+    if (m_bFirme) {
+        try {
+            VCEscritura escritura(m_servidor.m_almacen, false);
+            GuardaRespuesta();
+            escritura.Confirma();
+        } catch (VCErrorAlmacen const &error) {          // what is kept says that it stands
+            m_servidor.Avisa(error.m_szTexto);
+        }
     }
     EnviaYa();
     m_bDirecto = false;

@@ -19,7 +19,8 @@ public:
     bool EsLocal() const { return m_bLocal; }            // the client is on this machine
     void EnviaYa();                                      // what is collected so far, and all that follows, at once
     void GuardaRespuesta();                              // in the database too; inside a VCEscritura
-    // The same for a command without a reply yet, with something of it that will stand: whoever asks again behind a restart hears that.
+    // The same for a command without a reply yet, with something of it that will stand: whoever asks again behind a restart hears that
+    // much, and once there is a reply, that.
     void GuardaFirme();
     void EmpiezaLargo();                                 // before a command runs objects of the boxes
     // Past the reply that is being collected. Nothing for a command whose client would take it for a refusal, or has gone.
@@ -54,6 +55,7 @@ private:
     int m_nMarcas = 0;                                   // in a row; two announce a repetition
     bool m_bDirecto = false;
     bool m_bAvanza = false;                              // the command under way may send progress
+    bool m_bFirme = false;                               // something of it stands
     char m_cPendiente = 0;                               // files of the command that nobody has read yet
     QByteArray m_anuncio;
     QByteArray m_respuesta;

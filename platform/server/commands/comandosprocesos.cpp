@@ -83,18 +83,13 @@ static unsigned short EjecutaEnPrestada(VCEjecucion &ejecucion, VCProcesador &pr
     }
 }
 
-// A server killed behind the process's commit must not run it again when the client asks once more.
 template <EMIOrigenDeDatos eOrigen> static unsigned short EjecutaProceso(VCPeticion &peticion)
 {
     std::optional<VCEnTransaccion> transaccion;
     if (peticion.Param(0).toUInt(nullptr, 16) != 0 && transaccion.emplace(peticion, peticion.Param(0)).m_nError != eBien)
         return transaccion->m_nError;
     VCEjecucion ejecucion(peticion);
-    bool bGuardado = false;
-    ejecucion.MarcaLoFirme([&] {
-        peticion.conexion.GuardaFirme();
-        bGuardado = true;
-    });
+    ejecucion.MarcaLoFirme([&] { peticion.conexion.GuardaFirme(); });
     VCProcesadorDestroyer pProcesador;
     unsigned short nError = LeeEncargo(peticion, 1, eOrigen).Prepara(ejecucion, pProcesador);
     bool bFirme = false;
@@ -109,11 +104,6 @@ template <EMIOrigenDeDatos eOrigen> static unsigned short EjecutaProceso(VCPetic
     peticion.conexion.AddToEnvio(pProcesador->m_datoRetorno);
     EnviaVariables(peticion, 2, *pProcesador);
     EnviaSalida(peticion.conexion, pProcesador->m_pProcesadorSalida.get());
-    if (bGuardado) {
-        VCEscritura escritura(peticion.servidor.m_almacen, false);
-        peticion.conexion.GuardaRespuesta();
-        escritura.Confirma();
-    }
     return eBien;
 }
 
@@ -308,6 +298,7 @@ static unsigned short SirveHttp(VCPeticion &peticion)
     if (!ExpandeKrtl(peticion.cargas.first(), imagen, nMaximoPeticionHttp) || !LeeImagenKrtl(imagen, request))
         throw VCCargaCorrupta();
     VCEjecucion ejecucion(peticion);
+    ejecucion.MarcaLoFirme([&] { peticion.conexion.GuardaFirme(); });
     const VCProcesadorDestroyer pProcesador(CreaProcesadorHttp(ejecucion, request, response));
     request.m_pCaja = GetEstibador()->GetCaja(Instancia(peticion).szCaja);
     request.m_pProcesador = pProcesador.get();

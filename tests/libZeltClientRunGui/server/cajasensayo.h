@@ -217,6 +217,18 @@ inline void CreaProcesosEnsayo(VCMapCaja *pCaja)
             nota.setField("NAME", "nota");
             nota.addRegister();
         })");
+    script("APUNTA_Y_ESPERA", R"(
+        theRoot.beginTrans("nota");
+        var nota = new VRegister(theRoot);
+        nota.setTable("TALLERDAT/DIARIO");
+        nota.setField("NAME", "nota");
+        nota.addRegister();
+        theRoot.commitTrans();
+        theApp.setGlobalVar("TALLERDAT/LLEGADAS", theApp.globalVarToInt("TALLERDAT/LLEGADAS") + 1);
+        while (!theApp.globalVarToInt("TALLERDAT/SIGUE"))
+            theApp.wait(10);
+        theResponse.setBody("apuntada");)")
+        ->SetEstilos(VCMapObjeto::AccesibleWeb);
     script("ASOMA", R"(
         var ficha = new VRegister(theRoot), lista = new VRegisterList(theRoot);
         var cuentas = new VRegisterList(theRoot);

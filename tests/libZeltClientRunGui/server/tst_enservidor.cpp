@@ -80,6 +80,7 @@ private slots:
     void funcionRemota();
     void busquedaYFormulas();
     void peticionWeb();
+    void peticionWebAMedias();
     void indicesComplejos();
     void regeneracionInterrumpida();
     void pluralesSinRepetir();
@@ -862,6 +863,27 @@ void tst_EnServidor::peticionWeb()
     request.SetUri("/anota.pro");
     QVERIFY(m_pEnsayo->m_pRaiz->ServerRunProcesaHttpRequest(request, privada));
     QCOMPARE(Diario() + privada.body(), QString());
+}
+
+// The client asks again as soon as the server is back: what the first try has stored isn't stored once more.
+void tst_EnServidor::peticionWebAMedias()
+{
+    LineaMala linea(m_pEnsayo->m_servidor.m_nPuerto);
+    QUrl url(m_pEnsayo->GetUrl());
+    url.setPort(linea.nPuerto);
+    QVERIFY(m_pEnsayo->Conecta(url));
+    VCHttpRequestKorlan request(nullptr);
+    VCHttpResponse response(nullptr);
+    request.SetUri("/apunta_y_espera.pro");
+    Aparte lenta([&] { return m_pEnsayo->m_pRaiz->ServerRunProcesaHttpRequest(request, response); });
+    QTRY_COMPARE(m_pEnsayo->Global("LLEGADAS"), 1);
+    linea.Calla(true);
+    m_pEnsayo->m_servidor.Mata();
+    QVERIFY(m_pEnsayo->m_servidor.Empieza());
+    linea.Calla(false);
+    m_pEnsayo->PonGlobal("SIGUE", 1);
+    QVERIFY(!lenta.Espera());
+    QCOMPARE(Diario(), QString("nota"));
 }
 
 void tst_EnServidor::indicesComplejos()
