@@ -58,6 +58,17 @@ static void ApartaDesconocidos(QList<VCMapObjeto *> const &objetos, QJsonObject 
     }
 }
 
+static void AnotaPluralesGuardados(VCMapCajaDatos &caja)
+{
+    caja.m_pluralesGuardados.clear();
+    for (auto it = caja.m_plurales.cbegin(); it != caja.m_plurales.cend(); ++it) {
+        const QStringList partes = it->toStringList();
+        VCMapObjeto const *pTabla = caja.GetObjeto(EMITipoMapObjeto::Tabla, VCIdentificadorPrimario(partes.value(0)));
+        if (pTabla && pTabla->GetObjeto(EMITipoMapObjeto::Indice, VCIdentificadorPrimario(partes.value(1))))
+            caja.m_pluralesGuardados.insert(it.key());
+    }
+}
+
 void AplicaHistoria(VCMapCaja &caja)
 {
     const QJsonObject lista = LeeLista(caja);
@@ -70,8 +81,10 @@ void AplicaHistoria(VCMapCaja &caja)
         ApartaDesconocidos(EnOrden(*pTabla, EMITipoMapObjeto::Campo), suyos);
     }
     ApartaDesconocidos(tablas, lista);
-    if (auto *pDatos = qobject_cast<VCMapCajaDatos *>(&caja))
-        pDatos->m_plurales = pDatos->m_pluralesGuardados = lista.value(szPlurales).toObject().toVariantMap();
+    if (auto *pDatos = qobject_cast<VCMapCajaDatos *>(&caja)) {
+        pDatos->m_plurales = lista.value(szPlurales).toObject().toVariantMap();
+        AnotaPluralesGuardados(*pDatos);
+    }
 }
 
 void SueltaDevueltas(VCMapCaja const &releida)
@@ -177,7 +190,7 @@ void AnotaHistoria(VCMapCaja &caja)
     if (auto *pDatos = qobject_cast<VCMapCajaDatos *>(&caja); pDatos && !pDatos->m_plurales.isEmpty()) {
         PonOrigenesNuevos(*pDatos);
         lista.insert(szPlurales, QJsonObject::fromVariantMap(pDatos->m_plurales));
-        pDatos->m_pluralesGuardados = pDatos->m_plurales;
+        AnotaPluralesGuardados(*pDatos);
     }
     if (lista == LeeLista(caja))
         return;

@@ -1,5 +1,6 @@
 #pragma once
 #include "vcmapcaja.h"
+#include <QSet>
 
 // A box of the data model: tables, fields, indexes.
 class VCMapCajaDatos : public VCMapCaja
@@ -30,7 +31,8 @@ public:
     // What the plural links that its indexes make are called, each in its master, whoever else comes or goes:
     // "BASE@CLIENTES.ORDENES1": ["ORDENES", "POR_VENDEDOR", "VENDEDOR"], their table, index and the origin of the field that it
     // follows. The names of those that have gone stay.
-    QVariantMap m_plurales, m_pluralesGuardados;                     // as they are now, and in the box's file
+    QVariantMap m_plurales;
+    QSet<QString> m_pluralesGuardados;                               // those of indexes that it was saved with
 
 private:
     bool m_bArreglandoInfoTablas = false;                            // a repair that starts another returns at once

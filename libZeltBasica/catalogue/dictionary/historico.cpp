@@ -104,6 +104,19 @@ VCIdentificadorPrimario GetNombreHistorico(VCMapObjeto const *pMaestro, VCIdenti
     return id;
 }
 
+// A name that another box has got meanwhile stays only where both were saved with it: a table that has moved takes its own along.
+static void AnotaNombre(VCMapObjeto const *pHistorico, VCMapCajaDatos *pSuya, QStringList const &indice)
+{
+    const QString szMaestro = pHistorico->GetObjetoPadre()->GetFullID().GetTexto() + QLatin1Char('.');
+    QVariantMap &nombres = pSuya->m_plurales;
+    for (auto it = nombres.lowerBound(szMaestro); it != nombres.end() && it.key().startsWith(szMaestro);) {
+        VCMapObjeto const *pOtro = EsElMismo(*it, indice) && !pSuya->m_pluralesGuardados.contains(it.key())
+            ? pHistorico->GetObjetoPadre()->GetObjeto(EMITipoMapObjeto::Historico, VCIdentificadorPrimario(it.key().mid(szMaestro.size()))) : nullptr;
+        it = pOtro && GetSuCaja(GetIDTablaHistorico(pOtro)) != pSuya ? nombres.erase(it) : std::next(it);
+    }
+    nombres.insert(pHistorico->GetFullID().GetTexto(), indice);
+}
+
 // For a link that has more right to that name.
 static void Desocupa(VCMapObjeto const *pMaestro, VCIdentificadorPrimario const &nombre)
 {
@@ -116,7 +129,7 @@ static void Desocupa(VCMapObjeto const *pMaestro, VCIdentificadorPrimario const 
         = GetNombreHistorico(pMaestro, GetIDTablaHistorico(pHistorico), suyo, VCIdentificadorPrimario(suyo.value(0)));
     Desocupa(pMaestro, otro);
     pHistorico->SetIdentificadorOnly(otro, true);
-    pSuya->m_plurales.insert(pHistorico->GetFullID().GetTexto(), suyo);
+    AnotaNombre(pHistorico, pSuya, suyo);
 }
 
 // An older program has noted no names: there most links are called like their table.
@@ -217,7 +230,7 @@ static void CreaHistorico(VCMapObjeto *pMaestro, VCIdentificadorPrimario const &
     pHistorico->SetIdentificadorOnly(nombre, true);
     pHistorico->SetNombres(nombres);
     if (VCMapCajaDatos *pSuya = GetSuCaja(tabla))
-        pSuya->m_plurales.insert(pHistorico->GetFullID().GetTexto(), suyo);
+        AnotaNombre(pHistorico, pSuya, suyo);
 }
 
 // Its name for good, or one that no saved field has.

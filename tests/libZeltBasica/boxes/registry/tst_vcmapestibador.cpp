@@ -281,16 +281,32 @@ void tst_VCMapEstibador::dosEnlacesDeUnNombre()
         quita();
     }
     cajas.sort();
+    const auto guarda = [&cajas] {
+        for (QString const &szID : cajas)
+            QVERIFY(GetEstibador()->SaveCajaDatos(GetEstibador()->GetCajaDatos(szID), false));
+    };
     QCOMPARE(cargaEnAmbosOrdenes(), "TABLA 1, TABLA1 2");
-    for (QString const &szID : cajas)
-        QVERIFY(GetEstibador()->SaveCajaDatos(GetEstibador()->GetCajaDatos(szID), false));
+    guarda();
     QCOMPARE(cargaEnAmbosOrdenes(), "TABLA 1, TABLA1 2");
     QCOMPARE(carga({1}), "TABLA 2");
+
+    carga({0, 1});                                                   // a table that moves takes the name along
+    VCMapCajaDatos *pPrimera = GetEstibador()->GetCajaDatos(cajas.first()), *pSegunda = GetEstibador()->GetCajaDatos(cajas.last());
+    QVERIFY(pSegunda->DeleteObjeto(pSegunda->GetObjeto(Tabla, Id("TABLA"))));
+    QVERIFY(GetEstibador()->MoverMapObjeto(pPrimera->GetObjeto(Tabla, Id("TABLA")), pSegunda));
+    GetEstibador()->ReinitHistoricos();
+    QCOMPARE(enlaces(), "TABLA 2");
+    guarda();
+    CrearEnlace(pMaestro, pPrimera->NewObjeto(Tabla), true);
+    GetEstibador()->ReinitHistoricos();
+    QCOMPARE(enlaces(), "TABLA 2, TABLA2 1");
+    guarda();
+    QCOMPARE(cargaEnAmbosOrdenes(), "TABLA 2, TABLA2 1");
 
     carga({0});
     GetEstibador()->GetCajaDatos(cajas.first())->m_plurales.clear();             // as an older program saves it
     QVERIFY(GetEstibador()->SaveCajaDatos(GetEstibador()->GetCajaDatos(cajas.first()), false));
-    QCOMPARE(cargaEnAmbosOrdenes(), "TABLA 2, TABLA2 1");                        // the other has had TABLA1, too
+    QCOMPARE(cargaEnAmbosOrdenes(), "TABLA 2, TABLA2 1");
 }
 
 void tst_VCMapEstibador::recargaDanada()
