@@ -274,6 +274,11 @@ void tst_InformesPersonalizables::ordenesYSubinformes()
     impresor.SetDefinicion(Definicion({"o=t;;#ID", szHija}));
     QCOMPARE(Texto(impresor, {"$D{#ID}x$D{l.#CANTIDAD}"}), "11x1 11x2 12x2 12x3 12x4 13x3 13x4");
 
+    // Two children of one parent, each with a detail of its own.
+    impresor.SetDefinicion(Definicion({"o=t;;#ID", szHija, "m" + szHija.mid(1)}).replace("</details>", Pieza::Detalle({}, {}, "datasource='m'") + "</details>"));
+    QCOMPARE(Texto(impresor, {"$D{o.#ID}x$D{l.#CANTIDAD}", "$D{o.#ID}m$D{m.#CANTIDAD}"}), "11x1 11x2 12x2 12x3 12x4 13x3 13x4 11m1 11m2 12m2 12m3 12m4 13m3 13m4");
+
+    impresor.SetDefinicion(Definicion({"o=t;;#ID", szHija}));
     // From the second order on the process gives nothing.
     VCMapObjeto *pProceso = GetEstibador()->GetObjeto(EMITipoMapObjeto::Proceso, "TALLER", "LINEAS_DE_ORDEN");
     const QScopedValueRollback<bool> modificable(pProceso->GetCaja()->m_bBloqueada, true);

@@ -120,6 +120,7 @@ VERadizoDataSource *VERDDataSourceDialog::dataSourceAt(int row) const
 void VERDDataSourceDialog::slotItemChanged(QModelIndex const &current, QModelIndex const &previous)
 {
     VERDListDialog::slotItemChanged(current, previous);
+    tabWidget->setTabEnabled(tabWidget->indexOf(tabTester), false);     // its rows are those of another source
     const VERadizoDataSource *source = dataSourceAt(current.row());
     if (!source)
         return;

@@ -144,6 +144,7 @@ private:
     bool evaluateScriptPrivate(QString const &script, QVariant &result);
     VERadizoExpansion evaluateExpression(QString expression, QVariant &value);
     void tell(VERadizoItem const *item, QString const &error) const;    // nothing without an error
+    void tellMissingColumn(VERadizoItem const *item, bool found) const;
     bool evaluateParameterField(VERadizoFieldItem *field, QString const &name);
     std::optional<bool> evaluateKeyword(QString const &keyword);
     bool stepRecord(bool thenPrint);
@@ -162,6 +163,7 @@ private:
     bool m_secondAttempt = false;
     bool m_modifies = true;
     bool m_scans = false;                               // all rows of a source, in a text
+    bool m_columnIsUnknown = false;                     // that was looked up last
     int m_nesting = 0;
     bool m_nestedTooDeep = false;
 };

@@ -63,6 +63,7 @@ bool VERadizoEvaluator::evaluateField(VERadizoFieldItem *field)
     switch (data->sourceType) {
     case VERadizoItem::DataSource:
         found = updateFieldFromDataSource(text, value, field);
+        tellMissingColumn(field, found);
         break;
     case VERadizoItem::Parameter:
         found = evaluateParameterField(field, text);
@@ -339,7 +340,9 @@ bool VERadizoEvaluator::evaluateDynamicImage(VERadizoItem *item)
     VERadizoItemData *data = item->itemData();
     const bool fromColumn = data->sourceType == VERadizoItem::DataSource || data->sourceType == VERadizoItem::FileFromDataSource
         || data->sourceType == VERadizoItem::UrlFromDataSource;
-    const QVariant value = fromColumn ? dataSourceValue(item->text()) : QVariant();
+    QVariant value;
+    if (fromColumn)
+        tellMissingColumn(item, getDataSourceValue(item->text(), value));
     if (value.isValid() && isSameItemValue(value, data->value()))
         return true;
     data->setValue(value);
@@ -368,6 +371,7 @@ bool VERadizoEvaluator::evaluateDynamicBarcode(VERadizoItem *item)
         value = expansion.text;
     } else if (data->sourceType == VERadizoItem::DataSource || data->sourceType == VERadizoItem::Parameter) {
         expansion.missing = !lookUp(data->sourceType, text, value);
+        tellMissingColumn(item, !expansion.missing);
     } else {
         return true;
     }
@@ -379,6 +383,13 @@ bool VERadizoEvaluator::evaluateDynamicBarcode(VERadizoItem *item)
         item->applyValue(this);
     }
     return true;
+}
+
+// It would look like one that is empty.
+void VERadizoEvaluator::tellMissingColumn(VERadizoItem const *item, bool found) const
+{
+    if (!found && m_columnIsUnknown)
+        tell(item, tr("There is no column %1.").arg(item->text()));
 }
 
 void VERadizoEvaluator::tell(VERadizoItem const *item, QString const &error) const

@@ -87,6 +87,7 @@ bool VERadizoEvaluator::getDataSourceValue(QString const &expression, QVariant &
         evaluate(text, VERadizoItem::Parameter);
     m_lookupDataSource = nullptr;
     m_lookupColumn = -1;
+    m_columnIsUnknown = true;
     if (expression == QLatin1String("%CONST")) {
         value = QStringLiteral("0");
         return true;
@@ -146,6 +147,7 @@ bool VERadizoEvaluator::readReference(Reference const &reference, QVariant &valu
     m_lookupDataSource = source;
     m_lookupColumn = -1;
     m_lookupRole = reference.role;
+    m_columnIsUnknown = !source;
     if (!source || !source->isOpened())
         return source != nullptr;
 
@@ -155,7 +157,8 @@ bool VERadizoEvaluator::readReference(Reference const &reference, QVariant &valu
     bool found = true;
     if (reference.functionKind != DataSourceFunction) {
         const int column = source->columnIndexByName(reference.column);
-        if (column < 0 && column != VERadizoDataSource::ColumnByName)
+        m_columnIsUnknown = column < 0 && column != VERadizoDataSource::ColumnByName;
+        if (m_columnIsUnknown)
             return false;
         value = column < 0 ? source->value(reference.column, &found, reference.role) : source->value(column, &found, reference.role);
         m_lookupColumn = reference.row ? -1 : column;

@@ -344,7 +344,7 @@ void VERadizoLabelItem::paintInEditor(QPainter *painter, QColor const &frame, QS
         painter->setClipRect(textRect, Qt::IntersectClip);
         rotateText(painter, QPointF(), screenRect().size() * VERadizoScale::screenFontFactor());
     }
-    painter->drawText(textRect, textFlags(), text);
+    painter->drawText(textRect, VERadizoUtils::flagsToCutAtEnd(textFlags(), text, painter->font(), textRect.width(), painter->device()), text);
     if (d.rotation != 0)
         painter->restore();
     paintSelection(painter);

@@ -61,7 +61,8 @@ bool VERadizoDirector::detailsHaveTheirSources()
         }
         VERadizoDataSource const *source = detail->dataSource;
         if (source && source->isEnabled() && !source->isOpened() && source->parentDataSource() && source->parentDataSource()->isEnabled())
-            m_report->addWarning(tr("The datasource \"%1\" can't follow \"%2\": nothing of it is printed.").arg(source->id(), source->parentId()));
+            m_report->addWarning(tr("The datasource \"%1\" can't follow \"%2\": nothing of it is printed. Let it open at the beginning of the report.")
+                                     .arg(source->id(), source->parentId()));
     }
     return true;
 }

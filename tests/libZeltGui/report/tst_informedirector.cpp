@@ -25,6 +25,7 @@ private slots:
     void listaDeHijas();
     void hijasDeUnPadre();
     void listaDeAlLado();
+    void columnaQueFalta();
     void guionSinFin();
     void definicionesRotas();
     void zonasPartidas();
@@ -355,6 +356,22 @@ void tst_InformeDirector::listaDeAlLado()
         QCOMPARE(corrida.Corre(), QString(pszFilas).contains('c') ? "1 a 2 b 3 c" : "1 a 2 b 3");
         QCOMPARE(corrida.informe.warnings().filter("more records").join('|').section(',', 0, 0), QString(pszAviso));
     }
+}
+
+// A column that the query no longer has would look like one that is empty; a record or a row that isn't there is none of that.
+void tst_InformeDirector::columnaQueFalta()
+{
+    const auto avisos = [](QString const &szCampo, QString const &szFilas) {
+        const QString szItems = "<field ftype='ds' width='9' height='5'>" + szCampo + "</field><barcode resource='datasource' width='9' height='5'>" + szCampo + "</barcode>";
+        Corrida corrida(Informe("<pageheader height='9'>" + szItems + "</pageheader>", Detalle(szItems), {}, Texto("d", szFilas)));
+        corrida.Corre();
+        return corrida.informe.warnings().filter("There is no column").size();
+    };
+    QCOMPARE(avisos("d.n", "n;1;2"), 0);
+    QCOMPARE(avisos("d.n", "n"), 0);
+    QCOMPARE(avisos("d.n,7", "n;1;2"), 0);
+    QCOMPARE(avisos("d.m", "n;1;2"), 2);
+    QCOMPARE(avisos("e.n", "n;1;2"), 2);
 }
 
 void tst_InformeDirector::guionSinFin()

@@ -5657,8 +5657,8 @@ Valor: %3</translation>
         <translation>%1 tiene más registros que %2, a cuyo lado se imprime: falta el resto.</translation>
     </message>
     <message>
-        <source>The datasource &quot;%1&quot; can&apos;t follow &quot;%2&quot;: nothing of it is printed.</source>
-        <translation>La fuente de datos &quot;%1&quot; no puede seguir a &quot;%2&quot;: no se imprime nada de ella.</translation>
+        <source>The datasource &quot;%1&quot; can&apos;t follow &quot;%2&quot;: nothing of it is printed. Let it open at the beginning of the report.</source>
+        <translation>La fuente de datos &quot;%1&quot; no puede seguir a &quot;%2&quot;: no se imprime nada de ella. Debe abrirse al empezar el informe.</translation>
     </message>
     <message>
         <source>Of %1 only the first record is read: %2 does not go through it. It needs a detail of its own.</source>
@@ -5686,6 +5686,10 @@ Valor: %3</translation>
     <message>
         <source>There is no such variable.</source>
         <translation>No existe esa variable.</translation>
+    </message>
+    <message>
+        <source>There is no column %1.</source>
+        <translation>No existe la columna %1.</translation>
     </message>
 </context>
 <context>

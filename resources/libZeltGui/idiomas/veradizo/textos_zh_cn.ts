@@ -5657,8 +5657,8 @@ Value: %3</source>
         <translation>%1 的记录多于与其并排打印的 %2：其余记录没有打印。</translation>
     </message>
     <message>
-        <source>The datasource &quot;%1&quot; can&apos;t follow &quot;%2&quot;: nothing of it is printed.</source>
-        <translation>数据源“%1”无法跟随“%2”：其内容没有打印。</translation>
+        <source>The datasource &quot;%1&quot; can&apos;t follow &quot;%2&quot;: nothing of it is printed. Let it open at the beginning of the report.</source>
+        <translation>数据源“%1”无法跟随“%2”：其内容没有打印。请让它在报表开始时打开。</translation>
     </message>
     <message>
         <source>Of %1 only the first record is read: %2 does not go through it. It needs a detail of its own.</source>
@@ -5686,6 +5686,10 @@ Value: %3</source>
     <message>
         <source>There is no such variable.</source>
         <translation>没有这个变量。</translation>
+    </message>
+    <message>
+        <source>There is no column %1.</source>
+        <translation>没有 %1 列。</translation>
     </message>
 </context>
 <context>
