@@ -33,7 +33,9 @@
 #include "records/vcclientficha.h"
 #include "road/listasprueba.h"
 #include "shell/itemviews/vctableview.h"
+#include <QClipboard>
 #include <QInputDialog>
+#include <QLineEdit>
 #include <QMimeData>
 #include <QSqlDatabase>
 #include <QSqlError>
@@ -204,6 +206,9 @@ private:
     }
 
     bool TecleaCelda();
+    bool Pega();
+    bool Borra();
+    bool FallaLinea();
     bool NuevaFila();
     bool Escapa();
     bool OtroCambia();
@@ -232,7 +237,8 @@ private:
     quint32 m_nPrimera = 0;                               // of the three records shown
     int m_nValor = 1000;                                  // the last one typed
     QList<Escrito> m_escritos;
-    QSet<quint32> m_borradas;                             // lines, by somebody else
+    QSet<QPair<QString, quint32>> m_borradas;
+    bool m_bElimina = false;                              // in the form that asks
     QStringList m_avisos;                                 // of the present gesture, without questions
     QStringList m_diario;
     QMessageBox::StandardButton m_eRespuesta = QMessageBox::Yes;
@@ -247,7 +253,8 @@ const QVector<tst_Dependiente::Gesto> tst_Dependiente::s_gestos {
     {"restart", &tst_Dependiente::Reinicia}, {"escape", &tst_Dependiente::Escapa}, {"other changes", &tst_Dependiente::OtroCambia},
     {"other deletes", &tst_Dependiente::OtroBorra}, {"split", &tst_Dependiente::Parte}, {"take out", &tst_Dependiente::Quita},
     {"drop", &tst_Dependiente::Suelta}, {"change all", &tst_Dependiente::ModificaCampo}, {"other tab", &tst_Dependiente::OtraPestana},
-    {"client", &tst_Dependiente::EligeCliente},
+    {"client", &tst_Dependiente::EligeCliente}, {"paste", &tst_Dependiente::Pega}, {"delete", &tst_Dependiente::Borra},
+    {"the line breaks", &tst_Dependiente::FallaLinea}, {"the line breaks", &tst_Dependiente::FallaLinea},
 };
 
 static char const *const apszCampos[] = {"NAME", "TELEFONO", "NIF"};         // of clients, that he changes
@@ -259,9 +266,11 @@ VCMapObjeto *tst_Dependiente::Nuevo(T eTipo) const
     return pObjeto;
 }
 
+static VCIdentificadorTotal IdTotal(VCMapObjeto const *pObjeto) { return {pObjeto->GetTipo(), pObjeto->GetFullID()}; }
+
 void tst_Dependiente::initTestCase()
 {
-    QVERIFY(m_cliente.AbreMuestras());
+    QVERIFY(m_cliente.AbreMuestras() && m_cliente.EntraPorLinea("/MUESTRAS"));
     m_cliente.Ventana()->resize(1200, 800);
     for (const bool bOrdenes : {false, true}) {
         m_bOrdenes = bOrdenes;
@@ -279,6 +288,7 @@ void tst_Dependiente::initTestCase()
     EscribeProceso(m_pProcesos[2], "AddFichaSalida");
     m_pClientes = Nuevo(T::Rejilla);
     SetEditableRejilla(m_pClientes, true);
+    SetFormularioBajaRejilla(m_pClientes, IdTotal(ListasPrueba::Objeto(T::Formulario, "B_CLIENTE")));
     for (char const *pszCampo : apszCampos) {
         VCMapObjeto *pColumna = m_pClientes->NewObjeto(T::Columna);
         SetContenidoCuerpoColumna(pColumna, VCFormula(QLatin1Char('#') + QLatin1String(pszCampo)));
@@ -305,6 +315,9 @@ void tst_Dependiente::initTestCase()
             const QModelIndex primero = pCampos->model()->index(0, 0);
             pCampos->setCurrentIndex(pCampos->model()->match(primero, Qt::DisplayRole, QStringLiteral("Teléfono"), 1, Qt::MatchRecursive).value(0));
             static_cast<QDialog *>(pDialogo)->accept();
+        } else if (auto *pEliminar = pDialogo && !pAviso ? Boton(pDialogo, "Eliminar") : nullptr) {
+            const bool bElimina = std::exchange(m_bElimina, false);          // once: it may be refused
+            QTimer::singleShot(0, pEliminar, [=] { bElimina ? pEliminar->click() : void(pDialogo->close()); });
         }
         if (!pAviso)
             return;
@@ -316,8 +329,6 @@ void tst_Dependiente::initTestCase()
     });
     m_contesta.start(5);
 }
-
-static VCIdentificadorTotal IdTotal(VCMapObjeto const *pObjeto) { return {pObjeto->GetTipo(), pObjeto->GetFullID()}; }
 
 void tst_Dependiente::Abre()
 {
@@ -513,6 +524,65 @@ bool tst_Dependiente::NuevaFila()
     return true;
 }
 
+// What he has copied elsewhere, over what he was typing; perhaps it is taken back at once.
+bool tst_Dependiente::Pega()
+{
+    const auto it = std::find_if(m_escritos.rbegin(), m_escritos.rend(), [](Escrito const &escrito) { return escrito.eDestino == eEnCurso; });
+    auto *pLinea = qobject_cast<QLineEdit *>(QApplication::focusWidget());
+    if (it == m_escritos.rend() || !pLinea || !pLinea->text().contains(it->szValor))
+        return false;
+    const Lugar lugar = it->lugar;
+    const QString szValor = (m_bOrdenes ? "" : "Z") + QString::number(++m_nValor);
+    QApplication::clipboard()->setText(szValor + (m_bOrdenes ? "" : "\tlargo\n"));
+    QTest::keyClick(pLinea, Qt::Key_A, Qt::ControlModifier);
+    QTest::keyClick(pLinea, Qt::Key_V, Qt::ControlModifier);
+    if (Azar(3) == 0) {
+        QTest::keyClick(pLinea, Qt::Key_Z, Qt::ControlModifier);
+        return Anota("    undone");
+    }
+    it->eDestino = eLibre;
+    m_escritos.append({lugar, szValor});
+    return Anota(QStringLiteral("    %1 = %2").arg(lugar.Texto(), szValor));
+}
+
+// Clients with orders stay.
+bool tst_Dependiente::Borra()
+{
+    VCPVControlRejilla *pRejilla = Rejilla();
+    if (!pRejilla || pRejilla->listSize() < 2)
+        return false;
+    const int nFila = Azar(pRejilla->listSize());
+    const quint32 nDir = pRejilla->GetModelo()->GetLista()->GetTabladir().GetDir(unsigned(nFila));
+    pRejilla->GetVista()->setFocus();
+    pRejilla->GetVista()->setCurrentIndex(pRejilla->GetModelo()->index(nFila, 0));
+    if (GetCeldas().HayEditor())                          // the key would empty it
+        return Anota("    opens");
+    m_bElimina = Azar(4);
+    ListasPrueba::Tecla(Qt::Key_Delete);
+    const VCTabladir quedan = pRejilla->GetModelo()->GetLista()->GetTabladir();
+    const bool bBorrada = std::find(quedan.begin(), quedan.end(), nDir) == quedan.end();
+    Anota(QStringLiteral("    %1 %2").arg(nDir).arg(bBorrada ? "deleted" : "stays"));
+    Acaba(eLibre);
+    if (bBorrada) {
+        const Lugar lugar {m_bOrdenes ? "LINEAS" : "CLIENTES", nDir, QString()};
+        m_borradas.insert({lugar.szTabla, nDir});
+        for (Escrito &escrito : m_escritos)               // back since then
+            if (escrito.lugar.Texto() == lugar.Texto())
+                escrito.eDestino = eLibre;
+        m_escritos.append({lugar, QString(), SonFilas() ? eAceptado : eEnCurso});
+    }
+    return true;
+}
+
+// The next calls break in the middle, of what is asked or of what is answered.
+bool tst_Dependiente::FallaLinea()
+{
+    const bool bRespuesta = Azar(2);
+    const int nBytes = 1 + Azar(bRespuesta ? 40 : 400), nVeces = 1 + Azar(3);
+    m_cliente.m_pLinea->Corta(bRespuesta, nBytes, nVeces);
+    return Anota(QStringLiteral("    %1 times, byte %2 of the %3").arg(nVeces).arg(nBytes).arg(bRespuesta ? "answer" : "call"));
+}
+
 // Drops the row that is being typed; a second one would leave the cell.
 bool tst_Dependiente::Escapa()
 {
@@ -548,7 +618,7 @@ bool tst_Dependiente::OtroBorra()
     if (!nDir || m_cliente.OtroClienteBorra("LINEAS", nDir) != 0)
         return Anota("    refused");
     Anota(QStringLiteral("    LINEAS %1").arg(nDir));
-    m_borradas.insert(nDir);
+    m_borradas.insert({"LINEAS", nDir});
     for (Escrito &escrito : m_escritos)                   // it may be one that he has just added
         if (!escrito.lugar.nFicha)
             escrito.eDestino = eLibre;
@@ -765,6 +835,7 @@ QStringList tst_Dependiente::Sesion(QVector<quint32> const &gestos)
             Acaba(eLibre);
     }
     m_avisos.clear();
+    m_cliente.m_pLinea->Corta(false, 0, 0);
     Cierra();
     for (int n = 0; m_cliente.Ventana()->GetNumeroViews(); n++) {        // what can't be saved is dropped in the end
         if (n == 3)
@@ -783,7 +854,7 @@ QStringList tst_Dependiente::Sesion(QVector<quint32> const &gestos)
     }
     const auto cambios = Diferencias(antes, ahora);
     for (auto it = cambios.begin(); it != cambios.end(); ++it) {
-        if (it.key().szTabla == "LINEAS" && m_borradas.contains(it.key().nFicha))
+        if (m_borradas.contains({it.key().szTabla, it.key().nFicha}))
             continue;
         const bool bNueva = !antes.contains({it.key().szTabla, it.key().nFicha});
         if (it.key().szCampo == "TOTAL" || it.key().szCampo == "IMPORTE" || (bNueva && it.key().szCampo != "CANTIDAD" && it.key().szCampo != "ORDENES" && it.key().szCampo != "NAME"))
@@ -805,7 +876,14 @@ QStringList tst_Dependiente::Sesion(QVector<quint32> const &gestos)
     }
     for (int n = 0; n < m_escritos.size(); n++) {
         Escrito const &escrito = m_escritos.at(n);
-        if (escrito.eDestino != eAceptado || (escrito.lugar.szTabla == "LINEAS" && m_borradas.contains(escrito.lugar.nFicha)))
+        if (escrito.lugar.szCampo.isEmpty()) {
+            const QPair<QString, quint32> ficha(escrito.lugar.szTabla, escrito.lugar.nFicha);
+            const bool bHay = ahora.contains(ficha);
+            if (escrito.eDestino == (bHay ? eAceptado : eCancelado) && (bHay || antes.contains(ficha)))
+                faltas += escrito.lugar.Texto() + (bHay ? ": deleted and still stored" : ": not deleted and gone");
+            continue;
+        }
+        if (escrito.eDestino != eAceptado || m_borradas.contains({escrito.lugar.szTabla, escrito.lugar.nFicha}))
             continue;
         bool bEsta = std::any_of(m_escritos.begin() + n + 1, m_escritos.end(), [&](Escrito const &otro) {        // replaced, perhaps
             const auto nueva = [&](Lugar const &lugar) { return !antes.contains({lugar.szTabla, lugar.nFicha}); };
