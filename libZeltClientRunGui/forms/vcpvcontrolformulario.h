@@ -60,7 +60,7 @@ public:
     // controls and pages, and saved and deleted with it as far as the object allows (vcpvcontrolformulario_extensiones.cpp) ---
     VCClientFicha *GetFichaExtension(VCMapObjeto const *pExtension) const;
     void DeleteFichasExtension();
-    void RefrescarFichasExtensionPendientes();            // views of those that have become another record
+    void RefrescarFichasExtensionPendientes();            // views of those that have become another record. What was typed there is kept
     // Pages show the record of a table that extends the form's once it exists, which is up to the user. Null: it doesn't.
     VCClientFicha *GetFichaExtensionParaTablaExtension(VCIdentificadorRef const &tabla) override;
     VCClientFicha *AltaFichaExtensionParaTablaExtension(VCIdentificadorRef const &tabla);
@@ -249,6 +249,8 @@ private:
     };
     QList<VCBajaExtension> GetBajasExtension();           // that go with the form's record
     void EliminaExtensiones(QList<VCBajaExtension> const &bajas, bool bPrevias);
+    bool PermiteCambiar(VCMapObjeto const *pExtension) const;            // else a save drops what is typed there
+    bool GuardaDejadas();                                 // asks about each. False: the user or the server keeps the form open
     bool GuardaFichaExtension(VCMapObjeto const *pExtension, VCClientFicha &ficha, int nOperacion);
     std::unique_ptr<VCClientFicha> EjecutaProcesoExtension(VCMapObjeto const *pProceso);
     QList<VCClientFicha *> GetFichasExtension() const;    // with those of the forms below
@@ -306,6 +308,8 @@ private:
     QMap<VCIdentificadorPrimario, std::shared_ptr<VCClientFicha>> m_mapFichasExtension;  // those that processes gave
     QList<VCMapObjeto const *> m_extensionesRecibidas;    // besides those that its object declares; until the record is another one
     QMap<VCMapObjeto const *, unsigned int> m_mapDirsExtension;                          // the record that views last saw in each
+    QMap<VCMapObjeto const *, std::shared_ptr<VCClientFicha>> m_tecleadas;               // a copy of each that the user has changed …
+    QList<std::shared_ptr<VCClientFicha>> m_dejadas;      // … and of those that the form's record no longer points to
     QMap<VCIdentificadorRef, VCClientFicha *> m_mapFichasTablasExtension;                // by their table; the record's masters
     QMenu *m_pMenuAltaTablaExtension;                     // of buttons: the tables that the record isn't in yet
     QMenu *m_pMenuAltaTablaExtensionControlada;           // the same, with a question

@@ -135,10 +135,14 @@ void VCPVControlFormulario::PonEstado(int nControl, bool bActivo)
     }
     // A condition of the whole form goes before those of its controls.
     const bool bDelFormulario = !GetCondicionActivoFormulario(GetObjetoMain()).IsEmpty();
-    if (bDelFormulario || !activo.IsEmpty())
-        pWidget->setEnabled(bActivo && (activo.IsEmpty() || CumpleCondicion(activo)));
-    if (auto pSoloLectura = Tipo(nControl).pSoloLectura)
-        pSoloLectura(pWidget, CumpleCondicion(GetSoloLecturaControl(pControl)) || (eTipo == EMITipoControl::ObjetoDibujo && isControlCampoIconoTablaEstatica(pControl)));
+    VCMapObjeto const *pExtension = Tipo(nControl).pRecoge && GetMapCampoControl(pControl) ? GetMapFichaExtensionControl(pControl) : nullptr;
+    const bool bSoloMuestra = pExtension && !PermiteCambiar(pExtension);
+    const auto pSoloLectura = Tipo(nControl).pSoloLectura;
+    if (bDelFormulario || !activo.IsEmpty() || pExtension)
+        pWidget->setEnabled(bActivo && (activo.IsEmpty() || CumpleCondicion(activo)) && (!bSoloMuestra || pSoloLectura));
+    if (pSoloLectura)
+        pSoloLectura(pWidget, bSoloMuestra || CumpleCondicion(GetSoloLecturaControl(pControl))
+                                  || (eTipo == EMITipoControl::ObjetoDibujo && isControlCampoIconoTablaEstatica(pControl)));
 }
 
 void VCPVControlFormulario::EnDisableControles()

@@ -1,4 +1,5 @@
 #include "boxes/registry/vcmapestibador.h"
+#include "catalogue/dictionary/campo.h"
 #include "catalogue/forms/fichaextension.h"
 #include "catalogue/dictionary/tabla.h"
 #include "model/vcgestormensajes.h"
@@ -152,7 +153,18 @@ void VCPVControlFormulario::RefrescarFichasExtensionPendientes()
 {
     for (auto it = m_mapDirsExtension.begin(); it != m_mapDirsExtension.end(); ++it) {
         VCClientFicha const *pFicha = GetFichaExtension(it.key());
-        if (pFicha && std::exchange(*it, pFicha->m_pRegistro->m_nPosicion) != pFicha->m_pRegistro->m_nPosicion)
+        if (!pFicha)
+            continue;
+        const unsigned int nDir = pFicha->m_pRegistro->m_nPosicion;
+        std::shared_ptr<VCClientFicha> pTecleada = m_tecleadas.take(it.key());
+        if (pTecleada && pTecleada->m_pRegistro->m_nPosicion != nDir)
+            m_dejadas.append(std::move(pTecleada));
+        if (nDir && HaCambiado(*pFicha->m_pRegistro) && PermiteCambiar(it.key())) {
+            pTecleada = std::make_shared<VCClientFicha>(*pFicha);
+            pTecleada->CopyFrom(pFicha);
+            m_tecleadas.insert(it.key(), pTecleada);
+        }
+        if (std::exchange(*it, nDir) != nDir)
             onDirChangedFichaExtension_Aux(pFicha);
     }
 }
@@ -170,6 +182,8 @@ void VCPVControlFormulario::onDirChangedFichaExtension_Aux(VCClientFicha const *
 // The records stay the same objects: widgets and formulas know them.
 void VCPVControlFormulario::ReinitFichasExtension()
 {
+    m_tecleadas.clear();
+    m_dejadas.clear();
     m_extensionesRecibidas.clear();
     for (VCMapObjeto const *pExtension : GetExtensiones(GetObjetoMain())) {
         VCClientFicha *pFicha = GetFichaExtension(pExtension);
@@ -226,6 +240,15 @@ bool VCPVControlFormulario::HayOperacionesFichasExtension(int nOperacion)
     return std::any_of(hijos.begin(), hijos.end(), [nOperacion](VCPVControlFormulario *p) { return p->HayOperacionesFichasExtension(nOperacion); });
 }
 
+bool VCPVControlFormulario::PermiteCambiar(VCMapObjeto const *pExtension) const
+{
+    if (GetModoFichaExtension(pExtension) == EMIFichaExtensionModes::Proceso)
+        return true;                                      // what one process gives may be there for another
+    VCClientFicha const *pFicha = GetFichaExtension(pExtension);
+    return pFicha && hayPermisoOperacionFichaExtension(pExtension, GetDir() ? eModificacionPrincipal : eAltaPrincipal,
+                                                       pFicha->m_pRegistro->m_nPosicion ? eModificacionPrincipal : eAltaPrincipal);
+}
+
 bool VCPVControlFormulario::HanCambiadoFichasExtension()
 {
     const QList<VCClientFicha *> fichas = GetFichasExtension();
@@ -252,6 +275,43 @@ static void HeredaCodigo(VCClientFicha &ficha, VCClientFicha *pPrincipal)
     QString szCodigo;
     pPrincipal->m_pRegistro->GetCampo(nCodigoPrincipal, szCodigo);
     ficha.SetCampo(nCodigo, szCodigo);
+}
+
+// A client's phone, typed on his page of an order that was then given to another client. It may also have been meant for that one.
+bool VCPVControlFormulario::GuardaDejadas()
+{
+    for (VCPVControlFormulario *pHijo : GetFormulariosHijos()) {
+        if (!pHijo->GuardaDejadas())
+            return false;
+    }
+    const QPointer<VCPVControlFormulario> este(this);
+    while (!m_dejadas.isEmpty()) {
+        const std::shared_ptr<VCClientFicha> pFicha = m_dejadas.last();
+        VCMapObjeto const *pTabla = pFicha->GetMapTabla();
+        QString szNombre, szCambios;
+        pFicha->m_pRegistro->GetCampoNombre(szNombre);
+        for (int i = 0; i < NumeroCampos(pTabla); i++) {
+            QString szValor;
+            pFicha->m_pRegistro->GetCampo(i, szValor);
+            if (pFicha->HaCambiado(i))
+                szCambios += QStringLiteral("\n%1: %2").arg(GetCampo(pTabla, i)->GetNombre(), szValor);
+        }
+        const QString szPregunta = tr("También ha cambiado la ficha de %1 \"%2\":").arg(GetNombreSingularTabla(pTabla).GetCurrentString(true), szNombre)
+            + szCambios + QLatin1String("\n\n") + tr("¿Guardar esos cambios?");
+        const auto eRespuesta = QMessageBox::question(this, GetGestorMensajes()->GetTitulo(), szPregunta,
+                                                      QMessageBox::Yes | QMessageBox::No | QMessageBox::Cancel);
+        if (!este || (eRespuesta != QMessageBox::Yes && eRespuesta != QMessageBox::No))
+            return false;
+        const QString szTitulo = VCPVControlFicha::tr("Modificación ficha %1").arg(pTabla->GetNombre());
+        VCMotivoFallo motivo;
+        if (eRespuesta == QMessageBox::Yes && !Guarda(szTitulo, [&](unsigned int nTransaccion) { return pFicha->Modificar(nTransaccion); })) {
+            motivo.Termina();
+            motivo.Avisa(tr("Error al modificar ficha de: %1").arg(pTabla->GetNombre()), motivo.Detalla({pFicha.get()}));
+            return false;
+        }
+        m_dejadas.removeLast();
+    }
+    return true;
 }
 
 bool VCPVControlFormulario::GuardaFichaExtension(VCMapObjeto const *pExtension, VCClientFicha &ficha, int nOperacion)
@@ -291,6 +351,8 @@ bool VCPVControlFormulario::doAltaModificacionFichasExtension(int nOperacion, bo
         if (!bPrevio && pFicha->m_pRegistro->m_nPosicion && HaCambiado(*pFicha->m_pRegistro)
             && !(GetTransaccionEnCurso() ? pFicha->Modificar(GetTransaccionEnCurso()) : pFicha->ModificarNoAsegurada()))
             return false;
+    if (!bPrevio)
+        m_tecleadas.clear();                              // they are saved
     const QList<VCPVControlFormulario *> hijos = GetFormulariosHijos();
     return std::all_of(hijos.begin(), hijos.end(), [=](VCPVControlFormulario *p) { return p->doAltaModificacionFichasExtension(nOperacion, bPrevio); });
 }

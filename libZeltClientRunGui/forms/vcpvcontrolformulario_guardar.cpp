@@ -254,7 +254,7 @@ bool VCPVControlFormulario::GuardaLaSuya()
 bool VCPVControlFormulario::GuardaAceptada(bool bSinCerrar)
 {
     const QPointer<VCPVControl> este(this);
-    if (!RecogeTodo())
+    if (!RecogeTodo() || !GuardaDejadas())
         return false;
     const auto pEscrito = GetFicha() ? std::make_unique<VCRegistro>(*GetFicha()->m_pRegistro) : nullptr;
     if (TerminaEdicion(eGuarda) == eSigue || !este)

@@ -934,6 +934,10 @@ Do you want to save them?</translation>
         <source>La transacción de esta ficha ha sido deshecha. Ciérrela y vuelva a abrirla.</source>
         <translation>The transaction of this record has been undone. Close it and open it again.</translation>
     </message>
+    <message>
+        <source>Otro usuario ha modificado esta ficha mientras no estaba bloqueada. Compruébela antes de guardar.</source>
+        <translation>Another user has changed this record while it was not locked. Check it before you save.</translation>
+    </message>
 </context>
 <context>
     <name>VCPVControlFormulario</name>
@@ -1064,6 +1068,14 @@ Fill in a field.</translation>
     <message>
         <source>El servidor, que quizá se ha reiniciado, ha perdido esta ficha nueva: no estaba aceptada. Ciérrela y empiece otra.</source>
         <translation>The server, which may have been restarted, has lost this new record: it had not been accepted. Close it and begin another one.</translation>
+    </message>
+    <message>
+        <source>También ha cambiado la ficha de %1 &quot;%2&quot;:</source>
+        <translation>You have also changed the record of %1 &quot;%2&quot;:</translation>
+    </message>
+    <message>
+        <source>¿Guardar esos cambios?</source>
+        <translation>Save those changes?</translation>
     </message>
 </context>
 <context>

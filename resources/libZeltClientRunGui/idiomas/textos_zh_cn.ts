@@ -934,6 +934,10 @@
         <source>La transacción de esta ficha ha sido deshecha. Ciérrela y vuelva a abrirla.</source>
         <translation>此记录的事务已被撤销。请关闭后重新打开。</translation>
     </message>
+    <message>
+        <source>Otro usuario ha modificado esta ficha mientras no estaba bloqueada. Compruébela antes de guardar.</source>
+        <translation>其他用户在此记录未锁定期间修改了它。保存前请检查。</translation>
+    </message>
 </context>
 <context>
     <name>VCPVControlFormulario</name>
@@ -1064,6 +1068,14 @@ Rellene algún campo..</source>
     <message>
         <source>El servidor, que quizá se ha reiniciado, ha perdido esta ficha nueva: no estaba aceptada. Ciérrela y empiece otra.</source>
         <translation>服务器（可能已重启）丢失了这条新记录：它尚未被确定。请关闭后重新开始。</translation>
+    </message>
+    <message>
+        <source>También ha cambiado la ficha de %1 &quot;%2&quot;:</source>
+        <translation>您还更改了 %1“%2”的记录：</translation>
+    </message>
+    <message>
+        <source>¿Guardar esos cambios?</source>
+        <translation>要保存这些更改吗？</translation>
     </message>
 </context>
 <context>

@@ -50,6 +50,7 @@ private slots:
     void clienteBorradoConSuExtension_data();
     void clienteBorradoConSuExtension();
     void extensionDeUnDialogo();
+    void extensionDeOtroCliente();
     void fichaPropiaDentroDeOtra();
     void paginaQueRetiene();
     void comandosParaLaLista();
@@ -385,6 +386,28 @@ void tst_FormulariosAnidados::extensionDeUnDialogo()
     pFormulario->findChild<QPushButton *>("BOTON")->click();
     QVERIFY(pFormulario->saveRegister());
     QCOMPARE(m_taller.OtroClienteLee({"ORDENES", "3", "CLIENTES.TELEFONO"}), QString("600"));
+}
+
+// The order was the wrong one, or the client. Where the form may not write it, nothing can be typed.
+void tst_FormulariosAnidados::extensionDeOtroCliente()
+{
+    VCMapObjeto *pObjeto = Nuevo(T::Formulario, "ORDENES");
+    Control(pObjeto, K::EdicionNumerica, "CLIENTE", "#CLIENTES");
+    VCMapObjeto *pExtension = DeExtension(Control(pObjeto, K::EdicionAlfabetica, "TELEFONO", "#TELEFONO"), "CLIENTES");
+    QVERIFY(Abre("ORDENES", pObjeto, "4")->findChild<QLineEdit *>("TELEFONO")->isReadOnly());
+    pExtension->SetDataPropiedad(FilaFichaExtension::ModificacionFichaPrincipal, Modificar);
+    for (auto const &[eRespuesta, szTelefono] : {std::pair(QMessageBox::Yes, QString("601")), {QMessageBox::No, QString("602")}}) {
+        const QString szCliente = m_taller.Guardado("ORDENES", "4", "CLIENTES"), szOtro = szCliente == "9" ? "11" : "9";
+        const auto pFormulario = Abre("ORDENES", pObjeto, "4");
+        Teclea(*pFormulario, "TELEFONO", szTelefono);
+        Teclea(*pFormulario, "CLIENTE", szOtro);
+        const Avisos avisos(eRespuesta);
+        pFormulario->accept();
+        QVERIFY2(avisos.Textos().contains(szTelefono), qPrintable(avisos.Textos()));
+        QCOMPARE(m_taller.OtroClienteLee({"ORDENES", "4", "CLIENTES"}), szOtro);
+        QCOMPARE(m_taller.OtroClienteLee({"CLIENTES", szCliente, "TELEFONO"}) == szTelefono, eRespuesta == QMessageBox::Yes);
+        QVERIFY(m_taller.OtroClienteLee({"CLIENTES", szOtro, "TELEFONO"}) != szTelefono);
+    }
 }
 
 // An order with its client's form beside it: accepting means both, and so does the question of who closes it.
