@@ -149,11 +149,15 @@ public:
     bool IniciarTransaccion(QString const &szTitulo);     // one level more
     bool FinalizarTransaccion();                          // false: what was written is undone
     bool AbortarTransaccion();
+    bool TieneTransaccion() const { return m_transaccion.EstaAbierta(); }                // itself: opened or joined
     // After a write in a transaction that goes on. The server may have changed others with it, such as the total of the record
     // around: views show them. nEfectos: the registry's, before.
     void MuestraEfectos(quint32 nEfectos);
     void TransaccionDeshecha(unsigned short nError = 0);  // by the server: tells the user, and everybody who shares it
-    // When a form here or above has lost that in which it holds its record: nothing more may be written for it. Else empty.
+    // "Do I still hold my record?", asked before anything is written for a form here or above. A server that has restarted has let
+    // go of it: it is taken again, as it was read. False: that can't be, and the user knows why.
+    virtual bool AseguraBloqueo() { return !m_pPVCPadre || m_pPVCPadre->AseguraBloqueo(); }
+    // When one of them has lost what it had written under its lock: nothing more may be written for it. Else empty.
     virtual QString GetAvisoTransaccionPerdida() const { return m_pPVCPadre ? m_pPVCPadre->GetAvisoTransaccionPerdida() : QString(); }
 
     // --- Record forms (formulariosdelista.cpp) ---

@@ -43,7 +43,8 @@ VCPVControl::ETrasFin VCPVControl::FilaSinGuardar(EFin eFin)
 
 bool VCPVControl::TerminaFilasDeLaVentana()
 {
-    return GetPVControlPrincipal()->TerminaEdicion(eFilas) != eSigue;
+    const QPointer<VCPVControl> este(this);
+    return GetPVControlPrincipal()->TerminaEdicion(eFilas) != eSigue && este && (!GetAvisoTransaccionPerdida().isEmpty() || AseguraBloqueo());
 }
 
 VCPVControlFicha *VCPVControl::BuscaQuienBloquea(VCMapObjeto const *pTabla, unsigned int nDir)

@@ -10,12 +10,19 @@
 #include "protocol/codigos.h"
 #include "session/operacionesrun.h"
 #include "records/vcclientficha.h"
+#include "records/vcmainsucursalrundata.h"
 #include "session/vcmotivofallo.h"
 #include "session/vcgestorsucursalesrun.h"
 #include "shell/vcwaitcursor.h"
 #include <QApplication>
 #include <QModelIndex>
 #include <QTimer>
+
+static void AvisaNoBloqueada(QString const &szTabla, QString const &szMotivo)
+{
+    GetGestorMensajes()->Send(VCPVControlFicha::tr("No se ha podido bloquear la ficha de %1").arg(szTabla) + QLatin1String("\n\n") + szMotivo,
+                              VCPVControlFicha::tr("Bloqueo de ficha"), VCGestorMensajes::Aviso, 0);
+}
 
 static QString TextoNoGuardados() { return VCPVControlFicha::tr("No se han podido guardar los cambios: la transacción ha sido deshecha."); }
 
@@ -178,12 +185,11 @@ bool VCPVControlFicha::OpenBloqueoDuro()
         return true;
     const QString szDetalle = Bloquea();
     if (!m_bBloqueoDuro)
-        GetGestorMensajes()->Send(tr("No se ha podido bloquear la ficha de %1").arg(GetNombreTabla()) + QLatin1String("\n\n") + szDetalle,
-                                  tr("Bloqueo de ficha"), VCGestorMensajes::Aviso, 0);
+        AvisaNoBloqueada(GetNombreTabla(), szDetalle);
     return m_bBloqueoDuro;
 }
 
-QString VCPVControlFicha::Bloquea()
+QString VCPVControlFicha::Bloquea(VCRegistro *pLeida)
 {
     const VCWaitCursor espera;
     VCMotivoFallo motivo;
@@ -192,8 +198,11 @@ QString VCPVControlFicha::Bloquea()
         szDetalle = tr("Ficha ocupada");
         m_bTransaccionPropia = GetTransaccion().EsPropia();
         try {
-            const bool bHecho = !GetDir() || GetFicha()->LockLeer(GetDir(), GetTransaccionEnCurso());
-            OpenBloqueoDuroFichasExtension(GetTransaccionEnCurso());
+            const unsigned int nTransaccion = GetTransaccionEnCurso();
+            const bool bHecho = !GetDir() || (pLeida ? bool(GetFicha()->GetSucursal()->LockLeerRegistro(nTransaccion, pLeida))
+                                                     : GetFicha()->LockLeer(GetDir(), nTransaccion));
+            if (bHecho)
+                OpenBloqueoDuroFichasExtension(nTransaccion);
             m_bBloqueoDuro = bHecho;
         } catch (VCTransaccionException const &) {
         }
@@ -204,10 +213,11 @@ QString VCPVControlFicha::Bloquea()
     return motivo.EsDeRed() || nError == eClaveIncorrecta || nError == eFichaYaNoExiste ? VCMotivoFallo::GetTexto(nError) : szDetalle;
 }
 
+// With a transaction in which nothing was written, nothing is lost.
 QString VCPVControlFicha::GetAvisoTransaccionPerdida() const
 {
-    return m_bBloqueoDuro && !GetTransaccionEnCurso() ? tr("La transacción de esta ficha ha sido deshecha. Ciérrela y vuelva a abrirla.")
-                                                      : VCPVControl::GetAvisoTransaccionPerdida();
+    const bool bPerdida = m_bBloqueoDuro && !GetTransaccionEnCurso() && (!m_bTransaccionPropia || (GetDir() && GetTransaccion().HaPerdidoCambios()));
+    return bPerdida ? tr("La transacción de esta ficha ha sido deshecha. Ciérrela y vuelva a abrirla.") : VCPVControl::GetAvisoTransaccionPerdida();
 }
 
 bool VCPVControlFicha::CloseBloqueoDuro()
@@ -215,21 +225,55 @@ bool VCPVControlFicha::CloseBloqueoDuro()
     return !std::exchange(m_bBloqueoDuro, false) || FinalizarTransaccion();
 }
 
-// With its transaction a record that was never written has lost nothing: it gets another one.
+bool VCPVControlFicha::AseguraBloqueo()
+{
+    if (!VCPVControl::AseguraBloqueo())                   // of the form around, whose transaction it may have joined
+        return false;
+    if (m_bBloqueoDuro && m_bTransaccionPropia && GetTransaccionEnCurso()) {
+        VCMotivoFallo motivo;
+        const VCResultado sigue = GetSucursal()->SigueAbierta(GetTransaccionEnCurso());
+        motivo.Termina();
+        if (sigue.EsFalloDeRed()) {
+            GetGestorMensajes()->Send(VCMotivoFallo::GetTexto(sigue.GetCodigo()), VCGestorMensajes::Aviso, 0);
+            return false;
+        }
+        if (sigue.GetClase() == VCResultado::Deshecho)
+            VCTransaccion(GetTransaccion()).Deshecha();
+    }
+    return !m_bBloqueoDuro || TieneTransaccion() || RehazBloqueoDuro();
+}
+
+// What the user has typed stays. He sees what somebody else has changed meanwhile before he saves.
 bool VCPVControlFicha::RehazBloqueoDuro()
 {
-    if (GetDir() || !m_bTransaccionPropia)
+    const QString szPerdida = GetAvisoTransaccionPerdida();
+    if (!szPerdida.isEmpty()) {
+        GetGestorMensajes()->Send(szPerdida, VCGestorMensajes::Aviso, 0);
         return false;
+    }
     DeshazBloqueoDuro();
-    Bloquea();
-    return std::exchange(m_bBloqueoDuro, true);
+    VCRegistro leida(GetMapTabla());
+    leida.m_nPosicion = GetDir();
+    const QString szDetalle = Bloquea(&leida);
+    if (!std::exchange(m_bBloqueoDuro, true)) {
+        AvisaNoBloqueada(GetNombreTabla(), szDetalle);
+        return false;
+    }
+    if (!GetDir() || leida.GetBuffer() == GetFicha()->m_pRegistro->GetBufferViejo())
+        return true;
+    QString szCambios;
+    Refrescar();
+    GetFicha()->MezclaCambiosDeOtros(&szCambios);
+    GetGestorMensajes()->Send(tr("Otro usuario ha modificado esta ficha mientras no estaba bloqueada. Compruébela antes de guardar.") + szCambios,
+                              VCGestorMensajes::Aviso, 0);
+    return false;
 }
 
 bool VCPVControlFicha::SueltaFicha()
 {
     VCMotivoFallo motivo;
     const unsigned int nTransaccion = GetTransaccionEnCurso();
-    const bool bSinCambios = nTransaccion && !GetGestorSucursalesRun()->HaCambiadoAlgo(nTransaccion);
+    const bool bSinCambios = nTransaccion ? !GetGestorSucursalesRun()->HaCambiadoAlgo(nTransaccion) : !GetTransaccion().HaPerdidoCambios();
     const bool bCerrada = CloseBloqueoDuro();
     motivo.Termina();
     if (bCerrada || bSinCambios || !GetDir())

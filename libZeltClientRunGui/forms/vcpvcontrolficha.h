@@ -4,6 +4,7 @@
 
 class VCMainSucursalRun;
 class VCProcesadorSinOrigenClient;
+class VCRegistro;
 
 // Base of the forms, of widgets or of QML: what shows one record, or none. One whose object says so holds its record in a
 // transaction for as long as it shows it; so does any that opens inside a transaction.
@@ -33,6 +34,7 @@ public:
 
     // 0: a new record. False: a handler keeps it where it is. What was typed is dropped: TerminaEdicion(ePregunta) before.
     virtual bool SetDir(unsigned int nDir) = 0;
+    bool AseguraBloqueo() override;
     QString GetAvisoTransaccionPerdida() const override;
     bool EstaBloqueada() const { return m_bBloqueoDuro; }
     bool OpenBloqueoDuro();                               // false: somebody else has the record, and the user knows
@@ -63,7 +65,6 @@ protected:
     bool PuedeDejarFicha();                               // asks its handlers; false also when one has closed it
     void LeeFicha(unsigned int nDir);                     // the lock follows; a busy record is shown without it
     void DeshazBloqueoDuro();                             // with all that was saved under it
-    bool RehazBloqueoDuro();                              // after its transaction was lost; false: so is what was saved
     void AvisaOtraFicha();
     void AvisaAceptado();
 
@@ -74,8 +75,9 @@ protected:
     bool m_bFichaPrestada = false;                        // by the form around it, or by the one that opened it
     bool m_bSubformularioTablaExtension = false;          // that record is of a table that extends the other's
 
-    QString Bloquea();                                    // answers why it could not
+    QString Bloquea(VCRegistro *pLeida = nullptr);        // answers why it could not. Reads the record anew, or into that one
 
 private:
+    bool RehazBloqueoDuro();
     VCProcesador *CreaProcesadorDeSubFormulario(VCMapObjeto const *pFormulario, VCProcesador *pPadre);
 };

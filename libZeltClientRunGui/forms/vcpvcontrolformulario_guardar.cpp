@@ -41,11 +41,7 @@ bool VCPVControlFormulario::PuedeGuardar()
 {
     if (m_bLecturaFallida)
         Avisa(tr("Error al modificar ficha de: %1").arg(GetNombreTabla()) + QLatin1String("\n\n") + VCMotivoFallo::GetTexto(eFichaNoExiste));
-    else if (m_bBloqueoDuro && !GetTransaccionEnCurso() && !RehazBloqueoDuro())
-        Avisa(GetAvisoTransaccionPerdida());
-    else
-        return true;
-    return false;
+    return !m_bLecturaFallida && AseguraBloqueo();
 }
 
 QString VCPVControlFormulario::GetAvisoTransaccionPerdida() const
@@ -78,7 +74,7 @@ QString VCPVControlFormulario::CierraExtensionesBorradas()
 void VCPVControlFormulario::AvisaFallo(QString const &szTexto, VCMotivoFallo &motivo)
 {
     motivo.Termina();
-    if (m_bBloqueoDuro && !GetTransaccionEnCurso()) {
+    if (!GetAvisoTransaccionPerdida().isEmpty()) {
         const bool bOcupadas = motivo.GetError() == VCTransaccionException::FichasOcupadas;
         Avisa(GetAvisoTransaccionPerdida() + (bOcupadas ? QLatin1String("\n\n") + VCMotivoFallo::GetTexto(motivo.GetError()) : QString()));
         return;
@@ -140,15 +136,11 @@ bool VCPVControlFormulario::Alta()
         return false;
     }
     VCMotivoFallo motivo;
-    const auto agrega = [&] {
-        return Guarda(tr("Alta ficha %1").arg(GetNombreTabla()), [&](unsigned int nTransaccion) {
-            return doAltaModificacionFichasExtension(eAltaPrincipal, true) && (bVacia || ficha.Agregar(nTransaccion))
-                && doAltaModificacionFichasExtension(eAltaPrincipal, false)
-                && (bVacia || !HaCambiadoFicha() || ficha.Modificar(nTransaccion));      // it points to one of them now
-        });
-    };
-    // The server may have lost the transaction meanwhile.
-    const bool bOK = agrega() || (m_bBloqueoDuro && !GetTransaccionEnCurso() && RehazBloqueoDuro() && agrega());
+    const bool bOK = Guarda(tr("Alta ficha %1").arg(GetNombreTabla()), [&](unsigned int nTransaccion) {
+        return doAltaModificacionFichasExtension(eAltaPrincipal, true) && (bVacia || ficha.Agregar(nTransaccion))
+            && doAltaModificacionFichasExtension(eAltaPrincipal, false)
+            && (bVacia || !HaCambiadoFicha() || ficha.Modificar(nTransaccion));          // it points to one of them now
+    });
     motivo.Termina();
     if (!bOK)
         AvisaFallo(tr("Error al dar alta de ficha de: %1").arg(GetNombreTabla()), motivo);
@@ -465,7 +457,7 @@ VCPVControl::ETrasFin VCPVControlFormulario::PreguntaYTermina()
     const bool bCambios = !TerminaDeTeclearEn(this) || HayCambiosSinGuardar();
     if (!este)
         return eSigue;
-    if (GetDir() && !GetAvisoTransaccionPerdida().isEmpty())
+    if (!GetAvisoTransaccionPerdida().isEmpty())
         return bCambios || TerminaHijos(eMira) == eSigue ? DejaPerdida() : eNada;
     if (!bCambios && !EsAltaSinAceptar())
         return TerminaHijos(ePregunta) == eSigue ? eSigue : eNada;

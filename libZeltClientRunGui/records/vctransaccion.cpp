@@ -1,10 +1,11 @@
 #include "vctransaccion.h"
+#include "session/vcgestorsucursalesrun.h"
 #include "session/vcmainsucursalrun.h"
 
 VCTransaccion::VCTransaccion(unsigned int nNumero)
 {
     if (nNumero)
-        m_pEstado = std::make_shared<Estado>(Estado {nNumero, nullptr, false});
+        m_pEstado = std::make_shared<Estado>(Estado {nNumero, nullptr});
 }
 
 VCTransaccion &VCTransaccion::operator=(VCTransaccion const &otra)
@@ -29,7 +30,7 @@ bool VCTransaccion::Inicia(VCMainSucursalRun *pSucursal, QString const &szNombre
             m_nNiveles++;
         return true;
     }
-    auto pEstado = std::make_shared<Estado>(Estado {0, pSucursal, false});
+    auto pEstado = std::make_shared<Estado>(Estado {0, pSucursal});
     if (!pSucursal->IniciarTransaccion(szNombre, &pEstado->nNumero))
         return false;
     m_pEstado = pEstado;
@@ -64,6 +65,6 @@ void VCTransaccion::Deshecha()
     m_nNiveles = 0;
     if (!EstaAbierta())
         return;
-    m_pEstado->nNumero = 0;
+    m_pEstado->bConCambios = GetGestorSucursalesRun()->HaCambiadoAlgo(std::exchange(m_pEstado->nNumero, 0));
     m_pEstado->bDeshecha = true;
 }

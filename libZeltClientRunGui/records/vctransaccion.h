@@ -20,6 +20,7 @@ public:
     bool EstaAbierta() const { return GetNumero() != 0; }
     bool EsPropia() const { return m_nNiveles > 0 && EstaAbierta(); }
     bool EstaDeshecha() const { return m_pEstado && m_pEstado->bDeshecha; }           // its work is lost
+    bool HaPerdidoCambios() const { return m_pEstado && m_pEstado->bConCambios; }     // there was some, when the server undid it
 
     bool Inicia(VCMainSucursalRun *pSucursal, QString const &szNombre);   // one level more; joins an open one
     bool Finaliza();                                     // false: all of it is undone. A joined one goes on
@@ -31,6 +32,7 @@ private:
         unsigned int nNumero = 0;
         QPointer<VCMainSucursalRun> pSucursal;           // once it is gone, so is the transaction
         bool bDeshecha = false;
+        bool bConCambios = false;
     };
     std::shared_ptr<Estado> m_pEstado;
     int m_nNiveles = 0;                                  // of the one who opened it; 0 for who joined

@@ -72,7 +72,7 @@ static const VCOperacionRun aOperaciones[] = {
     {{"ServerRunBusqueda", 'R', 62, eLarga | eLlamadaDeDatos}},
     {{"ServerRunCalculaFormulaLista", 'R', 63, eLarga | eLlamadaDeDatos}},
     {{"ServerRunProcesaHttpRequest", 'R', 64, eCambio}},
-    {{"GetNumeroDataOperacionesTransaccion", 'R', 58, eLectura}},
+    {{"GetNumeroDataOperacionesTransaccion", 'R', 58, eLectura}, true},
     {{"FinalizarTransaccion", 'R', 27, 0}, true},
     {{"GetDatoFromServer", 'R', 34, eDatos}, true},
     {{"SetDatoToServer", 'R', 35, eDatos}, true},

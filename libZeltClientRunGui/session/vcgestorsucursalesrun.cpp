@@ -214,7 +214,8 @@ bool VCGestorSucursalesRun::HaCambiadoAlgo(unsigned int nTransaccion)
 bool VCGestorSucursalesRun::OlvidaEscritas(unsigned int nTransaccion, bool bDeshecha)
 {
     QMutexLocker cierre(&m_mutexTransacciones);
-    m_conCambios.remove(nTransaccion);
+    if (!bDeshecha)
+        m_conCambios.remove(nTransaccion);               // else whoever shares it has still to hear that something is lost
     const QSet<Escrita> escritas = m_escritas.take(nTransaccion);
     cierre.unlock();
     bool bCaidas = false;

@@ -60,7 +60,7 @@ public:
     bool HaEscrito(unsigned int nTransaccion, VCMainSucursalRunData *pSucursal, VCIdentificadorPrimario const &idTabla, unsigned int nDir);
     bool OlvidaEscritas(unsigned int nTransaccion, bool bDeshecha);  // whether a cached record was dropped
     void AnotaCambio(unsigned int nTransaccion);         // a write, beyond a lock
-    bool HaCambiadoAlgo(unsigned int nTransaccion);      // by this program, since it began
+    bool HaCambiadoAlgo(unsigned int nTransaccion);      // by this program, since it began; also when it has been undone
     static unsigned int GetEscriturasDelHilo();          // grows whenever this thread locks or writes in a transaction
     void AplazaAborto(VCMainSucursalRun *pSucursal, unsigned int nTransaccion);      // until the server answers again
 

@@ -236,15 +236,29 @@ bool VCMainSucursalRun::AbortarTransaccion(unsigned int nTransaccion)
     return bHecha;
 }
 
+static VCResultado CuentaOperaciones(VCMainSucursalRun const &sucursal, unsigned int nTransaccion, unsigned int &nOperaciones)
+{
+    VCLlamadaRun llamada(sucursal, eOpGetNumeroDataOperaciones);
+    llamada.Transaccion(nTransaccion);
+    return llamada.Ejecuta({}, [&](VCKrtlBlockingSocket &s) { s.ReadResponse(nOperaciones); });
+}
+
 unsigned int VCMainSucursalRun::GetNumeroDataOperacionesTransaccion(unsigned int nTransaccion)
 {
     unsigned int nOperaciones = 0;
-    VCLlamadaRun llamada(*this, eOpGetNumeroDataOperaciones);
-    llamada.Transaccion(nTransaccion);
-    if (!llamada.Ejecuta({}, [&](VCKrtlBlockingSocket &s) { s.ReadResponse(nOperaciones); }))
+    if (!CuentaOperaciones(*this, nTransaccion, nOperaciones))
         nOperaciones = 0;
     RefrescaTrasTransaccion(nTransaccion, false);
     return nOperaciones;
+}
+
+VCResultado VCMainSucursalRun::SigueAbierta(unsigned int nTransaccion)
+{
+    unsigned int nOperaciones = 0;
+    const VCResultado resultado = CuentaOperaciones(*this, nTransaccion, nOperaciones);
+    if (resultado.GetClase() == VCResultado::Deshecho)
+        TransaccionDeshecha(nTransaccion);
+    return resultado;
 }
 
 // A server that knows no part of a transaction undoes it whole.
@@ -254,14 +268,10 @@ bool VCMainSucursalRun::AbortarDesde(unsigned int nTransaccion, unsigned int nOp
     llamada.Transaccion(nTransaccion);
     llamada.Param(qint64(nOperaciones), 16);
     GetGestorSucursalesRun()->OlvidaEscritas(nTransaccion, true);
-    if (nOperaciones)
-        GetGestorSucursalesRun()->AnotaCambio(nTransaccion);
-    if (llamada.Ejecuta()) {
-        VCLlamadaRun cuenta(*this, eOpGetNumeroDataOperaciones);
-        cuenta.Transaccion(nTransaccion);
-        if (cuenta.Ejecuta({}, [](VCKrtlBlockingSocket &s) { unsigned int n; s.ReadResponse(n); }))
-            return true;
-    }
+    if (!nOperaciones)
+        GetGestorSucursalesRun()->OlvidaEscritas(nTransaccion, false);       // nothing is changed in it any more
+    if (llamada.Ejecuta() && CuentaOperaciones(*this, nTransaccion, nOperaciones))
+        return true;
     AbortarTransaccion(nTransaccion);
     return false;
 }

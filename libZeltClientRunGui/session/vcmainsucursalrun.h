@@ -60,6 +60,7 @@ public:
     VCResultado FinalizarTransaccion(unsigned int nTransaccion) override;
     bool AbortarTransaccion(unsigned int nTransaccion) override;
     unsigned int GetNumeroDataOperacionesTransaccion(unsigned int nTransaccion);
+    VCResultado SigueAbierta(unsigned int nTransaccion); // or the server has lost it; one that doesn't answer may have it still
     // What was written since it had that number of operations, which was asked for then. False: all of it is undone.
     bool AbortarDesde(unsigned int nTransaccion, unsigned int nOperaciones);
     void TransaccionDeshecha(unsigned int nTransaccion);             // by the server: caches forget what was written in it

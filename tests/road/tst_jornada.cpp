@@ -673,8 +673,7 @@ void tst_Jornada::aceptarSinServidor()
     CambiaCelda(Lineas(pOrden), 0, 2, "7");
     Pulsa(pOrden, "Totalizar");
     m_cliente.m_servidor.Mata();
-    QCOMPARE(Pulsa(pOrden, "Aceptar"),
-             QString("Error al modificar ficha de: Órdenes\n\nEl servidor no responde. Vuelva a intentarlo cuando esté disponible."));
+    QCOMPARE(Pulsa(pOrden, "Aceptar"), QString("El servidor no responde. Vuelva a intentarlo cuando esté disponible."));
     QVERIFY(!m_cliente.Ventana()->statusBar()->currentMessage().isEmpty());
     {
         const Avisos avisos;

@@ -38,6 +38,8 @@ private slots:
     void boton();
     void reinicio_data() { boton_data(); }
     void reinicio();
+    void cambiadaTrasReinicio();
+    void lineaParaOtraOrden();
     void unaLineaTrasOtra();
     void ordenNuevaPerdida();
     void totalAlMomento();
@@ -61,6 +63,8 @@ private:
     void Escribe(VCPVControlFormulario *pOrden, QString const &szCantidad) const;      // into the first line, and leaves the cell open
     QString Pulsa(VCPVControlFormulario *pOrden, QString const &szBoton) const;
     double Total(VCPVControlFormulario *pOrden) const;
+    QString Cantidad(unsigned int nOrden);
+    void Reinicia();
 
     ListasPrueba m_cliente;
     VCMapObjeto *m_pProceso = nullptr;
@@ -164,6 +168,14 @@ QString tst_LineaAbierta::Pulsa(VCPVControlFormulario *pOrden, QString const &sz
     return avisos.Textos();
 }
 
+// Of its first line, as it is stored.
+QString tst_LineaAbierta::Cantidad(unsigned int nOrden)
+{
+    const QString szCantidad = Abre("form", nOrden)->findChild<VCPVControlRejilla *>()->GetModelo()->index(0, 2).data().toString();
+    m_cliente.CierraVistas();
+    return szCantidad;
+}
+
 // As the sum of its stored lines.
 double tst_LineaAbierta::Total(VCPVControlFormulario *pOrden) const
 {
@@ -196,17 +208,36 @@ void tst_LineaAbierta::boton()
     m_cliente.CierraVistas();
 }
 
-// The transaction is lost, and the line that was being typed with it. Whoever closes the order may still look at it.
+static void Fecha(VCPVControlFormulario *pOrden, QDate const &fecha)
+{
+    pOrden->GetFicha()->SetCampo(pOrden->GetMapTabla()->LocalizaIdObjeto(T::Campo, VCIdentificadorPrimario("FECHA")), QVariant(fecha));
+    pOrden->FichaToControles(-1);
+}
+
+void tst_LineaAbierta::Reinicia()
+{
+    m_cliente.m_servidor.Mata();
+    QVERIFY(m_cliente.m_servidor.Empieza());
+}
+
+// What was being typed is saved as if nothing had happened. But a line that had been written is lost with its transaction, and the
+// rest with it: whoever closes the order may still look at it.
 void tst_LineaAbierta::reinicio()
 {
     QFETCH(int, orden);
-    const double dAntes = Total(Abre("form", unsigned(orden)));
+    VCPVControlFormulario *pOrden = Abre(QTest::currentDataTag(), unsigned(orden));
+    Escribe(pOrden, "56");
+    Reinicia();
+    QCOMPARE(Pulsa(pOrden, "Aceptar"), QString());
     m_cliente.CierraVistas();
+    QCOMPARE(Cantidad(unsigned(orden)), QString("56"));
+
     for (const bool bCancela : {true, false}) {
-        VCPVControlFormulario *pOrden = Abre(QTest::currentDataTag(), unsigned(orden));
+        pOrden = Abre(QTest::currentDataTag(), unsigned(orden));
+        Escribe(pOrden, "54");
+        QVERIFY(Total(pOrden) > 0);
         Escribe(pOrden, "55");
-        m_cliente.m_servidor.Mata();
-        QVERIFY(m_cliente.m_servidor.Empieza());
+        Reinicia();
         QVERIFY(!Pulsa(pOrden, "Aceptar").isEmpty());
         if (bCancela) {
             Pulsa(pOrden, "Cancelar");
@@ -219,8 +250,49 @@ void tst_LineaAbierta::reinicio()
         m_cliente.CierraVistas();
         QCOMPARE(m_cliente.Ventana()->GetNumeroViews(), 0);
     }
-    QCOMPARE(Total(Abre("form", unsigned(orden))), dAntes);
+    QCOMPARE(Cantidad(unsigned(orden)), QString("56"));
+}
+
+// Somebody else has had the order meanwhile: he sees it before he saves, and what he typed stays.
+void tst_LineaAbierta::cambiadaTrasReinicio()
+{
+    VCPVControlFormulario *pOrden = Abre("form", 47);
+    Fecha(pOrden, QDate(2024, 2, 3));
+    Reinicia();
+    QCOMPARE(m_cliente.OtroClienteCambia({"ORDENES", "47", "TOTAL", "1234"}), 0);
+    const QString szAviso = Pulsa(pOrden, "Aceptar");
+    QVERIFY2(szAviso.contains("Otro usuario ha modificado esta ficha"), qPrintable(szAviso));
+    QVERIFY(pOrden->HaCambiadoFicha());
+    QCOMPARE(Pulsa(pOrden, "Aceptar"), QString());
     m_cliente.CierraVistas();
+    QCOMPARE(m_cliente.OtroClienteLee({"ORDENES", "47", "TOTAL"}).toDouble(), 1234.0);
+    QVERIFY(m_cliente.OtroClienteLee({"ORDENES", "47", "FECHA"}).contains("2024"));
+}
+
+// It leaves the list, but not while the next one is being typed.
+void tst_LineaAbierta::lineaParaOtraOrden()
+{
+    VCMapObjeto *pRejilla = ListasPrueba::Objeto(T::Rejilla, "REJ_LINEAS"), *pColumna = pRejilla->NewObjeto(T::Columna);
+    const auto quita = qScopeGuard([=] { pRejilla->DeleteObjeto(pColumna); });
+    SetContenidoCuerpoColumna(pColumna, VCFormula("#ORDENES"));
+    SetEditableCuerpoColumna(pColumna, true);
+    VCPVControlFormulario *pOrden = Abre("form", 48);
+    auto *pLineas = pOrden->findChild<VCPVControlRejilla *>();
+    const int nAntes = pLineas->listSize();
+    pLineas->editItem(0, pLineas->columnCount() - 1);
+    QTRY_VERIFY(pLineas->GetCurrentControlEdicion());
+    QTest::keyClicks(pLineas->GetCurrentControlEdicion(), "49");
+    pLineas->editItem(1, 2);
+    QTRY_VERIFY(pLineas->GetCurrentControlEdicion());
+    QTest::keyClicks(pLineas->GetCurrentControlEdicion(), "5");
+    QTest::qWait(50);
+    QCOMPARE(pLineas->listSize(), nAntes);
+    QTest::keyClicks(pLineas->GetCurrentControlEdicion(), "7");
+    QCOMPARE(pLineas->TerminaEdicion(VCPVControl::eFilas), VCPVControl::eGuardado);
+    QTRY_COMPARE(pLineas->listSize(), nAntes - 1);
+    QCOMPARE(Pulsa(pOrden, "Aceptar"), QString());
+    m_cliente.CierraVistas();
+    QCOMPARE(Cantidad(48), QString("57"));
 }
 
 // Insert, out of a cell: the line is written, and what is typed next goes into a new one. An empty one stays.
@@ -329,21 +401,13 @@ void tst_LineaAbierta::cerradaMientras()
     m_cliente.CierraVistas();
 }
 
-static unsigned int PrimeraLinea(VCPVControlFormulario const *pOrden)
-{
-    return pOrden->findChild<VCPVControlRejilla *>()->GetModelo()->GetLista()->GetTabladir().GetDir(0);
-}
-
 // The question takes the focus from the cell, which is no reason to store it.
 void tst_LineaAbierta::sinGuardar()
 {
-    const QStringList cantidad {"LINEAS", QString::number(PrimeraLinea(Abre("form", 45))), "CANTIDAD"};
-    const QString szAntes = m_cliente.OtroClienteLee(cantidad);
-    m_cliente.CierraVistas();
+    const QString szAntes = Cantidad(45);
     for (const auto eRespuesta : {QMessageBox::Cancel, QMessageBox::No}) {
         VCPVControlFormulario *pOrden = Abre("form", 45);
-        pOrden->GetFicha()->SetCampo(pOrden->GetMapTabla()->LocalizaIdObjeto(T::Campo, VCIdentificadorPrimario("FECHA")), QVariant(QDate(2024, 2, 3)));
-        pOrden->FichaToControles(-1);
+        Fecha(pOrden, QDate(2024, 2, 3));
         Escribe(pOrden, "58");
         AlAbrirDialogo([&](QWidget *pDialogo) {
             auto *pPregunta = qobject_cast<QMessageBox *>(pDialogo);
@@ -357,7 +421,7 @@ void tst_LineaAbierta::sinGuardar()
         QCOMPARE(QApplication::focusWidget(), pOrden->findChild<VCPVControlRejilla *>()->GetCurrentControlEdicion());
         Pulsa(pOrden, "Cancelar");
     }
-    QCOMPARE(m_cliente.OtroClienteLee(cantidad), szAntes);
+    QCOMPARE(Cantidad(45), szAntes);
 }
 
 void tst_LineaAbierta::Quedan()

@@ -2,6 +2,7 @@
 #include "catalogue/dictionary/campo.h"
 #include "catalogue/dictionary/tablaestatica.h"
 #include "catalogue/forms/condicionestilo.h"
+#include "controls/vcpvcontrol.h"
 #include "formula/vcformula.h"
 #include "model/values/vccampoobjeto.h"
 #include "model/values/vcdato.h"
@@ -21,6 +22,12 @@
 VCModeloDeCeldas::VCModeloDeCeldas(QObject *pParent)
     : VCModeloDeLista(pParent)
 {
+    const auto sale = [this] {
+        if (!m_pFichaEdicion && std::exchange(m_bOtroMaestro, false))
+            m_pControl->RecalculaDesdeMaestro();
+    };
+    connect(this, &VCModeloDeCeldas::signalAceptadaEdicionFicha, this, sale, Qt::QueuedConnection);
+    connect(this, &VCModeloDeCeldas::signalCanceladaEdicionFicha, this, sale, Qt::QueuedConnection);
 }
 
 VCModeloDeCeldas::~VCModeloDeCeldas() = default;

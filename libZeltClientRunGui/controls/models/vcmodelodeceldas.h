@@ -90,6 +90,7 @@ protected:
 
 private:
     bool PuedeEscribir() const;                           // false: the transaction around is lost, and the user knows
+    bool SigueComoSeLeyo();                               // the edited record; false: somebody has changed it, and the user knows
     bool InitEdicionAlta();
     bool InitEdicionModificacion(QModelIndex const &index);
     bool EscribeAlta();
@@ -101,5 +102,6 @@ private:
 
     std::unique_ptr<VCClientFicha> m_pFichaEdicion;       // null when no row is edited
     QByteArray m_bufferAlta;                              // of a new one, as the user got it
+    bool m_bOtroMaestro = false;                          // a row was given to another master: the list is read anew when nobody types
     int m_nColumnaEdicion = -1;                           // where the edit began; -1: no cell of the new row has opened yet
 };

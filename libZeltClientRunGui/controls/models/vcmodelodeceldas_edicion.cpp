@@ -73,7 +73,7 @@ bool VCModeloDeCeldas::InitEdicionAlta()
 bool VCModeloDeCeldas::InitEdicionModificacion(QModelIndex const &index)
 {
     const unsigned int nDir = GetDir(index);
-    if (!nDir)
+    if (!nDir || (GetTransaccionEnCurso() && !PuedeEscribir()))
         return false;
     auto pFicha = std::make_unique<VCClientFicha>(*m_pLista->GetClientFicha());
     const unsigned int nTransaccion = GetTransaccionEnCurso();
@@ -127,6 +127,11 @@ void VCModeloDeCeldas::SetDataEdicion(int nCampo, QVariant const &valor)
     else
         m_pFichaEdicion->SetCampo(nCampo, valor);
     onDataChangedFichaEdicion();
+}
+
+static QString TextoConflicto()
+{
+    return VCModeloDeCeldas::tr("Al dejar la fila se guardará lo que usted ha escrito. Con Escape queda lo del otro usuario.");
 }
 
 // --- End ---------------------------------------------------------------------------------------------------------------
@@ -200,10 +205,20 @@ int VCModeloDeCeldas::IncorporaFilaNueva(unsigned int nDir)
 // Alone it would be stored for a record that is gone, and pass to the next one with that number.
 bool VCModeloDeCeldas::PuedeEscribir() const
 {
-    const QString szAviso = m_pControl ? m_pControl->GetAvisoTransaccionPerdida() : QString();
-    if (!szAviso.isEmpty())
-        GetGestorMensajes()->Send(szAviso, VCGestorMensajes::Aviso, 0);
-    return szAviso.isEmpty();
+    return !m_pControl || m_pControl->AseguraBloqueo();
+}
+
+// The row's own lock has gone with the transaction that the form around had lost.
+bool VCModeloDeCeldas::SigueComoSeLeyo()
+{
+    GetGestorSucursalesRun()->RunControlRefrescoSucursalesDatos();
+    QString szCambios;
+    m_pFichaEdicion->MezclaCambiosDeOtros(&szCambios);
+    if (szCambios.isEmpty())
+        return true;
+    onDataChangedFichaEdicion();
+    GetGestorMensajes()->Send(VCMotivoFallo::GetTexto(eCampoModificado) + szCambios + QLatin1String("\n\n") + TextoConflicto(), VCGestorMensajes::Aviso, 0);
+    return false;
 }
 
 bool VCModeloDeCeldas::submit()
@@ -221,7 +236,9 @@ bool VCModeloDeCeldas::submit()
     emit signalPreAceptadaEdicionFicha(&bOK);
     if (!bOK || !m_pFichaEdicion)
         return !m_pFichaEdicion;
-    if (HaCambiadoEdicion() && (!PuedeEscribir() || !EstanSusMaestros({m_pFichaEdicion.get()}, GetTransaccionEnCurso()))) {
+    const unsigned int nTransaccion = GetTransaccionEnCurso();
+    if (HaCambiadoEdicion() && (!PuedeEscribir() || (!EsEdicionAlta() && nTransaccion != GetTransaccionEnCurso() && !SigueComoSeLeyo())
+                                || !EstanSusMaestros({m_pFichaEdicion.get()}, GetTransaccionEnCurso()))) {
         emit signalFalloEdicionFicha();
         return false;
     }
@@ -282,7 +299,7 @@ bool VCModeloDeCeldas::FallaModificacion(VCMotivoFallo &motivo)
         QString szDetalle = motivo.Detalla({m_pFichaEdicion.get()});
         onDataChangedFichaEdicion();
         if (motivo.GetError() == eCampoModificado)
-            szDetalle += QLatin1String("\n\n") + tr("Al dejar la fila se guardará lo que usted ha escrito. Con Escape queda lo del otro usuario.");
+            szDetalle += QLatin1String("\n\n") + TextoConflicto();
         else if (motivo.GetError() == eFichaNoExiste)
             AbandonaEdicion();
         motivo.Avisa(szError, szDetalle);
@@ -293,6 +310,9 @@ bool VCModeloDeCeldas::FallaModificacion(VCMotivoFallo &motivo)
 bool VCModeloDeCeldas::EscribeModificacion()
 {
     const unsigned int nTransaccion = GetTransaccionEnCurso();
+    VCClientFicha antes(*m_pFichaEdicion);
+    antes.m_pRegistro->SetBuffer(m_pFichaEdicion->m_pRegistro->GetBufferViejo());
+    const bool bDelMaestro = m_pControl && m_pControl->EsDelMaestro(antes);
     VCMotivoFallo motivo;
     bool bEscrita = false;
     try {
@@ -307,6 +327,7 @@ bool VCModeloDeCeldas::EscribeModificacion()
     if (!bEscrita)
         return FallaModificacion(motivo);
     motivo.Termina();
+    m_bOtroMaestro |= bDelMaestro && !m_pControl->EsDelMaestro(*m_pFichaEdicion);
     const int nFila = FilaEdicion();
     m_pFichaEdicion.reset();
     GetFichaAt(index(nFila, 0));                          // merged with others' changes: painted at once, not after "..."

@@ -149,8 +149,8 @@ static unsigned short CuentaOperaciones(VCPeticion &peticion)
 {
     const VCTransaccionPtr pTransaccion
         = peticion.servidor.m_fichas.m_transacciones.GetTerminada(peticion.Param(0).toUInt(nullptr, 16), peticion.pSesion->nFamilia);
-    if (!pTransaccion)
-        return eTransaccionDesconocida;
+    if (!pTransaccion || pTransaccion->eFin != VCTransaccion::Abierta)       // so its client learns that it has lost it
+        return pTransaccion ? pTransaccion->GetCodigo() : static_cast<unsigned short>(eTransaccionDesconocida);
     if (pTransaccion->uso.tryLock()) {                   // else a process works in it: nobody can go back to here
         pTransaccion->lugares.insert(pTransaccion->nOperaciones, peticion.servidor.m_fichas.GetSecuencia());
         pTransaccion->uso.unlock();
