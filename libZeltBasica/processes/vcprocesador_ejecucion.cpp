@@ -95,6 +95,8 @@ public:
     }
     Q_DISABLE_COPY(Ejecucion)
 
+    class Escena;
+
 private:
     VCProcesador &m_procesador;
     const bool m_bAnidada;
@@ -108,6 +110,46 @@ private:
     bool m_bTransaccionPrevia;
     unsigned int m_nNivelTransaccion;
     bool m_bCursorEspera;
+};
+
+// What an attempt shows while it lasts, and keeps in memory.
+class VCProcesador::Ejecucion::Escena
+{
+public:
+    Escena(VCProcesador &p, VCMapObjeto const *pProceso)
+        : m_procesador(p)
+        , m_bInterfaz(p.HayInterfaz())
+        , m_bCursorAjeno(m_bInterfaz && QGuiApplication::overrideCursor())
+        , m_bProgreso(m_bInterfaz && pProceso && pProceso->ManejaProgressBar())
+    {
+        if (m_bCursorAjeno)
+            p.m_bCursorEspera = true;
+        else
+            p.CursorWaitON();
+        if (m_bProgreso)
+            p.InitProgressBar(pProceso);
+    }
+    ~Escena()
+    {
+        VCProcesador &p = m_procesador;
+        if (m_bDebugMode && m_bInterfaz)
+            GetGestorProcesadores()->Debug_FinEjecutarProceso(&p);
+        if (p.m_nEjecuciones == 1) {
+            p.RemoveAllCestasLocales();
+            p.RemoveAllFichasMemoria();
+        }
+        if (m_bProgreso)
+            p.EndProgressBar();
+        if (m_bCursorAjeno)
+            p.m_bCursorEspera = false;
+        else
+            p.CursorWaitOFF();
+    }
+    Q_DISABLE_COPY(Escena)
+
+private:
+    VCProcesador &m_procesador;
+    const bool m_bInterfaz, m_bCursorAjeno, m_bProgreso;
 };
 
 // --- Running a process -------------------------------------------------------------------------------------------------
@@ -191,31 +233,7 @@ bool VCProcesador::EjecutaPrincipal(VCMapObjeto const *pProceso, QWidget *pParen
 // True when the process is to be run again. nIntentos: how many attempts are left, this one included.
 bool VCProcesador::Intenta(VCMapObjeto const *pProceso, std::function<void()> const &trabajo, bool bTransaccionPrevia, VCIntento &intento, int &nIntentos)
 {
-    const bool bInterfaz = HayInterfaz();
-    const bool bCursorAjeno = bInterfaz && QGuiApplication::overrideCursor();
-    if (bCursorAjeno)
-        m_bCursorEspera = true;
-    else
-        CursorWaitON();
-    const auto cursor = qScopeGuard([this, bCursorAjeno] {
-        if (bCursorAjeno)
-            m_bCursorEspera = false;
-        else
-            CursorWaitOFF();
-    });
-    const bool bProgreso = bInterfaz && pProceso && pProceso->ManejaProgressBar();
-    if (bProgreso)
-        InitProgressBar(pProceso);
-    const auto alFinal = qScopeGuard([=] {
-        if (m_bDebugMode && bInterfaz)
-            GetGestorProcesadores()->Debug_FinEjecutarProceso(this);
-        if (m_nEjecuciones == 1) {
-            RemoveAllCestasLocales();
-            RemoveAllFichasMemoria();
-        }
-        if (bProgreso)
-            EndProgressBar();
-    });
+    const Ejecucion::Escena escena(*this, pProceso);
     const auto deshace = [this] {
         if (!m_nTransaccion)
             return;
@@ -226,7 +244,6 @@ bool VCProcesador::Intenta(VCMapObjeto const *pProceso, std::function<void()> co
         }
         m_nTransaccion = 0;
     };
-    const auto cuentaLoFirme = [&] { m_bRepetible = !m_bTransaccionFinalizada && intento.GetFirme().isEmpty(); };
     const auto alSaltar = qScopeGuard([&] {
         if (!bTransaccionPrevia)
             deshace();
@@ -251,10 +268,8 @@ bool VCProcesador::Intenta(VCMapObjeto const *pProceso, std::function<void()> co
             return false;
         if (m_fin)
             m_fin = eTransaccionNoFinalizada;
-        cuentaLoFirme();
     } catch (VCTransaccionException const &e) {
         m_fin = VCResultado(e.m_nError);
-        cuentaLoFirme();
         // A form's transaction that this run has not touched goes on. Any other is its owner's affair.
         const bool bIntacta = m_fin.GetClase() == VCResultado::SinServidor && !intento.EsDeOtro() && !intento.HaEscritoAlgo();
         if (bTransaccionPrevia && !bIntacta)
@@ -266,6 +281,7 @@ bool VCProcesador::Intenta(VCMapObjeto const *pProceso, std::function<void()> co
             deshace();
     }
     m_bRetorno = false;
+    m_bRepetible = !m_bTransaccionFinalizada && intento.GetFirme().isEmpty();
     intento.Deshecho();
     if (!bDeshecha && m_fin.GetClase() != VCResultado::SinServidor)
         return false;                                      // it had undone its transaction itself

@@ -1,5 +1,6 @@
 #include "correo.h"
 #include "commands/comandos.h"
+#include "protocol/mail/avisosservidor.h"
 #include "protocol/mail/vckrtlmail.h"
 #include "script/admin/vusergroup.h"
 #include "services/sessions/vcengancheinfo.h"
@@ -24,8 +25,12 @@ static QList<quint32> Destinatarios(VCCatalogo const &catalogo, QString const &s
     return usuarios;
 }
 
+static QString const szRemitenteServidor = QStringLiteral("Haldur");          // as a sender
+
+// What nobody gets comes back to its sender.
 static void Reparte(VCServidor &servidor, QString const &szRemitente, QList<VCKrtlMail> const &mails)
 {
+    QList<VCKrtlMail> devueltos;
     VCAlmacen &almacen = servidor.m_almacen;
     const std::shared_ptr<VCCatalogo const> pCatalogo = servidor.GetCatalogo();
     const qint64 nAhora = VCSesiones::Ahora();
@@ -38,6 +43,12 @@ static void Reparte(VCServidor &servidor, QString const &szRemitente, QList<VCKr
         if (!almacen.Valor(QStringLiteral("SELECT id FROM correo WHERE imagen = ? AND hora > ?"), {imagen, nAhora - 3600}).isNull())
             continue;
         const QList<quint32> usuarios = Destinatarios(*pCatalogo, mail.m_destinatario.m_szUsuario);
+        if (usuarios.isEmpty() && szRemitente != szRemitenteServidor) {
+            mail.m_szTexto.prepend(GetAvisoServidor(EAvisoServidor::SinDestinatario).arg(mail.m_destinatario.m_szUsuario) + QLatin1String("\n\n"));
+            mail.m_destinatario.m_szUsuario = szRemitente;
+            mail.m_nTipo = VCKrtlMail::eAlerta;
+            devueltos.append(mail);
+        }
         for (quint32 nUsuario : usuarios)
             almacen.Haz(QStringLiteral("INSERT INTO correo (usuario, imagen, hora, familias) VALUES (?, ?, ?, ?)"),
                         {nUsuario, imagen, nAhora, nFamilias});
@@ -46,6 +57,8 @@ static void Reparte(VCServidor &servidor, QString const &szRemitente, QList<VCKr
     almacen.Haz(QStringLiteral("DELETE FROM correo WHERE entregado <> 0 AND hora < ?"), {nAhora - 86400});
     almacen.Haz(QStringLiteral("DELETE FROM entregas WHERE correo NOT IN (SELECT id FROM correo)"), {});
     escritura.Confirma();
+    if (!devueltos.isEmpty())
+        Reparte(servidor, szRemitenteServidor, devueltos);
 }
 
 void ReparteCorreo(VCServidor &servidor, quint32 nRemitente, QList<VCKrtlMail> const &mails)
@@ -86,7 +99,7 @@ void AlertaADesarrolladores(VCServidor &servidor, QString const &szAsunto, QStri
         mails.last().m_szAsunto = szAsunto;
         mails.last().m_szTexto = szTexto;
     }
-    Reparte(servidor, QStringLiteral("Haldur"), mails);
+    Reparte(servidor, szRemitenteServidor, mails);
 }
 
 namespace {

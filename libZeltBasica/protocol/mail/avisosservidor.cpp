@@ -21,6 +21,8 @@ const struct
      QT_TRANSLATE_NOOP("AvisoServidor", "tabla %1, campo %2: más corto que la clave de %3. Guarde de nuevo %4")},
     {"%1 doesn't load", QT_TRANSLATE_NOOP("AvisoServidor", "%1 no se puede cargar")},
     {"%1 inherits %2 now: deploy its solution", QT_TRANSLATE_NOOP("AvisoServidor", "%1 hereda ahora %2: despliegue su solución")},
+    {"Nobody gets this: there is no user %1, nor a group with members",
+     QT_TRANSLATE_NOOP("AvisoServidor", "Esto no le llega a nadie: no hay un usuario %1, ni un grupo con miembros")},
 };
 
 QString TraduceLinea(QString const &szLinea)

@@ -31,6 +31,10 @@
         <source>%1 hereda ahora %2: despliegue su solución</source>
         <translation>%1 inherits %2 now: deploy its solution</translation>
     </message>
+    <message>
+        <source>Esto no le llega a nadie: no hay un usuario %1, ni un grupo con miembros</source>
+        <translation>Nobody gets this: there is no user %1, nor a group with members</translation>
+    </message>
 </context>
 <context>
     <name>EsNombrePathValido</name>

@@ -31,6 +31,10 @@
         <source>%1 hereda ahora %2: despliegue su solución</source>
         <translation>%1 现在继承 %2：请部署其解决方案</translation>
     </message>
+    <message>
+        <source>Esto no le llega a nadie: no hay un usuario %1, ni un grupo con miembros</source>
+        <translation>此消息无人收到：没有名为 %1 的用户，也没有含成员的同名组</translation>
+    </message>
 </context>
 <context>
     <name>EsNombrePathValido</name>

@@ -162,12 +162,23 @@ void tst_HaldurUsuarios::correo()
     QVERIFY(pGestor->RemotoAdminLoadUsersAndGroups(m_szUrl, szDeLuis));
     QCOMPARE(pGestor->m_usuarios.m_aUsuarios.size(), 2);
 
+    mail.m_destinatario.m_szUsuario = "lius";            // it comes back
+    mail.m_szTexto = "A las diez";
+    pGestor->EnviarKurio(mail);
+    for (int i = 0; i < 2; i++)
+        QCOMPARE(int(RemotoAdminSendReceiveKurio(m_szUrl, m_szAdmin)), 0);
+    llegados.clear();
+    pGestor->GetKuriosRecibidos(llegados);
+    QCOMPARE(llegados.size(), 2);
+    QVERIFY(llegados.last()->m_szTexto.contains("lius") && llegados.last()->m_szTexto.endsWith("A las diez"));
+    alertas.clear();
+
     // He left as it came, and may not have seen it.
     QCOMPARE(int(m_gestor.RemotoAdminDesconectar(m_szUrl, szDeLuis, false)), 0);
     const QString szOtroDia = Entra("luis", "dos");
     for (int i = 0; i < 2; i++)
         QCOMPARE(int(RemotoAdminSendReceiveKurio(m_szUrl, szOtroDia)), 0);
-    QCOMPARE(alertas.size(), 2);
+    QCOMPARE(alertas.size(), 1);
 }
 
 void tst_HaldurUsuarios::permisos()
