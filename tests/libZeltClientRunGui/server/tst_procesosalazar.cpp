@@ -1,9 +1,11 @@
-// Processes made at random that call one another, here, on the server and in its queue, over records that somebody else holds for
+// Processes made at random that call one another, here, on the server and in its queue, or for a request from the web, over records that somebody else holds for
 // a while, on a server that is killed now and then. Each has done all of its work once, or nothing; all when it answered yes.
 // SEMILLA: another case. MILISEGUNDOS: how long each one works.
 #include "background/vcgestormultitareaclient.h"
 #include "ensayo.h"
 #include "processes/vcrunvariables.h"
+#include "services/http/vchttprequestkorlan.h"
+#include "services/http/vchttpresponse.h"
 #include <QApplication>
 #include <atomic>
 #include <random>
@@ -75,6 +77,7 @@ void CreaProcesosAlAzar(VCMapCaja *, VCMapCaja *pCaja)
     Campo(Tabla("CUENTAS"), EMITipoCampo::Numerico, "VECES", "Veces", 5);
     for (int i = 0; i < GetProcesos().size(); i++) {
         VCMapObjeto *pProceso = Proceso(pCaja, Id(i).constData(), Id(i).constData());
+        pProceso->SetEstilos(VCMapObjeto::AccesibleWeb);
         Variable(pProceso, "MARCA", EMITipoVariable::Alfabetico);
         Variable(pProceso, "CARPETA", EMITipoVariable::Alfabetico);
         QByteArray baTexto;
@@ -139,6 +142,7 @@ private slots:
 
 private:
     void Trabaja(quint32 nSemilla, int nHilo);
+    void PideEnLaWeb(int nProceso, QString const &szMarca) const;
     void Estorba(quint32 nSemilla);
     QHash<QString, int> Cuenta(char const *pszTabla) const;
 
@@ -159,7 +163,7 @@ void tst_ProcesosAlAzar::Trabaja(quint32 nSemilla, int nHilo)
 {
     std::mt19937 azar(nSemilla * 10 + quint32(nHilo));
     for (int i = 0; !m_bFin; i++) {
-        const int nProceso = int(azar() % quint32(GetProcesos().size())), nModo = int(azar() % 4);
+        const int nProceso = int(azar() % quint32(GetProcesos().size())), nModo = int(azar() % 5);
         const QString szMarca = QStringLiteral("%1-%2-%3").arg(nSemilla).arg(nHilo).arg(i);
         const VCProcesadorDestroyer p(m_pEnsayo->m_pRaiz->CreaProcesadorSinOrigen(Ensayo::Objeto(T::Proceso, Id(nProceso))));
         p->m_pRunVariables->SetDato(VCIdentificadorPrimario("MARCA"), VCDato(szMarca));
@@ -170,6 +174,7 @@ void tst_ProcesosAlAzar::Trabaja(quint32 nSemilla, int nHilo)
         case 1: bHecho = p->EjecutarProcesoPlano2(p->m_pMOMain, VCIdentificadorRef()); break;
         case 2: bHecho = p->EjecutarProcesoPlano3(p->m_pMOMain, true); break;
         case 3: bHecho = p->EjecutarProcesoPlano4(p->m_pMOMain, true); break;
+        case 4: PideEnLaWeb(nProceso, szMarca); break;    // the answer doesn't tell
         }
         Obra obra;
         obra.bHecha = bHecho;
@@ -182,6 +187,16 @@ void tst_ProcesosAlAzar::Trabaja(quint32 nSemilla, int nHilo)
         cierre.unlock();
         QThread::msleep(azar() % 200);
     }
+}
+
+void tst_ProcesosAlAzar::PideEnLaWeb(int nProceso, QString const &szMarca) const
+{
+    VCHttpRequestKorlan request(nullptr);
+    VCHttpResponse response(nullptr);
+    request.SetUri('/' + QString(Id(nProceso)));
+    request.m_GET.insert("MARCA", szMarca);
+    request.m_GET.insert("CARPETA", m_carpeta.path() + '/');
+    m_pEnsayo->m_pRaiz->ServerRunProcesaHttpRequest(request, response);
 }
 
 // Somebody else works with the accounts, and the server dies, or its disk is full for a moment.
