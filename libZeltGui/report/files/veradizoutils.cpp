@@ -6,6 +6,7 @@
 #include <QDir>
 #include <QFont>
 #include <QFontMetricsF>
+#include <QPainter>
 #include <QRandomGenerator>
 #include <QThread>
 #include <QTextStream>
@@ -167,6 +168,13 @@ int VERadizoUtils::flagsToCutAtEnd(int textFlags, QString const &text, QFont con
     const bool mayLoseItsStart = !(textFlags & (start | Qt::TextWordWrap));
     const bool isTooLong = mayLoseItsStart && QFontMetricsF(font, device).size(0, text).width() > width;
     return isTooLong ? (textFlags & ~Qt::AlignHorizontal_Mask) | start : textFlags;
+}
+
+void VERadizoUtils::setFont(QPainter *painter, QFont font)
+{
+    font.setFamilies({font.family()});                  // as the painter keeps it: without, no font equals the painter's
+    if (painter->font() != font)
+        painter->setFont(font);
 }
 
 int VERadizoUtils::horizontalAlignmentToIndex(Qt::Alignment alignment)

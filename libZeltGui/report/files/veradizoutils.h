@@ -4,6 +4,7 @@
 
 class QFont;
 class QPaintDevice;
+class QPainter;
 class QSizeF;
 
 class VERadizoUtils
@@ -59,6 +60,8 @@ public:
     static void fitFigures(QString &text, QFont &font, QSizeF const &room, int textFlags, QPaintDevice *device);
     // For a text that may be too long: without its first letters a name would be another.
     static int flagsToCutAtEnd(int textFlags, QString const &text, QFont const &font, double width, QPaintDevice *device);
+    // Only when it differs: a font set anew looks for its engine again, and a recorded page keeps it once more.
+    static void setFont(QPainter *painter, QFont font);
 
     // Indexes are 0 left or top, 1 centre, 2 right or bottom.
     static int horizontalAlignmentToIndex(Qt::Alignment alignment);

@@ -250,7 +250,6 @@ void VERadizoLabelItem::paint(VERadizoOutput *output, QPointF const &origin)
     output->renderItem(this, rect);
 }
 
-// The painter is told only what differs: a font set anew must look for its engine again.
 void VERadizoLabelItem::drawText(QPainter *painter, VERadizoOutput *output, QRectF const &rect)
 {
     VERadizoLabelData const &d = *labelData();
@@ -259,8 +258,7 @@ void VERadizoLabelItem::drawText(QPainter *painter, VERadizoOutput *output, QRec
     QString text = printableText();
     if (objectType() == Field && (d.dataType() != VERadizoData::Text || SonCifras(text)))
         VERadizoUtils::fitFigures(text, font, rect.size(), textFlags(), painter->device());
-    if (painter->font() != font)
-        painter->setFont(font);
+    VERadizoUtils::setFont(painter, font);
     if (d.bgMode == Qt::OpaqueMode)
         painter->fillRect(rect, d.backcolor);
     if (painter->pen().color() != d.forecolor || painter->pen().style() != Qt::SolidLine)

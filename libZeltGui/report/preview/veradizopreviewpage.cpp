@@ -8,7 +8,7 @@ static constexpr int previewPageSlack = 5;              // white pixels right of
 
 VERadizoPreviewPage::VERadizoPreviewPage(QWidget *parent) : QWidget(parent)
 {
-    setBackgroundRole(QPalette::NoRole);
+    setAttribute(Qt::WA_OpaquePaintEvent);
 }
 
 void VERadizoPreviewPage::setContent(QByteArray const &picture)

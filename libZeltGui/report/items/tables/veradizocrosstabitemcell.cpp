@@ -56,7 +56,7 @@ void VERadizoCrossTabItemCell::paintText(VERadizoOutput *output, QRectF const &r
     const QRectF room = rect.adjusted(padding, 0, -padding, 0);
     if (SonCifras(printed))
         VERadizoUtils::fitFigures(printed, adjusted, room.size(), textFlags(), painter->device());
-    painter->setFont(adjusted);
+    VERadizoUtils::setFont(painter, adjusted);
     painter->setPen(foreColor);
     if (rotation != 0) {
         painter->save();
