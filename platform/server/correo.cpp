@@ -28,7 +28,7 @@ static QList<quint32> Destinatarios(VCCatalogo const &catalogo, QString const &s
 static QString const szRemitenteServidor = QStringLiteral("Haldur");          // as a sender
 
 // What nobody gets comes back to its sender.
-static void Reparte(VCServidor &servidor, QString const &szRemitente, QList<VCKrtlMail> const &mails)
+static void Reparte(VCServidor &servidor, QString const &szRemitente, QList<VCKrtlMail> const &mails, std::function<void()> const &conEllos = {})
 {
     QList<VCKrtlMail> devueltos;
     VCAlmacen &almacen = servidor.m_almacen;
@@ -56,15 +56,17 @@ static void Reparte(VCServidor &servidor, QString const &szRemitente, QList<VCKr
     // Programs that were running have had a day to ask.
     almacen.Haz(QStringLiteral("DELETE FROM correo WHERE entregado <> 0 AND hora < ?"), {nAhora - 86400});
     almacen.Haz(QStringLiteral("DELETE FROM entregas WHERE correo NOT IN (SELECT id FROM correo)"), {});
+    if (conEllos)
+        conEllos();
     escritura.Confirma();
     if (!devueltos.isEmpty())
         Reparte(servidor, szRemitenteServidor, devueltos);
 }
 
-void ReparteCorreo(VCServidor &servidor, quint32 nRemitente, QList<VCKrtlMail> const &mails)
+void ReparteCorreo(VCServidor &servidor, quint32 nRemitente, QList<VCKrtlMail> const &mails, std::function<void()> const &conEllos)
 {
     if (VCUsuariosEntry const *pRemitente = servidor.GetCatalogo()->GetUsuario(nRemitente))
-        Reparte(servidor, pRemitente->m_szNombre, mails);
+        Reparte(servidor, pRemitente->m_szNombre, mails, conEllos);
 }
 
 void DevuelveCorreo(VCAlmacen &almacen, quint32 nFamilia, qint64 nFin)

@@ -109,8 +109,9 @@ void VCAppServidor::Envia(QString const &szUsuario, QString const &szAsunto, QSt
     mail.m_nTipo = nTipo;
     mail.m_szAsunto = szAsunto;
     mail.m_szTexto = szTexto;
-    VCIntento::NoSeDeshace(szAsunto);
-    ReparteCorreo(m_ejecucion.m_servidor, m_ejecucion.m_pSesion->nUsuario, {mail});
+    ReparteCorreo(m_ejecucion.m_servidor, m_ejecucion.m_pSesion->nUsuario, {mail}, m_ejecucion.m_conCadaEncargo);
+    m_ejecucion.DejaFirme();
+    VCIntento::Suma(szAsunto);
 }
 
 void VCAppServidor::sendUserMessage(QString const &szUser, QString const &szAsunto, QString const &szMsg)

@@ -59,8 +59,8 @@ void VCColas::Empieza()
     for (VCConsulta fila(almacen, QStringLiteral("DELETE FROM encargos WHERE arranques >= ? RETURNING proceso, usuario, arranques"),
                          {nMaximoArranques}); fila.next();) {
         const bool bAMedias = fila.value(2).toInt() >= nAMedias;
-        m_servidor.Avisa(QStringLiteral("Process %1 is dropped: the server has died %2 while it ran")
-                             .arg(fila.value(0).toString(), bAMedias ? QStringLiteral("once") : QStringLiteral("too often")));
+        m_servidor.Avisa(QStringLiteral("Process %1 is dropped: the server has %2 while it ran")
+                             .arg(fila.value(0).toString(), bAMedias ? QStringLiteral("ended") : QStringLiteral("died too often")));
         const TrabajoPtr pTrabajo = std::make_shared<Trabajo>();
         pTrabajo->autor.nUsuario = fila.value(1).toUInt();
         pTrabajo->tarea.m_szTexto = fila.value(0).toString();

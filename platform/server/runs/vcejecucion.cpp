@@ -334,6 +334,7 @@ void VCEjecucion::MarcaLoFirme(std::function<void()> const &marca)
         marca();
         escritura.Confirma();
         bMarcado = true;
+        DejaFirme();
     };
     VCIntento::s_pAlNoDeshacer = &m_alNoDeshacer;
 }

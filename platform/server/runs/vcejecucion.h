@@ -50,7 +50,7 @@ public:
     // marca writes that it must not begin again behind a restart: with all that it does and that stands, be it a commit of its own,
     // work for a queue, a message or a program.
     void MarcaLoFirme(std::function<void()> const &marca);
-    std::function<void()> m_conCadaEncargo;  // the same, only with work that it hands over to a queue
+    std::function<void()> m_conCadaEncargo;  // the same, only with messages and work for a queue
     void DejaFirme();                        // once that is written: its caller hears so, however the rest ends
     std::function<void(int)> m_alAvanzar;    // the percentage of its process
     unsigned short m_nFinTransaccion = eBien;            // why the last transaction of its own was lost

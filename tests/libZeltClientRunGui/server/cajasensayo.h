@@ -209,6 +209,7 @@ inline void CreaProcesosEnsayo(VCMapCaja *pCaja)
         var bien = theApp.regenDataArea("TALLERDAT/APUNTES", false) && theApp.regenIndexes("TALLERDAT/APUNTES", false)
             && theApp.regenComplexIndex("TALLERDAT/POR_CUENTA", false) && !theApp.regenIndexes("TALLERDAT/NO_HAY", false);
         theApp.sendUserMessage("ana", "Mantenimiento", "Bien: " + bien);)");
+    script("AVISA", "theApp.sendUserMessage('ana', 'Aviso', '');");
     script("AVISA_Y_ESCRIBE", R"(
         theApp.sendUserMessage("ana", "Empieza", "");
         theRoot.beginTrans("notas");

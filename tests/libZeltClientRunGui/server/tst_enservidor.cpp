@@ -46,6 +46,7 @@ private slots:
 
     void procesoConVariables();
     void procesoEnTransaccionDelCliente();
+    void procesoConElDiscoLleno_data();
     void procesoConElDiscoLleno();
     void encargoSinRepetir();
     void mandatosDeUnCliente();
@@ -366,14 +367,22 @@ void tst_EnServidor::procesoEnTransaccionDelCliente()
 }
 
 // What a process on the server has handed over stands, whatever becomes of its caller, who doesn't begin again unasked.
+void tst_EnServidor::procesoConElDiscoLleno_data()
+{
+    QTest::addColumn<QByteArray>("baProceso");
+    QTest::newRow("record") << QByteArray("ANOTA");
+    QTest::newRow("message") << QByteArray("AVISA");
+}
+
 // However far it gets: nothing of it is said to stand unless it does.
 void tst_EnServidor::procesoConElDiscoLleno()
 {
+    QFETCH(QByteArray, baProceso);
     bool bHecho = false;
     for (int nSitio = 0; !bHecho; nSitio += 4000) {
         m_pEnsayo->m_servidor.PonSitio(QFileInfo(m_pEnsayo->m_servidor.GetSenda("server.db-wal")).size() + nSitio);
         const VCIntento intento;
-        bHecho = Ejecuta("ANOTA");
+        bHecho = Ejecuta(baProceso);
         m_pEnsayo->m_servidor.PonSitio(-1);
         QCOMPARE(intento.GetFirme().isEmpty(), !bHecho);
     }
