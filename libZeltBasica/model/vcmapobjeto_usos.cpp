@@ -116,11 +116,10 @@ void RecorreDependencias(VCMapObjeto const *pObjeto, VCTiposBuscados const &tipo
         const VCFilaObjeto fila(pObjeto, n);
         const bool bTexto = fila.eDato == EMITipoDeDato::SegunObjeto;
         if (fila.eEfectivo == EMITipoDeDato::Referencia || (bTexto && fila.eEfectivo == EMITipoDeDato::Texto)) {
-            VCIdentificadorRef ref;
+            VCIdentificadorRef deTexto;
             if (bTexto)
-                ref.SetID(fila.Texto());
-            else
-                ref = fila.Valor<VCIdentificadorRef>();
+                deTexto.SetID(fila.Texto());
+            VCIdentificadorRef const &ref = bTexto ? deTexto : fila.Valor<VCIdentificadorRef>();     // most are empty: no copy
             const EMITipoMapObjeto eTipo = pObjeto->ResuelveTipoMapObjetoPropiedad(n);
             const bool bSegura = fila.eEfectivo == EMITipoDeDato::Referencia;     // a free text may be anything
             if (!ref.IsEmpty() && (bSegura || (EsTipoMapObjeto(eTipo) && GetEstibador()->GetObjeto(eTipo, ref))))
