@@ -1,5 +1,6 @@
 #include "veradizodata.h"
 #include "fechas.h"
+#include "numeros.h"
 #include "report/files/veradizoutils.h"
 #include "veradizowords.h"
 #include <cmath>
@@ -50,6 +51,13 @@ QDateTime VERadizoData::toDateTime(QVariant const &value)
         return moment;
     const QDateTime read = LeeFechaHora(value.toString());
     return read.isValid() ? read : LeeFecha(value.toString()).startOfDay();
+}
+
+double VERadizoData::toNumber(QVariant const &value)
+{
+    bool isNumber = false;
+    const double number = value.toDouble(&isNumber);
+    return isNumber || value.userType() != QMetaType::QString ? number : NumeroTecleado(value.toString()).toDouble();
 }
 
 QString VERadizoData::plainText(QVariant const &value)

@@ -30,6 +30,8 @@ public:
     static bool isNothing(QVariant const &value);
     // Texts in the form of ISO or, as formulas give them, in that of the user's country.
     static QDateTime toDateTime(QVariant const &value);
+    // What a value adds to a sum: also texts as people and spreadsheets write them, "1.234,50"; others are 0.
+    static double toNumber(QVariant const &value);
     // Empty for a null. Not QVariant's own text, which makes "1e+06" of a million and shows the rounding noise of a sum.
     static QString plainText(QVariant const &value);
     QString valueText() const { return plainText(m_value); }

@@ -81,9 +81,9 @@ void VERadizoVariable::update(QVariant const &input, CorrectionType type)
         return;
     }
     if (type == Withdraw)
-        withdraw(input.toDouble());
+        withdraw(toNumber(input));
     else
-        add(input.toDouble());
+        add(toNumber(input));
     m_lastInputState = type == Withdraw ? LastInput::Withdrawn : LastInput::Included;
     show(result());
 }

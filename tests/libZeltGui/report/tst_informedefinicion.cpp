@@ -327,11 +327,12 @@ void tst_InformeDefinicion::fuentesDelProveedor()
 void tst_InformeDefinicion::variables_data()
 {
     QTest::addColumn<QString>("funcion");
-    QTest::addColumn<QVector<double>>("entradas");
+    QTest::addColumn<QVariantList>("entradas");
     QTest::addColumn<double>("resultado");
     QTest::addColumn<double>("sinLaUltima");
-    using V = QVector<double>;
+    using V = QVariantList;
     QTest::newRow("count") << "count" << V {7, 7} << 2.0 << 1.0;
+    QTest::newRow("sum of texts from a spreadsheet") << "Sum" << V {"1.234,50", "-0,5", "n/a", "2"} << 1236.0 << 1234.0;
     QTest::newRow("sum, no rounding left") << "Sum" << V {0.1, 1e9} << 1e9 + 0.1 << 0.1;
     QTest::newRow("average") << "average" << V {2, 4, 9} << 5.0 << 3.0;
     QTest::newRow("average of one") << "average" << V {4} << 4.0 << 0.0;
@@ -346,12 +347,12 @@ void tst_InformeDefinicion::variables_data()
 void tst_InformeDefinicion::variables()
 {
     QFETCH(QString, funcion);
-    QFETCH(QVector<double>, entradas);
+    QFETCH(QVariantList, entradas);
     VERadizoVariable variable;
     variable.setFunction(funcion);
     variable.reset();
-    for (double dEntrada : entradas)
-        variable.update(dEntrada);
+    for (QVariant const &entrada : entradas)
+        variable.update(entrada);
     for (int i = 0; i < 2; i++) {
         QTEST(variable.value().toDouble(), "resultado");
         variable.correction(VERadizoVariable::Withdraw);

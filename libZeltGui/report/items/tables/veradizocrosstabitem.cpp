@@ -50,7 +50,7 @@ struct ByLanguage {
 void addValue(VERadizoPivotTableModel *model, QVariant const &row, QVariant const &column, QVariant const &value, CrossTabData const &d)
 {
     if (!VERadizoData::isNothing(value) || d.ptAgg < VERadizoPivotTableModel::Average) {
-        model->addData(row, column, value.toDouble());
+        model->addData(row, column, VERadizoData::toNumber(value));
     } else {
         model->setHeaderData(0, Qt::Vertical, row);
         model->setHeaderData(0, Qt::Horizontal, column);
