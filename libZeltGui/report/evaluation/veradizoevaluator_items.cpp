@@ -274,6 +274,9 @@ bool VERadizoEvaluator::evaluateVariable(VERadizoVariable *variable)
         // A record that stands still would be added once for each of another list, or of its own lines. Lines may be counted by it.
         if (m_director && m_reportDef && m_director->isForAnotherDetail(m_lookupDataSource, m_reportDef->details()))
             return true;
+        const bool onceInReport = variable->function() != VERadizoVariable::Count && variable->scope() != VERadizoVariable::Group;
+        if (onceInReport && m_director && m_lookupDataSource && m_director->wasListedBefore(m_lookupDataSource))
+            return true;
         if (m_lookupDataSource && m_lookupDataSource->standsStill()
             && (variable->function() != VERadizoVariable::Count || !m_lookupDataSource->isAvailable()))
             return true;

@@ -2,7 +2,7 @@
 #include "report/data/veradizodatasource.h"
 #include "report/definition/veradizosection.h"
 
-static bool follows(VERadizoDataSource const *source, VERadizoDataSource const *ancestor)
+bool VERadizoAbstractDirector::follows(VERadizoDataSource const *source, VERadizoDataSource const *ancestor)
 {
     constexpr int mostAncestors = 100;                  // a file may name parents in a circle
     for (int n = 0; source && n < mostAncestors; n++, source = source->parentDataSource()) {
@@ -12,7 +12,7 @@ static bool follows(VERadizoDataSource const *source, VERadizoDataSource const *
     return false;
 }
 
-static bool lists(VERadizoSection const *detail, VERadizoDataSource const *source)
+bool VERadizoAbstractDirector::lists(VERadizoSection const *detail, VERadizoDataSource const *source)
 {
     return detail->secondaryDataSourceId == source->id() || follows(source, detail->dataSource) || follows(detail->dataSource, source);
 }

@@ -198,6 +198,8 @@ void VERadizoDirector::resetPass()
 void VERadizoDirector::resetReport()
 {
     m_detailIndex = 0;
+    m_listedParents.clear();
+    m_parentsInDetail.clear();
     m_lastRenderedSection = nullptr;
     m_flags.fill(false);
     for (Flags which : {ReportHeaderPending, ReportFooterPending, FirstRecord})
@@ -208,6 +210,8 @@ void VERadizoDirector::startData()
 {
     resetVariables(AllVariables);
     initGroupStacks();
+    if (m_batchDataSource)
+        m_batchDataSource->setStandsStill(false);
     if (VERadizoDataSource *source = currentDataSource(); source && source->isOpened() && source->openRole() == VERadizoDataSource::Child)
         rewind(source);
     m_recordPending = hasRows(currentDataSource());
@@ -215,6 +219,8 @@ void VERadizoDirector::startData()
         return;
     updateGroups(currentDetail());
     updateVariables();
+    if (m_batchDataSource)
+        m_batchDataSource->setStandsStill(true);        // for all the rows that come after
     currentDetail()->groupsClosed = false;
 }
 

@@ -108,6 +108,7 @@ public:
     void expressionFailed(QString const &where, QString const &error) override;
     void currentRowIsRead(VERadizoDataSource *source) override;
     bool goesThrough(VERadizoDataSource const *source) const override;
+    bool wasListedBefore(VERadizoDataSource const *source) const override;
     void sectionSizeError(VERadizoSection const *section);
     bool hasError() const;
     void setProcessEvents(bool on) { m_processEvents = on; }
@@ -204,6 +205,7 @@ private:
     void refreshForBatchRecord();
     void takeParameters(VERadizoDataSource *source);
     void emitRowProgress(VERadizoDataSource *source);
+    void noteListedParents();
     bool leaveRecord(VERadizoSection *detail);
     bool renderGroupSection(VERadizoSection *section, VERadizoGroup *group);
     bool startsNewPage(VERadizoGroup const *group) const;
@@ -246,6 +248,8 @@ private:
     int m_currentRow = 0;
     bool m_recordPending = false;                       // the current record is in the totals, but not yet on a page
     bool m_renderingDetail = false;
+    QSet<QString> m_listedParents;                      // of the details before, and of this one
+    QSet<QString> m_parentsInDetail;
     bool m_modifiersTakenBack = false;
     int m_openCorrection = NoCorrection;
     FooterStep m_footerStep = FooterStep::None;

@@ -80,6 +80,7 @@ bool VERadizoDirector::activateNextDetail()
         }
         m_currentRow = 0;
         m_detailIndex++;
+        m_listedParents += std::exchange(m_parentsInDetail, {});
         if (VERadizoDataSource *source = currentDataSource(); source && source->isOpened())
             rewind(source);
     } while (!hasRows(currentDataSource()));
@@ -226,6 +227,33 @@ void VERadizoDirector::updateVariables()
             fatalError(message);
         else if (!variable->value().isValid())          // else only this record lacks the column
             m_report->addWarning(message);
+    }
+    noteListedParents();
+}
+
+// A row is told by its place and those of its parents.
+static QString placeOf(VERadizoDataSource const *source)
+{
+    constexpr int mostParents = 100;                    // a file may name them in a circle
+    QString place = source->id();
+    for (int n = 0; source && n < mostParents; n++, source = source->parentDataSource())
+        place += QLatin1Char('/') + QString::number(source->currentRow());
+    return place;
+}
+
+bool VERadizoDirector::wasListedBefore(VERadizoDataSource const *source) const
+{
+    return source != currentDataSource() && !m_listedParents.isEmpty() && m_listedParents.contains(placeOf(source));
+}
+
+void VERadizoDirector::noteListedParents()
+{
+    const QList<VERadizoSection *> details = m_def->details();
+    for (VERadizoSection const *later : details.mid(m_detailIndex + 1)) {
+        for (VERadizoDataSource const *parent : m_def->dataSources()) {
+            if (parent != later->dataSource && follows(later->dataSource, parent) && follows(currentDataSource(), parent))
+                m_parentsInDetail.insert(placeOf(parent));
+        }
     }
 }
 

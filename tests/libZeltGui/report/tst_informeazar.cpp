@@ -504,18 +504,19 @@ void tst_InformeAzar::listas()
 }
 
 // The detail lists the parents, each with its lines, or the lines alone. Every line is there once, on its page and in its totals,
-// and so is what each parent has paid.
+// and so is what each parent has paid, also when a second detail lists the returns of the same parents.
 void tst_InformeAzar::padresConLineas()
 {
     QFETCH(int, semilla);
     std::mt19937 dado(static_cast<unsigned>(semilla));
     const auto Azar = [&dado](int nDe, int nA) { return std::uniform_int_distribution<int>(nDe, nA)(dado); };
-    const bool bSoloLineas = Azar(0, 1), bGrupo = Azar(0, 1);
+    const bool bSoloLineas = Azar(0, 1), bGrupo = Azar(0, 1), bVueltas = Azar(0, 1);
     QSqlQuery consulta(QSqlDatabase::database("azar"));
-    for (char const *pszSql : {"drop table if exists lineas", "create table lineas (p text, n integer, v integer)"})
+    for (char const *pszSql : {"drop table if exists lineas", "create table lineas (p text, n integer, v integer)",
+                             "drop table if exists vueltas", "create table vueltas (p text, v integer)"})
         QVERIFY(consulta.exec(pszSql));
     QString szPadres = "k,pago";
-    QStringList aszEsperados;
+    QStringList aszEsperados, aszVueltas;
     int nTodo = 0, nPagado = 0;
     for (int k = 1, nPadres = Azar(1, 15); k <= nPadres; k++) {
         const int nLineas = Azar(0, 2) ? Azar(0, 7) : 0, nPago = Azar(1, 99);
@@ -528,9 +529,16 @@ void tst_InformeAzar::padresConLineas()
             aszLineas += QString("%1:%2").arg(k).arg(nValor);
             nSuma += nValor;
         }
-        if (aszLineas.isEmpty() && bSoloLineas)
+        const int nVueltas = bVueltas ? Azar(0, 3) : 0;
+        for (int n = 1; n <= nVueltas; n++) {
+            QVERIFY(consulta.exec(QString("insert into vueltas values ('%1', %2)").arg(k).arg(n)));
+            aszVueltas += QString("%1=%2").arg(k).arg(n);
+        }
+        const bool bSinLineas = aszLineas.isEmpty() && bSoloLineas;
+        if (!bSinLineas || nVueltas > 0)
+            nPagado += nPago;
+        if (bSinLineas)
             continue;
-        nPagado += nPago;
         nTodo += nSuma;
         if (aszLineas.isEmpty())
             aszLineas += QString("%1:").arg(k);
@@ -538,15 +546,19 @@ void tst_InformeAzar::padresConLineas()
             aszLineas = QStringList(QString("[%1").arg(k)) + aszLineas + QStringList(QString("]%1:%2").arg(k).arg(nSuma));
         aszEsperados += aszLineas;
     }
+    aszEsperados += aszVueltas;
     aszEsperados += QString("F%1:%2").arg(nTodo).arg(nPagado);
     const auto alto = [&Azar] { return QString("height='%1'").arg(Azar(8, 30)); };
     const QString szGrupo = Grupo("p.k", Banda("groupheader", "[$D{p.k}", alto()) + Banda("groupfooter", "]$D{p.k}:$V{grupo}", alto()),
                                   QString("resetVariables='grupo' startsOnNewPage='%1'").arg(Azar(0, 3) == 0));
     const QString szLineas = QString("<datasource id='l' type='sql' connection='internal' connID='azar' openRole='child' parentID='p' fwOnly='%1'>"
-                                     "select v from lineas where p = '$D{p.k}' order by n</datasource>").arg(Azar(0, 1));
+                                     "select v from lineas where p = '$D{p.k}' order by n</datasource>").arg(Azar(0, 1))
+        + "<datasource id='q' type='sql' connection='internal' connID='azar' openRole='child' parentID='p'>"
+          "select v from vueltas where p = '$D{p.k}' order by v</datasource>";
     QString szInforme = Informe(Banda("pageheader", "H") + Banda("pagefooter", "P$V{pagina}") + Banda("reportfooter", "F$V{total}:$V{pagado}"),
                                 Detalle(Campo("$D{p.k}:$D{l.v}"), bGrupo ? szGrupo : QString(),
-                                        alto() + QString(" datasource='%1' autoHeight='%2'").arg(bSoloLineas ? "l" : "p").arg(Azar(0, 1))),
+                                        alto() + QString(" datasource='%1' autoHeight='%2'").arg(bSoloLineas ? "l" : "p").arg(Azar(0, 1)))
+                                    + (bVueltas ? Detalle(Campo("$D{p.k}=$D{q.v}"), {}, alto() + " datasource='q'") : QString()),
                                 QString("<pagesize width='100' height='150'>CUSTOM</pagesize><doublePass>%1</doublePass>").arg(Azar(0, 1) ? "true" : "false"),
                                 "<datasource id='p' type='txt' columnDelimiter='comma' hasColumnHeader='true'>" + szPadres + "</datasource>" + szLineas);
     Corrida corrida(szInforme.replace(">v</variable>", ">l.v</variable>").replace("</variables>", "<variable id='pagado' funcType='sum'>p.pago</variable></variables>"));

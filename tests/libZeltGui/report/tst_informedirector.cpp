@@ -328,23 +328,26 @@ void tst_InformeDirector::hijasDeUnPadre()
         return Detalle(Campo(pszCampos), {}, QString("height='10' datasource='%1' datasource2='%2'").arg(pszFuente, pszAlLado));
     };
     const auto corre = [](QString const &szDetalles, QString const &szDatos) {
-        Corrida corrida(Informe(Banda("reportfooter", "#$V{l}+$V{q}"), szDetalles, "<pagesize width='100' height='500'>CUSTOM</pagesize>", szDatos)
-                            .replace("</variables>", "<variable id='l' funcType='sum'>l.v</variable><variable id='q' funcType='sum'>q.v</variable></variables>"));
+        Corrida corrida(Informe(Banda("reportfooter", "#$V{n}:$V{l}+$V{q}"), szDetalles, "<pagesize width='100' height='500'>CUSTOM</pagesize>", szDatos)
+                            .replace("</variables>", "<variable id='n' funcType='sum'>d.n</variable><variable id='l' funcType='sum'>l.v</variable><variable id='q' funcType='sum'>q.v</variable></variables>"));
         const QString szImpreso = corrida.Corre();
         return szImpreso + " " + corrida.informe.warnings().filter(QRegularExpression("first record|more records|follow")).join('|').section(' ', 0, 3);
     };
-    QCOMPARE(corre(lista("l", "$D{l.w}") + lista("q", "$D{q.w}"), szFuentes), "1l1 1l2 2l1 2l2 2l3 1q1 1q2 1q3 3q1 #50+40 ");
-    QCOMPARE(corre(lista("d", "$D{d.n}:$D{l.w}") + lista("q", "$D{q.w}"), szFuentes), "1:1l1 1:1l2 2:2l1 2:2l2 2:2l3 3: 1q1 1q2 1q3 3q1 #50+40 ");
-    QCOMPARE(corre(lista("d", "$D{l.w}:$D{q.w}"), szFuentes), "1l1:1q1 1l2:1q1 2l1: 2l2: 2l3: :3q1 #50+20 Of q only the");
-    QCOMPARE(corre(lista("d", "$D{l.w}:$D{q.w}"), QString(szFuentes).replace("1,2,3", "1,2,1")), "1l1:1q1 1l2:1q1 2l1: 2l2: 2l3: :3q1 #50+20 ");
-    QCOMPARE(corre(lista("l", "$D{l.w}:$D{q.w}", "q"), szFuentes), "1l1:1q1 1l2:1q2 2l1: 2l2: 2l3: #50+20 q has more records");
+    QCOMPARE(corre(lista("l", "$D{l.w}") + lista("q", "$D{q.w}"), szFuentes), "1l1 1l2 2l1 2l2 2l3 1q1 1q2 1q3 3q1 #6:50+40 ");
+    QCOMPARE(corre(lista("d", "$D{d.n}:$D{l.w}") + lista("q", "$D{q.w}"), szFuentes), "1:1l1 1:1l2 2:2l1 2:2l2 2:2l3 3: 1q1 1q2 1q3 3q1 #6:50+40 ");
+    QCOMPARE(corre(lista("d", "$D{l.w}:$D{q.w}"), szFuentes), "1l1:1q1 1l2:1q1 2l1: 2l2: 2l3: :3q1 #6:50+20 Of q only the");
+    QCOMPARE(corre(lista("d", "$D{l.w}:$D{q.w}"), QString(szFuentes).replace("1,2,3", "1,2,1")), "1l1:1q1 1l2:1q1 2l1: 2l2: 2l3: :3q1 #6:50+20 ");
+    QCOMPARE(corre(lista("l", "$D{l.w}:$D{q.w}", "q"), szFuentes), "1l1:1q1 1l2:1q2 2l1: 2l2: 2l3: #3:50+20 q has more records");
     QCOMPARE(corre(lista("q", "$D{q.w}:$D{l.w}", "l"), QString(szFuentes).replace("2,3,0", "2,3,3")),
-             "1q1:1l1 1q2:1l2 1q3:1l2 2q1:2l1 2q2:2l2 2q3:2l3 3q1: #50+70 ");
+             "1q1:1l1 1q2:1l2 1q3:1l2 2q1:2l1 2q2:2l2 2q3:2l3 3q1: #6:50+70 ");
     // What already steps with the list isn't stepped again.
-    QCOMPARE(corre(lista("l", "$D{d.n}:$D{l.w}", "d"), szFuentes), "1:1l1 1:1l2 2:2l1 2:2l2 2:2l3 #50+10 Of q only the");
-    // A child of the source for whose records the report repeats.
-    QCOMPARE(corre(lista("l", "$D{l.w}") + lista("q", "$D{q.w}"), QString(szFuentes).replace("id='d'", "id='d' openRole='sub'")),
-             "#0+0 #0+0 #0+0 The datasource \"l\" can't");
+    QCOMPARE(corre(lista("l", "$D{d.n}:$D{l.w}", "d"), szFuentes), "1:1l1 1:1l2 2:2l1 2:2l2 2:2l3 #3:50+10 Of q only the");
+    // The report repeats for each record: what opens at its beginning is read anew, and a child isn't.
+    const QString szLote = QString(szFuentes).replace("id='d'", "id='d' openRole='sub'");
+    QCOMPARE(corre(lista("l", "$D{l.w}") + lista("q", "$D{q.w}"), QString(szLote).remove("openRole='child' parentID='d'")),
+             "1l1 1l2 1q1 1q2 1q3 #1:20+30 2l1 2l2 2l3 #2:30+0 3q1 #3:0+10 ");
+    QCOMPARE(corre(lista("l", "$D{l.w}") + lista("q", "$D{q.w}"), szLote),
+             "#0:0+0 #0:0+0 #0:0+0 The datasource \"l\" can't");
 }
 
 // The detail has as many rows as its own source: of a longer one beside it the rest is told, not lost in silence.
