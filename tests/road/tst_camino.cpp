@@ -303,9 +303,9 @@ void tst_camino::cerrarOrdenes()
     QCOMPARE(pLista->GetTabladir().GetCuenta(), 400u);
     VCMapObjeto const *pProceso = GetEstibador()->GetObjeto(EMITipoMapObjeto::Proceso, "TALLER", "CERRAR_ORDENES");
     pLista->InitObjetoMain(pProceso);
-    for (char const *pszCerradas : {"200", "0"}) {
+    for (const unsigned int nCerradas : {200u, 0u}) {
         QVERIFY(pLista->EjecutarProceso(pProceso, nullptr, nullptr));
-        QCOMPARE(pLista->m_datoRetorno.GetTexto(), QString(pszCerradas));
+        QCOMPARE(static_cast<VCProcesadorLista *>(pLista->m_pProcesadorSalida.get())->GetTabladir().GetCuenta(), nCerradas);
     }
     const auto pOrden = Ficha("ORDENES", "8");               // was open, without a total
     QCOMPARE(Texto(*pOrden, "ESTADOS.NAME"), QString("Terminada"));

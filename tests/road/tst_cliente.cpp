@@ -268,7 +268,8 @@ void tst_Cliente::ordenes()
         });
     });
     Entrada("Cerrar órdenes")->trigger();
-    QTRY_VERIFY_WITH_TIMEOUT(szMensaje.startsWith(QString::fromUtf8("Órdenes cerradas: ")), 20000);
+    QTRY_VERIFY_WITH_TIMEOUT(!szMensaje.isEmpty(), 20000);
+    QVERIFY2(szMensaje.section(QString::fromUtf8("Órdenes cerradas: "), 1).toInt() > 100, qPrintable(szMensaje));
     QTRY_COMPARE(pRejilla->model()->index(0, 4).data().toString(), QString("Terminada"));
     Foto("ordenescerradas");
 }

@@ -19,11 +19,10 @@ void CreaProcesos(VCMapCaja *pCaja)
 
     VCMapObjeto *pCerrar = Proceso(pCaja, "CERRAR_ORDENES", "Cerrar órdenes", EMIOrigenDeDatos::Lista, "ORDENES");
     Variable(pCerrar, "SUMA", EMITipoVariable::Numerico, 2);
-    Variable(pCerrar, "N", EMITipoVariable::Numerico);
+    ConDestino(pCerrar, EMIOrigenDeDatos::Lista, "ORDENES");                     // those that it has closed
     Variable(pCerrar, "VISTAS", EMITipoVariable::Numerico);
     Variable(pCerrar, "TODAS", EMITipoVariable::Numerico);
     Escribe(pCerrar, R"(
-        SetVariableLocal | N | 0
         SetVariableLocal | VISTAS | 0
         SetVariableLocal | TODAS | sysListSize
         RecorrerListaLecturaEscritura
@@ -34,19 +33,17 @@ void CreaProcesos(VCMapCaja *pCaja)
                         SetVariableLocal | SUMA | SUMA + #IMPORTE
                 ModificarCampo | TOTAL | SUMA
                 ModificarCampo | ESTADOS | "T"
-                SetVariableLocal | N | N + 1
+                AddFichaSalida
             SetVariableLocal | VISTAS | VISTAS + 1
-            SetPorcentajeHecho | VISTAS * 100 / TODAS
-        SetDatoRetornoProceso | N)");
+            SetPorcentajeHecho | VISTAS * 100 / TODAS)");
 
     VCMapObjeto *pPreguntar = Proceso(pCaja, "PREGUNTAR_CIERRE", "Cerrar órdenes", EMIOrigenDeDatos::Lista, "ORDENES");
     Variable(pPreguntar, "SI", EMITipoVariable::Booleano);
-    Variable(pPreguntar, "N", EMITipoVariable::Numerico);
     const QByteArray baPregunta = Bilingue("¿Cerrar todas las órdenes abiertas de esta lista, estén seleccionadas o no?|"
                                            "Close all open orders of this list, selected or not?");
     Escribe(pPreguntar, R"(
         Pregunta | )" + baPregunta + R"( | SI
         If | SI
-            EjecutarProceso | CERRAR_ORDENES | 0 | SI | N
-                Mensaje | )" + Bilingue("Órdenes cerradas: |Orders closed: ") + " + N");       // by now they are stored
+            EjecutarProceso | CERRAR_ORDENES | 0
+                Mensaje | )" + Bilingue("Órdenes cerradas: |Orders closed: ") + " + sysListSize");       // by now they are stored
 }
