@@ -139,8 +139,10 @@ public:
     bool TerminaFilasDeLaVentana();                       // before a user's command: in all controls around, too. False: one stays open
     bool SueltaFichas();                                  // whoever closes: forms inside commit what was accepted. False: undone, and told
 
-    // The form, here or below, that holds that record for itself; null when none does.
-    VCPVControlFicha *BuscaQuienBloquea(VCMapObjeto const *pTabla, unsigned int nDir);
+    QList<VCPVControlFicha *> GetQuienesBloquean();       // forms, here or below, that hold their record for themselves
+    VCPVControlFicha *BuscaQuienBloquea(VCMapObjeto const *pTabla, unsigned int nDir);       // that record; null when none does
+    // What works on a whole list would find those records busy that forms around or below it hold: they let go of them meanwhile.
+    void SinBloqueos(std::function<void()> const &haz);
 
     // --- Transaction. One for a control and all below it: only the control that opened it commits or undoes it ---
     VCTransaccion const &GetTransaccion() const;          // the open one here or above; else a closed one

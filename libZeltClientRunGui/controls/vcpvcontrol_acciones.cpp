@@ -316,7 +316,9 @@ void VCPVControl::DisparaObjetos(VCMapObjeto const *pAction, VCProcesador *pOrig
         break;                                            // the first one that can stand in a view decides
     }
     if (!bDialogos) {
-        EmitSignalDispararObjetos(objetos, pOrigen);
+        const bool bProceso = !objetos.isEmpty() && objetos.first().GetTipo() == EMITipoMapObjeto::Proceso;
+        const auto dispara = [&] { EmitSignalDispararObjetos(objetos, pOrigen); };
+        bProceso && pOrigen->m_eOrigen == EMIOrigenDeDatos::Lista ? SinBloqueos(dispara) : dispara();
         return;
     }
     EnTransaccion(pOrigen, [&] {

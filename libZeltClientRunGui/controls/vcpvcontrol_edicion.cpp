@@ -47,16 +47,41 @@ bool VCPVControl::TerminaFilasDeLaVentana()
     return GetPVControlPrincipal()->TerminaEdicion(eFilas) != eSigue && este && (!GetAvisoTransaccionPerdida().isEmpty() || AseguraBloqueo());
 }
 
+QList<VCPVControlFicha *> VCPVControl::GetQuienesBloquean()
+{
+    QList<VCPVControlFicha *> fichas;
+    auto *pFicha = qobject_cast<VCPVControlFicha *>(this);
+    if (pFicha && pFicha->EstaBloqueada())
+        fichas.append(pFicha);
+    for (VCPVControl *pHijo : GetHijos())
+        fichas += pHijo->GetQuienesBloquean();
+    return fichas;
+}
+
 VCPVControlFicha *VCPVControl::BuscaQuienBloquea(VCMapObjeto const *pTabla, unsigned int nDir)
 {
-    auto *pFicha = qobject_cast<VCPVControlFicha *>(this);
-    if (pFicha && nDir && pFicha->EstaBloqueada() && pFicha->GetDir() == nDir && pFicha->GetMapTabla() == pTabla)
-        return pFicha;
-    for (VCPVControl *pHijo : GetHijos()) {
-        if (VCPVControlFicha *pHallada = pHijo->BuscaQuienBloquea(pTabla, nDir))
-            return pHallada;
+    const QList<VCPVControlFicha *> fichas = GetQuienesBloquean();
+    const auto esEsa = [&](VCPVControlFicha const *p) { return nDir && p->GetDir() == nDir && p->GetMapTabla() == pTabla; };
+    const auto it = std::find_if(fichas.begin(), fichas.end(), esEsa);
+    return it == fichas.end() ? nullptr : *it;
+}
+
+// Not those whose transaction the list shares.
+void VCPVControl::SinBloqueos(std::function<void()> const &haz)
+{
+    QList<QPointer<VCPVControlFicha>> fichas;
+    for (VCPVControlFicha *pFicha : GetPVControlPrincipal()->GetQuienesBloquean()) {
+        if (pFicha->GetTransaccion().EsPropia() && pFicha->GetTransaccionEnCurso() != GetTransaccionEnCurso())
+            fichas.append(pFicha);
     }
-    return nullptr;
+    const auto suelta = [](QPointer<VCPVControlFicha> const &pFicha) {
+        return pFicha && pFicha->TerminaEdicion(ePregunta) != eSigue && pFicha && pFicha->SueltaFicha();
+    };
+    if (std::all_of(fichas.cbegin(), fichas.cend(), suelta))
+        haz();
+    for (QPointer<VCPVControlFicha> const &pFicha : qAsConst(fichas))
+        if (pFicha && !pFicha->EstaBloqueada())
+            pFicha->SetDir(pFicha->GetDir());
 }
 
 bool VCPVControl::SueltaFichas()

@@ -213,18 +213,7 @@ void VCPVControlLista::ModificaCampo(bool bConCondicion)
 void VCPVControlLista::ModificaFichas(VCCambioLista const &modifica)
 {
     const QPointer<VCPVControl> este(this);
-    QList<QPointer<VCPVControlFicha>> bloqueadas;         // forms that show the list: they would hold their own records back
-    for (VCPVControl *pHijo : GetHijos()) {
-        auto *pFicha = qobject_cast<VCPVControlFicha *>(pHijo);
-        if (pFicha && pFicha->EstaBloqueada())
-            bloqueadas.append(pFicha);
-    }
-    const auto suelta = [](QPointer<VCPVControlFicha> const &pFicha) { return pFicha->SueltaFicha(); };
-    if (std::all_of(bloqueadas.cbegin(), bloqueadas.cend(), suelta))
-        EnTransaccion(GetLista(), [&] { modifica(*GetLista()); });
-    for (QPointer<VCPVControlFicha> const &pFicha : qAsConst(bloqueadas))
-        if (pFicha)
-            pFicha->SetDir(pFicha->GetDir());
+    SinBloqueos([&] { EnTransaccion(GetLista(), [&] { modifica(*GetLista()); }); });
     if (este)
         Refrescar();
 }

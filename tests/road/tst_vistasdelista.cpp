@@ -1,7 +1,9 @@
 // Trees, cards, form blocks, multi-views and panels, and the ways from records to related ones, in the client's window over a
 // real server. With FOTOS in the environment a picture of each stays in that folder.
 #include "catalogue/forms/control.h"
+#include "catalogue/frames/action.h"
 #include "catalogue/genericos.h"
+#include "catalogue/processes/proceso.h"
 #include "catalogue/lists/arbol.h"
 #include "catalogue/lists/casillero.h"
 #include "catalogue/reglas.h"
@@ -496,6 +498,19 @@ void tst_VistasDeLista::blocModificaSuFicha()
     VCDato nombre;
     pBloc->GetFormulario()->GetFicha()->GetCampo("NAME", nombre);
     QCOMPARE(nombre.GetTexto(), QString("Los tres"));
+
+    // So does a process on all of them.
+    VCMapObjeto *pProceso = pFormulario->GetCaja()->NewObjeto(T::Proceso), *pAccion = pFormulario->GetCaja()->NewObjeto(T::Action);
+    for (VCMapObjeto *pObjeto : {pProceso, pAccion})
+        static_cast<VCMapObjDeTabla *>(pObjeto)->SetTablaAsociada(GetIDTablaAsociada(pFormulario));
+    pProceso->SetDataPropiedad(FilaProceso::Origen, static_cast<signed char>(EMIOrigenDeDatos::Lista));
+    EscribeProceso(pProceso, "RecorrerListaLecturaEscritura\n  ModificarCampo | NAME | \"Otra vez\"");
+    SetComandoAction(pAccion, EMIComandoAction::DispararObjetos);
+    SetIdObjetosAction(pAccion, {{T::Proceso, pProceso->GetFullID()}});
+    pBloc->RunActionDelUsuario(pAccion);
+    QCOMPARE(avisos.Textos(), QString());
+    QCOMPARE(Guardado("CLIENTES", 1) + '|' + Guardado("CLIENTES", 3), QString("Otra vez|Otra vez"));
+    QVERIFY(pBloc->GetFormulario()->EstaBloqueada());
     m_cliente.CierraVistas();
 }
 
