@@ -199,7 +199,6 @@ void VERadizoDirector::resetReport()
 {
     m_detailIndex = 0;
     m_listedParents.clear();
-    m_parentsInDetail.clear();
     m_lastRenderedSection = nullptr;
     m_flags.fill(false);
     for (Flags which : {ReportHeaderPending, ReportFooterPending, FirstRecord})

@@ -248,8 +248,7 @@ private:
     int m_currentRow = 0;
     bool m_recordPending = false;                       // the current record is in the totals, but not yet on a page
     bool m_renderingDetail = false;
-    QSet<QString> m_listedParents;                      // of the details before, and of this one
-    QSet<QString> m_parentsInDetail;
+    QHash<QString, int> m_listedParents;                // their places, and the first detail in which they came by
     bool m_modifiersTakenBack = false;
     int m_openCorrection = NoCorrection;
     FooterStep m_footerStep = FooterStep::None;

@@ -80,7 +80,6 @@ bool VERadizoDirector::activateNextDetail()
         }
         m_currentRow = 0;
         m_detailIndex++;
-        m_listedParents += std::exchange(m_parentsInDetail, {});
         if (VERadizoDataSource *source = currentDataSource(); source && source->isOpened())
             rewind(source);
     } while (!hasRows(currentDataSource()));
@@ -243,7 +242,7 @@ static QString placeOf(VERadizoDataSource const *source)
 
 bool VERadizoDirector::wasListedBefore(VERadizoDataSource const *source) const
 {
-    return source != currentDataSource() && !m_listedParents.isEmpty() && m_listedParents.contains(placeOf(source));
+    return source != currentDataSource() && !m_listedParents.isEmpty() && m_listedParents.value(placeOf(source), m_detailIndex) < m_detailIndex;
 }
 
 void VERadizoDirector::noteListedParents()
@@ -251,8 +250,10 @@ void VERadizoDirector::noteListedParents()
     const QList<VERadizoSection *> details = m_def->details();
     for (VERadizoSection const *later : details.mid(m_detailIndex + 1)) {
         for (VERadizoDataSource const *parent : m_def->dataSources()) {
-            if (parent != later->dataSource && follows(later->dataSource, parent) && follows(currentDataSource(), parent))
-                m_parentsInDetail.insert(placeOf(parent));
+            if (parent == later->dataSource || !follows(later->dataSource, parent) || !follows(currentDataSource(), parent))
+                continue;
+            if (const QString place = placeOf(parent); !m_listedParents.contains(place))
+                m_listedParents.insert(place, m_detailIndex);
         }
     }
 }
