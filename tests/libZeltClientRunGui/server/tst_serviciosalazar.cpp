@@ -83,6 +83,7 @@ private:
     std::unique_ptr<Ensayo> m_pEnsayo;
     quint16 m_nPuerto = 0;
     std::atomic<bool> m_bFin {false};
+    std::atomic<int> m_nDichos {0};
     QMutex m_mutex;
     QList<Pedido> m_pedidos;
 };
@@ -147,6 +148,7 @@ void tst_ServiciosAlAzar::Pide(quint32 nSemilla, int nHilo)
                 if (baDicho[n])
                     pedido.dichos.insert(pedido.marcas.value(n));
             }
+            m_nDichos += pedido.dichos.size();
         } else if (hasta(2)) {
             socket.abort();
         }
@@ -162,7 +164,7 @@ void tst_ServiciosAlAzar::Estorba(quint32 nSemilla)
     QElapsedTimer reloj;
     reloj.start();
     const int nMilisegundos = qMax(3000, qEnvironmentVariableIntValue("MILISEGUNDOS"));
-    for (int i = 1; reloj.elapsed() < nMilisegundos; i++) {
+    for (int i = 1; reloj.elapsed() < nMilisegundos || (m_nDichos < 10 && !reloj.hasExpired(60000)); i++) {
         unsigned int nTransaccion = 0;
         if (m_pEnsayo->m_pRaiz->IniciarTransaccion("Estorbo", &nTransaccion)) {
             m_pEnsayo->Cambia("CUENTAS", azar() % Cuentas + 1, {{"NAME", QString::number(i)}}, nTransaccion);
@@ -207,7 +209,7 @@ void tst_ServiciosAlAzar::loDichoEstaHecho()
     QHash<QString, int> notas;
     for (QString const &szNota : m_pEnsayo->Columna("DIARIO").split(", "))
         notas[szNota]++;
-    int nDichos = 0, nVeces = 0;
+    int nVeces = 0;
     for (Pedido const &pedido : qAsConst(m_pedidos)) {
         const int nPrimera = notas.value(pedido.marcas.first());
         for (QString const &szMarca : pedido.marcas) {
@@ -216,11 +218,10 @@ void tst_ServiciosAlAzar::loDichoEstaHecho()
             QVERIFY2(n <= 1 && (n == 1 || !pedido.dichos.contains(szMarca)), qPrintable(szDice));
             QVERIFY2(!pedido.bJuntos || n == (pedido.bEntero ? nPrimera : 0), qPrintable(szDice));
         }
-        nDichos += pedido.dichos.size();
     }
     for (QString const &szVeces : m_pEnsayo->Columna("CUENTAS", "VECES").split(", "))
         nVeces += szVeces.toInt();
-    QVERIFY(nDichos > 10);
+    QVERIFY(m_nDichos >= 10);
     QCOMPARE(nVeces, m_pEnsayo->Columna("DIARIO", "ID").split(", ").size());          // a name that is rubbish may hold a comma
     m_pEnsayo.reset();
 }
