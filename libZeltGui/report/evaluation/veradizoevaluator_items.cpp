@@ -391,8 +391,8 @@ bool VERadizoEvaluator::evaluateDynamicBarcode(VERadizoItem *item)
 // It would look like one that is empty.
 void VERadizoEvaluator::tellMissingColumn(VERadizoItem const *item, bool found) const
 {
-    if (!found && m_columnIsUnknown)
-        tell(item, tr("There is no column %1.").arg(item->text()));
+    if (!found && m_columnIsUnknown && m_director)
+        m_director->warn(item->nameInReport() + QLatin1String(": ") + tr("There is no column %1.").arg(item->text()));
 }
 
 void VERadizoEvaluator::tell(VERadizoItem const *item, QString const &error) const

@@ -1,6 +1,7 @@
 #pragma once
 #include <QList>
 #include <QPointF>
+#include <QString>
 
 class VERadizoDataSource;
 class VERadizoEvaluator;
@@ -37,6 +38,7 @@ public:
     virtual void finish() = 0;
     virtual void fatalError(QString const &message) = 0;
     virtual void expressionFailed(QString const &where, QString const &error) = 0;     // what it should give is missing
+    virtual void warn(QString const &) { }              // the run goes on in any case
     virtual void currentRowIsRead(VERadizoDataSource *) { }             // for what is printed or added up once for each record
 
     virtual QPointF paintPosMM() const = 0;

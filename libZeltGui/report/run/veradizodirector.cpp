@@ -69,6 +69,11 @@ void VERadizoDirector::expressionFailed(QString const &where, QString const &err
         m_report->addWarning(message);
 }
 
+void VERadizoDirector::warn(QString const &message)
+{
+    m_report->addWarning(message);
+}
+
 void VERadizoDirector::sectionSizeError(VERadizoSection const *section)
 {
     fatalError(tr("Invalid section size: %1").arg(section->tagName));

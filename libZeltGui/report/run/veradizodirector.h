@@ -106,6 +106,7 @@ public:
     bool isFinished() const { return flag(Finished); }
     void fatalError(QString const &message) override;
     void expressionFailed(QString const &where, QString const &error) override;
+    void warn(QString const &message) override;
     void currentRowIsRead(VERadizoDataSource *source) override;
     bool goesThrough(VERadizoDataSource const *source) const override;
     bool wasListedBefore(VERadizoDataSource const *source) const override;

@@ -366,8 +366,10 @@ void tst_InformeDirector::columnaQueFalta()
 {
     const auto avisos = [](QString const &szCampo, QString const &szFilas) {
         const QString szItems = "<field ftype='ds' width='9' height='5'>" + szCampo + "</field><barcode resource='datasource' width='9' height='5'>" + szCampo + "</barcode>";
-        Corrida corrida(Informe("<pageheader height='9'>" + szItems + "</pageheader>", Detalle(szItems), {}, Texto("d", szFilas)));
+        Corrida corrida(Informe("<pageheader height='9'>" + szItems + "</pageheader>", Detalle(szItems), "<varErrorAlert>true</varErrorAlert>", Texto("d", szFilas))
+                            .remove(QRegularExpression("<variables>.*</variables>")));
         corrida.Corre();
+        [&] { QVERIFY2(!corrida.informe.hasError(), qPrintable(corrida.informe.lastErrorMsg())); }();
         return corrida.informe.warnings().filter("There is no column").size();
     };
     QCOMPARE(avisos("d.n", "n;1;2"), 0);
