@@ -40,6 +40,8 @@
 #include <QSqlDatabase>
 #include <QSqlError>
 #include <QSqlQuery>
+#include <QTabBar>
+#include <QTabWidget>
 #include <QTreeView>
 #include <random>
 
@@ -137,13 +139,15 @@ static QStringList Huerfanas(Almacenado const &fichas)
     return huerfanas;
 }
 
-static quint32 BuscaOrden(Almacenado const &fichas, QString const &szCodigo)
+static quint32 BuscaFicha(QString const &szTabla, QString const &szCodigo, Almacenado const &fichas)
 {
     for (auto it = fichas.begin(); it != fichas.end(); ++it)
-        if (it.key().first == "ORDENES" && Campos("ORDENES", it.key().second, *it).value({"ORDENES", it.key().second, "ID"}) == szCodigo)
+        if (it.key().first == szTabla && Campos(szTabla, it.key().second, *it).value({szTabla, it.key().second, "ID"}) == szCodigo)
             return it.key().second;
     return 0;
 }
+
+static bool EsTexto(Lugar const &lugar) { return lugar.szCampo == "NOTAS" || lugar.szCampo == "OBSERVACIONES"; }
 
 enum EVistaAbierta { eFormulario, eOrdenNueva, eBloc, eCadena, ePaneles, eRejilla, eRejillaEnCadena, eRejillaEnPaneles, eAlternador, eAvanzada, eTodosLosCampos };
 static char const *const apszVistas[] = {"form", "new form", "block", "multiview", "panels", "grid", "grid in a multiview", "grid in panels", "alternator", "advanced grid", "all fields"};
@@ -214,6 +218,7 @@ private:
     bool OtroCambia();
     bool OtroBorra();
     bool TecleaCampo();
+    bool TecleaPagina();
     bool EligeCliente();
     bool Totaliza() { return Pulsa("Totalizar", eEnCurso); }
     bool Acepta() { return Pulsa("Aceptar", eAceptado); }
@@ -248,7 +253,7 @@ private:
 
 const QVector<tst_Dependiente::Gesto> tst_Dependiente::s_gestos {
     {"cell", &tst_Dependiente::TecleaCelda}, {"cell", &tst_Dependiente::TecleaCelda}, {"new row", &tst_Dependiente::NuevaFila},
-    {"field", &tst_Dependiente::TecleaCampo}, {"total", &tst_Dependiente::Totaliza}, {"accept", &tst_Dependiente::Acepta},
+    {"field", &tst_Dependiente::TecleaCampo}, {"form page", &tst_Dependiente::TecleaPagina}, {"total", &tst_Dependiente::Totaliza}, {"accept", &tst_Dependiente::Acepta},
     {"cancel", &tst_Dependiente::Cancela}, {"page", &tst_Dependiente::Pasa}, {"close", &tst_Dependiente::Cierra},
     {"restart", &tst_Dependiente::Reinicia}, {"escape", &tst_Dependiente::Escapa}, {"other changes", &tst_Dependiente::OtroCambia},
     {"other deletes", &tst_Dependiente::OtroBorra}, {"split", &tst_Dependiente::Parte}, {"take out", &tst_Dependiente::Quita},
@@ -566,8 +571,8 @@ bool tst_Dependiente::Borra()
     if (bBorrada) {
         const Lugar lugar {m_bOrdenes ? "LINEAS" : "CLIENTES", nDir, QString()};
         m_borradas.insert({lugar.szTabla, nDir});
-        for (Escrito &escrito : m_escritos)               // back since then
-            if (escrito.lugar.Texto() == lugar.Texto())
+        for (Escrito &escrito : m_escritos)               // it has come back since then, or he has just added it
+            if (escrito.lugar.Texto() == lugar.Texto() || !escrito.lugar.nFicha)
                 escrito.eDestino = eLibre;
         m_escritos.append({lugar, QString(), SonFilas() ? eAceptado : eEnCurso});
     }
@@ -639,6 +644,30 @@ bool tst_Dependiente::TecleaCampo()
     if (Azar(2))
         ListasPrueba::Tecla(Qt::Key_Tab);
     return true;
+}
+
+// What lies apart from the record: its long text, or the client's tax data, which he adds where there are none.
+bool tst_Dependiente::TecleaPagina()
+{
+    VCPVControlFormulario *pFormulario = Formulario();
+    if (!pFormulario || (m_bOrdenes && !pFormulario->GetDir()))
+        return false;
+    const bool bFiscales = !m_bOrdenes && Azar(2);
+    const VCIdentificadorPrimario idPaginas("PAGINAS"), idPagina(bFiscales ? "S_EXTENSIONES1" : m_bOrdenes ? "S_OBSERVACIONES" : "S_NOTAS");
+    if (bFiscales && !pFormulario->IsEnabledSubFormulario(idPaginas, idPagina))
+        static_cast<QAbstractButton *>(static_cast<QTabWidget *>(pFormulario->GetControl(idPaginas))->tabBar()->tabButton(1, QTabBar::RightSide))->click();
+    QCoreApplication::processEvents();                    // it is added then
+    pFormulario->ActivateSubFormulario(idPaginas, idPagina);
+    VCPVControlFormulario *pPagina = pFormulario->GetSubFormulario(idPaginas, idPagina);
+    QWidget *pControl = bFiscales ? pPagina->findChild<QWidget *>("ED_IBAN") : pPagina->findChild<QAbstractScrollArea *>();
+    if (!pControl || !pControl->isVisible() || !pControl->isEnabled())
+        return Anota("    not there");
+    pControl->setFocus();
+    const quint32 nDir = pFormulario->GetDir();
+    const QString szValor = QStringLiteral("Z%1").arg(++m_nValor);
+    if (bFiscales)
+        return Escribe({"FISCALES", BuscaFicha("FISCALES", QString::number(nDir), LeeAlmacenado(m_cliente.m_servidor)), "IBAN"}, szValor);
+    return Escribe({m_bOrdenes ? "ORDENES" : "CLIENTES", nDir, m_bOrdenes ? "OBSERVACIONES" : "NOTAS"}, szValor);
 }
 
 // Of the order; a new one, whom somebody else may delete or give another code before the order is saved.
@@ -857,19 +886,20 @@ QStringList tst_Dependiente::Sesion(QVector<quint32> const &gestos)
         if (m_borradas.contains({it.key().szTabla, it.key().nFicha}))
             continue;
         const bool bNueva = !antes.contains({it.key().szTabla, it.key().nFicha});
-        if (it.key().szCampo == "TOTAL" || it.key().szCampo == "IMPORTE" || (bNueva && it.key().szCampo != "CANTIDAD" && it.key().szCampo != "ORDENES" && it.key().szCampo != "NAME"))
+        if (it.key().szCampo == "TOTAL" || it.key().szCampo == "IMPORTE" || (bNueva && it.key().szCampo != "CANTIDAD" && it.key().szCampo != "ORDENES" && it.key().szCampo != "NAME" && it.key().szCampo != "IBAN"))
             continue;                                     // computed
         if (it.key().szTabla == "ORDENES" && (it.key().szCampo == "CLIENTES" || it.key().szCampo == "VEHICULOS"))
             continue;                                     // one of those that are there, as is asked below
         if (bNueva && it.key().szCampo == "ORDENES") {
-            const unsigned int nOrden = BuscaOrden(ahora, it->second);       // shown, or new
+            const unsigned int nOrden = BuscaFicha("ORDENES", it->second, ahora);       // shown, or new
             if (!nOrden || (antes.contains({"ORDENES", nOrden}) && (nOrden < m_nPrimera || nOrden > m_nPrimera + 2)))
                 faltas += it.key().Texto() + ": of another order, " + it->second;
             continue;
         }
+        const bool bTexto = EsTexto(it.key());            // whose record names it
         const bool bSuyo = std::any_of(m_escritos.begin(), m_escritos.end(), [&](Escrito const &escrito) {
             return escrito.eDestino != eCancelado && escrito.lugar.szCampo == it.key().szCampo
-                && (escrito.lugar.nFicha == it.key().nFicha || (bNueva && !escrito.lugar.nFicha)) && it->second.startsWith(escrito.szValor);
+                && (escrito.lugar.nFicha == it.key().nFicha || (bNueva && !escrito.lugar.nFicha)) && (bTexto || it->second.startsWith(escrito.szValor));
         });
         if (!bSuyo)
             faltas += QStringLiteral("%1: \"%2\" became \"%3\"").arg(it.key().Texto(), it->first, it->second);
@@ -890,6 +920,8 @@ QStringList tst_Dependiente::Sesion(QVector<quint32> const &gestos)
             return otro.lugar.szCampo == escrito.lugar.szCampo && otro.eDestino != eCancelado
                 && (nueva(otro.lugar) ? nueva(escrito.lugar) && otro.lugar.nFicha : otro.lugar.nFicha == escrito.lugar.nFicha);
         });
+        if (EsTexto(escrito.lugar) && !bEsta)
+            bEsta = m_cliente.OtroClienteLee({escrito.lugar.szTabla, QString::number(escrito.lugar.nFicha), escrito.lugar.szCampo}).contains(escrito.szValor);
         for (auto it = cambios.begin(); it != cambios.end(); ++it)
             bEsta |= it.key().szCampo == escrito.lugar.szCampo && it->second.startsWith(escrito.szValor);
         for (Escrito const &otro : qAsConst(m_escritos))  // he was told that somebody else, or he in another tab, has changed it, too
