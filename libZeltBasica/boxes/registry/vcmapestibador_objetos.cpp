@@ -10,6 +10,7 @@
 #include "boxes/vcmapcajaaplicacion.h"
 #include "boxes/sendasscript.h"
 #include "boxes/vcmapcajadatos.h"
+#include "cajasdeotros.h"
 #include "vcmapestibador.h"
 
 // --- Finding --------------------------------------------------------------------------------------------------------------------
@@ -209,6 +210,15 @@ VCMapObjeto *VCMapEstibador::DescomponerIdObjetoConJerarquia(QString const &szID
 
 // --- Identifier changes -----------------------------------------------------------------------------------------------------------
 
+// The server would give it away to the same user, and his other program could no longer save what he has changed there.
+static bool LoTieneOtroPrograma(VCMapEstibador *pEstibador, VCMapCaja const *pCaja)
+{
+    if (!pCaja->m_pSitio || pCaja->m_pSitio->EsLocal())
+        return false;
+    pEstibador->RefrescarDrafton(const_cast<VCSitio *>(pCaja->m_pSitio));
+    return !pCaja->GetUsuarioBloqueo().isEmpty() && !EstaBloqueoAbandonado(pCaja);
+}
+
 // The object's own box is held for editing by who renames; the others are locked here when the change reaches them.
 template <typename Cambia>
 static bool CambiaEnCajas(VCMapEstibador *pEstibador, QList<VCMapCaja *> const &cajas, Cambia cambia)
@@ -219,7 +229,7 @@ static bool CambiaEnCajas(VCMapEstibador *pEstibador, QList<VCMapCaja *> const &
             bAlguna = cambia(pCaja) || bAlguna;
         } catch (char const *) {                                     // "not locked"
             bool bReleida = false;
-            if (!pEstibador->BloquearCaja(pCaja, false, bReleida)) {
+            if (LoTieneOtroPrograma(pEstibador, pCaja) || !pEstibador->BloquearCaja(pCaja, false, bReleida)) {
                 pEstibador->SendMensajeErrorBloqueoCaja(pCaja);
                 continue;
             }

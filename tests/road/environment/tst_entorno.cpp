@@ -698,6 +698,13 @@ private slots:
         AlAvisar(m_szAviso, QMessageBox::Yes);
         m_p->Elige("Desproteger");
         QCOMPARE(Estado(pDatos), "desprotegido");
+
+        QVERIFY(m_p->OtroBloquea(E::Caja("TALLER")));    // no rename takes that away from her
+        AlAvisar(m_szAviso);
+        QVERIFY(CambiaIdentificador(nullptr, E::Objeto(T::Tabla, "CLIENTES")->GetObjeto(T::Campo, VCIdentificadorPrimario("TELEFONO")),
+                                    VCIdentificadorPrimario("MOVIL")));
+        QVERIFY2(m_szAviso.contains("No se ha podido bloquear el proyecto"), qPrintable(m_szAviso));
+        QVERIFY(!E::Caja("TALLER")->m_bBloqueada);
     }
 
     void loQueDejaUnProgramaMuertoLoTomaQuienInsiste()

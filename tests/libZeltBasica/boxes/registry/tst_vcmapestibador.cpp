@@ -244,7 +244,7 @@ void tst_VCMapEstibador::dosEnlacesDeUnNombre()
     VCMapCajaDatos *pComun = NuevaCaja(m_pSitio, "Comun");
     VCMapObjeto *pMaestro = pComun->GetObjeto(Tabla, Id("CLIENTES"));
     CrearCampoCodigo(pMaestro, EMIModoGenerarClaves::No);
-    QVERIFY(GetEstibador()->SaveCajaDatos(pComun, false));
+    QVERIFY(GetEstibador()->SaveCajaDatos(pComun, true));            // a colleague may have it: links are no change of it
     QStringList cajas;
     const auto enlaces = [&] {
         QStringList aszEnlaces;
