@@ -145,7 +145,7 @@ QString VCIntento::TomaRechazos()
 {
     if (!m_nRechazos || EsDeOtro())
         return QString();
-    return QCoreApplication::translate("VCProcesador", "Cambios de fichas que se han rechazado: %1").arg(QLocale().toString(std::exchange(m_nRechazos, 0)))
+    return QCoreApplication::translate("VCProcesador", "Cambios de fichas que no se han hecho, o no enteros: %1").arg(QLocale().toString(std::exchange(m_nRechazos, 0)))
         + QLatin1String("\n\n") + m_szRechazo;
 }
 

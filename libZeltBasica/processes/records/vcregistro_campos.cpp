@@ -7,6 +7,7 @@
 #include "model/values/vccampoobjeto.h"
 #include "model/vcgestormensajes.h"
 #include "processes/records/codecscampo.h"
+#include "processes/vcintento.h"
 #include <QCoreApplication>
 #include <QVariant>
 #include <QVarLengthArray>
@@ -363,12 +364,26 @@ bool VCRegistro::Desborda(int nCampo, VCDato const &dato) const
         || !EmpaquetaNumero(dato.GetValor(), hueco.data(), formato.nLongitud, formato.nDecimales, formato.bSigno);
 }
 
+// Whether letters of the text become blanks in the field, or its end is cut.
+static bool SeRecorta(VCFormatoCampo const &formato, QString const &szTexto)
+{
+    const int nCaben = GetCaracteresCampo(formato.eTipo, formato.nLongitud);
+    return !QStringView(szTexto).mid(nCaben).trimmed().isEmpty() || !CaracteresSinSitio(formato.eTipo, szTexto).isEmpty();
+}
+
 void VCRegistro::AvisaSiDesborda(int nCampo, VCDato const &dato) const
 {
-    if (!Desborda(nCampo, dato))
+    VCFormatoCampo const &formato = Formato(nCampo);
+    QString szTexto;
+    if (Desborda(nCampo, dato))
+        szTexto = QCoreApplication::translate("VCProcesador", "El valor %1 no cabe en el campo %2 de %3, que conserva el que tenía");
+    else if (formato.nLongitud && EsCampoAlfabetico(formato.eTipo) && SeRecorta(formato, dato.GetTexto()))
+        szTexto = QCoreApplication::translate("VCProcesador", "«%1» no cabe entero en el campo %2 de %3");
+    else
         return;
-    const QString szTexto = QCoreApplication::translate("VCProcesador", "El valor %1 no cabe en el campo %2 de %3, que conserva el que tenía");
-    SendMensajeError(szTexto.arg(dato.GetTexto(), ::GetCampo(m_pTabla, nCampo)->GetNombre(), m_pTabla->GetNombre()), VCGestorMensajes::Aviso);
+    szTexto = szTexto.arg(dato.GetTexto().left(100), ::GetCampo(m_pTabla, nCampo)->GetNombre(), m_pTabla->GetNombre());
+    if (!VCIntento::RechazaDentro(szTexto))                  // a run tells it once, at its end
+        SendMensajeError(szTexto, VCGestorMensajes::Aviso);
 }
 
 void VCRegistro::SetCampo(int nCampo, VCDecimal nValor)

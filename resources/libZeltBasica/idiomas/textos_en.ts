@@ -11456,6 +11456,10 @@ Part %2 does not exist: %3</translation>
         <translation>The value %1 does not fit the field %2 of %3, which keeps the one it had</translation>
     </message>
     <message>
+        <source>«%1» no cabe entero en el campo %2 de %3</source>
+        <translation>“%1” does not fit whole into the field %2 of %3</translation>
+    </message>
+    <message>
         <source>El objeto ya no existe</source>
         <translation>The object no longer exists</translation>
     </message>
@@ -11526,8 +11530,8 @@ Part %2 does not exist: %3</translation>
 %2</translation>
     </message>
     <message>
-        <source>Cambios de fichas que se han rechazado: %1</source>
-        <translation>Changes of records that were refused: %1</translation>
+        <source>Cambios de fichas que no se han hecho, o no enteros: %1</source>
+        <translation>Changes of records that were not made, or not whole: %1</translation>
     </message>
     <message>
         <source>el servidor no responde</source>

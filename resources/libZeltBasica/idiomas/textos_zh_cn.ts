@@ -11456,6 +11456,10 @@ Parte nº %2 inexistente: %3</source>
         <translation>值 %1 超出 %3 的字段 %2 的容量，该字段保留原值</translation>
     </message>
     <message>
+        <source>«%1» no cabe entero en el campo %2 de %3</source>
+        <translation>“%1”无法完整存入 %3 的字段 %2</translation>
+    </message>
+    <message>
         <source>El objeto ya no existe</source>
         <translation>对象已不存在</translation>
     </message>
@@ -11526,8 +11530,8 @@ Parte nº %2 inexistente: %3</source>
 %2</translation>
     </message>
     <message>
-        <source>Cambios de fichas que se han rechazado: %1</source>
-        <translation>被拒绝的记录更改：%1</translation>
+        <source>Cambios de fichas que no se han hecho, o no enteros: %1</source>
+        <translation>未执行或未完整保存的记录更改：%1</translation>
     </message>
     <message>
         <source>el servidor no responde</source>

@@ -1,6 +1,7 @@
 #include "catalogue/processes/proceso.h"
 #include "libZeltBasica/catalogue/solucionprueba.h"
 #include "catalogue/genericos.h"
+#include "model/vcgestormensajes.h"
 #include "procesadorprueba.h"
 #include "tablaprueba.h"
 #include <QtTest>
@@ -13,6 +14,7 @@ private slots:
     void cleanup();
     void campos_data();
     void campos();
+    void loQueNoCabe();
     void cestas();
     void maestro();
     void salida();
@@ -80,6 +82,26 @@ void tst_VCProcesadorFicha::campos()
     procesador.InitObjetoMain(pProceso);
     QVERIFY(procesador.EjecutarProceso(pProceso, nullptr, nullptr));
     QTEST(Variables(procesador), "variables");
+}
+
+// As many as there are, the user is told once.
+void tst_VCProcesadorFicha::loQueNoCabe()
+{
+    QStringList avisos;
+    const auto conexion = connect(GetGestorMensajes(), &VCGestorMensajes::sigOutput3, this, [&](QString const &sz) { avisos.append(sz); });
+    const auto corre = [&](QByteArray const &baProceso) {
+        VCMapObjeto *pProceso = Proceso(*m_tabla, baProceso);
+        FichaProcesadorPrueba procesador(m_tabla->pTabla);
+        procesador.InitObjetoMain(pProceso);
+        avisos.clear();
+        return procesador.EjecutarProceso(pProceso, nullptr, nullptr);
+    };
+    QVERIFY(corre("ModificarCampo | COD | \"0123456789  \"\nModificarCampo | COD | \"Muñoz\"\nModificarCampo | PRECIO | 7"));
+    QCOMPARE(avisos, QStringList());
+    QVERIFY(corre("ModificarCampo | COD | \"Dvořák\"\nModificarCampo | COD | \"01234567890\"\nModificarCampo | PRECIO | 99999999999"));
+    disconnect(conexion);
+    QCOMPARE(avisos.size(), 1);
+    QVERIFY2(avisos.first().contains(": 3\n") && avisos.first().contains("«Dvořák»"), qPrintable(avisos.first()));
 }
 
 void tst_VCProcesadorFicha::cestas()
