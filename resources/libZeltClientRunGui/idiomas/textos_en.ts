@@ -836,6 +836,14 @@
         <translation>&quot;%1&quot; is not offered here</translation>
     </message>
     <message>
+        <source>&quot;%1&quot; trabaja con una ficha abierta de: %2</source>
+        <translation>&quot;%1&quot; works on an open record of: %2</translation>
+    </message>
+    <message>
+        <source>&quot;%1&quot; trabaja con una lista de: %2</source>
+        <translation>&quot;%1&quot; works on a list of: %2</translation>
+    </message>
+    <message>
         <source>La transacción %1 ha sido deshecha</source>
         <translation>The transaction %1 has been undone</translation>
     </message>

@@ -836,6 +836,14 @@
         <translation>此处不提供“%1”</translation>
     </message>
     <message>
+        <source>&quot;%1&quot; trabaja con una ficha abierta de: %2</source>
+        <translation>“%1”需要打开以下表的一条记录：%2</translation>
+    </message>
+    <message>
+        <source>&quot;%1&quot; trabaja con una lista de: %2</source>
+        <translation>“%1”需要以下表的列表：%2</translation>
+    </message>
+    <message>
         <source>La transacción %1 ha sido deshecha</source>
         <translation>事务 %1 已被撤销</translation>
     </message>

@@ -454,6 +454,13 @@ void tst_VCPVControl::accionEnTransaccion()
     QCOMPARE(m_cliente.Limite(5), 777);
     QVERIFY(pControl->AbortarTransaccion());
     QCOMPARE(m_cliente.Limite(5), 100);
+
+    // One that wants other data says so.
+    QCOMPARE(m_avisos, QStringList());
+    pProceso->SetDataPropiedad(FilaProceso::Origen, static_cast<signed char>(EMIOrigenDeDatos::Ficha));
+    pControl->RunAction(pAccion);
+    QVERIFY2(m_avisos.size() == 1 && m_avisos.first().contains("trabaja con una ficha"), qPrintable(m_avisos.join('/')));
+    m_avisos.clear();
 }
 
 // --- Searches and lists of objects -------------------------------------------------------------------------------------
