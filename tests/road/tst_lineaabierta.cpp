@@ -171,8 +171,12 @@ QString tst_LineaAbierta::Pulsa(VCPVControlFormulario *pOrden, QString const &sz
 // Of its first line, as it is stored.
 QString tst_LineaAbierta::Cantidad(unsigned int nOrden)
 {
-    const QString szCantidad = Abre("form", nOrden)->findChild<VCPVControlRejilla *>()->GetModelo()->index(0, 2).data().toString();
+    auto const *pLineas = Abre("form", nOrden)->findChild<VCPVControlRejilla *>()->GetModelo();
+    QString szCantidad;
+    const bool bLeida = QTest::qWaitFor([&] { return (szCantidad = pLineas->index(0, 2).data().toString()) != "..."; });
     m_cliente.CierraVistas();
+    if (!bLeida)
+        return QString();
     return szCantidad;
 }
 
@@ -239,8 +243,14 @@ void tst_LineaAbierta::reinicio()
         Escribe(pOrden, "55");
         Reinicia();
         QVERIFY(!Pulsa(pOrden, "Aceptar").isEmpty());
-        if (bCancela) {
+        if (bCancela && pOrden->findChild<VCPVControlTitanGrid *>()) {
             Pulsa(pOrden, "Cancelar");
+        } else if (bCancela) {                            // the open cell doesn't complain once more
+            QApplication::setActiveWindow(m_cliente.Ventana());
+            const Avisos avisos;
+            QTest::mouseClick(Boton(pOrden, "Cancelar"), Qt::LeftButton);
+            QTest::qWait(50);
+            QCOMPARE(avisos.Textos(), QString());
         } else {
             const Avisos avisos(QMessageBox::No);
             m_cliente.CierraVistas();
@@ -310,9 +320,9 @@ void tst_LineaAbierta::unaLineaTrasOtra()
     QCOMPARE(pLineas->listSize(), nAntes + 1);
     QCOMPARE(Pulsa(pOrden, "Aceptar"), QString());
     const auto pLista = Abre("form", 51)->findChild<VCPVControlRejilla *>()->GetModelo();
-    QCOMPARE(pLista->index(0, 2).data().toString(), QString("31"));
+    QTRY_COMPARE(pLista->index(0, 2).data().toString(), QString("31"));
     QCOMPARE(pLista->GetLista()->GetTabladir().GetCuenta(), unsigned(nAntes + 2));
-    QCOMPARE(pLista->index(nAntes, 0).data().toString() + pLista->index(nAntes + 1, 0).data().toString(), QString("34"));
+    QTRY_COMPARE(pLista->index(nAntes, 0).data().toString() + pLista->index(nAntes + 1, 0).data().toString(), QString("34"));
     m_cliente.CierraVistas();
 }
 

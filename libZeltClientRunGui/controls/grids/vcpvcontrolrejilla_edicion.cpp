@@ -271,7 +271,8 @@ void VCPVControlRejilla::onCloseEditor(QWidget *, QAbstractItemDelegate::EndEdit
 void VCPVControlRejilla::onFocoFuera()
 {
     const QPointer<VCPVControl> este(this);
-    m_pModelo->submit();
+    if (GetAvisoTransaccionPerdida().isEmpty())           // else he knows, and may be on his way to "Cancelar"
+        m_pModelo->submit();
     if (!este)
         return;
     m_pVista->removeEventFilter(this);
