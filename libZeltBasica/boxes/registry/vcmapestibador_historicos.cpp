@@ -11,6 +11,7 @@ void VCMapEstibador::CreaHistoricos(VCMapCajaDatos *pCaja)
     if (VCContenedorMapObjetos::Subcaja const *pTablas = pCaja->GetSubcaja(EMITipoMapObjeto::Tabla)) {
         for (VCMapObjeto const *pTabla : *pTablas)
             CrearHistoricosEnLosMaestrosDe(pTabla);
+        OrdenaNombresHistoricos(*pCaja);
     }
 }
 

@@ -53,18 +53,6 @@ static bool EsElMismo(QVariant const &indice, QStringList const &otro)
     return indice.toStringList().mid(0, 2) == otro.mid(0, 2);
 }
 
-// Boxes that didn't know each other may have given one name to two links. It is for the box that was saved with it, then for the
-// one that inherits fewer, then by their identifiers, whichever was loaded first. The other keeps it for where they don't meet.
-static bool VaAntes(VCMapCajaDatos const *pCaja, VCMapCajaDatos const *pOtra, QString const &szNombre)
-{
-    const auto puesto = [&szNombre](VCMapCajaDatos const *p) {
-        QList<VCMapCaja const *> heredadas;
-        p->GetAllCajasHeredadas(heredadas);
-        return std::make_tuple(!p->m_pluralesGuardados.contains(szNombre), heredadas.size(), p->m_szID);
-    };
-    return pCaja && pOtra && puesto(pCaja) < puesto(pOtra);
-}
-
 VCIdentificadorPrimario GetNombreHistorico(VCMapObjeto const *pMaestro, VCIdentificadorRef const &tabla, QStringList const &indice,
                                            VCIdentificadorPrimario id)
 {
@@ -83,16 +71,13 @@ VCIdentificadorPrimario GetNombreHistorico(VCMapObjeto const *pMaestro, VCIdenti
         const QVariantMap nombres = pDatos ? pDatos->m_plurales : QVariantMap();
         for (auto it = nombres.lowerBound(szMaestro); it != nombres.end() && it.key().startsWith(szMaestro); ++it) {
             const VCIdentificadorPrimario dado(it.key().mid(szMaestro.size()));
-            const auto esLibre = [&] {
-                VCMapObjeto const *pTiene = pMaestro->GetObjeto(EMITipoMapObjeto::Historico, dado);
-                return !pTiene || VaAntes(pSuya, GetSuCaja(GetIDTablaHistorico(pTiene)), it.key());
-            };
+            const bool bLibre = !pMaestro->GetObjeto(EMITipoMapObjeto::Historico, dado);
             ajenos.insert(dado);
             if (pCaja == pSuya && EsElMismo(*it, indice)) {
-                if (esLibre())
+                if (bLibre)
                     return dado;
                 bTiene = true;
-            } else if (pCaja == pSuya && vacante.IsEmpty() && siguioElCampo(it->toStringList()) && esLibre()) {
+            } else if (pCaja == pSuya && bLibre && vacante.IsEmpty() && siguioElCampo(it->toStringList())) {
                 vacante = dado;
             }
         }
@@ -117,19 +102,80 @@ static void AnotaNombre(VCMapObjeto const *pHistorico, VCMapCajaDatos *pSuya, QS
     nombres.insert(pHistorico->GetFullID().GetTexto(), indice);
 }
 
-// For a link that has more right to that name.
-static void Desocupa(VCMapObjeto const *pMaestro, VCIdentificadorPrimario const &nombre)
+// Of those that a box was saved with, the first that is free; else empty.
+static VCIdentificadorPrimario GetNombreGuardado(VCMapObjeto const *pMaestro, VCMapCajaDatos const &caja, QStringList const &indice)
 {
-    VCMapObjeto *pHistorico = pMaestro->GetObjeto(EMITipoMapObjeto::Historico, nombre);
-    VCMapCajaDatos *pSuya = pHistorico ? GetSuCaja(GetIDTablaHistorico(pHistorico)) : nullptr;
-    if (!pSuya)
+    const QString szMaestro = pMaestro->GetFullID().GetTexto() + QLatin1Char('.');
+    for (auto it = caja.m_plurales.lowerBound(szMaestro); it != caja.m_plurales.end() && it.key().startsWith(szMaestro); ++it) {
+        const VCIdentificadorPrimario id(it.key().mid(szMaestro.size()));
+        if (EsElMismo(*it, indice) && caja.m_pluralesGuardados.contains(it.key()) && !pMaestro->GetObjeto(EMITipoMapObjeto::Historico, id))
+            return id;
+    }
+    return VCIdentificadorPrimario();
+}
+
+// Names that a box wasn't saved with may come out otherwise, now that others are there.
+static void OrdenaNombres(VCMapObjeto *pMaestro)
+{
+    struct Enlace
+    {
+        VCMapObjeto *pHistorico;
+        VCMapCajaDatos *pSuya;
+        QStringList indice;
+        std::tuple<int, QString, QString, int> puesto;
+    };
+    std::vector<Enlace> enlaces;
+    bool bVarias = false;
+    QList<VCMapObjeto const *> historicos;
+    pMaestro->GetObjetos(EMITipoMapObjeto::Historico, historicos);
+    for (VCMapObjeto const *pHistorico : qAsConst(historicos)) {
+        VCMapCajaDatos *pSuya = GetSuCaja(GetIDTablaHistorico(pHistorico));
+        if (!pSuya || pSuya->IsModified())
+            continue;                                    // whoever works on it goes on with the names that he sees
+        QList<VCMapCaja const *> heredadas;
+        pSuya->GetAllCajasHeredadas(heredadas);
+        const QStringList indice = pSuya->m_plurales.value(pHistorico->GetFullID().GetTexto()).toStringList();
+        VCMapObjeto const *pTabla = GetEstibador()->GetObjeto(EMITipoMapObjeto::Tabla, GetIDTablaHistorico(pHistorico));
+        const int nIndice = pTabla ? pTabla->LocalizaIdObjeto(EMITipoMapObjeto::Indice, GetIndiceHistorico(pHistorico)) : -1;
+        enlaces.push_back({const_cast<VCMapObjeto *>(pHistorico), pSuya, indice, {heredadas.size(), pSuya->m_szID, indice.value(0), nIndice}});
+        bVarias = bVarias || pSuya != enlaces.front().pSuya;
+    }
+    if (!bVarias)
         return;
-    const QStringList suyo = pSuya->m_plurales.value(pHistorico->GetFullID().GetTexto()).toStringList();
-    const VCIdentificadorPrimario otro
-        = GetNombreHistorico(pMaestro, GetIDTablaHistorico(pHistorico), suyo, VCIdentificadorPrimario(suyo.value(0)));
-    Desocupa(pMaestro, otro);
-    pHistorico->SetIdentificadorOnly(otro, true);
-    AnotaNombre(pHistorico, pSuya, suyo);
+    std::sort(enlaces.begin(), enlaces.end(), [](Enlace const &a, Enlace const &b) { return a.puesto < b.puesto; });
+    for (Enlace const &enlace : enlaces) {
+        const QString szNombre = enlace.pHistorico->GetFullID().GetTexto();
+        if (!enlace.pSuya->m_pluralesGuardados.contains(szNombre))
+            enlace.pSuya->m_plurales.remove(szNombre);
+        enlace.pHistorico->SetIdentificadorOnly(VCIdentificadorPrimario("HISTORICO~"), true);
+    }
+    const auto llama = [](Enlace &enlace, VCIdentificadorPrimario const &id) {
+        enlace.pHistorico->SetIdentificadorOnly(id, true);
+        AnotaNombre(std::exchange(enlace.pHistorico, nullptr), enlace.pSuya, enlace.indice);
+    };
+    for (Enlace &enlace : enlaces) {
+        const VCIdentificadorPrimario id = GetNombreGuardado(pMaestro, *enlace.pSuya, enlace.indice);
+        if (!id.IsEmpty())
+            llama(enlace, id);
+    }
+    for (Enlace &enlace : enlaces) {
+        if (enlace.pHistorico)
+            llama(enlace, GetNombreHistorico(pMaestro, GetIDTablaHistorico(enlace.pHistorico), enlace.indice,
+                                             VCIdentificadorPrimario(enlace.indice.value(0))));
+    }
+}
+
+void OrdenaNombresHistoricos(VCMapCajaDatos const &caja)
+{
+    QSet<QString> maestros;
+    for (auto it = caja.m_plurales.begin(); it != caja.m_plurales.end(); ++it)
+        maestros.insert(it.key().section(QLatin1Char('.'), 0, -2));
+    for (QString const &szMaestro : qAsConst(maestros)) {
+        VCIdentificadorRef maestro;
+        maestro.Componer(szMaestro.section(QLatin1Char('@'), 0, 0), VCIdentificadorPrimario(szMaestro.section(QLatin1Char('@'), 1)));
+        if (VCMapObjeto *pMaestro = GetEstibador()->GetObjeto(EMITipoMapObjeto::Tabla, maestro))
+            OrdenaNombres(pMaestro);
+    }
 }
 
 // An older program has noted no names: there most links are called like their table.
@@ -223,7 +269,6 @@ static void CreaHistorico(VCMapObjeto *pMaestro, VCIdentificadorPrimario const &
         return;
     const QStringList suyo {GetID(tabla), indice.GetTexto(), szCampo};
     const VCIdentificadorPrimario nombre = GetNombreHistorico(pMaestro, tabla, suyo, id);
-    Desocupa(pMaestro, nombre);
     VCMapObjeto *pHistorico = pMaestro->NewObjetoAuto(EMITipoMapObjeto::Historico);
     pHistorico->SetDataPropiedadOnly(FilaHistorico::TablaEnlazada, tabla);
     pHistorico->SetDataPropiedadOnly(FilaHistorico::Indice, indice);

@@ -2,6 +2,7 @@
 #include "catalogue/accesores.h"
 
 class QString;
+class VCMapCajaDatos;
 
 #define ZELT_KIND Historico
 #define ZELT_DEF "catalogue/dictionary/historico.def"
@@ -16,6 +17,9 @@ QString GetIDLegibleTablaHistorico(VCMapObjeto const *);
 // indice: as there (VCMapCajaDatos::m_plurales); id: what the link would like to be called in that master.
 VCIdentificadorPrimario GetNombreHistorico(VCMapObjeto const *pMaestro, VCIdentificadorRef const &tabla, QStringList const &indice,
                                            VCIdentificadorPrimario id);
+// Of a box that has been loaded. Boxes that didn't know each other may have given one name to two links, or have noted none: the
+// names are for those that were saved with them, then for the box that inherits fewer, then by identifiers, whichever came first.
+void OrdenaNombresHistoricos(VCMapCajaDatos const &caja);
 // Those that are called so where their box doesn't meet another one that has taken the name.
 QList<VCMapObjeto const *> GetHistoricosDesplazados(VCMapObjeto const *pMaestro, VCIdentificadorPrimario const &id);
 void LlevaNombresHistoricos(VCIdentificadorRef const &antes, VCIdentificadorRef const &ahora);       // of a table to another box

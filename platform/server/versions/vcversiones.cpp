@@ -106,8 +106,10 @@ void VCVersiones::PonEnRegistro(VCCatalogo const &catalogo, Imagenes const &imag
             GetEstibador()->LoadCajaAplicacion(m_pSitio, instancia.szCaja, instancia.szNombre, nullptr);
         else
             GetEstibador()->LoadCajaDatos(m_pSitio, instancia.szCaja, instancia.szNombre, nullptr);
-        if (VCMapCaja *pCaja = GetEstibador()->GetCaja(instancia.szCaja))
+        if (VCMapCaja *pCaja = GetEstibador()->GetCaja(instancia.szCaja)) {
             ResuelveMacros(*pCaja);
+            pCaja->SetUnModified();          // its plural links are named as everywhere
+        }
     }
     GetEstibador()->ReinitHistoricos();      // which no file holds: without them masters with details could be deleted
     m_servidor.m_fichas.OlvidaTablas();

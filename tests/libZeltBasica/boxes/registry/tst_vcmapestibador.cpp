@@ -27,6 +27,7 @@
 #include <QTimer>
 #include <QtTest/QTest>
 #include <csignal>
+#include <random>
 #include <sys/resource.h>
 
 using Id = VCIdentificadorPrimario;
@@ -46,6 +47,7 @@ private slots:
     void herenciaEnCirculo();
     void recargaConEnlacesPlurales();
     void dosEnlacesDeUnNombre();
+    void enlacesAlAzar();
     void recargaDanada();
     void discoLleno();
     void muerteAlGuardar();
@@ -307,6 +309,65 @@ void tst_VCMapEstibador::dosEnlacesDeUnNombre()
     GetEstibador()->GetCajaDatos(cajas.first())->m_plurales.clear();             // as an older program saves it
     QVERIFY(GetEstibador()->SaveCajaDatos(GetEstibador()->GetCajaDatos(cajas.first()), false));
     QCOMPARE(cargaEnAmbosOrdenes(), "TABLA 2, TABLA2 1");
+}
+
+// Boxes made apart over one master, some by an older program, some saved where they met: whoever is loaded first, the names are the
+// same. SEMILLA: another case.
+void tst_VCMapEstibador::enlacesAlAzar()
+{
+    std::mt19937 azar(quint32(qEnvironmentVariableIntValue("SEMILLA")));
+    const auto hasta = [&azar](int n) { return int(azar() % quint32(n)); };
+    VCMapCajaDatos *pComun = NuevaCaja(m_pSitio, "Comun");
+    VCMapObjeto *pMaestro = pComun->GetObjeto(Tabla, Id("CLIENTES"));
+    CrearCampoCodigo(pMaestro, EMIModoGenerarClaves::No);
+    QVERIFY(GetEstibador()->SaveCajaDatos(pComun, false));
+    QStringList cajas;
+    const auto enlaces = [&] {
+        QStringList aszEnlaces;
+        QList<VCMapObjeto const *> historicos;
+        pMaestro->GetObjetos(EMITipoMapObjeto::Historico, historicos);
+        for (VCMapObjeto const *pEnlace : qAsConst(historicos))
+            aszEnlaces << pEnlace->GetIdentificador().GetTexto() + '=' + GetIDTablaHistorico(pEnlace).GetTexto() + '.' + GetIndiceHistorico(pEnlace).GetTexto();
+        aszEnlaces.sort();
+        return aszEnlaces.join(", ");
+    };
+    const auto carga = [&](QStringList const &elegidas) {
+        for (QString const &szID : qAsConst(cajas)) {
+            if (VCMapCajaDatos *pCaja = GetEstibador()->GetCajaDatos(szID))
+                GetEstibador()->DeleteCajaDatos(pCaja);
+        }
+        GetEstibador()->ReinitHistoricos();
+        for (QString const &szID : elegidas)
+            GetEstibador()->LoadCajaDatos(m_pSitio, szID, QString(), nullptr)->m_bBloqueada = true;
+        return enlaces();
+    };
+    for (int i = 0; i < 4; i++) {
+        carga({});
+        VCMapCajaDatos *pCaja = NuevaCaja(m_pSitio, QString("Caja%1").arg(i));
+        cajas << pCaja->m_szID;
+        pCaja->m_aIDCajasHeredadas = QStringList {pComun->m_szID};
+        GetEstibador()->LoadCajasHeredadas(pCaja, nullptr);
+        VCMapObjeto *pTabla = pCaja->NewObjeto(Tabla);
+        for (int n = 1 + hasta(2); n > 0; n--)
+            CrearEnlace(pMaestro, pTabla, true);
+        GetEstibador()->CreaHistoricos(pCaja);
+        if (hasta(2))
+            pCaja->m_plurales.clear();                               // as an older program saves it
+        QVERIFY(GetEstibador()->SaveCajaDatos(pCaja, false));
+    }
+    for (int i = 0; i < 15; i++) {
+        std::shuffle(cajas.begin(), cajas.end(), azar);
+        QStringList elegidas = cajas.mid(0, 2 + hasta(3));
+        const QString szEnlaces = carga(elegidas);
+        for (int n = 0; n < 4; n++) {
+            std::shuffle(elegidas.begin(), elegidas.end(), azar);
+            QCOMPARE(carga(elegidas), szEnlaces);
+            GetEstibador()->ReinitHistoricos();
+            QCOMPARE(enlaces(), szEnlaces);
+        }
+        if (hasta(3))
+            QVERIFY(GetEstibador()->SaveCajaDatos(GetEstibador()->GetCajaDatos(elegidas.first()), false));
+    }
 }
 
 void tst_VCMapEstibador::recargaDanada()
