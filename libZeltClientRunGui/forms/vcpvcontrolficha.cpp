@@ -202,7 +202,7 @@ QString VCPVControlFicha::Bloquea(VCRegistro *pLeida)
             const bool bHecho = !GetDir() || (pLeida ? bool(GetFicha()->GetSucursal()->LockLeerRegistro(nTransaccion, pLeida))
                                                      : GetFicha()->LockLeer(GetDir(), nTransaccion));
             if (bHecho)
-                OpenBloqueoDuroFichasExtension(nTransaccion);
+                szDetalle = OpenBloqueoDuroFichasExtension(nTransaccion);
             m_bBloqueoDuro = bHecho;
         } catch (VCTransaccionException const &) {
         }
@@ -259,9 +259,9 @@ bool VCPVControlFicha::RehazBloqueoDuro()
         AvisaNoBloqueada(GetNombreTabla(), szDetalle);
         return false;
     }
-    if (!GetDir() || leida.GetBuffer() == GetFicha()->m_pRegistro->GetBufferViejo())
+    if (szDetalle.isEmpty() && (!GetDir() || leida.GetBuffer() == GetFicha()->m_pRegistro->GetBufferViejo()))
         return true;
-    QString szCambios;
+    QString szCambios = szDetalle;
     Refrescar();
     GetFicha()->MezclaCambiosDeOtros(&szCambios);
     GetGestorMensajes()->Send(tr("Otro usuario ha modificado esta ficha mientras no estaba bloqueada. Compruébela antes de guardar.") + szCambios,

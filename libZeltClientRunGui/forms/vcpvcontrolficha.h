@@ -57,7 +57,8 @@ protected:
 
     virtual bool InitBasico() = 0;                        // over the processor, with the lock taken
     virtual bool DebeBloquear() const = 0;                // its record, as things are now
-    virtual void OpenBloqueoDuroFichasExtension(unsigned int) {}         // in that transaction; throws when one is busy
+    // In that transaction; throws when one is busy. Answers what others have written where the user has typed.
+    virtual QString OpenBloqueoDuroFichasExtension(unsigned int) { return QString(); }
     void ContenidoCambiado() override { emit contenidoChanged(); }
 
     QString GetNombreTabla() const;
@@ -75,7 +76,8 @@ protected:
     bool m_bFichaPrestada = false;                        // by the form around it, or by the one that opened it
     bool m_bSubformularioTablaExtension = false;          // that record is of a table that extends the other's
 
-    QString Bloquea(VCRegistro *pLeida = nullptr);        // answers why it could not. Reads the record anew, or into that one
+    // Reads the record anew, or into that one. Answers why it could not, or what others have written in further records.
+    QString Bloquea(VCRegistro *pLeida = nullptr);
 
 private:
     bool RehazBloqueoDuro();

@@ -207,7 +207,7 @@ public slots:
 protected:
     bool InitBasico() override;
     bool DebeBloquear() const override;
-    void OpenBloqueoDuroFichasExtension(unsigned int nTransaccion) override;
+    QString OpenBloqueoDuroFichasExtension(unsigned int nTransaccion) override;
     void FocoPerdido(QWidget *) override { FichaToControles(-1); }
     void paintEvent(QPaintEvent *pEvento) override;
     void showEvent(QShowEvent *pEvento) override;

@@ -201,23 +201,25 @@ void VCPVControlFormulario::ReinitFichasExtension()
             pHijo->ReinitFichasExtension();
 }
 
-// What the user has typed in it before stays, over what is stored.
-static void BloqueaConLoTecleado(VCClientFicha &ficha, unsigned int nTransaccion)
+// What the user has typed in them before stays.
+QString VCPVControlFormulario::OpenBloqueoDuroFichasExtension(unsigned int nTransaccion)
 {
-    VCRegistro tecleado(*ficha.m_pRegistro);
-    const auto repone = qScopeGuard([&] {
+    QString szCambios;
+    for (VCClientFicha *pFicha : GetFichasExtension()) {
+        const VCRegistro tecleado(*pFicha->m_pRegistro);
+        if (!tecleado.m_nPosicion)
+            continue;
+        {
+            const auto repone = qScopeGuard([&] {
+                if (HaCambiado(tecleado))
+                    *pFicha->m_pRegistro = tecleado;
+            });
+            pFicha->LockLeer(tecleado.m_nPosicion, nTransaccion);
+        }
         if (HaCambiado(tecleado))
-            *ficha.m_pRegistro = tecleado;
-    });
-    ficha.LockLeer(tecleado.m_nPosicion, nTransaccion);
-    tecleado.PonSobre(ficha.m_pRegistro->GetBuffer());
-}
-
-void VCPVControlFormulario::OpenBloqueoDuroFichasExtension(unsigned int nTransaccion)
-{
-    for (VCClientFicha *pFicha : GetFichasExtension())
-        if (pFicha->m_pRegistro->m_nPosicion)
-            BloqueaConLoTecleado(*pFicha, nTransaccion);
+            pFicha->MezclaCambiosDeOtros(&szCambios);
+    }
+    return szCambios;
 }
 
 // --- Saving and deleting, before or after the form's own record --------------------------------------------------------

@@ -191,9 +191,10 @@ bool VCPVControlFormulario::GuardaFichaNueva()
     if (pOtro->TerminaHijos(eFilas) == eSigue || !pOtro)
         return false;
     const bool bEspera = !pOtro->GetDir() && pOtro->GetFicha() && !pOtro->m_bSubformularioEnDialogo && !pOtro->GetTransaccionEnCurso();
-    if (bEspera)
-        pOtro->Bloquea();                                 // with them it waits for the user's word
-    if (pOtro->GuardaLaSuya())
+    const QString szCambios = bEspera ? pOtro->Bloquea() : QString();        // with them it waits for the user's word
+    if (bEspera && pOtro->m_bBloqueoDuro && !szCambios.isEmpty())
+        Avisa(VCMotivoFallo::GetTexto(eCampoModificado) + szCambios);
+    else if (pOtro->GuardaLaSuya())
         return true;
     if (pOtro && bEspera)
         pOtro->DeshazBloqueoDuro();

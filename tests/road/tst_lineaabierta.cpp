@@ -39,6 +39,7 @@ private slots:
     void reinicio_data() { boton_data(); }
     void reinicio();
     void cambiadaTrasReinicio();
+    void lineaCambiadaTrasReinicio();
     void lineaParaOtraOrden();
     void unaLineaTrasOtra();
     void ordenNuevaPerdida();
@@ -277,6 +278,27 @@ void tst_LineaAbierta::cambiadaTrasReinicio()
     m_cliente.CierraVistas();
     QCOMPARE(m_cliente.OtroClienteLee({"ORDENES", "47", "TOTAL"}).toDouble(), 1234.0);
     QVERIFY(m_cliente.OtroClienteLee({"ORDENES", "47", "FECHA"}).contains("2024"));
+}
+
+// The order is held again before the line is written, as for another list of its form.
+void tst_LineaAbierta::lineaCambiadaTrasReinicio()
+{
+    VCPVControlFormulario *pOrden = Abre("form", 46);
+    VCClientFicha linea(m_cliente.m_pCliente->m_pRaiz, ListasPrueba::Objeto(T::Tabla, "LINEAS")->GetFullID());
+    QVERIFY(linea.Leer(pOrden->findChild<VCPVControlRejilla *>()->GetModelo()->GetLista()->GetTabladir().GetDir(0)));
+    Escribe(pOrden, "61");
+    Reinicia();
+    linea.SetCampo(linea.GetMapTabla()->LocalizaIdObjeto(T::Campo, VCIdentificadorPrimario("CANTIDAD")), QString("62"));
+    QVERIFY(linea.ModificarNoAsegurada());
+    {
+        const Avisos avisos;
+        QVERIFY(pOrden->AseguraBloqueo() || pOrden->AseguraBloqueo());
+    }
+    const QString szAviso = Pulsa(pOrden, "Aceptar");
+    QVERIFY2(szAviso.contains("62"), qPrintable(szAviso));
+    QCOMPARE(Pulsa(pOrden, "Aceptar"), QString());
+    m_cliente.CierraVistas();
+    QCOMPARE(Cantidad(46), QString("61"));
 }
 
 // It leaves the list, but not while the next one is being typed.

@@ -102,6 +102,7 @@ private:
 
     std::unique_ptr<VCClientFicha> m_pFichaEdicion;       // null when no row is edited
     QByteArray m_bufferAlta;                              // of a new one, as the user got it
+    unsigned int m_nTransaccionEdicion = 0;               // in which another one was read
     bool m_bOtroMaestro = false;                          // a row was given to another master: the list is read anew when nobody types
     int m_nColumnaEdicion = -1;                           // where the edit began; -1: no cell of the new row has opened yet
 };

@@ -86,6 +86,7 @@ bool VCModeloDeCeldas::InitEdicionModificacion(QModelIndex const &index)
     }
     pFicha->m_bLimpiarPunterosHijos = true;
     m_pFichaEdicion = std::move(pFicha);
+    m_nTransaccionEdicion = nTransaccion;
     m_nColumnaEdicion = index.column();
     emit signalIniciadaEdicionFicha();
     return true;
@@ -208,9 +209,12 @@ bool VCModeloDeCeldas::PuedeEscribir() const
     return !m_pControl || m_pControl->AseguraBloqueo();
 }
 
-// The row's own lock has gone with the transaction that the form around had lost.
+// The row's own lock goes with a transaction that the form around has lost.
 bool VCModeloDeCeldas::SigueComoSeLeyo()
 {
+    const unsigned int nTransaccion = GetTransaccionEnCurso();
+    if (EsEdicionAlta() || std::exchange(m_nTransaccionEdicion, nTransaccion) == nTransaccion)
+        return true;
     GetGestorSucursalesRun()->RunControlRefrescoSucursalesDatos();
     QString szCambios;
     m_pFichaEdicion->MezclaCambiosDeOtros(&szCambios);
@@ -236,9 +240,8 @@ bool VCModeloDeCeldas::submit()
     emit signalPreAceptadaEdicionFicha(&bOK);
     if (!bOK || !m_pFichaEdicion)
         return !m_pFichaEdicion;
-    const unsigned int nTransaccion = GetTransaccionEnCurso();
-    if (HaCambiadoEdicion() && (!PuedeEscribir() || (!EsEdicionAlta() && nTransaccion != GetTransaccionEnCurso() && !SigueComoSeLeyo())
-                                || !EstanSusMaestros({m_pFichaEdicion.get()}, GetTransaccionEnCurso()))) {
+    if (HaCambiadoEdicion()
+        && (!PuedeEscribir() || !SigueComoSeLeyo() || !EstanSusMaestros({m_pFichaEdicion.get()}, GetTransaccionEnCurso()))) {
         emit signalFalloEdicionFicha();
         return false;
     }

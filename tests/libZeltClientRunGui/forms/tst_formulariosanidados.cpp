@@ -51,6 +51,7 @@ private slots:
     void clienteBorradoConSuExtension();
     void extensionDeUnDialogo();
     void extensionDeOtroCliente();
+    void extensionCambiadaTrasReinicio();
     void fichaPropiaDentroDeOtra();
     void paginaQueRetiene();
     void comandosParaLaLista();
@@ -408,6 +409,29 @@ void tst_FormulariosAnidados::extensionDeOtroCliente()
         QCOMPARE(m_taller.OtroClienteLee({"CLIENTES", szCliente, "TELEFONO"}) == szTelefono, eRespuesta == QMessageBox::Yes);
         QVERIFY(m_taller.OtroClienteLee({"CLIENTES", szOtro, "TELEFONO"}) != szTelefono);
     }
+}
+
+// The server has let go of the client, too: what somebody else has written there meanwhile isn't written over unseen.
+void tst_FormulariosAnidados::extensionCambiadaTrasReinicio()
+{
+    VCMapObjeto *pObjeto = Nuevo(T::Formulario, "ORDENES");
+    pObjeto->SetEstilos(VCMapObjeto::BloqueoDuro);
+    DeExtension(Control(pObjeto, K::EdicionAlfabetica, "TELEFONO", "#TELEFONO"), "CLIENTES")
+        ->SetDataPropiedad(FilaFichaExtension::ModificacionFichaPrincipal, Modificar);
+    const QString szCliente = m_taller.Guardado("ORDENES", "5", "CLIENTES");
+    const auto pFormulario = Abre("ORDENES", pObjeto, "5");
+    QVERIFY(pFormulario->EstaBloqueada());
+    Teclea(*pFormulario, "TELEFONO", "700");
+    m_taller.m_servidor.Mata();
+    QVERIFY(m_taller.m_servidor.Empieza());
+    QCOMPARE(m_taller.OtroClienteCambia({"CLIENTES", szCliente, "TELEFONO", "701"}), 0);
+    m_taller.m_mensajes.clear();
+    pFormulario->accept();
+    QVERIFY2(m_taller.m_mensajes.join('\n').contains("701"), qPrintable(m_taller.m_mensajes.join('\n')));
+    QCOMPARE(Texto(pFormulario.get(), "TELEFONO"), QString("700"));
+    pFormulario->accept();
+    QVERIFY(pFormulario->SueltaFicha());
+    QCOMPARE(m_taller.OtroClienteLee({"CLIENTES", szCliente, "TELEFONO"}), QString("700"));
 }
 
 // An order with its client's form beside it: accepting means both, and so does the question of who closes it.
