@@ -208,8 +208,11 @@ void LlevaNombresHistoricos(VCIdentificadorRef const &antes, VCIdentificadorRef 
     }
     const QVariantMap nombres = pDe->m_plurales;
     for (auto it = nombres.begin(); it != nombres.end(); ++it) {
-        if (it->toStringList().value(0) == GetID(antes))
-            pA->m_plurales.insert(it.key(), QStringList {GetID(ahora)} + it->toStringList().mid(1));
+        if (it->toStringList().value(0) != GetID(antes))
+            continue;
+        pA->m_plurales.insert(it.key(), QStringList {GetID(ahora)} + it->toStringList().mid(1));
+        if (pA != pDe)                                               // what is made in its old place is another table
+            pDe->m_plurales.insert(it.key(), QStringList {GetID(antes) + QLatin1Char('~')} + it->toStringList().mid(1));
     }
 }
 

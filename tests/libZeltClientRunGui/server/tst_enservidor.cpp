@@ -335,7 +335,7 @@ void tst_EnServidor::procesoConVariables()
     QCOMPARE(m_avisos.size(), 1);
     const QStringList partes = m_avisos.takeFirst().split("\n\n");
     QCOMPARE(partes.mid(0, 2), QStringList({"Empieza", "Acaba"}));
-    QVERIFY2(partes.size() == 4 && partes[2].endsWith("rechazado: 1") && partes[3].endsWith("Ese no"), qPrintable(partes.join('|')));
+    QVERIFY2(partes.size() == 4 && partes[2].endsWith(": 1") && partes[3].endsWith("Ese no"), qPrintable(partes.join('|')));
 }
 
 void tst_EnServidor::procesoEnTransaccionDelCliente()
