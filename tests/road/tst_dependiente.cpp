@@ -920,8 +920,11 @@ QStringList tst_Dependiente::Sesion(QVector<quint32> const &gestos)
             return otro.lugar.szCampo == escrito.lugar.szCampo && otro.eDestino != eCancelado
                 && (nueva(otro.lugar) ? nueva(escrito.lugar) && otro.lugar.nFicha : otro.lugar.nFicha == escrito.lugar.nFicha);
         });
-        if (EsTexto(escrito.lugar) && !bEsta)
-            bEsta = m_cliente.OtroClienteLee({escrito.lugar.szTabla, QString::number(escrito.lugar.nFicha), escrito.lugar.szCampo}).contains(escrito.szValor);
+        if (EsTexto(escrito.lugar) && !bEsta) {
+            auto const &[szTabla, nFicha, szCampo] = escrito.lugar;
+            const QString szCodigo = Campos(szTabla, nFicha, ahora.value({szTabla, nFicha})).value({szTabla, nFicha, "ID"});
+            bEsta = m_cliente.OtroClienteLee({szTabla, szCodigo, szCampo}).contains(escrito.szValor);
+        }
         for (auto it = cambios.begin(); it != cambios.end(); ++it)
             bEsta |= it.key().szCampo == escrito.lugar.szCampo && it->second.startsWith(escrito.szValor);
         for (Escrito const &otro : qAsConst(m_escritos))  // he was told that somebody else, or he in another tab, has changed it, too
