@@ -364,20 +364,14 @@ bool VCRegistro::Desborda(int nCampo, VCDato const &dato) const
         || !EmpaquetaNumero(dato.GetValor(), hueco.data(), formato.nLongitud, formato.nDecimales, formato.bSigno);
 }
 
-// Whether letters of the text become blanks in the field, or its end is cut.
-static bool SeRecorta(VCFormatoCampo const &formato, QString const &szTexto)
-{
-    const int nCaben = GetCaracteresCampo(formato.eTipo, formato.nLongitud);
-    return !QStringView(szTexto).mid(nCaben).trimmed().isEmpty() || !CaracteresSinSitio(formato.eTipo, szTexto).isEmpty();
-}
-
+// A long text loses its end in silence: applications fill short fields with long names on purpose.
 void VCRegistro::AvisaSiDesborda(int nCampo, VCDato const &dato) const
 {
     VCFormatoCampo const &formato = Formato(nCampo);
     QString szTexto;
     if (Desborda(nCampo, dato))
         szTexto = QCoreApplication::translate("VCProcesador", "El valor %1 no cabe en el campo %2 de %3, que conserva el que tenía");
-    else if (formato.nLongitud && EsCampoAlfabetico(formato.eTipo) && SeRecorta(formato, dato.GetTexto()))
+    else if (EsCampoAlfabetico(formato.eTipo) && !CaracteresSinSitio(formato.eTipo, dato.GetTexto()).isEmpty())
         szTexto = QCoreApplication::translate("VCProcesador", "«%1» no cabe entero en el campo %2 de %3");
     else
         return;

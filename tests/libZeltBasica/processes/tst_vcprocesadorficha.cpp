@@ -96,12 +96,12 @@ void tst_VCProcesadorFicha::loQueNoCabe()
         avisos.clear();
         return procesador.EjecutarProceso(pProceso, nullptr, nullptr);
     };
-    QVERIFY(corre("ModificarCampo | COD | \"0123456789  \"\nModificarCampo | COD | \"Muñoz\"\nModificarCampo | PRECIO | 7"));
+    QVERIFY(corre("ModificarCampo | COD | \"01234567890\"\nModificarCampo | COD | \"Muñoz\"\nModificarCampo | PRECIO | 7"));
     QCOMPARE(avisos, QStringList());
-    QVERIFY(corre("ModificarCampo | COD | \"Dvořák\"\nModificarCampo | COD | \"01234567890\"\nModificarCampo | PRECIO | 99999999999"));
+    QVERIFY(corre("ModificarCampo | COD | \"Dvořák\"\nModificarCampo | PRECIO | 99999999999"));
     disconnect(conexion);
     QCOMPARE(avisos.size(), 1);
-    QVERIFY2(avisos.first().contains(": 3\n") && avisos.first().contains("«Dvořák»"), qPrintable(avisos.first()));
+    QVERIFY2(avisos.first().contains(": 2\n") && avisos.first().contains("«Dvořák»"), qPrintable(avisos.first()));
 }
 
 void tst_VCProcesadorFicha::cestas()
