@@ -14,6 +14,8 @@ struct VCSordinaDeFoco : QObject
 
 bool VCBarraMenus::event(QEvent *pEvento)
 {
+    if (pEvento->type() == QEvent::MouseButtonDblClick)
+        return true;
     if (pEvento->type() != QEvent::Shortcut)
         return QMenuBar::event(pEvento);
     VCSordinaDeFoco sordina;

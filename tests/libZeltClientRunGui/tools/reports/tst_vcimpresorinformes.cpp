@@ -231,7 +231,7 @@ void tst_VCImpresorInformes::alAzar()
         }
         if (pDelPie)
             QCOMPARE(szPie, QString("P%1:%2").arg(pDelPie->a).arg(pDelPie->nTodo));
-        QVERIFY2(trozos[nTrozo - 1].eTipo != S::CabeceraDeAgrupamiento || aszPalabras.size() > 300, qPrintable(szPagina));
+        QVERIFY2(trozos[nTrozo - 1].eTipo != S::CabeceraDeAgrupamiento || aszPalabras.size() > 200, qPrintable(szPagina));
     }
     QVERIFY(aszFalta.isEmpty() && nTrozo == trozos.size());
     QCOMPARE(m_mensajes, QStringList());

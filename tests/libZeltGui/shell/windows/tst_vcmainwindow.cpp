@@ -43,6 +43,7 @@ private slots:
     void pantallaCompleta();
     void avisoAlAbrirUnMenu();
     void progreso();
+    void dobleClicEnUnaAccion();
 };
 
 void tst_VCMainWindow::cleanup()
@@ -176,6 +177,20 @@ void tst_VCMainWindow::pantallaCompleta()
     ventana.OnFullScreen();
     QVERIFY(!ventana.isFullScreen());
     QCOMPARE(ventana.size(), QSize(400, 300));
+}
+
+void tst_VCMainWindow::dobleClicEnUnaAccion()
+{
+    VCMainWindow ventana("prueba");
+    int nVeces = 0;
+    QAction *pAccion = ventana.menuBar()->addAction("Importa", [&] { nVeces++; });
+    ventana.show();
+    QVERIFY(QTest::qWaitForWindowExposed(&ventana));
+    const QPoint lugar = ventana.menuBar()->actionGeometry(pAccion).center();
+    QTest::mouseClick(ventana.menuBar(), Qt::LeftButton, {}, lugar);
+    QTest::mouseDClick(ventana.menuBar(), Qt::LeftButton, {}, lugar);
+    QTest::mouseRelease(ventana.menuBar(), Qt::LeftButton, {}, lugar);
+    QCOMPARE(nVeces, 1);
 }
 
 void tst_VCMainWindow::progreso()
