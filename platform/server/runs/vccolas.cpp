@@ -312,7 +312,7 @@ void VCColas::Acaba(Cola &cola, Trabajo &trabajo, unsigned short nError)
     const VCSesionPtr pSaliente = bUltimo ? m_salientes.take(nSesion) : nullptr;
     cierre.unlock();
     try {
-        VCEscritura escritura(m_servidor.m_almacen, false);
+        VCEscritura escritura(m_servidor.m_almacen, trabajo.bConfirmado);    // or a power cut would make it look half done
         Borra(trabajo);
         escritura.Confirma();
         if (pSaliente)
