@@ -240,16 +240,16 @@ private slots:
     void borrarYDeshacerDejanElArbolComoEstaba()
     {
         Abre(T::Proceso, "CERRAR_ORDENES");
-        Senala({3, 0, 1, 0, 0});
+        Senala({2, 0, 1, 0, 0});
         m_p->Foto("proceso");
-        Senala({4});
+        Senala({2});
         for (int n = 0; n < 60; n++)
             m_p->Pulsa("Ctrl+N");
-        Senala({3, 0, 1});
+        Senala({2, 0, 1});
         Haz("Contraer rama");
         const auto sigue = [this](int nScroll) {
-            return nScroll > 0 && Arbol()->verticalScrollBar()->value() == nScroll && !Arbol()->isExpanded(Linea({3, 0, 1}))
-                && Arbol()->isExpanded(Linea({3, 0})) && Arbol()->isExpanded(Linea({3, 0, 1, 0}));
+            return nScroll > 0 && Arbol()->verticalScrollBar()->value() == nScroll && !Arbol()->isExpanded(Linea({2, 0, 1}))
+                && Arbol()->isExpanded(Linea({2, 0})) && Arbol()->isExpanded(Linea({2, 0, 1, 0}));
         };
         Senala({40});
         int nScroll = Arbol()->verticalScrollBar()->value();
@@ -264,11 +264,11 @@ private slots:
         QVERIFY(sigue(nScroll));
         QCOMPARE(Arbol()->selectionModel()->selectedRows(), (QModelIndexList {Linea({39}), Linea({40})}));
 
-        Senala({3, 0, 2});                                // undoing a change shows its line
+        Senala({2, 0, 2});                                // undoing a change shows its line
         EligeEnLista(Comando(), "Rem");
         Senala({0});
         m_p->Pulsa("Ctrl+Z");
-        QCOMPARE(Arbol()->currentIndex(), Linea({3, 0, 2}));
+        QCOMPARE(Arbol()->currentIndex(), Linea({2, 0, 2}));
     }
 
     void puntosDeInterrupcion()
