@@ -8,6 +8,7 @@
 #include "processes/records/vcregistro.h"
 #include "records/caches/vccacheregistrostabla.h"
 #include "vcmainsucursalrundata.h"
+#include <QTextDocumentFragment>
 
 VCClientFicha::VCClientFicha(VCMainSucursalRun *pRama, VCAccesoDatos *pDatos, VCIdentificadorPrimario const &idTabla)
     : VCFichaDatos(pRama, pDatos, idTabla)
@@ -99,9 +100,11 @@ bool VCClientFicha::HaPasadoAOtro(VCRegistro const &antes) const
     });
 }
 
-static QString Resumen(QString const &szTexto)
+static QString Resumen(VCMapObjeto const *pCampo, QString szTexto)
 {
     constexpr int nMaximo = 200;
+    if (GetTipoCampo(pCampo) == EMITipoCampo::Objeto && GetTipoCampoObjeto(pCampo) == EMITipoCampoObjeto::TextoEnriquecido)
+        szTexto = QTextDocumentFragment::fromHtml(szTexto).toPlainText();
     return szTexto.size() > nMaximo ? szTexto.left(nMaximo) + QStringLiteral("…") : szTexto;
 }
 
@@ -126,7 +129,7 @@ bool VCClientFicha::MezclaCambiosDeOtros(QString *pszConflictos)
             if (!pszConflictos)
                 leido.AtrapaCampoDeOtroRegistroMismaTabla(&antes, i);
             else if (suyo != deAntes && nueva.GetCampo(pCampo->GetIdentificador().GetTexto(), dato))
-                *pszConflictos += QStringLiteral("\n%1: %2").arg(pCampo->GetNombre(), Resumen(dato.GetTexto()));
+                *pszConflictos += QStringLiteral("\n%1: %2").arg(pCampo->GetNombre(), Resumen(pCampo, dato.GetTexto()));
             continue;
         }
         const bool bCargado = m_pRegistro->GetCampoObjeto(pCampo->GetIdentificador());

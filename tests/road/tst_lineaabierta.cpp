@@ -268,11 +268,15 @@ void tst_LineaAbierta::reinicio()
 void tst_LineaAbierta::cambiadaTrasReinicio()
 {
     VCPVControlFormulario *pOrden = Abre("form", 47);
+    pOrden->GetFicha()->SetCampo(pOrden->GetMapTabla()->LocalizaIdObjeto(T::Campo, VCIdentificadorPrimario("OBSERVACIONES")), QString("Mía"));
     Fecha(pOrden, QDate(2024, 2, 3));
     Reinicia();
     QCOMPARE(m_cliente.OtroClienteCambia({"ORDENES", "47", "TOTAL", "1234"}), 0);
+    const QString szEstilo = "<style>" + QString(300, ' ') + "</style>";
+    QCOMPARE(m_cliente.OtroClienteCambia({"ORDENES", "47", "OBSERVACIONES", "<html><head>" + szEstilo + "</head><body><p>Suya</p></body></html>"}), 0);
     const QString szAviso = Pulsa(pOrden, "Aceptar");
     QVERIFY2(szAviso.contains("Otro usuario ha modificado esta ficha"), qPrintable(szAviso));
+    QVERIFY2(szAviso.contains("Observaciones: Suya"), qPrintable(szAviso));
     QVERIFY(pOrden->HaCambiadoFicha());
     QCOMPARE(Pulsa(pOrden, "Aceptar"), QString());
     m_cliente.CierraVistas();
