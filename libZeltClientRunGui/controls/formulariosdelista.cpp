@@ -57,11 +57,11 @@ void VCPVControlLista::QuitaDesaparecida(VCClientFicha const &ficha, unsigned in
     onFichaBorrada(nDir);
 }
 
-// With the record read, or empty for number 0; null when there is no such form or record.
+// With the record read, or empty for number 0; null when there is no such form or record, or the form around has lost its own.
 std::unique_ptr<VCProcesadorFichaClient> VCPVControlLista::CreaProcesadorFormulario(EFormulario eFormulario, unsigned int nDir)
 {
     VCMapObjeto const *pFormulario = m_formularios[eFormulario].GetMapObjeto();
-    if (!pFormulario)
+    if (!pFormulario || !AseguraBloqueo())
         return nullptr;
     std::unique_ptr<VCProcesadorFichaClient> pFicha(static_cast<VCProcesadorFichaClient *>(GetLista()->CrearProcesadorFichaMismaTabla()));
     pFicha->InitObjetoMain(pFormulario);

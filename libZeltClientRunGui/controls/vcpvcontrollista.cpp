@@ -206,7 +206,7 @@ void VCPVControlLista::ModificaCampo(bool bConCondicion)
         return bConCondicion ? VCPVControl::onModificarCampoSi() : VCPVControl::onModificarCampo();
     const QPointer<VCPVControl> este(this);
     const VCCambioLista modifica = PideModificarCampo(GetLista(), bConCondicion, this);
-    if (este && modifica && TerminaEdicion(ePregunta) != eSigue)
+    if (este && modifica && TerminaEdicion(ePregunta) != eSigue && este && AseguraBloqueo())
         ModificaFichas(modifica);
 }
 

@@ -26,6 +26,8 @@
 #include "road/listasprueba.h"
 #include "records/vcclientficha.h"
 #include <QDoubleSpinBox>
+#include <QLineEdit>
+#include <QTreeView>
 
 using T = EMITipoMapObjeto;
 
@@ -40,6 +42,7 @@ private slots:
     void reinicio();
     void cambiadaTrasReinicio();
     void lineaCambiadaTrasReinicio();
+    void comandosTrasReinicio();
     void lineaParaOtraOrden();
     void unaLineaTrasOtra();
     void ordenNuevaPerdida();
@@ -303,6 +306,46 @@ void tst_LineaAbierta::lineaCambiadaTrasReinicio()
     QCOMPARE(Pulsa(pOrden, "Aceptar"), QString());
     m_cliente.CierraVistas();
     QCOMPARE(Cantidad(46), QString("61"));
+}
+
+// What is done to the lines as a whole belongs to the order that is held, and "Cancelar" takes it back. In one that is lost nothing
+// can be done to them any more.
+void tst_LineaAbierta::comandosTrasReinicio()
+{
+    const QString szAntes = Cantidad(49);
+    for (const bool bPerdida : {false, true}) {
+        VCPVControlFormulario *pOrden = Abre("form", 49);
+        auto *pLineas = pOrden->findChild<VCPVControlRejilla *>();
+        const int nAntes = pLineas->listSize();
+        Escribe(pOrden, "41");
+        if (bPerdida)
+            QVERIFY(Total(pOrden) > 0);
+        else
+            pLineas->TerminaEdicion(VCPVControl::eDescarta);
+        Reinicia();
+        AlAbrirDialogo([](QWidget *pDialogo) {
+            auto *pEliminar = Boton(pDialogo, "Eliminar");
+            pEliminar ? pEliminar->click() : void(pDialogo->close());
+        });
+        QCOMPARE(pLineas->onFormularioBaja(), !bPerdida);
+        QCOMPARE(pLineas->listSize(), bPerdida ? nAntes : nAntes - 1);
+        AlAbrirDialogo([](QWidget *pCampos) {
+            AlAbrirDialogo([](QWidget *pContenido) {
+                pContenido->findChild<QLineEdit *>()->setText("42");
+                QMetaObject::invokeMethod(pContenido, "accept");
+            });
+            pCampos->findChild<QTreeView *>()->keyboardSearch("Cantidad");
+            QMetaObject::invokeMethod(pCampos, "accept");
+        });
+        const Avisos avisos;
+        pLineas->onModificarCampo();
+        QCOMPARE(avisos.Textos().isEmpty(), !bPerdida);
+        Boton(pOrden, "Cancelar")->click();
+        m_cliente.CierraVistas();
+        QCOMPARE(Cantidad(49), szAntes);
+        QCOMPARE(Abre("form", 49)->findChild<VCPVControlRejilla *>()->listSize(), nAntes);
+        m_cliente.CierraVistas();
+    }
 }
 
 // It leaves the list, but not while the next one is being typed.

@@ -217,7 +217,7 @@ void VCPVControlTitanGrid::ModificaFichas(VCCambioLista const &modifica)
     }
     VCProcesadorListaClient mostradas(*m_pModelo->GetLista());
     mostradas.SetTabladir(pMostradas);
-    EnTransaccion(&mostradas, [&] { modifica(mostradas); });
+    SinBloqueos([&] { EnTransaccion(&mostradas, [&] { modifica(mostradas); }); });
     if (!este)
         return;
     GetVista()->modelController()->requestPass();
