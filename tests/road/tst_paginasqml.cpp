@@ -28,6 +28,7 @@ private slots:
     void cleanup();
     void objetosDeScript();
     void cambiaUnCliente();
+    void cambiadoTrasReinicio();
     void cierraSinGuardar();
     void fichaOcupada();
     void transaccionDeLaPagina();
@@ -92,6 +93,29 @@ void tst_PaginasQML::cambiaUnCliente()
     QTRY_COMPARE(m_cliente.Lista(), pLista);
     QCOMPARE(Guardado("2", "NAME"), QString("Desde QML"));
     QCOMPARE(Evalua(pLista, "clientes.currentIndex, clientes.currentItem.children[1].text"), QString("1,Desde QML"));
+}
+
+// The server has let go of it: the page holds it again, and shows what somebody else has changed before it writes over that.
+void tst_PaginasQML::cambiadoTrasReinicio()
+{
+    VCPVControlLista *pLista = AbreLista(20);
+    L::Tecla(Qt::Key_Down);
+    L::Tecla(Qt::Key_Return);
+    L::Tecla(Qt::Key_A, Qt::ControlModifier);
+    QTest::keyClicks(QApplication::focusWidget(), "Mio");
+    m_cliente.m_servidor.Mata();
+    QVERIFY(m_cliente.m_servidor.Empieza());
+    QCOMPARE(m_cliente.OtroClienteCambia({"CLIENTES", "2", "NAME", "Suyo"}), 0);
+    QCOMPARE(m_cliente.OtroClienteCambia({"CLIENTES", "2", "TELEFONO", "222"}), 0);
+    {
+        const Avisos avisos;
+        L::Tecla(Qt::Key_Return);
+        QVERIFY2(avisos.Textos().contains("Nombre: Suyo"), qPrintable(avisos.Textos()));
+    }
+    QCOMPARE(Evalua(m_cliente.Control(), "nombre.text, telefono.text"), QString("Mio,222"));
+    Evalua(m_cliente.Control(), "guarda()");
+    QTRY_COMPARE(m_cliente.Lista(), pLista);
+    QCOMPARE(Guardado("2", "NAME") + Guardado("2", "TELEFONO"), QString("Mio222"));
 }
 
 // Only the page can save it.

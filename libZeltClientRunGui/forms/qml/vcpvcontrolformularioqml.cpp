@@ -41,7 +41,7 @@ bool VCPVControlFormularioQML::InitBasico()
     InitAuxModels();
     if (auto *pProcesador = qobject_cast<VCProcesadorFicha *>(m_pProcesador.get())) {
         m_pRegister = std::make_unique<VRegister>(pProcesador, this);
-        m_pRegister->m_antesDeGuardar = [this] { return EstanSusMaestros({GetFicha()}, GetTransaccionEnCurso()); };
+        m_pRegister->m_antesDeGuardar = [this] { return PuedeGuardar(); };
     }
     PublicaFicha();
     auto *pLayout = new QVBoxLayout(this);
@@ -61,6 +61,19 @@ void VCPVControlFormularioQML::PublicaFicha()
     if (m_pRegister)
         m_pPagina->Publica(QStringLiteral("theRegisterIn"), m_pRegister.get());
     m_bufferAlTeclear.clear();
+}
+
+// The page has put what was typed into the record. When somebody else has changed that meanwhile, it shows both.
+bool VCPVControlFormularioQML::PuedeGuardar()
+{
+    const QPointer<VCPVControl> este(this);
+    const bool bBloqueada = AseguraBloqueo();
+    if (!este)
+        return false;
+    m_pPagina->SigueTransaccion();
+    if (!bBloqueada)
+        PublicaFicha();
+    return bBloqueada && EstanSusMaestros({GetFicha()}, GetTransaccionEnCurso());
 }
 
 bool VCPVControlFormularioQML::HayCambiosSinGuardar() const

@@ -41,6 +41,7 @@ protected:
 private:
     void InitAuxModels();
     void PublicaFicha();
+    bool PuedeGuardar();
     bool HayCambiosSinGuardar() const;
 
     std::unique_ptr<VRegister> m_pRegister;               // null without a record; outlives the page
