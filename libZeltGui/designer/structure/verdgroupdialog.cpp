@@ -107,6 +107,7 @@ int VERDGroupDialog::exec()
             cells.append(m_model->item(row, column)->clone());
         before.appendRow(cells);
     }
+    groupID->setFocus();                                // not the button that closed it before: Enter would press it
     const int result = VERDListDialog::exec();
     if (result != Accepted) {
         m_model->removeRows(0, rowCount());
