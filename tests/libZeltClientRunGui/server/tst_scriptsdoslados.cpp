@@ -40,6 +40,116 @@ for (var i = 0; i < dias.size(); i++) {
 }
 leidas + ' ' + malas.slice(0, 5).join())";
 
+// Records with values of every kind at random, TEXTO being the seed and a folder. As they were written they are read again, found and
+// put in order, and they come back from XML and from a text file.
+static const QByteArray baValores = R"(
+['VXmlReader', 'VXmlWriter', 'VTextFile', 'VFile'].forEach(function (c) { importClass(c); });
+var semilla = parseInt(theRoot.varToString('TEXTO')), fichero = theRoot.varToString('TEXTO').replace(/^\d+ /, '') + '/valores', malas = [];
+var letras = 'aZñÇéßøŁşЖяΩابع中文字ひ한€œ“”𝄞😀 \'\x22<>&;,\t\n|\\%#~0129'.match(/[\ud800-\udbff]?[^\ud800-\udbff]/g);
+var latinas = 'aAzZñÑçéüßøþÿ¿£ \'\x22<>&;,|\\%#~0129'.split('');
+function azar(n) { semilla = semilla * 16807 % 2147483647; return semilla % n; }
+function texto(de, n) { for (var s = '', i = azar(n + 1); i > 0; i--) s += de[azar(de.length)]; return s; }
+function dos(n) { return (n < 10 ? '0' : '') + n; }
+function dia(f) { return f.getFullYear() + '-' + dos(f.getMonth() + 1) + '-' + dos(f.getDate()); }
+function hora(f) { return dos(f.getHours()) + ':' + dos(f.getMinutes()) + ':' + dos(f.getSeconds()); }
+function bytes(b) { return b.toHex().toLatin1String(); }
+function momento(f) { return dia(f) + ' ' + hora(f); }
+
+var campos = ['FECHA', 'HORA', 'MOMENTO', 'IMPORTE', 'LETRAS', 'LATINAS', 'NOTA'], cuantas = 40, puestos = [], vistos = [];
+function ve(r) {
+    return [dia(r.fieldToDate('FECHA')), r.fieldToInt('HORA'), momento(r.fieldToDateTime('MOMENTO')), r.fieldToDouble('IMPORTE'),
+            r.fieldToString('LETRAS'), r.fieldToString('LATINAS'), r.fieldToString('NOTA'), bytes(r.fieldToByteArray('DATOS'))];
+}
+function compara(que, r, cual) {
+    var v = ve(r), debe = vistos[cual] || [];
+    for (var i = 0; i < v.length; i++)
+        if (v[i] !== debe[i]) malas.push(que + ' ' + (campos[i] || 'DATOS') + ' ' + JSON.stringify(v[i]) + ' for ' + JSON.stringify(debe[i]));
+    return v;
+}
+
+function nueva() { var r = new VRegister(theRoot); r.setTable('TALLERDAT/COSAS'); return r; }
+theRoot.beginTrans('valores');
+for (var i = 0; i < cuantas; i++) {
+    // No hour that summer time skips or repeats.
+    var f = new Date(1970 + azar(70), azar(12), 1 + azar(28), 4 + azar(20), azar(60), azar(60)), datos = new VByteArray(azar(200));
+    for (var c = 0; c < datos.length; c++) datos[c] = azar(256);
+    var centimos = azar(3) ? azar(2000) - 1000 : azar(2000000000) - 1000000000;
+    var p = [new Date(1600 + azar(700), azar(12), 1 + azar(28), 12), f, f, centimos / 100,
+             texto(letras, 10), texto(latinas, 20), texto(letras, azar(8) ? 50 : 20000), datos];
+    for (c = 0; i && c < 6; c++)
+        if (azar(4) == 0) p[c] = puestos[azar(i)][c];
+    puestos.push(p);
+    vistos.push([dia(p[0]), p[1].getHours() * 3600 + p[1].getMinutes() * 60 + p[1].getSeconds(), momento(p[2]), p[3],
+                 p[4], p[5].replace(/ +$/, ''), p[6], bytes(datos)]);
+    var r = nueva();
+    r.setField('CUAL', i);
+    for (c = 0; c < campos.length; c++) r.setField(campos[c], p[c]);
+    r.setFieldByteArray('DATOS', datos);
+    if (!r.addRegister()) malas.push(r.errorMessage());
+}
+if (!theRoot.commitTrans()) malas.push('commit');
+
+// In the order of an index and in its own, and what an index finds.
+var l = new VRegisterList(theRoot);
+l.setTable('TALLERDAT/COSAS');
+for (c = 0; c < 6; c++) {
+    for (var porLista = 0; porLista < 2; porLista++) {
+        l.load(porLista ? 'CUAL' : campos[c], []);
+        if (porLista) l.sort(campos[c]);
+        if (l.size() != cuantas) malas.push(campos[c] + ' has ' + l.size());
+        for (var i = 0, antes; i < l.size(); i++) {
+            r = l.readAt(i);
+            var v = compara('read', r, r.fieldToInt('CUAL'))[c];
+            if (i && v < antes && !(porLista && c > 3)) malas.push(campos[c] + ' ' + JSON.stringify(v) + ' after ' + JSON.stringify(antes));
+            antes = v;
+            var otra = nueva(), suyo = r.fieldToString(campos[c]);            // as people see it, without seconds or century
+            otra.setField(campos[c], suyo);
+            if (otra.fieldToString(campos[c]) !== suyo) malas.push(campos[c] + ' typed ' + JSON.stringify(suyo));
+        }
+    }
+    for (i = 0; i < cuantas; i += 5) {
+        l.load(campos[c], [puestos[i][c]]);
+        var deben = vistos.filter(function (v) { return v[c] === vistos[i][c]; }).length;
+        if (l.size() != deben) malas.push(campos[c] + ' finds ' + l.size() + ' of ' + deben + ' ' + JSON.stringify(vistos[i][c]));
+    }
+}
+
+// Out and in again.
+l.load('CUAL', []);
+var x = new VXmlWriter(l), formatos = ['formatDate(#FECHA, "yyyy-MM-dd")', 'formatTime(#HORA, "hh:mm:ss")', 'formatDateTime(#MOMENTO, "yyyy-MM-dd hh:mm:ss")'];
+x.addInitialTag('cosas');
+x.setRowTag('cosa');
+for (c = 0; c < campos.length; c++) formatos[c] ? x.addFormula(campos[c], formatos[c]) : x.addField(campos[c], campos[c]);
+if (!x.writeFile(fichero)) malas.push('no XML');
+var entrada = new VFile(fichero), lector = new VXmlReader, textos = [];
+entrada.open(VFile.OpenModeReadOnly);
+lector.setFile(entrada);
+for (lector.readNextStartElement(); lector.readNextStartElement(); textos.push(v)) {
+    for (v = []; lector.readNextStartElement();) v.push(lector.readElementText());
+    v.push(bytes(l.readAt(textos.length).fieldToByteArray('DATOS')));
+}
+entrada.close();
+var t = new VTextFile(fichero);
+t.open(VFile.OpenModeWriteOnly);
+t.setCodec('UTF-8');
+for (i = 0; i < textos.length; i++) t.write(JSON.stringify(textos[i]) + '\n');
+t.close();
+t.open(VFile.OpenModeReadOnly);
+for (i = 0; i < cuantas || !t.atEnd(); i++) {
+    v = JSON.parse(t.readLine() || '[]');
+    r = nueva();
+    for (c = 0; c < campos.length; c++) r.setField(campos[c], v[c]);
+    datos.setText(v[c]);
+    r.setFieldByteArray('DATOS', datos.fromHex(datos));
+    compara('imported', r, i);
+}
+
+theRoot.beginTrans('fuera');
+l.load('CUAL', []);
+for (i = 0; i < l.size(); i++) if (!l.readLockingAt(i).deleteRegister()) malas.push('not deleted');
+if (!theRoot.commitTrans()) malas.push('commit');
+i + ' ' + malas.slice(0, 5).join('\n'))";
+
 // TEXTO: the seed, and a folder where it can do no harm.
 static const QByteArray baAlAzar = R"(
 var semilla = parseInt(theRoot.varToString('TEXTO')), pasos = 800;
@@ -60,7 +170,19 @@ static void ConScripts(VCMapCaja *pDatos, VCMapCaja *pAplicacion)
     Campo(pDias, EMITipoCampo::Hora, "HORA", "Hora");
     Campo(pDias, EMITipoCampo::Tiempo, "MOMENTO", "Momento");
     CrearIndiceCodigo(pDias);
-    for (auto const &[pszID, baTexto] : {std::pair("FECHAS", baFechas), std::pair("AZAR", baAlAzar + ScriptAlAzar())}) {
+    VCMapObjeto *pCosas = NuevaTabla(pDatos, "COSAS", "Cosa", "Cosas");
+    Campo(pCosas, EMITipoCampo::Numerico, "CUAL", "Cuál", 2);
+    Campo(pCosas, EMITipoCampo::Fecha, "FECHA", "Fecha");
+    Campo(pCosas, EMITipoCampo::Hora, "HORA", "Hora");
+    Campo(pCosas, EMITipoCampo::Tiempo, "MOMENTO", "Momento");
+    CampoImporte(pCosas, "IMPORTE", "Importe", 5)->SetDataPropiedad(FilaCampo::Signo, true);
+    Campo(pCosas, EMITipoCampo::AlfaUTF16, "LETRAS", "Letras", 40);
+    Campo(pCosas, EMITipoCampo::AlfaLatin1, "LATINAS", "Latinas", 20);
+    for (char const *pszCampo : {"CUAL", "FECHA", "HORA", "MOMENTO", "IMPORTE", "LETRAS", "LATINAS"})
+        Indice(pCosas, EMITipoIndice::AceptaRepetidas, {pszCampo});
+    CampoObjeto(pCosas, EMITipoCampoObjeto::Texto, "NOTA", "Nota");
+    CampoObjeto(pCosas, EMITipoCampoObjeto::Binario, "DATOS", "Datos");
+    for (auto const &[pszID, baTexto] : {std::pair("FECHAS", baFechas), std::pair("VALORES", baValores), std::pair("AZAR", baAlAzar + ScriptAlAzar())}) {
         VCMapObjeto *pProceso = ConVariables(Proceso(pAplicacion, pszID, pszID));
         pProceso->SetDataPropiedad(FilaProceso::Lenguaje, static_cast<signed char>(1));
         QString szFichero = Fichero(pAplicacion, QByteArray("js/") + pszID + ".js", baTexto);
@@ -73,12 +195,17 @@ class tst_ScriptsDosLados : public QObject
 {
     Q_OBJECT
 private slots:
-    void fechas_data();
-    void fechas();
+    void valores_data();
+    void valores();
     void alAzar_data();
     void alAzar();
 
 private:
+    static QPair<int, int> Semillas(char const *pszLasDeSiempre)             // AZAR=first-last tries other ones
+    {
+        const QStringList limites = qEnvironmentVariable("AZAR", pszLasDeSiempre).split('-');
+        return {limites.first().toInt(), limites.last().toInt()};
+    }
     static QString Corre(Ensayo const &ensayo, char const *pszProceso, bool bEnServidor, QString const &szTexto = QString())
     {
         VCProcesadorDestroyer p(ensayo.m_pRaiz->CreaProcesadorSinOrigen(Ensayo::Objeto(T::Proceso, pszProceso)));
@@ -88,7 +215,7 @@ private:
     }
 };
 
-void tst_ScriptsDosLados::fechas_data()
+void tst_ScriptsDosLados::valores_data()
 {
     QTest::addColumn<QByteArray>("zona");
     QTest::addColumn<QByteArray>("idioma");
@@ -98,7 +225,7 @@ void tst_ScriptsDosLados::fechas_data()
     QTest::newRow("New York, in none") << QByteArray("America/New_York") << QByteArray("C");
 }
 
-void tst_ScriptsDosLados::fechas()
+void tst_ScriptsDosLados::valores()
 {
     QFETCH(QByteArray, zona);
     QFETCH(QByteArray, idioma);
@@ -115,17 +242,25 @@ void tst_ScriptsDosLados::fechas()
     QVERIFY(ensayo.Abre());
     for (bool bEnServidor : {false, true})
         QCOMPARE(Corre(ensayo, "FECHAS", bEnServidor), QString("121 "));
+    const QTemporaryDir carpeta;
+    const auto [nPrimera, nUltima] = Semillas("11-11");
+    for (int i = nPrimera; i <= nUltima; i++) {
+        for (bool bEnServidor : {false, true}) {
+            const QString szVisto = Corre(ensayo, "VALORES", bEnServidor, QString::number(i * 7919) + ' ' + carpeta.path());
+            QVERIFY2(szVisto == "40 ", qPrintable(QStringLiteral("seed %1, on the server %2: %3").arg(i).arg(bEnServidor).arg(szVisto)));
+        }
+    }
 }
 
 void tst_ScriptsDosLados::alAzar_data()
 {
     QTest::addColumn<int>("semilla");
-    const QStringList limites = qEnvironmentVariable("AZAR", "1-3").split('-');
-    for (int i = limites.first().toInt(); i <= limites.last().toInt(); i++)
+    const auto [nPrimera, nUltima] = Semillas("1-3");
+    for (int i = nPrimera; i <= nUltima; i++)
         QTest::newRow(qPrintable(QString::number(i))) << i;
 }
 
-// Whatever a script calls ends in an error of its own: client and server go on. AZAR=first-last tries other seeds.
+// Whatever a script calls ends in an error of its own: client and server go on.
 void tst_ScriptsDosLados::alAzar()
 {
     QFETCH(int, semilla);
