@@ -134,6 +134,7 @@ void VERDExpressionBuilderDialog::updateSourceType()
     const bool column = type == Item::DataSource || type == Item::FileFromDataSource || type == Item::UrlFromDataSource;
     const bool variable = type == Item::Variable || type == Item::SystemVariable;
     const bool parameter = type == Item::Parameter;
+    ui->editor->setTabChangesFocus(column || variable || parameter);    // for one name, which has no blanks
     if (!complex && !column && !variable && !parameter)
         return;
     const auto enableRow = [complex](QComboBox *combo, QToolButton *button, bool fits) {

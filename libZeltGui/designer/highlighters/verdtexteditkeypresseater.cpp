@@ -9,7 +9,7 @@ VERDTextEditKeyPressEater::VERDTextEditKeyPressEater(QPlainTextEdit *editor, QSt
 
 bool VERDTextEditKeyPressEater::eventFilter(QObject *watched, QEvent *event)
 {
-    if (event->type() != QEvent::KeyPress || static_cast<QKeyEvent *>(event)->key() != Qt::Key_Tab)
+    if (event->type() != QEvent::KeyPress || static_cast<QKeyEvent *>(event)->key() != Qt::Key_Tab || m_editor->tabChangesFocus())
         return QObject::eventFilter(watched, event);
     m_editor->textCursor().insertText(m_text);
     return true;

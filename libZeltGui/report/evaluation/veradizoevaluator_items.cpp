@@ -57,6 +57,8 @@ bool VERadizoEvaluator::evaluateField(VERadizoFieldItem *field)
     QString text = field->text();
     if (text.isEmpty())
         return false;
+    if (data->sourceType != VERadizoItem::Expression && data->sourceType != VERadizoItem::Template)
+        text.remove(QLatin1Char('\n'));                 // a name that was typed with Enter
     QVariant value;                                     // what fails leaves it empty
     VERadizoExpansion expansion;
     bool found = false;
@@ -238,8 +240,12 @@ bool VERadizoEvaluator::evaluateGroup(VERadizoGroup *group)
     const bool ofDate = part != std::end(dateParts);
     if (ofDate)
         expression = expression.mid(int(qstrlen(part->prefix))).section(QLatin1Char('}'), 0, 0);
+    expression.remove(QLatin1Char('\n'));
     QVariant value;
-    if (!getDataSourceValue(expression, value))
+    const bool found = getDataSourceValue(expression, value);
+    if (!found && !expression.isEmpty() && m_columnIsUnknown && m_director)     // all records would be of one group
+        m_director->warn(group->groupId() + QLatin1String(": ") + tr("There is no column %1.").arg(expression));
+    if (!found)
         group->setValue(QStringLiteral("NULL"));
     else
         group->setValue(ofDate ? QString::number(part->of(VERadizoData::toDateTime(value).date())) : VERadizoData::plainText(value));

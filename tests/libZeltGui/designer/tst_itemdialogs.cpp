@@ -337,6 +337,7 @@ void tst_ItemDialogs::expressionBuilder()
             enter(builder, "comboDataSource=1|btnAddColumn");
             QCOMPARE(child<QPlainTextEdit>(builder, "editor")->toPlainText(), "rates.euro");
             enter(builder, "comboDataSource=0|btnAddDSFunc|comboColumn=1|btnAddColumn");
+            QTest::keyClick(child(builder, "editor"), Qt::Key_Tab);
             QCOMPARE(child<QPlainTextEdit>(builder, "editor")->toPlainText(), "customers.city");
             enter(builder, "btnReset|comboSt=10|btnAddDataFunc|btnAnd|btnAddPar|btnLessEq");
             auto *tree = child<QTreeWidget>(builder, "treeWidget");

@@ -377,6 +377,13 @@ void tst_InformeDirector::columnaQueFalta()
     QCOMPARE(avisos("d.n,7", "n;1;2"), 0);
     QCOMPARE(avisos("d.m", "n;1;2"), 2);
     QCOMPARE(avisos("e.n", "n;1;2"), 2);
+
+    // A group by it would hold all records. A line end is none of a name.
+    for (auto const &[pszColumna, pszImpreso, nAvisos] : {std::tuple("d.n", "[ 1 [ 2", 0), {"d.n&#10;", "[ 1 [ 2", 0}, {"", "[ 1 2", 0}, {"d.m", "[ 1 2", 1}}) {
+        Corrida corrida(Informe({}, Detalle("<field ftype='ds' width='9' height='5'>n\n</field>", Grupo(pszColumna, Banda("groupheader", "["))), {}, Texto("d", "n;1;2")));
+        QCOMPARE(corrida.Corre(), QString(pszImpreso));
+        QCOMPARE(corrida.informe.warnings().filter("There is no column").size(), nAvisos);
+    }
 }
 
 void tst_InformeDirector::guionSinFin()
