@@ -223,8 +223,6 @@ void VERadizoDirector::startData()
         return;
     updateGroups(currentDetail());
     updateVariables();
-    if (m_batchDataSource)
-        m_batchDataSource->setStandsStill(true);        // for all the rows that come after
     currentDetail()->groupsClosed = false;
 }
 

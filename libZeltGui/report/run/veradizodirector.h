@@ -190,6 +190,7 @@ private:
     void resetReport();
     void startData();
     bool runForEachBatchRecord();
+    void countBatchRecordAlone();
     void beginOutput();
     void takeOutputError();
     void sectionTooLarge(QString const &message);

@@ -74,6 +74,7 @@ bool VERadizoDirector::activateNextDetail()
 {
     do {
         if (!isNextDetail()) {
+            countBatchRecordAlone();
             finish();
             lastRecord();                               // for the report footer
             return false;
@@ -95,6 +96,17 @@ bool VERadizoDirector::activateNextDetail()
     setFlag(DataEnded, false);
     setFlag(FirstRecord, false);
     return true;
+}
+
+// No list has had a row for it, but its amounts are on the paper.
+void VERadizoDirector::countBatchRecordAlone()
+{
+    if (!m_batchDataSource || m_batchDataSource->standsStill())
+        return;
+    for (VERadizoVariable *variable : m_def->orderedVariables()) {
+        if (variable->expression().startsWith(m_batchDataSource->id() + QLatin1Char('.')))
+            m_evaluator->evaluateVariable(variable);
+    }
 }
 
 void VERadizoDirector::initGroupStacks()
@@ -227,6 +239,8 @@ void VERadizoDirector::updateVariables()
         else if (!variable->value().isValid())          // else only this record lacks the column
             m_report->addWarning(message);
     }
+    if (m_batchDataSource)
+        m_batchDataSource->setStandsStill(true);        // for all the rows that come after, of whichever list
     noteListedParents();
 }
 

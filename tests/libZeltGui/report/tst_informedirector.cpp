@@ -344,10 +344,10 @@ void tst_InformeDirector::hijasDeUnPadre()
     QCOMPARE(corre(lista("l", "$D{d.n}:$D{l.w}", "d"), szFuentes), "1:1l1 1:1l2 2:2l1 2:2l2 2:2l3 #3:50+10 Of q only the");
     // The report repeats for each record: what opens at its beginning is read anew, and a child isn't.
     const QString szLote = QString(szFuentes).replace("id='d'", "id='d' openRole='sub'");
-    QCOMPARE(corre(lista("l", "$D{l.w}") + lista("q", "$D{q.w}"), QString(szLote).remove("openRole='child' parentID='d'")),
-             "1l1 1l2 1q1 1q2 1q3 #1:20+30 2l1 2l2 2l3 #2:30+0 3q1 #3:0+10 ");
+    QCOMPARE(corre(lista("l", "$D{l.w}") + lista("q", "$D{q.w}"), QString(szLote).remove("openRole='child' parentID='d'").replace("3,0,1", "3,0,2\n4,0,0")),
+             "1l1 1l2 1q1 1q2 1q3 #1:20+30 2l1 2l2 2l3 #2:30+0 3q1 3q2 #3:0+20 #4:0+0 ");
     QCOMPARE(corre(lista("l", "$D{l.w}") + lista("q", "$D{q.w}"), szLote),
-             "#0:0+0 #0:0+0 #0:0+0 The datasource \"l\" can't");
+             "#1:0+0 #2:0+0 #3:0+0 The datasource \"l\" can't");
 }
 
 // The detail has as many rows as its own source: of a longer one beside it the rest is told, not lost in silence.
