@@ -15,6 +15,7 @@
 #include "records/vcclientficha.h"
 #include "session/vcgestorsucursalesrun.h"
 #include "shell/menus/stockactions.h"
+#include "shell/menus/vcrunaction.h"
 #include "shell/browsers/vabstractbrowser.h"
 #include "shell/vcgestorrecursos.h"
 #include "vcpvcontrolformulario.h"
@@ -116,8 +117,12 @@ void Formulario::ConectaBotonPulsado(VCMapObjeto const *pControl, QAbstractButto
         pPushBoton->setMenu(m_pMenuAltaTablaExtension);
     if (eComando == Comando::AltaControladaEnTablaDeExtension && pPushBoton)
         pPushBoton->setMenu(m_pMenuAltaTablaExtensionControlada);
-    if (eComando == Comando::Accion && pObjeto)
+    if (eComando == Comando::Accion && pObjeto && pObjeto->GetTipo() == EMITipoMapObjeto::Action) {
         connect(pObjeto, &VCMapObjeto::signalRun, this, &Formulario::EnDisableControles);
+        EscuchaUnClic(pBoton, pObjeto);
+    }
+    if (eComando == Comando::EjecutarProceso || eComando == Comando::AceptarSinCerrar)
+        EscuchaUnClic(pBoton);
     if (eComando == Comando::MoverFocoAlSiguiente || eComando == Comando::MoverFocoAlAnterior)
         pBoton->setFocusPolicy(Qt::NoFocus);
     connect(pBoton, &QAbstractButton::clicked, GetConexiones(), [this, pBoton, eComando] {

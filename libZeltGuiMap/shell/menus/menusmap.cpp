@@ -127,8 +127,10 @@ void populateToolbar(QToolBar *pBarra, VCMapObjeto const *pToolbar, QWidget *pPa
     for (VCMapObjeto const *pLanzador : aLanzadores) {
         switch (GetEstiloLanzadorAction(pLanzador)) {
         case EMIEstiloLanzadorAction::Accion:
-            if (QAction *pEntrada = GetEntrada(pLanzador, pParent, actions))
+            if (QAction *pEntrada = GetEntrada(pLanzador, pParent, actions)) {
                 pBarra->addAction(pEntrada);
+                EscuchaUnClic(pBarra->widgetForAction(pEntrada), pEntrada->data().value<VCMapObjeto const *>());
+            }
             break;
         case EMIEstiloLanzadorAction::Menu:
             if (VCMapObjeto const *pMenu = GetEstibador()->GetObjeto(EMITipoMapObjeto::Menu, GetMenuLanzadorAction(pLanzador))) {

@@ -1,6 +1,8 @@
 #include "vcrunaction.h"
 #include "catalogue/frames/action.h"
+#include <QEvent>
 #include <QIcon>
+#include <QWidget>
 
 VCRunAction::VCRunAction(VCMapObjeto const *pAction, QObject *pParent) : QAction(pAction->GetNombre(), pParent)
 {
@@ -30,4 +32,30 @@ void VCRunAction::onSignalRun(int nSignal)
         setEnabled(nSignal == 0);
     else if (nSignal == 2 || nSignal == 3)
         setVisible(nSignal == 2);
+}
+
+// --- Double clicks -----------------------------------------------------------------------------------------------------
+
+namespace {
+struct VCUnClic : QObject
+{
+    using QObject::QObject;
+    bool eventFilter(QObject *, QEvent *pEvento) override { return pEvento->type() == QEvent::MouseButtonDblClick; }
+};
+}
+
+void EscuchaUnClic(QWidget *pBoton)
+{
+    pBoton->installEventFilter(new VCUnClic(pBoton));
+}
+
+void EscuchaUnClic(QWidget *pBoton, VCMapObjeto const *pAction)
+{
+    switch (GetComandoAction(pAction)) {
+    case EMIComandoAction::DispararSenal:                 // its handler may be a keypad's
+    case EMIComandoAction::EditarPegar:
+    case EMIComandoAction::VentanaPanelAnterior:
+    case EMIComandoAction::VentanaPanelSiguiente: break;
+    default: EscuchaUnClic(pBoton);
+    }
 }

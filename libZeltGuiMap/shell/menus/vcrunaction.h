@@ -13,3 +13,7 @@ public:
 public slots:
     void onSignalRun(int nSignal);
 };
+
+// For a button that runs the action: a double click runs it once, unless people press that command several times in a row.
+void EscuchaUnClic(QWidget *pBoton, VCMapObjeto const *pAction);
+void EscuchaUnClic(QWidget *pBoton);                     // whatever it runs

@@ -479,7 +479,7 @@ void tst_tiposControl::altaDelMaestro()
     QCOMPARE(TallerFormularios::Texto(*pOrden, "CLIENTES.TELEFONO"), QString("333"));
 }
 
-// A button that belongs to the client starts its action with the client, not with the order.
+// A button that belongs to the client starts its action with the client, not with the order. Clicked twice, it starts it once.
 void tst_tiposControl::accionDelMaestro()
 {
     VCMapObjeto *pObjeto = FormularioConMaestro(0);
@@ -489,13 +489,15 @@ void tst_tiposControl::accionDelMaestro()
     SetIDFichaExtensionControl(pBoton, VCIdentificadorPrimario("CLIENTE"));
     auto pFormulario = Abre("ORDENES", pObjeto, "50");
     QVERIFY(pFormulario);
-    QString szCodigo;
+    QStringList codigos;
     connect(pFormulario.get(), &VCPVControl::signalDispararObjetos, this, [&](QList<VCIdentificadorTotal> &, VCProcesador *pOrigen) {
         if (pOrigen->EsTuTablaOrigen(TallerFormularios::IdTabla("CLIENTES")))
-            szCodigo = pOrigen->CalcularFormula(VCFormula("#ID")).GetTexto();
+            codigos.append(pOrigen->CalcularFormula(VCFormula("#ID")).GetTexto());
     });
     QTest::mouseClick(pFormulario->GetWidgetControl(4), Qt::LeftButton);
-    QCOMPARE(szCodigo, m_taller.Guardado("ORDENES", "50", "CLIENTES"));
+    QTest::mouseDClick(pFormulario->GetWidgetControl(4), Qt::LeftButton);
+    QTest::mouseRelease(pFormulario->GetWidgetControl(4), Qt::LeftButton);
+    QCOMPARE(codigos, QStringList(m_taller.Guardado("ORDENES", "50", "CLIENTES")));
 }
 
 // A code of 0 is none: the focus may leave it where none is allowed.

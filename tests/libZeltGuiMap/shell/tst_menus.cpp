@@ -9,6 +9,7 @@
 #include "shell/menus/vcmenulistas.h"
 #include "shell/menus/vcrunaction.h"
 #include <QLabel>
+#include <QMainWindow>
 #include <QToolBar>
 #include <QToolButton>
 #include <QtTest>
@@ -92,6 +93,28 @@ private slots:
             QCOMPARE(aszTextos, (QStringList {"Pan & agua: Pan & agua", "&Cestas: Cestas"}));
         }
         QVERIFY2(!GetMenuEnStock(EMIMenuStockLanzadorAction::Cestas), "a menu that has gone is no longer lent");
+    }
+
+    void dobleClicEnLaBarra()
+    {
+        SolucionPrueba solucion;
+        VCMapObjeto *pToolbar = solucion.Nuevo(EMITipoMapObjeto::Toolbar);
+        QMainWindow ventana;
+        QMap<VCIdentificadorRef, QAction *> entradas;
+        for (auto const &[eComando, nVeces] : {std::pair(EMIComandoAction::DispararObjetos, 1), {EMIComandoAction::VentanaPanelSiguiente, 2}}) {
+            VCMapObjeto *pAction = solucion.Nuevo(EMITipoMapObjeto::Action);
+            SetComandoAction(pAction, eComando);
+            Lanzador(pToolbar, Modo::Accion, pAction);
+            QToolBar *pBarra = createToolbar(pToolbar, &ventana, entradas);
+            ventana.addToolBar(pBarra);
+            ventana.show();
+            QWidget *pBoton = pBarra->widgetForAction(entradas.value(pAction->GetFullID()));
+            QSignalSpy pulsada(entradas.value(pAction->GetFullID()), &QAction::triggered);
+            QTest::mouseClick(pBoton, Qt::LeftButton);
+            QTest::mouseDClick(pBoton, Qt::LeftButton);
+            QTest::mouseRelease(pBoton, Qt::LeftButton);
+            QCOMPARE(pulsada.size(), nVeces);
+        }
     }
 
     void entradaDeUnaAccion()
