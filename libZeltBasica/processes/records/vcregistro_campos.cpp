@@ -318,6 +318,12 @@ bool VCRegistro::GetCampoNombre(VCDato &dato) const { return LeeSiLoHay(*this, G
 
 // --- Writing -----------------------------------------------------------------------------------------------------------
 
+static QTime HoraDeTexto(QString const &szTexto)
+{
+    const QTime hora = StringToTime(szTexto);
+    return hora.isValid() ? hora : LeeHora(szTexto, IdiomaDelHilo::Get());
+}
+
 void VCRegistro::SetCampo(int nCampo, QString const &szTexto)
 {
     VCFormatoCampo const &formato = Formato(nCampo);
@@ -333,11 +339,7 @@ void VCRegistro::SetCampo(int nCampo, QString const &szTexto)
         break;
     }
     case ECampo::Fecha: SetCampo(nCampo, ConversionDato::Fecha(szTexto)); break;
-    case ECampo::Hora: {
-        const QTime hora = StringToTime(szTexto);
-        SetCampo(nCampo, hora.isValid() ? hora : LeeHora(szTexto, IdiomaDelHilo::Get()));
-        break;
-    }
+    case ECampo::Hora: SetCampo(nCampo, HoraDeTexto(szTexto)); break;
     case ECampo::Tiempo: SetCampo(nCampo, ConversionDato::Tiempo(szTexto)); break;
     case ECampo::Booleano: SetCampo(nCampo, EsTextoCierto(szTexto)); break;
     default:
@@ -364,6 +366,21 @@ bool VCRegistro::Desborda(int nCampo, VCDato const &dato) const
         || !EmpaquetaNumero(dato.GetValor(), hueco.data(), formato.nLongitud, formato.nDecimales, formato.bSigno);
 }
 
+// Whether something of it isn't taken: "31/02/2019" leaves a date blank, "12,50" a number at 12. Other programs write "0000-00-00"
+// or "-" where there is nothing.
+static bool PierdeAlgo(ECampo eTipo, VCDato const &dato)
+{
+    const bool bTexto = dato.GetTipo() == VCDato::eTexto;
+    if ((eTipo == ECampo::Numerico && !bTexto) || (eTipo == ECampo::Fecha && dato.GetFecha().isValid())
+        || (eTipo == ECampo::Hora && (bTexto ? HoraDeTexto(dato.GetTexto()) : dato.GetHora()).isValid())
+        || (eTipo == ECampo::Tiempo && dato.GetTiempo().isValid()))
+        return false;
+    const QString szTexto = dato.GetTexto().trimmed();
+    static const QRegularExpression numero(QStringLiteral("^[-+]?[0-9]+(\\.[0-9]*)?([eE][-+]?[0-9]+)?|^[-+]?\\.[0-9]+"));
+    const int nLeido = eTipo == ECampo::Numerico ? numero.match(szTexto).capturedLength() : 0;
+    return std::any_of(szTexto.begin() + nLeido, szTexto.end(), [=](QChar c) { return c.digitValue() > 0 || (!nLeido && c.isLetter()); });
+}
+
 // A long text loses its end in silence: applications fill short fields with long names on purpose.
 void VCRegistro::AvisaSiDesborda(int nCampo, VCDato const &dato) const
 {
@@ -373,6 +390,8 @@ void VCRegistro::AvisaSiDesborda(int nCampo, VCDato const &dato) const
         szTexto = QCoreApplication::translate("VCProcesador", "El valor %1 no cabe en el campo %2 de %3, que conserva el que tenía");
     else if (EsCampoAlfabetico(formato.eTipo) && !CaracteresSinSitio(formato.eTipo, dato.GetTexto()).isEmpty())
         szTexto = QCoreApplication::translate("VCProcesador", "«%1» no cabe entero en el campo %2 de %3");
+    else if (formato.eTipo >= ECampo::Numerico && formato.eTipo <= ECampo::Tiempo && PierdeAlgo(formato.eTipo, dato))
+        szTexto = QCoreApplication::translate("VCProcesador", "El campo %2 de %3 no entiende «%1»");
     else
         return;
     szTexto = szTexto.arg(dato.GetTexto().left(100), ::GetCampo(m_pTabla, nCampo)->GetNombre(), m_pTabla->GetNombre());

@@ -11569,6 +11569,10 @@ Part %2 does not exist: %3</translation>
         <source>Detener</source>
         <translation>Stop</translation>
     </message>
+    <message>
+        <source>El campo %2 de %3 no entiende «%1»</source>
+        <translation>The field %2 of %3 cannot read “%1”</translation>
+    </message>
 </context>
 <context>
     <name>VCProcesadorLista</name>

@@ -11569,6 +11569,10 @@ Parte nº %2 inexistente: %3</source>
         <source>Detener</source>
         <translation>停止</translation>
     </message>
+    <message>
+        <source>El campo %2 de %3 no entiende «%1»</source>
+        <translation>%3 的字段 %2 无法识别“%1”</translation>
+    </message>
 </context>
 <context>
     <name>VCProcesadorLista</name>

@@ -87,6 +87,8 @@ void tst_VCProcesadorFicha::campos()
 // As many as there are, the user is told once.
 void tst_VCProcesadorFicha::loQueNoCabe()
 {
+    m_tabla->Campo("DIA", EMITipoCampo::Fecha, 3);
+    m_tabla->Campo("ALAS", EMITipoCampo::Hora, 3);
     QStringList avisos;
     const auto conexion = connect(GetGestorMensajes(), &VCGestorMensajes::sigOutput3, this, [&](QString const &sz) { avisos.append(sz); });
     const auto corre = [&](QByteArray const &baProceso) {
@@ -98,6 +100,15 @@ void tst_VCProcesadorFicha::loQueNoCabe()
     };
     QVERIFY(corre("ModificarCampo | COD | \"01234567890\"\nModificarCampo | COD | \"Muñoz\"\nModificarCampo | PRECIO | 7"));
     QCOMPARE(avisos, QStringList());
+    for (char const *sz : {"DIA | \"28/02/2019\"", "DIA | \"0000-00-00\"", "DIA | \"\"", "DIA | 0", "ALAS | \"10:30\"", "ALAS | \"0:00\"", "PRECIO | \"12.50 kg\"",
+                           "PRECIO | \"12,00\"", "PRECIO | \" 3 \"", "PRECIO | \"-\""}) {
+        QVERIFY(corre(QByteArray("ModificarCampo | ") + sz));
+        QVERIFY2(avisos.isEmpty(), sz);
+    }
+    for (char const *sz : {"DIA | \"31/02/2019\"", "DIA | 20190231", "DIA | \"ayer\"", "ALAS | \"25:00\"", "PRECIO | \"12,50\"", "PRECIO | \"doce\""}) {
+        QVERIFY(corre(QByteArray("ModificarCampo | ") + sz));
+        QVERIFY2(avisos.size() == 1 && avisos.first().contains("no entiende"), sz);
+    }
     QVERIFY(corre("ModificarCampo | COD | \"Dvořák\"\nModificarCampo | PRECIO | 99999999999"));
     disconnect(conexion);
     QCOMPARE(avisos.size(), 1);
