@@ -226,6 +226,8 @@ bool VCPVControl::EjecutaAction(VCMapObjeto const *pAction, VCProcesador *pOrige
     case C::FichaLocalizarMaestro:
         if (pOrigen->EsTuTablaOrigen(static_cast<VCMapObjDeTabla const *>(pAction)->GetTablaAsociada()))
             RunComandoMaestro(eComando, pFicha, GetIDCampoComandoAction(pAction), GetIDObjetoComandoAction(pAction));
+        else
+            AvisaOtrosDatos(pAction, EMIOrigenDeDatos::Ficha, static_cast<VCMapObjDeTabla const *>(pAction)->GetTablaAsociada());
         break;
     case C::ListaInvertir: onInvertirOrden(); break;
     case C::ListaFiltrar: onFiltrar(); break;
@@ -302,26 +304,12 @@ void VCPVControl::RunComandoMaestro(EMIComandoAction eComando, VCClientFicha *pF
         pFicha ? onMaestroLocalizar(pFicha, idCampo, objeto) : onMaestroLocalizar(idCampo, objeto);
 }
 
-// Over other data it would do nothing, and nobody would know why.
-static bool AdmiteDatos(VCMapObjeto const *pAction, VCMapObjeto const *pPrimero, VCProcesador *pOrigen)
-{
-    VCIdentificadorRef tabla;
-    const EMIOrigenDeDatos eOrigen = pPrimero ? pPrimero->GetOrigen(tabla) : EMIOrigenDeDatos::Ninguno;
-    if (eOrigen == EMIOrigenDeDatos::Ninguno || (eOrigen == pOrigen->m_eOrigen && pOrigen->EsTuTablaOrigen(tabla)))
-        return true;
-    VCMapObjeto const *pTabla = GetEstibador()->GetObjeto(EMITipoMapObjeto::Tabla, tabla);
-    const QString szTexto = eOrigen == EMIOrigenDeDatos::Ficha ? VCPVControl::tr("\"%1\" trabaja con una ficha abierta de: %2")
-                                                               : VCPVControl::tr("\"%1\" trabaja con una lista de: %2");
-    SendMensajeError(szTexto.arg(pAction->GetNombre(), pTabla ? pTabla->GetNombre() : QString()), VCGestorMensajes::Informacion);
-    return false;
-}
-
 // As views of the window around, unless the control stands in a dialog or holds records: then as dialogs.
 void VCPVControl::DisparaObjetos(VCMapObjeto const *pAction, VCProcesador *pOrigen)
 {
     QList<VCIdentificadorTotal> objetos;
     GetIdObjetosAction(pAction, objetos);
-    if (!AdmiteDatos(pAction, objetos.isEmpty() ? nullptr : objetos.first().GetMapObjeto(), pOrigen))
+    if (!AdmiteDatos(pAction, pOrigen))
         return;
     bool bDialogos = EstaEnCuadroDialogo() || GetTransaccionEnCurso() || GetParentWidgetForDialogs() != this;
     for (int i = 0; i < objetos.size() && !bDialogos; i++) {

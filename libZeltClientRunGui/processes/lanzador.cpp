@@ -1,8 +1,11 @@
 #include "lanzador.h"
 #include "boxes/registry/vcmapestibador.h"
+#include "catalogue/frames/action.h"
+#include "catalogue/genericos.h"
 #include "catalogue/reports/informe.h"
 #include "catalogue/views/lupa.h"
 #include "controls/tiposdevista.h"
+#include "controls/vcpvcontrol.h"
 #include "formula/vcformula.h"
 #include "model/vcgestormensajes.h"
 #include "model/vcmapobjeto.h"
@@ -133,6 +136,25 @@ void AvisaNoOfrecido(VCMapObjeto const *pObjeto)
     pObjeto->GetMapInfoNombreSingular(szTipo);
     SendMensajeError(QCoreApplication::translate("VCProcesadorClient", "Este programa no ofrece objetos del tipo \"%1\": %2").arg(szTipo, pObjeto->GetNombre()),
                      VCGestorMensajes::Aviso);
+}
+
+void AvisaOtrosDatos(VCMapObjeto const *pAction, EMIOrigenDeDatos eOrigen, VCIdentificadorRef const &tabla)
+{
+    VCMapObjeto const *pTabla = GetEstibador()->GetObjeto(EMITipoMapObjeto::Tabla, tabla);
+    const QString szTexto = eOrigen == EMIOrigenDeDatos::Ficha ? VCPVControl::tr("\"%1\" trabaja con una ficha abierta de: %2")
+                                                               : VCPVControl::tr("\"%1\" trabaja con una lista de: %2");
+    SendMensajeError(szTexto.arg(pAction->GetNombre(), pTabla ? pTabla->GetNombre() : QString()), VCGestorMensajes::Informacion);
+}
+
+bool AdmiteDatos(VCMapObjeto const *pAction, VCProcesador *pOrigen)
+{
+    VCMapObjeto const *pPrimero = GetIdObjetoAction(pAction, 0).GetMapObjeto();
+    VCIdentificadorRef tabla;
+    const EMIOrigenDeDatos eOrigen = pPrimero ? pPrimero->GetOrigen(tabla) : EMIOrigenDeDatos::Ninguno;
+    if (eOrigen == EMIOrigenDeDatos::Ninguno || (pOrigen && eOrigen == pOrigen->m_eOrigen && pOrigen->EsTuTablaOrigen(tabla)))
+        return true;
+    AvisaOtrosDatos(pAction, eOrigen, tabla);
+    return false;
 }
 
 // The kinds that are run, not shown.

@@ -2,9 +2,11 @@
 #include <QList>
 
 class QWidget;
+class VCIdentificadorRef;
 class VCMapObjeto;
 class VCProcesador;
 class VCProcesadorFichaClient;
+enum class EMIOrigenDeDatos : qint8;
 
 // Runs an object of the application over the data of a processor, which stays the caller's: searches, processes, pipes, reports;
 // what shows data, as a dialog. The answer is a processor with what came out of it, the caller's too, or null. bOK: the user
@@ -25,3 +27,7 @@ bool LanzarObjetoPVC(VCProcesador *pProcesador, QWidget *pParent);
 
 // Of objects whose kind this program neither runs nor shows.
 void AvisaNoOfrecido(VCMapObjeto const *pObjeto);
+
+// Whether the objects of an action can begin over these data; null: no view is open. Else the user is told what it works on.
+bool AdmiteDatos(VCMapObjeto const *pAction, VCProcesador *pOrigen);
+void AvisaOtrosDatos(VCMapObjeto const *pAction, EMIOrigenDeDatos eOrigen, VCIdentificadorRef const &tabla);

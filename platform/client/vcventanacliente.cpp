@@ -12,6 +12,7 @@
 #include "forms/vcpvcontrolformulario.h"
 #include "model/records/vcficha.h"
 #include "model/vcgestormensajes.h"
+#include "model/vcmapobjdetabla.h"
 #include "model/values/vcdato.h"
 #include "model/values/vcidentificadortotal.h"
 #include "processes/lanzador.h"
@@ -361,10 +362,21 @@ void VCVentanaCliente::RunAction(VCMapObjeto const *pAction)
     case EMIComandoAction::DispararObjetos: {
         QList<VCIdentificadorTotal> objetos;
         GetIdObjetosAction(pAction, objetos);
-        DisparaObjetos(objetos, nullptr);
+        if (AdmiteDatos(pAction, nullptr))
+            DisparaObjetos(objetos, nullptr);
         break;
     }
-    case EMIComandoAction::FichaFormularioDeAlta: AbreFormularioDeAlta(pAction); break;
+    case EMIComandoAction::FichaFormularioDeAlta:
+        if (GetFormularioAction(pAction).IsEmpty())
+            RunComando(EMIComandoAction::FichaFormularioDeAlta);
+        else
+            AbreFormularioDeAlta(pAction);
+        break;
+    case EMIComandoAction::FichaAltaDeMaestro:
+    case EMIComandoAction::FichaEdicionDeMaestro:
+    case EMIComandoAction::FichaLocalizarMaestro:
+        AvisaOtrosDatos(pAction, EMIOrigenDeDatos::Ficha, static_cast<VCMapObjDeTabla const *>(pAction)->GetTablaAsociada());
+        break;
     case EMIComandoAction::PaginaWeb:
     case EMIComandoAction::PaginaWebConInspector: AbrePaginaDeAction(pAction); break;
     case EMIComandoAction::EjecutarProceso2Plano: LanzaAlFondo(pAction); break;

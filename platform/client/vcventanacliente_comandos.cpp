@@ -28,7 +28,7 @@ struct VCComandoVentana
     void (*pEjecuta)(Ventana &);
 };
 
-// Of the view in front; without one nothing happens.
+// Of the view in front.
 struct VCComandoVista
 {
     C eComando;
@@ -183,6 +183,8 @@ void VCVentanaCliente::RunComando(EMIComandoAction eComando)
     } else if (auto const *pFilaVista = FilaDeComando(aComandosVista, eComando)) {
         if (VCPVControl *pControl = GetControlActual())
             pFilaVista->pEjecuta(*this, *pControl);
+        else if (eComando < C::EditarCortar || eComando > C::EditarPegar)
+            SendMensajeError(tr("\"%1\" trabaja con una lista o una ficha abierta").arg(GetDescripcionComandoAction(eComando)), VCGestorMensajes::Informacion);
     } else {
         SendMensajeError(tr("Este programa no ofrece \"%1\"").arg(GetDescripcionComandoAction(eComando)), VCGestorMensajes::Informacion);
     }

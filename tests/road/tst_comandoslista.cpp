@@ -1,5 +1,6 @@
 // What users do with whole lists in the client: filter, sort, change, export, drag, keep in baskets, see in other ways.
 #include "browse/pickers/vcdlgcampostree.h"
+#include "catalogue/frames/action.h"
 #include "catalogue/grids/columna.h"
 #include "catalogue/views/alternadorlista.h"
 #include "catalogue/views/lupa.h"
@@ -44,6 +45,7 @@ class tst_ComandosLista : public QObject
 private slots:
     void initTestCase() { QVERIFY(m_cliente.AbreMuestras()); }
     void filtra();
+    void sinVista();
     void filtraConFormulario();
     void ordena();
     void modificaCampo();
@@ -158,6 +160,17 @@ static Respuesta Accion(QString const &szTexto)
 }
 
 // --- Commands ----------------------------------------------------------------------------------------------------------
+
+// What needs a list says so.
+void tst_ComandosLista::sinVista()
+{
+    QCOMPARE(m_cliente.Ventana()->GetNumeroViews(), 0);
+    const Avisos avisos;
+    m_cliente.Ventana()->RunAction(ListasPrueba::Objeto(T::Action, "CERRAR"));
+    QCOMPARE(avisos.Textos(), QString("\"Cerrar órdenes\" trabaja con una lista de: Órdenes"));
+    m_cliente.Ventana()->RunComando(EMIComandoAction::ListaFiltrar);
+    QVERIFY2(avisos.Textos().contains("una lista o una ficha abierta"), qPrintable(avisos.Textos()));
+}
 
 void tst_ComandosLista::filtra()
 {

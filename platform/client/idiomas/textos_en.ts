@@ -166,5 +166,9 @@
         <source>Página web</source>
         <translation>Web page</translation>
     </message>
+    <message>
+        <source>&quot;%1&quot; trabaja con una lista o una ficha abierta</source>
+        <translation>&quot;%1&quot; works on a list or an open record</translation>
+    </message>
 </context>
 </TS>

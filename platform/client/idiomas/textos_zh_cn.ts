@@ -166,5 +166,9 @@
         <source>Página web</source>
         <translation>网页</translation>
     </message>
+    <message>
+        <source>&quot;%1&quot; trabaja con una lista o una ficha abierta</source>
+        <translation>“%1”需要打开列表或记录</translation>
+    </message>
 </context>
 </TS>
