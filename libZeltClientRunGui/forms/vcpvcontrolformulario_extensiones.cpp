@@ -159,7 +159,7 @@ void VCPVControlFormulario::RefrescarFichasExtensionPendientes()
         std::shared_ptr<VCClientFicha> pTecleada = m_tecleadas.take(it.key());
         if (pTecleada && pTecleada->m_pRegistro->m_nPosicion != nDir)
             m_dejadas.append(std::move(pTecleada));
-        if (nDir && HaCambiado(*pFicha->m_pRegistro) && PermiteCambiar(it.key())) {
+        if (HaCambiado(*pFicha->m_pRegistro) && PermiteCambiar(it.key())) {
             pTecleada = std::make_shared<VCClientFicha>(*pFicha);
             pTecleada->CopyFrom(pFicha);
             m_tecleadas.insert(it.key(), pTecleada);
@@ -280,6 +280,7 @@ static void HeredaCodigo(VCClientFicha &ficha, VCClientFicha *pPrincipal)
 }
 
 // A client's phone, typed on his page of an order that was then given to another client. It may also have been meant for that one.
+// So may what was typed for a new client.
 bool VCPVControlFormulario::GuardaDejadas()
 {
     for (VCPVControlFormulario *pHijo : GetFormulariosHijos()) {
@@ -298,17 +299,22 @@ bool VCPVControlFormulario::GuardaDejadas()
             if (pFicha->HaCambiado(i))
                 szCambios += QStringLiteral("\n%1: %2").arg(GetCampo(pTabla, i)->GetNombre(), szValor);
         }
-        const QString szPregunta = tr("También ha cambiado la ficha de %1 \"%2\":").arg(GetNombreSingularTabla(pTabla).GetCurrentString(true), szNombre)
+        const bool bAlta = !pFicha->m_pRegistro->m_nPosicion;
+        const QString szSingular = GetNombreSingularTabla(pTabla).GetCurrentString(true);
+        const QString szPregunta = (bAlta ? tr("También ha empezado una ficha nueva de %1:").arg(szSingular)
+                                          : tr("También ha cambiado la ficha de %1 \"%2\":").arg(szSingular, szNombre))
             + szCambios + QLatin1String("\n\n") + tr("¿Guardar esos cambios?");
         const auto eRespuesta = QMessageBox::question(this, GetGestorMensajes()->GetTitulo(), szPregunta,
                                                       QMessageBox::Yes | QMessageBox::No | QMessageBox::Cancel);
         if (!este || (eRespuesta != QMessageBox::Yes && eRespuesta != QMessageBox::No))
             return false;
-        const QString szTitulo = VCPVControlFicha::tr("Modificación ficha %1").arg(pTabla->GetNombre());
+        const QString szTitulo = (bAlta ? tr("Alta ficha %1") : VCPVControlFicha::tr("Modificación ficha %1")).arg(pTabla->GetNombre());
+        const auto guarda = [&](unsigned int nTransaccion) { return bAlta ? pFicha->Agregar(nTransaccion) : pFicha->Modificar(nTransaccion); };
         VCMotivoFallo motivo;
-        if (eRespuesta == QMessageBox::Yes && !Guarda(szTitulo, [&](unsigned int nTransaccion) { return pFicha->Modificar(nTransaccion); })) {
+        if (eRespuesta == QMessageBox::Yes && !Guarda(szTitulo, guarda)) {
             motivo.Termina();
-            motivo.Avisa(tr("Error al modificar ficha de: %1").arg(pTabla->GetNombre()), motivo.Detalla({pFicha.get()}));
+            motivo.Avisa((bAlta ? tr("Error al dar alta de ficha de: %1") : tr("Error al modificar ficha de: %1")).arg(pTabla->GetNombre()),
+                         motivo.Detalla({pFicha.get()}));
             return false;
         }
         m_dejadas.removeLast();
@@ -333,6 +339,7 @@ bool VCPVControlFormulario::GuardaFichaExtension(VCMapObjeto const *pExtension, 
     }
     if (!bOK)
         return false;                                     // who saves the whole tells why
+    m_tecleadas.remove(pExtension);
     const int nCampo = GetModoFichaExtension(pExtension) == EMIFichaExtensionModes::CampoPuntero && GetFicha()
         ? GetFicha()->GetMapTabla()->LocalizaIdObjeto(EMITipoMapObjeto::Campo, GetCampoPunteroFichaExtension(pExtension)) : -1;
     if (nCampo >= 0)

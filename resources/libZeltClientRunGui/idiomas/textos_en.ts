@@ -1085,6 +1085,10 @@ Fill in a field.</translation>
         <source>¿Guardar esos cambios?</source>
         <translation>Save those changes?</translation>
     </message>
+    <message>
+        <source>También ha empezado una ficha nueva de %1:</source>
+        <translation>You have also begun a new record of %1:</translation>
+    </message>
 </context>
 <context>
     <name>VCPVControlFormularioQML</name>

@@ -1085,6 +1085,10 @@ Rellene algún campo..</source>
         <source>¿Guardar esos cambios?</source>
         <translation>要保存这些更改吗？</translation>
     </message>
+    <message>
+        <source>También ha empezado una ficha nueva de %1:</source>
+        <translation>您还开始填写了一条新的 %1 记录：</translation>
+    </message>
 </context>
 <context>
     <name>VCPVControlFormularioQML</name>

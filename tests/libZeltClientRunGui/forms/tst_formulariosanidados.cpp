@@ -51,6 +51,7 @@ private slots:
     void clienteBorradoConSuExtension();
     void extensionDeUnDialogo();
     void extensionDeOtroCliente();
+    void extensionNuevaDejada();
     void extensionCambiadaTrasReinicio();
     void fichaPropiaDentroDeOtra();
     void paginaQueRetiene();
@@ -432,6 +433,29 @@ void tst_FormulariosAnidados::extensionCambiadaTrasReinicio()
     pFormulario->accept();
     QVERIFY(pFormulario->SueltaFicha());
     QCOMPARE(m_taller.OtroClienteLee({"CLIENTES", szCliente, "TELEFONO"}), QString("700"));
+}
+
+// The client seemed to be new. One that the order keeps is added unasked.
+void tst_FormulariosAnidados::extensionNuevaDejada()
+{
+    VCMapObjeto *pObjeto = Nuevo(T::Formulario, "ORDENES");
+    Control(pObjeto, K::EdicionNumerica, "CLIENTE", "#CLIENTES");
+    constexpr unsigned char nAmbas = DarAlta | Modificar;
+    DeExtension(Control(pObjeto, K::EdicionAlfabetica, "NIF", "#NIF"), "CLIENTES")->SetDataPropiedad(FilaFichaExtension::AltaFichaPrincipal, nAmbas);
+    const auto clientes = [this] { return std::unique_ptr<VCProcesadorListaClient>(m_taller.Lista("CLIENTES", "ID", nullptr))->GetTabladir().GetCuenta(); };
+    for (auto const &[eRespuesta, szNif, szOtro] : {std::tuple(QMessageBox::Yes, "NUEVO2", "9"), {QMessageBox::No, "NUEVO3", "9"}, {QMessageBox::No, "NUEVO4", ""}}) {
+        const unsigned int nAntes = clientes();
+        const auto pFormulario = Abre("ORDENES", pObjeto, "");
+        Teclea(*pFormulario, "NIF", szNif);
+        if (*szOtro)
+            Teclea(*pFormulario, "CLIENTE", szOtro);
+        const Avisos avisos(eRespuesta);
+        pFormulario->accept();
+        QCOMPARE(avisos.Textos().contains(szNif), bool(*szOtro));
+        QCOMPARE(clientes() - nAntes, eRespuesta == QMessageBox::Yes || !*szOtro ? 1u : 0u);
+        const QString szOrden = m_taller.Texto(*pFormulario->GetFicha(), "ID");
+        QCOMPARE(m_taller.OtroClienteLee({"ORDENES", szOrden, "CLIENTES.NIF"}) == szNif, !*szOtro);
+    }
 }
 
 // An order with its client's form beside it: accepting means both, and so does the question of who closes it.
