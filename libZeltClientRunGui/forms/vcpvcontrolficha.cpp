@@ -233,6 +233,8 @@ bool VCPVControlFicha::AseguraBloqueo()
         VCMotivoFallo motivo;
         const VCResultado sigue = GetSucursal()->SigueAbierta(GetTransaccionEnCurso());
         motivo.Termina();
+        if (sigue.EsFalloDeRed() && !HaCambiadoFicha() && !GetGestorSucursalesRun()->HaCambiadoAlgo(GetTransaccionEnCurso()))
+            return true;                                  // it can be left as it is; who wants to write will hear why he can't
         if (sigue.EsFalloDeRed()) {
             GetGestorMensajes()->Send(VCMotivoFallo::GetTexto(sigue.GetCodigo()), VCGestorMensajes::Aviso, 0);
             return false;

@@ -40,6 +40,7 @@ private slots:
     void boton();
     void reinicio_data() { boton_data(); }
     void reinicio();
+    void sinServidor();
     void cambiadaTrasReinicio();
     void lineaCambiadaTrasReinicio();
     void comandosTrasReinicio();
@@ -265,6 +266,23 @@ void tst_LineaAbierta::reinicio()
         QCOMPARE(m_cliente.Ventana()->GetNumeroViews(), 0);
     }
     QCOMPARE(Cantidad(unsigned(orden)), QString("56"));
+}
+
+// An order in which nothing was done can be left without it, also by "Aceptar".
+void tst_LineaAbierta::sinServidor()
+{
+    const int nVistas = m_cliente.Ventana()->GetNumeroViews();
+    for (const bool bCambia : {false, true}) {
+        VCPVControlFormulario *pOrden = Abre("form", 48);
+        if (bCambia)
+            Fecha(pOrden, QDate(2024, 2, 4));
+        m_cliente.m_servidor.Mata();
+        QCOMPARE(Pulsa(pOrden, "Aceptar").isEmpty(), !bCambia);
+        QTRY_COMPARE(m_cliente.Ventana()->GetNumeroViews(), nVistas + bCambia);
+        QVERIFY(m_cliente.m_servidor.Empieza());
+    }
+    const Avisos avisos(QMessageBox::No);
+    m_cliente.CierraVistas();
 }
 
 // Somebody else has had the order meanwhile: he sees it before he saves, and what he typed stays.
