@@ -76,7 +76,10 @@ bool EsDeLaTabla(VCFilaObjeto const &fila, QString const &szID, VCIdentificadorR
 bool CambiaParametro(VCMapObjeto *pObjeto, VCFilaObjeto const &fila, EMITipoMapObjeto eTipo, VCIdentificadorRef const &vieja, VCIdentificadorPrimario const &nuevo)
 {
     if (fila.eDato != EMITipoDeDato::SegunObjeto || fila.eEfectivo != EMITipoDeDato::Identificador
-        || pObjeto->ResuelveTipoMapObjetoPropiedad(fila.n) != eTipo || !EsDeLaTabla(fila, fila.Texto(), vieja))
+        || pObjeto->ResuelveTipoMapObjetoPropiedad(fila.n) != eTipo)
+        return false;
+    VCMapObjeto const *pHistorico = eTipo == EMITipoMapObjeto::Historico ? pObjeto->GetObjetoPropiedad(fila.n) : nullptr;    // BuscaHistorico
+    if (pHistorico ? pHistorico->GetFullID() != vieja : !EsDeLaTabla(fila, fila.Texto(), vieja))
         return false;
     pObjeto->SetDataPropiedad(fila.n, nuevo.GetTexto());
     return true;

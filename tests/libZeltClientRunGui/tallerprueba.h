@@ -61,7 +61,7 @@ public:
     // Of whichever box has one.
     static VCMapObjeto *Objeto(EMITipoMapObjeto eTipo, char const *pszID)
     {
-        for (char const *pszCaja : {"MUESTRAS", "MUESTRASDAT", "TALLER", "TALLERDAT"}) {
+        for (char const *pszCaja : {"MUESTRAS", "MUESTRASDAT", "TALLER", "TALLERDAT", "NORTE", "SUR"}) {
             if (VCMapObjeto *pObjeto = GetEstibador()->GetObjeto(eTipo, pszCaja, pszID))
                 return pObjeto;
         }

@@ -194,6 +194,52 @@ QList<VCMapObjeto const *> GetHistoricosDesplazados(VCMapObjeto const *pMaestro,
     return historicos;
 }
 
+static bool Alcanza(VCMapCaja const *pCaja, VCMapObjeto const *pHistorico)
+{
+    const QString szSuya = GetIDTablaHistorico(pHistorico).GetTexto().section(QLatin1Char('@'), 0, 0);
+    return !pCaja || pCaja->m_szID == szSuya || pCaja->HeredasDeLaCaja_Recursivo(szSuya);
+}
+
+VCMapObjeto *BuscaHistorico(VCMapObjeto const *pMaestro, VCIdentificadorPrimario const &id, VCMapObjeto const *pQuien)
+{
+    VCMapCaja const *pCaja = pQuien ? pQuien->GetCaja() : nullptr;
+    VCMapObjeto *pHistorico = pMaestro->GetObjeto(EMITipoMapObjeto::Historico, id);
+    if (pHistorico && Alcanza(pCaja, pHistorico))
+        return pHistorico;
+    for (VCMapObjeto const *pOtro : GetHistoricosDesplazados(pMaestro, id)) {
+        if (Alcanza(pCaja, pOtro))
+            return const_cast<VCMapObjeto *>(pOtro);
+    }
+    return pHistorico;
+}
+
+VCIdentificadorPrimario GetIDActualHistorico(VCMapObjeto const *pMaestro, VCIdentificadorPrimario const &id, VCMapObjeto const *pQuien)
+{
+    VCMapObjeto const *pHistorico = pMaestro ? BuscaHistorico(pMaestro, id, pQuien) : nullptr;
+    return pHistorico ? pHistorico->GetIdentificador() : id;
+}
+
+VCIdentificadorPrimario GetNombreHistoricoPara(VCMapObjeto const *pHistorico, VCMapObjeto const *pQuien)
+{
+    VCMapObjeto const *pMaestro = pHistorico->GetObjetoPadre();
+    VCMapCajaDatos const *pSuya = GetSuCaja(GetIDTablaHistorico(pHistorico));
+    const QString szMaestro = pMaestro->GetFullID().GetTexto() + QLatin1Char('.');
+    const QStringList indice {GetID(GetIDTablaHistorico(pHistorico)), GetIndiceHistorico(pHistorico).GetTexto()};
+    QStringList aszNombres;
+    for (auto it = pSuya ? pSuya->m_plurales.lowerBound(szMaestro) : QVariantMap::const_iterator();
+         pSuya && it != pSuya->m_plurales.end() && it.key().startsWith(szMaestro); ++it) {
+        if (EsElMismo(*it, indice) && pSuya->m_pluralesGuardados.contains(it.key()))
+            aszNombres.append(it.key().mid(szMaestro.size()));
+    }
+    if (aszNombres.isEmpty())
+        aszNombres.append(indice.first());
+    for (QString const &szNombre : qAsConst(aszNombres)) {
+        if (BuscaHistorico(pMaestro, VCIdentificadorPrimario(szNombre), pQuien) == pHistorico)
+            return VCIdentificadorPrimario(szNombre);
+    }
+    return pHistorico->GetIdentificador();
+}
+
 void LlevaNombresHistoricos(VCIdentificadorRef const &antes, VCIdentificadorRef const &ahora)
 {
     VCMapCajaDatos *pDe = GetSuCaja(antes), *pA = GetSuCaja(ahora);

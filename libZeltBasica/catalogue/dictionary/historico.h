@@ -22,6 +22,12 @@ VCIdentificadorPrimario GetNombreHistorico(VCMapObjeto const *pMaestro, VCIdenti
 void OrdenaNombresHistoricos(VCMapCajaDatos const &caja);
 // Those that are called so where their box doesn't meet another one that has taken the name.
 QList<VCMapObjeto const *> GetHistoricosDesplazados(VCMapObjeto const *pMaestro, VCIdentificadorPrimario const &id);
+// Two boxes that don't know each other may mean two links by one name. pQuien, an instruction or whatever else names it, means the
+// one that its own box reaches, whichever others are loaded. Null: there is none; pQuien null: the one that is called so now.
+VCMapObjeto *BuscaHistorico(VCMapObjeto const *pMaestro, VCIdentificadorPrimario const &id, VCMapObjeto const *pQuien);
+VCIdentificadorPrimario GetIDActualHistorico(VCMapObjeto const *pMaestro, VCIdentificadorPrimario const &id, VCMapObjeto const *pQuien);
+// By which pQuien is to name it: where only its own box is loaded, too.
+VCIdentificadorPrimario GetNombreHistoricoPara(VCMapObjeto const *pHistorico, VCMapObjeto const *pQuien);
 void LlevaNombresHistoricos(VCIdentificadorRef const &antes, VCIdentificadorRef const &ahora);       // of a table to another box
 void SiguenNombresHistoricos(VCIdentificadorRef const &antes, VCMapObjeto const *pRenombrado);       // a table or an index
 

@@ -158,7 +158,10 @@ VCMapObjeto *GetObjetoPropiedadInstruccion(int n, VCMapObjeto const *pInstr)
     case EMITipoDeDato::IdentificadorTotal: return GetObjetoTotal(pInstr, n);
     case EMITipoDeDato::Identificador: {
         VCMapObjeto const *pContenedor = GetContenedor(pInstr, eParametro);
-        return pContenedor ? pContenedor->GetObjeto(info.eRefiere, VCIdentificadorPrimario(GetParamInstruccion(pInstr, n))) : nullptr;
+        const VCIdentificadorPrimario id(GetParamInstruccion(pInstr, n));
+        if (!pContenedor)
+            return nullptr;
+        return eParametro == iPlural ? BuscaHistorico(pContenedor, id, pInstr) : pContenedor->GetObjeto(info.eRefiere, id);
     }
     case EMITipoDeDato::Texto: return eParametro == hCesta ? GetObjetoReferencia(pInstr, n) : nullptr;
     default: return nullptr;
@@ -213,9 +216,13 @@ static EMIOrigenDeDatos GetDestino(VCMapObjeto *pInstr, VCIdentificadorRef &tabl
         VCIdentificadorRef origen;
         GetOrigen(pInstr, origen, nVueltas);
         VCMapObjeto const *pTabla = GetEstibador()->GetObjeto(EMITipoMapObjeto::Tabla, origen);
-        const EMITipoMapObjeto eEnlace = eCuerpo == B::ListaPlural ? EMITipoMapObjeto::Historico : EMITipoMapObjeto::Campo;
-        if (VCMapObjeto const *pEnlace = pTabla ? pTabla->GetObjeto(eEnlace, VCIdentificadorPrimario(GetParamInstruccion(pInstr, 1))) : nullptr)
-            tabla = eCuerpo == B::ListaPlural ? GetIDTablaHistorico(pEnlace) : GetIDTablaEnlazada(pEnlace);
+        const VCIdentificadorPrimario id(GetParamInstruccion(pInstr, 1));
+        if (!pTabla)
+            break;
+        if (VCMapObjeto const *pHistorico = eCuerpo == B::ListaPlural ? BuscaHistorico(pTabla, id, pInstr) : nullptr)
+            tabla = GetIDTablaHistorico(pHistorico);
+        else if (VCMapObjeto const *pCampo = eCuerpo != B::ListaPlural ? pTabla->GetObjeto(EMITipoMapObjeto::Campo, id) : nullptr)
+            tabla = GetIDTablaEnlazada(pCampo);
         break;
     }
     case B::FichaDestino1:
@@ -446,6 +453,19 @@ static void AddValorGuardado(VCMapObjeto const *pInstr, int n, EMIParametroInstr
     lista.addItem(szGuardado, ValorDeTexto(eDato, szGuardado));
 }
 
+static void AddItemsPlurales(VCMapObjeto const *pInstr, VCEnumList &lista)
+{
+    QList<VCMapObjeto const *> historicos;
+    VCMapObjeto const *pTabla = GetContenedor(pInstr, iPlural);
+    if (pTabla)
+        pTabla->GetObjetos(EMITipoMapObjeto::Historico, historicos);
+    for (VCMapObjeto const *pHistorico : qAsConst(historicos)) {
+        const VCIdentificadorPrimario id = GetNombreHistoricoPara(pHistorico, pInstr);
+        if (BuscaHistorico(pTabla, id, pInstr) == pHistorico)            // else another project's
+            lista.addItem(id.GetTexto(), QVariant::fromValue(id));
+    }
+}
+
 void GetItemsPropiedadInstruccion(int n, VCMapObjeto *pInstr, VCEnumList &lista)
 {
     if (n == FilaInstruccion::Comando)
@@ -473,6 +493,8 @@ void GetItemsPropiedadInstruccion(int n, VCMapObjeto *pInstr, VCEnumList &lista)
             if (*info.pTextos->apszTextos[i])
                 lista.addItem(info.pTextos->Texto(i), i);
         }
+    } else if (eParametro == iPlural) {
+        AddItemsPlurales(pInstr, lista);
     } else if (info.eDato == EMITipoDeDato::Identificador) {
         AddItemsHijos(GetContenedor(pInstr, eParametro), info.eRefiere, lista, false, GetFiltro(eParametro));
     } else if (info.eDato == EMITipoDeDato::Referencia) {

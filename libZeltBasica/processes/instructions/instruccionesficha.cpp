@@ -1,4 +1,5 @@
 // What a process does with its record.
+#include "catalogue/dictionary/historico.h"
 #include "catalogue/dictionary/indice.h"
 #include "catalogue/dictionary/parteindice.h"
 #include "catalogue/genericos.h"
@@ -151,7 +152,7 @@ static void EjecutaModificarFichaMaestro(VCProcesadorFicha &proceso, VCMapObjeto
 
 static void EjecutaCargarHistorico(VCProcesadorFicha &proceso, VCMapObjeto const *pInstr)
 {
-    proceso.EjecutarSubProcesoEn(proceso.CargarHistorico(GetIdInstruccion(pInstr, 1), true), pInstr);
+    proceso.EjecutarSubProcesoEn(proceso.CargarHistorico(GetIDActualHistorico(proceso.GetMapTabla(), GetIdInstruccion(pInstr, 1), pInstr), true), pInstr);
 }
 
 // --- Baskets, output and objects in memory: only for stored records ----------------------------------------------------

@@ -1,4 +1,5 @@
 // What a process does with its list. All work on the list of the owning processor.
+#include "catalogue/dictionary/historico.h"
 #include "formula/vccalculador.h"
 #include "formula/vcformula.h"
 #include "model/records/vcficha.h"
@@ -192,7 +193,7 @@ static void EjecutaCargarMaestros(VCProcesadorLista &lista, VCMapObjeto const *p
 
 static void EjecutaCargarHistorico(VCProcesadorLista &lista, VCMapObjeto const *pInstr)
 {
-    lista.EjecutarSubProcesoEn(lista.CargarHistoricoTodos(GetIdInstruccion(pInstr, 1), true, false), pInstr);
+    lista.EjecutarSubProcesoEn(lista.CargarHistoricoTodos(GetIDActualHistorico(lista.GetMapTabla(), GetIdInstruccion(pInstr, 1), pInstr), true, false), pInstr);
 }
 
 // --- Baskets: they or the list change. The other side is a copy, for it may be sorted ------------------------------------

@@ -319,7 +319,8 @@ QObject *Lista::loadPlurals(QString szHistorico)
     LimpiarNavegante();
     if (!GetMapTabla())
         return nullptr;
-    const VCIdentificadorPrimario idHistorico(szHistorico);
+    const VCIdentificadorPrimario idHistorico
+        = GetIDActualHistorico(GetMapTabla(), VCIdentificadorPrimario(szHistorico), m_pProcesador->GetProcesadorPrincipal()->m_pMOMain);
     if (VCProcesadorLista *pPlurales = m_pProcesador->CargarHistoricoTodos(idHistorico, true, false))
         return PonRelacionada(pPlurales);
     VCMapObjeto const *pHistorico = GetMapTabla()->GetObjeto(EMITipoMapObjeto::Historico, idHistorico);

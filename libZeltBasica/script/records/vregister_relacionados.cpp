@@ -20,7 +20,8 @@ QObject *VRegister::loadPlurals(QString szHistorico)
     LimpiarNavegante();
     if (!m_pProcesador)
         return nullptr;
-    const VCIdentificadorPrimario idHistorico(szHistorico);
+    const VCIdentificadorPrimario idHistorico
+        = GetIDActualHistorico(GetMapTabla(), VCIdentificadorPrimario(szHistorico), m_pProcesador->GetProcesadorPrincipal()->m_pMOMain);
     std::unique_ptr<VCProcesador> pNuevo(m_pProcesador->CargarHistorico(idHistorico, true));
     if (!pNuevo) {
         VCMapObjeto const *pHistorico = GetMapTabla()->GetObjeto(EMITipoMapObjeto::Historico, idHistorico);

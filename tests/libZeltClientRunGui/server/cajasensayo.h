@@ -250,6 +250,29 @@ inline void CreaProcesosEnsayo(VCMapCaja *pCaja)
     pBusqueda->SetDataPropiedad(FilaBusqueda::FormulaFiltro, Formula("#IMPORTE > I - 1"));
 }
 
+inline void Hereda(VCMapCaja *pCaja, VCMapCaja *pHeredada)
+{
+    pCaja->m_aIDCajasHeredadas.append(pHeredada->m_szID);
+    pCaja->m_aNombresCajasHeredadas.append(pHeredada->m_szNombre);
+    pCaja->m_aVersionesCajasHeredadas.append(pHeredada->m_szVersion);
+    pCaja->m_aCajasHeredadas.append(pHeredada);
+}
+
+// Details of the accounts in a box of its own, which calls the plural link that leads to them as other such boxes do: they were made apart.
+inline VCMapCajaDatos *CreaCajaGemela(VCMapCaja *pDatos, QByteArray const &baAlias, char const *pszTabla, char const *pszPlural)
+{
+    VCMapCajaDatos *pCaja = GetEstibador()->NewCajaDatos();
+    pCaja->m_szID = pCaja->m_bankDir.m_szNombre = baAlias.toLower() + ".kcd";
+    pCaja->m_szAlias = pCaja->m_szNombre = baAlias;
+    Hereda(pCaja, pDatos);
+    VCMapObjeto *pCuentas = pDatos->GetObjeto(EMITipoMapObjeto::Tabla, Id("CUENTAS"));
+    CrearEnlace(pCuentas, Maestra(pCaja, pszTabla, "Detalle", "Detalles"), true);
+    GetEstibador()->CreaHistoricos(pCaja);
+    pCaja->m_plurales = {{pCuentas->GetFullID().GetTexto() + '.' + pszPlural, pCaja->m_plurales.first()}};
+    AnotaHistoria(*pCaja);
+    return pCaja;
+}
+
 // In a process of its own: the same boxes come back from the server. They pass for the workshop's; the application doesn't reach
 // the third one.
 using AmpliaEnsayo = void (*)(VCMapCaja *pDatos, VCMapCaja *pAplicacion);
@@ -261,28 +284,12 @@ inline bool EscribeCajasEnsayo(QString const &szCarpeta, AmpliaEnsayo pAmplia)
     pAplicacion->m_szID = pAplicacion->m_bankDir.m_szNombre = "taller.kca";
     pAplicacion->m_szAlias = pAplicacion->m_szNombre = "TALLER";
     pAplicacion->AddIdioma(QLocale("es_ES"));
-    const auto heredaDatos = [pDatos](VCMapCaja *pCaja) {
-        pCaja->m_aIDCajasHeredadas.append(pDatos->m_szID);
-        pCaja->m_aNombresCajasHeredadas.append(pDatos->m_szNombre);
-        pCaja->m_aVersionesCajasHeredadas.append(pDatos->m_szVersion);
-        pCaja->m_aCajasHeredadas.append(pDatos);
-    };
-    heredaDatos(pAplicacion);
+    Hereda(pAplicacion, pDatos);
     CreaDatosEnsayo(pDatos);
     CreaProcesosEnsayo(pAplicacion);
     if (pAmplia)
         pAmplia(pDatos, pAplicacion);
-    VCMapCajaDatos *pAjena = GetEstibador()->NewCajaDatos();
-    pAjena->m_szID = pAjena->m_bankDir.m_szNombre = "ajena.kcd";
-    pAjena->m_szAlias = pAjena->m_szNombre = "AJENA";
-    Maestra(pAjena, "SECRETOS", "Secreto", "Secretos");
-    heredaDatos(pAjena);
-    VCMapObjeto *pCuentas = pDatos->GetObjeto(EMITipoMapObjeto::Tabla, Id("CUENTAS"));
-    CrearEnlace(pCuentas, Maestra(pAjena, "APUNTES", "Apunte", "Apuntes"), true);
-    GetEstibador()->CreaHistoricos(pAjena);
-    pAjena->m_plurales = {{pCuentas->GetFullID().GetTexto() + ".APUNTES", pAjena->m_plurales.first()}};      // as if made apart
-    AnotaHistoria(*pAjena);
-    return EscribeFichero(szCarpeta + '/' + pDatos->m_szID, ImagenKrtl(*pDatos))
-        && EscribeFichero(szCarpeta + '/' + pAplicacion->m_szID, ImagenKrtl(*pAplicacion))
-        && EscribeFichero(szCarpeta + '/' + pAjena->m_szID, ImagenKrtl(*pAjena));
+    Maestra(CreaCajaGemela(pDatos, "AJENA", "APUNTES", "APUNTES"), "SECRETOS", "Secreto", "Secretos");
+    const QList<VCMapCaja *> cajas = GetEstibador()->GetAllCajas();
+    return std::all_of(cajas.begin(), cajas.end(), [&](VCMapCaja *pCaja) { return EscribeFichero(szCarpeta + '/' + pCaja->m_szID, ImagenKrtl(*pCaja)); });
 }

@@ -67,6 +67,7 @@ private slots:
     void despliegueDuranteUnProceso();
     void mantenimientoDesdeScript();
     void tablaFueraDeAlcance();
+    void triggersDeGemelas();
     void colaEnOrden();
     void trabajoConFichaEnUso();
     void colaConElDiscoLleno();
@@ -628,6 +629,17 @@ void tst_EnServidor::tablaFueraDeAlcance()
     QCOMPARE(retorno.GetTexto(), QString("false,,false,0,1"));
 }
 
+// Two projects call a plural link alike, and the application has both: each one's triggers mean its own.
+void tst_EnServidor::triggersDeGemelas()
+{
+    for (char const *pszTabla : {"VISITAS_NORTE", "VISITAS_SUR"}) {
+        for (char const *pszNombre : {"uno", "dos"})
+            QCOMPARE(m_pEnsayo->Alta(pszTabla, {{"NAME", QString(pszNombre)}, {"CUENTAS", 1}}), 0);
+    }
+    QCOMPARE(m_pEnsayo->Columna("VISITAS_NORTE"), QString("uno NORTE NORTE, dos NORTE"));
+    QCOMPARE(m_pEnsayo->Columna("VISITAS_SUR"), QString("uno SUR SUR, dos SUR"));
+}
+
 void tst_EnServidor::colaEnOrden()
 {
     QVERIFY(Encola("LENTO") && Encola("ENCARGA") && Encola("NIEGA") && Encola("ANOTA", "tres") && Encola("ANOTA", "cuatro"));
@@ -1011,12 +1023,25 @@ static bool EscribeOtraCaja(QString const &szCarpeta)
     return EscribeFichero(szCarpeta + '/' + pCaja->m_szID, ImagenKrtl(*pCaja));
 }
 
+static void CreaGemelas(VCMapCaja *pDatos, VCMapCaja *pAplicacion)
+{
+    for (char const *pszAlias : {"NORTE", "SUR"}) {
+        const QByteArray baTabla = QByteArray("VISITAS_") + pszAlias;
+        Hereda(pAplicacion, CreaCajaGemela(pDatos, pszAlias, baTabla, "VISITAS"));
+        Escribe(CrearTriggerTabla(Tabla(baTabla), EMITipoTrigger::AltaPosterior), QByteArray(R"(
+            LeerFichaMaestro | CUENTAS
+                CargarHistorico | VISITAS
+                    RecorrerListaLecturaEscritura
+                        ModificarCampo | NAME | #NAME + " )") + pszAlias + '"');
+    }
+}
+
 int main(int argc, char **argv)
 {
     QApplication app(argc, argv);
     if (app.arguments().value(1) == "--other")
         return EscribeOtraCaja(app.arguments().value(2)) ? 0 : 1;
-    Ensayo::EscribeSiLoPiden();
+    Ensayo::EscribeSiLoPiden(CreaGemelas);
     tst_EnServidor prueba;
     return QTest::qExec(&prueba, argc, argv);
 }

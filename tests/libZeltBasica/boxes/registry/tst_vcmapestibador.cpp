@@ -47,6 +47,7 @@ private slots:
     void herenciaEnCirculo();
     void recargaConEnlacesPlurales();
     void dosEnlacesDeUnNombre();
+    void tablaMudadaYSuCopia();
     void enlacesAlAzar();
     void recargaDanada();
     void discoLleno();
@@ -288,7 +289,19 @@ void tst_VCMapEstibador::dosEnlacesDeUnNombre()
             QVERIFY(GetEstibador()->SaveCajaDatos(GetEstibador()->GetCajaDatos(szID), false));
     };
     QCOMPARE(cargaEnAmbosOrdenes(), "TABLA 1, TABLA1 2");
+    // Each box goes on with its own, and whoever has both sees them as they are called here.
+    const auto lleva = [&](int nCaja, char const *pszNombre) {
+        VCMapObjeto const *pQuien = nCaja < 0 ? nullptr : GetEstibador()->GetCajaDatos(cajas.at(nCaja))->GetObjeto(Tabla, Id("TABLA"));
+        VCMapObjeto const *pEnlace = BuscaHistorico(pMaestro, Id(pszNombre), pQuien);
+        const int nLleva = pEnlace ? cajas.indexOf(GetIDTablaHistorico(pEnlace).GetTexto().section('@', 0, 0)) + 1 : 0;
+        return QString::number(nLleva) + (pEnlace ? ' ' + GetNombreHistoricoPara(pEnlace, pQuien).GetTexto() : QString());
+    };
+    QCOMPARE(lleva(0, "TABLA"), "1 TABLA");
+    QCOMPARE(lleva(1, "TABLA"), "2 TABLA");
+    QCOMPARE(lleva(-1, "TABLA1"), "2 TABLA1");
     guarda();
+    carga({1});
+    QCOMPARE(lleva(1, "TABLA1"), "2 TABLA");                         // named where the other was there
     QCOMPARE(cargaEnAmbosOrdenes(), "TABLA 1, TABLA1 2");
     QCOMPARE(carga({1}), "TABLA 2");
 
@@ -309,6 +322,47 @@ void tst_VCMapEstibador::dosEnlacesDeUnNombre()
     GetEstibador()->GetCajaDatos(cajas.first())->m_plurales.clear();             // as an older program saves it
     QVERIFY(GetEstibador()->SaveCajaDatos(GetEstibador()->GetCajaDatos(cajas.first()), false));
     QCOMPARE(cargaEnAmbosOrdenes(), "TABLA 2, TABLA2 1");
+}
+
+// What is pasted where a table has moved away is another one: a text that names the first goes on with it.
+void tst_VCMapEstibador::tablaMudadaYSuCopia()
+{
+    VCMapCajaDatos *pComun = NuevaCaja(m_pSitio, "Comun");
+    VCMapObjeto *pMaestro = pComun->GetObjeto(Tabla, Id("CLIENTES"));
+    CrearCampoCodigo(pMaestro, EMIModoGenerarClaves::No);
+    QList<VCMapCajaDatos *> cajas;
+    for (char const *pszNombre : {"Ventas", "Compras"}) {
+        cajas << NuevaCaja(m_pSitio, pszNombre);
+        cajas.last()->m_aIDCajasHeredadas = QStringList {pComun->m_szID};
+        GetEstibador()->LoadCajasHeredadas(cajas.last(), nullptr);
+    }
+    const auto crea = [&](VCMapCajaDatos *pCaja) {
+        VCMapObjeto *pTabla = pCaja->NewObjeto(Tabla);
+        CrearEnlace(pMaestro, pTabla, true);
+        CrearEnlace(pMaestro, pTabla, true);
+        return pTabla;
+    };
+    VCMapObjeto *pTabla = crea(cajas[0]);
+    for (VCMapCajaDatos *pCaja : {pComun, cajas[0], cajas[1]})
+        QVERIFY(GetEstibador()->SaveCajaDatos(pCaja, false));
+    QVERIFY(GetEstibador()->MoverMapObjeto(pTabla, cajas[1]));
+    QCOMPARE(crea(cajas[0])->GetIdentificador(), Id("TABLA"));
+    const auto enlaces = [&] {
+        QStringList aszEnlaces;
+        for (VCMapObjeto const *pEnlace : *pMaestro->GetSubcaja(EMITipoMapObjeto::Historico))
+            aszEnlaces << pEnlace->GetIdentificador().GetTexto() + ' ' + GetEstibador()->GetObjeto(Tabla, GetIDTablaHistorico(pEnlace))->GetCaja()->m_szNombre;
+        return aszEnlaces.join(", ");
+    };
+    const QString szEnlaces = "TABLA Compras, TABLA1 Compras, TABLA2 Ventas, TABLA3 Ventas";
+    GetEstibador()->ReinitHistoricos();
+    QCOMPARE(enlaces(), szEnlaces);
+    const QStringList aszIDs {cajas[0]->m_szID, cajas[1]->m_szID};
+    for (VCMapCajaDatos *pCaja : qAsConst(cajas))
+        QVERIFY(GetEstibador()->SaveCajaDatos(pCaja, false) && GetEstibador()->DeleteCajaDatos(pCaja));
+    for (QString const &szID : aszIDs)
+        QVERIFY(GetEstibador()->LoadCajaDatos(m_pSitio, szID, QString(), nullptr));
+    GetEstibador()->ReinitHistoricos();
+    QCOMPARE(enlaces(), szEnlaces);
 }
 
 // Boxes made apart over one master, some by an older program, some saved where they met: whoever is loaded first, the names are the
