@@ -198,6 +198,7 @@ private:
     };
     Celdas GetCeldas() const;
     bool SonFilas() const { return m_nVista >= eRejilla; }             // written when they are left, without a question
+    QString Valor(QString const &szCampo);                // a new one, as he types it there
     bool Escribe(Lugar const &lugar, QString const &szValor);
     void Acaba(EDestino eDestino, EDestino eSiAvisa = eLibre);           // of all that isn't accepted yet
     bool Pulsa(char const *pszBoton, EDestino eDestino);
@@ -262,7 +263,8 @@ const QVector<tst_Dependiente::Gesto> tst_Dependiente::s_gestos {
     {"the line breaks", &tst_Dependiente::FallaLinea}, {"the line breaks", &tst_Dependiente::FallaLinea},
 };
 
-static char const *const apszCampos[] = {"NAME", "TELEFONO", "NIF"};         // of clients, that he changes
+static char const *const apszCampos[] = {"NAME", "TELEFONO", "NIF", "FECHA_ALTA", "LIMITE"};        // of clients, that he changes
+static constexpr int nCampos = int(std::size(apszCampos));
 
 VCMapObjeto *tst_Dependiente::Nuevo(T eTipo) const
 {
@@ -419,6 +421,23 @@ VCPVControlFormulario *tst_Dependiente::Formulario() const
 
 // --- Gestures -----------------------------------------------------------------------------------------------------------
 
+static const QString szFormatoFecha = QStringLiteral("d/M/yyyy");
+
+QString tst_Dependiente::Valor(QString const &szCampo)
+{
+    m_nValor++;
+    if (szCampo == "FECHA_ALTA")
+        return QDate(2000, 1, 1).addDays(m_nValor).toString(szFormatoFecha);
+    if (szCampo == "LIMITE")
+        return QString::number(m_nValor) + ".25";
+    return (szCampo == "CANTIDAD" || szCampo == "PRECIO" ? "" : "Z") + QString::number(m_nValor);
+}
+
+static QString Guardado(QString const &szCampo, QString const &szValor)
+{
+    return szCampo == "FECHA_ALTA" ? VCDato(QDate::fromString(szValor, szFormatoFecha)).GetTexto() : szValor;
+}
+
 bool tst_Dependiente::Escribe(Lugar const &lugar, QString const &szValor)
 {
     QApplication::setActiveWindow(m_cliente.Ventana());                      // a box may have been there
@@ -430,7 +449,7 @@ bool tst_Dependiente::Escribe(Lugar const &lugar, QString const &szValor)
     for (Escrito &escrito : m_escritos)                   // typed over
         if (escrito.eDestino == eEnCurso && escrito.lugar.Texto() == lugar.Texto())
             escrito.eDestino = eLibre;
-    m_escritos.append({lugar, szValor});
+    m_escritos.append({lugar, Guardado(lugar.szCampo, szValor)});
     return Anota(QStringLiteral("    %1 = %2").arg(lugar.Texto(), szValor));
 }
 
@@ -467,7 +486,7 @@ bool tst_Dependiente::TecleaCelda()
     const int nFilas = celdas.pModelo ? int(celdas.pModelo->GetLista()->GetTabladir().GetCuenta()) : 0;
     if (!nFilas)
         return false;
-    const int nFila = Azar(nFilas), nCampo = m_bOrdenes ? Azar(2) : Azar(3);
+    const int nFila = Azar(nFilas), nCampo = m_bOrdenes ? Azar(2) : Azar(nCampos);
     int nColumna = m_bOrdenes ? 2 + nCampo : nCampo;
     if (auto const *pCampos = qobject_cast<VCTabladirModel *>(celdas.pModelo)) {
         for (nColumna = 0; pCampos->GetMapCampo(nColumna)->GetIdentificador().GetTexto() != apszCampos[nCampo];)
@@ -493,12 +512,10 @@ bool tst_Dependiente::TecleaCelda()
     if (!bAbre || actual != QPoint(nColumna, nFila))
         return Anota("    doesn't open");
     const quint32 nDir = celdas.pModelo->GetLista()->GetTabladir().GetDir(unsigned(nFila));
-    if (m_bOrdenes)
-        Escribe({"LINEAS", nDir, nCampo ? "PRECIO" : "CANTIDAD"}, QString::number(++m_nValor));
-    else
-        Escribe({"CLIENTES", nDir, apszCampos[nCampo]}, QStringLiteral("Z%1").arg(++m_nValor));
+    const QString szCampo = m_bOrdenes ? (nCampo ? "PRECIO" : "CANTIDAD") : apszCampos[nCampo];
+    Escribe({m_bOrdenes ? "LINEAS" : "CLIENTES", nDir, szCampo}, Valor(szCampo));
     static const Qt::Key aTeclas[] = {Qt::Key_Return, Qt::Key_Tab, Qt::Key_Down};
-    if (const int n = Azar(5); n < 3) {                   // else the cell stays open
+    if (const int n = Azar(5); n < (m_nVista == eTodosLosCampos ? 2 : 3)) {  // else the cell stays open; there a number takes the third key
         Anota(QStringLiteral("    ") + QKeySequence(aTeclas[n]).toString());
         ListasPrueba::Tecla(aTeclas[n]);
     }
@@ -537,8 +554,8 @@ bool tst_Dependiente::Pega()
     if (it == m_escritos.rend() || !pLinea || !pLinea->text().contains(it->szValor))
         return false;
     const Lugar lugar = it->lugar;
-    const QString szValor = (m_bOrdenes ? "" : "Z") + QString::number(++m_nValor);
-    QApplication::clipboard()->setText(szValor + (m_bOrdenes ? "" : "\tlargo\n"));
+    const QString szValor = Valor(lugar.szCampo);
+    QApplication::clipboard()->setText(szValor + (szValor.startsWith('Z') ? "\tlargo\n" : ""));
     QTest::keyClick(pLinea, Qt::Key_A, Qt::ControlModifier);
     QTest::keyClick(pLinea, Qt::Key_V, Qt::ControlModifier);
     if (Azar(3) == 0) {
@@ -546,7 +563,7 @@ bool tst_Dependiente::Pega()
         return Anota("    undone");
     }
     it->eDestino = eLibre;
-    m_escritos.append({lugar, szValor});
+    m_escritos.append({lugar, Guardado(lugar.szCampo, szValor)});
     return Anota(QStringLiteral("    %1 = %2").arg(lugar.Texto(), szValor));
 }
 
@@ -605,11 +622,11 @@ bool tst_Dependiente::OtroCambia()
     if (m_bOrdenes)
         return false;
     const quint32 nFicha = m_nPrimera + unsigned(Azar(3));
-    const char *pszCampo = apszCampos[Azar(3)];
-    const QString szValor = QStringLiteral("Z%1").arg(++m_nValor);
+    const char *pszCampo = apszCampos[Azar(nCampos)];
+    const QString szValor = Valor(pszCampo);
     if (m_cliente.OtroClienteCambia({"CLIENTES", QString::number(nFicha), pszCampo, szValor}) != 0)
         return Anota("    refused");
-    m_escritos.append({{"CLIENTES", nFicha, pszCampo}, szValor, eAceptado, true});
+    m_escritos.append({{"CLIENTES", nFicha, pszCampo}, Guardado(pszCampo, szValor), eAceptado, true});
     Anota(QStringLiteral("    %1 = %2").arg(m_escritos.last().lugar.Texto(), szValor));
     return true;
 }
@@ -635,12 +652,14 @@ bool tst_Dependiente::TecleaCampo()
     VCPVControlFormulario *pFormulario = Formulario();
     if (!pFormulario || m_bOrdenes)
         return false;
-    char const *pszCampo = apszCampos[Azar(3)];
+    char const *pszCampo = apszCampos[Azar(nCampos)];
     auto *pControl = pFormulario->findChild<QWidget *>(QStringLiteral("ED_") + pszCampo);
     if (!pControl)
         qFatal("no control for %s", pszCampo);
+    if (!pControl->isVisible())                           // the limit of who isn't active
+        return false;
     pControl->setFocus();
-    Escribe({"CLIENTES", pFormulario->GetFicha()->m_pRegistro->m_nPosicion, pszCampo}, QStringLiteral("Z%1").arg(++m_nValor));
+    Escribe({"CLIENTES", pFormulario->GetFicha()->m_pRegistro->m_nPosicion, pszCampo}, Valor(pszCampo));
     if (Azar(2))
         ListasPrueba::Tecla(Qt::Key_Tab);
     return true;
@@ -681,8 +700,10 @@ bool tst_Dependiente::EligeCliente()
     VCClientFicha cliente(m_cliente.m_pCliente->m_pRaiz, pTabla->GetFullID());
     const QString szNombre = QStringLiteral("Z%1").arg(++m_nValor);
     cliente.SetCampo(GetNumeroCampoNombre(pTabla), szNombre);
-    if (!cliente.Agregar(0))
+    if (!cliente.Agregar(0)) {
+        m_escritos.append({{"CLIENTES", 0, "NAME"}, szNombre, eLibre, true});          // the answer may have been lost
         return Anota("    refused");
+    }
     QString szCodigo;
     cliente.m_pRegistro->GetCampoCodigo(szCodigo);
     const unsigned int nDir = cliente.m_pRegistro->m_nPosicion;
@@ -920,10 +941,12 @@ QStringList tst_Dependiente::Sesion(QVector<quint32> const &gestos)
             return otro.lugar.szCampo == escrito.lugar.szCampo && otro.eDestino != eCancelado
                 && (nueva(otro.lugar) ? nueva(escrito.lugar) && otro.lugar.nFicha : otro.lugar.nFicha == escrito.lugar.nFicha);
         });
-        if (EsTexto(escrito.lugar) && !bEsta) {
-            auto const &[szTabla, nFicha, szCampo] = escrito.lugar;
-            const QString szCodigo = Campos(szTabla, nFicha, ahora.value({szTabla, nFicha})).value({szTabla, nFicha, "ID"});
-            bEsta = m_cliente.OtroClienteLee({szTabla, szCodigo, szCampo}).contains(escrito.szValor);
+        for (auto it = ahora.begin(); it != ahora.end() && EsTexto(escrito.lugar) && !bEsta; ++it) {
+            auto const &[szTabla, nFicha] = it.key();
+            if (szTabla != escrito.lugar.szTabla || (escrito.lugar.nFicha ? nFicha != escrito.lugar.nFicha : antes.contains(it.key())))
+                continue;
+            const QString szCodigo = Campos(szTabla, nFicha, *it).value({szTabla, nFicha, "ID"});
+            bEsta = m_cliente.OtroClienteLee({szTabla, szCodigo, escrito.lugar.szCampo}).contains(escrito.szValor);
         }
         for (auto it = cambios.begin(); it != cambios.end(); ++it)
             bEsta |= it.key().szCampo == escrito.lugar.szCampo && it->second.startsWith(escrito.szValor);

@@ -45,11 +45,12 @@ void tst_ScriptsAlAzar::llamadas()
     const QTemporaryDir carpeta;
     QDir::setCurrent(carpeta.path());
     qputenv("HOME", carpeta.path().toLocal8Bit());
-    const QByteArray baScript = "var semilla = " + QByteArray::number(semilla * 7919) + ", pasos = 700;\n"
+    const QByteArray baScript = "var semilla = " + QByteArray::number(semilla * 7919) + ";\n"
         "var textos = ['', 'x', 'N', 'NOMBRE', 'FECHA', 'DATOS', 'DATOS/FICHAS', 'DATOS/P', 'f.js', '#N + 1', '12', '31/12/1999', 'a,b', '<a/>'];\n"
         "['VSqlDatabase', 'VQuery', 'VProcess', 'VFinder', 'VXmlReader', 'VXmlWriter', 'VDir', 'VFile', 'VTextFile', 'VImage', 'XMLHttpRequest', 'VSettings',"
         " 'VProjectInfo', 'VBankItemInfo'].forEach(function (c) { importClass(c); });\n"
         "importApi('AdminApi');\n"
+        "var marca = new VTextFile('corre'), pasos = marca.open(1) ? 0 : 700; marca.close(); marca.open(2); marca.close();\n"      // it may run itself
         "var r = new VRegister(theRoot), l = new VRegisterList(theRoot); r.setTable('DATOS/FICHAS'); l.setTable('DATOS/FICHAS'); theRoot.beginTrans('azar');\n"
         "var cosas = [theRoot, r, l, theApp, new VQuery(theRoot), new VProcess(theRoot), new VFinder(theRoot), new VXmlReader, new VXmlWriter,"
         " new VDir('.'), new VFile('x'), new VTextFile('x'), new VImage, new VSettings('x', 'y'), new VProjectInfo, new VByteArray(5), new VFont, new VUserGroup];\n"

@@ -43,7 +43,7 @@ leidas + ' ' + malas.slice(0, 5).join())";
 // Records with values of every kind at random, TEXTO being the seed and a folder. As they were written they are read again, found and
 // put in order, and they come back from XML and from a text file.
 static const QByteArray baValores = R"(
-['VXmlReader', 'VXmlWriter', 'VTextFile', 'VFile'].forEach(function (c) { importClass(c); });
+['VXmlReader', 'VXmlWriter', 'VTextFile', 'VFile', 'VProcess'].forEach(function (c) { importClass(c); });
 var semilla = parseInt(theRoot.varToString('TEXTO')), fichero = theRoot.varToString('TEXTO').replace(/^\d+ /, '') + '/valores', malas = [];
 var letras = 'aZñÇéßøŁşЖяΩابع中文字ひ한€œ“”𝄞😀 \'\x22<>&;,\t\n|\\%#~0129'.match(/[\ud800-\udbff]?[^\ud800-\udbff]/g);
 var latinas = 'aAzZñÑçéüßøþÿ¿£ \'\x22<>&;,|\\%#~0129'.split('');
@@ -144,11 +144,30 @@ for (i = 0; i < cuantas || !t.atEnd(); i++) {
     compara('imported', r, i);
 }
 
+var proceso = new VProcess(theRoot);
+proceso.setProcess('TALLER/LINEAS');
+proceso.setVar('TEXTO', fichero);
+if (!proceso.exec() || proceso.varToInt('N') != cuantas) malas.push('found by their lines: ' + proceso.varToInt('N'));
+
 theRoot.beginTrans('fuera');
 l.load('CUAL', []);
 for (i = 0; i < l.size(); i++) if (!l.readLockingAt(i).deleteRegister()) malas.push('not deleted');
 if (!theRoot.commitTrans()) malas.push('commit');
 i + ' ' + malas.slice(0, 5).join('\n'))";
+
+// Each of those records in a line of text, by which a filter finds it and no other.
+static char const szPorSusLineas[] = R"(
+        FicheroAbrir | f | TEXTO | 2 | OK
+            CargarLista | COSAS | CUAL
+                RecorrerListaSoloLectura
+                    FicheroGrabarLinea | f | "" + #CUAL + ";" + formatDate(#FECHA, "dd/MM/yyyy") + ";" + formatTime(#HORA, "hh:mm:ss") + ";" + formatDateTime(#MOMENTO, "dd.MM.yyyy hh:mm:ss") + ";" + formatNumber(#IMPORTE, 2, 1) + ";" + toBase64(#LETRAS) + ";" + toBase64(#LATINAS) + ";" + toBase64(#NOTA) | OK
+        FicheroAbrir | f | TEXTO | 0 | OK
+            For | I | 0 | OK | 1
+                FicheroLeerLinea | f | LINEA | OK
+                CargarLista | COSAS | CUAL
+                    FiltrarLista | and(#FECHA = parseDate(section(LINEA, ";", 1), "dd/MM/yyyy"), #HORA = toTime(section(LINEA, ";", 2)), #MOMENTO = parseDateTime(section(LINEA, ";", 3), "dd.MM.yyyy hh:mm:ss"), #IMPORTE = parseNumber(section(LINEA, ";", 4)), #LETRAS = fromBase64(section(LINEA, ";", 5)), #LATINAS = fromBase64(section(LINEA, ";", 6)), #NOTA = fromBase64(section(LINEA, ";", 7)))
+                    RecorrerListaSoloLectura
+                        SetVariableLocal | N | N + if(and(sysListSize = 1, #CUAL = section(LINEA, ";", 0)), 1, 1000))";
 
 // TEXTO: the seed, and a folder where it can do no harm.
 static const QByteArray baAlAzar = R"(
@@ -182,6 +201,11 @@ static void ConScripts(VCMapCaja *pDatos, VCMapCaja *pAplicacion)
         Indice(pCosas, EMITipoIndice::AceptaRepetidas, {pszCampo});
     CampoObjeto(pCosas, EMITipoCampoObjeto::Texto, "NOTA", "Nota");
     CampoObjeto(pCosas, EMITipoCampoObjeto::Binario, "DATOS", "Datos");
+    VCMapObjeto *pLineas = ConVariables(Proceso(pAplicacion, "LINEAS", "Líneas"));
+    Variable(pLineas, "LINEA", EMITipoVariable::Alfabetico);
+    for (char const *pszNumero : {"N", "OK"})
+        Variable(pLineas, pszNumero, EMITipoVariable::Numerico);
+    Escribe(pLineas, szPorSusLineas);
     for (auto const &[pszID, baTexto] : {std::pair("FECHAS", baFechas), std::pair("VALORES", baValores), std::pair("AZAR", baAlAzar + ScriptAlAzar())}) {
         VCMapObjeto *pProceso = ConVariables(Proceso(pAplicacion, pszID, pszID));
         pProceso->SetDataPropiedad(FilaProceso::Lenguaje, static_cast<signed char>(1));
