@@ -259,8 +259,6 @@ static void formatDropped(VERadizoFieldData *data, VERDTreeItemInfo const &info)
     data->formatting = data->localized = info.dataType == VERadizoData::Numeric && info.decimals > 0;
     if (data->formatting)
         data->precision = info.decimals;
-    if (info.dataType == VERadizoData::Numeric)
-        data->alignment = Qt::AlignRight | Qt::AlignTop;
 }
 
 VERadizoItem *VERDSectionScene::insertDropped(VERDTreeItemInfo const &info, QPointF const &pos)
@@ -274,8 +272,11 @@ VERadizoItem *VERDSectionScene::insertDropped(VERDTreeItemInfo const &info, QPoi
     item->setText(info.text, m_document->reportDef()->option()->defaultLanguage());    // or only the language now shown would print it
     if (info.columnTitle != info.text)
         data->description = info.columnTitle;
-    if (auto *field = dynamic_cast<VERadizoFieldItem *>(item); field && info.dataType != VERadizoData::Text)
-        formatDropped(field->fieldData(), info);
+    if (auto *field = dynamic_cast<VERadizoFieldItem *>(item)) {
+        if (info.dataType != VERadizoData::Text)
+            formatDropped(field->fieldData(), info);
+        field->fieldData()->alignment = Qt::AlignTop | (info.dataType == VERadizoData::Numeric ? Qt::AlignRight : Qt::AlignLeft);  // not the last one's
+    }
     data->funcID = m_mainWindow->userFunctionIdByCustomToolId(info.typeId);
     return item;
 }

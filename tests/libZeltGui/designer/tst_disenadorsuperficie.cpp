@@ -563,6 +563,12 @@ private slots:
         QVERIFY(ventana.Detalle()->height > 0);
         ventana.Manda(Orden::Undo);
         QVERIFY(ventana.Detalle()->height == 0 && pDocumento->undoStack()->index() == 3);
+        suelta({});
+        const auto alineacion = [&]() -> Qt::Alignment & { return static_cast<VERadizoLabelItem *>(pDocumento->selectedItems().first())->labelData()->alignment; };
+        alineacion() = Qt::AlignRight | Qt::AlignTop;
+        pDocumento->updateManagers();
+        suelta({});
+        QVERIFY(alineacion() & Qt::AlignLeft);          // a name after an amount
         ventana.Manda(Orden::New);
         QCOMPARE(pArbol->topLevelItem(0)->childCount(), 0);
     }
