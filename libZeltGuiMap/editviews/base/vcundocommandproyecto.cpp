@@ -47,6 +47,12 @@ void VCUndoCommandProyecto::Objetos::Anota(QList<VCMapObjeto *> const &objetos)
         ids.append(GetIdTotal(pObjeto));
         vivos.append(pObjeto);
         GuardaConOrigenes(flujo, pObjeto);
+        auto const *pDatos = pObjeto->GetTipo() == EMITipoMapObjeto::Tabla ? qobject_cast<VCMapCajaDatos const *>(pObjeto->GetCaja()) : nullptr;
+        const QVariantMap nombres = pDatos ? pDatos->m_plurales : QVariantMap();
+        for (auto it = nombres.begin(); it != nombres.end(); ++it) {
+            if (it->toStringList().value(0) == pObjeto->GetIdentificador().GetTexto())
+                plurales.insert(it.key(), *it);
+        }
     }
 }
 
@@ -72,6 +78,8 @@ void VCUndoCommandProyecto::Objetos::Repone(VCMapCaja *pCaja)
             break;
         LeeOrigenes(flujo, vivos.at(i));
     }
+    for (auto it = plurales.cbegin(); it != plurales.cend(); ++it)
+        static_cast<VCMapCajaDatos *>(pCaja)->m_plurales.insert(it.key(), *it);
 }
 
 static QString TextoOperacionProyecto(VCMapCaja const *pCaja, int nOperacion)

@@ -2,6 +2,7 @@
 #include "model/values/vcidentificadortotal.h"
 #include "vcundostacker.h"
 #include <QPointer>
+#include <QVariant>
 #include <memory>
 
 class QAction;
@@ -44,6 +45,7 @@ private:
         QList<VCIdentificadorTotal> ids;
         QList<QPointer<VCMapObjeto>> vivos;              // of each identifier: it may be renamed while it is in the box
         QByteArray baImagenes;
+        QVariantMap plurales;                            // names of the plural links that lead to its tables: they may be pasted elsewhere meanwhile
     };
     void Aplica(Arbol &arbol, bool bQuitar);
 

@@ -4,13 +4,17 @@
 #include "browse/projecttree/vcproyectomodel.h"
 #include "browse/sites/vcsitiodialog.h"
 #include "catalogue/dictionary/diccionario.h"
+#include "catalogue/dictionary/historico.h"
 #include "catalogue/forms/formulario.h"
 #include "designer/host/vcveradizodatasourcecontrol.h"
 #include "designer/host/vcveradizodesigner.h"
+#include "editviews/clipboard/vcportapapelesmap.h"
 #include "entornoabierto.h"
+#include "frame/vchistorial.h"
 #include "model/vcgestormensajes.h"
 #include "platform/server/clientecrudo.h"
 #include "platform/server/sesionesviejas.h"
+#include "project/objetosproyecto.h"
 #include "protocol/comprime.h"
 #include "protocol/mail/vcgestorkurioclient.h"
 #include "protocol/mail/vckrtlmail.h"
@@ -609,6 +613,34 @@ private slots:
         QVERIFY(m_p->Solucion().Recarga(pSuya));
         QCOMPARE(pSuya->GetObjeto(T::Tabla, id)->GetOrigen(), szOrigen);
         QVERIFY(pDestino->GetObjeto(T::Tabla, id)->GetOrigen() != szOrigen);
+    }
+
+    // Processes go on naming the plural links that lead to it.
+    void unaTablaPegadaEnOtroProyectoVuelveAlDeshacer()
+    {
+        QVERIFY(m_p->AbreEnServidor());
+        VCMapCaja *pDestino = E::Caja("TALLERDAT"), *pSuya = E::Caja("MUESTRASDAT");
+        QVERIFY(m_p->Solucion().Bloquea(pDestino) && m_p->Solucion().Bloquea(pSuya));
+        const auto enlaces = [] {
+            QStringList aszEnlaces;
+            for (VCMapObjeto const *pEnlace : *E::Objeto(T::Tabla, "CLIENTES")->GetSubcaja(T::Historico))
+                aszEnlaces << pEnlace->GetIdentificador().GetTexto() + " = " + GetIDTablaHistorico(pEnlace).GetTexto();
+            return aszEnlaces.join(", ");
+        };
+        const QString szAntes = enlaces();
+        const QList<VCMapObjeto *> cortadas {pSuya->GetObjeto(T::Tabla, VCIdentificadorPrimario("AVISOS"))};
+        GetPortaPapeles()->CopiarFrom(cortadas, {}, pSuya);
+        BorraObjetos(m_p->Ventana(), pSuya, cortadas, {}, VCUndoCommandProyecto::eCortar);
+        CreaObjetos(m_p->Ventana(), pDestino, [&] {
+            QList<VCMapObjeto *> pegadas;
+            GetPortaPapeles()->PegarTo(pDestino, -1, &pegadas, &pDestino->m_carpetaProyecto, nullptr, false);
+            return pegadas;
+        }, VCUndoCommandProyecto::ePegar);
+        QVERIFY(pDestino->GetObjeto(T::Tabla, VCIdentificadorPrimario("AVISOS")) && enlaces() != szAntes);
+        for (int n = 0; n < 2; n++)
+            m_p->Ventana().GetHistorial().Deshacer();
+        m_p->Calma();
+        QCOMPARE(enlaces(), szAntes);
     }
 
     void alCerrarSeGuardaComoSiempre()
