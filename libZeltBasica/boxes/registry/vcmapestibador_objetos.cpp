@@ -296,6 +296,8 @@ bool VCMapEstibador::MoverMapObjeto(VCMapObjeto *pObjeto, VCMapCaja *pDestino)
 {
     if (!IsValidMoverMapObjeto(pObjeto, pDestino))
         return false;
+    if (pObjeto->GetTipo() == EMITipoMapObjeto::Tabla)
+        CedeNombresHistoricos(pObjeto, *pDestino);
     VCMapObjeto *pCopia = pDestino->NewObjeto(pObjeto->GetTipo());
     const VCIdentificadorPrimario idInicial = pCopia->GetIdentificador();
     VCMapObjDeTabla *pCopiaDeTabla = dynamic_cast<VCMapObjDeTabla *>(pCopia);

@@ -48,6 +48,15 @@ static VCMapCajaDatos *GetSuCaja(VCIdentificadorRef const &id)
     return GetEstibador()->GetCajaDatos(id.GetTexto().section(QLatin1Char('@'), 0, 0));
 }
 
+// "BASE@CLIENTES" of "BASE@CLIENTES.ORDENES1"; null when its box isn't loaded.
+static VCMapObjeto *GetMaestroDeNombre(QString const &szNombre)
+{
+    const QString szMaestro = szNombre.section(QLatin1Char('.'), 0, -2);
+    VCIdentificadorRef maestro;
+    maestro.Componer(szMaestro.section(QLatin1Char('@'), 0, 0), VCIdentificadorPrimario(szMaestro.section(QLatin1Char('@'), 1)));
+    return GetEstibador()->GetObjeto(EMITipoMapObjeto::Tabla, maestro);
+}
+
 static bool EsElMismo(QVariant const &indice, QStringList const &otro)
 {
     return indice.toStringList().mid(0, 2) == otro.mid(0, 2);
@@ -167,15 +176,12 @@ static void OrdenaNombres(VCMapObjeto *pMaestro)
 
 void OrdenaNombresHistoricos(VCMapCajaDatos const &caja)
 {
-    QSet<QString> maestros;
+    QSet<VCMapObjeto *> maestros;
     for (auto it = caja.m_plurales.begin(); it != caja.m_plurales.end(); ++it)
-        maestros.insert(it.key().section(QLatin1Char('.'), 0, -2));
-    for (QString const &szMaestro : qAsConst(maestros)) {
-        VCIdentificadorRef maestro;
-        maestro.Componer(szMaestro.section(QLatin1Char('@'), 0, 0), VCIdentificadorPrimario(szMaestro.section(QLatin1Char('@'), 1)));
-        if (VCMapObjeto *pMaestro = GetEstibador()->GetObjeto(EMITipoMapObjeto::Tabla, maestro))
-            OrdenaNombres(pMaestro);
-    }
+        maestros.insert(GetMaestroDeNombre(it.key()));
+    maestros.remove(nullptr);
+    for (VCMapObjeto *pMaestro : qAsConst(maestros))
+        OrdenaNombres(pMaestro);
 }
 
 // An older program has noted no names: there most links are called like their table.
@@ -194,10 +200,11 @@ QList<VCMapObjeto const *> GetHistoricosDesplazados(VCMapObjeto const *pMaestro,
     return historicos;
 }
 
+// A box also speaks of what its heirs add to its masters.
 static bool Alcanza(VCMapCaja const *pCaja, VCMapObjeto const *pHistorico)
 {
-    const QString szSuya = GetIDTablaHistorico(pHistorico).GetTexto().section(QLatin1Char('@'), 0, 0);
-    return !pCaja || pCaja->m_szID == szSuya || pCaja->HeredasDeLaCaja_Recursivo(szSuya);
+    VCMapCajaDatos const *pSuya = GetSuCaja(GetIDTablaHistorico(pHistorico));
+    return !pCaja || !pSuya || pCaja == pSuya || pCaja->HeredasDeLaCaja_Recursivo(pSuya->m_szID) || pSuya->HeredasDeLaCaja_Recursivo(pCaja->m_szID);
 }
 
 VCMapObjeto *BuscaHistorico(VCMapObjeto const *pMaestro, VCIdentificadorPrimario const &id, VCMapObjeto const *pQuien)
@@ -206,17 +213,27 @@ VCMapObjeto *BuscaHistorico(VCMapObjeto const *pMaestro, VCIdentificadorPrimario
     VCMapObjeto *pHistorico = pMaestro->GetObjeto(EMITipoMapObjeto::Historico, id);
     if (pHistorico && Alcanza(pCaja, pHistorico))
         return pHistorico;
-    for (VCMapObjeto const *pOtro : GetHistoricosDesplazados(pMaestro, id)) {
-        if (Alcanza(pCaja, pOtro))
-            return const_cast<VCMapObjeto *>(pOtro);
-    }
-    return pHistorico;
+    const QList<VCMapObjeto const *> desplazados = GetHistoricosDesplazados(pMaestro, id);
+    const auto it = std::find_if(desplazados.begin(), desplazados.end(), [pCaja](VCMapObjeto const *pOtro) { return Alcanza(pCaja, pOtro); });
+    return it != desplazados.end() ? const_cast<VCMapObjeto *>(*it) : nullptr;
 }
 
 VCIdentificadorPrimario GetIDActualHistorico(VCMapObjeto const *pMaestro, VCIdentificadorPrimario const &id, VCMapObjeto const *pQuien)
 {
     VCMapObjeto const *pHistorico = pMaestro ? BuscaHistorico(pMaestro, id, pQuien) : nullptr;
-    return pHistorico ? pHistorico->GetIdentificador() : id;
+    return pHistorico ? pHistorico->GetIdentificador() : VCIdentificadorPrimario();
+}
+
+// An heir of that box calls a link to another table so.
+static bool EsNombreDeHeredera(VCMapObjeto const *pMaestro, VCIdentificadorPrimario const &id, VCMapCaja const &caja, VCIdentificadorRef const &tabla)
+{
+    QList<VCMapObjeto const *> enlaces = GetHistoricosDesplazados(pMaestro, id);
+    if (VCMapObjeto const *pHistorico = pMaestro->GetObjeto(EMITipoMapObjeto::Historico, id))
+        enlaces.append(pHistorico);
+    return std::any_of(enlaces.begin(), enlaces.end(), [&](VCMapObjeto const *pEnlace) {
+        VCMapCajaDatos const *pSuya = GetSuCaja(GetIDTablaHistorico(pEnlace));
+        return GetIDTablaHistorico(pEnlace) != tabla && pSuya && pSuya->HeredasDeLaCaja_Recursivo(caja.m_szID);
+    });
 }
 
 VCIdentificadorPrimario GetNombreHistoricoPara(VCMapObjeto const *pHistorico, VCMapObjeto const *pQuien)
@@ -225,9 +242,9 @@ VCIdentificadorPrimario GetNombreHistoricoPara(VCMapObjeto const *pHistorico, VC
     VCMapCajaDatos const *pSuya = GetSuCaja(GetIDTablaHistorico(pHistorico));
     const QString szMaestro = pMaestro->GetFullID().GetTexto() + QLatin1Char('.');
     const QStringList indice {GetID(GetIDTablaHistorico(pHistorico)), GetIndiceHistorico(pHistorico).GetTexto()};
+    const QVariantMap nombres = pSuya ? pSuya->m_plurales : QVariantMap();
     QStringList aszNombres;
-    for (auto it = pSuya ? pSuya->m_plurales.lowerBound(szMaestro) : QVariantMap::const_iterator();
-         pSuya && it != pSuya->m_plurales.end() && it.key().startsWith(szMaestro); ++it) {
+    for (auto it = nombres.lowerBound(szMaestro); it != nombres.end() && it.key().startsWith(szMaestro); ++it) {
         if (EsElMismo(*it, indice) && pSuya->m_pluralesGuardados.contains(it.key()))
             aszNombres.append(it.key().mid(szMaestro.size()));
     }
@@ -238,6 +255,25 @@ VCIdentificadorPrimario GetNombreHistoricoPara(VCMapObjeto const *pHistorico, VC
             return VCIdentificadorPrimario(szNombre);
     }
     return pHistorico->GetIdentificador();
+}
+
+void CedeNombresHistoricos(VCMapObjeto const *pTabla, VCMapCaja const &destino)
+{
+    const VCIdentificadorRef idTabla = pTabla->GetFullID();
+    QVariantMap &nombres = GetSuCaja(idTabla)->m_plurales;
+    const QVariantMap suyos = nombres;
+    for (auto it = suyos.begin(); it != suyos.end(); ++it) {
+        VCMapObjeto *pMaestro = GetMaestroDeNombre(it.key());
+        const VCIdentificadorPrimario id(it.key().section(QLatin1Char('.'), -1));
+        VCMapObjeto *pHistorico = pMaestro ? pMaestro->GetObjeto(EMITipoMapObjeto::Historico, id) : nullptr;
+        if (!pHistorico || GetIDTablaHistorico(pHistorico) != idTabla || !EsNombreDeHeredera(pMaestro, id, destino, idTabla))
+            continue;
+        const VCIdentificadorPrimario otro = GetNombreHistorico(pMaestro, idTabla, it->toStringList(), id);
+        GetEstibador()->OnChangeIDHistorico(pHistorico->GetFullID(), otro);
+        pHistorico->SetIdentificadorOnly(otro, true);
+        nombres.remove(it.key());
+        nombres.insert(pHistorico->GetFullID().GetTexto(), *it);
+    }
 }
 
 void LlevaNombresHistoricos(VCIdentificadorRef const &antes, VCIdentificadorRef const &ahora)
@@ -256,7 +292,9 @@ void LlevaNombresHistoricos(VCIdentificadorRef const &antes, VCIdentificadorRef 
     for (auto it = nombres.begin(); it != nombres.end(); ++it) {
         if (it->toStringList().value(0) != GetID(antes))
             continue;
-        pA->m_plurales.insert(it.key(), QStringList {GetID(ahora)} + it->toStringList().mid(1));
+        VCMapObjeto const *pMaestro = pA != pDe ? GetMaestroDeNombre(it.key()) : nullptr;
+        if (!pMaestro || !EsNombreDeHeredera(pMaestro, VCIdentificadorPrimario(it.key().section(QLatin1Char('.'), -1)), *pA, antes))
+            pA->m_plurales.insert(it.key(), QStringList {GetID(ahora)} + it->toStringList().mid(1));
         if (pA != pDe)                                               // what is made in its old place is another table
             pDe->m_plurales.insert(it.key(), QStringList {GetID(antes) + QLatin1Char('~')} + it->toStringList().mid(1));
     }

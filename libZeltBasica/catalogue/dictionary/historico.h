@@ -2,6 +2,7 @@
 #include "catalogue/accesores.h"
 
 class QString;
+class VCMapCaja;
 class VCMapCajaDatos;
 
 #define ZELT_KIND Historico
@@ -28,6 +29,9 @@ VCMapObjeto *BuscaHistorico(VCMapObjeto const *pMaestro, VCIdentificadorPrimario
 VCIdentificadorPrimario GetIDActualHistorico(VCMapObjeto const *pMaestro, VCIdentificadorPrimario const &id, VCMapObjeto const *pQuien);
 // By which pQuien is to name it: where only its own box is loaded, too.
 VCIdentificadorPrimario GetNombreHistoricoPara(VCMapObjeto const *pHistorico, VCMapObjeto const *pQuien);
+// Before a table goes to another box. Heirs of that box may call links of their own as one to this table: it gets another name,
+// and whoever names it follows.
+void CedeNombresHistoricos(VCMapObjeto const *pTabla, VCMapCaja const &destino);
 void LlevaNombresHistoricos(VCIdentificadorRef const &antes, VCIdentificadorRef const &ahora);       // of a table to another box
 void SiguenNombresHistoricos(VCIdentificadorRef const &antes, VCMapObjeto const *pRenombrado);       // a table or an index
 

@@ -322,6 +322,15 @@ void tst_VCMapEstibador::dosEnlacesDeUnNombre()
     GetEstibador()->GetCajaDatos(cajas.first())->m_plurales.clear();             // as an older program saves it
     QVERIFY(GetEstibador()->SaveCajaDatos(GetEstibador()->GetCajaDatos(cajas.first()), false));
     QCOMPARE(cargaEnAmbosOrdenes(), "TABLA 2, TABLA2 1");
+
+    // One moves to the box that both inherit. The other box reaches it there, and still means its own.
+    QCOMPARE(lleva(0, "TABLA"), "1 TABLA");
+    pComun->m_bBloqueada = true;
+    QVERIFY(GetEstibador()->MoverMapObjeto(GetEstibador()->GetCajaDatos(cajas.last())->GetObjeto(Tabla, Id("TABLA")), pComun));
+    QCOMPARE(lleva(0, "TABLA"), "1 TABLA");
+    QVERIFY(GetEstibador()->SaveCajaDatos(pComun, false));
+    carga({0, 1});
+    QCOMPARE(lleva(0, "TABLA"), "1 TABLA");
 }
 
 // What is pasted where a table has moved away is another one: a text that names the first goes on with it.
