@@ -85,6 +85,8 @@ bool VERadizoDirector::activateNextDetail()
             rewind(source);
     } while (!hasRows(currentDataSource()));
 
+    if (m_batchDataSource)
+        m_batchDataSource->setStandsStill(false);       // this list's groups add it up, too
     VERadizoSection *detail = currentDetail();
     emit dataRowCount(progressRowCount(detail->dataSource));
     detail->groupsClosed = false;
@@ -240,7 +242,7 @@ void VERadizoDirector::updateVariables()
             m_report->addWarning(message);
     }
     if (m_batchDataSource)
-        m_batchDataSource->setStandsStill(true);        // for all the rows that come after, of whichever list
+        m_batchDataSource->setStandsStill(true);        // for all further rows of this list
     noteListedParents();
 }
 
@@ -264,7 +266,8 @@ void VERadizoDirector::noteListedParents()
     const QList<VERadizoSection *> details = m_def->details();
     for (VERadizoSection const *later : details.mid(m_detailIndex + 1)) {
         for (VERadizoDataSource const *parent : m_def->dataSources()) {
-            if (parent == later->dataSource || !follows(later->dataSource, parent) || !follows(currentDataSource(), parent))
+            if (parent != m_batchDataSource
+                && (parent == later->dataSource || !follows(later->dataSource, parent) || !follows(currentDataSource(), parent)))
                 continue;
             if (const QString place = placeOf(parent); !m_listedParents.contains(place))
                 m_listedParents.insert(place, m_detailIndex);

@@ -329,7 +329,7 @@ void tst_InformeDirector::hijasDeUnPadre()
     };
     const auto corre = [](QString const &szDetalles, QString const &szDatos) {
         Corrida corrida(Informe(Banda("reportfooter", "#$V{n}:$V{l}+$V{q}"), szDetalles, "<pagesize width='100' height='500'>CUSTOM</pagesize>", szDatos)
-                            .replace("</variables>", "<variable id='n' funcType='sum'>d.n</variable><variable id='l' funcType='sum'>l.v</variable><variable id='q' funcType='sum'>q.v</variable></variables>"));
+                            .replace("</variables>", "<variable id='n' funcType='sum'>d.n</variable><variable id='s' funcType='sum' scope='group'>d.n</variable><variable id='l' funcType='sum'>l.v</variable><variable id='q' funcType='sum'>q.v</variable></variables>"));
         const QString szImpreso = corrida.Corre();
         return szImpreso + " " + corrida.informe.warnings().filter(QRegularExpression("first record|more records|follow")).join('|').section(' ', 0, 3);
     };
@@ -346,6 +346,12 @@ void tst_InformeDirector::hijasDeUnPadre()
     const QString szLote = QString(szFuentes).replace("id='d'", "id='d' openRole='sub'");
     QCOMPARE(corre(lista("l", "$D{l.w}") + lista("q", "$D{q.w}"), QString(szLote).remove("openRole='child' parentID='d'").replace("3,0,1", "3,0,2\n4,0,0")),
              "1l1 1l2 1q1 1q2 1q3 #1:20+30 2l1 2l2 2l3 #2:30+0 3q1 3q2 #3:0+20 #4:0+0 ");
+    const auto conGrupo = [](char const *pszFuente) {
+        return Detalle(Campo(QString("$D{%1.w}").arg(pszFuente)), Grupo("d.n", Banda("groupfooter", "$V{s}]"), "resetVariables='s'"), QString("height='10' datasource='%1'").arg(pszFuente));
+    };
+    QCOMPARE(corre(conGrupo("l") + conGrupo("q"), szFuentes), "1l1 1l2 1] 2l1 2l2 2l3 2] 1q1 1q2 1q3 1] 3q1 3] #6:50+40 ");
+    QCOMPARE(corre(conGrupo("l") + conGrupo("q"), QString(szLote).remove("openRole='child' parentID='d'")),
+             "1l1 1l2 1] 1q1 1q2 1q3 1] #1:20+30 2l1 2l2 2l3 2] #2:30+0 3q1 3] #3:0+10 ");
     QCOMPARE(corre(lista("l", "$D{l.w}") + lista("q", "$D{q.w}"), szLote),
              "#1:0+0 #2:0+0 #3:0+0 The datasource \"l\" can't");
 }
