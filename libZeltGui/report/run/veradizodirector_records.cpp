@@ -258,7 +258,11 @@ static QString placeOf(VERadizoDataSource const *source)
 
 bool VERadizoDirector::wasListedBefore(VERadizoDataSource const *source) const
 {
-    return source != currentDataSource() && !m_listedParents.isEmpty() && m_listedParents.value(placeOf(source), m_detailIndex) < m_detailIndex;
+    if (source == currentDataSource())
+        return false;
+    const QList<VERadizoSection *> details = m_def->details();
+    const bool hadItsOwnList = std::any_of(details.begin(), details.begin() + m_detailIndex, [=](VERadizoSection const *d) { return d->dataSource == source; });
+    return hadItsOwnList || (!m_listedParents.isEmpty() && m_listedParents.value(placeOf(source), m_detailIndex) < m_detailIndex);
 }
 
 void VERadizoDirector::noteListedParents()

@@ -335,6 +335,7 @@ void tst_InformeDirector::hijasDeUnPadre()
     };
     QCOMPARE(corre(lista("l", "$D{l.w}") + lista("q", "$D{q.w}"), szFuentes), "1l1 1l2 2l1 2l2 2l3 1q1 1q2 1q3 3q1 #6:50+40 ");
     QCOMPARE(corre(lista("d", "$D{d.n}:$D{l.w}") + lista("q", "$D{q.w}"), szFuentes), "1:1l1 1:1l2 2:2l1 2:2l2 2:2l3 3: 1q1 1q2 1q3 3q1 #6:50+40 ");
+    QCOMPARE(corre(lista("l", "$D{l.w}") + lista("d", "$D{d.n}"), szFuentes), "1l1 1l2 2l1 2l2 2l3 1 1 2 2 2 3 #6:50+20 Of q only the");
     QCOMPARE(corre(lista("d", "$D{l.w}:$D{q.w}"), szFuentes), "1l1:1q1 1l2:1q1 2l1: 2l2: 2l3: :3q1 #6:50+20 Of q only the");
     QCOMPARE(corre(lista("d", "$D{l.w}:$D{q.w}"), QString(szFuentes).replace("1,2,3", "1,2,1")), "1l1:1q1 1l2:1q1 2l1: 2l2: 2l3: :3q1 #6:50+20 ");
     QCOMPARE(corre(lista("l", "$D{l.w}:$D{q.w}", "q"), szFuentes), "1l1:1q1 1l2:1q2 2l1: 2l2: 2l3: #3:50+20 q has more records");
