@@ -155,12 +155,12 @@ void tst_FormulasRegistro::campoQueSeMueve()
     }
 }
 
-// Formulas of numbers alone run on decimals; a lazy function around them takes the general way.
+// Formulas of numbers alone run on decimals; a lazy function around them takes the general way. SEMILLA: other ones.
 void tst_FormulasRegistro::dosVueltasIguales()
 {
     RegistroPrueba registro(m_pVentas);
     VCCalculador c(&registro);
-    std::mt19937 azar(3);
+    std::mt19937 azar(3 + quint32(qEnvironmentVariableIntValue("SEMILLA")));
     const auto numero = [&azar] {
         return QStringLiteral("%1.%2").arg(azar() % 1000).arg(QString::number(azar()).left(int(azar() % 9 + 1)));
     };

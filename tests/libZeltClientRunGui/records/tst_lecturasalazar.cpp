@@ -3,6 +3,7 @@
 #include "catalogue/dictionary/campo.h"
 #include "catalogue/dictionary/tabla.h"
 #include "libZeltClientRunGui/tallerprueba.h"
+#include "model/values/vccampoobjeto.h"
 #include "processes/records/vcregistro.h"
 #include "processes/vctransaccionexception.h"
 #include "records/vcclientficha.h"
@@ -25,6 +26,8 @@ private:
     int Uno(int nDe) { return int(m_azar() % quint32(nDe)); }
     VCMapObjeto const *Tabla() { return m_tablas.at(Uno(Uno(4) ? m_nTaller : m_tablas.size())); }
     std::unique_ptr<VCClientFicha> Ficha(VCMapObjeto const *pTabla) const { return std::make_unique<VCClientFicha>(m_taller.m_pRaiz, pTabla->GetFullID()); }
+    void PonValor(VCClientFicha &ficha, int nCampo);
+    static QByteArray Valor(VCClientFicha &ficha, int nCampo);
     QString Escribe(VCMapObjeto const *pTabla, unsigned int nTransaccion);
     QString Compara();
 
@@ -42,6 +45,39 @@ void tst_LecturasAlAzar::comoEnElServidor_data()
     const quint32 nPrimera = quint32(qEnvironmentVariableIntValue("SEMILLA")) * 100;
     for (quint32 n : {1, 2})
         QTest::addRow("%u", nPrimera + n) << nPrimera + n;
+}
+
+// What is computed gets none.
+void tst_LecturasAlAzar::PonValor(VCClientFicha &ficha, int nCampo)
+{
+    VCMapObjeto const *pCampo = GetCampo(ficha.GetMapTabla(), nCampo);
+    const EMITipoCampo eTipo = GetTipoCampo(pCampo);
+    const QDateTime tiempo = QDateTime(QDate(1990, 1, 1), QTime(0, 0)).addSecs(Uno(1000000000));
+    if (eTipo == EMITipoCampo::Numerico)
+        ficha.SetCampo(nCampo, VCDato(1 + Uno(90)));
+    else if (eTipo == EMITipoCampo::Fecha || eTipo == EMITipoCampo::Hora || eTipo == EMITipoCampo::Tiempo)
+        ficha.SetCampo(nCampo, VCDato(tiempo));
+    else if (eTipo == EMITipoCampo::Booleano)
+        ficha.SetCampo(nCampo, VCDato(Uno(2)));
+    else if (eTipo == EMITipoCampo::Objeto && GetTipoCampoObjeto(pCampo) == EMITipoCampoObjeto::Dibujo) {
+        QImage imagen(20, 10, QImage::Format_RGB32);
+        imagen.fill(QColor::fromHsv(Uno(360), 200, 200));
+        ficha.SetCampo(nCampo, imagen);
+    } else if (eTipo <= EMITipoCampo::AlfaUTF16 || eTipo == EMITipoCampo::Objeto)
+        ficha.SetCampo(nCampo, QString::fromUtf8("Ñú %1 中文").arg(Uno(1000)).repeated(eTipo == EMITipoCampo::Objeto ? Uno(3000) : 1));
+}
+
+// As it is stored, also of what lies apart from the record.
+QByteArray tst_LecturasAlAzar::Valor(VCClientFicha &ficha, int nCampo)
+{
+    VCMapObjeto const *pCampo = GetCampo(ficha.GetMapTabla(), nCampo);
+    QByteArray bytes;
+    ficha.GetCampoBuffer(nCampo, bytes);
+    if (GetTipoCampo(pCampo) != EMITipoCampo::Objeto)
+        return bytes;
+    ficha.LoadCampoObjeto(pCampo->GetIdentificador());
+    VCCampoObjeto const *pObjeto = ficha.m_pRegistro->GetCampoObjeto(pCampo->GetIdentificador());
+    return pObjeto ? pObjeto->GetContenido().GetBytes() : QByteArray();
 }
 
 // Answers what it has done.
@@ -65,15 +101,20 @@ QString tst_LecturasAlAzar::Escribe(VCMapObjeto const *pTabla, unsigned int nTra
         if (!pMaestro->Leer(1 + m_azar() % nFichas))
             return QString();
         pFicha->SetMaestro(nCampo, pMaestro.get());
-    } else if (GetTipoCampo(pCampo) == EMITipoCampo::Numerico) {
-        pFicha->SetCampo(nCampo, VCDato(1 + Uno(90)));
     } else {
-        return QString();
+        PonValor(*pFicha, nCampo);
     }
+    const QByteArray puesto = Valor(*pFicha, nCampo);
     const bool bNueva = Uno(5) == 0;
     if (bNueva)
         pFicha->m_pRegistro->m_nPosicion = 0;
-    return (bNueva ? pFicha->Agregar(nTransaccion) : pFicha->Modificar(nTransaccion)) ? szQue + ' ' + pCampo->GetIdentificador().GetTexto() + (bNueva ? " added" : " changed") : QString();
+    if (!(bNueva ? pFicha->Agregar(nTransaccion) : pFicha->Modificar(nTransaccion)))
+        return QString();
+    const QString szHecho = szQue + ' ' + pCampo->GetIdentificador().GetTexto() + (bNueva ? " added" : " changed");
+    const auto pOtra = Ficha(pTabla);
+    const bool bCodigoPropio = bNueva && nCampo == GetNumeroCampoCodigo(pTabla);
+    const bool bEsta = pOtra->Leer(pFicha->m_pRegistro->m_nPosicion) && (bCodigoPropio || Valor(*pOtra, nCampo) == puesto);
+    return bEsta ? szHecho : szHecho + ", and not there";
 }
 
 QString tst_LecturasAlAzar::Compara()
@@ -126,6 +167,7 @@ void tst_LecturasAlAzar::comoEnElServidor()
             if (szHecho.isEmpty())
                 continue;
             hechos.append(szHecho);
+            QVERIFY2(!szHecho.endsWith("not there"), qPrintable(szHecho));
             const QString szOtra = Compara();
             QVERIFY2(szOtra.isEmpty(), qPrintable(szOtra + "\n" + hechos.mid(qMax(0, hechos.size() - 5)).join('\n')));
         }
