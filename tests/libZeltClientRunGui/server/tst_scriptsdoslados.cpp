@@ -41,9 +41,9 @@ for (var i = 0; i < dias.size(); i++) {
 leidas + ' ' + malas.slice(0, 5).join())";
 
 // Records with values of every kind at random, TEXTO being the seed and a folder. As they were written they are read again, found and
-// put in order, and they come back from XML and from a text file.
+// put in order, and they come back from XML, from a text file and from another database.
 static const QByteArray baValores = R"(
-['VXmlReader', 'VXmlWriter', 'VTextFile', 'VFile', 'VProcess'].forEach(function (c) { importClass(c); });
+['VXmlReader', 'VXmlWriter', 'VTextFile', 'VFile', 'VProcess', 'VSqlDatabase'].forEach(function (c) { importClass(c); });
 var semilla = parseInt(theRoot.varToString('TEXTO')), fichero = theRoot.varToString('TEXTO').replace(/^\d+ /, '') + '/valores', malas = [];
 var letras = 'aZñÇéßøŁşЖяΩابع中文字ひ한€œ“”𝄞😀 \'\x22<>&;,\t\n|\\%#~0129'.match(/[\ud800-\udbff]?[^\ud800-\udbff]/g);
 var latinas = 'aAzZñÑçéüßøþÿ¿£ \'\x22<>&;,|\\%#~0129'.split('');
@@ -143,6 +143,27 @@ for (i = 0; i < cuantas || !t.atEnd(); i++) {
     r.setFieldByteArray('DATOS', datos.fromHex(datos));
     compara('imported', r, i);
 }
+
+var base = new VSqlDatabase;
+base.configure('QSQLITE', fichero + '.db');
+if (!base.open('', '') || !base.executeSQL('create table cosas (fecha text, hora text, momento text, importe real, letras text, latinas text, nota text, datos blob)'))
+    malas.push(base.getLastError());
+base.executeSQL('begin');
+for (i = 0; i < textos.length; i++) {
+    v = textos[i].map(function (sz, c) { return c == 3 ? sz : (c == 7 ? 'X' : '') + '\'' + sz.replace(/\x27/g, '\'\'') + '\''; });
+    if (!base.executeSQL('insert into cosas values (' + v.join() + ')')) malas.push(base.getLastError());
+}
+base.executeSQL('commit');
+base.executeSQL('select * from cosas order by rowid');
+for (i = 0; i < cuantas || base.nextRegister(); i++) {
+    if (i < cuantas) base.nextRegister();
+    r = nueva();
+    for (c = 0; c < campos.length; c++) r.setField(campos[c], base.getColumn(c));
+    r.setFieldByteArray('DATOS', base.getColumn(c));
+    compara('from a database', r, i);
+}
+base.executeSQL('drop table cosas');
+base.close();
 
 var proceso = new VProcess(theRoot);
 proceso.setProcess('TALLER/LINEAS');
