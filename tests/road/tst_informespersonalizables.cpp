@@ -352,6 +352,13 @@ void tst_InformesPersonalizables::fallos()
         Escribe(impresor, {"$D{#ID}"});
         QTRY_COMPARE(avisos.Textos(), "Proceso inexistente: VIEJO@Taller");
     }
+    {                                                                   // its lines are those of orders
+        const Avisos avisos;
+        Impresor deClientes(Lista("CLIENTES", {1, 2}));
+        deClientes.SetDefinicion(Definicion({"o=t", "l=t;taller.kca@LINEAS_DE_ORDEN"}));
+        Escribe(deClientes, {"$D{#ID}"});
+        QTRY_COMPARE(avisos.Textos(), "\"Prueba\" trabaja con una lista de: ORDENES@Taller, datos");
+    }
     impresor.SetDefinicion(Definicion({"o=t"}).left(60));
     QVERIFY(Texto(impresor, {"x"}).startsWith('!'));
 

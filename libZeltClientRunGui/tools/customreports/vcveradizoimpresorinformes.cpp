@@ -1,6 +1,7 @@
 #include "vcveradizoimpresorinformes.h"
 #include "boxes/registry/vcmapestibador.h"
 #include "controls/models/vccampolista.h"
+#include "controls/vcpvcontrol.h"
 #include "designer/host/vcveradizodesigner.h"
 #include "formula/vccalculador.h"
 #include "model/vcgestormensajes.h"
@@ -173,10 +174,13 @@ void VCVERadizoImpresorInformes::onUpdateSubinformes(QString const &szDatasource
     VCVERadizoModel const *pPadre = GetModelo(szIdPadre);
     if (!pHijo || !pPadre || id.szProceso.isEmpty())
         return;
-    VCIdentificadorRef proceso;
+    VCIdentificadorRef proceso, tabla;
     proceso.SetID(id.szProceso);
-    if (!GetEstibador()->GetObjeto(EMITipoMapObjeto::Proceso, proceso))
+    VCMapObjeto const *pProceso = GetEstibador()->GetObjeto(EMITipoMapObjeto::Proceso, proceso);
+    if (!pProceso)
         Falta(tr("Proceso inexistente: %1").arg(GetEstibador()->ObtenerIDLegible(proceso)));
+    else if (pPadre->GetProcesador() && pProceso->GetOrigen(tabla) == EMIOrigenDeDatos::Ficha && !pPadre->GetProcesador()->EsTuTablaOrigen(tabla))
+        Falta(VCPVControl::tr("\"%1\" trabaja con una lista de: %2").arg(m_szNombre, GetEstibador()->ObtenerIDLegible(tabla)));
     const VCMotivoFallo motivo;
     pHijo->Init(RunProceso(proceso, szData, pPadre->GetProcesador()), true);
     if (motivo.GetError())
