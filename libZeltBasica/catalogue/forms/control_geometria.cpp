@@ -123,6 +123,12 @@ void GetSizeHintControl(VCMapObjeto const *pControl, QSize &size)
         if (bContenido)
             size = GetSizeHintContenidoControl(pControl) + QSize(22, 6);
         break;
+    case EMITipoControl::EdicionFechaHora:
+    case EMITipoControl::EdicionFecha:
+    case EMITipoControl::EdicionHora:                                // always as long as their contents can be
+        if (bContenido)
+            size = GetSizeHintContenidoControl(pControl) + QSize(30, 6);
+        break;
     case EMITipoControl::Boton:
         conMargen(GetSizeHintContenidoControl(pControl), 8, 8);
         break;

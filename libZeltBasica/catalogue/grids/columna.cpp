@@ -7,9 +7,10 @@
 #include "catalogue/grids/rejilla.h"
 #include "catalogue/dictionary/tabla.h"
 #include "model/values/vcenumlist.h"
+#include <QApplication>
 #include <QFontInfo>
 #include <QFontMetrics>
-#include <QGuiApplication>
+#include <QStyle>
 
 static constexpr char const *aszTiposAncho[] = {
     QT_TRANSLATE_NOOP("MapColumnaTiposAncho", "Interactivo"), QT_TRANSLATE_NOOP("MapColumnaTiposAncho", "Fijo"),
@@ -365,6 +366,7 @@ EMITipoEditorColumna CalculaTipoEditorDefaultCuerpoColumna(VCMapObjeto const *pC
 
 int CalculaAnchoContenidoColumna(VCMapObjeto *pColumna)
 {
+    const int nMargen = QApplication::style()->pixelMetric(QStyle::PM_FocusFrameHMargin) + 1;    // at both sides of a cell's text
     return GetContenidoCuerpoColumna(pColumna).GetLenResultado(GetTablaAsociada(pColumna))
-        * QFontMetrics(GetFuenteCuerpoColumna(pColumna).getFont()).horizontalAdvance(QLatin1Char('0'));
+        * QFontMetrics(GetFuenteCuerpoColumna(pColumna).getFont()).horizontalAdvance(QLatin1Char('0')) + 2 * nMargen;
 }

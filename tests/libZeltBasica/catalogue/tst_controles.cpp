@@ -6,6 +6,7 @@
 #include "catalogue/forms/svgcontrol.h"
 #include "flujo.h"
 #include "solucionprueba.h"
+#include <QDateTimeEdit>
 #include <QtTest/QTest>
 
 class tst_Controles : public QObject
@@ -22,6 +23,7 @@ private slots:
     void cadenaDeObjetos();
     void controlDeCampo_data();
     void controlDeCampo();
+    void fechasEnteras();
     void etiquetaDePuntero();
     void enlaceDelContenido();
     void fichaExtension();
@@ -226,6 +228,25 @@ void tst_Controles::controlDeCampo()
     VCFlujo flujo(ba);
     QVERIFY(leido.LoadBinary(flujo) && flujo.atEnd());
     QVERIFY(*GetControl(&leido, 0) == *pControl);
+}
+
+void tst_Controles::fechasEnteras()
+{
+    struct { EMITipoCampo eCampo; EMITipoControl eControl; char const *pszFormato; } const aCasos[] = {
+        {EMITipoCampo::Fecha, EMITipoControl::EdicionFecha, "dd/MM/yyyy"},
+        {EMITipoCampo::Hora, EMITipoControl::EdicionHora, "HH:mm:ss"},
+        {EMITipoCampo::Tiempo, EMITipoControl::EdicionFechaHora, "dd/MM/yyyy HH:mm"},
+    };
+    for (auto const &caso : aCasos) {
+        SolucionPrueba solucion;
+        VCMapObjeto *pTabla = solucion.Tabla("CITA");
+        VCMapObjeto const *pCampo = solucion.Campo(pTabla, "CUANDO", caso.eCampo);
+        int nAncho = 0;
+        NewMapControlDeCampo(solucion.Nuevo(EMITipoMapObjeto::Formulario, pTabla), caso.eControl, pCampo, "#CUANDO", 0, 0, -1, &nAncho);
+        QDateTimeEdit editor;
+        editor.setDisplayFormat(caso.pszFormato);
+        QVERIFY2(nAncho >= editor.sizeHint().width(), qPrintable(QString("%1: %2 < %3").arg(caso.pszFormato).arg(nAncho).arg(editor.sizeHint().width())));
+    }
 }
 
 // The label of CLIENTE.NAME says CLIENTE, and an edit of it is linked to the master.
