@@ -1,7 +1,9 @@
 #pragma once
+#include <QBasicTimer>
 #include <QProgressDialog>
 
-// The progress of a long operation. A section text, when set, stands before every description.
+// The progress of a long operation. A section text, when set, stands before every description. If its time comes while the
+// operation asks or tells the user something, it waits for that dialog, which it would cover.
 class VCProgressModalDialog : public QProgressDialog
 {
 public:
@@ -10,7 +12,15 @@ public:
 
     void presentar();                                                // shows it at once
     void setDescripcion(QString const &szTexto);
+    void setVisible(bool bVisible) override;
 
     int m_nMaximo;                                                   // kept by whoever changes the maximum
     QString m_szSeccion;
+
+protected:
+    void timerEvent(QTimerEvent *pEvento) override;
+
+private:
+    int m_nBucle;                                                    // the event loops around the operation
+    QBasicTimer m_despues;
 };

@@ -2,6 +2,7 @@
 #include "services/dialogs/vcprogressmodaldialog.h"
 #include <QLabel>
 #include <QPushButton>
+#include <QTimer>
 #include <QtTest/QTest>
 
 class tst_Dialogos : public QObject
@@ -11,6 +12,7 @@ private slots:
     void cuentaAtras();
     void seCierraSola();
     void progresoConSeccion();
+    void progresoTrasLaPregunta();
 };
 
 void tst_Dialogos::cuentaAtras()
@@ -43,6 +45,23 @@ void tst_Dialogos::progresoConSeccion()
     dialogo.m_szSeccion = "Ficheros de datos";
     dialogo.setDescripcion("a.txt");
     QCOMPARE(pTexto->text(), QString("Ficheros de datos -> a.txt"));
+}
+
+// Its time comes while the user is asked something: it waits for the answer, and is seen if the work goes on.
+void tst_Dialogos::progresoTrasLaPregunta()
+{
+    VCProgressModalDialog dialogo("texto", "Cancelar", 10);
+    dialogo.setMinimumDuration(10);
+    dialogo.setValue(0);
+    bool bVisto = false;
+    VCMessageBox pregunta(QMessageBox::Question, "", "", QMessageBox::Ok, nullptr, 0);
+    QTimer::singleShot(200, &pregunta, [&] {
+        bVisto = dialogo.isVisible();
+        pregunta.accept();
+    });
+    pregunta.exec();
+    QVERIFY(!bVisto);
+    QTRY_VERIFY(dialogo.isVisible());
 }
 
 QTEST_MAIN(tst_Dialogos)
