@@ -49,6 +49,7 @@ private slots:
     void filtraConFormulario();
     void ordena();
     void modificaCampo();
+    void modificaMaestro();
     void loQueNoVale();
     void modificaEnTransaccion();
     void manejadorEscribe();
@@ -210,6 +211,20 @@ void tst_ComandosLista::modificaCampo()
     Responde({Fila("Límite de crédito"), Formula("#ID = 2"), Texto("7.5")});
     QVERIFY(m_cliente.EligeConTeclado("Modificar campo si..."));
     QCOMPARE(QStringList({Limite("1"), Limite("2"), Limite("4")}), QStringList({"1000.25", "7.5", szFuera}));
+}
+
+// As when it is typed in each record: what hangs on the master goes with it, where that changes.
+void tst_ComandosLista::modificaMaestro()
+{
+    const auto orden = [this](char const *pszOrden, char const *pszCampo) { return m_cliente.OtroClienteLee({"ORDENES", pszOrden, pszCampo}); };
+    const QString szCliente = orden("5", "CLIENTES"), szVehiculo = orden("5", "VEHICULOS");
+    VCTabladir ordenes;
+    ordenes.Add(5, 2);
+    VCPVControlLista *pOrdenes = m_cliente.Abre(ListasPrueba::Objeto(T::Rejilla, "REJ_ORDENES"), ordenes);
+    Responde({Fila("Cliente"), Texto(szCliente)});
+    pOrdenes->onModificarCampo();
+    QCOMPARE(QStringList({orden("5", "CLIENTES"), orden("5", "VEHICULOS")}), QStringList({szCliente, szVehiculo}));
+    QCOMPARE(QStringList({orden("6", "CLIENTES"), orden("6", "VEHICULOS")}), QStringList({szCliente, "0"}));
 }
 
 // Nothing is emptied by a text that is no value of the field, nor the list by a condition with errors.

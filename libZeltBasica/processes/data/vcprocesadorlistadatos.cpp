@@ -125,6 +125,7 @@ void VCProcesadorListaDatos::ModificaTodas(VCFormula const *pCondicion, VCIdenti
     const int nCampo = pTabla->LocalizaIdObjeto(EMITipoMapObjeto::Campo, idCampo);
     if (!GetTabladir().GetCuenta() || nCampo < 0)
         return;
+    const bool bObjeto = GetTipoCampo(pTabla->GetObjeto(EMITipoMapObjeto::Campo, idCampo)) == EMITipoCampo::Objeto;
     StopThreadLectorFichas();
     const auto reanuda = qScopeGuard([this] {
         ResetThreadLectorFichas();
@@ -139,6 +140,7 @@ void VCProcesadorListaDatos::ModificaTodas(VCFormula const *pCondicion, VCIdenti
         }
         const unsigned int nTransaccion = ControlTransaccion();
         const std::unique_ptr<VCFichaDatos> pFicha(m_pFicha->CreaVacia());
+        pFicha->m_bLimpiarPunterosHijos = true;
         unsigned int nLeidas = 0;
         for (unsigned int i = 0; i < GetTabladir().GetCuenta(); i++) {
             if (i >= nLeidas)
@@ -152,7 +154,10 @@ void VCProcesadorListaDatos::ModificaTodas(VCFormula const *pCondicion, VCIdenti
                 continue;
             if (pCondicion && pFicha->m_pCalculador->Calcular(*pCondicion).GetValor().IsZero())
                 continue;
-            pFicha->SetCampo(nCampo, dato);
+            VCRegistro cambiado(*pFicha->m_pRegistro);
+            cambiado.SetCampo(nCampo, dato);
+            if (bObjeto || !(cambiado == *pFicha->m_pRegistro))
+                pFicha->SetCampo(nCampo, dato);           // else what hangs on the field would begin anew
             Escribe(*pFicha, &VCFicha::Modificar, nTransaccion);
         }
     });
