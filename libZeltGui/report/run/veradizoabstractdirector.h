@@ -53,7 +53,7 @@ public:
     virtual bool goesThrough(VERadizoDataSource const *source) const { return walks(source); }
     // Whether only another detail lists its rows.
     bool isForAnotherDetail(VERadizoDataSource const *source, QList<VERadizoSection *> const &details) const;
-    // Whether its row has been in the list of an earlier detail, and comes by again as the parent of this one's.
+    // Whether its row has been in the list of an earlier detail, and comes by again with those of this one: as their parent, or their line.
     virtual bool wasListedBefore(VERadizoDataSource const *) const { return false; }
     // The source for a VERadizoRowKeeper around reading all its rows, or null: a detail may use its own rows up that way.
     VERadizoDataSource *toKeepWhileScanning(VERadizoDataSource *source) const;
