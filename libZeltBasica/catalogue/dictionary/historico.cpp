@@ -200,13 +200,13 @@ QList<VCMapObjeto const *> GetHistoricosDesplazados(VCMapObjeto const *pMaestro,
     return historicos;
 }
 
-// A box also speaks of what its heirs add to its masters.
 static bool Alcanza(VCMapCaja const *pCaja, VCMapObjeto const *pHistorico)
 {
-    VCMapCajaDatos const *pSuya = GetSuCaja(GetIDTablaHistorico(pHistorico));
-    return !pCaja || !pSuya || pCaja == pSuya || pCaja->HeredasDeLaCaja_Recursivo(pSuya->m_szID) || pSuya->HeredasDeLaCaja_Recursivo(pCaja->m_szID);
+    const QString szSuya = GetIDTablaHistorico(pHistorico).GetTexto().section(QLatin1Char('@'), 0, 0);
+    return !pCaja || pCaja->m_szID == szSuya || pCaja->HeredasDeLaCaja_Recursivo(szSuya);
 }
 
+// A box may also speak of what another one adds to its masters: so one that it doesn't reach is better than none.
 VCMapObjeto *BuscaHistorico(VCMapObjeto const *pMaestro, VCIdentificadorPrimario const &id, VCMapObjeto const *pQuien)
 {
     VCMapCaja const *pCaja = pQuien ? pQuien->GetCaja() : nullptr;
@@ -215,13 +215,13 @@ VCMapObjeto *BuscaHistorico(VCMapObjeto const *pMaestro, VCIdentificadorPrimario
         return pHistorico;
     const QList<VCMapObjeto const *> desplazados = GetHistoricosDesplazados(pMaestro, id);
     const auto it = std::find_if(desplazados.begin(), desplazados.end(), [pCaja](VCMapObjeto const *pOtro) { return Alcanza(pCaja, pOtro); });
-    return it != desplazados.end() ? const_cast<VCMapObjeto *>(*it) : nullptr;
+    return it != desplazados.end() ? const_cast<VCMapObjeto *>(*it) : pHistorico;
 }
 
 VCIdentificadorPrimario GetIDActualHistorico(VCMapObjeto const *pMaestro, VCIdentificadorPrimario const &id, VCMapObjeto const *pQuien)
 {
     VCMapObjeto const *pHistorico = pMaestro ? BuscaHistorico(pMaestro, id, pQuien) : nullptr;
-    return pHistorico ? pHistorico->GetIdentificador() : VCIdentificadorPrimario();
+    return pHistorico ? pHistorico->GetIdentificador() : id;
 }
 
 // An heir of that box calls a link to another table so.
