@@ -31,7 +31,6 @@
 #include "catalogue/views/lupa.h"
 #include "catalogue/dictionary/parteindice.h"
 #include "catalogue/reglas.h"
-#include "catalogue/forms/control.h"
 #include "catalogue/forms/formulario.h"
 #include "catalogue/forms/subcontrol.h"
 #include "catalogue/dictionary/tabla.h"

@@ -110,7 +110,7 @@ static unsigned short IniciaTransaccion(VCPeticion &peticion)
 static unsigned short FinalizaTransaccion(VCPeticion &peticion)
 {
     VCFichas &fichas = peticion.servidor.m_fichas;
-    const VCTransaccionPtr pTransaccion = fichas.m_transacciones.GetTerminada(peticion.Param(0).toUInt(nullptr, 16), peticion.pSesion->nFamilia);
+    const VCTransaccionPtr pTransaccion = fichas.m_transacciones.GetPorNumero(peticion.Param(0).toUInt(nullptr, 16), peticion.pSesion->nFamilia);
     if (!pTransaccion)
         return eTransaccionDesconocida;
     QMutexLocker uso(&pTransaccion->uso);
@@ -133,7 +133,7 @@ static unsigned short DeshaceDesde(VCFichas &fichas, VCTransaccion &transaccion,
 static unsigned short AbortaTransaccion(VCPeticion &peticion)
 {
     VCFichas &fichas = peticion.servidor.m_fichas;
-    const VCTransaccionPtr pTransaccion = fichas.m_transacciones.GetTerminada(peticion.Param(0).toUInt(nullptr, 16), peticion.pSesion->nFamilia);
+    const VCTransaccionPtr pTransaccion = fichas.m_transacciones.GetPorNumero(peticion.Param(0).toUInt(nullptr, 16), peticion.pSesion->nFamilia);
     if (!pTransaccion)
         return eTransaccionDesconocida;
     if (!peticion.Param(1).isEmpty())
@@ -147,15 +147,15 @@ static unsigned short AbortaTransaccion(VCPeticion &peticion)
 
 static unsigned short CuentaOperaciones(VCPeticion &peticion)
 {
-    const VCTransaccionPtr pTransaccion
-        = peticion.servidor.m_fichas.m_transacciones.GetTerminada(peticion.Param(0).toUInt(nullptr, 16), peticion.pSesion->nFamilia);
-    if (!pTransaccion || pTransaccion->eFin != VCTransaccion::Abierta)       // so its client learns that it has lost it
-        return pTransaccion ? pTransaccion->GetCodigo() : static_cast<unsigned short>(eTransaccionDesconocida);
+    VCFichas &fichas = peticion.servidor.m_fichas;
+    VCTransaccionPtr pTransaccion;
+    if (const unsigned short nError = fichas.m_transacciones.Busca(peticion.Param(0).toUInt(nullptr, 16), peticion.pSesion->nFamilia, pTransaccion))
+        return nError;                                   // so its client learns that it has lost it
     if (pTransaccion->uso.tryLock()) {                   // else a process works in it: nobody can go back to here
-        pTransaccion->lugares.insert(pTransaccion->nOperaciones, peticion.servidor.m_fichas.GetSecuencia());
+        pTransaccion->lugares.insert(pTransaccion->nOperaciones, fichas.GetSecuencia());
         pTransaccion->uso.unlock();
     }
-    peticion.conexion.AddToEnvio(pTransaccion->nOperaciones);
+    peticion.conexion.AddToEnvio(pTransaccion->nOperaciones.load());
     return eBien;
 }
 

@@ -58,14 +58,14 @@ unsigned short VCTransaccion::GetCodigo() const
 
 unsigned short VCTransacciones::Busca(quint32 nNumero, quint32 nFamilia, VCTransaccionPtr &pTransaccion)
 {
-    pTransaccion = GetTerminada(nNumero, nFamilia);
+    pTransaccion = GetPorNumero(nNumero, nFamilia);
     if (!pTransaccion)
         return eTransaccionDesconocida;
     QMutexLocker cierre(&m_mutex);
     return pTransaccion->GetCodigo();
 }
 
-VCTransaccionPtr VCTransacciones::GetTerminada(quint32 nNumero, quint32 nFamilia)
+VCTransaccionPtr VCTransacciones::GetPorNumero(quint32 nNumero, quint32 nFamilia)
 {
     QMutexLocker cierre(&m_mutex);
     if (const VCTransaccionPtr pTransaccion = m_transacciones.value(nNumero))

@@ -24,13 +24,15 @@ struct VCTransaccion {
     QMutex uso;                                          // one command at a time
     bool bDeshaciendo = false;                           // under uso: an undo has begun, and nothing else may end it
     bool bConDiario = false;                             // under uso: the undo log may hold changes of it
+    std::atomic<quint32> nOperaciones {0};               // changed under uso
     QMap<quint32, quint32> lugares;                      // under uso: by the operations it had when somebody asked, the undo log's end then
     std::atomic<bool> bRevocada {false};                 // its owner waits to undo it: a process that works in it stops
 
-    // Under the lock of VCTransacciones:
+    // It ends under uso and the lock of VCTransacciones: whoever reads these two holds one of them.
     EFin eFin = Abierta;
     bool bPerdida = false;                               // undone with work in it, or without the client noticing
-    quint32 nOperaciones = 0;
+
+    // Under the lock of VCTransacciones:
     QSet<VCFichaID> fichas;                              // locked until the end
     QSet<VCFichaID> inciertas;                           // of them, those that are added, deleted or get another code only by its commit
     std::shared_ptr<VCTransaccion> pEspera;              // whose record or key this one waits for
@@ -49,8 +51,8 @@ public:
     void Promueve(VCTransaccionPtr const &pTransaccion);             // that of a single command becomes a real one
     // eBien and the open transaction, or what a command on this number answers.
     unsigned short Busca(quint32 nNumero, quint32 nFamilia, VCTransaccionPtr &pTransaccion);
-    // How a number ended, for commits and undos that come again; null when this family never had it.
-    VCTransaccionPtr GetTerminada(quint32 nNumero, quint32 nFamilia);
+    // Open or ended, for commits and undos that come again; null when this family never had it.
+    VCTransaccionPtr GetPorNumero(quint32 nNumero, quint32 nFamilia);
 
     // Waits two seconds at most for a record that another transaction holds, and not at all in a circle.
     bool Bloquea(VCTransaccionPtr const &pTransaccion, VCFichaID const &ficha);
