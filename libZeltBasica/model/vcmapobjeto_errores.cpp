@@ -401,8 +401,7 @@ static void ErroresDeCampo(VCMapObjeto const *pCampo, VCMapErrorInfo *pInfo)
 static void ErroresDeComponenteActualizacion(VCMapObjeto const *pComponente, VCMapErrorInfo *pInfo)
 {
     using F = FilaComponenteActualizacion;
-    constexpr int nAcumular = 0;
-    if (GetModoComponenteActualizacion(pComponente) != nAcumular)
+    if (GetModoComponenteActualizacion(pComponente) != EMIModoActualizacion::Acumular)
         return;
     VCMapObjeto const *pTabla = pComponente->GetObjetoPadre()->GetObjetoPadre();
     const auto comprueba = [&](int nFila, VCFormula const &formula) {

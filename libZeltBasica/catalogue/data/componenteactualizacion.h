@@ -1,7 +1,8 @@
 #pragma once
 #include "catalogue/accesores.h"
 
-extern const VCTextosEnum _apszMOActualizacionModos;                   // 0 adds up, 1 replaces the value
+enum class EMIModoActualizacion : qint8 { Acumular, ValorAbsoluto };
+extern const VCTextosEnum _apszMOActualizacionModos;
 
 #define ZELT_KIND ComponenteActualizacion
 #define ZELT_DEF "catalogue/data/componenteactualizacion.def"

@@ -27,7 +27,7 @@ const VCTextosEnum _apszMOComponenteBusquedaModos("MapComponenteBusquedaModos", 
 // The index that it searches: of the table, or a complex one.
 static VCMapObjeto *IndiceDe(VCMapObjeto const *pComponente)
 {
-    if (GetComplejidadIndiceComponenteBusqueda(pComponente))
+    if (GetComplejidadIndiceComponenteBusqueda(pComponente) == EMIComplejidadIndice::Complejo)
         return GetEstibador()->GetObjeto(EMITipoMapObjeto::IndiceComplejo, GetIndiceComplejoComponenteBusqueda(pComponente));
     VCMapObjeto const *pTabla = GetTablaAsociada(pComponente);
     return pTabla ? pTabla->GetObjeto(EMITipoMapObjeto::Indice, GetIndiceComponenteBusqueda(pComponente)) : nullptr;
@@ -40,8 +40,8 @@ static bool IsVisiblePropiedadComponenteBusqueda(int nPropiedad, VCMapObjeto *pC
     const bool bPalabras = EnMascara(nTipo, Mascara(EMITipoIndice::Palabras, EMITipoIndice::TrozosDePalabras));
     const EMIModoComponenteBusqueda eModo = GetModoComponenteBusqueda(pComponente);
     switch (nPropiedad) {
-    case F::Indice: return GetComplejidadIndiceComponenteBusqueda(pComponente) == 0;
-    case F::IndiceComplejo: return GetComplejidadIndiceComponenteBusqueda(pComponente) == 1;
+    case F::Indice: return GetComplejidadIndiceComponenteBusqueda(pComponente) == EMIComplejidadIndice::Normal;
+    case F::IndiceComplejo: return GetComplejidadIndiceComponenteBusqueda(pComponente) == EMIComplejidadIndice::Complejo;
     case F::Modo: return !bPalabras;
     case F::TodasLasPalabras: return nTipo == int(EMITipoIndice::Palabras);
     case F::LimiteInicial: return bPalabras || eModo != EMIModoComponenteBusqueda::TodoElFichero; // the words, or the key

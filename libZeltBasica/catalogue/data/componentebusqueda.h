@@ -8,7 +8,8 @@ enum class EMIMezclaComponenteBusqueda : qint8 { Cruzar, Anadir, Quitar };
 extern const VCTextosEnum _apszMOComponenteBusquedaMezclas;
 enum class EMIModoComponenteBusqueda : qint8 { TodoElFichero, ParteIzquierdaClave, EntreLimites };
 extern const VCTextosEnum _apszMOComponenteBusquedaModos;
-extern const VCTextosEnum _apszMOComponenteBusquedaGruposIndices;      // 0 indexes of the table, 1 complex ones
+enum class EMIComplejidadIndice : qint8 { Normal, Complejo };
+extern const VCTextosEnum _apszMOComponenteBusquedaGruposIndices;
 
 #define ZELT_KIND ComponenteBusqueda
 #define ZELT_DEF "catalogue/data/componentebusqueda.def"

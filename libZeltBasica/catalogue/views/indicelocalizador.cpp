@@ -5,8 +5,8 @@
 
 static bool IsVisiblePropiedadIndiceLocalizador(int nPropiedad, VCMapObjeto *pIndice)
 {
-    return (nPropiedad != FilaIndiceLocalizador::Indice || GetComplejidadIndiceIndiceLocalizador(pIndice) == 0)
-        && (nPropiedad != FilaIndiceLocalizador::IndiceComplejo || GetComplejidadIndiceIndiceLocalizador(pIndice) == 1);
+    return (nPropiedad != FilaIndiceLocalizador::Indice || GetComplejidadIndiceIndiceLocalizador(pIndice) == EMIComplejidadIndice::Normal)
+        && (nPropiedad != FilaIndiceLocalizador::IndiceComplejo || GetComplejidadIndiceIndiceLocalizador(pIndice) == EMIComplejidadIndice::Complejo);
 }
 
 static void GetTablaPropiedadIndiceLocalizador(int nPropiedad, VCMapObjeto *pObjeto, VCIdentificadorRef &tabla)
@@ -27,7 +27,7 @@ static void GetItemsPropiedadIndiceLocalizador(int nPropiedad, VCMapObjeto *pInd
     } else if (nPropiedad == FilaIndiceLocalizador::FormularioDePersonalizacion) {
         GetItemsReferencia(nPropiedad, pIndice, lista);
     } else if (nPropiedad == FilaIndiceLocalizador::Resolucion) {
-        VCMapObjeto const *pUsado = GetComplejidadIndiceIndiceLocalizador(pIndice)
+        VCMapObjeto const *pUsado = GetComplejidadIndiceIndiceLocalizador(pIndice) == EMIComplejidadIndice::Complejo
             ? GetEstibador()->GetObjeto(EMITipoMapObjeto::IndiceComplejo, GetIndiceComplejoIndiceLocalizador(pIndice))
             : pTabla ? pTabla->GetObjeto(EMITipoMapObjeto::Indice, GetIndiceIndiceLocalizador(pIndice)) : nullptr;
         if (pUsado)

@@ -38,9 +38,9 @@ std::optional<VCIndiceBuscado> VCEjecucionBusqueda::GetIndice(VCMapObjeto const 
     VCEntornoDatos &entorno = *m_pregunta.GetEntorno();
     const VCIdentificadorRef tabla = m_pregunta.GetMapTabla()->GetFullID();
     std::optional<VCIndiceBuscado> indice;
-    if (GetComplejidadIndiceComponenteBusqueda(pComponente) == 0)
+    if (GetComplejidadIndiceComponenteBusqueda(pComponente) == EMIComplejidadIndice::Normal)
         indice.emplace(entorno, tabla, GetIndiceComponenteBusqueda(pComponente));
-    else if (GetComplejidadIndiceComponenteBusqueda(pComponente) == 1)
+    else if (GetComplejidadIndiceComponenteBusqueda(pComponente) == EMIComplejidadIndice::Complejo)
         indice.emplace(entorno, GetIndiceComplejoComponenteBusqueda(pComponente));
     return indice && indice->Existe() && indice->GetTablaHallada() == tabla ? indice : std::nullopt;
 }

@@ -179,7 +179,6 @@ bool VCEnlacesRegistro::AfectaCambio(VCRegistro const &registro, VCMapObjeto con
     return std::any_of(campos.begin(), campos.end(), [&](VCMapObjeto const *pCampo) { return HaCambiado(registro, pCampo); });
 }
 
-
 void VCEnlacesRegistro::Aplica(VCMapObjeto const *pActualizacion, bool bQuita, VCRegistro &registro, VCRegistro &maestro, Totales &totales)
 {
     CalculadorEnlaces calculador(m_tabla, registro);
@@ -191,10 +190,10 @@ void VCEnlacesRegistro::Aplica(VCMapObjeto const *pActualizacion, bool bQuita, V
             continue;
         const ECampo eTipo = GetTipoCampo(maestro.GetMapTabla(), nCampo);
         const VCDato dato = calculador.Calcular(GetFormulaValorComponenteActualizacion(pComponente));
-        const int nModo = int(GetModoComponenteActualizacion(pComponente));
-        if (EsCampoFormula(eTipo) || nModo > 1)
+        const EMIModoActualizacion eModo = GetModoComponenteActualizacion(pComponente);
+        if (EsCampoFormula(eTipo) || eModo > EMIModoActualizacion::ValorAbsoluto)
             continue;
-        if (nModo == 1) {
+        if (eModo == EMIModoActualizacion::ValorAbsoluto) {
             totales.remove(nCampo);
             maestro.SetCampo(nCampo, dato);
             continue;

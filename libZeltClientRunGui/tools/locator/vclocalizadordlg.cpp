@@ -119,7 +119,7 @@ VCIndiceLocalizador VCLocalizadorDlg::GetIndiceDe(VCEntrada const &entrada) cons
 
 VCMapObjeto const *VCLocalizadorDlg::GetMapIndice(VCMapObjeto const *pDelLocalizador) const
 {
-    if (GetComplejidadIndiceIndiceLocalizador(pDelLocalizador) == 1)
+    if (GetComplejidadIndiceIndiceLocalizador(pDelLocalizador) == EMIComplejidadIndice::Complejo)
         return GetEstibador()->GetObjeto(EMITipoMapObjeto::IndiceComplejo, GetIndiceComplejoIndiceLocalizador(pDelLocalizador));
     return m_pRejilla->GetMapTabla()->GetObjeto(EMITipoMapObjeto::Indice, GetIndiceIndiceLocalizador(pDelLocalizador));
 }

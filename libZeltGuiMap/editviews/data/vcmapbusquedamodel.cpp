@@ -4,7 +4,7 @@
 
 static bool BuscaPorIndiceComplejo(VCMapObjeto const *pComponente)
 {
-    return GetComplejidadIndiceComponenteBusqueda(pComponente) == 1;
+    return GetComplejidadIndiceComponenteBusqueda(pComponente) == EMIComplejidadIndice::Complejo;
 }
 
 static bool BuscaPorPalabras(VCMapObjeto const *pComponente)

@@ -47,8 +47,8 @@ QVariant CampoDeParte(Fila p)
 QVariant IndiceDeComponente(Fila p)
 {
     switch (GetComplejidadIndiceComponenteBusqueda(p)) {
-    case 0: return Id<GetIndiceComponenteBusqueda>(p);
-    case 1: return Id<GetIndiceComplejoComponenteBusqueda>(p);
+    case EMIComplejidadIndice::Normal: return Id<GetIndiceComponenteBusqueda>(p);
+    case EMIComplejidadIndice::Complejo: return Id<GetIndiceComplejoComponenteBusqueda>(p);
     default: return QVariant();
     }
 }

@@ -9,7 +9,7 @@ static void CreaOrdenesDeGarcia(VCMuestrario &m)
     VCMapObjeto *pBusqueda = DeTabla(m.pAplicacion, EMITipoMapObjeto::Busqueda, "ORDENES", "BUS_GARCIA",
                                      "Órdenes de los García|Orders of the Garcías");
     VCMapObjeto *pComponente = pBusqueda->NewObjeto(EMITipoMapObjeto::ComponenteBusqueda);
-    pComponente->SetDataPropiedad(FilaComponenteBusqueda::GrupoIndices, static_cast<signed char>(1));
+    pComponente->SetDataPropiedad(FilaComponenteBusqueda::GrupoIndices, static_cast<signed char>(EMIComplejidadIndice::Complejo));
     pComponente->SetDataPropiedad(FilaComponenteBusqueda::IndiceComplejo, pIndice->GetFullID());
     VCListaFormulas palabras;
     palabras.append(Formula("\"GARCIA\""));
