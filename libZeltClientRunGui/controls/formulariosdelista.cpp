@@ -44,7 +44,7 @@ bool VCPVControlLista::Permite(EFormulario eFormulario) const
     return m_formularios[eFormulario].GetMapObjeto();
 }
 
-// Somebody else has deleted it: until now it was a blank row.
+// A record that somebody else has deleted shows as a blank row.
 void VCPVControlLista::QuitaDesaparecida(VCClientFicha const &ficha, unsigned int nDir)
 {
     VCMainSucursalRunData *pDatos = ficha.GetSucursal();

@@ -257,7 +257,7 @@ bool VCPVControlFicha::RehazBloqueoDuro()
     VCRegistro leida(GetMapTabla());
     leida.m_nPosicion = GetDir();
     const QString szDetalle = Bloquea(&leida);
-    if (!std::exchange(m_bBloqueoDuro, true)) {
+    if (!std::exchange(m_bBloqueoDuro, true)) {          // it stays one that has to hold its record: the next write tries again
         AvisaNoBloqueada(GetNombreTabla(), szDetalle);
         return false;
     }

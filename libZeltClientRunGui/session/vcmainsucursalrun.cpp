@@ -179,17 +179,16 @@ void VCMainSucursalRun::RefrescaTrasTransaccion(unsigned int nTransaccion, bool 
         emit refrescoCache();
 }
 
-// Nobody knows whether a commit without a reply has passed. An undo tells: 19 means that it had, success that now
-// nothing is left of it. A server that is starting again gets its time.
+// Nobody knows whether a commit without a reply has passed. An undo tells: an unknown transaction had been committed, and of
+// one that it has undone nothing is left. A server that is starting again gets its time.
 VCMainSucursalRun::EDesenlace VCMainSucursalRun::AclaraTransaccion(unsigned int nTransaccion)
 {
-    constexpr unsigned short YaFinalizada = 19;
     EDesenlace eDesenlace = eDesconocido;
     VCLlamadaRun::Aclara([&] {
         VCLlamadaRun llamada(*this, eOpFinalizarEnDuda);
         llamada.Transaccion(nTransaccion);
         if (llamada.Ejecuta() || !llamada.EsFalloDeRed())
-            eDesenlace = llamada.GetError() == YaFinalizada ? eConfirmada : eDeshecha;
+            eDesenlace = llamada.GetError() == eTransaccionDesconocida ? eConfirmada : eDeshecha;
         return eDesenlace != eDesconocido;
     });
     return eDesenlace;
