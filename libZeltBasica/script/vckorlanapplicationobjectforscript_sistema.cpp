@@ -1,6 +1,7 @@
 #include "model/values/vcstringsmapidiomas.h"
 #include "idioma.h"
 #include "processes/programas.h"
+#include "processes/vcintento.h"
 #include "processes/vclatido.h"
 #include "protocol/sockets/vckrtlblockingsocket.h"
 #include "script/info/infoscript.h"

@@ -14,6 +14,7 @@
 #include "script/info/vcinfoobjectforscript.h"
 #include "scripts/vckorlanrootpvcobjectforscript.h"
 #include "session/vcgestorsucursalesrun.h"
+#include "session/vcmainsucursalrun.h"
 #include "session/vcmotivofallo.h"
 #include "shell/windows/vcmainwindow.h"
 #include "shell/windows/vcview.h"

@@ -2,6 +2,7 @@
 #include "boxes/registry/vcmapestibador.h"
 #include "catalogue/genericos.h"
 #include "forms/vcpvcontrolficha.h"
+#include "model/vcmapobjeto.h"
 #include "processes/lanzador.h"
 #include "processes/vcprocesadorlista.h"
 #include "processes/records/vctabladir.h"

@@ -10,6 +10,7 @@
 #include "boxes/vcmapcajaaplicacion.h"
 #include "boxes/sendasscript.h"
 #include "boxes/vcmapcajadatos.h"
+#include "services/sessions/vcsitio.h"
 #include "cajasdeotros.h"
 #include "vcmapestibador.h"
 

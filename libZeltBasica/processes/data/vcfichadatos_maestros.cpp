@@ -12,7 +12,6 @@
 #include "processes/records/vcreglasregistro.h"
 #include "processes/records/vcregistro.h"
 #include "processes/records/vctabladir.h"
-#include "processes/vctransaccionexception.h"
 #include "vcaccesodatos.h"
 #include "vccalculadordatos.h"
 #include "vcentornodatos.h"

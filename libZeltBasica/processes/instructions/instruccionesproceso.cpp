@@ -1,6 +1,5 @@
 // Calling processes, the run's end, progress, transaction and return values.
 #include "boxes/registry/vcmapestibador.h"
-#include "catalogue/genericos.h"
 #include "model/records/vcficha.h"
 #include "model/vcmapobjeto.h"
 #include "tablainstrucciones.h"

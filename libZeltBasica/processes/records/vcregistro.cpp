@@ -2,7 +2,6 @@
 #include "catalogue/dictionary/tabla.h"
 #include "formula/vccalculador.h"
 #include "model/values/vccampoobjeto.h"
-#include "processes/records/codecscampo.h"
 #include <algorithm>
 
 VCRegistro::VCRegistro(VCMapObjeto const *pTabla)

@@ -2,6 +2,7 @@
 #include "boxes/registry/vcmapestibador.h"
 #include "boxes/vcmapcajaaplicacion.h"
 #include "boxes/vcmapcajadatos.h"
+#include "model/vcmapobjeto.h"
 #include "services/sessions/vcsitio.h"
 #include "vceditprojectforscript.h"
 

@@ -3,6 +3,7 @@
 #include "catalogue/forms/formulario.h"
 #include "catalogue/genericos.h"
 #include "catalogue/lists/casillero.h"
+#include "forms/vcpvcontrolformulario.h"
 #include "model/vcmapobjeto.h"
 #include "processes/records/vctabladir.h"
 #include "processes/vcprocesadorlistaclient.h"

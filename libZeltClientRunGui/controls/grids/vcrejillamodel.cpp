@@ -23,9 +23,7 @@
 #include "shell/windows/vcmainwindow.h"
 #include "vcpvcontrolrejilla.h"
 #include <QAbstractItemView>
-#include <QIcon>
 #include <QScopedValueRollback>
-#include <QSignalBlocker>
 
 // --- Columns -----------------------------------------------------------------------------------------------------------
 

@@ -5,6 +5,7 @@
 #include "processes/records/vctabladir.h"
 #include "processes/vcprocesadorlistaclient.h"
 #include "model/records/vcficha.h"
+#include "model/vcmapobjeto.h"
 #include "session/vcmainsucursalrun.h"
 #include "shell/menus/vcmenuprocesos.h"
 #include <QMetaMethod>

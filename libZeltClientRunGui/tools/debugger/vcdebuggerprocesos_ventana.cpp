@@ -3,6 +3,7 @@
 #include "editviews/processes/vcinstruccionestreeview.h"
 #include "model/vcgestormensajes.h"
 #include "processes/vcgestorprocesadores.h"
+#include "processes/vcprocesador.h"
 #include "shell/vcgestorrecursos.h"
 #include "shell/windows/acciones.h"
 #include "shell/windows/vcsettingsmainwindow.h"

@@ -4,7 +4,6 @@
 #include <functional>
 #include <memory>
 
-class QIODevice;
 class QPdfWriter;
 class QPainter;
 class QPrinterInfo;

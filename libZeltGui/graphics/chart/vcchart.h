@@ -7,7 +7,6 @@ class QAbstractBarSeries;
 class QBarSet;
 class QLegendMarker;
 class QPieSlice;
-class QXYSeries;
 }
 
 // A chart drawn from generators, which tells of clicks in their terms. They must live until it is drawn from others.

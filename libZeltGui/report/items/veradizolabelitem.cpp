@@ -3,6 +3,7 @@
 #include "report/definition/veradizodef.h"
 #include "report/definition/veradizosection.h"
 #include "report/evaluation/veradizoconditionalformat.h"
+#include "report/evaluation/veradizoevaluator.h"
 #include "report/evaluation/veradizovariablemodifier.h"
 #include "report/files/veradizoxmlreader.h"
 #include "report/files/veradizoxmlwriter.h"

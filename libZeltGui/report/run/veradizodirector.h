@@ -9,7 +9,6 @@
 #include <memory>
 
 class QTextDocument;
-class QTextStream;
 class VERadizo;
 class VERadizoDataSourceRelation;
 class VERadizoDef;

@@ -1,4 +1,5 @@
 #include "ficheros.h"
+#include "report/data/veradizodatasourcerelation.h"
 #include "report/definition/veradizodef.h"
 #include "report/definition/veradizosection.h"
 #include "report/evaluation/veradizoevaluator.h"

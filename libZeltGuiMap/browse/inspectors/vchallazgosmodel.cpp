@@ -1,5 +1,6 @@
 #include "vchallazgosmodel.h"
 #include "boxes/registry/vcmapestibador.h"
+#include "boxes/vcmapcaja.h"
 #include "editviews/base/edicion.h"
 #include "editviews/processes/vclineasprocesomodel.h"
 

@@ -4,6 +4,7 @@
 #include "catalogue/forms/formulario.h"
 #include "catalogue/reglas.h"
 #include "design/trackers/geometriadiseno.h"
+#include "design/vcmapformulariocontroles.h"
 #include "graphics/vcdrawer.h"
 #include "marcadores.h"
 #include "model/values/vccolor.h"

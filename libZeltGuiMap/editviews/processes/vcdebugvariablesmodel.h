@@ -1,7 +1,6 @@
 #pragma once
 #include "shell/itemviews/vctreemodel.h"
 
-class VCMapObjeto;
 class VCRunVariables;
 
 // The variables of running objects with their values. It points into the stores: empty it before they go.

@@ -5,7 +5,6 @@
 #include <functional>
 #include <optional>
 
-class QComboBox;
 class QLabel;
 class QSplitter;
 class QSvgWidget;

@@ -1,5 +1,6 @@
 #include "vceditscript.h"
 #include "boxes/files/vcbankfile.h"
+#include "boxes/vcmapcaja.h"
 #include "ficheros.h"
 #include "model/vcgestormensajes.h"
 #include "script/marcoscript.h"

@@ -3,7 +3,6 @@
 
 class QDialog;
 class QQuickWidget;
-class QUrl;
 
 // What every page that stands in for a dialog of the login sees of that dialog, and the widget that shows the page.
 class VCPaginaEntradaForScript : public QObject

@@ -1,5 +1,6 @@
 #include "vcentorno.h"
 #include "boxes/registry/vcmapestibador.h"
+#include "boxes/vcmapcaja.h"
 #include "mensajes.h"
 #include "protocol/mail/vcgestorkurioclient.h"
 #include "protocol/sockets/vckrtlclientsocket.h"

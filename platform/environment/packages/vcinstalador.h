@@ -2,6 +2,8 @@
 #include "vcpaquete.h"
 #include "wizards/install/vcinstalacionwizard.h"
 
+class VCSitio;
+
 // Sends a package to a server with a developer's session. It makes no instances: "haldur deploy" does.
 class VCInstalador : public VCInstalacionWizard
 {

@@ -1,4 +1,5 @@
 // The dock "Subobjetos": those of the current object, in their physical order.
+#include "boxes/vcmapcaja.h"
 #include "editviews/base/barravista.h"
 #include "editviews/base/edicion.h"
 #include "editviews/order/vcordenfisicotabview.h"

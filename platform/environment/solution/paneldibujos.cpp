@@ -1,4 +1,5 @@
 // The dock of the pictures of the current box.
+#include "boxes/vcmapcaja.h"
 #include "browse/inspectors/vcinspectordibujosview.h"
 #include "editviews/base/edicion.h"
 #include "frame/vcventanaentorno.h"

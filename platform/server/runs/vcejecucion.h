@@ -11,6 +11,7 @@ class VCAppServidor;
 class VCCatalogo;
 class VCConexion;
 class VCDatosServidor;
+enum class EMITipoMapObjeto : qint32;
 struct VCPeticion;
 
 // Thrown through whatever runs when it must stop. Its transactions are undone on the way.

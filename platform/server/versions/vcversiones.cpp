@@ -1,6 +1,7 @@
 #include "vcversiones.h"
 #include "boxes/registry/vcmapestibador.h"
 #include "boxes/vcmapcaja.h"
+#include "catalogue/dictionary/campo.h"
 #include "catalogue/dictionary/tabla.h"
 #include "catalogue/integration/ficheroadjunto.h"
 #include "correo.h"

@@ -1,7 +1,6 @@
 #include "vcpvcontroltitangrid.h"
 #include "campotecleado.h"
 #include "catalogue/dictionary/campo.h"
-#include "catalogue/genericos.h"
 #include "catalogue/grids/titangrid.h"
 #include "editorestitangrid.h"
 #include "editviews/titangrid/aspectotitangrid.h"

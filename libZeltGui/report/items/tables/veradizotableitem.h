@@ -4,7 +4,6 @@
 #include <QAbstractItemView>
 #include <QCoreApplication>
 
-class VERadizoTablePages;
 
 class VERadizoTableItemData : public VERadizoItemData
 {
