@@ -281,13 +281,16 @@ void tst_TablasEnMemoria::reglasAlAzar_data()
 {
     QTest::addColumn<QByteArray>("en");
     QTest::addColumn<quint32>("semilla");
-    QTest::newRow("disk 1") << QByteArray("D_") << 1u;
-    QTest::newRow("disk 2") << QByteArray("D_") << 2u;
-    QTest::newRow("memory 1") << QByteArray("M_") << 1u;
+    const quint32 nPrimera = quint32(qEnvironmentVariableIntValue("SEMILLA"));
+    for (quint32 n = nPrimera + 1; n <= nPrimera + quint32(qMax(2, qEnvironmentVariableIntValue("RONDAS"))); n++) {
+        QTest::addRow("disk %u", n) << QByteArray("D_") << n;
+        QTest::addRow("memory %u", n) << QByteArray("M_") << n;
+    }
 }
 
 // Whatever is written, renamed, moved, deleted, refused, undone or cut off by the server's death: both totals of each folder, the
 // one that it keeps and the one that triggers keep, are those of its sheets, and everything still belongs to its folder.
+// SEMILLA and RONDAS in the environment try other ones.
 void tst_TablasEnMemoria::reglasAlAzar()
 {
     QFETCH(QByteArray, en);
