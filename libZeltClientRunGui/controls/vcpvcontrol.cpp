@@ -148,6 +148,14 @@ VCTransaccion const &VCPVControl::GetTransaccion() const
     return m_transaccion;
 }
 
+unsigned int VCPVControl::GetTransaccionDeProcesos() const
+{
+    unsigned int nTransaccion = GetTransaccionEnCurso();
+    for (VCPVControl const *p = this; p && !nTransaccion && !GetAvisoTransaccionPerdida().isEmpty(); p = p->m_pPVCPadre)
+        nTransaccion = p->m_transaccion.GetPerdida();
+    return nTransaccion;
+}
+
 bool VCPVControl::IniciarTransaccion(QString const &szTitulo)
 {
     if (!m_transaccion.EstaAbierta()) {

@@ -147,6 +147,9 @@ public:
     // --- Transaction. One for a control and all below it: only the control that opened it commits or undoes it ---
     VCTransaccion const &GetTransaccion() const;          // the open one here or above; else a closed one
     unsigned int GetTransaccionEnCurso() const { return GetTransaccion().GetNumero(); }
+    // For what a process writes. Once the server has undone what was written here it is still that one: the process can read, and
+    // nothing of it stays behind without the rest.
+    unsigned int GetTransaccionDeProcesos() const;
     void UneTransaccion(VCTransaccion const &transaccion) { m_transaccion = transaccion; }    // before Init
     bool IniciarTransaccion(QString const &szTitulo);     // one level more
     bool FinalizarTransaccion();                          // false: what was written is undone

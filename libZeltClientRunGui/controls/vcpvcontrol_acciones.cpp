@@ -311,7 +311,8 @@ void VCPVControl::DisparaObjetos(VCMapObjeto const *pAction, VCProcesador *pOrig
     GetIdObjetosAction(pAction, objetos);
     if (!AdmiteDatos(pAction, pOrigen))
         return;
-    bool bDialogos = EstaEnCuadroDialogo() || GetTransaccionEnCurso() || GetParentWidgetForDialogs() != this;
+    const bool bProceso = !objetos.isEmpty() && objetos.first().GetTipo() == EMITipoMapObjeto::Proceso;
+    bool bDialogos = EstaEnCuadroDialogo() || (bProceso ? GetTransaccionDeProcesos() : GetTransaccionEnCurso()) || GetParentWidgetForDialogs() != this;
     for (int i = 0; i < objetos.size() && !bDialogos; i++) {
         VCMapObjeto const *pObjeto = objetos[i].GetMapObjeto();
         if (pObjeto && !pObjeto->EsAparcable())
@@ -320,7 +321,6 @@ void VCPVControl::DisparaObjetos(VCMapObjeto const *pAction, VCProcesador *pOrig
         break;                                            // the first one that can stand in a view decides
     }
     if (!bDialogos) {
-        const bool bProceso = !objetos.isEmpty() && objetos.first().GetTipo() == EMITipoMapObjeto::Proceso;
         const auto dispara = [&] { EmitSignalDispararObjetos(objetos, pOrigen); };
         bProceso && pOrigen->m_eOrigen == EMIOrigenDeDatos::Lista ? SinBloqueos(dispara) : dispara();
         return;

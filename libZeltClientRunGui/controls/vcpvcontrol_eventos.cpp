@@ -497,13 +497,16 @@ void VCPVControl::EnTransaccion(VCProcesador *pProcesador, std::function<void()>
 {
     const QPointer<VCPVControl> este(this);
     const QPointer<VCProcesador> pPrincipal(pProcesador->GetProcesadorPrincipal());
-    const unsigned int nTransaccion = GetTransaccionEnCurso(), nAntes = pPrincipal->m_nTransaccion;
+    const unsigned int nTransaccion = GetTransaccionDeProcesos(), nAntes = pPrincipal->m_nTransaccion;
+    const bool bPerdida = nTransaccion && !GetTransaccionEnCurso();
     if (nTransaccion)
         pPrincipal->m_nTransaccion = nTransaccion;
     try {
         ejecuta();
     } catch (VCTransaccionException const &) {
-        if (este)
+        if (este && bPerdida)
+            SendMensajeError(GetAvisoTransaccionPerdida(), VCGestorMensajes::Aviso);     // why it wasn't done
+        else if (este)
             TransaccionDeshecha();
     } catch (std::exception const &error) {
         SendMensajeError(QString::fromLocal8Bit(error.what()), VCGestorMensajes::Critico);

@@ -219,7 +219,7 @@ void Formulario::PulsaProceso(int nControl)
         return;
     ControlesToFicha();
     const unsigned int nEscrituras = VCGestorSucursalesRun::GetEscriturasDelHilo();
-    pProcesador->EjecutarProceso(pProceso, this, nullptr);
+    EnTransaccion(pProcesador.get(), [&] { pProcesador->EjecutarProceso(pProceso, this, nullptr); });
     if (!este)
         return;
     GetFormularioPrincipal()->FichaToControles(-1);

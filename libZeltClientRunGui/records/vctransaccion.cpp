@@ -65,6 +65,7 @@ void VCTransaccion::Deshecha()
     m_nNiveles = 0;
     if (!EstaAbierta())
         return;
-    m_pEstado->bConCambios = GetGestorSucursalesRun()->HaCambiadoAlgo(std::exchange(m_pEstado->nNumero, 0));
+    m_pEstado->nPerdida = std::exchange(m_pEstado->nNumero, 0);
+    m_pEstado->bConCambios = GetGestorSucursalesRun()->HaCambiadoAlgo(m_pEstado->nPerdida);
     m_pEstado->bDeshecha = true;
 }

@@ -21,6 +21,7 @@ public:
     bool EsPropia() const { return m_nNiveles > 0 && EstaAbierta(); }
     bool EstaDeshecha() const { return m_pEstado && m_pEstado->bDeshecha; }           // its work is lost
     bool HaPerdidoCambios() const { return m_pEstado && m_pEstado->bConCambios; }     // there was some, when the server undid it
+    unsigned int GetPerdida() const { return m_pEstado ? m_pEstado->nPerdida : 0; }   // its number then: the server takes no more writes in it
 
     bool Inicia(VCMainSucursalRun *pSucursal, QString const &szNombre);   // one level more; joins an open one
     bool Finaliza();                                     // false: all of it is undone. A joined one goes on
@@ -33,6 +34,7 @@ private:
         QPointer<VCMainSucursalRun> pSucursal;           // once it is gone, so is the transaction
         bool bDeshecha = false;
         bool bConCambios = false;
+        unsigned int nPerdida = 0;
     };
     std::shared_ptr<Estado> m_pEstado;
     int m_nNiveles = 0;                                  // of the one who opened it; 0 for who joined

@@ -1,5 +1,6 @@
 // A line of an order with its cell still open, and a button that is pressed by its key, which takes the focus from nobody: in each
 // of the views that can show the order.
+#include "catalogue/frames/action.h"
 #include "catalogue/genericos.h"
 #include "catalogue/grids/columna.h"
 #include "catalogue/grids/rejilla.h"
@@ -47,6 +48,7 @@ private slots:
     void lineaParaOtraOrden();
     void unaLineaTrasOtra();
     void ordenNuevaPerdida();
+    void procesoEnOrdenPerdida();
     void totalAlMomento();
     void cerradaMientras();
     void sinGuardar();
@@ -433,6 +435,37 @@ void tst_LineaAbierta::ordenNuevaPerdida()
     const Avisos avisos(QMessageBox::Yes);
     m_cliente.CierraVistas();
     QCOMPARE(m_cliente.Ventana()->GetNumeroViews(), 0);
+}
+
+// Nothing that it writes stays behind without the lines that are lost. What only reads works.
+void tst_LineaAbierta::procesoEnOrdenPerdida()
+{
+    VCMapObjeto *pFormulario = ListasPrueba::Objeto(T::Formulario, "F_ORDEN"), *pAccion = ListasPrueba::Objeto(T::Action, "IMPRIMIR_ORDEN");
+    VCMapObjeto *pEscribe = Nuevo(T::Proceso), *pLee = Nuevo(T::Proceso);
+    for (VCMapObjeto *pProceso : {pEscribe, pLee})
+        pProceso->SetDataPropiedad(FilaProceso::Origen, static_cast<signed char>(EMIOrigenDeDatos::Ficha));
+    EscribeProceso(pEscribe, "CargarHistorico | LINEAS\n RecorrerListaLecturaEscritura\n  ModificarCampo | CANTIDAD | 99");
+    EscribeProceso(pLee, "CargarHistorico | LINEAS\n RecorrerListaSoloLectura\n  ModificarCampo | CANTIDAD | 99");
+    VCMapObjeto *pTotalizar = nullptr;
+    for (VCMapObjeto *pControl : *pFormulario->GetSublista(T::Control))
+        pTotalizar = GetComandoControl(pControl) == EMIComandosControl::EjecutarProceso ? pControl : pTotalizar;
+    const VCIdentificadorTotal idTotalizar = GetIdObjetoComandoControl(pTotalizar), idImprimir = GetIdObjetoAction(pAccion, 0);
+    const QString szAntes = Cantidad(49);
+    for (VCMapObjeto const *pProceso : {pEscribe, pLee}) {
+        SetIdObjetoComandoControl(pTotalizar, IdTotal(pProceso));
+        SetIdObjetoAction(pAccion, 0, IdTotal(pProceso));
+        VCPVControlFormulario *pOrden = Abre("form", 49);
+        Escribe(pOrden, "63");
+        ListasPrueba::Tecla(Qt::Key_Return);
+        Reinicia();
+        QVERIFY(!Pulsa(pOrden, "Aceptar").isEmpty());
+        for (char const *pszBoton : {"Totalizar", "Imprimir"})
+            QCOMPARE(Pulsa(pOrden, pszBoton).isEmpty(), pProceso == pLee);
+        Pulsa(pOrden, "Cancelar");
+        QCOMPARE(Cantidad(49), szAntes);
+    }
+    SetIdObjetoComandoControl(pTotalizar, idTotalizar);
+    SetIdObjetoAction(pAccion, 0, idImprimir);
 }
 
 // The server adds up what a voucher's lines have spent. Its form, which holds it, shows that as soon as one is written.
