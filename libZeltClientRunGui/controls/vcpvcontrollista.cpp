@@ -7,9 +7,12 @@
 #include "processes/vcprocesadorlista.h"
 #include "processes/records/vctabladir.h"
 #include "processes/vcprocesadorlistaclient.h"
+#include "protocol/llamadaremota.h"
+#include "records/vcclientficha.h"
 #include "session/cestas.h"
 #include "session/vcmainsucursalrunapp.h"
 #include "shell/menus/menusmap.h"
+#include <QScopedValueRollback>
 #include <QToolBar>
 #include <QVBoxLayout>
 
@@ -201,14 +204,27 @@ void VCPVControlLista::onOrdenar()
         CambiaConSeleccion(ordena);
 }
 
+// Not all belong to the record that the nearest control around shows. Those that are gone by now don't count.
+static bool HayDeOtroMaestro(VCPVControlLista &control)
+{
+    const QScopedValueRollback<bool> silencio(VCLlamadaRemota::EnSilencio(), true);
+    VCClientFicha ficha(*static_cast<VCProcesadorListaClient *>(control.GetLista())->GetClientFicha());
+    VCTabladir const &fichas = control.GetLista()->GetTabladir();
+    return std::any_of(fichas.begin(), fichas.end(), [&](unsigned int nDir) { return ficha.Leer(nDir) && !control.EsDelMaestro(ficha); });
+}
+
 void VCPVControlLista::ModificaCampo(bool bConCondicion)
 {
     if (GetPVCActivo() != this)
         return bConCondicion ? VCPVControl::onModificarCampoSi() : VCPVControl::onModificarCampo();
     const QPointer<VCPVControl> este(this);
     const VCCambioLista modifica = PideModificarCampo(GetLista(), bConCondicion, this);
-    if (este && modifica && TerminaEdicion(ePregunta) != eSigue && este && AseguraBloqueo())
-        ModificaFichas(modifica);
+    if (!este || !modifica || TerminaEdicion(ePregunta) == eSigue || !este || !AseguraBloqueo())
+        return;
+    const bool bDeOtro = HayDeOtroMaestro(*this);
+    ModificaFichas(modifica);
+    if (este && !bDeOtro && HayDeOtroMaestro(*this))
+        RecalculaDesdeMaestro();
 }
 
 void VCPVControlLista::ModificaFichas(VCCambioLista const &modifica)

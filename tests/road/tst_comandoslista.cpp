@@ -225,6 +225,17 @@ void tst_ComandosLista::modificaMaestro()
     pOrdenes->onModificarCampo();
     QCOMPARE(QStringList({orden("5", "CLIENTES"), orden("5", "VEHICULOS")}), QStringList({szCliente, szVehiculo}));
     QCOMPARE(QStringList({orden("6", "CLIENTES"), orden("6", "VEHICULOS")}), QStringList({szCliente, "0"}));
+
+    // Lines that go to another order leave the list of theirs.
+    auto *pCadena = static_cast<VCPVControlMultiVista *>(m_cliente.Abre(ListasPrueba::Objeto(T::MultiVista, "MV_ORDENES"), 200));
+    auto *pSuyas = static_cast<VCPVControlLista *>(pCadena->viewAt(1)), *pLineas = static_cast<VCPVControlLista *>(pCadena->viewAt(2));
+    pCadena->SelectDir(szCliente.toUInt());
+    pSuyas->setFocus();
+    pSuyas->SelectDir(6);
+    QTRY_COMPARE(pLineas->listSize(), 3);
+    Responde({Fila("Orden"), Texto("5")});
+    pLineas->onModificarCampo();
+    QTRY_COMPARE(pLineas->listSize(), 0);
 }
 
 // Nothing is emptied by a text that is no value of the field, nor the list by a condition with errors.
