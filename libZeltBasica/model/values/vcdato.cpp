@@ -23,9 +23,18 @@ VCDecimal Valor(QDateTime const &tiempo)
     return VCDecimal(nSegundos < 0 || nSegundos > 0xFFFFFFFFLL ? 0xFFFFFFFFu : unsigned(nSegundos));
 }
 
+// A year that its last two digits wouldn't bring back is written whole.
+static QString FormatoDe(QDate const &fecha, QString szFormato)
+{
+    if (TieneYearCorto(szFormato) && AjustaSigloFecha(fecha) != fecha)
+        szFormato.replace(QLatin1String("yy"), QLatin1String("yyyy"));
+    return szFormato;
+}
+
 QString Texto(QDate const &fecha)
 {
-    return IdiomaDelHilo::Get().toString(fecha, QLocale::ShortFormat);
+    const QLocale idioma = IdiomaDelHilo::Get();
+    return idioma.toString(fecha, FormatoDe(fecha, idioma.dateFormat(QLocale::ShortFormat)));
 }
 
 QString Texto(QTime const &hora)
@@ -35,7 +44,8 @@ QString Texto(QTime const &hora)
 
 QString Texto(QDateTime const &tiempo)
 {
-    return IdiomaDelHilo::Get().toString(tiempo, QLocale::ShortFormat);
+    const QLocale idioma = IdiomaDelHilo::Get();
+    return idioma.toString(tiempo, FormatoDe(tiempo.date(), idioma.dateTimeFormat(QLocale::ShortFormat)));
 }
 
 QDate Fecha(VCDecimal const &nValor)

@@ -71,7 +71,7 @@ function nueva() { var r = new VRegister(theRoot); r.setTable('TALLERDAT/COSAS')
 theRoot.beginTrans('valores');
 for (var i = 0; i < cuantas; i++) {
     // No hour that summer time skips or repeats.
-    var f = new Date(1970 + azar(70), azar(12), 1 + azar(28), 4 + azar(20), azar(60), azar(60)), datos = new VByteArray(azar(200));
+    var f = new Date(1970 + azar(130), azar(12), 1 + azar(28), 4 + azar(20), azar(60), azar(60)), datos = new VByteArray(azar(200));
     for (var c = 0; c < datos.length; c++) datos[c] = azar(256);
     var centimos = azar(3) ? azar(2000) - 1000 : azar(2000000000) - 1000000000;
     var p = [new Date(1600 + azar(700), azar(12), 1 + azar(28), 12), f, f, centimos / 100,
@@ -102,9 +102,9 @@ for (c = 0; c < 6; c++) {
             var v = compara('read', r, r.fieldToInt('CUAL'))[c];
             if (i && v < antes && !(porLista && c > 3)) malas.push(campos[c] + ' ' + JSON.stringify(v) + ' after ' + JSON.stringify(antes));
             antes = v;
-            var otra = nueva(), suyo = r.fieldToString(campos[c]);            // as people see it, without seconds or century
+            var otra = nueva(), suyo = r.fieldToString(campos[c]);            // as people see it, without seconds
             otra.setField(campos[c], suyo);
-            if (otra.fieldToString(campos[c]) !== suyo) malas.push(campos[c] + ' typed ' + JSON.stringify(suyo));
+            if (otra.fieldToString(campos[c]) !== suyo || (c == 0 && ve(otra)[c] !== v)) malas.push(campos[c] + ' typed ' + JSON.stringify(suyo));
         }
     }
     for (i = 0; i < cuantas; i += 5) {

@@ -50,8 +50,11 @@ void tst_VCDato::fechasDeTextos()
 {
     QLocale::setDefault(QLocale("es_ES"));
     const auto restaura = qScopeGuard([] { QLocale::setDefault(QLocale::c()); });
-    const VCDato fecha(QDate(2024, 12, 31));
-    QCOMPARE(VCDato(fecha.GetTexto()).GetFecha(), QDate(2024, 12, 31));      // the short form has two digits
+    for (const QDate fecha : {QDate(2024, 12, 31), QDate(1942, 12, 31), QDate(2090, 1, 1)}) {        // the short form has two digits
+        QCOMPARE(VCDato(VCDato(fecha).GetTexto()).GetFecha(), fecha);
+        QCOMPARE(VCDato(VCDato(QDateTime(fecha, QTime(9, 30))).GetTexto()).GetTiempo(), QDateTime(fecha, QTime(9, 30)));
+    }
+    QCOMPARE(VCDato(QDate(2024, 12, 31)).GetTexto(), QString("31/12/24"));
     QCOMPARE(VCDato(QString("2024-12-31")).GetFecha(), QDate(2024, 12, 31));
     QVERIFY(!VCDato(20240115).GetFecha().isValid());
     QVERIFY(!VCDato(QString("mañana")).GetFecha().isValid());
