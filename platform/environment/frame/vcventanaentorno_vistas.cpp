@@ -11,6 +11,7 @@
 #include "shell/vcwaitcursor.h"
 #include "vchistorial.h"
 #include "vcsolucionabierta.h"
+#include <QLayout>
 #include <QTimer>
 
 VCVentanaEntorno::Pestana *VCVentanaEntorno::GetPestana(QWidget const *pVista)
@@ -60,7 +61,6 @@ void VCVentanaEntorno::RotulaPestanas()
 void VCVentanaEntorno::EnlazaEditView(VCMapObjetoEditView *pVista)
 {
     pVista->SetSoloLectura(!PuedeModificarse(pVista->GetMapObjeto()));
-    pVista->OnViewCreated();
     if (pVista->GetUndoStack())
         m_pHistorial->AddPila(pVista->GetUndoStack(), pVista->GetMapObjeto());
     connect(pVista, &VCMapObjetoEditView::onMapObjetoSelectChange, this, [this, pVista](VCMapObjeto *pObjeto) {
@@ -89,9 +89,14 @@ QWidget *VCVentanaEntorno::CreaVista(VCMapObjeto *pObjeto)
     const VCWaitCursor espera;
     QWidget *pVista = fila->Crea(pObjeto, *this);
     m_aPestanas.append({pVista, pObjeto, nullptr, pObjeto->GetCaja(), nullptr});
-    if (auto *pEditView = qobject_cast<VCMapObjetoEditView *>(pVista))
+    auto *pEditView = qobject_cast<VCMapObjetoEditView *>(pVista);
+    if (pEditView)
         EnlazaEditView(pEditView);
     AddVistaMDI(pVista, GetIconoTipo(pObjeto->GetTipo()), GetTituloVista(pObjeto));
+    if (pEditView) {                                     // docks that come back before it has its size stay too small
+        m_pTabMDI->parentWidget()->layout()->activate();
+        pEditView->OnViewCreated();
+    }
     RotulaPestanas();
     return pVista;
 }

@@ -221,6 +221,21 @@ private slots:
         QVERIFY(Contenido(pProceso) == baAntes);
     }
 
+    void elPanelVuelveConLaAlturaQueSeLeDio()
+    {
+        const auto altura = [this] { return m_pVista->findChild<QDockWidget *>("DockInstruccion")->height(); };
+        Abre(T::Proceso, "TOTALIZAR");
+        for (const int nAltura : {300, 200}) {
+            m_pVista->resizeDocks({m_pVista->findChild<QDockWidget *>("DockInstruccion")}, {nAltura}, Qt::Vertical);
+            m_p->Calma();
+            QCOMPARE(altura(), nAltura);
+            m_p->Ventana().CierraVistas([](QWidget *) { return true; });
+            Abre(T::Proceso, "TOTALIZAR");
+            m_p->Calma();
+            QCOMPARE(altura(), nAltura);
+        }
+    }
+
     void unComandoSeEligeEscribiendoSuNombre()
     {
         const int nIntervalo = QApplication::keyboardInputInterval();
