@@ -26,7 +26,9 @@ VCDecimal Valor(QDateTime const &tiempo)
 // A year that its last two digits wouldn't bring back is written whole.
 static QString FormatoDe(QDate const &fecha, QString szFormato)
 {
-    if (TieneYearCorto(szFormato) && AjustaSigloFecha(fecha) != fecha)
+    static const int nYear = QDate::currentDate().year();                 // to ask the clock takes longer than the text
+    const bool bCerca = fecha.year() > nYear - 60 && fecha.year() < nYear + 10;
+    if (!bCerca && TieneYearCorto(szFormato) && AjustaSigloFecha(fecha) != fecha)
         szFormato.replace(QLatin1String("yy"), QLatin1String("yyyy"));
     return szFormato;
 }
