@@ -312,6 +312,7 @@ bool VCMapEstibador::MoverMapObjeto(VCMapObjeto *pObjeto, VCMapCaja *pDestino)
     OnChangeIDMapObjeto(pObjeto->GetTipo(), pObjeto->GetFullID(), pCopia->GetFullID());
     if (pCopia->GetTipo() == EMITipoMapObjeto::Tabla)
         OnChangedIDEnHistoricos(pObjeto->GetFullID(), pCopia);
+    TraeNombresHistoricos(pCopia, *pObjeto->GetCaja());
     pObjeto->GetParent()->DeleteObjeto(pObjeto);
     return true;
 }

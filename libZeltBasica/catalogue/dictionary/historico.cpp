@@ -4,8 +4,10 @@
 #include "catalogue/dictionary/campo.h"
 #include "catalogue/dictionary/indice.h"
 #include "catalogue/dictionary/parteindice.h"
+#include "catalogue/processes/instruccion.h"
 #include "catalogue/reglas.h"
 #include "catalogue/dictionary/tabla.h"
+#include "model/filaobjeto.h"
 #include <QSet>
 
 static void GetTablaPropiedadHistorico(int nPropiedad, VCMapObjeto *pHistorico, VCIdentificadorRef &tabla)
@@ -207,9 +209,8 @@ static bool Alcanza(VCMapCaja const *pCaja, VCMapObjeto const *pHistorico)
 }
 
 // A box may also speak of what another one adds to its masters: so one that it doesn't reach is better than none.
-VCMapObjeto *BuscaHistorico(VCMapObjeto const *pMaestro, VCIdentificadorPrimario const &id, VCMapObjeto const *pQuien)
+static VCMapObjeto *BuscaHistoricoDesde(VCMapCaja const *pCaja, VCMapObjeto const *pMaestro, VCIdentificadorPrimario const &id)
 {
-    VCMapCaja const *pCaja = pQuien ? pQuien->GetCaja() : nullptr;
     VCMapObjeto *pHistorico = pMaestro->GetObjeto(EMITipoMapObjeto::Historico, id);
     if (pHistorico && Alcanza(pCaja, pHistorico))
         return pHistorico;
@@ -218,10 +219,29 @@ VCMapObjeto *BuscaHistorico(VCMapObjeto const *pMaestro, VCIdentificadorPrimario
     return it != desplazados.end() ? const_cast<VCMapObjeto *>(*it) : pHistorico;
 }
 
+VCMapObjeto *BuscaHistorico(VCMapObjeto const *pMaestro, VCIdentificadorPrimario const &id, VCMapObjeto const *pQuien)
+{
+    return BuscaHistoricoDesde(pQuien ? pQuien->GetCaja() : nullptr, pMaestro, id);
+}
+
 VCIdentificadorPrimario GetIDActualHistorico(VCMapObjeto const *pMaestro, VCIdentificadorPrimario const &id, VCMapObjeto const *pQuien)
 {
     VCMapObjeto const *pHistorico = pMaestro ? BuscaHistorico(pMaestro, id, pQuien) : nullptr;
     return pHistorico ? pHistorico->GetIdentificador() : id;
+}
+
+void TraeNombresHistoricos(VCMapObjeto *pCopia, VCMapCaja const &origen)
+{
+    if (pCopia->GetTipo() == EMITipoMapObjeto::Instruccion && GetComandoInstruccion(pCopia) == EMIComandoInstruccion::CargarHistorico) {
+        VCIdentificadorRef tabla;
+        pCopia->GetTablaPropiedad(1, tabla);
+        const VCIdentificadorPrimario id(GetParamInstruccion(pCopia, 1));
+        VCMapObjeto const *pMaestro = GetEstibador()->GetObjeto(EMITipoMapObjeto::Tabla, tabla);
+        VCMapObjeto const *pSuyo = pMaestro ? BuscaHistoricoDesde(&origen, pMaestro, id) : nullptr;
+        if (pSuyo && BuscaHistorico(pMaestro, id, pCopia) != pSuyo)
+            SetParamInstruccion(pCopia, 1, GetNombreHistoricoPara(pSuyo, pCopia).GetTexto());
+    }
+    RecorreHijos(pCopia, [&origen](VCMapObjeto *pHija) { TraeNombresHistoricos(pHija, origen); });
 }
 
 // An heir of that box calls a link to another table so.

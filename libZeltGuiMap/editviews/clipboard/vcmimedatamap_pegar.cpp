@@ -228,6 +228,13 @@ bool VCMimeDataMap::CargaMapObjetos(VCContenedorMapObjetos *pContenedor, int nPo
     if (pegados.first()->GetObjetoPadre())
         SustituyeIdsHermanos(pegados, originales);
     DerivaHistoricosDe(pegados);
+    for (int i = 0; i < pegados.size(); i++) {
+        QString szCaja;
+        VCIdentificadorPrimario id;
+        ids.at(i).Partir(szCaja, id);
+        if (VCMapCaja const *pOrigen = GetEstibador()->GetCaja(szCaja); pOrigen && pOrigen != pegados.at(i)->GetCaja())
+            TraeNombresHistoricos(pegados.at(i), *pOrigen);
+    }
 
     for (CambioDeTabla const &cambio : cambios) {
         if (pViejos)

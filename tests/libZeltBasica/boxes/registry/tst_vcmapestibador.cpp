@@ -8,10 +8,13 @@
 #include "catalogue/frames/dock.h"
 #include "catalogue/forms/subcontrol.h"
 #include "catalogue/graphics/dibujo.h"
+#include "catalogue/processes/instruccion.h"
+#include "catalogue/processes/proceso.h"
 #include "libZeltBasica/imagenes.h"
 #include "model/values/vccolor.h"
 #include "model/values/vcfont.h"
 #include "model/vcgestormensajes.h"
+#include "model/vcmapobjdetabla.h"
 #include "model/values/vcidentificadortotal.h"
 #include "model/vcmapobjeto.h"
 #include "protocol/cargaskrtl.h"
@@ -299,6 +302,23 @@ void tst_VCMapEstibador::dosEnlacesDeUnNombre()
     QCOMPARE(lleva(0, "TABLA"), "1 TABLA");
     QCOMPARE(lleva(1, "TABLA"), "2 TABLA");
     QCOMPARE(lleva(-1, "TABLA1"), "2 TABLA1");
+    QList<VCMapCajaAplicacion *> aplicaciones;
+    for (QStringList const &heredadas : {QStringList {cajas.last()}, cajas}) {
+        aplicaciones << GetEstibador()->NewCajaAplicacion(m_pSitio);
+        aplicaciones.last()->m_aIDCajasHeredadas = heredadas;
+        GetEstibador()->LoadCajasHeredadas(aplicaciones.last(), nullptr);
+    }
+    VCMapObjeto *pProceso = aplicaciones.first()->NewObjeto(EMITipoMapObjeto::Proceso);
+    pProceso->SetDataPropiedad(FilaProceso::Origen, static_cast<signed char>(EMIOrigenDeDatos::Ficha));
+    static_cast<VCMapObjDeTabla *>(pProceso)->SetTablaAsociada(pMaestro->GetFullID());
+    VCMapObjeto *pLinea = pProceso->GetNumeroObjetos(EMITipoMapObjeto::Instruccion) ? pProceso->GetSublista(EMITipoMapObjeto::Instruccion)->first()
+                                                                                  : pProceso->NewObjeto(EMITipoMapObjeto::Instruccion);
+    SetComandoInstruccion(pLinea, EMIComandoInstruccion::CargarHistorico);
+    SetParamInstruccion(pLinea, 1, "TABLA");
+    QVERIFY(GetEstibador()->MoverMapObjeto(pProceso, aplicaciones.last()));      // there the first one is called so
+    pProceso = aplicaciones.last()->GetSubcaja(EMITipoMapObjeto::Proceso)->first();
+    QCOMPARE(GetParamInstruccion(pProceso->GetSublista(EMITipoMapObjeto::Instruccion)->first(), 1), "TABLA1");
+    GetEstibador()->DeleteAllCajasAplicacion();
     guarda();
     carga({1});
     QCOMPARE(lleva(1, "TABLA1"), "2 TABLA");                         // named where the other was there
