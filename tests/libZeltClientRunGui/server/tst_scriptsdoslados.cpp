@@ -70,8 +70,8 @@ function compara(que, r, cual) {
 function nueva() { var r = new VRegister(theRoot); r.setTable('TALLERDAT/COSAS'); return r; }
 theRoot.beginTrans('valores');
 for (var i = 0; i < cuantas; i++) {
-    // No hour that summer time skips or repeats.
-    var f = new Date(1970 + azar(130), azar(12), 1 + azar(28), 4 + azar(20), azar(60), azar(60)), datos = new VByteArray(azar(200));
+    // No hour that summer time skips or repeats, and no year whose summer time nobody knows yet (2038).
+    var f = new Date(1970 + azar(67), azar(12), 1 + azar(28), 4 + azar(20), azar(60), azar(60)), datos = new VByteArray(azar(200));
     for (var c = 0; c < datos.length; c++) datos[c] = azar(256);
     var centimos = azar(3) ? azar(2000) - 1000 : azar(2000000000) - 1000000000;
     var p = [new Date(1600 + azar(700), azar(12), 1 + azar(28), 12), f, f, centimos / 100,
