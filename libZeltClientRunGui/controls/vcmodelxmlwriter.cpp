@@ -4,11 +4,11 @@
 #include "ficheros.h"
 #include "model/vcmapobjeto.h"
 #include "shell/vcwaitcursor.h"
+#include "textoxml.h"
 #include "vcpvcontrol.h"
 #include <QFileDialog>
 #include <QMessageBox>
 #include <QScopeGuard>
-#include <QRegularExpression>
 
 VCModelXmlWriter::VCModelXmlWriter(QAbstractItemModel *pModelo)
     : m_pModelo(pModelo)
@@ -46,13 +46,12 @@ void VCModelXmlWriter::GeneraTagsCols()
 
 bool VCModelXmlWriter::writeItem(QModelIndex const &index)
 {
-    static const QRegularExpression prohibidos(QStringLiteral("[\\x00-\\x08\\x0B\\x0C\\x0E-\\x1F\\x{FFFE}\\x{FFFF}]"));
     m_xml.writeStartElement(GetFormato_RowTag(m_nFormato));
     for (int i = 0; i < m_tags.size(); i++) {
         const QVariant valor = index.siblingAtColumn(i).data(VCModeloDeCeldas::RolTextoSinFormato);
         if (!valor.isValid())
             return false;
-        m_xml.writeTextElement(m_tags.at(i), valor.toString().remove(prohibidos));
+        m_xml.writeTextElement(m_tags.at(i), TextoParaXml(valor.toString()));
     }
     m_xml.writeEndElement();
     return !m_xml.hasError();

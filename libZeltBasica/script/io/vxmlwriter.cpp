@@ -8,6 +8,7 @@
 #include "script/records/vckorlanregisterlistobjectforscript.h"
 #include "script/records/vregister.h"
 #include "script/registraclase.h"
+#include "textoxml.h"
 #include <QBuffer>
 #include <QTextCodec>
 #include <QXmlStreamWriter>
@@ -90,8 +91,9 @@ bool VXmlWriter::EscribeFilas(QXmlStreamWriter &xml)
         xml.writeStartElement(m_szFila);
         for (int i = 0; i < m_columnas.size(); i++) {
             Columna const &columna = m_columnas.at(i);
-            xml.writeTextElement(columna.szElemento, columna.bCampo ? pFicha->fieldToString(columna.szOrigen)
-                                                                    : pFicha->GetProcesador()->CalcularFormula(formulas.at(i)).GetTexto());
+            xml.writeTextElement(columna.szElemento,
+                                 TextoParaXml(columna.bCampo ? pFicha->fieldToString(columna.szOrigen)
+                                                             : pFicha->GetProcesador()->CalcularFormula(formulas.at(i)).GetTexto()));
         }
         xml.writeEndElement();
     }

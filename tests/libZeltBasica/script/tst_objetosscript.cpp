@@ -274,7 +274,7 @@ void tst_ObjetosScript::xml()
     ListaPrueba lista(m_tabla->pTabla);
     VCRegistro registro(m_tabla->pTabla);
     int n = 0;
-    for (char const *szNombre : {"a&<", "añ", "borrada"}) {
+    for (char const *szNombre : {"a&<", "añ\v", "borrada"}) {      // XML has no way to write the vertical tab
         registro.SetCampo(0, QString(szNombre));
         registro.SetCampo(1, VCDecimal(++n));
         lista.Agrega(registro);
