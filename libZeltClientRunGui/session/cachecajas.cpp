@@ -88,8 +88,10 @@ bool SaveCajaToCache(QString const &szServidor, VCMapCaja const *pCaja)
         QDir dir(carpeta.filePath());
         DeleteAllContenidoDir(dir);
     }
-    pCaja->m_bankDir.ExportToDisco(QDir(szScripts), true);
-    return bGuardada;
+    if (pCaja->m_bankDir.ExportToDisco(QDir(szScripts), true))
+        return bGuardada;
+    QFile::remove(szPath);                               // the next session asks for the whole box, and writes them again
+    return false;
 }
 
 void DeleteCajaFromCache(QString const &szServidor, QString const &szCaja)

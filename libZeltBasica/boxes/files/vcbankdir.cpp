@@ -192,8 +192,11 @@ bool VCBankDir::ImportFileFromDisco(QString const &szPath)
     QFile fichero(szPath);
     if (!QFileInfo(szPath).isFile() || !fichero.open(QIODevice::ReadOnly))
         return false;
+    const QByteArray baContenido = fichero.readAll();
+    if (fichero.error() != QFileDevice::NoError)         // a part of it would pass for the whole file
+        return false;
     VCBankFile *pFile = NewItemFile(QFileInfo(szPath).fileName());
-    pFile->m_baContenido = fichero.readAll();
+    pFile->m_baContenido = baContenido;
     pFile->SetModified();
     return true;
 }
@@ -228,14 +231,17 @@ bool VCBankDir::ExportToDisco(QDir dirPadre, bool bSoloMarcados) const
 {
     if (!AseguraNombre(this) || (!dirPadre.exists(m_szNombre) && !dirPadre.mkdir(m_szNombre)) || !dirPadre.cd(m_szNombre))
         return false;
+    bool bTodos = true;
     for (VCBankItem const *pItem : m_items) {
         const bool bMarcado = pItem->m_nFlags & EnDiscoCliente;
-        if (pItem->EsCarpeta())
-            static_cast<VCBankDir const *>(pItem)->ExportToDisco(dirPadre, bSoloMarcados && !bMarcado);
-        else if ((!bSoloMarcados || bMarcado) && AseguraNombre(pItem))
-            static_cast<VCBankFile const *>(pItem)->ExportToDisco(dirPadre.filePath(pItem->m_szNombre));
+        if ((!pItem->EsCarpeta() && bSoloMarcados && !bMarcado) || !AseguraNombre(pItem))
+            continue;
+        const bool bEscrito = pItem->EsCarpeta()
+            ? static_cast<VCBankDir const *>(pItem)->ExportToDisco(dirPadre, bSoloMarcados && !bMarcado)
+            : static_cast<VCBankFile const *>(pItem)->ExportToDisco(dirPadre.filePath(pItem->m_szNombre));
+        bTodos = bTodos && bEscrito;
     }
-    return true;
+    return bTodos;
 }
 
 // --- Contents ---------------------------------------------------------------------------------------------------------

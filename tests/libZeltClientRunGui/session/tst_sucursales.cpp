@@ -134,6 +134,14 @@ void tst_Sucursales::cajaEnCache()
     QVERIFY(SaveCajaToCache(m_servidor.GetUrl(), &perdida));
     QCOMPARE(int(m_ana.Abre(m_servidor.GetUrl())), 0);
     QCOMPARE(m_ana.pDatos->GetInstancia()->GetCaja()->m_szNombre, szNombre);
+
+    // A script that can't be written beside it is asked for again.
+    VCMapCajaDatos incompleta;
+    QVERIFY(LoadCajaFromCache(m_servidor.GetUrl(), szCaja, &incompleta));
+    incompleta.m_bBloqueada = true;
+    incompleta.m_bankDir.NewItemFile(QString(300, 'y') + ".qml");    // longer than a file's name may be
+    QVERIFY(!SaveCajaToCache(m_servidor.GetUrl(), &incompleta));
+    QVERIFY(!LoadInfoDirCajaFromCache(m_servidor.GetUrl(), szCaja, &incompleta));
 }
 
 void tst_Sucursales::lecturas()

@@ -151,6 +151,11 @@ void tst_VCBankDir::exportaMarcados()
     pJs->NewItemFile("si.qml");
     QVERIFY(raiz.ExportToDisco(QDir(dir.path()), true));
     QCOMPARE(Ficheros(dir.path()), (QStringList {"APP/", "APP/js/", "APP/js/si.qml", "APP/qml/", "APP/qml/sub/", "APP/qml/sub/x.js"}));
+
+    const QDir js(dir.filePath("APP/js"));               // one can't be written, the rest is
+    QVERIFY(QFile::remove(js.filePath("si.qml")) && js.mkdir("si.qml") && QFile::remove(dir.filePath("APP/qml/sub/x.js")));
+    QVERIFY(!raiz.ExportToDisco(QDir(dir.path()), true));
+    QVERIFY(QFile::exists(dir.filePath("APP/qml/sub/x.js")));
 }
 
 void tst_VCBankDir::nombresQueSalenDeLaCarpeta()
@@ -179,6 +184,7 @@ void tst_VCBankDir::importa()
     QVERIFY(pFile);
     QCOMPARE(pFile->m_baContenido, QByteArray("hola"));
     QVERIFY(!raiz.ImportFileFromDisco(dir.path()) && !raiz.ImportFileFromDisco("/no/esta"));
+    QVERIFY(!raiz.ImportFileFromDisco("/proc/self/mem") && !raiz.GetItem("mem"));       // opens, and can't be read
 }
 
 QTEST_GUILESS_MAIN(tst_VCBankDir)
