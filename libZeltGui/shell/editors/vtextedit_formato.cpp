@@ -1,4 +1,5 @@
 #include "vtextedit.h"
+#include "numeros.h"
 #include "vctextedit.h"
 #include <QAction>
 #include <QColorDialog>
@@ -47,8 +48,8 @@ void VTextEdit::OnTextFamily(QString f)
 
 void VTextEdit::OnTextSize(QString p)
 {
-    const double dTam = p.toDouble();
-    if (!(dTam > 0))
+    double dTam = 0;
+    if (!LeeNumero(p, QLocale(), dTam) || dTam <= 0)
         return;
     QTextCharFormat formato;
     formato.setFontPointSize(dTam);

@@ -122,6 +122,8 @@ void tst_VTextEdit::tam()
     QCOMPARE(editor.GetTextEdit()->fontPointSize(), 24.0);
     emit pTam->textActivated("abc");
     QCOMPARE(editor.GetTextEdit()->fontPointSize(), 24.0);
+    emit pTam->textActivated("10,5");
+    QCOMPARE(editor.GetTextEdit()->fontPointSize(), 10.5);
 }
 
 void tst_VTextEdit::listas()
