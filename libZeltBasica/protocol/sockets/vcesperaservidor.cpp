@@ -47,7 +47,6 @@ public:
         }
         return pAviso.get();
     }
-    ~VCAvisoEspera() override { delete m_pAviso; }         // one without a window behind it
 
     // Back in the event loop, what the user began is over.
     void Empieza()
@@ -125,8 +124,10 @@ QDialog *VCAvisoEspera::Muestra()
         m_pAviso->show();
         return m_pAviso;
     }
-    // Without the focus: who types on would else press its button. It dies with the window behind it.
+    // Without the focus: who types on would else press its button. It dies with the window behind it, or at the end.
     m_pAviso = new QDialog(pDetras, Qt::Dialog | Qt::CustomizeWindowHint | Qt::WindowTitleHint | Qt::WindowDoesNotAcceptFocus);
+    if (!pDetras)
+        connect(this, &QObject::destroyed, m_pAviso, [pAviso = m_pAviso.data()] { delete pAviso; });
     m_pAviso->setObjectName(QStringLiteral("esperaServidor"));
     m_pAviso->setAttribute(Qt::WA_ShowWithoutActivating);
     m_pAviso->setWindowTitle(QGuiApplication::applicationDisplayName());
