@@ -1,5 +1,9 @@
+#include "boxes/registry/vcmapestibador.h"
+#include "boxes/vcmapcaja.h"
+#include "catalogue/forms/control.h"
 #include "clienteabierto.h"
 #include "controls/vcpvcontrol.h"
+#include "servidorweb.h"
 #include "web/vcwebview.h"
 #include <QAbstractSpinBox>
 #include <QLineEdit>
@@ -75,6 +79,19 @@ private slots:
         Boton(m_pCliente->Control(), "Ampliar")->click();
         QTRY_COMPARE(Web()->zoomFactor(), 1.25);
         QCOMPARE(Web()->linkDelegationPolicy(), int(VCWebView::DelegateAllLinks));
+    }
+
+    void unFormularioAbreUnaDireccionSinEsquema()
+    {
+        ServidorWeb servidor;
+        const QUrl url = servidor.Sirve("/ofertas", "<title>Ofertas</title>");
+        GetEstibador()->GetCajaByAlias("MUESTRAS")->m_bBloqueada = true;
+        VCMapObjeto *pVisor = GetEstibador()->GetObjeto(EMITipoMapObjeto::Formulario, "MUESTRAS", "F_CARTEL")
+                                  ->GetObjeto(EMITipoMapObjeto::Control, VCIdentificadorPrimario("CARTEL"));
+        pVisor->SetDataPropiedad(FilaControl::Opciones, static_cast<signed char>(0));          // an address
+        SetContenidoControl(pVisor, VCFormula('"' + url.authority() + url.path() + '"'));
+        m_pCliente->Elige("Cartel de ofertas");
+        QTRY_COMPARE_WITH_TIMEOUT(Web()->title(), "Ofertas", 30000);
     }
 
     void conInspector()

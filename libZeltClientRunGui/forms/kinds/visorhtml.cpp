@@ -51,8 +51,10 @@ static void MuestraVisorHtml(VCControlVivo const &c)
     if (szTexto.isEmpty()) {
         if (bConPagina && c.formulario.HayContenidoControl(c.pControl))      // another record's; without a content, a script's
             LimpiaVisorHtml(pVisor);
-    } else if (nContenido == eUrl && QUrl(szTexto) != pVisor->GetUltimaUrl()) {
-        pVisor->load(QUrl(szTexto));
+    } else if (nContenido == eUrl) {
+        const QUrl url = VCWebView::GeneraUrlOk(szTexto);        // a field often holds "www.acme.com"
+        if (url != pVisor->GetUltimaUrl())
+            pVisor->load(url);
     } else if (nContenido == eHtml && szTexto != pVisor->GetUltimoHtml()) {
         pVisor->setHtml(szTexto, BaseDeVisorHtml(c));
     }
