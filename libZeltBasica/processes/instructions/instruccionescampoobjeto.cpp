@@ -9,7 +9,7 @@
 #include "tablainstrucciones.h"
 #include "processes/vcprocesadorficha.h"
 #include "processes/records/vcregistro.h"
-#include <QImage>
+#include <QImageReader>
 #include <QTextStream>
 
 // --- The field of parameter 1 ------------------------------------------------------------------------------------------
@@ -99,7 +99,9 @@ static bool ImportaBinario(VCProcesadorFicha &proceso, VCMapObjeto const *pInstr
 
 static bool ImportaDibujo(VCProcesadorFicha &proceso, VCMapObjeto const *pInstr)
 {
-    const QImage imagen(CalculaTexto(proceso, pInstr, 2));
+    QImageReader lector(CalculaTexto(proceso, pInstr, 2));
+    lector.setAutoTransform(true);                       // a photo stands as it was taken: what is stored can't tell any more
+    const QImage imagen = lector.read();
     if (imagen.isNull() || !EsCampoObjeto(GetMapCampo(proceso, pInstr), EMITipoCampoObjeto::Dibujo))
         return false;
     GetContenidoParaEscribir(proceso, pInstr)->SetImage(imagen);

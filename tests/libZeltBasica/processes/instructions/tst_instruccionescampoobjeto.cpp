@@ -1,7 +1,9 @@
 #include "boxes/registry/vcmapestibador.h"
+#include "ficheros.h"
 #include "model/values/vccampoobjeto.h"
 #include "libZeltBasica/processes/procesadorprueba.h"
 #include "libZeltBasica/processes/tablaprueba.h"
+#include <QBuffer>
 #include <QImage>
 #include <QTemporaryDir>
 #include <QtTest>
@@ -13,6 +15,7 @@ private slots:
     void init();
     void cleanup();
     void idaYVuelta();
+    void fotoDeLado();
     void loQueFalla_data();
     void loQueFalla();
     void discoLleno();
@@ -98,6 +101,16 @@ void tst_InstruccionesCampoObjeto::idaYVuelta()
     QCOMPARE(Valores(), QString("40 30 4800"));
     Corre("ImportarTexto | COD | \"@texto\" | A");         // an ordinary field
     QCOMPARE(static_cast<FichaPrueba *>(m_procesador->m_pFicha)->Texto(0), QString::fromUtf8("año\n2"));
+}
+
+void tst_InstruccionesCampoObjeto::fotoDeLado()
+{
+    QBuffer foto;
+    QVERIFY(QImage(m_carpeta->filePath("dibujo.png")).save(&foto, "JPG"));
+    static const char exif[] = "\xFF\xE1\0\x22" "Exif\0\0" "MM\0*\0\0\0\x08" "\0\x01" "\x01\x12\0\x03\0\0\0\x01\0\x06\0\0" "\0\0\0";     // orientation 6
+    QVERIFY(EscribeFichero(m_carpeta->filePath("foto.jpg"), QByteArray(foto.data()).insert(2, QByteArray(exif, sizeof exif))));
+    Corre("ImportarDibujo | DIB | \"@foto.jpg\"\nGetAtributosDibujo | DIB | A | B");
+    QCOMPARE(Valores(), QString("30 40 0"));
 }
 
 void tst_InstruccionesCampoObjeto::loQueFalla_data()
