@@ -92,8 +92,9 @@ void CambiaConMismaFicha(VCProcesadorLista &lista, std::function<void()> const &
 
 static VCMapObjeto const *PideCampoModificable(VCMapObjeto const *pTabla, QString const &szTitulo)
 {
-    VCDlgSubObjetos dialogo(pTabla, EMITipoMapObjeto::Campo, 0, VCFiltroSubObjetos::Dibujo | VCFiltroSubObjetos::Formula, 0, 0,
-                            VCSubObjetosModel::eSoloNombre, GetMainWindow());
+    constexpr unsigned int nSinContenido = VCFiltroSubObjetos::Formula | VCFiltroSubObjetos::MaestroExtension;
+    VCDlgSubObjetos dialogo(pTabla, EMITipoMapObjeto::Campo, 0, VCFiltroSubObjetos::Dibujo | nSinContenido, 0, 0, VCSubObjetosModel::eSoloNombre,
+                            GetMainWindow());
     dialogo.SetTitulo(szTitulo, true);
     return dialogo.exec() == QDialog::Accepted ? pTabla->GetObjeto(EMITipoMapObjeto::Campo, dialogo.m_idSubObjeto) : nullptr;
 }
@@ -143,8 +144,8 @@ static bool EsContenidoDeCampo(VCProcesadorLista const &lista, VCMapObjeto const
     pFicha->SetCampo(nCampo, VCDato(szTexto));
     if (pFicha->IsEmpty(nCampo))
         return eTipo == EMITipoCampo::Numerico && szTexto.toDouble() == 0;
-    if (GetTipoCampoPuntero(pCampo) != EMITipoCampoPuntero::Maestro)
-        return true;
+    if (GetTipoCampoPuntero(pCampo) != EMITipoCampoPuntero::Maestro || !GetIDCampoPadre(pCampo).IsEmpty())
+        return true;                                      // what a sub-master's code leads to depends on the record
     VCFicha const *pMaestro = pFicha->TicarMaestro(pCampo->GetIdentificador());
     return pMaestro && pMaestro->m_pRegistro->m_nPosicion;
 }

@@ -226,6 +226,16 @@ void tst_ComandosLista::modificaMaestro()
     QCOMPARE(QStringList({orden("5", "CLIENTES"), orden("5", "VEHICULOS")}), QStringList({szCliente, szVehiculo}));
     QCOMPARE(QStringList({orden("6", "CLIENTES"), orden("6", "VEHICULOS")}), QStringList({szCliente, "0"}));
 
+    // A vehicle's code means one of each order's client. Orders whose client has none of that code stay as they are.
+    Responde({Fila("Vehículo"), Texto(szVehiculo)});
+    pOrdenes->onModificarCampo();
+    QCOMPARE(QStringList({orden("5", "VEHICULOS"), orden("6", "VEHICULOS")}), QStringList({szVehiculo, szVehiculo}));
+    const Avisos avisos;
+    Responde({Fila("Vehículo"), Texto("99")});
+    pOrdenes->onModificarCampo();
+    QVERIFY2(avisos.Textos().contains("2\n\nVehículo: "), qPrintable(avisos.Textos()));
+    QCOMPARE(orden("6", "VEHICULOS"), szVehiculo);
+
     // Lines that go to another order leave the list of theirs.
     auto *pCadena = static_cast<VCPVControlMultiVista *>(m_cliente.Abre(ListasPrueba::Objeto(T::MultiVista, "MV_ORDENES"), 200));
     auto *pSuyas = static_cast<VCPVControlLista *>(pCadena->viewAt(1)), *pLineas = static_cast<VCPVControlLista *>(pCadena->viewAt(2));

@@ -125,7 +125,9 @@ void VCProcesadorListaDatos::ModificaTodas(VCFormula const *pCondicion, VCIdenti
     const int nCampo = pTabla->LocalizaIdObjeto(EMITipoMapObjeto::Campo, idCampo);
     if (!GetTabladir().GetCuenta() || nCampo < 0)
         return;
-    const bool bObjeto = GetTipoCampo(pTabla->GetObjeto(EMITipoMapObjeto::Campo, idCampo)) == EMITipoCampo::Objeto;
+    VCMapObjeto const *pCampo = pTabla->GetObjeto(EMITipoMapObjeto::Campo, idCampo);
+    const bool bObjeto = GetTipoCampo(pCampo) == EMITipoCampo::Objeto;
+    const bool bSubMaestro = GetTipoCampoPuntero(pCampo) == EMITipoCampoPuntero::Maestro && !GetIDCampoPadre(pCampo).IsEmpty();
     StopThreadLectorFichas();
     const auto reanuda = qScopeGuard([this] {
         ResetThreadLectorFichas();
@@ -158,6 +160,11 @@ void VCProcesadorListaDatos::ModificaTodas(VCFormula const *pCondicion, VCIdenti
             cambiado.SetCampo(nCampo, dato);
             if (bObjeto || !(cambiado == *pFicha->m_pRegistro))
                 pFicha->SetCampo(nCampo, dato);           // else what hangs on the field would begin anew
+            // Not every record's master has a sub-master of that code.
+            if (bSubMaestro && !pFicha->IsEmpty(nCampo) && !pFicha->TicarMaestro(idCampo)) {
+                VCIntento::Rechaza(eElementoNoExiste, pCampo->GetNombre());
+                continue;
+            }
             Escribe(*pFicha, &VCFicha::Modificar, nTransaccion);
         }
     });
