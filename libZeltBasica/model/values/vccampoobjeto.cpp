@@ -46,11 +46,17 @@ static bool TienePixelesTranslucidos(QImage const &imagen)
     return false;
 }
 
-// JPG would turn what is transparent black, and with it a whole drawing in black.
+// JPG would turn what is transparent black, and with it a whole drawing in black. It holds no longer sides.
+static bool CabeEnJpg(QImage const &imagen)
+{
+    constexpr int nMaximoLado = 65500;
+    return qMax(imagen.width(), imagen.height()) <= nMaximoLado && !TienePixelesTranslucidos(imagen);
+}
+
 void VCCampoObjeto::SetImage(QImage const &imagen, char const *pszFormato)
 {
     if (!pszFormato)
-        pszFormato = TienePixelesTranslucidos(imagen) ? "PNG" : "JPG";
+        pszFormato = CabeEnJpg(imagen) ? "JPG" : "PNG";
     QBuffer buffer;
     buffer.open(QIODevice::WriteOnly);
     imagen.save(&buffer, pszFormato, 100);

@@ -222,18 +222,21 @@ void tst_Aspecto::imagenEnFichero()
 
 void tst_Aspecto::campoObjeto_data()
 {
+    QTest::addColumn<int>("ancho");
     QTest::addColumn<QByteArray>("formato");
     QTest::addColumn<int>("numero");
     QTest::addColumn<QString>("prefijo");
-    QTest::newRow("none given") << QByteArray() << 0 << "JPG";
-    QTest::newRow("png") << QByteArray("PNG") << 1 << "PNG";
-    QTest::newRow("lower case is unknown") << QByteArray("jpg") << 255 << "IMG";
+    QTest::newRow("none given") << 5 << QByteArray() << 0 << "JPG";
+    QTest::newRow("too long for a jpg") << 65501 << QByteArray() << 1 << "PNG";
+    QTest::newRow("png") << 5 << QByteArray("PNG") << 1 << "PNG";
+    QTest::newRow("lower case is unknown") << 5 << QByteArray("jpg") << 255 << "IMG";
 }
 
 void tst_Aspecto::campoObjeto()
 {
+    QFETCH(int, ancho);
     QFETCH(QByteArray, formato);
-    QImage qimagen(5, 6, QImage::Format_RGB32);
+    QImage qimagen(ancho, 6, QImage::Format_RGB32);
     qimagen.fill(Qt::green);
     VCCampoObjeto campo(EMITipoCampoObjeto::Dibujo, VCIdentificadorPrimario("FOTO")), leido;
     campo.SetImage(qimagen, formato.isNull() ? nullptr : formato.constData());
@@ -243,7 +246,7 @@ void tst_Aspecto::campoObjeto()
     QTEST(szPrefijo, "prefijo");
     QVERIFY(campo.HaCambiado() && !VCCampoObjeto(campo).HaCambiado());
     QVERIFY(LeeImagen(ImagenDe(campo), leido));
-    QCOMPARE(leido.GetImage().size(), QSize(5, 6));
+    QCOMPARE(leido.GetImage().size(), QSize(ancho, 6));
     QCOMPARE(leido.GetIdCampo().GetTexto(), QString("FOTO"));
 }
 
