@@ -121,7 +121,7 @@ void Formulario::ConectaBotonPulsado(VCMapObjeto const *pControl, QAbstractButto
         connect(pObjeto, &VCMapObjeto::signalRun, this, &Formulario::EnDisableControles);
         EscuchaUnClic(pBoton, pObjeto);
     }
-    if (eComando == Comando::EjecutarProceso || eComando == Comando::AceptarSinCerrar)
+    if (eComando == Comando::AceptarSinCerrar)
         EscuchaUnClic(pBoton);
     if (eComando == Comando::MoverFocoAlSiguiente || eComando == Comando::MoverFocoAlAnterior)
         pBoton->setFocusPolicy(Qt::NoFocus);
@@ -223,8 +223,10 @@ void Formulario::PulsaProceso(int nControl)
     if (!este)
         return;
     GetFormularioPrincipal()->FichaToControles(-1);
-    if (pProcesador->m_bTransaccionFinalizada || VCGestorSucursalesRun::GetEscriturasDelHilo() != nEscrituras)
-        GetFormularioPrincipal()->Refrescar();            // it has written: lists may be others
+    if (!pProcesador->DejaAlgoFirme() && VCGestorSucursalesRun::GetEscriturasDelHilo() == nEscrituras)
+        return;                                           // nor has it to be spared a double click: "+1" and keypads get quick ones
+    EscuchaUnClic(m_aControles[nControl]);
+    GetFormularioPrincipal()->Refrescar();                // it has written: lists may be others
 }
 
 void Formulario::PulsaEvento(int nControl)

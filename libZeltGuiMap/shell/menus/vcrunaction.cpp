@@ -39,14 +39,14 @@ void VCRunAction::onSignalRun(int nSignal)
 namespace {
 struct VCUnClic : QObject
 {
-    using QObject::QObject;
     bool eventFilter(QObject *, QEvent *pEvento) override { return pEvento->type() == QEvent::MouseButtonDblClick; }
 };
 }
 
 void EscuchaUnClic(QWidget *pBoton)
 {
-    pBoton->installEventFilter(new VCUnClic(pBoton));
+    static VCUnClic unClic;
+    pBoton->installEventFilter(&unClic);
 }
 
 void EscuchaUnClic(QWidget *pBoton, VCMapObjeto const *pAction)
@@ -54,6 +54,8 @@ void EscuchaUnClic(QWidget *pBoton, VCMapObjeto const *pAction)
     switch (GetComandoAction(pAction)) {
     case EMIComandoAction::DispararSenal:                 // its handler may be a keypad's
     case EMIComandoAction::EditarPegar:
+    case EMIComandoAction::ListaQuitarSeleccionado:
+    case EMIComandoAction::VentanaCerrar:
     case EMIComandoAction::VentanaPanelAnterior:
     case EMIComandoAction::VentanaPanelSiguiente: break;
     default: EscuchaUnClic(pBoton);

@@ -57,6 +57,7 @@ private slots:
     void paginaQueRetiene();
     void comandosParaLaLista();
     void procesoBajoBloqueo();
+    void clicsSeguidos();
     void menuPuestoDespues();
     void fichaQueSobrevive();
     void variableDesdeFuera();
@@ -530,6 +531,29 @@ void tst_FormulariosAnidados::procesoBajoBloqueo()
     pFormulario->findChild<QPushButton *>("REGALAR")->click();
     QTRY_COMPARE(suma(), 0.0);
     pFormulario->undo();
+}
+
+// A process that only changes the form may be a "+1". One that writes would do it twice.
+void tst_FormulariosAnidados::clicsSeguidos()
+{
+    VCMapObjeto *pObjeto = Nuevo(T::Formulario, "ORDENES");
+    char const *const apszProcesos[] = {"ModificarCampo | TOTAL | #TOTAL + 1",
+                                        "ModificarCampo | TOTAL | #TOTAL + 1\nCargarHistorico | LINEAS\n RecorrerListaLecturaEscritura\n  ModificarCampo | DTO | 7"};
+    for (char const *pszProceso : apszProcesos) {
+        VCMapObjeto *pBoton = Control(pObjeto, K::Boton, "");
+        SetComandoControl(pBoton, EMIComandosControl::EjecutarProceso);
+        SetIdObjetoComandoControl(pBoton, Total(Proceso("ORDENES", pszProceso)));
+    }
+    for (int i : {0, 1}) {
+        const auto pFormulario = Abre("ORDENES", pObjeto, "360");
+        QWidget *pBoton = pFormulario->GetWidgetControl(i);
+        const double nAntes = m_taller.Texto(*pFormulario->GetFicha(), "TOTAL").toDouble();
+        QTest::mouseClick(pBoton, Qt::LeftButton);
+        QTest::mouseDClick(pBoton, Qt::LeftButton);
+        QTest::mouseRelease(pBoton, Qt::LeftButton);
+        QCOMPARE(m_taller.Texto(*pFormulario->GetFicha(), "TOTAL").toDouble() - nAntes, i ? 1.0 : 2.0);
+        pFormulario->undo();
+    }
 }
 
 void tst_FormulariosAnidados::menuPuestoDespues()
