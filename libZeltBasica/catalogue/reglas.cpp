@@ -1,6 +1,7 @@
 #include "reglas.h"
 #include "boxes/vcmapcaja.h"
 #include "boxes/registry/vcmapestibador.h"
+#include "catalogue/dictionary/historico.h"
 #include "catalogue/genericos.h"
 #include "model/tiposdedato.h"
 #include "model/values/vcenumlist.h"
@@ -34,7 +35,9 @@ VCMapObjeto *GetObjetoPropiedadIdentificador(int nPropiedad, VCMapObjeto const *
     VCIdentificadorRef idTabla;
     const_cast<VCMapObjeto *>(pObjeto)->GetTablaPropiedad(nPropiedad, idTabla);
     VCMapObjeto const *pTabla = GetEstibador()->GetObjeto(EMITipoMapObjeto::Tabla, idTabla);
-    return pTabla ? pTabla->GetObjeto(eRefiere, id) : nullptr;
+    if (!pTabla)
+        return nullptr;
+    return eRefiere == EMITipoMapObjeto::Historico ? BuscaHistorico(pTabla, id, pObjeto) : pTabla->GetObjeto(eRefiere, id);
 }
 
 VCMapObjeto *GetHijo(VCMapObjeto const *pPadre, EMITipoMapObjeto eTipo, int n)

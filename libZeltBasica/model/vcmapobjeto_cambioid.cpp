@@ -72,14 +72,20 @@ bool EsDeLaTabla(VCFilaObjeto const &fila, QString const &szID, VCIdentificadorR
     return EsReferencia(tabla.GetTexto() + QLatin1Char('.') + szID, buscada);
 }
 
+// Two links may be called alike: the object knows which one it means.
+bool NombraHistorico(VCFilaObjeto const &fila, QString const &szID, VCIdentificadorRef const &buscado)
+{
+    VCMapObjeto const *pHistorico = fila.pObjeto->GetObjetoPropiedad(fila.n);
+    return pHistorico ? pHistorico->GetFullID() == buscado : EsDeLaTabla(fila, szID, buscado);
+}
+
 // A parameter that holds an identifier as text.
 bool CambiaParametro(VCMapObjeto *pObjeto, VCFilaObjeto const &fila, EMITipoMapObjeto eTipo, VCIdentificadorRef const &vieja, VCIdentificadorPrimario const &nuevo)
 {
     if (fila.eDato != EMITipoDeDato::SegunObjeto || fila.eEfectivo != EMITipoDeDato::Identificador
         || pObjeto->ResuelveTipoMapObjetoPropiedad(fila.n) != eTipo)
         return false;
-    VCMapObjeto const *pHistorico = eTipo == EMITipoMapObjeto::Historico ? pObjeto->GetObjetoPropiedad(fila.n) : nullptr;    // BuscaHistorico
-    if (pHistorico ? pHistorico->GetFullID() != vieja : !EsDeLaTabla(fila, fila.Texto(), vieja))
+    if (!(eTipo == EMITipoMapObjeto::Historico ? NombraHistorico : EsDeLaTabla)(fila, fila.Texto(), vieja))
         return false;
     pObjeto->SetDataPropiedad(fila.n, nuevo.GetTexto());
     return true;
@@ -319,7 +325,7 @@ bool VCMapObjeto::OnChangeIDHistorico(VCIdentificadorRef const &viejo, VCIdentif
         if (f.eDato != EMITipoDeDato::Identificador)
             return CambiaParametro(this, f, EMITipoMapObjeto::Historico, viejo, nuevo);
         return GetTipoMapObjetoPropiedad(m_eTipo, f.n) == EMITipoMapObjeto::Historico
-            && EsDeLaTabla(f, f.Valor<VCIdentificadorPrimario>().GetTexto(), viejo) && AsignaFila(this, f.n, nuevo);
+            && NombraHistorico(f, f.Valor<VCIdentificadorPrimario>().GetTexto(), viejo) && AsignaFila(this, f.n, nuevo);
     };
     return Recorre(this, fila, [&](VCMapObjeto *pHijo) { pHijo->OnChangeIDHistorico(viejo, nuevo); });
 }

@@ -183,9 +183,7 @@ static void PostSetPropiedadCampo(int nPropiedad, VCMapObjeto *pCampo)
     if (EnMascara(nPropiedad, Mascara(F::TipoDeEnlace, F::TablaEstaticaEnlazada, F::TablaEnlazada, F::CampoPadre, F::IndiceIndirecto)))
         AjustaInfoCampoPuntero(pCampo);
     if (nPropiedad == F::EnlacePlural) {
-        VCMapObjeto const *pTabla = TablaDe(pCampo);
-        if (VCMapObjeto const *pHistorico
-            = pTabla ? pTabla->GetObjeto(EMITipoMapObjeto::Historico, GetIDHistoricoDeSingularCampo(pCampo)) : nullptr)
+        if (VCMapObjeto const *pHistorico = pCampo->GetObjetoPropiedad(F::EnlacePlural))
             pCampo->SetDataPropiedad(FilaCampo::TablaEnlazada, GetIDTablaHistorico(pHistorico));
     }
     // Fields of other tables may point to this one. The box sees to it that this comes to an end.
@@ -218,7 +216,7 @@ static void AddItemsResolucion(VCMapObjeto const *pCampo, VCEnumList &lista)
             AddItemsPartesIndice(pIndice, lista, 0, true);
         return;
     }
-    VCMapObjeto const *pHistorico = pTabla->GetObjeto(EMITipoMapObjeto::Historico, GetIDHistoricoDeSingularCampo(pCampo));
+    VCMapObjeto const *pHistorico = pCampo->GetObjetoPropiedad(FilaCampo::EnlacePlural);
     VCMapObjeto const *pIndice
         = pHistorico ? pEnlazada->GetObjeto(EMITipoMapObjeto::Indice, GetIndiceHistorico(pHistorico)) : nullptr;
     VCMapObjeto const *pCodigo = GetIndiceCodigo(pTabla);
@@ -258,7 +256,7 @@ static void GetItemsPropiedadCampo(int nPropiedad, VCMapObjeto *pCampo, VCEnumLi
     }
     case F::IndiceHermano: AddItemsHijos(pTabla, EMITipoMapObjeto::Indice, lista, false); break;
     case F::IndiceIndirecto: AddItemsHijos(GetMapTablaEnlazada(pCampo), EMITipoMapObjeto::Indice, lista, false); break;
-    case F::EnlacePlural: AddItemsHijos(pTabla, EMITipoMapObjeto::Historico, lista, false); break;
+    case F::EnlacePlural: AddItemsHistoricos(pTabla, pCampo, lista); break;
     case F::Resolucion: AddItemsResolucion(pCampo, lista); break;
     }
 }

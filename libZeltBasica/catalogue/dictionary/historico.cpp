@@ -8,6 +8,7 @@
 #include "catalogue/reglas.h"
 #include "catalogue/dictionary/tabla.h"
 #include "model/filaobjeto.h"
+#include "model/values/vcenumlist.h"
 #include <QSet>
 
 static void GetTablaPropiedadHistorico(int nPropiedad, VCMapObjeto *pHistorico, VCIdentificadorRef &tabla)
@@ -275,6 +276,18 @@ VCIdentificadorPrimario GetNombreHistoricoPara(VCMapObjeto const *pHistorico, VC
             return VCIdentificadorPrimario(szNombre);
     }
     return pHistorico->GetIdentificador();
+}
+
+void AddItemsHistoricos(VCMapObjeto const *pMaestro, VCMapObjeto const *pQuien, VCEnumList &lista)
+{
+    QList<VCMapObjeto const *> historicos;
+    if (pMaestro)
+        pMaestro->GetObjetos(EMITipoMapObjeto::Historico, historicos);
+    for (VCMapObjeto const *pHistorico : qAsConst(historicos)) {
+        const VCIdentificadorPrimario id = GetNombreHistoricoPara(pHistorico, pQuien);
+        if (BuscaHistorico(pMaestro, id, pQuien) == pHistorico)            // else another project's
+            lista.addItem(id.GetTexto(), QVariant::fromValue(id));
+    }
 }
 
 void CedeNombresHistoricos(VCMapObjeto const *pTabla, VCMapCaja const &destino)

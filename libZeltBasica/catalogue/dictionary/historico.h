@@ -4,6 +4,7 @@
 class QString;
 class VCMapCaja;
 class VCMapCajaDatos;
+class VCEnumList;
 
 #define ZELT_KIND Historico
 #define ZELT_DEF "catalogue/dictionary/historico.def"
@@ -29,6 +30,7 @@ VCMapObjeto *BuscaHistorico(VCMapObjeto const *pMaestro, VCIdentificadorPrimario
 VCIdentificadorPrimario GetIDActualHistorico(VCMapObjeto const *pMaestro, VCIdentificadorPrimario const &id, VCMapObjeto const *pQuien);
 // By which pQuien is to name it: where only its own box is loaded, too.
 VCIdentificadorPrimario GetNombreHistoricoPara(VCMapObjeto const *pHistorico, VCMapObjeto const *pQuien);
+void AddItemsHistoricos(VCMapObjeto const *pMaestro, VCMapObjeto const *pQuien, VCEnumList &lista);
 // What has come from another box goes on with the links that it named there.
 void TraeNombresHistoricos(VCMapObjeto *pCopia, VCMapCaja const &origen);
 // Before a table goes to another box. Heirs of that box may call links of their own as one to this table: it gets another name,

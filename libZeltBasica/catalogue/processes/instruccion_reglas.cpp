@@ -453,19 +453,6 @@ static void AddValorGuardado(VCMapObjeto const *pInstr, int n, EMIParametroInstr
     lista.addItem(szGuardado, ValorDeTexto(eDato, szGuardado));
 }
 
-static void AddItemsPlurales(VCMapObjeto const *pInstr, VCEnumList &lista)
-{
-    QList<VCMapObjeto const *> historicos;
-    VCMapObjeto const *pTabla = GetContenedor(pInstr, iPlural);
-    if (pTabla)
-        pTabla->GetObjetos(EMITipoMapObjeto::Historico, historicos);
-    for (VCMapObjeto const *pHistorico : qAsConst(historicos)) {
-        const VCIdentificadorPrimario id = GetNombreHistoricoPara(pHistorico, pInstr);
-        if (BuscaHistorico(pTabla, id, pInstr) == pHistorico)            // else another project's
-            lista.addItem(id.GetTexto(), QVariant::fromValue(id));
-    }
-}
-
 void GetItemsPropiedadInstruccion(int n, VCMapObjeto *pInstr, VCEnumList &lista)
 {
     if (n == FilaInstruccion::Comando)
@@ -494,7 +481,7 @@ void GetItemsPropiedadInstruccion(int n, VCMapObjeto *pInstr, VCEnumList &lista)
                 lista.addItem(info.pTextos->Texto(i), i);
         }
     } else if (eParametro == iPlural) {
-        AddItemsPlurales(pInstr, lista);
+        AddItemsHistoricos(GetContenedor(pInstr, eParametro), pInstr, lista);
     } else if (info.eDato == EMITipoDeDato::Identificador) {
         AddItemsHijos(GetContenedor(pInstr, eParametro), info.eRefiere, lista, false, GetFiltro(eParametro));
     } else if (info.eDato == EMITipoDeDato::Referencia) {

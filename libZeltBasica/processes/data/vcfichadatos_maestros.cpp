@@ -2,6 +2,7 @@
 #include "vcfichadatos.h"
 #include "boxes/registry/vcmapestibador.h"
 #include "catalogue/dictionary/campo.h"
+#include "catalogue/dictionary/historico.h"
 #include "catalogue/dictionary/indice.h"
 #include "catalogue/dictionary/parteindice.h"
 #include "catalogue/dictionary/tabla.h"
@@ -156,11 +157,16 @@ VCFichaDatos *VCFichaDatos::CrearFichaHistorico(VCIdentificadorPrimario const &i
     return pDatos ? m_pEntorno->CreaFicha(pDatos, idTabla) : nullptr;
 }
 
+static VCIdentificadorPrimario GetHistoricoDeSingular(VCMapObjeto const *pCampo)
+{
+    return GetIDActualHistorico(pCampo->GetObjetoPadre(), GetIDHistoricoDeSingularCampo(pCampo), pCampo);
+}
+
 unsigned int VCFichaDatos::BuscaPunteroSingularPluralPosicion(int nCampo)
 {
     VCMapObjeto const *pCampo = ::GetCampo(GetMapTabla(), nCampo);
     VCTabladir tabladir;
-    if (!TieneFormulaCampo(pCampo) || !CargarHistorico(GetIDHistoricoDeSingularCampo(pCampo), tabladir, true) || !tabladir.GetCuenta())
+    if (!TieneFormulaCampo(pCampo) || !CargarHistorico(GetHistoricoDeSingular(pCampo), tabladir, true) || !tabladir.GetCuenta())
         return 0;
     const std::unique_ptr<VCCalculador> pCalculador(m_pEntorno->CreaCalculador(this));
     pCalculador->SetVariableSistema(VCCalculador::eListSize, tabladir.GetCuenta());
@@ -174,7 +180,7 @@ unsigned int VCFichaDatos::BuscaPunteroSingularPluralIndice(int nCampo)
     auto *pMaestro = pCampo ? static_cast<VCFichaDatos *>(GetFichaMaestro(pCampo->GetIdentificador())) : nullptr;
     VCIdentificadorPrimario idTabla, idIndice;
     VCAccesoDatos *pDatos = pMaestro
-        ? m_pDatos->GetInfoHistorico(m_idTabla, GetIDHistoricoDeSingularCampo(pCampo), idTabla, idIndice) : nullptr;
+        ? m_pDatos->GetInfoHistorico(m_idTabla, GetHistoricoDeSingular(pCampo), idTabla, idIndice) : nullptr;
     VCMapObjeto const *pIndice = pDatos ? pMaestro->GetMapTabla()->GetObjeto(EMITipoMapObjeto::Indice, idIndice) : nullptr;
     char const *pClaveCodigo = pIndice ? GetClaveCodigo() : nullptr;
     if (!pClaveCodigo)

@@ -10,6 +10,7 @@
 #include "catalogue/graphics/dibujo.h"
 #include "catalogue/processes/instruccion.h"
 #include "catalogue/processes/proceso.h"
+#include "catalogue/dictionary/tabla.h"
 #include "libZeltBasica/imagenes.h"
 #include "model/values/vccolor.h"
 #include "model/values/vcfont.h"
@@ -50,6 +51,7 @@ private slots:
     void herenciaEnCirculo();
     void recargaConEnlacesPlurales();
     void dosEnlacesDeUnNombre();
+    void camposDeExtensiones();
     void tablaMudadaYSuCopia();
     void enlacesAlAzar();
     void recargaDanada();
@@ -351,6 +353,49 @@ void tst_VCMapEstibador::dosEnlacesDeUnNombre()
     QVERIFY(GetEstibador()->SaveCajaDatos(pComun, false));
     carga({0, 1});
     QCOMPARE(lleva(0, "TABLA"), "1 TABLA");
+}
+
+// Two boxes made apart extend one master, and a field of each extension follows a plural link of the same name.
+void tst_VCMapEstibador::camposDeExtensiones()
+{
+    VCMapCajaDatos *pComun = NuevaCaja(m_pSitio, "Comun");
+    VCMapObjeto *pMaestro = pComun->GetObjeto(Tabla, Id("CLIENTES"));
+    CrearCampoCodigo(pMaestro, EMIModoGenerarClaves::No);
+    QVERIFY(GetEstibador()->SaveCajaDatos(pComun, false));
+    QStringList cajas;
+    for (char const *pszNombre : {"Ventas", "Compras"}) {
+        VCMapCajaDatos *pCaja = NuevaCaja(m_pSitio, pszNombre);
+        cajas << pCaja->m_szID;
+        pCaja->m_aIDCajasHeredadas = QStringList {pComun->m_szID};
+        GetEstibador()->LoadCajasHeredadas(pCaja, nullptr);
+        CrearEnlace(pMaestro, pCaja->NewObjeto(Tabla), true);
+        VCMapObjeto *pExtension = pCaja->NewObjeto(Tabla);
+        pExtension->SetIdentificadorOnly(Id("EXTENSION"), false);
+        SetTipoTabla(pExtension, EMITipoTabla::MaestroExtension);
+        pExtension->SetDataPropiedad(FilaTabla::TablaDeDatosPadre, pMaestro->GetFullID());
+        CrearCampoCodigo(pExtension, EMIModoGenerarClaves::No);
+        GetEstibador()->ReinitHistoricos();
+        VCMapObjeto *pCampo = pExtension->NewObjeto(EMITipoMapObjeto::Campo);
+        pCampo->SetIdentificadorOnly(Id("PRIMERO"), false);
+        pCampo->SetDataPropiedad(FilaCampo::TipoDeEnlace, static_cast<signed char>(EMITipoCampoPuntero::SingularPorPosicion));
+        pCampo->SetDataPropiedad(FilaCampo::EnlacePlural, Id("TABLA"));
+        QCOMPARE(GetMapTablaEnlazada(pCampo), pCaja->GetObjeto(Tabla, Id("TABLA")));
+        pCaja->m_plurales.clear();                       // as an older program saves it
+        QVERIFY(GetEstibador()->SaveCajaDatos(pCaja, false) && GetEstibador()->DeleteCajaDatos(pCaja));
+        GetEstibador()->ReinitHistoricos();
+    }
+    for (QString const &szID : cajas)
+        QVERIFY(GetEstibador()->LoadCajaDatos(m_pSitio, szID, QString(), nullptr));
+    for (QString const &szID : cajas) {
+        VCMapCajaDatos *pCaja = GetEstibador()->GetCajaDatos(szID);
+        pCaja->m_bBloqueada = true;
+        VCMapObjeto *pCampo = GetCampoByIDPrimario(pCaja->GetObjeto(Tabla, Id("EXTENSION")), Id("PRIMERO"));
+        VCMapObjeto const *pEnlace = pCampo->GetObjetoPropiedad(FilaCampo::EnlacePlural);
+        QVERIFY(pEnlace);
+        QCOMPARE(GetIDTablaHistorico(pEnlace), GetIDTablaEnlazada(pCampo));
+        pCampo->SetDataPropiedad(FilaCampo::EnlacePlural, Id("TABLA"));
+        QCOMPARE(GetMapTablaEnlazada(pCampo), pCaja->GetObjeto(Tabla, Id("TABLA")));
+    }
 }
 
 // What is pasted where a table has moved away is another one: a text that names the first goes on with it.
