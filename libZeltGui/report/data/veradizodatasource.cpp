@@ -115,6 +115,15 @@ int VERadizoDataSource::countRows()
     return m_countedRows;
 }
 
+QVector<int> VERadizoDataSource::place() const
+{
+    constexpr int mostParents = 100;                    // a file may name them in a circle
+    QVector<int> rows;
+    for (const VERadizoDataSource *source = this; source && rows.size() < mostParents; source = source->parentDataSource())
+        rows.append(source->currentRow());
+    return rows;
+}
+
 bool VERadizoDataSource::rewind()
 {
     return (first() || seek(0)) && isValid();

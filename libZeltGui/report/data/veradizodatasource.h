@@ -91,14 +91,13 @@ public:
     int recno() const { return m_recno; }
     int &recno() { return m_recno; }
     int currentRow() const { return m_recno; }
+    QVector<int> place() const;                         // its row and those of its parents: no other record has the same
     bool &flagBegin() { return m_flagBegin; }
     bool &flagEnd() { return m_flagEnd; }
     void setOpened(bool on) { m_opened = on; }
     bool isOpened() const { return m_opened; }
     void setAvailable(bool on) { m_available = on; }
     bool isAvailable() const { return m_available; }
-    void setStandsStill(bool on) { m_standsStill = on; }
-    bool standsStill() const { return m_standsStill; }                  // the last step has moved only its children
     void setDone(bool on) { m_done = on; }
     bool isDone() const { return m_done; }
     void setErrorHandler(VERadizoError *error) { m_error = error; }
@@ -202,7 +201,6 @@ private:
     bool m_done = false;
     bool m_opened = false;
     bool m_available = true;
-    bool m_standsStill = false;
     QPointer<VERadizoDataSource> m_parentDataSource;
     QString m_encoding = QStringLiteral("UTF-8");
     int m_primaryKeyColumn = 0;

@@ -75,7 +75,6 @@ bool VERadizoDataSourceRelation::updateDataSource(RecordAction action, VERadizoD
 
 bool VERadizoDataSourceRelation::refresh(RecordAction action)
 {
-    m_dataSource->setStandsStill(false);
     if (m_parent && m_parent->m_dataSource)
         m_dataSource->setForeignKeyValue(m_parent->m_dataSource->primaryKeyValue());
     if (!m_dataSource->isOpened())
@@ -99,27 +98,12 @@ bool VERadizoDataSourceRelation::recordPositionChange(RecordAction action)
 {
     if (!m_dataSource)
         return false;
-    if (!m_children.isEmpty() && m_children.first()->recordPositionChange(action)) {
-        standStill(m_children.first());
-        return true;
-    }
-    return stepFor(m_children.value(0), action);
-}
-
-// So that sums leave out what has been added: all but that child.
-void VERadizoDataSourceRelation::standStill(VERadizoDataSourceRelation const *stepped)
-{
-    m_dataSource->setStandsStill(true);
-    for (VERadizoDataSourceRelation *node : qAsConst(m_children)) {
-        if (node != stepped)
-            node->standStill(nullptr);
-    }
+    return (!m_children.isEmpty() && m_children.first()->recordPositionChange(action)) || stepFor(m_children.value(0), action);
 }
 
 // Only that child is walked backwards: the others show their first row, as they did on the way forward.
 bool VERadizoDataSourceRelation::stepFor(VERadizoDataSourceRelation *child, RecordAction action)
 {
-    m_dataSource->setStandsStill(false);
     if (!step(action))
         return false;
     for (VERadizoDataSourceRelation *node : qAsConst(m_children))
@@ -143,11 +127,8 @@ bool VERadizoDataSourceRelation::nextRow(VERadizoDataSource *source)
 bool VERadizoDataSourceRelation::stepWithParents(RecordAction action, bool childrenFirst)
 {
     const bool mayGoOn = m_parent && m_parent->m_dataSource && (action == Next || action == Previous);
-    if (childrenFirst ? recordPositionChange(action) : stepFor(nullptr, action)) {
-        for (VERadizoDataSourceRelation *node = this; node->m_parent && node->m_parent->m_dataSource; node = node->m_parent)
-            node->m_parent->standStill(node);
+    if (childrenFirst ? recordPositionChange(action) : stepFor(nullptr, action))
         return true;
-    }
     int passed = 0;
     for (; mayGoOn && m_parent->goOnFor(this, action); passed++) {
         if (m_dataSource->hasRows())

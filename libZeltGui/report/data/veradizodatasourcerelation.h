@@ -50,7 +50,6 @@ public:
 private:
     void appendSource(VERadizoDataSource *source);
     bool refresh(RecordAction action);
-    void standStill(VERadizoDataSourceRelation const *stepped);
     bool step(RecordAction action);
     VERadizoDataSourceRelation *nodeOf(VERadizoDataSource const *source);          // in the whole tree
     bool stepWithParents(RecordAction action, bool childrenFirst = true);

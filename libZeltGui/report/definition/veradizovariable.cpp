@@ -54,6 +54,20 @@ double VERadizoVariable::initValue() const
 
 void VERadizoVariable::reset()
 {
+    forgetRecords();
+    resetTotal();
+}
+
+void VERadizoVariable::resetForPage()
+{
+    m_places.clear();
+    if (m_lastInputState == LastInput::Repeated)        // not on this page
+        m_lastInputState = LastInput::Withdrawn;
+    resetTotal();
+}
+
+void VERadizoVariable::resetTotal()
+{
     m_accumulator = initValue();
     m_largest = std::abs(m_function == Min ? 0 : initValue());
     m_counter = wholePartOfTotal(initValue());
@@ -63,9 +77,36 @@ void VERadizoVariable::reset()
     m_inputs = 0;
     m_failed = false;
     m_accumulatorBefore.reset();
-    if (m_lastInputState == LastInput::Included)
+    if (m_lastInputState != LastInput::Withdrawn)
         m_lastInputState = LastInput::Absent;
     setValue(initValue());
+}
+
+void VERadizoVariable::updateOnce(QVariant const &input, QVector<int> const &place, bool comesAgain)
+{
+    if (place == m_lastPlace)
+        return;
+    m_lastPlace = place;
+    if (m_places.contains(place)) {
+        m_lastInput = input;
+        m_lastInputState = LastInput::Repeated;
+        return;
+    }
+    if (comesAgain)
+        m_places.insert(place);
+    update(input);
+}
+
+void VERadizoVariable::beginList()
+{
+    m_lastPlace.clear();
+    skipRecord();
+}
+
+void VERadizoVariable::forgetRecords()
+{
+    m_lastPlace.clear();
+    m_places.clear();
 }
 
 void VERadizoVariable::update(QVariant const &input, CorrectionType type)
@@ -92,6 +133,8 @@ void VERadizoVariable::correction(CorrectionType type)
 {
     if ((type == Withdraw && m_lastInputState != LastInput::Included) || (type == Reapply && m_lastInputState != LastInput::Withdrawn))
         return;
+    if (type == Reapply)
+        m_places.insert(m_lastPlace);
     update(QVariant(m_lastInput), type);
 }
 

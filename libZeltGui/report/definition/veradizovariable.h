@@ -1,11 +1,13 @@
 #pragma once
 #include "veradizodata.h"
+#include <QSet>
 #include <QVector>
 #include <optional>
 
 class VERadizoDataSource;
 
-// A running total, fed once for each record.
+// A running total. Each record counts once between two resets, however often it comes by: for each of its lines, or in a later
+// list. So it does once in the report and in each group; and on each page, but for one that its rows only go on to.
 class VERadizoVariable : public VERadizoData
 {
 public:
@@ -40,7 +42,11 @@ public:
     double initValue() const;
 
     void reset();
+    void resetForPage();
+    void beginList();                                   // no record goes on, and none is to be corrected
+    void forgetRecords();                               // others come in their places
     void update(QVariant const &input, CorrectionType type = Regular);
+    void updateOnce(QVariant const &input, QVector<int> const &place, bool comesAgain);       // for the record there
     // Takes the last record out, or puts it back, also after a reset in between. Only a record that is in the total
     // comes out, and only one that came out goes back.
     void correction(CorrectionType type);
@@ -50,8 +56,9 @@ public:
     void inputIsMissing();                              // nor has one whose column no record has, unless modifiers give it one
 
 private:
-    enum class LastInput { Absent, Included, Withdrawn };
+    enum class LastInput { Absent, Repeated, Included, Withdrawn };
 
+    void resetTotal();
     void add(double x);
     void withdraw(double x);
     void countSample(double x, int sign);
@@ -70,6 +77,8 @@ private:
     double m_initValue = 0;
     int m_initCount = 0;
     QVariant m_lastInput;
+    QVector<int> m_lastPlace;                           // of the record that came by last
+    QSet<QVector<int>> m_places;                        // of those that have counted and come again
 
     LastInput m_lastInputState = LastInput::Absent;
     int m_inputs = 0;                                   // since the reset

@@ -256,7 +256,7 @@ bool VERadizoEvaluator::evaluateGroup(VERadizoGroup *group)
 bool VERadizoEvaluator::evaluateVariable(VERadizoVariable *variable)
 {
     VERadizoDataSource *current = m_director ? m_director->currentDataSource() : nullptr;
-    VERadizoDataSource *related = current;
+    VERadizoDataSource *related = nullptr;              // whose record gives the input
     variable->skipRecord();                             // unless it gets an input below
     QString expression = variable->expression();
     QVariant input;
@@ -271,30 +271,27 @@ bool VERadizoEvaluator::evaluateVariable(VERadizoVariable *variable)
         input = result.text.toDouble();
     } else {
         const bool found = getDataSourceValue(expression, input);
-        if (m_lookupDataSource && m_lookupDataSource->isOpened() && !m_lookupDataSource->isValid())
+        if (m_lookupDataSource && m_lookupDataSource->isOpened() && !(m_lookupDataSource->isValid() && m_lookupDataSource->isAvailable()))
             return true;                                // a source without rows adds no 0 to a count, a mean or a minimum
         if (!found) {
             variable->inputIsMissing();
             return false;
         }
-        // A record that stands still would be added once for each of another list, or of its own lines. Lines may be counted by it.
         if (m_director && m_reportDef && m_director->isForAnotherDetail(m_lookupDataSource, m_reportDef->details()))
             return true;
-        const bool onceInReport = variable->function() != VERadizoVariable::Count && variable->scope() != VERadizoVariable::Group;
-        if (onceInReport && m_director && m_lookupDataSource && m_director->wasListedBefore(m_lookupDataSource))
-            return true;
-        if (m_lookupDataSource && m_lookupDataSource->standsStill()
-            && (variable->function() != VERadizoVariable::Count || !m_lookupDataSource->isAvailable()))
-            return true;
-        if (m_lookupDataSource) {
-            related = m_lookupDataSource;
-            if (m_director)
-                m_director->currentRowIsRead(m_lookupDataSource);
-        }
+        related = m_lookupDataSource;
+        if (related && m_director)
+            m_director->currentRowIsRead(related);
         variable->setDecimals(variable->function() == VERadizoVariable::Count ? 0 : decimalsOf(VERadizoItem::DataSource, expression));
     }
-    variable->setRelatedDataSource(related);
-    if (related == current || !m_reportDef || !m_reportDef->option()->updateOnlyCurrentDataSourceVariables())
+    variable->setRelatedDataSource(related ? related : current);
+    if (related && related != current && m_reportDef && m_reportDef->option()->updateOnlyCurrentDataSourceVariables())
+        return true;
+    // What the report doesn't go through is looked up, and counts with each record that does it.
+    const bool hasOwnRecords = related && m_director && m_reportDef && (m_director->walks(related) || related->openRole() == VERadizoDataSource::Child);
+    if (hasOwnRecords)
+        variable->updateOnce(input, related->place(), m_director->comesAgain(related, m_reportDef->details()));
+    else
         variable->update(input);
     return true;
 }

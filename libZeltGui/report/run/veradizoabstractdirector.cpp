@@ -2,7 +2,7 @@
 #include "report/data/veradizodatasource.h"
 #include "report/definition/veradizosection.h"
 
-bool VERadizoAbstractDirector::follows(VERadizoDataSource const *source, VERadizoDataSource const *ancestor)
+static bool follows(VERadizoDataSource const *source, VERadizoDataSource const *ancestor)
 {
     constexpr int mostAncestors = 100;                  // a file may name parents in a circle
     for (int n = 0; source && n < mostAncestors; n++, source = source->parentDataSource()) {
@@ -12,15 +12,16 @@ bool VERadizoAbstractDirector::follows(VERadizoDataSource const *source, VERadiz
     return false;
 }
 
-bool VERadizoAbstractDirector::lists(VERadizoSection const *detail, VERadizoDataSource const *source)
+static bool lists(VERadizoSection const *detail, VERadizoDataSource const *source)
 {
-    return detail->secondaryDataSourceId == source->id() || follows(source, detail->dataSource) || follows(detail->dataSource, source);
+    return source->openRole() == VERadizoDataSource::Sub || detail->secondaryDataSourceId == source->id()
+        || follows(source, detail->dataSource) || follows(detail->dataSource, source);
 }
 
 bool VERadizoAbstractDirector::walks(VERadizoDataSource const *source) const
 {
     const VERadizoSection *detail = currentDetail();
-    return source && (source->openRole() == VERadizoDataSource::Sub || (detail && lists(detail, source)));
+    return source && detail && lists(detail, source);
 }
 
 bool VERadizoAbstractDirector::isForAnotherDetail(VERadizoDataSource const *source, QList<VERadizoSection *> const &details) const
@@ -28,6 +29,12 @@ bool VERadizoAbstractDirector::isForAnotherDetail(VERadizoDataSource const *sour
     return source && !goesThrough(source)
         && std::any_of(details.begin(), details.end(),
                        [=](VERadizoSection const *detail) { return detail != currentDetail() && lists(detail, source); });
+}
+
+bool VERadizoAbstractDirector::comesAgain(VERadizoDataSource const *source, QList<VERadizoSection *> const &details) const
+{
+    return std::any_of(details.begin() + details.indexOf(currentDetail()) + 1, details.end(),
+                       [=](VERadizoSection const *detail) { return source->openRole() == VERadizoDataSource::Child || lists(detail, source); });
 }
 
 VERadizoDataSource *VERadizoAbstractDirector::toKeepWhileScanning(VERadizoDataSource *source) const

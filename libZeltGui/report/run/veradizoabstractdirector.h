@@ -53,14 +53,8 @@ public:
     virtual bool goesThrough(VERadizoDataSource const *source) const { return walks(source); }
     // Whether only another detail lists its rows.
     bool isForAnotherDetail(VERadizoDataSource const *source, QList<VERadizoSection *> const &details) const;
-    // Whether its row has been in the list of an earlier detail, and comes by again with those of this one: as their parent, or their line.
-    virtual bool wasListedBefore(VERadizoDataSource const *) const { return false; }
+    // Whether its row may come by again in a detail after the current one.
+    bool comesAgain(VERadizoDataSource const *source, QList<VERadizoSection *> const &details) const;
     // The source for a VERadizoRowKeeper around reading all its rows, or null: a detail may use its own rows up that way.
     VERadizoDataSource *toKeepWhileScanning(VERadizoDataSource *source) const;
-
-protected:
-    static bool follows(VERadizoDataSource const *source, VERadizoDataSource const *ancestor);     // or is it itself
-
-private:
-    static bool lists(VERadizoSection const *detail, VERadizoDataSource const *source);
 };

@@ -203,7 +203,6 @@ void VERadizoDirector::resetPass()
 void VERadizoDirector::resetReport()
 {
     m_detailIndex = 0;
-    m_listedParents.clear();
     m_lastRenderedSection = nullptr;
     m_flags.fill(false);
     for (Flags which : {ReportHeaderPending, ReportFooterPending, FirstRecord})
@@ -214,8 +213,6 @@ void VERadizoDirector::startData()
 {
     resetVariables(AllVariables);
     initGroupStacks();
-    if (m_batchDataSource)
-        m_batchDataSource->setStandsStill(false);
     if (VERadizoDataSource *source = currentDataSource(); source && source->isOpened() && source->openRole() == VERadizoDataSource::Child)
         rewind(source);
     m_recordPending = hasRows(currentDataSource());

@@ -108,7 +108,6 @@ public:
     void warn(QString const &message) override;
     void currentRowIsRead(VERadizoDataSource *source) override;
     bool goesThrough(VERadizoDataSource const *source) const override;
-    bool wasListedBefore(VERadizoDataSource const *source) const override;
     void sectionSizeError(VERadizoSection const *section);
     bool hasError() const;
     void setProcessEvents(bool on) { m_processEvents = on; }
@@ -157,7 +156,6 @@ public:
     void setGroupHeaderPrintLocks(bool locked);
     void updateVariables() override;
     void resetVariables(VariableResetMode mode);
-    void resetVariablesByScope(VERadizoVariable::ResetScope scope);
     void variableCorrections(bool begin, int id);       // between the two the current record is out of the totals
     void updateCurrentDetailItems() override;
     void resetImagesAll();
@@ -206,7 +204,6 @@ private:
     void refreshForBatchRecord();
     void takeParameters(VERadizoDataSource *source);
     void emitRowProgress(VERadizoDataSource *source);
-    void noteListedParents();
     bool leaveRecord(VERadizoSection *detail);
     bool renderGroupSection(VERadizoSection *section, VERadizoGroup *group);
     bool startsNewPage(VERadizoGroup const *group) const;
@@ -249,7 +246,6 @@ private:
     int m_currentRow = 0;
     bool m_recordPending = false;                       // the current record is in the totals, but not yet on a page
     bool m_renderingDetail = false;
-    QHash<QString, int> m_listedParents;                // their places, and the first detail in which they came by
     bool m_modifiersTakenBack = false;
     int m_openCorrection = NoCorrection;
     FooterStep m_footerStep = FooterStep::None;

@@ -74,7 +74,10 @@ int VERadizoDirector::pageStatus(int page) const
 
 void VERadizoDirector::pageBegin()
 {
-    resetVariablesByScope(VERadizoVariable::Page);
+    for (VERadizoVariable *variable : m_def->orderedVariables()) {
+        if (variable->scope() == VERadizoVariable::Page)
+            variable->resetForPage();
+    }
     if (m_globalPageNum >= VERadizoOutput::lastPage && output()->pageRangeTo() == VERadizoOutput::lastPage && !hasError())
         setError(tr("The report has more than %1 pages.").arg(VERadizoOutput::lastPage));
     if (hasError()) {

@@ -42,17 +42,15 @@ bool VERadizoDirector::leaveRecord(VERadizoSection *detail)
     if (second && m_relation->movesWith(second, detail->dataSource))
         second = nullptr;
     const bool hasMore = second && second->isAvailable() && second->currentRow() + 1 < second->countRows();
-    if (second)
-        second->setStandsStill(true);                   // until it moves, or begins anew for the next parent
+    const QVector<int> place = second ? second->place() : QVector<int>();
     const bool stepped = nextRecord();
-    if (hasMore && !(stepped && second->standsStill()))
+    const bool goesOn = second && stepped && second->place() == place;      // it hasn't begun anew for the next parent
+    if (hasMore && !goesOn)
         m_report->addWarning(tr("%1 has more records than %2, beside which it prints: the rest is missing.").arg(second->id(), detail->dataSource->id()));
     if (stepped) {
         m_currentRow++;
-        if (second && second->standsStill()) {
+        if (goesOn)
             second->setAvailable(m_relation->find(second) ? nextRecord(second) : second->next());
-            second->setStandsStill(!second->isAvailable());
-        }
         emitRowProgress(detail->dataSource);
         updateGroups(detail);
         return true;
@@ -85,8 +83,6 @@ bool VERadizoDirector::activateNextDetail()
             rewind(source);
     } while (!hasRows(currentDataSource()));
 
-    if (m_batchDataSource)
-        m_batchDataSource->setStandsStill(false);       // this list's groups add it up, too
     VERadizoSection *detail = currentDetail();
     emit dataRowCount(progressRowCount(detail->dataSource));
     detail->groupsClosed = false;
@@ -103,12 +99,13 @@ bool VERadizoDirector::activateNextDetail()
 // No list has had a row for it, but its amounts are on the paper.
 void VERadizoDirector::countBatchRecordAlone()
 {
-    if (!m_batchDataSource || m_batchDataSource->standsStill())
+    if (!m_batchDataSource || !flag(FirstRecord))
         return;
     for (VERadizoVariable *variable : m_def->orderedVariables()) {
         if (variable->expression().startsWith(m_batchDataSource->id() + QLatin1Char('.')))
             m_evaluator->evaluateVariable(variable);
     }
+    m_recordPending = true;                             // the report footer is its only row
 }
 
 void VERadizoDirector::initGroupStacks()
@@ -241,59 +238,17 @@ void VERadizoDirector::updateVariables()
         else if (!variable->value().isValid())          // else only this record lacks the column
             m_report->addWarning(message);
     }
-    if (m_batchDataSource)
-        m_batchDataSource->setStandsStill(true);        // for all further rows of this list
-    noteListedParents();
-}
-
-// A row is told by its place and those of its parents.
-static QString placeOf(VERadizoDataSource const *source)
-{
-    constexpr int mostParents = 100;                    // a file may name them in a circle
-    QString place = source->id();
-    for (int n = 0; source && n < mostParents; n++, source = source->parentDataSource())
-        place += QLatin1Char('/') + QString::number(source->currentRow());
-    return place;
-}
-
-bool VERadizoDirector::wasListedBefore(VERadizoDataSource const *source) const
-{
-    if (source == currentDataSource())
-        return false;
-    const QList<VERadizoSection *> details = m_def->details();
-    const bool hadItsOwnList = std::any_of(details.begin(), details.begin() + m_detailIndex, [=](VERadizoSection const *d) { return d->dataSource == source; });
-    return hadItsOwnList || (!m_listedParents.isEmpty() && m_listedParents.value(placeOf(source), m_detailIndex) < m_detailIndex);
-}
-
-void VERadizoDirector::noteListedParents()
-{
-    const QList<VERadizoSection *> details = m_def->details();
-    for (VERadizoSection const *later : details.mid(m_detailIndex + 1)) {
-        for (VERadizoDataSource const *parent : m_def->dataSources()) {
-            if (parent != m_batchDataSource
-                && (parent == later->dataSource || !follows(later->dataSource, parent) || !follows(currentDataSource(), parent)))
-                continue;
-            if (const QString place = placeOf(parent); !m_listedParents.contains(place))
-                m_listedParents.insert(place, m_detailIndex);
-        }
-    }
 }
 
 // A page's totals hold all that stands on it, also of other lists or reports.
 void VERadizoDirector::resetVariables(VariableResetMode mode)
 {
     for (VERadizoVariable *variable : m_def->orderedVariables()) {
-        if (m_pageOpen && variable->scope() == VERadizoVariable::Page)
-            continue;
-        if (mode == AllVariables || (mode == CurrentDataSourceVariables && variable->relatedDataSource() == currentDataSource()))
-            variable->reset();
-    }
-}
-
-void VERadizoDirector::resetVariablesByScope(VERadizoVariable::ResetScope scope)
-{
-    for (VERadizoVariable *variable : m_def->orderedVariables()) {
-        if (variable->scope() == scope)
+        variable->beginList();
+        const bool keepsTotal = m_pageOpen && variable->scope() == VERadizoVariable::Page;
+        if (keepsTotal && mode == AllVariables)
+            variable->forgetRecords();                  // the next report's have the same places
+        if (!keepsTotal && (mode == AllVariables || variable->relatedDataSource() == currentDataSource()))
             variable->reset();
     }
 }

@@ -151,7 +151,7 @@ void VERadizoDirector::rewind(VERadizoDataSource *source)
     VERadizoDataSource *top = source;
     while (top->openRole() == VERadizoDataSource::Child && top->parentDataSource())
         top = top->parentDataSource();
-    top->rewind();
+    top->setAvailable(top->rewind());                   // it may have ended beside an earlier list
     refreshChildren(top);
     if (top != source && !source->hasRows())
         nextRecord(source);

@@ -9,6 +9,7 @@
 #include <QTextDocumentFragment>
 #include <QtTest/QTest>
 #include <array>
+#include <map>
 #include <optional>
 #include <random>
 
@@ -228,6 +229,8 @@ private slots:
     void listas();
     void padresConLineas_data() { informes_data(); }
     void padresConLineas();
+    void totales_data() { informes_data(); }
+    void totales();
     void etiquetas_data() { informes_data(); }
     void etiquetas();
 
@@ -573,6 +576,178 @@ void tst_InformeAzar::padresConLineas()
         QCOMPARE(pagina.last().szTexto, QString("P%1").arg(nSuma));
     }
     QVERIFY(aszEsperados.isEmpty());
+}
+
+// Invoices (d) with lines (l), which have batches (m), and with payments (q): lists over them in any order, perhaps twice, or the
+// whole report for each invoice. A record counts once in the report, in each group and on each page, but not where its rows go on.
+void tst_InformeAzar::totales()
+{
+    QFETCH(int, semilla);
+    std::mt19937 dado(static_cast<unsigned>(semilla));
+    const auto Azar = [&dado](int nDe, int nA) { return std::uniform_int_distribution<int>(nDe, nA)(dado); };
+    const bool bLote = Azar(0, 2) == 0;
+    QSqlQuery consulta(QSqlDatabase::database("azar"));
+    QVERIFY(consulta.exec("drop table if exists hijos") && consulta.exec("create table hijos (t text, p integer, k integer, v integer, c integer)"));
+
+    struct Registro { int k = 0, v = 0, c = 0; };
+    using Fila = std::map<char, Registro>;              // what stands beside each other in a row
+    std::vector<std::vector<Fila>> lineas, pagos;       // of each invoice: its rows with lines and batches, and those with payments
+    QString szPadres = "k,v,c";
+    int nRegistro = 0;
+    const auto hijo = [&](char t, int nPadre) {
+        const Registro r {++nRegistro, Azar(1, 900), Azar(0, 1)};
+        consulta.exec(QString("insert into hijos values ('%1', %2, %3, %4, %5)").arg(t).arg(nPadre).arg(r.k).arg(r.v).arg(r.c));
+        return r;
+    };
+    for (int n = Azar(1, 5); n > 0; n--) {
+        const Registro d {++nRegistro, Azar(1, 900), Azar(0, 1)};
+        szPadres += QString("\n%1,%2,%3").arg(d.k).arg(d.v).arg(d.c);
+        std::vector<Fila> conLineas, conPagos;
+        for (int nLineas = Azar(0, 3); nLineas > 0; nLineas--) {
+            const Registro l = hijo('l', d.k);
+            const int nLotes = Azar(0, 2);
+            for (int i = 0; i < nLotes; i++)
+                conLineas.push_back({{'d', d}, {'l', l}, {'m', hijo('m', l.k)}});
+            if (nLotes == 0)
+                conLineas.push_back({{'d', d}, {'l', l}});
+        }
+        for (int nPagos = Azar(0, 3); nPagos > 0; nPagos--)
+            conPagos.push_back({{'d', d}, {'q', hijo('q', d.k)}});
+        if (conLineas.empty())
+            conLineas.push_back({{'d', d}});
+        lineas.push_back(conLineas);
+        pagos.push_back(conPagos);
+    }
+
+    const QString szQuien = "dlmq", szListas = [&] {
+        QString sz;
+        for (int n = Azar(1, 3); n > 0; n--)
+            sz += szQuien[bLote ? 1 + 2 * Azar(0, 1) : Azar(0, 3)];
+        return sz;
+    }();
+    std::map<QChar, QString> grupos;                    // "dk": by invoice
+    QString szVisibles;
+    for (QChar de : szQuien) {
+        grupos[de] = QString(Azar(0, 1) ? QChar('d') : de) + (Azar(0, 1) ? 'k' : 'c');
+        const bool bPasa = de == 'd' || (de == 'q' ? szListas.contains('q') : szListas.count('q') < szListas.size());
+        szVisibles += bPasa ? QString(de) : QString();
+    }
+    const auto anota = [&szVisibles](QString const &szSigno, std::vector<Fila> const &filas) {
+        QString sz = szSigno;
+        for (QChar de : szVisibles) {
+            std::map<int, int> valores;
+            int nSuma = 0, nMayor = 0;
+            for (Fila const &fila : filas) {
+                if (const auto r = fila.find(de.toLatin1()); r != fila.end())
+                    valores[r->second.k] = r->second.v;
+            }
+            for (auto const &[k, v] : valores) {
+                nSuma += v;
+                nMayor = qMax(nMayor, v);
+            }
+            sz += QString(":%1,%2,%3").arg(nSuma).arg(valores.size()).arg(nMayor);
+        }
+        return sz;
+    };
+
+    struct Impreso { QString szTexto; int nLista; Fila fila; };
+    std::vector<Impreso> esperados;
+    int nLista = 0;
+    for (size_t nInforme = 0; nInforme < (bLote ? lineas.size() : 1); nInforme++) {
+        std::vector<Fila> delInforme;
+        for (QChar lista : szListas) {
+            nLista++;
+            std::vector<Fila> delGrupo;
+            const auto cierra = [&] {
+                if (!delGrupo.empty())
+                    esperados.push_back({anota("]", std::exchange(delGrupo, {})), 0, {}});
+            };
+            for (size_t n = 0; n < lineas.size(); n++) {
+                if (bLote && n != nInforme)
+                    continue;
+                for (Fila const &fila : lista == 'q' ? pagos[n] : lineas[n]) {
+                    const auto valor = [](Fila const &de, QString const &szGrupo) {
+                        Registro const &r = de.at(szGrupo[0].toLatin1());
+                        return szGrupo[1] == 'k' ? r.k : r.c;
+                    };
+                    if (!fila.count(lista.toLatin1()))
+                        continue;
+                    if (!delGrupo.empty() && valor(delGrupo.back(), grupos[lista]) != valor(fila, grupos[lista]))
+                        cierra();
+                    delGrupo.push_back(fila);
+                    delInforme.push_back(fila);
+                    QString szTexto = lista;
+                    for (QChar de : lista == 'q' ? QString("dq") : QString("dlm"))
+                        szTexto += fila.count(de.toLatin1()) ? QString(":%1").arg(fila.at(de.toLatin1()).k) : QString(":");
+                    esperados.push_back({szTexto, nLista, fila});
+                }
+            }
+            cierra();
+        }
+        esperados.push_back({"F", 0, {}});
+        if (bLote && delInforme.empty()) {
+            delInforme.push_back({{'d', lineas[nInforme].front().at('d')}});
+            esperados.back().nLista = ++nLista;
+            esperados.back().fila = delInforme.front();
+        }
+        esperados.back().szTexto = anota("F", delInforme);
+    }
+
+    QString szVariables, szReinicia;
+    for (QChar de : szVisibles) {
+        for (char const *pszFuncion : {"sum", "count", "max"}) {
+            for (char const *pszAmbito : {"report", "page", "group"})
+                szVariables += QString("<variable id='%1%2%3' scope='%2' funcType='%3'>%1.v</variable>").arg(de).arg(pszAmbito, pszFuncion);
+            szReinicia += QString("%1group%2,").arg(de).arg(pszFuncion);
+        }
+    }
+    const auto totales = [&szVisibles](QString const &szSigno, char const *pszAmbito) {
+        QString sz = szSigno;
+        for (QChar de : szVisibles)
+            sz += QString(":$V{%1%2sum},$V{%1%2count},$V{%1%2max}").arg(de).arg(pszAmbito);
+        return sz;
+    };
+    const auto fuente = [&](QChar de, char const *pszPadre) {
+        const bool bHija = !bLote || de == 'm';
+        return QString("<datasource id='%1' type='sql' connection='internal' connID='azar' %2>select k, v, c from hijos where t = '%1' and p = 0 + '$D{%3.k}' order by k</datasource>")
+            .arg(de).arg(bHija ? QString("openRole='child' parentID='%1'").arg(pszPadre) : QString(), pszPadre);
+    };
+    QString szDetalles;
+    for (QChar lista : szListas) {
+        szDetalles += Detalle(Campo(QString(lista) + (lista == 'q' ? ":$D{d.k}:$D{q.k}" : ":$D{d.k}:$D{l.k}:$D{m.k}")),
+                              Grupo(QString(grupos[lista]).insert(1, '.'), Banda("groupfooter", totales("]", "group")), "resetVariables='" + szReinicia + "'"),
+                              QString("height='%1' datasource='%2' startsOnNewPage='%3'").arg(Azar(8, 20)).arg(lista).arg(Azar(0, 3) == 0));
+    }
+    const QString szInforme = Informe(Banda("pagefooter", totales("P", "page")) + Banda("reportfooter", totales("F", "report")), szDetalles,
+                                      QString("<pagesize width='200' height='%1'>CUSTOM</pagesize>").arg(Azar(60, 200)),
+                                      QString("<datasource id='d' type='txt' columnDelimiter='comma' hasColumnHeader='true' %1>").arg(bLote ? "openRole='sub'" : "") + szPadres
+                                          + "</datasource>" + fuente('l', "d") + fuente('m', "l") + fuente('q', "d"));
+    Corrida corrida(QString(szInforme).replace("</variables>", szVariables + "</variables>").replace("width='90'", "width='190'"));
+    QVERIFY2(!corrida.Corre().startsWith('!'), qPrintable(corrida.informe.lastErrorMsg()));
+    if (qEnvironmentVariableIsSet("VER"))
+        qInfo().noquote() << szInforme << QString(corrida.pGrabadora->Todo()).replace(" | ", "\n\n").replace(" ", "\n");
+    size_t nEsperado = 0;
+    Impreso anterior {};                                // the last row of the page before
+    for (QVector<Grabadora::Texto> const &pagina : corrida.pGrabadora->Paginas()) {
+        std::vector<Fila> enPagina;
+        Impreso ultima = anterior;
+        for (int n = 0; n + 1 < pagina.size(); n++) {
+            QVERIFY2(nEsperado < esperados.size(), qPrintable(pagina[n].szTexto));
+            Impreso const &impreso = esperados[nEsperado++];
+            QCOMPARE(pagina[n].szTexto, impreso.szTexto);
+            if (impreso.fila.empty())
+                continue;
+            ultima = impreso;
+            enPagina.push_back(impreso.fila);
+            for (auto const &[de, registro] : impreso.fila) {
+                if (anterior.nLista == impreso.nLista && anterior.fila.count(de) && anterior.fila[de].k == registro.k)
+                    enPagina.back().erase(de);
+            }
+        }
+        QCOMPARE(pagina.last().szTexto, anota("P", enPagina));
+        anterior = ultima;
+    }
+    QCOMPARE(nEsperado, esperados.size());
 }
 
 // A label for each line of all parents, with the sum so far; each sheet but the last is full and has its own.

@@ -185,9 +185,9 @@ void tst_InformeDirector::recorrido_data()
     fila("the report for each record of a batch source", Informe(szPorLote, Detalle(szFila), {}, szLote), "a", "A r1 =1 B PF | r1 =1 PF");
     const QString szPaginaEntera = Informe(Banda("pagefooter", "p$V{pagina}"), Detalle(szFila, {}, "height='5' datasource='d'"), {}, szLote);
     fila("a page's total holds all reports on it", szPaginaEntera, "aa", "r1 r2 r1 r2 p6");
-    fila("a page's total holds all details on it",
+    fila("a record that is listed twice counts once",
          Informe(Banda("pagefooter", "p$V{pagina}"), Detalle(szFila, {}, "height='5' datasource='d'") + Detalle(szFila, {}, "height='5' datasource='d'")),
-         "aa", "r1 r2 r1 r2 p6");
+         "aa", "r1 r2 r1 r2 p3");
     fila("and each on its pages", Informe(szPorLote, Detalle(szFila), "<subReportOnNewPage>true</subReportOnNewPage>", szLote), "a",
          "A r1 =1 PF | B r1 =1 PF");
 
@@ -290,28 +290,28 @@ void tst_InformeDirector::hijaSoloAdelante()
     QCOMPARE(corrida.Corre(), "1a 1b 1b] 2a 2b | 2b]");
 }
 
-// A detail may list the parents with their lines, or the lines alone: those of all parents. An amount of a parent counts once.
+// A detail may list the parents with their lines, or the lines alone: those of all parents. A parent counts once.
 void tst_InformeDirector::listaDeHijas()
 {
     const QString szFuentes = Texto("d", "n,p;1,10;2,20;3,40;4,5;5,1")
         + "<datasource id='l' type='sql' openRole='child' parentID='d' connection='external' connID='c' driver='QSQLITE' database=':memory:'>"
           "SELECT $D{d.n} || x AS w FROM (SELECT 'a' AS x UNION ALL SELECT 'b') WHERE $D{d.n} = '2' OR ($D{d.n} = '4' AND x = 'a')</datasource>";
-    const QString szVariables = "<variable id='pagos' funcType='sum'>d.p</variable><variable id='lineas' funcType='count'>d.p</variable></variables>";
+    const QString szVariables = "<variable id='pagos' funcType='sum'>d.p</variable><variable id='padres' funcType='count'>d.p</variable></variables>";
     const auto corre = [&](QString const &szFuente) {
-        return Corrida(Informe(Banda("pagefooter", "$V{pagos}") + Banda("reportfooter", "#$V{lineas}=$V{pagos}"),
+        return Corrida(Informe(Banda("pagefooter", "$V{pagos}") + Banda("reportfooter", "#$V{padres}=$V{pagos}"),
                                Detalle(Campo("$D{d.n}:$D{l.w}"), Grupo("d.n", Banda("groupfooter", "$D{l.w}]")), "height='10' datasource='" + szFuente + "'"),
                                szDosPasadas, szFuentes).replace("</variables>", szVariables)).Corre();
     };
-    QCOMPARE(corre("l"), "2:2a 2:2b 2b] 4:4a 25 | 4a] #3=25 25");
-    QCOMPARE(corre("d"), "1: ] 2:2a 2:2b 30 | 2b] 3: ] 4:4a 75 | 4a] 5: ] #6=76 76");
+    QCOMPARE(corre("l"), "2:2a 2:2b 2b] 4:4a 25 | 4a] #2=25 25");
+    QCOMPARE(corre("d"), "1: ] 2:2a 2:2b 30 | 2b] 3: ] 4:4a 75 | 4a] 5: ] #5=76 76");
 
     // Labels: one for each row of their own source.
     const auto etiquetas = [&](QString const &szFuente) {
-        return Corrida(Informe(Banda("pagefooter", "$V{pagos}"), Detalle(Campo("$D{d.n}:$D{l.w}#$V{lineas}"), {}, "height='9' datasource='" + szFuente + "'"),
+        return Corrida(Informe(Banda("pagefooter", "$V{pagos}"), Detalle(Campo("$D{d.n}:$D{l.w}#$V{padres}"), {}, "height='9' datasource='" + szFuente + "'"),
                                "<labelColumnCount>1</labelColumnCount><labelRowCount>2</labelRowCount><labelHeight>9</labelHeight>",
                                szFuentes, "label").replace("</variables>", szVariables)).Corre();
     };
-    QCOMPARE(etiquetas("l"), "2:2a#1 2:2b#2 20 | 4:4a#3");
+    QCOMPARE(etiquetas("l"), "2:2a#1 2:2b#1 20 | 4:4a#2");
     QCOMPARE(etiquetas("d"), "1:#1 2:2a#2 30 | 3:#3 4:4a#4 75 | 5:#5");
 }
 
@@ -341,6 +341,7 @@ void tst_InformeDirector::hijasDeUnPadre()
     QCOMPARE(corre(lista("l", "$D{l.w}:$D{q.w}", "q"), szFuentes), "1l1:1q1 1l2:1q2 2l1: 2l2: 2l3: #3:50+20 q has more records");
     QCOMPARE(corre(lista("q", "$D{q.w}:$D{l.w}", "l"), QString(szFuentes).replace("2,3,0", "2,3,3")),
              "1q1:1l1 1q2:1l2 1q3:1l2 2q1:2l1 2q2:2l2 2q3:2l3 3q1: #6:50+70 ");
+    QCOMPARE(corre(lista("d", "$D{d.n}", "q") + lista("q", "$D{q.v}"), Texto("d", "n;1;2;3") + Texto("q", "v;10;20")), "1 2 3 10 20 #6:+30 ");
     // What already steps with the list isn't stepped again.
     QCOMPARE(corre(lista("l", "$D{d.n}:$D{l.w}", "d"), szFuentes), "1:1l1 1:1l2 2:2l1 2:2l2 2:2l3 #3:50+10 Of q only the");
     // The report repeats for each record: what opens at its beginning is read anew, and a child isn't.
