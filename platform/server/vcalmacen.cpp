@@ -105,10 +105,6 @@ static const char *const aEsquema[] = {
     "ALTER TABLE sesiones ADD COLUMN idioma TEXT NOT NULL DEFAULT ''",
     // propio: a process of the application has asked for it here, no client.
     "ALTER TABLE encargos ADD COLUMN propio INTEGER NOT NULL DEFAULT 0",
-
-    // blancos: its records may hold texts with blanks behind them, see VCFichas::QuitaBlancos.
-    "ALTER TABLE tablas ADD COLUMN blancos INTEGER NOT NULL DEFAULT 0",
-    "UPDATE tablas SET blancos = 1",
 };
 
 // A connection to the database with its prepared statements.

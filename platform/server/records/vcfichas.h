@@ -112,10 +112,6 @@ public:
     // --- repairs (vcfichas_reparar.cpp), each all or nothing
     void ReparaContenidos(VCTablaServidor const &tabla, Avance const &avance);           // phase 'C'
     void ReparaFichas(VCTablaServidor const &tabla, Avance const &avance);               // phase 'D'
-    // Blanks behind texts in Latin-1, which older programs kept: nobody reads them, but they make another key of the same text.
-    // All tables at once, since links hold the keys of others. Answers those with records that would then have one unique key;
-    // if there are any, all stays as it is.
-    QStringList QuitaBlancos(QList<VCTablaPtr> const &tablas);
 
     // --- contents of object fields (vcfichas_contenidos.cpp)
     QByteArray LeeContenido(QList<qint32> const &instancias, QString const &szReferencia);

@@ -31,44 +31,6 @@ void VCFichas::ReparaContenidos(VCTablaServidor const &tabla, Avance const &avan
     Confirma(escritura);
 }
 
-QStringList VCFichas::QuitaBlancos(QList<VCTablaPtr> const &tablas)
-{
-    QStringList repetidas;
-    if (m_almacen.Valor(QStringLiteral("SELECT 1 FROM tablas WHERE blancos <> 0")).isNull())
-        return repetidas;
-    VCEscritura escritura(m_almacen);
-    for (VCTablaPtr const &pTabla : tablas) {
-        if (m_almacen.Valor(QStringLiteral("UPDATE tablas SET blancos = 0 WHERE numero = ? AND blancos <> 0 RETURNING numero"), {pTabla->nTabla}).isNull())
-            continue;
-        QVector<VCFormatoCampo> campos;
-        for (VCFormatoCampo const &campo : VCFormatoTabla::De(pTabla->pTabla).m_campos) {
-            if (campo.eTipo == EMITipoCampo::AlfaLatin1)
-                campos.append(campo);
-        }
-        bool bCambia = false;
-        const auto quita = [&](quint32 nFicha, QByteArray const &buffer) {
-            QByteArray nuevo = buffer;
-            for (VCFormatoCampo const &campo : qAsConst(campos)) {
-                char *const p = nuevo.data() + campo.nPosicion;
-                for (int i = campo.nLongitud; i > 0 && (p[i - 1] == ' ' || !p[i - 1]); i--)
-                    p[i - 1] = '\0';
-            }
-            if (nuevo != buffer)
-                PonFicha(pTabla->nTabla, nFicha, nuevo);
-            bCambia |= nuevo != buffer;
-        };
-        if (!campos.isEmpty())
-            RecorrePorVeces(pTabla->nTabla, quita);
-        for (int i = 0; bCambia && i < pTabla->indices.size(); i++) {
-            if (RehazClaves(*pTabla, i) > 0)
-                repetidas.append(pTabla->pTabla->GetIdentificador().GetTexto());
-        }
-    }
-    if (repetidas.isEmpty())
-        Confirma(escritura);
-    return repetidas;
-}
-
 // Every record has the length of its table, every number given its row, and the table knows how many there are.
 void VCFichas::ReparaFichas(VCTablaServidor const &tabla, Avance const &avance)
 {

@@ -2,7 +2,6 @@
 #include "boxes/registry/vcmapestibador.h"
 #include "boxes/vcmapcaja.h"
 #include "catalogue/dictionary/campo.h"
-#include "catalogue/dictionary/correspondencia.h"
 #include "catalogue/dictionary/tabla.h"
 #include "catalogue/integration/ficheroadjunto.h"
 #include "correo.h"
@@ -144,22 +143,7 @@ void VCVersiones::Empieza()
         m_pSitio = GetEstibador()->NewSitioLocal(QStringLiteral("running"), false, QString());
     if (!m_pSitio)
         throw VCErrorAlmacen(QStringLiteral("The folder of the running boxes can't be made"));
-    const auto pCatalogo = m_servidor.GetCatalogo();
-    CargaPrimeras(*pCatalogo);
-
-    QList<VCTablaPtr> tablas;
-    for (VCInstanciaServidor const &instancia : pCatalogo->m_instancias) {
-        if (!m_versiones.value(instancia.nCodigo))
-            continue;
-        for (VCTablaDeCaja const &tabla : GetTablasGuardables(*GetEstibador()->GetCaja(instancia.szCaja))) {
-            if (const VCTablaPtr pTabla = m_servidor.m_fichas.GetTabla(instancia, tabla.id.GetTexto()))
-                tablas.append(pTabla);
-        }
-    }
-    const QStringList repetidas = m_servidor.m_fichas.QuitaBlancos(tablas);
-    if (!repetidas.isEmpty())
-        m_servidor.Avisa(QStringLiteral("%1: some records are only told apart by blanks behind a text, which they keep until these are changed")
-                             .arg(repetidas.join(QLatin1String(", "))));
+    CargaPrimeras(*m_servidor.GetCatalogo());
 }
 
 VCVersiones::VersionPtr VCVersiones::Lee(QString const &szCaja, QByteArray const &imagen)

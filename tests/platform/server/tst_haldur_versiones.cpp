@@ -45,7 +45,6 @@ private slots:
     void constanteDeIndice();
     void variableDeOtroTipo();
     void ordenLarga();
-    void blancosDetras();
     void contenidos();
     void palabrasDeContenidos();
     void sesionesOlvidadas();
@@ -571,43 +570,6 @@ void tst_HaldurVersiones::ordenLarga()
     unsigned short nError = 0;
     QVERIFY(!espera.IsOKRespuesta(11, &nError, 30) && Reabre());
     QCOMPARE(m_ana.nHistoria, nHistoria + 1);
-}
-
-// Older programs kept the blanks behind a text in Latin-1: it was another key. From the next start on such a record is found, unless
-// blanks are all that tells two of them apart in a unique index.
-void tst_HaldurVersiones::blancosDetras()
-{
-    VCRegistro registro(m_pDatos->m_pClientes);
-    const auto ciudad = [&](unsigned int nFicha, QByteArray const &bytes) {
-        QByteArray buffer = m_ana.Lee(registro, nFicha) ? registro.GetBuffer() : QByteArray();
-        const int nDesde = int(VCFormatoTabla::De(m_pDatos->m_pClientes).GetCampo(Datos::Ciudad).nPosicion);
-        registro.SetBufferOnlyNew(buffer.replace(nDesde, 12, bytes.leftJustified(12, '\0')));
-        return m_ana.Modifica(registro);
-    };
-    QVERIFY(ciudad(1, "Soria       ") && ciudad(2, "Jaca ") && ciudad(3, "Soria"));
-    const int nPorCiudad = NumeroIndices(m_pDatos->m_pClientes);
-    CrearParteIndiceCampoCompleto(CrearIndice(m_pDatos->m_pClientes, EMITipoIndice::ClaveUnica), m_pDatos->Campo(Datos::Ciudad));
-    QVERIFY(Despliega());
-    const auto busca = [&](char const *pszCiudad) {
-        VCRegistro buscado(m_pDatos->m_pClientes);
-        buscado.SetCampo(Datos::Ciudad, QString(pszCiudad));
-        const QByteArray clave = ClienteCrudo::Clave(buscado, nPorCiudad);
-        return m_ana.Busca(buscado, nPorCiudad, clave, clave);
-    };
-    for (bool bRepetida : {true, false}) {
-        QVERIFY(bRepetida || ciudad(3, "Lugo"));
-        QVERIFY(m_ana.Sale() && m_pServidor->Para() == 0);
-        if (bRepetida)
-            Sql("UPDATE tablas SET blancos = 1");        // as in their data
-        m_pServidor->LeeAvisos();
-        QVERIFY(m_pServidor->Empieza() && Reabre());
-        QCOMPARE(m_pServidor->LeeAvisos().contains("CLIENTES: some records"), bRepetida);
-        QCOMPARE(busca("Jaca").size(), bRepetida ? 0 : 1);
-        QCOMPARE(busca("Soria"), QList<unsigned int>({bRepetida ? 3u : 1u}));
-    }
-    QVERIFY(!ciudad(3, "Soria"));
-    QVERIFY(m_ana.Lee(registro, 1) && m_ana.Borra(registro));
-    QCOMPARE(Sql("SELECT count(*) FROM claves WHERE ficha = 1").toInt(), 0);
 }
 
 // --- contents
