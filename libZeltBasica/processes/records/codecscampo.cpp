@@ -149,11 +149,9 @@ void Empaqueta40(QString const &szTexto, char *pDestino, int nBytes)
 
 void EmpaquetaLatin1(QString const &szTexto, char *pDestino, int nBytes)
 {
-    int nTexto = qMin(szTexto.size(), nBytes);
+    const int nTexto = qMin(szTexto.size(), nBytes);
     for (int i = 0; i < nTexto; i++)
         pDestino[i] = szTexto[i].unicode() < 256 ? char(szTexto[i].unicode()) : ' ';
-    while (nTexto > 0 && pDestino[nTexto - 1] == ' ')     // nobody reads them, and they would make another key of the same text
-        nTexto--;
     if (nBytes > nTexto)
         memset(pDestino + nTexto, 0, size_t(nBytes - nTexto));
 }

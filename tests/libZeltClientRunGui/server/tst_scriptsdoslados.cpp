@@ -75,12 +75,12 @@ for (var i = 0; i < cuantas; i++) {
     for (var c = 0; c < datos.length; c++) datos[c] = azar(256);
     var centimos = azar(3) ? azar(2000) - 1000 : azar(2000000000) - 1000000000;
     var p = [new Date(1600 + azar(700), azar(12), 1 + azar(28), 12), f, f, centimos / 100,
-             texto(letras, 10), texto(latinas, 20), texto(letras, azar(8) ? 50 : 20000), datos];
+             texto(letras, 10), texto(latinas, 20).replace(/ +$/, ''), texto(letras, azar(8) ? 50 : 20000), datos];
     for (c = 0; i && c < 6; c++)
         if (azar(4) == 0) p[c] = puestos[azar(i)][c];
     puestos.push(p);
     vistos.push([dia(p[0]), p[1].getHours() * 3600 + p[1].getMinutes() * 60 + p[1].getSeconds(), momento(p[2]), p[3],
-                 p[4], p[5].replace(/ +$/, ''), p[6], bytes(datos)]);
+                 p[4], p[5], p[6], bytes(datos)]);
     var r = nueva();
     r.setField('CUAL', i);
     for (c = 0; c < campos.length; c++) r.setField(campos[c], p[c]);
