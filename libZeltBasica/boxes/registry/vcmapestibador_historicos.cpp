@@ -96,7 +96,7 @@ void VCMapEstibador::OnChangedIDEnHistoricos(VCIdentificadorRef const &idAntes, 
         }
     }
     cerrojo.unlock();
-    const auto plurales = [pObjeto]() -> QVariantMap & { return static_cast<VCMapCajaDatos *>(pObjeto->GetCaja())->m_plurales; };
+    auto *pSuya = static_cast<VCMapCajaDatos *>(pObjeto->GetCaja());
     for (Derivado const &derivado : qAsConst(derivados)) {
         VCMapObjeto *pTabla = GetObjeto(EMITipoMapObjeto::Tabla, derivado.tabla);
         VCMapObjeto *pHijo = pTabla ? pTabla->GetObjeto(derivado.eTipo, derivado.id) : nullptr;
@@ -104,7 +104,7 @@ void VCMapEstibador::OnChangedIDEnHistoricos(VCIdentificadorRef const &idAntes, 
         if (!pHijo || id == derivado.id)
             continue;
         if (derivado.eTipo == EMITipoMapObjeto::Historico)
-            id = GetNombreHistorico(pTabla, idNueva, plurales().value(pHijo->GetFullID().GetTexto()).toStringList(), id);
+            id = GetNombreHistorico(pTabla, idNueva, pSuya->m_plurales.value(pHijo->GetFullID().GetTexto()).toStringList(), id);
         else if (!pTabla->onAseguraNewID(pHijo, id, true))
             continue;
         const VCIdentificadorRef idHijo = pHijo->GetFullID();
@@ -117,8 +117,12 @@ void VCMapEstibador::OnChangedIDEnHistoricos(VCIdentificadorRef const &idAntes, 
         if (!pHijo)
             continue;
         pHijo->SetIdentificadorOnly(id, true);
-        if (derivado.eTipo == EMITipoMapObjeto::Historico)
-            plurales().insert(pHijo->GetFullID().GetTexto(), plurales().take(idHijo.GetTexto()));
+        if (derivado.eTipo == EMITipoMapObjeto::Historico) {
+            const QStringList indice = pSuya->m_plurales.value(idHijo.GetTexto()).toStringList().mid(0, 3);
+            pSuya->m_plurales.insert(idHijo.GetTexto(), indice + QStringList {QStringLiteral("~")});
+            pSuya->m_pluralesGuardados.remove(idHijo.GetTexto());
+            pSuya->m_plurales.insert(pHijo->GetFullID().GetTexto(), indice);
+        }
     }
 }
 

@@ -60,6 +60,9 @@ static VCMapObjeto *GetMaestroDeNombre(QString const &szNombre)
     return GetEstibador()->GetObjeto(EMITipoMapObjeto::Tabla, maestro);
 }
 
+// Whose table has been renamed since. It is only for scripts and projects that didn't follow, lest they come to mean another box's link.
+static bool EsAnterior(QVariant const &indice) { return indice.toStringList().size() > 3; }
+
 static bool EsElMismo(QVariant const &indice, QStringList const &otro)
 {
     return indice.toStringList().mid(0, 2) == otro.mid(0, 2);
@@ -82,6 +85,8 @@ VCIdentificadorPrimario GetNombreHistorico(VCMapObjeto const *pMaestro, VCIdenti
         auto const *pDatos = qobject_cast<VCMapCajaDatos const *>(pCaja);
         const QVariantMap nombres = pDatos ? pDatos->m_plurales : QVariantMap();
         for (auto it = nombres.lowerBound(szMaestro); it != nombres.end() && it.key().startsWith(szMaestro); ++it) {
+            if (EsAnterior(*it))
+                continue;
             const VCIdentificadorPrimario dado(it.key().mid(szMaestro.size()));
             const bool bLibre = !pMaestro->GetObjeto(EMITipoMapObjeto::Historico, dado);
             ajenos.insert(dado);
@@ -107,7 +112,7 @@ static void AnotaNombre(VCMapObjeto const *pHistorico, VCMapCajaDatos *pSuya, QS
     const QString szMaestro = pHistorico->GetObjetoPadre()->GetFullID().GetTexto() + QLatin1Char('.');
     QVariantMap &nombres = pSuya->m_plurales;
     for (auto it = nombres.lowerBound(szMaestro); it != nombres.end() && it.key().startsWith(szMaestro);) {
-        VCMapObjeto const *pOtro = EsElMismo(*it, indice) && !pSuya->m_pluralesGuardados.contains(it.key())
+        VCMapObjeto const *pOtro = EsElMismo(*it, indice) && !EsAnterior(*it) && !pSuya->m_pluralesGuardados.contains(it.key())
             ? pHistorico->GetObjetoPadre()->GetObjeto(EMITipoMapObjeto::Historico, VCIdentificadorPrimario(it.key().mid(szMaestro.size()))) : nullptr;
         it = pOtro && GetSuCaja(GetIDTablaHistorico(pOtro)) != pSuya ? nombres.erase(it) : std::next(it);
     }

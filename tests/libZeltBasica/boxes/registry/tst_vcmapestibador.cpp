@@ -51,6 +51,7 @@ private slots:
     void herenciaEnCirculo();
     void recargaConEnlacesPlurales();
     void dosEnlacesDeUnNombre();
+    void textoQueNoSigue();
     void camposDeExtensiones();
     void tablaMudadaYSuCopia();
     void enlacesAlAzar();
@@ -353,6 +354,54 @@ void tst_VCMapEstibador::dosEnlacesDeUnNombre()
     QVERIFY(GetEstibador()->SaveCajaDatos(pComun, false));
     carga({0, 1});
     QCOMPARE(lleva(0, "TABLA"), "1 TABLA");
+}
+
+// A script doesn't follow the rename of a table. Another box calls its own link as that one was called.
+void tst_VCMapEstibador::textoQueNoSigue()
+{
+    VCMapCajaDatos *pComun = NuevaCaja(m_pSitio, "Comun");
+    VCMapObjeto *pMaestro = pComun->GetObjeto(Tabla, Id("CLIENTES"));
+    CrearCampoCodigo(pMaestro, EMIModoGenerarClaves::No);
+    QVERIFY(GetEstibador()->SaveCajaDatos(pComun, false));
+    QStringList cajas;
+    const auto guardaYQuita = [&] {
+        for (QString const &szID : qAsConst(cajas)) {
+            VCMapCajaDatos *pCaja = GetEstibador()->GetCajaDatos(szID);
+            QVERIFY(!pCaja || (GetEstibador()->SaveCajaDatos(pCaja, false) && GetEstibador()->DeleteCajaDatos(pCaja)));
+        }
+        GetEstibador()->ReinitHistoricos();
+    };
+    const auto carga = [&] {
+        for (QString const &szID : qAsConst(cajas))
+            GetEstibador()->LoadCajaDatos(m_pSitio, szID, QString(), nullptr)->m_bBloqueada = true;
+    };
+    for (char const *pszNombre : {"Ventas", "Compras"}) {
+        VCMapCajaDatos *pCaja = NuevaCaja(m_pSitio, pszNombre);
+        cajas << pCaja->m_szID;
+        pCaja->m_aIDCajasHeredadas = QStringList {pComun->m_szID};
+        GetEstibador()->LoadCajasHeredadas(pCaja, nullptr);
+        CrearEnlace(pMaestro, pCaja->NewObjeto(Tabla), true);
+        GetEstibador()->CreaHistoricos(pCaja);
+        guardaYQuita();
+    }
+    char const *pszAntes = "TABLA";
+    for (char const *pszAhora : {"AVISOS", "VISITAS", "TABLA"}) {
+        carga();
+        VCMapObjeto *pTabla = GetEstibador()->GetCajaDatos(cajas.first())->GetObjeto(Tabla, Id(pszAntes));
+        QVERIFY(pTabla->SetIdentificador(Id(pszAhora), false));
+        QVERIFY(GetNombreHistoricoPara(BuscaHistorico(pMaestro, Id(pszAntes), pTabla), pTabla).GetTexto().startsWith(pszAhora));
+        pszAntes = pszAhora;
+        guardaYQuita();
+        carga();
+        for (QString const &szID : qAsConst(cajas)) {
+            VCMapObjeto const *pQuien = GetEstibador()->GetCajaDatos(szID)->GetObjeto(Tabla, Id(szID == cajas.first() ? pszAhora : "TABLA"));
+            VCMapObjeto const *pEnlace = BuscaHistorico(pMaestro, Id("TABLA"), pQuien);
+            QVERIFY(pEnlace);
+            QCOMPARE(GetIDTablaHistorico(pEnlace), pQuien->GetFullID());
+            QVERIFY(szID != cajas.first() || GetNombreHistoricoPara(pEnlace, pQuien).GetTexto().startsWith(pszAhora));
+        }
+        guardaYQuita();
+    }
 }
 
 // Two boxes made apart extend one master, and a field of each extension follows a plural link of the same name.
