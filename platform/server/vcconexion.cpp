@@ -18,7 +18,7 @@
 #include <unistd.h>
 
 static constexpr quint32 nMaximoImagen = 64u << 20;
-static constexpr quint32 nMaximoCaja = 512u << 20;
+static constexpr quint32 nMaximoCaja = 512u << 20;         // also of a record with its contents
 static constexpr quint32 nMaximoLista = 10000;           // images, which together may be as large as one
 static constexpr quint32 nMaximoNombre = 64u << 10;
 static constexpr int nSegundosOciosa = 60;
@@ -173,7 +173,7 @@ void VCConexion::LeeCargas(VCFilaComando const &fila, VCPeticion &peticion, bool
             if (nTam < 8)
                 throw VCCargaCorrupta();
             const QByteArray cabeza = LeeBytes(8, 8, true);
-            peticion.cargas.append(cabeza + LeeBytes(nTam - 8, nMaximoImagen, bGuarda));
+            peticion.cargas.append(cabeza + LeeBytes(nTam - 8, nMaximoCaja, bGuarda));
             peticion.cargas.append(LeeBytes(qFromBigEndian<quint32>(cabeza.constData() + 4), nMaximoImagen, bGuarda));
             break;
         }

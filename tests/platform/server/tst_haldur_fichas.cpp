@@ -50,6 +50,7 @@ private slots:
     void finalizanALaVez();
     void respuestaPerdida();
     void otraVersion();
+    void contenidoGrande();
     void cleanupTestCase();
 
 private:
@@ -787,6 +788,19 @@ void tst_HaldurFichas::otraVersion()
     const int nIndice = NumeroIndices(m_pClientes) - 1;
     const int nKeylen = registro.GetKeylenIndice(nIndice);
     QCOMPARE(m_ana.Busca(registro, nIndice, QByteArray(nKeylen, '\0'), QByteArray(nKeylen, '\xFF')).size(), m_ana.Cuenta(registro));
+}
+
+void tst_HaldurFichas::contenidoGrande()
+{
+    VCRegistro pedido(m_pPedidos);
+    const VCBuffer video(QByteArray(65 << 20, 'x'));
+    pedido.NewCampoObjeto(::GetCampo(m_pPedidos, m_nNota)->GetIdentificador())->SetContenido(video);
+    QVERIFY(m_ana.Alta(pedido));
+    QString szReferencia;
+    pedido.GetCampo(m_nNota, szReferencia);
+    VCBuffer contenido;
+    QVERIFY(m_ana.Llama(17, {"PEDIDOS", szReferencia}, {}, [&](Socket &s) { s.ReadResponse(contenido); }));
+    QVERIFY(contenido.GetBytes() == video.GetBytes());
 }
 
 void tst_HaldurFichas::cleanupTestCase()
