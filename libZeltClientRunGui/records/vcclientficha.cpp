@@ -100,12 +100,20 @@ bool VCClientFicha::HaPasadoAOtro(VCRegistro const &antes) const
     });
 }
 
+// Of a picture or a file only the name of the field: it has no words.
 static QString Resumen(VCMapObjeto const *pCampo, QString szTexto)
 {
     constexpr int nMaximo = 200;
-    if (GetTipoCampo(pCampo) == EMITipoCampo::Objeto && GetTipoCampoObjeto(pCampo) == EMITipoCampoObjeto::TextoEnriquecido)
-        szTexto = QTextDocumentFragment::fromHtml(szTexto).toPlainText();
-    return szTexto.size() > nMaximo ? szTexto.left(nMaximo) + QStringLiteral("…") : szTexto;
+    if (GetTipoCampo(pCampo) == EMITipoCampo::Objeto) {
+        const EMITipoCampoObjeto eTipo = GetTipoCampoObjeto(pCampo);
+        if (eTipo == EMITipoCampoObjeto::Dibujo || eTipo == EMITipoCampoObjeto::Binario)
+            return pCampo->GetNombre();
+        if (eTipo == EMITipoCampoObjeto::TextoEnriquecido)
+            szTexto = QTextDocumentFragment::fromHtml(szTexto).toPlainText();
+    }
+    if (szTexto.size() > nMaximo)
+        szTexto = szTexto.left(nMaximo) + QStringLiteral("…");
+    return pCampo->GetNombre() + QLatin1String(": ") + szTexto;
 }
 
 bool VCClientFicha::MezclaCambiosDeOtros(QString *pszConflictos)
@@ -129,7 +137,7 @@ bool VCClientFicha::MezclaCambiosDeOtros(QString *pszConflictos)
             if (!pszConflictos)
                 leido.AtrapaCampoDeOtroRegistroMismaTabla(&antes, i);
             else if (suyo != deAntes && nueva.GetCampo(pCampo->GetIdentificador().GetTexto(), dato))
-                *pszConflictos += QStringLiteral("\n%1: %2").arg(pCampo->GetNombre(), Resumen(pCampo, dato.GetTexto()));
+                *pszConflictos += QLatin1Char('\n') + Resumen(pCampo, dato.GetTexto());
             continue;
         }
         const bool bCargado = m_pRegistro->GetCampoObjeto(pCampo->GetIdentificador());
