@@ -214,7 +214,19 @@ static bool Alcanza(VCMapCaja const *pCaja, VCMapObjeto const *pHistorico)
     return !pCaja || pCaja->m_szID == szSuya || pCaja->HeredasDeLaCaja_Recursivo(szSuya);
 }
 
-// A box may also speak of what another one adds to its masters: so one that it doesn't reach is better than none.
+// Its table may have gone.
+static bool LlamoAsiAUnoSuyo(VCMapCaja const *pCaja, VCMapObjeto const *pMaestro, VCIdentificadorPrimario const &id)
+{
+    const QString szNombre = pMaestro->GetFullID().GetTexto() + QLatin1Char('.') + id.GetTexto();
+    const QList<VCMapCaja *> cajas = GetEstibador()->GetAllCajas();
+    return std::any_of(cajas.begin(), cajas.end(), [&](VCMapCaja const *pOtra) {
+        auto const *pDatos = qobject_cast<VCMapCajaDatos const *>(pOtra);
+        return pDatos && pDatos->m_plurales.contains(szNombre) && (pOtra == pCaja || pCaja->HeredasDeLaCaja_Recursivo(pOtra->m_szID));
+    });
+}
+
+// A box may also speak of what another one adds to its masters: so one that it doesn't reach is better than none, unless the name was
+// that of its own.
 static VCMapObjeto *BuscaHistoricoDesde(VCMapCaja const *pCaja, VCMapObjeto const *pMaestro, VCIdentificadorPrimario const &id)
 {
     VCMapObjeto *pHistorico = pMaestro->GetObjeto(EMITipoMapObjeto::Historico, id);
@@ -222,7 +234,9 @@ static VCMapObjeto *BuscaHistoricoDesde(VCMapCaja const *pCaja, VCMapObjeto cons
         return pHistorico;
     const QList<VCMapObjeto const *> desplazados = GetHistoricosDesplazados(pMaestro, id);
     const auto it = std::find_if(desplazados.begin(), desplazados.end(), [pCaja](VCMapObjeto const *pOtro) { return Alcanza(pCaja, pOtro); });
-    return it != desplazados.end() ? const_cast<VCMapObjeto *>(*it) : pHistorico;
+    if (it != desplazados.end())
+        return const_cast<VCMapObjeto *>(*it);
+    return pHistorico && !LlamoAsiAUnoSuyo(pCaja, pMaestro, id) ? pHistorico : nullptr;
 }
 
 VCMapObjeto *BuscaHistorico(VCMapObjeto const *pMaestro, VCIdentificadorPrimario const &id, VCMapObjeto const *pQuien)
@@ -233,7 +247,9 @@ VCMapObjeto *BuscaHistorico(VCMapObjeto const *pMaestro, VCIdentificadorPrimario
 VCIdentificadorPrimario GetIDActualHistorico(VCMapObjeto const *pMaestro, VCIdentificadorPrimario const &id, VCMapObjeto const *pQuien)
 {
     VCMapObjeto const *pHistorico = pMaestro ? BuscaHistorico(pMaestro, id, pQuien) : nullptr;
-    return pHistorico ? pHistorico->GetIdentificador() : id;
+    if (pHistorico)
+        return pHistorico->GetIdentificador();
+    return pMaestro && pMaestro->GetObjeto(EMITipoMapObjeto::Historico, id) ? VCIdentificadorPrimario() : id;    // that one isn't meant
 }
 
 void TraeNombresHistoricos(VCMapObjeto *pCopia, VCMapCaja const &origen)

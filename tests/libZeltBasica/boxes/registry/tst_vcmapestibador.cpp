@@ -402,6 +402,14 @@ void tst_VCMapEstibador::textoQueNoSigue()
         }
         guardaYQuita();
     }
+    carga();
+    VCMapCajaDatos *pPrimera = GetEstibador()->GetCajaDatos(cajas.first());
+    QVERIFY(pPrimera->DeleteObjeto(pPrimera->GetObjeto(Tabla, Id("TABLA"))));
+    guardaYQuita();
+    carga();
+    VCMapObjeto const *pQuien = GetEstibador()->GetCajaDatos(cajas.first())->GetObjeto(Tabla, Id("CLIENTES"));
+    QVERIFY(!BuscaHistorico(pMaestro, Id("TABLA"), pQuien));
+    QVERIFY(GetIDActualHistorico(pMaestro, Id("TABLA"), pQuien).IsEmpty());
 }
 
 // Two boxes made apart extend one master, and a field of each extension follows a plural link of the same name.
