@@ -73,10 +73,10 @@ bool EsDeLaTabla(VCFilaObjeto const &fila, QString const &szID, VCIdentificadorR
 }
 
 // Two links may be called alike: the object knows which one it means.
-bool NombraHistorico(VCFilaObjeto const &fila, QString const &szID, VCIdentificadorRef const &buscado)
+bool NombraHistorico(VCFilaObjeto const &fila, VCIdentificadorRef const &buscado)
 {
     VCMapObjeto const *pHistorico = fila.pObjeto->GetObjetoPropiedad(fila.n);
-    return pHistorico ? pHistorico->GetFullID() == buscado : EsDeLaTabla(fila, szID, buscado);
+    return pHistorico && pHistorico->GetFullID() == buscado;
 }
 
 // A parameter that holds an identifier as text.
@@ -85,7 +85,7 @@ bool CambiaParametro(VCMapObjeto *pObjeto, VCFilaObjeto const &fila, EMITipoMapO
     if (fila.eDato != EMITipoDeDato::SegunObjeto || fila.eEfectivo != EMITipoDeDato::Identificador
         || pObjeto->ResuelveTipoMapObjetoPropiedad(fila.n) != eTipo)
         return false;
-    if (!(eTipo == EMITipoMapObjeto::Historico ? NombraHistorico : EsDeLaTabla)(fila, fila.Texto(), vieja))
+    if (!(eTipo == EMITipoMapObjeto::Historico ? NombraHistorico(fila, vieja) : EsDeLaTabla(fila, fila.Texto(), vieja)))
         return false;
     pObjeto->SetDataPropiedad(fila.n, nuevo.GetTexto());
     return true;
@@ -325,7 +325,7 @@ bool VCMapObjeto::OnChangeIDHistorico(VCIdentificadorRef const &viejo, VCIdentif
         if (f.eDato != EMITipoDeDato::Identificador)
             return CambiaParametro(this, f, EMITipoMapObjeto::Historico, viejo, nuevo);
         return GetTipoMapObjetoPropiedad(m_eTipo, f.n) == EMITipoMapObjeto::Historico
-            && NombraHistorico(f, f.Valor<VCIdentificadorPrimario>().GetTexto(), viejo) && AsignaFila(this, f.n, nuevo);
+            && !f.Valor<VCIdentificadorPrimario>().IsEmpty() && NombraHistorico(f, viejo) && AsignaFila(this, f.n, nuevo);
     };
     return Recorre(this, fila, [&](VCMapObjeto *pHijo) { pHijo->OnChangeIDHistorico(viejo, nuevo); });
 }
