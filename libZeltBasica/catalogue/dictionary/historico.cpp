@@ -214,14 +214,15 @@ static bool Alcanza(VCMapCaja const *pCaja, VCMapObjeto const *pHistorico)
     return !pCaja || pCaja->m_szID == szSuya || pCaja->HeredasDeLaCaja_Recursivo(szSuya);
 }
 
-// Its table may have gone.
+// To a table that has gone, and not to another box.
 static bool LlamoAsiAUnoSuyo(VCMapCaja const *pCaja, VCMapObjeto const *pMaestro, VCIdentificadorPrimario const &id)
 {
     const QString szNombre = pMaestro->GetFullID().GetTexto() + QLatin1Char('.') + id.GetTexto();
     const QList<VCMapCaja *> cajas = GetEstibador()->GetAllCajas();
     return std::any_of(cajas.begin(), cajas.end(), [&](VCMapCaja const *pOtra) {
         auto const *pDatos = qobject_cast<VCMapCajaDatos const *>(pOtra);
-        return pDatos && pDatos->m_plurales.contains(szNombre) && (pOtra == pCaja || pCaja->HeredasDeLaCaja_Recursivo(pOtra->m_szID));
+        const QString szTabla = pDatos ? pDatos->m_plurales.value(szNombre).toStringList().value(0) : QString();
+        return !szTabla.isEmpty() && !szTabla.endsWith(QLatin1Char('~')) && (pOtra == pCaja || pCaja->HeredasDeLaCaja_Recursivo(pOtra->m_szID));
     });
 }
 
@@ -229,6 +230,8 @@ static bool LlamoAsiAUnoSuyo(VCMapCaja const *pCaja, VCMapObjeto const *pMaestro
 // that of its own.
 static VCMapObjeto *BuscaHistoricoDesde(VCMapCaja const *pCaja, VCMapObjeto const *pMaestro, VCIdentificadorPrimario const &id)
 {
+    if (id.IsEmpty())                                    // as most fields have it
+        return nullptr;
     VCMapObjeto *pHistorico = pMaestro->GetObjeto(EMITipoMapObjeto::Historico, id);
     if (pHistorico && Alcanza(pCaja, pHistorico))
         return pHistorico;
