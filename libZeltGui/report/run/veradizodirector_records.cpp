@@ -253,16 +253,14 @@ void VERadizoDirector::resetVariables(VariableResetMode mode)
     }
 }
 
-// The walk steps the children of the current source too, so a total of one of their columns has the record as well.
+// Of whatever source: what the record adds to a total moves with it to the page where it is printed.
 void VERadizoDirector::variableCorrections(bool begin, int id)
 {
     if (m_openCorrection != (begin ? NoCorrection : id))
         return;
     m_openCorrection = begin ? id : NoCorrection;
-    for (VERadizoVariable *variable : m_def->orderedVariables()) {
-        if (walks(variable->relatedDataSource()))
-            variable->correction(begin ? VERadizoVariable::Withdraw : VERadizoVariable::Reapply);
-    }
+    for (VERadizoVariable *variable : m_def->orderedVariables())
+        variable->correction(begin ? VERadizoVariable::Withdraw : VERadizoVariable::Reapply);
 }
 
 void VERadizoDirector::updateCurrentDetailItems()

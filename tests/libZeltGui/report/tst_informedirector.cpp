@@ -180,6 +180,10 @@ void tst_InformeDirector::recorrido_data()
          "", "H r1 r1 | H r1 r2 | H s1 s1 | H s1 s2 | H s2 s3");
     fila("an empty second source isn't there",
          Informe({}, Detalle(szFila + Campo("no", "printWhen='@DS2'"), {}, "height='5' datasource='d' datasource2='e'"), {}, szFuentes), "", "x y");
+    fila("what a row looks up counts on the row's page",
+         Informe(Banda("pagefooter", "$V{tasa}"), Detalle(szFila, {}, "height='15' datasource='d'"), {}, Texto("d", "n;x;y;z") + Texto("k", "v;2"))
+             .replace("</variables>", "<variable id='tasa' funcType='sum' scope='page'>k.v</variable></variables>"),
+         "", "x y 4 | z 2");
     const QString szLote = Texto("s", "k;A;B", "openRole='sub'") + "<datasource id='d' type='model' modelID='m'/>";
     const QString szPorLote = Banda("reportheader", "$D{s.k}") + Banda("pagefooter", "PF") + Banda("reportfooter", "=$V{total}");
     fila("the report for each record of a batch source", Informe(szPorLote, Detalle(szFila), {}, szLote), "a", "A r1 =1 B PF | r1 =1 PF");
