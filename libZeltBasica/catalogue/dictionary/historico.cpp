@@ -63,6 +63,8 @@ static VCMapObjeto *GetMaestroDeNombre(QString const &szNombre)
 // Whose table has been renamed since. It is only for scripts and projects that didn't follow, lest they come to mean another box's link.
 static bool EsAnterior(QVariant const &indice) { return indice.toStringList().size() > 3; }
 
+static const VCIdentificadorPrimario idSinNombre("HISTORICO~");      // of a link that is about to get one
+
 static bool EsElMismo(QVariant const &indice, QStringList const &otro)
 {
     return indice.toStringList().mid(0, 2) == otro.mid(0, 2);
@@ -80,14 +82,16 @@ VCIdentificadorPrimario GetNombreHistorico(VCMapObjeto const *pMaestro, VCIdenti
     };
     bool bTiene = false;                                 // one that it is called by now, or that another box has taken
     VCIdentificadorPrimario vacante;
-    QSet<VCIdentificadorPrimario> ajenos;
+    QSet<VCIdentificadorPrimario> ajenos, anteriores;
     for (VCMapCaja const *pCaja : GetEstibador()->GetAllCajas()) {
         auto const *pDatos = qobject_cast<VCMapCajaDatos const *>(pCaja);
         const QVariantMap nombres = pDatos ? pDatos->m_plurales : QVariantMap();
         for (auto it = nombres.lowerBound(szMaestro); it != nombres.end() && it.key().startsWith(szMaestro); ++it) {
-            if (EsAnterior(*it))
-                continue;
             const VCIdentificadorPrimario dado(it.key().mid(szMaestro.size()));
+            if (EsAnterior(*it)) {
+                anteriores.insert(dado);
+                continue;
+            }
             const bool bLibre = !pMaestro->GetObjeto(EMITipoMapObjeto::Historico, dado);
             ajenos.insert(dado);
             if (pCaja == pSuya && EsElMismo(*it, indice)) {
@@ -101,7 +105,14 @@ VCIdentificadorPrimario GetNombreHistorico(VCMapObjeto const *pMaestro, VCIdenti
     }
     if (!bTiene && !vacante.IsEmpty())
         return vacante;
-    while (ajenos.contains(id) || pMaestro->GetObjeto(EMITipoMapObjeto::Historico, id))
+    const auto llamanAsiAOtro = [&] {                    // in this box, since another one had the name
+        const QList<VCMapObjeto const *> desplazados = GetHistoricosDesplazados(pMaestro, id);
+        return std::any_of(desplazados.begin(), desplazados.end(), [&](VCMapObjeto const *pOtro) {
+            return pOtro->GetIdentificador() != idSinNombre && GetIDTablaHistorico(pOtro) == tabla
+                && GetIndiceHistorico(pOtro).GetTexto() != indice.value(1);
+        });
+    };
+    while (ajenos.contains(id) || pMaestro->GetObjeto(EMITipoMapObjeto::Historico, id) || (anteriores.contains(id) && llamanAsiAOtro()))
         id.AddNumerador();
     return id;
 }
@@ -164,7 +175,7 @@ static void OrdenaNombres(VCMapObjeto *pMaestro)
         const QString szNombre = enlace.pHistorico->GetFullID().GetTexto();
         if (!enlace.pSuya->m_pluralesGuardados.contains(szNombre))
             enlace.pSuya->m_plurales.remove(szNombre);
-        enlace.pHistorico->SetIdentificadorOnly(VCIdentificadorPrimario("HISTORICO~"), true);
+        enlace.pHistorico->SetIdentificadorOnly(idSinNombre, true);
     }
     const auto llama = [](Enlace &enlace, VCIdentificadorPrimario const &id) {
         enlace.pHistorico->SetIdentificadorOnly(id, true);

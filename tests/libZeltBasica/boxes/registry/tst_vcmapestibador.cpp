@@ -54,6 +54,7 @@ private slots:
     void textoQueNoSigue();
     void camposDeExtensiones();
     void tablaMudadaYSuCopia();
+    void indiceNuevoTrasCambiarDeNombre();
     void enlacesAlAzar();
     void recargaDanada();
     void discoLleno();
@@ -494,6 +495,36 @@ void tst_VCMapEstibador::tablaMudadaYSuCopia()
         QVERIFY(GetEstibador()->LoadCajaDatos(m_pSitio, szID, QString(), nullptr));
     GetEstibador()->ReinitHistoricos();
     QCOMPARE(enlaces(), szEnlaces);
+}
+
+// Of two links of one name the first one's table is renamed: a new index of the other table doesn't get the name by which its own box
+// calls the link that it has.
+void tst_VCMapEstibador::indiceNuevoTrasCambiarDeNombre()
+{
+    VCMapCajaDatos *pComun = NuevaCaja(m_pSitio, "Comun");
+    VCMapObjeto *pMaestro = pComun->GetObjeto(Tabla, Id("CLIENTES"));
+    CrearCampoCodigo(pMaestro, EMIModoGenerarClaves::No);
+    QList<VCMapObjeto *> tablas;
+    for (char const *pszNombre : {"Ventas", "Compras"}) {
+        VCMapCajaDatos *pCaja = NuevaCaja(m_pSitio, pszNombre);
+        pCaja->m_aIDCajasHeredadas = QStringList {pComun->m_szID};
+        GetEstibador()->LoadCajasHeredadas(pCaja, nullptr);
+        tablas << pCaja->NewObjeto(Tabla);
+        CrearEnlace(pMaestro, tablas.last(), true);
+    }
+    GetEstibador()->ReinitHistoricos();
+    const auto suIndice = [&] {
+        VCMapObjeto const *pSuyo = BuscaHistorico(pMaestro, Id("TABLA"), tablas[1]);
+        return pSuyo && GetIDTablaHistorico(pSuyo) == tablas[1]->GetFullID() ? GetIndiceHistorico(pSuyo).GetTexto() : QString();
+    };
+    const QString szIndice = suIndice();
+    QVERIFY(!szIndice.isEmpty());
+    QVERIFY(tablas[0]->SetIdentificador(Id("LLAMADAS"), false));
+    GetEstibador()->ReinitHistoricos();
+    QCOMPARE(suIndice(), szIndice);
+    CrearEnlace(pMaestro, tablas[1], true);
+    GetEstibador()->ReinitHistoricos();
+    QCOMPARE(suIndice(), szIndice);
 }
 
 // Boxes made apart over one master, some by an older program, some saved where they met: whoever is loaded first, the names are the
