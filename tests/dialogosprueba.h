@@ -5,16 +5,17 @@
 #include <QLineEdit>
 #include <QMessageBox>
 #include <QPointer>
+#include <QProgressDialog>
 #include <QTest>
 #include <QTimer>
 
-// Lets the user answer the next dialog, in front of all.
+// Lets the user answer the next dialog, in front of all. A progress, which a slow machine also shows, asks nothing.
 template <typename Respuesta> void AlAbrirDialogo(Respuesta responde)
 {
     auto *pReloj = new QTimer(qApp);
     QObject::connect(pReloj, &QTimer::timeout, [pReloj, responde, pActual = QPointer<QWidget>(QApplication::activeModalWidget())] {
         QWidget *pDialogo = QApplication::activeModalWidget();
-        if (!pDialogo || pDialogo == pActual || !pDialogo->isVisible())
+        if (!pDialogo || pDialogo == pActual || !pDialogo->isVisible() || qobject_cast<QProgressDialog *>(pDialogo))
             return;
         pReloj->stop();
         pReloj->deleteLater();
