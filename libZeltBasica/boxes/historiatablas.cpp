@@ -1,5 +1,6 @@
 #include "historiatablas.h"
 #include "boxes/files/vcbankfile.h"
+#include "catalogue/dictionary/historico.h"
 #include "model/vcmapobjeto.h"
 #include "registry/vcmapestibador.h"
 #include "vcmapcajadatos.h"
@@ -64,7 +65,7 @@ static void AnotaPluralesGuardados(VCMapCajaDatos &caja)
     for (auto it = caja.m_plurales.cbegin(); it != caja.m_plurales.cend(); ++it) {
         const QStringList partes = it->toStringList();
         VCMapObjeto const *pTabla = caja.GetObjeto(EMITipoMapObjeto::Tabla, VCIdentificadorPrimario(partes.value(0)));
-        if (partes.size() <= 3 && pTabla && pTabla->GetObjeto(EMITipoMapObjeto::Indice, VCIdentificadorPrimario(partes.value(1))))
+        if (!EsNombreAnterior(*it) && pTabla && pTabla->GetObjeto(EMITipoMapObjeto::Indice, VCIdentificadorPrimario(partes.value(1))))
             caja.m_pluralesGuardados.insert(it.key());
     }
 }

@@ -30,7 +30,7 @@ public:
 
     // What the plural links that its indexes make are called, each in its master, whoever else comes or goes:
     // "BASE@CLIENTES.ORDENES1": ["ORDENES", "POR_VENDEDOR", "VENDEDOR"], their table, index and the origin of the field that it
-    // follows. The names of those that have gone stay.
+    // follows. The names of those that have gone stay: "~" ends a table that has moved, and is a fourth part behind one renamed.
     QVariantMap m_plurales;
     QSet<QString> m_pluralesGuardados;                               // those of indexes that it was saved with
 

@@ -117,12 +117,8 @@ void VCMapEstibador::OnChangedIDEnHistoricos(VCIdentificadorRef const &idAntes, 
         if (!pHijo)
             continue;
         pHijo->SetIdentificadorOnly(id, true);
-        if (derivado.eTipo == EMITipoMapObjeto::Historico) {
-            const QStringList indice = pSuya->m_plurales.value(idHijo.GetTexto()).toStringList().mid(0, 3);
-            pSuya->m_plurales.insert(idHijo.GetTexto(), indice + QStringList {QStringLiteral("~")});
-            pSuya->m_pluralesGuardados.remove(idHijo.GetTexto());
-            pSuya->m_plurales.insert(pHijo->GetFullID().GetTexto(), indice);
-        }
+        if (derivado.eTipo == EMITipoMapObjeto::Historico)
+            CambiaNombreHistorico(*pSuya, idHijo.GetTexto(), pHijo->GetFullID().GetTexto());
     }
 }
 

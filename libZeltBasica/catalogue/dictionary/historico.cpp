@@ -60,8 +60,15 @@ static VCMapObjeto *GetMaestroDeNombre(QString const &szNombre)
     return GetEstibador()->GetObjeto(EMITipoMapObjeto::Tabla, maestro);
 }
 
-// Whose table has been renamed since. It is only for scripts and projects that didn't follow, lest they come to mean another box's link.
-static bool EsAnterior(QVariant const &indice) { return indice.toStringList().size() > 3; }
+bool EsNombreAnterior(QVariant const &indice) { return indice.toStringList().size() > 3; }
+
+void CambiaNombreHistorico(VCMapCajaDatos &caja, QString const &szAntes, QString const &szAhora)
+{
+    const QStringList indice = caja.m_plurales.value(szAntes).toStringList().mid(0, 3);
+    caja.m_plurales.insert(szAntes, indice + QStringList {QStringLiteral("~")});
+    caja.m_pluralesGuardados.remove(szAntes);
+    caja.m_plurales.insert(szAhora, indice);
+}
 
 static const VCIdentificadorPrimario idSinNombre("HISTORICO~");      // of a link that is about to get one
 
@@ -88,7 +95,7 @@ VCIdentificadorPrimario GetNombreHistorico(VCMapObjeto const *pMaestro, VCIdenti
         const QVariantMap nombres = pDatos ? pDatos->m_plurales : QVariantMap();
         for (auto it = nombres.lowerBound(szMaestro); it != nombres.end() && it.key().startsWith(szMaestro); ++it) {
             const VCIdentificadorPrimario dado(it.key().mid(szMaestro.size()));
-            if (EsAnterior(*it)) {
+            if (EsNombreAnterior(*it)) {
                 anteriores.insert(dado);
                 continue;
             }
@@ -123,7 +130,7 @@ static void AnotaNombre(VCMapObjeto const *pHistorico, VCMapCajaDatos *pSuya, QS
     const QString szMaestro = pHistorico->GetObjetoPadre()->GetFullID().GetTexto() + QLatin1Char('.');
     QVariantMap &nombres = pSuya->m_plurales;
     for (auto it = nombres.lowerBound(szMaestro); it != nombres.end() && it.key().startsWith(szMaestro);) {
-        VCMapObjeto const *pOtro = EsElMismo(*it, indice) && !EsAnterior(*it) && !pSuya->m_pluralesGuardados.contains(it.key())
+        VCMapObjeto const *pOtro = EsElMismo(*it, indice) && !EsNombreAnterior(*it) && !pSuya->m_pluralesGuardados.contains(it.key())
             ? pHistorico->GetObjetoPadre()->GetObjeto(EMITipoMapObjeto::Historico, VCIdentificadorPrimario(it.key().mid(szMaestro.size()))) : nullptr;
         it = pOtro && GetSuCaja(GetIDTablaHistorico(pOtro)) != pSuya ? nombres.erase(it) : std::next(it);
     }

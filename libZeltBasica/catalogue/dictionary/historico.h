@@ -36,6 +36,10 @@ void TraeNombresHistoricos(VCMapObjeto *pCopia, VCMapCaja const &origen);
 // Before a table goes to another box. Heirs of that box may call links of their own as one to this table: it gets another name,
 // and whoever names it follows.
 void CedeNombresHistoricos(VCMapObjeto const *pTabla, VCMapCaja const &destino);
+// Of a link whose table is renamed, in its box's m_plurales. The earlier name stays there for scripts and projects that didn't follow,
+// lest they come to mean another box's link.
+void CambiaNombreHistorico(VCMapCajaDatos &caja, QString const &szAntes, QString const &szAhora);
+bool EsNombreAnterior(QVariant const &indice);
 void LlevaNombresHistoricos(VCIdentificadorRef const &antes, VCIdentificadorRef const &ahora);       // of a table to another box
 void SiguenNombresHistoricos(VCIdentificadorRef const &antes, VCMapObjeto const *pRenombrado);       // a table or an index
 

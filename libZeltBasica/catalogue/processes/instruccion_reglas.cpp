@@ -219,10 +219,9 @@ static EMIOrigenDeDatos GetDestino(VCMapObjeto *pInstr, VCIdentificadorRef &tabl
         const VCIdentificadorPrimario id(GetParamInstruccion(pInstr, 1));
         if (!pTabla)
             break;
-        if (VCMapObjeto const *pHistorico = eCuerpo == B::ListaPlural ? BuscaHistorico(pTabla, id, pInstr) : nullptr)
-            tabla = GetIDTablaHistorico(pHistorico);
-        else if (VCMapObjeto const *pCampo = eCuerpo != B::ListaPlural ? pTabla->GetObjeto(EMITipoMapObjeto::Campo, id) : nullptr)
-            tabla = GetIDTablaEnlazada(pCampo);
+        const bool bPlural = eCuerpo == B::ListaPlural;
+        if (VCMapObjeto const *pEnlace = bPlural ? BuscaHistorico(pTabla, id, pInstr) : pTabla->GetObjeto(EMITipoMapObjeto::Campo, id))
+            tabla = bPlural ? GetIDTablaHistorico(pEnlace) : GetIDTablaEnlazada(pEnlace);
         break;
     }
     case B::FichaDestino1:

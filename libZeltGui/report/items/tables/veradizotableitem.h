@@ -4,7 +4,6 @@
 #include <QAbstractItemView>
 #include <QCoreApplication>
 
-
 class VERadizoTableItemData : public VERadizoItemData
 {
 public:
