@@ -9,6 +9,7 @@
 #include <QDeadlineTimer>
 #include <QHash>
 #include <QMutex>
+#include <QRandomGenerator>
 #include <QScopedValueRollback>
 
 namespace {
@@ -27,8 +28,12 @@ private:
 
 // The requests that may have been done unheard, for as long as the server keeps its replies to them.
 struct VCSinRespuesta {
+    struct Peticion {
+        QByteArray numero;
+        QDeadlineTimer plazo;
+    };
     QMutex mutex;
-    QHash<QByteArray, QDeadlineTimer> huellas;
+    QMultiHash<QByteArray, Peticion> peticiones;         // by what they ask for
 };
 constexpr int nMilisegundosGuardada = 600 * 1000;
 }
@@ -62,13 +67,21 @@ VCLlamadaRemota &VCLlamadaRemota::Param(QByteArray const &texto)
     return *this;
 }
 
-void VCLlamadaRemota::Envia(VCKrtlBlockingSocket &socket, Paso const &envia) const
+// Not for a deletion: nothing is deleted twice, and its next parameter has a meaning.
+static QByteArray NuevoNumero(VCFilaLlamada const &fila)
 {
-    const char *apParametros[nMaximoParametros];
+    const bool bNumerada = fila.nOpciones & eLlamadaCambia && !(fila.cGrupo == 'R' && fila.nComando == 14);
+    return bNumerada ? QByteArray::number(QRandomGenerator::global()->generate64(), 16) : QByteArray();
+}
+
+void VCLlamadaRemota::Envia(VCKrtlBlockingSocket &socket, Paso const &envia, QByteArray const &numero) const
+{
+    const char *apParametros[nMaximoParametros + 1];
     for (int i = 0; i < m_nParametros; i++)
         apParametros[i] = m_parametros[i].constData();
+    apParametros[m_nParametros] = numero.constData();
     socket.IniciarEnvio();
-    socket.EnviaComando(m_fila.cGrupo, m_fila.nComando, apParametros, m_nParametros);
+    socket.EnviaComando(m_fila.cGrupo, m_fila.nComando, apParametros, m_nParametros + !numero.isEmpty());
     if (envia)
         envia(socket);
     socket.FinalizarEnvio();
@@ -77,7 +90,7 @@ void VCLlamadaRemota::Envia(VCKrtlBlockingSocket &socket, Paso const &envia) con
 bool VCLlamadaRemota::EjecutaEn(VCKrtlBlockingSocket &socket, Paso const &envia, Paso const &lee)
 {
     const QScopedValueRollback<bool> ocupado(socket.m_bEnIntercambio, true);
-    Envia(socket, envia);
+    Envia(socket, envia, m_numero);
 
     bool bAceptado = false;
     if (m_fila.nOpciones & eLlamadaEntretenida) {
@@ -111,7 +124,7 @@ void VCLlamadaRemota::AnunciaRepeticion(VCKrtlBlockingSocket &socket)
 QByteArray VCLlamadaRemota::GetHuella(Paso const &envia) const
 {
     VCHuellaPeticion peticion;
-    Envia(peticion, envia);
+    Envia(peticion, envia, QByteArray());
     return peticion.GetHuella();
 }
 
@@ -122,17 +135,18 @@ void VCLlamadaRemota::AnotaSinRespuesta(Paso const &envia) const
     const QByteArray huella = GetHuella(envia);
     VCSinRespuesta &sinRespuesta = GetSinRespuesta();
     QMutexLocker cierre(&sinRespuesta.mutex);
-    sinRespuesta.huellas.insert(huella, QDeadlineTimer(nMilisegundosGuardada));
+    sinRespuesta.peticiones.insert(huella, {m_numero, QDeadlineTimer(nMilisegundosGuardada)});
 }
 
-// Whether this very request is one of them. It is asked about once: the next equal one is another.
-bool VCLlamadaRemota::TomaSinRespuesta(Paso const &envia) const
+// The number of one that asked for the same, else none. It is answered once: the next equal request is another.
+QByteArray VCLlamadaRemota::TomaSinRespuesta(Paso const &envia) const
 {
-    if (!(m_fila.nOpciones & eLlamadaUnaVez))
-        return false;
     VCSinRespuesta &sinRespuesta = GetSinRespuesta();
     QMutexLocker cierre(&sinRespuesta.mutex);
-    return !sinRespuesta.huellas.isEmpty() && !sinRespuesta.huellas.take(GetHuella(envia)).hasExpired();
+    if (!(m_fila.nOpciones & eLlamadaUnaVez) || sinRespuesta.peticiones.isEmpty())
+        return QByteArray();
+    const VCSinRespuesta::Peticion peticion = sinRespuesta.peticiones.take(GetHuella(envia));
+    return peticion.plazo.hasExpired() ? QByteArray() : peticion.numero;
 }
 
 bool &VCLlamadaRemota::EnSilencio()
@@ -147,7 +161,10 @@ bool VCLlamadaRemota::Ejecuta(Paso const &envia, Paso const &lee)
     VCKrtlClientSocket cliente;
     m_nError = 0;
     m_bCancelada = false;
-    bool bQuizaHecha = TomaSinRespuesta(envia);
+    m_numero = TomaSinRespuesta(envia);
+    bool bQuizaHecha = !m_numero.isEmpty();
+    if (!bQuizaHecha)
+        m_numero = NuevoNumero(m_fila);
     for (int nIntento = 1;; nIntento++) {
         if (VCEsperaServidor::CanceloElUsuario() || !cliente.Conecta(m_url, m_szClave, nAvisos & eLlamadaAvisaConexion)) {
             m_bCancelada = VCEsperaServidor::EstaCancelada();

@@ -9,7 +9,7 @@ class VCKrtlBlockingSocket;
 // What a remote operation does around its one command. Combined with |.
 enum EOpcionLlamada : unsigned {
     eLlamadaRepite = 1,          // a second attempt after a socket failure
-    eLlamadaCambia = 2,          // doing it twice would differ from once: the repetition is announced to the server
+    eLlamadaCambia = 2,          // doing it twice would differ from once: it has a number, and its repetition is announced to the server
     eLlamadaAvisaConexion = 4,   // a connection that can't be made is an error for the user, not only a notice
     eLlamadaAvisaSocket = 8,     // reports the last socket failure
     eLlamadaAvisaRechazo = 16,   // reports the server's refusal in the error log
@@ -69,11 +69,11 @@ public:
     std::function<void(int, QString const &)> m_avance;  // percentage and text of a long reply
 
 private:
-    void Envia(VCKrtlBlockingSocket &socket, Paso const &envia) const;
+    void Envia(VCKrtlBlockingSocket &socket, Paso const &envia, QByteArray const &numero) const;
     void AnunciaRepeticion(VCKrtlBlockingSocket &socket);
     QByteArray GetHuella(Paso const &envia) const;
     void AnotaSinRespuesta(Paso const &envia) const;
-    bool TomaSinRespuesta(Paso const &envia) const;
+    QByteArray TomaSinRespuesta(Paso const &envia) const;
 
     static constexpr int nMaximoParametros = 6;
     VCFilaLlamada const &m_fila;
@@ -81,6 +81,7 @@ private:
     QString m_szClave;
     QByteArray m_parametros[nMaximoParametros];
     int m_nParametros = 0;
+    QByteArray m_numero;                                 // its repetition has the same one, an equal request another
     unsigned short m_nError = 0;
     bool m_bCancelada = false;
 };

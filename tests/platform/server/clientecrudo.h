@@ -22,8 +22,8 @@ struct ClienteCrudo {
 
     bool Llama(int nComando, QStringList const &parametros, VCLlamadaRemota::Paso const &envia = {}, VCLlamadaRemota::Paso const &lee = {})
     {
-        const bool bConAvance = nComando >= 13 && nComando <= 16;        // triggers may have something to say
-        const VCFilaLlamada fila {"", 'R', nComando, eLlamadaRepite | eLlamadaCambia | (bConAvance ? unsigned(eLlamadaEntretenida) : 0u)};
+        const bool bCambia = (nComando >= 13 && nComando <= 16) || (nComando >= 47 && nComando <= 49);       // triggers may have something to say
+        const VCFilaLlamada fila {"", 'R', nComando, eLlamadaRepite | (bCambia ? eLlamadaCambia | eLlamadaUnaVez | eLlamadaEntretenida : 0u)};
         VCLlamadaRemota llamada(fila, szUrl, szClave);
         for (QString const &szParametro : parametros)
             llamada.Param(szParametro);

@@ -61,6 +61,7 @@ public:
 
     int nPuerto = 0;
     std::atomic<bool> bCortada {false};                  // since Corta: false means that fewer bytes passed
+    std::atomic<int> nCortes {0};
 
 private:
     static constexpr int nCola = 50;
@@ -136,6 +137,7 @@ private:
         if (n > 0 && (este.nQuedan -= n) <= 0) {
             este.bAbierto = otro.bAbierto = false;
             bCortada = true;
+            nCortes++;
         }
     }
     // False once both ends are closed and nothing is on its way.

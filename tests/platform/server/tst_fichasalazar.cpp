@@ -8,11 +8,14 @@
 #include "catalogue/dictionary/indicecomplejo.h"
 #include "ficheros.h"
 #include "model/values/vccampoobjeto.h"
+#include "model/values/vcdato.h"
 #include "model/vcgestormensajes.h"
 #include "platform/server/clientecrudo.h"
+#include "platform/server/lineamala.h"
 #include "platform/server/servidorprueba.h"
 #include "protocol/cargaskrtl.h"
 #include "protocol/codigos.h"
+#include "protocol/sockets/vckrtlclientsocket.h"
 #include <QSqlDatabase>
 #include <QSqlQuery>
 #include <atomic>
@@ -91,6 +94,13 @@ static void CreaTablas(VCMapCaja *pCaja)
     Suma(pCarpetas, "CARPETAS", "TOTAL", "#VALOR + #TOTAL");
 
     IndiceComplejo(pCaja, "LINEAS", "POR_CLIENTE", EMITipoIndice::AceptaRepetidas, {"#CLIENTES.NAME", "#OBRAS.MARCA", "#IMPORTE"});
+
+    // One like another, made by a user or by a process of the server's.
+    Campo(NuevaTabla(pCaja, "APUNTES", "Apunte", "Apuntes", EMITipoTabla::Historico), EMITipoCampo::Numerico, "VALOR", "Valor", 4);
+    Escribe(Proceso(pCaja, "APUNTA", "Apunta", EMIOrigenDeDatos::Ninguno), R"(
+        CrearNuevaFichaMemoria | apunte | APUNTES
+            ModificarCampo | VALOR | 2
+        AltaFicha | apunte)");
 
     // Each line has a shadow, which triggers make and delete.
     ConMarca(Maestra(pCaja, "SOMBRAS", "Sombra", "Sombras"));
@@ -476,6 +486,7 @@ private slots:
     void initTestCase();
     void cuadra_data();
     void cuadra();
+    void iguales();
 
 private:
     bool GuardaCaja()
@@ -772,6 +783,54 @@ void tst_FichasAlAzar::cuadra()
     QVERIFY(m_ana.Entra(m_pServidor->GetUrl(), "ana"));
     QCOMPARE(m_ana.nHistoria, m_pCaja->m_nHistoria);
     Compara(&modelo);
+    QCOMPARE(m_pServidor->Para(), 0);
+}
+
+// Over a line that breaks again and again equal records are added, one after another, and a process of the server's adds others.
+// Who hears nothing asks again. Each is there once.
+void tst_FichasAlAzar::iguales()
+{
+    const int nCadaUno = qMax(500, qEnvironmentVariableIntValue("IGUALES") / 4);
+    m_pServidor = std::make_unique<ServidorPrueba>();
+    QVERIFY2(m_pServidor->Verbo({"deploy", "DATOS", m_cajas.path()}) == 0, qPrintable(m_pServidor->m_szErrores));
+    QCOMPARE(m_pServidor->Verbo({"user", "ana"}), 0);
+    QVERIFY(m_pServidor->Empieza());
+    QVERIFY(m_ana.Entra(m_pServidor->GetUrl(), "ana"));
+    LineaMala linea(m_pServidor->m_nPuerto);
+    VCKrtlClientSocket::m_bSocketsEnvolventesAutomaticos = true;
+    std::atomic<int> nTrabajan {4};
+    std::vector<std::thread> hilos;
+    for (int i = 0; i < 4; i++) {
+        hilos.emplace_back([&, i, lejos = m_ana]() mutable {
+            lejos.szUrl = linea.GetUrl();
+            VCRegistro apunte(Tabla("APUNTES"));
+            for (int n = 0; n < nCadaUno;) {
+                apunte.Init(true);
+                Pon(apunte, "VALOR", 1);
+                n += i % 2 ? lejos.Alta(apunte) : lejos.Llama(47, {"0", "APUNTA", "0"}, {}, [](Socket &s) {
+                    VCDato retorno;
+                    char cTipo = 0;
+                    s.ReadResponse(retorno);
+                    s.ReadResponse(&cTipo, 1, 5);
+                });
+            }
+            nTrabajan--;
+        });
+    }
+    std::mt19937 azar(quint32(qEnvironmentVariableIntValue("SEMILLA")));
+    while (nTrabajan > 0) {
+        linea.Corta(azar() % 2, int(azar() % 3000), 1 << 30);
+        QThread::msleep(1);
+    }
+    for (std::thread &hilo : hilos)
+        hilo.join();
+    VCKrtlClientSocket::m_bSocketsEnvolventesAutomaticos = false;
+    QMap<int, int> apuntes;                              // how many of each value
+    for (VCRegistro const &apunte : Fichas("APUNTES"))
+        apuntes[Da(apunte, "VALOR")]++;
+    qDebug() << linea.nCortes << "breaks," << apuntes;
+    QVERIFY(linea.nCortes > 10);
+    QCOMPARE(apuntes, (QMap<int, int> {{1, 2 * nCadaUno}, {2, 2 * nCadaUno}}));
     QCOMPARE(m_pServidor->Para(), 0);
 }
 
