@@ -144,11 +144,11 @@ void VERadizoDirector::pageBreak(bool stepBack, bool repeatHeaders)
     if (steppedBack && !m_waitingGroups.isEmpty() && m_waitingGroups.top()->isGroupChanged())
         steppedBack = !nextRecord();
     pageBegin();
-    variableCorrections(false, PageBreakCorrection);
     if (steppedBack)
         nextRecord();
     if (repeatHeaders && !hasError())
         renderRepeatedGroupHeaders();
+    variableCorrections(false, PageBreakCorrection);
     m_bodyTop = m_paintPos.y();
     afterPageBreak();
 }
