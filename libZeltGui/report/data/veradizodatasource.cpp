@@ -118,10 +118,10 @@ int VERadizoDataSource::countRows()
 QVector<int> VERadizoDataSource::place() const
 {
     constexpr int mostParents = 100;                    // a file may name them in a circle
-    QVector<int> rows;
-    for (const VERadizoDataSource *source = this; source && rows.size() < mostParents; source = source->parentDataSource())
-        rows.append(source->currentRow());
-    return rows;
+    QVector<int> place {int(m_order)};
+    for (const VERadizoDataSource *source = this; source && place.size() < mostParents; source = source->parentDataSource())
+        place.append(source->currentRow());
+    return place;
 }
 
 bool VERadizoDataSource::rewind()

@@ -83,6 +83,7 @@ public:
     virtual QString primaryKeyValue() const;
 
     // The same for every kind, whether it can count its rows, seek ahead or go back, or not.
+    bool isOnRow() const { return m_opened && m_available && isValid(); }          // that is printed now
     bool hasRows() const;                               // without a count: true only once first() has run
     int countRows();                                    // by reading them all, once, where rowCount() does not know
     bool rewind();                                      // to the first row; false when there is none
@@ -91,7 +92,7 @@ public:
     int recno() const { return m_recno; }
     int &recno() { return m_recno; }
     int currentRow() const { return m_recno; }
-    QVector<int> place() const;                         // its row and those of its parents: no other record has the same
+    QVector<int> place() const;                         // itself, its row and those of its parents: no other record has the same
     bool &flagBegin() { return m_flagBegin; }
     bool &flagEnd() { return m_flagEnd; }
     void setOpened(bool on) { m_opened = on; }

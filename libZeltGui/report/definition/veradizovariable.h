@@ -32,7 +32,8 @@ public:
     QString scopeToName() const;
     static ResetScope nameToScope(QString const &name);
 
-    void setRelatedDataSource(VERadizoDataSource *source) { m_relatedDataSource = source; }
+    // A list over it begins the total anew; but none does where several have fed it.
+    void setRelatedDataSource(VERadizoDataSource *source) { m_relatedDataSource = m_inputs == 0 || source == m_relatedDataSource ? source : nullptr; }
     VERadizoDataSource *relatedDataSource() const { return m_relatedDataSource; }
 
     void setDecimals(int decimals) { m_decimals = decimals; }

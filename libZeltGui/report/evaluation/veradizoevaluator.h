@@ -128,6 +128,13 @@ protected:
     bool m_dataAreInert = false;
 
 private:
+    struct TotalInput {
+        QVariant value;
+        QVector<VERadizoDataSource *> sources;          // whose rows it is read from
+        bool isOfAnotherList = false;
+    };
+    bool readInput(QString const &expression, bool isScript, TotalInput &input);
+    bool anotherListHas(QString const &column) const;
     bool findByName(QString const &text, Reference &reference) const;
     void unmask(QString &text) const;
     VERadizoExpansion expandedHtml(QString const &html, VERadizoQuoting quoting);
@@ -164,6 +171,7 @@ private:
     bool m_modifies = true;
     bool m_scans = false;                               // all rows of a source, in a text
     bool m_columnIsUnknown = false;                     // that was looked up last
+    TotalInput *m_totalInput = nullptr;                 // while it is read
     int m_nesting = 0;
     bool m_nestedTooDeep = false;
 };

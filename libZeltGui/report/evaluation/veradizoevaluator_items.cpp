@@ -10,6 +10,7 @@
 #include "veradizodataformat.h"
 #include "veradizoevaluator.h"
 #include <QDate>
+#include <QScopedValueRollback>
 
 namespace {
 
@@ -252,47 +253,60 @@ bool VERadizoEvaluator::evaluateGroup(VERadizoGroup *group)
     return true;
 }
 
-// Input that no one source has served belongs to the current one, so that the director's corrections reach it.
+bool VERadizoEvaluator::readInput(QString const &expression, bool isScript, TotalInput &input)
+{
+    const QScopedValueRollback<TotalInput *> reads(m_totalInput, &input);
+    if (!isScript)
+        return getDataSourceValue(expression, input.value);
+    const VERadizoExpansion result = expanded(expression);
+    if (!result.text.trimmed().isEmpty())
+        input.value = result.text.toDouble();
+    return result.succeeded();
+}
+
+// A column and a script are fed alike: their record is that of all sources that they read. What no list goes through is looked up,
+// and counts with each record, as does a script that reads none.
 bool VERadizoEvaluator::evaluateVariable(VERadizoVariable *variable)
 {
-    VERadizoDataSource *current = m_director ? m_director->currentDataSource() : nullptr;
-    VERadizoDataSource *related = nullptr;              // whose record gives the input
+    const QString expression = variable->expression();
+    const bool isScript = expression.contains(QLatin1String("<%"));
     variable->skipRecord();                             // unless it gets an input below
-    QString expression = variable->expression();
-    QVariant input;
-    if (expression.contains(QLatin1String("<%"))) {
-        const VERadizoExpansion result = expanded(expression);
-        if (!result.succeeded()) {
-            variable->fail();
-            return false;
-        }
-        if (result.text.trimmed().isEmpty())
-            return true;
-        input = result.text.toDouble();
-    } else {
-        const bool found = getDataSourceValue(expression, input);
-        if (m_lookupDataSource && m_lookupDataSource->isOpened() && !(m_lookupDataSource->isValid() && m_lookupDataSource->isAvailable()))
-            return true;                                // a source without rows adds no 0 to a count, a mean or a minimum
-        if (!found) {
-            variable->inputIsMissing();
-            return false;
-        }
-        if (m_director && m_reportDef && m_director->isForAnotherDetail(m_lookupDataSource, m_reportDef->details()))
-            return true;
-        related = m_lookupDataSource;
-        if (related && m_director)
-            m_director->currentRowIsRead(related);
-        variable->setDecimals(variable->function() == VERadizoVariable::Count ? 0 : decimalsOf(VERadizoItem::DataSource, expression));
-    }
-    variable->setRelatedDataSource(related ? related : current);
-    if (related && related != current && m_reportDef && m_reportDef->option()->updateOnlyCurrentDataSourceVariables())
+    TotalInput input;
+    const bool found = readInput(expression, isScript, input);
+    const auto isOnRow = [](VERadizoDataSource *source) { return source->isOnRow(); };
+    QVector<VERadizoDataSource *> const &sources = input.sources;
+    if (input.isOfAnotherList || (!sources.isEmpty() && std::none_of(sources.begin(), sources.end(), isOnRow)))
         return true;
-    // What the report doesn't go through is looked up, and counts with each record that does it.
-    const bool hasOwnRecords = related && m_director && m_reportDef && (m_director->walks(related) || related->openRole() == VERadizoDataSource::Child);
-    if (hasOwnRecords)
-        variable->updateOnce(input, related->place(), m_director->comesAgain(related, m_reportDef->details()));
-    else
-        variable->update(input);
+    if (!found) {
+        isScript ? variable->fail() : variable->inputIsMissing();
+        return false;
+    }
+    if (!isScript)
+        variable->setDecimals(variable->function() == VERadizoVariable::Count ? 0 : decimalsOf(VERadizoItem::DataSource, expression));
+    else if (!input.value.isValid())
+        return true;
+
+    VERadizoDataSource *current = m_director ? m_director->currentDataSource() : nullptr;
+    VERadizoDataSource *related = sources.value(0, current);            // the innermost of those with records
+    QVector<int> record;
+    bool comesAgain = false;
+    for (VERadizoDataSource *source : sources) {
+        m_director->currentRowIsRead(source);
+        if (!m_director->walks(source) && source->openRole() != VERadizoDataSource::Child)
+            continue;
+        const QVector<int> place = source->place();
+        if (record.isEmpty() || place.size() > related->place().size())
+            related = source;
+        record += place;
+        comesAgain = comesAgain || m_director->comesAgain(source, m_reportDef->details());
+    }
+    variable->setRelatedDataSource(related);
+    if (!isScript && related != current && m_reportDef && m_reportDef->option()->updateOnlyCurrentDataSourceVariables())
+        return true;
+    if (!record.isEmpty() && variable->function() != VERadizoVariable::Count)
+        variable->updateOnce(input.value, record, comesAgain);
+    else if (!record.isEmpty() || !current || current->isOnRow())
+        variable->update(input.value);
     return true;
 }
 

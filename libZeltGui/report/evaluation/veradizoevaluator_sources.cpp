@@ -1,4 +1,5 @@
 #include "report/definition/veradizodef.h"
+#include "report/definition/veradizosection.h"
 #include "report/run/veradizoabstractdirector.h"
 #include "veradizoevaluator.h"
 
@@ -148,6 +149,15 @@ bool VERadizoEvaluator::readReference(Reference const &reference, QVariant &valu
     m_lookupColumn = -1;
     m_lookupRole = reference.role;
     m_columnIsUnknown = !source;
+    if (m_totalInput && m_director && m_reportDef && source && reference.functionKind != DataSourceFunction && !m_scans) {
+        m_totalInput->sources.append(source);
+        if (m_director->isForAnotherDetail(source, m_reportDef->details()))
+            m_totalInput->isOfAnotherList = true;
+        if (!source->isOnRow()) {
+            value.clear();
+            return true;
+        }
+    }
     if (!source || !source->isOpened())
         return source != nullptr;
 
@@ -158,6 +168,8 @@ bool VERadizoEvaluator::readReference(Reference const &reference, QVariant &valu
     if (reference.functionKind != DataSourceFunction) {
         const int column = source->columnIndexByName(reference.column);
         m_columnIsUnknown = column < 0 && column != VERadizoDataSource::ColumnByName;
+        if (m_columnIsUnknown && m_totalInput && reference.sourceId.isEmpty() && anotherListHas(reference.column))
+            m_totalInput->isOfAnotherList = true;
         if (m_columnIsUnknown)
             return false;
         value = column < 0 ? source->value(reference.column, &found, reference.role) : source->value(column, &found, reference.role);
@@ -170,6 +182,14 @@ bool VERadizoEvaluator::readReference(Reference const &reference, QVariant &valu
         m_lookupDataSource = nullptr;
     }
     return found;
+}
+
+bool VERadizoEvaluator::anotherListHas(QString const &column) const
+{
+    const QList<VERadizoSection *> details = m_reportDef ? m_reportDef->details() : QList<VERadizoSection *>();
+    return std::any_of(details.begin(), details.end(), [&column](VERadizoSection const *detail) {
+        return detail->dataSource && detail->dataSource->isOpened() && detail->dataSource->columnIndexByName(column) >= 0;
+    });
 }
 
 bool VERadizoEvaluator::parseDataSourceExpression(QString const &expression, QString &sourceId, QString &column, QString &function,

@@ -101,10 +101,7 @@ void VERadizoDirector::countBatchRecordAlone()
 {
     if (!m_batchDataSource || !flag(FirstRecord))
         return;
-    for (VERadizoVariable *variable : m_def->orderedVariables()) {
-        if (variable->expression().startsWith(m_batchDataSource->id() + QLatin1Char('.')))
-            m_evaluator->evaluateVariable(variable);
-    }
+    updateVariables();
     m_recordPending = true;                             // the report footer is its only row
 }
 

@@ -579,7 +579,8 @@ void tst_InformeAzar::padresConLineas()
 }
 
 // Invoices (d) with lines (l), which have batches (m), and with payments (q): lists over them in any order, perhaps twice, or the
-// whole report for each invoice. A record counts once in the report, in each group and on each page, but not where its rows go on.
+// whole report for each invoice; and a source (t) that no list goes through. A record counts once in the report, in each group and
+// on each page, but not where its rows go on; COUNT counts the rows.
 void tst_InformeAzar::totales()
 {
     QFETCH(int, semilla);
@@ -590,9 +591,9 @@ void tst_InformeAzar::totales()
     QVERIFY(consulta.exec("drop table if exists hijos") && consulta.exec("create table hijos (t text, p integer, k integer, v integer, c integer)"));
 
     struct Registro { int k = 0, v = 0, c = 0; };
-    using Fila = std::map<char, Registro>;              // what stands beside each other in a row
+    using Fila = std::map<char, Registro>;              // what stands beside each other in a row; '*' and a capital are the list's own, '<' its number
     std::vector<std::vector<Fila>> lineas, pagos;       // of each invoice: its rows with lines and batches, and those with payments
-    QString szPadres = "k,v,c";
+    QString szPadres = "k,v,c,vd";
     int nRegistro = 0;
     const auto hijo = [&](char t, int nPadre) {
         const Registro r {++nRegistro, Azar(1, 900), Azar(0, 1)};
@@ -601,7 +602,7 @@ void tst_InformeAzar::totales()
     };
     for (int n = Azar(1, 5); n > 0; n--) {
         const Registro d {++nRegistro, Azar(1, 900), Azar(0, 1)};
-        szPadres += QString("\n%1,%2,%3").arg(d.k).arg(d.v).arg(d.c);
+        szPadres += QString("\n%1,%2,%3,%2").arg(d.k).arg(d.v).arg(d.c);
         std::vector<Fila> conLineas, conPagos;
         for (int nLineas = Azar(0, 3); nLineas > 0; nLineas--) {
             const Registro l = hijo('l', d.k);
@@ -626,125 +627,198 @@ void tst_InformeAzar::totales()
         return sz;
     }();
     std::map<QChar, QString> grupos;                    // "dk": by invoice
-    QString szVisibles;
+    const bool bRepite = Azar(0, 1);
+
+    struct Total {
+        QString szExpresion;
+        std::string de;                                 // whose records it adds up; of no source: each row
+        int nMas = 0;                                   // what it adds to each
+        QChar cPropia {};                               // the list with which it begins anew; none: one that alone has fed it
+        size_t nDesde = 0;                              // in the report
+        QString szLasQueSuma {};
+        char cSiHay = 0;                                // a child whose record is added where there is one
+    };
+    std::vector<Total> totales;
+    const auto guion = [&Azar](QString const &szColumna) { return Azar(0, 1) ? szColumna : QString("<% $D{%1} * 1 %>").arg(szColumna); };
     for (QChar de : szQuien) {
         grupos[de] = QString(Azar(0, 1) ? QChar('d') : de) + (Azar(0, 1) ? 'k' : 'c');
         const bool bPasa = de == 'd' || (de == 'q' ? szListas.contains('q') : szListas.count('q') < szListas.size());
-        szVisibles += bPasa ? QString(de) : QString();
+        const char c = de.toLatin1();
+        if (bPasa)
+            totales.push_back({guion(QString("%1.v").arg(de)), {c}, 0, de});
+        if (bPasa && c != 'd' && Azar(0, 1))
+            totales.push_back({QString("<% $D{d.v} + $D{%1.v} %>").arg(de), {'d', c}, 0, bLote ? QChar('d') : de});
+        if (szListas.contains(de) && Azar(0, 1))
+            totales.push_back({guion(QString("v%1").arg(de)), {char(c - 'a' + 'A')}, 0, de});
     }
-    const auto anota = [&szVisibles](QString const &szSigno, std::vector<Fila> const &filas) {
+    totales.push_back({guion("v"), "*"});
+    if (!bLote && szListas.count('q') < szListas.size())
+        totales.push_back({"<% $D{d.v} + ($D{l.v} || 0) %>", "d", 0, 'l', 0, {}, 'l'});
+    totales.push_back({guion("t.v"), "", 7, 't'});
+    totales.push_back({"<% 3 + 4 %>", "", 7});
+    totales.push_back({"<% $D{v} + $D{t.v} %>", "*", 7});
+    const auto registros = [](Total const &total, Fila const &fila) {       // none: it doesn't count
+        std::vector<int> claves;
+        for (char de : total.de) {
+            if (const auto r = fila.find(de); r != fila.end())
+                claves.push_back(r->second.k);
+        }
+        if (claves.size() < total.de.size() || (claves.empty() && !fila.count('*')) || (total.cSiHay && fila.count('q')))
+            return std::optional<std::vector<int>>();
+        if (fila.count(total.cSiHay))
+            claves.push_back(fila.at(total.cSiHay).k);
+        return std::optional(claves);
+    };
+    const auto anota = [&](QString const &szSigno, std::vector<Fila> const &filas, bool bInforme = false, Fila const &anterior = {}) {
         QString sz = szSigno;
-        for (QChar de : szVisibles) {
-            std::map<int, int> valores;
-            int nSuma = 0, nMayor = 0;
-            for (Fila const &fila : filas) {
-                if (const auto r = fila.find(de.toLatin1()); r != fila.end())
-                    valores[r->second.k] = r->second.v;
+        for (Total const &total : totales) {
+            std::map<std::vector<int>, int> valores;
+            int nSuma = 0, nMayor = 0, nFilas = 0;
+            for (size_t n = bInforme ? total.nDesde : 0; n < filas.size(); n++) {
+                std::optional<std::vector<int>> claves = registros(total, filas[n]);
+                if (!claves)
+                    continue;
+                nFilas++;
+                if (claves->empty())
+                    claves->push_back(nFilas);
+                else if (anterior.count('<') && anterior.at('<').k == filas[n].at('<').k && claves == registros(total, anterior))
+                    continue;
+                int nValor = total.nMas;
+                for (char de : total.de + total.cSiHay)
+                    nValor += filas[n].count(de) ? filas[n].at(de).v : 0;
+                valores[*claves] = nValor;
             }
             for (auto const &[k, v] : valores) {
                 nSuma += v;
                 nMayor = qMax(nMayor, v);
             }
-            sz += QString(":%1,%2,%3").arg(nSuma).arg(valores.size()).arg(nMayor);
+            sz += QString(":%1,%2,%3").arg(nSuma).arg(nFilas).arg(nMayor);
         }
         return sz;
     };
 
-    struct Impreso { QString szTexto; int nLista; Fila fila; };
+    struct Impreso {
+        QString szTexto;
+        Fila fila {};
+        bool bSigue = false;                            // its group, on the next page with the header again
+    };
     std::vector<Impreso> esperados;
     int nLista = 0;
     for (size_t nInforme = 0; nInforme < (bLote ? lineas.size() : 1); nInforme++) {
         std::vector<Fila> delInforme;
+        for (Total &total : totales) {
+            total.nDesde = 0;
+            total.szLasQueSuma.clear();
+        }
         for (QChar lista : szListas) {
-            nLista++;
             std::vector<Fila> delGrupo;
             const auto cierra = [&] {
                 if (!delGrupo.empty())
-                    esperados.push_back({anota("]", std::exchange(delGrupo, {})), 0, {}});
+                    esperados.push_back({anota("]", std::exchange(delGrupo, {}))});
             };
+            const size_t nAntes = delInforme.size();
+            const bool bPrimera = nLista++ % szListas.size() == 0;
             for (size_t n = 0; n < lineas.size(); n++) {
                 if (bLote && n != nInforme)
                     continue;
-                for (Fila const &fila : lista == 'q' ? pagos[n] : lineas[n]) {
+                for (Fila fila : lista == 'q' ? pagos[n] : lineas[n]) {
                     const auto valor = [](Fila const &de, QString const &szGrupo) {
                         Registro const &r = de.at(szGrupo[0].toLatin1());
                         return szGrupo[1] == 'k' ? r.k : r.c;
                     };
                     if (!fila.count(lista.toLatin1()))
                         continue;
+                    for (Total &total : totales) {
+                        if (delInforme.size() == nAntes && (total.cPropia.isNull() ? total.szLasQueSuma == lista : total.cPropia == lista))
+                            total.nDesde = delInforme.size();
+                        if (!total.szLasQueSuma.contains(lista))
+                            total.szLasQueSuma += lista;
+                    }
+                    fila['*'] = fila[lista.toUpper().toLatin1()] = fila.at(lista.toLatin1());
+                    fila['<'].k = nLista;
                     if (!delGrupo.empty() && valor(delGrupo.back(), grupos[lista]) != valor(fila, grupos[lista]))
                         cierra();
+                    if (delGrupo.empty())
+                        esperados.push_back({anota("[", {}), {}, bRepite && !(bPrimera && delInforme.empty())});
                     delGrupo.push_back(fila);
                     delInforme.push_back(fila);
                     QString szTexto = lista;
                     for (QChar de : lista == 'q' ? QString("dq") : QString("dlm"))
                         szTexto += fila.count(de.toLatin1()) ? QString(":%1").arg(fila.at(de.toLatin1()).k) : QString(":");
-                    esperados.push_back({szTexto, nLista, fila});
+                    esperados.push_back({szTexto, fila, bRepite});
                 }
             }
             cierra();
         }
-        esperados.push_back({"F", 0, {}});
-        if (bLote && delInforme.empty()) {
-            delInforme.push_back({{'d', lineas[nInforme].front().at('d')}});
-            esperados.back().nLista = ++nLista;
-            esperados.back().fila = delInforme.front();
-        }
-        esperados.back().szTexto = anota("F", delInforme);
+        esperados.push_back({"F"});
+        if (bLote && delInforme.empty())
+            delInforme.push_back(esperados.back().fila = {{'d', lineas[nInforme].front().at('d')}, {'<', {-1}}});
+        esperados.back().szTexto = anota("F", delInforme, true);
     }
 
     QString szVariables, szReinicia;
-    for (QChar de : szVisibles) {
+    for (size_t n = 0; n < totales.size(); n++) {
         for (char const *pszFuncion : {"sum", "count", "max"}) {
-            for (char const *pszAmbito : {"report", "page", "group"})
-                szVariables += QString("<variable id='%1%2%3' scope='%2' funcType='%3'>%1.v</variable>").arg(de).arg(pszAmbito, pszFuncion);
-            szReinicia += QString("%1group%2,").arg(de).arg(pszFuncion);
+            for (char const *pszAmbito : {"report", "page", "group"}) {
+                szVariables += QString("<variable id='%1%2%3' scope='%2' funcType='%3'>%4</variable>")
+                                   .arg(n).arg(pszAmbito, pszFuncion, totales[n].szExpresion.toHtmlEscaped());
+            }
+            szReinicia += QString("%1group%2,").arg(n).arg(pszFuncion);
         }
     }
-    const auto totales = [&szVisibles](QString const &szSigno, char const *pszAmbito) {
+    const auto impresos = [&totales](QString const &szSigno, char const *pszAmbito) {
         QString sz = szSigno;
-        for (QChar de : szVisibles)
-            sz += QString(":$V{%1%2sum},$V{%1%2count},$V{%1%2max}").arg(de).arg(pszAmbito);
+        for (size_t n = 0; n < totales.size(); n++)
+            sz += QString(":$V{%1%2sum},$V{%1%2count},$V{%1%2max}").arg(n).arg(pszAmbito);
         return sz;
     };
     const auto fuente = [&](QChar de, char const *pszPadre) {
         const bool bHija = !bLote || de == 'm';
-        return QString("<datasource id='%1' type='sql' connection='internal' connID='azar' %2>select k, v, c from hijos where t = '%1' and p = 0 + '$D{%3.k}' order by k</datasource>")
+        return QString("<datasource id='%1' type='sql' connection='internal' connID='azar' %2>select k, v, c, v as v%1 from hijos where t = '%1' and p = 0 + '$D{%3.k}' order by k</datasource>")
             .arg(de).arg(bHija ? QString("openRole='child' parentID='%1'").arg(pszPadre) : QString(), pszPadre);
     };
     QString szDetalles;
     for (QChar lista : szListas) {
         szDetalles += Detalle(Campo(QString(lista) + (lista == 'q' ? ":$D{d.k}:$D{q.k}" : ":$D{d.k}:$D{l.k}:$D{m.k}")),
-                              Grupo(QString(grupos[lista]).insert(1, '.'), Banda("groupfooter", totales("]", "group")), "resetVariables='" + szReinicia + "'"),
+                              Grupo(QString(grupos[lista]).insert(1, '.'), Banda("groupheader", impresos("[", "group")) + Banda("groupfooter", impresos("]", "group")),
+                                    QString("reprintHeader='%1' resetVariables='%2'").arg(bRepite).arg(szReinicia)),
                               QString("height='%1' datasource='%2' startsOnNewPage='%3'").arg(Azar(8, 20)).arg(lista).arg(Azar(0, 3) == 0));
     }
-    const QString szInforme = Informe(Banda("pagefooter", totales("P", "page")) + Banda("reportfooter", totales("F", "report")), szDetalles,
-                                      QString("<pagesize width='200' height='%1'>CUSTOM</pagesize>").arg(Azar(60, 200)),
+    const QString szInforme = Informe(Banda("pagefooter", impresos("P", "page")) + Banda("reportfooter", impresos("F", "report")), szDetalles,
+                                      QString("<pagesize width='900' height='%1'>CUSTOM</pagesize>").arg(Azar(60, 200)),
                                       QString("<datasource id='d' type='txt' columnDelimiter='comma' hasColumnHeader='true' %1>").arg(bLote ? "openRole='sub'" : "") + szPadres
-                                          + "</datasource>" + fuente('l', "d") + fuente('m', "l") + fuente('q', "d"));
-    Corrida corrida(QString(szInforme).replace("</variables>", szVariables + "</variables>").replace("width='90'", "width='190'"));
+                                          + "</datasource>" + fuente('l', "d") + fuente('m', "l") + fuente('q', "d")
+                                          + "<datasource id='t' type='txt' hasColumnHeader='true'>v\n7\n8</datasource>");
+    Corrida corrida(QString(szInforme).replace("</variables>", szVariables + "</variables>").replace("width='90'", "width='890'"));
     QVERIFY2(!corrida.Corre().startsWith('!'), qPrintable(corrida.informe.lastErrorMsg()));
-    if (qEnvironmentVariableIsSet("VER"))
-        qInfo().noquote() << szInforme << QString(corrida.pGrabadora->Todo()).replace(" | ", "\n\n").replace(" ", "\n");
+    if (qEnvironmentVariableIsSet("VER")) {
+        for (Total const &total : totales)
+            qInfo().noquote() << total.szExpresion;
+        qInfo().noquote() << QString(corrida.pGrabadora->Todo()).replace(" | ", "\n\n").replace(" ", "\n");
+    }
     size_t nEsperado = 0;
-    Impreso anterior {};                                // the last row of the page before
+    Fila anterior;                                      // the last row of the page before
+    std::vector<Fila> delGrupo;                         // of the open one, so far
+    bool bSigue = false;
     for (QVector<Grabadora::Texto> const &pagina : corrida.pGrabadora->Paginas()) {
         std::vector<Fila> enPagina;
-        Impreso ultima = anterior;
-        for (int n = 0; n + 1 < pagina.size(); n++) {
+        Fila ultima = anterior;
+        if (bSigue)
+            QCOMPARE(pagina.first().szTexto, anota("[", delGrupo));
+        for (int n = bSigue; n + 1 < pagina.size(); n++) {
             QVERIFY2(nEsperado < esperados.size(), qPrintable(pagina[n].szTexto));
             Impreso const &impreso = esperados[nEsperado++];
             QCOMPARE(pagina[n].szTexto, impreso.szTexto);
-            if (impreso.fila.empty())
+            bSigue = impreso.bSigue;
+            if (impreso.fila.empty()) {
+                delGrupo.clear();
                 continue;
-            ultima = impreso;
-            enPagina.push_back(impreso.fila);
-            for (auto const &[de, registro] : impreso.fila) {
-                if (anterior.nLista == impreso.nLista && anterior.fila.count(de) && anterior.fila[de].k == registro.k)
-                    enPagina.back().erase(de);
             }
+            ultima = impreso.fila;
+            enPagina.push_back(impreso.fila);
+            delGrupo.push_back(impreso.fila);
         }
-        QCOMPARE(pagina.last().szTexto, anota("P", enPagina));
+        QCOMPARE(pagina.last().szTexto, anota("P", enPagina, false, anterior));
         anterior = ultima;
     }
     QCOMPARE(nEsperado, esperados.size());

@@ -306,8 +306,8 @@ void tst_InformeDirector::listaDeHijas()
                                Detalle(Campo("$D{d.n}:$D{l.w}"), Grupo("d.n", Banda("groupfooter", "$D{l.w}]")), "height='10' datasource='" + szFuente + "'"),
                                szDosPasadas, szFuentes).replace("</variables>", szVariables)).Corre();
     };
-    QCOMPARE(corre("l"), "2:2a 2:2b 2b] 4:4a 25 | 4a] #2=25 25");
-    QCOMPARE(corre("d"), "1: ] 2:2a 2:2b 30 | 2b] 3: ] 4:4a 75 | 4a] 5: ] #5=76 76");
+    QCOMPARE(corre("l"), "2:2a 2:2b 2b] 4:4a 25 | 4a] #3=25 25");
+    QCOMPARE(corre("d"), "1: ] 2:2a 2:2b 30 | 2b] 3: ] 4:4a 75 | 4a] 5: ] #6=76 76");
 
     // Labels: one for each row of their own source.
     const auto etiquetas = [&](QString const &szFuente) {
@@ -315,7 +315,7 @@ void tst_InformeDirector::listaDeHijas()
                                "<labelColumnCount>1</labelColumnCount><labelRowCount>2</labelRowCount><labelHeight>9</labelHeight>",
                                szFuentes, "label").replace("</variables>", szVariables)).Corre();
     };
-    QCOMPARE(etiquetas("l"), "2:2a#1 2:2b#1 20 | 4:4a#2");
+    QCOMPARE(etiquetas("l"), "2:2a#1 2:2b#2 20 | 4:4a#3");
     QCOMPARE(etiquetas("d"), "1:#1 2:2a#2 30 | 3:#3 4:4a#4 75 | 5:#5");
 }
 
