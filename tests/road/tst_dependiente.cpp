@@ -200,6 +200,7 @@ private:
     bool SonFilas() const { return m_nVista >= eRejilla; }             // written when they are left, without a question
     QString Valor(QString const &szCampo);                // a new one, as he types it there
     bool Escribe(Lugar const &lugar, QString const &szValor);
+    void TecleaLoQueNoCabe(QWidget *pEditor);             // over all of it, its end or nothing: it stays as it was
     void Acaba(EDestino eDestino, EDestino eSiAvisa = eLibre);           // of all that isn't accepted yet
     bool Pulsa(char const *pszBoton, EDestino eDestino);
     bool Anota(QString const &sz)
@@ -438,6 +439,28 @@ static QString Guardado(QString const &szCampo, QString const &szValor)
     return szCampo == "FECHA_ALTA" ? VCDato(QDate::fromString(szValor, szFormatoFecha)).GetTexto() : szValor;
 }
 
+void tst_Dependiente::TecleaLoQueNoCabe(QWidget *pEditor)
+{
+    const QString szLetra = QStringLiteral("王");
+    const int nSobre = Azar(3), nComo = Azar(3);
+    if (nSobre == 0)
+        QTest::keyClick(pEditor, Qt::Key_A, Qt::ControlModifier);
+    else if (nSobre == 1)
+        QTest::keyClick(pEditor, Qt::Key_Left, Qt::ShiftModifier);
+    if (nComo == 0) {
+        QTest::sendKeyEvent(QTest::Click, pEditor, Qt::Key_unknown, szLetra, Qt::NoModifier);
+    } else if (nComo == 1) {
+        QApplication::clipboard()->setText(QString(300, 'X'));
+        QTest::keyClick(pEditor, Qt::Key_V, Qt::ControlModifier);
+    } else {                                              // with an input method
+        QInputMethodEvent letras("wang", {}), palabra;
+        palabra.setCommitString(szLetra);
+        QApplication::sendEvent(pEditor, &letras);
+        QApplication::sendEvent(pEditor, &palabra);
+    }
+    Anota(QStringLiteral("    what has no place %1 %2").arg(nSobre).arg(nComo));
+}
+
 bool tst_Dependiente::Escribe(Lugar const &lugar, QString const &szValor)
 {
     QApplication::setActiveWindow(m_cliente.Ventana());                      // a box may have been there
@@ -446,6 +469,8 @@ bool tst_Dependiente::Escribe(Lugar const &lugar, QString const &szValor)
         return Anota("    no focus");
     QTest::keyClick(pEditor, Qt::Key_A, Qt::ControlModifier);
     QTest::keyClicks(pEditor, szValor);
+    if (szValor.startsWith('Z') && !EsTexto(lugar) && Azar(2))
+        TecleaLoQueNoCabe(pEditor);
     for (Escrito &escrito : m_escritos)                   // typed over
         if (escrito.eDestino == eEnCurso && escrito.lugar.Texto() == lugar.Texto())
             escrito.eDestino = eLibre;

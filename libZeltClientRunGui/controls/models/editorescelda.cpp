@@ -76,6 +76,7 @@ template <bool bCarpetas> static QWidget *CreaSenda(VCCeldaEditada const &celda,
 {
     auto *pEditor = new VFilePathEditBrowser(pParent, false, bCarpetas);
     PreparaLinea(celda, pEditor->GetEditor(), cambiado);
+    PonLimitesDeCampo(pEditor->GetEditor(), celda.pCampo, true);
     return pEditor;
 }
 
@@ -115,6 +116,7 @@ static QWidget *CreaTexto(VCCeldaEditada const &celda, QWidget *pParent, Cambiad
     auto *pEditor = new VCEditBrowserTexto(pParent, bEnriquecido);
     pEditor->m_bTeclasControl = true;
     pEditor->GetTextEdit()->setFrameShape(QFrame::NoFrame);
+    pEditor->SetLimites([pCampo = celda.pCampo](QTextEdit *pTexto) { PonLimitesDeCampo(pTexto, pCampo); });
     QObject::connect(pEditor, &VCEditBrowserTexto::textChanged, pEditor, cambiado);
     return pEditor;
 }

@@ -1,90 +1,224 @@
 #include "limitesdecampo.h"
 #include "catalogue/dictionary/campo.h"
 #include "processes/records/codecscampo.h"
-#include <QCoreApplication>
+#include "textollano.h"
+#include <QApplication>
+#include <QInputMethodEvent>
 #include <QLineEdit>
-#include <QTextBlock>
+#include <QPlainTextEdit>
+#include <QRegularExpression>
+#include <QScopedValueRollback>
+#include <QTextBoundaryFinder>
 #include <QTextEdit>
 #include <QTimer>
 #include <QToolTip>
 #include <QValidator>
+#include <QWindow>
+#include <functional>
+#include <optional>
 
-static void Avisa(QWidget *pDonde, QString const &szPerdidos)
+QString MotivoSinSitio(VCMapObjeto const *pCampo, QString const &szTexto)
 {
-    if (!pDonde)
-        return;
-    const QString szTexto = QCoreApplication::translate("VCPVControlFormulario", "Este campo no admite: %1").arg(szPerdidos);
-    QTimer::singleShot(0, pDonde, [pDonde, szTexto] {          // the key that brought them would close it
-        QToolTip::showText(pDonde->mapToGlobal(QPoint(0, pDonde->height() / 2)), szTexto, pDonde);
+    if (!pCampo || !EsCampoAlfabetico(GetTipoCampo(pCampo)))
+        return QString();
+    const EMITipoCampo eTipo = GetTipoCampo(pCampo);
+    QString szPerdidos = CaracteresSinSitio(eTipo, szTexto);
+    if (szTexto.contains('\n') && (eTipo == EMITipoCampo::Alfa128 || eTipo == EMITipoCampo::Alfa64 || eTipo == EMITipoCampo::Alfa40))
+        szPerdidos += QChar(0x21b5);                      // lines would run into one
+    if (!szPerdidos.isEmpty())
+        return QCoreApplication::translate("VCPVControlFormulario", "Este campo no admite: %1").arg(szPerdidos);
+    const int nCaben = GetLongitudCampoEnMemoria(pCampo);
+    return szTexto.size() > nCaben ? QCoreApplication::translate("VCPVControlFormulario", "En este campo caben %1 caracteres").arg(nCaben) : QString();
+}
+
+// Only letters that stand apart from their accents: some Chinese ones would be exchanged for others.
+static QString UneAcentos(QString const &szTexto)
+{
+    QString szUnido;
+    QTextBoundaryFinder letras(QTextBoundaryFinder::Grapheme, szTexto);
+    for (int nDesde = 0, nHasta; (nHasta = letras.toNextBoundary()) >= 0; nDesde = nHasta) {
+        const QString szLetra = szTexto.mid(nDesde, nHasta - nDesde), szUnida = szLetra.normalized(QString::NormalizationForm_C);
+        szUnido += szUnida.size() < szLetra.size() ? szUnida : szLetra;
+    }
+    return szUnido;
+}
+
+QString EnUnaLinea(QString szTexto, bool bSenda)
+{
+    static const QRegularExpression ultimos(QStringLiteral("[\r\n]+$")), saltos(QStringLiteral("[\r\n]+"));
+    szTexto.remove(ultimos).replace(saltos, QStringLiteral(" "));
+    return bSenda ? szTexto : UneAcentos(szTexto);
+}
+
+// It lies over the next field, whose clicks pass through it.
+static void Avisa(QWidget *pDonde, QString const &szMotivo)
+{
+    QTimer::singleShot(0, pDonde, [pDonde, szMotivo] {    // the key that was refused would close it
+        QToolTip::showText(pDonde->mapToGlobal(QPoint(0, pDonde->height() / 2)), szMotivo, pDonde);
+        const QWidgetList ventanas = QApplication::topLevelWidgets();
+        for (QWidget *pVentana : ventanas)
+            if (pVentana->inherits("QTipLabel") && pVentana->windowHandle())
+                pVentana->windowHandle()->setFlag(Qt::WindowTransparentForInput);
     });
 }
 
 namespace {
 
-class ValidadorDeAlfabeto : public QValidator
+QString Llano(QLineEdit const *pLinea) { return pLinea->text(); }
+template <typename Caja> QString Llano(Caja const *pCaja) { return TextoLlano(pCaja->document()); }
+int Seleccionados(QLineEdit const *pLinea) { return pLinea->selectedText().size(); }
+template <typename Caja> int Seleccionados(Caja const *pCaja) { return pCaja->textCursor().selectedText().size(); }
+int Cursor(QLineEdit const *pLinea) { return pLinea->cursorPosition(); }
+template <typename Caja> int Cursor(Caja const *pCaja) { return pCaja->textCursor().position(); }
+
+// An input method takes the selection out with its first key, and its word comes later: if that has no place, the selection comes back.
+template <typename Editor> class VigiaDeComposicion : public QObject
 {
 public:
-    ValidadorDeAlfabeto(EMITipoCampo eTipo, QLineEdit *pLinea) : QValidator(pLinea), m_eTipo(eTipo), m_pLinea(pLinea) {}
-
-    State validate(QString &szTexto, int &nPos) const override
+    using Motivo = std::function<QString(QString const &szTexto)>;
+    VigiaDeComposicion(Editor *pEditor, Motivo const &motivo) : QObject(pEditor), m_pEditor(pEditor), m_motivo(motivo)
     {
-        const QString szPerdidos = CaracteresSinSitio(m_eTipo, szTexto);
-        if (szPerdidos.isEmpty())
-            return Acceptable;
-        const int nDetras = szTexto.size() - nPos;
-        const QString szCola = QuitaCaracteres(szTexto.right(nDetras), szPerdidos);
-        szTexto = QuitaCaracteres(szTexto.left(nPos), szPerdidos) + szCola;
-        nPos = szTexto.size() - szCola.size();
-        if (m_pLinea->hasFocus())
-            Avisa(m_pLinea, szPerdidos);
-        return Acceptable;
+        pEditor->installEventFilter(this);
     }
 
-    static QString QuitaCaracteres(QString szTexto, QString const &szCuales)
+    bool eventFilter(QObject *, QEvent *pEvento) override
     {
-        for (QChar c : szCuales)
-            szTexto.remove(c);
-        return szTexto;
+        if (pEvento->type() != QEvent::InputMethod)
+            return false;
+        const QString szPalabra = static_cast<QInputMethodEvent *>(pEvento)->commitString();
+        if (szPalabra.isEmpty()) {
+            if (Seleccionados(m_pEditor))
+                m_quedan = Llano(m_pEditor).size() - Seleccionados(m_pEditor);
+            return false;
+        }
+        const bool bFaltaSeleccion = std::exchange(m_quedan, std::nullopt) == Llano(m_pEditor).size();
+        const QString szMotivo = m_motivo(Llano(m_pEditor).insert(Cursor(m_pEditor), szPalabra));
+        if (!bFaltaSeleccion || szMotivo.isEmpty())
+            return false;
+        QInputMethodEvent nada;
+        QCoreApplication::sendEvent(m_pEditor, &nada);
+        m_pEditor->undo();
+        Avisa(m_pEditor, szMotivo);
+        return true;
     }
 
 private:
-    const EMITipoCampo m_eTipo;
-    QLineEdit *const m_pLinea;
+    Editor *const m_pEditor;
+    const Motivo m_motivo;
+    std::optional<int> m_quedan;                          // characters without the selection that was taken out
 };
 
-}
-
-void PonLimitesDeCampo(QLineEdit *pLinea, VCMapObjeto const *pCampo)
+// What it refuses Qt takes back, with the selection.
+class ValidadorDeCampo : public QValidator
 {
-    if (!pCampo || !EsCampoAlfabetico(GetTipoCampo(pCampo)))
-        return;
-    pLinea->setMaxLength(GetLongitudCampoEnMemoria(pCampo));
-    pLinea->setValidator(new ValidadorDeAlfabeto(GetTipoCampo(pCampo), pLinea));
-}
+public:
+    ValidadorDeCampo(QLineEdit *pLinea, VCMapObjeto const *pCampo, bool bSenda) : QValidator(pLinea), m_pCampo(pCampo), m_bSenda(bSenda) {}
 
-void PonLimitesDeCampo(QTextEdit *pTexto, VCMapObjeto const *pCampo)
+    QString GetMotivo(QString const &szTexto) const { return MotivoSinSitio(m_pCampo, EnUnaLinea(szTexto, m_bSenda)); }
+
+    State validate(QString &szTexto, int &nPos) const override
+    {
+        if (!GetMotivo(szTexto).isEmpty())
+            return Invalid;
+        const int nDetras = szTexto.size() - nPos;
+        szTexto = EnUnaLinea(szTexto, m_bSenda);
+        nPos = qMax(0, szTexto.size() - nDetras);
+        return Acceptable;
+    }
+
+private:
+    VCMapObjeto const *const m_pCampo;
+    const bool m_bSenda;
+};
+
+// As its field gets it.
+QString Guardado(QPlainTextEdit const *pCaja) { return Llano(pCaja); }
+QString Guardado(QTextEdit const *pCaja) { return pCaja->acceptRichText() && !pCaja->document()->isEmpty() ? pCaja->toHtml() : Llano(pCaja); }
+
+// Text boxes have no validator: what has no place is taken out again.
+template <typename Caja> class LimiteDeCaja : public QObject
 {
-    if (!pCampo || !EsCampoAlfabetico(GetTipoCampo(pCampo)))
-        return;
-    const EMITipoCampo eTipo = GetTipoCampo(pCampo);
-    QObject::connect(pTexto, &QTextEdit::textChanged, pTexto, [pTexto, eTipo] {
-        const QString szPerdidos = CaracteresSinSitio(eTipo, pTexto->toPlainText());
-        if (szPerdidos.isEmpty())
+public:
+    LimiteDeCaja(Caja *pCaja, VCMapObjeto const *pCampo) : QObject(pCaja), m_pCaja(pCaja), m_pDocumento(pCaja->document()), m_pCampo(pCampo), m_szAntes(Llano(pCaja))
+    {
+        QObject::connect(pCaja, &Caja::textChanged, this, [this] { Revisa(); });
+        QObject::connect(m_pDocumento, &QTextDocument::contentsChanged, this, [this] { m_szAntes = Llano(m_pCaja); });      // after that
+        new VigiaDeComposicion<Caja>(pCaja, [pCampo](QString const &szTexto) { return MotivoSinSitio(pCampo, UneAcentos(szTexto)); });
+    }
+
+private:
+    void Revisa()
+    {
+        if (m_bRevisando || !m_pDocumento->isUndoAvailable())
+            return;                                       // what the program puts in isn't judged
+        const QScopedValueRollback<bool> revisando(m_bRevisando, true);
+        const QString szAntes = m_szAntes, szEscrito = Llano(m_pCaja), szUnido = UneAcentos(szEscrito);
+        if (szUnido != szEscrito)
+            Pon(szUnido);
+        const QString szMotivo = MotivoSinSitio(m_pCampo, Guardado(m_pCaja));
+        if (szMotivo.isEmpty() || !MotivoSinSitio(m_pCampo, szAntes).isEmpty())
             return;
-        for (QChar c : szPerdidos) {
-            const auto busca = [pTexto, c] { return pTexto->document()->find(c, 0, QTextDocument::FindCaseSensitively); };
-            for (QTextCursor hallado = busca(); !hallado.isNull(); hallado = busca())
-                hallado.removeSelectedText();
-        }
-        Avisa(pTexto, szPerdidos);
-    });
+        const auto [nDesde, nHasta, nHastaAhora] = Diferencia(szAntes);
+        Pon(szAntes);
+        QTextCursor cursor(m_pDocumento);
+        cursor.setPosition(nDesde);
+        cursor.setPosition(nHasta, QTextCursor::KeepAnchor);                 // as it was selected
+        m_pCaja->setTextCursor(cursor);
+        Avisa(m_pCaja, szMotivo);
+    }
+
+    // In place of the last step: undoing must not lead back to it.
+    void Pon(QString const &szTexto)
+    {
+        m_pDocumento->undo();
+        if (Llano(m_pCaja) == szTexto)
+            return;
+        const auto [nDesde, nHasta, nHastaAhora] = Diferencia(szTexto);
+        QTextCursor cursor(m_pDocumento);
+        cursor.setPosition(nDesde);
+        cursor.setPosition(nHastaAhora, QTextCursor::KeepAnchor);
+        cursor.insertText(szTexto.mid(nDesde, nHasta - nDesde));
+    }
+
+    // Between the same beginning and the same end: where it starts, where it ends in that text, and where here.
+    std::tuple<int, int, int> Diferencia(QString const &szTexto) const
+    {
+        const QString szAhora = Llano(m_pCaja);
+        const int nComunes = qMin(szTexto.size(), szAhora.size());
+        const int nDelante = int(std::mismatch(szTexto.begin(), szTexto.begin() + nComunes, szAhora.begin()).first - szTexto.begin());
+        const int nDetras = int(std::mismatch(szTexto.rbegin(), szTexto.rbegin() + nComunes - nDelante, szAhora.rbegin()).first - szTexto.rbegin());
+        return {nDelante, szTexto.size() - nDetras, szAhora.size() - nDetras};
+    }
+
+    Caja *const m_pCaja;
+    QTextDocument *const m_pDocumento;
+    VCMapObjeto const *const m_pCampo;
+    QString m_szAntes;                                    // the present change
+    bool m_bRevisando = false;
+};
+
+bool TieneLimites(VCMapObjeto const *pCampo) { return pCampo && EsCampoAlfabetico(GetTipoCampo(pCampo)); }
+
 }
 
-QString AjustaTextoACampo(QString const &szTexto, VCMapObjeto const *pCampo, QWidget *pDonde)
+void PonLimitesDeCampo(QLineEdit *pLinea, VCMapObjeto const *pCampo, bool bSenda)
 {
-    const QString szPerdidos = pCampo && EsCampoAlfabetico(GetTipoCampo(pCampo)) ? CaracteresSinSitio(GetTipoCampo(pCampo), szTexto) : QString();
-    if (szPerdidos.isEmpty())
-        return szTexto;
-    Avisa(pDonde, szPerdidos);
-    return ValidadorDeAlfabeto::QuitaCaracteres(szTexto, szPerdidos);
+    if (!TieneLimites(pCampo))
+        return;
+    auto *pValidador = new ValidadorDeCampo(pLinea, pCampo, bSenda);
+    pLinea->setValidator(pValidador);                     // a maximum length would cut what is pasted
+    QObject::connect(pLinea, &QLineEdit::inputRejected, pValidador, [=] { Avisa(pLinea, pValidador->GetMotivo(pLinea->text())); });
+    new VigiaDeComposicion<QLineEdit>(pLinea, [pValidador](QString const &szTexto) { return pValidador->GetMotivo(szTexto); });
+}
+
+void PonLimitesDeCampo(QTextEdit *pCaja, VCMapObjeto const *pCampo)
+{
+    if (TieneLimites(pCampo))
+        new LimiteDeCaja<QTextEdit>(pCaja, pCampo);
+}
+
+void PonLimitesDeCampo(QPlainTextEdit *pCaja, VCMapObjeto const *pCampo)
+{
+    if (TieneLimites(pCampo))
+        new LimiteDeCaja<QPlainTextEdit>(pCaja, pCampo);
 }

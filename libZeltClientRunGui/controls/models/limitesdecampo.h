@@ -1,13 +1,20 @@
 #pragma once
 #include <QString>
 class QLineEdit;
+class QPlainTextEdit;
 class QTextEdit;
-class QWidget;
 class VCMapObjeto;
 
-// What an alphabetic field can't hold doesn't get into its editor: neither more characters nor those that its alphabet lacks, which
-// would be stored as blanks. The user is told which. Other fields have no limits.
-void PonLimitesDeCampo(QLineEdit *pLinea, VCMapObjeto const *pCampo);
-void PonLimitesDeCampo(QTextEdit *pTexto, VCMapObjeto const *pCampo);
-// The text without them, for editors that aren't ours.
-QString AjustaTextoACampo(QString const &szTexto, VCMapObjeto const *pCampo, QWidget *pDonde);
+// What an alphabetic field takes of what people type, paste or enter by an input method: all of it, or nothing, and they are told
+// why. Other fields have no limits.
+
+// Why it can't hold a text as it stands; empty: it can.
+QString MotivoSinSitio(VCMapObjeto const *pCampo, QString const &szTexto);
+// What was typed or pasted as one line. Spreadsheets end it with a line break; some systems write letters and accents apart, but a
+// path keeps those: files are found by them.
+QString EnUnaLinea(QString szTexto, bool bSenda = false);
+
+// An editor takes a change whole or stays as it was.
+void PonLimitesDeCampo(QLineEdit *pLinea, VCMapObjeto const *pCampo, bool bSenda = false);
+void PonLimitesDeCampo(QTextEdit *pCaja, VCMapObjeto const *pCampo);
+void PonLimitesDeCampo(QPlainTextEdit *pCaja, VCMapObjeto const *pCampo);

@@ -80,6 +80,7 @@ static void SigueLineaConDialogo(VCControlVivo const &c, VLineEdit *pLinea)
 template <bool bCarpeta> static QWidget *CreaSenda(VCControlVivo const &c)
 {
     auto *pBrowser = new VFilePathEditBrowser(&c.formulario, false, bCarpeta);
+    PonLimitesDeCampo(pBrowser->GetEditor(), c.formulario.GetMapCampoControl(c.pControl), true);
     SigueLineaConDialogo(c, pBrowser->GetEditor());
     return pBrowser;
 }

@@ -33,6 +33,12 @@ void VCEditBrowserTexto::SetTexto(QString const &szTexto)
     m_pTexto->document()->setModified(false);
 }
 
+void VCEditBrowserTexto::SetLimites(std::function<void(QTextEdit *)> const &limites)
+{
+    m_limites = limites;
+    limites(m_pTexto);
+}
+
 void VCEditBrowserTexto::GetTexto(QString &szTexto) const
 {
     if (!m_bEnriquecido)
@@ -51,6 +57,8 @@ void VCEditBrowserTexto::onPressBrowser()
     VTextEdit *pEditor = pDialogo->GetEditor();
     pEditor->SetAceptaTextoEnriquecido(m_bEnriquecido);
     pEditor->SetText(szTexto);
+    if (m_limites)
+        m_limites(pEditor->GetTextEdit());
     PosicionaVentanaRespectoPadre(pDialogo);
     const bool bAceptado = pDialogo->exec() == QDialog::Accepted;
     if (!pVivo)                               // a cell editor may be closed under its dialog

@@ -1,5 +1,6 @@
 #pragma once
 #include "vabstractbrowser.h"
+#include <functional>
 class QTextEdit;
 
 // A text in a compact box, edited there when it is plain, and in a dialog.
@@ -12,6 +13,7 @@ public:
 
     QTextEdit *GetTextEdit() const { return m_pTexto; }
     void SetTexto(QString const &szTexto);
+    void SetLimites(std::function<void(QTextEdit *)> const &limites);         // gives them to its box and to that of its dialog
     void GetTexto(QString &szTexto) const;    // HTML, in rich mode; empty for an empty document
     void onPressBrowser() override;
     bool eventFilter(QObject *pObjeto, QEvent *pEvento) override;
@@ -25,4 +27,5 @@ signals:
 private:
     QTextEdit *m_pTexto;
     const bool m_bEnriquecido;
+    std::function<void(QTextEdit *)> m_limites;
 };

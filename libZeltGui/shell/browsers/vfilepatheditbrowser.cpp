@@ -16,7 +16,6 @@ void VFilePathEditBrowser::onPressBrowser()
         : QFileDialog::getOpenFileName(this, m_szTitulo, szInicio, m_szFiltro, &m_szFiltroElegido);
     if (szElegida.isEmpty() || szElegida == text())
         return;
-    setText(szElegida);
-    setModified(true);
-    emit m_pEditor->textEdited(szElegida);    // as if typed
+    selectAll();
+    insert(szElegida);                        // as if typed: whoever limits the text may refuse it
 }

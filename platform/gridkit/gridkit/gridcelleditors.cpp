@@ -87,6 +87,7 @@ QWidget *GridCellDelegate::createEditor(QWidget *parent, QStyleOptionViewItem co
         editor->setProperty("frame", false);
         editor->setProperty("alignment", int(column->textAlignment()));
     }
+    column->editorRepository()->prepareEditor(editor);
     m_shown = valueOfEditor(editor);
     return editor;
 }

@@ -1,6 +1,7 @@
 #pragma once
 #include "gridtypes.h"
 #include <QIcon>
+#include <functional>
 #include <memory>
 
 class QAbstractItemDelegate;
@@ -43,12 +44,19 @@ public:
     void setEditorActivationPolicy(int activations) { m_policy = activations; }
     bool autoSelect() const { return m_autoSelect; }      // an editor opens with its text selected
     void setAutoSelect(bool select) { m_autoSelect = select; }
+    void setEditorPreparer(std::function<void(QWidget *)> prepare) { m_prepare = std::move(prepare); }
+    void prepareEditor(QWidget *editor) const             // one of the grid's own, with its value in it
+    {
+        if (m_prepare)
+            m_prepare(editor);
+    }
     virtual QAbstractItemDelegate *delegate() const { return nullptr; }
     virtual QString valueToText(QVariant const &value) const;
 
 private:
     int m_policy = DefaultActivation;
     bool m_autoSelect = true;
+    std::function<void(QWidget *)> m_prepare;
 };
 
 // The repository of DelegateEditor: the delegate paints, over the cell's background, and edits.

@@ -1089,6 +1089,10 @@ Fill in a field.</translation>
         <source>También ha empezado una ficha nueva de %1:</source>
         <translation>You have also begun a new record of %1:</translation>
     </message>
+    <message>
+        <source>En este campo caben %1 caracteres</source>
+        <translation>This field holds %1 characters</translation>
+    </message>
 </context>
 <context>
     <name>VCPVControlFormularioQML</name>

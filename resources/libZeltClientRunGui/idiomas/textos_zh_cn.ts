@@ -1089,6 +1089,10 @@ Rellene algún campo..</source>
         <source>También ha empezado una ficha nueva de %1:</source>
         <translation>您还开始填写了一条新的 %1 记录：</translation>
     </message>
+    <message>
+        <source>En este campo caben %1 caracteres</source>
+        <translation>此字段可容纳 %1 个字符</translation>
+    </message>
 </context>
 <context>
     <name>VCPVControlFormularioQML</name>

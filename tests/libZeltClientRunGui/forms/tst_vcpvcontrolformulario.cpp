@@ -4,7 +4,6 @@
 #include "catalogue/forms/formulario.h"
 #include "catalogue/frames/action.h"
 #include "catalogue/graphics/dibujo.h"
-#include "controls/models/limitesdecampo.h"
 #include "dialogs/vcformulariodlg.h"
 #include "forms/vcpvcontrolformulario.h"
 #include "forms/widgets/vboundfieldedit.h"
@@ -125,7 +124,7 @@ void tst_VCPVControlFormulario::guardaLoTecleado()
     QCOMPARE(m_taller.Guardado("CLIENTES", "11", "NAME"), szNombre);
 }
 
-// What is no date stays in sight and keeps the form open; characters that would become blanks don't get in.
+// What is no date stays in sight and keeps the form open; what has no place in its field doesn't get in.
 void tst_VCPVControlFormulario::loQueNoCabe()
 {
     const QString szAntes = m_taller.Guardado("CLIENTES", "12", "FECHA_ALTA");
@@ -134,11 +133,7 @@ void tst_VCPVControlFormulario::loQueNoCabe()
     auto *pNombre = Control<QLineEdit>(*pDialogo, "ED_NAME");
     Teclea(pNombre, "Taller");
     pNombre->insert(QString::fromUtf8(" #5 – 王芳"));
-    QCOMPARE(pNombre->text(), QString("Taller 5  "));
-    QTextEdit caja;
-    PonLimitesDeCampo(&caja, TallerPrueba::Objeto(EMITipoMapObjeto::Tabla, "CLIENTES")->GetObjeto(EMITipoMapObjeto::Campo, VCIdentificadorPrimario("NAME")));
-    caja.setPlainText(QString::fromUtf8("kilo 5 \u212a, \U0001f600 Taller"));      // the first one is a K for whoever doesn't mind the case
-    QCOMPARE(caja.toPlainText(), QString("kilo 5 ,  Taller"));
+    QCOMPARE(pNombre->text(), QString("Taller"));
     auto *pFecha = Control<VDateEdit>(*pDialogo, "ED_FECHA_ALTA");
     QVERIFY(pFecha);
     Teclea(pFecha, "32/13/2025");
@@ -152,7 +147,7 @@ void tst_VCPVControlFormulario::loQueNoCabe()
     Pulsa(*pDialogo, "Aceptar");
     QVERIFY(!pDialogo->isVisible());
     QCOMPARE(m_taller.Guardado("CLIENTES", "12", "FECHA_ALTA"), QLocale().toString(QDate(2011, 5, 4), QLocale::ShortFormat));
-    QCOMPARE(m_taller.Guardado("CLIENTES", "12", "NAME"), QString("Taller 5"));
+    QCOMPARE(m_taller.Guardado("CLIENTES", "12", "NAME"), QString("Taller"));
 }
 
 // A widget that can't show a value doesn't get to change it either.

@@ -1,6 +1,7 @@
 #include "editorestitangrid.h"
 #include "catalogue/dictionary/campo.h"
 #include "catalogue/grids/titancol.h"
+#include "controls/models/limitesdecampo.h"
 #include "formula/vcformula.h"
 #include "gridkit/gridcolumnbase.h"
 #include "model/values/vcfont.h"
@@ -8,6 +9,8 @@
 #include "vcpvcontroltitangrid.h"
 #include "vctitangriddelegate.h"
 #include "vctitangridmodel.h"
+#include <QLineEdit>
+#include <QPlainTextEdit>
 
 using GridKit::GridColumnBase;
 using EditorTitan = EMIEditorTitalCol;
@@ -63,6 +66,17 @@ static int TipoEditorDeCampo(VCMapObjeto const *pCampo)
     }
 }
 
+static void PonEditorDeCampo(GridColumnBase *pColumna, int nTipo, VCMapObjeto const *pCampo)
+{
+    pColumna->setEditorType(nTipo);
+    pColumna->editorRepository()->setEditorPreparer([pCampo](QWidget *pEditor) {
+        if (auto *pLinea = qobject_cast<QLineEdit *>(pEditor))
+            PonLimitesDeCampo(pLinea, pCampo);
+        else if (auto *pCaja = qobject_cast<QPlainTextEdit *>(pEditor))
+            PonLimitesDeCampo(pCaja, pCampo);
+    });
+}
+
 void InitDefaultEditorColumnaParaCampo(GridColumnBase *pColumna, QFont const &fuente, VCMapObjeto const *pCampo)
 {
     if (GetTipoCampo(pCampo) == EMITipoCampo::Numerico || GetTipoCampo(pCampo) == EMITipoCampo::FormulaNumerica) {
@@ -71,7 +85,7 @@ void InitDefaultEditorColumnaParaCampo(GridColumnBase *pColumna, QFont const &fu
         PonDelegado(pColumna, new VCTitanGridDelegateDoubleSpinBox(escala, GetDecimalesCampo(pCampo)));
         return;
     }
-    pColumna->setEditorType(TipoEditorDeCampo(pCampo));
+    PonEditorDeCampo(pColumna, TipoEditorDeCampo(pCampo), pCampo);
     if (EsCampoAlfabetico(GetTipoCampo(pCampo)))
         pColumna->dataBinding()->setSupportedSummaryTypes(TotalesSinSumas);
 }
@@ -95,7 +109,7 @@ static bool InitEditorColumna_Campo(GridColumnBase *pColumna, VCMapObjeto const 
     case EditorTitan::BarraDeProgreso: return PonDelegado(pColumna, new VCTitanGridDelegateBarraProgreso(escala));
     case EditorTitan::Slider: return PonDelegado(pColumna, new VCTitanGridDelegateSlider(escala));
     default:
-        pColumna->setEditorType(ConvertirEditorKorlanToGridKit(eEditor));
+        PonEditorDeCampo(pColumna, ConvertirEditorKorlanToGridKit(eEditor), pCampo);
         return true;
     }
 }

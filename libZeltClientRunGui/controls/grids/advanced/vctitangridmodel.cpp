@@ -3,7 +3,6 @@
 #include "catalogue/forms/condicionestilo.h"
 #include "catalogue/grids/titancol.h"
 #include "catalogue/grids/titangrid.h"
-#include "controls/models/limitesdecampo.h"
 #include "controls/vcpvcontrol.h"
 #include "editviews/titangrid/aspectotitangrid.h"
 #include "formula/vcformula.h"
@@ -248,9 +247,7 @@ bool VCTitanGridModel::setData(QModelIndex const &index, QVariant const &valor, 
 {
     if (nRole != Qt::EditRole || !(flags(index) & Qt::ItemIsEditable) || !ControlEstadoEdicion(index))
         return false;
-    const bool bTexto = valor.type() == QVariant::String;
-    SetDataEdicion(m_columnas[size_t(index.column())].nCampoEditado,
-                   bTexto ? AjustaTextoACampo(valor.toString(), GetCampoEditado(index.column()), m_pControl) : valor);
+    SetDataEdicion(m_columnas[size_t(index.column())].nCampoEditado, valor);
     return true;
 }
 

@@ -1,0 +1,192 @@
+// Somebody types, pastes and composes at random in editors of alphabetic fields: what stands there is what the field gives back, and
+// what it couldn't has changed nothing.
+#include "catalogue/dictionary/campo.h"
+#include "catalogue/dictionary/diccionario.h"
+#include "controls/models/limitesdecampo.h"
+#include "libZeltBasica/processes/tablaprueba.h"
+#include "processes/records/codecscampo.h"
+#include "processes/records/vcregistro.h"
+#include "shell/browsers/vceditbrowsertexto.h"
+#include "shell/browsers/vfilepatheditbrowser.h"
+#include <QApplication>
+#include <QClipboard>
+#include <QDialog>
+#include <QLineEdit>
+#include <QPlainTextEdit>
+#include <QRandomGenerator>
+#include <QTextEdit>
+#include <QtTest>
+
+using ECampo = EMITipoCampo;
+
+class tst_LimitesDeCampo : public QObject
+{
+    Q_OBJECT
+private slots:
+    void initTestCase();
+    void alAzar_data();
+    void alAzar();
+    void sendas();
+    void dialogo();
+
+private:
+    template <typename Editor> QString Teclea(VCMapObjeto const *pCampo, quint32 nSemilla);       // what was wrong
+    // As a record gives it back. Alfa 64 and 40 write letters in their own way, and blanks at the edges count nowhere.
+    static QString Guardado(VCMapObjeto const *pCampo, QString const &szTexto)
+    {
+        VCRegistro registro(pCampo->GetObjetoPadre());
+        QString szGuardado;
+        const int nCampo = pCampo->GetObjetoPadre()->LocalizaObjeto(pCampo);
+        registro.SetCampo(nCampo, szTexto);
+        registro.GetCampo(nCampo, szGuardado);
+        return szGuardado.trimmed();
+    }
+    static bool Cabe(VCMapObjeto const *pCampo, QString const &szTexto)
+    {
+        QString szEsperado = szTexto;
+        if (GetTipoCampo(pCampo) == ECampo::Alfa64 || GetTipoCampo(pCampo) == ECampo::Alfa40) {
+            const QString szDesde = QStringLiteral("áéñ"), szHasta = QStringLiteral("AEÑ");
+            for (int i = 0; i < szDesde.size(); i++)
+                szEsperado.replace(szDesde.at(i), szHasta.at(i));
+            szEsperado = szEsperado.toUpper();
+        }
+        return Guardado(pCampo, szTexto) == szEsperado.trimmed() && szTexto.size() <= GetLongitudCampoEnMemoria(pCampo);
+    }
+
+    TablaPrueba m_tabla;
+    QString m_szFalta;
+    VCMapObjeto *const m_pTabla = m_tabla.pTabla;
+};
+
+static QString Texto(QLineEdit const &linea) { return linea.text(); }
+template <typename Caja> static QString Texto(Caja const &caja) { return caja.toPlainText(); }
+static QPair<int, int> Seleccion(QLineEdit const &linea) { return {linea.selectionStart(), linea.selectedText().size()}; }
+template <typename Caja> static QPair<int, int> Seleccion(Caja const &caja)
+{
+    const QTextCursor cursor = caja.textCursor();
+    return {cursor.hasSelection() ? cursor.selectionStart() : -1, cursor.selectedText().size()};
+}
+static int Cursor(QLineEdit const &linea) { return linea.cursorPosition(); }
+template <typename Caja> static int Cursor(Caja const &caja) { return caja.textCursor().position(); }
+
+void tst_LimitesDeCampo::initTestCase()
+{
+    for (const ECampo eTipo : {ECampo::Alfa256, ECampo::Alfa128, ECampo::Alfa64, ECampo::Alfa40, ECampo::AlfaLatin1, ECampo::AlfaUTF16})
+        SetLongitudCampo(CrearCampo(m_pTabla, eTipo), eTipo == ECampo::AlfaUTF16 ? 24 : eTipo == ECampo::Alfa128 ? 14 : 12);
+}
+
+void tst_LimitesDeCampo::alAzar_data()
+{
+    QTest::addColumn<int>("campo");
+    for (int n = 0; n < m_pTabla->GetSublista(EMITipoMapObjeto::Campo)->size(); n++)
+        QTest::addRow("type %d", int(GetTipoCampo(m_pTabla->GetSublista(EMITipoMapObjeto::Campo)->at(n)))) << n;
+}
+
+template <typename Editor> QString tst_LimitesDeCampo::Teclea(VCMapObjeto const *pCampo, quint32 nSemilla)
+{
+    static const QStringList trozos {"a", "B", "7", " ", "é", "ñ", "@", "王", "王芳", "€", "’", "e\u0301", "José", "Jose\u0301", "n\u0303", "\U0001f600", "\uFA19",
+                                     "González y Hermanos, S.L.", "Smith & Sons", "X1\n"};
+    QRandomGenerator azar(nSemilla);
+    Editor editor;
+    if constexpr (std::is_same<Editor, QTextEdit>::value)
+        editor.setAcceptRichText(false);
+    PonLimitesDeCampo(&editor, pCampo);
+    editor.show();
+    QStringList diario;
+    for (int n = 0; n < 40; n++) {
+        const QString szAntes = Texto(editor), szTrozo = trozos.at(azar.bounded(trozos.size()));
+        if (azar.bounded(3) == 0)
+            QTest::keyClick(&editor, Qt::Key_A, Qt::ControlModifier);
+        for (int i = azar.bounded(4); i > 0; i--)
+            QTest::keyClick(&editor, azar.bounded(3) ? Qt::Key_Left : Qt::Key_Right, azar.bounded(2) ? Qt::ShiftModifier : Qt::NoModifier);
+        const auto seleccion = Seleccion(editor);
+        const int nDesde = seleccion.second ? seleccion.first : Cursor(editor);
+        const QString szPegado = QString(szTrozo).replace("e\u0301", "é").replace("n\u0303", "ñ");
+        QString szEsperado = QString(szAntes).replace(nDesde, seleccion.second, szPegado);
+        if (std::is_same<Editor, QLineEdit>::value)
+            szEsperado = (szEsperado.endsWith('\n') ? szEsperado.chopped(1) : szEsperado).replace('\n', ' ');
+        const int nComo = azar.bounded(5);
+        if (nComo == 0 && szTrozo.size() == 1) {
+            QTest::sendKeyEvent(QTest::Click, &editor, Qt::Key_unknown, szTrozo, Qt::NoModifier);
+        } else if (nComo == 1) {
+            QInputMethodEvent letras("wang", {}), nada, palabra;
+            QApplication::sendEvent(&editor, &letras);
+            if (azar.bounded(2))
+                QApplication::sendEvent(&editor, &nada);
+            palabra.setCommitString(szTrozo);
+            QApplication::sendEvent(&editor, &palabra);
+        } else if (nComo == 2) {
+            QTest::keyClick(&editor, Qt::Key_Z, Qt::ControlModifier);
+            szEsperado = Texto(editor);
+        } else {
+            QApplication::clipboard()->setText(szTrozo);
+            QTest::keyClick(&editor, Qt::Key_V, Qt::ControlModifier);
+        }
+        const bool bJunta = !std::is_same<Editor, QLineEdit>::value && szEsperado.contains('\n')          // lines would run into one
+            && (GetTipoCampo(pCampo) == ECampo::Alfa128 || GetTipoCampo(pCampo) == ECampo::Alfa64 || GetTipoCampo(pCampo) == ECampo::Alfa40);
+        const bool bCabe = !bJunta && Cabe(pCampo, szEsperado);
+        diario += QString("%1 '%2' in '%3' over %4+%5: '%6'").arg(nComo).arg(szTrozo, szAntes).arg(nDesde).arg(seleccion.second).arg(Texto(editor));
+        if (Texto(editor) != (bCabe ? szEsperado : szAntes) || (!bCabe && std::is_same<Editor, QLineEdit>::value && Seleccion(editor) != seleccion))
+            return m_szFalta = diario.mid(qMax(0, n - 5)).join('\n') + (bCabe ? "  should be " + szEsperado : "  should be as it was");
+    }
+    for (int n = 0; n < 100 && !std::is_same<Editor, QLineEdit>::value; n++)
+        editor.undo();
+    if (!std::is_same<Editor, QLineEdit>::value && !Texto(editor).isEmpty())
+        return m_szFalta = diario.join('\n') + "  can't be undone beyond " + Texto(editor);
+    return QString();
+}
+
+void tst_LimitesDeCampo::alAzar()
+{
+    QFETCH(int, campo);
+    VCMapObjeto const *pCampo = m_pTabla->GetSublista(EMITipoMapObjeto::Campo)->at(campo);
+    const quint32 nPrimera = qEnvironmentVariableIntValue("SEMILLA");
+    for (quint32 n = nPrimera; n < nPrimera + 60; n++) {
+        QVERIFY2(Teclea<QLineEdit>(pCampo, n).isEmpty(), qPrintable(m_szFalta));
+        QVERIFY2(Teclea<QTextEdit>(pCampo, n).isEmpty(), qPrintable(m_szFalta));
+        QVERIFY2(Teclea<QPlainTextEdit>(pCampo, n).isEmpty(), qPrintable(m_szFalta));
+    }
+}
+
+// Whole or not at all, and with the accents that the file's name has.
+void tst_LimitesDeCampo::sendas()
+{
+    const QString szChina = QStringLiteral("/home/wang/文档/报告.pdf"), szSueltos = QStringLiteral("/Jose\u0301");
+    for (const bool bUtf16 : {false, true}) {
+        VCMapObjeto *pCampo = m_pTabla->GetSublista(EMITipoMapObjeto::Campo)->at(int(bUtf16 ? ECampo::AlfaUTF16 : ECampo::AlfaLatin1));
+        SetLongitudCampo(pCampo, 80);
+        VFilePathEditBrowser senda;
+        PonLimitesDeCampo(senda.GetEditor(), pCampo, true);
+        senda.insert("/tmp");
+        for (QString const &szSenda : {szChina, szSueltos}) {
+            senda.selectAll();
+            senda.insert(szSenda);
+            QCOMPARE(senda.text(), bUtf16 ? szSenda : "/tmp");
+        }
+    }
+}
+
+// The dialog behind a cell's text holds no more than the cell.
+void tst_LimitesDeCampo::dialogo()
+{
+    VCEditBrowserTexto celda;
+    celda.SetLimites([this](QTextEdit *pTexto) { PonLimitesDeCampo(pTexto, GetCampo(m_pTabla, int(ECampo::Alfa256))); });
+    celda.SetTexto("Taller");
+    celda.show();
+    QTimer::singleShot(0, &celda, [] {
+        auto *pDialogo = static_cast<QDialog *>(QApplication::activeModalWidget());
+        auto *pTexto = pDialogo->findChild<QTextEdit *>();
+        pTexto->selectAll();
+        pTexto->insertPlainText("García");
+        pTexto->insertPlainText(" 王芳");
+        pTexto->insertPlainText(" y Hermanos");
+        pDialogo->accept();
+    });
+    celda.onPressBrowser();
+    QString szTexto;
+    celda.GetTexto(szTexto);
+    QCOMPARE(szTexto, QString("García"));
+}
+
+QTEST_MAIN(tst_LimitesDeCampo)
+#include "tst_limitesdecampo.moc"
