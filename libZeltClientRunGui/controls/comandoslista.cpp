@@ -5,12 +5,12 @@
 #include "browse/pickers/vcfiltrosubobjetos.h"
 #include "browse/pickers/vcsubobjetosmodel.h"
 #include "catalogue/dictionary/campo.h"
+#include "controls/models/limitesdecampo.h"
 #include "formula/vccalculador.h"
 #include "formula/vcformula.h"
 #include "model/records/vcficha.h"
 #include "model/vcmapobjeto.h"
 #include "numeros.h"
-#include "processes/records/codecscampo.h"
 #include "processes/data/vcfichadatos.h"
 #include "processes/records/vcregistro.h"
 #include "processes/records/vctabladir.h"
@@ -19,6 +19,7 @@
 #include "shell/vcwaitcursor.h"
 #include "shell/windows/vcmainwindow.h"
 #include "vcpvcontrollista.h"
+#include <QCoreApplication>
 #include <QInputDialog>
 #include <QMessageBox>
 #include <QScopeGuard>
@@ -105,6 +106,16 @@ static VCMapObjeto const *GetEstatica(VCMapObjeto const *pCampo)
         ? GetEstibador()->GetObjeto(EMITipoMapObjeto::TablaEstatica, GetIDTablaEstaticaEnlazada(pCampo)) : nullptr;
 }
 
+// All records get it: only whole words count, in Spanish, English and the user's language. Any other text stays as it is.
+static QString SiNoTecleado(QString const &szTexto)
+{
+    const auto traducido = [](char const *psz) { return QCoreApplication::translate("VCRegistro", psz).toLower(); };
+    const QString szPalabra = szTexto.trimmed().toLower();
+    if (QStringList {"sí", "yes", "true", "verdadero", "s", "y", "t", "v", "1", "si", traducido("Si")}.contains(szPalabra))
+        return QStringLiteral("1");
+    return QStringList {"no", "false", "falso", "n", "f", "0", "", traducido("No")}.contains(szPalabra) ? QStringLiteral("0") : szTexto;
+}
+
 // Of items a field holds the identifier; users see names.
 static QString ContenidoParaCampo(VCMapObjeto const *pCampo, QString szTexto)
 {
@@ -117,6 +128,10 @@ static QString ContenidoParaCampo(VCMapObjeto const *pCampo, QString szTexto)
     }
     if (const QString szNumero = NumeroTecleado(szTexto); GetTipoCampo(pCampo) == EMITipoCampo::Numerico && !szNumero.isEmpty())
         return szNumero;
+    if (GetTipoCampo(pCampo) == EMITipoCampo::Booleano)
+        return SiNoTecleado(szTexto);
+    if (EsCampoAlfabetico(GetTipoCampo(pCampo)))
+        return EnUnaLinea(szTexto);
     if (GetTipoCampo(pCampo) != EMITipoCampo::Objeto || GetTipoCampoObjeto(pCampo) != EMITipoCampoObjeto::Formula)
         return szTexto;
     QString szFormula;
@@ -131,11 +146,15 @@ static bool EsContenidoDeCampo(VCProcesadorLista const &lista, VCMapObjeto const
     const EMITipoCampo eTipo = GetTipoCampo(pCampo);
     if (VCMapObjeto const *pEstatica = szTexto.isEmpty() ? nullptr : GetEstatica(pCampo))
         return pEstatica->GetObjeto(EMITipoMapObjeto::TablaEstaticaItem, VCIdentificadorPrimario(szTexto));
-    if (szTexto.isEmpty() || eTipo == EMITipoCampo::Objeto || eTipo == EMITipoCampo::Booleano)
+    double dValor;
+    int nDecimales;
+    if (szTexto.isEmpty() || eTipo == EMITipoCampo::Objeto)
         return true;
-    if (eTipo == EMITipoCampo::Numerico && NumeroTecleado(szTexto, QLocale::c()).isEmpty())
+    if (eTipo == EMITipoCampo::Booleano)
+        return szTexto == QLatin1String("0") || szTexto == QLatin1String("1");
+    if (eTipo == EMITipoCampo::Numerico && (!LeeNumero(szTexto, QLocale::c(), dValor, &nDecimales) || nDecimales > GetDecimalesCampo(pCampo)))
         return false;
-    if (EsCampoAlfabetico(eTipo) && !CaracteresSinSitio(eTipo, szTexto).isEmpty())
+    if (!MotivoSinSitio(pCampo, szTexto).isEmpty())
         return false;
     const int nCampo = pTabla->LocalizaObjeto(pCampo);
     const std::unique_ptr<VCFichaDatos> pFicha(static_cast<VCFichaDatos const *>(lista.GetFicha())->CreaVacia());
@@ -163,8 +182,8 @@ static bool PideContenido(QPointer<VCProcesadorLista const> const &pLista, VCMap
         dato = VCDato(szTexto);
         if (EsContenidoDeCampo(*pLista, pCampo, szTexto))
             return true;
-        QMessageBox::warning(GetMainWindow(), dialogo.windowTitle(),
-                             VCPVControlLista::tr("\"%1\" no es un contenido de %2").arg(dialogo.textValue(), pCampo->GetNombre()));
+        const QString szAviso = VCPVControlLista::tr("\"%1\" no es un contenido de %2").arg(dialogo.textValue(), pCampo->GetNombre());
+        QMessageBox::warning(GetMainWindow(), dialogo.windowTitle(), QStringList({szAviso, MotivoSinSitio(pCampo, szTexto)}).join('\n').trimmed());
     }
     return false;
 }

@@ -255,7 +255,8 @@ void tst_ComandosLista::loQueNoVale()
     const QString szLimite = Limite("1");
     QString szAviso;
     const std::pair<char const *, char const *> aNoValen[] = {
-        {"Límite de crédito", "#LIMITE * 1.05"}, {"Límite de crédito", "1,5 x"}, {"Fecha de alta", "x"}, {"Provincia", "x"}};
+        {"Límite de crédito", "#LIMITE * 1.05"}, {"Límite de crédito", "1,5 x"}, {"Fecha de alta", "x"}, {"Provincia", "x"}, {"Límite de crédito", "1,255"},
+        {"Activo", "oui"}, {"Activo", "sin hacer"}, {"Teléfono", "91 234 56 78, 91 234 56 79"}, {"Teléfono", "电话"}};
     for (auto [pszCampo, pszTexto] : aNoValen) {
         Responde({Fila(pszCampo), Texto(pszTexto), Aviso(szAviso), [](QWidget *pDialogo) { pDialogo->close(); }});
         QVERIFY(m_cliente.EligeConTeclado("Modificar campo..."));
@@ -266,6 +267,12 @@ void tst_ComandosLista::loQueNoVale()
     QCOMPARE(m_cliente.OtroClienteLee({"CLIENTES", "1", "PROVINCIAS"}), QString("6"));
     QCOMPARE(Limite("1"), szLimite);
     QVERIFY(!m_cliente.OtroClienteLee({"CLIENTES", "1", "FECHA_ALTA"}).isEmpty());
+    const QString szActivo = m_cliente.OtroClienteLee({"CLIENTES", "1", "ACTIVO"});
+    for (char const *pszTexto : {"No", "sí"}) {
+        Responde({Fila("Activo"), Texto(pszTexto)});
+        QVERIFY(m_cliente.EligeConTeclado("Modificar campo..."));
+        QCOMPARE(m_cliente.OtroClienteLee({"CLIENTES", "1", "ACTIVO"}) == szActivo, *pszTexto != 'N');
+    }
 
     QString szSigue;
     Responde({Formula("LIMITE > 4000"), Aviso(szAviso), [&szSigue](QWidget *pDialogo) {
