@@ -229,6 +229,7 @@ private:
     VCTipoControlFormulario const &Tipo(int nControl) const;
     void RecogeControl(int nControl);
     void MarcaControl(int nControl);
+    bool LeFaltaElCampo(VCMapObjeto const *pControl) const;
     void PonEstado(int nControl, bool bActivo);
     int GetCampoEscribible(VCMapObjeto const *pControl, VCClientFicha *&pFicha) const;
     bool PuedenDejarFicha();                              // the form and its pages

@@ -117,6 +117,14 @@ void VCPVControlFormulario::FichaToControles(int nControlExcluir)
     }
 }
 
+// What its table no longer has would take what is typed, and drop it.
+bool VCPVControlFormulario::LeFaltaElCampo(VCMapObjeto const *pControl) const
+{
+    VCFormula const &contenido = GetFormulaContenidoControl(pControl);
+    const bool bCampo = contenido.GetClase() == VCFormula::eCampo || contenido.GetClase() == VCFormula::eRutaCampo;
+    return bCampo && GetFicha() && !GetMapFichaExtensionControl(pControl) && !GetMapCampoFormula(contenido, GetFicha()->GetMapTabla());
+}
+
 void VCPVControlFormulario::PonEstado(int nControl, bool bActivo)
 {
     VCMapObjeto const *pControl = GetMapControl(nControl);
@@ -136,9 +144,9 @@ void VCPVControlFormulario::PonEstado(int nControl, bool bActivo)
     // A condition of the whole form goes before those of its controls.
     const bool bDelFormulario = !GetCondicionActivoFormulario(GetObjetoMain()).IsEmpty();
     VCMapObjeto const *pExtension = Tipo(nControl).pRecoge && GetMapCampoControl(pControl) ? GetMapFichaExtensionControl(pControl) : nullptr;
-    const bool bSoloMuestra = pExtension && !PermiteCambiar(pExtension);
+    const bool bSoloMuestra = pExtension ? !PermiteCambiar(pExtension) : Tipo(nControl).pRecoge && LeFaltaElCampo(pControl);
     const auto pSoloLectura = Tipo(nControl).pSoloLectura;
-    if (bDelFormulario || !activo.IsEmpty() || pExtension)
+    if (bDelFormulario || !activo.IsEmpty() || pExtension || bSoloMuestra)
         pWidget->setEnabled(bActivo && (activo.IsEmpty() || CumpleCondicion(activo)) && (!bSoloMuestra || pSoloLectura));
     if (pSoloLectura)
         pSoloLectura(pWidget, bSoloMuestra || CumpleCondicion(GetSoloLecturaControl(pControl))

@@ -51,10 +51,10 @@ QString EnUnaLinea(QString szTexto, bool bSenda)
 }
 
 // It lies over the next field, whose clicks pass through it.
-static void Avisa(QWidget *pDonde, QString const &szMotivo)
+void AvisaSinSitio(QWidget *pEditor, QString const &szMotivo)
 {
-    QTimer::singleShot(0, pDonde, [pDonde, szMotivo] {    // the key that was refused would close it
-        QToolTip::showText(pDonde->mapToGlobal(QPoint(0, pDonde->height() / 2)), szMotivo, pDonde);
+    QTimer::singleShot(0, pEditor, [pEditor, szMotivo] {    // the key that was refused would close it
+        QToolTip::showText(pEditor->mapToGlobal(QPoint(0, pEditor->height() / 2)), szMotivo, pEditor);
         const QWidgetList ventanas = QApplication::topLevelWidgets();
         for (QWidget *pVentana : ventanas)
             if (pVentana->inherits("QTipLabel") && pVentana->windowHandle())
@@ -98,7 +98,7 @@ public:
         QInputMethodEvent nada;
         QCoreApplication::sendEvent(m_pEditor, &nada);
         m_pEditor->undo();
-        Avisa(m_pEditor, szMotivo);
+        AvisaSinSitio(m_pEditor, szMotivo);
         return true;
     }
 
@@ -164,7 +164,7 @@ private:
         cursor.setPosition(nDesde);
         cursor.setPosition(nHasta, QTextCursor::KeepAnchor);                 // as it was selected
         m_pCaja->setTextCursor(cursor);
-        Avisa(m_pCaja, szMotivo);
+        AvisaSinSitio(m_pCaja, szMotivo);
     }
 
     // In place of the last step: undoing must not lead back to it.
@@ -207,7 +207,7 @@ void PonLimitesDeCampo(QLineEdit *pLinea, VCMapObjeto const *pCampo, bool bSenda
         return;
     auto *pValidador = new ValidadorDeCampo(pLinea, pCampo, bSenda);
     pLinea->setValidator(pValidador);                     // a maximum length would cut what is pasted
-    QObject::connect(pLinea, &QLineEdit::inputRejected, pValidador, [=] { Avisa(pLinea, pValidador->GetMotivo(pLinea->text())); });
+    QObject::connect(pLinea, &QLineEdit::inputRejected, pValidador, [=] { AvisaSinSitio(pLinea, pValidador->GetMotivo(pLinea->text())); });
     new VigiaDeComposicion<QLineEdit>(pLinea, [pValidador](QString const &szTexto) { return pValidador->GetMotivo(szTexto); });
 }
 

@@ -3,6 +3,7 @@
 class QLineEdit;
 class QPlainTextEdit;
 class QTextEdit;
+class QWidget;
 class VCMapObjeto;
 
 // What an alphabetic field takes of what people type, paste or enter by an input method: all of it, or nothing, and they are told
@@ -10,6 +11,7 @@ class VCMapObjeto;
 
 // Why it can't hold a text as it stands; empty: it can.
 QString MotivoSinSitio(VCMapObjeto const *pCampo, QString const &szTexto);
+void AvisaSinSitio(QWidget *pEditor, QString const &szMotivo);
 // What was typed or pasted as one line. Spreadsheets end it with a line break; some systems write letters and accents apart, but a
 // path keeps those: files are found by them.
 QString EnUnaLinea(QString szTexto, bool bSenda = false);

@@ -1,3 +1,5 @@
+#include "catalogue/dictionary/campo.h"
+#include "controls/models/limitesdecampo.h"
 #include "graphics/vclockwidget.h"
 #include "graphics/vgaugewidget.h"
 #include "graphics/vthermometerwidget.h"
@@ -68,10 +70,25 @@ static QVariant ContenidoNumero(QWidget *p) { return Enlazado::Es(p) ? Enlazado:
 
 static void RecogeNumero(VCControlVivo const &c)
 {
-    if (Enlazado::Es(c.pWidget))
+    if (Enlazado::Es(c.pWidget)) {
         Enlazado::Recoge(c);
-    else
-        c.Escribe(VCDecimal(Numero(c.pWidget)->value()).Redondea(Numero(c.pWidget)->decimals(), VCDecimal::MitadPar));     // as it is shown
+        return;
+    }
+    const VCDecimal nValor = VCDecimal(Numero(c.pWidget)->value()).Redondea(Numero(c.pWidget)->decimals(), VCDecimal::MitadPar);      // as it is shown
+    VCMapObjeto const *pCampo = c.formulario.GetMapCampoControl(c.pControl);
+    if (!pCampo || !EsCampoAlfabetico(GetTipoCampo(pCampo))) {
+        c.Escribe(nValor);
+        return;
+    }
+    // In a text, zeros behind the decimal point make another code of it.
+    const QString szValor = TieneFormulaDecimalesControl(c.pControl) ? nValor.toString() : QLocale::c().toString(nValor.toDouble(), 'f', QLocale::FloatingPointShortest);
+    const QString szMotivo = MotivoSinSitio(pCampo, szValor);
+    if (szMotivo.isEmpty()) {
+        c.Escribe(szValor);
+    } else {
+        MuestraNumero(c);
+        AvisaSinSitio(Numero(c.pWidget), szMotivo);
+    }
 }
 
 static void SoloLecturaNumero(QWidget *p, bool bSoloLectura)

@@ -143,6 +143,8 @@ void tst_tiposControl::edicion_data()
     };
     fila("text", K::EdicionAlfabetica, "CLIENTES", "#NAME", teclea("OTRO"), "OTRO");
     fila("number", K::EdicionNumerica, "CLIENTES", "#LIMITE", teclea("12.25"), "12.25");
+    fila("number in a text", K::EdicionNumerica, "CLIENTES", "#TELEFONO", teclea("50"), "50");
+    fila("number that is longer than its text", K::EdicionNumerica, "CLIENTES", "#NIF", teclea("1234567890"), "123456789");
     fila("text box", K::CajaDeTexto, "CLIENTES", "#NOTAS", teclea("Llamar"), "Llamar");
     fila("date", K::EdicionFecha, "CLIENTES", "#FECHA_ALTA", pulsa(Qt::Key_Up), nullptr);
     fila("date, emptied", K::EdicionFecha, "CLIENTES", "#FECHA_ALTA", [](QWidget *p) { static_cast<QAbstractSpinBox *>(p)->clear(); }, "");
@@ -297,8 +299,12 @@ void tst_tiposControl::estados()
     SetCondicionVisibleControl(Control(pObjeto, K::EdicionNumerica, "#LIMITE"), VCFormula("#ACTIVO"));
     SetCondicionActivoControl(Control(pObjeto, K::EdicionAlfabetica, "#NAME"), VCFormula("#ACTIVO"));
     SetSoloLecturaControl(Control(pObjeto, K::EdicionAlfabetica, "#NIF"), VCFormula("#ACTIVO"));
+    Control(pObjeto, K::EdicionAlfabetica, "#BORRADO");   // the table has lost it
+    Control(pObjeto, K::EdicionAlfabetica, QString());
     auto pFormulario = Abre("CLIENTES", pObjeto, "10");
     QVERIFY(pFormulario);
+    QVERIFY(static_cast<QLineEdit *>(pFormulario->GetWidgetControl(4))->isReadOnly());
+    QVERIFY(!static_cast<QLineEdit *>(pFormulario->GetWidgetControl(5))->isReadOnly());
     const auto estado = [&] {
         return QList<bool> {pFormulario->GetWidgetControl(1)->isVisible(), pFormulario->GetWidgetControl(2)->isEnabled(), static_cast<QLineEdit *>(pFormulario->GetWidgetControl(3))->isReadOnly()};
     };
