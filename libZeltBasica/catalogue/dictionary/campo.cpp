@@ -101,7 +101,7 @@ constexpr VCVisibleCampo aVisibles[] = {
     /* Signo */                 {MascaraTodos, nNumerico, 0, 0},
     /* Minimo */                {MascaraTodos, nNumerico, 0, 0},
     /* Maximo */                {MascaraTodos, nNumerico, 0, 0},
-    /* GenerarClave */          {MascaraTodos, nNumerico, 0, 0},                          // and only the code field
+    /* GenerarClave */          {MascaraTodos, MascaraRango(ECampo::Alfa256, ECampo::Numerico), 0, 0},         // and only the code field
     /* IndiceHermano */         {Mascara(EEnlace::Hermano), MascaraTodos, 0, 0},
     /* PartesComunes */         {Mascara(EEnlace::Hermano), MascaraTodos, 0, 0},
     /* Direccion */             {Mascara(EEnlace::Hermano), MascaraTodos, 0, 0},

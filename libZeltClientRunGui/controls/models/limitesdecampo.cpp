@@ -141,8 +141,10 @@ template <typename Caja> class LimiteDeCaja : public QObject
 public:
     LimiteDeCaja(Caja *pCaja, VCMapObjeto const *pCampo) : QObject(pCaja), m_pCaja(pCaja), m_pDocumento(pCaja->document()), m_pCampo(pCampo), m_szAntes(Llano(pCaja))
     {
-        QObject::connect(pCaja, &Caja::textChanged, this, [this] { Revisa(); });
-        QObject::connect(m_pDocumento, &QTextDocument::contentsChanged, this, [this] { m_szAntes = Llano(m_pCaja); });      // after that
+        QObject::connect(m_pDocumento, &QTextDocument::contentsChanged, this, [this] {
+            Revisa();
+            m_szAntes = Llano(m_pCaja);
+        });
         new VigiaDeComposicion<Caja>(pCaja, [pCampo](QString const &szTexto) { return MotivoSinSitio(pCampo, UneAcentos(szTexto)); });
     }
 

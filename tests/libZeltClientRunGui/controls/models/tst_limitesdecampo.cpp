@@ -60,6 +60,8 @@ private:
 
 static QString Texto(QLineEdit const &linea) { return linea.text(); }
 template <typename Caja> static QString Texto(Caja const &caja) { return caja.toPlainText(); }
+static void Muestra(QLineEdit &linea, QString const &szTexto) { linea.setText(szTexto); }
+template <typename Caja> static void Muestra(Caja &caja, QString const &szTexto) { caja.setPlainText(szTexto); }
 static QPair<int, int> Seleccion(QLineEdit const &linea) { return {linea.selectionStart(), linea.selectedText().size()}; }
 template <typename Caja> static QPair<int, int> Seleccion(Caja const &caja)
 {
@@ -91,6 +93,7 @@ template <typename Editor> QString tst_LimitesDeCampo::Teclea(VCMapObjeto const 
     if constexpr (std::is_same<Editor, QTextEdit>::value)
         editor.setAcceptRichText(false);
     PonLimitesDeCampo(&editor, pCampo);
+    Muestra(editor, "A");                                 // as a form does
     editor.show();
     QStringList diario;
     for (int n = 0; n < 40; n++) {
@@ -131,7 +134,7 @@ template <typename Editor> QString tst_LimitesDeCampo::Teclea(VCMapObjeto const 
     }
     for (int n = 0; n < 100 && !std::is_same<Editor, QLineEdit>::value; n++)
         editor.undo();
-    if (!std::is_same<Editor, QLineEdit>::value && !Texto(editor).isEmpty())
+    if (!std::is_same<Editor, QLineEdit>::value && Texto(editor) != "A")
         return m_szFalta = diario.join('\n') + "  can't be undone beyond " + Texto(editor);
     return QString();
 }
