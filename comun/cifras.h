@@ -1,5 +1,6 @@
 #pragma once
 #include <QFont>
+#include <QLocale>
 #include <algorithm>
 #include <functional>
 
@@ -14,16 +15,66 @@ inline QFont FuenteDeCifras(QFont fuente, QString const &szTexto)
     return fuente;
 }
 
-// Whether a part of it would read as another number: figures, with a currency or unit at most.
-inline bool SonCifras(QString const &szTexto)
+constexpr int nLetrasDeUnidad = 4;                      // or of a currency
+
+inline bool TienePalabras(QString const &szTexto)
 {
-    constexpr int nLetrasDeUnidad = 4;
-    const auto cuenta = [&szTexto](auto es) { return std::count_if(szTexto.begin(), szTexto.end(), es); };
-    return !szTexto.contains(QLatin1Char('\n')) && cuenta([](QChar c) { return c.isLetter(); }) <= nLetrasDeUnidad
-        && cuenta([](QChar c) { return c.isDigit(); }) > 0;
+    return std::count_if(szTexto.begin(), szTexto.end(), [](QChar c) { return c.isLetter(); }) > nLetrasDeUnidad;
 }
 
-// Figures that are wider than their place get smaller letters, down to half of them, and then "####".
+// Where the amount begins, with its sign, with which a text ends; or -1. It has decimals or thousands, as the country writes them:
+// a number at the end of a name ("Neumático 205/55 R16") mostly has none.
+inline int InicioDeImporte(QString const &szTexto)
+{
+    int nFin = szTexto.size();
+    while (nFin > 0 && !szTexto.at(nFin - 1).isDigit())
+        nFin--;
+    if (nFin == 0 || szTexto.size() - nFin > nLetrasDeUnidad + 1)
+        return -1;
+    const QLocale locale;
+    const QChar cComa = locale.decimalPoint(), cMiles = locale.groupSeparator();
+    const auto separa = [cMiles](QChar c) { return c == QLatin1Char(':') || c == QLatin1Char('=') || (c.isSpace() && c != cMiles); };
+    int nInicio = nFin;
+    while (nInicio > 0 && !separa(szTexto.at(nInicio - 1)))
+        nInicio--;
+    int nCifra = nInicio;
+    while (!szTexto.at(nCifra).isLetterOrNumber())      // a sign, a currency
+        nCifra++;
+    const QString szNumero = szTexto.mid(nCifra, nFin - nCifra);
+    bool bNumero = false;
+    if (szNumero.contains(cComa) || szNumero.contains(cMiles))
+        locale.toDouble(szNumero, &bNumero);
+    return bNumero ? nInicio : -1;
+}
+
+// Whether a part of it would read as another number: figures, with a currency or unit at most. On one line also a longer text
+// that ends in an amount.
+inline bool SonCifras(QString const &szTexto, bool bVariasLineas)
+{
+    if (szTexto.contains(QLatin1Char('\n')))
+        return false;
+    if (TienePalabras(szTexto))
+        return !bVariasLineas && InicioDeImporte(szTexto) >= 0;
+    return std::any_of(szTexto.begin(), szTexto.end(), [](QChar c) { return c.isDigit(); });
+}
+
+// The words before an amount give way to it, the last ones first. False when that doesn't help.
+inline bool AcortaPalabras(QString &szTexto, std::function<bool(QString const &)> const &cabe)
+{
+    const int nImporte = TienePalabras(szTexto) ? InicioDeImporte(szTexto) : -1;
+    for (int n = nImporte - 1; n >= 0; n--) {
+        if (n > 0 && !szTexto.at(n).isSpace())
+            continue;
+        const QString szCorto = szTexto.left(n) + QLatin1Char(' ') + szTexto.mid(nImporte);
+        if (cabe(szCorto)) {
+            szTexto = szCorto;
+            return true;
+        }
+    }
+    return false;
+}
+
+// Figures that are wider than their place get smaller letters, down to half of them; then words give way, or it is "####".
 inline void CabeEnAncho(QString &szTexto, QFont &fuente, qreal dAncho, std::function<qreal(QFont const &, QString const &)> const &mide)
 {
     constexpr qreal dMenor = 0.5, dPaso = 0.98;
@@ -35,6 +86,10 @@ inline void CabeEnAncho(QString &szTexto, QFont &fuente, qreal dAncho, std::func
             return;
         dFactor *= dPaso;
     }
+    if (dTamano > 0)
+        fuente.setPointSizeF(dTamano * dMenor);
+    if (AcortaPalabras(szTexto, [&](QString const &szCorto) { return mide(fuente, szCorto) <= dAncho; }))
+        return;
     if (dTamano > 0)
         fuente.setPointSizeF(dTamano);
     szTexto = QStringLiteral("####");

@@ -6,7 +6,7 @@
 VCTextoInforme::VCTextoInforme(QString const &szTexto, QFont const &font, QPaintDevice *pDevice, int nAlineamiento, int nAncho)
     : m_texto(szTexto, FuenteDeCifras(font, szTexto), pDevice)
     , m_nAlineamiento(nAlineamiento)
-    , m_bCifras(SonCifras(szTexto))
+    , m_bCifras(SonCifras(szTexto, nAlineamiento & Qt::TextWordWrap))
 {
     const bool bVarias = nAlineamiento & Qt::TextWordWrap;
     m_texto.setCacheEnabled(true);                        // else each line is shaped again to be painted
@@ -25,7 +25,10 @@ VCTextoInforme::VCTextoInforme(QString const &szTexto, QFont const &font, QPaint
     }
     constexpr int MenorAncho = 4;                         // a quarter of their own
     if (m_texto.lineAt(0).naturalTextWidth() > MenorAncho * nAncho) {
-        m_texto.setText(QStringLiteral("####"));
+        const QFontMetricsF letra(m_texto.font(), pDevice);
+        QString szCorto = m_texto.text();
+        const bool bCabe = AcortaPalabras(szCorto, [&](QString const &sz) { return letra.horizontalAdvance(sz) <= MenorAncho * nAncho; });
+        m_texto.setText(bCabe ? szCorto : QStringLiteral("####"));
         Compone(false, nAncho);
     }
 }

@@ -257,7 +257,7 @@ void VERadizoLabelItem::drawText(QPainter *painter, VERadizoOutput *output, QRec
     QFont font = printableFont();
     adjustFont(font, output);
     QString text = printableText();
-    if (objectType() == Field && (d.dataType() != VERadizoData::Text || SonCifras(text)))
+    if (objectType() == Field && (d.dataType() != VERadizoData::Text || SonCifras(text, textFlags() & Qt::TextWordWrap)))
         VERadizoUtils::fitFigures(text, font, rect.size(), textFlags(), painter->device());
     VERadizoUtils::setFont(painter, font);
     if (d.bgMode == Qt::OpaqueMode)

@@ -16,6 +16,7 @@ public:
     struct Texto {
         QString szTexto;
         QPointF base;                                   // mm
+        double dAncho;
     };
 
     Grabadora()
@@ -72,7 +73,8 @@ private:
         void drawRects(QRectF const *, int n) override { nRectangulos += n; }
         void drawTextItem(QPointF const &p, QTextItem const &texto) override
         {
-            aPaginas.last().append({texto.text(), painter()->transform().map(p) / 10});
+            QTransform const &escala = painter()->transform();
+            aPaginas.last().append({texto.text(), escala.map(p) / 10, texto.width() * escala.m11() / 10});
         }
         Type type() const override { return User; }
 

@@ -116,7 +116,7 @@ struct Caso {
         Pon("", "n", false, [](Fila const &fila) { return fila.szNombre; });
         const int nColumnas = Azar(1, 5);
         for (int n = 0; n < nColumnas; n++) {
-            switch (Azar(0, 8)) {
+            switch (Azar(0, 9)) {
             case 0:
                 Pon("", "c", false, [](Fila const &fila) { return fila.szCodigo; });
                 break;
@@ -147,6 +147,12 @@ struct Caso {
                 Pon("ftype='tpl' localized='1'", "=$D{v}", false, [](Fila const &fila) {
                     const int n = fila.centimos.value_or(0);
                     return "=" + (!fila.centimos ? QString() : n % 100 ? EnEspanol(n) : QString::number(n / 100));
+                });
+                break;
+            case 8:
+                Pon("ftype='tpl' localized='1'", "Importe:$D{v}", true, [](Fila const &fila) {
+                    const int n = fila.centimos.value_or(0);
+                    return "Importe:" + (!fila.centimos ? QString() : n % 100 ? EnEspanol(n) : QString::number(n / 100));
                 });
                 break;
             default:
@@ -208,7 +214,8 @@ struct Caso {
 bool EsElMismo(QString const &szImpreso, QString const &szEsperado, bool bCifras)
 {
     static const QRegularExpression noCabe("^#+$");
-    return szImpreso == szEsperado || (bCifras && szImpreso.contains(noCabe));
+    const bool bSoloElImporte = szEsperado.contains(':') && szImpreso == szEsperado.section(':', 1);
+    return szImpreso == szEsperado || (bCifras && (szImpreso.contains(noCabe) || bSoloElImporte));
 }
 
 QStringList Palabras(QString const &szTexto)
@@ -293,6 +300,8 @@ void tst_InformeAzar::Paginas(Caso const &caso, QVector<QVector<Grabadora::Texto
                         const Grabadora::Texto texto = textos.takeFirst();
                         szImpreso += (szImpreso.isEmpty() ? "" : " ") + texto.szTexto.simplified();
                         const double dX = texto.base.x() - margen - columna.dX;
+                        const bool bCortado = columna.bCifras && texto.szTexto.contains(QRegularExpression("[.,]")) && dX + texto.dAncho > columna.dAncho + 0.5;
+                        QVERIFY2(!bCortado, qPrintable(texto.szTexto));
                         QVERIFY2(dX > -1 && dX < columna.dAncho && (columna.bDerecha || dX < 1), qPrintable(QString("%1 at %2").arg(szImpreso).arg(dX)));
                     }
                     QVERIFY2(EsElMismo(szImpreso, szEsperado, columna.bCifras), qPrintable(szImpreso + " in place of " + szEsperado));

@@ -54,7 +54,7 @@ void VERadizoCrossTabItemCell::paintText(VERadizoOutput *output, QRectF const &r
     QFont adjusted = FuenteDeCifras(font, printed);
     output->adjustFont(adjusted);
     const QRectF room = rect.adjusted(padding, 0, -padding, 0);
-    if (SonCifras(printed))
+    if (SonCifras(printed, textFlags() & Qt::TextWordWrap))
         VERadizoUtils::fitFigures(printed, adjusted, room.size(), textFlags(), painter->device());
     VERadizoUtils::setFont(painter, adjusted);
     painter->setPen(foreColor);

@@ -32,6 +32,7 @@ private slots:
     void rango();
     void paginaVariable();
     void importeAncho();
+    void importeConTexto();
     void margenes();
     void fondo();
     void fallos_data();
@@ -357,6 +358,29 @@ void tst_VCImpresorInformes::importeAncho()
     QVERIFY(lector.waitForFinished());
     const auto m = QRegularExpression("word xMin=\"([\\d.]+)\".* xMax=\"([\\d.]+)\"").match(lector.readAllStandardOutput());
     QVERIFY(qAbs(m.captured(1).toDouble() - 2 * 72) < 1 && qAbs(m.captured(2).toDouble() - 2.3 * 72) < 1);
+}
+
+// Also behind words, which give way where it gets too narrow. A name that ends in a number is cut.
+void tst_VCImpresorInformes::importeConTexto()
+{
+    const QLocale antes;
+    const auto deVuelta = qScopeGuard([antes] { QLocale::setDefault(antes); });
+    QLocale::setDefault(QLocale(QLocale::Spanish, QLocale::Spain));
+    struct { char const *pszTexto, *pszImpreso; bool bCabe; } const casos[] = {
+        {"Total 20.852,15", "Total 20.852,15", true}, {"Total: 1.500 EUR", "Total: 1.500 EUR", true}, {"Manguera de goma para agua, metro a 1,50", "Manguera de 1,50", true},
+        {"Saldo de la cuenta a fin de mes: -1,50", "Saldo de la -1,50", true}, {"Arandela DIN-1,5", "Arandela DIN-1,5", false},
+        {"Neumático 205/55 R16", "Neumático 205/55 R16", false}, {"Calle Mayor 12", "Calle Mayor 12", false}};
+    for (auto const &caso : casos) {
+        ListaEnMemoria lista;
+        lista.Add(1, 1, 1);
+        lista.Texto(lista.pDetalle, "\"" + QByteArray(caso.pszTexto) + "\"", {100, 0, 50, 30});
+        QCOMPARE(Imprime(lista), QStringList(caso.pszImpreso));
+        QProcess lector;
+        lector.start("pdftotext", {"-bbox", m_szFichero, "-"});
+        QVERIFY(lector.waitForFinished());
+        const double dFin = QString(lector.readAllStandardOutput()).section("xMax=\"", -1).section('"', 0, 0).toDouble();
+        QVERIFY2((dFin < 2.5 * 72 + 1) == caso.bCabe, caso.pszTexto);
+    }
 }
 
 // Behind the texts of each page that is printed, fitted to it.
