@@ -120,6 +120,8 @@ void VERadizoExcelHtmlOutput::cellStarts(VERadizoItem *item, QTextStream &)
                         << alignmentName(label->labelData()->alignment) << '"';
         if (isNumberCell(label))
             contentStream() << valueMark(label);
+        else if (label->objectType() == VERadizoItem::Field && isNumber(item->itemData()->value()))
+            contentStream() << numberMark(label->printableText(), item->itemData()->value());
         style = cellStyle(label);
     } else if (needsTextFormat(item)) {
         style << textFormat;

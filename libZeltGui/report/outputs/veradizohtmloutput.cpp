@@ -162,8 +162,15 @@ bool VERadizoHtmlOutput::needsTextFormat(VERadizoItem const *item)
     if (item->objectType() == VERadizoItem::Text)
         return needsTextFormat(QTextDocumentFragment::fromHtml(richTextMarkup(static_cast<VERadizoTextItem const *>(item))).toPlainText());
     if (item->objectType() == VERadizoItem::Field)
-        return item->itemData()->dataType() == VERadizoData::Text;
+        return item->itemData()->dataType() == VERadizoData::Text && !isNumber(item->itemData()->value());
     return item->objectType() == VERadizoItem::Label && needsTextFormat(static_cast<VERadizoLabelItem const *>(item)->printableText());
+}
+
+bool VERadizoHtmlOutput::isNumber(QVariant const &value)
+{
+    const int type = value.userType();
+    return type == QMetaType::Double || type == QMetaType::Float || type == QMetaType::Int || type == QMetaType::UInt || type == QMetaType::LongLong
+        || type == QMetaType::ULongLong;
 }
 
 // The text shows the number rounded, and in the country's form or the plain one: in that which is near the value.
@@ -179,7 +186,7 @@ QString VERadizoHtmlOutput::numberMark(QString const &text, QVariant const &valu
         if (!isNumber || !isRead || text.contains(padded) || qAbs(shown - whole) > 0.51 * std::pow(10.0, -decimals))
             continue;
         const QString format = QLatin1String("#,##0") + (decimals ? QLatin1Char('.') + QString(decimals, QLatin1Char('0')) : QString());
-        return QStringLiteral(" sdval=\"%1\" sdnum=\"1033;0;%2\"")
+        return QStringLiteral(" x:num=\"%1\" sdval=\"%1\" sdnum=\"1033;0;%2\"")
             .arg(QString::number(shown, 'f', decimals), text.contains(locale.groupSeparator()) ? format : format.mid(4));
     }
     return {};

@@ -43,6 +43,7 @@ protected:
     static bool isBold(QFont const &font) { return font.weight() >= 58; }
     QString richTextMarkup(VERadizoTextItem const *item);
     bool isForSpreadsheet() const override;             // by the file's suffix, as the preview window exports it
+    static bool isNumber(QVariant const &value);        // not a text of figures, such as a code
     // Not all spreadsheets read the style "vnd.ms-excel.numberformat".
     static constexpr char const *textMark = " sdnum=\"1033;0;@\"";
     static QString numberMark(QString const &text, QVariant const &value);      // empty when the text is not just the number

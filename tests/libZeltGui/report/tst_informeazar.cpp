@@ -53,6 +53,7 @@ struct Columna {
     QString szElemento;
     std::function<QString(Fila const &)> impreso;
     bool bCifras = false;
+    bool bNumero = false;                               // its value is one
     double dAncho = 0;
     double dX = 0;
     bool bDerecha = false;
@@ -92,6 +93,7 @@ struct Caso {
     {
         Columna columna;
         columna.bCifras = bCifras;
+        columna.bNumero = bCifras && !szTexto.contains(':');
         columna.dAncho = bCifras ? std::array<double, 4> {30, 30, 14, 3}[size_t(Azar(0, 3))] : 50;
         columna.dX = columnas.empty() ? Azar(0, 1) * 4 : columnas.back().dX + columnas.back().dAncho + 4;
         columna.bDerecha = bCifras && Azar(0, 1);
@@ -116,7 +118,7 @@ struct Caso {
         Pon("", "n", false, [](Fila const &fila) { return fila.szNombre; });
         const int nColumnas = Azar(1, 5);
         for (int n = 0; n < nColumnas; n++) {
-            switch (Azar(0, 9)) {
+            switch (Azar(0, 10)) {
             case 0:
                 Pon("", "c", false, [](Fila const &fila) { return fila.szCodigo; });
                 break;
@@ -150,6 +152,9 @@ struct Caso {
                 });
                 break;
             case 8:
+                Pon("localized='1'", "v", true, siHay([](qint64 n) { return n % 100 ? EnEspanol(n) : QString::number(n / 100); }));
+                break;
+            case 9:
                 Pon("ftype='tpl' localized='1'", "Importe:$D{v}", true, [](Fila const &fila) {
                     const int n = fila.centimos.value_or(0);
                     return "Importe:" + (!fila.centimos ? QString() : n % 100 ? EnEspanol(n) : QString::number(n / 100));
@@ -353,8 +358,13 @@ void tst_InformeAzar::Celdas(Caso const &caso, QString const &szHtml, bool bHoja
                              qPrintable(szTexto + " in place of " + szEsperado));
                 else
                     QCOMPARE(szTexto, szEsperado);
-                if (bHoja && !caso.columnas[n].bCifras)
+                if (bHoja && !caso.columnas[n].bNumero)
                     QVERIFY(szAtributos.contains("numberformat:@"));
+                if (bHoja && caso.columnas[n].bNumero && !szEsperado.isEmpty()) {
+                    const QString szNumero = QString(szEsperado).remove(QChar(0x20ac));
+                    const double dNumero = szNumero.contains(',') ? QLocale().toDouble(szNumero) : szNumero.toDouble();
+                    QVERIFY2(qAbs(szAtributos.section("sdval=\"", 1).section('"', 0, 0).toDouble() - dNumero) < 0.006, qPrintable(szAtributos));
+                }
             }
         }
     }

@@ -320,7 +320,7 @@ void tst_InformeTablas::tablaYCodigoEnHtml()
                                         "</table> <!-- END TABLE ITEM -->\n"));
     QVERIFY(Contenido(szSenda).contains("<img src=\"data:image/png;base64,"));
     corrida.informe.runReportToExcelHtml(szSenda);
-    QVERIFY(Contenido(szSenda).contains("<td style=\"vnd.ms-excel.numberformat:@\" sdnum=\"1033;0;@\">=a&lt;b</td><td sdval=\"-2\" sdnum=\"1033;0;0\">-2</td>"));
+    QVERIFY(Contenido(szSenda).contains("<td style=\"vnd.ms-excel.numberformat:@\" sdnum=\"1033;0;@\">=a&lt;b</td><td x:num=\"-2\" sdval=\"-2\" sdnum=\"1033;0;0\">-2</td>"));
 }
 
 QTEST_MAIN(tst_InformeTablas)
