@@ -69,7 +69,7 @@ void VERadizoDirector::collectDocument(DocumentBody &body)
             emit dataRowCount(progressRowCount(source));
         emit sectionProgress(detail->id);
         letEventsRun();
-        if (!source) {
+        if (detail->dataSourceId.isEmpty()) {
             documentReportProcess_Items(detail, body, nullptr);
         } else if (hasRows(source)) {
             rewind(source);

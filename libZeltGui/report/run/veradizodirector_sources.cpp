@@ -51,20 +51,22 @@ bool VERadizoDirector::openDataSources()
     return m_relation->open();
 }
 
-// A detail without its source would print nothing, and an empty page would pass for the report.
+// A detail without its source prints nothing. Where that leaves none, an empty page would pass for the report.
 bool VERadizoDirector::detailsHaveTheirSources()
 {
-    for (VERadizoSection const *detail : m_def->details()) {
+    const QList<VERadizoSection *> details = m_def->details();
+    const bool areAllWithout = std::none_of(details.begin(), details.end(), [](VERadizoSection const *detail) { return detail->dataSource; });
+    for (VERadizoSection const *detail : details) {
         if (!detail->dataSource && !detail->dataSourceId.isEmpty()) {
-            setError(tr("The datasource \"%1\" of the detail \"%2\" does not exist.").arg(detail->dataSourceId, detail->id));
-            return false;
+            const QString message = tr("The datasource \"%1\" of the detail \"%2\" does not exist.").arg(detail->dataSourceId, detail->id);
+            areAllWithout ? setError(message) : m_report->addWarning(message);
         }
         VERadizoDataSource const *source = detail->dataSource;
         if (source && source->isEnabled() && !source->isOpened() && source->parentDataSource() && source->parentDataSource()->isEnabled())
             m_report->addWarning(tr("The datasource \"%1\" can't follow \"%2\": nothing of it is printed. Let it open at the beginning of the report.")
                                      .arg(source->id(), source->parentId()));
     }
-    return true;
+    return !hasError();
 }
 
 bool VERadizoDirector::openDataSource(VERadizoDataSource *source)

@@ -211,7 +211,9 @@ void tst_InformeDirector::recorrido_data()
                              {}, "height='5' datasource='d' autoHeight='true'"), "<zoneBreak>true</zoneBreak>"),
          "a", "!Invalid section size: detail");
     fila("no source", Informe({}, Detalle(szFila), {}, " "), "a", "!No datasource is defined.");
-    fila("a detail without its source", Informe({}, Detalle(szFila) + Detalle(szFila, {}, "id='D2' height='5' datasource='otra'")), "a",
+    fila("a detail without its source", Informe(Banda("reportfooter", "$V{total}"), Detalle(szFila, {}, "id='D2' height='5' datasource='otra'") + Detalle(szFila)),
+         "aa", "r1 r2 3");
+    fila("no detail with its source", Informe({}, Detalle(szFila, {}, "id='D2' height='5' datasource='otra'")), "a",
          "!The datasource \"otra\" of the detail \"D2\" does not exist.");
     fila("rows are required", Informe({}, Detalle(szFila), {}, Texto("d", "n", "allowEmpty='false'")), "", "!Data not found in datasource: d");
     fila("a source that does not open", Informe({}, Detalle(szFila), {}, Texto("d", "/no/hay", "source='file'")), "",
