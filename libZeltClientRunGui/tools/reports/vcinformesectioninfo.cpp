@@ -226,19 +226,6 @@ static QImage ImagenDeCampo(VCProcesadorListaClient const &lista, VCMapObjeto co
     return pObjeto ? pObjeto->GetImage() : QImage();
 }
 
-// Of whatever size its record's picture is: all of it shows where nobody has chosen an aspect.
-static void PintaImagenDeCampo(QPainter *pPainter, QRect const &rect, EMIAspectoDibujoGeneric eAspecto, QImage const &imagen)
-{
-    const QSizeF propio = QSizeF(imagen.size()) * qMax(1.0, pPainter->device()->logicalDpiX() / 96.0);
-    if (eAspecto != EMIAspectoDibujoGeneric::OriginalCentrado || propio.boundedTo(rect.size()) == propio) {
-        VCDrawer::DrawImage(pPainter, rect, eAspecto, imagen);
-        return;
-    }
-    QRect marco({}, imagen.size().scaled(rect.size(), Qt::KeepAspectRatio));
-    marco.moveCenter(rect.center());
-    VCDrawer::DrawImage(pPainter, marco, EMIAspectoDibujoGeneric::Estirar, imagen);
-}
-
 void VCInformeSectionInfo::PintaItem(QPainter *pPainter, int n, QRect const &rect) const
 {
     VCInformeItemInfo const &item = m_items[size_t(n)];
@@ -269,7 +256,7 @@ void VCInformeSectionInfo::PintaItem(QPainter *pPainter, int n, QRect const &rec
             VCDrawer::DrawImage(pPainter, rect, GetAspectoDibujoControlInforme(control.pControl), pImagen->GetImage());
         break;
     case EMITipoControlInforme::CampoObjetoDibujo:
-        PintaImagenDeCampo(pPainter, rect, GetAspectoDibujoControlInforme(control.pControl), ImagenDeCampo(m_lista, control.pControl));
+        VCDrawer::DrawImage(pPainter, rect, GetAspectoDibujoControlInforme(control.pControl), ImagenDeCampo(m_lista, control.pControl));
         break;
     case EMITipoControlInforme::Figura: {
         // Line sizes are dots of the designer's screen: on paper nobody would see one.

@@ -118,7 +118,8 @@ void VERadizoDataFormat::formatDateTime(QString &text) const
     text = written(VERadizoData::toDateTime(m_value), dateFormat);
 }
 
-// How long something has taken, perhaps more than a day: the largest unit in the format has no end.
+// How long something has taken, perhaps more than a day: the largest unit in the format has no end. With "am" and "pm" it is
+// a time of the day.
 static QString durationText(qint64 milliseconds, QString format)
 {
     constexpr qint64 day = 24 * 3600000;
@@ -127,11 +128,13 @@ static QString durationText(qint64 milliseconds, QString format)
         return QRegularExpression(QStringLiteral("^(?:[^']|'[^']*')*?(%1{1,2})").arg(QLatin1String(unit)));
     };
     static const std::pair<QRegularExpression, int> units[] = {
-        {outsideQuotes("[hH]"), 3600000}, {outsideQuotes("m"), 60000}, {outsideQuotes("s"), 1000}};
+        {outsideQuotes("[aA]"), 0}, {outsideQuotes("[hH]"), 3600000}, {outsideQuotes("m"), 60000}, {outsideQuotes("s"), 1000}};
     for (auto const &[unit, duration] : units) {
         const QRegularExpressionMatch found = unit.match(format);
         if (!found.hasMatch())
             continue;
+        if (duration == 0)
+            break;
         const QString count = QString::number(length / duration).rightJustified(found.capturedLength(1), QLatin1Char('0'));
         format.replace(found.capturedStart(1), found.capturedLength(1), count);
         break;

@@ -120,6 +120,15 @@ QString joined(QString const &html, QRegularExpression const &broken, Repaired r
     return result + html.midRef(end);
 }
 
+// No comparison with nothing holds, "!=" neither: there it becomes ">".
+QString withNothingAsOperand(QString before, QString after)
+{
+    static const QString operand = QStringLiteral(R"((?:\$[DPVF]\{[^}]*\}|[\w .+*/%-])*)");
+    static const QRegularExpression onTheLeft(QStringLiteral("!==?(%1)$").arg(operand));
+    static const QRegularExpression onTheRight(QStringLiteral("^(%1)!==?").arg(operand));
+    return before.replace(onTheLeft, QStringLiteral(">\\1")) + QLatin1String("undefined") + after.replace(onTheRight, QStringLiteral("\\1>"));
+}
+
 template <typename Items>
 VERadizoFieldItem *fieldWithId(Items const &items, QString const &id)
 {
@@ -235,7 +244,7 @@ void VERadizoEvaluator::expandTokens(VERadizoExpansion &expansion, VERadizoItem:
         if (!found)
             text.replace(at, end + 1 - at, QStringLiteral("N/A"));
         else if (plain.isEmpty() && type != VERadizoItem::Parameter && place.isInCode())
-            text.replace(at, end + 1 - at, QStringLiteral("undefined"));        // "$D{a} + 5" is nothing without a, not +5
+            text = withNothingAsOperand(text.left(at), text.mid(end + 1));      // "$D{a} + 5" is nothing without a, not +5
         else
             text.replace(at, end + 1 - at, place.quoted(m_dataAreInert && fromData ? masked(plain) : plain, onOneLine));
     }

@@ -97,15 +97,16 @@ struct Caso {
         columna.dAncho = bCifras ? std::array<double, 4> {30, 30, 14, 3}[size_t(Azar(0, 3))] : 50;
         columna.dX = columnas.empty() ? Azar(0, 1) * 4 : columnas.back().dX + columnas.back().dAncho + 4;
         columna.bDerecha = bCifras && Azar(0, 1);
-        const int nCondicion = columnas.empty() ? 9 : Azar(0, 5);       // the first column always prints
-        static char const *const condiciones[] = {"$D{v} > 100", "@EVEN"};
+        const int nCondicion = columnas.empty() ? 9 : Azar(0, 7);       // the first column always prints
+        static char const *const condiciones[] = {"$D{v} > 100", "@EVEN", "$D{v} != 0", "!$D{v} || 0 != $D{v} * 2 - 10"};
         columna.szElemento = QString("<field id='c%1' posX='%2' width='%3' height='7' alignment='%4' ")
                                  .arg(columnas.size()).arg(columna.dX).arg(columna.dAncho).arg(columna.bDerecha ? 34 : 33)
-            + szAtributos + (nCondicion < 2 ? " printWhen='" + QString(condiciones[nCondicion]).toHtmlEscaped() + "'" : QString()) + '>'
+            + szAtributos + (nCondicion < 4 ? " printWhen='" + QString(condiciones[nCondicion]).toHtmlEscaped() + "'" : QString()) + '>'
             + szTexto.toHtmlEscaped() + "</field>";
         columna.impreso = [this, impreso, nCondicion](Fila const &fila) {
-            const bool bSale = nCondicion == 0 ? fila.centimos.value_or(0) > 10000 : nCondicion != 1 || fila.szNombre.mid(1).toInt() % 2 == 0;
-            return bSale ? impreso(fila) : QString();
+            const int n = fila.centimos.value_or(0);
+            const bool abSale[] = {n > 10000, fila.szNombre.mid(1).toInt() % 2 == 0, n != 0, n != 500};
+            return nCondicion >= 4 || abSale[nCondicion] ? impreso(fila) : QString();
         };
         columnas.push_back(columna);
     }

@@ -237,6 +237,7 @@ void tst_InformeEvaluador::formatos_data()
     fila("type='time' dateFormat='hh:mm|m'", 90, "01:30");
     fila("type='time' dateFormat=\"h 'h' mm|h\"", 30.5, "30 h 30");
     fila("type='time' dateFormat='m:ss|s'", -3725, "-62:05");
+    fila("type='time' dateFormat='h:mm ap|m'", 810, "1:30 pm");
     fila("type='bool'", 0, "false");
     fila("type='img'", QVariant(), "-");
 }
