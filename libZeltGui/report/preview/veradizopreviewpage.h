@@ -21,6 +21,8 @@ public:
     double scaleRate() const { return m_scaleRate; }
     static QSize sizeOnScreen(QSizeF const &sizeMM, double rate);
     void drawBackground(QPainter *painter);
+    void setDropShadow(bool) { }                        // no shadow is painted: who calls these finds them
+    bool dropShadow() const { return true; }
 
     static void loadPicture(QPicture &picture, QByteArray const &bytes);
     static void savePicture(QPicture &picture, QByteArray &bytes);

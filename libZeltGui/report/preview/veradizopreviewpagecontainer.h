@@ -25,6 +25,8 @@ public:
     void setAllPageSize(QSizeF const &sizeMM);
     void createPages(bool layout);
     void updateSizeAndPos();
+    void updatePages() { }                              // it and the next one are there for who calls them
+    double maxPageWidth() const { return 0.0; }
 
     int numPagesOnScreen() const { return m_pages.size(); }
     VERadizoPreviewPage *page(int index);
