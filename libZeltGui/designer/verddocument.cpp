@@ -7,6 +7,7 @@
 #include "surface/verddesignsection.h"
 #include "surface/verdpropertyeditor.h"
 #include "surface/verdsectionscene.h"
+#include "toolbars/verdtextpropertymanager.h"
 #include "verddef.h"
 #include "verdlanguage.h"
 #include "verdmainwindow.h"
@@ -81,6 +82,7 @@ void VERDDocument::newFile(QString const &nameTemplate)
     setDefaultFont(m_mainWindow->defaultFont());
     updateSectionsByReportDef();
     m_mainWindow->resetManagers(this);
+    static_cast<VERDTextPropertyManager *>(m_mainWindow->propertyManager("pmtxt"))->colorChanged(Qt::black);     // not that of another report
     m_mainWindow->updateLanguageMenu();
     setModified(false);
 }

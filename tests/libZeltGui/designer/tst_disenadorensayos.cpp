@@ -124,6 +124,22 @@ private slots:
         QCOMPARE(pEtiqueta->forecolor, QColor(Qt::black));
     }
 
+    void unInformeNuevoEmpiezaEnNegro()
+    {
+        Disenador v;
+        v.AbreCon("<label id='t' posX='0' posY='0' width='60' height='10' forecolor='#ffffff'>Blanco</label>");
+        const auto etiqueta = [&v] {
+            v.Manda(Orden::Label);
+            AlAbrirDialogo([](QWidget *pDialogo) { static_cast<QDialog *>(pDialogo)->accept(); });
+            Raton(v.Detalle()).Clic({200, 30});
+            return static_cast<VERadizoLabelItem *>(v.Detalle()->itemsBottomToTop().last())->labelData()->forecolor;
+        };
+        Raton(v.Detalle()).Clic(v.Elemento("t")->sceneBoundingRect().center());
+        QCOMPARE(etiqueta(), QColor(Qt::white));
+        v.Manda(Orden::New);
+        QCOMPARE(etiqueta(), QColor(Qt::black));
+    }
+
     void aPdfConDatosDePruebaYParametros()
     {
         Graba("defaulttestdata.xml", DatosDePrueba("<data id='filas' type='model' enabled='true'>a\tuno\n\nb\tdos\n</data>"));
