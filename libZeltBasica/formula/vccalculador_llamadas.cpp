@@ -1,4 +1,5 @@
 #include "vccalculador.h"
+#include "processes/vcintento.h"
 #include "protocol/remotorun.h"
 #include "protocol/sockets/vckrtlblockingsocket.h"
 #include "services/libraries/vcdllrun.h"
@@ -39,8 +40,13 @@ void VCCalculador::EvaluaLlamada(VCNombreFormula const &nombre, VCValorFormula *
         }
         VCDato resultado;
         unsigned short nError = 0;
-        if (!RemotoRunFuncionRemota(a[0].GetTexto(), VCIdentificadorPrimario(nombre.szNombre), nombre.id, a[1].GetTexto(),
-                                    a[2].GetTexto(), argumentos(3), resultado, nError, nullptr)) {
+        bool bHecha = false;
+        VCIntento::NoSeDeshace(QStringLiteral("rfc:%1.%2").arg(nombre.szNombre, nombre.id.GetTexto()), [&] {
+            bHecha = RemotoRunFuncionRemota(a[0].GetTexto(), VCIdentificadorPrimario(nombre.szNombre), nombre.id, a[1].GetTexto(),
+                                            a[2].GetTexto(), argumentos(3), resultado, nError, nullptr);
+            return bHecha || nError == eSinRespuesta;    // perhaps done
+        });
+        if (!bHecha) {
             // A connection that fails leaves the code at 0.
             throw QCoreApplication::translate("VCCalculador", "Error. Función remota %1: %2")
                 .arg(nombre.id.GetTexto(), VCKrtlBlockingSocket::GetMensajeError(nError ? nError : 1));

@@ -4,19 +4,25 @@
 #include "vctransaccionexception.h"
 #include <QCoreApplication>
 #include <QLocale>
+#include <QScopedValueRollback>
 #include <QThread>
+#include <algorithm>
 
 thread_local VCIntento *VCIntento::s_pActual = nullptr;
+thread_local unsigned int VCIntento::s_nConfirmadas = 0;
+thread_local int VCIntento::s_nBuclePausa = -1;
 
 static int GetBucle()
 {
     return QThread::currentThread()->loopLevel();
 }
 
-VCIntento::VCIntento()
+VCIntento::VCIntento(std::function<Repone()> guarda)
     : m_pExterior(std::exchange(s_pActual, this))
     , m_nBucle(GetBucle())
     , m_bEnSilencio(VCLlamadaRemota::EnSilencio())
+    , m_guarda(std::move(guarda))
+    , m_repone(m_guarda ? m_guarda() : nullptr)
 {
 }
 
@@ -25,7 +31,8 @@ VCIntento::~VCIntento()
     s_pActual = m_pExterior;
     if (!m_pExterior)
         return;
-    std::move(m_deshace.begin(), m_deshace.end(), std::back_inserter(m_pExterior->m_deshace));
+    if (EsDeOtro())                                       // what a user has done in a dialog is his
+        std::move(m_pasos.begin(), m_pasos.end(), std::back_inserter(m_pExterior->m_pasos));
     Guarda(m_nGuardados);                                 // the outer one is the current one again
     for (QString const &szQue : qAsConst(m_firme))
         Suma(szQue);
@@ -41,16 +48,35 @@ bool VCIntento::EsDeOtro() const
     return m_pExterior && m_pExterior->m_nBucle == m_nBucle;
 }
 
-void VCIntento::AlRepetir(std::function<void()> deshace)
+void VCIntento::AlRepetir(std::function<void()> deshace, bool bSiempre)
 {
-    if (s_pActual)
-        s_pActual->m_deshace.push_back(std::move(deshace));
+    if (s_pActual && s_pActual->m_nBucle == GetBucle())
+        s_pActual->m_pasos.push_back({std::move(deshace), bSiempre});
 }
 
 void VCIntento::NoSeDeshace(QString const &szQue)
 {
+    NoSeDeshace(szQue, [] { return true; });
+}
+
+bool VCIntento::NoSeDeshace(QString const &szQue, std::function<bool()> const &haz)
+{
     if (s_pActual && s_pAlNoDeshacer)
         (*s_pAlNoDeshacer)();
+    const bool bHecho = haz();
+    if (bHecho)
+        Suma(szQue);
+    return bHecho;
+}
+
+void VCIntento::Confirma(QString const &szQue)
+{
+    s_nConfirmadas++;
+    for (VCIntento *p = s_pActual; p && p->m_nBucle == GetBucle(); p = p->m_pExterior) {
+        p->m_pasos.clear();
+        p->m_nGuardados = 0;
+        p->m_repone = p->m_guarda ? p->m_guarda() : nullptr;
+    }
     Suma(szQue);
 }
 
@@ -103,6 +129,27 @@ void VCIntento::Corta(QString const &szMotivo)
     throw VCTransaccionException(eErrorOperacion);
 }
 
+void VCIntento::Detiene()
+{
+    if (s_pActual)
+        s_pActual->m_szMotivo = QCoreApplication::translate("VCProcesador", "Lo ha detenido el usuario");
+    throw VCDetenidaException();
+}
+
+// --- Events in the middle of a run -------------------------------------------------------------------------------------
+
+void VCIntento::AtiendeEventos(QEventLoop::ProcessEventsFlags flags)
+{
+    const QScopedValueRollback<int> pausa(s_nBuclePausa, s_pActual ? GetBucle() : s_nBuclePausa);
+    const QScopedValueRollback<VCIntento *> aparte(s_pActual, nullptr);
+    QCoreApplication::processEvents(flags);
+}
+
+bool VCIntento::EnPausa()
+{
+    return s_nBuclePausa == GetBucle();
+}
+
 // --- Refusals ----------------------------------------------------------------------------------------------------------
 
 VCIntento::Escritura::Escritura()
@@ -151,11 +198,23 @@ QString VCIntento::TomaRechazos()
 
 // --- Beginning again ---------------------------------------------------------------------------------------------------
 
+// The last thing first. What is kept for a repetition alone may still be wanted by whoever has called this run.
+void VCIntento::Deshaz(bool bRepite)
+{
+    const std::vector<Paso> pasos = std::exchange(m_pasos, {});
+    for (auto it = pasos.rbegin(); it != pasos.rend(); ++it) {
+        if (bRepite || it->bSiempre)
+            it->deshace();
+    }
+    if (!bRepite)
+        std::copy_if(pasos.begin(), pasos.end(), std::back_inserter(m_pasos), [](Paso const &paso) { return !paso.bSiempre; });
+    if (m_repone)
+        m_repone();
+}
+
 void VCIntento::Repite()
 {
-    for (auto it = m_deshace.rbegin(); it != m_deshace.rend(); ++it)
-        (*it)();
-    m_deshace.clear();
+    Deshaz(true);
     m_nGuardados = 0;
     m_firme.clear();
     m_fallo = VCResultado();

@@ -1,5 +1,6 @@
 #pragma once
 #include "vcresultado.h"
+#include <QEventLoop>
 #include <QString>
 #include <QStringList>
 #include <functional>
@@ -11,17 +12,26 @@
 class VCIntento
 {
 public:
-    VCIntento();
+    using Repone = std::function<void()>;
+
+    // guarda gives what puts the run's record or list back to what it is at that moment.
+    explicit VCIntento(std::function<Repone()> guarda = nullptr);
     ~VCIntento();
     Q_DISABLE_COPY(VCIntento)
 
-    // --- For whoever does something that no transaction takes back: how to take it back before the run begins again, or what
-    // it is. With one of these done the run never begins again unasked, and the question names it ---
-    static void AlRepetir(std::function<void()> deshace);
+    // --- For whoever does something that no transaction takes back: how to take it back before the run begins again, or also
+    // when an error has undone it for good ---
+    static void AlRepetir(std::function<void()> deshace) { AlRepetir(std::move(deshace), false); }
+    static void AlDeshacer(std::function<void()> deshace) { AlRepetir(std::move(deshace), true); }
+    // Or what it is: then the run never begins again unasked, and the question names it. haz answers whether it was done.
     static void NoSeDeshace(QString const &szQue);
+    static bool NoSeDeshace(QString const &szQue, std::function<bool()> const &haz);
     static inline thread_local std::function<void()> const *s_pAlNoDeshacer = nullptr;      // called first: for runs that outlast the program
     static void Suma(QString const &szQue);               // without that call: the store remembers it itself
     static bool Guarda(int nBytes);                       // whether it may keep so many more, to take something back with
+    // A transaction is committed: what the runs have done until then goes with it, and is taken back no more.
+    static void Confirma(QString const &szQue);
+    static unsigned int GetConfirmadas() { return s_nConfirmadas; }          // of the thread
 
     // --- What fails in the run, with the words of a trigger that refused. True: the run tells it itself ---
     static bool Anota(VCResultado const &fallo, QString const &szMotivo = QString());
@@ -34,6 +44,11 @@ public:
     }
 
     [[noreturn]] static void Corta(QString const &szMotivo);         // ends it: what was worked out is no value, and repeating doesn't help
+    [[noreturn]] static void Detiene();                   // the user does: it ends, and with it those that have called it
+
+    // Events that wait are dealt with in the middle of a run. What they start is none of its business, and timers of views wait.
+    static void AtiendeEventos(QEventLoop::ProcessEventsFlags flags = QEventLoop::ExcludeUserInputEvents);
+    static bool EnPausa();                                // whoever asks was called from there, not from a dialog
 
     // Around a write whose refusal is counted and told at the end of the run, not at once.
     class Escritura
@@ -55,6 +70,7 @@ public:
 
     // --- For the run itself ---
     void Repite();                                        // takes back what can be, and forgets the rest
+    void Deshace() { Deshaz(false); }                     // the same when it doesn't begin again
     void Deshecho() { m_nRechazos = 0; }                  // its transaction is: nothing of it counts any more
     QString TomaRechazos();                               // what is to be told now; empty while its caller goes on
     QStringList const &GetFirme() const { return m_firme; }
@@ -63,16 +79,28 @@ public:
     bool HaEscritoAlgo() const { return m_bEscrito; }
 
 private:
+    struct Paso
+    {
+        std::function<void()> deshace;
+        bool bSiempre;                                    // also when the run doesn't begin again
+    };
+
     [[noreturn]] void Falla();
+    static void AlRepetir(std::function<void()> deshace, bool bSiempre);
+    void Deshaz(bool bRepite);
 
     static thread_local VCIntento *s_pActual;
+    static thread_local unsigned int s_nConfirmadas;
+    static thread_local int s_nBuclePausa;                // the event loop of a run that deals with events; -1: none does
     VCIntento *const m_pExterior;
     const int m_nBucle;                                   // the event loop that it runs in: what a user does in a dialog is none of its business
     const bool m_bEnSilencio;
     VCResultado m_fallo;
     bool m_bEscrito = false;
     bool m_bCuentaRechazos = false;
-    std::vector<std::function<void()>> m_deshace;
+    const std::function<Repone()> m_guarda;
+    Repone m_repone;
+    std::vector<Paso> m_pasos;
     int m_nGuardados = 0;                                 // bytes
     QStringList m_firme;
     int m_nRechazos = 0;

@@ -53,11 +53,11 @@ void VCParada::Atiende()
         Muestra();
     if (!m_pDialogo)
         return;
-    QCoreApplication::processEvents();                    // the dialog is modal: nothing else hears of the user
+    VCIntento::AtiendeEventos(QEventLoop::AllEvents);     // the dialog is modal: nothing else hears of the user
     if (m_pDialogo && m_pDialogo->wasCanceled()) {
         delete m_pDialogo;
         m_desde.start();
-        VCIntento::Corta(VCProcesador::tr("Lo ha detenido el usuario"));
+        VCIntento::Detiene();
     }
 }
 

@@ -204,13 +204,14 @@ bool VCProcesador::EjecutaTrabajo(QString const &szTitulo, std::function<void()>
 bool VCProcesador::EjecutaPrincipal(VCMapObjeto const *pProceso, QWidget *pParent, std::function<void()> const &trabajo)
 {
     const Ejecucion ejecucion(*this);
-    VCIntento intento;
+    VCIntento intento([this] { return GuardaDatos(); });
     const VCParada parada(*this);
     const bool bTransaccionPrevia = HayTransaccionPrevia();
     const std::shared_ptr<VCRunVariables> pVariables = m_pRunVariables;
     const std::function<void()> reponeVariables = pVariables ? pVariables->GuardaValores() : [] {};
     const auto cuentaLoFirme = qScopeGuard([&] { m_bRepetible = !m_bTransaccionFinalizada && intento.GetFirme().isEmpty(); });
     m_pParentWidget = pParent;
+    auto deshace = qScopeGuard([&intento] { intento.Deshace(); });
     int nIntentos = 3;
     for (;;) {
         m_bRetorno = true;
@@ -222,6 +223,8 @@ bool VCProcesador::EjecutaPrincipal(VCMapObjeto const *pProceso, QWidget *pParen
         intento.Repite();
         reponeVariables();
     }
+    if ((m_fin && !m_bSinFondo) || m_fin.GetCodigo() == eEnDuda)             // in doubt the user is told to look
+        deshace.dismiss();
     const QString szRechazos = intento.TomaRechazos();
     if (!szRechazos.isEmpty()) {
         const auto cursor = CursorNormal();
@@ -270,6 +273,8 @@ bool VCProcesador::Intenta(VCMapObjeto const *pProceso, std::function<void()> co
             m_fin = eTransaccionNoFinalizada;
     } catch (VCTransaccionException const &e) {
         m_fin = VCResultado(e.m_nError);
+        if (dynamic_cast<VCDetenidaException const *>(&e) && intento.EsDeOtro())
+            throw;
         // A form's transaction that this run has not touched goes on. Any other is its owner's affair.
         const bool bIntacta = m_fin.GetClase() == VCResultado::SinServidor && !intento.EsDeOtro() && !intento.HaEscritoAlgo();
         if (bTransaccionPrevia && !bIntacta)
@@ -458,7 +463,7 @@ void VCProcesador::ProcesaEventos()
     if (m_bEnServidor || GetProcesadorPrincipal()->m_bEnEventoSlot || GetGestorProcesadores()->EstaEnEventoSlot())
         return;
     if (qGlobalPostedEventsCount() > nAplazados || !reloj.isValid() || reloj.elapsed() >= EsperaEventos) {
-        QCoreApplication::processEvents(QEventLoop::ExcludeUserInputEvents);
+        VCIntento::AtiendeEventos();
         nAplazados = qGlobalPostedEventsCount();
         reloj.start();
         VCParada::Mira();
@@ -528,7 +533,7 @@ void VCProcesador::SetPorcentajeRealizado(int nPorcentaje)
     pPrincipal->m_nPorcentaje = unsigned(nPorcentaje);
     emit pPrincipal->progressChanged(nPorcentaje);
     if (pPrincipal->m_bEnEventoSlot)                      // the walk does it otherwise
-        QCoreApplication::processEvents(QEventLoop::ExcludeUserInputEvents);
+        VCIntento::AtiendeEventos();
 }
 
 // --- Cursor ------------------------------------------------------------------------------------------------------------

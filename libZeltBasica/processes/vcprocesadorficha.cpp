@@ -48,6 +48,11 @@ bool VCProcesadorFicha::EjecutarInstruccion(VCMapObjeto const *pInstr)
     return plan.m_pFicha;
 }
 
+std::function<void()> VCProcesadorFicha::GuardaDatos()
+{
+    return m_pFicha && m_pFicha->m_pRegistro ? m_pFicha->GuardaContenido() : nullptr;
+}
+
 void VCProcesadorFicha::NotificacionRefresco(VCTabladir const *pCambios)
 {
     const unsigned int nDir = m_pFicha ? m_pFicha->m_pRegistro->m_nPosicion : 0;

@@ -15,6 +15,7 @@ public:
     bool EsTuTablaOrigen(VCIdentificadorRef const &tabla) override;
     bool EjecutarInstruccion(VCMapObjeto const *pInstr) override;
     void NotificacionRefresco(VCTabladir const *pCambios) override;
+    std::function<void()> GuardaDatos() override;
 
     virtual void SetFichaDeTrabajo(VCFicha *pFicha) = 0;  // stays its owner's
     // The new processors are the caller's.

@@ -82,6 +82,19 @@ void VCProcesadorLista::NotificacionRefresco(VCTabladir const *pCambios)
     }
 }
 
+std::function<void()> VCProcesadorLista::GuardaDatos()
+{
+    const QPointer<VCProcesadorLista> pPropietario(GetPropietario());
+    return [pPropietario, tabladir = GetTabladir(), nActual = pPropietario->m_nDirActual] {
+        if (!pPropietario)
+            return;
+        VCTabladir const &actual = pPropietario->GetTabladir();
+        if (!std::equal(actual.begin(), actual.end(), tabladir.begin(), tabladir.end()))
+            pPropietario->SetTabladir(new VCTabladir(tabladir));
+        pPropietario->m_nDirActual = nActual;
+    };
+}
+
 bool VCProcesadorLista::LockLeerEn(unsigned int n, VCFicha &ficha, unsigned int nTransaccion)
 {
     const unsigned int nDir = GetTabladir().GetDir(n);

@@ -58,6 +58,7 @@ public:
     bool EsTuTablaOrigen(VCIdentificadorRef const &tabla) override;
     bool EjecutarInstruccion(VCMapObjeto const *pInstr) override;
     void NotificacionRefresco(VCTabladir const *pCambios) override;
+    std::function<void()> GuardaDatos() override;
 
     // --- Over all records (vcprocesadorlista_recorrido.cpp). False: the user cancelled, and the list is as it was. Fields
     // are identifiers or paths through pointer fields. Records that can't be read leave a filtered or sorted list ---

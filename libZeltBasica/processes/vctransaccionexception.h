@@ -19,3 +19,10 @@ public:
 
     unsigned short m_nError;
 };
+
+// The user has stopped it. It ends the runs that have called one another up to the one that he started.
+class VCDetenidaException : public VCTransaccionException
+{
+public:
+    VCDetenidaException() : VCTransaccionException(eErrorOperacion) {}
+};

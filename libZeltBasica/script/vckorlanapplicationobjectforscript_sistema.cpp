@@ -1,5 +1,6 @@
 #include "model/values/vcstringsmapidiomas.h"
 #include "idioma.h"
+#include "processes/huellas.h"
 #include "processes/programas.h"
 #include "processes/vcintento.h"
 #include "processes/vclatido.h"
@@ -30,8 +31,7 @@ static bool HayVentanas() { return isGuiThread() && qobject_cast<QApplication *>
 void AppScript::wait(int nMiliSegs) { VCLatido::Espera(nMiliSegs); }
 bool AppScript::startProgramDetached(QString const &szProgram, QStringList const &aszArgs)
 {
-    VCIntento::NoSeDeshace(szProgram);
-    return PuedeIniciarProgramas() && QProcess::startDetached(szProgram, aszArgs);
+    return PuedeIniciarProgramas() && VCIntento::NoSeDeshace(szProgram, [&] { return QProcess::startDetached(szProgram, aszArgs); });
 }
 
 bool AppScript::addSslException(QString const &szServer) { return VCKrtlBlockingSocket::AddExcepcionSsl(QUrl(szServer)); }
@@ -46,7 +46,7 @@ void AppScript::beep()
 void AppScript::processEvents()
 {
     if (isGuiThread())
-        QCoreApplication::processEvents(QEventLoop::ExcludeUserInputEvents);
+        VCIntento::AtiendeEventos();
 }
 
 void AppScript::setOverrideCursor(int nCursor)
@@ -87,7 +87,7 @@ QString AppScript::calcHash(QString const &szCadena, uint nBits) const
 // --- Paths, drives and files -------------------------------------------------------------------------------------------
 
 QString AppScript::currentPath() const { return QDir::currentPath(); }
-bool AppScript::setCurrentPath(QString const &szPath) { return QDir::setCurrent(szPath); }
+bool AppScript::setCurrentPath(QString const &szPath) { return CambiaDirectorio(szPath); }
 QString AppScript::homePath() const { return QDir::homePath(); }
 QString AppScript::rootPath() const { return QDir::rootPath(); }
 QString AppScript::tempPath() const { return QDir::tempPath(); }
@@ -95,11 +95,11 @@ QString AppScript::applicationDirPath() const { return QCoreApplication::applica
 QString AppScript::applicationFilePath() const { return QCoreApplication::applicationFilePath(); }
 QString AppScript::cleanPath(QString const &szPath) const { return QDir::cleanPath(szPath); }
 QObject *AppScript::driveAt(int nIndex) const { return m_unidades.value(nIndex); }
-bool AppScript::copyFile(QString const &szFileName, QString const &szNewName) { return QFile::copy(szFileName, szNewName); }
+bool AppScript::copyFile(QString const &szFileName, QString const &szNewName) { return CopiaFichero(szFileName, szNewName); }
 bool AppScript::existsFile(QString const &szFileName) const { return QFile::exists(szFileName); }
 bool AppScript::linkFile(QString const &szFileName, QString const &szLinkName) { return QFile::link(szFileName, szLinkName); }
-bool AppScript::removeFile(QString const &szFileName) { return QFile::remove(szFileName); }
-bool AppScript::renameFile(QString const &szFileName, QString const &szNewName) { return QFile::rename(szFileName, szNewName); }
+bool AppScript::removeFile(QString const &szFileName) { return EliminaFichero(szFileName); }
+bool AppScript::renameFile(QString const &szFileName, QString const &szNewName) { return MueveFichero(szFileName, szNewName); }
 
 QStringList AppScript::getPaths(int nPath) const
 {

@@ -5,6 +5,7 @@
 #include "formula/vccalculador.h"
 #include "formula/vcformula.h"
 #include "procesosscript.h"
+#include "processes/vcintento.h"
 #include "processes/vcprocesadorficha.h"
 #include "processes/vcprocesadorlista.h"
 #include "processes/vcrunvariables.h"
@@ -13,7 +14,6 @@
 #include "services/memoria.h"
 #include "script/records/vckorlanregisterlistobjectforscript.h"
 #include "script/records/vregister.h"
-#include <QCoreApplication>
 #include <QWidget>
 
 using Raiz = VCKorlanRootObjectForScript;
@@ -21,7 +21,7 @@ using Raiz = VCKorlanRootObjectForScript;
 static void AtiendeEventos()
 {
     if (isGuiThread())
-        QCoreApplication::processEvents(QEventLoop::ExcludeUserInputEvents);
+        VCIntento::AtiendeEventos();
 }
 
 void Raiz::createInputInterno()

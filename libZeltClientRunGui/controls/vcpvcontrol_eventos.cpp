@@ -6,6 +6,7 @@
 #include "model/vcgestormensajes.h"
 #include "model/vcmapobjeto.h"
 #include "processes/procesadorclient.h"
+#include "processes/vcintento.h"
 #include "processes/vcprocesadorficha.h"
 #include "processes/vcprocesadorlista.h"
 #include "processes/records/vcregistro.h"
@@ -215,7 +216,13 @@ bool VCPVControl::emitSignalInitPVC()
     return false;
 }
 
-void VCPVControl::emitSignalTimerEvent() { emit signalPVC(Signal::Timer, GetWidgetMain()); }
+// A tick in the middle of a process is left out: its handler would work on what that one holds. The next one comes.
+void VCPVControl::emitSignalTimerEvent()
+{
+    if (!VCIntento::EnPausa())
+        emit signalPVC(Signal::Timer, GetWidgetMain());
+}
+
 void VCPVControl::emitSignalDropFinalizado(QWidget *pSender) { emit signalPVC(Signal::DropFinalizado, pSender); }
 void VCPVControl::emitSignalButtonClicked() { emit signalPVC(Signal::BotonPulsado, Widget(sender())); }
 void VCPVControl::emitSignalFocusIn(QWidget *pSender) { emit signalPVC(Signal::GanaFoco, pSender); }

@@ -4,6 +4,7 @@
 #include "catalogue/views/cesta.h"
 #include "cestas.h"
 #include "model/vcmapobjdetabla.h"
+#include "processes/vcintento.h"
 #include "processes/vcprocesadorlistaclient.h"
 #include "processes/records/vctabladir.h"
 #include "session/vcgestorsucursalesrun.h"
@@ -52,6 +53,31 @@ void VCMainSucursalRunApp::CambiaCesta(VCIdentificadorPrimario const &idCesta, F
         emit cestaChanged(idCesta);
 }
 
+// A run that is undone has not dealt with what it took out.
+void VCMainSucursalRunApp::AnotaSacadas(VCIdentificadorPrimario const &idCesta, VCTabladir const &sacadas)
+{
+    VCIntento::AlDeshacer([este = QPointer<VCMainSucursalRunApp>(this), idCesta, sacadas] {
+        VCTabladir vuelven(sacadas);
+        if (este)
+            este->AddTabladirToCesta(idCesta, vuelven);
+    });
+}
+
+template <typename Funcion>
+void VCMainSucursalRunApp::SacaDeCesta(VCIdentificadorPrimario const &idCesta, Funcion saca)
+{
+    VCTabladir sacadas;
+    CambiaCesta(idCesta, [&](VCProcesadorLista &lista) {
+        sacadas = lista.GetTabladir();
+        saca(lista);
+        VCTabladir quedan(lista.GetTabladir());
+        sacadas.Quitar(quedan);
+        return true;
+    });
+    if (sacadas.GetCuenta())
+        AnotaSacadas(idCesta, sacadas);
+}
+
 VCMapObjeto const *VCMainSucursalRunApp::GetMapTablaCesta(VCIdentificadorPrimario const &idCesta) const
 {
     return EnCesta(idCesta, static_cast<VCMapObjeto const *>(nullptr), [](VCProcesadorLista &lista) { return lista.GetMapTabla(); });
@@ -84,10 +110,7 @@ unsigned int VCMainSucursalRunApp::LocalizarDirEnCesta(VCIdentificadorPrimario c
 
 void VCMainSucursalRunApp::SetTabladirCesta(VCIdentificadorPrimario const &idCesta, VCTabladir const *pTabladir)
 {
-    CambiaCesta(idCesta, [pTabladir](VCProcesadorLista &lista) {
-        lista.SetTabladir(new VCTabladir(*pTabladir));
-        return true;
-    });
+    SacaDeCesta(idCesta, [pTabladir](VCProcesadorLista &lista) { lista.SetTabladir(new VCTabladir(*pTabladir)); });
 }
 
 void VCMainSucursalRunApp::AddTabladirToCesta(VCIdentificadorPrimario const &idCesta, VCTabladir &tabladir)
@@ -105,36 +128,34 @@ void VCMainSucursalRunApp::AddDirToCesta(VCIdentificadorPrimario const &idCesta,
 
 void VCMainSucursalRunApp::QuitarTabladirDeCesta(VCIdentificadorPrimario const &idCesta, VCTabladir &tabladir)
 {
-    CambiaCesta(idCesta, [&tabladir](VCProcesadorLista &lista) {
-        lista.Quitar(tabladir);
-        return true;
-    });
+    SacaDeCesta(idCesta, [&tabladir](VCProcesadorLista &lista) { lista.Quitar(tabladir); });
 }
 
 void VCMainSucursalRunApp::QuitarDirDeCesta(VCIdentificadorPrimario const &idCesta, unsigned int nDir)
 {
-    CambiaCesta(idCesta, [nDir](VCProcesadorLista &lista) {
+    bool bEstaba = false;
+    CambiaCesta(idCesta, [&](VCProcesadorLista &lista) {
         const unsigned int n = lista.GetPropietario()->m_pTabladir->LocalizarDir(nDir);
-        if (n != VCTabladir::NoEsta)
+        bEstaba = n != VCTabladir::NoEsta;
+        if (bEstaba)
             lista.RemoveDirAt(n, 1);
-        return n != VCTabladir::NoEsta;
+        return bEstaba;
     });
+    if (bEstaba) {
+        VCTabladir sacada;
+        sacada.Add(nDir);
+        AnotaSacadas(idCesta, sacada);
+    }
 }
 
 void VCMainSucursalRunApp::CruzarTabladirConCesta(VCIdentificadorPrimario const &idCesta, VCTabladir &tabladir)
 {
-    CambiaCesta(idCesta, [&tabladir](VCProcesadorLista &lista) {
-        lista.Cruzar(tabladir);
-        return true;
-    });
+    SacaDeCesta(idCesta, [&tabladir](VCProcesadorLista &lista) { lista.Cruzar(tabladir); });
 }
 
 void VCMainSucursalRunApp::ClearTabladirCesta(VCIdentificadorPrimario const &idCesta)
 {
-    CambiaCesta(idCesta, [](VCProcesadorLista &lista) {
-        lista.ClearTabladir();
-        return true;
-    });
+    SacaDeCesta(idCesta, [](VCProcesadorLista &lista) { lista.ClearTabladir(); });
 }
 
 // --- The baskets of a table --------------------------------------------------------------------------------------------

@@ -85,22 +85,24 @@ const VCParametroInstruinfo _apParametrosInstruccion[] = {
 
 template <typename... Parametros>
 static constexpr VCInstruinfo Fila(char const *szTexto, EINGruposInstrucciones eGrupo, int nOrigenes, int nFlags,
-                                   int nMinimo, EMICuerpoInstruccion eCuerpo, Parametros... parametros)
+                                   VCInstruinfo::EHuella eHuella, int nMinimo, EMICuerpoInstruccion eCuerpo, Parametros... parametros)
 {
     static_assert(sizeof...(parametros) <= MaxParametrosInstruccion, "an instruction stores six parameters");
-    return {szTexto, eGrupo, quint8(nOrigenes), quint8(nFlags), qint8(nMinimo), qint8(sizeof...(parametros)), eCuerpo,
+    return {szTexto, eGrupo, quint8(nOrigenes), quint8(nFlags), eHuella, qint8(nMinimo), qint8(sizeof...(parametros)), eCuerpo,
             {parametros...}};
 }
 
 static constexpr int SinFlags = 0;
 static constexpr int GUI = VCInstruinfo::GUI;
+static constexpr auto SinHuella = VCInstruinfo::SinHuella;
+static constexpr auto ConHuella = VCInstruinfo::ConHuella;
 static constexpr int Todos = VCInstruinfo::Todos;
 static constexpr int EnFicha = VCInstruinfo::EnFicha;
 static constexpr int EnLista = VCInstruinfo::EnLista;
 using namespace ParametroInstruccion;
 
-#define COMANDO(codigo, comando, texto, grupo, origenes, flags, minimo, cuerpo, ...) \
-    Fila(texto, EINGruposInstrucciones::grupo, origenes, flags, minimo, EMICuerpoInstruccion::cuerpo __VA_OPT__(,) __VA_ARGS__),
+#define COMANDO(codigo, comando, texto, grupo, origenes, flags, huella, minimo, cuerpo, ...) \
+    Fila(texto, EINGruposInstrucciones::grupo, origenes, flags, huella, minimo, EMICuerpoInstruccion::cuerpo __VA_OPT__(,) __VA_ARGS__),
 const VCInstruinfo _apInstruinfo[NumeroComandosInstruccion] = {
 #include "catalogue/processes/instruinfo.def"
 };

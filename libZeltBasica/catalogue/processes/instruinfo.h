@@ -64,12 +64,14 @@ struct VCParametroInstruinfo
 struct VCInstruinfo
 {
     enum EFlag : quint8 { GUI = 1 << 5 };                  // runs in the interface's thread alone
+    enum EHuella : qint8 { SinHuella, ConHuella };         // what no transaction takes back
     enum EOrigen : quint8 { SinOrigen = 1, EnFicha = 2, EnLista = 4, Todos = 7 };  // bit n: EMIOrigenDeDatos n
 
     char const *szTexto = "";                              // context MapInstrucciones
     EINGruposInstrucciones eGrupo = EINGruposInstrucciones::Ninguno;
     quint8 nOrigenes = Todos;
     quint8 nFlags = 0;
+    EHuella eHuella = SinHuella;
     qint8 nMinimo = 0;                                     // parameters that must be given, the first ones
     qint8 nParametros = 0;
     EMICuerpoInstruccion eCuerpo = EMICuerpoInstruccion::Ninguno;

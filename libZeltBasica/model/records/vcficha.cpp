@@ -6,7 +6,9 @@
 #include "model/records/vckeydirarray.h"
 #include "processes/records/vcregistro.h"
 #include <QImage>
+#include <QPointer>
 #include <QVariant>
+#include <memory>
 
 VCFicha::VCFicha(VCMapObjeto const *pTabla)
     : m_pRegistro(new VCRegistro(pTabla))
@@ -57,6 +59,26 @@ void VCFicha::SetRegistroExterno(VCRegistro *pRegistro)
 void VCFicha::CopyFrom(VCFicha const *pOtra)
 {
     *m_pRegistro = *pOtra->m_pRegistro;
+}
+
+// What others may have changed meanwhile is read again: the masters in which nothing waits to be saved.
+std::function<void()> VCFicha::GuardaContenido() const
+{
+    QList<QPair<QPointer<VCFicha>, std::shared_ptr<VCRegistro>>> fichas {{const_cast<VCFicha *>(this), std::make_shared<VCRegistro>(*m_pRegistro)}};
+    for (auto it = m_mapFichasMaestros.cbegin(); it != m_mapFichasMaestros.cend(); ++it) {
+        VCRegistro const *pMaestro = it.value()->m_pRegistro;
+        const bool bPendiente = pMaestro && (!pMaestro->EsIgualAlViejo(pMaestro->GetBuffer()) || pMaestro->IsModifiedAlgunCampoObjeto());
+        if (bPendiente || (pMaestro && m_lstMaestrosExternos.contains(it.key())))
+            fichas.append({it.value(), std::make_shared<VCRegistro>(*pMaestro)});
+    }
+    return [fichas] {
+        if (fichas.first().first)
+            fichas.first().first->InitAllFichasMaestros();
+        for (auto const &[pFicha, pGuardado] : fichas) {
+            if (pFicha && pFicha->m_pRegistro)
+                *pFicha->m_pRegistro = *pGuardado;
+        }
+    };
 }
 
 void VCFicha::Init()

@@ -150,7 +150,7 @@ void VCProcesadorListaDatos::ModificaTodas(VCFormula const *pCondicion, VCIdenti
             if (pProgreso && i % 16 == 0) {
                 pProgreso->setValue(int(i));
                 if (pProgreso->wasCanceled())
-                    VCIntento::Corta(VCProcesador::tr("Lo ha detenido el usuario"));
+                    VCIntento::Detiene();
             }
             if (!LockLeerEn(i, *pFicha, nTransaccion))
                 continue;

@@ -7,6 +7,7 @@
 #include "protocol/sockets/vcsocketexception.h"
 #include "protocol/sockets/vctcpblockingsocket.h"
 #include "tablainstrucciones.h"
+#include <QPointer>
 #include <QtEndian>
 #include <algorithm>
 
@@ -75,7 +76,10 @@ private:
     {
         if (!VCIntento::Guarda(nBytes))
             return VCIntento::NoSeDeshace(VCProcesador::tr("Datos recibidos por TCP"));
-        VCIntento::AlRepetir([&socket = m_socket, datos = QByteArray(pDatos, nBytes)] { std::for_each(datos.crbegin(), datos.crend(), [&](char c) { socket.ungetChar(c); }); });
+        VCIntento::AlRepetir([pSocket = QPointer<VCTcpBlockingSocket>(&m_socket), datos = QByteArray(pDatos, nBytes)] {
+            if (pSocket)                                  // else the run that begins again connects again, too
+                std::for_each(datos.crbegin(), datos.crend(), [&](char c) { pSocket->ungetChar(c); });
+        });
     }
 
     // Or a peer that stops after a large file would be waited for by the hour.

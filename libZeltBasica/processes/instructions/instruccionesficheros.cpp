@@ -1,36 +1,23 @@
 // Files and directories of the computer on which the process runs.
+#include "processes/huellas.h"
 #include "tablainstrucciones.h"
 #include "processes/vcprocesador.h"
 #include <QDateTime>
 #include <QDir>
 #include <QDirIterator>
 #include <QFileInfo>
-#include <QStorageInfo>
 
 // --- Files -------------------------------------------------------------------------------------------------------------
 
 static void EjecutaCopiarFichero(VCProcesador &proceso, VCMapObjeto const *pInstr)
 {
     const QString szOrigen = CalculaTexto(proceso, pInstr, 1), szDestino = CalculaTexto(proceso, pInstr, 2);
-    GuardaRetorno(proceso, pInstr, 3, QFile::copy(szOrigen, szDestino));
+    GuardaRetorno(proceso, pInstr, 3, CopiaFichero(szOrigen, szDestino));
 }
 
 static void EjecutaEliminarFichero(VCProcesador &proceso, VCMapObjeto const *pInstr)
 {
-    GuardaRetorno(proceso, pInstr, 2, QFile::remove(CalculaTexto(proceso, pInstr, 1)));
-}
-
-// From one disk to another QFile::rename() removes the source before the last bytes of its copy are written.
-static bool MueveFichero(QString const &szOrigen, QString const &szDestino)
-{
-    if (QStorageInfo(szOrigen) == QStorageInfo(QFileInfo(szDestino).absolutePath()))
-        return QFile::rename(szOrigen, szDestino);
-    if (!QFile::copy(szOrigen, szDestino))
-        return false;
-    if (QFile::remove(szOrigen))
-        return true;
-    QFile::remove(szDestino);
-    return false;
+    GuardaRetorno(proceso, pInstr, 2, EliminaFichero(CalculaTexto(proceso, pInstr, 1)));
 }
 
 static void EjecutaRenombrarFichero(VCProcesador &proceso, VCMapObjeto const *pInstr)
@@ -60,27 +47,23 @@ static void EjecutaGetAtributosFichero(VCProcesador &proceso, VCMapObjeto const 
 
 static void EjecutaCambiarDirectorioPorDefecto(VCProcesador &proceso, VCMapObjeto const *pInstr)
 {
-    GuardaRetorno(proceso, pInstr, 2, QDir::setCurrent(CalculaTexto(proceso, pInstr, 1)));
+    GuardaRetorno(proceso, pInstr, 2, CambiaDirectorio(CalculaTexto(proceso, pInstr, 1)));
 }
 
 static void EjecutaCrearDirectorio(VCProcesador &proceso, VCMapObjeto const *pInstr)
 {
-    const QString szSenda = CalculaTexto(proceso, pInstr, 1);
-    const bool bCompleta = GetEleccionInstruccion(pInstr, 2) == 1;
-    GuardaRetorno(proceso, pInstr, 3, !QFileInfo(szSenda).isDir() && (bCompleta ? QDir().mkpath(szSenda) : QDir().mkdir(szSenda)));
+    GuardaRetorno(proceso, pInstr, 3, CreaCarpeta(CalculaTexto(proceso, pInstr, 1), GetEleccionInstruccion(pInstr, 2) == 1));
 }
 
 static void EjecutaEliminarDirectorio(VCProcesador &proceso, VCMapObjeto const *pInstr)
 {
-    const QString szSenda = CalculaTexto(proceso, pInstr, 1);
-    const bool bCompleta = GetEleccionInstruccion(pInstr, 2) == 1;
-    GuardaRetorno(proceso, pInstr, 3, QFileInfo(szSenda).isDir() && (bCompleta ? QDir().rmpath(szSenda) : QDir().rmdir(szSenda)));
+    GuardaRetorno(proceso, pInstr, 3, EliminaCarpeta(CalculaTexto(proceso, pInstr, 1), GetEleccionInstruccion(pInstr, 2) == 1));
 }
 
 static void EjecutaRenombrarDirectorio(VCProcesador &proceso, VCMapObjeto const *pInstr)
 {
     const QString szOrigen = CalculaTexto(proceso, pInstr, 1), szDestino = CalculaTexto(proceso, pInstr, 2);
-    GuardaRetorno(proceso, pInstr, 3, QFileInfo(szOrigen).isDir() && QDir().rename(szOrigen, szDestino));
+    GuardaRetorno(proceso, pInstr, 3, MueveCarpeta(szOrigen, szDestino));
 }
 
 static void EjecutaRecorrerDirectorio(VCProcesador &proceso, VCMapObjeto const *pInstr)

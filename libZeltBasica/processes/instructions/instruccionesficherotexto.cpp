@@ -2,9 +2,8 @@
 #include "ficheros.h"
 #include "services/http/vcnetworkaccessmanager.h"
 #include "tablainstrucciones.h"
-#include "processes/vcintento.h"
+#include "processes/huellas.h"
 #include "processes/vcprocesador.h"
-#include <QFileInfo>
 #include <QScopeGuard>
 #include <QTextCodec>
 #include <QTextStream>
@@ -27,34 +26,6 @@ static bool SinError(QTextStream const &flujo, QFile const &fichero)
     return flujo.status() != QTextStream::WriteFailed && fichero.error() == QFileDevice::NoError;
 }
 
-namespace {
-// The lines that a run adds to a file leave it when the run begins again, unless somebody has written behind them.
-class VCLineasPropias
-{
-public:
-    VCLineasPropias(QString const &szSenda, QIODevice::OpenMode eModo)
-        : m_szSenda(szSenda)
-        , m_nAntes(eModo.testFlag(QIODevice::WriteOnly) && !eModo.testFlag(QIODevice::Truncate) ? QFileInfo(szSenda).size() : -1)
-    {
-    }
-    ~VCLineasPropias()                                    // after the file is closed
-    {
-        const qint64 nDespues = m_nAntes < 0 ? -1 : QFileInfo(m_szSenda).size();
-        if (nDespues > m_nAntes) {
-            VCIntento::AlRepetir([szSenda = m_szSenda, nAntes = m_nAntes, nDespues] {
-                if (QFileInfo(szSenda).size() == nDespues)
-                    QFile::resize(szSenda, nAntes);
-            });
-        }
-    }
-    Q_DISABLE_COPY(VCLineasPropias)
-
-private:
-    const QString m_szSenda;
-    const qint64 m_nAntes;
-};
-}
-
 // Opens the file for the nested instructions. A name that is in use leaves the file alone.
 static bool ProcesaFichero(VCProcesador &proceso, VCMapObjeto const *pInstr)
 {
@@ -63,8 +34,7 @@ static bool ProcesaFichero(VCProcesador &proceso, VCMapObjeto const *pInstr)
     const QIODevice::OpenMode eModo = GetModoApertura(GetEleccionInstruccion(pInstr, 3));
     if (proceso.GetFicheroTexto(szNombre) || eModo == QIODevice::NotOpen)
         return false;
-    const VCLineasPropias lineas(szSenda, eModo);
-    QFile fichero(szSenda);
+    VCFicheroDeRun fichero(szSenda);
     if (!fichero.open(eModo))
         return false;
     QTextStream flujo(&fichero);

@@ -6,6 +6,7 @@
 #include "protocol/sockets/vckrtlblockingsocket.h"
 #include "services/sessions/vcgestorenganchesclient.h"
 #include "tablainstrucciones.h"
+#include "processes/vcintento.h"
 #include "processes/vcprocesador.h"
 #include <QScopeGuard>
 #include <QScopedValueRollback>
@@ -46,7 +47,7 @@ static void EjecutaSDXEliminarFichero(VCProcesador &proceso, VCMapObjeto const *
 {
     const QString szSenda = CalculaTexto(proceso, pInstr, 1);
     GuardaRetorno(proceso, pInstr, 2, EnSesion(proceso, [&](QString const &szServidor, QString const &szSesion) {
-        return RemotoDiscoDeleteFile(szServidor, szSesion, szSenda);
+        return VCIntento::NoSeDeshace(VCProcesador::tr("Fichero eliminado: %1").arg(szSenda), [&] { return RemotoDiscoDeleteFile(szServidor, szSesion, szSenda); });
     }));
 }
 
@@ -70,7 +71,7 @@ static void EjecutaSDXRenombrarFichero(VCProcesador &proceso, VCMapObjeto const 
 {
     const QString szOrigen = CalculaTexto(proceso, pInstr, 1), szDestino = CalculaTexto(proceso, pInstr, 2);
     GuardaRetorno(proceso, pInstr, 3, EnSesion(proceso, [&](QString const &szServidor, QString const &szSesion) {
-        return RemotoDiscoRenameFile(szServidor, szSesion, szOrigen, szDestino);
+        return VCIntento::NoSeDeshace(VCProcesador::tr("Fichero movido a %1").arg(szDestino), [&] { return RemotoDiscoRenameFile(szServidor, szSesion, szOrigen, szDestino); });
     }));
 }
 

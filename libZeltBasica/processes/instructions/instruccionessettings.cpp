@@ -1,5 +1,6 @@
 // Values that processes keep in the user's settings. Parameters 1 to 3: organisation, application and entry.
 #include "model/values/vcdato.h"
+#include "processes/huellas.h"
 #include "tablainstrucciones.h"
 #include <QSettings>
 
@@ -19,7 +20,10 @@ static void ConEntrada(VCProcesador &proceso, VCMapObjeto const *pInstr, Usa usa
 
 static void EjecutaSettingsDeleteKey(VCProcesador &proceso, VCMapObjeto const *pInstr)
 {
-    ConEntrada(proceso, pInstr, [](QSettings &settings, QString const &szEntrada) { settings.remove(szEntrada); });
+    ConEntrada(proceso, pInstr, [](QSettings &settings, QString const &szEntrada) {
+        AnotaAjuste(settings, szEntrada);
+        settings.remove(szEntrada);
+    });
 }
 
 static void EjecutaSettingsGetInt(VCProcesador &proceso, VCMapObjeto const *pInstr)
@@ -34,12 +38,20 @@ static void EjecutaSettingsGetString(VCProcesador &proceso, VCMapObjeto const *p
 
 static void EjecutaSettingsSetInt(VCProcesador &proceso, VCMapObjeto const *pInstr)
 {
-    ConEntrada(proceso, pInstr, [&](QSettings &settings, QString const &szEntrada) { settings.setValue(szEntrada, CalculaEntero(proceso, pInstr, 4)); });
+    ConEntrada(proceso, pInstr, [&](QSettings &settings, QString const &szEntrada) {
+        const int nValor = CalculaEntero(proceso, pInstr, 4);
+        AnotaAjuste(settings, szEntrada);
+        settings.setValue(szEntrada, nValor);
+    });
 }
 
 static void EjecutaSettingsSetString(VCProcesador &proceso, VCMapObjeto const *pInstr)
 {
-    ConEntrada(proceso, pInstr, [&](QSettings &settings, QString const &szEntrada) { settings.setValue(szEntrada, CalculaTexto(proceso, pInstr, 4)); });
+    ConEntrada(proceso, pInstr, [&](QSettings &settings, QString const &szEntrada) {
+        const QString szValor = CalculaTexto(proceso, pInstr, 4);
+        AnotaAjuste(settings, szEntrada);
+        settings.setValue(szEntrada, szValor);
+    });
 }
 
 static constexpr VCFilaInstruccion<VCProcesador> aInstruccionesSettings[] = {

@@ -19,8 +19,10 @@ bool (*g_pPuedeIniciarProgramas)() = nullptr;
 static int EjecutaEnShell(QString const &szComando)
 {
     const QByteArray baComando = szComando.toLocal8Bit();
+    if (!PuedeIniciarProgramas() || baComando.contains('\0') || QString::fromLocal8Bit(baComando) != szComando)
+        return -1;
     VCIntento::NoSeDeshace(szComando);
-    return !PuedeIniciarProgramas() || baComando.contains('\0') || QString::fromLocal8Bit(baComando) != szComando ? -1 : std::system(baComando.constData());
+    return std::system(baComando.constData());
 }
 
 static void EjecutaComandoSistema(VCProcesador &proceso, VCMapObjeto const *pInstr)
@@ -37,9 +39,10 @@ static void EjecutaLanzarAplicacion(VCProcesador &proceso, VCMapObjeto const *pI
     QStringList argumentos = QProcess::splitCommand(szComando);
     const QString szPrograma = argumentos.isEmpty() ? QString() : argumentos.takeFirst();
     int nRetorno = bEspera ? -2 : 0;                      // as for one that doesn't start
-    VCIntento::NoSeDeshace(szComando);
-    if (PuedeIniciarProgramas())
+    if (PuedeIniciarProgramas()) {
+        VCIntento::NoSeDeshace(szComando);
         nRetorno = bEspera ? QProcess::execute(szPrograma, argumentos) : int(QProcess::startDetached(szPrograma, argumentos));
+    }
     GuardaRetorno(proceso, pInstr, 4, nRetorno);
 }
 

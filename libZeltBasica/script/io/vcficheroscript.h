@@ -1,5 +1,5 @@
 #pragma once
-#include <QFile>
+#include "processes/huellas.h"
 #include <QScriptable>
 
 // What VFile and VTextFile do alike, with the meaning it has in QFile.
@@ -20,12 +20,27 @@ public slots:
     bool setPermissions(uint nPermissions) { return m_fichero.setPermissions(QFile::Permissions(nPermissions)); }
     qlonglong size() const { return m_fichero.size(); }
     bool resize(qlonglong nSize) { return m_fichero.resize(nSize); }
-    bool remove() { return m_fichero.remove(); }
-    bool rename(QString const &szNewName) { return m_fichero.rename(szNewName); }
-    bool copy(QString const &szNewName) { return m_fichero.copy(szNewName); }
+    bool remove()
+    {
+        m_fichero.close();
+        return EliminaFichero(m_fichero.fileName());
+    }
+    bool rename(QString const &szNewName)
+    {
+        const QString szAntes = m_fichero.fileName();
+        const bool bHecho = m_fichero.rename(szNewName);
+        if (bHecho)
+            AnotaMovido(szAntes, szNewName);
+        return bHecho;
+    }
+    bool copy(QString const &szNewName)
+    {
+        m_fichero.close();
+        return CopiaFichero(m_fichero.fileName(), szNewName);
+    }
 
 protected:
     qint64 Restantes() const { return m_fichero.isSequential() ? 0 : m_fichero.size() - m_fichero.pos(); }   // 0 also: unknown
 
-    QFile m_fichero;
+    VCFicheroDeRun m_fichero;
 };

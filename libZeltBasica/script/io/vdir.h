@@ -1,4 +1,5 @@
 #pragma once
+#include "processes/huellas.h"
 #include <QDir>
 #include <QObject>
 
@@ -35,12 +36,12 @@ public slots:
     bool cd(QString const &szDirName) { return m_carpeta.cd(szDirName); }
     bool cdUp() { return m_carpeta.cdUp(); }
     bool makeAbsolute() { return m_carpeta.makeAbsolute(); }
-    bool mkdir(QString const &szDirName) { return m_carpeta.mkdir(szDirName); }
-    bool mkpath(QString const &szDirPath) { return m_carpeta.mkpath(szDirPath); }
-    bool remove(QString const &szFileName) { return m_carpeta.remove(szFileName); }
-    bool rmdir(QString const &szDirName) { return m_carpeta.rmdir(szDirName); }
-    bool rmpath(QString const &szDirPath) { return m_carpeta.rmpath(szDirPath); }
-    bool rename(QString const &szOldName, QString const &szNewName) { return m_carpeta.rename(szOldName, szNewName); }
+    bool mkdir(QString const &szDirName) { return CreaCarpeta(Dentro(szDirName), false); }
+    bool mkpath(QString const &szDirPath) { return m_carpeta.exists(szDirPath) || CreaCarpeta(Dentro(szDirPath), true); }
+    bool remove(QString const &szFileName) { return EliminaFichero(Dentro(szFileName)); }
+    bool rmdir(QString const &szDirName) { return EliminaCarpeta(Dentro(szDirName), false); }
+    bool rmpath(QString const &szDirPath) { return EliminaCarpeta(Dentro(szDirPath), true); }
+    bool rename(QString const &szOldName, QString const &szNewName) { return MueveFichero(Dentro(szOldName), Dentro(szNewName)); }
     QString absolutePath() const { return m_carpeta.absolutePath(); }
     QString canonicalPath() const { return m_carpeta.canonicalPath(); }
     QString dirName() const { return m_carpeta.dirName(); }
@@ -57,6 +58,8 @@ public slots:
     QObject *entryAt(int nIndex) const;
 
 private:
+    QString Dentro(QString const &szNombre) const { return szNombre.isEmpty() ? QString() : m_carpeta.filePath(szNombre); }
+
     QDir m_carpeta;
     QList<VFileInfo *> m_entradas;                        // its children
     QStringList m_aszNombres;                             // these three: of the last listing

@@ -1,4 +1,5 @@
 #include "vsettings.h"
+#include "processes/huellas.h"
 #include "script/registraclase.h"
 #include <algorithm>
 
@@ -34,4 +35,8 @@ static QVariant SinObjetos(QVariant const &valor)
     return valor.canConvert<QObject *>() ? QVariant() : valor;
 }
 
-void VSettings::setValue(QString const &szKey, QVariant const &value) { m_settings.setValue(szKey, SinObjetos(value)); }
+void VSettings::setValue(QString const &szKey, QVariant const &value)
+{
+    AnotaAjuste(m_settings, szKey);
+    m_settings.setValue(szKey, SinObjetos(value));
+}

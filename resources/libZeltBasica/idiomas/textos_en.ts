@@ -11573,6 +11573,18 @@ Part %2 does not exist: %3</translation>
         <source>El campo %2 de %3 no entiende «%1»</source>
         <translation>The field %2 of %3 cannot read “%1”</translation>
     </message>
+    <message>
+        <source>%1 no ha podido volver a su lugar: está en %2</source>
+        <translation>%1 could not be put back in its place: it is in %2</translation>
+    </message>
+    <message>
+        <source>Fichero eliminado: %1</source>
+        <translation>Deleted file: %1</translation>
+    </message>
+    <message>
+        <source>Fichero movido a %1</source>
+        <translation>File moved to %1</translation>
+    </message>
 </context>
 <context>
     <name>VCProcesadorLista</name>

@@ -11573,6 +11573,18 @@ Parte nº %2 inexistente: %3</source>
         <source>El campo %2 de %3 no entiende «%1»</source>
         <translation>%3 的字段 %2 无法识别“%1”</translation>
     </message>
+    <message>
+        <source>%1 no ha podido volver a su lugar: está en %2</source>
+        <translation>无法将 %1 放回原处：它在 %2</translation>
+    </message>
+    <message>
+        <source>Fichero eliminado: %1</source>
+        <translation>已删除文件：%1</translation>
+    </message>
+    <message>
+        <source>Fichero movido a %1</source>
+        <translation>文件已移动到 %1</translation>
+    </message>
 </context>
 <context>
     <name>VCProcesadorLista</name>

@@ -6,6 +6,7 @@
 #include "formula/vcformula.h"
 #include "formula/vcvalorformula.h"
 #include "model/vcmapobjeto.h"
+#include "processes/vcintento.h"
 #include "processes/vcprocesadorficha.h"
 #include "processes/vcprocesadorlista.h"
 #include "processes/vcprocesadorsinorigen.h"
@@ -66,6 +67,8 @@ public:
         const bool bConfirma = ServidorEnMemoria::Actual().bConfirma;
         Anota(bConfirma ? "confirma" : "falla", std::exchange(this->GetProcesadorPrincipal()->m_nTransaccion, 0));
         this->GetProcesadorPrincipal()->m_bTransaccionFinalizada |= bConfirma;
+        if (bConfirma)
+            VCIntento::Confirma(this->GetProcesadorPrincipal()->m_szTitulo);
         return bConfirma;
     }
     bool AbortarTransaccion() override

@@ -13,12 +13,13 @@
 using T = EMITipoMapObjeto;
 
 static constexpr int Cuentas = 4;
+static constexpr int EsperaDelServidor = 2000;           // milliseconds until it calls a record busy
 
 // --- The processes -----------------------------------------------------------------------------------------------------
 
 namespace {
 
-enum EPaso { eNota, eApunte, eNegado, eCambia, eLinea, eLlama, eLlamaAlServidor, eEncola };
+enum EPaso { eNota, eApunte, eNegado, eCambia, eLinea, eMueve, eBorra, eRemota, eLlama, eLlamaAlServidor, eEncola };
 struct Paso
 {
     EPaso ePaso;
@@ -36,7 +37,7 @@ QList<Pasos> const &GetProcesos()
         for (int i = 0; i < 16; i++) {
             Pasos pasos {{eNota, 0}};
             for (int n = 2 + hasta(4); n > 0; n--) {
-                const EPaso ePaso = EPaso(hasta(i < 5 ? eLinea : eEncola + 1));
+                const EPaso ePaso = EPaso(hasta(i < 5 ? eLlama : eEncola + 1));
                 pasos.append({ePaso, ePaso < eLlama ? hasta(Cuentas) + 1 : hasta(i)});
             }
             hechos.append(pasos);
@@ -51,9 +52,13 @@ QByteArray Id(int nProceso) { return "AZAR_" + QByteArray::number(nProceso); }
 QByteArray Instrucciones(Paso const &paso, QByteArray const &baMarca)
 {
     const QByteArray n = QByteArray::number(paso.n);
+    // What a run does once can't be done again: it is noted only when it was.
+    const auto nota = [&baMarca](char const *pszSi) {
+        return QByteArray(pszSi) + "\n    CrearNuevaFichaMemoria | nota | DIARIO\n        ModificarCampo | NAME | " + baMarca + "\n    AltaFicha | nota\n";
+    };
     const auto llama = [&](char const *pszModo) {
         return "CrearManejadorObjeto | m | " + Id(paso.n) + "\nSetVariableLocalObjeto | m | MARCA | " + baMarca
-            + "\nSetVariableLocalObjeto | m | CARPETA | CARPETA\nDispararObjeto | m | " + pszModo + '\n';
+            + "\nSetVariableLocalObjeto | m | CARPETA | CARPETA\nSetVariableLocalObjeto | m | SERVIDOR | SERVIDOR\nDispararObjeto | m | " + pszModo + '\n';
     };
     switch (paso.ePaso) {
     case eNota: return "CrearNuevaFichaMemoria | nota | DIARIO\n    ModificarCampo | NAME | " + baMarca + "\nAltaFicha | nota\n";
@@ -63,6 +68,9 @@ QByteArray Instrucciones(Paso const &paso, QByteArray const &baMarca)
             + "\n    ModificarCampo | CUENTAS | " + n + "\n    ModificarCampo | IMPORTE | 1\nAltaFicha | apunte\n";
     case eCambia: return "CargarLista | CUENTAS | ID | " + n + "\n    RecorrerListaLecturaEscritura\n        ModificarCampo | VECES | #VECES + 1\n";
     case eLinea: return "FicheroAbrir | f | CARPETA + MARCA | 3\n    FicheroGrabarLinea | f | " + baMarca + '\n';
+    case eMueve: return "RenombrarFichero | CARPETA + " + baMarca + " + \".nuevo\" | CARPETA + " + baMarca + " + \".hecho\" | OK\n" + nota("If | OK");
+    case eBorra: return "EliminarFichero | CARPETA + " + baMarca + " + \".suelto\" | OK\n" + nota("If | OK");
+    case eRemota: return "SetVariableLocal | HECHA | rfc:TALLER.ANOTA_LEJOS(SERVIDOR, \"ana\", \"\", " + baMarca + ")\n" + nota("If | HECHA = \"si\"");
     case eLlama: return llama("0");
     case eLlamaAlServidor: return llama("2");
     case eEncola: return llama("3");
@@ -80,11 +88,18 @@ void CreaProcesosAlAzar(VCMapCaja *, VCMapCaja *pCaja)
         pProceso->SetEstilos(VCMapObjeto::AccesibleWeb);
         Variable(pProceso, "MARCA", EMITipoVariable::Alfabetico);
         Variable(pProceso, "CARPETA", EMITipoVariable::Alfabetico);
+        Variable(pProceso, "SERVIDOR", EMITipoVariable::Alfabetico);
+        Variable(pProceso, "HECHA", EMITipoVariable::Alfabetico);
+        Variable(pProceso, "OK", EMITipoVariable::Booleano);
         QByteArray baTexto;
         for (int n = 0; n < GetProcesos()[i].size(); n++)
             baTexto += Instrucciones(GetProcesos()[i][n], "MARCA + \"" + Marca(n) + '"');
         Escribe(pProceso, baTexto);
     }
+    VCMapObjeto *pLejos = Nuevo(pCaja, EMITipoMapObjeto::Funcion, "ANOTA_LEJOS");
+    pLejos->SetDataPropiedad(FilaFuncion::Parametro1, Variable(pLejos, "MARCA", EMITipoVariable::Alfabetico)->GetIdentificador());
+    Escribe(pLejos, "CrearNuevaFichaMemoria | nota | SIN_TRIGGER\n    ModificarCampo | NAME | MARCA\nAltaFicha | nota\nSetDatoRetornoProceso | \"si\"");
+    pLejos->SetEstilos(VCMapObjeto::EjecutableRemoto);
 }
 
 // What a run leaves. What it has queued is a run of its own.
@@ -92,12 +107,14 @@ struct Obra
 {
     bool bHecha;                                         // as the answer says; else it may be
     int nModo;
-    QStringList notas, apuntes, lineas;
+    QStringList notas, apuntes, lineas, movidos, borrados, remotas;
     int aApuntado[Cuentas + 1] = {}, aVeces[Cuentas + 1] = {};
 };
 
 void Calcula(int nProceso, QString const &szMarca, Obra &obra, QList<Obra> &encoladas, bool bAqui)
 {
+    // In the background nobody is asked whether to begin again behind what stands.
+    const auto dejaAlgo = [&obra] { obra.bHecha = obra.bHecha && !(obra.nModo & 1); };
     for (int i = 0; i < GetProcesos()[nProceso].size(); i++) {
         const Paso paso = GetProcesos()[nProceso][i];
         const QString szSuya = szMarca + Marca(i);
@@ -113,11 +130,23 @@ void Calcula(int nProceso, QString const &szMarca, Obra &obra, QList<Obra> &enco
             if (bAqui)
                 obra.lineas.append(szSuya);
             break;
+        case eMueve:
+        case eBorra:                                     // the files are there for runs on this side alone
+            if (bAqui) {
+                if (paso.ePaso == eBorra)
+                    dejaAlgo();
+                (paso.ePaso == eMueve ? obra.movidos : obra.borrados).append(szSuya);
+                obra.notas.append(szSuya);
+            }
+            break;
+        case eRemota:
+            dejaAlgo();
+            obra.remotas.append(szSuya);
+            break;
         case eLlama:
         case eLlamaAlServidor: Calcula(paso.n, szSuya, obra, encoladas, bAqui && paso.ePaso == eLlama); break;
         case eEncola: {
-            if (obra.nModo & 1)
-                obra.bHecha = false;                     // in the background nobody is asked whether to begin again behind it
+            dejaAlgo();
             Obra encolada;
             encolada.bHecha = obra.bHecha;
             encolada.nModo = 3;
@@ -149,6 +178,7 @@ private:
     std::unique_ptr<Ensayo> m_pEnsayo;
     QTemporaryDir m_carpeta;
     std::atomic<bool> m_bFin {false};
+    std::atomic<int> m_nEnDuda {0};                      // runs of which nobody knows whether they were committed: the user is told
     QMutex m_mutex;
     QList<Obra> m_obras;
 };
@@ -156,6 +186,7 @@ private:
 void tst_ProcesosAlAzar::initTestCase()
 {
     CreateGestorMultitarea();
+    connect(GetGestorMensajes(), &VCGestorMensajes::sigOutput3, this, [this](QString const &sz) { m_nEnDuda += sz.contains("no ha confirmado"); }, Qt::DirectConnection);
 }
 
 // One process after another, wherever they may run.
@@ -168,6 +199,14 @@ void tst_ProcesosAlAzar::Trabaja(quint32 nSemilla, int nHilo)
         const VCProcesadorDestroyer p(m_pEnsayo->m_pRaiz->CreaProcesadorSinOrigen(Ensayo::Objeto(T::Proceso, Id(nProceso))));
         p->m_pRunVariables->SetDato(VCIdentificadorPrimario("MARCA"), VCDato(szMarca));
         p->m_pRunVariables->SetDato(VCIdentificadorPrimario("CARPETA"), VCDato(m_carpeta.path() + '/'));
+        p->m_pRunVariables->SetDato(VCIdentificadorPrimario("SERVIDOR"), VCDato(m_pEnsayo->m_servidor.GetUrl()));
+        Obra obra;
+        QList<Obra> encoladas;
+        Calcula(nProceso, szMarca, obra, encoladas, nModo < 2);
+        for (QString const &szFichero : obra.movidos)
+            QVERIFY(QFile(m_carpeta.filePath(szFichero + ".nuevo")).open(QIODevice::WriteOnly));
+        for (QString const &szFichero : obra.borrados)
+            QVERIFY(QFile(m_carpeta.filePath(szFichero + ".suelto")).open(QIODevice::WriteOnly));
         bool bHecho = false;
         switch (nModo) {
         case 0: bHecho = p->EjecutarProceso(p->m_pMOMain, nullptr, nullptr); break;
@@ -176,10 +215,10 @@ void tst_ProcesosAlAzar::Trabaja(quint32 nSemilla, int nHilo)
         case 3: bHecho = p->EjecutarProcesoPlano4(p->m_pMOMain, true); break;
         case 4: PideEnLaWeb(nProceso, szMarca); break;    // the answer doesn't tell
         }
-        Obra obra;
+        obra = Obra();
         obra.bHecha = bHecho;
         obra.nModo = nModo;
-        QList<Obra> encoladas;
+        encoladas.clear();
         Calcula(nProceso, szMarca, obra, encoladas, nModo < 2);
         QMutexLocker cierre(&m_mutex);
         m_obras += encoladas;
@@ -196,6 +235,7 @@ void tst_ProcesosAlAzar::PideEnLaWeb(int nProceso, QString const &szMarca) const
     request.SetUri('/' + QString(Id(nProceso)));
     request.m_GET.insert("MARCA", szMarca);
     request.m_GET.insert("CARPETA", m_carpeta.path() + '/');
+    request.m_GET.insert("SERVIDOR", m_pEnsayo->m_servidor.GetUrl());
     m_pEnsayo->m_pRaiz->ServerRunProcesaHttpRequest(request, response);
 }
 
@@ -205,13 +245,13 @@ void tst_ProcesosAlAzar::Estorba(quint32 nSemilla)
     std::mt19937 azar(nSemilla);
     QElapsedTimer reloj;
     reloj.start();
-    const int nMilisegundos = qMax(3000, qEnvironmentVariableIntValue("MILISEGUNDOS"));
+    const int nMilisegundos = qMax(8000, qEnvironmentVariableIntValue("MILISEGUNDOS"));
     m_pEnsayo->m_servidor.m_bGuardaAvisos = true;
     for (int i = 1; reloj.elapsed() < nMilisegundos; i++) {
         unsigned int nTransaccion = 0;
         if (m_pEnsayo->m_pRaiz->IniciarTransaccion("Estorbo", &nTransaccion)) {
             m_pEnsayo->Cambia("CUENTAS", azar() % Cuentas + 1, {{"NAME", QString::number(i)}}, nTransaccion);
-            QTest::qWait(int(azar() % 150));
+            QTest::qWait(int(i % 8 == 5 ? EsperaDelServidor + azar() % 1000 : azar() % 150));
             if (i % 8 == 3) {
                 m_pEnsayo->m_servidor.PonSitio(int(azar() % 100000));
                 QTest::qWait(int(azar() % 200));
@@ -271,7 +311,7 @@ void tst_ProcesosAlAzar::todoONada()
     QTRY_VERIFY_WITH_TIMEOUT(!GetGestorMultitarea()->HayThreadsEjecutandose(), 60000);
     QTRY_COMPARE_WITH_TIMEOUT(m_pEnsayo->Cola(), QString("0 / /"), 60000);
 
-    const QHash<QString, int> notas = Cuenta("DIARIO"), apuntes = Cuenta("APUNTES");
+    const QHash<QString, int> notas = Cuenta("DIARIO"), apuntes = Cuenta("APUNTES"), lejanas = Cuenta("SIN_TRIGGER");
     int aApuntado[Cuentas + 1] = {}, aVeces[Cuentas + 1] = {}, nHechas = 0;
     for (Obra const &obra : qAsConst(m_obras)) {
         const int nVeces = notas.value(obra.notas.first());
@@ -285,6 +325,12 @@ void tst_ProcesosAlAzar::todoONada()
         for (int i = 1; i <= Cuentas; i++) {
             aApuntado[i] += nVeces * obra.aApuntado[i];
             aVeces[i] += nVeces * obra.aVeces[i];
+        }
+        for (QString const &szRemota : obra.remotas)
+            QVERIFY2(lejanas.value(szRemota) <= 1 && notas.value(szRemota) <= lejanas.value(szRemota), dice());
+        for (QString const &szMovido : obra.movidos) {
+            const bool bHecho = QFile::exists(m_carpeta.filePath(szMovido + ".hecho")), bNuevo = QFile::exists(m_carpeta.filePath(szMovido + ".nuevo"));
+            QVERIFY2(bHecho != bNuevo && (bHecho == bool(nVeces) || m_nEnDuda-- > 0), dice());
         }
         for (QString const &szLinea : obra.lineas) {
             QFile fichero(m_carpeta.filePath(szLinea.section('.', 0, -2)));

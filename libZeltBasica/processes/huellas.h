@@ -1,0 +1,36 @@
+#pragma once
+#include <QFile>
+
+class QSettings;
+
+// What a run leaves on its computer beside its transaction, told to VCIntento. What was moved or made goes back before the run
+// begins again; what was moved, and folders that were deleted, also when an error has undone it. A deleted file can't come back.
+
+bool MueveFichero(QString const &szOrigen, QString const &szDestino);       // also to another disk
+bool MueveCarpeta(QString const &szOrigen, QString const &szDestino);
+bool CopiaFichero(QString const &szOrigen, QString const &szDestino);
+bool EliminaFichero(QString const &szSenda);
+bool CreaCarpeta(QString const &szSenda, bool bCompleta);                   // with the parents, as the next one
+bool EliminaCarpeta(QString const &szSenda, bool bCompleta);
+bool CambiaDirectorio(QString const &szSenda);
+// After a move, and before a change.
+void AnotaMovido(QString const &szOrigen, QString const &szDestino);
+void AnotaAjuste(QSettings const &ajustes, QString const &szEntrada);
+
+// What a run adds to a file leaves it when the run begins again, unless somebody has written behind it.
+class VCFicheroDeRun : public QFile
+{
+public:
+    using QFile::QFile;
+    ~VCFicheroDeRun() override { close(); }
+    bool open(OpenMode eModo) override;
+    void close() override;
+
+protected:
+    qint64 writeData(char const *pDatos, qint64 nBytes) override;
+
+private:
+    bool m_bNuevo = false;                                // the run has made it
+    qint64 m_nAntes = -1;                                 // its size before that; -1: there is nothing to take back
+    unsigned int m_nConfirmadas = 0;                      // by the thread, when it had that size
+};

@@ -1,0 +1,298 @@
+#include "catalogue/processes/instruinfo.h"
+#include "model/vcgestormensajes.h"
+#include "procesadorprueba.h"
+#include "processes/vcintento.h"
+#include "processes/vctransaccionexception.h"
+#include "tablaprueba.h"
+#include <QDirIterator>
+#include <QMessageBox>
+#include <QPushButton>
+#include <QSettings>
+#include <QTemporaryDir>
+#include <QtTest>
+#include <random>
+
+// Processes made at random that meet a busy record behind any of their instructions, however often. When one is through, its record
+// and all around it are as if nothing had been in its way; after "No", as before. SEMILLA=first-last tries other seeds.
+class tst_RunsAlAzar : public QObject
+{
+    Q_OBJECT
+private slots:
+    void initTestCase();
+    void init();
+    void cleanup();
+    void unaVez_data();
+    void unaVez();
+    void enLista();
+    void loQueNoVuelve();
+    void detener();
+
+private:
+    struct Mundo;
+    VCMapObjeto *Proceso(QByteArray const &baTexto);
+
+    std::unique_ptr<TablaPrueba> m_tabla;                  // N
+};
+
+namespace {
+
+// $ is a number of its own. The first ones are taken back also when the run doesn't begin again.
+struct Gesto
+{
+    EMIComandoInstruccion eComando;
+    char const *szTexto;
+};
+using C = EMIComandoInstruccion;
+constexpr Gesto aGestos[] = {
+    {C::ModificarCampo, "ModificarCampo | N | #N + 100"},
+    {C::RenombrarFichero, "RenombrarFichero | \"fichero$\" | \"hecho$\" | OK"},
+    {C::RenombrarDirectorio, "RenombrarDirectorio | \"carpeta$\" | \"hecha$\" | OK"},
+    {C::EliminarDirectorio, "EliminarDirectorio | \"vacia$\" | 0 | OK"},
+    {C::CopiarFichero, "CopiarFichero | \"lineas\" | \"copia$\" | OK"},
+    {C::CrearDirectorio, "CrearDirectorio | \"nueva$\" | 1 | OK"},
+    {C::CambiarDirectorioPorDefecto, "CambiarDirectorioPorDefecto | \"dentro\" | OK"},
+    {C::FicheroAbrir, "FicheroAbrir | f | \"lineas\" | 3 | OK\n FicheroGrabarLinea | f | \"linea $\""},
+    {C::SettingsSetInt, "SettingsGetInt | \"Azar\" | \"Runs\" | \"n\" | M\nSettingsSetInt | \"Azar\" | \"Runs\" | \"n\" | M + 1"},
+    {C::SettingsSetString, "SettingsGetString | \"Azar\" | \"Runs\" | \"t\" | U\nSettingsSetString | \"Azar\" | \"Runs\" | \"t\" | U + \"x\""},
+    {C::SettingsDeleteKey, "SettingsGetInt | \"Azar\" | \"Runs\" | \"suelta\" | M\nSettingsDeleteKey | \"Azar\" | \"Runs\" | \"suelta\""
+                                  "\nModificarCampo | N | #N + M"},
+};
+constexpr int Gestos = int(std::size(aGestos)), GestosDeSiempre = 4;
+
+}
+
+// A folder, the settings and a record, all as at the beginning.
+struct tst_RunsAlAzar::Mundo
+{
+    explicit Mundo(VCMapObjeto const *pTabla)
+        : ficha(pTabla)
+    {
+        for (int i = 0; i < 10; i++) {
+            const QString n = QString::number(i);
+            QFile(Senda("fichero" + n)).open(QIODevice::WriteOnly);
+            QDir(carpeta.path()).mkdir("carpeta" + n);
+            QDir(carpeta.path()).mkdir("vacia" + n);
+        }
+        QDir(carpeta.path()).mkdir("dentro");
+        QFile lineas(Senda("lineas"));
+        if (lineas.open(QIODevice::WriteOnly))
+            lineas.write("primera\n");
+        QSettings ajustes("Azar", "Runs");
+        ajustes.clear();
+        ajustes.setValue("suelta", 7);
+        QDir::setCurrent(carpeta.path());
+    }
+    ~Mundo() { QDir::setCurrent("/"); }
+
+    QString Senda(QString const &szNombre) const { return carpeta.filePath(szNombre); }
+    QString Estado()
+    {
+        QStringList partes;
+        QDirIterator it(carpeta.path(), QDir::AllEntries | QDir::NoDotAndDotDot, QDirIterator::Subdirectories);
+        while (it.hasNext()) {
+            QFile fichero(it.next());
+            partes.append(QDir(carpeta.path()).relativeFilePath(fichero.fileName()));
+            if (it.fileInfo().isFile() && fichero.open(QIODevice::ReadOnly))
+                partes.last() += '=' + fichero.readAll();
+        }
+        partes.sort();
+        QSettings const ajustes("Azar", "Runs");
+        for (QString const &szClave : ajustes.allKeys())
+            partes.append(szClave + '=' + ajustes.value(szClave).toString());
+        partes.append("in " + QDir(carpeta.path()).relativeFilePath(QDir::currentPath()));
+        VCDato dato;
+        ficha.m_pFicha->GetCampo(0, dato);
+        return partes.join('\n') + "\nN=" + dato.GetTexto();
+    }
+    bool Corre(VCMapObjeto const *pProceso)
+    {
+        ficha.InitObjetoMain(pProceso);
+        return ficha.EjecutarProceso(pProceso, nullptr, nullptr);
+    }
+
+    QTemporaryDir carpeta;
+    FichaProcesadorPrueba ficha;
+};
+
+// Answers the questions whether to begin again.
+class Usuario : QTimer
+{
+public:
+    explicit Usuario(bool bSi)
+    {
+        callOnTimeout([=] {
+            if (auto *pCaja = qobject_cast<QMessageBox *>(QApplication::activeModalWidget())) {
+                szTexto = pCaja->text();
+                nPreguntas++;
+                pCaja->button(bSi ? QMessageBox::Yes : QMessageBox::No)->click();
+            }
+        });
+        start(1);
+    }
+    int nPreguntas = 0;
+    QString szTexto;
+};
+
+void tst_RunsAlAzar::initTestCase()
+{
+    static const QTemporaryDir casa;
+    QSettings::setPath(QSettings::NativeFormat, QSettings::UserScope, casa.path());
+    // Whatever leaves a trace on the computer alone is among the gestures.
+    QSet<int> probadas {int(C::EliminarFichero)};
+    for (Gesto const &gesto : aGestos)
+        probadas.insert(int(gesto.eComando));
+    for (int n = 0; n < NumeroComandosInstruccion; n++) {
+        VCInstruinfo const &info = GetInstruinfo(C(n));
+        const bool bDelEquipo = info.eGrupo == EINGruposInstrucciones::Ficheros || info.eGrupo == EINGruposInstrucciones::Directorios
+            || info.eGrupo == EINGruposInstrucciones::Configuracion;
+        if (bDelEquipo && info.eHuella == VCInstruinfo::ConHuella)
+            QVERIFY2(probadas.contains(n), info.szTexto);
+    }
+}
+
+void tst_RunsAlAzar::init()
+{
+    ServidorEnMemoria::Actual() = ServidorEnMemoria();
+    m_tabla = std::make_unique<TablaPrueba>();
+    m_tabla->Campo("N", EMITipoCampo::Numerico, 4);
+}
+
+void tst_RunsAlAzar::cleanup()
+{
+    m_tabla.reset();
+    FichaPrueba::fichas.clear();
+}
+
+VCMapObjeto *tst_RunsAlAzar::Proceso(QByteArray const &baTexto)
+{
+    VCMapObjeto *pProceso = m_tabla->pCaja->NewObjeto(EMITipoMapObjeto::Proceso);
+    CreaVariable(pProceso, "U", EMITipoVariable::Alfabetico);
+    for (char const *sz : {"M", "OK"})
+        CreaVariable(pProceso, sz, EMITipoVariable::Numerico);
+    EscribeProceso(pProceso, baTexto);
+    return pProceso;
+}
+
+void tst_RunsAlAzar::unaVez_data()
+{
+    QTest::addColumn<int>("semilla");
+    const QStringList limites = qEnvironmentVariable("SEMILLA", "1-60").split('-');
+    for (int i = limites.first().toInt(); i <= limites.last().toInt(); i++)
+        QTest::addRow("%d", i) << i;
+}
+
+void tst_RunsAlAzar::unaVez()
+{
+    QFETCH(int, semilla);
+    std::mt19937 azar{unsigned(semilla)};
+    const auto hasta = [&azar](int n) { return int(azar() % unsigned(n)); };
+    const bool bSi = hasta(3) != 0;
+
+    // The record counts what was done. Behind each instruction the server may say that a record is busy.
+    int nNumero = 0;
+    const auto crea = [&](QByteArray const &baLlamada) {
+        QByteArray baTexto = "ForzarTransaccion";
+        for (int n = 2 + hasta(5); n > 0; n--) {
+            const QByteArray baGesto = !baLlamada.isEmpty() && !hasta(4) ? baLlamada : QByteArray(aGestos[hasta(bSi ? Gestos : GestosDeSiempre)].szTexto);
+            baTexto += '\n' + QByteArray(baGesto).replace('$', QByteArray::number(nNumero++)) + "\nModificarCampo | N | #N + OK\nModificarVariableGlobal | X@Y | 1";
+        }
+        return Proceso(baTexto);
+    };
+    VCMapObjeto const *pLlamado = crea(QByteArray());
+    VCMapObjeto const *pProceso = crea("EjecutarProceso | " + pLlamado->GetFullID().GetTexto().toLatin1() + " | 0 | OK");
+
+    QString szAntes, szDespues;
+    {
+        Mundo mundo(m_tabla->pTabla);
+        szAntes = mundo.Estado();
+        QVERIFY(mundo.Corre(pProceso));
+        szDespues = mundo.Estado();
+    }
+    int nFallos = bSi ? hasta(7) : 1000;
+    ServidorEnMemoria::Actual().alModificarGlobal = [&](VCProcesador &) {
+        if (nFallos > 0 && !hasta(3)) {
+            nFallos--;
+            throw VCTransaccionException(30);
+        }
+    };
+    const Usuario usuario(bSi);
+    Mundo mundo(m_tabla->pTabla);
+    const bool bHecho = mundo.Corre(pProceso);
+    QVERIFY(bHecho || !bSi);
+    QCOMPARE(mundo.Estado(), bHecho ? szDespues : szAntes);
+}
+
+// An undo that the process orders leaves the list alone, and so does an error behind a commit.
+void tst_RunsAlAzar::enLista()
+{
+    const struct { char const *szProceso; int nFallos; char const *szQuedan; } casos[] = {
+        {"ForzarTransaccion\nQuitarFichaDeLista | 1\nModificarVariableGlobal | X@Y | 1", 2, "2 3 4"},
+        {"ForzarTransaccion\nQuitarFichaDeLista | 1\nModificarVariableGlobal | X@Y | 1", 3, "1 2 3 4"},
+        {"ForzarTransaccion\nQuitarFichaDeLista | 1\nDeshacerTransaccion", 0, "2 3 4"},
+        {"QuitarFichaDeLista | 1\nEjecutarProceso | CONFIRMA | 0\nQuitarFichaDeLista | 1\nModificarVariableGlobal | X@Y | 1", 1, "2 3 4"},
+    };
+    const QByteArray baConfirma = Proceso("ForzarTransaccion")->GetFullID().GetTexto().toLatin1();
+    for (auto const &caso : casos) {
+        int nFallos = caso.nFallos;
+        ServidorEnMemoria::Actual().alModificarGlobal = [&](VCProcesador &) {
+            if (nFallos-- > 0)
+                throw VCTransaccionException(30);
+        };
+        const Usuario usuario(false);
+        ListaPrueba lista(m_tabla->pTabla);
+        lista.m_pTabladir->Add(1, 4);
+        VCMapObjeto const *pProceso = Proceso(QByteArray(caso.szProceso).replace("CONFIRMA", baConfirma));
+        lista.InitObjetoMain(pProceso);
+        lista.EjecutarProceso(pProceso, nullptr, nullptr);
+        QStringList quedan;
+        for (unsigned int nDir : lista.GetTabladir())
+            quedan.append(QString::number(nDir));
+        QCOMPARE(quedan.join(' '), QString(caso.szQuedan));
+    }
+}
+
+// With a file deleted nobody begins again unasked. Where there was none, nothing has been done.
+void tst_RunsAlAzar::loQueNoVuelve()
+{
+    for (bool bHabia : {true, false}) {
+        int nFallos = 1;
+        ServidorEnMemoria::Actual().alModificarGlobal = [&](VCProcesador &) {
+            if (nFallos-- > 0)
+                throw VCTransaccionException(30);
+        };
+        const Usuario usuario(false);
+        Mundo mundo(m_tabla->pTabla);
+        const QByteArray baFichero = bHabia ? "fichero1" : "ninguno";
+        QCOMPARE(mundo.Corre(Proceso("ForzarTransaccion\nEliminarFichero | \"" + baFichero + "\"\nModificarVariableGlobal | X@Y | 1")), !bHabia);
+        QCOMPARE(usuario.nPreguntas, int(bHabia));
+        QCOMPARE(usuario.szTexto.contains("Fichero eliminado: fichero1"), bHabia);
+    }
+}
+
+// It ends all runs up to the one that the user has started, also where each has its own transaction.
+void tst_RunsAlAzar::detener()
+{
+    ServidorEnMemoria::Actual().alModificarGlobal = [](VCProcesador &) { VCIntento::Detiene(); };
+    VCMapObjeto const *pLlamado = Proceso("ForzarTransaccion\nModificarVariableGlobal | X@Y | 1");
+    const QByteArray baLlama = "EjecutarProceso | " + pLlamado->GetFullID().GetTexto().toLatin1() + " | 0\n";
+    VCMapObjeto const *pMedio = Proceso(baLlama + "ModificarCampo | N | 2");
+    QStringList avisos;
+    const auto conexion = connect(GetGestorMensajes(), &VCGestorMensajes::sigOutput3, this, [&](QString const &sz) { avisos.append(sz); });
+    Mundo mundo(m_tabla->pTabla);
+    const QString szAntes = mundo.Estado();
+    QVERIFY(!mundo.Corre(Proceso("RenombrarFichero | \"fichero1\" | \"otro\"\nEjecutarProceso | " + pMedio->GetFullID().GetTexto().toLatin1()
+                                 + " | 0\nModificarCampo | N | 3")));
+    disconnect(conexion);
+    QCOMPARE(mundo.Estado(), szAntes);
+    QCOMPARE(ServidorEnMemoria::Actual().diario.join(','), QString("abre 1,deshace 1"));
+    QCOMPARE(avisos.size(), 1);
+    QVERIFY(avisos.first().contains("Lo ha detenido el usuario"));
+}
+
+int main(int argc, char **argv)
+{
+    QApplication app(argc, argv);
+    tst_RunsAlAzar prueba;
+    return QTest::qExec(&prueba, argc, argv);
+}
+#include "tst_runsalazar.moc"
