@@ -50,10 +50,16 @@ QString EnUnaLinea(QString szTexto, bool bSenda)
     return bSenda ? szTexto : UneAcentos(szTexto);
 }
 
-// It lies over the next field, whose clicks pass through it.
+// It lies over the next field, whose clicks pass through it. The key that was refused would close it, and so would the window that comes
+// back from a dialog.
 void AvisaSinSitio(QWidget *pEditor, QString const &szMotivo)
 {
-    QTimer::singleShot(0, pEditor, [pEditor, szMotivo] {    // the key that was refused would close it
+    constexpr int nEspera = 100;
+    QTimer::singleShot(pEditor->isActiveWindow() ? 0 : nEspera, pEditor, [pEditor, szMotivo] {
+        if (!pEditor->isActiveWindow()) {
+            AvisaSinSitio(pEditor, szMotivo);
+            return;
+        }
         QToolTip::showText(pEditor->mapToGlobal(QPoint(0, pEditor->height() / 2)), szMotivo, pEditor);
         const QWidgetList ventanas = QApplication::topLevelWidgets();
         for (QWidget *pVentana : ventanas)
