@@ -118,14 +118,16 @@ private:
 class ValidadorDeCampo : public QValidator
 {
 public:
-    ValidadorDeCampo(QLineEdit *pLinea, VCMapObjeto const *pCampo, bool bSenda) : QValidator(pLinea), m_pCampo(pCampo), m_bSenda(bSenda) {}
+    ValidadorDeCampo(QLineEdit *pLinea, VCMapObjeto const *pCampo, bool bSenda) : QValidator(pLinea), m_pLinea(pLinea), m_pCampo(pCampo), m_bSenda(bSenda) {}
 
     QString GetMotivo(QString const &szTexto) const { return MotivoSinSitio(m_pCampo, EnUnaLinea(szTexto, m_bSenda)); }
 
     State validate(QString &szTexto, int &nPos) const override
     {
-        if (!GetMotivo(szTexto).isEmpty())
+        if (!GetMotivo(m_pLinea->text()).isEmpty())       // there a mask's empty places don't count
             return Invalid;
+        if (!m_pLinea->inputMask().isEmpty())
+            return Acceptable;
         const int nDetras = szTexto.size() - nPos;
         szTexto = EnUnaLinea(szTexto, m_bSenda);
         nPos = qMax(0, szTexto.size() - nDetras);
@@ -133,6 +135,7 @@ public:
     }
 
 private:
+    QLineEdit *const m_pLinea;
     VCMapObjeto const *const m_pCampo;
     const bool m_bSenda;
 };

@@ -27,6 +27,7 @@ private slots:
     void alAzar_data();
     void alAzar();
     void sendas();
+    void mascara();
     void dialogo();
 
 private:
@@ -167,6 +168,16 @@ void tst_LimitesDeCampo::sendas()
             QCOMPARE(senda.text(), bUtf16 ? szSenda : "/tmp");
         }
     }
+}
+
+// What a mask shows where nothing is typed yet is no text.
+void tst_LimitesDeCampo::mascara()
+{
+    QLineEdit linea;
+    linea.setInputMask("000-000-000-000-000;_");
+    PonLimitesDeCampo(&linea, GetCampo(m_pTabla, int(ECampo::Alfa40)));
+    QTest::keyClicks(&linea, "123456");
+    QCOMPARE(linea.text(), QString("123-456---"));
 }
 
 // The dialog behind a cell's text holds no more than the cell.
