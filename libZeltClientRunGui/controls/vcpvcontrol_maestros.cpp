@@ -48,15 +48,16 @@ bool VCPVControl::EdicionDeMaestro(VCClientFicha *pFicha, VCIdentificadorPrimari
     pProcesador->InitObjetoMain(pFormulario);
     if (!pProcesador->GetFicha()->Leer(nDir))
         return false;
-    VCFicha const *pEditada = pProcesador->GetFicha();
+    VCFicha *pEditada = pProcesador->GetFicha();
     const QPointer<VCPVControl> este(this);
     const QPointer<VCFormularioDlg> pDialogo(CreateFormularioDlg(pParent));
     const auto borra = qScopeGuard([&] { delete pDialogo; });
     const bool bAceptado = pDialogo->InitOrigenFicha(pProcesador.release()) && pDialogo->exec() == QDialog::Accepted && pDialogo && pDialogo->Cierra();
     if (!este || !bAceptado)
         return false;
-    if (VCFicha *pActual = pFicha->TicarMaestro(idCampo); pActual && !pDialogo->m_bFichaEliminada)
-        pActual->CopyFrom(pEditada);
+    VCFicha const *pActual = pFicha->TicarMaestro(idCampo);
+    if (pActual && pActual->m_pRegistro->m_nPosicion == nDir && !pDialogo->m_bFichaEliminada)
+        pFicha->RenuevaMaestro(pFicha->GetMapTabla()->LocalizaIdObjeto(EMITipoMapObjeto::Campo, idCampo), pEditada);
     return true;
 }
 

@@ -276,7 +276,7 @@ static bool RefrescaMaestros(VCClientFicha &ficha)
             continue;
         }
         if (bOtro && bElegido)
-            ficha.SetMaestro(nCampo, pMaestro);           // it may have got another code
+            ficha.RenuevaMaestro(nCampo, pMaestro);       // it may have got another code
         bAlguno = RefrescaMaestros(*pMaestro) || bOtro || bAlguno;
     }
     return bAlguno;

@@ -343,7 +343,7 @@ bool VCPVControlFormulario::GuardaFichaExtension(VCMapObjeto const *pExtension, 
     const int nCampo = GetModoFichaExtension(pExtension) == EMIFichaExtensionModes::CampoPuntero && GetFicha()
         ? GetFicha()->GetMapTabla()->LocalizaIdObjeto(EMITipoMapObjeto::Campo, GetCampoPunteroFichaExtension(pExtension)) : -1;
     if (nCampo >= 0)
-        GetFicha()->SetMaestro(nCampo, &ficha);           // its code may be new
+        bAlta ? GetFicha()->SetMaestro(nCampo, &ficha) : GetFicha()->RenuevaMaestro(nCampo, &ficha);
     return true;
 }
 

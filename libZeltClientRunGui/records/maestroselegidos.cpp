@@ -26,8 +26,10 @@ static void BuscaMaestrosPerdidos(VCClientFicha &ficha, unsigned int nTransaccio
         if (leido.EsFalloDeRed())
             break;                                        // nor will it be saved
         const bool bDeOtro = leido && guardado.HaPasadoAOtro(*pMaestro->m_pRegistro);
-        if (leido && !bDeOtro && !ficha.EsFichaMaestroDelCampo(i, &guardado))
-            ficha.SetMaestro(i, &guardado);               // it has got another code
+        if (leido && !bDeOtro && !ficha.EsFichaMaestroDelCampo(i, &guardado)) {          // it has got another code
+            pMaestro->MezclaCambiosDeOtros(nullptr);      // the form may be changing it, too
+            ficha.RenuevaMaestro(i, pMaestro);
+        }
         // One that was added in this transaction is only gone when the server has lost that: the save tells.
         const bool bSuya = GetGestorSucursalesRun()->HaEscrito(nTransaccion, guardado.GetSucursal(), guardado.GetMapTabla()->GetIdentificador(), nDir);
         if (!bDeOtro && (bSuya || leido.GetCodigo() != eFichaNoExiste))

@@ -2,7 +2,9 @@
 // in the end tells who typed it, where and when. What he accepted is there, what he cancelled isn't, nothing else has changed.
 //     SEMILLA=123 VECES=1000 ctest --preset dev -R tst_dependiente      other seeds, for longer; with DIARIO=1 as it goes
 #include "catalogue/dictionary/tabla.h"
+#include "catalogue/forms/control.h"
 #include "catalogue/forms/drop.h"
+#include "catalogue/forms/fichaextension.h"
 #include "catalogue/frames/action.h"
 #include "catalogue/grids/columna.h"
 #include "catalogue/grids/rejilla.h"
@@ -32,6 +34,7 @@
 #include "processes/vcprocesadorfichaclient.h"
 #include "records/vcclientficha.h"
 #include "road/listasprueba.h"
+#include "session/vcgestorsucursalesrun.h"
 #include "shell/itemviews/vctableview.h"
 #include <QClipboard>
 #include <QInputDialog>
@@ -149,8 +152,8 @@ static quint32 BuscaFicha(QString const &szTabla, QString const &szCodigo, Almac
 
 static bool EsTexto(Lugar const &lugar) { return lugar.szCampo == "NOTAS" || lugar.szCampo == "OBSERVACIONES"; }
 
-enum EVistaAbierta { eFormulario, eOrdenNueva, eBloc, eCadena, ePaneles, eRejilla, eRejillaEnCadena, eRejillaEnPaneles, eAlternador, eAvanzada, eTodosLosCampos };
-static char const *const apszVistas[] = {"form", "new form", "block", "multiview", "panels", "grid", "grid in a multiview", "grid in panels", "alternator", "advanced grid", "all fields"};
+enum EVistaAbierta { eFormulario, eOrdenNueva, eOrdenYCliente, eBloc, eCadena, ePaneles, eRejilla, eRejillaEnCadena, eRejillaEnPaneles, eAlternador, eAvanzada, eTodosLosCampos };
+static char const *const apszVistas[] = {"form", "new form", "order with its client", "block", "multiview", "panels", "grid", "grid in a multiview", "grid in panels", "alternator", "advanced grid", "all fields"};
 
 // --- The clerk ----------------------------------------------------------------------------------------------------------
 
@@ -171,6 +174,7 @@ private:
         QString szValor;
         EDestino eDestino = eEnCurso;
         bool bDeOtro = false;                             // from another client
+        quint32 nMaestro = 0;                             // to which the field leads, whatever its code
     };
     struct Gesto
     {
@@ -180,6 +184,7 @@ private:
     static const QVector<Gesto> s_gestos;
 
     VCMapObjeto *Nuevo(T eTipo) const;
+    void CreaOrdenYCliente();
     int Azar(int nHasta) { return std::uniform_int_distribution<int>(0, nHasta - 1)(m_azar); }
     QStringList Sesion(QVector<quint32> const &gestos);   // what is wrong after it
     void Abre();
@@ -222,6 +227,10 @@ private:
     bool TecleaCampo();
     bool TecleaPagina();
     bool EligeCliente();
+    bool EligeCoche();
+    bool TecleaPedido();
+    bool Refresca();
+    bool OtroCambiaMaestro();
     bool Totaliza() { return Pulsa("Totalizar", eEnCurso); }
     bool Acepta() { return Pulsa("Aceptar", eAceptado); }
     bool Cancela() { return Pulsa("Cancelar", eCancelado); }
@@ -238,6 +247,7 @@ private:
     VCMapObjeto *m_pProcesos[3] = {};                     // the record itself, of clients and of orders; a list of the client
     VCMapObjeto *m_pClientes = nullptr;                   // a grid in which they can be changed
     VCMapObjeto *m_pAvanzada = nullptr;                   // an advanced one
+    VCMapObjeto *m_pOrdenYCliente = nullptr;              // a form
     std::mt19937 m_azar;
     int m_nVista = 0;
     bool m_bOrdenes = true;
@@ -260,7 +270,10 @@ const QVector<tst_Dependiente::Gesto> tst_Dependiente::s_gestos {
     {"restart", &tst_Dependiente::Reinicia}, {"escape", &tst_Dependiente::Escapa}, {"other changes", &tst_Dependiente::OtroCambia},
     {"other deletes", &tst_Dependiente::OtroBorra}, {"split", &tst_Dependiente::Parte}, {"take out", &tst_Dependiente::Quita},
     {"drop", &tst_Dependiente::Suelta}, {"change all", &tst_Dependiente::ModificaCampo}, {"other tab", &tst_Dependiente::OtraPestana},
-    {"client", &tst_Dependiente::EligeCliente}, {"paste", &tst_Dependiente::Pega}, {"delete", &tst_Dependiente::Borra},
+    {"client", &tst_Dependiente::EligeCliente}, {"car", &tst_Dependiente::EligeCoche}, {"car", &tst_Dependiente::EligeCoche},
+    {"beside the order", &tst_Dependiente::TecleaPedido}, {"beside the order", &tst_Dependiente::TecleaPedido},
+    {"a master changes", &tst_Dependiente::OtroCambiaMaestro}, {"a master changes", &tst_Dependiente::OtroCambiaMaestro},
+    {"paste", &tst_Dependiente::Pega}, {"delete", &tst_Dependiente::Borra},
     {"the line breaks", &tst_Dependiente::FallaLinea}, {"the line breaks", &tst_Dependiente::FallaLinea},
 };
 
@@ -312,6 +325,7 @@ void tst_Dependiente::initTestCase()
         SetContenidoCuerpoTitanCol(pColumna, VCFormula(QLatin1Char('#') + QLatin1String(pszCampo)));
         SetEditorFocusPolicyTitanCol(pColumna, nAlPedirlo);
     }
+    CreaOrdenYCliente();
     // Every box is answered as the session wants; what isn't a question, or says what is lost, tells him something.
     connect(&m_contesta, &QTimer::timeout, this, [this] {
         QWidget *pDialogo = QApplication::activeModalWidget();
@@ -338,6 +352,37 @@ void tst_Dependiente::initTestCase()
     m_contesta.start(5);
 }
 
+// Without a lock. The client's phone stands beside it, as a further record; the total begins with his limit, for who types none.
+void tst_Dependiente::CreaOrdenYCliente()
+{
+    using K = EMITipoControl;
+    m_bOrdenes = true;
+    m_pOrdenYCliente = Nuevo(T::Formulario);
+    VCMapObjeto *pCliente = m_pOrdenYCliente->NewObjeto(T::FichaExtension);
+    pCliente->SetDataPropiedad(FilaFichaExtension::CampoPuntero, VCIdentificadorPrimario("CLIENTES"));
+    constexpr unsigned char nSeModifica = 8;
+    for (const int nFila : {int(FilaFichaExtension::AltaFichaPrincipal), int(FilaFichaExtension::ModificacionFichaPrincipal)})
+        pCliente->SetDataPropiedad(nFila, nSeModifica);
+    int y = 0;
+    const auto campo = [&](K eTipo, char const *pszTabla, char const *pszCampo, char const *pszFormula) {
+        VCMapObjeto *pCampo = ListasPrueba::Objeto(T::Tabla, pszTabla)->GetObjeto(T::Campo, VCIdentificadorPrimario(pszCampo));
+        return NewMapControlDeCampo(m_pOrdenYCliente, eTipo, pCampo, pszFormula, 10, y += 30, -1);
+    };
+    campo(K::EdicionAlfabetica, "CLIENTES", "NAME", "#CLIENTES.NAME");
+    campo(K::EdicionNumerica, "VEHICULOS", "ID", "#VEHICULOS");
+    campo(K::EdicionNumerica, "ORDENES", "TOTAL", "#TOTAL");
+    SetIDFichaExtensionControl(campo(K::EdicionAlfabetica, "CLIENTES", "TELEFONO", "#TELEFONO"), pCliente->GetIdentificador());
+    ListasPrueba::Objeto(T::Tabla, "ORDENES")->GetObjeto(T::Campo, VCIdentificadorPrimario("TOTAL"))
+        ->SetDataPropiedad(FilaCampo::ContenidoInicial, VCFormula("#CLIENTES.LIMITE"));
+    for (const bool bAceptar : {true, false}) {
+        VCMapObjeto *pBoton = m_pOrdenYCliente->NewObjeto(T::Control);
+        SetTipoControl(pBoton, K::Boton);
+        pBoton->SetNombre(bAceptar ? "Aceptar" : "Cancelar");
+        SetComandoControl(pBoton, bAceptar ? EMIComandosControl::Aceptar : EMIComandosControl::Cancelar);
+        SetRectControl(pBoton, 10, y += 30, 100, 25);
+    }
+}
+
 void tst_Dependiente::Abre()
 {
     VCMapObjeto *pFormulario = ListasPrueba::Objeto(T::Formulario, m_bOrdenes ? "F_ORDEN" : "F_CLIENTE");
@@ -355,6 +400,19 @@ void tst_Dependiente::Abre()
         m_cliente.Elige("Nueva orden");
         EligeCliente();
         break;
+    case eOrdenYCliente: {
+        const bool bNueva = Azar(2);
+        auto *pFicha = new VCProcesadorFichaClient(m_cliente.m_pCliente->m_pRaiz, GetIDTablaAsociada(pFormulario));
+        pFicha->InitObjetoMain(m_pOrdenYCliente);
+        if (bNueva)
+            pFicha->GetFicha()->InitContenidos();
+        else
+            pFicha->GetFicha()->Leer(m_nPrimera + unsigned(Azar(3)));
+        bNueva ? m_cliente.Ventana()->addNewViewFormularioAlta(pFicha, nullptr) : m_cliente.Ventana()->addNewViewFormularioModificacion(pFicha, nullptr);
+        if (bNueva)
+            EligeCliente();
+        break;
+    }
     case eBloc: {
         VCMapObjeto *pBloc = Nuevo(T::BlocFormularios);
         SetFormularioBlocFormularios(pBloc, pFormulario->GetFullID());
@@ -431,7 +489,7 @@ QString tst_Dependiente::Valor(QString const &szCampo)
         return QDate(2000, 1, 1).addDays(m_nValor).toString(szFormatoFecha);
     if (szCampo == "LIMITE")
         return QString::number(m_nValor) + ".25";
-    return (szCampo == "CANTIDAD" || szCampo == "PRECIO" ? "" : "Z") + QString::number(m_nValor);
+    return (szCampo == "CANTIDAD" || szCampo == "PRECIO" || szCampo == "TOTAL" ? "" : "Z") + QString::number(m_nValor);
 }
 
 static QString Guardado(QString const &szCampo, QString const &szValor)
@@ -697,6 +755,8 @@ bool tst_Dependiente::TecleaPagina()
     if (!pFormulario || (m_bOrdenes && !pFormulario->GetDir()))
         return false;
     const bool bFiscales = !m_bOrdenes && Azar(2);
+    if (m_nVista == eOrdenYCliente)
+        return false;
     const VCIdentificadorPrimario idPaginas("PAGINAS"), idPagina(bFiscales ? "S_EXTENSIONES1" : m_bOrdenes ? "S_OBSERVACIONES" : "S_NOTAS");
     if (bFiscales && !pFormulario->IsEnabledSubFormulario(idPaginas, idPagina))
         static_cast<QAbstractButton *>(static_cast<QTabWidget *>(pFormulario->GetControl(idPaginas))->tabBar()->tabButton(1, QTabBar::RightSide))->click();
@@ -742,12 +802,90 @@ bool tst_Dependiente::EligeCliente()
             ListasPrueba::Tecla(Qt::Key_Tab);
     }
     Anota(QStringLiteral("    %1, %2").arg(szNombre, szCodigo));
-    const int n = Azar(3);
+    for (Escrito &escrito : m_escritos)                   // the car goes with the client, and the total begins anew
+        if (escrito.lugar.szTabla == "ORDENES" && !EsTexto(escrito.lugar))
+            escrito.eDestino = eLibre;
+    m_escritos.append({{"ORDENES", pFormulario->GetDir(), "CLIENTES"}, QString(), m_nVista == ePaneles ? eLibre : eEnCurso, false, nDir});
+    const int n = Azar(5);
     if (n == 1 && m_cliente.OtroClienteBorra("CLIENTES", nDir) == 0)
         Anota("    deleted");
     if (n == 2 && m_cliente.OtroClienteCambia({"CLIENTES", szCodigo, "ID", QString::number(100000 + m_nValor)}) == 0)
         Anota("    has another code");
     return true;
+}
+
+// As every few seconds.
+bool tst_Dependiente::Refresca()
+{
+    GetGestorSucursalesRun()->RunControlRefrescoSucursalesDatos();
+    m_cliente.Control()->Refrescar();
+    return Anota("    heard of it");
+}
+
+static const VCIdentificadorPrimario idCliente("CLIENTES");
+
+// The client's; a new one.
+bool tst_Dependiente::EligeCoche()
+{
+    VCPVControlFormulario *pFormulario = m_bOrdenes ? Formulario() : nullptr;
+    auto *pControl = pFormulario ? pFormulario->findChild<QWidget *>("ED_ID") : nullptr;
+    if (!pControl)
+        return false;
+    QApplication::setActiveWindow(m_cliente.Ventana());
+    pControl->setFocus();                                 // the client has been typed now
+    Refresca();
+    VCFicha const *pCliente = pFormulario->GetFicha()->TicarMaestro(idCliente);
+    const quint32 nCliente = pCliente ? pCliente->m_pRegistro->m_nPosicion : 0;
+    const QByteArray guardado = LeeAlmacenado(m_cliente.m_servidor).value({"CLIENTES", nCliente});
+    if (guardado.isEmpty())
+        return Anota("    no client");
+    const QString szCliente = Campos("CLIENTES", nCliente, guardado).value({"CLIENTES", nCliente, "ID"});
+    VCMapObjeto const *pTabla = ListasPrueba::Objeto(T::Tabla, "VEHICULOS");
+    VCClientFicha coche(m_cliente.m_pCliente->m_pRaiz, pTabla->GetFullID());
+    const QString szCoche = QString::number(++m_nValor);
+    coche.SetCampo(pTabla->LocalizaIdObjeto(T::Campo, idCliente), szCliente);
+    coche.SetCampo(GetNumeroCampoCodigo(pTabla), szCoche);
+    if (!coche.Agregar(0))
+        return Anota("    refused");
+    Escribe({"ORDENES", pFormulario->GetDir(), "VEHICULOS"}, szCoche);
+    m_escritos.last().nMaestro = coche.m_pRegistro->m_nPosicion;
+    ListasPrueba::Tecla(Qt::Key_Tab);                     // chosen, before somebody changes whose it is
+    return true;
+}
+
+// What the client would give, too, or is his.
+bool tst_Dependiente::TecleaPedido()
+{
+    VCPVControlFormulario *pFormulario = m_nVista == eOrdenYCliente ? Formulario() : nullptr;
+    if (!pFormulario)
+        return false;
+    const bool bTelefono = Azar(2);
+    pFormulario->findChild<QWidget *>(bTelefono ? "ED_TELEFONO" : "ED_TOTAL")->setFocus();
+    if (!bTelefono)
+        return Escribe({"ORDENES", pFormulario->GetDir(), "TOTAL"}, Valor("TOTAL"));
+    VCFicha const *pCliente = pFormulario->GetFicha()->TicarMaestro(idCliente);
+    return pCliente ? Escribe({"CLIENTES", pCliente->m_pRegistro->m_nPosicion, "TELEFONO"}, Valor("TELEFONO")) : Anota("    no client");
+}
+
+// That of the open order; the program hears of it, or not yet. Only who is new here gets another code: all his records follow.
+bool tst_Dependiente::OtroCambiaMaestro()
+{
+    VCPVControlFormulario *pFormulario = m_bOrdenes ? Formulario() : nullptr;
+    VCFicha const *pCliente = pFormulario ? pFormulario->GetFicha()->TicarMaestro(idCliente) : nullptr;
+    if (!pCliente)
+        return false;
+    const Lugar nombre {"CLIENTES", pCliente->m_pRegistro->m_nPosicion, "NAME"};
+    const bool bNuevo = std::any_of(m_escritos.begin(), m_escritos.end(), [&](Escrito const &escrito) { return escrito.lugar.Texto() == nombre.Texto(); });
+    const QString szCampo = QStringList {"TELEFONO", "LIMITE", "ID"}.at(Azar(bNuevo ? 3 : 2));
+    const QString szValor = szCampo == "ID" ? QString::number(100000 + ++m_nValor) : Valor(szCampo);
+    QString szCodigo;
+    pCliente->m_pRegistro->GetCampoCodigo(szCodigo);
+    if (m_cliente.OtroClienteCambia({"CLIENTES", szCodigo, szCampo, szValor}) != 0)
+        return Anota("    refused");
+    Anota(QStringLiteral("    %1 %2 = %3").arg(szCodigo, szCampo, szValor));
+    if (szCampo != "ID")
+        m_escritos.append({{"CLIENTES", nombre.nFicha, szCampo}, szValor, eAceptado, true});
+    return Azar(3) ? Refresca() : true;
 }
 
 void tst_Dependiente::Acaba(EDestino eDestino, EDestino eSiAvisa)
@@ -922,6 +1060,14 @@ QStringList tst_Dependiente::Sesion(QVector<quint32> const &gestos)
     }
 
     const Almacenado ahora = LeeAlmacenado(m_cliente.m_servidor);
+    for (Escrito &escrito : m_escritos) {
+        const QString szTabla = escrito.lugar.szCampo;    // called as the field
+        const QByteArray maestro = escrito.nMaestro ? ahora.value({szTabla, escrito.nMaestro}) : QByteArray();
+        if (escrito.nMaestro)
+            escrito.szValor = Campos(szTabla, escrito.nMaestro, maestro).value({szTabla, escrito.nMaestro, "ID"});
+        if (escrito.nMaestro && maestro.isEmpty())
+            escrito.eDestino = eLibre;
+    }
     QStringList faltas = Huerfanas(ahora);
     if (!faltas.isEmpty()) {
         for (QString const &szDeAntes : Huerfanas(antes))
@@ -934,8 +1080,13 @@ QStringList tst_Dependiente::Sesion(QVector<quint32> const &gestos)
         const bool bNueva = !antes.contains({it.key().szTabla, it.key().nFicha});
         if (it.key().szCampo == "TOTAL" || it.key().szCampo == "IMPORTE" || (bNueva && it.key().szCampo != "CANTIDAD" && it.key().szCampo != "ORDENES" && it.key().szCampo != "NAME" && it.key().szCampo != "IBAN"))
             continue;                                     // computed
-        if (it.key().szTabla == "ORDENES" && (it.key().szCampo == "CLIENTES" || it.key().szCampo == "VEHICULOS"))
+        if (it.key().szTabla == "ORDENES" && (it.key().szCampo == "CLIENTES" || it.key().szCampo == "VEHICULOS")) {
+            if (std::none_of(m_escritos.begin(), m_escritos.end(), [&](Escrito const &escrito) {
+                    return escrito.nMaestro && (bNueva || escrito.lugar.nFicha == it.key().nFicha);
+                }))
+                faltas += QStringLiteral("%1: \"%2\" became \"%3\"").arg(it.key().Texto(), it->first, it->second);
             continue;                                     // one of those that are there, as is asked below
+        }
         if (bNueva && it.key().szCampo == "ORDENES") {
             const unsigned int nOrden = BuscaFicha("ORDENES", it->second, ahora);       // shown, or new
             if (!nOrden || (antes.contains({"ORDENES", nOrden}) && (nOrden < m_nPrimera || nOrden > m_nPrimera + 2)))
@@ -974,7 +1125,7 @@ QStringList tst_Dependiente::Sesion(QVector<quint32> const &gestos)
             bEsta = m_cliente.OtroClienteLee({szTabla, szCodigo, escrito.lugar.szCampo}).contains(escrito.szValor);
         }
         for (auto it = cambios.begin(); it != cambios.end(); ++it)
-            bEsta |= it.key().szCampo == escrito.lugar.szCampo && it->second.startsWith(escrito.szValor);
+            bEsta |= it.key().szTabla == escrito.lugar.szTabla && it.key().szCampo == escrito.lugar.szCampo && it->second.startsWith(escrito.szValor);
         for (Escrito const &otro : qAsConst(m_escritos))  // he was told that somebody else, or he in another tab, has changed it, too
             bEsta |= &otro != &escrito && otro.eDestino == eLibre && otro.lugar.Texto() == escrito.lugar.Texto();
         if (!bEsta)
@@ -999,7 +1150,7 @@ void tst_Dependiente::alAzar()
         QSKIP("the session before has left its view open");
     std::mt19937 azar(semilla);
     m_nVista = int(azar() % std::size(apszVistas));
-    m_bOrdenes = m_nVista == eOrdenNueva || (azar() % 3 && !SonFilas());
+    m_bOrdenes = m_nVista == eOrdenNueva || m_nVista == eOrdenYCliente || (azar() % 3 && !SonFilas());
     QVector<quint32> gestos(int(2 + azar() % 7));
     std::generate(gestos.begin(), gestos.end(), azar);
     Anota(QStringLiteral("%1 of %2").arg(apszVistas[m_nVista], m_bOrdenes ? "orders" : "clients"));

@@ -113,7 +113,9 @@ public:
     void InitFichaMaestro(VCIdentificadorPrimario const &idCampo);
     void InitAllFichasMaestros();
     void CheckAllFichasMaestros();
-    void SetMaestro(int nCampo, VCFicha *pFicha);
+    void SetMaestro(int nCampo, VCFicha *pFicha);         // a choice: what hangs on the field follows
+    // The record to which the field leads already, read anew: it may have got another code. What hangs on the field stays.
+    void RenuevaMaestro(int nCampo, VCFicha *pFicha);
     void FichaMaestroToCampo(int nCampo);
     void FichaMaestroToCampo(int nCampo, VCFicha *pMaestro);
     void CampoToFichaMaestro(int nCampo);
@@ -161,8 +163,10 @@ private:
     VCMapObjeto const *GetIndicePuntero(int nCampo);      // by which an indirect pointer finds its record
     void PonPunteroIndirecto(int nCampo);
     bool GetCamposSubMaestro(int nCampo, VCFicha const *pMaestro, QList<int> &propios, QList<int> &delMaestro) const;
+    void CopiaEnFichaMaestro(int nCampo, VCFicha const *pFicha);
     bool ApuntaAlMismoRegistro(int nCampo, VCFicha *pMaestro, QByteArray const &clave);
 
+    bool m_bMismoMaestro = false;                         // only its code changes
     int m_nProfundidad = 0;                               // of the changes under way …
     int m_nCambios = 0;                                   // … and their number, against definitions without end
     mutable QList<int> m_comprobando;                     // formula fields that HaCambiado is looking at

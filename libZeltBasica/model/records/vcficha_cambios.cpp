@@ -38,6 +38,8 @@ void VCFicha::OnChangeCampo(int nCampo)
             OnChangeCampo(i);                                // computed whenever it is read
         } else if (eEnlace == EMITipoCampoPuntero::IndirectoReal) {
             PonPunteroIndirecto(i);
+        } else if (m_bMismoMaestro) {
+            continue;
         } else if (TieneContenidoInicialCampo(pCampo)) {
             if (!m_bIniciandoContenidos || i < nCampo)       // the others' turn comes anyway
                 InitContenido(i);

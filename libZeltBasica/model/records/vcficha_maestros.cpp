@@ -7,6 +7,7 @@
 #include "model/records/vckeydirarray.h"
 #include "processes/records/clavesbusqueda.h"
 #include "processes/records/vcregistro.h"
+#include <QScopedValueRollback>
 
 using EEnlace = EMITipoCampoPuntero;
 
@@ -112,13 +113,28 @@ bool VCFicha::GetCamposSubMaestro(int nCampo, VCFicha const *pMaestro, QList<int
     return true;
 }
 
-void VCFicha::SetMaestro(int nCampo, VCFicha *pFicha)
+void VCFicha::CopiaEnFichaMaestro(int nCampo, VCFicha const *pFicha)
 {
-    FichaMaestroToCampo(nCampo, pFicha);
     VCMapObjeto const *pCampo = GetMapCampo(nCampo);
     VCFicha *pMaestro = pCampo ? GetFichaMaestro(pCampo->GetIdentificador()) : nullptr;
     if (pMaestro && pMaestro != pFicha)
         pMaestro->CopyFrom(pFicha);
+}
+
+void VCFicha::SetMaestro(int nCampo, VCFicha *pFicha)
+{
+    FichaMaestroToCampo(nCampo, pFicha);
+    CopiaEnFichaMaestro(nCampo, pFicha);
+}
+
+void VCFicha::RenuevaMaestro(int nCampo, VCFicha *pFicha)
+{
+    VCMapObjeto const *pCampo = GetMapCampo(nCampo);
+    if (pCampo && GetTipoCampoPuntero(pCampo) == EEnlace::Maestro && !EsFichaMaestroDelCampo(nCampo, pFicha)) {
+        const QScopedValueRollback mismo(m_bMismoMaestro, true);
+        FichaMaestroToCampo(nCampo, pFicha);
+    }
+    CopiaEnFichaMaestro(nCampo, pFicha);
 }
 
 void VCFicha::FichaMaestroToCampo(int nCampo)
@@ -136,9 +152,11 @@ void VCFicha::FichaMaestroToCampo(int nCampo, VCFicha *pMaestro)
     QList<int> propios, delMaestro;
     GetCamposSubMaestro(nCampo, pMaestro, propios, delMaestro);
     for (int i = 0; i < propios.size(); i++) {
-        VCDato dato;
+        VCDato dato, actual;
         pMaestro->GetCampo(delMaestro.at(i), dato);
-        SetCampo(propios.at(i), dato);
+        GetCampo(propios.at(i), actual);
+        if (dato != actual)
+            SetCampo(propios.at(i), dato);
     }
     SetCampo(nCampo, codigo);
 }

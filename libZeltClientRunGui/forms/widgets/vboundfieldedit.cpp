@@ -193,8 +193,12 @@ bool VBoundFieldEdit::GetFichaMaestro(VCClientFicha *pFicha)
     if (nCampo < 0)
         return true;
     if (HayMaestro() && pFicha->GetFichaMaestro(m_idPuntero)) {
-        pFicha->SetMaestro(nCampo, m_pMaestro);
-    } else {
+        VCFicha const *pActual = pFicha->TicarMaestro(m_idPuntero);
+        if (pActual && pActual->m_pRegistro->m_nPosicion == m_pMaestro->m_pRegistro->m_nPosicion)
+            pFicha->RenuevaMaestro(nCampo, m_pMaestro);
+        else
+            pFicha->SetMaestro(nCampo, m_pMaestro);
+    } else if (!pFicha->IsEmpty(nCampo)) {
         pFicha->m_pRegistro->ClearCampo(nCampo);
         pFicha->OnChangeCampo(nCampo);
     }

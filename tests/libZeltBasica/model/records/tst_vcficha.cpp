@@ -28,6 +28,7 @@ private slots:
     void claves();
     void maestro();
     void submaestro();
+    void elMismoMaestro();
     void maestrosPropiosYAjenos();
     void punteroIndirecto();
     void ruta();
@@ -275,6 +276,37 @@ void tst_vcficha::submaestro()
     QVERIFY(linea.HaCambiadoFichaMaestro(nPedido));
     linea.ClearCamposAscendientesSubmaestro(nPedido);
     QVERIFY(linea.IsEmpty(nCliente));
+}
+
+// A customer who gets another code is no new choice, nor is he who comes with his order.
+void tst_vcficha::elMismoMaestro()
+{
+    VCMapObjeto *pClientes = Tabla("CLIENTES", EMITipoTabla::Maestro);
+    VCMapObjeto *pPedidos = Tabla("PEDIDOS", EMITipoTabla::SubMaestro, pClientes);
+    CrearCampoPuntero(m_tabla->pTabla, pPedidos, -1);
+    const int nCliente = Campo(m_tabla->pTabla, "CLIENTES"), nPedido = Campo(m_tabla->pTabla, "PEDIDOS");
+    const int nDescuento = m_tabla->Campo("DTO", ECampo::Numerico, 4), nIndirecto = nDescuento + 1;
+    m_tabla->ContenidoInicial(nDescuento, "#CLIENTES*2");
+    VCMapObjeto *pIndirecto = CrearCampo(m_tabla->pTabla, ECampo::AlfaLatin1, "INDIRECTO");
+    pIndirecto->SetDataPropiedad(FilaCampo::TablaEnlazada, pClientes->GetFullID());
+    pIndirecto->SetDataPropiedad(FilaCampo::IndiceIndirecto, GetIndiceCodigo(pClientes)->GetIdentificador());
+    pIndirecto->SetDataPropiedad(FilaCampo::Resolucion, VCListaFormulas {VCFormula("#CLIENTES")});
+    pIndirecto->SetDataPropiedad(FilaCampo::TipoDeEnlace, static_cast<signed char>(EMITipoCampoPuntero::IndirectoReal));
+
+    FichaPrueba linea(m_tabla->pTabla), cliente(pClientes), pedido(pPedidos);
+    linea.m_bLimpiarPunterosHijos = true;
+    cliente.SetCampo(0, QString("5"));
+    linea.SetMaestro(nCliente, &cliente);
+    QCOMPARE(linea.Texto(nDescuento), QString("10"));
+    linea.SetCampo(nDescuento, QString("7"));
+    pedido.SetCampo(Campo(pPedidos, "CLIENTES"), QString("5"));
+    pedido.SetCampo(Campo(pPedidos, "ID"), QString("3"));
+    linea.SetMaestro(nPedido, &pedido);
+    QCOMPARE(linea.Texto(nDescuento), QString("7"));
+    cliente.SetCampo(0, QString("9"));
+    linea.RenuevaMaestro(nCliente, &cliente);
+    QCOMPARE(linea.Texto(nCliente) + "/" + linea.Texto(nPedido) + "/" + linea.Texto(nDescuento), QString("9/3/7"));
+    QVERIFY(linea.EsFichaMaestroDelCampo(nIndirecto, &cliente));
 }
 
 void tst_vcficha::maestrosPropiosYAjenos()
