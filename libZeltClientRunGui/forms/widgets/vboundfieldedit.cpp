@@ -113,7 +113,7 @@ void VBoundFieldEdit::LeeAjustes()
             setReadOnly(!CalcularFormula(GetSoloLecturaControl(m_pObjeto)).GetValor().IsZero());
         if (GetTipoControl(m_pObjeto) != EMITipoControl::EdicionNumerica)
             return;
-        int nDecimales = 6;
+        int nDecimales = -1;                              // of a text, as it comes
         double dMinimo, dMaximo;
         GetInfoNumericoContenidoControl(m_pObjeto, nDecimales, dMinimo, dMaximo);
         m_nDecimales = decimales(GetDecimalesControl(m_pObjeto), nDecimales);

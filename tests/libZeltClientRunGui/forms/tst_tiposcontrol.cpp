@@ -47,6 +47,7 @@ private slots:
     void manejadores();
     void teclado();
     void estados();
+    void codigoDeTexto();
     void eventoRetardado();
     void dentroDeSiMismo();
     void formulariosDeBotones();
@@ -311,6 +312,18 @@ void tst_tiposControl::estados()
     QCOMPARE(estado(), QList<bool>({true, true, true}));
     QTest::mouseClick(pFormulario->GetWidgetControl(0), Qt::LeftButton, Qt::NoModifier, QPoint(8, 25));
     QCOMPARE(estado(), QList<bool>({false, false, false}));
+}
+
+// A master's code that was a number once is shown as it is.
+void tst_tiposControl::codigoDeTexto()
+{
+    VCMapObjeto *pObjeto = NuevoFormulario("ORDENES");
+    Control(pObjeto, K::EdicionNumerica, "#CLIENTES.TELEFONO");
+    Control(pObjeto, K::EdicionAlfabetica, "#CLIENTES.TELEFONO");
+    const auto pFormulario = Abre("ORDENES", pObjeto, "10");
+    const auto texto = [&](int n) { return static_cast<QAbstractSpinBox *>(pFormulario->GetWidgetControl(n))->text(); };
+    QVERIFY(!texto(1).isEmpty());
+    QCOMPARE(texto(0), texto(1));
 }
 
 // Handlers of a control whose object says so hear of a burst of keys once; before the record is saved in any case.
