@@ -146,15 +146,11 @@ static bool EsContenidoDeCampo(VCProcesadorLista const &lista, VCMapObjeto const
     const EMITipoCampo eTipo = GetTipoCampo(pCampo);
     if (VCMapObjeto const *pEstatica = szTexto.isEmpty() ? nullptr : GetEstatica(pCampo))
         return pEstatica->GetObjeto(EMITipoMapObjeto::TablaEstaticaItem, VCIdentificadorPrimario(szTexto));
-    double dValor;
-    int nDecimales;
     if (szTexto.isEmpty() || eTipo == EMITipoCampo::Objeto)
         return true;
     if (eTipo == EMITipoCampo::Booleano)
         return szTexto == QLatin1String("0") || szTexto == QLatin1String("1");
-    if (eTipo == EMITipoCampo::Numerico && (!LeeNumero(szTexto, QLocale::c(), dValor, &nDecimales) || nDecimales > GetDecimalesCampo(pCampo)))
-        return false;
-    if (!MotivoSinSitio(pCampo, szTexto).isEmpty())
+    if (!CabeEntero(pCampo, szTexto))
         return false;
     const int nCampo = pTabla->LocalizaObjeto(pCampo);
     const std::unique_ptr<VCFichaDatos> pFicha(static_cast<VCFichaDatos const *>(lista.GetFicha())->CreaVacia());

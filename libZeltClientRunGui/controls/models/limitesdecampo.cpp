@@ -1,5 +1,6 @@
 #include "limitesdecampo.h"
 #include "catalogue/dictionary/campo.h"
+#include "numeros.h"
 #include "processes/records/codecscampo.h"
 #include "textollano.h"
 #include <QApplication>
@@ -29,6 +30,15 @@ QString MotivoSinSitio(VCMapObjeto const *pCampo, QString const &szTexto)
         return QCoreApplication::translate("VCPVControlFormulario", "Este campo no admite: %1").arg(szPerdidos);
     const int nCaben = GetLongitudCampoEnMemoria(pCampo);
     return szTexto.size() > nCaben ? QCoreApplication::translate("VCPVControlFormulario", "En este campo caben %1 caracteres").arg(nCaben) : QString();
+}
+
+bool CabeEntero(VCMapObjeto const *pCampo, QString const &szTexto)
+{
+    double dValor;
+    int nDecimales;
+    if (GetTipoCampo(pCampo) != EMITipoCampo::Numerico)
+        return MotivoSinSitio(pCampo, szTexto).isEmpty();
+    return LeeNumero(szTexto, QLocale::c(), dValor, &nDecimales) && nDecimales <= GetDecimalesCampo(pCampo);
 }
 
 // Only letters that stand apart from their accents: some Chinese ones would be exchanged for others.

@@ -11,6 +11,8 @@ class VCMapObjeto;
 
 // Why it can't hold a text as it stands; empty: it can.
 QString MotivoSinSitio(VCMapObjeto const *pCampo, QString const &szTexto);
+// The same of any field that holds codes: also whether it is a number that keeps its decimals there, which have a point.
+bool CabeEntero(VCMapObjeto const *pCampo, QString const &szTexto);
 void AvisaSinSitio(QWidget *pEditor, QString const &szMotivo);
 // What was typed or pasted as one line. Spreadsheets end it with a line break; some systems write letters and accents apart, but a
 // path keeps those: files are found by them.

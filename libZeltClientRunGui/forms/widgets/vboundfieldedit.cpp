@@ -9,6 +9,7 @@
 #include "catalogue/dictionary/tabla.h"
 #include "catalogue/dictionary/tablaestatica.h"
 #include "catalogue/grids/titancol.h"
+#include "controls/models/limitesdecampo.h"
 #include "formula/vccalculador.h"
 #include "numeros.h"
 #include "processes/records/alfabetosalfa.h"
@@ -397,8 +398,14 @@ void VBoundFieldEdit::UpdateData()
         else
             clearData();
     } else if (m_idContenido.IsEmpty()) {
-        m_pFicha->SetCampo(m_nCampo, szTexto);
-        m_pMaestro = szTexto.isEmpty() || m_pFicha->IsEmpty(m_nCampo) ? nullptr : m_pFicha->TicarMaestro(m_idPuntero, 0);
+        VCMapObjeto const *pPuntero = ::GetCampo(m_pFicha->GetMapTabla(), m_nCampo);
+        QString szCodigo = szTexto;
+        if (GetTipoCampo(pPuntero) == EMITipoCampo::Numerico)
+            FormateaNumero(szCodigo, false);
+        // Part of it may be the code of another record.
+        const bool bCabe = CabeEntero(pPuntero, szCodigo) && !m_pFicha->m_pRegistro->Desborda(m_nCampo, VCDato(szCodigo));
+        m_pFicha->SetCampo(m_nCampo, bCabe ? szCodigo : QString());
+        m_pMaestro = m_pFicha->IsEmpty(m_nCampo) ? nullptr : m_pFicha->TicarMaestro(m_idPuntero, 0);
         if (!HayMaestro())
             clearData();
     }

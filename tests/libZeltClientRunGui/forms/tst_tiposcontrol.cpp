@@ -48,6 +48,7 @@ private slots:
     void teclado();
     void estados();
     void codigoDeTexto();
+    void codigoConSobras();
     void eventoRetardado();
     void dentroDeSiMismo();
     void formulariosDeBotones();
@@ -324,6 +325,22 @@ void tst_tiposControl::codigoDeTexto()
     const auto texto = [&](int n) { return static_cast<QAbstractSpinBox *>(pFormulario->GetWidgetControl(n))->text(); };
     QVERIFY(!texto(1).isEmpty());
     QCOMPARE(texto(0), texto(1));
+}
+
+// The beginning of a typed code may be that of another client.
+void tst_tiposControl::codigoConSobras()
+{
+    for (char const *pszCodigo : {"12x", "1.2", "12"}) {
+        VCMapObjeto *pObjeto = NuevoFormulario("ORDENES");
+        VCMapObjeto *pControl = Control(pObjeto, K::EdicionAlfabetica, "#CLIENTES");
+        const auto pFormulario = Abre("ORDENES", pObjeto, "10");
+        QWidget *pEdicion = pFormulario->GetWidgetControl(0);
+        pEdicion->setFocus();
+        QTest::keyClick(pEdicion, Qt::Key_A, Qt::ControlModifier);
+        QTest::keyClicks(pEdicion, pszCodigo);
+        pFormulario->ControlesToFicha();
+        QCOMPARE(pFormulario->GetResultContenidoControl(pControl).GetTexto(), QString(strlen(pszCodigo) == 2 ? "12" : "0"));
+    }
 }
 
 // Handlers of a control whose object says so hear of a burst of keys once; before the record is saved in any case.
