@@ -155,30 +155,46 @@ void tst_InformesPersonalizables::facturaYEtiquetasDesdeElMenu()
     QCOMPARE(aszHojas.join(' ').count("Tel. 6"), 200);
 }
 
-// In one run each page has the number, the barcode and the tax of its own.
+// Many invoices in one run, on small pages: each has its own number, barcode and tax, each total, by a column and by a script, is
+// that of its lines, and the header of a next page carries forward what stands on the pages before.
 void tst_InformesPersonalizables::muchasFacturas()
 {
-    constexpr int nOrdenes = 60;
+    constexpr int nOrdenes = 100;
     QVector<unsigned int> anDirs(nOrdenes);
     std::iota(anDirs.begin(), anDirs.end(), 1);
     Impresor impresor(Lista("ORDENES", anDirs));
-    impresor.SetDefinicion(Factura().replace("arg=\"%3 €\">total</field>", "arg=\"%3 €\">total</field><field ftype='exp' type='num' formatting='true' "
-        "precision='2' localized='true' posX='10' posY='5' width='90' height='8' arg='IVA:%4'>$V{total} * 0.21</field>"));
+    const QString szCampo = "<field ftype='%1' type='num' formatting='true' precision='2' localized='true' posX='%2' posY='%3' width='36' height='5' arg='%4'>%5</field>";
+    impresor.SetDefinicion(Factura()
+        .replace("<pagesize>A4</pagesize>", "<pagesize width='210' height='150'>CUSTOM</pagesize>")
+        .replace("</variables>", "<variable id='guion' funcType='sum' scope='group'>&lt;% $D{linea.#IMPORTE} * 2 %&gt;</variable></variables>")
+        .replace("resetVariables=\"total\"", "resetVariables=\"total,guion\"")
+        .replace("localized=\"true\">linea.#IMPORTE", "localized=\"true\" arg=\"l:%1\">linea.#IMPORTE")
+        .replace("<groupheader height=\"45\">", "<groupheader height=\"45\">" + szCampo.arg("var", "0", "26", "anterior:%1", "total"))
+        .replace("<groupfooter height=\"16\">", "<groupfooter height=\"16\">" + szCampo.arg("exp", "10", "3", "IVA:%1", "$V{total} * 0.21")
+                                                 + szCampo.arg("var", "50", "3", "doble:%1", "guion")));
     const Avisos avisos;
     impresor.RunToPDF(m_carpeta.filePath("todas.pdf"));
     QCOMPARE(avisos.Textos(), QString());
-    const QStringList aszPaginas = TextoDelPdf(m_carpeta.filePath("todas.pdf")).split(" | ");
-    const auto centimos = [](QString const &sz) { return qRound64(QLocale("es_ES").toDouble(sz) * 100); };
-    QSet<int> facturas;
-    for (QString const &szPagina : aszPaginas) {
+    QHash<int, qint64> sumas;
+    int nSiguen = 0, nTotales = 0;
+    for (QString const &szPagina : TextoDelPdf(m_carpeta.filePath("todas.pdf")).split(" | ")) {
         const int nOrden = szPagina.section("Factura ", 1).section(' ', 0, 0).toInt();
         QVERIFY2(QRegularExpression(QString("FAC-%1\\b").arg(nOrden)).match(szPagina).hasMatch(), qPrintable(szPagina));
-        const qint64 nTotal = centimos(szPagina.section("Total ", 1).section(' ', 0, 0));
-        const qint64 nIva = centimos(szPagina.section("IVA:", 1).section(' ', 0, 0));
-        QVERIFY2(nIva == (nTotal * 21 + 50) / 100, qPrintable(szPagina));
-        facturas.insert(nOrden);
+        const auto centimos = [&szPagina](QString const &szAntes, int n = 1) {
+            return qRound64(QLocale("es_ES").toDouble(szPagina.section(szAntes, n, n).section(' ', 0, 0)) * 100);
+        };
+        nSiguen += sumas.contains(nOrden);
+        qint64 &nSuma = sumas[nOrden];
+        QVERIFY2(centimos("anterior:") == nSuma, qPrintable(szPagina));
+        for (int n = 1; n <= szPagina.count(" l:"); n++)
+            nSuma += centimos(" l:", n);
+        if (!szPagina.contains("Total "))
+            continue;
+        nTotales++;
+        QVERIFY2(centimos("Total ") == nSuma && centimos("doble:") == 2 * nSuma && centimos("IVA:") == (nSuma * 21 + 50) / 100, qPrintable(szPagina));
     }
-    QCOMPARE(facturas.size(), nOrdenes);
+    QCOMPARE(sumas.size(), nOrdenes);
+    QVERIFY(nTotales == nOrdenes && nSiguen > 0);
 }
 
 void tst_InformesPersonalizables::tablaCruzadaDesdeElMenu()
