@@ -21,7 +21,7 @@ bool VCVERadizoEvaluator::getDataSourceValue(QString const &expression, QVariant
         return VERadizoEvaluator::getDataSourceValue(expression, value);
 
     Reference reference;
-    reference.sourceId = source->id();
+    reference.sourceId = named ? named->id() : QString();
     reference.column = named ? text.mid(dot + 1) : text;
     if (reference.column.endsWith(QLatin1String("()"))
         && arrayToStringList(availableDataSourceFunctions()).contains(reference.column.chopped(2))) {

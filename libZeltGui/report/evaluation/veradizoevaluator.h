@@ -131,10 +131,12 @@ private:
     struct TotalInput {
         QVariant value;
         QVector<VERadizoDataSource *> sources;          // whose rows it is read from
-        bool isOfAnotherList = false;
+        bool namesOnlyColumn = false;                   // of the current list
+        bool lacksColumn = false;                       // that another list has
     };
     bool readInput(QString const &expression, bool isScript, TotalInput &input);
     bool anotherListHas(QString const &column) const;
+    bool isOfAnotherList(TotalInput const &input) const;
     bool findByName(QString const &text, Reference &reference) const;
     void unmask(QString &text) const;
     VERadizoExpansion expandedHtml(QString const &html, VERadizoQuoting quoting);

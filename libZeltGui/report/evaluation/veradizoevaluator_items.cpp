@@ -264,6 +264,15 @@ bool VERadizoEvaluator::readInput(QString const &expression, bool isScript, Tota
     return result.succeeded();
 }
 
+// What names columns of the current list alone belongs to it, and looks up what only an unrelated list goes through.
+bool VERadizoEvaluator::isOfAnotherList(TotalInput const &input) const
+{
+    return input.lacksColumn || std::any_of(input.sources.begin(), input.sources.end(), [&](VERadizoDataSource const *source) {
+        const bool isLookedUp = input.namesOnlyColumn && source->openRole() == VERadizoDataSource::Begin;
+        return !isLookedUp && m_director->isForAnotherDetail(source, m_reportDef->details());
+    });
+}
+
 // A column and a script are fed alike: their record is that of all sources that they read. What no list goes through is looked up,
 // and counts with each record, as does a script that reads none.
 bool VERadizoEvaluator::evaluateVariable(VERadizoVariable *variable)
@@ -273,11 +282,12 @@ bool VERadizoEvaluator::evaluateVariable(VERadizoVariable *variable)
     variable->skipRecord();                             // unless it gets an input below
     TotalInput input;
     const bool found = readInput(expression, isScript, input);
-    const auto isOnRow = [](VERadizoDataSource *source) { return source->isOnRow(); };
     QVector<VERadizoDataSource *> const &sources = input.sources;
-    if (input.isOfAnotherList || (!sources.isEmpty() && std::none_of(sources.begin(), sources.end(), isOnRow)))
+    const bool isElsewhere = isOfAnotherList(input);
+    const bool hasNoRow = !sources.isEmpty() && std::none_of(sources.begin(), sources.end(), [](auto *source) { return source->isOnRow(); });
+    if (isElsewhere ? input.namesOnlyColumn || m_director->goTogether(sources, m_reportDef->details()) : hasNoRow)
         return true;
-    if (!found) {
+    if (!found || isElsewhere) {                        // or in no list at all
         isScript ? variable->fail() : variable->inputIsMissing();
         return false;
     }

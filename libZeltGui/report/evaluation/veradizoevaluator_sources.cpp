@@ -151,8 +151,7 @@ bool VERadizoEvaluator::readReference(Reference const &reference, QVariant &valu
     m_columnIsUnknown = !source;
     if (m_totalInput && m_director && m_reportDef && source && reference.functionKind != DataSourceFunction && !m_scans) {
         m_totalInput->sources.append(source);
-        if (m_director->isForAnotherDetail(source, m_reportDef->details()))
-            m_totalInput->isOfAnotherList = true;
+        m_totalInput->namesOnlyColumn = m_totalInput->namesOnlyColumn || reference.sourceId.isEmpty();
         if (!source->isOnRow()) {
             value.clear();
             return true;
@@ -169,7 +168,7 @@ bool VERadizoEvaluator::readReference(Reference const &reference, QVariant &valu
         const int column = source->columnIndexByName(reference.column);
         m_columnIsUnknown = column < 0 && column != VERadizoDataSource::ColumnByName;
         if (m_columnIsUnknown && m_totalInput && reference.sourceId.isEmpty() && anotherListHas(reference.column))
-            m_totalInput->isOfAnotherList = true;
+            m_totalInput->lacksColumn = true;
         if (m_columnIsUnknown)
             return false;
         value = column < 0 ? source->value(reference.column, &found, reference.role) : source->value(column, &found, reference.role);

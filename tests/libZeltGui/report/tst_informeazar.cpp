@@ -599,7 +599,7 @@ void tst_InformeAzar::padresConLineas()
 }
 
 // Invoices (d) with lines (l), which have batches (m), and with payments (q): lists over them in any order, perhaps twice, or the
-// whole report for each invoice; and a source (t) that no list goes through. A record counts once in the report, in each group and
+// whole report for each invoice; a list with a row (u) of its own, and a source (t) that no list goes through. A record counts once in the report, in each group and
 // on each page, but not where its rows go on; COUNT counts the rows.
 void tst_InformeAzar::totales()
 {
@@ -639,11 +639,12 @@ void tst_InformeAzar::totales()
         lineas.push_back(conLineas);
         pagos.push_back(conPagos);
     }
+    const Registro unico {++nRegistro, Azar(1, 900), 0};
 
-    const QString szQuien = "dlmq", szListas = [&] {
+    const QString szQuien = "dlmqu", szListas = [&] {
         QString sz;
         for (int n = Azar(1, 3); n > 0; n--)
-            sz += szQuien[bLote ? 1 + 2 * Azar(0, 1) : Azar(0, 3)];
+            sz += szQuien[bLote ? 1 + 2 * Azar(0, 1) : Azar(0, 4)];
         return sz;
     }();
     std::map<QChar, QString> grupos;                    // "dk": by invoice
@@ -661,22 +662,26 @@ void tst_InformeAzar::totales()
     std::vector<Total> totales;
     const auto guion = [&Azar](QString const &szColumna) { return Azar(0, 1) ? szColumna : QString("<% $D{%1} * 1 %>").arg(szColumna); };
     for (QChar de : szQuien) {
-        grupos[de] = QString(Azar(0, 1) ? QChar('d') : de) + (Azar(0, 1) ? 'k' : 'c');
-        const bool bPasa = de == 'd' || (de == 'q' ? szListas.contains('q') : szListas.count('q') < szListas.size());
+        grupos[de] = QString(de != 'u' && Azar(0, 1) ? QChar('d') : de) + (Azar(0, 1) ? 'k' : 'c');
+        const bool bPasa = de == 'q' || de == 'u' ? szListas.contains(de)
+                                                  : (de == 'd' && bLote) || szListas.contains(QRegularExpression(de == 'd' ? "[dlmq]" : "[dlm]"));
         const char c = de.toLatin1();
         if (bPasa)
             totales.push_back({guion(QString("%1.v").arg(de)), {c}, 0, de});
-        if (bPasa && c != 'd' && Azar(0, 1))
+        if (bPasa && c != 'd' && c != 'u' && Azar(0, 1))
             totales.push_back({QString("<% $D{d.v} + $D{%1.v} %>").arg(de), {'d', c}, 0, bLote ? QChar('d') : de});
         if (szListas.contains(de) && Azar(0, 1))
             totales.push_back({guion(QString("v%1").arg(de)), {char(c - 'a' + 'A')}, 0, de});
+        else if (szListas.contains(de))
+            totales.push_back({QString("<% $D{v%1} + $D{u.v} %>").arg(de), {char(c - 'a' + 'A')}, unico.v, de});
     }
     totales.push_back({guion("v"), "*"});
-    if (!bLote && szListas.count('q') < szListas.size())
+    if (!bLote && szListas.contains(QRegularExpression("[dlm]")))
         totales.push_back({"<% $D{d.v} + ($D{l.v} || 0) %>", "d", 0, 'l', 0, {}, 'l'});
     totales.push_back({guion("t.v"), "", 7, 't'});
     totales.push_back({"<% 3 + 4 %>", "", 7});
     totales.push_back({"<% $D{v} + $D{t.v} %>", "*", 7});
+    totales.push_back({"<% $D{v} + $D{u.v} %>", "*", unico.v});
     const auto registros = [](Total const &total, Fila const &fila) {       // none: it doesn't count
         std::vector<int> claves;
         for (char de : total.de) {
@@ -741,7 +746,8 @@ void tst_InformeAzar::totales()
             for (size_t n = 0; n < lineas.size(); n++) {
                 if (bLote && n != nInforme)
                     continue;
-                for (Fila fila : lista == 'q' ? pagos[n] : lineas[n]) {
+                const std::vector<Fila> unica(n == 0, {{'u', unico}});
+                for (Fila fila : lista == 'u' ? unica : lista == 'q' ? pagos[n] : lineas[n]) {
                     const auto valor = [](Fila const &de, QString const &szGrupo) {
                         Registro const &r = de.at(szGrupo[0].toLatin1());
                         return szGrupo[1] == 'k' ? r.k : r.c;
@@ -763,7 +769,7 @@ void tst_InformeAzar::totales()
                     delGrupo.push_back(fila);
                     delInforme.push_back(fila);
                     QString szTexto = lista;
-                    for (QChar de : lista == 'q' ? QString("dq") : QString("dlm"))
+                    for (QChar de : lista == 'u' ? QString("u") : lista == 'q' ? QString("dq") : QString("dlm"))
                         szTexto += fila.count(de.toLatin1()) ? QString(":%1").arg(fila.at(de.toLatin1()).k) : QString(":");
                     esperados.push_back({szTexto, fila, bRepite});
                 }
@@ -799,7 +805,7 @@ void tst_InformeAzar::totales()
     };
     QString szDetalles;
     for (QChar lista : szListas) {
-        szDetalles += Detalle(Campo(QString(lista) + (lista == 'q' ? ":$D{d.k}:$D{q.k}" : ":$D{d.k}:$D{l.k}:$D{m.k}")),
+        szDetalles += Detalle(Campo(QString(lista) + (lista == 'u' ? ":$D{u.k}" : lista == 'q' ? ":$D{d.k}:$D{q.k}" : ":$D{d.k}:$D{l.k}:$D{m.k}")),
                               Grupo(QString(grupos[lista]).insert(1, '.'), Banda("groupheader", impresos("[", "group")) + Banda("groupfooter", impresos("]", "group")),
                                     QString("reprintHeader='%1' resetVariables='%2'").arg(bRepite).arg(szReinicia)),
                               QString("height='%1' datasource='%2' startsOnNewPage='%3'").arg(Azar(8, 20)).arg(lista).arg(Azar(0, 3) == 0));
@@ -808,7 +814,9 @@ void tst_InformeAzar::totales()
                                       QString("<pagesize width='900' height='%1'>CUSTOM</pagesize>").arg(Azar(60, 200)),
                                       QString("<datasource id='d' type='txt' columnDelimiter='comma' hasColumnHeader='true' %1>").arg(bLote ? "openRole='sub'" : "") + szPadres
                                           + "</datasource>" + fuente('l', "d") + fuente('m', "l") + fuente('q', "d")
-                                          + "<datasource id='t' type='txt' hasColumnHeader='true'>v\n7\n8</datasource>");
+                                          + "<datasource id='t' type='txt' hasColumnHeader='true'>v\n7\n8</datasource>"
+                                          + QString("<datasource id='u' type='txt' columnDelimiter='comma' hasColumnHeader='true'>k,v,c,vu\n%1,%2,0,%2</datasource>")
+                                                .arg(unico.k).arg(unico.v));
     Corrida corrida(QString(szInforme).replace("</variables>", szVariables + "</variables>").replace("width='90'", "width='890'"));
     QVERIFY2(!corrida.Corre().startsWith('!'), qPrintable(corrida.informe.lastErrorMsg()));
     if (qEnvironmentVariableIsSet("VER")) {

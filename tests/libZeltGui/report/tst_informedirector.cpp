@@ -26,6 +26,7 @@ private slots:
     void hijasDeUnPadre();
     void listaDeAlLado();
     void columnaQueFalta();
+    void totalDeDosListas();
     void guionSinFin();
     void definicionesRotas();
     void zonasPartidas();
@@ -398,6 +399,24 @@ void tst_InformeDirector::columnaQueFalta()
         QCOMPARE(corrida.Corre(), QString(pszImpreso));
         QCOMPARE(corrida.informe.warnings().filter("There is no column").size(), nAvisos);
     }
+}
+
+// Sales and returns have one total, also by a script; a list apart that it looks up is no matter. What multiplies the rows of two
+// lists that never go together is told, and prints no amount.
+void tst_InformeDirector::totalDeDosListas()
+{
+    const QString szFuentes = Texto("ventas", "importe;1500;600") + Texto("vueltas", "importe;-210") + Texto("caja", "cambio;2");
+    const auto corre = [&](QString const &szTotal) {
+        Corrida corrida(Informe(Banda("reportfooter", "#$V{x}"), Detalle(Campo("$D{cambio}"), {}, "height='10' datasource='caja'") + Detalle(Campo("$D{importe}"), {}, "height='10' datasource='ventas'")
+                                    + Detalle(Campo("$D{importe}"), {}, "height='10' datasource='vueltas'"), {}, szFuentes)
+                            .replace(QRegularExpression("<variables>.*</variables>"), "<variables><variable id='x' funcType='sum'>" + szTotal.toHtmlEscaped() + "</variable></variables>"));
+        const QString szImpreso = corrida.Corre().section('#', 1);
+        return szImpreso + corrida.informe.warnings().join('|');
+    };
+    QCOMPARE(corre("importe"), QString("1890"));
+    QCOMPARE(corre("<% $D{importe} * $D{caja.cambio} %>"), QString("3780"));
+    QCOMPARE(corre("<% $D{ventas.importe} * 2 %>"), QString("4200"));
+    QCOMPARE(corre("<% $D{ventas.importe} * $D{caja.cambio} %>"), QString("Variable error in x"));
 }
 
 void tst_InformeDirector::guionSinFin()
