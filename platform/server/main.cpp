@@ -2,6 +2,7 @@
 #include "model/vcgestormensajes.h"
 #include "processes/programas.h"
 #include "runs/vcejecucion.h"
+#include "runs/vcficheroscerrados.h"
 #include "vcservidor.h"
 #include "verbos.h"
 #include <QCoreApplication>
@@ -81,6 +82,7 @@ static int VerboRun(VCAlmacen &almacen, Orden const &orden)
     opciones.bSinCifrar = orden.opciones.contains(QStringLiteral("--plain"));
     VCCalculador::Init();
     g_pPuedeIniciarProgramas = VCEjecucion::PuedeIniciarProgramas;
+    const VCFicherosCerrados cerrados(almacen.GetSenda());
     VCServidor servidor(almacen, opciones);
     GetGestorMensajes()->Init(VCGestorMensajes::SalidaError, QString());
     QObject::connect(GetGestorMensajes(), &VCGestorMensajes::sigOutput3, &servidor,

@@ -76,6 +76,7 @@ bool VCEjecucion::PuedeIniciarProgramas()
     VCEjecucion *pEjecucion = pEjecucionDelHilo;
     if (!pEjecucion || pEjecucion->LaQuiereLaAplicacion())
         return true;
+    const QScopedValueRollback<VCEjecucion *> fuera(pEjecucionDelHilo, nullptr);          // the run itself may not read it
     const QSettings ajustes(pEjecucion->m_servidor.m_almacen.GetSenda(QStringLiteral("server.ini")), QSettings::IniFormat);
     if (ajustes.value(QStringLiteral("processes/programs")).toBool())
         return true;
@@ -193,6 +194,8 @@ void VCEjecucion::RegeneraDatos(VCTablaServidor const &tabla)
     m_servidor.m_fichas.ReparaContenidos(tabla, GetAvance(QString()));
     m_servidor.m_fichas.ReparaFichas(tabla, GetAvance(QString()));
 }
+
+bool VCEjecucion::HayEnEsteHilo() { return pEjecucionDelHilo; }
 
 void VCEjecucion::AnotaMensaje(QString const &szTexto)
 {

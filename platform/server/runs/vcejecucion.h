@@ -42,6 +42,7 @@ public:
     unsigned short Explica(unsigned short nError, bool bFirme);      // the last message of a trigger or a process that refuses
     void CuentaMensajes(bool bFirme);                    // all those of a run that has ended well
     QString const &GetMensaje() const { return m_szMensaje; }        // the last one of what it has run
+    static bool HayEnEsteHilo();
     static void AnotaMensaje(QString const &szTexto);    // for the one that runs on this thread
     static bool PuedeIniciarProgramas();     // the same one: not for what only a client has thought up, unless server.ini allows it
 

@@ -205,6 +205,8 @@ inline void CreaProcesosEnsayo(VCMapCaja *pCaja)
     ConDestino(proceso("SU_CUENTA", "SetDatoRetornoProceso | #NAME\nLeerFichaMaestro | CUENTAS\n  AddFichaSalida", O::Ficha, "APUNTES"),
                O::Ficha, "CUENTAS");
     ConDestino(proceso("MAYORES", "FiltrarLista | #IMPORTE > I\nAddListaSalida", O::Lista, "APUNTES"), O::Lista, "APUNTES");
+    script("EVALUA", "eval(theRoot.varToString('TEXTO'));");
+    proceso("BAJA", "GetFicheroURL | \"file://\" + TEXTO | TEXTO + \".copia\" | I\nSetDatoRetornoProceso | I");
     script("MANTIENE", R"(
         var bien = theApp.regenDataArea("TALLERDAT/APUNTES", false) && theApp.regenIndexes("TALLERDAT/APUNTES", false)
             && theApp.regenComplexIndex("TALLERDAT/POR_CUENTA", false) && !theApp.regenIndexes("TALLERDAT/NO_HAY", false);

@@ -1,5 +1,6 @@
 // What the server runs of an application, asked for by the client: triggers, processes, queues, tasks, complex indexes.
 #include "ensayo.h"
+#include "ficheros.h"
 #include "platform/server/lineamala.h"
 #include "processes/vcintento.h"
 #include "processes/vcprocesadorficha.h"
@@ -50,6 +51,8 @@ private slots:
     void procesoConElDiscoLleno();
     void encargoSinRepetir();
     void mandatosDeUnCliente();
+    void ficherosDelServidor();
+    void direccionDeUnFicheroDelServidor();
     void permisoRetirado();
     void procesoQueFalla_data();
     void procesoQueFalla();
@@ -417,6 +420,71 @@ void tst_EnServidor::mandatosDeUnCliente()
     QTRY_COMPARE(m_pEnsayo->Global("LLEGADAS"), 5);
     QSettings(m_pEnsayo->m_servidor.GetSenda("server.ini"), QSettings::IniFormat).setValue("processes/programs", true);
     QVERIFY(manda("MANDATO"));
+}
+
+// Whatever a run does with files, the server's own are closed to it. Its other folders aren't.
+void tst_EnServidor::ficherosDelServidor()
+{
+    static char const *const apszIntentos[] = {          // F: a file of the server's, N: one that it may make, D: its folder, S: a shared one
+        "var f = new VFile(F); f.open(1) && f.readAll().length > 0",
+        "var f = new VTextFile(F); f.open(1) && f.readAll() != ''",
+        "new VFile(F).open(2)",
+        "new VTextFile(F).open(7)",
+        "theApp.removeFile(F)",
+        "theApp.copyFile(F, S + 'copia')",
+        "theApp.copyFile(S + 'mio', N)",
+        "theApp.renameFile(F, S + 'movido')",
+        "theApp.renameFile(S + 'mio', N)",
+        "theApp.linkFile(F, S + 'enlace') && new VFile(S + 'enlace').open(1)",
+        "theApp.linkFile(N, S + 'enlace') && new VFile(S + 'enlace').open(2)",
+        "theApp.linkFile(S + 'mio', N)",
+        "new VFile(S + '../solutions/../server.ini').open(1)",
+        "theApp.setCurrentPath(D) && new VFile('server.ini').open(1)",
+        "new VFile('/proc/self/root' + F).open(1)",
+        "new VDir(D).mkdir('server.db-journal')",
+        "new VDir(S).mkpath(N) && false",                // it passes for a folder that is there: hay() tells
+        "new VDir(D).rmdir('copies')",
+        "theApp.renameFile(D, D + '2') || new VDir(D + '..').rename(D, D + '2') || theApp.renameFile(D + 'Korlan', S + 'Korlan')",
+        "abre(D + 'server.db') && b.executeSQL('SELECT * FROM usuarios')",
+        "abre('file://' + D + 'server.db?mode=ro') && b.executeSQL('SELECT * FROM usuarios')",
+        "abre(':memory:') && b.executeSQL(\"ATTACH '\" + D + \"server.db' AS s\")",
+        "abre(S + 'otra.db') && b.executeSQL(\"ATTACH 'file:\" + D + \"server%2Edb' AS s\")",
+        "abre(':memory:') && b.executeSQL(\"ATTACH '\" + D + \"server' || '.db' AS s\")",
+        "abre(S + 'otra.db') && b.executeSQL(\"VACUUM INTO '\" + N + \"'\")",
+    };
+    const QString szDatos = m_pEnsayo->m_servidor.GetSenda("") + '/';
+    const auto hace = [&](QString const &szFichero, QString const &szNuevo, char const *pszIntento) {
+        QDir(szDatos + "shared").removeRecursively();
+        QDir(szDatos).mkdir("shared");
+        EscribeFichero(szDatos + "shared/mio", "mio");
+        const VCProcesadorDestroyer p = Prepara("EVALUA", QStringLiteral("['VFile', 'VTextFile', 'VDir', 'VSqlDatabase'].forEach(importClass);"
+            "function abre(base) { b = new VSqlDatabase(); b.configure('QSQLITE', base); return b.open('', ''); }"
+            "var b, D = '%1', S = D + 'shared/', F = '%2', N = '%3'; ").arg(szDatos, szFichero, szNuevo) + pszIntento);
+        return p->EjecutarProcesoPlano3(p->m_pMOMain, true) && p->m_datoRetorno.GetTexto() == "1";
+    };
+    const auto hay = [&] { return QDir(szDatos).entryList(QDir::AllEntries | QDir::NoDotAndDotDot) + QDir(szDatos + "solutions").entryList(); };
+    const QByteArray baAjustes = "[copies]\nkeep=5\n";
+    QVERIFY(QDir(szDatos).mkpath("copies") && EscribeFichero(szDatos + "server.ini", baAjustes));
+    const QStringList antes = hay();
+    for (char const *pszIntento : apszIntentos) {
+        QVERIFY2(!hace(szDatos + "server.ini", szDatos + "server-before-7.db", pszIntento), pszIntento);
+        QVERIFY2(!hace(szDatos + "Korlan/cajas/running/taller.kca", szDatos + "solutions/nueva", pszIntento), pszIntento);
+        QFile ajustes(szDatos + "server.ini");
+        QVERIFY2(hay() == antes && ajustes.open(QIODevice::ReadOnly) && ajustes.readAll() == baAjustes, pszIntento);
+    }
+    QVERIFY(hace(QString(), QString(), "theApp.copyFile(S + 'mio', S + 'copia') && new VDir(S).mkpath('a/b') && new VFile(S + 'copia').open(3)"));
+}
+
+void tst_EnServidor::direccionDeUnFicheroDelServidor()
+{
+    const QString szDatos = m_pEnsayo->m_servidor.GetSenda("") + '/';
+    for (char const *pszFichero : {"shared/mio", "server.ini"}) {
+        const QString szEnlace = szDatos + "shared/a_" + QFileInfo(pszFichero).baseName();
+        QVERIFY(EscribeFichero(szDatos + pszFichero, "[copies]\nkeep=5\n") && QFile::link(szDatos + pszFichero, szEnlace));
+        const VCProcesadorDestroyer p = Prepara("BAJA", szEnlace);
+        QVERIFY(p->EjecutarProcesoPlano3(p->m_pMOMain, true));
+        QCOMPARE(p->m_datoRetorno.GetTexto(), QString(pszFichero[1] == 'h' ? "1" : "0"));
+    }
 }
 
 void tst_EnServidor::permisoRetirado()

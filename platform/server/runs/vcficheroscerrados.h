@@ -1,0 +1,17 @@
+#pragma once
+#include <QString>
+#include <memory>
+
+class QAbstractFileEngineHandler;
+
+// While one lives, the server's own files are closed to whatever it runs of an application, by any name that leads to them. The rest
+// of the data folder is the home of those runs.
+class VCFicherosCerrados
+{
+public:
+    explicit VCFicherosCerrados(QString const &szDatos);
+    ~VCFicherosCerrados();
+
+private:
+    const std::unique_ptr<QAbstractFileEngineHandler> m_pVigilante;
+};
