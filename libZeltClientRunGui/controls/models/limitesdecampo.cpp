@@ -29,7 +29,9 @@ QString MotivoSinSitio(VCMapObjeto const *pCampo, QString const &szTexto)
     if (!szPerdidos.isEmpty())
         return QCoreApplication::translate("VCPVControlFormulario", "Este campo no admite: %1").arg(szPerdidos);
     const int nCaben = GetLongitudCampoEnMemoria(pCampo);
-    return szTexto.size() > nCaben ? QCoreApplication::translate("VCPVControlFormulario", "En este campo caben %1 caracteres").arg(nCaben) : QString();
+    if (szTexto.size() <= nCaben)
+        return QString();
+    return QCoreApplication::translate("VCPVControlFormulario", "En este campo caben %1 caracteres").arg(nCaben);
 }
 
 bool CabeEntero(VCMapObjeto const *pCampo, QString const &szTexto)
@@ -41,7 +43,7 @@ bool CabeEntero(VCMapObjeto const *pCampo, QString const &szTexto)
     return LeeNumero(szTexto, QLocale::c(), dValor, &nDecimales) && nDecimales <= GetDecimalesCampo(pCampo);
 }
 
-// Only letters that stand apart from their accents: some Chinese ones would be exchanged for others.
+// Only letters that stand apart from their accents: otherwise it would exchange some Chinese characters for others.
 static QString UneAcentos(QString const &szTexto)
 {
     QString szUnido;
@@ -128,7 +130,10 @@ private:
 class ValidadorDeCampo : public QValidator
 {
 public:
-    ValidadorDeCampo(QLineEdit *pLinea, VCMapObjeto const *pCampo, bool bSenda) : QValidator(pLinea), m_pLinea(pLinea), m_pCampo(pCampo), m_bSenda(bSenda) {}
+    ValidadorDeCampo(QLineEdit *pLinea, VCMapObjeto const *pCampo, bool bSenda)
+        : QValidator(pLinea), m_pLinea(pLinea), m_pCampo(pCampo), m_bSenda(bSenda)
+    {
+    }
 
     QString GetMotivo(QString const &szTexto) const { return MotivoSinSitio(m_pCampo, EnUnaLinea(szTexto, m_bSenda)); }
 
@@ -158,7 +163,8 @@ QString Guardado(QTextEdit const *pCaja) { return pCaja->acceptRichText() && !pC
 template <typename Caja> class LimiteDeCaja : public QObject
 {
 public:
-    LimiteDeCaja(Caja *pCaja, VCMapObjeto const *pCampo) : QObject(pCaja), m_pCaja(pCaja), m_pDocumento(pCaja->document()), m_pCampo(pCampo), m_szAntes(Llano(pCaja))
+    LimiteDeCaja(Caja *pCaja, VCMapObjeto const *pCampo)
+        : QObject(pCaja), m_pCaja(pCaja), m_pDocumento(pCaja->document()), m_pCampo(pCampo), m_szAntes(Llano(pCaja))
     {
         QObject::connect(m_pDocumento, &QTextDocument::contentsChanged, this, [this] {
             Revisa();

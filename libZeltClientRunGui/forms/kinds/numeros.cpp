@@ -81,7 +81,8 @@ static void RecogeNumero(VCControlVivo const &c)
         return;
     }
     // In a text, zeros behind the decimal point make another code of it.
-    const QString szValor = TieneFormulaDecimalesControl(c.pControl) ? nValor.toString() : QLocale::c().toString(nValor.toDouble(), 'f', QLocale::FloatingPointShortest);
+    const int nDecimales = TieneFormulaDecimalesControl(c.pControl) ? Numero(c.pWidget)->decimals() : int(QLocale::FloatingPointShortest);
+    const QString szValor = QLocale::c().toString(nValor.toDouble(), 'f', nDecimales);
     const QString szMotivo = MotivoSinSitio(pCampo, szValor);
     if (szMotivo.isEmpty()) {
         c.Escribe(szValor);

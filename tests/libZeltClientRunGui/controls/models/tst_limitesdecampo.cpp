@@ -31,7 +31,7 @@ private slots:
     void dialogo();
 
 private:
-    template <typename Editor> QString Teclea(VCMapObjeto const *pCampo, quint32 nSemilla);       // what was wrong
+    template <typename Editor> bool Teclea(VCMapObjeto const *pCampo, quint32 nSemilla);
     // As a record gives it back. Alfa 64 and 40 write letters in their own way, and blanks at the edges count nowhere.
     static QString Guardado(VCMapObjeto const *pCampo, QString const &szTexto)
     {
@@ -54,8 +54,14 @@ private:
         return Guardado(pCampo, szTexto) == szEsperado.trimmed() && szTexto.size() <= GetLongitudCampoEnMemoria(pCampo);
     }
 
+    bool Falla(QStringList const &diario, QString const &szPorQue)
+    {
+        m_szFalta = diario.mid(qMax(0, diario.size() - 6)).join('\n') + "  " + szPorQue;
+        return false;
+    }
+
     TablaPrueba m_tabla;
-    QString m_szFalta;
+    QString m_szFalta;                                    // what he did, when it went wrong
     VCMapObjeto *const m_pTabla = m_tabla.pTabla;
 };
 
@@ -85,10 +91,11 @@ void tst_LimitesDeCampo::alAzar_data()
         QTest::addRow("type %d", int(GetTipoCampo(m_pTabla->GetSublista(EMITipoMapObjeto::Campo)->at(n)))) << n;
 }
 
-template <typename Editor> QString tst_LimitesDeCampo::Teclea(VCMapObjeto const *pCampo, quint32 nSemilla)
+template <typename Editor> bool tst_LimitesDeCampo::Teclea(VCMapObjeto const *pCampo, quint32 nSemilla)
 {
-    static const QStringList trozos {"a", "B", "7", " ", "é", "ñ", "@", "王", "王芳", "€", "’", "e\u0301", "José", "Jose\u0301", "n\u0303", "\U0001f600", "\uFA19",
-                                     "González y Hermanos, S.L.", "Smith & Sons", "X1\n"};
+    static const QStringList trozos {"a", "B", "7", " ", "é", "ñ", "@", "王", "王芳", "€", "’", "e\u0301", "José", "Jose\u0301", "n\u0303", "\U0001f600",
+                                     "\uFA19", "González y Hermanos, S.L.", "Smith & Sons", "X1\n"};
+    constexpr bool bLinea = std::is_same<Editor, QLineEdit>::value;
     QRandomGenerator azar(nSemilla);
     Editor editor;
     if constexpr (std::is_same<Editor, QTextEdit>::value)
@@ -107,7 +114,7 @@ template <typename Editor> QString tst_LimitesDeCampo::Teclea(VCMapObjeto const 
         const int nDesde = seleccion.second ? seleccion.first : Cursor(editor);
         const QString szPegado = QString(szTrozo).replace("e\u0301", "é").replace("n\u0303", "ñ");
         QString szEsperado = QString(szAntes).replace(nDesde, seleccion.second, szPegado);
-        if (std::is_same<Editor, QLineEdit>::value)
+        if (bLinea)
             szEsperado = (szEsperado.endsWith('\n') ? szEsperado.chopped(1) : szEsperado).replace('\n', ' ');
         const int nComo = azar.bounded(5);
         if (nComo == 0 && szTrozo.size() == 1) {
@@ -126,18 +133,18 @@ template <typename Editor> QString tst_LimitesDeCampo::Teclea(VCMapObjeto const 
             QApplication::clipboard()->setText(szTrozo);
             QTest::keyClick(&editor, Qt::Key_V, Qt::ControlModifier);
         }
-        const bool bJunta = !std::is_same<Editor, QLineEdit>::value && szEsperado.contains('\n')          // lines would run into one
+        const bool bJunta = !bLinea && szEsperado.contains('\n')          // lines would run into one
             && (GetTipoCampo(pCampo) == ECampo::Alfa128 || GetTipoCampo(pCampo) == ECampo::Alfa64 || GetTipoCampo(pCampo) == ECampo::Alfa40);
         const bool bCabe = !bJunta && Cabe(pCampo, szEsperado);
         diario += QString("%1 '%2' in '%3' over %4+%5: '%6'").arg(nComo).arg(szTrozo, szAntes).arg(nDesde).arg(seleccion.second).arg(Texto(editor));
-        if (Texto(editor) != (bCabe ? szEsperado : szAntes) || (!bCabe && std::is_same<Editor, QLineEdit>::value && Seleccion(editor) != seleccion))
-            return m_szFalta = diario.mid(qMax(0, n - 5)).join('\n') + (bCabe ? "  should be " + szEsperado : "  should be as it was");
+        if (Texto(editor) != (bCabe ? szEsperado : szAntes) || (!bCabe && bLinea && Seleccion(editor) != seleccion))
+            return Falla(diario, bCabe ? "should be " + szEsperado : "should be as it was");
     }
-    for (int n = 0; n < 100 && !std::is_same<Editor, QLineEdit>::value; n++)
+    for (int n = 0; n < 100 && !bLinea; n++)
         editor.undo();
-    if (!std::is_same<Editor, QLineEdit>::value && Texto(editor) != "A")
-        return m_szFalta = diario.join('\n') + "  can't be undone beyond " + Texto(editor);
-    return QString();
+    if (!bLinea && Texto(editor) != "A")
+        return Falla(diario, "can't be undone any further");
+    return true;
 }
 
 void tst_LimitesDeCampo::alAzar()
@@ -146,9 +153,9 @@ void tst_LimitesDeCampo::alAzar()
     VCMapObjeto const *pCampo = m_pTabla->GetSublista(EMITipoMapObjeto::Campo)->at(campo);
     const quint32 nPrimera = qEnvironmentVariableIntValue("SEMILLA");
     for (quint32 n = nPrimera; n < nPrimera + 60; n++) {
-        QVERIFY2(Teclea<QLineEdit>(pCampo, n).isEmpty(), qPrintable(m_szFalta));
-        QVERIFY2(Teclea<QTextEdit>(pCampo, n).isEmpty(), qPrintable(m_szFalta));
-        QVERIFY2(Teclea<QPlainTextEdit>(pCampo, n).isEmpty(), qPrintable(m_szFalta));
+        QVERIFY2(Teclea<QLineEdit>(pCampo, n), qPrintable(m_szFalta));
+        QVERIFY2(Teclea<QTextEdit>(pCampo, n), qPrintable(m_szFalta));
+        QVERIFY2(Teclea<QPlainTextEdit>(pCampo, n), qPrintable(m_szFalta));
     }
 }
 
