@@ -132,6 +132,7 @@ public:
     {
         this->setFocusPolicy(Qt::StrongFocus);                        // Qt's own takes the focus, and so the value, with the wheel
     }
+    ~VCampoTecleado() override { delete m_pGuardia; }                 // it would be told of the lost focus, and ask half a field
 
     void stepBy(int nPasos) override
     {

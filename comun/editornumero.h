@@ -49,7 +49,8 @@ public:
         int nDecimales;
         if (!LeeNumero(szNumero, this->locale(), dValor, &nDecimales)) {
             static const QRegularExpression principio(QStringLiteral("^[-+−\\d.,'’\\s]*$"), QRegularExpression::UseUnicodePropertiesOption);
-            return principio.match(szNumero).hasMatch() ? QValidator::Intermediate : QValidator::Invalid;
+            const bool bConAdornos = szTexto.startsWith(this->prefix()) && szTexto.endsWith(this->suffix());
+            return bConAdornos || principio.match(szNumero).hasMatch() ? QValidator::Intermediate : QValidator::Invalid;
         }
         const bool bCabe = nDecimales <= Decimales() && dValor >= this->minimum() && dValor <= this->maximum();
         return bCabe ? QValidator::Acceptable : QValidator::Intermediate;
@@ -80,8 +81,7 @@ protected:
     {
         if (!m_bTecleando)
             return false;
-        const QString szNumero = SinAdornos(this->lineEdit()->text());
-        return !this->hasAcceptableInput() && std::any_of(szNumero.begin(), szNumero.end(), [](QChar c) { return c.isDigit(); });
+        return !this->hasAcceptableInput() && !SinAdornos(this->lineEdit()->text()).trimmed().isEmpty();
     }
 
     auto GetValorAntes() const { return m_antes; }

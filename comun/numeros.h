@@ -2,20 +2,34 @@
 #include <QLocale>
 #include <QRegularExpression>
 
+// A digit of any script is that digit, and the wide signs of Chinese are their narrow ones.
+inline QChar SignoLlano(QChar c)
+{
+    if (c.isDigit())
+        return QChar('0' + c.digitValue());
+    if (c == QChar(0x3002))
+        return '.';
+    return c.unicode() > 0xff00 && c.unicode() < 0xff5f ? QChar(c.unicode() - 0xfee0) : c;
+}
+
 // The one reading of numbers as people type and paste them: a point or a comma that can't part thousands is the decimal one.
 // Answers it with a decimal point and nothing else, or an empty text.
 inline QString NumeroTecleado(QString const &szTexto, QLocale const &locale = QLocale())
 {
     QString szNumero;
-    const QString szSinMoneda = QString(szTexto).remove(locale.currencySymbol());
+    const QString szSinMoneda = QString(szTexto).remove(locale.currencySymbol()).trimmed();
     for (QChar c : szSinMoneda) {
-        if (c.isDigit())
-            szNumero += QChar('0' + c.digitValue());
-        else if (c == locale.negativeSign() || c == QChar(0x2212))
+        if (c == locale.negativeSign() || c == QChar(0x2212))
             szNumero += '-';
-        else if (!c.isSpace() && c != '\'' && c != QChar(0x2019))
-            szNumero += c;
+        else if (c.category() == QChar::Separator_Space)
+            szNumero += ' ';
+        else
+            szNumero += c == QChar(0x2019) ? QChar('\'') : SignoLlano(c);
     }
+    static const QRegularExpression trasElSigno(QStringLiteral("(?<=^[-+])\\s+")), miles(QStringLiteral("^[-+]?[1-9]\\d{0,2}([ '])\\d{3}(\\1\\d{3})*(?![\\d '])"));
+    szNumero.remove(trasElSigno);
+    if (miles.match(szNumero).hasMatch())                             // a blank between digits does nothing else
+        szNumero.remove(' ').remove('\'');
     static const QRegularExpression forma(QStringLiteral("^[-+]?[0-9.,]*[0-9][0-9.,]*$"));
     if (!forma.match(szNumero).hasMatch())
         return QString();
