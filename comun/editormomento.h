@@ -1,11 +1,10 @@
 #pragma once
 #include "campotecleado.h"
 #include "fechatecleada.h"
-#include <QClipboard>
 #include <QDateTimeEdit>
-#include <QGuiApplication>
+#include <QInputMethodEvent>
 #include <QKeyEvent>
-#include <QSignalBlocker>
+#include <QScopedValueRollback>
 
 // Qt's editors of dates and times, but what is typed or pasted is read all together. While it is no date it stays in sight, and
 // the value is the one from before; the field marks it and keeps the focus. What wasn't typed stays as shown.
@@ -16,8 +15,17 @@ public:
     {
         if (TieneYearCorto(this->displayFormat()))                    // two digits would mean the last century
             this->setDisplayFormat(this->displayFormat().replace(QLatin1String("yy"), QLatin1String("yyyy")));
-        QObject::connect(Linea(), &QLineEdit::textEdited, this, [this] { Editado(); });
-        QObject::connect(Linea(), &QLineEdit::textChanged, this, [this] { Sigue(); });
+        QObject::connect(Linea(), &QLineEdit::textEdited, this, [this] {
+            m_bPorFuera = !m_bTecla;
+            Comienza();
+        });
+        QObject::connect(Linea(), &QLineEdit::textChanged, this, [this] {
+            if (std::exchange(m_bPorFuera, false))
+                Editado();
+            Sigue();
+        });
+        QObject::connect(Linea(), &QLineEdit::selectionChanged, this, [this] { Recuerda(); });
+        QObject::connect(Linea(), &QLineEdit::cursorPositionChanged, this, [this] { Recuerda(); });
     }
 
     bool Termina() override
@@ -30,7 +38,7 @@ public:
             this->PonMarca(true);
             return false;
         }
-        const int nSeccion = m_tecleo.GetSeccion();
+        const int nSeccion = SigueDondeEstaba() ? m_tecleo.GetSeccion() : this->sectionCount() - 1;
         Acaba();
         if (szTexto.trimmed().isEmpty())
             Vaciado();
@@ -46,10 +54,8 @@ public:
     QValidator::State validate(QString &szTexto, int &) const override
     {
         QDateTime valor;
-        if (szTexto == TextoDe(this->QDateTimeEdit::dateTime()) || Lee(szTexto, valor))
-            return QValidator::Acceptable;
-        const bool bAlgo = szTexto.isEmpty() || std::any_of(szTexto.begin(), szTexto.end(), [](QChar c) { return c.isDigit(); });
-        return bAlgo ? QValidator::Intermediate : QValidator::Invalid;
+        const bool bBien = szTexto == TextoDe(this->QDateTimeEdit::dateTime()) || Lee(szTexto, valor);
+        return bBien ? QValidator::Acceptable : QValidator::Intermediate;
     }
     void fixup(QString &) const override {}
 
@@ -70,6 +76,13 @@ protected:
             return;
         this->PonSinLeer(false);
         QObject::connect(Linea(), SIGNAL(cursorPositionChanged(int,int)), this, SLOT(_q_editorCursorPositionChanged(int,int)));
+    }
+
+    void Recuerda()
+    {
+        m_szLinea = Linea()->text();
+        m_nLargo = Linea()->selectedText().size();
+        m_nInicio = m_nLargo ? Linea()->selectionStart() : Linea()->cursorPosition();
     }
 
     QDateTime dateTimeFromText(QString const &szTexto) const override
@@ -95,20 +108,42 @@ protected:
         if (this->isReadOnly()) {
             Base::keyPressEvent(pEvento);
         } else if (!szTexto.isEmpty() && szTexto.at(0).isPrint() && (!mandos || mandos == (Qt::ControlModifier | Qt::AltModifier))) {     // both: AltGr
-            for (QChar c : szTexto)
-                Teclea(c);
+            Teclea(szTexto);
         } else if (nTecla == Qt::Key_Backspace && !mandos && SigueDondeEstaba() && !m_tecleo.GetTeclas().isEmpty()) {
-            if (!m_tecleo.Borra() && m_bEstabaVacio)
-                Vaciado();
+            m_tecleo.Borra();
+            if (m_tecleo.GetTeclas().isEmpty() && m_tecleo.EsEntero())
+                Edita([this] { Linea()->clear(); });
             else
                 Escribe();
-        } else if (bBorra || (bMueve && !mandos && m_bTecleando)) {
+        } else if (bBorra) {
+            Corrige([pEvento, this] { QCoreApplication::sendEvent(Linea(), pEvento); });
+        } else if (bMueve && !mandos && m_bTecleando) {
             Edita([pEvento, this] { QCoreApplication::sendEvent(Linea(), pEvento); });
         } else {
             const bool bPaso = nTecla == Qt::Key_Up || nTecla == Qt::Key_Down || nTecla == Qt::Key_PageUp || nTecla == Qt::Key_PageDown;
             if (!(bPaso || bMueve || nTecla == Qt::Key_Return || nTecla == Qt::Key_Enter) || Termina())
                 Base::keyPressEvent(pEvento);
         }
+    }
+
+    // An input method deletes what is marked as soon as it composes; what it has composed counts as typed.
+    bool event(QEvent *pEvento) override
+    {
+        if (pEvento->type() != QEvent::InputMethod || this->isReadOnly())
+            return Base::event(pEvento);
+        Comienza();
+        auto *pMetodo = static_cast<QInputMethodEvent *>(pEvento);
+        if (Linea()->hasSelectedText()) {
+            m_marcado = {Linea()->selectionStart(), Linea()->selectedText().size()};
+            Linea()->deselect();
+        }
+        QInputMethodEvent compuesto(pMetodo->preeditString(), pMetodo->attributes());
+        Base::event(&compuesto);
+        if (pMetodo->preeditString().isEmpty() && m_marcado.second)
+            Linea()->setSelection(m_marcado.first, std::exchange(m_marcado.second, 0));
+        if (!pMetodo->commitString().isEmpty())
+            Teclea(pMetodo->commitString());
+        return true;
     }
 
     bool focusNextPrevChild(bool bSiguiente) override
@@ -121,20 +156,30 @@ private:
     QLineEdit *Linea() const { return this->lineEdit(); }
     QString TextoDe(QDateTime const &valor) const { return Base::textFromDateTime(valor); }
 
+    bool TieneFecha() const { return this->displayedSections() & QDateTimeEdit::DateSections_Mask; }
+    bool TieneHora() const { return this->displayedSections() & QDateTimeEdit::TimeSections_Mask; }
+
+    // False: it is no such thing, or tells nothing of what the field shows. A date may have its time with it, and a time its date.
+    bool LeePartes(QString const &szTexto, VMomentoLeido &leido) const
+    {
+        if (TieneFecha())
+            return LeeMomento(szTexto, this->displayFormat(), this->locale(), leido) && (leido.TieneAlgoDeFecha() || TieneHora());
+        return LeeMomento(szTexto, QString(), this->locale(), leido)
+            || (LeeMomento(szTexto, this->locale().dateFormat(QLocale::ShortFormat), this->locale(), leido) && leido.TieneAlgoDeHora());
+    }
+
     bool Lee(QString const &szTexto, QDateTime &valor) const
     {
         const QDateTime mostrado = m_bTecleando ? m_mostrado : this->QDateTimeEdit::dateTime();
-        const QString szFormato = this->displayFormat(), szCorto = this->locale().dateFormat(QLocale::ShortFormat);
-        const bool bFecha = this->displayedSections() & QDateTimeEdit::DateSections_Mask, bHora = this->displayedSections() & QDateTimeEdit::TimeSections_Mask;
         VMomentoLeido leido;
-        if (!LeeMomento(szTexto, bFecha ? szFormato : QString(), this->locale(), leido) && (bFecha || !LeeMomento(szTexto, szCorto, this->locale(), leido)))
+        if (!LeePartes(szTexto, leido))
             return false;
-        if (leido.nYear == mostrado.date().year() % 100 && TieneYearCorto(szFormato)) {
+        if (leido.nYear == mostrado.date().year() % 100 && TieneYearCorto(this->displayFormat())) {
             leido.nYear = mostrado.date().year();                     // as shown
             leido.nCifrasYear = 4;
         }
-        const QDate fecha = bFecha ? leido.GetFecha(mostrado.date()) : mostrado.date();
-        const QTime hora = bHora ? leido.GetHora(mostrado.time()) : mostrado.time();
+        const QDate fecha = TieneFecha() ? leido.GetFecha(mostrado.date()) : mostrado.date();
+        const QTime hora = TieneHora() ? leido.GetHora(mostrado.time()) : mostrado.time();
         const QDateTime leida(fecha, hora, this->timeSpec());
         if (!fecha.isValid() || !hora.isValid() || !leida.isValid() || leida < this->minimumDateTime() || leida > this->maximumDateTime())
             return false;
@@ -147,6 +192,8 @@ private:
     {
         if (std::exchange(m_bTecleando, true))
             return;
+        m_tecleo = VFechaTecleada();
+        m_nCorregido = -1;
         m_bEstabaVacio = EstaVacio();
         m_antes = this->QDateTimeEdit::dateTime();
         m_mostrado = m_bEstabaVacio ? GetParaEmpezar() : m_antes;
@@ -155,55 +202,45 @@ private:
 
     bool SigueDondeEstaba() const
     {
-        return m_bTecleando && Linea()->text() == m_tecleo.GetTexto() && Linea()->cursorPosition() == m_tecleo.GetCursor()
-            && Linea()->selectedText().size() == m_tecleo.GetSeleccion();
+        return m_bTecleando && !m_tecleo.GetSecciones().isEmpty() && Linea()->text() == m_tecleo.GetTexto()
+            && Linea()->cursorPosition() == m_tecleo.GetCursor() && Linea()->selectedText().size() == m_tecleo.GetSeleccion();
     }
 
-    void Teclea(QChar c)
+    // By keys, an input method or from the clipboard.
+    void Teclea(QString const &szTeclas)
     {
-        if (!SigueDondeEstaba() && !Situa(c)) {
-            Edita([c, this] { Linea()->insert(c); });
+        Comienza();
+        if (!SigueDondeEstaba() && (SigueCorrigiendo() || !Situa(szTeclas))) {
+            Corrige([&szTeclas, this] { Linea()->insert(szTeclas); });
             return;
         }
-        const bool bSabe = m_tecleo.Teclea(c);
-        if (bSabe || m_bTecleando)
-            Comienza();
-        if (!bSabe)
-            return;
-        // A whole one is that one, also when the typing began in its middle.
-        if (m_tecleo.EmpiezaDentroYNoCabe() && EsEntero(m_tecleo.GetTeclas()))
-            m_tecleo.Empieza(0, m_bEstabaVacio, QString(m_tecleo.GetTeclas()));
+        m_tecleo.Teclea(szTeclas);
         Escribe();
     }
 
-    bool EsEntero(QString const &szTexto) const
-    {
-        const bool bFecha = this->displayedSections() & QDateTimeEdit::DateSections_Mask;
-        QDateTime valor;
-        VMomentoLeido leido;
-        return Lee(szTexto, valor) && LeeMomento(szTexto, bFecha ? this->displayFormat() : QString(), this->locale(), leido)
-            && (bFecha ? leido.TieneFecha() : leido.TieneHora());
-    }
-
-    // Which section the key goes to. False: it changes a part of one.
-    bool Situa(QChar c)
+    // Which section they go to. False: they change a part of one.
+    bool Situa(QString const &szTeclas)
     {
         const QString szTexto = Linea()->text();
         const int nInicio = Linea()->selectionStart(), nLargo = Linea()->selectedText().size();
-        if (szTexto.isEmpty() || nLargo == szTexto.size()) {
-            Comienza();
+        const bool bTodo = szTexto.isEmpty() || nLargo == szTexto.size();
+        if (bTodo) {
             m_mostrado = GetParaEmpezar();
-            const bool bCabe = m_tecleo.Parte(this->displayFormat(), TextoDe(m_mostrado), this->locale());
-            m_tecleo.Empieza(0, m_bEstabaVacio);
-            return bCabe;
+            m_tecleo.Empieza(0, true);
+            return m_tecleo.Parte(this->displayFormat(), TextoDe(m_mostrado));
         }
-        if (!m_tecleo.Parte(this->displayFormat(), szTexto, this->locale()))
+        if (!m_tecleo.Parte(this->displayFormat(), szTexto))
             return false;
+        const QChar c = szTeclas.at(0);
         const int nPos = nLargo ? nInicio : Linea()->cursorPosition(), nSeccion = m_tecleo.SeccionEn(nPos), nPrincipio = m_tecleo.Principio(nSeccion);
         VFechaTecleada::Seccion const seccion = m_tecleo.GetSecciones().at(nSeccion);
         const bool bAlFinal = nPos == nPrincipio + seccion.szTexto.size();
         if (nLargo && (nPos != nPrincipio || nLargo != seccion.szTexto.size()))
             return false;
+        if (EsEntero(szTeclas)) {                                     // it replaces the old one, wherever it is put
+            m_tecleo.Empieza(0, false);
+            return true;
+        }
         if (!nLargo && c.isDigit() && nPos > nPrincipio && !bAlFinal && seccion.szTexto.size() < seccion.Cifras())
             return false;
         const bool bDetras = !nLargo && !seccion.EsPalabra() && (!c.isDigit() || (bAlFinal && !seccion.EstaLlena()));
@@ -211,10 +248,35 @@ private:
         return true;
     }
 
+    static bool SoloCifras(QString const &szTexto)
+    {
+        return std::all_of(szTexto.begin(), szTexto.end(), [](QChar c) { return c.isDigit(); });
+    }
+
+    bool EsEntero(QString const &szTexto) const
+    {
+        constexpr int nCifrasDeFecha = 6;
+        VMomentoLeido leido;
+        return (TieneFecha() && szTexto.size() >= nCifrasDeFecha && SoloCifras(szTexto))
+            || (LeePartes(szTexto, leido) && (TieneFecha() ? leido.TieneFecha() : leido.TieneHora()));
+    }
+
+    // What reads as a date or time stands as it was typed, and so does what the sections can't take. They show the rest, and what
+    // reads the same in them.
     void Escribe()
     {
+        QString const &szTeclas = m_tecleo.GetTeclas();
+        VMomentoLeido tecleado, mostrado;
+        bool bSecciones = m_tecleo.MuestraSecciones();
+        if (bSecciones && !m_tecleo.EmpiezaDentro() && !SoloCifras(szTeclas)) {
+            const bool bLeido = LeePartes(szTeclas, tecleado);
+            if (bLeido || std::any_of(szTeclas.begin(), szTeclas.end(), [](QChar c) { return c.isLetter(); }))
+                bSecciones = LeePartes(m_tecleo.GetTexto(), mostrado) && (!bLeido || tecleado.EstaEn(mostrado));
+        }
+        if (!bSecciones)
+            m_tecleo.MuestraTeclas();
         const QString szTexto = m_tecleo.GetTexto();
-        Linea()->setText(szTexto);
+        Edita([&szTexto, this] { Linea()->setText(szTexto); });
         if (Linea()->text() != szTexto)                               // whoever heard of the value has set another
             return;
         Linea()->setSelection(m_tecleo.GetCursor() - m_tecleo.GetSeleccion(), m_tecleo.GetSeleccion());
@@ -224,34 +286,35 @@ private:
 
     template <typename Cambio> void Edita(Cambio cambio)
     {
-        m_bTecla = true;
+        const QScopedValueRollback<bool> tecla(m_bTecla, true);
         Comienza();
         cambio();
-        m_bTecla = false;
     }
 
-    // By the context menu, the middle button, an input method or Ctrl+V.
+    // Within the text in sight, not by its sections. What is typed next goes on there.
+    template <typename Cambio> void Corrige(Cambio cambio)
+    {
+        Edita(cambio);
+        m_nCorregido = Linea()->cursorPosition();
+    }
+    bool SigueCorrigiendo() const
+    {
+        return m_nCorregido == Linea()->cursorPosition() && !Linea()->hasSelectedText() && !Linea()->text().isEmpty();
+    }
+
+    // By the context menu, the middle button or Ctrl+V: what was put in counts as typed.
     void Editado()
     {
-        if (m_bTecla)
+        const QString szTexto = Linea()->text(), szPuesto = szTexto.mid(m_nInicio, Linea()->cursorPosition() - m_nInicio);
+        if (szPuesto.isEmpty() || szTexto != m_szLinea.left(m_nInicio) + szPuesto + m_szLinea.mid(m_nInicio + m_nLargo))
             return;
-        Comienza();
-        const QString szTexto = Linea()->text();
-        for (QClipboard::Mode eModo : {QClipboard::Clipboard, QClipboard::Selection}) {
-            const QString szPegado = QGuiApplication::clipboard()->text(eModo).simplified();
-            if (szPegado.isEmpty() || !szTexto.simplified().contains(szPegado))
-                continue;
-            const bool bFecha = this->displayedSections() & QDateTimeEdit::DateSections_Mask;
-            if (EsEntero(szPegado)) {
-                Linea()->setText(szPegado);                           // it replaces the whole value, wherever it was put
-                Termina();
-                this->setSelectedSection(this->sectionAt(this->sectionCount() - 1));
-            } else if ((szTexto.simplified() == szPegado || (bFecha && szPegado.size() >= 6 && szPegado.toLongLong())) && m_tecleo.Parte(this->displayFormat(), TextoDe(m_mostrado), this->locale())) {
-                m_tecleo.Empieza(0, m_bEstabaVacio, szPegado);    // as typed
-                Escribe();
-            }
-            return;
-        }
+        const QString szAntes = m_szLinea;
+        const int nInicio = m_nInicio, nLargo = m_nLargo;
+        Edita([&, this] {
+            Linea()->setText(szAntes);
+            nLargo ? Linea()->setSelection(nInicio, nLargo) : Linea()->setCursorPosition(nInicio);
+        });
+        Teclea(szPuesto);
     }
 
     // What was read on the way to a text that is no date must not stay.
@@ -270,5 +333,10 @@ private:
     QDateTime m_antes, m_mostrado;            // the value before, and what stands where nothing was typed
     bool m_bEstabaVacio = false;
     bool m_bTecleando = false;                // the text in sight is the user's, not that of the value
-    bool m_bTecla = false;
+    bool m_bTecla = false;                    // the text is being changed from here
+    bool m_bPorFuera = false;                 // it was changed by others
+    QString m_szLinea;                        // the text before, where it was marked or the cursor stood, and how much
+    int m_nInicio = 0, m_nLargo = 0;
+    int m_nCorregido = -1;                    // where the cursor was left
+    QPair<int, int> m_marcado;                // as m_nInicio and m_nLargo, while an input method composes
 };

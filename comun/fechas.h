@@ -1,4 +1,5 @@
 #pragma once
+#include "numeros.h"
 #include <QDateTime>
 #include <QLocale>
 #include <QRegularExpression>
@@ -67,6 +68,15 @@ struct VMomentoLeido
 
     bool TieneFecha() const { return nYear >= 0 && nMes >= 0 && nDia >= 0; }
     bool TieneHora() const { return nHora >= 0 && nMinuto >= 0; }
+    bool TieneAlgoDeFecha() const { return nYear >= 0 || nMes >= 0 || nDia >= 0; }
+    bool TieneAlgoDeHora() const { return nHora >= 0 || nMinuto >= 0 || nMitad >= 0; }
+    // The other tells all of this, and maybe more.
+    bool EstaEn(VMomentoLeido const &otro) const
+    {
+        const auto esta = [&](auto... partes) { return ((this->*partes < 0 || this->*partes == otro.*partes) && ...); };
+        return esta(&VMomentoLeido::nYear, &VMomentoLeido::nMes, &VMomentoLeido::nDia, &VMomentoLeido::nHora, &VMomentoLeido::nMinuto,
+                    &VMomentoLeido::nSegundo, &VMomentoLeido::nMilis, &VMomentoLeido::nMitad);
+    }
 
     // What the text doesn't tell stays as shown.
     QDate GetFecha(QDate const &mostrada = QDate()) const
@@ -109,21 +119,25 @@ inline QString OrdenDeFecha(QString const &szFormato)
 
 namespace LecturaDeFechas {
 
-inline QString Llana(QString const &szTexto)                          // blanks alike, digits of any script, small letters
+constexpr char16_t cMitad = 1;                                        // stands where the half of the day was told
+
+inline QString Llana(QString const &szTexto)                          // blanks alike, plain digits and signs, small letters
 {
-    QString szLlano = szTexto.trimmed().toLower();
-    for (QChar &c : szLlano) {
-        if (c.isDigit())
-            c = QChar('0' + c.digitValue());
-        else if (c.isSpace())
-            c = ' ';
+    QString szLlano;
+    for (QChar c : szTexto.trimmed().toLower().normalized(QString::NormalizationForm_C)) {
+        if (c.isSpace())
+            szLlano += ' ';
+        else if (c.category() != QChar::Other_Format && c != cMitad)  // marks of direction
+            szLlano += SignoLlano(c);
     }
-    return szLlano;
+    static const QRegularExpression ordinal(QStringLiteral("(?<=\\d)(st|nd|rd|th|er|\\.?[ºª°])(?!\\p{L})"));
+    return szLlano.remove(ordinal);
 }
 
 // 1 to 12, or 0: the beginning of a month's name, in the locale or in English.
-inline int Mes(QString const &szPalabra, QLocale const &locale, int nMinimo = 3)
+inline int Mes(QString const &szPalabra, QLocale const &locale)
 {
+    constexpr int nMinimo = 3;
     for (QLocale const &idioma : {locale, QLocale::c()}) {
         for (int i = 1; i <= 12; i++) {
             for (QString const &szNombre : {idioma.monthName(i), idioma.standaloneMonthName(i), idioma.monthName(i, QLocale::ShortFormat)}) {
@@ -144,7 +158,15 @@ inline bool EsDiaDeSemana(QString const &szPalabra, QLocale const &locale)
     return false;
 }
 
-struct Cifras { int nValor, nCuantas; QString szAntes; };             // a number, and what stands before it
+// Which part the letter behind a number names (y, M, d, h, m, s), if any.
+inline QChar ParteNombrada(QChar cLetra)
+{
+    static const QString szLetras = QString::fromUtf8("年년月월日号일点时時시h分분秒초"), szPartes = QStringLiteral("yyMMdddhhhhhmmss");
+    const int nPos = szLetras.indexOf(cLetra);
+    return nPos < 0 ? QChar() : szPartes.at(nPos);
+}
+
+struct Cifras { int nValor, nCuantas; QString szAntes; QChar cParte; };      // a number, what stands before it, and the part that it names
 
 struct Partes
 {
@@ -156,29 +178,31 @@ struct Partes
 // Takes "a.m." or "p.m." out of the text. False: it has both.
 inline bool TomaMitad(QString &szTexto, QLocale const &locale, int &nMitad)
 {
-    static const QRegularExpression aMitades[] = {QRegularExpression("(?<![a-z])a\\.? ?(m\\.?)?(?![a-z])"),
-                                                  QRegularExpression("(?<![a-z])p\\.? ?(m\\.?)?(?![a-z])")};
     if (std::none_of(szTexto.begin(), szTexto.end(), [](QChar c) { return c.isLetter(); }))
         return true;
     for (int i = 0; i < 2; i++) {
-        const QString szSuya = Llana(i ? locale.pmText() : locale.amText());
-        const int nPos = szSuya.isEmpty() ? -1 : szTexto.indexOf(szSuya);
-        const QRegularExpressionMatch latina = aMitades[i].match(szTexto);
-        if (nPos < 0 && !latina.hasMatch())
+        // A word of its own; in Chinese there are no blanks around it.
+        const QString szSuya = QRegularExpression::escape(Llana(i ? locale.pmText() : locale.amText()));
+        const QRegularExpression mitad(QStringLiteral("(?<![^\\P{L}\\p{Han}])(%1|%2\\.? ?(m\\.?)?)(?![^\\P{L}\\p{Han}])")
+                                           .arg(szSuya.isEmpty() ? QStringLiteral("a\\.m\\.") : szSuya, QString(i ? 'p' : 'a')));
+        if (!mitad.match(szTexto).hasMatch())
             continue;
         if (nMitad >= 0)
             return false;
         nMitad = i;
-        szTexto.replace(nPos < 0 ? latina.capturedStart() : nPos, nPos < 0 ? latina.capturedLength() : szSuya.size(), QStringLiteral(" "));
+        szTexto.replace(mitad, QString(QChar(cMitad)));
     }
     return true;
 }
 
 // The numbers of the date, which has nDeFecha parts, and those of the time; a month's name goes into nMes. False: other words, or
 // a longer number.
-inline bool Separa(QString const &szTexto, int nDeFecha, QLocale const &locale, Partes &partes, int &nMes)
+inline bool Separa(QString const &szTexto, int nDeFecha, QLocale const &locale, QString const &szFormato, Partes &partes, int &nMes)
 {
-    static const QStringList nexos {"de", "del", "t", "h", QString::fromUtf8("年"), QString::fromUtf8("月"), QString::fromUtf8("日")};
+    const auto esNexo = [&](QString const &szPalabra) {
+        static const QStringList nexos {"de", "del", "of", "t"};
+        return nexos.contains(szPalabra) || (szFormato + locale.dateFormat(QLocale::ShortFormat) + locale.timeFormat(QLocale::ShortFormat)).contains('\'' + szPalabra + '\'');
+    };
     QString szSeparador;
     bool bMesDudoso = false;                                          // "mar" may have been a Tuesday
     for (int i = 0, nFin; i < szTexto.size(); i = nFin) {
@@ -186,11 +210,18 @@ inline bool Separa(QString const &szTexto, int nDeFecha, QLocale const &locale, 
         if (szTexto.at(i).isDigit()) {
             while (nFin < szTexto.size() && szTexto.at(nFin).isDigit())
                 nFin++;
-            const bool bDeHora = nFin < szTexto.size() && szTexto.at(nFin) == ':';
-            const bool bEnHora = !partes.hora.isEmpty() || bDeHora || partes.fecha.size() + (nMes > 0) == nDeFecha;
             if (nFin - i > 4)
                 return false;
-            (bEnHora ? partes.hora : partes.fecha).append({szTexto.midRef(i, nFin - i).toInt(), nFin - i, szSeparador});
+            Cifras cifras {szTexto.midRef(i, nFin - i).toInt(), nFin - i, szSeparador, QChar()};
+            const int nLetra = nFin + (szTexto.midRef(nFin, 1) == QLatin1String(" "));
+            if (nLetra < szTexto.size() && !(cifras.cParte = ParteNombrada(szTexto.at(nLetra))).isNull())
+                nFin = nLetra + 1;
+            const bool bDeHora = nFin < szTexto.size() && szTexto.at(nFin) == ':';
+            const bool bEnHora = cifras.cParte.isNull() ? !partes.hora.isEmpty() || bDeHora || partes.fecha.size() + (nMes > 0) == nDeFecha
+                                                        : QStringLiteral("hms").contains(cifras.cParte);
+            if (bEnHora && partes.hora.isEmpty())
+                cifras.szAntes.remove(cMitad);
+            (bEnHora ? partes.hora : partes.fecha).append(cifras);
             szSeparador.clear();
         } else if (szTexto.at(i).isLetter()) {
             while (nFin < szTexto.size() && (szTexto.at(nFin).isLetter() || szTexto.at(nFin).isMark()))
@@ -203,7 +234,7 @@ inline bool Separa(QString const &szTexto, int nDeFecha, QLocale const &locale, 
                 if (QString(szSeparador).remove(' ').size() == 1)     // "3/ene/26": one sign on each side
                     szSeparador.clear();
                 bMesDudoso = EsDiaDeSemana(szPalabra, locale) && partes.fecha.isEmpty();
-            } else if (!nexos.contains(szPalabra) && !EsDiaDeSemana(szPalabra, locale)) {
+            } else if (!esNexo(szPalabra) && !EsDiaDeSemana(szPalabra, locale)) {
                 return false;
             }
             szSeparador += ' ';
@@ -211,12 +242,13 @@ inline bool Separa(QString const &szTexto, int nDeFecha, QLocale const &locale, 
             szSeparador += szTexto.at(i);
         }
     }
+    if (!partes.hora.isEmpty())
+        szSeparador.remove(cMitad);
     partes.szFinal = szSeparador.trimmed();
     return true;
 }
-
-// Between the parts of a date one sign at most, between those of a time a colon or a point. Behind a date that isn't whole the
-// next sign may stand already.
+// Between the parts of a date one sign at most, between those of a time a colon or a point, and always the same. Behind a date that
+// isn't whole the next sign may stand already.
 inline bool EstanBienSeparadas(Partes const &partes, bool bFechaEntera)
 {
     const auto bien = [](QVector<Cifras> const &cifras, QString const &szSignos, QString const &szDelante) {
@@ -230,7 +262,7 @@ inline bool EstanBienSeparadas(Partes const &partes, bool bFechaEntera)
     const QString szSignos = QStringLiteral("/-.,"), szDelante = QStringLiteral(".,");
     if (!bien(partes.fecha, szSignos, partes.bMesDelante ? szSignos : szDelante) || !bien(partes.hora, QStringLiteral(":.,"), szDelante))
         return false;
-    if (!partes.fecha.isEmpty() && !partes.hora.isEmpty() && partes.hora.first().szAntes.isEmpty())
+    if (partes.hora.size() > 2 && partes.hora.at(1).szAntes.trimmed() != partes.hora.at(2).szAntes.trimmed())
         return false;
     return partes.szFinal.isEmpty() || partes.szFinal == QLatin1String(".") || partes.szFinal == QLatin1String(",")
         || (partes.hora.isEmpty() && !bFechaEntera);
@@ -238,18 +270,26 @@ inline bool EstanBienSeparadas(Partes const &partes, bool bFechaEntera)
 
 inline bool PonFecha(QVector<Cifras> const &fecha, QString szOrden, VMomentoLeido &leido)
 {
+    if (fecha.size() == 1 && leido.nMes < 0 && szOrden.size() > 1 && fecha.first().nCuantas <= 2 && fecha.first().cParte.isNull())
+        return false;                                                 // it may be any of them
     if (leido.nMes > 0)
         szOrden.remove('M');
     if (!fecha.isEmpty() && fecha.first().nCuantas > 2)
         szOrden = leido.nMes > 0 ? QStringLiteral("yd") : QStringLiteral("yMd");
+    else if (leido.nMes > 0 && fecha.size() > 1 && fecha.last().nCuantas > 2)
+        szOrden = QStringLiteral("dy");
+    else if (szOrden.startsWith('y') && fecha.size() < szOrden.size())
+        szOrden.remove('y');                                          // "12/25" has none
     if (fecha.size() > szOrden.size())
         return false;
     for (int i = 0; i < fecha.size(); i++) {
         Cifras const &cifras = fecha.at(i);
-        const bool bYear = szOrden.at(i) == 'y';
-        if (bYear ? cifras.nCuantas != 2 && (cifras.nCuantas != 4 || cifras.nValor < 100) : cifras.nCuantas > 2)
+        const QChar cParte = cifras.cParte.isNull() ? szOrden.at(i) : cifras.cParte;
+        const bool bYear = cParte == 'y';
+        int &nParte = bYear ? leido.nYear : cParte == 'M' ? leido.nMes : leido.nDia;
+        if (nParte >= 0 || (bYear ? cifras.nCuantas != 2 && (cifras.nCuantas != 4 || cifras.nValor < 100) : cifras.nCuantas > 2))
             return false;
-        (bYear ? leido.nYear : szOrden.at(i) == 'M' ? leido.nMes : leido.nDia) = cifras.nValor;
+        nParte = cifras.nValor;
         if (bYear)
             leido.nCifrasYear = cifras.nCuantas;
     }
@@ -262,9 +302,12 @@ inline bool PonHora(QVector<Cifras> const &hora, VMomentoLeido &leido)
     if (hora.size() > 4)
         return false;
     for (int i = 0; i < hora.size(); i++) {
-        if (hora.at(i).nCuantas > (i == 3 ? 3 : 2))
+        Cifras const &cifras = hora.at(i);
+        const bool bDeTodas = i > 0 && i + 1 == hora.size() && cifras.cParte == 'h';          // "16:01 h"
+        int &nParte = *aHora[cifras.cParte.isNull() || bDeTodas ? i : QStringLiteral("hms").indexOf(cifras.cParte)];
+        if (nParte >= 0 || cifras.nCuantas > (i == 3 ? 3 : 2))
             return false;
-        *aHora[i] = hora.at(i).nValor;
+        nParte = cifras.nValor;
     }
     return true;
 }
@@ -280,7 +323,7 @@ inline bool LeeMomento(QString const &szTexto, QString const &szFormato, QLocale
     QString szLlano = Llana(szTexto);
     const QString szOrden = OrdenDeFecha(szFormato);
     Partes partes;
-    if (!TomaMitad(szLlano, locale, leido.nMitad) || !Separa(szLlano, szOrden.size(), locale, partes, leido.nMes)
+    if (!TomaMitad(szLlano, locale, leido.nMitad) || !Separa(szLlano, szOrden.size(), locale, szFormato, partes, leido.nMes)
         || !EstanBienSeparadas(partes, partes.fecha.size() + (leido.nMes > 0) == szOrden.size())
         || !PonFecha(partes.fecha, szOrden, leido) || !PonHora(partes.hora, leido))
         return false;
@@ -290,13 +333,15 @@ inline bool LeeMomento(QString const &szTexto, QString const &szFormato, QLocale
 inline QDate LeeFecha(QString const &szTexto, QLocale const &locale = QLocale())
 {
     VMomentoLeido leido;
-    return LeeMomento(szTexto, locale.dateFormat(QLocale::ShortFormat), locale, leido) && leido.TieneFecha() ? leido.GetFecha() : QDate();
+    if (LeeMomento(szTexto, locale.dateFormat(QLocale::ShortFormat), locale, leido) && leido.TieneFecha())
+        return leido.GetFecha();
+    return QDate::fromString(szTexto.trimmed(), Qt::ISODate);                     // with a time zone
 }
 
 inline QTime LeeHora(QString const &szTexto, QLocale const &locale = QLocale())
 {
     VMomentoLeido leido;
-    return LeeMomento(szTexto, QString(), locale, leido) && leido.TieneHora() ? leido.GetHora() : QTime();
+    return LeeMomento(szTexto, QString(), locale, leido) && leido.TieneHora() ? leido.GetHora() : QTime::fromString(szTexto.trimmed(), Qt::ISODate);
 }
 
 inline QDateTime LeeFechaHora(QString const &szTexto, QLocale const &locale = QLocale())

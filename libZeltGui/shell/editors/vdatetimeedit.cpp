@@ -63,13 +63,14 @@ void VDateTimeEdit::SetIsValidDate(bool bValida)
         VaciaTexto();
 }
 
-// Qt writes its own value back whenever it likes, so a blank field is blanked again before it is painted.
+// Qt writes its own value back whenever it likes, so a blank field is blanked again before it is painted or gets a key.
 void VDateTimeEdit::VaciaTexto()
 {
     if (EstaTecleando() || lineEdit()->text().isEmpty())
         return;
     const QSignalBlocker bloqueo(lineEdit());
     lineEdit()->clear();
+    Recuerda();
 }
 
 QDateTime VDateTimeEdit::dateTime() const
@@ -243,11 +244,11 @@ void VDateTimeEdit::keyPressEvent(QKeyEvent *pEvento)
     VEditorMomento::keyPressEvent(pEvento);
 }
 
-void VDateTimeEdit::paintEvent(QPaintEvent *pEvento)
+bool VDateTimeEdit::event(QEvent *pEvento)
 {
     if (!m_bTieneValor)
         VaciaTexto();
-    QDateTimeEdit::paintEvent(pEvento);
+    return VEditorMomento::event(pEvento);
 }
 
 bool VDateTimeEdit::focusNextPrevChild(bool bSiguiente)

@@ -37,7 +37,7 @@ protected:
 
     QDateTime dateTimeFromText(QString const &szTexto) const override;
     void keyPressEvent(QKeyEvent *pEvento) override;
-    void paintEvent(QPaintEvent *pEvento) override;
+    bool event(QEvent *pEvento) override;
     bool focusNextPrevChild(bool bSiguiente) override;
 
     bool EstaVacio() const override { return !m_bTieneValor; }

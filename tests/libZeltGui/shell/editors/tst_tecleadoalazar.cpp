@@ -1,0 +1,447 @@
+// What people write into fields of dates, times and numbers, by every way in which it may get there. SEMILLA: other cases.
+#include "shell/editors/vdatetimeedit.h"
+#include "shell/editors/vnumberspinbox.h"
+#include "shell/editors/vtimeedit.h"
+#include "shell/browsers/vdateeditbrowser.h"
+#include <QApplication>
+#include <QClipboard>
+#include <QInputMethodEvent>
+#include <QLineEdit>
+#include <QStandardPaths>
+#include <QVBoxLayout>
+#include <QtTest/QTest>
+#include <random>
+
+// The fields: f and F a date, h a time, m and M both, n an amount. What it means: "*" stays as shown, nothing is refused.
+struct Escrito { char const *pszIdioma, *pszCampos, *pszTexto, *pszDice; };
+
+static const Escrito aEscritos[] = {
+    {"es_ES", "fFmM", "1/10/2026", "2026-10-1"},
+    {"es_ES", "fFmM", "1-10-26", "2026-10-1"},
+    {"es_ES", "fFmM", "1.10.2026", "2026-10-1"},
+    {"es_ES", "fFmM", "1 10 2026", "2026-10-1"},
+    {"es_ES", "fFmM", "011026", "2026-10-1"},
+    {"es_ES", "fFmM", "2026-10-01", "2026-10-1"},
+    {"es_ES", "fFmM", "1 oct 2026", "2026-10-1"},
+    {"es_ES", "fFmM", "1 de octubre de 2026", "2026-10-1"},
+    {"es_ES", "fFmM", "1º de octubre de 2026", "2026-10-1"},
+    {"es_ES", "fFmM", "jueves, 1 de octubre de 2026", "2026-10-1"},
+    {"es_ES", "fFmM", "mar 17 nov 2026", "2026-11-17"},
+    {"es_ES", "fFmM", "26/1", "*-1-26"},
+    {"es_ES", "fFmM", "17 nov", "*-11-17"},
+    {"es_ES", "fFmMh", "martes 17 de noviembre de 2026 16:01", "2026-11-17 16:1"},
+    {"es_ES", "fFmMh", "2026-11-17T16:01", "2026-11-17 16:1"},
+    {"es_ES", "fFmMh", "Factura 1234", nullptr},
+    {"es_ES", "fFmMh", "31/2/2026", nullptr},
+    {"es_ES", "fFmMh", "1/10/2026 y 2/10/2026", nullptr},
+    {"es_ES", "fFmMh", "2024-12-31T00:00:00Z", nullptr},
+    {"es_ES", "fFmMh", "12'50", nullptr},
+    {"es_ES", "fFmMh", "@", nullptr},
+    {"es_ES", "fF", "16:30", nullptr},
+    {"es_ES", "hmM", "14:30", "14:30"},
+    {"es_ES", "h", "14.30", "14:30"},
+    {"es_ES", "h", "14 30", "14:30"},
+    {"es_ES", "h", "1430", "14:30"},
+    {"es_ES", "hmM", "1h30", "1:30"},
+    {"es_ES", "hmM", "2h15", "2:15"},
+    {"es_ES", "hmM", "16:01h", "16:1"},
+    {"es_ES", "hmM", "8:30 p. m.", "20:30"},
+    {"es_ES", "hmM", "8:30 pm", "20:30"},
+    {"es_ES", "h", "20:26 16:01", nullptr},
+    {"es_ES", "h", "11:50h 16", nullptr},
+    {"es_ES", "h", "8 a 10", nullptr},
+    {"es_ES", "h", "25:00", nullptr},
+    {"es_ES", "h", "5/10", nullptr},
+    {"es_ES", "h", "5/10/2026", nullptr},
+
+    {"en_US", "fFmM", "10/1/2026", "2026-10-1"},
+    {"en_US", "fFmM", "Oct 1, 2026", "2026-10-1"},
+    {"en_US", "fFmM", "October 1st, 2026", "2026-10-1"},
+    {"en_US", "fFmM", "Thursday, October 1, 2026", "2026-10-1"},
+    {"en_US", "fFmM", "5/17", "*-5-17"},
+    {"en_US", "fFmM", "2 Dec", "*-12-2"},
+    {"en_US", "fFmM", "17/5/2026", nullptr},
+    {"en_US", "hmM", "2:30 PM", "14:30"},
+    {"en_US", "hmM", "11:05am", "11:5"},
+    {"en_US", "hmM", "16:45", "16:45"},
+    {"en_US", "h", "9 pm", "21:0"},
+    {"en_GB", "fFmM", "1st October 2026", "2026-10-1"},
+    {"en_GB", "fFmM", "2nd October 2026", "2026-10-2"},
+    {"en_GB", "fFmM", "the 3rd", nullptr},
+    {"en_GB", "fFmM", "21st Oct 2026", "2026-10-21"},
+    {"en_GB", "fFmM", "01/10/2026", "2026-10-1"},
+    {"en_GB", "fFmMh", "October 27, 2026 10:47 AM", "2026-10-27 10:47"},
+    {"en_GB", "fFmMh", "Invoice 1234", nullptr},
+    {"en_GB", "fFmMh", "Friday 2/10, 9 am", nullptr},
+
+    {"fr_FR", "fFmM", "1er octobre 2026", "2026-10-1"},
+    {"fr_FR", "fFmM", "2 févr. 2026", "2026-2-2"},
+    {"fr_FR", "fFmM", "jeudi 1 octobre 2026", "2026-10-1"},
+    {"fr_FR", "hmM", "14h30", "14:30"},
+    {"fr_FR", "hmM", "8 h 30", "8:30"},
+    {"fr_FR", "fFmMh", "facture 12", nullptr},
+    {"fr_CA", "fFmM", "12/25", "*-12-25"},
+    {"fr_CA", "hmM", "16 h 01", "16:1"},
+
+    {"de_DE", "fFmM", "1. Oktober 2026", "2026-10-1"},
+    {"de_DE", "fFmM", "Do, 1.10.2026", "2026-10-1"},
+    {"de_DE", "fFmM", "1.10.", "*-10-1"},
+    {"de_DE", "fFmMh", "Rechnung 1234", nullptr},
+    {"de_AT", "fFmM", "2. Jänner 2026", "2026-1-2"},
+
+    {"zh_CN", "fFmM", "2026年10月1日", "2026-10-1"},
+    {"zh_CN", "fFmM", "2026年1月25日", "2026-1-25"},
+    {"zh_CN", "fFmM", "2026年11月2号", "2026-11-2"},
+    {"zh_CN", "fFmM", "2026年12月25日星期五", "2026-12-25"},
+    {"zh_CN", "fFmM", "2026年12月25日 星期五", "2026-12-25"},
+    {"zh_CN", "fFmM", "２０２６年１０月１日", "2026-10-1"},
+    {"zh_CN", "fFmM", "10月5日", "*-10-5"},
+    {"zh_CN", "fFmM", "1月25日", "*-1-25"},
+    {"zh_CN", "fFmM", "12/25", "*-12-25"},
+    {"zh_CN", "fFmM", "2026/10/1", "2026-10-1"},
+    {"zh_CN", "fFmM", "2026-10", "2026-10-*"},
+    {"zh_CN", "fFmMh", "2026年1月25日 下午3:05", "2026-1-25 15:5"},
+    {"zh_CN", "fFmMh", "发票1234", nullptr},
+    {"zh_CN", "hmM", "3点30分", "3:30"},
+    {"zh_CN", "hmM", "2点30分", "2:30"},
+    {"zh_CN", "hmM", "下午3点30分", "15:30"},
+    {"zh_CN", "hmM", "下午2:15", "14:15"},
+    {"zh_CN", "hmM", "１６：４５", "16:45"},
+    {"es_ES", "fFmM", "10月5日", "*-10-5"},
+
+    {"sv_SE", "fFmM", "2026-10-01", "2026-10-1"},
+    {"sv_SE", "fFmM", "12/25", "*-12-25"},
+    {"sv_SE", "fFmM", "5 oktober 2026", "2026-10-5"},
+    {"sv_SE", "fFmM", "5 okt", "*-10-5"},
+    {"sv_SE", "fFmMh", "25/12", nullptr},
+    {"hu_HU", "fFmM", "2026. december 5.", "2026-12-5"},
+
+    {"bg_BG", "fFmM", "17.11.2026", "2026-11-17"},
+    {"bg_BG", "fFmM", "17.11.26 г.", "2026-11-17"},
+    {"bg_BG", "fFmM", "17 ноември 2026 г.", "2026-11-17"},
+    {"bg_BG", "hmM", "16:01 ч.", "16:1"},
+    {"ar_EG", "fFmM", "17/11/2026", "2026-11-17"},
+    {"ar_EG", "fFmM", "١٧/١٢/٢٠٢٦", "2026-12-17"},
+    {"ar_EG", "fFmM", "١٧ ديسمبر ٢٠٢٦", "2026-12-17"},
+    {"ar_EG", "hmM", "٤:٠١ م", "16:1"},
+
+    {"es_ES", "n", "12,5", "12.5"},
+    {"es_ES", "n", "1.234,5", "1234.5"},
+    {"es_ES", "n", "1 234,5", "1234.5"},
+    {"es_ES", "n", "1'234'567.5", "1234567.5"},
+    {"es_ES", "n", "- 5", "-5"},
+    {"es_ES", "n", "12,5 €", "12.5"},
+    {"es_ES", "n", "\t12,5 \n", "12.5"},
+    {"es_ES", "n", "12'50", nullptr},
+    {"es_ES", "n", "12 50", nullptr},
+    {"es_ES", "n", "10\t20", nullptr},
+    {"es_ES", "n", "10\n200", nullptr},
+    {"es_ES", "n", "125 00", nullptr},
+    {"es_ES", "n", "Factura 1234", nullptr},
+    {"es_ES", "n", "12kg", nullptr},
+    {"es_ES", "n", "1,234", nullptr},
+    {"en_US", "n", "1,234.5", "1234.5"},
+    {"en_US", "n", "$ 12.50", "12.5"},
+    {"fr_FR", "n", "1 234,5", "1234.5"},
+    {"zh_CN", "n", "１２．５", "12.5"},
+    {"zh_CN", "n", "１，２３４．５", "1234.5"},
+};
+
+class tst_TecleadoAlAzar : public QObject
+{
+    Q_OBJECT
+private slots:
+    void initTestCase();
+    void escritos_data();
+    void escritos();
+    void unaParte_data();
+    void unaParte();
+};
+
+void tst_TecleadoAlAzar::initTestCase()
+{
+    QStandardPaths::setTestModeEnabled(true);
+    QCoreApplication::setApplicationName("tst_tecleadoalazar");
+}
+
+// A field with another above it, in a language; values as texts like those of the table.
+class Ventana : public QWidget
+{
+public:
+    explicit Ventana(char cCampo) : m_cCampo(cCampo)
+    {
+        auto *pLayout = new QVBoxLayout(this);
+        pLayout->addWidget(m_pAntes = new QLineEdit);
+        switch (cCampo) {
+        case 'f': m_pCampo = new VDateEdit(this); break;
+        case 'F': m_pCampo = new VEditorMomento<QDateEdit>(this); break;
+        case 'h': m_pCampo = new VTimeEdit(this); break;
+        case 'm': m_pCampo = new VDateTimeEdit(this); break;
+        case 'M': m_pCampo = new VEditorMomento<QDateTimeEdit>(this); break;
+        default: {
+            auto *pNumero = new VNumberSpinBox(this);
+            pNumero->setRange(-1e9, 1e9);
+            m_pCampo = pNumero;
+        }
+        }
+        pLayout->addWidget(m_pCampo);
+        show();
+        activateWindow();
+        if (!QTest::qWaitForWindowActive(this))
+            qFatal("no active window");
+        m_pAntes->setFocus();
+    }
+
+    void Pon(QDateTime const &valor)
+    {
+        if (auto *pMomento = qobject_cast<VDateTimeEdit *>(m_pCampo))
+            m_cCampo == 'f' ? pMomento->setDate(valor.date()) : pMomento->setDateTime(valor);
+        else if (auto *pOtro = qobject_cast<QDateTimeEdit *>(m_pCampo))
+            pOtro->setDateTime(valor);
+        else
+            static_cast<QDoubleSpinBox *>(m_pCampo)->setValue(valor.time().second());
+    }
+    QString Valor() const
+    {
+        if (auto *pMomento = qobject_cast<VDateTimeEdit *>(m_pCampo))
+            return Escribe(pMomento->dateTime());
+        if (auto *pOtro = qobject_cast<QDateTimeEdit *>(m_pCampo))
+            return Escribe(pOtro->dateTime());
+        return QString::number(static_cast<QDoubleSpinBox *>(m_pCampo)->value(), 'g', 12);
+    }
+    QString Escribe(QDateTime const &valor) const
+    {
+        return valor.toString(m_cCampo == 'h' ? "h:m" : m_cCampo == 'f' || m_cCampo == 'F' ? "yyyy-M-d" : "yyyy-M-d h:m");
+    }
+    // What the table says, over what the field shows.
+    QString Espera(QString const &szDice, QDateTime const &mostrado) const
+    {
+        if (m_cCampo == 'n')
+            return szDice;
+        const bool bHora = szDice.contains(':'), bFecha = szDice.contains('-');
+        const QStringList fecha = (bFecha ? szDice.section(' ', 0, 0) : "*-*-*").split('-'), hora = (bHora ? szDice.section(' ', -1) : "*:*").split(':');
+        const auto valor = [](QString const &sz, int nMostrado) { return sz == "*" ? nMostrado : sz.toInt(); };
+        const QDate dia = mostrado.date();
+        return Escribe(QDateTime(QDate(valor(fecha[0], dia.year()), valor(fecha[1], dia.month()), valor(fecha[2], dia.day())),
+                                 QTime(valor(hora[0], mostrado.time().hour()), valor(hora[1], mostrado.time().minute()))));
+    }
+
+    bool PuedeEstarVacio() const { return m_cCampo == 'f' || m_cCampo == 'm'; }
+    QLineEdit *Linea() const { return m_pCampo->findChild<QLineEdit *>(); }
+    QLineEdit *m_pAntes;
+    QAbstractSpinBox *m_pCampo;
+    const char m_cCampo;
+};
+
+class Mano
+{
+public:
+    Mano(Ventana &ventana, std::mt19937 &azar) : m_ventana(ventana), m_azar(azar) {}
+
+    int Dado(int nCaras) { return int(m_azar() % uint(nCaras)); }
+    QString const &GetHecho() const { return m_szHecho; }
+    void Cuenta(QString const &szGesto) { m_szHecho += szGesto + ", "; }
+
+    // True: all of what was there is gone, or about to be replaced.
+    bool EntraYBorra()
+    {
+        if (Dado(2)) {
+            Cuenta("Tab");
+            QTest::keyClick(m_ventana.m_pAntes, Qt::Key_Tab);
+        } else {
+            Cuenta("click");
+            m_ventana.m_pCampo->setFocus(Qt::MouseFocusReason);
+            m_ventana.Linea()->end(false);
+        }
+        if (Dado(2))
+            QCoreApplication::processEvents();
+        switch (Dado(6)) {
+        case 0: Tecla(Qt::Key_A, Qt::ControlModifier); return true;
+        case 1: Tecla(Qt::Key_A, Qt::ControlModifier); Tecla(Qt::Key_Delete); return true;
+        case 2: Tecla(Qt::Key_A, Qt::ControlModifier); Tecla(Qt::Key_Backspace); return true;
+        case 3: Tecla(Qt::Key_A, Qt::ControlModifier); Tecla(Qt::Key_X, Qt::ControlModifier); return true;
+        case 4:
+            Tecla(Qt::Key_End);
+            for (int i = m_ventana.Linea()->text().size(); i > 0; i--)
+                Tecla(Qt::Key_Backspace);
+            return true;
+        default:                                                      // Tab has marked a part
+            m_ventana.m_pAntes->setFocus();
+            Cuenta("Tab");
+            QTest::keyClick(m_ventana.m_pAntes, Qt::Key_Tab);
+            return false;
+        }
+    }
+
+    void Escribe(QString const &szTexto)
+    {
+        const bool bSeTeclea = std::all_of(szTexto.begin(), szTexto.end(), [](QChar c) { return c.isPrint(); });
+        if (!bSeTeclea || !Dado(4))
+            return Pega(szTexto);
+        for (int i = 0, nFin; i < szTexto.size(); i = nFin) {
+            const bool bLatina = szTexto.at(i).unicode() < 0x2000;
+            nFin = i + 1;
+            if (!Dado(12)) {
+                Teclea('7');                                          // wrong, and taken back
+                Tecla(Qt::Key_Backspace);
+            }
+            if (bLatina && Dado(10)) {
+                Teclea(szTexto.at(i));
+            } else {
+                while (nFin < szTexto.size() && (szTexto.at(nFin).unicode() >= 0x2000) != bLatina)
+                    nFin++;
+                Compone(szTexto.mid(i, nFin - i));
+            }
+            if (!Dado(4))
+                QCoreApplication::processEvents();
+        }
+    }
+
+    void Pega(QString const &szTexto)
+    {
+        QGuiApplication::clipboard()->setText(szTexto);
+        if (Dado(2)) {
+            Cuenta("Ctrl+V");
+            QTest::keySequence(m_ventana.m_pCampo, QKeySequence::Paste);
+        } else {
+            Cuenta("paste by the menu");
+            QCoreApplication::processEvents();
+            m_ventana.Linea()->paste();
+        }
+    }
+
+    void Tecla(Qt::Key eTecla, Qt::KeyboardModifiers mandos = Qt::NoModifier)
+    {
+        Cuenta(QKeySequence(eTecla | int(mandos)).toString());
+        QTest::keyClick(m_ventana.m_pCampo, eTecla, mandos);
+    }
+
+private:
+    void Teclea(QChar c)                                              // QTest knows Latin letters alone
+    {
+        Cuenta(c);
+        QKeyEvent tecla(QEvent::KeyPress, 0, Qt::NoModifier, c);
+        QCoreApplication::sendEvent(m_ventana.m_pCampo, &tecla);
+    }
+    void Compone(QString const &szTexto)                              // by an input method, which shows what it gets first
+    {
+        Cuenta("composed " + szTexto);
+        if (Dado(3)) {
+            QInputMethodEvent latina("yue", {});
+            QCoreApplication::sendEvent(m_ventana.m_pCampo, &latina);
+        }
+        QInputMethodEvent hecho;
+        hecho.setCommitString(szTexto);
+        QCoreApplication::sendEvent(m_ventana.m_pCampo, &hecho);
+    }
+
+    Ventana &m_ventana;
+    std::mt19937 &m_azar;
+    QString m_szHecho;
+};
+
+static std::mt19937 Azar(int nCaso)
+{
+    return std::mt19937(uint(qEnvironmentVariableIntValue("SEMILLA")) * 1000 + uint(nCaso));
+}
+
+void tst_TecleadoAlAzar::escritos_data()
+{
+    QTest::addColumn<int>("nCaso");
+    for (int i = 0; i < int(std::size(aEscritos)); i++)
+        QTest::addRow("%s %s", aEscritos[i].pszIdioma, aEscritos[i].pszTexto) << i;
+}
+
+void tst_TecleadoAlAzar::escritos()
+{
+    QFETCH(int, nCaso);
+    Escrito const &escrito = aEscritos[nCaso];
+    const QString szTexto = QString::fromUtf8(escrito.pszTexto);
+    std::mt19937 azar = Azar(nCaso);
+    QLocale::setDefault(QLocale(escrito.pszIdioma));
+    for (char const *pCampo = escrito.pszCampos; *pCampo; pCampo++) {
+        auto pVentana = std::make_unique<Ventana>(*pCampo);
+        for (int i = 0; i < 8; i++) {
+            Ventana &ventana = *pVentana;
+            Mano mano(ventana, azar);
+            const QDateTime antes(QDate(1950 + mano.Dado(90), 1 + mano.Dado(12), 1 + mano.Dado(28)), QTime(mano.Dado(24), mano.Dado(60), mano.Dado(60)));
+            const QDateTime empieza = QDateTime::currentDateTime();
+            const bool bVacio = ventana.PuedeEstarVacio() && !mano.Dado(3);
+            ventana.Pon(bVacio ? QDateTime() : antes);
+            const QString szAntes = ventana.Valor();
+            mano.Cuenta(QString("%1 over %2 in %3").arg(szTexto, szAntes).arg(*pCampo));
+            const bool bNuevo = mano.EntraYBorra() || bVacio;
+            mano.Escribe(szTexto);
+            mano.Tecla(Qt::Key_Tab);
+            const bool bQueda = ventana.m_pCampo->hasFocus();
+            ventana.m_pAntes->setFocus();
+            QCoreApplication::processEvents();
+            const QByteArray baHecho = mano.GetHecho().toUtf8() + " gave " + ventana.Valor().toUtf8() + " and shows " + ventana.Linea()->text().toUtf8();
+            if (escrito.pszDice) {
+                const bool bPresente = bNuevo && ventana.PuedeEstarVacio();
+                const QString szEspera = ventana.Espera(escrito.pszDice, bPresente ? empieza : antes);
+                const bool bBien = ventana.Valor() == szEspera || (bPresente && ventana.Valor() == ventana.Espera(escrito.pszDice, QDateTime::currentDateTime()));
+                QVERIFY2(bBien, baHecho + " for " + szEspera.toUtf8());
+                const bool bTodo = !strchr(escrito.pszDice, '*') && (tolower(*pCampo) != 'm' || strlen(escrito.pszDice) > 10);
+                QVERIFY2(!bQueda || !bTodo, baHecho + ", and stays");          // after a part, Tab goes on to the next
+            } else {
+                QTRY_VERIFY2_WITH_TIMEOUT(ventana.m_pCampo->hasFocus(), baHecho + ", and is left", 1000);
+                QVERIFY2(ventana.Linea()->text().contains(szTexto), baHecho);
+                QVERIFY2(ventana.Linea()->palette().color(QPalette::Text) == Qt::red, baHecho + " unmarked");
+                QVERIFY2(ventana.Valor() == szAntes || ventana.Valor().isEmpty(), baHecho);
+                pVentana = std::make_unique<Ventana>(*pCampo);        // the other ends with it in the field
+            }
+        }
+    }
+}
+
+void tst_TecleadoAlAzar::unaParte_data()
+{
+    QTest::addColumn<QString>("szIdioma");
+    for (char const *psz : {"es_ES", "en_US", "en_GB", "fr_FR", "de_DE", "zh_CN", "sv_SE", "bg_BG", "ar_EG", "ko_KR"})
+        QTest::newRow(psz) << psz;
+}
+
+// What differs from the new value is selected, and the new letters are written over it.
+void tst_TecleadoAlAzar::unaParte()
+{
+    QFETCH(QString, szIdioma);
+    std::mt19937 azar = Azar(0);
+    QLocale::setDefault(QLocale(szIdioma));
+    for (char cCampo : {'f', 'F', 'h', 'm', 'M'}) {
+        Ventana ventana(cCampo);
+        for (int i = 0; i < 150; i++) {
+            Mano mano(ventana, azar);
+            const auto momento = [&mano] { return QDateTime(QDate(2000 + mano.Dado(30), 1 + mano.Dado(12), 1 + mano.Dado(28)), QTime(mano.Dado(24), mano.Dado(60))); };
+            QDateTime despues = momento(), antes = despues;
+            if (cCampo != 'f' && cCampo != 'F' && mano.Dado(2))
+                antes.setTime(momento().time());
+            else
+                antes.setDate(mano.Dado(2) ? momento().date() : QDate(antes.date().year(), antes.date().month(), 1 + mano.Dado(28)));
+            ventana.Pon(despues);
+            const QString szNuevo = ventana.Linea()->text(), szEspera = ventana.Valor();
+            ventana.Pon(antes);
+            const QString szViejo = ventana.Linea()->text();
+            int nInicio = 0, nFinal = 0;
+            const int nMenor = qMin(szViejo.size(), szNuevo.size());
+            while (nInicio < nMenor - 1 && szViejo.at(nInicio) == szNuevo.at(nInicio))
+                nInicio++;
+            while (nFinal < nMenor - nInicio - 1 && szViejo.at(szViejo.size() - 1 - nFinal) == szNuevo.at(szNuevo.size() - 1 - nFinal))
+                nFinal++;
+            const auto hay = [&](auto es) { return std::any_of(szNuevo.begin() + nInicio, szNuevo.end() - nFinal, es); };
+            if (hay([](QChar c) { return c.isLetter(); }) && hay([](QChar c) { return c.isDigit(); }))
+                nInicio = nFinal = 0;                                 // what follows a marked section is for the next
+            const QString szParte = szNuevo.mid(nInicio, szNuevo.size() - nFinal - nInicio);
+            mano.Cuenta(szViejo + " to " + szNuevo + " in " + cCampo + ": over " + szViejo.mid(nInicio, szViejo.size() - nFinal - nInicio));
+            ventana.m_pCampo->setFocus(Qt::MouseFocusReason);
+            ventana.Linea()->setSelection(nInicio, szViejo.size() - nFinal - nInicio);
+            mano.Escribe(szParte);
+            mano.Tecla(Qt::Key_Backtab);
+            QVERIFY2(ventana.Valor() == szEspera, mano.GetHecho().toUtf8() + " gave " + ventana.Valor().toUtf8());
+            ventana.m_pAntes->setFocus();
+        }
+    }
+}
+
+QTEST_MAIN(tst_TecleadoAlAzar)
+#include "tst_tecleadoalazar.moc"
