@@ -11,6 +11,7 @@
 #include "model/values/vcimagen.h"
 #include "processes/vcprocesadorfichaclient.h"
 #include "processes/records/vcregistro.h"
+#include "records/vcaltasinaceptar.h"
 #include "records/vcclientficha.h"
 #include "shell/browsers/vceditorpopup.h"
 #include "shell/vcgestorrecursos.h"
@@ -223,6 +224,7 @@ bool VCPVControlFormulario::SetDir(unsigned int nDir)
     if (GetFicha()) {
         LeeFicha(nDir);
         m_nTransaccionDeAlta = 0;
+        m_pAltaSinAceptar.reset();
         m_bufferInicial = GetFicha()->m_pRegistro->GetBuffer();
     }
     ReinitFichasExtension();

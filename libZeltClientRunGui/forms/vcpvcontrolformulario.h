@@ -11,6 +11,7 @@ class QStackedWidget;
 class QTabWidget;
 class QToolBox;
 class VAbstractBrowser;
+class VCAltaSinAceptar;
 class VCDato;
 class VCFormularioDlg;
 class VCImagen;
@@ -38,7 +39,7 @@ public:
     VCProcesador *GetProcesadorActivo() override;
     bool HayCambiosSinGuardar();                          // takes up what is still being typed; not what a new record starts with
     bool HayCambiosPorGuardar() { return GetAvisoTransaccionPerdida().isEmpty() && HayCambiosSinGuardar(); }     // and the server would take them
-    bool EsAltaSinAceptar() const;                        // a new record under its own lock: left, it must not stay unasked
+    bool EsAltaSinAceptar() const;                        // a new record that is stored: left, it must not stay unasked
     // The form's own record is asked for, written or dropped once, by the topmost one of those that share it. eGuardado: it was
     // written; what changed below it alone counts as nothing.
     ETrasFin TerminaEdicion(EFin eFin) override;
@@ -276,12 +277,13 @@ private:
     bool SonValidosLosMaestros();
     ETrasFin PreguntaYTermina();
     ETrasFin DejaPerdida();                               // asks whether it may go with its transaction
-    void DeshazTodo();                                    // what was written under the lock
+    bool DeshazTodo();
+    bool BorraAlta();
     void ReponeFicha();                                   // as it is stored, or began
     bool Alta();
     bool Modifica();
     bool Elimina();
-    bool Guarda(QString const &szTitulo, std::function<bool(unsigned int nTransaccion)> const &escribe);
+    bool Guarda(QString const &szTitulo, std::function<bool(unsigned int nTransaccion)> const &escribe, bool bVarias = false);
     void AvisaEdicionPendiente();
 
     void EjecutaComando(EMIComandosControl eComando, int nControl);
@@ -315,5 +317,6 @@ private:
     QMenu *m_pMenuAltaTablaExtension;                     // of buttons: the tables that the record isn't in yet
     QMenu *m_pMenuAltaTablaExtensionControlada;           // the same, with a question
     QByteArray m_bufferInicial;                           // of a new record, before anybody typed
-    unsigned int m_nTransaccionDeAlta = 0;                // that stored a new record which nobody has accepted
+    unsigned int m_nTransaccionDeAlta = 0;                // the form's own, which stored a new record that nobody has accepted …
+    std::unique_ptr<VCAltaSinAceptar> m_pAltaSinAceptar;  // … or that one, once it is stored without it
 };

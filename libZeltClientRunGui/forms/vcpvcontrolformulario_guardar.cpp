@@ -5,6 +5,7 @@
 #include "processes/vctransaccionexception.h"
 #include "protocol/codigos.h"
 #include "records/maestroselegidos.h"
+#include "records/vcaltasinaceptar.h"
 #include "records/vcclientficha.h"
 #include "session/vcgestorsucursalesrun.h"
 #include "records/vcmainsucursalrundata.h"
@@ -93,7 +94,7 @@ void VCPVControlFormulario::AvisaFallo(QString const &szTexto, VCMotivoFallo &mo
 
 // Runs what writes in the transaction around, or else in one of its own. False: nothing of it stays, and the records are again
 // what they were.
-bool VCPVControlFormulario::Guarda(QString const &szTitulo, std::function<bool(unsigned int)> const &escribe)
+bool VCPVControlFormulario::Guarda(QString const &szTitulo, std::function<bool(unsigned int)> const &escribe, bool bVarias)
 {
     const bool bUnida = GetTransaccionEnCurso();
     std::vector<std::pair<VCRegistro *, VCRegistro>> antes;
@@ -101,7 +102,7 @@ bool VCPVControlFormulario::Guarda(QString const &szTitulo, std::function<bool(u
     fichas.append(GetFicha());
     for (VCClientFicha *pFicha : qAsConst(fichas))
         antes.emplace_back(pFicha->m_pRegistro, *pFicha->m_pRegistro);
-    const bool bVarias = bUnida && fichas.size() > 1;     // a single refused write leaves nothing
+    bVarias = bUnida && (bVarias || fichas.size() > 1);   // a single refused write leaves nothing
     const unsigned int nOperaciones = bVarias ? GetSucursal()->GetNumeroDataOperacionesTransaccion(GetTransaccionEnCurso()) : 0;
     if (!IniciarTransaccion(szTitulo))
         return false;
@@ -190,15 +191,14 @@ bool VCPVControlFormulario::GuardaFichaNueva()
     const QPointer<VCPVControlFormulario> pOtro(GetQuienGuarda());
     if (pOtro->TerminaHijos(eFilas) == eSigue || !pOtro)
         return false;
-    const bool bEspera = !pOtro->GetDir() && pOtro->GetFicha() && !pOtro->m_bSubformularioEnDialogo && !pOtro->GetTransaccionEnCurso();
-    const QString szCambios = bEspera ? pOtro->Bloquea() : QString();        // with them it waits for the user's word
-    if (bEspera && pOtro->m_bBloqueoDuro && !szCambios.isEmpty())
-        Avisa(VCMotivoFallo::GetTexto(eCampoModificado) + szCambios);
-    else if (pOtro->GuardaLaSuya())
-        return true;
-    if (pOtro && bEspera)
-        pOtro->DeshazBloqueoDuro();
-    return false;
+    auto pAlta = pOtro->GetDir() ? nullptr : std::make_unique<VCAltaSinAceptar>();
+    if (!pOtro->GuardaLaSuya() || !pOtro)
+        return false;
+    if (pAlta && pOtro->GetDir() && !pOtro->m_nTransaccionDeAlta) {
+        pAlta->Guardada(*pOtro->GetFicha(), pOtro->GetFichasExtension());
+        pOtro->m_pAltaSinAceptar = std::move(pAlta);
+    }
+    return true;
 }
 
 // Also what handlers make of what is still being typed or looked up. False: one of them has closed the form.
@@ -256,6 +256,7 @@ bool VCPVControlFormulario::GuardaAceptada(bool bSinCerrar)
     if (bSuya && (m_pPVCPadre || bSinCerrar) && !Confirma(*pEscrito))
         return false;
     m_nTransaccionDeAlta = 0;
+    m_pAltaSinAceptar.reset();
     return true;
 }
 
@@ -307,19 +308,41 @@ void VCPVControlFormulario::cancel()
         return;
     const QPointer<VCPVControlFormulario> pOtro(GetQuienGuarda());
     pOtro->TerminaHijos(eDescarta);
-    if (pOtro && pOtro->EsAltaSinAceptar())
-        pOtro->DeshazTodo();
-    if (pOtro)
+    if (pOtro && (!pOtro->EsAltaSinAceptar() || pOtro->DeshazTodo()) && pOtro)
         emit pOtro->cancelado();
 }
 
-// With a new record that nobody has accepted: lists may show it by now.
-void VCPVControlFormulario::DeshazTodo()
+// What was written under the lock, and a new record that nobody has accepted: lists may show it by now. False: it stays, and the
+// user with it.
+bool VCPVControlFormulario::DeshazTodo()
 {
+    const QPointer<VCPVControl> este(this);
     const unsigned int nAlta = EsAltaSinAceptar() ? GetDir() : 0;
+    const bool bQueda = nAlta && m_pAltaSinAceptar && !BorraAlta();
+    if (!este || (bQueda && m_pAltaSinAceptar))
+        return false;
     DeshazBloqueoDuro();
-    if (nAlta)
+    if (nAlta && !bQueda)
         emit signalEliminado(nAlta);
+    return true;
+}
+
+// With all that was added to it. Else the user may leave it stored: then nobody has to accept it any more.
+bool VCPVControlFormulario::BorraAlta()
+{
+    const QPointer<VCPVControl> este(this);
+    const auto borra = [this](unsigned int nTransaccion) { return m_pAltaSinAceptar->Borra(*GetFicha(), nTransaccion); };
+    VCMotivoFallo motivo;
+    const bool bBorrada = Guarda(tr("Elimina ficha %1").arg(GetNombreTabla()), borra, true) || motivo.GetError() == eFichaYaNoExiste;
+    motivo.Termina();
+    if (bBorrada)
+        GetFicha()->m_pRegistro->m_nPosicion = 0;
+    const QString szPregunta = tr("No se ha podido deshacer el alta de %1.").arg(GetNombreSingularTablaFicha()) + QLatin1String("\n\n")
+        + motivo.GetMotivo() + QLatin1String("\n\n") + tr("¿Dejar la ficha guardada?");
+    if (bBorrada || (QMessageBox::question(this, GetGestorMensajes()->GetTitulo(), szPregunta, QMessageBox::Yes | QMessageBox::No, QMessageBox::No)
+                         == QMessageBox::Yes && este))
+        m_pAltaSinAceptar.reset();
+    return bBorrada;
 }
 
 // --- Delete and undo ---------------------------------------------------------------------------------------------------
@@ -377,8 +400,7 @@ void VCPVControlFormulario::undo()
     pOtro->TerminaHijos(eDescarta);
     if (!pOtro)
         return;
-    pOtro->DeshazTodo();
-    if (pOtro)
+    if (pOtro->DeshazTodo() && pOtro)
         emit pOtro->cancelado();
 }
 
@@ -429,7 +451,7 @@ bool VCPVControlFormulario::HayCambiosSinGuardar()
 // Its first line has stored it.
 bool VCPVControlFormulario::EsAltaSinAceptar() const
 {
-    return m_nTransaccionDeAlta && m_nTransaccionDeAlta == GetTransaccionEnCurso();
+    return (m_pAltaSinAceptar && GetDir()) || (m_nTransaccionDeAlta && m_nTransaccionDeAlta == GetTransaccionEnCurso());
 }
 
 VCPVControl::ETrasFin VCPVControlFormulario::TerminaEdicion(EFin eFin)
@@ -444,6 +466,8 @@ VCPVControl::ETrasFin VCPVControlFormulario::TerminaEdicion(EFin eFin)
     case ePregunta: return PreguntaYTermina();
     case eDescarta:
         TerminaHijos(eDescarta);
+        if (este && EsAltaSinAceptar() && !DeshazTodo())
+            return eSigue;
         if (este && GetFicha() && !m_bSubformularioEnDialogo)
             ReponeFicha();
         return eDescartado;
@@ -467,9 +491,7 @@ VCPVControl::ETrasFin VCPVControlFormulario::PreguntaYTermina()
         return eSigue;
     if (eRespuesta == QMessageBox::No) {
         TerminaHijos(eDescarta);
-        if (este && EsAltaSinAceptar())
-            DeshazTodo();
-        return eDescartado;
+        return este && EsAltaSinAceptar() && !DeshazTodo() ? eSigue : eDescartado;
     }
     if (!GuardaAceptada())
         return eSigue;

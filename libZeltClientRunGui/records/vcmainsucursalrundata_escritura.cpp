@@ -8,6 +8,7 @@
 #include "records/caches/vccacheregistrostabla.h"
 #include "session/operacionesrun.h"
 #include "session/vcgestorsucursalesrun.h"
+#include "vcaltasinaceptar.h"
 #include "vcmainsucursalrundata.h"
 
 void VCMainSucursalRunData::DescartaSiDeshecha(unsigned int nTransaccion, VCResultado const &resultado)
@@ -154,7 +155,10 @@ VCResultado VCMainSucursalRunData::EscribeRegistro(EEscritura eEscritura, unsign
 
 VCResultado VCMainSucursalRunData::AgregarRegistro(unsigned int nTransaccion, VCRegistro *pRegistro)
 {
-    return EscribeRegistro(eAlta, nTransaccion, pRegistro);
+    const VCResultado resultado = EscribeRegistro(eAlta, nTransaccion, pRegistro);
+    if (resultado)
+        VCAltaSinAceptar::Anota(this, pRegistro->GetMapTabla()->GetIdentificador(), pRegistro->m_nPosicion);
+    return resultado;
 }
 
 VCResultado VCMainSucursalRunData::ModificarRegistro(unsigned int nTransaccion, VCRegistro *pRegistro)

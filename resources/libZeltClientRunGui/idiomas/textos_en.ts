@@ -24,6 +24,13 @@
     </message>
 </context>
 <context>
+    <name>VCAltaSinAceptar</name>
+    <message>
+        <source>Otro usuario le ha añadido datos.</source>
+        <translation>Another user has added data to it.</translation>
+    </message>
+</context>
+<context>
     <name>VCArbolProModel</name>
     <message>
         <source>Código</source>
@@ -1092,6 +1099,14 @@ Fill in a field.</translation>
     <message>
         <source>En este campo caben %1 caracteres</source>
         <translation>This field holds %1 characters</translation>
+    </message>
+    <message>
+        <source>No se ha podido deshacer el alta de %1.</source>
+        <translation>The new record of %1 could not be taken back.</translation>
+    </message>
+    <message>
+        <source>¿Dejar la ficha guardada?</source>
+        <translation>Leave the record stored?</translation>
     </message>
 </context>
 <context>

@@ -24,6 +24,13 @@
     </message>
 </context>
 <context>
+    <name>VCAltaSinAceptar</name>
+    <message>
+        <source>Otro usuario le ha añadido datos.</source>
+        <translation>其他用户已向其中添加了数据。</translation>
+    </message>
+</context>
+<context>
     <name>VCArbolProModel</name>
     <message>
         <source>Código</source>
@@ -1092,6 +1099,14 @@ Rellene algún campo..</source>
     <message>
         <source>En este campo caben %1 caracteres</source>
         <translation>此字段可容纳 %1 个字符</translation>
+    </message>
+    <message>
+        <source>No se ha podido deshacer el alta de %1.</source>
+        <translation>无法撤销新建的%1。</translation>
+    </message>
+    <message>
+        <source>¿Dejar la ficha guardada?</source>
+        <translation>要保留已保存的记录吗？</translation>
     </message>
 </context>
 <context>

@@ -1,0 +1,95 @@
+#include "vcaltasinaceptar.h"
+#include "catalogue/data/trigger.h"
+#include "catalogue/dictionary/tabla.h"
+#include "processes/records/vcregistro.h"
+#include "processes/records/vctabladir.h"
+#include "protocol/codigos.h"
+#include "session/vcmotivofallo.h"
+#include "vcclientficha.h"
+#include <QCoreApplication>
+#include <QMutex>
+
+static QMutex mutexAltas;                                 // processes add records on threads of their own
+static QList<VCAltaSinAceptar *> altasSinAceptar;
+
+VCAltaSinAceptar::VCAltaSinAceptar()
+{
+    const QMutexLocker cierre(&mutexAltas);
+    altasSinAceptar.append(this);
+}
+
+VCAltaSinAceptar::~VCAltaSinAceptar()
+{
+    const QMutexLocker cierre(&mutexAltas);
+    altasSinAceptar.removeOne(this);
+}
+
+void VCAltaSinAceptar::Anota(VCMainSucursalRunData const *pSucursal, VCIdentificadorPrimario const &idTabla, unsigned int nDir)
+{
+    const QMutexLocker cierre(&mutexAltas);
+    for (VCAltaSinAceptar *pAlta : qAsConst(altasSinAceptar))
+        pAlta->m_altas.emplace(pSucursal, idTabla, nDir);
+}
+
+bool VCAltaSinAceptar::EsSuya(VCClientFicha const &ficha, unsigned int nDir) const
+{
+    const QMutexLocker cierre(&mutexAltas);
+    return m_altas.count({ficha.GetSucursal(), ficha.GetMapTabla()->GetIdentificador(), nDir});
+}
+
+// Of all that point to the record, with a holder for each table; until toma says no.
+template <typename Toma> static bool RecorrePlurales(VCClientFicha &ficha, Toma toma)
+{
+    QList<VCMapObjeto const *> enlaces;
+    ficha.GetMapTabla()->GetObjetos(EMITipoMapObjeto::Historico, enlaces);
+    for (VCMapObjeto const *pEnlace : qAsConst(enlaces)) {
+        VCTabladir plurales;
+        const std::unique_ptr<VCClientFicha> pPlural(ficha.CrearFichaHistorico(pEnlace->GetIdentificador()));
+        if (pPlural && !ficha.CargarHistorico(pEnlace->GetIdentificador(), plurales, true))
+            return false;
+        if (!std::all_of(plurales.begin(), plurales.end(), [&](unsigned int nDir) { return toma(*pPlural, nDir); }))
+            return false;
+    }
+    return true;
+}
+
+void VCAltaSinAceptar::Guardada(VCClientFicha &ficha, QList<VCClientFicha *> const &otras)
+{
+    for (VCClientFicha *pOtra : otras) {
+        if (EsSuya(*pOtra, pOtra->m_pRegistro->m_nPosicion))
+            m_conElla.emplace_back(std::make_unique<VCClientFicha>(*pOtra), pOtra->m_pRegistro->m_nPosicion);
+    }
+    using Trigger = EMITipoTrigger;
+    for (const Trigger eTrigger : {Trigger::AltaAnterior, Trigger::AltaInterno, Trigger::AltaPosterior}) {
+        if (!GetTriggerTabla(ficha.GetMapTabla(), eTrigger))
+            continue;
+        RecorrePlurales(ficha, [](VCClientFicha &plural, unsigned int nDir) {            // nobody else can have been so quick
+            Anota(plural.GetSucursal(), plural.GetMapTabla()->GetIdentificador(), nDir);
+            return true;
+        });
+        return;
+    }
+}
+
+// bTodos: none of others may be there, even if a trigger would delete them with the record.
+bool VCAltaSinAceptar::BorraPlurales(VCClientFicha &ficha, unsigned int nTransaccion, bool bTodos) const
+{
+    return RecorrePlurales(ficha, [&](VCClientFicha &plural, unsigned int nDir) {
+        if (!EsSuya(plural, nDir)) {
+            if (bTodos)
+                VCMotivoFallo::Anota(eFichaConPlurales, QCoreApplication::translate("VCAltaSinAceptar", "Otro usuario le ha añadido datos."));
+            return !bTodos;
+        }
+        return plural.LockLeer(nDir, nTransaccion) && BorraPlurales(plural, nTransaccion, false) && plural.Eliminar(nTransaccion);
+    });
+}
+
+bool VCAltaSinAceptar::Borra(VCClientFicha const &ficha, unsigned int nTransaccion) const
+{
+    VCClientFicha suya(ficha);
+    return suya.LockLeer(ficha.m_pRegistro->m_nPosicion, nTransaccion) && BorraPlurales(suya, nTransaccion, true) && suya.Eliminar(nTransaccion)
+        && std::all_of(m_conElla.begin(), m_conElla.end(), [nTransaccion](auto const &otra) {
+               return !otra.first->Leer(otra.second)                         // it went with the record
+                   || (otra.first->LockLeer(otra.second, nTransaccion) && otra.first->Eliminar(nTransaccion));
+           });
+}

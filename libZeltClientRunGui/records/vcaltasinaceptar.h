@@ -1,0 +1,33 @@
+#pragma once
+#include "model/values/vcidentificadorprimario.h"
+#include <QList>
+#include <memory>
+#include <set>
+#include <tuple>
+#include <vector>
+
+class VCClientFicha;
+class VCMainSucursalRunData;
+
+// A new record that its first line has stored before the user accepts it. While this lives it knows what this program adds, so
+// that all of it can be taken back, and nothing that others have added.
+class VCAltaSinAceptar
+{
+public:
+    VCAltaSinAceptar();                                   // before the record is written
+    ~VCAltaSinAceptar();
+    Q_DISABLE_COPY(VCAltaSinAceptar)
+
+    void Guardada(VCClientFicha &ficha, QList<VCClientFicha *> const &otras);            // otras: shown with it; some may be new, too
+    bool Borra(VCClientFicha const &ficha, unsigned int nTransaccion) const;             // false: undo the transaction, it must stay
+
+    static void Anota(VCMainSucursalRunData const *pSucursal, VCIdentificadorPrimario const &idTabla, unsigned int nDir);
+
+private:
+    using Alta = std::tuple<VCMainSucursalRunData const *, VCIdentificadorPrimario, unsigned int>;
+    bool EsSuya(VCClientFicha const &ficha, unsigned int nDir) const;
+    bool BorraPlurales(VCClientFicha &ficha, unsigned int nTransaccion, bool bTodos) const;
+
+    std::set<Alta> m_altas;
+    std::vector<std::pair<std::unique_ptr<VCClientFicha>, unsigned int>> m_conElla;
+};

@@ -1,0 +1,385 @@
+// A shop's till at random: several new sales open at once, which take the same spare parts out of the store. What was accepted is
+// stored whole, nothing is left of what was cancelled, and the store and the vouchers have what their sales say.
+//     SEMILLA=123 VECES=1000 ctest --preset dev -R tst_ventasalazar     other seeds, for longer; with DIARIO=1 as it goes
+#include "catalogue/forms/control.h"
+#include "catalogue/genericos.h"
+#include "catalogue/processes/proceso.h"
+#include "catalogue/reglas.h"
+#include "controls/grids/vcpvcontrolrejilla.h"
+#include "controls/grids/vcrejillamodel.h"
+#include "editviews/grid/vcmaprejillatableview.h"
+#include "forms/vcpvcontrolformulario.h"
+#include "model/vcmapobjdetabla.h"
+#include "platform/server/clientecrudo.h"
+#include "processes/vcprocesadorfichaclient.h"
+#include "records/vcclientficha.h"
+#include "records/vcmainsucursalrundata.h"
+#include "road/listasprueba.h"
+#include <QSqlDatabase>
+#include <QSqlQuery>
+#include <random>
+
+using T = EMITipoMapObjeto;
+
+class tst_VentasAlAzar : public QObject
+{
+    Q_OBJECT
+private slots:
+    void initTestCase();
+    void alAzar_data();
+    void alAzar();
+    void cleanupTestCase() { m_cliente.m_pCliente.reset(); }
+
+private:
+    enum EDestino { eAbierta, eAceptada, eCancelada, eAvisada };         // eAvisada: he was told what became of it
+    struct Venta
+    {
+        QPointer<VCPVControlFormulario> pFormulario;
+        int nImporte = 0;                                 // each has its own
+        QMap<int, int> lineas;                            // quantity, which is unique too, and spare part
+        EDestino eDestino = eAbierta;
+    };
+    using Filas = QMap<quint32, QMap<QString, QString>>;
+
+    int Azar(int nHasta) { return std::uniform_int_distribution<int>(0, nHasta - 1)(m_azar); }
+    void Anota(QString const &sz)
+    {
+        m_diario.append(sz);
+        if (qEnvironmentVariableIsSet("DIARIO"))          // when it doesn't end
+            qInfo().noquote() << sz;
+    }
+    Filas Lee(char const *pszTabla) const;                // past every cache
+    Venta *Elige();
+    Venta Rellena(VCPVControlFormulario *pFormulario, bool bConBono);
+    void Vende(Venta &venta);
+    void Termina(Venta &venta, bool bAcepta);
+    void Acaba(Venta &venta, bool bAcepta);               // unless it is still there
+    void Nueva();
+    void EnBonoNuevo();
+    void OcupaBono();
+    void SueltaBono();
+    void Cierra(Venta &venta);
+    QStringList Faltas() const;
+
+    ListasPrueba m_cliente;
+    ClienteCrudo m_colega;
+    QString m_szSuya;                                     // the colleague's transaction, while he holds a voucher
+    VCMapObjeto *m_pBono = nullptr;                       // a form with its sales
+    std::mt19937 m_azar;
+    int m_nValor = 0;
+    QList<Venta> m_ventas;
+    QStringList m_avisos, m_diario;
+    QMessageBox::StandardButton m_eRespuesta = QMessageBox::Yes;
+    QTimer m_contesta;
+};
+
+static VCIdentificadorTotal IdTotal(VCMapObjeto const *pObjeto) { return {pObjeto->GetTipo(), pObjeto->GetFullID()}; }
+
+void tst_VentasAlAzar::initTestCase()
+{
+    QVERIFY(m_cliente.AbreMuestras());
+    m_cliente.Ventana()->resize(1200, 800);
+    VCClientFicha bono(m_cliente.m_pCliente->m_pRaiz, ListasPrueba::Objeto(T::Tabla, "BONOS")->GetFullID());
+    QVERIFY(m_colega.Conecta(m_cliente.m_servidor.GetUrl(), "ana") && m_colega.Abre(int(bono.GetSucursal()->GetNumeroInstancia())));
+
+    VCMapObjeto *pSuyas = ListasPrueba::Objeto(T::Formulario, "F_VENTA")->GetCaja()->NewObjeto(T::Proceso);
+    static_cast<VCMapObjDeTabla *>(pSuyas)->SetTablaAsociada(ListasPrueba::Objeto(T::Tabla, "BONOS")->GetFullID());
+    pSuyas->SetDataPropiedad(FilaProceso::Origen, static_cast<signed char>(EMIOrigenDeDatos::Ficha));
+    pSuyas->SetDataPropiedad(FilaProceso::Destino, static_cast<signed char>(EMIOrigenDeDatos::Lista));
+    pSuyas->SetDataPropiedad(FilaProceso::TablaDestino, ListasPrueba::Objeto(T::Tabla, "VENTAS")->GetFullID());
+    EscribeProceso(pSuyas, "CargarHistorico | VENTAS\n AddListaSalida");
+    m_pBono = pSuyas->GetCaja()->NewObjeto(T::Formulario);
+    static_cast<VCMapObjDeTabla *>(m_pBono)->SetTablaAsociada(ListasPrueba::Objeto(T::Tabla, "BONOS")->GetFullID());
+    VCMapObjeto *pNombre = m_pBono->NewObjeto(T::Control), *pVista = m_pBono->NewObjeto(T::Control);
+    SetTipoControl(pNombre, EMITipoControl::EdicionAlfabetica);
+    SetContenidoControl(pNombre, VCFormula("#NAME"));
+    SetRectControl(pNombre, 0, 0, 300, 24);
+    SetTipoControl(pVista, EMITipoControl::VistaDeDatos);
+    SetRectControl(pVista, 0, 30, 300, 200);
+    SetIdObjetosControl(pVista, {IdTotal(pSuyas), IdTotal(ListasPrueba::Objeto(T::Rejilla, "REJ_VENTAS"))});
+
+    connect(&m_contesta, &QTimer::timeout, this, [this] {
+        auto *pAviso = qobject_cast<QMessageBox *>(QApplication::activeModalWidget());
+        if (!pAviso)
+            return;
+        Anota("    \"" + pAviso->text().left(200).replace('\n', ' ') + '"');
+        if (!pAviso->text().contains(QString::fromUtf8("¿Confirma alta")))
+            m_avisos.append(pAviso->text());
+        (pAviso->button(m_eRespuesta) ? pAviso->button(m_eRespuesta) : pAviso->buttons().first())->click();
+    });
+    m_contesta.start(5);
+}
+
+tst_VentasAlAzar::Filas tst_VentasAlAzar::Lee(char const *pszTabla) const
+{
+    Filas filas;
+    QSqlDatabase base = QSqlDatabase::contains("almacenado") ? QSqlDatabase::database("almacenado", false) : QSqlDatabase::addDatabase("QSQLITE", "almacenado");
+    base.setDatabaseName(m_cliente.m_servidor.GetSenda("server.db"));
+    base.setConnectOptions("QSQLITE_OPEN_READONLY;QSQLITE_BUSY_TIMEOUT=10000");
+    base.open();
+    QSqlQuery consulta("SELECT fichas.numero, buffer FROM fichas JOIN tablas ON tablas.numero = tabla WHERE buffer IS NOT NULL AND nombre = '"
+                       + QString(pszTabla) + "'", base);
+    VCMapObjeto const *pTabla = TallerPrueba::Objeto(T::Tabla, pszTabla);
+    while (consulta.next()) {
+        VCRegistro registro(pTabla);
+        registro.SetBuffer(consulta.value(1).toByteArray());
+        for (int n = 0; n < pTabla->GetSublista(T::Campo)->size(); n++)
+            registro.GetCampo(n, filas[consulta.value(0).toUInt()][pTabla->GetSublista(T::Campo)->at(n)->GetIdentificador().GetTexto()]);
+    }
+    return filas;
+}
+
+// --- What the clerk does ------------------------------------------------------------------------------------------------
+
+static VCPVControlFormulario *Abre(ListasPrueba const &cliente, VCMapObjeto *pFormulario)
+{
+    auto *pFicha = new VCProcesadorFichaClient(cliente.m_pCliente->m_pRaiz, GetIDTablaAsociada(pFormulario));
+    pFicha->InitObjetoMain(pFormulario);
+    pFicha->GetFicha()->InitContenidos();
+    cliente.Ventana()->addNewViewFormularioAlta(pFicha, nullptr);
+    return static_cast<VCPVControlFormulario *>(cliente.Control());
+}
+
+static void Escribe(QWidget *pControl, int nValor)
+{
+    pControl->setFocus();
+    QTest::keyClick(QApplication::focusWidget(), Qt::Key_A, Qt::ControlModifier);
+    QTest::keyClicks(QApplication::focusWidget(), QString::number(nValor));
+    ListasPrueba::Tecla(Qt::Key_Tab);
+}
+
+tst_VentasAlAzar::Venta tst_VentasAlAzar::Rellena(VCPVControlFormulario *pFormulario, bool bConBono)
+{
+    Venta venta {pFormulario, ++m_nValor, {}};
+    QApplication::setActiveWindow(pFormulario->window());
+    if (bConBono)
+        Escribe(pFormulario->findChild<QWidget *>("ED_BONOS"), 1 + Azar(3));
+    Escribe(pFormulario->findChild<QWidget *>("ED_IMPORTE"), venta.nImporte);
+    return venta;
+}
+
+void tst_VentasAlAzar::Nueva()
+{
+    if (m_ventas.size() > 4)
+        return;
+    m_ventas.append(Rellena(Abre(m_cliente, ListasPrueba::Objeto(T::Formulario, "F_VENTA")), true));
+    Anota(QStringLiteral("sale %1").arg(m_nValor));
+}
+
+tst_VentasAlAzar::Venta *tst_VentasAlAzar::Elige()
+{
+    QList<Venta *> abiertas;
+    for (Venta &venta : m_ventas)
+        if (venta.eDestino == eAbierta)
+            abiertas.append(&venta);
+    Venta *pVenta = abiertas.isEmpty() ? nullptr : abiertas.at(Azar(abiertas.size()));
+    if (pVenta) {
+        while (m_cliente.Control() != pVenta->pFormulario)
+            m_cliente.Ventana()->nextView();
+        QApplication::setActiveWindow(m_cliente.Ventana());
+    }
+    return pVenta;
+}
+
+void tst_VentasAlAzar::Vende(Venta &venta)
+{
+    auto *pLineas = venta.pFormulario->findChild<VCPVControlRejilla *>();
+    pLineas->GetVista()->setFocus();
+    ListasPrueba::Tecla(Qt::Key_Insert);
+    const int nRepuesto = 1 + Azar(3);
+    Anota(QStringLiteral("line %1 of %2: part %3").arg(m_nValor + 1).arg(venta.nImporte).arg(nRepuesto));
+    if (!pLineas->GetCurrentControlEdicion())
+        return Anota("    doesn't open");
+    QTest::keyClicks(QApplication::focusWidget(), QString::number(nRepuesto));
+    ListasPrueba::Tecla(Qt::Key_Tab);
+    QTest::keyClicks(QApplication::focusWidget(), QString::number(++m_nValor));
+    venta.lineas.insert(m_nValor, nRepuesto);
+    if (Azar(3))                                          // else it stays open
+        ListasPrueba::Tecla(Qt::Key_Return);
+}
+
+// As the window system does it; no event loop runs until the next key.
+static void Pulsa(QWindow *pVentana, Qt::Key eTecla, Qt::KeyboardModifiers modificadores = {})
+{
+    for (const QEvent::Type eTipo : {QEvent::KeyPress, QEvent::KeyRelease})
+        qt_handleKeyEvent(pVentana, eTipo, eTecla, modificadores);
+}
+
+// By its letter; who is quick presses the next key before the form has closed.
+void tst_VentasAlAzar::Termina(Venta &venta, bool bAcepta)
+{
+    const bool bRapido = Azar(2);
+    Anota(QStringLiteral("%1 %2%3").arg(bAcepta ? "accept" : "cancel").arg(venta.nImporte).arg(bRapido ? ", and Return" : ""));
+    m_avisos.clear();
+    const QPointer<QWindow> pVentana(venta.pFormulario->window()->windowHandle());
+    QApplication::setActiveWindow(venta.pFormulario->window());
+    Pulsa(pVentana, bAcepta ? Qt::Key_A : Qt::Key_C, Qt::AltModifier);
+    if (bRapido && pVentana)
+        Pulsa(pVentana, Qt::Key_Return);
+    QTest::qWait(150);
+    Acaba(venta, bAcepta);
+}
+
+void tst_VentasAlAzar::Acaba(Venta &venta, bool bAcepta)
+{
+    if (venta.pFormulario && venta.pFormulario->isVisible())
+        Anota("    stays");
+    else
+        venta.eDestino = !m_avisos.isEmpty() ? eAvisada : bAcepta ? eAceptada : eCancelada;
+}
+
+void tst_VentasAlAzar::Cierra(Venta &venta)
+{
+    const bool bAcepta = Azar(2);
+    m_eRespuesta = bAcepta ? QMessageBox::Yes : QMessageBox::No;
+    Anota(QStringLiteral("close %1, %2").arg(venta.nImporte).arg(bAcepta ? "yes" : "no"));
+    m_avisos.clear();
+    m_cliente.Ventana()->closeView(m_cliente.Ventana()->GetCurrentView());
+    QTest::qWait(1);
+    Acaba(venta, bAcepta);
+    m_eRespuesta = QMessageBox::Yes;
+}
+
+// A sale in the form of a new voucher, whose own word comes later.
+void tst_VentasAlAzar::EnBonoNuevo()
+{
+    const bool bBloqueo = Azar(2), bAcepta = Azar(2), bAceptaBono = Azar(4);
+    Anota(QStringLiteral("in a new voucher%1: %2, then %3").arg(bBloqueo ? ", held" : "").arg(bAcepta ? "accept" : "cancel").arg(bAceptaBono ? "accept" : "cancel"));
+    m_pBono->SetEstilos(bBloqueo ? VCMapObjeto::BloqueoDuro : 0);
+    const QPointer<VCPVControlFormulario> pBono(Abre(m_cliente, m_pBono));
+    QApplication::setActiveWindow(m_cliente.Ventana());
+    pBono->findChild<QLineEdit *>()->setFocus();
+    QTest::keyClicks(QApplication::focusWidget(), "Bono nuevo");
+    Venta venta;
+    const auto atiende = [&](VCPVControlFormulario *pFormulario) {
+        venta = Rellena(pFormulario, false);              // it belongs to the voucher
+        Vende(venta);
+        Termina(venta, bAcepta);
+    };
+    QTimer dialogo;                                       // in a transaction it opens as one, else in a view
+    connect(&dialogo, &QTimer::timeout, this, [&] {
+        QWidget *pDialogo = QApplication::activeModalWidget();
+        auto *pFormulario = pDialogo ? pDialogo->findChild<VCPVControlFormulario *>() : nullptr;
+        if (pFormulario && !venta.nImporte)
+            atiende(pFormulario);
+    });
+    dialogo.start(5);
+    pBono->findChild<VCPVControlRejilla *>()->onFormularioAlta();
+    dialogo.stop();
+    if (!venta.nImporte)
+        atiende(static_cast<VCPVControlFormulario *>(m_cliente.Control()));
+    if (venta.eDestino == eAceptada && !bAceptaBono)
+        venta.eDestino = eCancelada;                      // it goes with its voucher
+    m_avisos.clear();
+    if (pBono)
+        bAceptaBono ? pBono->accept() : pBono->cancel();
+    QTest::qWait(20);
+    if (!m_avisos.isEmpty())
+        venta.eDestino = eAvisada;
+    m_ventas.append(venta);
+}
+
+void tst_VentasAlAzar::OcupaBono()
+{
+    SueltaBono();
+    m_szSuya = m_colega.Inicia();
+    VCRegistro registro(ListasPrueba::Objeto(T::Tabla, "BONOS"));
+    const unsigned int nBono = 1 + unsigned(Azar(3));
+    Anota(QStringLiteral("voucher %1 busy: %2").arg(nBono).arg(m_colega.Bloquea(registro, nBono, m_szSuya)));
+}
+
+void tst_VentasAlAzar::SueltaBono()
+{
+    if (!m_szSuya.isEmpty())
+        m_colega.Aborta(std::exchange(m_szSuya, QString()));
+}
+
+// --- What is stored -----------------------------------------------------------------------------------------------------
+
+QStringList tst_VentasAlAzar::Faltas() const
+{
+    QStringList faltas;
+    const Filas ventas = Lee("VENTAS"), lineas = Lee("LINEAS_VENTA");
+    QMap<QString, int> importes;                          // by their code
+    for (auto const &venta : ventas)
+        importes.insert(venta["ID"], qRound(venta["IMPORTE"].toDouble()));
+    for (auto const &linea : lineas)
+        if (!importes.contains(linea["ORDENES"]) && !importes.contains(linea["VENTAS"]))
+            faltas += "line " + linea["CANTIDAD"] + " of no sale";
+    for (Venta const &venta : m_ventas) {
+        const QString szVenta = QStringLiteral("sale %1").arg(venta.nImporte), szCodigo = importes.key(venta.nImporte);
+        QMap<int, int> suyas;
+        for (auto const &linea : lineas)
+            if (linea["VENTAS"] == szCodigo)
+                suyas.insert(linea["CANTIDAD"].toInt(), linea["REPUESTOS"].toInt());
+        if (venta.eDestino == eCancelada && !szCodigo.isEmpty())
+            faltas += szVenta + ": cancelled and stored";
+        if (venta.eDestino == eAceptada && (szCodigo.isEmpty() || suyas != venta.lineas))
+            faltas += szVenta + (szCodigo.isEmpty() ? ": accepted and not stored" : ": other lines");
+    }
+    return faltas;
+}
+
+void tst_VentasAlAzar::alAzar_data()
+{
+    QTest::addColumn<quint32>("semilla");
+    const quint32 nPrimera = qEnvironmentVariableIntValue("SEMILLA");
+    const int nVeces = qEnvironmentVariableIsSet("VECES") ? qEnvironmentVariableIntValue("VECES") : 20;
+    for (quint32 n = nPrimera; n < nPrimera + quint32(nVeces); n++)
+        QTest::addRow("%u", n) << n;
+}
+
+void tst_VentasAlAzar::alAzar()
+{
+    QFETCH(quint32, semilla);
+    m_azar.seed(semilla);
+    m_ventas.clear();
+    m_diario.clear();
+    // What vouchers and store hold beyond what their sales say, from before there were any.
+    const auto sobra = [this] {
+        QMap<QString, double> sobra;
+        for (auto const &bono : Lee("BONOS"))
+            sobra["voucher " + bono["ID"]] += bono["GASTADO"].toDouble();
+        for (auto const &venta : Lee("VENTAS"))
+            sobra["voucher " + venta["BONOS"]] -= venta["IMPORTE"].toDouble();
+        for (auto const &repuesto : Lee("REPUESTOS"))
+            sobra["part " + repuesto["ID"]] += repuesto["EXISTENCIAS"].toDouble();
+        for (auto const &linea : Lee("LINEAS_VENTA"))
+            sobra["part " + linea["REPUESTOS"]] += linea["CANTIDAD"].toDouble();
+        return sobra;
+    };
+    const auto antes = sobra();
+    for (int n = 5 + Azar(15); n > 0; n--) {
+        const int nGesto = Azar(12);
+        Venta *pVenta = nGesto < 9 ? Elige() : nullptr;
+        if (nGesto == 11)
+            OcupaBono();
+        else if (nGesto == 10)
+            EnBonoNuevo();
+        else if (!pVenta)
+            Nueva();
+        else if (nGesto < 6)
+            Vende(*pVenta);
+        else if (nGesto < 8)
+            Termina(*pVenta, nGesto == 6);
+        else
+            Cierra(*pVenta);
+    }
+    SueltaBono();
+    while (Venta *pVenta = Elige()) {
+        Termina(*pVenta, false);
+        if (pVenta->pFormulario)
+            Cierra(*pVenta);
+        if (pVenta->pFormulario)
+            QFAIL(qPrintable("doesn't close\n" + m_diario.join('\n')));
+    }
+    QStringList faltas = Faltas();
+    const auto ahora = sobra();
+    for (auto it = ahora.begin(); it != ahora.end(); ++it)
+        if (!qFuzzyIsNull(*it - antes.value(it.key())))
+            faltas += QStringLiteral("%1: %2 too much").arg(it.key()).arg(*it - antes.value(it.key()));
+    QVERIFY2(faltas.isEmpty(), qPrintable(m_diario.join('\n') + "\n  => " + faltas.join("\n     ")));
+}
+
+QTEST_MAIN(tst_VentasAlAzar)
+#include "tst_ventasalazar.moc"
