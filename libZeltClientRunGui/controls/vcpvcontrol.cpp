@@ -121,7 +121,7 @@ void VCPVControl::PulsaBotonPorDefecto()
     const QList<QPushButton *> botones = findChildren<QPushButton *>();
     const auto it = std::find_if(botones.begin(), botones.end(), [](QPushButton const *p) { return p->isDefault() && p->isVisible() && p->isEnabled(); });
     if (it != botones.end())
-        QMetaObject::invokeMethod(*it, &QAbstractButton::click, Qt::QueuedConnection);
+        (*it)->click();
 }
 
 // --- Which view a command means ----------------------------------------------------------------------------------------

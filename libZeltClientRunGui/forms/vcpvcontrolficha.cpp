@@ -8,6 +8,7 @@
 #include "processes/vcprocesadorsinorigenclient.h"
 #include "processes/vctransaccionexception.h"
 #include "protocol/codigos.h"
+#include "protocol/sockets/vcesperaservidor.h"
 #include "session/operacionesrun.h"
 #include "records/vcclientficha.h"
 #include "records/vcmainsucursalrundata.h"
@@ -34,6 +35,9 @@ VCPVControlFicha::VCPVControlFicha(Tipo eTipo, QWidget *pParent)
     setCursor(Qt::ArrowCursor);
     setFrameShape(QFrame::StyledPanel);
     setFocusPolicy(Qt::NoFocus);
+    const auto aplaza = [this] { VCEsperaServidor::AplazaEntrada(this); };               // its host hears later, and may close it
+    connect(this, &VCPVControlFicha::aceptado, this, aplaza);
+    connect(this, &VCPVControlFicha::cancelado, this, aplaza);
 }
 
 // Whoever closes it has let go of the record before. Where nobody has, a box must wait until the form is gone.

@@ -331,7 +331,16 @@ QSize VCPVControlFormulario::sizeHint() const
 
 bool VCPVControlFormulario::eventFilter(QObject *pObjeto, QEvent *pEvento)
 {
-    return m_pConexiones && VCPVControl::eventFilter(pObjeto, pEvento);  // not while it goes
+    if (!m_pConexiones)                                   // while it goes
+        return false;
+    // Qt clicks a moment after the letter: the next key would come first.
+    auto *pBoton = pEvento->type() == QEvent::Shortcut ? qobject_cast<QAbstractButton *>(pObjeto) : nullptr;
+    if (!pBoton || static_cast<QShortcutEvent *>(pEvento)->isAmbiguous())
+        return VCPVControl::eventFilter(pObjeto, pEvento);
+    if (pBoton->isCheckable() && pBoton->focusPolicy() & Qt::ClickFocus)
+        pBoton->setFocus(Qt::ShortcutFocusReason);
+    pBoton->click();
+    return true;
 }
 
 void VCPVControlFormulario::paintEvent(QPaintEvent *pEvento)
