@@ -12,6 +12,7 @@
 #include "boxes/vcmapcajadatos.h"
 #include "services/sessions/vcsitio.h"
 #include "cajasdeotros.h"
+#include "cajasuplente.h"
 #include "vcmapestibador.h"
 
 // --- Finding --------------------------------------------------------------------------------------------------------------------
@@ -23,6 +24,18 @@ static VCMapCaja *BuscaCaja(QList<Caja *> const &cajas, QLatin1String const &szI
         if (pCaja->m_szID == szID)
             return pCaja;
     return nullptr;
+}
+
+static thread_local VCMapCaja const *t_pSuplente = nullptr;
+
+VCCajaSuplente::VCCajaSuplente(VCMapCaja const *pCaja)
+{
+    t_pSuplente = pCaja;
+}
+
+VCCajaSuplente::~VCCajaSuplente()
+{
+    t_pSuplente = nullptr;
 }
 
 // Boxes and objects can take another identifier at any time: what was found before must still be called so.
@@ -41,6 +54,13 @@ VCMapObjeto *VCMapEstibador::GetObjeto(EMITipoMapObjeto eTipo, VCIdentificadorRe
     QByteArray const &baID = id.GetBytes();
     if (baID.isEmpty() || !EsTipoMapObjeto(eTipo))
         return nullptr;
+    if (t_pSuplente) {
+        QString szCaja;
+        VCIdentificadorPrimario idObjeto;
+        id.Partir(szCaja, idObjeto);
+        if (VCMapObjeto *pObjeto = szCaja == t_pSuplente->m_szID ? t_pSuplente->GetObjeto(eTipo, idObjeto) : nullptr)
+            return pObjeto;
+    }
     QMutexLocker cierre(&m_mutex);
     if (m_nDestruidosVistos != m_nDestruidos) {
         m_nDestruidosVistos = m_nDestruidos;

@@ -1,6 +1,7 @@
 #include "edicion.h"
 #include "boxes/historiatablas.h"
 #include "boxes/registry/cajasdeotros.h"
+#include "boxes/registry/cajasuplente.h"
 #include "boxes/registry/vcmapestibador.h"
 #include "boxes/usuarios.h"
 #include "boxes/vcmapcaja.h"
@@ -172,29 +173,53 @@ void LeeOrigenes(QDataStream &flujo, VCMapObjeto *pObjeto)
     PonOrigenes(pObjeto, QJsonObject::fromVariantMap(origenes));
 }
 
-bool SigueRenombrado(QByteArray &baImagenes, QList<EMITipoMapObjeto> const &tipos, VCMapObjeto *pRenombrado,
-                     VCIdentificadorPrimario const &idAntes)
+// Reads the image of an object that lies inside another into a copy of that.
+static VCMapObjeto *LeeDentro(VCMapObjeto const *pDentro, VCMapCaja *pEn, QDataStream &flujo)
+{
+    VCMapObjeto const *pPrincipal = pDentro->GetObjetoPrincipal();
+    QByteArray baPrincipal;
+    VCFlujo escribe(&baPrincipal, QIODevice::WriteOnly);
+    pPrincipal->SaveBinary(escribe);
+    VCFlujo lee(baPrincipal);
+    pEn->LoadBinaryNewObjeto(pPrincipal->GetTipo(), lee);
+    QString szSenda;
+    GetEstibador()->ComponerIdObjetoConJerarquia(pDentro, szSenda, false);
+    VCMapObjeto *pCopia = GetEstibador()->DescomponerIdObjetoConJerarquia(szSenda, pEn);
+    return pCopia && pCopia->LoadBinary(flujo) ? pCopia : nullptr;
+}
+
+bool SigueRenombrado(QByteArray &baImagenes, QList<EMITipoMapObjeto> const &tipos, VCMapCaja const *pCaja,
+                     VCMapObjeto const *pDentro, VCMapObjeto *pRenombrado, VCIdentificadorPrimario const &idAntes)
 {
     const VCIdentificadorPrimario idAhora = pRenombrado->GetIdentificador();
-    // The images are understood only while the old name leads there.
-    if (!PuedeModificarse(pRenombrado) || !pRenombrado->SetIdentificadorOnly(idAntes, false))
+    // The images are understood only while the old name leads there, and in their own place.
+    if (!pCaja || !PuedeModificarse(pRenombrado) || !pRenombrado->SetIdentificadorOnly(idAntes, false))
         return false;
     const auto repone = qScopeGuard([&] { pRenombrado->SetIdentificadorOnly(idAhora, false); });
+    VCMapCaja suplente;
+    suplente.m_szID = pCaja->m_szID;
+    suplente.m_eTipoCaja = pCaja->m_eTipoCaja;
+    suplente.m_bBloqueada = true;
+    VCFlujo lee(baImagenes);
+    QList<VCMapObjeto *> copias;
+    for (EMITipoMapObjeto eTipo : tipos) {
+        copias.append(pDentro ? LeeDentro(pDentro, &suplente, lee) : suplente.LoadBinaryNewObjeto(eTipo, lee));
+        if (!copias.last())
+            return false;
+        LeeOrigenes(lee, copias.last());
+    }
+    const VCCajaSuplente enSuLugar(pDentro ? nullptr : &suplente);
     bool bUsado = false;
     QByteArray baNuevas;
-    VCFlujo lee(baImagenes), escribe(&baNuevas, QIODevice::WriteOnly);
-    for (EMITipoMapObjeto eTipo : tipos) {
-        const std::unique_ptr<VCMapObjeto> pCopia = NuevoObjetoSuelto(eTipo);
-        if (!pCopia->LoadBinary(lee))
-            return false;
-        LeeOrigenes(lee, pCopia.get());
-        if (UsaObjeto(pCopia.get(), pRenombrado)) {
+    VCFlujo escribe(&baNuevas, QIODevice::WriteOnly);
+    for (VCMapObjeto *pCopia : qAsConst(copias)) {
+        if (UsaObjeto(pCopia, pRenombrado)) {
             if (pRenombrado->GetTipo() == EMITipoMapObjeto::Tabla)           // its plural links have got other names, too
                 return false;
             pCopia->OnChangeIDMapObjeto(pRenombrado, idAhora);
             bUsado = true;
         }
-        GuardaConOrigenes(escribe, pCopia.get());
+        GuardaConOrigenes(escribe, pCopia);
     }
     if (bUsado)
         baImagenes = baNuevas;

@@ -60,10 +60,10 @@ std::unique_ptr<VCMapObjeto> NuevoObjetoSuelto(EMITipoMapObjeto eTipo);
 void GuardaConOrigenes(QDataStream &flujo, VCMapObjeto const *pObjeto);
 void LeeOrigenes(QDataStream &flujo, VCMapObjeto *pObjeto);          // after its image
 
-// Such images, one after another, of objects that may name one renamed since: they then do so by its new identifier.
-// False, and nothing changes, when they can't.
-bool SigueRenombrado(QByteArray &baImagenes, QList<EMITipoMapObjeto> const &tipos, VCMapObjeto *pRenombrado,
-                     VCIdentificadorPrimario const &idAntes);
+// Such images of main objects of a box, or the one of an object inside another, may name something renamed since: they then do
+// so by its new identifier. False, and nothing changes, when they can't.
+bool SigueRenombrado(QByteArray &baImagenes, QList<EMITipoMapObjeto> const &tipos, VCMapCaja const *pCaja,
+                     VCMapObjeto const *pDentro, VCMapObjeto *pRenombrado, VCIdentificadorPrimario const &idAntes);
 
 // What an object was called before the rename that a notice tells of.
 class VCNombreAnterior

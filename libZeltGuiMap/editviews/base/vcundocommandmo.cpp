@@ -142,8 +142,12 @@ bool VCUndoCommandMO::Quita(VCMapObjeto const *pObjeto) const
 
 bool VCUndoCommandMO::SigueRenombrado(VCMapObjeto *pRenombrado, VCIdentificadorPrimario const &idAntes)
 {
+    const bool bDentro = !VCMapObjeto::EsMainObjeto(m_eTipoMOPrincipal);
+    VCMapObjeto const *pDentro = bDentro ? GetObjetoGuardado() : nullptr;
+    if (bDentro && !pDentro)
+        return false;
     const auto sigue = [&](QByteArray &baImagen) {
-        return baImagen.isNull() || ::SigueRenombrado(baImagen, {m_eTipoMOPrincipal}, pRenombrado, idAntes);
+        return baImagen.isNull() || ::SigueRenombrado(baImagen, {m_eTipoMOPrincipal}, m_pCaja, pDentro, pRenombrado, idAntes);
     };
     return sigue(m_aBinarioAntes) && sigue(m_aBinarioDespues);
 }

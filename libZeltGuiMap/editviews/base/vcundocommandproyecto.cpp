@@ -152,7 +152,7 @@ void VCUndoCommandProyecto::SigueRenombrado(VCMapObjeto *pRenombrado, VCIdentifi
         QList<EMITipoMapObjeto> tipos;
         for (VCIdentificadorTotal const &id : qAsConst(pObjetos->ids))
             tipos.append(id.GetTipo());
-        ::SigueRenombrado(pObjetos->baImagenes, tipos, pRenombrado, idAntes);
+        ::SigueRenombrado(pObjetos->baImagenes, tipos, m_pCaja, nullptr, pRenombrado, idAntes);
     }
 }
 
