@@ -4,7 +4,9 @@
 #include "editviews/base/vcundocommandmo.h"
 #include "editviews/base/vcundocommandproyecto.h"
 #include "vcventanaentorno.h"
+#include <QDockWidget>
 #include <QScopedValueRollback>
+#include <QSet>
 
 // Null for a step of the trees.
 static VCMapObjeto *GetObjetoDelPaso(QUndoCommand const *pPaso)
@@ -42,43 +44,59 @@ void VCHistorial::AddPila(QUndoStack *pPila, VCMapObjeto *pEditado)
     };
     connect(pPila, &QUndoStack::indexChanged, this, [this, pPila, pnHechos, esSuyo](int nIndex) {
         const bool bHecho = nIndex >= std::exchange(*pnHechos, nIndex);
-        if (QUndoCommand const *pPaso = pPila->command(bHecho ? nIndex - 1 : nIndex))
-            m_momentos.insert(pPaso, m_bJunta ? m_nMomento : ++m_nMomento);
+        if (m_bQuitando)
+            return;
+        if (QUndoCommand const *pPaso = pPila->command(bHecho ? nIndex - 1 : nIndex)) {
+            QWidget *pVista = m_ventana.GetCurrentVistaMDI();
+            if (!m_marcas.contains(pPaso) && pVista && pVista->isAncestorOf(m_ventana.GetFoco()))
+                m_marcas[pPaso].pDesde = pVista;
+            m_marcas[pPaso].nMomento = m_bJunta ? m_nMomento : ++m_nMomento;
+        }
         if (pPila != m_pProyecto && (bHecho || pPila->count() == 0))
             Caduca(esSuyo, pPila->count() > 0 ? m_pProyecto->index() : 0);
-        emit cambiado();
+        QuitaCaducados();
     });
     if (QWidget const *pVista = pEditado ? m_ventana.GetVista(pEditado) : nullptr) {
         connect(pVista, &QObject::destroyed, this, [this, pnHechos, esSuyo] {
             if (*pnHechos > 0)
                 Caduca(esSuyo);
+            QuitaCaducados();
         });
     }
 }
 
 // --- Undoing and redoing -------------------------------------------------------------------------------------------------
 
-quint64 VCHistorial::GetMomento(QUndoStack const *pPila, int nDesplazamiento) const
+QList<QUndoStack *> VCHistorial::GetPilas() const
 {
-    return m_momentos.value(pPila->command(pPila->index() + nDesplazamiento));
-}
-
-QUndoStack *VCHistorial::GetMasReciente(int nDesplazamiento) const
-{
-    VCMapObjeto const *pActual = m_ventana.GetObjetoActual();
-    VCMapObjeto const *pDelProyecto = GetObjetoDelPaso(m_pProyecto->command(m_pProyecto->index() + nDesplazamiento));
     QList<QUndoStack *> pilas {m_pProyecto};
-    for (QWidget *pVista : {m_ventana.GetCurrentVistaMDI(), m_ventana.GetVista(pDelProyecto),
-                            m_ventana.GetVista(pActual ? pActual->GetFirstObjetoAscendienteEditableMDI() : nullptr)}) {
-        auto const *pEditor = qobject_cast<VCMapObjetoEditView *>(pVista);
-        if (pEditor && pEditor->EsEditable() && pEditor->GetUndoStack())
+    for (VCMapObjetoEditView const *pEditor : m_ventana.findChildren<VCMapObjetoEditView *>()) {
+        if (pEditor->GetUndoStack())
             pilas.append(pEditor->GetUndoStack());
     }
-    const auto momento = [&](QUndoStack const *pPila) { return GetMomento(pPila, nDesplazamiento); };
-    QUndoStack *pUltima = *std::max_element(pilas.cbegin(), pilas.cend(), [&](auto *p, auto *pOtra) {
-        return momento(p) < momento(pOtra);
-    });
-    return momento(pUltima) > 0 ? pUltima : nullptr;
+    return pilas;
+}
+
+quint64 VCHistorial::GetMomento(QUndoStack const *pPila, int nDesplazamiento) const
+{
+    QUndoCommand const *pPaso = pPila->command(pPila->index() + nDesplazamiento);
+    return pPaso && !pPaso->isObsolete() ? m_marcas.value(pPaso).nMomento : 0;
+}
+
+// In its trees or its property sheet.
+static bool EstaEnProyecto(VCVentanaEntorno const &ventana)
+{
+    const auto tieneFoco = [&ventana](char const *pszDock) {
+        auto const *pDock = ventana.findChild<QDockWidget *>(QLatin1String(pszDock), Qt::FindDirectChildrenOnly);
+        return pDock && pDock->isAncestorOf(ventana.GetFoco());
+    };
+    return tieneFoco("Solucion") || tieneFoco("Proyecto") || tieneFoco("Objetos") || tieneFoco("Propiedades");
+}
+
+static QUndoStack *GetPilaDe(QWidget *pVista)
+{
+    auto const *pEditor = qobject_cast<VCMapObjetoEditView *>(pVista);
+    return pEditor && pEditor->EsEditable() ? pEditor->GetUndoStack() : nullptr;
 }
 
 static bool QuitaAlDeshacer(QUndoCommand const *pPaso, VCMapObjeto const *pObjeto)
@@ -87,6 +105,38 @@ static bool QuitaAlDeshacer(QUndoCommand const *pPaso, VCMapObjeto const *pObjet
         return pDeObjeto->Quita(pObjeto);
     auto *pDeProyecto = dynamic_cast<VCUndoCommandProyecto const *>(pPaso);
     return pDeProyecto && pDeProyecto->Quita(pObjeto->GetObjetoPrincipal());
+}
+
+QUndoStack *VCHistorial::GetMasReciente(int nDesplazamiento) const
+{
+    const auto paso = [=](QUndoStack const *pPila) { return pPila->command(pPila->index() + nDesplazamiento); };
+    QWidget *pVista = m_ventana.GetCurrentVistaMDI();
+    VCMapObjeto const *pEditado = m_ventana.GetObjetoActual();
+    if (pEditado)
+        pEditado = pEditado->GetFirstObjetoAscendienteEditableMDI();
+    QWidget *pSuya = m_ventana.GetVista(pEditado);
+    if (pVista && pVista->isAncestorOf(m_ventana.GetFoco())) {
+        pSuya = pVista;
+        pEditado = m_ventana.GetEditViewActual() ? m_ventana.GetEditViewActual()->GetMapObjeto() : nullptr;
+    }
+    QList<QUndoStack *> pilas {GetPilaDe(pSuya)};
+    if (!pVista || EstaEnProyecto(m_ventana)) {
+        pilas << m_pProyecto << GetPilaDe(pVista) << GetPilaDe(m_ventana.GetVista(GetObjetoDelPaso(paso(m_pProyecto))));
+    } else {
+        for (QUndoStack *pPila : GetPilas()) {
+            VCMapObjeto const *pCambiado = GetObjetoDelPaso(paso(pPila));
+            const bool bHechoAqui = pCambiado && pSuya && m_marcas.value(paso(pPila)).pDesde == pSuya;
+            const bool bLoQuita = !pCambiado && pEditado && !pEditado->GetObjetoPadre() && QuitaAlDeshacer(paso(pPila), pEditado);
+            if (bHechoAqui || bLoQuita || (pCambiado && pCambiado == pEditado))
+                pilas.append(pPila);
+        }
+    }
+    QUndoStack *pUltima = nullptr;
+    for (QUndoStack *pPila : qAsConst(pilas)) {
+        if (pPila && GetMomento(pPila, nDesplazamiento) > (pUltima ? GetMomento(pUltima, nDesplazamiento) : 0))
+            pUltima = pPila;
+    }
+    return pUltima;
 }
 
 // With an object goes its editor, and what could be done again there. So that is done first: the object leaves whole, and
@@ -113,22 +163,37 @@ void VCHistorial::Da(QUndoStack *pPila, QUndoCommand const *pPaso, void (QUndoSt
         m_ventana.SetCajaActual(pCaja);
 }
 
-// The others of one moment may be in the history of any editor.
+// What lies above a step of that moment in any history.
+QUndoCommand const *VCHistorial::GetLoQueVaAntes(int nDesplazamiento, quint64 nMomento) const
+{
+    for (QUndoStack const *pPila : GetPilas()) {
+        QUndoCommand const *pAntes = nullptr;
+        int n = pPila->index() + nDesplazamiento;
+        while (QUndoCommand const *pPaso = pPila->command(n)) {
+            if (m_marcas.value(pPaso).nMomento != nMomento)
+                pAntes = pAntes ? pAntes : pPaso;
+            else if (pAntes)
+                return pAntes;
+            n += nDesplazamiento < 0 ? -1 : 1;
+        }
+    }
+    return nullptr;
+}
+
+// The others of one moment may be in the history of any editor: all go, or none.
 void VCHistorial::DaJuntos(int nDesplazamiento, void (QUndoStack::*pHaz)())
 {
     QUndoStack *pPila = GetMasReciente(nDesplazamiento);
     const quint64 nMomento = pPila ? GetMomento(pPila, nDesplazamiento) : 0;
+    if (QUndoCommand const *pAntes = nMomento ? GetLoQueVaAntes(nDesplazamiento, nMomento) : nullptr)
+        return m_ventana.Informa(Drafton::tr("Se hizo a la vez en varios objetos, y en uno va antes: %1").arg(pAntes->text()));
     const QScopedValueRollback<bool> junta(m_bJunta);
     while (pPila) {
         if (nDesplazamiento < 0)
             CompletaLoQueSeVa(pPila);
         Da(pPila, pPila->command(pPila->index() + nDesplazamiento), pHaz);
         m_bJunta = true;
-        QList<QUndoStack *> pilas {m_pProyecto};
-        for (VCMapObjetoEditView const *pEditor : m_ventana.findChildren<VCMapObjetoEditView *>()) {
-            if (pEditor->EsEditable() && pEditor->GetUndoStack())
-                pilas.append(pEditor->GetUndoStack());
-        }
+        const QList<QUndoStack *> pilas = GetPilas();
         const auto otra = std::find_if(pilas.cbegin(), pilas.cend(), [&](auto *p) { return GetMomento(p, nDesplazamiento) == nMomento; });
         pPila = otra == pilas.cend() ? nullptr : *otra;
     }
@@ -162,15 +227,49 @@ void VCHistorial::Caduca(std::function<bool(QUndoCommand const *)> const &sobra,
     QuitaCaducados();
 }
 
+// Of what was done together, some can't be undone any more, or done again: neither can the rest, nor what would take it along.
+bool VCHistorial::CaducaSeparados()
+{
+    const QList<QUndoStack *> pilas = GetPilas();
+    QHash<QUndoCommand const *, Marca> vivos;
+    for (QUndoStack const *pPila : pilas) {
+        for (int n = 0; n < pPila->count(); n++) {
+            if (m_marcas.contains(pPila->command(n)))
+                vivos.insert(pPila->command(n), m_marcas.value(pPila->command(n)));
+        }
+    }
+    QSet<quint64> perdidos;
+    for (auto it = m_marcas.cbegin(); it != m_marcas.cend(); ++it) {
+        if (!vivos.contains(it.key()))
+            perdidos.insert(it->nMomento);
+    }
+    m_marcas = vivos;
+    for (QUndoStack const *pPila : pilas) {
+        for (int n = 0; n < pPila->count(); n++) {
+            if (!perdidos.contains(m_marcas.value(pPila->command(n)).nMomento))
+                continue;
+            const bool bHecho = n < pPila->index();
+            for (int i = bHecho ? 0 : n; i < (bHecho ? n + 1 : pPila->count()); i++) {
+                if (GetObjetoDelPaso(pPila->command(i)) == GetObjetoDelPaso(pPila->command(n)))
+                    const_cast<QUndoCommand *>(pPila->command(i))->setObsolete(true);
+            }
+        }
+    }
+    return !perdidos.isEmpty();
+}
+
 // A stack drops such a step, without running it, when it comes to it.
 void VCHistorial::QuitaCaducados()
 {
-    if (m_bEnProyecto)
+    if (m_bEnProyecto || m_bQuitando)
         return;
-    while (m_pProyecto->canUndo() && m_pProyecto->command(m_pProyecto->index() - 1)->isObsolete())
-        m_pProyecto->undo();
-    while (m_pProyecto->canRedo() && m_pProyecto->command(m_pProyecto->index())->isObsolete())
-        m_pProyecto->redo();
+    const QScopedValueRollback<bool> quitando(m_bQuitando, true);
+    do {
+        while (m_pProyecto->canUndo() && m_pProyecto->command(m_pProyecto->index() - 1)->isObsolete())
+            m_pProyecto->undo();
+        while (m_pProyecto->canRedo() && m_pProyecto->command(m_pProyecto->index())->isObsolete())
+            m_pProyecto->redo();
+    } while (CaducaSeparados());
     emit cambiado();
 }
 

@@ -3,6 +3,7 @@
 #include "shell/windows/vcview.h"
 #include <QHash>
 #include <QObject>
+#include <QPointer>
 #include <functional>
 #include <memory>
 
@@ -12,9 +13,9 @@ class VCMapCaja;
 class VCMapObjeto;
 class VCVentanaEntorno;
 
-// What "Deshacer" and "Rehacer" act on, wherever the focus is. Each edit view has its stack, and the project has one for its
-// trees and for changes of objects whose editor is not open. Of the stacks of what is in sight (the project, the current
-// view, the editor of the current object) the one with the latest step goes first.
+// What "Deshacer" and "Rehacer" act on. Each edit view has its stack, and the project has one for its trees and for changes of
+// objects whose editor is not open. With the focus in an editor they take back only what was done to its object, or there; in
+// the project's trees and its property sheet, the latest step of all that is in sight.
 class VCHistorial : public QObject, public VCView
 {
     Q_OBJECT
@@ -39,8 +40,10 @@ signals:
     void cambiado();
 
 private:
+    QList<QUndoStack *> GetPilas() const;                // the project's and those of all open editors
     quint64 GetMomento(QUndoStack const *pPila, int nDesplazamiento) const;
     QUndoStack *GetMasReciente(int nDesplazamiento) const;
+    QUndoCommand const *GetLoQueVaAntes(int nDesplazamiento, quint64 nMomento) const;
     void DaJuntos(int nDesplazamiento, void (QUndoStack::*pHaz)());
     void CompletaLoQueSeVa(QUndoStack const *pPila) const;
     void Da(QUndoStack *pPila, QUndoCommand const *pPaso, void (QUndoStack::*pHaz)());
@@ -48,14 +51,21 @@ private:
     void Prepara(int nHint, void *p1, void *p2, void *p3);
     void Termina(VCMapObjeto *pObjeto);
     void Caduca(std::function<bool(QUndoCommand const *)> const &sobra, int nDesde = 0);
+    bool CaducaSeparados();
     void QuitaCaducados();
 
     VCVentanaEntorno &m_ventana;
     QUndoStack *m_pProyecto;                             // a child
     std::unique_ptr<QUndoCommand> m_pPendiente;          // from a notice before a change to the one after it
-    QHash<QUndoCommand const *, quint64> m_momentos;     // when each step was last done or undone
+    struct Marca
+    {
+        quint64 nMomento = 0;                            // when the step was last done or undone
+        QPointer<QWidget> pDesde;                        // the view in which the user made it
+    };
+    QHash<QUndoCommand const *, Marca> m_marcas;
     quint64 m_nMomento = 0;
     bool m_bJunta = false;                               // no new moment: steps of one moment go together
     VCNombreAnterior m_nombreAnterior;
     bool m_bEnProyecto = false;                          // its stack is undoing or redoing
+    bool m_bQuitando = false;                            // it is dropping steps without running them
 };

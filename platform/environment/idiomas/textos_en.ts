@@ -827,6 +827,10 @@ Delete them in the destination, too? This can&apos;t be undone.</translation>
         <source>Ya no está en este proyecto.</source>
         <translation>It is no longer in this project.</translation>
     </message>
+    <message>
+        <source>Se hizo a la vez en varios objetos, y en uno va antes: %1</source>
+        <translation>It was done in several objects at once, and in one of them this comes first: %1</translation>
+    </message>
 </context>
 <context>
     <name>VCArbolCaja</name>

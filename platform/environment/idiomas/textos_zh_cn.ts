@@ -825,6 +825,10 @@
         <source>Ya no está en este proyecto.</source>
         <translation>它已不在此项目中。</translation>
     </message>
+    <message>
+        <source>Se hizo a la vez en varios objetos, y en uno va antes: %1</source>
+        <translation>该操作同时作用于多个对象，其中一个须先处理：%1</translation>
+    </message>
 </context>
 <context>
     <name>VCArbolCaja</name>

@@ -183,6 +183,7 @@ private slots:
 
         for (int nVeces = 0; nVeces < 2; nVeces++) {
             ventana.SetCajaActual(E::Caja("TALLER"));
+            ventana.MuestraDock(&m_p->Arbol());
             while (ventana.GetHistorial().GetPilaDeshacer())
                 m_p->Pulsa("Ctrl+Z");
             QVERIFY(!E::Objeto(T::Tabla, "TABLA"));

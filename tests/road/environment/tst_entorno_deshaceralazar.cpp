@@ -1,0 +1,190 @@
+// Changes at random with several editors open, in the project's trees and in the property sheet, undone and redone with the
+// focus in any of them. SEMILLA and RONDAS in the environment try other ones.
+#include "catalogue/data/trigger.h"
+#include "catalogue/dictionary/diccionario.h"
+#include "catalogue/processes/instruccion.h"
+#include "entornoabierto.h"
+#include "frame/vchistorial.h"
+#include "model/vcmaperrorinfo.h"
+#include "project/objetosproyecto.h"
+#include <QRandomGenerator>
+
+using T = EMITipoMapObjeto;
+using E = EntornoAbierto;
+
+class tst_EntornoDeshacerAlAzar : public QObject
+{
+    Q_OBJECT
+    std::unique_ptr<E> m_p;
+    QRandomGenerator m_azar;
+    QStringList m_gestos;
+    QList<QPair<T, QString>> m_objetos;                      // what is changed here
+    QMap<QString, QStringList> m_juntos;                     // comments that several got at once, with those who did
+    int m_nCambio = 0;
+
+    int Hasta(int n) { return int(m_azar.bounded(n)); }
+    VCMapObjeto *Uno()
+    {
+        const auto &[eTipo, szID] = m_objetos.at(Hasta(m_objetos.size()));
+        return E::Objeto(eTipo, szID.toLatin1());
+    }
+    QByteArray Historia() const { return m_gestos.mid(qMax(0, m_gestos.size() - 40)).join(" | ").toUtf8(); }
+    // Of a main object, itself or a trigger or handler in it, which has an editor of its own.
+    VCMapObjeto *UnoCon(VCMapObjeto *pPrincipal)
+    {
+        QList<VCMapObjeto *> objetos {pPrincipal};
+        for (const T eTipo : {T::Trigger, T::EventoSlot}) {
+            if (VCMapObjeto::Subcaja const *pSuyos = pPrincipal->GetSubcaja(eTipo))
+                objetos += pSuyos->values();
+        }
+        return objetos.at(Hasta(objetos.size()));
+    }
+    static QString Id(VCMapObjeto const *pObjeto)
+    {
+        return (pObjeto->GetObjetoPadre() ? Id(pObjeto->GetObjetoPadre()) + "/" : QString()) + pObjeto->GetIdentificador().GetTexto();
+    }
+    static QMap<QString, QString> Comentarios()
+    {
+        QMap<QString, QString> comentarios;
+        for (VCMapObjeto const *pObjeto : Principales())
+            comentarios.insert(pObjeto->GetFullID().GetTexto(), pObjeto->GetComentarios());
+        return comentarios;
+    }
+
+    static void Comenta(VCMapObjeto *pObjeto, QString const &szTexto)
+    {
+        NotificaAntesModificar(nullptr, pObjeto, -1, VCMapObjeto::Comentarios);
+        pObjeto->SetComentarios(szTexto);
+        NotificaModificado(nullptr, pObjeto, -1, VCMapObjeto::Comentarios);
+    }
+    void Cambia()
+    {
+        VCMapObjeto *pUno = Uno(), *pOtro = Uno();
+        const QString szTexto = QString::number(++m_nCambio);
+        if (!pUno || !pOtro)
+            return;
+        m_p->Ventana().MuestraDock(&m_p->Arbol());
+        switch (Hasta(7)) {
+        case 0: case 1:
+            pUno = UnoCon(pUno);
+            Comenta(pUno, szTexto);
+            m_gestos << Id(pUno) + "=" + szTexto;
+            break;
+        case 2: {                                            // as the property sheet does with all that are chosen
+            if (pUno == pOtro)
+                break;
+            Comenta(pUno, szTexto);
+            m_p->Ventana().GetHistorial().Junta([&] { Comenta(pOtro, szTexto); });
+            m_juntos.insert(szTexto, {pUno->GetFullID().GetTexto(), pOtro->GetFullID().GetTexto()});
+            m_gestos << Id(pUno) + "," + Id(pOtro) + "=" + szTexto;
+            break;
+        }
+        case 3: case 4: {
+            VCMapObjeto::Subcaja const *pCampos = pUno->GetTipo() == T::Tabla ? pUno->GetSubcaja(T::Campo) : nullptr;
+            if (!pCampos)
+                break;
+            VCMapObjeto *pCampo = pCampos->values().at(Hasta(pCampos->size()));
+            m_gestos << Id(pUno) + "." + Id(pCampo) + "->C" + szTexto;
+            CambiaIdentificador(nullptr, pCampo, VCIdentificadorPrimario("C" + szTexto));
+            break;
+        }
+        case 5:
+            CreaObjetos(m_p->Ventana(), pUno->GetCaja(), [&] { return QList<VCMapObjeto *> {pUno->GetCaja()->NewObjeto(pUno->GetTipo())}; });
+            m_gestos << "new " + pUno->GetCaja()->m_szAlias;
+            break;
+        default:
+            if (Hasta(3))
+                break;
+            m_gestos << "delete " + Id(pUno);
+            BorraObjetos(m_p->Ventana(), pUno->GetCaja(), {pUno}, {}, VCUndoCommandProyecto::eBorrar);
+        }
+    }
+
+    // In an editor nothing else changes, but for what was changed together.
+    void Deshace()
+    {
+        const bool bEnEditor = m_p->Ventana().GetEditViewActual() && Hasta(3);
+        VCMapObjeto *pEditado = bEnEditor ? m_p->Ventana().GetEditViewActual()->GetMapObjeto() : nullptr;
+        if (bEnEditor)
+            m_p->Ventana().AbreObjeto(pEditado);
+        else
+            m_p->Ventana().MuestraDock(&m_p->Arbol());
+        const QString szEditado = bEnEditor ? pEditado->GetFullID().GetTexto() : QString();
+        const QMap<QString, QString> antes = Comentarios();
+        const bool bDeshacer = Hasta(3);
+        char const *pszTeclas = bDeshacer ? "Ctrl+Z" : "Ctrl+Y";
+        m_gestos << QString("%1 in %2").arg(pszTeclas, bEnEditor ? Id(pEditado) : "tree");
+        m_p->Pulsa(pszTeclas);
+        const QMap<QString, QString> despues = Comentarios();
+        if (bEnEditor)
+            QVERIFY2(antes.keys() == despues.keys(), Historia());
+        for (auto it = antes.cbegin(); it != antes.cend(); ++it) {
+            const QString szAhora = despues.value(it.key());
+            if (szAhora == *it || !despues.contains(it.key()))
+                continue;
+            const QStringList aszJuntos = m_juntos.value(bDeshacer ? *it : szAhora);
+            for (QString const &szOtro : aszJuntos)
+                QVERIFY2(antes.value(szOtro) != despues.value(szOtro), Historia() + " -- alone: " + it.key().toUtf8());
+            QVERIFY2(!bEnEditor || it.key() == szEditado || aszJuntos.contains(szEditado), Historia() + " -- changed: " + it.key().toUtf8());
+        }
+    }
+
+    // What names a renamed field goes on naming it, whatever has come back since.
+    void MiraNombres()
+    {
+        QList<VCMapObjeto *> objetos;
+        for (auto const &[eTipo, szID] : qAsConst(m_objetos))
+            objetos.append(E::Objeto(eTipo, szID.toLatin1()));
+        for (VCMapObjeto *pObjeto : objetos.contains(nullptr) ? QList<VCMapObjeto *>() : objetos) {
+            VCMapErrorInfo errores(pObjeto->GetTipo(), pObjeto->GetIdentificador(), nullptr);
+            QVERIFY2(!pObjeto->GetErrores(&errores), Historia() + " -- errors in " + Id(pObjeto).toUtf8());
+        }
+    }
+
+private slots:
+    void cadaEditorDeshaceLoSuyo_data()
+    {
+        QTest::addColumn<int>("semilla");
+        const int nPrimera = qEnvironmentVariableIntValue("SEMILLA");
+        for (int n = 0; n < qMax(4, qEnvironmentVariableIntValue("RONDAS")); n++)
+            QTest::newRow(QByteArray::number(nPrimera + n)) << nPrimera + n;
+    }
+    void cadaEditorDeshaceLoSuyo()
+    {
+        QFETCH(int, semilla);
+        m_azar.seed(quint32(semilla));
+        m_gestos.clear();
+        m_juntos.clear();
+        m_objetos = {{T::Tabla, "LINEAS"}, {T::Tabla, "ARTICULOS"}, {T::Tabla, "CLIENTES"}, {T::Proceso, "CERRAR_ORDENES"}, {T::Formulario, "F_CLIENTE"}};
+        m_p = std::make_unique<E>();
+        QVERIFY(m_p->AbreLocal());
+        VCMapObjeto *pLinea = CrearTriggerTabla(E::Objeto(T::Tabla, "LINEAS"), EMITipoTrigger::AltaAnterior)->NewObjeto(T::Instruccion);
+        SetComandoInstruccion(pLinea, EMIComandoInstruccion::If);
+        SetParamInstruccion(pLinea, 1, "#ARTICULOS.PRECIO > #PRECIO");
+        const Avisos avisos(QMessageBox::Yes);
+        for (int n = 0; n < 120 && !QTest::currentTestFailed(); n++) {
+            VCMapObjeto *pUno = Uno();
+            const int nGesto = Hasta(12);
+            if (nGesto == 0 && pUno) {
+                pUno = UnoCon(pUno);
+                m_gestos << "open " + Id(pUno);
+                m_p->Ventana().AbreObjeto(pUno);
+            } else if (nGesto == 1 && pUno && m_p->Ventana().GetVista(pUno)) {
+                m_gestos << "close " + Id(pUno);
+                m_p->Ventana().CierraVistas([&](QWidget *pVista) { return pVista == m_p->Ventana().GetVista(pUno); });
+            } else if (nGesto < 7) {
+                Cambia();
+            } else {
+                Deshace();
+            }
+            if (!QTest::currentTestFailed())
+                MiraNombres();
+        }
+        for (VCMapCaja *pCaja : GetEstibador()->GetAllCajas())
+            pCaja->SetUnModified();
+        m_p.reset();
+    }
+};
+
+ENTORNO_MAIN(tst_EntornoDeshacerAlAzar)
+#include "tst_entorno_deshaceralazar.moc"
