@@ -51,14 +51,28 @@ void VCEditBrowserIdiomas::copiaEditToCurrentIdioma()
 {
     if (m_textos.IsEmpty())
         m_nClaveLinea = VCStringsMapIdiomas::KeyLocale(VCStringsMapIdiomas::m_localeCurrent);
-    PonTextoIdioma(m_textos, m_nClaveLinea, text());
+    PonTextoIdioma(m_textos, m_nClaveLinea, text() == m_szDeOtro ? QString() : text());
+}
+
+// Of the current language if the project has it, else of the one shown. A text without a language is everybody's.
+int VCEditBrowserIdiomas::GetClaveTecleada() const
+{
+    const QLocale &actual = VCStringsMapIdiomas::m_localeCurrent;
+    VCStringsMapIdiomas delProyecto;
+    for (QLocale const &idioma : m_aIdiomas)
+        delProyecto.m_aszTextos.insert(VCStringsMapIdiomas::KeyLocale(idioma), QString());
+    const int nMostrada = m_textos.BuscaKeyLocale(actual), nSuya = delProyecto.BuscaKeyLocale(actual);
+    const bool bDeOtro = nMostrada >> 16 > QLocale::C && nMostrada >> 16 != actual.language();
+    return bDeOtro && nSuya >> 16 == actual.language() && !m_aIdiomas.isEmpty() ? nSuya : nMostrada;
 }
 
 void VCEditBrowserIdiomas::onIdiomasChanged(VCStringsMapIdiomas const &textos)
 {
     m_textos = textos;
-    m_nClaveLinea = m_textos.BuscaKeyLocale(VCStringsMapIdiomas::m_localeCurrent);
-    VLineEditBrowser::setText(m_textos.GetCurrentString(true));
+    m_nClaveLinea = GetClaveTecleada();
+    const QString szMostrado = m_textos.GetCurrentString(true);
+    m_szDeOtro = m_textos.m_aszTextos.contains(m_nClaveLinea) ? QString() : szMostrado;
+    VLineEditBrowser::setText(szMostrado);
 }
 
 void VCEditBrowserIdiomas::onPressBrowser()

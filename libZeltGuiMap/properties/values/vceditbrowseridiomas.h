@@ -5,7 +5,7 @@
 class VCEditIdiomas;
 class VCMapCaja;
 
-// A text per language: the line edits that of the current one, or the one shown in its place; the button all of them.
+// A text per language: the line edits that of the current one, and shows another where that lacks; the button edits all of them.
 class VCEditBrowserIdiomas : public VLineEditBrowser
 {
     Q_OBJECT
@@ -26,9 +26,12 @@ public slots:
     void onIdiomasChanged(VCStringsMapIdiomas const &textos);
 
 private:
+    int GetClaveTecleada() const;
+
     VCEditIdiomas *m_pPopup = nullptr;                       // a child, from its first use until the languages change
     VCStringsMapIdiomas m_textos;
     QList<QLocale> m_aIdiomas;
     QString m_szPropuesto;
-    int m_nClaveLinea = 0;                                   // whose text the line holds: emptying it empties no other
+    int m_nClaveLinea = 0;                                   // whose text is typed: emptying the line empties no other
+    QString m_szDeOtro;                                      // shown in its place, and stored only where it is
 };

@@ -158,6 +158,36 @@ private slots:
         QVERIFY(campo.getStringsMapIdiomas() == Textos({{"es_MX", "auto"}, {"en_GB", "car"}}));
     }
 
+    void loTecleadoNoPisaOtroIdioma_data()
+    {
+        using M = QMap<QString, QString>;
+        QTest::addColumn<QStringList>("delProyecto");
+        QTest::addColumn<M>("antes");
+        QTest::addColumn<M>("despues");
+        QTest::newRow("another language") << QStringList {"en_GB", "es_ES"} << M {{"en_GB", "car"}} << M {{"en_GB", "car"}, {"es_ES", "coche"}};
+        QTest::newRow("the project's country") << QStringList {"en_GB", "es_MX"} << M {{"en_GB", "car"}} << M {{"en_GB", "car"}, {"es_MX", "coche"}};
+        QTest::newRow("another country") << QStringList {"en_GB", "es_ES"} << M {{"es_MX", "car"}} << M {{"es_MX", "coche"}};
+        QTest::newRow("not in the project") << QStringList {"en_GB"} << M {{"en_GB", "car"}} << M {{"en_GB", "coche"}};
+        QTest::newRow("without a language") << QStringList {"en_GB", "es_ES"} << M {{"C", "car"}} << M {{"C", "coche"}};
+    }
+    void loTecleadoNoPisaOtroIdioma()
+    {
+        using M = QMap<QString, QString>;
+        QFETCH(M, antes);
+        QFETCH(M, despues);
+        QFETCH(QStringList, delProyecto);
+        VCEditBrowserIdiomas campo;
+        campo.setIdiomas(QList<QLocale>(delProyecto.begin(), delProyecto.end()));
+        campo.setStringsMapIdiomas(Textos(antes));
+        QCOMPARE(campo.text(), "car");
+        QVERIFY(campo.getStringsMapIdiomas() == Textos(antes));
+        for (bool bTeclea : {true, false, true}) {
+            QTest::keyClick(campo.GetEditor(), Qt::Key_A, Qt::ControlModifier);
+            QTest::keyClicks(campo.GetEditor(), bTeclea ? "coche" : "car");
+            QVERIFY(campo.getStringsMapIdiomas() == Textos(bTeclea ? despues : antes));
+        }
+    }
+
     void tablaDeIdiomas()
     {
         VCEditBrowserIdiomas campo;
