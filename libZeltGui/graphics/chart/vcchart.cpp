@@ -25,14 +25,18 @@ static Qt::Orientation OrientacionCategorias(int nTipo)
     const bool bTumbado = nTipo >= QAbstractSeries::SeriesTypeHorizontalBar && nTipo <= QAbstractSeries::SeriesTypeHorizontalPercentBar;
     return bTumbado ? Qt::Vertical : Qt::Horizontal;
 }
-// So many items that their labels would be a black smear, and their white borders hide them.
-static bool SonMuchos(Generador const *pGenerador)
+static int NumeroItems(Generador const *pGenerador)
 {
-    constexpr int nLegibles = 100;
     int nItems = 0;
     for (VCSeriesChart const *pSeries : pGenerador->m_aSeries)
         nItems += pGenerador->m_nMaximoCategorias ? qMin(pSeries->m_aItems.size(), pGenerador->m_nMaximoCategorias) : pSeries->m_aItems.size();
-    return nItems > nLegibles;
+    return nItems;
+}
+
+// So many bars or slices that their white borders would hide them.
+static bool SonMuchos(Generador const *pGenerador)
+{
+    return NumeroItems(pGenerador) > 100;
 }
 
 // The texts of an axis while a series is placed on it; it gets the new ones at the end.
@@ -73,6 +77,7 @@ VCChart::VCChart(QGraphicsItem *pParent)
 {
     qRegisterMetaType<VCItemSeriesChart *>();
     qRegisterMetaType<VCSeriesChart *>();
+    connect(this, &QGraphicsWidget::geometryChanged, this, &VCChart::PonEtiquetas);
 }
 
 VCChart::~VCChart() = default;
@@ -120,14 +125,39 @@ void VCChart::RepresentaGeneradoresSeries(Generadores const &generadores)
     presentes.removeAll(nullptr);
     DistingueCategorias(presentes);
     OrdenaGeneradoresSeries(presentes);
-    for (Generador const *pGenerador : qAsConst(presentes))
+    for (Generador const *pGenerador : qAsConst(presentes)) {
+        const int nAntes = m_aQtSeries.size();
         RepresentaGeneradorSeries(pGenerador);
+        for (QAbstractSeries *pSeries : m_aQtSeries.mid(nAntes))
+            m_generadores.insert(pSeries, pGenerador);
+    }
+    PonEtiquetas();
     for (QAbstractSeries *pSeries : qAsConst(m_aQtSeries))
         addSeries(pSeries);
     AddEjes();
     for (QLegendMarker *pMarker : legend()->markers())
         connect(pMarker, &QLegendMarker::clicked, this, [this, pMarker] { onLegendMarkerClicked(pMarker); });
     update();
+}
+
+// Where there are more items than pixels across, labels would be a black smear.
+void VCChart::PonEtiquetas()
+{
+    for (QAbstractSeries *pSeries : qAsConst(m_aQtSeries)) {
+        Generador const *pGenerador = m_generadores.value(pSeries);
+        const double dAncho = OrientacionCategorias(pGenerador->m_nTipoSerie) == Qt::Vertical ? size().height() : size().width();
+        const bool bVisibles = pGenerador->m_bEtiquetasVisibles && NumeroItems(pGenerador) <= dAncho;
+        if (auto *pPuntos = qobject_cast<QXYSeries *>(pSeries)) {
+            pPuntos->setPointLabelsVisible(bVisibles);
+            pPuntos->setPointsVisible(bVisibles);
+        } else if (auto *pArea = qobject_cast<QAreaSeries *>(pSeries)) {
+            pArea->setPointLabelsVisible(bVisibles);
+        } else if (auto *pBarras = qobject_cast<QAbstractBarSeries *>(pSeries)) {
+            pBarras->setLabelsVisible(bVisibles);
+        } else if (auto *pTarta = qobject_cast<QPieSeries *>(pSeries)) {
+            pTarta->setLabelsVisible(bVisibles);
+        }
+    }
 }
 
 // A theme only shows when it differs from the last one.
@@ -153,6 +183,7 @@ void VCChart::DestruyeAllSeries()
         pSeries->deleteLater();
     }
     m_aQtSeries.clear();
+    m_generadores.clear();
     m_mapEjePorSeries.clear();
     m_enlaces.clear();
 }
@@ -311,7 +342,6 @@ template <typename Series> Series *VCChart::CreaSeriesDePuntos(Generador const *
                                                                        : QAbstractAxis::AxisTypeBarCategory, Qt::Horizontal);
     auto *pQt = static_cast<Series *>(CreaSeries(pGenerador->m_nTipoSerie, pEje));
     pQt->setName(pSeries->m_szTitulo);
-    pQt->setPointLabelsVisible(pGenerador->m_bEtiquetasVisibles && !SonMuchos(pGenerador));
     pQt->setPointLabelsClipping(false);                   // those at the ends lie half outside
     pQt->setPointLabelsFont(pGenerador->m_fontEtiquetas);
     if (pGenerador->m_colorEtiquetas.isValid())
@@ -351,7 +381,6 @@ void VCChart::RepresentaGeneradorSeriesXY(Generador const *pGenerador)
     for (VCSeriesChart *pSeries : pGenerador->m_aSeries) {
         QVector<QPointF> puntos;
         QXYSeries *pLinea = CreaSeriesDePuntos<QXYSeries>(pGenerador, pSeries, puntos);
-        pLinea->setPointsVisible(pGenerador->m_bEtiquetasVisibles && !SonMuchos(pGenerador));
         pLinea->replace(puntos);
     }
 }
@@ -374,7 +403,6 @@ QAbstractBarSeries *VCChart::CreaBarras(Generador const *pGenerador)
     using B = QAbstractBarSeries;
     const int nTipo = pGenerador->m_nTipoSerie;
     auto *pQt = static_cast<B *>(CreaSeries(nTipo, AseguraEje(QAbstractAxis::AxisTypeBarCategory, OrientacionCategorias(nTipo))));
-    pQt->setLabelsVisible(pGenerador->m_bEtiquetasVisibles && !SonMuchos(pGenerador));
     pQt->setLabelsPosition(B::LabelsPosition(pGenerador->m_nPosicionEtiquetasBarras));
     pQt->setLabelsAngle(pGenerador->m_dAnguloEtiquetas);
     pQt->setLabelsPrecision(12);                          // with the usual 6, a million is "1e+06"
@@ -466,7 +494,6 @@ void VCChart::RepresentaGeneradorSeriesPie(Generador const *pGenerador)
             auto *pPorcion = new QPieSlice(pGenerador->m_szPrefijoEtiquetas + pItem->m_szTexto + pGenerador->m_szSufijoEtiquetas, pItem->m_dValor);
             if (pItem->m_color.isValid())
                 pPorcion->setColor(pItem->m_color);
-            pPorcion->setLabelVisible(pGenerador->m_bEtiquetasVisibles && !bMuchos);
             if (bMuchos)
                 pPorcion->setPen(Qt::NoPen);
             pPorcion->setLabelPosition(QPieSlice::LabelPosition(pGenerador->m_nPosicionEtiquetasTarta));

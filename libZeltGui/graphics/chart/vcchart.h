@@ -55,6 +55,7 @@ private:
     };
     class Categorias;
 
+    void PonEtiquetas();
     void DestruyeAllSeries();
     void DestruyeEjes();
     QtCharts::QAbstractSeries *CreaSeries(int nTipo, QtCharts::QAbstractAxis *pEje);
@@ -79,6 +80,7 @@ private:
     void EnciendePorcion(QtCharts::QPieSlice *pPorcion, bool bEncendido);
 
     QList<QtCharts::QAbstractSeries *> m_aQtSeries;
+    QHash<QtCharts::QAbstractSeries *, VCGeneradorSeriesChart const *> m_generadores;
     QList<QPair<QtCharts::QAbstractAxis *, Qt::Orientation>> m_aEjes;        // of categories; owned until they are attached
     QHash<QtCharts::QAbstractSeries *, QtCharts::QAbstractAxis *> m_mapEjePorSeries;
     QHash<QtCharts::QAbstractAxis *, QPair<double, double>> m_rangos;        // of the points on an axis of numbers or times

@@ -56,6 +56,7 @@ private slots:
     void lineaSigueElEje();
     void todosLosTiposSeDibujan();
     void miles_data();
+    void etiquetasDeMuchos();
     void miles();
     void ejeNumericoAbarcaTodasLasSeries();
     void leyendaApagaYEnciende();
@@ -153,6 +154,23 @@ void tst_VCChart::miles_data()
     QTest::newRow("one piled series") << int(S::SeriesTypeStackedBar);
     QTest::newRow("pie") << int(S::SeriesTypePie);
     QTest::newRow("line") << int(S::SeriesTypeLine);
+}
+
+// As long as there is room for them.
+void tst_VCChart::etiquetasDeMuchos()
+{
+    G generador(S::SeriesTypeLine);
+    generador.m_bEtiquetasVisibles = true;
+    for (int n = 0; n < 150; n++)
+        generador.AddDato(QString::number(n), QString::number(n), n, "a", "a", QColor(), nullptr);
+    VCChart chart;
+    chart.resize(600, 400);
+    chart.RepresentaGeneradoresSeries({&generador});
+    auto const *pLinea = qobject_cast<QtCharts::QXYSeries *>(chart.series().first());
+    for (int nAncho : {600, 140, 600}) {
+        chart.resize(nAncho, 400);
+        QCOMPARE(pLinea->pointLabelsVisible(), nAncho > 150);
+    }
 }
 
 // Neither black with labels, nor white with borders.
