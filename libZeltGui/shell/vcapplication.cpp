@@ -36,6 +36,14 @@ VCApplication::~VCApplication()
     g_pTheApplication = nullptr;
 }
 
+// A web page has letters of its own for Alt, and its fields don't write them.
+static bool EstaEnPaginaWeb(QObject const *pObjeto)
+{
+    while (pObjeto && !pObjeto->inherits("QWebEngineView"))
+        pObjeto = pObjeto->parent();
+    return pObjeto;
+}
+
 // Alt with a letter is meant for a menu. When no menu takes it, Qt's fields would: in the place of what is selected in them.
 bool VCApplication::eventFilter(QObject *pObjeto, QEvent *pEvento)
 {
@@ -43,7 +51,7 @@ bool VCApplication::eventFilter(QObject *pObjeto, QEvent *pEvento)
         return false;
     auto const *pTecla = static_cast<QKeyEvent *>(pEvento);
     const bool bSoloAlt = (pTecla->modifiers() & (Qt::AltModifier | Qt::ControlModifier)) == Qt::AltModifier;       // both: AltGr
-    if (!bSoloAlt || pTecla->text().isEmpty() || !pTecla->text().at(0).isPrint())
+    if (!bSoloAlt || pTecla->text().isEmpty() || !pTecla->text().at(0).isPrint() || EstaEnPaginaWeb(pObjeto))
         return false;
     pEvento->ignore();
     return true;

@@ -107,6 +107,7 @@ private slots:
     void barraDeDirecciones();
     void enlaces_data();
     void enlaces();
+    void altConLetraEnUnCampo();
     void ventanaEscrita();
     void autenticacion();
     void permiso();
@@ -190,6 +191,17 @@ void tst_Navegador::enlaces()
     }
     QTRY_COMPARE(m_pWeb->title(), delegado ? "Una" : "Otra");
     QCOMPARE(pulsado.value(0).value(0).toUrl(), delegado ? otra : QUrl());
+}
+
+void tst_Navegador::altConLetraEnUnCampo()
+{
+    QVERIFY(Carga(m_servidor.Sirve("/alt", "<title>Una</title><input id=c onkeydown='if (event.altKey) document.title = event.key'>")));
+    QWidget *pPagina = m_pWeb->GetWidgetPagina()->focusProxy();
+    pPagina->setFocus();
+    Ejecuta("c.focus()");
+    QTRY_VERIFY(pPagina->testAttribute(Qt::WA_InputMethodEnabled));
+    QTest::keyClick(pPagina, 'k', Qt::AltModifier);
+    QTRY_COMPARE(m_pWeb->title(), "k");
 }
 
 // It has no address, but what the page writes into it.
