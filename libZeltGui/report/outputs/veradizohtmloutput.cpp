@@ -161,8 +161,11 @@ bool VERadizoHtmlOutput::needsTextFormat(VERadizoItem const *item)
 {
     if (item->objectType() == VERadizoItem::Text)
         return needsTextFormat(QTextDocumentFragment::fromHtml(richTextMarkup(static_cast<VERadizoTextItem const *>(item))).toPlainText());
-    if (item->objectType() == VERadizoItem::Field)
-        return item->itemData()->dataType() == VERadizoData::Text && !isNumber(item->itemData()->value());
+    if (item->objectType() == VERadizoItem::Field) {
+        const QVariant value = item->itemData()->value();
+        const QString text = static_cast<VERadizoLabelItem const *>(item)->printableText();
+        return item->itemData()->dataType() == VERadizoData::Text && (!isNumber(value) || numberMark(text, value).isEmpty());
+    }
     return item->objectType() == VERadizoItem::Label && needsTextFormat(static_cast<VERadizoLabelItem const *>(item)->printableText());
 }
 
