@@ -95,6 +95,10 @@ void tst_InformeDirector::recorrido_data()
          "aaaaa", "r1 r2 r3 r4 r5:15/30 | r5 r5:0/0");
     fila("a header repeats also right after itself", Informe({}, Detalle(szFila, Grupo("g", szCabecera, "reprintHeader='true'"))),
          "aaabbbbb", "[a r1 r2 r3 [b | [b r4 r5 r6 r7 | [b r8");
+    fila("a header carries forward what stands on the pages before, also where an inner group breaks the page",
+         Informe({}, Detalle(szFila, Grupo("g", Banda("groupheader", "[$V{grupo}") + Banda("groupfooter", "$V{grupo}]"), "resetVariables='grupo' reprintHeader='true'")
+                                          + Grupo("n", Banda("groupheader", "("), "reprintHeader='true'"))),
+         "aaaaab", "[0 ( r1 ( r2 | [3 ( r3 ( r4 | [10 ( r5 15] [0 | [0 ( r6 6]");
     fila("header kept with a row", Informe({}, Detalle(szFila, Grupo("g", Banda("groupheader", "[", "height='10' breakRole='spd'")))),
          "aaab", "[ r1 r2 r3 | [ r4");
     fila("a header repeats above the rest of a row",
