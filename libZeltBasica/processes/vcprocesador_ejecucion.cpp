@@ -290,7 +290,9 @@ bool VCProcesador::Intenta(VCMapObjeto const *pProceso, std::function<void()> co
     intento.Deshecho();
     if (!bDeshecha && m_fin.GetClase() != VCResultado::SinServidor)
         return false;                                      // it had undone its transaction itself
-    if (m_fin.GetClase() == VCResultado::Ocupado && m_bRepetible && nIntentos >= 2) {
+    // Of writes that is a refusal. A lock is refused so when whoever was waited for has taken back his new record.
+    const bool bSeHaIdo = m_fin.GetCodigo() == eFichaYaNoExiste;
+    if ((bSeHaIdo || m_fin.GetClase() == VCResultado::Ocupado) && m_bRepetible && nIntentos >= 2) {
         nIntentos--;
         QThread::msleep(EsperaFichasOcupadas);
         return true;

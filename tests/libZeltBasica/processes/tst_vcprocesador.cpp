@@ -214,6 +214,7 @@ void tst_VCProcesador::fichasOcupadas_data()
     QTest::newRow("held twice: nobody is asked") << 30 << 2 << QByteArray() << true << "abre 1,abre 2,abre 3,confirma 3";
     QTest::newRow("held three times: asked, no") << 30 << 3 << QByteArray("N") << false << "abre 1,abre 2,abre 3," + szOcupadas;
     QTest::newRow("held four times: asked twice") << 30 << 4 << QByteArray("SS") << true << "abre 1,abre 2,abre 3," + szOcupadas + ",abre 4," + szOcupadas + ",abre 5,confirma 5";
+    QTest::newRow("a new record that is taken back while it is waited for") << 35 << 2 << QByteArray() << true << "abre 1,deshace 1,abre 2,deshace 2,abre 3,confirma 3";
     QTest::newRow("another reason: asked at once") << 51 << 1 << QByteArray("S") << true << "abre 1," + szOtra + ",abre 2,confirma 2";
     QTest::newRow("another reason: no") << 51 << 1 << QByteArray("N") << false << "abre 1," + szOtra;
 }
