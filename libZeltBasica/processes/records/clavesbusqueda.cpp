@@ -62,20 +62,57 @@ static QList<VCFormaValor> FormasBuscadas(EMITipoIndice eTipo, int nClaves, int 
     return formas;
 }
 
+static QList<VCFormaValor> FormasDeIndice(VCMapObjeto const *pIndice, int nValores)
+{
+    return FormasBuscadas(GetTipoIndice(pIndice), GetNumeroClavesIndice(pIndice), NumeroPartesIndice(pIndice), nValores,
+                          [pIndice](int i) { return GetFormaParte(GetParteIndice(pIndice, i)); });
+}
+
+static QList<VCFormaValor> FormasDeIndiceComplejo(VCMapObjeto const *pIndice, int nValores)
+{
+    return FormasBuscadas(GetTipoIndiceComplejo(pIndice), GetNumeroClavesIndiceComplejo(pIndice), NumeroPartesIndiceComplejo(pIndice), nValores,
+                          [pIndice](int i) { return GetFormaParteComplejo(GetParteIndiceComplejo(pIndice, i)); });
+}
+
 unsigned int CalcularBufferClave(VCMapObjeto const *pTabla, VCIdentificadorPrimario const &idIndice, QList<VCDato> const &valores,
                                  QByteArray &clave, E_ModoBus eModo)
 {
     VCMapObjeto const *pIndice = pTabla->GetObjeto(EMITipoMapObjeto::Indice, idIndice);
-    if (!pIndice)
-        return unsigned(-1);
-    const auto formas = FormasBuscadas(GetTipoIndice(pIndice), GetNumeroClavesIndice(pIndice), NumeroPartesIndice(pIndice), valores.size(),
-                                       [pIndice](int i) { return GetFormaParte(GetParteIndice(pIndice, i)); });
-    return ConstruyeClave(formas, GetLongitudClaveIndice(pIndice), valores, clave, eModo);
+    return pIndice ? ConstruyeClave(FormasDeIndice(pIndice, valores.size()), GetLongitudClaveIndice(pIndice), valores, clave, eModo) : unsigned(-1);
 }
 
 unsigned int CalcularBufferClaveIC(VCMapObjeto const *pIndice, QList<VCDato> const &valores, QByteArray &clave, E_ModoBus eModo)
 {
-    const auto formas = FormasBuscadas(GetTipoIndiceComplejo(pIndice), GetNumeroClavesIndiceComplejo(pIndice), NumeroPartesIndiceComplejo(pIndice),
-                                       valores.size(), [pIndice](int i) { return GetFormaParteComplejo(GetParteIndiceComplejo(pIndice, i)); });
-    return ConstruyeClave(formas, GetLongitudClaveIndiceComplejo(pIndice), valores, clave, eModo);
+    return ConstruyeClave(FormasDeIndiceComplejo(pIndice, valores.size()), GetLongitudClaveIndiceComplejo(pIndice), valores, clave, eModo);
+}
+
+// --- Numbers that were never written -----------------------------------------------------------------------------------
+
+static QList<QByteArray> ConSinEscribir(QList<VCFormaValor> const &formas, QList<VCDato> const &valores)
+{
+    QByteArray clave;
+    if (ConstruyeClave(formas, 0, valores, clave, eBusParcial) == unsigned(-1))
+        return {};
+    QList<QByteArray> claves {clave};
+    int nLugar = 0;
+    for (int i = 0; i < formas.size(); i++) {
+        VCFormaValor const &forma = formas.at(i);
+        if (forma.eTipo == EMITipoCampo::Numerico && forma.bSigno && valores.at(i).GetValor().IsZero()) {
+            for (QByteArray const &escrita : QList<QByteArray>(claves))
+                claves.append(QByteArray(escrita).replace(nLugar, forma.nLongitud, QByteArray(forma.nLongitud, '\0')));
+        }
+        nLugar += qMax(0, forma.nLongitud);
+    }
+    return claves;
+}
+
+QList<QByteArray> CalcularPrefijos(VCMapObjeto const *pTabla, VCIdentificadorPrimario const &idIndice, QList<VCDato> const &valores)
+{
+    VCMapObjeto const *pIndice = pTabla->GetObjeto(EMITipoMapObjeto::Indice, idIndice);
+    return pIndice ? ConSinEscribir(FormasDeIndice(pIndice, valores.size()), valores) : QList<QByteArray>();
+}
+
+QList<QByteArray> CalcularPrefijosIC(VCMapObjeto const *pIndice, QList<VCDato> const &valores)
+{
+    return ConSinEscribir(FormasDeIndiceComplejo(pIndice, valores.size()), valores);
 }

@@ -15,6 +15,10 @@ unsigned int CalcularBufferClave(VCMapObjeto const *pTabla, VCIdentificadorPrima
                                  QByteArray &clave, E_ModoBus eModo);
 unsigned int CalcularBufferClaveIC(VCMapObjeto const *pIndiceComplejo, QList<VCDato> const &valores, QByteArray &clave, E_ModoBus eModo);
 
+// The same for all keys with these values: a signed number that was never written is stored as zeros, and is 0 as well.
+QList<QByteArray> CalcularPrefijos(VCMapObjeto const *pTabla, VCIdentificadorPrimario const &idIndice, QList<VCDato> const &valores);
+QList<QByteArray> CalcularPrefijosIC(VCMapObjeto const *pIndiceComplejo, QList<VCDato> const &valores);
+
 // How a part of an index holds its value: as its field does, unless it has a conversion.
 VCFormaValor GetFormaParte(VCMapObjeto const *pParte);
 VCFormaValor GetFormaParteComplejo(VCMapObjeto const *pParte);
