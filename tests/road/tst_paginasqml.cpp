@@ -1,8 +1,10 @@
 // QML forms and lists in the client's window, over a real server. What holds for all lists is in tst_tiposdelista.
+#include "../platform/sample/piezas/procesotexto.h"
 #include "boxes/textoyrutas.h"
 #include "catalogue/forms/control.h"
 #include "catalogue/forms/formularioqml.h"
 #include "catalogue/genericos.h"
+#include "catalogue/processes/eventoconnect.h"
 #include "ficheros.h"
 #include "forms/qml/vckorlanimageprovider.h"
 #include "forms/qml/vcpvcontrolformularioqml.h"
@@ -10,6 +12,7 @@
 #include "libZeltClientRunGui/forms/tallerformularios.h"
 #include "model/vcmapobjdetabla.h"
 #include "processes/lanzador.h"
+#include "processes/vcprocesadorsinorigenclient.h"
 #include "road/listasprueba.h"
 #include <QLineEdit>
 #include <QQmlExpression>
@@ -27,6 +30,7 @@ private slots:
     void initTestCase() { QVERIFY(m_cliente.AbreMuestras()); }
     void cleanup();
     void objetosDeScript();
+    void relojes();
     void cambiaUnCliente();
     void cambiadoTrasReinicio();
     void cierraSinGuardar();
@@ -75,6 +79,38 @@ void tst_PaginasQML::objetosDeScript()
 {
     QCOMPARE(Evalua(AbreLista(3), "theRoot.initProgressBar(), theRoot.endProgressBar(), theRoot.objectName(), theRoot.content().multiSplit('ID').length, theRoot.content().readAt(0).isFieldEmpty('NADA')"),
              QString(",,Clientes en QML,3,true"));
+}
+
+// Between two instructions of a process none ticks: its own or the page's. In a dialog that it has opened they go on.
+void tst_PaginasQML::relojes()
+{
+    VCPVControlLista *pLista = AbreLista(3);
+    Evalua(pLista, "Qt.createQmlObject('import QtQuick 2.0; Timer { objectName: \"reloj\"; property int n: 0; interval: 5; repeat: true; running: true; "
+                   "onTriggered: n++ }', clientes)");
+    QObject const *pReloj = pLista->findChild<QQuickWidget *>()->rootObject()->findChild<QObject *>("reloj");
+    QVERIFY(pReloj);
+    int nTicks = 0;
+    connect(pLista, QOverload<EMISignalEventoConnect, QWidget *>::of(&VCPVControl::signalPVC), this, [&](EMISignalEventoConnect eSignal) {
+        nTicks += eSignal == EMISignalEventoConnect::Timer;
+    });
+    pLista->startTimer(5);
+    const auto cuenta = [&] { return qMin(nTicks, pReloj->property("n").toInt()); };
+    const auto corre = [&](char const *szTexto) {
+        const std::unique_ptr<VCMapObjeto> pProceso(new VCMapObjDeTabla(nullptr, T::Proceso));
+        CreaVariable(pProceso.get(), "I", EMITipoVariable::Numerico);
+        EscribeProceso(pProceso.get(), szTexto);
+        VCProcesadorSinOrigenClient procesador(m_cliente.m_pCliente->m_pRaiz, pProceso.get());
+        const int nAntes = qMax(nTicks, pReloj->property("n").toInt());
+        procesador.EjecutarProceso(pProceso.get(), m_cliente.Ventana(), nullptr);
+        return qMax(nTicks, pReloj->property("n").toInt()) - nAntes;
+    };
+    QTRY_VERIFY(cuenta() > 3);
+    nTicks = 0;
+    QCOMPARE(corre("For | I | 0 | I < 40 | 1\n Esperar | 5"), 0);
+    const int nAntes = cuenta();
+    QTRY_VERIFY(cuenta() > nAntes + 3);
+    QTimer::singleShot(200, [] { QApplication::activeModalWidget()->close(); });
+    QVERIFY(corre("Pregunta | \"?\" | I") > 3);
 }
 
 // --- Forms -------------------------------------------------------------------------------------------------------------

@@ -129,7 +129,7 @@ void XMLHttpRequestClass::abort()
 
 // --- Waiting -----------------------------------------------------------------------------------------------------------
 
-void XMLHttpRequestClass::processEvents() { QCoreApplication::processEvents(QEventLoop::ExcludeUserInputEvents); }
+void XMLHttpRequestClass::processEvents() { VCIntento::AtiendeEventos(); }
 
 void XMLHttpRequestClass::waitForRequestComplete()
 {

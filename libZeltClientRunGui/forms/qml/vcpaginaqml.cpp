@@ -6,6 +6,7 @@
 #include "model/vcmapobjeto.h"
 #include "processes/data/objetosdatos.h"
 #include "processes/records/vctabladir.h"
+#include "processes/vcintento.h"
 #include "processes/vcprocesadorlistaclient.h"
 #include "processes/vctransaccionexception.h"
 #include "script/marcoscript.h"
@@ -23,6 +24,7 @@
 #include <QQmlEngine>
 #include <QQuickItem>
 #include <QQuickWindow>
+#include <QTimer>
 
 namespace {
 class VCRaizDePagina : public VCKorlanRootPVCObjectForScript
@@ -45,8 +47,28 @@ private:
 };
 }
 
+namespace {
+// A page's own timers wait, too, while a process deals with events: what they start would work on what that one holds.
+class VCEsperaDeRelojes : public QObject
+{
+public:
+    using QObject::QObject;
+    bool eventFilter(QObject *pReloj, QEvent *pEvento) override
+    {
+        constexpr int MilisegundosEspera = 50;
+        if (pEvento->type() < QEvent::User || !VCIntento::EnPausa() || !pReloj->inherits("QQmlTimer"))
+            return false;
+        QTimer::singleShot(MilisegundosEspera, pReloj, [pReloj, eTipo = pEvento->type()] { QCoreApplication::postEvent(pReloj, new QEvent(eTipo)); });
+        return true;
+    }
+};
+}
+
 static VCQuickWidget *CreaWidgetDePagina(QWidget *pParent)
 {
+    static QPointer<QObject> pEspera;
+    if (!pEspera)
+        qApp->installEventFilter(pEspera = new VCEsperaDeRelojes(qApp));
     PreparaDibujoQml();
     return new VCQuickWidget(pParent);
 }
