@@ -136,6 +136,18 @@ void VCIntento::Detiene()
     throw VCDetenidaException();
 }
 
+VCIntento::Valor::Valor()
+    : m_pIntento(s_pActual)
+    , m_bAntes(m_pIntento && std::exchange(m_pIntento->m_bExigeValor, true))
+{
+}
+
+VCIntento::Valor::~Valor()
+{
+    if (m_pIntento)
+        m_pIntento->m_bExigeValor = m_bAntes;
+}
+
 // --- Events in the middle of a run -------------------------------------------------------------------------------------
 
 void VCIntento::AtiendeEventos(QEventLoop::ProcessEventsFlags flags)

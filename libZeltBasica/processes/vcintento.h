@@ -50,6 +50,20 @@ public:
     static void AtiendeEventos(QEventLoop::ProcessEventsFlags flags = QEventLoop::ExcludeUserInputEvents);
     static bool EnPausa();                                // whoever asks was called from there, not from a dialog
 
+    // Around the formula of a value that will be stored or added up: a computed field in it that has none ends the run, too.
+    class Valor
+    {
+    public:
+        Valor();
+        ~Valor();
+        Q_DISABLE_COPY(Valor)
+        static bool SeExige() { return s_pActual && s_pActual->m_bExigeValor && Escucha(); }
+
+    private:
+        VCIntento *const m_pIntento;
+        const bool m_bAntes;
+    };
+
     // Around a write whose refusal is counted and told at the end of the run, not at once.
     class Escritura
     {
@@ -98,6 +112,7 @@ private:
     VCResultado m_fallo;
     bool m_bEscrito = false;
     bool m_bCuentaRechazos = false;
+    bool m_bExigeValor = false;
     const std::function<Repone()> m_guarda;
     Repone m_repone;
     std::vector<Paso> m_pasos;

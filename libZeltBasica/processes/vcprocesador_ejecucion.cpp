@@ -485,6 +485,7 @@ VCDato VCProcesador::CalculaParametroInstruccion(VCMapObjeto const *pInstr, int 
 VCDato VCProcesador::CalculaParametroParaGuardar(VCMapObjeto const *pInstr, int n)
 {
     const QScopedValueRollback<bool> calla(m_pCalculador->m_bCallaErrores, VCIntento::Escucha());
+    const VCIntento::Valor exigido;
     m_pCalculador->m_szUltimoError.clear();
     const VCDato dato = CalculaParametroInstruccion(pInstr, n);
     if (!m_pCalculador->m_szUltimoError.isEmpty() && VCIntento::Escucha())

@@ -407,6 +407,7 @@ void VCProcesadorLista::CalcularFormulaLista(VCFormula const &formula, EModoCalc
     int nCuenta = 0;
     const bool bDeIntento = VCIntento::Escucha();
     const QScopedValueRollback<bool> calla(m_pCalculador->m_bCallaErrores, bDeIntento);
+    const VCIntento::Valor exigido;
     const bool bEntera = RecorreFichas(nullptr, [&](unsigned int, unsigned int nDir) {
         if (!nDir)
             return;
@@ -463,7 +464,7 @@ VCProcesadorLista *VCProcesadorLista::CargarMaestros(VCIdentificadorPrimario con
 
     const auto avisa = [=](int nPorcentaje) {
         emit progressChanged(nPorcentaje);
-        QCoreApplication::processEvents(QEventLoop::ExcludeUserInputEvents);
+        VCIntento::AtiendeEventos();
     };
     VCKeyArray claves(nKeylen);
     QSet<QByteArray> vistas;

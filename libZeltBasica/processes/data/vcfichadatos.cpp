@@ -15,6 +15,7 @@
 #include "vcaccesodatos.h"
 #include "vccalculadordatos.h"
 #include "vcentornodatos.h"
+#include <QScopedValueRollback>
 #include <QVariant>
 
 VCFichaDatos::VCFichaDatos(VCEntornoDatos *pEntorno, VCAccesoDatos *pDatos, VCIdentificadorPrimario const &idTabla)
@@ -94,7 +95,11 @@ VCFichaDatos::ELectura VCFichaDatos::LeeEspecial(int nCampo, VCDato &dato)
     const EMITipoCampo eTipo = GetTipoCampo(pCampo);
     if (eTipo == EMITipoCampo::FormulaPlural || eTipo == EMITipoCampo::FormulaDinamica || !TieneFormulaCampo(pCampo))
         return eVacio;
+    const bool bExigido = VCIntento::Valor::SeExige();
+    const QScopedValueRollback<bool> calla(m_pCalculador->m_bCallaErrores, m_pCalculador->m_bCallaErrores || bExigido);
     dato = m_pCalculador->Calcular(GetFormulaCampo(pCampo));
+    if (bExigido && !m_pCalculador->m_szUltimoError.isEmpty())
+        VCIntento::Corta(m_pCalculador->m_szUltimoError);
     return eCalculado;
 }
 

@@ -180,7 +180,7 @@ VCProcesadorLista *VCProcesadorListaDatos::CargarHistoricoTodos(VCIdentificadorP
             return;
         nUltimo = nPorcentaje;
         emit progressChanged(nPorcentaje);
-        QCoreApplication::processEvents(QEventLoop::ExcludeUserInputEvents);
+        VCIntento::AtiendeEventos();
     };
     auto pTodas = std::make_unique<VCTabladir>();
     unsigned int nLeidas = 0;

@@ -74,7 +74,10 @@ inline void CreaDatosEnsayo(VCMapCaja *pCaja)
         SetPersistenciaVariable(Variable(pCaja, pszID, EMITipoVariable::Numerico), EMIPersistenciaVariable::Disco);
     SetPersistenciaVariable(Variable(pCaja, "FRASE", EMITipoVariable::Alfabetico), EMIPersistenciaVariable::Memoria);
     Maestra(pCaja, "DIARIO", "Nota", "Notas");
-    Maestra(pCaja, "SIN_TRIGGER", "Ficha", "Fichas");
+    VCMapObjeto *pSinTrigger = Maestra(pCaja, "SIN_TRIGGER", "Ficha", "Fichas");
+    Campo(pSinTrigger, EMITipoCampo::Numerico, "DEBE", "Debe", 3)->SetDataPropiedad(FilaCampo::Signo, true);
+    Campo(pSinTrigger, EMITipoCampo::FormulaNumerica, "MALO", "Malo")->SetDataPropiedad(FilaCampo::Formula, Formula("noHay(1)"));
+    Indice(pSinTrigger, EMITipoIndice::AceptaRepetidas, {"DEBE"});
     Maestra(pCaja, "EN_MEMORIA", "Ficha", "Fichas")->SetDataPropiedad(FilaTabla::ResideEn, qint8(EMIResidenciaTabla::Memoria));
     CrearTriggerTabla(Maestra(pCaja, "CON_TRIGGER", "Ficha", "Fichas"), EMITipoTrigger::AltaPosterior);
     VCMapObjeto *pCuentas = Maestra(pCaja, "CUENTAS", "Cuenta", "Cuentas");
@@ -117,6 +120,7 @@ inline void CreaProcesosEnsayo(VCMapCaja *pCaja)
     proceso("PRECIO", R"(
         SetDatoRetornoProceso | "" + (parseNumber(TEXTO) + parseNumber("12,50")) + " " + toDate("31/12/26") + " " + isNumeric(TEXTO))");
     proceso("LENTO", Anota("\"uno\"") + "\n        SetPorcentajeHecho | 40" + Espera() + Anota("\"dos\""));
+    proceso("SIN_VALOR", "CargarLista | SIN_TRIGGER | ID\n RecorrerListaLecturaEscritura\n  ModificarCampo | DEBE | #MALO + 1");
     proceso("ARREPENTIDO", Anota("\"uno\"") + "\n        DeshacerTransaccion");
     proceso("SUBE", "CargarLista | CUENTAS | ID\n RecorrerListaLecturaEscritura\n  ModificarCampo | SALDO | #SALDO + 1");
     proceso("RELEE", R"(

@@ -2,6 +2,7 @@
 #include "ensayo.h"
 #include "ficheros.h"
 #include "platform/server/lineamala.h"
+#include "processes/data/vcindicebuscado.h"
 #include "processes/vcintento.h"
 #include "processes/vcprocesadorficha.h"
 #include "processes/vcrunvariables.h"
@@ -84,6 +85,8 @@ private slots:
 
     void funcionRemota();
     void busquedaYFormulas();
+    void buscaCero();
+    void campoSinValor();
     void peticionWeb();
     void peticionWebAMedias();
     void indicesComplejos();
@@ -917,6 +920,33 @@ void tst_EnServidor::funcionRemota()
     QCOMPARE(llama("DOBLE", ""), QString("42"));
     QCOMPARE(llama("DOBLE", "otra"), QString("0"));
     QCOMPARE(llama("PRIVADA", ""), QString("0"));
+}
+
+// Also where the number was never written.
+void tst_EnServidor::buscaCero()
+{
+    QCOMPARE(m_pEnsayo->Alta("SIN_TRIGGER", {{"NAME", QString("sin escribir")}}), 0);
+    for (int n : {0, -3, 5, -40})
+        QCOMPARE(m_pEnsayo->Alta("SIN_TRIGGER", {{"NAME", QString("escrita")}, {"DEBE", n}}), 0);
+    const std::unique_ptr<VCProcesadorLista> pCeros(m_pEnsayo->Lista("SIN_TRIGGER", "DEBE", nullptr, {0}));
+    QCOMPARE(Numeros(pCeros->GetTabladir()), QString("2 1"));
+    const VCIndiceBuscado indice(*m_pEnsayo->m_pRaiz, Ensayo::Ref(T::Tabla, "SIN_TRIGGER"), Id("DEBE"));
+    const struct { int nDesde, nHasta; char const *szHalladas; } casos[] = {{-5, 5, "3 2 4 1"}, {0, 0, "2 1"}, {1, 9, "4"}, {-50, -1, "5 3"}};
+    for (auto const &caso : casos) {
+        VCTabladir halladas;
+        QVERIFY(indice.BuscaLimites({caso.nDesde}, {caso.nHasta}, halladas));
+        QCOMPARE(Numeros(halladas), QString(caso.szHalladas));
+    }
+}
+
+// What is worked out from it is none either, and stands over nothing.
+void tst_EnServidor::campoSinValor()
+{
+    QCOMPARE(m_pEnsayo->Alta("SIN_TRIGGER", {{"NAME", QString("Ficha")}, {"DEBE", 500}}), 0);
+    const VCProcesadorDestroyer p = Prepara("SIN_VALOR");
+    QVERIFY(!p->EjecutarProceso(p->m_pMOMain, nullptr, nullptr));
+    QVERIFY(!Ejecuta("SIN_VALOR"));
+    QCOMPARE(m_pEnsayo->Columna("SIN_TRIGGER", "DEBE"), QString("500"));
 }
 
 void tst_EnServidor::busquedaYFormulas()
