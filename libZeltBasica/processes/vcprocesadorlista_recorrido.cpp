@@ -18,7 +18,6 @@
 #include "vclatido.h"
 #include "processes/records/vctabladir.h"
 #include <QCollator>
-#include <QCoreApplication>
 #include <QScopeGuard>
 #include <QScopedValueRollback>
 #include <QSet>

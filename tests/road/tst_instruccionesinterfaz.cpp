@@ -13,6 +13,7 @@
 #include "records/vcclientficha.h"
 #include "session/vcmainsucursalrunapp.h"
 #include <QDesktopServices>
+#include <thread>
 
 class tst_InstruccionesInterfaz : public QObject
 {
@@ -29,6 +30,7 @@ private slots:
     void fichas_data();
     void fichas();
     void documento();
+    void cestaVaciada();
     void cleanup();
     void cleanupTestCase() { m_cliente.m_pCliente.reset(); }
 
@@ -230,6 +232,25 @@ void tst_InstruccionesInterfaz::documento()
                    "EjecutarDocumento | \"https://example.org/a%20b#c\" | B\n"
                    "SetDatoRetornoProceso | A + B"), QString("11"));
     QCOMPARE(m_abiertos, QList<QUrl>({QUrl::fromLocalFile(szSenda), QUrl("https://example.org/a%20b#c")}));
+}
+
+// A run that meets a busy record has not dealt with what it took out: it finds it again.
+void tst_InstruccionesInterfaz::cestaVaciada()
+{
+    QVERIFY(AbreRejilla("CLIENTES", "REJ_CLIENTES"));
+    QCOMPARE(Corre("CortarLista | 4\nCestaAddLista | muestras.kca@CES_LLAMAR"), QString());
+    VCMainSucursalRun *pRaiz = m_cliente.m_pCliente->m_pRaiz;
+    VCClientFicha cliente(pRaiz, Tabla("CLIENTES"));
+    unsigned int nTransaccion = 0;
+    QVERIFY(pRaiz->IniciarTransaccion("Otro", &nTransaccion) && cliente.LockLeer(1, nTransaccion));
+    std::thread otro([=] {
+        QThread::msleep(2500);                            // the server calls it busy once
+        (void) pRaiz->AbortarTransaccion(nTransaccion);
+    });
+    QCOMPARE(Corre("CestaProcesar | muestras.kca@CES_LLAMAR\n SetVariableLocal | V | sysListSize\nCestaLimpiar | muestras.kca@CES_LLAMAR\nSeleccionarFichaPorPosicion | 1"
+                   "\nModificarFichaSeleccionada\n ModificarCampo | TELEFONO | \"555\"\nSetDatoRetornoProceso | V"), QString("4"));
+    otro.join();
+    QCOMPARE(Corre("CestaProcesar | muestras.kca@CES_LLAMAR\n SetVariableLocal | V | sysListSize\nSetDatoRetornoProceso | V"), QString("0"));
 }
 
 QTEST_MAIN(tst_InstruccionesInterfaz)

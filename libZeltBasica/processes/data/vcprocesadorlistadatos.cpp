@@ -9,7 +9,6 @@
 #include "vccalculadordatos.h"
 #include "vcfichadatos.h"
 #include "vcprocesadorfichadatos.h"
-#include <QCoreApplication>
 #include <QScopeGuard>
 #include <unordered_set>
 

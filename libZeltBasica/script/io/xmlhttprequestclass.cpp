@@ -4,7 +4,6 @@
 #include "script/evaluacionscript.h"
 #include "script/registraclase.h"
 #include "script/values/vbytearrayclass.h"
-#include <QCoreApplication>
 #include <QEventLoop>
 #include <QNetworkReply>
 #include <QSslConfiguration>

@@ -58,6 +58,7 @@ private slots:
     void comandosParaLaLista();
     void procesoBajoBloqueo();
     void clicsSeguidos();
+    void clienteOcupado();
     void menuPuestoDespues();
     void fichaQueSobrevive();
     void variableDesdeFuera();
@@ -554,6 +555,39 @@ void tst_FormulariosAnidados::clicsSeguidos()
         QCOMPARE(m_taller.Texto(*pFormulario->GetFicha(), "TOTAL").toDouble() - nAntes, i ? 1.0 : 2.0);
         pFormulario->undo();
     }
+}
+
+// The order gets its 100 once, however often the run meets the busy customer, and none when the user gives up.
+void tst_FormulariosAnidados::clienteOcupado()
+{
+    VCMapObjeto *pObjeto = Nuevo(T::Formulario, "ORDENES");
+    VCMapObjeto *pBoton = Control(pObjeto, K::Boton, "SUMAR");
+    SetComandoControl(pBoton, EMIComandosControl::EjecutarProceso);
+    SetIdObjetoComandoControl(pBoton, Total(Proceso("ORDENES", "ModificarCampo | TOTAL | #TOTAL + 100\nModificarFichaMaestro | CLIENTES\n  ModificarCampo | TELEFONO | \"555\"")));
+    const auto pFormulario = Abre("ORDENES", pObjeto, "360");
+    const double nAntes = m_taller.Texto(*pFormulario->GetFicha(), "TOTAL").toDouble();
+    const auto pCliente = m_taller.Ficha("CLIENTES", m_taller.Texto(*pFormulario->GetFicha(), "CLIENTES").toLatin1().constData());
+    for (int nRespuestas : {0, 2}) {                      // as many times the user wants it tried again
+        unsigned int nTransaccion = 0;
+        QVERIFY(m_taller.m_pRaiz->IniciarTransaccion("Otro", &nTransaccion) && pCliente->LockLeer(pCliente->m_pRegistro->m_nPosicion, nTransaccion));
+        int nPreguntas = 0;
+        QTimer usuario;
+        usuario.callOnTimeout([&] {
+            auto *pPregunta = qobject_cast<QMessageBox *>(QApplication::activeModalWidget());
+            if (!pPregunta)
+                return;
+            const bool bSi = nPreguntas++ < nRespuestas;
+            if (nPreguntas >= nRespuestas && nTransaccion)
+                m_taller.m_pRaiz->AbortarTransaccion(std::exchange(nTransaccion, 0));
+            pPregunta->button(bSi ? QMessageBox::Yes : QMessageBox::No)->click();
+        });
+        usuario.start(20);
+        pFormulario->findChild<QPushButton *>("SUMAR")->click();
+        QCOMPARE(nPreguntas, qMax(1, nRespuestas));
+        QCOMPARE(m_taller.Texto(*pFormulario->GetFicha(), "TOTAL").toDouble() - nAntes, nRespuestas ? 100.0 : 0.0);
+    }
+    QCOMPARE(m_taller.Guardado("CLIENTES", m_taller.Texto(*pCliente, "ID").toLatin1().constData(), "TELEFONO"), QString("555"));
+    pFormulario->undo();
 }
 
 void tst_FormulariosAnidados::menuPuestoDespues()
