@@ -11,6 +11,7 @@
 #include "services/serial/vcrundispositivoserie.h"
 #include "services/tcp/vcgestortcpserver.h"
 #include "processes/vclatido.h"
+#include "processes/vctransaccionexception.h"
 #include "protocol/sockets/vctcpserver.h"
 #include <QTcpSocket>
 #include <future>
@@ -27,6 +28,7 @@ private slots:
     void cleanup() { Recoge(); }
     void conexion_data();
     void conexion();
+    void conexionRepetida();
     void servicio();
     void interpretes_data();
     void interpretes();
@@ -150,6 +152,27 @@ void tst_InstruccionesConexiones::conexion()
     QTEST(Contenido("oido"), "oye");
     QTEST(Contenido("f"), "fichero");
     QCOMPARE(QDir().entryList(QDir::Files).size(), 2);
+}
+
+// Its socket has gone when the run that has called the function begins again: it connects once more.
+void tst_InstruccionesConexiones::conexionRepetida()
+{
+    VCMapObjeto *pProtocolo = Objeto(EMITipoMapObjeto::ProtocoloTCP, "TCP");
+    pProtocolo->SetDataPropiedad(FilaProtocoloTCP::FormulaPuertoDeEscucha, VCFormula(QString("1")));
+    Funcion(pProtocolo, "CLIENT", "TCPRecibirLinea | T | 5");
+    QTcpServer escucha;
+    QVERIFY(escucha.listen(QHostAddress::LocalHost));
+    escucha.pauseAccepting();
+    auto otro = std::async(std::launch::async, [&] { return OtroExtremo(escucha, "uno\\n").get() + OtroExtremo(escucha, "dos\\n").get(); });
+    int nFallos = 1;
+    ServidorEnMemoria::Actual().alModificarGlobal = [&](VCProcesador &) {
+        if (nFallos-- > 0)
+            throw VCTransaccionException(30);
+    };
+    QCOMPARE(Ejecuta("ForzarTransaccion\nTCPEjecutarFuncionCliente | @TCP | \"127.0.0.1:" + QByteArray::number(escucha.serverPort())
+                     + "\" | | OK\nModificarVariableGlobal | X@Y | 1\nSetVariableLocal | N | N + 1"), QString("1|1|"));
+    QCOMPARE(otro.get(), 0);
+    ServidorEnMemoria::Actual() = ServidorEnMemoria();
 }
 
 void tst_InstruccionesConexiones::servicio()
