@@ -56,6 +56,7 @@ class VTecleable
 public:
     virtual ~VTecleable() = default;
     virtual bool Termina() = 0;               // reads what was typed; false: it is no value for this field, and marked
+    virtual void Olvida() = 0;                // what can't be read gives way to the value
 };
 
 // Before what somebody has typed is used. False: it can't be read, and stays in sight with the focus.
@@ -73,6 +74,16 @@ inline bool TerminaDeTeclearEn(QWidget const *pDonde)
 {
     const QList<QAbstractSpinBox *> campos = pDonde->findChildren<QAbstractSpinBox *>();
     return std::all_of(campos.begin(), campos.end(), TerminaDeTeclear);
+}
+
+// The user takes back what he has done in the form.
+inline void OlvidaLoTecleadoEn(QWidget const *pDonde)
+{
+    const QList<QAbstractSpinBox *> campos = pDonde->findChildren<QAbstractSpinBox *>();
+    for (QAbstractSpinBox *pCampo : campos) {
+        if (auto *pTecleable = dynamic_cast<VTecleable *>(pCampo))
+            pTecleable->Olvida();
+    }
 }
 
 // While the text of a field can't be read, nobody around it may hear that it was left: a list would close its cell, a dialog accept.

@@ -51,6 +51,12 @@ public:
         return true;
     }
 
+    void Olvida() override
+    {
+        if (HayTextoSinLeer())
+            PonAntes();
+    }
+
     QValidator::State validate(QString &szTexto, int &) const override
     {
         QDateTime valor;
@@ -64,12 +70,17 @@ protected:
     virtual bool EstaVacio() const { return false; }
     virtual QDateTime GetParaEmpezar() const { return this->QDateTimeEdit::dateTime(); }      // shown when all of it is typed anew
     virtual void PonValor(QDateTime const &valor) { this->QDateTimeEdit::setDateTime(valor); }
-    virtual void Vaciado() { PonValor(m_antes); }                     // all was erased
+    virtual void Vaciado() { PonAntes(); }                            // all was erased
     virtual void Leido() {}                                           // the text in sight is the value
 
     bool EstaTecleando() const { return m_bTecleando; }
     bool HayTextoSinLeer() const { return m_bTecleando && !this->hasAcceptableInput(); }
     bool EstabaVacio() const { return m_bEstabaVacio; }
+    void PonAntes()
+    {
+        Acaba();
+        PonValor(m_bEstabaVacio ? QDateTime() : m_antes);
+    }
     void Acaba()
     {
         if (!std::exchange(m_bTecleando, false))

@@ -38,6 +38,14 @@ public:
         return true;
     }
 
+    void Olvida() override
+    {
+        if (!HayTextoSinLeer())
+            return;
+        m_bTecleando = false;
+        this->setValue(m_antes);
+    }
+
     QValidator::State validate(QString &szTexto, int &nPos) const override
     {
         if (m_bDecimalTeclado && nPos > 0 && nPos <= szTexto.size() && szTexto.at(nPos - 1) == QLatin1Char('.'))

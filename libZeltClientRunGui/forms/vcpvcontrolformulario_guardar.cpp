@@ -308,6 +308,8 @@ void VCPVControlFormulario::cancel()
         return;
     const QPointer<VCPVControlFormulario> pOtro(GetQuienGuarda());
     pOtro->TerminaHijos(eDescarta);
+    if (pOtro)
+        OlvidaLoTecleadoEn(pOtro);
     if (pOtro && (!pOtro->EsAltaSinAceptar() || pOtro->DeshazTodo()) && pOtro)
         emit pOtro->cancelado();
 }
@@ -400,6 +402,7 @@ void VCPVControlFormulario::undo()
     pOtro->TerminaHijos(eDescarta);
     if (!pOtro)
         return;
+    OlvidaLoTecleadoEn(pOtro);
     if (pOtro->DeshazTodo() && pOtro)
         emit pOtro->cancelado();
 }

@@ -66,6 +66,7 @@ private slots:
     void blocNoPuedeGuardar();
     void blocModificaSuFicha();
     void blocYSusListas();
+    void blocCancelaLoTecleado();
     void multivista();
     void multivistaConFormulario();
     void asistente();
@@ -129,11 +130,11 @@ static QString Ramas(QAbstractItemModel const *pModelo, QModelIndex const &padre
     return ramas.join(' ');
 }
 
-static QLineEdit *Edicion(VCPVControlFormulario *pFormulario, char const *pszCampo)
+template <typename Editor = QLineEdit> static Editor *Edicion(VCPVControlFormulario *pFormulario, char const *pszCampo)
 {
     for (int i = 0; i < pFormulario->controlCount(); i++) {
-        if (GetContenidoControl(pFormulario->GetMapControl(i)).GetTextoCompacto() == pszCampo && qobject_cast<QLineEdit *>(pFormulario->GetWidgetControl(i)))
-            return static_cast<QLineEdit *>(pFormulario->GetWidgetControl(i));
+        if (GetContenidoControl(pFormulario->GetMapControl(i)).GetTextoCompacto() == pszCampo && qobject_cast<Editor *>(pFormulario->GetWidgetControl(i)))
+            return static_cast<Editor *>(pFormulario->GetWidgetControl(i));
     }
     qFatal("no edit of %s", pszCampo);
 }
@@ -472,6 +473,22 @@ void tst_VistasDeLista::blocNoPuedeGuardar()
     QCOMPARE(pBloc->currentSelect(), 9);
     Boton(pBloc, "Cancelar")->click();
     QTRY_VERIFY(!pBloc->GetFormulario()->HayCambiosSinGuardar());
+}
+
+// What can't be read isn't in the record, but it is in sight.
+void tst_VistasDeLista::blocCancelaLoTecleado()
+{
+    auto *pBloc = Elige<VCPVControlBlocFormularios>("Bloc de formularios: clientes");
+    for (auto const &[pszCampo, pszTexto] : {std::pair("#LIMITE", "12 50"), {"#FECHA_ALTA", "31/2/2026"}}) {
+        auto *pEditor = Edicion<QAbstractSpinBox>(pBloc->GetFormulario(), pszCampo);
+        pEditor->setFocus();
+        const QString szAntes = pEditor->text();
+        QTest::keyClick(pEditor, Qt::Key_A, Qt::ControlModifier);
+        QTest::keyClicks(pEditor, pszTexto);
+        QCOMPARE(pEditor->text(), QString(pszTexto));
+        QTest::mouseClick(Boton(pBloc, "Cancelar"), Qt::LeftButton);
+        QTRY_COMPARE(pEditor->text(), szAntes);
+    }
 }
 
 // Its form holds the record that it shows, which is one of the list's.
