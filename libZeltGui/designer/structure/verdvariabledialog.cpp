@@ -8,7 +8,9 @@
 #include "report/definition/veradizolog.h"
 #include "report/definition/veradizosection.h"
 #include "report/definition/veradizovariable.h"
+#include "numeros.h"
 #include <QInputDialog>
+#include <QMessageBox>
 #include <QStyledItemDelegate>
 
 // In the order of VERadizoVariable::ResetScope.
@@ -49,16 +51,9 @@ public:
 
 static QString initValueText(VERadizoVariable const *variable)
 {
-    return QString::number(variable->initValue(), 'g', 15);
-}
-
-// With a point, as it is shown, or as the user's country writes it. What is no number is 0.
-static double initValueOf(QString const &text)
-{
-    bool withPoint = false;
-    const double plain = text.toDouble(&withPoint);
-    const double value = withPoint ? plain : QLocale().toDouble(text);
-    return qIsFinite(value) ? value : 0;
+    QLocale locale;
+    locale.setNumberOptions(QLocale::OmitGroupSeparator);
+    return locale.toString(variable->initValue(), 'g', 15);
 }
 
 VERDVariableDialog::VERDVariableDialog(VERDDocument *document, QWidget *parent)
@@ -135,6 +130,20 @@ void VERDVariableDialog::remove()
     removeCurrentRow();
 }
 
+bool VERDVariableDialog::check()
+{
+    for (int row = 0; row < rowCount(); row++) {
+        const QString typed = text(row, InitValueColumn);
+        double value;
+        if (typed.trimmed().isEmpty() || typed == initValueText(item(row)->object) || LeeNumero(typed, QLocale(), value))
+            continue;
+        selectForTyping(row, initValue);
+        QMessageBox::warning(this, tr("Error"), tr("%1 is no number.").arg(typed));
+        return false;
+    }
+    return checkUniqueNames(variableID);
+}
+
 void VERDVariableDialog::applyRow(int row)
 {
     VERadizoVariable *variable = item(row)->object;
@@ -145,7 +154,10 @@ void VERDVariableDialog::applyRow(int row)
     variable->setExpression(text(row, ExpressionColumn));
     variable->setFunction(text(row, FunctionColumn));
     variable->setScope(VERadizoVariable::ResetScope(qMax(0, scopeLabels().indexOf(text(row, ScopeColumn)))));
-    variable->setInitValue(typed ? initValueOf(text(row, InitValueColumn)) : before);
+    double value = before;
+    if (typed)
+        LeeNumero(text(row, InitValueColumn), QLocale(), value);
+    variable->setInitValue(value);
 }
 
 // Removals first, additions last: either may concern an id that a renamed variable gives up or takes.

@@ -30,7 +30,7 @@ private:
     void appendModel(VERadizoVariable *variable, int row, bool isNew);
     void setUpTable();
     VERDVariableItem *item(int row) const { return pointerItem<VERadizoVariable>(row, PointerColumn); }
-    bool check() override { return checkUniqueNames(variableID); }
+    bool check() override;
     void applyRow(int row);
     void resetWithItsGroup(VERadizoVariable const *variable);
 

@@ -313,16 +313,19 @@ private slots:
             QTest::keyClick(pAmbitos, Qt::Key_Down);
             QTest::keyClick(pAmbitos, Qt::Key_Tab);
             QCOMPARE(f.Hijo<QComboBox>("comboScope")->currentText(), "Page");
-            f.Escribe("initValue", "2,7");
+            f.Escribe("initValue", "12 50");
+            f.Acepta();
+            QVERIFY(f.Abierta());
+            f.Escribe("initValue", "1.500");
             QTest::keyClick(f.Hijo("initValue"), Qt::Key_Return);
         });
-        QCOMPARE(avisos.Textos(), "The ID sum is used more than once.");
+        QCOMPARE(avisos.Textos(), "The ID sum is used more than once. // 12 50 is no number.");
         QStringList variables;
         for (QString const &szId : pDef->variableIdList()) {
             const VERadizoVariable *pVariable = pDef->variable(szId);
             variables << szId << pVariable->expression() << pVariable->scopeToName() << QString::number(pVariable->initValue(), 'f', 2);
         }
-        QCOMPARE(variables.join(' '), "sum2 z.0 Group 1234567.89 sum z.1 Group 0.00 w  Page 2.00");
+        QCOMPARE(variables.join(' '), "sum2 z.0 Group 1234567.89 sum z.1 Group 0.00 w  Page 1500.00");
         QCOMPARE(pDef->variables().size(), 3);
 
         En(ventana, Orden::Variables, [](Forma f) {

@@ -5426,6 +5426,14 @@ Remove it all the same?</source>
         <source>Group whose end resets %1:</source>
         <translation>Grupo que reinicia %1 al terminar:</translation>
     </message>
+    <message>
+        <source>Error</source>
+        <translation>Error</translation>
+    </message>
+    <message>
+        <source>%1 is no number.</source>
+        <translation>%1 no es un número.</translation>
+    </message>
 </context>
 <context>
     <name>VERDVariableDialogUI</name>

@@ -5426,6 +5426,14 @@ Remove it all the same?</source>
         <source>Group whose end resets %1:</source>
         <translation>结束时重置 %1 的分组：</translation>
     </message>
+    <message>
+        <source>Error</source>
+        <translation>错误</translation>
+    </message>
+    <message>
+        <source>%1 is no number.</source>
+        <translation>%1 不是数字。</translation>
+    </message>
 </context>
 <context>
     <name>VERDVariableDialogUI</name>
