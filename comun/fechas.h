@@ -330,18 +330,25 @@ inline bool LeeMomento(QString const &szTexto, QString const &szFormato, QLocale
     return !partes.hora.isEmpty() || (leido.nMitad < 0 && (!partes.fecha.isEmpty() || leido.nMes > 0));
 }
 
+// The date (1) or the time (2) as JSON and XML bring them, with a time zone. Nobody types that.
+inline QString ParteConZona(QString const &szTexto, int nParte)
+{
+    static const QRegularExpression iso(QStringLiteral("^(\\d{4}-\\d\\d-\\d\\d)?T?(\\d\\d:\\d\\d:\\d\\d(?:[.,]\\d+)?)?(?:Z|[-+]\\d\\d:\\d\\d)$"));
+    return iso.match(szTexto.trimmed()).captured(nParte);
+}
+
 inline QDate LeeFecha(QString const &szTexto, QLocale const &locale = QLocale())
 {
     VMomentoLeido leido;
     if (LeeMomento(szTexto, locale.dateFormat(QLocale::ShortFormat), locale, leido) && leido.TieneFecha())
         return leido.GetFecha();
-    return QDate::fromString(szTexto.trimmed(), Qt::ISODate);                     // with a time zone
+    return QDate::fromString(ParteConZona(szTexto, 1), Qt::ISODate);
 }
 
 inline QTime LeeHora(QString const &szTexto, QLocale const &locale = QLocale())
 {
     VMomentoLeido leido;
-    return LeeMomento(szTexto, QString(), locale, leido) && leido.TieneHora() ? leido.GetHora() : QTime::fromString(szTexto.trimmed(), Qt::ISODate);
+    return LeeMomento(szTexto, QString(), locale, leido) && leido.TieneHora() ? leido.GetHora() : QTime::fromString(ParteConZona(szTexto, 2), Qt::ISODate);
 }
 
 inline QDateTime LeeFechaHora(QString const &szTexto, QLocale const &locale = QLocale())

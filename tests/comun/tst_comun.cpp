@@ -15,6 +15,7 @@ private slots:
     void nombrePlano();
     void fecha_data();
     void fecha();
+    void deVuelta();
     void listaConCuentaFalsa();
 };
 
@@ -86,13 +87,35 @@ void tst_Comun::fecha_data()
     QTest::newRow("no leap year") << "29/2/01" << QDate();
     QTest::newRow("four digits") << "31/12/2024" << QDate(2024, 12, 31);
     QTest::newRow("ISO") << "2024-12-31" << QDate(2024, 12, 31);
+    QTest::newRow("with a time zone") << "2024-12-31T23:30:00Z" << QDate(2024, 12, 31);
+    QTest::newRow("a day with one") << "2024-12-31+01:00" << QDate(2024, 12, 31);
     QTest::newRow("no date") << "31/31/31" << QDate();
+    QTest::newRow("more than one") << "2024-12-31 y 2025-12-31" << QDate();
+    QTest::newRow("no year") << "31/12" << QDate();
 }
 
 void tst_Comun::fecha()
 {
     QFETCH(QString, texto);
     QTEST(LeeFecha(texto, QLocale(QLocale::Spanish, QLocale::Spain)), "leida");
+}
+
+// What became a text in a country's short form is read there. Some write words around the time.
+void tst_Comun::deVuelta()
+{
+    QCOMPARE(LeeHora("10:30:15Z"), QTime(10, 30, 15));
+    QCOMPARE(LeeHora("8:30-12:00"), QTime());
+    const QDateTime momento(QDate(2026, 11, 17), QTime(16, 1));
+    QStringList malos;
+    const QList<QLocale> idiomas = QLocale::matchingLocales(QLocale::AnyLanguage, QLocale::AnyScript, QLocale::AnyCountry);
+    for (QLocale const &idioma : idiomas) {
+        const QString szFecha = idioma.toString(momento.date(), QLocale::ShortFormat), szHora = idioma.toString(momento.time(), QLocale::ShortFormat);
+        if (LeeFecha(szFecha, idioma) != momento.date())
+            malos << idioma.name() + ' ' + szFecha;
+        if (LeeHora(szHora, idioma) != momento.time() && !QStringList({"dz", "my", "nds", "hsb"}).contains(idioma.name().section('_', 0, 0)))
+            malos << idioma.name() + ' ' + szHora;
+    }
+    QCOMPARE(malos.join("; "), QString());
 }
 
 void tst_Comun::listaConCuentaFalsa()
