@@ -1,6 +1,7 @@
 // Object fields of the record: pictures, texts, binaries and dynamic formulas, in and out of files.
 #include "boxes/registry/vcmapestibador.h"
 #include "catalogue/dictionary/campo.h"
+#include "codificacion.h"
 #include "ficheros.h"
 #include "formula/vccalculador.h"
 #include "model/values/vccampoobjeto.h"
@@ -114,7 +115,9 @@ static bool ImportaTexto(VCProcesadorFicha &proceso, VCMapObjeto const *pInstr)
     QFile fichero(CalculaTexto(proceso, pInstr, 2));
     if (nCampo < 0 || !fichero.open(QIODevice::ReadOnly | QIODevice::Text))
         return false;
-    const QString szTexto = QTextStream(&fichero).readAll();
+    QTextStream flujo(&fichero);
+    flujo.setCodec(CodificacionDe(fichero));
+    const QString szTexto = flujo.readAll();
     if (szTexto.isEmpty() || fichero.error() != QFileDevice::NoError)
         return false;
     proceso.m_pFicha->SetCampo(nCampo, szTexto);

@@ -1,11 +1,11 @@
 // Text files, line by line, and downloads.
+#include "codificacion.h"
 #include "ficheros.h"
 #include "services/http/vcnetworkaccessmanager.h"
 #include "tablainstrucciones.h"
 #include "processes/huellas.h"
 #include "processes/vcprocesador.h"
 #include <QScopeGuard>
-#include <QTextCodec>
 #include <QTextStream>
 
 // By the choice of the instruction.
@@ -40,6 +40,8 @@ static bool ProcesaFichero(VCProcesador &proceso, VCMapObjeto const *pInstr)
     QTextStream flujo(&fichero);
     if (QTextCodec *pCodec = QTextCodec::codecForName(GetParamInstruccion(pInstr, 5).toLatin1()))
         flujo.setCodec(pCodec);
+    else if ((eModo & QIODevice::ReadOnly) && !(eModo & QIODevice::Append))
+        flujo.setCodec(CodificacionDe(fichero));
     {
         proceso.AddFicheroTexto(szNombre, &flujo);
         const auto devuelve = qScopeGuard([&] { proceso.RemoveFicheroTexto(szNombre); });
@@ -60,8 +62,9 @@ static void EjecutaFicheroGrabarLinea(VCProcesador &proceso, VCMapObjeto const *
     QTextStream *pFlujo = proceso.GetFicheroTexto(GetParamInstruccion(pInstr, 1));
     bool bOk = pFlujo && pFlujo->device()->isWritable();
     if (bOk) {
-        *pFlujo << CalculaTexto(proceso, pInstr, 2) << Qt::endl;
-        bOk = SinError(*pFlujo, *static_cast<QFile *>(pFlujo->device()));
+        const QString szLinea = CalculaTexto(proceso, pInstr, 2);
+        *pFlujo << szLinea << Qt::endl;
+        bOk = SinError(*pFlujo, *static_cast<QFile *>(pFlujo->device())) && CabeEnCodificacion(szLinea, pFlujo->codec());
     }
     GuardaRetorno(proceso, pInstr, 3, bOk);
 }

@@ -1,7 +1,7 @@
 #include "vtextfile.h"
+#include "codificacion.h"
 #include "script/registraclase.h"
 #include "script/values/vbytearrayclass.h"
-#include <QTextCodec>
 
 void registerVTextFileClass(QScriptEngine *pMotor)
 {
@@ -12,7 +12,8 @@ bool VTextFile::open(uint nMode)
 {
     if (!VCFicheroScript::open(nMode))
         return false;
-    QTextCodec *pCodec = m_flujo.codec();
+    const bool bLee = (nMode & QIODevice::ReadOnly) && !(nMode & (QIODevice::Append | QIODevice::Truncate));
+    QTextCodec *pCodec = bLee && !m_bCodificacionElegida ? CodificacionDe(m_fichero) : m_flujo.codec();
     m_flujo.setDevice(&m_fichero);                        // forgets what it had read ahead before, and its encoding
     m_flujo.setCodec(pCodec);
     return true;
@@ -21,7 +22,7 @@ bool VTextFile::open(uint nMode)
 // The file forgets a failure at its next operation, the stream doesn't.
 uint VTextFile::error() const
 {
-    const bool bFallo = m_fichero.error() == QFile::NoError && m_flujo.status() == QTextStream::WriteFailed;
+    const bool bFallo = m_fichero.error() == QFile::NoError && (m_bLetrasPerdidas || m_flujo.status() == QTextStream::WriteFailed);
     return bFallo ? QFile::WriteError : m_fichero.error();
 }
 
@@ -29,6 +30,21 @@ void VTextFile::unsetError()
 {
     m_fichero.unsetError();
     m_flujo.resetStatus();
+    m_bLetrasPerdidas = false;
+}
+
+void VTextFile::write(QString const &szText)
+{
+    m_flujo << szText;
+    m_bLetrasPerdidas = m_bLetrasPerdidas || !CabeEnCodificacion(szText, m_flujo.codec());
+}
+
+void VTextFile::setCodec(QString const &szCodecName)
+{
+    if (QTextCodec *pCodec = QTextCodec::codecForName(szCodecName.toLatin1())) {
+        m_flujo.setCodec(pCodec);
+        m_bCodificacionElegida = true;
+    }
 }
 
 void VTextFile::close()

@@ -2,7 +2,8 @@
 #include "vcficheroscript.h"
 #include <QTextStream>
 
-// A file as text, in an encoding that the script chooses. After a failed write error() says so until it is cleared.
+// A file as text, in an encoding that the script chooses. After a write that failed, or lost letters that the encoding doesn't
+// have, error() says so until it is cleared.
 class VTextFile : public VCFicheroScript
 {
     Q_OBJECT
@@ -16,17 +17,19 @@ public:
 public slots:
     void close();
     void flush() { m_flujo.flush(); }
-    void write(QString const &szText) { m_flujo << szText; }
+    void write(QString const &szText);
     QString readAll();
     QString readLine(qlonglong nMaxlen = 0) { return m_flujo.readLine(qMax(0LL, nMaxlen)); }
     bool atEnd() const { return m_flujo.atEnd(); }
     qlonglong pos() const { return m_flujo.pos(); }
     bool seek(qlonglong nOffset) { return m_flujo.seek(nOffset); }
     QString codec() const;
-    void setCodec(QString const &szCodecName) { m_flujo.setCodec(szCodecName.toLatin1().constData()); }
+    void setCodec(QString const &szCodecName);
 
 private:
     QTextStream m_flujo;
+    bool m_bCodificacionElegida = false;
+    bool m_bLetrasPerdidas = false;
 };
 
 void registerVTextFileClass(QScriptEngine *pMotor);

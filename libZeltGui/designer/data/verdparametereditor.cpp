@@ -1,4 +1,5 @@
 #include "verdparametereditor.h"
+#include "codificacion.h"
 #include "report/definition/veradizodef.h"
 #include <QFileDialog>
 #include <QTextStream>
@@ -79,6 +80,7 @@ void VERDParameterEditor::loadFromFile()
     if (file.fileName().isEmpty() || !file.open(QIODevice::ReadOnly | QIODevice::Text))
         return;
     QTextStream stream(&file);
+    stream.setCodec(CodificacionDe(file));
     for (QString line; stream.readLineInto(&line);) {
         if (const QStringList parts = line.split(QLatin1Char('=')); parts.size() > 1)
             addParam(parts.at(0).trimmed(), parts.at(1).trimmed());

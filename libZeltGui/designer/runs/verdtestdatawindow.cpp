@@ -1,4 +1,5 @@
 #include "verdtestdatawindow.h"
+#include "codificacion.h"
 #include "designer/verdbinding.h"
 #include "designer/verdbindingdelegate.h"
 #include "designer/verdmainwindow.h"
@@ -353,7 +354,9 @@ void VERDTestDataWindow::loadTableFromTextFile()
     QFile file(QFileDialog::getOpenFileName(this, tr("Select text file"), QString(), tr("Text files (*.txt)")));
     if (file.fileName().isEmpty() || !file.open(QIODevice::ReadOnly | QIODevice::Text))
         return;
-    for (QTextStream stream(&file); !stream.atEnd();)
+    QTextStream stream(&file);
+    stream.setCodec(CodificacionDe(file));
+    while (!stream.atEnd())
         addTableRow(stream.readLine());
     slotDataChanged();
 }

@@ -1,9 +1,10 @@
 #include "veradizotextdatasource.h"
+#include "codificacion.h"
 #include "report/evaluation/veradizoevaluator.h"
 #include "report/files/veradizoxmlreader.h"
 #include "report/files/veradizoxmlwriter.h"
+#include <QBuffer>
 #include <QFile>
-#include <QTextCodec>
 #include <QTextStream>
 
 VERadizoTextDataSource::VERadizoTextDataSource(QObject *parent) : VERadizoDelimitedDataSource(parent)
@@ -75,30 +76,13 @@ void VERadizoTextDataSource::closeStream()
     m_stream.reset();
 }
 
-// What is not in the encoding named is taken for Latin-1, as in downloads.
-static QTextCodec *codecOf(QFile &file, QTextCodec *named)
-{
-    constexpr int chunk = 1 << 16;
-    QTextCodec::ConverterState state;
-    if (file.isSequential())
-        return named;                                   // it can be read only once
-    while (named && state.invalidChars == 0 && !file.atEnd()) {
-        const QByteArray bytes = file.read(chunk);
-        if (bytes.isEmpty())
-            break;
-        named->toUnicode(bytes.constData(), bytes.size(), &state);
-    }
-    file.seek(0);
-    return named && state.invalidChars == 0 && state.remainingChars == 0 ? named : QTextCodec::codecForName("ISO-8859-1");
-}
-
 bool VERadizoTextDataSource::openFile()
 {
     m_file = std::make_unique<QFile>(fileName());
     if (m_file->fileName().isEmpty() || !m_file->open(QIODevice::ReadOnly))
         return fail(tr("Cannot open file %1").arg(fileName()));
     m_stream = std::make_unique<QTextStream>(m_file.get());
-    m_stream->setCodec(codecOf(*m_file, QTextCodec::codecForName(encoding().toLatin1())));
+    m_stream->setCodec(CodificacionDe(*m_file, QTextCodec::codecForName(encoding().toLatin1())));
     return true;
 }
 
@@ -107,11 +91,9 @@ bool VERadizoTextDataSource::downloadText()
     QByteArray bytes;
     if (!download(bytes))
         return false;
-    QTextCodec *codec = QTextCodec::codecForName(encoding().toLatin1());
-    QTextCodec::ConverterState state;
-    QString text = codec ? codec->toUnicode(bytes.constData(), bytes.size(), &state) : QString();
-    if (!codec || state.invalidChars > 0 || state.remainingChars > 0)
-        text = QString::fromLatin1(bytes);
+    QBuffer buffer(&bytes);
+    buffer.open(QIODevice::ReadOnly);
+    const QString text = CodificacionDe(buffer, QTextCodec::codecForName(encoding().toLatin1()))->toUnicode(bytes);
     setSpecText(text.left(text.indexOf(QChar(0))));
     return true;
 }

@@ -1,5 +1,6 @@
 #include "veradizoutils.h"
 #include "cifras.h"
+#include "codificacion.h"
 #include "ficheros.h"
 #include "report/definition/veradizoscale.h"
 #include <QCoreApplication>
@@ -67,7 +68,9 @@ bool VERadizoUtils::fileToStringAll(QString const &fileName, QString &text)
     QFile file(evaluatedFileName(fileName));
     if (file.fileName().isEmpty() || !file.open(QIODevice::ReadOnly | QIODevice::Text))
         return false;
-    text = QTextStream(&file).readAll();
+    QTextStream stream(&file);
+    stream.setCodec(CodificacionDe(file));
+    text = stream.readAll();
     return true;
 }
 

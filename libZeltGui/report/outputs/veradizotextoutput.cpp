@@ -1,4 +1,5 @@
 #include "veradizotextoutput.h"
+#include "codificacion.h"
 #include "report/definition/veradizogroup.h"
 #include "report/definition/veradizosection.h"
 #include "report/evaluation/veradizoevaluator.h"
@@ -28,7 +29,7 @@ bool VERadizoTextOutput::setup()
     QString text = m_template;
     if (!m_templateFile.isEmpty()) {
         QFile file(m_templateFile);
-        text = file.open(QIODevice::ReadOnly) ? QString::fromUtf8(file.readAll()) : QString();
+        text = file.open(QIODevice::ReadOnly) ? CodificacionDe(file, QTextCodec::codecForName("UTF-8"))->toUnicode(file.readAll()) : QString();
     }
     return (readBlocks(text) || failForTemplate()) && needsFileName();
 }

@@ -240,6 +240,8 @@ void tst_ObjetosScript::ficheros_data()
                    "f.seek(1014); r.concat(f.readBuffer(), f.readBuffer(), fallo(function () { f.setBufferAt(2e9, 1); })).join()", "4294967295,1024,0,1024,10,0,RangeError");
     Fila("text", "var t = new VTextFile(dir + '/a.txt'); t.setCodec('ISO-8859-1'); t.setCodec('none'); t.open(2); t.write('año\\nb'); t.close(); t.open(1);"
                  "[t.size(), t.codec(), t.readLine(), t.readAll(), t.error(), new VTextFile().open(1)].join()", "5,ISO-8859-1,año,b,0,false");
+    Fila("text that names no encoding", "f.open(2); f.write(bytes('Pe\\xF1a')); f.close(); var t = new VTextFile(dir + '/a.txt'); t.open(1); var r = [t.readAll()]; t.close();"
+                                        "t.setCodec('ISO-8859-1'); t.open(2); t.write('5 €'); r.concat(t.error()).join()", "Peña,2");
     Fila("full disk", "var l = new VFile('/dev/full'), t = new VTextFile('/dev/full'); l.open(2); t.open(2); t.write('a'); t.close();"
                       "[l.write(bytes('a')), l.error() != 0, t.error() != 0].join()", "-1,true,true");
     Fila("folder", "var d = new VDir(dir), r = [d.load(VDir.FilterAllEntries | VDir.FilterNoDotAndDotDot), d.entryAt(0)]; f.open(2); d.mkdir('b.txt');"

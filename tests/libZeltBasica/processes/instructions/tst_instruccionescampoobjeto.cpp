@@ -101,6 +101,9 @@ void tst_InstruccionesCampoObjeto::idaYVuelta()
     QCOMPARE(Valores(), QString("40 30 4800"));
     Corre("ImportarTexto | COD | \"@texto\" | A");         // an ordinary field
     QCOMPARE(static_cast<FichaPrueba *>(m_procesador->m_pFicha)->Texto(0), QString::fromUtf8("año\n2"));
+    QVERIFY(EscribeFichero(m_carpeta->filePath("latino"), "Pe\xF1""a"));
+    Corre("ImportarTexto | COD | \"@latino\" | A");
+    QCOMPARE(static_cast<FichaPrueba *>(m_procesador->m_pFicha)->Texto(0), QString::fromUtf8("Peña"));
 }
 
 void tst_InstruccionesCampoObjeto::fotoDeLado()

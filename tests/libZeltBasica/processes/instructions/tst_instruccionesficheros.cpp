@@ -223,6 +223,9 @@ void tst_InstruccionesFicheros::texto_data()
     QTest::newRow("write into one for reading") << QByteArray("FicheroAbrir | F | \"f\" | 0 | OK\n FicheroGrabarLinea | F | \"x\" | N") << "1 0  " << QByteArray("uno\n\ntres");
     QTest::newRow("emptied") << QByteArray("FicheroAbrir | F | \"f\" | 2\n FicheroGrabarLinea | F | \"x\" | N\n FicheroGrabarLinea | F | \"\" | N") << "1 1  " << QByteArray("x\n\n");
     QTest::newRow("appended, in Latin-1") << QByteArray("FicheroAbrir | F | \"f\" | 3 | OK | ISO-8859-1\n FicheroGrabarLinea | F | \"ñ\" | N") << "1 1  " << QByteArray("uno\n\ntres\xF1\n");
+    QTest::newRow("letters that the encoding lacks") << QByteArray("FicheroAbrir | F | \"f\" | 3 | OK | ISO-8859-1\n FicheroGrabarLinea | F | \"5 €\" | N") << "1 0  " << QByteArray("uno\n\ntres5 ?\n");
+    QTest::newRow("Latin-1 without a name") << QByteArray("FicheroAbrir | F | \"f\" | 2 | OK | ISO-8859-1\n FicheroGrabarLinea | F | \"Peña\" | N\n"
+                                                          "FicheroAbrir | F | \"f\" | 0 | OK\n FicheroLeerLinea | F | T | N") << "1 1 Peña " << QByteArray("Pe\xF1""a\n");
     QTest::newRow("unknown encoding") << QByteArray("FicheroAbrir | F | \"f\" | 2 | OK | KLINGON\n FicheroGrabarLinea | F | \"ñ\" | N") << "1 1  " << QByteArray("ñ\n");
     QTest::newRow("unknown mode") << QByteArray("FicheroAbrir | F | \"f\" | 7 | OK\n SetVariableLocal | N | 1") << "0 0  " << QByteArray("uno\n\ntres");
     QTest::newRow("not there") << QByteArray("FicheroAbrir | F | \"x\" | 0 | OK\n SetVariableLocal | N | 1") << "0 0  " << QByteArray("uno\n\ntres");
