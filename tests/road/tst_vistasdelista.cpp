@@ -416,6 +416,20 @@ void tst_VistasDeLista::tarjetaEditada()
         QVERIFY(!pDelegado->GetEditor());
         QCOMPARE(Guardado("EQUIPO", 9), QString("Propios"));
     }
+    edita(8, "Mio");
+    QCOMPARE(m_cliente.OtroClienteCambia({"EQUIPO", "9", "NAME", "Ajeno"}), 0);
+    for (const bool bGuarda : {false, true}) {            // so does it under a key that leaves the card
+        const Avisos avisos;
+        const int nActual = int(pTarjetas->GetCurrentPundir());
+        ListasPrueba::Tecla(Qt::Key_Down);
+        QCOMPARE(avisos.Textos().contains("se guardará lo que usted ha escrito"), !bGuarda);
+        QCOMPARE(!pDelegado->GetEditor(), bGuarda);
+        QCOMPARE(int(pTarjetas->GetCurrentPundir()) != nActual, bGuarda);
+    }
+    QCOMPARE(Guardado("EQUIPO", 9), QString("Mio"));
+    ListasPrueba::Tecla(Qt::Key_F2);
+    QVERIFY(pDelegado->GetEditor());                      // the next card hears the keys
+    ListasPrueba::Tecla(Qt::Key_Escape);
     edita(7, "Al cerrar");
     m_cliente.CierraVistas();
     QCOMPARE(Guardado("EQUIPO", 6) + '|' + Guardado("EQUIPO", 7) + '|' + Guardado("EQUIPO", 8), QString("Al irse|Al aceptar|Al cerrar"));

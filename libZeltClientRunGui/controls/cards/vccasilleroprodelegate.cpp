@@ -202,8 +202,17 @@ void VCCasilleroProDelegate::Cierra()
         m_pVista->setFocus(Qt::OtherFocusReason);
 }
 
+static bool LlevaAOtraTarjeta(int nTecla)
+{
+    switch (nTecla) {
+    case Qt::Key_Up: case Qt::Key_Down: case Qt::Key_Left: case Qt::Key_Right:
+    case Qt::Key_PageUp: case Qt::Key_PageDown: case Qt::Key_Home: case Qt::Key_End: return true;
+    default: return false;
+    }
+}
+
 // Of the keys that its widgets leave to the form. Nothing else concerns it: the focus moves inside. A click beside it leaves it,
-// if it can be saved.
+// if it can be saved, and so does a key that the view then gets.
 bool VCCasilleroProDelegate::eventFilter(QObject *pObjeto, QEvent *pEvento)
 {
     if (pObjeto == m_pVista->viewport())
@@ -219,6 +228,6 @@ bool VCCasilleroProDelegate::eventFilter(QObject *pObjeto, QEvent *pEvento)
     else if (bIntro)
         m_pEditor->PulsaBotonPorDefecto();
     else
-        return false;
+        return LlevaAOtraTarjeta(pTecla->key()) && !Guarda();
     return true;
 }

@@ -197,7 +197,8 @@ void VCPVControlCasillero::SetCurrentPundir(unsigned int nPosicion)
 
 void VCPVControlCasillero::SelectPundir(unsigned int nPosicion)
 {
-    m_pVista->selectionModel()->setCurrentIndex(m_pModelo->GetIndex(nPosicion), QItemSelectionModel::Select);
+    if (TerminaEdicion(eFilas) != eSigue)
+        m_pVista->selectionModel()->setCurrentIndex(m_pModelo->GetIndex(nPosicion), QItemSelectionModel::Select);
 }
 
 bool VCPVControlCasillero::GetMultiSeleccion(VCTabladir *pTabladir)
