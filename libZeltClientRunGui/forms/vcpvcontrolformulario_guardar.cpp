@@ -308,10 +308,10 @@ void VCPVControlFormulario::cancel()
         return;
     const QPointer<VCPVControlFormulario> pOtro(GetQuienGuarda());
     pOtro->TerminaHijos(eDescarta);
-    if (pOtro)
-        OlvidaLoTecleadoEn(pOtro);
-    if (pOtro && (!pOtro->EsAltaSinAceptar() || pOtro->DeshazTodo()) && pOtro)
-        emit pOtro->cancelado();
+    if (!pOtro || (pOtro->EsAltaSinAceptar() && !pOtro->DeshazTodo()) || !pOtro)
+        return;
+    OlvidaLoTecleadoEn(pOtro);
+    emit pOtro->cancelado();
 }
 
 // What was written under the lock, and a new record that nobody has accepted: lists may show it by now. False: it stays, and the
@@ -400,11 +400,10 @@ void VCPVControlFormulario::undo()
         return;
     const QPointer<VCPVControlFormulario> pOtro(GetQuienGuarda());
     pOtro->TerminaHijos(eDescarta);
-    if (!pOtro)
+    if (!pOtro || !pOtro->DeshazTodo() || !pOtro)
         return;
     OlvidaLoTecleadoEn(pOtro);
-    if (pOtro->DeshazTodo() && pOtro)
-        emit pOtro->cancelado();
+    emit pOtro->cancelado();
 }
 
 // --- With a question: about what the button would really save, leave or delete, also from a page --------------------------
@@ -517,6 +516,7 @@ void VCPVControlFormulario::ReponeFicha()
     if (m_pTimerEdicionRetardada)
         m_pTimerEdicionRetardada->stop();
     m_pControlEdicionRetardada = nullptr;
+    OlvidaLoTecleadoEn(this);
     VCClientFicha *pFicha = GetFicha();
     if (const unsigned int nDir = GetDir()) {
         m_bLecturaFallida = !pFicha->Leer(nDir);

@@ -58,6 +58,8 @@ private slots:
         QTest::newRow("panels") << 43;
     }
     void aceptada();
+    void clienteCancelado_data() { aceptada_data(); }
+    void clienteCancelado();
     void rechazada_data() { Quedan(); }
     void rechazada();
     void sinOrden();
@@ -585,6 +587,28 @@ void tst_LineaAbierta::aceptada()
     }
     QCOMPARE(Total(Abre("form", unsigned(orden))), dOtro);
     m_cliente.CierraVistas();
+}
+
+// By its key, which leaves the focus in the client that is being typed: the order keeps its own one, and his car.
+void tst_LineaAbierta::clienteCancelado()
+{
+    QFETCH(int, orden);
+    const auto guardado = [&] {
+        QStringList valores;
+        for (char const *pszCampo : {"CLIENTES", "VEHICULOS"})
+            valores += m_cliente.OtroClienteLee({"ORDENES", QString::number(orden), pszCampo});
+        return valores;
+    };
+    const QStringList antes = guardado();
+    VCPVControlFormulario *pOrden = Abre(QTest::currentDataTag(), unsigned(orden));
+    QApplication::setActiveWindow(m_cliente.Ventana());
+    pOrden->findChild<QWidget *>("ED_NAME")->setFocus();
+    QTest::keyClick(QApplication::focusWidget(), Qt::Key_A, Qt::ControlModifier);
+    QTest::keyClicks(QApplication::focusWidget(), m_cliente.OtroClienteLee({"CLIENTES", "7", "NAME"}));
+    QCOMPARE(Pulsa(pOrden, "Cancelar"), QString());
+    QCOMPARE(Pulsa(pOrden, "Aceptar"), QString());
+    m_cliente.CierraVistas();
+    QCOMPARE(guardado(), antes);
 }
 
 // A line that can't be written keeps its order in view.

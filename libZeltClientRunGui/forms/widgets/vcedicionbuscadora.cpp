@@ -72,6 +72,12 @@ void VCEdicionBuscadora::AvisaDespues(VCMotivoFallo const &motivo)
     });
 }
 
+void VCEdicionBuscadora::Olvida()
+{
+    TimerStop();
+    lineEdit()->setModified(false);
+}
+
 bool VCEdicionBuscadora::EstaTecleando() const { return m_pTimer->isActive() || (hasFocus() && lineEdit()->isModified()); }
 
 QAbstractSpinBox::StepEnabled VCEdicionBuscadora::stepEnabled() const

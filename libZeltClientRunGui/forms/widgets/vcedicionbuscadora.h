@@ -1,4 +1,5 @@
 #pragma once
+#include "campotecleado.h"
 #include "model/values/vcidentificadortotal.h"
 #include <QAbstractSpinBox>
 #include <QPointer>
@@ -18,7 +19,7 @@ class VCTabladir;
 // arrows. When their control names a view, the candidates drop below them in it.
 //
 // A subindexer of the control limits those: the first parts of an index have the values of its formulas.
-class VCEdicionBuscadora : public QAbstractSpinBox
+class VCEdicionBuscadora : public QAbstractSpinBox, public VTecleable
 {
     Q_OBJECT
 public:
@@ -27,6 +28,8 @@ public:
     void TimerStop();
     bool EstaTecleando() const;                           // what is typed has still to be looked up
     virtual bool FinalEdicion() = 0;                      // looks it up. False: there is no such record
+    bool Termina() override { return true; }              // any text may be looked up
+    void Olvida() override;                               // its form shows the record again
 
     bool EsVisibleVistaDatos() const;
     // Enter and Escape belong first to the open list. True: it has used the key.
