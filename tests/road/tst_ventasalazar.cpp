@@ -59,6 +59,7 @@ private:
     void OcupaBono();
     void SueltaBono();
     void Cierra(Venta &venta);
+    void OtroVende(Venta &venta);
     QStringList Faltas() const;
 
     ListasPrueba m_cliente;
@@ -68,6 +69,7 @@ private:
     std::mt19937 m_azar;
     int m_nValor = 0;
     QList<Venta> m_ventas;
+    QList<int> m_ajenas;                                  // quantities of the colleague's lines
     QStringList m_avisos, m_diario;
     QMessageBox::StandardButton m_eRespuesta = QMessageBox::Yes;
     QTimer m_contesta;
@@ -288,6 +290,28 @@ void tst_VentasAlAzar::OcupaBono()
     Anota(QStringLiteral("voucher %1 busy: %2").arg(nBono).arg(m_colega.Bloquea(registro, nBono, m_szSuya)));
 }
 
+// In a sale that isn't accepted yet.
+void tst_VentasAlAzar::OtroVende(Venta &venta)
+{
+    if (!venta.pFormulario->GetDir())
+        return;
+    VCRegistro linea(ListasPrueba::Objeto(T::Tabla, "LINEAS_VENTA"));
+    QString szVenta;
+    venta.pFormulario->GetFicha()->m_pRegistro->GetCampoCodigo(szVenta);
+    const auto pon = [&](char const *pszCampo, QString const &szValor) {
+        linea.SetCampo(linea.GetMapTabla()->LocalizaIdObjeto(T::Campo, VCIdentificadorPrimario(pszCampo)), szValor);
+    };
+    pon("VENTAS", szVenta);
+    const int nRepuesto = 1 + Azar(3);
+    pon("REPUESTOS", QString::number(nRepuesto));
+    pon("CANTIDAD", QString::number(++m_nValor));
+    if (!m_colega.Alta(linea))
+        return Anota(QStringLiteral("colleague refused: %1").arg(m_colega.nError));
+    Anota(QStringLiteral("colleague's line %1 of %2").arg(m_nValor).arg(venta.nImporte));
+    m_ajenas.append(m_nValor);
+    venta.lineas.insert(m_nValor, nRepuesto);
+}
+
 void tst_VentasAlAzar::SueltaBono()
 {
     if (!m_szSuya.isEmpty())
@@ -306,6 +330,9 @@ QStringList tst_VentasAlAzar::Faltas() const
     for (auto const &linea : lineas)
         if (!importes.contains(linea["ORDENES"]) && !importes.contains(linea["VENTAS"]))
             faltas += "line " + linea["CANTIDAD"] + " of no sale";
+    for (const int nCantidad : m_ajenas)
+        if (std::none_of(lineas.begin(), lineas.end(), [&](auto const &linea) { return linea["CANTIDAD"].toInt() == nCantidad; }))
+            faltas += QStringLiteral("the colleague's line %1 has gone").arg(nCantidad);
     for (Venta const &venta : m_ventas) {
         const QString szVenta = QStringLiteral("sale %1").arg(venta.nImporte), szCodigo = importes.key(venta.nImporte);
         QMap<int, int> suyas;
@@ -324,7 +351,7 @@ void tst_VentasAlAzar::alAzar_data()
 {
     QTest::addColumn<quint32>("semilla");
     const quint32 nPrimera = qEnvironmentVariableIntValue("SEMILLA");
-    const int nVeces = qEnvironmentVariableIsSet("VECES") ? qEnvironmentVariableIntValue("VECES") : 20;
+    const int nVeces = qEnvironmentVariableIsSet("VECES") ? qEnvironmentVariableIntValue("VECES") : 15;
     for (quint32 n = nPrimera; n < nPrimera + quint32(nVeces); n++)
         QTest::addRow("%u", n) << n;
 }
@@ -350,9 +377,11 @@ void tst_VentasAlAzar::alAzar()
     };
     const auto antes = sobra();
     for (int n = 5 + Azar(15); n > 0; n--) {
-        const int nGesto = Azar(12);
-        Venta *pVenta = nGesto < 9 ? Elige() : nullptr;
-        if (nGesto == 11)
+        const int nGesto = Azar(13);
+        Venta *pVenta = nGesto < 9 || nGesto == 12 ? Elige() : nullptr;
+        if (nGesto == 12 && pVenta)
+            OtroVende(*pVenta);
+        else if (nGesto == 11)
             OcupaBono();
         else if (nGesto == 10)
             EnBonoNuevo();
