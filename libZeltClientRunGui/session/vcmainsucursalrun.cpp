@@ -260,7 +260,7 @@ VCResultado VCMainSucursalRun::SigueAbierta(unsigned int nTransaccion)
     return resultado;
 }
 
-// A server that knows no part of a transaction undoes it whole.
+// A server that knows no part of a transaction undoes it whole, and then counts nothing in it.
 bool VCMainSucursalRun::AbortarDesde(unsigned int nTransaccion, unsigned int nOperaciones)
 {
     VCLlamadaRun llamada(*this, eOpAbortarTransaccion);
@@ -269,7 +269,8 @@ bool VCMainSucursalRun::AbortarDesde(unsigned int nTransaccion, unsigned int nOp
     GetGestorSucursalesRun()->OlvidaEscritas(nTransaccion, true);
     if (!nOperaciones)
         GetGestorSucursalesRun()->OlvidaEscritas(nTransaccion, false);       // nothing is changed in it any more
-    if (llamada.Ejecuta() && CuentaOperaciones(*this, nTransaccion, nOperaciones))
+    unsigned int nQuedan = 0;
+    if (llamada.Ejecuta() && CuentaOperaciones(*this, nTransaccion, nQuedan) && nQuedan == nOperaciones)
         return true;
     AbortarTransaccion(nTransaccion);
     return false;

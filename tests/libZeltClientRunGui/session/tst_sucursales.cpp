@@ -30,6 +30,7 @@ private slots:
     void fichaOcupada();
     void leidaSinBloquear();
     void deshacerSinRastro();
+    void vueltaQueElServidorNoConoce();
     void transaccionCompartida();
     void otroCliente();
     void respuestasPerdidas();
@@ -336,6 +337,29 @@ void tst_Sucursales::deshacerSinRastro()
         QCOMPARE(pCliente->Nombre(12), QString("Cliente 12"));
         QCOMPARE(pCliente->Lee(nuevo.m_nPosicion).m_nPosicion, 0u);
     }
+}
+
+// A server may undo all of a transaction where only its end was meant, and then counts nothing in it: it is lost, and who had it hears so.
+void tst_Sucursales::vueltaQueElServidorNoConoce()
+{
+    unsigned int nTransaccion = 0;
+    QVERIFY(m_luis.pRaiz->IniciarTransaccion("Vuelta", &nTransaccion));
+    VCRegistro cliente = m_luis.Lee(11);
+    cliente.SetCampo(m_luis.nLimite, 1);
+    QVERIFY(m_luis.pDatos->ModificarRegistro(nTransaccion, &cliente));
+    const unsigned int nOperaciones = m_luis.pRaiz->GetNumeroDataOperacionesTransaccion(nTransaccion);
+    QVERIFY(m_luis.pRaiz->AbortarDesde(nTransaccion, nOperaciones));
+    m_pLinea->pAltera = [](bool bRespuesta, std::string &datos) {
+        static bool bCuenta = false;
+        if (bRespuesta && bCuenta)
+            datos = std::string("\x01\0\x3a\0\0\0\0", 7);
+        else if (!bRespuesta && datos.compare(0, 4, "VR1b") == 0 && std::count(datos.begin(), datos.end(), ' ') == 3)
+            datos.replace(datos.rfind(' '), std::string::npos, "\n");
+        bCuenta = !bRespuesta && datos.compare(0, 4, "VR3a") == 0;
+    };
+    QVERIFY(!m_luis.pRaiz->AbortarDesde(nTransaccion, nOperaciones));
+    m_pLinea->pAltera = nullptr;
+    QCOMPARE(m_ana.Limite(11), 100);
 }
 
 void tst_Sucursales::transaccionCompartida()

@@ -62,6 +62,7 @@ public:
     int nPuerto = 0;
     std::atomic<bool> bCortada {false};                  // since Corta: false means that fewer bytes passed
     std::atomic<int> nCortes {0};
+    std::atomic<void (*)(bool bRespuesta, std::string &datos)> pAltera {nullptr};        // what passes
 
 private:
     static constexpr int nCola = 50;
@@ -123,7 +124,7 @@ private:
         if (m_nConexiones > 0 && m_nConexiones-- > 0)
             m_conexiones.back().aExtremos[m_bRespuesta ? 1 : 0].nQuedan = m_nBytes;
     }
-    void Lee(Extremo &este, Extremo &otro)
+    void Lee(Extremo &este, Extremo &otro, bool bRespuesta)
     {
         char datos[65536];
         const size_t nMaximo = std::clamp<size_t>(size_t(este.nQuedan), 1, sizeof datos);
@@ -131,8 +132,11 @@ private:
         if (!este.bAbierto || (n < 0 && (errno == EAGAIN || errno == EINTR)))
             return;
         const auto cuando = Reloj::now() + std::chrono::milliseconds(m_nMilisegundos);
-        if (n <= 0 || este.nQuedan > 0)
+        if (n <= 0 || este.nQuedan > 0) {
             otro.llegan.push_back({cuando, std::string(datos, n > 0 ? size_t(n) : 0)});
+            if (auto *pPaso = pAltera.load(); pPaso && n > 0)
+                pPaso(bRespuesta, otro.llegan.back().datos);
+        }
         este.bAbierto = n > 0;
         if (n > 0 && (este.nQuedan -= n) <= 0) {
             este.bAbierto = otro.bAbierto = false;
@@ -143,8 +147,8 @@ private:
     // False once both ends are closed and nothing is on its way.
     bool Pasa(Conexion &conexion)
     {
-        Lee(conexion.aExtremos[0], conexion.aExtremos[1]);
-        Lee(conexion.aExtremos[1], conexion.aExtremos[0]);
+        Lee(conexion.aExtremos[0], conexion.aExtremos[1], false);
+        Lee(conexion.aExtremos[1], conexion.aExtremos[0], true);
         for (Extremo &este : conexion.aExtremos) {
             while (!este.llegan.empty() && este.llegan.front().cuando <= Reloj::now()) {
                 std::string const &suyos = este.llegan.front().datos;
