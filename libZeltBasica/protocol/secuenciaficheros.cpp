@@ -1,5 +1,6 @@
 #include "secuenciaficheros.h"
 #include "ficheros.h"
+#include "protocol/cargaskrtl.h"
 #include "protocol/sockets/vckrtlblockingsocket.h"
 #include "protocol/sockets/vcsocketexception.h"
 #include "trozosfichero.h"
@@ -34,16 +35,27 @@ void EnviaSecuencia(VCKrtlBlockingSocket &socket, QFileInfoList const &ficheros,
     socket.AddToEnvio(0ull);
 }
 
+QByteArray RecibeCorta(VCKrtlBlockingSocket &socket)
+{
+    constexpr unsigned int nMaximo = 64 << 10;
+    unsigned int nTam = 0;
+    socket.ReadResponse(nTam);
+    if (nTam > nMaximo)
+        throw VCSocketException(QAbstractSocket::OperationError, "Nombre o fecha de fichero demasiado largo");
+    QByteArray imagen(int(nTam), Qt::Uninitialized);
+    socket.ReadResponse(imagen.data(), imagen.size(), 60);
+    return imagen;
+}
+
 QStringList RecibeSecuencia(VCKrtlBlockingSocket &socket, QString const &szCarpeta, VCAvanceSecuencia const &avance)
 {
     QStringList aszPerdidos;
     for (unsigned long long nSize = 0; socket.ReadResponse(nSize), nSize > 0;) {
         QString szNombre;
-        QDateTime dtCreado, dtModificado;
         char cEscribible = 0;
-        socket.ReadResponse(szNombre);
-        socket.ReadResponse(dtCreado);
-        socket.ReadResponse(dtModificado);
+        LeeImagenKrtl(RecibeCorta(socket), szNombre);
+        for (int i = 0; i < 2; i++)                      // when it was made and changed
+            RecibeCorta(socket);
         socket.ReadResponse(&cEscribible, 1, 60);
         const auto trasTrozo = EmpiezaFicheroDeSecuencia(avance, szNombre, nSize);
         bool bLeido = false;

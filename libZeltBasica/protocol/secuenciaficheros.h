@@ -13,6 +13,9 @@ using VCAvanceSecuencia = std::function<void(QString const &szNombre, quint64 nS
 // Those that don't open are left out. A file that can't be read to its end breaks the connection, by VCSocketException.
 void EnviaSecuencia(VCKrtlBlockingSocket &socket, QFileInfoList const &ficheros, int nCompresion, VCAvanceSecuencia const &avance = {});
 
+// The image of a payload that is short by its nature, as a file's name. A longer one breaks the connection.
+QByteArray RecibeCorta(VCKrtlBlockingSocket &socket);
+
 // Into that folder, each file whole or not at all; without one they are dropped. Answers those that were not written,
 // among them all whose name is no plain one.
 QStringList RecibeSecuencia(VCKrtlBlockingSocket &socket, QString const &szCarpeta, VCAvanceSecuencia const &avance = {});

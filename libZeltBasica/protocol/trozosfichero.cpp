@@ -4,6 +4,7 @@
 #include "protocol/sockets/vcsocketexception.h"
 #include <QFileDevice>
 #include <QThread>
+#include <QtEndian>
 #include <fcntl.h>
 #include <future>
 #include <vector>
@@ -82,6 +83,12 @@ static void LeeTrozo(VCKrtlBlockingSocket &socket, quint32 nTam, VCEspacio &comp
     comprimidos.nUsados = nTam;
 }
 
+// Larger than those of this program, as it is or by the length that it claims to have.
+static bool EsGrande(VCEspacio const &comprimidos)
+{
+    return comprimidos.nUsados > 2 * nTrozo || (comprimidos.nUsados >= 4 && qFromBigEndian<quint32>(comprimidos.pDatos.get()) > nTrozo);
+}
+
 // Read for its place in the stream alone.
 static void DescartaTrozo(VCKrtlBlockingSocket &socket, quint32 nTam)
 {
@@ -137,8 +144,16 @@ EFinTrozos RecibeTrozos(VCKrtlBlockingSocket &socket, QIODevice *pDestino, std::
             trozos.push_back(std::make_unique<Trozo<VCExpansor>>());
         Trozo<VCExpansor> &trozo = *trozos[nLeidos % nALaVez];
         LeeTrozo(socket, nTam, trozo.comprimidos);
-        trozo.hecho = std::async(nLeidos++ == 0 ? std::launch::deferred : std::launch::async,
+        const bool bGrande = EsGrande(trozo.comprimidos);        // one at a time, and without keeping its room
+        while (bGrande && nEscritos < nLeidos)
+            escribeUno();
+        trozo.hecho = std::async(nLeidos++ == 0 || bGrande ? std::launch::deferred : std::launch::async,
                                  [&trozo] { return trozo.obrero.Expande(trozo.comprimidos, trozo.datos, nMaximoTrozo); });
+        if (bGrande) {
+            escribeUno();
+            trozo.datos = VCEspacio();
+            trozo.comprimidos = VCEspacio();
+        }
     }
     while (nEscritos < nLeidos)
         escribeUno();

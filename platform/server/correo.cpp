@@ -25,6 +25,8 @@ static QList<quint32> Destinatarios(VCCatalogo const &catalogo, QString const &s
     return usuarios;
 }
 
+static constexpr int nMaximoCorreo = 64 << 20;           // in one answer; the rest comes with the next
+
 static QString const szRemitenteServidor = QStringLiteral("Haldur");          // as a sender
 
 // What nobody gets comes back to its sender.
@@ -150,14 +152,20 @@ void IntercambiaCorreo(VCPeticion &peticion)
     // Once to each running program of the user; one that starts later gets only what nobody has seen.
     const auto pEnCamino = std::make_shared<EnCamino>(nFamilia);
     QList<QByteArray> imagenes;
+    int nBytes = 0;
     {
         QMutexLocker cierre(&EnCamino::s_mutex);
         VCConsulta fila(almacen, QStringLiteral("SELECT id, imagen FROM correo c WHERE usuario = ? AND (entregado = 0 OR familias >= ?)"
                                                 " AND NOT EXISTS (SELECT 1 FROM entregas WHERE correo = c.id AND familia = ?) ORDER BY id"),
                         {peticion.pSesion->nUsuario, nFamilia, nFamilia});
         while (fila.next()) {
-            if (pEnCamino->Toma(fila.value(0).toLongLong()))
-                imagenes.append(fila.value(1).toByteArray());
+            const QByteArray imagen = fila.value(1).toByteArray();
+            if (!imagenes.isEmpty() && nBytes + imagen.size() > nMaximoCorreo)
+                break;
+            if (!pEnCamino->Toma(fila.value(0).toLongLong()))
+                continue;
+            imagenes.append(imagen);
+            nBytes += imagen.size();
         }
     }
     peticion.conexion.AddToEnvio(static_cast<unsigned int>(imagenes.size()));

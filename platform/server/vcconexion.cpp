@@ -20,7 +20,7 @@
 static constexpr quint32 nMaximoImagen = 64u << 20;
 static constexpr quint32 nMaximoCaja = 512u << 20;         // also of a record with its contents
 static constexpr quint32 nMaximoLista = 10000;           // images, which together may be as large as one
-static constexpr quint32 nMaximoNombre = 64u << 10;
+static constexpr int nMaximoRespuesta = 1 << 30;
 static constexpr int nSegundosOciosa = 60;
 static constexpr int nSegundosOciosaCompartida = 3600;
 static const QByteArray rechazoSinMas = QByteArray::fromHex("00000c");   // eErrorOperacion
@@ -192,10 +192,8 @@ void VCConexion::DescartaFicheros()
     } else if (cPendiente == 'f') {
         RecibeSecuencia(*this, QString());
     } else if (cPendiente == 'a') {
-        unsigned int nNombre = 0;
         unsigned long long nTam = 0;
-        ReadResponse(nNombre);
-        LeeBytes(nNombre, nMaximoNombre, false);
+        RecibeCorta(*this);
         ReadResponse(nTam);
         for (; nTam > 0; nTam -= qMin<quint64>(nTam, 1u << 20))
             LeeBytes(quint32(qMin<quint64>(nTam, 1u << 20)), 1u << 20, false);
@@ -221,6 +219,17 @@ void VCConexion::EnviaYa()
     }
     m_bDirecto = true;
     FinalizarEnvio();
+}
+
+void VCConexion::ExigeSeguir()
+{
+    if (m_respuesta.size() < m_nMirada)
+        return;
+    m_nMirada = m_respuesta.size() + (1 << 20);
+    if (SeHaIdo())
+        throw VCEjecucionDetenida();
+    if (m_respuesta.size() > nMaximoRespuesta)
+        throw VCErrorAlmacen(QStringLiteral("An answer of more than %1 MB was asked for").arg(nMaximoRespuesta >> 20));
 }
 
 static QByteArray GetMensajeDeAvance(int nPorcentaje, QString const &szTexto)
@@ -284,6 +293,7 @@ void VCConexion::EmpiezaRespuesta(int nComando)
     IniciarEnvio();
     m_anuncio.clear();
     m_respuesta.clear();
+    m_nMirada = 0;
     m_bFirme = false;
     AddToEnvio(1, 1);
     AddToEnvio(static_cast<unsigned short>(nComando));

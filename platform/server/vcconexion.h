@@ -18,6 +18,9 @@ public:
 
     bool EsLocal() const { return m_bLocal; }            // the client is on this machine
     void EnviaYa();                                      // what is collected so far, and all that follows, at once
+    // Between the parts of a long reply, that nobody may wait for any more. One that gets too large is refused whole: clients take what
+    // is missing for not there.
+    void ExigeSeguir();
     void GuardaRespuesta();                              // in the database too; inside a VCEscritura
     // The same for a command without a reply yet, with something of it that will stand: whoever asks again behind a restart hears that
     // much, and once there is a reply, that.
@@ -59,6 +62,7 @@ private:
     char m_cPendiente = 0;                               // files of the command that nobody has read yet
     QByteArray m_anuncio;
     QByteArray m_respuesta;
+    int m_nMirada = 0;                                   // the size at which ExigeSeguir looks again
     QByteArray m_linea;
     QByteArray m_ultimaClave;                            // nearly always that of the next command too
     VCSesionPtr m_pUltimaSesion;

@@ -367,7 +367,7 @@ static unsigned short Adjunta(VCPeticion &peticion)
         return nError;
     QString szNombre;
     unsigned long long nTam = 0;
-    peticion.conexion.ReadResponse(szNombre);
+    LeeImagenKrtl(RecibeCorta(peticion.conexion), szNombre);
     peticion.conexion.ReadResponse(nTam);
     VCSoluciones const &soluciones = peticion.servidor.m_soluciones;
     bool bEscrito = false;

@@ -85,8 +85,10 @@ static unsigned short LeeContenidos(VCPeticion &peticion)
 {
     QStringList referencias;
     peticion.LeeCarga(0, referencias);
+    referencias.removeDuplicates();
     const QList<qint32> instancias = VCEjecucion(peticion).GetInstancias();
     for (QString const &szReferencia : qAsConst(referencias)) {
+        peticion.conexion.ExigeSeguir();
         const QByteArray contenido = peticion.servidor.m_fichas.LeeContenido(instancias, szReferencia);
         if (contenido.isNull())
             continue;
@@ -335,10 +337,10 @@ const VCFilaComando _aComandosFichas[] = {
     {8, "n", LeeFicha, 0},
     {9, "b", LeeFichas, 0, eNoSeEspera},
     {11, "n", BloqueaFicha, 1},
-    {13, "B", AgregaFicha, 1, eGuardaRespuesta | eAvanza},
+    {13, "B", AgregaFicha, 1, eGuardaRespuesta | eAvanza, ExigeInstancia},
     {14, "n", BorraFicha, 1, eGuardaRespuesta | eAvanza},
-    {15, "B", ModificaFicha, 1, eGuardaRespuesta | eAvanza},
-    {16, "r", ModificaSinBloquear, 0, eGuardaRespuesta | eAvanza},
+    {15, "B", ModificaFicha, 1, eGuardaRespuesta | eAvanza, ExigeInstancia},
+    {16, "r", ModificaSinBloquear, 0, eGuardaRespuesta | eAvanza, ExigeInstancia},
     {17, "", LeeContenido, 0},
     {25, "b", IniciaTransaccion},
     {26, "", FinalizaTransaccion},

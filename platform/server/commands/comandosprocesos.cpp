@@ -285,11 +285,6 @@ static unsigned short CalculaFormulaLista(VCPeticion &peticion)
 
 static constexpr quint32 nMaximoPeticionHttp = 64u << 20;
 
-static unsigned short PuedeHttp(VCPeticion &peticion)
-{
-    return peticion.pSesion->nInstancia != 0 ? eBien : eInstanciaDesconocida;
-}
-
 static unsigned short SirveHttp(VCPeticion &peticion)
 {
     VCHttpRequestKorlan request(nullptr);
@@ -320,6 +315,6 @@ const VCFilaComando _aComandosProcesos[] = {
     {61, "vb", EncolaProceso<EMIOrigenDeDatos::Lista>, 0, eGuardaRespuesta},
     {62, "v", EjecutaBusquedaPedida, 0, eLargo},
     {63, "b", CalculaFormulaLista, 0, eLargo},
-    {64, "b", SirveHttp, -1, eGuardaRespuesta | eLargo, PuedeHttp},
+    {64, "b", SirveHttp, -1, eGuardaRespuesta | eLargo, ExigeInstancia},
 };
 const int _nComandosProcesos = int(std::size(_aComandosProcesos));

@@ -15,6 +15,11 @@ VCTablaPtr Tabla(VCPeticion const &peticion, int nParam)
     return instancia.nCodigo != 0 ? peticion.servidor.m_fichas.GetTabla(instancia, peticion.Param(nParam)) : nullptr;
 }
 
+unsigned short ExigeInstancia(VCPeticion &peticion)
+{
+    return peticion.pSesion->nInstancia != 0 ? eBien : eInstanciaDesconocida;
+}
+
 void EnviaFicha(VCConexion &conexion, quint32 nFicha, QByteArray const &buffer)
 {
     conexion.AddToEnvio(static_cast<unsigned int>(buffer.size() + 9));
@@ -25,7 +30,16 @@ void EnviaFicha(VCConexion &conexion, quint32 nFicha, QByteArray const &buffer)
 
 void EnviaFichas(VCPeticion &peticion, VCTablaServidor const &tabla, VCTabladir const &fichas)
 {
-    peticion.servidor.m_fichas.LeeVarias(tabla, QVector<quint32>(fichas.begin(), fichas.end()), [&](quint32 nFicha, QByteArray const &buffer) {
+    QVector<quint32> pedidas;
+    QSet<quint32> vistas;
+    for (quint32 nFicha : fichas) {
+        if (vistas.contains(nFicha))
+            continue;
+        vistas.insert(nFicha);
+        pedidas.append(nFicha);
+    }
+    peticion.servidor.m_fichas.LeeVarias(tabla, pedidas, [&](quint32 nFicha, QByteArray const &buffer) {
+        peticion.conexion.ExigeSeguir();
         peticion.conexion.AddToEnvio(1, 1);
         EnviaFicha(peticion.conexion, nFicha, buffer);
     });

@@ -10,6 +10,7 @@
 #include "protocol/sockets/vckrtlclientsocket.h"
 #include "protocol/sockets/vcsocketexception.h"
 #include "services/sessions/vcgestorenganchesclient.h"
+#include <random>
 #include <sys/resource.h>
 
 // What may go wrong between a client and the server: nothing is lost, nothing doubled, and "true" means done.
@@ -34,6 +35,8 @@ private slots:
     void servidorLleno();
     void memoriaDeExtranos_data();
     void memoriaDeExtranos();
+    void extranosAlAzar();
+    void trozosQueCrecen();
     void salidaSinSesion();
     void passwordsALaVez();
     void discoLleno();
@@ -391,6 +394,10 @@ void tst_HaldurFallos::memoriaDeExtranos_data()
     QTest::newRow("pieces of a file") << "VI06 dead 1\n" + cero + largo << cero << 10;
     QTest::newRow("a record") << "VR10 dead T\n" + largo << QByteArray() << 10;
     QTest::newRow("the name of a file") << "VD12 dead S\n" + largo << cero + cero << -1;
+    const QByteArray unFichero = QByteArray::fromHex("0000000000000001");
+    QTest::newRow("the name of a file among others") << "VD10  S\n" + unFichero + largo << cero + cero << -1;
+    QTest::newRow("the date of a file") << "VD10  S\n" + unFichero + cero + largo << cero + cero << -1;
+    QTest::newRow("a record for a box that isn't open") << "VR0d @ 0 T\n" + largo << QByteArray() << 15;
     QTest::newRow("a list without end") << "VR25 dead\n" + QByteArray(4, '\x7f') << QByteArray() << -1;
     QTest::newRow("a request from the web") << "VR40 @\n" + largo << QByteArray() << 15;
     QTest::newRow("a box") << "VD09 @ S c.kcd 1\n" + largo << QByteArray() << 11;
@@ -424,6 +431,74 @@ void tst_HaldurFallos::memoriaDeExtranos()
     }
     QTEST(nCodigo, "codigo");
     QVERIFY2(servidor.GetMegasMaximos() - nAntes < 30, QByteArray::number(servidor.GetMegasMaximos() - nAntes));
+}
+
+// Any command, with payloads that are too long, come again and again or never end, from people without a login or without any
+// right. The server's memory stays below nMegas, and its users are served meanwhile. VECES and SEMILLA: more of them, and others.
+void tst_HaldurFallos::extranosAlAzar()
+{
+    constexpr int nMegas = 400, nALaVez = 4;
+    const quint32 nSemilla = quint32(qEnvironmentVariableIntValue("SEMILLA"));
+    ServidorPrueba servidor;
+    QString szDeLuis;
+    QVERIFY(servidor.Verbo({"user", "ana"}) == 0 && servidor.Verbo({"user", "luis"}) == 0 && servidor.Empieza());
+    QCOMPARE(VCGestorEnganchesClient().RemotoRunConectar(servidor.GetUrl(), "luis", "", szDeLuis, nullptr), 0);
+    const QByteArrayList comandos = QByteArray("R09 R0d R0f R10 R14 R16 R17 R23 R25 R27 R2c R2e R30 R31 R37 R3c R3d R3e R3f R40"
+                                               " D00 D09 D0e D10 D12 A00 A04 A0d A33 A3a I00 I04 I06 I08 I09 I0c").split(' ');
+    const QByteArray claves[] = {" ", " dead", ' ' + szDeLuis.toLatin1()};
+    std::atomic<int> nFaltan {qMax(200, qEnvironmentVariableIntValue("VECES"))};
+    std::vector<std::thread> extranos;
+    for (quint32 i = 0; i < nALaVez; i++) {
+        extranos.emplace_back([&, azar = std::mt19937(nSemilla * nALaVez + i)]() mutable {
+            while (nFaltan-- > 0) {
+                QByteArray datos = 'V' + comandos.at(int(azar() % quint32(comandos.size()))) + claves[azar() % 3] + " 1 v 1 1\n";
+                datos += QByteArray::fromHex(azar() % 2 ? "0000000000000001" : azar() % 2 ? "00002000" : "");        // a file's size, a count
+                const int nTam = QVector<int> {500 << 20, 60 << 20, 5 << 20, 1000}.at(int(azar() % 4));
+                const QByteArray carga = QByteArray::fromHex(QByteArray::number(nTam, 16).rightJustified(8, '0')) + QByteArray(qMin(nTam, 5 << 20), char(azar() % 2));
+                VCKrtlBlockingSocket socket;
+                try {
+                    unsigned short nError = 0;
+                    socket.Conecta(QUrl(servidor.GetUrl()));
+                    socket.Send(datos.constData(), datos.size(), 30);
+                    for (int nQuedan = 400 << 20; nQuedan > 0; nQuedan -= carga.size())
+                        socket.Send(carga.constData(), carga.size(), 30);
+                    if (azar() % 2)
+                        socket.IsOKRespuesta(0, &nError, 2);
+                } catch (VCSocketException const &) {    // the server has heard enough, or waits for more
+                }
+            }
+        });
+    }
+    qint64 nMasLento = 0;
+    while (nFaltan > 0) {
+        QElapsedTimer reloj;
+        reloj.start();
+        QVERIFY(!Clave(servidor.GetUrl()).isEmpty());
+        nMasLento = qMax(nMasLento, reloj.elapsed());
+        QThread::msleep(20);
+    }
+    for (std::thread &extrano : extranos)
+        extrano.join();
+    qDebug() << servidor.GetMegasMaximos() << "MB; the slowest login took" << nMasLento << "ms";
+    QVERIFY(servidor.GetMegasMaximos() < nMegas);
+}
+
+// Some kilobytes may expand to much more, and other programs may cut larger pieces than ours.
+void tst_HaldurFallos::trozosQueCrecen()
+{
+    static const VCFilaLlamada fila {"Subir", 'I', 6, 0};
+    ServidorPrueba servidor;
+    QVERIFY(servidor.Verbo({"user", "ana"}) == 0 && servidor.Verbo({"share", "F"}) == 0 && servidor.Empieza());
+    const int nAntes = servidor.GetMegasMaximos();
+    QVERIFY(VCLlamadaRemota(fila, servidor.GetUrl(), Clave(servidor.GetUrl())).Param("1").Ejecuta([](VCKrtlBlockingSocket &s) {
+        s.AddToEnvio(QStringLiteral("F/f"));
+        for (int i = 0; i < 8; i++)
+            s.AddToEnvio(qCompress(QByteArray(60 << 20, char('0' + i))));
+        s.AddToEnvio(0u);
+    }));
+    QVERIFY2(servidor.GetMegasMaximos() - nAntes < 150, QByteArray::number(servidor.GetMegasMaximos() - nAntes));
+    QFile fichero(servidor.GetSenda("shared/F/f"));
+    QVERIFY(fichero.size() == 8ll * (60 << 20) && fichero.open(QIODevice::ReadOnly) && fichero.seek(7ll * (60 << 20) - 1) && fichero.read(2) == "67");
 }
 
 // A refusal would tell the user that the session has work under way.

@@ -801,6 +801,23 @@ void tst_HaldurFichas::contenidoGrande()
     VCBuffer contenido;
     QVERIFY(m_ana.Llama(17, {"PEDIDOS", szReferencia}, {}, [&](Socket &s) { s.ReadResponse(contenido); }));
     QVERIFY(contenido.GetBytes() == video.GetBytes());
+
+    // What is asked for again and again is answered once.
+    int nVeces = 0;
+    QVERIFY(m_ana.Llama(39, {"PEDIDOS"}, [&](Socket &s) { s.AddToEnvio(QVector<QString>(100, szReferencia).toList()); }, [&](Socket &s) {
+        for (char cSigue = 0; s.ReadResponse(&cSigue, 1, 60), cSigue == 1; nVeces++) {
+            s.ReadResponse(szReferencia);
+            s.ReadResponse(contenido);
+        }
+    }));
+    VCTabladir dosVeces;
+    dosVeces.Add(pedido.m_nPosicion);
+    dosVeces.Add(pedido.m_nPosicion);
+    QVERIFY(m_ana.Llama(9, {"PEDIDOS"}, [&](Socket &s) { s.AddToEnvio(dosVeces); }, [&](Socket &s) {
+        for (char cSigue = 0; s.ReadResponse(&cSigue, 1, 60), cSigue == 1; nVeces++)
+            s.ReadResponse(pedido);
+    }));
+    QCOMPARE(nVeces, 2);
 }
 
 void tst_HaldurFichas::cleanupTestCase()

@@ -19,6 +19,7 @@ private slots:
     void passwords();
     void grupos();
     void correo();
+    void correoGrande();
     void permisos();
 
 private:
@@ -179,6 +180,29 @@ void tst_HaldurUsuarios::correo()
     for (int i = 0; i < 2; i++)
         QCOMPARE(int(RemotoAdminSendReceiveKurio(m_szUrl, szOtroDia)), 0);
     QCOMPARE(alertas.size(), 1);
+}
+
+// One answer holds no more than 64 MB of them.
+void tst_HaldurUsuarios::correoGrande()
+{
+    VCGestorKurioClient *pGestor = GetGestorKurioClient();
+    const QString szDeLuis = Entra("luis", "dos");
+    QList<VCKrtlMail *> llegados;
+    VCKrtlMail mail;
+    mail.m_destinatario.m_szUsuario = "luis";
+    for (int i = 0; i < 3; i++) {
+        mail.m_szTexto = QString(15 << 20, QChar('a' + i));
+        pGestor->EnviarKurio(mail);
+        QCOMPARE(int(RemotoAdminSendReceiveKurio(m_szUrl, m_szAdmin)), 0);
+    }
+    pGestor->GetKuriosRecibidos(llegados);
+    const int nAntes = llegados.size();
+    for (int nDebe : {2, 3, 3}) {
+        QCOMPARE(int(RemotoAdminSendReceiveKurio(m_szUrl, szDeLuis)), 0);
+        llegados.clear();
+        pGestor->GetKuriosRecibidos(llegados);
+        QCOMPARE(llegados.size() - nAntes, nDebe);
+    }
 }
 
 void tst_HaldurUsuarios::permisos()
