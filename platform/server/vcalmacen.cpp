@@ -8,6 +8,7 @@
 #include <QSqlError>
 #include <QStorageInfo>
 #include <QThread>
+#include <algorithm>
 #include <cerrno>
 #include <cstring>
 #include <fcntl.h>
@@ -328,6 +329,7 @@ void VCAlmacen::Copia(QString const &szSenda)
     const QString szPrevia = szSenda + QLatin1String(".new");
     const auto limpia = qScopeGuard([&szPrevia] { QFile::remove(szPrevia); });
     QFile::remove(szPrevia);
+    ::close(::open(QFile::encodeName(szPrevia).constData(), O_CREAT | O_RDWR | O_CLOEXEC, 0600));       // its owner's only, as the database
     Ejecuta(QStringLiteral("VACUUM INTO ?"), {szPrevia});
     // Who is at work keeps records that the copy doesn't know: with it everybody logs in anew.
     Ejecuta(QStringLiteral("ATTACH ? AS copia"), {szPrevia});
@@ -338,12 +340,16 @@ void VCAlmacen::Copia(QString const &szSenda)
         throw VCErrorAlmacen(QStringLiteral("%1 can't be written").arg(szSenda));
 }
 
-QString VCAlmacen::QuitaCopiasViejas(QString const &szPatron) const
+QString VCAlmacen::QuitaCopiasViejas(QString const &szPatron, QString const &szNueva) const
 {
     constexpr int nQuedan = 10;
     const QFileInfo patron(GetSenda(szPatron));
     const QSettings ajustes(GetSenda(QStringLiteral("server.ini")), QSettings::IniFormat);
-    const QFileInfoList copias = patron.dir().entryInfoList({patron.fileName()}, QDir::Files, QDir::Time);
+    QFileInfoList copias = patron.dir().entryInfoList({patron.fileName()}, QDir::Files, QDir::Time);
+    // What was made while the clock was ahead is old, too.
+    std::stable_partition(copias.begin(), copias.end(), [dtNueva = QFileInfo(szNueva).lastModified()](QFileInfo const &copia) {
+        return copia.lastModified() <= dtNueva;
+    });
     for (QFileInfo const &copia : copias.mid(qMax(1, ajustes.value(QStringLiteral("copies/keep"), nQuedan).toInt())))
         QFile::remove(copia.filePath());
     const qint64 nLibres = QStorageInfo(patron.path()).bytesAvailable();

@@ -46,9 +46,9 @@ public:
     QVariant Valor(QString const &szSQL, QVariantList const &valores = {});       // first column of the first row
     quint32 SiguienteNumero(const char *pszContador);                             // inside a VCEscritura
     void Copia(QString const &szSenda);      // of the database as it is, whole or not at all. Throws VCErrorAlmacen
-    // Only the latest of those that match stay in their folder, as many as copies/keep in server.ini says. Answers what the
-    // server has to say about the room that is left.
-    QString QuitaCopiasViejas(QString const &szPatron) const;
+    // Only the latest of those that match stay in their folder, as many as copies/keep in server.ini says, szNueva always. Answers what
+    // the server has to say about the room that is left.
+    QString QuitaCopiasViejas(QString const &szPatron, QString const &szNueva) const;
     // As a VCEscritura that is a promise, shared with all who ask at the same time: any of their threads may run it, and
     // they fail together.
     void PrometeEnTanda(std::function<void()> const &escribe);

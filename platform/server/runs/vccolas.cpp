@@ -278,8 +278,9 @@ unsigned short VCColas::CopiaDatos(qint32 nTarea)
     const QDir carpeta(m_servidor.m_almacen.GetSenda(QStringLiteral("copies")));
     carpeta.mkpath(QStringLiteral("."));
     const QString szHora = QDateTime::currentDateTimeUtc().toString(QStringLiteral("yyyyMMdd-hhmmss"));
-    m_servidor.m_almacen.Copia(carpeta.filePath(QStringLiteral("task%1-%2.db").arg(nTarea).arg(szHora)));
-    const QString szAviso = m_servidor.m_almacen.QuitaCopiasViejas(QStringLiteral("copies/task%1-*.db").arg(nTarea));
+    const QString szCopia = carpeta.filePath(QStringLiteral("task%1-%2.db").arg(nTarea).arg(szHora));
+    m_servidor.m_almacen.Copia(szCopia);
+    const QString szAviso = m_servidor.m_almacen.QuitaCopiasViejas(QStringLiteral("copies/task%1-*.db").arg(nTarea), szCopia);
     if (!szAviso.isEmpty())
         m_servidor.Avisa(szAviso);
     return eBien;

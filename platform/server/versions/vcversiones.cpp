@@ -213,7 +213,7 @@ QStringList VCVersiones::Convierte(VCCatalogo const &catalogo, QSet<qint32> cons
     sinCambios.dismiss();
     if (bCopia) {
         m_servidor.Avisa(QStringLiteral("Records were converted; %1 holds them as they were").arg(szCopia));
-        const QString szAviso = almacen.QuitaCopiasViejas(QStringLiteral("server-before*.db"));
+        const QString szAviso = almacen.QuitaCopiasViejas(QStringLiteral("server-before*.db"), szCopia);
         if (!szAviso.isEmpty())
             m_servidor.Avisa(szAviso);
     }

@@ -830,11 +830,19 @@ void tst_EnServidor::tareas()
     for (VTarea *pTarea : {&tarea, &copia, &borrada})
         QVERIFY(RemotoAdminAddTarea(szUrl, szClave, *pTarea, &nError));
     QVERIFY(RemotoAdminDelTarea(szUrl, szClave, QString::number(borrada.m_nID), &nError));
+    QDir copias(m_pEnsayo->m_servidor.GetSenda("copies"));
+    QVERIFY(copias.mkpath("."));
+    for (int i = 0; i < 10; i++) {                       // made while the clock was ahead
+        QFile adelantada(copias.filePath(QStringLiteral("task%1-2099010%2-000000.db").arg(copia.m_nID).arg(i)));
+        QVERIFY(adelantada.open(QIODevice::WriteOnly) && adelantada.setFileTime(hora.addYears(5), QFileDevice::FileModificationTime));
+    }
     m_pEnsayo->m_servidor.Mata();
     QVERIFY(m_pEnsayo->m_servidor.Empieza());
     QTRY_VERIFY_WITH_TIMEOUT(!Diario().isEmpty(), 10000);
     QVERIFY(QDateTime::currentDateTimeUtc() >= hora);
-    QTRY_COMPARE(QDir(m_pEnsayo->m_servidor.GetSenda("copies")).entryList({"*.db"}).size(), 1);
+    const QString szCopia = QStringLiteral("task%1-%2*.db").arg(copia.m_nID).arg(hora.toString("yyyyMMdd"));
+    QTRY_VERIFY(copias.entryList({szCopia}).size() == 1 && copias.entryList({"*.db"}).size() == 10);
+    QVERIFY(!(copias.entryInfoList({szCopia}).first().permissions() & (QFile::ReadGroup | QFile::ReadOther)));
 
     m_pEnsayo->m_servidor.Para();
     QVERIFY(m_pEnsayo->m_servidor.Empieza());
