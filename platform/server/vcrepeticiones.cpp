@@ -7,16 +7,33 @@
 static constexpr qint64 nSegundosGuardada = 600;
 static constexpr int nMilisegundosAviso = 10000;
 
+static bool EsVieja(qint64 nHora) { return nHora < QDateTime::currentSecsSinceEpoch() - nSegundosGuardada; }
+
 void VCRepeticiones::Recupera(VCAlmacen &almacen)
 {
-    QSqlQuery fila = almacen.Ejecuta(QStringLiteral("SELECT peticion, respuesta, conexion FROM respuestas WHERE hora > ?"),
-                                     {QDateTime::currentSecsSinceEpoch() - nSegundosGuardada});
+    QSqlQuery fila = almacen.Ejecuta(QStringLiteral("SELECT conexion, peticion, respuesta, hora FROM respuestas"));
     while (fila.next()) {
-        const EntradaPtr pEntrada = Empieza(fila.value(0).toByteArray());
-        Acaba(pEntrada, fila.value(1).toByteArray());
+        const Guardada guardada {fila.value(1).toByteArray(), fila.value(3).toLongLong()};
+        m_guardadas.insert(fila.value(0).toInt(), guardada);
+        if (EsVieja(guardada.nHora))
+            continue;
+        const EntradaPtr pEntrada = Empieza(guardada.peticion);
+        Acaba(pEntrada, fila.value(2).toByteArray());
         AcabaConexion(pEntrada);
-        m_guardadas.insert(fila.value(2).toInt(), pEntrada->peticion);
     }
+}
+
+void VCRepeticiones::BorraViejas(VCAlmacen &almacen)
+{
+    VCEscritura escritura(almacen, false);               // first: whoever keeps a reply has that turn, too
+    QMutexLocker cierre(&m_mutex);
+    for (auto it = m_guardadas.begin(); it != m_guardadas.end();) {
+        const bool bVieja = EsVieja(it->nHora);
+        if (bVieja)
+            almacen.Haz(QStringLiteral("DELETE FROM respuestas WHERE conexion = ?"), {it.key()});
+        it = bVieja ? m_guardadas.erase(it) : ++it;
+    }
+    escritura.Confirma();
 }
 
 VCRepeticiones::EntradaPtr VCRepeticiones::Empieza(QByteArray const &peticion)
@@ -71,18 +88,22 @@ bool VCRepeticiones::Busca(QByteArray const &peticion, QByteArray &respuesta, st
 
 void VCRepeticiones::Guarda(VCAlmacen &almacen, int nConexion, QByteArray const &peticion, QByteArray const &respuesta)
 {
-    almacen.Haz(QStringLiteral("INSERT OR REPLACE INTO respuestas VALUES (?, ?, ?, ?)"),
-                {nConexion, peticion, respuesta, QDateTime::currentSecsSinceEpoch()});
+    const qint64 nAhora = QDateTime::currentSecsSinceEpoch();
+    almacen.Haz(QStringLiteral("INSERT OR REPLACE INTO respuestas VALUES (?, ?, ?, ?)"), {nConexion, peticion, respuesta, nAhora});
     QMutexLocker cierre(&m_mutex);
-    m_guardadas.insert(nConexion, peticion);
+    m_guardadas.insert(nConexion, {peticion, nAhora});
 }
 
 void VCRepeticiones::OlvidaGuardadas(VCAlmacen &almacen, QByteArray const &peticion)
 {
     QMutexLocker cierre(&m_mutex);
-    const QList<int> conexiones = m_guardadas.keys(peticion);
-    for (int nConexion : conexiones)
-        m_guardadas.remove(nConexion);
+    QList<int> conexiones;
+    for (auto it = m_guardadas.begin(); it != m_guardadas.end();) {
+        const bool bIgual = it->peticion == peticion;
+        if (bIgual)
+            conexiones.append(it.key());
+        it = bIgual ? m_guardadas.erase(it) : ++it;
+    }
     cierre.unlock();
     if (conexiones.isEmpty())
         return;

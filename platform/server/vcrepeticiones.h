@@ -33,10 +33,15 @@ public:
     void Guarda(VCAlmacen &almacen, int nConexion, QByteArray const &peticion, QByteArray const &respuesta);
     // Before a long command: killed half-way, it must not pass for done by the reply to an equal one.
     void OlvidaGuardadas(VCAlmacen &almacen, QByteArray const &peticion);
+    void BorraViejas(VCAlmacen &almacen);                // nobody asks for them any more
 
 private:
     QMutex m_mutex;                                      // everything here, the entries included
     QWaitCondition m_acabada;
     QMultiHash<QByteArray, EntradaPtr> m_entradas;
-    QHash<int, QByteArray> m_guardadas;                  // the requests in the database, by connection
+    struct Guardada {
+        QByteArray peticion;
+        qint64 nHora;
+    };
+    QHash<int, Guardada> m_guardadas;                    // the requests in the database, by connection
 };

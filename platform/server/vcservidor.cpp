@@ -1,5 +1,6 @@
 #include "vcservidor.h"
 #include "correo.h"
+#include "runs/vcficheroscerrados.h"
 #include "vccatalogo.h"
 #include "vcconexion.h"
 #include <QDateTime>
@@ -212,6 +213,7 @@ void VCServidor::Vigila()
             m_colas.OlvidaAcabadas();
             m_fichas.OlvidaTerminadas();
             m_fichas.BarreContenidos();
+            m_repeticiones.BorraViejas(m_almacen);
         } catch (VCErrorAlmacen const &error) {          // again in a minute
             Avisa(error.m_szTexto);
         }
@@ -232,6 +234,7 @@ void VCServidor::EscribeLog(QString const &szLinea)
     if (!m_log.isOpen())
         return;
     QMutexLocker cierre(&m_mutexLog);
+    const VCFicherosCerrados::Salvo salvo;
     if (m_log.pos() > nMaximoLog) {                      // that and one before it
         m_log.close();
         QFile::remove(m_log.fileName() + QLatin1String(".old"));

@@ -10,6 +10,7 @@
 #include "vccatalogo.h"
 #include "vcconexion.h"
 #include "vcdatosservidor.h"
+#include "vcficheroscerrados.h"
 #include "vcservidor.h"
 #include <QScopeGuard>
 #include <QSettings>
@@ -76,7 +77,7 @@ bool VCEjecucion::PuedeIniciarProgramas()
     VCEjecucion *pEjecucion = pEjecucionDelHilo;
     if (!pEjecucion || pEjecucion->LaQuiereLaAplicacion())
         return true;
-    const QScopedValueRollback<VCEjecucion *> fuera(pEjecucionDelHilo, nullptr);          // the run itself may not read it
+    const VCFicherosCerrados::Salvo salvo;
     const QSettings ajustes(pEjecucion->m_servidor.m_almacen.GetSenda(QStringLiteral("server.ini")), QSettings::IniFormat);
     if (ajustes.value(QStringLiteral("processes/programs")).toBool())
         return true;

@@ -12,6 +12,7 @@
 namespace fs = std::filesystem;
 
 static fs::path s_datos;                                 // without links
+thread_local int VCFicherosCerrados::Salvo::s_nSalvo = 0;
 
 // Where it leads, though nothing may be there yet. Empty: nobody can tell.
 static fs::path SigueEnlaces(QString const &szSenda)
@@ -84,7 +85,7 @@ struct VCVigilante : QAbstractFileEngineHandler
     QAbstractFileEngine *create(QString const &szSenda) const override
     {
         const bool bRecurso = szSenda.startsWith(QLatin1Char(':'));          // part of the program
-        return VCEjecucion::HayEnEsteHilo() && !bRecurso ? new VCFicheroVigilado(szSenda) : nullptr;
+        return VCEjecucion::HayEnEsteHilo() && !VCFicherosCerrados::Salvo::s_nSalvo && !bRecurso ? new VCFicheroVigilado(szSenda) : nullptr;
     }
 };
 }

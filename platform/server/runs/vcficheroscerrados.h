@@ -12,6 +12,13 @@ public:
     explicit VCFicherosCerrados(QString const &szDatos);
     ~VCFicherosCerrados();
 
+    // The server itself, at work on this thread within a run.
+    struct Salvo {
+        Salvo() { s_nSalvo++; }
+        ~Salvo() { s_nSalvo--; }
+        static thread_local int s_nSalvo;
+    };
+
 private:
     const std::unique_ptr<QAbstractFileEngineHandler> m_pVigilante;
 };

@@ -18,6 +18,8 @@
 #include "protocol/sockets/vckrtlclientsocket.h"
 #include "services/sessions/vcgestorenganchesclient.h"
 #include "services/sessions/vcsitio.h"
+#include <QSqlDatabase>
+#include <QSqlQuery>
 #include <future>
 #include <random>
 
@@ -758,6 +760,20 @@ void tst_HaldurFichas::respuestaPerdida()
     QVERIFY(pide(true));
     QCOMPARE(m_ana.Cuenta(registro), nCuantos + 1);
     QVERIFY(m_ana.Lee(registro, registro.m_nPosicion));
+
+    // What is kept for who asks again goes once nobody can.
+    const auto guardadas = [this](QString const &szSql) {
+        const auto quita = qScopeGuard([] { QSqlDatabase::removeDatabase("respuestas"); });
+        QSqlDatabase base = QSqlDatabase::addDatabase("QSQLITE", "respuestas");
+        base.setDatabaseName(m_servidor.GetSenda("server.db"));
+        QSqlQuery fila(base.open() ? base : QSqlDatabase());
+        return fila.exec(szSql) && fila.next() ? fila.value(0).toInt() : -1;
+    };
+    QVERIFY(guardadas("SELECT count(*) FROM respuestas") > 0);
+    m_servidor.Mata();
+    guardadas("UPDATE respuestas SET hora = hora - 700");
+    QVERIFY(m_servidor.Empieza());
+    QTRY_COMPARE(guardadas("SELECT count(*) FROM respuestas"), 0);
 }
 
 // A new version of the box with other fields: the records move into it as soon as nobody has the old one open.
