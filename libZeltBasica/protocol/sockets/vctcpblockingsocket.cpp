@@ -63,7 +63,9 @@ void VCTcpBlockingSocket::EmpiezaConexion(QHostAddress const &direccion, unsigne
     memcpy(&a6.sin6_addr, &crudo, sizeof crudo);
     a6.sin6_scope_id = if_nametoindex(direccion.scopeId().toLatin1().constData());
     m_nEnCamino = ::socket(bV4 ? AF_INET : AF_INET6, SOCK_STREAM | SOCK_NONBLOCK | SOCK_CLOEXEC, 0);
-    ::connect(m_nEnCamino, bV4 ? reinterpret_cast<sockaddr *>(&a4) : reinterpret_cast<sockaddr *>(&a6), bV4 ? sizeof a4 : sizeof a6);
+    if (::connect(m_nEnCamino, bV4 ? reinterpret_cast<sockaddr *>(&a4) : reinterpret_cast<sockaddr *>(&a6), bV4 ? sizeof a4 : sizeof a6) != 0
+        && errno != EINPROGRESS)
+        DejaConexion(QAbstractSocket::NetworkError, QString::fromLocal8Bit(strerror(errno)));        // at once, as without a route
 }
 
 void VCTcpBlockingSocket::DejaConexion(QAbstractSocket::SocketError error, QString const &szTexto)

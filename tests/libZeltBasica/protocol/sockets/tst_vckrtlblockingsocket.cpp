@@ -279,6 +279,7 @@ void tst_VCKrtlBlockingSocket::conexionCortada()
     QVERIFY_EXCEPTION_THROWN(par.cliente.Send(mucho.constData(), mucho.size(), 5), VCSocketException);
     VCKrtlBlockingSocket nadie;
     QVERIFY(!nadie.Conecta(QUrl(QStringLiteral("krtl://127.0.0.1:1"))));
+    QVERIFY(!nadie.Conecta(QUrl(QStringLiteral("krtl://255.255.255.255:1"))));       // no way leads there
 }
 
 void tst_VCKrtlBlockingSocket::textos()
