@@ -124,17 +124,28 @@ QList<VCMapObjeto *> InsertaImagenes(QDataStream &flujo, QList<EMITipoMapObjeto>
     return pegados;
 }
 
+// Those of a table, or of a field's.
+QVariantMap LeeOrigenesCopiados(QDataStream &flujo)
+{
+    quint32 nCuantos = 0;
+    QVariantMap origenes;
+    flujo >> nCuantos;
+    LeeContados(flujo, nCuantos, [&origenes](QDataStream &f) {
+        QString szID;
+        f >> szID;
+        LeeVariante(f, origenes[szID], {QMetaType::QString});
+    });
+    return origenes;
+}
+
 // What has been cut goes on where it is pasted. What has been copied is there still, and its copy is new.
-void ContinuaCortados(QDataStream &flujo, QList<VCMapObjeto *> const &pegados, QList<VCIdentificadorPrimario> const &originales)
+void ContinuaCortados(QList<QVariantMap> const &copiados, QList<VCMapObjeto *> const &pegados, QList<VCIdentificadorPrimario> const &originales)
 {
     for (int i = 0; i < pegados.size(); i++) {
         VCMapObjeto *pObjeto = pegados.at(i);
-        QVariantMap origenes;
-        if (pObjeto->GetTipo() != EMITipoMapObjeto::Tabla && pObjeto->GetTipo() != EMITipoMapObjeto::Campo)
-            continue;
-        flujo >> origenes;
+        QVariantMap const &origenes = copiados.at(i);
         if (origenes.isEmpty())
-            return;
+            continue;
         if (pObjeto->GetTipo() == EMITipoMapObjeto::Campo) {
             VCMapObjeto const *pTabla = pObjeto->GetObjetoPadre();
             const QString szOrigen = origenes.value(originales.at(i).GetTexto()).toString();
@@ -189,18 +200,17 @@ bool VCMimeDataMap::CargaMapObjetos(VCContenedorMapObjetos *pContenedor, int nPo
     if (!EsValidoParaContenedor(pContenedor, false) || !LoadBinaryIdTotalesQueUsan(flujo, usuarios, nombres))
         return false;
     const qint64 nImagenes = flujo.device()->pos();
-    qint64 nOrigenes = 0;
+    QList<QVariantMap> origenes;
     QList<VCIdentificadorPrimario> originales;
     QList<VCIdentificadorRef> ids;
     {
         const VCWaitCursor espera;
         if (!EnsayaImagenes(flujo, tipos, originales) || !LoadBinaryIdRefs(flujo, ids) || ids.size() != tipos.size())
             return false;
-        nOrigenes = flujo.device()->pos();
+        const bool bConOrigenes = !flujo.atEnd();            // who knows nothing of them ends his data here
         for (EMITipoMapObjeto eTipo : qAsConst(tipos)) {
-            QVariantMap origenes;
-            if (eTipo == EMITipoMapObjeto::Tabla || eTipo == EMITipoMapObjeto::Campo)
-                flujo >> origenes;
+            const bool bSuyos = eTipo == EMITipoMapObjeto::Tabla || eTipo == EMITipoMapObjeto::Campo;
+            origenes.append(bConOrigenes && bSuyos ? LeeOrigenesCopiados(flujo) : QVariantMap());
         }
         if (flujo.status() != QDataStream::Ok)
             return false;
@@ -213,8 +223,7 @@ bool VCMimeDataMap::CargaMapObjetos(VCContenedorMapObjetos *pContenedor, int nPo
     const VCWaitCursor espera;
     flujo.device()->seek(nImagenes);
     const QList<VCMapObjeto *> pegados = InsertaImagenes(flujo, tipos, pContenedor, nPosicion);
-    flujo.device()->seek(nOrigenes);
-    ContinuaCortados(flujo, pegados, originales);
+    ContinuaCortados(origenes, pegados, originales);
     const QList<CambioDeTabla> cambios = bRenombrar ? GetCambiosDeTabla(sustituciones, nombres) : QList<CambioDeTabla>();
     for (int i = 0; i < pegados.size(); i++) {
         AdaptaATablas(pegados.at(i), originales.at(i), cambios);

@@ -1,4 +1,5 @@
 // The base of the edit views, undo, and the clipboard.
+#include "boxes/historiatablas.h"
 #include "catalogue/data/tuboficha.h"
 #include "catalogue/dictionary/campo.h"
 #include "catalogue/dictionary/diccionario.h"
@@ -485,13 +486,22 @@ private slots:
         VCMimeDataMap entero;
         entero.SetMapObjetos({m_pPedidos, m_pSolucion->Tabla("OTRA")});
         const QByteArray baDatos = entero.data("VCMap/aMapObjetos");
-        m_pDatos->SetUnModified();
-        for (int n = 0; n < baDatos.size(); n++) {
+        QByteArray baOrigenes;                               // who doesn't know them ends before
+        VCFlujo flujo(&baOrigenes, QIODevice::WriteOnly);
+        flujo << GetOrigenes(m_pPedidos).toVariantMap() << GetOrigenes(m_pSolucion->Tabla("OTRA")).toVariantMap();
+        const int nSinOrigenes = baDatos.size() - baOrigenes.size();
+        const auto pega = [&](int n) {
             VCMimeDataMap cortado;
             cortado.setData("VCMap/aMapObjetos", baDatos.left(n));
-            QVERIFY2(!cortado.CargaMapObjetos(m_pDatos, -1, nullptr, nullptr, false, nullptr, nullptr), QByteArray::number(n));
-        }
+            return cortado.CargaMapObjetos(m_pDatos, -1, nullptr, nullptr, false, nullptr, nullptr);
+        };
+        m_pDatos->SetUnModified();
+        for (int n = 0; n < baDatos.size(); n++)
+            QVERIFY2(n == nSinOrigenes || !pega(n), QByteArray::number(n));
         QVERIFY(!m_pDatos->IsModified());
+        const int nTablas = m_pDatos->GetSubcaja(T::Tabla)->size();
+        QVERIFY(pega(nSinOrigenes));
+        QCOMPARE(m_pDatos->GetSubcaja(T::Tabla)->size(), nTablas + 2);
     }
 
     void losPegadosSeApuntanEntreSi()
