@@ -68,6 +68,8 @@ void VCIdentificadorPrimario::AddNumerador()
 bool VCIdentificadorPrimario::LoadBinary(QDataStream &flujo)
 {
     flujo >> m_baID;
+    if (m_baID.contains('\0'))                           // its copies would be called otherwise
+        m_baID = HastaCero(m_baID);
     return flujo.status() == QDataStream::Ok;
 }
 

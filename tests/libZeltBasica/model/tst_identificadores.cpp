@@ -65,7 +65,7 @@ void tst_Identificadores::copiaHastaElCero()
 {
     VCIdentificadorPrimario leido;
     QVERIFY(LeeImagen(ImagenDe(QByteArray("AB\0CD", 5)), leido));
-    QCOMPARE(VCIdentificadorPrimario(leido).GetBytes(), QByteArray("AB"));
+    QCOMPARE(leido.GetBytes(), QByteArray("AB"));            // as its copies
 
     const VCIdentificadorPrimario nunca;
     const VCIdentificadorPrimario copia(nunca);
