@@ -6,11 +6,13 @@
 #include "protocol/sockets/vckrtlclientsocket.h"
 #include "script/edit/vckorlanappeditobjectforscript.h"
 #include "script/marcoscript.h"
+#include "services/carpetasusuario.h"
 #include "services/sessions/vcgestorenganchesclient.h"
 #include "services/vctraductorapp.h"
 #include "shell/windows/vcsettingsmainwindow.h"
 #include "vcsolucionabierta.h"
 #include "vcventanaentorno.h"
+#include <QDir>
 #include <QTimer>
 #include <QUrl>
 
@@ -32,6 +34,16 @@ void VCEntorno::PreparaProceso()
     QCoreApplication::setAttribute(Qt::AA_ShareOpenGLContexts);
 }
 
+// The list is damaged or missing; the first time there is none yet.
+static void AvisaDeSolucionesPerdidas()
+{
+    QString szCarpeta;
+    GetPathDirSitios(szCarpeta);
+    if (!QDir(szCarpeta).isEmpty(QDir::Dirs | QDir::NoDotAndDotDot))
+        Avisa(Drafton::tr("No se ha podido leer la lista de las soluciones de este equipo. Sus proyectos siguen en %1\n\n"
+                          "Para recuperar una, cree una solución que se llame como su carpeta.").arg(QDir::toNativeSeparators(szCarpeta)));
+}
+
 VCEntorno::VCEntorno() : m_app(QStringLiteral("Drafton"))
 {
     using T = VCTraductorApp;
@@ -44,12 +56,14 @@ VCEntorno::VCEntorno() : m_app(QStringLiteral("Drafton"))
     VCGestorKurioClient::m_bSendInmediato = true;                        // nothing else here takes them along
     GetEstibador()->m_bModoEdicion = true;
     GetGestorEnganchesClient()->LoadFile();
-    GetEstibador()->LoadSitios();
+    const bool bSitiosLeidos = GetEstibador()->LoadSitios();
     m_pVentana = std::make_unique<VCVentanaEntorno>();
     auto *pAppScript = new VCKorlanAppEditObjectForScript(nullptr, m_pVentana.get());
     SetAppGlobalForJavaScript(pAppScript);
     QObject::connect(m_pVentana.get(), &VCVentanaEntorno::cajaActualCambiada, pAppScript, &VCKorlanAppEditObjectForScript::SetCaja);
     m_pVentana->show();
+    if (!bSitiosLeidos)
+        QTimer::singleShot(0, m_pVentana.get(), AvisaDeSolucionesPerdidas);
 }
 
 VCEntorno::~VCEntorno()

@@ -13,6 +13,7 @@
 #include "services/sessions/vcsitio.h"
 #include "shell/vcwaitcursor.h"
 #include "vigiabloqueos.h"
+#include <QDir>
 #include <QMessageBox>
 #include <QScopedValueRollback>
 #include <QUrl>
@@ -122,6 +123,16 @@ bool VCSolucionAbierta::EligeYAbre()
         return dialogo.m_pSitio && Abre(dialogo.m_pSitio);
     emit nuevaPedida();
     return m_pSitio;
+}
+
+bool VCSolucionAbierta::ExisteLocal(QString const &szNombre)
+{
+    VCSitio sitio;
+    QString szCarpeta;
+    sitio.m_szNombre = szNombre;
+    sitio.GetPathLocal(szCarpeta);
+    return GetEstibador()->GetSitioLocal(szNombre)
+        || (sitio.TieneCarpeta() && !QDir(szCarpeta).entryList({QStringLiteral("*.kcd"), QStringLiteral("*.kca")}, QDir::Files).isEmpty());
 }
 
 bool VCSolucionAbierta::Crea(QString const &szNombre, QString const &szServidor, bool bCompartida)

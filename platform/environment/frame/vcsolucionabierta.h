@@ -67,6 +67,7 @@ public:
     static bool EliminaGuardada(VCSitio const *pSitio, QString const &szID, QString const &szNombre);
     // One that was made for boxes that didn't come.
     static void OlvidaSiVacia(VCSitio *pSitio);
+    static bool ExisteLocal(QString const &szNombre);    // also one that is no longer in the list, but whose folder holds projects
 
 signals:
     void servidorCambiado();

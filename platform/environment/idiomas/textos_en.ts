@@ -831,6 +831,14 @@ Delete them in the destination, too? This can&apos;t be undone.</translation>
         <source>Se hizo a la vez en varios objetos, y en uno va antes: %1</source>
         <translation>It was done in several objects at once, and in one of them this comes first: %1</translation>
     </message>
+    <message>
+        <source>No se ha podido leer la lista de las soluciones de este equipo. Sus proyectos siguen en %1
+
+Para recuperar una, cree una solución que se llame como su carpeta.</source>
+        <translation>The list of the solutions on this computer couldn&apos;t be read. Their projects are still in %1
+
+To get one back, create a solution with the name of its folder.</translation>
+    </message>
 </context>
 <context>
     <name>VCArbolCaja</name>

@@ -123,7 +123,7 @@ static void AbreCopiaDeProyecto(VCVentanaEntorno &v, VCMapCaja const &cabecera, 
     szProyecto.replace(QLatin1Char('/'), QLatin1Char('-')).replace(QLatin1Char('\\'), QLatin1Char('-'));
     QString szNombre = Drafton::tr("%1 (copia)").arg(szProyecto);
     AddSitiosDeOtrosProgramas(*GetEstibador());
-    for (int n = 2; GetEstibador()->GetSitioLocal(szNombre); n++)
+    for (int n = 2; VCSolucionAbierta::ExisteLocal(szNombre); n++)
         szNombre = Drafton::tr("%1 (copia %2)").arg(szProyecto, QString::number(n));
     if (!v.GetSolucion().Cierra())
         return;

@@ -106,6 +106,10 @@ bool DlgImportar::PreparaSitio()
     const QString szNombre = m_pSoluciones->currentText(), szDestino = m_pDestinos->currentData().toString();
     m_pSitio = szDestino.isEmpty() ? pEstibador->GetSitioLocal(szNombre) : pEstibador->GetSitioRemoto(szDestino, szNombre);
     m_bNuevo = !m_pSitio;
+    if (m_bNuevo && szDestino.isEmpty() && VCSolucionAbierta::ExisteLocal(szNombre)) {
+        Avisa(Drafton::tr("Ya existe la solución %1").arg(szNombre));
+        return false;
+    }
     if (m_bNuevo) {
         m_pSitio = szDestino.isEmpty() ? pEstibador->NewSitioLocal(szNombre, true, m_szOrigen)
                                        : pEstibador->NewSitioRemoto(szDestino, szNombre, true, m_szOrigen);

@@ -310,6 +310,17 @@ private slots:
             QVERIFY2(avisos.Textos().contains("No se ha podido importar"), qPrintable(avisos.Textos()));
             QVERIFY(!GetEstibador()->GetSitioLocal("Taller") && QDir().rmdir(szObstaculo));
         }
+        {
+            VCSitio perdida;                                                 // from the list, but not from the disk
+            perdida.m_szNombre = "Taller";
+            QString szSuya;
+            perdida.GetPathLocal(szSuya);
+            QVERIFY(QDir().mkpath(szSuya) && EscribeFichero(szSuya + "mia.kca", "mía"));
+            const Avisos avisos;
+            Importa("ana", "Este equipo");
+            QCOMPARE(avisos.Textos(), QString("Ya existe la solución Taller"));
+            QVERIFY(Lee(szSuya + "mia.kca") == "mía" && QFile::remove(szSuya + "mia.kca"));
+        }
         Importa("ana", "Este equipo");
         QVERIFY(e->Solucion().GetSitio() && e->Solucion().GetSitio()->EsLocal() && Contenidos() == m_contenidos);
         {

@@ -19,6 +19,7 @@
 #include "entornoabierto.h"
 #include "libZeltGuiMap/browse/tiendaprueba.h"
 #include "project/objetosproyecto.h"
+#include "services/carpetasusuario.h"
 #include "wizards/solution/paginassolucion.h"
 #include <QAbstractItemModelTester>
 #include <QCheckBox>
@@ -518,6 +519,22 @@ private slots:
             for (VCSolucionProyectoNode const *pOtro : Nodos())
                 QVERIFY(pNodo == pOtro || !pNodo->collidesWithItem(pOtro));
         }
+    }
+
+    void laListaPerdidaSeDiceYSusSolucionesVuelven()
+    {
+        QVERIFY(e->Empieza());
+        CreaSolucion("Tienda", "A b(A)");
+        QVERIFY(Reabre() && e->Solucion().Cierra());
+        e->m_pEntorno.reset();
+        QString szLista;
+        GetPathFileSitios(szLista);
+        QVERIFY(QFile::remove(szLista));
+        const Avisos avisos;
+        e->Empieza();
+        QTRY_VERIFY(avisos.Textos().startsWith("No se ha podido leer la lista de las soluciones"));
+        QVERIFY(e->Solucion().Crea("Tienda", QString(), false));
+        QCOMPARE(Herencias(), "A b(A)");
     }
 
     void teclasYBarra()
