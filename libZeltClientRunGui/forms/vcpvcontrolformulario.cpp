@@ -259,20 +259,21 @@ void VCPVControlFormulario::SigueFicha()
     AvisaOtraFicha();
 }
 
-// Of the records that it points to, those that nobody is changing here.
+// The records that it points to.
 static bool RefrescaMaestros(VCClientFicha &ficha)
 {
     bool bAlguno = false;
     for (VCIdentificadorPrimario const &idCampo : ficha.GetCamposConFichaMaestro()) {
         auto *pMaestro = static_cast<VCClientFicha *>(ficha.m_mapFichasMaestros.value(idCampo));
         VCRegistro const *pRegistro = pMaestro ? pMaestro->m_pRegistro : nullptr;
-        if (!pRegistro || !pRegistro->m_nPosicion || !pRegistro->EsIgualAlViejo(pRegistro->GetBuffer()) || pRegistro->IsModifiedAlgunCampoObjeto())
+        if (!pRegistro || !pRegistro->m_nPosicion)
             continue;
         const int nCampo = ficha.GetMapTabla()->LocalizaIdObjeto(EMITipoMapObjeto::Campo, idCampo);
         const bool bElegido = GetTipoCampoPuntero(GetCampo(ficha.GetMapTabla(), nCampo)) == EMITipoCampoPuntero::Maestro && ficha.HaCambiado(nCampo)
             && ficha.EsFichaMaestroDelCampo(nCampo, pMaestro);
         const VCRegistro antes(*pRegistro);
-        const bool bOtro = pMaestro->Refresh();
+        const bool bTecleado = !pRegistro->EsIgualAlViejo(pRegistro->GetBuffer()) || pRegistro->IsModifiedAlgunCampoObjeto();
+        const bool bOtro = bTecleado ? pMaestro->MezclaCambiosDeOtros(nullptr) : pMaestro->Refresh();
         if (bOtro && bElegido && pMaestro->HaPasadoAOtro(antes)) {
             *pMaestro->m_pRegistro = antes;               // as it was chosen: the save tells
             continue;

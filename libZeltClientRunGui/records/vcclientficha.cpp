@@ -5,6 +5,7 @@
 #include "catalogue/dictionary/tabla.h"
 #include "model/records/vckeydirarray.h"
 #include "model/values/vcdato.h"
+#include "processes/records/vcreglasregistro.h"
 #include "processes/records/vcregistro.h"
 #include "records/caches/vccacheregistrostabla.h"
 #include "vcmainsucursalrundata.h"
@@ -116,6 +117,35 @@ static QString Resumen(VCMapObjeto const *pCampo, QString szTexto)
     return pCampo->GetNombre() + QLatin1String(": ") + szTexto;
 }
 
+// Although somebody else has stored something else there: what this one has changed, with what names the same sub-master.
+QSet<int> VCClientFicha::GetCamposQueSeQuedan(VCClientFicha &guardada)
+{
+    QSet<int> mios, deOtros;
+    for (int i = 0; i < NumeroCampos(GetMapTabla()); i++) {
+        QByteArray mio, suyo;
+        m_pRegistro->GetCampoBuffer(i, mio);
+        guardada.m_pRegistro->GetCampoBuffer(i, suyo);
+        if (mio != suyo)
+            (HaCambiado(i) ? mios : deOtros).insert(i);
+    }
+    const auto esElMismo = [&](int nCampo) {              // under another code
+        VCIdentificadorPrimario const &idCampo = ::GetCampo(GetMapTabla(), nCampo)->GetIdentificador();
+        VCFicha const *pMio = TicarMaestro(idCampo), *pSuyo = guardada.TicarMaestro(idCampo);
+        return pMio && pSuyo && pMio->m_pRegistro->m_nPosicion == pSuyo->m_pRegistro->m_nPosicion;
+    };
+    const QList<QSet<int>> caminos = GetCaminosASubMaestros(GetMapTabla());
+    for (int nAntes = -1; nAntes != mios.size();) {
+        nAntes = mios.size();
+        for (QSet<int> const &camino : caminos) {
+            for (const int nCampo : camino & deOtros) {
+                if (camino.intersects(mios) && !mios.contains(nCampo) && !esElMismo(nCampo))
+                    mios.insert(nCampo);
+            }
+        }
+    }
+    return mios;
+}
+
 bool VCClientFicha::MezclaCambiosDeOtros(QString *pszConflictos)
 {
     VCClientFicha nueva(*this);
@@ -123,6 +153,7 @@ bool VCClientFicha::MezclaCambiosDeOtros(QString *pszConflictos)
         return false;
     VCRegistro antes(GetMapTabla()), leido(*nueva.m_pRegistro);
     antes.SetBuffer(m_pRegistro->GetBufferViejo());
+    const QSet<int> mios = GetCamposQueSeQuedan(nueva);
     bool bCambios = false;
     for (int i = 0; i < NumeroCampos(GetMapTabla()); i++) {
         QByteArray mio, suyo, deAntes;
@@ -132,7 +163,7 @@ bool VCClientFicha::MezclaCambiosDeOtros(QString *pszConflictos)
         if (mio == suyo)
             continue;
         VCMapObjeto const *pCampo = ::GetCampo(GetMapTabla(), i);
-        if (HaCambiado(i)) {
+        if (mios.contains(i)) {
             VCDato dato;
             if (!pszConflictos)
                 leido.AtrapaCampoDeOtroRegistroMismaTabla(&antes, i);

@@ -1,5 +1,6 @@
 #pragma once
 #include "processes/data/vcfichadatos.h"
+#include <QSet>
 
 class VCMainSucursalRun;
 class VCMainSucursalRunData;
@@ -48,4 +49,5 @@ public:
 private:
     VCClientFicha(VCMainSucursalRun *pRama, std::pair<VCAccesoDatos *, VCIdentificadorPrimario> const &tabla)
         : VCClientFicha(pRama, tabla.first, tabla.second) {}
+    QSet<int> GetCamposQueSeQuedan(VCClientFicha &guardada);
 };

@@ -230,7 +230,10 @@ private:
     bool EligeCoche();
     bool TecleaPedido();
     bool Refresca();
+    quint32 NuevoCoche(QString const &szCliente);
     bool OtroCambiaMaestro();
+    bool CorrigeOrden(quint32 nOrden, char const *pszPuntero, QString const &szCodigo);
+    bool OtroCorrige();
     bool Totaliza() { return Pulsa("Totalizar", eEnCurso); }
     bool Acepta() { return Pulsa("Aceptar", eAceptado); }
     bool Cancela() { return Pulsa("Cancelar", eCancelado); }
@@ -273,6 +276,7 @@ const QVector<tst_Dependiente::Gesto> tst_Dependiente::s_gestos {
     {"client", &tst_Dependiente::EligeCliente}, {"car", &tst_Dependiente::EligeCoche}, {"car", &tst_Dependiente::EligeCoche},
     {"beside the order", &tst_Dependiente::TecleaPedido}, {"beside the order", &tst_Dependiente::TecleaPedido},
     {"a master changes", &tst_Dependiente::OtroCambiaMaestro}, {"a master changes", &tst_Dependiente::OtroCambiaMaestro},
+    {"a colleague corrects it", &tst_Dependiente::OtroCorrige}, {"a colleague corrects it", &tst_Dependiente::OtroCorrige},
     {"paste", &tst_Dependiente::Pega}, {"delete", &tst_Dependiente::Borra},
     {"the line breaks", &tst_Dependiente::FallaLinea}, {"the line breaks", &tst_Dependiente::FallaLinea},
 };
@@ -401,13 +405,16 @@ void tst_Dependiente::Abre()
         EligeCliente();
         break;
     case eOrdenYCliente: {
-        const bool bNueva = Azar(2);
+        const bool bNueva = Azar(3) == 0;
+        const quint32 nOrden = m_nPrimera + unsigned(Azar(3));
+        if (!bNueva && Azar(2))
+            CorrigeOrden(nOrden, "VEHICULOS", "0");       // then either may be corrected alone
         auto *pFicha = new VCProcesadorFichaClient(m_cliente.m_pCliente->m_pRaiz, GetIDTablaAsociada(pFormulario));
         pFicha->InitObjetoMain(m_pOrdenYCliente);
         if (bNueva)
             pFicha->GetFicha()->InitContenidos();
         else
-            pFicha->GetFicha()->Leer(m_nPrimera + unsigned(Azar(3)));
+            pFicha->GetFicha()->Leer(nOrden);
         bNueva ? m_cliente.Ventana()->addNewViewFormularioAlta(pFicha, nullptr) : m_cliente.Ventana()->addNewViewFormularioModificacion(pFicha, nullptr);
         if (bNueva)
             EligeCliente();
@@ -824,6 +831,16 @@ bool tst_Dependiente::Refresca()
 
 static const VCIdentificadorPrimario idCliente("CLIENTES");
 
+// Its code is the last value.
+quint32 tst_Dependiente::NuevoCoche(QString const &szCliente)
+{
+    VCMapObjeto const *pTabla = ListasPrueba::Objeto(T::Tabla, "VEHICULOS");
+    VCClientFicha coche(m_cliente.m_pCliente->m_pRaiz, pTabla->GetFullID());
+    coche.SetCampo(pTabla->LocalizaIdObjeto(T::Campo, idCliente), szCliente);
+    coche.SetCampo(GetNumeroCampoCodigo(pTabla), QString::number(++m_nValor));
+    return coche.Agregar(0) ? coche.m_pRegistro->m_nPosicion : 0;
+}
+
 // The client's; a new one.
 bool tst_Dependiente::EligeCoche()
 {
@@ -840,15 +857,11 @@ bool tst_Dependiente::EligeCoche()
     if (guardado.isEmpty())
         return Anota("    no client");
     const QString szCliente = Campos("CLIENTES", nCliente, guardado).value({"CLIENTES", nCliente, "ID"});
-    VCMapObjeto const *pTabla = ListasPrueba::Objeto(T::Tabla, "VEHICULOS");
-    VCClientFicha coche(m_cliente.m_pCliente->m_pRaiz, pTabla->GetFullID());
-    const QString szCoche = QString::number(++m_nValor);
-    coche.SetCampo(pTabla->LocalizaIdObjeto(T::Campo, idCliente), szCliente);
-    coche.SetCampo(GetNumeroCampoCodigo(pTabla), szCoche);
-    if (!coche.Agregar(0))
+    const quint32 nCoche = NuevoCoche(szCliente);
+    if (!nCoche)
         return Anota("    refused");
-    Escribe({"ORDENES", pFormulario->GetDir(), "VEHICULOS"}, szCoche);
-    m_escritos.last().nMaestro = coche.m_pRegistro->m_nPosicion;
+    Escribe({"ORDENES", pFormulario->GetDir(), "VEHICULOS"}, QString::number(m_nValor));
+    m_escritos.last().nMaestro = nCoche;
     ListasPrueba::Tecla(Qt::Key_Tab);                     // chosen, before somebody changes whose it is
     return true;
 }
@@ -867,6 +880,36 @@ bool tst_Dependiente::TecleaPedido()
     return pCliente ? Escribe({"CLIENTES", pCliente->m_pRegistro->m_nPosicion, "TELEFONO"}, Valor("TELEFONO")) : Anota("    no client");
 }
 
+// By a colleague, while nobody has locked it.
+bool tst_Dependiente::CorrigeOrden(quint32 nOrden, char const *pszPuntero, QString const &szCodigo)
+{
+    VCMapObjeto const *pTabla = ListasPrueba::Objeto(T::Tabla, "ORDENES");
+    VCClientFicha orden(m_cliente.m_pCliente->m_pRaiz, pTabla->GetFullID());
+    if (!orden.Leer(nOrden))
+        return false;
+    orden.m_bLimpiarPunterosHijos = true;
+    orden.SetCampo(pTabla->LocalizaIdObjeto(T::Campo, VCIdentificadorPrimario(pszPuntero)), szCodigo);
+    for (Escrito &escrito : m_escritos)                   // it isn't the clerk's any more
+        if (escrito.nMaestro && escrito.eDestino == eAceptado && escrito.lugar.nFicha == nOrden)
+            escrito.eDestino = eLibre;
+    m_escritos.append({{"ORDENES", nOrden, "CLIENTES"}, QString(), eLibre, true, nOrden});
+    return Anota(QStringLiteral("    %1 %2 = %3").arg(nOrden).arg(pszPuntero, szCodigo) + (orden.ModificarNoAsegurada() ? "" : ", refused"));
+}
+
+// Another client, or another car of his.
+bool tst_Dependiente::OtroCorrige()
+{
+    const quint32 nOrden = m_nVista == eOrdenYCliente && Formulario() ? Formulario()->GetDir() : 0;
+    if (!nOrden)
+        return false;
+    const QString szCliente = Campos("ORDENES", nOrden, LeeAlmacenado(m_cliente.m_servidor).value({"ORDENES", nOrden})).value({"ORDENES", nOrden, "CLIENTES"});
+    if (Azar(2))
+        CorrigeOrden(nOrden, "CLIENTES", QString::number(1 + Azar(200)));
+    else if (NuevoCoche(szCliente))
+        CorrigeOrden(nOrden, "VEHICULOS", QString::number(m_nValor));
+    return Azar(3) ? Refresca() : true;
+}
+
 // That of the open order; the program hears of it, or not yet. Only who is new here gets another code: all his records follow.
 bool tst_Dependiente::OtroCambiaMaestro()
 {
@@ -883,8 +926,12 @@ bool tst_Dependiente::OtroCambiaMaestro()
     if (m_cliente.OtroClienteCambia({"CLIENTES", szCodigo, szCampo, szValor}) != 0)
         return Anota("    refused");
     Anota(QStringLiteral("    %1 %2 = %3").arg(szCodigo, szCampo, szValor));
+    const Lugar lugar {"CLIENTES", nombre.nFicha, szCampo};
+    const bool bLosDos = std::any_of(m_escritos.begin(), m_escritos.end(), [&](Escrito const &escrito) {
+        return escrito.eDestino == eEnCurso && escrito.lugar.Texto() == lugar.Texto();
+    });
     if (szCampo != "ID")
-        m_escritos.append({{"CLIENTES", nombre.nFicha, szCampo}, szValor, eAceptado, true});
+        m_escritos.append({lugar, szValor, bLosDos ? eLibre : eAceptado, true});
     return Azar(3) ? Refresca() : true;
 }
 

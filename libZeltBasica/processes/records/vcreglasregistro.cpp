@@ -64,6 +64,22 @@ unsigned short VCReglasRegistro::CompruebaModificacion(VCRegistro &registro, boo
     return nError;
 }
 
+QList<QSet<int>> GetCaminosASubMaestros(VCMapObjeto const *pTabla)
+{
+    QList<QSet<int>> caminos;
+    VCFormatoTabla const &formato = VCFormatoTabla::De(pTabla);
+    for (int i = 0; i < formato.m_campos.size(); i++) {
+        QList<VCIdentificadorPrimario> ids;
+        if (formato.GetCampo(i).eTipoPuntero != EMITipoCampoPuntero::Maestro || !GetIDCamposAscendientes(::GetCampo(pTabla, i), ids) || ids.isEmpty())
+            continue;
+        QSet<int> campos {i};
+        for (VCIdentificadorPrimario const &id : qAsConst(ids))
+            campos.insert(formato.GetNumeroCampo(id));
+        caminos.append(campos);
+    }
+    return caminos;
+}
+
 // --- codes
 
 bool VCReglasRegistro::EsCodigoAutomatico() const

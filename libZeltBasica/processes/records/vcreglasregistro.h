@@ -2,6 +2,7 @@
 #include "protocol/codigos.h"
 #include <QByteArray>
 #include <QList>
+#include <QSet>
 
 class VCMapObjeto;
 class VCRegistro;
@@ -21,6 +22,10 @@ public:
     // What extends a record that is gone has been left behind under this code: a new record must not get it.
     virtual bool QuedanExtensiones(VCRegistro &) { return false; }
 };
+
+// The fields of each pointer to a sub-master, with those above it: together they name one record. Half of what one user has chosen
+// and half of another's would name a third one.
+QList<QSet<int>> GetCaminosASubMaestros(VCMapObjeto const *pTabla);
 
 // What a record must fulfil before it is stored: its code and its unique keys. The answers are the protocol's codes.
 class VCReglasRegistro
