@@ -143,10 +143,9 @@ void VCPVControlFormulario::PonEstado(int nControl, bool bActivo)
     }
     // A condition of the whole form goes before those of its controls.
     const bool bDelFormulario = !GetCondicionActivoFormulario(GetObjetoMain()).IsEmpty();
-    VCMapObjeto const *pExtension = Tipo(nControl).pRecoge && GetMapCampoControl(pControl) ? GetMapFichaExtensionControl(pControl) : nullptr;
-    const bool bSoloMuestra = pExtension ? !PermiteCambiar(pExtension) : Tipo(nControl).pRecoge && LeFaltaElCampo(pControl);
+    const bool bSoloMuestra = Tipo(nControl).pRecoge && LeFaltaElCampo(pControl);
     const auto pSoloLectura = Tipo(nControl).pSoloLectura;
-    if (bDelFormulario || !activo.IsEmpty() || pExtension || bSoloMuestra)
+    if (bDelFormulario || !activo.IsEmpty() || bSoloMuestra)
         pWidget->setEnabled(bActivo && (activo.IsEmpty() || CumpleCondicion(activo)) && (!bSoloMuestra || pSoloLectura));
     if (pSoloLectura)
         pSoloLectura(pWidget, bSoloMuestra || CumpleCondicion(GetSoloLecturaControl(pControl))

@@ -63,10 +63,18 @@ static bool HaCambiado(VCRegistro const &registro)
     return !registro.EsIgualAlViejo(registro.GetBuffer()) || registro.IsModifiedAlgunCampoObjeto();
 }
 
-// Of a new one. What a master begins with is nobody's; what a process gives is there to be added.
-static bool HayQueAnadir(VCMapObjeto const *pExtension, VCRegistro const &registro)
+static bool ExtiendeA(VCClientFicha const &ficha, VCClientFicha const *pPrincipal)
 {
-    return !registro.IsEmpty() && (GetModoFichaExtension(pExtension) == EMIFichaExtensionModes::Proceso || HaCambiado(registro));
+    VCMapObjeto const *pTabla = ficha.GetMapTabla();
+    return pPrincipal && GetTipoTabla(pTabla) == EMITipoTabla::MaestroExtension && GetMapTablaDatosPadre(pTabla) == pPrincipal->GetMapTabla();
+}
+
+// Of a new one. What a further master begins with is nobody's; the record's other half, and what a process gives, are there to be added.
+static bool HayQueAnadir(VCMapObjeto const *pExtension, VCClientFicha const &ficha, VCClientFicha const *pPrincipal)
+{
+    VCRegistro const &registro = *ficha.m_pRegistro;
+    return !registro.IsEmpty()
+        && (GetModoFichaExtension(pExtension) == EMIFichaExtensionModes::Proceso || ExtiendeA(ficha, pPrincipal) || HaCambiado(registro));
 }
 
 VCClientFicha *VCPVControlFormulario::GetFichaExtension(VCMapObjeto const *pExtension) const
@@ -232,7 +240,7 @@ bool VCPVControlFormulario::HayOperacionesFichasExtension(int nOperacion)
             continue;
         VCRegistro const &registro = *pFicha->m_pRegistro;
         if (registro.m_nPosicion ? hayPermisoOperacionFichaExtension(pExtension, nOperacion, eModificacionPrincipal) && HaCambiado(registro)
-                                 : hayPermisoOperacionFichaExtension(pExtension, nOperacion, eAltaPrincipal) && HayQueAnadir(pExtension, registro))
+                                 : hayPermisoOperacionFichaExtension(pExtension, nOperacion, eAltaPrincipal) && HayQueAnadir(pExtension, *pFicha, GetFicha()))
             return true;
     }
     for (VCClientFicha const *pFicha : qAsConst(m_mapFichasTablasExtension))
@@ -255,14 +263,8 @@ bool VCPVControlFormulario::HanCambiadoFichasExtension()
 {
     const QList<VCClientFicha *> fichas = GetFichasExtension();
     const auto cambiada = [](VCClientFicha const *p) { return HaCambiado(*p->m_pRegistro); };
-    return std::any_of(fichas.begin(), fichas.end(), cambiada)
-        && HayOperacionesFichasExtension(GetDir() ? eModificacionPrincipal : eAltaPrincipal);
-}
-
-static bool ExtiendeA(VCClientFicha const &ficha, VCClientFicha const *pPrincipal)
-{
-    VCMapObjeto const *pTabla = ficha.GetMapTabla();
-    return pPrincipal && GetTipoTabla(pTabla) == EMITipoTabla::MaestroExtension && GetMapTablaDatosPadre(pTabla) == pPrincipal->GetMapTabla();
+    return !m_dejadas.isEmpty()
+        || (std::any_of(fichas.begin(), fichas.end(), cambiada) && HayOperacionesFichasExtension(GetDir() ? eModificacionPrincipal : eAltaPrincipal));
 }
 
 // A record that extends the main one has its code, which a new main record has only just got.
@@ -327,7 +329,7 @@ bool VCPVControlFormulario::GuardaFichaExtension(VCMapObjeto const *pExtension, 
     VCRegistro const &registro = *ficha.m_pRegistro;
     const bool bAlta = !registro.m_nPosicion;
     if (!hayPermisoOperacionFichaExtension(pExtension, nOperacion, bAlta ? eAltaPrincipal : eModificacionPrincipal)
-        || !(bAlta ? HayQueAnadir(pExtension, registro) : HaCambiado(registro)))
+        || !(bAlta ? HayQueAnadir(pExtension, ficha, GetFicha()) : HaCambiado(registro)))
         return true;
     bool bOK = false;
     if (!bAlta) {

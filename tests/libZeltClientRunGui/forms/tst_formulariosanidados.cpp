@@ -50,6 +50,9 @@ private slots:
     void clienteBorradoConSuExtension_data();
     void clienteBorradoConSuExtension();
     void extensionDeUnDialogo();
+    void ordenCorregidaPorDos();
+    void extensionQueNaceConLaFicha();
+    void extensionParaUnProceso();
     void extensionDeOtroCliente();
     void extensionNuevaDejada();
     void extensionCambiadaTrasReinicio();
@@ -392,13 +395,64 @@ void tst_FormulariosAnidados::extensionDeUnDialogo()
     QCOMPARE(m_taller.OtroClienteLee({"ORDENES", "3", "CLIENTES.TELEFONO"}), QString("600"));
 }
 
-// The order was the wrong one, or the client. Where the form may not write it, nothing can be typed.
+// At once and without a lock: one gives the order another client, the other one a car of the client that it had.
+void tst_FormulariosAnidados::ordenCorregidaPorDos()
+{
+    const auto pon = [](auto const &pOrden, char const *pszCampo, QString const &szValor) {
+        pOrden->SetCampo(pOrden->GetMapTabla()->LocalizaIdObjeto(T::Campo, VCIdentificadorPrimario(pszCampo)), szValor);
+        return pOrden->ModificarNoAsegurada();
+    };
+    const auto pAna = m_taller.Ficha("ORDENES", "6");
+    QVERIFY(pon(pAna, "VEHICULOS", "0"));
+    const auto pLuis = m_taller.Ficha("ORDENES", "6");
+    const QString szCliente = m_taller.Texto(*pAna, "CLIENTES"), szOtro = szCliente == "9" ? "11" : "9";
+    QVERIFY(pon(pAna, "CLIENTES", szOtro));
+    QVERIFY(!pon(pLuis, "VEHICULOS", "1"));
+    pLuis->MezclaCambiosDeOtros(nullptr);                 // as his form does every few seconds
+    QCOMPARE(m_taller.Texto(*pLuis, "CLIENTES"), szCliente);
+    QVERIFY(!pLuis->ModificarNoAsegurada());
+    QString szCambios;
+    pLuis->MezclaCambiosDeOtros(&szCambios);              // he is told, and accepts once more
+    QCOMPARE(szCambios, QString("\nCliente: ") + szOtro);
+    QVERIFY(pLuis->ModificarNoAsegurada());
+    QCOMPARE(m_taller.OtroClienteLee({"ORDENES", "6", "CLIENTES"}), szCliente);
+}
+
+// The record's other half comes with it, also where nobody types there.
+void tst_FormulariosAnidados::extensionQueNaceConLaFicha()
+{
+    VCMapObjeto *pIban = m_taller.Objeto(T::Tabla, "FISCALES")->GetObjeto(T::Campo, VCIdentificadorPrimario("IBAN"));
+    pIban->GetCaja()->m_bBloqueada = true;
+    pIban->SetDataPropiedad(FilaCampo::ContenidoInicial, VCFormula("\"ES\""));
+    const auto repone = qScopeGuard([=] { pIban->SetDataPropiedad(FilaCampo::ContenidoInicial, VCFormula()); });
+    VCMapObjeto *pObjeto = Nuevo(T::Formulario, "CLIENTES");
+    Control(pObjeto, K::EdicionAlfabetica, "NOMBRE", "#NAME");
+    DeExtension(Control(pObjeto, K::EdicionAlfabetica, "IBAN", "#IBAN"), "FISCALES")->SetDataPropiedad(FilaFichaExtension::AltaFichaPrincipal, DarAlta);
+    const auto pFormulario = Abre("CLIENTES", pObjeto, "");
+    Teclea(*pFormulario, "NOMBRE", "Talleres Sol");
+    QVERIFY(pFormulario->saveRegister());
+    QCOMPARE(m_taller.OtroClienteLee({"FISCALES", m_taller.Texto(*pFormulario->GetFicha(), "ID"), "IBAN"}), QString("ES"));
+}
+
+// What the form itself doesn't write may be there for a process.
+void tst_FormulariosAnidados::extensionParaUnProceso()
+{
+    VCMapObjeto *pObjeto = Nuevo(T::Formulario, "ORDENES");
+    DeExtension(Control(pObjeto, K::EdicionAlfabetica, "TELEFONO", "#TELEFONO"), "CLIENTES");
+    const auto pFormulario = Abre("ORDENES", pObjeto, "5");
+    Teclea(*pFormulario, "TELEFONO", "603");
+    QCOMPARE(m_taller.Texto(*pFormulario->GetFichaDelControl(0), "TELEFONO"), QString("603"));
+    pFormulario->control("TELEFONO")->setEnabled(false);
+    pFormulario->FichaToControles(-1);
+    QVERIFY(!pFormulario->control("TELEFONO")->isEnabled());
+}
+
+// The order was the wrong one, or the client.
 void tst_FormulariosAnidados::extensionDeOtroCliente()
 {
     VCMapObjeto *pObjeto = Nuevo(T::Formulario, "ORDENES");
     Control(pObjeto, K::EdicionNumerica, "CLIENTE", "#CLIENTES");
     VCMapObjeto *pExtension = DeExtension(Control(pObjeto, K::EdicionAlfabetica, "TELEFONO", "#TELEFONO"), "CLIENTES");
-    QVERIFY(Abre("ORDENES", pObjeto, "4")->findChild<QLineEdit *>("TELEFONO")->isReadOnly());
     pExtension->SetDataPropiedad(FilaFichaExtension::ModificacionFichaPrincipal, Modificar);
     for (auto const &[eRespuesta, szTelefono] : {std::pair(QMessageBox::Yes, QString("601")), {QMessageBox::No, QString("602")}}) {
         const QString szCliente = m_taller.Guardado("ORDENES", "4", "CLIENTES"), szOtro = szCliente == "9" ? "11" : "9";
