@@ -11,57 +11,57 @@
 // --- From any branch ---------------------------------------------------------------------------------------------------
 
 // What busca(data branch, identifier) answers; 0 or false when the index's box has no such branch.
-template <typename Busca>
-static auto EnSucursalDe(VCMainSucursalRun &sucursal, VCIdentificadorRef const &indice, Busca busca)
+template <typename Respuesta, typename Busca>
+static Respuesta EnSucursalDe(VCMainSucursalRun &sucursal, VCIdentificadorRef const &indice, Busca busca)
 {
     VCIdentificadorPrimario id;
     auto *pDatos = static_cast<VCMainSucursalRunData *>(sucursal.GetDatos(indice, id));
-    return pDatos ? busca(*pDatos, id) : decltype(busca(*pDatos, id))();
+    return pDatos ? Respuesta(busca(*pDatos, id)) : Respuesta();
 }
 
 unsigned int VCMainSucursalRun::BusKeyIC(VCIdentificadorRef const &indice, char const *pClave)
 {
-    return EnSucursalDe(*this, indice, [&](auto &datos, auto const &id) { return datos.BusKeyIC(id, pClave); });
+    return EnSucursalDe<unsigned int>(*this, indice, [&](auto &datos, auto const &id) { return datos.BusKeyIC(id, pClave); });
 }
 
 unsigned int VCMainSucursalRun::BusKeyCualIC(int nSelector, VCIdentificadorRef const &indice, char const *pClave, QByteArray *pHallada)
 {
-    return EnSucursalDe(*this, indice, [&](auto &datos, auto const &id) { return datos.BusKeyCualIC(nSelector, id, pClave, pHallada); });
+    return EnSucursalDe<unsigned int>(*this, indice, [&](auto &datos, auto const &id) { return datos.BusKeyCualIC(nSelector, id, pClave, pHallada); });
 }
 
 bool VCMainSucursalRun::BusLeeIC(VCIdentificadorRef const &indice, char const *pClave, VCRegistro *pRegistro)
 {
-    return EnSucursalDe(*this, indice, [&](auto &datos, auto const &id) { return datos.BusLeeIC(id, pClave, pRegistro); });
+    return EnSucursalDe<bool>(*this, indice, [&](auto &datos, auto const &id) { return datos.BusLeeIC(id, pClave, pRegistro); });
 }
 
 bool VCMainSucursalRun::BusLeeCualIC(int nSelector, VCIdentificadorRef const &indice, char const *pClave, VCRegistro *pRegistro)
 {
-    return EnSucursalDe(*this, indice, [&](auto &datos, auto const &id) { return datos.BusLeeCualIC(nSelector, id, pClave, pRegistro); });
+    return EnSucursalDe<bool>(*this, indice, [&](auto &datos, auto const &id) { return datos.BusLeeCualIC(nSelector, id, pClave, pRegistro); });
 }
 
 bool VCMainSucursalRun::BusLockLeeIC(unsigned int nTransaccion, VCIdentificadorRef const &indice, char const *pClave, VCRegistro *pRegistro)
 {
-    return EnSucursalDe(*this, indice, [&](auto &datos, auto const &id) { return datos.BusLockLeeIC(nTransaccion, id, pClave, pRegistro); });
+    return EnSucursalDe<bool>(*this, indice, [&](auto &datos, auto const &id) { return datos.BusLockLeeIC(nTransaccion, id, pClave, pRegistro); });
 }
 
 bool VCMainSucursalRun::BusTdLimitesIC(VCIdentificadorRef const &indice, char const *pDesde, char const *pHasta, VCTabladir &tabladir)
 {
-    return EnSucursalDe(*this, indice, [&](auto &datos, auto const &id) { return datos.BusTdLimitesIC(id, pDesde, pHasta, tabladir); });
+    return EnSucursalDe<bool>(*this, indice, [&](auto &datos, auto const &id) { return datos.BusTdLimitesIC(id, pDesde, pHasta, tabladir); });
 }
 
 bool VCMainSucursalRun::BusTdParteIC(VCIdentificadorRef const &indice, char const *pPrefijo, int nBytes, VCTabladir &tabladir)
 {
-    return EnSucursalDe(*this, indice, [&](auto &datos, auto const &id) { return datos.BusTdParteIC(id, pPrefijo, nBytes, tabladir); });
+    return EnSucursalDe<bool>(*this, indice, [&](auto &datos, auto const &id) { return datos.BusTdParteIC(id, pPrefijo, nBytes, tabladir); });
 }
 
 bool VCMainSucursalRun::BusTdPalabrasIC(VCIdentificadorRef const &indice, QString const &szPalabras, bool bTodas, VCTabladir &tabladir)
 {
-    return EnSucursalDe(*this, indice, [&](auto &datos, auto const &id) { return datos.BusTdPalabrasIC(id, szPalabras, bTodas, tabladir); });
+    return EnSucursalDe<bool>(*this, indice, [&](auto &datos, auto const &id) { return datos.BusTdPalabrasIC(id, szPalabras, bTodas, tabladir); });
 }
 
 bool VCMainSucursalRun::BusTdTrozosPalabrasIC(VCIdentificadorRef const &indice, QString const &szTrozos, VCTabladir &tabladir)
 {
-    return EnSucursalDe(*this, indice, [&](auto &datos, auto const &id) { return datos.BusTdTrozosPalabrasIC(id, szTrozos, tabladir); });
+    return EnSucursalDe<bool>(*this, indice, [&](auto &datos, auto const &id) { return datos.BusTdTrozosPalabrasIC(id, szTrozos, tabladir); });
 }
 
 // --- One entry ---------------------------------------------------------------------------------------------------------

@@ -38,6 +38,7 @@ public:
 
 public slots:
     QObject *form() const;
+    void onCopy() override { VCPVControl::onCopy(); }     // scripts call it
     void onGoToFicha(quint32 nFicha);                     // from 1
 
 protected:
