@@ -212,6 +212,8 @@ void VCHistorial::Rehacer()
 
 void VCHistorial::Junta(std::function<void()> const &haz)
 {
+    if (m_nMomento == m_nMomentoAntes)                   // that change has made none: a drawing's editor keeps the picture's alone
+        m_nMomento++;
     const QScopedValueRollback<bool> junta(m_bJunta, true);
     haz();
 }
@@ -282,8 +284,10 @@ void VCHistorial::OlvidaCaja(VCMapCaja const *pCaja)
 
 void VCHistorial::OnUpdateView(VCView *, int nHint, void *p1, void *p2, void *p3, void *p4, void *, void *)
 {
-    if (nHint == eHintAntesModificar)
+    if (nHint == eHintAntesModificar) {
         m_nombreAnterior.AntesDeModificar(GetObjetoAviso(p1), GetComunAviso(p3));
+        m_nMomentoAntes = m_nMomento;
+    }
     if (nHint == eHintAntesDeshacerObjeto)
         m_pPendiente.reset();
     if (nHint > eHintOrdenFisico)

@@ -31,7 +31,7 @@ public:
     QUndoStack *GetPilaRehacer() const { return GetMasReciente(0); }
     void Deshacer();
     void Rehacer();
-    void Junta(std::function<void()> const &haz);        // what it does is undone and done again along with the last step
+    void Junta(std::function<void()> const &haz);        // what it does is undone and done again along with the last change
 
     // Makes the steps that no edit view makes. Who makes his own sends his notices with this as the sender.
     void OnUpdateView(VCView *pEmisor, int nHint, void *p1, void *p2, void *p3, void *p4, void *p5, void *p6) override;
@@ -64,6 +64,7 @@ private:
     };
     QHash<QUndoCommand const *, Marca> m_marcas;
     quint64 m_nMomento = 0;
+    quint64 m_nMomentoAntes = 0;                         // before the last change that was announced
     bool m_bJunta = false;                               // no new moment: steps of one moment go together
     VCNombreAnterior m_nombreAnterior;
     bool m_bEnProyecto = false;                          // its stack is undoing or redoing

@@ -188,6 +188,29 @@ private slots:
     void init() { e = std::make_unique<EntornoAbierto>(); }
     void cleanup() { e.reset(); }
 
+    void elNombreTecleadoEnChinoQuedaJuntoAlIngles()
+    {
+        QVERIFY(e->AbreLocal("zh_CN"));
+        const QLocale chino(QLocale::Chinese, QLocale::China), ingles(QLocale::English, QLocale::UnitedKingdom);
+        VCMapObjeto *pTabla = e->Objeto(T::Tabla, "CLIENTES");
+        pTabla->GetCaja()->m_aIdiomas = {chino, ingles};
+        VCStringsMapIdiomas::m_localeCurrent = chino;
+        VCStringsMapIdiomas nombres;
+        nombres.m_aszTextos.insert(VCStringsMapIdiomas::KeyLocale(ingles), "Customers");
+        pTabla->SetNombres(nombres);
+        Muestra(pTabla);
+        VeA(Celda(-1, VCMapObjeto::Nombre));
+        QCOMPARE(Celda(-1, VCMapObjeto::Nombre).data().toString(), "Customers");
+        QInputMethodEvent tecleado;
+        tecleado.setCommitString("客户");
+        QCoreApplication::sendEvent(QApplication::focusWidget(), &tecleado);
+        e->Pulsa("Return");
+        VCSitio *pSitio = e->Solucion().GetSitio();
+        QVERIFY(e->Solucion().GuardaTodas() && e->Solucion().Cierra() && e->Solucion().Abre(pSitio));
+        nombres.m_aszTextos.insert(VCStringsMapIdiomas::KeyLocale(chino), "客户");
+        QVERIFY(e->Objeto(T::Tabla, "CLIENTES")->GetNombres() == nombres);
+    }
+
     void unNombreLargoSigueEnOtraLinea()
     {
         QVERIFY(e->AbreLocal());
@@ -498,6 +521,27 @@ private slots:
         QCOMPARE(e->Objeto(T::Formulario, "F_CLIENTE")->GetComentarios(), "de ambos");
         QCOMPARE(e->Objeto(T::Formulario, "F_ARTICULO")->GetComentarios(), "de ambos");
         QCOMPARE(e->Arbol().GetElegidos().size(), 2);
+    }
+
+    // Its editor makes no step of that.
+    void unDibujoAbiertoNoArrastraElPasoAnterior()
+    {
+        QVERIFY(e->AbreLocal());
+        VCMapObjeto *pFormulario = e->Objeto(T::Formulario, "F_CLIENTE");
+        const QList<VCMapObjeto *> dibujos = pFormulario->GetCaja()->GetSubcaja(T::Dibujo)->values().mid(0, 2);
+        Muestra(pFormulario);
+        Cambia("Comentarios", "antes");
+        e->Ventana().AbreObjeto(dibujos.first());
+        e->Senala(dibujos.last());
+        const QPersistentModelIndex otro = e->Arbol().currentIndex();
+        e->Senala(dibujos.first());
+        e->Arbol().selectionModel()->select(otro, QItemSelectionModel::Select | QItemSelectionModel::Rows);
+        e->Calma();
+        e->Pulsa("Alt+4");
+        Cambia("Comentarios", "de ambos");
+        QCOMPARE(dibujos.last()->GetComentarios(), "de ambos");
+        e->Pulsa("Ctrl+Z");
+        QCOMPARE(pFormulario->GetComentarios() + dibujos.last()->GetComentarios(), "antes");
     }
 
     void losElegidosCambianALaVez()
