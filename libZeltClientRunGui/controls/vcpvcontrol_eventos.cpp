@@ -500,8 +500,38 @@ bool VCPVControl::EjecutaSlot(VCMapObjeto const *pSlot, QWidget *pWidget, bool b
     return bOK;
 }
 
+namespace {
+// A process lets posted events in. What they close is deleted when it has ended: it works on the record that is shown there.
+class VCSinBorrar : public QObject
+{
+public:
+    explicit VCSinBorrar(QWidget *pControl)
+    {
+        for (QWidget *p = pControl; p; p = p->parentWidget())
+            p->installEventFilter(this);
+    }
+    ~VCSinBorrar() override
+    {
+        for (QPointer<QObject> const &pCerrado : qAsConst(m_cerrados))
+            if (pCerrado)
+                pCerrado->deleteLater();
+    }
+    bool eventFilter(QObject *pObjeto, QEvent *pEvento) override
+    {
+        if (pEvento->type() != QEvent::DeferredDelete)
+            return false;
+        m_cerrados.append(pObjeto);
+        return true;
+    }
+
+private:
+    QList<QPointer<QObject>> m_cerrados;
+};
+}
+
 void VCPVControl::EnTransaccion(VCProcesador *pProcesador, std::function<void()> const &ejecuta)
 {
+    const VCSinBorrar sinBorrar(this);
     const QPointer<VCPVControl> este(this);
     const QPointer<VCProcesador> pPrincipal(pProcesador->GetProcesadorPrincipal());
     const unsigned int nTransaccion = GetTransaccionDeProcesos(), nAntes = pPrincipal->m_nTransaccion;

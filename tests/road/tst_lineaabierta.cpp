@@ -49,6 +49,7 @@ private slots:
     void unaLineaTrasOtra();
     void ordenNuevaPerdida();
     void procesoEnOrdenPerdida();
+    void cerradaConProceso();
     void totalAlMomento();
     void cerradaMientras();
     void sinGuardar();
@@ -439,18 +440,22 @@ void tst_LineaAbierta::ordenNuevaPerdida()
     QCOMPARE(m_cliente.Ventana()->GetNumeroViews(), 0);
 }
 
+static VCMapObjeto *BotonTotalizar()
+{
+    VCContenedorMapObjetos::Sublista const &controles = *ListasPrueba::Objeto(T::Formulario, "F_ORDEN")->GetSublista(T::Control);
+    return *std::find_if(controles.begin(), controles.end(), [](VCMapObjeto const *p) { return GetComandoControl(p) == EMIComandosControl::EjecutarProceso; });
+}
+
 // Nothing that it writes stays behind without the lines that are lost. What only reads works.
 void tst_LineaAbierta::procesoEnOrdenPerdida()
 {
-    VCMapObjeto *pFormulario = ListasPrueba::Objeto(T::Formulario, "F_ORDEN"), *pAccion = ListasPrueba::Objeto(T::Action, "IMPRIMIR_ORDEN");
+    VCMapObjeto *pAccion = ListasPrueba::Objeto(T::Action, "IMPRIMIR_ORDEN");
     VCMapObjeto *pEscribe = Nuevo(T::Proceso), *pLee = Nuevo(T::Proceso);
     for (VCMapObjeto *pProceso : {pEscribe, pLee})
         pProceso->SetDataPropiedad(FilaProceso::Origen, static_cast<signed char>(EMIOrigenDeDatos::Ficha));
     EscribeProceso(pEscribe, "CargarHistorico | LINEAS\n RecorrerListaLecturaEscritura\n  ModificarCampo | CANTIDAD | 99");
     EscribeProceso(pLee, "CargarHistorico | LINEAS\n RecorrerListaSoloLectura\n  ModificarCampo | CANTIDAD | 99");
-    VCMapObjeto *pTotalizar = nullptr;
-    for (VCMapObjeto *pControl : *pFormulario->GetSublista(T::Control))
-        pTotalizar = GetComandoControl(pControl) == EMIComandosControl::EjecutarProceso ? pControl : pTotalizar;
+    VCMapObjeto *pTotalizar = BotonTotalizar();
     const VCIdentificadorTotal idTotalizar = GetIdObjetoComandoControl(pTotalizar), idImprimir = GetIdObjetoAction(pAccion, 0);
     const QString szAntes = Cantidad(49);
     for (VCMapObjeto const *pProceso : {pEscribe, pLee}) {
@@ -468,6 +473,23 @@ void tst_LineaAbierta::procesoEnOrdenPerdida()
     }
     SetIdObjetoComandoControl(pTotalizar, idTotalizar);
     SetIdObjetoAction(pAccion, 0, idImprimir);
+}
+
+// Something closes the order while a button's process works on it.
+void tst_LineaAbierta::cerradaConProceso()
+{
+    VCMapObjeto *pProceso = Nuevo(T::Proceso), *pTotalizar = BotonTotalizar();
+    pProceso->SetDataPropiedad(FilaProceso::Origen, static_cast<signed char>(EMIOrigenDeDatos::Ficha));
+    EscribeProceso(pProceso, QByteArray("CargarHistorico | LINEAS\n RecorrerListaSoloLectura\n  ModificarCampo | CANTIDAD | 99\n").repeated(60)
+                       + "ModificarCampo | TOTAL | 77");
+    const VCIdentificadorTotal idTotalizar = GetIdObjetoComandoControl(pTotalizar);
+    SetIdObjetoComandoControl(pTotalizar, IdTotal(pProceso));
+    const QPointer<VCPVControlFormulario> pOrden(Abre("form", 52));
+    QMetaObject::invokeMethod(pOrden, &VCPVControlFormulario::closeForm, Qt::QueuedConnection);
+    Boton(pOrden, "Totalizar")->click();
+    QVERIFY(pOrden);                                      // the process has just ended
+    QTRY_VERIFY(!pOrden);
+    SetIdObjetoComandoControl(pTotalizar, idTotalizar);
 }
 
 // The server adds up what a voucher's lines have spent. Its form, which holds it, shows that as soon as one is written.
