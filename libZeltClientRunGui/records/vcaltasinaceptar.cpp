@@ -31,10 +31,19 @@ void VCAltaSinAceptar::Anota(VCMainSucursalRunData const *pSucursal, VCIdentific
         pAlta->m_altas.emplace(pSucursal, idTabla, nDir);
 }
 
-bool VCAltaSinAceptar::EsSuya(VCClientFicha const &ficha, unsigned int nDir) const
+VCAltaSinAceptar::Alta VCAltaSinAceptar::GetAlta(VCClientFicha const &ficha, unsigned int nDir)
+{
+    return {ficha.GetSucursal(), ficha.GetMapTabla()->GetIdentificador(), nDir};
+}
+
+QString VCAltaSinAceptar::GetMotivoParaQuedar(VCClientFicha const &plural, unsigned int nDir) const
 {
     const QMutexLocker cierre(&mutexAltas);
-    return m_altas.count({ficha.GetSucursal(), ficha.GetMapTabla()->GetIdentificador(), nDir});
+    const Alta alta = GetAlta(plural, nDir);
+    if (!m_altas.count(alta))
+        return QCoreApplication::translate("VCAltaSinAceptar", "Otro usuario le ha añadido datos.");
+    const bool bAbierta = std::any_of(altasSinAceptar.begin(), altasSinAceptar.end(), [&](VCAltaSinAceptar const *p) { return p->m_ficha == alta; });
+    return bAbierta ? QCoreApplication::translate("VCAltaSinAceptar", "Una ficha nueva que le pertenece está abierta en otra vista.") : QString();
 }
 
 // Of all that point to the record, with a holder for each table; until toma says no.
@@ -55,10 +64,13 @@ template <typename Toma> static bool RecorrePlurales(VCClientFicha &ficha, Toma 
 
 void VCAltaSinAceptar::Guardada(VCClientFicha &ficha, QList<VCClientFicha *> const &otras)
 {
+    QMutexLocker cierre(&mutexAltas);
+    m_ficha = GetAlta(ficha, ficha.m_pRegistro->m_nPosicion);
     for (VCClientFicha *pOtra : otras) {
-        if (EsSuya(*pOtra, pOtra->m_pRegistro->m_nPosicion))
+        if (m_altas.count(GetAlta(*pOtra, pOtra->m_pRegistro->m_nPosicion)))
             m_conElla.emplace_back(std::make_unique<VCClientFicha>(*pOtra), pOtra->m_pRegistro->m_nPosicion);
     }
+    cierre.unlock();
     using Trigger = EMITipoTrigger;
     for (const Trigger eTrigger : {Trigger::AltaAnterior, Trigger::AltaInterno, Trigger::AltaPosterior}) {
         if (!GetTriggerTabla(ficha.GetMapTabla(), eTrigger))
@@ -75,9 +87,10 @@ void VCAltaSinAceptar::Guardada(VCClientFicha &ficha, QList<VCClientFicha *> con
 bool VCAltaSinAceptar::BorraPlurales(VCClientFicha &ficha, unsigned int nTransaccion, bool bTodos) const
 {
     return RecorrePlurales(ficha, [&](VCClientFicha &plural, unsigned int nDir) {
-        if (!EsSuya(plural, nDir)) {
+        const QString szMotivo = GetMotivoParaQuedar(plural, nDir);
+        if (!szMotivo.isEmpty()) {
             if (bTodos)
-                VCMotivoFallo::Anota(eFichaConPlurales, QCoreApplication::translate("VCAltaSinAceptar", "Otro usuario le ha añadido datos."));
+                VCMotivoFallo::Anota(eFichaConPlurales, szMotivo);
             return !bTodos;
         }
         return plural.LockLeer(nDir, nTransaccion) && BorraPlurales(plural, nTransaccion, false) && plural.Eliminar(nTransaccion);

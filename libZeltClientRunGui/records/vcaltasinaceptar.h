@@ -25,9 +25,11 @@ public:
 
 private:
     using Alta = std::tuple<VCMainSucursalRunData const *, VCIdentificadorPrimario, unsigned int>;
-    bool EsSuya(VCClientFicha const &ficha, unsigned int nDir) const;
+    static Alta GetAlta(VCClientFicha const &ficha, unsigned int nDir);
+    QString GetMotivoParaQuedar(VCClientFicha const &plural, unsigned int nDir) const;   // empty: it may go
     bool BorraPlurales(VCClientFicha &ficha, unsigned int nTransaccion, bool bTodos) const;
 
+    Alta m_ficha;                                         // the record itself
     std::set<Alta> m_altas;
     std::vector<std::pair<std::unique_ptr<VCClientFicha>, unsigned int>> m_conElla;
 };

@@ -37,6 +37,7 @@ private:
         QPointer<VCPVControlFormulario> pFormulario;
         int nImporte = 0;                                 // each has its own
         QMap<int, int> lineas;                            // quantity, which is unique too, and spare part
+        int nSinDejar = 0;                                // the line whose cell is still open
         EDestino eDestino = eAbierta;
     };
     using Filas = QMap<quint32, QMap<QString, QString>>;
@@ -196,7 +197,8 @@ void tst_VentasAlAzar::Vende(Venta &venta)
     ListasPrueba::Tecla(Qt::Key_Tab);
     QTest::keyClicks(QApplication::focusWidget(), QString::number(++m_nValor));
     venta.lineas.insert(m_nValor, nRepuesto);
-    if (Azar(3))                                          // else it stays open
+    venta.nSinDejar = Azar(3) ? 0 : m_nValor;
+    if (!venta.nSinDejar)
         ListasPrueba::Tecla(Qt::Key_Return);
 }
 
@@ -224,10 +226,13 @@ void tst_VentasAlAzar::Termina(Venta &venta, bool bAcepta)
 
 void tst_VentasAlAzar::Acaba(Venta &venta, bool bAcepta)
 {
-    if (venta.pFormulario && venta.pFormulario->isVisible())
+    if (venta.pFormulario && venta.pFormulario->isVisible()) {
         Anota("    stays");
-    else
+        if (!bAcepta)
+            venta.lineas.remove(venta.nSinDejar);
+    } else {
         venta.eDestino = !m_avisos.isEmpty() ? eAvisada : bAcepta ? eAceptada : eCancelada;
+    }
 }
 
 void tst_VentasAlAzar::Cierra(Venta &venta)
@@ -245,8 +250,8 @@ void tst_VentasAlAzar::Cierra(Venta &venta)
 // A sale in the form of a new voucher, whose own word comes later.
 void tst_VentasAlAzar::EnBonoNuevo()
 {
-    const bool bBloqueo = Azar(2), bAcepta = Azar(2), bAceptaBono = Azar(4);
-    Anota(QStringLiteral("in a new voucher%1: %2, then %3").arg(bBloqueo ? ", held" : "").arg(bAcepta ? "accept" : "cancel").arg(bAceptaBono ? "accept" : "cancel"));
+    const bool bBloqueo = Azar(2), bAcepta = Azar(2), bAceptaBono = Azar(2), bQueda = !bBloqueo && !Azar(3);
+    Anota(QStringLiteral("in a new voucher%1: %2, then %3").arg(bBloqueo ? ", held" : "").arg(bQueda ? "leave open" : bAcepta ? "accept" : "cancel").arg(bAceptaBono ? "accept" : "cancel"));
     m_pBono->SetEstilos(bBloqueo ? VCMapObjeto::BloqueoDuro : 0);
     const QPointer<VCPVControlFormulario> pBono(Abre(m_cliente, m_pBono));
     QApplication::setActiveWindow(m_cliente.Ventana());
@@ -256,7 +261,8 @@ void tst_VentasAlAzar::EnBonoNuevo()
     const auto atiende = [&](VCPVControlFormulario *pFormulario) {
         venta = Rellena(pFormulario, false);              // it belongs to the voucher
         Vende(venta);
-        Termina(venta, bAcepta);
+        if (!bQueda)
+            Termina(venta, bAcepta);
     };
     QTimer dialogo;                                       // in a transaction it opens as one, else in a view
     connect(&dialogo, &QTimer::timeout, this, [&] {
@@ -276,7 +282,7 @@ void tst_VentasAlAzar::EnBonoNuevo()
     if (pBono)
         bAceptaBono ? pBono->accept() : pBono->cancel();
     QTest::qWait(20);
-    if (!m_avisos.isEmpty())
+    if (!m_avisos.isEmpty() && !bQueda)
         venta.eDestino = eAvisada;
     m_ventas.append(venta);
 }
@@ -402,7 +408,7 @@ void tst_VentasAlAzar::alAzar()
         if (pVenta->pFormulario)
             QFAIL(qPrintable("doesn't close\n" + m_diario.join('\n')));
     }
-    QStringList faltas = Faltas();
+    QStringList faltas = Faltas() + m_diario.filter("no existe");            // nobody deletes under a form that is open
     const auto ahora = sobra();
     for (auto it = ahora.begin(); it != ahora.end(); ++it)
         if (!qFuzzyIsNull(*it - antes.value(it.key())))

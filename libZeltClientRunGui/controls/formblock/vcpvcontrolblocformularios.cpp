@@ -173,9 +173,10 @@ VCPVControl::ETrasFin VCPVControlBlocFormularios::TerminaEdicion(EFin eFin)
 {
     using E = EMICambioEnFichaBlocFormularios;
     const QPointer<VCPVControl> este(this);
-    if (eFin != ePregunta || !m_pFormulario->HayCambiosPorGuardar())
-        return este ? m_pFormulario->TerminaEdicion(eFin) : eSigue;
     const E eCambios = GetCambioEnFichaBlocFormularios(GetObjetoMain());
+    // Without "Acepta" the form itself asks about a new record that is stored by now: it would go with all its lines.
+    if (eFin != ePregunta || !m_pFormulario->HayCambiosPorGuardar() || !este || (eCambios != E::Acepta && m_pFormulario->EsAltaSinAceptar()))
+        return este ? m_pFormulario->TerminaEdicion(eFin) : eSigue;
     const QString szPregunta = tr("La ficha de %1 tiene cambios.\n¿Desea realizar las modificaciones?").arg(m_pFormulario->GetNombreSingularTablaFicha());
     const bool bGuardar = eCambios == E::Acepta
         || (eCambios == E::Pregunta && QMessageBox::question(this, GetGestorMensajes()->GetTitulo(), szPregunta,

@@ -29,6 +29,10 @@
         <source>Otro usuario le ha añadido datos.</source>
         <translation>Another user has added data to it.</translation>
     </message>
+    <message>
+        <source>Una ficha nueva que le pertenece está abierta en otra vista.</source>
+        <translation>A new record that belongs to it is open in another view.</translation>
+    </message>
 </context>
 <context>
     <name>VCArbolProModel</name>

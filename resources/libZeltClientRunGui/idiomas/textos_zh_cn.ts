@@ -29,6 +29,10 @@
         <source>Otro usuario le ha añadido datos.</source>
         <translation>其他用户已向其中添加了数据。</translation>
     </message>
+    <message>
+        <source>Una ficha nueva que le pertenece está abierta en otra vista.</source>
+        <translation>属于它的一条新记录正在另一视图中打开。</translation>
+    </message>
 </context>
 <context>
     <name>VCArbolProModel</name>
