@@ -79,6 +79,8 @@ template <typename Texto>
 void RecorreFicheros(VCBankDir *pDir, Texto const &texto)
 {
     for (VCBankItem *pItem : pDir->GetItems()) {
+        if (pItem->EsHistoria())                         // it names tables and fields, as paths look
+            continue;
         if (auto *pSubDir = dynamic_cast<VCBankDir *>(pItem)) {
             RecorreFicheros(pSubDir, texto);
         } else if (auto *pFile = dynamic_cast<VCBankFile *>(pItem)) {

@@ -1,3 +1,4 @@
+#include "boxes/sendasscript.h"
 #include "browse/filebank/vcbankdirmodel.h"
 #include "browse/filebank/vcbankdirselectfiledialog.h"
 #include "browse/pickers/vccampostreeselectormodel.h"
@@ -74,6 +75,7 @@ private slots:
     void soloContenedores();
     void plataformas();
     void bancoEnCarpetaSinCargar();
+    void carpetaComoUnaTabla();
     void bancoRechaza();
     void ficheroDelBanco();
 };
@@ -330,6 +332,22 @@ void tst_Selectores::bancoEnCarpetaSinCargar()
     QCOMPARE(model.getBankItem(model.GetIndexByPath("lib/js/util.js"))->GetFullPathSinProyecto(), "lib/js/util.js");
     QCOMPARE(model.GetIndexByPath("lib/js/otro.js").data(), "js");
     QCOMPARE(model.GetIndexByPath("lib/js/util.js").siblingAtColumn(2).data(), "1 KB");
+}
+
+// What the project remembers of its tables names them as scripts name a folder of the bank.
+void tst_Selectores::carpetaComoUnaTabla()
+{
+    const QByteArray baTabla = "{\"" + t->pAplicacion->m_szID.toUtf8() + "/CLIENTES\": 1}";
+    VCBankFile *pHistoria = t->Fichero(&t->pAplicacion->m_bankDir, VCBankItem::GetNombreHistoria().toUtf8(), baTabla);
+    VCBankFile *pGuion = t->Fichero(&t->pAplicacion->m_bankDir, "a.js", baTabla);
+    VCBankDirModel model;
+    model.setBankDir(&t->pAplicacion->m_bankDir, false);
+    const QModelIndex carpeta = model.NuevaCarpeta(QModelIndex());
+    QVERIFY(model.setData(carpeta, "CLIENTES"));
+    QCOMPARE(GetQuienesNombranSenda(model.getBankItem(carpeta)->GetFullPath()).size(), 1);
+    QVERIFY(model.setData(carpeta, "lib"));
+    QCOMPARE(pHistoria->m_baContenido, baTabla);
+    QVERIFY(pGuion->m_baContenido != baTabla);
 }
 
 void tst_Selectores::bancoRechaza()
