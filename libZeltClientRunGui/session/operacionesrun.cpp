@@ -5,6 +5,7 @@
 #include "model/vcgestormensajes.h"
 #include "model/values/vcidentificadorprimario.h"
 #include "processes/vcintento.h"
+#include "protocol/sockets/vcesperaservidor.h"
 #include "protocol/sockets/vckrtlblockingsocket.h"
 #include "vcmainsucursalrun.h"
 #include "vcmotivofallo.h"
@@ -147,7 +148,9 @@ VCResultado VCLlamadaRun::Ejecuta(Paso const &envia, Paso const &lee)
     }
     m_avance = nullptr;
     if (!EsCancelada())
-        m_sucursal.AvisaContacto(!EsFalloDeRed());
+        m_sucursal.AvisaContacto(EsFalloDeRed() ? VCMainSucursalRun::eCalla : VCMainSucursalRun::eContesta);
+    else if (VCEsperaServidor::CanceloElUsuario())
+        m_sucursal.AvisaContacto(VCMainSucursalRun::eDejado);
     if (m_bFirme && m_pTabla)
         AnotaFirme();
     if (m_resultado) {

@@ -287,9 +287,9 @@ bool VCMainSucursalRun::IsEngancheActivo()
     return VCLlamadaRun(*this, eOpIsEngancheActivo).Ejecuta();
 }
 
-void VCMainSucursalRun::AvisaContacto(bool bContacto) const
+void VCMainSucursalRun::AvisaContacto(EContacto eContacto) const
 {
     auto *pRaiz = m_pRaiz ? m_pRaiz : const_cast<VCMainSucursalRun *>(this);
-    if (pRaiz->m_bContacto != bContacto && pRaiz->m_bContacto.exchange(bContacto) != bContacto)
-        emit pRaiz->contactoCambiado(bContacto);
+    if (pRaiz->m_eContacto != eContacto && pRaiz->m_eContacto.exchange(eContacto) != eContacto && eContacto != eDejado)
+        emit pRaiz->contactoCambiado(eContacto == eContesta);
 }

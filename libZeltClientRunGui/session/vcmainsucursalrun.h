@@ -65,7 +65,9 @@ public:
     bool AbortarDesde(unsigned int nTransaccion, unsigned int nOperaciones);
     void TransaccionDeshecha(unsigned int nTransaccion);             // by the server: caches forget what was written in it
     bool IsEngancheActivo();
-    void AvisaContacto(bool bContacto) const;            // after every call: whether the server has answered
+    enum EContacto { eContesta, eDejado, eCalla };       // eDejado: the user has given up waiting for it
+    void AvisaContacto(EContacto eContacto) const;       // after every call
+    bool Contesta() const { return (m_pRaiz ? m_pRaiz : this)->m_eContacto == eContesta; }
 
     // --- The client's holders, calculators and processors (…_fabrica.cpp) ---
     using VCEntornoDatos::CreaFicha;
@@ -119,7 +121,7 @@ public:
 
 signals:
     void refrescoCache();                                // records dropped from the caches: views repaint
-    void contactoCambiado(bool bContacto);               // of the root, from any thread
+    void contactoCambiado(bool bContacto);               // of the root, from any thread: it answers again, or no longer
 
 protected:
     // What an opening asks for, and gets.
@@ -153,5 +155,5 @@ private:
     EDesenlace AclaraTransaccion(unsigned int nTransaccion);
 
     QUrl m_url;                                          // m_szServidor, taken apart once
-    mutable std::atomic<bool> m_bContacto {true};        // of the root
+    mutable std::atomic<EContacto> m_eContacto {eContesta};          // of the root
 };

@@ -249,6 +249,8 @@ void VCVentanaCliente::timerEvent(QTimerEvent *pEvento)
         return;
     }
     m_refresco.stop();
+    if (!m_pRaiz->Contesta())                             // all of it is shown once the server answers again
+        return;
     const QScopedValueRollback<bool> silencio(VCLlamadaRemota::EnSilencio(), true);      // nobody has asked for it
     const bool bFichas = std::exchange(m_bFichasCambiadas, false);
     const QList<VCIdentificadorPrimario> variables = std::exchange(m_variablesCambiadas, {});

@@ -65,6 +65,7 @@ private slots:
     void usuarioSinAplicaciones();
     void argumentos_data();
     void argumentos();
+    void refrescoConLaRedCallada();
     void redCallada();
     void cleanupTestCase() { m_cliente.m_pCliente.reset(); }
 
@@ -747,6 +748,29 @@ void tst_Jornada::argumentos()
 }
 
 // Nothing is refused, and nothing is answered any more. Who cancels the wait is free at once, loses nothing, and may leave.
+// Who has given up waiting doesn't wait for what the windows want to show anew; it comes once the server answers.
+void tst_Jornada::refrescoConLaRedCallada()
+{
+    QVERIFY(m_cliente.EntraPorLinea("/TALLER"));
+    m_cliente.m_pCliente->m_pControl.reset();             // polls come when the test asks for them
+    QWidget *pCliente = Abre("CLIENTES", "F_CLIENTE", "3");
+    QCOMPARE(m_cliente.OtroClienteCambia({"CLIENTES", "3", "TELEFONO", "222"}), 0);
+    GetGestorSucursalesRun()->RunControlRefrescoSucursalesDatos();
+    m_cliente.m_pLinea->Calla(true);
+    {
+        const DuranteLaEspera cancela(3000, [] { CancelaLaEspera(); });
+        QVERIFY(!m_cliente.m_pCliente->m_pRaiz->IsEngancheActivo());
+    }
+    QElapsedTimer reloj;
+    reloj.start();
+    m_cliente.Ventana()->OnRefrescoCache();
+    QTest::qWait(200);
+    QVERIFY2(reloj.elapsed() < 1000, qPrintable(QString::number(reloj.elapsed())));
+    m_cliente.m_pLinea->Calla(false);
+    QVERIFY(m_cliente.m_pCliente->m_pRaiz->IsEngancheActivo());
+    QTRY_VERIFY(pCliente->findChild<QWidget *>("ED_TELEFONO")->property("text").toString().contains("222"));
+}
+
 void tst_Jornada::redCallada()
 {
     QVERIFY(m_cliente.EntraPorLinea("/TALLER"));
