@@ -77,7 +77,8 @@ void VCIntento::Confirma(QString const &szQue)
         p->m_nGuardados = 0;
         p->m_repone = p->m_guarda ? p->m_guarda() : nullptr;
     }
-    Suma(szQue);
+    if (s_pActual && s_pActual->m_nBucle == GetBucle())
+        Suma(szQue);
 }
 
 void VCIntento::Suma(QString const &szQue)

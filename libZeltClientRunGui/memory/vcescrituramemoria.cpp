@@ -226,6 +226,9 @@ unsigned short VCEscrituraMemoria::Intenta(std::function<unsigned short(VCEscrit
         return escribe(escritura);
     } catch (VCRechazoEnlazada const &rechazo) {
         return rechazo.resultado.GetCodigo();
+    } catch (VCDetenidaException const &) {
+        m_bDeshecha = true;
+        throw;
     } catch (VCTransaccionException const &fin) {
         m_bDeshecha = true;
         if (fin.m_nError != VCTransaccionException::FichasOcupadas)

@@ -1,11 +1,12 @@
 #include "vctransaccion.h"
+#include "processes/vcintento.h"
 #include "session/vcgestorsucursalesrun.h"
 #include "session/vcmainsucursalrun.h"
 
 VCTransaccion::VCTransaccion(unsigned int nNumero)
 {
     if (nNumero)
-        m_pEstado = std::make_shared<Estado>(Estado {nNumero, nullptr});
+        m_pEstado = std::make_shared<Estado>(Estado {nNumero, QString(), nullptr});
 }
 
 VCTransaccion &VCTransaccion::operator=(VCTransaccion const &otra)
@@ -30,7 +31,7 @@ bool VCTransaccion::Inicia(VCMainSucursalRun *pSucursal, QString const &szNombre
             m_nNiveles++;
         return true;
     }
-    auto pEstado = std::make_shared<Estado>(Estado {0, pSucursal});
+    auto pEstado = std::make_shared<Estado>(Estado {0, szNombre, pSucursal});
     if (!pSucursal->IniciarTransaccion(szNombre, &pEstado->nNumero))
         return false;
     m_pEstado = pEstado;
@@ -45,7 +46,10 @@ bool VCTransaccion::Finaliza()
     if (m_nNiveles == 0 || --m_nNiveles > 0)
         return true;
     const unsigned int nNumero = std::exchange(m_pEstado->nNumero, 0);
+    const bool bConCambios = GetGestorSucursalesRun()->HaCambiadoAlgo(nNumero);
     m_pEstado->bDeshecha = !m_pEstado->pSucursal || !m_pEstado->pSucursal->FinalizarTransaccion(nNumero);
+    if (!m_pEstado->bDeshecha && bConCambios)
+        VCIntento::Confirma(m_pEstado->szNombre);        // a process has told a form to save
     return !m_pEstado->bDeshecha;
 }
 

@@ -31,6 +31,7 @@ public:
 private:
     struct Estado {
         unsigned int nNumero = 0;
+        QString szNombre;
         QPointer<VCMainSucursalRun> pSucursal;           // once it is gone, so is the transaction
         bool bDeshecha = false;
         bool bConCambios = false;

@@ -1,4 +1,5 @@
 #include "zevidivadmin_client.h"
+#include "processes/vcintento.h"
 #include "protocol/remotoadmin.h"
 #include "protocol/users/vuser.h"
 #include "protocol/users/vuserlist.h"
@@ -40,22 +41,30 @@ bool AdminCliente::Pide(Errores const &errores, Llama llama)
     return Rechaza(nCodigo == 9 ? errores.eNoExiste : nCodigo == 8 ? errores.eYaExiste : nCodigo == 5 ? errores.eSinPermiso : ErrorServerConnection);
 }
 
+// Done a second time it would fail: a process that has done it never begins again unasked.
+static bool Anota(QString const &szNombre, bool bHecho)
+{
+    if (bHecho)
+        VCIntento::NoSeDeshace(szNombre);
+    return bHecho;
+}
+
 // --- Users. What a script gives no object for is asked for all the same, and dropped -----------------------------------
 
 bool AdminCliente::addUser(VUser *pUser)
 {
     if (!pUser || pUser->id())
         return Rechaza(pUser ? ErrorUserAlreadyExist : ErrorUserNotFound);
-    return Pide({ErrorServerConnection, ErrorUserAlreadyExist},
-                [&](auto &url, auto &clave, auto *pn) { return RemotoAdminAddUsuario(url, clave, *pUser, pn); });
+    return Anota(pUser->name(), Pide({ErrorServerConnection, ErrorUserAlreadyExist},
+                [&](auto &url, auto &clave, auto *pn) { return RemotoAdminAddUsuario(url, clave, *pUser, pn); }));
 }
 
 bool AdminCliente::delUser(VUser *pUser)
 {
     if (!pUser || !pUser->id())
         return Rechaza(ErrorUserNotFound);
-    return Pide({ErrorUserNotFound},
-                [&](auto &url, auto &clave, auto *pn) { return RemotoAdminDelUsuario(url, clave, QString::number(pUser->id()), pn); });
+    return Anota(pUser->name(), Pide({ErrorUserNotFound},
+                [&](auto &url, auto &clave, auto *pn) { return RemotoAdminDelUsuario(url, clave, QString::number(pUser->id()), pn); }));
 }
 
 bool AdminCliente::modUser(VUser *pUser)
@@ -111,17 +120,17 @@ bool AdminCliente::addUserGroup(VUserGroup *pUserGroup)
 {
     if (!pUserGroup || pUserGroup->id())
         return Rechaza(pUserGroup ? ErrorUserGroupAlreadyExist : ErrorUserGroupNotFound);
-    return Pide({ErrorServerConnection, ErrorUserGroupAlreadyExist},
-                [&](auto &url, auto &clave, auto *pn) { return RemotoAdminAddGrupoUsuarios(url, clave, *pUserGroup, pn); });
+    return Anota(pUserGroup->name(), Pide({ErrorServerConnection, ErrorUserGroupAlreadyExist},
+                [&](auto &url, auto &clave, auto *pn) { return RemotoAdminAddGrupoUsuarios(url, clave, *pUserGroup, pn); }));
 }
 
 bool AdminCliente::delUserGroup(VUserGroup *pUserGroup)
 {
     if (!pUserGroup || !pUserGroup->id())
         return Rechaza(ErrorUserGroupNotFound);
-    return Pide({ErrorUserGroupNotFound}, [&](auto &url, auto &clave, auto *pn) {
+    return Anota(pUserGroup->name(), Pide({ErrorUserGroupNotFound}, [&](auto &url, auto &clave, auto *pn) {
         return RemotoAdminDelGrupoUsuarios(url, clave, QString::number(pUserGroup->id()), pn);
-    });
+    }));
 }
 
 bool AdminCliente::modUserGroup(VUserGroup *pUserGroup)

@@ -62,9 +62,9 @@ void VCFicha::CopyFrom(VCFicha const *pOtra)
 }
 
 // What others may have changed meanwhile is read again: the masters in which nothing waits to be saved.
-std::function<void()> VCFicha::GuardaContenido() const
+std::function<void()> VCFicha::GuardaContenido()
 {
-    QList<QPair<QPointer<VCFicha>, std::shared_ptr<VCRegistro>>> fichas {{const_cast<VCFicha *>(this), std::make_shared<VCRegistro>(*m_pRegistro)}};
+    QList<QPair<QPointer<VCFicha>, std::shared_ptr<VCRegistro>>> fichas {{this, std::make_shared<VCRegistro>(*m_pRegistro)}};
     for (auto it = m_mapFichasMaestros.cbegin(); it != m_mapFichasMaestros.cend(); ++it) {
         VCRegistro const *pMaestro = it.value()->m_pRegistro;
         const bool bPendiente = pMaestro && (!pMaestro->EsIgualAlViejo(pMaestro->GetBuffer()) || pMaestro->IsModifiedAlgunCampoObjeto());

@@ -80,7 +80,7 @@ public:
     void CrearRegistro(VCMapObjeto const *pTabla);
     void SetRegistroExterno(VCRegistro *pRegistro);       // stays its owner's
     void CopyFrom(VCFicha const *pOtra);
-    std::function<void()> GuardaContenido() const;        // puts all of it back, for as long as the holder lives
+    std::function<void()> GuardaContenido();              // puts all of it back, for as long as the holder lives
 
     // --- Fields. What depends on a changed field follows. What VCRegistro refuses is refused here too: its Desborda tells before ---
     void SetCampo(int nCampo, VCDato const &dato);

@@ -376,9 +376,17 @@ bool VCFichaDatos::Bloqueado(VCResultado const &resultado)
     return resultado;
 }
 
+// Committed by itself.
+bool VCFichaDatos::ModificarNoAsegurada()
+{
+    const bool bHecha = m_pRegistro && m_pDatos->ModificarRegistroNoAsegurado(m_pRegistro);
+    if (bHecha)
+        VCIntento::Confirma(GetMapTabla()->GetNombre());
+    return bHecha;
+}
+
 bool VCFichaDatos::Agregar(unsigned int nTransaccion) { return Escribe(&VCAccesoDatos::AgregarRegistro, nTransaccion); }
 bool VCFichaDatos::Modificar(unsigned int nTransaccion) { return Escribe(&VCAccesoDatos::ModificarRegistro, nTransaccion); }
-bool VCFichaDatos::ModificarNoAsegurada() { return m_pRegistro && m_pDatos->ModificarRegistroNoAsegurado(m_pRegistro); }
 bool VCFichaDatos::Eliminar(unsigned int nTransaccion) { return Escribe(&VCAccesoDatos::BorrarRegistro, nTransaccion); }
 
 bool VCFichaDatos::EliminarSinDesactualizar(unsigned int nTransaccion)

@@ -62,6 +62,7 @@ private slots:
     void procesoBajoBloqueo();
     void clicsSeguidos();
     void clienteOcupado();
+    void guardadaYOcupado();
     void menuPuestoDespues();
     void fichaQueSobrevive();
     void variableDesdeFuera();
@@ -680,6 +681,28 @@ static VCMapObjeto *BotonConManejador(VCMapObjeto *pFormulario, char const *pszT
     EscribeProceso(Hijo(pFormulario, T::EventoSlot, "PULSADO"), pszTexto);
     SetIDEventoComandoControl(pBoton, VCIdentificadorPrimario("PULSADO"));
     return pBoton;
+}
+
+// What the form has saved stands: nobody begins again behind it unasked, and the order stays as it was saved.
+void tst_FormulariosAnidados::guardadaYOcupado()
+{
+    VCMapObjeto *pObjeto = Nuevo(T::Formulario, "ORDENES");
+    BotonConManejador(pObjeto, "ModificarCampo | TOTAL | #TOTAL + 100\nInterfazGuardarFicha\nModificarFichaMaestro | CLIENTES\n  ModificarCampo | TELEFONO | \"1\"");
+    const auto pFormulario = Abre("ORDENES", pObjeto, "361");
+    const double nAntes = m_taller.Texto(*pFormulario->GetFicha(), "TOTAL").toDouble();
+    const auto pCliente = m_taller.Ficha("CLIENTES", m_taller.Texto(*pFormulario->GetFicha(), "CLIENTES").toLatin1().constData());
+    unsigned int nTransaccion = 0;
+    QVERIFY(m_taller.m_pRaiz->IniciarTransaccion("Otro", &nTransaccion) && pCliente->LockLeer(pCliente->m_pRegistro->m_nPosicion, nTransaccion));
+    QString szPregunta;
+    AlAbrirDialogo([&](QWidget *pDialogo) {
+        szPregunta = static_cast<QMessageBox *>(pDialogo)->text();
+        static_cast<QMessageBox *>(pDialogo)->button(QMessageBox::No)->click();
+    });
+    pFormulario->findChild<QPushButton *>("BOTON")->click();
+    QVERIFY2(szPregunta.contains("No se deshace"), qPrintable(szPregunta));
+    QCOMPARE(m_taller.Texto(*pFormulario->GetFicha(), "TOTAL").toDouble() - nAntes, 100.0);
+    QCOMPARE(m_taller.Guardado("ORDENES", "361", "TOTAL").toDouble() - nAntes, 100.0);
+    QVERIFY(m_taller.m_pRaiz->AbortarTransaccion(nTransaccion));
 }
 
 void tst_FormulariosAnidados::variableDesdeFuera()
