@@ -209,24 +209,29 @@ void VCPVControlFormulario::ReinitFichasExtension()
             pHijo->ReinitFichasExtension();
 }
 
-// What the user has typed in them before stays.
+// What the user has typed there before stays. Answers what others have saved meanwhile in the same fields.
+static QString Toma(VCClientFicha &ficha, unsigned int nTransaccion)
+{
+    const VCRegistro tecleado(*ficha.m_pRegistro);
+    {
+        const auto repone = qScopeGuard([&] {
+            if (HaCambiado(tecleado))
+                *ficha.m_pRegistro = tecleado;
+        });
+        ficha.LockLeer(tecleado.m_nPosicion, nTransaccion);
+    }
+    QString szCambios;
+    if (HaCambiado(tecleado))
+        ficha.MezclaCambiosDeOtros(&szCambios);
+    return szCambios;
+}
+
 QString VCPVControlFormulario::OpenBloqueoDuroFichasExtension(unsigned int nTransaccion)
 {
     QString szCambios;
-    for (VCClientFicha *pFicha : GetFichasExtension()) {
-        const VCRegistro tecleado(*pFicha->m_pRegistro);
-        if (!tecleado.m_nPosicion)
-            continue;
-        {
-            const auto repone = qScopeGuard([&] {
-                if (HaCambiado(tecleado))
-                    *pFicha->m_pRegistro = tecleado;
-            });
-            pFicha->LockLeer(tecleado.m_nPosicion, nTransaccion);
-        }
-        if (HaCambiado(tecleado))
-            pFicha->MezclaCambiosDeOtros(&szCambios);
-    }
+    for (VCClientFicha *pFicha : GetFichasExtension())
+        if (pFicha->m_pRegistro->m_nPosicion)
+            szCambios += Toma(*pFicha, nTransaccion);
     return szCambios;
 }
 
@@ -265,6 +270,17 @@ bool VCPVControlFormulario::HanCambiadoFichasExtension()
     const auto cambiada = [](VCClientFicha const *p) { return HaCambiado(*p->m_pRegistro); };
     return !m_dejadas.isEmpty()
         || (std::any_of(fichas.begin(), fichas.end(), cambiada) && HayOperacionesFichasExtension(GetDir() ? eModificacionPrincipal : eAltaPrincipal));
+}
+
+// Without a transaction the server merges it with what others have saved. In one it doesn't ask.
+static bool ModificaExtension(VCClientFicha &ficha, unsigned int nTransaccion)
+{
+    if (!nTransaccion)
+        return ficha.ModificarNoAsegurada();
+    if (Toma(ficha, nTransaccion).isEmpty())
+        return ficha.Modificar(nTransaccion);
+    VCMotivoFallo::Anota(eCampoModificado);
+    return false;
 }
 
 // A record that extends the main one has its code, which a new main record has only just got.
@@ -311,7 +327,7 @@ bool VCPVControlFormulario::GuardaDejadas()
         if (!este || (eRespuesta != QMessageBox::Yes && eRespuesta != QMessageBox::No))
             return false;
         const QString szTitulo = (bAlta ? tr("Alta ficha %1") : VCPVControlFicha::tr("Modificación ficha %1")).arg(pTabla->GetNombre());
-        const auto guarda = [&](unsigned int nTransaccion) { return bAlta ? pFicha->Agregar(nTransaccion) : pFicha->Modificar(nTransaccion); };
+        const auto guarda = [&](unsigned int nTransaccion) { return bAlta ? pFicha->Agregar(nTransaccion) : ModificaExtension(*pFicha, nTransaccion); };
         VCMotivoFallo motivo;
         if (eRespuesta == QMessageBox::Yes && !Guarda(szTitulo, guarda)) {
             motivo.Termina();
@@ -333,7 +349,7 @@ bool VCPVControlFormulario::GuardaFichaExtension(VCMapObjeto const *pExtension, 
         return true;
     bool bOK = false;
     if (!bAlta) {
-        bOK = GetTransaccionEnCurso() ? ficha.Modificar(GetTransaccionEnCurso()) : ficha.ModificarNoAsegurada();
+        bOK = ModificaExtension(ficha, GetTransaccionEnCurso());
     } else if (IniciarTransaccion(tr("Alta ficha %1").arg(ficha.GetMapTabla()->GetNombre()))) {
         HeredaCodigo(ficha, GetFicha());
         bOK = ficha.Agregar(GetTransaccionEnCurso());
@@ -359,8 +375,7 @@ bool VCPVControlFormulario::doAltaModificacionFichasExtension(int nOperacion, bo
             return false;
     }
     for (VCClientFicha *pFicha : qAsConst(m_mapFichasTablasExtension))
-        if (!bPrevio && pFicha->m_pRegistro->m_nPosicion && HaCambiado(*pFicha->m_pRegistro)
-            && !(GetTransaccionEnCurso() ? pFicha->Modificar(GetTransaccionEnCurso()) : pFicha->ModificarNoAsegurada()))
+        if (!bPrevio && pFicha->m_pRegistro->m_nPosicion && HaCambiado(*pFicha->m_pRegistro) && !ModificaExtension(*pFicha, GetTransaccionEnCurso()))
             return false;
     if (!bPrevio)
         m_tecleadas.clear();                              // they are saved

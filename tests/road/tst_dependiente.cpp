@@ -812,6 +812,7 @@ bool tst_Dependiente::EligeCliente()
     for (Escrito &escrito : m_escritos)                   // the car goes with the client, and the total begins anew
         if (escrito.lugar.szTabla == "ORDENES" && !EsTexto(escrito.lugar))
             escrito.eDestino = eLibre;
+    // Without a screen the list below the field takes the keys from a panel.
     m_escritos.append({{"ORDENES", pFormulario->GetDir(), "CLIENTES"}, QString(), m_nVista == ePaneles ? eLibre : eEnCurso, false, nDir});
     const int n = Azar(5);
     if (n == 1 && m_cliente.OtroClienteBorra("CLIENTES", nDir) == 0)
@@ -926,12 +927,8 @@ bool tst_Dependiente::OtroCambiaMaestro()
     if (m_cliente.OtroClienteCambia({"CLIENTES", szCodigo, szCampo, szValor}) != 0)
         return Anota("    refused");
     Anota(QStringLiteral("    %1 %2 = %3").arg(szCodigo, szCampo, szValor));
-    const Lugar lugar {"CLIENTES", nombre.nFicha, szCampo};
-    const bool bLosDos = std::any_of(m_escritos.begin(), m_escritos.end(), [&](Escrito const &escrito) {
-        return escrito.eDestino == eEnCurso && escrito.lugar.Texto() == lugar.Texto();
-    });
     if (szCampo != "ID")
-        m_escritos.append({lugar, szValor, bLosDos ? eLibre : eAceptado, true});
+        m_escritos.append({{"CLIENTES", nombre.nFicha, szCampo}, szValor, eAceptado, true});
     return Azar(3) ? Refresca() : true;
 }
 

@@ -51,6 +51,7 @@ private slots:
     void clienteBorradoConSuExtension();
     void extensionDeUnDialogo();
     void ordenCorregidaPorDos();
+    void extensionCambiadaMientras();
     void extensionQueNaceConLaFicha();
     void extensionParaUnProceso();
     void extensionDeOtroCliente();
@@ -417,6 +418,23 @@ void tst_FormulariosAnidados::ordenCorregidaPorDos()
     QCOMPARE(szCambios, QString("\nCliente: ") + szOtro);
     QVERIFY(pLuis->ModificarNoAsegurada());
     QCOMPARE(m_taller.OtroClienteLee({"ORDENES", "6", "CLIENTES"}), szCliente);
+}
+
+// A new order has a transaction, in which the server merges nothing.
+void tst_FormulariosAnidados::extensionCambiadaMientras()
+{
+    VCMapObjeto *pObjeto = Nuevo(T::Formulario, "ORDENES");
+    Control(pObjeto, K::EdicionNumerica, "CLIENTE", "#CLIENTES");
+    DeExtension(Control(pObjeto, K::EdicionAlfabetica, "TELEFONO", "#TELEFONO"), "CLIENTES")->SetDataPropiedad(FilaFichaExtension::AltaFichaPrincipal, Modificar);
+    const auto pFormulario = Abre("ORDENES", pObjeto, "");
+    Teclea(*pFormulario, "CLIENTE", "8");
+    Teclea(*pFormulario, "TELEFONO", "604");
+    QCOMPARE(m_taller.OtroClienteCambia({"CLIENTES", "8", "TELEFONO", "605"}), 0);
+    m_taller.m_mensajes.clear();
+    QVERIFY(!pFormulario->saveRegister());
+    QVERIFY2(m_taller.m_mensajes.join("").contains("605"), qPrintable(m_taller.m_mensajes.join("")));
+    QVERIFY(pFormulario->saveRegister());
+    QCOMPARE(m_taller.OtroClienteLee({"CLIENTES", "8", "TELEFONO"}), QString("604"));
 }
 
 // The record's other half comes with it, also where nobody types there.
