@@ -10,6 +10,7 @@
 #include <QTextStream>
 #include <csignal>
 #include <fcntl.h>
+#include <malloc.h>
 #include <sys/socket.h>
 #include <unistd.h>
 
@@ -80,6 +81,9 @@ static int VerboRun(VCAlmacen &almacen, Orden const &orden)
     opciones.szFicheroTls = orden.opciones.value(QStringLiteral("--tls"));
     opciones.szFicheroLog = orden.opciones.value(QStringLiteral("--log"));
     opciones.bSinCifrar = orden.opciones.contains(QStringLiteral("--plain"));
+    // What large requests took goes back to the system; else each of many threads would keep some of it for ever.
+    mallopt(M_MMAP_THRESHOLD, 1 << 20);
+    mallopt(M_TRIM_THRESHOLD, 4 << 20);
     VCCalculador::Init();
     g_pPuedeIniciarProgramas = VCEjecucion::PuedeIniciarProgramas;
     const VCFicherosCerrados cerrados(almacen.GetSenda());

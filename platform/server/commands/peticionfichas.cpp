@@ -3,6 +3,7 @@
 #include "vccatalogo.h"
 #include "vcconexion.h"
 #include "vcservidor.h"
+#include <algorithm>
 
 VCInstanciaServidor Instancia(VCPeticion const &peticion)
 {
@@ -30,14 +31,11 @@ void EnviaFicha(VCConexion &conexion, quint32 nFicha, QByteArray const &buffer)
 
 void EnviaFichas(VCPeticion &peticion, VCTablaServidor const &tabla, VCTabladir const &fichas)
 {
-    QVector<quint32> pedidas;
-    QSet<quint32> vistas;
-    for (quint32 nFicha : fichas) {
-        if (vistas.contains(nFicha))
-            continue;
-        vistas.insert(nFicha);
-        pedidas.append(nFicha);
-    }
+    QVector<quint32> pedidas(fichas.begin(), fichas.end()), ordenadas = pedidas;
+    std::sort(ordenadas.begin(), ordenadas.end());
+    const auto fin = std::unique(ordenadas.begin(), ordenadas.end());
+    if (fin != ordenadas.end())
+        pedidas = ordenadas.mid(0, int(fin - ordenadas.begin()));
     peticion.servidor.m_fichas.LeeVarias(tabla, pedidas, [&](quint32 nFicha, QByteArray const &buffer) {
         peticion.conexion.ExigeSeguir();
         peticion.conexion.AddToEnvio(1, 1);
