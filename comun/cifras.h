@@ -58,23 +58,13 @@ inline bool SonCifras(QString const &szTexto, bool bVariasLineas)
     return std::any_of(szTexto.begin(), szTexto.end(), [](QChar c) { return c.isDigit(); });
 }
 
-// The words before an amount give way to it, the last ones first. False when that doesn't help.
-inline bool AcortaPalabras(QString &szTexto, std::function<bool(QString const &)> const &cabe)
+// What stands for figures that have no room. The words before an amount stay, and are cut like any others.
+inline QString SinCifras(QString const &szTexto)
 {
-    const int nImporte = TienePalabras(szTexto) ? InicioDeImporte(szTexto) : -1;
-    for (int n = nImporte - 1; n >= 0; n--) {
-        if (n > 0 && !szTexto.at(n).isSpace())
-            continue;
-        const QString szCorto = szTexto.left(n) + QLatin1Char(' ') + szTexto.mid(nImporte);
-        if (cabe(szCorto)) {
-            szTexto = szCorto;
-            return true;
-        }
-    }
-    return false;
+    return szTexto.left(TienePalabras(szTexto) ? qMax(0, InicioDeImporte(szTexto)) : 0) + QStringLiteral("####");
 }
 
-// Figures that are wider than their place get smaller letters, down to half of them; then words give way, or it is "####".
+// Figures that are wider than their place get smaller letters, down to half of them, and then "####".
 inline void CabeEnAncho(QString &szTexto, QFont &fuente, qreal dAncho, std::function<qreal(QFont const &, QString const &)> const &mide)
 {
     constexpr qreal dMenor = 0.5, dPaso = 0.98;
@@ -87,12 +77,8 @@ inline void CabeEnAncho(QString &szTexto, QFont &fuente, qreal dAncho, std::func
         dFactor *= dPaso;
     }
     if (dTamano > 0)
-        fuente.setPointSizeF(dTamano * dMenor);
-    if (AcortaPalabras(szTexto, [&](QString const &szCorto) { return mide(fuente, szCorto) <= dAncho; }))
-        return;
-    if (dTamano > 0)
         fuente.setPointSizeF(dTamano);
-    szTexto = QStringLiteral("####");
+    szTexto = SinCifras(szTexto);
     while (szTexto.size() > 1 && mide(fuente, szTexto) > dAncho)
         szTexto.chop(1);
 }

@@ -25,10 +25,8 @@ VCTextoInforme::VCTextoInforme(QString const &szTexto, QFont const &font, QPaint
     }
     constexpr int MenorAncho = 4;                         // a quarter of their own
     if (m_texto.lineAt(0).naturalTextWidth() > MenorAncho * nAncho) {
-        const QFontMetricsF letra(m_texto.font(), pDevice);
-        QString szCorto = m_texto.text();
-        const bool bCabe = AcortaPalabras(szCorto, [&](QString const &sz) { return letra.horizontalAdvance(sz) <= MenorAncho * nAncho; });
-        m_texto.setText(bCabe ? szCorto : QStringLiteral("####"));
+        m_texto.setText(SinCifras(m_texto.text()));
+        m_bCifras = !TienePalabras(szTexto);
         Compone(false, nAncho);
     }
 }

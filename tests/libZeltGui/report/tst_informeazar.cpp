@@ -220,8 +220,8 @@ struct Caso {
 bool EsElMismo(QString const &szImpreso, QString const &szEsperado, bool bCifras)
 {
     static const QRegularExpression noCabe("^#+$");
-    const bool bSoloElImporte = szEsperado.contains(':') && szImpreso == szEsperado.section(':', 1);
-    return szImpreso == szEsperado || (bCifras && (szImpreso.contains(noCabe) || bSoloElImporte));
+    const bool bSinImporte = szEsperado.contains(':') && (szEsperado.section(':', 0, 0) + ":####").startsWith(szImpreso);
+    return szImpreso == szEsperado || (bCifras && (szImpreso.contains(noCabe) || bSinImporte));
 }
 
 QStringList Palabras(QString const &szTexto)

@@ -360,15 +360,15 @@ void tst_VCImpresorInformes::importeAncho()
     QVERIFY(qAbs(m.captured(1).toDouble() - 2 * 72) < 1 && qAbs(m.captured(2).toDouble() - 2.3 * 72) < 1);
 }
 
-// Also behind words, which give way where it gets too narrow. A name that ends in a number is cut.
+// Also behind words, which are cut where it gets too narrow, as is a name that ends in a number.
 void tst_VCImpresorInformes::importeConTexto()
 {
     const QLocale antes;
     const auto deVuelta = qScopeGuard([antes] { QLocale::setDefault(antes); });
     QLocale::setDefault(QLocale(QLocale::Spanish, QLocale::Spain));
     struct { char const *pszTexto, *pszImpreso; bool bCabe; } const casos[] = {
-        {"Total 20.852,15", "Total 20.852,15", true}, {"Total: 1.500 EUR", "Total: 1.500 EUR", true}, {"Manguera de goma para agua, metro a 1,50", "Manguera de 1,50", true},
-        {"Saldo de la cuenta a fin de mes: -1,50", "Saldo de la -1,50", true}, {"Arandela DIN-1,5", "Arandela DIN-1,5", false},
+        {"Total 20.852,15", "Total 20.852,15", true}, {"Total: 1.500 EUR", "Total: 1.500 EUR", true}, {"Manguera de goma para agua, metro a 1,50", "Manguera de goma para agua, metro a ####", false},
+        {"Saldo de la cuenta a fin de mes: -1,50", "Saldo de la cuenta a fin de mes: ####", false}, {"Arandela DIN-1,5", "Arandela DIN-1,5", false},
         {"Neumático 205/55 R16", "Neumático 205/55 R16", false}, {"Calle Mayor 12", "Calle Mayor 12", false}};
     for (auto const &caso : casos) {
         ListaEnMemoria lista;
