@@ -176,17 +176,19 @@ bool VERadizoHtmlOutput::isNumber(QVariant const &value)
         || type == QMetaType::ULongLong;
 }
 
-// The text shows the number rounded, and in the country's form or the plain one: in that which is near the value.
+// The text shows the number rounded, and in the country's form or the plain one: in that which is near the value. What a spreadsheet
+// would store as another number is none: codes that begin with 0 or have more than 15 figures, and 1e-07.
 QString VERadizoHtmlOutput::numberMark(QString const &text, QVariant const &value)
 {
-    static const QRegularExpression padded(QStringLiteral("^\\s*0\\d"));
+    constexpr double tooLong = 1e15;
+    static const QRegularExpression changes(QStringLiteral("^\\s*0\\d|e"), QRegularExpression::CaseInsensitiveOption);
     bool isNumber = false;
     const double whole = value.toDouble(&isNumber);
     for (QLocale const &locale : {QLocale(), QLocale::c()}) {
         bool isRead = false;
         const double shown = locale.toDouble(text.trimmed(), &isRead);
         const int decimals = text.trimmed().section(locale.decimalPoint(), 1).size();
-        if (!isNumber || !isRead || text.contains(padded) || qAbs(shown - whole) > 0.51 * std::pow(10.0, -decimals))
+        if (!isNumber || !isRead || text.contains(changes) || qAbs(whole) >= tooLong || qAbs(shown - whole) > 0.51 * std::pow(10.0, -decimals))
             continue;
         const QString format = QLatin1String("#,##0") + (decimals ? QLatin1Char('.') + QString(decimals, QLatin1Char('0')) : QString());
         return QStringLiteral(" x:num=\"%1\" sdval=\"%1\" sdnum=\"1033;0;%2\"")

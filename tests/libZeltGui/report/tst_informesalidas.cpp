@@ -40,6 +40,7 @@ private slots:
     void paginasDelHtml();
     void colorDeCadaFilaEnUnLote();
     void hojaDeCalculo();
+    void numerosEnCamposDeTexto();
     void ningunaFormula();
     void elTotalBajoLoQueSuma();
     void unDibujoEnHtml();
@@ -497,6 +498,17 @@ void tst_InformeSalidas::hojaDeCalculo()
              " style=\"vnd.ms-excel.numberformat:#,##0.00\">1234567.891</td>\n</tr>\n</table>\n</body>"})
         QVERIFY2(szHtml.contains(szTrozo), qPrintable(szTrozo + szHtml));
     QCOMPARE(QImage(Senda("a.xls_files/image0001.png")).pixelColor(0, 0), QColor(Qt::blue));
+}
+
+// Numbers in fields of text can be added up, but a spreadsheet keeps no more than 15 figures.
+void tst_InformeSalidas::numerosEnCamposDeTexto()
+{
+    for (auto const &[valor, nTextos] : {std::pair(QVariant(8412345678901LL), 0), {QVariant(123456789012345678LL), 1}, {QVariant(1e-7), 1}}) {
+        Corrida corrida(Informe({}, Detalle("<field width='40' height='5'>v</field>")), "a");
+        corrida.modelo.item(0, 3)->setData(valor, Qt::EditRole);
+        corrida.informe.runReportToExcelHtml(Senda("a.xls"));
+        QCOMPARE(Contenido(Senda("a.xls")).count("numberformat:@"), nTextos);
+    }
 }
 
 // Also where the plain HTML is named as a spreadsheet, as the preview window exports it.
