@@ -120,11 +120,11 @@ QString joined(QString const &html, QRegularExpression const &broken, Repaired r
     return result + html.midRef(end);
 }
 
-// No comparison with nothing holds, "!=" neither: there it becomes ">".
+// No comparison with nothing may hold. In scripts only "!=" does: where one stands beside it, it becomes ">".
 QString withNothingAsOperand(QString before, QString after)
 {
     static const QString operand = QStringLiteral(R"((?:\$[DPVF]\{[^}]*\}|[\w .+*/%-])*)");
-    static const QRegularExpression onTheLeft(QStringLiteral("!==?(%1)$").arg(operand));
+    static const QRegularExpression onTheLeft(QStringLiteral("!==?(%1)\\z").arg(operand));
     static const QRegularExpression onTheRight(QStringLiteral("^(%1)!==?").arg(operand));
     return before.replace(onTheLeft, QStringLiteral(">\\1")) + QLatin1String("undefined") + after.replace(onTheRight, QStringLiteral("\\1>"));
 }

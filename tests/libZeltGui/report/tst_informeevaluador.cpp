@@ -180,6 +180,7 @@ void tst_InformeEvaluador::campos_data()
     fila("<field ftype='sys'>currentrow</field>", "0|1|2");
     fila("<field ftype='exp'>if ($D{importe} > 5) 'caro'</field>", "caro|-|-");
     fila("<field ftype='exp' type='num' formatting='1' precision='2'>if ($D{importe} > 5) 3</field>", "3.00|-|-");
+    fila("<field ftype='exp'>var a = 1 != 3\n$D{nombre.MID(9,1)} != 0 || a</field>", "true|true|true");
     fila("<field ftype='tpl'>\"$P{p}\" d'$D{importe}</field>", "\"hola\" d'10.5|\"hola\" d'0|\"hola\" d'4");
     fila("<field>nada</field>", "-|-|-");
     fila("<field ftype='tpl' localized='1'>&lt;% 1397.5 %> &lt;% 2024 %> &lt;% new Date(2024, 0, 9) %></field>", "1.397,50 2024 9/1/24 0:00|1.397,50 2024 9/1/24 0:00|1.397,50 2024 9/1/24 0:00");
