@@ -135,7 +135,7 @@ private:
         bool lacksColumn = false;                       // that another list has
     };
     bool readInput(QString const &expression, bool isScript, TotalInput &input);
-    bool anotherListHas(QString const &column) const;
+    void lookInOtherLists(QString const &column);
     bool isOfAnotherList(TotalInput const &input) const;
     bool findByName(QString const &text, Reference &reference) const;
     void unmask(QString &text) const;

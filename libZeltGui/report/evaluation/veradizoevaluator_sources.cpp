@@ -97,25 +97,28 @@ bool VERadizoEvaluator::getDataSourceValue(QString const &expression, QVariant &
     const auto readsName = [&] { return findByName(text, reference) && readReference(reference, value); };
     const auto readsExpression = [&] { return parseReference(text, reference) && readReference(reference, value); };
     const bool mayMislead = text.contains(QLatin1Char(',')) || text.contains(QLatin1Char(':'));       // "Amount, EUR" would be a row of "Amount"
-    return !expression.isEmpty() && (mayMislead ? readsName() || readsExpression() : readsExpression() || readsName());
+    const bool found = !expression.isEmpty() && (mayMislead ? readsName() || readsExpression() : readsExpression() || readsName());
+    if (!found)
+        lookInOtherLists(text);
+    return found;
 }
 
 // What has signs of this language in its name: a query's column "count(*)", a list's "Price (net)", a source "sales.2026".
 bool VERadizoEvaluator::findByName(QString const &text, Reference &reference) const
 {
-    const auto take = [&reference](VERadizoDataSource const *source, QString const &column) {
+    const auto take = [&reference](VERadizoDataSource const *source, QString const &id, QString const &column) {
         const int index = source && source->isOpened() ? source->columnIndexByName(column) : -1;
         if (index < 0 || source->columnName(index) != column)
             return false;
         reference = Reference();
-        reference.sourceId = source->id();
+        reference.sourceId = id;
         reference.column = column;
         return true;
     };
     const QList<VERadizoDataSource *> sources = m_reportDef ? m_reportDef->orderedDataSources() : QList<VERadizoDataSource *>();
-    return take(m_director ? m_director->currentDataSource() : nullptr, text)
+    return take(m_director ? m_director->currentDataSource() : nullptr, QString(), text)
         || std::any_of(sources.begin(), sources.end(), [&](VERadizoDataSource const *source) {
-               return text.startsWith(source->id() + QLatin1Char('.')) && take(source, text.mid(source->id().size() + 1));
+               return text.startsWith(source->id() + QLatin1Char('.')) && take(source, source->id(), text.mid(source->id().size() + 1));
            });
 }
 
@@ -167,10 +170,11 @@ bool VERadizoEvaluator::readReference(Reference const &reference, QVariant &valu
     if (reference.functionKind != DataSourceFunction) {
         const int column = source->columnIndexByName(reference.column);
         m_columnIsUnknown = column < 0 && column != VERadizoDataSource::ColumnByName;
-        if (m_columnIsUnknown && m_totalInput && reference.sourceId.isEmpty() && anotherListHas(reference.column))
-            m_totalInput->lacksColumn = true;
-        if (m_columnIsUnknown)
+        if (m_columnIsUnknown) {
+            if (reference.sourceId.isEmpty())
+                lookInOtherLists(reference.column);
             return false;
+        }
         value = column < 0 ? source->value(reference.column, &found, reference.role) : source->value(column, &found, reference.role);
         m_lookupColumn = reference.row ? -1 : column;
         if (m_director && m_director->isRenderingDetail() && !reference.row && !m_scans)
@@ -183,11 +187,16 @@ bool VERadizoEvaluator::readReference(Reference const &reference, QVariant &valu
     return found;
 }
 
-bool VERadizoEvaluator::anotherListHas(QString const &column) const
+// What the current list lacks may be a column of a total over another one.
+void VERadizoEvaluator::lookInOtherLists(QString const &column)
 {
-    const QList<VERadizoSection *> details = m_reportDef ? m_reportDef->details() : QList<VERadizoSection *>();
-    return std::any_of(details.begin(), details.end(), [&column](VERadizoSection const *detail) {
-        return detail->dataSource && detail->dataSource->isOpened() && detail->dataSource->columnIndexByName(column) >= 0;
+    if (!m_totalInput || !m_director || !m_reportDef)
+        return;
+    const QList<VERadizoSection *> details = m_reportDef->details();
+    m_totalInput->lacksColumn = m_totalInput->lacksColumn || std::any_of(details.begin(), details.end(), [&column](VERadizoSection const *detail) {
+        const VERadizoDataSource *source = detail->dataSource;
+        const int index = source && source->isOpened() ? source->columnIndexByName(column) : -1;
+        return index >= 0 && source->columnName(index) == column;       // some take an unknown name for their first column
     });
 }
 

@@ -409,18 +409,18 @@ void tst_InformeDirector::columnaQueFalta()
 // lists that never go together is told, and prints no amount.
 void tst_InformeDirector::totalDeDosListas()
 {
-    const QString szFuentes = Texto("ventas", "importe;1500;600") + Texto("vueltas", "importe;-210") + Texto("caja", "cambio;2");
+    const QString szFuentes = Texto("ventas", "importe (neto);1500;600") + Texto("vueltas", "importe (neto);-210") + Texto("caja", "cambio;2");
     const auto corre = [&](QString const &szTotal) {
-        Corrida corrida(Informe(Banda("reportfooter", "#$V{x}"), Detalle(Campo("$D{cambio}"), {}, "height='10' datasource='caja'") + Detalle(Campo("$D{importe}"), {}, "height='10' datasource='ventas'")
-                                    + Detalle(Campo("$D{importe}"), {}, "height='10' datasource='vueltas'"), {}, szFuentes)
+        Corrida corrida(Informe(Banda("reportfooter", "#$V{x}"), Detalle(Campo("$D{cambio}"), {}, "height='10' datasource='caja'") + Detalle(Campo("$D{importe (neto)}"), {}, "height='10' datasource='ventas'")
+                                    + Detalle(Campo("$D{importe (neto)}"), {}, "height='10' datasource='vueltas'"), {}, szFuentes)
                             .replace(QRegularExpression("<variables>.*</variables>"), "<variables><variable id='x' funcType='sum'>" + szTotal.toHtmlEscaped() + "</variable></variables>"));
         const QString szImpreso = corrida.Corre().section('#', 1);
         return szImpreso + corrida.informe.warnings().join('|');
     };
-    QCOMPARE(corre("importe"), QString("1890"));
-    QCOMPARE(corre("<% $D{importe} * $D{caja.cambio} %>"), QString("3780"));
-    QCOMPARE(corre("<% $D{ventas.importe} * 2 %>"), QString("4200"));
-    QCOMPARE(corre("<% $D{ventas.importe} * $D{caja.cambio} %>"), QString("Variable error in x"));
+    QCOMPARE(corre("importe (neto)"), QString("1890"));
+    QCOMPARE(corre("<% $D{importe (neto)} * $D{caja.cambio} %>"), QString("3780"));
+    QCOMPARE(corre("<% $D{ventas.importe (neto)} * 2 %>"), QString("4200"));
+    QCOMPARE(corre("<% $D{ventas.importe (neto)} * $D{caja.cambio} %>"), QString("Variable error in x"));
 }
 
 void tst_InformeDirector::guionSinFin()
