@@ -35,7 +35,10 @@ VCPVControlFicha::VCPVControlFicha(Tipo eTipo, QWidget *pParent)
     setCursor(Qt::ArrowCursor);
     setFrameShape(QFrame::StyledPanel);
     setFocusPolicy(Qt::NoFocus);
-    const auto aplaza = [this] { VCEsperaServidor::AplazaEntrada(this); };               // its host hears later, and may close it
+    const auto aplaza = [this] {                          // its host hears later, and may close it
+        if (isAncestorOf(QApplication::focusWidget()))
+            VCEsperaServidor::AplazaEntrada(this);
+    };
     connect(this, &VCPVControlFicha::aceptado, this, aplaza);
     connect(this, &VCPVControlFicha::cancelado, this, aplaza);
 }

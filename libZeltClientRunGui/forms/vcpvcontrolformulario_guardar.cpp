@@ -335,7 +335,8 @@ bool VCPVControlFormulario::BorraAlta()
     const QPointer<VCPVControl> este(this);
     const auto borra = [this](unsigned int nTransaccion) { return m_pAltaSinAceptar->Borra(*GetFicha(), nTransaccion); };
     VCMotivoFallo motivo;
-    const bool bBorrada = Guarda(tr("Elimina ficha %1").arg(GetNombreTabla()), borra, true) || motivo.GetError() == eFichaYaNoExiste;
+    const bool bBorrada = Guarda(tr("Elimina ficha %1").arg(GetNombreTabla()), borra, true)
+        || (motivo.GetError() == eFichaYaNoExiste && !VCClientFicha(*GetFicha()).Leer(GetDir()));          // it, and not one of its lines
     motivo.Termina();
     if (bBorrada)
         GetFicha()->m_pRegistro->m_nPosicion = 0;

@@ -57,6 +57,8 @@ private:
     void Acaba(Venta &venta, bool bAcepta);               // unless it is still there
     void Nueva();
     void EnBonoNuevo();
+    bool EntraColega();
+    void Reinicia();
     void OcupaBono();
     void SueltaBono();
     void Cierra(Venta &venta);
@@ -82,8 +84,7 @@ void tst_VentasAlAzar::initTestCase()
 {
     QVERIFY(m_cliente.AbreMuestras());
     m_cliente.Ventana()->resize(1200, 800);
-    VCClientFicha bono(m_cliente.m_pCliente->m_pRaiz, ListasPrueba::Objeto(T::Tabla, "BONOS")->GetFullID());
-    QVERIFY(m_colega.Conecta(m_cliente.m_servidor.GetUrl(), "ana") && m_colega.Abre(int(bono.GetSucursal()->GetNumeroInstancia())));
+    QVERIFY(EntraColega());
 
     VCMapObjeto *pSuyas = ListasPrueba::Objeto(T::Formulario, "F_VENTA")->GetCaja()->NewObjeto(T::Proceso);
     static_cast<VCMapObjDeTabla *>(pSuyas)->SetTablaAsociada(ListasPrueba::Objeto(T::Tabla, "BONOS")->GetFullID());
@@ -111,6 +112,12 @@ void tst_VentasAlAzar::initTestCase()
         (pAviso->button(m_eRespuesta) ? pAviso->button(m_eRespuesta) : pAviso->buttons().first())->click();
     });
     m_contesta.start(5);
+}
+
+bool tst_VentasAlAzar::EntraColega()
+{
+    const VCClientFicha bono(m_cliente.m_pCliente->m_pRaiz, ListasPrueba::Objeto(T::Tabla, "BONOS")->GetFullID());
+    return m_colega.Conecta(m_cliente.m_servidor.GetUrl(), "ana") && m_colega.Abre(int(bono.GetSucursal()->GetNumeroInstancia()));
 }
 
 tst_VentasAlAzar::Filas tst_VentasAlAzar::Lee(char const *pszTabla) const
@@ -287,6 +294,16 @@ void tst_VentasAlAzar::EnBonoNuevo()
     m_ventas.append(venta);
 }
 
+// The forms hold nothing: nobody loses anything.
+void tst_VentasAlAzar::Reinicia()
+{
+    SueltaBono();
+    Anota("restart");
+    m_cliente.m_servidor.Mata();
+    if (!m_cliente.m_servidor.Empieza() || !EntraColega())
+        qFatal("no server");
+}
+
 void tst_VentasAlAzar::OcupaBono()
 {
     SueltaBono();
@@ -383,10 +400,12 @@ void tst_VentasAlAzar::alAzar()
     };
     const auto antes = sobra();
     for (int n = 5 + Azar(15); n > 0; n--) {
-        const int nGesto = Azar(13);
+        const int nGesto = Azar(14);
         Venta *pVenta = nGesto < 9 || nGesto == 12 ? Elige() : nullptr;
         if (nGesto == 12 && pVenta)
             OtroVende(*pVenta);
+        else if (nGesto == 13)
+            Reinicia();
         else if (nGesto == 11)
             OcupaBono();
         else if (nGesto == 10)

@@ -40,7 +40,7 @@ private slots:
     void maestroAlDia();
     void blancoTecleado();
     void altaConSuExtension();
-    void extensionTecleadaAntesDelBloqueo();
+    void altaSinAceptarConExtension();
     void extensionSinRellenar();
     void condicionDePaginaDeExtension();
     void paginaDeExtensionAlDia();
@@ -223,20 +223,24 @@ void tst_FormulariosAnidados::altaConSuExtension()
     QCOMPARE(m_taller.OtroClienteLee({"CLIENTES", "201", "FISCALES.IBAN"}), QString("ES77"));
 }
 
-// A new order takes hold of what it will change only when its first line is added.
-void tst_FormulariosAnidados::extensionTecleadaAntesDelBloqueo()
+// Its first line stores a new order, and the client that was typed in it. Both are there to stay only once it is accepted.
+void tst_FormulariosAnidados::altaSinAceptarConExtension()
 {
     VCMapObjeto *pObjeto = Nuevo(T::Formulario, "ORDENES");
-    constexpr unsigned char nModifica = 8;
-    DeExtension(Control(pObjeto, K::EdicionAlfabetica, "TELEFONO", "#TELEFONO"), "CLIENTES")->SetDataPropiedad(FilaFichaExtension::AltaFichaPrincipal, nModifica);
-    const auto pFormulario = Abre("ORDENES", pObjeto, "");
-    pFormulario->GetFicha()->SetMaestro(pFormulario->GetMapTabla()->LocalizaIdObjeto(T::Campo, VCIdentificadorPrimario("CLIENTES")), m_taller.Ficha("CLIENTES", "7").get());
-    pFormulario->FichaToControles(-1);
-    Teclea(*pFormulario, "TELEFONO", "777");
-    QVERIFY2(pFormulario->GuardaFichaNueva(), qPrintable(m_taller.m_mensajes.join('\n')));
-    pFormulario->accept();
-    QVERIFY(pFormulario->SueltaFicha());
-    QCOMPARE(m_taller.OtroClienteLee({"CLIENTES", "7", "TELEFONO"}), QString("777"));
+    constexpr unsigned char nAltaPrevia = 1 | 2;
+    DeExtension(Control(pObjeto, K::EdicionAlfabetica, "TELEFONO", "#TELEFONO"), "CLIENTES")->SetDataPropiedad(FilaFichaExtension::AltaFichaPrincipal, nAltaPrevia);
+    for (const bool bAcepta : {false, true}) {
+        const auto pFormulario = Abre("ORDENES", pObjeto, "");
+        Teclea(*pFormulario, "TELEFONO", "779");
+        QVERIFY2(pFormulario->GuardaFichaNueva(), qPrintable(m_taller.m_mensajes.join('\n')));
+        QString szOrden, szCliente;
+        pFormulario->GetFicha()->m_pRegistro->GetCampoCodigo(szOrden);
+        pFormulario->GetFicha()->m_pRegistro->GetCampo(pFormulario->GetMapTabla()->LocalizaIdObjeto(T::Campo, VCIdentificadorPrimario("CLIENTES")), szCliente);
+        QCOMPARE(m_taller.OtroClienteLee({"ORDENES", szOrden, "CLIENTES.TELEFONO"}), QString("779"));
+        bAcepta ? pFormulario->accept() : pFormulario->cancel();
+        QCOMPARE(m_taller.OtroClienteLee({"ORDENES", szOrden, "ID"}), bAcepta ? szOrden : QString());
+        QCOMPARE(m_taller.OtroClienteLee({"CLIENTES", szCliente, "ID"}), bAcepta ? szCliente : QString());
+    }
 }
 
 // The day and the tick that a client begins with make no client for the order.
