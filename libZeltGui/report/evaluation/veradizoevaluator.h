@@ -131,12 +131,13 @@ private:
     struct TotalInput {
         QVariant value;
         QVector<VERadizoDataSource *> sources;          // whose rows it is read from
-        bool namesOnlyColumn = false;                   // of the current list
-        bool lacksColumn = false;                       // that another list has
+        QStringList columns;                            // that name no source: they are the current list's
+        bool lacksColumn = false;                       // it hasn't one of them
     };
     bool readInput(QString const &expression, bool isScript, TotalInput &input);
-    void lookInOtherLists(QString const &column);
     bool isOfAnotherList(TotalInput const &input) const;
+    bool isLookedUp(VERadizoDataSource const *source, TotalInput const &input) const;
+    bool isFedByAList(TotalInput const &input) const;
     bool findByName(QString const &text, Reference &reference) const;
     void unmask(QString &text) const;
     VERadizoExpansion expandedHtml(QString const &html, VERadizoQuoting quoting);

@@ -264,12 +264,16 @@ bool VERadizoEvaluator::readInput(QString const &expression, bool isScript, Tota
     return result.succeeded();
 }
 
-// What names columns of the current list alone belongs to it, and looks up what only an unrelated list goes through.
+// What names a column of the current list belongs to it, and looks up what only an unrelated list goes through.
+bool VERadizoEvaluator::isLookedUp(VERadizoDataSource const *source, TotalInput const &input) const
+{
+    return !input.columns.isEmpty() && (source->openRole() == VERadizoDataSource::Begin || source == m_director->currentDataSource());
+}
+
 bool VERadizoEvaluator::isOfAnotherList(TotalInput const &input) const
 {
     return input.lacksColumn || std::any_of(input.sources.begin(), input.sources.end(), [&](VERadizoDataSource const *source) {
-        const bool isLookedUp = input.namesOnlyColumn && source->openRole() == VERadizoDataSource::Begin;
-        return !isLookedUp && m_director->isForAnotherDetail(source, m_reportDef->details());
+        return !isLookedUp(source, input) && m_director->isForAnotherDetail(source, m_reportDef->details());
     });
 }
 
@@ -285,9 +289,9 @@ bool VERadizoEvaluator::evaluateVariable(VERadizoVariable *variable)
     QVector<VERadizoDataSource *> const &sources = input.sources;
     const bool isElsewhere = isOfAnotherList(input);
     const bool hasNoRow = !sources.isEmpty() && std::none_of(sources.begin(), sources.end(), [](auto *source) { return source->isOnRow(); });
-    if (isElsewhere ? input.namesOnlyColumn || m_director->goTogether(sources, m_reportDef->details()) : hasNoRow)
+    if (isElsewhere ? isFedByAList(input) : hasNoRow)
         return true;
-    if (!found || isElsewhere) {                        // or in no list at all
+    if (!found || isElsewhere) {
         isScript ? variable->fail() : variable->inputIsMissing();
         return false;
     }
@@ -310,7 +314,7 @@ bool VERadizoEvaluator::evaluateVariable(VERadizoVariable *variable)
         record += place;
         comesAgain = comesAgain || m_director->comesAgain(source, m_reportDef->details());
     }
-    variable->setRelatedDataSource(related);
+    variable->setRelatedDataSource(input.columns.isEmpty() ? related : current);
     if (!isScript && related != current && m_reportDef && m_reportDef->option()->updateOnlyCurrentDataSourceVariables())
         return true;
     if (!record.isEmpty() && variable->function() != VERadizoVariable::Count)

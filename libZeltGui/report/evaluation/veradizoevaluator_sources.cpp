@@ -37,6 +37,13 @@ int functionThatBegins(QString const &text, char const *const *names)
     return -1;
 }
 
+// Some sources take any name for their first column.
+bool hasColumn(VERadizoDataSource const *source, QString const &name)
+{
+    const int column = source && source->isOpened() ? source->columnIndexByName(name) : -1;
+    return column > 0 || column == VERadizoDataSource::ColumnByName || (column == 0 && source->columnName(0) == name);
+}
+
 void applyValueFunction(QString const &function, QVariant &value, VERadizoDataSource *source)
 {
     const QString arguments = function.chopped(1).mid(function.indexOf(QLatin1Char('(')) + 1).trimmed();
@@ -98,8 +105,10 @@ bool VERadizoEvaluator::getDataSourceValue(QString const &expression, QVariant &
     const auto readsExpression = [&] { return parseReference(text, reference) && readReference(reference, value); };
     const bool mayMislead = text.contains(QLatin1Char(',')) || text.contains(QLatin1Char(':'));       // "Amount, EUR" would be a row of "Amount"
     const bool found = !expression.isEmpty() && (mayMislead ? readsName() || readsExpression() : readsExpression() || readsName());
-    if (!found)
-        lookInOtherLists(text);
+    if (!found && m_columnIsUnknown && m_totalInput && m_director && m_reportDef) {
+        m_totalInput->columns.append(text);
+        m_totalInput->lacksColumn = true;
+    }
     return found;
 }
 
@@ -154,7 +163,8 @@ bool VERadizoEvaluator::readReference(Reference const &reference, QVariant &valu
     m_columnIsUnknown = !source;
     if (m_totalInput && m_director && m_reportDef && source && reference.functionKind != DataSourceFunction && !m_scans) {
         m_totalInput->sources.append(source);
-        m_totalInput->namesOnlyColumn = m_totalInput->namesOnlyColumn || reference.sourceId.isEmpty();
+        if (reference.sourceId.isEmpty() && hasColumn(source, reference.column))
+            m_totalInput->columns.append(reference.column);
         if (!source->isOnRow()) {
             value.clear();
             return true;
@@ -170,11 +180,8 @@ bool VERadizoEvaluator::readReference(Reference const &reference, QVariant &valu
     if (reference.functionKind != DataSourceFunction) {
         const int column = source->columnIndexByName(reference.column);
         m_columnIsUnknown = column < 0 && column != VERadizoDataSource::ColumnByName;
-        if (m_columnIsUnknown) {
-            if (reference.sourceId.isEmpty())
-                lookInOtherLists(reference.column);
+        if (m_columnIsUnknown)
             return false;
-        }
         value = column < 0 ? source->value(reference.column, &found, reference.role) : source->value(column, &found, reference.role);
         m_lookupColumn = reference.row ? -1 : column;
         if (m_director && m_director->isRenderingDetail() && !reference.row && !m_scans)
@@ -187,16 +194,18 @@ bool VERadizoEvaluator::readReference(Reference const &reference, QVariant &valu
     return found;
 }
 
-// What the current list lacks may be a column of a total over another one.
-void VERadizoEvaluator::lookInOtherLists(QString const &column)
+// Whether one list has all that the total is read from. If none has, it would be 0.
+bool VERadizoEvaluator::isFedByAList(TotalInput const &input) const
 {
-    if (!m_totalInput || !m_director || !m_reportDef)
-        return;
     const QList<VERadizoSection *> details = m_reportDef->details();
-    m_totalInput->lacksColumn = m_totalInput->lacksColumn || std::any_of(details.begin(), details.end(), [&column](VERadizoSection const *detail) {
-        const VERadizoDataSource *source = detail->dataSource;
-        const int index = source && source->isOpened() ? source->columnIndexByName(column) : -1;
-        return index >= 0 && source->columnName(index) == column;       // some take an unknown name for their first column
+    return std::any_of(details.begin(), details.end(), [&](VERadizoSection const *detail) {
+        const auto hasRows = [&](VERadizoDataSource const *source) { return isLookedUp(source, input) || m_director->mayFeed(detail, source, details); };
+        const auto has = [&](QString const &column) {
+            Reference parsed;
+            return hasColumn(detail->dataSource, column)
+                || (parseReference(column, parsed) && parsed.sourceId.isEmpty() && hasColumn(detail->dataSource, parsed.column));
+        };
+        return std::all_of(input.sources.begin(), input.sources.end(), hasRows) && std::all_of(input.columns.begin(), input.columns.end(), has);
     });
 }
 

@@ -31,13 +31,9 @@ bool VERadizoAbstractDirector::isForAnotherDetail(VERadizoDataSource const *sour
                        [=](VERadizoSection const *detail) { return detail != currentDetail() && lists(detail, source); });
 }
 
-bool VERadizoAbstractDirector::goTogether(QVector<VERadizoDataSource *> const &sources, QList<VERadizoSection *> const &details) const
+bool VERadizoAbstractDirector::mayFeed(VERadizoSection const *detail, VERadizoDataSource const *source, QList<VERadizoSection *> const &details) const
 {
-    return std::any_of(details.begin(), details.end(), [&](VERadizoSection const *detail) {
-        return std::all_of(sources.begin(), sources.end(), [&](VERadizoDataSource const *source) {
-            return lists(detail, source) || std::none_of(details.begin(), details.end(), [=](VERadizoSection const *other) { return lists(other, source); });
-        });
-    });
+    return lists(detail, source) || std::none_of(details.begin(), details.end(), [=](VERadizoSection const *other) { return lists(other, source); });
 }
 
 bool VERadizoAbstractDirector::comesAgain(VERadizoDataSource const *source, QList<VERadizoSection *> const &details) const

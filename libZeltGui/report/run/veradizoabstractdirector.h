@@ -53,8 +53,8 @@ public:
     virtual bool goesThrough(VERadizoDataSource const *source) const { return walks(source); }
     // Whether only another detail lists its rows.
     bool isForAnotherDetail(VERadizoDataSource const *source, QList<VERadizoSection *> const &details) const;
-    // Whether one detail lists the rows of all of them; what none lists doesn't count.
-    bool goTogether(QVector<VERadizoDataSource *> const &sources, QList<VERadizoSection *> const &details) const;
+    // Whether that detail lists its rows, or none does.
+    bool mayFeed(VERadizoSection const *detail, VERadizoDataSource const *source, QList<VERadizoSection *> const &details) const;
     // Whether its row may come by again in a detail after the current one.
     bool comesAgain(VERadizoDataSource const *source, QList<VERadizoSection *> const &details) const;
     // The source for a VERadizoRowKeeper around reading all its rows, or null: a detail may use its own rows up that way.

@@ -676,6 +676,8 @@ void tst_InformeAzar::totales()
             totales.push_back({QString("<% $D{v%1} + $D{u.v} %>").arg(de), {char(c - 'a' + 'A')}, unico.v, de});
     }
     totales.push_back({guion("v"), "*"});
+    if (!bLote && szListas.contains('d'))
+        totales.push_back({"<% $D{vd} + $D{l.v} %>", "Dl", 0, 'd'});
     if (!bLote && szListas.contains(QRegularExpression("[dlm]")))
         totales.push_back({"<% $D{d.v} + ($D{l.v} || 0) %>", "d", 0, 'l', 0, {}, 'l'});
     totales.push_back({guion("t.v"), "", 7, 't'});

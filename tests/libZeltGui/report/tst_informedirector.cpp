@@ -421,6 +421,7 @@ void tst_InformeDirector::totalDeDosListas()
     QCOMPARE(corre("<% $D{importe (neto)} * $D{caja.cambio} %>"), QString("3780"));
     QCOMPARE(corre("<% $D{ventas.importe (neto)} * 2 %>"), QString("4200"));
     QCOMPARE(corre("<% $D{ventas.importe (neto)} * $D{caja.cambio} %>"), QString("Variable error in x"));
+    QCOMPARE(corre("<% $D{importe (neto)} * $D{cambio} %>"), QString("Variable error in x"));
 }
 
 void tst_InformeDirector::guionSinFin()
