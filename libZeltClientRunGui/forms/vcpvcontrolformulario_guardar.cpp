@@ -314,38 +314,41 @@ void VCPVControlFormulario::cancel()
     emit pOtro->cancelado();
 }
 
-// What was written under the lock, and a new record that nobody has accepted: lists may show it by now. False: it stays, and the
-// user with it.
+// What was written under the lock, or a new record that nobody has accepted: lists may show it by now. False: the user stays with it.
 bool VCPVControlFormulario::DeshazTodo()
 {
-    const QPointer<VCPVControl> este(this);
+    if (m_pAltaSinAceptar && GetDir())
+        return BorraAlta();
     const unsigned int nAlta = EsAltaSinAceptar() ? GetDir() : 0;
-    const bool bQueda = nAlta && m_pAltaSinAceptar && !BorraAlta();
-    if (!este || (bQueda && m_pAltaSinAceptar))
-        return false;
     DeshazBloqueoDuro();
-    if (nAlta && !bQueda)
+    if (nAlta)
         emit signalEliminado(nAlta);
     return true;
 }
 
-// With all that was added to it. Else the user may leave it stored: then nobody has to accept it any more.
+// With all that was added to it. Where that can't be, he may leave it stored: then it counts as accepted.
 bool VCPVControlFormulario::BorraAlta()
 {
     const QPointer<VCPVControl> este(this);
+    const unsigned int nDir = GetDir();
     const auto borra = [this](unsigned int nTransaccion) { return m_pAltaSinAceptar->Borra(*GetFicha(), nTransaccion); };
     VCMotivoFallo motivo;
     const bool bBorrada = Guarda(tr("Elimina ficha %1").arg(GetNombreTabla()), borra, true)
-        || (motivo.GetError() == eFichaYaNoExiste && !VCClientFicha(*GetFicha()).Leer(GetDir()));          // it, and not one of its lines
+        || (motivo.GetError() == eFichaYaNoExiste && !VCClientFicha(*GetFicha()).Leer(nDir));              // it, and not one of its lines
     motivo.Termina();
-    if (bBorrada)
+    if (!bBorrada) {
+        const QString szPregunta = tr("No se ha podido deshacer el alta de %1.").arg(GetNombreSingularTablaFicha()) + QLatin1String("\n\n")
+            + motivo.GetMotivo() + QLatin1String("\n\n") + tr("¿Dejar la ficha guardada?");
+        if (QMessageBox::question(this, GetGestorMensajes()->GetTitulo(), szPregunta, QMessageBox::Yes | QMessageBox::No, QMessageBox::No)
+                != QMessageBox::Yes || !este)
+            return false;
+    }
+    m_pAltaSinAceptar.reset();
+    if (bBorrada) {
         GetFicha()->m_pRegistro->m_nPosicion = 0;
-    const QString szPregunta = tr("No se ha podido deshacer el alta de %1.").arg(GetNombreSingularTablaFicha()) + QLatin1String("\n\n")
-        + motivo.GetMotivo() + QLatin1String("\n\n") + tr("¿Dejar la ficha guardada?");
-    if (bBorrada || (QMessageBox::question(this, GetGestorMensajes()->GetTitulo(), szPregunta, QMessageBox::Yes | QMessageBox::No, QMessageBox::No)
-                         == QMessageBox::Yes && este))
-        m_pAltaSinAceptar.reset();
-    return bBorrada;
+        emit signalEliminado(nDir);
+    }
+    return true;
 }
 
 // --- Delete and undo ---------------------------------------------------------------------------------------------------
