@@ -273,7 +273,7 @@ bool VERadizoEvaluator::isLookedUp(VERadizoDataSource const *source, TotalInput 
 bool VERadizoEvaluator::isOfAnotherList(TotalInput const &input) const
 {
     return input.lacksColumn || std::any_of(input.sources.begin(), input.sources.end(), [&](VERadizoDataSource const *source) {
-        return !isLookedUp(source, input) && m_director->isForAnotherDetail(source, m_reportDef->details());
+        return !isLookedUp(source, input) && !m_director->mayFeed(m_director->currentDetail(), source, m_reportDef->details());
     });
 }
 

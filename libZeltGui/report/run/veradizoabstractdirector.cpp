@@ -24,16 +24,15 @@ bool VERadizoAbstractDirector::walks(VERadizoDataSource const *source) const
     return source && detail && lists(detail, source);
 }
 
-bool VERadizoAbstractDirector::isForAnotherDetail(VERadizoDataSource const *source, QList<VERadizoSection *> const &details) const
+bool VERadizoAbstractDirector::goesThrough(VERadizoSection const *detail, VERadizoDataSource const *source) const
 {
-    return source && !goesThrough(source)
-        && std::any_of(details.begin(), details.end(),
-                       [=](VERadizoSection const *detail) { return detail != currentDetail() && lists(detail, source); });
+    return detail && lists(detail, source);
 }
 
 bool VERadizoAbstractDirector::mayFeed(VERadizoSection const *detail, VERadizoDataSource const *source, QList<VERadizoSection *> const &details) const
 {
-    return lists(detail, source) || std::none_of(details.begin(), details.end(), [=](VERadizoSection const *other) { return lists(other, source); });
+    return goesThrough(detail, source)
+        || std::none_of(details.begin(), details.end(), [=](VERadizoSection const *other) { return goesThrough(other, source); });
 }
 
 bool VERadizoAbstractDirector::comesAgain(VERadizoDataSource const *source, QList<VERadizoSection *> const &details) const

@@ -49,11 +49,9 @@ public:
 
     // Whether the source's row is the report's place in its data, so that whoever moves it must put it back.
     bool walks(VERadizoDataSource const *source) const;
-    // Whether all its rows come by in the current detail: of several children of one source only those of the first do.
-    virtual bool goesThrough(VERadizoDataSource const *source) const { return walks(source); }
-    // Whether only another detail lists its rows.
-    bool isForAnotherDetail(VERadizoDataSource const *source, QList<VERadizoSection *> const &details) const;
-    // Whether that detail lists its rows, or none does.
+    // Whether all its rows come by in the detail: of several children of one source only those of the first do.
+    virtual bool goesThrough(VERadizoSection const *detail, VERadizoDataSource const *source) const;
+    // Whether the detail goes through it, or none does.
     bool mayFeed(VERadizoSection const *detail, VERadizoDataSource const *source, QList<VERadizoSection *> const &details) const;
     // Whether its row may come by again in a detail after the current one.
     bool comesAgain(VERadizoDataSource const *source, QList<VERadizoSection *> const &details) const;

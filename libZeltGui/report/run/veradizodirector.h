@@ -107,7 +107,7 @@ public:
     void expressionFailed(QString const &where, QString const &error) override;
     void warn(QString const &message) override;
     void currentRowIsRead(VERadizoDataSource *source) override;
-    bool goesThrough(VERadizoDataSource const *source) const override;
+    bool goesThrough(VERadizoSection const *detail, VERadizoDataSource const *source) const override;
     void sectionSizeError(VERadizoSection const *section);
     bool hasError() const;
     void setProcessEvents(bool on) { m_processEvents = on; }

@@ -166,16 +166,16 @@ void VERadizoDirector::refreshChildren(VERadizoDataSource *source)
         m_relation->updateDataSource(VERadizoDataSourceRelation::First, node->child(row));
 }
 
-bool VERadizoDirector::goesThrough(VERadizoDataSource const *source) const
+bool VERadizoDirector::goesThrough(VERadizoSection const *detail, VERadizoDataSource const *source) const
 {
-    const VERadizoSection *detail = currentDetail();
-    return walks(source) && (source->openRole() != VERadizoDataSource::Child || detail->secondaryDataSourceId == source->id()
-                             || m_relation->movesWith(source, detail->dataSource));
+    return VERadizoAbstractDirector::goesThrough(detail, source)
+        && (source->openRole() != VERadizoDataSource::Child || detail->secondaryDataSourceId == source->id()
+            || m_relation->movesWith(source, detail->dataSource));
 }
 
 void VERadizoDirector::currentRowIsRead(VERadizoDataSource *source)
 {
-    if (source->openRole() == VERadizoDataSource::Child && currentDetail() && !goesThrough(source) && source->countRows() > 1) {
+    if (source->openRole() == VERadizoDataSource::Child && currentDetail() && !goesThrough(currentDetail(), source) && source->countRows() > 1) {
         m_report->addWarning(tr("Of %1 only the first record is read: %2 does not go through it. It needs a detail of its own.")
                                  .arg(source->id(), currentDetail()->dataSourceId));
     }
