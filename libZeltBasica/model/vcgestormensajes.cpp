@@ -4,6 +4,7 @@
 #include <QApplication>
 #include <QDateTime>
 #include <QFile>
+#include <QLocale>
 #include <QMetaMethod>
 #include <QTextStream>
 #include <deque>
@@ -22,7 +23,7 @@ static const struct { int nSalida; char const *pszSignal; void (VCGestorMensajes
 
 namespace {
 // The boxes that other threads ask for. Those threads don't wait, for the interface's may be waiting for them: so the boxes
-// take turns, and one that is on screen or waiting is not added again. A loop that has lost its server asks for thousands.
+// take turns. What waits already is only counted: a loop that has lost its server asks for thousands.
 class VCCajasDeOtrosHilos
 {
 public:
@@ -30,34 +31,42 @@ public:
         QString szTexto, szTitulo;
         VCGestorMensajes::ETipoMensaje eTipo;
         unsigned int nSegundos;
+        int nVeces = 1;
     };
 
     void Pide(Caja const &caja)
     {
         const QMutexLocker cierre(&m_mutex);
-        if (std::any_of(m_cajas.begin(), m_cajas.end(), [&caja](Caja const &otra) { return otra.szTexto == caja.szTexto; }))
+        const auto it = std::find_if(m_esperan.begin(), m_esperan.end(), [&caja](Caja const &otra) { return otra.szTexto == caja.szTexto; });
+        if (it != m_esperan.end()) {
+            it->nVeces++;
             return;
-        m_cajas.push_back(caja);
-        if (m_cajas.size() == 1)
-            ProgramaPrimera();
+        }
+        m_esperan.push_back(caja);
+        if (!std::exchange(m_bEnTurno, true))
+            DaTurno();
     }
 
 private:
-    void ProgramaPrimera()
+    void DaTurno() { QMetaObject::invokeMethod(qApp, [this] { MuestraPrimera(); }, Qt::QueuedConnection); }
+    void MuestraPrimera()
     {
-        QMetaObject::invokeMethod(qApp, [this, caja = m_cajas.front()] { Muestra(caja); }, Qt::QueuedConnection);
-    }
-    void Muestra(Caja const &caja)
-    {
+        QMutexLocker cierre(&m_mutex);
+        Caja caja = m_esperan.front();
+        m_esperan.pop_front();
+        cierre.unlock();
+        if (caja.nVeces > 1)
+            caja.szTexto += QLatin1String("\n\n") + VCGestorMensajes::tr("Ha ocurrido %1 veces.").arg(QLocale().toString(caja.nVeces));
         GetGestorMensajes()->MensajeBox(caja.szTexto, caja.szTitulo, caja.eTipo, caja.nSegundos);
-        const QMutexLocker cierre(&m_mutex);
-        m_cajas.pop_front();
-        if (!m_cajas.empty())
-            ProgramaPrimera();
+        cierre.relock();
+        m_bEnTurno = !m_esperan.empty();
+        if (m_bEnTurno)
+            DaTurno();
     }
 
     QMutex m_mutex;
-    std::deque<Caja> m_cajas;                                        // the first is on screen, or about to be
+    std::deque<Caja> m_esperan;                                      // not the one on screen
+    bool m_bEnTurno = false;                                         // one is on screen, or about to be
 } cajasDeOtrosHilos;
 }
 

@@ -7269,6 +7269,10 @@ ID: %2</translation>
         <source>Error cargando mensajes del servidor. Tamaño excesivo, no se han descargado todos.</source>
         <translation>Error loading the messages of the server. They are too large and not all have been downloaded.</translation>
     </message>
+    <message>
+        <source>Ha ocurrido %1 veces.</source>
+        <translation>It has happened %1 times.</translation>
+    </message>
 </context>
 <context>
     <name>VCGestorPaletas</name>

@@ -7269,6 +7269,10 @@ ID：%2</translation>
         <source>Error cargando mensajes del servidor. Tamaño excesivo, no se han descargado todos.</source>
         <translation>加载服务器消息出错。内容过大，未全部下载。</translation>
     </message>
+    <message>
+        <source>Ha ocurrido %1 veces.</source>
+        <translation>已发生 %1 次。</translation>
+    </message>
 </context>
 <context>
     <name>VCGestorPaletas</name>

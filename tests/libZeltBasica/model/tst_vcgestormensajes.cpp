@@ -92,26 +92,33 @@ void tst_VCGestorMensajes::errorLogConTitulo()
     QCOMPARE(receptor.m_aszRecibidos, (QStringList {"0Error\n\tx", "0x"}));
 }
 
-// One at a time, in their order; what a loop repeats meanwhile is said once.
+// One at a time, in their order; what is said again and again before its turn comes is counted.
 void tst_VCGestorMensajes::ventanaDesdeOtroHilo()
 {
     GetGestorMensajes()->Init(1, "Titulo");
+    const auto envia = [](char const *pszTexto, int nVeces) {
+        const std::unique_ptr<QThread> pHilo(QThread::create([=] {
+            for (int i = 0; i < nVeces; i++)
+                GetGestorMensajes()->Send(pszTexto, VCGestorMensajes::Aviso, 0);
+        }));
+        pHilo->start();
+        QVERIFY(pHilo->wait(30000));                                 // sends and goes on, though nobody shows it yet
+    };
     QStringList vistas;
     QTimer timer;
     connect(&timer, &QTimer::timeout, [&] {
         if (auto *pBox = qobject_cast<QMessageBox *>(QApplication::activeModalWidget())) {
-            vistas.append(pBox->text());
+            if (pBox->text() == "sin servidor")
+                envia("sin servidor", 2);                            // it has been read already
+            vistas.append(pBox->text().replace("\n\n", " / "));
             pBox->accept();
         }
     });
     timer.start(10);
-    const std::unique_ptr<QThread> pHilo(QThread::create([] {
-        for (int i = 0; i < 50; i++)
-            GetGestorMensajes()->Send(i == 0 ? "empieza" : i < 49 ? "sin servidor" : "acaba", VCGestorMensajes::Aviso, 0);
-    }));
-    pHilo->start();
-    QVERIFY(pHilo->wait(30000));                                     // sends and goes on, though nobody shows it yet
-    QTRY_COMPARE(vistas, (QStringList {"empieza", "sin servidor", "acaba"}));
+    envia("deshecho", 48);
+    envia("sin servidor", 1);
+    envia("acaba", 1);
+    QTRY_COMPARE(vistas, (QStringList {"deshecho / Ha ocurrido 48 veces.", "sin servidor", "acaba", "sin servidor / Ha ocurrido 2 veces."}));
 }
 
 void tst_VCGestorMensajes::logDemasiadoLargo()
