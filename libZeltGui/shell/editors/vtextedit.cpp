@@ -37,10 +37,16 @@ VTextEdit::VTextEdit(QWidget *pParent) : QMainWindow(pParent), m_pTexto(new VCTe
 
 void VTextEdit::SetText(QString const &szTexto)
 {
+    const int nCursor = m_pTexto->hasFocus() ? m_pTexto->textCursor().position() : 0;
     if (AceptaTextoEnriquecido() && Qt::mightBeRichText(szTexto))       // a plain one would lose its lines and what follows a "<"
         m_pTexto->setHtml(szTexto);
     else
         m_pTexto->setPlainText(szTexto);
+    if (nCursor) {                                        // somebody is typing there
+        QTextCursor cursor = m_pTexto->textCursor();
+        cursor.setPosition(qMin(nCursor, m_pTexto->document()->characterCount() - 1));
+        m_pTexto->setTextCursor(cursor);
+    }
     SetModified(false);
 }
 
