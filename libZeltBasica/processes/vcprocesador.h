@@ -182,6 +182,8 @@ public:
     virtual bool IniciarTransaccion(QString const &szNombre) = 0;
     virtual bool FinalizarTransaccion() = 0;
     virtual bool AbortarTransaccion() = 0;
+    // Gives what takes back all that is written in the open one from now on; null without one. It answers false when all is undone.
+    virtual std::function<bool()> MarcaTransaccion() { return nullptr; }
     // Gives what puts the record or the list that it works on back to what it is now; null without one.
     virtual std::function<void()> GuardaDatos() { return nullptr; }
     virtual bool HayTransaccionPrevia() { return GetProcesadorPrincipal()->m_nTransaccion != 0; }

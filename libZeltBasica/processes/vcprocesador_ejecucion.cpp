@@ -260,11 +260,17 @@ bool VCProcesador::Intenta(VCMapObjeto const *pProceso, std::function<void()> co
     m_szTitulo = pProceso ? GetTituloProceso(pProceso) : QString();
     emit titleChanged(m_szTitulo);
 
+    // In a form's transaction what it writes can be taken back alone.
+    const std::function<bool()> vuelve = bTransaccionPrevia && !m_bEnServidor && !intento.EsDeOtro() ? MarcaTransaccion() : nullptr;
     bool bDeshecha = true;
     try {
         trabajo();
         VCIntento::Exige();
-        m_fin = eBien;
+        // A script answers no only when it has failed. It is undone by now.
+        const bool bFallido = !m_bRetorno && pProceso && GetLenguajeScript(pProceso) == VCFormula::eJavaScript;
+        m_fin = bFallido ? eProcesoNoEjecutable : eBien;
+        if (bFallido)
+            intento.Deshecho();
         if (bTransaccionPrevia || !m_nTransaccion || m_bSinFondo)
             return false;
         if (FinalizarTransaccion())
@@ -277,7 +283,8 @@ bool VCProcesador::Intenta(VCMapObjeto const *pProceso, std::function<void()> co
             throw;
         // A form's transaction that this run has not touched goes on. Any other is its owner's affair.
         const bool bIntacta = m_fin.GetClase() == VCResultado::SinServidor && !intento.EsDeOtro() && !intento.HaEscritoAlgo();
-        if (bTransaccionPrevia && !bIntacta)
+        const bool bVuelta = vuelve && !bIntacta && !m_fin.HaDeshecho() && !m_fin.EsFalloDeRed() && vuelve();
+        if (bTransaccionPrevia && !bIntacta && !bVuelta)
             throw;
         bDeshecha = m_nTransaccion && !bTransaccionPrevia;
         if (m_fin.HaDeshecho())

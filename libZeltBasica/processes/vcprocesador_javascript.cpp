@@ -13,6 +13,7 @@
 #include "vcprocesadorficha.h"
 #include "vcprocesadorlista.h"
 #include "vcscriptdepurado.h"
+#include "vctransaccionexception.h"
 #include <QScopeGuard>
 #include <QScriptEngine>
 #include <QWidget>
@@ -79,6 +80,9 @@ void VCProcesador::EjecutarJavaScript(VCMapObjeto const *pObjeto, QObject *pSend
         salida.Pon(motor, m_pProcesadorSalida.get(), "theRegisterOut", "theRegisterListOut");
     }
     ConectarObjetosFromPlanoToJavaScript(motor);
+    VCProcesador *pPrincipal = GetProcesadorPrincipal();
+    const unsigned int nTransaccion = pPrincipal->m_nTransaccion;
+    const std::function<bool()> vuelve = MarcaTransaccion();
 
     const auto cursor = CursorNormal();
     std::optional<VCScriptDepurado> depurado;
@@ -87,16 +91,20 @@ void VCProcesador::EjecutarJavaScript(VCMapObjeto const *pObjeto, QObject *pSend
     const VCEvaluacionScript evaluacion(motor);
     const QScriptValue resultado = EjecutaScript(motor, GetScript(pObjeto, szFichero), szFichero);
     evaluacion.Relanza();
-    VCProcesador *pPrincipal = GetProcesadorPrincipal();
     const bool bError = motor.hasUncaughtException();
     pPrincipal->m_datoRetorno = bError ? VCDato() : DatoDeScript(resultado);
     if (!bError)
         return;
     // It may have written half of what it wanted. What its caller has written is the caller's affair.
-    AvisaErrorDeScript(ErrorDeScript(motor));
     pPrincipal->m_bRetorno = m_bRetorno = false;
-    if (!pPrincipal->m_bTransaccionPrevia) {
+    bool bSigue = true;
+    if (vuelve && pPrincipal->m_nTransaccion == nTransaccion) {
+        bSigue = vuelve();
+    } else {
         AbortarTransaccion();
         pPrincipal->m_bFinalizar = true;
     }
+    AvisaErrorDeScript(ErrorDeScript(motor));
+    if (!bSigue)
+        throw VCTransaccionException(eTransaccionDeshecha);
 }

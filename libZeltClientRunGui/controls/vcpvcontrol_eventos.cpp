@@ -345,6 +345,13 @@ static bool EsEventoPropio(Signal eSignal)
     return eSignal == Signal::OnShow || eSignal == Signal::OnHide || eSignal == Signal::VentanaMovida || eSignal == Signal::VentanaRedimensionada;
 }
 
+// Its last handler, which has been undone. Not one that answers no.
+static bool HaFallado(VCProcesador const *pProcesador)
+{
+    VCProcesador const *pPrincipal = pProcesador ? pProcesador->GetProcesadorPrincipal() : nullptr;
+    return pPrincipal && (!pPrincipal->GetFin() || pPrincipal->EstaSinFondo());
+}
+
 void VCPVControl::AtiendeEvento(VCEvento const &evento)
 {
     if (evento.pbOK && !*evento.pbOK)
@@ -376,6 +383,8 @@ void VCPVControl::AtiendeEvento(VCEvento const &evento)
     const QPointer<VCPVControl> este(this);
     if (EjecutarEventoSlot(pSlot, pWidget, evento.pColumna) || !evento.pbOK)
         return;
+    if (este && HaFallado(GetProcesadorInterno()) && evento.eSignal != Signal::EdicionAceptada && evento.eSignal != Signal::PreEdicionAceptada)
+        return;                                           // it can keep a row from being stored, and nothing else
     *evento.pbOK = false;
     if (!este || evento.eSignal != Signal::PierdeFoco)
         return;
@@ -404,7 +413,8 @@ bool VCPVControl::runPreInitPVC()
     if (!pSlot)
         return true;
     PonParametros(GetProcesadorInterno(), Signal::PreInicializacion, {});
-    return EjecutarEventoSlot(pSlot, GetWidgetMain(), false);
+    const QPointer<VCPVControl> este(this);
+    return EjecutarEventoSlot(pSlot, GetWidgetMain(), false) || (este && HaFallado(GetProcesadorInterno()));
 }
 
 bool VCPVControl::RunAccionDisparada(VCMapObjeto const *pAction)
@@ -444,7 +454,8 @@ bool VCPVControl::EjecutarEventoSlot(VCMapObjeto const *pSlot, QWidget *pWidget,
     if (!este)
         return bOK;
     bool bSelecciona = false;
-    if (bInstrucciones && pProcesador && pProcesador == GetProcesadorInterno()) {
+    const bool bRepuesta = !bOK && HaFallado(pProcesador);
+    if ((bInstrucciones || bRepuesta) && pProcesador && pProcesador == GetProcesadorInterno()) {
         if (pLista) {
             bSelecciona = MuestraLoQueDejo(*pLista, nActual, nDir);
         } else {

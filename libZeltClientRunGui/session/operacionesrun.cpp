@@ -132,6 +132,8 @@ void VCLlamadaRun::AnotaFirme() const
 
 VCResultado VCLlamadaRun::Ejecuta(Paso const &envia, Paso const &lee)
 {
+    if (m_nTransaccion && m_operacion.fila.nOpciones & eLlamadaCambia)
+        m_sucursal.PonMarcas(m_nTransaccion);
     m_szAvance.clear();                                   // of a call whose answer was lost
     m_bFirme = false;
     if (!m_avance)
@@ -170,7 +172,7 @@ void VCLlamadaRun::CuentaFallo(bool bDeIntento)
     const bool bConMotivo = !m_szAvance.isEmpty() && (GetError() == eNegadaPorTrigger || GetError() == eProcesoNoEjecutable
                                                    || GetError() == eErrorOperacion || EsDeshecha());
     const QString szSuyo = bConMotivo ? m_szAvance : QString();
-    const bool bCuentaIntento = bDeIntento || (m_bEnTransaccion && EsDeshecha());
+    const bool bCuentaIntento = bDeIntento || (m_nTransaccion && EsDeshecha());
     const bool bDeRun = bCuentaIntento && VCIntento::Anota(m_resultado, szSuyo);
     const bool bAnotado = (!bDeRun || EsFalloDeRed()) && VCMotivoFallo::Anota(GetError(), szSuyo);      // runs in silence don't tell
     if (bDeRun || bAnotado || EsFalloDeRed())

@@ -46,7 +46,7 @@ public:
     void Tabla(VCIdentificadorPrimario const &idTabla);  // the next parameter, also another object; reports name it
     void Transaccion(unsigned int nTransaccion)
     {
-        m_bEnTransaccion = nTransaccion != 0;
+        m_nTransaccion = nTransaccion;
         Param(qint64(nTransaccion), 16);
     }
 
@@ -77,7 +77,7 @@ private:
     VCMainSucursalRun const &m_sucursal;
     VCOperacionRun const &m_operacion;
     VCIdentificadorPrimario const *m_pTabla = nullptr;
-    bool m_bEnTransaccion = false;
+    unsigned int m_nTransaccion = 0;
     bool m_bFirme = false;                               // some of what it has done stands, whatever becomes of the transaction
     QString m_szAvance;
     VCResultado m_resultado;

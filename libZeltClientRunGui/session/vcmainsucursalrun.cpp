@@ -276,6 +276,51 @@ bool VCMainSucursalRun::AbortarDesde(unsigned int nTransaccion, unsigned int nOp
     return false;
 }
 
+namespace {
+// A place in a transaction that somebody may want to go back to.
+struct Marca
+{
+    explicit Marca(unsigned int nTransaccion) : nTransaccion(nTransaccion) { delHilo.append(this); }
+    ~Marca() { delHilo.removeOne(this); }
+    Q_DISABLE_COPY(Marca)
+
+    const unsigned int nTransaccion;
+    bool bEscrita = false;                               // something behind it
+    std::optional<unsigned int> nOperaciones;            // by which the server knows it
+    static thread_local QList<Marca *> delHilo;
+};
+thread_local QList<Marca *> Marca::delHilo;
+}
+
+std::function<bool()> VCMainSucursalRun::MarcaTransaccion(unsigned int nTransaccion)
+{
+    return [this, pMarca = std::make_shared<Marca>(nTransaccion)] {
+        if (!pMarca->bEscrita)                           // a refused lock undoes it, too
+            return SigueAbierta(pMarca->nTransaccion).GetClase() != VCResultado::Deshecho;
+        if (!pMarca->nOperaciones)
+            AbortarTransaccion(pMarca->nTransaccion);
+        else if (AbortarDesde(pMarca->nTransaccion, *pMarca->nOperaciones)) {
+            GetGestorSucursalesRun()->RunControlRefrescoSucursalesDatos();
+            emit refrescoCache();
+            return true;
+        }
+        return false;
+    };
+}
+
+void VCMainSucursalRun::PonMarcas(unsigned int nTransaccion) const
+{
+    std::optional<unsigned int> nOperaciones;
+    for (Marca *pMarca : QList<Marca *>(Marca::delHilo)) {
+        if (pMarca->nTransaccion != nTransaccion || std::exchange(pMarca->bEscrita, true))
+            continue;
+        unsigned int nAhora = 0;
+        if (!nOperaciones && CuentaOperaciones(*this, nTransaccion, nAhora))
+            nOperaciones = nAhora;
+        pMarca->nOperaciones = nOperaciones;
+    }
+}
+
 void VCMainSucursalRun::TransaccionDeshecha(unsigned int nTransaccion)
 {
     const bool bCaidas = GetGestorSucursalesRun()->OlvidaEscritas(nTransaccion, true);

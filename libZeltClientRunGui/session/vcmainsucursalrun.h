@@ -59,6 +59,8 @@ public:
     // away, the answer is false and the user is told that nobody knows.
     VCResultado FinalizarTransaccion(unsigned int nTransaccion) override;
     bool AbortarTransaccion(unsigned int nTransaccion) override;
+    std::function<bool()> MarcaTransaccion(unsigned int nTransaccion) override;
+    void PonMarcas(unsigned int nTransaccion) const;     // before a write: the server is asked for the place only then
     unsigned int GetNumeroDataOperacionesTransaccion(unsigned int nTransaccion);
     VCResultado SigueAbierta(unsigned int nTransaccion); // or the server has lost it; one that doesn't answer may have it still
     // What was written since it had that number of operations, which was asked for then. False: all of it is undone.

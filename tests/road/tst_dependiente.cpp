@@ -9,6 +9,8 @@
 #include "catalogue/grids/columna.h"
 #include "catalogue/grids/rejilla.h"
 #include "catalogue/grids/titancol.h"
+#include "catalogue/processes/eventoconnect.h"
+#include "catalogue/processes/eventoslot.h"
 #include "catalogue/processes/proceso.h"
 #include "catalogue/reglas.h"
 #include "catalogue/views/alternadorlista.h"
@@ -152,6 +154,8 @@ static quint32 BuscaFicha(QString const &szTabla, QString const &szCodigo, Almac
 
 static bool EsTexto(Lugar const &lugar) { return lugar.szCampo == "NOTAS" || lugar.szCampo == "OBSERVACIONES"; }
 
+static const QString szFalla = QStringLiteral("fails on purpose");
+
 enum EVistaAbierta { eFormulario, eOrdenNueva, eOrdenYCliente, eBloc, eCadena, ePaneles, eRejilla, eRejillaEnCadena, eRejillaEnPaneles, eAlternador, eAvanzada, eTodosLosCampos };
 static char const *const apszVistas[] = {"form", "new form", "order with its client", "block", "multiview", "panels", "grid", "grid in a multiview", "grid in panels", "alternator", "advanced grid", "all fields"};
 
@@ -185,6 +189,8 @@ private:
 
     VCMapObjeto *Nuevo(T eTipo) const;
     void CreaOrdenYCliente();
+    void CreaManejadores();
+    void PonManejadores(QString const &szScript = QString(), QByteArray const &baInstrucciones = QByteArray());
     int Azar(int nHasta) { return std::uniform_int_distribution<int>(0, nHasta - 1)(m_azar); }
     QStringList Sesion(QVector<quint32> const &gestos);   // what is wrong after it
     void Abre();
@@ -229,6 +235,7 @@ private:
     bool EligeCliente();
     bool EligeCoche();
     bool TecleaPedido();
+    bool FallaManejador();
     bool Refresca();
     quint32 NuevoCoche(QString const &szCliente);
     bool OtroCambiaMaestro();
@@ -251,6 +258,10 @@ private:
     VCMapObjeto *m_pClientes = nullptr;                   // a grid in which they can be changed
     VCMapObjeto *m_pAvanzada = nullptr;                   // an advanced one
     VCMapObjeto *m_pOrdenYCliente = nullptr;              // a form
+    QList<VCMapObjeto *> m_manejadores;                   // of the forms' fields
+    QString m_szFallido;                                  // written by the handler that fails next
+    quint32 m_nFallida = 0;                               // into that client
+    QStringList m_aLaVista;                               // seen by others while the box of its error was open
     std::mt19937 m_azar;
     int m_nVista = 0;
     bool m_bOrdenes = true;
@@ -279,6 +290,7 @@ const QVector<tst_Dependiente::Gesto> tst_Dependiente::s_gestos {
     {"a colleague corrects it", &tst_Dependiente::OtroCorrige}, {"a colleague corrects it", &tst_Dependiente::OtroCorrige},
     {"paste", &tst_Dependiente::Pega}, {"delete", &tst_Dependiente::Borra},
     {"the line breaks", &tst_Dependiente::FallaLinea}, {"the line breaks", &tst_Dependiente::FallaLinea},
+    {"a handler will fail", &tst_Dependiente::FallaManejador}, {"a handler will fail", &tst_Dependiente::FallaManejador},
 };
 
 static char const *const apszCampos[] = {"NAME", "TELEFONO", "NIF", "FECHA_ALTA", "LIMITE"};        // of clients, that he changes
@@ -330,6 +342,7 @@ void tst_Dependiente::initTestCase()
         SetEditorFocusPolicyTitanCol(pColumna, nAlPedirlo);
     }
     CreaOrdenYCliente();
+    CreaManejadores();
     // Every box is answered as the session wants; what isn't a question, or says what is lost, tells him something.
     connect(&m_contesta, &QTimer::timeout, this, [this] {
         QWidget *pDialogo = QApplication::activeModalWidget();
@@ -348,6 +361,13 @@ void tst_Dependiente::initTestCase()
         if (!pAviso)
             return;
         Anota("    \"" + pAviso->text().left(150).replace('\n', ' ') + '"');
+        if (pAviso->text().startsWith("Error en script") || pAviso->text().contains("noHay")) {      // nothing of it may be seen by now
+            PonManejadores();
+            if (!m_szFallido.isEmpty() && m_cliente.OtroClienteLee({"CLIENTES", QString::number(m_nFallida), "TELEFONO"}) == m_szFallido)
+                m_aLaVista.append(m_szFallido);
+            pAviso->buttons().last()->click();
+            return;
+        }
         if (pAviso->icon() != QMessageBox::Question || pAviso->text().contains("ha sido deshecha"))
             m_avisos.append(pAviso->text());
         QAbstractButton *pBoton = pAviso->button(m_eRespuesta);
@@ -385,6 +405,55 @@ void tst_Dependiente::CreaOrdenYCliente()
         SetComandoControl(pBoton, bAceptar ? EMIComandosControl::Aceptar : EMIComandosControl::Cancelar);
         SetRectControl(pBoton, 10, y += 30, 100, 25);
     }
+}
+
+// Of fields that are left or typed in. They do nothing until one is to fail.
+void tst_Dependiente::CreaManejadores()
+{
+    for (VCMapObjeto *pFormulario : {ListasPrueba::Objeto(T::Formulario, "F_CLIENTE"), ListasPrueba::Objeto(T::Formulario, "F_ORDEN"), m_pOrdenYCliente}) {
+        VCMapObjeto *pManejador = pFormulario->NewObjeto(T::EventoSlot);
+        SetLenguajeEventoSlot(pManejador, 1);
+        m_manejadores.append(pManejador);
+        for (char const *pszControl : {"ED_NAME", "ED_TELEFONO", "ED_NIF", "ED_ID", "ED_TOTAL"}) {
+            for (const auto eSenal : {EMISignalEventoConnect::PierdeFoco, EMISignalEventoConnect::TeclaPulsada}) {
+                VCMapObjeto *pConexion = pFormulario->NewObjeto(T::EventoConnect);
+                pConexion->SetDataPropiedad(FilaEventoConnect::Control, QString::fromLatin1(pszControl));
+                pConexion->SetDataPropiedad(FilaEventoConnect::Senal, static_cast<signed char>(eSenal));
+                pConexion->SetDataPropiedad(FilaEventoConnect::ManejadorDeEvento, pManejador->GetIdentificador());
+            }
+        }
+    }
+}
+
+void tst_Dependiente::PonManejadores(QString const &szScript, QByteArray const &baInstrucciones)
+{
+    for (VCMapObjeto *pManejador : qAsConst(m_manejadores)) {
+        const auto antes = pManejador->GetSublista(T::Instruccion) ? *pManejador->GetSublista(T::Instruccion) : VCContenedorMapObjetos::Sublista();
+        for (VCMapObjeto *pInstruccion : antes)
+            pManejador->DeleteObjeto(pInstruccion);
+        EscribeProceso(pManejador, baInstrucciones);
+        SetLenguajeEventoSlot(pManejador, baInstrucciones.isEmpty());
+        SetFileScriptEventoSlot(pManejador, szScript);
+    }
+}
+
+// The next one that runs writes into another client, perhaps also into the record that is shown, and fails.
+bool tst_Dependiente::FallaManejador()
+{
+    if (!Formulario())
+        return false;
+    m_szFallido = Valor("TELEFONO");
+    m_nFallida = m_nPrimera % 100 + 10;
+    const bool bMostrada = Azar(2);
+    if (Azar(3) == 0) {
+        PonManejadores(QString(), "CargarLista | " + ListasPrueba::Objeto(T::Tabla, "CLIENTES")->GetFullID().GetTexto().toLatin1() + " | ID | " + QByteArray::number(m_nFallida) + "\n    RecorrerListaLecturaEscritura\n        ModificarCampo | TELEFONO | \""
+                                      + m_szFallido.toLatin1() + "\"\nModificarCampo | " + (m_bOrdenes ? "FECHA" : "NAME") + " | noHay(1)");
+        return Anota(QStringLiteral("    instructions, %1 into client %2").arg(m_szFallido).arg(m_nFallida));
+    }
+    PonManejadores(QStringLiteral("theRoot.beginTrans('x'); var l = new VRegisterList(theRoot); l.setTable('TALLERDAT/CLIENTES'); l.load('ID', [%1]);"
+                             "var r = l.readLockingAt(0); r.setField('TELEFONO', '%2'); r.modifyRegister();%3 throw '%4';")
+                  .arg(m_nFallida).arg(m_szFallido, bMostrada ? QStringLiteral("theRoot.content().setField('%1', '%2');").arg(m_bOrdenes ? "OBSERVACIONES" : "TELEFONO", m_szFallido) : QString(), szFalla));
+    return Anota(QStringLiteral("    %1 into client %2%3").arg(m_szFallido).arg(m_nFallida).arg(bMostrada ? " and the one shown" : ""));
 }
 
 void tst_Dependiente::Abre()
@@ -749,6 +818,7 @@ bool tst_Dependiente::TecleaCampo()
     if (!pControl->isVisible())                           // the limit of who isn't active
         return false;
     pControl->setFocus();
+    QTest::qWait(1);                                      // whoever leaves a field isn't taken back
     Escribe({"CLIENTES", pFormulario->GetFicha()->m_pRegistro->m_nPosicion, pszCampo}, Valor(pszCampo));
     if (Azar(2))
         ListasPrueba::Tecla(Qt::Key_Tab);
@@ -1073,6 +1143,8 @@ QStringList tst_Dependiente::Sesion(QVector<quint32> const &gestos)
     m_diario.clear();
     if (m_nValor > 90000)
         m_nValor = 1000;
+    m_aLaVista.clear();
+    PonManejadores();
     const Almacenado antes = LeeAlmacenado(m_cliente.m_servidor);
     for (const quint32 nGesto : gestos) {
         m_azar.seed(nGesto);
@@ -1117,6 +1189,8 @@ QStringList tst_Dependiente::Sesion(QVector<quint32> const &gestos)
         for (QString const &szDeAntes : Huerfanas(antes))
             faltas.removeAll(szDeAntes);
     }
+    for (QString const &szFallido : qAsConst(m_aLaVista))
+        faltas += szFallido + ": seen by others while its handler's error is on screen";
     const auto cambios = Diferencias(antes, ahora);
     for (auto it = cambios.begin(); it != cambios.end(); ++it) {
         if (m_borradas.contains({it.key().szTabla, it.key().nFicha}))

@@ -66,9 +66,7 @@ std::function<void()> VCFicha::GuardaContenido()
 {
     QList<QPair<QPointer<VCFicha>, std::shared_ptr<VCRegistro>>> fichas {{this, std::make_shared<VCRegistro>(*m_pRegistro)}};
     for (auto it = m_mapFichasMaestros.cbegin(); it != m_mapFichasMaestros.cend(); ++it) {
-        VCRegistro const *pMaestro = it.value()->m_pRegistro;
-        const bool bPendiente = pMaestro && (!pMaestro->EsIgualAlViejo(pMaestro->GetBuffer()) || pMaestro->IsModifiedAlgunCampoObjeto());
-        if (bPendiente || (pMaestro && m_lstMaestrosExternos.contains(it.key())))
+        if (VCRegistro const *pMaestro = it.value()->m_pRegistro)            // it may be gone when it is looked for again
             fichas.append({it.value(), std::make_shared<VCRegistro>(*pMaestro)});
     }
     return [fichas] {

@@ -57,6 +57,11 @@ public:
     bool IniciarTransaccion(QString const &szNombre) override { return ProcesadorDatos_IniciarTransaccion(*this, *GetEntorno(), szNombre); }
     bool FinalizarTransaccion() override { return ProcesadorDatos_FinalizarTransaccion(*this, *GetEntorno()); }
     bool AbortarTransaccion() override { return ProcesadorDatos_AbortarTransaccion(*this, *GetEntorno()); }
+    std::function<bool()> MarcaTransaccion() override
+    {
+        const unsigned int nTransaccion = this->GetProcesadorPrincipal()->m_nTransaccion;
+        return nTransaccion ? GetEntorno()->MarcaTransaccion(nTransaccion) : nullptr;
+    }
 
     void SetDatoGlobal(Ref const &variable, VCDato const &dato) override { GetEntorno()->SetVariableGlobal(variable, dato); }
     bool SetDatoGlobal(Ref const &variable, int n, VCDato const &dato) override { return GetEntorno()->SetVariableGlobal(variable, n, dato); }

@@ -1,6 +1,7 @@
 #pragma once
 #include "model/values/vcdato.h"
 #include "processes/vcresultado.h"
+#include <functional>
 #include <optional>
 
 class VCAccesoDatos;
@@ -30,6 +31,7 @@ public:
     virtual VCResultado IniciarTransaccion(QString const &szNombre, unsigned int *pnTransaccion) = 0;
     virtual VCResultado FinalizarTransaccion(unsigned int nTransaccion) = 0;
     virtual bool AbortarTransaccion(unsigned int nTransaccion) = 0;
+    virtual std::function<bool()> MarcaTransaccion(unsigned int nTransaccion) = 0;       // as that of VCProcesador
 
     // Each side has holders, calculators and processors of its own kind. All are the caller's; a processor takes its holder over.
     virtual VCFichaDatos *CreaFicha(VCAccesoDatos *pDatos, VCIdentificadorPrimario const &idTabla) = 0;

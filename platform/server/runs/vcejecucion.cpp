@@ -393,6 +393,20 @@ bool VCEjecucion::AbortarTransaccion(unsigned int nTransaccion)
     return true;
 }
 
+std::function<bool()> VCEjecucion::MarcaTransaccion(unsigned int nTransaccion)
+{
+    const VCTransaccionPtr pTransaccion = m_propias.value(nTransaccion, m_prestadas.value(nTransaccion));
+    if (!pTransaccion)
+        return nullptr;
+    return [this, pTransaccion, nLugar = m_servidor.m_fichas.GetSecuencia(), nOperaciones = pTransaccion->nOperaciones.load()] {
+        if (pTransaccion->eFin != VCTransaccion::Abierta)
+            return false;
+        m_servidor.m_fichas.DeshaceHasta(*pTransaccion, nLugar);
+        pTransaccion->nOperaciones = nOperaciones;
+        return true;
+    };
+}
+
 unsigned short VCEjecucion::EnTransaccion(unsigned int nTransaccion, std::function<unsigned short(VCTransaccionPtr const &)> const &haz)
 {
     VCFichas &fichas = m_servidor.m_fichas;

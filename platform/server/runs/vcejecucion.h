@@ -89,6 +89,7 @@ public:
     VCResultado IniciarTransaccion(QString const &szNombre, unsigned int *pnTransaccion) override;
     VCResultado FinalizarTransaccion(unsigned int nTransaccion) override;
     bool AbortarTransaccion(unsigned int nTransaccion) override;
+    std::function<bool()> MarcaTransaccion(unsigned int nTransaccion) override;
 
     VCFichaDatos *CreaFicha(VCAccesoDatos *pDatos, VCIdentificadorPrimario const &idTabla) override;
     VCCalculadorDatos *CreaCalculador(VCFichaDatos *pFicha) override;
