@@ -89,13 +89,6 @@ protected:
         QObject::connect(Linea(), SIGNAL(cursorPositionChanged(int,int)), this, SLOT(_q_editorCursorPositionChanged(int,int)));
     }
 
-    void Recuerda()
-    {
-        m_szLinea = Linea()->text();
-        m_nLargo = Linea()->selectedText().size();
-        m_nInicio = m_nLargo ? Linea()->selectionStart() : Linea()->cursorPosition();
-    }
-
     QDateTime dateTimeFromText(QString const &szTexto) const override
     {
         QDateTime valor = this->QDateTimeEdit::dateTime();
@@ -140,10 +133,11 @@ protected:
     // An input method deletes what is marked as soon as it composes; what it has composed counts as typed.
     bool event(QEvent *pEvento) override
     {
-        if (pEvento->type() != QEvent::InputMethod || this->isReadOnly())
+        Recuerda();                           // Qt writes without a signal
+        auto *pMetodo = pEvento->type() == QEvent::InputMethod ? static_cast<QInputMethodEvent *>(pEvento) : nullptr;
+        if (!pMetodo || pMetodo->replacementLength() || this->isReadOnly())
             return Base::event(pEvento);
         Comienza();
-        auto *pMetodo = static_cast<QInputMethodEvent *>(pEvento);
         if (Linea()->hasSelectedText()) {
             m_marcado = {Linea()->selectionStart(), Linea()->selectedText().size()};
             Linea()->deselect();
@@ -254,7 +248,7 @@ private:
         }
         if (!nLargo && c.isDigit() && nPos > nPrincipio && !bAlFinal && seccion.szTexto.size() < seccion.Cifras())
             return false;
-        const bool bDetras = !nLargo && !seccion.EsPalabra() && (!c.isDigit() || (bAlFinal && !seccion.EstaLlena()));
+        const bool bDetras = !nLargo && !seccion.EsPalabra() && !c.isLetter() && (!c.isDigit() || (bAlFinal && !seccion.EstaLlena()));
         m_tecleo.Empieza(nSeccion, false, bDetras ? seccion.szTexto : QString());
         return true;
     }
@@ -276,9 +270,18 @@ private:
     // reads the same in them.
     void Escribe()
     {
-        QString const &szTeclas = m_tecleo.GetTeclas();
-        VMomentoLeido tecleado, mostrado;
+        const QString szSolas = m_tecleo.GetSoloTeclas(), szTeclas = m_tecleo.GetTeclas();
         bool bSecciones = m_tecleo.MuestraSecciones();
+        // A whole date is that one also when it was begun in the middle. Only "1/5/2026" behind the "1" of a day may be the 11th.
+        const bool bDetras = szSolas != szTeclas;
+        QDateTime valor;
+        const bool bSigue = bDetras ? Lee(bSecciones ? m_tecleo.GetTexto() : szTeclas, valor) : !m_tecleo.EmpiezaDentro();
+        if (!bSigue && TieneFecha() && EsEntero(szSolas)) {
+            m_tecleo.Empieza(0, false);
+            m_tecleo.Teclea(szSolas);
+            return Escribe();
+        }
+        VMomentoLeido tecleado, mostrado;
         if (bSecciones && !m_tecleo.EmpiezaDentro() && !SoloCifras(szTeclas)) {
             const bool bLeido = LeePartes(szTeclas, tecleado);
             if (bLeido || std::any_of(szTeclas.begin(), szTeclas.end(), [](QChar c) { return c.isLetter(); }))
@@ -326,6 +329,13 @@ private:
             nLargo ? Linea()->setSelection(nInicio, nLargo) : Linea()->setCursorPosition(nInicio);
         });
         Teclea(szPuesto);
+    }
+
+    void Recuerda()
+    {
+        m_szLinea = Linea()->text();
+        m_nLargo = Linea()->selectedText().size();
+        m_nInicio = m_nLargo ? Linea()->selectionStart() : Linea()->cursorPosition();
     }
 
     // What was read on the way to a text that is no date must not stay.

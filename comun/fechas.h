@@ -265,7 +265,7 @@ inline bool EstanBienSeparadas(Partes const &partes, bool bFechaEntera)
     if (partes.hora.size() > 2 && partes.hora.at(1).szAntes.trimmed() != partes.hora.at(2).szAntes.trimmed())
         return false;
     return partes.szFinal.isEmpty() || partes.szFinal == QLatin1String(".") || partes.szFinal == QLatin1String(",")
-        || (partes.hora.isEmpty() && !bFechaEntera);
+        || (partes.hora.isEmpty() && !bFechaEntera && partes.szFinal.size() == 1 && szSignos.contains(partes.szFinal));
 }
 
 inline bool PonFecha(QVector<Cifras> const &fecha, QString szOrden, VMomentoLeido &leido)

@@ -84,16 +84,18 @@ public:
         return m_secciones.size() - 1;
     }
 
-    // bEntero: nothing was there, or all of it is replaced; the text shows the present.
-    void Empieza(int nSeccion, bool bEntero, QString const &szTeclas = QString())
+    // bEntero: nothing was there, or all of it is replaced; the text shows the present. szDelante: what the keys go on with.
+    void Empieza(int nSeccion, bool bEntero, QString const &szDelante = QString())
     {
         m_nPrimera = nSeccion;
         m_bEntero = bEntero;
-        m_szTeclas = szTeclas;
+        m_szTeclas = szDelante;
+        m_nDelante = szDelante.size();
     }
     void Teclea(QString const &szTeclas) { m_szTeclas += szTeclas; }
     void Borra() { m_szTeclas.chop(1); }
     QString const &GetTeclas() const { return m_szTeclas; }
+    QString GetSoloTeclas() const { return m_szTeclas.mid(m_nDelante); }
     bool EmpiezaDentro() const { return m_nPrimera > 0; }
     bool EsEntero() const { return m_bEntero; }
 
@@ -197,6 +199,6 @@ private:
 
     QVector<Seccion> m_secciones;
     QString m_szFinal, m_szTeclas, m_szTexto;
-    int m_nPrimera = 0, m_nActual = 0, m_nCursor = 0, m_nSeleccion = 0;
+    int m_nPrimera = 0, m_nDelante = 0, m_nActual = 0, m_nCursor = 0, m_nSeleccion = 0;
     bool m_bEntero = false;
 };

@@ -1,4 +1,5 @@
 #include "vcpvcontrolprintpreview.h"
+#include "numeros.h"
 #include "catalogue/reports/informe.h"
 #include "model/vcmapobjeto.h"
 #include "processes/vcprocesadorlistaclient.h"
@@ -322,13 +323,9 @@ void VCPVControlPrintPreview::onZoom(double factor) { setZoomFactor(zoomFactor()
 
 void VCPVControlPrintPreview::onZoomFactorChanged()
 {
-    const QString szZoom = m_pZoom->lineEdit()->text().remove(QLatin1Char('%'));
-    bool bNumero = false;
-    double dZoom = szZoom.toDouble(&bNumero);
-    if (!bNumero)
-        dZoom = QLocale().toDouble(szZoom, &bNumero);
+    double dZoom;
     constexpr double dIgual = 0.05;                       // leaving the box changes nothing
-    if (bNumero && qAbs(dZoom - zoomFactor() * 100) > dIgual)
+    if (LeeNumero(m_pZoom->lineEdit()->text().remove(QLatin1Char('%')), QLocale(), dZoom) && qAbs(dZoom - zoomFactor() * 100) > dIgual)
         setZoomFactor(dZoom);
 }
 

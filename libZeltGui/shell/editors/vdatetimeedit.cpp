@@ -70,7 +70,6 @@ void VDateTimeEdit::VaciaTexto()
         return;
     const QSignalBlocker bloqueo(lineEdit());
     lineEdit()->clear();
-    Recuerda();
 }
 
 QDateTime VDateTimeEdit::dateTime() const

@@ -242,9 +242,20 @@ public:
     QString const &GetHecho() const { return m_szHecho; }
     void Cuenta(QString const &szGesto) { m_szHecho += szGesto + ", "; }
 
-    // True: all of what was there is gone, or about to be replaced.
-    bool EntraYBorra()
+    // True: all of what was there is gone, or about to be replaced. bEntero: what comes needs nothing of it.
+    bool EntraYBorra(bool bEntero)
     {
+        if (bEntero && !Dado(6)) {
+            m_ventana.m_pCampo->setFocus(Qt::MouseFocusReason);
+            m_ventana.Linea()->deselect();
+            const QString szTexto = m_ventana.Linea()->text();
+            int nPos = Dado(szTexto.size() + 1);
+            if (const auto cifra = [&](int n) { return n >= 0 && n < szTexto.size() && szTexto.at(n).isDigit(); }; cifra(nPos - 1) && !cifra(nPos - 2) && !cifra(nPos))
+                nPos = 0;                                             // behind a "1" it would go on with that
+            m_ventana.Linea()->setCursorPosition(nPos);
+            Cuenta("click at " + QString::number(nPos));
+            return false;
+        }
         if (Dado(2)) {
             Cuenta("Tab");
             QTest::keyClick(m_ventana.m_pAntes, Qt::Key_Tab);
@@ -340,6 +351,8 @@ private:
     QString m_szHecho;
 };
 
+static QString SinSignos(QString szTexto) { return szTexto.remove(QRegularExpression("[^\\p{L}\\d]", QRegularExpression::UseUnicodePropertiesOption)); }
+
 static std::mt19937 Azar(int nCaso)
 {
     return std::mt19937(uint(qEnvironmentVariableIntValue("SEMILLA")) * 1000 + uint(nCaso));
@@ -370,7 +383,8 @@ void tst_TecleadoAlAzar::escritos()
             ventana.Pon(bVacio ? QDateTime() : antes);
             const QString szAntes = ventana.Valor();
             mano.Cuenta(QString("%1 over %2 in %3").arg(szTexto, szAntes).arg(*pCampo));
-            const bool bNuevo = mano.EntraYBorra() || bVacio;
+            const bool bEntero = *pCampo != 'n' && szTexto.size() > 4 && (!escrito.pszDice || !strpbrk(escrito.pszDice, "*"));
+            const bool bNuevo = mano.EntraYBorra(bEntero) || bVacio;
             mano.Escribe(szTexto);
             mano.Tecla(Qt::Key_Tab);
             const bool bQueda = ventana.m_pCampo->hasFocus();
@@ -386,7 +400,7 @@ void tst_TecleadoAlAzar::escritos()
                 QVERIFY2(!bQueda || !bTodo, baHecho + ", and stays");          // after a part, Tab goes on to the next
             } else {
                 QTRY_VERIFY2_WITH_TIMEOUT(ventana.m_pCampo->hasFocus(), baHecho + ", and is left", 1000);
-                QVERIFY2(ventana.Linea()->text().contains(szTexto), baHecho);
+                QVERIFY2(SinSignos(ventana.Linea()->text()).contains(SinSignos(szTexto)), baHecho);
                 QVERIFY2(ventana.Linea()->palette().color(QPalette::Text) == Qt::red, baHecho + " unmarked");
                 QVERIFY2(ventana.Valor() == szAntes || ventana.Valor().isEmpty(), baHecho);
                 pVentana = std::make_unique<Ventana>(*pCampo);        // the other ends with it in the field
