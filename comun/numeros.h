@@ -2,13 +2,14 @@
 #include <QLocale>
 #include <QRegularExpression>
 
-// A digit of any script is that digit, and the wide signs of Chinese are their narrow ones.
+// A digit of any script is that digit, and the wide signs of Chinese, the point and the comma of Arabic are those of Latin texts.
 inline QChar SignoLlano(QChar c)
 {
+    static const QString szPropios = QString::fromUtf8("。٫٬"), szLlanos = QStringLiteral("..,");
     if (c.isDigit())
         return QChar('0' + c.digitValue());
-    if (c == QChar(0x3002))
-        return '.';
+    if (const int nPropio = szPropios.indexOf(c); nPropio >= 0)
+        return szLlanos.at(nPropio);
     return c.unicode() > 0xff00 && c.unicode() < 0xff5f ? QChar(c.unicode() - 0xfee0) : c;
 }
 
@@ -39,7 +40,7 @@ inline QString NumeroTecleado(QString const &szTexto, QLocale const &locale = QL
     const int nPunto = szNumero.lastIndexOf('.'), nComa = szNumero.lastIndexOf(','), nUltimo = qMax(nPunto, nComa);
     if (nUltimo >= 0) {
         const QChar cUltimo = szNumero.at(nUltimo), cOtro = cUltimo == '.' ? ',' : '.';
-        const bool bParteMiles = cUltimo == locale.groupSeparator() || szNumero.count(cUltimo) > 1;
+        const bool bParteMiles = cUltimo == SignoLlano(locale.groupSeparator()) || szNumero.count(cUltimo) > 1;
         if (bParteMiles && grupos(szNumero, cUltimo)) {
             szNumero.remove(cUltimo);
         } else {

@@ -110,6 +110,9 @@ void tst_Comun::deVuelta()
     const QList<QLocale> idiomas = QLocale::matchingLocales(QLocale::AnyLanguage, QLocale::AnyScript, QLocale::AnyCountry);
     for (QLocale const &idioma : idiomas) {
         const QString szFecha = idioma.toString(momento.date(), QLocale::ShortFormat), szHora = idioma.toString(momento.time(), QLocale::ShortFormat);
+        double dImporte;
+        if (!LeeNumero(idioma.toString(-1234.5, 'f', 2), idioma, dImporte) || dImporte != -1234.5)
+            malos << idioma.name() + ' ' + idioma.toString(-1234.5, 'f', 2);
         if (LeeFecha(szFecha, idioma) != momento.date())
             malos << idioma.name() + ' ' + szFecha;
         if (LeeHora(szHora, idioma) != momento.time() && !QStringList({"dz", "my", "nds", "hsb"}).contains(idioma.name().section('_', 0, 0)))

@@ -145,6 +145,7 @@ static const Escrito aEscritos[] = {
     {"fr_FR", "n", "1 234,5", "1234.5"},
     {"zh_CN", "n", "１２．５", "12.5"},
     {"zh_CN", "n", "１，２３４．５", "1234.5"},
+    {"ar_EG", "n", "١٬٢٣٤٫٥", "1234.5"},
 };
 
 class tst_TecleadoAlAzar : public QObject
