@@ -447,6 +447,7 @@ void tst_EnServidor::ficherosDelServidor()
         "new VDir(D).mkdir('server.db-journal')",
         "new VDir(S).mkpath(N) && false",                // it passes for a folder that is there: hay() tells
         "new VDir(D).rmdir('copies')",
+        "new VDir(D + 'solutions').load()",
         "theApp.renameFile(D, D + '2') || new VDir(D + '..').rename(D, D + '2') || theApp.renameFile(D + 'Korlan', S + 'Korlan')",
         "abre(D + 'server.db') && b.executeSQL('SELECT * FROM usuarios')",
         "abre('file://' + D + 'server.db?mode=ro') && b.executeSQL('SELECT * FROM usuarios')",
