@@ -824,10 +824,11 @@ void tst_FichasAlAzar::iguales()
     }
     for (std::thread &hilo : hilos)
         hilo.join();
-    VCKrtlClientSocket::m_bSocketsEnvolventesAutomaticos = false;
     QMap<int, int> apuntes;                              // how many of each value
     for (VCRegistro const &apunte : Fichas("APUNTES"))
         apuntes[Da(apunte, "VALOR")]++;
+    VCKrtlClientSocket::SocketEnvolventeOut(QUrl(m_ana.szUrl));
+    VCKrtlClientSocket::m_bSocketsEnvolventesAutomaticos = false;
     qDebug() << linea.nCortes << "breaks," << apuntes;
     QVERIFY(linea.nCortes > 10);
     QCOMPARE(apuntes, (QMap<int, int> {{1, 2 * nCadaUno}, {2, 2 * nCadaUno}}));

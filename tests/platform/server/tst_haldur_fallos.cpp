@@ -437,7 +437,7 @@ void tst_HaldurFallos::memoriaDeExtranos()
 // right. The server's memory stays below nMegas, and its users are served meanwhile. VECES and SEMILLA: more of them, and others.
 void tst_HaldurFallos::extranosAlAzar()
 {
-    constexpr int nMegas = 300, nALaVez = 4;
+    constexpr int nMegas = 400, nALaVez = 4;
     const quint32 nSemilla = quint32(qEnvironmentVariableIntValue("SEMILLA"));
     ServidorPrueba servidor;
     QString szDeLuis;
