@@ -54,14 +54,9 @@ bool VCIndiceBuscado::CalculaClave(QList<VCDato> const &valores, E_ModoBus eModo
                                          : CalcularBufferClave(m_pTabla, m_pIndice->GetIdentificador(), valores, clave, eModo));
 }
 
-QList<QByteArray> VCIndiceBuscado::CalculaPrefijos(QList<VCDato> const &valores) const
-{
-    return EsComplejo() ? CalcularPrefijosIC(m_pIndice, valores) : CalcularPrefijos(m_pTabla, m_pIndice->GetIdentificador(), valores);
-}
-
 bool VCIndiceBuscado::BuscaParte(QList<VCDato> const &valores, VCTabladir &tabladir) const
 {
-    const QList<QByteArray> prefijos = CalculaPrefijos(valores);
+    const QList<QByteArray> prefijos = CalcularPrefijos(m_pIndice, valores);
     for (QByteArray const &prefijo : prefijos) {
         VCTabladir suyas;
         if (!BuscaPrefijo(prefijo, suyas))
@@ -80,28 +75,16 @@ bool VCIndiceBuscado::BuscaPrefijo(QByteArray const &prefijo, VCTabladir &tablad
 
 bool VCIndiceBuscado::BuscaLimites(QList<VCDato> const &desde, QList<VCDato> const &hasta, VCTabladir &tabladir) const
 {
-    QByteArray primera, ultima;
-    if (!CalculaClave(desde, eBusLimiteInferior, primera) || !CalculaClave(hasta, eBusLimiteSuperior, ultima) || !BuscaEntre(primera, ultima, tabladir))
-        return false;
-    // Numbers that were never written stand below all others, but are 0.
-    const QByteArray sinEscribir = CalculaPrefijos({VCDato(0)}).value(1);
-    const VCDecimal nDesde = desde.value(0).GetValor(), nHasta = hasta.value(0).GetValor();
-    if (sinEscribir.isEmpty() || desde.isEmpty() || hasta.isEmpty() || nDesde > VCDecimal() || nHasta < VCDecimal())
-        return true;
-    const int nParte = sinEscribir.size();
-    primera.replace(0, primera.size(), sinEscribir + (nDesde.IsZero() ? primera.mid(nParte) : QByteArray(primera.size() - nParte, '\0')));
-    ultima.replace(0, ultima.size(), sinEscribir + (nHasta.IsZero() ? ultima.mid(nParte) : QByteArray(ultima.size() - nParte, '\xFF')));
-    VCTabladir suyas;
-    const bool bHallada = BuscaEntre(primera, ultima, suyas);
-    Junta(tabladir, suyas);
-    return bHallada;
-}
-
-bool VCIndiceBuscado::BuscaEntre(QByteArray const &primera, QByteArray const &ultima, VCTabladir &tabladir) const
-{
     VCIdentificadorPrimario const &id = m_pIndice->GetIdentificador();
-    return EsComplejo() ? m_pDatos->BusTdLimitesIC(id, primera.constData(), ultima.constData(), tabladir)
-                        : m_pDatos->BusTdLimites(m_pTabla->GetIdentificador(), id, primera.constData(), ultima.constData(), tabladir);
+    const QList<VCTramoClaves> tramos = CalcularLimites(m_pIndice, desde, hasta);
+    for (auto const &[primera, ultima] : tramos) {
+        VCTabladir suyas;
+        if (!(EsComplejo() ? m_pDatos->BusTdLimitesIC(id, primera.constData(), ultima.constData(), suyas)
+                           : m_pDatos->BusTdLimites(m_pTabla->GetIdentificador(), id, primera.constData(), ultima.constData(), suyas)))
+            return false;
+        Junta(tabladir, suyas);
+    }
+    return !tramos.isEmpty();
 }
 
 bool VCIndiceBuscado::BuscaPalabras(QList<VCDato> const &valores, bool bTodas, VCTabladir &tabladir) const

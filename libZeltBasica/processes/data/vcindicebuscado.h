@@ -30,9 +30,6 @@ public:
 protected:
     bool CalculaClave(QList<VCDato> const &valores, E_ModoBus eModo, QByteArray &clave) const;
 
-    QList<QByteArray> CalculaPrefijos(QList<VCDato> const &valores) const;
-    bool BuscaEntre(QByteArray const &primera, QByteArray const &ultima, VCTabladir &tabladir) const;
-
     VCAccesoDatos *m_pDatos = nullptr;
     VCMapObjeto const *m_pTabla = nullptr;
     VCMapObjeto const *m_pIndice = nullptr;

@@ -62,57 +62,87 @@ static QList<VCFormaValor> FormasBuscadas(EMITipoIndice eTipo, int nClaves, int 
     return formas;
 }
 
-static QList<VCFormaValor> FormasDeIndice(VCMapObjeto const *pIndice, int nValores)
+static bool EsComplejo(VCMapObjeto const *pIndice) { return pIndice->GetTipo() == EMITipoMapObjeto::IndiceComplejo; }
+
+static QList<VCFormaValor> FormasBuscadas(VCMapObjeto const *pIndice, int nValores)
 {
-    return FormasBuscadas(GetTipoIndice(pIndice), GetNumeroClavesIndice(pIndice), NumeroPartesIndice(pIndice), nValores,
-                          [pIndice](int i) { return GetFormaParte(GetParteIndice(pIndice, i)); });
+    return EsComplejo(pIndice)
+        ? FormasBuscadas(GetTipoIndiceComplejo(pIndice), GetNumeroClavesIndiceComplejo(pIndice), NumeroPartesIndiceComplejo(pIndice), nValores,
+                         [pIndice](int i) { return GetFormaParteComplejo(GetParteIndiceComplejo(pIndice, i)); })
+        : FormasBuscadas(GetTipoIndice(pIndice), GetNumeroClavesIndice(pIndice), NumeroPartesIndice(pIndice), nValores,
+                         [pIndice](int i) { return GetFormaParte(GetParteIndice(pIndice, i)); });
 }
 
-static QList<VCFormaValor> FormasDeIndiceComplejo(VCMapObjeto const *pIndice, int nValores)
+static unsigned int ConstruyeClave(VCMapObjeto const *pIndice, QList<VCDato> const &valores, QByteArray &clave, E_ModoBus eModo)
 {
-    return FormasBuscadas(GetTipoIndiceComplejo(pIndice), GetNumeroClavesIndiceComplejo(pIndice), NumeroPartesIndiceComplejo(pIndice), nValores,
-                          [pIndice](int i) { return GetFormaParteComplejo(GetParteIndiceComplejo(pIndice, i)); });
+    const int nLongitud = EsComplejo(pIndice) ? GetLongitudClaveIndiceComplejo(pIndice) : GetLongitudClaveIndice(pIndice);
+    return ConstruyeClave(FormasBuscadas(pIndice, valores.size()), nLongitud, valores, clave, eModo);
 }
 
 unsigned int CalcularBufferClave(VCMapObjeto const *pTabla, VCIdentificadorPrimario const &idIndice, QList<VCDato> const &valores,
                                  QByteArray &clave, E_ModoBus eModo)
 {
     VCMapObjeto const *pIndice = pTabla->GetObjeto(EMITipoMapObjeto::Indice, idIndice);
-    return pIndice ? ConstruyeClave(FormasDeIndice(pIndice, valores.size()), GetLongitudClaveIndice(pIndice), valores, clave, eModo) : unsigned(-1);
+    return pIndice ? ConstruyeClave(pIndice, valores, clave, eModo) : unsigned(-1);
 }
 
 unsigned int CalcularBufferClaveIC(VCMapObjeto const *pIndice, QList<VCDato> const &valores, QByteArray &clave, E_ModoBus eModo)
 {
-    return ConstruyeClave(FormasDeIndiceComplejo(pIndice, valores.size()), GetLongitudClaveIndiceComplejo(pIndice), valores, clave, eModo);
+    return ConstruyeClave(pIndice, valores, clave, eModo);
 }
 
 // --- Numbers that were never written -----------------------------------------------------------------------------------
 
-static QList<QByteArray> ConSinEscribir(QList<VCFormaValor> const &formas, QList<VCDato> const &valores)
+// Adds the limits between which the keys lie that hold zeros where these have 0 between them.
+static void AnadeSinEscribir(QList<VCFormaValor> const &formas, QList<VCTramoClaves> &tramos)
+{
+    int nLugar = 0;
+    for (VCFormaValor const &forma : formas) {
+        const int nParte = qMax(0, forma.nLongitud);
+        const QByteArray sinEscribir(nParte, '\0');
+        QByteArray cero(sinEscribir);
+        if (forma.eTipo == EMITipoCampo::Numerico && forma.bSigno && EmpaquetaDato(VCDato(0), forma, cero.data(), true)) {
+            const auto pon = [&](QByteArray &clave, char cResto) {
+                const bool bEnElLimite = clave.mid(nLugar, nParte) == cero;
+                clave.replace(nLugar, nParte, sinEscribir);
+                if (!bEnElLimite)
+                    std::fill(clave.begin() + nLugar + nParte, clave.end(), cResto);
+            };
+            for (VCTramoClaves otros : QList<VCTramoClaves>(tramos)) {
+                const QByteArray desde = otros.first.mid(nLugar, nParte);
+                if (desde == sinEscribir || desde > cero || otros.second.mid(nLugar, nParte) < cero)
+                    continue;
+                pon(otros.first, '\0');
+                pon(otros.second, '\xFF');
+                tramos.append(otros);
+            }
+        }
+        nLugar += nParte;
+        if (tramos.first().first.left(nLugar) != tramos.first().second.left(nLugar))
+            return;                                       // between them the parts behind have any value
+    }
+}
+
+QList<QByteArray> CalcularPrefijos(VCMapObjeto const *pIndice, QList<VCDato> const &valores)
 {
     QByteArray clave;
-    if (ConstruyeClave(formas, 0, valores, clave, eBusParcial) == unsigned(-1))
+    if (ConstruyeClave(pIndice, valores, clave, eBusParcial) == unsigned(-1))
         return {};
-    QList<QByteArray> claves {clave};
-    int nLugar = 0;
-    for (int i = 0; i < formas.size(); i++) {
-        VCFormaValor const &forma = formas.at(i);
-        if (forma.eTipo == EMITipoCampo::Numerico && forma.bSigno && valores.at(i).GetValor().IsZero()) {
-            for (QByteArray const &escrita : QList<QByteArray>(claves))
-                claves.append(QByteArray(escrita).replace(nLugar, forma.nLongitud, QByteArray(forma.nLongitud, '\0')));
-        }
-        nLugar += qMax(0, forma.nLongitud);
-    }
-    return claves;
+    QList<VCTramoClaves> tramos {{clave, clave}};
+    AnadeSinEscribir(FormasBuscadas(pIndice, valores.size()), tramos);
+    QList<QByteArray> prefijos;
+    for (VCTramoClaves const &par : qAsConst(tramos))
+        prefijos.append(par.first);
+    return prefijos;
 }
 
-QList<QByteArray> CalcularPrefijos(VCMapObjeto const *pTabla, VCIdentificadorPrimario const &idIndice, QList<VCDato> const &valores)
+QList<VCTramoClaves> CalcularLimites(VCMapObjeto const *pIndice, QList<VCDato> const &desde, QList<VCDato> const &hasta)
 {
-    VCMapObjeto const *pIndice = pTabla->GetObjeto(EMITipoMapObjeto::Indice, idIndice);
-    return pIndice ? ConSinEscribir(FormasDeIndice(pIndice, valores.size()), valores) : QList<QByteArray>();
-}
-
-QList<QByteArray> CalcularPrefijosIC(VCMapObjeto const *pIndice, QList<VCDato> const &valores)
-{
-    return ConSinEscribir(FormasDeIndiceComplejo(pIndice, valores.size()), valores);
+    VCTramoClaves suyos;
+    if (ConstruyeClave(pIndice, desde, suyos.first, eBusLimiteInferior) == unsigned(-1)
+        || ConstruyeClave(pIndice, hasta, suyos.second, eBusLimiteSuperior) == unsigned(-1))
+        return {};
+    QList<VCTramoClaves> tramos {suyos};
+    AnadeSinEscribir(FormasBuscadas(pIndice, qMax(desde.size(), hasta.size())), tramos);
+    return tramos;
 }

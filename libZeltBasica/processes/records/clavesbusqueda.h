@@ -1,8 +1,9 @@
 #pragma once
 #include "processes/records/codecscampo.h"
+#include <QByteArray>
 #include <QList>
+#include <QPair>
 
-class QByteArray;
 class VCIdentificadorPrimario;
 class VCMapObjeto;
 
@@ -15,9 +16,11 @@ unsigned int CalcularBufferClave(VCMapObjeto const *pTabla, VCIdentificadorPrima
                                  QByteArray &clave, E_ModoBus eModo);
 unsigned int CalcularBufferClaveIC(VCMapObjeto const *pIndiceComplejo, QList<VCDato> const &valores, QByteArray &clave, E_ModoBus eModo);
 
-// The same for all keys with these values: a signed number that was never written is stored as zeros, and is 0 as well.
-QList<QByteArray> CalcularPrefijos(VCMapObjeto const *pTabla, VCIdentificadorPrimario const &idIndice, QList<VCDato> const &valores);
-QList<QByteArray> CalcularPrefijosIC(VCMapObjeto const *pIndiceComplejo, QList<VCDato> const &valores);
+// What finds all records with these values, or between them, by an index of either kind; nothing for a value that no key can hold.
+// A signed number that was never written is stored as zeros, below all others, and is 0 as well.
+using VCTramoClaves = QPair<QByteArray, QByteArray>;
+QList<QByteArray> CalcularPrefijos(VCMapObjeto const *pIndice, QList<VCDato> const &valores);
+QList<VCTramoClaves> CalcularLimites(VCMapObjeto const *pIndice, QList<VCDato> const &desde, QList<VCDato> const &hasta);
 
 // How a part of an index holds its value: as its field does, unless it has a conversion.
 VCFormaValor GetFormaParte(VCMapObjeto const *pParte);

@@ -945,6 +945,11 @@ void tst_EnServidor::buscaCero()
         VCTabladir halladas;
         QVERIFY(indice.BuscaLimites({caso.nDesde}, {caso.nHasta}, halladas));
         QCOMPARE(Numeros(halladas), QString(caso.szHalladas));
+        const VCIndiceBuscado porGrupo(*m_pEnsayo->m_pRaiz, Ensayo::Ref(T::Tabla, "SIN_TRIGGER"), Id("GRUPO"));
+        QVERIFY(porGrupo.BuscaLimites({0, caso.nDesde}, {0, caso.nHasta}, halladas = VCTabladir()));
+        QCOMPARE(Numeros(halladas), QString(caso.szHalladas));
+        QVERIFY(porGrupo.BuscaLimites({1, caso.nDesde}, {2, caso.nHasta}, halladas = VCTabladir()));
+        QCOMPARE(Numeros(halladas), QString());
     }
 }
 
