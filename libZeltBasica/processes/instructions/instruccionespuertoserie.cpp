@@ -36,7 +36,8 @@ static void EjecutaSerialPortRecibir(VCProcesador &proceso, VCMapObjeto const *p
     const bool bOk = pDispositivo && pDispositivo->receiveDataSincrono();
     if (bOk) {
         pDispositivo->getDataReceived(szTexto);
-        VCIntento::AlRepetir([pDispositivo, datos = pDispositivo->m_baRecibido] { pDispositivo->m_baDevuelto.prepend(datos); });
+        if (!szTexto.isEmpty())
+            VCIntento::NoSeDeshace(GetDescripcionInstruccion(pInstr));
         GuardaRetorno(proceso, pInstr, 2, szTexto);
     }
     GuardaRetorno(proceso, pInstr, 3, bOk);

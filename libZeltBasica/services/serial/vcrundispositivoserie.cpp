@@ -98,7 +98,7 @@ bool VCRunDispositivoSerie::receiveDataSincrono()
 {
     if (!isOpen())
         return false;
-    m_baRecibido = m_baDevuelto.isEmpty() ? m_puerto.ReadAllSincro(m_ajustes.GetEspera()) : std::exchange(m_baDevuelto, {});
+    m_baRecibido = m_puerto.ReadAllSincro(m_ajustes.GetEspera());
     return true;
 }
 

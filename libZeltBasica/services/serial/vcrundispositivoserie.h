@@ -35,7 +35,6 @@ public:
     VCAjustesSerie m_ajustes;
     QTextCodec *m_pCodec = nullptr;                       // null: texts go as UTF-8 and come as Latin-1
     QByteArray m_baRecibido;
-    QByteArray m_baDevuelto;                              // by a run that begins again: received once more
 
 private:
     VCIdentificadorRef m_idObjeto;                        // empty without one

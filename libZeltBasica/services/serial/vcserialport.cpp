@@ -1,6 +1,6 @@
 #include "vcserialport.h"
+#include "processes/vcintento.h"
 #include "vcgestordispositivosserie.h"
-#include <QCoreApplication>
 #include <QDeadlineTimer>
 #include <QSerialPort>
 #include <QThread>
@@ -73,7 +73,7 @@ QByteArray VCSerialPort::ReadAllSincro(int nMilisegundos)
     QByteArray datos;
     const QDeadlineTimer plazo(nMilisegundos);
     do {
-        QCoreApplication::processEvents(QEventLoop::ExcludeUserInputEvents);
+        VCIntento::AtiendeEventos();
         const Uso uso(*this);
         if (!m_pPuerto)                                   // closed meanwhile
             break;

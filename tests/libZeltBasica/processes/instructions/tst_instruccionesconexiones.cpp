@@ -13,7 +13,10 @@
 #include "processes/vclatido.h"
 #include "processes/vctransaccionexception.h"
 #include "protocol/sockets/vctcpserver.h"
+#include <QMessageBox>
+#include <QPushButton>
 #include <QTcpSocket>
+#include <QTimer>
 #include <future>
 #include <poll.h>
 #include <pty.h>
@@ -303,6 +306,26 @@ void tst_InstruccionesConexiones::lineaSerie()
     QCOMPARE(Ejecuta("SerialPortAbrir | @SERIE | OK | UTF-8"), QString("1|0|"));
     aparato.write("ñ");
     QCOMPARE(Ejecuta(baRecibe), QString("1|0|ñ"));
+
+    // The line doesn't give it again: nobody begins again behind it unasked.
+    aparato.write("peso");
+    int nFallos = 1;
+    ServidorEnMemoria::Actual().alModificarGlobal = [&](VCProcesador &) {
+        if (nFallos-- > 0)
+            throw VCTransaccionException(30);
+    };
+    QString szPregunta;
+    QTimer usuario;
+    usuario.callOnTimeout([&] {
+        if (auto *pCaja = qobject_cast<QMessageBox *>(QApplication::activeModalWidget())) {
+            szPregunta = pCaja->text();
+            pCaja->button(QMessageBox::Yes)->click();
+        }
+    });
+    usuario.start(1);
+    QCOMPARE(Ejecuta("ForzarTransaccion\n" + baRecibe + "\nModificarVariableGlobal | X@Y | 1"), QString("1|0|"));
+    QVERIFY2(szPregunta.contains("Puerto serie"), qPrintable(szPregunta));
+    ServidorEnMemoria::Actual() = ServidorEnMemoria();
     QVERIFY(!pDispositivo->sendData(QByteArray(1 << 20, 'x')));              // nobody reads them
     QCOMPARE(Ejecuta("SerialPortCerrar | @SERIE\nSerialPortEnviar | @SERIE | \"a\" | OK"), QString("0|0|"));
     ::close(nLinea);
