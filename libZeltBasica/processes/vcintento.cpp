@@ -151,9 +151,9 @@ VCIntento::Valor::~Valor()
 
 // --- Events in the middle of a run -------------------------------------------------------------------------------------
 
-void VCIntento::AtiendeEventos(QEventLoop::ProcessEventsFlags flags)
+void VCIntento::AtiendeEventos(QEventLoop::ProcessEventsFlags flags, bool bConRelojes)
 {
-    const QScopedValueRollback<int> pausa(s_nBuclePausa, s_pActual ? GetBucle() : s_nBuclePausa);
+    const QScopedValueRollback<int> pausa(s_nBuclePausa, bConRelojes ? -1 : s_pActual ? GetBucle() : s_nBuclePausa);
     const QScopedValueRollback<VCIntento *> aparte(s_pActual, nullptr);
     QCoreApplication::processEvents(flags);
 }

@@ -46,8 +46,10 @@ public:
     [[noreturn]] static void Corta(QString const &szMotivo);         // ends it: what was worked out is no value, and repeating doesn't help
     [[noreturn]] static void Detiene();                   // the user does: it ends, and with it those that have called it
 
-    // Events that wait are dealt with in the middle of a run. What they start is none of its business, and timers of views wait.
-    static void AtiendeEventos(QEventLoop::ProcessEventsFlags flags = QEventLoop::ExcludeUserInputEvents);
+    // Events that wait are dealt with in the middle of a run. What they start is none of its business. Timers of views wait, too,
+    // but for a script that asks for events: it may be waiting for a tick.
+    static void AtiendeEventos(QEventLoop::ProcessEventsFlags flags = QEventLoop::ExcludeUserInputEvents, bool bConRelojes = false);
+    static void AtiendeLosDeScript() { AtiendeEventos(QEventLoop::ExcludeUserInputEvents, true); }
     static bool EnPausa();                                // whoever asks was called from there, not from a dialog
 
     // Around the formula of a value that will be stored or added up: a computed field in it that has none ends the run, too.

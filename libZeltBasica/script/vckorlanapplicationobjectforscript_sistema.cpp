@@ -46,7 +46,7 @@ void AppScript::beep()
 void AppScript::processEvents()
 {
     if (isGuiThread())
-        VCIntento::AtiendeEventos();
+        VCIntento::AtiendeLosDeScript();
 }
 
 void AppScript::setOverrideCursor(int nCursor)

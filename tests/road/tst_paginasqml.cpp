@@ -81,7 +81,8 @@ void tst_PaginasQML::objetosDeScript()
              QString(",,Clientes en QML,3,true"));
 }
 
-// Between two instructions of a process none ticks: its own or the page's. In a dialog that it has opened they go on.
+// Between two instructions of a process none ticks: its own or the page's. In a dialog that it has opened they go on, and for a
+// script that asks for events: it may wait for one.
 void tst_PaginasQML::relojes()
 {
     VCPVControlLista *pLista = AbreLista(3);
@@ -107,6 +108,7 @@ void tst_PaginasQML::relojes()
     QTRY_VERIFY(cuenta() > 3);
     nTicks = 0;
     QCOMPARE(corre("For | I | 0 | I < 40 | 1\n Esperar | 5"), 0);
+    QVERIFY(corre("SetVariableLocal | I | /*JAVASCRIPT*/ for (var i = 0; i < 40; i++) { theApp.wait(5); theApp.processEvents(); } i") > 3);
     const int nAntes = cuenta();
     QTRY_VERIFY(cuenta() > nAntes + 3);
     QTimer::singleShot(200, [] { QApplication::activeModalWidget()->close(); });

@@ -128,7 +128,7 @@ void XMLHttpRequestClass::abort()
 
 // --- Waiting -----------------------------------------------------------------------------------------------------------
 
-void XMLHttpRequestClass::processEvents() { VCIntento::AtiendeEventos(); }
+void XMLHttpRequestClass::processEvents() { VCIntento::AtiendeLosDeScript(); }
 
 void XMLHttpRequestClass::waitForRequestComplete()
 {
