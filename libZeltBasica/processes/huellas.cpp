@@ -44,23 +44,49 @@ bool MueveFichero(QString const &szOrigen, QString const &szDestino)
     return bMovido;
 }
 
-bool CopiaFichero(QString const &szOrigen, QString const &szDestino)
+static bool SonIguales(QString const &szUno, QString const &szOtro)
 {
-    const bool bCopiado = QFile::copy(szOrigen, szDestino);
+    QFile uno(szUno), otro(szOtro);
+    if (uno.size() != otro.size() || !uno.open(QIODevice::ReadOnly) || !otro.open(QIODevice::ReadOnly))
+        return false;
+    constexpr int nTramo = 1024 * 1024;
+    while (!uno.atEnd()) {
+        if (uno.read(nTramo) != otro.read(nTramo))
+            return false;
+    }
+    return true;
+}
+
+bool CopiaFichero(QFile &fichero, QString const &szDestino)
+{
+    const bool bCopiado = fichero.copy(szDestino);
     if (bCopiado) {
-        VCIntento::AlRepetir([szCopia = Absoluta(szDestino), nBytes = QFileInfo(szDestino).size()] {
-            if (QFileInfo(szCopia).size() == nBytes)
+        VCIntento::AlRepetir([szOrigen = Absoluta(fichero.fileName()), szCopia = Absoluta(szDestino)] {
+            if (SonIguales(szOrigen, szCopia))            // else somebody has worked with it
                 QFile::remove(szCopia);
         });
     }
     return bCopiado;
 }
 
+bool EliminaFichero(QFile &fichero)
+{
+    const QString szSenda = fichero.fileName();
+    const auto elimina = [&fichero] { return fichero.remove(); };
+    return QFileInfo::exists(szSenda) || QFileInfo(szSenda).isSymLink()
+        ? VCIntento::NoSeDeshace(QCoreApplication::translate("VCProcesador", "Fichero eliminado: %1").arg(szSenda), elimina) : elimina();
+}
+
+bool CopiaFichero(QString const &szOrigen, QString const &szDestino)
+{
+    QFile fichero(szOrigen);
+    return CopiaFichero(fichero, szDestino);
+}
+
 bool EliminaFichero(QString const &szSenda)
 {
-    return (QFileInfo::exists(szSenda) || QFileInfo(szSenda).isSymLink())
-        && VCIntento::NoSeDeshace(QCoreApplication::translate("VCProcesador", "Fichero eliminado: %1").arg(szSenda),
-                                  [&szSenda] { return QFile::remove(szSenda); });
+    QFile fichero(szSenda);
+    return EliminaFichero(fichero);
 }
 
 // --- Folders -----------------------------------------------------------------------------------------------------------
@@ -89,17 +115,27 @@ bool EliminaCarpeta(QString const &szSenda, bool bCompleta)
 
 bool CambiaDirectorio(QString const &szSenda)
 {
-    VCIntento::AlRepetir([szAntes = QDir::currentPath()] { QDir::setCurrent(szAntes); });
-    return QDir::setCurrent(szSenda);
+    const QString szAntes = QDir::currentPath();
+    const bool bCambiado = QDir::setCurrent(szSenda);
+    if (bCambiado) {
+        VCIntento::AlRepetir([szAntes, szAhora = QDir::currentPath()] {
+            if (QDir::currentPath() == szAhora)
+                QDir::setCurrent(szAntes);
+        });
+    }
+    return bCambiado;
 }
 
 // --- Settings ----------------------------------------------------------------------------------------------------------
 
-void AnotaAjuste(QSettings const &ajustes, QString const &szEntrada)
+void CambiaAjuste(QSettings &ajustes, QString const &szEntrada, std::optional<QVariant> const &valor)
 {
-    VCIntento::AlRepetir([szOrganizacion = ajustes.organizationName(), szAplicacion = ajustes.applicationName(), szEntrada, antes = ajustes.value(szEntrada)] {
+    const QVariant antes = ajustes.value(szEntrada);
+    valor ? ajustes.setValue(szEntrada, *valor) : ajustes.remove(szEntrada);
+    VCIntento::AlRepetir([szOrganizacion = ajustes.organizationName(), szAplicacion = ajustes.applicationName(), szEntrada, antes, ahora = ajustes.value(szEntrada)] {
         QSettings otra(szOrganizacion, szAplicacion);
-        antes.isValid() ? otra.setValue(szEntrada, antes) : otra.remove(szEntrada);
+        if (otra.value(szEntrada) == ahora)               // else somebody else has changed it, too
+            antes.isValid() ? otra.setValue(szEntrada, antes) : otra.remove(szEntrada);
     });
 }
 

@@ -20,10 +20,7 @@ static void ConEntrada(VCProcesador &proceso, VCMapObjeto const *pInstr, Usa usa
 
 static void EjecutaSettingsDeleteKey(VCProcesador &proceso, VCMapObjeto const *pInstr)
 {
-    ConEntrada(proceso, pInstr, [](QSettings &settings, QString const &szEntrada) {
-        AnotaAjuste(settings, szEntrada);
-        settings.remove(szEntrada);
-    });
+    ConEntrada(proceso, pInstr, [](QSettings &settings, QString const &szEntrada) { CambiaAjuste(settings, szEntrada, std::nullopt); });
 }
 
 static void EjecutaSettingsGetInt(VCProcesador &proceso, VCMapObjeto const *pInstr)
@@ -38,20 +35,12 @@ static void EjecutaSettingsGetString(VCProcesador &proceso, VCMapObjeto const *p
 
 static void EjecutaSettingsSetInt(VCProcesador &proceso, VCMapObjeto const *pInstr)
 {
-    ConEntrada(proceso, pInstr, [&](QSettings &settings, QString const &szEntrada) {
-        const int nValor = CalculaEntero(proceso, pInstr, 4);
-        AnotaAjuste(settings, szEntrada);
-        settings.setValue(szEntrada, nValor);
-    });
+    ConEntrada(proceso, pInstr, [&](QSettings &settings, QString const &szEntrada) { CambiaAjuste(settings, szEntrada, CalculaEntero(proceso, pInstr, 4)); });
 }
 
 static void EjecutaSettingsSetString(VCProcesador &proceso, VCMapObjeto const *pInstr)
 {
-    ConEntrada(proceso, pInstr, [&](QSettings &settings, QString const &szEntrada) {
-        const QString szValor = CalculaTexto(proceso, pInstr, 4);
-        AnotaAjuste(settings, szEntrada);
-        settings.setValue(szEntrada, szValor);
-    });
+    ConEntrada(proceso, pInstr, [&](QSettings &settings, QString const &szEntrada) { CambiaAjuste(settings, szEntrada, CalculaTexto(proceso, pInstr, 4)); });
 }
 
 static constexpr VCFilaInstruccion<VCProcesador> aInstruccionesSettings[] = {

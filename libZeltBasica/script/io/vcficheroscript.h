@@ -20,11 +20,7 @@ public slots:
     bool setPermissions(uint nPermissions) { return m_fichero.setPermissions(QFile::Permissions(nPermissions)); }
     qlonglong size() const { return m_fichero.size(); }
     bool resize(qlonglong nSize) { return m_fichero.resize(nSize); }
-    bool remove()
-    {
-        m_fichero.close();
-        return EliminaFichero(m_fichero.fileName());
-    }
+    bool remove() { return EliminaFichero(m_fichero); }
     bool rename(QString const &szNewName)
     {
         const QString szAntes = m_fichero.fileName();
@@ -33,11 +29,7 @@ public slots:
             AnotaMovido(szAntes, szNewName);
         return bHecho;
     }
-    bool copy(QString const &szNewName)
-    {
-        m_fichero.close();
-        return CopiaFichero(m_fichero.fileName(), szNewName);
-    }
+    bool copy(QString const &szNewName) { return CopiaFichero(m_fichero, szNewName); }
 
 protected:
     qint64 Restantes() const { return m_fichero.isSequential() ? 0 : m_fichero.size() - m_fichero.pos(); }   // 0 also: unknown

@@ -37,6 +37,5 @@ static QVariant SinObjetos(QVariant const &valor)
 
 void VSettings::setValue(QString const &szKey, QVariant const &value)
 {
-    AnotaAjuste(m_settings, szKey);
-    m_settings.setValue(szKey, SinObjetos(value));
+    CambiaAjuste(m_settings, szKey, SinObjetos(value));
 }

@@ -25,6 +25,7 @@ private slots:
     void unaVez();
     void enLista();
     void loQueNoVuelve();
+    void otroMientras();
     void detener();
 
 private:
@@ -267,6 +268,26 @@ void tst_RunsAlAzar::loQueNoVuelve()
         QCOMPARE(usuario.nPreguntas, int(bHabia));
         QCOMPARE(usuario.szTexto.contains("Fichero eliminado: fichero1"), bHabia);
     }
+}
+
+// What somebody else has changed since stays.
+void tst_RunsAlAzar::otroMientras()
+{
+    int nFallos = 1;
+    ServidorEnMemoria::Actual().alModificarGlobal = [&](VCProcesador &) {
+        if (nFallos-- <= 0)
+            return;
+        QFile copia("copia");
+        if (copia.open(QIODevice::ReadWrite))
+            copia.write("PRIMERA");
+        QSettings("Azar", "Runs").setValue("n", 50);
+        throw VCTransaccionException(30);
+    };
+    Mundo mundo(m_tabla->pTabla);
+    QVERIFY(mundo.Corre(Proceso("ForzarTransaccion\nCopiarFichero | \"lineas\" | \"copia\"\nSettingsGetInt | \"Azar\" | \"Runs\" | \"n\" | M"
+                                "\nSettingsSetInt | \"Azar\" | \"Runs\" | \"n\" | M + 1\nModificarVariableGlobal | X@Y | 1")));
+    const QString szEstado = mundo.Estado();
+    QVERIFY2(szEstado.contains("copia=PRIMERA") && szEstado.contains("\nn=51\n"), qPrintable(szEstado));
 }
 
 // It ends all runs up to the one that the user has started, also where each has its own transaction.

@@ -244,6 +244,8 @@ void tst_ObjetosScript::ficheros_data()
                                         "t.setCodec('ISO-8859-1'); t.open(2); t.write('5 €'); r.concat(t.error()).join()", "Peña,2");
     Fila("full disk", "var l = new VFile('/dev/full'), t = new VTextFile('/dev/full'); l.open(2); t.open(2); t.write('a'); t.close();"
                       "[l.write(bytes('a')), l.error() != 0, t.error() != 0].join()", "-1,true,true");
+    Fila("why not", "var n = new VFile(dir + '/none'); f.open(2); f.close(); [n.remove(), n.error(), n.copy(dir + '/b.txt'), n.error() != 0, f.copy(dir + '/a.txt'), f.error() != 0].join()",
+         "false,9,false,true,false,true");
     Fila("folder", "var d = new VDir(dir), r = [d.load(VDir.FilterAllEntries | VDir.FilterNoDotAndDotDot), d.entryAt(0)]; f.open(2); d.mkdir('b.txt');"
                    "r.push(d.load(['*.txt'], VDir.FilterFiles), d.count()); var e = d.entryAt(0); r.push(e.fileName()); f.copy(dir + '/c.txt'); d.refresh();"
                    "r.concat(d.count(), fallo(function () { e.exists(); }), d.load(), d.count()).join()", "false,,true,1,a.txt,2,Error,true,5");
