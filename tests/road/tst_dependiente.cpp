@@ -1,6 +1,7 @@
 // A clerk who does things at random, with a model beside him: each value that he types is unique, so what the server has stored
 // in the end tells who typed it, where and when. What he accepted is there, what he cancelled isn't, nothing else has changed.
-//     SEMILLA=123 VECES=1000 ctest --preset dev -R tst_dependiente      other seeds, for longer; with DIARIO=1 as it goes
+// DIARIO=1 prints it as it goes.
+#include "azar.h"
 #include "catalogue/dictionary/tabla.h"
 #include "catalogue/forms/control.h"
 #include "catalogue/forms/drop.h"
@@ -48,7 +49,6 @@
 #include <QTabBar>
 #include <QTabWidget>
 #include <QTreeView>
-#include <random>
 
 using T = EMITipoMapObjeto;
 
@@ -166,7 +166,7 @@ class tst_Dependiente : public QObject
     Q_OBJECT
 private slots:
     void initTestCase();
-    void alAzar_data();
+    void alAzar_data() { AlAzar::Rondas(40); }
     void alAzar();
     void cleanupTestCase() { m_cliente.m_pCliente.reset(); }
 
@@ -1252,15 +1252,6 @@ QStringList tst_Dependiente::Sesion(QVector<quint32> const &gestos)
     return faltas;
 }
 
-void tst_Dependiente::alAzar_data()
-{
-    QTest::addColumn<quint32>("semilla");
-    const quint32 nPrimera = qEnvironmentVariableIntValue("SEMILLA");
-    const int nVeces = qEnvironmentVariableIsSet("VECES") ? qEnvironmentVariableIntValue("VECES") : 40;
-    for (quint32 n = nPrimera; n < nPrimera + quint32(nVeces); n++)
-        QTest::addRow("%u", n) << n;
-}
-
 void tst_Dependiente::alAzar()
 {
     QFETCH(quint32, semilla);
@@ -1269,7 +1260,7 @@ void tst_Dependiente::alAzar()
     std::mt19937 azar(semilla);
     m_nVista = int(azar() % std::size(apszVistas));
     m_bOrdenes = m_nVista == eOrdenNueva || m_nVista == eOrdenYCliente || (azar() % 3 && !SonFilas());
-    QVector<quint32> gestos(int(2 + azar() % 7));
+    QVector<quint32> gestos(AlAzar::Veces(int(2 + azar() % 7)));
     std::generate(gestos.begin(), gestos.end(), azar);
     Anota(QStringLiteral("%1 of %2").arg(apszVistas[m_nVista], m_bOrdenes ? "orders" : "clients"));
     const auto sesion = [&] {

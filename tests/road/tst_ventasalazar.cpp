@@ -1,6 +1,7 @@
 // A shop's till at random: several new sales open at once, which take the same spare parts out of the store. What was accepted is
 // stored whole, nothing is left of what was cancelled, and the store and the vouchers have what their sales say.
-//     SEMILLA=123 VECES=1000 ctest --preset dev -R tst_ventasalazar     other seeds, for longer; with DIARIO=1 as it goes
+// DIARIO=1 prints it as it goes.
+#include "azar.h"
 #include "catalogue/forms/control.h"
 #include "catalogue/genericos.h"
 #include "catalogue/processes/proceso.h"
@@ -17,7 +18,6 @@
 #include "road/listasprueba.h"
 #include <QSqlDatabase>
 #include <QSqlQuery>
-#include <random>
 
 using T = EMITipoMapObjeto;
 
@@ -26,7 +26,7 @@ class tst_VentasAlAzar : public QObject
     Q_OBJECT
 private slots:
     void initTestCase();
-    void alAzar_data();
+    void alAzar_data() { AlAzar::Rondas(15); }
     void alAzar();
     void cleanupTestCase() { m_cliente.m_pCliente.reset(); }
 
@@ -370,15 +370,6 @@ QStringList tst_VentasAlAzar::Faltas() const
     return faltas;
 }
 
-void tst_VentasAlAzar::alAzar_data()
-{
-    QTest::addColumn<quint32>("semilla");
-    const quint32 nPrimera = qEnvironmentVariableIntValue("SEMILLA");
-    const int nVeces = qEnvironmentVariableIsSet("VECES") ? qEnvironmentVariableIntValue("VECES") : 15;
-    for (quint32 n = nPrimera; n < nPrimera + quint32(nVeces); n++)
-        QTest::addRow("%u", n) << n;
-}
-
 void tst_VentasAlAzar::alAzar()
 {
     QFETCH(quint32, semilla);
@@ -399,7 +390,7 @@ void tst_VentasAlAzar::alAzar()
         return sobra;
     };
     const auto antes = sobra();
-    for (int n = 5 + Azar(15); n > 0; n--) {
+    for (int n = AlAzar::Veces(5 + Azar(15)); n > 0; n--) {
         const int nGesto = Azar(14);
         Venta *pVenta = nGesto < 9 || nGesto == 12 ? Elige() : nullptr;
         if (nGesto == 12 && pVenta)

@@ -1,3 +1,4 @@
+#include "azar.h"
 #include "boxes/vcmapcajadatos.h"
 #include "boxes/registry/vcmapestibador.h"
 #include "catalogue/dictionary/diccionario.h"
@@ -9,7 +10,6 @@
 #include "formula/vcvalorformula.h"
 #include "model/vcmapobjeto.h"
 #include <QtTest>
-#include <random>
 
 // A record that keeps its values as they are. Directo: gives its plain fields the short way.
 class RegistroPrueba : public VCLectorRegistro
@@ -56,6 +56,7 @@ private slots:
     void conRegistro();
     void sinRegistro();
     void campoQueSeMueve();
+    void dosVueltasIguales_data() { AlAzar::Rondas(1); }
     void dosVueltasIguales();
     void verifica();
     void renombraPorPunteros();
@@ -155,12 +156,13 @@ void tst_FormulasRegistro::campoQueSeMueve()
     }
 }
 
-// Formulas of numbers alone run on decimals; a lazy function around them takes the general way. SEMILLA: other ones.
+// Formulas of numbers alone run on decimals; a lazy function around them takes the general way.
 void tst_FormulasRegistro::dosVueltasIguales()
 {
+    QFETCH(quint32, semilla);
     RegistroPrueba registro(m_pVentas);
     VCCalculador c(&registro);
-    std::mt19937 azar(3 + quint32(qEnvironmentVariableIntValue("SEMILLA")));
+    std::mt19937 azar(semilla);
     const auto numero = [&azar] {
         return QStringLiteral("%1.%2").arg(azar() % 1000).arg(QString::number(azar()).left(int(azar() % 9 + 1)));
     };
@@ -171,7 +173,7 @@ void tst_FormulasRegistro::dosVueltasIguales()
         const QString sz = expresion(nHondura - 1) + szOperadores[int(azar() % uint(szOperadores.size()))] + expresion(nHondura - 1);
         return azar() % 3 ? '(' + sz + ')' : azar() % 4 ? sz : "-(" + sz + ')';
     };
-    for (int i = 0; i < 5000; i++) {
+    for (int i = AlAzar::Veces(5000); i > 0; i--) {
         registro["TOTAL"] = VCDato(VCDecimal(numero().toLatin1().constData()));
         const QString szFormula = expresion(4);
         QCOMPARE(c.Calcular(VCFormula(szFormula)).GetTexto(), c.Calcular(VCFormula("if(1," + szFormula + ",0)")).GetTexto());

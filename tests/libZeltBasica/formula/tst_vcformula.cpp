@@ -1,3 +1,4 @@
+#include "azar.h"
 #include "boxes/vcmapcajaaplicacion.h"
 #include "boxes/vcmapcajadatos.h"
 #include "boxes/registry/vcmapestibador.h"
@@ -8,7 +9,6 @@
 #include "model/vcmapobjeto.h"
 #include <QtTest>
 #include <future>
-#include <random>
 
 class tst_VCFormula : public QObject
 {
@@ -24,6 +24,7 @@ private slots:
     void cambiaCampo();
     void nombresDeCaja();
     void muchosHilos();
+    void formulasMutadas_data() { AlAzar::Rondas(1); }
     void formulasMutadas();
 };
 
@@ -225,14 +226,15 @@ void tst_VCFormula::muchosHilos()
 // Whatever is typed ends with a value or a message; nothing that only reads names throws.
 void tst_VCFormula::formulasMutadas()
 {
+    QFETCH(quint32, semilla);
     const QStringList semillas {"if(#A > 1, \"a\\\"b\" + 5, case(2, 1, X[3], 2, choose(1, 2, 3), 7)) | -(3 % 2) & $k3.kcd@V[1]",
         "fun:k3.kcd@F(1, , \"x\") + dll:k3.kcd@L.F(2) + ##X.A.B:getName(\"es\", ) + 0x1F + 0b11 + ~C", "setVar(N, oldValue(#A)) + mid(left(repeat(\"ab\", 9), 7), 1, ) * 1.50",
         "round(power(2, 0.5), 3) / addDays(today(), 3) ! formatNumber(7, 2, 1)"};
     const QString szPiezas = "()[],.:\"\\#$~@+-*/%&|!=<> \t\n01AxbZÑ_é€";
-    std::mt19937 azar(quint32(qEnvironmentVariableIntValue("SEMILLA")));
+    std::mt19937 azar(semilla);
     QElapsedTimer reloj;
     reloj.start();
-    const int nMilisegundos = qMax(700, qEnvironmentVariableIntValue("MILISEGUNDOS"));
+    const int nMilisegundos = AlAzar::Veces(700);
     VCCalculador calculador(nullptr, nullptr);
     while (reloj.elapsed() < nMilisegundos) {
         QString sz = semillas[int(azar() % uint(semillas.size()))];

@@ -1,3 +1,4 @@
+#include "azar.h"
 #include "catalogue/processes/instruinfo.h"
 #include "model/vcgestormensajes.h"
 #include "procesadorprueba.h"
@@ -10,10 +11,9 @@
 #include <QSettings>
 #include <QTemporaryDir>
 #include <QtTest>
-#include <random>
 
 // Processes made at random that meet a busy record behind any of their instructions, however often. When one is through, its record
-// and all around it are as if nothing had been in its way; after "No", as before. SEMILLA=first-last tries other seeds.
+// and all around it are as if nothing had been in its way; after "No", as before.
 class tst_RunsAlAzar : public QObject
 {
     Q_OBJECT
@@ -21,7 +21,7 @@ private slots:
     void initTestCase();
     void init();
     void cleanup();
-    void unaVez_data();
+    void unaVez_data() { AlAzar::Rondas(60); }
     void unaVez();
     void enLista();
     void loQueNoVuelve();
@@ -174,18 +174,10 @@ VCMapObjeto *tst_RunsAlAzar::Proceso(QByteArray const &baTexto)
     return pProceso;
 }
 
-void tst_RunsAlAzar::unaVez_data()
-{
-    QTest::addColumn<int>("semilla");
-    const QStringList limites = qEnvironmentVariable("SEMILLA", "1-60").split('-');
-    for (int i = limites.first().toInt(); i <= limites.last().toInt(); i++)
-        QTest::addRow("%d", i) << i;
-}
-
 void tst_RunsAlAzar::unaVez()
 {
-    QFETCH(int, semilla);
-    std::mt19937 azar{unsigned(semilla)};
+    QFETCH(quint32, semilla);
+    std::mt19937 azar(semilla);
     const auto hasta = [&azar](int n) { return int(azar() % unsigned(n)); };
     const bool bSi = hasta(3) != 0;
 

@@ -1,17 +1,18 @@
+#include "azar.h"
 #include "scriptalazar.h"
 #include "scriptsprueba.h"
 #include "script/edit/vckorlanappeditobjectforscript.h"
 #include "script/marcoscript.h"
 #include <QTemporaryDir>
 
-// Whatever a script calls, it ends in an error of the script and in nothing else. AZAR=first-last tries other seeds, TRAZA=1 prints the calls.
+// Whatever a script calls, it ends in an error of the script and in nothing else. TRAZA=1 prints the calls.
 class tst_ScriptsAlAzar : public ScriptsPrueba
 {
     Q_OBJECT
 private slots:
     void init();
     void cleanup();
-    void llamadas_data();
+    void llamadas_data() { AlAzar::Rondas(4); }
     void llamadas();
 
 private:
@@ -31,21 +32,13 @@ void tst_ScriptsAlAzar::cleanup()
     Recoge();
 }
 
-void tst_ScriptsAlAzar::llamadas_data()
-{
-    QTest::addColumn<int>("semilla");
-    const QStringList limites = qEnvironmentVariable("AZAR", "1-4").split('-');
-    for (int i = limites.first().toInt(); i <= limites.last().toInt(); i++)
-        QTest::newRow(qPrintable(QString::number(i))) << i;
-}
-
 void tst_ScriptsAlAzar::llamadas()
 {
-    QFETCH(int, semilla);
+    QFETCH(quint32, semilla);
     const QTemporaryDir carpeta;
     QDir::setCurrent(carpeta.path());
     qputenv("HOME", carpeta.path().toLocal8Bit());
-    const QByteArray baScript = "var semilla = " + QByteArray::number(semilla * 7919) + ";\n"
+    const QByteArray baScript = "var semilla = " + QByteArray::number((semilla + 1) * 7919) + ";\n"
         "var textos = ['', 'x', 'N', 'NOMBRE', 'FECHA', 'DATOS', 'DATOS/FICHAS', 'DATOS/P', 'f.js', '#N + 1', '12', '31/12/1999', 'a,b', '<a/>'];\n"
         "['VSqlDatabase', 'VQuery', 'VProcess', 'VFinder', 'VXmlReader', 'VXmlWriter', 'VDir', 'VFile', 'VTextFile', 'VImage', 'XMLHttpRequest', 'VSettings',"
         " 'VProjectInfo', 'VBankItemInfo'].forEach(function (c) { importClass(c); });\n"

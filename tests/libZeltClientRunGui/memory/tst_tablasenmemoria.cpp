@@ -1,4 +1,5 @@
 // Tables in memory. The twins: the same tables on disk (D_…) and in memory (M_…) must answer the same cases alike.
+#include "azar.h"
 #include "catalogue/data/actualizacion.h"
 #include "catalogue/data/componenteactualizacion.h"
 #include "libZeltClientRunGui/server/ensayo.h"
@@ -281,16 +282,14 @@ void tst_TablasEnMemoria::reglasAlAzar_data()
 {
     QTest::addColumn<QByteArray>("en");
     QTest::addColumn<quint32>("semilla");
-    const quint32 nPrimera = quint32(qEnvironmentVariableIntValue("SEMILLA"));
-    for (quint32 n = nPrimera + 1; n <= nPrimera + quint32(qMax(2, qEnvironmentVariableIntValue("RONDAS"))); n++) {
-        QTest::addRow("disk %u", n) << QByteArray("D_") << n;
-        QTest::addRow("memory %u", n) << QByteArray("M_") << n;
+    for (const quint32 n : AlAzar::Semillas(2)) {
+        QTest::addRow("disk, SEMILLA=%u", n) << QByteArray("D_") << n;
+        QTest::addRow("memory, SEMILLA=%u", n) << QByteArray("M_") << n;
     }
 }
 
 // Whatever is written, renamed, moved, deleted, refused, undone or cut off by the server's death: both totals of each folder, the
 // one that it keeps and the one that triggers keep, are those of its sheets, and everything still belongs to its folder.
-// SEMILLA and RONDAS in the environment try other ones.
 void tst_TablasEnMemoria::reglasAlAzar()
 {
     QFETCH(QByteArray, en);

@@ -1,5 +1,6 @@
 // What a client reads while it writes: after each write of its own the records that it has read before are as the server has them,
-// whatever went with that write. SEMILLA: other cases. VECES: how many writes in each.
+// whatever went with that write.
+#include "azar.h"
 #include "catalogue/dictionary/campo.h"
 #include "catalogue/dictionary/tabla.h"
 #include "libZeltClientRunGui/tallerprueba.h"
@@ -10,7 +11,6 @@
 #include "records/vcmainsucursalrundata.h"
 #include "records/vctransaccion.h"
 #include <QApplication>
-#include <random>
 
 using T = EMITipoMapObjeto;
 
@@ -19,7 +19,7 @@ class tst_LecturasAlAzar : public QObject
     Q_OBJECT
 private slots:
     void initTestCase() { QVERIFY(m_taller.AbreMuestras()); }
-    void comoEnElServidor_data();
+    void comoEnElServidor_data() { AlAzar::Rondas(2); }
     void comoEnElServidor();
 
 private:
@@ -38,14 +38,6 @@ private:
 };
 
 static constexpr unsigned int nFichas = 30;              // of each table
-
-void tst_LecturasAlAzar::comoEnElServidor_data()
-{
-    QTest::addColumn<quint32>("semilla");
-    const quint32 nPrimera = quint32(qEnvironmentVariableIntValue("SEMILLA")) * 100;
-    for (quint32 n : {1, 2})
-        QTest::addRow("%u", nPrimera + n) << nPrimera + n;
-}
 
 // What is computed gets none.
 void tst_LecturasAlAzar::PonValor(VCClientFicha &ficha, int nCampo)
@@ -156,7 +148,7 @@ void tst_LecturasAlAzar::comoEnElServidor()
                 m_tablas.append(pTabla);
         }
     }
-    const int nVeces = qMax(50, qEnvironmentVariableIntValue("VECES"));
+    const int nVeces = AlAzar::Veces(50);
     QStringList hechos;
     QCOMPARE(Compara(), QString());
     while (hechos.size() < nVeces) {

@@ -1,6 +1,6 @@
 // Processes made at random that call one another, here, on the server and in its queue, or for a request from the web, over records that somebody else holds for
 // a while, on a server that is killed now and then. Each has done all of its work once, or nothing; all when it answered yes.
-// SEMILLA: another case. MILISEGUNDOS: how long each one works.
+#include "azar.h"
 #include "background/vcgestormultitareaclient.h"
 #include "ensayo.h"
 #include "processes/vcrunvariables.h"
@@ -8,11 +8,11 @@
 #include "services/http/vchttpresponse.h"
 #include <QApplication>
 #include <atomic>
-#include <random>
 
 using T = EMITipoMapObjeto;
 
 static constexpr int Cuentas = 4;
+static constexpr int nRondas = 3;
 static constexpr int EsperaDelServidor = 2000;           // milliseconds until it calls a record busy
 
 // --- The processes -----------------------------------------------------------------------------------------------------
@@ -27,20 +27,24 @@ struct Paso
 };
 using Pasos = QList<Paso>;
 
-// The same in the program that writes the boxes. Each calls only those before it, so that they end.
+// Some for each seed, the same in the program that writes the boxes. Each calls only those before it, so that they end.
+constexpr int CadaVez = 16;
 QList<Pasos> const &GetProcesos()
 {
     static const QList<Pasos> procesos = [] {
-        std::mt19937 azar(quint32(qEnvironmentVariableIntValue("SEMILLA")));
-        const auto hasta = [&azar](int n) { return int(azar() % quint32(n)); };
         QList<Pasos> hechos;
-        for (int i = 0; i < 16; i++) {
-            Pasos pasos {{eNota, 0}};
-            for (int n = 2 + hasta(4); n > 0; n--) {
-                const EPaso ePaso = EPaso(hasta(i < 5 ? eLlama : eEncola + 1));
-                pasos.append({ePaso, ePaso < eLlama ? hasta(Cuentas) + 1 : hasta(i)});
+        for (const quint32 nSemilla : AlAzar::Semillas(nRondas)) {
+            std::mt19937 azar(nSemilla);
+            const auto hasta = [&azar](int n) { return int(azar() % quint32(n)); };
+            const int nPrimero = hechos.size();
+            for (int i = 0; i < CadaVez; i++) {
+                Pasos pasos {{eNota, 0}};
+                for (int n = 2 + hasta(4); n > 0; n--) {
+                    const EPaso ePaso = EPaso(hasta(i < 5 ? eLlama : eEncola + 1));
+                    pasos.append({ePaso, ePaso < eLlama ? hasta(Cuentas) + 1 : nPrimero + hasta(i)});
+                }
+                hechos.append(pasos);
             }
-            hechos.append(pasos);
         }
         return hechos;
     }();
@@ -166,7 +170,7 @@ class tst_ProcesosAlAzar : public QObject
     Q_OBJECT
 private slots:
     void initTestCase();
-    void todoONada_data();
+    void todoONada_data() { AlAzar::Rondas(nRondas); }
     void todoONada();
 
 private:
@@ -193,8 +197,9 @@ void tst_ProcesosAlAzar::initTestCase()
 void tst_ProcesosAlAzar::Trabaja(quint32 nSemilla, int nHilo)
 {
     std::mt19937 azar(nSemilla * 10 + quint32(nHilo));
+    const int nPrimero = int(nSemilla - AlAzar::Semillas(nRondas).front()) * CadaVez;
     for (int i = 0; !m_bFin; i++) {
-        const int nProceso = int(azar() % quint32(GetProcesos().size())), nModo = int(azar() % 5);
+        const int nProceso = nPrimero + int(azar() % CadaVez), nModo = int(azar() % 5);
         const QString szMarca = QStringLiteral("%1-%2-%3").arg(nSemilla).arg(nHilo).arg(i);
         const VCProcesadorDestroyer p(m_pEnsayo->m_pRaiz->CreaProcesadorSinOrigen(Ensayo::Objeto(T::Proceso, Id(nProceso))));
         p->m_pRunVariables->SetDato(VCIdentificadorPrimario("MARCA"), VCDato(szMarca));
@@ -245,7 +250,7 @@ void tst_ProcesosAlAzar::Estorba(quint32 nSemilla)
     std::mt19937 azar(nSemilla);
     QElapsedTimer reloj;
     reloj.start();
-    const int nMilisegundos = qMax(8000, qEnvironmentVariableIntValue("MILISEGUNDOS"));
+    const int nMilisegundos = AlAzar::Veces(8000);
     m_pEnsayo->m_servidor.m_bGuardaAvisos = true;
     for (int i = 1; reloj.elapsed() < nMilisegundos; i++) {
         unsigned int nTransaccion = 0;
@@ -279,14 +284,6 @@ QHash<QString, int> tst_ProcesosAlAzar::Cuenta(char const *pszTabla) const
     for (QString const &szNombre : m_pEnsayo->Columna(pszTabla).split(", "))
         veces[szNombre]++;
     return veces;
-}
-
-void tst_ProcesosAlAzar::todoONada_data()
-{
-    QTest::addColumn<quint32>("semilla");
-    const quint32 nPrimera = quint32(qEnvironmentVariableIntValue("SEMILLA")) * 100;
-    for (quint32 n : {1, 2, 3})
-        QTest::addRow("%u", nPrimera + n) << nPrimera + n;
 }
 
 void tst_ProcesosAlAzar::todoONada()

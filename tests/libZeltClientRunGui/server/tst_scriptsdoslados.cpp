@@ -1,4 +1,5 @@
 // The same scripts run by the client and by the server, in zones with summer time and in several languages.
+#include "azar.h"
 #include "catalogue/processes/proceso.h"
 #include "ensayo.h"
 #include "libZeltBasica/script/scriptalazar.h"
@@ -242,15 +243,10 @@ class tst_ScriptsDosLados : public QObject
 private slots:
     void valores_data();
     void valores();
-    void alAzar_data();
+    void alAzar_data() { AlAzar::Rondas(3); }
     void alAzar();
 
 private:
-    static QPair<int, int> Semillas(char const *pszLasDeSiempre)             // AZAR=first-last tries other ones
-    {
-        const QStringList limites = qEnvironmentVariable("AZAR", pszLasDeSiempre).split('-');
-        return {limites.first().toInt(), limites.last().toInt()};
-    }
     static QString Corre(Ensayo const &ensayo, char const *pszProceso, bool bEnServidor, QString const &szTexto = QString())
     {
         VCProcesadorDestroyer p(ensayo.m_pRaiz->CreaProcesadorSinOrigen(Ensayo::Objeto(T::Proceso, pszProceso)));
@@ -288,33 +284,24 @@ void tst_ScriptsDosLados::valores()
     for (bool bEnServidor : {false, true})
         QCOMPARE(Corre(ensayo, "FECHAS", bEnServidor), QString("121 "));
     const QTemporaryDir carpeta;
-    const auto [nPrimera, nUltima] = Semillas("11-11");
-    for (int i = nPrimera; i <= nUltima; i++) {
+    for (const quint32 nSemilla : AlAzar::Semillas(1)) {
         for (bool bEnServidor : {false, true}) {
-            const QString szVisto = Corre(ensayo, "VALORES", bEnServidor, QString::number(i * 7919) + ' ' + carpeta.path());
-            QVERIFY2(szVisto == "40 ", qPrintable(QStringLiteral("seed %1, on the server %2: %3").arg(i).arg(bEnServidor).arg(szVisto)));
+            const QString szVisto = Corre(ensayo, "VALORES", bEnServidor, QString::number((nSemilla + 1) * 7919) + ' ' + carpeta.path());
+            QVERIFY2(szVisto == "40 ", qPrintable(QStringLiteral("SEMILLA=%1, on the server %2: %3").arg(nSemilla).arg(bEnServidor).arg(szVisto)));
         }
     }
-}
-
-void tst_ScriptsDosLados::alAzar_data()
-{
-    QTest::addColumn<int>("semilla");
-    const auto [nPrimera, nUltima] = Semillas("1-3");
-    for (int i = nPrimera; i <= nUltima; i++)
-        QTest::newRow(qPrintable(QString::number(i))) << i;
 }
 
 // Whatever a script calls ends in an error of its own: client and server go on.
 void tst_ScriptsDosLados::alAzar()
 {
-    QFETCH(int, semilla);
+    QFETCH(quint32, semilla);
     const QTemporaryDir carpeta;
     Ensayo ensayo;
     QVERIFY(ensayo.Abre());
     SetAppGlobalForJavaScript(new VCKorlanAppClientObjectForScript(ensayo.m_pRaiz, ensayo.m_pRaiz));       // the branch's
     const auto retira = qScopeGuard([] { SetAppGlobalForJavaScript(nullptr); });
-    const QString szTexto = QString::number(semilla * 7919) + ' ' + carpeta.path();
+    const QString szTexto = QString::number((semilla + 1) * 7919) + ' ' + carpeta.path();
     for (bool bEnServidor : {false, true}) {
         Corre(ensayo, "AZAR", bEnServidor, szTexto);
         QVERIFY(ensayo.m_pRaiz->IsEngancheActivo());

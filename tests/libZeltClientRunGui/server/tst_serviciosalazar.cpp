@@ -1,7 +1,7 @@
 // A TCP service of a client that books what strangers send: many at once, half orders, peers that fall silent, rubbish, on a server
 // that is killed now and then, over accounts that somebody else holds. What a peer was told is done is stored once, and whatever
 // else is stored came whole.
-// SEMILLA: another case. MILISEGUNDOS: how long each one works.
+#include "azar.h"
 #include "catalogue/integration/intercomunicador.h"
 #include "catalogue/integration/protocolotcp.h"
 #include "ensayo.h"
@@ -10,7 +10,6 @@
 #include <QTcpServer>
 #include <QTcpSocket>
 #include <atomic>
-#include <random>
 
 using T = EMITipoMapObjeto;
 
@@ -66,6 +65,7 @@ class tst_ServiciosAlAzar : public QObject
     Q_OBJECT
 private slots:
     void initTestCase();
+    void loDichoEstaHecho_data() { AlAzar::Rondas(1); }
     void loDichoEstaHecho();
 
 private:
@@ -163,7 +163,7 @@ void tst_ServiciosAlAzar::Estorba(quint32 nSemilla)
     std::mt19937 azar(nSemilla);
     QElapsedTimer reloj;
     reloj.start();
-    const int nMilisegundos = qMax(3000, qEnvironmentVariableIntValue("MILISEGUNDOS"));
+    const int nMilisegundos = AlAzar::Veces(3000);
     for (int i = 1; reloj.elapsed() < nMilisegundos || (m_nDichos < 10 && !reloj.hasExpired(60000)); i++) {
         unsigned int nTransaccion = 0;
         if (m_pEnsayo->m_pRaiz->IniciarTransaccion("Estorbo", &nTransaccion)) {
@@ -186,7 +186,10 @@ void tst_ServiciosAlAzar::Estorba(quint32 nSemilla)
 
 void tst_ServiciosAlAzar::loDichoEstaHecho()
 {
-    const quint32 nSemilla = quint32(qEnvironmentVariableIntValue("SEMILLA"));
+    QFETCH(quint32, semilla);
+    m_pedidos.clear();
+    m_nDichos = 0;
+    m_bFin = false;
     m_pEnsayo = std::make_unique<Ensayo>();
     QVERIFY(m_pEnsayo->Abre());
     for (int i = 0; i < Cuentas; i++)
@@ -195,10 +198,10 @@ void tst_ServiciosAlAzar::loDichoEstaHecho()
 
     std::vector<std::unique_ptr<QThread>> hilos;
     for (int i = 0; i < 8; i++) {
-        hilos.emplace_back(QThread::create([=] { Pide(nSemilla, i); }));
+        hilos.emplace_back(QThread::create([=] { Pide(semilla, i); }));
         hilos.back()->start();
     }
-    Estorba(nSemilla);
+    Estorba(semilla);
     m_bFin = true;
     for (auto const &pHilo : hilos)
         QTRY_VERIFY_WITH_TIMEOUT(pHilo->isFinished(), 60000);

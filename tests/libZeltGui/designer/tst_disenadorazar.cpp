@@ -1,5 +1,5 @@
-// Somebody at work on two reports at random: what a step changes can be undone, and nothing else changes. SEMILLA and RONDAS
-// in the environment try other ones; a failure names the seed that repeats it.
+// Somebody at work on two reports at random: what a step changes can be undone, and nothing else changes.
+#include "azar.h"
 #include "disenadorprueba.h"
 #include "report/files/veradizoxmldefreader.h"
 #include "report/files/veradizoxmldefwriter.h"
@@ -13,7 +13,6 @@
 #include <QSpinBox>
 #include <QToolBar>
 #include <QtTest/QTest>
-#include <random>
 
 namespace {
 
@@ -56,22 +55,14 @@ class tst_DisenadorAzar : public QObject
 {
     Q_OBJECT
 private slots:
-    void dosInformes_data();
+    void dosInformes_data() { AlAzar::Rondas(12); }
     void dosInformes();
 };
 
-void tst_DisenadorAzar::dosInformes_data()
-{
-    QTest::addColumn<int>("semilla");
-    const int nPrimera = qEnvironmentVariableIntValue("SEMILLA"), nRondas = qEnvironmentVariableIntValue("RONDAS");
-    for (int n = 0; n < (nRondas ? nRondas : 12); n++)
-        QTest::addRow("SEMILLA=%d", nPrimera + n) << nPrimera + n;
-}
-
 void tst_DisenadorAzar::dosInformes()
 {
-    QFETCH(int, semilla);
-    std::mt19937 dado(static_cast<unsigned>(semilla));
+    QFETCH(quint32, semilla);
+    std::mt19937 dado(semilla);
     const auto Azar = [&dado](int nDe, int nA) { return std::uniform_int_distribution<int>(nDe, nA)(dado); };
     const auto una = [&Azar](std::initializer_list<Orden> ordenes) { return ordenes.begin()[Azar(0, int(ordenes.size()) - 1)]; };
 

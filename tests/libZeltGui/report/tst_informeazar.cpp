@@ -1,5 +1,5 @@
-// Reports at random over known records, printed to every output and read back. SEMILLA and RONDAS in the environment try
-// other ones; a failure names the seed that repeats it.
+// Reports at random over known records, printed to every output and read back.
+#include "azar.h"
 #include "informecorrido.h"
 #include <QRegularExpression>
 #include <QSqlDatabase>
@@ -11,7 +11,6 @@
 #include <array>
 #include <map>
 #include <optional>
-#include <random>
 
 using namespace Pieza;
 
@@ -236,7 +235,7 @@ class tst_InformeAzar : public QObject
     Q_OBJECT
 private slots:
     void initTestCase();
-    void informes_data();
+    void informes_data() { AlAzar::Rondas(60); }
     void informes();
     void listas_data() { informes_data(); }
     void listas();
@@ -259,14 +258,6 @@ void tst_InformeAzar::initTestCase()
     QSqlDatabase db = QSqlDatabase::addDatabase("QSQLITE", "azar");
     db.setDatabaseName(":memory:");
     QVERIFY2(db.open(), qPrintable(db.lastError().text()));
-}
-
-void tst_InformeAzar::informes_data()
-{
-    QTest::addColumn<int>("semilla");
-    const int nPrimera = qEnvironmentVariableIntValue("SEMILLA"), nRondas = qEnvironmentVariableIntValue("RONDAS");
-    for (int n = 0; n < (nRondas ? nRondas : 60); n++)
-        QTest::addRow("SEMILLA=%d", nPrimera + n) << nPrimera + n;
 }
 
 // The page header shows the record that the page before ended with, or that of the group that begins the page; the footer
@@ -408,8 +399,8 @@ void tst_InformeAzar::TablaCruzada(Caso const &caso, QString const &szTabla)
 
 void tst_InformeAzar::informes()
 {
-    QFETCH(int, semilla);
-    const Caso caso {quint32(semilla)};
+    QFETCH(quint32, semilla);
+    const Caso caso {semilla};
     Corrida corrida(caso.Definicion(), "");
     corrida.modelo.clear();
     caso.Llena(corrida.modelo);
@@ -448,8 +439,8 @@ void tst_InformeAzar::informes()
 // Lists in turn, perhaps for each record of a batch: each has the totals of its own rows, and a page those of all that stands on it.
 void tst_InformeAzar::listas()
 {
-    QFETCH(int, semilla);
-    std::mt19937 dado(static_cast<unsigned>(semilla));
+    QFETCH(quint32, semilla);
+    std::mt19937 dado(semilla);
     const auto Azar = [&dado](int nDe, int nA) { return std::uniform_int_distribution<int>(nDe, nA)(dado); };
     const auto si = [&Azar](int nDeCada) { return Azar(1, nDeCada) == 1; };
     const int nListas = Azar(1, 3), nLote = si(2) ? Azar(1, 3) : 0;
@@ -530,8 +521,8 @@ void tst_InformeAzar::listas()
 // and so is what each parent has paid, also when a second detail lists the returns of the same parents.
 void tst_InformeAzar::padresConLineas()
 {
-    QFETCH(int, semilla);
-    std::mt19937 dado(static_cast<unsigned>(semilla));
+    QFETCH(quint32, semilla);
+    std::mt19937 dado(semilla);
     const auto Azar = [&dado](int nDe, int nA) { return std::uniform_int_distribution<int>(nDe, nA)(dado); };
     const bool bSoloLineas = Azar(0, 1), bGrupo = Azar(0, 1), bVueltas = Azar(0, 1);
     QSqlQuery consulta(QSqlDatabase::database("azar"));
@@ -603,8 +594,8 @@ void tst_InformeAzar::padresConLineas()
 // on each page, but not where its rows go on; COUNT counts the rows.
 void tst_InformeAzar::totales()
 {
-    QFETCH(int, semilla);
-    std::mt19937 dado(static_cast<unsigned>(semilla));
+    QFETCH(quint32, semilla);
+    std::mt19937 dado(semilla);
     const auto Azar = [&dado](int nDe, int nA) { return std::uniform_int_distribution<int>(nDe, nA)(dado); };
     const bool bLote = Azar(0, 2) == 0;
     QSqlQuery consulta(QSqlDatabase::database("azar"));
@@ -857,8 +848,8 @@ void tst_InformeAzar::totales()
 // A label for each line of all parents, with the sum so far; each sheet but the last is full and has its own.
 void tst_InformeAzar::etiquetas()
 {
-    QFETCH(int, semilla);
-    std::mt19937 dado(static_cast<unsigned>(semilla));
+    QFETCH(quint32, semilla);
+    std::mt19937 dado(semilla);
     const auto Azar = [&dado](int nDe, int nA) { return std::uniform_int_distribution<int>(nDe, nA)(dado); };
     const int nColumnas = Azar(1, 4), nFilas = Azar(1, 5);
     QSqlQuery consulta(QSqlDatabase::database("azar"));

@@ -1,7 +1,7 @@
 // Records written at random by several users at once, in transactions that end in every way, on a server that is killed or finds
 // its disk full. Afterwards the tables hold what the committed ones have left, and totals, links and keys agree with it.
-// SEMILLA: other cases. VECES: how many transactions are committed in each.
 #include "../platform/sample/piezas/piezas.cpp"
+#include "azar.h"
 #include "boxes/vcmapcajadatos.h"
 #include "catalogue/data/actualizacion.h"
 #include "catalogue/data/componenteactualizacion.h"
@@ -20,7 +20,6 @@
 #include <QSqlQuery>
 #include <atomic>
 #include <optional>
-#include <random>
 #include <thread>
 
 // --- The application: a client has works, these have phases with lines, and each keeps the totals of what points to it ---------------
@@ -484,8 +483,9 @@ class tst_FichasAlAzar : public QObject
     Q_OBJECT
 private slots:
     void initTestCase();
-    void cuadra_data();
+    void cuadra_data() { AlAzar::Rondas(2); }
     void cuadra();
+    void iguales_data() { AlAzar::Rondas(1); }
     void iguales();
 
 private:
@@ -519,7 +519,7 @@ void tst_FichasAlAzar::initTestCase()
 void tst_FichasAlAzar::Estorba(quint32 nSemilla)
 {
     std::mt19937 azar(nSemilla);
-    const int nVeces = qMax(50, qEnvironmentVariableIntValue("VECES"));
+    const int nVeces = AlAzar::Veces(50);
     while (s_nHechos < nVeces) {
         const int nHasta = qMin(nVeces, s_nHechos + 5 + int(azar() % 20));
         QTRY_VERIFY_WITH_TIMEOUT(s_nHechos >= nHasta, 100000);
@@ -690,14 +690,6 @@ void tst_FichasAlAzar::Compara(Modelo const *pModelo)
     QCOMPARE(Difieren(szClaves, Claves()), QString());
 }
 
-void tst_FichasAlAzar::cuadra_data()
-{
-    QTest::addColumn<quint32>("semilla");
-    const quint32 nPrimera = quint32(qEnvironmentVariableIntValue("SEMILLA")) * 100;
-    for (quint32 n : {1, 2})
-        QTest::addRow("%u", nPrimera + n) << nPrimera + n;
-}
-
 void tst_FichasAlAzar::cuadra()
 {
     QFETCH(quint32, semilla);
@@ -790,7 +782,8 @@ void tst_FichasAlAzar::cuadra()
 // Who hears nothing asks again. Each is there once.
 void tst_FichasAlAzar::iguales()
 {
-    const int nCadaUno = qMax(500, qEnvironmentVariableIntValue("IGUALES") / 4);
+    QFETCH(quint32, semilla);
+    const int nCadaUno = AlAzar::Veces(500);
     m_pServidor = std::make_unique<ServidorPrueba>();
     QVERIFY2(m_pServidor->Verbo({"deploy", "DATOS", m_cajas.path()}) == 0, qPrintable(m_pServidor->m_szErrores));
     QCOMPARE(m_pServidor->Verbo({"user", "ana"}), 0);
@@ -817,7 +810,7 @@ void tst_FichasAlAzar::iguales()
             nTrabajan--;
         });
     }
-    std::mt19937 azar(quint32(qEnvironmentVariableIntValue("SEMILLA")));
+    std::mt19937 azar(semilla);
     while (nTrabajan > 0) {
         linea.Corta(azar() % 2, int(azar() % 3000), 1 << 30);
         QThread::msleep(1);

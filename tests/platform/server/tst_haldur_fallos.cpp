@@ -1,3 +1,4 @@
+#include "azar.h"
 #include "boxes/files/vcdosfileinfomini.h"
 #include "flujo.h"
 #include "model/vcgestormensajes.h"
@@ -10,7 +11,6 @@
 #include "protocol/sockets/vckrtlclientsocket.h"
 #include "protocol/sockets/vcsocketexception.h"
 #include "services/sessions/vcgestorenganchesclient.h"
-#include <random>
 #include <sys/resource.h>
 
 // What may go wrong between a client and the server: nothing is lost, nothing doubled, and "true" means done.
@@ -35,6 +35,7 @@ private slots:
     void servidorLleno();
     void memoriaDeExtranos_data();
     void memoriaDeExtranos();
+    void extranosAlAzar_data() { AlAzar::Rondas(1); }
     void extranosAlAzar();
     void trozosQueCrecen();
     void salidaSinSesion();
@@ -434,11 +435,11 @@ void tst_HaldurFallos::memoriaDeExtranos()
 }
 
 // Any command, with payloads that are too long, come again and again or never end, from people without a login or without any
-// right. The server's memory stays below nMegas, and its users are served meanwhile. VECES and SEMILLA: more of them, and others.
+// right. The server's memory stays below nMegas, and its users are served meanwhile.
 void tst_HaldurFallos::extranosAlAzar()
 {
     constexpr int nMegas = 400, nALaVez = 4;
-    const quint32 nSemilla = quint32(qEnvironmentVariableIntValue("SEMILLA"));
+    QFETCH(quint32, semilla);
     ServidorPrueba servidor;
     QString szDeLuis;
     QVERIFY(servidor.Verbo({"user", "ana"}) == 0 && servidor.Verbo({"user", "luis"}) == 0 && servidor.Empieza());
@@ -446,10 +447,10 @@ void tst_HaldurFallos::extranosAlAzar()
     const QByteArrayList comandos = QByteArray("R09 R0d R0f R10 R14 R16 R17 R23 R25 R27 R2c R2e R30 R31 R37 R3c R3d R3e R3f R40"
                                                " D00 D09 D0e D10 D12 A00 A04 A0d A33 A3a I00 I04 I06 I08 I09 I0c").split(' ');
     const QByteArray claves[] = {" ", " dead", ' ' + szDeLuis.toLatin1()};
-    std::atomic<int> nFaltan {qMax(200, qEnvironmentVariableIntValue("VECES"))};
+    std::atomic<int> nFaltan {AlAzar::Veces(200)};
     std::vector<std::thread> extranos;
     for (quint32 i = 0; i < nALaVez; i++) {
-        extranos.emplace_back([&, azar = std::mt19937(nSemilla * nALaVez + i)]() mutable {
+        extranos.emplace_back([&, azar = std::mt19937(semilla * nALaVez + i)]() mutable {
             while (nFaltan-- > 0) {
                 QByteArray datos = 'V' + comandos.at(int(azar() % quint32(comandos.size()))) + claves[azar() % 3] + " 1 v 1 1\n";
                 datos += QByteArray::fromHex(azar() % 2 ? "0000000000000001" : azar() % 2 ? "00002000" : "");        // a file's size, a count

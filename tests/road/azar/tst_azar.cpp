@@ -1,5 +1,6 @@
 // Each program in the hands of somebody who clicks and types at random: it must neither fall, hang nor complain.
-// SEMILLA, RONDAS and GESTOS in the environment make it go on with other ones; SOLO="3+17-20" repeats only those gestures.
+// SOLO="3+17-20" in the environment repeats only those gestures.
+#include "azar.h"
 #include "datosprueba.h"
 #include "lineamala.h"
 #include "platform/server/servidorprueba.h"
@@ -15,7 +16,6 @@ private slots:
 
 private:
     enum ERiesgo { Ninguno, LineaMala, ServidorCae, FicherosMalos };
-    static int Ajuste(char const *pszNombre, int nSiNo) { return qEnvironmentVariableIsSet(pszNombre) ? qEnvironmentVariableIntValue(pszNombre) : nSiNo; }
     static QString Programa(QString const &szNombre) { return qEnvironmentVariable("BIN") + '/' + szNombre; }
     static void Copia(QString const &szDesde, QString const &szHasta) { QProcess::execute("cp", {"-r", szDesde + "/.", szHasta}); }
     static void Estropea(QString const &szCarpeta, QRandomGenerator &azar);
@@ -42,15 +42,14 @@ void tst_Azar::programas_data()
     QTest::addColumn<QString>("programa");
     QTest::addColumn<QString>("senda");
     QTest::addColumn<int>("riesgo");
-    QTest::addColumn<int>("semilla");
-    const int nSemilla = Ajuste("SEMILLA", 1);
-    for (int n = nSemilla; n < nSemilla + Ajuste("RONDAS", 1); n++) {
-        QTest::addRow("galeria %d", n) << "galeria" << QString() << int(Ninguno) << n;
+    QTest::addColumn<quint32>("semilla");
+    for (const quint32 n : AlAzar::Semillas(1)) {
+        QTest::addRow("galeria, SEMILLA=%u", n) << "galeria" << QString() << int(Ninguno) << n;
         for (auto const &[pszPrograma, pszSenda] : std::initializer_list<std::pair<char const *, char const *>> {{"pellow", "/MUESTRAS"}, {"drafton", "/Taller"}}) {
-            QTest::addRow("%s %d", pszPrograma, n) << pszPrograma << pszSenda << int(Ninguno) << n;
-            QTest::addRow("%s, a bad line %d", pszPrograma, n) << pszPrograma << pszSenda << int(LineaMala) << n;
-            QTest::addRow("%s, the server falls %d", pszPrograma, n) << pszPrograma << pszSenda << int(ServidorCae) << n;
-            QTest::addRow("%s, damaged files %d", pszPrograma, n) << pszPrograma << pszSenda << int(FicherosMalos) << n;
+            QTest::addRow("%s, SEMILLA=%u", pszPrograma, n) << pszPrograma << pszSenda << int(Ninguno) << n;
+            QTest::addRow("%s, a bad line, SEMILLA=%u", pszPrograma, n) << pszPrograma << pszSenda << int(LineaMala) << n;
+            QTest::addRow("%s, the server falls, SEMILLA=%u", pszPrograma, n) << pszPrograma << pszSenda << int(ServidorCae) << n;
+            QTest::addRow("%s, damaged files, SEMILLA=%u", pszPrograma, n) << pszPrograma << pszSenda << int(FicherosMalos) << n;
         }
     }
 }
@@ -105,9 +104,9 @@ void tst_Azar::programas()
     QFETCH(QString, programa);
     QFETCH(QString, senda);
     QFETCH(int, riesgo);
-    QFETCH(int, semilla);
-    QRandomGenerator azar {quint32(semilla)};
-    const QString szOrden = QString("%1 %2 %3").arg(semilla).arg(Ajuste("GESTOS", 150)).arg(qEnvironmentVariable("SOLO"));
+    QFETCH(quint32, semilla);
+    QRandomGenerator azar(semilla);
+    const QString szOrden = QString("%1 %2 %3").arg(semilla).arg(AlAzar::Veces(150)).arg(qEnvironmentVariable("SOLO"));
     const QTemporaryDir casa;
     Copia(m_modelo.filePath("ficheros"), casa.path());
     if (senda.isEmpty()) {
@@ -120,7 +119,7 @@ void tst_Azar::programas()
     QVERIFY(servidor.Empieza());
     const auto url = [&](int nPuerto) { return QString("krtl://ana:@127.0.0.1:%1%2").arg(nPuerto).arg(senda); };
     if (riesgo == LineaMala) {
-        const VCLineaMala linea(quint16(servidor.m_nPuerto), quint32(semilla), 20000);
+        const VCLineaMala linea(quint16(servidor.m_nPuerto), semilla, 20000);
         QVERIFY(Usa(programa, url(linea.serverPort()), casa.path(), szOrden, false));
     } else if (riesgo == FicherosMalos) {
         QVERIFY(Usa(programa, url(servidor.m_nPuerto), casa.path(), QString("%1 40").arg(semilla), true));

@@ -1,4 +1,5 @@
-// Gestures at random in each graphical editor. SEMILLA and RONDAS in the environment try other ones.
+// Gestures at random in each graphical editor.
+#include "azar.h"
 #include "catalogue/processes/proceso.h"
 #include "catalogue/reglas.h"
 #include "disenoprueba.h"
@@ -172,15 +173,8 @@ class tst_EntornoAzar : public QObject
     }
     QByteArray Historia() const { return m_gestos.join(' ').right(900).toUtf8(); }
 
-    static QList<T> Tipos()
-    {
-        QList<T> tipos;
-        for (int n = 0; n < qMax(1, qEnvironmentVariableIntValue("RONDAS")); n++) {
-            tipos += {T::Formulario, T::Informe, T::Rejilla, T::TitanGrid, T::Chart, T::Busqueda, T::TuboFicha, T::TuboLista,
-                      T::Menu, T::Toolbar, T::Esquema, T::Dibujo, T::Tabla, T::TablaEstatica, T::Proceso};
-        }
-        return tipos;
-    }
+    static constexpr T aTipos[] = {T::Formulario, T::Informe, T::Rejilla, T::TitanGrid, T::Chart, T::Busqueda, T::TuboFicha, T::TuboLista,
+                                   T::Menu, T::Toolbar, T::Esquema, T::Dibujo, T::Tabla, T::TablaEstatica, T::Proceso};
 
 private slots:
     void initTestCase()
@@ -199,7 +193,8 @@ private slots:
     }
     void init()
     {
-        m_azar.seed(quint32(qEnvironmentVariableIntValue("SEMILLA")));
+        QFETCH(quint32, semilla);
+        m_azar.seed(semilla);
         m_p = std::make_unique<EntornoAbierto>();
     }
     void cleanup()
@@ -211,28 +206,30 @@ private slots:
         QVERIFY2(baAnticuado.isEmpty(), baAnticuado);
     }
 
+    void loQueTieneOtroNoCambia_data() { AlAzar::Rondas(1); }
     void loQueTieneOtroNoCambia()
     {
         QVERIFY(m_p->AbreEnServidor());
         for (VCMapCaja const *pCaja : GetEstibador()->GetAllCajas())
             QVERIFY(m_p->OtroBloquea(pCaja));
-        for (const T eTipo : Tipos()) {
+        for (const T eTipo : aTipos) {
             VCMapObjeto *pObjeto = Abre(eTipo);
             const QByteArray baAntes = Contenido(pObjeto);
-            Gesticula(30);
+            Gesticula(AlAzar::Veces(30));
             QVERIFY2(m_pVista && m_pVista->GetUndoStack()->count() == 0, Historia());
             m_p->Elige("Cerrar pestaña");
             QVERIFY2(Contenido(pObjeto) == baAntes, Historia());
         }
     }
 
+    void todoSeDeshaceYSeRehace_data() { AlAzar::Rondas(1); }
     void todoSeDeshaceYSeRehace()
     {
         QVERIFY(m_p->AbreLocal());
         const QMap<QString, QByteArray> antes = TodoElProyecto();            // others follow what is renamed, and come back too
-        for (const T eTipo : Tipos()) {
+        for (const T eTipo : aTipos) {
             VCMapObjeto const *pObjeto = Abre(eTipo);
-            Gesticula(50);
+            Gesticula(AlAzar::Veces(50));
             QVERIFY2(m_pVista, Historia());
             const QByteArray baDespues = Contenido(pObjeto);
             QUndoStack *pPila = m_pVista->GetUndoStack();
@@ -247,10 +244,11 @@ private slots:
         }
     }
 
+    void loQueUsaPuedeBorrarseDebajo_data() { AlAzar::Rondas(1); }
     void loQueUsaPuedeBorrarseDebajo()
     {
         QVERIFY(m_p->AbreLocal());
-        for (const T eTipo : Tipos()) {
+        for (const T eTipo : aTipos) {
             VCMapObjeto const *pObjeto = Abre(eTipo);
             Gesticula(5);
             QList<VCIdentificadorTotal> usados;

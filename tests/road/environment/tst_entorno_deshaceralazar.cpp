@@ -1,5 +1,6 @@
 // Changes at random with several editors open, in the project's trees and in the property sheet, undone and redone with the
-// focus in any of them. SEMILLA and RONDAS in the environment try other ones.
+// focus in any of them.
+#include "azar.h"
 #include "catalogue/data/trigger.h"
 #include "catalogue/dictionary/diccionario.h"
 #include "catalogue/processes/instruccion.h"
@@ -142,17 +143,11 @@ class tst_EntornoDeshacerAlAzar : public QObject
     }
 
 private slots:
-    void cadaEditorDeshaceLoSuyo_data()
-    {
-        QTest::addColumn<int>("semilla");
-        const int nPrimera = qEnvironmentVariableIntValue("SEMILLA");
-        for (int n = 0; n < qMax(4, qEnvironmentVariableIntValue("RONDAS")); n++)
-            QTest::newRow(QByteArray::number(nPrimera + n)) << nPrimera + n;
-    }
+    void cadaEditorDeshaceLoSuyo_data() { AlAzar::Rondas(4); }
     void cadaEditorDeshaceLoSuyo()
     {
-        QFETCH(int, semilla);
-        m_azar.seed(quint32(semilla));
+        QFETCH(quint32, semilla);
+        m_azar.seed(semilla);
         m_gestos.clear();
         m_juntos.clear();
         m_objetos = {{T::Tabla, "LINEAS"}, {T::Tabla, "ARTICULOS"}, {T::Tabla, "CLIENTES"}, {T::Proceso, "CERRAR_ORDENES"}, {T::Formulario, "F_CLIENTE"}};
@@ -162,7 +157,7 @@ private slots:
         SetComandoInstruccion(pLinea, EMIComandoInstruccion::If);
         SetParamInstruccion(pLinea, 1, "#ARTICULOS.PRECIO > #PRECIO");
         const Avisos avisos(QMessageBox::Yes);
-        for (int n = 0; n < 120 && !QTest::currentTestFailed(); n++) {
+        for (int n = AlAzar::Veces(120); n > 0 && !QTest::currentTestFailed(); n--) {
             VCMapObjeto *pUno = Uno();
             const int nGesto = Hasta(12);
             if (nGesto == 0 && pUno) {

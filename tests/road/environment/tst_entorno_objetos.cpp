@@ -163,6 +163,7 @@ private slots:
     void deshacerDevuelveYRehacerRepone()
     {
         QVERIFY(m_p->AbreLocal());
+        m_p->Ventana().setUpdatesEnabled(false);             // painting takes half of the time
         QSet<QPair<T, int>> hechos;
         for (VCMapObjeto *pPrincipal : Principales()) {
             for (VCObjetoVivo const &pObjeto : Representantes(pPrincipal)) {

@@ -1,7 +1,7 @@
 // Developers change the tables of three projects at random, of which two inherit the third, while a server and a customer's
 // hold records and their users work. A model knows where each value belongs, and every one is read back. A process above them
 // names plural links, and goes on with the same ones.
-// SEMILLA and RONDAS in the environment try other ones, and more of them; PASOS makes them longer.
+#include "azar.h"
 #include "boxes/vcmapcajaaplicacion.h"
 #include "boxes/vcmapcajadatos.h"
 #include "catalogue/dictionary/diccionario.h"
@@ -700,17 +700,11 @@ class tst_EntornoTablasAlAzar : public QObject
     }
 
 private slots:
-    void cadaValorEstaEnSuSitio_data()
-    {
-        QTest::addColumn<int>("semilla");
-        const int nPrimera = qEnvironmentVariableIntValue("SEMILLA");
-        for (int n = 0; n < qMax(3, qEnvironmentVariableIntValue("RONDAS")); n++)
-            QTest::newRow(QByteArray::number(nPrimera + n)) << nPrimera + n;
-    }
+    void cadaValorEstaEnSuSitio_data() { AlAzar::Rondas(3); }
     void cadaValorEstaEnSuSitio()
     {
-        QFETCH(int, semilla);
-        m_azar.seed(quint32(semilla));
+        QFETCH(quint32, semilla);
+        m_azar.seed(semilla);
         m_ahora.clear();
         m_guardada.clear();
         m_porPaso.clear();
@@ -732,7 +726,7 @@ private slots:
         ServidorConDatos propio {&e->m_servidor, {}, {}, {}}, cliente {&ajeno, {}, {}, {}};
         Abren(propio, m_guardada, "OPENED");
         Abren(cliente, m_guardada, "CUSTOMER");
-        const int nPasos = qMax(60, qEnvironmentVariableIntValue("PASOS"));
+        const int nPasos = AlAzar::Veces(60);
         for (int n = 0; n < nPasos && !QTest::currentTestFailed(); n++) {
             const int nGesto = Hasta(20);
             if (nGesto < 13)

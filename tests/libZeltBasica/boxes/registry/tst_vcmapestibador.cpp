@@ -1,3 +1,4 @@
+#include "azar.h"
 #include "boxes/vcmapcajaaplicacion.h"
 #include "boxes/vcmapcajadatos.h"
 #include "boxes/registry/vcmapestibador.h"
@@ -31,7 +32,6 @@
 #include <QTimer>
 #include <QtTest/QTest>
 #include <csignal>
-#include <random>
 #include <sys/resource.h>
 
 using Id = VCIdentificadorPrimario;
@@ -55,6 +55,7 @@ private slots:
     void camposDeExtensiones();
     void tablaMudadaYSuCopia();
     void indiceNuevoTrasCambiarDeNombre();
+    void enlacesAlAzar_data() { AlAzar::Rondas(1); }
     void enlacesAlAzar();
     void recargaDanada();
     void discoLleno();
@@ -528,10 +529,11 @@ void tst_VCMapEstibador::indiceNuevoTrasCambiarDeNombre()
 }
 
 // Boxes made apart over one master, some by an older program, some saved where they met: whoever is loaded first, the names are the
-// same. SEMILLA: another case.
+// same.
 void tst_VCMapEstibador::enlacesAlAzar()
 {
-    std::mt19937 azar(quint32(qEnvironmentVariableIntValue("SEMILLA")));
+    QFETCH(quint32, semilla);
+    std::mt19937 azar(semilla);
     const auto hasta = [&azar](int n) { return int(azar() % quint32(n)); };
     VCMapCajaDatos *pComun = NuevaCaja(m_pSitio, "Comun");
     VCMapObjeto *pMaestro = pComun->GetObjeto(Tabla, Id("CLIENTES"));

@@ -1,5 +1,6 @@
 // Somebody types, pastes and composes at random in editors of alphabetic fields: what stands there is what the field gives back, and
 // what it couldn't has changed nothing.
+#include "azar.h"
 #include "catalogue/dictionary/campo.h"
 #include "catalogue/dictionary/diccionario.h"
 #include "controls/models/limitesdecampo.h"
@@ -151,11 +152,9 @@ void tst_LimitesDeCampo::alAzar()
 {
     QFETCH(int, campo);
     VCMapObjeto const *pCampo = m_pTabla->GetSublista(EMITipoMapObjeto::Campo)->at(campo);
-    const quint32 nPrimera = qEnvironmentVariableIntValue("SEMILLA");
-    for (quint32 n = nPrimera; n < nPrimera + 60; n++) {
-        QVERIFY2(Teclea<QLineEdit>(pCampo, n), qPrintable(m_szFalta));
-        QVERIFY2(Teclea<QTextEdit>(pCampo, n), qPrintable(m_szFalta));
-        QVERIFY2(Teclea<QPlainTextEdit>(pCampo, n), qPrintable(m_szFalta));
+    for (const quint32 n : AlAzar::Semillas(60)) {
+        const bool bBien = Teclea<QLineEdit>(pCampo, n) && Teclea<QTextEdit>(pCampo, n) && Teclea<QPlainTextEdit>(pCampo, n);
+        QVERIFY2(bBien, qPrintable(QStringLiteral("SEMILLA=%1: %2").arg(n).arg(m_szFalta)));
     }
 }
 

@@ -1,3 +1,4 @@
+#include "azar.h"
 #include "catalogue/graphics/dibujo.h"
 #include "listaenmemoria.h"
 #include "ficheros.h"
@@ -10,7 +11,6 @@
 #include <QApplication>
 #include <QPrinterInfo>
 #include <QtTest>
-#include <random>
 
 using S = EMITipoSeccionInforme;
 
@@ -23,7 +23,7 @@ private slots:
     void initTestCase();
     void init();
     void grupos();
-    void alAzar_data();
+    void alAzar_data() { AlAzar::Rondas(15); }
     void alAzar();
     void saltosYCondiciones();
     void textoLargo_data();
@@ -111,19 +111,11 @@ void tst_VCImpresorInformes::grupos()
 }
 
 // Reports at random, and what each page must hold: each record once, no group's heading alone, and in its header and footer
-// the totals so far. SEMILLA and RONDAS in the environment try other ones.
-void tst_VCImpresorInformes::alAzar_data()
-{
-    QTest::addColumn<int>("semilla");
-    const int nPrimera = qEnvironmentVariableIntValue("SEMILLA"), nRondas = qEnvironmentVariableIntValue("RONDAS");
-    for (int n = 0; n < (nRondas ? nRondas : 15); n++)
-        QTest::addRow("SEMILLA=%d", nPrimera + n) << nPrimera + n;
-}
-
+// the totals so far.
 void tst_VCImpresorInformes::alAzar()
 {
-    QFETCH(int, semilla);
-    std::mt19937 dado(static_cast<unsigned>(semilla));
+    QFETCH(quint32, semilla);
+    std::mt19937 dado(semilla);
     const auto Azar = [&dado](int nDe, int nA) { return std::uniform_int_distribution<int>(nDe, nA)(dado); };
     // A section that is printed: its text, and what headers and footers of a page see there.
     struct Trozo {

@@ -1,4 +1,5 @@
-// What people write into fields of dates, times and numbers, by every way in which it may get there. SEMILLA: other cases.
+// What people write into fields of dates, times and numbers, by every way in which it may get there.
+#include "azar.h"
 #include "shell/editors/vdatetimeedit.h"
 #include "shell/editors/vnumberspinbox.h"
 #include "shell/editors/vtimeedit.h"
@@ -10,7 +11,6 @@
 #include <QStandardPaths>
 #include <QVBoxLayout>
 #include <QtTest/QTest>
-#include <random>
 
 // The fields: f and F a date, h a time, m and M both, n an amount. What it means: "*" stays as shown, nothing is refused.
 struct Escrito { char const *pszIdioma, *pszCampos, *pszTexto, *pszDice; };
@@ -354,24 +354,23 @@ private:
 
 static QString SinSignos(QString szTexto) { return szTexto.remove(QRegularExpression("[^\\p{L}\\d]", QRegularExpression::UseUnicodePropertiesOption)); }
 
-static std::mt19937 Azar(int nCaso)
-{
-    return std::mt19937(uint(qEnvironmentVariableIntValue("SEMILLA")) * 1000 + uint(nCaso));
-}
-
 void tst_TecleadoAlAzar::escritos_data()
 {
     QTest::addColumn<int>("nCaso");
-    for (int i = 0; i < int(std::size(aEscritos)); i++)
-        QTest::addRow("%s %s", aEscritos[i].pszIdioma, aEscritos[i].pszTexto) << i;
+    QTest::addColumn<quint32>("semilla");
+    for (const quint32 nSemilla : AlAzar::Semillas(1)) {
+        for (int i = 0; i < int(std::size(aEscritos)); i++)
+            QTest::addRow("%s %s, SEMILLA=%u", aEscritos[i].pszIdioma, aEscritos[i].pszTexto, nSemilla) << i << nSemilla;
+    }
 }
 
 void tst_TecleadoAlAzar::escritos()
 {
     QFETCH(int, nCaso);
+    QFETCH(quint32, semilla);
     Escrito const &escrito = aEscritos[nCaso];
     const QString szTexto = QString::fromUtf8(escrito.pszTexto);
-    std::mt19937 azar = Azar(nCaso);
+    std::mt19937 azar(semilla * 1000 + quint32(nCaso));
     QLocale::setDefault(QLocale(escrito.pszIdioma));
     for (char const *pCampo = escrito.pszCampos; *pCampo; pCampo++) {
         auto pVentana = std::make_unique<Ventana>(*pCampo);
@@ -413,15 +412,19 @@ void tst_TecleadoAlAzar::escritos()
 void tst_TecleadoAlAzar::unaParte_data()
 {
     QTest::addColumn<QString>("szIdioma");
-    for (char const *psz : {"es_ES", "en_US", "en_GB", "fr_FR", "de_DE", "zh_CN", "sv_SE", "bg_BG", "ar_EG", "ko_KR"})
-        QTest::newRow(psz) << psz;
+    QTest::addColumn<quint32>("semilla");
+    for (const quint32 nSemilla : AlAzar::Semillas(1)) {
+        for (char const *psz : {"es_ES", "en_US", "en_GB", "fr_FR", "de_DE", "zh_CN", "sv_SE", "bg_BG", "ar_EG", "ko_KR"})
+            QTest::addRow("%s, SEMILLA=%u", psz, nSemilla) << psz << nSemilla;
+    }
 }
 
 // What differs from the new value is selected, and the new letters are written over it.
 void tst_TecleadoAlAzar::unaParte()
 {
     QFETCH(QString, szIdioma);
-    std::mt19937 azar = Azar(0);
+    QFETCH(quint32, semilla);
+    std::mt19937 azar(semilla);
     QLocale::setDefault(QLocale(szIdioma));
     for (char cCampo : {'f', 'F', 'h', 'm', 'M'}) {
         Ventana ventana(cCampo);

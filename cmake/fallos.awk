@@ -1,0 +1,13 @@
+# From a log of ctest: each test that failed, with what failed in it, or else the end of what it printed.
+/^[0-9]+\/[0-9]+ Test: / { prueba = $3 }
+/^Output:$/ { fallos = ""; n = 0; getline; next }
+/FAIL!  : / { dentro = 1 }
+dentro { fallos = fallos "    " $0 "\n" }
+/^   Loc: |^<end of output>/ { dentro = 0 }
+/^<end of output>/ {
+    if (fallos == "")
+        for (i = n > 10 ? n - 10 : 0; i < n; i++)
+            fallos = fallos "    " linea[i] "\n"
+}
+{ linea[n++] = $0 }
+/^Test (Failed|time out|Timeout)/ { printf "\n%s\n%s", prueba, fallos }
