@@ -452,7 +452,7 @@ bool tst_Dependiente::FallaManejador()
     }
     PonManejadores(QStringLiteral("theRoot.beginTrans('x'); var l = new VRegisterList(theRoot); l.setTable('TALLERDAT/CLIENTES'); l.load('ID', [%1]);"
                              "var r = l.readLockingAt(0); r.setField('TELEFONO', '%2'); r.modifyRegister();%3 throw '%4';")
-                  .arg(m_nFallida).arg(m_szFallido, bMostrada ? QStringLiteral("theRoot.content().setField('%1', '%2');").arg(m_bOrdenes ? "OBSERVACIONES" : "TELEFONO", m_szFallido) : QString(), szFalla));
+                  .arg(m_nFallida).arg(m_szFallido, bMostrada ? QStringLiteral("theRoot.dataView().root().content().setField('%1', '%2');").arg(m_bOrdenes ? "OBSERVACIONES" : "TELEFONO", m_szFallido) : QString(), szFalla));
     return Anota(QStringLiteral("    %1 into client %2%3").arg(m_szFallido).arg(m_nFallida).arg(bMostrada ? " and the one shown" : ""));
 }
 

@@ -9,11 +9,12 @@
 #include "model/tiposdedato.h"
 #include "model/vcgestormensajes.h"
 #include "model/vcmapobjeto.h"
-#include "processes/vcprocesador.h"
+#include "processes/vcprocesadorfichaclient.h"
 #include "protocol/mail/vcgestorkurioclient.h"
 #include "road/clienteabierto.h"
 #include "session/vcmainsucursalrunapp.h"
 #include "records/caches/vccacheregistrostabla.h"
+#include "records/vcclientficha.h"
 #include "records/vcmainsucursalrundata.h"
 #include <QComboBox>
 #include <QLineEdit>
@@ -29,6 +30,7 @@ private slots:
     void muestras_data();
     void muestras();
     void formularioFiltrado();
+    void manejadores();
     void cestaQueCrece();
     void protocoloTcp();
     void ajustarLaBascula();
@@ -123,6 +125,42 @@ void tst_ScriptsEnCliente::formularioFiltrado()
         nDeTodas += clientes();
     }
     QCOMPARE(nDeTodas, 200);
+}
+
+// The third supplier gets nothing. Nobody sees what the first two have got for a moment.
+void tst_ScriptsEnCliente::manejadores()
+{
+    const auto saldos = [this] {
+        QStringList leidos;
+        for (char const *pszCodigo : {"1", "2", "3", "4"})
+            leidos.append(m_cliente.OtroClienteLee({"PROVEEDORES", pszCodigo, "SALDO"}));
+        return leidos.join(' ');
+    };
+    const QString szAntes = saldos();
+    VCMapObjeto const *pFormulario = GetEstibador()->GetObjeto(EMITipoMapObjeto::Formulario, "MUESTRAS/F_JS_PROVEEDOR");
+    VCIdentificadorRef tabla;
+    pFormulario->GetOrigen(tabla);
+    auto *pFicha = new VCProcesadorFichaClient(m_cliente.m_pCliente->m_pRaiz, tabla);
+    pFicha->InitObjetoMain(pFormulario);
+    pFicha->GetFicha()->Leer(2);
+    m_cliente.Ventana()->addNewViewFormularioModificacion(pFicha, nullptr);
+    auto *pNombre = m_cliente.Control()->findChild<QLineEdit *>("ED_NAME");
+    QApplication::setActiveWindow(m_cliente.Ventana());
+    pNombre->setFocus();
+    QTest::keyClick(pNombre, Qt::Key_Home);
+    QTest::keyClicks(pNombre, "gran ");
+    QCOMPARE(pNombre->text(), QString("GRAN FRENOS CASTILLA"));
+
+    QString szMientras;
+    QObject hasta;
+    connect(GetGestorMensajes(), &VCGestorMensajes::sigOutput3, &hasta, [&] { szMientras = saldos(); });
+    Boton(m_cliente.Control(), "Repartir")->click();
+    QVERIFY2(m_errores.join('|').contains("No queda para"), qPrintable(m_errores.join('|')));
+    m_errores.clear();
+    QCOMPARE(szMientras, szAntes);
+    Boton(m_cliente.Control(), "Cancelar")->click();
+    QTRY_COMPARE(m_cliente.Ventana()->GetNumeroViews(), 0);
+    QCOMPARE(saldos(), szAntes);
 }
 
 void tst_ScriptsEnCliente::cestaQueCrece()

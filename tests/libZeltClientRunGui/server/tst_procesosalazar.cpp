@@ -19,7 +19,7 @@ static constexpr int EsperaDelServidor = 2000;           // milliseconds until i
 
 namespace {
 
-enum EPaso { eNota, eApunte, eNegado, eCambia, eLinea, eMueve, eBorra, eRemota, eLlama, eLlamaAlServidor, eEncola };
+enum EPaso { eNota, eApunte, eNegado, eCambia, eLinea, eMueve, eBorra, eRoto, eRemota, eLlama, eLlamaAlServidor, eEncola };
 struct Paso
 {
     EPaso ePaso;
@@ -74,6 +74,7 @@ QByteArray Instrucciones(Paso const &paso, QByteArray const &baMarca)
     case eLinea: return "FicheroAbrir | f | CARPETA + MARCA | 3\n    FicheroGrabarLinea | f | " + baMarca + '\n';
     case eMueve: return "RenombrarFichero | CARPETA + " + baMarca + " + \".nuevo\" | CARPETA + " + baMarca + " + \".hecho\" | OK\n" + nota("If | OK");
     case eBorra: return "EliminarFichero | CARPETA + " + baMarca + " + \".suelto\" | OK\n" + nota("If | OK");
+    case eRoto: return "CrearManejadorObjeto | m | ROTO\nSetVariableLocalObjeto | m | MARCA | " + baMarca + "\nDispararObjeto | m | 0\n";
     case eRemota: return "SetVariableLocal | HECHA | rfc:TALLER.ANOTA_LEJOS(SERVIDOR, \"ana\", \"\", " + baMarca + ")\n" + nota("If | HECHA = \"si\"");
     case eLlama: return llama("0");
     case eLlamaAlServidor: return llama("2");
@@ -84,9 +85,25 @@ QByteArray Instrucciones(Paso const &paso, QByteArray const &baMarca)
 
 QByteArray Marca(int nPaso) { return "." + QByteArray::number(nPaso); }
 
+// Its note and what it has done to the account must go, and nothing else.
+constexpr char szScriptRoto[] = R"(
+var nota = new VRegister(theRoot), cuentas = new VRegisterList(theRoot);
+theRoot.beginTrans('roto');
+nota.setTable('TALLERDAT/DIARIO'); nota.setField('NAME', theRoot.varToString('MARCA')); nota.addRegister();
+cuentas.setTable('TALLERDAT/CUENTAS'); cuentas.load('ID', [1]);
+var cuenta = cuentas.readLockingAt(0);
+cuenta.setField('VECES', cuenta.fieldToInt('VECES') + 1); cuenta.modifyRegister();
+throw 'roto';)";
+
 void CreaProcesosAlAzar(VCMapCaja *, VCMapCaja *pCaja)
 {
     Campo(Tabla("CUENTAS"), EMITipoCampo::Numerico, "VECES", "Veces", 5);
+    VCMapObjeto *pRoto = Proceso(pCaja, "ROTO", "ROTO");
+    Variable(pRoto, "MARCA", EMITipoVariable::Alfabetico);
+    pRoto->SetDataPropiedad(FilaProceso::Lenguaje, static_cast<signed char>(1));
+    QString szFichero = Fichero(pCaja, "js/roto.js", szScriptRoto);
+    pCaja->PonerMacrosJavaScript_Path(szFichero);
+    pRoto->SetDataPropiedad(FilaProceso::FicheroScript, szFichero);
     for (int i = 0; i < GetProcesos().size(); i++) {
         VCMapObjeto *pProceso = Proceso(pCaja, Id(i).constData(), Id(i).constData());
         pProceso->SetEstilos(VCMapObjeto::AccesibleWeb);
@@ -111,7 +128,7 @@ struct Obra
 {
     bool bHecha;                                         // as the answer says; else it may be
     int nModo;
-    QStringList notas, apuntes, lineas, movidos, borrados, remotas;
+    QStringList notas, rotas, apuntes, lineas, movidos, borrados, remotas;
     int aApuntado[Cuentas + 1] = {}, aVeces[Cuentas + 1] = {};
 };
 
@@ -129,6 +146,7 @@ void Calcula(int nProceso, QString const &szMarca, Obra &obra, QList<Obra> &enco
             obra.aApuntado[paso.n]++;
             break;
         case eNegado: break;
+        case eRoto: obra.rotas.append(szSuya); break;
         case eCambia: obra.aVeces[paso.n]++; break;
         case eLinea:
             if (bAqui)
@@ -316,6 +334,8 @@ void tst_ProcesosAlAzar::todoONada()
         QVERIFY2(nVeces == 1 || (nVeces == 0 && !obra.bHecha), dice());
         for (QString const &szNota : obra.notas)
             QVERIFY2(notas.value(szNota) == nVeces, dice());
+        for (QString const &szRota : obra.rotas)
+            QVERIFY2(!notas.value(szRota), dice());
         for (QString const &szApunte : obra.apuntes)
             QVERIFY2(apuntes.value(szApunte) == nVeces, dice());
         nHechas += nVeces;

@@ -5,7 +5,7 @@
 
 // Whoever has got his share gives it back when nothing is left for the next one.
 static char const szScriptReparto[] = R"(
-var mio = theRoot.content(), otros = todos("PROVEEDORES", "ID", "MUESTRASDAT"), queda = mio.fieldToDouble("SALDO");
+var mio = theRoot.dataView().root().content(), otros = todos("PROVEEDORES", "ID", "MUESTRASDAT"), queda = mio.fieldToDouble("SALDO");
 for (var i = 0; i < otros.size(); i++) {
     if (otros.readAt(i).fieldToInt("ID") == mio.fieldToInt("ID"))
         continue;
@@ -20,8 +20,8 @@ mio.setField("SALDO", queda);
 )";
 
 static char const szScriptSaldo[] = R"(
-if (theRoot.content().fieldToDouble("SALDO") < 0)
-    throw texto("El saldo es negativo", "The balance is negative");
+if (theRoot.dataView().root().content().fieldToDouble("SALDO") < 100)
+    throw texto("Con menos de 100 no hay reparto", "Less than 100 can't be shared out");
 )";
 
 static void CreaManejadores(VCMuestrario &m)
