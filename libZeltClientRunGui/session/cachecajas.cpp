@@ -75,10 +75,10 @@ bool SaveCajaToCache(QString const &szServidor, VCMapCaja const *pCaja)
         VCFlujo flujo(&imagen, QIODevice::WriteOnly);
         pCaja->SaveBinary(flujo);
     }
+    // The box vouches for its files: as long as it isn't there, the next session asks for the whole of it and writes them again.
     QString szPath, szScripts;
     GetPathFileCajaEnCache(szServidor, pCaja->m_szID, szPath);
-    const bool bGuardada = EscribeFichero(szPath, qCompress(imagen, 1));
-
+    QFile::remove(szPath);
     AseguraDirQML(szServidor);
     GetPathDirQML(szServidor, szScripts);
     const QFileInfo carpeta(szScripts + pCaja->m_szID);
@@ -88,10 +88,7 @@ bool SaveCajaToCache(QString const &szServidor, VCMapCaja const *pCaja)
         QDir dir(carpeta.filePath());
         DeleteAllContenidoDir(dir);
     }
-    if (pCaja->m_bankDir.ExportToDisco(QDir(szScripts), true))
-        return bGuardada;
-    QFile::remove(szPath);                               // the next session asks for the whole box, and writes them again
-    return false;
+    return pCaja->m_bankDir.ExportToDisco(QDir(szScripts), true) && EscribeFichero(szPath, qCompress(imagen, 1));
 }
 
 void DeleteCajaFromCache(QString const &szServidor, QString const &szCaja)

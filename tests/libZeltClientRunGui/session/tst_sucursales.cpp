@@ -1,4 +1,6 @@
 // Branches against a real server: this program, a second one behind a connection that can be cut, and others as processes.
+#include "boxes/files/vcbankfile.h"
+#include "boxes/textoyrutas.h"
 #include "catalogue/dictionary/indice.h"
 #include "clienteprueba.h"
 #include "model/values/vcdato.h"
@@ -140,6 +142,14 @@ void tst_Sucursales::cajaEnCache()
     VCMapCajaDatos incompleta;
     QVERIFY(LoadCajaFromCache(m_servidor.GetUrl(), szCaja, &incompleta));
     incompleta.m_bBloqueada = true;
+    VCBankFile *pPagina = incompleta.m_bankDir.NewItemFile("grande.qml");
+    pPagina->m_nFlags |= VCBankItem::EnDiscoCliente;
+    pPagina->m_baContenido = QByteArray(20000000, ' ');
+    QVERIFY(SaveCajaToCache(m_servidor.GetUrl(), &incompleta));      // a client that is killed while it writes leaves no box without its pages
+    QString szImagen, szPaginas;
+    GetPathFileCajaEnCache(m_servidor.GetUrl(), szCaja, szImagen);
+    GetPathDirQML(m_servidor.GetUrl(), szPaginas);
+    QVERIFY(QFileInfo(szImagen).lastModified() >= QFileInfo(szPaginas + szCaja + "/grande.qml").lastModified());
     incompleta.m_bankDir.NewItemFile(QString(300, 'y') + ".qml");    // longer than a file's name may be
     QVERIFY(!SaveCajaToCache(m_servidor.GetUrl(), &incompleta));
     QVERIFY(!LoadInfoDirCajaFromCache(m_servidor.GetUrl(), szCaja, &incompleta));
