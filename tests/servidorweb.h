@@ -24,6 +24,14 @@ public:
         return Url(baSenda);
     }
 
+    // An answer that never ends.
+    QUrl SirveSinFin(QByteArray const &baSenda)
+    {
+        m_respuestas[baSenda] = aszSinFin;
+        return Url(baSenda);
+    }
+
+    qint64 m_nSinFin = 0;                                    // bytes of such answers
     QHash<QByteArray, QByteArray> m_peticiones;              // the last one for each path
     QByteArray m_baPem;                                      // key and certificate, to speak TLS
     bool m_bCierra = true;
@@ -45,10 +53,15 @@ private:
             const QByteArray baSenda = baPeticion.split(' ').value(1);
             m_peticiones[baSenda] = baPeticion;
             pSocket->write(m_respuestas.value(baSenda, "HTTP/1.1 404 Not Found\r\nContent-Length: 0\r\n\r\n"));
-            if (m_bCierra)
+            if (m_respuestas.value(baSenda) == aszSinFin)
+                connect(pSocket, &QIODevice::bytesWritten, this, [this, pSocket] {
+                    m_nSinFin += pSocket->bytesToWrite() < 1 << 20 ? pSocket->write(QByteArray(1 << 20, 'x')) : 0;
+                });
+            else if (m_bCierra)
                 pSocket->disconnectFromHost();
         });
     }
 
+    static constexpr char aszSinFin[] = "HTTP/1.1 200 OK\r\n\r\n";
     QHash<QByteArray, QByteArray> m_respuestas;
 };

@@ -12,7 +12,11 @@
 #include "road/clienteabierto.h"
 #include "records/vcclientficha.h"
 #include "session/vcmainsucursalrunapp.h"
+#include "servidorweb.h"
 #include <QDesktopServices>
+#include <QProgressDialog>
+#include <QPushButton>
+#include <QTemporaryDir>
 #include <thread>
 
 class tst_InstruccionesInterfaz : public QObject
@@ -31,6 +35,7 @@ private slots:
     void fichas();
     void documento();
     void cestaVaciada();
+    void descargaSinFin();
     void cleanup();
     void cleanupTestCase() { m_cliente.m_pCliente.reset(); }
 
@@ -251,6 +256,24 @@ void tst_InstruccionesInterfaz::cestaVaciada()
                    "\nModificarFichaSeleccionada\n ModificarCampo | TELEFONO | \"555\"\nSetDatoRetornoProceso | V"), QString("4"));
     otro.join();
     QCOMPARE(Corre("CestaProcesar | muestras.kca@CES_LLAMAR\n SetVariableLocal | V | sysListSize\nSetDatoRetornoProceso | V"), QString("0"));
+}
+
+// It stays out of memory, and ends when the user doesn't want to wait any longer.
+void tst_InstruccionesInterfaz::descargaSinFin()
+{
+    ServidorWeb servidor;
+    const QByteArray baUrl = servidor.SirveSinFin("/x").toEncoded();
+    QTemporaryDir carpeta;
+    QVERIFY(AbreRejilla("CLIENTES", "REJ_CLIENTES"));
+    QTimer usuario;
+    connect(&usuario, &QTimer::timeout, [] {
+        if (auto *pEspera = qobject_cast<QProgressDialog *>(QApplication::activeModalWidget()))
+            pEspera->findChild<QPushButton *>()->click();
+    });
+    usuario.start(100);
+    const QString szDice = Corre("GetFicheroURL | \"" + baUrl + "\" | \"" + carpeta.filePath("f").toUtf8() + "\" | V\nSetDatoRetornoProceso | \"sigue\"");
+    QVERIFY2(!szDice.contains("sigue") && szDice.contains("Lo ha detenido el usuario"), qPrintable(szDice));
+    QVERIFY(servidor.m_nSinFin > 0 && QDir(carpeta.path()).isEmpty());
 }
 
 QTEST_MAIN(tst_InstruccionesInterfaz)

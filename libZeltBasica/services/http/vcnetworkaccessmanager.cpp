@@ -1,11 +1,15 @@
 #include "vcnetworkaccessmanager.h"
 #include "credenciales.h"
+#include "processes/vcintento.h"
+#include "processes/vclatido.h"
+#include "processes/vcparada.h"
 #include <QCoreApplication>
-#include <QEventLoop>
 #include <QNetworkProxy>
 #include <QNetworkReply>
 #include <QScopedValueRollback>
+#include <QSaveFile>
 #include <QSettings>
+#include <QTemporaryFile>
 #include <QTimer>
 #include <memory>
 
@@ -57,31 +61,51 @@ void VCNetworkAccessManager::loadSettings()
         setProxy(proxy);
 }
 
+static bool Vierte(QIODevice &origen, QIODevice &destino)
+{
+    while (origen.bytesAvailable()) {
+        const QByteArray trozo = origen.read(TamTrozo);
+        if (trozo.isEmpty() || destino.write(trozo) != trozo.size())
+            return false;
+    }
+    return true;
+}
+
 bool VCNetworkAccessManager::GetURL(QString const &szUrl, QIODevice *pDestino)
 {
-    const QScopedValueRollback<QIODevice *> destino(m_pDestino, pDestino);
+    const bool bDirecto = qobject_cast<QSaveFile *>(pDestino);
+    QTemporaryFile entero;
+    if (!bDirecto && !entero.open())
+        return false;
+    const QScopedValueRollback<QIODevice *> destino(m_pDestino, bDirecto ? pDestino : &entero);
     m_bHecho = m_bFallo = false;
     QNetworkRequest peticion {QUrl(szUrl)};
     peticion.setAttribute(QNetworkRequest::RedirectPolicyAttribute, QNetworkRequest::UserVerifiedRedirectPolicy);
-    QEventLoop espera;
-    connect(this, &QNetworkAccessManager::finished, &espera, &QEventLoop::quit);
     const std::unique_ptr<QNetworkReply> pRespuesta(get(peticion));
+    pRespuesta->setReadBufferSize(TamTrozo);
     connect(pRespuesta.get(), &QNetworkReply::redirected, pRespuesta.get(), &QNetworkReply::redirectAllowed);
+    connect(pRespuesta.get(), &QNetworkReply::readyRead, this, [this, pRespuesta = pRespuesta.get()] {
+        const bool bError = pRespuesta->attribute(QNetworkRequest::HttpStatusCodeAttribute).toInt() >= 400;
+        if (bError || !Vierte(*pRespuesta, *m_pDestino))
+            pRespuesta->abort();
+    });
     QTimer limite;
     limite.setSingleShot(true);
     limite.start(m_nEsperaMaxima);
     connect(&limite, &QTimer::timeout, pRespuesta.get(), &QNetworkReply::abort);
     connect(pRespuesta.get(), &QNetworkReply::downloadProgress, &limite, [&limite] { limite.start(); });
-    espera.exec(QEventLoop::ExcludeUserInputEvents);
-    return m_bHecho && !m_bFallo;
+    QTimer despierta;
+    despierta.start(VCLatido::nMilisegundos);
+    while (!m_bHecho) {
+        VCIntento::AtiendeEventos(QEventLoop::ExcludeUserInputEvents | QEventLoop::WaitForMoreEvents);
+        VCLatido::Late();                                 // these two throw when somebody stops the run
+        VCParada::Mira();
+    }
+    return !m_bFallo && (bDirecto || (entero.seek(0) && Vierte(entero, *pDestino)));
 }
 
 void VCNetworkAccessManager::OnDone(QNetworkReply *pRespuesta)
 {
     m_bHecho = true;
-    m_bFallo = pRespuesta->error() != QNetworkReply::NoError;
-    while (m_pDestino && !m_bFallo && pRespuesta->bytesAvailable()) {
-        const QByteArray trozo = pRespuesta->read(TamTrozo);
-        m_bFallo = trozo.isEmpty() || m_pDestino->write(trozo) != trozo.size();
-    }
+    m_bFallo = pRespuesta->error() != QNetworkReply::NoError || (m_pDestino && !Vierte(*pRespuesta, *m_pDestino));
 }

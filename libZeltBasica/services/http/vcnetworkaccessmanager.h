@@ -11,8 +11,8 @@ class VCNetworkAccessManager : public QNetworkAccessManager
 public:
     explicit VCNetworkAccessManager(QObject *pParent = nullptr);
 
-    // Whether all of it has been written into the device; nothing is written before all of it has arrived. Meanwhile the
-    // thread's events go on, but for the user's input.
+    // Whether all of it has been written into the device: into a QSaveFile as it comes, into others once it is whole. Meanwhile
+    // the thread's events go on, but for the user's input; who stops the run ends the download.
     bool GetURL(QString const &szUrl, QIODevice *pDestino);
 
     // From a group "proxy", with the password of that name in the keyring; a default proxy when none is enabled.

@@ -109,6 +109,8 @@ void VERadizoHttpClient::httpFinished()
 void VERadizoHttpClient::httpReadyRead()
 {
     m_content += m_reply->readAll();
+    if (m_content.size() > m_mostBytes)
+        m_reply->abort();
 }
 
 void VERadizoHttpClient::updateDataReadProgress(qint64 bytesRead, qint64 totalBytes)

@@ -26,6 +26,8 @@ public:
 
     // Milliseconds that waitForDownloadContent() waits.
     void setTimeLimit(int milliseconds) { m_timeLimit = milliseconds; }
+    // A longer one fails: some addresses never end.
+    void setMostBytes(int bytes) { m_mostBytes = bytes; }
 
 public slots:
     void cancelDownload();
@@ -54,4 +56,5 @@ private:
     Error m_error = NoError;
     int m_redirections = 0;
     int m_timeLimit = 30000;
+    int m_mostBytes = 512 << 20;
 };

@@ -2,6 +2,7 @@
 #include "report/data/veradizosqldatasource.h"
 #include "report/definition/veradizovariable.h"
 #include "report/files/veradizohttpclient.h"
+#include "servidorweb.h"
 #include <QSqlQuery>
 #include <QSqlQueryModel>
 #include <QStandardItemModel>
@@ -403,6 +404,7 @@ void tst_InformeDatos::descargas_data()
     QTest::addColumn<QString>("mensaje");
     QTest::newRow("wants a password") << "/clave" << -3 << "Authentication required: casa at 127.0.0.1";
     QTest::newRow("never answers") << "/mudo" << -2 << "Download canceled.";
+    QTest::newRow("never ends") << "/sinfin" << -1 << "Download failed";
     QTest::newRow("redirects for ever") << "/circulo" << -1 << "refused";
     QTest::newRow("redirects to a file") << "/afichero" << -1 << "refused";
 }
@@ -416,7 +418,9 @@ void tst_InformeDatos::descargas()
     QCOMPARE(cliente.error(), 0);
     if (senda == "/mudo")
         cliente.setTimeLimit(100);
-    cliente.waitForDownloadContent(m_http.Url(senda));
+    cliente.setMostBytes(1 << 20);
+    ServidorWeb otro;
+    cliente.waitForDownloadContent(senda == "/sinfin" ? otro.SirveSinFin("/sinfin").toString() : m_http.Url(senda));
     QTEST(cliente.error(), "error");
     QVERIFY2(cliente.errorMessage().contains(mensaje) && cliente.content().isEmpty(), qPrintable(cliente.errorMessage()));
 

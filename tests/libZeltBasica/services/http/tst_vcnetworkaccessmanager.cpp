@@ -1,5 +1,8 @@
 #include "credenciales.h"
+#include "ficheros.h"
+#include "processes/vclatido.h"
 #include "services/http/vcnetworkaccessmanager.h"
+#include "servidorweb.h"
 #include <QBuffer>
 #include <QDir>
 #include <QNetworkProxy>
@@ -8,6 +11,7 @@
 #include <QTcpServer>
 #include <QTemporaryDir>
 #include <QtTest>
+#include <sys/resource.h>
 
 class tst_VCNetworkAccessManager : public QObject
 {
@@ -20,6 +24,7 @@ private slots:
     void passwordEnClaro();
     void sinLlavero();
     void servidorMudo();
+    void sinFin();
 
 private:
     QSettings &Ajustes()
@@ -97,6 +102,33 @@ void tst_VCNetworkAccessManager::servidorMudo()
     red.m_nEsperaMaxima = 100;
     QVERIFY(!red.GetURL(QStringLiteral("http://127.0.0.1:%1/").arg(servidor.serverPort()), &buffer));
     QVERIFY(buffer.data().isEmpty());
+}
+
+static qint64 Memoria()                                     // the most that the program has had
+{
+    rusage uso;
+    getrusage(RUSAGE_SELF, &uso);
+    return uso.ru_maxrss * 1024LL;
+}
+
+// An address that never ends goes to its file, not into memory, until somebody stops the run.
+void tst_VCNetworkAccessManager::sinFin()
+{
+    ServidorWeb servidor;
+    const QString szUrl = servidor.SirveSinFin("/x").toString();
+    QTemporaryDir carpeta;
+    QVERIFY(EscribeFichero(carpeta.filePath("f"), "antes"));
+    struct Parada {};
+    const VCLatido latido([&servidor] {
+        if (servidor.m_nSinFin > 128 << 20)
+            throw Parada();
+    });
+    const qint64 nMemoria = Memoria();
+    VCNetworkAccessManager red;
+    QVERIFY_EXCEPTION_THROWN(EscribeFichero(carpeta.filePath("f"), [&](QIODevice &f) { return red.GetURL(szUrl, &f); }), Parada);
+    QVERIFY(Memoria() - nMemoria < 40 << 20);
+    QCOMPARE(QDir(carpeta.path()).entryList(QDir::Files), QStringList("f"));
+    QCOMPARE(QFileInfo(carpeta.filePath("f")).size(), 5);
 }
 
 QTEST_GUILESS_MAIN(tst_VCNetworkAccessManager)
