@@ -18,6 +18,7 @@
 #include "properties/formula/vceditorformulasdlg.h"
 #include "shell/vcwaitcursor.h"
 #include "shell/windows/vcmainwindow.h"
+#include "textorico.h"
 #include "vcpvcontrollista.h"
 #include <QCoreApplication>
 #include <QInputDialog>
@@ -179,7 +180,7 @@ static bool PideContenido(QPointer<VCProcesadorLista const> const &pLista, VCMap
         if (EsContenidoDeCampo(*pLista, pCampo, szTexto))
             return true;
         const QString szAviso = VCPVControlLista::tr("\"%1\" no es un contenido de %2").arg(dialogo.textValue(), pCampo->GetNombre());
-        QMessageBox::warning(GetMainWindow(), dialogo.windowTitle(), QStringList({szAviso, MotivoSinSitio(pCampo, szTexto)}).join('\n').trimmed());
+        QMessageBox::warning(GetMainWindow(), dialogo.windowTitle(), TalCual(QStringList({szAviso, MotivoSinSitio(pCampo, szTexto)}).join('\n').trimmed()));
     }
     return false;
 }

@@ -1,10 +1,10 @@
 #include "vcdrawer.h"
+#include "textorico.h"
 #include "vcbarcode.h"
 #include <QAbstractTextDocumentLayout>
 #include <QApplication>
 #include <QPainter>
 #include <QStyle>
-#include <QTextDocument>
 
 namespace {
 
@@ -145,7 +145,7 @@ void VCDrawer::DrawText(QPainter *pPainter, QString const &szTexto, QRect const 
 
 void VCDrawer::DrawTextDocument(QPainter *pPainter, QString const &szHtml, QRect const &rect, QRectF const *pClip)
 {
-    QTextDocument documento;
+    VCDocumentoRico documento;
     documento.documentLayout()->setPaintDevice(pPainter->device());
     documento.setHtml(szHtml);
     documento.setTextWidth(rect.width());

@@ -1,4 +1,5 @@
 #include "vcapplication.h"
+#include "textorico.h"
 #include "vcproxystyle.h"
 #include "vcsettings.h"
 #include <QApplication>
@@ -44,9 +45,18 @@ static bool EstaEnPaginaWeb(QObject const *pObjeto)
     return pObjeto;
 }
 
+// Scripts compose some from records' texts.
+static void RevisaTip(QWidget *pWidget)
+{
+    if (NombraDispositivos(pWidget->toolTip()))
+        pWidget->setToolTip(TalCual(pWidget->toolTip()));
+}
+
 // Alt with a letter is meant for a menu. When no menu takes it, Qt's fields would: in the place of what is selected in them.
 bool VCApplication::eventFilter(QObject *pObjeto, QEvent *pEvento)
 {
+    if (pEvento->type() == QEvent::ToolTipChange && pObjeto->isWidgetType())
+        RevisaTip(static_cast<QWidget *>(pObjeto));
     if (pEvento->type() != QEvent::KeyPress || !pObjeto->isWidgetType() || !static_cast<QWidget *>(pObjeto)->testAttribute(Qt::WA_InputMethodEnabled))
         return false;
     auto const *pTecla = static_cast<QKeyEvent *>(pEvento);

@@ -1,4 +1,5 @@
 #include "vcproxystyle.h"
+#include "textorico.h"
 #include <QAbstractSpinBox>
 #include <QApplication>
 #include <QFontDatabase>
@@ -106,6 +107,8 @@ void VCProxyStyle::polish(QWidget *pWidget)
     QProxyStyle::polish(pWidget);
     if (m_bAspectoPropio && qobject_cast<QAbstractSpinBox *>(pWidget))
         pWidget->installEventFilter(this);
+    if (auto *pRotulo = qobject_cast<QLabel *>(pWidget); pRotulo && NombraDispositivos(pRotulo->text()))      // it hasn't opened them yet
+        pRotulo->setTextFormat(Qt::PlainText);
     auto const *pPregunta = qobject_cast<QInputDialog *>(pWidget);       // as narrow as its field, which would cut its title
     if (auto *pTexto = pPregunta ? pPregunta->findChild<QLabel *>() : nullptr)
         pTexto->setMinimumWidth(pPregunta->fontMetrics().horizontalAdvance(pPregunta->windowTitle()) + BotonesTitulo);

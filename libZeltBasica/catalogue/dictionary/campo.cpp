@@ -300,6 +300,12 @@ bool EsCampoIndexable(EMITipoCampo eTipo) { return EnMascara(int(eTipo), nAlmace
 bool EsCampoDeTiempo(EMITipoCampo eTipo) { return EnMascara(int(eTipo), MascaraRango(ECampo::Fecha, ECampo::Tiempo)); }
 bool EsCampoFormula(EMITipoCampo eTipo) { return EnMascara(int(eTipo), nFormulas); }
 
+bool EsCampoDeTextoLlano(VCMapObjeto const *pCampo)
+{
+    const EMITipoCampo eTipo = pCampo ? GetTipoCampo(pCampo) : EMITipoCampo::FormulaAlfabetica;
+    return EsCampoAlfabetico(eTipo) || (eTipo == EMITipoCampo::Objeto && GetTipoCampoObjeto(pCampo) == EMITipoCampoObjeto::Texto);
+}
+
 bool EsCampoCodigo(VCMapObjeto const *pCampo)
 {
     VCMapObjeto const *pTabla = TablaDe(pCampo);

@@ -45,6 +45,7 @@ bool EsCampoAlfabetico(EMITipoCampo);
 bool EsCampoIndexable(EMITipoCampo);
 bool EsCampoDeTiempo(EMITipoCampo);                                    // date, hour, or both
 bool EsCampoFormula(EMITipoCampo);
+bool EsCampoDeTextoLlano(VCMapObjeto const *);                         // what is typed there has no tags; null: it may have
 bool EsCampoCodigo(VCMapObjeto const *);
 bool EsCampoNombre(VCMapObjeto const *);
 bool EsCampoDeMaestro(VCMapObjeto const *);                            // points to a record of a table

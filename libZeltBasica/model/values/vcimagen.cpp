@@ -138,8 +138,7 @@ bool VCImagen::loadResource(QString szIdRefDibujo)
 
 bool VCImagen::load(QString szPath, QString szFormat)
 {
-    QImageReader lector(szPath, NombreQt(szFormat.toLatin1()));
-    m_imagen = LeeDibujo(lector);
+    m_imagen = LeeFicheroDibujo(szPath, NombreQt(szFormat.toLatin1()));
     InicializaAtributos();
     return !m_imagen.isNull();
 }

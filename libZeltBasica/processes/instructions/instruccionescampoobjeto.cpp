@@ -4,13 +4,13 @@
 #include "codificacion.h"
 #include "ficheros.h"
 #include "formula/vccalculador.h"
+#include "lecturadibujo.h"
 #include "model/values/vccampoobjeto.h"
 #include "model/records/vcficha.h"
 #include "model/vcmapobjeto.h"
 #include "tablainstrucciones.h"
 #include "processes/vcprocesadorficha.h"
 #include "processes/records/vcregistro.h"
-#include <QImageReader>
 #include <QTextStream>
 
 // --- The field of parameter 1 ------------------------------------------------------------------------------------------
@@ -100,9 +100,7 @@ static bool ImportaBinario(VCProcesadorFicha &proceso, VCMapObjeto const *pInstr
 
 static bool ImportaDibujo(VCProcesadorFicha &proceso, VCMapObjeto const *pInstr)
 {
-    QImageReader lector(CalculaTexto(proceso, pInstr, 2));
-    lector.setAutoTransform(true);                       // a photo stands as it was taken: what is stored can't tell any more
-    const QImage imagen = lector.read();
+    const QImage imagen = LeeFicheroDibujo(CalculaTexto(proceso, pInstr, 2));
     if (imagen.isNull() || !EsCampoObjeto(GetMapCampo(proceso, pInstr), EMITipoCampoObjeto::Dibujo))
         return false;
     GetContenidoParaEscribir(proceso, pInstr)->SetImage(imagen);

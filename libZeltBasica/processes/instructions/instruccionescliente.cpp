@@ -51,7 +51,7 @@ static void EjecutaPedirDato(VCProcesador &proceso, VCMapObjeto const *pInstr)
     VCDato const *pActual = pVariables ? pVariables->GetDato(id) : nullptr;
     if (!pActual)
         return;
-    const QString szDescripcion = CalculaTexto(proceso, pInstr, 1);
+    const QString szDescripcion = CalculaMensaje(proceso, pInstr, 1);
     const QString szTitulo = CalculaTextoOpcional(proceso, pInstr, 4, VCProcesador::tr("Introducir dato"));
     VCDato dato(*pActual);
     bool bAceptado = false;
@@ -115,7 +115,7 @@ static void EjecutaVentanaSeleccionDirectorio(VCProcesador &proceso, VCMapObjeto
 
 static void EjecutaPregunta(VCProcesador &proceso, VCMapObjeto const *pInstr)
 {
-    const QString szTexto = CalculaTexto(proceso, pInstr, 1);
+    const QString szTexto = CalculaMensaje(proceso, pInstr, 1);
     const QString szTitulo = CalculaTextoOpcional(proceso, pInstr, 3, GetGestorMensajes()->GetTitulo());
     QWidget *pParent = proceso.GetProcesadorPrincipal()->m_pParentWidget;
     if (!pParent || !pParent->isVisible())

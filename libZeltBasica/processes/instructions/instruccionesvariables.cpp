@@ -101,7 +101,7 @@ static void EjecutaArrayGetSize(VCProcesador &proceso, VCMapObjeto const *pInstr
 
 static void EjecutaMensaje(VCProcesador &proceso, VCMapObjeto const *pInstr)
 {
-    const QString szTexto = CalculaTexto(proceso, pInstr, 1);
+    const QString szTexto = CalculaMensaje(proceso, pInstr, 1);
     const auto eTipo = VCGestorMensajes::ETipoMensaje(GetEleccionInstruccion(pInstr, 2));
     const unsigned int nSegundos = unsigned(qMax(0, CalculaEntero(proceso, pInstr, 3)));
     const bool bTitulo = !IsEmptyParamInstruccion(pInstr, 4);

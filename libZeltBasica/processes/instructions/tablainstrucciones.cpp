@@ -2,11 +2,15 @@
 #include "boxes/files/vcbankfile.h"
 #include "boxes/registry/vcmapestibador.h"
 #include "boxes/vcmapcaja.h"
+#include "catalogue/dictionary/campo.h"
 #include "formula/vcvalorformula.h"
+#include "model/records/vcficha.h"
+#include "processes/records/vcregistro.h"
 #include "processes/vcprocesador.h"
 #include "processes/vcprocesadorficha.h"
 #include "processes/vcprocesadorlista.h"
 #include "processes/vcrunvariables.h"
+#include "textorico.h"
 #include <array>
 
 // --- Families: one line each -------------------------------------------------------------------------------------------
@@ -193,6 +197,14 @@ QString CalculaTexto(VCProcesador &proceso, VCMapObjeto const *pInstr, int n)
 QString CalculaTextoOpcional(VCProcesador &proceso, VCMapObjeto const *pInstr, int n, QString const &szDefecto)
 {
     return IsEmptyParamInstruccion(pInstr, n) ? szDefecto : CalculaTexto(proceso, pInstr, n);
+}
+
+QString CalculaMensaje(VCProcesador &proceso, VCMapObjeto const *pInstr, int n)
+{
+    const QString szTexto = CalculaTexto(proceso, pInstr, n);
+    VCFormula const *pFormula = VCPlanInstruccion::De(pInstr).GetFormula(n);
+    VCFicha const *pFicha = proceso.GetFicha();
+    return pFormula && pFicha && EsCampoDeTextoLlano(GetCampoFinalFormula(*pFormula, pFicha->m_pRegistro->GetMapTabla())) ? TalCual(szTexto) : szTexto;
 }
 
 int CalculaEntero(VCProcesador &proceso, VCMapObjeto const *pInstr, int n)

@@ -78,6 +78,7 @@ bool TieneFuncionInstruccion(EMIComandoInstruccion eComando);                   
 
 QString CalculaTexto(VCProcesador &proceso, VCMapObjeto const *pInstr, int n);          // of a formula
 QString CalculaTextoOpcional(VCProcesador &proceso, VCMapObjeto const *pInstr, int n, QString const &szDefecto = QString());
+QString CalculaMensaje(VCProcesador &proceso, VCMapObjeto const *pInstr, int n);        // for a box: a record's text has no tags there
 int CalculaEntero(VCProcesador &proceso, VCMapObjeto const *pInstr, int n);
 bool CalculaCondicion(VCProcesador &proceso, VCMapObjeto const *pInstr, int n);
 int GetEleccionInstruccion(VCMapObjeto const *pInstr, int n);                           // of a list of choices

@@ -1,4 +1,5 @@
 #pragma once
+#include "textorico.h"
 #include <QBasicTimer>
 #include <QProgressDialog>
 
@@ -12,6 +13,7 @@ public:
 
     void presentar();                                                // shows it at once
     void setDescripcion(QString const &szTexto);
+    void setLabelText(QString const &szTexto) { QProgressDialog::setLabelText(Compuesto(szTexto)); }
     void setVisible(bool bVisible) override;
 
     int m_nMaximo;                                                   // kept by whoever changes the maximum

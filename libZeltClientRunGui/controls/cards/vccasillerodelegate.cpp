@@ -1,9 +1,9 @@
 #include "vccasillerodelegate.h"
 #include "catalogue/dictionary/campo.h"
+#include "textorico.h"
 #include "vccasilleromodel.h"
 #include <QPainter>
 #include <QStyle>
-#include <QTextDocument>
 
 static VCMapObjeto const *CampoDeCasilla(QModelIndex const &index)
 {
@@ -33,7 +33,7 @@ static void PintaDibujoDeCasilla(QPainter &pintor, QStyleOptionViewItem const &o
 
 static void PintaHtmlDeCasilla(QPainter &pintor, QRect const &rect, QString const &szHtml)
 {
-    QTextDocument documento;
+    VCDocumentoRico documento;
     documento.setHtml(szHtml);
     documento.setTextWidth(rect.width());
     pintor.translate(rect.topLeft());

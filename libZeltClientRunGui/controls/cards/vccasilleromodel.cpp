@@ -5,6 +5,7 @@
 #include "processes/records/vcregistro.h"
 #include "processes/vcprocesadorlistaclient.h"
 #include "records/vcclientficha.h"
+#include "textorico.h"
 #include <QIcon>
 
 void VCCasilleroModel::Init(VCMainSucursalRunData *pSucursal, VCIdentificadorPrimario const &idTabla, VCIdentificadorPrimario const &idCampo,
@@ -56,7 +57,7 @@ QVariant VCCasilleroModel::data(QModelIndex const &index, int nRole) const
     case Qt::ToolTipRole: {
         VCClientFicha const *pFicha = GetFicha(index);
         QString szNombre;
-        return pFicha && pFicha->m_pRegistro->GetCampoNombre(szNombre) ? szNombre : QVariant();
+        return pFicha && pFicha->m_pRegistro->GetCampoNombre(szNombre) ? TalCual(szNombre) : QVariant();
     }
     case Qt::TextAlignmentRole:
         if (m_campo.EsDibujo())

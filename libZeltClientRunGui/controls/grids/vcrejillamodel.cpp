@@ -201,7 +201,7 @@ QVariant VCRejillaModel::data(QModelIndex const &index, int nRole) const
     if (nRole == Qt::DecorationRole)
         return GetData(index, pFicha, pColumna->icono, true);
     const QVariant valor = GetData(index, pFicha, pColumna->contenido, false);
-    return nRole == Qt::DisplayRole || valor.type() == QVariant::String ? valor : QVariant();
+    return nRole == Qt::DisplayRole ? valor : TextoDeTip(valor, pColumna->contenido.campo.GetCampo());
 }
 
 bool VCRejillaModel::setData(QModelIndex const &index, QVariant const &valor, int nRole)

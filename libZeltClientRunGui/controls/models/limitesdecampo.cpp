@@ -3,6 +3,7 @@
 #include "numeros.h"
 #include "processes/records/codecscampo.h"
 #include "textollano.h"
+#include "textorico.h"
 #include <QApplication>
 #include <QInputMethodEvent>
 #include <QLineEdit>
@@ -72,7 +73,7 @@ void AvisaSinSitio(QWidget *pEditor, QString const &szMotivo)
             AvisaSinSitio(pEditor, szMotivo);
             return;
         }
-        QToolTip::showText(pEditor->mapToGlobal(QPoint(0, pEditor->height() / 2)), szMotivo, pEditor);
+        QToolTip::showText(pEditor->mapToGlobal(QPoint(0, pEditor->height() / 2)), TalCual(szMotivo), pEditor);
         const QWidgetList ventanas = QApplication::topLevelWidgets();
         for (QWidget *pVentana : ventanas)
             if (pVentana->inherits("QTipLabel") && pVentana->windowHandle())

@@ -4,12 +4,12 @@
 #include "records/vcmainsucursalrundata.h"
 #include "shell/browsers/vabstractbrowser.h"
 #include "shell/vcgestorrecursos.h"
+#include "textorico.h"
 #include "vcmodelodeceldas.h"
 #include <QAbstractTextDocumentLayout>
 #include <QApplication>
 #include <QPainter>
 #include <QScopedValueRollback>
-#include <QTextDocument>
 
 static constexpr char ValorDeEditor[] = "valorInicial";   // what it held when it was filled
 
@@ -36,7 +36,7 @@ void VCDelegadoDeCeldas::PaintTextoEnriquecido(QString const &szHtml, QPainter *
 {
     pPainter->save();
     pPainter->translate(opcion.rect.topLeft());
-    QTextDocument documento;
+    VCDocumentoRico documento;
     documento.setHtml(szHtml);
     documento.setTextWidth(opcion.rect.width());
     QAbstractTextDocumentLayout::PaintContext contexto;

@@ -14,6 +14,7 @@
 #include "services/dialogs/vcprogressmodaldialog.h"
 #include "session/vcmotivofallo.h"
 #include "shell/vcwaitcursor.h"
+#include "textorico.h"
 #include <QApplication>
 #include <QClipboard>
 #include <QIcon>
@@ -33,6 +34,13 @@ VCModeloDeCeldas::VCModeloDeCeldas(QObject *pParent)
 VCModeloDeCeldas::~VCModeloDeCeldas() = default;
 
 QString VCModeloDeCeldas::Puntos() { return tr("..."); }
+
+QVariant VCModeloDeCeldas::TextoDeTip(QVariant const &valor, VCMapObjeto const *pCampo)
+{
+    if (valor.type() != QVariant::String)
+        return QVariant();
+    return EsCampoDeTextoLlano(pCampo) ? TalCual(valor.toString()) : Compuesto(valor.toString());
+}
 
 VCModeloDeCeldas::VCContenido::VCContenido(VCFormula const &formula, VCMapObjeto const *pTabla)
     : pFormula(&formula)

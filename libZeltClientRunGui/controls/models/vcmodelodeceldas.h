@@ -70,6 +70,7 @@ protected:
         bool bCampo;                                      // a field, reached by a path or not; maybe one that doesn't exist
     };
     static QString Puntos();
+    static QVariant TextoDeTip(QVariant const &valor, VCMapObjeto const *pCampo);        // null: composed by a formula
 
     VCClientFicha *FichaParaPintar(QModelIndex const &index, bool &bPendiente) const;    // bPendiente: it is being read
     // Of the row's record, through its masters and static tables: "..." or the icon of pictures while they are read; a picture,

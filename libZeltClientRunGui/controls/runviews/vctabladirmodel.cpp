@@ -131,7 +131,7 @@ QVariant VCTabladirModel::data(QModelIndex const &index, int nRole) const
         return valor.type() == QVariant::String ? QVariant() : valor;
     default:
         pFicha->m_pRegistro->GetCampo(index.column(), valor);
-        return valor;
+        return TextoDeTip(valor, pCampo);
     }
 }
 

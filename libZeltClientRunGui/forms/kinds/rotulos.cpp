@@ -1,3 +1,4 @@
+#include "catalogue/dictionary/campo.h"
 #include "forms/widgets/vgroupbox.h"
 #include "forms/widgets/vlabel.h"
 #include "tipocontrolformulario.h"
@@ -24,7 +25,11 @@ static void MuestraTextoEstatico(VCControlVivo const &c)
 {
     auto *pRotulo = static_cast<VLabel *>(c.pWidget);
     const QString szTexto = c.Texto();
-    if (pRotulo->text() != szTexto)
+    if (pRotulo->text() == szTexto)
+        return;
+    if (EsCampoDeTextoLlano(GetCampoFinalFormula(GetContenidoControl(c.pControl), GetMapTablaDelControl(c.pControl))))
+        pRotulo->SetTextoLlano(szTexto);
+    else
         pRotulo->setText(szTexto);
 }
 

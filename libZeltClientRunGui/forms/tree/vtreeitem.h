@@ -1,4 +1,5 @@
 #pragma once
+#include "textorico.h"
 #include <QPointer>
 #include <QTreeWidgetItem>
 #include <memory>
@@ -49,7 +50,7 @@ public slots:
     QString text(int nCol) const { return m_pItem->text(nCol); }
     void setText(int nCol, QString szText) { m_pItem->setText(nCol, szText); }
     QString toolTip(int nCol) const { return m_pItem->toolTip(nCol); }
-    void setToolTip(int nCol, QString szText) { m_pItem->setToolTip(nCol, szText); }
+    void setToolTip(int nCol, QString szText) { m_pItem->setToolTip(nCol, Compuesto(szText)); }
     QString statusTip(int nCol) const { return m_pItem->statusTip(nCol); }
     void setStatusTip(int nCol, QString szText) { m_pItem->setStatusTip(nCol, szText); }
     QString whatsThis(int nCol) const { return m_pItem->whatsThis(nCol); }

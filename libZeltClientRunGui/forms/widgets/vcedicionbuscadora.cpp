@@ -17,6 +17,7 @@
 #include "session/vcmotivofallo.h"
 #include "shell/browsers/vceditorpopup.h"
 #include "shell/vcwaitcursor.h"
+#include "textorico.h"
 #include <QApplication>
 #include <QKeyEvent>
 #include <QLineEdit>
@@ -57,7 +58,7 @@ void VCEdicionBuscadora::TimerStop() { m_pTimer->stop(); }
 void VCEdicionBuscadora::DescartaTexto()
 {
     QApplication::beep();
-    QToolTip::showText(mapToGlobal(QPoint(0, height() / 2)), tr("No se ha encontrado: %1").arg(lineEdit()->text()), this);
+    QToolTip::showText(mapToGlobal(QPoint(0, height() / 2)), TalCual(tr("No se ha encontrado: %1").arg(lineEdit()->text())), this);
     lineEdit()->clear();
     m_bDescartado = true;
 }

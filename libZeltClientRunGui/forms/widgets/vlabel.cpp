@@ -1,4 +1,17 @@
 #include "vlabel.h"
+#include "textorico.h"
+
+void VLabel::SetTextoLlano(QString const &szTexto)
+{
+    setTextFormat(Qt::PlainText);
+    QLabel::setText(szTexto);
+}
+
+void VLabel::setText(QString const &szTexto)
+{
+    setTextFormat(NombraDispositivos(szTexto) ? Qt::PlainText : Qt::AutoText);
+    QLabel::setText(szTexto);
+}
 
 QObject *VLabel::image()
 {

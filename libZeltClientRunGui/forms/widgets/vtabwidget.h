@@ -1,6 +1,7 @@
 #pragma once
 #include "imagenawidget.h"
 #include "paginasformulario.h"
+#include "textorico.h"
 #include <QTabWidget>
 
 class VTabWidget : public QTabWidget
@@ -22,7 +23,7 @@ public slots:
     QString labelText(int nIndex) { return tabText(nIndex); }
     void setLabelText(int nIndex, QString szLabel) { setTabText(nIndex, szLabel); }
     QString toolTip(int nIndex) { return tabToolTip(nIndex); }
-    void setToolTip(int nIndex, QString szTip) { setTabToolTip(nIndex, szTip); }
+    void setToolTip(int nIndex, QString szTip) { setTabToolTip(nIndex, Compuesto(szTip)); }
     QString whatsThis(int nIndex) { return tabWhatsThis(nIndex); }
     void setWhatsThis(int nIndex, QString szText) { setTabWhatsThis(nIndex, szText); }
     void setIcon(int nIndex, const VCImagen *pImagen) { setTabIcon(nIndex, IconoDe(pImagen)); }

@@ -1,6 +1,7 @@
 #pragma once
 #include "imagenawidget.h"
 #include "paginasformulario.h"
+#include "textorico.h"
 #include <QToolBox>
 
 class VToolBox : public QToolBox
@@ -22,6 +23,6 @@ public slots:
     QString labelText(int nIndex) { return itemText(nIndex); }
     void setLabelText(int nIndex, QString szLabel) { setItemText(nIndex, szLabel); }
     QString toolTip(int nIndex) { return itemToolTip(nIndex); }
-    void setToolTip(int nIndex, QString szTip) { setItemToolTip(nIndex, szTip); }
+    void setToolTip(int nIndex, QString szTip) { setItemToolTip(nIndex, Compuesto(szTip)); }
     void setIcon(int nIndex, const VCImagen *pImagen) { setItemIcon(nIndex, IconoDe(pImagen)); }
 };

@@ -4,6 +4,7 @@
 #include "model/vcgestormensajes.h"
 #include "processes/vcgestorprocesadores.h"
 #include "processes/vcprocesador.h"
+#include "shell/editors/vctextedit.h"
 #include "shell/vcgestorrecursos.h"
 #include "shell/windows/acciones.h"
 #include "shell/windows/vcsettingsmainwindow.h"
@@ -139,7 +140,7 @@ static VCTreeView *VistaDeVariablesDebug(VCDebugVariablesModel *pModel)
 
 static QTextEdit *TextoDeDebug()
 {
-    auto *pTexto = new QTextEdit;
+    auto *pTexto = new VCTextEdit;
     pTexto->setFrameShape(QFrame::NoFrame);
     pTexto->setReadOnly(true);
     pTexto->setUndoRedoEnabled(false);

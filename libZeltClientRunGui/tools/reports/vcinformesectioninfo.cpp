@@ -9,6 +9,7 @@
 #include "processes/records/vcregistro.h"
 #include "records/vcclientficha.h"
 #include "textoinforme.h"
+#include "textorico.h"
 #include <QAbstractTextDocumentLayout>
 #include <QPainter>
 #include <QTextBlock>
@@ -56,7 +57,7 @@ int VCInformeSectionInfo::GetAltoNecesario(int n) const
 
 std::unique_ptr<QTextDocument> VCInformeSectionInfo::CreaDocumento(int n) const
 {
-    auto pDocumento = std::make_unique<QTextDocument>();
+    auto pDocumento = std::make_unique<VCDocumentoRico>();
     pDocumento->documentLayout()->setPaintDevice(m_pDevice);
     pDocumento->setHtml(CalcularContenidoItem(n));
     pDocumento->setTextWidth(m_items[size_t(n)].m_rect.width());

@@ -1,5 +1,6 @@
 #include "verdimagepropdialog.h"
 #include "designer/verdformgeometry.h"
+#include "lecturadibujo.h"
 #include "report/files/veradizohttpclient.h"
 #include "report/files/veradizoutils.h"
 #include "report/items/veradizoimageitem.h"
@@ -111,8 +112,8 @@ void VERDImagePropDialog::httpFinished()
 {
     QPixmap picture;
     if (!isSvg())
-        picture.loadFromData(m_client->content());
-    takePicture(picture, m_client->content());
+        picture = QPixmap::fromImage(LeeDibujo(m_client->content()));
+    takePicture(picture, ExpandeSvg(m_client->content()));
 }
 
 bool VERDImagePropDialog::takePicture(QPixmap const &picture, QByteArray const &svg)

@@ -6,6 +6,7 @@
 #include "report/files/veradizohttpclient.h"
 #include "report/files/veradizoutils.h"
 #include "report/items/veradizotextitem.h"
+#include "shell/editors/vctextedit.h"
 #include <QColorDialog>
 #include <QPushButton>
 #include <QRegularExpression>
@@ -20,6 +21,7 @@ VERDTextPropDialog::VERDTextPropDialog(VERadizoItem *item, VERDDocument *documen
     : VERDItemDialog(item, document), m_downloader(new VERadizoHttpClient(this))
 {
     setupUi(this);
+    PonDocumentoRico(textEdit);
     textEdit->setFont(textItem()->textData()->font);
     htmlEdit->setFont(VERDSqlTextEdit::codeFont());
     new VERDHtmlHighlighter(htmlEdit->document());

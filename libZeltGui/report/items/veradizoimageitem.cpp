@@ -20,7 +20,7 @@ static constexpr double finestSmoothedDpi = 300;        // for enlarged ones: at
 
 static QPixmap pictureInFile(QString const &name)
 {
-    return name.isEmpty() ? QPixmap() : QPixmap::fromImage(QImage(name));
+    return name.isEmpty() ? QPixmap() : QPixmap::fromImage(LeeFicheroDibujo(name));
 }
 
 VERadizoImageItem::VERadizoImageItem(VERadizoDef *def, QGraphicsItem *parent) : VERadizoItem(Image, new VERadizoImageData, def, parent)
@@ -117,7 +117,8 @@ void VERadizoImageItem::loadStatic()
         d.svgData = d.text.toUtf8();
     } else {
         const QByteArray encoded = d.text.toLatin1();
-        if (!d.pixmap.loadFromData(QByteArray::fromBase64(encoded)))
+        d.pixmap = QPixmap::fromImage(LeeDibujo(QByteArray::fromBase64(encoded)));
+        if (d.pixmap.isNull())
             return;
         d.encoded = encoded;
         d.encodedKey = d.pixmap.cacheKey();
@@ -246,7 +247,7 @@ QSvgRenderer *VERadizoImageItem::drawing()
         return nullptr;
     if (m_drawingFrom != d.svgData) {
         m_drawingFrom = d.svgData;
-        m_drawing = std::make_unique<QSvgRenderer>(d.svgData);
+        m_drawing = std::make_unique<QSvgRenderer>(ExpandeSvg(d.svgData));
     }
     return m_drawing->isValid() ? m_drawing.get() : nullptr;
 }

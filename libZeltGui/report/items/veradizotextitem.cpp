@@ -4,6 +4,7 @@
 #include "report/files/veradizoxmlreader.h"
 #include "report/files/veradizoxmlwriter.h"
 #include "report/run/veradizooutput.h"
+#include "textorico.h"
 #include <QAbstractTextDocumentLayout>
 #include <QPainter>
 #include <QTextBlock>
@@ -12,7 +13,7 @@
 static constexpr double roomBelowTextMM = 0.7;
 
 VERadizoTextItem::VERadizoTextItem(VERadizoDef *def, QGraphicsItem *parent)
-    : VERadizoItem(Text, new VERadizoTextData, def, parent), m_document(std::make_unique<QTextDocument>())
+    : VERadizoItem(Text, new VERadizoTextData, def, parent), m_document(std::make_unique<VCDocumentoRico>())
 {
     m_document->setUndoRedoEnabled(false);
     m_document->setDefaultFont(textData()->font);

@@ -12,6 +12,7 @@
 #include "report/items/veradizolineitem.h"
 #include "report/items/veradizotextitem.h"
 #include "report/run/veradizoabstractdirector.h"
+#include "textorico.h"
 #include <QBuffer>
 #include <QDir>
 #include <QTextCodec>
@@ -339,7 +340,7 @@ void VERadizoMarkupLanguageOutput::closeDocument(bool keep)
 
 void VERadizoMarkupLanguageOutput::writeDocumentFormats()
 {
-    QTextDocument document;
+    VCDocumentoRico document;
     document.setHtml(m_content);
     for (auto [format, suffix] : {std::pair("odf", ".odt"), std::pair("plaintext", ".txt")}) {
         QBuffer bytes;                                  // the writer closes its device

@@ -5,6 +5,7 @@
 #include "report/evaluation/veradizoevaluator.h"
 #include "report/items/veradizoimageitem.h"
 #include "report/items/veradizotextitem.h"
+#include "textorico.h"
 #include "veradizo.h"
 #include "veradizodirector.h"
 #include "veradizooutput.h"
@@ -43,7 +44,7 @@ bool VERadizoDirector::documentReportProcess()
     if (hasError())
         return false;
 
-    QTextDocument document;
+    VCDocumentoRico document;
     document.setUndoRedoEnabled(false);
     document.setDefaultFont(VERadizoUtils::applicationFont());
     document.documentLayout()->setPaintDevice(output()->device() || !output()->painter() ? output()->device() : output()->painter()->device());

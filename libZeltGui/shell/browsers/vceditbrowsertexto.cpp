@@ -8,7 +8,7 @@
 #include <QSignalBlocker>
 
 VCEditBrowserTexto::VCEditBrowserTexto(QWidget *pParent, bool bEnriquecido, Qt::Alignment alineacion)
-    : VAbstractBrowser(pParent), m_pTexto(new QTextEdit(this)), m_bEnriquecido(bEnriquecido)
+    : VAbstractBrowser(pParent), m_pTexto(new VCTextEdit(this)), m_bEnriquecido(bEnriquecido)
 {
     m_pTexto->setHorizontalScrollBarPolicy(Qt::ScrollBarAlwaysOff);
     m_pTexto->setVerticalScrollBarPolicy(Qt::ScrollBarAlwaysOff);

@@ -1,5 +1,15 @@
 #include "vctextedit.h"
+#include "textorico.h"
+#include <QAbstractTextDocumentLayout>
 #include <QKeyEvent>
+
+void PonDocumentoRico(QTextEdit *pEditor)
+{
+    auto *pDocumento = new VCDocumentoRico(pEditor);
+    pDocumento->setDefaultFont(pEditor->font());
+    pDocumento->documentLayout()->setPaintDevice(pEditor->viewport());
+    pEditor->setDocument(pDocumento);
+}
 
 void VCTextEdit::setTabChangesFocus(bool bCambia)
 {

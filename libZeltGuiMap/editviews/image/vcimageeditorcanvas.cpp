@@ -1,10 +1,10 @@
 #include "vcimageeditorcanvas.h"
 #include "ficheros.h"
+#include "lecturadibujo.h"
 #include "vcdlgpropertyimage.h"
 #include "vcimageeditordeshacer.h"
 #include <QApplication>
 #include <QClipboard>
-#include <QImageReader>
 #include <QMessageBox>
 #include <QPaintEvent>
 #include <QPainter>
@@ -156,9 +156,7 @@ void VCImageEditorCanvas::Sustituye(VCImageEditorOperacion::EOperacionImagen eOp
 
 bool VCImageEditorCanvas::importarImage(QString const &szSenda)
 {
-    QImageReader lector(szSenda);
-    lector.setAutoTransform(true);                       // a photo stands as it was taken
-    const QImage imagen = lector.read();
+    const QImage imagen = LeeFicheroDibujo(szSenda);
     if (!imagen.isNull())
         Sustituye(VCImageEditorOperacion::eImportar, VCImagen(imagen));
     return !imagen.isNull();

@@ -3,6 +3,7 @@
 #include "editviews/base/barravista.h"
 #include "editviews/base/vcundocommandmo.h"
 #include "ficheros.h"
+#include "lecturadibujo.h"
 #include <QFileDialog>
 #include <QGridLayout>
 #include <QMessageBox>
@@ -45,7 +46,7 @@ void VCMapSvgEditView::onAbrirArchivo()
     QFile fichero(m_szLastPath);
     const QByteArray baImagen = fichero.open(QIODevice::ReadOnly) ? fichero.readAll() : QByteArray();
     const bool bLeido = fichero.error() == QFile::NoError;
-    if (!bLeido || !QSvgRenderer(baImagen).isValid()) {
+    if (!bLeido || !QSvgRenderer(ExpandeSvg(baImagen)).isValid()) {
         QMessageBox::warning(this, tr("Importar imagen svg"),
             tr("No se ha podido leer %1: %2").arg(m_szLastPath, bLeido ? tr("no es una imagen svg") : fichero.errorString()));
         return;

@@ -15,6 +15,7 @@
 #include "shell/vcgestorrecursos.h"
 #include "shell/windows/vcaction.h"
 #include "textoformula.h"
+#include "textorico.h"
 #include "vceditformulanativa.h"
 #include "vcformulahighlighter.h"
 #include "vcfuncionesdllmodel.h"
@@ -294,8 +295,7 @@ bool VCEditorFormulasDlg::onVerificaFormula(bool bErrorEnStatusBar)
     const auto desconecta = qScopeGuard([&] { GetGestorMensajes()->DisconnectOutput(VCGestorMensajes::SalidaError, this, pszSlot); });
     const QString szResultado = Calcula();
     if (bErrorEnStatusBar && m_pStatusBar->currentMessage() == szSinErrores && !szResultado.isEmpty()) {
-        const QString szAviso = tr("Resultado = %1").arg(szResultado);
-        QToolTip::showText(QCursor::pos(), Qt::mightBeRichText(szAviso) ? Qt::convertFromPlainText(szAviso) : szAviso, this);
+        QToolTip::showText(QCursor::pos(), TalCual(tr("Resultado = %1").arg(szResultado)), this);
     }
     return m_bAceptar;
 }

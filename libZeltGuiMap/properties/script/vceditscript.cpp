@@ -6,6 +6,7 @@
 #include "catalogue/processes/proceso.h"
 #include "editviews/base/edicion.h"
 #include "formula/vcformula.h"
+#include "lecturadibujo.h"
 #include "model/values/vcidentificadortotal.h"
 #include "model/vcgestormensajes.h"
 #include "web/vcwebview.h"
@@ -85,7 +86,7 @@ QWidget *VCEditScript::CreaImagen()
     auto *pImagen = new QLabel;
     pImagen->setAlignment(Qt::AlignCenter);
     pImagen->setSizePolicy(QSizePolicy::Ignored, QSizePolicy::Ignored);      // a large one mustn't enlarge the window
-    pImagen->setPixmap(QPixmap::fromImage(QImage::fromData(m_pBankFile->m_baContenido)));
+    pImagen->setPixmap(QPixmap::fromImage(LeeDibujo(m_pBankFile->m_baContenido)));
     return pImagen;
 }
 

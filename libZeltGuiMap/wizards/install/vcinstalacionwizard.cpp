@@ -1,6 +1,7 @@
 #include "vcinstalacionwizard.h"
 #include "boxes/packages/vcinstalacioninfo.h"
 #include "browse/disk/vceditbrowserdosdir.h"
+#include "lecturadibujo.h"
 #include "vcinstalacionpages.h"
 #include <QProgressBar>
 #include <QThread>
@@ -15,8 +16,8 @@ VCInstalacionWizard::VCInstalacionWizard(QString const &szServidor, QString cons
     : VCInstalacionWizard(szServidor, szEnganche, pParent)
 {
     m_pInfo = pInfo;
-    m_pixCabecera.load(pInfo->GetLogo());
-    m_pixLateral.load(pInfo->GetBanner());
+    m_pixCabecera = QPixmap::fromImage(LeeFicheroDibujo(pInfo->GetLogo()));
+    m_pixLateral = QPixmap::fromImage(LeeFicheroDibujo(pInfo->GetBanner()));
     CreatePages();
     setWindowTitle(tr("Instalación de %1").arg(pInfo->GetNombre()));
     resize(sizeHint().expandedTo({500, 360}));

@@ -59,6 +59,7 @@ private slots:
     void maestroVacio_data();
     void maestroVacio();
     void menuArbolado();
+    void etiquetasEnRotulos();
 
 private:
     VCMapObjeto *NuevoFormulario(char const *pszTabla)
@@ -595,6 +596,26 @@ void tst_tiposControl::menuArbolado()
     QCOMPARE(comandos, (QList<EMIComandoAction> {C::VentanaPestanas, C::VentanaMdi, C::VentanaSdi, C::VentanaCascada, C::VentanaMosaico,
                         C::VentanaPanelSiguiente, C::VentanaPanelAnterior, C::VentanaCerrar, C::VentanaCerrarTodas}));
     QVERIFY2(textos.contains("Clientes") && !disparados.isEmpty(), qPrintable(textos.join('/')));
+}
+
+// A record's text has none; what a formula composes keeps its own, but opens no devices.
+void tst_tiposControl::etiquetasEnRotulos()
+{
+    VCMapObjeto *pObjeto = NuevoFormulario("CLIENTES");
+    Control(pObjeto, K::TextoEstatico, "#TELEFONO");
+    Control(pObjeto, K::TextoEstatico, "\"<b>\" + #TELEFONO + \"</b>\"");
+    auto pFormulario = Abre("CLIENTES", pObjeto, "10");
+    QVERIFY(pFormulario);
+    const int nCampo = pFormulario->GetFicha()->m_pRegistro->GetMapTabla()->LocalizaIdObjeto(EMITipoMapObjeto::Campo, VCIdentificadorPrimario("TELEFONO"));
+    const auto formato = [&pFormulario](int n) { return static_cast<QLabel *>(pFormulario->GetWidgetControl(n))->textFormat(); };
+    for (auto [szTexto, eCompuesto] : {std::pair("Perfil <A> 20", Qt::AutoText), {"<img src=/dev/ptmx>", Qt::PlainText}, {"Ana", Qt::AutoText}}) {
+        pFormulario->GetFicha()->SetCampo(nCampo, QString(szTexto));
+        pFormulario->updateControls();
+        QCOMPARE(static_cast<QLabel *>(pFormulario->GetWidgetControl(0))->text(), QString(szTexto));
+        QCOMPARE(formato(0), Qt::PlainText);
+        QCOMPARE(formato(1), eCompuesto);
+        pFormulario->grab();
+    }
 }
 
 QTEST_MAIN(tst_tiposControl)

@@ -12,6 +12,7 @@
 #include <QGenericPlugin>
 #include <QGraphicsView>
 #include <QHeaderView>
+#include <QHelpEvent>
 #include <QLineEdit>
 #include <QMenu>
 #include <QMenuBar>
@@ -246,7 +247,7 @@ QString VCUsuarioAlAzar::Texto()
 {
     static char const *const apszTextos[] = {"0", "1", "7", "-1", "12,5", "1.234,56", "99999999999999999999", "1e400", "31/12/2024", "30/02/2024", "25:61",
         "a", "Ana", "GARCIA", "CLIENTES", "NAME", "%NAME", "#NAME", "1/0", "\"", "'; --", "%1%n%s", "../..", "(", ")", "*", "{}[]<>&", " ", "a\tb",
-        "ñandú", "漢字", "\u0301", "😀", "if (1) 2 else", "for(;i<3;i++)", "null", "true", "C:\\x", "x@y.z", "http://127.0.0.1:1/", "+ - * /", "==", "2*3"};
+        "ñandú", "漢字", "\u0301", "😀", "if (1) 2 else", "for(;i<3;i++)", "null", "true", "C:\\x", "x@y.z", "http://127.0.0.1:1/", "<img src=/dev/ptmx>", "Perfil <A> 20", "+ - * /", "==", "2*3"};
     QString szTexto = QString::fromUtf8(Uno(apszTextos));
     if (UnaDe(15))
         szTexto = szTexto.repeated(60).left(200);
@@ -429,6 +430,15 @@ void VCUsuarioAlAzar::EnVentana(QWidget *pVentana)
         const QSize grande(200 + m_azar.bounded(1400), 150 + m_azar.bounded(900));
         Di(QStringLiteral("resize %1x%2").arg(grande.width()).arg(grande.height()));
         pVentana->resize(grande);
+    } else if (nSuerte < 97) {
+        Di("tip" + szDonde);
+        m_pasos.enqueue([=, p = QPointer<QWidget>(pControl)] {
+            QWidget *pEn = p && p->childAt(punto) ? p->childAt(punto) : p.data();
+            if (!pEn)
+                return;
+            QHelpEvent ayuda(QEvent::ToolTip, pEn->mapFrom(p, punto), p->mapToGlobal(punto));
+            QCoreApplication::sendEvent(pEn, &ayuda);
+        });
     } else if (nSuerte < 98) {
         Di("wait");
         m_espera.setRemainingTime(m_azar.bounded(600));

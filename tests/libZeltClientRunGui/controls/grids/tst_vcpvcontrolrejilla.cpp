@@ -25,6 +25,7 @@
 #include <QComboBox>
 #include <QLineEdit>
 #include <QSpinBox>
+#include <QTextDocument>
 #include <QtTest>
 
 using Id = VCIdentificadorPrimario;
@@ -36,6 +37,7 @@ private slots:
     void initTestCase();
     void celdas();
     void aspectoDeDibujo();
+    void etiquetasEnTips();
     void copia();
     void ordenYSeleccion();
     void quitar();
@@ -157,6 +159,33 @@ void tst_VCPVControlRejilla::celdas()
     for (int i = 0; i < 6; i++)
         QCOMPARE(pPie->sectionSize(i + 1), pRejilla->columnWidth(i));
     QCOMPARE(pPie->sectionSize(0), pRejilla->GetVista()->verticalHeader()->width());
+}
+
+// A record's text has none; what a formula composes keeps its own, but opens no devices.
+void tst_VCPVControlRejilla::etiquetasEnTips()
+{
+    VCMapObjeto *pRejilla = m_pEditable->GetCaja()->NewObjeto(EMITipoMapObjeto::Rejilla);
+    static_cast<VCMapObjDeTabla *>(pRejilla)->SetTablaAsociada(m_tabla);
+    for (char const *pszContenido : {"#TELEFONO", "\"<b>\" + #TELEFONO + \"</b>\""})
+        SetContenidoCuerpoColumna(pRejilla->NewObjeto(EMITipoMapObjeto::Columna), VCFormula(pszContenido));
+    VCClientFicha ficha(m_taller.m_pRaiz, m_tabla);
+    const int nCampo = ficha.m_pRegistro->GetMapTabla()->LocalizaIdObjeto(EMITipoMapObjeto::Campo, VCIdentificadorPrimario("TELEFONO"));
+    QVERIFY(ficha.BuscaLeeCodigo("5", 0));
+    QString szAntes;
+    ficha.GetCampo(nCampo, szAntes);
+    const auto devuelve = qScopeGuard([&] {
+        ficha.SetCampo(nCampo, szAntes);
+        ficha.Modificar(0);
+    });
+    for (auto [szTexto, bEtiquetas] : {std::pair(QString("Perfil <A> 20"), true), {QString("<img src=/dev/ptmx>"), false}}) {
+        ficha.SetCampo(nCampo, szTexto);
+        QVERIFY(ficha.Modificar(0));
+        const Control control = Abre(m_taller.Lista("CLIENTES", "ID", pRejilla));
+        const auto dato = [&](int nColumna, int nRol) { return control->GetModelo()->index(4, nColumna).data(nRol).toString(); };
+        QTRY_COMPARE(dato(0, Qt::DisplayRole), szTexto);
+        QVERIFY(!Qt::mightBeRichText(dato(0, Qt::ToolTipRole)));
+        QCOMPARE(Qt::mightBeRichText(dato(1, Qt::ToolTipRole)), bEtiquetas);
+    }
 }
 
 // A square photo in a cell six times as wide: whole, unless the column says that it fills the cell.

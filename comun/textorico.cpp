@@ -1,0 +1,72 @@
+#include "textorico.h"
+#include "lecturadibujo.h"
+#include <QFileInfo>
+#include <QTextFormat>
+#include <QUrl>
+
+// Of the computer's own files; empty for other addresses.
+static QString GetSenda(QUrl url)
+{
+    if (url.isRelative())
+        url.setScheme(QStringLiteral("file"));
+    return url.toLocalFile();
+}
+
+static bool EsDispositivo(QUrl const &url)
+{
+    const QFileInfo info(GetSenda(url));
+    return info.exists() && !info.isFile();
+}
+
+// Without a picture Qt would open the file itself.
+static QImage Hueco()
+{
+    QImage hueco(16, 16, QImage::Format_RGB32);
+    hueco.fill(Qt::lightGray);
+    return hueco;
+}
+
+QVariant VCDocumentoRico::loadResource(int nTipo, QUrl const &url)
+{
+    const QString szSenda = GetSenda(url);
+    if (EsDispositivo(url))
+        return nTipo == ImageResource ? Hueco() : QVariant();
+    if (nTipo != ImageResource)
+        return QTextDocument::loadResource(nTipo, url);
+    const QImage imagen = szSenda.isEmpty() ? LeeDibujo(QTextDocument::loadResource(nTipo, url).toByteArray()) : LeeFicheroDibujo(szSenda);
+    return imagen.isNull() ? Hueco() : imagen;
+}
+
+namespace {
+struct VCDocumentoMirado : QTextDocument
+{
+    QVariant loadResource(int nTipo, QUrl const &url) override
+    {
+        m_bDispositivos = m_bDispositivos || EsDispositivo(url);
+        return nTipo == ImageResource ? Hueco() : QVariant();
+    }
+    bool m_bDispositivos = false;
+};
+}
+
+bool NombraDispositivos(QString const &szHtml)
+{
+    if (!Qt::mightBeRichText(szHtml))
+        return false;
+    VCDocumentoMirado documento;
+    documento.setHtml(szHtml);                               // asks for backgrounds and styles
+    const QVector<QTextFormat> formatos = documento.allFormats();
+    for (QTextFormat const &formato : formatos)
+        if (formato.isImageFormat())
+            documento.resource(QTextDocument::ImageResource, QUrl(formato.toImageFormat().name()));
+    return documento.m_bDispositivos;
+}
+
+QString TalCual(QString szTexto)
+{
+    const QChar cUnion(0x2060);                              // "word joiner"
+    for (int n = 0; Qt::mightBeRichText(szTexto) && n < szTexto.size(); n++)
+        if (szTexto.at(n) == QLatin1Char('<') || szTexto.at(n) == QLatin1Char('&'))
+            szTexto.insert(n + 1, cUnion);
+    return szTexto;
+}

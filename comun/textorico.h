@@ -1,0 +1,23 @@
+#pragma once
+#include <QTextDocument>
+
+// Rich text opens the files that it names, and a device or a pipe never ends. This one reads only ordinary files, and pictures
+// as LeeDibujo() does.
+class VCDocumentoRico : public QTextDocument
+{
+public:
+    using QTextDocument::QTextDocument;
+
+protected:
+    QVariant loadResource(int nTipo, QUrl const &url) override;
+};
+
+// For labels, boxes and tips, which have documents of their own.
+bool NombraDispositivos(QString const &szHtml);
+
+// A record's text, or one that somebody has typed, where Qt would take what stands between < and > for a tag. It gets a
+// character that nobody sees.
+QString TalCual(QString szTexto);
+
+// For tips, from a text that an application has composed: its tags stay.
+inline QString Compuesto(QString const &szTexto) { return NombraDispositivos(szTexto) ? TalCual(szTexto) : szTexto; }
