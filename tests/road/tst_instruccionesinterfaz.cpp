@@ -113,6 +113,11 @@ void tst_InstruccionesInterfaz::formulario_data()
         InterfazTieneFoco | ED_NIF | A
         InterfazQuitarFoco | ED_NIF
         InterfazTieneFoco | ED_NIF | B)", "A + B", "10");
+    Fila("a record's text has no tags", R"(
+        SetVariableLocal | A | #TELEFONO
+        ModificarCampo | TELEFONO | "Perfil <A> 20"
+        Mensaje | #TELEFONO
+        ModificarCampo | TELEFONO | A)", "1", "1Perfil <\u2060A> 20");
     Fila("no such control", R"(
         InterfazOcultar | NADA
         InterfazEstaVisible | NADA | A)", "A", "0");
