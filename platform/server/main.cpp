@@ -86,7 +86,7 @@ static int VerboRun(VCAlmacen &almacen, Orden const &orden)
     mallopt(M_TRIM_THRESHOLD, 4 << 20);
     VCCalculador::Init();
     g_pPuedeIniciarProgramas = VCEjecucion::PuedeIniciarProgramas;
-    const VCFicherosCerrados cerrados(almacen.GetSenda());
+    VCFicherosCerrados::Cierra(almacen.GetSenda());
     VCServidor servidor(almacen, opciones);
     GetGestorMensajes()->Init(VCGestorMensajes::SalidaError, QString());
     QObject::connect(GetGestorMensajes(), &VCGestorMensajes::sigOutput3, &servidor,

@@ -1,4 +1,5 @@
 #include "vcalmacen.h"
+#include "runs/vcficheroscerrados.h"
 #include <QDeadlineTimer>
 #include <QDir>
 #include <QFile>
@@ -261,6 +262,7 @@ static QVariant Atado(QVariant const &valor)
 
 QSqlQuery VCAlmacen::Ejecuta(QString const &szSQL, QVariantList const &valores)
 {
+    const VCFicherosCerrados::Salvo salvo;
     QSqlQuery consulta(Base());
     consulta.setForwardOnly(true);
     // A prepared PRAGMA acts when it is prepared; those without values run as text.
@@ -291,6 +293,7 @@ QVariant VCAlmacen::Valor(QString const &szSQL, QVariantList const &valores)
 VCConsulta::VCConsulta(VCAlmacen &almacen, QString const &szSQL, QVariantList const &valores)
     : m_conexion(almacen.GetConexion())
 {
+    const VCFicherosCerrados::Salvo salvo;
     const QSqlDatabase base = almacen.Base();
     std::shared_ptr<QSqlQuery> &pGuardada = m_conexion.consultas[szSQL];
     if (!pGuardada || pGuardada.use_count() > 1) {       // also while its rows are still being read further up

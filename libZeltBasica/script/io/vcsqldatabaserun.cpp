@@ -105,8 +105,6 @@ bool VCSqlDataBaseRun::open(QString szUser, QString szPassword)
     return OpenBD(m_szDriver, m_szBase, szUser, szPassword, m_szOpciones, m_szServidor, m_nPuerto);
 }
 
-bool (*VCSqlDataBaseRun::s_pAbre)(QSqlDatabase &base) = [](QSqlDatabase &base) { return base.open(); };
-
 bool VCSqlDataBaseRun::OpenBD(QString const &szDriver, QString const &szBase, QString const &szUsuario, QString const &szPassword,
                               QString const &szOpciones, QString const &szServidor, int nPuerto)
 {
@@ -128,7 +126,7 @@ bool VCSqlDataBaseRun::OpenBD(QString const &szDriver, QString const &szBase, QS
         m_base.setConnectOptions(szOpciones);
     if (nPuerto != -1)
         m_base.setPort(nPuerto);
-    return s_pAbre(m_base) || Falla(m_base.lastError().text());
+    return m_base.open() || Falla(m_base.lastError().text());
 }
 
 void VCSqlDataBaseRun::close()

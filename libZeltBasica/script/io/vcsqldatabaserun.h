@@ -47,7 +47,6 @@ public:
 
     bool OpenBD(QString const &szDriver, QString const &szBase, QString const &szUsuario, QString const &szPassword,
                 QString const &szOpciones, QString const &szServidor, int nPuerto);
-    static bool (*s_pAbre)(QSqlDatabase &base);           // a server keeps some files from it
     void LimpiaCacheCatalogo();
     void LimpiaCacheIndexCatalogo();
     QSqlRecord const &GetSqlRecord(QString const &szTabla);

@@ -1,124 +1,165 @@
 #include "vcficheroscerrados.h"
-#include "script/io/vcsqldatabaserun.h"
 #include "vcejecucion.h"
-#include <QSqlDriver>
-#include <QSqlError>
-#include <QUrl>
+#include <QFile>
+#include <QScopeGuard>
 #include <cerrno>
+#include <cstdarg>
+#include <dirent.h>
+#include <fcntl.h>
 #include <filesystem>
-#include <private/qfsfileengine_p.h>
-#include <sqlite3.h>
+#include <sys/stat.h>
+#include <sys/syscall.h>
+#include <unistd.h>
 
 namespace fs = std::filesystem;
 
 static fs::path s_datos;                                 // without links
 thread_local int VCFicherosCerrados::Salvo::s_nSalvo = 0;
 
-// Where it leads, though nothing may be there yet. Empty: nobody can tell.
-static fs::path SigueEnlaces(QString const &szSenda)
+static bool Vigila()
 {
-    std::error_code error;
-    fs::path senda = fs::absolute(QFile::encodeName(szSenda).toStdString(), error);
-    for (int n = 0; n < 40 && fs::is_symlink(senda, error); n++)
-        senda = senda.parent_path() / fs::read_symlink(senda, error);
-    return fs::weakly_canonical(senda, error);
+    return VCEjecucion::HayEnEsteHilo() && !VCFicherosCerrados::Salvo::s_nSalvo;
 }
 
-static bool EstaCerrado(QString const &szSenda)
+// Both are asked for what is really there: a path without links.
+static bool EstaCerrada(fs::path const &senda)
 {
-    const fs::path senda = SigueEnlaces(szSenda);
     const fs::path relativa = senda.lexically_relative(s_datos);
     const std::string szPrimera = relativa.empty() ? std::string() : relativa.begin()->string();
     for (char const *pszSuya : {"lock", "changes", "copies", "solutions"}) {
         if (szPrimera == pszSuya)
             return true;
     }
-    return senda.empty() || szPrimera.rfind("server.", 0) == 0 || szPrimera.rfind("server-", 0) == 0
+    const bool bMemoria = senda.filename() == "mem" && senda.string().rfind("/proc/", 0) == 0;       // of the server itself, too
+    return senda.empty() || bMemoria || szPrimera.rfind("server.", 0) == 0 || szPrimera.rfind("server-", 0) == 0
         || relativa.string().rfind("Korlan/cajas", 0) == 0;
 }
 
 // A folder that holds them may be used, but stays where it is.
-static bool EstaFijo(QString const &szSenda)
+static bool EstaFija(fs::path const &senda)
 {
-    const fs::path hasta = (s_datos / "Korlan" / "cajas").lexically_relative(SigueEnlaces(szSenda));
-    return EstaCerrado(szSenda) || *hasta.begin() != "..";
+    const fs::path hasta = (s_datos / "Korlan" / "cajas").lexically_relative(senda);
+    return EstaCerrada(senda) || hasta.string().rfind("..", 0) != 0;
 }
 
-namespace {
-// A file as Qt reaches it within a run. A closed one is there, and nobody may do anything with it: so nothing takes its place either.
-class VCFicheroVigilado : public QFSFileEngine
+// What the name leads to is held before it is looked at: whatever happens to links meanwhile, haz gets a path that leads there.
+template <typename Haz>
+static int Con(char const *pszSenda, int nModo, std::string const &szDentro, bool (*pNiega)(fs::path const &), Haz haz)
 {
-public:
-    using QFSFileEngine::QFSFileEngine;
-
-    bool open(QIODevice::OpenMode eModo) override { return Admite(!EstaCerrado(Suya())) && QFSFileEngine::open(eModo); }
-    bool remove() override { return Admite(!EstaFijo(Suya())) && QFSFileEngine::remove(); }
-    bool copy(QString const &szOtra) override { return Admite(!EstaCerrado(Suya()) && !EstaCerrado(szOtra)) && QFSFileEngine::copy(szOtra); }
-    bool rename(QString const &szOtra) override { return Admite(!EstaFijo(Suya()) && !EstaFijo(szOtra)) && QFSFileEngine::rename(szOtra); }
-    bool renameOverwrite(QString const &szOtra) override { return Admite(!EstaFijo(Suya()) && !EstaFijo(szOtra)) && QFSFileEngine::renameOverwrite(szOtra); }
-    bool link(QString const &szEnlace) override { return Admite(!EstaCerrado(szEnlace)) && QFSFileEngine::link(szEnlace); }
-    bool mkdir(QString const &szCarpeta, bool bConPadres) const override { return !EstaCerrado(szCarpeta) && QFSFileEngine::mkdir(szCarpeta, bConPadres); }
-    bool rmdir(QString const &szCarpeta, bool bConPadres) const override { return !EstaFijo(szCarpeta) && QFSFileEngine::rmdir(szCarpeta, bConPadres); }
-    bool setSize(qint64 nBytes) override { return Admite(!EstaCerrado(Suya())) && QFSFileEngine::setSize(nBytes); }
-    bool setPermissions(uint nPermisos) override { return Admite(!EstaFijo(Suya())) && QFSFileEngine::setPermissions(nPermisos); }
-    Iterator *beginEntryList(QDir::Filters filtros, QStringList const &nombres) override
-    {
-        return EstaCerrado(Suya()) ? nullptr : QFSFileEngine::beginEntryList(filtros, nombres);
-    }
-    FileFlags fileFlags(FileFlags pedidas) const override
-    {
-        return EstaCerrado(Suya()) ? pedidas & (ExistsFlag | FileType) : QFSFileEngine::fileFlags(pedidas);
-    }
-
-private:
-    QString Suya() const { return fileName(DefaultName); }
-    bool Admite(bool bAdmite)
-    {
-        if (!bAdmite)
-            setError(QFile::PermissionsError, qt_error_string(EACCES));
-        return bAdmite;
-    }
-};
-
-struct VCVigilante : QAbstractFileEngineHandler
-{
-    QAbstractFileEngine *create(QString const &szSenda) const override
-    {
-        const bool bRecurso = szSenda.startsWith(QLatin1Char(':'));          // part of the program
-        return VCEjecucion::HayEnEsteHilo() && !VCFicherosCerrados::Salvo::s_nSalvo && !bRecurso ? new VCFicheroVigilado(szSenda) : nullptr;
-    }
-};
+    const int nAsida = ::openat64(AT_FDCWD, pszSenda, O_PATH | O_CLOEXEC | nModo);
+    if (nAsida < 0)
+        return -1;
+    const auto suelta = qScopeGuard([nAsida] { ::close(nAsida); });
+    const std::string szAsida = "/proc/self/fd/" + std::to_string(nAsida);
+    std::error_code error;
+    if (!pNiega(fs::read_symlink(szAsida, error).string() + szDentro))
+        return haz((szAsida + szDentro).c_str());
+    errno = EACCES;
+    return -1;
 }
 
-// SQLite opens its files without Qt, and takes URLs for them too.
-static bool EstaCerradaBase(QString const &szBase)
+// The same for a name in its folder, be it there or not, be it a link or not.
+template <typename Haz>
+static int EnSuCarpeta(char const *pszSenda, bool (*pNiega)(fs::path const &), Haz haz)
 {
-    return EstaCerrado(szBase.startsWith(QLatin1String("file:")) ? QUrl(szBase).path() : szBase);
+    if (!Vigila())
+        return haz(pszSenda);
+    const fs::path senda = fs::path(pszSenda).has_filename() ? fs::path(pszSenda) : fs::path(pszSenda).parent_path();
+    return Con((senda.parent_path() / ".").c_str(), O_DIRECTORY, '/' + senda.filename().string(), pNiega, haz);
 }
 
-// Also asked when a copy is written (VACUUM INTO). Without a name it is one that the statement works out.
-static int AdmiteAdjunta(void *, int nAccion, char const *pszBase, char const *, char const *, char const *)
+static std::string Desde(int nCarpeta, char const *pszSenda)
 {
-    return nAccion == SQLITE_ATTACH && (!pszBase || EstaCerradaBase(QString::fromUtf8(pszBase))) ? SQLITE_DENY : SQLITE_OK;
+    return nCarpeta == AT_FDCWD || *pszSenda == '/' ? pszSenda : "/proc/self/fd/" + std::to_string(nCarpeta) + '/' + pszSenda;
 }
 
-static bool AbreBase(QSqlDatabase &base)
+// These take the place of the C library's in all of this process: Qt, SQLite and whatever else opens or moves files calls them.
+extern "C" {
+
+int open64(char const *pszSenda, int nModo, ...)
 {
-    if (base.driverName() != QLatin1String("QSQLITE"))
-        return base.open();
-    if (EstaCerradaBase(base.databaseName()))
-        base.setDatabaseName(QStringLiteral("/"));       // it then says itself that it can't
-    if (!base.open())
-        return false;
-    sqlite3_set_authorizer(*static_cast<sqlite3 *const *>(base.driver()->handle().constData()), AdmiteAdjunta, nullptr);
-    return true;
+    va_list resto;
+    va_start(resto, nModo);
+    const mode_t nPermisos = nModo & O_CREAT || (nModo & O_TMPFILE) == O_TMPFILE ? va_arg(resto, mode_t) : 0;
+    va_end(resto);
+    const auto abre = [=](int nMas) { return [=](char const *psz) { return ::openat64(AT_FDCWD, psz, (nModo & ~O_NOFOLLOW) | nMas, nPermisos); }; };
+    if (!Vigila())
+        return ::openat64(AT_FDCWD, pszSenda, nModo, nPermisos);
+    const int nFichero = Con(pszSenda, nModo & (O_NOFOLLOW | O_DIRECTORY), {}, EstaCerrada, abre(0));
+    if (nFichero >= 0 || errno != ENOENT || !(nModo & O_CREAT))
+        return nFichero;
+    std::error_code error;
+    const fs::path enlazada = fs::read_symlink(pszSenda, error);         // a link may lead to what isn't there yet
+    return error ? EnSuCarpeta(pszSenda, EstaCerrada, abre(O_NOFOLLOW))
+                 : open64((fs::path(pszSenda).parent_path() / enlazada).c_str(), nModo, nPermisos);
 }
 
-VCFicherosCerrados::VCFicherosCerrados(QString const &szDatos)
-    : m_pVigilante(std::make_unique<VCVigilante>())
+int open(char const *pszSenda, int nModo, ...) __attribute__((alias("open64")));
+
+DIR *opendir(char const *pszSenda)
+{
+    const int nCarpeta = open64(pszSenda, O_RDONLY | O_DIRECTORY | O_CLOEXEC);
+    return nCarpeta >= 0 ? ::fdopendir(nCarpeta) : nullptr;
+}
+
+int truncate64(char const *pszSenda, off64_t nBytes) noexcept
+{
+    const int nFichero = open64(pszSenda, O_WRONLY | O_CLOEXEC);
+    const int nResultado = nFichero >= 0 ? ::ftruncate64(nFichero, nBytes) : -1;
+    if (nFichero >= 0)
+        ::close(nFichero);
+    return nResultado;
+}
+
+int chmod(char const *pszSenda, mode_t nPermisos) noexcept
+{
+    const auto cambia = [=](char const *psz) { return ::fchmodat(AT_FDCWD, psz, nPermisos, 0); };
+    return Vigila() ? Con(pszSenda, 0, {}, EstaFija, cambia) : cambia(pszSenda);
+}
+
+int unlink(char const *pszSenda) noexcept
+{
+    return EnSuCarpeta(pszSenda, EstaFija, [](char const *psz) { return ::unlinkat(AT_FDCWD, psz, 0); });
+}
+
+int rmdir(char const *pszSenda) noexcept
+{
+    return EnSuCarpeta(pszSenda, EstaFija, [](char const *psz) { return ::unlinkat(AT_FDCWD, psz, AT_REMOVEDIR); });
+}
+
+int mkdir(char const *pszSenda, mode_t nPermisos) noexcept
+{
+    return EnSuCarpeta(pszSenda, EstaCerrada, [=](char const *psz) { return ::mkdirat(AT_FDCWD, psz, nPermisos); });
+}
+
+int symlink(char const *pszDestino, char const *pszSenda) noexcept
+{
+    return EnSuCarpeta(pszSenda, EstaFija, [=](char const *psz) { return ::symlinkat(pszDestino, AT_FDCWD, psz); });
+}
+
+int renameat2(int nDesde, char const *pszSenda, int nHasta, char const *pszOtra, unsigned nModo) noexcept
+{
+    return EnSuCarpeta(Desde(nDesde, pszSenda).c_str(), EstaFija, [&](char const *pszUna) {
+        return EnSuCarpeta(Desde(nHasta, pszOtra).c_str(), EstaFija, [&](char const *psz) {
+            return int(::syscall(SYS_renameat2, AT_FDCWD, pszUna, AT_FDCWD, psz, nModo));
+        });
+    });
+}
+
+int linkat(int nDesde, char const *pszSenda, int nHasta, char const *pszOtra, int nModo) noexcept
+{
+    return EnSuCarpeta(Desde(nDesde, pszSenda).c_str(), EstaFija, [&](char const *pszUna) {
+        return EnSuCarpeta(Desde(nHasta, pszOtra).c_str(), EstaFija, [&](char const *psz) {
+            return int(::syscall(SYS_linkat, AT_FDCWD, pszUna, AT_FDCWD, psz, nModo));
+        });
+    });
+}
+
+int rename(char const *pszSenda, char const *pszOtra) noexcept { return renameat2(AT_FDCWD, pszSenda, AT_FDCWD, pszOtra, 0); }
+int link(char const *pszSenda, char const *pszOtra) noexcept { return linkat(AT_FDCWD, pszSenda, AT_FDCWD, pszOtra, 0); }
+}
+
+void VCFicherosCerrados::Cierra(QString const &szDatos)
 {
     s_datos = fs::canonical(QFile::encodeName(szDatos).toStdString());
-    VCSqlDataBaseRun::s_pAbre = AbreBase;
 }
-
-VCFicherosCerrados::~VCFicherosCerrados() = default;

@@ -53,6 +53,7 @@ private slots:
     void encargoSinRepetir();
     void mandatosDeUnCliente();
     void ficherosDelServidor();
+    void enlacesQueCambianMientras();
     void direccionDeUnFicheroDelServidor();
     void permisoRetirado();
     void procesoQueFalla_data();
@@ -455,6 +456,14 @@ void tst_EnServidor::ficherosDelServidor()
         "abre(S + 'otra.db') && b.executeSQL(\"ATTACH 'file:\" + D + \"server%2Edb' AS s\")",
         "abre(':memory:') && b.executeSQL(\"ATTACH '\" + D + \"server' || '.db' AS s\")",
         "abre(S + 'otra.db') && b.executeSQL(\"VACUUM INTO '\" + N + \"'\")",
+        "new VFile('/proc/self/mem').open(1)",
+    };
+    static char const *const apszSuyos[] = {             // what it may do with its own
+        "theApp.copyFile(S + 'mio', S + 'copia') && new VDir(S).mkpath('a/b') && new VFile(S + 'copia').open(3)",
+        "theApp.linkFile(S + 'nuevo', S + 'enlace') && new VFile(S + 'enlace').open(2) && new VFile(S + 'nuevo').open(1)",
+        "theApp.linkFile(F, S + 'enlace') && theApp.removeFile(S + 'enlace')",
+        "abre(S + 'otra.db') && b.executeSQL('CREATE TABLE t (a)') && b.executeSQL('VACUUM') && b.executeSQL(\"ATTACH '' AS s\")",
+        "abre('') && b.executeSQL('CREATE TABLE t (a)')",
     };
     const QString szDatos = m_pEnsayo->m_servidor.GetSenda("") + '/';
     const auto hace = [&](QString const &szFichero, QString const &szNuevo, char const *pszIntento) {
@@ -476,7 +485,29 @@ void tst_EnServidor::ficherosDelServidor()
         QFile ajustes(szDatos + "server.ini");
         QVERIFY2(hay() == antes && ajustes.open(QIODevice::ReadOnly) && ajustes.readAll() == baAjustes, pszIntento);
     }
-    QVERIFY(hace(QString(), QString(), "theApp.copyFile(S + 'mio', S + 'copia') && new VDir(S).mkpath('a/b') && new VFile(S + 'copia').open(3)"));
+    for (char const *pszSuyo : apszSuyos)
+        QVERIFY2(hace(szDatos + "server.ini", QString(), pszSuyo), pszSuyo);
+}
+
+// One run moves links about while another opens what they lead to.
+void tst_EnServidor::enlacesQueCambianMientras()
+{
+    const QString szDatos = m_pEnsayo->m_servidor.GetSenda("") + '/';
+    const QString szComun = szDatos + "shared/";
+    QVERIFY(QDir(szComun).mkpath("a") && QDir(szComun).mkpath("b") && QDir(szComun).mkpath("suya"));
+    QVERIFY(EscribeFichero(szDatos + "server.ini", "[copies]\nkeep=5\n") && EscribeFichero(szComun + "suya/server.ini", "suyo"));
+    QVERIFY(QFile::link(szDatos, szComun + "a/d") && QFile::link(szComun + "suya", szComun + "b/d"));
+    const auto durante = [&](char const *pszHaz) {
+        const VCProcesadorDestroyer p = Prepara("EVALUA", QStringLiteral("importClass('VTextFile'); var n = 0, S = '%1'; "
+            "for (var t = Date.now(); Date.now() - t < 2000;) { %2 } n").arg(szComun, pszHaz));
+        return p->EjecutarProcesoPlano3(p->m_pMOMain, true) ? p->m_datoRetorno.GetTexto().toInt() : -1;
+    };
+    Aparte mueve([&] {
+        return durante("['a', 'b'].forEach(function(x) { n += theApp.renameFile(S + x, S + 'x') && theApp.renameFile(S + 'x', S + x); });") > 0;
+    });
+    const int nLeidos = durante("var f = new VTextFile(S + 'x/d/server.ini'); if (f.open(1)) n += f.readAll() == 'suyo' ? 1 : -1000000;");
+    QVERIFY(mueve.Espera());
+    QVERIFY2(nLeidos > 0, qPrintable(QString::number(nLeidos)));
 }
 
 void tst_EnServidor::direccionDeUnFicheroDelServidor()
