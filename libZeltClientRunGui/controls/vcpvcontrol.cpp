@@ -11,6 +11,7 @@
 #include "processes/records/vcregistro.h"
 #include "processes/records/vctabladir.h"
 #include "processes/vctransaccionexception.h"
+#include "records/vcclientficha.h"
 #include "script/info/vcinfoobjectforscript.h"
 #include "scripts/vckorlanrootpvcobjectforscript.h"
 #include "session/vcgestorsucursalesrun.h"
@@ -289,7 +290,7 @@ bool VCPVControl::InducirMaestrosTo(VCFicha *pFicha, bool bDesdeEste)
         if (std::exchange(bCercana, false) && !pMaestro->m_pRegistro->m_nPosicion
             && TieneAlgunCampoPunteroMaestroA(pFicha->m_pRegistro->GetMapTabla(), pMaestro->m_pRegistro->GetMapTabla()->GetFullID()))
             bOK = pControl->GuardaFichaNueva();
-        pFicha->InducirMaestro(pMaestro);
+        static_cast<VCClientFicha *>(pFicha)->m_bDeSuMaestro |= pFicha->InducirMaestro(pMaestro);
     }
     return bOK;
 }

@@ -4,31 +4,29 @@
 #include "processes/records/vcregistro.h"
 #include "processes/records/vctabladir.h"
 #include "protocol/codigos.h"
+#include "services/memoria.h"
 #include "session/vcmotivofallo.h"
 #include "vcclientficha.h"
 #include <QCoreApplication>
-#include <QMutex>
 
-static QMutex mutexAltas;                                 // processes add records on threads of their own
 static QList<VCAltaSinAceptar *> altasSinAceptar;
 
-VCAltaSinAceptar::VCAltaSinAceptar()
-{
-    const QMutexLocker cierre(&mutexAltas);
-    altasSinAceptar.append(this);
-}
+VCAltaSinAceptar::VCAltaSinAceptar() { altasSinAceptar.append(this); }
+VCAltaSinAceptar::~VCAltaSinAceptar() { altasSinAceptar.removeOne(this); }
 
-VCAltaSinAceptar::~VCAltaSinAceptar()
-{
-    const QMutexLocker cierre(&mutexAltas);
-    altasSinAceptar.removeOne(this);
-}
-
+// Of work in the background nobody can tell whether it is for that record.
 void VCAltaSinAceptar::Anota(VCMainSucursalRunData const *pSucursal, VCIdentificadorPrimario const &idTabla, unsigned int nDir)
 {
-    const QMutexLocker cierre(&mutexAltas);
+    if (!isGuiThread())
+        return;
     for (VCAltaSinAceptar *pAlta : qAsConst(altasSinAceptar))
         pAlta->m_altas.emplace(pSucursal, idTabla, nDir);
+}
+
+void VCAltaSinAceptar::Acepta(VCClientFicha const &ficha)
+{
+    for (VCAltaSinAceptar *pAlta : qAsConst(altasSinAceptar))
+        pAlta->m_altas.erase(GetAlta(ficha, ficha.m_pRegistro->m_nPosicion));
 }
 
 VCAltaSinAceptar::Alta VCAltaSinAceptar::GetAlta(VCClientFicha const &ficha, unsigned int nDir)
@@ -38,10 +36,9 @@ VCAltaSinAceptar::Alta VCAltaSinAceptar::GetAlta(VCClientFicha const &ficha, uns
 
 QString VCAltaSinAceptar::GetMotivoParaQuedar(VCClientFicha const &plural, unsigned int nDir) const
 {
-    const QMutexLocker cierre(&mutexAltas);
     const Alta alta = GetAlta(plural, nDir);
     if (!m_altas.count(alta))
-        return QCoreApplication::translate("VCAltaSinAceptar", "Otro usuario le ha añadido datos.");
+        return QCoreApplication::translate("VCAltaSinAceptar", "Tiene datos que no se han añadido desde aquí.");
     const bool bAbierta = std::any_of(altasSinAceptar.begin(), altasSinAceptar.end(), [&](VCAltaSinAceptar const *p) { return p->m_ficha == alta; });
     return bAbierta ? QCoreApplication::translate("VCAltaSinAceptar", "Una ficha nueva que le pertenece está abierta en otra vista.") : QString();
 }
@@ -64,13 +61,11 @@ template <typename Toma> static bool RecorrePlurales(VCClientFicha &ficha, Toma 
 
 void VCAltaSinAceptar::Guardada(VCClientFicha &ficha, QList<VCClientFicha *> const &otras)
 {
-    QMutexLocker cierre(&mutexAltas);
     m_ficha = GetAlta(ficha, ficha.m_pRegistro->m_nPosicion);
     for (VCClientFicha *pOtra : otras) {
         if (m_altas.count(GetAlta(*pOtra, pOtra->m_pRegistro->m_nPosicion)))
             m_conElla.emplace_back(std::make_unique<VCClientFicha>(*pOtra), pOtra->m_pRegistro->m_nPosicion);
     }
-    cierre.unlock();
     using Trigger = EMITipoTrigger;
     for (const Trigger eTrigger : {Trigger::AltaAnterior, Trigger::AltaInterno, Trigger::AltaPosterior}) {
         if (!GetTriggerTabla(ficha.GetMapTabla(), eTrigger))

@@ -9,8 +9,8 @@
 class VCClientFicha;
 class VCMainSucursalRunData;
 
-// A new record that its first line has stored before the user accepts it. While this lives it knows what this program adds, so
-// that all of it can be taken back, and nothing that others have added.
+// A new record that its first line has stored before the user accepts it. While this lives it knows what the user adds, so that
+// all of it can be taken back, and nothing that others have added or that he has accepted for itself.
 class VCAltaSinAceptar
 {
 public:
@@ -22,6 +22,7 @@ public:
     bool Borra(VCClientFicha const &ficha, unsigned int nTransaccion) const;             // false: undo the transaction, it must stay
 
     static void Anota(VCMainSucursalRunData const *pSucursal, VCIdentificadorPrimario const &idTabla, unsigned int nDir);
+    static void Acepta(VCClientFicha const &ficha);       // it stays, whatever becomes of those that it points to
 
 private:
     using Alta = std::tuple<VCMainSucursalRunData const *, VCIdentificadorPrimario, unsigned int>;

@@ -32,6 +32,8 @@ public:
     // text, and then the next save replaces it.
     bool MezclaCambiosDeOtros(QString *pszConflictos);
 
+    bool m_bDeSuMaestro = false;                          // a new one, begun in a list of the record that it belongs to
+
     QString GetRepetidos();                               // its contents that another record has, of those that no two may share
 
     // Without asking the server.

@@ -51,7 +51,8 @@ private:
     }
     Filas Lee(char const *pszTabla) const;                // past every cache
     Venta *Elige();
-    Venta Rellena(VCPVControlFormulario *pFormulario, bool bConBono);
+    void GuardaFilas(Venta const *pMenos = nullptr);
+    Venta Rellena(VCPVControlFormulario *pFormulario, int nBono);
     void Vende(Venta &venta);
     void Termina(Venta &venta, bool bAcepta);
     void Acaba(Venta &venta, bool bAcepta);               // unless it is still there
@@ -158,21 +159,30 @@ static void Escribe(QWidget *pControl, int nValor)
     ListasPrueba::Tecla(Qt::Key_Tab);
 }
 
-tst_VentasAlAzar::Venta tst_VentasAlAzar::Rellena(VCPVControlFormulario *pFormulario, bool bConBono)
+tst_VentasAlAzar::Venta tst_VentasAlAzar::Rellena(VCPVControlFormulario *pFormulario, int nBono)
 {
     Venta venta {pFormulario, ++m_nValor, {}};
     QApplication::setActiveWindow(pFormulario->window());
-    if (bConBono)
-        Escribe(pFormulario->findChild<QWidget *>("ED_BONOS"), 1 + Azar(3));
+    if (nBono)
+        Escribe(pFormulario->findChild<QWidget *>("ED_BONOS"), nBono);
     Escribe(pFormulario->findChild<QWidget *>("ED_IMPORTE"), venta.nImporte);
     return venta;
+}
+
+// Whoever goes to another view leaves them.
+void tst_VentasAlAzar::GuardaFilas(Venta const *pMenos)
+{
+    for (Venta &venta : m_ventas)
+        if (&venta != pMenos)
+            venta.nSinDejar = 0;
 }
 
 void tst_VentasAlAzar::Nueva()
 {
     if (m_ventas.size() > 4)
         return;
-    m_ventas.append(Rellena(Abre(m_cliente, ListasPrueba::Objeto(T::Formulario, "F_VENTA")), true));
+    GuardaFilas();
+    m_ventas.append(Rellena(Abre(m_cliente, ListasPrueba::Objeto(T::Formulario, "F_VENTA")), 1 + Azar(3)));
     Anota(QStringLiteral("sale %1").arg(m_nValor));
 }
 
@@ -184,6 +194,7 @@ tst_VentasAlAzar::Venta *tst_VentasAlAzar::Elige()
             abiertas.append(&venta);
     Venta *pVenta = abiertas.isEmpty() ? nullptr : abiertas.at(Azar(abiertas.size()));
     if (pVenta) {
+        GuardaFilas(pVenta);
         while (m_cliente.Control() != pVenta->pFormulario)
             m_cliente.Ventana()->nextView();
         QApplication::setActiveWindow(m_cliente.Ventana());
@@ -216,11 +227,11 @@ static void Pulsa(QWindow *pVentana, Qt::Key eTecla, Qt::KeyboardModifiers modif
         qt_handleKeyEvent(pVentana, eTipo, eTecla, modificadores);
 }
 
-// By its letter; who is quick presses the next key before the form has closed.
+// By its letter; who is quick presses the next key before the form has closed. What a process has had saved is there to stay.
 void tst_VentasAlAzar::Termina(Venta &venta, bool bAcepta)
 {
-    const bool bRapido = Azar(2);
-    Anota(QStringLiteral("%1 %2%3").arg(bAcepta ? "accept" : "cancel").arg(venta.nImporte).arg(bRapido ? ", and Return" : ""));
+    const bool bRapido = Azar(2), bGuardada = !bAcepta && !Azar(5) && venta.pFormulario->saveRegister();
+    Anota(QStringLiteral("%1%2 %3%4").arg(bGuardada ? "save and " : "").arg(bAcepta ? "accept" : "cancel").arg(venta.nImporte).arg(bRapido ? ", and Return" : ""));
     m_avisos.clear();
     const QPointer<QWindow> pVentana(venta.pFormulario->window()->windowHandle());
     QApplication::setActiveWindow(venta.pFormulario->window());
@@ -228,7 +239,7 @@ void tst_VentasAlAzar::Termina(Venta &venta, bool bAcepta)
     if (bRapido && pVentana)
         Pulsa(pVentana, Qt::Key_Return);
     QTest::qWait(150);
-    Acaba(venta, bAcepta);
+    Acaba(venta, bAcepta || bGuardada);
 }
 
 void tst_VentasAlAzar::Acaba(Venta &venta, bool bAcepta)
@@ -259,6 +270,7 @@ void tst_VentasAlAzar::EnBonoNuevo()
 {
     const bool bBloqueo = Azar(2), bAcepta = Azar(2), bAceptaBono = Azar(2), bQueda = !bBloqueo && !Azar(3);
     Anota(QStringLiteral("in a new voucher%1: %2, then %3").arg(bBloqueo ? ", held" : "").arg(bQueda ? "leave open" : bAcepta ? "accept" : "cancel").arg(bAceptaBono ? "accept" : "cancel"));
+    GuardaFilas();
     m_pBono->SetEstilos(bBloqueo ? VCMapObjeto::BloqueoDuro : 0);
     const QPointer<VCPVControlFormulario> pBono(Abre(m_cliente, m_pBono));
     QApplication::setActiveWindow(m_cliente.Ventana());
@@ -266,7 +278,7 @@ void tst_VentasAlAzar::EnBonoNuevo()
     QTest::keyClicks(QApplication::focusWidget(), "Bono nuevo");
     Venta venta;
     const auto atiende = [&](VCPVControlFormulario *pFormulario) {
-        venta = Rellena(pFormulario, false);              // it belongs to the voucher
+        venta = Rellena(pFormulario, 0);                  // it belongs to the voucher
         Vende(venta);
         if (!bQueda)
             Termina(venta, bAcepta);
@@ -285,6 +297,14 @@ void tst_VentasAlAzar::EnBonoNuevo()
         atiende(static_cast<VCPVControlFormulario *>(m_cliente.Control()));
     if (venta.eDestino == eAceptada && !bAceptaBono)
         venta.eDestino = eCancelada;                      // it goes with its voucher
+    if (pBono && pBono->GetDir() && !bBloqueo && !Azar(3)) {
+        QString szBono;
+        pBono->GetFicha()->m_pRegistro->GetCampoCodigo(szBono);
+        Venta aparte = Rellena(Abre(m_cliente, ListasPrueba::Objeto(T::Formulario, "F_VENTA")), szBono.toInt());
+        Anota(QStringLiteral("another sale for it: %1").arg(aparte.nImporte));
+        Termina(aparte, true);
+        m_ventas.append(aparte);
+    }
     m_avisos.clear();
     if (pBono)
         bAceptaBono ? pBono->accept() : pBono->cancel();

@@ -26,12 +26,12 @@
 <context>
     <name>VCAltaSinAceptar</name>
     <message>
-        <source>Otro usuario le ha añadido datos.</source>
-        <translation>Another user has added data to it.</translation>
-    </message>
-    <message>
         <source>Una ficha nueva que le pertenece está abierta en otra vista.</source>
         <translation>A new record that belongs to it is open in another view.</translation>
+    </message>
+    <message>
+        <source>Tiene datos que no se han añadido desde aquí.</source>
+        <translation>It has data that were not added from here.</translation>
     </message>
 </context>
 <context>

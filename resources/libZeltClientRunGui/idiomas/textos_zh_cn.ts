@@ -26,12 +26,12 @@
 <context>
     <name>VCAltaSinAceptar</name>
     <message>
-        <source>Otro usuario le ha añadido datos.</source>
-        <translation>其他用户已向其中添加了数据。</translation>
-    </message>
-    <message>
         <source>Una ficha nueva que le pertenece está abierta en otra vista.</source>
         <translation>属于它的一条新记录正在另一视图中打开。</translation>
+    </message>
+    <message>
+        <source>Tiene datos que no se han añadido desde aquí.</source>
+        <translation>其中有不是从这里添加的数据。</translation>
     </message>
 </context>
 <context>
