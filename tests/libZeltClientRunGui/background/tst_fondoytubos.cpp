@@ -85,6 +85,13 @@ static void CreaFondoEnsayo(VCMapCaja *pDatos, VCMapCaja *pCaja)
         CargarLista | SIN_TRIGGER | ID)" + (paso.bEnCache ? "\n            RecorrerListaSoloLectura\n                Rem" : "") + R"(
             TitularTransaccion | "corta")" + paso.pszPaso + Anota("\"\" + I"));
     }
+    proceso("A_MEDIAS", Anota("\"a medias\""));
+    proceso("CORTA_TRAS_OTRO", R"(
+        EjecutarProceso | A_MEDIAS | 0
+        CargarLista | SIN_TRIGGER | ID
+            TitularTransaccion | "corta"
+            RecorrerListaSoloLectura
+                SetVariableLocal | I | I + 1)" + Anota("\"\" + I"));
     proceso("NADA", "");
     VCMapObjeto *pScript = proceso("DESDE_SCRIPT", "");
     pScript->SetDataPropiedad(FilaProceso::Lenguaje, static_cast<signed char>(1));
@@ -372,9 +379,11 @@ void tst_FondoYTubos::redCortada_data()
     QTest::addColumn<QByteArray>("proceso");
     QTest::addColumn<int>("conexiones");
     QTest::addColumn<int>("cuenta");
+    QTest::addColumn<bool>("formulario");
+    QTest::newRow("behind a called process, in a form") << QByteArray("CORTA_TRAS_OTRO") << 6 << 3 << true;
     for (PasoCortado const &paso : aPasosCortados) {
         for (int nConexiones : {2, 6})
-            QTest::addRow("%s, %d", paso.pszID, nConexiones) << QByteArray(paso.pszID) << nConexiones << paso.nCuenta;
+            QTest::addRow("%s, %d", paso.pszID, nConexiones) << QByteArray(paso.pszID) << nConexiones << paso.nCuenta << false;
     }
 }
 
@@ -384,6 +393,7 @@ void tst_FondoYTubos::redCortada()
     QFETCH(QByteArray, proceso);
     QFETCH(int, conexiones);
     QFETCH(int, cuenta);
+    QFETCH(bool, formulario);
     QCOMPARE(m_pEnsayo->Alta("CUENTAS", {{"NAME", QString("caja")}}), 0);
     QCOMPARE(m_pEnsayo->Alta("COPIAS", {{"NAME", QString("copia")}, {"CUENTAS", 1}}), 0);
     const auto guardado = [this] { return Diario() + '|' + m_pEnsayo->Columna("COPIAS") + '|' + m_pEnsayo->Columna("SIN_TRIGGER", "ID"); };
@@ -398,7 +408,17 @@ void tst_FondoYTubos::redCortada()
     const std::unique_ptr<QThread> pHilo(QThread::create([&] {
         const VCProcesadorDestroyer p = Prepara(proceso);
         connect(p.get(), &VCProcesador::titleChanged, [&](QString const &szTitulo) { linea.Corta(false, 2, szTitulo == "corta" ? conexiones : 0); });
-        bHecho = p->EjecutarProceso(p->m_pMOMain, nullptr, nullptr);
+        if (formulario)
+            m_pEnsayo->m_pRaiz->IniciarTransaccion("Formulario", &p->m_nTransaccion);
+        const unsigned int nTransaccion = p->m_nTransaccion;
+        bool bSigue = true;
+        try {
+            bHecho = p->EjecutarProceso(p->m_pMOMain, nullptr, nullptr);
+        } catch (VCTransaccionException const &) {
+            bHecho = bSigue = false;
+        }
+        if (formulario && !(bSigue && m_pEnsayo->m_pRaiz->FinalizarTransaccion(nTransaccion)))
+            m_pEnsayo->m_pRaiz->AbortarTransaccion(nTransaccion);
     }));
     pHilo->start();
     pHilo->wait();
@@ -408,6 +428,8 @@ void tst_FondoYTubos::redCortada()
         return;
     }
     QCOMPARE(guardado(), szAntes);
+    if (formulario)                                      // which tells it itself
+        return;
     QTRY_COMPARE(m_avisos.size(), 1);
     QVERIFY2(m_avisos.first().contains("el servidor no responde"), qPrintable(m_avisos.first()));
     m_avisos.clear();

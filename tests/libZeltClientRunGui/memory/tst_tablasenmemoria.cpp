@@ -56,6 +56,10 @@ static void CreaGemelas(VCMapCaja *pCaja, QByteArray const &baEn, bool bCarpetas
             baTexto += "\n        If | #NAME = \"niega\"\n            SetRetornoProcesoNo";
         if (eTipo == EMITipoTrigger::AltaInterno)
             baTexto += "\n        If | #NAME = \"muda\"\n            ModificarFichaMaestro | CARPETAS\n                ModificarCampo | ID | 8";
+        if (eTipo == EMITipoTrigger::ModificacionPosterior)
+            baTexto += "\n        If | #NAME = \"muda luego\"\n            ModificarFichaMaestro | CARPETAS\n                ModificarCampo | ID | 8";
+        if (eTipo == EMITipoTrigger::ModificacionAnterior)
+            baTexto += "\n        If | #NAME = \"sube\"\n            ModificarCampo | IMPORTE | #IMPORTE + 1";
         if (eTipo == EMITipoTrigger::ModificacionPosterior || eTipo == EMITipoTrigger::BajaPosterior)
             baTexto += R"(
         If | #NAME = "cuenta"
@@ -208,6 +212,10 @@ void tst_TablasEnMemoria::escrituras_data()
          "? CARPETAS SALDO; ? HOJAS IMPORTE; = HOJAS 2 IMPORTE=1; - HOJAS 1; ? CARPETAS SALDO",
          "0; 0; 36; 36; 16777200, 0; 16777000, 200; 0; 0; 1, 0");
     caso("a master renamed on the way", "+ HOJAS NAME=muda EN=1 IMPORTE=5; ? HOJAS EN; ? CARPETAS SALDO", "0; 8; 0, 5");
+    caso("a master renamed after the change", "+ HOJAS EN=1; = HOJAS 1 NAME=muda_luego; ? HOJAS EN", "0; 0; 8");
+    caso("a trigger's change on the way to a new code", "+ HOJAS NAME=sube EN=1 IMPORTE=5; = CARPETAS 1 ID=9; ? HOJAS IMPORTE; ? CARPETAS SALDO",
+         "0; 0; 6; 0, 6");
+    caso("a total that only gives back", "+ HOJAS EN=1 IMPORTE=10; = CARPETAS 1 SALDO=3; = HOJAS 1 IMPORTE=4; - HOJAS 1; ? HOJAS ID", "0; 0; 0; 0; ");
     caso("what extends a record", "+ EXTRAS ID=1; = CARPETAS 1 ID=9; + CARPETAS ID=1; ? EXTRAS ID; - CARPETAS 1; ? EXTRAS ID; "
          "+ EXTRAS ID=3; + CARPETAS; ? CARPETAS ID; + EXTRAS ID=4; = CARPETAS 4 ID=3; ? EXTRAS ID",
          "0; 0; 0; 9; 0; ; 0; 0; 1, 2, 4; 0; 0; 3");

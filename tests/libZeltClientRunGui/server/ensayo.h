@@ -107,12 +107,20 @@ private:
                 ficha.SetCampo(pTabla->LocalizaIdObjeto(EMITipoMapObjeto::Campo, Id(campo.first)), campo.second);
             if (!(ficha.*pEscribe)(nTransaccion))
                 nError = qMax(1, int(ficha.m_pRegistro->m_nError));
+            else if (pEscribe != &VCClientFicha::Eliminar && !EstaAsi(ficha, nTransaccion))
+                nError = -1;
         } catch (VCTransaccionException const &error) {
             if (!nDada)
                 m_pRaiz->AbortarTransaccion(nTransaccion);
             return error.m_nError;
         }
         return nDada || m_pRaiz->FinalizarTransaccion(nTransaccion) || nError ? nError : 1;
+    }
+    // What a write answers with is what it has stored.
+    static bool EstaAsi(VCClientFicha const &ficha, unsigned int nTransaccion)
+    {
+        VCClientFicha guardada(ficha);
+        return guardada.LockLeer(ficha.m_pRegistro->m_nPosicion, nTransaccion) && guardada.m_pRegistro->GetBuffer() == ficha.m_pRegistro->GetBuffer();
     }
 
     QTemporaryDir m_casa;
