@@ -1,4 +1,5 @@
 #include "azar.h"
+#include "catalogue/processes/eventoslot.h"
 #include "catalogue/processes/instruinfo.h"
 #include "model/vcgestormensajes.h"
 #include "procesadorprueba.h"
@@ -26,6 +27,7 @@ private slots:
     void enLista();
     void loQueNoVuelve();
     void otroMientras();
+    void scriptQueFalla();
     void detener();
 
 private:
@@ -280,6 +282,18 @@ void tst_RunsAlAzar::otroMientras()
                                 "\nSettingsSetInt | \"Azar\" | \"Runs\" | \"n\" | M + 1\nModificarVariableGlobal | X@Y | 1")));
     const QString szEstado = mundo.Estado();
     QVERIFY2(szEstado.contains("copia=PRIMERA") && szEstado.contains("\nn=51\n"), qPrintable(szEstado));
+}
+
+// What it has moved goes back with its transaction.
+void tst_RunsAlAzar::scriptQueFalla()
+{
+    VCMapObjeto *pManejador = m_tabla->pCaja->NewObjeto(EMITipoMapObjeto::Formulario)->NewObjeto(EMITipoMapObjeto::EventoSlot);
+    SetLenguajeEventoSlot(pManejador, 1);
+    SetFileScriptEventoSlot(pManejador, "importClass('VDir'); if (new VDir('.').rename('fichero1', 'otro')) throw 'moved';");
+    Mundo mundo(m_tabla->pTabla);
+    const QString szAntes = mundo.Estado();
+    QVERIFY(!mundo.Corre(pManejador));
+    QCOMPARE(mundo.Estado(), szAntes);
 }
 
 // It ends all runs up to the one that the user has started, also where each has its own transaction.
