@@ -144,9 +144,10 @@ void CambiaAjuste(QSettings &ajustes, QString const &szEntrada, std::optional<QV
 bool VCFicheroDeRun::open(OpenMode eModo)
 {
     m_bNuevo = eModo.testFlag(WriteOnly) && !exists();
-    m_nAntes = m_bNuevo ? 0 : eModo.testFlag(WriteOnly) && !eModo.testFlag(Truncate) ? size() : -1;
     m_nConfirmadas = VCIntento::GetConfirmadas();
-    return QFile::open(eModo);
+    const bool bAbierto = QFile::open(eModo);
+    m_nAntes = eModo.testFlag(WriteOnly) ? size() : -1;   // what it has truncated is gone
+    return bAbierto;
 }
 
 // What was there at the last commit belongs to it.
