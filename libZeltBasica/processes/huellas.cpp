@@ -144,7 +144,7 @@ void CambiaAjuste(QSettings &ajustes, QString const &szEntrada, std::optional<QV
 bool VCFicheroDeRun::open(OpenMode eModo)
 {
     m_bNuevo = eModo.testFlag(WriteOnly) && !exists();
-    m_nConfirmadas = VCIntento::GetConfirmadas();
+    m_nMarca = VCIntento::GetMarca();
     const bool bAbierto = QFile::open(eModo);
     m_nAntes = eModo.testFlag(WriteOnly) ? size() : -1;   // what it has truncated is gone
     return bAbierto;
@@ -153,10 +153,10 @@ bool VCFicheroDeRun::open(OpenMode eModo)
 // What was there at the last commit belongs to it.
 qint64 VCFicheroDeRun::writeData(char const *pDatos, qint64 nBytes)
 {
-    if (m_nAntes >= 0 && m_nConfirmadas != VCIntento::GetConfirmadas()) {
+    if (m_nAntes >= 0 && m_nMarca != VCIntento::GetMarca()) {
         m_nAntes = size();
         m_bNuevo = false;
-        m_nConfirmadas = VCIntento::GetConfirmadas();
+        m_nMarca = VCIntento::GetMarca();
     }
     return QFile::writeData(pDatos, nBytes);
 }
@@ -167,7 +167,7 @@ void VCFicheroDeRun::close()
     QFile::close();
     const qint64 nDespues = QFileInfo(fileName()).size();
     const bool bHaCrecido = m_bNuevo || (m_nAntes >= 0 && nDespues > m_nAntes);
-    if (!bAbierto || !bHaCrecido || m_nConfirmadas != VCIntento::GetConfirmadas())
+    if (!bAbierto || !bHaCrecido || m_nMarca != VCIntento::GetMarca())
         return;
     VCIntento::AlRepetir([szSenda = Absoluta(fileName()), nAntes = m_nAntes, nDespues, bNuevo = m_bNuevo] {
         if (QFileInfo(szSenda).size() == nDespues)

@@ -9,7 +9,7 @@
 #include <algorithm>
 
 thread_local VCIntento *VCIntento::s_pActual = nullptr;
-thread_local unsigned int VCIntento::s_nConfirmadas = 0;
+thread_local unsigned int VCIntento::s_nMarcas = 0;
 thread_local int VCIntento::s_nBuclePausa = -1;
 
 static int GetBucle()
@@ -17,10 +17,11 @@ static int GetBucle()
     return QThread::currentThread()->loopLevel();
 }
 
-VCIntento::VCIntento(std::function<Repone()> guarda)
+VCIntento::VCIntento(unsigned int const *pnTransaccion, std::function<Repone()> guarda)
     : m_pExterior(std::exchange(s_pActual, this))
     , m_nBucle(GetBucle())
     , m_bEnSilencio(VCLlamadaRemota::EnSilencio())
+    , m_pnTransaccion(pnTransaccion)
     , m_guarda(std::move(guarda))
     , m_repone(m_guarda ? m_guarda() : nullptr)
 {
@@ -69,10 +70,13 @@ bool VCIntento::NoSeDeshace(QString const &szQue, std::function<bool()> const &h
     return bHecho;
 }
 
-void VCIntento::Confirma(QString const &szQue)
+void VCIntento::Confirma(QString const &szQue, unsigned int nTransaccion)
 {
-    s_nConfirmadas++;
     for (VCIntento *p = s_pActual; p && p->m_nBucle == GetBucle(); p = p->m_pExterior) {
+        const unsigned int nSuya = p->m_pnTransaccion ? *p->m_pnTransaccion : 0;
+        if (nTransaccion && nSuya && nSuya != nTransaccion)
+            break;
+        p->m_nMarca = ++s_nMarcas;
         p->m_pasos.clear();
         p->m_nGuardados = 0;
         p->m_repone = p->m_guarda ? p->m_guarda() : nullptr;

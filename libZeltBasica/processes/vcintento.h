@@ -14,8 +14,9 @@ class VCIntento
 public:
     using Repone = std::function<void()>;
 
-    // guarda gives what puts the run's record or list back to what it is at that moment.
-    explicit VCIntento(std::function<Repone()> guarda = nullptr);
+    // pnTransaccion: where the number of its open one stands. guarda gives what puts the run's record or list back to what it is
+    // at that moment.
+    explicit VCIntento(unsigned int const *pnTransaccion = nullptr, std::function<Repone()> guarda = nullptr);
     ~VCIntento();
     Q_DISABLE_COPY(VCIntento)
 
@@ -29,9 +30,10 @@ public:
     static inline thread_local std::function<void()> const *s_pAlNoDeshacer = nullptr;      // called first: for runs that outlast the program
     static void Suma(QString const &szQue);               // without that call: the store remembers it itself
     static bool Guarda(int nBytes);                       // whether it may keep so many more, to take something back with
-    // A transaction is committed: what the runs have done until then goes with it, and is taken back no more.
-    static void Confirma(QString const &szQue);
-    static unsigned int GetConfirmadas() { return s_nConfirmadas; }          // of the thread
+    // A transaction is committed: what the runs have done until then goes with it, and is taken back no more. One that has another
+    // open, as around a function of a formula, goes on with that. 0: a form's, or none.
+    static void Confirma(QString const &szQue, unsigned int nTransaccion = 0);
+    static unsigned int GetMarca() { return s_pActual ? s_pActual->m_nMarca : 0; }       // another for each run and after each commit
 
     // --- What fails in the run, with the words of a trigger that refused. True: the run tells it itself ---
     static bool Anota(VCResultado const &fallo, QString const &szMotivo = QString());
@@ -106,7 +108,7 @@ private:
     void Deshaz(bool bRepite);
 
     static thread_local VCIntento *s_pActual;
-    static thread_local unsigned int s_nConfirmadas;
+    static thread_local unsigned int s_nMarcas;
     static thread_local int s_nBuclePausa;                // the event loop of a run that deals with events; -1: none does
     VCIntento *const m_pExterior;
     const int m_nBucle;                                   // the event loop that it runs in: what a user does in a dialog is none of its business
@@ -115,8 +117,10 @@ private:
     bool m_bEscrito = false;
     bool m_bCuentaRechazos = false;
     bool m_bExigeValor = false;
+    unsigned int const *const m_pnTransaccion;
     const std::function<Repone()> m_guarda;
     Repone m_repone;
+    unsigned int m_nMarca = ++s_nMarcas;
     std::vector<Paso> m_pasos;
     int m_nGuardados = 0;                                 // bytes
     QStringList m_firme;

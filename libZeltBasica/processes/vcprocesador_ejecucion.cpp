@@ -204,7 +204,7 @@ bool VCProcesador::EjecutaTrabajo(QString const &szTitulo, std::function<void()>
 bool VCProcesador::EjecutaPrincipal(VCMapObjeto const *pProceso, QWidget *pParent, std::function<void()> const &trabajo)
 {
     const Ejecucion ejecucion(*this);
-    VCIntento intento([this] { return GuardaDatos(); });
+    VCIntento intento(&m_nTransaccion, [this] { return GuardaDatos(); });
     const VCParada parada(*this);
     const bool bTransaccionPrevia = HayTransaccionPrevia();
     const std::shared_ptr<VCRunVariables> pVariables = m_pRunVariables;

@@ -26,7 +26,7 @@ bool ProcesadorDatos_FinalizarTransaccion(VCProcesador &procesador, VCEntornoDat
     if (!pPrincipal->m_fin)
         return false;
     pPrincipal->m_bTransaccionFinalizada = true;
-    VCIntento::Confirma(pPrincipal->m_szTitulo);
+    VCIntento::Confirma(pPrincipal->m_szTitulo, nTransaccion);
     return true;
 }
 

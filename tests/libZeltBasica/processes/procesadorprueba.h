@@ -65,10 +65,11 @@ public:
         if (!this->HayTransaccionPrevia())
             return true;
         const bool bConfirma = ServidorEnMemoria::Actual().bConfirma;
-        Anota(bConfirma ? "confirma" : "falla", std::exchange(this->GetProcesadorPrincipal()->m_nTransaccion, 0));
+        const unsigned int nTransaccion = std::exchange(this->GetProcesadorPrincipal()->m_nTransaccion, 0);
+        Anota(bConfirma ? "confirma" : "falla", nTransaccion);
         this->GetProcesadorPrincipal()->m_bTransaccionFinalizada |= bConfirma;
         if (bConfirma)
-            VCIntento::Confirma(this->GetProcesadorPrincipal()->m_szTitulo);
+            VCIntento::Confirma(this->GetProcesadorPrincipal()->m_szTitulo, nTransaccion);
         return bConfirma;
     }
     bool AbortarTransaccion() override

@@ -203,8 +203,15 @@ void tst_RunsAlAzar::unaVez()
         QVERIFY(mundo.Corre(pProceso));
         szDespues = mundo.Estado();
     }
+    // A function of a formula has a transaction of its own: what it commits is none of the run's.
+    VCMapObjeto const *pFuncion = Proceso("ForzarTransaccion");
     int nFallos = bSi ? hasta(7) : 1000;
     ServidorEnMemoria::Actual().alModificarGlobal = [&](VCProcesador &) {
+        if (!hasta(4)) {
+            FichaProcesadorPrueba funcion(m_tabla->pTabla);
+            funcion.InitObjetoMain(pFuncion);
+            QVERIFY(funcion.EjecutarProceso(pFuncion, nullptr, nullptr));
+        }
         if (nFallos > 0 && !hasta(3)) {
             nFallos--;
             throw VCTransaccionException(30);
