@@ -36,5 +36,5 @@ protected:
 private:
     bool m_bNuevo = false;                                // the run has made it
     qint64 m_nAntes = -1;                                 // its size before that; -1: there is nothing to take back
-    unsigned int m_nMarca = 0;                      // of the run, when it had that size
+    unsigned int m_nMarca = 0;                            // of the run, when it had that size
 };
