@@ -132,8 +132,13 @@ class ValidadorDeCampo : public QValidator
 {
 public:
     ValidadorDeCampo(QLineEdit *pLinea, VCMapObjeto const *pCampo, bool bSenda)
-        : QValidator(pLinea), m_pLinea(pLinea), m_pCampo(pCampo), m_bSenda(bSenda)
+        : QValidator(pLinea), m_pLinea(pLinea), m_pCampo(pCampo), m_bSenda(bSenda), m_szAntes(pLinea->text())
     {
+        connect(pLinea, &QLineEdit::textChanged, this, [this] {
+            if (std::exchange(m_bRetocado, false))
+                RehazPaso();
+            m_szAntes = m_pLinea->text();
+        });
     }
 
     QString GetMotivo(QString const &szTexto) const { return MotivoSinSitio(m_pCampo, EnUnaLinea(szTexto, m_bSenda)); }
@@ -145,15 +150,31 @@ public:
         if (!m_pLinea->inputMask().isEmpty())
             return Acceptable;
         const int nDetras = szTexto.size() - nPos;
-        szTexto = EnUnaLinea(szTexto, m_bSenda);
+        const QString szUna = EnUnaLinea(szTexto, m_bSenda);
+        m_bRetocado |= szUna != szTexto && m_pLinea->isUndoAvailable();      // else the program puts it in
+        szTexto = szUna;
         nPos = qMax(0, szTexto.size() - nDetras);
         return Acceptable;
     }
 
 private:
+    // Qt forgets all steps when a validator changes the text: what was pasted could not be undone.
+    void RehazPaso()
+    {
+        const QSignalBlocker callada(m_pLinea);
+        const QString szAhora = m_pLinea->text();
+        const int nCursor = m_pLinea->cursorPosition();
+        m_pLinea->setText(m_szAntes);
+        m_pLinea->selectAll();
+        m_pLinea->insert(szAhora);
+        m_pLinea->setCursorPosition(nCursor);
+    }
+
     QLineEdit *const m_pLinea;
     VCMapObjeto const *const m_pCampo;
     const bool m_bSenda;
+    QString m_szAntes;
+    mutable bool m_bRetocado = false;
 };
 
 // As its field gets it.

@@ -27,6 +27,7 @@ private slots:
     void initTestCase();
     void alAzar_data();
     void alAzar();
+    void pegadoDeshecho();
     void sendas();
     void mascara();
     void dialogo();
@@ -159,6 +160,26 @@ void tst_LimitesDeCampo::alAzar()
 }
 
 // Whole or not at all, and with the accents that the file's name has.
+// Copied with the end of its line.
+void tst_LimitesDeCampo::pegadoDeshecho()
+{
+    QLineEdit linea;
+    PonLimitesDeCampo(&linea, m_pTabla->GetSublista(EMITipoMapObjeto::Campo)->first());
+    linea.setText("de antes");
+    linea.show();
+    for (char const *pszPegado : {"dos\n", "tres\t\n"}) {
+        QTest::keyClick(&linea, Qt::Key_A, Qt::ControlModifier);
+        QTest::keyClicks(&linea, "uno");
+        QApplication::clipboard()->setText(pszPegado);
+        QTest::keyClick(&linea, Qt::Key_A, Qt::ControlModifier);
+        QTest::keyClick(&linea, Qt::Key_V, Qt::ControlModifier);
+        QCOMPARE(linea.text(), QString(pszPegado).remove('\n'));
+        QVERIFY(linea.isModified());
+        QTest::keyClick(&linea, Qt::Key_Z, Qt::ControlModifier);
+        QCOMPARE(linea.text(), QString("uno"));
+    }
+}
+
 void tst_LimitesDeCampo::sendas()
 {
     const QString szChina = QStringLiteral("/home/wang/文档/报告.pdf"), szSueltos = QStringLiteral("/Jose\u0301");
