@@ -103,7 +103,7 @@ bool VCPVControlFormulario::Guarda(QString const &szTitulo, std::function<bool(u
     for (VCClientFicha *pFicha : qAsConst(fichas))
         antes.emplace_back(pFicha->m_pRegistro, *pFicha->m_pRegistro);
     bVarias = bUnida && (bVarias || fichas.size() > 1);   // a single refused write leaves nothing
-    const unsigned int nOperaciones = bVarias ? GetSucursal()->GetNumeroDataOperacionesTransaccion(GetTransaccionEnCurso()) : 0;
+    const std::function<bool()> vuelve = bVarias ? GetSucursal()->MarcaTransaccion(GetTransaccionEnCurso()) : nullptr;
     if (!IniciarTransaccion(szTitulo))
         return false;
     bool bOK = false;
@@ -115,7 +115,7 @@ bool VCPVControlFormulario::Guarda(QString const &szTitulo, std::function<bool(u
         else if (bUnida)
             TransaccionDeshecha();
     }
-    if (!bOK && bVarias && GetTransaccionEnCurso() && !GetSucursal()->AbortarDesde(GetTransaccionEnCurso(), nOperaciones))
+    if (!bOK && vuelve && GetTransaccionEnCurso() && !vuelve())
         VCTransaccion(GetTransaccion()).Deshecha();
     if (bOK || bUnida)
         bOK &= FinalizarTransaccion();
