@@ -154,6 +154,17 @@ public:
         m_bRetocado |= szUna != szTexto && m_pLinea->isUndoAvailable();      // else the program puts it in
         szTexto = szUna;
         nPos = qMax(0, szTexto.size() - nDetras);
+        if (szTexto == m_pLinea->text() || !m_pLinea->isUndoAvailable())
+            return Acceptable;
+        // Qt would forget how to undo it: the line is written in place of the last step.
+        {
+            const QSignalBlocker callada(m_pLinea);
+            m_pLinea->undo();
+            m_pLinea->selectAll();
+        }
+        m_pLinea->insert(szTexto);
+        szTexto = m_pLinea->text();                       // whoever heard of it may have changed it
+        nPos = qMin(nPos, szTexto.size());
         return Acceptable;
     }
 
