@@ -54,9 +54,28 @@ inline bool RetieneFoco(QWidget *pCampo, std::function<void()> const &vuelve)
 class VTecleable
 {
 public:
-    virtual ~VTecleable() = default;
+    virtual ~VTecleable() { delete m_pGuardia; }              // it would be told of the lost focus, and ask half a field
     virtual bool Termina() = 0;               // reads what was typed; false: it is no value for this field, and marked
     virtual void Olvida() = 0;                // what can't be read gives way to the value
+
+protected:
+    void PonSinLeer(QLineEdit *pLinea, QWidget *pCampo, bool bSinLeer);       // at each change of its text
+    void PonMarca(QLineEdit *pLinea, bool bMal)
+    {
+        if (std::exchange(m_bMarcado, bMal) == bMal)
+            return;
+        if (bMal)
+            m_colores = pLinea->testAttribute(Qt::WA_SetPalette) ? pLinea->palette() : QPalette();
+        QPalette colores = m_colores;
+        if (bMal)
+            colores.setColor(QPalette::Text, Qt::red);
+        pLinea->setPalette(colores);
+    }
+
+private:
+    QObject *m_pGuardia = nullptr;            // a child of the field
+    QPalette m_colores;                       // its own, if it has any, while it is marked
+    bool m_bMarcado = false;
 };
 
 // Before what somebody has typed is used. False: it can't be read, and stays in sight with the focus.
@@ -72,15 +91,15 @@ inline bool TerminaDeTeclear(QWidget *pCampo)
 // The same for all fields of a form or dialog.
 inline bool TerminaDeTeclearEn(QWidget const *pDonde)
 {
-    const QList<QAbstractSpinBox *> campos = pDonde->findChildren<QAbstractSpinBox *>();
+    const QList<QWidget *> campos = pDonde->findChildren<QWidget *>();
     return std::all_of(campos.begin(), campos.end(), TerminaDeTeclear);
 }
 
 // The user takes back what he has done in the form.
 inline void OlvidaLoTecleadoEn(QWidget const *pDonde)
 {
-    const QList<QAbstractSpinBox *> campos = pDonde->findChildren<QAbstractSpinBox *>();
-    for (QAbstractSpinBox *pCampo : campos) {
+    const QList<QWidget *> campos = pDonde->findChildren<QWidget *>();
+    for (QWidget *pCampo : campos) {
         if (auto *pTecleable = dynamic_cast<VTecleable *>(pCampo))
             pTecleable->Olvida();
     }
@@ -135,6 +154,15 @@ private:
     QPointer<QPushButton> m_pAceptar;
 };
 
+inline void VTecleable::PonSinLeer(QLineEdit *pLinea, QWidget *pCampo, bool bSinLeer)
+{
+    PonMarca(pLinea, false);
+    if (!bSinLeer)
+        delete std::exchange(m_pGuardia, nullptr);
+    else if (!m_pGuardia)
+        m_pGuardia = new VGuardiaDeCampo(pCampo);
+}
+
 // What the editors of numbers, dates and times share: the text in sight is the value, or it is marked, and the focus stays.
 template <typename Base> class VCampoTecleado : public Base, public VTecleable
 {
@@ -143,7 +171,6 @@ public:
     {
         this->setFocusPolicy(Qt::StrongFocus);                        // Qt's own takes the focus, and so the value, with the wheel
     }
-    ~VCampoTecleado() override { delete m_pGuardia; }                 // it would be told of the lost focus, and ask half a field
 
     void stepBy(int nPasos) override
     {
@@ -166,27 +193,6 @@ protected:
             pEvento->ignore();
     }
 
-    // At each change of its text.
-    void PonSinLeer(bool bSinLeer)
-    {
-        PonMarca(false);
-        if (!bSinLeer)
-            delete std::exchange(m_pGuardia, nullptr);
-        else if (!m_pGuardia)
-            m_pGuardia = new VGuardiaDeCampo(this);
-    }
-
-    void PonMarca(bool bMal)
-    {
-        if (std::exchange(m_bMarcado, bMal) == bMal)
-            return;
-        QPalette colores;
-        if (bMal)
-            colores.setColor(QPalette::Text, Qt::red);
-        this->lineEdit()->setPalette(colores);
-    }
-
-private:
-    VGuardiaDeCampo *m_pGuardia = nullptr;    // a child
-    bool m_bMarcado = false;
+    void PonSinLeer(bool bSinLeer) { VTecleable::PonSinLeer(this->lineEdit(), this, bSinLeer); }
+    void PonMarca(bool bMal) { VTecleable::PonMarca(this->lineEdit(), bMal); }
 };

@@ -107,18 +107,8 @@ static VCMapObjeto const *GetEstatica(VCMapObjeto const *pCampo)
         ? GetEstibador()->GetObjeto(EMITipoMapObjeto::TablaEstatica, GetIDTablaEstaticaEnlazada(pCampo)) : nullptr;
 }
 
-// All records get it: only whole words count, in Spanish, English and the user's language. Any other text stays as it is.
-static QString SiNoTecleado(QString const &szTexto)
-{
-    const auto traducido = [](char const *psz) { return QCoreApplication::translate("VCRegistro", psz).toLower(); };
-    const QString szPalabra = szTexto.trimmed().toLower();
-    if (QStringList {"sí", "yes", "true", "verdadero", "s", "y", "t", "v", "1", "si", traducido("Si")}.contains(szPalabra))
-        return QStringLiteral("1");
-    return QStringList {"no", "false", "falso", "n", "f", "0", "", traducido("No")}.contains(szPalabra) ? QStringLiteral("0") : szTexto;
-}
-
 // Of items a field holds the identifier; users see names.
-static QString ContenidoParaCampo(VCMapObjeto const *pCampo, QString szTexto)
+static std::optional<QString> ContenidoParaCampo(VCMapObjeto const *pCampo, QString szTexto)
 {
     QList<VCMapObjeto const *> items;
     if (VCMapObjeto const *pEstatica = GetEstatica(pCampo))
@@ -127,14 +117,10 @@ static QString ContenidoParaCampo(VCMapObjeto const *pCampo, QString szTexto)
         if (pItem->GetNombre().compare(szTexto, Qt::CaseInsensitive) == 0)
             return pItem->GetIdentificador().GetTexto();
     }
-    if (const QString szNumero = NumeroTecleado(szTexto); GetTipoCampo(pCampo) == EMITipoCampo::Numerico && !szNumero.isEmpty())
-        return szNumero;
-    if (GetTipoCampo(pCampo) == EMITipoCampo::Booleano)
-        return SiNoTecleado(szTexto);
     if (EsCampoAlfabetico(GetTipoCampo(pCampo)))
         return EnUnaLinea(szTexto);
     if (GetTipoCampo(pCampo) != EMITipoCampo::Objeto || GetTipoCampoObjeto(pCampo) != EMITipoCampoObjeto::Formula)
-        return szTexto;
+        return ContenidoTecleado(pCampo, szTexto);
     QString szFormula;
     VCFormula::CambiaNombreCajaPorIdCaja(szTexto, szFormula);
     return szFormula;
@@ -149,17 +135,13 @@ static bool EsContenidoDeCampo(VCProcesadorLista const &lista, VCMapObjeto const
         return pEstatica->GetObjeto(EMITipoMapObjeto::TablaEstaticaItem, VCIdentificadorPrimario(szTexto));
     if (szTexto.isEmpty() || eTipo == EMITipoCampo::Objeto)
         return true;
-    if (eTipo == EMITipoCampo::Booleano)
-        return szTexto == QLatin1String("0") || szTexto == QLatin1String("1");
-    if (!CabeEntero(pCampo, szTexto))
+    if (!MotivoSinSitio(pCampo, szTexto).isEmpty())
         return false;
     const int nCampo = pTabla->LocalizaObjeto(pCampo);
     const std::unique_ptr<VCFichaDatos> pFicha(static_cast<VCFichaDatos const *>(lista.GetFicha())->CreaVacia());
-    if (pFicha->m_pRegistro->Desborda(nCampo, VCDato(szTexto)))
-        return false;
     pFicha->SetCampo(nCampo, VCDato(szTexto));
     if (pFicha->IsEmpty(nCampo))
-        return eTipo == EMITipoCampo::Numerico && szTexto.toDouble() == 0;
+        return !EsCampoAlfabetico(eTipo);
     if (GetTipoCampoPuntero(pCampo) != EMITipoCampoPuntero::Maestro || !GetIDCampoPadre(pCampo).IsEmpty())
         return true;                                      // what a sub-master's code leads to depends on the record
     VCFicha const *pMaestro = pFicha->TicarMaestro(pCampo->GetIdentificador());
@@ -175,12 +157,12 @@ static bool PideContenido(QPointer<VCProcesadorLista const> const &pLista, VCMap
     dialogo.setLabelText(VCPVControlLista::tr("Nuevo contenido:"));
     dialogo.resize(360, dialogo.sizeHint().height());
     while (dialogo.exec() == QDialog::Accepted && pLista) {
-        const QString szTexto = ContenidoParaCampo(pCampo, dialogo.textValue());
-        dato = VCDato(szTexto);
-        if (EsContenidoDeCampo(*pLista, pCampo, szTexto))
+        const std::optional<QString> contenido = ContenidoParaCampo(pCampo, dialogo.textValue());
+        dato = VCDato(contenido.value_or(QString()));
+        if (contenido && EsContenidoDeCampo(*pLista, pCampo, *contenido))
             return true;
         const QString szAviso = VCPVControlLista::tr("\"%1\" no es un contenido de %2").arg(dialogo.textValue(), pCampo->GetNombre());
-        QMessageBox::warning(GetMainWindow(), dialogo.windowTitle(), TalCual(QStringList({szAviso, MotivoSinSitio(pCampo, szTexto)}).join('\n').trimmed()));
+        QMessageBox::warning(GetMainWindow(), dialogo.windowTitle(), TalCual(QStringList({szAviso, MotivoSinSitio(pCampo, dato.GetTexto())}).join('\n').trimmed()));
     }
     return false;
 }

@@ -83,12 +83,12 @@ template <bool bCarpetas> static QWidget *CreaSenda(VCCeldaEditada const &celda,
 // The same text again would send the cursor to its end.
 static void MuestraLinea(VCCeldaEditada const &, QWidget *pEditor, QVariant const &valor)
 {
-    auto *pLinea = Interior<QLineEdit>(pEditor);
+    auto *pLinea = Interior<VLineEdit>(pEditor);
     if (pLinea->text() != valor.toString())
         pLinea->setText(valor.toString());
 }
 
-static QVariant RecogeLinea(VCCeldaEditada const &, QWidget *pEditor) { return Interior<QLineEdit>(pEditor)->text(); }
+static QVariant RecogeLinea(VCCeldaEditada const &celda, QWidget *pEditor) { return ContenidoDeLinea(celda.pCampo, Interior<VLineEdit>(pEditor)); }
 
 static QWidget *CreaFormula(VCCeldaEditada const &celda, QWidget *pParent, Cambiado const &cambiado)
 {

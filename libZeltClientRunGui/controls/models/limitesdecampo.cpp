@@ -1,12 +1,16 @@
 #include "limitesdecampo.h"
 #include "catalogue/dictionary/campo.h"
+#include "fechas.h"
+#include "model/values/vcdato.h"
+#include "model/vcmapobjeto.h"
 #include "numeros.h"
 #include "processes/records/codecscampo.h"
+#include "processes/records/vcregistro.h"
+#include "shell/editors/vlineedit.h"
 #include "textollano.h"
 #include "textorico.h"
 #include <QApplication>
 #include <QInputMethodEvent>
-#include <QLineEdit>
 #include <QPlainTextEdit>
 #include <QRegularExpression>
 #include <QScopedValueRollback>
@@ -17,7 +21,11 @@
 #include <QValidator>
 #include <QWindow>
 #include <functional>
-#include <optional>
+
+bool EsCampoDeValor(VCMapObjeto const *pCampo)
+{
+    return GetTipoCampo(pCampo) >= EMITipoCampo::Numerico && GetTipoCampo(pCampo) <= EMITipoCampo::Booleano;
+}
 
 QString MotivoSinSitio(VCMapObjeto const *pCampo, QString const &szTexto)
 {
@@ -42,6 +50,56 @@ bool CabeEntero(VCMapObjeto const *pCampo, QString const &szTexto)
     if (GetTipoCampo(pCampo) != EMITipoCampo::Numerico)
         return MotivoSinSitio(pCampo, szTexto).isEmpty();
     return LeeNumero(szTexto, QLocale::c(), dValor, &nDecimales) && nDecimales <= GetDecimalesCampo(pCampo);
+}
+
+static std::optional<QString> SiVale(bool bVale, QString const &szContenido) { return bVale ? std::make_optional(szContenido) : std::nullopt; }
+
+// Only whole words count, in Spanish, English and the user's language.
+static std::optional<QString> SiNoTecleado(QString const &szTexto)
+{
+    const auto traducido = [](char const *psz) { return QCoreApplication::translate("VCRegistro", psz).toLower(); };
+    if (QStringList {"sí", "yes", "true", "verdadero", "s", "y", "t", "v", "1", "si", traducido("Si")}.contains(szTexto.toLower()))
+        return QStringLiteral("1");
+    return SiVale(QStringList {"no", "false", "falso", "n", "f", "0", traducido("No")}.contains(szTexto.toLower()), QStringLiteral("0"));
+}
+
+std::optional<QString> ContenidoTecleado(VCMapObjeto const *pCampo, QString const &szTexto, QLocale const &locale)
+{
+    const EMITipoCampo eTipo = GetTipoCampo(pCampo);
+    if (!EsCampoDeValor(pCampo))
+        return szTexto;
+    const QString szEscrito = szTexto.trimmed();
+    if (szEscrito.isEmpty())
+        return szEscrito;
+    const VCDato dato(szEscrito);
+    switch (eTipo) {
+    case EMITipoCampo::Numerico: {
+        const QString szNumero = NumeroTecleado(szEscrito, locale);
+        VCMapObjeto const *pTabla = pCampo->GetObjetoPadre();
+        return SiVale(CabeEntero(pCampo, szNumero) && !VCRegistro(pTabla).Desborda(pTabla->LocalizaObjeto(pCampo), VCDato(szNumero)), szNumero);
+    }
+    case EMITipoCampo::Fecha: return SiVale(dato.GetFecha().isValid(), szEscrito);
+    case EMITipoCampo::Hora: return SiVale(dato.GetHora().isValid() || LeeHora(szEscrito).isValid(), szEscrito);
+    case EMITipoCampo::Tiempo: return SiVale(dato.GetTiempo().isValid(), szEscrito);
+    default: return SiNoTecleado(szEscrito);
+    }
+}
+
+// Lines of text show numbers with a decimal point, which parts thousands in many countries.
+static std::optional<QString> LeeLinea(VCMapObjeto const *pCampo, QString const &szTexto)
+{
+    if (GetTipoCampo(pCampo) != EMITipoCampo::Numerico)
+        return ContenidoTecleado(pCampo, szTexto);
+    const int nPunto = szTexto.indexOf('.');
+    if (nPunto >= 0 && !szTexto.contains(',') && szTexto.size() - nPunto - 1 <= GetDecimalesCampo(pCampo))
+        return ContenidoTecleado(pCampo, szTexto, QLocale::c());
+    return NumeroTecleado(szTexto) == NumeroTecleado(szTexto, QLocale::c()) ? ContenidoTecleado(pCampo, szTexto) : std::nullopt;
+}
+
+QString ContenidoDeLinea(VCMapObjeto const *pCampo, VLineEdit const *pLinea)
+{
+    const bool bTecleado = pCampo && pLinea->isModified();            // what a script writes isn't judged
+    return bTecleado ? LeeLinea(pCampo, pLinea->text()).value_or(pLinea->GetDado()) : pLinea->text();
 }
 
 // Only letters that stand apart from their accents: otherwise it would exchange some Chinese characters for others.
@@ -263,10 +321,15 @@ bool TieneLimites(VCMapObjeto const *pCampo) { return pCampo && EsCampoAlfabetic
 
 void PonLimitesDeCampo(QLineEdit *pLinea, VCMapObjeto const *pCampo, bool bSenda)
 {
+    auto *pPropia = qobject_cast<VLineEdit *>(pLinea);
+    if (pPropia && pCampo && EsCampoDeValor(pCampo))
+        pPropia->SetEntiende([pCampo](QString const &szTexto) { return LeeLinea(pCampo, szTexto).has_value(); });
     if (!TieneLimites(pCampo))
         return;
+    if (pPropia)
+        pPropia->SetCaben(GetLongitudCampoEnMemoria(pCampo));
     auto *pValidador = new ValidadorDeCampo(pLinea, pCampo, bSenda);
-    pLinea->setValidator(pValidador);                     // a maximum length would cut what is pasted
+    pLinea->setValidator(pValidador);
     QObject::connect(pLinea, &QLineEdit::inputRejected, pValidador, [=] { AvisaSinSitio(pLinea, pValidador->GetMotivo(pLinea->text())); });
     new VigiaDeComposicion<QLineEdit>(pLinea, [pValidador](QString const &szTexto) { return pValidador->GetMotivo(szTexto); });
 }

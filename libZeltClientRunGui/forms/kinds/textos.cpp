@@ -36,7 +36,7 @@ static void MuestraLinea(VCControlVivo const &c)
     auto *pLinea = GetEditor<VLineEdit>(c.pWidget);
     const QString szTexto = c.Texto();
     // While somebody types, a blank at the end or a small letter may be there that the field doesn't keep.
-    const bool bTecleado = pLinea->hasFocus() && pLinea->isModified() && pLinea->property(pszRecogido) == szTexto;
+    const bool bTecleado = !pLinea->SeEntiende() || (pLinea->hasFocus() && pLinea->isModified() && pLinea->property(pszRecogido) == szTexto);
     if (pLinea->text() != szTexto && !bTecleado)
         pLinea->setText(szTexto);
 }
@@ -58,7 +58,7 @@ static void RecogeLinea(VCControlVivo const &c)
         return;
     }
     auto *pLinea = GetEditor<VLineEdit>(c.pWidget);
-    c.Escribe(pLinea->text());
+    c.Escribe(ContenidoDeLinea(c.formulario.GetMapCampoControl(c.pControl), pLinea));
     pLinea->setProperty(pszRecogido, c.Texto());
 }
 

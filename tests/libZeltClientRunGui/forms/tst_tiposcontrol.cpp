@@ -49,6 +49,7 @@ private slots:
     void estados();
     void codigoDeTexto();
     void codigoConSobras();
+    void valoresEnTexto();
     void eventoRetardado();
     void dentroDeSiMismo();
     void formulariosDeBotones();
@@ -341,6 +342,37 @@ void tst_tiposControl::codigoConSobras()
         QTest::keyClicks(pEdicion, pszCodigo);
         pFormulario->ControlesToFicha();
         QCOMPARE(pFormulario->GetResultContenidoControl(pControl).GetTexto(), QString(strlen(pszCodigo) == 2 ? "12" : "0"));
+    }
+}
+
+// A line of text for a number, a date or yes and no keeps the focus while it can't be told which one it is.
+void tst_tiposControl::valoresEnTexto()
+{
+    const auto restaura = qScopeGuard([] { QLocale::setDefault(QLocale::c()); });
+    QLocale::setDefault(QLocale(QLocale::Spanish));
+    struct Caso { char const *pszContenido, *pszTexto, *pszValor; };      // null: it can't be told
+    static constexpr Caso casos[] = {
+        {"#LIMITE", "12,50", "12.5"},  {"#LIMITE", "12.5", "12.5"},    {"#LIMITE", "1.234,50", "1234.5"}, {"#LIMITE", "1.234", nullptr},
+        {"#LIMITE", "12,505", nullptr}, {"#LIMITE", "12 euros", nullptr}, {"#LIMITE", "", "0"},              {"#FECHA_ALTA", "5/10/2026", "5/10/26"},
+        {"#FECHA_ALTA", "hola", nullptr}, {"#FECHA_ALTA", "", ""},       {"#ACTIVO", "no", "0"},             {"#ACTIVO", "oui", nullptr},
+    };
+    for (Caso const &caso : casos) {
+        VCMapObjeto *pObjeto = NuevoFormulario("CLIENTES");
+        VCMapObjeto *pControl = Control(pObjeto, K::EdicionAlfabetica, caso.pszContenido);
+        Control(pObjeto, K::EdicionAlfabetica, "#NAME");
+        const auto pFormulario = Abre("CLIENTES", pObjeto, "10");
+        const QString szAntes = pFormulario->GetResultContenidoControl(pControl).GetTexto();
+        auto *pLinea = static_cast<QLineEdit *>(pFormulario->GetWidgetControl(0));
+        pLinea->setFocus();
+        QTest::keyClick(pLinea, Qt::Key_A, Qt::ControlModifier);
+        QTest::keyClick(pLinea, Qt::Key_Delete);
+        QTest::keyClicks(pLinea, caso.pszTexto);
+        QTest::keyClick(pLinea, Qt::Key_Tab);
+        QCOMPARE(pLinea->hasFocus(), !caso.pszValor);
+        QCOMPARE(pFormulario->doAltaModificacion(), bool(caso.pszValor));
+        QCOMPARE(pFormulario->GetResultContenidoControl(pControl).GetTexto(), caso.pszValor ? QString(caso.pszValor) : szAntes);
+        if (!caso.pszValor)
+            QCOMPARE(pLinea->text(), QString(caso.pszTexto));
     }
 }
 

@@ -109,7 +109,10 @@ static bool InitEditorColumna_Campo(GridColumnBase *pColumna, VCMapObjeto const 
     case EditorTitan::BarraDeProgreso: return PonDelegado(pColumna, new VCTitanGridDelegateBarraProgreso(escala));
     case EditorTitan::Slider: return PonDelegado(pColumna, new VCTitanGridDelegateSlider(escala));
     default:
-        PonEditorDeCampo(pColumna, ConvertirEditorKorlanToGridKit(eEditor), pCampo);
+        if (EsCampoDeValor(pCampo) && (eEditor == EditorTitan::String || eEditor == EditorTitan::Memo))
+            InitDefaultEditorColumnaParaCampo(pColumna, escala.fuente, pCampo);        // a text may be read as another value
+        else
+            PonEditorDeCampo(pColumna, ConvertirEditorKorlanToGridKit(eEditor), pCampo);
         return true;
     }
 }

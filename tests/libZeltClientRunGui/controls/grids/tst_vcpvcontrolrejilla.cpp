@@ -347,6 +347,15 @@ void tst_VCPVControlRejilla::numeroComoTexto()
     Teclea(pRejilla, "123456");
     Tecla(Qt::Key_Return);
     QTRY_COMPARE(Guardado(pRejilla->GetModelo()->GetLista()->GetTabladir().GetDir(0), "LIMITE"), QString("123456"));
+    pRejilla->editItem(0);
+    Teclea(pRejilla, "12 x");                                                // no number: its cell stays open
+    Tecla(Qt::Key_Return);
+    QVERIFY(pRejilla->TerminaEdicion(VCPVControl::eFilas) == VCPVControl::eSigue);
+    QCOMPARE(QApplication::focusWidget()->property("text").toString(), QString("12 x"));
+    Tecla(Qt::Key_A, Qt::ControlModifier);
+    Teclea(pRejilla, "12,5");
+    Tecla(Qt::Key_Return);
+    QTRY_COMPARE(Guardado(pRejilla->GetModelo()->GetLista()->GetTabladir().GetDir(0), "LIMITE"), QString("12.5"));
 }
 
 void tst_VCPVControlRejilla::altasSeguidas()

@@ -194,6 +194,7 @@ void tst_LimitesDeCampo::sendas()
         VFilePathEditBrowser senda;
         PonLimitesDeCampo(senda.GetEditor(), pCampo, true);
         senda.insert("/tmp");
+        QCOMPARE(senda.maxLength(), GetLongitudCampoEnMemoria(pCampo));
         for (QString const &szSenda : {szChina, szSueltos}) {
             senda.selectAll();
             senda.insert(szSenda);
