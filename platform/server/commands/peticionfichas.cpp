@@ -3,7 +3,7 @@
 #include "vccatalogo.h"
 #include "vcconexion.h"
 #include "vcservidor.h"
-#include <algorithm>
+#include <QSet>
 
 VCInstanciaServidor Instancia(VCPeticion const &peticion)
 {
@@ -31,11 +31,13 @@ void EnviaFicha(VCConexion &conexion, quint32 nFicha, QByteArray const &buffer)
 
 void EnviaFichas(VCPeticion &peticion, VCTablaServidor const &tabla, VCTabladir const &fichas)
 {
-    QVector<quint32> pedidas(fichas.begin(), fichas.end()), ordenadas = pedidas;
-    std::sort(ordenadas.begin(), ordenadas.end());
-    const auto fin = std::unique(ordenadas.begin(), ordenadas.end());
-    if (fin != ordenadas.end())
-        pedidas = ordenadas.mid(0, int(fin - ordenadas.begin()));
+    QVector<quint32> pedidas;
+    QSet<quint32> vistas;
+    for (const quint32 nFicha : fichas) {
+        const int nAntes = vistas.size();
+        if (vistas.insert(nFicha); vistas.size() > nAntes)
+            pedidas.append(nFicha);
+    }
     peticion.servidor.m_fichas.LeeVarias(tabla, pedidas, [&](quint32 nFicha, QByteArray const &buffer) {
         peticion.conexion.ExigeSeguir();
         peticion.conexion.AddToEnvio(1, 1);

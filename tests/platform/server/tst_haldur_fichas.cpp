@@ -826,14 +826,18 @@ void tst_HaldurFichas::contenidoGrande()
             s.ReadResponse(contenido);
         }
     }));
-    VCTabladir dosVeces;
-    dosVeces.Add(pedido.m_nPosicion);
-    dosVeces.Add(pedido.m_nPosicion);
-    QVERIFY(m_ana.Llama(9, {"PEDIDOS"}, [&](Socket &s) { s.AddToEnvio(dosVeces); }, [&](Socket &s) {
-        for (char cSigue = 0; s.ReadResponse(&cSigue, 1, 60), cSigue == 1; nVeces++)
+    QCOMPARE(nVeces, 1);
+    VCRegistro otro(m_pPedidos);
+    QVERIFY(m_ana.Alta(otro));
+    VCTabladir pedidos;
+    QList<unsigned int> llegados;
+    for (unsigned int nPedido : {otro.m_nPosicion, pedido.m_nPosicion, otro.m_nPosicion})
+        pedidos.Add(nPedido);
+    QVERIFY(m_ana.Llama(9, {"PEDIDOS"}, [&](Socket &s) { s.AddToEnvio(pedidos); }, [&](Socket &s) {
+        for (char cSigue = 0; s.ReadResponse(&cSigue, 1, 60), cSigue == 1; llegados.append(pedido.m_nPosicion))
             s.ReadResponse(pedido);
     }));
-    QCOMPARE(nVeces, 2);
+    QCOMPARE(llegados, (QList<unsigned int> {pedidos.GetDir(0), pedidos.GetDir(1)}));
 }
 
 void tst_HaldurFichas::cleanupTestCase()
