@@ -161,10 +161,10 @@ bool VCLlamadaRemota::Ejecuta(Paso const &envia, Paso const &lee)
     VCKrtlClientSocket cliente;
     m_nError = 0;
     m_bCancelada = false;
-    m_numero = TomaSinRespuesta(envia);
-    bool bQuizaHecha = !m_numero.isEmpty();
-    if (!bQuizaHecha)
-        m_numero = NuevoNumero(m_fila);
+    const QByteArray numero = TomaSinRespuesta(envia);
+    bool bQuizaHecha = !numero.isEmpty();
+    m_bDeOtra |= bQuizaHecha && numero != m_numero;
+    m_numero = bQuizaHecha ? numero : NuevoNumero(m_fila);
     for (int nIntento = 1;; nIntento++) {
         if (VCEsperaServidor::CanceloElUsuario() || !cliente.Conecta(m_url, m_szClave, nAvisos & eLlamadaAvisaConexion)) {
             m_bCancelada = VCEsperaServidor::EstaCancelada();

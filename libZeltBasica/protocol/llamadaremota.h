@@ -62,6 +62,7 @@ public:
     // 0 success, 1 socket failure, 2 reply to another command, else the server's code.
     unsigned short GetError() const { return m_nError; }
     bool EsCancelada() const { return m_bCancelada; }    // by the user, in a progress dialog
+    bool EsDeOtra() const { return m_bDeOtra; }          // it passed for the repetition of an earlier call that was left without an answer
 
     // Whether this thread works unasked, as views and their readers do: its failures go to the status line and the log only.
     static bool &EnSilencio();
@@ -84,4 +85,5 @@ private:
     QByteArray m_numero;                                 // its repetition has the same one, an equal request another
     unsigned short m_nError = 0;
     bool m_bCancelada = false;
+    bool m_bDeOtra = false;
 };

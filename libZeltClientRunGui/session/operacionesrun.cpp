@@ -110,24 +110,26 @@ void VCLlamadaRun::Tabla(VCIdentificadorPrimario const &idTabla)
     Param(idTabla.GetTexto());
 }
 
-// What a trigger has tried to write, and a rule refused. The record that set it off is stored. Whoever saved it may still hold
-// a transaction open: no box before that is over.
-static void AvisaRechazoDeTrigger(QString const &szRechazo)
+// Whoever has called may still hold a transaction open: no box before that is over.
+static void AvisaLuego(QString const &szTexto)
 {
-    if (VCIntento::RechazaDentro(szRechazo))
-        return;
-    const QString szTexto = QCoreApplication::translate("VCLlamadaRun", "La ficha está guardada, pero no lo que con ella debía cambiar:") + "\n\n" + szRechazo;
     QMetaObject::invokeMethod(qApp, [szTexto] {
         GetGestorMensajes()->Send(VCGestorMensajes::SalidaError, szTexto, VCGestorMensajes::Aviso, 0);
     }, Qt::QueuedConnection);
 }
 
-// The run that has asked for it must not begin again unasked. Writes and processes say so.
-void VCLlamadaRun::AnotaFirme() const
+// What a trigger has tried to write, and a rule refused. The record that set it off is stored.
+static void AvisaRechazoDeTrigger(QString const &szRechazo)
+{
+    if (!VCIntento::RechazaDentro(szRechazo))
+        AvisaLuego(QCoreApplication::translate("VCLlamadaRun", "La ficha está guardada, pero no lo que con ella debía cambiar:") + "\n\n" + szRechazo);
+}
+
+QString VCLlamadaRun::GetTitulo() const
 {
     const EMITipoMapObjeto eTipo = m_operacion.fila.nOpciones & eLlamadaDeDatos ? EMITipoMapObjeto::Tabla : EMITipoMapObjeto::Proceso;
     VCMapObjeto const *pObjeto = m_sucursal.GetInstancia()->GetCaja()->GetObjeto(eTipo, *m_pTabla);
-    VCIntento::NoSeDeshace(!pObjeto ? m_pTabla->GetTexto() : eTipo == EMITipoMapObjeto::Proceso ? GetTituloProceso(pObjeto) : pObjeto->GetNombre());
+    return !pObjeto ? m_pTabla->GetTexto() : eTipo == EMITipoMapObjeto::Proceso ? GetTituloProceso(pObjeto) : pObjeto->GetNombre();
 }
 
 VCResultado VCLlamadaRun::Ejecuta(Paso const &envia, Paso const &lee)
@@ -153,9 +155,12 @@ VCResultado VCLlamadaRun::Ejecuta(Paso const &envia, Paso const &lee)
         m_sucursal.AvisaContacto(EsFalloDeRed() ? VCMainSucursalRun::eCalla : VCMainSucursalRun::eContesta);
     else if (VCEsperaServidor::CanceloElUsuario())
         m_sucursal.AvisaContacto(VCMainSucursalRun::eDejado);
-    if (m_bFirme && m_pTabla)
-        AnotaFirme();
+    if (m_bFirme && m_pTabla)                             // writes and processes say so: the run that has asked must not begin again unasked
+        VCIntento::NoSeDeshace(GetTitulo());
     if (m_resultado) {
+        if (EsDeOtra() && !(m_operacion.fila.nOpciones & eLlamadaDeDatos))         // a record is there, and it is the same
+            AvisaLuego(QCoreApplication::translate("VCLlamadaRun", "«%1» ya se había pedido, sin llegar a saber si se hacía. Si se hizo, "
+                                                                   "ahora no se ha repetido: pídalo otra vez si hace falta.").arg(GetTitulo()));
         if (!m_szAvance.isEmpty() && (m_operacion.fila.nOpciones & eEscritura) == eEscritura)      // others report how far they are
             AvisaRechazoDeTrigger(m_szAvance);
         return m_resultado;

@@ -71,7 +71,7 @@ public:
     QString const &GetUltimoAvance() const { return m_szAvance; }    // the text of the last progress report, unless somebody else heard it
 
 private:
-    void AnotaFirme() const;
+    QString GetTitulo() const;                           // of the table or the process
     void CuentaFallo(bool bDeIntento);                   // true: a run waits for its answer
 
     VCMainSucursalRun const &m_sucursal;

@@ -43,6 +43,7 @@ private slots:
     void triggersSinTransaccion();
     void triggersAlCambiarElCodigoDelMaestro();
     void respuestaPerdidaNoRepite();
+    void procesoPedidoDeNuevo();
     void muerteAMedias_data();
     void muerteAMedias();
 
@@ -302,6 +303,34 @@ void tst_EnServidor::respuestaPerdidaNoRepite()
     linea.Corta(true, 2, 1);
     QVERIFY(Ejecuta("ANOTA") && linea.bCortada);
     QCOMPARE(Diario(), QString("A1 0, A2 0, A3 3, nota de ana"));
+}
+
+// Nobody has heard that it was done. Who asks for the same later may mean that, or want it once more: he is told.
+void tst_EnServidor::procesoPedidoDeNuevo()
+{
+    LineaMala linea(m_pEnsayo->m_servidor.m_nPuerto);
+    const QScopedValueRollback<int> porLaLinea(m_pEnsayo->m_servidor.m_nPuerto, linea.nPuerto);
+    const auto cierra = qScopeGuard([this] { m_pEnsayo->Cierra(); });
+    VCKrtlClientSocket::m_bSocketsEnvolventesAutomaticos = false;
+    QVERIFY(m_pEnsayo->Conecta());
+    linea.Corta(true, 2, 1 << 30);
+    std::atomic<QThread *> pHilo {nullptr};
+    Aparte dejado([&] {
+        pHilo = QThread::currentThread();
+        return Ejecuta("ANOTA");
+    });
+    QTRY_VERIFY(linea.nCortes > 2);
+    pHilo.load()->requestInterruption();
+    QVERIFY(!dejado.Espera());
+    linea.Corta(true, 0, 0);
+    m_avisos.clear();
+    QVERIFY(Ejecuta("ANOTA"));
+    QCOMPARE(Diario(), QString("nota de ana"));
+    QTRY_VERIFY2(Avisos().contains("ahora no se ha repetido"), qPrintable(Avisos()));
+    m_avisos.clear();
+    QVERIFY(Ejecuta("ANOTA"));
+    QCOMPARE(Diario(), QString("nota de ana, nota de ana"));
+    QCOMPARE(Avisos(), QString());
 }
 
 void tst_EnServidor::muerteAMedias_data()
