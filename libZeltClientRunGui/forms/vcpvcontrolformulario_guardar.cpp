@@ -62,7 +62,7 @@ QString VCPVControlFormulario::CierraExtensionesBorradas()
     for (VCClientFicha *pFicha : fichas) {
         VCClientFicha guardada(*pFicha);
         const unsigned int nDir = pFicha->m_pRegistro->m_nPosicion;
-        if (!nDir || guardada.Leer(nDir) || VCTransaccionException::EsFalloDeRed(guardada.m_pRegistro->m_nError))
+        if (!nDir || guardada.Lee(nDir).GetClase() != VCResultado::NoHay)
             continue;
         pFicha->Init();
         szTablas += QLatin1Char('\n') + pFicha->GetMapTabla()->GetNombre();

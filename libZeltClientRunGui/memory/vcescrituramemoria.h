@@ -18,7 +18,7 @@ public:
     VCEscrituraMemoria(VCRunTablaMemClient &tabla, unsigned int nTransaccion) : m_tabla(tabla), m_nTransaccion(nTransaccion) {}
 
     // The protocol's code; after 30 and 51 the caller's transaction is undone.
-    unsigned short Haz(std::function<unsigned short(VCEscrituraRegistro &)> const &escribe);
+    [[nodiscard]] unsigned short Haz(std::function<unsigned short(VCEscrituraRegistro &)> const &escribe);
     bool ExisteEnIndicesClaveUnica(VCRegistro &registro, QList<VCMapObjeto *> &indices);
 
 private:
@@ -29,7 +29,7 @@ private:
     struct Diario;
     static Diario s_diario;                               // of the thread that has the turn
 
-    unsigned short Intenta(std::function<unsigned short(VCEscrituraRegistro &)> const &escribe);
+    [[nodiscard]] unsigned short Intenta(std::function<unsigned short(VCEscrituraRegistro &)> const &escribe);
     unsigned int GetTransaccion();                        // opens one when there is none
     void DeshaceTransaccion();
 

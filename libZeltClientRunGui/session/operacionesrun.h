@@ -27,6 +27,7 @@ enum EOperacionRun {
 };
 
 struct VCOperacionRun {
+    EOperacionRun eOperacion;
     VCFilaLlamada fila;
     bool bCallaRechazo = false;              // reports no refusal at all …
     bool bCallaNoExiste = false;             // … or not the one that only means "nothing found"

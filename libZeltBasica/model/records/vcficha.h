@@ -60,6 +60,7 @@ public:
     using Escritura = bool (VCFicha::*)(unsigned int nTransaccion);
     VCResultado Lee(unsigned int nPosicion);
     VCResultado Haz(Escritura escribe, unsigned int nTransaccion);
+    VCResultado GetResultado() const { return m_resultado; }         // of the last one
 
     virtual bool LoadCampoObjeto(VCIdentificadorPrimario const &idCampo) = 0;
     virtual VCFicha *LoadCampoObjeto(QString const &szRuta, VCIdentificadorPrimario &idCampo) = 0;    // the holder reached

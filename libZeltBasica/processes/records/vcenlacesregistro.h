@@ -76,7 +76,7 @@ private:
     bool HaPasadoAOtroMaestro(VCRegistro &registro, int nCampo);
     bool AfectaCambio(VCRegistro const &registro, VCMapObjeto const *pActualizacion) const;
     void Aplica(VCMapObjeto const *pActualizacion, bool bQuita, VCRegistro &registro, VCRegistro &maestro, Totales &totales);
-    static unsigned short PonTotales(Totales const &totales, VCRegistro &maestro);
+    [[nodiscard]] static unsigned short PonTotales(Totales const &totales, VCRegistro &maestro);
     QList<Enlace> GetPlurales() const;
     QList<Enlace> GetExtensiones() const;
     void BorraExtensiones(QList<Enlace> const &extensiones, VCRegistro &registro, bool bActualiza);

@@ -24,23 +24,23 @@ public:
     ~VCEscrituraRegistro();
 
     // Old values are those of the stored record, whatever the caller once read.
-    unsigned short Alta(VCRegistro &registro);
-    unsigned short Modifica(VCRegistro &registro);
-    unsigned short ModificaCambiados(VCRegistro &registro);          // the fields that the caller left alone stay as they are stored
-    unsigned short Baja(unsigned int nPosicion, bool bActualiza);    // bActualiza: also takes its part out of its masters
+    [[nodiscard]] unsigned short Alta(VCRegistro &registro);
+    [[nodiscard]] unsigned short Modifica(VCRegistro &registro);
+    [[nodiscard]] unsigned short ModificaCambiados(VCRegistro &registro);          // the fields that the caller left alone stay as they are stored
+    [[nodiscard]] unsigned short Baja(unsigned int nPosicion, bool bActualiza);    // bActualiza: also takes its part out of its masters
     // Follows a master whose code has changed. Totals stay, but for those of a master that the record had with it: with a car that is
     // sold its orders go to another client. The old buffer is the stored one.
-    unsigned short Traslada(VCRegistro &registro);
+    [[nodiscard]] unsigned short Traslada(VCRegistro &registro);
 
 private:
     bool Dispara(EMITipoTrigger eTipo, VCRegistro const &registro);
     bool DisparaAntes(EMITipoTrigger eTipo, VCRegistro &registro);
     VCRegistro *TomaDisparado();
-    unsigned short Comprueba(VCRegistro &registro, std::function<unsigned short()> const &comprueba);
-    unsigned short GuardaCambio(VCRegistro &registro);
+    [[nodiscard]] unsigned short Comprueba(VCRegistro &registro, std::function<unsigned short()> const &comprueba);
+    [[nodiscard]] unsigned short GuardaCambio(VCRegistro &registro);
     bool TrasladaPlurales(VCRegistro &registro);
-    unsigned short TrasGuardar(EMITipoTrigger eInterno, VCRegistro &registro, bool bActualiza = true);
-    unsigned short Retoca(VCRegistro &registro, bool bMaestros);
+    [[nodiscard]] unsigned short TrasGuardar(EMITipoTrigger eInterno, VCRegistro &registro, bool bActualiza = true);
+    [[nodiscard]] unsigned short Retoca(VCRegistro &registro, bool bMaestros);
     bool PonSobreGuardado(VCRegistro &registro);
     bool LeeGuardado(unsigned int nPosicion, QByteArray &buffer);
     void Relee(VCRegistro &registro);

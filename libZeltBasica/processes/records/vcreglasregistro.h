@@ -33,9 +33,9 @@ class VCReglasRegistro
 public:
     VCReglasRegistro(VCMapObjeto const *pTabla, VCClavesGuardadas &claves);
 
-    unsigned short CompruebaAlta(VCRegistro &registro);              // may give it a code
+    [[nodiscard]] unsigned short CompruebaAlta(VCRegistro &registro);              // may give it a code
     // The old buffer is that of the stored record, not what somebody has read once.
-    unsigned short CompruebaModificacion(VCRegistro &registro, bool &bCambiaCodigo);
+    [[nodiscard]] unsigned short CompruebaModificacion(VCRegistro &registro, bool &bCambiaCodigo);
 
     bool EsCodigoAutomatico() const;
     bool EsCodigoCorrecto(VCRegistro const &registro) const;

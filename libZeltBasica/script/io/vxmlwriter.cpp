@@ -3,8 +3,6 @@
 #include "formula/vcformula.h"
 #include "processes/vcprocesadorficha.h"
 #include "model/records/vcficha.h"
-#include "processes/records/vcregistro.h"
-#include "processes/vctransaccionexception.h"
 #include "script/records/vckorlanregisterlistobjectforscript.h"
 #include "script/records/vregister.h"
 #include "script/registraclase.h"
@@ -84,7 +82,7 @@ bool VXmlWriter::EscribeFilas(QXmlStreamWriter &xml)
     for (int n = 0; n < m_pLista->size() && !xml.hasError(); n++) {
         auto const *pFicha = static_cast<VRegister *>(m_pLista->readAt(n));
         if (!pFicha || !pFicha->isOK()) {
-            if (pFicha && VCTransaccionException::EsFalloDeRed(pFicha->GetFicha()->m_pRegistro->m_nError))
+            if (pFicha && pFicha->GetFicha()->GetResultado().EsFalloDeRed())
                 return false;
             continue;
         }

@@ -296,7 +296,7 @@ bool VCModeloDeCeldas::FallaModificacion(VCMotivoFallo &motivo)
 {
     const QString szTabla = m_pFichaEdicion->GetMapTabla()->GetNombre(), szError = tr("Error al modificar ficha de: %1").arg(szTabla);
     motivo.Termina();
-    if (m_pFichaEdicion->m_pRegistro->m_nError == eFichaBloqueada) {
+    if (motivo.GetError() == eFichaBloqueada) {
         GetGestorMensajes()->Send(tr("La ficha de %1 está ocupada").arg(szTabla), tr("Ficha ocupada"), VCGestorMensajes::Aviso, 0);
     } else {
         QString szDetalle = motivo.Detalla({m_pFichaEdicion.get()});

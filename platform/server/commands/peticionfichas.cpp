@@ -63,5 +63,5 @@ VCEnTransaccion::VCEnTransaccion(VCPeticion const &peticion, QString const &szNu
 VCEnTransaccion::~VCEnTransaccion()
 {
     if (m_pTransaccion && m_pTransaccion->bPropia)
-        m_fichas.Finaliza(m_pTransaccion);               // its writes are in place already
+        (void) m_fichas.Finaliza(m_pTransaccion);        // its writes are in place already, or refused
 }

@@ -14,7 +14,7 @@ public:
     VCEscrituraFichas(VCFichas &fichas, VCTransaccionPtr const &pTransaccion, VCEjecucion &ejecucion);
 
     // Whatever it answers or throws but eBien, nothing of the write stays.
-    unsigned short Haz(VCTablaPtr const &pTabla, std::function<unsigned short(VCTablaGuardada &)> const &escribe,
+    [[nodiscard]] unsigned short Haz(VCTablaPtr const &pTabla, std::function<unsigned short(VCTablaGuardada &)> const &escribe,
                        VCFichas::Respuesta const &responde);
 
 private:
@@ -26,7 +26,7 @@ private:
     };
     struct SinDiario {};                     // a trigger was reached behind changes that no log holds
 
-    unsigned short Intenta(VCTablaPtr const &pTabla, std::function<unsigned short(VCTablaGuardada &)> const &escribe);
+    [[nodiscard]] unsigned short Intenta(VCTablaPtr const &pTabla, std::function<unsigned short(VCTablaGuardada &)> const &escribe);
     unsigned short Paso(std::function<unsigned short()> const &paso);
     void EmpiezaPasos();
     bool Espera(Obstaculo const &obstaculo);

@@ -77,27 +77,27 @@ public:
         VCTransaccionPtr const &pTransaccion;            // within its use
         VCEjecucion &ejecucion;                          // runs the triggers
     };
-    unsigned short Bloquea(VCTransaccionPtr const &pTransaccion, VCTablaServidor const &tabla, quint32 nFicha);
+    [[nodiscard]] unsigned short Bloquea(VCTransaccionPtr const &pTransaccion, VCTablaServidor const &tabla, quint32 nFicha);
     // Any refusal undoes the transaction, also that of a null table: who asks takes it for granted.
-    unsigned short BloqueaYLee(VCTransaccionPtr const &pTransaccion, VCTablaPtr const &pTabla, quint32 nFicha, QByteArray &buffer);
-    unsigned short BuscaYBloquea(VCTransaccionPtr const &pTransaccion, VCTablaServidor const &tabla, std::function<quint32()> const &busca,
+    [[nodiscard]] unsigned short BloqueaYLee(VCTransaccionPtr const &pTransaccion, VCTablaPtr const &pTabla, quint32 nFicha, QByteArray &buffer);
+    [[nodiscard]] unsigned short BuscaYBloquea(VCTransaccionPtr const &pTransaccion, VCTablaServidor const &tabla, std::function<quint32()> const &busca,
                                  quint32 &nFicha, QByteArray &buffer);
-    unsigned short BuscaYBloquea(VCTransaccionPtr const &pTransaccion, VCTablaServidor const &tabla, int nIndice,
+    [[nodiscard]] unsigned short BuscaYBloquea(VCTransaccionPtr const &pTransaccion, VCTablaServidor const &tabla, int nIndice,
                                  VCClavesGuardadas::EModo eModo, QByteArray const &clave, quint32 &nFicha, QByteArray &buffer);
-    unsigned short Alta(Autor const &autor, VCTablaPtr const &pTabla, VCRegistro &registro, Respuesta const &responde = {});
-    unsigned short Modifica(Autor const &autor, VCTablaPtr const &pTabla, VCRegistro &registro, Respuesta const &responde = {});
+    [[nodiscard]] unsigned short Alta(Autor const &autor, VCTablaPtr const &pTabla, VCRegistro &registro, Respuesta const &responde = {});
+    [[nodiscard]] unsigned short Modifica(Autor const &autor, VCTablaPtr const &pTabla, VCRegistro &registro, Respuesta const &responde = {});
     // What the author has left alone stays as it is by now: its own writes may have changed it, as they do with a total.
-    unsigned short ModificaCambiados(Autor const &autor, VCTablaPtr const &pTabla, VCRegistro &registro, Respuesta const &responde = {});
+    [[nodiscard]] unsigned short ModificaCambiados(Autor const &autor, VCTablaPtr const &pTabla, VCRegistro &registro, Respuesta const &responde = {});
     // Without a lock taken before: the fields that differ from the old buffer go into the record as it is now, unless somebody
     // else has changed one of them.
-    unsigned short Mezcla(Autor const &autor, VCTablaPtr const &pTabla, VCRegistro &registro, Respuesta const &responde = {});
+    [[nodiscard]] unsigned short Mezcla(Autor const &autor, VCTablaPtr const &pTabla, VCRegistro &registro, Respuesta const &responde = {});
     // bActualiza: also takes its part out of its masters.
-    unsigned short Baja(Autor const &autor, VCTablaPtr const &pTabla, quint32 nFicha, bool bActualiza, Respuesta const &responde = {});
+    [[nodiscard]] unsigned short Baja(Autor const &autor, VCTablaPtr const &pTabla, quint32 nFicha, bool bActualiza, Respuesta const &responde = {});
 
     // --- the end of a transaction (vcfichas_deshacer.cpp)
     // conElla writes what must hold exactly when the commit does, perhaps on the thread of another commit; it isn't called for
     // a transaction that wrote nothing.
-    unsigned short Finaliza(VCTransaccionPtr const &pTransaccion, std::function<void()> const &conElla = {});
+    [[nodiscard]] unsigned short Finaliza(VCTransaccionPtr const &pTransaccion, std::function<void()> const &conElla = {});
     void Deshace(VCTransaccionPtr const &pTransaccion, VCTransaccion::EFin eFin, bool bSinAviso = false);        // within its use
     void DeshaceHasta(VCTransaccion &transaccion, quint32 nLugar);       // what it wrote behind that sequence number
     // Of a program that has said nothing for so long, or one that was to be undone already. Answers whether the transaction has ended.
@@ -125,9 +125,9 @@ public:
 
 private:
     friend class VCEscrituraFichas;
-    unsigned short Cambia(Autor const &autor, VCTablaPtr const &pTabla, VCRegistro &registro, Respuesta const &responde,
+    [[nodiscard]] unsigned short Cambia(Autor const &autor, VCTablaPtr const &pTabla, VCRegistro &registro, Respuesta const &responde,
                           unsigned short (VCEscrituraRegistro::*pCambia)(VCRegistro &));
-    unsigned short Ocupada(VCTransaccionPtr const &pTransaccion);
+    [[nodiscard]] unsigned short Ocupada(VCTransaccionPtr const &pTransaccion);
     void Guarda(VCTransaccion &transaccion, VCTablaServidor const &tabla, quint32 nFicha, QByteArray const &anterior,
                 QByteArray const &buffer, QList<VCCambioFicha::Clave> const &otras = {});       // a null buffer: no record
     void PonFicha(quint32 nTabla, quint32 nFicha, QByteArray const &buffer);

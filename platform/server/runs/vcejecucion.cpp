@@ -416,7 +416,7 @@ unsigned short VCEjecucion::EnTransaccion(unsigned int nTransaccion, std::functi
         const auto acaba = qScopeGuard([&] {
             m_prestadas.remove(pSuelta->nNumero);
             if (pSuelta->bPropia)
-                fichas.Finaliza(pSuelta);
+                (void) fichas.Finaliza(pSuelta);         // what it has written is in place already, or refused
         });
         return haz(pSuelta);
     }

@@ -36,7 +36,7 @@ public:
     void Empieza();                          // before the first process; long work lets new versions of other boxes pass
     VCAccesoDatos &PreparaTrigger(VCTransaccionPtr const &pTransaccion, qint32 nInstancia);
     VCFichas::Avance GetAvance(QString const &szObjeto);             // of a rebuilding, as its caller hears of it
-    unsigned short RegeneraIndices(VCTablaServidor const &tabla);    // each of them whole, or not at all
+    [[nodiscard]] unsigned short RegeneraIndices(VCTablaServidor const &tabla);    // each of them whole, or not at all
     void RegeneraDatos(VCTablaServidor const &tabla);
     // What goes in front of the reply. bFirme: some of what it has done stands, whatever becomes of the client's transaction.
     unsigned short Explica(unsigned short nError, bool bFirme);      // the last message of a trigger or a process that refuses
@@ -65,7 +65,7 @@ public:
     void SetPorcentaje(int nPorcentaje);
     bool EsPrestada(unsigned int nTransaccion) const { return m_prestadas.contains(nTransaccion); }
     // haz(transaction) within its use; the number 0 gets one for that alone.
-    unsigned short EnTransaccion(unsigned int nTransaccion, std::function<unsigned short(VCTransaccionPtr const &)> const &haz);
+    [[nodiscard]] unsigned short EnTransaccion(unsigned int nTransaccion, std::function<unsigned short(VCTransaccionPtr const &)> const &haz);
     VCDatosServidor *GetDatosDe(qint32 nInstancia);      // null for what is no data instance at work
     bool Alcanza(QString const &szCaja);     // one of the program's, or inherited by one of them or of the data in use
     VCDatosServidor *GetDatosDeCualquiera(QString const &szCaja);

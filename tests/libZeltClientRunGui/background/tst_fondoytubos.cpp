@@ -408,8 +408,8 @@ void tst_FondoYTubos::redCortada()
     const std::unique_ptr<QThread> pHilo(QThread::create([&] {
         const VCProcesadorDestroyer p = Prepara(proceso);
         connect(p.get(), &VCProcesador::titleChanged, [&](QString const &szTitulo) { linea.Corta(false, 2, szTitulo == "corta" ? conexiones : 0); });
-        if (formulario)
-            m_pEnsayo->m_pRaiz->IniciarTransaccion("Formulario", &p->m_nTransaccion);
+        if (formulario && !m_pEnsayo->m_pRaiz->IniciarTransaccion("Formulario", &p->m_nTransaccion))
+            return;
         const unsigned int nTransaccion = p->m_nTransaccion;
         bool bSigue = true;
         try {
