@@ -267,7 +267,7 @@ void VCConexion::GuardaRespuesta()
     if (!m_pGuardada)
         return;
     FinalizarEnvio();
-    m_servidor.m_repeticiones.Guarda(m_servidor.m_almacen, m_nNumero, m_pGuardada->peticion, m_anuncio + m_respuesta);
+    m_servidor.m_repeticiones.Guarda(m_servidor.m_almacen, m_nNumero, m_pGuardada->peticion, m_anuncio + m_respuesta, true);
 }
 
 void VCConexion::GuardaFirme()
@@ -276,7 +276,7 @@ void VCConexion::GuardaFirme()
         return;
     m_bFirme = true;
     const QByteArray anuncio = m_bAvanza ? GetMensajeDeAvance(nPorcentajeFirme, QString()) : QByteArray();
-    m_servidor.m_repeticiones.Guarda(m_servidor.m_almacen, m_nNumero, m_pGuardada->peticion, anuncio + rechazoSinMas);
+    m_servidor.m_repeticiones.Guarda(m_servidor.m_almacen, m_nNumero, m_pGuardada->peticion, anuncio + rechazoSinMas, false);
 }
 
 // The reply kept for an equal command is not this one's. And scripts turn the event loop, which must not close the socket.

@@ -3,6 +3,7 @@
 #include "vcsesiones.h"
 #include <QDateTime>
 #include <QDeadlineTimer>
+#include <limits>
 
 static constexpr qint64 nSegundosGuardada = 600;
 static constexpr int nMilisegundosAviso = 10000;
@@ -11,6 +12,10 @@ static bool EsVieja(qint64 nHora) { return nHora < QDateTime::currentSecsSinceEp
 
 void VCRepeticiones::Recupera(VCAlmacen &almacen)
 {
+    const qint64 nAhora = QDateTime::currentSecsSinceEpoch();
+    VCEscritura escritura(almacen, false);
+    almacen.Haz(QStringLiteral("UPDATE respuestas SET hora = ? WHERE hora > ?"), {nAhora, nAhora});         // what was running has ended now
+    escritura.Confirma();
     QSqlQuery fila = almacen.Ejecuta(QStringLiteral("SELECT conexion, peticion, respuesta, hora FROM respuestas"));
     while (fila.next()) {
         const Guardada guardada {fila.value(1).toByteArray(), fila.value(3).toLongLong()};
@@ -86,12 +91,12 @@ bool VCRepeticiones::Busca(QByteArray const &peticion, QByteArray &respuesta, st
     return true;
 }
 
-void VCRepeticiones::Guarda(VCAlmacen &almacen, int nConexion, QByteArray const &peticion, QByteArray const &respuesta)
+void VCRepeticiones::Guarda(VCAlmacen &almacen, int nConexion, QByteArray const &peticion, QByteArray const &respuesta, bool bAcabada)
 {
-    const qint64 nAhora = QDateTime::currentSecsSinceEpoch();
-    almacen.Haz(QStringLiteral("INSERT OR REPLACE INTO respuestas VALUES (?, ?, ?, ?)"), {nConexion, peticion, respuesta, nAhora});
+    const qint64 nHora = bAcabada ? QDateTime::currentSecsSinceEpoch() : std::numeric_limits<qint64>::max();
+    almacen.Haz(QStringLiteral("INSERT OR REPLACE INTO respuestas VALUES (?, ?, ?, ?)"), {nConexion, peticion, respuesta, nHora});
     QMutexLocker cierre(&m_mutex);
-    m_guardadas.insert(nConexion, {peticion, nAhora});
+    m_guardadas.insert(nConexion, {peticion, nHora});
 }
 
 void VCRepeticiones::OlvidaGuardadas(VCAlmacen &almacen, QByteArray const &peticion)

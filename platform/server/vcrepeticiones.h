@@ -30,7 +30,8 @@ public:
     bool Busca(QByteArray const &peticion, QByteArray &respuesta, std::function<void()> const &espera);
 
     // In the database too, for a server that is killed; inside a VCEscritura. Each connection has one row.
-    void Guarda(VCAlmacen &almacen, int nConexion, QByteArray const &peticion, QByteArray const &respuesta);
+    // One that is still running is kept until it ends, however long that takes.
+    void Guarda(VCAlmacen &almacen, int nConexion, QByteArray const &peticion, QByteArray const &respuesta, bool bAcabada);
     // Before a long command: killed half-way, it must not pass for done by the reply to an equal one.
     void OlvidaGuardadas(VCAlmacen &almacen, QByteArray const &peticion);
     void BorraViejas(VCAlmacen &almacen);                // nobody asks for them any more

@@ -90,6 +90,7 @@ private slots:
     void buscaCero();
     void campoSinValor();
     void peticionWeb();
+    void peticionWebAMedias_data();
     void peticionWebAMedias();
     void indicesComplejos();
     void regeneracionInterrumpida();
@@ -1058,9 +1059,17 @@ void tst_EnServidor::peticionWeb()
     QCOMPARE(Diario() + privada.body(), QString());
 }
 
+void tst_EnServidor::peticionWebAMedias_data()
+{
+    QTest::addColumn<int>("nSegundos");                  // since it has stored that
+    QTest::newRow("short") << 0;
+    QTest::newRow("long") << 3600;
+}
+
 // The client asks again as soon as the server is back: what the first try has stored isn't stored once more.
 void tst_EnServidor::peticionWebAMedias()
 {
+    QFETCH(int, nSegundos);
     LineaMala linea(m_pEnsayo->m_servidor.m_nPuerto);
     QUrl url(m_pEnsayo->GetUrl());
     url.setPort(linea.nPuerto);
@@ -1072,6 +1081,12 @@ void tst_EnServidor::peticionWebAMedias()
     QTRY_COMPARE(m_pEnsayo->Global("LLEGADAS"), 1);
     linea.Calla(true);
     m_pEnsayo->m_servidor.Mata();
+    {
+        QSqlDatabase base = QSqlDatabase::addDatabase("QSQLITE", "respuestas");
+        base.setDatabaseName(m_pEnsayo->m_servidor.GetSenda("server.db"));
+        QVERIFY(base.open() && QSqlQuery(base).exec("UPDATE respuestas SET hora = hora - " + QString::number(nSegundos)));
+    }
+    QSqlDatabase::removeDatabase("respuestas");
     QVERIFY(m_pEnsayo->m_servidor.Empieza());
     linea.Calla(false);
     m_pEnsayo->PonGlobal("SIGUE", 1);
