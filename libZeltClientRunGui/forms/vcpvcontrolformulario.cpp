@@ -285,7 +285,7 @@ static bool RefrescaMaestros(VCClientFicha &ficha)
     return bAlguno;
 }
 
-void VCPVControlFormulario::Refrescar()
+void VCPVControlFormulario::RefrescaFicha()
 {
     VCClientFicha *pFicha = GetFicha();
     VCPVControlFormulario const *pPadre = GetPadreFormulario();
@@ -296,16 +296,21 @@ void VCPVControlFormulario::Refrescar()
     const bool bOtra = bPropia && (HaCambiadoFicha() ? pFicha->MezclaCambiosDeOtros(nullptr) : pFicha->Refresh());
     if ((pFicha && RefrescaMaestros(*pFicha)) || bOtra)
         FichaToControles(-1);
-    for (int i = 0; i < m_aControles.size(); i++) {
-        if (auto *pEnlazada = GetEditor<VBoundFieldEdit>(m_aControles[i]); pEnlazada && pEnlazada->Refrescar())
-            MarcaControl(i);
-    }
     if (bOtra) {
         pFicha->m_pRegistro->GetCampoCodigo(szAhora);
         if (szAhora != szAntes) {                         // others have taken what belongs to it along
             ReinitFichasExtension();
             SigueFicha();
         }
+    }
+}
+
+void VCPVControlFormulario::Refrescar()
+{
+    RefrescaFicha();
+    for (int i = 0; i < m_aControles.size(); i++) {
+        if (auto *pEnlazada = GetEditor<VBoundFieldEdit>(m_aControles[i]); pEnlazada && pEnlazada->Refrescar())
+            MarcaControl(i);
     }
     update();
     if (m_pFormularioPopup)

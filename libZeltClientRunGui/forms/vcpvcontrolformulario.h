@@ -280,6 +280,7 @@ private:
     bool DeshazTodo();
     bool BorraAlta();
     void ReponeFicha();                                   // as it is stored, or began
+    void RefrescaFicha();                                 // and those that it points to; keeps what the user has typed
     bool Alta();
     bool Modifica();
     bool Elimina();

@@ -466,9 +466,13 @@ VCPVControl::ETrasFin VCPVControlFormulario::TerminaEdicion(EFin eFin)
 {
     if (EstaRetenido())
         return eNada;
-    if (eFin == eFilas || (EsSubformulario() && !m_bSubformularioEnDialogo))
-        return TerminaHijos(eFin);
     const QPointer<VCPVControl> este(this);
+    if (eFin == eFilas || (EsSubformulario() && !m_bSubformularioEnDialogo)) {
+        const ETrasFin eTras = TerminaHijos(eFin);
+        if (este && eFin == eFilas && eTras != eSigue)
+            RefrescaFicha();                              // the command works on the totals that its rows have changed
+        return eTras;
+    }
     switch (eFin) {
     case eMira: return HayCambiosSinGuardar() || !este || EsAltaSinAceptar() ? eSigue : TerminaHijos(eMira);
     case ePregunta: return PreguntaYTermina();

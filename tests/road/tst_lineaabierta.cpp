@@ -50,6 +50,7 @@ private slots:
     void ordenNuevaPerdida();
     void procesoEnOrdenPerdida();
     void cerradaConProceso();
+    void totalAlMomento_data();
     void totalAlMomento();
     void cerradaMientras();
     void sinGuardar();
@@ -492,9 +493,17 @@ void tst_LineaAbierta::cerradaConProceso()
     SetIdObjetoComandoControl(pTotalizar, idTotalizar);
 }
 
-// The server adds up what a voucher's lines have spent. Its form, which holds it, shows that as soon as one is written.
+void tst_LineaAbierta::totalAlMomento_data()
+{
+    QTest::addColumn<bool>("bloqueo");
+    QTest::newRow("held") << true;
+    QTest::newRow("free") << false;
+}
+
+// The server adds up what a voucher's lines have spent. Its form shows that as soon as one is written.
 void tst_LineaAbierta::totalAlMomento()
 {
+    QFETCH(bool, bloqueo);
     VCMapObjeto *pRejilla = Nuevo(T::Rejilla);
     static_cast<VCMapObjDeTabla *>(pRejilla)->SetTablaAsociada(ListasPrueba::Objeto(T::Tabla, "CONSUMOS")->GetFullID());
     SetEditableRejilla(pRejilla, true);
@@ -509,7 +518,8 @@ void tst_LineaAbierta::totalAlMomento()
     pConsumos->SetDataPropiedad(FilaProceso::TablaDestino, ListasPrueba::Objeto(T::Tabla, "CONSUMOS")->GetFullID());
     EscribeProceso(pConsumos, "CargarHistorico | CONSUMOS\n  AddListaSalida");
     static_cast<VCMapObjDeTabla *>(pFormulario)->SetTablaAsociada(bonos);
-    pFormulario->SetEstilos(pFormulario->GetEstilos() | VCMapObjeto::BloqueoDuro);
+    if (bloqueo)
+        pFormulario->SetEstilos(pFormulario->GetEstilos() | VCMapObjeto::BloqueoDuro);
     const auto control = [&](EMITipoControl eTipo, int y) {
         VCMapObjeto *pControl = pFormulario->NewObjeto(T::Control);
         SetTipoControl(pControl, eTipo);
@@ -518,20 +528,40 @@ void tst_LineaAbierta::totalAlMomento()
     };
     SetContenidoControl(control(EMITipoControl::EdicionNumerica, 0), VCFormula("#GASTADO"));
     SetIdObjetosControl(control(EMITipoControl::VistaDeDatos, 100), {IdTotal(pConsumos), IdTotal(pRejilla)});
+    VCMapObjeto *pAnota = Nuevo(T::Proceso), *pBoton = control(EMITipoControl::Boton, 200);
+    static_cast<VCMapObjDeTabla *>(pAnota)->SetTablaAsociada(bonos);
+    pAnota->SetDataPropiedad(FilaProceso::Origen, static_cast<signed char>(EMIOrigenDeDatos::Ficha));
+    EscribeProceso(pAnota, "ModificarCampo | NAME | formatNumber(#GASTADO, 0, 0)");
+    pBoton->SetNombre("Anotar");
+    SetComandoControl(pBoton, EMIComandosControl::EjecutarProceso);
+    SetIdObjetoComandoControl(pBoton, IdTotal(pAnota));
 
     auto *pFicha = new VCProcesadorFichaClient(m_cliente.m_pCliente->m_pRaiz, bonos);
     pFicha->InitObjetoMain(pFormulario);
     pFicha->GetFicha()->Leer(1);
     m_cliente.Ventana()->addNewViewFormularioModificacion(pFicha, nullptr);
-    auto *pGastado = m_cliente.Control()->findChild<QDoubleSpinBox *>();
-    auto *pLineas = m_cliente.Control()->findChild<VCPVControlRejilla *>();
+    auto *pBono = qobject_cast<VCPVControlFormulario *>(m_cliente.Control());
+    auto *pGastado = pBono->findChild<QDoubleSpinBox *>();
+    auto *pLineas = pBono->findChild<VCPVControlRejilla *>();
     QCOMPARE(pLineas->listSize(), 2);
+    const int nImporte = bloqueo ? 5000 : 15000;
+    const auto teclea = [&](int nImporte) {
+        pLineas->editItem(0, 0);
+        QTRY_VERIFY(pLineas->GetCurrentControlEdicion());
+        QTest::keyClicks(pLineas->GetCurrentControlEdicion(), QString::number(nImporte));
+    };
     const double dAntes = pGastado->value();
-    pLineas->editItem(0, 0);
-    QTRY_VERIFY(pLineas->GetCurrentControlEdicion());
-    QTest::keyClicks(pLineas->GetCurrentControlEdicion(), "5000");
+    teclea(nImporte);
     ListasPrueba::Tecla(Qt::Key_Down);
     QTRY_VERIFY(pGastado->value() > dAntes + 4000);
+
+    // A button that writes the line finds it in the total, too.
+    const double dAhora = pGastado->value();
+    teclea(nImporte + 2000);
+    Boton(pBono, "Anotar")->click();
+    VCDato anotado;
+    pBono->GetFicha()->GetCampo(QStringLiteral("NAME"), anotado);
+    QCOMPARE(anotado.GetTexto().toDouble(), dAhora + 2000);
     const Avisos avisos(QMessageBox::No);
     m_cliente.CierraVistas();
 }
