@@ -4,6 +4,7 @@
 #include "protocol/trozosfichero.h"
 #include "protocol/sockets/vcsocketexception.h"
 #include "runs/vcejecucion.h"
+#include "runs/vcficheroscerrados.h"
 #include "vccatalogo.h"
 #include "vcservidor.h"
 #include <QCryptographicHash>
@@ -374,6 +375,7 @@ unsigned short VCConexion::EjecutaEnSuVersion(int nGrupo, VCFilaComando const &f
     });
     // A new version may have ended the session while its command waited here.
     const bool bAcabada = peticion.pSesion && !peticion.pSesion->bViva && !(fila.nOpciones & eCualquierClave);
+    const VCFicherosCerrados::EnCompartidas enCompartidas(nGrupo == 3);
     return bAcabada ? static_cast<unsigned short>(eClaveIncorrecta) : Ejecuta(fila.pEjecuta, peticion);
 }
 

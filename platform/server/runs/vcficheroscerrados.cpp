@@ -14,11 +14,12 @@
 namespace fs = std::filesystem;
 
 static fs::path s_datos;                                 // without links
+thread_local bool VCFicherosCerrados::EnCompartidas::s_bEs = false;
 thread_local int VCFicherosCerrados::Salvo::s_nSalvo = 0;
 
 static bool Vigila()
 {
-    return VCEjecucion::HayEnEsteHilo() && !VCFicherosCerrados::Salvo::s_nSalvo;
+    return (VCFicherosCerrados::EnCompartidas::s_bEs || VCEjecucion::HayEnEsteHilo()) && !VCFicherosCerrados::Salvo::s_nSalvo;
 }
 
 // Both are asked for what is really there: a path without links.

@@ -11,12 +11,14 @@
 #include "protocol/mail/vcgestorkurioclient.h"
 #include "protocol/mail/vckrtlmail.h"
 #include "protocol/remotoadmin.h"
+#include "protocol/remotodisco.h"
 #include "protocol/remototareas.h"
 #include "protocol/tasks/vtarea.h"
 #include "protocol/tasks/vtareadinamica.h"
 #include "script/admin/vusergroup.h"
 #include "services/http/vchttprequestkorlan.h"
 #include "services/http/vchttpresponse.h"
+#include "services/sessions/vcgestorenganchesclient.h"
 #include <QApplication>
 #include <QProgressDialog>
 #include <QSettings>
@@ -54,6 +56,7 @@ private slots:
     void encargoSinRepetir();
     void mandatosDeUnCliente();
     void ficherosDelServidor();
+    void enlacesQueCambianMientras_data();
     void enlacesQueCambianMientras();
     void direccionDeUnFicheroDelServidor();
     void permisoRetirado();
@@ -519,14 +522,23 @@ void tst_EnServidor::ficherosDelServidor()
         QVERIFY2(hace(szDatos + "server.ini", QString(), pszSuyo), pszSuyo);
 }
 
-// One run moves links about while another opens what they lead to.
+void tst_EnServidor::enlacesQueCambianMientras_data()
+{
+    QTest::addColumn<bool>("bDisco");
+    QTest::newRow("run") << false;
+    QTest::newRow("shared folder") << true;
+}
+
+// A run moves links about while somebody opens what they lead to: another run, or a client in a shared folder.
 void tst_EnServidor::enlacesQueCambianMientras()
 {
+    QFETCH(bool, bDisco);
     const QString szDatos = m_pEnsayo->m_servidor.GetSenda("") + '/';
     const QString szComun = szDatos + "shared/";
     QVERIFY(QDir(szComun).mkpath("a") && QDir(szComun).mkpath("b") && QDir(szComun).mkpath("suya"));
     QVERIFY(EscribeFichero(szDatos + "server.ini", "[copies]\nkeep=5\n") && EscribeFichero(szComun + "suya/server.ini", "suyo"));
     QVERIFY(QFile::link(szDatos, szComun + "a/d") && QFile::link(szComun + "suya", szComun + "b/d"));
+    QCOMPARE(m_pEnsayo->m_servidor.Verbo({"share", "F", szComun}), 0);
     const auto durante = [&](char const *pszHaz) {
         const VCProcesadorDestroyer p = Prepara("EVALUA", QStringLiteral("importClass('VTextFile'); var n = 0, S = '%1'; "
             "for (var t = Date.now(); Date.now() - t < 2000;) { %2 } n").arg(szComun, pszHaz));
@@ -535,7 +547,19 @@ void tst_EnServidor::enlacesQueCambianMientras()
     Aparte mueve([&] {
         return durante("['a', 'b'].forEach(function(x) { n += theApp.renameFile(S + x, S + 'x') && theApp.renameFile(S + 'x', S + x); });") > 0;
     });
-    const int nLeidos = durante("var f = new VTextFile(S + 'x/d/server.ini'); if (f.open(1)) n += f.readAll() == 'suyo' ? 1 : -1000000;");
+    const auto porDisco = [&] {
+        const QString szUrl = m_pEnsayo->m_servidor.GetUrl(), szLeido = szComun + "leido";
+        QString szClave;
+        VCGestorEnganchesClient().RemotoDiscoConectar(szUrl, "ana", "", szClave, nullptr);
+        int nLeidos = 0;
+        for (QDeadlineTimer plazo(2000); !plazo.hasExpired();) {
+            QFile leido(szLeido);
+            if (RemotoDiscoReadFile(szUrl, szClave, "F/x/d/server.ini", szLeido) && leido.open(QIODevice::ReadOnly))
+                nLeidos += leido.readAll() == "suyo" ? 1 : -1000000;
+        }
+        return nLeidos;
+    };
+    const int nLeidos = bDisco ? porDisco() : durante("var f = new VTextFile(S + 'x/d/server.ini'); if (f.open(1)) n += f.readAll() == 'suyo' ? 1 : -1000000;");
     QVERIFY(mueve.Espera());
     QVERIFY2(nLeidos > 0, qPrintable(QString::number(nLeidos)));
 }
