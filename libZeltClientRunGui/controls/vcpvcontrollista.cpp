@@ -105,8 +105,10 @@ void VCPVControlLista::PonToolbarDeObjeto(VCIdentificadorRef const &toolbar, EMI
 
 void VCPVControlLista::MuestraLista()
 {
+    const QPointer<VCPVControl> este(this);
     ResetModel();
-    emit tabladirChanged();
+    if (este)
+        emit tabladirChanged();
 }
 
 void VCPVControlLista::SetTabladir(VCTabladir *pTabladir)

@@ -233,9 +233,11 @@ bool VCPVControlFormulario::SetDir(unsigned int nDir)
     return true;
 }
 
-// The record has become another one: embedded views show what belongs to it, also those in pages that share it.
+// The record has become another one: embedded views show what belongs to it, also those in pages that share it. While processes
+// look for that, the form may close.
 void VCPVControlFormulario::SigueFicha()
 {
+    const QPointer<VCPVControl> este(this);
     const auto sigue = [](VCPVControlFormulario *pHijo) {
         if (pHijo->EsSubformulario())
             pHijo->SigueFicha();
@@ -244,7 +246,7 @@ void VCPVControlFormulario::SigueFicha()
     };
     if (m_pFormularioPopup)
         sigue(m_pFormularioPopup);
-    for (int i = 0; i < m_aControles.size(); i++) {
+    for (int i = 0; este && i < m_aControles.size(); i++) {
         auto *pFormulario = qobject_cast<VCPVControlFormulario *>(m_aControles[i]);
         QList<VCIdentificadorTotal> objetos;
         if (pFormulario)
@@ -253,10 +255,12 @@ void VCPVControlFormulario::SigueFicha()
             sigue(pFormulario);
         else if (GetControlPVC(i))
             RecalculaControlPVC(i);
-        for (VCPVControlFormulario *pPagina : GetPaginas(i))
-            sigue(pPagina);
+        const QList<VCPVControlFormulario *> paginas = este ? GetPaginas(i) : QList<VCPVControlFormulario *>();
+        for (int n = 0; este && n < paginas.size(); n++)
+            sigue(paginas[n]);
     }
-    AvisaOtraFicha();
+    if (este)
+        AvisaOtraFicha();
 }
 
 // The records that it points to.
