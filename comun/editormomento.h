@@ -242,10 +242,6 @@ private:
         const bool bAlFinal = nPos == nPrincipio + seccion.szTexto.size();
         if (nLargo && (nPos != nPrincipio || nLargo != seccion.szTexto.size()))
             return false;
-        if (EsEntero(szTeclas)) {                                     // it replaces the old one, wherever it is put
-            m_tecleo.Empieza(0, false);
-            return true;
-        }
         if (!nLargo && c.isDigit() && nPos > nPrincipio && !bAlFinal && seccion.szTexto.size() < seccion.Cifras())
             return false;
         const bool bDetras = !nLargo && !seccion.EsPalabra() && !c.isLetter() && (!c.isDigit() || (bAlFinal && !seccion.EstaLlena()));
@@ -276,7 +272,7 @@ private:
         const bool bDetras = szSolas != szTeclas;
         QDateTime valor;
         const bool bSigue = bDetras ? Lee(bSecciones ? m_tecleo.GetTexto() : szTeclas, valor) : !m_tecleo.EmpiezaDentro();
-        if (!bSigue && TieneFecha() && EsEntero(szSolas)) {
+        if (!bSigue && EsEntero(szSolas)) {
             m_tecleo.Empieza(0, false);
             m_tecleo.Teclea(szSolas);
             return Escribe();

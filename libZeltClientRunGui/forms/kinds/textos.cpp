@@ -35,8 +35,9 @@ static void MuestraLinea(VCControlVivo const &c)
     }
     auto *pLinea = GetEditor<VLineEdit>(c.pWidget);
     const QString szTexto = c.Texto();
-    // While somebody types, a blank at the end or a small letter may be there that the field doesn't keep.
-    const bool bTecleado = !pLinea->SeEntiende() || (pLinea->hasFocus() && pLinea->isModified() && pLinea->property(pszRecogido) == szTexto);
+    // While somebody types, a blank at the end or a small letter may be there that the field doesn't keep, or what can't be read yet.
+    const bool bTeclea = pLinea->isModified() && (pLinea->hasFocus() || !pLinea->SeEntiende());
+    const bool bTecleado = bTeclea && pLinea->property(pszRecogido) == szTexto;
     if (pLinea->text() != szTexto && !bTecleado)
         pLinea->setText(szTexto);
 }

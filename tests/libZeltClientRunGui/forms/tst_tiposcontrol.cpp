@@ -371,8 +371,13 @@ void tst_tiposControl::valoresEnTexto()
         QCOMPARE(pLinea->hasFocus(), !caso.pszValor);
         QCOMPARE(pFormulario->doAltaModificacion(), bool(caso.pszValor));
         QCOMPARE(pFormulario->GetResultContenidoControl(pControl).GetTexto(), caso.pszValor ? QString(caso.pszValor) : szAntes);
-        if (!caso.pszValor)
-            QCOMPARE(pLinea->text(), QString(caso.pszTexto));
+        if (caso.pszValor)
+            continue;
+        QCOMPARE(pLinea->text(), QString(caso.pszTexto));
+        OlvidaLoTecleadoEn(pFormulario.get());
+        QCOMPARE(pLinea->text(), szAntes);
+        pFormulario->ControlesToFicha();
+        QCOMPARE(pFormulario->GetResultContenidoControl(pControl).GetTexto(), szAntes);
     }
 }
 

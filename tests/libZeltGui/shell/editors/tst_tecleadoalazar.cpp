@@ -21,6 +21,7 @@ static const Escrito aEscritos[] = {
     {"es_ES", "fFmM", "1.10.2026", "2026-10-1"},
     {"es_ES", "fFmM", "1 10 2026", "2026-10-1"},
     {"es_ES", "fFmM", "011026", "2026-10-1"},
+    {"es_ES", "mM", "0110261430", "2026-10-1 14:30"},
     {"es_ES", "fFmM", "2026-10-01", "2026-10-1"},
     {"es_ES", "fFmM", "1 oct 2026", "2026-10-1"},
     {"es_ES", "fFmM", "1 de octubre de 2026", "2026-10-1"},
@@ -33,6 +34,7 @@ static const Escrito aEscritos[] = {
     {"es_ES", "fFmMh", "2026-11-17T16:01", "2026-11-17 16:1"},
     {"es_ES", "fFmMh", "Factura 1234", nullptr},
     {"es_ES", "fFmMh", "31/2/2026", nullptr},
+    {"es_ES", "fFmMh", "45/26", nullptr},
     {"es_ES", "fFmMh", "1/10/2026 y 2/10/2026", nullptr},
     {"es_ES", "fFmMh", "2024-12-31T00:00:00Z", nullptr},
     {"es_ES", "fFmMh", "12'50", nullptr},
@@ -251,7 +253,8 @@ public:
             m_ventana.Linea()->deselect();
             const QString szTexto = m_ventana.Linea()->text();
             int nPos = Dado(szTexto.size() + 1);
-            if (const auto cifra = [&](int n) { return n >= 0 && n < szTexto.size() && szTexto.at(n).isDigit(); }; cifra(nPos - 1) && !cifra(nPos - 2) && !cifra(nPos))
+            const auto cifra = [&](int n) { return n >= 0 && n < szTexto.size() && szTexto.at(n).isDigit(); };
+            if (m_ventana.m_cCampo != 'h' && cifra(nPos - 1) && !cifra(nPos - 2) && !cifra(nPos))
                 nPos = 0;                                             // behind a "1" it would go on with that
             m_ventana.Linea()->setCursorPosition(nPos);
             Cuenta("click at " + QString::number(nPos));
