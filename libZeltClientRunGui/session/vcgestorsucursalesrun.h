@@ -48,6 +48,7 @@ public:
     void AnotaEfectos() { m_nEfectos++; }
     quint32 GetEfectos() const { return m_nEfectos; }
     bool PreguntaCambios(VCMainSucursalRunData *pSucursal, int nMilisegundos = -1) { return m_preguntas.Pregunta(pSucursal, nMilisegundos); }
+    void PreguntaCambios();                              // for all data branches; views hear of it at the next refresh
     void CierraSocketsAllSucursales();                   // the calling thread's connections
     void LiberarCache(int nPorcentaje);
     void LiberarCache();

@@ -17,6 +17,7 @@
 #include "session/vcmainsucursalrunapp.h"
 #include "tools/customreports/vcveradizoimpresorinformes.h"
 #include "tools/customreports/vcveradizomodel.h"
+#include "tools/reports/vcimpresorinformes.h"
 #include <QPrintDialog>
 #include <QPrintPreviewDialog>
 #include <QPrintPreviewWidget>
@@ -44,6 +45,7 @@ private slots:
     void expresiones();
     void ordenesYSubinformes();
     void graficos();
+    void recienGuardadoPorUnColega();
     void fallos();
     void ventanaDeVistaPrevia();
     void enSegundoPlano();
@@ -346,6 +348,26 @@ void tst_InformesPersonalizables::graficos()
                           "$D{linea.dwDir}//;muestras.kca@GRA_LINEAS</graph></groupfooter>"));
     impresor.RunToPDF(m_carpeta.filePath("grafico.pdf"));
     QCOMPARE(TextoDelPdf(m_carpeta.filePath("grafico.pdf")).count("Amortiguador 10"), 2);
+}
+
+// Whoever hears "it's corrected, print it" gets it corrected, in both kinds of report.
+void tst_InformesPersonalizables::recienGuardadoPorUnColega()
+{
+    for (QString const &szNombre : {"UNO", "DOS"}) {
+        QCOMPARE(m_cliente.OtroClienteCambia({"CLIENTES", "69", "NAME", szNombre}), 0);
+        Impresor impresor(Lista("ORDENES", {4}));
+        impresor.SetDefinicion(Definicion({"o=t"}));
+        QCOMPARE(Texto(impresor, {"$D{#CLIENTES.NAME}"}), szNombre);
+    }
+    const QString szPdf = m_carpeta.filePath("lineas.pdf");
+    for (QString const &szNombre : {"TRES", "CUATRO"}) {
+        QCOMPARE(m_cliente.OtroClienteCambia({"CLIENTES", "69", "NAME", szNombre}), 0);
+        VCProcesadorListaClient *pLinea = Lista("LINEAS", {8});             // of order 4
+        pLinea->InitObjetoMain(GetEstibador()->GetObjeto(EMITipoMapObjeto::Informe, "TALLER", "INF_LINEAS"));
+        VCImpresorInformes impresor(pLinea);
+        QVERIFY(impresor.InitPrinterModeFile(szPdf) && impresor.Run());
+        QVERIFY2(TextoDelPdf(szPdf).contains("Orden 4, " + szNombre), qPrintable(TextoDelPdf(szPdf)));
+    }
 }
 
 void tst_InformesPersonalizables::fallos()

@@ -21,6 +21,7 @@
 #include "report/preview/veradizopreviewwindow.h"
 #include "report/run/veradizo.h"
 #include "services/memoria.h"
+#include "session/vcgestorsucursalesrun.h"
 #include "session/vcmotivofallo.h"
 #include "shell/vcgestorrecursos.h"
 #include "shell/windows/vcmainwindow.h"
@@ -214,6 +215,7 @@ VCProcesadorListaClient *VCVERadizoImpresorInformes::RunProceso(VCIdentificadorR
 
 void VCVERadizoImpresorInformes::Corre(std::function<void()> const &corre)
 {
+    GetGestorSucursalesRun()->PreguntaCambios();          // paper stays: it shows what colleagues have just saved
     if (ReInit())
         corre();
     if (std::exchange(m_pCharts->m_bOmitido, false))

@@ -9,6 +9,7 @@
 #include "processes/vcintento.h"
 #include "services/memoria.h"
 #include "services/dialogs/vcprogressmodaldialog.h"
+#include "session/vcgestorsucursalesrun.h"
 #include "session/vcmotivofallo.h"
 #include "shell/windows/vcmainwindow.h"
 #include "vcprintoutput.h"
@@ -122,6 +123,7 @@ void VCImpresorInformes::PintaSinFichas(QPainter &painter) const
 // A print begins once all is read and laid out.
 bool VCImpresorInformes::Run()
 {
+    GetGestorSucursalesRun()->PreguntaCambios();          // paper stays: it shows what colleagues have just saved
     m_rectsPagina.clear();
     if (!OrdenaPorAgrupamientos())
         return false;
