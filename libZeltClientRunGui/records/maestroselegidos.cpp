@@ -3,16 +3,23 @@
 #include "catalogue/dictionary/tabla.h"
 #include "model/vcgestormensajes.h"
 #include "model/vcmapobjeto.h"
+#include "processes/records/vcreglasregistro.h"
 #include "processes/records/vcregistro.h"
 #include "session/vcgestorsucursalesrun.h"
 #include "session/vcmotivofallo.h"
 #include "vcclientficha.h"
 #include "vcmainsucursalrundata.h"
+#include <algorithm>
+#include <numeric>
 
 static void BuscaMaestrosPerdidos(VCClientFicha &ficha, unsigned int nTransaccion, QMap<ECodigo, QString> &perdidos)
 {
     VCMapObjeto const *pTabla = ficha.GetMapTabla();
-    for (int i = 0; i < NumeroCampos(pTabla); i++) {
+    const QMap<int, QSet<int>> caminos = GetCaminosASubMaestros(pTabla);
+    QVector<int> campos(NumeroCampos(pTabla));
+    std::iota(campos.begin(), campos.end(), 0);
+    std::stable_sort(campos.begin(), campos.end(), [&](int a, int b) { return caminos[a].size() < caminos[b].size(); });
+    for (const int i : qAsConst(campos)) {                // those above others first: they may have got another code
         VCMapObjeto const *pCampo = GetCampo(pTabla, i);
         if (GetTipoCampoPuntero(pCampo) != EMITipoCampoPuntero::Maestro || ficha.IsEmpty(i) || !ficha.HaCambiado(i))
             continue;
@@ -25,7 +32,12 @@ static void BuscaMaestrosPerdidos(VCClientFicha &ficha, unsigned int nTransaccio
         const VCResultado leido = guardado.GetSucursal()->LeerRegistroPara(VCMainSucursalRunData::EPara::Escribir, guardado.m_pRegistro);
         if (leido.EsFalloDeRed())
             break;                                        // nor will it be saved
-        const bool bDeOtro = leido && guardado.HaPasadoAOtro(*pMaestro->m_pRegistro);
+        bool bDeOtro = leido && guardado.HaPasadoAOtro(*pMaestro->m_pRegistro);
+        if (bDeOtro && ficha.m_pRegistro->m_nPosicion) {  // or the one above has only got another code
+            GetGestorSucursalesRun()->RunControlRefrescoSucursalesDatos();
+            ficha.MezclaCambiosDeOtros(nullptr);
+            bDeOtro = !ficha.EsFichaMaestroDelCampo(i, &guardado);
+        }
         if (leido && !bDeOtro && !ficha.EsFichaMaestroDelCampo(i, &guardado)) {          // it has got another code
             pMaestro->MezclaCambiosDeOtros(nullptr);      // the form may be changing it, too
             ficha.RenuevaMaestro(i, pMaestro);

@@ -117,8 +117,21 @@ static QString Resumen(VCMapObjeto const *pCampo, QString szTexto)
     return pCampo->GetNombre() + QLatin1String(": ") + szTexto;
 }
 
-// Although somebody else has stored something else there: what this one has changed, with what names the same sub-master.
-QSet<int> VCClientFicha::GetCamposQueSeQuedan(VCClientFicha &guardada)
+// Whether the pointer leads to the record that was chosen here also with what others have stored above it: it may have another code
+// now. One that leads nowhere loses nothing.
+bool VCClientFicha::SigueElSubMaestro(int nPuntero, VCRegistro const &guardado, QSet<int> const &deOtros)
+{
+    VCClientFicha junta(*this);
+    junta.CopyFrom(this);
+    for (const int nCampo : deOtros)
+        junta.m_pRegistro->AtrapaCampoDeOtroRegistroMismaTabla(&guardado, nCampo);
+    VCIdentificadorPrimario const &idPuntero = ::GetCampo(GetMapTabla(), nPuntero)->GetIdentificador();
+    VCFicha const *pMio = TicarMaestro(idPuntero), *pJunto = junta.TicarMaestro(idPuntero);
+    return junta.IsEmpty(nPuntero) || !pMio || (pJunto && pMio->m_pRegistro->m_nPosicion == pJunto->m_pRegistro->m_nPosicion);
+}
+
+// Although somebody else has stored something else there: what was changed here, with what names the same sub-master.
+QSet<int> VCClientFicha::GetCamposQueSeQuedan(VCClientFicha const &guardada)
 {
     QSet<int> mios, deOtros;
     for (int i = 0; i < NumeroCampos(GetMapTabla()); i++) {
@@ -128,19 +141,13 @@ QSet<int> VCClientFicha::GetCamposQueSeQuedan(VCClientFicha &guardada)
         if (mio != suyo)
             (HaCambiado(i) ? mios : deOtros).insert(i);
     }
-    const auto esElMismo = [&](int nCampo) {              // under another code
-        VCIdentificadorPrimario const &idCampo = ::GetCampo(GetMapTabla(), nCampo)->GetIdentificador();
-        VCFicha const *pMio = TicarMaestro(idCampo), *pSuyo = guardada.TicarMaestro(idCampo);
-        return pMio && pSuyo && pMio->m_pRegistro->m_nPosicion == pSuyo->m_pRegistro->m_nPosicion;
-    };
-    const QList<QSet<int>> caminos = GetCaminosASubMaestros(GetMapTabla());
+    const QMap<int, QSet<int>> caminos = GetCaminosASubMaestros(GetMapTabla());
     for (int nAntes = -1; nAntes != mios.size();) {
         nAntes = mios.size();
-        for (QSet<int> const &camino : caminos) {
-            for (const int nCampo : camino & deOtros) {
-                if (camino.intersects(mios) && !mios.contains(nCampo) && !esElMismo(nCampo))
-                    mios.insert(nCampo);
-            }
+        for (auto it = caminos.begin(); it != caminos.end(); ++it) {
+            const QSet<int> suyos = (it.value() & deOtros) - mios;
+            if (!suyos.isEmpty() && it.value().intersects(mios) && !SigueElSubMaestro(it.key(), *guardada.m_pRegistro, suyos))
+                mios += suyos;
         }
     }
     return mios;

@@ -51,5 +51,6 @@ public:
 private:
     VCClientFicha(VCMainSucursalRun *pRama, std::pair<VCAccesoDatos *, VCIdentificadorPrimario> const &tabla)
         : VCClientFicha(pRama, tabla.first, tabla.second) {}
-    QSet<int> GetCamposQueSeQuedan(VCClientFicha &guardada);
+    QSet<int> GetCamposQueSeQuedan(VCClientFicha const &guardada);
+    bool SigueElSubMaestro(int nPuntero, VCRegistro const &guardado, QSet<int> const &deOtros);
 };

@@ -3,6 +3,7 @@
 #include "catalogue/dictionary/tabla.h"
 #include "memory/vcruntablamemclient.h"
 #include "model/values/vccampoobjeto.h"
+#include "processes/records/vcreglasregistro.h"
 #include "processes/records/vcregistro.h"
 #include "protocol/sockets/vckrtlblockingsocket.h"
 #include "records/caches/vccacheregistrostabla.h"
@@ -85,6 +86,8 @@ VCResultado VCMainSucursalRunData::PonSobreGuardado(unsigned int nTransaccion, V
     const VCResultado suya = bSuya ? VCResultado() : LockLeerRegistro(nTransaccion, &guardado);
     if (!suya)
         return Falla(pRegistro, suya);
+    if (!bSuya && MezclaSubMaestros(*pRegistro, guardado.GetBuffer()))
+        return Falla(pRegistro, eCampoModificado);
     pRegistro->PonSobre(guardado.GetBuffer());
     return eBien;
 }

@@ -64,20 +64,39 @@ unsigned short VCReglasRegistro::CompruebaModificacion(VCRegistro &registro, boo
     return nError;
 }
 
-QList<QSet<int>> GetCaminosASubMaestros(VCMapObjeto const *pTabla)
+QMap<int, QSet<int>> GetCaminosASubMaestros(VCMapObjeto const *pTabla)
 {
-    QList<QSet<int>> caminos;
+    QMap<int, QSet<int>> caminos;
     VCFormatoTabla const &formato = VCFormatoTabla::De(pTabla);
     for (int i = 0; i < formato.m_campos.size(); i++) {
         QList<VCIdentificadorPrimario> ids;
         if (formato.GetCampo(i).eTipoPuntero != EMITipoCampoPuntero::Maestro || !GetIDCamposAscendientes(::GetCampo(pTabla, i), ids) || ids.isEmpty())
             continue;
-        QSet<int> campos {i};
+        caminos[i].insert(i);
         for (VCIdentificadorPrimario const &id : qAsConst(ids))
-            campos.insert(formato.GetNumeroCampo(id));
-        caminos.append(campos);
+            caminos[i].insert(formato.GetNumeroCampo(id));
     }
     return caminos;
+}
+
+bool MezclaSubMaestros(VCRegistro const &registro, QByteArray const &guardado)
+{
+    VCFormatoTabla const &formato = VCFormatoTabla::De(registro.GetMapTabla());
+    const auto bytes = [&](QByteArray const &buffer, int nCampo) {
+        return buffer.mid(int(formato.GetCampo(nCampo).nPosicion), formato.GetCampo(nCampo).nLongitud);
+    };
+    const QMap<int, QSet<int>> caminos = GetCaminosASubMaestros(registro.GetMapTabla());
+    for (auto it = caminos.begin(); it != caminos.end(); ++it) {
+        bool bMio = false, bSuyo = false;
+        for (const int nCampo : it.value()) {
+            if (bytes(registro.GetBuffer(), nCampo) != bytes(guardado, nCampo))
+                (registro.HaCambiado(nCampo) ? bMio : bSuyo) = true;
+        }
+        const bool bNombra = !SonTodos(bytes(registro.HaCambiado(it.key()) ? registro.GetBuffer() : guardado, it.key()), 0);
+        if (bMio && bSuyo && bNombra)
+            return true;
+    }
+    return false;
 }
 
 // --- codes

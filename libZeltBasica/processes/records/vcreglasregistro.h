@@ -2,6 +2,7 @@
 #include "protocol/codigos.h"
 #include <QByteArray>
 #include <QList>
+#include <QMap>
 #include <QSet>
 
 class VCMapObjeto;
@@ -23,9 +24,10 @@ public:
     virtual bool QuedanExtensiones(VCRegistro &) { return false; }
 };
 
-// The fields of each pointer to a sub-master, with those above it: together they name one record. Half of what one user has chosen
-// and half of another's would name a third one.
-QList<QSet<int>> GetCaminosASubMaestros(VCMapObjeto const *pTabla);
+// The pointers to sub-masters, each with itself and the fields above it: together they name one record.
+QMap<int, QSet<int>> GetCaminosASubMaestros(VCMapObjeto const *pTabla);
+// Whether what is changed here and what somebody else has stored meanwhile would together name a sub-master that neither has chosen.
+bool MezclaSubMaestros(VCRegistro const &registro, QByteArray const &guardado);
 
 // What a record must fulfil before it is stored: its code and its unique keys. The answers are the protocol's codes.
 class VCReglasRegistro

@@ -149,7 +149,6 @@ unsigned short VCFichas::Mezcla(Autor const &autor, VCTablaPtr const &pTabla, VC
         return LeeContenido({pTabla->nInstancia}, szReferencia) == pObjeto->GetContenido().GetBytes();
     };
     VCFormatoTabla const &formato = VCFormatoTabla::De(pTabla->pTabla);
-    QSet<int> cambiados, deOtros;
     for (int i = 0; i < formato.m_campos.size(); i++) {
         VCFormatoCampo const &campo = formato.GetCampo(i);
         const int nPosicion = int(campo.nPosicion);
@@ -160,16 +159,13 @@ unsigned short VCFichas::Mezcla(Autor const &autor, VCTablaPtr const &pTabla, VC
         const QByteArray nuevo = registro.GetBuffer().mid(nPosicion, campo.nLongitud);
         const QByteArray viejo = registro.GetBufferViejo().mid(nPosicion, campo.nLongitud);
         const QByteArray hay = mezcla.mid(nPosicion, campo.nLongitud);
-        if (hay != nuevo)
-            (nuevo == viejo ? deOtros : cambiados).insert(i);
         if (nuevo == viejo && !bContenido)
             continue;
         if (hay != viejo && hay != nuevo && !(bContenido && yaGuardado(pObjeto, i)))
             return eCampoModificado;
         mezcla.replace(nPosicion, campo.nLongitud, nuevo);
     }
-    const QList<QSet<int>> caminos = GetCaminosASubMaestros(pTabla->pTabla);
-    if (std::any_of(caminos.begin(), caminos.end(), [&](auto const &c) { return c.intersects(cambiados) && c.intersects(deOtros); }))
+    if (MezclaSubMaestros(registro, guardado.GetBuffer()))
         return eCampoModificado;
     registro.SetBufferOnlyNew(mezcla);
     return Modifica(autor, pTabla, registro, responde);

@@ -51,6 +51,7 @@ private slots:
     void clienteBorradoConSuExtension();
     void extensionDeUnDialogo();
     void ordenCorregidaPorDos();
+    void clienteConOtroCodigo();
     void extensionCambiadaMientras();
     void extensionQueNaceConLaFicha();
     void extensionParaUnProceso();
@@ -414,6 +415,9 @@ void tst_FormulariosAnidados::ordenCorregidaPorDos()
     const QString szCliente = m_taller.Texto(*pAna, "CLIENTES"), szOtro = szCliente == "9" ? "11" : "9";
     QVERIFY(pon(pAna, "CLIENTES", szOtro));
     QVERIFY(!pon(pLuis, "VEHICULOS", "1"));
+    unsigned int nTransaccion = 0;                        // nor does a process that has read it before
+    QVERIFY(m_taller.m_pRaiz->IniciarTransaccion("Proceso", &nTransaccion) && !pLuis->Modificar(nTransaccion));
+    QVERIFY(m_taller.m_pRaiz->AbortarTransaccion(nTransaccion));
     pLuis->MezclaCambiosDeOtros(nullptr);                 // as his form does every few seconds
     QCOMPARE(m_taller.Texto(*pLuis, "CLIENTES"), szCliente);
     QVERIFY(!pLuis->ModificarNoAsegurada());
@@ -422,6 +426,36 @@ void tst_FormulariosAnidados::ordenCorregidaPorDos()
     QCOMPARE(szCambios, QString("\nCliente: ") + szOtro);
     QVERIFY(pLuis->ModificarNoAsegurada());
     QCOMPARE(m_taller.OtroClienteLee({"ORDENES", "6", "CLIENTES"}), szCliente);
+}
+
+// While somebody corrects the car of his order, or begins one, its client gets another code: he stays the same client.
+void tst_FormulariosAnidados::clienteConOtroCodigo()
+{
+    VCMapObjeto *pObjeto = Nuevo(T::Formulario, "ORDENES");
+    Control(pObjeto, K::EdicionNumerica, "COCHE", "#VEHICULOS");
+    VCMapObjeto const *pTabla = m_taller.Objeto(T::Tabla, "ORDENES");
+    const int nCliente = pTabla->LocalizaIdObjeto(T::Campo, VCIdentificadorPrimario("CLIENTES")), nCoche = nCliente + 1;
+    QString szOrden, szCodigo("900");
+    for (int i = 1; szOrden.isEmpty() && i < 300; i++) {  // whose client has two cars
+        const auto pOrden = m_taller.Ficha("ORDENES", QByteArray::number(i).constData());
+        pOrden->SetCampo(nCoche, QString("2"));
+        if (!pOrden->HaCambiado(nCoche) || m_taller.Texto(*pOrden, "VEHICULOS.MATRICULA").isEmpty())
+            continue;
+        szOrden = QString::number(i);
+    }
+    for (auto const &[szDe, szCoche] : {std::pair(szOrden, QString("2")), {szOrden, QString()}, {QString(), QString("1")}}) {
+        const auto pFormulario = Abre("ORDENES", pObjeto, szDe.toLatin1().constData());
+        VCClientFicha &orden = *pFormulario->GetFicha();
+        if (szDe.isEmpty())
+            orden.SetMaestro(nCliente, m_taller.Ficha("CLIENTES", "13").get());
+        orden.SetCampo(nCoche, szCoche);
+        QCOMPARE(m_taller.Texto(orden, "VEHICULOS.MATRICULA").isEmpty(), szCoche.isEmpty());
+        const QString szAntes = m_taller.Texto(orden, "CLIENTES");
+        szCodigo = QString::number(szCodigo.toInt() + 1);
+        QCOMPARE(m_taller.OtroClienteCambia({"CLIENTES", szAntes, "ID", szCodigo}), 0);
+        QVERIFY2(pFormulario->saveRegister(), qPrintable(m_taller.m_mensajes.join('\n')));
+        QCOMPARE(m_taller.OtroClienteLee({"ORDENES", m_taller.Texto(orden, "ID"), "CLIENTES"}), szCodigo);
+    }
 }
 
 // A new order has a transaction, in which the server merges nothing.
