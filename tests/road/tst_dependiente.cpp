@@ -361,7 +361,7 @@ void tst_Dependiente::initTestCase()
         if (!pAviso)
             return;
         Anota("    \"" + pAviso->text().left(150).replace('\n', ' ') + '"');
-        if (pAviso->text().startsWith("Error en script") || pAviso->text().contains("noHay")) {      // nothing of it may be seen by now
+        if (pAviso->text().contains("MEVENTO")) {         // a handler's error, or it finds a record busy: nothing of it may be seen by now
             PonManejadores();
             if (!m_szFallido.isEmpty() && m_cliente.OtroClienteLee({"CLIENTES", QString::number(m_nFallida), "TELEFONO"}) == m_szFallido)
                 m_aLaVista.append(m_szFallido);
