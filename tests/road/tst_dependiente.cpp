@@ -800,8 +800,8 @@ bool tst_Dependiente::OtroBorra()
         return Anota("    refused");
     Anota(QStringLiteral("    LINEAS %1").arg(nDir));
     m_borradas.insert({"LINEAS", nDir});
-    for (Escrito &escrito : m_escritos)                   // it may be one that he has just added
-        if (!escrito.lugar.nFicha)
+    for (Escrito &escrito : m_escritos)                   // it may be one that he has just added, or deleted and taken back
+        if (!escrito.lugar.nFicha || (escrito.lugar.nFicha == nDir && escrito.lugar.szCampo.isEmpty()))
             escrito.eDestino = eLibre;
     return true;
 }
