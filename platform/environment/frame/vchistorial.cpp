@@ -6,7 +6,6 @@
 #include "vcventanaentorno.h"
 #include <QDockWidget>
 #include <QScopedValueRollback>
-#include <QSet>
 
 // Null for a step of the trees.
 static VCMapObjeto *GetObjetoDelPaso(QUndoCommand const *pPaso)
@@ -79,8 +78,7 @@ QList<QUndoStack *> VCHistorial::GetPilas() const
 
 quint64 VCHistorial::GetMomento(QUndoStack const *pPila, int nDesplazamiento) const
 {
-    QUndoCommand const *pPaso = pPila->command(pPila->index() + nDesplazamiento);
-    return pPaso && !pPaso->isObsolete() ? m_marcas.value(pPaso).nMomento : 0;
+    return m_marcas.value(pPila->command(pPila->index() + nDesplazamiento)).nMomento;
 }
 
 // In its trees or its property sheet.
@@ -163,41 +161,58 @@ void VCHistorial::Da(QUndoStack *pPila, QUndoCommand const *pPaso, void (QUndoSt
         m_ventana.SetCajaActual(pCaja);
 }
 
-// What lies above a step of that moment in any history.
+// What has been written since in the editor of what a step of the project changed: its image would take that back.
+QUndoCommand const *VCHistorial::GetEscritoDespues(QUndoStack const *pPila, QUndoCommand const *pPaso) const
+{
+    QUndoStack const *pSuya = pPila == m_pProyecto ? GetPilaDe(m_ventana.GetVista(GetObjetoDelPaso(pPaso))) : nullptr;
+    return pSuya ? pSuya->command(pSuya->index() - 1) : nullptr;
+}
+
+// What keeps a step of that moment from its turn, in any history.
 QUndoCommand const *VCHistorial::GetLoQueVaAntes(int nDesplazamiento, quint64 nMomento) const
 {
     for (QUndoStack const *pPila : GetPilas()) {
         QUndoCommand const *pAntes = nullptr;
         int n = pPila->index() + nDesplazamiento;
         while (QUndoCommand const *pPaso = pPila->command(n)) {
-            if (m_marcas.value(pPaso).nMomento != nMomento)
-                pAntes = pAntes ? pAntes : pPaso;
-            else if (pAntes)
-                return pAntes;
             n += nDesplazamiento < 0 ? -1 : 1;
+            if (pPaso->isObsolete())
+                continue;
+            const bool bSuyo = m_marcas.value(pPaso).nMomento == nMomento;
+            if (!pAntes && !bSuyo)
+                pAntes = pPaso;
+            else if (!pAntes && nDesplazamiento < 0)
+                pAntes = GetEscritoDespues(pPila, pPaso);
+            if (pAntes && bSuyo)
+                return pAntes;
         }
     }
     return nullptr;
 }
 
-// The others of one moment may be in the history of any editor: all go, or none.
+// The others of one moment may be in the history of any editor. They go along, unless something comes first in one of them.
 void VCHistorial::DaJuntos(int nDesplazamiento, void (QUndoStack::*pHaz)())
 {
     QUndoStack *pPila = GetMasReciente(nDesplazamiento);
-    const quint64 nMomento = pPila ? GetMomento(pPila, nDesplazamiento) : 0;
-    if (QUndoCommand const *pAntes = nMomento ? GetLoQueVaAntes(nDesplazamiento, nMomento) : nullptr)
-        return m_ventana.Informa(Drafton::tr("Se hizo a la vez en varios objetos, y en uno va antes: %1").arg(pAntes->text()));
+    if (!pPila)
+        return;
+    const quint64 nMomento = GetMomento(pPila, nDesplazamiento);
+    QUndoCommand const *pAntes = GetLoQueVaAntes(nDesplazamiento, nMomento);
+    if (pAntes)
+        m_ventana.Informa(Drafton::tr("En otro objeto va antes: %1").arg(pAntes->text()));
+    if (nDesplazamiento < 0 && GetEscritoDespues(pPila, pPila->command(pPila->index() - 1)))
+        return;
     const QScopedValueRollback<bool> junta(m_bJunta);
     while (pPila) {
         if (nDesplazamiento < 0)
             CompletaLoQueSeVa(pPila);
         Da(pPila, pPila->command(pPila->index() + nDesplazamiento), pHaz);
         m_bJunta = true;
+        QuitaCaducados();
         const QList<QUndoStack *> pilas = GetPilas();
         const auto otra = std::find_if(pilas.cbegin(), pilas.cend(), [&](auto *p) { return GetMomento(p, nDesplazamiento) == nMomento; });
-        pPila = otra == pilas.cend() ? nullptr : *otra;
+        pPila = pAntes || otra == pilas.cend() ? nullptr : *otra;
     }
-    QuitaCaducados();
 }
 
 void VCHistorial::Deshacer()
@@ -229,49 +244,22 @@ void VCHistorial::Caduca(std::function<bool(QUndoCommand const *)> const &sobra,
     QuitaCaducados();
 }
 
-// Of what was done together, some can't be undone any more, or done again: neither can the rest, nor what would take it along.
-bool VCHistorial::CaducaSeparados()
-{
-    const QList<QUndoStack *> pilas = GetPilas();
-    QHash<QUndoCommand const *, Marca> vivos;
-    for (QUndoStack const *pPila : pilas) {
-        for (int n = 0; n < pPila->count(); n++) {
-            if (m_marcas.contains(pPila->command(n)))
-                vivos.insert(pPila->command(n), m_marcas.value(pPila->command(n)));
-        }
-    }
-    QSet<quint64> perdidos;
-    for (auto it = m_marcas.cbegin(); it != m_marcas.cend(); ++it) {
-        if (!vivos.contains(it.key()))
-            perdidos.insert(it->nMomento);
-    }
-    m_marcas = vivos;
-    for (QUndoStack const *pPila : pilas) {
-        for (int n = 0; n < pPila->count(); n++) {
-            if (!perdidos.contains(m_marcas.value(pPila->command(n)).nMomento))
-                continue;
-            const bool bHecho = n < pPila->index();
-            for (int i = bHecho ? 0 : n; i < (bHecho ? n + 1 : pPila->count()); i++) {
-                if (GetObjetoDelPaso(pPila->command(i)) == GetObjetoDelPaso(pPila->command(n)))
-                    const_cast<QUndoCommand *>(pPila->command(i))->setObsolete(true);
-            }
-        }
-    }
-    return !perdidos.isEmpty();
-}
-
 // A stack drops such a step, without running it, when it comes to it.
 void VCHistorial::QuitaCaducados()
 {
     if (m_bEnProyecto || m_bQuitando)
         return;
     const QScopedValueRollback<bool> quitando(m_bQuitando, true);
-    do {
-        while (m_pProyecto->canUndo() && m_pProyecto->command(m_pProyecto->index() - 1)->isObsolete())
-            m_pProyecto->undo();
-        while (m_pProyecto->canRedo() && m_pProyecto->command(m_pProyecto->index())->isObsolete())
-            m_pProyecto->redo();
-    } while (CaducaSeparados());
+    while (m_pProyecto->canUndo() && m_pProyecto->command(m_pProyecto->index() - 1)->isObsolete())
+        m_pProyecto->undo();
+    while (m_pProyecto->canRedo() && m_pProyecto->command(m_pProyecto->index())->isObsolete())
+        m_pProyecto->redo();
+    QHash<QUndoCommand const *, Marca> vivas;            // a new step may lie where one was that is gone
+    for (QUndoStack const *pPila : GetPilas()) {
+        for (int n = 0; n < pPila->count(); n++)
+            vivas.insert(pPila->command(n), m_marcas.value(pPila->command(n)));
+    }
+    m_marcas = vivas;
     emit cambiado();
 }
 

@@ -43,6 +43,7 @@ private:
     QList<QUndoStack *> GetPilas() const;                // the project's and those of all open editors
     quint64 GetMomento(QUndoStack const *pPila, int nDesplazamiento) const;
     QUndoStack *GetMasReciente(int nDesplazamiento) const;
+    QUndoCommand const *GetEscritoDespues(QUndoStack const *pPila, QUndoCommand const *pPaso) const;
     QUndoCommand const *GetLoQueVaAntes(int nDesplazamiento, quint64 nMomento) const;
     void DaJuntos(int nDesplazamiento, void (QUndoStack::*pHaz)());
     void CompletaLoQueSeVa(QUndoStack const *pPila) const;
@@ -51,7 +52,6 @@ private:
     void Prepara(int nHint, void *p1, void *p2, void *p3);
     void Termina(VCMapObjeto *pObjeto);
     void Caduca(std::function<bool(QUndoCommand const *)> const &sobra, int nDesde = 0);
-    bool CaducaSeparados();
     void QuitaCaducados();
 
     VCVentanaEntorno &m_ventana;

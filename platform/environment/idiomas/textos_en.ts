@@ -828,16 +828,16 @@ Delete them in the destination, too? This can&apos;t be undone.</translation>
         <translation>It is no longer in this project.</translation>
     </message>
     <message>
-        <source>Se hizo a la vez en varios objetos, y en uno va antes: %1</source>
-        <translation>It was done in several objects at once, and in one of them this comes first: %1</translation>
-    </message>
-    <message>
         <source>No se ha podido leer la lista de las soluciones de este equipo. Sus proyectos siguen en %1
 
 Para recuperar una, cree una solución que se llame como su carpeta.</source>
         <translation>The list of the solutions on this computer couldn&apos;t be read. Their projects are still in %1
 
 To get one back, create a solution with the name of its folder.</translation>
+    </message>
+    <message>
+        <source>En otro objeto va antes: %1</source>
+        <translation>In another object this comes first: %1</translation>
     </message>
 </context>
 <context>

@@ -826,16 +826,16 @@
         <translation>它已不在此项目中。</translation>
     </message>
     <message>
-        <source>Se hizo a la vez en varios objetos, y en uno va antes: %1</source>
-        <translation>该操作同时作用于多个对象，其中一个须先处理：%1</translation>
-    </message>
-    <message>
         <source>No se ha podido leer la lista de las soluciones de este equipo. Sus proyectos siguen en %1
 
 Para recuperar una, cree una solución que se llame como su carpeta.</source>
         <translation>无法读取本机解决方案的列表。其项目仍在 %1
 
 要恢复某个解决方案，请创建一个与其文件夹同名的解决方案。</translation>
+    </message>
+    <message>
+        <source>En otro objeto va antes: %1</source>
+        <translation>另一个对象中须先处理：%1</translation>
     </message>
 </context>
 <context>

@@ -9,6 +9,7 @@
 #include "model/vcmaperrorinfo.h"
 #include "project/objetosproyecto.h"
 #include <QRandomGenerator>
+#include <QStatusBar>
 
 using T = EMITipoMapObjeto;
 using E = EntornoAbierto;
@@ -21,6 +22,9 @@ class tst_EntornoDeshacerAlAzar : public QObject
     QStringList m_gestos;
     QList<QPair<T, QString>> m_objetos;                      // what is changed here
     QMap<QString, QStringList> m_juntos;                     // comments that several got at once, with those who did
+    QSet<QString> m_separados;                               // of those, which didn't go back everywhere
+    QMap<QString, QStringList> m_comentarios;                // all that each object has had
+    QMap<QString, int> m_cerrados;                           // the last change when an editor went, and with it what could be undone there
     int m_nCambio = 0;
 
     int Hasta(int n) { return int(m_azar.bounded(n)); }
@@ -52,8 +56,12 @@ class tst_EntornoDeshacerAlAzar : public QObject
         return comentarios;
     }
 
-    static void Comenta(VCMapObjeto *pObjeto, QString const &szTexto)
+    void Comenta(VCMapObjeto *pObjeto, QString const &szTexto)
     {
+        QStringList &comentarios = m_comentarios[pObjeto->GetFullID().GetTexto()];
+        if (comentarios.isEmpty())
+            comentarios.append(pObjeto->GetComentarios());
+        comentarios = comentarios.mid(0, comentarios.indexOf(pObjeto->GetComentarios()) + 1) + QStringList(szTexto);
         NotificaAntesModificar(nullptr, pObjeto, -1, VCMapObjeto::Comentarios);
         pObjeto->SetComentarios(szTexto);
         NotificaModificado(nullptr, pObjeto, -1, VCMapObjeto::Comentarios);
@@ -97,17 +105,25 @@ class tst_EntornoDeshacerAlAzar : public QObject
             if (Hasta(3))
                 break;
             m_gestos << "delete " + Id(pUno);
+            m_cerrados[pUno->GetFullID().GetTexto()] = m_nCambio;
             BorraObjetos(m_p->Ventana(), pUno->GetCaja(), {pUno}, {}, VCUndoCommandProyecto::eBorrar);
         }
     }
 
-    // In an editor nothing else changes, but for what was changed together.
+    // What has been done in an editor can be undone there.
+    bool EstaAMano(VCMapObjeto *pEditado)
+    {
+        auto const *pEditor = qobject_cast<VCMapObjetoEditView *>(m_p->Ventana().AbreObjeto(pEditado));
+        return !pEditor || !pEditor->GetUndoStack()->canUndo() || m_p->Ventana().GetHistorial().GetPilaDeshacer();
+    }
+
+    // In an editor nothing else changes, but for what was changed together; and that does so everywhere, or it is said.
     void Deshace()
     {
         const bool bEnEditor = m_p->Ventana().GetEditViewActual() && Hasta(3);
         VCMapObjeto *pEditado = bEnEditor ? m_p->Ventana().GetEditViewActual()->GetMapObjeto() : nullptr;
         if (bEnEditor)
-            m_p->Ventana().AbreObjeto(pEditado);
+            QVERIFY2(EstaAMano(pEditado), Historia() + " -- can't be undone: " + Id(pEditado).toUtf8());
         else
             m_p->Ventana().MuestraDock(&m_p->Arbol());
         const QString szEditado = bEnEditor ? pEditado->GetFullID().GetTexto() : QString();
@@ -115,7 +131,9 @@ class tst_EntornoDeshacerAlAzar : public QObject
         const bool bDeshacer = Hasta(3);
         char const *pszTeclas = bDeshacer ? "Ctrl+Z" : "Ctrl+Y";
         m_gestos << QString("%1 in %2").arg(pszTeclas, bEnEditor ? Id(pEditado) : "tree");
+        m_p->Ventana().statusBar()->clearMessage();
         m_p->Pulsa(pszTeclas);
+        const bool bAvisado = !m_p->Ventana().statusBar()->currentMessage().isEmpty();
         const QMap<QString, QString> despues = Comentarios();
         if (bEnEditor)
             QVERIFY2(antes.keys() == despues.keys(), Historia());
@@ -123,10 +141,15 @@ class tst_EntornoDeshacerAlAzar : public QObject
             const QString szAhora = despues.value(it.key());
             if (szAhora == *it || !despues.contains(it.key()))
                 continue;
-            const QStringList aszJuntos = m_juntos.value(bDeshacer ? *it : szAhora);
-            for (QString const &szOtro : aszJuntos)
-                QVERIFY2(antes.value(szOtro) != despues.value(szOtro), Historia() + " -- alone: " + it.key().toUtf8());
+            const QStringList suyos = m_comentarios.value(it.key()), aszJuntos = m_juntos.value(bDeshacer ? *it : szAhora);
+            QVERIFY2(!bDeshacer || suyos.indexOf(szAhora) == suyos.indexOf(*it) - 1, Historia() + " -- others went along: " + it.key().toUtf8());
+            for (QString const &szOtro : bDeshacer ? aszJuntos : QStringList()) {
+                const bool bLoTiene = antes.value(szOtro) == *it && !m_separados.contains(*it) && it->toInt() > m_cerrados.value(szOtro);
+                QVERIFY2(!bLoTiene || bAvisado || despues.value(szOtro) != *it, Historia() + " -- alone: " + it.key().toUtf8());
+            }
             QVERIFY2(!bEnEditor || it.key() == szEditado || aszJuntos.contains(szEditado), Historia() + " -- changed: " + it.key().toUtf8());
+            if (bAvisado)
+                m_separados.insert(bDeshacer ? *it : szAhora);
         }
     }
 
@@ -143,13 +166,16 @@ class tst_EntornoDeshacerAlAzar : public QObject
     }
 
 private slots:
-    void cadaEditorDeshaceLoSuyo_data() { AlAzar::Rondas(4); }
+    void cadaEditorDeshaceLoSuyo_data() { AlAzar::Rondas(8); }
     void cadaEditorDeshaceLoSuyo()
     {
         QFETCH(quint32, semilla);
         m_azar.seed(semilla);
         m_gestos.clear();
         m_juntos.clear();
+        m_separados.clear();
+        m_comentarios.clear();
+        m_cerrados.clear();
         m_objetos = {{T::Tabla, "LINEAS"}, {T::Tabla, "ARTICULOS"}, {T::Tabla, "CLIENTES"}, {T::Proceso, "CERRAR_ORDENES"}, {T::Formulario, "F_CLIENTE"}};
         m_p = std::make_unique<E>();
         QVERIFY(m_p->AbreLocal());
@@ -166,6 +192,7 @@ private slots:
                 m_p->Ventana().AbreObjeto(pUno);
             } else if (nGesto == 1 && pUno && m_p->Ventana().GetVista(pUno)) {
                 m_gestos << "close " + Id(pUno);
+                m_cerrados[pUno->GetFullID().GetTexto()] = m_nCambio;
                 m_p->Ventana().CierraVistas([&](QWidget *pVista) { return pVista == m_p->Ventana().GetVista(pUno); });
             } else if (nGesto < 7) {
                 Cambia();

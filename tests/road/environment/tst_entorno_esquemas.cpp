@@ -300,6 +300,16 @@ private slots:
         m_p->Pulsa("Ctrl+Z");
         QCOMPARE(Ids(pTabla, T::Campo) + Ids(pTabla, T::Indice), szCampos + szIndices);
         QVERIFY(!Nodo(baTabla)->GetEnlace(VCEsquemaEnlace::eSingular, Nodo(baMaestro)));
+
+        m_p->Pulsa("Ctrl+Y");
+        VCMapObjeto *pCambiada = m_p->Objeto(T::Tabla, baTabla);
+        m_p->Abre(T::Tabla, baTabla);
+        NotificaAntesModificar(nullptr, pCambiada, -1, VCMapObjeto::Comentarios);
+        pCambiada->SetComentarios("después");
+        NotificaModificado(nullptr, pCambiada, -1, VCMapObjeto::Comentarios);
+        m_p->Ventana().AbreObjeto(m_pVista->GetMapObjeto());
+        m_p->Pulsa("Ctrl+Z");                                // it would take that back, too
+        QCOMPARE(pCambiada->GetComentarios(), QString("después"));
     }
 
     void unaTablaCreadaQuedaEnElEsquema()
