@@ -302,6 +302,7 @@ void tst_VentasAlAzar::EnBonoNuevo()
         pBono->GetFicha()->m_pRegistro->GetCampoCodigo(szBono);
         Venta aparte = Rellena(Abre(m_cliente, ListasPrueba::Objeto(T::Formulario, "F_VENTA")), szBono.toInt());
         Anota(QStringLiteral("another sale for it: %1").arg(aparte.nImporte));
+        venta.nSinDejar = 0;
         Termina(aparte, true);
         m_ventas.append(aparte);
     }
