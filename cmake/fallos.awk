@@ -1,7 +1,7 @@
 # From a log of ctest: each test that failed, with what failed in it, or else the end of what it printed.
 /^[0-9]+\/[0-9]+ Test: / { prueba = $3 }
 /^Output:$/ { fallos = ""; n = 0; getline; next }
-/FAIL!  : / { dentro = 1 }
+/(QFATAL|FAIL!) +: / { dentro = 1 }
 dentro { fallos = fallos "    " $0 "\n" }
 /^   Loc: |^<end of output>/ { dentro = 0 }
 /^<end of output>/ {
