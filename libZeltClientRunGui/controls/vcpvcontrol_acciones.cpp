@@ -10,6 +10,7 @@
 #include "processes/vcprocesadorfichaclient.h"
 #include "protocol/sockets/vcesperaservidor.h"
 #include "records/vcclientficha.h"
+#include "session/vcgestorsucursalesrun.h"
 #include "session/vcmainsucursalrun.h"
 #include "shell/login/vccambiarpassworddlg.h"
 #include "shell/menus/menusmap.h"
@@ -152,7 +153,12 @@ static bool TrabajaConFichas(VCMapObjeto const *pAction)
 void VCPVControl::RunActionDelUsuario(VCMapObjeto const *pAction)
 {
     const QPointer<VCPVControl> este(this);
-    if ((!TrabajaConFichas(pAction) || TerminaFilasDeLaVentana()) && este)
+    if (TrabajaConFichas(pAction)) {
+        if (!TerminaFilasDeLaVentana())
+            return;
+        GetGestorSucursalesRun()->PreguntaCambios();      // what it stores comes from what colleagues have saved, too
+    }
+    if (este)
         RunAction(pAction);
 }
 

@@ -364,8 +364,10 @@ void VCVentanaCliente::RunAction(VCMapObjeto const *pAction)
     case EMIComandoAction::DispararObjetos: {
         QList<VCIdentificadorTotal> objetos;
         GetIdObjetosAction(pAction, objetos);
-        if (AdmiteDatos(pAction, nullptr))
+        if (AdmiteDatos(pAction, nullptr)) {
+            GetGestorSucursalesRun()->PreguntaCambios();  // as a view does before its user's commands
             DisparaObjetos(objetos, nullptr);
+        }
         break;
     }
     case EMIComandoAction::FichaFormularioDeAlta:

@@ -19,7 +19,7 @@ static const char aUso[] =
     "taller boxes FOLDER                     write the application's boxes, for 'haldur deploy'\n"
     "taller data DATA                        make a server's data folder with the application and its records\n"
     "taller fill URL                         add the records to a running server's application\n"
-    "taller set URL TABLE CODE FIELD VALUE   change a field of a record\n"
+    "taller set URL TABLE CODE FIELD VALUE   change a field of a record; a line of an order has its number for a code\n"
     "taller get URL TABLE CODE FIELD         say what a field of a record holds, or one of the records it points to\n"
     "taller delete URL TABLE NUMBER          delete the record with that number\n"
     "taller task URL PROCESS SECONDS         let the server run a process of the application every so many seconds\n"

@@ -1,6 +1,7 @@
 #include "sesiontaller.h"
 #include "boxes/vcmapcajaaplicacion.h"
 #include "boxes/registry/vcmapestibador.h"
+#include "catalogue/dictionary/tabla.h"
 #include "model/values/vcdato.h"
 #include "model/vcmapobjeto.h"
 #include "processes/vcprocesadorlistaclient.h"
@@ -103,7 +104,9 @@ bool VCSesionTaller::Busca(VCClientFicha &ficha, QString const &szTabla, QString
 {
     if (!ficha.m_pRegistro)
         return Falla(szTabla, TablaDesconocida);
-    return ficha.BuscaLeeCodigo(szCodigo.toLatin1(), 0) || Falla(szTabla + QLatin1Char(' ') + szCodigo, FichaInexistente);
+    const bool bConCodigo = GetTipoTabla(ficha.GetMapTabla()) != EMITipoTabla::Historico;
+    return (bConCodigo ? ficha.BuscaLeeCodigo(szCodigo.toLatin1(), 0) : ficha.Leer(szCodigo.toUInt()))
+        || Falla(szTabla + QLatin1Char(' ') + szCodigo, FichaInexistente);
 }
 
 bool VCSesionTaller::Cambia(QString const &szTabla, QString const &szCodigo, QString const &szCampo, QString const &szValor)

@@ -46,6 +46,7 @@ private slots:
     void initTestCase() { QVERIFY(m_cliente.AbreMuestras()); }
     void filtra();
     void sinVista();
+    void trasUnColega();
     void filtraConFormulario();
     void ordena();
     void modificaCampo();
@@ -171,6 +172,21 @@ void tst_ComandosLista::sinVista()
     QCOMPARE(avisos.Textos(), QString("\"Cerrar órdenes\" trabaja con una lista de: Órdenes"));
     m_cliente.Ventana()->RunComando(EMIComandoAction::ListaFiltrar);
     QVERIFY2(avisos.Textos().contains("una lista o una ficha abierta"), qPrintable(avisos.Textos()));
+}
+
+// What a command stores is worked out from what a colleague has just saved, though this client has read the record before.
+void tst_ComandosLista::trasUnColega()
+{
+    m_cliente.Abre(ListasPrueba::Objeto(T::Rejilla, "REJ_ORDENES"), 1);
+    VCClientFicha linea(GetGestorSucursalesRun()->m_pRaiz, ListasPrueba::Objeto(T::Tabla, "LINEAS")->GetFullID());
+    for (auto const &[szCantidad, dTotal] : {std::pair("5", 261.1), {"6", 286.2}}) {
+        QVERIFY(linea.Leer(1));
+        QCOMPARE(m_cliente.OtroClienteCambia({"LINEAS", "1", "CANTIDAD", szCantidad}), 0);
+        QCOMPARE(m_cliente.OtroClienteCambia({"ORDENES", "1", "ESTADOS", "A"}), 0);
+        const Avisos avisos(QMessageBox::Yes);
+        m_cliente.Ventana()->RunAction(ListasPrueba::Objeto(T::Action, "CERRAR"));
+        QCOMPARE(m_cliente.OtroClienteLee({"ORDENES", "1", "TOTAL"}).toDouble(), dTotal);
+    }
 }
 
 void tst_ComandosLista::filtra()
