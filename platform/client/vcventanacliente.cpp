@@ -25,6 +25,7 @@
 #include "protocol/llamadaremota.h"
 #include "protocol/sockets/vcesperaservidor.h"
 #include "records/vcclientficha.h"
+#include "session/vcgestorsucursalesrun.h"
 #include "session/vcmainsucursalrunapp.h"
 #include "shell/menus/menusmap.h"
 #include "shell/login/vccambiarpassworddlg.h"
