@@ -62,11 +62,8 @@ bool NombraDispositivos(QString const &szHtml)
     return documento.m_bDispositivos;
 }
 
-QString TalCual(QString szTexto)
+QString TalCual(QString const &szTexto)
 {
-    const QChar cUnion(0x2060);                              // "word joiner"
-    for (int n = 0; Qt::mightBeRichText(szTexto) && n < szTexto.size(); n++)
-        if (szTexto.at(n) == QLatin1Char('<') || szTexto.at(n) == QLatin1Char('&'))
-            szTexto.insert(n + 1, cUnion);
-    return szTexto;
+    const QString szHtml = QStringLiteral("<span style='white-space:pre-wrap'>%1</span>");
+    return Qt::mightBeRichText(szTexto) ? szHtml.arg(szTexto.toHtmlEscaped()) : szTexto;
 }

@@ -15,9 +15,8 @@ protected:
 // For labels, boxes and tips, which have documents of their own.
 bool NombraDispositivos(QString const &szHtml);
 
-// A record's text, or one that somebody has typed, where Qt would take what stands between < and > for a tag. It gets a
-// character that nobody sees.
-QString TalCual(QString szTexto);
+// A record's text, or one that somebody has typed, for boxes and tips, where Qt would take what stands between < and > for a tag.
+QString TalCual(QString const &szTexto);
 
 // For tips, from a text that an application has composed: its tags stay.
 inline QString Compuesto(QString const &szTexto) { return NombraDispositivos(szTexto) ? TalCual(szTexto) : szTexto; }

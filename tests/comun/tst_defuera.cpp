@@ -6,6 +6,7 @@
 #include <QLabel>
 #include <QPainter>
 #include <QTemporaryDir>
+#include <QTextDocumentFragment>
 #include <QtTest/QTest>
 #include <libdeflate.h>
 
@@ -103,13 +104,13 @@ void tst_DeFuera::talCual()
 {
     const QString szTexto = QTest::currentDataTag();
     const QString szCambiado = TalCual(szTexto);
-    QVERIFY(!Qt::mightBeRichText(szCambiado));
     QTEST(szCambiado != szTexto, "cambia");
-    QCOMPARE(QString(szCambiado).remove(QChar(0x2060)), szTexto);
     QLabel llano, visto(szCambiado);
     llano.setTextFormat(Qt::PlainText);
     llano.setText(szTexto);
     QCOMPARE(visto.grab().toImage(), llano.grab().toImage());          // nobody sees the difference
+    if (Qt::mightBeRichText(szCambiado))
+        QCOMPARE(QTextDocumentFragment::fromHtml(szCambiado).toPlainText(), szTexto);      // and it is copied as it was
 }
 
 // --- Pictures ----------------------------------------------------------------------------------------------------------

@@ -117,7 +117,7 @@ void tst_InstruccionesInterfaz::formulario_data()
         SetVariableLocal | A | #TELEFONO
         ModificarCampo | TELEFONO | "Perfil <A> 20"
         Mensaje | #TELEFONO
-        ModificarCampo | TELEFONO | A)", "1", "1Perfil <\u2060A> 20");
+        ModificarCampo | TELEFONO | A)", "1", "1<span style='white-space:pre-wrap'>Perfil &lt;A&gt; 20</span>");
     Fila("no such control", R"(
         InterfazOcultar | NADA
         InterfazEstaVisible | NADA | A)", "A", "0");

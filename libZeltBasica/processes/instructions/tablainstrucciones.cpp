@@ -202,6 +202,8 @@ QString CalculaTextoOpcional(VCProcesador &proceso, VCMapObjeto const *pInstr, i
 QString CalculaMensaje(VCProcesador &proceso, VCMapObjeto const *pInstr, int n)
 {
     const QString szTexto = CalculaTexto(proceso, pInstr, n);
+    if (!proceso.HayInterfaz())
+        return szTexto;
     VCFormula const *pFormula = VCPlanInstruccion::De(pInstr).GetFormula(n);
     VCFicha const *pFicha = proceso.GetFicha();
     return pFormula && pFicha && EsCampoDeTextoLlano(GetCampoFinalFormula(*pFormula, pFicha->m_pRegistro->GetMapTabla())) ? TalCual(szTexto) : szTexto;

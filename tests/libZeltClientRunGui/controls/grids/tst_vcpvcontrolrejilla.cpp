@@ -25,7 +25,7 @@
 #include <QComboBox>
 #include <QLineEdit>
 #include <QSpinBox>
-#include <QTextDocument>
+#include <QTextDocumentFragment>
 #include <QtTest>
 
 using Id = VCIdentificadorPrimario;
@@ -183,8 +183,8 @@ void tst_VCPVControlRejilla::etiquetasEnTips()
         const Control control = Abre(m_taller.Lista("CLIENTES", "ID", pRejilla));
         const auto dato = [&](int nColumna, int nRol) { return control->GetModelo()->index(4, nColumna).data(nRol).toString(); };
         QTRY_COMPARE(dato(0, Qt::DisplayRole), szTexto);
-        QVERIFY(!Qt::mightBeRichText(dato(0, Qt::ToolTipRole)));
-        QCOMPARE(Qt::mightBeRichText(dato(1, Qt::ToolTipRole)), bEtiquetas);
+        QCOMPARE(QTextDocumentFragment::fromHtml(dato(0, Qt::ToolTipRole)).toPlainText(), szTexto);
+        QCOMPARE(dato(1, Qt::ToolTipRole).startsWith("<b>"), bEtiquetas);
     }
 }
 
