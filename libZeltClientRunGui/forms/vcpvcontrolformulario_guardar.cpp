@@ -191,7 +191,7 @@ bool VCPVControlFormulario::GuardaFichaNueva()
     const QPointer<VCPVControlFormulario> pOtro(GetQuienGuarda());
     if (pOtro->TerminaHijos(eFilas) == eSigue || !pOtro)
         return false;
-    auto pAlta = pOtro->GetDir() ? nullptr : std::make_unique<VCAltaSinAceptar>();
+    auto pAlta = pOtro->GetDir() ? nullptr : std::make_unique<VCAltaSinAceptar>(pOtro->GetFichasExtension());
     if (!pOtro->GuardaLaSuya() || !pOtro)
         return false;
     if (pAlta && pOtro->GetDir() && !pOtro->m_nTransaccionDeAlta) {

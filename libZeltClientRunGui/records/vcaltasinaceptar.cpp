@@ -11,7 +11,17 @@
 
 static QList<VCAltaSinAceptar *> altasSinAceptar;
 
-VCAltaSinAceptar::VCAltaSinAceptar() { altasSinAceptar.append(this); }
+VCAltaSinAceptar::VCAltaSinAceptar(QList<VCClientFicha *> const &otras)
+{
+    altasSinAceptar.append(this);
+    for (VCClientFicha const *pOtra : otras) {
+        if (!pOtra->m_pRegistro->m_nPosicion || pOtra->m_pRegistro->EsIgualAlViejo(pOtra->m_pRegistro->GetBuffer()))
+            continue;
+        m_cambiadas.push_back(std::make_unique<VCClientFicha>(*pOtra));
+        m_cambiadas.back()->CopyFrom(pOtra);
+    }
+}
+
 VCAltaSinAceptar::~VCAltaSinAceptar() { altasSinAceptar.removeOne(this); }
 
 // Of work in the background nobody can tell whether it is for that record.
@@ -92,6 +102,27 @@ bool VCAltaSinAceptar::BorraPlurales(VCClientFicha &ficha, unsigned int nTransac
     });
 }
 
+// What others have changed since stays.
+bool VCAltaSinAceptar::Repone(VCClientFicha const &cambiada, unsigned int nTransaccion)
+{
+    VCClientFicha ahora(cambiada);
+    const unsigned int nDir = cambiada.m_pRegistro->m_nPosicion;
+    if (!ahora.Leer(nDir))
+        return true;
+    if (!ahora.LockLeer(nDir, nTransaccion))
+        return false;
+    VCRegistro antes(*cambiada.m_pRegistro);
+    antes.SetBuffer(cambiada.m_pRegistro->GetBufferViejo());
+    for (int i = 0; i < NumeroCampos(cambiada.GetMapTabla()); i++) {
+        QByteArray suyo, guardado;
+        cambiada.m_pRegistro->GetCampoBuffer(i, suyo);
+        ahora.m_pRegistro->GetCampoBuffer(i, guardado);
+        if (cambiada.HaCambiado(i) && suyo == guardado)
+            ahora.m_pRegistro->AtrapaCampoDeOtroRegistroMismaTabla(&antes, i);
+    }
+    return ahora.m_pRegistro->EsIgualAlViejo(ahora.m_pRegistro->GetBuffer()) || ahora.Modificar(nTransaccion);
+}
+
 bool VCAltaSinAceptar::Borra(VCClientFicha const &ficha, unsigned int nTransaccion) const
 {
     VCClientFicha suya(ficha);
@@ -99,5 +130,6 @@ bool VCAltaSinAceptar::Borra(VCClientFicha const &ficha, unsigned int nTransacci
         && std::all_of(m_conElla.begin(), m_conElla.end(), [nTransaccion](auto const &otra) {
                return !otra.first->Leer(otra.second)                         // it went with the record
                    || (otra.first->LockLeer(otra.second, nTransaccion) && otra.first->Eliminar(nTransaccion));
-           });
+           })
+        && std::all_of(m_cambiadas.begin(), m_cambiadas.end(), [nTransaccion](auto const &pCambiada) { return Repone(*pCambiada, nTransaccion); });
 }

@@ -14,11 +14,11 @@ class VCMainSucursalRunData;
 class VCAltaSinAceptar
 {
 public:
-    VCAltaSinAceptar();                                   // before the record is written
+    explicit VCAltaSinAceptar(QList<VCClientFicha *> const &otras);                      // before the record is written
     ~VCAltaSinAceptar();
     Q_DISABLE_COPY(VCAltaSinAceptar)
 
-    void Guardada(VCClientFicha &ficha, QList<VCClientFicha *> const &otras);            // otras: shown with it; some may be new, too
+    void Guardada(VCClientFicha &ficha, QList<VCClientFicha *> const &otras);            // otras: shown with it; some are new or changed, too
     bool Borra(VCClientFicha const &ficha, unsigned int nTransaccion) const;             // false: undo the transaction, it must stay
 
     static void Anota(VCMainSucursalRunData const *pSucursal, VCIdentificadorPrimario const &idTabla, unsigned int nDir);
@@ -29,8 +29,10 @@ private:
     static Alta GetAlta(VCClientFicha const &ficha, unsigned int nDir);
     QString GetMotivoParaQuedar(VCClientFicha const &plural, unsigned int nDir) const;   // empty: it may go
     bool BorraPlurales(VCClientFicha &ficha, unsigned int nTransaccion, bool bTodos) const;
+    static bool Repone(VCClientFicha const &cambiada, unsigned int nTransaccion);
 
     Alta m_ficha;                                         // the record itself
     std::set<Alta> m_altas;
     std::vector<std::pair<std::unique_ptr<VCClientFicha>, unsigned int>> m_conElla;
+    std::vector<std::unique_ptr<VCClientFicha>> m_cambiadas;                             // as the user had them, over what was stored
 };

@@ -41,6 +41,7 @@ private slots:
     void blancoTecleado();
     void altaConSuExtension();
     void altaSinAceptarConExtension();
+    void altaSinAceptarConCliente();
     void extensionSinRellenar();
     void condicionDePaginaDeExtension();
     void paginaDeExtensionAlDia();
@@ -241,6 +242,28 @@ void tst_FormulariosAnidados::altaSinAceptarConExtension()
         bAcepta ? pFormulario->accept() : pFormulario->cancel();
         QCOMPARE(m_taller.OtroClienteLee({"ORDENES", szOrden, "ID"}), bAcepta ? szOrden : QString());
         QCOMPARE(m_taller.OtroClienteLee({"CLIENTES", szCliente, "ID"}), bAcepta ? szCliente : QString());
+    }
+}
+
+// The phone of a client who is there already. What somebody else has changed in him meanwhile stays.
+void tst_FormulariosAnidados::altaSinAceptarConCliente()
+{
+    VCMapObjeto *pObjeto = Nuevo(T::Formulario, "ORDENES");
+    constexpr unsigned char nSeModifica = 8;
+    DeExtension(Control(pObjeto, K::EdicionAlfabetica, "TELEFONO", "#TELEFONO"), "CLIENTES")->SetDataPropiedad(FilaFichaExtension::AltaFichaPrincipal, nSeModifica);
+    Control(pObjeto, K::EdicionNumerica, "CLIENTE", "#CLIENTES");
+    const QString szAntes = m_taller.OtroClienteLee({"CLIENTES", "41", "TELEFONO"});
+    for (const bool bAcepta : {false, true}) {
+        const auto pFormulario = Abre("ORDENES", pObjeto, "");
+        Teclea(*pFormulario, "CLIENTE", "41");
+        Teclea(*pFormulario, "TELEFONO", "780");
+        QVERIFY2(pFormulario->GuardaFichaNueva(), qPrintable(m_taller.m_mensajes.join('\n')));
+        QCOMPARE(m_taller.OtroClienteLee({"CLIENTES", "41", "TELEFONO"}), QString("780"));
+        const QString szLimite = bAcepta ? "501" : "502";
+        QCOMPARE(m_taller.OtroClienteCambia({"CLIENTES", "41", "LIMITE", szLimite}), 0);
+        bAcepta ? pFormulario->accept() : pFormulario->cancel();
+        QCOMPARE(m_taller.OtroClienteLee({"CLIENTES", "41", "TELEFONO"}), bAcepta ? QString("780") : szAntes);
+        QCOMPARE(m_taller.OtroClienteLee({"CLIENTES", "41", "LIMITE"}).toDouble(), szLimite.toDouble());
     }
 }
 
