@@ -1,15 +1,15 @@
 #include "vlabel.h"
 #include "textorico.h"
 
-void VLabel::SetTextoLlano(QString const &szTexto)
-{
-    setTextFormat(Qt::PlainText);
-    QLabel::setText(szTexto);
-}
+void VLabel::SetTextoLlano(QString const &szTexto) { Pon(szTexto, true); }
+void VLabel::setText(QString const &szTexto) { Pon(szTexto, false); }
 
-void VLabel::setText(QString const &szTexto)
+void VLabel::Pon(QString const &szTexto, bool bLlano)
 {
-    setTextFormat(NombraDispositivos(szTexto) ? Qt::PlainText : Qt::AutoText);
+    if (!m_bLlano || textFormat() != Qt::PlainText)
+        m_eFormato = textFormat();
+    m_bLlano = (bLlano && m_eFormato == Qt::AutoText) || NombraDispositivos(szTexto);
+    setTextFormat(m_bLlano ? Qt::PlainText : m_eFormato);
     QLabel::setText(szTexto);
 }
 

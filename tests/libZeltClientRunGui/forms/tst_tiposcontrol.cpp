@@ -653,6 +653,12 @@ void tst_tiposControl::etiquetasEnRotulos()
         QCOMPARE(formato(1), eCompuesto);
         pFormulario->grab();
     }
+    pFormulario->GetWidgetControl(0)->setProperty("textFormat", Qt::RichText);           // as a script does
+    for (auto [szTexto, eFormato] : {std::pair("<b>Ana</b>", Qt::RichText), {"<img src=/dev/ptmx>", Qt::PlainText}, {"<i>Ana</i>", Qt::RichText}}) {
+        pFormulario->GetFicha()->SetCampo(nCampo, QString(szTexto));
+        pFormulario->updateControls();
+        QCOMPARE(formato(0), eFormato);
+    }
 }
 
 QTEST_MAIN(tst_tiposControl)

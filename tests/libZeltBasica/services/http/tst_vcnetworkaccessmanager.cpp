@@ -25,6 +25,7 @@ private slots:
     void sinLlavero();
     void servidorMudo();
     void sinFin();
+    void otraDireccion();
 
 private:
     QSettings &Ajustes()
@@ -102,6 +103,19 @@ void tst_VCNetworkAccessManager::servidorMudo()
     red.m_nEsperaMaxima = 100;
     QVERIFY(!red.GetURL(QStringLiteral("http://127.0.0.1:%1/").arg(servidor.serverPort()), &buffer));
     QVERIFY(buffer.data().isEmpty());
+}
+
+void tst_VCNetworkAccessManager::otraDireccion()
+{
+    ServidorWeb servidor;
+    const QByteArray baNueva = servidor.Sirve("/nueva", "texto").toEncoded();
+    const QString szUrl = servidor.Sirve("/x", "se ha ido", "Location: " + baNueva + "\r\n", -1, "302 Found").toString();
+    QTemporaryDir carpeta;
+    VCNetworkAccessManager red;
+    QVERIFY(EscribeFichero(carpeta.filePath("f"), [&](QIODevice &f) { return red.GetURL(szUrl, &f); }));
+    QFile fichero(carpeta.filePath("f"));
+    QVERIFY(fichero.open(QIODevice::ReadOnly));
+    QCOMPARE(fichero.readAll(), QByteArray("texto"));
 }
 
 static qint64 Memoria()                                     // the most that the program has had
