@@ -13,7 +13,7 @@ bool VTextFile::open(uint nMode)
     if (!VCFicheroScript::open(nMode))
         return false;
     const bool bLee = (nMode & QIODevice::ReadOnly) && !(nMode & (QIODevice::Append | QIODevice::Truncate));
-    QTextCodec *pCodec = bLee && !m_bCodificacionElegida ? CodificacionDe(m_fichero) : m_flujo.codec();
+    QTextCodec *pCodec = m_bCodificacionElegida ? m_flujo.codec() : bLee ? CodificacionDe(m_fichero) : QTextCodec::codecForLocale();
     m_flujo.setDevice(&m_fichero);                        // forgets what it had read ahead before, and its encoding
     m_flujo.setCodec(pCodec);
     return true;

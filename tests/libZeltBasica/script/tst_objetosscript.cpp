@@ -241,7 +241,8 @@ void tst_ObjetosScript::ficheros_data()
     Fila("text", "var t = new VTextFile(dir + '/a.txt'); t.setCodec('ISO-8859-1'); t.setCodec('none'); t.open(2); t.write('año\\nb'); t.close(); t.open(1);"
                  "[t.size(), t.codec(), t.readLine(), t.readAll(), t.error(), new VTextFile().open(1)].join()", "5,ISO-8859-1,año,b,0,false");
     Fila("text that names no encoding", "f.open(2); f.write(bytes('Pe\\xF1a')); f.close(); var t = new VTextFile(dir + '/a.txt'); t.open(1); var r = [t.readAll()]; t.close();"
-                                        "t.setCodec('ISO-8859-1'); t.open(2); t.write('5 €'); r.concat(t.error()).join()", "Peña,2");
+                                        "t.open(2); t.write(r[0] + ' 5 €'); r.push(t.error()); t.close(); t.open(1); r.push(t.readAll()); t.close();"
+                                        "t.setCodec('ISO-8859-1'); t.open(2); t.write('5 €'); r.concat(t.error()).join()", "Peña,0,Peña 5 €,2");
     Fila("full disk", "var l = new VFile('/dev/full'), t = new VTextFile('/dev/full'); l.open(2); t.open(2); t.write('a'); t.close();"
                       "[l.write(bytes('a')), l.error() != 0, t.error() != 0].join()", "-1,true,true");
     Fila("why not", "var n = new VFile(dir + '/none'); f.open(2); f.close(); [n.remove(), n.error(), n.copy(dir + '/b.txt'), n.error() != 0, f.copy(dir + '/a.txt'), f.error() != 0].join()",
