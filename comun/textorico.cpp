@@ -4,9 +4,13 @@
 #include <QTextFormat>
 #include <QUrl>
 
-// Of the computer's own files; empty for other addresses.
+// Of the computer's own files and the program's resources; empty for other addresses.
 static QString GetSenda(QUrl url)
 {
+    if (url.scheme() == QLatin1String("qrc"))
+        return QLatin1Char(':') + url.path();
+    if (url.scheme().size() == 1)                            // a drive
+        return url.toString();
     if (url.isRelative())
         url.setScheme(QStringLiteral("file"));
     return url.toLocalFile();

@@ -89,6 +89,12 @@ void tst_DeFuera::dibujoDeTextoRico()
         documento.drawContents(&pintor);
         QCOMPARE(hoja.pixelColor(10, 5), QColor(Qt::red));
     }
+    for (char const *pszUrl : {":/qt-project.org/styles/commonstyle/images/up-32.png", "qrc:/qt-project.org/styles/commonstyle/images/up-32.png"}) {
+        VCDocumentoRico documento;
+        documento.setDocumentMargin(0);
+        documento.setHtml(QStringLiteral("<img src='%1'>").arg(pszUrl));
+        QCOMPARE(documento.size().width(), 32);
+    }
 }
 
 void tst_DeFuera::talCual_data()
