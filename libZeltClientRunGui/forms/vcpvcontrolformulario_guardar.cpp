@@ -191,7 +191,10 @@ bool VCPVControlFormulario::GuardaFichaNueva()
     const QPointer<VCPVControlFormulario> pOtro(GetQuienGuarda());
     if (pOtro->TerminaHijos(eFilas) == eSigue || !pOtro)
         return false;
-    auto pAlta = pOtro->GetDir() ? nullptr : std::make_unique<VCAltaSinAceptar>(pOtro->GetFichasExtension());
+    // Begun in the form of its client: what is typed of him there, too, is that form's to accept or drop.
+    const bool bDeOtroFormulario = !pOtro->GetFicha() || pOtro->GetFicha()->m_bDeSuMaestro;
+    const QList<VCClientFicha *> otras = bDeOtroFormulario ? QList<VCClientFicha *>() : pOtro->GetFichasExtension();
+    auto pAlta = pOtro->GetDir() ? nullptr : std::make_unique<VCAltaSinAceptar>(otras);
     if (!pOtro->GuardaLaSuya() || !pOtro)
         return false;
     if (pAlta && pOtro->GetDir() && !pOtro->m_nTransaccionDeAlta) {

@@ -245,7 +245,8 @@ void tst_FormulariosAnidados::altaSinAceptarConExtension()
     }
 }
 
-// The phone of a client who is there already. What somebody else has changed in him meanwhile stays.
+// The phone of a client who is there already. What somebody else has changed in him meanwhile stays, and so does what may have been
+// typed in his own form, where the order was begun.
 void tst_FormulariosAnidados::altaSinAceptarConCliente()
 {
     VCMapObjeto *pObjeto = Nuevo(T::Formulario, "ORDENES");
@@ -253,16 +254,19 @@ void tst_FormulariosAnidados::altaSinAceptarConCliente()
     DeExtension(Control(pObjeto, K::EdicionAlfabetica, "TELEFONO", "#TELEFONO"), "CLIENTES")->SetDataPropiedad(FilaFichaExtension::AltaFichaPrincipal, nSeModifica);
     Control(pObjeto, K::EdicionNumerica, "CLIENTE", "#CLIENTES");
     const QString szAntes = m_taller.OtroClienteLee({"CLIENTES", "41", "TELEFONO"});
-    for (const bool bAcepta : {false, true}) {
+    enum { eCancela, eAcepta, eCancelaEnSuCliente };
+    for (const int nCaso : {eCancela, eAcepta, eCancelaEnSuCliente}) {
+        const bool bAcepta = nCaso == eAcepta, bQueda = nCaso != eCancela;
         const auto pFormulario = Abre("ORDENES", pObjeto, "");
+        pFormulario->GetFicha()->m_bDeSuMaestro = nCaso == eCancelaEnSuCliente;
         Teclea(*pFormulario, "CLIENTE", "41");
-        Teclea(*pFormulario, "TELEFONO", "780");
+        const QString szTelefono = QString::number(780 + nCaso), szLimite = QString::number(500 + nCaso);
+        Teclea(*pFormulario, "TELEFONO", szTelefono);
         QVERIFY2(pFormulario->GuardaFichaNueva(), qPrintable(m_taller.m_mensajes.join('\n')));
-        QCOMPARE(m_taller.OtroClienteLee({"CLIENTES", "41", "TELEFONO"}), QString("780"));
-        const QString szLimite = bAcepta ? "501" : "502";
+        QCOMPARE(m_taller.OtroClienteLee({"CLIENTES", "41", "TELEFONO"}), szTelefono);
         QCOMPARE(m_taller.OtroClienteCambia({"CLIENTES", "41", "LIMITE", szLimite}), 0);
         bAcepta ? pFormulario->accept() : pFormulario->cancel();
-        QCOMPARE(m_taller.OtroClienteLee({"CLIENTES", "41", "TELEFONO"}), bAcepta ? QString("780") : szAntes);
+        QCOMPARE(m_taller.OtroClienteLee({"CLIENTES", "41", "TELEFONO"}), bQueda ? szTelefono : szAntes);
         QCOMPARE(m_taller.OtroClienteLee({"CLIENTES", "41", "LIMITE"}).toDouble(), szLimite.toDouble());
     }
 }
