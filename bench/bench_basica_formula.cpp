@@ -7,7 +7,7 @@
 #include "formula/vcvalorformula.h"
 #include "medida.h"
 #include "model/vcmapobjeto.h"
-#include "processes/records/vcregistro.h"
+#include "records/vcregistro.h"
 #include <QCoreApplication>
 #include <QScriptEngine>
 #include <QSqlDatabase>

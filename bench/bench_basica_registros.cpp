@@ -4,10 +4,10 @@
 #include "catalogue/dictionary/diccionario.h"
 #include "catalogue/dictionary/tabla.h"
 #include "medida.h"
-#include "model/records/vcbigkeydirarray.h"
 #include "model/values/vcdecimal.h"
-#include "processes/records/vcregistro.h"
-#include "processes/records/vctabladir.h"
+#include "records/vcbigkeydirarray.h"
+#include "records/vcregistro.h"
+#include "records/vctabladir.h"
 #include <QCoreApplication>
 #include <QDate>
 #include <QtEndian>

@@ -8,7 +8,7 @@
 #include "model/values/vcidentificadortotal.h"
 #include "model/vcmapobjdetabla.h"
 #include "processes/vcmetralleta.h"
-#include "processes/records/vctabladir.h"
+#include "records/vctabladir.h"
 #include "records/vcclientficha.h"
 #include "shell/windows/vcmainwindow.h"
 #include <QApplication>

@@ -7,8 +7,8 @@
 #include "libZeltClientRunGui/tallerprueba.h"
 #include "medida.h"
 #include "model/vcmapobjdetabla.h"
-#include "processes/records/vctabladir.h"
 #include "records/vcclientficha.h"
+#include "records/vctabladir.h"
 #include <QApplication>
 #include <QScrollBar>
 #include <QStandardItemModel>

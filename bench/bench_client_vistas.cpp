@@ -6,10 +6,10 @@
 #include "controls/trees/vcpvcontrolarbol.h"
 #include "libZeltClientRunGui/tallerprueba.h"
 #include "medida.h"
-#include "processes/records/vctabladir.h"
 #include "records/caches/vccacheregistrostabla.h"
 #include "records/vcclientficha.h"
 #include "records/vcmainsucursalrundata.h"
+#include "records/vctabladir.h"
 #include <QApplication>
 #include <QScrollBar>
 #include <QTableView>

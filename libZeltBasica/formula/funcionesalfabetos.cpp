@@ -1,5 +1,5 @@
 #include "funcionesformula.h"
-#include "processes/records/alfabetosalfa.h"
+#include "records/alfabetosalfa.h"
 #include <QCoreApplication>
 
 using V = VCValorFormula;

@@ -1,11 +1,11 @@
-#include "model/records/vckeyarray.h"
-#include "model/records/vckeydirarray.h"
-#include "processes/records/vcmultitabladir.h"
-#include "processes/records/vcregfileinfo.h"
-#include "processes/records/vcregistro.h"
-#include "processes/records/vctabladir.h"
 #include "processes/vctransaccioninfocompleta.h"
 #include "protocol/cargaskrtl.h"
+#include "records/vckeyarray.h"
+#include "records/vckeydirarray.h"
+#include "records/vcmultitabladir.h"
+#include "records/vcregfileinfo.h"
+#include "records/vcregistro.h"
+#include "records/vctabladir.h"
 #include <QtEndian>
 
 // How records and what belongs to them travel.

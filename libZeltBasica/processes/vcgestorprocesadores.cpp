@@ -1,6 +1,6 @@
 #include "vcgestorprocesadores.h"
 #include "catalogue/genericos.h"
-#include "processes/records/vcmultitabladir.h"
+#include "records/vcmultitabladir.h"
 #include "vcprocesador.h"
 
 unsigned int VCGestorProcesadores::GetNextCodigo()

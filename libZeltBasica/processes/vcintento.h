@@ -1,5 +1,5 @@
 #pragma once
-#include "vcresultado.h"
+#include "protocol/vcresultado.h"
 #include <QEventLoop>
 #include <QString>
 #include <QStringList>

@@ -4,7 +4,7 @@
 #include "boxes/registry/vcmapestibador.h"
 #include "formula/vccalculador.h"
 #include "formula/vcvalorformula.h"
-#include "model/records/vcficha.h"
+#include "records/vcficha.h"
 #include "script/marcoscript.h"
 #include "vcgestorprocesadores.h"
 #include "vcrunvariables.h"

@@ -1,7 +1,7 @@
 #pragma once
 #include "model/values/vcdato.h"
 #include "model/values/vcidentificadorref.h"
-#include "vcresultado.h"
+#include "protocol/vcresultado.h"
 #include <QList>
 #include <QMap>
 #include <QPointer>

@@ -1,9 +1,9 @@
 #include "catalogue/genericos.h"
-#include "model/records/vcficha.h"
+#include "records/vcficha.h"
 #include "model/vcmapobjeto.h"
 #include "vcprocesador.h"
 #include "vcprocesadorlista.h"
-#include "processes/records/vctabladir.h"
+#include "records/vctabladir.h"
 #include <QScriptEngine>
 
 // --- Baskets -----------------------------------------------------------------------------------------------------------

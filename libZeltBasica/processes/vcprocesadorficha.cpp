@@ -1,11 +1,11 @@
 #include "vcprocesadorficha.h"
 #include "catalogue/genericos.h"
 #include "formula/vccalculador.h"
-#include "model/records/vcficha.h"
 #include "model/vcmapobjeto.h"
 #include "processes/instructions/tablainstrucciones.h"
-#include "processes/records/vcregistro.h"
-#include "processes/records/vctabladir.h"
+#include "records/vcficha.h"
+#include "records/vcregistro.h"
+#include "records/vctabladir.h"
 
 VCProcesadorFicha::VCProcesadorFicha()
     : VCProcesador(EMIOrigenDeDatos::Ficha)

@@ -1,10 +1,10 @@
 #include "vcprocesadorlista.h"
 #include "catalogue/genericos.h"
 #include "formula/vccalculador.h"
-#include "model/records/vcficha.h"
 #include "model/vcmapobjeto.h"
 #include "processes/instructions/tablainstrucciones.h"
-#include "processes/records/vctabladir.h"
+#include "records/vcficha.h"
+#include "records/vctabladir.h"
 
 VCProcesadorLista::VCProcesadorLista()
     : VCProcesador(EMIOrigenDeDatos::Lista)

@@ -1,11 +1,11 @@
 #include "procesosscript.h"
 #include "boxes/registry/vcmapestibador.h"
 #include "catalogue/genericos.h"
-#include "model/records/vcficha.h"
+#include "records/vcficha.h"
 #include "model/vcgestormensajes.h"
 #include "model/vcmapobjeto.h"
 #include "processes/vcprocesadorlista.h"
-#include "processes/records/vctabladir.h"
+#include "records/vctabladir.h"
 #include "processes/vctransaccionexception.h"
 #include <QCoreApplication>
 #include <QScopeGuard>

@@ -9,7 +9,7 @@
 #include "processes/vcprocesadorficha.h"
 #include "processes/vcprocesadorlista.h"
 #include "processes/vcrunvariables.h"
-#include "processes/records/vctabladir.h"
+#include "records/vctabladir.h"
 #include "script/info/vcinfoobjectforscript.h"
 #include "services/memoria.h"
 #include "script/records/vckorlanregisterlistobjectforscript.h"

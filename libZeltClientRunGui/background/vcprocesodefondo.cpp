@@ -3,8 +3,6 @@
 #include "catalogue/processes/proceso.h"
 #include "model/vcgestormensajes.h"
 #include "model/vcmapobjeto.h"
-#include "processes/records/vcregistro.h"
-#include "processes/records/vctabladir.h"
 #include "processes/vcespera.h"
 #include "processes/vclatido.h"
 #include "processes/vcprocesadorfichaclient.h"
@@ -12,6 +10,8 @@
 #include "processes/vcprocesadorsinorigenclient.h"
 #include "protocol/tasks/vtareadinamica.h"
 #include "records/vcclientficha.h"
+#include "records/vcregistro.h"
+#include "records/vctabladir.h"
 #include <QCoreApplication>
 #include <QThread>
 

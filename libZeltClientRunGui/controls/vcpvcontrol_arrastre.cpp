@@ -3,9 +3,9 @@
 #include "catalogue/forms/drop.h"
 #include "flujo.h"
 #include "model/vcmapobjeto.h"
-#include "processes/records/vctabladir.h"
 #include "processes/vcprocesadorlistaclient.h"
 #include "records/vcclientficha.h"
+#include "records/vctabladir.h"
 #include "vcpvcontrollista.h"
 #include <QDrag>
 #include <QDropEvent>

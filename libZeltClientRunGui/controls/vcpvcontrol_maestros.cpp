@@ -3,7 +3,7 @@
 #include "model/values/vcidentificadortotal.h"
 #include "processes/lanzador.h"
 #include "processes/vcprocesadorfichaclient.h"
-#include "processes/records/vcregistro.h"
+#include "records/vcregistro.h"
 #include "records/vcclientficha.h"
 #include "vcpvcontrol.h"
 #include <QScopeGuard>

@@ -1,6 +1,6 @@
 #include "vcpvcontrolcompuesto.h"
-#include "processes/records/vctabladir.h"
 #include "processes/vcprocesadorlistaclient.h"
+#include "records/vctabladir.h"
 #include <QModelIndex>
 
 VCPVControlCompuesto::VCPVControlCompuesto(Tipo eTipo, QWidget *pParent)

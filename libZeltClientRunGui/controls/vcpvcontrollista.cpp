@@ -5,7 +5,7 @@
 #include "model/vcmapobjeto.h"
 #include "processes/lanzador.h"
 #include "processes/vcprocesadorlista.h"
-#include "processes/records/vctabladir.h"
+#include "records/vctabladir.h"
 #include "processes/vcprocesadorlistaclient.h"
 #include "protocol/llamadaremota.h"
 #include "records/vcclientficha.h"

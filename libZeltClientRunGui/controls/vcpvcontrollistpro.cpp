@@ -4,7 +4,7 @@
 #include "model/values/vccolor.h"
 #include "model/values/vcfont.h"
 #include "processes/vcprocesadorlistaclient.h"
-#include "processes/records/vctabladir.h"
+#include "records/vctabladir.h"
 #include "controls/models/vclistpromodel.h"
 
 VCPVControlListPro::VCPVControlListPro(Tipo eTipo, QWidget *pParent)

@@ -10,9 +10,9 @@
 #include "editviews/base/edicion.h"
 #include "editviews/schema/vcesquemascene.h"
 #include "editviews/schema/vcesquematablanode.h"
-#include "model/records/vcficha.h"
-#include "processes/records/vcregistro.h"
 #include "processes/vcprocesadorlista.h"
+#include "records/vcficha.h"
+#include "records/vcregistro.h"
 #include "shell/vcgestorrecursos.h"
 #include <QGraphicsView>
 #include <QIcon>

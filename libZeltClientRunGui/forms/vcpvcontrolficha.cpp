@@ -3,7 +3,7 @@
 #include "catalogue/dictionary/tabla.h"
 #include "catalogue/genericos.h"
 #include "model/vcgestormensajes.h"
-#include "processes/records/vcregistro.h"
+#include "records/vcregistro.h"
 #include "processes/vcprocesadorfichaclient.h"
 #include "processes/vcprocesadorsinorigenclient.h"
 #include "processes/vctransaccionexception.h"

@@ -10,7 +10,7 @@
 #include "model/values/vcidentificadortotal.h"
 #include "model/values/vcimagen.h"
 #include "processes/vcprocesadorfichaclient.h"
-#include "processes/records/vcregistro.h"
+#include "records/vcregistro.h"
 #include "records/vcaltasinaceptar.h"
 #include "records/vcclientficha.h"
 #include "shell/browsers/vceditorpopup.h"

@@ -8,7 +8,7 @@
 #include "processes/lanzador.h"
 #include "processes/vcprocesadorfichaclient.h"
 #include "processes/vcprocesadorsinorigenclient.h"
-#include "processes/records/vcregistro.h"
+#include "records/vcregistro.h"
 #include "processes/vcrunvariables.h"
 #include "processes/vctransaccionexception.h"
 #include "script/records/vregister.h"

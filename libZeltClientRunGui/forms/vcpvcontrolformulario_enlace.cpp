@@ -7,7 +7,7 @@
 #include "formula/vccalculador.h"
 #include "forms/kinds/tipocontrolformulario.h"
 #include "processes/vcprocesadorfichaclient.h"
-#include "processes/records/vcregistro.h"
+#include "records/vcregistro.h"
 #include "processes/vcrunvariables.h"
 #include "records/vcclientficha.h"
 #include "records/vcmainsucursalrundata.h"

@@ -3,7 +3,7 @@
 #include "catalogue/forms/fichaextension.h"
 #include "catalogue/dictionary/tabla.h"
 #include "model/vcgestormensajes.h"
-#include "processes/records/vcregistro.h"
+#include "records/vcregistro.h"
 #include "processes/vcprocesador.h"
 #include "processes/vctransaccionexception.h"
 #include "records/vcclientcalculador.h"

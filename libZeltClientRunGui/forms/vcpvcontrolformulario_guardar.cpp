@@ -1,7 +1,7 @@
 #include "campotecleado.h"
 #include "model/vcgestormensajes.h"
 #include "processes/vcprocesadorfichaclient.h"
-#include "processes/records/vcregistro.h"
+#include "records/vcregistro.h"
 #include "processes/vctransaccionexception.h"
 #include "protocol/codigos.h"
 #include "records/maestroselegidos.h"

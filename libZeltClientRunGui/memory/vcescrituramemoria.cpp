@@ -1,14 +1,14 @@
 #include "vcescrituramemoria.h"
 #include "catalogue/dictionary/indice.h"
 #include "catalogue/dictionary/tabla.h"
-#include "processes/records/vcenlacesregistro.h"
-#include "processes/records/vcescrituraregistro.h"
-#include "processes/records/vcregistro.h"
-#include "processes/records/vctabladir.h"
 #include "processes/vclatido.h"
 #include "processes/vctransaccionexception.h"
 #include "protocol/llamadaremota.h"
+#include "records/vcenlacesregistro.h"
+#include "records/vcescrituraregistro.h"
 #include "records/vcmainsucursalrundata.h"
+#include "records/vcregistro.h"
+#include "records/vctabladir.h"
 #include <QScopeGuard>
 #include <QScopedValueRollback>
 

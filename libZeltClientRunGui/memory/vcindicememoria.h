@@ -1,5 +1,5 @@
 #pragma once
-#include "processes/records/vcindiceguardado.h"
+#include "records/vcindiceguardado.h"
 #include <vector>
 
 // The entries of one index of a table in memory, in their order. An entry is a key and the position of its record, as

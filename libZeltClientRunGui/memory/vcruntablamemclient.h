@@ -1,5 +1,5 @@
 #pragma once
-#include "processes/vcresultado.h"
+#include "protocol/vcresultado.h"
 #include "model/values/vcidentificadorprimario.h"
 #include <QDateTime>
 #include <QMap>

@@ -2,14 +2,14 @@
 #include "background/vcgestormultitareaclient.h"
 #include "boxes/vcmapcaja.h"
 #include "catalogue/processes/proceso.h"
-#include "model/records/vcficha.h"
 #include "model/vcgestormensajes.h"
 #include "procesadorclient.h"
-#include "processes/records/vctabladir.h"
 #include "processes/vcintento.h"
 #include "processes/vcprocesadorlista.h"
 #include "processes/vcrunvariables.h"
 #include "processes/vctransaccionexception.h"
+#include "records/vcficha.h"
+#include "records/vctabladir.h"
 #include "session/vcmainsucursalrun.h"
 #include <QCoreApplication>
 

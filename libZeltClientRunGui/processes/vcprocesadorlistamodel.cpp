@@ -1,7 +1,7 @@
 #include "vcprocesadorlistamodel.h"
 #include "controls/vcmimedataorigenlista.h"
 #include "flujo.h"
-#include "processes/records/vctabladir.h"
+#include "records/vctabladir.h"
 #include "vcprocesadorlistaclient.h"
 
 VCProcesadorListaModel::VCProcesadorListaModel(QObject *pParent)

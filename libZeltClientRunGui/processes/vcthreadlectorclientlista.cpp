@@ -1,5 +1,5 @@
 #include "vcthreadlectorclientlista.h"
-#include "processes/records/vctabladir.h"
+#include "records/vctabladir.h"
 #include "vcprocesadorlistaclient.h"
 #include <QElapsedTimer>
 

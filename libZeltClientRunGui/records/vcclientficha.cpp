@@ -3,10 +3,10 @@
 #include "catalogue/dictionary/indice.h"
 #include "catalogue/dictionary/parteindice.h"
 #include "catalogue/dictionary/tabla.h"
-#include "model/records/vckeydirarray.h"
+#include "records/vckeydirarray.h"
 #include "model/values/vcdato.h"
-#include "processes/records/vcreglasregistro.h"
-#include "processes/records/vcregistro.h"
+#include "records/vcreglasregistro.h"
+#include "records/vcregistro.h"
 #include "records/caches/vccacheregistrostabla.h"
 #include "vcmainsucursalrundata.h"
 #include <QTextDocumentFragment>

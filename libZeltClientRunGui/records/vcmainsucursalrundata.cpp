@@ -4,7 +4,7 @@
 #include "catalogue/dictionary/tabla.h"
 #include "memory/vcruntablamemclient.h"
 #include "session/operacionesrun.h"
-#include "processes/records/vcregfileinfo.h"
+#include "records/vcregfileinfo.h"
 #include "protocol/sockets/vckrtlblockingsocket.h"
 #include "protocol/sockets/vckrtlclientsocket.h"
 #include "services/dialogs/vcprogressmodaldialog.h"

@@ -1,7 +1,7 @@
 #pragma once
-#include "processes/vcresultado.h"
 #include "protocol/llamadaremota.h"
 #include "protocol/sockets/vcesperaservidor.h"
+#include "protocol/vcresultado.h"
 #include <QDeadlineTimer>
 
 class VCIdentificadorPrimario;

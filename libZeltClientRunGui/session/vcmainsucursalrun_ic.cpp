@@ -1,11 +1,11 @@
 // Searches by complex indexes. Their entries are the server's; the records they lead to may be those of another branch.
 #include "catalogue/dictionary/indicecomplejo.h"
 #include "operacionesrun.h"
-#include "processes/records/vcregistro.h"
-#include "processes/records/vctabladir.h"
 #include "protocol/sockets/vckrtlblockingsocket.h"
 #include "records/caches/vccacheregistrostabla.h"
 #include "records/vcmainsucursalrundata.h"
+#include "records/vcregistro.h"
+#include "records/vctabladir.h"
 #include "vcgestorsucursalesrun.h"
 
 // --- From any branch ---------------------------------------------------------------------------------------------------

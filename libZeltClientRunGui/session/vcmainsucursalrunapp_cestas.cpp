@@ -6,7 +6,7 @@
 #include "model/vcmapobjdetabla.h"
 #include "processes/vcintento.h"
 #include "processes/vcprocesadorlistaclient.h"
-#include "processes/records/vctabladir.h"
+#include "records/vctabladir.h"
 #include "session/vcgestorsucursalesrun.h"
 #include "session/vcmainsucursalrunapp.h"
 

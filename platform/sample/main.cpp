@@ -3,7 +3,7 @@
 #include "model/values/vcstringsmapidiomas.h"
 #include "muestras/muestra.h"
 #include "processes/vcprocesadorlistaclient.h"
-#include "processes/records/vctabladir.h"
+#include "records/vctabladir.h"
 #include "protocol/sockets/vckrtlclientsocket.h"
 #include "servidortaller.h"
 #include "records/vcclientficha.h"

@@ -5,7 +5,7 @@
 #include "model/values/vcdato.h"
 #include "model/vcmapobjeto.h"
 #include "processes/vcprocesadorlistaclient.h"
-#include "processes/records/vcregistro.h"
+#include "records/vcregistro.h"
 #include "processes/vctransaccionexception.h"
 #include "protocol/remototareas.h"
 #include "protocol/sockets/vckrtlblockingsocket.h"

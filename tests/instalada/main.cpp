@@ -2,8 +2,8 @@
 #include <QCoreApplication>
 #include <QUrl>
 #include <model/vcmapobjeto.h>
-#include <processes/records/clavesbusqueda.h>
-#include <processes/records/vcregistro.h>
+#include <records/clavesbusqueda.h>
+#include <records/vcregistro.h>
 #include <processes/vctransaccionexception.h>
 #include <protocol/sockets/vckrtlclientsocket.h>
 #include <records/vcclientficha.h>

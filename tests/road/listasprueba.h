@@ -3,7 +3,7 @@
 #include "controls/vcpvcontrollista.h"
 #include "libZeltBasica/processes/procesotexto.h"
 #include "libZeltClientRunGui/tallerprueba.h"
-#include "processes/records/vctabladir.h"
+#include "records/vctabladir.h"
 #include "processes/vcrunvariables.h"
 #include "road/clienteabierto.h"
 #include "catalogue/processes/eventoconnect.h"

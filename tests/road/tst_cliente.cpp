@@ -11,7 +11,7 @@
 #include "model/vcgestormensajes.h"
 #include "model/vcmapobjeto.h"
 #include "platform/server/servidorprueba.h"
-#include "processes/records/vcregistro.h"
+#include "records/vcregistro.h"
 #include "protocol/mail/vcgestorkurioclient.h"
 #include "protocol/sockets/vckrtlclientsocket.h"
 #include "protocol/mail/vckrtlmail.h"

@@ -6,7 +6,7 @@
 #include "model/vcmapobjeto.h"
 #include "platform/server/servidorprueba.h"
 #include "processes/procesadorclient.h"
-#include "processes/records/vctabladir.h"
+#include "records/vctabladir.h"
 #include "processes/vcmetralleta.h"
 #include "processes/vcprocesadorlistaclient.h"
 #include "protocol/sockets/vckrtlclientsocket.h"

@@ -8,7 +8,7 @@
 #include "model/values/vcdato.h"
 #include "processes/vcprocesadorfichaclient.h"
 #include "processes/vcprocesadorlistaclient.h"
-#include "processes/records/vctabladir.h"
+#include "records/vctabladir.h"
 #include "road/clienteabierto.h"
 #include "records/vcclientficha.h"
 #include "session/vcmainsucursalrunapp.h"

@@ -5,11 +5,11 @@
 #include "gridkit/gridmodelcontroller.h"
 #include "gridkit/gridviewbase.h"
 #include "model/vcmapobjeto.h"
-#include "processes/records/vcregistro.h"
 #include "processes/vcprocesadorlistaclient.h"
 #include "records/caches/vccacheregistrostabla.h"
 #include "records/vcclientficha.h"
 #include "records/vcmainsucursalrundata.h"
+#include "records/vcregistro.h"
 #include "session/vcgestorsucursalesrun.h"
 #include <QClipboard>
 #include <QComboBox>

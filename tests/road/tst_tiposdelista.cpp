@@ -11,7 +11,7 @@
 #include "controls/trees/vcpvcontrolarbol.h"
 #include "forms/vcpvcontrolformulario.h"
 #include "model/vcmapobjdetabla.h"
-#include "processes/records/vcregistro.h"
+#include "records/vcregistro.h"
 #include "road/listasprueba.h"
 #include "records/caches/vccacheregistrostabla.h"
 #include "records/vcclientficha.h"

@@ -30,7 +30,7 @@
 #include "dialogs/vcnavegantedlg.h"
 #include "forms/vcpvcontrolformulario.h"
 #include "model/vcmapobjdetabla.h"
-#include "processes/records/vcregistro.h"
+#include "records/vcregistro.h"
 #include "records/vcclientficha.h"
 #include "road/listasprueba.h"
 #include "shell/itemviews/vctableview.h"

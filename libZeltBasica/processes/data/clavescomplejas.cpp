@@ -5,11 +5,11 @@
 #include "catalogue/dictionary/tabla.h"
 #include "formula/vccalculador.h"
 #include "formula/vcformula.h"
-#include "model/records/vckeydirarray.h"
 #include "model/values/vccampoobjeto.h"
-#include "processes/records/clavesbusqueda.h"
-#include "processes/records/vcclavespalabras.h"
-#include "processes/records/vcregistro.h"
+#include "records/clavesbusqueda.h"
+#include "records/vcclavespalabras.h"
+#include "records/vckeydirarray.h"
+#include "records/vcregistro.h"
 #include "vcfichadatos.h"
 #include <QtEndian>
 

@@ -1,7 +1,7 @@
 #include "procesadordatos.h"
 #include "catalogue/dictionary/indicecomplejo.h"
-#include "processes/records/vctabladir.h"
 #include "processes/vcintento.h"
+#include "records/vctabladir.h"
 #include "vcaccesodatos.h"
 #include "vcfichadatos.h"
 #include "vcindicebuscado.h"

@@ -1,6 +1,6 @@
 #pragma once
 #include "model/values/vcidentificadorprimario.h"
-#include "processes/vcresultado.h"
+#include "protocol/vcresultado.h"
 #include <QList>
 
 class VCEntornoDatos;

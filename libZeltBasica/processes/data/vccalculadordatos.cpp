@@ -2,8 +2,8 @@
 #include "catalogue/dictionary/tabla.h"
 #include "model/values/vcidentificadorref.h"
 #include "objetosdatos.h"
-#include "processes/records/vcregistro.h"
 #include "processes/vcprocesador.h"
+#include "records/vcregistro.h"
 #include "vcentornodatos.h"
 #include "vcfichadatos.h"
 #include <QCoreApplication>

@@ -1,6 +1,6 @@
 #pragma once
 #include "model/values/vcdato.h"
-#include "processes/vcresultado.h"
+#include "protocol/vcresultado.h"
 #include <functional>
 #include <optional>
 

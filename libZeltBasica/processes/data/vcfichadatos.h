@@ -1,5 +1,5 @@
 #pragma once
-#include "model/records/vcficha.h"
+#include "records/vcficha.h"
 
 class VCAccesoDatos;
 class VCEntornoDatos;

@@ -1,7 +1,7 @@
 #include "vcindicebuscado.h"
 #include "catalogue/dictionary/indicecomplejo.h"
 #include "model/values/vcdato.h"
-#include "processes/records/vctabladir.h"
+#include "records/vctabladir.h"
 #include "vcaccesodatos.h"
 #include "vcentornodatos.h"
 

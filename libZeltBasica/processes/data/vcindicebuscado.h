@@ -1,6 +1,6 @@
 #pragma once
 #include "model/values/vcidentificadorref.h"
-#include "processes/records/clavesbusqueda.h"
+#include "records/clavesbusqueda.h"
 
 class VCAccesoDatos;
 class VCEntornoDatos;

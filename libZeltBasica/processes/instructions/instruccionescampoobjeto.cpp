@@ -6,11 +6,11 @@
 #include "formula/vccalculador.h"
 #include "lecturadibujo.h"
 #include "model/values/vccampoobjeto.h"
-#include "model/records/vcficha.h"
+#include "records/vcficha.h"
 #include "model/vcmapobjeto.h"
 #include "tablainstrucciones.h"
 #include "processes/vcprocesadorficha.h"
-#include "processes/records/vcregistro.h"
+#include "records/vcregistro.h"
 #include <QTextStream>
 
 // --- The field of parameter 1 ------------------------------------------------------------------------------------------

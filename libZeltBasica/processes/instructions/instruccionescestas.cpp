@@ -1,10 +1,10 @@
 // Baskets and records in memory. Both live as long as the run.
-#include "model/records/vcficha.h"
+#include "records/vcficha.h"
 #include "tablainstrucciones.h"
 #include "processes/vcprocesador.h"
 #include "processes/vcprocesadorficha.h"
 #include "processes/vcprocesadorlista.h"
-#include "processes/records/vctabladir.h"
+#include "records/vctabladir.h"
 
 // --- Baskets -----------------------------------------------------------------------------------------------------------
 

@@ -4,13 +4,13 @@
 #include "catalogue/dictionary/parteindice.h"
 #include "catalogue/genericos.h"
 #include "formula/vccalculador.h"
-#include "model/records/vcficha.h"
+#include "records/vcficha.h"
 #include "model/vcmapobjeto.h"
 #include "tablainstrucciones.h"
 #include "model/vcgestormensajes.h"
 #include "processes/vcprocesadorficha.h"
 #include "processes/vcprocesadorlista.h"
-#include "processes/records/vcregistro.h"
+#include "records/vcregistro.h"
 
 // Parameter n names a field or an index of the processor's table.
 static int GetCampoInstruccion(VCProcesadorFicha const &proceso, VCMapObjeto const *pInstr, int n)

@@ -2,12 +2,12 @@
 #include "catalogue/dictionary/historico.h"
 #include "formula/vccalculador.h"
 #include "formula/vcformula.h"
-#include "model/records/vcficha.h"
+#include "records/vcficha.h"
 #include "model/vcmapobjeto.h"
 #include "tablainstrucciones.h"
 #include "processes/vcprocesadorlista.h"
-#include "processes/records/vcregistro.h"
-#include "processes/records/vctabladir.h"
+#include "records/vcregistro.h"
+#include "records/vctabladir.h"
 #include <QScopeGuard>
 
 // --- The list as a whole -----------------------------------------------------------------------------------------------

@@ -1,6 +1,6 @@
 // Calling processes, the run's end, progress, transaction and return values.
 #include "boxes/registry/vcmapestibador.h"
-#include "model/records/vcficha.h"
+#include "records/vcficha.h"
 #include "model/vcmapobjeto.h"
 #include "tablainstrucciones.h"
 #include "processes/vclatido.h"

@@ -4,12 +4,12 @@
 #include "boxes/vcmapcaja.h"
 #include "catalogue/dictionary/campo.h"
 #include "formula/vcvalorformula.h"
-#include "model/records/vcficha.h"
-#include "processes/records/vcregistro.h"
 #include "processes/vcprocesador.h"
 #include "processes/vcprocesadorficha.h"
 #include "processes/vcprocesadorlista.h"
 #include "processes/vcrunvariables.h"
+#include "records/vcficha.h"
+#include "records/vcregistro.h"
 #include "textorico.h"
 #include <array>
 

@@ -1,8 +1,8 @@
 #include "vtareadinamica.h"
 #include "flujo.h"
-#include "processes/vcresultado.h"
 #include "protocol/sockets/vckrtlblockingsocket.h"
 #include "protocol/textoduracion.h"
+#include "protocol/vcresultado.h"
 
 VTareaDinamica::VTareaDinamica(VTareaDinamica const &otra)
     : VCObjeto(otra)

@@ -2,7 +2,7 @@
 #include "ficheros.h"
 #include "formula/vcformula.h"
 #include "processes/vcprocesadorficha.h"
-#include "model/records/vcficha.h"
+#include "records/vcficha.h"
 #include "script/records/vckorlanregisterlistobjectforscript.h"
 #include "script/records/vregister.h"
 #include "script/registraclase.h"

@@ -2,9 +2,9 @@
 #include "catalogue/dictionary/campo.h"
 #include "model/values/vccampoobjeto.h"
 #include "model/vcmapobjeto.h"
-#include "processes/records/vcregistro.h"
 #include "processes/vcprocesadorlistaclient.h"
 #include "records/vcclientficha.h"
+#include "records/vcregistro.h"
 #include "textorico.h"
 #include <QIcon>
 

@@ -2,11 +2,11 @@
 #include "catalogue/forms/formulario.h"
 #include "controls/models/vcselloformulario.h"
 #include "forms/vcpvcontrolformulario.h"
-#include "processes/records/vcregistro.h"
 #include "processes/vcprocesadorfichaclient.h"
 #include "processes/vcprocesadorlistaclient.h"
 #include "protocol/sockets/vcesperaservidor.h"
 #include "records/vcclientficha.h"
+#include "records/vcregistro.h"
 #include "vccasilleropromodel.h"
 #include <QAbstractItemView>
 #include <QElapsedTimer>

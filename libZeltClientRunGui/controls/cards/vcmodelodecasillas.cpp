@@ -1,6 +1,6 @@
 #include "vcmodelodecasillas.h"
-#include "processes/records/vctabladir.h"
 #include "processes/vcprocesadorlistaclient.h"
+#include "records/vctabladir.h"
 #include <QItemSelection>
 #include <vector>
 

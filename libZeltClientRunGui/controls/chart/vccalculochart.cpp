@@ -5,9 +5,9 @@
 #include "formula/vcformula.h"
 #include "model/values/vcdato.h"
 #include "model/vcmapobjeto.h"
-#include "processes/records/vctabladir.h"
 #include "processes/vcprocesadorlistaclient.h"
 #include "protocol/llamadaremota.h"
+#include "records/vctabladir.h"
 #include <QScopedValueRollback>
 #include <QThread>
 

@@ -4,8 +4,8 @@
 #include "editviews/chart/vcmapchart.h"
 #include "graphics/chart/vcchartview.h"
 #include "model/vcmapobjeto.h"
-#include "processes/records/vctabladir.h"
 #include "processes/vcprocesadorlistaclient.h"
+#include "records/vctabladir.h"
 #include "shell/widgets/vcprogresswidget.h"
 #include "vcgeneradorcharts.h"
 #include <QLayout>

@@ -2,11 +2,11 @@
 #include "controls/models/vcselloformulario.h"
 #include "graphics/vccoverflow.h"
 #include "model/values/vcdato.h"
-#include "processes/records/vcregistro.h"
 #include "processes/vcprocesadorlistaclient.h"
 #include "protocol/llamadaremota.h"
 #include "records/vcclientficha.h"
 #include "records/vcmainsucursalrundata.h"
+#include "records/vcregistro.h"
 #include <QElapsedTimer>
 #include <QPointer>
 #include <QScopedValueRollback>

@@ -1,7 +1,7 @@
 #include "vccoverflowrunview.h"
 #include "graphics/vccoverflow.h"
-#include "processes/records/vctabladir.h"
 #include "processes/vcprocesadorlistaclient.h"
+#include "records/vctabladir.h"
 #include "vccoverflowmodel.h"
 #include <QEvent>
 

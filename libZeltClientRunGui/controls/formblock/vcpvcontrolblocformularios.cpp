@@ -4,12 +4,12 @@
 #include "catalogue/processes/eventoconnect.h"
 #include "catalogue/views/blocformularios.h"
 #include "forms/vcpvcontrolformulario.h"
-#include "model/records/vcficha.h"
 #include "model/vcgestormensajes.h"
-#include "processes/records/vctabladir.h"
 #include "processes/vcprocesadorfichaclient.h"
 #include "processes/vcprocesadorlistaclient.h"
 #include "protocol/sockets/vcesperaservidor.h"
+#include "records/vcficha.h"
+#include "records/vctabladir.h"
 #include "shell/widgets/vcpaginadortoolbar.h"
 #include <QAction>
 #include <QModelIndex>

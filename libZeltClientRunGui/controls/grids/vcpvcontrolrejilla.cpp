@@ -9,7 +9,7 @@
 #include "model/values/vcimagen.h"
 #include "model/vcmapobjeto.h"
 #include "processes/vcprocesadorlistaclient.h"
-#include "processes/records/vctabladir.h"
+#include "records/vctabladir.h"
 #include "processes/vcthreadlectorclientlista.h"
 #include "script/admin/vsysinfo.h"
 #include "records/vcclientficha.h"

@@ -15,7 +15,7 @@
 #include "model/vcmapobjeto.h"
 #include "processes/vcprocesadorlistaclient.h"
 #include "processes/vcthreadlectorclientlista.h"
-#include "processes/records/vctabladir.h"
+#include "records/vctabladir.h"
 #include "protocol/llamadaremota.h"
 #include "records/vcclientficha.h"
 #include "records/vcmainsucursalrundata.h"

@@ -1,7 +1,7 @@
 #include "listadeobjeto.h"
 #include "model/vcmapobjeto.h"
-#include "processes/records/vctabladir.h"
 #include "processes/vcprocesadorlistaclient.h"
+#include "records/vctabladir.h"
 #include "session/vcmainsucursalrun.h"
 
 VCProcesadorListaClient *CreaListaDeObjeto(VCMapObjeto const *pObjeto, VCMainSucursalRun *pSucursal, VCTabladir *pTabladir)

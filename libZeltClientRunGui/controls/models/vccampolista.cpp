@@ -7,7 +7,7 @@
 #include "model/values/vcimagen.h"
 #include "model/vcmapobjeto.h"
 #include "processes/vcprocesadorlistaclient.h"
-#include "processes/records/vcregistro.h"
+#include "records/vcregistro.h"
 #include "records/vcclientficha.h"
 #include "records/vcmainsucursalrundata.h"
 #include <QCoreApplication>

@@ -1,9 +1,9 @@
 #include "vcmodelodelista.h"
-#include "processes/records/vctabladir.h"
 #include "processes/vcprocesadorlistaclient.h"
 #include "processes/vcthreadlectorclientlista.h"
 #include "protocol/llamadaremota.h"
 #include "records/vcclientficha.h"
+#include "records/vctabladir.h"
 #include "shell/windows/vcmainwindow.h"
 #include <QItemSelection>
 #include <QScopedValueRollback>

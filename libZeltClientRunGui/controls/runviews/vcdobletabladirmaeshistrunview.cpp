@@ -1,7 +1,7 @@
 #include "vcdobletabladirmaeshistrunview.h"
-#include "processes/records/vctabladir.h"
 #include "processes/vcprocesadorlistaclient.h"
 #include "records/vcclientficha.h"
+#include "records/vctabladir.h"
 #include "shell/itemviews/vctableview.h"
 #include "shell/vcwaitcursor.h"
 #include "vctabladirrunview.h"

@@ -1,12 +1,12 @@
 #include "vcmodeloarboldelista.h"
 #include "controls/comandoslista.h"
 #include "controls/models/listadeobjeto.h"
-#include "model/records/vcficha.h"
 #include "model/vcmapobjeto.h"
-#include "processes/records/vcregistro.h"
 #include "processes/vcprocesadorlistaclient.h"
 #include "protocol/llamadaremota.h"
+#include "records/vcficha.h"
 #include "records/vcmainsucursalrundata.h"
+#include "records/vcregistro.h"
 #include "shell/itemviews/vctreeitem.h"
 #include <QScopedValueRollback>
 

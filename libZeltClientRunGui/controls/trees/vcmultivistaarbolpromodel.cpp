@@ -2,14 +2,14 @@
 #include "boxes/registry/vcmapestibador.h"
 #include "catalogue/genericos.h"
 #include "catalogue/views/multivista.h"
-#include "model/records/vcficha.h"
 #include "model/values/vcidentificadortotal.h"
 #include "model/vcmapobjeto.h"
 #include "processes/data/objetosdatos.h"
-#include "processes/records/vctabladir.h"
 #include "processes/vcgestorprocesadores.h"
 #include "processes/vcprocesadorlistaclient.h"
 #include "protocol/llamadaremota.h"
+#include "records/vcficha.h"
+#include "records/vctabladir.h"
 #include "shell/itemviews/vctreeitem.h"
 #include <QScopeGuard>
 #include <QScopedValueRollback>

@@ -2,8 +2,8 @@
 #include "catalogue/genericos.h"
 #include "catalogue/lists/arbol.h"
 #include "model/vcmapobjeto.h"
-#include "processes/records/vctabladir.h"
 #include "processes/vcprocesadorlistaclient.h"
+#include "records/vctabladir.h"
 #include "shell/itemviews/vcdragtreeview.h"
 #include "vcarbolpromodel.h"
 #include <QGuiApplication>

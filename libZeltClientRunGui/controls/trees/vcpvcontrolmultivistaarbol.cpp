@@ -1,11 +1,11 @@
 #include "vcpvcontrolmultivistaarbol.h"
 #include "catalogue/grids/rejilla.h"
 #include "catalogue/views/multivista.h"
-#include "model/records/vcficha.h"
 #include "model/vcmapobjeto.h"
-#include "processes/records/vctabladir.h"
 #include "processes/vcprocesadorfichaclient.h"
 #include "processes/vcprocesadorlistaclient.h"
+#include "records/vcficha.h"
+#include "records/vctabladir.h"
 #include "shell/itemviews/vctreeview.h"
 #include "vcmultivistaarbolpromodel.h"
 

@@ -6,8 +6,8 @@
 #include "forms/widgets/vlabel.h"
 #include "forms/widgets/vsvgwidget.h"
 #include "model/values/vccampoobjeto.h"
-#include "processes/records/vcregistro.h"
 #include "records/vcclientficha.h"
+#include "records/vcregistro.h"
 #include "shell/widgets/vimagewidget.h"
 #include "tipocontrolformulario.h"
 #include <QMovie>

@@ -4,12 +4,12 @@
 #include "catalogue/data/userrole.h"
 #include "catalogue/lists/pvclistaqml.h"
 #include "model/vcmapobjeto.h"
-#include "processes/records/vcregistro.h"
 #include "processes/vcprocesadorficha.h"
 #include "processes/vcprocesadorlistaclient.h"
 #include "protocol/llamadaremota.h"
 #include "records/vcclientficha.h"
 #include "records/vcmainsucursalrundata.h"
+#include "records/vcregistro.h"
 #include "script/procesosscript.h"
 #include "script/records/vregister.h"
 #include <QScopedValueRollback>

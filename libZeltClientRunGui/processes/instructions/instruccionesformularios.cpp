@@ -10,8 +10,8 @@
 #include "processes/lanzador.h"
 #include "processes/vcprocesadorfichaclient.h"
 #include "processes/vcprocesadorlistaclient.h"
-#include "processes/records/vcregistro.h"
-#include "processes/records/vctabladir.h"
+#include "records/vcregistro.h"
+#include "records/vctabladir.h"
 #include "records/vcclientficha.h"
 #include "shell/windows/vcmainwindow.h"
 #include <QApplication>

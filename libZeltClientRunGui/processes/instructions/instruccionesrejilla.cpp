@@ -10,7 +10,7 @@
 #include "processes/instructions/tablainstrucciones.h"
 #include "processes/vcprocesadorfichaclient.h"
 #include "processes/vcprocesadorlistaclient.h"
-#include "processes/records/vctabladir.h"
+#include "records/vctabladir.h"
 #include "records/vcclientficha.h"
 #include "shell/windows/vcmainwindow.h"
 

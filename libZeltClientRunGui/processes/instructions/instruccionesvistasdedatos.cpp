@@ -4,13 +4,13 @@
 #include "controls/vcpvcontrollista.h"
 #include "controls/widgetsproceso.h"
 #include "model/values/vcdato.h"
-#include "model/records/vcficha.h"
+#include "records/vcficha.h"
 #include "processes/instructions/tablainstrucciones.h"
 #include "processes/vcprocesadorficha.h"
 #include "processes/vcprocesadorlistaclient.h"
-#include "processes/records/vcregistro.h"
+#include "records/vcregistro.h"
 #include "processes/vcrunvariables.h"
-#include "processes/records/vctabladir.h"
+#include "records/vctabladir.h"
 
 static VCPVControlLista *GetLista(VCProcesador &proceso, VCMapObjeto const *pInstr)
 {

@@ -4,9 +4,9 @@
 #include "catalogue/dictionary/tabla.h"
 #include "model/values/vcbuffer.h"
 #include "model/values/vccampoobjeto.h"
-#include "model/records/vckeydirarray.h"
-#include "processes/records/vcregistro.h"
-#include "processes/records/vctabladir.h"
+#include "records/vckeydirarray.h"
+#include "records/vcregistro.h"
+#include "records/vctabladir.h"
 #include <thread>
 
 static constexpr int nPorPagina = 1024;

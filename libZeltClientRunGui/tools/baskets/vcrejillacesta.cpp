@@ -1,7 +1,7 @@
 #include "vcrejillacesta.h"
 #include "model/vcmapobjeto.h"
-#include "processes/records/vctabladir.h"
 #include "processes/vcprocesadorlistaclient.h"
+#include "records/vctabladir.h"
 #include "session/vcmainsucursalrunapp.h"
 #include <QScopedValueRollback>
 

@@ -5,10 +5,10 @@
 #include "formula/vcformula.h"
 #include "model/values/vccampoobjeto.h"
 #include "model/vcmapobjeto.h"
-#include "processes/records/vcregistro.h"
-#include "processes/records/vctabladir.h"
 #include "processes/vcprocesadorlistaclient.h"
 #include "records/vcclientficha.h"
+#include "records/vcregistro.h"
+#include "records/vctabladir.h"
 #include "report/data/veradizoitemmodeldatasource.h"
 #include "session/vcmotivofallo.h"
 #include <QDateTime>

@@ -5,10 +5,10 @@
 #include "catalogue/genericos.h"
 #include "editviews/base/edicion.h"
 #include "editviews/processes/vcdebugvariablesmodel.h"
-#include "model/records/vcficha.h"
-#include "processes/records/vcregistro.h"
-#include "processes/records/vctabladir.h"
 #include "processes/vcprocesadorlista.h"
+#include "records/vcficha.h"
+#include "records/vcregistro.h"
+#include "records/vctabladir.h"
 #include <QHeaderView>
 
 VCDebugDetalle::VCDebugDetalle(QWidget *pParent) : QTreeWidget(pParent)

@@ -5,7 +5,7 @@
 #include "model/vcgestormensajes.h"
 #include "processes/vcprocesadorlistaclient.h"
 #include "processes/vcrunvariables.h"
-#include "processes/records/vctabladir.h"
+#include "records/vctabladir.h"
 #include "services/dialogs/vcprogressmodaldialog.h"
 #include "session/vcmotivofallo.h"
 #include <QCoreApplication>

@@ -5,7 +5,7 @@
 #include "maquetainforme.h"
 #include "model/vcgestormensajes.h"
 #include "processes/vcprocesadorlistaclient.h"
-#include "processes/records/vctabladir.h"
+#include "records/vctabladir.h"
 #include "processes/vcintento.h"
 #include "services/memoria.h"
 #include "services/dialogs/vcprogressmodaldialog.h"

@@ -6,7 +6,7 @@
 #include "model/values/vcimagen.h"
 #include "planinforme.h"
 #include "processes/vcprocesadorlistaclient.h"
-#include "processes/records/vcregistro.h"
+#include "records/vcregistro.h"
 #include "records/vcclientficha.h"
 #include "textoinforme.h"
 #include "textorico.h"

@@ -1,5 +1,5 @@
 #include "peticionfichas.h"
-#include "processes/records/vctabladir.h"
+#include "records/vctabladir.h"
 #include "vccatalogo.h"
 #include "vcconexion.h"
 #include "vcservidor.h"

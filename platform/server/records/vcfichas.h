@@ -1,6 +1,6 @@
 #pragma once
-#include "processes/records/vcenlacesregistro.h"
-#include "processes/records/vcindiceguardado.h"
+#include "records/vcenlacesregistro.h"
+#include "records/vcindiceguardado.h"
 #include "vccambioficha.h"
 #include "vctransacciones.h"
 #include <QReadWriteLock>

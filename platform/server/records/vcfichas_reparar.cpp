@@ -1,6 +1,6 @@
 // What a damaged or hand-edited database may have lost. Records that an open transaction holds are left alone.
 #include "catalogue/dictionary/tabla.h"
-#include "processes/records/vcregistro.h"
+#include "records/vcregistro.h"
 #include "vcalmacen.h"
 #include "vcfichas.h"
 #include <QScopeGuard>

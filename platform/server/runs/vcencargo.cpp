@@ -1,12 +1,12 @@
 #include "vcencargo.h"
 #include "catalogue/processes/proceso.h"
 #include "commands/comandos.h"
-#include "model/records/vcficha.h"
 #include "processes/data/procesadordatos.h"
-#include "processes/records/vcregistro.h"
-#include "processes/records/vctabladir.h"
 #include "processes/vcprocesadorlista.h"
 #include "processes/vcrunvariables.h"
+#include "records/vcficha.h"
+#include "records/vcregistro.h"
+#include "records/vctabladir.h"
 #include "vcejecucion.h"
 
 VCEncargo VCEncargo::De(VCProcesador &procesador, VCMapObjeto const *pProceso, bool bVariables)

@@ -5,11 +5,11 @@
 #include "catalogue/dictionary/correspondencia.h"
 #include "catalogue/dictionary/tabla.h"
 #include "model/values/vcdato.h"
-#include "processes/records/vcregistro.h"
 #include "protocol/cargaskrtl.h"
 #include "protocol/mail/avisosservidor.h"
 #include "records/vcfichas.h"
 #include "records/vcorigenclaves.h"
+#include "records/vcregistro.h"
 #include "vcalmacen.h"
 #include <QJsonDocument>
 

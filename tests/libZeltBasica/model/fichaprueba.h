@@ -3,8 +3,8 @@
 #include "catalogue/dictionary/tabla.h"
 #include "formula/vccalculador.h"
 #include "model/values/vcdato.h"
-#include "model/records/vcficha.h"
-#include "processes/records/vcregistro.h"
+#include "records/vcficha.h"
+#include "records/vcregistro.h"
 #include <QHash>
 #include <QVariant>
 

@@ -1,10 +1,10 @@
 #include "../protocol/parconectado.h"
 #include "catalogue/dictionary/indice.h"
 #include "flujo.h"
-#include "model/records/vcbigkeydirarray.h"
-#include "model/records/vckeyarray.h"
-#include "model/records/vckeydirarray.h"
-#include "processes/records/vctabladir.h"
+#include "records/vcbigkeydirarray.h"
+#include "records/vckeyarray.h"
+#include "records/vckeydirarray.h"
+#include "records/vctabladir.h"
 #include <QtTest/QTest>
 
 class tst_arraysdeclaves : public QObject

@@ -10,12 +10,12 @@
 #include "processes/vcprocesadorficha.h"
 #include "processes/vcprocesadorlista.h"
 #include "processes/vcprocesadorsinorigen.h"
-#include "processes/records/vcregistro.h"
+#include "records/vcregistro.h"
 #include "processes/vcrunvariables.h"
-#include "processes/records/vctabladir.h"
+#include "records/vctabladir.h"
 #include "script/evaluacionscript.h"
 #include "script/vckorlanrootobjectforscript.h"
-#include "model/records/vckeyarray.h"
+#include "records/vckeyarray.h"
 #include <QStringList>
 #include <functional>
 

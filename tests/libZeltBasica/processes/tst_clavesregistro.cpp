@@ -1,11 +1,11 @@
 #include "catalogue/dictionary/parteindicecomplejo.h"
 #include "model/values/vccampoobjeto.h"
 #include "model/values/vcdato.h"
-#include "model/records/vckeydirarray.h"
-#include "processes/records/clavesbusqueda.h"
-#include "processes/records/vcindiceguardado.h"
-#include "processes/records/vcregistro.h"
-#include "processes/records/vctabladir.h"
+#include "records/vckeydirarray.h"
+#include "records/clavesbusqueda.h"
+#include "records/vcindiceguardado.h"
+#include "records/vcregistro.h"
+#include "records/vctabladir.h"
 #include "tablaprueba.h"
 #include <QtTest/QTest>
 #include <memory>

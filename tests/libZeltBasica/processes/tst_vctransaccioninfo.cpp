@@ -1,6 +1,6 @@
 #include "flujo.h"
-#include "processes/records/vcregfileinfo.h"
 #include "processes/vctransaccioninfocompleta.h"
+#include "records/vcregfileinfo.h"
 #include <QtTest/QTest>
 
 // What the server tells about its transactions and data files.

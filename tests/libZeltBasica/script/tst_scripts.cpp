@@ -3,7 +3,7 @@
 #include "catalogue/processes/eventoslot.h"
 #include "model/vcmapobjdetabla.h"
 #include "model/vcgestormensajes.h"
-#include "model/records/vcficha.h"
+#include "records/vcficha.h"
 #include "processes/vctransaccionexception.h"
 #include "script/records/vregister.h"
 #include <QScopeGuard>

@@ -23,7 +23,7 @@
 #include "processes/vcprocesadorlistaclient.h"
 #include "processes/vcprocesadorsinorigenclient.h"
 #include "processes/vcrunvariables.h"
-#include "processes/records/vctabladir.h"
+#include "records/vctabladir.h"
 #include "shell/menus/menusmap.h"
 #include <QListView>
 #include <QMenu>

@@ -1,7 +1,7 @@
 #pragma once
 #include "libZeltClientRunGui/tallerprueba.h"
 #include "processes/vcprocesadorfichaclient.h"
-#include "processes/records/vcregistro.h"
+#include "records/vcregistro.h"
 #include "records/vcclientficha.h"
 
 // The sample application for tests of forms: single records, and what another client makes of them. Messages are kept.

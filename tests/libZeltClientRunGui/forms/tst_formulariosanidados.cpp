@@ -18,7 +18,7 @@
 #include "libZeltBasica/processes/procesotexto.h"
 #include "model/values/vcidentificadortotal.h"
 #include "model/vcmapobjdetabla.h"
-#include "processes/records/vctabladir.h"
+#include "records/vctabladir.h"
 #include "tallerformularios.h"
 #include <QHeaderView>
 #include <QLineEdit>

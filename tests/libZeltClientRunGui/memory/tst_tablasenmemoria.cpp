@@ -5,9 +5,9 @@
 #include "libZeltClientRunGui/server/ensayo.h"
 #include "memory/vcindicememoria.h"
 #include "memory/vcruntablamemclient.h"
-#include "model/records/vckeyarray.h"
-#include "model/records/vckeydirarray.h"
-#include "processes/records/vcregfileinfo.h"
+#include "records/vckeyarray.h"
+#include "records/vckeydirarray.h"
+#include "records/vcregfileinfo.h"
 #include <QApplication>
 #include <QRandomGenerator>
 #include <numeric>

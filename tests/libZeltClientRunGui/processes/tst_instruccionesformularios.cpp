@@ -8,7 +8,7 @@
 #include "forms/vcpvcontrolformulario.h"
 #include "libZeltClientRunGui/forms/tallerformularios.h"
 #include "model/vcmapobjdetabla.h"
-#include "processes/records/vctabladir.h"
+#include "records/vctabladir.h"
 #include <QLineEdit>
 #include <QPushButton>
 

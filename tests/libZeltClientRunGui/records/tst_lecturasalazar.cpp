@@ -5,10 +5,10 @@
 #include "catalogue/dictionary/tabla.h"
 #include "libZeltClientRunGui/tallerprueba.h"
 #include "model/values/vccampoobjeto.h"
-#include "processes/records/vcregistro.h"
 #include "processes/vctransaccionexception.h"
 #include "records/vcclientficha.h"
 #include "records/vcmainsucursalrundata.h"
+#include "records/vcregistro.h"
 #include "records/vctransaccion.h"
 #include <QApplication>
 

@@ -1,9 +1,9 @@
 #include "libZeltBasica/processes/tablaprueba.h"
 #include "model/values/vccampoobjeto.h"
 #include "model/values/vcdecimal.h"
-#include "processes/records/vcregistro.h"
-#include "processes/records/vctabladir.h"
 #include "records/caches/vccacheregistrostabla.h"
+#include "records/vcregistro.h"
+#include "records/vctabladir.h"
 #include <QtTest>
 #include <thread>
 

@@ -10,7 +10,7 @@
 #include "model/values/vcdato.h"
 #include "processes/procesadorclient.h"
 #include "processes/vcprocesadorlistaclient.h"
-#include "processes/records/vctabladir.h"
+#include "records/vctabladir.h"
 #include "processes/vcthreadlectorclientlista.h"
 #include "processes/vctransaccionexception.h"
 #include "records/caches/vccacheregistrostabla.h"

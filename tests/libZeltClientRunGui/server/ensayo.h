@@ -1,13 +1,13 @@
 #pragma once
 #include "cajasensayo.h"
 #include "libZeltClientRunGui/tallerprueba.h"
-#include "processes/records/vcregistro.h"
-#include "processes/records/vctabladir.h"
 #include "processes/vctransaccionexception.h"
 #include "protocol/llamadaremota.h"
 #include "protocol/tasks/vtareadinamica.h"
 #include "records/vcclientficha.h"
 #include "records/vcmainsucursalrundata.h"
+#include "records/vcregistro.h"
+#include "records/vctabladir.h"
 
 // Those boxes on a server of their own, open in this program. Its main() begins with EscribeSiLoPiden.
 class Ensayo : public TallerPrueba

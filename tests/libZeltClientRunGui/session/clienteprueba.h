@@ -5,7 +5,7 @@
 #include "model/values/vcdecimal.h"
 #include "model/vcgestormensajes.h"
 #include "platform/server/servidorprueba.h"
-#include "processes/records/vcregistro.h"
+#include "records/vcregistro.h"
 #include "protocol/cargaskrtl.h"
 #include "protocol/sockets/vckrtlclientsocket.h"
 #include "services/sessions/vcgestorenganchesclient.h"

@@ -2,12 +2,12 @@
 #include "esperaprueba.h"
 #include "libZeltClientRunGui/tallerprueba.h"
 #include "platform/server/lineamala.h"
-#include "processes/records/vcregistro.h"
-#include "processes/records/vctabladir.h"
 #include "protocol/sockets/vcesperaservidor.h"
 #include "records/caches/vccacheregistrostabla.h"
 #include "records/vcclientficha.h"
 #include "records/vcmainsucursalrundata.h"
+#include "records/vcregistro.h"
+#include "records/vctabladir.h"
 #include <QLineEdit>
 #include <QSignalSpy>
 #include <QTimer>

@@ -1,7 +1,7 @@
 #include "catalogue/dictionary/indice.h"
 #include "libZeltBasica/catalogue/solucionprueba.h"
-#include "model/records/vckeydirarray.h"
-#include "processes/records/vcregistro.h"
+#include "records/vckeydirarray.h"
+#include "records/vcregistro.h"
 #include "wizards/table/constructortabla.h"
 #include <QLocale>
 #include <QScopeGuard>

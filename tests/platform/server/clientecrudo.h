@@ -2,13 +2,13 @@
 #include "boxes/vcinstanciadatos.h"
 #include "boxes/vcmapcajadatos.h"
 #include "catalogue/dictionary/tabla.h"
-#include "model/records/vckeydirarray.h"
-#include "processes/records/vcmultitabladir.h"
-#include "processes/records/vcregfileinfo.h"
-#include "processes/records/vcregistro.h"
-#include "processes/records/vctabladir.h"
 #include "protocol/llamadaremota.h"
 #include "protocol/sockets/vckrtlblockingsocket.h"
+#include "records/vckeydirarray.h"
+#include "records/vcmultitabladir.h"
+#include "records/vcregfileinfo.h"
+#include "records/vcregistro.h"
+#include "records/vctabladir.h"
 #include "services/sessions/vcgestorenganchesclient.h"
 
 using Socket = VCKrtlBlockingSocket;

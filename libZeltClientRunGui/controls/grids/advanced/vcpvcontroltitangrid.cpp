@@ -9,9 +9,9 @@
 #include "gridkit/gridviewbase.h"
 #include "model/values/vcdato.h"
 #include "model/vcmapobjeto.h"
-#include "processes/records/vctabladir.h"
 #include "processes/vcprocesadorlistaclient.h"
 #include "records/vcclientficha.h"
+#include "records/vctabladir.h"
 #include "vctitangridmodel.h"
 #include <QApplication>
 #include <QKeyEvent>

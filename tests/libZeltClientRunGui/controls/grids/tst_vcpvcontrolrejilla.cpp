@@ -16,8 +16,8 @@
 #include "libZeltClientRunGui/tallerprueba.h"
 #include "model/vcmapobjdetabla.h"
 #include "processes/vcprocesadorfichaclient.h"
-#include "processes/records/vcregistro.h"
-#include "processes/records/vctabladir.h"
+#include "records/vcregistro.h"
+#include "records/vctabladir.h"
 #include "records/vcclientficha.h"
 #include "shell/itemviews/vcfootview.h"
 #include <QAbstractItemModelTester>

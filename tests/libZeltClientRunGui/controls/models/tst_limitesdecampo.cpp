@@ -5,8 +5,8 @@
 #include "catalogue/dictionary/diccionario.h"
 #include "controls/models/limitesdecampo.h"
 #include "libZeltBasica/processes/tablaprueba.h"
-#include "processes/records/codecscampo.h"
-#include "processes/records/vcregistro.h"
+#include "records/codecscampo.h"
+#include "records/vcregistro.h"
 #include "shell/browsers/vceditbrowsertexto.h"
 #include "shell/browsers/vfilepatheditbrowser.h"
 #include <QApplication>

@@ -6,7 +6,7 @@
 #include "libZeltBasica/processes/procesotexto.h"
 #include "libZeltClientRunGui/forms/tallerformularios.h"
 #include "model/vcmapobjdetabla.h"
-#include "processes/records/vctabladir.h"
+#include "records/vctabladir.h"
 #include "shell/itemviews/vctableview.h"
 #include "shell/menus/vcmenuprocesos.h"
 #include <QAbstractItemModelTester>

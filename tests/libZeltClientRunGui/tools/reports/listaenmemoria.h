@@ -12,8 +12,8 @@
 #include "model/values/vcdato.h"
 #include "model/vcmapobjdetabla.h"
 #include "processes/vcprocesadorlistaclient.h"
-#include "processes/records/vcregistro.h"
-#include "processes/records/vctabladir.h"
+#include "records/vcregistro.h"
+#include "records/vctabladir.h"
 #include "records/caches/vccacheregistrostabla.h"
 #include "records/vcmainsucursalrundata.h"
 

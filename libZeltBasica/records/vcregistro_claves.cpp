@@ -4,8 +4,8 @@
 #include "catalogue/dictionary/tabla.h"
 #include "formula/vccalculador.h"
 #include "model/values/vccampoobjeto.h"
-#include "model/records/vckeydirarray.h"
-#include "processes/records/clavesbusqueda.h"
+#include "records/vckeydirarray.h"
+#include "records/clavesbusqueda.h"
 #include "vcclavespalabras.h"
 #include <QtEndian>
 

@@ -4,9 +4,9 @@
 #include "catalogue/dictionary/tabla.h"
 #include "formula/vcformula.h"
 #include "model/values/vcdato.h"
-#include "model/records/vckeydirarray.h"
-#include "processes/records/clavesbusqueda.h"
-#include "processes/records/vcregistro.h"
+#include "records/vckeydirarray.h"
+#include "records/clavesbusqueda.h"
+#include "records/vcregistro.h"
 #include <QScopedValueRollback>
 
 using EEnlace = EMITipoCampoPuntero;

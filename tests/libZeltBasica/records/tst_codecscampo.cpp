@@ -1,6 +1,6 @@
 #include "catalogue/dictionary/campo.h"
 #include "model/values/vcdato.h"
-#include "processes/records/codecscampo.h"
+#include "records/codecscampo.h"
 #include <QtTest/QTest>
 
 class tst_codecscampo : public QObject

@@ -8,7 +8,7 @@
 #include "formula/vccalculador.h"
 #include "formula/vcformula.h"
 #include "model/vcgestormensajes.h"
-#include "processes/records/vcregistro.h"
+#include "records/vcregistro.h"
 #include <QCoreApplication>
 #include <QScopeGuard>
 

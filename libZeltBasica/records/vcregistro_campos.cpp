@@ -6,7 +6,7 @@
 #include "formula/vcvalorformula.h"
 #include "model/values/vccampoobjeto.h"
 #include "model/vcgestormensajes.h"
-#include "processes/records/codecscampo.h"
+#include "records/codecscampo.h"
 #include "processes/vcintento.h"
 #include <QCoreApplication>
 #include <QVariant>

@@ -3,9 +3,9 @@
 #include "formula/vccalculador.h"
 #include "model/values/vccampoobjeto.h"
 #include "model/values/vcdato.h"
-#include "model/records/vcficha.h"
-#include "processes/records/vcregistro.h"
-#include "processes/records/vctabladir.h"
+#include "records/vcficha.h"
+#include "records/vcregistro.h"
+#include "records/vctabladir.h"
 #include <QHash>
 #include <QImage>
 #include <QVariant>

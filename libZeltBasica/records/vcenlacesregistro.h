@@ -1,6 +1,6 @@
 #pragma once
 #include "model/values/vcdecimal.h"
-#include "processes/records/vcreglasregistro.h"
+#include "records/vcreglasregistro.h"
 #include <QMap>
 #include <functional>
 #include <memory>

@@ -1,7 +1,7 @@
 #include "flujo.h"
 #include "model/values/vccampoobjeto.h"
 #include "model/values/vcdato.h"
-#include "processes/records/vcregistro.h"
+#include "records/vcregistro.h"
 #include "libZeltBasica/processes/tablaprueba.h"
 #include <QLocale>
 #include <QVariant>

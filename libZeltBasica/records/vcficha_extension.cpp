@@ -1,6 +1,6 @@
 #include "vcficha.h"
 #include "catalogue/dictionary/tabla.h"
-#include "processes/records/vcregistro.h"
+#include "records/vcregistro.h"
 
 int VCFicha::LocalizaCampoPunteroParaTablaExtension(VCIdentificadorRef const &tabla)
 {

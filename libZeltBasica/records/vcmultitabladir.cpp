@@ -1,5 +1,5 @@
 #include "vcmultitabladir.h"
-#include "processes/records/vctabladir.h"
+#include "records/vctabladir.h"
 #include <QDataStream>
 #include <algorithm>
 

@@ -3,8 +3,8 @@
 #include "formula/vccalculador.h"
 #include "formula/vcformula.h"
 #include "model/values/vccampoobjeto.h"
-#include "model/records/vckeydirarray.h"
-#include "processes/records/vcregistro.h"
+#include "records/vckeydirarray.h"
+#include "records/vcregistro.h"
 #include <QImage>
 #include <QPointer>
 #include <QVariant>

@@ -1,6 +1,6 @@
 #include "vckeydirarray.h"
 #include "catalogue/dictionary/indice.h"
-#include "processes/records/vctabladir.h"
+#include "records/vctabladir.h"
 #include <QDataStream>
 #include <QHash>
 

@@ -1,5 +1,5 @@
 #pragma once
-#include "processes/records/codecscampo.h"
+#include "records/codecscampo.h"
 #include <QByteArray>
 #include <QList>
 #include <QPair>

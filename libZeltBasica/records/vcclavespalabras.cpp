@@ -2,7 +2,7 @@
 #include "boxes/textoyrutas.h"
 #include "catalogue/dictionary/indicecomplejo.h"
 #include "codecscampo.h"
-#include "model/records/vckeydirarray.h"
+#include "records/vckeydirarray.h"
 #include <QtEndian>
 
 VCClavesPalabras::VCClavesPalabras(VCMapObjeto const *pIndice, VCKeydirArray &claves, unsigned int nPosicion)

@@ -1,8 +1,8 @@
 #include "vcindiceguardado.h"
 #include "catalogue/dictionary/formatotabla.h"
 #include "catalogue/dictionary/indicecomplejo.h"
-#include "model/records/vckeyarray.h"
-#include "model/records/vckeydirarray.h"
+#include "records/vckeyarray.h"
+#include "records/vckeydirarray.h"
 #include "vcclavespalabras.h"
 #include "vctabladir.h"
 #include <unordered_set>

@@ -1,6 +1,6 @@
 #pragma once
-#include "model/records/ordenclaves.h"
 #include "model/vcobjeto.h"
+#include "records/ordenclaves.h"
 #include <QByteArray>
 
 class VCKrtlBlockingSocket;

@@ -1,7 +1,7 @@
 #include "codecscampo.h"
 #include "catalogue/dictionary/campo.h"
 #include "model/values/vcdato.h"
-#include "processes/records/alfabetosalfa.h"
+#include "records/alfabetosalfa.h"
 #include <QCoreApplication>
 #include <QVarLengthArray>
 #include <algorithm>

@@ -1,6 +1,6 @@
 #include "vcbigkeydirarray.h"
 #include "catalogue/dictionary/indice.h"
-#include "processes/records/vctabladir.h"
+#include "records/vctabladir.h"
 
 VCBigKeydirArray::VCBigKeydirArray(VCMapObjeto const *pIndice)
     : VCBigKeydirArray(GetTipoIndice(pIndice), GetLongitudClaveIndice(pIndice))

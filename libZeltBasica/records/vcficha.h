@@ -1,7 +1,7 @@
 #pragma once
 #include "model/values/vcidentificadorprimario.h"
 #include "model/vcobjeto.h"
-#include "processes/vcresultado.h"
+#include "protocol/vcresultado.h"
 #include <QList>
 #include <QMap>
 #include <functional>

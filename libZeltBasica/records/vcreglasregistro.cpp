@@ -4,8 +4,8 @@
 #include "catalogue/dictionary/indice.h"
 #include "catalogue/dictionary/tabla.h"
 #include "model/vcgestormensajes.h"
-#include "model/records/vckeydirarray.h"
-#include "processes/records/vcregistro.h"
+#include "records/vckeydirarray.h"
+#include "records/vcregistro.h"
 #include <QCoreApplication>
 #include <algorithm>
 

@@ -1,6 +1,6 @@
 #include "flujo.h"
-#include "processes/records/vcmultitabladir.h"
-#include "processes/records/vctabladir.h"
+#include "records/vcmultitabladir.h"
+#include "records/vctabladir.h"
 #include <QtTest/QTest>
 
 using Lista = QVector<quint32>;

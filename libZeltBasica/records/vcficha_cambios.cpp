@@ -3,7 +3,7 @@
 #include "catalogue/dictionary/tabla.h"
 #include "formula/vccalculador.h"
 #include "formula/vcformula.h"
-#include "processes/records/vcregistro.h"
+#include "records/vcregistro.h"
 #include <QScopedValueRollback>
 
 VCDato VCFicha::Calcula(VCFormula const &formula)
