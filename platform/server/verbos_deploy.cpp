@@ -50,6 +50,7 @@ private:
     QMap<QString, QByteArray> m_nuevas;      // boxes of the folder, as they are to be stored
     QStringList m_adjuntos;                  // its other files
     QMap<QString, Caja> m_cajas;             // those of the solution and all they inherit
+    QStringList m_orden;                     // of them all, each behind what it inherits
     QMap<QString, qint32> m_codigos;         // their instances
 };
 }
@@ -116,6 +117,7 @@ bool Despliegue::AnadeCaja(QString const &szCaja, QString const &szHeredera)
         if (!AnadeCaja(szHeredada, szCaja))
             return false;
     }
+    m_orden.append(szCaja);
     return true;
 }
 
@@ -168,9 +170,9 @@ bool Despliegue::Aplica()
         sitio.m_szNombre = m_szSolucion;
         m_soluciones.GuardaSitio(sitio, 0);
     }
-    for (auto it = m_cajas.cbegin(); it != m_cajas.cend(); ++it) {
-        Caja const &caja = it.value();
-        qint32 nCodigo = InstanciaDe(it.key());
+    for (QString const &szCaja : qAsConst(m_orden)) {
+        const Caja caja = m_cajas.value(szCaja);
+        qint32 nCodigo = InstanciaDe(szCaja);
         VCInstanciaServidor instancia = m_catalogo.m_instancias.value(nCodigo);
         QString szCambio = QStringLiteral("new");
         if (nCodigo == 0) {
@@ -178,16 +180,16 @@ bool Despliegue::Aplica()
             instancia.szIdentificador = IdentificadorLibre(caja.cabecera);
             instancia.szNombre = caja.cabecera.szNombre;
             m_almacen.Ejecuta(QStringLiteral("INSERT INTO instancias VALUES (?, ?, ?, ?, ?, ?)"),
-                              {nCodigo, instancia.szIdentificador, instancia.szNombre, it.key().endsWith(QLatin1String("a")),
-                               caja.szSolucion, it.key()});
-            m_almacen.Ejecuta(QStringLiteral("INSERT OR REPLACE INTO cajas VALUES (?, ?)"), {it.key(), caja.imagen});
+                              {nCodigo, instancia.szIdentificador, instancia.szNombre, szCaja.endsWith(QLatin1String("a")),
+                               caja.szSolucion, szCaja});
+            m_almacen.Ejecuta(QStringLiteral("INSERT OR REPLACE INTO cajas VALUES (?, ?)"), {szCaja, caja.imagen});
         } else {
-            const QByteArray servida = m_almacen.Valor(QStringLiteral("SELECT bytes FROM cajas WHERE caja = ?"), {it.key()}).toByteArray();
+            const QByteArray servida = m_almacen.Valor(QStringLiteral("SELECT bytes FROM cajas WHERE caja = ?"), {szCaja}).toByteArray();
             szCambio = servida == caja.imagen ? QStringLiteral("same") : QStringLiteral("changed");
         }
-        m_codigos.insert(it.key(), nCodigo);
+        m_codigos.insert(szCaja, nCodigo);
         m_lineas.append(QStringLiteral("%1 %2 %3 \"%4\" %5")
-                            .arg(nCodigo).arg(instancia.szIdentificador, it.key().endsWith(QLatin1String("a")) ? "application" : "data",
+                            .arg(nCodigo).arg(instancia.szIdentificador, szCaja.endsWith(QLatin1String("a")) ? "application" : "data",
                                               instancia.szNombre, szCambio));
     }
     for (auto it = m_cajas.cbegin(); it != m_cajas.cend(); ++it) {
