@@ -262,7 +262,7 @@ bool VCProcesador::Intenta(VCMapObjeto const *pProceso, std::function<void()> co
 
     // In a form's transaction what it writes can be taken back alone.
     const std::function<bool()> vuelve = bTransaccionPrevia && !m_bEnServidor && !intento.EsDeOtro() ? MarcaTransaccion() : nullptr;
-    bool bDeshecha = true;
+    bool bDeshecha = true, bVuelta = false;
     try {
         trabajo();
         VCIntento::Exige();
@@ -283,7 +283,7 @@ bool VCProcesador::Intenta(VCMapObjeto const *pProceso, std::function<void()> co
             throw;
         // A form's transaction that this run has not touched goes on. Any other is its owner's affair.
         const bool bIntacta = m_fin.GetClase() == VCResultado::SinServidor && !intento.EsDeOtro() && !intento.HaEscritoAlgo();
-        const bool bVuelta = vuelve && !bIntacta && !m_fin.HaDeshecho() && !m_fin.EsFalloDeRed() && vuelve();
+        bVuelta = vuelve && !bIntacta && !m_fin.HaDeshecho() && !m_fin.EsFalloDeRed() && vuelve();
         if (bTransaccionPrevia && !bIntacta && !bVuelta)
             throw;
         bDeshecha = m_nTransaccion && !bTransaccionPrevia;
@@ -295,7 +295,7 @@ bool VCProcesador::Intenta(VCMapObjeto const *pProceso, std::function<void()> co
     m_bRetorno = false;
     m_bRepetible = !m_bTransaccionFinalizada && intento.GetFirme().isEmpty();
     intento.Deshecho();
-    if (!bDeshecha && m_fin.GetClase() != VCResultado::SinServidor)
+    if (!bDeshecha && !bVuelta && m_fin.GetClase() != VCResultado::SinServidor)
         return false;                                      // it had undone its transaction itself
     // Of writes that is a refusal. A lock is refused so when whoever was waited for has taken back his new record.
     const bool bSeHaIdo = m_fin.GetCodigo() == eFichaYaNoExiste;

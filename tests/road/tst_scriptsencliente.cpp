@@ -3,6 +3,7 @@
 #include "boxes/registry/vcmapestibador.h"
 #include "boxes/vcmapcaja.h"
 #include "catalogue/integration/protocolotcp.h"
+#include "catalogue/processes/eventoslot.h"
 #include "catalogue/processes/proceso.h"
 #include "controls/vcpvcontrollista.h"
 #include "formula/vcformula.h"
@@ -12,6 +13,7 @@
 #include "processes/vcprocesadorfichaclient.h"
 #include "protocol/mail/vcgestorkurioclient.h"
 #include "road/clienteabierto.h"
+#include "road/listasprueba.h"
 #include "session/vcmainsucursalrunapp.h"
 #include "records/caches/vccacheregistrostabla.h"
 #include "records/vcclientficha.h"
@@ -31,6 +33,7 @@ private slots:
     void muestras();
     void formularioFiltrado();
     void manejadores();
+    void manejadorOcupado();
     void cestaQueCrece();
     void protocoloTcp();
     void ajustarLaBascula();
@@ -45,6 +48,7 @@ private slots:
     void cleanupTestCase() { m_cliente.m_pCliente.reset(); }
 
 private:
+    VCPVControl *AbreProveedor();                         // the second one, under its lock
     QString Aviso(QString const &szEntrada);
     QString Corre(QByteArray const &baScript, VCProcesador *pEn = nullptr);
 
@@ -127,6 +131,18 @@ void tst_ScriptsEnCliente::formularioFiltrado()
     QCOMPARE(nDeTodas, 200);
 }
 
+VCPVControl *tst_ScriptsEnCliente::AbreProveedor()
+{
+    VCMapObjeto const *pFormulario = GetEstibador()->GetObjeto(EMITipoMapObjeto::Formulario, "MUESTRAS/F_JS_PROVEEDOR");
+    VCIdentificadorRef tabla;
+    pFormulario->GetOrigen(tabla);
+    auto *pFicha = new VCProcesadorFichaClient(m_cliente.m_pCliente->m_pRaiz, tabla);
+    pFicha->InitObjetoMain(pFormulario);
+    pFicha->GetFicha()->Leer(2);
+    m_cliente.Ventana()->addNewViewFormularioModificacion(pFicha, nullptr);
+    return m_cliente.Control();
+}
+
 // The third supplier gets nothing. Nobody sees what the first two have got for a moment.
 void tst_ScriptsEnCliente::manejadores()
 {
@@ -137,14 +153,7 @@ void tst_ScriptsEnCliente::manejadores()
         return leidos.join(' ');
     };
     const QString szAntes = saldos();
-    VCMapObjeto const *pFormulario = GetEstibador()->GetObjeto(EMITipoMapObjeto::Formulario, "MUESTRAS/F_JS_PROVEEDOR");
-    VCIdentificadorRef tabla;
-    pFormulario->GetOrigen(tabla);
-    auto *pFicha = new VCProcesadorFichaClient(m_cliente.m_pCliente->m_pRaiz, tabla);
-    pFicha->InitObjetoMain(pFormulario);
-    pFicha->GetFicha()->Leer(2);
-    m_cliente.Ventana()->addNewViewFormularioModificacion(pFicha, nullptr);
-    auto *pNombre = m_cliente.Control()->findChild<QLineEdit *>("ED_NAME");
+    auto *pNombre = AbreProveedor()->findChild<QLineEdit *>("ED_NAME");
     QApplication::setActiveWindow(m_cliente.Ventana());
     pNombre->setFocus();
     QTest::keyClick(pNombre, Qt::Key_Home);
@@ -161,6 +170,32 @@ void tst_ScriptsEnCliente::manejadores()
     Boton(m_cliente.Control(), "Cancelar")->click();
     QTRY_COMPARE(m_cliente.Ventana()->GetNumeroViews(), 0);
     QCOMPARE(saldos(), szAntes);
+}
+
+// It adds a line to an order that somebody is deleting: what it couldn't do is told, and the form goes on.
+void tst_ScriptsEnCliente::manejadorOcupado()
+{
+    VCMapObjeto const *pOrdenes = ListasPrueba::Objeto(EMITipoMapObjeto::Tabla, "ORDENES");
+    VCMapObjeto *pFormulario = GetEstibador()->GetObjeto(EMITipoMapObjeto::Formulario, "MUESTRAS/F_JS_PROVEEDOR");
+    VCMapObjeto *pManejador = pFormulario->GetObjeto(EMITipoMapObjeto::EventoSlot, VCIdentificadorPrimario("REPARTE"));
+    SetLenguajeEventoSlot(pManejador, 0);
+    EscribeProceso(pManejador, "CrearNuevaFichaMemoria | l | " + ListasPrueba::Objeto(EMITipoMapObjeto::Tabla, "LINEAS")->GetFullID().GetTexto().toLatin1()
+                                   + "\n    ModificarCampo | ORDENES | 5\nAltaFicha | l");
+    VCPVControl *pControl = AbreProveedor();
+    VCMainSucursalRunApp *pRaiz = m_cliente.m_pCliente->m_pRaiz;
+    VCProcesadorFichaClient otro(pRaiz, pOrdenes->GetFullID());
+    unsigned int nTransaccion = 0;
+    QVERIFY(pRaiz->IniciarTransaccion("otro", &nTransaccion));
+    QVERIFY(otro.GetFicha()->LockLeer(5, nTransaccion) && otro.GetFicha()->Eliminar(nTransaccion));
+
+    const Avisos avisos(QMessageBox::No);
+    Boton(pControl, "Repartir")->click();
+    QVERIFY2(avisos.Textos().contains("REPARTE no ha terminado"), qPrintable(avisos.Textos()));
+    QVERIFY(pRaiz->AbortarTransaccion(nTransaccion));
+    QTest::keyClicks(pControl->findChild<QLineEdit *>("ED_NAME"), "!");
+    Boton(pControl, "Aceptar")->click();
+    QTRY_COMPARE(m_cliente.Ventana()->GetNumeroViews(), 0);
+    QVERIFY(m_cliente.OtroClienteLee({"PROVEEDORES", "2", "NAME"}).contains('!'));
 }
 
 void tst_ScriptsEnCliente::cestaQueCrece()
