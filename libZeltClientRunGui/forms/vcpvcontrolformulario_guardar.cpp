@@ -498,7 +498,7 @@ VCPVControl::ETrasFin VCPVControlFormulario::TerminaEdicion(EFin eFin)
 VCPVControl::ETrasFin VCPVControlFormulario::PreguntaYTermina()
 {
     const QPointer<VCPVControl> este(this);
-    const bool bCambios = !TerminaDeTeclearEn(this) || HayCambiosSinGuardar();
+    const bool bCambios = (!m_bSubformularioEnDialogo && !TerminaDeTeclearEn(this)) || HayCambiosSinGuardar();
     if (!este)
         return eSigue;
     if (!GetAvisoTransaccionPerdida().isEmpty())

@@ -88,7 +88,7 @@ static void MuestraLinea(VCCeldaEditada const &, QWidget *pEditor, QVariant cons
         pLinea->setText(valor.toString());
 }
 
-static QVariant RecogeLinea(VCCeldaEditada const &celda, QWidget *pEditor) { return ContenidoDeLinea(celda.pCampo, Interior<VLineEdit>(pEditor)); }
+static QVariant RecogeLinea(VCCeldaEditada const &, QWidget *pEditor) { return Interior<VLineEdit>(pEditor)->GetContenido(); }
 
 static QWidget *CreaFormula(VCCeldaEditada const &celda, QWidget *pParent, Cambiado const &cambiado)
 {

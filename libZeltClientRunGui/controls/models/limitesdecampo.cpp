@@ -24,7 +24,7 @@
 
 bool EsCampoDeValor(VCMapObjeto const *pCampo)
 {
-    return GetTipoCampo(pCampo) >= EMITipoCampo::Numerico && GetTipoCampo(pCampo) <= EMITipoCampo::Booleano;
+    return pCampo && GetTipoCampo(pCampo) >= EMITipoCampo::Numerico && GetTipoCampo(pCampo) <= EMITipoCampo::Booleano;
 }
 
 QString MotivoSinSitio(VCMapObjeto const *pCampo, QString const &szTexto)
@@ -65,14 +65,13 @@ static std::optional<QString> SiNoTecleado(QString const &szTexto)
 
 std::optional<QString> ContenidoTecleado(VCMapObjeto const *pCampo, QString const &szTexto, QLocale const &locale)
 {
-    const EMITipoCampo eTipo = GetTipoCampo(pCampo);
     if (!EsCampoDeValor(pCampo))
         return szTexto;
     const QString szEscrito = szTexto.trimmed();
     if (szEscrito.isEmpty())
         return szEscrito;
     const VCDato dato(szEscrito);
-    switch (eTipo) {
+    switch (GetTipoCampo(pCampo)) {
     case EMITipoCampo::Numerico: {
         const QString szNumero = NumeroTecleado(szEscrito, locale);
         VCMapObjeto const *pTabla = pCampo->GetObjetoPadre();
@@ -86,20 +85,32 @@ std::optional<QString> ContenidoTecleado(VCMapObjeto const *pCampo, QString cons
 }
 
 // Lines of text show numbers with a decimal point, which parts thousands in many countries.
-static std::optional<QString> LeeLinea(VCMapObjeto const *pCampo, QString const &szTexto)
+static bool EsUnSoloNumero(QString const &szTexto)
 {
-    if (GetTipoCampo(pCampo) != EMITipoCampo::Numerico)
+    return !szTexto.contains('.') || NumeroTecleado(szTexto) == NumeroTecleado(szTexto, QLocale::c());
+}
+
+std::optional<QString> ContenidoDeLinea(VCMapObjeto const *pCampo, QString const &szTexto)
+{
+    if (!EsCampoDeValor(pCampo) || GetTipoCampo(pCampo) != EMITipoCampo::Numerico)
         return ContenidoTecleado(pCampo, szTexto);
     const int nPunto = szTexto.indexOf('.');
     if (nPunto >= 0 && !szTexto.contains(',') && szTexto.size() - nPunto - 1 <= GetDecimalesCampo(pCampo))
         return ContenidoTecleado(pCampo, szTexto, QLocale::c());
-    return NumeroTecleado(szTexto) == NumeroTecleado(szTexto, QLocale::c()) ? ContenidoTecleado(pCampo, szTexto) : std::nullopt;
+    return EsUnSoloNumero(szTexto) ? ContenidoTecleado(pCampo, szTexto) : std::nullopt;
 }
 
-QString ContenidoDeLinea(VCMapObjeto const *pCampo, VLineEdit const *pLinea)
+static std::optional<QString> ContenidoDeLinea(VCDato variable, QString const &szTexto)
 {
-    const bool bTecleado = pCampo && pLinea->isModified();            // what a script writes isn't judged
-    return bTecleado ? LeeLinea(pCampo, pLinea->text()).value_or(pLinea->GetDado()) : pLinea->text();
+    const QString szEscrito = szTexto.trimmed();
+    if (szEscrito.isEmpty() || variable.GetTipo() == VCDato::eTexto)
+        return szTexto;
+    if (variable.GetTipo() == VCDato::eNumero) {
+        const QString szNumero = NumeroTecleado(szEscrito);
+        return SiVale(!szNumero.isEmpty() && EsUnSoloNumero(szEscrito), szNumero);
+    }
+    variable.SetValorOnly(VCDato(szEscrito));
+    return SiVale(!variable.IsEmpty(), szEscrito);
 }
 
 // Only letters that stand apart from their accents: otherwise it would exchange some Chinese characters for others.
@@ -322,8 +333,8 @@ bool TieneLimites(VCMapObjeto const *pCampo) { return pCampo && EsCampoAlfabetic
 void PonLimitesDeCampo(QLineEdit *pLinea, VCMapObjeto const *pCampo, bool bSenda)
 {
     auto *pPropia = qobject_cast<VLineEdit *>(pLinea);
-    if (pPropia && pCampo && EsCampoDeValor(pCampo))
-        pPropia->SetEntiende([pCampo](QString const &szTexto) { return LeeLinea(pCampo, szTexto).has_value(); });
+    if (pPropia && EsCampoDeValor(pCampo))
+        pPropia->SetLectura([pCampo](QString const &szTexto) { return ContenidoDeLinea(pCampo, szTexto); });
     if (!TieneLimites(pCampo))
         return;
     if (pPropia)
@@ -344,4 +355,9 @@ void PonLimitesDeCampo(QPlainTextEdit *pCaja, VCMapObjeto const *pCampo)
 {
     if (TieneLimites(pCampo))
         new LimiteDeCaja<QPlainTextEdit>(pCaja, pCampo);
+}
+
+void PonLimitesDeVariable(VLineEdit *pLinea, std::function<VCDato()> const &valor)
+{
+    pLinea->SetLectura([valor](QString const &szTexto) { return ContenidoDeLinea(valor(), szTexto); });
 }

@@ -1,10 +1,12 @@
 #pragma once
 #include <QLocale>
+#include <functional>
 #include <optional>
 class QLineEdit;
 class QPlainTextEdit;
 class QTextEdit;
 class QWidget;
+class VCDato;
 class VCMapObjeto;
 class VLineEdit;
 
@@ -20,8 +22,8 @@ bool CabeEntero(VCMapObjeto const *pCampo, QString const &szTexto);
 void AvisaSinSitio(QWidget *pEditor, QString const &szMotivo);
 // What somebody has typed for a field, as the field reads it: "12,50" is "12.50" there. Nothing: it can't be told, or has no place.
 std::optional<QString> ContenidoTecleado(VCMapObjeto const *pCampo, QString const &szTexto, QLocale const &locale = QLocale());
-// The same of a line of text; of one that can't be read, what was there before.
-QString ContenidoDeLinea(VCMapObjeto const *pCampo, VLineEdit const *pLinea);
+// The same where numbers are shown with a decimal point: "1.234" may be either there.
+std::optional<QString> ContenidoDeLinea(VCMapObjeto const *pCampo, QString const &szTexto);
 // What was typed or pasted as one line. Spreadsheets end it with a line break; some systems write letters and accents apart, but a
 // path keeps those: files are found by them.
 QString EnUnaLinea(QString szTexto, bool bSenda = false);
@@ -30,3 +32,4 @@ QString EnUnaLinea(QString szTexto, bool bSenda = false);
 void PonLimitesDeCampo(QLineEdit *pLinea, VCMapObjeto const *pCampo, bool bSenda = false);
 void PonLimitesDeCampo(QTextEdit *pCaja, VCMapObjeto const *pCampo);
 void PonLimitesDeCampo(QPlainTextEdit *pCaja, VCMapObjeto const *pCampo);
+void PonLimitesDeVariable(VLineEdit *pLinea, std::function<VCDato()> const &valor);          // which tells its type

@@ -20,6 +20,9 @@ static QWidget *CreaLinea(VCControlVivo const &c)
     QWidget *pWidget;
     VLineEdit *pLinea = c.Viste(CreaEditor<VLineEdit, VLineEditBrowser>(c, pWidget));
     PonLimitesDeCampo(pLinea, c.formulario.GetMapCampoControl(c.pControl));
+    const int nContenido = GetFormulaContenidoControl(c.pControl).GetClase();
+    if (nContenido == VCFormula::eVariableLocal || nContenido == VCFormula::eVariableGlobal)
+        PonLimitesDeVariable(pLinea, [c] { return c.Valor(); });
     pLinea->setReadOnly(c.EsSoloLectura());
     QObject::connect(pLinea, &QLineEdit::textEdited, c.formulario.GetConexiones(), [c, pLinea] { c.Cambiado(F::eRetardable, pLinea); });
     return pWidget;
@@ -59,7 +62,7 @@ static void RecogeLinea(VCControlVivo const &c)
         return;
     }
     auto *pLinea = GetEditor<VLineEdit>(c.pWidget);
-    c.Escribe(ContenidoDeLinea(c.formulario.GetMapCampoControl(c.pControl), pLinea));
+    c.Escribe(pLinea->GetContenido());
     pLinea->setProperty(pszRecogido, c.Texto());
 }
 
@@ -152,7 +155,11 @@ static void MuestraCaja(VCControlVivo const &c)
 
 static void LimpiaCaja(QWidget *p) { Caja(p)->SetText(QString()); }
 static QVariant ContenidoCaja(QWidget *p) { return Documento(p)->revision(); }
-static void RecogeCaja(VCControlVivo const &c) { c.Escribe(Caja(c.pWidget)->GetText()); }
+static void RecogeCaja(VCControlVivo const &c)
+{
+    const QString szTexto = Caja(c.pWidget)->GetText();
+    c.Escribe(ContenidoDeLinea(c.formulario.GetMapCampoControl(c.pControl), szTexto).value_or(szTexto));
+}
 static void SoloLecturaCaja(QWidget *p, bool bSoloLectura) { Caja(p)->SetReadOnly(bSoloLectura); }
 
 const VCTipoControlFormulario _formCajaDeTexto {CreaCaja, MuestraCaja, LimpiaCaja, ContenidoCaja, RecogeCaja, SoloLecturaCaja};

@@ -1,5 +1,6 @@
 #pragma once
 #include "campotecleado.h"
+#include <optional>
 
 // A line of text whose editing operations are slots too, for scripts.
 class VLineEdit : public QLineEdit, public VTecleable
@@ -14,14 +15,15 @@ public:
     int maxLength() const { return qMin(m_nCaben, QLineEdit::maxLength()); }
     void SetCaben(int nCaracteres) { m_nCaben = nCaracteres; }
 
-    // For a field that holds no texts: whether it understands one that is typed. If not, that stays in sight, with the focus.
-    void SetEntiende(std::function<bool(QString const &szTexto)> const &entiende)
+    // For what holds no texts: how it reads one that is typed. If it can't, that stays in sight, with the focus.
+    using Lectura = std::function<std::optional<QString>(QString const &szTexto)>;
+    void SetLectura(Lectura const &lectura)
     {
-        m_entiende = entiende;
+        m_lectura = lectura;
         connect(this, &QLineEdit::textChanged, this, [this] { PonSinLeer(this, this, !SeEntiende()); });
     }
-    bool SeEntiende() const { return !m_entiende || !isModified() || m_entiende(text()); }
-    QString const &GetDado() const { return m_szDado; }               // the last text that wasn't typed
+    bool SeEntiende() const { return GetLeido().has_value(); }
+    QString GetContenido() const { return GetLeido().value_or(m_szDado); }       // while it can't be read, what was there before
     bool Termina() override
     {
         PonMarca(this, !SeEntiende());
@@ -51,7 +53,9 @@ public slots:
     void insert(QString szNewText) { QLineEdit::insert(szNewText); }
 
 private:
+    std::optional<QString> GetLeido() const { return m_lectura && isModified() ? m_lectura(text()) : text(); }      // what a script writes isn't judged
+
     int m_nCaben = INT_MAX;
-    std::function<bool(QString const &szTexto)> m_entiende;
-    QString m_szDado;
+    Lectura m_lectura;
+    QString m_szDado;                         // the last text that wasn't typed
 };

@@ -50,6 +50,7 @@ private slots:
     void codigoDeTexto();
     void codigoConSobras();
     void valoresEnTexto();
+    void numeroEnCaja();
     void eventoRetardado();
     void dentroDeSiMismo();
     void formulariosDeBotones();
@@ -355,9 +356,14 @@ void tst_tiposControl::valoresEnTexto()
         {"#LIMITE", "12,50", "12.5"},  {"#LIMITE", "12.5", "12.5"},    {"#LIMITE", "1.234,50", "1234.5"}, {"#LIMITE", "1.234", nullptr},
         {"#LIMITE", "12,505", nullptr}, {"#LIMITE", "12 euros", nullptr}, {"#LIMITE", "", "0"},              {"#FECHA_ALTA", "5/10/2026", "5/10/26"},
         {"#FECHA_ALTA", "hola", nullptr}, {"#FECHA_ALTA", "", ""},       {"#ACTIVO", "no", "0"},             {"#ACTIVO", "oui", nullptr},
+        {"CUANTOS", "12,50", "12.50"}, {"CUANTOS", "1.234,50", "1234.50"}, {"CUANTOS", "1.234", nullptr}, {"CUANTOS", "doce", nullptr},
+        {"CUANDO", "5/10/2026", "5/10/26"}, {"CUANDO", "hola", nullptr}, {"COMO", "12,50", "12,50"},
     };
     for (Caso const &caso : casos) {
         VCMapObjeto *pObjeto = NuevoFormulario("CLIENTES");
+        CreaVariable(pObjeto, "CUANTOS", EMITipoVariable::Numerico);
+        CreaVariable(pObjeto, "CUANDO", EMITipoVariable::Fecha);
+        CreaVariable(pObjeto, "COMO", EMITipoVariable::Alfabetico);
         VCMapObjeto *pControl = Control(pObjeto, K::EdicionAlfabetica, caso.pszContenido);
         Control(pObjeto, K::EdicionAlfabetica, "#NAME");
         const auto pFormulario = Abre("CLIENTES", pObjeto, "10");
@@ -379,6 +385,20 @@ void tst_tiposControl::valoresEnTexto()
         pFormulario->ControlesToFicha();
         QCOMPARE(pFormulario->GetResultContenidoControl(pControl).GetTexto(), szAntes);
     }
+}
+
+void tst_tiposControl::numeroEnCaja()
+{
+    const auto restaura = qScopeGuard([] { QLocale::setDefault(QLocale::c()); });
+    QLocale::setDefault(QLocale(QLocale::Spanish));
+    VCMapObjeto *pObjeto = NuevoFormulario("CLIENTES");
+    VCMapObjeto *pControl = Control(pObjeto, K::CajaDeTexto, "#LIMITE");
+    const auto pFormulario = Abre("CLIENTES", pObjeto, "10");
+    VCTextEdit *pTexto = static_cast<VTextEdit *>(pFormulario->GetWidgetControl(0))->GetTextEdit();
+    pTexto->selectAll();
+    QTest::keyClicks(pTexto, "1.234,50");
+    QVERIFY(pFormulario->doAltaModificacion());
+    QCOMPARE(pFormulario->GetResultContenidoControl(pControl).GetTexto(), QString("1234.5"));
 }
 
 // Handlers of a control whose object says so hear of a burst of keys once; before the record is saved in any case.
