@@ -15,7 +15,8 @@ VCAltaSinAceptar::VCAltaSinAceptar(QList<VCClientFicha *> const &otras)
 {
     altasSinAceptar.append(this);
     for (VCClientFicha const *pOtra : otras) {
-        if (!pOtra->m_pRegistro->m_nPosicion || pOtra->m_pRegistro->EsIgualAlViejo(pOtra->m_pRegistro->GetBuffer()))
+        VCRegistro const &registro = *pOtra->m_pRegistro;
+        if (!registro.m_nPosicion || (registro.EsIgualAlViejo(registro.GetBuffer()) && !registro.IsModifiedAlgunCampoObjeto()))
             continue;
         m_cambiadas.push_back(std::make_unique<VCClientFicha>(*pOtra));
         m_cambiadas.back()->CopyFrom(pOtra);
@@ -69,12 +70,27 @@ template <typename Toma> static bool RecorrePlurales(VCClientFicha &ficha, Toma 
     return true;
 }
 
+// As they are stored now: a picture or a note has its reference only then.
+static void TomaGuardados(VCClientFicha &cambiada, VCRegistro const &guardado)
+{
+    for (int i = 0; i < NumeroCampos(cambiada.GetMapTabla()); i++) {
+        if (cambiada.HaCambiado(i))
+            cambiada.m_pRegistro->AtrapaCampoDeOtroRegistroMismaTabla(&guardado, i);
+    }
+    cambiada.m_pRegistro->ClearCampoObjetos();
+}
+
 void VCAltaSinAceptar::Guardada(VCClientFicha &ficha, QList<VCClientFicha *> const &otras)
 {
     m_ficha = GetAlta(ficha, ficha.m_pRegistro->m_nPosicion);
     for (VCClientFicha *pOtra : otras) {
-        if (m_altas.count(GetAlta(*pOtra, pOtra->m_pRegistro->m_nPosicion)))
+        const Alta otra = GetAlta(*pOtra, pOtra->m_pRegistro->m_nPosicion);
+        if (m_altas.count(otra))
             m_conElla.emplace_back(std::make_unique<VCClientFicha>(*pOtra), pOtra->m_pRegistro->m_nPosicion);
+        for (auto const &pCambiada : m_cambiadas) {
+            if (GetAlta(*pCambiada, pCambiada->m_pRegistro->m_nPosicion) == otra)
+                TomaGuardados(*pCambiada, *pOtra->m_pRegistro);
+        }
     }
     using Trigger = EMITipoTrigger;
     for (const Trigger eTrigger : {Trigger::AltaAnterior, Trigger::AltaInterno, Trigger::AltaPosterior}) {
@@ -125,11 +141,13 @@ bool VCAltaSinAceptar::Repone(VCClientFicha const &cambiada, unsigned int nTrans
 
 bool VCAltaSinAceptar::Borra(VCClientFicha const &ficha, unsigned int nTransaccion) const
 {
+    const auto borra = [&](VCClientFicha &suya, unsigned int nDir) {
+        return suya.LockLeer(nDir, nTransaccion) && BorraPlurales(suya, nTransaccion, true) && suya.Eliminar(nTransaccion);
+    };
     VCClientFicha suya(ficha);
-    return suya.LockLeer(ficha.m_pRegistro->m_nPosicion, nTransaccion) && BorraPlurales(suya, nTransaccion, true) && suya.Eliminar(nTransaccion)
-        && std::all_of(m_conElla.begin(), m_conElla.end(), [nTransaccion](auto const &otra) {
-               return !otra.first->Leer(otra.second)                         // it went with the record
-                   || (otra.first->LockLeer(otra.second, nTransaccion) && otra.first->Eliminar(nTransaccion));
+    return borra(suya, ficha.m_pRegistro->m_nPosicion)
+        && std::all_of(m_conElla.begin(), m_conElla.end(), [&](auto const &otra) {
+               return !otra.first->Leer(otra.second) || borra(*otra.first, otra.second);         // or it went with the record
            })
         && std::all_of(m_cambiadas.begin(), m_cambiadas.end(), [nTransaccion](auto const &pCambiada) { return Repone(*pCambiada, nTransaccion); });
 }

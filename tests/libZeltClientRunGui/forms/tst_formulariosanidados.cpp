@@ -225,7 +225,8 @@ void tst_FormulariosAnidados::altaConSuExtension()
     QCOMPARE(m_taller.OtroClienteLee({"CLIENTES", "201", "FISCALES.IBAN"}), QString("ES77"));
 }
 
-// Its first line stores a new order, and the client that was typed in it. Both are there to stay only once it is accepted.
+// Its first line stores a new order, and the client that was typed in it. Both are there to stay only once it is accepted, and so is a
+// car that he has been given meanwhile.
 void tst_FormulariosAnidados::altaSinAceptarConExtension()
 {
     VCMapObjeto *pObjeto = Nuevo(T::Formulario, "ORDENES");
@@ -239,19 +240,23 @@ void tst_FormulariosAnidados::altaSinAceptarConExtension()
         pFormulario->GetFicha()->m_pRegistro->GetCampoCodigo(szOrden);
         pFormulario->GetFicha()->m_pRegistro->GetCampo(pFormulario->GetMapTabla()->LocalizaIdObjeto(T::Campo, VCIdentificadorPrimario("CLIENTES")), szCliente);
         QCOMPARE(m_taller.OtroClienteLee({"ORDENES", szOrden, "CLIENTES.TELEFONO"}), QString("779"));
+        const auto pCoche = m_taller.Ficha("VEHICULOS", "");
+        pCoche->SetCampo(pCoche->GetMapTabla()->LocalizaIdObjeto(T::Campo, VCIdentificadorPrimario("CLIENTES")), szCliente);
+        QVERIFY(pCoche->Agregar(0));
         bAcepta ? pFormulario->accept() : pFormulario->cancel();
         QCOMPARE(m_taller.OtroClienteLee({"ORDENES", szOrden, "ID"}), bAcepta ? szOrden : QString());
         QCOMPARE(m_taller.OtroClienteLee({"CLIENTES", szCliente, "ID"}), bAcepta ? szCliente : QString());
     }
 }
 
-// The phone of a client who is there already. What somebody else has changed in him meanwhile stays, and so does what may have been
-// typed in his own form, where the order was begun.
+// The phone and the notes of a client who is there already. What somebody else has changed in him meanwhile stays, and so does what may
+// have been typed in his own form, where the order was begun.
 void tst_FormulariosAnidados::altaSinAceptarConCliente()
 {
     VCMapObjeto *pObjeto = Nuevo(T::Formulario, "ORDENES");
     constexpr unsigned char nSeModifica = 8;
     DeExtension(Control(pObjeto, K::EdicionAlfabetica, "TELEFONO", "#TELEFONO"), "CLIENTES")->SetDataPropiedad(FilaFichaExtension::AltaFichaPrincipal, nSeModifica);
+    Control(pObjeto, K::EdicionAlfabetica, "NOTAS", "#NOTAS")->SetDataPropiedad(FilaControl::FichaExtension, VCIdentificadorPrimario("EXTENSION"));
     Control(pObjeto, K::EdicionNumerica, "CLIENTE", "#CLIENTES");
     const QString szAntes = m_taller.OtroClienteLee({"CLIENTES", "41", "TELEFONO"});
     enum { eCancela, eAcepta, eCancelaEnSuCliente };
@@ -262,11 +267,13 @@ void tst_FormulariosAnidados::altaSinAceptarConCliente()
         Teclea(*pFormulario, "CLIENTE", "41");
         const QString szTelefono = QString::number(780 + nCaso), szLimite = QString::number(500 + nCaso);
         Teclea(*pFormulario, "TELEFONO", szTelefono);
+        Teclea(*pFormulario, "NOTAS", szTelefono);
         QVERIFY2(pFormulario->GuardaFichaNueva(), qPrintable(m_taller.m_mensajes.join('\n')));
         QCOMPARE(m_taller.OtroClienteLee({"CLIENTES", "41", "TELEFONO"}), szTelefono);
         QCOMPARE(m_taller.OtroClienteCambia({"CLIENTES", "41", "LIMITE", szLimite}), 0);
         bAcepta ? pFormulario->accept() : pFormulario->cancel();
         QCOMPARE(m_taller.OtroClienteLee({"CLIENTES", "41", "TELEFONO"}), bQueda ? szTelefono : szAntes);
+        QCOMPARE(m_taller.OtroClienteLee({"CLIENTES", "41", "NOTAS"}), bQueda ? szTelefono : QString());
         QCOMPARE(m_taller.OtroClienteLee({"CLIENTES", "41", "LIMITE"}).toDouble(), szLimite.toDouble());
     }
 }
