@@ -80,27 +80,33 @@ static void TomaGuardados(VCClientFicha &cambiada, VCRegistro const &guardado)
     cambiada.m_pRegistro->ClearCampoObjetos();
 }
 
+// Nobody else can have been so quick.
+void VCAltaSinAceptar::AnotaLoDeSusTriggers(VCClientFicha &ficha)
+{
+    using Trigger = EMITipoTrigger;
+    const auto triggers = {Trigger::AltaAnterior, Trigger::AltaInterno, Trigger::AltaPosterior};
+    if (std::none_of(triggers.begin(), triggers.end(), [&](Trigger eTrigger) { return GetTriggerTabla(ficha.GetMapTabla(), eTrigger); }))
+        return;
+    RecorrePlurales(ficha, [](VCClientFicha &plural, unsigned int nDir) {
+        Anota(plural.GetSucursal(), plural.GetMapTabla()->GetIdentificador(), nDir);
+        return true;
+    });
+}
+
 void VCAltaSinAceptar::Guardada(VCClientFicha &ficha, QList<VCClientFicha *> const &otras)
 {
     m_ficha = GetAlta(ficha, ficha.m_pRegistro->m_nPosicion);
+    AnotaLoDeSusTriggers(ficha);
     for (VCClientFicha *pOtra : otras) {
         const Alta otra = GetAlta(*pOtra, pOtra->m_pRegistro->m_nPosicion);
-        if (m_altas.count(otra))
+        if (m_altas.count(otra)) {
             m_conElla.emplace_back(std::make_unique<VCClientFicha>(*pOtra), pOtra->m_pRegistro->m_nPosicion);
+            AnotaLoDeSusTriggers(*pOtra);
+        }
         for (auto const &pCambiada : m_cambiadas) {
             if (GetAlta(*pCambiada, pCambiada->m_pRegistro->m_nPosicion) == otra)
                 TomaGuardados(*pCambiada, *pOtra->m_pRegistro);
         }
-    }
-    using Trigger = EMITipoTrigger;
-    for (const Trigger eTrigger : {Trigger::AltaAnterior, Trigger::AltaInterno, Trigger::AltaPosterior}) {
-        if (!GetTriggerTabla(ficha.GetMapTabla(), eTrigger))
-            continue;
-        RecorrePlurales(ficha, [](VCClientFicha &plural, unsigned int nDir) {            // nobody else can have been so quick
-            Anota(plural.GetSucursal(), plural.GetMapTabla()->GetIdentificador(), nDir);
-            return true;
-        });
-        return;
     }
 }
 

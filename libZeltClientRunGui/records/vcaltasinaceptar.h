@@ -29,6 +29,7 @@ private:
     static Alta GetAlta(VCClientFicha const &ficha, unsigned int nDir);
     QString GetMotivoParaQuedar(VCClientFicha const &plural, unsigned int nDir) const;   // empty: it may go
     bool BorraPlurales(VCClientFicha &ficha, unsigned int nTransaccion, bool bTodos) const;
+    static void AnotaLoDeSusTriggers(VCClientFicha &ficha);
     static bool Repone(VCClientFicha const &cambiada, unsigned int nTransaccion);
 
     Alta m_ficha;                                         // the record itself
