@@ -8,7 +8,6 @@
 #include "processes/vcprocesadorsinorigenclient.h"
 #include "processes/vctransaccionexception.h"
 #include "protocol/codigos.h"
-#include "protocol/sockets/vcesperaservidor.h"
 #include "session/operacionesrun.h"
 #include "records/vcclientficha.h"
 #include "records/vcmainsucursalrundata.h"
@@ -35,12 +34,12 @@ VCPVControlFicha::VCPVControlFicha(Tipo eTipo, QWidget *pParent)
     setCursor(Qt::ArrowCursor);
     setFrameShape(QFrame::StyledPanel);
     setFocusPolicy(Qt::NoFocus);
-    const auto aplaza = [this] {                          // its host hears later, and may close it
-        if (isAncestorOf(QApplication::focusWidget()))
-            VCEsperaServidor::AplazaEntrada(this);
+    const auto acaba = [this] {
+        m_bAcabada = true;
+        QTimer::singleShot(0, this, [this] { m_bAcabada = false; });                     // it stays open
     };
-    connect(this, &VCPVControlFicha::aceptado, this, aplaza);
-    connect(this, &VCPVControlFicha::cancelado, this, aplaza);
+    connect(this, &VCPVControlFicha::aceptado, this, acaba);
+    connect(this, &VCPVControlFicha::cancelado, this, acaba);
 }
 
 // Whoever closes it has let go of the record before. Where nobody has, a box must wait until the form is gone.

@@ -72,6 +72,7 @@ protected:
     VCProcesadorPropio<VCProcesador> m_pProcesador;
     bool m_bBloqueoDuro = false;                          // its transaction holds the record
     bool m_bTransaccionPropia = false;                    // that one was opened for it, not joined
+    bool m_bAcabada = false;                              // accepted or cancelled; who shows it hears so a moment later, and may close it
     bool m_bLecturaFallida = false;                       // what it shows is no record: it may not be saved
     bool m_bFichaPrestada = false;                        // by the form around it, or by the one that opened it
     bool m_bSubformularioTablaExtension = false;          // that record is of a table that extends the other's

@@ -126,6 +126,8 @@ void Formulario::ConectaBotonPulsado(VCMapObjeto const *pControl, QAbstractButto
     if (eComando == Comando::MoverFocoAlSiguiente || eComando == Comando::MoverFocoAlAnterior)
         pBoton->setFocusPolicy(Qt::NoFocus);
     connect(pBoton, &QAbstractButton::clicked, GetConexiones(), [this, pBoton, eComando] {
+        if (GetQuienGuarda()->m_bAcabada)
+            return;
         const QPointer<Formulario> este(this);
         if (!AbandonaLoEscrito(eComando) && (!TerminaFilasDeLaVentana() || !este))
             return;                                       // pressed by its key, with a cell still open

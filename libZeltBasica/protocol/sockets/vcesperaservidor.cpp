@@ -67,13 +67,6 @@ public:
             Atiende();
         return !m_bCancelada;
     }
-    void AplazaEntrada(QWidget *pFormulario)
-    {
-        m_bAplaza = true;
-        m_pPara = pFormulario;
-        qApp->installEventFilter(this);
-        VigilaElFin();
-    }
     bool EstaCancelada() const { return m_bCancelada; }
     bool Espera() const { return m_nEsperas > 0; }
 
@@ -112,8 +105,6 @@ private:
     int m_nEsperado = 0;                                  // milliseconds, since the event loop last ran
     bool m_bCancelada = false;
     bool m_bAtendiendo = false;
-    bool m_bAplaza = false;
-    QPointer<QWidget> m_pPara;                            // then: the form that the input is for
     int m_nNivel = 0;                                     // of the event loops, meanwhile
     int m_nNivelRepone = -1;                              // the same while input is played again
     QElapsedTimer m_atendido;
@@ -190,7 +181,7 @@ bool VCAvisoEspera::eventFilter(QObject *pReceptor, QEvent *pEvento)
     case QEvent::MouseMove:
     case QEvent::Wheel:
     case QEvent::Close:
-        return (m_bAtendiendo || (m_bAplaza && pEvento->type() != QEvent::Close) || !m_entradas.empty()) && m_nNivelRepone != QThread::currentThread()->loopLevel() && Retiene(pReceptor, pEvento);
+        return (m_bAtendiendo || !m_entradas.empty()) && m_nNivelRepone != QThread::currentThread()->loopLevel() && Retiene(pReceptor, pEvento);
     default:
         return false;
     }
@@ -247,8 +238,6 @@ void VCAvisoEspera::timerEvent(QTimerEvent *)
         return;                                           // somebody only lets events pass
     m_nEsperado = 0;
     m_bCancelada = false;
-    if (std::exchange(m_bAplaza, false) && (!m_pPara || !m_pPara->isVisible()))
-        m_entradas.clear();
     m_atendido.invalidate();
     Esconde();
     if (m_entradas.empty()) {
@@ -309,11 +298,6 @@ bool VCEsperaServidor::CanceloElUsuario()
 bool VCEsperaServidor::EstaCancelada()
 {
     return QThread::currentThread()->isInterruptionRequested() || CanceloElUsuario();
-}
-
-void VCEsperaServidor::AplazaEntrada(QWidget *pFormulario)
-{
-    VCAvisoEspera::Get()->AplazaEntrada(pFormulario);
 }
 
 void VCEsperaServidor::Despues(QObject const *pContexto, std::function<void()> const &haz)

@@ -3,8 +3,6 @@
 #include <QObject>
 #include <functional>
 
-class QWidget;
-
 // A wait for a server, made in short steps: whoever waits asks between them whether to go on. It ends when its thread is told to
 // stop. On the interface's thread it keeps the windows alive: once what the user has begun has waited for long, they are painted
 // and a notice offers "Cancelar". A cancel holds for all that this still wants of servers. Keys and clicks made meanwhile
@@ -22,10 +20,6 @@ public:
     static bool Pausa(int nMilisegundos);
     static bool EstaCancelada();                          // whether nobody wants the answer any more …
     static bool CanceloElUsuario();                       // … nor any other: a thread that must end may still have work to undo
-
-    // What the user has typed ahead waits until what is posted has been dealt with. It was meant for that form: if it has closed by
-    // then, no other one gets it.
-    static void AplazaEntrada(QWidget *pFormulario);
 
     // Runs it now, or after the wait that is going on.
     static void Despues(QObject const *pContexto, std::function<void()> const &haz);

@@ -42,6 +42,7 @@ private slots:
     void cortarYPegar();
     void tablaDeExtension();
     void lineasYTotal();
+    void pulsadosSeguidos();
     void lineasDeshechas();
     void deshacer();
     void fichaOcupada();
@@ -426,6 +427,31 @@ void tst_VCPVControlFormulario::lineasYTotal()
     pDialogo.reset();                                     // commits the lines and the order together
     QCOMPARE(m_taller.OtroClienteLee({"ORDENES", "4", "TOTAL"}).toDouble(), dTotal);
     QCOMPARE(m_taller.m_mensajes, QStringList());
+}
+
+// Faster than Qt clicks a button by its letter, and than a window closes.
+void tst_VCPVControlFormulario::pulsadosSeguidos()
+{
+    auto pDialogo = Abre("ORDENES", "F_ORDEN", "5");
+    QVERIFY(pDialogo);
+    CambiaCantidad(*pDialogo, "50");
+    auto *pTotal = Control<VNumberSpinBox>(*pDialogo, "ED_TOTAL");
+    const double dAntes = pTotal->value();
+    QTest::keyClick(pTotal, Qt::Key_Z, Qt::AltModifier);
+    QVERIFY(pTotal->value() > dAntes);
+    pDialogo->GetFormulario()->undo();
+
+    pDialogo = Abre("CLIENTES", "F_CLIENTE", "13");
+    QVERIFY(pDialogo);
+    Teclea(Control<QLineEdit>(*pDialogo, "ED_TELEFONO"), "913131313");
+    const QList<QPushButton *> botones = pDialogo->findChildren<QPushButton *>();
+    for (char const *pszTexto : {"Aceptar", "Cancelar"})
+        for (QPushButton *pBoton : botones)
+            if (pBoton->text().remove('&') == pszTexto)
+                pBoton->click();
+    QTRY_VERIFY(!pDialogo->isVisible());
+    QCOMPARE(pDialogo->result(), int(QDialog::Accepted));
+    QCOMPARE(m_taller.Guardado("CLIENTES", "13", "TELEFONO"), QString("913131313"));
 }
 
 void tst_VCPVControlFormulario::lineasDeshechas()
