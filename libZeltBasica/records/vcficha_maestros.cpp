@@ -207,8 +207,15 @@ bool VCFicha::EsFichaMaestroDelCampo(int nCampo, VCFicha *pMaestro)
         return ApuntaAlMismoRegistro(nCampo, pMaestro, clave);
     case EEnlace::IndirectoVirtual:
         return CalcularCampoPunteroIndirecto(nCampo, clave) && ApuntaAlMismoRegistro(nCampo, pMaestro, clave);
-    case EEnlace::MaestroExtension:
-        return m_pRegistro->GetCampoCodigo(propio) && pMaestro->m_pRegistro->GetCampoCodigo(suyo) && propio == suyo;
+    case EEnlace::MaestroExtension: {
+        const int nCodigo = GetNumeroCampoCodigo(m_pRegistro->GetMapTabla());
+        if (nCodigo < 0 || !pMaestro->m_pRegistro->GetCampoCodigo(suyo))
+            return false;
+        GetCampo(nCodigo, propio);
+        if (suyo != propio && m_pRegistro->m_nPosicion)      // it follows to a new code once that is stored
+            m_pRegistro->GetOldCampo(nCodigo, propio);
+        return suyo == propio;
+    }
     default:
         return false;
     }

@@ -45,6 +45,17 @@ VCFicha *VCFichaDatos::LockTicarMaestro(VCIdentificadorPrimario const &idCampo, 
     return Tica(idCampo, 0, &nTransaccion);
 }
 
+// Of the record that it extends, which has got another. What is changed in it stays so.
+static void SigueCodigo(VCRegistro &extension, VCRegistro const &extendida)
+{
+    VCDato codigo;
+    VCRegistro guardada(extension.GetMapTabla());
+    guardada.SetBuffer(extension.GetBufferViejo());
+    if (extendida.GetCampoCodigo(codigo))
+        guardada.SetCampoCodigo(codigo);
+    extension.PonSobre(guardada.GetBuffer());
+}
+
 // To hold a master it is read again, also when the holder has it already.
 VCFicha *VCFichaDatos::Tica(VCIdentificadorPrimario const &idCampo, int nModo, unsigned int const *pnTransaccion)
 {
@@ -86,7 +97,10 @@ VCFicha *VCFichaDatos::Tica(VCIdentificadorPrimario const &idCampo, int nModo, u
         char const *pClave = pIndice ? GetClaveCodigo() : nullptr;
         const bool bCabe = pClave && GetKeylenCodigo() >= pMaestro->GetKeylenCodigo();
         const unsigned int nPosicion = bCabe ? pMaestro->m_pDatos->BusKey(pMaestro->m_idTabla, pIndice->GetIdentificador(), pClave) : 0;
-        return pMaestro->LeeComo(nPosicion, pnTransaccion) ? pMaestro : nullptr;
+        if (!nPosicion || nPosicion != pMaestro->GetPosicion() || pnTransaccion)
+            return pMaestro->LeeComo(nPosicion, pnTransaccion) ? pMaestro : nullptr;
+        SigueCodigo(*pMaestro->m_pRegistro, *m_pRegistro);
+        return pMaestro;
     }
     default:
         return pMaestro;                                  // set from outside

@@ -55,6 +55,7 @@ private slots:
     void clienteConOtroCodigo();
     void extensionCambiadaMientras();
     void extensionQueNaceConLaFicha();
+    void extensionDeQuienCambiaDeCodigo();
     void extensionParaUnProceso();
     void extensionDeOtroCliente();
     void extensionNuevaDejada();
@@ -523,6 +524,30 @@ void tst_FormulariosAnidados::extensionQueNaceConLaFicha()
     Teclea(*pFormulario, "NOMBRE", "Talleres Sol");
     QVERIFY(pFormulario->saveRegister());
     QCOMPARE(m_taller.OtroClienteLee({"FISCALES", m_taller.Texto(*pFormulario->GetFicha(), "ID"), "IBAN"}), QString("ES"));
+}
+
+// The first code typed is another client's: neither is his other half shown, nor what was typed lost when the record moves.
+void tst_FormulariosAnidados::extensionDeQuienCambiaDeCodigo()
+{
+    VCMapObjeto *pObjeto = Nuevo(T::Formulario, "CLIENTES");
+    Control(pObjeto, K::EdicionNumerica, "CODIGO", "#ID");
+    VCMapObjeto *pExtension = DeExtension(Control(pObjeto, K::EdicionAlfabetica, "IBAN", "#IBAN"), "FISCALES");
+    pExtension->SetDataPropiedad(FilaFichaExtension::AltaFichaPrincipal, DarAlta);
+    pExtension->SetDataPropiedad(FilaFichaExtension::ModificacionFichaPrincipal, Modificar);
+    for (char const *pszCodigo : {"801", "802"}) {
+        const auto pFormulario = Abre("CLIENTES", pObjeto, "");
+        Teclea(*pFormulario, "CODIGO", pszCodigo);
+        Teclea(*pFormulario, "IBAN", QStringLiteral("ES") + pszCodigo);
+        QVERIFY2(pFormulario->saveRegister(), qPrintable(m_taller.m_mensajes.join('\n')));
+    }
+    const auto pFormulario = Abre("CLIENTES", pObjeto, "801");
+    Teclea(*pFormulario, "CODIGO", "802");
+    QCOMPARE(Texto(pFormulario.get(), "IBAN"), QString("ES801"));
+    Teclea(*pFormulario, "CODIGO", "803");
+    Teclea(*pFormulario, "IBAN", "ES3");
+    QVERIFY2(pFormulario->saveRegister(), qPrintable(m_taller.m_mensajes.join('\n')));
+    QCOMPARE(m_taller.OtroClienteLee({"CLIENTES", "803", "FISCALES.IBAN"}), QString("ES3"));
+    QCOMPARE(m_taller.OtroClienteLee({"CLIENTES", "802", "FISCALES.IBAN"}), QString("ES802"));
 }
 
 // What the form itself doesn't write may be there for a process.
