@@ -223,7 +223,11 @@ bool VCProcesador::EjecutaPrincipal(VCMapObjeto const *pProceso, QWidget *pParen
         intento.Repite();
         reponeVariables();
     }
-    if ((m_fin && !m_bSinFondo) || m_fin.GetCodigo() == eEnDuda)             // in doubt the user is told to look
+    // A script answers no only when it has failed. It is undone by now.
+    const bool bFallido = !m_bRetorno && pProceso && GetLenguajeScript(pProceso) == VCFormula::eJavaScript;
+    if (bFallido)
+        intento.Deshecho();
+    if ((m_fin && !m_bSinFondo && !bFallido) || m_fin.GetCodigo() == eEnDuda)            // in doubt the user is told to look
         deshace.dismiss();
     const QString szRechazos = intento.TomaRechazos();
     if (!szRechazos.isEmpty()) {
@@ -266,11 +270,7 @@ bool VCProcesador::Intenta(VCMapObjeto const *pProceso, std::function<void()> co
     try {
         trabajo();
         VCIntento::Exige();
-        // A script answers no only when it has failed. It is undone by now.
-        const bool bFallido = !m_bRetorno && pProceso && GetLenguajeScript(pProceso) == VCFormula::eJavaScript;
-        m_fin = bFallido ? eProcesoNoEjecutable : eBien;
-        if (bFallido)
-            intento.Deshecho();
+        m_fin = eBien;
         if (bTransaccionPrevia || !m_nTransaccion || m_bSinFondo)
             return false;
         if (FinalizarTransaccion())

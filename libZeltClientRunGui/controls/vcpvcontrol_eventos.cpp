@@ -345,11 +345,11 @@ static bool EsEventoPropio(Signal eSignal)
     return eSignal == Signal::OnShow || eSignal == Signal::OnHide || eSignal == Signal::VentanaMovida || eSignal == Signal::VentanaRedimensionada;
 }
 
-// Its last handler, which has been undone. Not one that answers no.
-static bool HaFallado(VCProcesador const *pProcesador)
+// Of a handler that was refused: it has been undone. Instructions may also answer no, a script never does.
+static bool HaFallado(VCMapObjeto const *pSlot, VCProcesador const *pProcesador)
 {
     VCProcesador const *pPrincipal = pProcesador ? pProcesador->GetProcesadorPrincipal() : nullptr;
-    return pPrincipal && (!pPrincipal->GetFin() || pPrincipal->EstaSinFondo());
+    return pPrincipal && (GetLenguajeEventoSlot(pSlot) == VCFormula::eJavaScript || !pPrincipal->GetFin() || pPrincipal->EstaSinFondo());
 }
 
 void VCPVControl::AtiendeEvento(VCEvento const &evento)
@@ -383,7 +383,7 @@ void VCPVControl::AtiendeEvento(VCEvento const &evento)
     const QPointer<VCPVControl> este(this);
     if (EjecutarEventoSlot(pSlot, pWidget, evento.pColumna) || !evento.pbOK)
         return;
-    if (este && HaFallado(GetProcesadorInterno()) && evento.eSignal != Signal::EdicionAceptada && evento.eSignal != Signal::PreEdicionAceptada)
+    if (este && HaFallado(pSlot, GetProcesadorInterno()) && evento.eSignal != Signal::EdicionAceptada && evento.eSignal != Signal::PreEdicionAceptada)
         return;                                           // it can keep a row from being stored, and nothing else
     *evento.pbOK = false;
     if (!este || evento.eSignal != Signal::PierdeFoco)
@@ -414,7 +414,7 @@ bool VCPVControl::runPreInitPVC()
         return true;
     PonParametros(GetProcesadorInterno(), Signal::PreInicializacion, {});
     const QPointer<VCPVControl> este(this);
-    return EjecutarEventoSlot(pSlot, GetWidgetMain(), false) || (este && HaFallado(GetProcesadorInterno()));
+    return EjecutarEventoSlot(pSlot, GetWidgetMain(), false) || (este && HaFallado(pSlot, GetProcesadorInterno()));
 }
 
 bool VCPVControl::RunAccionDisparada(VCMapObjeto const *pAction)
@@ -454,7 +454,7 @@ bool VCPVControl::EjecutarEventoSlot(VCMapObjeto const *pSlot, QWidget *pWidget,
     if (!este)
         return bOK;
     bool bSelecciona = false;
-    const bool bRepuesta = !bOK && HaFallado(pProcesador);
+    const bool bRepuesta = !bOK && HaFallado(pSlot, pProcesador);
     if ((bInstrucciones || bRepuesta) && pProcesador && pProcesador == GetProcesadorInterno()) {
         if (pLista) {
             bSelecciona = MuestraLoQueDejo(*pLista, nActual, nDir);

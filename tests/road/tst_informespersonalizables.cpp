@@ -1,6 +1,8 @@
 // Customizable reports over the workshop's records: from the client's menu, and through its runner.
+#include "boxes/files/vcbankfile.h"
 #include "boxes/registry/vcmapestibador.h"
 #include "boxes/vcmapcaja.h"
+#include "catalogue/processes/proceso.h"
 #include "designer/verdmainwindow.h"
 #include "libZeltGui/report/informecorrido.h"
 #include "model/vcmapobjeto.h"
@@ -296,10 +298,19 @@ void tst_InformesPersonalizables::ordenesYSubinformes()
     impresor.SetDefinicion(Definicion({"o=t;;#ID", szHija, "m" + szHija.mid(1)}).replace("</details>", Pieza::Detalle({}, {}, "datasource='m'") + "</details>"));
     QCOMPARE(Texto(impresor, {"$D{o.#ID}x$D{l.#CANTIDAD}", "$D{o.#ID}m$D{m.#CANTIDAD}"}), "11x1 11x2 12x2 12x3 12x4 13x3 13x4 11m1 11m2 12m2 12m3 12m4 13m3 13m4");
 
-    impresor.SetDefinicion(Definicion({"o=t;;#ID", szHija}));
-    // From the second order on the process gives nothing.
     VCMapObjeto *pProceso = GetEstibador()->GetObjeto(EMITipoMapObjeto::Proceso, "TALLER", "LINEAS_DE_ORDEN");
     const QScopedValueRollback<bool> modificable(pProceso->GetCaja()->m_bBloqueada, true);
+    impresor.SetDefinicion(Definicion({"o=t;;#ID", szHija}));
+    // A script that fails for one of them is told, and gives nothing for that one.
+    VCBankFile *pFichero = pProceso->GetCaja()->m_bankDir.NewItemFile("lineas.js");
+    pFichero->m_baContenido = "theRegisterIn.fieldToInt('ID') == 12 ? noHay() : theRegisterListOut.append(theRegisterIn.loadPlurals('LINEAS'));";
+    pProceso->SetDataPropiedad(FilaProceso::FicheroScript, pFichero->GetFullPath());
+    pProceso->SetDataPropiedad(FilaProceso::Lenguaje, qint8(1));
+    QVERIFY(Texto(impresor, {"$D{#ID}:$D{l.rowCount()}[$D{l.#CANTIDAD}]"}).contains("noHay"));
+    pProceso->SetDataPropiedad(FilaProceso::Lenguaje, qint8(0));
+    QCOMPARE(Contenido(m_carpeta.filePath("a.txt")).simplified(), "11:2[1] 11:2[2] 12:0[] 13:2[3] 13:2[4]");
+
+    // From the second order on the process gives nothing.
     const auto repone = qScopeGuard([pProceso, nAntes = pProceso->GetEstilos()] { pProceso->SetEstilos(nAntes); });
     connect(impresor.GetInforme(), qOverload<int>(&VERadizo::dataRowProgress), [=] { pProceso->SetEstilos(VCMapObjeto::Privado); });
     QCOMPARE(Texto(impresor, {"$D{#ID}:$D{l.rowCount()}[$D{l.#CANTIDAD}]"}), "11:2[1] 11:2[2] 12:0[] 13:0[]");
