@@ -550,7 +550,7 @@ private slots:
         QVERIFY(!recibidos.isEmpty() && recibidos.last()->m_szTexto.contains("Sigue la versión anterior: tabla CLIENTES, campo NAME: no caben 200 "));
 
         ClienteCrudo otro;                               // who is in when the next one comes
-        QVERIFY(m_p->m_servidor.Verbo({"user", "marta", "--admin"}) == 0 && otro.Conecta(m_p->m_servidor.GetUrl(), "marta") && otro.Abre(4));
+        QVERIFY(m_p->m_servidor.Verbo({"user", "marta", "--admin"}) == 0 && otro.Entra(m_p->m_servidor.GetUrl(), "marta"));
         SetLongitudCampo(E::Objeto(T::Tabla, "CLIENTES")->GetObjeto(T::Campo, VCIdentificadorPrimario("NAME")), 70);
         QVERIFY(m_p->Solucion().GuardaTodas() && m_p->ClienteLee({"CLIENTES", "200", "NAME"}).size() > 10);
         QCOMPARE(int(RemotoAdminSendReceiveKurio(m_p->m_servidor.GetUrl(), m_p->Solucion().GetClave())), 0);
