@@ -63,6 +63,7 @@ private slots:
     void tarjetaEditada();
     void blocDejaLaFicha_data();
     void blocDejaLaFicha();
+    void blocConFichaNueva();
     void blocNoPuedeGuardar();
     void blocModificaSuFicha();
     void blocYSusListas();
@@ -467,6 +468,25 @@ void tst_VistasDeLista::blocDejaLaFicha()
     QCOMPARE(ListasPrueba::Veces(pBloc, "ACTUALES"), 2);
     QTEST(Guardado("CLIENTES", 21) == QTest::currentDataTag(), "guarda");
     m_cliente.CierraVistas();
+}
+
+// Its first line has stored it, and it would go with that: only "Acepta" leaves nothing to ask.
+void tst_VistasDeLista::blocConFichaNueva()
+{
+    using E = EMICambioEnFichaBlocFormularios;
+    VCMapObjeto *pObjeto = ListasPrueba::Objeto(T::BlocFormularios, "BLOC_CLIENTES");
+    const auto prestado = Prestado(pObjeto);
+    for (const E eCambios : {E::Acepta, E::Cancela}) {
+        SetCambioEnFichaBlocFormularios(pObjeto, eCambios);
+        auto *pBloc = Abre<VCPVControlBlocFormularios>(T::BlocFormularios, "BLOC_CLIENTES", 0);
+        Teclea(pBloc->form(), "#NAME", "Nuevo en el bloc");
+        QVERIFY(pBloc->GetFormulario()->GuardaFichaNueva());
+        const unsigned int nDir = pBloc->GetFormulario()->GetDir();
+        const Avisos avisos(QMessageBox::No);
+        m_cliente.CierraVistas();
+        QCOMPARE(avisos.Textos(), QString(eCambios == E::Acepta ? "" : "¿Confirma alta de Cliente?"));
+        QCOMPARE(Guardado("CLIENTES", nDir), QString(eCambios == E::Acepta ? "Nuevo en el bloc" : ""));
+    }
 }
 
 void tst_VistasDeLista::blocNoPuedeGuardar()

@@ -174,9 +174,12 @@ VCPVControl::ETrasFin VCPVControlBlocFormularios::TerminaEdicion(EFin eFin)
     using E = EMICambioEnFichaBlocFormularios;
     const QPointer<VCPVControl> este(this);
     const E eCambios = GetCambioEnFichaBlocFormularios(GetObjetoMain());
+    const bool bCambios = eFin == ePregunta && m_pFormulario->HayCambiosPorGuardar();
+    if (!este)
+        return eSigue;
     // Without "Acepta" the form itself asks about a new record that is stored by now: it would go with all its lines.
-    if (eFin != ePregunta || !m_pFormulario->HayCambiosPorGuardar() || !este || (eCambios != E::Acepta && m_pFormulario->EsAltaSinAceptar()))
-        return este ? m_pFormulario->TerminaEdicion(eFin) : eSigue;
+    if (eFin != ePregunta || (m_pFormulario->EsAltaSinAceptar() ? eCambios != E::Acepta : !bCambios))
+        return m_pFormulario->TerminaEdicion(eFin);
     const QString szPregunta = tr("La ficha de %1 tiene cambios.\n¿Desea realizar las modificaciones?").arg(m_pFormulario->GetNombreSingularTablaFicha());
     const bool bGuardar = eCambios == E::Acepta
         || (eCambios == E::Pregunta && QMessageBox::question(this, GetGestorMensajes()->GetTitulo(), szPregunta,
