@@ -522,6 +522,7 @@ void tst_VistasDeLista::blocCancelaLoTecleado()
         QCOMPARE(pEditor->text(), QString(pszTexto));
         QTest::mouseClick(Boton(pBloc, "Cancelar"), Qt::LeftButton);
         QTRY_COMPARE(pEditor->text(), szAntes);
+        QCoreApplication::processEvents();                // before the next click
     }
 }
 
