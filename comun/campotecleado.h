@@ -131,13 +131,16 @@ public:
             return true;
         }
         case QEvent::FocusOut: {
+            if (pObjeto != m_pCampo || Termina())
+                return false;
             const Qt::FocusReason eMotivo = static_cast<QFocusEvent *>(pEvento)->reason();
             const bool bVuelve = eMotivo == Qt::PopupFocusReason || eMotivo == Qt::ActiveWindowFocusReason || eMotivo == Qt::MenuBarFocusReason;
-            return pObjeto == m_pCampo && !bVuelve && !Termina() && RetieneFoco(m_pCampo, [pCampo = m_pCampo] {
+            return bVuelve || !m_pCampo->isVisible() || RetieneFoco(m_pCampo, [pCampo = m_pCampo] {      // else its page is shown again
                 if (pCampo->isVisible())
                     pCampo->setFocus(Qt::MouseFocusReason);           // the cursor stays where it was
             });
         }
+        case QEvent::MouseButtonDblClick:
         case QEvent::MouseButtonPress:            // on "OK", or on what it stands in, as other cells of a list
             if (!pObjeto->isWidgetType() || (pObjeto != m_pAceptar && !static_cast<QWidget *>(pObjeto)->isAncestorOf(m_pCampo)) || Termina())
                 return false;

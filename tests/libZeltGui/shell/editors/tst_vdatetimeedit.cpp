@@ -8,10 +8,14 @@
 #include "shell/browsers/vtimeeditbrowser.h"
 #include <QApplication>
 #include <QClipboard>
+#include <QDialog>
 #include <QLineEdit>
 #include <QScopeGuard>
 #include <QSignalSpy>
 #include <QStandardPaths>
+#include <QStyledItemDelegate>
+#include <QTabWidget>
+#include <QTableWidget>
 #include <QVBoxLayout>
 #include <QtTest/QTest>
 
@@ -51,6 +55,7 @@ private slots:
     void desdeDentro();
     void noEsFecha_data();
     void noEsFecha();
+    void noEsFechaEnCelda();
     void diaSinMes();
     void pegada_data();
     void pegada();
@@ -340,6 +345,42 @@ void tst_VDateTimeEdit::noEsFecha()
         ventana.antes.setFocus();
         QCOMPARE(ventana.fecha.date(), QDate(2024, 8, 7));
     }
+}
+
+// Nor does a list close its cell when somebody opens another one, or looks something up in another window or page.
+void tst_VDateTimeEdit::noEsFechaEnCelda()
+{
+    struct Delegado : QStyledItemDelegate
+    {
+        QWidget *createEditor(QWidget *pParent, QStyleOptionViewItem const &, QModelIndex const &) const override { return new VDateTimeEdit(pParent); }
+    } delegado;
+    QTabWidget paginas;
+    auto *pTabla = new QTableWidget(2, 1);
+    pTabla->setItemDelegate(&delegado);
+    paginas.addTab(pTabla, QString());
+    paginas.addTab(new QLineEdit, QString());
+    paginas.show();
+    QApplication::setActiveWindow(&paginas);
+    pTabla->edit(pTabla->model()->index(0, 0));
+    const QPointer<VDateTimeEdit> pFecha = pTabla->findChild<VDateTimeEdit *>();
+    QVERIFY(pFecha);
+    QTest::keyClicks(pFecha, "45/1/2026");
+    const auto sigue = [&] {
+        QCoreApplication::processEvents();
+        return pFecha && pFecha->isVisible() && pFecha->text().startsWith("45/1/2026");
+    };
+    QDialog otra;
+    otra.show();
+    QApplication::setActiveWindow(&otra);
+    QApplication::setActiveWindow(&paginas);
+    QVERIFY(sigue());
+    paginas.setCurrentIndex(1);
+    paginas.currentWidget()->setFocus();
+    paginas.setCurrentIndex(0);
+    QVERIFY(sigue());
+    const QPoint celda = pTabla->visualRect(pTabla->model()->index(1, 0)).center();
+    QTest::mouseDClick(pTabla->viewport(), Qt::LeftButton, {}, celda);
+    QVERIFY(sigue());
 }
 
 void tst_VDateTimeEdit::diaSinMes()
