@@ -1,4 +1,5 @@
 #include "vcrejilladelegate.h"
+#include "campotecleado.h"
 #include "catalogue/dictionary/campo.h"
 #include "catalogue/grids/columna.h"
 #include "catalogue/processes/eventoconnect.h"
@@ -145,7 +146,7 @@ bool VCRejillaDelegate::eventFilter(QObject *pObjeto, QEvent *pEvento)
         }
         // With Ctrl they are the editor's.
         if ((pTecla->key() == Qt::Key_Up || pTecla->key() == Qt::Key_Down) && !bLista && !(pTecla->modifiers() & Qt::ControlModifier)) {
-            pEvento->ignore();
+            pEvento->setAccepted(!TerminaDeTeclear(pEditor));            // what can't be read stays
             return true;
         }
     }

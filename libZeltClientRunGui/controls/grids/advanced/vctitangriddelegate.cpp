@@ -1,4 +1,5 @@
 #include "vctitangriddelegate.h"
+#include "campotecleado.h"
 #include "catalogue/grids/columna.h"
 #include "catalogue/grids/titancol.h"
 #include "controls/models/editorescelda.h"
@@ -82,7 +83,7 @@ bool VCTitanGridDelegate::eventFilter(QObject *pObjeto, QEvent *pEvento)
     VCEdicionBuscadora const *pBuscadora = pGrid ? GetEdicionBuscadora(pEditor) : nullptr;
     if (!pGrid || (pBuscadora && pBuscadora->EsVisibleVistaDatos()) || !pGrid->takesFromEditor(*static_cast<QKeyEvent *>(pEvento)))
         return QStyledItemDelegate::eventFilter(pObjeto, pEvento);
-    pEvento->ignore();
+    pEvento->setAccepted(!TerminaDeTeclear(pEditor));     // what can't be read stays
     return true;
 }
 

@@ -53,6 +53,7 @@ private slots:
     void celdaQueNoSeDeja();
     void articuloPorCodigo();
     void articuloDeLaLista();
+    void flechas();
     void lineaEnFormulario();
     void otroClienteCambia();
     void eligeEnDialogo();
@@ -567,6 +568,20 @@ void tst_VCPVControlRejilla::articuloDeLaLista()
     QTest::keyClick(pEdit, Qt::Key_Escape);
     QVERIFY(!pRejilla->GetModelo()->GetFichaEdicion());
     QCOMPARE(pRejilla->data(2, 0).toInt(), nArticulo);
+}
+
+// They lead to another row, but not from what can't be read.
+void tst_VCPVControlRejilla::flechas()
+{
+    const Control pRejilla = Abre("LINEAS", "ORDENES", "REJ_LINEAS");
+    pRejilla->editItem(1, 2);
+    Teclea(pRejilla, "12x");
+    Tecla(Qt::Key_Up);
+    QCOMPARE(pRejilla->GetVista()->currentIndex().row(), 1);
+    Tecla(Qt::Key_Backspace);
+    Tecla(Qt::Key_Up);
+    QCOMPARE(pRejilla->GetVista()->currentIndex().row(), 0);
+    QTRY_COMPARE(pRejilla->data(1, 2).toInt(), 12);
 }
 
 // The form holds its order in a transaction, which the lines of its grid join.
