@@ -85,6 +85,7 @@ public:
     static bool RechazaDentro(QString const &szRechazo);
     QString GetRechazo() const { return m_nRechazos ? m_szRechazo : QString(); }     // the first one
     static void HaEscrito();                              // something in its transaction
+    static bool HaEscritoAlgo() { return s_pActual && s_pActual->m_bEscrito; }
 
     // --- For the run itself ---
     void Repite();                                        // takes back what can be, and forgets the rest
@@ -94,7 +95,6 @@ public:
     QStringList const &GetFirme() const { return m_firme; }
     QString const &GetMotivo() const { return m_szMotivo; }          // why the transaction was undone, as a trigger says it
     bool EsDeOtro() const;                                // another run has called it
-    bool HaEscritoAlgo() const { return m_bEscrito; }
 
 private:
     struct Paso

@@ -266,7 +266,7 @@ bool VCProcesador::Intenta(VCMapObjeto const *pProceso, std::function<void()> co
 
     // In a form's transaction what it writes can be taken back alone.
     const std::function<bool()> vuelve = bTransaccionPrevia && !m_bEnServidor && !intento.EsDeOtro() ? MarcaTransaccion() : nullptr;
-    bool bDeshecha = true, bVuelta = false;
+    bool bDeshecha = true;
     try {
         trabajo();
         VCIntento::Exige();
@@ -282,11 +282,11 @@ bool VCProcesador::Intenta(VCMapObjeto const *pProceso, std::function<void()> co
         if (dynamic_cast<VCDetenidaException const *>(&e) && intento.EsDeOtro())
             throw;
         // A form's transaction that this run has not touched goes on. Any other is its owner's affair.
-        const bool bIntacta = m_fin.GetClase() == VCResultado::SinServidor && !intento.EsDeOtro() && !intento.HaEscritoAlgo();
-        bVuelta = vuelve && !bIntacta && !m_fin.HaDeshecho() && !m_fin.EsFalloDeRed() && vuelve();
+        const bool bIntacta = m_fin.GetClase() == VCResultado::SinServidor && !intento.EsDeOtro() && !VCIntento::HaEscritoAlgo();
+        const bool bVuelta = vuelve && !bIntacta && !m_fin.HaDeshecho() && !m_fin.EsFalloDeRed() && vuelve();
         if (bTransaccionPrevia && !bIntacta && !bVuelta)
             throw;
-        bDeshecha = m_nTransaccion && !bTransaccionPrevia;
+        bDeshecha = bVuelta || (m_nTransaccion && !bTransaccionPrevia);
         if (m_fin.HaDeshecho())
             m_nTransaccion = 0;
         else if (!bTransaccionPrevia)
@@ -295,7 +295,7 @@ bool VCProcesador::Intenta(VCMapObjeto const *pProceso, std::function<void()> co
     m_bRetorno = false;
     m_bRepetible = !m_bTransaccionFinalizada && intento.GetFirme().isEmpty();
     intento.Deshecho();
-    if (!bDeshecha && !bVuelta && m_fin.GetClase() != VCResultado::SinServidor)
+    if (!bDeshecha && m_fin.GetClase() != VCResultado::SinServidor)
         return false;                                      // it had undone its transaction itself
     // Of writes that is a refusal. A lock is refused so when whoever was waited for has taken back his new record.
     const bool bSeHaIdo = m_fin.GetCodigo() == eFichaYaNoExiste;

@@ -9,6 +9,7 @@
 #include "script/records/vckorlanregisterlistobjectforscript.h"
 #include "script/vckorlanrootobjectforscript.h"
 #include "script/records/vregister.h"
+#include "vcintento.h"
 #include "vcparadadebug.h"
 #include "vcprocesadorficha.h"
 #include "vcprocesadorlista.h"
@@ -104,7 +105,9 @@ void VCProcesador::EjecutarJavaScript(VCMapObjeto const *pObjeto, QObject *pSend
         AbortarTransaccion();
         pPrincipal->m_bFinalizar = true;
     }
-    AvisaErrorDeScript(ErrorDeScript(motor));
+    // Perhaps also what the user has saved in a dialog of it.
+    const QString szDeshecho = VCIntento::HaEscritoAlgo() ? QLatin1String("\n\n") + tr("Se han deshecho sus cambios no confirmados.") : QString();
+    AvisaErrorDeScript(ErrorDeScript(motor) + szDeshecho);
     if (!bSigue)
         throw VCTransaccionException(eTransaccionDeshecha);
 }

@@ -164,8 +164,8 @@ void tst_ScriptsEnCliente::manejadores()
     QObject hasta;
     connect(GetGestorMensajes(), &VCGestorMensajes::sigOutput3, &hasta, [&] { szMientras = saldos(); });
     Boton(m_cliente.Control(), "Repartir")->click();
-    QVERIFY2(m_errores.join('|').contains("No queda para"), qPrintable(m_errores.join('|')));
-    m_errores.clear();
+    const QString szError = std::exchange(m_errores, {}).join('|');
+    QVERIFY2(szError.contains("No queda para") && szError.contains("Se han deshecho"), qPrintable(szError));
     QCOMPARE(szMientras, szAntes);
     Boton(m_cliente.Control(), "Cancelar")->click();
     QTRY_COMPARE(m_cliente.Ventana()->GetNumeroViews(), 0);
@@ -190,7 +190,7 @@ void tst_ScriptsEnCliente::manejadorOcupado()
 
     const Avisos avisos(QMessageBox::No);
     Boton(pControl, "Repartir")->click();
-    QVERIFY2(avisos.Textos().contains("REPARTE no ha terminado"), qPrintable(avisos.Textos()));
+    QVERIFY2(avisos.Textos().contains("REPARTE ha sido deshecha"), qPrintable(avisos.Textos()));
     QVERIFY(pRaiz->AbortarTransaccion(nTransaccion));
     QTest::keyClicks(pControl->findChild<QLineEdit *>("ED_NAME"), "!");
     Boton(pControl, "Aceptar")->click();

@@ -11589,6 +11589,10 @@ Part %2 does not exist: %3</translation>
         <source>Fichero movido a %1</source>
         <translation>File moved to %1</translation>
     </message>
+    <message>
+        <source>Se han deshecho sus cambios no confirmados.</source>
+        <translation>Its uncommitted changes have been undone.</translation>
+    </message>
 </context>
 <context>
     <name>VCProcesadorLista</name>

@@ -11589,6 +11589,10 @@ Parte nº %2 inexistente: %3</source>
         <source>Fichero movido a %1</source>
         <translation>文件已移动到 %1</translation>
     </message>
+    <message>
+        <source>Se han deshecho sus cambios no confirmados.</source>
+        <translation>其未提交的更改已撤销。</translation>
+    </message>
 </context>
 <context>
     <name>VCProcesadorLista</name>
