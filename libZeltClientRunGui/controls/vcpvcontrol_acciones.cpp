@@ -156,7 +156,7 @@ void VCPVControl::RunActionDelUsuario(VCMapObjeto const *pAction)
     if (TrabajaConFichas(pAction)) {
         if (!TerminaFilasDeLaVentana())
             return;
-        GetGestorSucursalesRun()->PreguntaCambios();      // what it stores comes from what colleagues have saved, too
+        GetGestorSucursalesRun()->AnotaEfectos();         // what it stores comes from what colleagues have saved, too
     }
     if (este)
         RunAction(pAction);

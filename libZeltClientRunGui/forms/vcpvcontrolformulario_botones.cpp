@@ -168,6 +168,8 @@ void Formulario::EjecutaComando(Comando eComando, int nControl)
     VCClientFicha *pFicha = GetFichaDelControl(nControl);
     VCIdentificadorPrimario const &idCampo = GetIDCampoComandoControl(pControl);
     VCIdentificadorTotal const &id = GetIdObjetoComandoControl(pControl);
+    if (eComando == Comando::Accion || eComando == Comando::EjecutarProceso || eComando == Comando::EjecutarManejadorDeEvento)
+        GetGestorSucursalesRun()->AnotaEfectos();         // as before a menu's command
     switch (eComando) {
     case Comando::Aceptar: AceptarElimina() ? void(eliminateConfirm()) : accept(); break;
     case Comando::Cancelar: cancel(); break;

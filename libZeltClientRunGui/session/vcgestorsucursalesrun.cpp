@@ -129,13 +129,6 @@ bool VCGestorSucursalesRun::RunControlRefrescoSucursalesDatos()
     return m_preguntas.TomaCaidos();
 }
 
-void VCGestorSucursalesRun::PreguntaCambios()
-{
-    const auto datos = m_datos;
-    for (VCMainSucursalRunData *pSucursal : datos)
-        PreguntaCambios(pSucursal);
-}
-
 void VCGestorSucursalesRun::RunControlRefrescoSucursalesApp()
 {
     const auto apps = m_apps;

@@ -44,11 +44,11 @@ public:
     bool RunControlRefrescoSucursalesDatos();
     void RunControlRefrescoSucursalesApp();
     // A write may change other records on the server: masters that keep totals, details that follow a code, what triggers
-    // write. They leave a branch's caches before the next record is read there.
+    // write. They leave a branch's caches before the next record is read there. Before a user's command and a report it is noted for
+    // what colleagues have just saved.
     void AnotaEfectos() { m_nEfectos++; }
     quint32 GetEfectos() const { return m_nEfectos; }
     bool PreguntaCambios(VCMainSucursalRunData *pSucursal, int nMilisegundos = -1) { return m_preguntas.Pregunta(pSucursal, nMilisegundos); }
-    void PreguntaCambios();                              // for all data branches; views hear of it at the next refresh
     void CierraSocketsAllSucursales();                   // the calling thread's connections
     void LiberarCache(int nPorcentaje);
     void LiberarCache();

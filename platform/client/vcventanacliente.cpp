@@ -366,7 +366,7 @@ void VCVentanaCliente::RunAction(VCMapObjeto const *pAction)
         QList<VCIdentificadorTotal> objetos;
         GetIdObjetosAction(pAction, objetos);
         if (AdmiteDatos(pAction, nullptr)) {
-            GetGestorSucursalesRun()->PreguntaCambios();  // as a view does before its user's commands
+            GetGestorSucursalesRun()->AnotaEfectos();     // as a view does before its user's commands
             DisparaObjetos(objetos, nullptr);
         }
         break;

@@ -15,6 +15,7 @@
 #include "forms/vcpvcontrolformulario.h"
 #include "model/vcmapobjdetabla.h"
 #include "processes/lanzador.h"
+#include "processes/vcprocesadorfichaclient.h"
 #include "properties/formula/vceditformulanativa.h"
 #include "records/caches/vccacheregistrostabla.h"
 #include "records/vcclientficha.h"
@@ -187,6 +188,16 @@ void tst_ComandosLista::trasUnColega()
         m_cliente.Ventana()->RunAction(ListasPrueba::Objeto(T::Action, "CERRAR"));
         QCOMPARE(m_cliente.OtroClienteLee({"ORDENES", "1", "TOTAL"}).toDouble(), dTotal);
     }
+
+    auto *pOrden = new VCProcesadorFichaClient(GetGestorSucursalesRun()->m_pRaiz, ListasPrueba::Objeto(T::Tabla, "ORDENES")->GetFullID());
+    pOrden->InitObjetoMain(ListasPrueba::Objeto(T::Formulario, "F_ORDEN"));
+    QVERIFY(pOrden->GetClientFicha()->BuscaLeeCodigo("1", 0));
+    m_cliente.Ventana()->addNewViewFormularioModificacion(pOrden, nullptr);
+    QVERIFY(linea.Leer(1));
+    QCOMPARE(m_cliente.OtroClienteCambia({"LINEAS", "1", "CANTIDAD", "7"}), 0);
+    for (char const *pszBoton : {"Totalizar", "Aceptar"})
+        Boton(m_cliente.Control(), pszBoton)->click();
+    QCOMPARE(m_cliente.OtroClienteLee({"ORDENES", "1", "TOTAL"}).toDouble(), 311.3);
 }
 
 void tst_ComandosLista::filtra()

@@ -215,7 +215,7 @@ VCProcesadorListaClient *VCVERadizoImpresorInformes::RunProceso(VCIdentificadorR
 
 void VCVERadizoImpresorInformes::Corre(std::function<void()> const &corre)
 {
-    GetGestorSucursalesRun()->PreguntaCambios();          // paper stays: it shows what colleagues have just saved
+    GetGestorSucursalesRun()->AnotaEfectos();             // paper stays: it shows what colleagues have just saved
     if (ReInit())
         corre();
     if (std::exchange(m_pCharts->m_bOmitido, false))

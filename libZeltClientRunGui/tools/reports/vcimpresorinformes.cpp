@@ -123,7 +123,7 @@ void VCImpresorInformes::PintaSinFichas(QPainter &painter) const
 // A print begins once all is read and laid out.
 bool VCImpresorInformes::Run()
 {
-    GetGestorSucursalesRun()->PreguntaCambios();          // paper stays: it shows what colleagues have just saved
+    GetGestorSucursalesRun()->AnotaEfectos();             // paper stays: it shows what colleagues have just saved
     m_rectsPagina.clear();
     if (!OrdenaPorAgrupamientos())
         return false;
