@@ -158,12 +158,13 @@ inline bool EsDiaDeSemana(QString const &szPalabra, QLocale const &locale)
     return false;
 }
 
-// Which part the letter behind a number names (y, M, d, h, m, s), if any.
-inline QChar ParteNombrada(QChar cLetra)
+// Which part the letter behind a number names (y, M, d, h, m, s), if any. An "h" may also begin a month's name.
+inline QChar ParteNombrada(QStringRef const &szDetras)
 {
     static const QString szLetras = QString::fromUtf8("年년月월日号일点时時시h分분秒초"), szPartes = QStringLiteral("yyMMdddhhhhhmmss");
-    const int nPos = szLetras.indexOf(cLetra);
-    return nPos < 0 ? QChar() : szPartes.at(nPos);
+    const int nPos = szDetras.isEmpty() ? -1 : szLetras.indexOf(szDetras.at(0));
+    const bool bPalabra = szDetras.size() > 1 && szDetras.at(0) == 'h' && szDetras.at(1).isLetter();
+    return nPos < 0 || bPalabra ? QChar() : szPartes.at(nPos);
 }
 
 struct Cifras { int nValor, nCuantas; QString szAntes; QChar cParte; };      // a number, what stands before it, and the part that it names
@@ -214,7 +215,7 @@ inline bool Separa(QString const &szTexto, int nDeFecha, QLocale const &locale, 
                 return false;
             Cifras cifras {szTexto.midRef(i, nFin - i).toInt(), nFin - i, szSeparador, QChar()};
             const int nLetra = nFin + (szTexto.midRef(nFin, 1) == QLatin1String(" "));
-            if (nLetra < szTexto.size() && !(cifras.cParte = ParteNombrada(szTexto.at(nLetra))).isNull())
+            if (!(cifras.cParte = ParteNombrada(szTexto.midRef(nLetra))).isNull())
                 nFin = nLetra + 1;
             const bool bDeHora = nFin < szTexto.size() && szTexto.at(nFin) == ':';
             const bool bEnHora = cifras.cParte.isNull() ? !partes.hora.isEmpty() || bDeHora || partes.fecha.size() + (nMes > 0) == nDeFecha

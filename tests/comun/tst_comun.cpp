@@ -105,6 +105,7 @@ void tst_Comun::deVuelta()
 {
     QCOMPARE(LeeHora("10:30:15Z"), QTime(10, 30, 15));
     QCOMPARE(LeeHora("8:30-12:00"), QTime());
+    QCOMPARE(LeeFecha("5 helmikuuta 2026", QLocale(QLocale::Finnish)), QDate(2026, 2, 5));         // no 5 hours
     const QDateTime momento(QDate(2026, 11, 17), QTime(16, 1));
     QStringList malos;
     const QList<QLocale> idiomas = QLocale::matchingLocales(QLocale::AnyLanguage, QLocale::AnyScript, QLocale::AnyCountry);
@@ -115,7 +116,7 @@ void tst_Comun::deVuelta()
             malos << idioma.name() + ' ' + idioma.toString(-1234.5, 'f', 2);
         if (LeeFecha(szFecha, idioma) != momento.date())
             malos << idioma.name() + ' ' + szFecha;
-        if (LeeHora(szHora, idioma) != momento.time() && !QStringList({"dz", "my", "nds", "hsb"}).contains(idioma.name().section('_', 0, 0)))
+        if (LeeHora(szHora, idioma) != momento.time() && !QStringList({"dz", "my", "nds"}).contains(idioma.name().section('_', 0, 0)))
             malos << idioma.name() + ' ' + szHora;
     }
     QCOMPARE(malos.join("; "), QString());
