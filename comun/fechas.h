@@ -1,6 +1,7 @@
 #pragma once
 #include "numeros.h"
 #include <QDateTime>
+#include <QHash>
 #include <QLocale>
 #include <QRegularExpression>
 #include <QVector>
@@ -184,8 +185,12 @@ inline bool TomaMitad(QString &szTexto, QLocale const &locale, int &nMitad)
     for (int i = 0; i < 2; i++) {
         // A word of its own; in Chinese there are no blanks around it.
         const QString szSuya = QRegularExpression::escape(Llana(i ? locale.pmText() : locale.amText()));
-        const QRegularExpression mitad(QStringLiteral("(?<![^\\P{L}\\p{Han}])(%1|%2\\.? ?(m\\.?)?)(?![^\\P{L}\\p{Han}])")
-                                           .arg(szSuya.isEmpty() ? QStringLiteral("a\\.m\\.") : szSuya, QString(i ? 'p' : 'a')));
+        static thread_local QHash<QString, QRegularExpression> formas;        // to compile one takes longer than all the rest
+        QRegularExpression &mitad = formas[szSuya + QChar(i ? 'p' : 'a')];
+        if (mitad.pattern().isEmpty()) {
+            mitad.setPattern(QStringLiteral("(?<![^\\P{L}\\p{Han}])(%1|%2\\.? ?(m\\.?)?)(?![^\\P{L}\\p{Han}])")
+                                 .arg(szSuya.isEmpty() ? QStringLiteral("a\\.m\\.") : szSuya, QString(i ? 'p' : 'a')));
+        }
         if (!mitad.match(szTexto).hasMatch())
             continue;
         if (nMitad >= 0)

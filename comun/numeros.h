@@ -35,7 +35,8 @@ inline QString NumeroTecleado(QString const &szTexto, QLocale const &locale = QL
     if (!forma.match(szNumero).hasMatch())
         return QString();
     const auto grupos = [](QString const &szEntero, QChar cGrupo) {
-        return QRegularExpression(QStringLiteral("^[-+]?[1-9]\\d{0,2}(%1\\d{3})+$").arg(QRegularExpression::escape(cGrupo))).match(szEntero).hasMatch();
+        static const QRegularExpression conPuntos(QStringLiteral("^[-+]?[1-9]\\d{0,2}(\\.\\d{3})+$")), conComas(QStringLiteral("^[-+]?[1-9]\\d{0,2}(,\\d{3})+$"));
+        return (cGrupo == '.' ? conPuntos : conComas).match(szEntero).hasMatch();
     };
     const int nPunto = szNumero.lastIndexOf('.'), nComa = szNumero.lastIndexOf(','), nUltimo = qMax(nPunto, nComa);
     if (nUltimo >= 0) {
