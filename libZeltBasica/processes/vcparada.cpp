@@ -11,7 +11,7 @@ static constexpr int MilisegundosPaciencia = 3000;
 static constexpr int MilisegundosMirada = 100;
 static constexpr int MilisegundosAusente = 1000;         // whoever isn't asked for so long has had a dialog, or the server, to wait for
 
-VCParada *VCParada::s_pActual = nullptr;
+thread_local VCParada *VCParada::s_pActual = nullptr;
 
 static bool EnInterfaz()
 {
@@ -39,7 +39,7 @@ VCParada::~VCParada()
 // As between instructions, not in event handlers, nor for what nobody has started from a window.
 void VCParada::MiraEnScript()
 {
-    if (EnInterfaz() && s_pActual && s_pActual->m_procesador.m_pParentWidget && !GetGestorProcesadores()->EstaEnEventoSlot())
+    if (s_pActual && s_pActual->m_procesador.m_pParentWidget && !GetGestorProcesadores()->EstaEnEventoSlot())
         s_pActual->Atiende();
 }
 

@@ -26,7 +26,7 @@ private:
     void Atiende();
     void Muestra();
 
-    static VCParada *s_pActual;
+    static thread_local VCParada *s_pActual;              // only the interface's thread has one
     VCProcesador &m_procesador;
     VCParada *const m_pExterior;
     const int m_nBucle;                                   // the event loop that it runs in
