@@ -37,7 +37,7 @@ public slots:
     bool cdUp() { return m_carpeta.cdUp(); }
     bool makeAbsolute() { return m_carpeta.makeAbsolute(); }
     bool mkdir(QString const &szDirName) { return CreaCarpeta(Dentro(szDirName), false); }
-    bool mkpath(QString const &szDirPath) { return m_carpeta.exists(szDirPath) || CreaCarpeta(Dentro(szDirPath), true); }
+    bool mkpath(QString const &szDirPath) { return QFileInfo(Dentro(szDirPath)).isDir() || CreaCarpeta(Dentro(szDirPath), true); }
     bool remove(QString const &szFileName) { return EliminaFichero(Dentro(szFileName)); }
     bool rmdir(QString const &szDirName) { return EliminaCarpeta(Dentro(szDirName), false); }
     bool rmpath(QString const &szDirPath) { return EliminaCarpeta(Dentro(szDirPath), true); }

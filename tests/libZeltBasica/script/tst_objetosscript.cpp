@@ -249,7 +249,8 @@ void tst_ObjetosScript::ficheros_data()
          "false,9,false,true,false,true");
     Fila("folder", "var d = new VDir(dir), r = [d.load(VDir.FilterAllEntries | VDir.FilterNoDotAndDotDot), d.entryAt(0)]; f.open(2); d.mkdir('b.txt');"
                    "r.push(d.load(['*.txt'], VDir.FilterFiles), d.count()); var e = d.entryAt(0); r.push(e.fileName()); f.copy(dir + '/c.txt'); d.refresh();"
-                   "r.concat(d.count(), fallo(function () { e.exists(); }), d.load(), d.count()).join()", "false,,true,1,a.txt,2,Error,true,5");
+                   "r.concat(d.count(), fallo(function () { e.exists(); }), d.load(), d.count(), d.mkpath('b.txt'), d.mkpath('a.txt')).join()",
+         "false,,true,1,a.txt,2,Error,true,5,true,false");
     Fila("settings", "var s = new VSettings('Prueba', 'Scripts'); s.setValue('k', 7); [new VSettings('Prueba', 'Scripts').value('k'), s.value('x', 'd'), typeof s.value('x')].join()", "7,d,undefined");
 }
 
