@@ -61,12 +61,12 @@ void VCFicha::CopyFrom(VCFicha const *pOtra)
     *m_pRegistro = *pOtra->m_pRegistro;
 }
 
-// What others may have changed meanwhile is read again: the masters in which nothing waits to be saved.
+// With its masters: one that somebody has deleted meanwhile couldn't be read again.
 std::function<void()> VCFicha::GuardaContenido()
 {
     QList<QPair<QPointer<VCFicha>, std::shared_ptr<VCRegistro>>> fichas {{this, std::make_shared<VCRegistro>(*m_pRegistro)}};
     for (auto it = m_mapFichasMaestros.cbegin(); it != m_mapFichasMaestros.cend(); ++it) {
-        if (VCRegistro const *pMaestro = it.value()->m_pRegistro)            // it may be gone when it is looked for again
+        if (VCRegistro const *pMaestro = it.value()->m_pRegistro)
             fichas.append({it.value(), std::make_shared<VCRegistro>(*pMaestro)});
     }
     return [fichas] {
