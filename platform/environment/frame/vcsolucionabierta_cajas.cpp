@@ -260,6 +260,11 @@ bool VCSolucionAbierta::AddInseparables(QList<VCMapCaja *> &cajas)
                                  QMessageBox::Yes | QMessageBox::Cancel, QMessageBox::Yes) == QMessageBox::Yes;
 }
 
+static bool TieneRenombrados(VCTablasGuardadas const &guardadas)
+{
+    return !(guardadas.GetIdsAnteriores() + guardadas.GetCajasDeMovidas()).isEmpty();
+}
+
 // A new identifier has also changed the boxes that name it: saved without them, the clients' forms would look for the old one.
 // Without the links that have followed a longer key the server takes none of them.
 bool VCSolucionAbierta::OfreceSeguidoras(QList<VCMapCaja *> &cajas)
@@ -269,9 +274,8 @@ bool VCSolucionAbierta::OfreceSeguidoras(QList<VCMapCaja *> &cajas)
     for (VCMapCaja *pOtra : GetModificadas(GetCajas())) {
         const bool bConEnlaces = !m_tablasGuardadas.value(pOtra->m_szID).GetEnlacesAlargados().isEmpty();
         const bool bSigue = !cajas.contains(pOtra) && std::any_of(cajas.begin(), cajas.end(), [&](VCMapCaja const *pCaja) {
-            const VCTablasGuardadas guardadas = m_tablasGuardadas.value(pCaja->m_szID);
             return pOtra->HeredasDeLaCaja_Recursivo(pCaja->m_szID)
-                && (bConEnlaces || !(guardadas.GetIdsAnteriores() + guardadas.GetCajasDeMovidas()).isEmpty());
+                && (bConEnlaces || TieneRenombrados(m_tablasGuardadas.value(pCaja->m_szID)));
         });
         if (bSigue) {
             otras.append(pOtra);
@@ -358,13 +362,26 @@ bool VCSolucionAbierta::OfreceGuardar(QString const &szPregunta)
     return eRespuesta == QMessageBox::No || (eRespuesta == QMessageBox::Yes && GuardaTodas());
 }
 
+// A new identifier in one box has also changed those that name it: without one of them the others look for what isn't there.
 bool VCSolucionAbierta::ConfirmaDescartar(VCMapCaja const *pCaja)
 {
     emit antesDeGuardar();
-    return !pCaja->IsModified()
-        || QMessageBox::warning(m_pVentana, pCaja->m_szNombre,
-                                tr("Se perderán los cambios sin guardar del proyecto %1.").arg(pCaja->m_szNombre),
-                                QMessageBox::Discard | QMessageBox::Cancel, QMessageBox::Cancel) == QMessageBox::Discard;
+    if (!pCaja->IsModified())
+        return true;
+    const auto sigue = [this](VCMapCaja const *pQuien, VCMapCaja const *pHeredada) {
+        return pQuien->HeredasDeLaCaja_Recursivo(pHeredada->m_szID) && TieneRenombrados(m_tablasGuardadas.value(pHeredada->m_szID));
+    };
+    QStringList aszLigadas;
+    for (VCMapCaja const *pOtra : GetModificadas(GetCajas())) {
+        if (pOtra != pCaja && (sigue(pOtra, pCaja) || sigue(pCaja, pOtra)))
+            aszLigadas.append(pOtra->m_szNombre);
+    }
+    QString szAviso = tr("Se perderán los cambios sin guardar del proyecto %1.").arg(pCaja->m_szNombre);
+    if (!aszLigadas.isEmpty())
+        szAviso += QLatin1String("\n\n") + tr("Han cambiado identificadores que también pueden usar otros proyectos sin guardar: %1. Si no "
+                                              "descarta también sus cambios, busque después errores con F7.").arg(aszLigadas.join(", "));
+    return QMessageBox::warning(m_pVentana, pCaja->m_szNombre, szAviso, QMessageBox::Discard | QMessageBox::Cancel, QMessageBox::Cancel)
+        == QMessageBox::Discard;
 }
 
 bool VCSolucionAbierta::Recarga(VCMapCaja *pCaja)

@@ -1280,6 +1280,10 @@ Si lo guarda ahora, se perderá lo que se hizo allí.</source>
 
 If you save it now, what was done there is lost.</translation>
     </message>
+    <message>
+        <source>Han cambiado identificadores que también pueden usar otros proyectos sin guardar: %1. Si no descarta también sus cambios, busque después errores con F7.</source>
+        <translation>Identifiers have changed that other unsaved projects may use, too: %1. Unless you discard their changes as well, look for errors with F7 afterwards.</translation>
+    </message>
 </context>
 <context>
     <name>VCVentanaEntorno</name>

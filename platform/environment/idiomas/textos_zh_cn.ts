@@ -1278,6 +1278,10 @@ Si lo guarda ahora, se perderá lo que se hizo allí.</source>
 
 如果现在保存，那里所做的更改将会丢失。</translation>
     </message>
+    <message>
+        <source>Han cambiado identificadores que también pueden usar otros proyectos sin guardar: %1. Si no descarta también sus cambios, busque después errores con F7.</source>
+        <translation>其他未保存的项目也可能使用了已更改的标识符：%1。如果不同时放弃这些项目的更改，请随后按 F7 查找错误。</translation>
+    </message>
 </context>
 <context>
     <name>VCVentanaEntorno</name>

@@ -445,7 +445,12 @@ private slots:
             m_p->Solucion().GuardaTodas();
             return avisos.Textos();
         };
-        renombra(pCampo, "RAZON");                       // in the application too: neither is saved without the other
+        renombra(pCampo, "RAZON");                       // in the application too: neither is saved or discarded without the other
+        {
+            const Avisos avisos(QMessageBox::Cancel);
+            QVERIFY(!m_p->Solucion().Recarga(pDatos) && !m_p->Solucion().Recarga(E::Caja("TALLER")));
+            QCOMPARE(avisos.Textos().count("otros proyectos sin guardar"), 2);
+        }
         {
             const Avisos avisos(QMessageBox::Yes);
             QVERIFY(m_p->Solucion().Guarda(pDatos, false) && !E::Caja("TALLER")->IsModified());
