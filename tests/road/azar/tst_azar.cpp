@@ -54,7 +54,7 @@ void tst_Azar::programas_data()
     }
 }
 
-// Half of its files lose their end or some bytes change. The database is its own library's business.
+// Half of its files lose their end or some bytes change. The database and Qt's compiled pages are their own libraries' business.
 void tst_Azar::Estropea(QString const &szCarpeta, QRandomGenerator &azar)
 {
     QStringList sendas;
@@ -64,7 +64,7 @@ void tst_Azar::Estropea(QString const &szCarpeta, QRandomGenerator &azar)
     sendas.sort();
     for (QString const &szSenda : qAsConst(sendas)) {
         QFile fichero(szSenda);
-        if (szSenda.contains("server.db") || azar.bounded(2) || !fichero.size() || !fichero.open(QIODevice::ReadWrite))
+        if (szSenda.contains("server.db") || szSenda.contains("qmlcache") || azar.bounded(2) || !fichero.size() || !fichero.open(QIODevice::ReadWrite))
             continue;
         if (azar.bounded(4) == 0)
             fichero.resize(azar.bounded(int(fichero.size())));
