@@ -1,10 +1,12 @@
 #pragma once
 #include <QAbstractSpinBox>
 #include <QApplication>
+#include <QDialog>
 #include <QKeyEvent>
 #include <QLineEdit>
 #include <QPointer>
 #include <QPushButton>
+#include <QTabWidget>
 #include <QTimer>
 #include <QWheelEvent>
 #include <algorithm>
@@ -88,11 +90,24 @@ inline bool TerminaDeTeclear(QWidget *pCampo)
     return false;
 }
 
+// Also from another page of the same form or dialog.
+inline void PonALaVista(QWidget *pCampo, QWidget const *pDonde)
+{
+    for (QWidget *p = pCampo; p != pDonde; p = p->parentWidget()) {
+        if (auto *pPaginas = qobject_cast<QTabWidget *>(p->parentWidget()->parentWidget()))
+            pPaginas->setCurrentWidget(p);
+    }
+    pCampo->setFocus(Qt::MouseFocusReason);
+}
+
 // The same for all fields of a form or dialog.
 inline bool TerminaDeTeclearEn(QWidget const *pDonde)
 {
     const QList<QWidget *> campos = pDonde->findChildren<QWidget *>();
-    return std::all_of(campos.begin(), campos.end(), TerminaDeTeclear);
+    const auto malo = std::find_if_not(campos.begin(), campos.end(), TerminaDeTeclear);
+    if (malo != campos.end())
+        PonALaVista(*malo, pDonde);
+    return malo == campos.end();
 }
 
 // The user takes back what he has done in the form.
@@ -112,7 +127,8 @@ public:
     explicit VGuardiaDeCampo(QWidget *pCampo) : QObject(pCampo), m_pCampo(pCampo)
     {
         qApp->installEventFilter(this);
-        const QList<QPushButton *> botones = pCampo->window()->findChildren<QPushButton *>();
+        auto const *pDialogo = qobject_cast<QDialog *>(pCampo->window());     // a window of several forms may mean another one's
+        const QList<QPushButton *> botones = pDialogo ? pDialogo->findChildren<QPushButton *>() : QList<QPushButton *>();
         for (QPushButton *pBoton : botones) {
             if (pBoton->isDefault())          // "Cancel" is the default one too late, once it is pressed
                 m_pAceptar = pBoton;
@@ -142,8 +158,9 @@ public:
         }
         case QEvent::MouseButtonDblClick:
         case QEvent::MouseButtonPress:            // on "OK", or on what it stands in, as other cells of a list
-            if (!pObjeto->isWidgetType() || (pObjeto != m_pAceptar && !static_cast<QWidget *>(pObjeto)->isAncestorOf(m_pCampo)) || Termina())
+            if (!pObjeto->isWidgetType() || (pObjeto != m_pAceptar && !EstaEn(static_cast<QWidget *>(pObjeto))) || Termina())
                 return false;
+            PonALaVista(m_pCampo, m_pCampo->window());
             QApplication::beep();
             return true;
         default: return false;
@@ -152,6 +169,7 @@ public:
 
 private:
     bool Termina() const { return dynamic_cast<VTecleable *>(m_pCampo)->Termina(); }
+    bool EstaEn(QWidget const *pDonde) const { return m_pCampo->isVisible() && pDonde->isAncestorOf(m_pCampo); }
 
     QWidget *const m_pCampo;
     QPointer<QPushButton> m_pAceptar;

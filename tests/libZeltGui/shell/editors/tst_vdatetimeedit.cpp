@@ -10,6 +10,7 @@
 #include <QClipboard>
 #include <QDialog>
 #include <QLineEdit>
+#include <QPushButton>
 #include <QScopeGuard>
 #include <QSignalSpy>
 #include <QStandardPaths>
@@ -354,13 +355,16 @@ void tst_VDateTimeEdit::noEsFechaEnCelda()
     {
         QWidget *createEditor(QWidget *pParent, QStyleOptionViewItem const &, QModelIndex const &) const override { return new VDateTimeEdit(pParent); }
     } delegado;
-    QTabWidget paginas;
-    auto *pTabla = new QTableWidget(2, 1);
+    QDialog dialogo;
+    QTabWidget paginas(&dialogo);
+    QPushButton aceptar(&dialogo);
+    aceptar.setDefault(true);
+    paginas.addTab(new QWidget, QString());
+    auto *pTabla = new QTableWidget(2, 1, paginas.currentWidget());
     pTabla->setItemDelegate(&delegado);
-    paginas.addTab(pTabla, QString());
     paginas.addTab(new QLineEdit, QString());
-    paginas.show();
-    QApplication::setActiveWindow(&paginas);
+    dialogo.show();
+    QApplication::setActiveWindow(&dialogo);
     pTabla->edit(pTabla->model()->index(0, 0));
     const QPointer<VDateTimeEdit> pFecha = pTabla->findChild<VDateTimeEdit *>();
     QVERIFY(pFecha);
@@ -372,7 +376,8 @@ void tst_VDateTimeEdit::noEsFechaEnCelda()
     QDialog otra;
     otra.show();
     QApplication::setActiveWindow(&otra);
-    QApplication::setActiveWindow(&paginas);
+    otra.close();
+    QApplication::setActiveWindow(&dialogo);
     QVERIFY(sigue());
     paginas.setCurrentIndex(1);
     paginas.currentWidget()->setFocus();
@@ -381,6 +386,13 @@ void tst_VDateTimeEdit::noEsFechaEnCelda()
     const QPoint celda = pTabla->visualRect(pTabla->model()->index(1, 0)).center();
     QTest::mouseDClick(pTabla->viewport(), Qt::LeftButton, {}, celda);
     QVERIFY(sigue());
+    QApplication::setActiveWindow(&dialogo);
+    paginas.setCurrentIndex(1);
+    QTest::mouseClick(&aceptar, Qt::LeftButton);
+    QVERIFY(sigue() && pFecha->hasFocus());
+    paginas.setCurrentIndex(1);
+    QVERIFY(!TerminaDeTeclearEn(&dialogo));
+    QVERIFY(sigue() && pFecha->hasFocus());
 }
 
 void tst_VDateTimeEdit::diaSinMes()
