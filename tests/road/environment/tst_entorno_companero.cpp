@@ -7,6 +7,7 @@
 #include "project/objetosproyecto.h"
 #include "protocol/cargaskrtl.h"
 #include <QRandomGenerator>
+#include <thread>
 
 using T = EMITipoMapObjeto;
 using E = EntornoAbierto;
@@ -56,6 +57,13 @@ class tst_EntornoCompanero : public QObject
         return aszMarcas;
     }
 
+    static QStringList Comentarios(VCMapCaja const *pCaja)
+    {
+        QStringList asz;
+        for (VCMapObjeto const *pObjeto : Objetos(pCaja))
+            asz << pObjeto->GetIdentificador().GetTexto() + "=" + pObjeto->GetComentarios();
+        return asz;
+    }
     static T NuevoEn(VCMapCaja const *pCaja) { return pCaja->m_eTipoCaja == VCMapCaja::CajaDatos ? T::Dibujo : T::Proceso; }
     void Ve()
     {
@@ -103,6 +111,32 @@ class tst_EntornoCompanero : public QObject
         m_gestos << pszEntrada;
         pEntrada->trigger();
     }
+    // While she saves. What it has not taken is still here, and goes with the next save.
+    void MuereElServidor()
+    {
+        const int nMs = int(m_azar.bounded(60));
+        m_gestos << QStringLiteral("server dies after %1 ms").arg(nMs);
+        std::thread asesino([nMs, nPid = m_p->m_servidor.GetPid()] {
+            std::this_thread::sleep_for(std::chrono::milliseconds(nMs));
+            ::kill(pid_t(nPid), SIGKILL);
+        });
+        Elige("Guardar todo");
+        asesino.join();
+        m_p->m_servidor.Mata();
+        QVERIFY(m_p->m_servidor.Empieza());
+        for (VCMapCaja const *pCaja : GetEstibador()->GetAllCajas())
+            QVERIFY2(Guardada(pCaja), Historia());
+        QMap<QString, QStringList> suyo;
+        for (VCMapCaja const *pCaja : GetEstibador()->GetAllCajas()) {
+            if (pCaja->IsModified())
+                suyo.insert(pCaja->m_szID, Comentarios(pCaja));
+        }
+        Elige("Guardar todo");
+        for (VCMapCaja const *pCaja : GetEstibador()->GetAllCajas()) {
+            if (suyo.contains(pCaja->m_szID))
+                QVERIFY2(!pCaja->IsModified() && Comentarios(Guardada(pCaja).get()) == suyo.value(pCaja->m_szID), Historia());
+        }
+    }
     void Ella()
     {
         VCMapCaja *pCaja = Uno(GetEstibador()->GetAllCajas());
@@ -145,7 +179,11 @@ class tst_EntornoCompanero : public QObject
             break;
         case 7: case 8: case 9: Elige("Deshacer"); break;
         case 10: Elige("Rehacer"); break;
-        case 11: Elige("Guardar todo"); break;
+        case 11:
+            if (m_azar.bounded(2))
+                MuereElServidor();
+            Elige("Guardar todo");
+            break;
         case 12: case 13: Elige("Guardar y proteger"); break;
         case 14:
             m_bDescartado = true;
