@@ -306,6 +306,13 @@ void VCHistorial::SigueRenombrado(VCMapObjeto *pObjeto, std::optional<VCIdentifi
     });
 }
 
+// A drawing's editor keeps the picture's alone. A step that is made here before any of those waits for them.
+static bool HaceSusPasos(QWidget *pVista)
+{
+    auto const *pEditor = qobject_cast<VCMapObjetoEditView const *>(pVista);
+    return pEditor && (pEditor->GetMapObjeto()->GetTipo() != EMITipoMapObjeto::Dibujo || pEditor->GetUndoStack()->canUndo());
+}
+
 void VCHistorial::Prepara(int nHint, void *p1, void *p2, void *p3)
 {
     m_pPendiente.reset();
@@ -321,7 +328,7 @@ void VCHistorial::Prepara(int nHint, void *p1, void *p2, void *p3)
         auto pPaso = std::make_unique<VCUndoCommandProyecto>(pObjeto->GetCaja(), VCUndoCommandProyecto::eBorrar);
         pPaso->AddMOBorrado(pObjeto);
         m_pPendiente = std::move(pPaso);
-    } else if (qobject_cast<VCMapObjetoEditView *>(m_ventana.GetVista(VCUndoCommandMO::GetObjetoGuardado(pObjeto, nOperacion)))) {
+    } else if (HaceSusPasos(m_ventana.GetVista(VCUndoCommandMO::GetObjetoGuardado(pObjeto, nOperacion)))) {
         return;
     } else if (nHint == eHintAntesModificar) {
         const QString szTexto = VCMapObjetoEditView::GetTextoModificar(pObjeto, GetFilaAviso(p2), GetComunAviso(p3));

@@ -176,7 +176,8 @@ private slots:
         m_separados.clear();
         m_comentarios.clear();
         m_cerrados.clear();
-        m_objetos = {{T::Tabla, "LINEAS"}, {T::Tabla, "ARTICULOS"}, {T::Tabla, "CLIENTES"}, {T::Proceso, "CERRAR_ORDENES"}, {T::Formulario, "F_CLIENTE"}};
+        m_objetos = {{T::Tabla, "LINEAS"}, {T::Tabla, "ARTICULOS"}, {T::Tabla, "CLIENTES"}, {T::Proceso, "CERRAR_ORDENES"},
+                     {T::Formulario, "F_CLIENTE"}, {T::Dibujo, "COCHE"}};
         m_p = std::make_unique<E>();
         QVERIFY(m_p->AbreLocal());
         VCMapObjeto *pLinea = CrearTriggerTabla(E::Objeto(T::Tabla, "LINEAS"), EMITipoTrigger::AltaAnterior)->NewObjeto(T::Instruccion);

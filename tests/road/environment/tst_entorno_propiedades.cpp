@@ -523,7 +523,7 @@ private slots:
         QCOMPARE(e->Arbol().GetElegidos().size(), 2);
     }
 
-    // Its editor makes no step of that.
+    // Its editor makes no step of that, the project's history does.
     void unDibujoAbiertoNoArrastraElPasoAnterior()
     {
         QVERIFY(e->AbreLocal());
@@ -541,7 +541,7 @@ private slots:
         Cambia("Comentarios", "de ambos");
         QCOMPARE(dibujos.last()->GetComentarios(), "de ambos");
         e->Pulsa("Ctrl+Z");
-        QCOMPARE(pFormulario->GetComentarios() + dibujos.last()->GetComentarios(), "antes");
+        QCOMPARE(pFormulario->GetComentarios() + dibujos.first()->GetComentarios() + dibujos.last()->GetComentarios(), "antes");
     }
 
     void losElegidosCambianALaVez()
