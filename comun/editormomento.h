@@ -244,7 +244,8 @@ private:
             return false;
         if (!nLargo && c.isDigit() && nPos > nPrincipio && !bAlFinal && seccion.szTexto.size() < seccion.Cifras())
             return false;
-        const bool bDetras = !nLargo && !seccion.EsPalabra() && !c.isLetter() && (!c.isDigit() || (bAlFinal && !seccion.EstaLlena()));
+        const bool bSigueCifras = szTeclas.size() == 1 && bAlFinal && !seccion.EstaLlena();           // a pasted "5/10" behind a "1" is no 15th
+        const bool bDetras = !nLargo && !seccion.EsPalabra() && !c.isLetter() && (!c.isDigit() || bSigueCifras);
         m_tecleo.Empieza(nSeccion, false, bDetras ? seccion.szTexto : QString());
         return true;
     }

@@ -252,10 +252,9 @@ public:
             m_ventana.m_pCampo->setFocus(Qt::MouseFocusReason);
             m_ventana.Linea()->deselect();
             const QString szTexto = m_ventana.Linea()->text();
-            int nPos = Dado(szTexto.size() + 1);
+            const int nPos = Dado(szTexto.size() + 1);
             const auto cifra = [&](int n) { return n >= 0 && n < szTexto.size() && szTexto.at(n).isDigit(); };
-            if (m_ventana.m_cCampo != 'h' && cifra(nPos - 1) && !cifra(nPos - 2) && !cifra(nPos))
-                nPos = 0;                                             // behind a "1" it would go on with that
+            m_bSoloPega = cifra(nPos - 1) && !cifra(nPos - 2) && !cifra(nPos);       // what is typed behind a "1" goes on with that
             m_ventana.Linea()->setCursorPosition(nPos);
             Cuenta("click at " + QString::number(nPos));
             return false;
@@ -291,7 +290,7 @@ public:
     void Escribe(QString const &szTexto)
     {
         const bool bSeTeclea = std::all_of(szTexto.begin(), szTexto.end(), [](QChar c) { return c.isPrint(); });
-        if (!bSeTeclea || !Dado(4))
+        if (!bSeTeclea || m_bSoloPega || !Dado(4))
             return Pega(szTexto);
         for (int i = 0, nFin; i < szTexto.size(); i = nFin) {
             const bool bLatina = szTexto.at(i).unicode() < 0x2000;
@@ -353,6 +352,7 @@ private:
     Ventana &m_ventana;
     std::mt19937 &m_azar;
     QString m_szHecho;
+    bool m_bSoloPega = false;
 };
 
 static QString SinSignos(QString szTexto) { return szTexto.remove(QRegularExpression("[^\\p{L}\\d]", QRegularExpression::UseUnicodePropertiesOption)); }
