@@ -14,10 +14,9 @@
 #include "processes/vcprocesadorlistaclient.h"
 #include "records/vcregistro.h"
 #include "records/vctabladir.h"
-#include "records/caches/vccacheregistrostabla.h"
 #include "records/vcmainsucursalrundata.h"
 
-// A table of numbers A, B and N, whose records lie in the cache of a branch without a server, and a report over them.
+// A table of numbers A, B and N in the memory of a branch without a server, and a report over it.
 class ListaEnMemoria : public VCMainSucursalRunData
 {
 public:
@@ -27,10 +26,12 @@ public:
     {
         pTabla = pCaja->NewObjeto(EMITipoMapObjeto::Tabla);
         pTabla->SetIdentificador(VCIdentificadorPrimario("CUENTAS"), true);
+        pTabla->SetDataPropiedad(FilaTabla::ResideEn, qint8(EMIResidenciaTabla::Memoria));
         for (char const *pszCampo : {"A", "B", "N"})
             CrearCampo(pTabla, EMITipoCampo::Numerico)->SetIdentificadorOnly(VCIdentificadorPrimario(pszCampo), false);
         PonCaja(pCaja);
         CreaCachesRegistros();
+        CreaTablasEnMemoria();
 
         pInforme = pCaja->NewObjeto(EMITipoMapObjeto::Informe);
         static_cast<VCMapObjDeTabla *>(pInforme)->SetTablaAsociada(pTabla->GetFullID());
@@ -42,6 +43,7 @@ public:
     }
     ~ListaEnMemoria() override
     {
+        DestruyeTablasEnMemoria();
         DestruyeCachesRegistros();
         GetEstibador()->DeleteAllCajasDatos();
     }
@@ -52,9 +54,7 @@ public:
         int nCampo = pTabla->LocalizaIdObjeto(EMITipoMapObjeto::Campo, VCIdentificadorPrimario("A"));
         for (int nValor : {a, b, n})
             registro.SetCampo(nCampo++, VCDecimal(nValor));
-        registro.m_nPosicion = ++nRegistros;
-        registro.IgualaBuffers();
-        GetCacheRegistros(pTabla->GetIdentificador())->AddRegistro(registro);
+        nRegistros += AgregarRegistro(0, &registro) ? 1 : 0;
     }
     VCProcesadorListaClient *Lista()
     {

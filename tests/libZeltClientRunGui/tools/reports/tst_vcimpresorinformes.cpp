@@ -449,7 +449,7 @@ void tst_VCImpresorInformes::fallos()
     lista.Add(1, 1, 1);
     lista.Texto(lista.pDetalle, "\"\" + #N");
     if (!legible)
-        lista.GetCacheRegistros(lista.pTabla->GetIdentificador())->AddRegistroLibre(++lista.nRegistros);
+        lista.nRegistros++;
     VCImpresorInformes impresor(lista.Lista());
     QVERIFY(!impresor.InitPrinterModeFile(fichero) || !impresor.Run());
     QCOMPARE(m_mensajes.size(), 1);
