@@ -202,7 +202,11 @@ static bool SeNombraDesdeOtras(VCMapObjeto const *pObjeto)
 static bool CambiaHistoricos(VCMapObjeto const *pObjeto, int nFila, EPropiedadComun eComun)
 {
     switch (pObjeto ? pObjeto->GetTipo() : EMITipoMapObjeto::Ninguno) {
-    case EMITipoMapObjeto::Campo: return nFila == FilaCampo::TipoDeEnlace || nFila == FilaCampo::TablaEnlazada;
+    case EMITipoMapObjeto::Campo: {                       // a new one may have its index already
+        const bool bNuevo = nFila < 0 && eComun == VCMapObjeto::NingunaComun;
+        return nFila == FilaCampo::TipoDeEnlace || nFila == FilaCampo::TablaEnlazada
+            || (bNuevo && GetTipoCampoPuntero(pObjeto) == EMITipoCampoPuntero::Maestro);
+    }
     case EMITipoMapObjeto::Tabla: return eComun == VCMapObjeto::Identificador;
     case EMITipoMapObjeto::Indice:
     case EMITipoMapObjeto::ParteIndice: return true;
