@@ -18,8 +18,13 @@ inline QChar SignoLlano(QChar c)
 inline QString NumeroTecleado(QString const &szTexto, QLocale const &locale = QLocale())
 {
     QString szNumero;
-    const QString szSinMoneda = QString(szTexto).remove(locale.currencySymbol()).trimmed();
-    for (QChar c : szSinMoneda) {
+    QString szSinMoneda = szTexto;
+    for (QString const &szMoneda : {locale.currencySymbol(), locale.currencySymbol(QLocale::CurrencyIsoCode)}) {
+        if (!szMoneda.isEmpty())
+            szSinMoneda.replace(szMoneda, QStringLiteral(" "));       // "12€50" isn't 1250
+    }
+    szSinMoneda = szSinMoneda.trimmed();
+    for (QChar c : qAsConst(szSinMoneda)) {
         if (c == locale.negativeSign() || c == QChar(0x2212))
             szNumero += '-';
         else if (c.category() == QChar::Separator_Space)

@@ -1,6 +1,5 @@
 #pragma once
-#include <QAbstractSpinBox>
-#include <QDialog>
+#include "campotecleado.h"
 #include <QDialogButtonBox>
 #include <QLabel>
 #include <QVBoxLayout>
@@ -19,7 +18,10 @@ inline bool PideConEditor(QWidget *pPadre, QString const &szTitulo, QString cons
     pLayout->addWidget(pEtiqueta);
     pLayout->addWidget(pEditor);
     pLayout->addWidget(pBotones);
-    QObject::connect(pBotones, &QDialogButtonBox::accepted, &dialogo, &QDialog::accept);
+    QObject::connect(pBotones, &QDialogButtonBox::accepted, &dialogo, [&] {
+        if (TerminaDeTeclear(pEditor))
+            dialogo.accept();
+    });
     QObject::connect(pBotones, &QDialogButtonBox::rejected, &dialogo, &QDialog::reject);
     pEditor->selectAll();
     const bool bAceptado = dialogo.exec() == QDialog::Accepted;
