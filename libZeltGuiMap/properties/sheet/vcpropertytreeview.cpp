@@ -1,6 +1,8 @@
 #include "vcpropertytreeview.h"
 #include "vcpropertymodel.h"
+#include <QApplication>
 #include <QHeaderView>
+#include <QKeyEvent>
 #include <QPainter>
 
 // That of the buttons, unless the palette makes them as light as the rows.
@@ -93,6 +95,25 @@ VCPropertyTreeView::VCPropertyTreeView(QWidget *pParent) : VCTreeView(pParent)
     setEditTriggers(defaultEditTriggers);
     // The way back into a cell that Escape has left.
     connect(this, &QTreeView::activated, this, [this](QModelIndex const &index) { edit(index, AllEditTriggers, nullptr); });
+}
+
+// Qt would wait for a second click.
+bool VCPropertyTreeView::edit(QModelIndex const &index, EditTrigger eDisparo, QEvent *pEvento)
+{
+    if (eDisparo == SelectedClicked && (editTriggers() & SelectedClicked))
+        return VCTreeView::edit(index, AllEditTriggers, nullptr);
+    return VCTreeView::edit(index, eDisparo, pEvento);
+}
+
+// The first key would open another property that begins so, and the rest would change that one.
+void VCPropertyTreeView::keyboardSearch(QString const &szLetras)
+{
+    const bool bAbre = editTriggers() != NoEditTriggers && szLetras.at(0).isPrint() && edit(currentIndex(), AllEditTriggers, nullptr);
+    QWidget *pEditor = QApplication::focusWidget();
+    if (!bAbre || !pEditor || pEditor == this)
+        return;
+    QKeyEvent tecla(QEvent::KeyPress, 0, Qt::NoModifier, szLetras);
+    QApplication::sendEvent(pEditor, &tecla);
 }
 
 void VCPropertyTreeView::drawBranches(QPainter *pPintor, QRect const &rect, QModelIndex const &index) const

@@ -25,6 +25,10 @@ class VCPropertyTreeView : public VCTreeView
 public:
     explicit VCPropertyTreeView(QWidget *pParent = nullptr);
 
+    using VCTreeView::edit;
+    void keyboardSearch(QString const &szLetras) override;
+
 protected:
+    bool edit(QModelIndex const &index, EditTrigger eDisparo, QEvent *pEvento) override;
     void drawBranches(QPainter *pPintor, QRect const &rect, QModelIndex const &index) const override;
 };

@@ -367,6 +367,27 @@ private slots:
         QVERIFY(e->Arbol().hasFocus());
     }
 
+    // Qt would look for another property that begins so, and the rest would be typed there.
+    void loTecleadoTrasEscapeEsDeSuPropiedad()
+    {
+        QVERIFY(e->AbreLocal());
+        const VCObjetoVivo pControl = Control(EMITipoControl::EdicionAlfabetica);
+        SetRectControl(pControl, 0, 0, 222, 333);
+        Muestra(pControl);
+        for (const bool bClic : {false, true}) {
+            VeA(Celda("Ancho"));
+            e->Pulsa("Esc");
+            QVERIFY(!Editor());
+            if (bClic)
+                QTest::mouseClick(Rejilla()->viewport(), Qt::LeftButton, {}, Rejilla()->visualRect(Celda("Ancho")).center());
+            for (char c : {'3', bClic ? '1' : '2'})
+                QTest::keyClick(QApplication::focusWidget(), c);
+            e->Pulsa("Return");
+            QCOMPARE(GetAnchoControl(pControl), bClic ? 31 : 32);
+            QCOMPARE(GetAltoControl(pControl), 333);
+        }
+    }
+
     void unComandoVeLoQueSeEstaEscribiendo()
     {
         QVERIFY(e->AbreLocal());
