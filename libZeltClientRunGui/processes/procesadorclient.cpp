@@ -54,6 +54,15 @@ void ProcesadorClient_EndProgressBar()
         pVentana->EndProgressBar();
 }
 
+std::function<void()> ProcesadorClient_GuardaDatos(std::function<void()> const &repone)
+{
+    return [repone] {
+        if (repone)
+            repone();
+        GetGestorSucursalesRun()->AnotaEfectos();
+    };
+}
+
 // --- Global baskets ----------------------------------------------------------------------------------------------------
 
 // Calls function(application branch, basket) when the basket's box runs; else answers the value given.

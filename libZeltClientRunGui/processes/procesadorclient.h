@@ -14,6 +14,8 @@ VCProcesador *ProcesadorClient_CargarLista(VCMainSucursalRun *, VCIdentificadorR
                                            QList<VCDato> const &valores);     // null also when the search fails
 void ProcesadorClient_InitProgressBar(VCProcesador &, VCMapObjeto const *pObjeto);
 void ProcesadorClient_EndProgressBar();
+// Also lets the next attempt ask for changes before it reads: whoever held its records has saved them.
+std::function<void()> ProcesadorClient_GuardaDatos(std::function<void()> const &repone);
 
 // Global baskets live in the application branch of their box. Without one nothing happens.
 void ProcesadorClient_ClearCestaGlobal(VCIdentificadorRef const &cesta);
@@ -64,6 +66,7 @@ public:
 
     void InitProgressBar(VCMapObjeto const *pObjeto) override { ProcesadorClient_InitProgressBar(*this, pObjeto); }
     void EndProgressBar() override { ProcesadorClient_EndProgressBar(); }
+    std::function<void()> GuardaDatos() override { return ProcesadorClient_GuardaDatos(Base::GuardaDatos()); }
 
     bool EjecutarProcesoPlano2(VCMapObjeto const *pProceso, VCIdentificadorRef const &cola) override
     {

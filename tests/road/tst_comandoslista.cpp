@@ -48,6 +48,7 @@ private slots:
     void filtra();
     void sinVista();
     void trasUnColega();
+    void trasQuienLaOcupaba();
     void filtraConFormulario();
     void ordena();
     void modificaCampo();
@@ -198,6 +199,33 @@ void tst_ComandosLista::trasUnColega()
     for (char const *pszBoton : {"Totalizar", "Aceptar"})
         Boton(m_cliente.Control(), pszBoton)->click();
     QCOMPARE(m_cliente.OtroClienteLee({"ORDENES", "1", "TOTAL"}).toDouble(), 311.3);
+}
+
+// Nor does a run that begins again take what it had read before: whoever held the record has just saved.
+void tst_ComandosLista::trasQuienLaOcupaba()
+{
+    m_cliente.Abre(ListasPrueba::Objeto(T::Rejilla, "REJ_ORDENES"), 1);
+    VCMainSucursalRun *pRaiz = GetGestorSucursalesRun()->m_pRaiz;
+    VCClientFicha linea(pRaiz, ListasPrueba::Objeto(T::Tabla, "LINEAS")->GetFullID()), orden(pRaiz, ListasPrueba::Objeto(T::Tabla, "ORDENES")->GetFullID());
+    unsigned int nOtra = 0;
+    QCOMPARE(m_cliente.OtroClienteCambia({"LINEAS", "1", "CANTIDAD", "5"}), 0);
+    QCOMPARE(m_cliente.OtroClienteCambia({"ORDENES", "1", "ESTADOS", "A"}), 0);
+    QVERIFY(pRaiz->IniciarTransaccion("otra", &nOtra) && orden.LockLeer(1, nOtra) && linea.Leer(1));
+    QTimer contesta;
+    connect(&contesta, &QTimer::timeout, this, [&] {
+        auto *pAviso = qobject_cast<QMessageBox *>(QApplication::activeModalWidget());
+        if (!pAviso)
+            return;
+        if (pAviso->text().contains("¿Reintentar?") && nOtra) {
+            QVERIFY(pRaiz->AbortarTransaccion(std::exchange(nOtra, 0)) && linea.Leer(1));
+            QCOMPARE(m_cliente.OtroClienteCambia({"LINEAS", "1", "CANTIDAD", "6"}), 0);
+        }
+        (pAviso->button(QMessageBox::Yes) ? pAviso->button(QMessageBox::Yes) : pAviso->buttons().first())->click();
+    });
+    contesta.start(10);
+    m_cliente.Ventana()->RunAction(ListasPrueba::Objeto(T::Action, "CERRAR"));
+    QCOMPARE(nOtra, 0u);
+    QCOMPARE(m_cliente.OtroClienteLee({"ORDENES", "1", "TOTAL"}).toDouble(), 286.2);
 }
 
 void tst_ComandosLista::filtra()
