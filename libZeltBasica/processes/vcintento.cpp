@@ -1,8 +1,8 @@
 #include "vcintento.h"
 #include "protocol/llamadaremota.h"
+#include "protocol/sockets/vcesperaservidor.h"
 #include "protocol/sockets/vckrtlblockingsocket.h"
 #include "vctransaccionexception.h"
-#include <QCoreApplication>
 #include <QLocale>
 #include <QScopedValueRollback>
 #include <QThread>
@@ -159,7 +159,7 @@ void VCIntento::AtiendeEventos(QEventLoop::ProcessEventsFlags flags, bool bConRe
 {
     const QScopedValueRollback<int> pausa(s_nBuclePausa, bConRelojes ? -1 : s_pActual ? GetBucle() : s_nBuclePausa);
     const QScopedValueRollback<VCIntento *> aparte(s_pActual, nullptr);
-    QCoreApplication::processEvents(flags);
+    VCEsperaServidor::DejaPasarEventos(flags);
 }
 
 bool VCIntento::EnPausa()

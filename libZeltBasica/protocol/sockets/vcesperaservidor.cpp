@@ -67,6 +67,11 @@ public:
             Atiende();
         return !m_bCancelada;
     }
+    void DejaPasar(QEventLoop::ProcessEventsFlags flags)
+    {
+        const QScopedValueRollback<int> nivel(m_nNivelRepone, QThread::currentThread()->loopLevel());
+        QCoreApplication::processEvents(flags);
+    }
     bool EstaCancelada() const { return m_bCancelada; }
     bool Espera() const { return m_nEsperas > 0; }
 
@@ -106,7 +111,7 @@ private:
     bool m_bCancelada = false;
     bool m_bAtendiendo = false;
     int m_nNivel = 0;                                     // of the event loops, meanwhile
-    int m_nNivelRepone = -1;                              // the same while input is played again
+    int m_nNivelRepone = -1;                              // the same while input is played again, or a run lets events pass
     QElapsedTimer m_atendido;
     QPointer<QDialog> m_pAviso;
     QPointer<QDialog> m_pVisible;                         // that, or the progress dialog of whoever waits
@@ -245,8 +250,11 @@ void VCAvisoEspera::timerEvent(QTimerEvent *)
         qApp->removeEventFilter(this);
         return;
     }
-    const Entrada entrada = m_entradas.front();           // one at a time: it may open a dialog, which must get the next
+    if (m_nNivelRepone == QThread::currentThread()->loopLevel())
+        return;                                           // what the user began isn't over
+    const Entrada entrada = m_entradas.front();           // one at a time: it may open a dialog
     m_entradas.pop_front();
+    m_ocioso.start(0, this);                              // anew, for such a dialog: while its event is at work a timer is silent
     Repone(entrada);
 }
 
@@ -298,6 +306,11 @@ bool VCEsperaServidor::CanceloElUsuario()
 bool VCEsperaServidor::EstaCancelada()
 {
     return QThread::currentThread()->isInterruptionRequested() || CanceloElUsuario();
+}
+
+void VCEsperaServidor::DejaPasarEventos(QEventLoop::ProcessEventsFlags flags)
+{
+    EsInterfaz() ? VCAvisoEspera::Get()->DejaPasar(flags) : QCoreApplication::processEvents(flags);
 }
 
 void VCEsperaServidor::Despues(QObject const *pContexto, std::function<void()> const &haz)

@@ -1,5 +1,6 @@
 #pragma once
 #include <QElapsedTimer>
+#include <QEventLoop>
 #include <QObject>
 #include <functional>
 
@@ -20,6 +21,9 @@ public:
     static bool Pausa(int nMilisegundos);
     static bool EstaCancelada();                          // whether nobody wants the answer any more …
     static bool CanceloElUsuario();                       // … nor any other: a thread that must end may still have work to undo
+
+    // For a run: what was typed while it waited reaches the windows only when it has ended.
+    static void DejaPasarEventos(QEventLoop::ProcessEventsFlags flags);
 
     // Runs it now, or after the wait that is going on.
     static void Despues(QObject const *pContexto, std::function<void()> const &haz);

@@ -3,6 +3,7 @@
 #include "libZeltClientRunGui/tallerprueba.h"
 #include "platform/server/lineamala.h"
 #include "protocol/sockets/vcesperaservidor.h"
+#include "processes/vcintento.h"
 #include "records/caches/vccacheregistrostabla.h"
 #include "records/vcclientficha.h"
 #include "records/vcmainsucursalrundata.h"
@@ -23,6 +24,7 @@ private slots:
     void lectorParado();
     void cancelar();
     void tecleadoMientrasEspera();
+    void cajaPorLoTecleado();
     void cajaEnMedioDeLaEspera();
     void salir();
 
@@ -184,8 +186,39 @@ void tst_LineasLentas::tecleadoMientrasEspera()
         m_pLinea->Calla(false);
     });
     QVERIFY(m_taller.m_pRaiz->IsEngancheActivo());
+    for (int i = 0; i < 3; i++)
+        VCIntento::AtiendeEventos();                      // the run that has waited goes on
+    szMientras += uno.text() + otro.text();
     QTRY_COMPARE(uno.text() + '|' + otro.text(), QString("ab|c"));
     QCOMPARE(szMientras, QString());
+}
+
+// A box that opens by a key typed ahead hears its user, though more was typed behind that.
+void tst_LineasLentas::cajaPorLoTecleado()
+{
+    QLineEdit ventana;
+    ventana.show();
+    QVERIFY(QTest::qWaitForWindowActive(&ventana));
+    QString szEscrito;
+    connect(&ventana, &QLineEdit::returnPressed, &ventana, [&] {
+        QDialog caja;
+        QLineEdit linea(&caja);
+        QTimer::singleShot(500, &caja, [&] {
+            QTest::keyClick(caja.windowHandle(), 'x');
+            QTest::qWait(100);
+            szEscrito = linea.text();
+            caja.accept();
+        });
+        caja.exec();
+    });
+    m_pLinea->Calla(true);
+    const DuranteLaEspera usuario(2000, [&] {
+        QTest::keyClick(ventana.windowHandle(), Qt::Key_Return);
+        QTest::keyClick(ventana.windowHandle(), 'b');
+        m_pLinea->Calla(false);
+    });
+    QVERIFY(m_taller.m_pRaiz->IsEngancheActivo());
+    QTRY_COMPARE(szEscrito, QString("x"));
 }
 
 // What waits inside it has its own notice; what was put off still waits for the outer one.
