@@ -93,7 +93,7 @@ inline bool TerminaDeTeclear(QWidget *pCampo)
 // Also from another page of the same form or dialog.
 inline void PonALaVista(QWidget *pCampo, QWidget const *pDonde)
 {
-    for (QWidget *p = pCampo; p != pDonde; p = p->parentWidget()) {
+    for (QWidget *p = pCampo; p != pDonde && p->parentWidget(); p = p->parentWidget()) {
         if (auto *pPaginas = qobject_cast<QTabWidget *>(p->parentWidget()->parentWidget()))
             pPaginas->setCurrentWidget(p);
     }

@@ -1,3 +1,4 @@
+#include "campotecleado.h"
 #include "forms/vcpvcontrolficha.h"
 #include "model/vcgestormensajes.h"
 #include <QMessageBox>
@@ -23,6 +24,8 @@ VCPVControl::ETrasFin VCPVControl::TerminaHijos(EFin eFin)
     for (QPointer<VCPVControl> const &pHijo : Vigila(GetHijos())) {
         if (pHijo)
             eFinal = Suma(eFinal, pHijo->TerminaEdicion(eFin));
+        if (este && pHijo && eFinal == eSigue && (eFin == eFilas || eFin == eGuarda))      // it may stand on another page
+            PonALaVista(pHijo->focusWidget() ? pHijo->focusWidget() : pHijo.data(), this);
         if (!este || eFinal == eSigue)
             return eSigue;
     }

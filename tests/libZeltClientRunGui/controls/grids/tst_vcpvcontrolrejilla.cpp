@@ -25,6 +25,7 @@
 #include <QComboBox>
 #include <QLineEdit>
 #include <QSpinBox>
+#include <QTabWidget>
 #include <QTextDocumentFragment>
 #include <QtTest>
 
@@ -624,6 +625,15 @@ void tst_VCPVControlRejilla::lineaEnFormulario()
     QVERIFY(pRejilla->GetModelo()->AddNuevaFicha());
     QVERIFY(pRejilla->GetModelo()->submit());                                // it has only its order: that is no line
     QCOMPARE(pRejilla->listSize(), nAntes + 1);
+
+    // What keeps the order from being saved comes into sight.
+    pRejilla->editItem(nAntes, 2);
+    QTest::keyClicks(QApplication::focusWidget(), "4 4");
+    const QPointer<QWidget> pEditor = QApplication::focusWidget();
+    pFormulario->findChild<QTabWidget *>()->setCurrentIndex(1);
+    QVERIFY(!pRejilla->isVisible());
+    QVERIFY(pFormulario->TerminaEdicion(VCPVControl::eGuarda) == VCPVControl::eSigue);
+    QVERIFY(pEditor && pEditor->hasFocus() && pEditor->isVisible());
 }
 
 // The cell opens again after the box: the user leaves what the other one has saved, or insists.
