@@ -2,6 +2,7 @@
 #include "textorico.h"
 #include "vcproxystyle.h"
 #include "vcsettings.h"
+#include <QAbstractNativeEventFilter>
 #include <QApplication>
 #include <QKeyEvent>
 #include <QStyleFactory>
@@ -19,6 +20,23 @@ static bool HayWidgets()
     return qobject_cast<QApplication *>(QCoreApplication::instance()) != nullptr;
 }
 
+namespace {
+// Where all events are let in but the user's, keys wait, and what X says of Shift doesn't: "Ana" would be written "ana". Marked as
+// sent by a program, each key is read by the modifiers that it carries itself.
+class VCTeclasDeX11 : public QAbstractNativeEventFilter
+{
+public:
+    bool nativeEventFilter(QByteArray const &baTipo, void *pEvento, long *) override
+    {
+        constexpr quint8 nPulsada = 2, nSoltada = 3, nEnviada = 0x80;
+        auto *pTipo = static_cast<quint8 *>(pEvento);
+        if (baTipo == "xcb_generic_event_t" && (*pTipo == nPulsada || *pTipo == nSoltada))
+            *pTipo |= nEnviada;
+        return false;
+    }
+};
+}
+
 VCApplication::VCApplication(QString const &szNombre, QObject *pParent) : QObject(pParent)
 {
     QCoreApplication::setApplicationName(szNombre);
@@ -28,6 +46,8 @@ VCApplication::VCApplication(QString const &szNombre, QObject *pParent) : QObjec
         if (!VCSettings().contains(QStringLiteral("Style")))
             QApplication::setStyle(new VCProxyStyle);
         qApp->installEventFilter(this);
+        static VCTeclasDeX11 teclas;
+        qApp->installNativeEventFilter(&teclas);
     }
     g_pTheApplication = this;
 }
