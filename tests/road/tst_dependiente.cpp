@@ -339,6 +339,7 @@ void tst_Dependiente::initTestCase()
         constexpr quint16 nAlPedirlo = 512;               // F2
         VCMapObjeto *pColumna = m_pAvanzada->NewObjeto(T::TitanCol);
         SetContenidoCuerpoTitanCol(pColumna, VCFormula(QLatin1Char('#') + QLatin1String(pszCampo)));
+        SetEditorTitanCol(pColumna, EMIEditorTitalCol::Auto);
         SetEditorFocusPolicyTitanCol(pColumna, nAlPedirlo);
     }
     CreaOrdenYCliente();
@@ -715,8 +716,11 @@ bool tst_Dependiente::Pega()
     const Lugar lugar = it->lugar;
     const QString szValor = Valor(lugar.szCampo);
     QApplication::clipboard()->setText(szValor + (szValor.startsWith('Z') ? "\tlargo\n" : ""));
+    const QString szAntes = pLinea->text();
     QTest::keyClick(pLinea, Qt::Key_A, Qt::ControlModifier);
     QTest::keyClick(pLinea, Qt::Key_V, Qt::ControlModifier);
+    if (pLinea->text() == szAntes)
+        return Anota("    no room");
     if (Azar(3) == 0) {
         QTest::keyClick(pLinea, Qt::Key_Z, Qt::ControlModifier);
         return Anota("    undone");
@@ -933,6 +937,8 @@ bool tst_Dependiente::EligeCoche()
         return Anota("    refused");
     Escribe({"ORDENES", pFormulario->GetDir(), "VEHICULOS"}, QString::number(m_nValor));
     m_escritos.last().nMaestro = nCoche;
+    if (m_nVista == ePaneles)
+        m_escritos.last().eDestino = eLibre;              // as above
     ListasPrueba::Tecla(Qt::Key_Tab);                     // chosen, before somebody changes whose it is
     return true;
 }
@@ -1267,21 +1273,22 @@ void tst_Dependiente::alAzar()
         m_nPrimera = 1 + azar() % (m_bOrdenes ? 397 : 197);
         return Sesion(gestos);
     };
-    QStringList faltas = sesion();
+    QStringList faltas = sesion(), diario = m_diario;
     if (faltas.isEmpty())
         return;
     // Only the gestures that it takes.
     for (int n = gestos.size() - 1; n >= 0 && !m_cliente.Ventana()->GetNumeroViews(); n--) {
         const quint32 nGesto = gestos.takeAt(n);
         const QStringList menos = sesion();
-        if (menos.isEmpty())
+        if (menos.isEmpty()) {
             gestos.insert(n, nGesto);
-        else
+        } else {
             faltas = menos;
+            diario = m_diario;
+        }
     }
-    const QStringList otraVez = m_cliente.Ventana()->GetNumeroViews() ? QStringList() : sesion();
     QFAIL(qPrintable(QStringLiteral("%1 of %2\n%3\n  => %4").arg(apszVistas[m_nVista], m_bOrdenes ? "orders" : "clients",
-                                                                 m_diario.join('\n'), (otraVez.isEmpty() ? faltas : otraVez).join("\n     "))));
+                                                                 diario.join('\n'), faltas.join("\n     "))));
 }
 
 QTEST_MAIN(tst_Dependiente)
