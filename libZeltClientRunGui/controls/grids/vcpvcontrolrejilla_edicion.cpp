@@ -144,9 +144,12 @@ void VCPVControlRejilla::EditCol()
     }
 }
 
-// Making it current opens its editor, too, while a row is edited; it is not opened twice.
+// Making it current opens its editor, too, while a row is edited; it is not opened twice. The field that loses the focus to it does so
+// before: its handler may show a box, and meanwhile the row be refused.
 void VCPVControlRejilla::EditaCelda(int nFila, int nColumna)
 {
+    if (!m_pVista->isAncestorOf(QApplication::focusWidget()))
+        m_pVista->setFocus();
     const QModelIndex index = m_pModelo->index(nFila, nColumna);
     if (!index.isValid())
         return;

@@ -44,6 +44,7 @@ private slots:
     void quitar();
     void columnas();
     void editaCeldas();
+    void editaDesdeUnCampo();
     void numeroComoTexto();
     void altasSeguidas();
     void altaDesdeUnEditor();
@@ -332,6 +333,21 @@ void tst_VCPVControlRejilla::editaCeldas()
     Tecla(Qt::Key_Escape);
     QVERIFY(!pRejilla->GetModelo()->GetFichaEdicion());
     QCOMPARE(Guardado(nOtra, "LIMITE"), szAntes);
+}
+
+// Whatever is done to the rows when the field is left is done before the cell opens.
+void tst_VCPVControlRejilla::editaDesdeUnCampo()
+{
+    const Control pRejilla = AbreEditable();
+    QLineEdit campo(pRejilla.get());
+    campo.show();
+    campo.setFocus();
+    connect(qApp, &QApplication::focusChanged, &campo, [&](QWidget const *pDejado) {
+        if (pDejado == &campo)
+            pRejilla->GetVista()->reset();
+    });
+    pRejilla->editItem(0);
+    QVERIFY(pRejilla->GetCurrentControlEdicion());
 }
 
 // It has more digits than the field has bytes.
