@@ -80,24 +80,25 @@ private:
     bool m_bMarcado = false;
 };
 
-// Before what somebody has typed is used. False: it can't be read, and stays in sight with the focus.
-inline bool TerminaDeTeclear(QWidget *pCampo)
-{
-    auto *pTecleable = dynamic_cast<VTecleable *>(pCampo);
-    if (!pTecleable || pTecleable->Termina())
-        return true;
-    pCampo->setFocus(Qt::MouseFocusReason);
-    return false;
-}
-
-// Also from another page of the same form or dialog.
+// Also from another page of that form or dialog. A field that stays hidden would get the keys meant for what is in sight.
 inline void PonALaVista(QWidget *pCampo, QWidget const *pDonde)
 {
     for (QWidget *p = pCampo; p != pDonde && p->parentWidget(); p = p->parentWidget()) {
         if (auto *pPaginas = qobject_cast<QTabWidget *>(p->parentWidget()->parentWidget()))
             pPaginas->setCurrentWidget(p);
     }
-    pCampo->setFocus(Qt::MouseFocusReason);
+    if (pCampo->isVisible())
+        pCampo->setFocus(Qt::MouseFocusReason);
+}
+
+// Before what somebody has typed is used. False: it can't be read, and stays in sight with the focus.
+inline bool TerminaDeTeclear(QWidget *pCampo)
+{
+    auto *pTecleable = dynamic_cast<VTecleable *>(pCampo);
+    if (!pTecleable || pTecleable->Termina())
+        return true;
+    PonALaVista(pCampo, pCampo);
+    return false;
 }
 
 // The same for all fields of a form or dialog.

@@ -223,11 +223,13 @@ void tst_RejillaAvanzada::editaEnSuSitio()
     QCOMPARE(m_cliente.OtroClienteLee({"CLIENTES", Guardado("1", "CLIENTES"), "NAME"}).left(5), m_cliente.OtroClienteLee({"CLIENTES", "20", "NAME"}).left(5));
 
     // The arrows lead to another record, but not from what can't be read; an amount stays as it was typed, and the client, too.
-    Edita(1, Coste);
-    QTest::keyClicks(QApplication::focusWidget(), "7x");
-    Pulsa(Qt::Key_Down);
-    QCOMPARE(m_pVista->focusedRowIndex(), 1);
-    Pulsa(Qt::Key_Escape);
+    for (const int nColumna : {Dia, Coste}) {
+        Edita(1, nColumna);
+        QTest::keyClicks(QApplication::focusWidget(), "7x");
+        Pulsa(Qt::Key_Down);
+        QCOMPARE(m_pVista->focusedRowIndex(), 1);
+        Pulsa(Qt::Key_Escape);
+    }
     const QString szCliente = Guardado("2", "CLIENTES");
     for (const int nColumna : {Coste, RevCliente}) {
         Edita(1, nColumna);

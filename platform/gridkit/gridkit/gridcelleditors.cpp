@@ -116,7 +116,7 @@ bool GridCellDelegate::eventFilter(QObject *editor, QEvent *event)
 {
     auto const *key = event->type() == QEvent::KeyPress ? static_cast<QKeyEvent *>(event) : nullptr;
     if (key && qobject_cast<QAbstractSpinBox *>(editor) && m_grid->takesFromEditor(*key)) {
-        event->ignore();
+        event->setAccepted(!TerminaDeTeclear(static_cast<QWidget *>(editor)));         // what can't be read stays
         return true;
     }
     auto *text = qobject_cast<QPlainTextEdit *>(editor);

@@ -388,6 +388,7 @@ void tst_VDateTimeEdit::noEsFechaEnCelda()
     QVERIFY(sigue());
     QApplication::setActiveWindow(&dialogo);
     paginas.setCurrentIndex(1);
+    QVERIFY(!TerminaDeTeclearEn(pTabla) && !pFecha->hasFocus());             // it's hidden: keys are for the other page
     QTest::mouseClick(&aceptar, Qt::LeftButton);
     QVERIFY(sigue() && pFecha->hasFocus());
     paginas.setCurrentIndex(1);
