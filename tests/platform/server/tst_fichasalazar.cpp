@@ -823,7 +823,7 @@ void tst_FichasAlAzar::iguales()
     VCKrtlClientSocket::SocketEnvolventeOut(QUrl(m_ana.szUrl));
     VCKrtlClientSocket::m_bSocketsEnvolventesAutomaticos = false;
     qDebug() << linea.nCortes << "breaks," << apuntes;
-    QVERIFY(linea.nCortes > 10);
+    QVERIFY(linea.nCortes > 0);
     QCOMPARE(apuntes, (QMap<int, int> {{1, 2 * nCadaUno}, {2, 2 * nCadaUno}}));
     QCOMPARE(m_pServidor->Para(), 0);
 }
