@@ -30,6 +30,15 @@ static QImage Hueco()
     return hueco;
 }
 
+// A picture that stands in its address: "data:image/png;base64,…".
+static QByteArray GetDatosPropios(QUrl const &url)
+{
+    const QByteArray texto = QByteArray::fromPercentEncoding(url.toEncoded());
+    const int nComa = texto.indexOf(',');
+    const QByteArray datos = texto.mid(nComa + 1);
+    return texto.left(nComa).endsWith(";base64") ? QByteArray::fromBase64(datos) : datos;
+}
+
 QVariant VCDocumentoRico::loadResource(int nTipo, QUrl const &url)
 {
     const QString szSenda = GetSenda(url);
@@ -37,7 +46,7 @@ QVariant VCDocumentoRico::loadResource(int nTipo, QUrl const &url)
         return nTipo == ImageResource ? Hueco() : QVariant();
     if (nTipo != ImageResource)
         return QTextDocument::loadResource(nTipo, url);
-    const QImage imagen = szSenda.isEmpty() ? LeeDibujo(QTextDocument::loadResource(nTipo, url).toByteArray()) : LeeFicheroDibujo(szSenda);
+    const QImage imagen = szSenda.isEmpty() ? LeeDibujo(GetDatosPropios(url)) : LeeFicheroDibujo(szSenda);
     return imagen.isNull() ? Hueco() : imagen;
 }
 

@@ -85,6 +85,7 @@ void tst_DeFuera::dibujoDeTextoRico()
         documento.setDocumentMargin(0);
         documento.setHtml("<img src='" + szUrl + "'>");
         QImage hoja(20, 10, QImage::Format_RGB32);
+        hoja.fill(Qt::white);
         QPainter pintor(&hoja);
         documento.drawContents(&pintor);
         QCOMPARE(hoja.pixelColor(10, 5), QColor(Qt::red));

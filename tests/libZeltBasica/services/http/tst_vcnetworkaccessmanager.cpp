@@ -140,7 +140,11 @@ void tst_VCNetworkAccessManager::sinFin()
     const qint64 nMemoria = Memoria();
     VCNetworkAccessManager red;
     QVERIFY_EXCEPTION_THROWN(EscribeFichero(carpeta.filePath("f"), [&](QIODevice &f) { return red.GetURL(szUrl, &f); }), Parada);
+#ifndef __SANITIZE_ADDRESS__                               // which keeps for a while what was given back
     QVERIFY(Memoria() - nMemoria < 40 << 20);
+#else
+    Q_UNUSED(nMemoria)
+#endif
     QCOMPARE(QDir(carpeta.path()).entryList(QDir::Files), QStringList("f"));
     QCOMPARE(QFileInfo(carpeta.filePath("f")).size(), 5);
 }
