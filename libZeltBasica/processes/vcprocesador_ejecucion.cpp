@@ -283,7 +283,7 @@ bool VCProcesador::Intenta(VCMapObjeto const *pProceso, std::function<void()> co
             throw;
         // A form's transaction that this run has not touched goes on. Any other is its owner's affair.
         const bool bIntacta = m_fin.GetClase() == VCResultado::SinServidor && !intento.EsDeOtro() && !VCIntento::HaEscritoAlgo();
-        const bool bVuelta = vuelve && !bIntacta && !m_fin.HaDeshecho() && !m_fin.EsFalloDeRed() && vuelve();
+        const bool bVuelta = vuelve && !bIntacta && !m_fin.HaDeshecho() && vuelve();
         if (bTransaccionPrevia && !bIntacta && !bVuelta)
             throw;
         bDeshecha = bVuelta || (m_nTransaccion && !bTransaccionPrevia);

@@ -69,12 +69,14 @@ public:
 
     std::function<void(int, QString const &)> m_avance;  // percentage and text of a long reply
 
+protected:
+    QByteArray TomaSinRespuesta(Paso const &envia) const;
+
 private:
     void Envia(VCKrtlBlockingSocket &socket, Paso const &envia, QByteArray const &numero) const;
     void AnunciaRepeticion(VCKrtlBlockingSocket &socket);
     QByteArray GetHuella(Paso const &envia) const;
     void AnotaSinRespuesta(Paso const &envia) const;
-    QByteArray TomaSinRespuesta(Paso const &envia) const;
 
     static constexpr int nMaximoParametros = 6;
     VCFilaLlamada const &m_fila;

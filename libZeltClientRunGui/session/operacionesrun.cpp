@@ -144,8 +144,7 @@ QString VCLlamadaRun::GetTitulo() const
 
 VCResultado VCLlamadaRun::Ejecuta(Paso const &envia, Paso const &lee)
 {
-    if (m_nTransaccion && m_operacion.fila.nOpciones & eLlamadaCambia)
-        m_sucursal.PonMarcas(m_nTransaccion);
+    const bool bEscribe = m_nTransaccion && m_operacion.fila.nOpciones & eLlamadaCambia;
     m_szAvance.clear();                                   // of a call whose answer was lost
     m_bFirme = false;
     if (!m_avance)
@@ -156,11 +155,15 @@ VCResultado VCLlamadaRun::Ejecuta(Paso const &envia, Paso const &lee)
     const bool bDeIntento = m_operacion.fila.nOpciones & eLlamadaDeDatos && VCIntento::Escucha();
     {
         const QScopedValueRollback<bool> silencio(EnSilencio(), EnSilencio() || bDeIntento);         // the run tells what it couldn't do
-        const bool bBien = VCLlamadaRemota::Ejecuta(envia, lee);
+        const bool bBien = (!bEscribe || m_sucursal.PonMarcas(m_nTransaccion)) && VCLlamadaRemota::Ejecuta(envia, lee);
         const unsigned short nError = VCLlamadaRemota::GetError();
         m_resultado = bBien ? VCResultado() : nError == eBien ? VCResultado(eSinConexion) : VCResultado(nError);      // never got as far
     }
     m_avance = nullptr;
+    if (bEscribe && m_resultado.GetCodigo() != eSinConexion)                 // without an answer it may be done, too
+        VCIntento::HaEscrito();
+    if (m_resultado.GetCodigo() == eSinRespuesta && m_sucursal.HayMarcas(m_nTransaccion))
+        TomaSinRespuesta(envia);                         // it will be taken back: the next equal one is another
     if (!EsCancelada())
         m_sucursal.AvisaContacto(EsFalloDeRed() ? VCMainSucursalRun::eCalla : VCMainSucursalRun::eContesta);
     else if (VCEsperaServidor::CanceloElUsuario())

@@ -15,6 +15,7 @@
 #include "vcmotivofallo.h"
 #include "vcrunvariablesglobalesclient.h"
 #include <QCoreApplication>
+#include <QThread>
 
 VCMainSucursalRun::VCMainSucursalRun(VCMainSucursalRun *pRaiz)
     : m_pRaiz(pRaiz)
@@ -285,6 +286,7 @@ struct Marca
     Q_DISABLE_COPY(Marca)
 
     const unsigned int nTransaccion;
+    const int nBucle = QThread::currentThread()->loopLevel();                // what a user saves in a dialog is taken back only with it
     bool bEscrita = false;                               // something behind it
     std::optional<unsigned int> nOperaciones;            // by which the server knows it
     static thread_local QList<Marca *> delHilo;
@@ -308,17 +310,29 @@ std::function<bool()> VCMainSucursalRun::MarcaTransaccion(unsigned int nTransacc
     };
 }
 
-void VCMainSucursalRun::PonMarcas(unsigned int nTransaccion) const
+bool VCMainSucursalRun::PonMarcas(unsigned int nTransaccion) const
 {
     std::optional<unsigned int> nOperaciones;
     for (Marca *pMarca : QList<Marca *>(Marca::delHilo)) {
-        if (pMarca->nTransaccion != nTransaccion || std::exchange(pMarca->bEscrita, true))
+        if (pMarca->nTransaccion != nTransaccion || pMarca->bEscrita)
             continue;
         unsigned int nAhora = 0;
-        if (!nOperaciones && CuentaOperaciones(*this, nTransaccion, nAhora))
+        const VCResultado resultado = nOperaciones ? VCResultado() : CuentaOperaciones(*this, nTransaccion, nAhora);
+        if (resultado.EsFalloDeRed())
+            return false;
+        if (resultado && !nOperaciones)
             nOperaciones = nAhora;
         pMarca->nOperaciones = nOperaciones;
+        pMarca->bEscrita = true;
     }
+    return true;
+}
+
+bool VCMainSucursalRun::HayMarcas(unsigned int nTransaccion) const
+{
+    return std::any_of(Marca::delHilo.cbegin(), Marca::delHilo.cend(), [=](Marca const *p) {
+        return p->nTransaccion == nTransaccion && p->nBucle == QThread::currentThread()->loopLevel();
+    });
 }
 
 void VCMainSucursalRun::TransaccionDeshecha(unsigned int nTransaccion)

@@ -60,7 +60,9 @@ public:
     VCResultado FinalizarTransaccion(unsigned int nTransaccion) override;
     bool AbortarTransaccion(unsigned int nTransaccion) override;
     std::function<bool()> MarcaTransaccion(unsigned int nTransaccion) override;
-    void PonMarcas(unsigned int nTransaccion) const;     // before a write: the server is asked for the place only then
+    // Before a write: the server is asked for the place only then. False: it doesn't answer, and what is written couldn't be taken back.
+    bool PonMarcas(unsigned int nTransaccion) const;
+    bool HayMarcas(unsigned int nTransaccion) const;     // on this thread
     unsigned int GetNumeroDataOperacionesTransaccion(unsigned int nTransaccion);
     VCResultado SigueAbierta(unsigned int nTransaccion); // or the server has lost it; one that doesn't answer may have it still
     // What was written since it had that number of operations, which was asked for then. False: all of it is undone.

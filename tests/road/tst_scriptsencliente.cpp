@@ -43,12 +43,15 @@ private slots:
     void mensajes();
     void dialogo();
     void vistaQueSeCierra();
+    void manejadorAMedias_data();
+    void manejadorAMedias();
     void xmlSinServidor();
     void cleanup();
     void cleanupTestCase() { m_cliente.m_pCliente.reset(); }
 
 private:
     VCPVControl *AbreProveedor();                         // the second one, under its lock
+    void Reparte(QByteArray const &baInstrucciones);      // what that form's button does
     QString Aviso(QString const &szEntrada);
     QString Corre(QByteArray const &baScript, VCProcesador *pEn = nullptr);
 
@@ -143,6 +146,16 @@ VCPVControl *tst_ScriptsEnCliente::AbreProveedor()
     return m_cliente.Control();
 }
 
+void tst_ScriptsEnCliente::Reparte(QByteArray const &baInstrucciones)
+{
+    VCMapObjeto *pFormulario = GetEstibador()->GetObjeto(EMITipoMapObjeto::Formulario, "MUESTRAS/F_JS_PROVEEDOR");
+    VCMapObjeto *pManejador = pFormulario->GetObjeto(EMITipoMapObjeto::EventoSlot, VCIdentificadorPrimario("REPARTE"));
+    while (pManejador->GetSublista(EMITipoMapObjeto::Instruccion) && !pManejador->GetSublista(EMITipoMapObjeto::Instruccion)->isEmpty())
+        pManejador->DeleteObjeto(pManejador->GetSublista(EMITipoMapObjeto::Instruccion)->first());
+    SetLenguajeEventoSlot(pManejador, 0);
+    EscribeProceso(pManejador, baInstrucciones);
+}
+
 // The third supplier gets nothing. Nobody sees what the first two have got for a moment.
 void tst_ScriptsEnCliente::manejadores()
 {
@@ -176,11 +189,8 @@ void tst_ScriptsEnCliente::manejadores()
 void tst_ScriptsEnCliente::manejadorOcupado()
 {
     VCMapObjeto const *pOrdenes = ListasPrueba::Objeto(EMITipoMapObjeto::Tabla, "ORDENES");
-    VCMapObjeto *pFormulario = GetEstibador()->GetObjeto(EMITipoMapObjeto::Formulario, "MUESTRAS/F_JS_PROVEEDOR");
-    VCMapObjeto *pManejador = pFormulario->GetObjeto(EMITipoMapObjeto::EventoSlot, VCIdentificadorPrimario("REPARTE"));
-    SetLenguajeEventoSlot(pManejador, 0);
-    EscribeProceso(pManejador, "CrearNuevaFichaMemoria | l | " + ListasPrueba::Objeto(EMITipoMapObjeto::Tabla, "LINEAS")->GetFullID().GetTexto().toLatin1()
-                                   + "\n    ModificarCampo | ORDENES | 5\nAltaFicha | l");
+    Reparte("CrearNuevaFichaMemoria | l | " + ListasPrueba::Objeto(EMITipoMapObjeto::Tabla, "LINEAS")->GetFullID().GetTexto().toLatin1()
+            + "\n    ModificarCampo | ORDENES | 5\nAltaFicha | l");
     VCPVControl *pControl = AbreProveedor();
     VCMainSucursalRunApp *pRaiz = m_cliente.m_pCliente->m_pRaiz;
     VCProcesadorFichaClient otro(pRaiz, pOrdenes->GetFullID());
@@ -352,6 +362,48 @@ void tst_ScriptsEnCliente::vistaQueSeCierra()
     QTimer::singleShot(0, this, [&] { szRetorno = Corre(baCierra + "'' + theRoot.viewType() + theRoot.listSize() + w.viewsCount()", pControl->GetProcesadorInterno()); });
     QTRY_VERIFY(!pControl);
     QCOMPARE(szRetorno, QString("040"));
+}
+
+// In a form's transaction: what its run has written, or may have written when the line broke, is taken back before it begins
+// again or ends.
+void tst_ScriptsEnCliente::manejadorAMedias_data()
+{
+    const auto id = [](EMITipoMapObjeto eTipo, char const *psz) { return GetEstibador()->GetObjeto(eTipo, psz)->GetFullID().GetTexto().toLatin1(); };
+    const QByteArray baAlta = "CrearNuevaFichaMemoria | e | " + id(EMITipoMapObjeto::Tabla, "MUESTRASDAT/MOV_ALMACEN")
+                              + "\n    ModificarCampo | REPUESTOS | 2\n    ModificarCampo | CANTIDAD | 5\n    SetPorcentajeHecho | 50\nAltaFicha | e";
+    QTest::addColumn<QByteArray>("instrucciones");
+    QTest::addColumn<bool>("otraVez");
+    QTest::addColumn<int>("repuestos");
+    QTest::newRow("the server has run a process") << "EjecutarProceso | " + id(EMITipoMapObjeto::Proceso, "MUESTRAS/REPONER") + " | 2\nModificarCampo | NAME | noHay(1)" << false << 0;
+    QTest::newRow("no answer") << baAlta << false << 0;
+    QTest::newRow("no answer, once more") << baAlta << true << 5;
+}
+
+void tst_ScriptsEnCliente::manejadorAMedias()
+{
+    QFETCH(QByteArray, instrucciones);
+    QFETCH(bool, otraVez);
+    if (!m_cliente.m_pLinea) {
+        QVERIFY(m_cliente.EntraPorLinea("/MUESTRAS"));
+        m_pCaja = GetEstibador()->GetCajaByAlias("MUESTRAS");
+        m_pCaja->m_bBloqueada = true;
+    }
+    Reparte(instrucciones);
+    const auto existencias = [this] { return m_cliente.OtroClienteLee({"REPUESTOS", "2", "EXISTENCIAS"}).toInt(); };
+    const int nAntes = existencias();
+    connect(AbreProveedor()->GetProcesadorInterno(), &VCProcesador::progressChanged, this, [this](int nPorcentaje) {
+        if (nPorcentaje != 50)
+            return;
+        m_cliente.m_pLinea->Corta(true, 30, 2);           // behind the place in the transaction: the write and its repetition
+        m_cliente.m_pLinea->CierraAbiertas();
+        QThread::msleep(50);
+    });
+    const Avisos avisos(otraVez ? QMessageBox::Yes : QMessageBox::No);
+    Boton(m_cliente.Control(), "Repartir")->click();
+    QVERIFY((avisos.Textos() + std::exchange(m_errores, {}).join('|')).contains("ha sido deshecha"));
+    Boton(m_cliente.Control(), "Aceptar")->click();
+    QTRY_COMPARE(m_cliente.Ventana()->GetNumeroViews(), 0);
+    QTEST(existencias() - nAntes, "repuestos");
 }
 
 // The last one: the server dies between the list and its records.

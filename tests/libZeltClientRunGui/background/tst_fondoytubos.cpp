@@ -404,14 +404,13 @@ void tst_FondoYTubos::redCortada()
     const auto cierra = qScopeGuard([this] { m_pEnsayo->Cierra(); });
     VCKrtlClientSocket::m_bSocketsEnvolventesAutomaticos = false;            // a connection for each command
     QVERIFY(m_pEnsayo->Conecta());
-    bool bHecho = true;
+    bool bHecho = true, bSigue = true;
     const std::unique_ptr<QThread> pHilo(QThread::create([&] {
         const VCProcesadorDestroyer p = Prepara(proceso);
         connect(p.get(), &VCProcesador::titleChanged, [&](QString const &szTitulo) { linea.Corta(false, 2, szTitulo == "corta" ? conexiones : 0); });
         if (formulario && !m_pEnsayo->m_pRaiz->IniciarTransaccion("Formulario", &p->m_nTransaccion))
             return;
         const unsigned int nTransaccion = p->m_nTransaccion;
-        bool bSigue = true;
         try {
             bHecho = p->EjecutarProceso(p->m_pMOMain, nullptr, nullptr);
         } catch (VCTransaccionException const &) {
@@ -428,7 +427,7 @@ void tst_FondoYTubos::redCortada()
         return;
     }
     QCOMPARE(guardado(), szAntes);
-    if (formulario)                                      // which tells it itself
+    if (!bSigue)                                         // the form tells it itself
         return;
     QTRY_COMPARE(m_avisos.size(), 1);
     QVERIFY2(m_avisos.first().contains("el servidor no responde"), qPrintable(m_avisos.first()));
