@@ -879,6 +879,7 @@ bool tst_Dependiente::EligeCliente()
     if (QWidget *pEditor = QApplication::focusWidget()) {
         QTest::keyClick(pEditor, Qt::Key_A, Qt::ControlModifier);
         QTest::keyClicks(pEditor, szNombre);
+        QApplication::setActiveWindow(m_cliente.Ventana());                  // a handler's box may have been there
         if (Azar(2))
             ListasPrueba::Tecla(Qt::Key_Tab);
     }
