@@ -162,8 +162,8 @@ VCResultado VCLlamadaRun::Ejecuta(Paso const &envia, Paso const &lee)
     m_avance = nullptr;
     if (bEscribe && m_resultado.GetCodigo() != eSinConexion)                 // without an answer it may be done, too
         VCIntento::HaEscrito();
-    if (m_resultado.GetCodigo() == eSinRespuesta && m_sucursal.HayMarcas(m_nTransaccion))
-        TomaSinRespuesta(envia);                         // it will be taken back: the next equal one is another
+    if (m_resultado.GetCodigo() == eSinRespuesta && m_operacion.fila.nOpciones & eLlamadaDeDatos)
+        Abandona(envia);
     if (!EsCancelada())
         m_sucursal.AvisaContacto(EsFalloDeRed() ? VCMainSucursalRun::eCalla : VCMainSucursalRun::eContesta);
     else if (VCEsperaServidor::CanceloElUsuario())
@@ -181,6 +181,12 @@ VCResultado VCLlamadaRun::Ejecuta(Paso const &envia, Paso const &lee)
     if (EsFalloDeRed() || !(m_operacion.bCallaRechazo || (m_operacion.bCallaNoExiste && GetError() == eFichaNoExiste)))
         CuentaFallo(bDeIntento);
     return m_resultado;
+}
+
+void VCLlamadaRun::Abandona(Paso const &envia) const
+{
+    if (m_sucursal.HayMarcas(m_nTransaccion))
+        TomaSinRespuesta(envia);
 }
 
 // To the run that has asked, else to whoever collects what fails in one thing (vcmotivofallo.h), else to the user.

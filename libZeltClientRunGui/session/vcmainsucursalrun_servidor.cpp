@@ -57,19 +57,19 @@ VCResultado VCMainSucursalRun::EjecutaEnServidor(ProcesoServidor const &proceso,
     llamada.Transaccion(nTransaccion);
     llamada.Tabla(proceso.id);
     llamada.Param(MarcaVariables(proceso.pVariables));
+    const auto envia = [&](VCKrtlBlockingSocket &s) { EnviaEntrada(s, proceso.pVariables, proceso.pFicha, proceso.pLista); };
     const auto ejecuta = [&] {
-        return llamada.Ejecuta([&](VCKrtlBlockingSocket &s) { EnviaEntrada(s, proceso.pVariables, proceso.pFicha, proceso.pLista); },
-                               [&](VCKrtlBlockingSocket &s) {
-                                   s.ReadResponse(retorno);
-                                   if (proceso.pVariables)
-                                       s.ReadResponse(devueltas);
-                                   char cSalida = 0;
-                                   s.ReadResponse(&cSalida, 1, 60);
-                                   if (cSalida == 1)
-                                       LeeSalida(s, proceso.pFichaSalida);
-                                   else if (cSalida == 2)
-                                       LeeSalida(s, proceso.pListaSalida);
-                               });
+        return llamada.Ejecuta(envia, [&](VCKrtlBlockingSocket &s) {
+            s.ReadResponse(retorno);
+            if (proceso.pVariables)
+                s.ReadResponse(devueltas);
+            char cSalida = 0;
+            s.ReadResponse(&cSalida, 1, 60);
+            if (cSalida == 1)
+                LeeSalida(s, proceso.pFichaSalida);
+            else if (cSalida == 2)
+                LeeSalida(s, proceso.pListaSalida);
+        });
     };
     VCResultado resultado = ejecuta();
     // It may have handed over work. The server gives its answer to whoever asks again, also behind a restart.
@@ -78,8 +78,10 @@ VCResultado VCMainSucursalRun::EjecutaEnServidor(ProcesoServidor const &proceso,
         resultado = ejecuta();
         return !resultado.EsFalloDeRed();
     };
-    if (resultado.GetCodigo() == eSinRespuesta && !VCLlamadaRun::Aclara(insiste))
+    if (resultado.GetCodigo() == eSinRespuesta && !VCLlamadaRun::Aclara(insiste)) {
         resultado = eSinRespuesta;
+        llamada.Abandona(envia);
+    }
     GetGestorSucursalesRun()->AnotaEfectos();            // whatever came of it
     if (!resultado) {
         if (nTransaccion && llamada.EsDeshecha())

@@ -375,6 +375,8 @@ void tst_ScriptsEnCliente::manejadorAMedias_data()
     QTest::addColumn<bool>("otraVez");
     QTest::addColumn<int>("repuestos");
     QTest::newRow("the server has run a process") << "EjecutarProceso | " + id(EMITipoMapObjeto::Proceso, "MUESTRAS/REPONER") + " | 2\nModificarCampo | NAME | noHay(1)" << false << 0;
+    QTest::newRow("the server has run a process, whose answer comes late")
+        << "SetPorcentajeHecho | 50\nEjecutarProceso | " + id(EMITipoMapObjeto::Proceso, "MUESTRAS/REPONER") + " | 2" << false << 5;
     QTest::newRow("no answer") << baAlta << false << 0;
     QTest::newRow("no answer, once more") << baAlta << true << 5;
 }
@@ -394,16 +396,17 @@ void tst_ScriptsEnCliente::manejadorAMedias()
     connect(AbreProveedor()->GetProcesadorInterno(), &VCProcesador::progressChanged, this, [this](int nPorcentaje) {
         if (nPorcentaje != 50)
             return;
-        m_cliente.m_pLinea->Corta(true, 30, 2);           // behind the place in the transaction: the write and its repetition
+        m_cliente.m_pLinea->Corta(true, 16, 2);           // behind the place in the transaction: the write and its repetition
         m_cliente.m_pLinea->CierraAbiertas();
         QThread::msleep(50);
     });
     const Avisos avisos(otraVez ? QMessageBox::Yes : QMessageBox::No);
     Boton(m_cliente.Control(), "Repartir")->click();
-    QVERIFY((avisos.Textos() + std::exchange(m_errores, {}).join('|')).contains("ha sido deshecha"));
+    QFETCH(int, repuestos);
+    QCOMPARE((avisos.Textos() + std::exchange(m_errores, {}).join('|')).contains("ha sido deshecha"), otraVez || !repuestos);
     Boton(m_cliente.Control(), "Aceptar")->click();
     QTRY_COMPARE(m_cliente.Ventana()->GetNumeroViews(), 0);
-    QTEST(existencias() - nAntes, "repuestos");
+    QCOMPARE(existencias() - nAntes, repuestos);
 }
 
 // The last one: the server dies between the list and its records.
