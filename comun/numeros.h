@@ -21,7 +21,7 @@ inline QString NumeroTecleado(QString const &szTexto, QLocale const &locale = QL
     QString szSinMoneda = szTexto;
     for (QString const &szMoneda : {locale.currencySymbol(), locale.currencySymbol(QLocale::CurrencyIsoCode)}) {
         if (!szMoneda.isEmpty())
-            szSinMoneda.replace(szMoneda, QStringLiteral(" "));       // "12€50" isn't 1250
+            szSinMoneda.replace(szMoneda, QStringLiteral("\n"));      // "12€50" isn't 1250; nor is "1€250", as with a blank
     }
     szSinMoneda = szSinMoneda.trimmed();
     for (QChar c : qAsConst(szSinMoneda)) {

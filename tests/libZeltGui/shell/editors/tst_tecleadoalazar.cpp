@@ -134,7 +134,7 @@ static const Escrito aEscritos[] = {
     {"es_ES", "n", "- 5", "-5"},
     {"es_ES", "n", "12,5 €", "12.5"},
     {"es_ES", "n", "1.234,5 EUR", "1234.5"},
-    {"es_ES", "n", "12€50", nullptr},
+    {"es_ES", "n", "12€50", nullptr}, {"es_ES", "n", "1€250", nullptr},
     {"es_ES", "n", "\t12,5 \n", "12.5"},
     {"es_ES", "n", "12'50", nullptr},
     {"es_ES", "n", "12 50", nullptr},
