@@ -4,6 +4,7 @@
 #include <QDialog>
 #include <QKeyEvent>
 #include <QLineEdit>
+#include <QMdiSubWindow>
 #include <QPointer>
 #include <QPushButton>
 #include <QTabWidget>
@@ -170,7 +171,11 @@ public:
 
 private:
     bool Termina() const { return dynamic_cast<VTecleable *>(m_pCampo)->Termina(); }
-    bool EstaEn(QWidget const *pDonde) const { return m_pCampo->isVisible() && pDonde->isAncestorOf(m_pCampo); }
+    bool EstaEn(QWidget const *pDonde) const
+    {
+        const bool bMarco = qobject_cast<QMdiSubWindow const *>(pDonde);             // which is moved and closed as any window
+        return !bMarco && m_pCampo->isVisible() && pDonde->isAncestorOf(m_pCampo);
+    }
 
     QWidget *const m_pCampo;
     QPointer<QPushButton> m_pAceptar;

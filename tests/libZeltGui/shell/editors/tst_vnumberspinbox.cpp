@@ -1,6 +1,8 @@
 #include "shell/browsers/vnumberspinboxbrowser.h"
 #include <QClipboard>
 #include <QLineEdit>
+#include <QMdiArea>
+#include <QMdiSubWindow>
 #include <QScrollArea>
 #include <QScrollBar>
 #include <QSignalSpy>
@@ -23,6 +25,7 @@ private slots:
     void importes_data();
     void importes();
     void noCabe();
+    void ventanaQueSeCierra();
     void ruedaSinFoco();
     void navegador();
 };
@@ -223,6 +226,24 @@ void tst_VNumberSpinBox::noCabe()
     QVERIFY(entero.Termina());
     QCOMPARE(entero.value(), 7500);
     QCOMPARE(entero.metaObject()->className(), "QSpinBox");
+}
+
+// What can't be read keeps its user from other fields, not from the frame around its form.
+void tst_VNumberSpinBox::ventanaQueSeCierra()
+{
+    QMdiArea area;
+    area.resize(400, 300);
+    area.show();
+    QVERIFY(QTest::qWaitForWindowActive(&area));
+    auto *pNumero = new VNumberSpinBox;
+    const QPointer<QMdiSubWindow> pMarco(area.addSubWindow(pNumero));
+    pMarco->resize(300, 100);
+    pNumero->show();
+    pNumero->setFocus();
+    QTest::keyClicks(pNumero, "1,2,3");
+    for (int x = 296; pMarco && pMarco->isVisible() && x > 270; x -= 4)      // somewhere there is the button that closes it
+        QTest::mouseClick(pMarco, Qt::LeftButton, {}, QPoint(x, 10));
+    QVERIFY(!pMarco || !pMarco->isVisible());
 }
 
 void tst_VNumberSpinBox::ruedaSinFoco()
