@@ -1,5 +1,6 @@
 #include "vcesperaservidor.h"
 #include "services/memoria.h"
+#include <QAbstractButton>
 #include <QApplication>
 #include <QBasicTimer>
 #include <QDialog>
@@ -92,6 +93,7 @@ private:
         Qt::MouseButtons pulsados;
         Qt::MouseButton boton;
         int nTiempo;
+        QPointer<QWidget> pPulsado {};                    // the button that the mouse was on, else the window
     };
 
     void VigilaElFin()
@@ -116,6 +118,7 @@ private:
     QPointer<QDialog> m_pAviso;
     QPointer<QDialog> m_pVisible;                         // that, or the progress dialog of whoever waits
     std::deque<Entrada> m_entradas;                       // made during the wait, in their order
+    bool m_bEnVano = false;                               // a click on a button that has gone since: the one behind it must not get it
 };
 }
 
@@ -216,8 +219,10 @@ bool VCAvisoEspera::Retiene(QObject *pReceptor, QEvent *pEvento)
         m_entradas.push_back({pWindow, eTipo, pTecla->modifiers(), pTecla->key(), pTecla->text(), pTecla->isAutoRepeat(), {}, {}, {}, {}, 0});
     } else if (eTipo == QEvent::MouseButtonPress || eTipo == QEvent::MouseButtonRelease) {      // a double click comes of two
         auto const *pRaton = static_cast<QMouseEvent *>(pEvento);
+        QWidget *const pVentana = QWidget::find(pWindow->winId());
+        QWidget *const pDentro = pVentana ? pVentana->childAt(pRaton->pos()) : nullptr;
         m_entradas.push_back({pWindow, eTipo, pRaton->modifiers(), 0, {}, false, pRaton->localPos(), pRaton->screenPos(), pRaton->buttons(),
-                              pRaton->button(), int(pRaton->timestamp())});
+                              pRaton->button(), int(pRaton->timestamp()), qobject_cast<QAbstractButton *>(pDentro) ? pDentro : pVentana});
     } else if (eTipo == QEvent::Close) {
         pEvento->ignore();
     }
@@ -228,6 +233,12 @@ void VCAvisoEspera::Repone(Entrada const &entrada)
 {
     if (!entrada.pWindow)
         return;
+    if (entrada.eTipo == QEvent::MouseButtonPress)
+        m_bEnVano = !entrada.pPulsado || !entrada.pPulsado->isVisible();
+    if (entrada.boton != Qt::NoButton && m_bEnVano) {
+        m_bEnVano = entrada.eTipo == QEvent::MouseButtonPress;               // its release, too
+        return;
+    }
     const QScopedValueRollback<int> nivel(m_nNivelRepone, QThread::currentThread()->loopLevel());
     if (entrada.boton == Qt::NoButton)
         qt_handleKeyEvent(entrada.pWindow, entrada.eTipo, entrada.nTecla, entrada.modificadores, entrada.szTexto, entrada.bRepetida, 1);

@@ -10,6 +10,7 @@
 #include "records/vcregistro.h"
 #include "records/vctabladir.h"
 #include <QLineEdit>
+#include <QPushButton>
 #include <QSignalSpy>
 #include <QTimer>
 
@@ -24,6 +25,7 @@ private slots:
     void lectorParado();
     void cancelar();
     void tecleadoMientrasEspera();
+    void clicDeMas();
     void cajaPorLoTecleado();
     void cajaEnMedioDeLaEspera();
     void salir();
@@ -191,6 +193,33 @@ void tst_LineasLentas::tecleadoMientrasEspera()
     szMientras += uno.text() + otro.text();
     QTRY_COMPARE(uno.text() + '|' + otro.text(), QString("ab|c"));
     QCOMPARE(szMientras, QString());
+}
+
+// The second click of somebody impatient is for the form that closes, and not for the one behind it.
+void tst_LineasLentas::clicDeMas()
+{
+    QWidget ventana;
+    QPushButton detras(&ventana), delante(&ventana);
+    ventana.show();
+    QVERIFY(QTest::qWaitForWindowActive(&ventana));
+    connect(&delante, &QPushButton::clicked, &delante, [&] {
+        QVERIFY(m_taller.m_pRaiz->IsEngancheActivo());
+        delante.hide();
+    });
+    int nDetras = 0;
+    connect(&detras, &QPushButton::clicked, &detras, [&] { nDetras++; });
+    const auto pulsa = [&] { QTest::mouseClick(ventana.windowHandle(), Qt::LeftButton, {}, delante.geometry().center()); };
+    m_pLinea->Calla(true);
+    const DuranteLaEspera usuario(2000, [&] {
+        pulsa();
+        m_pLinea->Calla(false);
+    });
+    pulsa();
+    QVERIFY(delante.isHidden());
+    QTest::qWait(100);
+    QCOMPARE(nDetras, 0);
+    pulsa();
+    QTRY_COMPARE(nDetras, 1);
 }
 
 // A box that opens by a key typed ahead hears its user, though more was typed behind that.
