@@ -882,7 +882,8 @@ void tst_EnServidor::trabajoAMediasNoSeRepite()
     QList<VCKrtlMail *> antes;
     GetGestorKurioClient()->GetKuriosRecibidos(antes);
     QVERIFY(Encola(qPrintable(szProceso)) && Encola("ANOTA", "luego"));
-    QTRY_VERIFY(!Diario().isEmpty());
+    // What it writes can be seen before it is committed.
+    QTRY_VERIFY(szProceso == "POR_PARTES" ? m_pEnsayo->Global("LLEGADAS") == 1 : !Diario().isEmpty());
     m_pEnsayo->m_servidor.Mata();
     QVERIFY(m_pEnsayo->m_servidor.Empieza() && m_pEnsayo->Conecta());
     QTRY_VERIFY(Diario().endsWith("luego de ana"));
