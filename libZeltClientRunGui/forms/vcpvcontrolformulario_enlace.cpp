@@ -150,6 +150,10 @@ void VCPVControlFormulario::PonEstado(int nControl, bool bActivo)
     if (pSoloLectura)
         pSoloLectura(pWidget, bSoloMuestra || CumpleCondicion(GetSoloLecturaControl(pControl))
                                   || (eTipo == EMITipoControl::ObjetoDibujo && isControlCampoIconoTablaEstatica(pControl)));
+    // What can't be read there would keep the form from being accepted, and nobody can correct it.
+    auto *pTecleable = dynamic_cast<VTecleable *>(GetEditor<QWidget>(pWidget));
+    if (pTecleable && (pWidget->isHidden() || pWidget->testAttribute(Qt::WA_ForceDisabled)))
+        pTecleable->Olvida();
 }
 
 void VCPVControlFormulario::EnDisableControles()

@@ -314,8 +314,11 @@ void tst_tiposControl::estados()
         return QList<bool> {pFormulario->GetWidgetControl(1)->isVisible(), pFormulario->GetWidgetControl(2)->isEnabled(), static_cast<QLineEdit *>(pFormulario->GetWidgetControl(3))->isReadOnly()};
     };
     QCOMPARE(estado(), QList<bool>({true, true, true}));
+    pFormulario->GetWidgetControl(1)->setFocus();
+    QTest::keyClicks(QApplication::focusWidget(), "1,2,3");
     QTest::mouseClick(pFormulario->GetWidgetControl(0), Qt::LeftButton, Qt::NoModifier, QPoint(8, 25));
     QCOMPARE(estado(), QList<bool>({false, false, false}));
+    QVERIFY(pFormulario->saveRegister());                 // nobody can correct now what can't be read there
 }
 
 // A master's code that was a number once is shown as it is.
