@@ -10,6 +10,7 @@
 #include "records/vcclientficha.h"
 #include "session/vcmotivofallo.h"
 #include "shell/vcgestorrecursos.h"
+#include "textorico.h"
 #include "vcpvcontrolformulario.h"
 #include <QIcon>
 #include <QMenu>
@@ -322,7 +323,7 @@ bool VCPVControlFormulario::GuardaDejadas()
         const QString szPregunta = (bAlta ? tr("También ha empezado una ficha nueva de %1:").arg(szSingular)
                                           : tr("También ha cambiado la ficha de %1 \"%2\":").arg(szSingular, szNombre))
             + szCambios + QLatin1String("\n\n") + tr("¿Guardar esos cambios?");
-        const auto eRespuesta = QMessageBox::question(this, GetGestorMensajes()->GetTitulo(), szPregunta,
+        const auto eRespuesta = QMessageBox::question(this, GetGestorMensajes()->GetTitulo(), TalCual(szPregunta),
                                                       QMessageBox::Yes | QMessageBox::No | QMessageBox::Cancel);
         if (!este || (eRespuesta != QMessageBox::Yes && eRespuesta != QMessageBox::No))
             return false;

@@ -880,6 +880,7 @@ bool tst_Dependiente::EligeCliente()
         QTest::keyClick(pEditor, Qt::Key_A, Qt::ControlModifier);
         QTest::keyClicks(pEditor, szNombre);
         QApplication::setActiveWindow(m_cliente.Ventana());                  // a handler's box may have been there
+        pControl->setFocus();                             // without a screen nobody gives it back
         if (Azar(2))
             ListasPrueba::Tecla(Qt::Key_Tab);
     }
