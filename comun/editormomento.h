@@ -45,6 +45,7 @@ public:
         else
             PonValor(valor);
         if (nSeccion < this->sectionCount() && !Linea()->text().isEmpty()) {
+            Linea()->home(false);             // Qt takes note of a section only as the cursor gets there
             this->setCurrentSectionIndex(nSeccion);
             this->setSelectedSection(this->sectionAt(nSeccion));
         }

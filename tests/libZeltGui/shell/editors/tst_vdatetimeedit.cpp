@@ -307,6 +307,17 @@ void tst_VDateTimeEdit::desdeDentro()
         hora.setTime(QTime(17, 45));
         teclea(hora, nPos, "2:30 AM");
         QCOMPARE(hora.time(), QTime(2, 30));
+
+        hora.setTime(QTime(23, 45));
+        hora.setFocus(Qt::MouseFocusReason);
+        hora.findChild<QLineEdit *>()->setCursorPosition(nPos);
+        Teclea(&hora, "1");
+        QInputMethodEvent resto;
+        resto.setCommitString("6:45");
+        QCoreApplication::sendEvent(&hora, &resto);
+        QTest::keyClick(&hora, Qt::Key_Tab);
+        QVERIFY(!hora.hasFocus());                                    // it was typed whole: no section is left to go to
+        QCOMPARE(hora.time(), QTime(16, 45));
     }
 }
 
