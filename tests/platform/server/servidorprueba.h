@@ -70,6 +70,9 @@ public:
     }
     int GetMegasMaximos() const              // of memory, since it started
     {
+#ifdef __SANITIZE_ADDRESS__                  // it keeps for a while what was given back
+        return 0;
+#endif
         QFile estado(QStringLiteral("/proc/%1/status").arg(m_proceso.processId()));
         estado.open(QIODevice::ReadOnly);
         return QRegularExpression("VmHWM:\\s*(\\d+)").match(estado.readAll()).captured(1).toInt() / 1024;

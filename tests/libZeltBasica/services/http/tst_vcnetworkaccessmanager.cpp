@@ -120,6 +120,9 @@ void tst_VCNetworkAccessManager::otraDireccion()
 
 static qint64 Memoria()                                     // the most that the program has had
 {
+#ifdef __SANITIZE_ADDRESS__                                // it keeps for a while what was given back
+    return 0;
+#endif
     rusage uso;
     getrusage(RUSAGE_SELF, &uso);
     return uso.ru_maxrss * 1024LL;
@@ -140,11 +143,7 @@ void tst_VCNetworkAccessManager::sinFin()
     const qint64 nMemoria = Memoria();
     VCNetworkAccessManager red;
     QVERIFY_EXCEPTION_THROWN(EscribeFichero(carpeta.filePath("f"), [&](QIODevice &f) { return red.GetURL(szUrl, &f); }), Parada);
-#ifndef __SANITIZE_ADDRESS__                               // which keeps for a while what was given back
     QVERIFY(Memoria() - nMemoria < 40 << 20);
-#else
-    Q_UNUSED(nMemoria)
-#endif
     QCOMPARE(QDir(carpeta.path()).entryList(QDir::Files), QStringList("f"));
     QCOMPARE(QFileInfo(carpeta.filePath("f")).size(), 5);
 }
