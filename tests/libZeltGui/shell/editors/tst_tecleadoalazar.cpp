@@ -254,10 +254,10 @@ public:
             m_ventana.m_pCampo->setFocus(Qt::MouseFocusReason);
             m_ventana.Linea()->deselect();
             const QString szTexto = m_ventana.Linea()->text();
-            const int nPos = Dado(szTexto.size() + 1);
+            m_ventana.Linea()->setCursorPosition(Dado(szTexto.size() + 1));
+            const int nPos = m_ventana.Linea()->cursorPosition();     // between sections it goes to one
             const auto cifra = [&](int n) { return n >= 0 && n < szTexto.size() && szTexto.at(n).isDigit(); };
             m_bSoloPega = cifra(nPos - 1) && !cifra(nPos - 2) && !cifra(nPos);       // what is typed behind a "1" goes on with that
-            m_ventana.Linea()->setCursorPosition(nPos);
             Cuenta("click at " + QString::number(nPos));
             return false;
         }
