@@ -7,7 +7,9 @@
 #include "model/values/vcidentificadortotalconusos.h"
 #include "vcmapobjdetabla.h"
 #include <QSet>
+#include <array>
 #include <bitset>
+#include <optional>
 
 namespace {
 
@@ -82,13 +84,18 @@ public:
             m_bHistoricos = m_bHistoricos || id.GetTipo() == EMITipoMapObjeto::Historico;
         }
     }
-    bool PuedenEstar(VCMapinfoPropiedad const &fila) const
+    // The rows of a kind that may hold one of them.
+    std::vector<int> const &Filas(EMITipoMapObjeto eTipo) const
     {
-        const auto es = [&fila](auto... eDatos) { return (1u << int(fila.eDato) & (... | (1u << int(eDatos)))) != 0; };
-        using D = EMITipoDeDato;
-        return es(D::IdentificadorTotal, D::SegunObjeto) || (m_bFormulas && es(D::Formula, D::ListaFormulas, D::ListaIdFormulas))
-            || (es(D::Referencia) && EsTipoMapObjeto(fila.eRefiere) && m_tipos[std::size_t(fila.eRefiere)])
-            || (m_bHistoricos && fila.eRefiere == EMITipoMapObjeto::Historico);
+        std::optional<std::vector<int>> &filas = m_filas[std::size_t(eTipo)];
+        if (!filas) {
+            filas.emplace();
+            for (int n = 0; n < VCMapObjeto::GetNumeroPropiedades(eTipo); n++) {
+                if (PuedenEstar(GetMapPropiedad(eTipo)[n]))
+                    filas->push_back(n);
+            }
+        }
+        return *filas;
     }
     bool EsHistorico(VCFilaObjeto const &fila) const
     {
@@ -97,6 +104,16 @@ public:
     }
 
 private:
+    bool PuedenEstar(VCMapinfoPropiedad const &fila) const
+    {
+        const auto es = [&fila](auto... eDatos) { return (1u << int(fila.eDato) & (... | (1u << int(eDatos)))) != 0; };
+        using D = EMITipoDeDato;
+        return es(D::IdentificadorTotal, D::SegunObjeto) || (m_bFormulas && es(D::Formula, D::ListaFormulas, D::ListaIdFormulas))
+            || (es(D::Referencia) && EsTipoMapObjeto(fila.eRefiere) && m_tipos[std::size_t(fila.eRefiere)])
+            || (m_bHistoricos && fila.eRefiere == EMITipoMapObjeto::Historico);
+    }
+
+    mutable std::array<std::optional<std::vector<int>>, NumeroTiposMapObjeto> m_filas;     // of the kinds met so far
     std::bitset<NumeroTiposMapObjeto> m_tipos;
     bool m_bFormulas = true;
     bool m_bHistoricos = false;
@@ -109,10 +126,7 @@ void RecorreDependencias(VCMapObjeto const *pObjeto, VCTiposBuscados const &tipo
 {
     if (pObjeto->EsObjetoAsociadoTabla())
         anota(VCIdentificadorTotal(EMITipoMapObjeto::Tabla, static_cast<VCMapObjDeTabla const *>(pObjeto)->GetTablaAsociada()), pObjeto, -1);
-    VCMapinfoPropiedad const *aFilas = GetMapPropiedad(pObjeto->GetTipo());
-    for (int n = 0, nFilas = VCMapObjeto::GetNumeroPropiedades(pObjeto->GetTipo()); n < nFilas; n++) {
-        if (!tipos.PuedenEstar(aFilas[n]))
-            continue;
+    for (int n : tipos.Filas(pObjeto->GetTipo())) {
         const VCFilaObjeto fila(pObjeto, n);
         const bool bTexto = fila.eDato == EMITipoDeDato::SegunObjeto;
         if (fila.eEfectivo == EMITipoDeDato::Referencia || (bTexto && fila.eEfectivo == EMITipoDeDato::Texto)) {
@@ -125,11 +139,10 @@ void RecorreDependencias(VCMapObjeto const *pObjeto, VCTiposBuscados const &tipo
             if (!ref.IsEmpty() && (bSegura || (EsTipoMapObjeto(eTipo) && GetEstibador()->GetObjeto(eTipo, ref))))
                 anota(VCIdentificadorTotal(eTipo, ref), pObjeto, n);
         } else if (fila.eEfectivo == EMITipoDeDato::IdentificadorTotal) {
-            VCIdentificadorTotal total;
+            VCIdentificadorTotal deTexto;
             if (bTexto)
-                total.SetIDCompuesto(fila.Texto());
-            else
-                total = fila.Valor<VCIdentificadorTotal>();
+                deTexto.SetIDCompuesto(fila.Texto());
+            VCIdentificadorTotal const &total = bTexto ? deTexto : fila.Valor<VCIdentificadorTotal>();
             if (!total.IsEmpty())
                 anota(total, pObjeto, n);
         } else if (tipos.EsHistorico(fila)) {
