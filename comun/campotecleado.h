@@ -62,8 +62,8 @@ public:
     virtual void Olvida() = 0;                // what can't be read gives way to the value
 
 protected:
-    void PonSinLeer(QLineEdit *pLinea, QWidget *pCampo, bool bSinLeer);       // at each change of its text
-    void PonMarca(QLineEdit *pLinea, bool bMal)
+    void PonSinLeer(QWidget *pLinea, QWidget *pCampo, bool bSinLeer);         // at each change of its text
+    void PonMarca(QWidget *pLinea, bool bMal)
     {
         if (std::exchange(m_bMarcado, bMal) == bMal)
             return;
@@ -112,10 +112,10 @@ inline bool TerminaDeTeclearEn(QWidget const *pDonde)
     return malo == campos.end();
 }
 
-// The user takes back what he has done in the form.
-inline void OlvidaLoTecleadoEn(QWidget const *pDonde)
+// The user takes back what he has done in the form, or can't reach that control any more.
+inline void OlvidaLoTecleadoEn(QWidget *pDonde)
 {
-    const QList<QWidget *> campos = pDonde->findChildren<QWidget *>();
+    const QList<QWidget *> campos = pDonde->findChildren<QWidget *>() << pDonde;
     for (QWidget *pCampo : campos) {
         if (auto *pTecleable = dynamic_cast<VTecleable *>(pCampo))
             pTecleable->Olvida();
@@ -181,7 +181,7 @@ private:
     QPointer<QPushButton> m_pAceptar;
 };
 
-inline void VTecleable::PonSinLeer(QLineEdit *pLinea, QWidget *pCampo, bool bSinLeer)
+inline void VTecleable::PonSinLeer(QWidget *pLinea, QWidget *pCampo, bool bSinLeer)
 {
     PonMarca(pLinea, false);
     if (!bSinLeer)

@@ -151,9 +151,8 @@ void VCPVControlFormulario::PonEstado(int nControl, bool bActivo)
         pSoloLectura(pWidget, bSoloMuestra || CumpleCondicion(GetSoloLecturaControl(pControl))
                                   || (eTipo == EMITipoControl::ObjetoDibujo && isControlCampoIconoTablaEstatica(pControl)));
     // What can't be read there would keep the form from being accepted, and nobody can correct it.
-    auto *pTecleable = dynamic_cast<VTecleable *>(GetEditor<QWidget>(pWidget));
-    if (pTecleable && (pWidget->isHidden() || pWidget->testAttribute(Qt::WA_ForceDisabled)))
-        pTecleable->Olvida();
+    if (pWidget->isHidden() || pWidget->testAttribute(Qt::WA_ForceDisabled))
+        OlvidaLoTecleadoEn(pWidget);
 }
 
 void VCPVControlFormulario::EnDisableControles()

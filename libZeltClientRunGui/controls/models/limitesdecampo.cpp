@@ -6,6 +6,7 @@
 #include "numeros.h"
 #include "records/codecscampo.h"
 #include "records/vcregistro.h"
+#include "shell/editors/vctextedit.h"
 #include "shell/editors/vlineedit.h"
 #include "textollano.h"
 #include "textorico.h"
@@ -100,7 +101,7 @@ std::optional<QString> ContenidoDeLinea(VCMapObjeto const *pCampo, QString const
     return EsUnSoloNumero(szTexto) ? ContenidoTecleado(pCampo, szTexto) : std::nullopt;
 }
 
-static std::optional<QString> ContenidoDeLinea(VCDato variable, QString const &szTexto)
+std::optional<QString> ContenidoDeLinea(VCDato variable, QString const &szTexto)
 {
     const QString szEscrito = szTexto.trimmed();
     if (szEscrito.isEmpty() || variable.GetTipo() == VCDato::eTexto)
@@ -347,6 +348,9 @@ void PonLimitesDeCampo(QLineEdit *pLinea, VCMapObjeto const *pCampo, bool bSenda
 
 void PonLimitesDeCampo(QTextEdit *pCaja, VCMapObjeto const *pCampo)
 {
+    auto *pPropia = qobject_cast<VCTextEdit *>(pCaja);
+    if (pPropia && EsCampoDeValor(pCampo))
+        pPropia->SetLectura([pCampo](QString const &szTexto) { return ContenidoDeLinea(pCampo, szTexto); });
     if (TieneLimites(pCampo))
         new LimiteDeCaja<QTextEdit>(pCaja, pCampo);
 }
@@ -355,9 +359,4 @@ void PonLimitesDeCampo(QPlainTextEdit *pCaja, VCMapObjeto const *pCampo)
 {
     if (TieneLimites(pCampo))
         new LimiteDeCaja<QPlainTextEdit>(pCaja, pCampo);
-}
-
-void PonLimitesDeVariable(VLineEdit *pLinea, std::function<VCDato()> const &valor)
-{
-    pLinea->SetLectura([valor](QString const &szTexto) { return ContenidoDeLinea(valor(), szTexto); });
 }

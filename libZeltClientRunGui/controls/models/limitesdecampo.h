@@ -1,6 +1,5 @@
 #pragma once
 #include <QLocale>
-#include <functional>
 #include <optional>
 class QLineEdit;
 class QPlainTextEdit;
@@ -8,7 +7,6 @@ class QTextEdit;
 class QWidget;
 class VCDato;
 class VCMapObjeto;
-class VLineEdit;
 
 // What a field takes of what people type, paste or enter by an input method: all of it, or nothing. An alphabetic one tells them why;
 // in a line for any other, what can't be read keeps the focus.
@@ -24,6 +22,7 @@ void AvisaSinSitio(QWidget *pEditor, QString const &szMotivo);
 std::optional<QString> ContenidoTecleado(VCMapObjeto const *pCampo, QString const &szTexto, QLocale const &locale = QLocale());
 // The same where numbers are shown with a decimal point: "1.234" may be either there.
 std::optional<QString> ContenidoDeLinea(VCMapObjeto const *pCampo, QString const &szTexto);
+std::optional<QString> ContenidoDeLinea(VCDato variable, QString const &szTexto);      // whose present value tells its type
 // What was typed or pasted as one line. Spreadsheets end it with a line break; some systems write letters and accents apart, but a
 // path keeps those: files are found by them.
 QString EnUnaLinea(QString szTexto, bool bSenda = false);
@@ -32,4 +31,3 @@ QString EnUnaLinea(QString szTexto, bool bSenda = false);
 void PonLimitesDeCampo(QLineEdit *pLinea, VCMapObjeto const *pCampo, bool bSenda = false);
 void PonLimitesDeCampo(QTextEdit *pCaja, VCMapObjeto const *pCampo);
 void PonLimitesDeCampo(QPlainTextEdit *pCaja, VCMapObjeto const *pCampo);
-void PonLimitesDeVariable(VLineEdit *pLinea, std::function<VCDato()> const &valor);          // which tells its type

@@ -13,6 +13,13 @@ using F = VCPVControlFormulario;
 
 // --- Lines of text -----------------------------------------------------------------------------------------------------
 
+template <typename Editor> static void PonLecturaDeVariable(VCControlVivo const &c, Editor *pEditor)
+{
+    const int nContenido = GetFormulaContenidoControl(c.pControl).GetClase();
+    if (nContenido == VCFormula::eVariableLocal || nContenido == VCFormula::eVariableGlobal)
+        pEditor->SetLectura([c](QString const &szTexto) { return ContenidoDeLinea(c.Valor(), szTexto); });
+}
+
 static QWidget *CreaLinea(VCControlVivo const &c)
 {
     if (c.formulario.isControlCampoPunteroMaestro(c.pControl))
@@ -20,9 +27,7 @@ static QWidget *CreaLinea(VCControlVivo const &c)
     QWidget *pWidget;
     VLineEdit *pLinea = c.Viste(CreaEditor<VLineEdit, VLineEditBrowser>(c, pWidget));
     PonLimitesDeCampo(pLinea, c.formulario.GetMapCampoControl(c.pControl));
-    const int nContenido = GetFormulaContenidoControl(c.pControl).GetClase();
-    if (nContenido == VCFormula::eVariableLocal || nContenido == VCFormula::eVariableGlobal)
-        PonLimitesDeVariable(pLinea, [c] { return c.Valor(); });
+    PonLecturaDeVariable(c, pLinea);
     pLinea->setReadOnly(c.EsSoloLectura());
     QObject::connect(pLinea, &QLineEdit::textEdited, c.formulario.GetConexiones(), [c, pLinea] { c.Cambiado(F::eRetardable, pLinea); });
     return pWidget;
@@ -132,6 +137,8 @@ static QWidget *CreaCaja(VCControlVivo const &c)
     VCTextEdit *pTexto = pCaja->GetTextEdit();
     pTexto->setTabChangesFocus(true);
     PonLimitesDeCampo(pTexto, c.formulario.GetMapCampoControl(c.pControl));
+    if (!pCaja->AceptaTextoEnriquecido())
+        PonLecturaDeVariable(c, pTexto);
     pCaja->SetReadOnly(c.EsSoloLectura());
     pTexto->installEventFilter(&c.formulario);
     QObject::connect(pCaja, &VTextEdit::textChanged, c.formulario.GetConexiones(), [c, pTexto] { c.Cambiado(F::eRetardable, pTexto); });
@@ -157,8 +164,8 @@ static void LimpiaCaja(QWidget *p) { Caja(p)->SetText(QString()); }
 static QVariant ContenidoCaja(QWidget *p) { return Documento(p)->revision(); }
 static void RecogeCaja(VCControlVivo const &c)
 {
-    const QString szTexto = Caja(c.pWidget)->GetText();
-    c.Escribe(ContenidoDeLinea(c.formulario.GetMapCampoControl(c.pControl), szTexto).value_or(szTexto));
+    VCTextEdit const *pTexto = Caja(c.pWidget)->GetTextEdit();
+    c.Escribe(pTexto->TieneLectura() ? pTexto->GetContenido() : Caja(c.pWidget)->GetText());
 }
 static void SoloLecturaCaja(QWidget *p, bool bSoloLectura) { Caja(p)->SetReadOnly(bSoloLectura); }
 

@@ -1,4 +1,5 @@
 #include "vctextedit.h"
+#include "textollano.h"
 #include "textorico.h"
 #include <QAbstractTextDocumentLayout>
 #include <QKeyEvent>
@@ -16,6 +17,31 @@ void VCTextEdit::setTabChangesFocus(bool bCambia)
     m_bTabCambiaFoco = bCambia;
     if (!bCambia)
         QTextEdit::setTabChangesFocus(false);
+}
+
+void VCTextEdit::SetLectura(std::function<std::optional<QString>(QString const &szTexto)> const &lectura)
+{
+    m_lectura = lectura;
+    connect(this, &QTextEdit::textChanged, this, [this] { PonSinLeer(this, this, !GetLeido()); });
+}
+
+std::optional<QString> VCTextEdit::GetLeido() const
+{
+    const QString szTexto = TextoLlano(document());
+    return m_lectura && szTexto != m_szDado ? m_lectura(szTexto) : szTexto;
+}
+
+bool VCTextEdit::Termina()
+{
+    const bool bSeEntiende = GetLeido().has_value();
+    PonMarca(this, !bSeEntiende);
+    return bSeEntiende;
+}
+
+void VCTextEdit::Olvida()
+{
+    if (!GetLeido())
+        setPlainText(m_szDado);
 }
 
 bool VCTextEdit::event(QEvent *pEvento)

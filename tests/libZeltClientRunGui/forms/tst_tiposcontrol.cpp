@@ -47,10 +47,10 @@ private slots:
     void manejadores();
     void teclado();
     void estados();
+    void paginaOculta();
     void codigoDeTexto();
     void codigoConSobras();
     void valoresEnTexto();
-    void numeroEnCaja();
     void eventoRetardado();
     void dentroDeSiMismo();
     void formulariosDeBotones();
@@ -321,6 +321,25 @@ void tst_tiposControl::estados()
     QVERIFY(pFormulario->saveRegister());                 // nobody can correct now what can't be read there
 }
 
+// What can't be read on a page that is hidden doesn't keep its form from being accepted.
+void tst_tiposControl::paginaOculta()
+{
+    VCMapObjeto *pPagina = NuevoFormulario("CLIENTES");
+    Control(pPagina, K::EdicionNumerica, "#LIMITE");
+    VCMapObjeto *pObjeto = NuevoFormulario("CLIENTES");
+    Control(pObjeto, K::BotonDeCheck, "#ACTIVO");
+    VCMapObjeto *pPaginas = Control(pObjeto, K::SeparadorDeFormularios, QString());
+    SetCondicionVisibleControl(pPaginas, VCFormula("#ACTIVO"));
+    SetFormularioSubcontrol(pPaginas->NewObjeto(EMITipoMapObjeto::Subcontrol), pPagina->GetFullID());
+    const auto pFormulario = Abre("CLIENTES", pObjeto, "12");
+    pFormulario->GetPaginas(1).value(0)->GetWidgetControl(0)->setFocus();
+    QTest::keyClicks(QApplication::focusWidget(), "1,2,3");
+    QVERIFY(!pFormulario->saveRegister());
+    QTest::mouseClick(pFormulario->GetWidgetControl(0), Qt::LeftButton, Qt::NoModifier, QPoint(8, 25));
+    QVERIFY(!pFormulario->GetWidgetControl(1)->isVisible());
+    QVERIFY(pFormulario->saveRegister());
+}
+
 // A master's code that was a number once is shown as it is.
 void tst_tiposControl::codigoDeTexto()
 {
@@ -349,7 +368,7 @@ void tst_tiposControl::codigoConSobras()
     }
 }
 
-// A line of text for a number, a date or yes and no keeps the focus while it can't be told which one it is.
+// A line or box of text for a number, a date or yes and no keeps the focus while it can't be told which one it is.
 void tst_tiposControl::valoresEnTexto()
 {
     const auto restaura = qScopeGuard([] { QLocale::setDefault(QLocale::c()); });
@@ -362,16 +381,22 @@ void tst_tiposControl::valoresEnTexto()
         {"CUANTOS", "12,50", "12.50"}, {"CUANTOS", "1.234,50", "1234.50"}, {"CUANTOS", "1.234", nullptr}, {"CUANTOS", "doce", nullptr},
         {"CUANDO", "5/10/2026", "5/10/26"}, {"CUANDO", "hola", nullptr}, {"COMO", "12,50", "12,50"},
     };
-    for (Caso const &caso : casos) {
+    for (int i = 0; i < 3 * int(std::size(casos)); i++) {
+        Caso const &caso = casos[i / 3];
+        const K eTipo = QList<K> {K::EdicionAlfabetica, K::CajaDeTexto, K::CajaDeTextoEnriquecido}.at(i % 3);
+        if (eTipo == K::CajaDeTextoEnriquecido && *caso.pszContenido != '#')
+            continue;                                     // it gives a variable its formats, too
         VCMapObjeto *pObjeto = NuevoFormulario("CLIENTES");
         CreaVariable(pObjeto, "CUANTOS", EMITipoVariable::Numerico);
         CreaVariable(pObjeto, "CUANDO", EMITipoVariable::Fecha);
         CreaVariable(pObjeto, "COMO", EMITipoVariable::Alfabetico);
-        VCMapObjeto *pControl = Control(pObjeto, K::EdicionAlfabetica, caso.pszContenido);
+        VCMapObjeto *pControl = Control(pObjeto, eTipo, caso.pszContenido);
         Control(pObjeto, K::EdicionAlfabetica, "#NAME");
         const auto pFormulario = Abre("CLIENTES", pObjeto, "10");
         const QString szAntes = pFormulario->GetResultContenidoControl(pControl).GetTexto();
-        auto *pLinea = static_cast<QLineEdit *>(pFormulario->GetWidgetControl(0));
+        auto *pCaja = qobject_cast<VTextEdit *>(pFormulario->GetWidgetControl(0));
+        QWidget *pLinea = pCaja ? pCaja->GetTextEdit() : pFormulario->GetWidgetControl(0);
+        const auto texto = [&] { return pCaja ? pCaja->GetTextEdit()->toPlainText() : static_cast<QLineEdit *>(pLinea)->text(); };
         pLinea->setFocus();
         QTest::keyClick(pLinea, Qt::Key_A, Qt::ControlModifier);
         QTest::keyClick(pLinea, Qt::Key_Delete);
@@ -382,26 +407,12 @@ void tst_tiposControl::valoresEnTexto()
         QCOMPARE(pFormulario->GetResultContenidoControl(pControl).GetTexto(), caso.pszValor ? QString(caso.pszValor) : szAntes);
         if (caso.pszValor)
             continue;
-        QCOMPARE(pLinea->text(), QString(caso.pszTexto));
+        QCOMPARE(texto(), QString(caso.pszTexto));
         OlvidaLoTecleadoEn(pFormulario.get());
-        QCOMPARE(pLinea->text(), szAntes);
+        QCOMPARE(texto(), szAntes);
         pFormulario->ControlesToFicha();
         QCOMPARE(pFormulario->GetResultContenidoControl(pControl).GetTexto(), szAntes);
     }
-}
-
-void tst_tiposControl::numeroEnCaja()
-{
-    const auto restaura = qScopeGuard([] { QLocale::setDefault(QLocale::c()); });
-    QLocale::setDefault(QLocale(QLocale::Spanish));
-    VCMapObjeto *pObjeto = NuevoFormulario("CLIENTES");
-    VCMapObjeto *pControl = Control(pObjeto, K::CajaDeTexto, "#LIMITE");
-    const auto pFormulario = Abre("CLIENTES", pObjeto, "10");
-    VCTextEdit *pTexto = static_cast<VTextEdit *>(pFormulario->GetWidgetControl(0))->GetTextEdit();
-    pTexto->selectAll();
-    QTest::keyClicks(pTexto, "1.234,50");
-    QVERIFY(pFormulario->doAltaModificacion());
-    QCOMPARE(pFormulario->GetResultContenidoControl(pControl).GetTexto(), QString("1234.5"));
 }
 
 // Handlers of a control whose object says so hear of a burst of keys once; before the record is saved in any case.
