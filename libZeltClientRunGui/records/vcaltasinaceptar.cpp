@@ -1,6 +1,7 @@
 #include "vcaltasinaceptar.h"
 #include "catalogue/data/trigger.h"
 #include "catalogue/dictionary/tabla.h"
+#include "processes/vcintento.h"
 #include "protocol/codigos.h"
 #include "records/vcregistro.h"
 #include "records/vctabladir.h"
@@ -31,7 +32,7 @@ void VCAltaSinAceptar::Anota(VCMainSucursalRunData const *pSucursal, VCIdentific
     if (!isGuiThread())
         return;
     for (VCAltaSinAceptar *pAlta : qAsConst(altasSinAceptar))
-        pAlta->m_altas.emplace(pSucursal, idTabla, nDir);
+        pAlta->m_altas.emplace(Alta(pSucursal, idTabla, nDir), VCIntento::GetMarca());
 }
 
 void VCAltaSinAceptar::Acepta(VCClientFicha const &ficha)
@@ -111,7 +112,7 @@ void VCAltaSinAceptar::Guardada(VCClientFicha &ficha, QList<VCClientFicha *> con
 }
 
 // bTodos: none of others may be there, even if a trigger would delete them with the record.
-bool VCAltaSinAceptar::BorraPlurales(VCClientFicha &ficha, unsigned int nTransaccion, bool bTodos) const
+bool VCAltaSinAceptar::BorraPlurales(VCClientFicha &ficha, unsigned int nTransaccion, bool bTodos)
 {
     return RecorrePlurales(ficha, [&](VCClientFicha &plural, unsigned int nDir) {
         const QString szMotivo = GetMotivoParaQuedar(plural, nDir);
@@ -120,8 +121,20 @@ bool VCAltaSinAceptar::BorraPlurales(VCClientFicha &ficha, unsigned int nTransac
                 VCMotivoFallo::Anota(eFichaConPlurales, szMotivo);
             return !bTodos;
         }
+        m_borradas.insert(GetAlta(plural, nDir));
         return plural.LockLeer(nDir, nTransaccion) && BorraPlurales(plural, nTransaccion, false) && plural.Eliminar(nTransaccion);
     });
+}
+
+// What a process has added at one go isn't taken apart: its invoice would stay without the line that belongs to the record.
+bool VCAltaSinAceptar::ParteAlgunProceso() const
+{
+    std::set<unsigned int> procesos;                      // with something deleted
+    for (auto const &[alta, nProceso] : m_altas) {
+        if (nProceso && m_borradas.count(alta))
+            procesos.insert(nProceso);
+    }
+    return std::any_of(m_altas.begin(), m_altas.end(), [&](auto const &alta) { return procesos.count(alta.second) && !m_borradas.count(alta.first); });
 }
 
 // What others have changed since stays.
@@ -145,15 +158,21 @@ bool VCAltaSinAceptar::Repone(VCClientFicha const &cambiada, unsigned int nTrans
     return ahora.m_pRegistro->EsIgualAlViejo(ahora.m_pRegistro->GetBuffer()) || ahora.Modificar(nTransaccion);
 }
 
-bool VCAltaSinAceptar::Borra(VCClientFicha const &ficha, unsigned int nTransaccion) const
+bool VCAltaSinAceptar::Borra(VCClientFicha const &ficha, unsigned int nTransaccion)
 {
+    m_borradas.clear();
     const auto borra = [&](VCClientFicha &suya, unsigned int nDir) {
+        m_borradas.insert(GetAlta(suya, nDir));
         return suya.LockLeer(nDir, nTransaccion) && BorraPlurales(suya, nTransaccion, true) && suya.Eliminar(nTransaccion);
     };
     VCClientFicha suya(ficha);
-    return borra(suya, ficha.m_pRegistro->m_nPosicion)
-        && std::all_of(m_conElla.begin(), m_conElla.end(), [&](auto const &otra) {
-               return !otra.first->Leer(otra.second) || borra(*otra.first, otra.second);         // or it went with the record
-           })
+    const bool bBorradas = borra(suya, ficha.m_pRegistro->m_nPosicion) && std::all_of(m_conElla.begin(), m_conElla.end(), [&](auto const &otra) {
+        return !otra.first->Leer(otra.second) || borra(*otra.first, otra.second);                // or it went with the record
+    });
+    if (bBorradas && ParteAlgunProceso()) {
+        VCMotivoFallo::Anota(eFichaConPlurales, QCoreApplication::translate("VCAltaSinAceptar", "Un proceso la ha usado en otras fichas."));
+        return false;
+    }
+    return bBorradas
         && std::all_of(m_cambiadas.begin(), m_cambiadas.end(), [nTransaccion](auto const &pCambiada) { return Repone(*pCambiada, nTransaccion); });
 }

@@ -1,6 +1,7 @@
 #pragma once
 #include "model/values/vcidentificadorprimario.h"
 #include <QList>
+#include <map>
 #include <memory>
 #include <set>
 #include <tuple>
@@ -19,7 +20,7 @@ public:
     Q_DISABLE_COPY(VCAltaSinAceptar)
 
     void Guardada(VCClientFicha &ficha, QList<VCClientFicha *> const &otras);            // otras: shown with it; some are new or changed, too
-    bool Borra(VCClientFicha const &ficha, unsigned int nTransaccion) const;             // false: undo the transaction, it must stay
+    bool Borra(VCClientFicha const &ficha, unsigned int nTransaccion);                   // false: undo the transaction, it must stay
 
     static void Anota(VCMainSucursalRunData const *pSucursal, VCIdentificadorPrimario const &idTabla, unsigned int nDir);
     static void Acepta(VCClientFicha const &ficha);       // it stays, whatever becomes of those that it points to
@@ -28,12 +29,14 @@ private:
     using Alta = std::tuple<VCMainSucursalRunData const *, VCIdentificadorPrimario, unsigned int>;
     static Alta GetAlta(VCClientFicha const &ficha, unsigned int nDir);
     QString GetMotivoParaQuedar(VCClientFicha const &plural, unsigned int nDir) const;   // empty: it may go
-    bool BorraPlurales(VCClientFicha &ficha, unsigned int nTransaccion, bool bTodos) const;
+    bool BorraPlurales(VCClientFicha &ficha, unsigned int nTransaccion, bool bTodos);
+    bool ParteAlgunProceso() const;
     static void AnotaLoDeSusTriggers(VCClientFicha &ficha);
     static bool Repone(VCClientFicha const &cambiada, unsigned int nTransaccion);
 
     Alta m_ficha;                                         // the record itself
-    std::set<Alta> m_altas;
+    std::map<Alta, unsigned int> m_altas;                 // with the run that added each; 0: the user
+    std::set<Alta> m_borradas;                            // by the last Borra
     std::vector<std::pair<std::unique_ptr<VCClientFicha>, unsigned int>> m_conElla;
     std::vector<std::unique_ptr<VCClientFicha>> m_cambiadas;                             // as the user had them, over what was stored
 };

@@ -64,6 +64,7 @@ private:
     void SueltaBono();
     void Cierra(Venta &venta);
     void OtroVende(Venta &venta);
+    void Encarga(Venta &venta);
     QStringList Faltas() const;
 
     ListasPrueba m_cliente;
@@ -102,6 +103,22 @@ void tst_VentasAlAzar::initTestCase()
     SetTipoControl(pVista, EMITipoControl::VistaDeDatos);
     SetRectControl(pVista, 0, 30, 300, 200);
     SetIdObjetosControl(pVista, {IdTotal(pSuyas), IdTotal(ListasPrueba::Objeto(T::Rejilla, "REJ_VENTAS"))});
+
+    VCMapObjeto *pEncarga = pSuyas->GetCaja()->NewObjeto(T::Proceso);
+    static_cast<VCMapObjDeTabla *>(pEncarga)->SetTablaAsociada(ListasPrueba::Objeto(T::Tabla, "VENTAS")->GetFullID());
+    pEncarga->SetDataPropiedad(FilaProceso::Origen, static_cast<signed char>(EMIOrigenDeDatos::Ficha));
+    for (char const *pszVariable : {"VENTA", "CUANTO", "REPUESTO"})
+        CreaVariable(pEncarga, pszVariable, EMITipoVariable::Numerico);
+    const auto tabla = [](char const *pszID) { return ListasPrueba::Objeto(T::Tabla, pszID)->GetFullID().GetTexto().toLatin1(); };
+    EscribeProceso(pEncarga, "SetVariableLocal | VENTA | #ID\nSetVariableLocal | CUANTO | #IMPORTE\nCrearNuevaFichaMemoria | r | " + tabla("REPUESTOS")
+        + "\n ModificarCampo | NAME | \"Encargado\"\nAltaFicha | r\n SetVariableLocal | REPUESTO | #ID\nCrearNuevaFichaMemoria | l | " + tabla("LINEAS_VENTA")
+        + "\n ModificarCampo | VENTAS | VENTA\n ModificarCampo | REPUESTOS | REPUESTO\n ModificarCampo | CANTIDAD | CUANTO\nAltaFicha | l");
+    VCMapObjeto *pBoton = ListasPrueba::Objeto(T::Formulario, "F_VENTA")->NewObjeto(T::Control);
+    SetTipoControl(pBoton, EMITipoControl::Boton);
+    pBoton->SetIdentificador(VCIdentificadorPrimario("ENCARGAR"), true);
+    SetRectControl(pBoton, 0, 0, 80, 24);
+    SetComandoControl(pBoton, EMIComandosControl::EjecutarProceso);
+    SetIdObjetoComandoControl(pBoton, IdTotal(pEncarga));
 
     connect(&m_contesta, &QTimer::timeout, this, [this] {
         auto *pAviso = qobject_cast<QMessageBox *>(QApplication::activeModalWidget());
@@ -356,6 +373,22 @@ void tst_VentasAlAzar::OtroVende(Venta &venta)
     venta.lineas.insert(m_nValor, nRepuesto);
 }
 
+// By a process of the form: a spare part that the store doesn't have, and the line that sells it.
+void tst_VentasAlAzar::Encarga(Venta &venta)
+{
+    if (!venta.pFormulario->GetDir() || venta.lineas.contains(venta.nImporte))
+        return;
+    Anota(QStringLiteral("order a part for %1").arg(venta.nImporte));
+    venta.nSinDejar = 0;
+    m_avisos.clear();
+    venta.pFormulario->findChild<QAbstractButton *>("ENCARGAR")->click();
+    if (!m_avisos.isEmpty())
+        return;
+    for (auto const &linea : Lee("LINEAS_VENTA"))
+        if (linea["CANTIDAD"].toInt() == venta.nImporte)
+            venta.lineas.insert(venta.nImporte, linea["REPUESTOS"].toInt());
+}
+
 void tst_VentasAlAzar::SueltaBono()
 {
     if (!m_szSuya.isEmpty())
@@ -377,6 +410,9 @@ QStringList tst_VentasAlAzar::Faltas() const
     for (const int nCantidad : m_ajenas)
         if (std::none_of(lineas.begin(), lineas.end(), [&](auto const &linea) { return linea["CANTIDAD"].toInt() == nCantidad; }))
             faltas += QStringLiteral("the colleague's line %1 has gone").arg(nCantidad);
+    for (auto const &repuesto : Lee("REPUESTOS"))
+        if (repuesto["NAME"] == "Encargado" && std::none_of(lineas.begin(), lineas.end(), [&](auto const &linea) { return linea["REPUESTOS"] == repuesto["ID"]; }))
+            faltas += "part " + repuesto["ID"] + " was ordered and its line has gone";
     for (Venta const &venta : m_ventas) {
         const QString szVenta = QStringLiteral("sale %1").arg(venta.nImporte), szCodigo = importes.key(venta.nImporte);
         QMap<int, int> suyas;
@@ -412,10 +448,12 @@ void tst_VentasAlAzar::alAzar()
     };
     const auto antes = sobra();
     for (int n = AlAzar::Veces(5 + Azar(15)); n > 0; n--) {
-        const int nGesto = Azar(14);
-        Venta *pVenta = nGesto < 9 || nGesto == 12 ? Elige() : nullptr;
+        const int nGesto = Azar(15);
+        Venta *pVenta = nGesto < 9 || nGesto == 12 || nGesto == 14 ? Elige() : nullptr;
         if (nGesto == 12 && pVenta)
             OtroVende(*pVenta);
+        else if (nGesto == 14 && pVenta)
+            Encarga(*pVenta);
         else if (nGesto == 13)
             Reinicia();
         else if (nGesto == 11)

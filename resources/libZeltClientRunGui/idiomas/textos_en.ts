@@ -33,6 +33,10 @@
         <source>Tiene datos que no se han añadido desde aquí.</source>
         <translation>It has data that were not added from here.</translation>
     </message>
+    <message>
+        <source>Un proceso la ha usado en otras fichas.</source>
+        <translation>A process has used it in other records.</translation>
+    </message>
 </context>
 <context>
     <name>VCArbolProModel</name>

@@ -33,6 +33,10 @@
         <source>Tiene datos que no se han añadido desde aquí.</source>
         <translation>其中有不是从这里添加的数据。</translation>
     </message>
+    <message>
+        <source>Un proceso la ha usado en otras fichas.</source>
+        <translation>某个过程已在其他记录中使用了它。</translation>
+    </message>
 </context>
 <context>
     <name>VCArbolProModel</name>
