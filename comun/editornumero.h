@@ -9,6 +9,8 @@
 // Qt's spin boxes, but they read numbers as everybody does. It has no class name of its own, since some go by Qt's.
 template <typename Base> class VEditorNumero : public VCampoTecleado<Base>
 {
+    using Valor = decltype(std::declval<Base>().value());
+
 public:
     explicit VEditorNumero(QWidget *pParent = nullptr) : VCampoTecleado<Base>(pParent)
     {
@@ -19,8 +21,17 @@ public:
         QObject::connect(this->lineEdit(), &QLineEdit::textChanged, this, [this] {
             this->PonSinLeer(HayTextoSinLeer());
             if (HayTextoSinLeer() && this->value() != m_antes)
-                this->setValue(m_antes);                              // nothing that was read on the way
+                Base::setValue(m_antes);                              // nothing that was read on the way
         });
+    }
+
+    // Qt writes it without a signal of the line. Another value than the one that was typed over is the one to go back to.
+    void setValue(Valor valor)
+    {
+        m_bTecleando = m_bTecleando && valor == this->value();
+        Base::setValue(valor);
+        if (!HayTextoSinLeer())
+            this->PonSinLeer(false);
     }
 
     bool Termina() override
@@ -64,14 +75,14 @@ public:
         return bCabe ? QValidator::Acceptable : QValidator::Intermediate;
     }
 
-    decltype(std::declval<Base>().value()) valueFromText(QString const &szTexto) const override
+    Valor valueFromText(QString const &szTexto) const override
     {
         double dValor;
         return EsDecimal() ? LeeNumero(SinAdornos(szTexto), this->locale(), dValor) ? dValor : this->value() : Base::valueFromText(szTexto);
     }
 
     // Qt writes the value back whenever it likes: not over what can't be read yet.
-    QString textFromValue(decltype(std::declval<Base>().value()) valor) const override
+    QString textFromValue(Valor valor) const override
     {
         return valor == m_antes && HayTextoSinLeer() ? SinAdornos(this->lineEdit()->text()) : Base::textFromValue(valor);
     }
@@ -115,7 +126,7 @@ private:
             return this->decimals();
         return 0;
     }
-    decltype(std::declval<Base>().value()) m_antes = 0;
+    Valor m_antes = 0;
     bool m_bTecleando = false;
     bool m_bDecimalTeclado = false;           // while the keypad's decimal point is being handled
 };
