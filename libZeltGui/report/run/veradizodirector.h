@@ -204,6 +204,7 @@ private:
     void refreshForBatchRecord();
     void takeParameters(VERadizoDataSource *source);
     void emitRowProgress(VERadizoDataSource *source);
+    void breakBeforeRecord();
     bool leaveRecord(VERadizoSection *detail);
     bool renderGroupSection(VERadizoSection *section, VERadizoGroup *group);
     bool startsNewPage(VERadizoGroup const *group) const;

@@ -16,7 +16,7 @@ bool VERadizoDirector::renderDetailsAndGroups()
         return false;
     VERadizoSection *detail = currentDetail();
     if (!detail->pageBreakExp.isEmpty() && m_evaluator->evaluatePrintWhen(detail->pageBreakExp))
-        beginOnNewPage(false, true);
+        breakBeforeRecord();
     if (stopped() || !groupOut(false))
         return false;
     if (!flag(FirstRecord) && !std::exchange(m_flags[SkipVariableUpdate], false))
@@ -34,6 +34,16 @@ bool VERadizoDirector::renderDetailsAndGroups()
     setFlag(FirstRecord, false);
     m_processState = RowPrinted;
     return leaveRecord(detail);
+}
+
+// Where that record begins a new group, the new page first closes the old one, below that one's header.
+void VERadizoDirector::breakBeforeRecord()
+{
+    if (option()->isDataTrimming() && !m_activeGroups.isEmpty() && m_activeGroups.top()->isGroupChanged())
+        m_footerStep = FooterStep::Due;
+    beginOnNewPage(false, true);
+    if (std::exchange(m_footerStep, FooterStep::None) == FooterStep::Taken)
+        nextRecord();
 }
 
 bool VERadizoDirector::leaveRecord(VERadizoSection *detail)

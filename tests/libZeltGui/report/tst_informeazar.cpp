@@ -83,6 +83,7 @@ struct Caso {
         bCruzada = Azar(0, 3) == 0;
         bSql = Azar(0, 1);
         nAlto = Azar(8, 14);
+        nPorPagina = Azar(0, 2) == 0 ? Azar(2, 7) : 0;
         Columnas();
     }
 
@@ -181,7 +182,8 @@ struct Caso {
                                            : QString();
         return Informe(Banda("pageheader", "H$D{n}") + Banda("pagefooter", "P$D{n}=$V{pagina}")
                            + "<reportfooter height='10'>" + Campo("T$V{total}") + szCruzada + "</reportfooter>",
-                       Detalle(szItems, szGrupo, QString("height='%1' datasource='d' autoHeight='%2'").arg(nAlto).arg(bCrece)),
+                       Detalle(szItems, szGrupo, QString("height='%1' datasource='d' autoHeight='%2' pageBreakExp='%3'").arg(nAlto).arg(bCrece)
+                                               .arg(nPorPagina ? QString("\"$D{n}\".substr(1) % %1 == 0").arg(nPorPagina) : QString())),
                        "<pagesize width='400' height='150'>CUSTOM</pagesize>",
                        bSql ? "<datasource id='d' type='sql' connection='internal' connID='azar'>select g, h, n, c, t, v from filas order by orden</datasource>" : "");
     }
@@ -213,7 +215,7 @@ struct Caso {
     std::vector<Fila> filas;
     std::vector<Columna> columnas;
     bool bCrece, bGrupo, bPaginaPorGrupo, bRepite, bCruzada, bSql;
-    int nAlto;
+    int nAlto, nPorPagina;                              // the page breaks before each so many rows, if not 0
 };
 
 bool EsElMismo(QString const &szImpreso, QString const &szEsperado, bool bCifras)
@@ -275,6 +277,7 @@ void tst_InformeAzar::Paginas(Caso const &caso, QVector<QVector<Grabadora::Texto
     const auto grupo = [&](int n) { return n >= 0 && n < nFilas ? caso.filas[size_t(n)].szGrupo : QString(); };
     enum { Cabecera, Detalle, Pie, Final, Acabado } ePaso = caso.bGrupo ? Cabecera : Detalle;
     int nFila = 0, nInicioGrupo = 0;
+    const auto saltaAntesDe = [&](int n) { return ePaso == Detalle && caso.nPorPagina && (n + 1) % caso.nPorPagina == 0; };
     for (QVector<Grabadora::Texto> textos : paginas) {
         const int nPrimera = nFila;
         QVERIFY(textos.size() >= 2);
@@ -283,7 +286,7 @@ void tst_InformeAzar::Paginas(Caso const &caso, QVector<QVector<Grabadora::Texto
         if (nFila > 0 && caso.bRepite && (ePaso == Detalle || ePaso == Pie))
             QCOMPARE(textos.takeFirst().szTexto, "[" + grupo(ePaso == Pie ? nFila - 1 : nFila));
         if (ePaso != Acabado && ePaso != Final)
-            QCOMPARE(szCabecera, QString("Hr%1").arg(nFila == 0 || bEmpiezaGrupo ? nFila + 1 : nFila));
+            QCOMPARE(szCabecera, QString("Hr%1").arg(nFila == 0 || bEmpiezaGrupo || saltaAntesDe(nFila) ? nFila + 1 : nFila));
         while (!textos.isEmpty() && ePaso != Acabado) {
             if (ePaso == Cabecera) {
                 QCOMPARE(textos.takeFirst().szTexto, "[" + grupo(nFila));
@@ -314,7 +317,7 @@ void tst_InformeAzar::Paginas(Caso const &caso, QVector<QVector<Grabadora::Texto
                 ePaso = Acabado;
             }
         }
-        const int nDeCabecera = caso.bGrupo && ePaso == Detalle && nInicioGrupo == nFila;
+        const int nDeCabecera = ePaso == Detalle && ((caso.bGrupo && nInicioGrupo == nFila) || saltaAntesDe(nFila));
         if (nFila > nPrimera)
             QCOMPARE(szPie, QString("Pr%1=%2").arg(nFila + nDeCabecera).arg(total(nPrimera, nFila)));
     }
@@ -801,7 +804,8 @@ void tst_InformeAzar::totales()
         szDetalles += Detalle(Campo(QString(lista) + (lista == 'u' ? ":$D{u.k}" : lista == 'q' ? ":$D{d.k}:$D{q.k}" : ":$D{d.k}:$D{l.k}:$D{m.k}")),
                               Grupo(QString(grupos[lista]).insert(1, '.'), Banda("groupheader", impresos("[", "group")) + Banda("groupfooter", impresos("]", "group")),
                                     QString("reprintHeader='%1' resetVariables='%2'").arg(bRepite).arg(szReinicia)),
-                              QString("height='%1' datasource='%2' startsOnNewPage='%3'").arg(Azar(8, 20)).arg(lista).arg(Azar(0, 3) == 0));
+                              QString("height='%1' datasource='%2' startsOnNewPage='%3' pageBreakExp='%4'").arg(Azar(8, 20)).arg(lista).arg(Azar(0, 3) == 0)
+                                  .arg(Azar(0, 3) ? QString() : QString("$D{%1.k} % 3 == 0").arg(lista)));
     }
     const QString szInforme = Informe(Banda("pagefooter", impresos("P", "page")) + Banda("reportfooter", impresos("F", "report")), szDetalles,
                                       QString("<pagesize width='900' height='%1'>CUSTOM</pagesize>").arg(Azar(60, 200)),

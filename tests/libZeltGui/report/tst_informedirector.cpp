@@ -115,6 +115,9 @@ void tst_InformeDirector::recorrido_data()
          Informe(Banda("pageheader", "H$D{n}") + szSumaDePagina, Detalle(szFila, Grupo("g", {}, "startsOnNewPage='true'"))), "abbbb",
          "Hr1 r1 r1:1/2 | Hr2 r2 r3 r4 r4:9/18 | Hr4 r5 r5:5/10");
     fila("break expressions", Informe({}, Detalle(szFila, {}, "height='10' datasource='d' pageBreakExp='$D{v} == 3'")), "aaaa", "r1 r2 | r3 r4");
+    fila("a break before the row that follows a group leaves the group's footer below its own header",
+         Informe({}, Detalle(szFila, Grupo("g", szCabecera + szPie, szReinicia + " reprintHeader='true'"), "height='10' datasource='d' pageBreakExp='$D{v} == 3'")),
+         "aab", "[a r1 r2 | [a a=3] [b r3 b=3]");
     fila("totals only", Informe({}, Detalle(szFila, Grupo("g", szPie, szReinicia), "height='10' datasource='d' printWhen='0'")), "aabc",
          "a=3] b=3] c=4]");
     fila("page count", Informe(Banda("pageheader", "$V{pageno}/$V{pagecount}"), Detalle(szFila), szDosPasadas), "aaaaa",
