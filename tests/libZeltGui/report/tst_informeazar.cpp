@@ -119,7 +119,7 @@ struct Caso {
         Pon("", "n", false, [](Fila const &fila) { return fila.szNombre; });
         const int nColumnas = Azar(1, 5);
         for (int n = 0; n < nColumnas; n++) {
-            switch (Azar(0, 10)) {
+            switch (Azar(0, 11)) {
             case 0:
                 Pon("", "c", false, [](Fila const &fila) { return fila.szCodigo; });
                 break;
@@ -160,6 +160,9 @@ struct Caso {
                     const int n = fila.centimos.value_or(0);
                     return "Importe:" + (!fila.centimos ? QString() : n % 100 ? EnEspanol(n) : QString::number(n / 100));
                 });
+                break;
+            case 10:
+                Pon("type='num' ftype='exp' formatting='1' precision='2'", "100-$D{v}", true, siHay([](qint64 n) { return Decimales(10000 - n); }));
                 break;
             default:
                 if (bCrece)
