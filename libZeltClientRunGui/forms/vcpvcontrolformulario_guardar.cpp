@@ -452,6 +452,8 @@ bool VCPVControlFormulario::HayCambiosSinGuardar()
 {
     if (EstaRetenido())
         return false;
+    if (!m_bSubformularioEnDialogo && !TerminaDeTeclearEn(this))
+        return true;
     if (!RecogeTodo() || !GetFicha() || m_bSubformularioEnDialogo)
         return false;
     VCRegistro const &registro = *GetFicha()->m_pRegistro;
@@ -498,7 +500,7 @@ VCPVControl::ETrasFin VCPVControlFormulario::TerminaEdicion(EFin eFin)
 VCPVControl::ETrasFin VCPVControlFormulario::PreguntaYTermina()
 {
     const QPointer<VCPVControl> este(this);
-    const bool bCambios = (!m_bSubformularioEnDialogo && !TerminaDeTeclearEn(this)) || HayCambiosSinGuardar();
+    const bool bCambios = HayCambiosSinGuardar();
     if (!este)
         return eSigue;
     if (!GetAvisoTransaccionPerdida().isEmpty())

@@ -430,6 +430,10 @@ void tst_VistasDeLista::tarjetaEditada()
     QCOMPARE(Guardado("EQUIPO", 9), QString("Mio"));
     ListasPrueba::Tecla(Qt::Key_F2);
     QVERIFY(pDelegado->GetEditor());                      // the next card hears the keys
+    ListasPrueba::Tecla(Qt::Key_Tab);
+    ListasPrueba::Tecla(Qt::Key_Tab);
+    QTest::keyClicks(QApplication::focusWidget(), "9x");
+    QCOMPARE(pTarjetas->TerminaEdicion(VCPVControl::eFilas), VCPVControl::eSigue);          // what can't be read isn't dropped
     ListasPrueba::Tecla(Qt::Key_Escape);
     edita(7, "Al cerrar");
     m_cliente.CierraVistas();
