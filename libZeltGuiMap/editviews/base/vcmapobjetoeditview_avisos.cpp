@@ -155,6 +155,17 @@ void VCMapObjetoEditView::OnUpdateViewUndo(VCMapObjeto const *pObjeto)
         m_pUndoStack->push(m_pUndoCommandPendiente.release());
 }
 
+// A macro does with all its parts.
+static bool SigueRenombrado(QUndoCommand const *pPaso, VCMapObjeto *pRenombrado, VCIdentificadorPrimario const &idAntes)
+{
+    for (int n = 0; n < pPaso->childCount(); n++) {
+        if (!SigueRenombrado(pPaso->child(n), pRenombrado, idAntes))
+            return false;
+    }
+    auto *pDeObjeto = dynamic_cast<VCUndoCommandMO *>(const_cast<QUndoCommand *>(pPaso));
+    return pDeObjeto ? pDeObjeto->SigueRenombrado(pRenombrado, idAntes) : pPaso->childCount() > 0;
+}
+
 // The rename has reached the edited object but not its earlier images, which would bring back a name that names nothing.
 void VCMapObjetoEditView::OnRenombrado(VCMapObjeto *pObjeto, VCIdentificadorPrimario const *pAntes)
 {
@@ -162,8 +173,7 @@ void VCMapObjetoEditView::OnRenombrado(VCMapObjeto *pObjeto, VCIdentificadorPrim
     if (idAntes == pObjeto->GetIdentificador() || EsPropio(pObjeto) || (!idAntes && !Usa(pObjeto)))
         return;
     for (int i = 0; i < m_pUndoStack->count(); i++) {
-        auto *pPaso = dynamic_cast<VCUndoCommandMO *>(const_cast<QUndoCommand *>(m_pUndoStack->command(i)));
-        if (!pPaso || !idAntes || !pPaso->SigueRenombrado(pObjeto, *idAntes))
+        if (!idAntes || !SigueRenombrado(m_pUndoStack->command(i), pObjeto, *idAntes))
             return m_pUndoStack->clear();
     }
 }

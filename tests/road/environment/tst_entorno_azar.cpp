@@ -12,6 +12,7 @@
 #include <QComboBox>
 #include <QLineEdit>
 #include <QRandomGenerator>
+#include <QScopedValueRollback>
 #include <QToolBar>
 #include <QToolButton>
 
@@ -26,6 +27,7 @@ class tst_EntornoAzar : public QObject
     QStringList m_gestos;
     QByteArray m_baAnticuado;                                // the first thing that was not shown as it is
     QTimer m_portero;
+    bool m_bVarios = false;                                  // editors, in turns
 
     template <typename Lista> auto Uno(Lista const &lista) { return lista[m_azar.bounded(int(std::size(lista)))]; }
 
@@ -85,6 +87,8 @@ class tst_EntornoAzar : public QObject
         const QModelIndex celda = pHoja->model()->index(m_azar.bounded(nFilas), 1, grupo);
         const QString szPropiedad = celda.siblingAtColumn(0).data().toString();
         if (szPropiedad == "Lenguaje")                       // another kind of editor takes over
+            return;
+        if (m_bVarios && szPropiedad == "Identificador" && NoSeRenombra(m_pVista->GetMapObjeto()))
             return;
         m_gestos << "[" + szPropiedad + "]";
         pHoja->setCurrentIndex(celda);
@@ -153,12 +157,23 @@ class tst_EntornoAzar : public QObject
         objetos.erase(std::remove_if(objetos.begin(), objetos.end(), [=](auto *p) {
             return p->GetTipo() != eTipo || (eTipo == T::Proceso && GetLenguajeScript(p) != 0);      // a script has an editor of another kind
         }), objetos.end());
+        if (objetos.isEmpty())
+            return Abre(Uno(aTipos));                        // the last of its kind has been deleted
         std::sort(objetos.begin(), objetos.end(), [](auto *a, auto *b) { return a->GetIdentificador() < b->GetIdentificador(); });
         VCMapObjeto *pObjeto = Uno(objetos);
         m_gestos = QStringList {pObjeto->GetIdentificador().GetTexto()};
         m_pVista = qobject_cast<VCMapObjetoEditView *>(m_p->Ventana().AbreObjeto(pObjeto));
         m_p->Calma();
         return pObjeto;
+    }
+    static QString Carpetas(VCProyectoCarpeta const &carpeta)
+    {
+        QString szItems = carpeta.m_szTitulo + '(';
+        for (VCProyectoItem const *pItem : carpeta.GetItems()) {
+            auto const *pCarpeta = dynamic_cast<VCProyectoCarpeta const *>(pItem);
+            szItems += pCarpeta ? Carpetas(*pCarpeta) : QString::number(int(pItem->m_eTipo)) + pItem->m_id.GetTexto() + pItem->m_color.name() + ' ';
+        }
+        return szItems + ')';
     }
     // By name, and without the break points, which make no step.
     static QMap<QString, QByteArray> TodoElProyecto()
@@ -169,7 +184,44 @@ class tst_EntornoAzar : public QObject
             copia.RemoveAllBreakPoints();
             contenidos.insert(GetNombreTipo(pObjeto->GetTipo()) + ' ' + pObjeto->GetFullID().GetTexto(), Contenido(&copia));
         }
+        for (VCMapCaja const *pCaja : GetEstibador()->GetAllCajas()) {
+            contenidos[pCaja->m_szID] = Carpetas(pCaja->m_carpetaProyecto).toUtf8();
+        }
         return contenidos;
+    }
+    // The editors of those who name a table forget their steps with its name, and a drawing's holds only those of its picture.
+    bool NoSeRenombra(VCMapObjeto const *pObjeto) const { return pObjeto->GetTipo() == T::Tabla || pObjeto->GetTipo() == T::Dibujo; }
+    void EnElArbol()
+    {
+        static constexpr char const *apszTeclas[] = {"Ctrl+C", "Ctrl+X", "Ctrl+V", "Ctrl+V", "Ctrl+Z", "Ctrl+Y", "Del", "Alt+Up", "Alt+Down",
+            "F2", "F2", "Ctrl+Shift+N"};
+        char const *pszTeclas = Uno(apszTeclas);
+        VCMapObjeto *pObjeto = m_azar.bounded(2) ? m_pVista->GetMapObjeto()->GetObjetoPrincipal() : Uno(Principales());
+        const bool bRenombra = pszTeclas == QByteArray("F2"), bQuita = pszTeclas == QByteArray("Ctrl+X") || pszTeclas == QByteArray("Del");
+        if ((bQuita && m_p->Ventana().GetVista(pObjeto)) || (bRenombra && NoSeRenombra(pObjeto)))
+            return;                                          // what was done in its editor would stay
+        m_gestos << QString("tree %1 %2").arg(pObjeto->GetIdentificador().GetTexto(), pszTeclas);
+        m_p->Senala(pObjeto);
+        m_p->Pulsa(pszTeclas);
+        if (qobject_cast<QLineEdit *>(QApplication::focusWidget()))
+            m_p->Escribe("R" + QString::number(m_gestos.size()) + QString::number(m_azar.bounded(1000)));
+    }
+    void DeshazTodo()
+    {
+        for (int nPasos = -1; nPasos != 0;) {
+            nPasos = 0;
+            QList<QPointer<VCMapObjetoEditView>> vistas;
+            for (VCMapObjetoEditView *pVista : m_p->Ventana().findChildren<VCMapObjetoEditView *>())
+                vistas.append(pVista);
+            for (auto const &pVista : qAsConst(vistas)) {
+                if (!pVista)                                 // it has gone with its object
+                    continue;
+                m_p->Ventana().AbreObjeto(pVista->GetMapObjeto());
+                m_p->Ventana().MuestraDock(&m_p->Arbol());
+                for (m_p->Calma(); m_p->Ventana().GetHistorial().GetPilaDeshacer() && nPasos < 2000; nPasos++)
+                    m_p->Pulsa("Ctrl+Z");
+            }
+        }
     }
     QByteArray Historia() const { return m_gestos.join(' ').right(900).toUtf8(); }
 
@@ -242,6 +294,39 @@ private slots:
             m_p->Elige("Cerrar pestaña");
             QVERIFY2(TodoElProyecto() == antes, Historia());
         }
+    }
+
+    // Gestures in several editors, in turns, and in the project's tree.
+    void variosALaVezSeDeshacen_data() { AlAzar::Rondas(2); }
+    void variosALaVezSeDeshacen()
+    {
+        const QScopedValueRollback<bool> varios(m_bVarios, true);
+        QVERIFY(m_p->AbreLocal());
+        const QMap<QString, QByteArray> antes = TodoElProyecto();
+        QList<QPointer<VCMapObjetoEditView>> vistas;
+        QStringList aszGestos;
+        for (int n = 0; n < AlAzar::Veces(40); n++) {
+            vistas.removeAll(nullptr);
+            if (vistas.size() < 2 || m_azar.bounded(6) == 0) {
+                Abre(Uno(aTipos));
+                vistas.removeAll(m_pVista);
+                vistas.append(m_pVista);
+            } else {
+                m_pVista = Uno(vistas);
+                m_gestos = QStringList("| " + m_pVista->GetMapObjeto()->GetIdentificador().GetTexto());
+                m_p->Ventana().AbreObjeto(m_pVista->GetMapObjeto());
+            }
+            if (m_azar.bounded(4))
+                Gesticula(1 + m_azar.bounded(4));
+            else
+                EnElArbol();
+            aszGestos += m_gestos;
+        }
+        m_gestos = aszGestos;
+        DeshazTodo();
+        const QMap<QString, QByteArray> despues = TodoElProyecto();
+        for (QString const &szObjeto : antes.keys() + despues.keys())
+            QVERIFY2(antes.value(szObjeto) == despues.value(szObjeto), szObjeto.toUtf8() + ": " + Historia());
     }
 
     void loQueUsaPuedeBorrarseDebajo_data() { AlAzar::Rondas(1); }
