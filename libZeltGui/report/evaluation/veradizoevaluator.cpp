@@ -129,6 +129,14 @@ QString withNothingAsOperand(QString before, QString after)
     return before.replace(onTheLeft, QStringLiteral(">\\1")) + QLatin1String("undefined") + after.replace(onTheRight, QStringLiteral("\\1>"));
 }
 
+// In "$D{a}.toFixed(2)" the point would be that of a whole number, and the minus sign would stand before the text that comes out.
+bool isNumberWithMethod(QString const &value, QStringRef const &after)
+{
+    bool isNumber = false;
+    value.toDouble(&isNumber);
+    return isNumber && after.size() > 1 && after.at(0) == QLatin1Char('.') && after.at(1).isLetter();
+}
+
 template <typename Items>
 VERadizoFieldItem *fieldWithId(Items const &items, QString const &id)
 {
@@ -245,6 +253,8 @@ void VERadizoEvaluator::expandTokens(VERadizoExpansion &expansion, VERadizoItem:
             text.replace(at, end + 1 - at, QStringLiteral("N/A"));
         else if (plain.isEmpty() && type != VERadizoItem::Parameter && place.isInCode())
             text = withNothingAsOperand(text.left(at), text.mid(end + 1));      // "$D{a} + 5" is nothing without a, not +5
+        else if (place.isInCode() && isNumberWithMethod(plain, text.midRef(end + 1)))
+            text.replace(at, end + 1 - at, QLatin1Char('(') + plain + QLatin1Char(')'));
         else
             text.replace(at, end + 1 - at, place.quoted(m_dataAreInert && fromData ? masked(plain) : plain, onOneLine));
     }

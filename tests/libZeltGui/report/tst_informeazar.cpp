@@ -119,7 +119,7 @@ struct Caso {
         Pon("", "n", false, [](Fila const &fila) { return fila.szNombre; });
         const int nColumnas = Azar(1, 5);
         for (int n = 0; n < nColumnas; n++) {
-            switch (Azar(0, 11)) {
+            switch (Azar(0, 12)) {
             case 0:
                 Pon("", "c", false, [](Fila const &fila) { return fila.szCodigo; });
                 break;
@@ -163,6 +163,10 @@ struct Caso {
                 break;
             case 10:
                 Pon("type='num' ftype='exp' formatting='1' precision='2'", "100-$D{v}", true, siHay([](qint64 n) { return Decimales(10000 - n); }));
+                break;
+            case 11:
+                Pon("ftype='exp'", "'$D{v}' == '' ? '' : $D{v}.toFixed(2).replace('.', ',')", false,
+                    siHay([](qint64 n) { return Decimales(n).replace('.', ','); }));
                 break;
             default:
                 if (bCrece)
