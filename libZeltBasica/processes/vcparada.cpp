@@ -47,6 +47,8 @@ void VCParada::Atiende()
 {
     if (m_mirada.elapsed() < MilisegundosMirada || QThread::currentThread()->loopLevel() != m_nBucle)
         return;
+    if (m_pDialogo && !m_pDialogo->isVisible() && !m_pDialogo->wasCanceled())
+        delete m_pDialogo;                                // it has made way for another one
     if (m_mirada.restart() > MilisegundosAusente && !m_pDialogo)
         m_desde.start();
     if (!m_pDialogo && m_desde.elapsed() > MilisegundosPaciencia)
@@ -75,7 +77,7 @@ void VCParada::Muestra()
     auto *pReloj = new QTimer(m_pDialogo);
     QObject::connect(pReloj, &QTimer::timeout, m_pDialogo, [this] {
         if (QThread::currentThread()->loopLevel() != m_nBucle && !m_pDialogo->wasCanceled())
-            m_pDialogo->deleteLater();
+            m_pDialogo->hide();                           // what is shown now may have it for a parent, and would go with it
     });
     pReloj->start(MilisegundosMirada);
     m_pDialogo->presentar();

@@ -9,6 +9,7 @@
 #include "processes/vcprocesadorfichaclient.h"
 #include "processes/vcprocesadorlistaclient.h"
 #include "records/vctabladir.h"
+#include "dialogosprueba.h"
 #include "road/clienteabierto.h"
 #include "records/vcclientficha.h"
 #include "session/vcmainsucursalrunapp.h"
@@ -36,6 +37,7 @@ private slots:
     void documento();
     void cestaVaciada();
     void descargaSinFin();
+    void preguntaTardia();
     void cleanup();
     void cleanupTestCase() { m_cliente.m_pCliente.reset(); }
 
@@ -279,6 +281,19 @@ void tst_InstruccionesInterfaz::descargaSinFin()
     const QString szDice = Corre("GetFicheroURL | \"" + baUrl + "\" | \"" + carpeta.filePath("f").toUtf8() + "\" | V\nSetDatoRetornoProceso | \"sigue\"");
     QVERIFY2(!szDice.contains("sigue") && szDice.contains("Lo ha detenido el usuario"), qPrintable(szDice));
     QVERIFY(servidor.m_nSinFin > 0 && QDir(carpeta.path()).isEmpty());
+}
+
+// By then a dialog offers to end the run; it goes, and what is being asked stays.
+void tst_InstruccionesInterfaz::preguntaTardia()
+{
+    QVERIFY(AbreRejilla("CLIENTES", "REJ_CLIENTES"));
+    AlAbrirDialogo([](QWidget *pDialogo) {
+        const QPointer<QWidget> pregunta(pDialogo);
+        QTest::qWait(500);
+        if (pregunta && !QApplication::activeModalWidget()->inherits("QProgressDialog"))
+            QTest::keyClicks(pregunta->findChild<QLineEdit *>(), "tarde\r");
+    });
+    QCOMPARE(Corre("For | V | 0 | V < 80 | 1\n    Esperar | 50\nPedirDato | \"?\" | A | 1\nSetDatoRetornoProceso | A"), QString("tarde"));
 }
 
 QTEST_MAIN(tst_InstruccionesInterfaz)
