@@ -47,9 +47,12 @@ void VCHistorial::AddPila(QUndoStack *pPila, VCMapObjeto *pEditado)
             return;
         if (QUndoCommand const *pPaso = pPila->command(bHecho ? nIndex - 1 : nIndex)) {
             QWidget *pVista = m_ventana.GetCurrentVistaMDI();
-            if (!m_marcas.contains(pPaso) && pVista && pVista->isAncestorOf(m_ventana.GetFoco()))
+            const bool bNuevo = !m_marcas.contains(pPaso);
+            if (bNuevo && pVista && pVista->isAncestorOf(m_ventana.GetFoco()))
                 m_marcas[pPaso].pDesde = pVista;
             m_marcas[pPaso].nMomento = m_bJunta ? m_nMomento : ++m_nMomento;
+            if (bNuevo)
+                m_nMomentoNuevo = m_nMomento;
         }
         if (pPila != m_pProyecto && (bHecho || pPila->count() == 0))
             Caduca(esSuyo, pPila->count() > 0 ? m_pProyecto->index() : 0);
@@ -138,7 +141,7 @@ QUndoStack *VCHistorial::GetMasReciente(int nDesplazamiento) const
 }
 
 // With an object goes its editor, and what could be done again there. So that is done first: the object leaves whole, and
-// comes back so.
+// comes back so. What was undone before the last new step, anywhere, stays undone.
 void VCHistorial::CompletaLoQueSeVa(QUndoStack const *pPila) const
 {
     QUndoCommand const *pPaso = pPila->command(pPila->index() - 1);
@@ -146,7 +149,7 @@ void VCHistorial::CompletaLoQueSeVa(QUndoStack const *pPila) const
         QUndoStack *pSuya = pEditor->EsEditable() ? pEditor->GetUndoStack() : nullptr;
         if (!pSuya || pSuya == pPila || !pSuya->canRedo() || !QuitaAlDeshacer(pPaso, pEditor->GetMapObjeto()))
             continue;
-        while (pSuya->canRedo())
+        while (pSuya->canRedo() && GetMomento(pSuya, 0) > m_nMomentoNuevo)
             pSuya->redo();
     }
 }

@@ -65,6 +65,7 @@ private:
     QHash<QUndoCommand const *, Marca> m_marcas;
     quint64 m_nMomento = 0;
     quint64 m_nMomentoAntes = 0;                         // before the last change that was announced
+    quint64 m_nMomentoNuevo = 0;                         // when a step was last made
     bool m_bJunta = false;                               // no new moment: steps of one moment go together
     VCNombreAnterior m_nombreAnterior;
     bool m_bEnProyecto = false;                          // its stack is undoing or redoing

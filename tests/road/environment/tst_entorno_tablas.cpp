@@ -180,6 +180,11 @@ private slots:
         QCOMPARE(m_pVista->GetMapObjeto()->GetTipo(), T::Trigger);
         Haz("Añadir línea");
         const QByteArray baEntera = Contenido(E::Objeto(T::Tabla, "TABLA"));
+        m_pVista = m_p->Abre<VCMapObjetoTreeEditView>(T::Tabla, "TABLA");
+        Haz("Nuevo índice");
+        m_p->Pulsa("Ctrl+Z");                                // stays undone: other work follows
+        QVERIFY(Contenido(E::Objeto(T::Tabla, "TABLA")) == baEntera);
+        CreaYAbre(ventana, [](VCMapCaja *pCaja) { return pCaja->NewObjeto(T::Dibujo); });
 
         for (int nVeces = 0; nVeces < 2; nVeces++) {
             ventana.SetCajaActual(E::Caja("TALLER"));
