@@ -27,7 +27,7 @@ VCAltaSinAceptar::VCAltaSinAceptar(QList<VCClientFicha *> const &otras)
 VCAltaSinAceptar::~VCAltaSinAceptar() { altasSinAceptar.removeOne(this); }
 
 // Of work in the background nobody can tell whether it is for that record.
-void VCAltaSinAceptar::Anota(VCMainSucursalRunData const *pSucursal, VCIdentificadorPrimario const &idTabla, unsigned int nDir)
+void VCAltaSinAceptar::Anota(VCMainSucursalRunData *pSucursal, VCIdentificadorPrimario const &idTabla, unsigned int nDir)
 {
     if (!isGuiThread())
         return;
@@ -129,12 +129,16 @@ bool VCAltaSinAceptar::BorraPlurales(VCClientFicha &ficha, unsigned int nTransac
 // What a process has added at one go isn't taken apart: its invoice would stay without the line that belongs to the record.
 bool VCAltaSinAceptar::ParteAlgunProceso() const
 {
+    const auto queda = [this](Alta const &alta) {
+        auto const &[pSucursal, idTabla, nDir] = alta;   // the user may have deleted it himself
+        return !m_borradas.count(alta) && VCClientFicha(pSucursal, idTabla).Lee(nDir).GetClase() != VCResultado::NoHay;
+    };
     std::set<unsigned int> procesos;                      // with something deleted
     for (auto const &[alta, nProceso] : m_altas) {
         if (nProceso && m_borradas.count(alta))
             procesos.insert(nProceso);
     }
-    return std::any_of(m_altas.begin(), m_altas.end(), [&](auto const &alta) { return procesos.count(alta.second) && !m_borradas.count(alta.first); });
+    return std::any_of(m_altas.begin(), m_altas.end(), [&](auto const &alta) { return procesos.count(alta.second) && queda(alta.first); });
 }
 
 // What others have changed since stays.

@@ -22,11 +22,11 @@ public:
     void Guardada(VCClientFicha &ficha, QList<VCClientFicha *> const &otras);            // otras: shown with it; some are new or changed, too
     bool Borra(VCClientFicha const &ficha, unsigned int nTransaccion);                   // false: undo the transaction, it must stay
 
-    static void Anota(VCMainSucursalRunData const *pSucursal, VCIdentificadorPrimario const &idTabla, unsigned int nDir);
+    static void Anota(VCMainSucursalRunData *pSucursal, VCIdentificadorPrimario const &idTabla, unsigned int nDir);
     static void Acepta(VCClientFicha const &ficha);       // it stays, whatever becomes of those that it points to
 
 private:
-    using Alta = std::tuple<VCMainSucursalRunData const *, VCIdentificadorPrimario, unsigned int>;
+    using Alta = std::tuple<VCMainSucursalRunData *, VCIdentificadorPrimario, unsigned int>;
     static Alta GetAlta(VCClientFicha const &ficha, unsigned int nDir);
     QString GetMotivoParaQuedar(VCClientFicha const &plural, unsigned int nDir) const;   // empty: it may go
     bool BorraPlurales(VCClientFicha &ficha, unsigned int nTransaccion, bool bTodos);

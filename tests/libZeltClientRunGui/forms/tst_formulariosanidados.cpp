@@ -16,6 +16,7 @@
 #include "forms/widgets/vboundfieldeditbrowser.h"
 #include "forms/widgets/vpushbutton.h"
 #include "libZeltBasica/processes/procesotexto.h"
+#include "processes/vcintento.h"
 #include "model/values/vcidentificadortotal.h"
 #include "model/vcmapobjdetabla.h"
 #include "records/vctabladir.h"
@@ -42,6 +43,7 @@ private slots:
     void altaConSuExtension();
     void altaSinAceptarConExtension();
     void altaSinAceptarConCliente();
+    void altaSinAceptarConLineaQuitada();
     void extensionSinRellenar();
     void condicionDePaginaDeExtension();
     void paginaDeExtensionAlDia();
@@ -277,6 +279,35 @@ void tst_FormulariosAnidados::altaSinAceptarConCliente()
         QCOMPARE(m_taller.OtroClienteLee({"CLIENTES", "41", "NOTAS"}), bQueda ? szTelefono : QString());
         QCOMPARE(m_taller.OtroClienteLee({"CLIENTES", "41", "LIMITE"}).toDouble(), szLimite.toDouble());
     }
+}
+
+// A process has added two lines, and the user has taken one of them out again.
+void tst_FormulariosAnidados::altaSinAceptarConLineaQuitada()
+{
+    VCMapObjeto *pObjeto = Nuevo(T::Formulario, "ORDENES");
+    Control(pObjeto, K::EdicionNumerica, "CLIENTE", "#CLIENTES");
+    const auto pFormulario = Abre("ORDENES", pObjeto, "");
+    Teclea(*pFormulario, "CLIENTE", "41");
+    QVERIFY2(pFormulario->GuardaFichaNueva(), qPrintable(m_taller.m_mensajes.join('\n')));
+    QString szOrden;
+    pFormulario->GetFicha()->m_pRegistro->GetCampoCodigo(szOrden);
+    const auto pLinea = m_taller.Ficha("LINEAS", "");
+    {
+        const VCIntento proceso;
+        for (int i = 0; i < 2; i++) {
+            pLinea->InitContenidos();
+            pLinea->SetCampo(pLinea->GetMapTabla()->LocalizaIdObjeto(T::Campo, VCIdentificadorPrimario("ORDENES")), szOrden);
+            QVERIFY(pLinea->Agregar(0));
+        }
+    }
+    QVERIFY(m_taller.OtroClienteLee({"ORDENES", szOrden, "ID"}) == szOrden);
+    unsigned int nTransaccion = 0;
+    QVERIFY(m_taller.m_pRaiz->IniciarTransaccion("quita", &nTransaccion));
+    QVERIFY(pLinea->LockLeer(pLinea->m_pRegistro->m_nPosicion, nTransaccion) && pLinea->Eliminar(nTransaccion) && m_taller.m_pRaiz->FinalizarTransaccion(nTransaccion));
+    const Avisos avisos(QMessageBox::No);
+    pFormulario->cancel();
+    QCOMPARE(avisos.Textos(), QString());
+    QCOMPARE(m_taller.OtroClienteLee({"ORDENES", szOrden, "ID"}), QString());
 }
 
 // The day and the tick that a client begins with make no client for the order.
