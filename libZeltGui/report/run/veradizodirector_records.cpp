@@ -36,10 +36,15 @@ bool VERadizoDirector::renderDetailsAndGroups()
     return leaveRecord(detail);
 }
 
-// Where that record begins a new group, the new page first closes the old one, below that one's header.
+// Where that record begins a new group, the new page first closes the old one, below that one's header. One without a footer
+// doesn't go on to it.
 void VERadizoDirector::breakBeforeRecord()
 {
-    if (option()->isDataTrimming() && !m_activeGroups.isEmpty() && m_activeGroups.top()->isGroupChanged())
+    const QScopedValueRollback<QStack<VERadizoGroup *>> active(m_activeGroups);
+    const auto ends = [this] { return !m_activeGroups.isEmpty() && m_activeGroups.top()->isGroupChanged(); };
+    while (ends() && !m_activeGroups.top()->footer())
+        m_activeGroups.pop();
+    if (ends() && option()->isDataTrimming())
         m_footerStep = FooterStep::Due;
     beginOnNewPage(false, true);
     if (std::exchange(m_footerStep, FooterStep::None) == FooterStep::Taken)
@@ -203,6 +208,8 @@ void VERadizoDirector::resetGroup(VERadizoGroup *group)
         return;
     if (group->header())
         group->header()->printLock = false;
+    if (m_lastRenderedSection == group->header())       // the next one is another group's
+        m_lastRenderedSection = nullptr;
     for (QString const &id : group->resetVarList().split(QLatin1Char(','))) {
         if (VERadizoVariable *variable = m_def->variable(id))
             variable->reset();

@@ -118,6 +118,13 @@ void tst_InformeDirector::recorrido_data()
     fila("a break before the row that follows a group leaves the group's footer below its own header",
          Informe({}, Detalle(szFila, Grupo("g", szCabecera + szPie, szReinicia + " reprintHeader='true'"), "height='10' datasource='d' pageBreakExp='$D{v} == 3'")),
          "aab", "[a r1 r2 | [a a=3] [b r3 b=3]");
+    fila("a group without a footer doesn't go on to that page",
+         Informe({}, Detalle(szFila, Grupo("g", szCabecera, "reprintHeader='true'"), "height='10' datasource='d' pageBreakExp='$D{v} == 3'")),
+         "aab", "[a r1 r2 | [b r3");
+    fila("a footer that hides there takes no header from the next group",
+         Informe({}, Detalle(szFila, Grupo("g", szCabecera + Banda("groupfooter", "]", "height='10' printWhen='0'"), "reprintHeader='true'"),
+                             "height='10' datasource='d' pageBreakExp='$D{v} == 3'")),
+         "aab", "[a r1 r2 | [a [b r3");
     fila("totals only", Informe({}, Detalle(szFila, Grupo("g", szPie, szReinicia), "height='10' datasource='d' printWhen='0'")), "aabc",
          "a=3] b=3] c=4]");
     fila("page count", Informe(Banda("pageheader", "$V{pageno}/$V{pagecount}"), Detalle(szFila), szDosPasadas), "aaaaa",
