@@ -142,6 +142,12 @@ static QString SumaDelPie(QWidget *pOrden)
     return QString();
 }
 
+// Seen once is enough: while the lines are read again it begins at 0 once more.
+static bool LlegaSuma(QWidget *pOrden, char const *pszSuma)
+{
+    return QTest::qWaitFor([&] { return SumaDelPie(pOrden) == pszSuma; });
+}
+
 QWidget *tst_Jornada::Abre(char const *pszTabla, char const *pszFormulario, char const *pszCodigo)
 {
     const VCIdentificadorRef tabla = GetEstibador()->GetObjeto(EMITipoMapObjeto::Tabla, "TALLERDAT", pszTabla)->GetFullID();
@@ -190,26 +196,25 @@ void tst_Jornada::nuevaOrdenConOtraDelante()
 void tst_Jornada::sumaDelPie()
 {
     QWidget *pOrden = Orden("360");
-    QTRY_COMPARE(SumaDelPie(pOrden), QString("643,32"));
+    QVERIFY(LlegaSuma(pOrden, "643,32"));
     CambiaCelda(Lineas(pOrden), 0, 2, "9");
-    QTRY_COMPARE(SumaDelPie(pOrden), QString("1.200,87"));
+    QVERIFY(LlegaSuma(pOrden, "1.200,87"));
 }
 
 // What can be read doesn't pass for the total.
 void tst_Jornada::sumaDelPieSinServidor()
 {
-    QWidget *pOrden = Orden("360");
+    QWidget *pOrden = Orden("361");
     VCPVControlRejilla *pLineas = pOrden->findChild<VCPVControlRejilla *>();
-    QTRY_VERIFY(pLineas->GetModelo()->GetLista()->EstanAcumulados() && SumaDelPie(pOrden) != "0,00");
-    const QString szTotal = SumaDelPie(pOrden);
+    QVERIFY(LlegaSuma(pOrden, "630,40"));
     m_cliente.m_servidor.Mata();
     VCClientFicha const *pFicha = pLineas->GetModelo()->GetLista()->GetClientFicha();
     pFicha->GetSucursal()->GetCacheRegistros(pFicha->GetIDTabla())->RemoveAll();
     pLineas->Refrescar();
-    QTRY_COMPARE(SumaDelPie(pOrden), QString("..."));
+    QVERIFY(LlegaSuma(pOrden, "..."));
     QVERIFY(m_cliente.m_servidor.Empieza());
     GetGestorSucursalesRun()->RunControlRefrescoSucursalRaiz();              // a poll finds the server again
-    QTRY_COMPARE(SumaDelPie(pOrden), szTotal);
+    QVERIFY(LlegaSuma(pOrden, "630,40"));
 }
 
 void tst_Jornada::nifRepetido()
