@@ -253,15 +253,12 @@ bool VCPVControlFormulario::GuardaAceptada(bool bSinCerrar)
     if (!RecogeTodo() || !GuardaDejadas())
         return false;
     const auto pEscrito = GetFicha() ? std::make_unique<VCRegistro>(*GetFicha()->m_pRegistro) : nullptr;
-    const bool bAlta = !GetDir() || EsAltaSinAceptar();
     if (TerminaEdicion(eGuarda) == eSigue || !este)
         return false;
     const bool bSuya = m_bBloqueoDuro && m_bTransaccionPropia && GetGestorSucursalesRun()->HaCambiadoAlgo(GetTransaccionEnCurso());
     if (bSuya && (m_pPVCPadre || bSinCerrar) && !Confirma(*pEscrito))
         return false;
     m_nTransaccionDeAlta = 0;
-    if (bAlta && GetDir() && !GetFicha()->m_bDeSuMaestro)
-        VCAltaSinAceptar::Acepta(*GetFicha());
     return true;
 }
 
@@ -489,9 +486,12 @@ VCPVControl::ETrasFin VCPVControlFormulario::TerminaEdicion(EFin eFin)
             ReponeFicha();
         return eDescartado;
     default:
+        const bool bAlta = !GetDir() || EsAltaSinAceptar();
         if (TerminaHijos(eGuarda) == eSigue || !este || !GuardaLaSuya() || !este)
             return eSigue;
         m_pAltaSinAceptar.reset();                        // also when a process or the form around has it saved
+        if (bAlta && GetDir() && !GetFicha()->m_bDeSuMaestro)
+            VCAltaSinAceptar::Acepta(*GetFicha());
         return eGuardado;
     }
 }

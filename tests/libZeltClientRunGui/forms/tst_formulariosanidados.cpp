@@ -44,6 +44,7 @@ private slots:
     void altaSinAceptarConExtension();
     void altaSinAceptarConCliente();
     void altaSinAceptarConLineaQuitada();
+    void aceptadaTrasGuardarla();
     void extensionSinRellenar();
     void condicionDePaginaDeExtension();
     void paginaDeExtensionAlDia();
@@ -308,6 +309,25 @@ void tst_FormulariosAnidados::altaSinAceptarConLineaQuitada()
     pFormulario->cancel();
     QCOMPARE(avisos.Textos(), QString());
     QCOMPARE(m_taller.OtroClienteLee({"ORDENES", szOrden, "ID"}), QString());
+}
+
+// An order that a script has saved, and its user accepted, stays whatever becomes of its new client.
+void tst_FormulariosAnidados::aceptadaTrasGuardarla()
+{
+    VCMapObjeto *pObjeto = Nuevo(T::Formulario, "CLIENTES"), *pOrden = Nuevo(T::Formulario, "ORDENES");
+    Control(pObjeto, K::EdicionAlfabetica, "TELEFONO", "#TELEFONO");
+    Control(pOrden, K::EdicionNumerica, "CLIENTE", "#CLIENTES");
+    const auto pFormulario = Abre("CLIENTES", pObjeto, "");
+    Teclea(*pFormulario, "TELEFONO", "779");
+    QVERIFY(pFormulario->GuardaFichaNueva());
+    const auto pSuya = Abre("ORDENES", pOrden, "");
+    Teclea(*pSuya, "CLIENTE", m_taller.Texto(*pFormulario->GetFicha(), "ID"));
+    QVERIFY(pSuya->saveRegister());
+    pSuya->accept();
+    const QString szOrden = m_taller.Texto(*pSuya->GetFicha(), "ID");
+    const Avisos avisos(QMessageBox::No);
+    pFormulario->cancel();
+    QCOMPARE(m_taller.OtroClienteLee({"ORDENES", szOrden, "ID"}), szOrden);
 }
 
 // The day and the tick that a client begins with make no client for the order.
