@@ -7,8 +7,10 @@
 #include <QMdiSubWindow>
 #include <QPointer>
 #include <QPushButton>
+#include <QStackedWidget>
 #include <QTabWidget>
 #include <QTimer>
+#include <QToolBox>
 #include <QWheelEvent>
 #include <algorithm>
 #include <functional>
@@ -85,8 +87,13 @@ private:
 inline void PonALaVista(QWidget *pCampo, QWidget const *pDonde)
 {
     for (QWidget *p = pCampo; p != pDonde && p->parentWidget(); p = p->parentWidget()) {
-        if (auto *pPaginas = qobject_cast<QTabWidget *>(p->parentWidget()->parentWidget()))
-            pPaginas->setCurrentWidget(p);
+        QWidget *const pMarco = p->parentWidget(), *const pFuera = pMarco->parentWidget();
+        if (auto *pPestanas = qobject_cast<QTabWidget *>(pFuera))
+            pPestanas->setCurrentWidget(p);
+        else if (auto *pPila = qobject_cast<QStackedWidget *>(pMarco))
+            pPila->setCurrentWidget(p);
+        else if (auto *pCaja = qobject_cast<QToolBox *>(pFuera ? pFuera->parentWidget() : nullptr))
+            pCaja->setCurrentWidget(p);
     }
     if (pCampo->isVisible())
         pCampo->setFocus(Qt::MouseFocusReason);

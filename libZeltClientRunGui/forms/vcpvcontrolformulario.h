@@ -213,6 +213,7 @@ protected:
     void paintEvent(QPaintEvent *pEvento) override;
     void showEvent(QShowEvent *pEvento) override;
     void focusInEvent(QFocusEvent *pEvento) override;
+    void changeEvent(QEvent *pEvento) override;
 
 private:
     bool EstaDentroDeSiMismo();                           // it would never end: only a message is shown

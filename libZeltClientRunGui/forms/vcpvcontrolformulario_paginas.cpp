@@ -1,3 +1,4 @@
+#include "campotecleado.h"
 #include "catalogue/forms/control.h"
 #include "catalogue/genericos.h"
 #include "catalogue/forms/subcontrol.h"
@@ -345,6 +346,14 @@ void Formulario::showEvent(QShowEvent *pEvento)
     }
     if (este)
         VCPVControl::showEvent(pEvento);
+}
+
+// A page that is disabled forgets what can't be read there, as its controls do.
+void Formulario::changeEvent(QEvent *pEvento)
+{
+    if (pEvento->type() == QEvent::EnabledChange && testAttribute(Qt::WA_ForceDisabled))
+        OlvidaLoTecleadoEn(this);
+    VCPVControl::changeEvent(pEvento);
 }
 
 VCPVControl *Formulario::BuscarPVCListaHijo(VCMapObjeto const *pTabla)

@@ -48,6 +48,7 @@ private slots:
     void teclado();
     void estados();
     void paginaOculta();
+    void otraPagina();
     void codigoDeTexto();
     void codigoConSobras();
     void valoresEnTexto();
@@ -338,6 +339,32 @@ void tst_tiposControl::paginaOculta()
     QTest::mouseClick(pFormulario->GetWidgetControl(0), Qt::LeftButton, Qt::NoModifier, QPoint(8, 25));
     QVERIFY(!pFormulario->GetWidgetControl(1)->isVisible());
     QVERIFY(pFormulario->saveRegister());
+}
+
+// What can't be read on another page comes into sight; on one that is disabled it is forgotten.
+void tst_tiposControl::otraPagina()
+{
+    for (const K eTipo : {K::SeparadorDeFormularios, K::CajaDeFormularios, K::PilaDeFormularios}) {
+        VCMapObjeto *pObjeto = NuevoFormulario("CLIENTES");
+        VCMapObjeto *pPaginas = Control(pObjeto, eTipo, QString());
+        for (char const *pszCampo : {"#LIMITE", "#ACTIVO"}) {
+            VCMapObjeto *pPagina = NuevoFormulario("CLIENTES");
+            Control(pPagina, K::EdicionNumerica, pszCampo);
+            SetFormularioSubcontrol(pPaginas->NewObjeto(EMITipoMapObjeto::Subcontrol), pPagina->GetFullID());
+        }
+        const auto pFormulario = Abre("CLIENTES", pObjeto, "12");
+        QWidget *pCampo = pFormulario->GetPaginas(0).value(0)->GetWidgetControl(0);
+        pCampo->setFocus();
+        QTest::keyClicks(pCampo, "1,2,3");
+        pFormulario->ActivateSubFormulario(0, 1);
+        QVERIFY(!pCampo->isVisible());
+        QVERIFY(!pFormulario->saveRegister());
+        QVERIFY(pCampo->hasFocus());
+        if (eTipo != K::SeparadorDeFormularios)
+            continue;
+        pFormulario->SetEnabledSubFormulario(pPaginas->GetIdentificador(), pPaginas->GetSublista(EMITipoMapObjeto::Subcontrol)->first()->GetIdentificador(), false);
+        QVERIFY(pFormulario->saveRegister());
+    }
 }
 
 // A master's code that was a number once is shown as it is.
