@@ -195,6 +195,14 @@ bool VCAvisoEspera::eventFilter(QObject *pReceptor, QEvent *pEvento)
     }
 }
 
+// A list that has dropped down may be gone when input is played again. While it is open it hears all that its window gets.
+static QWindow *GetVentanaDetras(QWindow *pWindow)
+{
+    while (pWindow && pWindow->type() == Qt::Popup && pWindow->transientParent())
+        pWindow = pWindow->transientParent();
+    return pWindow;
+}
+
 // Input comes to windows first; composed characters go straight to the widget.
 bool VCAvisoEspera::Retiene(QObject *pReceptor, QEvent *pEvento)
 {
@@ -204,7 +212,7 @@ bool VCAvisoEspera::Retiene(QObject *pReceptor, QEvent *pEvento)
         const QString szTexto = static_cast<QInputMethodEvent *>(pEvento)->commitString();
         for (const QEvent::Type e : {QEvent::KeyPress, QEvent::KeyRelease}) {
             if (!szTexto.isEmpty())
-                m_entradas.push_back({QGuiApplication::focusWindow(), e, {}, 0, szTexto, false, {}, {}, {}, {}, 0});
+                m_entradas.push_back({GetVentanaDetras(QGuiApplication::focusWindow()), e, {}, 0, szTexto, false, {}, {}, {}, {}, 0});
         }
         return true;
     }
@@ -216,13 +224,20 @@ bool VCAvisoEspera::Retiene(QObject *pReceptor, QEvent *pEvento)
         auto const *pTecla = static_cast<QKeyEvent *>(pEvento);
         if (m_bAtendiendo && pTecla->key() == Qt::Key_Escape && m_atendido.isValid())
             m_bCancelada = true;
-        m_entradas.push_back({pWindow, eTipo, pTecla->modifiers(), pTecla->key(), pTecla->text(), pTecla->isAutoRepeat(), {}, {}, {}, {}, 0});
-    } else if (eTipo == QEvent::MouseButtonPress || eTipo == QEvent::MouseButtonRelease) {      // a double click comes of two
+        m_entradas.push_back({GetVentanaDetras(pWindow), eTipo, pTecla->modifiers(), pTecla->key(), pTecla->text(), pTecla->isAutoRepeat(),
+                              {}, {}, {}, {}, 0});
+    } else if (eTipo == QEvent::MouseButtonPress || eTipo == QEvent::MouseButtonRelease || eTipo == QEvent::MouseButtonDblClick) {
         auto const *pRaton = static_cast<QMouseEvent *>(pEvento);
+        if (pRaton->flags() & Qt::MouseEventCreatedDoubleClick)
+            return true;                                  // which comes next
+        if (!pWindow->geometry().contains(pRaton->globalPos()))
+            pWindow = GetVentanaDetras(pWindow);
+        const QPoint punto = pWindow->mapFromGlobal(pRaton->globalPos());
+        const int nTiempo = int(pRaton->timestamp()) - 1;                    // the same again would make it a double click
         QWidget *const pVentana = QWidget::find(pWindow->winId());
-        QWidget *const pDentro = pVentana ? pVentana->childAt(pRaton->pos()) : nullptr;
-        m_entradas.push_back({pWindow, eTipo, pRaton->modifiers(), 0, {}, false, pRaton->localPos(), pRaton->screenPos(), pRaton->buttons(),
-                              pRaton->button(), int(pRaton->timestamp()), qobject_cast<QAbstractButton *>(pDentro) ? pDentro : pVentana});
+        QWidget *const pDentro = pVentana ? pVentana->childAt(punto) : nullptr;
+        m_entradas.push_back({pWindow, eTipo, pRaton->modifiers(), 0, {}, false, punto, pRaton->screenPos(), pRaton->buttons(), pRaton->button(),
+                              nTiempo, qobject_cast<QAbstractButton *>(pDentro) ? pDentro : pVentana});
     } else if (eTipo == QEvent::Close) {
         pEvento->ignore();
     }
@@ -233,10 +248,11 @@ void VCAvisoEspera::Repone(Entrada const &entrada)
 {
     if (!entrada.pWindow)
         return;
-    if (entrada.eTipo == QEvent::MouseButtonPress)
+    const bool bPulsa = entrada.boton != Qt::NoButton && entrada.eTipo != QEvent::MouseButtonRelease;
+    if (bPulsa)
         m_bEnVano = !entrada.pPulsado || !entrada.pPulsado->isVisible();
     if (entrada.boton != Qt::NoButton && m_bEnVano) {
-        m_bEnVano = entrada.eTipo == QEvent::MouseButtonPress;               // its release, too
+        m_bEnVano = bPulsa;                               // its release, too
         return;
     }
     const QScopedValueRollback<int> nivel(m_nNivelRepone, QThread::currentThread()->loopLevel());
@@ -245,6 +261,8 @@ void VCAvisoEspera::Repone(Entrada const &entrada)
     else
         qt_handleMouseEvent(entrada.pWindow, entrada.local, entrada.global, entrada.pulsados, entrada.boton, entrada.eTipo, entrada.modificadores,
                             entrada.nTiempo);
+    if (bPulsa)
+        QCoreApplication::sendPostedEvents(nullptr, QEvent::MouseButtonPress);         // a list that it has closed passes it on
 }
 
 // The event loop runs again, perhaps that of a dialog opened by what waited.

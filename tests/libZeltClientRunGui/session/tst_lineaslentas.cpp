@@ -26,6 +26,8 @@ private slots:
     void cancelar();
     void tecleadoMientrasEspera();
     void clicDeMas();
+    void clicsMientrasEspera();
+    void listaCerradaMientrasEspera();
     void cajaPorLoTecleado();
     void cajaEnMedioDeLaEspera();
     void salir();
@@ -220,6 +222,67 @@ void tst_LineasLentas::clicDeMas()
     QCOMPARE(nDetras, 0);
     pulsa();
     QTRY_COMPARE(nDetras, 1);
+}
+
+// One click stays one, and a double click double.
+void tst_LineasLentas::clicsMientrasEspera()
+{
+    struct Oyente : QWidget
+    {
+        void mousePressEvent(QMouseEvent *) override { szOido += '1'; }
+        void mouseDoubleClickEvent(QMouseEvent *) override { szOido += '2'; }
+        QString szOido;
+    } ventana;
+    ventana.show();
+    QVERIFY(QTest::qWaitForWindowActive(&ventana));
+    for (bool bDoble : {false, true}) {
+        m_pLinea->Calla(true);
+        const DuranteLaEspera usuario(2000, [&] {
+            bDoble ? QTest::mouseDClick(ventana.windowHandle(), Qt::LeftButton) : QTest::mouseClick(ventana.windowHandle(), Qt::LeftButton);
+            m_pLinea->Calla(false);
+        });
+        QVERIFY(m_taller.m_pRaiz->IsEngancheActivo());
+        QTRY_COMPARE(ventana.szOido, QString(bDoble ? "112" : "1"));
+    }
+}
+
+// Keys for a field whose list was open, and a click beside that list, aren't lost with it.
+void tst_LineasLentas::listaCerradaMientrasEspera()
+{
+    for (bool bSeCierra : {true, false}) {
+        QWidget ventana;
+        QLineEdit campo(&ventana);
+        QPushButton boton(&ventana);
+        boton.move(0, 100);
+        ventana.resize(300, 200);
+        ventana.show();
+        QVERIFY(QTest::qWaitForWindowActive(&ventana));
+        campo.setFocus();
+        int nPulsado = 0;
+        QString szAlPulsar;
+        connect(&boton, &QPushButton::clicked, &boton, [&] {
+            nPulsado++;
+            szAlPulsar = campo.text();
+        });
+        auto pLista = std::make_unique<QWidget>(&ventana, Qt::Popup);
+        pLista->setFocusProxy(&campo);
+        pLista->setGeometry(QRect(ventana.mapToGlobal(QPoint(0, 40)), QSize(100, 40)));
+        pLista->show();
+        m_pLinea->Calla(true);
+        const DuranteLaEspera usuario(2000, [&] {
+            QWindow *pWindow = pLista->windowHandle();
+            if (bSeCierra)
+                QTest::keyClick(pWindow, 'a');
+            QTest::mouseClick(pWindow, Qt::LeftButton, {}, pWindow->mapFromGlobal(boton.mapToGlobal(boton.rect().center())));
+            QTest::keyClick(ventana.windowHandle(), 'b');
+            m_pLinea->Calla(false);
+        });
+        QVERIFY(m_taller.m_pRaiz->IsEngancheActivo());
+        if (bSeCierra)
+            pLista.reset();
+        QTRY_COMPARE(nPulsado, 1);
+        QCOMPARE(szAlPulsar, QString(bSeCierra ? "a" : ""));
+    }
 }
 
 // A box that opens by a key typed ahead hears its user, though more was typed behind that.
