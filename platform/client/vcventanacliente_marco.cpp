@@ -35,7 +35,7 @@ VCVentanaCliente::VCVentanaCliente(VCMainSucursalRunApp *pRaiz)
 {
     m_pGrupoActions->setExclusive(false);
     // A command may close what shows its entry.
-    VCEsperaServidor::ConectaDespues(m_pGrupoActions, &QActionGroup::triggered, this, [this](QAction *pAction) {
+    VCEsperaServidor::ConectaOrden(m_pGrupoActions, &QActionGroup::triggered, this, [this](QAction *pAction) {
         RunAction(pAction->data().value<VCMapObjeto const *>());
     });
     const QList<VCMainSucursalRunData *> datos = GetGestorSucursalesRun()->GetSucursalesDatos();

@@ -30,6 +30,7 @@ Q_GUI_EXPORT void qt_handleMouseEvent(QWindow *pWindow, QPointF const &local, QP
 namespace {
 constexpr int nHastaElAviso = 1500;                       // milliseconds of waiting in all
 constexpr int nSilencioAlSalir = 3000;
+constexpr int nMirada = 10;                               // from one look to the next, whether what was typed can go on
 
 // Of the program that is leaving, for all its threads.
 std::atomic<bool> bTermina {false};
@@ -76,6 +77,19 @@ public:
     bool EstaCancelada() const { return m_bCancelada; }
     bool Espera() const { return m_nEsperas > 0; }
 
+    // While there is one, something that the user has begun runs in a moment: what he does next may be for what that opens.
+    struct Turno
+    {
+        Turno()
+        {
+            s_nTurnos++;
+            Get()->VigilaElFin();
+            qApp->installEventFilter(Get());
+        }
+        ~Turno() { s_nTurnos--; }
+        Q_DISABLE_COPY(Turno)
+    };
+
 protected:
     bool eventFilter(QObject *pReceptor, QEvent *pEvento) override;
     void timerEvent(QTimerEvent *) override;
@@ -101,12 +115,14 @@ private:
         if (!m_ocioso.isActive())
             m_ocioso.start(0, this);
     }
+    bool HayTurno() const { return s_nTurnos && !Espera(); }
     void Atiende();
     QDialog *Muestra();
     void Esconde();
     bool Retiene(QObject *pReceptor, QEvent *pEvento);
     void Repone(Entrada const &entrada);
 
+    static inline int s_nTurnos = 0;
     QBasicTimer m_ocioso;
     int m_nEsperas = 0;
     int m_nEsperado = 0;                                  // milliseconds, since the event loop last ran
@@ -189,7 +205,8 @@ bool VCAvisoEspera::eventFilter(QObject *pReceptor, QEvent *pEvento)
     case QEvent::MouseMove:
     case QEvent::Wheel:
     case QEvent::Close:
-        return (m_bAtendiendo || !m_entradas.empty()) && m_nNivelRepone != QThread::currentThread()->loopLevel() && Retiene(pReceptor, pEvento);
+        return (m_bAtendiendo || !m_entradas.empty() || (HayTurno() && pEvento->type() != QEvent::Close))
+               && m_nNivelRepone != QThread::currentThread()->loopLevel() && Retiene(pReceptor, pEvento);
     default:
         return false;
     }
@@ -274,13 +291,15 @@ void VCAvisoEspera::timerEvent(QTimerEvent *)
     m_bCancelada = false;
     m_atendido.invalidate();
     Esconde();
-    if (m_entradas.empty()) {
+    if (m_entradas.empty() && !s_nTurnos) {
         m_ocioso.stop();
         qApp->removeEventFilter(this);
         return;
     }
-    if (m_nNivelRepone == QThread::currentThread()->loopLevel())
-        return;                                           // what the user began isn't over
+    if (m_entradas.empty() || HayTurno() || m_nNivelRepone == QThread::currentThread()->loopLevel()) {
+        m_ocioso.start(nMirada, this);                    // what the user began isn't over
+        return;
+    }
     const Entrada entrada = m_entradas.front();           // one at a time: it may open a dialog
     m_entradas.pop_front();
     m_ocioso.start(0, this);                              // anew, for such a dialog: while its event is at work a timer is silent
@@ -342,12 +361,25 @@ void VCEsperaServidor::DejaPasarEventos(QEventLoop::ProcessEventsFlags flags)
     EsInterfaz() ? VCAvisoEspera::Get()->DejaPasar(flags) : QCoreApplication::processEvents(flags);
 }
 
+static auto EnSuTurno(QObject const *pContexto, std::function<void()> const &haz)
+{
+    return [=, pTurno = std::make_shared<VCAvisoEspera::Turno>()]() mutable {
+        pTurno.reset();                                   // it may open a dialog
+        VCEsperaServidor::Despues(pContexto, haz);
+    };
+}
+
 void VCEsperaServidor::Despues(QObject const *pContexto, std::function<void()> const &haz)
 {
     if (EsInterfaz() && VCAvisoEspera::Get()->Espera())   // timers don't run during a wait, but in a box that it has opened
-        QTimer::singleShot(nTramo, pContexto, [=] { Despues(pContexto, haz); });
+        QTimer::singleShot(nTramo, pContexto, EnSuTurno(pContexto, haz));
     else
         haz();
+}
+
+void VCEsperaServidor::Encola(QObject const *pContexto, std::function<void()> const &haz)
+{
+    QMetaObject::invokeMethod(const_cast<QObject *>(pContexto), EnSuTurno(pContexto, haz), Qt::QueuedConnection);
 }
 
 VCEsperaServidor::ConPrisa::ConPrisa() { bTermina = true; }

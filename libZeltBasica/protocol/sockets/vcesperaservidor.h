@@ -33,6 +33,12 @@ public:
     {
         QObject::connect(pEmisor, senal, pContexto, [=](auto... valores) { Despues(pContexto, [=] { haz(valores...); }); }, Qt::QueuedConnection);
     }
+    // The same for a user's command. What he has typed and clicked since then is for what it opens, and reaches the windows later.
+    template <typename Emisor, typename Senal, typename Haz>
+    static void ConectaOrden(Emisor const *pEmisor, Senal senal, QObject const *pContexto, Haz haz)
+    {
+        QObject::connect(pEmisor, senal, pContexto, [=](auto... valores) { Encola(pContexto, [=] { haz(valores...); }); });
+    }
 
     // For a program that is leaving: once a server has said nothing for seconds, none of its threads waits for any.
     struct ConPrisa
@@ -43,6 +49,8 @@ public:
     };
 
 private:
+    static void Encola(QObject const *pContexto, std::function<void()> const &haz);
+
     QElapsedTimer m_reloj;
     const bool m_bInterfaz;
 };

@@ -28,6 +28,7 @@ private slots:
     void clicDeMas();
     void clicsMientrasEspera();
     void listaCerradaMientrasEspera();
+    void tecleadoTrasUnaOrden();
     void cajaPorLoTecleado();
     void cajaEnMedioDeLaEspera();
     void salir();
@@ -283,6 +284,25 @@ void tst_LineasLentas::listaCerradaMientrasEspera()
         QTRY_COMPARE(nPulsado, 1);
         QCOMPARE(szAlPulsar, QString(bSeCierra ? "a" : ""));
     }
+}
+
+// Also after a wait without a notice: who gives a command and types on means what it opens.
+void tst_LineasLentas::tecleadoTrasUnaOrden()
+{
+    QWidget ventana;
+    QLineEdit antes(&ventana), abierto(&ventana);
+    QPushButton orden(&ventana);
+    orden.move(0, 100);
+    ventana.resize(300, 200);
+    ventana.show();
+    QVERIFY(QTest::qWaitForWindowActive(&ventana));
+    antes.setFocus();
+    orden.setFocusPolicy(Qt::NoFocus);
+    VCEsperaServidor::ConectaOrden(&orden, &QPushButton::clicked, &ventana, [&](bool) { abierto.setFocus(); });
+    connect(&orden, &QPushButton::clicked, &ventana, [&] { QTest::keyClick(ventana.windowHandle(), 'x'); });      // it was there already
+    QTest::mouseClick(ventana.windowHandle(), Qt::LeftButton, {}, orden.geometry().center());
+    QTRY_COMPARE(abierto.text(), QString("x"));
+    QCOMPARE(antes.text(), QString());
 }
 
 // A box that opens by a key typed ahead hears its user, though more was typed behind that.
