@@ -33,7 +33,10 @@ inline int InicioDeImporte(QString const &szTexto)
         return -1;
     const QLocale locale;
     const QChar cComa = locale.decimalPoint(), cMiles = locale.groupSeparator();
-    const auto separa = [cMiles](QChar c) { return c == QLatin1Char(':') || c == QLatin1Char('=') || (c.isSpace() && c != cMiles); };
+    const auto separa = [cMiles](QChar c) {
+        const bool bSinBlancos = c.isLetter() && !c.isUpper() && !c.isLower();      // Chinese puts none behind a word
+        return bSinBlancos || c == QLatin1Char(':') || c == QChar(0xff1a) || c == QLatin1Char('=') || (c.isSpace() && c != cMiles);
+    };
     int nInicio = nFin;
     while (nInicio > 0 && !separa(szTexto.at(nInicio - 1)))
         nInicio--;

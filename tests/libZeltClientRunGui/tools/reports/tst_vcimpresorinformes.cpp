@@ -361,7 +361,8 @@ void tst_VCImpresorInformes::importeConTexto()
     struct { char const *pszTexto, *pszImpreso; bool bCabe; } const casos[] = {
         {"Total 20.852,15", "Total 20.852,15", true}, {"Total: 1.500 EUR", "Total: 1.500 EUR", true}, {"Manguera de goma para agua, metro a 1,50", "Manguera de goma para agua, metro a ####", false},
         {"Saldo de la cuenta a fin de mes: -1,50", "Saldo de la cuenta a fin de mes: ####", false}, {"Arandela DIN-1,5", "Arandela DIN-1,5", false},
-        {"Neumático 205/55 R16", "Neumático 205/55 R16", false}, {"Calle Mayor 12", "Calle Mayor 12", false}};
+        {"Neumático 205/55 R16", "Neumático 205/55 R16", false}, {"Calle Mayor 12", "Calle Mayor 12", false},
+        {"应付金额合计：20.852,15", "应付金额合计：####", false}, {"合计金额为1,50元", "合计金额为1,50元", true}};
     for (auto const &caso : casos) {
         ListaEnMemoria lista;
         lista.Add(1, 1, 1);
