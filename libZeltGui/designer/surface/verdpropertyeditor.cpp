@@ -118,6 +118,8 @@ void VERDPropertyEditor::setSection(VERDDesignSection *section)
     if (m_updating)
         return;
     const QScopedValueRollback<bool> updating(m_updating, true);
+    if (section != m_section)
+        OlvidaLoTecleadoEn(this);                       // it wasn't typed for this one
     m_section = section;
     const VERDSectionScene *scene = section ? section->sectionScene() : nullptr;
     setSectionPropsEnabled(scene);
@@ -130,6 +132,8 @@ void VERDPropertyEditor::setItem(VERadizoItem *item)
     if (m_updating)
         return;
     const QScopedValueRollback<bool> updating(m_updating, true);
+    if (item != m_item)
+        OlvidaLoTecleadoEn(this);
     m_item = item;
     if (item)
         item->updateForSave();
@@ -239,7 +243,7 @@ QWidget *VERDPropertyEditorItemDelegate::createEditor(QWidget *parent, QStyleOpt
 
 void VERDPropertyEditorItemDelegate::setEditorData(QWidget *editor, QModelIndex const &index) const
 {
-    auto *spin = qobject_cast<QDoubleSpinBox *>(editor);
+    auto *spin = dynamic_cast<VEditorReal *>(editor);
     if (!spin) {
         QItemDelegate::setEditorData(editor, index);
         return;

@@ -612,6 +612,14 @@ private slots:
         QFile fichero(pDocumento->fileName());
         QVERIFY(fichero.open(QIODevice::ReadOnly) && fichero.readAll().contains("height=\"33.000\""));
         QVERIFY(!pDocumento->isModified());
+
+        // What can't be read was typed for this item, not for the next one.
+        pTabla->edit(Celda(ventana, E::X2));
+        pEditor = qobject_cast<QAbstractSpinBox *>(pTabla->indexWidget(Celda(ventana, E::X2)));
+        QTest::keyClicks(pEditor, "1x");
+        QVERIFY(!ventana.propertyEditor()->finishTyping());
+        raton.Clic({50, 10});
+        QVERIFY(ventana.propertyEditor()->finishTyping());
     }
 
     void elEditorSigueAlInformeActivo()
