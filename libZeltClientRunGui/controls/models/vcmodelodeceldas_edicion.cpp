@@ -11,6 +11,7 @@
 #include "processes/vctransaccionexception.h"
 #include "protocol/codigos.h"
 #include "records/maestroselegidos.h"
+#include "records/vcaltasinaceptar.h"
 #include "records/vcclientficha.h"
 #include "session/vcgestorsucursalesrun.h"
 #include "session/vcmotivofallo.h"
@@ -285,6 +286,8 @@ bool VCModeloDeCeldas::EscribeAlta()
         return false;
     }
     motivo.Termina();
+    if (!m_pFichaEdicion->m_bDeSuMaestro)                 // else it goes with that one, if its user cancels it
+        VCAltaSinAceptar::Acepta(ficha);
     m_pLista->GetPropietario()->m_nDirActual = IncorporaFilaNueva(ficha.m_pRegistro->m_nPosicion);
     emit signalAceptadaEdicionFicha();
     emit signalFichaDadaAlta();
