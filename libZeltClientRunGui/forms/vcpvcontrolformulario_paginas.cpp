@@ -302,7 +302,7 @@ VCPVControl *Formulario::CreaControlPVC(VCMapObjeto const *pControl)
 void Formulario::RecalculaControlPVC(int nControl)
 {
     const QPointer<VCPVControl> pVista(GetControlPVC(nControl));
-    if (!pVista)
+    if (!pVista || pVista->TerminaEdicion(eFilas) == eSigue || !pVista)                  // the new list must hold the row that is typed
         return;
     QList<VCIdentificadorTotal> ids;
     GetIdObjetosControl(GetMapControl(nControl), ids);

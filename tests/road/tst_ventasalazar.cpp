@@ -16,6 +16,7 @@
 #include "records/vcclientficha.h"
 #include "records/vcmainsucursalrundata.h"
 #include "road/listasprueba.h"
+#include "session/vcgestorsucursalesrun.h"
 #include <QSqlDatabase>
 #include <QSqlQuery>
 
@@ -28,6 +29,7 @@ private slots:
     void initTestCase();
     void alAzar_data() { AlAzar::Rondas(15); }
     void alAzar();
+    void otroCodigoMientras();
     void cleanupTestCase() { m_cliente.m_pCliente.reset(); }
 
 private:
@@ -483,6 +485,33 @@ void tst_VentasAlAzar::alAzar()
         if (!qFuzzyIsNull(*it - antes.value(it.key())))
             faltas += QStringLiteral("%1: %2 too much").arg(it.key()).arg(*it - antes.value(it.key()));
     QVERIFY2(faltas.isEmpty(), qPrintable(m_diario.join('\n') + "\n  => " + faltas.join("\n     ")));
+}
+
+// Somebody gives the sale another code while its second line is typed: that one doesn't go from sight.
+void tst_VentasAlAzar::otroCodigoMientras()
+{
+    const Venta venta = Rellena(Abre(m_cliente, ListasPrueba::Objeto(T::Formulario, "F_VENTA")), 1);
+    auto *pLineas = venta.pFormulario->findChild<VCPVControlRejilla *>();
+    for (const int nCantidad : {1, 2}) {
+        pLineas->GetVista()->setFocus();
+        ListasPrueba::Tecla(Qt::Key_Insert);
+        QTest::keyClicks(QApplication::focusWidget(), "3");
+        ListasPrueba::Tecla(Qt::Key_Tab);
+        QTest::keyClicks(QApplication::focusWidget(), QString::number(nCantidad));
+        if (nCantidad == 1)
+            ListasPrueba::Tecla(Qt::Key_Return);
+    }
+    QString szCodigo;
+    venta.pFormulario->GetFicha()->m_pRegistro->GetCampoCodigo(szCodigo);
+    QCOMPARE(m_cliente.OtroClienteCambia({"VENTAS", szCodigo, "ID", "9000"}), 0);
+    GetGestorSucursalesRun()->RunControlRefrescoSucursalesDatos();
+    venta.pFormulario->Refrescar();
+    QCOMPARE(pLineas->GetVista()->model()->rowCount(), 2);
+    venta.pFormulario->accept();
+    int nSuyas = 0;
+    for (auto const &linea : Lee("LINEAS_VENTA"))
+        nSuyas += linea["VENTAS"] == "9000";
+    QCOMPARE(nSuyas, 2);
 }
 
 QTEST_MAIN(tst_VentasAlAzar)
