@@ -201,10 +201,12 @@ public:
     {
         if (auto *pMomento = qobject_cast<VDateTimeEdit *>(m_pCampo))
             m_cCampo == 'f' ? pMomento->setDate(valor.date()) : pMomento->setDateTime(valor);
+        else if (auto *pHora = qobject_cast<VTimeEdit *>(m_pCampo))
+            pHora->setTime(valor.time());
         else if (auto *pOtro = qobject_cast<QDateTimeEdit *>(m_pCampo))
             pOtro->setDateTime(valor);
         else
-            static_cast<QDoubleSpinBox *>(m_pCampo)->setValue(valor.time().second());
+            static_cast<VNumberSpinBox *>(m_pCampo)->setValue(valor.time().second());
     }
     QString Valor() const
     {
@@ -408,7 +410,17 @@ void tst_TecleadoAlAzar::escritos()
                 QVERIFY2(SinSignos(ventana.Linea()->text()).contains(SinSignos(szTexto)), baHecho);
                 QVERIFY2(ventana.Linea()->palette().color(QPalette::Text) == Qt::red, baHecho + " unmarked");
                 QVERIFY2(ventana.Valor() == szAntes || ventana.Valor().isEmpty(), baHecho);
-                pVentana = std::make_unique<Ventana>(*pCampo);        // the other ends with it in the field
+                if (!mano.Dado(3)) {
+                    pVentana = std::make_unique<Ventana>(*pCampo);    // the other ends with it in the field
+                    continue;
+                }
+                // It is taken back, or another record is shown.
+                const bool bOlvida = isupper(*pCampo) || mano.Dado(2);
+                bOlvida ? dynamic_cast<VTecleable *>(ventana.m_pCampo)->Olvida() : ventana.Pon(antes.addYears(1).addSecs(1));
+                QVERIFY2(!bOlvida || ventana.Valor() == szAntes || ventana.Valor().isEmpty(), baHecho + " and then " + ventana.Valor().toUtf8());
+                QVERIFY2(ventana.Linea()->palette().color(QPalette::Text) != Qt::red, baHecho + " and is still marked");
+                ventana.m_pAntes->setFocus();
+                QCoreApplication::processEvents();
             }
         }
     }

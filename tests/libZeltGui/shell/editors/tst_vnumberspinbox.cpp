@@ -215,14 +215,6 @@ void tst_VNumberSpinBox::noCabe()
         QCOMPARE(ventana.numero.text(), QString(pszTexto));
         QCOMPARE(ventana.numero.value(), 99.0);
     }
-    for (const bool bOtro : {false, true}) {
-        Ventana ventana;
-        const auto marcado = [&] { return ventana.numero.findChild<QLineEdit *>()->palette().color(QPalette::Text) == Qt::red; };
-        QTest::keyClicks(&ventana.numero, "1,2,3");
-        QVERIFY(!ventana.numero.Termina() && marcado());
-        bOtro ? ventana.numero.setValue(5) : ventana.numero.Olvida();
-        QVERIFY(ventana.numero.Termina() && !marcado());
-    }
     Ventana otra;                                         // another record is shown while its user types
     QTest::keyClicks(&otra.numero, "12");
     otra.numero.setValue(5);
