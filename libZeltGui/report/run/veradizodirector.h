@@ -204,7 +204,8 @@ private:
     void refreshForBatchRecord();
     void takeParameters(VERadizoDataSource *source);
     void emitRowProgress(VERadizoDataSource *source);
-    void breakBeforeRecord();
+    void repeatHeadersBeforeRecord();
+    bool printsFooter(VERadizoGroup *group);
     bool leaveRecord(VERadizoSection *detail);
     bool renderGroupSection(VERadizoSection *section, VERadizoGroup *group);
     bool startsNewPage(VERadizoGroup const *group) const;
@@ -250,6 +251,7 @@ private:
     bool m_modifiersTakenBack = false;
     int m_openCorrection = NoCorrection;
     FooterStep m_footerStep = FooterStep::None;
+    bool m_breaksBeforeRecord = false;                  // by its detail's condition: the groups that it ends are still open
     QStack<VERadizoGroup *> m_activeGroups;             // their header is printed; the innermost on top
     QStack<VERadizoGroup *> m_waitingGroups;            // the outermost on top
 

@@ -146,8 +146,12 @@ void VERadizoDirector::pageBreak(bool stepBack, bool repeatHeaders)
     pageBegin();
     if (steppedBack)
         nextRecord();
-    if (repeatHeaders && !hasError())
-        renderRepeatedGroupHeaders();
+    if (repeatHeaders && !hasError()) {
+        if (m_breaksBeforeRecord)
+            repeatHeadersBeforeRecord();
+        else
+            renderRepeatedGroupHeaders();
+    }
     variableCorrections(false, PageBreakCorrection);
     m_bodyTop = m_paintPos.y();
     afterPageBreak();

@@ -6,6 +6,7 @@
 #include "report/items/veradizoimageitem.h"
 #include "veradizo.h"
 #include "veradizodirector.h"
+#include "veradizosectiondirector.h"
 #include <QScopedValueRollback>
 
 // In this order a footer shows the totals without the next record, and a header those without its first.
@@ -15,8 +16,10 @@ bool VERadizoDirector::renderDetailsAndGroups()
     if (stopped() || (!hasRows(currentDataSource()) && !activateNextDetail()))
         return false;
     VERadizoSection *detail = currentDetail();
-    if (!detail->pageBreakExp.isEmpty() && m_evaluator->evaluatePrintWhen(detail->pageBreakExp))
-        breakBeforeRecord();
+    if (!detail->pageBreakExp.isEmpty() && m_evaluator->evaluatePrintWhen(detail->pageBreakExp)) {
+        const QScopedValueRollback<bool> breaks(m_breaksBeforeRecord, true);
+        beginOnNewPage(false, true);
+    }
     if (stopped() || !groupOut(false))
         return false;
     if (!flag(FirstRecord) && !std::exchange(m_flags[SkipVariableUpdate], false))
@@ -34,21 +37,6 @@ bool VERadizoDirector::renderDetailsAndGroups()
     setFlag(FirstRecord, false);
     m_processState = RowPrinted;
     return leaveRecord(detail);
-}
-
-// Where that record begins a new group, the new page first closes the old one, below that one's header. One without a footer
-// doesn't go on to it.
-void VERadizoDirector::breakBeforeRecord()
-{
-    const QScopedValueRollback<QStack<VERadizoGroup *>> active(m_activeGroups);
-    const auto ends = [this] { return !m_activeGroups.isEmpty() && m_activeGroups.top()->isGroupChanged(); };
-    while (ends() && !m_activeGroups.top()->footer())
-        m_activeGroups.pop();
-    if (ends() && option()->isDataTrimming())
-        m_footerStep = FooterStep::Due;
-    beginOnNewPage(false, true);
-    if (std::exchange(m_footerStep, FooterStep::None) == FooterStep::Taken)
-        nextRecord();
 }
 
 bool VERadizoDirector::leaveRecord(VERadizoSection *detail)
@@ -208,8 +196,6 @@ void VERadizoDirector::resetGroup(VERadizoGroup *group)
         return;
     if (group->header())
         group->header()->printLock = false;
-    if (m_lastRenderedSection == group->header())       // the next one is another group's
-        m_lastRenderedSection = nullptr;
     for (QString const &id : group->resetVarList().split(QLatin1Char(','))) {
         if (VERadizoVariable *variable = m_def->variable(id))
             variable->reset();
@@ -229,6 +215,30 @@ bool VERadizoDirector::renderRepeatedGroupHeaders()
         group->header()->printLock = true;
     }
     return true;
+}
+
+// The footer of a group that ended with the record before comes first on the new page, below that group's own header. One without a
+// footer doesn't go on to it.
+void VERadizoDirector::repeatHeadersBeforeRecord()
+{
+    const QScopedValueRollback<QStack<VERadizoGroup *>> active(m_activeGroups);
+    const auto ends = [this] { return !m_activeGroups.isEmpty() && m_activeGroups.top()->isGroupChanged(); };
+    bool steppedBack = ends() && option()->isDataTrimming() && previousRecord();
+    while (ends() && !printsFooter(m_activeGroups.top()))
+        m_activeGroups.pop();
+    if (steppedBack && !ends())
+        steppedBack = !nextRecord();
+    renderRepeatedGroupHeaders();
+    if (steppedBack)
+        nextRecord();
+}
+
+bool VERadizoDirector::printsFooter(VERadizoGroup *group)
+{
+    const QScopedValueRollback<int> rowOfFooter(m_currentRow, m_currentRow - 1);
+    VERadizoSectionDirector footer(this, group->footer(), group);
+    footer.setSecondAttempt(true);                      // its condition moves no record
+    return group->footer() && footer.isWanted();
 }
 
 void VERadizoDirector::setGroupHeaderPrintLocks(bool locked)

@@ -29,9 +29,9 @@ public:
     void setSecondAttempt(bool on) { m_secondAttempt = on; }            // it did not fit on the page before
     bool renderSection();                               // false: it does not fit; true also when it is left out
     bool simpleRenderSection();                         // the page footer: no test of space, and the position stays
+    bool isWanted();                                    // shown, and its condition holds
 
 private:
-    bool isWanted();
     void aloneSectionProtection();
     bool checkSpace(double height);
     bool evaluateItem(VERadizoItem *item);

@@ -270,7 +270,7 @@ void tst_InformeAzar::initTestCase()
 }
 
 // The page header shows the record that the page before ended with, or that of the group that begins the page; the footer
-// the last one printed, if only in the header of its group, and the total of the page.
+// the last one printed, if only in the header of its group, and the total of the page. Both show the row before which a condition breaks.
 void tst_InformeAzar::Paginas(Caso const &caso, QVector<QVector<Grabadora::Texto>> const &paginas)
 {
     constexpr double margen = 5;
@@ -284,7 +284,7 @@ void tst_InformeAzar::Paginas(Caso const &caso, QVector<QVector<Grabadora::Texto
     const auto grupo = [&](int n) { return n >= 0 && n < nFilas ? caso.filas[size_t(n)].szGrupo : QString(); };
     enum { Cabecera, Detalle, Pie, Final, Acabado } ePaso = caso.bGrupo ? Cabecera : Detalle;
     int nFila = 0, nInicioGrupo = 0;
-    const auto saltaAntesDe = [&](int n) { return ePaso == Detalle && caso.nPorPagina && (n + 1) % caso.nPorPagina == 0; };
+    const auto saltaAntesDe = [&](int n) { return (ePaso == Detalle || ePaso == Pie) && n < nFilas && caso.nPorPagina && (n + 1) % caso.nPorPagina == 0; };
     for (QVector<Grabadora::Texto> textos : paginas) {
         const int nPrimera = nFila;
         QVERIFY(textos.size() >= 2);
@@ -324,7 +324,7 @@ void tst_InformeAzar::Paginas(Caso const &caso, QVector<QVector<Grabadora::Texto
                 ePaso = Acabado;
             }
         }
-        const int nDeCabecera = ePaso == Detalle && ((caso.bGrupo && nInicioGrupo == nFila) || saltaAntesDe(nFila));
+        const int nDeCabecera = (ePaso == Detalle && caso.bGrupo && nInicioGrupo == nFila) || saltaAntesDe(nFila);
         if (nFila > nPrimera)
             QCOMPARE(szPie, QString("Pr%1=%2").arg(nFila + nDeCabecera).arg(total(nPrimera, nFila)));
     }

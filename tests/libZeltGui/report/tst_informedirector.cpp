@@ -121,10 +121,14 @@ void tst_InformeDirector::recorrido_data()
     fila("a group without a footer doesn't go on to that page",
          Informe({}, Detalle(szFila, Grupo("g", szCabecera, "reprintHeader='true'"), "height='10' datasource='d' pageBreakExp='$D{v} == 3'")),
          "aab", "[a r1 r2 | [b r3");
-    fila("a footer that hides there takes no header from the next group",
+    fila("nor does one whose footer hides",
          Informe({}, Detalle(szFila, Grupo("g", szCabecera + Banda("groupfooter", "]", "height='10' printWhen='0'"), "reprintHeader='true'"),
                              "height='10' datasource='d' pageBreakExp='$D{v} == 3'")),
-         "aab", "[a r1 r2 | [a [b r3");
+         "aab", "[a r1 r2 | [b r3");
+    fila("that page's header is of the row that begins it, and an outer group stands above its inner one's footer",
+         Informe(Banda("pageheader", "H$D{n}"), Detalle(szFila, Grupo("g", szCabecera, "reprintHeader='true'") + Grupo("h", Banda("groupfooter", ")")),
+                                                         "height='10' datasource='d' pageBreakExp='$D{v} == 3'")),
+         "aab", "Hr1 [a r1 r2 | Hr3 [a ) [b r3 | Hr3 [b )");
     fila("totals only", Informe({}, Detalle(szFila, Grupo("g", szPie, szReinicia), "height='10' datasource='d' printWhen='0'")), "aabc",
          "a=3] b=3] c=4]");
     fila("page count", Informe(Banda("pageheader", "$V{pageno}/$V{pagecount}"), Detalle(szFila), szDosPasadas), "aaaaa",
