@@ -129,12 +129,16 @@ QString withNothingAsOperand(QString before, QString after)
     return before.replace(onTheLeft, QStringLiteral(">\\1")) + QLatin1String("undefined") + after.replace(onTheRight, QStringLiteral("\\1>"));
 }
 
-// In "$D{a}.toFixed(2)" the point would be that of a whole number, and the minus sign would stand before the text that comes out.
-bool isNumberWithMethod(QString const &value, QStringRef const &after)
+// "$D{a}-$D{b}" takes nothing off with "--". In "$D{a}.toFixed(2)" the point would be that of a whole number, and the minus sign
+// would stand before the text that comes out; but what "x$D{a}.y" or "$D{a}.$D{b}.toFixed(2)" join stays together.
+bool needsBrackets(QString const &value, QStringRef const &before, QStringRef const &after)
 {
     bool isNumber = false;
     value.toDouble(&isNumber);
-    return isNumber && after.size() > 1 && after.at(0) == QLatin1Char('.') && after.at(1).isLetter();
+    const QChar last = before.isEmpty() ? QChar() : before.back();
+    const bool isJoined = last.isLetterOrNumber() || QLatin1String("_$.}").contains(last);
+    const bool hasMethod = after.size() > 1 && after.at(0) == QLatin1Char('.') && after.at(1).isLetter();
+    return isNumber && ((hasMethod && !isJoined) || (last == QLatin1Char('-') && value.startsWith(last)));
 }
 
 template <typename Items>
@@ -253,7 +257,7 @@ void VERadizoEvaluator::expandTokens(VERadizoExpansion &expansion, VERadizoItem:
             text.replace(at, end + 1 - at, QStringLiteral("N/A"));
         else if (plain.isEmpty() && type != VERadizoItem::Parameter && place.isInCode())
             text = withNothingAsOperand(text.left(at), text.mid(end + 1));      // "$D{a} + 5" is nothing without a, not +5
-        else if (place.isInCode() && isNumberWithMethod(plain, text.midRef(end + 1)))
+        else if (place.isInCode() && needsBrackets(plain, text.leftRef(at), text.midRef(end + 1)))
             text.replace(at, end + 1 - at, QLatin1Char('(') + plain + QLatin1Char(')'));
         else
             text.replace(at, end + 1 - at, place.quoted(m_dataAreInert && fromData ? masked(plain) : plain, onOneLine));

@@ -102,7 +102,5 @@ QString VERadizoQuoting::quoted(QString value, bool onOneLine) const
         value.replace(QLatin1Char('\n'), QLatin1String("\\n"));
     if (m_target == ScriptWithSafeQuotes)
         VERadizoEvaluator::quoteMarkSafety(value);
-    if (isForScript() && value.startsWith(QLatin1Char('-')))
-        value.prepend(QLatin1Char(' '));                // "$D{a}-$D{b}" takes nothing off with "--"
     return value;
 }

@@ -45,7 +45,7 @@ private slots:
 
 static bool Abre(InformePrueba &informe, QString const &szItems = {}, QString const &szMas = {})
 {
-    informe.def.addParameters(QHash<QString, QVariant> {{"p", "hola"}, {"n", 5}, {"col", "nombre"}, {"lineas", "a\r\nb\nc"},
+    informe.def.addParameters(QHash<QString, QVariant> {{"p", "hola"}, {"n", 5}, {"resta", -2}, {"col", "nombre"}, {"lineas", "a\r\nb\nc"},
                                                         {"plantilla", "$D{nombre}!"}}, false);
     return informe.Abre("<datasources><datasource id='d' type='txt' hasColumnHeader='1' columnDelimiter='semicolon'>"
                         "nombre;importe;fecha;color\nAna;10.5;2024-01-31;red\nAna;0;2024-02-01;\nO'Brien;4;2024-02-05;blue</datasource>"
@@ -80,6 +80,7 @@ void tst_InformeEvaluador::textos_data()
     fila("<% throw 'no' %>", "no", false);
     fila("<% if (false) 1 %>$P{p}", "hola");
     fila("[<% $D{color,1} * 2 %><% $D{color,1} + 5 %><% 5 - $D{color,1} %><% 1 / 0 %><% null %>] <% '$D{color,1}'.length %>", "[] 0");
+    fila("<% 1-$P{resta} %> <% $P{resta}.toFixed(1) %> <% 300 * 1e$P{resta} %> <% $P{n}.$P{n}.toFixed(2) %> <% var x5 = {y: 7}; x$P{n}.y %>", "3 -2.0 3 5.50 7");
     fila("$SCAN{e}[$D{e.0}]$ENDSCAN{}$SCAN{nadie}a$ENDSCAN{}$SCAN{d,U}$D{importe} $ENDSCAN{}", "[x][y]$SCAN{nadie}a$ENDSCAN{}10.5 0 4 ");
     fila("$SCAN{e}$D{e.0}$D{e.0,0}$ENDSCAN{}", "xxyx");
     fila("$ENDSCAN{} $SCAN{e", "$ENDSCAN{} $SCAN{e");
