@@ -196,6 +196,8 @@ void VERadizoDirector::resetGroup(VERadizoGroup *group)
         return;
     if (group->header())
         group->header()->printLock = false;
+    if (m_lastRenderedSection == group->header())       // the next one is another group's
+        m_lastRenderedSection = nullptr;
     for (QString const &id : group->resetVarList().split(QLatin1Char(','))) {
         if (VERadizoVariable *variable = m_def->variable(id))
             variable->reset();

@@ -125,6 +125,9 @@ void tst_InformeDirector::recorrido_data()
          Informe({}, Detalle(szFila, Grupo("g", szCabecera + Banda("groupfooter", "]", "height='10' printWhen='0'"), "reprintHeader='true'"),
                              "height='10' datasource='d' pageBreakExp='$D{v} == 3'")),
          "aab", "[a r1 r2 | [b r3");
+    fila("a footer that moves and hides there takes no header from the next group",
+         Informe({}, Detalle(szFila, Grupo("g", szCabecera + Banda("groupfooter", "]", "height='10' printWhen='$V{pageno} == 1'"), "reprintHeader='true'"))),
+         "aaaab", "[a r1 r2 r3 r4 | [a [b r5");
     fila("that page's header is of the row that begins it, and an outer group stands above its inner one's footer",
          Informe(Banda("pageheader", "H$D{n}"), Detalle(szFila, Grupo("g", szCabecera, "reprintHeader='true'") + Grupo("h", Banda("groupfooter", ")")),
                                                          "height='10' datasource='d' pageBreakExp='$D{v} == 3'")),
