@@ -73,7 +73,8 @@ bool UsaObjeto(VCMapObjeto const *pObjeto, VCMapObjeto const *pUsado)
 {
     if (!pObjeto || !pUsado || pUsado->GetTipo() == EMITipoMapObjeto::Instruccion)       // nobody names a line
         return false;
-    return pUsado->GetObjetoPadre() ? pObjeto->UsasElObjeto(pUsado) : pObjeto->UsasElObjeto(GetIdTotal(pUsado));
+    VCIdentificadorTotalConUsos usos;                    // without them the fields that a pipe fills don't count
+    return pUsado->GetObjetoPadre() ? pObjeto->UsasElObjeto(pUsado, usos) : pObjeto->UsasElObjeto(GetIdTotal(pUsado));
 }
 
 QString GetParrafoUsuarios(QStringList aszUsuarios)

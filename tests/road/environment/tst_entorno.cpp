@@ -315,6 +315,19 @@ private slots:
         QCOMPARE(E::GetErrores(), QStringList());
     }
 
+    void unTuboDeshechoLlenaElCampoRenombrado()
+    {
+        QVERIFY(m_p->AbreLocal());
+        m_p->Abre(T::TuboLista, "A_COMPRA");
+        Comenta(E::Objeto(T::TuboLista, "A_COMPRA"), "compra");
+        auto const *pTabla = m_p->Abre<VCMapObjetoEditView>(T::Tabla, "LIN_COMPRA");
+        CambiaIdentificador(nullptr, pTabla->GetMapObjeto()->GetObjeto(T::Campo, VCIdentificadorPrimario("COSTE")), VCIdentificadorPrimario("GASTO"));
+        m_p->Abre(T::TuboLista, "A_COMPRA");
+        m_p->Pulsa("Ctrl+Z");
+        QCOMPARE(E::Objeto(T::TuboLista, "A_COMPRA")->GetComentarios(), QString());
+        QCOMPARE(E::GetErrores(), QStringList());
+    }
+
     void laVistaDeUnTriggerSigueASuTabla()
     {
         QVERIFY(m_p->AbreLocal());

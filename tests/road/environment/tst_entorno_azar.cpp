@@ -88,7 +88,10 @@ class tst_EntornoAzar : public QObject
         const QString szPropiedad = celda.siblingAtColumn(0).data().toString();
         if (szPropiedad == "Lenguaje")                       // another kind of editor takes over
             return;
-        if (m_bVarios && szPropiedad == "Identificador" && NoSeRenombra(m_pVista->GetMapObjeto()))
+        auto const *pModelo = m_p->Ventana().findChild<VCMapObjetoPropertyModel *>();
+        if (m_bVarios && szPropiedad == "Identificador" && NoSeRenombra(pModelo->GetMapObjeto()))
+            return;
+        if (m_bVarios && szPropiedad == "Tabla destino")     // tells which fields the processes with that pipe mean
             return;
         m_gestos << "[" + szPropiedad + "]";
         pHoja->setCurrentIndex(celda);
@@ -206,6 +209,17 @@ class tst_EntornoAzar : public QObject
         if (qobject_cast<QLineEdit *>(QApplication::focusWidget()))
             m_p->Escribe("R" + QString::number(m_gestos.size()) + QString::number(m_azar.bounded(1000)));
     }
+    void RenombraCampo()
+    {
+        QList<VCMapObjeto *> campos;
+        for (VCMapObjeto *pTabla : Principales()) {
+            if (pTabla->GetTipo() == T::Tabla)
+                campos += pTabla->GetSubcaja(T::Campo)->values();
+        }
+        VCMapObjeto *pCampo = Uno(campos);
+        m_gestos << pCampo->GetFullID().GetTexto() + " renamed";
+        CambiaIdentificador(nullptr, pCampo, VCIdentificadorPrimario("C" + QByteArray::number(m_azar.bounded(100000))));
+    }
     void DeshazTodo()
     {
         for (int nPasos = -1; nPasos != 0;) {
@@ -316,10 +330,13 @@ private slots:
                 m_gestos = QStringList("| " + m_pVista->GetMapObjeto()->GetIdentificador().GetTexto());
                 m_p->Ventana().AbreObjeto(m_pVista->GetMapObjeto());
             }
-            if (m_azar.bounded(4))
-                Gesticula(1 + m_azar.bounded(4));
-            else
+            const int nGesto = m_azar.bounded(8);
+            if (nGesto == 0)
                 EnElArbol();
+            else if (nGesto == 1)
+                RenombraCampo();
+            else
+                Gesticula(1 + m_azar.bounded(4));
             aszGestos += m_gestos;
         }
         m_gestos = aszGestos;
