@@ -295,6 +295,8 @@ void VCHistorial::OnUpdateView(VCView *, int nHint, void *p1, void *p2, void *p3
 // In another history: the images in this one hold the name that is gone.
 void VCHistorial::SigueRenombrado(VCMapObjeto *pObjeto, std::optional<VCIdentificadorPrimario> const &idAntes)
 {
+    if (idAntes == pObjeto->GetIdentificador())          // the new one was taken
+        return;
     Caduca([&](QUndoCommand const *pPaso) {
         VCMapObjeto const *pGuardado = GetObjetoDelPaso(pPaso);
         if (pGuardado && (pGuardado == pObjeto || pObjeto->EsDescendienteDe(pGuardado)))

@@ -299,6 +299,20 @@ private slots:
         QCOMPARE(e->GetErrores(), QStringList());
     }
 
+    void unIdentificadorRechazadoDejaLosPasosDeLosDemas()
+    {
+        QVERIFY(e->AbreLocal());
+        Muestra(e->Objeto(T::Formulario, "F_ORDEN"));
+        Cambia("Comentarios", "visto");
+        e->Abre(T::Tabla, "ORDENES");
+        Muestra(e->Objeto(T::Tabla, "ORDENES"));
+        Cambia("Identificador", "clientes");
+        e->Ventana().MuestraDock(&e->Arbol());
+        while (e->Ventana().GetHistorial().GetPilaDeshacer())
+            e->Pulsa("Ctrl+Z");
+        QCOMPARE(e->Objeto(T::Formulario, "F_ORDEN")->GetComentarios(), QString());
+    }
+
     void loQueElEditorNoPuedeMostrarSeQueda()
     {
         QVERIFY(e->AbreLocal());
