@@ -29,11 +29,16 @@ public:
 
 protected:
     bool event(QEvent *pEvento) override;
+    void focusInEvent(QFocusEvent *pEvento) override
+    {
+        m_szDado = GetContenido();            // what was typed before, and taken
+        QTextEdit::focusInEvent(pEvento);
+    }
 
 private:
     std::optional<QString> GetLeido() const;
 
     bool m_bTabCambiaFoco = false;
     std::function<std::optional<QString>(QString const &szTexto)> m_lectura;
-    QString m_szDado;                         // the last text that wasn't typed
+    QString m_szDado;                         // what to go back to: the last text that wasn't typed, or was taken
 };

@@ -52,10 +52,17 @@ public slots:
     void end(bool bMark) { QLineEdit::end(bMark); }
     void insert(QString szNewText) { QLineEdit::insert(szNewText); }
 
+protected:
+    void focusInEvent(QFocusEvent *pEvento) override
+    {
+        m_szDado = GetContenido();            // what was typed before, and taken
+        QLineEdit::focusInEvent(pEvento);
+    }
+
 private:
     std::optional<QString> GetLeido() const { return m_lectura && isModified() ? m_lectura(text()) : text(); }      // what a script writes isn't judged
 
     int m_nCaben = INT_MAX;
     Lectura m_lectura;
-    QString m_szDado;                         // the last text that wasn't typed
+    QString m_szDado;                         // what to go back to: the last text that wasn't typed, or was taken
 };

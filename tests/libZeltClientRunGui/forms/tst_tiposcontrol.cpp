@@ -432,8 +432,15 @@ void tst_tiposControl::valoresEnTexto()
         QCOMPARE(pLinea->hasFocus(), !caso.pszValor);
         QCOMPARE(pFormulario->doAltaModificacion(), bool(caso.pszValor));
         QCOMPARE(pFormulario->GetResultContenidoControl(pControl).GetTexto(), caso.pszValor ? QString(caso.pszValor) : szAntes);
-        if (caso.pszValor)
+        if (caso.pszValor) {                              // which stays when something else is typed there and forgotten
+            const bool bTexto = QLatin1String(caso.pszContenido) == QLatin1String("COMO");
+            pLinea->setFocus();
+            QTest::keyClicks(pLinea, bTexto ? "" : "?!");
+            OlvidaLoTecleadoEn(pFormulario.get());
+            pFormulario->ControlesToFicha();
+            QCOMPARE(pFormulario->GetResultContenidoControl(pControl).GetTexto(), QString(caso.pszValor));
             continue;
+        }
         QCOMPARE(texto(), QString(caso.pszTexto));
         OlvidaLoTecleadoEn(pFormulario.get());
         QCOMPARE(texto(), szAntes);
