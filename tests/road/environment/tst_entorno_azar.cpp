@@ -91,8 +91,6 @@ class tst_EntornoAzar : public QObject
         auto const *pModelo = m_p->Ventana().findChild<VCMapObjetoPropertyModel *>();
         if (m_bVarios && szPropiedad == "Identificador" && NoSeRenombra(pModelo->GetMapObjeto()))
             return;
-        if (m_bVarios && szPropiedad == "Tabla destino")     // tells which fields the processes with that pipe mean
-            return;
         m_gestos << "[" + szPropiedad + "]";
         pHoja->setCurrentIndex(celda);
         m_p->Calma();
@@ -220,21 +218,20 @@ class tst_EntornoAzar : public QObject
         m_gestos << pCampo->GetFullID().GetTexto() + " renamed";
         CambiaIdentificador(nullptr, pCampo, VCIdentificadorPrimario("C" + QByteArray::number(m_azar.bounded(100000))));
     }
-    void DeshazTodo()
+    // What is done in one turn is undone from the tree before that of earlier ones, as a formula may follow a name only through
+    // what another editor has changed.
+    struct Turno { QPointer<VCMapObjetoEditView> pVista; int nSuyos, nProyecto; };
+    void DeshazTodo(QList<Turno> const &turnos)
     {
-        for (int nPasos = -1; nPasos != 0;) {
-            nPasos = 0;
-            QList<QPointer<VCMapObjetoEditView>> vistas;
-            for (VCMapObjetoEditView *pVista : m_p->Ventana().findChildren<VCMapObjetoEditView *>())
-                vistas.append(pVista);
-            for (auto const &pVista : qAsConst(vistas)) {
-                if (!pVista)                                 // it has gone with its object
-                    continue;
-                m_p->Ventana().AbreObjeto(pVista->GetMapObjeto());
-                m_p->Ventana().MuestraDock(&m_p->Arbol());
-                for (m_p->Calma(); m_p->Ventana().GetHistorial().GetPilaDeshacer() && nPasos < 2000; nPasos++)
-                    m_p->Pulsa("Ctrl+Z");
-            }
+        VCHistorial const &historial = m_p->Ventana().GetHistorial();
+        for (auto it = turnos.crbegin(); it != turnos.crend(); ++it) {
+            if (it->pVista)
+                m_p->Ventana().AbreObjeto(it->pVista->GetMapObjeto());
+            m_p->Ventana().MuestraDock(&m_p->Arbol());
+            m_p->Calma();
+            while (historial.GetPilaDeshacer() && (historial.GetPilaProyecto()->index() > it->nProyecto
+                                                   || (it->pVista && it->pVista->GetUndoStack()->index() > it->nSuyos)))
+                m_p->Pulsa("Ctrl+Z");
         }
     }
     QByteArray Historia() const { return m_gestos.join(' ').right(900).toUtf8(); }
@@ -318,6 +315,7 @@ private slots:
         QVERIFY(m_p->AbreLocal());
         const QMap<QString, QByteArray> antes = TodoElProyecto();
         QList<QPointer<VCMapObjetoEditView>> vistas;
+        QList<Turno> turnos;
         QStringList aszGestos;
         for (int n = 0; n < AlAzar::Veces(40); n++) {
             vistas.removeAll(nullptr);
@@ -330,6 +328,7 @@ private slots:
                 m_gestos = QStringList("| " + m_pVista->GetMapObjeto()->GetIdentificador().GetTexto());
                 m_p->Ventana().AbreObjeto(m_pVista->GetMapObjeto());
             }
+            turnos.append({m_pVista, m_pVista->GetUndoStack()->index(), m_p->Ventana().GetHistorial().GetPilaProyecto()->index()});
             const int nGesto = m_azar.bounded(8);
             if (nGesto == 0)
                 EnElArbol();
@@ -340,7 +339,7 @@ private slots:
             aszGestos += m_gestos;
         }
         m_gestos = aszGestos;
-        DeshazTodo();
+        DeshazTodo(turnos);
         const QMap<QString, QByteArray> despues = TodoElProyecto();
         for (QString const &szObjeto : antes.keys() + despues.keys())
             QVERIFY2(antes.value(szObjeto) == despues.value(szObjeto), szObjeto.toUtf8() + ": " + Historia());
