@@ -17,6 +17,7 @@
 #include <QTimer>
 #include <QVBoxLayout>
 #include <QWindow>
+#include <algorithm>
 #include <atomic>
 #include <deque>
 #include <memory>
@@ -107,7 +108,8 @@ private:
         Qt::MouseButtons pulsados;
         Qt::MouseButton boton;
         int nTiempo;
-        QPointer<QWidget> pPulsado {};                    // the button that the mouse was on, else the window
+        QPointer<QWidget> pPulsado {};                    // the button that the mouse was on, else the window; or a key's, from GetBotonDeNuevo()
+        bool bDeNuevo = false;
     };
 
     void VigilaElFin()
@@ -120,6 +122,7 @@ private:
     QDialog *Muestra();
     void Esconde();
     bool Retiene(QObject *pReceptor, QEvent *pEvento);
+    QPushButton *GetBotonDeNuevo(QWindow const *pWindow, QKeyEvent const &tecla) const;
     void Repone(Entrada const &entrada);
 
     static inline int s_nTurnos = 0;
@@ -220,6 +223,22 @@ static QWindow *GetVentanaDetras(QWindow *pWindow)
     return pWindow;
 }
 
+// Whoever presses Return or a button's letter first of all is impatient: that button's command may be what waits. What is pressed
+// later may be for another form that has such a button.
+QPushButton *VCAvisoEspera::GetBotonDeNuevo(QWindow const *pWindow, QKeyEvent const &tecla) const
+{
+    const bool bPrimera = std::all_of(m_entradas.begin(), m_entradas.end(), [&](Entrada const &entrada) {
+        return entrada.eTipo == QEvent::KeyRelease || entrada.nTecla == Qt::Key_Alt || entrada.nTecla == tecla.key();
+    });
+    const bool bReturn = tecla.key() == Qt::Key_Return || tecla.key() == Qt::Key_Enter;
+    QWidget const *pVentana = bPrimera && (bReturn || tecla.modifiers() == Qt::AltModifier) ? QWidget::find(pWindow->winId()) : nullptr;
+    const auto botones = pVentana ? pVentana->findChildren<QPushButton *>() : QList<QPushButton *>();
+    const auto it = std::find_if(botones.begin(), botones.end(), [&](QPushButton const *p) {
+        return p->isVisible() && (bReturn ? p->isDefault() : p->shortcut() == QKeySequence(Qt::ALT + tecla.key()));
+    });
+    return it == botones.end() ? nullptr : *it;
+}
+
 // Input comes to windows first; composed characters go straight to the widget.
 bool VCAvisoEspera::Retiene(QObject *pReceptor, QEvent *pEvento)
 {
@@ -241,8 +260,10 @@ bool VCAvisoEspera::Retiene(QObject *pReceptor, QEvent *pEvento)
         auto const *pTecla = static_cast<QKeyEvent *>(pEvento);
         if (m_bAtendiendo && pTecla->key() == Qt::Key_Escape && m_atendido.isValid())
             m_bCancelada = true;
-        m_entradas.push_back({GetVentanaDetras(pWindow), eTipo, pTecla->modifiers(), pTecla->key(), pTecla->text(), pTecla->isAutoRepeat(),
-                              {}, {}, {}, {}, 0});
+        pWindow = GetVentanaDetras(pWindow);
+        QPushButton *const pBoton = eTipo == QEvent::KeyPress ? GetBotonDeNuevo(pWindow, *pTecla) : nullptr;
+        m_entradas.push_back({pWindow, eTipo, pTecla->modifiers(), pTecla->key(), pTecla->text(), pTecla->isAutoRepeat(), {}, {}, {}, {}, 0,
+                              pBoton, pBoton != nullptr});
     } else if (eTipo == QEvent::MouseButtonPress || eTipo == QEvent::MouseButtonRelease || eTipo == QEvent::MouseButtonDblClick) {
         auto const *pRaton = static_cast<QMouseEvent *>(pEvento);
         if (pRaton->flags() & Qt::MouseEventCreatedDoubleClick)
@@ -263,7 +284,7 @@ bool VCAvisoEspera::Retiene(QObject *pReceptor, QEvent *pEvento)
 
 void VCAvisoEspera::Repone(Entrada const &entrada)
 {
-    if (!entrada.pWindow)
+    if (!entrada.pWindow || (entrada.bDeNuevo && !(entrada.pPulsado && entrada.pPulsado->isVisible())))
         return;
     const bool bPulsa = entrada.boton != Qt::NoButton && entrada.eTipo != QEvent::MouseButtonRelease;
     if (bPulsa)

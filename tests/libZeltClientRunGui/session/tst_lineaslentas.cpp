@@ -198,31 +198,47 @@ void tst_LineasLentas::tecleadoMientrasEspera()
     QCOMPARE(szMientras, QString());
 }
 
-// The second click of somebody impatient is for the form that closes, and not for the one behind it.
+// The second click of somebody impatient, or the same key again, is for the form that closes, and not for the one behind it.
 void tst_LineasLentas::clicDeMas()
 {
-    QWidget ventana;
-    QPushButton detras(&ventana), delante(&ventana);
-    ventana.show();
-    QVERIFY(QTest::qWaitForWindowActive(&ventana));
-    connect(&delante, &QPushButton::clicked, &delante, [&] {
-        QVERIFY(m_taller.m_pRaiz->IsEngancheActivo());
-        delante.hide();
-    });
-    int nDetras = 0;
-    connect(&detras, &QPushButton::clicked, &detras, [&] { nDetras++; });
-    const auto pulsa = [&] { QTest::mouseClick(ventana.windowHandle(), Qt::LeftButton, {}, delante.geometry().center()); };
-    m_pLinea->Calla(true);
-    const DuranteLaEspera usuario(2000, [&] {
+    enum Con { eRaton, eLetra, eReturn };
+    for (Con eCon : {eRaton, eLetra, eReturn}) {
+        QWidget ventana;
+        ventana.resize(200, 100);
+        QPushButton detras("&Aceptar", &ventana), delante("&Aceptar", &ventana);
+        detras.hide();
+        delante.setDefault(true);
+        ventana.show();
+        QVERIFY(QTest::qWaitForWindowActive(&ventana));
+        connect(&delante, &QPushButton::clicked, &delante, [&] {
+            QVERIFY(m_taller.m_pRaiz->IsEngancheActivo());
+            delante.hide();
+            detras.show();
+            detras.setFocus();
+            detras.setAutoDefault(true);                  // Return presses it
+        });
+        int nDetras = 0;
+        connect(&detras, &QPushButton::clicked, &detras, [&] { nDetras++; });
+        const auto pulsa = [&] {
+            QApplication::setActiveWindow(&ventana);
+            if (eCon == eRaton)
+                QTest::mouseClick(ventana.windowHandle(), Qt::LeftButton, {}, delante.geometry().center());
+            else
+                QTest::keyClick(ventana.windowHandle(), eCon == eLetra ? Qt::Key_A : Qt::Key_Return, eCon == eLetra ? Qt::AltModifier : Qt::NoModifier);
+        };
+        m_pLinea->Calla(true);
+        const DuranteLaEspera usuario(2000, [&] {
+            pulsa();
+            pulsa();
+            m_pLinea->Calla(false);
+        });
+        delante.click();
+        QVERIFY(delante.isHidden());
+        QTest::qWait(200);
+        QCOMPARE(nDetras, 0);
         pulsa();
-        m_pLinea->Calla(false);
-    });
-    pulsa();
-    QVERIFY(delante.isHidden());
-    QTest::qWait(100);
-    QCOMPARE(nDetras, 0);
-    pulsa();
-    QTRY_COMPARE(nDetras, 1);
+        QTRY_COMPARE(nDetras, 1);
+    }
 }
 
 // One click stays one, and a double click double.
