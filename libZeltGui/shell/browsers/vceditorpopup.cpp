@@ -10,6 +10,10 @@
 #include <QVBoxLayout>
 #include <QWindow>
 
+// Qt's own way to play a click again, as if it came from the screen.
+Q_GUI_EXPORT void qt_handleMouseEvent(QWindow *pWindow, QPointF const &local, QPointF const &global, Qt::MouseButtons pulsados,
+                                      Qt::MouseButton boton, QEvent::Type eTipo, Qt::KeyboardModifiers modificadores, int nTiempo);
+
 VCEditorPopup::VCEditorPopup(QWidget *pParent) : QWidget(pParent, Qt::Popup) {}
 
 void VCEditorPopup::setEditor(QWidget *pEditor)
@@ -118,6 +122,7 @@ void VCEditorPopup::showEvent(QShowEvent *pEvento)
     if (m_pMantenerFoco) {
         m_pMantenerFoco->installEventFilter(this);
         installEventFilter(this);
+        windowHandle()->installEventFilter(this);
     }
     if (!pAncla || !m_pEditor || windowType() != Qt::Popup)
         return;
@@ -195,8 +200,32 @@ void VCEditorPopup::resizeEvent(QResizeEvent *pEvento)
     setAttribute(Qt::WA_Resized);             // later changes of the layout don't shrink it back
 }
 
+// A click beside it and its field goes to what is there, also when it has closed meanwhile. At once: keys that follow may be for
+// that, and Qt would pass it on behind them.
+bool VCEditorPopup::PasaClic(QMouseEvent const &clic)
+{
+    const bool bPulsa = clic.type() != QEvent::MouseButtonRelease;
+    const bool bEnCampo = m_pMantenerFoco->rect().contains(m_pMantenerFoco->mapFromGlobal(clic.globalPos()));
+    const bool bAlLado = bPulsa ? !isVisible() || (!bEnCampo && !geometry().contains(clic.globalPos())) : m_bClicAlLado;
+    m_bClicAlLado = bPulsa && bAlLado;
+    if (!bAlLado || clic.flags() & Qt::MouseEventCreatedDoubleClick)                   // which comes next
+        return bAlLado;
+    if (bPulsa && isVisible())
+        close();
+    QWidget const *pDebajo = QApplication::widgetAt(clic.globalPos());
+    QWindow *pWindow = (pDebajo ? pDebajo : m_pMantenerFoco.data())->window()->windowHandle();
+    const int nTiempo = int(clic.timestamp()) - 1;        // the same again would make it a double click
+    qt_handleMouseEvent(pWindow, pWindow->mapFromGlobal(clic.globalPos()), clic.globalPos(), clic.buttons(), clic.button(), clic.type(),
+                        clic.modifiers(), nTiempo);
+    return true;
+}
+
 bool VCEditorPopup::eventFilter(QObject *pObjeto, QEvent *pEvento)
 {
+    const QEvent::Type eTipo = pEvento->type();
+    const bool bClic = eTipo == QEvent::MouseButtonPress || eTipo == QEvent::MouseButtonRelease || eTipo == QEvent::MouseButtonDblClick;
+    if (bClic && pObjeto->isWindowType() && m_pMantenerFoco)
+        return PasaClic(*static_cast<QMouseEvent *>(pEvento));
     if (pObjeto == m_pMantenerFoco && pEvento->type() == QEvent::FocusOut && m_bMantenerFoco && isVisible())
         return true;                          // the field goes on looking focused
     if (pObjeto != this || !m_pMantenerFoco)

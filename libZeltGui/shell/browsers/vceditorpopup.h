@@ -51,6 +51,7 @@ private slots:
 
 private:
     void ColocaSizeGrip();
+    bool PasaClic(QMouseEvent const &clic);
 
     QVBoxLayout *m_pLayout = nullptr;
     QWidget *m_pEditor = nullptr;
@@ -60,5 +61,6 @@ private:
     QSizeGrip *m_pSizeGrip = nullptr;
     QList<QShortcut *> m_teclasTam;           // present with the grip
     QPointer<QWidget> m_pMantenerFoco;
+    bool m_bClicAlLado = false;               // until its release
     bool m_bMantenerFoco = false;             // off while a key is handed to that widget: it may give up the focus
 };

@@ -21,6 +21,7 @@ private slots:
     void tam();
     void focoEnElCampo();
     void teclasEnEspera();
+    void clicAlLado();
     void estilos();
     void estilosRenovados();
     void textos();
@@ -135,6 +136,34 @@ void tst_VCEditorPopup::teclasEnEspera()
     QCOMPARE(siguiente.text(), QString("12"));
     QCoreApplication::processEvents();
     QVERIFY(siguiente.hasFocus());
+}
+
+// What comes behind it at once, after the program has been busy, is for the field that was clicked.
+void tst_VCEditorPopup::clicAlLado()
+{
+    for (bool bCerrada : {false, true}) {
+        QWidget ventana;
+        ventana.resize(300, 200);
+        QLineEdit campo(&ventana), otro(&ventana);
+        otro.move(0, 150);
+        ventana.show();
+        QVERIFY(QTest::qWaitForWindowActive(&ventana));
+        campo.setFocus();
+        VCEditorPopup popup(&ventana);
+        popup.setEditor(new QWidget);
+        popup.SetWidgetMantenerFoco(&campo);
+        popup.show();
+        QWindow *pPopup = popup.windowHandle();
+        if (bCerrada)
+            popup.hide();
+        const QPoint donde = otro.mapToGlobal(otro.rect().center());
+        for (const QEvent::Type eTipo : {QEvent::MouseButtonPress, QEvent::MouseButtonRelease})
+            qt_handleMouseEvent(pPopup, pPopup->mapFromGlobal(donde), donde, eTipo == QEvent::MouseButtonPress ? Qt::LeftButton : Qt::NoButton,
+                                Qt::LeftButton, eTipo, Qt::NoModifier, 1000);
+        qt_handleKeyEvent(ventana.windowHandle(), QEvent::KeyPress, Qt::Key_X, Qt::NoModifier, "x", false, 1);
+        QVERIFY(!popup.isVisible());
+        QCOMPARE(campo.text() + '|' + otro.text(), QString("|x"));
+    }
 }
 
 void tst_VCEditorPopup::focoEnElCampo()
