@@ -223,6 +223,7 @@ public slots:
     bool isTimerActive() const;
     void startTimer(int nMsecs);
     void stopTimer();
+    bool EstorbaElReloj() const;                          // the handler of a timer works, and somebody types in a cell here
     void startDrag(QWidget *pWidgetSource);
     virtual void onExportarXml();
 

@@ -20,6 +20,7 @@
 #include "widgetsproceso.h"
 #include "web/vcwebview.h"
 #include <QAbstractButton>
+#include <QAbstractItemView>
 #include <QAbstractScrollArea>
 #include <QKeyEvent>
 #include <QModelIndex>
@@ -27,7 +28,9 @@
 #include <QMoveEvent>
 #include <QResizeEvent>
 #include <QScopeGuard>
+#include <QScopedValueRollback>
 #include <QSet>
+#include <QThread>
 #include <QTimer>
 #include <QUrl>
 
@@ -216,11 +219,25 @@ bool VCPVControl::emitSignalInitPVC()
     return false;
 }
 
+static int nNivelDelReloj = -1;                           // of the event loops, while the handler of a timer works
+
 // A tick in the middle of a process is left out: its handler would work on what that one holds. The next one comes.
 void VCPVControl::emitSignalTimerEvent()
 {
+    const QScopedValueRollback<int> nivel(nNivelDelReloj, QThread::currentThread()->loopLevel());
     if (!VCIntento::EnPausa())
         emit signalPVC(Signal::Timer, GetWidgetMain());
+}
+
+bool VCPVControl::EstorbaElReloj() const
+{
+    QWidget const *pCelda = nNivelDelReloj == QThread::currentThread()->loopLevel() ? focusWidget() : nullptr;
+    while (pCelda && pCelda != this) {
+        pCelda = pCelda->parentWidget();
+        if (qobject_cast<QAbstractItemView const *>(pCelda))
+            return true;
+    }
+    return false;
 }
 
 void VCPVControl::emitSignalDropFinalizado(QWidget *pSender) { emit signalPVC(Signal::DropFinalizado, pSender); }

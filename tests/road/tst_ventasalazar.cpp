@@ -30,6 +30,7 @@ private slots:
     void alAzar_data() { AlAzar::Rondas(15); }
     void alAzar();
     void otroCodigoMientras();
+    void relojMientras();
     void cleanupTestCase() { m_cliente.m_pCliente.reset(); }
 
 private:
@@ -512,6 +513,29 @@ void tst_VentasAlAzar::otroCodigoMientras()
     for (auto const &linea : Lee("LINEAS_VENTA"))
         nSuyas += linea["VENTAS"] == "9000";
     QCOMPARE(nSuyas, 2);
+}
+
+// A timer that fills the lines anew waits for whoever types one.
+void tst_VentasAlAzar::relojMientras()
+{
+    VCMapObjeto *pObjeto = ListasPrueba::Objeto(T::Formulario, "F_VENTA");
+    const auto recalcula = ListasPrueba::Cuenta(pObjeto, EMISignalEventoConnect::Timer, "N", "InterfazRecalcular | VISTA");
+    const Venta venta = Rellena(Abre(m_cliente, pObjeto), 1);
+    auto *pLineas = venta.pFormulario->findChild<VCPVControlRejilla *>();
+    venta.pFormulario->startTimer(5);
+    pLineas->GetVista()->setFocus();
+    ListasPrueba::Tecla(Qt::Key_Insert);
+    for (char const *pszCelda : {"3", "12"}) {
+        for (char const *psz = pszCelda; *psz; psz++) {
+            const int nAntes = ListasPrueba::Veces(venta.pFormulario, "N");
+            QTest::keyClick(QApplication::focusWidget(), *psz);
+            QTRY_VERIFY(ListasPrueba::Veces(venta.pFormulario, "N") > nAntes + 1);
+        }
+        ListasPrueba::Tecla(Qt::Key_Tab);
+    }
+    venta.pFormulario->accept();
+    const auto lineas = Lee("LINEAS_VENTA");
+    QVERIFY(std::any_of(lineas.begin(), lineas.end(), [](auto const &linea) { return linea["REPUESTOS"] == "3" && linea["CANTIDAD"] == "12"; }));
 }
 
 QTEST_MAIN(tst_VentasAlAzar)

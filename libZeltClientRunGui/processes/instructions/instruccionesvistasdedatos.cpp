@@ -83,12 +83,13 @@ static void Procesa(VCProcesador &proceso, VCMapObjeto const *pInstr)
         pControl->ResetModel();
 }
 
-// A view gets its data anew from the form or the multi-view around it.
+// A view gets its data anew from the form or the multi-view around it. That ends the row being typed, so a timer leaves it for its
+// next tick.
 static void Recalcula(VCProcesador &proceso, VCMapObjeto const *pInstr)
 {
     VCPVControl const *pControl = ProcesadorClient_GetPVC(&proceso, pInstr);
     const auto cursor = proceso.CursorNormal();
-    if (pControl && pControl->m_pPVCPadre)
+    if (pControl && pControl->m_pPVCPadre && !pControl->EstorbaElReloj())
         pControl->m_pPVCPadre->RecalculaPVCHijo(pControl);
 }
 
