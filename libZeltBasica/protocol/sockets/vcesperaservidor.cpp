@@ -137,7 +137,7 @@ private:
     QPointer<QDialog> m_pAviso;
     QPointer<QDialog> m_pVisible;                         // that, or the progress dialog of whoever waits
     std::deque<Entrada> m_entradas;                       // made during the wait, in their order
-    bool m_bEnVano = false;                               // a click on a button that has gone since: the one behind it must not get it
+    bool m_bEnVano = false;                               // a click on a button that has gone since, or come: its user meant what he saw
 };
 }
 
@@ -239,6 +239,13 @@ QPushButton *VCAvisoEspera::GetBotonDeNuevo(QWindow const *pWindow, QKeyEvent co
     return it == botones.end() ? nullptr : *it;
 }
 
+static QWidget *GetPulsado(QWindow const *pWindow, QPoint const &punto)
+{
+    QWidget *const pVentana = QWidget::find(pWindow->winId());
+    QWidget *const pDentro = pVentana ? pVentana->childAt(punto) : nullptr;
+    return qobject_cast<QAbstractButton *>(pDentro) ? pDentro : pVentana;
+}
+
 // Input comes to windows first; composed characters go straight to the widget.
 bool VCAvisoEspera::Retiene(QObject *pReceptor, QEvent *pEvento)
 {
@@ -272,10 +279,8 @@ bool VCAvisoEspera::Retiene(QObject *pReceptor, QEvent *pEvento)
             pWindow = GetVentanaDetras(pWindow);
         const QPoint punto = pWindow->mapFromGlobal(pRaton->globalPos());
         const int nTiempo = int(pRaton->timestamp()) - 1;                    // the same again would make it a double click
-        QWidget *const pVentana = QWidget::find(pWindow->winId());
-        QWidget *const pDentro = pVentana ? pVentana->childAt(punto) : nullptr;
         m_entradas.push_back({pWindow, eTipo, pRaton->modifiers(), 0, {}, false, punto, pRaton->screenPos(), pRaton->buttons(), pRaton->button(),
-                              nTiempo, qobject_cast<QAbstractButton *>(pDentro) ? pDentro : pVentana});
+                              nTiempo, GetPulsado(pWindow, punto)});
     } else if (eTipo == QEvent::Close) {
         pEvento->ignore();
     }
@@ -288,7 +293,7 @@ void VCAvisoEspera::Repone(Entrada const &entrada)
         return;
     const bool bPulsa = entrada.boton != Qt::NoButton && entrada.eTipo != QEvent::MouseButtonRelease;
     if (bPulsa)
-        m_bEnVano = !entrada.pPulsado || !entrada.pPulsado->isVisible();
+        m_bEnVano = !entrada.pPulsado || !entrada.pPulsado->isVisible() || GetPulsado(entrada.pWindow, entrada.local.toPoint()) != entrada.pPulsado;
     if (entrada.boton != Qt::NoButton && m_bEnVano) {
         m_bEnVano = bPulsa;                               // its release, too
         return;

@@ -29,6 +29,7 @@ private slots:
     void clicsMientrasEspera();
     void listaCerradaMientrasEspera();
     void tecleadoTrasUnaOrden();
+    void clicTrasUnaOrden();
     void cajaPorLoTecleado();
     void cajaEnMedioDeLaEspera();
     void salir();
@@ -319,6 +320,30 @@ void tst_LineasLentas::tecleadoTrasUnaOrden()
     QTest::mouseClick(ventana.windowHandle(), Qt::LeftButton, {}, orden.geometry().center());
     QTRY_COMPARE(abierto.text(), QString("x"));
     QCOMPARE(antes.text(), QString());
+}
+
+// A click right behind a command is for what was in sight: a button that comes there isn't pressed.
+void tst_LineasLentas::clicTrasUnaOrden()
+{
+    QWidget ventana;
+    QPushButton orden(&ventana), abierto(&ventana);
+    abierto.move(0, 100);
+    abierto.hide();
+    ventana.resize(300, 200);
+    ventana.show();
+    QVERIFY(QTest::qWaitForWindowActive(&ventana));
+    const auto pulsa = [&](QWidget const &donde) { QTest::mouseClick(ventana.windowHandle(), Qt::LeftButton, {}, donde.geometry().center()); };
+    int nPulsado = 0;
+    connect(&abierto, &QPushButton::clicked, &abierto, [&] { nPulsado++; });
+    VCEsperaServidor::ConectaOrden(&orden, &QPushButton::clicked, &ventana, [&](bool) { abierto.show(); });
+    const auto vez = connect(&orden, &QPushButton::clicked, &ventana, [&] { pulsa(abierto); });       // it was there already
+    pulsa(orden);
+    QTRY_VERIFY(abierto.isVisible());
+    QTest::qWait(100);
+    QCOMPARE(nPulsado, 0);
+    disconnect(vez);
+    pulsa(abierto);
+    QTRY_COMPARE(nPulsado, 1);
 }
 
 // A box that opens by a key typed ahead hears its user, though more was typed behind that.
