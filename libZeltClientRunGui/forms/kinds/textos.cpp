@@ -33,7 +33,13 @@ static QWidget *CreaLinea(VCControlVivo const &c)
     return pWidget;
 }
 
-static constexpr char pszRecogido[] = "recogido";       // what the record has made of the line's text
+static constexpr char pszRecogido[] = "recogido";       // what the record has made of the text in sight
+
+// While somebody types, a blank at the end or a small letter may be there that the field doesn't keep, or what can't be read yet.
+template <typename Editor> static bool SigueTecleado(Editor const *pEditor, bool bModificado, QString const &szTexto)
+{
+    return bModificado && (pEditor->hasFocus() || !pEditor->SeEntiende()) && pEditor->property(pszRecogido) == szTexto;
+}
 
 static void MuestraLinea(VCControlVivo const &c)
 {
@@ -43,10 +49,7 @@ static void MuestraLinea(VCControlVivo const &c)
     }
     auto *pLinea = GetEditor<VLineEdit>(c.pWidget);
     const QString szTexto = c.Texto();
-    // While somebody types, a blank at the end or a small letter may be there that the field doesn't keep, or what can't be read yet.
-    const bool bTeclea = pLinea->isModified() && (pLinea->hasFocus() || !pLinea->SeEntiende());
-    const bool bTecleado = bTeclea && pLinea->property(pszRecogido) == szTexto;
-    if (pLinea->text() != szTexto && !bTecleado)
+    if (pLinea->text() != szTexto && !SigueTecleado(pLinea, pLinea->isModified(), szTexto))
         pLinea->setText(szTexto);
 }
 
@@ -153,7 +156,8 @@ static void MuestraCaja(VCControlVivo const &c)
     // Rich text never reads back as it was given: what was given last tells whether it is still the same.
     const QString szTexto = c.Texto();
     const QVariantList dado {szTexto, Documento(c.pWidget)->revision()};
-    if (c.pWidget->property("textoDado") == dado)
+    VCTextEdit const *pTexto = Caja(c.pWidget)->GetTextEdit();
+    if (c.pWidget->property("textoDado") == dado || (pTexto->TieneLectura() && SigueTecleado(pTexto, pTexto->document()->isModified(), szTexto)))
         return;
     if (Caja(c.pWidget)->GetText() != szTexto)
         Caja(c.pWidget)->SetText(szTexto);
@@ -164,8 +168,10 @@ static void LimpiaCaja(QWidget *p) { Caja(p)->SetText(QString()); }
 static QVariant ContenidoCaja(QWidget *p) { return Documento(p)->revision(); }
 static void RecogeCaja(VCControlVivo const &c)
 {
-    VCTextEdit const *pTexto = Caja(c.pWidget)->GetTextEdit();
+    VCTextEdit *pTexto = Caja(c.pWidget)->GetTextEdit();
     c.Escribe(pTexto->TieneLectura() ? pTexto->GetContenido() : Caja(c.pWidget)->GetText());
+    if (pTexto->TieneLectura())
+        pTexto->setProperty(pszRecogido, c.Texto());
 }
 static void SoloLecturaCaja(QWidget *p, bool bSoloLectura) { Caja(p)->SetReadOnly(bSoloLectura); }
 

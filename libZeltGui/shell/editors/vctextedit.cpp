@@ -22,7 +22,7 @@ void VCTextEdit::setTabChangesFocus(bool bCambia)
 void VCTextEdit::SetLectura(std::function<std::optional<QString>(QString const &szTexto)> const &lectura)
 {
     m_lectura = lectura;
-    connect(this, &QTextEdit::textChanged, this, [this] { PonSinLeer(this, this, !GetLeido()); });
+    connect(this, &QTextEdit::textChanged, this, [this] { PonSinLeer(this, this, !SeEntiende()); });
 }
 
 std::optional<QString> VCTextEdit::GetLeido() const
@@ -33,14 +33,13 @@ std::optional<QString> VCTextEdit::GetLeido() const
 
 bool VCTextEdit::Termina()
 {
-    const bool bSeEntiende = GetLeido().has_value();
-    PonMarca(this, !bSeEntiende);
-    return bSeEntiende;
+    PonMarca(this, !SeEntiende());
+    return SeEntiende();
 }
 
 void VCTextEdit::Olvida()
 {
-    if (!GetLeido())
+    if (!SeEntiende())
         setPlainText(m_szDado);
 }
 

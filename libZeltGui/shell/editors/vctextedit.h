@@ -22,6 +22,7 @@ public:
 
     // For what holds no texts, as in a VLineEdit.
     void SetLectura(std::function<std::optional<QString>(QString const &szTexto)> const &lectura);
+    bool SeEntiende() const { return GetLeido().has_value(); }
     bool TieneLectura() const { return bool(m_lectura); }
     QString GetContenido() const { return GetLeido().value_or(m_szDado); }
     bool Termina() override;

@@ -428,6 +428,8 @@ void tst_tiposControl::valoresEnTexto()
         QTest::keyClick(pLinea, Qt::Key_A, Qt::ControlModifier);
         QTest::keyClick(pLinea, Qt::Key_Delete);
         QTest::keyClicks(pLinea, caso.pszTexto);
+        pFormulario->FichaToControles(-1);                // somebody has changed the record
+        QCOMPARE(texto(), QString(caso.pszTexto));
         QTest::keyClick(pLinea, Qt::Key_Tab);
         QCOMPARE(pLinea->hasFocus(), !caso.pszValor);
         QCOMPARE(pFormulario->doAltaModificacion(), bool(caso.pszValor));
