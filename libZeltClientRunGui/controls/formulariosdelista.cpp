@@ -136,12 +136,14 @@ bool VCPVControlLista::ModificaConFormulario(unsigned int nDir)
     auto pFicha = CreaProcesadorFormulario(eModificacion, nDir);
     if (!pFicha)
         return false;
+    const bool bDelMaestro = EsDelMaestro(*pFicha->GetFicha());
+    if (bDelMaestro)
+        static_cast<VCClientFicha *>(pFicha->GetFicha())->m_altasSinAceptar = GetAltasSinAceptar();
     if (AbreFichaEnVista(pFicha->m_pMOMain)) {
         Ventana()->addNewViewFormularioModificacion(pFicha.release(), this);
         return false;
     }
     const QPointer<VCPVControl> este(this);
-    const bool bDelMaestro = EsDelMaestro(*pFicha->GetFicha());
     const EResultadoFicha eResultado = ExecPVCFichaDlg(pFicha.release());
     if (!este || eResultado == eFichaIgual)
         return false;

@@ -292,6 +292,8 @@ bool VCPVControl::InducirMaestrosTo(VCFicha *pFicha, bool bDesdeEste)
             bOK = pControl->GuardaFichaNueva();
         static_cast<VCClientFicha *>(pFicha)->m_bDeSuMaestro |= pFicha->InducirMaestro(pMaestro);
     }
+    if (auto *pSuya = static_cast<VCClientFicha *>(pFicha); pSuya->m_bDeSuMaestro)
+        pSuya->m_altasSinAceptar = GetAltasSinAceptar();
     return bOK;
 }
 

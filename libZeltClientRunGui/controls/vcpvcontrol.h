@@ -5,6 +5,7 @@
 #include <QFrame>
 #include <QMap>
 #include <QPointer>
+#include <QSet>
 #include <QVariant>
 #include <functional>
 #include <memory>
@@ -164,6 +165,9 @@ public:
     virtual bool AseguraBloqueo() { return !m_pPVCPadre || m_pPVCPadre->AseguraBloqueo(); }
     // When one of them has lost what it had written under its lock: nothing more may be written for it. Else empty.
     virtual QString GetAvisoTransaccionPerdida() const { return m_pPVCPadre ? m_pPVCPadre->GetAvisoTransaccionPerdida() : QString(); }
+
+    // The new records around that are stored and not accepted yet, by the numbers of their VCAltaSinAceptar.
+    virtual QSet<unsigned int> GetAltasSinAceptar() const { return m_pPVCPadre ? m_pPVCPadre->GetAltasSinAceptar() : QSet<unsigned int>(); }
 
     // --- Record forms (formulariosdelista.cpp) ---
     VCFormularioDlg *CreateFormularioDlg() { return CreateFormularioDlg(GetParentDeFormularios()); }

@@ -45,6 +45,7 @@ public:
     ETrasFin TerminaEdicion(EFin eFin) override;
     bool GuardaAceptada(bool bSinCerrar = false);         // all of it, on the user's word; for good where the form stays open
     QString GetAvisoTransaccionPerdida() const override;
+    QSet<unsigned int> GetAltasSinAceptar() const override;
     bool TienesLaFicha(VCFicha const *pFicha) const;
     bool EsSubformulario() const;
     VCPVControlFormulario *GetFormularioPrincipal();      // the topmost of the chain of sub-forms

@@ -464,6 +464,16 @@ bool VCPVControlFormulario::EsAltaSinAceptar() const
     return (m_pAltaSinAceptar && GetDir()) || (m_nTransaccionDeAlta && m_nTransaccionDeAlta == GetTransaccionEnCurso());
 }
 
+QSet<unsigned int> VCPVControlFormulario::GetAltasSinAceptar() const
+{
+    QSet<unsigned int> altas = VCPVControlFicha::GetAltasSinAceptar();
+    if (GetFicha())
+        altas += GetFicha()->m_altasSinAceptar;
+    if (m_pAltaSinAceptar)
+        altas.insert(m_pAltaSinAceptar->m_nNumero);
+    return altas;
+}
+
 VCPVControl::ETrasFin VCPVControlFormulario::TerminaEdicion(EFin eFin)
 {
     if (EstaRetenido())
@@ -490,8 +500,8 @@ VCPVControl::ETrasFin VCPVControlFormulario::TerminaEdicion(EFin eFin)
         if (TerminaHijos(eGuarda) == eSigue || !este || !GuardaLaSuya() || !este)
             return eSigue;
         m_pAltaSinAceptar.reset();                        // also when a process or the form around has it saved
-        if (bAlta && GetDir() && !GetFicha()->m_bDeSuMaestro)
-            VCAltaSinAceptar::Acepta(*GetFicha());
+        if ((bAlta || m_bFichaModificada) && GetDir())
+            VCAltaSinAceptar::Acepta(*GetFicha(), GetAltasSinAceptar());
         return eGuardado;
     }
 }

@@ -11,8 +11,10 @@
 #include <QCoreApplication>
 
 static QList<VCAltaSinAceptar *> altasSinAceptar;
+static unsigned int nUltima = 0;
 
 VCAltaSinAceptar::VCAltaSinAceptar(QList<VCClientFicha *> const &otras)
+    : m_nNumero(++nUltima)
 {
     altasSinAceptar.append(this);
     for (VCClientFicha const *pOtra : otras) {
@@ -35,10 +37,12 @@ void VCAltaSinAceptar::Anota(VCMainSucursalRunData *pSucursal, VCIdentificadorPr
         pAlta->m_altas.emplace(Alta(pSucursal, idTabla, nDir), VCIntento::GetMarca());
 }
 
-void VCAltaSinAceptar::Acepta(VCClientFicha const &ficha)
+void VCAltaSinAceptar::Acepta(VCClientFicha const &ficha, QSet<unsigned int> const &suyas)
 {
-    for (VCAltaSinAceptar *pAlta : qAsConst(altasSinAceptar))
-        pAlta->m_altas.erase(GetAlta(ficha, ficha.m_pRegistro->m_nPosicion));
+    for (VCAltaSinAceptar *pAlta : qAsConst(altasSinAceptar)) {
+        if (!suyas.contains(pAlta->m_nNumero))
+            pAlta->m_altas.erase(GetAlta(ficha, ficha.m_pRegistro->m_nPosicion));
+    }
 }
 
 VCAltaSinAceptar::Alta VCAltaSinAceptar::GetAlta(VCClientFicha const &ficha, unsigned int nDir)
@@ -46,11 +50,13 @@ VCAltaSinAceptar::Alta VCAltaSinAceptar::GetAlta(VCClientFicha const &ficha, uns
     return {ficha.GetSucursal(), ficha.GetMapTabla()->GetIdentificador(), nDir};
 }
 
+static QString TextoDeOtros() { return QCoreApplication::translate("VCAltaSinAceptar", "Tiene datos que no se han añadido desde aquí."); }
+
 QString VCAltaSinAceptar::GetMotivoParaQuedar(VCClientFicha const &plural, unsigned int nDir) const
 {
     const Alta alta = GetAlta(plural, nDir);
     if (!m_altas.count(alta))
-        return QCoreApplication::translate("VCAltaSinAceptar", "Tiene datos que no se han añadido desde aquí.");
+        return TextoDeOtros();
     const bool bAbierta = std::any_of(altasSinAceptar.begin(), altasSinAceptar.end(), [&](VCAltaSinAceptar const *p) { return p->m_ficha == alta; });
     return bAbierta ? QCoreApplication::translate("VCAltaSinAceptar", "Una ficha nueva que le pertenece está abierta en otra vista.") : QString();
 }
@@ -166,8 +172,14 @@ bool VCAltaSinAceptar::Borra(VCClientFicha const &ficha, unsigned int nTransacci
 {
     m_borradas.clear();
     const auto borra = [&](VCClientFicha &suya, unsigned int nDir) {
+        if (!suya.LockLeer(nDir, nTransaccion))
+            return false;
+        if (!m_altas.count(GetAlta(suya, nDir))) {        // accepted elsewhere
+            VCMotivoFallo::Anota(eFichaConPlurales, TextoDeOtros());
+            return false;
+        }
         m_borradas.insert(GetAlta(suya, nDir));
-        return suya.LockLeer(nDir, nTransaccion) && BorraPlurales(suya, nTransaccion, true) && suya.Eliminar(nTransaccion);
+        return BorraPlurales(suya, nTransaccion, true) && suya.Eliminar(nTransaccion);
     };
     VCClientFicha suya(ficha);
     const bool bBorradas = borra(suya, ficha.m_pRegistro->m_nPosicion) && std::all_of(m_conElla.begin(), m_conElla.end(), [&](auto const &otra) {

@@ -1,6 +1,7 @@
 #pragma once
 #include "model/values/vcidentificadorprimario.h"
 #include <QList>
+#include <QSet>
 #include <map>
 #include <memory>
 #include <set>
@@ -23,7 +24,10 @@ public:
     bool Borra(VCClientFicha const &ficha, unsigned int nTransaccion);                   // false: undo the transaction, it must stay
 
     static void Anota(VCMainSucursalRunData *pSucursal, VCIdentificadorPrimario const &idTabla, unsigned int nDir);
-    static void Acepta(VCClientFicha const &ficha);       // it stays, whatever becomes of those that it points to
+    // The record stays, whatever becomes of those that it points to; but it goes with the new ones in whose forms it was written.
+    static void Acepta(VCClientFicha const &ficha, QSet<unsigned int> const &suyas);
+
+    const unsigned int m_nNumero;
 
 private:
     using Alta = std::tuple<VCMainSucursalRunData *, VCIdentificadorPrimario, unsigned int>;

@@ -33,6 +33,7 @@ public:
     bool MezclaCambiosDeOtros(QString *pszConflictos);
 
     bool m_bDeSuMaestro = false;                          // a new one, begun in a list of the record that it belongs to
+    QSet<unsigned int> m_altasSinAceptar;                 // it was opened in the forms of these new records, and belongs to one
 
     QString GetRepetidos();                               // its contents that another record has, of those that no two may share
 

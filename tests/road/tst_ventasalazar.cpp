@@ -41,6 +41,7 @@ private:
         int nImporte = 0;                                 // each has its own
         QMap<int, int> lineas;                            // quantity, which is unique too, and spare part
         int nSinDejar = 0;                                // the line whose cell is still open
+        bool bAceptadaAparte = false;                     // in another form, from a list
         EDestino eDestino = eAbierta;
     };
     using Filas = QMap<quint32, QMap<QString, QString>>;
@@ -56,7 +57,7 @@ private:
     Venta *Elige();
     void GuardaFilas(Venta const *pMenos = nullptr);
     Venta Rellena(VCPVControlFormulario *pFormulario, int nBono);
-    void Vende(Venta &venta);
+    void Vende(Venta &venta, int nRepuesto = 0);
     void Termina(Venta &venta, bool bAcepta);
     void Acaba(Venta &venta, bool bAcepta);               // unless it is still there
     void Nueva();
@@ -68,12 +69,16 @@ private:
     void Cierra(Venta &venta);
     void OtroVende(Venta &venta);
     void Encarga(Venta &venta);
+    void EnOtraVista(Venta &venta);
+    void RepuestoNuevo();
     QStringList Faltas() const;
 
     ListasPrueba m_cliente;
     ClienteCrudo m_colega;
     QString m_szSuya;                                     // the colleague's transaction, while he holds a voucher
     VCMapObjeto *m_pBono = nullptr;                       // a form with its sales
+    VCMapObjeto *m_pOtra = nullptr;                       // another form of a sale
+    VCMapObjeto *m_pRepuesto = nullptr;
     std::mt19937 m_azar;
     int m_nValor = 0;
     QList<Venta> m_ventas;
@@ -106,6 +111,23 @@ void tst_VentasAlAzar::initTestCase()
     SetTipoControl(pVista, EMITipoControl::VistaDeDatos);
     SetRectControl(pVista, 0, 30, 300, 200);
     SetIdObjetosControl(pVista, {IdTotal(pSuyas), IdTotal(ListasPrueba::Objeto(T::Rejilla, "REJ_VENTAS"))});
+
+    m_pOtra = pSuyas->GetCaja()->NewObjeto(T::Formulario);
+    static_cast<VCMapObjDeTabla *>(m_pOtra)->SetTablaAsociada(ListasPrueba::Objeto(T::Tabla, "VENTAS")->GetFullID());
+    VCMapObjeto *pPaga = m_pOtra->NewObjeto(T::Control), *pLineas = m_pOtra->NewObjeto(T::Control);
+    SetTipoControl(pPaga, EMITipoControl::EdicionNumerica);
+    SetContenidoControl(pPaga, VCFormula("#BONOS"));
+    SetRectControl(pPaga, 0, 0, 300, 24);
+    SetTipoControl(pLineas, EMITipoControl::VistaDeDatos);
+    SetRectControl(pLineas, 0, 30, 300, 200);
+    SetIdObjetosControl(pLineas, {IdTotal(ListasPrueba::Objeto(T::Proceso, "LINEAS_DE_VENTA")), IdTotal(ListasPrueba::Objeto(T::Rejilla, "REJ_LINEAS_VENTA"))});
+
+    m_pRepuesto = pSuyas->GetCaja()->NewObjeto(T::Formulario);
+    static_cast<VCMapObjDeTabla *>(m_pRepuesto)->SetTablaAsociada(ListasPrueba::Objeto(T::Tabla, "REPUESTOS")->GetFullID());
+    VCMapObjeto *pQue = m_pRepuesto->NewObjeto(T::Control);
+    SetTipoControl(pQue, EMITipoControl::EdicionAlfabetica);
+    SetContenidoControl(pQue, VCFormula("#NAME"));
+    SetRectControl(pQue, 0, 0, 300, 24);
 
     VCMapObjeto *pEncarga = pSuyas->GetCaja()->NewObjeto(T::Proceso);
     static_cast<VCMapObjDeTabla *>(pEncarga)->SetTablaAsociada(ListasPrueba::Objeto(T::Tabla, "VENTAS")->GetFullID());
@@ -222,12 +244,13 @@ tst_VentasAlAzar::Venta *tst_VentasAlAzar::Elige()
     return pVenta;
 }
 
-void tst_VentasAlAzar::Vende(Venta &venta)
+void tst_VentasAlAzar::Vende(Venta &venta, int nRepuesto)
 {
     auto *pLineas = venta.pFormulario->findChild<VCPVControlRejilla *>();
     pLineas->GetVista()->setFocus();
     ListasPrueba::Tecla(Qt::Key_Insert);
-    const int nRepuesto = 1 + Azar(3);
+    const bool bDejada = nRepuesto || Azar(3);
+    nRepuesto = nRepuesto ? nRepuesto : 1 + Azar(3);
     Anota(QStringLiteral("line %1 of %2: part %3").arg(m_nValor + 1).arg(venta.nImporte).arg(nRepuesto));
     if (!pLineas->GetCurrentControlEdicion())
         return Anota("    doesn't open");
@@ -235,9 +258,22 @@ void tst_VentasAlAzar::Vende(Venta &venta)
     ListasPrueba::Tecla(Qt::Key_Tab);
     QTest::keyClicks(QApplication::focusWidget(), QString::number(++m_nValor));
     venta.lineas.insert(m_nValor, nRepuesto);
-    venta.nSinDejar = Azar(3) ? 0 : m_nValor;
-    if (!venta.nSinDejar)
-        ListasPrueba::Tecla(Qt::Key_Return);
+    venta.nSinDejar = bDejada ? 0 : m_nValor;
+    if (venta.nSinDejar)
+        return;
+    ListasPrueba::Tecla(Qt::Key_Return);
+    if (Azar(4) || pLineas->GetCurrentControlEdicion())
+        return;
+    pLineas->GetVista()->setCurrentIndex(pLineas->GetVista()->model()->index(pLineas->GetVista()->model()->rowCount() - 1, 1));
+    ListasPrueba::Tecla(Qt::Key_F2);
+    if (!pLineas->GetCurrentControlEdicion())
+        return;
+    QTest::keyClick(QApplication::focusWidget(), Qt::Key_A, Qt::ControlModifier);
+    QTest::keyClicks(QApplication::focusWidget(), QString::number(m_nValor + 1));
+    ListasPrueba::Tecla(Qt::Key_Return);
+    Anota(QStringLiteral("    corrected: %1").arg(m_nValor + 1));
+    venta.lineas.remove(m_nValor);
+    venta.lineas.insert(++m_nValor, nRepuesto);
 }
 
 // As the window system does it; no event loop runs until the next key.
@@ -264,12 +300,15 @@ void tst_VentasAlAzar::Termina(Venta &venta, bool bAcepta)
 
 void tst_VentasAlAzar::Acaba(Venta &venta, bool bAcepta)
 {
+    const bool bAjena = std::any_of(m_ajenas.begin(), m_ajenas.end(), [&](int n) { return venta.lineas.contains(n); });
+    if (!m_avisos.filter(QString::fromUtf8("¿Dejar la ficha")).isEmpty() && !bAjena && !venta.bAceptadaAparte && !venta.lineas.contains(venta.nImporte))
+        Anota("    asked without reason");
     if (venta.pFormulario && venta.pFormulario->isVisible()) {
         Anota("    stays");
         if (!bAcepta)
             venta.lineas.remove(venta.nSinDejar);
     } else {
-        venta.eDestino = !m_avisos.isEmpty() ? eAvisada : bAcepta ? eAceptada : eCancelada;
+        venta.eDestino = !m_avisos.isEmpty() ? eAvisada : bAcepta || venta.bAceptadaAparte ? eAceptada : eCancelada;
     }
 }
 
@@ -392,6 +431,62 @@ void tst_VentasAlAzar::Encarga(Venta &venta)
             venta.lineas.insert(venta.nImporte, linea["REPUESTOS"].toInt());
 }
 
+// In another form, as from a list that shows it by now. There it is a sale like any other.
+void tst_VentasAlAzar::EnOtraVista(Venta &venta)
+{
+    if (!venta.pFormulario->GetDir())
+        return;
+    venta.nSinDejar = 0;
+    auto *pFicha = new VCProcesadorFichaClient(m_cliente.m_pCliente->m_pRaiz, GetIDTablaAsociada(m_pOtra));
+    pFicha->InitObjetoMain(m_pOtra);
+    if (!pFicha->GetFicha()->Leer(venta.pFormulario->GetDir()))
+        return delete pFicha;
+    m_cliente.Ventana()->addNewViewFormularioModificacion(pFicha, nullptr);
+    Venta otra {static_cast<VCPVControlFormulario *>(m_cliente.Control()), venta.nImporte, venta.lineas};
+    QApplication::setActiveWindow(m_cliente.Ventana());
+    const bool bVende = Azar(2), bAcepta = Azar(2);
+    auto *pBono = otra.pFormulario->findChild<QLineEdit *>();
+    const int nAntes = pBono->text().toInt();
+    Anota(QStringLiteral("%1 in another form: %2 and %3").arg(venta.nImporte).arg(bVende ? "sell" : "pay").arg(bAcepta ? "accept" : "cancel"));
+    if (bVende)
+        Vende(otra);
+    else
+        Escribe(pBono, nAntes % 3 + 1);
+    m_avisos.clear();
+    bAcepta ? otra.pFormulario->accept() : otra.pFormulario->cancel();
+    QTest::qWait(20);
+    Acaba(otra, bAcepta);
+    if (otra.pFormulario)
+        Cierra(otra);
+    if (!bAcepta)
+        otra.lineas.remove(otra.nSinDejar);
+    venta.bAceptadaAparte |= (otra.eDestino == eAceptada && !bVende) || otra.lineas != venta.lineas;
+    venta.lineas = otra.lineas;
+}
+
+// A spare part that isn't accepted yet is sold already: its user can't take it out of that sale.
+void tst_VentasAlAzar::RepuestoNuevo()
+{
+    GuardaFilas();
+    const QPointer<VCPVControlFormulario> pRepuesto(Abre(m_cliente, m_pRepuesto));
+    QApplication::setActiveWindow(m_cliente.Ventana());
+    pRepuesto->findChild<QLineEdit *>()->setFocus();
+    QTest::keyClicks(QApplication::focusWidget(), "Nuevo");
+    if (!pRepuesto->GuardaFichaNueva())
+        qFatal("no spare part");
+    QString szRepuesto;
+    pRepuesto->GetFicha()->m_pRegistro->GetCampoCodigo(szRepuesto);
+    Anota("new part " + szRepuesto);
+    if (Venta *pVenta = Elige()) {
+        Vende(*pVenta, szRepuesto.toInt());
+        if (Azar(2))
+            Termina(*pVenta, Azar(2));
+    }
+    Anota("cancel the new part");
+    pRepuesto->cancel();
+    QTest::qWait(20);
+}
+
 void tst_VentasAlAzar::SueltaBono()
 {
     if (!m_szSuya.isEmpty())
@@ -451,12 +546,16 @@ void tst_VentasAlAzar::alAzar()
     };
     const auto antes = sobra();
     for (int n = AlAzar::Veces(5 + Azar(15)); n > 0; n--) {
-        const int nGesto = Azar(15);
-        Venta *pVenta = nGesto < 9 || nGesto == 12 || nGesto == 14 ? Elige() : nullptr;
+        const int nGesto = Azar(17);
+        Venta *pVenta = nGesto < 9 || nGesto == 12 || nGesto == 14 || nGesto == 15 ? Elige() : nullptr;
         if (nGesto == 12 && pVenta)
             OtroVende(*pVenta);
         else if (nGesto == 14 && pVenta)
             Encarga(*pVenta);
+        else if (nGesto == 15 && pVenta)
+            EnOtraVista(*pVenta);
+        else if (nGesto == 16)
+            RepuestoNuevo();
         else if (nGesto == 13)
             Reinicia();
         else if (nGesto == 11)
@@ -480,7 +579,7 @@ void tst_VentasAlAzar::alAzar()
         if (pVenta->pFormulario)
             QFAIL(qPrintable("doesn't close\n" + m_diario.join('\n')));
     }
-    QStringList faltas = Faltas() + m_diario.filter("no existe");            // nobody deletes under a form that is open
+    QStringList faltas = Faltas() + m_diario.filter("no existe") + m_diario.filter("without reason");            // nobody deletes under a form that is open
     const auto ahora = sobra();
     for (auto it = ahora.begin(); it != ahora.end(); ++it)
         if (!qFuzzyIsNull(*it - antes.value(it.key())))

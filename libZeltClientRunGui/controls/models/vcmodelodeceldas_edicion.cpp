@@ -286,8 +286,7 @@ bool VCModeloDeCeldas::EscribeAlta()
         return false;
     }
     motivo.Termina();
-    if (!m_pFichaEdicion->m_bDeSuMaestro)                 // else it goes with that one, if its user cancels it
-        VCAltaSinAceptar::Acepta(ficha);
+    VCAltaSinAceptar::Acepta(ficha, m_pFichaEdicion->m_altasSinAceptar);
     m_pLista->GetPropietario()->m_nDirActual = IncorporaFilaNueva(ficha.m_pRegistro->m_nPosicion);
     emit signalAceptadaEdicionFicha();
     emit signalFichaDadaAlta();
@@ -333,6 +332,7 @@ bool VCModeloDeCeldas::EscribeModificacion()
     if (!bEscrita)
         return FallaModificacion(motivo);
     motivo.Termina();
+    VCAltaSinAceptar::Acepta(*m_pFichaEdicion, bDelMaestro ? m_pControl->GetAltasSinAceptar() : QSet<unsigned int>());
     m_bOtroMaestro |= bDelMaestro && !m_pControl->EsDelMaestro(*m_pFichaEdicion);
     const int nFila = FilaEdicion();
     m_pFichaEdicion.reset();
