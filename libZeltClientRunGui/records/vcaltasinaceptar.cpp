@@ -117,18 +117,17 @@ void VCAltaSinAceptar::Guardada(VCClientFicha &ficha, QList<VCClientFicha *> con
     }
 }
 
-// bTodos: none of others may be there, even if a trigger would delete them with the record.
-bool VCAltaSinAceptar::BorraPlurales(VCClientFicha &ficha, unsigned int nTransaccion, bool bTodos)
+// None of others may be there, even if a trigger would delete them with the record.
+bool VCAltaSinAceptar::BorraPlurales(VCClientFicha &ficha, unsigned int nTransaccion)
 {
     return RecorrePlurales(ficha, [&](VCClientFicha &plural, unsigned int nDir) {
         const QString szMotivo = GetMotivoParaQuedar(plural, nDir);
         if (!szMotivo.isEmpty()) {
-            if (bTodos)
-                VCMotivoFallo::Anota(eFichaConPlurales, szMotivo);
-            return !bTodos;
+            VCMotivoFallo::Anota(eFichaConPlurales, szMotivo);
+            return false;
         }
         m_borradas.insert(GetAlta(plural, nDir));
-        return plural.LockLeer(nDir, nTransaccion) && BorraPlurales(plural, nTransaccion, false) && plural.Eliminar(nTransaccion);
+        return plural.LockLeer(nDir, nTransaccion) && BorraPlurales(plural, nTransaccion) && plural.Eliminar(nTransaccion);
     });
 }
 
@@ -179,7 +178,7 @@ bool VCAltaSinAceptar::Borra(VCClientFicha const &ficha, unsigned int nTransacci
             return false;
         }
         m_borradas.insert(GetAlta(suya, nDir));
-        return BorraPlurales(suya, nTransaccion, true) && suya.Eliminar(nTransaccion);
+        return BorraPlurales(suya, nTransaccion) && suya.Eliminar(nTransaccion);
     };
     VCClientFicha suya(ficha);
     const bool bBorradas = borra(suya, ficha.m_pRegistro->m_nPosicion) && std::all_of(m_conElla.begin(), m_conElla.end(), [&](auto const &otra) {

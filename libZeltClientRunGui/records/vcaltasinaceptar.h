@@ -33,7 +33,7 @@ private:
     using Alta = std::tuple<VCMainSucursalRunData *, VCIdentificadorPrimario, unsigned int>;
     static Alta GetAlta(VCClientFicha const &ficha, unsigned int nDir);
     QString GetMotivoParaQuedar(VCClientFicha const &plural, unsigned int nDir) const;   // empty: it may go
-    bool BorraPlurales(VCClientFicha &ficha, unsigned int nTransaccion, bool bTodos);
+    bool BorraPlurales(VCClientFicha &ficha, unsigned int nTransaccion);
     bool ParteAlgunProceso() const;
     static void AnotaLoDeSusTriggers(VCClientFicha &ficha);
     static bool Repone(VCClientFicha const &cambiada, unsigned int nTransaccion);

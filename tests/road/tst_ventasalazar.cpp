@@ -339,6 +339,8 @@ void tst_VentasAlAzar::EnBonoNuevo()
     const auto atiende = [&](VCPVControlFormulario *pFormulario) {
         venta = Rellena(pFormulario, 0);                  // it belongs to the voucher
         Vende(venta);
+        if (!bBloqueo && Azar(2))
+            OtroVende(venta);
         if (!bQueda)
             Termina(venta, bAcepta);
     };

@@ -19,6 +19,7 @@
 #include "processes/vcintento.h"
 #include "model/values/vcidentificadortotal.h"
 #include "model/vcmapobjdetabla.h"
+#include "records/vcaltasinaceptar.h"
 #include "records/vctabladir.h"
 #include "tallerformularios.h"
 #include <QHeaderView>
@@ -45,6 +46,7 @@ private slots:
     void altaSinAceptarConCliente();
     void altaSinAceptarConLineaQuitada();
     void aceptadaTrasGuardarla();
+    void lineaAjenaEnSuOrden();
     void extensionSinRellenar();
     void condicionDePaginaDeExtension();
     void paginaDeExtensionAlDia();
@@ -328,6 +330,32 @@ void tst_FormulariosAnidados::aceptadaTrasGuardarla()
     const Avisos avisos(QMessageBox::No);
     pFormulario->cancel();
     QCOMPARE(m_taller.OtroClienteLee({"ORDENES", szOrden, "ID"}), szOrden);
+}
+
+// Deleting an order deletes its lines: one that was accepted elsewhere keeps the order, and with it the new client.
+void tst_FormulariosAnidados::lineaAjenaEnSuOrden()
+{
+    VCMapObjeto *pObjeto = Nuevo(T::Formulario, "CLIENTES");
+    Control(pObjeto, K::EdicionAlfabetica, "TELEFONO", "#TELEFONO");
+    const auto pFormulario = Abre("CLIENTES", pObjeto, "");
+    Teclea(*pFormulario, "TELEFONO", "779");
+    QVERIFY(pFormulario->GuardaFichaNueva());
+    const auto agrega = [this](char const *pszTabla, char const *pszMaestra, QString const &szMaestra) {
+        auto pFicha = m_taller.Ficha(pszTabla, "");
+        pFicha->SetCampo(pFicha->GetMapTabla()->LocalizaIdObjeto(T::Campo, VCIdentificadorPrimario(pszMaestra)), szMaestra);
+        return pFicha->Agregar(0) ? std::move(pFicha) : nullptr;
+    };
+    const auto pOrden = agrega("ORDENES", "CLIENTES", m_taller.Texto(*pFormulario->GetFicha(), "ID"));
+    QVERIFY(pOrden);
+    const QString szOrden = m_taller.Texto(*pOrden, "ID");
+    const auto pLinea = agrega("LINEAS", "ORDENES", szOrden);
+    QVERIFY(pLinea);
+    VCAltaSinAceptar::Acepta(*pLinea, {});
+    const Avisos avisos(QMessageBox::No);
+    pFormulario->cancel();
+    QVERIFY(!avisos.Textos().isEmpty());
+    QCOMPARE(m_taller.OtroClienteLee({"ORDENES", szOrden, "ID"}), szOrden);
+    QVERIFY(pLinea->Leer(pLinea->m_pRegistro->m_nPosicion));
 }
 
 // The day and the tick that a client begins with make no client for the order.
