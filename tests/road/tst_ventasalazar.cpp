@@ -301,7 +301,7 @@ void tst_VentasAlAzar::Termina(Venta &venta, bool bAcepta)
 void tst_VentasAlAzar::Acaba(Venta &venta, bool bAcepta)
 {
     const bool bAjena = std::any_of(m_ajenas.begin(), m_ajenas.end(), [&](int n) { return venta.lineas.contains(n); });
-    if (!m_avisos.filter(QString::fromUtf8("¿Dejar la ficha")).isEmpty() && !bAjena && !venta.bAceptadaAparte && !venta.lineas.contains(venta.nImporte))
+    if (!m_avisos.filter(QString::fromUtf8("¿Dejar la ficha")).isEmpty() && m_szSuya.isEmpty() && !bAjena && !venta.bAceptadaAparte && !venta.lineas.contains(venta.nImporte))
         Anota("    asked without reason");
     if (venta.pFormulario && venta.pFormulario->isVisible()) {
         Anota("    stays");
