@@ -45,6 +45,7 @@ private slots:
     void clientesPorLoQueSeSabe();
     void cocheDeOtroCliente();
     void nombreQueNoEsDeNadie();
+    void nuevaOrdenConListaAbierta();
     void cancelarDeshaceLasLineas();
     void teclasTrasElClic();
     void clienteNuevoCancelado_data();
@@ -384,6 +385,24 @@ void tst_Jornada::nombreQueNoEsDeNadie()
     QVERIFY(!pCliente->EsVisibleVistaDatos());
     QCOMPARE(pCliente->text(), QString());                // not the first of the list
     Pulsa(pOrden, "Cancelar");
+}
+
+// What is typed then is for the new order, and the first one keeps its client.
+void tst_Jornada::nuevaOrdenConListaAbierta()
+{
+    m_cliente.Elige("Nueva orden");
+    QWidget *pPrimera = m_cliente.Ventana()->GetCurrentView();
+    auto *pCliente = qobject_cast<VBoundFieldEdit *>(QApplication::focusWidget());
+    QVERIFY(pCliente);
+    QTest::keyClicks(pCliente, "CASTRO A");
+    QVERIFY(pCliente->EsVisibleVistaDatos());
+    m_cliente.Elige("Nueva orden");
+    QWidget *pSegunda = m_cliente.Ventana()->GetCurrentView();
+    QVERIFY(pSegunda != pPrimera);
+    QVERIFY(!pCliente->EsVisibleVistaDatos());
+    QCOMPARE(pCliente->text(), QString("CASTRO ALONSO, Rosa"));
+    for (QWidget *pOrden : {pSegunda, pPrimera})
+        Pulsa(pOrden, "Cancelar", QMessageBox::No);
 }
 
 void tst_Jornada::cancelarDeshaceLasLineas()
