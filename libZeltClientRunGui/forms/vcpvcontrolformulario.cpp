@@ -1,4 +1,5 @@
 #include "vcpvcontrolformulario.h"
+#include "campotecleado.h"
 #include "catalogue/dictionary/campo.h"
 #include "catalogue/forms/formulario.h"
 #include "catalogue/genericos.h"
@@ -220,6 +221,9 @@ bool VCPVControlFormulario::SetDir(unsigned int nDir)
     const QPointer<VCPVControl> este(this);
     AvisaEdicionPendiente();
     if (!este || TerminaHijos(eFilas) == eSigue || !PuedenDejarFicha())
+        return false;
+    OlvidaLoTecleadoEn(this);                             // the other record may have the same value
+    if (!este)
         return false;
     if (GetFicha()) {
         LeeFicha(nDir);

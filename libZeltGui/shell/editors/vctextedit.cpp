@@ -33,6 +33,7 @@ std::optional<QString> VCTextEdit::GetLeido() const
 
 bool VCTextEdit::Termina()
 {
+    m_szDado = GetContenido();
     PonMarca(this, !SeEntiende());
     return SeEntiende();
 }

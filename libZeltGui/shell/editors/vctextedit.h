@@ -32,7 +32,7 @@ protected:
     bool event(QEvent *pEvento) override;
     void focusInEvent(QFocusEvent *pEvento) override
     {
-        m_szDado = GetContenido();            // what was typed before, and taken
+        Termina();                            // what was typed before, and taken
         QTextEdit::focusInEvent(pEvento);
     }
 

@@ -26,6 +26,7 @@ public:
     QString GetContenido() const { return GetLeido().value_or(m_szDado); }       // while it can't be read, what was there before
     bool Termina() override
     {
+        m_szDado = GetContenido();
         PonMarca(this, !SeEntiende());
         return SeEntiende();
     }
@@ -55,7 +56,7 @@ public slots:
 protected:
     void focusInEvent(QFocusEvent *pEvento) override
     {
-        m_szDado = GetContenido();            // what was typed before, and taken
+        Termina();                            // what was typed before, and taken
         QLineEdit::focusInEvent(pEvento);
     }
 

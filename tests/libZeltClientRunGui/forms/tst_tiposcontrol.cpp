@@ -430,8 +430,10 @@ void tst_tiposControl::valoresEnTexto()
         QTest::keyClicks(pLinea, caso.pszTexto);
         pFormulario->FichaToControles(-1);                // somebody has changed the record
         QCOMPARE(texto(), QString(caso.pszTexto));
-        QTest::keyClick(pLinea, Qt::Key_Tab);
-        QCOMPARE(pLinea->hasFocus(), !caso.pszValor);
+        const bool bSale = !caso.pszValor || i % 2;           // a shortcut accepts without leaving the field
+        if (bSale)
+            QTest::keyClick(pLinea, Qt::Key_Tab);
+        QCOMPARE(pLinea->hasFocus(), !caso.pszValor || !bSale);
         QCOMPARE(pFormulario->doAltaModificacion(), bool(caso.pszValor));
         QCOMPARE(pFormulario->GetResultContenidoControl(pControl).GetTexto(), caso.pszValor ? QString(caso.pszValor) : szAntes);
         if (caso.pszValor) {                              // which stays when something else is typed there and forgotten
@@ -444,7 +446,10 @@ void tst_tiposControl::valoresEnTexto()
             continue;
         }
         QCOMPARE(texto(), QString(caso.pszTexto));
-        OlvidaLoTecleadoEn(pFormulario.get());
+        if (i % 2)
+            OlvidaLoTecleadoEn(pFormulario.get());
+        else
+            pFormulario->SetDir(pFormulario->GetDir());   // another record may have the same value
         QCOMPARE(texto(), szAntes);
         pFormulario->ControlesToFicha();
         QCOMPARE(pFormulario->GetResultContenidoControl(pControl).GetTexto(), szAntes);
