@@ -7,6 +7,7 @@
 #include "controls/vcpvcontrol.h"
 #include "controls/preview/vcpvcontrolprintpreview.h"
 #include "controls/vcviewpvc.h"
+#include "dialogosprueba.h"
 #include "model/values/vcdecimal.h"
 #include "model/vcgestormensajes.h"
 #include "model/vcmapobjeto.h"
@@ -117,29 +118,12 @@ void tst_Cliente::initTestCase()
     m_pCliente->m_app.SetCurrentLocale(QLocale(qEnvironmentVariable("IDIOMA", "es_ES")), false);
 }
 
-// Lets the user answer the next dialog, in front of all.
-template <typename Respuesta> static void AlAbrirDialogo(Respuesta responde)
-{
-    auto *pReloj = new QTimer(qApp);
-    QObject::connect(pReloj, &QTimer::timeout, [pReloj, responde] {
-        QWidget *pDialogo = QApplication::activeModalWidget();
-        if (!pDialogo || !pDialogo->isVisible())
-            return;
-        delete pReloj;
-        QTimer::singleShot(3000, pDialogo, &QWidget::close);                 // when the answer has failed
-        responde(pDialogo);
-    });
-    pReloj->start(10);
-}
-
-static QAbstractButton *Boton(QWidget const *pEn, QString const &szTexto)
+// By its Spanish text, also when IDIOMA is English.
+static QAbstractButton *BotonTraducido(QWidget const *pEn, QString const &szTexto)
 {
     static const QMap<QString, QString> ingles {{"Aceptar", "OK"}, {"Totalizar", "Add up"}};
-    const QList<QAbstractButton *> botones = pEn->findChildren<QAbstractButton *>();
-    for (QAbstractButton *pBoton : botones)
-        if (QStringList({szTexto, ingles.value(szTexto)}).contains(pBoton->text().remove('&')) && pBoton->isVisible())
-            return pBoton;
-    return nullptr;
+    QAbstractButton *const pBoton = Boton(pEn, szTexto);
+    return pBoton ? pBoton : Boton(pEn, ingles.value(szTexto));
 }
 
 void tst_Cliente::entradaRechazada()
@@ -207,7 +191,7 @@ void tst_Cliente::clientes()
         Foto("pregunta", pDialogo);
         QTest::keyClick(pDialogo->focusWidget(), Qt::Key_Return);
         if (pDialogo->isVisible())
-            Boton(pDialogo, "Aceptar")->click();
+            BotonTraducido(pDialogo, "Aceptar")->click();
     });
     Entrada("Clientes")->trigger();
     QTRY_COMPARE(m_pVentana->GetNumeroViews(), 2);
@@ -233,7 +217,7 @@ void tst_Cliente::ordenes()
         fechas[0]->setDate(QDate(2024, 1, 1));
         fechas[1]->setDate(QDate(2024, 12, 31));
         Foto("fechas", pDialogo);
-        Boton(pDialogo, "Aceptar")->click();
+        BotonTraducido(pDialogo, "Aceptar")->click();
     });
     Entrada("Órdenes")->trigger();
     QTRY_COMPARE(m_pVentana->GetNumeroViews(), 4);
@@ -250,9 +234,9 @@ void tst_Cliente::ordenes()
 
     // Its process adds up the lines; the list shows the total once the order is saved.
     VCViewDezAzodaz *pOrden = m_pVentana->GetCurrentView();
-    Boton(pOrden, "Totalizar")->click();
+    BotonTraducido(pOrden, "Totalizar")->click();
     Foto("totalizada");
-    Boton(pOrden, "Aceptar")->click();
+    BotonTraducido(pOrden, "Aceptar")->click();
     QTRY_COMPARE(m_pVentana->GetNumeroViews(), 4);
     QTRY_COMPARE(pRejilla->model()->index(3, 5).data().toString(), QString("216,00"));
 
