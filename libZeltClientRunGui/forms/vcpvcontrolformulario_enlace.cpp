@@ -147,11 +147,12 @@ void VCPVControlFormulario::PonEstado(int nControl, bool bActivo)
     const auto pSoloLectura = Tipo(nControl).pSoloLectura;
     if (bDelFormulario || !activo.IsEmpty() || bSoloMuestra)
         pWidget->setEnabled(bActivo && (activo.IsEmpty() || CumpleCondicion(activo)) && (!bSoloMuestra || pSoloLectura));
+    const bool bCerrado = pSoloLectura && (bSoloMuestra || CumpleCondicion(GetSoloLecturaControl(pControl))
+                                           || (eTipo == EMITipoControl::ObjetoDibujo && isControlCampoIconoTablaEstatica(pControl)));
     if (pSoloLectura)
-        pSoloLectura(pWidget, bSoloMuestra || CumpleCondicion(GetSoloLecturaControl(pControl))
-                                  || (eTipo == EMITipoControl::ObjetoDibujo && isControlCampoIconoTablaEstatica(pControl)));
+        pSoloLectura(pWidget, bCerrado);
     // What can't be read there would keep the form from being accepted, and nobody can correct it.
-    if (pWidget->isHidden() || pWidget->testAttribute(Qt::WA_ForceDisabled))
+    if (bCerrado || pWidget->isHidden() || pWidget->testAttribute(Qt::WA_ForceDisabled))
         OlvidaLoTecleadoEn(pWidget);
 }
 

@@ -307,6 +307,7 @@ void tst_tiposControl::estados()
     SetSoloLecturaControl(Control(pObjeto, K::EdicionAlfabetica, "#NIF"), VCFormula("#ACTIVO"));
     Control(pObjeto, K::EdicionAlfabetica, "#BORRADO");   // the table has lost it
     Control(pObjeto, K::EdicionAlfabetica, QString());
+    SetSoloLecturaControl(Control(pObjeto, K::EdicionNumerica, "#LIMITE"), VCFormula("#ACTIVO"));
     auto pFormulario = Abre("CLIENTES", pObjeto, "10");
     QVERIFY(pFormulario);
     QVERIFY(static_cast<QLineEdit *>(pFormulario->GetWidgetControl(4))->isReadOnly());
@@ -315,11 +316,14 @@ void tst_tiposControl::estados()
         return QList<bool> {pFormulario->GetWidgetControl(1)->isVisible(), pFormulario->GetWidgetControl(2)->isEnabled(), static_cast<QLineEdit *>(pFormulario->GetWidgetControl(3))->isReadOnly()};
     };
     QCOMPARE(estado(), QList<bool>({true, true, true}));
-    pFormulario->GetWidgetControl(1)->setFocus();
-    QTest::keyClicks(QApplication::focusWidget(), "1,2,3");
-    QTest::mouseClick(pFormulario->GetWidgetControl(0), Qt::LeftButton, Qt::NoModifier, QPoint(8, 25));
-    QCOMPARE(estado(), QList<bool>({false, false, false}));
-    QVERIFY(pFormulario->saveRegister());                 // nobody can correct now what can't be read there
+    for (int nControl : {1, 6}) {                         // the one that is hidden now, and the one that is read-only then
+        pFormulario->GetWidgetControl(nControl)->setFocus();
+        QTest::keyClicks(QApplication::focusWidget(), "1,2,3");
+        QTest::mouseClick(pFormulario->GetWidgetControl(0), Qt::LeftButton, Qt::NoModifier, QPoint(8, 25));
+        const bool bActivo = nControl == 6;
+        QCOMPARE(estado(), QList<bool>({bActivo, bActivo, bActivo}));
+        QVERIFY(pFormulario->saveRegister());             // nobody can correct now what can't be read there
+    }
 }
 
 // What can't be read on a page that is hidden doesn't keep its form from being accepted.
