@@ -229,9 +229,11 @@ void VCPVControl::emitSignalTimerEvent()
         emit signalPVC(Signal::Timer, GetWidgetMain());
 }
 
-bool VCPVControl::EstorbaElReloj() const
+bool VCPVControl::EstorbaElReloj() const { return nNivelDelReloj == QThread::currentThread()->loopLevel() && TecleaEnCelda(); }
+
+bool VCPVControl::TecleaEnCelda() const
 {
-    QWidget const *pCelda = nNivelDelReloj == QThread::currentThread()->loopLevel() ? focusWidget() : nullptr;
+    QWidget const *pCelda = focusWidget();
     while (pCelda && pCelda != this) {
         pCelda = pCelda->parentWidget();
         if (qobject_cast<QAbstractItemView const *>(pCelda))

@@ -306,7 +306,7 @@ void VCPVControlFormulario::RefrescaFicha()
         FichaToControles(-1);
     if (bOtra) {
         pFicha->m_pRegistro->GetCampoCodigo(szAhora);
-        if (szAhora != szAntes) {                         // others have taken what belongs to it along
+        if (szAhora != szAntes && !TecleaEnCelda()) {     // others have taken what belongs to it along, also the row that is typed
             ReinitFichasExtension();
             SigueFicha();
         }

@@ -29,7 +29,6 @@ private slots:
     void initTestCase();
     void alAzar_data() { AlAzar::Rondas(15); }
     void alAzar();
-    void otroCodigoMientras();
     void relojMientras();
     void cleanupTestCase() { m_cliente.m_pCliente.reset(); }
 
@@ -58,6 +57,7 @@ private:
     void GuardaFilas(Venta const *pMenos = nullptr);
     Venta Rellena(VCPVControlFormulario *pFormulario, int nBono);
     void Vende(Venta &venta, int nRepuesto = 0);
+    void OtroCodigo(Venta const &venta);
     void Termina(Venta &venta, bool bAcepta);
     void Acaba(Venta &venta, bool bAcepta);               // unless it is still there
     void Nueva();
@@ -256,7 +256,11 @@ void tst_VentasAlAzar::Vende(Venta &venta, int nRepuesto)
         return Anota("    doesn't open");
     QTest::keyClicks(QApplication::focusWidget(), QString::number(nRepuesto));
     ListasPrueba::Tecla(Qt::Key_Tab);
-    QTest::keyClicks(QApplication::focusWidget(), QString::number(++m_nValor));
+    const QString szCantidad = QString::number(++m_nValor);
+    QTest::keyClicks(QApplication::focusWidget(), szCantidad.left(1));
+    if (!Azar(6))
+        OtroCodigo(venta);
+    QTest::keyClicks(QApplication::focusWidget(), szCantidad.mid(1));
     venta.lineas.insert(m_nValor, nRepuesto);
     venta.nSinDejar = bDejada ? 0 : m_nValor;
     if (venta.nSinDejar)
@@ -274,6 +278,17 @@ void tst_VentasAlAzar::Vende(Venta &venta, int nRepuesto)
     Anota(QStringLiteral("    corrected: %1").arg(m_nValor + 1));
     venta.lineas.remove(m_nValor);
     venta.lineas.insert(++m_nValor, nRepuesto);
+}
+
+// By a colleague, and the program hears of it.
+void tst_VentasAlAzar::OtroCodigo(Venta const &venta)
+{
+    QString szCodigo;
+    venta.pFormulario->GetFicha()->m_pRegistro->GetCampoCodigo(szCodigo);
+    const int nError = m_cliente.OtroClienteCambia({"VENTAS", szCodigo, "ID", QString::number(9000 + m_nValor)});
+    Anota(QStringLiteral("    %1 has another code: %2").arg(venta.nImporte).arg(nError));
+    GetGestorSucursalesRun()->RunControlRefrescoSucursalesDatos();
+    venta.pFormulario->Refrescar();
 }
 
 // As the window system does it; no event loop runs until the next key.
@@ -587,33 +602,6 @@ void tst_VentasAlAzar::alAzar()
         if (!qFuzzyIsNull(*it - antes.value(it.key())))
             faltas += QStringLiteral("%1: %2 too much").arg(it.key()).arg(*it - antes.value(it.key()));
     QVERIFY2(faltas.isEmpty(), qPrintable(m_diario.join('\n') + "\n  => " + faltas.join("\n     ")));
-}
-
-// Somebody gives the sale another code while its second line is typed: that one doesn't go from sight.
-void tst_VentasAlAzar::otroCodigoMientras()
-{
-    const Venta venta = Rellena(Abre(m_cliente, ListasPrueba::Objeto(T::Formulario, "F_VENTA")), 1);
-    auto *pLineas = venta.pFormulario->findChild<VCPVControlRejilla *>();
-    for (const int nCantidad : {1, 2}) {
-        pLineas->GetVista()->setFocus();
-        ListasPrueba::Tecla(Qt::Key_Insert);
-        QTest::keyClicks(QApplication::focusWidget(), "3");
-        ListasPrueba::Tecla(Qt::Key_Tab);
-        QTest::keyClicks(QApplication::focusWidget(), QString::number(nCantidad));
-        if (nCantidad == 1)
-            ListasPrueba::Tecla(Qt::Key_Return);
-    }
-    QString szCodigo;
-    venta.pFormulario->GetFicha()->m_pRegistro->GetCampoCodigo(szCodigo);
-    QCOMPARE(m_cliente.OtroClienteCambia({"VENTAS", szCodigo, "ID", "9000"}), 0);
-    GetGestorSucursalesRun()->RunControlRefrescoSucursalesDatos();
-    venta.pFormulario->Refrescar();
-    QCOMPARE(pLineas->GetVista()->model()->rowCount(), 2);
-    venta.pFormulario->accept();
-    int nSuyas = 0;
-    for (auto const &linea : Lee("LINEAS_VENTA"))
-        nSuyas += linea["VENTAS"] == "9000";
-    QCOMPARE(nSuyas, 2);
 }
 
 // A timer that fills the lines anew waits for whoever types one.
