@@ -4,7 +4,6 @@
 #include "model/values/vccolor.h"
 #include <QApplication>
 #include <QMouseEvent>
-#include <QPointer>
 
 QSize VCMapRejillaHeader::sizeHint() const
 {
@@ -140,6 +139,24 @@ void VCMapRejillaTableView::mousePressEvent(QMouseEvent *pEvent)
     if (pEvent->buttons() == Qt::LeftButton && !m_bDobleClick && !indexAt(pEvent->pos()).isValid())
         emit signalSimpleClickNoIndex();
     VCDragTableView::mousePressEvent(pEvent);
+    m_pRecienAbierto = indexWidget(indexAt(pEvent->pos()));
+    if (!m_pRecienAbierto)
+        return;
+    m_pRecienAbierto->installEventFilter(this);
+    for (QWidget *pParte : m_pRecienAbierto->findChildren<QWidget *>())
+        pParte->installEventFilter(this);
+}
+
+// The second click of whoever opens a cell by two finds its editor open: it neither chooses one word there nor presses its arrows.
+bool VCMapRejillaTableView::eventFilter(QObject *pObjeto, QEvent *pEvento)
+{
+    if (m_pRecienAbierto && (pObjeto == m_pRecienAbierto || m_pRecienAbierto->isAncestorOf(qobject_cast<QWidget *>(pObjeto)))) {
+        if (pEvento->type() == QEvent::MouseButtonDblClick)
+            return true;
+        if (pEvento->type() == QEvent::MouseButtonPress)
+            m_pRecienAbierto = nullptr;
+    }
+    return VCDragTableView::eventFilter(pObjeto, pEvento);
 }
 
 void VCMapRejillaTableView::mouseReleaseEvent(QMouseEvent *pEvent)

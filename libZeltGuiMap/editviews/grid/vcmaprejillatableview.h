@@ -1,6 +1,7 @@
 #pragma once
 #include "shell/itemviews/vcdragtableview.h"
 #include <QHeaderView>
+#include <QPointer>
 
 class VCMapObjeto;
 
@@ -38,6 +39,7 @@ signals:
     void signalCloseEditor(QWidget *pEditor, QAbstractItemDelegate::EndEditHint hint);
 
 protected:
+    bool eventFilter(QObject *pObjeto, QEvent *pEvento) override;            // of an editor that a click has opened
     void mousePressEvent(QMouseEvent *pEvent) override;
     void mouseReleaseEvent(QMouseEvent *pEvent) override;
     void mouseDoubleClickEvent(QMouseEvent *pEvent) override;
@@ -55,5 +57,6 @@ private:
     VCMapRejillaHeader *m_pCabecera;
     bool m_bModos = false;                               // the columns have the resize modes of their objects
     bool m_bDobleClick = false;                          // until the mouse is released
+    QPointer<QWidget> m_pRecienAbierto;                  // the editor that the last click has opened
     QPersistentModelIndex m_porAbrir;                    // clicked: its editor opens unless a second click comes
 };

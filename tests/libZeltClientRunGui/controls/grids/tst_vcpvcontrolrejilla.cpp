@@ -54,6 +54,7 @@ private slots:
     void modeloSolo();
     void manejadores();
     void celdaQueNoSeDeja();
+    void dobleClicTrasEditar();
     void articuloPorCodigo();
     void articuloDeLaLista();
     void flechas();
@@ -530,6 +531,38 @@ void tst_VCPVControlRejilla::celdaQueNoSeDeja()
     Tecla(Qt::Key_Return);                                                   // at the first time
     QTRY_VERIFY(!pEditor);
     QCOMPARE(Texto(pRejilla, 2, eNombre), QString("Ana"));
+}
+
+// Once a row has been edited, the first click opens the cell. The second one is still the user's way to open it.
+void tst_VCPVControlRejilla::dobleClicTrasEditar()
+{
+    const Control pRejilla = AbreEditable();
+    const auto doble = [&](int nFila, int nColumna, bool bAlFinal) {
+        QWidget *pCeldas = pRejilla->GetVista()->viewport();
+        const QRect celda = pRejilla->GetVista()->visualRect(pRejilla->GetModelo()->index(nFila, nColumna));
+        const QPoint punto = bAlFinal ? QPoint(celda.right() - 6, celda.top() + 6) : celda.center();
+        QTest::mouseDClick(pCeldas->window()->windowHandle(), Qt::LeftButton, {}, pCeldas->mapTo(pCeldas->window(), punto));
+    };
+    const auto edita = [&](int nFila) {
+        pRejilla->editItem(nFila, eNombre);
+        Teclea(pRejilla, "Ana");
+        Tecla(Qt::Key_Return);
+    };
+    edita(0);
+    const QString szLimite = Texto(pRejilla, 1, eLimite);
+    doble(1, eLimite, true);                              // where its editor has arrows
+    Tecla(Qt::Key_Return);
+    QCOMPARE(Texto(pRejilla, 1, eLimite), szLimite);
+
+    edita(0);
+    doble(1, eNombre, false);
+    auto *pNombre = qobject_cast<QLineEdit *>(QApplication::focusWidget());
+    QVERIFY(pNombre);
+    QCOMPARE(pNombre->selectedText(), Texto(pRejilla, 1, eNombre));          // not one of its words
+    const QPoint medio = pNombre->mapTo(pNombre->window(), pNombre->rect().center());
+    QTest::qWait(QApplication::doubleClickInterval() + 50);
+    QTest::mouseDClick(pNombre->window()->windowHandle(), Qt::LeftButton, {}, medio);
+    QVERIFY(pNombre->selectedText() != pNombre->text());  // in the open cell it chooses a word, as everywhere
 }
 
 void tst_VCPVControlRejilla::articuloPorCodigo()
