@@ -2,6 +2,7 @@
 #include <QAbstractButton>
 #include <QAction>
 #include <QApplication>
+#include <QDir>
 #include <QLineEdit>
 #include <QMessageBox>
 #include <QPointer>
@@ -10,11 +11,11 @@
 #include <QTimer>
 
 // Lets the user answer the next dialog, in front of all. A progress, which a slow machine also shows, asks nothing.
-template <typename Respuesta> void AlAbrirDialogo(Respuesta responde)
+template <typename Dialogo = QWidget, typename Respuesta> void AlAbrirDialogo(Respuesta responde)
 {
     auto *pReloj = new QTimer(qApp);
     QObject::connect(pReloj, &QTimer::timeout, [pReloj, responde, pActual = QPointer<QWidget>(QApplication::activeModalWidget())] {
-        QWidget *pDialogo = QApplication::activeModalWidget();
+        auto *pDialogo = qobject_cast<Dialogo *>(QApplication::activeModalWidget());
         if (!pDialogo || pDialogo == pActual || !pDialogo->isVisible() || qobject_cast<QProgressDialog *>(pDialogo))
             return;
         pReloj->stop();
@@ -69,6 +70,17 @@ private:
     QTimer m_reloj;
     QStringList m_textos;
 };
+
+// With FOTOS set to a folder, a picture to look at, after so many milliseconds.
+inline void Retrata(QWidget *pWidget, QString const &szNombre, int nEspera = 0)
+{
+    const QString szCarpeta = qEnvironmentVariable("FOTOS");
+    if (szCarpeta.isEmpty() || !QDir().mkpath(szCarpeta))
+        return;
+    if (nEspera)
+        QTest::qWait(nEspera);
+    pWidget->grab().save(szCarpeta + '/' + szNombre + ".png");
+}
 
 inline QAbstractButton *Boton(QWidget const *pEn, QString const &szTexto)
 {

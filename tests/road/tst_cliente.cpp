@@ -77,12 +77,7 @@ private:
 
 void tst_Cliente::Foto(char const *pszNombre, QWidget *pWidget)
 {
-    const QString szCarpeta = qEnvironmentVariable("FOTOS");
-    if (szCarpeta.isEmpty())
-        return;
-    QDir().mkpath(szCarpeta);
-    QTest::qWait(100);
-    (pWidget ? pWidget : m_pVentana)->grab().save(QStringLiteral("%1/cliente_%2_%3.png").arg(szCarpeta).arg(++m_nFoto, 2, 10, QLatin1Char('0')).arg(pszNombre));
+    Retrata(pWidget ? pWidget : m_pVentana, QStringLiteral("cliente_%1_%2").arg(++m_nFoto, 2, 10, QLatin1Char('0')).arg(pszNombre), 100);
 }
 
 // In any language.

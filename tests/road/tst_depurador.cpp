@@ -29,13 +29,7 @@
 using T = EMITipoMapObjeto;
 using Paso = std::function<void()>;
 
-static void Foto(char const *pszNombre, QWidget *pWidget)
-{
-    if (const QString szCarpeta = qEnvironmentVariable("FOTOS"); !szCarpeta.isEmpty() && QDir().mkpath(szCarpeta)) {
-        QTest::qWait(100);
-        pWidget->grab().save(szCarpeta + "/cliente_" + pszNombre + ".png");
-    }
-}
+static void Foto(QString const &szNombre, QWidget *pWidget) { Retrata(pWidget, "cliente_" + szNombre, 100); }
 
 // "a|b; c|d", children after their row; empty cells and rows are left out.
 static QString Filas(QAbstractItemModel const *pModel, QModelIndex const &padre = QModelIndex())

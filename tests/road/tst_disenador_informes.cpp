@@ -38,8 +38,7 @@ static void Activa(QWidget *pWidget)
 static void Foto(QWidget *pVentana, QString const &szNombre)
 {
     QCoreApplication::processEvents();
-    if (qEnvironmentVariableIsSet("FOTOS"))
-        pVentana->window()->grab().save(qEnvironmentVariable("FOTOS") + "/cliente_disenador" + szNombre + ".png");
+    Retrata(pVentana->window(), "cliente_disenador" + szNombre);
 }
 
 // Does `abre`, and `dentro` in the dialog that it opens. A dialog that is left open is cancelled.

@@ -21,11 +21,7 @@ class tst_EsquemasYDibujos : public QObject
     Q_OBJECT
     ListasPrueba m_cliente;
 
-    static void Foto(char const *pszNombre, QWidget *pVentana)
-    {
-        if (qEnvironmentVariableIsSet("FOTOS"))
-            pVentana->grab().save(qEnvironmentVariable("FOTOS") + "/cliente_" + pszNombre + ".png");
-    }
+    static void Foto(QString const &szNombre, QWidget *pVentana) { Retrata(pVentana, "cliente_" + szNombre); }
     static void Activa(QWidget const *pDialogo, QString const &szTabla)
     {
         auto *pVista = pDialogo->findChild<QGraphicsView *>();

@@ -29,8 +29,7 @@ private:
         if (!qEnvironmentVariableIsSet("FOTOS"))
             return;
         m_cliente.Ventana()->resize(1000, 640);
-        QTest::qWait(900);
-        m_cliente.Ventana()->grab().save(qEnvironmentVariable("FOTOS") + "/cliente_" + pszNombre + ".png");
+        Retrata(m_cliente.Ventana(), QString("cliente_") + pszNombre, 900);
     }
 
     ListasPrueba m_cliente;

@@ -111,11 +111,7 @@ static auto AlVer(std::function<void(Ventana *)> const &responde)
     return pReloj;
 }
 
-static void Foto(QWidget *pVentana, QString const &szNombre)
-{
-    if (qEnvironmentVariableIsSet("FOTOS"))
-        pVentana->grab().save(qEnvironmentVariable("FOTOS") + "/cliente_informe_" + szNombre + ".png");
-}
+static void Foto(QWidget *pVentana, QString const &szNombre) { Retrata(pVentana, "cliente_informe_" + szNombre); }
 
 // With the text output, a row for each detail.
 void tst_InformesPersonalizables::Escribe(Impresor &impresor, QStringList const &aszFilas)
@@ -364,14 +360,14 @@ void tst_InformesPersonalizables::graficos()
 // Whoever hears "it's corrected, print it" gets it corrected, in both kinds of report.
 void tst_InformesPersonalizables::recienGuardadoPorUnColega()
 {
-    for (QString const &szNombre : {"UNO", "DOS"}) {
+    for (QString const &szNombre : {QString("UNO"), QString("DOS")}) {
         QCOMPARE(m_cliente.OtroClienteCambia({"CLIENTES", "69", "NAME", szNombre}), 0);
         Impresor impresor(Lista("ORDENES", {4}));
         impresor.SetDefinicion(Definicion({"o=t"}));
         QCOMPARE(Texto(impresor, {"$D{#CLIENTES.NAME}"}), szNombre);
     }
     const QString szPdf = m_carpeta.filePath("lineas.pdf");
-    for (QString const &szNombre : {"TRES", "CUATRO"}) {
+    for (QString const &szNombre : {QString("TRES"), QString("CUATRO")}) {
         QCOMPARE(m_cliente.OtroClienteCambia({"CLIENTES", "69", "NAME", szNombre}), 0);
         VCProcesadorListaClient *pLinea = Lista("LINEAS", {8});             // of order 4
         pLinea->InitObjetoMain(GetEstibador()->GetObjeto(EMITipoMapObjeto::Informe, "TALLER", "INF_LINEAS"));

@@ -42,11 +42,6 @@ private:
             celdas.append(pModelo->index(nFila, n, padre).data().toString());
         return celdas.join('|');
     }
-    static void Foto(QWidget *pVentana, char const *pszNombre)
-    {
-        if (qEnvironmentVariableIsSet("FOTOS"))
-            pVentana->grab().save(qEnvironmentVariable("FOTOS") + '/' + pszNombre + ".png");
-    }
     static void Responde(QWidget *pDialogo, char const *pszTexto)
     {
         QLineEdit *pEditor = pDialogo->findChild<QLineEdit *>();
@@ -68,7 +63,7 @@ void tst_MuestrasLocales::tablaEnMemoria()
         QTRY_COMPARE(pPie->headerData(2, Qt::Horizontal).toString(), QString("124.798,55"));
         QTRY_VERIFY(Modelo()->index(0, 0).data().toString().size() > 3);
     }
-    Foto(m_cliente.Ventana(), "ventas");
+    Retrata(m_cliente.Ventana(), "ventas");
 }
 
 void tst_MuestrasLocales::caches()
@@ -76,7 +71,7 @@ void tst_MuestrasLocales::caches()
     QStringList filas;
     bool bCaben = false;                                  // the tables' names
     AlAbrirDialogo([&](QWidget *pDialogo) {
-        Foto(pDialogo, "caches");
+        Retrata(pDialogo, "caches");
         QTreeView const *pVista = pDialogo->findChild<QTreeView *>();
         QAbstractItemModel const *pModelo = pVista->model();
         bCaben = pVista->columnWidth(0) >= static_cast<QAbstractItemView const *>(pVista)->sizeHintForColumn(0);
@@ -95,7 +90,7 @@ void tst_MuestrasLocales::caches()
 void tst_MuestrasLocales::tuboDeLista()
 {
     AlAbrirDialogo([](QWidget *pCompra) {
-        Foto(pCompra, "compra");
+        Retrata(pCompra, "compra");
         AlAbrirDialogo([](QWidget *pCuantos) { Responde(pCuantos, "12"); });
         Responde(pCompra, "Enero");
     });
@@ -148,7 +143,7 @@ void tst_MuestrasLocales::monitor()
     QTRY_COMPARE(pTareas->topLevelItemCount(), 2);
     QCOMPARE(Fila(pTareas->model(), 0).left(22), QString("Repasar los clientes||"));
     QVERIFY(qobject_cast<QProgressBar *>(pTareas->itemWidget(pTareas->topLevelItem(1), 3)));
-    Foto(pVentana, "monitor");
+    Retrata(pVentana, "monitor");
 
     const QString szOtro = pProcesos->index(1, 1).data().toString();
     for (QTreeView *pVista : pVentana->findChildren<QTreeView *>()) {
@@ -169,7 +164,7 @@ void tst_MuestrasLocales::cerrarConTrabajo()
     VCVentanaCliente *pVentana = m_cliente.Ventana();
     m_cliente.Elige("Repasar los clientes");
     AlAbrirDialogo([](QWidget *pPregunta) {
-        Foto(pPregunta, "cerrar");
+        Retrata(pPregunta, "cerrar");
         Boton(pPregunta, "Cancelar")->click();
     });
     QVERIFY(!pVentana->close());

@@ -25,13 +25,7 @@ class tst_PaginasWeb : public QObject
         return nProcesos;
     }
     VCWebView *Web() const { return m_pCliente->Ventana()->GetCurrentView()->findChild<VCWebView *>(); }
-    void Retrata(QString const &szNombre) const
-    {
-        if (!qEnvironmentVariableIsSet("FOTOS"))
-            return;
-        QTest::qWait(1500);
-        m_pCliente->Ventana()->grab().save(qEnvironmentVariable("FOTOS") + '/' + szNombre + ".png");
-    }
+    void Foto(char const *pszNombre) const { Retrata(m_pCliente->Ventana(), pszNombre, 1500); }
 
     std::unique_ptr<ClienteAbierto> m_pCliente = std::make_unique<ClienteAbierto>();
 
@@ -45,7 +39,7 @@ private slots:
         m_pCliente->Elige("Horario");
         QTRY_COMPARE_WITH_TIMEOUT(Web()->title(), "Horario", 30000);
         QVERIFY(ProcesosDelMotor() > 0);
-        Retrata("horario");
+        Foto("horario");
     }
 
     void laPaginaDeUnFormularioSigueSuContenido()
@@ -56,7 +50,7 @@ private slots:
         auto const *pCargas = pFormulario->findChild<QAbstractSpinBox *>();
         QTRY_COMPARE_WITH_TIMEOUT(pCargas->text(), "1", 30000);
         QVERIFY(Web()->sourceCode().contains("Cambio de aceite"));
-        Retrata("cartel");
+        Foto("cartel");
 
         auto *pOferta = pFormulario->findChild<QLineEdit *>();
         pOferta->setFocus();
@@ -99,7 +93,7 @@ private slots:
         m_pCliente->Ventana()->addNewViewWebInspector(QUrl("data:text/html,<title>Vista</title>"));
         QTRY_COMPARE_WITH_TIMEOUT(Web()->title(), "Vista", 30000);
         QVERIFY(Web()->GetEngineView()->page()->devToolsPage());
-        Retrata("inspector");
+        Foto("inspector");
     }
 };
 

@@ -67,8 +67,7 @@ private:
         if (!qEnvironmentVariableIsSet("FOTOS"))
             return;
         m_cliente.Ventana()->resize(1000, 640);
-        QTest::qWait(400);
-        m_cliente.Ventana()->grab().save(qEnvironmentVariable("FOTOS") + "/cliente_" + pszNombre + ".png");
+        Retrata(m_cliente.Ventana(), QString("cliente_") + pszNombre, 400);
     }
     void Edita(int nFila, int nColumna) const
     {

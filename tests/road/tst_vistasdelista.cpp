@@ -114,10 +114,7 @@ void tst_VistasDeLista::cleanup()
 
 void tst_VistasDeLista::Foto(char const *pszNombre, QWidget *pVentana) const
 {
-    if (!qEnvironmentVariableIsSet("FOTOS"))
-        return;
-    QTest::qWait(400);
-    (pVentana ? pVentana : m_cliente.Ventana())->grab().save(qEnvironmentVariable("FOTOS") + "/cliente_" + pszNombre + ".png");
+    Retrata(pVentana ? pVentana : m_cliente.Ventana(), QString("cliente_") + pszNombre, 400);
 }
 
 // "a(b c) d"

@@ -273,8 +273,7 @@ void tst_VCPVControlFormulario::maestroDeLaLista()
     const QString szElegido = pLista->data(pLista->currentSelect(), 1).toString();
     QVERIFY(szElegido > szAntes);
     QCOMPARE(pCliente->text(), szElegido);
-    if (qEnvironmentVariableIsSet("FOTOS"))
-        pLista->grab().save(qEnvironmentVariable("FOTOS") + "/lista.png");
+    Retrata(pLista, "lista");
     QTest::keyClick(pCliente, Qt::Key_Return);
     QVERIFY(!pLista->isVisible());
     QVERIFY(pDialogo->isVisible());                       // the key was the list's
@@ -545,16 +544,11 @@ void tst_VCPVControlFormulario::cerrarConCambios()
     auto pDialogo = Abre("CLIENTES", "F_CLIENTE", cliente.constData());
     QVERIFY(pDialogo);
     Teclea(Control<QLineEdit>(*pDialogo, "ED_TELEFONO"), "700");
-    bool bPreguntado = false;
-    QTimer::singleShot(0, this, [&] {
-        auto *pPregunta = qobject_cast<QMessageBox *>(QApplication::activeModalWidget());
-        bPreguntado = pPregunta;
-        if (pPregunta)
-            pPregunta->button(QMessageBox::StandardButton(respuesta))->click();
-    });
+    QString szPregunta;
+    AlAvisar(szPregunta, QMessageBox::StandardButton(respuesta));
     pDialogo->close();
     QCoreApplication::processEvents();
-    QVERIFY(bPreguntado);
+    QVERIFY(!szPregunta.isEmpty());
     QTEST(!pDialogo->isVisible(), "cerrado");
     QTEST(m_taller.Guardado("CLIENTES", cliente.constData(), "TELEFONO") == "700", "guardado");
 }

@@ -35,11 +35,7 @@ static QByteArray DatosDePrueba(QByteArray const &baConjuntos)
     return "<VERadizoTestData version='1.0'>" + baConjuntos + "</VERadizoTestData>";
 }
 
-static void Foto(QWidget *pVentana, QString const &szNombre)
-{
-    if (qEnvironmentVariableIsSet("FOTOS"))
-        pVentana->grab().save(qEnvironmentVariable("FOTOS") + "/disenador_" + szNombre + ".png");
-}
+static void Foto(QWidget *pVentana, QString const &szNombre) { Retrata(pVentana, "disenador_" + szNombre); }
 
 // Takes the name that the next file dialog proposes, unless given another; then goes on.
 static void AlPedirFichero(QString &szSenda, std::function<void()> const &luego = {})

@@ -6,8 +6,6 @@
 #include "report/definition/veradizogroup.h"
 #include "report/files/veradizosource.h"
 #include <QDialog>
-#include <QFileDialog>
-#include <QLineEdit>
 #include <QMdiArea>
 #include <QMdiSubWindow>
 #include <QMenu>
@@ -30,15 +28,6 @@ QString Leido(QString const &szSenda)
 QString SinZ(QString szXml)
 {
     return szXml.remove(QRegularExpression(" zValue=\"[^\"]*\""));
-}
-
-void AlPedirFichero(QString const &szSenda)
-{
-    AlAbrirDialogo([szSenda](QWidget *pDialogo) {
-        QVERIFY(qobject_cast<QFileDialog *>(pDialogo));
-        pDialogo->findChild<QLineEdit *>("fileNameEdit")->setText(szSenda);
-        static_cast<QDialog *>(pDialogo)->accept();
-    });
 }
 
 QStringList Titulos(VERDDocument const *pDocumento)
@@ -155,7 +144,7 @@ private slots:
         QVERIFY(cerrada.isEmpty() && !VCSettings().contains("state"));
 
         AlAbrirDialogo([&](QWidget *pAviso) {
-            AlPedirFichero(ventana.Senda("nuevo"));
+            EligeFichero(ventana.Senda("nuevo"));
             static_cast<QMessageBox *>(pAviso)->button(QMessageBox::Save)->click();
         });
         QVERIFY(ventana.close());
@@ -184,7 +173,7 @@ private slots:
         const QString szAntes = Leido(szOtro);
         ventana.Manda(Orden::New);
         const Avisos avisos(QMessageBox::Yes);
-        AlPedirFichero(szOtro);
+        EligeFichero(szOtro);
         QVERIFY(!ventana.saveAs());
         QVERIFY(avisos.Textos().contains(szOtro + " is open."));
         QCOMPARE(Leido(szOtro), szAntes);
@@ -197,7 +186,7 @@ private slots:
         const QString szOtro = Leido(ventana.AbreCon("")->fileName());
         ventana.Manda(Orden::New);
         Avisos avisos(QMessageBox::No);
-        AlPedirFichero(ventana.Senda("informe"));
+        EligeFichero(ventana.Senda("informe"));
         QVERIFY(!ventana.saveAs());
         QVERIFY(avisos.Textos().startsWith("informe.vrz already exists"));
         QCOMPARE(Leido(ventana.Senda("informe.vrz")), szOtro);

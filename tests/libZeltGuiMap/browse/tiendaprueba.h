@@ -98,10 +98,3 @@ inline QModelIndex Fila(QAbstractItemModel const &model, QString const &szSenda)
     }
     return fila;
 }
-
-// With FOTOS set to a folder, a picture to look at.
-inline void Retrata(QWidget *pWidget, QString const &szNombre)
-{
-    if (qEnvironmentVariableIsSet("FOTOS"))
-        pWidget->grab().save(qEnvironmentVariable("FOTOS") + '/' + szNombre + ".png");
-}

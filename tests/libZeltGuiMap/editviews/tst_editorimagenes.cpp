@@ -9,9 +9,7 @@
 #include "shell/widgets/vimagewidget.h"
 #include <QClipboard>
 #include <QComboBox>
-#include <QFileDialog>
 #include <QImageReader>
-#include <QLineEdit>
 #include <QSignalSpy>
 #include <QSpinBox>
 #include <QTemporaryDir>
@@ -58,13 +56,6 @@ class tst_EditorImagenes : public QObject
         for (int i = 0; i < Imagen().width() * Imagen().height(); i++)
             n += Imagen().pixel(i % Imagen().width(), i / Imagen().width()) == color.rgba();
         return n;
-    }
-    static void EligeFichero(QString const &szSenda)
-    {
-        AlAbrirDialogo([szSenda](QWidget *pDialogo) {
-            pDialogo->findChild<QLineEdit *>("fileNameEdit")->setText(szSenda);
-            QMetaObject::invokeMethod(pDialogo, "accept");
-        });
     }
 
 private slots:
@@ -259,8 +250,7 @@ private slots:
             qobject_cast<QSpinBox *>(edita(1))->setValue(-3);
             qobject_cast<QSpinBox *>(edita(0))->setValue(7);
             qobject_cast<QComboBox *>(edita(3))->setCurrentText("Paleta personalizada (8bpp)");
-            if (qEnvironmentVariableIsSet("FOTOS"))
-                pDialogo->grab().save(qEnvironmentVariable("FOTOS") + "/imagen_propiedades.png");
+            Retrata(pDialogo, "imagen_propiedades");
             edita(0);
             Boton(pDialogo, "Aceptar")->click();
         });

@@ -147,8 +147,8 @@ void tst_DialogosPrograma::instanciasEnPagina()
         dialogo.activateWindow();
         QVERIFY(QTest::qWaitForWindowActive(&dialogo));
         QTest::keyClick(QApplication::focusWidget(), Qt::Key_End);
-        if (qEnvironmentVariableIsSet("FOTOS") && pagina.startsWith("qrc"))
-            dialogo.grab().save(qEnvironmentVariable("FOTOS") + "/instancias.png");
+        if (pagina.startsWith("qrc"))
+            Retrata(&dialogo, "instancias");
         QTest::keyClick(QApplication::focusWidget(), Qt::Key_Return);
     }
     QTRY_COMPARE(dialogo.result(), int(QDialog::Accepted));

@@ -1,5 +1,6 @@
 #include "boxes/vcmapcaja.h"
 #include "datosprueba.h"
+#include "dialogosprueba.h"
 #include "model/values/vcstringsmapidiomas.h"
 #include "platform/server/servidorprueba.h"
 #include "services/sessions/vcengancheclient.h"
@@ -8,10 +9,7 @@
 #include "services/vctraductorapp.h"
 #include "shell/vcapplicationmap.h"
 #include "shell/login/vcuserpassworddlg.h"
-#include <QAbstractButton>
 #include <QLabel>
-#include <QLineEdit>
-#include <QMessageBox>
 #include <QSettings>
 
 // The updater runs for this class alone.
@@ -29,23 +27,6 @@ class tst_VCApplicationMap : public QObject
     QUrl Direccion(QString const &szCredenciales) const
     {
         return QUrl(m_servidor.GetUrl().replace("://", "://" + szCredenciales + '@'));
-    }
-    // Answers the dialogs that open during a login, one after another; what they said is kept.
-    template <typename Dialogo> void AlAbrir(std::function<void(Dialogo *)> const &responde)
-    {
-        QTimer::singleShot(0, this, [this, responde] {
-            if (auto *pDialogo = qobject_cast<Dialogo *>(QApplication::activeModalWidget()))
-                responde(pDialogo);
-            else
-                AlAbrir(responde);
-        });
-    }
-    void AlAvisar(QString &szMensaje)
-    {
-        AlAbrir<QMessageBox>([&szMensaje](QMessageBox *pAviso) {
-            szMensaje = pAviso->text();
-            pAviso->accept();
-        });
     }
 
 private slots:
@@ -172,10 +153,10 @@ private slots:
                     AlAvisar(szMensaje);
             };
         };
-        AlAbrir<QMessageBox>(responde(QMessageBox::No));
+        AlAbrirDialogo<QMessageBox>(responde(QMessageBox::No));
         QVERIFY(!app.ConectaLumoAdmin(url, szServidor, szUsuario, szClave));
         QCOMPARE(szMensaje, QString("Conexión con servidor"));
-        AlAbrir<QMessageBox>(responde(QMessageBox::Yes));
+        AlAbrirDialogo<QMessageBox>(responde(QMessageBox::Yes));
         QVERIFY(app.ConectaLumoAdmin(url, szServidor, szUsuario, szClave));
         QVERIFY2(szPregunta.contains("SHA-256"), qPrintable(szPregunta));
         QCOMPARE(servidor.Para(), 0);
@@ -201,13 +182,13 @@ private slots:
         const VCApplicationMap app("Quorn");
         QString szServidor, szUsuario, szClave, szTextos;
         QUrl url = Direccion("*:*");
-        AlAbrir<VCUserPasswordDlg>([&](VCUserPasswordDlg *pPrimera) {
+        AlAbrirDialogo<VCUserPasswordDlg>([&](VCUserPasswordDlg *pPrimera) {
             QCOMPARE(pPrimera->windowTitle(), QString("127.0.0.1"));
             QVERIFY(pPrimera->m_pEditUsuario->isEnabled() && pPrimera->m_pEditUsuario->text().isEmpty());
             pPrimera->m_pEditUsuario->setText(" ana ");
             pPrimera->m_pEditPassword->setText("mal");
             pPrimera->accept();
-            AlAbrir<VCUserPasswordDlg>([&](VCUserPasswordDlg *pSegunda) {
+            AlAbrirDialogo<VCUserPasswordDlg>([&](VCUserPasswordDlg *pSegunda) {
                 for (QLabel *pTexto : pSegunda->findChildren<QLabel *>())
                     szTextos += pTexto->text() + '\n';
                 QCOMPARE(pSegunda->m_pEditUsuario->text(), QString("ana"));
@@ -220,14 +201,14 @@ private slots:
         QVERIFY2(szTextos.contains("Usuario/contraseña incorrectos"), "the second question says why it is asked again");
 
         url = Direccion("ana:*");
-        AlAbrir<VCUserPasswordDlg>([](VCUserPasswordDlg *pDialogo) {
+        AlAbrirDialogo<VCUserPasswordDlg>([](VCUserPasswordDlg *pDialogo) {
             QVERIFY(!pDialogo->m_pEditUsuario->isEnabled());
             pDialogo->reject();
         });
         QVERIFY2(!app.ConectaLumoAdmin(url, szServidor, szUsuario, szClave), "and a cancel needs no message");
 
         url = Direccion("ana");                           // who has a password is asked for it
-        AlAbrir<VCUserPasswordDlg>([](VCUserPasswordDlg *pDialogo) {
+        AlAbrirDialogo<VCUserPasswordDlg>([](VCUserPasswordDlg *pDialogo) {
             pDialogo->m_pEditPassword->setText("secreto");
             pDialogo->accept();
         });

@@ -1,11 +1,11 @@
 #include "catalogue/frames/marco.h"
+#include "dialogosprueba.h"
 #include "shell/vcapplicationmap.h"
 #include "ventanaprueba.h"
 #include <QActionGroup>
 #include <QMdiArea>
 #include <QMdiSubWindow>
 #include <QMenu>
-#include <QMessageBox>
 #include <QSettings>
 #include <QShortcut>
 #include <QTabWidget>
@@ -189,11 +189,7 @@ private slots:
         QCOMPARE(pMenu->actions().size(), 4);                            // the system's, a separator, Spanish and English
         QVERIFY(pMenu->actions().first()->isChecked());
         QString szMensaje;
-        QTimer::singleShot(0, &ventana, [&szMensaje] {
-            auto *pAviso = qobject_cast<QMessageBox *>(QApplication::activeModalWidget());
-            szMensaje = pAviso->text();
-            pAviso->accept();
-        });
+        AlAvisar(szMensaje);
         pMenu->actions().last()->trigger();
         QCOMPARE(szMensaje, QString("Debe reiniciar la aplicación para que el cambio surta efecto"));
         QCOMPARE(QSettings("Korlan", "Prueba").value("Locale").toString(), QString("en_US"));

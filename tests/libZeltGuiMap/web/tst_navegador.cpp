@@ -65,13 +65,7 @@ class tst_Navegador : public QObject
         return fichero.open(QIODevice::ReadOnly) ? fichero.readAll() : "(none)";
     }
     static Jar *ElJar() { return VCWebView::GetNetworkAccessManager()->GetCookieJar(); }
-    static void Retrata(QWidget *pWidget, QString const &szNombre)
-    {
-        if (!qEnvironmentVariableIsSet("FOTOS"))
-            return;
-        QTest::qWait(500);
-        pWidget->grab().save(qEnvironmentVariable("FOTOS") + '/' + szNombre + ".png");
-    }
+    static void Foto(QWidget *pWidget, char const *pszNombre) { Retrata(pWidget, pszNombre, 500); }
 
     VCApplicationMap m_app {"Prueba"};
     ServidorWeb m_servidor;
@@ -238,7 +232,7 @@ void tst_Navegador::permiso()
     VCWebFeaturePermissionBar *pBarra = nullptr;
     QTRY_VERIFY_WITH_TIMEOUT((pBarra = m_pWeb->findChild<VCWebFeaturePermissionBar *>()), 30000);
     QCOMPARE(pBarra->findChild<QLabel *>()->text(), "127.0.0.1 quiere usar notificaciones de escritorio.");
-    Retrata(m_pWeb.get(), "VCWebView");
+    Foto(m_pWeb.get(), "VCWebView");
     Boton(pBarra, "Denegar")->click();
     QTRY_COMPARE(m_pWeb->title(), "denied");
     QVERIFY(!m_pWeb->findChild<VCWebFeaturePermissionBar *>());
@@ -281,9 +275,9 @@ void tst_Navegador::configuracion()
         VCWebConfigDlg dlg(url);
         dlg.show();
         Boton(&dlg, "Usar página actual")->click();
-        Retrata(&dlg, "VCWebConfigDlg");
+        Foto(&dlg, "VCWebConfigDlg");
         dlg.findChild<QTabWidget *>()->setCurrentIndex(2);
-        Retrata(&dlg, "VCWebConfigDlg_privacidad");
+        Foto(&dlg, "VCWebConfigDlg_privacidad");
         Boton(&dlg, "Javascript permitido")->click();
         Boton(&dlg, "Aceptar")->click();
         QTest::qWait(50);                                    // the engine applies its settings from a timer
@@ -329,7 +323,7 @@ void tst_Navegador::descargas()
     VCDownloadWidget *pLarga = Descarga("catalogo.pdf", QByteArray(2 << 20, 'x'), 5 << 20);
     QTRY_VERIFY(pLarga->GetInfo().contains(" de 5 MB"));
     VCDownloadManagerDlg *pManager = VCWebView::GetDownloadManager();
-    Retrata(pManager, "VCDownloadManagerDlg");
+    Foto(pManager, "VCDownloadManagerDlg");
     pManager->save();
     QCOMPARE(VCDownloadManagerDlg().GetDescargas().size(), 2);       // the next run has only the completed ones
     QAbstractButton const *pLimpiar = Boton(pManager, "Limpiar");
@@ -401,7 +395,7 @@ void tst_Navegador::cookiesDePaginas()
     auto *pTabla = dlg.findChild<QTableView *>();
     QTRY_COMPARE(pTabla->model()->rowCount(), 1);
     pTabla->selectRow(0);
-    Retrata(&dlg, "VCCookieDlg");
+    Foto(&dlg, "VCCookieDlg");
     Boton(&dlg, "Borrar la seleccionada")->click();
     QVERIFY(!Boton(&dlg, "Borrar todas")->isEnabled());
     QCOMPARE(CookiesEnviadas(), "");
@@ -482,7 +476,7 @@ void tst_Navegador::excepciones()
     lineas.first()->setText("e.org");
     Boton(&dlg, "Permitir en esta sesión")->click();
     QCOMPARE(jar.allowForSessionCookies(), QStringList {"e.org"});
-    Retrata(&dlg, "VCCookieExceptionsDlg");
+    Foto(&dlg, "VCCookieExceptionsDlg");
     lineas.last()->setText(".org");
     Boton(&dlg, "Borrar todas")->click();
     QCOMPARE(jar.allowedCookies() + jar.blockedCookies() + jar.allowForSessionCookies(), (QStringList {"b.com", "d.com"}));

@@ -169,11 +169,7 @@ public:
     // Into the folder that FOTOS names, if it does: entorno_NAME.png.
     void Foto(QString const &szNombre, QWidget *pWidget = nullptr) const
     {
-        const QString szCarpeta = qEnvironmentVariable("FOTOS");
-        if (szCarpeta.isEmpty() || !QDir().mkpath(szCarpeta))
-            return;
-        QTest::qWait(100);
-        (pWidget ? pWidget : &Ventana())->grab().save(szCarpeta + "/entorno_" + szNombre + ".png");
+        Retrata(pWidget ? pWidget : &Ventana(), "entorno_" + szNombre, 100);
     }
 
     QString GetUrl(QString const &szSenda) const { return m_servidor.GetUrl().replace("krtl://", "krtl://ana:@") + szSenda; }

@@ -872,16 +872,9 @@ private slots:
         m_p->Abre(T::Tabla, "CLIENTES");
         Comenta(E::Objeto(T::Tabla, "CLIENTES"), "mi trabajo");
         m_p->m_servidor.Mata();
-        QTimer contesta;
-        connect(&contesta, &QTimer::timeout, this, [this] {
-            if (auto *pAviso = qobject_cast<QMessageBox *>(QApplication::activeModalWidget())) {
-                m_szAviso += pAviso->text();
-                pAviso->button(pAviso->button(QMessageBox::Save) ? QMessageBox::Save : QMessageBox::Ok)->click();
-            }
-        });
-        contesta.start(10);
+        const Avisos avisos(QMessageBox::Save);
         m_p->Pulsa("Ctrl+S");
-        QVERIFY2(m_szAviso.contains("No se ha podido guardar"), qPrintable(m_szAviso));
+        QVERIFY2(avisos.Textos().contains("No se ha podido guardar"), qPrintable(avisos.Textos()));
         QVERIFY(!m_p->Ventana().close() && m_p->Ventana().isWindowModified());
 
         QVERIFY(m_p->m_servidor.Empieza());

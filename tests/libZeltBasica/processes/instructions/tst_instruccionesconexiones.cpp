@@ -2,6 +2,7 @@
 #include "catalogue/integration/dispositivoserie.h"
 #include "catalogue/integration/protocolotcp.h"
 #include "catalogue/processes/funcion.h"
+#include "dialogosprueba.h"
 #include "libZeltBasica/script/scriptsprueba.h"
 #include "catalogue/integration/intercomunicador.h"
 #include "ficheros.h"
@@ -13,10 +14,7 @@
 #include "processes/vclatido.h"
 #include "processes/vctransaccionexception.h"
 #include "protocol/sockets/vctcpserver.h"
-#include <QMessageBox>
-#include <QPushButton>
 #include <QTcpSocket>
-#include <QTimer>
 #include <future>
 #include <poll.h>
 #include <pty.h>
@@ -314,17 +312,9 @@ void tst_InstruccionesConexiones::lineaSerie()
         if (nFallos-- > 0)
             throw VCTransaccionException(30);
     };
-    QString szPregunta;
-    QTimer usuario;
-    usuario.callOnTimeout([&] {
-        if (auto *pCaja = qobject_cast<QMessageBox *>(QApplication::activeModalWidget())) {
-            szPregunta = pCaja->text();
-            pCaja->button(QMessageBox::Yes)->click();
-        }
-    });
-    usuario.start(1);
+    const Avisos avisos(QMessageBox::Yes);
     QCOMPARE(Ejecuta("ForzarTransaccion\n" + baRecibe + "\nModificarVariableGlobal | X@Y | 1"), QString("1|0|"));
-    QVERIFY2(szPregunta.contains("Puerto serie"), qPrintable(szPregunta));
+    QVERIFY2(avisos.Textos().contains("Puerto serie"), qPrintable(avisos.Textos()));
     ServidorEnMemoria::Actual() = ServidorEnMemoria();
     QVERIFY(!pDispositivo->sendData(QByteArray(1 << 20, 'x')));              // nobody reads them
     QCOMPARE(Ejecuta("SerialPortCerrar | @SERIE\nSerialPortEnviar | @SERIE | \"a\" | OK"), QString("0|0|"));

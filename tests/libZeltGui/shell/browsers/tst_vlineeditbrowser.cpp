@@ -1,15 +1,12 @@
+#include "dialogosprueba.h"
 #include "shell/browsers/vceditbrowserfont.h"
 #include "shell/browsers/vceditbrowsermenu.h"
 #include "shell/browsers/vfilepatheditbrowser.h"
-#include <QAction>
-#include <QApplication>
 #include <QFileDialog>
 #include <QFontDialog>
 #include <QSignalSpy>
 #include <QTemporaryDir>
-#include <QTimer>
 #include <QToolButton>
-#include <QtTest/QTest>
 
 class tst_VLineEditBrowser : public QObject
 {
@@ -21,18 +18,6 @@ private slots:
     void fuente();
     void menu();
 };
-
-// Runs with the modal dialog that the next call opens.
-template <typename Dialogo>
-static void ConDialogo(std::function<void(Dialogo *)> const &hace)
-{
-    QTimer::singleShot(0, qApp, [hace] {
-        if (auto *pDialogo = qobject_cast<Dialogo *>(QApplication::activeModalWidget()))
-            hace(pDialogo);
-        else
-            ConDialogo<Dialogo>(hace);
-    });
-}
 
 void tst_VLineEditBrowser::propiedades()
 {
@@ -60,7 +45,7 @@ void tst_VLineEditBrowser::senda()
     QSignalSpy tecleos(&campo, &VLineEditBrowser::textEdited);
     QString szDonde;
     const auto elige = [&](QString const &szNombre) {
-        ConDialogo<QFileDialog>([&, szNombre](QFileDialog *p) {
+        AlAbrirDialogo<QFileDialog>([&, szNombre](QFileDialog *p) {
             szDonde = p->directory().path();
             if (szNombre.isEmpty())
                 return p->reject();
@@ -92,7 +77,7 @@ void tst_VLineEditBrowser::carpeta()
     VFilePathEditBrowser campo(nullptr, false, true);
     campo.show();
     QVERIFY(campo.isShowDirsOnly());
-    ConDialogo<QFileDialog>([&](QFileDialog *p) {
+    AlAbrirDialogo<QFileDialog>([&](QFileDialog *p) {
         p->setDirectory(carpeta.path());
         p->selectFile(carpeta.path());
         static_cast<QDialog *>(p)->accept();
@@ -108,7 +93,7 @@ void tst_VLineEditBrowser::fuente()
     campo.setFont(QFont("Inter", 12));
     QCOMPARE(campo.text(), QFont("Inter", 12).toString());
     for (bool bAcepta : {false, true}) {
-        ConDialogo<QFontDialog>([bAcepta](QFontDialog *p) {
+        AlAbrirDialogo<QFontDialog>([bAcepta](QFontDialog *p) {
             p->setCurrentFont(QFont("Inter", 20));
             bAcepta ? p->accept() : p->reject();
         });

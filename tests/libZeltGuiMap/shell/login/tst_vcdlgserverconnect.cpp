@@ -1,3 +1,4 @@
+#include "dialogosprueba.h"
 #include "platform/server/servidorprueba.h"
 #include "script/edit/vckorlanappeditobjectforscript.h"
 #include "script/marcoscript.h"
@@ -7,8 +8,6 @@
 #include "shell/login/vcdlgserverconnect.h"
 #include <QComboBox>
 #include <QLabel>
-#include <QLineEdit>
-#include <QMessageBox>
 #include <QPushButton>
 #include <functional>
 
@@ -128,11 +127,7 @@ private slots:
         dlg.accept();
         QVERIFY2(dlg.Mensaje().contains("<a href=\"#ErroresSsl\">"), qPrintable(dlg.Mensaje()));
         QString szPregunta;
-        QTimer::singleShot(0, &dlg, [&szPregunta] {
-            auto *pAviso = qobject_cast<QMessageBox *>(QApplication::activeModalWidget());
-            szPregunta = pAviso->text();
-            pAviso->button(QMessageBox::Yes)->click();
-        });
+        AlAvisar(szPregunta, QMessageBox::Yes);
         emit dlg.m_pLabelMensaje->linkActivated("#ErroresSsl");
         QVERIFY2(szPregunta.contains("SHA-256"), qPrintable(szPregunta));
         QCOMPARE(dlg.result(), int(QDialog::Accepted));
