@@ -45,6 +45,7 @@ private slots:
     void clientesPorLoQueSeSabe();
     void cocheDeOtroCliente();
     void nombreQueNoEsDeNadie();
+    void nombreConLineaLenta();
     void nuevaOrdenConListaAbierta();
     void cancelarDeshaceLasLineas();
     void teclasTrasElClic();
@@ -385,6 +386,26 @@ void tst_Jornada::nombreQueNoEsDeNadie()
     QVERIFY(!pCliente->EsVisibleVistaDatos());
     QCOMPARE(pCliente->text(), QString());                // not the first of the list
     Pulsa(pOrden, "Cancelar");
+}
+
+// Return behind a name chooses the client, also when a window that opens during the search closes the list: a slow server's notice.
+void tst_Jornada::nombreConLineaLenta()
+{
+    m_cliente.Elige("Nueva orden");
+    QWidget *pOrden = m_cliente.Ventana()->GetCurrentView();
+    auto *pCliente = qobject_cast<VBoundFieldEdit *>(QApplication::focusWidget());
+    QVERIFY(pCliente);
+    connect(pCliente, &VBoundFieldEdit::valueChanged, pCliente, [] { QDialog().show(); });
+    QTest::keyClicks(pCliente, "CASTRO M");
+    QVERIFY(pCliente->EsVisibleVistaDatos());
+    {
+        const Avisos avisos(QMessageBox::No);
+        QTest::keyClick(QApplication::activePopupWidget(), Qt::Key_Return);
+        QCOMPARE(avisos.Textos(), QString());             // the form asks before it is accepted
+    }
+    QCOMPARE(pCliente->text(), QString("CASTRO MARTIN, Pablo"));
+    QVERIFY(!pCliente->EsVisibleVistaDatos());
+    Pulsa(pOrden, "Cancelar", QMessageBox::No);
 }
 
 // What is typed then is for the new order, and the first one keeps its client.

@@ -316,7 +316,7 @@ void VBoundFieldEdit::FormateaNumero(QString &szTexto, bool bPoner) const
 void VBoundFieldEdit::onEditingFinished()
 {
     TimerStop();
-    if (lineEdit()->isModified() && !FinalEdicion() && IsValid())
+    if (lineEdit()->isModified() && !Busca() && IsValid())
         DescartaTexto();
 }
 

@@ -35,7 +35,7 @@ VCEdicionBuscadora::VCEdicionBuscadora(QWidget *pParent)
     setSizePolicy(QSizePolicy(QSizePolicy::Expanding, QSizePolicy::Minimum, QSizePolicy::LineEdit));
     m_pTimer->setSingleShot(true);
     m_pTimer->setInterval(nPausa);
-    connect(m_pTimer, &QTimer::timeout, this, &VCEdicionBuscadora::FinalEdicion);
+    connect(m_pTimer, &QTimer::timeout, this, &VCEdicionBuscadora::Busca);
     connect(lineEdit(), &QLineEdit::textEdited, this, [this] {
         m_bDescartado = false;
         if (m_bAutocompletar)
@@ -55,6 +55,17 @@ void VCEdicionBuscadora::SetAutocompletar(bool bAutocompletar)
 
 void VCEdicionBuscadora::TimerStart() { m_pTimer->start(); }
 void VCEdicionBuscadora::TimerStop() { m_pTimer->stop(); }
+
+// A question, or the notice that the server takes long, has closed the list: the Return that chooses from it would accept the form.
+bool VCEdicionBuscadora::Busca()
+{
+    const bool bAbierta = EsVisibleVistaDatos();
+    const bool bHallada = FinalEdicion();
+    if (bAbierta && !EsVisibleVistaDatos() && hasFocus())
+        m_pPopup->show();
+    return bHallada;
+}
+
 void VCEdicionBuscadora::DescartaTexto()
 {
     QApplication::beep();

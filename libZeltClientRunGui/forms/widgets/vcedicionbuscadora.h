@@ -49,6 +49,7 @@ signals:
 
 protected:
     explicit VCEdicionBuscadora(QWidget *pParent);
+    bool Busca();                                         // FinalEdicion(), and an open list stays so
 
     // --- What each provides ---
     virtual VCClientFicha const *GetFichaBuscada() const = 0;            // any of the table that it looks in; null: there is none

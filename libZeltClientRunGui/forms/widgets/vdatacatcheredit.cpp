@@ -264,7 +264,7 @@ bool VDataCatcherEdit::FinalEdicion()
 void VDataCatcherEdit::onEditingFinished()
 {
     TimerStop();
-    if (lineEdit()->isModified() && !FinalEdicion())
+    if (lineEdit()->isModified() && !Busca())
         DescartaTexto();
 }
 
