@@ -39,9 +39,14 @@ void VCAltaSinAceptar::Anota(VCMainSucursalRunData *pSucursal, VCIdentificadorPr
 
 void VCAltaSinAceptar::Acepta(VCClientFicha const &ficha, QSet<unsigned int> const &suyas)
 {
+    const Alta aceptada = GetAlta(ficha, ficha.m_pRegistro->m_nPosicion);
     for (VCAltaSinAceptar *pAlta : qAsConst(altasSinAceptar)) {
-        if (!suyas.contains(pAlta->m_nNumero))
-            pAlta->m_altas.erase(GetAlta(ficha, ficha.m_pRegistro->m_nPosicion));
+        if (suyas.contains(pAlta->m_nNumero))
+            continue;
+        auto &cambiadas = pAlta->m_cambiadas;
+        const auto esEsa = [&](auto const &pOtra) { return GetAlta(*pOtra, pOtra->m_pRegistro->m_nPosicion) == aceptada; };
+        cambiadas.erase(std::remove_if(cambiadas.begin(), cambiadas.end(), esEsa), cambiadas.end());
+        pAlta->m_altas.erase(aceptada);
     }
 }
 

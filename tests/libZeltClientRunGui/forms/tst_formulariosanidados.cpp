@@ -256,7 +256,7 @@ void tst_FormulariosAnidados::altaSinAceptarConExtension()
 }
 
 // The phone and the notes of a client who is there already. What somebody else has changed in him meanwhile stays, and so does what may
-// have been typed in his own form, where the order was begun.
+// have been typed in his own form, where the order was begun, or was accepted there.
 void tst_FormulariosAnidados::altaSinAceptarConCliente()
 {
     VCMapObjeto *pObjeto = Nuevo(T::Formulario, "ORDENES");
@@ -265,8 +265,10 @@ void tst_FormulariosAnidados::altaSinAceptarConCliente()
     Control(pObjeto, K::EdicionAlfabetica, "NOTAS", "#NOTAS")->SetDataPropiedad(FilaControl::FichaExtension, VCIdentificadorPrimario("EXTENSION"));
     Control(pObjeto, K::EdicionNumerica, "CLIENTE", "#CLIENTES");
     const QString szAntes = m_taller.OtroClienteLee({"CLIENTES", "41", "TELEFONO"});
-    enum { eCancela, eAcepta, eCancelaEnSuCliente };
-    for (const int nCaso : {eCancela, eAcepta, eCancelaEnSuCliente}) {
+    VCMapObjeto *pCliente = Nuevo(T::Formulario, "CLIENTES");
+    Control(pCliente, K::EdicionAlfabetica, "NIF", "#NIF");
+    enum { eCancela, eAcepta, eCancelaEnSuCliente, eCancelaAceptadoAparte };
+    for (const int nCaso : {eCancela, eAcepta, eCancelaEnSuCliente, eCancelaAceptadoAparte}) {
         const bool bAcepta = nCaso == eAcepta, bQueda = nCaso != eCancela;
         const auto pFormulario = Abre("ORDENES", pObjeto, "");
         pFormulario->GetFicha()->m_bDeSuMaestro = nCaso == eCancelaEnSuCliente;
@@ -277,6 +279,11 @@ void tst_FormulariosAnidados::altaSinAceptarConCliente()
         QVERIFY2(pFormulario->GuardaFichaNueva(), qPrintable(m_taller.m_mensajes.join('\n')));
         QCOMPARE(m_taller.OtroClienteLee({"CLIENTES", "41", "TELEFONO"}), szTelefono);
         QCOMPARE(m_taller.OtroClienteCambia({"CLIENTES", "41", "LIMITE", szLimite}), 0);
+        if (nCaso == eCancelaAceptadoAparte) {
+            const auto pSuyo = Abre("CLIENTES", pCliente, "41");
+            Teclea(*pSuyo, "NIF", "N41");
+            pSuyo->accept();
+        }
         bAcepta ? pFormulario->accept() : pFormulario->cancel();
         QCOMPARE(m_taller.OtroClienteLee({"CLIENTES", "41", "TELEFONO"}), bQueda ? szTelefono : szAntes);
         QCOMPARE(m_taller.OtroClienteLee({"CLIENTES", "41", "NOTAS"}), bQueda ? szTelefono : QString());
