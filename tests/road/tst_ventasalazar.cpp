@@ -3,9 +3,15 @@
 // DIARIO=1 prints it as it goes.
 #include "azar.h"
 #include "catalogue/forms/control.h"
+#include "catalogue/forms/formulario.h"
 #include "catalogue/genericos.h"
+#include "catalogue/grids/rejilla.h"
+#include "catalogue/lists/casillero.h"
 #include "catalogue/processes/proceso.h"
 #include "catalogue/reglas.h"
+#include "controls/cards/vccasilleroprodelegate.h"
+#include "controls/cards/vccasilleropromodel.h"
+#include "controls/cards/vcpvcontrolcasillero.h"
 #include "controls/grids/vcpvcontrolrejilla.h"
 #include "controls/grids/vcrejillamodel.h"
 #include "editviews/grid/vcmaprejillatableview.h"
@@ -19,6 +25,7 @@
 #include "session/vcgestorsucursalesrun.h"
 #include <QSqlDatabase>
 #include <QSqlQuery>
+#include <QTableView>
 
 using T = EMITipoMapObjeto;
 
@@ -70,6 +77,7 @@ private:
     void OtroVende(Venta &venta);
     void Encarga(Venta &venta);
     void EnOtraVista(Venta &venta);
+    void Corrige(Venta &venta);
     void RepuestoNuevo();
     QStringList Faltas() const;
 
@@ -79,6 +87,7 @@ private:
     VCMapObjeto *m_pBono = nullptr;                       // a form with its sales
     VCMapObjeto *m_pOtra = nullptr;                       // another form of a sale
     VCMapObjeto *m_pRepuesto = nullptr;
+    VCMapObjeto *m_pLinea = nullptr;
     std::mt19937 m_azar;
     int m_nValor = 0;
     QList<Venta> m_ventas;
@@ -128,6 +137,21 @@ void tst_VentasAlAzar::initTestCase()
     SetTipoControl(pQue, EMITipoControl::EdicionAlfabetica);
     SetContenidoControl(pQue, VCFormula("#NAME"));
     SetRectControl(pQue, 0, 0, 300, 24);
+
+    m_pLinea = pSuyas->GetCaja()->NewObjeto(T::Formulario);
+    static_cast<VCMapObjDeTabla *>(m_pLinea)->SetTablaAsociada(ListasPrueba::Objeto(T::Tabla, "LINEAS_VENTA")->GetFullID());
+    VCMapObjeto *pCuanto = m_pLinea->NewObjeto(T::Control);
+    SetTipoControl(pCuanto, EMITipoControl::EdicionNumerica);
+    SetContenidoControl(pCuanto, VCFormula("#CANTIDAD"));
+    SetRectControl(pCuanto, 0, 0, 300, 24);
+    SetFormularioModificacionRejilla(ListasPrueba::Objeto(T::Rejilla, "REJ_LINEAS_VENTA"), IdTotal(m_pLinea));
+    VCMapObjeto *pTarjetas = pSuyas->GetCaja()->NewObjeto(T::Casillero), *pEnTarjetas = ListasPrueba::Objeto(T::Formulario, "F_VENTA")->NewObjeto(T::Control);
+    static_cast<VCMapObjDeTabla *>(pTarjetas)->SetTablaAsociada(ListasPrueba::Objeto(T::Tabla, "LINEAS_VENTA")->GetFullID());
+    SetFormularioCasillero(pTarjetas, m_pLinea->GetFullID());
+    SetComandoCasillero(pTarjetas, EMIComandoCasillero::EditarSobreElCasillero);
+    SetTipoControl(pEnTarjetas, EMITipoControl::VistaDeDatos);
+    SetRectControl(pEnTarjetas, 0, 340, 600, 80);
+    SetIdObjetosControl(pEnTarjetas, {IdTotal(ListasPrueba::Objeto(T::Proceso, "LINEAS_DE_VENTA")), IdTotal(pTarjetas)});
 
     VCMapObjeto *pEncarga = pSuyas->GetCaja()->NewObjeto(T::Proceso);
     static_cast<VCMapObjDeTabla *>(pEncarga)->SetTablaAsociada(ListasPrueba::Objeto(T::Tabla, "VENTAS")->GetFullID());
@@ -481,6 +505,52 @@ void tst_VentasAlAzar::EnOtraVista(Venta &venta)
     venta.lineas = otra.lineas;
 }
 
+// A line, in its own form: a dialog, a view, or its card.
+void tst_VentasAlAzar::Corrige(Venta &venta)
+{
+    auto *pLineas = venta.pFormulario->findChild<VCPVControlRejilla *>();
+    if (venta.lineas.isEmpty() || venta.pFormulario->TerminaEdicion(VCPVControl::eFilas) == VCPVControl::eSigue)
+        return;
+    venta.nSinDejar = 0;
+    QAbstractItemView *pVista = pLineas->GetVista();
+    const int nFila = Azar(pVista->model()->rowCount()), nDonde = Azar(3);
+    pVista->setCurrentIndex(pVista->model()->index(nFila, 1));
+    QTRY_VERIFY(pVista->currentIndex().data().toInt());   // painted as it comes
+    const int nAntes = pVista->currentIndex().data().toInt();
+    const bool bAcepta = Azar(3);
+    Anota(QStringLiteral("line %1 of %2 in its %3: %4, %5").arg(nAntes).arg(venta.nImporte).arg(QStringList {"view", "dialog", "card"}.at(nDonde))
+              .arg(m_nValor + 1).arg(bAcepta ? "accept" : "cancel"));
+    bool bCorregida = false;
+    const auto corrige = [&](VCPVControlFormulario *pSuyo) {
+        bCorregida = true;
+        QApplication::setActiveWindow(pSuyo->window());
+        Escribe(pSuyo->findChild<QLineEdit *>(), ++m_nValor);
+        bAcepta ? pSuyo->accept() : pSuyo->cancel();
+    };
+    QTimer dialogo;
+    connect(&dialogo, &QTimer::timeout, this, [&] {
+        QWidget *pDialogo = QApplication::activeModalWidget();
+        if (auto *pSuyo = pDialogo && !bCorregida ? pDialogo->findChild<VCPVControlFormulario *>() : nullptr)
+            corrige(pSuyo);
+    });
+    dialogo.start(5);
+    SetSiempreCuadroDeDialogoFormulario(m_pLinea, nDonde == 1);
+    m_avisos.clear();
+    if (nDonde == 2) {
+        auto *pTarjetas = venta.pFormulario->findChild<VCPVControlCasillero *>();
+        venta.pFormulario->RecalculaPVCHijo(pTarjetas);
+        pTarjetas->findChild<QTableView *>()->edit(pTarjetas->GetModelo()->GetIndex(unsigned(nFila)));
+        corrige(pTarjetas->GetDelegado()->GetEditor());
+    } else {
+        pLineas->onFormularioModificacion();
+    }
+    if (!bCorregida && m_avisos.isEmpty())
+        corrige(static_cast<VCPVControlFormulario *>(m_cliente.Control()));
+    QTest::qWait(20);
+    if (bAcepta && m_avisos.isEmpty())
+        venta.lineas.insert(m_nValor, venta.lineas.take(nAntes));
+}
+
 // A spare part that isn't accepted yet is sold already: its user can't take it out of that sale.
 void tst_VentasAlAzar::RepuestoNuevo()
 {
@@ -563,14 +633,16 @@ void tst_VentasAlAzar::alAzar()
     };
     const auto antes = sobra();
     for (int n = AlAzar::Veces(5 + Azar(15)); n > 0; n--) {
-        const int nGesto = Azar(17);
-        Venta *pVenta = nGesto < 9 || nGesto == 12 || nGesto == 14 || nGesto == 15 ? Elige() : nullptr;
+        const int nGesto = Azar(18);
+        Venta *pVenta = nGesto < 9 || nGesto == 12 || nGesto == 14 || nGesto == 15 || nGesto == 17 ? Elige() : nullptr;
         if (nGesto == 12 && pVenta)
             OtroVende(*pVenta);
         else if (nGesto == 14 && pVenta)
             Encarga(*pVenta);
         else if (nGesto == 15 && pVenta)
             EnOtraVista(*pVenta);
+        else if (nGesto == 17 && pVenta)
+            Corrige(*pVenta);
         else if (nGesto == 16)
             RepuestoNuevo();
         else if (nGesto == 13)
