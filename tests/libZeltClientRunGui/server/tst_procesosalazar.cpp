@@ -200,6 +200,7 @@ private:
     std::unique_ptr<Ensayo> m_pEnsayo;
     QTemporaryDir m_carpeta;
     std::atomic<bool> m_bFin {false};
+    std::atomic<int> m_nHechas {0};                      // runs that have certainly been done
     std::atomic<int> m_nEnDuda {0};                      // runs of which nobody knows whether they were committed: the user is told
     QMutex m_mutex;
     QList<Obra> m_obras;
@@ -247,6 +248,7 @@ void tst_ProcesosAlAzar::Trabaja(quint32 nSemilla, int nHilo)
         m_obras += encoladas;
         m_obras.append(obra);
         cierre.unlock();
+        m_nHechas += obra.bHecha;
         QThread::msleep(azar() % 200);
     }
 }
@@ -270,7 +272,7 @@ void tst_ProcesosAlAzar::Estorba(quint32 nSemilla)
     reloj.start();
     const int nMilisegundos = AlAzar::Veces(8000);
     m_pEnsayo->m_servidor.m_bGuardaAvisos = true;
-    for (int i = 1; reloj.elapsed() < nMilisegundos; i++) {
+    for (int i = 1; reloj.elapsed() < nMilisegundos || (m_nHechas <= 10 && !reloj.hasExpired(60000)); i++) {
         unsigned int nTransaccion = 0;
         if (m_pEnsayo->m_pRaiz->IniciarTransaccion("Estorbo", &nTransaccion)) {
             m_pEnsayo->Cambia("CUENTAS", azar() % Cuentas + 1, {{"NAME", QString::number(i)}}, nTransaccion);
@@ -312,6 +314,7 @@ void tst_ProcesosAlAzar::todoONada()
     for (int i = 0; i < Cuentas; i++)
         QCOMPARE(m_pEnsayo->Alta("CUENTAS", {{"NAME", QString("Cuenta")}}), 0);
     m_obras.clear();
+    m_nHechas = 0;
     m_bFin = false;
 
     std::vector<std::unique_ptr<QThread>> hilos;
