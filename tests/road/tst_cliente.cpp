@@ -61,15 +61,14 @@ private slots:
     void informe();
     void vistaPreliminar();
     void servidorPerdido();
-    void cleanupTestCase();
+    void cleanupTestCase() { m_pCliente.reset(); }
 
 private:
     void Foto(char const *pszNombre, QWidget *pWidget = nullptr);
     QAction *Entrada(QString const &szTexto) const;      // of the toolbars
 
-    QTemporaryDir m_casa, m_datos;
-    QProcess m_servidor;
-    QString m_szUrl;
+    QTemporaryDir m_casa;
+    ServidorPrueba m_servidor;
     std::unique_ptr<VCCliente> m_pCliente;
     VCVentanaCliente *m_pVentana = nullptr;
     int m_nFoto = 0;
@@ -102,12 +101,8 @@ void tst_Cliente::initTestCase()
 {
     QStandardPaths::setTestModeEnabled(true);
     qputenv("HOME", m_casa.path().toLocal8Bit());
-    const QString szBin = qEnvironmentVariable("BIN");
-    QCOMPARE(QProcess::execute(szBin + "/taller", {"data", m_datos.path()}), 0);
-    m_servidor.setProcessChannelMode(QProcess::ForwardedErrorChannel);
-    m_servidor.start(szBin + "/haldur", {"run", m_datos.path(), "--port", "0"});
-    QVERIFY(m_servidor.waitForReadyRead(15000));
-    m_szUrl = QString::fromUtf8(m_servidor.readLine()).trimmed();
+    QCOMPARE(QProcess::execute(qEnvironmentVariable("BIN") + "/taller", {"data", m_servidor.GetSenda("")}), 0);
+    QVERIFY(m_servidor.Empieza());
 
     m_pCliente = std::make_unique<VCCliente>();
     m_pCliente->m_app.SetCurrentLocale(QLocale(qEnvironmentVariable("IDIOMA", "es_ES")), false);
@@ -131,7 +126,7 @@ void tst_Cliente::entradaRechazada()
         pDialogo->close();
     });
     VCDestino destino;
-    QVERIFY(!destino.Entra(m_pCliente->m_app, QUrl(QString(m_szUrl).replace("krtl://", "krtl://ana:mala@") + "/TALLER")));
+    QVERIFY(!destino.Entra(m_pCliente->m_app, QUrl(m_servidor.GetUrl().replace("krtl://", "krtl://ana:mala@") + "/TALLER")));
     QCOMPARE(szMensaje, QString::fromUtf8("Usuario/contraseña incorrectos"));
 }
 
@@ -145,7 +140,7 @@ void tst_Cliente::entrada()
             pEditor->selectAll();
             QTest::keyClicks(pEditor, szTexto);
         };
-        escribe(editores[0], m_szUrl);
+        escribe(editores[0], m_servidor.GetUrl());
         escribe(editores[1], "ana");
         escribe(editores[2], "mala");
         QTest::keyClick(editores[2], Qt::Key_Return);
@@ -403,8 +398,7 @@ void tst_Cliente::vistaPreliminar()
 // Lists go on asking for the records that they lack: that the server is gone is no box for each of them.
 void tst_Cliente::servidorPerdido()
 {
-    m_servidor.kill();
-    QVERIFY(m_servidor.waitForFinished());
+    m_servidor.Mata();
     const QList<VCMainSucursalRunData *> datos = GetGestorSucursalesRun()->GetSucursalesDatos();
     for (VCMainSucursalRunData *pDatos : datos)
         for (char const *pszTabla : {"VEHICULOS", "CLIENTES"})
@@ -427,17 +421,9 @@ void tst_Cliente::servidorPerdido()
     refresca(1);
     QCOMPARE(nAvisos, 0);
 
-    m_servidor.start(qEnvironmentVariable("BIN") + "/haldur", {"run", m_datos.path(), "--port", QString::number(QUrl(m_szUrl).port())});
-    QVERIFY(m_servidor.waitForReadyRead(15000));
+    QVERIFY(m_servidor.Empieza());
     refresca(1);
     QTRY_COMPARE(m_pVentana->GetView(1)->findChild<QTableView *>()->model()->index(0, 1).data().toString(), QString("ALONSO CASTRO, Clara"));
-}
-
-void tst_Cliente::cleanupTestCase()
-{
-    m_pCliente.reset();
-    m_servidor.terminate();
-    m_servidor.waitForFinished(15000);
 }
 
 QTEST_MAIN(tst_Cliente)

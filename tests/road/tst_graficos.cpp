@@ -47,8 +47,9 @@ void tst_Graficos::ordenesPorMes()
     Foto("grafico_barras");
 
     auto *pVista = m_cliente.Control()->findChild<VCChartView *>();
-    QTest::qWait(600);                                    // the bars grow
-    QTest::mouseClick(pVista->viewport(), Qt::LeftButton, {}, pVista->mapFromScene(Chart()->mapToPosition({11, 3})));
+    const auto barra = [&] { return pVista->mapFromScene(Chart()->mapToPosition({11, 3})); };
+    QTRY_VERIFY(qgraphicsitem_cast<QGraphicsRectItem *>(pVista->itemAt(barra())));             // it has to grow first
+    QTest::mouseClick(pVista->viewport(), Qt::LeftButton, {}, barra());
     QTRY_COMPARE(ListasPrueba::Veces(m_cliente.Lista(), "CLICS"), 1);
     VCTabladir diciembre;
     QVERIFY(m_cliente.Lista()->GetMultiSeleccion(&diciembre));
