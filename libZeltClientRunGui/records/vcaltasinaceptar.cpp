@@ -126,6 +126,8 @@ void VCAltaSinAceptar::Guardada(VCClientFicha &ficha, QList<VCClientFicha *> con
 bool VCAltaSinAceptar::BorraPlurales(VCClientFicha &ficha, unsigned int nTransaccion)
 {
     return RecorrePlurales(ficha, [&](VCClientFicha &plural, unsigned int nDir) {
+        if (m_borradas.count(GetAlta(plural, nDir)))      // they point to one another: the server may refuse
+            return true;
         const QString szMotivo = GetMotivoParaQuedar(plural, nDir);
         if (!szMotivo.isEmpty()) {
             VCMotivoFallo::Anota(eFichaConPlurales, szMotivo);
