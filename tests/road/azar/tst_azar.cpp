@@ -2,7 +2,7 @@
 // SOLO="3+17-20" in the environment repeats only those gestures.
 #include "azar.h"
 #include "datosprueba.h"
-#include "lineamala.h"
+#include "lineacorrupta.h"
 #include "platform/server/servidorprueba.h"
 #include <QDirIterator>
 
@@ -120,7 +120,7 @@ void tst_Azar::programas()
     QVERIFY(servidor.Empieza());
     const auto url = [&](int nPuerto) { return QString("krtl://ana:@127.0.0.1:%1%2").arg(nPuerto).arg(senda); };
     if (riesgo == LineaMala) {
-        const VCLineaMala linea(quint16(servidor.m_nPuerto), semilla, 20000);
+        const LineaCorrupta linea(quint16(servidor.m_nPuerto), semilla, 20000);
         QVERIFY(Usa(programa, url(linea.serverPort()), casa.path(), szOrden, false));
     } else if (riesgo == FicherosMalos) {
         QVERIFY(Usa(programa, url(servidor.m_nPuerto), casa.path(), QString("%1 40").arg(semilla), true));

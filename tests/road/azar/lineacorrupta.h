@@ -4,10 +4,10 @@
 #include <QTcpSocket>
 
 // Stands between a program and its server: changes a byte now and then, in both directions, or hangs up.
-class VCLineaMala : public QTcpServer
+class LineaCorrupta : public QTcpServer
 {
 public:
-    VCLineaMala(quint16 nServidor, quint32 nSemilla, int nBytesPorFallo) : m_nServidor(nServidor), m_azar(nSemilla), m_nBytesPorFallo(nBytesPorFallo)
+    LineaCorrupta(quint16 nServidor, quint32 nSemilla, int nBytesPorFallo) : m_nServidor(nServidor), m_azar(nSemilla), m_nBytesPorFallo(nBytesPorFallo)
     {
         listen(QHostAddress::LocalHost);
         connect(this, &QTcpServer::newConnection, this, [this] {
