@@ -288,6 +288,7 @@ private:
     bool EjecutaPrincipal(VCMapObjeto const *pProceso, QWidget *pParent, std::function<void()> const &trabajo);
     bool Intenta(VCMapObjeto const *pProceso, std::function<void()> const &trabajo, bool bTransaccionPrevia, VCIntento &intento, int &nIntentos);
     void Recorre(VCMapObjeto const *pProceso, QObject *pSender);
+    bool EmpiezaOtraVez(bool bDeshecha, VCIntento const &intento, int &nIntentos);
     bool PreguntaReintentar(bool bDeshecha, VCIntento const &intento);
     void EnlazaCalculador();
     void ProcesaEventos();

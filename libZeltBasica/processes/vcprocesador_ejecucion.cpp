@@ -271,9 +271,7 @@ bool VCProcesador::Intenta(VCMapObjeto const *pProceso, std::function<void()> co
         trabajo();
         VCIntento::Exige();
         m_fin = eBien;
-        if (bTransaccionPrevia || !m_nTransaccion || m_bSinFondo)
-            return false;
-        if (FinalizarTransaccion())
+        if (bTransaccionPrevia || !m_nTransaccion || m_bSinFondo || FinalizarTransaccion())
             return false;
         if (m_fin)
             m_fin = eTransaccionNoFinalizada;
@@ -295,9 +293,14 @@ bool VCProcesador::Intenta(VCMapObjeto const *pProceso, std::function<void()> co
     m_bRetorno = false;
     m_bRepetible = !m_bTransaccionFinalizada && intento.GetFirme().isEmpty();
     intento.Deshecho();
-    if (!bDeshecha && m_fin.GetClase() != VCResultado::SinServidor)
-        return false;                                      // it had undone its transaction itself
-    // Of writes that is a refusal. A lock is refused so when whoever was waited for has taken back his new record.
+    const bool bSeHaDeshecho = !bDeshecha && m_fin.GetClase() != VCResultado::SinServidor;            // by an instruction
+    return !bSeHaDeshecho && EmpiezaOtraVez(bDeshecha, intento, nIntentos);
+}
+
+// After a failure: unasked where that may help, else if the user wants it.
+bool VCProcesador::EmpiezaOtraVez(bool bDeshecha, VCIntento const &intento, int &nIntentos)
+{
+    // A write that finds its record gone was refused. A lock finds it gone when whoever held a new one has taken it back.
     const bool bSeHaIdo = m_fin.GetCodigo() == eFichaYaNoExiste;
     if ((bSeHaIdo || m_fin.GetClase() == VCResultado::Ocupado) && m_bRepetible && nIntentos >= 2) {
         nIntentos--;
