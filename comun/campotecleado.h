@@ -59,7 +59,7 @@ inline bool RetieneFoco(QWidget *pCampo, std::function<void()> const &vuelve)
 class VTecleable
 {
 public:
-    virtual ~VTecleable() { delete m_pGuardia; }              // it would be told of the lost focus, and ask half a field
+    virtual ~VTecleable() { delete m_pGuardia; }              // first: a field that dies loses the focus, and the guard would ask it
     virtual bool Termina() = 0;               // reads what was typed; false: it is no value for this field, and marked
     virtual void Olvida() = 0;                // what can't be read gives way to the value
 

@@ -79,7 +79,7 @@ template <typename Texto>
 void RecorreFicheros(VCBankDir *pDir, Texto const &texto)
 {
     for (VCBankItem *pItem : pDir->GetItems()) {
-        if (pItem->EsHistoria())                         // it names tables and fields, as paths look
+        if (pItem->EsHistoria())                         // the history of renames: what looks like paths there names tables and fields
             continue;
         if (auto *pSubDir = dynamic_cast<VCBankDir *>(pItem)) {
             RecorreFicheros(pSubDir, texto);

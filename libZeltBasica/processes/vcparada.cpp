@@ -48,7 +48,7 @@ void VCParada::Atiende()
     if (m_mirada.elapsed() < MilisegundosMirada || QThread::currentThread()->loopLevel() != m_nBucle)
         return;
     if (m_pDialogo && !m_pDialogo->isVisible() && !m_pDialogo->wasCanceled())
-        delete m_pDialogo;                                // it has made way for another one
+        delete m_pDialogo;                                // it was hidden for a dialog that is gone
     if (m_mirada.restart() > MilisegundosAusente && !m_pDialogo)
         m_desde.start();
     if (!m_pDialogo && m_desde.elapsed() > MilisegundosPaciencia)

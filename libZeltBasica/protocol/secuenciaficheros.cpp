@@ -54,7 +54,7 @@ QStringList RecibeSecuencia(VCKrtlBlockingSocket &socket, QString const &szCarpe
         QString szNombre;
         char cEscribible = 0;
         LeeImagenKrtl(RecibeCorta(socket), szNombre);
-        for (int i = 0; i < 2; i++)                      // when it was made and changed
+        for (int i = 0; i < 2; i++)                      // the times of the file, which takes those of its arrival
             RecibeCorta(socket);
         socket.ReadResponse(&cEscribible, 1, 60);
         const auto trasTrozo = EmpiezaFicheroDeSecuencia(avance, szNombre, nSize);

@@ -167,7 +167,7 @@ private:
     void CopiaEnFichaMaestro(int nCampo, VCFicha const *pFicha);
     bool ApuntaAlMismoRegistro(int nCampo, VCFicha *pMaestro, QByteArray const &clave);
 
-    bool m_bMismoMaestro = false;                         // only its code changes
+    bool m_bMismoMaestro = false;                         // while RenuevaMaestro works
     int m_nProfundidad = 0;                               // of the changes under way …
     int m_nCambios = 0;                                   // … and their number, against definitions without end
     mutable QList<int> m_comprobando;                     // formula fields that HaCambiado is looking at

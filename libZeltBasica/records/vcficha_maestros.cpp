@@ -212,7 +212,7 @@ bool VCFicha::EsFichaMaestroDelCampo(int nCampo, VCFicha *pMaestro)
         if (nCodigo < 0 || !pMaestro->m_pRegistro->GetCampoCodigo(suyo))
             return false;
         GetCampo(nCodigo, propio);
-        if (suyo != propio && m_pRegistro->m_nPosicion)      // it follows to a new code once that is stored
+        if (suyo != propio && m_pRegistro->m_nPosicion)      // a stored one belongs to the old code until the new one is stored
             m_pRegistro->GetOldCampo(nCodigo, propio);
         return suyo == propio;
     }

@@ -156,7 +156,7 @@ void VCPVControl::RunActionDelUsuario(VCMapObjeto const *pAction)
     if (TrabajaConFichas(pAction)) {
         if (!TerminaFilasDeLaVentana())
             return;
-        GetGestorSucursalesRun()->AnotaEfectos();         // what it stores comes from what colleagues have saved, too
+        GetGestorSucursalesRun()->AnotaEfectos();         // it works on what colleagues have saved, not on the caches
     }
     if (este)
         RunAction(pAction);

@@ -403,7 +403,7 @@ void VCPVControl::AtiendeEvento(VCEvento const &evento)
     if (EjecutarEventoSlot(pSlot, pWidget, evento.pColumna) || !evento.pbOK)
         return;
     if (este && HaFallado(pSlot, GetProcesadorInterno()) && evento.eSignal != Signal::EdicionAceptada && evento.eSignal != Signal::PreEdicionAceptada)
-        return;                                           // it can keep a row from being stored, and nothing else
+        return;                                           // a handler that has failed can keep a row from being stored, and nothing else
     *evento.pbOK = false;
     if (!este || evento.eSignal != Signal::PierdeFoco)
         return;

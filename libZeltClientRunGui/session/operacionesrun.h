@@ -52,7 +52,8 @@ public:
     }
 
     VCResultado Ejecuta(Paso const &envia = Paso(), Paso const &lee = Paso());
-    // Left without an answer for good: in a handler's run it will be taken back, and the next equal one is another.
+    // Nobody waits for its answer any more. Where the run goes back to a mark in its transaction, an equal request later is no
+    // repetition of this one.
     void Abandona(Paso const &envia) const;
     VCResultado GetResultado() const { return m_resultado; }
     unsigned short GetError() const { return m_resultado.GetCodigo(); }

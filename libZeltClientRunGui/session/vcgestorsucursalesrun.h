@@ -43,9 +43,9 @@ public:
     bool RunControlRefrescoSucursalRaiz();
     bool RunControlRefrescoSucursalesDatos();
     void RunControlRefrescoSucursalesApp();
-    // A write may change other records on the server: masters that keep totals, details that follow a code, what triggers
-    // write. They leave a branch's caches before the next record is read there. Before a user's command and a report it is noted for
-    // what colleagues have just saved.
+    // Records in the caches may have changed on the server: a write changes totals of masters, details that follow a code, what
+    // triggers write; and colleagues save. From now on each branch asks before its caches answer. Also called before a user's
+    // commands and reports, which work on what is stored.
     void AnotaEfectos() { m_nEfectos++; }
     quint32 GetEfectos() const { return m_nEfectos; }
     bool PreguntaCambios(VCMainSucursalRunData *pSucursal, int nMilisegundos = -1) { return m_preguntas.Pregunta(pSucursal, nMilisegundos); }

@@ -60,7 +60,8 @@ public:
     VCResultado FinalizarTransaccion(unsigned int nTransaccion) override;
     bool AbortarTransaccion(unsigned int nTransaccion) override;
     std::function<bool()> MarcaTransaccion(unsigned int nTransaccion) override;
-    // Before a write: the server is asked for the place only then. False: it doesn't answer, and what is written couldn't be taken back.
+    // Before a write: asks the server where in the transaction the marks stand that have no place yet. False: it doesn't answer, and
+    // what is written couldn't be taken back.
     bool PonMarcas(unsigned int nTransaccion) const;
     bool HayMarcas(unsigned int nTransaccion) const;     // on this thread
     unsigned int GetNumeroDataOperacionesTransaccion(unsigned int nTransaccion);

@@ -14,7 +14,7 @@ void VCRepeticiones::Recupera(VCAlmacen &almacen)
 {
     const qint64 nAhora = QDateTime::currentSecsSinceEpoch();
     VCEscritura escritura(almacen, false);
-    almacen.Haz(QStringLiteral("UPDATE respuestas SET hora = ? WHERE hora > ?"), {nAhora, nAhora});         // what was running has ended now
+    almacen.Haz(QStringLiteral("UPDATE respuestas SET hora = ? WHERE hora > ?"), {nAhora, nAhora});         // what was running has ended with the server
     escritura.Confirma();
     QSqlQuery fila = almacen.Ejecuta(QStringLiteral("SELECT conexion, peticion, respuesta, hora FROM respuestas"));
     while (fila.next()) {
@@ -30,7 +30,7 @@ void VCRepeticiones::Recupera(VCAlmacen &almacen)
 
 void VCRepeticiones::BorraViejas(VCAlmacen &almacen)
 {
-    VCEscritura escritura(almacen, false);               // first: whoever keeps a reply has that turn, too
+    VCEscritura escritura(almacen, false);               // before the mutex, as around Guarda(): else the two could wait for each other
     QMutexLocker cierre(&m_mutex);
     for (auto it = m_guardadas.begin(); it != m_guardadas.end();) {
         const bool bVieja = EsVieja(it->nHora);

@@ -68,7 +68,7 @@ void VCIdentificadorPrimario::AddNumerador()
 bool VCIdentificadorPrimario::LoadBinary(QDataStream &flujo)
 {
     flujo >> m_baID;
-    if (m_baID.contains('\0'))                           // its copies would be called otherwise
+    if (m_baID.contains('\0'))                           // where its copies end, which would be another one
         m_baID = HastaCero(m_baID);
     return flujo.status() == QDataStream::Ok;
 }

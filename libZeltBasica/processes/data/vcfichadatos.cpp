@@ -376,7 +376,7 @@ bool VCFichaDatos::Bloqueado(VCResultado const &resultado)
     return resultado;
 }
 
-// Committed by itself.
+// Outside of any transaction: what is written stays, whatever becomes of the run.
 bool VCFichaDatos::ModificarNoAsegurada()
 {
     const bool bHecha = m_pRegistro && m_pDatos->ModificarRegistroNoAsegurado(m_pRegistro);

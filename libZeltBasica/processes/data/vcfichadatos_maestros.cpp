@@ -45,7 +45,7 @@ VCFicha *VCFichaDatos::LockTicarMaestro(VCIdentificadorPrimario const &idCampo, 
     return Tica(idCampo, 0, &nTransaccion);
 }
 
-// Of the record that it extends, which has got another. What is changed in it stays so.
+// An extension record takes over the new code of the record that it extends. What is changed in it stays changed.
 static void SigueCodigo(VCRegistro &extension, VCRegistro const &extendida)
 {
     VCDato codigo;
