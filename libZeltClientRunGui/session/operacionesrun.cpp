@@ -19,7 +19,6 @@ static constexpr unsigned eCambio = eLarga | eLlamadaCambia;
 static constexpr unsigned eUnaVez = eCambio | eLlamadaUnaVez;            // done twice, there would be two records
 static constexpr unsigned eProceso = eUnaVez & ~(eLlamadaAvisaConexion | eLlamadaAvisaSocket);       // what a failure means is cleared up first
 static constexpr unsigned eDatos = eLectura | eLlamadaDeDatos;
-static constexpr unsigned eEscritura = eLlamadaCambia | eLlamadaDeDatos;
 static constexpr unsigned ePoll = 0;                     // a lost server is no box: nobody has asked
 
 static constexpr VCOperacionRun aOperaciones[] = {
@@ -144,7 +143,8 @@ QString VCLlamadaRun::GetTitulo() const
 
 VCResultado VCLlamadaRun::Ejecuta(Paso const &envia, Paso const &lee)
 {
-    const bool bEscribe = m_nTransaccion && m_operacion.fila.nOpciones & eLlamadaCambia;
+    const bool bDeDatos = m_operacion.fila.nOpciones & eLlamadaDeDatos, bCambia = m_operacion.fila.nOpciones & eLlamadaCambia;
+    const bool bEscribe = m_nTransaccion && bCambia;
     m_szAvance.clear();                                   // of a call whose answer was lost
     m_bFirme = false;
     if (!m_avance)
@@ -152,7 +152,7 @@ VCResultado VCLlamadaRun::Ejecuta(Paso const &envia, Paso const &lee)
             m_bFirme = nPorcentaje == nPorcentajeFirme;
             m_szAvance = szTexto;
         };
-    const bool bDeIntento = m_operacion.fila.nOpciones & eLlamadaDeDatos && VCIntento::Escucha();
+    const bool bDeIntento = bDeDatos && VCIntento::Escucha();
     {
         const QScopedValueRollback<bool> silencio(EnSilencio(), EnSilencio() || bDeIntento);         // the run tells what it couldn't do
         const bool bBien = (!bEscribe || m_sucursal.PonMarcas(m_nTransaccion)) && VCLlamadaRemota::Ejecuta(envia, lee);
@@ -162,7 +162,7 @@ VCResultado VCLlamadaRun::Ejecuta(Paso const &envia, Paso const &lee)
     m_avance = nullptr;
     if (bEscribe && m_resultado.GetCodigo() != eSinConexion)                 // without an answer it may be done, too
         VCIntento::HaEscrito();
-    if (m_resultado.GetCodigo() == eSinRespuesta && m_operacion.fila.nOpciones & eLlamadaDeDatos)
+    if (m_resultado.GetCodigo() == eSinRespuesta && bDeDatos)
         Abandona(envia);
     if (!EsCancelada())
         m_sucursal.AvisaContacto(EsFalloDeRed() ? VCMainSucursalRun::eCalla : VCMainSucursalRun::eContesta);
@@ -171,10 +171,10 @@ VCResultado VCLlamadaRun::Ejecuta(Paso const &envia, Paso const &lee)
     if (m_bFirme && m_pTabla)                             // writes and processes say so: the run that has asked must not begin again unasked
         VCIntento::NoSeDeshace(GetTitulo());
     if (m_resultado) {
-        if (EsDeOtra() && !(m_operacion.fila.nOpciones & eLlamadaDeDatos))         // a record is there, and it is the same
+        if (EsDeOtra() && !bDeDatos)                     // a record is there, and it is the same
             AvisaLuego(QCoreApplication::translate("VCLlamadaRun", "«%1» ya se había pedido, sin llegar a saber si se hacía. Si se hizo, "
                                                                    "ahora no se ha repetido: pídalo otra vez si hace falta.").arg(GetTitulo()));
-        if (!m_szAvance.isEmpty() && (m_operacion.fila.nOpciones & eEscritura) == eEscritura)      // others report how far they are
+        if (!m_szAvance.isEmpty() && bDeDatos && bCambia)                    // others report how far they are
             AvisaRechazoDeTrigger(m_szAvance);
         return m_resultado;
     }
