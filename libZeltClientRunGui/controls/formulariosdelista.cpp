@@ -1,3 +1,4 @@
+// How lists show, add, change and delete their records in forms.
 #include "catalogue/forms/fichaextension.h"
 #include "model/vcgestormensajes.h"
 #include "model/vcmapobjeto.h"

@@ -1,3 +1,4 @@
+// Searches on the client: their form asks the user first.
 #include "catalogue/data/busqueda.h"
 #include "boxes/registry/vcmapestibador.h"
 #include "dialogs/vcformulariodlg.h"

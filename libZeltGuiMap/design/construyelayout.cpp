@@ -1,3 +1,4 @@
+// Makes Qt's layouts of those that a form defines.
 #include "catalogue/forms/control.h"
 #include "catalogue/forms/formulario.h"
 #include "shell/browsers/vabstractbrowser.h"

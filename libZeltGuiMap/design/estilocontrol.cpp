@@ -1,3 +1,4 @@
+// Colours, borders and icons of controls, whatever their kind.
 #include "catalogue/forms/control.h"
 #include "model/values/vccolor.h"
 #include "model/values/vcfont.h"

@@ -1,3 +1,4 @@
+// Which controls a layout holds, and in which order or cells: forms only store where they lie.
 #include "catalogue/forms/control.h"
 #include "catalogue/forms/formulario.h"
 #include "vcmapformulariocontroles.h"

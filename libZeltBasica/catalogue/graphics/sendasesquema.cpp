@@ -1,3 +1,4 @@
+// The ways that lead from one table to another through the tables of a schema.
 #include "boxes/registry/vcmapestibador.h"
 #include "catalogue/dictionary/campo.h"
 #include "catalogue/graphics/esquema.h"

@@ -1,3 +1,4 @@
+// Edits in which a record is looked up: of pointer fields, which are given it, and those that only take something from it.
 #include "forms/widgets/vboundfieldeditbrowser.h"
 #include "forms/widgets/vdatacatchereditbrowser.h"
 #include "formula/vccalculador.h"
