@@ -123,6 +123,8 @@ void VCEditorPopup::showEvent(QShowEvent *pEvento)
         m_pMantenerFoco->installEventFilter(this);
         installEventFilter(this);
         windowHandle()->installEventFilter(this);
+        if (QWindow *pVentana = m_pMantenerFoco->window()->windowHandle())
+            pVentana->installEventFilter(this);
     }
     if (!pAncla || !m_pEditor || windowType() != Qt::Popup)
         return;
@@ -224,8 +226,13 @@ bool VCEditorPopup::eventFilter(QObject *pObjeto, QEvent *pEvento)
 {
     const QEvent::Type eTipo = pEvento->type();
     const bool bClic = eTipo == QEvent::MouseButtonPress || eTipo == QEvent::MouseButtonRelease || eTipo == QEvent::MouseButtonDblClick;
-    if (bClic && pObjeto->isWindowType() && m_pMantenerFoco)
+    if (bClic && pObjeto == windowHandle() && m_pMantenerFoco)
         return PasaClic(*static_cast<QMouseEvent *>(pEvento));
+    if (bClic && pObjeto->isWindowType()) {               // the field's: made before this one opened
+        if (eTipo != QEvent::MouseButtonRelease && isVisible())
+            close();
+        return false;
+    }
     if (pObjeto == m_pMantenerFoco && pEvento->type() == QEvent::FocusOut && m_bMantenerFoco && isVisible())
         return true;                          // the field goes on looking focused
     if (pObjeto != this || !m_pMantenerFoco)

@@ -141,7 +141,8 @@ void tst_VCEditorPopup::teclasEnEspera()
 // What comes behind it at once, after the program has been busy, is for the field that was clicked.
 void tst_VCEditorPopup::clicAlLado()
 {
-    for (bool bCerrada : {false, true}) {
+    enum Lista { eAbierta, eCerrada, eTrasElClic };       // it may have opened since
+    for (Lista eLista : {eAbierta, eCerrada, eTrasElClic}) {
         QWidget ventana;
         ventana.resize(300, 200);
         QLineEdit campo(&ventana), otro(&ventana);
@@ -153,12 +154,12 @@ void tst_VCEditorPopup::clicAlLado()
         popup.setEditor(new QWidget);
         popup.SetWidgetMantenerFoco(&campo);
         popup.show();
-        QWindow *pPopup = popup.windowHandle();
-        if (bCerrada)
+        QWindow *pOyente = (eLista == eTrasElClic ? ventana : popup).windowHandle();
+        if (eLista == eCerrada)
             popup.hide();
         const QPoint donde = otro.mapToGlobal(otro.rect().center());
         for (const QEvent::Type eTipo : {QEvent::MouseButtonPress, QEvent::MouseButtonRelease})
-            qt_handleMouseEvent(pPopup, pPopup->mapFromGlobal(donde), donde, eTipo == QEvent::MouseButtonPress ? Qt::LeftButton : Qt::NoButton,
+            qt_handleMouseEvent(pOyente, pOyente->mapFromGlobal(donde), donde, eTipo == QEvent::MouseButtonPress ? Qt::LeftButton : Qt::NoButton,
                                 Qt::LeftButton, eTipo, Qt::NoModifier, 1000);
         qt_handleKeyEvent(ventana.windowHandle(), QEvent::KeyPress, Qt::Key_X, Qt::NoModifier, "x", false, 1);
         QVERIFY(!popup.isVisible());
