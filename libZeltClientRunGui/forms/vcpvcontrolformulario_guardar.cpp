@@ -496,12 +496,12 @@ VCPVControl::ETrasFin VCPVControlFormulario::TerminaEdicion(EFin eFin)
             ReponeFicha();
         return eDescartado;
     default:
-        const bool bAlta = !GetDir() || EsAltaSinAceptar();
+        const bool bNueva = !GetDir(), bAlta = bNueva || EsAltaSinAceptar();
         if (TerminaHijos(eGuarda) == eSigue || !este || !GuardaLaSuya() || !este)
             return eSigue;
         m_pAltaSinAceptar.reset();                        // also when a process or the form around has it saved
         if ((bAlta || m_bFichaModificada) && GetDir())
-            VCAltaSinAceptar::Acepta(*GetFicha(), GetAltasSinAceptar());
+            VCAltaSinAceptar::Acepta(*GetFicha(), GetAltasSinAceptar(), bNueva);
         return eGuardado;
     }
 }

@@ -37,8 +37,10 @@ void VCAltaSinAceptar::Anota(VCMainSucursalRunData *pSucursal, VCIdentificadorPr
         pAlta->m_altas.emplace(Alta(pSucursal, idTabla, nDir), VCIntento::GetMarca());
 }
 
-void VCAltaSinAceptar::Acepta(VCClientFicha const &ficha, QSet<unsigned int> const &suyas)
+void VCAltaSinAceptar::Acepta(VCClientFicha &ficha, QSet<unsigned int> const &suyas, bool bRecienAgregada)
 {
+    if (bRecienAgregada && !suyas.isEmpty())
+        AnotaLoDeSusTriggers(ficha);
     const Alta aceptada = GetAlta(ficha, ficha.m_pRegistro->m_nPosicion);
     for (VCAltaSinAceptar *pAlta : qAsConst(altasSinAceptar)) {
         if (suyas.contains(pAlta->m_nNumero))

@@ -24,8 +24,9 @@ public:
     bool Borra(VCClientFicha const &ficha, unsigned int nTransaccion);                   // false: undo the transaction, it must stay
 
     static void Anota(VCMainSucursalRunData *pSucursal, VCIdentificadorPrimario const &idTabla, unsigned int nDir);
-    // The record stays, whatever becomes of those that it points to; but it goes with the new ones in whose forms it was written.
-    static void Acepta(VCClientFicha const &ficha, QSet<unsigned int> const &suyas);
+    // The record stays, whatever becomes of those that it points to; but it goes with the new ones in whose forms it was written, and
+    // so does what triggers have added to it, if it has just been added.
+    static void Acepta(VCClientFicha &ficha, QSet<unsigned int> const &suyas, bool bRecienAgregada);
 
     const unsigned int m_nNumero;
 

@@ -357,7 +357,7 @@ void tst_FormulariosAnidados::lineaAjenaEnSuOrden()
     const QString szOrden = m_taller.Texto(*pOrden, "ID");
     const auto pLinea = agrega("LINEAS", "ORDENES", szOrden);
     QVERIFY(pLinea);
-    VCAltaSinAceptar::Acepta(*pLinea, {});
+    VCAltaSinAceptar::Acepta(*pLinea, {}, false);
     const Avisos avisos(QMessageBox::No);
     pFormulario->cancel();
     QVERIFY(!avisos.Textos().isEmpty());

@@ -1,4 +1,4 @@
-// Lines of a new order that replace one another: "Cancelar" takes them back as the server lets it.
+// Lines of a new order that replace one another, and have movements that a trigger adds: "Cancelar" takes them back as the server lets it.
 #include "libZeltClientRunGui/server/ensayo.h"
 #include "records/vcaltasinaceptar.h"
 #include "session/vcmotivofallo.h"
@@ -11,6 +11,12 @@ static void CreaPedidos(VCMapCaja *pDatos, VCMapCaja *)
     VCMapObjeto *pLineas = Maestra(pDatos, "LINEAS", "Línea", "Líneas");
     CrearEnlace(Maestra(pDatos, "PEDIDOS", "Pedido", "Pedidos"), pLineas, true);
     CrearEnlace(pLineas, pLineas, true);
+    CrearEnlace(pLineas, Maestra(pDatos, "MOVIMIENTOS", "Movimiento", "Movimientos"), true);
+    Variable(pLineas, "LINEA", EMITipoVariable::Numerico);
+    Escribe(CrearTriggerTabla(pLineas, EMITipoTrigger::AltaPosterior),
+            "SetVariableLocal | LINEA | #ID\nCrearNuevaFichaMemoria | m | MOVIMIENTOS\n    ModificarCampo | LINEAS | LINEA\nAltaFicha | m");
+    Escribe(CrearTriggerTabla(pLineas, EMITipoTrigger::BajaAnterior),
+            "CargarHistorico | MOVIMIENTOS\n    RecorrerListaEliminandoFichas");
     GetEstibador()->CreaHistoricos(static_cast<VCMapCajaDatos *>(pDatos));
 }
 
@@ -57,6 +63,7 @@ void tst_VCAltaSinAceptar::lineasQueSeSustituyen()
     for (VCClientFicha *pLinea : lineas) {
         pon(*pLinea, "PEDIDOS", pedido);
         QVERIFY(pLinea->Agregar(0));
+        VCAltaSinAceptar::Acepta(*pLinea, {alta.m_nNumero}, true);
     }
     for (int i = 0; i < 2; i++) {
         if (const int nSustituta = i ? segunda : primera; nSustituta >= 0) {
