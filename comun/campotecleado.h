@@ -14,6 +14,7 @@
 #include <QWheelEvent>
 #include <algorithm>
 #include <functional>
+#include <optional>
 
 // The wheel belongs to the field that has the focus; without it, it scrolls what lies around.
 inline void RuedaSoloConFoco(QWidget *pCampo)
@@ -229,4 +230,55 @@ protected:
 
     void PonSinLeer(bool bSinLeer) { VTecleable::PonSinLeer(this->lineEdit(), this, bSinLeer); }
     void PonMarca(bool bMal) { VTecleable::PonMarca(this->lineEdit(), bMal); }
+};
+
+// A line or box of text. Where it holds no texts, it reads what is typed: what it can't stays in sight, with the focus.
+template <typename Base> class VTextoTecleado : public Base, public VTecleable
+{
+public:
+    using Base::Base;
+
+    using Lectura = std::function<std::optional<QString>(QString const &szTexto)>;
+    void SetLectura(Lectura const &lectura)
+    {
+        m_lectura = lectura;
+        QObject::connect(this, &Base::textChanged, this, [this] { PonSinLeer(this, this, !SeEntiende()); });
+    }
+    bool TieneLectura() const { return bool(m_lectura); }
+    bool SeEntiende() const { return GetLeido().has_value(); }
+    QString GetContenido() const { return GetLeido().value_or(m_szDado); }       // while it can't be read, what was there before
+    virtual bool HaTecleado() const = 0;      // what a script writes isn't judged
+
+    bool Termina() override
+    {
+        m_szDado = GetContenido();
+        PonMarca(this, !SeEntiende());
+        return SeEntiende();
+    }
+    void Olvida() override
+    {
+        if (!SeEntiende())
+            PonTexto(m_szDado);
+    }
+
+protected:
+    virtual QString GetTexto() const = 0;
+    virtual void PonTexto(QString const &szTexto) = 0;
+
+    void focusInEvent(QFocusEvent *pEvento) override
+    {
+        Termina();                            // what was typed before, and taken
+        Base::focusInEvent(pEvento);
+    }
+
+    QString m_szDado;                         // what to go back to: the last text that wasn't typed, or was taken
+
+private:
+    std::optional<QString> GetLeido() const
+    {
+        const QString szTexto = GetTexto();
+        return m_lectura && HaTecleado() && szTexto != m_szDado ? m_lectura(szTexto) : szTexto;
+    }
+
+    Lectura m_lectura;
 };

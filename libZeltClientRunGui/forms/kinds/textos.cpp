@@ -36,9 +36,9 @@ static QWidget *CreaLinea(VCControlVivo const &c)
 static constexpr char pszRecogido[] = "recogido";       // what the record has made of the text in sight
 
 // While somebody types, a blank at the end or a small letter may be there that the field doesn't keep, or what can't be read yet.
-template <typename Editor> static bool SigueTecleado(Editor const *pEditor, bool bModificado, QString const &szTexto)
+template <typename Editor> static bool SigueTecleado(Editor const *pEditor, QString const &szTexto)
 {
-    return bModificado && (pEditor->hasFocus() || !pEditor->SeEntiende()) && pEditor->property(pszRecogido) == szTexto;
+    return pEditor->HaTecleado() && (pEditor->hasFocus() || !pEditor->SeEntiende()) && pEditor->property(pszRecogido) == szTexto;
 }
 
 static void MuestraLinea(VCControlVivo const &c)
@@ -49,7 +49,7 @@ static void MuestraLinea(VCControlVivo const &c)
     }
     auto *pLinea = GetEditor<VLineEdit>(c.pWidget);
     const QString szTexto = c.Texto();
-    if (pLinea->text() != szTexto && !SigueTecleado(pLinea, pLinea->isModified(), szTexto))
+    if (pLinea->text() != szTexto && !SigueTecleado(pLinea, szTexto))
         pLinea->setText(szTexto);
 }
 
@@ -157,7 +157,7 @@ static void MuestraCaja(VCControlVivo const &c)
     const QString szTexto = c.Texto();
     const QVariantList dado {szTexto, Documento(c.pWidget)->revision()};
     VCTextEdit const *pTexto = Caja(c.pWidget)->GetTextEdit();
-    if (c.pWidget->property("textoDado") == dado || (pTexto->TieneLectura() && SigueTecleado(pTexto, pTexto->document()->isModified(), szTexto)))
+    if (c.pWidget->property("textoDado") == dado || (pTexto->TieneLectura() && SigueTecleado(pTexto, szTexto)))
         return;
     if (Caja(c.pWidget)->GetText() != szTexto)
         Caja(c.pWidget)->SetText(szTexto);

@@ -19,30 +19,7 @@ void VCTextEdit::setTabChangesFocus(bool bCambia)
         QTextEdit::setTabChangesFocus(false);
 }
 
-void VCTextEdit::SetLectura(std::function<std::optional<QString>(QString const &szTexto)> const &lectura)
-{
-    m_lectura = lectura;
-    connect(this, &QTextEdit::textChanged, this, [this] { PonSinLeer(this, this, !SeEntiende()); });
-}
-
-std::optional<QString> VCTextEdit::GetLeido() const
-{
-    const QString szTexto = TextoLlano(document());
-    return m_lectura && szTexto != m_szDado ? m_lectura(szTexto) : szTexto;
-}
-
-bool VCTextEdit::Termina()
-{
-    m_szDado = GetContenido();
-    PonMarca(this, !SeEntiende());
-    return SeEntiende();
-}
-
-void VCTextEdit::Olvida()
-{
-    if (!SeEntiende())
-        setPlainText(m_szDado);
-}
+QString VCTextEdit::GetTexto() const { return TextoLlano(document()); }
 
 bool VCTextEdit::event(QEvent *pEvento)
 {
