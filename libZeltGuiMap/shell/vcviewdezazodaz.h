@@ -2,6 +2,7 @@
 #include "shell/windows/vcview.h"
 #include <QIcon>
 #include <QMainWindow>
+#include <QPointer>
 
 class VCProcesador;
 
@@ -24,4 +25,10 @@ public:
     QString m_szTitulo;
     QIcon m_icono;
     QObject *m_pVMdiView = nullptr;
+
+protected:
+    void showEvent(QShowEvent *pEvento) override;
+
+private:
+    QPointer<QWidget> m_pLista;                          // had the keyboard last, or one of its cells
 };

@@ -9,6 +9,8 @@
 #include <QSettings>
 #include <QShortcut>
 #include <QTabWidget>
+#include <QTableWidget>
+#include <QVBoxLayout>
 #include <QtTest>
 
 using Modo = EMIModoArranqueMarco;
@@ -66,6 +68,41 @@ private slots:
         QCOMPARE(ventana.Titulos(), QString("B"));
         ventana.closeView(0);
         QCOMPARE(ventana.Titulos(), QString("B"));
+    }
+
+    // Whoever was called away from a row goes on in its list: the cell's editor has closed, and the first field isn't meant.
+    void vuelveALaLista_data()
+    {
+        QTest::addColumn<Modo>("modo");
+        QTest::newRow("tabs") << Modo::Tab;
+        QTest::newRow("one at a time") << Modo::SDI;
+    }
+    void vuelveALaLista()
+    {
+        QFETCH(Modo, modo);
+        VentanaPrueba ventana(modo);
+        ventana.show();
+        ventana.activateWindow();
+        QVERIFY(QTest::qWaitForWindowActive(&ventana));
+        ViewPrueba *pView = ventana.Nueva("A");
+        auto *pFormulario = new QWidget;
+        auto *pCampos = new QVBoxLayout(pFormulario);
+        auto *pCampo = new QLineEdit("client");
+        auto *pLista = new QTableWidget(2, 2);
+        pCampos->addWidget(pCampo);
+        pCampos->addWidget(pLista);
+        pView->setCentralWidget(pFormulario);
+        for (QWidget *pQuien : {static_cast<QWidget *>(pLista), static_cast<QWidget *>(pCampo)}) {
+            pQuien->setFocus();
+            if (pQuien == pLista)
+                pLista->edit(pLista->model()->index(1, 1));
+            QVERIFY(pQuien == pCampo || QApplication::focusWidget() != pLista);
+            ventana.Nueva("B");
+            QCoreApplication::sendPostedEvents(nullptr, QEvent::DeferredDelete);
+            QTest::keyClick(&ventana, Qt::Key_F4, Qt::ControlModifier);
+            QCOMPARE(ventana.Actual(), QString("A"));
+            QCOMPARE(QApplication::focusWidget(), pQuien);
+        }
     }
 
     void cambiaDeModoConLasVistasAbiertas()
