@@ -449,7 +449,7 @@ bool VCPVControlFormulario::HayCambiosSinGuardar()
 {
     if (EstaRetenido())
         return false;
-    if (!m_bSubformularioEnDialogo && !TerminaDeTeclearEn(this))
+    if (GetFicha() && !m_bSubformularioEnDialogo && !TerminaDeTeclearEn(this))
         return true;
     if (!RecogeTodo() || !GetFicha() || m_bSubformularioEnDialogo)
         return false;

@@ -49,6 +49,7 @@ private slots:
     void estados();
     void paginaOculta();
     void otraPagina();
+    void sinFicha();
     void codigoDeTexto();
     void codigoConSobras();
     void valoresEnTexto();
@@ -369,6 +370,22 @@ void tst_tiposControl::otraPagina()
         pFormulario->SetEnabledSubFormulario(pPaginas->GetIdentificador(), pPaginas->GetSublista(EMITipoMapObjeto::Subcontrol)->first()->GetIdentificador(), false);
         QVERIFY(pFormulario->saveRegister());
     }
+}
+
+// With no record there is nothing to ask about.
+void tst_tiposControl::sinFicha()
+{
+    VCMapObjeto *pObjeto = NuevoFormulario("CLIENTES");
+    static_cast<VCMapObjDeTabla *>(pObjeto)->SetTablaAsociada(VCIdentificadorRef());
+    CreaVariable(pObjeto, "CUANTOS", EMITipoVariable::Numerico);
+    Control(pObjeto, K::EdicionNumerica, "CUANTOS");
+    VCPVControlFormulario formulario;
+    QVERIFY(formulario.InitSinOrigen(m_taller.m_pRaiz, pObjeto));
+    formulario.show();
+    QApplication::setActiveWindow(&formulario);
+    formulario.GetWidgetControl(0)->setFocus();
+    QTest::keyClicks(QApplication::focusWidget(), "1,2,3");
+    QCOMPARE(formulario.TerminaEdicion(VCPVControl::eMira), VCPVControl::eNada);
 }
 
 // A master's code that was a number once is shown as it is.
