@@ -1,4 +1,5 @@
 #include "vcmapobjetopropertytreeview.h"
+#include "campotecleado.h"
 #include "shell/itemviews/vcmodelindex.h"
 #include "vcpropertymodel.h"
 #include <QScopedValueRollback>
@@ -32,7 +33,10 @@ void VCMapObjetoPropertyTreeView::TerminaEdicion(bool bGuardar)
     }
     if (!pEditor)
         return;
-    if (bGuardar)
+    auto *pTecleable = dynamic_cast<VTecleable *>(pEditor);
+    if (bGuardar && pTecleable && !pTecleable->Termina())
+        emit valorSinLeer(pEditor->property("text").toString());
+    else if (bGuardar)
         commitData(pEditor);
     closeEditor(pEditor, QAbstractItemDelegate::NoHint);
 }

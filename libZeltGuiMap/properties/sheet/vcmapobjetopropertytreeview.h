@@ -20,6 +20,7 @@ public slots:
 
 signals:
     void edicionDenegada();                                  // the user has come to a value in a box that may not be changed
+    void valorSinLeer(QString const &szTexto);               // the editor has closed over what it can't read
 
 protected:
     bool edit(QModelIndex const &index, EditTrigger eDisparo, QEvent *pEvento) override;

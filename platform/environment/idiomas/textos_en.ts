@@ -839,6 +839,10 @@ To get one back, create a solution with the name of its folder.</translation>
         <source>En otro objeto va antes: %1</source>
         <translation>In another object this comes first: %1</translation>
     </message>
+    <message>
+        <source>%1 no se entiende: la propiedad queda como estaba.</source>
+        <translation>%1 can’t be read: the property stays as it was.</translation>
+    </message>
 </context>
 <context>
     <name>VCArbolCaja</name>

@@ -837,6 +837,10 @@ Para recuperar una, cree una solución que se llame como su carpeta.</source>
         <source>En otro objeto va antes: %1</source>
         <translation>另一个对象中须先处理：%1</translation>
     </message>
+    <message>
+        <source>%1 no se entiende: la propiedad queda como estaba.</source>
+        <translation>无法识别 %1：属性保持不变。</translation>
+    </message>
 </context>
 <context>
     <name>VCArbolCaja</name>

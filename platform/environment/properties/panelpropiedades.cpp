@@ -96,6 +96,9 @@ PanelPropiedades::PanelPropiedades(VCVentanaEntorno &ventana) : m_ventana(ventan
     connect(m_pModel, &VCMapObjetoPropertyModel::numeroAjustado, this, [this](QString const &szPropiedad, int nTomado) {
         m_ventana.Informa(Drafton::tr("%1: queda en %2, lo más próximo que puede ser.").arg(szPropiedad).arg(nTomado));
     });
+    connect(m_pArbol, &VCMapObjetoPropertyTreeView::valorSinLeer, this, [this](QString const &szTexto) {
+        m_ventana.Informa(Drafton::tr("%1 no se entiende: la propiedad queda como estaba.").arg(szTexto));
+    });
     connect(m_pModel, &VCMapObjetoPropertyModel::escrita, this, [this](VCMapObjeto *pObjeto, int nFila, int nComun, QVariant const &valor) {
         if (pObjeto == m_pModel->GetMapObjeto() && nComun != VCMapObjeto::Identificador)
             m_ventana.GetHistorial().Junta([&] { CambiaOtros(nFila, EPropiedadComun(nComun), valor); });

@@ -299,6 +299,22 @@ private slots:
         QCOMPARE(e->GetErrores(), QStringList());
     }
 
+    void loQueNoSeEntiendeSeDice()
+    {
+        QVERIFY(e->AbreLocal());
+        Muestra(e->Objeto(T::Formulario, "F_CLIENTE"));
+        for (auto const &[szTexto, szQueda] : {std::pair(QString("650px"), QString("700")), {"650", "650"}}) {
+            VeA(Celda("Ancho"));
+            e->Pulsa("Ctrl+A");
+            QTest::keyClicks(QApplication::focusWidget(), szTexto);
+            e->Ventana().SetObjetoActual(e->Objeto(T::Formulario, "F_ORDEN"));
+            QCOMPARE(e->Ventana().statusBar()->currentMessage().contains("650px"), szTexto != szQueda);
+            e->Ventana().statusBar()->clearMessage();
+            Muestra(e->Objeto(T::Formulario, "F_CLIENTE"));
+            QCOMPARE(Celda("Ancho").data().toString(), szQueda);
+        }
+    }
+
     void unIdentificadorRechazadoDejaLosPasosDeLosDemas()
     {
         QVERIFY(e->AbreLocal());
