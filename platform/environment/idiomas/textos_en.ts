@@ -841,7 +841,7 @@ To get one back, create a solution with the name of its folder.</translation>
     </message>
     <message>
         <source>%1 no se entiende: la propiedad queda como estaba.</source>
-        <translation>%1 can’t be read: the property stays as it was.</translation>
+        <translation>%1 can&apos;t be read: the property stays as it was.</translation>
     </message>
 </context>
 <context>
