@@ -513,8 +513,8 @@ void tst_VentasAlAzar::Corrige(Venta &venta)
         return;
     venta.nSinDejar = 0;
     QAbstractItemView *pVista = pLineas->GetVista();
-    const int nFila = Azar(pVista->model()->rowCount()), nDonde = Azar(3);
-    pVista->setCurrentIndex(pVista->model()->index(nFila, 1));
+    pVista->setCurrentIndex(pVista->model()->index(Azar(pVista->model()->rowCount()), 1));
+    const int nDonde = Azar(3);
     QTRY_VERIFY(pVista->currentIndex().data().toInt());   // painted as it comes
     const int nAntes = pVista->currentIndex().data().toInt();
     const bool bAcepta = Azar(3);
@@ -539,7 +539,8 @@ void tst_VentasAlAzar::Corrige(Venta &venta)
     if (nDonde == 2) {
         auto *pTarjetas = venta.pFormulario->findChild<VCPVControlCasillero *>();
         venta.pFormulario->RecalculaPVCHijo(pTarjetas);
-        pTarjetas->findChild<QTableView *>()->edit(pTarjetas->GetModelo()->GetIndex(unsigned(nFila)));
+        pTarjetas->SelectDir(pLineas->GetDirActual());    // a colleague's may stand before it there
+        pTarjetas->findChild<QTableView *>()->edit(pTarjetas->GetModelo()->GetIndex(pTarjetas->GetCurrentPundir()));
         corrige(pTarjetas->GetDelegado()->GetEditor());
     } else {
         pLineas->onFormularioModificacion();
