@@ -9,6 +9,8 @@
 #include "catalogue/processes/eventoconnect.h"
 #include <QContextMenuEvent>
 
+inline VCIdentificadorTotal IdTotal(VCMapObjeto const *pObjeto) { return {pObjeto->GetTipo(), pObjeto->GetFullID()}; }
+
 // The client with the specimens, for tests of lists.
 class ListasPrueba : public ClienteAbierto
 {

@@ -303,8 +303,6 @@ VCMapObjeto *tst_Dependiente::Nuevo(T eTipo) const
     return pObjeto;
 }
 
-static VCIdentificadorTotal IdTotal(VCMapObjeto const *pObjeto) { return {pObjeto->GetTipo(), pObjeto->GetFullID()}; }
-
 void tst_Dependiente::initTestCase()
 {
     QVERIFY(m_cliente.AbreMuestras() && m_cliente.EntraPorLinea("/MUESTRAS"));

@@ -82,8 +82,6 @@ private:
     VCMapObjeto *m_pAvanzada = nullptr;
 };
 
-static VCIdentificadorTotal IdTotal(VCMapObjeto const *pObjeto) { return {pObjeto->GetTipo(), pObjeto->GetFullID()}; }
-
 VCMapObjeto *tst_LineaAbierta::Nuevo(T eTipo) const
 {
     VCMapObjeto *pOrden = ListasPrueba::Objeto(T::Formulario, "F_ORDEN");

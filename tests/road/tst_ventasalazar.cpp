@@ -97,8 +97,6 @@ private:
     QTimer m_contesta;
 };
 
-static VCIdentificadorTotal IdTotal(VCMapObjeto const *pObjeto) { return {pObjeto->GetTipo(), pObjeto->GetFullID()}; }
-
 void tst_VentasAlAzar::initTestCase()
 {
     QVERIFY(m_cliente.AbreMuestras());

@@ -264,7 +264,8 @@ bool VERadizoEvaluator::readInput(QString const &expression, bool isScript, Tota
     return result.succeeded();
 }
 
-// What names a column of the current list belongs to it, and looks up what only an unrelated list goes through.
+// A total that names a column without its source belongs to the current list. Of sources that don't hang on that one it only reads
+// the row that they are on.
 bool VERadizoEvaluator::isLookedUp(VERadizoDataSource const *source, TotalInput const &input) const
 {
     return !input.columns.isEmpty() && (source->openRole() == VERadizoDataSource::Begin || source == m_director->currentDataSource());
@@ -277,8 +278,8 @@ bool VERadizoEvaluator::isOfAnotherList(TotalInput const &input) const
     });
 }
 
-// A column and a script are fed alike: their record is that of all sources that they read. What no list goes through is looked up,
-// and counts with each record, as does a script that reads none.
+// A total of a column and one of a script count each record once. It is told by the rows of all sources that are read for it. Those
+// that no list goes through stay on their row, and count with each record, as does a script that reads no source.
 bool VERadizoEvaluator::evaluateVariable(VERadizoVariable *variable)
 {
     const QString expression = variable->expression();
