@@ -155,7 +155,7 @@ void VCHistorial::CompletaLoQueSeVa(QUndoStack const *pPila) const
 }
 
 // All boxes share the history of the project: whose step it was is shown, so that nothing changes out of sight.
-void VCHistorial::Da(QUndoStack *pPila, QUndoCommand const *pPaso, void (QUndoStack::*pHaz)())
+void VCHistorial::DaPaso(QUndoStack *pPila, QUndoCommand const *pPaso, void (QUndoStack::*pHaz)())
 {
     const QScopedValueRollback<bool> enProyecto(m_bEnProyecto, pPila == m_pProyecto);
     VCMapCaja *pCaja = m_bEnProyecto ? GetCajaDelPaso(pPaso) : nullptr;
@@ -164,14 +164,15 @@ void VCHistorial::Da(QUndoStack *pPila, QUndoCommand const *pPaso, void (QUndoSt
         m_ventana.SetCajaActual(pCaja);
 }
 
-// What has been written since in the editor of what a step of the project changed: its image would take that back.
+// A step of the project puts back the image of an object. That would also take back what has been written since in the object's
+// editor: the latest step there; null without one.
 QUndoCommand const *VCHistorial::GetEscritoDespues(QUndoStack const *pPila, QUndoCommand const *pPaso) const
 {
     QUndoStack const *pSuya = pPila == m_pProyecto ? GetPilaDe(m_ventana.GetVista(GetObjetoDelPaso(pPaso))) : nullptr;
     return pSuya ? pSuya->command(pSuya->index() - 1) : nullptr;
 }
 
-// What keeps a step of that moment from its turn, in any history.
+// A later step, in any stack, that must be undone (or an earlier one, done again) before all steps of that moment can be.
 QUndoCommand const *VCHistorial::GetLoQueVaAntes(int nDesplazamiento, quint64 nMomento) const
 {
     for (QUndoStack const *pPila : GetPilas()) {
@@ -193,7 +194,7 @@ QUndoCommand const *VCHistorial::GetLoQueVaAntes(int nDesplazamiento, quint64 nM
     return nullptr;
 }
 
-// The others of one moment may be in the history of any editor. They go along, unless something comes first in one of them.
+// The steps of one moment go together, whatever stacks they lie in; only the first one does where another step must go before them.
 void VCHistorial::DaJuntos(int nDesplazamiento, void (QUndoStack::*pHaz)())
 {
     QUndoStack *pPila = GetMasReciente(nDesplazamiento);
@@ -209,7 +210,7 @@ void VCHistorial::DaJuntos(int nDesplazamiento, void (QUndoStack::*pHaz)())
     while (pPila) {
         if (nDesplazamiento < 0)
             CompletaLoQueSeVa(pPila);
-        Da(pPila, pPila->command(pPila->index() + nDesplazamiento), pHaz);
+        DaPaso(pPila, pPila->command(pPila->index() + nDesplazamiento), pHaz);
         m_bJunta = true;
         QuitaCaducados();
         const QList<QUndoStack *> pilas = GetPilas();

@@ -40,6 +40,8 @@ signals:
     void cambiado();
 
 private:
+    // nDesplazamiento: where a stack's next step lies from its index: -1 to undo, 0 to do again. nMomento: the number of what the
+    // user did, undid or did again; its steps may lie in several stacks, and go together.
     QList<QUndoStack *> GetPilas() const;                // the project's and those of all open editors
     quint64 GetMomento(QUndoStack const *pPila, int nDesplazamiento) const;
     QUndoStack *GetMasReciente(int nDesplazamiento) const;
@@ -47,7 +49,7 @@ private:
     QUndoCommand const *GetLoQueVaAntes(int nDesplazamiento, quint64 nMomento) const;
     void DaJuntos(int nDesplazamiento, void (QUndoStack::*pHaz)());
     void CompletaLoQueSeVa(QUndoStack const *pPila) const;
-    void Da(QUndoStack *pPila, QUndoCommand const *pPaso, void (QUndoStack::*pHaz)());
+    void DaPaso(QUndoStack *pPila, QUndoCommand const *pPaso, void (QUndoStack::*pHaz)());
     void SigueRenombrado(VCMapObjeto *pObjeto, std::optional<VCIdentificadorPrimario> const &idAntes);
     void Prepara(int nHint, void *p1, void *p2, void *p3);
     void Termina(VCMapObjeto *pObjeto);
@@ -59,7 +61,7 @@ private:
     std::unique_ptr<QUndoCommand> m_pPendiente;          // from a notice before a change to the one after it
     struct Marca
     {
-        quint64 nMomento = 0;                            // when the step was last done or undone
+        quint64 nMomento = 0;                            // in which the step was last done or undone
         QPointer<QWidget> pDesde;                        // the view in which the user made it
     };
     QHash<QUndoCommand const *, Marca> m_marcas;
