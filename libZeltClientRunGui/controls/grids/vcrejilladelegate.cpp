@@ -121,8 +121,8 @@ bool VCRejillaDelegate::eventFilter(QObject *pObjeto, QEvent *pEvento)
     if (!pEditor || !m_pColumna)
         return QItemDelegate::eventFilter(pObjeto, pEvento);
     const bool bPierdeFoco = pEvento->type() == QEvent::FocusOut || pEvento->type() == VAbstractBrowser::EventoFocoPerdido;
-    if (bPierdeFoco && HayDialogoSobre(pEditor) && m_pControl->GetModelo()->m_eEstado == VCRejillaModel::eLibre)
-        return false;                                     // else it says why the row can't be written
+    if (bPierdeFoco && VuelveElFoco(pEditor) && m_pControl->GetModelo()->m_eEstado == VCRejillaModel::eLibre)
+        return false;                                     // else the dialog says why the row can't be written
 
     // A composite editor tells of the focus of what is inside it.
     if (pEvento->type() == VAbstractBrowser::EventoFocoGanado || pEvento->type() == VAbstractBrowser::EventoFocoPerdido) {

@@ -75,11 +75,11 @@ void VCDelegadoDeCeldas::Termina(QWidget *pEditor)
         pBuscadora->onEditingFinished();
 }
 
-bool VCDelegadoDeCeldas::HayDialogoSobre(QWidget const *pEditor)
+bool VCDelegadoDeCeldas::VuelveElFoco(QWidget const *pEditor)
 {
     QWidget const *pFoco = QApplication::focusWidget();   // in one that has been answered before it came to the front
     QWidget const *pModal = pFoco && pFoco->window()->isModal() ? pFoco->window() : QApplication::activeModalWidget();
-    return pModal && !pModal->isAncestorOf(pEditor);
+    return !QApplication::activeWindow() || (pModal && !pModal->isAncestorOf(pEditor));
 }
 
 // What the editor makes of the value (rounded, cut, the first of a list) is no change of the user's.

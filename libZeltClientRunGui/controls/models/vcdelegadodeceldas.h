@@ -22,7 +22,7 @@ protected:
     virtual void ValorCambiado(QWidget *) {}              // by the user; the record has it already
 
     static void Termina(QWidget *pEditor);                // what is typed may still have to be looked up
-    static bool HayDialogoSobre(QWidget const *pEditor);  // the focus comes back: it is no reason to write the cell
+    static bool VuelveElFoco(QWidget const *pEditor);     // from a dialog or another program: no reason to write the cell
     // Both without the cell's background.
     void PaintImage(QImage const &imagen, QPainter *pPainter, QStyleOptionViewItem const &opcion) const;
     void PaintTextoEnriquecido(QString const &szHtml, QPainter *pPainter, QStyleOptionViewItem const &opcion) const;

@@ -106,14 +106,14 @@ void VCTabladirDelegate::SigueConOtraFicha(QWidget *pEditor)
         emit otraFicha();
 }
 
-// Not to a part of the editor, to a list that it drops or to a dialog that it has opened.
+// Not to a part of the editor, to a list that it drops, to a dialog that it has opened or to another program.
 bool VCTabladirDelegate::SaleElFoco(QWidget *pEditor)
 {
     for (QWidget const *p = QApplication::focusWidget(); p; p = p->parentWidget()) {
         if (p == pEditor)
             return false;
     }
-    return !QApplication::activePopupWidget() && !HayDialogoSobre(pEditor);
+    return !QApplication::activePopupWidget() && !VuelveElFoco(pEditor);
 }
 
 bool VCTabladirDelegate::eventFilter(QObject *pObjeto, QEvent *pEvento)

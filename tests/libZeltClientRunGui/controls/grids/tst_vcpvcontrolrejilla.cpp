@@ -55,6 +55,7 @@ private slots:
     void manejadores();
     void celdaQueNoSeDeja();
     void dobleClicTrasEditar();
+    void aOtroProgramaYVuelta();
     void articuloPorCodigo();
     void articuloDeLaLista();
     void flechas();
@@ -563,6 +564,23 @@ void tst_VCPVControlRejilla::dobleClicTrasEditar()
     QTest::qWait(QApplication::doubleClickInterval() + 50);
     QTest::mouseDClick(pNombre->window()->windowHandle(), Qt::LeftButton, {}, medio);
     QVERIFY(pNombre->selectedText() != pNombre->text());  // in the open cell it chooses a word, as everywhere
+}
+
+// Whoever looks something up in another program, in the middle of a number, comes back to it.
+void tst_VCPVControlRejilla::aOtroProgramaYVuelta()
+{
+    const Control pRejilla = AbreEditable();
+    const unsigned int nDir = pRejilla->GetModelo()->GetLista()->GetTabladir().GetDir(2);
+    const QString szAntes = Guardado(nDir, "LIMITE");
+    pRejilla->editItem(2, eLimite);
+    Teclea(pRejilla, "12");
+    QApplication::setActiveWindow(nullptr);
+    QCoreApplication::processEvents();
+    QCOMPARE(Guardado(nDir, "LIMITE"), szAntes);
+    QApplication::setActiveWindow(pRejilla->window());
+    Teclea(pRejilla, "5");
+    Tecla(Qt::Key_Return);
+    QCOMPARE(Guardado(nDir, "LIMITE").toDouble(), 125.);
 }
 
 void tst_VCPVControlRejilla::articuloPorCodigo()
