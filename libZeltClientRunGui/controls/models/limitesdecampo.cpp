@@ -35,7 +35,7 @@ QString MotivoSinSitio(VCMapObjeto const *pCampo, QString const &szTexto)
     const EMITipoCampo eTipo = GetTipoCampo(pCampo);
     QString szPerdidos = CaracteresSinSitio(eTipo, szTexto);
     if (szTexto.contains('\n') && (eTipo == EMITipoCampo::Alfa128 || eTipo == EMITipoCampo::Alfa64 || eTipo == EMITipoCampo::Alfa40))
-        szPerdidos += QChar(0x21b5);                      // lines would run into one
+        szPerdidos += QChar(0x21b5);                      // the sign of a line break, which these alphabets don't have
     if (!szPerdidos.isEmpty())
         return QCoreApplication::translate("VCPVControlFormulario", "Este campo no admite: %1").arg(szPerdidos);
     const int nCaben = GetLongitudCampoEnMemoria(pCampo);
@@ -133,8 +133,8 @@ QString EnUnaLinea(QString szTexto, bool bSenda)
     return bSenda ? szTexto : UneAcentos(szTexto);
 }
 
-// It lies over the next field, whose clicks pass through it. The key that was refused would close it, and so would the window that comes
-// back from a dialog.
+// The tip lies over the next field, whose clicks pass through it. It is shown a moment later: the key that was refused would close it,
+// and so would the window that comes back from a dialog.
 void AvisaSinSitio(QWidget *pEditor, QString const &szMotivo)
 {
     constexpr int nEspera = 100;
@@ -197,7 +197,7 @@ private:
     std::optional<int> m_quedan;                          // characters without the selection that was taken out
 };
 
-// What it refuses Qt takes back, with the selection.
+// Of lines. What it refuses Qt takes out again, and gives back the selection that it had replaced.
 class ValidadorDeCampo : public QValidator
 {
 public:
@@ -215,13 +215,13 @@ public:
 
     State validate(QString &szTexto, int &nPos) const override
     {
-        if (!GetMotivo(m_pLinea->text()).isEmpty())       // there a mask's empty places don't count
+        if (!GetMotivo(m_pLinea->text()).isEmpty())       // szTexto also has the empty places of a mask
             return Invalid;
         if (!m_pLinea->inputMask().isEmpty())
             return Acceptable;
         const int nDetras = szTexto.size() - nPos;
         const QString szUna = EnUnaLinea(szTexto, m_bSenda);
-        m_bRetocado |= szUna != szTexto && m_pLinea->isUndoAvailable();      // else the program puts it in
+        m_bRetocado |= szUna != szTexto && m_pLinea->isUndoAvailable();      // nothing to undo: the program has put it in
         szTexto = szUna;
         nPos = qMax(0, szTexto.size() - nDetras);
         if (szTexto == m_pLinea->text() || !m_pLinea->isUndoAvailable())
@@ -258,7 +258,7 @@ private:
     mutable bool m_bRetocado = false;
 };
 
-// As its field gets it.
+// What of a box would be stored.
 QString Guardado(QPlainTextEdit const *pCaja) { return Llano(pCaja); }
 QString Guardado(QTextEdit const *pCaja) { return pCaja->acceptRichText() && !pCaja->document()->isEmpty() ? pCaja->toHtml() : Llano(pCaja); }
 
@@ -323,7 +323,7 @@ private:
     Caja *const m_pCaja;
     QTextDocument *const m_pDocumento;
     VCMapObjeto const *const m_pCampo;
-    QString m_szAntes;                                    // the present change
+    QString m_szAntes;                                    // before the present change
     bool m_bRevisando = false;
 };
 
