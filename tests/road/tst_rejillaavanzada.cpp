@@ -194,6 +194,14 @@ void tst_RejillaAvanzada::editaEnSuSitio()
     Pulsa(Qt::Key_Escape);
     QCOMPARE(Suma(Coste), 899.5);
 
+    Edita(1, Coste);                                      // in the middle of it he looks something up in another program
+    QTest::keyClicks(QApplication::focusWidget(), "12");
+    QApplication::setActiveWindow(nullptr);
+    QApplication::setActiveWindow(m_pGrid->window());
+    QTest::keyClicks(QApplication::focusWidget(), "5");
+    Pulsa(Qt::Key_Return);
+    QCOMPARE(m_pControl->GetModelo()->index(1, Coste).data().toDouble(), 125.);
+
     Edita(0, Dia);
     QTest::keyClicks(QApplication::focusWidget(), "30/6/05");
     Pulsa(Qt::Key_Return);

@@ -5,6 +5,7 @@
 #include "gridcolumnbase.h"
 #include "gridvalues.h"
 #include "gridviewbase.h"
+#include <QApplication>
 #include <QKeyEvent>
 #include <QLineEdit>
 #include <QMetaProperty>
@@ -114,6 +115,8 @@ void GridCellDelegate::updateEditorGeometry(QWidget *editor, QStyleOptionViewIte
 // Enter begins a line in a long text; Ctrl+Enter ends it.
 bool GridCellDelegate::eventFilter(QObject *editor, QEvent *event)
 {
+    if (event->type() == QEvent::FocusOut && !QApplication::activeWindow())
+        return false;                                     // to another program: whoever types comes back
     auto const *key = event->type() == QEvent::KeyPress ? static_cast<QKeyEvent *>(event) : nullptr;
     if (key && qobject_cast<QAbstractSpinBox *>(editor) && m_grid->takesFromEditor(*key)) {
         event->setAccepted(!TerminaDeTeclear(static_cast<QWidget *>(editor)));         // what can't be read stays
