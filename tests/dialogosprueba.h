@@ -9,6 +9,21 @@
 #include <QProgressDialog>
 #include <QTest>
 #include <QTimer>
+#include <QWindow>
+
+// A desktop gives the focus to no window that refuses it, but the platform without a screen does, unless it is a tip.
+class SinFoco : public QObject
+{
+    bool eventFilter(QObject *pReceptor, QEvent *pEvento) override
+    {
+        auto *pWindow = pEvento->type() == QEvent::Show ? qobject_cast<QWindow *>(pReceptor) : nullptr;
+        if (pWindow && pWindow->flags() & Qt::WindowDoesNotAcceptFocus)
+            pWindow->setFlags((pWindow->flags() & ~Qt::WindowType_Mask) | Qt::ToolTip);
+        return false;
+    }
+};
+static void PonSinFoco() { qApp->installEventFilter(new SinFoco); }
+Q_COREAPP_STARTUP_FUNCTION(PonSinFoco)
 
 // Lets the user answer the next dialog, in front of all. A progress, which a slow machine also shows, asks nothing.
 template <typename Dialogo = QWidget, typename Respuesta> void AlAbrirDialogo(Respuesta responde)

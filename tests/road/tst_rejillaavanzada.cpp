@@ -366,7 +366,7 @@ void tst_RejillaAvanzada::filaQueOtroBorra()
     QVERIFY(!m_pControl->GetModelo()->GetFichaEdicion());            // it could never be written
 }
 
-// One box tells that the typed name can't be looked up.
+// One box tells that the typed name can't be looked up. The old client can't be read again either.
 void tst_RejillaAvanzada::sinServidorSigueElMaestro()
 {
     Abre("Rejilla avanzada editable");
@@ -375,6 +375,8 @@ void tst_RejillaAvanzada::sinServidorSigueElMaestro()
     const QString szCliente = cliente();
     Edita(0, RevCliente);
     m_cliente.m_servidor.Mata();
+    const auto vuelve = qScopeGuard([this] { m_cliente.m_servidor.Empieza(); });
+    GetGestorSucursalesRun()->RunControlRefrescoSucursalesDatos();           // as the client does now and then
     {
         const Avisos avisos;
         QTest::keyClicks(QApplication::focusWidget(), "PER");
@@ -384,7 +386,6 @@ void tst_RejillaAvanzada::sinServidorSigueElMaestro()
         QCOMPARE(cliente(), szCliente);
         m_pControl->GetModelo()->revert();
     }
-    QVERIFY(m_cliente.m_servidor.Empieza());
 }
 
 // The orders have all been read for their sums, but not their vehicles.

@@ -362,7 +362,7 @@ bool VBoundFieldEdit::FinalEdicion()
             return false;
         }
     } else {
-        const VCRegistro anterior(*m_pFicha->m_pRegistro);
+        const auto anterior = m_pFicha->GuardaContenido();
         VCMotivoFallo motivo;
         m_pMaestro = TicarMaestroControl(3, m_bAutocompletar);
         AvisaDespues(motivo);
@@ -477,11 +477,10 @@ bool VBoundFieldEdit::ComparaMaestro(QString szTecleado, QString szHallado, VCMa
     return (bParcial ? szHallado.left(szTecleado.size()) : szHallado) == szTecleado;
 }
 
-// A search that finds nothing leaves no master behind: back to the last one.
-void VBoundFieldEdit::VuelveA(VCRegistro const &anterior)
+// A search that finds nothing leaves no master behind: back to the last one, which perhaps can't be read now.
+void VBoundFieldEdit::VuelveA(std::function<void()> const &anterior)
 {
-    *m_pFicha->m_pRegistro = anterior;
-    m_pFicha->InitFichaMaestro(m_idPuntero);
+    anterior();
     m_pMaestro = m_pFicha->TicarMaestro(m_idPuntero, 0);
 }
 
@@ -504,11 +503,11 @@ void VBoundFieldEdit::stepBy(int nPasos)
             m_pFicha->SetCampo(m_nCampo, pItems->at(n)->GetIdentificador().GetTexto());
     } else {
         const int nModo = (nPasos > 0) == m_bNumerico ? VCClavesGuardadas::Mayor : VCClavesGuardadas::Menor;
-        VCRegistro anterior(*m_pFicha->m_pRegistro);
+        auto anterior = m_pFicha->GuardaContenido();
         for (int i = 0; i < qAbs(nPasos); i++) {
             if (VCFicha *pMaestro = TicarMaestroControl(nModo, false)) {
                 m_pMaestro = pMaestro;
-                anterior = *m_pFicha->m_pRegistro;
+                anterior = m_pFicha->GuardaContenido();
                 UpdateControl();
                 continue;
             }

@@ -1,5 +1,6 @@
 #pragma once
 #include "vcedicionbuscadora.h"
+#include <functional>
 #include <memory>
 
 class VCFicha;
@@ -65,7 +66,7 @@ private:
     void Vacia();
     bool HayMaestro() const;
     VCFicha *TicarMaestroControl(int nModo, bool bParcial);
-    void VuelveA(VCRegistro const &anterior);
+    void VuelveA(std::function<void()> const &anterior);
     bool ComparaMaestro(QString szTecleado, QString szHallado, VCMapObjeto const *pIndice, bool bParcial) const;
     VCMapObjeto const *BuscaItemTablaEstatica(QString szTexto, bool bParcial) const;
     VCMapObjeto const *GetItemActual() const;
