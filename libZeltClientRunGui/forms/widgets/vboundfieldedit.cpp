@@ -355,16 +355,13 @@ bool VBoundFieldEdit::FinalEdicion()
             return false;
         }
         m_pFicha->SetCampo(m_nCampo, pItem->GetIdentificador().GetTexto());
-    } else if (m_idContenido.IsEmpty()) {
-        UpdateData();
-        if (!HayMaestro()) {
-            Vacia();
-            return false;
-        }
     } else {
         const auto anterior = m_pFicha->GuardaContenido();
         VCMotivoFallo motivo;
-        m_pMaestro = TicarMaestroControl(3, m_bAutocompletar);
+        if (m_idContenido.IsEmpty())
+            UpdateData();
+        else
+            m_pMaestro = TicarMaestroControl(3, m_bAutocompletar);
         AvisaDespues(motivo);
         if (motivo.EsDeRed()) {                           // nobody knows whether there is such a record: the old one stays
             VuelveA(anterior);
@@ -372,7 +369,7 @@ bool VBoundFieldEdit::FinalEdicion()
             return true;
         }
         motivo.Termina();
-        if (!m_pMaestro) {
+        if (!HayMaestro()) {
             Vacia();
             return false;
         }

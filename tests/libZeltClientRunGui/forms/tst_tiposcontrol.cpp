@@ -20,6 +20,8 @@
 #include "model/values/vcidentificadortotal.h"
 #include "model/vcmapobjdetabla.h"
 #include "processes/vcrunvariables.h"
+#include "records/caches/vccacheregistrostabla.h"
+#include "records/vcmainsucursalrundata.h"
 #include "shell/editors/vctextedit.h"
 #include "shell/widgets/vimagewidget.h"
 #include "shell/editors/vtextedit.h"
@@ -52,6 +54,7 @@ private slots:
     void sinFicha();
     void codigoDeTexto();
     void codigoConSobras();
+    void maestroSinServidor();
     void valoresEnTexto();
     void eventoRetardado();
     void dentroDeSiMismo();
@@ -413,6 +416,28 @@ void tst_tiposControl::codigoConSobras()
         QTest::keyClicks(pEdicion, pszCodigo);
         pFormulario->ControlesToFicha();
         QCOMPARE(pFormulario->GetResultContenidoControl(pControl).GetTexto(), QString(strlen(pszCodigo) == 2 ? "12" : "0"));
+    }
+}
+
+// Nobody can tell whether there is such a client.
+void tst_tiposControl::maestroSinServidor()
+{
+    for (auto const &[pszContenido, pszTecleado] : {std::pair {"#CLIENTES", "12"}, {"#CLIENTES.NAME", "PER"}}) {
+        VCMapObjeto *pObjeto = NuevoFormulario("ORDENES");
+        VCMapObjeto *pControl = Control(pObjeto, K::EdicionAlfabetica, pszContenido);
+        const auto pFormulario = Abre("ORDENES", pObjeto, "10");
+        const QString szCliente = pFormulario->GetResultContenidoControl(pControl).GetTexto();
+        QWidget *pEdicion = pFormulario->GetWidgetControl(0);
+        pEdicion->setFocus();
+        QTest::keyClick(pEdicion, Qt::Key_A, Qt::ControlModifier);
+        QTest::keyClicks(pEdicion, pszTecleado);
+        for (VCCacheRegistrosTabla *pCache : pFormulario->GetFicha()->GetSucursal()->GetCachesRegistros())
+            pCache->RemoveAll();
+        m_taller.m_servidor.Mata();
+        pFormulario->ControlesToFicha();
+        QVERIFY(m_taller.m_servidor.Empieza());
+        QCOMPARE(pFormulario->GetResultContenidoControl(pControl).GetTexto(), szCliente);
+        QCOMPARE(static_cast<QAbstractSpinBox *>(pEdicion)->text(), szCliente);
     }
 }
 
