@@ -14,7 +14,7 @@ public:
         m_ultima.start();
         return m_szTexto += SinAcentos(szLetras);
     }
-    bool Empieza(QString const &szEntrada) const { return SinAcentos(szEntrada).startsWith(m_szTexto); }
+    bool Empieza(QString const &szEntrada) const { return !m_szTexto.isEmpty() && SinAcentos(szEntrada).startsWith(m_szTexto); }
 
     static QString SinAcentos(QString const &szTexto)
     {

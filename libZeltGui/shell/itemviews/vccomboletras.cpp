@@ -55,6 +55,8 @@ void VCComboLetras::inputMethodEvent(QInputMethodEvent *pEvento)
 int VCComboLetras::Halla(QString const &szLetras, int nActual)
 {
     const QString szTecleado = m_letras.Suma(szLetras);
+    if (szTecleado.isEmpty())                             // an accent alone
+        return -1;
     const bool bRepetida = szTecleado.count(szTecleado.at(0)) == szTecleado.size();
     const auto busca = [this](QString const &szTexto, int nDesde) {
         for (int i = 0; i < count(); i++) {

@@ -266,6 +266,11 @@ void tst_Vistas::comboAbiertoBuscaLoTecleado()
     };
     QCOMPARE(teclea("cli"), QString());                         // nothing begins like that
     QCOMPARE(teclea("ultima de"), "Última de todas");
+
+    combo.setCurrentIndex(0);
+    QTest::qWait(QApplication::keyboardInputInterval() + 10);
+    QTest::sendKeyEvent(QTest::Click, &combo, Qt::Key_unknown, QString(QChar(0x301)), Qt::NoModifier);
+    QCOMPARE(combo.currentIndex(), 0);                          // an accent alone begins no entry
 }
 
 QTEST_MAIN(tst_Vistas)
