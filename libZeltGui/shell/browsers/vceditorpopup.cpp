@@ -93,7 +93,7 @@ void VCEditorPopup::SetWidgetMantenerFoco(QWidget *pWidget)
 
 // The field's window keeps the keyboard too: keys that wait while the field asks the server would otherwise be lost with this
 // window, which may not live until then. That the popup had it for a moment must be heard at once: after the keys that close
-// it, the focus would go back from the field that they went on to.
+// it, the focus would go back from the field that they went on to. So no timer may play those keys, or a click, again before.
 void VCEditorPopup::setVisible(bool bVisible)
 {
     QWidget::setVisible(bVisible);
@@ -102,7 +102,7 @@ void VCEditorPopup::setVisible(bool bVisible)
     const QPointer<VCEditorPopup> vivo(this);
     const QDeadlineTimer plazo(50);
     while (vivo && isVisible() && QGuiApplication::focusWindow() != windowHandle() && !plazo.hasExpired())
-        QCoreApplication::processEvents(QEventLoop::ExcludeUserInputEvents);
+        QCoreApplication::processEvents(QEventLoop::ExcludeUserInputEvents | QEventLoop::X11ExcludeTimers);
     if (vivo && isVisible())
         windowHandle()->setKeyboardGrabEnabled(false);
 }

@@ -153,7 +153,12 @@ void tst_VCEditorPopup::clicAlLado()
         VCEditorPopup popup(&ventana);
         popup.setEditor(new QWidget);
         popup.SetWidgetMantenerFoco(&campo);
+        QTimer reloj;                                     // what waits is played again by one: not before the list has the keyboard
+        QSignalSpy entradas(&reloj, &QTimer::timeout);
+        reloj.start(0);
         popup.show();
+        QCOMPARE(entradas.count(), 0);
+        reloj.stop();
         QWindow *pOyente = (eLista == eTrasElClic ? ventana : popup).windowHandle();
         if (eLista == eCerrada)
             popup.hide();
