@@ -320,6 +320,6 @@ private:
     QMenu *m_pMenuAltaTablaExtension;                     // of buttons: the tables that the record isn't in yet
     QMenu *m_pMenuAltaTablaExtensionControlada;           // the same, with a question
     QByteArray m_bufferInicial;                           // of a new record, before anybody typed
-    unsigned int m_nTransaccionDeAlta = 0;                // the form's own, which stored a new record that nobody has accepted …
-    std::unique_ptr<VCAltaSinAceptar> m_pAltaSinAceptar;  // … or that one, once it is stored without it
+    unsigned int m_nTransaccionDeAlta = 0;                // the form's own, in which a new record is stored that nobody has accepted yet …
+    std::unique_ptr<VCAltaSinAceptar> m_pAltaSinAceptar;  // … or that record, stored without such a transaction
 };

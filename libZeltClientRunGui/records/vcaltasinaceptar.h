@@ -23,6 +23,7 @@ public:
     void Guardada(VCClientFicha &ficha, QList<VCClientFicha *> const &otras);            // otras: shown with it; some are new or changed, too
     bool Borra(VCClientFicha const &ficha, unsigned int nTransaccion);                   // false: undo the transaction, it must stay
 
+    // For whoever adds any record, on the interface's thread.
     static void Anota(VCMainSucursalRunData *pSucursal, VCIdentificadorPrimario const &idTabla, unsigned int nDir);
     // The record stays, whatever becomes of those that it points to; but it goes with the new ones in whose forms it was written, and
     // so does what triggers have added to it, if it has just been added.
@@ -40,8 +41,8 @@ private:
     static bool Repone(VCClientFicha const &cambiada, unsigned int nTransaccion);
 
     Alta m_ficha;                                         // the record itself
-    std::map<Alta, unsigned int> m_altas;                 // with the run that added each; 0: the user
+    std::map<Alta, unsigned int> m_altas;                 // added while this lives, each with the run that did (VCIntento::GetMarca()); 0: the user
     std::set<Alta> m_borradas;                            // by the last Borra
-    std::vector<std::pair<std::unique_ptr<VCClientFicha>, unsigned int>> m_conElla;
-    std::vector<std::unique_ptr<VCClientFicha>> m_cambiadas;                             // as the user had them, over what was stored
+    std::vector<std::pair<std::unique_ptr<VCClientFicha>, unsigned int>> m_conElla;      // shown with it and added with it, and where
+    std::vector<std::unique_ptr<VCClientFicha>> m_cambiadas;                             // shown with it and changed by the user: his, over what was stored before
 };

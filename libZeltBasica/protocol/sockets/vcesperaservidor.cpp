@@ -137,7 +137,7 @@ private:
     QPointer<QDialog> m_pAviso;
     QPointer<QDialog> m_pVisible;                         // that, or the progress dialog of whoever waits
     std::deque<Entrada> m_entradas;                       // made during the wait, in their order
-    bool m_bEnVano = false;                               // a click on a button that has gone since, or come: its user meant what he saw
+    bool m_bEnVano = false;                               // the click being played was for a button that has gone, or would press one that has come: it is dropped
 };
 }
 
@@ -274,11 +274,11 @@ bool VCAvisoEspera::Retiene(QObject *pReceptor, QEvent *pEvento)
     } else if (eTipo == QEvent::MouseButtonPress || eTipo == QEvent::MouseButtonRelease || eTipo == QEvent::MouseButtonDblClick) {
         auto const *pRaton = static_cast<QMouseEvent *>(pEvento);
         if (pRaton->flags() & Qt::MouseEventCreatedDoubleClick)
-            return true;                                  // which comes next
+            return true;                                  // the second click, which comes next as a double one
         if (!pWindow->geometry().contains(pRaton->globalPos()))
             pWindow = GetVentanaDetras(pWindow);
         const QPoint punto = pWindow->mapFromGlobal(pRaton->globalPos());
-        const int nTiempo = int(pRaton->timestamp()) - 1;                    // the same again would make it a double click
+        const int nTiempo = int(pRaton->timestamp()) - 1;                    // before the press that Qt has seen: else the two are a double click
         m_entradas.push_back({pWindow, eTipo, pRaton->modifiers(), 0, {}, false, punto, pRaton->screenPos(), pRaton->buttons(), pRaton->button(),
                               nTiempo, GetPulsado(pWindow, punto)});
     } else if (eTipo == QEvent::Close) {
@@ -295,7 +295,7 @@ void VCAvisoEspera::Repone(Entrada const &entrada)
     if (bPulsa)
         m_bEnVano = !entrada.pPulsado || !entrada.pPulsado->isVisible() || GetPulsado(entrada.pWindow, entrada.local.toPoint()) != entrada.pPulsado;
     if (entrada.boton != Qt::NoButton && m_bEnVano) {
-        m_bEnVano = bPulsa;                               // its release, too
+        m_bEnVano = bPulsa;                               // and so is its release
         return;
     }
     const QScopedValueRollback<int> nivel(m_nNivelRepone, QThread::currentThread()->loopLevel());
@@ -323,12 +323,12 @@ void VCAvisoEspera::timerEvent(QTimerEvent *)
         return;
     }
     if (m_entradas.empty() || HayTurno() || m_nNivelRepone == QThread::currentThread()->loopLevel()) {
-        m_ocioso.start(nMirada, this);                    // what the user began isn't over
+        m_ocioso.start(nMirada, this);                    // the user's command still runs: looks again in a moment
         return;
     }
     const Entrada entrada = m_entradas.front();           // one at a time: it may open a dialog
     m_entradas.pop_front();
-    m_ocioso.start(0, this);                              // anew, for such a dialog: while its event is at work a timer is silent
+    m_ocioso.start(0, this);                              // a new timer: a dialog that the event opens needs one, and this is silent until timerEvent() returns
     Repone(entrada);
 }
 
