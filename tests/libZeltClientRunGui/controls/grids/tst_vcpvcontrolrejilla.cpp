@@ -57,6 +57,7 @@ private slots:
     void dobleClicTrasEditar();
     void aOtroProgramaYVuelta();
     void articuloPorCodigo();
+    void articuloPorNombre();
     void articuloDeLaLista();
     void flechas();
     void lineaEnFormulario();
@@ -605,6 +606,20 @@ void tst_VCPVControlRejilla::articuloPorCodigo()
     Tecla(Qt::Key_Return);
     QTRY_VERIFY(!pRejilla->GetModelo()->GetFichaEdicion());
     QCOMPARE(pRejilla->data(1, 1), pRejilla->data(0, 1));
+}
+
+// The index of names holds so few letters that all these have one key.
+void tst_VCPVControlRejilla::articuloPorNombre()
+{
+    const Control pRejilla = Abre("LINEAS", "ORDENES", "REJ_LINEAS");
+    for (auto const &[szNombre, nArticulo] : {std::pair("Filtro de aceite 2", 2), {"Filtro de aceite 1", 1}, {"FILTRO DE ACEITE 10", 10}, {"Filtro de aceite X", 0}}) {
+        pRejilla->editItem(1, 1);
+        Teclea(pRejilla, szNombre);
+        Tecla(Qt::Key_Tab);
+        QCOMPARE(pRejilla->data(1, 0).toInt(), nArticulo);
+        Tecla(Qt::Key_Escape);
+        QVERIFY(!pRejilla->GetModelo()->GetFichaEdicion());
+    }
 }
 
 // The list that drops from a cell takes the keys before the cell does.
