@@ -32,7 +32,11 @@ public:
         auto *pLista = new VCProcesadorListaClient(m_pCliente->m_pRaiz, tabla);
         pLista->SetTabladir(new VCTabladir(fichas));
         pLista->InitObjetoMain(pObjeto);
-        if (!Ventana()->addNewViewPVC(pLista, nullptr))
+        // From an event, as commands do: only then what Qt deletes later outlives a wait in the middle.
+        bool bAbierta = false;
+        QMetaObject::invokeMethod(Ventana(), [&] { bAbierta = Ventana()->addNewViewPVC(pLista, nullptr); }, Qt::QueuedConnection);
+        QCoreApplication::sendPostedEvents(Ventana(), QEvent::MetaCall);
+        if (!bAbierta)
             return nullptr;
         QApplication::setActiveWindow(Ventana());
         QCoreApplication::processEvents();
