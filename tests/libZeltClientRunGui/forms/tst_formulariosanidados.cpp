@@ -61,6 +61,7 @@ private slots:
     void extensionCambiadaMientras();
     void extensionQueNaceConLaFicha();
     void extensionDeQuienCambiaDeCodigo();
+    void otroCodigoMientrasTeclea();
     void extensionParaUnProceso();
     void extensionDeOtroCliente();
     void extensionNuevaDejada();
@@ -634,6 +635,51 @@ void tst_FormulariosAnidados::extensionDeQuienCambiaDeCodigo()
     QVERIFY2(pFormulario->saveRegister(), qPrintable(m_taller.m_mensajes.join('\n')));
     QCOMPARE(m_taller.OtroClienteLee({"CLIENTES", "803", "FISCALES.IBAN"}), QString("ES3"));
     QCOMPARE(m_taller.OtroClienteLee({"CLIENTES", "802", "FISCALES.IBAN"}), QString("ES802"));
+}
+
+// A colleague gives the client another code while one of his cars is typed: it is his all the same, and so is what is typed next, in his
+// other half and on a page.
+void tst_FormulariosAnidados::otroCodigoMientrasTeclea()
+{
+    VCMapObjeto *pRejilla = Nuevo(T::Rejilla, "VEHICULOS");
+    SetEditableRejilla(pRejilla, true);
+    VCMapObjeto *pMatricula = pRejilla->NewObjeto(T::Columna);
+    SetContenidoCuerpoColumna(pMatricula, VCFormula("#MATRICULA"));
+    SetEditableCuerpoColumna(pMatricula, true);
+    const QList<VCIdentificadorTotal> coches {Total(m_taller.Objeto(T::Proceso, "VEHICULOS_DE_CLIENTE")), Total(pRejilla)};
+    VCMapObjeto *pPagina = Nuevo(T::Formulario, "CLIENTES"), *pObjeto = Nuevo(T::Formulario, "CLIENTES");
+    Vista(pPagina, coches);
+    Vista(pObjeto, coches);
+    VCMapObjeto *pExtension = DeExtension(Control(pObjeto, K::EdicionAlfabetica, "IBAN", "#IBAN"), "FISCALES");
+    pExtension->SetDataPropiedad(FilaFichaExtension::ModificacionFichaPrincipal, static_cast<unsigned char>(DarAlta | Modificar));
+    SetFormularioSubcontrol(Hijo(Control(pObjeto, K::SeparadorDeFormularios, "PAGINAS"), T::Subcontrol, "UNA"), pPagina->GetFullID());
+
+    const auto pFormulario = Abre("CLIENTES", pObjeto, "17");
+    const auto listas = pFormulario->findChildren<VCPVControlLista *>();
+    QCOMPARE(listas.size(), 2);
+    for (int i : {0, 1}) {
+        listas[i]->GetWidgetMain()->setFocus();
+        QTest::keyClick(QApplication::focusWidget(), Qt::Key_Insert);
+        QTest::keyClicks(QApplication::focusWidget(), "Z");
+        if (i == 0) {
+            QCOMPARE(m_taller.OtroClienteCambia({"CLIENTES", "17", "ID", "917"}), 0);
+            GetGestorSucursalesRun()->RunControlRefrescoSucursalesDatos();
+            pFormulario->Refrescar();
+        }
+        QTest::keyClicks(QApplication::focusWidget(), QString::number(i));
+        QTest::keyClick(QApplication::focusWidget(), Qt::Key_Return);
+    }
+    Teclea(*pFormulario, "IBAN", "ES17");
+    pFormulario->accept();
+    QCOMPARE(m_taller.m_mensajes, QStringList());
+    QCOMPARE(m_taller.OtroClienteLee({"FISCALES", "917", "IBAN"}), QString("ES17"));
+    QStringList suyos;
+    const auto pCoche = m_taller.Ficha("VEHICULOS", "");
+    for (unsigned int nDir = 1; nDir < 300; nDir++) {
+        if (pCoche->Leer(nDir) && m_taller.Texto(*pCoche, "CLIENTES") == "917")
+            suyos.append(m_taller.Texto(*pCoche, "MATRICULA"));
+    }
+    QVERIFY2(suyos.contains("Z0") && suyos.contains("Z1"), qPrintable(suyos.join(' ')));
 }
 
 // What the form itself doesn't write may be there for a process.
