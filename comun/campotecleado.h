@@ -216,6 +216,8 @@ public:
 protected:
     void focusOutEvent(QFocusEvent *pEvento) override
     {
+        if (!QApplication::activeWindow())
+            return;                                                   // to another program: he comes back, and goes on behind what he has typed
         Termina();
         Base::focusOutEvent(pEvento);
     }

@@ -579,9 +579,9 @@ void tst_VCPVControlRejilla::aOtroProgramaYVuelta()
     QCoreApplication::processEvents();
     QCOMPARE(Guardado(nDir, "LIMITE"), szAntes);
     QApplication::setActiveWindow(pRejilla->window());
-    Teclea(pRejilla, "5");
+    Teclea(pRejilla, "5.5");
     Tecla(Qt::Key_Return);
-    QCOMPARE(Guardado(nDir, "LIMITE").toDouble(), 125.);
+    QCOMPARE(Guardado(nDir, "LIMITE").toDouble(), 125.5);
 }
 
 void tst_VCPVControlRejilla::articuloPorCodigo()
