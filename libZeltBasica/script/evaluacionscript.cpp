@@ -87,34 +87,32 @@ VCDecimal DecimalDeScript(double dValor)
     return nValor.Ordenado();
 }
 
+// Milliseconds from the hour that the script sees to that of Greenwich.
+static double GetDesfase(QScriptValue const &fecha)
+{
+    return fecha.property(QStringLiteral("getTimezoneOffset")).call(fecha).toNumber() * 60000;
+}
+
 QDateTime TiempoDeScript(QScriptValue const &fecha)
 {
     const double dMomento = fecha.toNumber();
     if (!fecha.isDate() || !std::isfinite(dMomento))
         return QDateTime();
-    const double dDiferencia = fecha.property(QStringLiteral("getTimezoneOffset")).call(fecha).toNumber() * 60000;
-    const QDateTime visto = QDateTime::fromMSecsSinceEpoch(qint64(dMomento - dDiferencia), Qt::UTC);
+    const QDateTime visto = QDateTime::fromMSecsSinceEpoch(qint64(dMomento - GetDesfase(fecha)), Qt::UTC);
     const QDateTime tiempo(visto.date(), visto.time());
     return tiempo.isValid() ? tiempo : QDateTime(visto.date(), visto.time().addSecs(3600));          // an hour that summer time skips
 }
 
+// Not by the engine's setHours(), which is an hour wrong around a change to or from summer time.
 QScriptValue TiempoAScript(QScriptEngine &motor, QDate const &dia, QTime const &hora)
 {
     if (!dia.isValid() || !hora.isValid())
         return motor.newDate(qQNaN());
-    QScriptValue fecha = motor.newDate(0.);
-    const auto llama = [&fecha](char const *pszFuncion, QScriptValueList const &argumentos) {
-        return fecha.property(QLatin1String(pszFuncion)).call(fecha, argumentos).toInt32();
-    };
-    // Noon is in every day. Where summer time begins at midnight the first hour isn't, and would lead to the day before.
-    for (int nHora : {hora.hour(), hora.hour() + 1}) {
-        llama("setHours", {12, 0, 0, 0});
-        llama("setFullYear", {dia.year(), dia.month() - 1, dia.day()});
-        llama("setHours", {nHora, hora.minute(), hora.second(), hora.msec()});
-        if (llama("getDate", {}) == dia.day())
-            break;
-    }
-    return fecha;
+    const double dVisto = double(QDateTime(dia, hora, Qt::UTC).toMSecsSinceEpoch());
+    const auto desfase = [&motor](double dMomento) { return GetDesfase(motor.newDate(dMomento)); };
+    const double dCerca = dVisto + desfase(dVisto), dMomento = dVisto + desfase(dCerca);
+    const bool bExiste = desfase(dMomento) == desfase(dCerca);
+    return motor.newDate(bExiste ? dMomento : qMax(dCerca, dMomento));       // else it is one that summer time skips: the next
 }
 
 VCDato DatoDeScript(QScriptValue const &valor)

@@ -1,3 +1,4 @@
+#include "script/evaluacionscript.h"
 #include "catalogue/processes/proceso.h"
 #include "scriptsprueba.h"
 #include "catalogue/processes/eventoslot.h"
@@ -219,6 +220,10 @@ void tst_Scripts::fechas()
         "}\n"
         "malas.join(' ')", &testigo);
     QCOMPARE(szMalas, QString());
+
+    QScriptEngine motor;
+    for (QDateTime hora(QDate(2026, 1, 1), QTime(0, 30)); hora.date().year() == 2026; hora = hora.addSecs(3600))
+        QCOMPARE(TiempoDeScript(TiempoAScript(motor, hora.date(), hora.time())), hora);
 }
 
 void tst_Scripts::otrosProcesos()
