@@ -222,7 +222,7 @@ VCPVControl::ETrasFin VCPVControlRejilla::TerminaEdicion(EFin eFin)
         return eDescartado;
     }
     if (!TerminaDeTeclearEn(this))
-        return eSigue;
+        return FilaSinGuardar(eFin);
     const QPointer<VCPVControl> este(this);
     if (pEditor)
         emit m_pDelegado->commitData(pEditor);

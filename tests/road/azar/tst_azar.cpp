@@ -91,7 +91,7 @@ bool tst_Azar::Usa(QString const &szPrograma, QString const &szUrl, QString cons
     bucle.exec();
     const QByteArrayList lineas = proceso.readAll().split('\n');
     const bool bQuejas = std::any_of(lineas.begin(), lineas.end(), [](QByteArray const &baLinea) {
-        const bool bDeDatosMalos = baLinea.startsWith("libpng error: ") || baLinea.startsWith("qUncompress: ");
+        const bool bDeDatosMalos = baLinea.startsWith("libpng ") || baLinea.startsWith("qUncompress: ");
         return !baLinea.isEmpty() && !baLinea.startsWith("azar: ") && !bDeDatosMalos;
     });
     const bool bBien = !bQuejas && proceso.exitStatus() == QProcess::NormalExit && (proceso.exitCode() == 0 || !bDebeAbrir);

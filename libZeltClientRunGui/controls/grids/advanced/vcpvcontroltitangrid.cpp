@@ -177,7 +177,7 @@ VCPVControl::ETrasFin VCPVControlTitanGrid::TerminaEdicion(EFin eFin)
         return eDescartado;
     }
     if (!TerminaDeTeclearEn(this))
-        return eSigue;
+        return FilaSinGuardar(eFin);
     const QPointer<VCPVControl> este(this);
     GetVista()->closeEditor();                            // what is in it goes into the row
     if (!este || !m_pModelo->GetFichaEdicion())

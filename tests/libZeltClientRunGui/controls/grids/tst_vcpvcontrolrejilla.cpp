@@ -54,6 +54,7 @@ private slots:
     void modeloSolo();
     void manejadores();
     void celdaQueNoSeDeja();
+    void celdaQueNoSeLee();
     void dobleClicTrasEditar();
     void aOtroProgramaYVuelta();
     void articuloPorCodigo();
@@ -533,6 +534,21 @@ void tst_VCPVControlRejilla::celdaQueNoSeDeja()
     Tecla(Qt::Key_Return);                                                   // at the first time
     QTRY_VERIFY(!pEditor);
     QCOMPARE(Texto(pRejilla, 2, eNombre), QString("Ana"));
+}
+
+// Whoever closes the list is asked: a window that only stays open wouldn't tell him why.
+void tst_VCPVControlRejilla::celdaQueNoSeLee()
+{
+    const Control pRejilla = AbreEditable();
+    const QString szLimite = Texto(pRejilla, 2, eLimite);
+    pRejilla->editItem(2, eLimite);
+    Teclea(pRejilla, "1,2,3");
+    for (const auto eBoton : {QMessageBox::No, QMessageBox::Yes}) {
+        const Avisos avisos(eBoton);
+        QCOMPARE(pRejilla->TerminaEdicion(VCPVControl::ePregunta), eBoton == QMessageBox::Yes ? VCPVControl::eDescartado : VCPVControl::eSigue);
+        QCOMPARE(avisos.Textos(), QString("La fila no se ha guardado. ¿Desea descartarla?"));
+    }
+    QCOMPARE(Texto(pRejilla, 2, eLimite), szLimite);
 }
 
 // Once a row has been edited, the first click opens the cell. The second one is still the user's way to open it.
