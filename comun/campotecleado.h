@@ -222,6 +222,13 @@ protected:
         Base::focusOutEvent(pEvento);
     }
 
+    // Qt's own would write the value over the text as well.
+    void changeEvent(QEvent *pEvento) override
+    {
+        if (pEvento->type() != QEvent::ActivationChange)
+            Base::changeEvent(pEvento);
+    }
+
     void wheelEvent(QWheelEvent *pEvento) override
     {
         if (this->hasFocus())

@@ -69,8 +69,8 @@ void VNumberSpinBox::focusInEvent(QFocusEvent *pEvento)
 
 void VNumberSpinBox::focusOutEvent(QFocusEvent *pEvento)
 {
-    // Under its own context menu the field is still being edited, and keeps its selection.
-    if (pEvento->reason() != Qt::PopupFocusReason)
+    // Under its own context menu, or another program, the field is still being edited, and keeps its selection.
+    if (pEvento->reason() != Qt::PopupFocusReason && QApplication::activeWindow())
         m_bEditando = false;
     VEditorReal::focusOutEvent(pEvento);
 }
