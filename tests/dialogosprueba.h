@@ -22,7 +22,11 @@ class SinFoco : public QObject
         return false;
     }
 };
-static void PonSinFoco() { qApp->installEventFilter(new SinFoco); }
+static void PonSinFoco()
+{
+    static SinFoco filtro;
+    qApp->installEventFilter(&filtro);
+}
 Q_COREAPP_STARTUP_FUNCTION(PonSinFoco)
 
 // Lets the user answer the next dialog, in front of all. A progress, which a slow machine also shows, asks nothing.

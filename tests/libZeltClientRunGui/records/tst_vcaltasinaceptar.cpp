@@ -82,7 +82,7 @@ void tst_VCAltaSinAceptar::lineasQueSeSustituyen()
 
 int main(int nArgumentos, char **aArgumentos)
 {
-    QApplication aplicacion(nArgumentos, aArgumentos);
+    QApplication app(nArgumentos, aArgumentos);
     Ensayo::EscribeSiLoPiden(CreaPedidos);
     tst_VCAltaSinAceptar test;
     return QTest::qExec(&test, nArgumentos, aArgumentos);
