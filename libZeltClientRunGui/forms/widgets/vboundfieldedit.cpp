@@ -478,7 +478,7 @@ VCFicha *VBoundFieldEdit::TicarMaestroControl(int nModo, bool bParcial)
             pMaestro->GetCampo(nContenido, szHallado);
             return ComparaMaestro(szTecleado, szHallado, pBuscado, bParcial && !bEntero) && CompruebaSubindexador(*pMaestro->m_pRegistro);
         };
-        if (!bMismoNumero && !esEse(false) && !BuscaConEsaClave(static_cast<VCClientFicha &>(*pMaestro), nContenido, szTecleado, pBuscado, esEse))
+        if (!bMismoNumero && !esEse(true) && !BuscaConEsaClave(static_cast<VCClientFicha &>(*pMaestro), nContenido, szTecleado, pBuscado, esEse) && !esEse(false))
             return nullptr;
     }
     m_pFicha->SetMaestro(m_nCampo, pMaestro);

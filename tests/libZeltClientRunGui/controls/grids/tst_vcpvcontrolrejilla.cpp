@@ -59,6 +59,7 @@ private slots:
     void aOtroProgramaYVuelta();
     void articuloPorCodigo();
     void articuloPorNombre();
+    void articuloPorNombreEntero();
     void articuloDeLaLista();
     void flechas();
     void lineaEnFormulario();
@@ -635,6 +636,29 @@ void tst_VCPVControlRejilla::articuloPorNombre()
         QCOMPARE(pRejilla->data(1, 0).toInt(), nArticulo);
         Tecla(Qt::Key_Escape);
         QVERIFY(!pRejilla->GetModelo()->GetFichaEdicion());
+    }
+}
+
+// Where a part of the name is enough, the whole one still goes before a longer one with the same key.
+void tst_VCPVControlRejilla::articuloPorNombreEntero()
+{
+    VCClientFicha articulo(m_taller.m_pRaiz, GetEstibador()->GetObjeto(EMITipoMapObjeto::Tabla, "TALLERDAT", "ARTICULOS")->GetFullID());
+    QVERIFY(articulo.BuscaLeeCodigo("1", 0));
+    const int nNombre = articulo.GetMapTabla()->LocalizaIdObjeto(EMITipoMapObjeto::Campo, VCIdentificadorPrimario("NAME"));
+    const auto llama = [&](QString const &szNombre) {
+        articulo.SetCampo(nNombre, szNombre);
+        return articulo.Modificar(0);
+    };
+    QVERIFY(llama("Filtro de aceite 22"));
+    const auto devuelve = qScopeGuard([&] { llama("Filtro de aceite 1"); });
+    const Control pRejilla = Abre("LINEAS", "ORDENES", "REJ_LINEAS");
+    for (auto const &[szNombre, nArticulo] : {std::pair("Filtro de aceite 2", 2), {"Filtro de aceite 22", 1}, {"Filtro de aceite", 1}, {"Filtro de aceite X", 0}}) {
+        pRejilla->editItem(1, 1);
+        dynamic_cast<VCEdicionBuscadora &>(*QApplication::focusWidget()).SetAutocompletar(true);
+        Teclea(pRejilla, szNombre);
+        Tecla(Qt::Key_Tab);
+        QCOMPARE(pRejilla->data(1, 0).toInt(), nArticulo);
+        Tecla(Qt::Key_Escape);
     }
 }
 
