@@ -16,6 +16,9 @@
 #include <functional>
 #include <optional>
 
+// Whoever types and looks something up there comes back to what he was typing.
+inline bool EstaEnOtroPrograma() { return !QApplication::activeWindow(); }
+
 // The wheel belongs to the field that has the focus; without it, it scrolls what lies around.
 inline void RuedaSoloConFoco(QWidget *pCampo)
 {
@@ -216,17 +219,12 @@ public:
 protected:
     void focusOutEvent(QFocusEvent *pEvento) override
     {
-        if (!QApplication::activeWindow())
-            return;                                                   // to another program: he comes back, and goes on behind what he has typed
+        if (EstaEnOtroPrograma()) {
+            QMouseEvent suelta(QEvent::MouseButtonRelease, QPointF(), Qt::LeftButton, {}, {});
+            return Base::mouseReleaseEvent(&suelta);                  // an arrow that is held down would count on
+        }
         Termina();
         Base::focusOutEvent(pEvento);
-    }
-
-    // Qt's own would write the value over the text as well.
-    void changeEvent(QEvent *pEvento) override
-    {
-        if (pEvento->type() != QEvent::ActivationChange)
-            Base::changeEvent(pEvento);
     }
 
     void wheelEvent(QWheelEvent *pEvento) override

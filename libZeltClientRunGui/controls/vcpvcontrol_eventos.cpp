@@ -166,7 +166,7 @@ bool VCPVControl::eventFilter(QObject *pObjeto, QEvent *pEvento)
         const int nTecla = static_cast<QKeyEvent *>(pEvento)->key();
         if (nTecla == Qt::Key_Return || nTecla == Qt::Key_Enter)
             TerminaDeBuscar(pWidget);
-    } else if (eSignal == Signal::PierdeFoco && QApplication::activeWindow() && !TerminaDeBuscar(pWidget) && !qobject_cast<QAbstractButton *>(pWidget)) {
+    } else if (eSignal == Signal::PierdeFoco && !TerminaDeBuscar(pWidget) && !EstaEnOtroPrograma() && !qobject_cast<QAbstractButton *>(pWidget)) {
         FocoPerdido(pWidget);
     }
     if (!vivo || !este)

@@ -79,7 +79,7 @@ bool VCDelegadoDeCeldas::VuelveElFoco(QWidget const *pEditor)
 {
     QWidget const *pFoco = QApplication::focusWidget();   // in one that has been answered before it came to the front
     QWidget const *pModal = pFoco && pFoco->window()->isModal() ? pFoco->window() : QApplication::activeModalWidget();
-    return !QApplication::activeWindow() || (pModal && !pModal->isAncestorOf(pEditor));
+    return EstaEnOtroPrograma() || (pModal && !pModal->isAncestorOf(pEditor));
 }
 
 // What the editor makes of the value (rounded, cut, the first of a list) is no change of the user's.

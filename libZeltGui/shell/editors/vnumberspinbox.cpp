@@ -70,7 +70,7 @@ void VNumberSpinBox::focusInEvent(QFocusEvent *pEvento)
 void VNumberSpinBox::focusOutEvent(QFocusEvent *pEvento)
 {
     // Under its own context menu, or another program, the field is still being edited, and keeps its selection.
-    if (pEvento->reason() != Qt::PopupFocusReason && QApplication::activeWindow())
+    if (pEvento->reason() != Qt::PopupFocusReason && !EstaEnOtroPrograma())
         m_bEditando = false;
     VEditorReal::focusOutEvent(pEvento);
 }

@@ -5,7 +5,6 @@
 #include "gridcolumnbase.h"
 #include "gridvalues.h"
 #include "gridviewbase.h"
-#include <QApplication>
 #include <QKeyEvent>
 #include <QLineEdit>
 #include <QMetaProperty>
@@ -115,8 +114,8 @@ void GridCellDelegate::updateEditorGeometry(QWidget *editor, QStyleOptionViewIte
 // Enter begins a line in a long text; Ctrl+Enter ends it.
 bool GridCellDelegate::eventFilter(QObject *editor, QEvent *event)
 {
-    if (event->type() == QEvent::FocusOut && !QApplication::activeWindow())
-        return false;                                     // to another program: whoever types comes back
+    if (event->type() == QEvent::FocusOut && EstaEnOtroPrograma())
+        return false;
     auto const *key = event->type() == QEvent::KeyPress ? static_cast<QKeyEvent *>(event) : nullptr;
     if (key && qobject_cast<QAbstractSpinBox *>(editor) && m_grid->takesFromEditor(*key)) {
         event->setAccepted(!TerminaDeTeclear(static_cast<QWidget *>(editor)));         // what can't be read stays

@@ -55,6 +55,7 @@ private slots:
     void codigoDeTexto();
     void codigoConSobras();
     void maestroSinServidor();
+    void aOtroPrograma();
     void valoresEnTexto();
     void eventoRetardado();
     void dentroDeSiMismo();
@@ -438,6 +439,32 @@ void tst_tiposControl::maestroSinServidor()
         QVERIFY(m_taller.m_servidor.Empieza());
         QCOMPARE(pFormulario->GetResultContenidoControl(pControl).GetTexto(), szCliente);
         QCOMPARE(static_cast<QAbstractSpinBox *>(pEdicion)->text(), szCliente);
+    }
+}
+
+// Handlers that hear of the lost focus work with what was typed, and no refresh meanwhile takes it away.
+void tst_tiposControl::aOtroPrograma()
+{
+    struct Caso { K eTipo; char const *pszTabla, *pszContenido, *pszTecleado, *pszValor; };
+    for (Caso const &caso : {Caso {K::EdicionAlfabetica, "ORDENES", "#CLIENTES", "12", "12"}, {K::EdicionNumerica, "CLIENTES", "#LIMITE", "12.5", "12.5"},
+                             {K::EdicionFecha, "CLIENTES", "#FECHA_ALTA", "5/10/2026", "5 Oct 2026"}, {K::EdicionAlfabetica, "CLIENTES", "#NAME", "Ana", "Ana"}}) {
+        VCMapObjeto *pObjeto = NuevoFormulario(caso.pszTabla);
+        VCMapObjeto *pControl = Control(pObjeto, caso.eTipo, caso.pszContenido);
+        const auto pFormulario = Abre(caso.pszTabla, pObjeto, "10");
+        const auto valor = [&] { return pFormulario->GetResultContenidoControl(pControl).GetTexto(); };
+        QString szOido;
+        connect(pFormulario.get(), QOverload<EMISignalEventoConnect, QWidget *, QEvent *, bool *>::of(&VCPVControl::signalPVC), this,
+                [&](EMISignalEventoConnect eSignal) { szOido = eSignal == EMISignalEventoConnect::PierdeFoco ? valor() : szOido; });
+        QWidget *pEdicion = pFormulario->GetWidgetControl(0);
+        pEdicion->setFocus();
+        QTest::keyClick(pEdicion, Qt::Key_A, Qt::ControlModifier);
+        QTest::keyClicks(pEdicion, caso.pszTecleado);
+        QApplication::setActiveWindow(nullptr);
+        QCOMPARE(szOido, QString(caso.pszValor));
+        pFormulario->FichaToControles(-1);
+        QApplication::setActiveWindow(pFormulario.get());
+        pFormulario->ControlesToFicha();
+        QCOMPARE(valor(), QString(caso.pszValor));
     }
 }
 

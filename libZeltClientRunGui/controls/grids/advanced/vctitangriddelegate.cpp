@@ -17,7 +17,6 @@
 #include "vcpvcontroltitangrid.h"
 #include "vctitangridmodel.h"
 #include <QAbstractSpinBox>
-#include <QApplication>
 #include <QKeyEvent>
 #include <QPainter>
 #include <QProgressBar>
@@ -79,8 +78,8 @@ void VCTitanGridDelegate::setModelData(QWidget *pEditor, QAbstractItemModel *pMo
 // An editor of numbers would count with the arrows, and one of masters take the next one. An open list comes before the cell.
 bool VCTitanGridDelegate::eventFilter(QObject *pObjeto, QEvent *pEvento)
 {
-    if (pEvento->type() == QEvent::FocusOut && !QApplication::activeWindow())
-        return false;                                     // to another program: whoever types comes back
+    if (pEvento->type() == QEvent::FocusOut && EstaEnOtroPrograma())
+        return false;
     auto *pEditor = qobject_cast<QAbstractSpinBox *>(pObjeto);
     auto const *pGrid = pEditor && pEvento->type() == QEvent::KeyPress ? qobject_cast<GridKit::Grid *>(pEditor->parentWidget()->parentWidget()) : nullptr;
     VCEdicionBuscadora const *pBuscadora = pGrid ? GetEdicionBuscadora(pEditor) : nullptr;

@@ -6,6 +6,7 @@
 #include <QScrollArea>
 #include <QScrollBar>
 #include <QSignalSpy>
+#include <QStyleOptionSpinBox>
 #include <QVBoxLayout>
 #include <QtTest/QTest>
 
@@ -27,6 +28,7 @@ private slots:
     void noCabe();
     void ventanaQueSeCierra();
     void ruedaSinFoco();
+    void flechaSinVentana();
     void navegador();
 };
 
@@ -276,6 +278,22 @@ void tst_VNumberSpinBox::ruedaSinFoco()
     pNumero->setFocus();
     gira();
     QCOMPARE(pNumero->value(), 4.0);
+}
+
+// The release of the button may go to the window that has taken the focus.
+void tst_VNumberSpinBox::flechaSinVentana()
+{
+    Ventana ventana;
+    ventana.numero.setFocus();
+    QStyleOptionSpinBox opcion;
+    opcion.initFrom(&ventana.numero);
+    opcion.subControls = QStyle::SC_All;
+    const QRect flecha = ventana.numero.style()->subControlRect(QStyle::CC_SpinBox, &opcion, QStyle::SC_SpinBoxUp, &ventana.numero);
+    QTest::mousePress(&ventana.numero, Qt::LeftButton, {}, flecha.center());
+    QCOMPARE(ventana.numero.value(), 1.);
+    QApplication::setActiveWindow(nullptr);
+    QTest::qWait(1000);
+    QCOMPARE(ventana.numero.value(), 1.);
 }
 
 void tst_VNumberSpinBox::navegador()
