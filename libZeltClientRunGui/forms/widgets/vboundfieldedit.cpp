@@ -380,7 +380,7 @@ bool VBoundFieldEdit::FinalEdicion()
     UpdateControl();
     emit valueChanged();
     EditToVistaDatos();
-    if (m_bAutocompletar && hasFocus() && szTecleado.size() < lineEdit()->text().size())
+    if (m_bAutocompletar && SigueEnEl() && szTecleado.size() < lineEdit()->text().size())
         lineEdit()->setSelection(szTecleado.size(), lineEdit()->text().size());
     return true;
 }

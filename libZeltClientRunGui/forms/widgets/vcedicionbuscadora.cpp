@@ -68,6 +68,8 @@ bool VCEdicionBuscadora::Busca()
 
 void VCEdicionBuscadora::DescartaTexto()
 {
+    if (EstaEnOtroPrograma())
+        return lineEdit()->setModified(true);             // he may be looking up there how it is written
     QApplication::beep();
     QToolTip::showText(mapToGlobal(QPoint(0, height() / 2)), TalCual(tr("No se ha encontrado: %1").arg(lineEdit()->text())), this);
     lineEdit()->clear();
@@ -90,7 +92,7 @@ void VCEdicionBuscadora::Olvida()
     lineEdit()->setModified(false);
 }
 
-bool VCEdicionBuscadora::EstaTecleando() const { return m_pTimer->isActive() || (hasFocus() && lineEdit()->isModified()); }
+bool VCEdicionBuscadora::EstaTecleando() const { return m_pTimer->isActive() || (SigueEnEl() && lineEdit()->isModified()); }
 
 QAbstractSpinBox::StepEnabled VCEdicionBuscadora::stepEnabled() const
 {

@@ -71,6 +71,7 @@ protected:
     void EditToVistaDatos();
     void VistaDatosToEdit();
     void DescartaTexto();                                 // it names no record
+    bool SigueEnEl() const { return hasFocus() || EstaEnOtroPrograma(); }            // what he types next goes on from here
     static void AvisaDespues(VCMotivoFallo const &motivo);
 
     StepEnabled stepEnabled() const override;

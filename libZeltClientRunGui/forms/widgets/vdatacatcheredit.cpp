@@ -255,7 +255,7 @@ bool VDataCatcherEdit::FinalEdicion()
         return false;
     }
     SetFicha(&hallada);
-    if (m_bAutocompletar && hasFocus() && nTecleado < lineEdit()->text().size())
+    if (m_bAutocompletar && SigueEnEl() && nTecleado < lineEdit()->text().size())
         lineEdit()->setSelection(nTecleado, lineEdit()->text().size());
     AvisaCambio();
     return true;

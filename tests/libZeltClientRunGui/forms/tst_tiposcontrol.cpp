@@ -56,6 +56,7 @@ private slots:
     void codigoConSobras();
     void maestroSinServidor();
     void aOtroPrograma();
+    void nombreAMedias();
     void valoresEnTexto();
     void eventoRetardado();
     void dentroDeSiMismo();
@@ -465,6 +466,29 @@ void tst_tiposControl::aOtroPrograma()
         QApplication::setActiveWindow(pFormulario.get());
         pFormulario->ControlesToFicha();
         QCOMPARE(valor(), QString(caso.pszValor));
+    }
+}
+
+// Half a name, or one that isn't written so: whoever comes back goes on behind what he has typed.
+void tst_tiposControl::nombreAMedias()
+{
+    VCMapObjeto *pObjeto = NuevoFormulario("ORDENES");
+    Control(pObjeto, K::EdicionAlfabetica, "#CLIENTES.NAME");
+    for (QString const &szMitad : {QString("rom"), QString("romr")}) {
+        const auto pFormulario = Abre("ORDENES", pObjeto, "10");
+        QWidget *pEdicion = pFormulario->GetWidgetControl(0);
+        pEdicion->setFocus();
+        QTest::keyClick(pEdicion, Qt::Key_A, Qt::ControlModifier);
+        QTest::keyClicks(pEdicion, szMitad);
+        QApplication::setActiveWindow(nullptr);
+        pFormulario->FichaToControles(-1);
+        QApplication::setActiveWindow(pFormulario.get());
+        if (szMitad == "romr")
+            QTest::keyClick(pEdicion, Qt::Key_Backspace);
+        QTest::keyClicks(pEdicion, "ero g");
+        pFormulario->ControlesToFicha();
+        const QString szCliente = TallerFormularios::Texto(*pFormulario->GetFicha(), "CLIENTES.NAME");
+        QVERIFY2(szCliente.startsWith("ROMERO G"), qPrintable(szMitad + ": " + szCliente));
     }
 }
 
