@@ -41,6 +41,7 @@ private slots:
     void localizarMaestro();
     void cazador();
     void cazadorSinAcierto();
+    void cazadorPorNombreEntero();
     void cazadaYBorrada();
     void cazadorConSubindexador();
     void cazadorConLista();
@@ -319,6 +320,38 @@ void tst_BuscarFichas::cazadorSinAcierto()
     QCOMPARE(cambios.size(), 1);                          // the client that it had is gone
     pFormulario->ControlesToFicha();
     QCOMPARE(Campo(*pFormulario, "CLIENTES"), QString("0"));
+}
+
+// The index of names holds so few letters that all these have one key. The list of a script shows them in its own order.
+void tst_BuscarFichas::cazadorPorNombreEntero()
+{
+    const QStringList nombres{"ZUMAYA MARTINEZ e Hijos", "ZUMAYA MARTINEZ Ada", "ZUMAYA MARTINEZ"};
+    VCProcesadorListaClient lista(Raiz(), TallerFormularios::IdTabla("CLIENTES"));
+    const auto borra = qScopeGuard([&] {
+        for (unsigned int i = 0; i < lista.GetTabladir().GetCuenta(); i++)
+            m_cliente.OtroClienteBorra("CLIENTES", lista.GetTabladir().GetDir(i));
+    });
+    for (QString const &szNombre : nombres) {
+        VCClientFicha cliente(Raiz(), TallerFormularios::IdTabla("CLIENTES"));
+        cliente.SetCampo(GetNumeroCampoNombre(cliente.GetMapTabla()), szNombre);
+        QVERIFY(cliente.Agregar(0));
+        lista.AddDir(cliente.m_pRegistro->m_nPosicion);
+    }
+    const auto pFormulario = AbreAviso(2);
+    VDataCatcherEdit *pCazador = Cazador(*pFormulario, "CLIENTES");
+    VCKorlanRegisterListObjectForScript deScript(&lista, nullptr);
+    for (const bool bDeScript : {false, true}) {
+        if (bDeScript)
+            pCazador->setRegisterList(&deScript);
+        for (const bool bAutocompletar : {true, false}) {
+            pCazador->SetAutocompletar(bAutocompletar);
+            for (QString const &szNombre : nombres + nombres) {
+                Escribe(szNombre.toLower());
+                QVERIFY(pCazador->FinalEdicion());
+                QCOMPARE(Campo(*pFormulario, "CLIENTES.NAME"), szNombre);
+            }
+        }
+    }
 }
 
 void tst_BuscarFichas::cazadaYBorrada()

@@ -14,14 +14,11 @@
 #include "numeros.h"
 #include "records/alfabetosalfa.h"
 #include "processes/vcprocesador.h"
-#include "records/vckeydirarray.h"
 #include "records/vcreglasregistro.h"
 #include "records/vcregistro.h"
 #include "protocol/llamadaremota.h"
 #include "script/records/vregister.h"
 #include "records/vcclientficha.h"
-#include "records/vcmainsucursalrundata.h"
-#include "records/vctabladir.h"
 #include "session/vcmotivofallo.h"
 #include <QApplication>
 #include <QKeyEvent>
@@ -426,28 +423,6 @@ VCMapObjeto const *VBoundFieldEdit::BuscaItemTablaEstatica(QString szTexto, bool
     return nullptr;
 }
 
-// Long names that begin alike have one key in the index, whose search gives the first of them. Here a whole name goes before a part.
-static bool BuscaConEsaClave(VCClientFicha &maestro, int nContenido, QString const &szTecleado, VCMapObjeto const *pIndice,
-                             std::function<bool(bool bEntero)> const &esEse)
-{
-    const auto clave = [&](VCRegistro &registro) {
-        const int nIndice = registro.GetMapTabla()->LocalizaObjeto(pIndice), nBytes = GetParteLongitudClaveIndice(pIndice, NumeroPartesIndice(pIndice));
-        return registro.CalcularClaves(nIndice) ? registro.GetKeydirArray(nIndice)->GetEntrada(0).left(nBytes) : QByteArray();
-    };
-    VCRegistro tecleado(*maestro.m_pRegistro);
-    tecleado.SetCampo(nContenido, szTecleado);
-    const QByteArray buscada = clave(tecleado);
-    VCTabladir iguales;
-    if (buscada.isEmpty() || buscada != clave(*maestro.m_pRegistro)
-        || !maestro.GetSucursal()->BusTdParte(maestro.GetIDTabla(), pIndice->GetIdentificador(), buscada.constData(), buscada.size(), iguales)
-        || !maestro.GetSucursal()->MultiLeerRegistros(&tecleado, &iguales))
-        return false;
-    const auto busca = [&](bool bEntero) {
-        return std::any_of(iguales.begin(), iguales.end(), [&](unsigned int nDir) { return maestro.Leer(nDir) && esEse(bEntero); });
-    };
-    return busca(true) || busca(false);
-}
-
 // The master that the text names, in the order of an index: 1 the next one, 2 the one before, 3 the first from there on.
 VCFicha *VBoundFieldEdit::TicarMaestroControl(int nModo, bool bParcial)
 {
@@ -474,11 +449,8 @@ VCFicha *VBoundFieldEdit::TicarMaestroControl(int nModo, bool bParcial)
         const bool bMismoNumero = m_bNumerico && !NumeroTecleado(szTecleado, QLocale::c()).isEmpty()
             && VCDecimal(qPrintable(szTecleado)) == VCDecimal(qPrintable(szHallado));
         VCMapObjeto const *pBuscado = pIndice ? pIndice : GetIndiceDelCampo(pTabla, m_idContenido);
-        const auto esEse = [&](bool bEntero) {
-            pMaestro->GetCampo(nContenido, szHallado);
-            return ComparaMaestro(szTecleado, szHallado, pBuscado, bParcial && !bEntero) && CompruebaSubindexador(*pMaestro->m_pRegistro);
-        };
-        if (!bMismoNumero && !esEse(true) && !BuscaConEsaClave(static_cast<VCClientFicha &>(*pMaestro), nContenido, szTecleado, pBuscado, esEse) && !esEse(false))
+        const auto coincide = [&](QString const &szSuyo, bool bEntero) { return ComparaMaestro(szTecleado, szSuyo, pBuscado, bParcial && !bEntero); };
+        if (!bMismoNumero && !EsLaTecleada(static_cast<VCClientFicha &>(*pMaestro), nContenido, szTecleado, pBuscado, coincide))
             return nullptr;
     }
     m_pFicha->SetMaestro(m_nCampo, pMaestro);

@@ -175,6 +175,48 @@ QByteArray VCEdicionBuscadora::GetClaveSubindexador() const
     return nIndice >= 0 && registro.CalcularClaves(nIndice) ? registro.GetKeydirArray(nIndice)->GetEntrada(0).left(nBytes) : QByteArray();
 }
 
+// --- What is typed -----------------------------------------------------------------------------------------------------
+
+// Reads the records whose key is that of the text. False: it isn't that of the one which the search has found.
+static bool LeeLasDeEsaClave(VCClientFicha const &hallada, int nCampo, QString const &szTecleado, VCMapObjeto const *pIndice, VCTabladir &iguales)
+{
+    if (!pIndice)
+        return false;
+    const int nIndice = hallada.GetMapTabla()->LocalizaObjeto(pIndice), nBytes = GetParteLongitudClaveIndice(pIndice, NumeroPartesIndice(pIndice));
+    const auto clave = [&](VCRegistro &registro) {
+        return registro.CalcularClaves(nIndice) ? registro.GetKeydirArray(nIndice)->GetEntrada(0).left(nBytes) : QByteArray();
+    };
+    VCRegistro tecleado(*hallada.m_pRegistro);
+    tecleado.SetCampo(nCampo, szTecleado);
+    const QByteArray buscada = clave(tecleado);
+    return !buscada.isEmpty() && buscada == clave(*hallada.m_pRegistro)
+        && hallada.GetSucursal()->BusTdParte(hallada.GetIDTabla(), pIndice->GetIdentificador(), buscada.constData(), buscada.size(), iguales)
+        && hallada.GetSucursal()->MultiLeerRegistros(&tecleado, &iguales);
+}
+
+// Names that begin alike have one key in the index, whose search gives the first of them. What is written as typed goes before
+// what only reads so, and the whole text before a part.
+bool VCEdicionBuscadora::EsLaTecleada(VCClientFicha &hallada, int nCampo, QString const &szTecleado, VCMapObjeto const *pIndice,
+                                      std::function<bool(QString const &szSuyo, bool bEntero)> const &coincide) const
+{
+    enum EGrado { eTalCual, eEntera, eParte };
+    const auto esEsa = [&](EGrado eGrado) {
+        QString szSuyo;
+        hallada.GetCampo(nCampo, szSuyo);
+        return (eGrado == eTalCual ? szSuyo == szTecleado : coincide(szSuyo, eGrado == eEntera)) && (!pIndice || CompruebaSubindexador(*hallada.m_pRegistro));
+    };
+    if (esEsa(eTalCual))
+        return true;
+    VCTabladir iguales;
+    if (!LeeLasDeEsaClave(hallada, nCampo, szTecleado, pIndice, iguales))
+        return esEsa(eEntera) || esEsa(eParte);
+    for (const EGrado eGrado : {eTalCual, eEntera, eParte}) {
+        if (std::any_of(iguales.begin(), iguales.end(), [&](unsigned int nDir) { return hallada.Leer(nDir) && esEsa(eGrado); }))
+            return true;
+    }
+    return false;
+}
+
 // --- The list ----------------------------------------------------------------------------------------------------------
 
 bool VCEdicionBuscadora::EsVisibleVistaDatos() const { return m_pPopup && m_pPopup->isVisible(); }

@@ -3,6 +3,7 @@
 #include "model/values/vcidentificadortotal.h"
 #include <QAbstractSpinBox>
 #include <QPointer>
+#include <functional>
 
 class QTimer;
 class VCClientFicha;
@@ -63,6 +64,9 @@ protected:
     VCMapObjeto const *GetIndiceSubindexador() const;
     void ResuelveSubindexador(VCRegistro &registro) const;               // gives it those values
     bool CompruebaSubindexador(VCRegistro const &registro) const;        // whether it has them
+    // Whether the search has found it, or else another record with the same key, which is read then. Without an index only that one.
+    bool EsLaTecleada(VCClientFicha &hallada, int nCampo, QString const &szTecleado, VCMapObjeto const *pIndice,
+                      std::function<bool(QString const &szSuyo, bool bEntero)> const &coincide) const;
     static QString SinAcentos(QString szTexto);           // in capitals
     static bool EsCampoNumerico(VCMapObjeto const *pCampo);
 

@@ -213,22 +213,25 @@ bool VDataCatcherEdit::BuscaTecleado(VCClientFicha &ficha, EModo eModo)
         return BuscaLee(ficha, eModo);
     VCDato clave;
     ficha.m_pRegistro->GetCampo(m_nCampo, clave);
-    const auto buscaDesde = [&](unsigned int nDesde) {
+    const auto buscaDesde = [&](EModo eModo, unsigned int nDesde) {
         const unsigned int nDir = BuscaEnLista(clave, eModo, nDesde);
         return nDir && ficha.Leer(nDir);
     };
     const unsigned int nActual = m_pLista->GetDirActual() ? m_pLista->GetCurrentPundir() : 0;
-    const bool bHallada = buscaDesde(nActual);
-    return nActual && !(bHallada && EsLoTecleado(ficha)) ? buscaDesde(0) : bHallada;
+    if (eModo == eDesde && (buscaDesde(eIgual, nActual) || buscaDesde(eIgual, 0)))
+        return true;
+    const bool bHallada = buscaDesde(eModo, nActual);
+    return nActual && !(bHallada && EsLoTecleado(ficha)) ? buscaDesde(eModo, 0) : bHallada;
 }
 
-bool VDataCatcherEdit::EsLoTecleado(VCClientFicha &ficha) const
+bool VDataCatcherEdit::EsLoTecleado(VCClientFicha &ficha)
 {
-    QString szHallado;
-    ficha.GetCampo(m_nCampo, szHallado);
-    szHallado = SinAcentos(szHallado.trimmed());
-    const QString szTecleado = SinAcentos(lineEdit()->text().trimmed());
-    return m_bAutocompletar ? szHallado.startsWith(szTecleado) : szHallado == szTecleado;
+    const QString szTecleado = lineEdit()->text().trimmed();
+    const auto coincide = [&](QString const &szSuyo, bool bEntero) {
+        const QString szBuscado = SinAcentos(szTecleado), szHallado = SinAcentos(szSuyo.trimmed());
+        return m_bAutocompletar && !bEntero ? szHallado.startsWith(szBuscado) : szHallado == szBuscado;
+    };
+    return EsLaTecleada(ficha, m_nCampo, szTecleado, m_bListaFija ? nullptr : CalculaIndice(), coincide);
 }
 
 bool VDataCatcherEdit::FinalEdicion()

@@ -48,7 +48,7 @@ protected:
     void keyPressEvent(QKeyEvent *pEvento) override;
 
 private:
-    enum EModo { eSiguiente = 1, eAnterior, eDesde, eHasta };
+    enum EModo { eIgual, eSiguiente, eAnterior, eDesde, eHasta };
 
     void InitObjeto(VCMapObjeto const *pObjeto, VCMainSucursalRun *pSucursal);
     void UpdateControl();
@@ -56,7 +56,7 @@ private:
     bool BuscaTecleado(VCClientFicha &ficha, EModo eModo);
     bool BuscaLee(VCClientFicha &ficha, EModo eModo);
     unsigned int BuscaEnLista(VCDato clave, EModo eModo, unsigned int nDesde) const;
-    bool EsLoTecleado(VCClientFicha &ficha) const;
+    bool EsLoTecleado(VCClientFicha &ficha);
 
     std::unique_ptr<VCClientFicha> m_pFicha;
     int m_nCampo = -1;                                    // the one that is shown and typed

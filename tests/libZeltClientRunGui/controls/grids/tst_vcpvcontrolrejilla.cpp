@@ -639,20 +639,20 @@ void tst_VCPVControlRejilla::articuloPorNombre()
     }
 }
 
-// Where a part of the name is enough, the whole one still goes before a longer one with the same key.
+// Where a part of the name is enough, the whole one still goes before a longer one with the same key, and first the one written so.
 void tst_VCPVControlRejilla::articuloPorNombreEntero()
 {
     VCClientFicha articulo(m_taller.m_pRaiz, GetEstibador()->GetObjeto(EMITipoMapObjeto::Tabla, "TALLERDAT", "ARTICULOS")->GetFullID());
-    QVERIFY(articulo.BuscaLeeCodigo("1", 0));
     const int nNombre = articulo.GetMapTabla()->LocalizaIdObjeto(EMITipoMapObjeto::Campo, VCIdentificadorPrimario("NAME"));
-    const auto llama = [&](QString const &szNombre) {
+    const auto llama = [&](char const *pszCodigo, QString const &szNombre) {
+        const bool bLeido = articulo.BuscaLeeCodigo(pszCodigo, 0);
         articulo.SetCampo(nNombre, szNombre);
-        return articulo.Modificar(0);
+        return bLeido && articulo.Modificar(0);
     };
-    QVERIFY(llama("Filtro de aceite 22"));
-    const auto devuelve = qScopeGuard([&] { llama("Filtro de aceite 1"); });
+    QVERIFY(llama("1", "Filtro de aceite 22") && llama("3", "FILTRO de aceite 22"));
+    const auto devuelve = qScopeGuard([&] { llama("1", "Filtro de aceite 1") && llama("3", "Filtro de aceite 3"); });
     const Control pRejilla = Abre("LINEAS", "ORDENES", "REJ_LINEAS");
-    for (auto const &[szNombre, nArticulo] : {std::pair("Filtro de aceite 2", 2), {"Filtro de aceite 22", 1}, {"Filtro de aceite", 1}, {"Filtro de aceite X", 0}}) {
+    for (auto const &[szNombre, nArticulo] : {std::pair("Filtro de aceite 2", 2), {"Filtro de aceite 22", 1}, {"FILTRO de aceite 22", 3}, {"Filtro de aceite", 1}, {"Filtro de aceite X", 0}}) {
         pRejilla->editItem(1, 1);
         dynamic_cast<VCEdicionBuscadora &>(*QApplication::focusWidget()).SetAutocompletar(true);
         Teclea(pRejilla, szNombre);
