@@ -124,7 +124,8 @@ public:
     QWidget *GetParentFrame() const;                      // the nearest dialog or view around it; may be null
     QWidget *GetParentDeFormularios();                    // of the record forms opened from here
     bool TecleaEnCelda() const;                           // the user is typing in a list here
-    bool EstorbaElReloj() const;                          // the same while the handler of a timer runs, which must leave his row alone
+    virtual bool HayFilaCambiada() const;                 // and not stored yet; perhaps a box tells why it can't be
+    bool EstorbaElReloj() const;                          // either while the handler of a timer runs, which must leave his row alone
 
     // --- What somebody is typing (vcpvcontrol_edicion.cpp). Whoever saves, undoes, leaves, closes, prints or replaces what the
     // control shows calls this first, and goes no further at eSigue. All inside end with it, the innermost first. Rows are

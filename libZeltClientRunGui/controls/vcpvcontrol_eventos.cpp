@@ -229,7 +229,16 @@ void VCPVControl::emitSignalTimerEvent()
         emit signalPVC(Signal::Timer, GetWidgetMain());
 }
 
-bool VCPVControl::EstorbaElReloj() const { return nNivelDelReloj == QThread::currentThread()->loopLevel() && TecleaEnCelda(); }
+bool VCPVControl::EstorbaElReloj() const
+{
+    return nNivelDelReloj == QThread::currentThread()->loopLevel() && (TecleaEnCelda() || HayFilaCambiada());
+}
+
+bool VCPVControl::HayFilaCambiada() const
+{
+    const QList<VCPVControl *> hijos = GetHijos();
+    return std::any_of(hijos.begin(), hijos.end(), [](VCPVControl const *p) { return p->HayFilaCambiada(); });
+}
 
 bool VCPVControl::TecleaEnCelda() const
 {

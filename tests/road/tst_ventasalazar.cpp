@@ -675,7 +675,7 @@ void tst_VentasAlAzar::alAzar()
     QVERIFY2(faltas.isEmpty(), qPrintable(m_diario.join('\n') + "\n  => " + faltas.join("\n     ")));
 }
 
-// A timer that fills the lines anew waits for whoever types one.
+// A timer that fills the lines anew waits for whoever types one, or reads in a box why it wasn't stored.
 void tst_VentasAlAzar::relojMientras()
 {
     VCMapObjeto *pObjeto = ListasPrueba::Objeto(T::Formulario, "F_VENTA");
@@ -693,9 +693,23 @@ void tst_VentasAlAzar::relojMientras()
         }
         ListasPrueba::Tecla(Qt::Key_Tab);
     }
+    ListasPrueba::Tecla(Qt::Key_Escape);                  // the next line, which has begun
+    pLineas->GetVista()->setCurrentIndex(pLineas->GetModelo()->index(0, 1));
+    ListasPrueba::Tecla(Qt::Key_F2);
+    QTest::keyClicks(QApplication::focusWidget(), "14");
+    QCOMPARE(m_cliente.OtroClienteCambia({"LINEAS_VENTA", QString::number(pLineas->GetDirActual()), "CANTIDAD", "13"}), 0);
+    m_contesta.stop();
+    AlAbrirDialogo([&](QWidget *pDialogo) {
+        const int nAntes = ListasPrueba::Veces(venta.pFormulario, "N");
+        QTRY_VERIFY(ListasPrueba::Veces(venta.pFormulario, "N") > nAntes + 1);
+        pDialogo->close();
+    });
+    ListasPrueba::Tecla(Qt::Key_Return);
+    m_contesta.start(5);
+    QTRY_VERIFY(pLineas->GetCurrentControlEdicion());     // open again
     venta.pFormulario->accept();
     const auto lineas = Lee("LINEAS_VENTA");
-    QVERIFY(std::any_of(lineas.begin(), lineas.end(), [](auto const &linea) { return linea["REPUESTOS"] == "3" && linea["CANTIDAD"] == "12"; }));
+    QVERIFY(std::any_of(lineas.begin(), lineas.end(), [](auto const &linea) { return linea["REPUESTOS"] == "3" && linea["CANTIDAD"] == "14"; }));
 }
 
 QTEST_MAIN(tst_VentasAlAzar)

@@ -235,6 +235,8 @@ VCPVControl::ETrasFin VCPVControlRejilla::TerminaEdicion(EFin eFin)
     return eGuardado;
 }
 
+bool VCPVControlRejilla::HayFilaCambiada() const { return m_pModelo->HaCambiadoEdicion(); }
+
 void VCPVControlRejilla::onCloseControl(QWidget *pEditor, QAbstractItemDelegate::EndEditHint hint)
 {
     if (!pEditor)

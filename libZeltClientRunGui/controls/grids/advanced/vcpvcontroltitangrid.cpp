@@ -188,6 +188,8 @@ VCPVControl::ETrasFin VCPVControlTitanGrid::TerminaEdicion(EFin eFin)
     return !este ? eSigue : bEscrita ? eGuardado : FilaSinGuardar(eFin);
 }
 
+bool VCPVControlTitanGrid::HayFilaCambiada() const { return m_pModelo->HaCambiadoEdicion(); }
+
 // The grid itself would go on with the row that it was in.
 void VCPVControlTitanGrid::ResetModel()
 {

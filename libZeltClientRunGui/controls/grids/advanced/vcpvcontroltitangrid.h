@@ -38,6 +38,7 @@ public:
     void ResetModel() override;
     void Refrescar() override;
     ETrasFin TerminaEdicion(EFin eFin) override;
+    bool HayFilaCambiada() const override;
     Comando GetComando(int nAccion) override;
 
     void SetTabladir(VCTabladir *pTabladir) override;
