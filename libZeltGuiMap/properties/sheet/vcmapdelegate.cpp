@@ -1,4 +1,5 @@
 #include "vcmapdelegate.h"
+#include "campotecleado.h"
 #include "editorespropiedad.h"
 #include "editviews/base/vcmapmodel.h"
 #include "model/values/vccolor.h"
@@ -150,7 +151,7 @@ bool VCMapDelegate::eventFilter(QObject *pObjeto, QEvent *pEvento)
         return true;
     } else if (pEvento->type() == QEvent::FocusOut) {
         QWidget const *pModal = QApplication::activeModalWidget();
-        if (pModal && !pModal->isAncestorOf(pEditor))        // the editor's own dialog
+        if (EstaEnOtroPrograma() || (pModal && !pModal->isAncestorOf(pEditor)))              // the editor's own dialog
             return false;
     }
     return QItemDelegate::eventFilter(pEditor, pEvento);

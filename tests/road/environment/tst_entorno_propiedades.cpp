@@ -1,5 +1,6 @@
 // The docks "Propiedades" and "Subobjetos", by the keys.
 #include "catalogue/forms/control.h"
+#include "catalogue/forms/formulario.h"
 #include "catalogue/processes/eventoslot.h"
 #include "catalogue/processes/instruccion.h"
 #include "catalogue/reglas.h"
@@ -209,6 +210,22 @@ private slots:
         QVERIFY(e->Solucion().GuardaTodas() && e->Solucion().Cierra() && e->Solucion().Abre(pSitio));
         nombres.m_aszTextos.insert(VCStringsMapIdiomas::KeyLocale(chino), "客户");
         QVERIFY(e->Objeto(T::Tabla, "CLIENTES")->GetNombres() == nombres);
+    }
+
+    // Half a number isn't stored while he looks something up, and he goes on behind it.
+    void loTecleadoSigueTrasOtroPrograma()
+    {
+        QVERIFY(e->AbreLocal());
+        VCMapObjeto *pFormulario = e->Objeto(T::Formulario, "F_CLIENTE");
+        const int nAncho = GetAnchoFormulario(pFormulario);
+        Muestra(pFormulario);
+        VeA(Celda("Ancho"));
+        QTest::keyClicks(QApplication::focusWidget(), "47");
+        QApplication::setActiveWindow(nullptr);
+        QCOMPARE(int(GetAnchoFormulario(pFormulario)), nAncho);
+        e->Calma();
+        e->Escribe("5");
+        QCOMPARE(int(GetAnchoFormulario(pFormulario)), 475);
     }
 
     void unNombreLargoSigueEnOtraLinea()
