@@ -93,12 +93,17 @@ static double GetDesfase(QScriptValue const &fecha)
     return fecha.property(QStringLiteral("getTimezoneOffset")).call(fecha).toNumber() * 60000;
 }
 
+static bool MismaHora(QDateTime const &uno, QDateTime const &otro) { return uno.date() == otro.date() && uno.time() == otro.time(); }
+
 QDateTime TiempoDeScript(QScriptValue const &fecha)
 {
     const double dMomento = fecha.toNumber();
     if (!fecha.isDate() || !std::isfinite(dMomento))
         return QDateTime();
     const QDateTime visto = QDateTime::fromMSecsSinceEpoch(qint64(dMomento - GetDesfase(fecha)), Qt::UTC);
+    const QDateTime exacto = QDateTime::fromMSecsSinceEpoch(qint64(dMomento));          // also in an hour that comes twice
+    if (MismaHora(exacto, visto))
+        return exacto;
     const QDateTime tiempo(visto.date(), visto.time());
     return tiempo.isValid() ? tiempo : QDateTime(visto.date(), visto.time().addSecs(3600));          // an hour that summer time skips
 }
@@ -113,6 +118,12 @@ QScriptValue TiempoAScript(QScriptEngine &motor, QDate const &dia, QTime const &
     const double dCerca = dVisto + desfase(dVisto), dMomento = dVisto + desfase(dCerca);
     const bool bExiste = desfase(dMomento) == desfase(dCerca);
     return motor.newDate(bExiste ? dMomento : qMax(dCerca, dMomento));       // else it is one that summer time skips: the next
+}
+
+QScriptValue TiempoAScript(QScriptEngine &motor, QDateTime const &tiempo)
+{
+    const QScriptValue exacto = motor.newDate(double(tiempo.toMSecsSinceEpoch()));
+    return MismaHora(TiempoDeScript(exacto), tiempo) ? exacto : TiempoAScript(motor, tiempo.date(), tiempo.time());
 }
 
 VCDato DatoDeScript(QScriptValue const &valor)

@@ -32,9 +32,10 @@ private:
 
 VCDecimal DecimalDeScript(double dValor);                 // whole numbers as they are, else the 15 digits that count
 // Dates cross by the year, month, day and time that the script sees. As a moment they would come out an hour away: the engine
-// applies today's summer time to all years.
+// applies today's summer time to all years. Only where the hour comes twice does the moment tell which of both it is.
 QDateTime TiempoDeScript(QScriptValue const &fecha);
 QScriptValue TiempoAScript(QScriptEngine &motor, QDate const &dia, QTime const &hora = QTime(0, 0));
+QScriptValue TiempoAScript(QScriptEngine &motor, QDateTime const &tiempo);
 VCDato DatoDeScript(QScriptValue const &valor);           // the empty value for what is no number, text, date, time or Boolean
 QString ErrorDeScript(QScriptEngine const &motor);        // of the uncaught exception, with the lines that led there
 void AvisaErrorDeScript(QString const &szError);

@@ -74,7 +74,7 @@ template <typename Cambia>
 void CambiaObjetos(int nTipo, void *pValor, Cambia cambia, QScriptEngine *pMotor = nullptr)
 {
     const auto enVariante = [cambia, pMotor](QVariant &valor) {
-        if (pMotor && valor.userType() == QMetaType::QDateTime)
+        if (pMotor && valor.userType() == QMetaType::QDateTime && valor.toDateTime().isValid())
             valor = TiempoDeScript(pMotor->newDate(double(valor.toDateTime().toMSecsSinceEpoch())));
         else
             CambiaObjetos(valor.userType(), valor.data(), cambia, pMotor);
@@ -271,8 +271,7 @@ QScriptValue PuenteAScript(QScriptEngine *pMotor, void const *ppPuente)
 QScriptValue FechaAScript(QScriptEngine *pMotor, void const *pFecha) { return TiempoAScript(*pMotor, *static_cast<QDate const *>(pFecha)); }
 QScriptValue FechaHoraAScript(QScriptEngine *pMotor, void const *pTiempo)
 {
-    QDateTime const &tiempo = *static_cast<QDateTime const *>(pTiempo);
-    return TiempoAScript(*pMotor, tiempo.date(), tiempo.time());
+    return TiempoAScript(*pMotor, *static_cast<QDateTime const *>(pTiempo));
 }
 void FechaDeScript(QScriptValue const &valor, void *pFecha) { *static_cast<QDate *>(pFecha) = TiempoDeScript(valor).date(); }
 void FechaHoraDeScript(QScriptValue const &valor, void *pTiempo) { *static_cast<QDateTime *>(pTiempo) = TiempoDeScript(valor); }

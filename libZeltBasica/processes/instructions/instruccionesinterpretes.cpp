@@ -19,7 +19,7 @@ static void EjecutaJSSetProperty(VCProcesador &proceso, VCMapObjeto const *pInst
     const QScriptValue valor = dato.GetTipo() == VCDato::eNumero ? QScriptValue(dato.GetValor().toDouble())
         : dato.GetTipo() == VCDato::eTexto                       ? QScriptValue(dato.GetTexto())
         : dato.GetTipo() == VCDato::eHora                        ? pMotor->newVariant(dato.GetHora())
-                                                                 : TiempoAScript(*pMotor, dato.GetTiempo().date(), dato.GetTiempo().time());
+                                                                 : TiempoAScript(*pMotor, dato.GetTiempo());
     pMotor->globalObject().setProperty(szNombre, valor);
 }
 

@@ -129,6 +129,7 @@ void tst_Scripts::fichas_data()
     Columnas();
     Fila("fields", "r.setField('NOMBRE', 'Ana'); r.setField(1, 2.5); r.setField('FECHA', new Date(2024, 1, 29)); r.setField(9, 1); r.setField('X', 1);"
                    "r.fieldToString(0) + r.fieldToDouble('N') + r.fieldToInt(1) + r.fieldToDate('FECHA').getDate() + r.isFieldEmpty('NOMBRE') + r.isFieldModified(0)", "Ana2.5229falsetrue");
+    Fila("an empty date stays so", "r.setField('FECHA', r.fieldToDate('FECHA')); '' + r.isFieldEmpty('FECHA')", "true");
     Fila("not without a transaction", "r.addRegister() + r.errorMessage()", "falseError: No hay transacción en curso");
     Fila("added", "theRoot.beginTrans('t'); r.setField(0, 'Ana'); r.addRegister() + r.errorMessage() + r.exist() + r.isModified() + theRoot.commitTrans()", "trueOKtruetruetrue");
     Fila("without a table", "r = new VRegister(theRoot); r.addRegister() + r.errorMessage() + r.errorNumber() + r.fieldToString(0) + r.isFieldEmpty('N') + r.setTable('x/y')", "false10truefalse");
@@ -222,8 +223,11 @@ void tst_Scripts::fechas()
     QCOMPARE(szMalas, QString());
 
     QScriptEngine motor;
-    for (QDateTime hora(QDate(2026, 1, 1), QTime(0, 30)); hora.date().year() == 2026; hora = hora.addSecs(3600))
-        QCOMPARE(TiempoDeScript(TiempoAScript(motor, hora.date(), hora.time())), hora);
+    for (qint64 n = QDateTime(QDate(2026, 1, 1), QTime(0, 30)).toSecsSinceEpoch(), nHoras = 0; nHoras < 365 * 24; n += 3600, nHoras++) {
+        const QDateTime hora = QDateTime::fromSecsSinceEpoch(n);
+        QCOMPARE(TiempoDeScript(TiempoAScript(motor, hora.date(), hora.time())).time(), hora.time());
+        QCOMPARE(TiempoDeScript(TiempoAScript(motor, hora)).toSecsSinceEpoch(), n);                  // also when it comes twice
+    }
 }
 
 void tst_Scripts::otrosProcesos()
