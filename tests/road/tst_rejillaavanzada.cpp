@@ -221,6 +221,10 @@ void tst_RejillaAvanzada::editaEnSuSitio()
         QTRY_COMPARE(m_pControl->GetModelo()->index(0, nColumna).data().toString(), szElegido);
     }
     QVERIFY(Guardado("1", "ARTICULOS") != "1" && Guardado("1", "ESTADOS") != "A");
+    Edita(0, Articulo);
+    QTest::keyClicks(QApplication::focusWidget(), "filtro de aire 2");
+    m_pVista->setFocusedRowIndex(1);
+    QTRY_COMPARE(Guardado("1", "ARTICULOS"), QString("12"));
 
     Edita(0, RevCliente);
     QTest::keyClicks(QApplication::focusWidget(), m_cliente.OtroClienteLee({"CLIENTES", "20", "NAME"}).left(5));

@@ -1,13 +1,13 @@
 #pragma once
 #include "imagenawidget.h"
-#include <QComboBox>
+#include "shell/itemviews/vccomboletras.h"
 
 // Texts, each with a value and maybe a picture.
-class VComboBox : public QComboBox
+class VComboBox : public VCComboLetras
 {
     Q_OBJECT
 public:
-    explicit VComboBox(QWidget *pParent = nullptr) : QComboBox(pParent) { setFocusPolicy(Qt::StrongFocus); }
+    explicit VComboBox(QWidget *pParent = nullptr) : VCComboLetras(pParent) { setFocusPolicy(Qt::StrongFocus); }
 
 public slots:
     // A picture as any object: the script engine takes its own class for a text as well.
@@ -29,7 +29,7 @@ public slots:
     void setItemData(int nIndex, int nData) { QComboBox::setItemData(nIndex, nData); }
     void setItemData(int nIndex, QString szData) { QComboBox::setItemData(nIndex, szData); }
     void setItemImage(int nIndex, const VCImagen *pImagen) { setItemIcon(nIndex, IconoDe(pImagen)); }
-    void showPopup() override { QComboBox::showPopup(); }
+    void showPopup() override { VCComboLetras::showPopup(); }
     void hidePopup() override { QComboBox::hidePopup(); }
 
 protected:

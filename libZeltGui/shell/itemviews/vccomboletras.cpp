@@ -51,23 +51,26 @@ void VCComboLetras::inputMethodEvent(QInputMethodEvent *pEvento)
         Busca(pEvento->commitString());
 }
 
-// From the current entry on; a single letter, typed again and again, goes through all that begin with it.
+// From the current entry on, a whole one first; a single letter, typed again and again, goes through all that begin with it.
 int VCComboLetras::Halla(QString const &szLetras, int nActual)
 {
     const QString szTecleado = m_letras.Suma(szLetras);
     if (szTecleado.isEmpty())                             // an accent alone
         return -1;
     const bool bRepetida = szTecleado.count(szTecleado.at(0)) == szTecleado.size();
-    const auto busca = [this](QString const &szTexto, int nDesde) {
+    const auto busca = [this](QString const &szTexto, int nDesde, bool bEntera = false) {
         for (int i = 0; i < count(); i++) {
             const int n = (nDesde + i) % count();
+            const QString szEntrada = VCLetrasTecleadas::SinAcentos(itemText(n));
             if (model()->flags(model()->index(n, modelColumn(), rootModelIndex())).testFlag(Qt::ItemIsEnabled)
-                && VCLetrasTecleadas::SinAcentos(itemText(n)).startsWith(szTexto))
+                && (bEntera ? szEntrada == szTexto : szEntrada.startsWith(szTexto)))
                 return n;
         }
         return -1;
     };
-    const int nHallado = busca(szTecleado, qMax(0, nActual + (szTecleado.size() == 1)));
+    int nHallado = szTecleado.size() > 1 ? busca(szTecleado, qMax(0, nActual), true) : -1;
+    if (nHallado < 0)
+        nHallado = busca(szTecleado, qMax(0, nActual + (szTecleado.size() == 1)));
     return nHallado < 0 && bRepetida ? busca(szTecleado.left(1), nActual + 1) : nHallado;
 }
 

@@ -253,7 +253,7 @@ void tst_Vistas::comboConNodoBorrado()
 void tst_Vistas::comboAbiertoBuscaLoTecleado()
 {
     VCComboLetras combo;
-    combo.addItems({"Única", "Última a la vista", "Última de todas"});
+    combo.addItems({"Única", "Última a la vista", "Última de todas", "Última"});
     combo.setCurrentIndex(-1);
     combo.show();
     const auto teclea = [&combo](char const *pszTeclas) {
@@ -266,6 +266,7 @@ void tst_Vistas::comboAbiertoBuscaLoTecleado()
     };
     QCOMPARE(teclea("cli"), QString());                         // nothing begins like that
     QCOMPARE(teclea("ultima de"), "Última de todas");
+    QCOMPARE(teclea("ultima"), "Última");
 
     combo.setCurrentIndex(0);
     QTest::qWait(QApplication::keyboardInputInterval() + 10);
