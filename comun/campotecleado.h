@@ -227,6 +227,19 @@ protected:
         Base::focusOutEvent(pEvento);
     }
 
+    // In a window that is minimised Qt would read what is half typed, and write it anew.
+    void hideEvent(QHideEvent *pEvento) override
+    {
+        if (!pEvento->spontaneous())
+            Base::hideEvent(pEvento);
+    }
+
+    void showEvent(QShowEvent *pEvento) override
+    {
+        if (!pEvento->spontaneous())
+            Base::showEvent(pEvento);
+    }
+
     void wheelEvent(QWheelEvent *pEvento) override
     {
         if (this->hasFocus())

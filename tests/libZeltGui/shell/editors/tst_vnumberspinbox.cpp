@@ -29,6 +29,7 @@ private slots:
     void ventanaQueSeCierra();
     void ruedaSinFoco();
     void flechaSinVentana();
+    void ventanaMinimizada();
     void navegador();
 };
 
@@ -294,6 +295,22 @@ void tst_VNumberSpinBox::flechaSinVentana()
     QApplication::setActiveWindow(nullptr);
     QTest::qWait(1000);
     QCOMPARE(ventana.numero.value(), 1.);
+}
+
+// Whoever comes back goes on behind what he has typed.
+void tst_VNumberSpinBox::ventanaMinimizada()
+{
+    Ventana ventana;
+    ventana.numero.setFocus();
+    ventana.numero.selectAll();
+    QTest::keyClicks(&ventana.numero, "60");
+    for (QEvent *pEvento : {static_cast<QEvent *>(new QHideEvent), static_cast<QEvent *>(new QShowEvent)}) {
+        const std::unique_ptr<QEvent> evento(pEvento);
+        QSpontaneKeyEvent::setSpontaneous(pEvento);
+        qApp->notify(&ventana.numero, pEvento);
+    }
+    QTest::keyClicks(&ventana.numero, ",79");
+    QCOMPARE(ventana.numero.text(), QString("60,79"));
 }
 
 void tst_VNumberSpinBox::navegador()
