@@ -76,6 +76,8 @@ static void MideEdiciones(VCVentanaEntorno &v)
     Muestra("to the other project, ms", senala(T::Tabla, "T101"), 100);
     {
         const Avisos confirma(QMessageBox::Yes);         // its forms use it
+        QApplication::setActiveWindow(&v);
+        pArbol->setFocus();                              // else what is undone is the open editor's
         mide("cutting a table", [pArbol] { pArbol->Cortar(); });
     }
     Muestra("and back, ms", senala(T::Proceso, "P400"), 100);

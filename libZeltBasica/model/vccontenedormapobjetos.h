@@ -62,6 +62,7 @@ public:
     Sublista *GetSublista(EMITipoMapObjeto);
     Sublista const *GetSublista(EMITipoMapObjeto) const;
     Sublista *CrearSublista(EMITipoMapObjeto);
+    QList<VCMapObjeto *> HijosEnOrden(EMITipoMapObjeto) const;     // in physical order where the kind has one, else by identifier
     int GetNumeroObjetos(EMITipoMapObjeto) const;
     bool Caben(EMITipoMapObjeto, int nMas) const;         // are there identifiers for so many more?
 
@@ -118,7 +119,6 @@ private:
     void Inserta(VCMapObjeto *, int nPosicion);
     void DaIdentificadorLibre(Hijos &, VCMapObjeto *);
     static void LiberaNumero(Hijos &, VCMapObjeto const *);
-    QList<VCMapObjeto *> HijosEnOrden(EMITipoMapObjeto) const;
     void SaveBinaryTipos(QDataStream &, QList<EMITipoMapObjeto> const *pTipos) const;
     template <typename Acepta> void Recoge(EMITipoMapObjeto, QList<VCMapObjeto const *> &, Acepta) const;
 

@@ -97,6 +97,12 @@ public:
         }
         return *filas;
     }
+    void Adelanta(VCMapObjeto const *pObjeto) const      // asks memory for the values that Filas() will read
+    {
+        quint16 const *anPosiciones = _apMapinfoObjetos[int(pObjeto->GetTipo())]->anPosiciones;
+        for (int n : Filas(pObjeto->GetTipo()))
+            __builtin_prefetch(pObjeto->Hueco(anPosiciones[n]));
+    }
     bool EsHistorico(VCFilaObjeto const &fila) const
     {
         return m_bHistoricos && fila.eEfectivo == EMITipoDeDato::Identificador
@@ -119,10 +125,10 @@ private:
     bool m_bHistoricos = false;
 };
 
-// Calls anota(full identifier, object, row) for everything of those kinds, and for some of others, that the object and those
-// below it depend on. Row -1 is the associated table.
+// Calls anota(full identifier, object, row) for everything of those kinds, and for some of others, that the object itself
+// depends on. Row -1 is the associated table.
 template <typename Anota>
-void RecorreDependencias(VCMapObjeto const *pObjeto, VCTiposBuscados const &tipos, Anota const &anota)
+void RecorreSusDependencias(VCMapObjeto const *pObjeto, VCTiposBuscados const &tipos, Anota const &anota)
 {
     if (pObjeto->EsObjetoAsociadoTabla())
         anota(VCIdentificadorTotal(EMITipoMapObjeto::Tabla, static_cast<VCMapObjDeTabla const *>(pObjeto)->GetTablaAsociada()), pObjeto, -1);
@@ -160,7 +166,35 @@ void RecorreDependencias(VCMapObjeto const *pObjeto, VCTiposBuscados const &tipo
             });
         }
     }
+}
+
+// Those below it, too.
+template <typename Anota>
+void RecorreDependencias(VCMapObjeto const *pObjeto, VCTiposBuscados const &tipos, Anota const &anota)
+{
+    RecorreSusDependencias(pObjeto, tipos, anota);
     RecorreHijos(pObjeto, [&](VCMapObjeto const *pHijo) { RecorreDependencias(pHijo, tipos, anota); });
+}
+
+// A solution's objects haven't been touched for long, and most of the search would be waiting for memory: the next ones are
+// asked for while one is read.
+bool BuscaAlguno(VCMapObjeto const *pObjeto, QSet<VCIdentificadorTotal> const &buscados, VCTiposBuscados const &tipos)
+{
+    bool bUsa = false;
+    RecorreSusDependencias(pObjeto, tipos, [&](VCIdentificadorTotal const &usado, VCMapObjeto const *, int) {
+        bUsa = bUsa || (!pObjeto->EsObjetoAuto() && buscados.contains(usado));
+    });
+    for (int i = 0; i < VCMapObjeto::GetNumeroTiposSubObjetos(pObjeto->GetTipo()) && !bUsa; i++) {
+        const QList<VCMapObjeto *> hijos = pObjeto->HijosEnOrden(VCMapObjeto::GetTipoSubObjeto(pObjeto->GetTipo(), i));
+        for (int n = 0; n < hijos.size() && !bUsa; n++) {
+            if (n + 4 < hijos.size())
+                __builtin_prefetch(&hijos.at(n + 4)->m_bHistoricoAuto);
+            if (n + 2 < hijos.size())
+                tipos.Adelanta(hijos.at(n + 2));
+            bUsa = BuscaAlguno(hijos.at(n), buscados, tipos);
+        }
+    }
+    return bUsa;
 }
 
 }
@@ -201,11 +235,7 @@ bool VCMapObjeto::OnUsasMapObjetoEnFormula(VCMapObjeto const *pOtro, VCFormula c
 
 bool UsaAlguno(VCMapObjeto const *pObjeto, QSet<VCIdentificadorTotal> const &buscados)
 {
-    bool bUsa = false;
-    RecorreDependencias(pObjeto, VCTiposBuscados(buscados), [&](VCIdentificadorTotal const &usado, VCMapObjeto const *pQuien, int) {
-        bUsa = bUsa || (!pQuien->EsObjetoAuto() && buscados.contains(usado));
-    });
-    return bUsa;
+    return BuscaAlguno(pObjeto, buscados, VCTiposBuscados(buscados));
 }
 
 bool VCMapObjeto::UsasElObjeto(VCIdentificadorTotal const &id) const
