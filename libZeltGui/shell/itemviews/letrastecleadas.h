@@ -10,11 +10,20 @@ public:
     QString const &Suma(QString const &szLetras)
     {
         if (!Siguen())
-            m_szTexto.clear();
+            m_szTexto = m_szTalCual = QString();
         m_ultima.start();
+        m_szTalCual += szLetras;
         return m_szTexto += SinAcentos(szLetras);
     }
     bool Empieza(QString const &szEntrada) const { return !m_szTexto.isEmpty() && SinAcentos(szEntrada).startsWith(m_szTexto); }
+    // How well that entry fits them, 0 for not at all: a whole one before a part, then one with the same accents.
+    int Valora(QString const &szEntrada) const
+    {
+        const QString szSimple = SinAcentos(szEntrada);
+        if (m_szTexto.isEmpty() || !szSimple.startsWith(m_szTexto))
+            return 0;
+        return 1 + 2 * (szSimple.size() == m_szTexto.size()) + szEntrada.startsWith(m_szTalCual, Qt::CaseInsensitive);
+    }
 
     static QString SinAcentos(QString const &szTexto)
     {
@@ -27,6 +36,7 @@ public:
     }
 
 private:
-    QString m_szTexto;
+    QString m_szTexto;                                    // without accents
+    QString m_szTalCual;
     QElapsedTimer m_ultima;
 };

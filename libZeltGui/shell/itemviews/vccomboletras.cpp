@@ -51,27 +51,30 @@ void VCComboLetras::inputMethodEvent(QInputMethodEvent *pEvento)
         Busca(pEvento->commitString());
 }
 
-// From the current entry on, a whole one first; a single letter, typed again and again, goes through all that begin with it.
+// From the current entry on, the one that fits best; a single letter, typed again and again, goes through all that begin with it.
 int VCComboLetras::Halla(QString const &szLetras, int nActual)
 {
     const QString szTecleado = m_letras.Suma(szLetras);
     if (szTecleado.isEmpty())                             // an accent alone
         return -1;
-    const bool bRepetida = szTecleado.count(szTecleado.at(0)) == szTecleado.size();
-    const auto busca = [this](QString const &szTexto, int nDesde, bool bEntera = false) {
-        for (int i = 0; i < count(); i++) {
+    const auto busca = [this](int nDesde, auto valora) {
+        int nHallado = -1;
+        for (int i = 0, nMejor = 0; i < count(); i++) {
             const int n = (nDesde + i) % count();
-            const QString szEntrada = VCLetrasTecleadas::SinAcentos(itemText(n));
-            if (model()->flags(model()->index(n, modelColumn(), rootModelIndex())).testFlag(Qt::ItemIsEnabled)
-                && (bEntera ? szEntrada == szTexto : szEntrada.startsWith(szTexto)))
-                return n;
+            const bool bElegible = model()->flags(model()->index(n, modelColumn(), rootModelIndex())).testFlag(Qt::ItemIsEnabled);
+            const int nValor = bElegible ? valora(itemText(n)) : 0;
+            if (nValor > nMejor) {
+                nMejor = nValor;
+                nHallado = n;
+            }
         }
-        return -1;
+        return nHallado;
     };
-    int nHallado = szTecleado.size() > 1 ? busca(szTecleado, qMax(0, nActual), true) : -1;
-    if (nHallado < 0)
-        nHallado = busca(szTecleado, qMax(0, nActual + (szTecleado.size() == 1)));
-    return nHallado < 0 && bRepetida ? busca(szTecleado.left(1), nActual + 1) : nHallado;
+    const auto valora = [this](QString const &szEntrada) { return m_letras.Valora(szEntrada); };
+    const auto empieza = [&](QString const &szEntrada) { return int(VCLetrasTecleadas::SinAcentos(szEntrada).startsWith(szTecleado.at(0))); };
+    const bool bRepetida = szTecleado.count(szTecleado.at(0)) == szTecleado.size();
+    const int nHallado = szTecleado.size() > 1 ? busca(qMax(0, nActual), valora) : -1;
+    return nHallado < 0 && bRepetida ? busca(nActual + 1, empieza) : nHallado;
 }
 
 void VCComboLetras::Busca(QString const &szLetras)
@@ -79,6 +82,9 @@ void VCComboLetras::Busca(QString const &szLetras)
     const int nHallado = Halla(szLetras, currentIndex());
     if (nHallado < 0 || nHallado == currentIndex())
         return;
+    const QString szHallado = itemText(nHallado);
     setCurrentIndex(nHallado);
     emit activated(nHallado);
+    emit textActivated(szHallado);
+    QMetaObject::invokeMethod(this, "activated", Q_ARG(QString, szHallado));         // deprecated, but scripts hear it
 }

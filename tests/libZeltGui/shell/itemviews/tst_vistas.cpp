@@ -253,13 +253,14 @@ void tst_Vistas::comboConNodoBorrado()
 void tst_Vistas::comboAbiertoBuscaLoTecleado()
 {
     VCComboLetras combo;
-    combo.addItems({"Única", "Última a la vista", "Última de todas", "Última"});
+    combo.addItems({"Única", "Última a la vista", "Última de todas", "Última", "Pena", "Peña Ruiz", "Peña"});
     combo.setCurrentIndex(-1);
     combo.show();
     const auto teclea = [&combo](char const *pszTeclas) {
         combo.showPopup();
         QTest::qWait(QApplication::keyboardInputInterval() + 10);
-        QTest::keyClicks(combo.view(), pszTeclas);
+        for (QChar c : QString(pszTeclas))
+            QTest::sendKeyEvent(QTest::Click, combo.view(), Qt::Key_unknown, QString(c), Qt::NoModifier);
         QTest::keyClick(combo.view(), Qt::Key_Return);
         combo.hidePopup();
         return combo.currentText();
@@ -267,6 +268,14 @@ void tst_Vistas::comboAbiertoBuscaLoTecleado()
     QCOMPARE(teclea("cli"), QString());                         // nothing begins like that
     QCOMPARE(teclea("ultima de"), "Última de todas");
     QCOMPARE(teclea("ultima"), "Última");
+    QCOMPARE(teclea("peña"), "Peña");                           // not the one that only reads so
+    QCOMPARE(teclea("pena"), "Pena");
+
+    // Scripts hear either.
+    QSignalSpy elegidos(&combo, SIGNAL(activated(QString))), textos(&combo, &QComboBox::textActivated);
+    QTest::qWait(QApplication::keyboardInputInterval() + 10);
+    QTest::keyClick(&combo, 'u');
+    QVERIFY(combo.currentText() == "Única" && elegidos == textos && textos == QList<QVariantList>({{"Única"}}));
 
     combo.setCurrentIndex(0);
     QTest::qWait(QApplication::keyboardInputInterval() + 10);
