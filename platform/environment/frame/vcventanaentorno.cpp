@@ -1,6 +1,7 @@
 #include "vcventanaentorno.h"
 #include "boxes/registry/vcmapestibador.h"
 #include "boxes/vcmapcaja.h"
+#include "campotecleado.h"
 #include "editviews/base/vcmapobjetoeditview.h"
 #include "model/values/vcidentificadortotal.h"
 #include "services/sessions/vcsitio.h"
@@ -163,10 +164,15 @@ bool VCVentanaEntorno::TieneFoco(QWidget const *pWidget) const
 // An editor in a cell writes its value when it loses the focus.
 void VCVentanaEntorno::TerminaEdicion()
 {
-    const QPointer<QWidget> pFoco = QApplication::focusWidget();
+    const bool bFuera = EstaEnOtroPrograma();            // then it has stayed open
+    const QPointer<QWidget> pFoco = bFuera ? m_pFoco.data() : QApplication::focusWidget();
     if (!pFoco || pFoco != m_pFoco || qobject_cast<QAbstractItemView *>(pFoco))
         return;
     pFoco->clearFocus();
+    if (bFuera) {
+        QFocusEvent sale(QEvent::FocusOut);
+        QApplication::sendEvent(pFoco, &sale);
+    }
     QWidget *pQueda = pFoco;                             // the view, if the editor has closed
     while (pQueda && !pQueda->isVisible())
         pQueda = pQueda->parentWidget();

@@ -226,6 +226,11 @@ private slots:
         e->Calma();
         e->Escribe("5");
         QCOMPARE(int(GetAnchoFormulario(pFormulario)), 475);
+        e->Pulsa("Ctrl+A");
+        QTest::keyClicks(QApplication::focusWidget(), "480");
+        QApplication::setActiveWindow(nullptr);
+        emit e->Ventana().GetSolucion().antesDeGuardar();    // its window is closed from there
+        QCOMPARE(int(GetAnchoFormulario(pFormulario)), 480);
     }
 
     void unNombreLargoSigueEnOtraLinea()
