@@ -36,6 +36,7 @@ private slots:
     void initTestCase();
     void alAzar_data() { AlAzar::Rondas(15); }
     void alAzar();
+    void relojMientras_data();
     void relojMientras();
     void cleanupTestCase() { m_cliente.m_pCliente.reset(); }
 
@@ -676,10 +677,18 @@ void tst_VentasAlAzar::alAzar()
 }
 
 // A timer that fills the lines anew waits for whoever types one, or reads in a box why it wasn't stored.
+void tst_VentasAlAzar::relojMientras_data()
+{
+    QTest::addColumn<QByteArray>("llena");
+    QTest::newRow("recalcula") << QByteArray("InterfazRecalcular | VISTA");
+    QTest::newRow("procesa") << QByteArray("InterfazProcesar | VISTA | 0\n  InvertirLista");
+}
+
 void tst_VentasAlAzar::relojMientras()
 {
+    QFETCH(QByteArray, llena);
     VCMapObjeto *pObjeto = ListasPrueba::Objeto(T::Formulario, "F_VENTA");
-    const auto recalcula = ListasPrueba::Cuenta(pObjeto, EMISignalEventoConnect::Timer, "N", "InterfazRecalcular | VISTA");
+    const auto reloj = ListasPrueba::Cuenta(pObjeto, EMISignalEventoConnect::Timer, "N", llena);
     const Venta venta = Rellena(Abre(m_cliente, pObjeto), 1);
     auto *pLineas = venta.pFormulario->findChild<VCPVControlRejilla *>();
     venta.pFormulario->startTimer(5);
@@ -709,7 +718,8 @@ void tst_VentasAlAzar::relojMientras()
     QTRY_VERIFY(pLineas->GetCurrentControlEdicion());     // open again
     venta.pFormulario->accept();
     const auto lineas = Lee("LINEAS_VENTA");
-    QVERIFY(std::any_of(lineas.begin(), lineas.end(), [](auto const &linea) { return linea["REPUESTOS"] == "3" && linea["CANTIDAD"] == "14"; }));
+    QVERIFY(!lineas.isEmpty());
+    QCOMPARE(lineas.last()["REPUESTOS"] + " " + lineas.last()["CANTIDAD"], QString("3 14"));
 }
 
 QTEST_MAIN(tst_VentasAlAzar)

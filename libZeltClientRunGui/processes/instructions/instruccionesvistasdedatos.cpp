@@ -51,8 +51,8 @@ static void ProcesaLista(VCProcesador &proceso, VCMapObjeto const *pInstr, VCPVC
     const auto pCopia = CopiaDeVista(proceso, control, pTabladir.release());
     const int nActual = pCopia->m_nDirActual;
     pCopia->EjecutarSubProceso(pInstr);
-    if (bSeleccionadas || !pControl)
-        return;
+    if (bSeleccionadas || !pControl || pControl->EstorbaElReloj())
+        return;                                           // see Recalcula()
     if (pCopia->m_bTabladirModificado) {
         pInterno->SetTabladir(new VCTabladir(pCopia->GetTabladir()));
         control.ResetModel();
