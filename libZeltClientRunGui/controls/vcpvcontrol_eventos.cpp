@@ -221,11 +221,12 @@ bool VCPVControl::emitSignalInitPVC()
 
 static int nNivelDelReloj = -1;                           // of the event loops, while the handler of a timer works
 
-// A tick in the middle of a process is left out: its handler would work on what that one holds. The next one comes.
+// A tick in the middle of a process is left out: its handler would work on what that one holds. So is a list's own while somebody
+// types a row there: what the handler does to the list would end it. The next one comes.
 void VCPVControl::emitSignalTimerEvent()
 {
     const QScopedValueRollback<int> nivel(nNivelDelReloj, QThread::currentThread()->loopLevel());
-    if (!VCIntento::EnPausa())
+    if (!VCIntento::EnPausa() && !(EsTipoLista() && EstorbaElReloj()))
         emit signalPVC(Signal::Timer, GetWidgetMain());
 }
 

@@ -44,9 +44,10 @@ bool VCPVControlLista::getList(ListaDeScript *pVRL)
     return true;
 }
 
+// That ends the row being typed, so a form's timer leaves it for its next tick.
 void VCPVControlLista::setList(ListaDeScript *pVRL)
 {
-    if (EsDeSuTabla(pVRL))
+    if (EsDeSuTabla(pVRL) && !EstorbaElReloj())
         SetTabladir(new VCTabladir(TabladirDeScript(pVRL)));
 }
 

@@ -22,6 +22,7 @@
 #include "records/vcclientficha.h"
 #include "records/vcmainsucursalrundata.h"
 #include "road/listasprueba.h"
+#include "script/records/vckorlanregisterlistobjectforscript.h"
 #include "session/vcgestorsucursalesrun.h"
 #include <QSqlDatabase>
 #include <QSqlQuery>
@@ -38,6 +39,7 @@ private slots:
     void alAzar();
     void relojMientras_data();
     void relojMientras();
+    void relojDeLaLista();
     void cleanupTestCase() { m_cliente.m_pCliente.reset(); }
 
 private:
@@ -682,6 +684,7 @@ void tst_VentasAlAzar::relojMientras_data()
     QTest::addColumn<QByteArray>("llena");
     QTest::newRow("recalcula") << QByteArray("InterfazRecalcular | VISTA");
     QTest::newRow("procesa") << QByteArray("InterfazProcesar | VISTA | 0\n  InvertirLista");
+    QTest::newRow("script") << QByteArray();
 }
 
 void tst_VentasAlAzar::relojMientras()
@@ -691,6 +694,11 @@ void tst_VentasAlAzar::relojMientras()
     const auto reloj = ListasPrueba::Cuenta(pObjeto, EMISignalEventoConnect::Timer, "N", llena);
     const Venta venta = Rellena(Abre(m_cliente, pObjeto), 1);
     auto *pLineas = venta.pFormulario->findChild<VCPVControlRejilla *>();
+    if (llena.isEmpty())
+        connect(venta.pFormulario, qOverload<EMISignalEventoConnect, QWidget *>(&VCPVControl::signalPVC), pLineas, [pLineas] {
+            VCKorlanRegisterListObjectForScript lista(pLineas->GetLista(), nullptr);
+            pLineas->setList(&lista);
+        });
     venta.pFormulario->startTimer(5);
     pLineas->GetVista()->setFocus();
     ListasPrueba::Tecla(Qt::Key_Insert);
@@ -720,6 +728,32 @@ void tst_VentasAlAzar::relojMientras()
     const auto lineas = Lee("LINEAS_VENTA");
     QVERIFY(!lineas.isEmpty());
     QCOMPARE(lineas.last()["REPUESTOS"] + " " + lineas.last()["CANTIDAD"], QString("3 14"));
+}
+
+void tst_VentasAlAzar::relojDeLaLista()
+{
+    VCMapObjeto *pRejilla = ListasPrueba::Objeto(T::Rejilla, "REJ_LINEAS_VENTA");
+    const auto reloj = ListasPrueba::Cuenta(pRejilla, EMISignalEventoConnect::Timer, "N", "InvertirLista");
+    const unsigned int nLinea = Lee("LINEAS_VENTA").lastKey();
+    VCTabladir una;
+    una.Add(nLinea);
+    auto *pLineas = qobject_cast<VCPVControlRejilla *>(m_cliente.Abre(pRejilla, una));
+    QVERIFY(pLineas);
+    pLineas->startTimer(5);
+    const auto espera = [pLineas] {
+        const int nAntes = ListasPrueba::Veces(pLineas, "N");
+        QTRY_VERIFY(ListasPrueba::Veces(pLineas, "N") > nAntes);
+    };
+    espera();
+    pLineas->editItem(0, 1);
+    for (char const c : {'1', '7'}) {
+        QTest::keyClick(QApplication::focusWidget(), c);
+        QTest::qWait(50);
+    }
+    ListasPrueba::Tecla(Qt::Key_Return);
+    QCOMPARE(Lee("LINEAS_VENTA")[nLinea]["CANTIDAD"], QString("17"));
+    espera();
+    m_cliente.CierraVistas();
 }
 
 QTEST_MAIN(tst_VentasAlAzar)
