@@ -415,12 +415,15 @@ VCMapObjeto const *VBoundFieldEdit::BuscaItemTablaEstatica(QString szTexto, bool
     QList<VCMapObjeto const *> items;
     m_pEstatica->GetObjetos(EMITipoMapObjeto::TablaEstaticaItem, items);
     SortMapObjetosById(items);
+    VCMapObjeto const *pParcial = nullptr;                // a whole name goes before it
     for (VCMapObjeto const *pItem : qAsConst(items)) {
         const QString szNombre = SinAcentos(pItem->GetNombre());
-        if ((bParcial ? szNombre.left(szTexto.size()) : szNombre) == szTexto)
+        if (szNombre == szTexto)
             return pItem;
+        if (bParcial && !pParcial && szNombre.startsWith(szTexto))
+            pParcial = pItem;
     }
-    return nullptr;
+    return pParcial;
 }
 
 // The master that the text names, in the order of an index: 1 the next one, 2 the one before, 3 the first from there on.

@@ -174,6 +174,14 @@ void tst_tiposControl::edicion_data()
     fila("list of records", K::ListBox, "ORDENES", "#CLIENTES.NAME", pulsa(Qt::Key_Home), nullptr);
     fila("record looked up", K::EdicionAlfabetica, "ORDENES", "#CLIENTES.NAME", teclea("romero"), nullptr);
     fila("static item looked up", K::EdicionAlfabetica, "ORDENES", "#ESTADOS", teclea("abier"), "A");
+    fila("static item typed whole", K::EdicionAlfabetica, "ORDENES", "#ESTADOS", [=](QWidget *p) {
+        VCMapObjeto *pAnterior = TallerFormularios::Objeto(EMITipoMapObjeto::TablaEstatica, "ESTADOS")->GetObjeto(EMITipoMapObjeto::TablaEstaticaItem, VCIdentificadorPrimario("C"));
+        const QString szNombre = pAnterior->GetNombre();
+        pAnterior->GetCaja()->m_bBloqueada = true;
+        pAnterior->SetNombre("Facturada a plazos");
+        teclea("facturada")(p);
+        pAnterior->SetNombre(szNombre);
+    }, "F");
     fila("file", K::EdicionSendaDeFichero, "CLIENTES", "#NAME", [](QWidget *p) { QTest::keyClicks(GetEditor<QLineEdit>(p), "X"); }, nullptr);
     fila("formula", K::EdicionFormula, "CLIENTES", "#NOTAS", [=](QWidget *p) { teclea("1 + 2")(GetEditor<QLineEdit>(p)); }, "1 + 2");
     fila("record caught", K::DataCatcherEdit, "CLIENTES", "#LIMITE", teclea("aceite 2"), "2");
