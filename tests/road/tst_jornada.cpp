@@ -462,6 +462,7 @@ void tst_Jornada::teclasTrasElClic()
     }
     for (int i = 0; i < 2; i++)                           // a busy program hears of both at once
         QTest::mouseClick(pLineas->viewport(), Qt::LeftButton, {}, pLineas->visualRect(cantidad).center());
+    QTest::keyClick(QApplication::focusWidget(), Qt::Key_Shift);             // of a capital letter
     for (const char c : {'1', '2', '3'})
         QTest::keyClick(QApplication::focusWidget(), c);
     QTest::keyClick(QApplication::focusWidget(), Qt::Key_Return);

@@ -185,6 +185,8 @@ bool VCMapRejillaTableView::edit(QModelIndex const &index, EditTrigger eCausa, Q
 // Who clicks a cell and types means that cell: its editor doesn't wait for a second click any more.
 void VCMapRejillaTableView::keyPressEvent(QKeyEvent *pEvent)
 {
+    if (pEvent->key() == Qt::Key_Shift || pEvent->key() == Qt::Key_AltGr || pEvent->key() == Qt::Key_CapsLock)
+        return VCDragTableView::keyPressEvent(pEvent);       // its letter comes now
     const QPersistentModelIndex porAbrir = std::exchange(m_porAbrir, QPersistentModelIndex());
     const bool bTexto = !pEvent->text().isEmpty() && pEvent->text().at(0).isPrint() && !(pEvent->modifiers() & (Qt::ControlModifier | Qt::AltModifier));
     if (bTexto && porAbrir.isValid() && porAbrir == currentIndex() && !indexWidget(porAbrir) && edit(porAbrir, DoubleClicked, nullptr)) {
