@@ -352,6 +352,16 @@ void tst_BuscarFichas::cazadorPorNombreEntero()
             }
         }
     }
+
+    VCClientFicha tocayo(Raiz(), TallerFormularios::IdTabla("CLIENTES"));
+    tocayo.SetCampo(GetNumeroCampoNombre(tocayo.GetMapTabla()), nombres.last());
+    QVERIFY(tocayo.Agregar(0));
+    lista.AddDir(tocayo.m_pRegistro->m_nPosicion);
+    pCazador->cancelRegisterList();
+    pCazador->SetFicha(&tocayo);
+    Escribe(nombres.last());
+    QVERIFY(pCazador->FinalEdicion());
+    QCOMPARE(Campo(*pFormulario, "CLIENTES"), TallerFormularios::Texto(tocayo, "ID"));
 }
 
 void tst_BuscarFichas::cazadaYBorrada()

@@ -242,8 +242,13 @@ bool VDataCatcherEdit::FinalEdicion()
     lineEdit()->setModified(false);
     const int nTecleado = lineEdit()->text().trimmed().size();
     VCClientFicha hallada(*m_pFicha);
+    QString szActual;
+    m_pFicha->GetCampo(m_nCampo, szActual);
+    const bool bLaMisma = nTecleado && GetDirElegido() && lineEdit()->text() == szActual;          // whoever else is called so
+    if (bLaMisma)
+        hallada.CopyFrom(m_pFicha.get());
     VCMotivoFallo motivo;
-    const bool bHallada = !nTecleado || (BuscaTecleado(hallada, eDesde) && EsLoTecleado(hallada));
+    const bool bHallada = !nTecleado || bLaMisma || (BuscaTecleado(hallada, eDesde) && EsLoTecleado(hallada));
     AvisaDespues(motivo);
     motivo.Termina();
     if (motivo.EsDeRed()) {                               // nobody knows whether there is such a record: the old one stays

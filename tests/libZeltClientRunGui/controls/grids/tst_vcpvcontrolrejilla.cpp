@@ -660,6 +660,14 @@ void tst_VCPVControlRejilla::articuloPorNombreEntero()
         QCOMPARE(pRejilla->data(1, 0).toInt(), nArticulo);
         Tecla(Qt::Key_Escape);
     }
+
+    QVERIFY(llama("3", "Filtro de aceite 22"));           // as the first one, now
+    pRejilla->editItem(1, 0);
+    Teclea(pRejilla, "3");
+    Tecla(Qt::Key_Tab);
+    Teclea(pRejilla, "Filtro de aceite 22");
+    Tecla(Qt::Key_Tab);
+    QCOMPARE(pRejilla->data(1, 0).toInt(), 3);
 }
 
 // The list that drops from a cell takes the keys before the cell does.
