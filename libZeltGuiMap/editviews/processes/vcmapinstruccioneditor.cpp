@@ -1,6 +1,7 @@
 #include "vcmapinstruccioneditor.h"
 #include "ayudacomando.h"
 #include "browse/commands/vccomandosdlg.h"
+#include "campotecleado.h"
 #include "catalogue/processes/instruccion.h"
 #include "model/values/vcenumlist.h"
 #include "model/vcmaperrorinfo.h"
@@ -13,7 +14,7 @@
 #include <QApplication>
 #include <QBoxLayout>
 #include <QComboBox>
-#include <QEvent>
+#include <QFocusEvent>
 #include <QLabel>
 #include <QScopedValueRollback>
 #include <QToolButton>
@@ -313,8 +314,11 @@ bool VCMapInstruccionEditor::focusNextPrevChild(bool bSiguiente)
 // The wheel scrolls the panel, as over the parameters: it must not change the command.
 bool VCMapInstruccionEditor::eventFilter(QObject *pObjeto, QEvent *pEvento)
 {
-    if (pObjeto == m_pComando && pEvento->type() == QEvent::FocusOut)
-        ConfirmaComando();
+    if (pObjeto == m_pComando && pEvento->type() == QEvent::FocusOut) {
+        const bool bVuelve = EstaEnOtroPrograma() && static_cast<QFocusEvent *>(pEvento)->reason() == Qt::ActiveWindowFocusReason;
+        if (!bVuelve)
+            ConfirmaComando();
+    }
     if (pEvento->type() != QEvent::Wheel)
         return false;
     pEvento->ignore();

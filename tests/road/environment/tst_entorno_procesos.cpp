@@ -138,6 +138,23 @@ private slots:
         QCOMPARE(Texto(), QString("Set ( SUMA, 0+5 )"));
     }
 
+    // A command that is passed on the way could hold no lines: those inside would go.
+    void unComandoAMediasSigueTrasOtroPrograma()
+    {
+        Abre(T::Proceso, "TOTALIZAR");
+        Senala({1});
+        const QString szAntes = Forma();
+        QVERIFY2(szAntes.contains(">Cargar{"), qPrintable(szAntes));
+        Comando()->setFocus();
+        QTest::keyClicks(Comando(), "arr");
+        QApplication::setActiveWindow(nullptr);
+        QCOMPARE(Forma(), szAntes);
+        m_p->Calma();
+        QCOMPARE(Forma(), szAntes);
+        m_p->Pulsa("Tab");
+        QVERIFY2(Forma().contains(">Array"), qPrintable(Forma()));
+    }
+
     void parametrosQueDependenDeOtro()
     {
         Abre(T::Proceso, "DEUDA");
