@@ -395,11 +395,15 @@ void tst_BuscarFichas::cazadorConSubindexador()
     QTest::keyClick(pCazador, Qt::Key_Escape);
     QVERIFY(!pCazador->EsVisibleVistaDatos());
     QCOMPARE(pCazador->text(), QString("1"));
-    QVERIFY(!szSegunda.isEmpty() && Campo(*pFormulario, "MATRICULA") != szSegunda);
+    const QString szPrimera = Campo(*pFormulario, "MATRICULA");
+    QVERIFY(!szSegunda.isEmpty() && szPrimera != szSegunda);
 
     pFormulario->GetFicha()->SetCampo(pFormulario->GetMapTabla()->LocalizaIdObjeto(T::Campo, VCIdentificadorPrimario("CLIENTES")), QString("13"));
     pCazador->showPopup();
     QCOMPARE(pLista->listSize(), 1);
+    Escribe("1");                                         // the number of the other client's
+    QVERIFY(pCazador->FinalEdicion());
+    QVERIFY(Campo(*pFormulario, "MATRICULA") != szPrimera);
 }
 
 void tst_BuscarFichas::cazadorConLista()

@@ -360,7 +360,7 @@ bool VBoundFieldEdit::FinalEdicion()
         VCMotivoFallo motivo;
         if (m_idContenido.IsEmpty())
             UpdateData();
-        else if (!HayMaestro() || szTecleado != GetTextoActual())             // else it stays, whoever else is called so
+        else if (!HayMaestro() || !EsLaQueEsta(*m_pMaestro->m_pRegistro, GetTextoActual()))
             m_pMaestro = TicarMaestroControl(3, m_bAutocompletar);
         AvisaDespues(motivo);
         if (motivo.EsDeRed()) {                           // nobody knows whether there is such a record: the old one stays

@@ -177,6 +177,14 @@ QByteArray VCEdicionBuscadora::GetClaveSubindexador() const
 
 // --- What is typed -----------------------------------------------------------------------------------------------------
 
+bool VCEdicionBuscadora::EsLaQueEsta(VCRegistro const &actual, QString const &szSuyo)
+{
+    if (lineEdit()->text() != szSuyo)
+        return false;
+    CalculaIndice();
+    return CompruebaSubindexador(actual);
+}
+
 // Reads the records whose key is that of the text. False: it isn't that of the one which the search has found.
 static bool LeeLasDeEsaClave(VCClientFicha const &hallada, int nCampo, QString const &szTecleado, VCMapObjeto const *pIndice, VCTabladir &iguales)
 {

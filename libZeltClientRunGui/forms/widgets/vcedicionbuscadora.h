@@ -64,6 +64,8 @@ protected:
     VCMapObjeto const *GetIndiceSubindexador() const;
     void ResuelveSubindexador(VCRegistro &registro) const;               // gives it those values
     bool CompruebaSubindexador(VCRegistro const &registro) const;        // whether it has them
+    // Whether the text names the record that stands there, whoever else is called so, and the subindexer still lets it through.
+    bool EsLaQueEsta(VCRegistro const &actual, QString const &szSuyo);
     // Whether the search has found it, or else another record with the same key, which is read then. Without an index only that one.
     bool EsLaTecleada(VCClientFicha &hallada, int nCampo, QString const &szTecleado, VCMapObjeto const *pIndice,
                       std::function<bool(QString const &szSuyo, bool bEntero)> const &coincide) const;

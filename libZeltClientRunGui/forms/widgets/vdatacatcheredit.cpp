@@ -244,7 +244,7 @@ bool VDataCatcherEdit::FinalEdicion()
     VCClientFicha hallada(*m_pFicha);
     QString szActual;
     m_pFicha->GetCampo(m_nCampo, szActual);
-    const bool bLaMisma = nTecleado && GetDirElegido() && lineEdit()->text() == szActual;          // whoever else is called so
+    const bool bLaMisma = nTecleado && GetDirElegido() && !m_bListaFija && EsLaQueEsta(*m_pFicha->m_pRegistro, szActual);
     if (bLaMisma)
         hallada.CopyFrom(m_pFicha.get());
     VCMotivoFallo motivo;
