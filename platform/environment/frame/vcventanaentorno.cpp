@@ -43,7 +43,7 @@ VCVentanaEntorno::VCVentanaEntorno()
     connect(m_pRelojComandos, &QTimer::timeout, this, &VCVentanaEntorno::OnActualizar);
     connect(m_pRelojHistoricos, &QTimer::timeout, this, RenuevaHistoricos);
     connect(m_pHistorial, &VCHistorial::cambiado, this, &VCVentanaEntorno::ActualizaComandos);
-    connect(qApp, &QApplication::focusChanged, this, [this](QWidget *, QWidget *pNuevo) { OnFoco(pNuevo); });
+    connect(qApp, &QApplication::focusChanged, this, [this](QWidget *pDejado, QWidget *pNuevo) { OnFoco(pDejado, pNuevo); });
     ConectaSolucion();
     AddExtensiones();
     CreaMenus();
@@ -141,14 +141,18 @@ void VCVentanaEntorno::Localiza(VCMapObjeto *pObjeto)
     SetObjetoActual(pObjeto);
 }
 
-void VCVentanaEntorno::OnFoco(QWidget *pNuevo)
+void VCVentanaEntorno::OnFoco(QWidget const *pDejado, QWidget *pNuevo)
 {
     QWidget const *pPadre = pNuevo;
     while (pPadre && pPadre != this && !qobject_cast<QDialog const *>(pPadre) && pPadre != menuBar())
         pPadre = pPadre->parentWidget();
     if (pPadre != this)
         return;
-    const QWidget *pAnterior = std::exchange(m_pFoco, pNuevo);
+    const QPointer<QWidget> pAnterior = std::exchange(m_pFoco, pNuevo);
+    if (!pDejado && pAnterior && pAnterior->window() != pNuevo->window()) {  // from another program, but not to where he was
+        QFocusEvent sale(QEvent::FocusOut, Qt::ActiveWindowFocusReason);
+        QApplication::sendEvent(pAnterior, &sale);
+    }
     Pestana const *pPestana = GetPestana(GetCurrentVistaMDI());
     if (pPestana && pPestana->pObjeto && pPestana->pVista->isAncestorOf(pNuevo) && !pPestana->pVista->isAncestorOf(pAnterior))
         SetObjetoActual(pPestana->pElegido ? pPestana->pElegido : pPestana->pObjeto);

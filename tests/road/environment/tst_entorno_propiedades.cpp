@@ -231,6 +231,22 @@ private slots:
         QApplication::setActiveWindow(nullptr);
         emit e->Ventana().GetSolucion().antesDeGuardar();    // its window is closed from there
         QCOMPARE(int(GetAnchoFormulario(pFormulario)), 480);
+
+        // From the sheet in a window of its own he comes back to the main one.
+        QWidget *pDock = Rejilla();
+        while (!qobject_cast<QDockWidget *>(pDock))
+            pDock = pDock->parentWidget();
+        static_cast<QDockWidget *>(pDock)->setFloating(true);
+        QApplication::setActiveWindow(pDock);
+        Rejilla()->setFocus();
+        VeA(Celda("Alto"));
+        VeA(Celda("Ancho"));
+        QTest::keyClicks(QApplication::focusWidget(), "490");
+        QApplication::setActiveWindow(nullptr);
+        QCOMPARE(int(GetAnchoFormulario(pFormulario)), 480);
+        QApplication::setActiveWindow(&e->Ventana());
+        QCOMPARE(int(GetAnchoFormulario(pFormulario)), 490);
+        static_cast<QDockWidget *>(pDock)->setFloating(false);
     }
 
     void unNombreLargoSigueEnOtraLinea()
