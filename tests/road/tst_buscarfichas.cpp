@@ -358,10 +358,19 @@ void tst_BuscarFichas::cazadorPorNombreEntero()
     QVERIFY(tocayo.Agregar(0));
     lista.AddDir(tocayo.m_pRegistro->m_nPosicion);
     pCazador->cancelRegisterList();
+    pCazador->SetAutocompletar(true);
     pCazador->SetFicha(&tocayo);
-    Escribe(nombres.last());
-    QVERIFY(pCazador->FinalEdicion());
+    Escribe(nombres.last() + "x");
+    QTRY_VERIFY(!pCazador->GetDirElegido());
+    L::Tecla(Qt::Key_Backspace);                          // he has seen that there is none
+    pCazador->onEditingFinished();
     QCOMPARE(Campo(*pFormulario, "CLIENTES"), TallerFormularios::Texto(tocayo, "ID"));
+
+    tocayo.SetCampo(GetNumeroCampoNombre(tocayo.GetMapTabla()), QString("ZUMAYA, Ada"));
+    QVERIFY(tocayo.Modificar(0));
+    Escribe(nombres.last());
+    pCazador->onEditingFinished();
+    QVERIFY(Campo(*pFormulario, "CLIENTES") != TallerFormularios::Texto(tocayo, "ID"));
 }
 
 void tst_BuscarFichas::cazadaYBorrada()

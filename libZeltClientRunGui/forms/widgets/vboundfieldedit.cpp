@@ -360,7 +360,7 @@ bool VBoundFieldEdit::FinalEdicion()
         VCMotivoFallo motivo;
         if (m_idContenido.IsEmpty())
             UpdateData();
-        else if (!HayMaestro() || !EsLaQueEsta(*m_pMaestro->m_pRegistro, GetTextoActual()))
+        else
             m_pMaestro = TicarMaestroControl(3, m_bAutocompletar);
         AvisaDespues(motivo);
         if (motivo.EsDeRed()) {                           // nobody knows whether there is such a record: the old one stays
@@ -447,13 +447,13 @@ VCFicha *VBoundFieldEdit::TicarMaestroControl(int nModo, bool bParcial)
     VCMapObjeto const *pTabla = pMaestro->m_pRegistro->GetMapTabla();
     const int nContenido = pTabla->LocalizaIdObjeto(EMITipoMapObjeto::Campo, m_idContenido);
     if (nModo == 3 && nContenido >= 0) {
-        QString szHallado;
-        pMaestro->GetCampo(nContenido, szHallado);
-        const bool bMismoNumero = m_bNumerico && !NumeroTecleado(szTecleado, QLocale::c()).isEmpty()
-            && VCDecimal(qPrintable(szTecleado)) == VCDecimal(qPrintable(szHallado));
+        const bool bNumero = m_bNumerico && !NumeroTecleado(szTecleado, QLocale::c()).isEmpty();
         VCMapObjeto const *pBuscado = pIndice ? pIndice : GetIndiceDelCampo(pTabla, m_idContenido);
-        const auto coincide = [&](QString const &szSuyo, bool bEntero) { return ComparaMaestro(szTecleado, szSuyo, pBuscado, bParcial && !bEntero); };
-        if (!bMismoNumero && !EsLaTecleada(static_cast<VCClientFicha &>(*pMaestro), nContenido, szTecleado, pBuscado, coincide))
+        const auto coincide = [&](QString const &szSuyo, bool bEntero) {
+            return (bNumero && VCDecimal(qPrintable(szTecleado)) == VCDecimal(qPrintable(szSuyo)))
+                || ComparaMaestro(szTecleado, szSuyo, pBuscado, bParcial && !bEntero);
+        };
+        if (!EsLaTecleada(static_cast<VCClientFicha &>(*pMaestro), nContenido, szTecleado, pBuscado, coincide))
             return nullptr;
     }
     m_pFicha->SetMaestro(m_nCampo, pMaestro);

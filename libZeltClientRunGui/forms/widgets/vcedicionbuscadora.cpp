@@ -41,7 +41,11 @@ VCEdicionBuscadora::VCEdicionBuscadora(QWidget *pParent)
         if (m_bAutocompletar)
             TimerStart();
     });
-    connect(this, &QAbstractSpinBox::editingFinished, this, &VCEdicionBuscadora::onEditingFinished);
+    connect(this, &QAbstractSpinBox::editingFinished, this, [this] {
+        onEditingFinished();
+        if (!SigueEnEl())
+            m_hallada.reset();
+    });
 }
 
 // --- Typing ------------------------------------------------------------------------------------------------------------
@@ -60,7 +64,10 @@ void VCEdicionBuscadora::TimerStop() { m_pTimer->stop(); }
 bool VCEdicionBuscadora::Busca()
 {
     const bool bAbierta = EsVisibleVistaDatos();
+    if (m_hallada != GetDirElegido())
+        m_nDirAntes = GetDirElegido();
     const bool bHallada = FinalEdicion();
+    m_hallada = GetDirElegido();
     if (bAbierta && !EsVisibleVistaDatos() && hasFocus())
         m_pPopup->show();
     return bHallada;
@@ -90,6 +97,7 @@ void VCEdicionBuscadora::Olvida()
 {
     TimerStop();
     lineEdit()->setModified(false);
+    m_hallada.reset();
 }
 
 bool VCEdicionBuscadora::EstaTecleando() const { return m_pTimer->isActive() || (SigueEnEl() && lineEdit()->isModified()); }
@@ -177,14 +185,6 @@ QByteArray VCEdicionBuscadora::GetClaveSubindexador() const
 
 // --- What is typed -----------------------------------------------------------------------------------------------------
 
-bool VCEdicionBuscadora::EsLaQueEsta(VCRegistro const &actual, QString const &szSuyo)
-{
-    if (lineEdit()->text() != szSuyo)
-        return false;
-    CalculaIndice();
-    return CompruebaSubindexador(actual);
-}
-
 // Reads the records whose key is that of the text. False: it isn't that of the one which the search has found.
 static bool LeeLasDeEsaClave(VCClientFicha const &hallada, int nCampo, QString const &szTecleado, VCMapObjeto const *pIndice, VCTabladir &iguales)
 {
@@ -203,7 +203,7 @@ static bool LeeLasDeEsaClave(VCClientFicha const &hallada, int nCampo, QString c
 }
 
 // Names that begin alike have one key in the index, whose search gives the first of them. What is written as typed goes before
-// what only reads so, and the whole text before a part.
+// what only reads so, the whole text before a part, and of those that are called alike the one that stood there.
 bool VCEdicionBuscadora::EsLaTecleada(VCClientFicha &hallada, int nCampo, QString const &szTecleado, VCMapObjeto const *pIndice,
                                       std::function<bool(QString const &szSuyo, bool bEntero)> const &coincide) const
 {
@@ -213,11 +213,13 @@ bool VCEdicionBuscadora::EsLaTecleada(VCClientFicha &hallada, int nCampo, QStrin
         hallada.GetCampo(nCampo, szSuyo);
         return (eGrado == eTalCual ? szSuyo == szTecleado : coincide(szSuyo, eGrado == eEntera)) && (!pIndice || CompruebaSubindexador(*hallada.m_pRegistro));
     };
-    if (esEsa(eTalCual))
+    if ((!m_nDirAntes || m_nDirAntes == hallada.m_pRegistro->m_nPosicion) && esEsa(eTalCual))
         return true;
     VCTabladir iguales;
     if (!LeeLasDeEsaClave(hallada, nCampo, szTecleado, pIndice, iguales))
         return esEsa(eEntera) || esEsa(eParte);
+    if (iguales.LocalizarDir(m_nDirAntes) != VCTabladir::NoEsta)
+        iguales.InsertAt(0, m_nDirAntes);
     for (const EGrado eGrado : {eTalCual, eEntera, eParte}) {
         if (std::any_of(iguales.begin(), iguales.end(), [&](unsigned int nDir) { return hallada.Leer(nDir) && esEsa(eGrado); }))
             return true;

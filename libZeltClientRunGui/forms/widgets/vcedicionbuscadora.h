@@ -4,6 +4,7 @@
 #include <QAbstractSpinBox>
 #include <QPointer>
 #include <functional>
+#include <optional>
 
 class QTimer;
 class VCClientFicha;
@@ -64,8 +65,6 @@ protected:
     VCMapObjeto const *GetIndiceSubindexador() const;
     void ResuelveSubindexador(VCRegistro &registro) const;               // gives it those values
     bool CompruebaSubindexador(VCRegistro const &registro) const;        // whether it has them
-    // Whether the text names the record that stands there, whoever else is called so, and the subindexer still lets it through.
-    bool EsLaQueEsta(VCRegistro const &actual, QString const &szSuyo);
     // Whether the search has found it, or else another record with the same key, which is read then. Without an index only that one.
     bool EsLaTecleada(VCClientFicha &hallada, int nCampo, QString const &szTecleado, VCMapObjeto const *pIndice,
                       std::function<bool(QString const &szSuyo, bool bEntero)> const &coincide) const;
@@ -104,6 +103,8 @@ private:
     VCEditorPopup *m_pPopup = nullptr;                    // a child
     VCMapObjeto const *m_pIndiceLista = nullptr;          // by which the list was read last
     bool m_bListaSucia = true;                            // to be read when it opens
+    unsigned int m_nDirAntes = 0;                         // what stood there before the typing: it goes before its namesakes
+    std::optional<unsigned int> m_hallada;                // what the typing has found so far; none: it has not begun
     bool m_bDescartado = false;                           // the field is empty for that: Return takes nothing from the list
     bool m_bEligiendo = false;                            // the list follows the edit: that is no choice
 };

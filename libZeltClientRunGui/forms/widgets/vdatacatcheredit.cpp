@@ -242,13 +242,8 @@ bool VDataCatcherEdit::FinalEdicion()
     lineEdit()->setModified(false);
     const int nTecleado = lineEdit()->text().trimmed().size();
     VCClientFicha hallada(*m_pFicha);
-    QString szActual;
-    m_pFicha->GetCampo(m_nCampo, szActual);
-    const bool bLaMisma = nTecleado && GetDirElegido() && !m_bListaFija && EsLaQueEsta(*m_pFicha->m_pRegistro, szActual);
-    if (bLaMisma)
-        hallada.CopyFrom(m_pFicha.get());
     VCMotivoFallo motivo;
-    const bool bHallada = !nTecleado || bLaMisma || (BuscaTecleado(hallada, eDesde) && EsLoTecleado(hallada));
+    const bool bHallada = !nTecleado || (BuscaTecleado(hallada, eDesde) && EsLoTecleado(hallada));
     AvisaDespues(motivo);
     motivo.Termina();
     if (motivo.EsDeRed()) {                               // nobody knows whether there is such a record: the old one stays

@@ -665,7 +665,11 @@ void tst_VCPVControlRejilla::articuloPorNombreEntero()
     pRejilla->editItem(1, 0);
     Teclea(pRejilla, "3");
     Tecla(Qt::Key_Tab);
-    Teclea(pRejilla, "Filtro de aceite 22");
+    auto &nombre = dynamic_cast<VCEdicionBuscadora &>(*QApplication::focusWidget());
+    nombre.SetAutocompletar(true);
+    Teclea(pRejilla, "Filtro de aceite 22x");
+    QTRY_COMPARE(pRejilla->data(1, 0).toInt(), 0);        // looked up, and not found
+    Tecla(Qt::Key_Backspace);
     Tecla(Qt::Key_Tab);
     QCOMPARE(pRejilla->data(1, 0).toInt(), 3);
 }
