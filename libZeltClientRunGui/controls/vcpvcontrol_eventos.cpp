@@ -221,12 +221,11 @@ bool VCPVControl::emitSignalInitPVC()
 
 static int nNivelDelReloj = -1;                           // of the event loops, while the handler of a timer works
 
-// A tick in the middle of a process is left out: its handler would work on what that one holds. So is a list's own while somebody
-// types a row there: what the handler does to the list would end it. The next one comes.
+// A tick in the middle of a process is left out: its handler would work on what that one holds. The next one comes.
 void VCPVControl::emitSignalTimerEvent()
 {
     const QScopedValueRollback<int> nivel(nNivelDelReloj, QThread::currentThread()->loopLevel());
-    if (!VCIntento::EnPausa() && !(EsTipoLista() && EstorbaElReloj()))
+    if (!VCIntento::EnPausa())
         emit signalPVC(Signal::Timer, GetWidgetMain());
 }
 
@@ -472,6 +471,8 @@ bool VCPVControl::EjecutarEventoSlot(VCMapObjeto const *pSlot, QWidget *pWidget,
     const unsigned int nDir = pLista ? GetDirActual(*pLista) : 0;
     if (pLista)
         pLista->GetPropietario()->m_bTabladirModificado = false;
+    // Another list would end the row that is being typed: a timer's handler does its work, and the list waits for the next tick.
+    const std::function<void()> repone = pLista && EstorbaElReloj() ? pLista->VCProcesadorLista::GuardaDatos() : nullptr;
 
     m_bEnEvento = true;
     auto termina = qScopeGuard([&este] {
@@ -484,7 +485,9 @@ bool VCPVControl::EjecutarEventoSlot(VCMapObjeto const *pSlot, QWidget *pWidget,
         return bOK;
     bool bSelecciona = false;
     const bool bRepuesta = !bOK && HaFallado(pSlot, pProcesador);
-    if ((bInstrucciones || bRepuesta) && pProcesador && pProcesador == GetProcesadorInterno()) {
+    if (repone && EstorbaElReloj()) {
+        repone();
+    } else if ((bInstrucciones || bRepuesta) && pProcesador && pProcesador == GetProcesadorInterno()) {
         if (pLista) {
             bSelecciona = MuestraLoQueDejo(*pLista, nActual, nDir);
         } else {

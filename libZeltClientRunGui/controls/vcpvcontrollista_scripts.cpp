@@ -44,7 +44,7 @@ bool VCPVControlLista::getList(ListaDeScript *pVRL)
     return true;
 }
 
-// That ends the row being typed, so a form's timer leaves it for its next tick.
+// Another list ends the row being typed, so a timer leaves that for its next tick: here and below.
 void VCPVControlLista::setList(ListaDeScript *pVRL)
 {
     if (EsDeSuTabla(pVRL) && !EstorbaElReloj())
@@ -60,14 +60,14 @@ void VCPVControlLista::append(VRegister *pVR)
 void VCPVControlLista::append(ListaDeScript *pVRL)
 {
     VCTabladir tabladir = TabladirDeScript(pVRL);
-    if (EsDeSuTabla(pVRL))
+    if (EsDeSuTabla(pVRL) && !EstorbaElReloj())
         AddTabladir(&tabladir);
 }
 
 void VCPVControlLista::cross(ListaDeScript *pVRL)
 {
     VCTabladir tabladir = TabladirDeScript(pVRL);
-    if (EsDeSuTabla(pVRL))
+    if (EsDeSuTabla(pVRL) && !EstorbaElReloj())
         cruzarTabladir(&tabladir);
 }
 
@@ -80,11 +80,15 @@ void VCPVControlLista::remove(VRegister *pVR)
 void VCPVControlLista::remove(ListaDeScript *pVRL)
 {
     VCTabladir tabladir = TabladirDeScript(pVRL);
-    if (EsDeSuTabla(pVRL))
+    if (EsDeSuTabla(pVRL) && !EstorbaElReloj())
         RemoveTabladir(&tabladir);
 }
 
-void VCPVControlLista::clear() { SetTabladir(new VCTabladir); }
+void VCPVControlLista::clear()
+{
+    if (!EstorbaElReloj())
+        SetTabladir(new VCTabladir);
+}
 
 // --- The selection -----------------------------------------------------------------------------------------------------
 

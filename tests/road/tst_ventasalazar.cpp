@@ -698,6 +698,8 @@ void tst_VentasAlAzar::relojMientras()
         connect(venta.pFormulario, qOverload<EMISignalEventoConnect, QWidget *>(&VCPVControl::signalPVC), pLineas, [pLineas] {
             VCKorlanRegisterListObjectForScript lista(pLineas->GetLista(), nullptr);
             pLineas->setList(&lista);
+            pLineas->append(&lista);
+            pLineas->cross(&lista);
         });
     venta.pFormulario->startTimer(5);
     pLineas->GetVista()->setFocus();
@@ -748,7 +750,7 @@ void tst_VentasAlAzar::relojDeLaLista()
     pLineas->editItem(0, 1);
     for (char const c : {'1', '7'}) {
         QTest::keyClick(QApplication::focusWidget(), c);
-        QTest::qWait(50);
+        espera();
     }
     ListasPrueba::Tecla(Qt::Key_Return);
     QCOMPARE(Lee("LINEAS_VENTA")[nLinea]["CANTIDAD"], QString("17"));
