@@ -460,13 +460,19 @@ void tst_Jornada::teclasTrasElClic()
         if (pLineas->indexWidget(cantidad))
             QTest::keyClick(QApplication::focusWidget(), Qt::Key_Escape);
     }
-    for (int i = 0; i < 2; i++)                           // a busy program hears of both at once
-        QTest::mouseClick(pLineas->viewport(), Qt::LeftButton, {}, pLineas->visualRect(cantidad).center());
-    QTest::keyClick(QApplication::focusWidget(), Qt::Key_Shift);             // of a capital letter
-    for (const char c : {'1', '2', '3'})
-        QTest::keyClick(QApplication::focusWidget(), c);
-    QTest::keyClick(QApplication::focusWidget(), Qt::Key_Return);
-    QCOMPARE(cantidad.data().toString(), QString("123"));
+    for (const bool bAcento : {false, true}) {
+        for (int i = 0; i < 2; i++)                       // a busy program hears of both at once
+            QTest::mouseClick(pLineas->viewport(), Qt::LeftButton, {}, pLineas->visualRect(cantidad).center());
+        QTest::keyClick(QApplication::focusWidget(), Qt::Key_Shift);         // of a capital letter
+        QInputMethodEvent compuesta;                      // as a letter with an accent comes
+        compuesta.setCommitString("4");
+        if (bAcento)
+            QApplication::sendEvent(QApplication::focusWidget(), &compuesta);
+        for (const char c : {'1', '2', '3'})
+            QTest::keyClick(QApplication::focusWidget(), c);
+        QTest::keyClick(QApplication::focusWidget(), Qt::Key_Return);
+        QCOMPARE(cantidad.data().toString(), QString(bAcento ? "4123" : "123"));
+    }
     Pulsa(pOrden, "Cancelar");
 }
 

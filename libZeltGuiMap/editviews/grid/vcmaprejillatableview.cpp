@@ -182,23 +182,38 @@ bool VCMapRejillaTableView::edit(QModelIndex const &index, EditTrigger eCausa, Q
     return bAbre;
 }
 
-// Who clicks a cell and types means that cell: its editor doesn't wait for a second click any more.
+// Who clicks a cell and types means that cell: its editor doesn't wait for a second click any more. False: that isn't so.
+bool VCMapRejillaTableView::AbreYTeclea(QEvent *pTexto)
+{
+    const QPersistentModelIndex porAbrir = std::exchange(m_porAbrir, QPersistentModelIndex());
+    if (!porAbrir.isValid() || porAbrir != currentIndex() || indexWidget(porAbrir) || !edit(porAbrir, DoubleClicked, nullptr))
+        return false;
+    if (QWidget *pEditor = indexWidget(porAbrir); pEditor && pEditor->isAncestorOf(QApplication::focusWidget()))
+        QApplication::sendEvent(QApplication::focusWidget(), pTexto);
+    else if (pEditor)
+        QApplication::sendEvent(pEditor, pTexto);
+    return true;
+}
+
 void VCMapRejillaTableView::keyPressEvent(QKeyEvent *pEvent)
 {
     if (pEvent->key() == Qt::Key_Shift || pEvent->key() == Qt::Key_AltGr || pEvent->key() == Qt::Key_CapsLock)
         return VCDragTableView::keyPressEvent(pEvent);       // its letter comes now
-    const QPersistentModelIndex porAbrir = std::exchange(m_porAbrir, QPersistentModelIndex());
     const bool bTexto = !pEvent->text().isEmpty() && pEvent->text().at(0).isPrint() && !(pEvent->modifiers() & (Qt::ControlModifier | Qt::AltModifier));
-    if (bTexto && porAbrir.isValid() && porAbrir == currentIndex() && !indexWidget(porAbrir) && edit(porAbrir, DoubleClicked, nullptr)) {
-        if (QWidget *pEditor = indexWidget(porAbrir); pEditor && pEditor->isAncestorOf(QApplication::focusWidget()))
-            QApplication::sendEvent(QApplication::focusWidget(), pEvent);
-        else if (pEditor)
-            QApplication::sendEvent(pEditor, pEvent);
+    if (bTexto && AbreYTeclea(pEvent))
         return;
-    }
+    m_porAbrir = QModelIndex();
     VCDragTableView::keyPressEvent(pEvent);
     if (pEvent->key() == Qt::Key_Return || pEvent->key() == Qt::Key_Enter)
         pEvent->accept();                                // not for the dialog's default button
+}
+
+// So comes a letter with an accent.
+void VCMapRejillaTableView::inputMethodEvent(QInputMethodEvent *pEvent)
+{
+    const bool bIncompleta = m_porAbrir.isValid() && pEvent->commitString().isEmpty();
+    if (!bIncompleta && !AbreYTeclea(pEvent))
+        VCDragTableView::inputMethodEvent(pEvent);
 }
 
 void VCMapRejillaTableView::closeEditor(QWidget *pEditor, QAbstractItemDelegate::EndEditHint hint)

@@ -45,6 +45,7 @@ protected:
     void mouseDoubleClickEvent(QMouseEvent *pEvent) override;
     void resizeEvent(QResizeEvent *pEvent) override;
     void keyPressEvent(QKeyEvent *pEvent) override;
+    void inputMethodEvent(QInputMethodEvent *pEvent) override;
     bool edit(QModelIndex const &index, EditTrigger eCausa, QEvent *pEvent) override;
     void closeEditor(QWidget *pEditor, QAbstractItemDelegate::EndEditHint hint) override;
     void currentChanged(QModelIndex const &actual, QModelIndex const &anterior) override;
@@ -52,6 +53,7 @@ protected:
 
 private:
     void AjustaColumnasElasticas();
+    bool AbreYTeclea(QEvent *pTexto);
 
     VCMapObjeto const *m_pMapRejilla = nullptr;          // not owned
     VCMapRejillaHeader *m_pCabecera;
