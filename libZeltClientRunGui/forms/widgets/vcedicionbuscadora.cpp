@@ -218,7 +218,7 @@ bool VCEdicionBuscadora::EsLaTecleada(VCClientFicha &hallada, int nCampo, QStrin
     VCTabladir iguales;
     if (!LeeLasDeEsaClave(hallada, nCampo, szTecleado, pIndice, iguales))
         return esEsa(eEntera) || esEsa(eParte);
-    if (iguales.LocalizarDir(m_nDirAntes) != VCTabladir::NoEsta)
+    if (iguales.LocalizarDir(m_nDirAntes) != VCTabladir::NoEsta && hallada.Leer(m_nDirAntes) && esEsa(eEntera))
         iguales.InsertAt(0, m_nDirAntes);
     for (const EGrado eGrado : {eTalCual, eEntera, eParte}) {
         if (std::any_of(iguales.begin(), iguales.end(), [&](unsigned int nDir) { return hallada.Leer(nDir) && esEsa(eGrado); }))

@@ -672,6 +672,11 @@ void tst_VCPVControlRejilla::articuloPorNombreEntero()
     Tecla(Qt::Key_Backspace);
     Tecla(Qt::Key_Tab);
     QCOMPARE(pRejilla->data(1, 0).toInt(), 3);
+    pRejilla->editItem(1, 1);
+    dynamic_cast<VCEdicionBuscadora &>(*QApplication::focusWidget()).SetAutocompletar(true);
+    Teclea(pRejilla, "Filtro de aceite");                 // not its whole name
+    Tecla(Qt::Key_Tab);
+    QCOMPARE(pRejilla->data(1, 0).toInt(), 1);
 }
 
 // The list that drops from a cell takes the keys before the cell does.
