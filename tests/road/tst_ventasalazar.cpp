@@ -713,6 +713,16 @@ void tst_VentasAlAzar::relojMientras()
         ListasPrueba::Tecla(Qt::Key_Tab);
     }
     ListasPrueba::Tecla(Qt::Key_Escape);                  // the next line, which has begun
+
+    // Who has gone on to another field keeps the focus.
+    pLineas->editItem(0, 1);
+    auto *pImporte = venta.pFormulario->findChild<QWidget *>("ED_IMPORTE");
+    pImporte->setFocus();
+    const int nVeces = ListasPrueba::Veces(venta.pFormulario, "N");
+    QTRY_VERIFY(ListasPrueba::Veces(venta.pFormulario, "N") > nVeces + 2);
+    QVERIFY(pImporte->hasFocus());
+    pLineas->GetVista()->setFocus();
+
     pLineas->GetVista()->setCurrentIndex(pLineas->GetModelo()->index(0, 1));
     ListasPrueba::Tecla(Qt::Key_F2);
     QTest::keyClicks(QApplication::focusWidget(), "14");

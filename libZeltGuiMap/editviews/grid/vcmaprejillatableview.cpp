@@ -175,6 +175,8 @@ void VCMapRejillaTableView::mouseDoubleClickEvent(QMouseEvent *pEvent)
 
 bool VCMapRejillaTableView::edit(QModelIndex const &index, EditTrigger eCausa, QEvent *pEvent)
 {
+    if (eCausa == CurrentChanged && !isAncestorOf(QApplication::focusWidget()))
+        return false;                                        // whoever types elsewhere goes on there
     const bool bAbre = VCDragTableView::edit(index, eCausa, pEvent);
     const bool bEspera = !bAbre && m_porAbrir == index && (eCausa == SelectedClicked || eCausa == NoEditTriggers);       // one more click
     if (!bEspera)
