@@ -7,6 +7,7 @@ class VCLetrasTecleadas
 {
 public:
     bool Siguen() const { return m_ultima.isValid() && !m_ultima.hasExpired(QApplication::keyboardInputInterval()); }
+    void Espera() { m_ultima.start(); }                   // what is typed while something waits belongs to them, too
     QString const &Suma(QString const &szLetras)
     {
         if (!Siguen())

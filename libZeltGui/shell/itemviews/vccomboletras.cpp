@@ -87,4 +87,5 @@ void VCComboLetras::Busca(QString const &szLetras)
     emit activated(nHallado);
     emit textActivated(szHallado);
     QMetaObject::invokeMethod(this, "activated", Q_ARG(QString, szHallado));         // deprecated, but scripts hear it
+    m_letras.Espera();                                    // it may have asked a slow server
 }

@@ -10,6 +10,7 @@
 #include <QApplication>
 #include <QSignalSpy>
 #include <QStandardItemModel>
+#include <QThread>
 #include <QtTest/QTest>
 
 class tst_Vistas : public QObject
@@ -276,6 +277,13 @@ void tst_Vistas::comboAbiertoBuscaLoTecleado()
     QTest::qWait(QApplication::keyboardInputInterval() + 10);
     QTest::keyClick(&combo, 'u');
     QVERIFY(combo.currentText() == "Única" && elegidos == textos && textos == QList<QVariantList>({{"Única"}}));
+
+    // One that asks a slow server doesn't part the letters.
+    const auto lenta = connect(&combo, &QComboBox::textActivated, [] { QThread::msleep(ulong(QApplication::keyboardInputInterval()) + 10); });
+    QTest::qWait(QApplication::keyboardInputInterval() + 10);
+    QTest::keyClicks(&combo, "ultima de");
+    QCOMPARE(combo.currentText(), "Última de todas");
+    disconnect(lenta);
 
     combo.setCurrentIndex(0);
     QTest::qWait(QApplication::keyboardInputInterval() + 10);
