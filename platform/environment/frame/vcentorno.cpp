@@ -34,14 +34,12 @@ void VCEntorno::PreparaProceso()
     QCoreApplication::setAttribute(Qt::AA_ShareOpenGLContexts);
 }
 
-// The list is damaged or missing; the first time there is none yet.
 static void AvisaDeSolucionesPerdidas()
 {
     QString szCarpeta;
     GetPathDirSitios(szCarpeta);
-    if (!QDir(szCarpeta).isEmpty(QDir::Dirs | QDir::NoDotAndDotDot))
-        Avisa(Drafton::tr("No se ha podido leer la lista de las soluciones de este equipo. Sus proyectos siguen en %1\n\n"
-                          "Para recuperar una, cree una solución que se llame como su carpeta.").arg(QDir::toNativeSeparators(szCarpeta)));
+    Avisa(Drafton::tr("No se ha podido leer la lista de las soluciones de este equipo. Sus proyectos siguen en %1\n\n"
+                      "Para recuperar una, cree una solución que se llame como su carpeta.").arg(QDir::toNativeSeparators(szCarpeta)));
 }
 
 VCEntorno::VCEntorno() : m_app(QStringLiteral("Drafton"))
@@ -56,13 +54,16 @@ VCEntorno::VCEntorno() : m_app(QStringLiteral("Drafton"))
     VCGestorKurioClient::m_bSendInmediato = true;                        // nothing else here takes them along
     GetEstibador()->m_bModoEdicion = true;
     GetGestorEnganchesClient()->LoadFile();
-    const bool bSitiosLeidos = GetEstibador()->LoadSitios();
+    QString szSitios;
+    GetPathDirSitios(szSitios);
+    // The list is damaged or missing; the first time there is none yet.
+    const bool bPerdidas = !GetEstibador()->LoadSitios() && !QDir(szSitios).isEmpty(QDir::Dirs | QDir::NoDotAndDotDot);
     m_pVentana = std::make_unique<VCVentanaEntorno>();
     auto *pAppScript = new VCKorlanAppEditObjectForScript(nullptr, m_pVentana.get());
     SetAppGlobalForJavaScript(pAppScript);
     QObject::connect(m_pVentana.get(), &VCVentanaEntorno::cajaActualCambiada, pAppScript, &VCKorlanAppEditObjectForScript::SetCaja);
     m_pVentana->show();
-    if (!bSitiosLeidos)
+    if (bPerdidas)
         QTimer::singleShot(0, m_pVentana.get(), AvisaDeSolucionesPerdidas);
 }
 
