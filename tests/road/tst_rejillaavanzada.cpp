@@ -10,6 +10,7 @@
 #include "records/vcclientficha.h"
 #include "records/vcmainsucursalrundata.h"
 #include "records/vcregistro.h"
+#include "records/vctabladir.h"
 #include "session/vcgestorsucursalesrun.h"
 #include <QClipboard>
 #include <QComboBox>
@@ -37,6 +38,7 @@ private slots:
     void modificarCampoNoTocaLasOcultas();
     void filaQueOtroBorra();
     void cierraOQuitaLaFilaEscrita();
+    void relojQuitaFilas();
     void dejaLaFilaPorOtraRejilla();
     void sinServidorSigueElMaestro();
     void sinServidorNadaQuedaAMedias();                   // the last one
@@ -306,6 +308,26 @@ void tst_RejillaAvanzada::cierraOQuitaLaFilaEscrita()
         QCOMPARE(m_cliente.Ventana()->GetNumeroViews(), nVistas);
     }
     QCOMPARE(Guardado("7", "COSTE").toDouble(), 55.0);
+}
+
+// At once while somebody types in another one, and his own when he is done.
+void tst_RejillaAvanzada::relojQuitaFilas()
+{
+    Abre("Rejilla avanzada editable");
+    const int nFilas = m_pControl->listSize();
+    Edita(4, Coste);
+    const unsigned int nOtra = m_pControl->GetLista()->GetTabladir().GetDir(1), nEscrita = m_pControl->GetDirActual();
+    QTest::keyClicks(QApplication::focusWidget(), "12");
+    connect(m_pControl, qOverload<EMISignalEventoConnect, QWidget *>(&VCPVControl::signalPVC), m_pControl, [=] {
+        m_pControl->RemoveDir(nEscrita);
+        m_pControl->RemoveDir(nOtra);
+    });
+    m_pControl->startTimer(5);
+    QTRY_COMPARE(m_pControl->listSize(), nFilas - 1);
+    QTest::keyClicks(QApplication::focusWidget(), "3");
+    Pulsa(Qt::Key_Return);
+    QTRY_COMPARE(m_pControl->listSize(), nFilas - 2);
+    QCOMPARE(Guardado("5", "COSTE").toDouble(), 123.0);
 }
 
 // Both hear that the focus has gone. The first one closes the cell that had it.

@@ -264,8 +264,7 @@ void VCPVControlTitanGrid::AddDir(unsigned int nDir)
 void VCPVControlTitanGrid::RemoveAt(unsigned int nPosicion)
 {
     const QPointer<VCPVControl> este(this);
-    GetVista()->closeEditor();
-    if (!este || !m_pModelo->RemoveAt(nPosicion) || !este)
+    if (!m_pModelo->RemoveAt(nPosicion) || !este)
         return;
     m_pModelo->GetLista()->GetPropietario()->m_nDirActual = int(GetCurrentPundir());
     emit tabladirChanged();
