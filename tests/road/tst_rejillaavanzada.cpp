@@ -310,24 +310,34 @@ void tst_RejillaAvanzada::cierraOQuitaLaFilaEscrita()
     QCOMPARE(Guardado("7", "COSTE").toDouble(), 55.0);
 }
 
-// At once while somebody types in another one, and his own when he is done.
+// At once while somebody types in another one, and his own when he is done. A script that he starts himself stores what he typed.
 void tst_RejillaAvanzada::relojQuitaFilas()
 {
-    Abre("Rejilla avanzada editable");
-    const int nFilas = m_pControl->listSize();
-    Edita(4, Coste);
-    const unsigned int nOtra = m_pControl->GetLista()->GetTabladir().GetDir(1), nEscrita = m_pControl->GetDirActual();
-    QTest::keyClicks(QApplication::focusWidget(), "12");
-    connect(m_pControl, qOverload<EMISignalEventoConnect, QWidget *>(&VCPVControl::signalPVC), m_pControl, [=] {
-        m_pControl->RemoveDir(nEscrita);
-        m_pControl->RemoveDir(nOtra);
-    });
-    m_pControl->startTimer(5);
-    QTRY_COMPARE(m_pControl->listSize(), nFilas - 1);
-    QTest::keyClicks(QApplication::focusWidget(), "3");
-    Pulsa(Qt::Key_Return);
-    QTRY_COMPARE(m_pControl->listSize(), nFilas - 2);
-    QCOMPARE(Guardado("5", "COSTE").toDouble(), 123.0);
+    for (const int nColumna : {Coste, Nombre}) {
+        Abre("Rejilla avanzada editable");
+        const int nFilas = m_pControl->listSize();
+        Edita(4, nColumna);
+        const unsigned int nOtra = m_pControl->GetLista()->GetTabladir().GetDir(1), nEscrita = m_pControl->GetDirActual();
+        QTest::keyClicks(QApplication::focusWidget(), "12");
+        connect(m_pControl, qOverload<EMISignalEventoConnect, QWidget *>(&VCPVControl::signalPVC), m_pControl, [=] {
+            m_pControl->RemoveDir(nEscrita);
+            m_pControl->RemoveDir(nOtra);
+        });
+        m_pControl->startTimer(5);
+        QTRY_COMPARE(m_pControl->listSize(), nFilas - 1);
+        QTest::keyClicks(QApplication::focusWidget(), "3");
+        Pulsa(Qt::Key_Return);
+        QTRY_COMPARE(m_pControl->listSize(), nFilas - 2);
+        QCOMPARE(Guardado("5", nColumna == Coste ? "COSTE" : "NAME").toDouble(), 123.0);
+        Cierra();
+
+        Abre("Rejilla avanzada editable");
+        Edita(4, nColumna);
+        QTest::keyClicks(QApplication::focusWidget(), "45");
+        m_pControl->RemoveDir(m_pControl->GetDirActual());
+        QCOMPARE(Guardado("5", nColumna == Coste ? "COSTE" : "NAME").toDouble(), 45.0);
+        Cierra();
+    }
 }
 
 // Both hear that the focus has gone. The first one closes the cell that had it.

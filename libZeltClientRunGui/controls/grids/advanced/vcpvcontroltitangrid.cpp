@@ -264,7 +264,12 @@ void VCPVControlTitanGrid::AddDir(unsigned int nDir)
 void VCPVControlTitanGrid::RemoveAt(unsigned int nPosicion)
 {
     const QPointer<VCPVControl> este(this);
-    if (!m_pModelo->RemoveAt(nPosicion) || !este)
+    if (nPosicion == GetCurrentPundir()) {
+        if (EstorbaElReloj())
+            return;                                       // the next tick comes
+        GetVista()->closeEditor();                        // a text goes into the row only now
+    }
+    if (!este || !m_pModelo->RemoveAt(nPosicion) || !este)
         return;
     m_pModelo->GetLista()->GetPropietario()->m_nDirActual = int(GetCurrentPundir());
     emit tabladirChanged();
