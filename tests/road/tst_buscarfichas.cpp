@@ -353,12 +353,18 @@ void tst_BuscarFichas::cazadorPorNombreEntero()
         }
     }
 
+    pCazador->cancelRegisterList();
+    pCazador->SetAutocompletar(true);
+    Escribe(nombres.last() + " ");
+    QTRY_VERIFY(!pCazador->findChild<QTimer *>()->isActive());           // he thinks before the next word
+    QTest::keyClicks(pCazador, "ad");
+    pCazador->onEditingFinished();
+    QCOMPARE(Campo(*pFormulario, "CLIENTES.NAME"), nombres[1]);
+
     VCClientFicha tocayo(Raiz(), TallerFormularios::IdTabla("CLIENTES"));
     tocayo.SetCampo(GetNumeroCampoNombre(tocayo.GetMapTabla()), nombres.last());
     QVERIFY(tocayo.Agregar(0));
     lista.AddDir(tocayo.m_pRegistro->m_nPosicion);
-    pCazador->cancelRegisterList();
-    pCazador->SetAutocompletar(true);
     pCazador->SetFicha(&tocayo);
     Escribe(nombres.last() + "x");
     QTRY_VERIFY(!pCazador->GetDirElegido());

@@ -36,9 +36,11 @@ VCEdicionBuscadora::VCEdicionBuscadora(QWidget *pParent)
     m_pTimer->setSingleShot(true);
     m_pTimer->setInterval(nPausa);
     connect(m_pTimer, &QTimer::timeout, this, &VCEdicionBuscadora::Busca);
-    connect(lineEdit(), &QLineEdit::textEdited, this, [this] {
+    connect(lineEdit(), &QLineEdit::textEdited, this, [this](QString const &szTexto) {
         m_bDescartado = false;
-        if (m_bAutocompletar)
+        if (szTexto.endsWith(' '))                        // the name that is found would take it away before the next word
+            TimerStop();
+        else if (m_bAutocompletar)
             TimerStart();
     });
     connect(this, &QAbstractSpinBox::editingFinished, this, [this] {
