@@ -303,6 +303,13 @@ void tst_BuscarFichas::cazador()
     L::Tecla(Qt::Key_Up);                                 // there is none before it
     QCOMPARE(Campo(*pFormulario, "CLIENTES.NAME"), szElPrimero);
 
+    Escribe("ortiz ");                                    // he looks up in another program how it goes on
+    QApplication::setActiveWindow(nullptr);
+    QApplication::setActiveWindow(pFormulario->window());
+    QTest::keyClicks(pCazador, "de");
+    pCazador->onEditingFinished();
+    QVERIFY2(Campo(*pFormulario, "CLIENTES.NAME").startsWith("ORTIZ DE"), qPrintable(pCazador->text()));
+
     Escribe("serr");                                      // saved before its search was due
     QVERIFY(pFormulario->saveRegister());
     QVERIFY(m_cliente.OtroClienteLee({"AVISOS", "1", "CLIENTES.NAME"}).startsWith("SERRANO"));

@@ -241,6 +241,7 @@ bool VDataCatcherEdit::FinalEdicion()
         return false;
     lineEdit()->setModified(false);
     const int nTecleado = lineEdit()->text().trimmed().size();
+    const bool bOtraPalabra = lineEdit()->text().endsWith(' ');              // the next one goes behind the blank
     VCClientFicha hallada(*m_pFicha);
     VCMotivoFallo motivo;
     const bool bHallada = !nTecleado || (BuscaTecleado(hallada, eDesde) && EsLoTecleado(hallada));
@@ -259,7 +260,7 @@ bool VDataCatcherEdit::FinalEdicion()
     }
     SetFicha(&hallada);
     if (m_bAutocompletar && SigueEnEl() && nTecleado < lineEdit()->text().size())
-        lineEdit()->setSelection(nTecleado, lineEdit()->text().size());
+        lineEdit()->setSelection(nTecleado + bOtraPalabra, lineEdit()->text().size());
     AvisaCambio();
     return true;
 }
