@@ -69,6 +69,8 @@ protected:
     // --- Keys and editors (grid_keys.cpp) ---
     void keyPressEvent(QKeyEvent *event) override;
     bool focusNextPrevChild(bool next) override;
+    void inputMethodEvent(QInputMethodEvent *event) override;
+    void focusInEvent(QFocusEvent *event) override;
     void focusOutEvent(QFocusEvent *event) override;
     void closeEditor(QWidget *editor, QAbstractItemDelegate::EndEditHint hint) override;
     // --- Menu (grid_menu.cpp) ---
@@ -100,8 +102,8 @@ private:
     void stepLine(int steps, Qt::KeyboardModifiers modifiers);
     bool stepColumn(int step);                            // false: there is no further one
     void editNext(int step);
-    bool activate(int activation, QKeyEvent *typed = nullptr);               // of the focused cell; true: something came of it
-    bool openEditor(QModelIndex const &index, QKeyEvent *typed);
+    bool activate(int activation, QEvent *typed = nullptr);                  // of the focused cell; true: something came of it
+    bool openEditor(QModelIndex const &index, QEvent *typed);
     void commitEditor();
     void dropEditor();
 

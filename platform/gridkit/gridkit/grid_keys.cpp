@@ -38,6 +38,13 @@ void Grid::keyPressEvent(QKeyEvent *event)
     }
 }
 
+// A letter with an accent may come so, and a word in other scripts.
+void Grid::inputMethodEvent(QInputMethodEvent *event)
+{
+    const bool empty = event->preeditString().isEmpty() && event->commitString().isEmpty();
+    event->setAccepted(!empty && activate(KeyPress, event));
+}
+
 bool Grid::takesFromEditor(QKeyEvent const &event) const
 {
     GridColumnBase const *column = m_view->getColumn(m_view->focusedColumnIndex());
@@ -108,7 +115,7 @@ bool Grid::stepColumn(int step)
 // --- Editors -----------------------------------------------------------------------------------------------------------
 
 // A handler may run a modal form, after which the row stands elsewhere, or nowhere.
-bool Grid::activate(int activation, QKeyEvent *typed)
+bool Grid::activate(int activation, QEvent *typed)
 {
     const QPointer<Grid> alive(this);
     const QPersistentModelIndex index = m_cells->index(m_view->focusedRowIndex(), m_view->focusedColumnIndex());
@@ -116,7 +123,8 @@ bool Grid::activate(int activation, QKeyEvent *typed)
     if (!column || m_editor)
         return false;
     const bool box = column->editorType() == CheckBoxEditor;
-    const int policy = box ? int(ClickFocused | Click | KeyF2 | (typed && typed->key() == Qt::Key_Space ? KeyPress : 0))
+    const bool blank = typed && typed->type() == QEvent::KeyPress && static_cast<QKeyEvent *>(typed)->key() == Qt::Key_Space;
+    const int policy = box ? int(ClickFocused | Click | KeyF2 | (blank ? KeyPress : 0))
                            : column->editorRepository()->editorActivationPolicy();
     const bool opens = (policy & activation) && (index.flags() & Qt::ItemIsEditable) && !column->holdsPictures();
     if (!opens && !(activation & Opening))
@@ -128,7 +136,7 @@ bool Grid::activate(int activation, QKeyEvent *typed)
     return true;
 }
 
-bool Grid::openEditor(QModelIndex const &index, QKeyEvent *typed)
+bool Grid::openEditor(QModelIndex const &index, QEvent *typed)
 {
     GridColumnBase const *column = m_view->getColumn(index.column());
     QAbstractItemDelegate *delegate = column->editorRepository()->delegate();
@@ -191,6 +199,13 @@ bool Grid::focusNextPrevChild(bool next)
     m_atBox = false;
     editNext(next ? 1 : -1);
     return true;
+}
+
+// The base class asks its own current index, and the grid has none.
+void Grid::focusInEvent(QFocusEvent *event)
+{
+    QAbstractItemView::focusInEvent(event);
+    setAttribute(Qt::WA_InputMethodEnabled);
 }
 
 void Grid::focusOutEvent(QFocusEvent *event)

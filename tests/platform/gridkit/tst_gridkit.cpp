@@ -477,6 +477,13 @@ void tst_GridKit::editsOnlyWhatChanged()
     QTest::keyClick(QApplication::focusWidget(), Qt::Key_Up);
     QCOMPARE(s.model.index(2, Town).data().toString(), QString("Vigo"));
     QCOMPARE(s.view->focusedRowIndex(), 1);
+    QVERIFY(s.grid.testAttribute(Qt::WA_InputMethodEnabled));
+    QInputMethodEvent accented;                           // as an accent and its letter come
+    accented.setCommitString("\u00c1");
+    QApplication::sendEvent(&s.grid, &accented);
+    QTest::keyClicks(QApplication::focusWidget(), "vila");
+    QTest::keyClick(QApplication::focusWidget(), Qt::Key_Up);
+    QCOMPARE(s.model.index(1, Town).data().toString(), QString("\u00c1vila"));
     s.click(s.cell(1, Amount));
     QTest::keyClick(&s.grid, Qt::Key_F2);
     QTest::keyClicks(QApplication::focusWidget(), "7");
