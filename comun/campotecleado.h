@@ -18,6 +18,10 @@
 
 // Whoever types and looks something up there comes back to what he was typing.
 inline bool EstaEnOtroPrograma() { return !QApplication::activeWindow(); }
+inline bool SaleAOtroPrograma(QEvent const *pFocusOut)
+{
+    return EstaEnOtroPrograma() && static_cast<QFocusEvent const *>(pFocusOut)->reason() == Qt::ActiveWindowFocusReason;
+}
 
 // The wheel belongs to the field that has the focus; without it, it scrolls what lies around.
 inline void RuedaSoloConFoco(QWidget *pCampo)

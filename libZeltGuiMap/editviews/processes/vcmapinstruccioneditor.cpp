@@ -314,11 +314,8 @@ bool VCMapInstruccionEditor::focusNextPrevChild(bool bSiguiente)
 // The wheel scrolls the panel, as over the parameters: it must not change the command.
 bool VCMapInstruccionEditor::eventFilter(QObject *pObjeto, QEvent *pEvento)
 {
-    if (pObjeto == m_pComando && pEvento->type() == QEvent::FocusOut) {
-        const bool bVuelve = EstaEnOtroPrograma() && static_cast<QFocusEvent *>(pEvento)->reason() == Qt::ActiveWindowFocusReason;
-        if (!bVuelve)
-            ConfirmaComando();
-    }
+    if (pObjeto == m_pComando && pEvento->type() == QEvent::FocusOut && !SaleAOtroPrograma(pEvento))
+        ConfirmaComando();
     if (pEvento->type() != QEvent::Wheel)
         return false;
     pEvento->ignore();

@@ -151,8 +151,7 @@ bool VCMapDelegate::eventFilter(QObject *pObjeto, QEvent *pEvento)
         return true;
     } else if (pEvento->type() == QEvent::FocusOut) {
         QWidget const *pModal = QApplication::activeModalWidget();
-        const bool bVuelve = EstaEnOtroPrograma() && static_cast<QFocusEvent *>(pEvento)->reason() == Qt::ActiveWindowFocusReason;
-        if (bVuelve || (pModal && !pModal->isAncestorOf(pEditor)))              // the editor's own dialog
+        if (SaleAOtroPrograma(pEvento) || (pModal && !pModal->isAncestorOf(pEditor)))     // the editor's own dialog
             return false;
     }
     return QItemDelegate::eventFilter(pEditor, pEvento);
