@@ -8,6 +8,7 @@
 #include "frame/mensajes.h"
 #include "frame/vcsolucionabierta.h"
 #include "objetosproyecto.h"
+#include "vcdelegadonombre.h"
 #include <QApplication>
 #include <QClipboard>
 #include <QContextMenuEvent>
@@ -21,6 +22,7 @@ void VCArbolCaja::Init(QAbstractItemModel *pModel)
     setUniformRowHeights(true);
     setSelectionMode(ExtendedSelection);
     setEditTriggers(NoEditTriggers);
+    setItemDelegate(new VCDelegadoNombre(this));
     setColumnWidth(0, 200);
     header()->setHighlightSections(false);
     connect(pModel, &QAbstractItemModel::modelAboutToBeReset, this, &VCArbolCaja::GuardaEstado);

@@ -10,6 +10,7 @@
 #include "frame/mensajes.h"
 #include "frame/vcsolucionabierta.h"
 #include "frame/vcventanaentorno.h"
+#include "project/vcdelegadonombre.h"
 #include "properties/script/vceditscript.h"
 #include "shell/vcgestorrecursos.h"
 #include <QBoxLayout>
@@ -18,17 +19,16 @@
 #include <QLineEdit>
 #include <QMenu>
 #include <QMessageBox>
-#include <QStyledItemDelegate>
 #include <QToolBar>
 #include <QToolButton>
 
 namespace {
 
 // A name typed without an extension keeps the one that says what the file is.
-class DelegadoNombre : public QStyledItemDelegate
+class DelegadoFichero : public VCDelegadoNombre
 {
 public:
-    using QStyledItemDelegate::QStyledItemDelegate;
+    using VCDelegadoNombre::VCDelegadoNombre;
 
     void setModelData(QWidget *pEditor, QAbstractItemModel *pModel, QModelIndex const &index) const override
     {
@@ -37,7 +37,7 @@ public:
         const int nExtension = szAntes.lastIndexOf(QLatin1Char('.'));
         if (!pLinea || pLinea->text().isEmpty() || pLinea->text().contains(QLatin1Char('.')) || nExtension < 0
             || static_cast<VCBankDirModel *>(pModel)->getTipoNodo(index) != VCBankDirModel::eNodoFichero)
-            return QStyledItemDelegate::setModelData(pEditor, pModel, index);
+            return VCDelegadoNombre::setModelData(pEditor, pModel, index);
         pModel->setData(index, pLinea->text() + szAntes.mid(nExtension));
     }
 };
@@ -50,7 +50,7 @@ public:
         m_pArbol->setFrameShape(QFrame::NoFrame);
         m_pArbol->header()->setSectionResizeMode(0, QHeaderView::ResizeToContents);      // in a narrow dock the rest gives way
         m_pArbol->setEditTriggers(QAbstractItemView::NoEditTriggers);
-        m_pArbol->setItemDelegateForColumn(0, new DelegadoNombre(this));
+        m_pArbol->setItemDelegateForColumn(0, new DelegadoFichero(this));
         m_pArbol->setContextMenuPolicy(Qt::ActionsContextMenu);
         m_pArbol->m_bloquea = [this] { return Bloquea(); };
         m_pBarra->setIconSize(QSize(16, 16));

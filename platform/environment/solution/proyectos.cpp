@@ -11,6 +11,7 @@
 #include "frame/vcventanaentorno.h"
 #include "model/vcmaperrorinfo.h"
 #include "project/objetosproyecto.h"
+#include "project/vcdelegadonombre.h"
 #include "services/sessions/vcsitio.h"
 #include "shell/itemviews/vctreeview.h"
 #include "shell/vcapplicationmap.h"
@@ -106,6 +107,7 @@ private:
     {
         auto *pArbol = new VCTreeView;
         pArbol->setModel(pModel);
+        pArbol->setItemDelegate(new VCDelegadoNombre(pArbol));
         pArbol->header()->setStretchLastSection(false);
         pArbol->header()->setDefaultSectionSize(130);
         pArbol->header()->setSectionResizeMode(0, QHeaderView::Stretch);

@@ -165,6 +165,28 @@ private slots:
         QCOMPARE(m_p->Ventana().GetCajaActual()->m_szNombre, "Tienda");
     }
 
+    // Half of it isn't stored while he looks something up, and he goes on behind it.
+    void unIdentificadorAMediasSigueTrasOtroPrograma()
+    {
+        QVERIFY(m_p->AbreLocal());
+        VCMapObjeto *pFormulario = E::Objeto(T::Formulario, "F_CLIENTE");
+        const auto renombra = [&](char const *pszTecleado) {
+            m_p->Pulsa("F2");
+            QTest::keyClicks(QApplication::focusWidget(), pszTecleado);
+            QApplication::setActiveWindow(nullptr);
+            return pFormulario->GetIdentificador().GetTexto();
+        };
+        m_p->Senala(pFormulario);
+        QCOMPARE(renombra("F_CLI"), "F_CLIENTE");
+        m_p->Calma();
+        m_p->Escribe("ENTES");
+        QCOMPARE(pFormulario->GetIdentificador().GetTexto(), "F_CLIENTES");
+        QCOMPARE(renombra("F_SOCIO"), "F_CLIENTES");
+        AlAvisar(m_szAviso, QMessageBox::Cancel);
+        QVERIFY(!m_p->Ventana().close());                // from there
+        QCOMPARE(pFormulario->GetIdentificador().GetTexto(), "F_SOCIO");
+    }
+
     void unaSolucionLocalEnDosProgramas()
     {
         QVERIFY(m_p->AbreLocal());

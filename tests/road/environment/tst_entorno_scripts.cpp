@@ -121,7 +121,10 @@ void tst_EntornoScripts::ficheroNuevoHastaEliminarlo()
 
     e->Pulsa("Alt+5");
     e->Pulsa("F2");
-    e->Escribe("tipos.js");
+    QTest::keyClicks(QApplication::focusWidget(), "tip");
+    QApplication::setActiveWindow(nullptr);              // he looks the rest up in another program
+    e->Calma();
+    e->Escribe("os.js");
     QCOMPARE(e->Ventana().centralWidget()->findChild<QTabWidget *>()->tabText(0), "tipos.js");
     pBanco->setCurrentIndex(pBanco->currentIndex().parent());
     QString szPregunta;
