@@ -1,4 +1,5 @@
 // The middle of the window: the commands of its tabs, and what stands there while it has none.
+#include "campotecleado.h"
 #include "services/sessions/vcsitio.h"
 #include "shell/mdi/vctabwidgetwidthmenucontext.h"
 #include "shell/vcgestorrecursos.h"
@@ -97,7 +98,8 @@ void AddPestanas(VCVentanaEntorno &v)
     const auto hay = [&v](int nVistas) { return [&v, nVistas] { return v.GetNumeroVistasMDI() >= nVistas; }; };
     const auto cierraSalvo = [&v](QWidget const *pSalvada) {
         emit v.GetSolucion().antesDeGuardar();
-        v.CierraVistas([pSalvada](QWidget *pVista) { return pVista != pSalvada; });
+        if (TerminaDeTeclear(v.focusWidget()))
+            v.CierraVistas([pSalvada](QWidget *pVista) { return pVista != pSalvada; });
     };
     v.AddComando({C::eVer, 100, Drafton::tr("&Editor"), nullptr, Qt::ALT + Qt::Key_0, C::eSiempre,
                   [&v] { v.GetCurrentVistaMDI()->setFocus(); }, hay(1)});

@@ -7,6 +7,7 @@
 #include "boxes/vcmapcajadatos.h"
 #include "browse/sites/vcabrirsoluciondlg.h"
 #include "browse/sites/vcsitiosmodel.h"
+#include "campotecleado.h"
 #include "editviews/base/edicion.h"
 #include "mensajes.h"
 #include "services/sessions/vcgestorenganchesclient.h"
@@ -220,6 +221,8 @@ bool VCSolucionAbierta::Cierra()
     if (!m_pSitio)
         return true;
     PreparaGuardar();
+    if (!TerminaDeTeclear(m_pVentana->focusWidget()))    // what can't be read would be lost
+        return false;
     QList<VCMapCaja *> cajas;
     bool bTodas = false;
     for (VCMapCaja *pCaja : GetCajas()) {

@@ -2,6 +2,7 @@
 #include "boxes/registry/cajasdeotros.h"
 #include "boxes/registry/vcmapestibador.h"
 #include "boxes/vcmapcaja.h"
+#include "campotecleado.h"
 #include "catalogue/data/trigger.h"
 #include "catalogue/dictionary/campo.h"
 #include "editviews/base/vcmapobjetoeditview.h"
@@ -167,7 +168,7 @@ void VCVentanaEntorno::onChangedTabMDI(int nIndex)
 bool VCVentanaEntorno::onPreCloseVistaMDI(int)
 {
     TerminaEdicion();
-    return true;                                         // the work is in the box, not in the view
+    return TerminaDeTeclear(focusWidget());              // the rest of the work is in the box, not in the view
 }
 
 void VCVentanaEntorno::CierraVistas(std::function<bool(QWidget *)> const &sobra)

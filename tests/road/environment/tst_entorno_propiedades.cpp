@@ -249,6 +249,23 @@ private slots:
         static_cast<QDockWidget *>(pDock)->setFloating(false);
     }
 
+    void loQueNoSeEntiendeNoSePierdeAlCerrar()
+    {
+        QVERIFY(e->AbreLocal());
+        VCMapObjeto *pFormulario = e->Objeto(T::Formulario, "F_CLIENTE");
+        e->Ventana().AbreObjeto(pFormulario);
+        Muestra(pFormulario);
+        VeA(Celda("Ancho"));
+        e->Pulsa("Ctrl+A");
+        QTest::keyClicks(QApplication::focusWidget(), "4.5.6");
+        e->Pulsa("Ctrl+W");
+        QCOMPARE(e->Ventana().GetNumeroVistasMDI(), 1);
+        QVERIFY(!e->Ventana().close() && e->Solucion().GetSitio());
+        e->Pulsa("Ctrl+A");                              // he is back in it
+        e->Escribe("456");
+        QCOMPARE(int(GetAnchoFormulario(pFormulario)), 456);
+    }
+
     void unNombreLargoSigueEnOtraLinea()
     {
         QVERIFY(e->AbreLocal());
