@@ -38,11 +38,18 @@ void Grid::keyPressEvent(QKeyEvent *event)
     }
 }
 
-// A letter with an accent may come so, and a word in other scripts.
+// A letter with an accent may come so, and a word in other scripts. Only when it is whole: the editor takes the focus, which ends
+// a composition, and some input methods then hand over once more what was being composed.
 void Grid::inputMethodEvent(QInputMethodEvent *event)
 {
-    const bool empty = event->preeditString().isEmpty() && event->commitString().isEmpty();
-    event->setAccepted(!empty && activate(KeyPress, event));
+    event->setAccepted(!event->commitString().isEmpty() && state() != EditingState && activate(KeyPress, event));
+}
+
+// Where the words to choose from are shown.
+QVariant Grid::inputMethodQuery(Qt::InputMethodQuery query) const
+{
+    const QRect cell = visualRect(m_cells->index(m_view->focusedRowIndex(), m_view->focusedColumnIndex()));
+    return query == Qt::ImCursorRectangle ? cell : QAbstractItemView::inputMethodQuery(query);
 }
 
 bool Grid::takesFromEditor(QKeyEvent const &event) const

@@ -478,9 +478,19 @@ void tst_GridKit::editsOnlyWhatChanged()
     QCOMPARE(s.model.index(2, Town).data().toString(), QString("Vigo"));
     QCOMPARE(s.view->focusedRowIndex(), 1);
     QVERIFY(s.grid.testAttribute(Qt::WA_InputMethodEnabled));
-    QInputMethodEvent accented;                           // as an accent and its letter come
+    QSignalSpy starting(s.view, &GridViewBase::editorStarting);
+    QInputMethodEvent begun("a", {}), accented;
     accented.setCommitString("\u00c1");
+    QApplication::sendEvent(&s.grid, &begun);
+    QVERIFY(!s.view->isEditing());
+    const auto again = connect(qApp, &QApplication::focusChanged, &s.grid, [&s] {
+        QInputMethodEvent rest;
+        rest.setCommitString("a");
+        QApplication::sendEvent(&s.grid, &rest);
+    });
     QApplication::sendEvent(&s.grid, &accented);
+    disconnect(again);
+    QCOMPARE(starting.count(), 1);
     QTest::keyClicks(QApplication::focusWidget(), "vila");
     QTest::keyClick(QApplication::focusWidget(), Qt::Key_Up);
     QCOMPARE(s.model.index(1, Town).data().toString(), QString("\u00c1vila"));
