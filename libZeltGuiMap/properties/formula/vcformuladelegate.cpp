@@ -1,4 +1,5 @@
 #include "vcformuladelegate.h"
+#include "campotecleado.h"
 #include "formula/vcformula.h"
 #include "model/values/vcidentificadorprimario.h"
 #include "properties/sheet/vcmapdelegate.h"
@@ -52,7 +53,8 @@ void VCFormulaDelegate::updateEditorGeometry(QWidget *pEditor, QStyleOptionViewI
 
 void VCFormulaDelegate::commitDataEditor()
 {
-    if (auto *pEditor = qobject_cast<VFormulaEditBrowser *>(sender()))
+    auto *pEditor = qobject_cast<VFormulaEditBrowser *>(sender());
+    if (pEditor && !EstaEnOtroPrograma())
         emit commitData(pEditor);
 }
 
@@ -121,7 +123,8 @@ bool VCFormulaIdentificadorListDelegate::eventFilter(QObject *pObjeto, QEvent *p
         }
     }
     QWidget const *pModal = QApplication::activeModalWidget();
-    if (pEvent->type() == QEvent::FocusOut && pModal && !pModal->isAncestorOf(pEditor))      // the editor's own dialog
+    if (pEvent->type() == QEvent::FocusOut
+        && (SaleAOtroPrograma(pEvent) || (pModal && !pModal->isAncestorOf(pEditor))))        // the editor's own dialog
         return false;
     return VCFormulaDelegate::eventFilter(pEditor, pEvent);
 }

@@ -176,7 +176,15 @@ private slots:
         QCOMPARE(capilares().first().first, segundo);
         Dispara(pVista, "Borrar capilar");
         QCOMPARE(capilares().size(), nCapilares - 1);
-        DeshaceTodo(pVista, 3, baAntes);
+
+        pLista->setCurrentIndex(pLista->model()->index(1, 1, raiz()));
+        QTest::keyClicks(QApplication::focusWidget(), "12");
+        QApplication::setActiveWindow(nullptr);              // he looks the rest up in another program
+        m_p->Calma();
+        m_p->Escribe("3");
+        QCOMPARE(capilares().at(1).second.GetFormula(), "123");
+        pLista->setFocus();
+        DeshaceTodo(pVista, 4, baAntes);
         QCOMPARE(pLista->model()->rowCount(raiz()), 0);
     }
 
