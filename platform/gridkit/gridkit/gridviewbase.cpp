@@ -17,6 +17,7 @@ GridViewBase::GridViewBase(Grid *grid)
     , m_controller(new GridModelController(this))
 {
     qRegisterMetaType<ColumnGroupArgs *>();
+    connect(this, &GridViewBase::editorStarting, this, [this] { m_untouched = false; });
 }
 
 GridViewBase::~GridViewBase() = default;
@@ -229,7 +230,7 @@ void GridViewBase::dataChanged(QModelIndex const &first, QModelIndex const &last
     m_grid->viewport()->update();
 }
 
-// The focus stays with its record and in sight. Who hasn't moved it yet begins at the top.
+// The focus stays with its record and in sight. Who has neither moved it yet nor typed there begins at the top.
 void GridViewBase::orderChanged()
 {
     invalidate();

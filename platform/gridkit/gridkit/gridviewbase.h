@@ -123,7 +123,7 @@ private:
     int m_focusedColumn = -1;
     int m_anchorRow = -1;                                 // where a selection with Shift begins
     int m_updates = 0;
-    bool m_untouched = true;                              // the focus has never left the first row
+    bool m_untouched = true;                              // the focus has never left the first row, and nobody has typed there
 };
 
 class GridTableView : public GridViewBase

@@ -142,6 +142,7 @@ private slots:
     void layoutOfNamedColumns();
     void editsOnlyWhatChanged();
     void typesIntoValues();
+    void staysWhereOneTypes();
     void printsEveryRowOnce();
 };
 
@@ -529,6 +530,25 @@ void tst_GridKit::typesIntoValues()
     QTest::keyClick(QApplication::focusWidget(), '5');    // its first part
     QTest::keyClick(QApplication::focusWidget(), Qt::Key_Tab);
     QCOMPARE(s.model.index(1, Day).data().toDate().day(), 5);
+}
+
+// Or the next value goes to another record.
+void tst_GridKit::staysWhereOneTypes()
+{
+    Shown s(6);
+    QVERIFY(QTest::qWaitForWindowActive(&s.grid));
+    s.view->getColumn(Amount)->setSortOrder(Descending);
+    s.settle();
+    const int first = s.view->focusedRowIndex();
+    QCOMPARE(s.view->focusedLine(), 0);
+    s.view->setFocusedColumnIndex(Amount);
+    QTest::keyClick(&s.grid, Qt::Key_F2);
+    QTest::keyClicks(QApplication::focusWidget(), "2");
+    QTest::keyClick(QApplication::focusWidget(), Qt::Key_Return);
+    s.view->modelController()->requestPass();
+    s.settle();
+    QCOMPARE(s.view->focusedRowIndex(), first);
+    QVERIFY(s.view->focusedLine() > 0);
 }
 
 void tst_GridKit::printsEveryRowOnce()
