@@ -685,6 +685,10 @@ void tst_InformeAzar::totales()
     totales.push_back({"<% 3 + 4 %>", "", 7});
     totales.push_back({"<% $D{v} + $D{t.v} %>", "*", 7});
     totales.push_back({"<% $D{v} + $D{u.v} %>", "*", unico.v});
+    for (Total &total : totales) {
+        if (total.szExpresion.contains("$D{") && Azar(0, 1))
+            total.szExpresion = total.szExpresion.mid(3).chopped(3);    // as fields have it, without the marks
+    }
     const auto registros = [](Total const &total, Fila const &fila) {       // none: it doesn't count
         std::vector<int> claves;
         for (char de : total.de) {
