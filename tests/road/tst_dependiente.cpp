@@ -223,6 +223,7 @@ private:
     }
 
     bool TecleaCelda();
+    bool Ordena();
     bool Pega();
     bool Borra();
     bool FallaLinea();
@@ -279,6 +280,7 @@ private:
 
 const QVector<tst_Dependiente::Gesto> tst_Dependiente::s_gestos {
     {"cell", &tst_Dependiente::TecleaCelda}, {"cell", &tst_Dependiente::TecleaCelda}, {"new row", &tst_Dependiente::NuevaFila},
+    {"order", &tst_Dependiente::Ordena},
     {"field", &tst_Dependiente::TecleaCampo}, {"form page", &tst_Dependiente::TecleaPagina}, {"total", &tst_Dependiente::Totaliza}, {"accept", &tst_Dependiente::Acepta},
     {"cancel", &tst_Dependiente::Cancela}, {"page", &tst_Dependiente::Pasa}, {"close", &tst_Dependiente::Cierra},
     {"restart", &tst_Dependiente::Reinicia}, {"escape", &tst_Dependiente::Escapa}, {"other changes", &tst_Dependiente::OtroCambia},
@@ -678,6 +680,31 @@ bool tst_Dependiente::TecleaCelda()
         ListasPrueba::Tecla(aTeclas[n]);
     }
     return true;
+}
+
+// The row that he is typing stays his.
+bool tst_Dependiente::Ordena()
+{
+    const Celdas celdas = GetCeldas();
+    GridKit::GridViewBase *pVista = celdas.pAvanzada ? celdas.pAvanzada->rootView() : nullptr;
+    if (!pVista || pVista->focusedRowIndex() < 0 || m_escritos.isEmpty() || m_escritos.last().eDestino != eEnCurso)
+        return false;
+    const quint32 nDir = celdas.pModelo->GetLista()->GetTabladir().GetDir(unsigned(pVista->focusedRowIndex()));
+    if (m_escritos.last().lugar.nFicha != nDir)
+        return false;
+    const int nColumna = Azar(nCampos), nOtra = Azar(nCampos);
+    if (Azar(2))
+        pVista->getColumn(nColumna)->setSortOrder(Azar(2) ? GridKit::Ascending : GridKit::Descending);
+    else
+        pVista->groupBy(nColumna, pVista->getColumn(nColumna)->groupIndex() < 0 ? 0 : -1);
+    QTest::qWait(1);
+    Anota(QStringLiteral("    by %1").arg(apszCampos[nColumna]));
+    if (!m_avisos.isEmpty())
+        return true;
+    celdas.pVista->setFocus();
+    pVista->setFocusedColumnIndex(nOtra);
+    ListasPrueba::Tecla(Qt::Key_F2);
+    return celdas.HayEditor() ? Escribe({"CLIENTES", nDir, apszCampos[nOtra]}, Valor(apszCampos[nOtra])) : Anota("    doesn't open");
 }
 
 bool tst_Dependiente::NuevaFila()
