@@ -32,11 +32,11 @@ bool holdsValueToken(QString const &text)
     return text.contains(QLatin1String("$D{")) || text.contains(QLatin1String("$P{")) || text.contains(QLatin1String("$V{"));
 }
 
-// Only "$D{price}" alone is a column: "$D{price} * 2" would total the prices.
+// "$D{price}" and "$D{price} €" are a column, but for "$D{price} * 2" it would total the prices.
 QString withScriptMarks(QString const &expression)
 {
-    static const QRegularExpression column(QStringLiteral(R"(^\s*\$D\{[^}]*\}\s*$)"));
-    const bool lacksThem = expression.contains(QLatin1String("$D{")) && !expression.contains(QLatin1String("<%")) && !column.match(expression).hasMatch();
+    static const QRegularExpression operatorOutsideTokens(QStringLiteral(R"((^|\})[^{]*([-+*/<>?!]|==))"));
+    const bool lacksThem = expression.contains(QLatin1String("$D{")) && !expression.contains(QLatin1String("<%")) && expression.contains(operatorOutsideTokens);
     return lacksThem ? QLatin1String("<%") + expression + QLatin1String("%>") : expression;
 }
 

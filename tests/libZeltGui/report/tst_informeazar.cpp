@@ -688,6 +688,8 @@ void tst_InformeAzar::totales()
     for (Total &total : totales) {
         if (total.szExpresion.contains("$D{") && Azar(0, 1))
             total.szExpresion = total.szExpresion.mid(3).chopped(3);    // as fields have it, without the marks
+        else if (!total.szExpresion.contains(QRegularExpression("[.<]")) && Azar(0, 1))
+            total.szExpresion = "$D{" + total.szExpresion + "} €";      // with its unit, and still a column
     }
     const auto registros = [](Total const &total, Fila const &fila) {       // none: it doesn't count
         std::vector<int> claves;
