@@ -90,11 +90,12 @@ public:
         auto *pLayout = new QVBoxLayout(this);
         VCTreeView *pGuardados =
             AddArbol(Drafton::tr("Guardados (en azul los que no están abiertos; doble clic los abre):"), m_pGuardados);
-        AddArbol(Drafton::tr("Abiertos, con su herencia:"), m_pAbiertos);
+        VCTreeView *pAbiertos = AddArbol(Drafton::tr("Abiertos, con su herencia:"), m_pAbiertos);
         auto *pBotones = new QDialogButtonBox(QDialogButtonBox::Close);
         pLayout->addWidget(pBotones);
         resize(720, 520);
         connect(pBotones, &QDialogButtonBox::rejected, this, &QDialog::reject);
+        connect(this, &QDialog::finished, pAbiertos, [pAbiertos] { pAbiertos->setCurrentIndex({}); });   // takes what is typed there
         connect(pGuardados, &QAbstractItemView::activated, this, &DlgProyectosSolucion::Abre);
         connect(m_pAbiertos, &QAbstractItemModel::dataChanged, this, [this](QModelIndex const &index) {
             AvisaCarpetasNuevas(m_pAbiertos->GetCaja(index));

@@ -404,6 +404,21 @@ private slots:
         QVERIFY(Proyecto("Taller") && Proyecto("Taller")->m_aIDCajasHeredadas.size() == 1 && !e->Ventana().isWindowModified());
     }
 
+    void unNombreTecleadoSeTomaAlCerrarLaLista()
+    {
+        QVERIFY(e->AbreLocal());
+        Con<QDialog>("Proyectos de la solución", [](QDialog &d) {
+            auto *pArbol = d.findChildren<QTreeView *>().last();
+            auto const *pModel = pArbol->model();
+            const QModelIndex taller = pModel->match(pModel->index(0, 0), Qt::DisplayRole, "Taller", 1, Qt::MatchExactly).value(0);
+            pArbol->setCurrentIndex(taller);
+            pArbol->edit(taller);
+            QTest::keyClicks(pArbol->findChild<QLineEdit *>(), "Garaje");
+            d.close();
+        });
+        QCOMPARE(E::Caja("TALLER")->m_szNombre, "Garaje");
+    }
+
     void eliminarUnProyecto()
     {
         QVERIFY(EmpiezaEnServidor());
