@@ -35,8 +35,8 @@ bool holdsValueToken(QString const &text)
 // "$D{price}" and "$D{price} €" are a column, but for "$D{price} * 2" it would total the prices.
 QString withScriptMarks(QString const &expression)
 {
-    static const QRegularExpression operatorOutsideTokens(QStringLiteral(R"((^|\})[^{]*([-+*/<>?!]|==))"));
-    const bool lacksThem = expression.contains(QLatin1String("$D{")) && !expression.contains(QLatin1String("<%")) && expression.contains(operatorOutsideTokens);
+    static const QRegularExpression calculation(QStringLiteral(R"((^|\})[^{]*([-+*/<>?!]|==|Math\.))"));
+    const bool lacksThem = expression.contains(QLatin1String("$D{")) && !expression.contains(QLatin1String("<%")) && expression.contains(calculation);
     return lacksThem ? QLatin1String("<%") + expression + QLatin1String("%>") : expression;
 }
 

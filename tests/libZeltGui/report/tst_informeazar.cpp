@@ -661,7 +661,10 @@ void tst_InformeAzar::totales()
         char cSiHay = 0;                                // a child whose record is added where there is one
     };
     std::vector<Total> totales;
-    const auto guion = [&Azar](QString const &szColumna) { return Azar(0, 1) ? szColumna : QString("<% $D{%1} * 1 %>").arg(szColumna); };
+    const auto guion = [&Azar](QString const &szColumna) {
+        char const *const formas[] = {"%1", "%1", "<% $D{%1} * 1 %>", "<% Math.abs($D{%1}) %>"};
+        return QString(formas[Azar(0, 3)]).arg(szColumna);
+    };
     for (QChar de : szQuien) {
         grupos[de] = QString(de != 'u' && Azar(0, 1) ? QChar('d') : de) + (Azar(0, 1) ? 'k' : 'c');
         const bool bPasa = de == 'q' || de == 'u' ? szListas.contains(de)
