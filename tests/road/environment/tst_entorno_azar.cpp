@@ -39,6 +39,25 @@ class tst_EntornoAzar : public QObject
         const QSize zona = pArea->size().boundedTo(Uno(std::array {QSize(600, 30), QSize(120, 120), QSize(600, 400), QSize(600, 400)}));
         return pArea->mapTo(m_pVista, QPoint(m_azar.bounded(zona.width()), m_azar.bounded(zona.height())));
     }
+    // Called away in the middle of a word he comes back to it, and half of it isn't stored.
+    void SaleAMedias()
+    {
+        VCHistorial const &historial = m_p->Ventana().GetHistorial();
+        const auto pasos = [&] { return historial.GetPilaProyecto()->index() + (m_pVista ? m_pVista->GetUndoStack()->index() : 0); };
+        const int nAntes = pasos();
+        m_gestos << "away";
+        QApplication::setActiveWindow(nullptr);
+        if (m_baAnticuado.isEmpty() && pasos() != nAntes)
+            m_baAnticuado = "Half typed: " + Historia();
+        m_p->Calma();
+    }
+    void Escribe(QString const &szTexto)
+    {
+        QTest::keyClicks(QApplication::focusWidget(), szTexto.left(1));
+        if (m_azar.bounded(3) == 0)
+            SaleAMedias();
+        m_p->Escribe(szTexto.mid(1));
+    }
     void Raton()
     {
         const QPoint desde = Punto(), hasta = m_azar.bounded(2) ? Punto() : desde;
@@ -58,6 +77,8 @@ class tst_EntornoAzar : public QObject
         if (!m_pVista->isAncestorOf(QApplication::focusWidget()))
             m_pVista->setFocus();
         m_p->Pulsa(pszTeclas);
+        if (pszTeclas == QByteArray("x") && m_pVista && m_pVista->GetMapObjeto()->GetTipo() != T::Esquema)      // whose texts are stored then
+            SaleAMedias();
     }
     // Of its toolbars and their menus, or of a dock.
     void Accion(QWidget const *pEn)
@@ -100,10 +121,10 @@ class tst_EntornoAzar : public QObject
             emit pLista->activated(pLista->currentIndex());
         } else if (qobject_cast<QAbstractSpinBox *>(pEditor)) {
             m_p->Pulsa("Ctrl+A");
-            m_p->Escribe(QString::number(Uno(std::array {0, 1, 2, 40, 300})));
+            Escribe(QString::number(Uno(std::array {0, 1, 2, 40, 300})));
         } else if (qobject_cast<QLineEdit *>(pEditor)) {
             m_p->Pulsa("End");
-            m_p->Escribe(Uno(std::array {"X", "1", "_B"}));
+            Escribe(Uno(std::array {"X", "1", "_B"}));
         }
         m_pVista->setFocus();
     }
@@ -205,7 +226,7 @@ class tst_EntornoAzar : public QObject
         m_p->Senala(pObjeto);
         m_p->Pulsa(pszTeclas);
         if (qobject_cast<QLineEdit *>(QApplication::focusWidget()))
-            m_p->Escribe("R" + QString::number(m_gestos.size()) + QString::number(m_azar.bounded(1000)));
+            Escribe("R" + QString::number(m_gestos.size()) + QString::number(m_azar.bounded(1000)));
     }
     void RenombraCampo()
     {
