@@ -10,7 +10,6 @@
 #include "veradizodataformat.h"
 #include "veradizoevaluator.h"
 #include <QDate>
-#include <QRegularExpression>
 #include <QScopedValueRollback>
 
 namespace {
@@ -30,14 +29,6 @@ const DatePart dateParts[] = {
 bool holdsValueToken(QString const &text)
 {
     return text.contains(QLatin1String("$D{")) || text.contains(QLatin1String("$P{")) || text.contains(QLatin1String("$V{"));
-}
-
-// "$D{price}" and "$D{price} €" are a column, but for "$D{price} * 2" it would total the prices.
-QString withScriptMarks(QString const &expression)
-{
-    static const QRegularExpression calculation(QStringLiteral(R"((^|\})[^{]*([-+*/<>?!]|==|Math\.))"));
-    const bool lacksThem = expression.contains(QLatin1String("$D{")) && !expression.contains(QLatin1String("<%")) && expression.contains(calculation);
-    return lacksThem ? QLatin1String("<%") + expression + QLatin1String("%>") : expression;
 }
 
 // QVariant alone takes "007" for 7.
@@ -291,7 +282,7 @@ bool VERadizoEvaluator::isOfAnotherList(TotalInput const &input) const
 // that no list goes through stay on their row, and count with each record, as does a script that reads no source.
 bool VERadizoEvaluator::evaluateVariable(VERadizoVariable *variable)
 {
-    const QString expression = withScriptMarks(variable->expression());
+    const QString expression = variable->expression();
     const bool isScript = expression.contains(QLatin1String("<%"));
     variable->skipRecord();                             // unless it gets an input below
     TotalInput input;

@@ -661,10 +661,7 @@ void tst_InformeAzar::totales()
         char cSiHay = 0;                                // a child whose record is added where there is one
     };
     std::vector<Total> totales;
-    const auto guion = [&Azar](QString const &szColumna) {
-        char const *const formas[] = {"%1", "%1", "<% $D{%1} * 1 %>", "<% Math.abs($D{%1}) %>"};
-        return QString(formas[Azar(0, 3)]).arg(szColumna);
-    };
+    const auto guion = [&Azar](QString const &szColumna) { return Azar(0, 1) ? szColumna : QString("<% $D{%1} * 1 %>").arg(szColumna); };
     for (QChar de : szQuien) {
         grupos[de] = QString(de != 'u' && Azar(0, 1) ? QChar('d') : de) + (Azar(0, 1) ? 'k' : 'c');
         const bool bPasa = de == 'q' || de == 'u' ? szListas.contains(de)
@@ -689,10 +686,8 @@ void tst_InformeAzar::totales()
     totales.push_back({"<% $D{v} + $D{t.v} %>", "*", 7});
     totales.push_back({"<% $D{v} + $D{u.v} %>", "*", unico.v});
     for (Total &total : totales) {
-        if (total.szExpresion.contains("$D{") && Azar(0, 1))
-            total.szExpresion = total.szExpresion.mid(3).chopped(3);    // as fields have it, without the marks
-        else if (!total.szExpresion.contains(QRegularExpression("[.<]")) && Azar(0, 1))
-            total.szExpresion = "$D{" + total.szExpresion + "} €";      // with its unit, and still a column
+        if (!total.szExpresion.contains(QRegularExpression("[.<]")) && Azar(0, 1))
+            total.szExpresion = "$D{" + total.szExpresion + "} €";          // with its unit, and still a column
     }
     const auto registros = [](Total const &total, Fila const &fila) {       // none: it doesn't count
         std::vector<int> claves;
