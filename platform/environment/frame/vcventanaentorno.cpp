@@ -41,7 +41,7 @@ VCVentanaEntorno::VCVentanaEntorno()
     m_pUndoStackProyecto = m_pHistorial->GetPilaProyecto();
 
     connect(m_pRelojComandos, &QTimer::timeout, this, &VCVentanaEntorno::OnActualizar);
-    connect(m_pRelojHistoricos, &QTimer::timeout, this, RenuevaHistoricos);
+    connect(m_pRelojHistoricos, &QTimer::timeout, this, &VCVentanaEntorno::OnRelojHistoricos);
     connect(m_pHistorial, &VCHistorial::cambiado, this, &VCVentanaEntorno::ActualizaComandos);
     connect(qApp, &QApplication::focusChanged, this, [this](QWidget *pDejado, QWidget *pNuevo) { OnFoco(pDejado, pNuevo); });
     ConectaSolucion();
@@ -263,6 +263,19 @@ void VCVentanaEntorno::OnAntesDeQuitar(VCMapCaja *pCaja)
         SetCajaActual(quedan.value(quedan.size() - 1));
     OnAntesReleer(pCaja);
     NotificaUpdate(this, eHintDeshechoProyecto, pCaja);
+}
+
+// An open dialog may stand in the middle of a change, whose editor would go with the plural links. Once it is closed, the change
+// has one more turn to end.
+void VCVentanaEntorno::OnRelojHistoricos()
+{
+    constexpr int nEntreMiradas = 50;
+    const bool bEspera = QApplication::activeModalWidget(), bEsperaba = m_pRelojHistoricos->interval() == nEntreMiradas;
+    m_pRelojHistoricos->setInterval(bEspera ? nEntreMiradas : 0);
+    if (bEspera || bEsperaba)
+        m_pRelojHistoricos->start();
+    else
+        RenuevaHistoricos();
 }
 
 // With the lock goes the history: others may change the box before it is taken again.

@@ -159,6 +159,7 @@ private:
     void OnAntesReleer(VCMapCaja *pCaja);
     void OnAntesDeQuitar(VCMapCaja *pCaja);
     void OnBloqueo(VCMapCaja *pCaja);
+    void OnRelojHistoricos();
     void OnFoco(QWidget const *pDejado, QWidget *pNuevo);
     void TerminaEdicion();
     void PonTitulo();

@@ -8,6 +8,8 @@
 #include "catalogue/forms/formulario.h"
 #include "designer/host/vcveradizodatasourcecontrol.h"
 #include "designer/host/vcveradizodesigner.h"
+#include "editviews/base/vcmapobjetomodel.h"
+#include "editviews/base/vcmapobjetotreeeditview.h"
 #include "editviews/clipboard/vcportapapelesmap.h"
 #include "entornoabierto.h"
 #include "frame/vchistorial.h"
@@ -20,6 +22,7 @@
 #include "protocol/mail/vckrtlmail.h"
 #include "protocol/remotoadmin.h"
 #include "protocol/users/vuser.h"
+#include "shell/itemviews/vctreeview.h"
 #include <QComboBox>
 #include <QInputDialog>
 #include <QLineEdit>
@@ -777,6 +780,26 @@ private slots:
                                     VCIdentificadorPrimario("MOVIL")));
         QVERIFY2(m_szAviso.contains("No se ha podido bloquear el proyecto"), qPrintable(m_szAviso));
         QVERIFY(!E::Caja("TALLER")->m_bBloqueada);
+    }
+
+    // The box that says so opens in the middle of the change, whose editor must live to see its end.
+    void renombraEnSuCeldaMientrasOtroTieneLaAplicacion()
+    {
+        QVERIFY(m_p->AbreEnServidor());
+        auto *pVista = m_p->Abre<VCMapObjetoTreeEditView>(T::Tabla, "CLIENTES");
+        VCMapObjeto *pCampo = pVista->GetMapObjeto()->GetObjeto(T::Campo, VCIdentificadorPrimario("TELEFONO"));
+        QVERIFY(OtroGuarda(E::Caja("TALLER")) && m_p->OtroBloquea(E::Caja("TALLER")));
+        pVista->GetTreeView()->setCurrentIndex(static_cast<VCMapObjetoModel *>(pVista->GetTreeView()->model())->GetIndexObjeto(pCampo));
+        const QPointer<QWidget> pEditor = QApplication::focusWidget();
+        AlAbrirDialogo([&](QWidget *pDialogo) {
+            QTest::qWait(200);
+            m_szAviso = pEditor ? qobject_cast<QMessageBox *>(pDialogo)->text() : "no editor";
+            pDialogo->close();
+        });
+        m_p->Escribe("MOVIL");
+        QVERIFY2(m_szAviso.contains("No se ha podido bloquear el proyecto"), qPrintable(m_szAviso));
+        QCOMPARE(pCampo->GetIdentificador().GetTexto(), QString("MOVIL"));
+        QTRY_VERIFY(!pEditor);                               // the plural links are renewed now
     }
 
     void loQueDejaUnProgramaMuertoLoTomaQuienInsiste()
