@@ -49,7 +49,9 @@ void VCEditBrowserIdiomas::Propone(QString const &szTexto)
 
 void VCEditBrowserIdiomas::copiaEditToCurrentIdioma()
 {
-    if (m_textos.IsEmpty())
+    if (!m_szDeOtro.isEmpty())
+        PonTextoIdioma(m_textos, m_nClaveDeOtro, text().isEmpty() ? QString() : m_szDeOtro);
+    else if (m_textos.IsEmpty())
         m_nClaveLinea = VCStringsMapIdiomas::KeyLocale(VCStringsMapIdiomas::m_localeCurrent);
     PonTextoIdioma(m_textos, m_nClaveLinea, text() == m_szDeOtro ? QString() : text());
 }
@@ -70,6 +72,7 @@ void VCEditBrowserIdiomas::onIdiomasChanged(VCStringsMapIdiomas const &textos)
 {
     m_textos = textos;
     m_nClaveLinea = GetClaveTecleada();
+    m_nClaveDeOtro = m_textos.BuscaKeyLocale(VCStringsMapIdiomas::m_localeCurrent);
     const QString szMostrado = m_textos.GetCurrentString(true);
     m_szDeOtro = m_textos.m_aszTextos.contains(m_nClaveLinea) ? QString() : szMostrado;
     VLineEditBrowser::setText(szMostrado);

@@ -32,6 +32,7 @@ private:
     VCStringsMapIdiomas m_textos;
     QList<QLocale> m_aIdiomas;
     QString m_szPropuesto;
-    int m_nClaveLinea = 0;                                   // whose text is typed: emptying the line empties no other
-    QString m_szDeOtro;                                      // shown in its place, and stored only where it is
+    int m_nClaveLinea = 0;                                   // whose text is typed
+    int m_nClaveDeOtro = 0;                                  // where the text stands that is shown in its place:
+    QString m_szDeOtro;                                      // it is stored only there, and goes when the line is emptied
 };

@@ -186,6 +186,9 @@ private slots:
             QTest::keyClicks(campo.GetEditor(), bTeclea ? "coche" : "car");
             QVERIFY(campo.getStringsMapIdiomas() == Textos(bTeclea ? despues : antes));
         }
+        campo.setStringsMapIdiomas(Textos(antes));
+        QTest::keyClick(campo.GetEditor(), Qt::Key_Delete);
+        QVERIFY(campo.getStringsMapIdiomas().IsEmpty());     // what is shown is removed
     }
 
     void tablaDeIdiomas()
