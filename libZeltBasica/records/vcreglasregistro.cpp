@@ -196,7 +196,7 @@ bool VCReglasRegistro::PasaAlSiguiente(VCRegistro &registro)
     do {
         anterior = registro.GetBuffer();
         registro.IncrementaCampo(m_nCampoCodigo);
-    } while (registro.GetBuffer() != anterior && m_claves.QuedanExtensiones(registro));
+    } while (registro.GetBuffer() != anterior && (YaExisteCodigo(registro) || m_claves.QuedanExtensiones(registro)));
     return !YaExisteCodigo(registro);                    // past the last one of its length it stays where it is
 }
 

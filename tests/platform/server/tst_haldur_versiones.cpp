@@ -36,6 +36,7 @@ private slots:
     void renombradas();
     void campoDeNuevo();
     void fechasComoTextos();
+    void codigosComoTextos();
     void renombradaSinConstancia();
     void nombresReutilizadosSinConstancia();
     void vaciaDesdeAntes();
@@ -438,6 +439,21 @@ void tst_HaldurVersiones::fechasComoTextos()
     QVERIFY(Despliega());
     QCOMPARE(lee(1), con);
     QCOMPARE(lee(2), sin);
+}
+
+// The last code of the index is 3 still: the one that follows it is taken from the second new record on.
+void tst_HaldurVersiones::codigosComoTextos()
+{
+    SetTipoCampo(m_pDatos->Campo(Datos::Codigo), EMITipoCampo::Alfa256);
+    QVERIFY(Despliega());
+    for (char const *pszCodigo : {"004", "005", "006"}) {
+        VCRegistro registro(m_pDatos->m_pClientes);
+        registro.SetCampo(Datos::Nif, QString(pszCodigo));
+        QVERIFY2(m_ana.Alta(registro), pszCodigo);
+        QString szCodigo;
+        registro.GetCampoCodigo(szCodigo);
+        QCOMPARE(szCodigo, QString(pszCodigo));
+    }
 }
 
 // A program that knows nothing of the history gives old names to new things: what was called so before keeps its values.
