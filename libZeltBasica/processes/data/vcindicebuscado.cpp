@@ -5,12 +5,17 @@
 #include "vcaccesodatos.h"
 #include "vcentornodatos.h"
 
-static void Junta(VCTabladir &tabladir, VCTabladir &otras)
+// The records of further keys follow in the order of those. Of several keys a record may have both.
+static void Junta(VCTabladir &tabladir, VCTabladir const &otras, EMITipoIndice eTipo)
 {
-    if (tabladir.GetCuenta())
-        tabladir.Anadir(otras, false);                    // of several keys a record may have both
-    else
+    if (!tabladir.GetCuenta()) {
         tabladir = otras;
+        return;
+    }
+    for (const quint32 nDir : otras) {
+        if (eTipo != EMITipoIndice::MultiplesClaves || tabladir.LocalizarDir(nDir) == VCTabladir::NoEsta)
+            tabladir.Add(nDir);
+    }
 }
 
 VCIndiceBuscado::VCIndiceBuscado(VCEntornoDatos &entorno, VCIdentificadorRef const &tabla, VCIdentificadorPrimario const &idIndice)
@@ -61,7 +66,7 @@ bool VCIndiceBuscado::BuscaParte(QList<VCDato> const &valores, VCTabladir &tabla
         VCTabladir suyas;
         if (!BuscaPrefijo(prefijo, suyas))
             return false;
-        Junta(tabladir, suyas);
+        Junta(tabladir, suyas, GetTipo());
     }
     return !prefijos.isEmpty();
 }
@@ -82,7 +87,7 @@ bool VCIndiceBuscado::BuscaLimites(QList<VCDato> const &desde, QList<VCDato> con
         if (!(EsComplejo() ? m_pDatos->BusTdLimitesIC(id, primera.constData(), ultima.constData(), suyas)
                            : m_pDatos->BusTdLimites(m_pTabla->GetIdentificador(), id, primera.constData(), ultima.constData(), suyas)))
             return false;
-        Junta(tabladir, suyas);
+        Junta(tabladir, suyas, GetTipo());
     }
     return !tramos.isEmpty();
 }

@@ -77,8 +77,8 @@ inline void CreaDatosEnsayo(VCMapCaja *pCaja)
     VCMapObjeto *pSinTrigger = Maestra(pCaja, "SIN_TRIGGER", "Ficha", "Fichas");
     Campo(pSinTrigger, EMITipoCampo::Numerico, "DEBE", "Debe", 3)->SetDataPropiedad(FilaCampo::Signo, true);
     Campo(pSinTrigger, EMITipoCampo::FormulaNumerica, "MALO", "Malo")->SetDataPropiedad(FilaCampo::Formula, Formula("noHay(1)"));
-    Indice(pSinTrigger, EMITipoIndice::AceptaRepetidas, {"DEBE"});
     Campo(pSinTrigger, EMITipoCampo::Numerico, "GRUPO", "Grupo", 1);
+    Indice(pSinTrigger, EMITipoIndice::AceptaRepetidas, {"DEBE", "GRUPO"});
     Indice(pSinTrigger, EMITipoIndice::AceptaRepetidas, {"GRUPO", "DEBE"});
     Maestra(pCaja, "EN_MEMORIA", "Ficha", "Fichas")->SetDataPropiedad(FilaTabla::ResideEn, qint8(EMIResidenciaTabla::Memoria));
     CrearTriggerTabla(Maestra(pCaja, "CON_TRIGGER", "Ficha", "Fichas"), EMITipoTrigger::AltaPosterior);

@@ -1037,6 +1037,11 @@ void tst_EnServidor::buscaCero()
         QVERIFY(porGrupo.BuscaLimites({1, caso.nDesde}, {2, caso.nHasta}, halladas = VCTabladir()));
         QCOMPARE(Numeros(halladas), QString());
     }
+    for (int nGrupo : {2, 1})
+        QCOMPARE(m_pEnsayo->Alta("SIN_TRIGGER", {{"NAME", QString("sin escribir")}, {"GRUPO", nGrupo}}), 0);
+    VCTabladir porGrupo;                                  // of each kind by the key's next field
+    QVERIFY(indice.BuscaParte({0}, porGrupo));
+    QCOMPARE(Numeros(porGrupo), QString("2 1 7 6"));
 }
 
 // What is worked out from it is none either, and stands over nothing.
