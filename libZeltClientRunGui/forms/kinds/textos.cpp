@@ -157,7 +157,8 @@ static void MuestraCaja(VCControlVivo const &c)
     const QString szTexto = c.Texto();
     const QVariantList dado {szTexto, Documento(c.pWidget)->revision()};
     VCTextEdit const *pTexto = Caja(c.pWidget)->GetTextEdit();
-    if (c.pWidget->property("textoDado") == dado || (pTexto->TieneLectura() && SigueTecleado(pTexto, szTexto)))
+    const bool bLlano = pTexto->TieneLectura() || !Caja(c.pWidget)->AceptaTextoEnriquecido();
+    if (c.pWidget->property("textoDado") == dado || (bLlano && SigueTecleado(pTexto, szTexto)))
         return;
     if (Caja(c.pWidget)->GetText() != szTexto)
         Caja(c.pWidget)->SetText(szTexto);
@@ -170,8 +171,7 @@ static void RecogeCaja(VCControlVivo const &c)
 {
     VCTextEdit *pTexto = Caja(c.pWidget)->GetTextEdit();
     c.Escribe(pTexto->TieneLectura() ? pTexto->GetContenido() : Caja(c.pWidget)->GetText());
-    if (pTexto->TieneLectura())
-        pTexto->setProperty(pszRecogido, c.Texto());
+    pTexto->setProperty(pszRecogido, c.Texto());
 }
 static void SoloLecturaCaja(QWidget *p, bool bSoloLectura) { Caja(p)->SetReadOnly(bSoloLectura); }
 

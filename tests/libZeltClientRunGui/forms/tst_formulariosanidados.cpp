@@ -204,19 +204,21 @@ void tst_FormulariosAnidados::maestroAlDia()
 // What others change meanwhile doesn't take the blank that has just been typed.
 void tst_FormulariosAnidados::blancoTecleado()
 {
-    VCMapObjeto *pObjeto = Nuevo(T::Formulario, "CLIENTES");
-    Control(pObjeto, K::EdicionAlfabetica, "NOMBRE", "#NAME");
-    const auto pFormulario = Abre("CLIENTES", pObjeto, "6");
-    QWidget *pNombre = pFormulario->control("NOMBRE");
-    pNombre->setFocus();
-    QTest::keyClick(pNombre, Qt::Key_A, Qt::ControlModifier);
-    QTest::keyClicks(pNombre, "Juan ");
-    QCOMPARE(m_taller.OtroClienteCambia({"CLIENTES", "6", "TELEFONO", "77"}), 0);
-    GetGestorSucursalesRun()->RunControlRefrescoSucursalesDatos();
-    pFormulario->Refrescar();
-    QTest::keyClicks(pNombre, "Paz");
-    QVERIFY2(pFormulario->saveRegister(), qPrintable(m_taller.m_mensajes.join('\n')));
-    QCOMPARE(m_taller.OtroClienteLee({"CLIENTES", "6", "NAME"}), QString("Juan Paz"));
+    for (auto const &[eTipo, pszApellido] : {std::pair(K::EdicionAlfabetica, "Paz"), {K::CajaDeTexto, "Ruiz"}}) {
+        VCMapObjeto *pObjeto = Nuevo(T::Formulario, "CLIENTES");
+        Control(pObjeto, eTipo, "NOMBRE", "#NAME");
+        const auto pFormulario = Abre("CLIENTES", pObjeto, "6");
+        pFormulario->control("NOMBRE")->setFocus();
+        QWidget *pNombre = QApplication::focusWidget();   // a box has it inside
+        QTest::keyClick(pNombre, Qt::Key_A, Qt::ControlModifier);
+        QTest::keyClicks(pNombre, "Juan ");
+        QCOMPARE(m_taller.OtroClienteCambia({"CLIENTES", "6", "TELEFONO", pszApellido}), 0);
+        GetGestorSucursalesRun()->RunControlRefrescoSucursalesDatos();
+        pFormulario->Refrescar();
+        QTest::keyClicks(pNombre, pszApellido);
+        QVERIFY2(pFormulario->saveRegister(), qPrintable(m_taller.m_mensajes.join('\n')));
+        QCOMPARE(m_taller.OtroClienteLee({"CLIENTES", "6", "NAME"}), QStringLiteral("Juan %1").arg(pszApellido));
+    }
 }
 
 void tst_FormulariosAnidados::altaConSuExtension()
