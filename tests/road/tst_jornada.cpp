@@ -417,6 +417,9 @@ void tst_Jornada::nuevaOrdenConListaAbierta()
     QVERIFY(pCliente);
     QTest::keyClicks(pCliente, "CASTRO A");
     QVERIFY(pCliente->EsVisibleVistaDatos());
+    auto const *pLista = pCliente->findChild<QTableView *>();
+    QTRY_VERIFY(pLista->currentIndex().row() > 0);
+    QCOMPARE(pLista->rowAt(0), pLista->currentIndex().row());            // those that follow it are in sight
     m_cliente.Elige("Nueva orden");
     QWidget *pSegunda = m_cliente.Ventana()->GetCurrentView();
     QVERIFY(pSegunda != pPrimera);

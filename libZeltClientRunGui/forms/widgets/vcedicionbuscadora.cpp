@@ -18,6 +18,7 @@
 #include "shell/browsers/vceditorpopup.h"
 #include "shell/vcwaitcursor.h"
 #include "textorico.h"
+#include <QAbstractItemView>
 #include <QApplication>
 #include <QKeyEvent>
 #include <QLineEdit>
@@ -314,6 +315,8 @@ void VCEdicionBuscadora::EditToVistaDatos()
         m_pLista->SelectDir(GetDirElegido());
     else
         m_pLista->SelectPundir(0);
+    if (auto *pVista = qobject_cast<QAbstractItemView *>(m_pLista->GetWidgetMain()))
+        pVista->scrollTo(pVista->currentIndex(), QAbstractItemView::PositionAtTop);      // with those that follow it
 }
 
 void VCEdicionBuscadora::VistaDatosToEdit()
