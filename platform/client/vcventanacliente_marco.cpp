@@ -93,10 +93,8 @@ QString VCVentanaCliente::GetGrupoDisposicion() const
 void VCVentanaCliente::CargaDisposicion()
 {
     using S = VCSettingsMainWindow;
-    if (ExistenSettings())
-        LoadSettings(S::ePosicion | S::eSize);
-    else
-        resize(QSize(1100, 700).boundedTo(screen()->availableSize() * 0.92));
+    resize(QSize(1100, 700).boundedTo(screen()->availableSize() * 0.92));        // also what a maximised one goes back to
+    LoadSettings(S::ePosicion | S::eSize);
     S(GetGrupoDisposicion()).LoadSettings(this, S::eEstado, false);
 }
 

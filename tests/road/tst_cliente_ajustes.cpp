@@ -10,6 +10,7 @@ class tst_ClienteAjustes : public QObject
     Q_OBJECT
 private slots:
     void cadaAplicacionLaSuya();
+    void maximizada();
     void correoSinEnviar();
     void cleanupTestCase() { m_cliente.m_pCliente.reset(); }
 
@@ -30,6 +31,18 @@ void tst_ClienteAjustes::cadaAplicacionLaSuya()
     QVERIFY(Barra()->isVisible());
     QVERIFY(m_cliente.Entra("/MUESTRAS"));
     QVERIFY(!Barra()->isVisible());
+}
+
+// It was closed so: whoever restores it gets a window to work in.
+void tst_ClienteAjustes::maximizada()
+{
+    m_cliente.Ventana()->showMaximized();
+    QVERIFY(m_cliente.Entra("/TALLER"));
+    QVERIFY(m_cliente.Ventana()->isMaximized());
+    const QSize maximizada = m_cliente.Ventana()->size();
+    m_cliente.Ventana()->showNormal();
+    QTRY_VERIFY(m_cliente.Ventana()->size() != maximizada);
+    QVERIFY(m_cliente.Ventana()->width() > maximizada.width() * 0.9 && m_cliente.Ventana()->height() > maximizada.height() * 0.9);
 }
 
 // Messages go with the next exchange, which may be 20 s away.
