@@ -138,8 +138,6 @@ bool VCPVControlLista::ModificaConFormulario(unsigned int nDir)
     if (!pFicha)
         return false;
     const bool bDelMaestro = EsDelMaestro(*pFicha->GetFicha());
-    if (bDelMaestro)
-        static_cast<VCClientFicha *>(pFicha->GetFicha())->m_altasSinAceptar = GetAltasSinAceptar();
     if (AbreFichaEnVista(pFicha->m_pMOMain)) {
         Ventana()->addNewViewFormularioModificacion(pFicha.release(), this);
         return false;

@@ -245,13 +245,16 @@ bool VCPVControl::EsDelMaestro(VCFicha &ficha) const
 {
     VCPVControl *pControl = GetMaestros(this).value(0);
     VCFicha *pMaestro = pControl ? FichaMostrada(pControl->GetProcesadorInterno()) : nullptr;
-    if (!pMaestro || !pMaestro->m_pRegistro)
-        return false;
+    return pMaestro && pMaestro->m_pRegistro && EsDe(ficha, *pMaestro);
+}
+
+bool VCPVControl::EsDe(VCFicha &ficha, VCFicha &maestro)
+{
     VCMapObjeto const *pTabla = ficha.m_pRegistro->GetMapTabla();
-    const VCIdentificadorRef maestra = pMaestro->m_pRegistro->GetMapTabla()->GetFullID();
+    const VCIdentificadorRef maestra = maestro.m_pRegistro->GetMapTabla()->GetFullID();
     bool bSuya = false;
     for (int i = 0; !bSuya && i < NumeroCampos(pTabla); i++)
-        bSuya = GetIDTablaEnlazada(GetCampo(pTabla, i)) == maestra && ficha.EsFichaMaestroDelCampo(i, pMaestro);
+        bSuya = GetIDTablaEnlazada(GetCampo(pTabla, i)) == maestra && ficha.EsFichaMaestroDelCampo(i, &maestro);
     return bSuya;
 }
 
@@ -290,10 +293,8 @@ bool VCPVControl::InducirMaestrosTo(VCFicha *pFicha, bool bDesdeEste)
         if (std::exchange(bCercana, false) && !pMaestro->m_pRegistro->m_nPosicion
             && TieneAlgunCampoPunteroMaestroA(pFicha->m_pRegistro->GetMapTabla(), pMaestro->m_pRegistro->GetMapTabla()->GetFullID()))
             bOK = pControl->GuardaFichaNueva();
-        static_cast<VCClientFicha *>(pFicha)->m_bDeSuMaestro |= pFicha->InducirMaestro(pMaestro);
+        pFicha->InducirMaestro(pMaestro);
     }
-    if (auto *pSuya = static_cast<VCClientFicha *>(pFicha); pSuya->m_bDeSuMaestro)
-        pSuya->m_altasSinAceptar = GetAltasSinAceptar();
     return bOK;
 }
 

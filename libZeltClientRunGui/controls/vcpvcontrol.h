@@ -5,7 +5,6 @@
 #include <QFrame>
 #include <QMap>
 #include <QPointer>
-#include <QSet>
 #include <QVariant>
 #include <functional>
 #include <memory>
@@ -143,6 +142,7 @@ public:
     bool TerminaFilasDeLaVentana();                       // before a user's command: in all controls around, too. False: one stays open
     bool SueltaFichas();                                  // whoever closes: forms inside commit what was accepted. False: undone, and told
 
+    QList<VCPVControlLista *> GetListas() const;          // below
     QList<VCPVControlFicha *> GetQuienesBloquean();       // forms, here or below, that hold their record for themselves
     VCPVControlFicha *BuscaQuienBloquea(VCMapObjeto const *pTabla, unsigned int nDir);       // that record; null when none does
     // What works on a whole list would find those records busy that forms around or below it hold: they let go of them meanwhile.
@@ -169,9 +169,6 @@ public:
     // When one of them has lost what it had written under its lock: nothing more may be written for it. Else empty.
     virtual QString GetAvisoTransaccionPerdida() const { return m_pPVCPadre ? m_pPVCPadre->GetAvisoTransaccionPerdida() : QString(); }
 
-    // The new records around that are stored and not accepted yet, by the numbers of their VCAltaSinAceptar.
-    virtual QSet<unsigned int> GetAltasSinAceptar() const { return m_pPVCPadre ? m_pPVCPadre->GetAltasSinAceptar() : QSet<unsigned int>(); }
-
     // --- Record forms (formulariosdelista.cpp) ---
     VCFormularioDlg *CreateFormularioDlg() { return CreateFormularioDlg(GetParentDeFormularios()); }
     VCFormularioDlg *CreateFormularioDlg(QWidget *pParent);              // the caller's
@@ -182,6 +179,7 @@ public:
     // Gives a new record the masters that the controls around show. False: one of them could not be saved.
     bool InducirMaestrosTo(VCFicha *pFicha, bool bDesdeEste);
     bool EsDelMaestro(VCFicha &ficha) const;              // the record belongs to the one that the nearest control around shows
+    static bool EsDe(VCFicha &ficha, VCFicha &maestro);   // one of its fields points to that one
     void RecalculaDesdeMaestro();                         // from that one
     QList<unsigned int> GetDirsDeMaestros() const;        // of those records: while they are the same, so is what a new one belongs to
 

@@ -1,6 +1,7 @@
 #include "campotecleado.h"
 #include "forms/vcpvcontrolficha.h"
 #include "model/vcgestormensajes.h"
+#include "vcpvcontrollista.h"
 #include <QMessageBox>
 #include <QPointer>
 
@@ -48,6 +49,17 @@ bool VCPVControl::TerminaFilasDeLaVentana()
 {
     const QPointer<VCPVControl> este(this);
     return GetPVControlPrincipal()->TerminaEdicion(eFilas) != eSigue && este && (!GetAvisoTransaccionPerdida().isEmpty() || AseguraBloqueo());
+}
+
+QList<VCPVControlLista *> VCPVControl::GetListas() const
+{
+    QList<VCPVControlLista *> listas;
+    for (VCPVControl *pHijo : GetHijos()) {
+        if (auto *pLista = qobject_cast<VCPVControlLista *>(pHijo))
+            listas.append(pLista);
+        listas += pHijo->GetListas();
+    }
+    return listas;
 }
 
 QList<VCPVControlFicha *> VCPVControl::GetQuienesBloquean()

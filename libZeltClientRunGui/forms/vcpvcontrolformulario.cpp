@@ -12,7 +12,6 @@
 #include "model/values/vcimagen.h"
 #include "processes/vcprocesadorfichaclient.h"
 #include "records/vcregistro.h"
-#include "records/vcaltasinaceptar.h"
 #include "records/vcclientficha.h"
 #include "shell/browsers/vceditorpopup.h"
 #include "shell/vcgestorrecursos.h"
@@ -228,7 +227,7 @@ bool VCPVControlFormulario::SetDir(unsigned int nDir)
     if (GetFicha()) {
         LeeFicha(nDir);
         m_nTransaccionDeAlta = 0;
-        m_pAltaSinAceptar.reset();
+        m_bAltaGuardada = false;
         m_bufferInicial = GetFicha()->m_pRegistro->GetBuffer();
     }
     ReinitFichasExtension();

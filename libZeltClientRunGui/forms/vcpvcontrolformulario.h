@@ -11,7 +11,6 @@ class QStackedWidget;
 class QTabWidget;
 class QToolBox;
 class VAbstractBrowser;
-class VCAltaSinAceptar;
 class VCDato;
 class VCFormularioDlg;
 class VCImagen;
@@ -45,7 +44,6 @@ public:
     ETrasFin TerminaEdicion(EFin eFin) override;
     bool GuardaAceptada(bool bSinCerrar = false);         // all of it, on the user's word; for good where the form stays open
     QString GetAvisoTransaccionPerdida() const override;
-    QSet<unsigned int> GetAltasSinAceptar() const override;
     bool TienesLaFicha(VCFicha const *pFicha) const;
     bool EsSubformulario() const;
     VCPVControlFormulario *GetFormularioPrincipal();      // the topmost of the chain of sub-forms
@@ -155,6 +153,8 @@ public:
     void onMaestroAlta(VCClientFicha *pFicha, VCIdentificadorPrimario const &idCampo, VCIdentificadorTotal const &formulario) override;
     void onMaestroEdicion(VCClientFicha *pFicha, VCIdentificadorPrimario const &idCampo, VCIdentificadorTotal const &formulario) override;
     void onMaestroLocalizar(VCClientFicha *pFicha, VCIdentificadorPrimario const &idCampo, VCIdentificadorTotal const &localizador) override;
+
+    using Guardadas = std::vector<std::unique_ptr<VCClientFicha>>;       // of a new record that its first line has stored
 
     QSize sizeHint() const override;
     bool eventFilter(QObject *pObjeto, QEvent *pEvento) override;
@@ -269,9 +269,9 @@ private:
 
     bool UsaBloqueoDuro() const;                          // its object says so
     bool PuedeGuardar();
-    void AvisaFallo(QString const &szTexto, VCMotivoFallo &motivo);
+    void AvisaFallo(QString const &szTexto, VCMotivoFallo &motivo, QString const &szCual = QString());
     QString CierraExtensionesBorradas();
-    QMessageBox::StandardButton PreguntaGuardar();
+    QMessageBox::StandardButton PreguntaGuardar(QString const &szGuardado = QString(), QMessageBox::StandardButton eDefecto = QMessageBox::Yes);
     QString TextoCancelar() const;
     bool GuardaLaSuya();
     bool Confirma(VCRegistro const &escrito);
@@ -279,8 +279,11 @@ private:
     bool SonValidosLosMaestros();
     ETrasFin PreguntaYTermina();
     ETrasFin DejaPerdida();                               // asks whether it may go with its transaction
-    bool DeshazTodo();
-    bool BorraAlta();
+    bool SigueGuardada();
+    Guardadas GetGuardadas() const;
+    bool BorraAlta(Guardadas const &guardadas);
+    ETrasFin Deja(bool bPregunta = false, QMessageBox::StandardButton eDefecto = QMessageBox::No);
+    ETrasFin Cancela(bool bDeshace, bool bPregunta = false, QMessageBox::StandardButton eDefecto = QMessageBox::No);
     void ReponeFicha();                                   // as it is stored, or began
     void RefrescaFicha();                                 // and those that it points to; keeps what the user has typed
     bool Alta();
@@ -321,5 +324,5 @@ private:
     QMenu *m_pMenuAltaTablaExtensionControlada;           // the same, with a question
     QByteArray m_bufferInicial;                           // of a new record, before anybody typed
     unsigned int m_nTransaccionDeAlta = 0;                // the form's own, in which a new record is stored that nobody has accepted yet …
-    std::unique_ptr<VCAltaSinAceptar> m_pAltaSinAceptar;  // … or that record, stored without such a transaction
+    bool m_bAltaGuardada = false;                         // … or it is stored without such a transaction
 };

@@ -361,6 +361,7 @@ bool Formulario::setRegister(VRegister *pRegister)
     if (!pFicha || !pOtra || pOtra->m_pRegistro->GetMapTabla() != pFicha->GetMapTabla())
         return false;
     SueltaFicha();
+    m_bAltaGuardada &= pOtra->m_pRegistro->m_nPosicion == GetDir();
     pFicha->CopyFrom(pOtra);
     pFicha->CheckAllFichasMaestros();
     const unsigned int nDir = GetDir();

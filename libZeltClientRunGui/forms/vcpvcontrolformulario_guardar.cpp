@@ -5,7 +5,6 @@
 #include "processes/vctransaccionexception.h"
 #include "protocol/codigos.h"
 #include "records/maestroselegidos.h"
-#include "records/vcaltasinaceptar.h"
 #include "records/vcclientficha.h"
 #include "session/vcgestorsucursalesrun.h"
 #include "records/vcmainsucursalrundata.h"
@@ -72,7 +71,7 @@ QString VCPVControlFormulario::CierraExtensionesBorradas()
 }
 
 // One box, which says why and what is left to do.
-void VCPVControlFormulario::AvisaFallo(QString const &szTexto, VCMotivoFallo &motivo)
+void VCPVControlFormulario::AvisaFallo(QString const &szTexto, VCMotivoFallo &motivo, QString const &szCual)
 {
     motivo.Termina();
     if (!GetAvisoTransaccionPerdida().isEmpty()) {
@@ -82,7 +81,7 @@ void VCPVControlFormulario::AvisaFallo(QString const &szTexto, VCMotivoFallo &mo
     }
     QList<VCClientFicha *> fichas = GetFichasExtension();                    // it may be in any of them
     fichas.prepend(GetFicha());
-    QString szDetalle = motivo.Detalla(fichas);
+    QString szDetalle = szCual + motivo.Detalla(fichas);
     if (motivo.GetError() == eCampoModificado) {
         FichaToControles(-1);
         szDetalle += QLatin1String("\n\n") + tr("Si acepta de nuevo, se guardará lo que usted ha escrito.");
@@ -157,7 +156,7 @@ bool VCPVControlFormulario::Modifica()
 {
     m_bFichaModificada = HaCambiadoFicha() || HayOperacionesFichasExtension(eModificacionPrincipal);
     if (!m_bFichaModificada)
-        return true;
+        return !m_bAltaGuardada || SigueGuardada();
     VCClientFicha &ficha = *GetFicha();
     const auto modifica = [&](unsigned int nTransaccion) {
         // Without a transaction it is merged with what others have saved.
@@ -191,16 +190,10 @@ bool VCPVControlFormulario::GuardaFichaNueva()
     const QPointer<VCPVControlFormulario> pOtro(GetQuienGuarda());
     if (pOtro->TerminaHijos(eFilas) == eSigue || !pOtro)
         return false;
-    // Begun in the form of its client: what is typed of him there, too, is that form's to accept or drop.
-    const bool bDeOtroFormulario = !pOtro->GetFicha() || pOtro->GetFicha()->m_bDeSuMaestro;
-    const QList<VCClientFicha *> otras = bDeOtroFormulario ? QList<VCClientFicha *>() : pOtro->GetFichasExtension();
-    auto pAlta = pOtro->GetDir() ? nullptr : std::make_unique<VCAltaSinAceptar>(otras);
+    const bool bNueva = !pOtro->GetDir();
     if (!pOtro->GuardaLaSuya() || !pOtro)
         return false;
-    if (pAlta && pOtro->GetDir() && !pOtro->m_nTransaccionDeAlta) {
-        pAlta->Guardada(*pOtro->GetFicha(), pOtro->GetFichasExtension());
-        pOtro->m_pAltaSinAceptar = std::move(pAlta);
-    }
+    pOtro->m_bAltaGuardada |= bNueva && pOtro->GetDir() && !pOtro->m_nTransaccionDeAlta;
     return true;
 }
 
@@ -304,56 +297,7 @@ void VCPVControlFormulario::acceptNoClose()
     }
 }
 
-void VCPVControlFormulario::cancel()
-{
-    if (EstaRetenido())
-        return;
-    const QPointer<VCPVControlFormulario> pOtro(GetQuienGuarda());
-    pOtro->TerminaHijos(eDescarta);
-    if (!pOtro || (pOtro->EsAltaSinAceptar() && !pOtro->DeshazTodo()) || !pOtro)
-        return;
-    OlvidaLoTecleadoEn(pOtro);
-    emit pOtro->cancelado();
-}
-
-// What was written under the lock, or a new record that nobody has accepted: lists may show it by now. False: the user stays with it.
-bool VCPVControlFormulario::DeshazTodo()
-{
-    if (m_pAltaSinAceptar && GetDir())
-        return BorraAlta();
-    const unsigned int nAlta = EsAltaSinAceptar() ? GetDir() : 0;
-    DeshazBloqueoDuro();
-    if (nAlta)
-        emit signalEliminado(nAlta);
-    return true;
-}
-
-// With all that was added to it. Where that can't be, he may leave it stored: then it counts as accepted.
-bool VCPVControlFormulario::BorraAlta()
-{
-    const QPointer<VCPVControl> este(this);
-    const unsigned int nDir = GetDir();
-    const auto borra = [this](unsigned int nTransaccion) { return m_pAltaSinAceptar->Borra(*GetFicha(), nTransaccion); };
-    VCMotivoFallo motivo;
-    const bool bBorrada = Guarda(tr("Elimina ficha %1").arg(GetNombreTabla()), borra, true)
-        || (motivo.GetError() == eFichaYaNoExiste && !VCClientFicha(*GetFicha()).Leer(nDir));              // it, and not one of its lines
-    motivo.Termina();
-    if (!bBorrada) {
-        const QString szPregunta = tr("No se ha podido deshacer el alta de %1.").arg(GetNombreSingularTablaFicha()) + QLatin1String("\n\n")
-            + motivo.GetMotivo() + QLatin1String("\n\n") + tr("¿Dejar la ficha guardada?");
-        if (QMessageBox::question(this, GetGestorMensajes()->GetTitulo(), szPregunta, QMessageBox::Yes | QMessageBox::No, QMessageBox::No)
-                != QMessageBox::Yes || !este)
-            return false;
-    }
-    m_pAltaSinAceptar.reset();
-    if (bBorrada) {
-        GetFicha()->m_pRegistro->m_nPosicion = 0;
-        emit signalEliminado(nDir);
-    }
-    return true;
-}
-
-// --- Delete and undo ---------------------------------------------------------------------------------------------------
+// --- Delete ------------------------------------------------------------------------------------------------------------
 
 bool VCPVControlFormulario::Elimina()
 {
@@ -400,29 +344,20 @@ void VCPVControlFormulario::eliminate()
         emit aceptado();
 }
 
-void VCPVControlFormulario::undo()
-{
-    if (EstaRetenido())
-        return;
-    const QPointer<VCPVControlFormulario> pOtro(GetQuienGuarda());
-    pOtro->TerminaHijos(eDescarta);
-    if (!pOtro || !pOtro->DeshazTodo() || !pOtro)
-        return;
-    OlvidaLoTecleadoEn(pOtro);
-    emit pOtro->cancelado();
-}
-
 // --- With a question: about what the button would really save, leave or delete, also from a page --------------------------
 
-static QMessageBox::StandardButton Pregunta(QWidget *pParent, QString const &szTexto, QMessageBox::StandardButtons botones)
+static QMessageBox::StandardButton Pregunta(QWidget *pParent, QString const &szTexto, QMessageBox::StandardButtons botones,
+                                            QMessageBox::StandardButton eDefecto = QMessageBox::Yes)
 {
-    return QMessageBox::question(pParent, GetGestorMensajes()->GetTitulo(), szTexto, botones, QMessageBox::Yes);
+    return QMessageBox::question(pParent, GetGestorMensajes()->GetTitulo(), szTexto, botones, eDefecto);
 }
 
-QMessageBox::StandardButton VCPVControlFormulario::PreguntaGuardar()
+QMessageBox::StandardButton VCPVControlFormulario::PreguntaGuardar(QString const &szGuardado, QMessageBox::StandardButton eDefecto)
 {
-    return Pregunta(this, (GetDir() && !EsAltaSinAceptar() ? tr("La ficha de %1 ha cambiado. ¿Modificar?") : tr("¿Confirma alta de %1?")).arg(GetNombreSingularTablaFicha()),
-                    QMessageBox::Yes | QMessageBox::No | QMessageBox::Cancel);
+    QString szTexto = (GetDir() && szGuardado.isEmpty() ? tr("La ficha de %1 ha cambiado. ¿Modificar?") : tr("¿Confirma alta de %1?")).arg(GetNombreSingularTablaFicha());
+    if (!szGuardado.isEmpty())
+        szTexto += QLatin1Char(' ') + tr("Si no, se elimina lo que ya está guardado: %1.").arg(szGuardado);
+    return Pregunta(this, szTexto, QMessageBox::Yes | QMessageBox::No | QMessageBox::Cancel, eDefecto);
 }
 
 QString VCPVControlFormulario::TextoCancelar() const
@@ -437,6 +372,8 @@ bool VCPVControlFormulario::acceptConfirm()
     if (VCPVControlFormulario *pOtro = GetQuienGuarda(); pOtro != this)
         return pOtro->acceptConfirm();
     ControlesToFicha();
+    if (EsAltaSinAceptar() && HaCambiadoAlguna())
+        return Cancela(false, true, QMessageBox::Yes) == eGuardado;
     const auto eRespuesta = HaCambiadoAlguna() ? PreguntaGuardar() : QMessageBox::Yes;
     if (eRespuesta == QMessageBox::Yes)
         accept();
@@ -461,17 +398,7 @@ bool VCPVControlFormulario::HayCambiosSinGuardar()
 // Its first line has stored it.
 bool VCPVControlFormulario::EsAltaSinAceptar() const
 {
-    return (m_pAltaSinAceptar && GetDir()) || (m_nTransaccionDeAlta && m_nTransaccionDeAlta == GetTransaccionEnCurso());
-}
-
-QSet<unsigned int> VCPVControlFormulario::GetAltasSinAceptar() const
-{
-    QSet<unsigned int> altas = VCPVControlFicha::GetAltasSinAceptar();
-    if (GetFicha())
-        altas += GetFicha()->m_altasSinAceptar;
-    if (m_pAltaSinAceptar)
-        altas.insert(m_pAltaSinAceptar->m_nNumero);
-    return altas;
+    return (m_bAltaGuardada && GetDir() && GetAvisoTransaccionPerdida().isEmpty()) || (m_nTransaccionDeAlta && m_nTransaccionDeAlta == GetTransaccionEnCurso());
 }
 
 VCPVControl::ETrasFin VCPVControlFormulario::TerminaEdicion(EFin eFin)
@@ -488,25 +415,20 @@ VCPVControl::ETrasFin VCPVControlFormulario::TerminaEdicion(EFin eFin)
     switch (eFin) {
     case eMira: return HayCambiosSinGuardar() || !este || EsAltaSinAceptar() ? eSigue : TerminaHijos(eMira);
     case ePregunta: return PreguntaYTermina();
-    case eDescarta:
-        TerminaHijos(eDescarta);
-        if (este && EsAltaSinAceptar() && !DeshazTodo())
-            return eSigue;
-        if (este && GetFicha() && !m_bSubformularioEnDialogo)
+    case eDescarta: {
+        const ETrasFin eTras = Deja();
+        if (eTras == eDescartado && GetFicha() && !m_bSubformularioEnDialogo)
             ReponeFicha();
-        return eDescartado;
+        return eTras;
+    }
     default:
-        const bool bNueva = !GetDir(), bAlta = bNueva || EsAltaSinAceptar();
         if (TerminaHijos(eGuarda) == eSigue || !este || !GuardaLaSuya() || !este)
             return eSigue;
-        m_pAltaSinAceptar.reset();                        // also when a process or the form around has it saved
-        if ((bAlta || m_bFichaModificada) && GetDir())
-            VCAltaSinAceptar::Acepta(*GetFicha(), GetAltasSinAceptar(), bNueva);
+        m_bAltaGuardada = false;                          // also when a process or the form around has it saved
         return eGuardado;
     }
 }
 
-// Answered "no", the rows that are being typed go with the rest.
 VCPVControl::ETrasFin VCPVControlFormulario::PreguntaYTermina()
 {
     const QPointer<VCPVControl> este(this);
@@ -517,17 +439,10 @@ VCPVControl::ETrasFin VCPVControlFormulario::PreguntaYTermina()
         return bCambios || TerminaHijos(eMira) == eSigue ? DejaPerdida() : eNada;
     if (!bCambios && !EsAltaSinAceptar())
         return TerminaHijos(ePregunta) == eSigue ? eSigue : eNada;
-    const auto eRespuesta = PreguntaGuardar();
-    if (!este || (eRespuesta != QMessageBox::Yes && eRespuesta != QMessageBox::No))
-        return eSigue;
-    if (eRespuesta == QMessageBox::No) {
-        TerminaHijos(eDescarta);
-        return este && EsAltaSinAceptar() && !DeshazTodo() ? eSigue : eDescartado;
-    }
-    if (!GuardaAceptada())
-        return eSigue;
-    emit signalAceptado(GetDir());
-    return eGuardado;
+    const ETrasFin eTras = Deja(true, QMessageBox::Yes);
+    if (eTras == eGuardado)
+        emit signalAceptado(GetDir());
+    return eTras;
 }
 
 // Nothing of it can be saved any more, but what it shows may be worth a look before it goes.
@@ -563,6 +478,8 @@ bool VCPVControlFormulario::cancelConfirm()
     if (VCPVControlFormulario *pOtro = GetQuienGuarda(); pOtro != this)
         return pOtro->cancelConfirm();
     ControlesToFicha();
+    if (EsAltaSinAceptar())
+        return Cancela(false, true) == eDescartado;
     if ((HaCambiadoAlguna() || TerminaHijos(eMira) == eSigue)
         && Pregunta(this, TextoCancelar(), QMessageBox::Yes | QMessageBox::No) != QMessageBox::Yes)
         return false;
@@ -577,7 +494,7 @@ bool VCPVControlFormulario::eliminateConfirm()
     const auto eRespuesta = Pregunta(this, tr("¿Eliminar %1?").arg(GetNombreSingularTablaFicha()), QMessageBox::Yes | QMessageBox::No | QMessageBox::Cancel);
     if (eRespuesta == QMessageBox::Yes)
         eliminate();
-    else if (eRespuesta == QMessageBox::No)
+    else if (eRespuesta == QMessageBox::No && !EsAltaSinAceptar())          // else it would go all the same
         cancel();
     return eRespuesta == QMessageBox::Yes;
 }
@@ -589,6 +506,10 @@ void VCPVControlFormulario::undoConfirm()
         return;
     }
     ControlesToFicha();
+    if (EsAltaSinAceptar()) {
+        Cancela(true, true);
+        return;
+    }
     QStringList partes;
     if (HaCambiadoAlguna())
         partes.append(tr("La ficha de %1 ha cambiado.").arg(GetNombreSingularTablaFicha()));

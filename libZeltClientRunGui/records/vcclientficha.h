@@ -32,9 +32,6 @@ public:
     // text, and then the next save replaces it.
     bool MezclaCambiosDeOtros(QString *pszConflictos);
 
-    bool m_bDeSuMaestro = false;                          // a new one, begun in a list of the record that it belongs to
-    QSet<unsigned int> m_altasSinAceptar;                 // it was opened in the forms of these new records, and belongs to one
-
     QString GetRepetidos();                               // its contents that another record has, of those that no two may share
 
     // Without asking the server.

@@ -9,7 +9,6 @@
 #include "records/caches/vccacheregistrostabla.h"
 #include "session/operacionesrun.h"
 #include "session/vcgestorsucursalesrun.h"
-#include "vcaltasinaceptar.h"
 #include "vcmainsucursalrundata.h"
 
 void VCMainSucursalRunData::DescartaSiDeshecha(unsigned int nTransaccion, VCResultado const &resultado)
@@ -158,10 +157,7 @@ VCResultado VCMainSucursalRunData::EscribeRegistro(EEscritura eEscritura, unsign
 
 VCResultado VCMainSucursalRunData::AgregarRegistro(unsigned int nTransaccion, VCRegistro *pRegistro)
 {
-    const VCResultado resultado = EscribeRegistro(eAlta, nTransaccion, pRegistro);
-    if (resultado)
-        VCAltaSinAceptar::Anota(this, pRegistro->GetMapTabla()->GetIdentificador(), pRegistro->m_nPosicion);
-    return resultado;
+    return EscribeRegistro(eAlta, nTransaccion, pRegistro);
 }
 
 VCResultado VCMainSucursalRunData::ModificarRegistro(unsigned int nTransaccion, VCRegistro *pRegistro)

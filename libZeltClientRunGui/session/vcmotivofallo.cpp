@@ -69,6 +69,6 @@ void VCMotivoFallo::Avisa(QString const &szTexto, QString const &szDetalle)
     if (m_nError != eEnDuda)                              // else nobody can say that it has failed
         partes.append(szTexto);
     if (m_nError)
-        partes.append(GetMotivo() + szDetalle);
+        partes.append((m_szMotivo.isEmpty() ? GetTexto(m_nError) : m_szMotivo) + szDetalle);
     GetGestorMensajes()->Send(partes.join(QLatin1String("\n\n")), VCGestorMensajes::Aviso, 0);
 }

@@ -17,7 +17,6 @@ public:
     static bool Anota(unsigned short nError, QString const &szMotivo = QString());            // false: nobody is listening in this thread
     static QString GetTexto(unsigned short nError);      // also of a login's
     unsigned short GetError() const { return m_nError; } // 0: nothing has failed
-    QString GetMotivo() const { return m_szMotivo.isEmpty() ? GetTexto(m_nError) : m_szMotivo; }
     bool EsDeRed() const;                                // the server didn't answer
     // Of the records that could not be saved: the contents that others have already, or what others have saved in the fields that
     // are changed here. The next save replaces that.

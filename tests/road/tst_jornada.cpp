@@ -524,7 +524,7 @@ void tst_Jornada::ordenNuevaAbandonada()
         const Avisos avisos(eRespuesta);
         QTest::keyClick(Lineas(pOrden), Qt::Key_Escape);
         QTRY_COMPARE(Vistas(), 0);
-        QCOMPARE(avisos.Textos(), QString("¿Confirma alta de Orden?"));
+        QCOMPARE(avisos.Textos(), QString("¿Confirma alta de Orden? Si no, se elimina lo que ya está guardado: Orden %1, 1 Línea.").arg(szOrden));
         QCOMPARE(m_cliente.OtroClienteLee({"ORDENES", szOrden, "ID"}), eRespuesta == QMessageBox::Yes ? szOrden : QString());
     }
 }

@@ -1,5 +1,6 @@
 // A shop's till at random: several new sales open at once, which take the same spare parts out of the store. What was accepted is
-// stored whole, nothing is left of what was cancelled, and the store and the vouchers have what their sales say.
+// stored whole, nothing is left of what was cancelled, nothing that is stored goes unread, and the store and the vouchers have what
+// their sales say.
 // DIARIO=1 prints it as it goes.
 #include "azar.h"
 #include "catalogue/forms/control.h"
@@ -24,9 +25,11 @@
 #include "road/listasprueba.h"
 #include "script/records/vckorlanregisterlistobjectforscript.h"
 #include "session/vcgestorsucursalesrun.h"
+#include <QRegularExpression>
 #include <QSqlDatabase>
 #include <QSqlQuery>
 #include <QTableView>
+#include <array>
 
 using T = EMITipoMapObjeto;
 
@@ -50,7 +53,6 @@ private:
         int nImporte = 0;                                 // each has its own
         QMap<int, int> lineas;                            // quantity, which is unique too, and spare part
         int nSinDejar = 0;                                // the line whose cell is still open
-        bool bAceptadaAparte = false;                     // in another form, from a list
         EDestino eDestino = eAbierta;
     };
     using Filas = QMap<quint32, QMap<QString, QString>>;
@@ -68,8 +70,11 @@ private:
     Venta Rellena(VCPVControlFormulario *pFormulario, int nBono);
     void Vende(Venta &venta, int nRepuesto = 0);
     void OtroCodigo(Venta const &venta);
+    void Contesta(QMessageBox *pAviso);
+    QSet<QString> LineasDe(QString const &szVenta) const;
     void Termina(Venta &venta, bool bAcepta);
     void Acaba(Venta &venta, bool bAcepta);               // unless it is still there
+    void Sal(Venta &venta);
     void Nueva();
     void EnBonoNuevo();
     bool EntraColega();
@@ -94,9 +99,9 @@ private:
     std::mt19937 m_azar;
     int m_nValor = 0;
     QList<Venta> m_ventas;
-    QList<int> m_ajenas;                                  // quantities of the colleague's lines
     QStringList m_avisos, m_diario;
-    QMessageBox::StandardButton m_eRespuesta = QMessageBox::Yes;
+    QMessageBox::StandardButton m_eRespuesta = QMessageBox::NoButton;        // to whether a new record stays
+    bool m_bSinLeer = false;                              // there are lines that its question hasn't named
     QTimer m_contesta;
 };
 
@@ -175,9 +180,10 @@ void tst_VentasAlAzar::initTestCase()
         if (!pAviso)
             return;
         Anota("    \"" + pAviso->text().left(200).replace('\n', ' ') + '"');
-        if (!pAviso->text().contains(QString::fromUtf8("¿Confirma alta")))
-            m_avisos.append(pAviso->text());
-        (pAviso->button(m_eRespuesta) ? pAviso->button(m_eRespuesta) : pAviso->buttons().first())->click();
+        if (pAviso->text().contains(QString::fromUtf8("¿Confirma alta")))
+            return Contesta(pAviso);
+        m_avisos.append(pAviso->text());
+        (pAviso->button(QMessageBox::Yes) ? pAviso->button(QMessageBox::Yes) : pAviso->buttons().first())->click();
     });
     m_contesta.start(5);
 }
@@ -323,12 +329,36 @@ static void Pulsa(QWindow *pVentana, Qt::Key eTecla, Qt::KeyboardModifiers modif
         qt_handleKeyEvent(pVentana, eTipo, eTecla, modificadores);
 }
 
+QSet<QString> tst_VentasAlAzar::LineasDe(QString const &szVenta) const
+{
+    QSet<QString> lineas;
+    for (auto const &linea : Lee("LINEAS_VENTA"))
+        if (linea["VENTAS"] == szVenta)
+            lineas += linea["CANTIDAD"];
+    return lineas;
+}
+
+// At random. What the question doesn't name must not go.
+void tst_VentasAlAzar::Contesta(QMessageBox *pAviso)
+{
+    m_eRespuesta = std::array {QMessageBox::Yes, QMessageBox::No, QMessageBox::Cancel}.at(size_t(Azar(3)));
+    const auto guardada = QRegularExpression(QStringLiteral("Venta (\\d+)(, (\\d+) L)?")).match(pAviso->text());
+    m_bSinLeer = guardada.hasMatch() && LineasDe(guardada.captured(1)).size() > guardada.captured(3).toInt();
+    Anota("        " + pAviso->button(m_eRespuesta)->text());
+    pAviso->button(m_eRespuesta)->click();
+}
+
 // By its letter; who is quick presses the next key before the form has closed. What a process has had saved is there to stay.
 void tst_VentasAlAzar::Termina(Venta &venta, bool bAcepta)
 {
     const bool bRapido = Azar(2), bGuardada = !bAcepta && !Azar(5) && venta.pFormulario->saveRegister();
     Anota(QStringLiteral("%1%2 %3%4").arg(bGuardada ? "save and " : "").arg(bAcepta ? "accept" : "cancel").arg(venta.nImporte).arg(bRapido ? ", and Return" : ""));
+    QString szVenta;
+    if (venta.pFormulario->GetDir())
+        venta.pFormulario->GetFicha()->m_pRegistro->GetCampoCodigo(szVenta);
+    m_bSinLeer = !bAcepta && !bGuardada && !LineasDe(szVenta).isEmpty();     // unless he is asked
     m_avisos.clear();
+    m_eRespuesta = QMessageBox::NoButton;
     const QPointer<QWindow> pVentana(venta.pFormulario->window()->windowHandle());
     QApplication::setActiveWindow(venta.pFormulario->window());
     Pulsa(pVentana, bAcepta ? Qt::Key_A : Qt::Key_C, Qt::AltModifier);
@@ -338,30 +368,34 @@ void tst_VentasAlAzar::Termina(Venta &venta, bool bAcepta)
     Acaba(venta, bAcepta || bGuardada);
 }
 
+// Who goes back to it can only have accepted it then.
 void tst_VentasAlAzar::Acaba(Venta &venta, bool bAcepta)
 {
-    const bool bAjena = std::any_of(m_ajenas.begin(), m_ajenas.end(), [&](int n) { return venta.lineas.contains(n); });
-    if (!m_avisos.filter(QString::fromUtf8("¿Dejar la ficha")).isEmpty() && m_szSuya.isEmpty() && !bAjena && !venta.bAceptadaAparte && !venta.lineas.contains(venta.nImporte))
-        Anota("    asked without reason");
-    if (venta.pFormulario && venta.pFormulario->isVisible()) {
-        Anota("    stays");
-        if (!bAcepta)
-            venta.lineas.remove(venta.nSinDejar);
-    } else {
-        venta.eDestino = !m_avisos.isEmpty() ? eAvisada : bAcepta || venta.bAceptadaAparte ? eAceptada : eCancelada;
-    }
+    if (m_eRespuesta != QMessageBox::NoButton)
+        bAcepta = m_eRespuesta != QMessageBox::No;
+    if (venta.pFormulario && venta.pFormulario->isVisible())
+        return Anota("    stays");
+    venta.eDestino = !m_avisos.isEmpty() ? eAvisada : bAcepta ? eAceptada : eCancelada;
+    if (venta.eDestino == eCancelada && m_bSinLeer)
+        Anota("    went unread");
+}
+
+// For good: what the server doesn't let go he accepts.
+void tst_VentasAlAzar::Sal(Venta &venta)
+{
+    for (int n = 0; n < 4 && venta.pFormulario && venta.pFormulario->isVisible(); n++)
+        Termina(venta, n);
 }
 
 void tst_VentasAlAzar::Cierra(Venta &venta)
 {
-    const bool bAcepta = Azar(2);
-    m_eRespuesta = bAcepta ? QMessageBox::Yes : QMessageBox::No;
-    Anota(QStringLiteral("close %1, %2").arg(venta.nImporte).arg(bAcepta ? "yes" : "no"));
+    Anota(QStringLiteral("close %1").arg(venta.nImporte));
     m_avisos.clear();
+    m_eRespuesta = QMessageBox::NoButton;
+    m_bSinLeer = false;
     m_cliente.Ventana()->closeView(m_cliente.Ventana()->GetCurrentView());
     QTest::qWait(1);
-    Acaba(venta, bAcepta);
-    m_eRespuesta = QMessageBox::Yes;
+    Acaba(venta, false);
 }
 
 // A sale in the form of a new voucher, whose own word comes later.
@@ -383,6 +417,8 @@ void tst_VentasAlAzar::EnBonoNuevo()
             OtroVende(venta);
         if (!bQueda)
             Termina(venta, bAcepta);
+        if (bBloqueo)
+            Sal(venta);
     };
     QTimer dialogo;                                       // in a transaction it opens as one, else in a view
     connect(&dialogo, &QTimer::timeout, this, [&] {
@@ -396,8 +432,6 @@ void tst_VentasAlAzar::EnBonoNuevo()
     dialogo.stop();
     if (!venta.nImporte)
         atiende(static_cast<VCPVControlFormulario *>(m_cliente.Control()));
-    if (venta.eDestino == eAceptada && !bAceptaBono)
-        venta.eDestino = eCancelada;                      // it goes with its voucher
     if (pBono && pBono->GetDir() && !bBloqueo && !Azar(3)) {
         QString szBono;
         pBono->GetFicha()->m_pRegistro->GetCampoCodigo(szBono);
@@ -408,11 +442,15 @@ void tst_VentasAlAzar::EnBonoNuevo()
         m_ventas.append(aparte);
     }
     m_avisos.clear();
+    m_eRespuesta = QMessageBox::NoButton;
     if (pBono)
         bAceptaBono ? pBono->accept() : pBono->cancel();
     QTest::qWait(20);
-    if (!m_avisos.isEmpty() && !bQueda)
-        venta.eDestino = eAvisada;
+    if (pBono && pBono->isVisible())                      // he has gone back to it, or it has sales
+        pBono->accept();
+    else if (venta.eDestino == eAceptada && !bAceptaBono && m_eRespuesta != QMessageBox::Yes)
+        venta.eDestino = eCancelada;                      // it goes with its voucher
+    QTest::qWait(20);
     m_ventas.append(venta);
 }
 
@@ -453,7 +491,6 @@ void tst_VentasAlAzar::OtroVende(Venta &venta)
     if (!m_colega.Alta(linea))
         return Anota(QStringLiteral("colleague refused: %1").arg(m_colega.nError));
     Anota(QStringLiteral("colleague's line %1 of %2").arg(m_nValor).arg(venta.nImporte));
-    m_ajenas.append(m_nValor);
     venta.lineas.insert(m_nValor, nRepuesto);
 }
 
@@ -495,6 +532,8 @@ void tst_VentasAlAzar::EnOtraVista(Venta &venta)
     else
         Escribe(pBono, nAntes % 3 + 1);
     m_avisos.clear();
+    m_eRespuesta = QMessageBox::NoButton;
+    m_bSinLeer = false;
     bAcepta ? otra.pFormulario->accept() : otra.pFormulario->cancel();
     QTest::qWait(20);
     Acaba(otra, bAcepta);
@@ -502,7 +541,6 @@ void tst_VentasAlAzar::EnOtraVista(Venta &venta)
         Cierra(otra);
     if (!bAcepta)
         otra.lineas.remove(otra.nSinDejar);
-    venta.bAceptadaAparte |= (otra.eDestino == eAceptada && !bVende) || otra.lineas != venta.lineas;
     venta.lineas = otra.lineas;
 }
 
@@ -574,6 +612,13 @@ void tst_VentasAlAzar::RepuestoNuevo()
     Anota("cancel the new part");
     pRepuesto->cancel();
     QTest::qWait(20);
+    if (!pRepuesto)
+        return;
+    const Filas lineas = Lee("LINEAS_VENTA");
+    if (std::none_of(lineas.begin(), lineas.end(), [&](auto const &linea) { return linea["REPUESTOS"] == szRepuesto; }))
+        Anota("    stays without reason");
+    pRepuesto->accept();
+    QTest::qWait(20);
 }
 
 void tst_VentasAlAzar::SueltaBono()
@@ -594,12 +639,6 @@ QStringList tst_VentasAlAzar::Faltas() const
     for (auto const &linea : lineas)
         if (!importes.contains(linea["ORDENES"]) && !importes.contains(linea["VENTAS"]))
             faltas += "line " + linea["CANTIDAD"] + " of no sale";
-    for (const int nCantidad : m_ajenas)
-        if (std::none_of(lineas.begin(), lineas.end(), [&](auto const &linea) { return linea["CANTIDAD"].toInt() == nCantidad; }))
-            faltas += QStringLiteral("the colleague's line %1 has gone").arg(nCantidad);
-    for (auto const &repuesto : Lee("REPUESTOS"))
-        if (repuesto["NAME"] == "Encargado" && std::none_of(lineas.begin(), lineas.end(), [&](auto const &linea) { return linea["REPUESTOS"] == repuesto["ID"]; }))
-            faltas += "part " + repuesto["ID"] + " was ordered and its line has gone";
     for (Venta const &venta : m_ventas) {
         const QString szVenta = QStringLiteral("sale %1").arg(venta.nImporte), szCodigo = importes.key(venta.nImporte);
         QMap<int, int> suyas;
@@ -664,13 +703,11 @@ void tst_VentasAlAzar::alAzar()
     }
     SueltaBono();
     while (Venta *pVenta = Elige()) {
-        Termina(*pVenta, false);
-        if (pVenta->pFormulario)
-            Cierra(*pVenta);
+        Sal(*pVenta);
         if (pVenta->pFormulario)
             QFAIL(qPrintable("doesn't close\n" + m_diario.join('\n')));
     }
-    QStringList faltas = Faltas() + m_diario.filter("no existe") + m_diario.filter("without reason");            // nobody deletes under a form that is open
+    QStringList faltas = Faltas() + m_diario.filter("no existe") + m_diario.filter("without reason") + m_diario.filter("unread");     // nobody deletes under a form that is open
     const auto ahora = sobra();
     for (auto it = ahora.begin(); it != ahora.end(); ++it)
         if (!qFuzzyIsNull(*it - antes.value(it.key())))

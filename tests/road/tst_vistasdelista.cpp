@@ -485,7 +485,7 @@ void tst_VistasDeLista::blocConFichaNueva()
         const unsigned int nDir = pBloc->GetFormulario()->GetDir();
         const Avisos avisos(QMessageBox::No);
         m_cliente.CierraVistas();
-        QCOMPARE(avisos.Textos(), QString(eCambios == E::Acepta ? "" : "¿Confirma alta de Cliente?"));
+        QCOMPARE(avisos.Textos().contains(QString("¿Confirma alta de Cliente? Si no, se elimina lo que ya está guardado: Cliente %1.").arg(nDir)), eCambios != E::Acepta);
         QCOMPARE(Guardado("CLIENTES", nDir), QString(eCambios == E::Acepta ? "Nuevo en el bloc" : ""));
     }
 }

@@ -138,12 +138,7 @@ QWidget *VCCasilleroProDelegate::createEditor(QWidget *pParent, QStyleOptionView
     pEditor->setWindowFlags(Qt::SubWindow);               // Tab stays inside
     if (m_pControl && m_pControl->GetTransaccion().EstaAbierta())
         pEditor->UneTransaccion(m_pControl->GetTransaccion());
-    auto &ficha = *static_cast<VCClientFicha *>(pFicha->GetFicha());
-    if (!ficha.Leer(nDir))
-        return nullptr;
-    if (m_pControl && m_pControl->EsDelMaestro(ficha))
-        ficha.m_altasSinAceptar = m_pControl->GetAltasSinAceptar();
-    if (!pEditor->InitOrigenFicha(pFicha.release()))
+    if (!pFicha->GetFicha()->Leer(nDir) || !pEditor->InitOrigenFicha(pFicha.release()))
         return nullptr;
     pEditor->setFocusToFirst();
     // The form is still at work when it says them.

@@ -11,7 +11,6 @@
 #include "processes/vctransaccionexception.h"
 #include "protocol/codigos.h"
 #include "records/maestroselegidos.h"
-#include "records/vcaltasinaceptar.h"
 #include "records/vcclientficha.h"
 #include "session/vcgestorsucursalesrun.h"
 #include "session/vcmotivofallo.h"
@@ -286,7 +285,6 @@ bool VCModeloDeCeldas::EscribeAlta()
         return false;
     }
     motivo.Termina();
-    VCAltaSinAceptar::Acepta(ficha, m_pFichaEdicion->m_altasSinAceptar, true);
     m_pLista->GetPropietario()->m_nDirActual = IncorporaFilaNueva(ficha.m_pRegistro->m_nPosicion);
     emit signalAceptadaEdicionFicha();
     emit signalFichaDadaAlta();
@@ -332,7 +330,6 @@ bool VCModeloDeCeldas::EscribeModificacion()
     if (!bEscrita)
         return FallaModificacion(motivo);
     motivo.Termina();
-    VCAltaSinAceptar::Acepta(*m_pFichaEdicion, bDelMaestro ? m_pControl->GetAltasSinAceptar() : QSet<unsigned int>(), false);
     m_bOtroMaestro |= bDelMaestro && !m_pControl->EsDelMaestro(*m_pFichaEdicion);
     const int nFila = FilaEdicion();
     m_pFichaEdicion.reset();

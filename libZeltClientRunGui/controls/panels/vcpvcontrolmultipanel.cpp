@@ -321,8 +321,11 @@ VCPVControl::ETrasFin VCPVControlMultiPanel::TerminaHijos(EFin eFin)
     ETrasFin eFinal = eNada;
     for (int i = 0; i < m_paneles.size(); i++) {
         auto *pFormulario = qobject_cast<VCPVControlFormulario *>(GetPVCPanel(i));
+        const bool bAlta = pFormulario && pFormulario->EsAltaSinAceptar();
         bool bGuardar = false;
-        if (pFormulario && pFormulario->HayCambiosPorGuardar()) {
+        if (bAlta)                                        // it asks by itself, and names what is stored
+            m_pVista->ensureVisible(GetVentanaPanel(i));
+        if (pFormulario && !bAlta && pFormulario->HayCambiosPorGuardar()) {
             if (eRespuesta != QMessageBox::SaveAll) {
                 m_pVista->ensureVisible(GetVentanaPanel(i));          // the question is about this one
                 eRespuesta = PreguntaPorPanel(this, *pFormulario);

@@ -24,21 +24,6 @@
     </message>
 </context>
 <context>
-    <name>VCAltaSinAceptar</name>
-    <message>
-        <source>Una ficha nueva que le pertenece está abierta en otra vista.</source>
-        <translation>A new record that belongs to it is open in another view.</translation>
-    </message>
-    <message>
-        <source>Tiene datos que no se han añadido desde aquí.</source>
-        <translation>It has data that were not added from here.</translation>
-    </message>
-    <message>
-        <source>Un proceso la ha usado en otras fichas.</source>
-        <translation>A process has used it in other records.</translation>
-    </message>
-</context>
-<context>
     <name>VCArbolProModel</name>
     <message>
         <source>Código</source>
@@ -1113,12 +1098,12 @@ Fill in a field.</translation>
         <translation>This field holds %1 characters</translation>
     </message>
     <message>
-        <source>No se ha podido deshacer el alta de %1.</source>
-        <translation>The new record of %1 could not be taken back.</translation>
+        <source>No se ha podido eliminar lo que ya está guardado: %1.</source>
+        <translation>What is already stored could not be deleted: %1.</translation>
     </message>
     <message>
-        <source>¿Dejar la ficha guardada?</source>
-        <translation>Leave the record stored?</translation>
+        <source>Si no, se elimina lo que ya está guardado: %1.</source>
+        <translation>Otherwise what is already stored will be deleted: %1.</translation>
     </message>
 </context>
 <context>

@@ -24,21 +24,6 @@
     </message>
 </context>
 <context>
-    <name>VCAltaSinAceptar</name>
-    <message>
-        <source>Una ficha nueva que le pertenece está abierta en otra vista.</source>
-        <translation>属于它的一条新记录正在另一视图中打开。</translation>
-    </message>
-    <message>
-        <source>Tiene datos que no se han añadido desde aquí.</source>
-        <translation>其中有不是从这里添加的数据。</translation>
-    </message>
-    <message>
-        <source>Un proceso la ha usado en otras fichas.</source>
-        <translation>某个过程已在其他记录中使用了它。</translation>
-    </message>
-</context>
-<context>
     <name>VCArbolProModel</name>
     <message>
         <source>Código</source>
@@ -1113,12 +1098,12 @@ Rellene algún campo..</source>
         <translation>此字段可容纳 %1 个字符</translation>
     </message>
     <message>
-        <source>No se ha podido deshacer el alta de %1.</source>
-        <translation>无法撤销新建的%1。</translation>
+        <source>No se ha podido eliminar lo que ya está guardado: %1.</source>
+        <translation>无法删除已经保存的内容：%1。</translation>
     </message>
     <message>
-        <source>¿Dejar la ficha guardada?</source>
-        <translation>要保留已保存的记录吗？</translation>
+        <source>Si no, se elimina lo que ya está guardado: %1.</source>
+        <translation>否则已经保存的内容将被删除：%1。</translation>
     </message>
 </context>
 <context>

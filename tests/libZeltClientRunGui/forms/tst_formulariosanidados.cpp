@@ -16,10 +16,8 @@
 #include "forms/widgets/vboundfieldeditbrowser.h"
 #include "forms/widgets/vpushbutton.h"
 #include "libZeltBasica/processes/procesotexto.h"
-#include "processes/vcintento.h"
 #include "model/values/vcidentificadortotal.h"
 #include "model/vcmapobjdetabla.h"
-#include "records/vcaltasinaceptar.h"
 #include "records/vctabladir.h"
 #include "tallerformularios.h"
 #include <QHeaderView>
@@ -42,11 +40,6 @@ private slots:
     void maestroAlDia();
     void blancoTecleado();
     void altaConSuExtension();
-    void altaSinAceptarConExtension();
-    void altaSinAceptarConCliente();
-    void altaSinAceptarConLineaQuitada();
-    void aceptadaTrasGuardarla();
-    void lineaAjenaEnSuOrden();
     void extensionSinRellenar();
     void condicionDePaginaDeExtension();
     void paginaDeExtensionAlDia();
@@ -232,140 +225,6 @@ void tst_FormulariosAnidados::altaConSuExtension()
     Teclea(*pFormulario, "IBAN", "ES77");
     QVERIFY2(pFormulario->saveRegister(), qPrintable(m_taller.m_mensajes.join('\n')));
     QCOMPARE(m_taller.OtroClienteLee({"CLIENTES", "201", "FISCALES.IBAN"}), QString("ES77"));
-}
-
-// Its first line stores a new order, and the client that was typed in it. Both are there to stay only once it is accepted, and so is a
-// car that he has been given meanwhile.
-void tst_FormulariosAnidados::altaSinAceptarConExtension()
-{
-    VCMapObjeto *pObjeto = Nuevo(T::Formulario, "ORDENES");
-    constexpr unsigned char nAltaPrevia = 1 | 2;
-    DeExtension(Control(pObjeto, K::EdicionAlfabetica, "TELEFONO", "#TELEFONO"), "CLIENTES")->SetDataPropiedad(FilaFichaExtension::AltaFichaPrincipal, nAltaPrevia);
-    for (const bool bAcepta : {false, true}) {
-        const auto pFormulario = Abre("ORDENES", pObjeto, "");
-        Teclea(*pFormulario, "TELEFONO", "779");
-        QVERIFY2(pFormulario->GuardaFichaNueva(), qPrintable(m_taller.m_mensajes.join('\n')));
-        QString szOrden, szCliente;
-        pFormulario->GetFicha()->m_pRegistro->GetCampoCodigo(szOrden);
-        pFormulario->GetFicha()->m_pRegistro->GetCampo(pFormulario->GetMapTabla()->LocalizaIdObjeto(T::Campo, VCIdentificadorPrimario("CLIENTES")), szCliente);
-        QCOMPARE(m_taller.OtroClienteLee({"ORDENES", szOrden, "CLIENTES.TELEFONO"}), QString("779"));
-        const auto pCoche = m_taller.Ficha("VEHICULOS", "");
-        pCoche->SetCampo(pCoche->GetMapTabla()->LocalizaIdObjeto(T::Campo, VCIdentificadorPrimario("CLIENTES")), szCliente);
-        QVERIFY(pCoche->Agregar(0));
-        bAcepta ? pFormulario->accept() : pFormulario->cancel();
-        QCOMPARE(m_taller.OtroClienteLee({"ORDENES", szOrden, "ID"}), bAcepta ? szOrden : QString());
-        QCOMPARE(m_taller.OtroClienteLee({"CLIENTES", szCliente, "ID"}), bAcepta ? szCliente : QString());
-    }
-}
-
-// The phone and the notes of a client who is there already. What somebody else has changed in him meanwhile stays, and so does what may
-// have been typed in his own form, where the order was begun, or was accepted there.
-void tst_FormulariosAnidados::altaSinAceptarConCliente()
-{
-    VCMapObjeto *pObjeto = Nuevo(T::Formulario, "ORDENES");
-    constexpr unsigned char nSeModifica = 8;
-    DeExtension(Control(pObjeto, K::EdicionAlfabetica, "TELEFONO", "#TELEFONO"), "CLIENTES")->SetDataPropiedad(FilaFichaExtension::AltaFichaPrincipal, nSeModifica);
-    Control(pObjeto, K::EdicionAlfabetica, "NOTAS", "#NOTAS")->SetDataPropiedad(FilaControl::FichaExtension, VCIdentificadorPrimario("EXTENSION"));
-    Control(pObjeto, K::EdicionNumerica, "CLIENTE", "#CLIENTES");
-    const QString szAntes = m_taller.OtroClienteLee({"CLIENTES", "41", "TELEFONO"});
-    VCMapObjeto *pCliente = Nuevo(T::Formulario, "CLIENTES");
-    Control(pCliente, K::EdicionAlfabetica, "NIF", "#NIF");
-    enum { eCancela, eAcepta, eCancelaEnSuCliente, eCancelaAceptadoAparte };
-    for (const int nCaso : {eCancela, eAcepta, eCancelaEnSuCliente, eCancelaAceptadoAparte}) {
-        const bool bAcepta = nCaso == eAcepta, bQueda = nCaso != eCancela;
-        const auto pFormulario = Abre("ORDENES", pObjeto, "");
-        pFormulario->GetFicha()->m_bDeSuMaestro = nCaso == eCancelaEnSuCliente;
-        Teclea(*pFormulario, "CLIENTE", "41");
-        const QString szTelefono = QString::number(780 + nCaso), szLimite = QString::number(500 + nCaso);
-        Teclea(*pFormulario, "TELEFONO", szTelefono);
-        Teclea(*pFormulario, "NOTAS", szTelefono);
-        QVERIFY2(pFormulario->GuardaFichaNueva(), qPrintable(m_taller.m_mensajes.join('\n')));
-        QCOMPARE(m_taller.OtroClienteLee({"CLIENTES", "41", "TELEFONO"}), szTelefono);
-        QCOMPARE(m_taller.OtroClienteCambia({"CLIENTES", "41", "LIMITE", szLimite}), 0);
-        if (nCaso == eCancelaAceptadoAparte) {
-            const auto pSuyo = Abre("CLIENTES", pCliente, "41");
-            Teclea(*pSuyo, "NIF", "N41");
-            pSuyo->accept();
-        }
-        bAcepta ? pFormulario->accept() : pFormulario->cancel();
-        QCOMPARE(m_taller.OtroClienteLee({"CLIENTES", "41", "TELEFONO"}), bQueda ? szTelefono : szAntes);
-        QCOMPARE(m_taller.OtroClienteLee({"CLIENTES", "41", "NOTAS"}), bQueda ? szTelefono : QString());
-        QCOMPARE(m_taller.OtroClienteLee({"CLIENTES", "41", "LIMITE"}).toDouble(), szLimite.toDouble());
-    }
-}
-
-// A process has added two lines, and the user has taken one of them out again.
-void tst_FormulariosAnidados::altaSinAceptarConLineaQuitada()
-{
-    VCMapObjeto *pObjeto = Nuevo(T::Formulario, "ORDENES");
-    Control(pObjeto, K::EdicionNumerica, "CLIENTE", "#CLIENTES");
-    const auto pFormulario = Abre("ORDENES", pObjeto, "");
-    Teclea(*pFormulario, "CLIENTE", "41");
-    QVERIFY2(pFormulario->GuardaFichaNueva(), qPrintable(m_taller.m_mensajes.join('\n')));
-    QString szOrden;
-    pFormulario->GetFicha()->m_pRegistro->GetCampoCodigo(szOrden);
-    const auto pLinea = m_taller.Ficha("LINEAS", "");
-    {
-        const VCIntento proceso;
-        for (int i = 0; i < 2; i++) {
-            pLinea->InitContenidos();
-            pLinea->SetCampo(pLinea->GetMapTabla()->LocalizaIdObjeto(T::Campo, VCIdentificadorPrimario("ORDENES")), szOrden);
-            QVERIFY(pLinea->Agregar(0));
-        }
-    }
-    QVERIFY(m_taller.OtroClienteLee({"ORDENES", szOrden, "ID"}) == szOrden);
-    unsigned int nTransaccion = 0;
-    QVERIFY(m_taller.m_pRaiz->IniciarTransaccion("quita", &nTransaccion));
-    QVERIFY(pLinea->LockLeer(pLinea->m_pRegistro->m_nPosicion, nTransaccion) && pLinea->Eliminar(nTransaccion) && m_taller.m_pRaiz->FinalizarTransaccion(nTransaccion));
-    const Avisos avisos(QMessageBox::No);
-    pFormulario->cancel();
-    QCOMPARE(avisos.Textos(), QString());
-    QCOMPARE(m_taller.OtroClienteLee({"ORDENES", szOrden, "ID"}), QString());
-}
-
-// An order that a script has saved, and its user accepted, stays whatever becomes of its new client.
-void tst_FormulariosAnidados::aceptadaTrasGuardarla()
-{
-    VCMapObjeto *pObjeto = Nuevo(T::Formulario, "CLIENTES"), *pOrden = Nuevo(T::Formulario, "ORDENES");
-    Control(pObjeto, K::EdicionAlfabetica, "TELEFONO", "#TELEFONO");
-    Control(pOrden, K::EdicionNumerica, "CLIENTE", "#CLIENTES");
-    const auto pFormulario = Abre("CLIENTES", pObjeto, "");
-    Teclea(*pFormulario, "TELEFONO", "779");
-    QVERIFY(pFormulario->GuardaFichaNueva());
-    const auto pSuya = Abre("ORDENES", pOrden, "");
-    Teclea(*pSuya, "CLIENTE", m_taller.Texto(*pFormulario->GetFicha(), "ID"));
-    QVERIFY(pSuya->saveRegister());
-    pSuya->accept();
-    const QString szOrden = m_taller.Texto(*pSuya->GetFicha(), "ID");
-    const Avisos avisos(QMessageBox::No);
-    pFormulario->cancel();
-    QCOMPARE(m_taller.OtroClienteLee({"ORDENES", szOrden, "ID"}), szOrden);
-}
-
-// Deleting an order deletes its lines: one that was accepted elsewhere keeps the order, and with it the new client.
-void tst_FormulariosAnidados::lineaAjenaEnSuOrden()
-{
-    VCMapObjeto *pObjeto = Nuevo(T::Formulario, "CLIENTES");
-    Control(pObjeto, K::EdicionAlfabetica, "TELEFONO", "#TELEFONO");
-    const auto pFormulario = Abre("CLIENTES", pObjeto, "");
-    Teclea(*pFormulario, "TELEFONO", "779");
-    QVERIFY(pFormulario->GuardaFichaNueva());
-    const auto agrega = [this](char const *pszTabla, char const *pszMaestra, QString const &szMaestra) {
-        auto pFicha = m_taller.Ficha(pszTabla, "");
-        pFicha->SetCampo(pFicha->GetMapTabla()->LocalizaIdObjeto(T::Campo, VCIdentificadorPrimario(pszMaestra)), szMaestra);
-        return pFicha->Agregar(0) ? std::move(pFicha) : nullptr;
-    };
-    const auto pOrden = agrega("ORDENES", "CLIENTES", m_taller.Texto(*pFormulario->GetFicha(), "ID"));
-    QVERIFY(pOrden);
-    const QString szOrden = m_taller.Texto(*pOrden, "ID");
-    const auto pLinea = agrega("LINEAS", "ORDENES", szOrden);
-    QVERIFY(pLinea);
-    VCAltaSinAceptar::Acepta(*pLinea, {}, false);
-    const Avisos avisos(QMessageBox::No);
-    pFormulario->cancel();
-    QVERIFY(!avisos.Textos().isEmpty());
-    QCOMPARE(m_taller.OtroClienteLee({"ORDENES", szOrden, "ID"}), szOrden);
-    QVERIFY(pLinea->Leer(pLinea->m_pRegistro->m_nPosicion));
 }
 
 // The day and the tick that a client begins with make no client for the order.

@@ -18,7 +18,6 @@
 #include "processes/vcprocesadorfichaclient.h"
 #include "records/vcregistro.h"
 #include "records/vctabladir.h"
-#include "records/vcaltasinaceptar.h"
 #include "records/vcclientficha.h"
 #include "shell/itemviews/vcfootview.h"
 #include <QAbstractItemModelTester>
@@ -63,7 +62,6 @@ private slots:
     void articuloDeLaLista();
     void flechas();
     void lineaEnFormulario();
-    void lineaDeOrdenSinAceptar();
     void otroClienteCambia();
     void eligeEnDialogo();
     void procesos();
@@ -775,27 +773,6 @@ void tst_VCPVControlRejilla::lineaEnFormulario()
     QVERIFY(!pRejilla->isVisible());
     QVERIFY(pFormulario->TerminaEdicion(VCPVControl::eGuarda) == VCPVControl::eSigue);
     QVERIFY(pEditor && pEditor->hasFocus() && pEditor->isVisible());
-}
-
-// Typed in a view of its own, for an order that is still to be accepted elsewhere.
-void tst_VCPVControlRejilla::lineaDeOrdenSinAceptar()
-{
-    VCClientFicha orden(m_taller.m_pRaiz, m_taller.Objeto(EMITipoMapObjeto::Tabla, "ORDENES")->GetFullID());
-    orden.InitContenidos();
-    VCAltaSinAceptar alta({});
-    QVERIFY(orden.Agregar(0));
-    alta.Guardada(orden, {});
-    QString szOrden;
-    orden.m_pRegistro->GetCampoCodigo(szOrden);
-    const Control pRejilla = Abre("LINEAS", "ORDENES", "REJ_LINEAS");
-    QVERIFY(pRejilla->GetModelo()->AddNuevaFicha());
-    VCClientFicha *pLinea = pRejilla->GetModelo()->GetFichaEdicion();
-    pLinea->SetCampo(pLinea->GetMapTabla()->LocalizaIdObjeto(EMITipoMapObjeto::Campo, Id("ORDENES")), szOrden);
-    QVERIFY(pRejilla->GetModelo()->submit());
-    unsigned int nTransaccion = 0;
-    QVERIFY(m_taller.m_pRaiz->IniciarTransaccion("cancela", &nTransaccion));
-    QVERIFY(!alta.Borra(orden, nTransaccion));
-    QVERIFY(m_taller.m_pRaiz->AbortarTransaccion(nTransaccion));
 }
 
 // The cell opens again after the box: the user leaves what the other one has saved, or insists.

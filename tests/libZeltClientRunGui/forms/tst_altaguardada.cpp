@@ -1,0 +1,269 @@
+// A new record that its first line has stored, left without "Aceptar": its user reads what goes with it, and the server refuses what it
+// would refuse alone.
+#include "dialogosprueba.h"
+#include "forms/vcpvcontrolformulario.h"
+#include "libZeltClientRunGui/server/ensayo.h"
+#include "controls/vcpvcontrollista.h"
+#include "processes/vcprocesadorfichaclient.h"
+#include "../platform/sample/piezas/filas.cpp"
+#include <QSignalSpy>
+
+using T = EMITipoMapObjeto;
+using B = QMessageBox;
+using Pedido = std::unique_ptr<VCPVControlFormulario>;
+
+// Orders with lines, which may replace one another, and payments, which may be for one line.
+static void CreaPedidos(VCMapCaja *pDatos, VCMapCaja *pCaja)
+{
+    VCMapObjeto *pPedidos = Maestra(pDatos, "PEDIDOS", "Pedido", "Pedidos"), *pLineas = Maestra(pDatos, "LINEAS", "Línea", "Líneas");
+    VCMapObjeto *pPagos = Maestra(pDatos, "PAGOS", "Pago", "Pagos");
+    for (auto const &[pMaestra, pTabla] : {std::pair(pPedidos, pLineas), {pLineas, pLineas}, {pPedidos, pPagos}, {pLineas, pPagos}})
+        CrearEnlace(pMaestra, pTabla, true);
+    GetEstibador()->CreaHistoricos(static_cast<VCMapCajaDatos *>(pDatos));
+    Filas filas(Formulario(pCaja, "PEDIDOS", "F_PEDIDO", "Pedido"), 500, 300);
+    filas.Campo(EMITipoControl::EdicionAlfabetica, "#NAME");
+    for (char const *pszTabla : {"PAGOS", "LINEAS"}) {
+        VCMapObjeto *pRejilla = Rejilla(pCaja, pszTabla, (QByteArray("REJ_") + pszTabla).constData(), pszTabla);
+        Columna(pRejilla, "#ID", "Código", 80);
+        VCMapObjeto *pSuyas = Proceso(pCaja, (QByteArray("SUS_") + pszTabla).constData(), pszTabla, EMIOrigenDeDatos::Ficha, "PEDIDOS");
+        Escribe(ConDestino(pSuyas, EMIOrigenDeDatos::Lista, pszTabla), QByteArray("CargarHistorico | ") + pszTabla + "\n    AddListaSalida");
+        filas.Vista({pSuyas, pRejilla}, 100);
+    }
+}
+
+class tst_AltaGuardada : public QObject
+{
+    Q_OBJECT
+private slots:
+    void initTestCase();
+    void init() { m_szMensajes.clear(); }
+    void preguntas_data();
+    void preguntas();
+    void filasQueSeApuntan_data();
+    void filasQueSeApuntan();
+    void filaDeOtro();
+    void borradaPorOtro();
+    void sinServidor();
+    void cleanupTestCase() { m_pEnsayo.reset(); }
+
+private:
+    Pedido Nuevo();                                       // stored by then
+    QString Codigo(Pedido const &pPedido) const;
+    void Apunta(Pedido const &pPedido, char const *pszTabla, QString const &szLinea = QString());
+    static void Muestra(Pedido const &pPedido);
+    int Cuantas(char const *pszTabla, QString const &szPedido) const;
+    QString Nombre(QString const &szPedido) const;
+
+    std::unique_ptr<Ensayo> m_pEnsayo;
+    QString m_szMensajes;
+};
+
+void tst_AltaGuardada::initTestCase()
+{
+    m_pEnsayo = std::make_unique<Ensayo>();
+    QVERIFY(m_pEnsayo->Abre());
+    GetGestorMensajes()->Init(VCGestorMensajes::SalidaError, "Ensayo");
+    connect(GetGestorMensajes(), &VCGestorMensajes::sigOutput3, this, [this](QString const &sz) { m_szMensajes += sz; });
+}
+
+Pedido tst_AltaGuardada::Nuevo()
+{
+    auto pPedido = std::make_unique<VCPVControlFormulario>();
+    auto *pFicha = new VCProcesadorFichaClient(m_pEnsayo->m_pRaiz, Ensayo::Ref(T::Tabla, "PEDIDOS"));
+    pFicha->InitObjetoMain(Ensayo::Objeto(T::Formulario, "F_PEDIDO"));
+    pFicha->GetFicha()->InitContenidos();
+    if (!pPedido->InitOrigenFicha(pFicha))
+        qFatal("the form doesn't open");
+    pPedido->show();
+    QApplication::setActiveWindow(pPedido.get());
+    pPedido->findChild<QLineEdit *>()->setFocus();
+    QTest::keyClicks(QApplication::focusWidget(), "Uno");
+    if (!pPedido->GuardaFichaNueva())
+        qFatal("not stored");
+    return pPedido;
+}
+
+QString tst_AltaGuardada::Codigo(Pedido const &pPedido) const
+{
+    QString szCodigo;
+    pPedido->GetFicha()->m_pRegistro->GetCampoCodigo(szCodigo);
+    return szCodigo;
+}
+
+void tst_AltaGuardada::Apunta(Pedido const &pPedido, char const *pszTabla, QString const &szLinea)
+{
+    Ensayo::Campos campos {{"PEDIDOS", Codigo(pPedido)}};
+    if (!szLinea.isEmpty())
+        campos.append({"LINEAS", szLinea});
+    QCOMPARE(m_pEnsayo->Alta(pszTabla, campos), 0);
+}
+
+void tst_AltaGuardada::Muestra(Pedido const &pPedido)
+{
+    for (VCPVControlLista *pLista : pPedido->GetListas())
+        pPedido->RecalculaPVCHijo(pLista);
+}
+
+int tst_AltaGuardada::Cuantas(char const *pszTabla, QString const &szPedido) const
+{
+    return m_pEnsayo->Columna(pszTabla, qstrcmp(pszTabla, "PEDIDOS") ? "PEDIDOS" : "ID").split(", ").count(szPedido);
+}
+
+QString tst_AltaGuardada::Nombre(QString const &szPedido) const
+{
+    return m_pEnsayo->Columna("PEDIDOS").split(", ").value(m_pEnsayo->Columna("PEDIDOS", "ID").split(", ").indexOf(szPedido));
+}
+
+void tst_AltaGuardada::preguntas_data()
+{
+    QTest::addColumn<QString>("como");
+    QTest::addColumn<int>("lineas");
+    QTest::addColumn<int>("respuesta");
+    QTest::addColumn<QString>("texto");                   // behind the question, "-": it isn't asked
+    QTest::addColumn<int>("quedan");                      // orders
+    QTest::addColumn<bool>("sale");
+    const QString szTres = "Pedido %1, 3 Líneas", szSolo = "Pedido %1";
+    for (char const *pszComo : {"cancel", "undo"}) {
+        QTest::addRow("%s, nothing read", pszComo) << pszComo << 0 << int(B::Yes) << "-" << 0 << true;
+        QTest::addRow("%s, no", pszComo) << pszComo << 3 << int(B::No) << szTres << 0 << true;
+        QTest::addRow("%s, yes", pszComo) << pszComo << 3 << int(B::Yes) << szTres << 1 << true;
+        QTest::addRow("%s, back", pszComo) << pszComo << 3 << int(B::Cancel) << szTres << 1 << false;
+    }
+    for (char const *pszComo : {"cancelConfirm", "undoConfirm", "cross"}) {
+        QTest::addRow("%s, alone, no", pszComo) << pszComo << 0 << int(B::No) << szSolo << 0 << true;
+        QTest::addRow("%s, one line, no", pszComo) << pszComo << 1 << int(B::No) << "Pedido %1, 1 Línea" << 0 << true;
+        QTest::addRow("%s, yes", pszComo) << pszComo << 3 << int(B::Yes) << szTres << 1 << true;
+        QTest::addRow("%s, back", pszComo) << pszComo << 3 << int(B::Cancel) << szTres << 1 << false;
+    }
+    QTest::newRow("don't delete") << "eliminateConfirm" << 3 << int(B::No) << "¿Eliminar Pedido?" << 1 << false;
+    QTest::newRow("saved by a script") << "saved" << 3 << int(B::No) << "-" << 1 << true;
+}
+
+void tst_AltaGuardada::preguntas()
+{
+    QFETCH(QString, como);
+    QFETCH(int, lineas);
+    QFETCH(int, respuesta);
+    QFETCH(QString, texto);
+    const Pedido pPedido = Nuevo();
+    const QString szPedido = Codigo(pPedido);
+    for (int i = 0; i < lineas; i++)
+        Apunta(pPedido, "LINEAS");
+    Muestra(pPedido);
+    const QSignalSpy cancelado(pPedido.get(), &VCPVControlFicha::cancelado), aceptado(pPedido.get(), &VCPVControlFicha::signalAceptado);
+    QTest::keyClicks(QApplication::focusWidget(), " y dos");                 // typed and not saved
+    const Avisos avisos {B::StandardButton(respuesta)};
+    bool bSale = false;
+    if (como == "cross") {
+        bSale = pPedido->TerminaEdicion(VCPVControl::ePregunta) != VCPVControl::eSigue;
+    } else {
+        if (como == "saved")
+            QVERIFY(pPedido->saveRegister());
+        QVERIFY(QMetaObject::invokeMethod(pPedido.get(), como == "saved" ? "cancel" : qPrintable(como)));
+        bSale = cancelado.count() + aceptado.count();
+    }
+    const QString szPregunta = QString::fromUtf8("¿Confirma alta de Pedido? Si no, se elimina lo que ya está guardado: %1.");
+    QCOMPARE(avisos.Textos(), texto == "-" ? QString() : texto.startsWith("Pedido") ? szPregunta.arg(texto.arg(szPedido)) : texto);
+    QTEST(bSale, "sale");
+    QTEST(Cuantas("PEDIDOS", szPedido), "quedan");
+    QCOMPARE(Cuantas("LINEAS", szPedido), Cuantas("PEDIDOS", szPedido) * lineas);
+    QCOMPARE(Nombre(szPedido), !Cuantas("PEDIDOS", szPedido) ? "" : bSale ? "Uno y dos" : "Uno");
+    if (!bSale)
+        QCOMPARE(pPedido->findChild<QLineEdit *>()->text(), QString("Uno y dos"));
+}
+
+void tst_AltaGuardada::filasQueSeApuntan_data()
+{
+    QTest::addColumn<QString>("filas");                   // of each its table's letter, and the line that it points to
+    QTest::addColumn<QString>("motivo");                  // empty: all go
+    QTest::newRow("a line replaced") << "L L1" << QString();
+    QTest::newRow("the first one replaced") << "L L L2 L3" << QString();
+    QTest::newRow("a payment") << "L P" << QString();
+    QTest::newRow("a payment for a line") << "L L P2" << "Línea 2";
+}
+
+// In the order in which the server lets them go; else all of them stay, and "Aceptar" leads out.
+void tst_AltaGuardada::filasQueSeApuntan()
+{
+    QFETCH(QString, filas);
+    QFETCH(QString, motivo);
+    const Pedido pPedido = Nuevo();
+    const QString szPedido = Codigo(pPedido);
+    const int nAntes = m_pEnsayo->Columna("LINEAS", "ID").section(", ", -1).toInt();
+    for (QString const &szFila : filas.split(' ')) {
+        const QString szLinea = szFila.size() > 1 ? QString::number(nAntes + szFila.mid(1).toInt()) : QString();
+        Apunta(pPedido, szFila.startsWith('L') ? "LINEAS" : "PAGOS", szLinea);
+    }
+    Muestra(pPedido);
+    const int nLineas = Cuantas("LINEAS", szPedido), nPagos = Cuantas("PAGOS", szPedido);
+    {
+        const Avisos avisos(B::No);
+        pPedido->cancel();
+        QCOMPARE(m_szMensajes.contains("No se ha podido eliminar"), !motivo.isEmpty());
+    }
+    QCOMPARE(Cuantas("PEDIDOS", szPedido), int(!motivo.isEmpty()));
+    QCOMPARE(Cuantas("LINEAS", szPedido), motivo.isEmpty() ? 0 : nLineas);
+    QCOMPARE(Cuantas("PAGOS", szPedido), motivo.isEmpty() ? 0 : nPagos);
+    if (motivo.isEmpty())
+        return;
+    const QSignalSpy aceptado(pPedido.get(), &VCPVControlFicha::signalAceptado);
+    pPedido->accept();
+    QCOMPARE(aceptado.count(), 1);
+}
+
+// The list doesn't show it yet: it hasn't been read.
+void tst_AltaGuardada::filaDeOtro()
+{
+    const Pedido pPedido = Nuevo();
+    Apunta(pPedido, "LINEAS");
+    Muestra(pPedido);
+    Apunta(pPedido, "LINEAS");
+    const Avisos avisos(B::No);
+    pPedido->cancel();
+    QVERIFY2(avisos.Textos().contains(", 1 Línea.") && m_szMensajes.contains("No se ha podido eliminar"), qPrintable(avisos.Textos() + m_szMensajes));
+    QCOMPARE(Cuantas("LINEAS", Codigo(pPedido)), 2);
+}
+
+void tst_AltaGuardada::borradaPorOtro()
+{
+    const Pedido pPedido = Nuevo();
+    QCOMPARE(m_pEnsayo->Baja("PEDIDOS", pPedido->GetDir()), 0);
+    const QSignalSpy cancelado(pPedido.get(), &VCPVControlFicha::cancelado), aceptado(pPedido.get(), &VCPVControlFicha::signalAceptado);
+    for (int i = 0; i < 2; i++) {
+        m_szMensajes.clear();
+        pPedido->accept();
+        QVERIFY2(m_szMensajes.contains("puede haber sido borrada"), qPrintable(m_szMensajes));
+        QCOMPARE(aceptado.count(), 0);
+    }
+    m_szMensajes.clear();
+    pPedido->cancel();
+    QCOMPARE(m_szMensajes, QString());
+    QCOMPARE(cancelado.count(), 1);
+}
+
+// He gets out, and knows that it is still there.
+void tst_AltaGuardada::sinServidor()
+{
+    const Pedido pPedido = Nuevo();
+    const QString szPedido = Codigo(pPedido);
+    Apunta(pPedido, "LINEAS");
+    Muestra(pPedido);
+    m_pEnsayo->m_servidor.Mata();
+    const QSignalSpy cancelado(pPedido.get(), &VCPVControlFicha::cancelado);
+    const Avisos avisos(B::No);
+    pPedido->cancel();
+    QCOMPARE(cancelado.count(), 1);
+    QVERIFY2(m_szMensajes.contains(QString("No se ha podido eliminar lo que ya está guardado: Pedido %1, 1 Línea.").arg(szPedido)), qPrintable(m_szMensajes));
+    QVERIFY(m_pEnsayo->m_servidor.Empieza());
+    QCOMPARE(Cuantas("PEDIDOS", szPedido), 1);
+}
+
+int main(int nArgumentos, char **aArgumentos)
+{
+    QApplication app(nArgumentos, aArgumentos);
+    Ensayo::EscribeSiLoPiden(CreaPedidos);
+    tst_AltaGuardada test;
+    return QTest::qExec(&test, nArgumentos, aArgumentos);
+}
+
+#include "tst_altaguardada.moc"
