@@ -2,6 +2,7 @@
 #include "catalogue/dictionary/campo.h"
 #include "catalogue/dictionary/tabla.h"
 #include "controls/models/vccampolista.h"
+#include "formula/vccalculador.h"
 #include "formula/vcformula.h"
 #include "model/values/vccampoobjeto.h"
 #include "model/vcmapobjeto.h"
@@ -18,6 +19,7 @@ struct VCVERadizoModel::Columna
     VCFormula formula;                                    // its text is the column's name
     VCMapObjeto const *pTabla = nullptr;                  // in which the next one was looked up
     VCCampoLista campo;
+    bool bNumero = false;                                 // a formula has given one for the record read last
 };
 
 template <typename T>
@@ -109,7 +111,19 @@ QVariant VCVERadizoModel::headerData(int nSeccion, Qt::Orientation, int nRole) c
         VCMapObjeto const *pCampo = size_t(nSeccion) < m_columnas.size() ? m_columnas[size_t(nSeccion)]->campo.GetCampo() : nullptr;
         return pCampo ? QVariant(int(GetDecimalesCampo(pCampo))) : QVariant();
     }
+    if (nRole == VERadizoItemModelDataSource::TextIsNumberRole)
+        return size_t(nSeccion) < m_columnas.size() && m_columnas[size_t(nSeccion)]->bNumero;
+    if (nRole == VERadizoItemModelDataSource::HasColumnRole)
+        return size_t(nSeccion) < m_columnas.size() && TieneLoQueNombra(*m_columnas[size_t(nSeccion)]);
     return size_t(nSeccion) < m_columnas.size() ? QVariant(m_columnas[size_t(nSeccion)]->formula.GetFormula()) : QVariant();
+}
+
+// Whether the table has all fields of the column. No record is read; without a list nobody knows.
+bool VCVERadizoModel::TieneLoQueNombra(Columna const &columna) const
+{
+    VCMapObjeto const *pTabla = m_pProcesador ? m_pProcesador->GetMapTabla() : nullptr;
+    QString szError;
+    return !pTabla || columna.formula.GetFormula() == QLatin1String("dwDir") || VCCalculador(pTabla).Verificar(columna.formula, szError);
 }
 
 bool VCVERadizoModel::setHeaderData(int, Qt::Orientation, QVariant const &nombre, int)
@@ -155,7 +169,9 @@ QVariant VCVERadizoModel::GetValor(Columna &columna, VCClientFicha *pFicha) cons
     const int nClase = columna.formula.GetClase();
     if (nClase == VCFormula::eCampo || nClase == VCFormula::eRutaCampo)
         return GetCampoDeRuta(columna, pFicha);
-    return m_pProcesador->CalcularFormulaConFichaExterna(pFicha, columna.formula).GetTexto();
+    const VCDato dato = m_pProcesador->CalcularFormulaConFichaExterna(pFicha, columna.formula);
+    columna.bNumero = dato.GetTipo() == VCDato::eNumero;
+    return dato.GetTexto();
 }
 
 QVariant VCVERadizoModel::GetCampoDeRuta(Columna &columna, VCClientFicha *pFicha) const

@@ -42,6 +42,7 @@ signals:
 
 private:
     struct Columna;
+    bool TieneLoQueNombra(Columna const &columna) const;
     QVariant GetValor(Columna &columna, VCClientFicha *pFicha) const;
     QVariant GetCampoDeRuta(Columna &columna, VCClientFicha *pFicha) const;
 

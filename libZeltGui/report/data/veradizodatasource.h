@@ -43,6 +43,7 @@ public:
     // Roles of value(); from 0 up they are Qt's item roles.
     enum ValueRole { PlainValue = -1, HeaderEdit = -2, HeaderDecoration = -3, HeaderUser = -4, HeaderDisplay = -5, HeaderToolTip = -6 };
     static constexpr int ColumnByName = -2;             // from columnIndexByName(): ask value() by the name
+    static constexpr int TextIsNumber = -2;             // from decimals(): the column gives a number as a text
 
     explicit VERadizoDataSource(QObject *parent = nullptr);
     ~VERadizoDataSource() override;
@@ -72,7 +73,7 @@ public:
     virtual QString columnName(int column) const;
     virtual QString columnTitle(int column) const { return columnName(column); }
     virtual QString rowTitle(int) const { return {}; }
-    virtual int decimals(int /*column*/) const { return -1; }          // of its numbers; -1: not known
+    virtual int decimals(int /*column*/) const { return -1; }          // of its numbers; -1: not known. Or TextIsNumber
     virtual bool hasColumn(int column) const { return column >= 0 && column < columnCount(); }
     virtual bool hasColumn(QString const &name) const { return VERadizoDataSource::columnIndexByName(name) >= 0; }
     virtual int columnIndexByName(QString const &name) const;

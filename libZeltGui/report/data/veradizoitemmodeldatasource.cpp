@@ -149,6 +149,8 @@ QString VERadizoItemModelDataSource::columnTitle(int column) const
 
 int VERadizoItemModelDataSource::decimals(int column) const
 {
+    if (header(column, TextIsNumberRole) == QVariant(true))
+        return TextIsNumber;
     const QVariant told = header(column, DecimalsRole);
     return told.userType() == QMetaType::Int ? told.toInt() : -1;
 }

@@ -9,7 +9,7 @@ class VERadizoItemModelDataSource : public VERadizoDataSource
     Q_OBJECT
 public:
     // A horizontal header may tell these of its column.
-    enum HeaderRole : int { DataTypeRole = Qt::UserRole + 6, DecimalsRole };
+    enum HeaderRole : int { DataTypeRole = Qt::UserRole + 6, DecimalsRole, TextIsNumberRole, HasColumnRole };
 
     explicit VERadizoItemModelDataSource(QObject *parent = nullptr);
 

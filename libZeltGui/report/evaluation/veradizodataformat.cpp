@@ -1,5 +1,6 @@
 #include "veradizodataformat.h"
 #include "fechas.h"
+#include "report/data/veradizodatasource.h"
 #include "report/items/veradizofielditem.h"
 #include <QDateTime>
 #include <QLocale>
@@ -36,6 +37,13 @@ QString VERadizoDataFormat::localText(QVariant const &value, int decimals)
         using D = VERadizoData::DataType;
         const D dataType = type == QMetaType::QDate ? D::Date : type == QMetaType::QDateTime ? D::DateTime : type == QMetaType::QTime ? D::Time : D::Boolean;
         return VERadizoDataFormat(dataType, value).formattedData();
+    }
+    if (decimals == VERadizoDataSource::TextIsNumber && type == QMetaType::QString) {      // "67.800" is 67,80
+        bool isNumber = false;
+        const double number = plain.toDouble(&isNumber);
+        const QString digits = VERadizoData::plainText(number);
+        const bool isAmount = isNumber && plain.contains(QLatin1Char('.')) && !digits.contains(QLatin1Char('e'));
+        return isAmount ? localText(number, qMax(usualDecimals, digits.section(QLatin1Char('.'), 1).size())) : plain;
     }
     if ((type != QMetaType::Double && type != QMetaType::Float) || VERadizoData::isNothing(value))
         return plain;

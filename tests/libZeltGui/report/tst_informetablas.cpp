@@ -19,6 +19,7 @@ private slots:
     void pivote_data();
     void pivote();
     void decimalesDelPivote();
+    void numerosComoTextos();
     void totalesDeMedias();
     void columnasQueFaltan();
     void sitioDeLasFilas();
@@ -138,6 +139,25 @@ void tst_InformeTablas::decimalesDelPivote()
         corrida.modelo.setHeaderData(3, Qt::Horizontal, 2, VERadizoItemModelDataSource::DecimalsRole);
         QCOMPARE(corrida.Corre(), szImpreso);
     }
+}
+
+// A column may give numbers as texts. Where the country's format is asked for they are written in it, and nowhere else.
+void tst_InformeTablas::numerosComoTextos()
+{
+    const auto repone = qScopeGuard([antes = QLocale()] { QLocale::setDefault(antes); });
+    QLocale::setDefault(QLocale("es_ES"));
+    const auto campo = [](char const *pszAtributos, char const *pszTexto) {
+        return QString("<field width='90' height='5' %1>%2</field>").arg(pszAtributos, pszTexto);
+    };
+    const QString szCeldas = "<cell ct='4' localized='1'/>";
+    Corrida corrida(Informe(Cruzada("hiddenColumns='g,h,n' colWidth='15' showBottomSummary='0' showSideSummary='0'", szCeldas),
+                            Detalle(campo("localized='1'", "v") + campo("ftype='tpl' localized='1'", "=$D{v}") + campo("", "v") + campo("ftype='tpl'", "=$D{v}")), {}, {}), "aaaa");
+    const char *const apszValores[] = {"67.800", "1250.00", "14", "1.5 kg"};
+    for (int n = 0; n < 4; n++)
+        corrida.modelo.item(n, 3)->setText(apszValores[n]);
+    corrida.modelo.setHeaderData(3, Qt::Horizontal, true, VERadizoItemModelDataSource::TextIsNumberRole);
+    QCOMPARE(corrida.Corre().remove(" |"), QString("1 2 3 4 v 67,80 1.250,00 14 1.5 kg 67,80 =67,80 67.800 =67.800 1.250,00 =1.250,00 1250.00 =1250.00 "
+                                    "14 =14 14 =14 1.5 kg =1.5 kg 1.5 kg =1.5 kg"));
 }
 
 // It would print as 0, as if that were its amount. What is counted needs no name of a column.

@@ -17,6 +17,7 @@ struct CrossTabContent {
     struct Row {
         QVariant title;
         QVariantList values;                            // by record
+        bool textsAreNumbers = false;
         void add(double value)
         {
             total += value;
@@ -60,7 +61,7 @@ private:
     bool paintBand(CrossTabContent const &content, CrossTabBand const &band);
     bool paintRow(Region region, CrossTabContent::Row const &row, CrossTabBand const &band);
     bool makeRoom(double height);
-    void paintCell(Region row, Region column, QVariant const &value);
+    void paintCell(Region row, Region column, QVariant const &value, bool textIsNumber = false);
     bool failToFit();
 
     VERadizoCrossTabItem *m_item;
@@ -94,6 +95,7 @@ void CrossTabContent::read(VERadizoCrossTabItem const *item)
         for (size_t n = 0; n < body.size(); n++) {
             const QVariant value = source->value(columns[n]);
             body[n].values.append(value);
+            body[n].textsAreNumbers = source->decimals(columns[n]) == VERadizoDataSource::TextIsNumber;
             body[n].add(value.toDouble());
             record.add(value.toDouble());
         }
@@ -194,7 +196,7 @@ bool CrossTabPainter::paintRow(Region region, CrossTabContent::Row const &row, C
         if (m_data.showRowHeader)
             paintCell(region, VERadizoCrossTabItem::HeaderColumn, row.title);
         for (int record = band.first; record < band.end; record++)
-            paintCell(region, VERadizoCrossTabItem::DataColumn, row.values.at(record));
+            paintCell(region, VERadizoCrossTabItem::DataColumn, row.values.at(record), row.textsAreNumbers);
         if (band.isLast && m_data.showSideSummary)
             paintCell(region, VERadizoCrossTabItem::TotalColumn, row.sum());
     }
@@ -214,11 +216,12 @@ bool CrossTabPainter::makeRoom(double height)
     return !m_pages.isStopped() && (m_pages.fits(m_cell.top(), height) || failToFit());
 }
 
-void CrossTabPainter::paintCell(Region row, Region column, QVariant const &value)
+void CrossTabPainter::paintCell(Region row, Region column, QVariant const &value, bool textIsNumber)
 {
     VERadizoCrossTabItemCell &style = m_item->styleOf(row, column);
     m_cell.setWidth(size(column));
     style.value = value;
+    style.textIsNumber = textIsNumber;
     style.paint(m_output, m_cell, m_output->scale()->mmToRealPixel(m_data.cellPadding));
     m_cell.translate(m_cell.width() + m_cellSpacing, 0);
 }
@@ -267,15 +270,16 @@ QVector<QVector<VERadizoCrossTabItem::PrintedCell>> VERadizoCrossTabItem::printe
         return rows;
     const auto addRow = [&](TableRegion region, CrossTabContent::Row const &row) {
         QVector<PrintedCell> cells;
-        const auto addCell = [&](TableRegion column, QVariant const &value) {
+        const auto addCell = [&](TableRegion column, QVariant const &value, bool textIsNumber = false) {
             VERadizoCrossTabItemCell &style = styleOf(region, column);
             style.value = value;
+            style.textIsNumber = textIsNumber;
             cells.append({style.printedText(), style.alignment, value});
         };
         if (d.showRowHeader)
             addCell(HeaderColumn, row.title);
         for (QVariant const &value : row.values)
-            addCell(DataColumn, value);
+            addCell(DataColumn, value, row.textsAreNumbers);
         if (d.showSideSummary)
             addCell(TotalColumn, row.sum());
         rows.append(cells);

@@ -1,5 +1,6 @@
 #include "veradizocrosstabitemcell.h"
 #include "cifras.h"
+#include "report/data/veradizodatasource.h"
 #include "report/definition/veradizolog.h"
 #include "report/evaluation/veradizodataformat.h"
 #include "report/files/veradizoxmlreader.h"
@@ -37,6 +38,8 @@ QString VERadizoCrossTabItemCell::printedText() const
     formatter.numwidth = fieldWidth;
     formatter.formatChar = format;
     formatter.precision = dataType == VERadizoData::Text && precision <= 0 ? valueDecimals : precision;
+    if (dataType == VERadizoData::Text && textIsNumber)
+        formatter.precision = VERadizoDataSource::TextIsNumber;
     formatter.fillChar = fillChar;
     formatter.blankIfZero = blankIfZero;
     formatter.dateFormat = formatString;

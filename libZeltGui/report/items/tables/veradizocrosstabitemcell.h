@@ -51,6 +51,7 @@ public:
     bool wordbreak = false;
     QVariant value;
     int valueDecimals = -1;                             // of the numbers that it stems from; -1: not known
+    bool textIsNumber = false;                          // the value is the text of one
     int fieldWidth = 0;
     char format = 'f';
     int precision = -1;
