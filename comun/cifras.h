@@ -1,6 +1,8 @@
 #pragma once
 #include <QFont>
 #include <QLocale>
+#include <QRegularExpression>
+#include <QTextBoundaryFinder>
 #include <algorithm>
 #include <functional>
 
@@ -67,6 +69,30 @@ inline QString SinCifras(QString const &szTexto)
     return szTexto.left(TienePalabras(szTexto) ? qMax(0, InicioDeImporte(szTexto)) : 0) + QStringLiteral("####");
 }
 
+// A text is never cut within a number that has decimals or thousands: there "####" stands for all of it. The caller tells what fits into
+// a line.
+inline QString SinNumerosPartidos(QString szTexto, bool bVariasLineas, std::function<bool(QString const &)> const &cabe)
+{
+    static const QRegularExpression numero(QStringLiteral(R"(((?<!\w)[-+−])?(?<!\p{Nd})(?<!\p{Nd}[.,]))"
+        R"((\p{Nd}{1,3}([.,’\x{a0}\x{202f}]\p{Nd}{2,3})*[.,’\x{a0}\x{202f}]\p{Nd}{3}([.,]\p{Nd}+)?|\p{Nd}+[.,]\p{Nd}+)(?![.,]?\p{Nd}))"));
+    const QString szCifras = QStringLiteral("####");
+    int nDesde = 0;
+    for (auto n = numero.match(szTexto); n.hasMatch(); n = numero.match(szTexto, nDesde)) {
+        int nLinea = szTexto.lastIndexOf(QLatin1Char('\n'), n.capturedStart()) + 1;
+        if (bVariasLineas) {                            // it begins where the line may wrap
+            QTextBoundaryFinder salto(QTextBoundaryFinder::Line, szTexto);
+            salto.setPosition(n.capturedStart());
+            nLinea = salto.isAtBoundary() ? n.capturedStart() : qMax(nLinea, int(salto.toPreviousBoundary()));
+        }
+        const auto cabeHasta = [&](int nFin) { return cabe(szTexto.mid(nLinea, nFin - nLinea)); };
+        const bool bPartido = !cabeHasta(n.capturedEnd()) && cabeHasta(n.capturedStart());
+        nDesde = bPartido ? n.capturedStart() + szCifras.size() : n.capturedEnd();
+        if (bPartido)
+            szTexto.replace(n.capturedStart(), n.capturedLength(), szCifras);
+    }
+    return szTexto;
+}
+
 // Figures that are wider than their place get smaller letters, down to half of them, and then "####".
 inline void CabeEnAncho(QString &szTexto, QFont &fuente, qreal dAncho, std::function<qreal(QFont const &, QString const &)> const &mide)
 {
@@ -81,7 +107,8 @@ inline void CabeEnAncho(QString &szTexto, QFont &fuente, qreal dAncho, std::func
     }
     if (dTamano > 0)
         fuente.setPointSizeF(dTamano);
-    szTexto = SinCifras(szTexto);
-    while (szTexto.size() > 1 && mide(fuente, szTexto) > dAncho)
+    const auto cabe = [&](QString const &szParte) { return mide(fuente, szParte) <= dAncho; };
+    szTexto = SinNumerosPartidos(SinCifras(szTexto), false, cabe);
+    while (szTexto.size() > 1 && !cabe(szTexto))
         szTexto.chop(1);
 }

@@ -3,7 +3,7 @@
 #include <QPainter>
 #include <QtMath>
 
-VCTextoInforme::VCTextoInforme(QString const &szTexto, QFont const &font, QPaintDevice *pDevice, int nAlineamiento, int nAncho)
+VCTextoInforme::VCTextoInforme(QString const &szTexto, QFont const &font, QPaintDevice *pDevice, int nAlineamiento, int nAncho, int nAlto)
     : m_texto(szTexto, FuenteDeCifras(font, szTexto), pDevice)
     , m_nAlineamiento(nAlineamiento)
     , m_bCifras(SonCifras(szTexto, nAlineamiento & Qt::TextWordWrap))
@@ -16,19 +16,31 @@ VCTextoInforme::VCTextoInforme(QString const &szTexto, QFont const &font, QPaint
         m_texto.setText(szLineas.replace(QLatin1Char('\n'), bVarias ? QChar(QChar::LineSeparator) : QChar(QLatin1Char(' '))));
     }
     Compone(bVarias, nAncho);
-    const bool bPartida = bVarias && GetNumeroLineas() > 1 && !szTexto.contains(QLatin1Char(' '));
-    if (!m_bCifras || (bVarias && !bPartida))
+    const bool bPartida = m_bCifras && bVarias && GetNumeroLineas() > 1 && !szTexto.contains(QLatin1Char(' '));
+    if (bVarias && !bPartida) {
+        if (GetAlto(0, GetNumeroLineas() - 1) > nAlto)
+            QuitaNumerosPartidos(true, nAncho, pDevice);
         return;
+    }
     if (bPartida) {                                       // the second line of an amount may not be seen
         m_nAlineamiento &= ~Qt::TextWordWrap;
         Compone(false, nAncho);
     }
     constexpr int MenorAncho = 4;                         // a quarter of their own
-    if (m_texto.lineAt(0).naturalTextWidth() > MenorAncho * nAncho) {
+    if (m_bCifras && m_texto.lineAt(0).naturalTextWidth() > MenorAncho * nAncho) {
         m_texto.setText(SinCifras(m_texto.text()));
         m_bCifras = !TienePalabras(szTexto);
         Compone(false, nAncho);
     }
+    if (!m_bCifras && !(m_nAlineamiento & Qt::AlignRight) && m_texto.lineAt(0).naturalTextWidth() > nAncho)
+        QuitaNumerosPartidos(false, nAncho, pDevice);
+}
+
+void VCTextoInforme::QuitaNumerosPartidos(bool bVarias, int nAncho, QPaintDevice *pDevice)
+{
+    const QFontMetricsF metrica(m_texto.font(), pDevice);
+    m_texto.setText(SinNumerosPartidos(m_texto.text(), bVarias, [&](QString const &sz) { return metrica.horizontalAdvance(sz) <= nAncho; }));
+    Compone(bVarias, nAncho);
 }
 
 void VCTextoInforme::Compone(bool bVarias, int nAncho)
@@ -90,7 +102,7 @@ void VCTextoInforme::Dibuja(QPainter *pPainter, QRect const &rect, int nPrimera,
     } else if (!bVarias && (m_nAlineamiento & Qt::AlignRight)) {
         dX += rect.width() - dAncho;
     } else if (!bVarias && (m_nAlineamiento & Qt::AlignHCenter)) {
-        dX += (rect.width() - dAncho) / 2;
+        dX += qMax<qreal>(0, rect.width() - dAncho) / 2;  // too wide, it is cut at its end alone
     }
     const QPointF origen(dX, dY - m_topes[size_t(nPrimera)]);
     for (int n = nPrimera; n <= nUltima; n++)

@@ -1,6 +1,7 @@
 #pragma once
 #include <QRect>
 #include <QTextLayout>
+#include <limits>
 #include <vector>
 
 class QPaintDevice;
@@ -10,8 +11,8 @@ class QPainter;
 class VCTextoInforme
 {
 public:
-    // Alignment: Qt::Alignment with Qt::TextWordWrap or Qt::TextSingleLine.
-    VCTextoInforme(QString const &szTexto, QFont const &font, QPaintDevice *pDevice, int nAlineamiento, int nAncho);
+    // Alignment: Qt::Alignment with Qt::TextWordWrap or Qt::TextSingleLine. Lines below the height aren't seen.
+    VCTextoInforme(QString const &szTexto, QFont const &font, QPaintDevice *pDevice, int nAlineamiento, int nAncho, int nAlto = std::numeric_limits<int>::max());
 
     int GetNumeroLineas() const { return int(m_topes.size()) - 1; }
     int GetAlto(int nPrimera, int nUltima) const;         // of those lines
@@ -20,6 +21,7 @@ public:
 
 private:
     void Compone(bool bVarias, int nAncho);
+    void QuitaNumerosPartidos(bool bVarias, int nAncho, QPaintDevice *pDevice);
 
     QTextLayout m_texto;
     int m_nAlineamiento;

@@ -242,7 +242,8 @@ void VCInformeSectionInfo::PintaItem(QPainter *pPainter, int n, QRect const &rec
     switch (control.eTipo) {
     case EMITipoControlInforme::Texto:
         conColores([&] {
-            VCTextoInforme(CalcularContenidoItem(n), control.font, m_pDevice, control.nAlineamiento, rect.width())
+            const int nAlto = item.m_nPrimeraLinea || item.m_nUltimaLinea >= 0 ? std::numeric_limits<int>::max() : rect.height();
+            VCTextoInforme(CalcularContenidoItem(n), control.font, m_pDevice, control.nAlineamiento, rect.width(), nAlto)
                 .Dibuja(pPainter, rect, item.m_nPrimeraLinea, item.m_nUltimaLinea);
         });
         break;

@@ -152,9 +152,13 @@ QFont VERadizoUtils::applicationFont()
     return font;
 }
 
-void VERadizoUtils::fitFigures(QString &text, QFont &font, QSizeF const &room, int textFlags, QPaintDevice *device)
+void VERadizoUtils::fitText(QString &text, QFont &font, QSizeF const &room, int textFlags, QPaintDevice *device, bool isFigures)
 {
     const auto width = [device](QFont const &f, QString const &t) { return QFontMetricsF(f, device).horizontalAdvance(t); };
+    if (!isFigures) {
+        text = SinNumerosPartidos(text, textFlags & Qt::TextWordWrap, [&](QString const &part) { return width(font, part) <= room.width(); });
+        return;
+    }
     if (width(font, text) <= room.width())
         return;
     if (textFlags & Qt::TextWordWrap) {

@@ -56,8 +56,8 @@ public:
     static double fontSizeConvert(double size) { return size; }
     static double fontSizeRestore(double size) { return size; }
     static QFont applicationFont();                     // in points: a size in pixels would be tiny on paper
-    // Smaller letters, or "####", for figures that would be cut there.
-    static void fitFigures(QString &text, QFont &font, QSizeF const &room, int textFlags, QPaintDevice *device);
+    // Figures that would be cut there get smaller letters, or "####", which also stands for a number that would be cut in another text.
+    static void fitText(QString &text, QFont &font, QSizeF const &room, int textFlags, QPaintDevice *device, bool isFigures);
     // For a text that may be too long: without its first letters a name would be another.
     static int flagsToCutAtEnd(int textFlags, QString const &text, QFont const &font, double width, QPaintDevice *device);
     // Only when it differs: a font set anew looks for its engine again, and a recorded page keeps it once more.

@@ -257,8 +257,9 @@ void VERadizoLabelItem::drawText(QPainter *painter, VERadizoOutput *output, QRec
     QFont font = printableFont();
     adjustFont(font, output);
     QString text = printableText();
-    if (objectType() == Field && (d.dataType() != VERadizoData::Text || SonCifras(text, textFlags() & Qt::TextWordWrap)))
-        VERadizoUtils::fitFigures(text, font, rect.size(), textFlags(), painter->device());
+    const bool isFigures = d.dataType() != VERadizoData::Text || SonCifras(text, textFlags() & Qt::TextWordWrap);
+    if (objectType() == Field)
+        VERadizoUtils::fitText(text, font, rect.size(), textFlags(), painter->device(), isFigures);
     VERadizoUtils::setFont(painter, font);
     if (d.bgMode == Qt::OpaqueMode)
         painter->fillRect(rect, d.backcolor);

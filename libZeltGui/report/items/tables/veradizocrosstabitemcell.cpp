@@ -57,8 +57,7 @@ void VERadizoCrossTabItemCell::paintText(VERadizoOutput *output, QRectF const &r
     QFont adjusted = FuenteDeCifras(font, printed);
     output->adjustFont(adjusted);
     const QRectF room = rect.adjusted(padding, 0, -padding, 0);
-    if (SonCifras(printed, textFlags() & Qt::TextWordWrap))
-        VERadizoUtils::fitFigures(printed, adjusted, room.size(), textFlags(), painter->device());
+    VERadizoUtils::fitText(printed, adjusted, room.size(), textFlags(), painter->device(), SonCifras(printed, textFlags() & Qt::TextWordWrap));
     VERadizoUtils::setFont(painter, adjusted);
     painter->setPen(foreColor);
     if (rotation != 0) {

@@ -362,7 +362,8 @@ void tst_VCImpresorInformes::importeConTexto()
         {"Total 20.852,15", "Total 20.852,15", true}, {"Total: 1.500 EUR", "Total: 1.500 EUR", true}, {"Manguera de goma para agua, metro a 1,50", "Manguera de goma para agua, metro a ####", false},
         {"Saldo de la cuenta a fin de mes: -1,50", "Saldo de la cuenta a fin de mes: ####", false}, {"Arandela DIN-1,5", "Arandela DIN-1,5", false},
         {"Neumático 205/55 R16", "Neumático 205/55 R16", false}, {"Calle Mayor 12", "Calle Mayor 12", false},
-        {"应付金额合计：20.852,15", "应付金额合计：####", false}, {"合计金额为1,50元", "合计金额为1,50元", true}};
+        {"应付金额合计：20.852,15", "应付金额合计：####", false}, {"合计金额为1,50元", "合计金额为1,50元", true},
+        {"Iva: 20.852,15 euros", "Iva: #### euros", false}, {"9.852,15 euros en total", "#### euros en total", false}, {"12 euros de los 20.852,15 euros", "12 euros de los 20.852,15 euros", false}};
     for (auto const &caso : casos) {
         ListaEnMemoria lista;
         lista.Add(1, 1, 1);
@@ -373,6 +374,12 @@ void tst_VCImpresorInformes::importeConTexto()
         QVERIFY(lector.waitForFinished());
         const double dFin = QString(lector.readAllStandardOutput()).section("xMax=\"", -1).section('"', 0, 0).toDouble();
         QVERIFY2((dFin < 2.5 * 72 + 1) == caso.bCabe, caso.pszTexto);
+    }
+    for (auto const &[nAlto, pszImpreso] : {std::pair(150, "En total 20.852,15 euros"), {40, "En total #### euros"}}) {    // in several lines, of which some aren't seen
+        ListaEnMemoria lista;
+        lista.Add(1, 1, 1);
+        SetMultilineaControlInforme(lista.Texto(lista.pDetalle, "\"En total 20.852,15 euros\"", {100, 0, 40, nAlto}), true);
+        QCOMPARE(Imprime(lista).join(' ').remove(' '), QString(pszImpreso).remove(' '));
     }
 }
 
