@@ -171,17 +171,20 @@ bool VERadizoDirector::startsNewPage(VERadizoGroup const *group) const
 
 bool VERadizoDirector::groupIn()
 {
-    bool pageBroken = false;
+    m_groupsBeginPage = false;
     while (!m_waitingGroups.isEmpty() && m_waitingGroups.top()->isGroupChanged()) {
         VERadizoGroup *group = m_waitingGroups.top();
         updateGroupDataSources(group->groupId());
-        if (!pageBroken && startsNewPage(group)) {
+        if (!m_groupsBeginPage && startsNewPage(group)) {
             beginOnNewPage(true, true);
-            pageBroken = true;
+            m_groupsBeginPage = true;
         }
+        const int pageBefore = pageIsBlank() ? 0 : m_globalPageNum;
         variableCorrections(true, GroupHeaderCorrection);
         const bool rendered = renderGroupSection(group->header(), group);
         variableCorrections(false, GroupHeaderCorrection);
+        if (group->header() && group->header()->notAlone && m_globalPageNum != pageBefore)
+            m_groupsBeginPage = true;                   // the page that it begins is also the inner group's
         if (!rendered)
             return false;
         m_activeGroups.push(m_waitingGroups.pop());
