@@ -46,6 +46,7 @@ private slots:
     void expresiones_data();
     void expresiones();
     void ordenesYSubinformes();
+    void importesDeFormulasYTotales();
     void graficos();
     void recienGuardadoPorUnColega();
     void fallos();
@@ -310,6 +311,23 @@ void tst_InformesPersonalizables::ordenesYSubinformes()
     const auto repone = qScopeGuard([pProceso, nAntes = pProceso->GetEstilos()] { pProceso->SetEstilos(nAntes); });
     connect(impresor.GetInforme(), qOverload<int>(&VERadizo::dataRowProgress), [=] { pProceso->SetEstilos(VCMapObjeto::Privado); });
     QCOMPARE(Texto(impresor, {"$D{#ID}:$D{l.rowCount()}[$D{l.#CANTIDAD}]"}), "11:2[1] 11:2[2] 12:0[] 13:0[]");
+}
+
+// What a formula calculates is written like the amounts beside it. A total belongs to the list whose records have its field, and the
+// other one isn't asked for it.
+void tst_InformesPersonalizables::importesDeFormulasYTotales()
+{
+    const auto campo = [](int nX, char const *pszTexto) { return QString("<field localized='1' posX='%1' width='40' height='5'>%2</field>").arg(nX).arg(pszTexto); };
+    const QString szLineas = Pieza::Detalle(campo(0, "#IMPORTE") + campo(50, "#IMPORTE * 0.5") + campo(100, "#CANTIDAD * 2"), {}, "height='5' datasource='l'");
+    const QString szTotales = "<variables><variable id='t' funcType='sum'>#IMPORTE</variable><variable id='m' funcType='sum'>&lt;% $D{#IMPORTE * 0.5} %></variable></variables>"
+        + Pieza::Banda("reportfooter", "=$V{t}/$V{m}");
+    const Avisos avisos;
+    Impresor impresor(Lista("ORDENES", {4}));
+    impresor.SetDefinicion(Definicion({"o=t", "l=t;taller.kca@LINEAS_DE_ORDEN"}, campo(0, "#ID")).replace("</details>", szLineas + "</details>")
+                               .replace("<details>", szTotales + "<details>"));
+    impresor.RunToPDF(m_carpeta.filePath("formulas.pdf"));
+    QCOMPARE(avisos.Textos(), QString());
+    QCOMPARE(TextoDelPdf(m_carpeta.filePath("formulas.pdf")), QString("4 4 4 116,80 58,40 4 201,60 100,80 6 304,00 152,00 8 =622.4/311.2"));
 }
 
 // Over all records of the source; and for each client, over the list that a process gives for him.

@@ -14,6 +14,12 @@ int VCVERadizoItemModelDataSource::columnIndexByName(QString const &name) const
     return column >= 0 ? column : columnNumberInName(name);
 }
 
+bool VCVERadizoItemModelDataSource::hasColumn(QString const &name) const
+{
+    const QVariant told = itemModel() ? itemModel()->headerData(columnIndexByName(name), Qt::Horizontal, HasColumnRole) : QVariant();
+    return told.userType() == QMetaType::Bool ? told.toBool() : VERadizoItemModelDataSource::hasColumn(name);
+}
+
 VERadizoDataSource *VCVERadizoCustomDSProvider::createCustomDataSource(QString const &, VERadizoDataSource::DataSourceType type,
                                                                        QObject *parent)
 {

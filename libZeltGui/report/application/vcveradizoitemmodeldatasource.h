@@ -14,6 +14,8 @@ public:
     using VERadizoItemModelDataSource::VERadizoItemModelDataSource;
 
     int columnIndexByName(QString const &name) const override;
+    bool hasColumn(QString const &name) const override; // as the model tells: any name has a column
+    using VERadizoItemModelDataSource::hasColumn;
 };
 
 // Makes the sources of the type "model" of that class. Custom ones are dropped.

@@ -80,6 +80,7 @@ public:
     }
     void setScriptTimeLimit(int milliseconds) { m_scriptTimeLimit = milliseconds; }    // a longer one ends the run
     void resetScripts();                                // what they have defined is forgotten
+    void beginList() { m_totals.clear(); }              // which of the totals it feeds is settled anew
 
     bool getParameterValue(QString const &name, QVariant &value) const;
     bool getVariableValue(QString const &name, QVariant &value) const;  // or the system variable of that name
@@ -128,16 +129,22 @@ protected:
     bool m_dataAreInert = false;
 
 private:
+    enum class TotalFeed { ThisList, AnotherList, NoList };
     struct TotalInput {
         QVariant value;
         QVector<VERadizoDataSource *> sources;          // whose rows it is read from
         QStringList columns;                            // that name no source: they are the current list's
         bool lacksColumn = false;                       // it hasn't one of them
+        bool isSought = false;                          // nothing is read, only where it would be
+    };
+    struct SettledTotal {
+        TotalFeed feed = TotalFeed::ThisList;
+        bool namesColumn = false;                       // without its source
     };
     bool readInput(QString const &expression, bool isScript, TotalInput &input);
-    bool isOfAnotherList(TotalInput const &input) const;
-    bool isLookedUp(VERadizoDataSource const *source, TotalInput const &input) const;
-    bool isFedByAList(TotalInput const &input) const;
+    bool isSeekingTotal() const { return m_totalInput && m_totalInput->isSought; }
+    SettledTotal settledTotal(VERadizoVariable const *variable, bool isScript);
+    bool feeds(VERadizoSection const *detail, TotalInput const &input, bool byAnyName = false) const;
     bool findByName(QString const &text, Reference &reference) const;
     void unmask(QString &text) const;
     VERadizoExpansion expandedHtml(QString const &html, VERadizoQuoting quoting);
@@ -175,6 +182,7 @@ private:
     bool m_scans = false;                               // all rows of a source, in a text
     bool m_columnIsUnknown = false;                     // that was looked up last
     TotalInput *m_totalInput = nullptr;                 // while it is read
+    QHash<VERadizoVariable const *, SettledTotal> m_totals;             // for the current list
     int m_nesting = 0;
     bool m_nestedTooDeep = false;
 };

@@ -264,18 +264,27 @@ bool VERadizoEvaluator::readInput(QString const &expression, bool isScript, Tota
     return result.succeeded();
 }
 
-// A total that names a column without its source belongs to the current list. Of sources that don't hang on that one it only reads
-// the row that they are on.
-bool VERadizoEvaluator::isLookedUp(VERadizoDataSource const *source, TotalInput const &input) const
+// Which list a total belongs to, before a value is read for it: that which has all its columns. A name that no list has is the first
+// column of those that take any.
+VERadizoEvaluator::SettledTotal VERadizoEvaluator::settledTotal(VERadizoVariable const *variable, bool isScript)
 {
-    return !input.columns.isEmpty() && (source->openRole() == VERadizoDataSource::Begin || source == m_director->currentDataSource());
-}
-
-bool VERadizoEvaluator::isOfAnotherList(TotalInput const &input) const
-{
-    return input.lacksColumn || std::any_of(input.sources.begin(), input.sources.end(), [&](VERadizoDataSource const *source) {
-        return !isLookedUp(source, input) && !m_director->mayFeed(m_director->currentDetail(), source, m_reportDef->details());
-    });
+    if (!m_director || !m_reportDef)
+        return {};
+    if (const auto known = m_totals.constFind(variable); known != m_totals.cend())
+        return *known;
+    TotalInput input;
+    input.isSought = true;
+    readInput(variable->expression(), isScript, input);
+    const QList<VERadizoSection *> details = m_reportDef->details();
+    VERadizoSection const *current = m_director->currentDetail();
+    SettledTotal total {TotalFeed::NoList, !input.columns.isEmpty()};
+    if (feeds(current, input))
+        total.feed = TotalFeed::ThisList;
+    else if (std::any_of(details.begin(), details.end(), [&](VERadizoSection const *detail) { return feeds(detail, input); }))
+        total.feed = TotalFeed::AnotherList;
+    else if (feeds(current, input, true))
+        total.feed = TotalFeed::ThisList;
+    return *m_totals.insert(variable, total);
 }
 
 // A total of a column and one of a script count each record once. It is told by the rows of all sources that are read for it. Those
@@ -285,14 +294,15 @@ bool VERadizoEvaluator::evaluateVariable(VERadizoVariable *variable)
     const QString expression = variable->expression();
     const bool isScript = expression.contains(QLatin1String("<%"));
     variable->skipRecord();                             // unless it gets an input below
-    TotalInput input;
-    const bool found = readInput(expression, isScript, input);
-    QVector<VERadizoDataSource *> const &sources = input.sources;
-    const bool isElsewhere = isOfAnotherList(input);
-    const bool hasNoRow = !sources.isEmpty() && std::none_of(sources.begin(), sources.end(), [](auto *source) { return source->isOnRow(); });
-    if (isElsewhere ? isFedByAList(input) : hasNoRow)
+    const SettledTotal total = settledTotal(variable, isScript);
+    if (total.feed == TotalFeed::AnotherList)
         return true;
-    if (!found || isElsewhere) {
+    TotalInput input;
+    const bool found = total.feed == TotalFeed::ThisList && readInput(expression, isScript, input);
+    QVector<VERadizoDataSource *> const &sources = input.sources;
+    if (!sources.isEmpty() && std::none_of(sources.begin(), sources.end(), [](auto *source) { return source->isOnRow(); }))
+        return true;
+    if (!found) {
         isScript ? variable->fail() : variable->inputIsMissing();
         return false;
     }
@@ -315,7 +325,7 @@ bool VERadizoEvaluator::evaluateVariable(VERadizoVariable *variable)
         record += place;
         comesAgain = comesAgain || m_director->comesAgain(source, m_reportDef->details());
     }
-    variable->setRelatedDataSource(input.columns.isEmpty() ? related : current);
+    variable->setRelatedDataSource(total.namesColumn ? current : related);
     if (!isScript && related != current && m_reportDef && m_reportDef->option()->updateOnlyCurrentDataSourceVariables())
         return true;
     if (!record.isEmpty() && variable->function() != VERadizoVariable::Count)

@@ -98,11 +98,11 @@ void VERadizoEvaluator::expandScanBlocks(VERadizoExpansion &expansion, VERadizoQ
             continue;
         }
         const VERadizoRowKeeper keeper(m_director ? m_director->toKeepWhileScanning(source) : nullptr);
-        if (update)
+        if (update && !isSeekingTotal())
             requery(source);
         const QScopedValueRollback<bool> scans(m_scans, true);
         VERadizoExpansion rows;
-        if (source->rewind())
+        if (!isSeekingTotal() && source->rewind())
             scanRows(source, text.mid(headerEnd + 1, end - headerEnd - 1), quoting.after(text.leftRef(at)), rows);
         expansion.missing = expansion.missing || rows.missing;
         expansion.fail(rows.error);
@@ -188,6 +188,8 @@ bool VERadizoEvaluator::evaluateScriptPrivate(QString const &script, QVariant &r
         expandTokens(named, VERadizoItem::FieldDisplayValue, VERadizoQuoting::Script);
         code = named.text;
     }
+    if (isSeekingTotal())
+        return false;
     if (!m_scriptEngine)
         createScriptEngine();
     m_scriptDeadline.setRemainingTime(m_scriptTimeLimit);

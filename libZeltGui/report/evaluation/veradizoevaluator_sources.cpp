@@ -2,6 +2,7 @@
 #include "report/definition/veradizosection.h"
 #include "report/run/veradizoabstractdirector.h"
 #include "veradizoevaluator.h"
+#include <QRegularExpression>
 
 namespace {
 
@@ -37,11 +38,12 @@ int functionThatBegins(QString const &text, char const *const *names)
     return -1;
 }
 
-// Some sources take any name for their first column.
+// Some sources take any name for their first column. A number names one of theirs.
 bool hasColumn(VERadizoDataSource const *source, QString const &name)
 {
+    static const QRegularExpression number(QStringLiteral("^(col)?\\d+$"));
     const int column = source && source->isOpened() ? source->columnIndexByName(name) : -1;
-    return column > 0 || column == VERadizoDataSource::ColumnByName || (column == 0 && source->columnName(0) == name);
+    return column == VERadizoDataSource::ColumnByName || (column >= 0 && (source->hasColumn(name) || name.contains(number)));
 }
 
 void applyValueFunction(QString const &function, QVariant &value, VERadizoDataSource *source)
@@ -105,7 +107,7 @@ bool VERadizoEvaluator::getDataSourceValue(QString const &expression, QVariant &
     const auto readsExpression = [&] { return parseReference(text, reference) && readReference(reference, value); };
     const bool mayMislead = text.contains(QLatin1Char(',')) || text.contains(QLatin1Char(':'));       // "Amount, EUR" would be a row of "Amount"
     const bool found = !expression.isEmpty() && (mayMislead ? readsName() || readsExpression() : readsExpression() || readsName());
-    if (!found && m_columnIsUnknown && m_totalInput && m_director && m_reportDef) {
+    if (!found && m_columnIsUnknown && isSeekingTotal()) {
         m_totalInput->columns.append(text);
         m_totalInput->lacksColumn = true;
     }
@@ -163,7 +165,7 @@ bool VERadizoEvaluator::readReference(Reference const &reference, QVariant &valu
     m_columnIsUnknown = !source;
     if (m_totalInput && m_director && m_reportDef && source && reference.functionKind != DataSourceFunction && !m_scans) {
         m_totalInput->sources.append(source);
-        if (reference.sourceId.isEmpty() && hasColumn(source, reference.column))
+        if (reference.sourceId.isEmpty())
             m_totalInput->columns.append(reference.column);
         if (!source->isOnRow()) {
             value.clear();
@@ -173,15 +175,15 @@ bool VERadizoEvaluator::readReference(Reference const &reference, QVariant &valu
     if (!source || !source->isOpened())
         return source != nullptr;
 
+    const int column = reference.functionKind == DataSourceFunction ? 0 : source->columnIndexByName(reference.column);
+    m_columnIsUnknown = column < 0 && column != VERadizoDataSource::ColumnByName;
+    if (m_columnIsUnknown || isSeekingTotal())
+        return !m_columnIsUnknown;
     const VERadizoRowKeeper keeper(reference.row && m_director && m_director->walks(source) ? source : nullptr);
     if (reference.row)
         source->moveTo(*reference.row);
     bool found = true;
     if (reference.functionKind != DataSourceFunction) {
-        const int column = source->columnIndexByName(reference.column);
-        m_columnIsUnknown = column < 0 && column != VERadizoDataSource::ColumnByName;
-        if (m_columnIsUnknown)
-            return false;
         value = column < 0 ? source->value(reference.column, &found, reference.role) : source->value(column, &found, reference.role);
         m_lookupColumn = reference.row ? -1 : column;
         if (m_director && m_director->isRenderingDetail() && !reference.row && !m_scans)
@@ -194,19 +196,22 @@ bool VERadizoEvaluator::readReference(Reference const &reference, QVariant &valu
     return found;
 }
 
-// Whether one list has all that the total is read from. If none has, it would be 0.
-bool VERadizoEvaluator::isFedByAList(TotalInput const &input) const
+// Whether that list has all that a total is read from. If it names a column of the list, it only looks up the row on which a source
+// apart stands.
+bool VERadizoEvaluator::feeds(VERadizoSection const *detail, TotalInput const &input, bool byAnyName) const
 {
-    const QList<VERadizoSection *> details = m_reportDef->details();
-    return std::any_of(details.begin(), details.end(), [&](VERadizoSection const *detail) {
-        const auto hasRows = [&](VERadizoDataSource const *source) { return isLookedUp(source, input) || m_director->mayFeed(detail, source, details); };
-        const auto has = [&](QString const &column) {
-            Reference parsed;
-            return hasColumn(detail->dataSource, column)
-                || (parseReference(column, parsed) && parsed.sourceId.isEmpty() && hasColumn(detail->dataSource, parsed.column));
-        };
-        return std::all_of(input.sources.begin(), input.sources.end(), hasRows) && std::all_of(input.columns.begin(), input.columns.end(), has);
-    });
+    VERadizoDataSource const *list = detail ? detail->dataSource : nullptr;
+    const auto has = [&](QString const &column) {
+        Reference parsed;
+        return hasColumn(list, column) || (parseReference(column, parsed) && parsed.sourceId.isEmpty() && hasColumn(list, parsed.column));
+    };
+    const bool isOfList = std::any_of(input.columns.begin(), input.columns.end(), has);
+    const auto hasRows = [&](VERadizoDataSource const *source) {
+        return (isOfList && (source->openRole() == VERadizoDataSource::Begin || source == m_director->currentDataSource()))
+            || m_director->mayFeed(detail, source, m_reportDef->details());
+    };
+    return std::all_of(input.sources.begin(), input.sources.end(), hasRows)
+        && (byAnyName ? !input.lacksColumn : std::all_of(input.columns.begin(), input.columns.end(), has));
 }
 
 bool VERadizoEvaluator::parseDataSourceExpression(QString const &expression, QString &sourceId, QString &column, QString &function,

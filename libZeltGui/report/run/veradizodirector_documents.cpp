@@ -74,6 +74,7 @@ void VERadizoDirector::collectDocument(DocumentBody &body)
             documentReportProcess_Items(detail, body, nullptr);
         } else if (hasRows(source)) {
             rewind(source);
+            m_evaluator->beginList();
             do {
                 updateVariablesAfterFirst();
                 documentReportProcess_Items(detail, body, source);

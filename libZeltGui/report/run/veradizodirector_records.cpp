@@ -272,6 +272,7 @@ void VERadizoDirector::updateVariables()
 // A page's totals hold all that stands on it, also of other lists or reports.
 void VERadizoDirector::resetVariables(VariableResetMode mode)
 {
+    m_evaluator->beginList();
     for (VERadizoVariable *variable : m_def->orderedVariables()) {
         variable->beginList();
         const bool keepsTotal = m_pageOpen && variable->scope() == VERadizoVariable::Page;

@@ -27,6 +27,7 @@ private slots:
     void listaDeAlLado();
     void columnaQueFalta();
     void totalDeDosListas();
+    void totalDeUnaDeDosListas();
     void guionSinFin();
     void definicionesRotas();
     void zonasPartidas();
@@ -111,10 +112,10 @@ void tst_InformeDirector::recorrido_data()
          Informe(Banda("reportheader", "RH"), Detalle(szFila, Grupo("g", szCabecera, "startsOnNewPage='true'")
                                                           + Grupo("h", Banda("groupheader", "("), "startsOnNewPage='true'"))),
          "ab", "RH | [a ( r1 | [b ( r2");
-    fila("the header of a group's page is of that group, that of its next page goes on where the page before ended",
     fila("the page begun for a header that may not stand alone is also the inner group's",
          Informe({}, Detalle(szFila, Grupo("g", Banda("groupheader", "[", "height='10' notAlone='true'")) + Grupo("h", Banda("groupheader", "("), "startsOnNewPage='true'"))),
          "aabcdefghijklm", "[ ( r1 r2 | [ ( r3 | [ ( r4 | [ ( r5 | [ ( r6 | [ ( r7 | [ ( r8 | [ ( r9 | [ ( r10 | [ ( r11 | [ ( r12 | [ ( r13 | [ ( r14");
+    fila("the header of a group's page is of that group, that of its next page goes on where the page before ended",
          Informe(Banda("pageheader", "H$D{n}") + szSumaDePagina, Detalle(szFila, Grupo("g", {}, "startsOnNewPage='true'"))), "abbbb",
          "Hr1 r1 r1:1/2 | Hr2 r2 r3 r4 r4:9/18 | Hr4 r5 r5:5/10");
     fila("break expressions", Informe({}, Detalle(szFila, {}, "height='10' datasource='d' pageBreakExp='$D{v} == 3'")), "aaaa", "r1 r2 | r3 r4");
@@ -442,6 +443,28 @@ void tst_InformeDirector::totalDeDosListas()
     QCOMPARE(corre("<% $D{ventas.importe (neto)} * 2 %>"), QString("4200"));
     QCOMPARE(corre("<% $D{ventas.importe (neto)} * $D{caja.cambio} %>"), QString("Variable error in x"));
     QCOMPARE(corre("<% $D{importe (neto)} * $D{cambio} %>"), QString("Variable error in x"));
+}
+
+// The other one takes any name for its first column. A name that neither has is the first column of both.
+void tst_InformeDirector::totalDeUnaDeDosListas()
+{
+    QStandardItemModel otro;
+    otro.setHorizontalHeaderLabels({"w"});
+    for (int n : {2000, 3})
+        otro.appendRow(new QStandardItem(QString::number(n)));
+    for (char const *pszOtra : {"type='model' modelID='otro'/>", "type='list' listID='otra'/>", "type='txt'>2000\n3</datasource>"}) {
+        const QString szFuentes = QString("<datasource id='d' type='model' modelID='m'/><datasource id='e' ") + pszOtra;
+        for (auto const &[pszTotal, pszImpreso] : {std::pair("v", "6"), {"<% $D{v} * 2 %>", "12"}, {"nada", "2003"}, {"col0", "2003"}, {"e.col0", "2003"}}) {
+            for (bool bAlReves : {false, true}) {
+                const QString szListas[] = {Detalle(szFila), Detalle(Campo("x"), {}, "height='10' datasource='e'")};
+                Corrida corrida(Informe(Banda("reportfooter", "#$V{t}"), szListas[bAlReves] + szListas[!bAlReves], {}, szFuentes)
+                                    .replace("</variables>", "<variable id='t' funcType='sum'>" + QString(pszTotal).toHtmlEscaped() + "</variable></variables>"));
+                corrida.informe.addItemModel("otro", &otro);
+                corrida.informe.addStringList("otra", {"2000", "3"});
+                QCOMPARE(corrida.Corre().section('#', 1), QString(pszImpreso));
+            }
+        }
+    }
 }
 
 void tst_InformeDirector::guionSinFin()
