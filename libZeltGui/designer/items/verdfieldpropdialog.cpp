@@ -1,4 +1,5 @@
 #include "verdfieldpropdialog.h"
+#include "designer/expressions/verdonecolumn.h"
 #include "designer/factories/verditemwidgetfactory.h"
 #include "designer/verddocument.h"
 #include "designer/verdformgeometry.h"
@@ -77,4 +78,6 @@ void VERDFieldPropDialog::store()
     printWhenPanel->getOptions(m_item);
     int &precision = static_cast<VERadizoFieldItem *>(m_item)->fieldData()->precision;
     precision = qMax(0, precision);                     // an unset one was shown as 0, and is meant so
+    if (m_item->itemData()->sourceType == VERadizoItem::DataSource)
+        VERDOneColumn::tellIfFieldCalculation(this, m_item->text());
 }

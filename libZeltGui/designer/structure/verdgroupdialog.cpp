@@ -1,6 +1,7 @@
 #include "verdgroupdialog.h"
 #include "designer/data/verdreferences.h"
 #include "designer/expressions/verdexpressionbuilderdialog.h"
+#include "designer/expressions/verdonecolumn.h"
 #include "designer/expressions/verdwordcompleter.h"
 #include "designer/verddocument.h"
 #include "designer/verdformgeometry.h"
@@ -158,7 +159,11 @@ bool VERDGroupDialog::check()
         if (!cell(row, FooterColumn).toBool())
             removed.append(item(row)->object->footer());
     }
-    return m_document->mayRemove(removed, this);
+    if (!m_document->mayRemove(removed, this))
+        return false;
+    for (int row = 0; row < rowCount(); row++)
+        VERDOneColumn::tellIfCalculation(this, text(row, ExpressionColumn));
+    return true;
 }
 
 void VERDGroupDialog::applyRow(int row)

@@ -1,5 +1,6 @@
 #include "verdvariabledialog.h"
 #include "designer/data/verdreferences.h"
+#include "designer/expressions/verdonecolumn.h"
 #include "designer/verddocument.h"
 #include "designer/verdformgeometry.h"
 #include "designer/verdmainwindow.h"
@@ -141,7 +142,11 @@ bool VERDVariableDialog::check()
         QMessageBox::warning(this, tr("Error"), tr("%1 is no number.").arg(typed));
         return false;
     }
-    return checkUniqueNames(variableID);
+    if (!checkUniqueNames(variableID))
+        return false;
+    for (int row = 0; row < rowCount(); row++)
+        VERDOneColumn::tellIfCalculation(this, text(row, ExpressionColumn));
+    return true;
 }
 
 void VERDVariableDialog::applyRow(int row)

@@ -547,6 +547,29 @@ private slots:
         QCOMPARE(Bandas(pDocumento), "PH otro Group1 D1 Group1 Detail3");
     }
 
+    // A total and a group take one column from their text. What is no calculation is taken in silence.
+    void unaCuentaDeColumnasSeAvisaAlAceptar()
+    {
+        const QString szCuenta = "$D{z.0} * $D{z.1}", szAviso = "Of \"" + szCuenta + "\" only $D{z.0} is taken.\nTo calculate, write: <% " + szCuenta + " %>";
+        for (auto const &[szTexto, szAvisado] : {std::pair(szCuenta, szAviso), {QString("$D{z.0} kg"), QString()}, {"$D{z.a-b}", ""}, {"z.0 * 2", ""}, {"<% " + szCuenta + " %>", ""}}) {
+            Disenador ventana;
+            VERDDocument *pDocumento = ventana.Abre(szPequeno);
+            VERadizoGroup *pGrupo = ventana.Detalle()->groups.first();
+            const Avisos avisos;
+            En(ventana, Orden::Variables, [&](Forma f) {
+                f.Escribe("expression", szTexto);
+                f.Acepta();
+            });
+            QCOMPARE(avisos.Textos(), szAvisado);
+            AlAbrir([&] { ventana.groupSettings(pDocumento, static_cast<VERDSectionScene *>(pGrupo->header())); }, [&](Forma f) {
+                f.Escribe("wGroupExp", szTexto);
+                f.Acepta();
+            });
+            QCOMPARE(avisos.Textos(), szAvisado.isEmpty() ? QString() : szAvisado + " // " + szAvisado);
+            QCOMPARE(pGrupo->expression(), szTexto);
+        }
+    }
+
     void losGruposSeAnidanYReinicianVariables()
     {
         Disenador ventana;

@@ -149,6 +149,7 @@ private slots:
     void okChangesNothing();
     void entriesReachTheFile_data();
     void entriesReachTheFile();
+    void aFieldOfAColumnCalculatesNothing();
     void labelFitsItsNewText();
     void keywordsAreCompleted();
     void ctrlTabTurnsThePages();
@@ -275,6 +276,16 @@ void tst_ItemDialogs::entriesReachTheFile()
     const QString saved = designer.saved().section("<items>", 1).replace('"', '\'');
     for (QString const &piece : expected.split('|'))
         QVERIFY2(piece.startsWith('!') ? !saved.contains(piece.mid(1)) : saved.contains(piece), qPrintable(piece + saved.left(900)));
+}
+
+void tst_ItemDialogs::aFieldOfAColumnCalculatesNothing()
+{
+    const Avisos told;
+    Designer designer("<field/>");
+    designer.edit(entering("tab_00/editor=$D{price} / 2|comboSourceType=10"));
+    QCOMPARE(told.Textos(), QString());
+    designer.edit(entering("comboSourceType=1"));
+    QCOMPARE(told.Textos(), QString("Of \"$D{price} / 2\" only $D{price} is taken.\nTo calculate, give the field the source \"Script expression\"."));
 }
 
 void tst_ItemDialogs::labelFitsItsNewText()

@@ -3725,6 +3725,25 @@ Ciérrelo antes de reemplazarlo o elija otro nombre.</translation>
     </message>
 </context>
 <context>
+    <name>VERDOneColumn</name>
+    <message>
+        <source>To calculate, write: &lt;% %1 %&gt;</source>
+        <translation>Para calcular, escriba: &lt;% %1 %&gt;</translation>
+    </message>
+    <message>
+        <source>To calculate, give the field the source &quot;Script expression&quot;.</source>
+        <translation>Para calcular, dé al campo el origen &quot;Expresión de script&quot;.</translation>
+    </message>
+    <message>
+        <source>Warning</source>
+        <translation>Aviso</translation>
+    </message>
+    <message>
+        <source>Of &quot;%1&quot; only %2 is taken.</source>
+        <translation>De &quot;%1&quot; solo se toma %2.</translation>
+    </message>
+</context>
+<context>
     <name>VERDOpenFromDBDialogUI</name>
     <message>
         <source>Open report from database</source>

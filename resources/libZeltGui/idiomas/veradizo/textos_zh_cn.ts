@@ -3725,6 +3725,25 @@ Close it before you replace it, or choose another name.</source>
     </message>
 </context>
 <context>
+    <name>VERDOneColumn</name>
+    <message>
+        <source>To calculate, write: &lt;% %1 %&gt;</source>
+        <translation>要进行计算，请写：&lt;% %1 %&gt;</translation>
+    </message>
+    <message>
+        <source>To calculate, give the field the source &quot;Script expression&quot;.</source>
+        <translation>要进行计算，请将该字段的来源设为“脚本表达式”。</translation>
+    </message>
+    <message>
+        <source>Warning</source>
+        <translation>警告</translation>
+    </message>
+    <message>
+        <source>Of &quot;%1&quot; only %2 is taken.</source>
+        <translation>“%1”中只取 %2。</translation>
+    </message>
+</context>
+<context>
     <name>VERDOpenFromDBDialogUI</name>
     <message>
         <source>Open report from database</source>
