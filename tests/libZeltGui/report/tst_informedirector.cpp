@@ -28,6 +28,7 @@ private slots:
     void columnaQueFalta();
     void totalDeDosListas();
     void totalDeUnaDeDosListas();
+    void numerosSinPartir();
     void guionSinFin();
     void definicionesRotas();
     void zonasPartidas();
@@ -464,6 +465,23 @@ void tst_InformeDirector::totalDeUnaDeDosListas()
                 QCOMPARE(corrida.Corre().section('#', 1), QString(pszImpreso));
             }
         }
+    }
+}
+
+// Where the place is too narrow.
+void tst_InformeDirector::numerosSinPartir()
+{
+    const auto repone = qScopeGuard([antes = QLocale()] { QLocale::setDefault(antes); });
+    QLocale::setDefault(QLocale("es_ES"));
+    struct { int nAncho; char const *pszAtributos, *pszTexto, *pszImpreso; } const casos[] = {
+        {60, "", "Importe: 20.852,15 euros", "Importe: 20.852,15 euros"}, {24, "", "Importe: 20.852,15 euros", "Importe: #### euros"},
+        {24, "alignment='34'", "Importe: 20.852,15 euros", "Importe: #### euros"}, {8, "", "Importe: 20.852,15 euros", "Importe: 20.852,15 euros"},
+        {20, "", "Base 1.000,00 IVA 210,00", "Base ####"}, {12, "wordbreak='1'", "Importe: 20.852,15 euros", "Importe: #### euros"},
+        {24, "wordbreak='1'", "Importe: 20.852,15 euros", "Importe: 20.852,15 euros"}, {24, "", "Entrega el 12.03.2026 por la tarde", "Entrega el 12.03.2026 por la tarde"}};
+    for (auto const &caso : casos) {
+        Corrida corrida(Informe({}, Detalle(QString("<field ftype='tpl' width='%1' height='20' %2>%3</field>").arg(caso.nAncho).arg(caso.pszAtributos, caso.pszTexto),
+                                            {}, "height='20' datasource='d'")), "a");
+        QCOMPARE(corrida.Corre(), QString(caso.pszImpreso));
     }
 }
 
