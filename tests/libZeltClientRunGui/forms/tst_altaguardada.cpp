@@ -1,11 +1,11 @@
 // A new record that its first line has stored, left without "Aceptar": its user reads what goes with it, and the server refuses what it
 // would refuse alone.
+#include "../platform/sample/piezas/filas.cpp"
 #include "dialogosprueba.h"
 #include "forms/vcpvcontrolformulario.h"
 #include "libZeltClientRunGui/server/ensayo.h"
-#include "controls/vcpvcontrollista.h"
 #include "processes/vcprocesadorfichaclient.h"
-#include "../platform/sample/piezas/filas.cpp"
+#include <QScopeGuard>
 #include <QSignalSpy>
 
 using T = EMITipoMapObjeto;
@@ -20,15 +20,22 @@ static void CreaPedidos(VCMapCaja *pDatos, VCMapCaja *pCaja)
     for (auto const &[pMaestra, pTabla] : {std::pair(pPedidos, pLineas), {pLineas, pLineas}, {pPedidos, pPagos}, {pLineas, pPagos}})
         CrearEnlace(pMaestra, pTabla, true);
     GetEstibador()->CreaHistoricos(static_cast<VCMapCajaDatos *>(pDatos));
-    Filas filas(Formulario(pCaja, "PEDIDOS", "F_PEDIDO", "Pedido"), 500, 300);
-    filas.Campo(EMITipoControl::EdicionAlfabetica, "#NAME");
+    Filas filas(Formulario(pCaja, "PEDIDOS", "F_PEDIDO", "Pedido"), 500, 300), conSuLinea(Formulario(pCaja, "PEDIDOS", "F_CON_SU_LINEA", "Pedido"), 500, 300);
+    for (Filas *pFilas : {&filas, &conSuLinea})
+        pFilas->Campo(EMITipoControl::EdicionAlfabetica, "#NAME");
     for (char const *pszTabla : {"PAGOS", "LINEAS"}) {
         VCMapObjeto *pRejilla = Rejilla(pCaja, pszTabla, (QByteArray("REJ_") + pszTabla).constData(), pszTabla);
         Columna(pRejilla, "#ID", "Código", 80);
         VCMapObjeto *pSuyas = Proceso(pCaja, (QByteArray("SUS_") + pszTabla).constData(), pszTabla, EMIOrigenDeDatos::Ficha, "PEDIDOS");
         Escribe(ConDestino(pSuyas, EMIOrigenDeDatos::Lista, pszTabla), QByteArray("CargarHistorico | ") + pszTabla + "\n    AddListaSalida");
-        filas.Vista({pSuyas, pRejilla}, 100);
+        for (Filas *pFilas : {&filas, &conSuLinea})
+            pFilas->Vista({pSuyas, pRejilla}, 100);
     }
+    VCMapObjeto *pPrimera = ConDestino(Proceso(pCaja, "SU_LINEA", "Línea", EMIOrigenDeDatos::Ficha, "PEDIDOS"), EMIOrigenDeDatos::Ficha, "LINEAS");
+    Escribe(pPrimera, "CargarHistorico | LINEAS\n    RecorrerListaSoloLectura\n        AddFichaSalida");
+    VCMapObjeto *pLinea = Formulario(pCaja, "LINEAS", "F_LINEA", "Línea");
+    Filas(pLinea, 300, 40).Campo(EMITipoControl::EdicionAlfabetica, "#NAME");
+    SetModoCargaControl(conSuLinea.Vista({pPrimera, pLinea}, 40), EMIModoCargaControl::AlMostrarLaPrimeraVez);
 }
 
 class tst_AltaGuardada : public QObject
@@ -39,15 +46,18 @@ private slots:
     void init() { m_szMensajes.clear(); }
     void preguntas_data();
     void preguntas();
+    void bajoBloqueo_data();
+    void bajoBloqueo();
     void filasQueSeApuntan_data();
     void filasQueSeApuntan();
+    void filaEnSuFormulario();
     void filaDeOtro();
     void borradaPorOtro();
     void sinServidor();
     void cleanupTestCase() { m_pEnsayo.reset(); }
 
 private:
-    Pedido Nuevo();                                       // stored by then
+    Pedido Nuevo(char const *pszFormulario = "F_PEDIDO"); // stored by then
     QString Codigo(Pedido const &pPedido) const;
     void Apunta(Pedido const &pPedido, char const *pszTabla, QString const &szLinea = QString());
     static void Muestra(Pedido const &pPedido);
@@ -66,11 +76,11 @@ void tst_AltaGuardada::initTestCase()
     connect(GetGestorMensajes(), &VCGestorMensajes::sigOutput3, this, [this](QString const &sz) { m_szMensajes += sz; });
 }
 
-Pedido tst_AltaGuardada::Nuevo()
+Pedido tst_AltaGuardada::Nuevo(char const *pszFormulario)
 {
     auto pPedido = std::make_unique<VCPVControlFormulario>();
     auto *pFicha = new VCProcesadorFichaClient(m_pEnsayo->m_pRaiz, Ensayo::Ref(T::Tabla, "PEDIDOS"));
-    pFicha->InitObjetoMain(Ensayo::Objeto(T::Formulario, "F_PEDIDO"));
+    pFicha->InitObjetoMain(Ensayo::Objeto(T::Formulario, pszFormulario));
     pFicha->GetFicha()->InitContenidos();
     if (!pPedido->InitOrigenFicha(pFicha))
         qFatal("the form doesn't open");
@@ -95,13 +105,13 @@ void tst_AltaGuardada::Apunta(Pedido const &pPedido, char const *pszTabla, QStri
     Ensayo::Campos campos {{"PEDIDOS", Codigo(pPedido)}};
     if (!szLinea.isEmpty())
         campos.append({"LINEAS", szLinea});
-    QCOMPARE(m_pEnsayo->Alta(pszTabla, campos), 0);
+    QCOMPARE(m_pEnsayo->Alta(pszTabla, campos, pPedido->GetTransaccionEnCurso()), 0);
 }
 
 void tst_AltaGuardada::Muestra(Pedido const &pPedido)
 {
-    for (VCPVControlLista *pLista : pPedido->GetListas())
-        pPedido->RecalculaPVCHijo(pLista);
+    for (VCPVControl *pVista : pPedido->findChildren<VCPVControl *>())
+        pPedido->RecalculaPVCHijo(pVista);
 }
 
 int tst_AltaGuardada::Cuantas(char const *pszTabla, QString const &szPedido) const
@@ -172,6 +182,43 @@ void tst_AltaGuardada::preguntas()
         QCOMPARE(pPedido->findChild<QLineEdit *>()->text(), QString("Uno y dos"));
 }
 
+void tst_AltaGuardada::bajoBloqueo_data()
+{
+    QTest::addColumn<int>("respuesta");
+    QTest::addColumn<QString>("texto");
+    QTest::addColumn<bool>("sale");
+    const QString szPregunta = "¿Confirma alta de Pedido? Si no, se elimina lo que ya está guardado: Pedido %1, 1 Línea.";
+    QTest::newRow("cancel") << int(B::Yes) << QString() << true;
+    QTest::newRow("undo") << int(B::Yes) << QString() << true;
+    QTest::newRow("cancelConfirm") << int(B::No) << szPregunta << true;
+    QTest::newRow("undoConfirm") << int(B::Cancel) << szPregunta << false;
+    QTest::newRow("eliminateConfirm") << int(B::No) << "¿Eliminar Pedido?" << false;
+}
+
+// There nothing of it stands yet.
+void tst_AltaGuardada::bajoBloqueo()
+{
+    QFETCH(int, respuesta);
+    QFETCH(QString, texto);
+    VCMapObjeto *pFormulario = Ensayo::Objeto(T::Formulario, "F_PEDIDO");
+    pFormulario->GetCaja()->m_bBloqueada = true;
+    pFormulario->SetEstilos(VCMapObjeto::BloqueoDuro);
+    const auto repone = qScopeGuard([pFormulario] { pFormulario->SetEstilos(0); });
+    Pedido pPedido = Nuevo();
+    const QString szPedido = Codigo(pPedido);
+    Apunta(pPedido, "LINEAS");
+    Muestra(pPedido);
+    const QSignalSpy cancelado(pPedido.get(), &VCPVControlFicha::cancelado);
+    {
+        const Avisos avisos {B::StandardButton(respuesta)};
+        QVERIFY(QMetaObject::invokeMethod(pPedido.get(), QTest::currentDataTag()));
+        QCOMPARE(avisos.Textos(), texto.contains('%') ? texto.arg(szPedido) : texto);
+    }
+    QTEST(bool(cancelado.count()), "sale");
+    pPedido.reset();                                      // which commits what is still there
+    QTEST(!Cuantas("PEDIDOS", szPedido) && !Cuantas("LINEAS", szPedido), "sale");
+}
+
 void tst_AltaGuardada::filasQueSeApuntan_data()
 {
     QTest::addColumn<QString>("filas");                   // of each its table's letter, and the line that it points to
@@ -209,6 +256,20 @@ void tst_AltaGuardada::filasQueSeApuntan()
     const QSignalSpy aceptado(pPedido.get(), &VCPVControlFicha::signalAceptado);
     pPedido->accept();
     QCOMPARE(aceptado.count(), 1);
+}
+
+// A form inside shows one of them.
+void tst_AltaGuardada::filaEnSuFormulario()
+{
+    const Pedido pPedido = Nuevo("F_CON_SU_LINEA");
+    Apunta(pPedido, "LINEAS");
+    Muestra(pPedido);
+    auto const *pSuya = pPedido->findChild<VCPVControlFormulario *>();
+    QVERIFY(pSuya && pSuya->GetDir());
+    const Avisos avisos(B::No);
+    pPedido->cancel();
+    QCOMPARE(m_szMensajes, QString());
+    QCOMPARE(Cuantas("LINEAS", Codigo(pPedido)), 0);
 }
 
 // The list doesn't show it yet: it hasn't been read.
