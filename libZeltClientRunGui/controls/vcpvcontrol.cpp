@@ -305,6 +305,7 @@ void VCPVControl::InitTimer(int nMsecs)
     if (nMsecs <= 0)
         return;
     m_pTimer = new QTimer(this);
+    m_nTimer = nMsecs;
     connect(m_pTimer, &QTimer::timeout, this, &VCPVControl::emitSignalTimerEvent);
     m_pTimer->start(nMsecs);
 }

@@ -123,8 +123,7 @@ public:
     QWidget *GetParentFrame() const;                      // the nearest dialog or view around it; may be null
     QWidget *GetParentDeFormularios();                    // of the record forms opened from here
     bool TecleaEnCelda() const;                           // the user is typing in a list here
-    virtual bool HayFilaCambiada() const;                 // and not stored yet; perhaps a box tells why it can't be
-    bool EstorbaElReloj() const;                          // either while the handler of a timer runs, which must leave his row alone
+    virtual bool TecleaFila() const;                      // a row or a card is open here or below, or isn't stored yet
 
     // --- What somebody is typing (vcpvcontrol_edicion.cpp). Whoever saves, undoes, leaves, closes, prints or replaces what the
     // control shows calls this first, and goes no further at eSigue. All inside end with it, the innermost first. Rows are
@@ -344,6 +343,7 @@ private:
     VCTransaccion m_transaccion;
     QString m_szTituloTransaccion;
     QTimer *m_pTimer = nullptr;
+    int m_nTimer = 0;                                     // its milliseconds; it runs faster while a tick waits
     QObject *m_pRootScript = nullptr;                     // its child
     QActionGroup *m_pGrupoAcciones = nullptr;
     QMenu *m_pMenuAlternador = nullptr;

@@ -28,9 +28,7 @@
 #include <QMoveEvent>
 #include <QResizeEvent>
 #include <QScopeGuard>
-#include <QScopedValueRollback>
 #include <QSet>
-#include <QThread>
 #include <QTimer>
 #include <QUrl>
 
@@ -219,25 +217,26 @@ bool VCPVControl::emitSignalInitPVC()
     return false;
 }
 
-static int nNivelDelReloj = -1;                           // of the event loops, while the handler of a timer works
-
-// A tick in the middle of a process is left out: its handler would work on what that one holds. The next one comes.
+// In the middle of a process, or while somebody types a row around, a tick waits until that has ended: its handler would work on what
+// they hold.
 void VCPVControl::emitSignalTimerEvent()
 {
-    const QScopedValueRollback<int> nivel(nNivelDelReloj, QThread::currentThread()->loopLevel());
-    if (!VCIntento::EnPausa())
+    constexpr int nEspera = 50;
+    const QPointer<QTimer> pTimer(m_pTimer);
+    const bool bEspera = VCIntento::EnPausa() || GetPVControlPrincipal()->TecleaFila();
+    if (!bEspera)
         emit signalPVC(Signal::Timer, GetWidgetMain());
+    if (!pTimer || pTimer != m_pTimer)
+        return;                                           // the handler has stopped it
+    const int nMsecs = bEspera ? qMin(nEspera, m_nTimer) : m_nTimer;
+    if (pTimer->interval() != nMsecs)
+        pTimer->setInterval(nMsecs);
 }
 
-bool VCPVControl::EstorbaElReloj() const
-{
-    return nNivelDelReloj == QThread::currentThread()->loopLevel() && (TecleaEnCelda() || HayFilaCambiada());
-}
-
-bool VCPVControl::HayFilaCambiada() const
+bool VCPVControl::TecleaFila() const
 {
     const QList<VCPVControl *> hijos = GetHijos();
-    return std::any_of(hijos.begin(), hijos.end(), [](VCPVControl const *p) { return p->HayFilaCambiada(); });
+    return std::any_of(hijos.begin(), hijos.end(), [](VCPVControl const *p) { return p->TecleaFila(); });
 }
 
 bool VCPVControl::TecleaEnCelda() const
@@ -471,8 +470,6 @@ bool VCPVControl::EjecutarEventoSlot(VCMapObjeto const *pSlot, QWidget *pWidget,
     const unsigned int nDir = pLista ? GetDirActual(*pLista) : 0;
     if (pLista)
         pLista->GetPropietario()->m_bTabladirModificado = false;
-    // Another list would end the row that is being typed: a timer's handler does its work, and the list waits for the next tick.
-    const std::function<void()> repone = pLista && EstorbaElReloj() ? pLista->VCProcesadorLista::GuardaDatos() : nullptr;
 
     m_bEnEvento = true;
     auto termina = qScopeGuard([&este] {
@@ -485,9 +482,7 @@ bool VCPVControl::EjecutarEventoSlot(VCMapObjeto const *pSlot, QWidget *pWidget,
         return bOK;
     bool bSelecciona = false;
     const bool bRepuesta = !bOK && HaFallado(pSlot, pProcesador);
-    if (repone && EstorbaElReloj()) {
-        repone();
-    } else if ((bInstrucciones || bRepuesta) && pProcesador && pProcesador == GetProcesadorInterno()) {
+    if ((bInstrucciones || bRepuesta) && pProcesador && pProcesador == GetProcesadorInterno()) {
         if (pLista) {
             bSelecciona = MuestraLoQueDejo(*pLista, nActual, nDir);
         } else {

@@ -44,10 +44,9 @@ bool VCPVControlLista::getList(ListaDeScript *pVRL)
     return true;
 }
 
-// Another list ends the row being typed, so a timer leaves that for its next tick: here and below.
 void VCPVControlLista::setList(ListaDeScript *pVRL)
 {
-    if (EsDeSuTabla(pVRL) && !EstorbaElReloj())
+    if (EsDeSuTabla(pVRL))
         SetTabladir(new VCTabladir(TabladirDeScript(pVRL)));
 }
 
@@ -60,14 +59,14 @@ void VCPVControlLista::append(VRegister *pVR)
 void VCPVControlLista::append(ListaDeScript *pVRL)
 {
     VCTabladir tabladir = TabladirDeScript(pVRL);
-    if (EsDeSuTabla(pVRL) && !EstorbaElReloj())
+    if (EsDeSuTabla(pVRL))
         AddTabladir(&tabladir);
 }
 
 void VCPVControlLista::cross(ListaDeScript *pVRL)
 {
     VCTabladir tabladir = TabladirDeScript(pVRL);
-    if (EsDeSuTabla(pVRL) && !EstorbaElReloj())
+    if (EsDeSuTabla(pVRL))
         cruzarTabladir(&tabladir);
 }
 
@@ -80,15 +79,11 @@ void VCPVControlLista::remove(VRegister *pVR)
 void VCPVControlLista::remove(ListaDeScript *pVRL)
 {
     VCTabladir tabladir = TabladirDeScript(pVRL);
-    if (EsDeSuTabla(pVRL) && !EstorbaElReloj())
+    if (EsDeSuTabla(pVRL))
         RemoveTabladir(&tabladir);
 }
 
-void VCPVControlLista::clear()
-{
-    if (!EstorbaElReloj())
-        SetTabladir(new VCTabladir);
-}
+void VCPVControlLista::clear() { SetTabladir(new VCTabladir); }
 
 // --- The selection -----------------------------------------------------------------------------------------------------
 

@@ -81,8 +81,8 @@ void tst_PaginasQML::objetosDeScript()
              QString(",,Clientes en QML,3,true"));
 }
 
-// Between two instructions of a process none ticks: its own or the page's. In a dialog that it has opened they go on, and for a
-// script that asks for events: it may wait for one.
+// Between two instructions of a process none ticks, its own or the page's, but as soon as it has ended. In a dialog that it has opened
+// they go on, and for a script that asks for events: it may wait for one.
 void tst_PaginasQML::relojes()
 {
     VCPVControlLista *pLista = AbreLista(3);
@@ -113,6 +113,11 @@ void tst_PaginasQML::relojes()
     QTRY_VERIFY(cuenta() > nAntes + 3);
     QTimer::singleShot(200, [] { QApplication::activeModalWidget()->close(); });
     QVERIFY(corre("Pregunta | \"?\" | I") > 3);
+
+    pLista->startTimer(1000);
+    nTicks = 0;
+    QCOMPARE(corre("For | I | 0 | I < 40 | 1\n Esperar | 30"), 0);
+    QTRY_COMPARE_WITH_TIMEOUT(nTicks, 1, 500);
 }
 
 // --- Forms -------------------------------------------------------------------------------------------------------------

@@ -310,7 +310,7 @@ void tst_RejillaAvanzada::cierraOQuitaLaFilaEscrita()
     QCOMPARE(Guardado("7", "COSTE").toDouble(), 55.0);
 }
 
-// At once while somebody types in another one, and his own when he is done. A script that he starts himself stores what he typed.
+// Once whoever types a row is done. A script that he starts himself stores what he typed.
 void tst_RejillaAvanzada::relojQuitaFilas()
 {
     for (const int nColumna : {Coste, Nombre}) {
@@ -324,7 +324,8 @@ void tst_RejillaAvanzada::relojQuitaFilas()
             m_pControl->RemoveDir(nOtra);
         });
         m_pControl->startTimer(5);
-        QTRY_COMPARE(m_pControl->listSize(), nFilas - 1);
+        QTest::qWait(100);
+        QCOMPARE(m_pControl->listSize(), nFilas);
         QTest::keyClicks(QApplication::focusWidget(), "3");
         Pulsa(Qt::Key_Return);
         QTRY_COMPARE(m_pControl->listSize(), nFilas - 2);

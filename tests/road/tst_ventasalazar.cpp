@@ -23,7 +23,6 @@
 #include "records/vcclientficha.h"
 #include "records/vcmainsucursalrundata.h"
 #include "road/listasprueba.h"
-#include "script/records/vckorlanregisterlistobjectforscript.h"
 #include "session/vcgestorsucursalesrun.h"
 #include <QRegularExpression>
 #include <QSqlDatabase>
@@ -40,9 +39,7 @@ private slots:
     void initTestCase();
     void alAzar_data() { AlAzar::Rondas(15); }
     void alAzar();
-    void relojMientras_data();
     void relojMientras();
-    void relojDeLaLista();
     void cleanupTestCase() { m_cliente.m_pCliente.reset(); }
 
 private:
@@ -715,49 +712,36 @@ void tst_VentasAlAzar::alAzar()
     QVERIFY2(faltas.isEmpty(), qPrintable(m_diario.join('\n') + "\n  => " + faltas.join("\n     ")));
 }
 
-// A timer that fills the lines anew waits for whoever types one, or reads in a box why it wasn't stored.
-void tst_VentasAlAzar::relojMientras_data()
-{
-    QTest::addColumn<QByteArray>("llena");
-    QTest::newRow("recalcula") << QByteArray("InterfazRecalcular | VISTA");
-    QTest::newRow("procesa") << QByteArray("InterfazProcesar | VISTA | 0\n  InvertirLista");
-    QTest::newRow("script") << QByteArray();
-}
-
+// A timer waits for whoever types a line around it, or reads in a box why it wasn't stored; in another field nobody is in its way.
 void tst_VentasAlAzar::relojMientras()
 {
-    QFETCH(QByteArray, llena);
     VCMapObjeto *pObjeto = ListasPrueba::Objeto(T::Formulario, "F_VENTA");
-    const auto reloj = ListasPrueba::Cuenta(pObjeto, EMISignalEventoConnect::Timer, "N", llena);
+    const auto reloj = ListasPrueba::Cuenta(pObjeto, EMISignalEventoConnect::Timer, "N", "InterfazRecalcular | VISTA");
     const Venta venta = Rellena(Abre(m_cliente, pObjeto), 1);
     auto *pLineas = venta.pFormulario->findChild<VCPVControlRejilla *>();
-    if (llena.isEmpty())
-        connect(venta.pFormulario, qOverload<EMISignalEventoConnect, QWidget *>(&VCPVControl::signalPVC), pLineas, [pLineas] {
-            VCKorlanRegisterListObjectForScript lista(pLineas->GetLista(), nullptr);
-            pLineas->setList(&lista);
-            pLineas->append(&lista);
-            pLineas->cross(&lista);
-        });
+    const auto tocan = [&] {
+        const int nAntes = ListasPrueba::Veces(venta.pFormulario, "N");
+        QTest::qWait(100);
+        return ListasPrueba::Veces(venta.pFormulario, "N") - nAntes;
+    };
     venta.pFormulario->startTimer(5);
+    QVERIFY(tocan());
     pLineas->GetVista()->setFocus();
     ListasPrueba::Tecla(Qt::Key_Insert);
     for (char const *pszCelda : {"3", "12"}) {
         for (char const *psz = pszCelda; *psz; psz++) {
-            const int nAntes = ListasPrueba::Veces(venta.pFormulario, "N");
             QTest::keyClick(QApplication::focusWidget(), *psz);
-            QTRY_VERIFY(ListasPrueba::Veces(venta.pFormulario, "N") > nAntes + 1);
+            QCOMPARE(tocan(), 0);
         }
         ListasPrueba::Tecla(Qt::Key_Tab);
     }
     ListasPrueba::Tecla(Qt::Key_Escape);                  // the next line, which has begun
+    QVERIFY(tocan());
 
-    // Who has gone on to another field keeps the focus.
     pLineas->editItem(0, 1);
     auto *pImporte = venta.pFormulario->findChild<QWidget *>("ED_IMPORTE");
     pImporte->setFocus();
-    const int nVeces = ListasPrueba::Veces(venta.pFormulario, "N");
-    QTRY_VERIFY(ListasPrueba::Veces(venta.pFormulario, "N") > nVeces + 2);
-    QVERIFY(pImporte->hasFocus());
+    QVERIFY(tocan() && pImporte->hasFocus());
     pLineas->GetVista()->setFocus();
 
     pLineas->GetVista()->setCurrentIndex(pLineas->GetModelo()->index(0, 1));
@@ -766,8 +750,7 @@ void tst_VentasAlAzar::relojMientras()
     QCOMPARE(m_cliente.OtroClienteCambia({"LINEAS_VENTA", QString::number(pLineas->GetDirActual()), "CANTIDAD", "13"}), 0);
     m_contesta.stop();
     AlAbrirDialogo([&](QWidget *pDialogo) {
-        const int nAntes = ListasPrueba::Veces(venta.pFormulario, "N");
-        QTRY_VERIFY(ListasPrueba::Veces(venta.pFormulario, "N") > nAntes + 1);
+        QCOMPARE(tocan(), 0);
         pDialogo->close();
     });
     ListasPrueba::Tecla(Qt::Key_Return);
@@ -777,32 +760,6 @@ void tst_VentasAlAzar::relojMientras()
     const auto lineas = Lee("LINEAS_VENTA");
     QVERIFY(!lineas.isEmpty());
     QCOMPARE(lineas.last()["REPUESTOS"] + " " + lineas.last()["CANTIDAD"], QString("3 14"));
-}
-
-void tst_VentasAlAzar::relojDeLaLista()
-{
-    VCMapObjeto *pRejilla = ListasPrueba::Objeto(T::Rejilla, "REJ_LINEAS_VENTA");
-    const auto reloj = ListasPrueba::Cuenta(pRejilla, EMISignalEventoConnect::Timer, "N", "InvertirLista");
-    const unsigned int nLinea = Lee("LINEAS_VENTA").lastKey();
-    VCTabladir una;
-    una.Add(nLinea);
-    auto *pLineas = qobject_cast<VCPVControlRejilla *>(m_cliente.Abre(pRejilla, una));
-    QVERIFY(pLineas);
-    pLineas->startTimer(5);
-    const auto espera = [pLineas] {
-        const int nAntes = ListasPrueba::Veces(pLineas, "N");
-        QTRY_VERIFY(ListasPrueba::Veces(pLineas, "N") > nAntes);
-    };
-    espera();
-    pLineas->editItem(0, 1);
-    for (char const c : {'1', '7'}) {
-        QTest::keyClick(QApplication::focusWidget(), c);
-        espera();
-    }
-    ListasPrueba::Tecla(Qt::Key_Return);
-    QCOMPARE(Lee("LINEAS_VENTA")[nLinea]["CANTIDAD"], QString("17"));
-    espera();
-    m_cliente.CierraVistas();
 }
 
 QTEST_MAIN(tst_VentasAlAzar)

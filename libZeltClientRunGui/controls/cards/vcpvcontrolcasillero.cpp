@@ -94,6 +94,8 @@ VCPVControl::ETrasFin VCPVControlCasillero::TerminaEdicion(EFin eFin)
     return eDescartado;
 }
 
+bool VCPVControlCasillero::TecleaFila() const { return m_pDelegado->GetEditor(); }
+
 VCFicha *VCPVControlCasillero::GetFichaAtPoint(QPoint const &punto)
 {
     return m_pModelo->GetFicha(m_pVista->indexAt(m_pVista->viewport()->mapFrom(this, punto)));

@@ -23,6 +23,7 @@ public:
     void ResetModel() override;
     void Refrescar() override;
     ETrasFin TerminaEdicion(EFin eFin) override;          // a card is saved without a question
+    bool TecleaFila() const override;
     void setScrollHoriz(bool bHorizontal);
     QSize sizeHint() const override;
 

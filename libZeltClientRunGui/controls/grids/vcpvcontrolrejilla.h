@@ -57,7 +57,7 @@ public:
 
     // --- Editing (vcpvcontrolrejilla_edicion.cpp) ---
     ETrasFin TerminaEdicion(EFin eFin) override;
-    bool HayFilaCambiada() const override;
+    bool TecleaFila() const override;
     QWidget *GetCurrentControlEdicion() const;            // the editor that is open; null when none is
     QMenu *GetMenuColumna(VCMapObjeto const *pColumna) const { return m_menusColumna.value(pColumna); }
     void EditaColumna(VCIdentificadorPrimario const &idColumna) override;

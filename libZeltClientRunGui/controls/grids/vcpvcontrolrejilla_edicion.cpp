@@ -235,7 +235,7 @@ VCPVControl::ETrasFin VCPVControlRejilla::TerminaEdicion(EFin eFin)
     return eGuardado;
 }
 
-bool VCPVControlRejilla::HayFilaCambiada() const { return m_pModelo->HaCambiadoEdicion(); }
+bool VCPVControlRejilla::TecleaFila() const { return GetCurrentControlEdicion() || m_pModelo->HaCambiadoEdicion(); }
 
 void VCPVControlRejilla::onCloseControl(QWidget *pEditor, QAbstractItemDelegate::EndEditHint hint)
 {

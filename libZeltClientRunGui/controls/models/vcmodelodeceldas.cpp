@@ -68,11 +68,8 @@ VCClientFicha *VCModeloDeCeldas::FichaParaPintar(QModelIndex const &index, bool 
 
 bool VCModeloDeCeldas::RemoveAt(unsigned int nPosicion)
 {
-    if (nPosicion < unsigned(GetCuenta()) && int(nPosicion) == FilaEdicion()) {
-        if (m_pControl && m_pControl->EstorbaElReloj())
-            return false;                                 // it would be stored half typed; the next tick comes
+    if (nPosicion < unsigned(GetCuenta()) && int(nPosicion) == FilaEdicion())
         DejaFilas();
-    }
     return VCModeloDeLista::RemoveAt(nPosicion);
 }
 

@@ -51,8 +51,8 @@ static void ProcesaLista(VCProcesador &proceso, VCMapObjeto const *pInstr, VCPVC
     const auto pCopia = CopiaDeVista(proceso, control, pTabladir.release());
     const int nActual = pCopia->m_nDirActual;
     pCopia->EjecutarSubProceso(pInstr);
-    if (bSeleccionadas || !pControl || pControl->EstorbaElReloj())
-        return;                                           // see Recalcula()
+    if (bSeleccionadas || !pControl)
+        return;
     if (pCopia->m_bTabladirModificado) {
         pInterno->SetTabladir(new VCTabladir(pCopia->GetTabladir()));
         control.ResetModel();
@@ -83,13 +83,12 @@ static void Procesa(VCProcesador &proceso, VCMapObjeto const *pInstr)
         pControl->ResetModel();
 }
 
-// A view gets its data anew from the form or the multi-view around it. That ends the row being typed, so a timer leaves it for its
-// next tick.
+// A view gets its data anew from the form or the multi-view around it.
 static void Recalcula(VCProcesador &proceso, VCMapObjeto const *pInstr)
 {
     VCPVControl const *pControl = ProcesadorClient_GetPVC(&proceso, pInstr);
     const auto cursor = proceso.CursorNormal();
-    if (pControl && pControl->m_pPVCPadre && !pControl->EstorbaElReloj())
+    if (pControl && pControl->m_pPVCPadre)
         pControl->m_pPVCPadre->RecalculaPVCHijo(pControl);
 }
 

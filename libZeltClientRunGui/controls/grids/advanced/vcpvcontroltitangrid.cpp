@@ -188,7 +188,7 @@ VCPVControl::ETrasFin VCPVControlTitanGrid::TerminaEdicion(EFin eFin)
     return !este ? eSigue : bEscrita ? eGuardado : FilaSinGuardar(eFin);
 }
 
-bool VCPVControlTitanGrid::HayFilaCambiada() const { return m_pModelo->HaCambiadoEdicion(); }
+bool VCPVControlTitanGrid::TecleaFila() const { return GetVista()->isEditing() || m_pModelo->HaCambiadoEdicion(); }
 
 // The grid itself would go on with the row that it was in.
 void VCPVControlTitanGrid::ResetModel()
@@ -264,11 +264,8 @@ void VCPVControlTitanGrid::AddDir(unsigned int nDir)
 void VCPVControlTitanGrid::RemoveAt(unsigned int nPosicion)
 {
     const QPointer<VCPVControl> este(this);
-    if (nPosicion == GetCurrentPundir()) {
-        if (EstorbaElReloj())
-            return;                                       // the next tick comes
+    if (nPosicion == GetCurrentPundir())
         GetVista()->closeEditor();                        // a text goes into the row only now
-    }
     if (!este || !m_pModelo->RemoveAt(nPosicion) || !este)
         return;
     m_pModelo->GetLista()->GetPropietario()->m_nDirActual = int(GetCurrentPundir());

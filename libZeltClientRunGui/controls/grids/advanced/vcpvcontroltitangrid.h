@@ -38,7 +38,7 @@ public:
     void ResetModel() override;
     void Refrescar() override;
     ETrasFin TerminaEdicion(EFin eFin) override;
-    bool HayFilaCambiada() const override;
+    bool TecleaFila() const override;
     Comando GetComando(int nAccion) override;
 
     void SetTabladir(VCTabladir *pTabladir) override;
