@@ -42,6 +42,7 @@ private slots:
     void fichaAbiertaOtraVez();
     void preguntaSobreSuFicha();
     void clienteVehiculoArticuloYOrden();
+    void imprimeLoCorregido();
     void clientesPorLoQueSeSabe();
     void cocheDeOtroCliente();
     void nombreQueNoEsDeNadie();
@@ -337,6 +338,29 @@ void tst_Jornada::clienteVehiculoArticuloYOrden()
     QCOMPARE(Pulsa(pOrden, "Aceptar"), QString());
     QCOMPARE(m_cliente.OtroClienteLee({"ORDENES", szOrden, "CLIENTES.NAME"}), QString("ZAPATA, Eva"));
     QCOMPARE(m_cliente.OtroClienteLee({"ORDENES", szOrden, "TOTAL"}).toDouble(), 25.0);
+}
+
+// What stands in the form is printed, and "Cancelar" still takes it back.
+void tst_Jornada::imprimeLoCorregido()
+{
+    const QStringList cliente {"ORDENES", "210", "CLIENTES.NAME"};
+    const QString szAntes = m_cliente.OtroClienteLee(cliente);
+    const QTemporaryDir carpeta;
+    const QString szPdf = carpeta.filePath("orden.pdf");
+    QWidget *pOrden = Orden("210");
+    Escribe(pOrden, "ED_NAME", "CASTRO A\t");
+    AlAbrirDialogo([&](QWidget *pDialogo) {
+        pDialogo->findChild<VCPVControlPrintPreview *>()->printToFile(szPdf);
+        pDialogo->close();
+    });
+    Boton(pOrden, "Imprimir")->click();
+    QProcess lector;
+    lector.start("pdftotext", {szPdf, "-"});
+    lector.waitForFinished();
+    const QString szTexto = QString::fromUtf8(lector.readAllStandardOutput());
+    QVERIFY2(szTexto.contains("Orden 210, CASTRO ALONSO, Rosa"), qPrintable(szTexto));
+    QCOMPARE(Pulsa(pOrden, "Cancelar"), QString());
+    QCOMPARE(m_cliente.OtroClienteLee(cliente), szAntes);
 }
 
 void tst_Jornada::clientesPorLoQueSeSabe()

@@ -465,8 +465,12 @@ void tst_LineaAbierta::procesoEnOrdenPerdida()
         ListasPrueba::Tecla(Qt::Key_Return);
         Reinicia();
         QVERIFY(!Pulsa(pOrden, "Aceptar").isEmpty());
-        for (char const *pszBoton : {"Totalizar", "Imprimir"})
-            QCOMPARE(Pulsa(pOrden, pszBoton).isEmpty(), pProceso == pLee);
+        QCOMPARE(Pulsa(pOrden, "Totalizar").isEmpty(), pProceso == pLee);
+        {
+            const Avisos avisos;
+            m_cliente.Ventana()->RunAction(pAccion);
+            QCOMPARE(avisos.Textos().isEmpty(), pProceso == pLee);
+        }
         Pulsa(pOrden, "Cancelar");
         QCOMPARE(Cantidad(49), szAntes);
     }

@@ -1,6 +1,7 @@
 #include "cajastaller.h"
 #include "catalogue/frames/insertaren.h"
 #include "catalogue/processes/eventoconnect.h"
+#include "catalogue/processes/eventoslot.h"
 #include "piezas/filas.h"
 
 using K = EMITipoControl;
@@ -42,6 +43,12 @@ static void PonFoto(Filas &columna, int nAlto)
     pFoto->SetDataPropiedad(FilaControl::AspectoDeDibujo, static_cast<signed char>(EMIAspectoDibujoGeneric::ProporcionarSinAmpliar));
 }
 
+// The report reads what is stored. "Cancelar" still takes it back.
+static char const szScriptImprimir[] = R"(
+if (theRoot.dataView().saveRegister())
+    theMainWindow.runAction("TALLER/IMPRIMIR_ORDEN");
+)";
+
 static void FormularioOrden(VCMapCaja *pCaja)
 {
     VCMapObjeto *pLineas = PaginaDeLista(pCaja, "ORDENES", "LINEAS", "Líneas", "LINEAS_DE_ORDEN");
@@ -61,6 +68,10 @@ static void FormularioOrden(VCMapCaja *pCaja)
         If | SI
             InterfazAceptar)");
 
+    VCMapObjeto *pImprimir = Nuevo(pFormulario, EMITipoMapObjeto::EventoSlot, "IMPRIMIR");
+    SetLenguajeEventoSlot(pImprimir, 1);
+    SetFileScriptEventoSlot(pImprimir, szScriptImprimir);
+
     Filas filas(pFormulario, 680, 490);
     Subindexador(filas.Campo(K::EdicionAlfabetica, "#CLIENTES.NAME", 300), "NAME");
     Subindexador(filas.Campo(K::EdicionNumerica, "#VEHICULOS.ID", 80), "ID", {Formula("#CLIENTES")});
@@ -76,11 +87,10 @@ static void FormularioOrden(VCMapCaja *pCaja)
     Pagina(pSeparador, pObservaciones);
     // Under the lock the command "Cancelar" would keep the lines that have been written.
     const QList<VCMapObjeto *> botones = filas.Botones({
-        {"&Imprimir|&Print", EMIComandosControl::Accion},
+        {"&Imprimir|&Print", pImprimir},
         {"Totali&zar|Add &up", Proceso(pCaja, "TOTALIZAR", "Totalizar", EMIOrigenDeDatos::Ficha, "ORDENES")},
         {"&Aceptar|&OK", pAceptar},
         {"&Cancelar|&Cancel", EMIComandosControl::Deshacer}});
-    ConId(botones.at(0), "IMPRIMIR");
     SetDefaultControl(botones.at(2), true);
 }
 

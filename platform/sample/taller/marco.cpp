@@ -39,10 +39,8 @@ static void CreaAccionesDeOrdenes(VCMapCaja *pCaja)
     SetEstiloToolbar(pToolbar, EMIEstiloToolbar::IconoYTextoAlLado);
     SetToolbarRejilla(De(T::Rejilla, "REJ_ORDENES"), pToolbar->GetFullID());
 
-    VCMapObjeto *pImprimir = Accion(pCaja, "IMPRIMIR_ORDEN", "Imprimir|Print",
-                                    {De(T::Proceso, "LINEAS_DE_ORDEN"), De(T::Informe, "INF_LINEAS_VISTA")});
-    SetIdObjetoComandoControl(De(T::Formulario, "F_ORDEN")->GetObjeto(T::Control, Id("IMPRIMIR")),
-                              IdTotal(AccionDeOrdenes(pImprimir, EMIOrigenDeDatos::Ficha)));
+    AccionDeOrdenes(Accion(pCaja, "IMPRIMIR_ORDEN", "Imprimir|Print", {De(T::Proceso, "LINEAS_DE_ORDEN"), De(T::Informe, "INF_LINEAS_VISTA")}),
+                    EMIOrigenDeDatos::Ficha);
 }
 
 void CreaAcciones(VCMapCaja *pCaja)
