@@ -706,6 +706,9 @@ void tst_VistasDeLista::multivistaConFormulario()
 
 void tst_VistasDeLista::asistente()
 {
+    AlAbrirDialogo([](QWidget *pDialogo) { Boton(pDialogo, "Cancelar")->click(); });
+    m_cliente.Elige("Asistente: elegir una orden");
+    QCOMPARE(m_cliente.Ventana()->GetNumeroViews(), 0);
     QStringList estados;
     unsigned int nOrden = 0;
     AlAbrirDialogo([&](QWidget *pDialogo) {
@@ -731,7 +734,8 @@ void tst_VistasDeLista::asistente()
     m_cliente.Elige("Asistente: elegir una orden");
     QCOMPARE(estados.join(' '), QString("-x- xx- xx- x-- x-x"));
     QCOMPARE(m_cliente.OtroClienteLee({"ORDENES", QString::number(nOrden), "CLIENTES"}), QString("2"));
-    QCOMPARE(m_cliente.Ventana()->GetNumeroViews(), 0);   // no record form has opened
+    auto const *pOrden = qobject_cast<VCPVControlFicha *>(m_cliente.Control());
+    QVERIFY(pOrden && pOrden->GetDir() == nOrden && m_cliente.Ventana()->GetNumeroViews() == 1);
 }
 
 // --- Panels ------------------------------------------------------------------------------------------------------------

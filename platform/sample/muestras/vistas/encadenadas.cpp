@@ -1,6 +1,7 @@
 // The clients in views that are made of others: with their orders and lines, as a tree, a wizard, a form block and panels.
 #include "catalogue/grids/columna.h"
 #include "catalogue/grids/rejilla.h"
+#include "catalogue/processes/eventoconnect.h"
 #include "catalogue/views/blocformularios.h"
 #include "catalogue/views/multipanel.h"
 #include "catalogue/views/multivista.h"
@@ -54,6 +55,34 @@ static VCMapObjeto *Cadena(VCMapCaja *pCaja, char const *pszID, char const *pszN
     return pCadena;
 }
 
+// Over a list of clients: the order that the user chooses in the wizard. That notes it as it closes.
+static VCMapObjeto *ElegirOrden(VCMapCaja *pCaja)
+{
+    VCMapObjeto *pAsistente = Cadena(pCaja, "MV_ASISTENTE", "Elegir una orden|Choose an order", EMIModoMultiVista::Wizard,
+                                     {{"VEHICULOS_DE_CLIENTE", "ESL_VEHICULOS"}, {"ORDENES_DE_VEHICULO", "ESL_ORDENES"}});
+    Variable(pAsistente, "ORDEN", EMITipoVariable::Numerico);
+    Escribe(Manejador(pAsistente, "ELEGIDA", EMISignalEventoConnect::OnHide), R"(
+        InterfazProcesar | ESL_ORDENES | 1
+            RecorrerListaSoloLectura
+                SetVariableLocal | ORDEN | #ID)");
+
+    VCMapObjeto *pProceso = Proceso(pCaja, "ELEGIR_ORDEN", "Elegir una orden|Choose an order", EMIOrigenDeDatos::Lista, "CLIENTES");
+    Variable(pProceso, "ORDEN", EMITipoVariable::Numerico);
+    Variable(pProceso, "SI", EMITipoVariable::Booleano);
+    Escribe(ConDestino(pProceso, EMIOrigenDeDatos::Ficha, "ORDENES"), R"(
+        CrearManejadorObjeto | asistente | MV_ASISTENTE
+        AddListaObjeto | asistente
+        DispararObjeto | asistente | 0 | SI
+        If | SI
+            GetVariableLocalObjeto | asistente | ORDEN | ORDEN
+            CargarLista | ORDENES | ID | ORDEN
+                RecorrerListaSoloLectura
+                    AddFichaSalida
+        Else
+            SetRetornoProcesoNo)");
+    return pProceso;
+}
+
 static VCMapObjeto *PanelesPorProvincia(VCMapCaja *pCaja)
 {
     VCMapObjeto *pPaneles = DeTabla(pCaja, EMITipoMapObjeto::Multipanel, "CLIENTES", "PAN_PROVINCIAS", "Clientes por provincia|Clients by province");
@@ -73,17 +102,16 @@ static void CreaEncadenadas(VCMuestrario &m)
     CreaEslabones(pCaja);
     VCMapObjeto *pBloc = DeTabla(pCaja, EMITipoMapObjeto::BlocFormularios, "CLIENTES", "BLOC_CLIENTES", "Fichero de clientes|File of clients");
     SetFormularioBlocFormularios(pBloc, De(EMITipoMapObjeto::Formulario, "F_CLIENTE")->GetFullID());
-    const auto entrada = [&m](char const *pszNombre, VCMapObjeto const *pVista) {
-        m.Entrada("Vistas|Views", "VER_" + pVista->GetIdentificador().GetBytes(), pszNombre, {De(EMITipoMapObjeto::Busqueda, "BUS_CARTERA"), pVista});
+    const auto entrada = [&m](char const *pszNombre, VCMapObjeto const *pVista, QList<VCMapObjeto const *> const &despues = {}) {
+        m.Entrada("Vistas|Views", "VER_" + pVista->GetIdentificador().GetBytes(), pszNombre,
+                  QList<VCMapObjeto const *> {De(EMITipoMapObjeto::Busqueda, "BUS_CARTERA"), pVista} + despues);
     };
     entrada("Multivista: clientes, órdenes y líneas|Multi-view: clients, orders and lines",
             Cadena(pCaja, "MV_ORDENES", "Órdenes por cliente|Orders by client", M::MultiObjeto,
                    {{"ORDENES_DE_CLIENTE", "ESL_ORDENES"}, {"LINEAS_DE_ORDEN", "ESL_LINEAS"}}));
     entrada("Multivista en árbol: clientes y vehículos|Multi-view tree: clients and vehicles",
             Cadena(pCaja, "MV_ARBOL", "Vehículos por cliente|Vehicles by client", M::Arbol, {{"VEHICULOS_DE_CLIENTE", "ESL_VEHICULOS"}}));
-    entrada("Asistente: elegir una orden|Wizard: choose an order",
-            Cadena(pCaja, "MV_ASISTENTE", "Elegir una orden|Choose an order", M::Wizard,
-                   {{"VEHICULOS_DE_CLIENTE", "ESL_VEHICULOS"}, {"ORDENES_DE_VEHICULO", "ESL_ORDENES"}}));
+    entrada("Asistente: elegir una orden|Wizard: choose an order", ElegirOrden(pCaja), {De(EMITipoMapObjeto::Formulario, "F_ORDEN")});
     entrada("Bloc de formularios: clientes|Form block: clients", pBloc);
     entrada("Paneles: clientes por provincia|Panels: clients by province", PanelesPorProvincia(pCaja));
 }
