@@ -50,7 +50,7 @@ private slots:
     void cleanupTestCase() { m_cliente.m_pCliente.reset(); }
 
 private:
-    VCPVControl *AbreProveedor();                         // the second one, under its lock
+    VCPVControl *AbreProveedor(unsigned int nDir = 2);    // under its lock
     void Reparte(QByteArray const &baInstrucciones);      // what that form's button does
     QString Aviso(QString const &szEntrada);
     QString Corre(QByteArray const &baScript, VCProcesador *pEn = nullptr);
@@ -134,14 +134,14 @@ void tst_ScriptsEnCliente::formularioFiltrado()
     QCOMPARE(nDeTodas, 200);
 }
 
-VCPVControl *tst_ScriptsEnCliente::AbreProveedor()
+VCPVControl *tst_ScriptsEnCliente::AbreProveedor(unsigned int nDir)
 {
     VCMapObjeto const *pFormulario = GetEstibador()->GetObjeto(EMITipoMapObjeto::Formulario, "MUESTRAS/F_JS_PROVEEDOR");
     VCIdentificadorRef tabla;
     pFormulario->GetOrigen(tabla);
     auto *pFicha = new VCProcesadorFichaClient(m_cliente.m_pCliente->m_pRaiz, tabla);
     pFicha->InitObjetoMain(pFormulario);
-    pFicha->GetFicha()->Leer(2);
+    pFicha->GetFicha()->Leer(nDir);
     m_cliente.Ventana()->addNewViewFormularioModificacion(pFicha, nullptr);
     return m_cliente.Control();
 }
@@ -183,6 +183,12 @@ void tst_ScriptsEnCliente::manejadores()
     Boton(m_cliente.Control(), "Cancelar")->click();
     QTRY_COMPARE(m_cliente.Ventana()->GetNumeroViews(), 0);
     QCOMPARE(saldos(), szAntes);
+
+    QWidget const *pSaldo = AbreProveedor(4)->findChild<QWidget *>("ED_SALDO");
+    Boton(m_cliente.Control(), "Repartir")->click();
+    QCOMPARE(pSaldo->property("text").toString(), QString("202,00"));
+    Boton(m_cliente.Control(), "Aceptar")->click();
+    QTRY_COMPARE(m_cliente.Ventana()->GetNumeroViews(), 0);
 }
 
 // It adds a line to an order that somebody is deleting: what it couldn't do is told, and the form goes on.

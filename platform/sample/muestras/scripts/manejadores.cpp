@@ -1,4 +1,5 @@
 // Handlers of a form's fields and buttons, and what becomes of their work when they fail.
+#include "catalogue/grids/columna.h"
 #include "catalogue/grids/rejilla.h"
 #include "catalogue/processes/eventoslot.h"
 #include "muestras/muestra.h"
@@ -17,6 +18,7 @@ for (var i = 0; i < otros.size(); i++) {
     queda -= 100;
 }
 mio.setField("SALDO", queda);
+theRoot.dataView().updateControls();
 )";
 
 static char const szScriptSaldo[] = R"(
@@ -45,7 +47,7 @@ static void CreaManejadores(VCMuestrario &m)
     VCMapObjeto *pRejilla = Rejilla(m.pAplicacion, "PROVEEDORES", "REJ_JS_PROVEEDORES", pszNombre);
     SetFormularioModificacionRejilla(pRejilla, IdTotal(pFormulario));
     Estira(Columna(pRejilla, "#NAME", "Nombre|Name", 230));
-    Columna(pRejilla, "#SALDO", "Saldo|Balance", 110, true);
+    SetFormatoNumericoCuerpoColumna(Columna(pRejilla, "#SALDO", "Saldo|Balance", 110, true), EMITipoFormatoNumerico::Local);
     m.Entrada("Scripts", "JS_PROVEEDORES", pszNombre, {De(EMITipoMapObjeto::Busqueda, "BUS_PROVEEDORES"), pRejilla});
 }
 

@@ -51,7 +51,7 @@ static void CreaVentas(VCMuestrario &m)
     SetFormularioModificacionRejilla(pTodas, IdTotal(pFormulario));
     Columna(pTodas, "#ID", "Código|Code", 80, true);
     Estira(Columna(pTodas, "#BONOS.NAME", "Bono|Voucher", 230));
-    Columna(pTodas, "#IMPORTE", "Importe|Amount", 100, true);
+    SetFormatoNumericoCuerpoColumna(Columna(pTodas, "#IMPORTE", "Importe|Amount", 100, true), EMITipoFormatoNumerico::Local);
     VCMapObjeto *pBusqueda = Busqueda(pCaja, "VENTAS", "BUS_VENTAS", "Ventas|Sales", "ID");
     m.Entrada("Servidor|Server", "VER_VENTAS", "Ventas en el mostrador|Sales over the counter", {pBusqueda, pTodas});
 }
