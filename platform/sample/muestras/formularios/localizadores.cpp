@@ -36,7 +36,7 @@ static VCMapObjeto *LocalizadorDeOrdenes(VCMapCaja *pCaja)
     Filas(pFormulario, 360, 48).Campo(EMITipoControl::EdicionFecha, "#FECHA", 130);
     VCMapObjeto *pRejilla = Rejilla(pCaja, "ORDENES", "REJ_LOC_ORDENES", "Órdenes|Orders");
     Columna(pRejilla, "#ID", "Orden|Order", 70, true);
-    Columna(pRejilla, "#FECHA", "Fecha|Date", 90);
+    Columna(pRejilla, "#FECHA", "Fecha|Date", 100);
     Estira(Columna(pRejilla, "#CLIENTES.NAME", "Cliente|Client", 260));
     Columna(pRejilla, "#ESTADOS.NAME", "Estado|State", 110);
     VCMapObjeto *pLocalizador = Localizador(pCaja, "ORDENES", "LOC_ORDENES", "Localizar una orden|Find an order", pRejilla);

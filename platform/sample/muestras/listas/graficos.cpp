@@ -26,6 +26,7 @@ static VCMapObjeto *SerieDeMuestra(VCMapObjeto *pGrafico, EMITipoSerie eTipo, ch
     return pSerie;
 }
 
+// 0 lines: as many as stand at round numbers.
 static VCMapObjeto *EjeDeValores(VCMapObjeto *pGrafico, char const *pszNombre, int nLineas)
 {
     VCMapObjeto *pEje = Nuevo(pGrafico, EMITipoMapObjeto::Eje, "VALORES", pszNombre);
@@ -43,7 +44,7 @@ static void CreaGraficos(VCMuestrario &m)
     SetTextoCategoriaSerie(pSerie, Formula("formatDate(#FECHA, \"MMM\")"));
     SetModoVisibilidadEtiquetasSerie(pSerie, EMIModoVisibilidadEtiquetasSerie::Fuera);
     SetAnchoBarraSerie(pSerie, 70);
-    EjeDeValores(pGrafico, "Órdenes|Orders", 5);
+    EjeDeValores(pGrafico, "Órdenes|Orders", 0);
 
     pGrafico = GraficoDeMuestra(m, "CLIENTES", "GRA_LIMITES", "Crédito por provincia|Credit by province");
     SetPosicionLeyendaChart(pGrafico, EMIPosicionLeyendaChart::Derecha);
