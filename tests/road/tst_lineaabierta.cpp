@@ -47,6 +47,8 @@ private slots:
     void comandosTrasReinicio();
     void lineaParaOtraOrden();
     void unaLineaTrasOtra();
+    void unaCeldaTrasOtra_data() { aceptada_data(); }
+    void unaCeldaTrasOtra();
     void ordenNuevaPerdida();
     void procesoEnOrdenPerdida();
     void cerradaConProceso();
@@ -414,6 +416,25 @@ void tst_LineaAbierta::unaLineaTrasOtra()
     QTRY_COMPARE(pLista->index(0, 2).data().toString(), QString("31"));
     QCOMPARE(pLista->GetLista()->GetTabladir().GetCuenta(), unsigned(nAntes + 2));
     QTRY_COMPARE(pLista->index(nAntes, 0).data().toString() + pLista->index(nAntes + 1, 0).data().toString(), QString("34"));
+    m_cliente.CierraVistas();
+}
+
+// By Tab or a click, as in a tab: the line is stored once he leaves it.
+void tst_LineaAbierta::unaCeldaTrasOtra()
+{
+    QFETCH(int, orden);
+    VCPVControlFormulario *pOrden = Abre(QTest::currentDataTag(), unsigned(orden));
+    auto *pLineas = pOrden->findChild<VCPVControlRejilla *>();
+    VCMapRejillaTableView *pVista = pLineas->GetVista();
+    Escribe(pOrden, "39");
+    ListasPrueba::Tecla(Qt::Key_Tab);
+    for (const int nColumna : {3, 2}) {
+        QCOMPARE(pVista->currentIndex().column(), nColumna);
+        QVERIFY(pLineas->GetCurrentControlEdicion() && pLineas->GetCurrentControlEdicion()->hasFocus());
+        QVERIFY(pLineas->GetModelo()->HaCambiadoEdicion());
+        QTest::mouseClick(pVista->viewport(), Qt::LeftButton, {}, pVista->visualRect(pVista->model()->index(0, 2)).center());
+    }
+    QCOMPARE(Pulsa(pOrden, "Cancelar"), QString());
     m_cliente.CierraVistas();
 }
 

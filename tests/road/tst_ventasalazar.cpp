@@ -10,11 +10,13 @@
 #include "catalogue/lists/casillero.h"
 #include "catalogue/processes/proceso.h"
 #include "catalogue/reglas.h"
+#include "catalogue/views/multipanel.h"
 #include "controls/cards/vccasilleroprodelegate.h"
 #include "controls/cards/vccasilleropromodel.h"
 #include "controls/cards/vcpvcontrolcasillero.h"
 #include "controls/grids/vcpvcontrolrejilla.h"
 #include "controls/grids/vcrejillamodel.h"
+#include "controls/panels/vcpvcontrolmultipanel.h"
 #include "editviews/grid/vcmaprejillatableview.h"
 #include "forms/vcpvcontrolformulario.h"
 #include "model/vcmapobjdetabla.h"
@@ -91,6 +93,7 @@ private:
     QString m_szSuya;                                     // the colleague's transaction, while he holds a voucher
     VCMapObjeto *m_pBono = nullptr;                       // a form with its sales
     VCMapObjeto *m_pOtra = nullptr;                       // another form of a sale
+    VCMapObjeto *m_pPaneles = nullptr;                    // that one in panels
     VCMapObjeto *m_pRepuesto = nullptr;
     VCMapObjeto *m_pLinea = nullptr;
     std::mt19937 m_azar;
@@ -133,6 +136,17 @@ void tst_VentasAlAzar::initTestCase()
     SetTipoControl(pLineas, EMITipoControl::VistaDeDatos);
     SetRectControl(pLineas, 0, 30, 300, 200);
     SetIdObjetosControl(pLineas, {IdTotal(ListasPrueba::Objeto(T::Proceso, "LINEAS_DE_VENTA")), IdTotal(ListasPrueba::Objeto(T::Rejilla, "REJ_LINEAS_VENTA"))});
+
+    VCMapObjeto *pMisma = pSuyas->GetCaja()->NewObjeto(T::Proceso);
+    m_pPaneles = pSuyas->GetCaja()->NewObjeto(T::Multipanel);
+    for (VCMapObjeto *p : {pMisma, m_pPaneles})
+        static_cast<VCMapObjDeTabla *>(p)->SetTablaAsociada(ListasPrueba::Objeto(T::Tabla, "VENTAS")->GetFullID());
+    pMisma->SetDataPropiedad(FilaProceso::Origen, static_cast<signed char>(EMIOrigenDeDatos::Ficha));
+    pMisma->SetDataPropiedad(FilaProceso::Destino, static_cast<signed char>(EMIOrigenDeDatos::Ficha));
+    pMisma->SetDataPropiedad(FilaProceso::TablaDestino, ListasPrueba::Objeto(T::Tabla, "VENTAS")->GetFullID());
+    EscribeProceso(pMisma, "AddFichaSalida");
+    SetProcesoMultipanel(m_pPaneles, pMisma->GetFullID());
+    SetIdObjetoPVCMultipanel(m_pPaneles, IdTotal(m_pOtra));
 
     m_pRepuesto = pSuyas->GetCaja()->NewObjeto(T::Formulario);
     static_cast<VCMapObjDeTabla *>(m_pRepuesto)->SetTablaAsociada(ListasPrueba::Objeto(T::Tabla, "REPUESTOS")->GetFullID());
@@ -513,17 +527,24 @@ void tst_VentasAlAzar::EnOtraVista(Venta &venta)
     if (!venta.pFormulario->GetDir())
         return;
     venta.nSinDejar = 0;
-    auto *pFicha = new VCProcesadorFichaClient(m_cliente.m_pCliente->m_pRaiz, GetIDTablaAsociada(m_pOtra));
+    auto pFicha = std::make_unique<VCProcesadorFichaClient>(m_cliente.m_pCliente->m_pRaiz, GetIDTablaAsociada(m_pOtra));
     pFicha->InitObjetoMain(m_pOtra);
     if (!pFicha->GetFicha()->Leer(venta.pFormulario->GetDir()))
-        return delete pFicha;
-    m_cliente.Ventana()->addNewViewFormularioModificacion(pFicha, nullptr);
-    Venta otra {static_cast<VCPVControlFormulario *>(m_cliente.Control()), venta.nImporte, venta.lineas};
+        return;
+    const bool bPanel = Azar(2);
+    VCTabladir una;
+    una.Add(venta.pFormulario->GetDir());
+    VCPVControl *pControl = nullptr;
+    if (bPanel)
+        pControl = static_cast<VCPVControlMultiPanel *>(m_cliente.Abre(m_pPaneles, una))->GetPVCPanel(0);
+    else
+        m_cliente.Ventana()->addNewViewFormularioModificacion(pFicha.release(), nullptr);
+    Venta otra {static_cast<VCPVControlFormulario *>(pControl ? pControl : m_cliente.Control()), venta.nImporte, venta.lineas};
     QApplication::setActiveWindow(m_cliente.Ventana());
     const bool bVende = Azar(2), bAcepta = Azar(2);
     auto *pBono = otra.pFormulario->findChild<QLineEdit *>();
     const int nAntes = pBono->text().toInt();
-    Anota(QStringLiteral("%1 in another form: %2 and %3").arg(venta.nImporte).arg(bVende ? "sell" : "pay").arg(bAcepta ? "accept" : "cancel"));
+    Anota(QStringLiteral("%1 in another %2: %3 and %4").arg(venta.nImporte).arg(bPanel ? "panel" : "form").arg(bVende ? "sell" : "pay").arg(bAcepta ? "accept" : "cancel"));
     if (bVende)
         Vende(otra);
     else

@@ -103,7 +103,7 @@ void VCPVControlRejilla::CierraEditor(std::function<void()> const &entretanto)
     const QScopedValueRollback<bool> callados(m_bEventos, false);
     disconnect(m_pVista->selectionModel(), &QItemSelectionModel::currentChanged, this, &VCPVControlRejilla::onSelectChanged);
     const QPersistentModelIndex actual = m_pVista->currentIndex();
-    const bool bFoco = m_pVista->isAncestorOf(QApplication::focusWidget());              // the editor's, and not the next widget's
+    const bool bFoco = m_pVista->isAncestorOf(m_pVista->GetFoco());        // the editor's, and not the next widget's
     m_pVista->reset();
     SetEditando(false);
     entretanto();
@@ -148,7 +148,7 @@ void VCPVControlRejilla::EditCol()
 // before: its handler may show a box, and meanwhile the row be refused.
 void VCPVControlRejilla::EditaCelda(int nFila, int nColumna)
 {
-    if (!m_pVista->isAncestorOf(QApplication::focusWidget()))
+    if (!m_pVista->isAncestorOf(m_pVista->GetFoco()))
         m_pVista->setFocus();
     const QModelIndex index = m_pModelo->index(nFila, nColumna);
     if (!index.isValid())
@@ -262,7 +262,7 @@ void VCPVControlRejilla::onCloseEditor(QWidget *, QAbstractItemDelegate::EndEdit
         SetEditando(false);
     if (hint != QAbstractItemDelegate::NoHint)
         return;
-    QWidget const *pFoco = QApplication::focusWidget();
+    QWidget const *pFoco = m_pVista->GetFoco();
     if (pFoco == m_pVista) {
         if (m_pVista->currentIndex().row() != m_pModelo->GetIndexEdicion().row())
             m_pModelo->submit();

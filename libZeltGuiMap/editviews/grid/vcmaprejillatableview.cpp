@@ -134,6 +134,13 @@ void VCMapRejillaTableView::SetSiempreColoresActivos()
     setPalette(paleta);
 }
 
+// Of a panel Qt names the surface around it.
+QWidget *VCMapRejillaTableView::GetFoco() const
+{
+    QWidget *pFoco = window()->focusWidget();
+    return pFoco && pFoco->hasFocus() ? pFoco : nullptr;
+}
+
 void VCMapRejillaTableView::mousePressEvent(QMouseEvent *pEvent)
 {
     if (pEvent->buttons() == Qt::LeftButton && !m_bDobleClick && !indexAt(pEvent->pos()).isValid())
@@ -175,7 +182,7 @@ void VCMapRejillaTableView::mouseDoubleClickEvent(QMouseEvent *pEvent)
 
 bool VCMapRejillaTableView::edit(QModelIndex const &index, EditTrigger eCausa, QEvent *pEvent)
 {
-    if (eCausa == CurrentChanged && !isAncestorOf(QApplication::focusWidget()))
+    if (eCausa == CurrentChanged && !isAncestorOf(GetFoco()))
         return false;                                        // whoever types elsewhere goes on there
     const bool bAbre = VCDragTableView::edit(index, eCausa, pEvent);
     const bool bEspera = !bAbre && m_porAbrir == index && (eCausa == SelectedClicked || eCausa == NoEditTriggers);       // one more click
@@ -190,8 +197,8 @@ bool VCMapRejillaTableView::AbreYTeclea(QEvent *pTexto)
     const QPersistentModelIndex porAbrir = std::exchange(m_porAbrir, QPersistentModelIndex());
     if (!porAbrir.isValid() || porAbrir != currentIndex() || indexWidget(porAbrir) || !edit(porAbrir, DoubleClicked, nullptr))
         return false;
-    if (QWidget *pEditor = indexWidget(porAbrir); pEditor && pEditor->isAncestorOf(QApplication::focusWidget()))
-        QApplication::sendEvent(QApplication::focusWidget(), pTexto);
+    if (QWidget *pEditor = indexWidget(porAbrir); pEditor && pEditor->isAncestorOf(GetFoco()))
+        QApplication::sendEvent(GetFoco(), pTexto);
     else if (pEditor)
         QApplication::sendEvent(pEditor, pTexto);
     return true;

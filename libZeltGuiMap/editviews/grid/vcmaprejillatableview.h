@@ -29,6 +29,7 @@ public:
     int CalculaAnchoOriginalMap() const;                 // of all columns
     int CalculaAltoHeaderSegunFonts() const;
     void SetSiempreColoresActivos();                     // the selection keeps its colours without the focus
+    QWidget *GetFoco() const;                            // what has it in this window, or in this panel; null: nothing
     using VCDragTableView::edit;
 
     bool m_bIgnorarCloseEditor = false;                  // the editor stays open once: somebody refused to leave it
