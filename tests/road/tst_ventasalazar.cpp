@@ -491,6 +491,8 @@ void tst_VentasAlAzar::OtroVende(Venta &venta)
         return;
     VCRegistro linea(ListasPrueba::Objeto(T::Tabla, "LINEAS_VENTA"));
     QString szVenta;
+    GetGestorSucursalesRun()->RunControlRefrescoSucursalesDatos();           // it may have got another code in another form
+    venta.pFormulario->Refrescar();
     venta.pFormulario->GetFicha()->m_pRegistro->GetCampoCodigo(szVenta);
     const auto pon = [&](char const *pszCampo, QString const &szValor) {
         linea.SetCampo(linea.GetMapTabla()->LocalizaIdObjeto(T::Campo, VCIdentificadorPrimario(pszCampo)), szValor);
