@@ -254,7 +254,6 @@ private:
     bool m_breaksBeforeRecord = false;                  // by its detail's condition: the groups that it ends are still open
     QStack<VERadizoGroup *> m_activeGroups;             // their header is printed; the innermost on top
     QStack<VERadizoGroup *> m_waitingGroups;            // the outermost on top
-    bool m_groupsBeginPage = false;                     // those that the current record opens: they begin only one
 
     VERadizoSection *m_lastRenderedSection = nullptr;
     int m_sectionCounter = 0;

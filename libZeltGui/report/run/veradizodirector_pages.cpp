@@ -199,10 +199,7 @@ bool VERadizoDirector::wouldStandAlone(VERadizoGroup const *group) const
     const VERadizoSection *detail = group->detail();
     double needed = 0;
     for (int level = detail->groups.indexOf(const_cast<VERadizoGroup *>(group)); level < detail->groups.size(); level++) {
-        const VERadizoGroup *inner = detail->groups.at(level);
-        if (!m_groupsBeginPage && inner != group && inner->startsOnNewPage() && startsNewPage(inner))
-            return true;
-        const VERadizoSection *header = inner->header();
+        const VERadizoSection *header = detail->groups.at(level)->header();
         if (header && !header->notAlone)
             return !hasRoomFor(needed + header->height);
         needed += header ? header->height + option()->sectionSpacing() : 0;

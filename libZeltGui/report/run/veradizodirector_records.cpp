@@ -162,29 +162,30 @@ bool VERadizoDirector::groupOut(bool final)
     return true;
 }
 
+// A header that may not stand alone goes onto the page that the group inside begins.
 bool VERadizoDirector::startsNewPage(VERadizoGroup const *group) const
 {
-    if (!group->initialPrintDone())
-        return group->startsOnNewPage() && m_def->reportHeader();
-    return group->startsOnNewPage() || (!group->pageBreakExp().isEmpty() && m_evaluator->evaluatePrintWhen(group->pageBreakExp()));
+    if (group->startsOnNewPage() ? group->initialPrintDone() || m_def->reportHeader()
+                                 : group->initialPrintDone() && !group->pageBreakExp().isEmpty() && m_evaluator->evaluatePrintWhen(group->pageBreakExp()))
+        return true;
+    QList<VERadizoGroup *> const &groups = group->detail()->groups;
+    const int inner = groups.indexOf(const_cast<VERadizoGroup *>(group)) + 1;
+    return group->header() && group->header()->notAlone && inner < groups.size() && startsNewPage(groups.at(inner));
 }
 
 bool VERadizoDirector::groupIn()
 {
-    m_groupsBeginPage = false;
+    bool pageBroken = false;
     while (!m_waitingGroups.isEmpty() && m_waitingGroups.top()->isGroupChanged()) {
         VERadizoGroup *group = m_waitingGroups.top();
         updateGroupDataSources(group->groupId());
-        if (!m_groupsBeginPage && startsNewPage(group)) {
+        if (!pageBroken && startsNewPage(group)) {
             beginOnNewPage(true, true);
-            m_groupsBeginPage = true;
+            pageBroken = true;
         }
-        const int pageBefore = pageIsBlank() ? 0 : m_globalPageNum;
         variableCorrections(true, GroupHeaderCorrection);
         const bool rendered = renderGroupSection(group->header(), group);
         variableCorrections(false, GroupHeaderCorrection);
-        if (group->header() && group->header()->notAlone && m_globalPageNum != pageBefore)
-            m_groupsBeginPage = true;                   // the page that it begins is also the inner group's
         if (!rendered)
             return false;
         m_activeGroups.push(m_waitingGroups.pop());

@@ -113,9 +113,11 @@ void tst_InformeDirector::recorrido_data()
          Informe(Banda("reportheader", "RH"), Detalle(szFila, Grupo("g", szCabecera, "startsOnNewPage='true'")
                                                           + Grupo("h", Banda("groupheader", "("), "startsOnNewPage='true'"))),
          "ab", "RH | [a ( r1 | [b ( r2");
-    fila("the page begun for a header that may not stand alone is also the inner group's",
-         Informe({}, Detalle(szFila, Grupo("g", Banda("groupheader", "[", "height='10' notAlone='true'")) + Grupo("h", Banda("groupheader", "("), "startsOnNewPage='true'"))),
-         "aabcdefghijklm", "[ ( r1 r2 | [ ( r3 | [ ( r4 | [ ( r5 | [ ( r6 | [ ( r7 | [ ( r8 | [ ( r9 | [ ( r10 | [ ( r11 | [ ( r12 | [ ( r13 | [ ( r14");
+    fila("a header that may not stand alone begins on the page of the group inside, and the footer before it shows its own record",
+         Informe(Banda("pagefooter", "=$D{n}"),
+                 Detalle(szFila, Grupo("g", Banda("groupheader", "[", "height='10' notAlone='true'")) + Grupo("h", Banda("groupheader", "("), "startsOnNewPage='true'"))),
+         "aabcdefghijklm", "[ ( r1 r2 =r2 | [ ( r3 =r3 | [ ( r4 =r4 | [ ( r5 =r5 | [ ( r6 =r6 | [ ( r7 =r7 | [ ( r8 =r8 | "
+         "[ ( r9 =r9 | [ ( r10 =r10 | [ ( r11 =r11 | [ ( r12 =r12 | [ ( r13 =r13 | [ ( r14 =r14");
     fila("the header of a group's page is of that group, that of its next page goes on where the page before ended",
          Informe(Banda("pageheader", "H$D{n}") + szSumaDePagina, Detalle(szFila, Grupo("g", {}, "startsOnNewPage='true'"))), "abbbb",
          "Hr1 r1 r1:1/2 | Hr2 r2 r3 r4 r4:9/18 | Hr4 r5 r5:5/10");
