@@ -2,6 +2,7 @@
 #include <QAbstractSpinBox>
 #include <QApplication>
 #include <QDialog>
+#include <QInputMethodEvent>
 #include <QKeyEvent>
 #include <QLineEdit>
 #include <QMdiSubWindow>
@@ -22,6 +23,23 @@ inline bool SaleAOtroPrograma(QEvent const *pFocusOut)
 {
     return EstaEnOtroPrograma() && static_cast<QFocusEvent const *>(pFocusOut)->reason() == Qt::ActiveWindowFocusReason;
 }
+
+// To a menu, or to a window in front: whoever types hasn't left the field.
+inline bool VuelveLuego(QFocusEvent const *pFocusOut)
+{
+    const Qt::FocusReason eMotivo = pFocusOut->reason();
+    return eMotivo == Qt::PopupFocusReason || eMotivo == Qt::ActiveWindowFocusReason || eMotivo == Qt::MenuBarFocusReason;
+}
+
+// While a menu opens, nobody hears that the focus goes there.
+struct VSordinaDeFoco : QObject
+{
+    VSordinaDeFoco() { qApp->installEventFilter(this); }
+    bool eventFilter(QObject *, QEvent *pEvento) override
+    {
+        return pEvento->type() == QEvent::FocusOut && static_cast<QFocusEvent *>(pEvento)->reason() == Qt::PopupFocusReason;
+    }
+};
 
 // The wheel belongs to the field that has the focus; without it, it scrolls what lies around.
 inline void RuedaSoloConFoco(QWidget *pCampo)
@@ -166,8 +184,7 @@ public:
         case QEvent::FocusOut: {
             if (pObjeto != m_pCampo || Termina())
                 return false;
-            const Qt::FocusReason eMotivo = static_cast<QFocusEvent *>(pEvento)->reason();
-            const bool bVuelve = eMotivo == Qt::PopupFocusReason || eMotivo == Qt::ActiveWindowFocusReason || eMotivo == Qt::MenuBarFocusReason;
+            const bool bVuelve = VuelveLuego(static_cast<QFocusEvent *>(pEvento));
             return bVuelve || !m_pCampo->isVisible() || RetieneFoco(m_pCampo, [pCampo = m_pCampo] {      // else its page is shown again
                 if (pCampo->isVisible())
                     pCampo->setFocus(Qt::MouseFocusReason);           // the cursor stays where it was
@@ -221,6 +238,28 @@ public:
     }
 
 protected:
+    // An input method deletes what is marked as soon as it composes: without a result that comes back.
+    bool event(QEvent *pEvento) override
+    {
+        if (pEvento->type() != QEvent::InputMethod)
+            return Base::event(pEvento);
+        auto const *pMetodo = static_cast<QInputMethodEvent *>(pEvento);
+        const QString szAntes = this->lineEdit()->text();
+        const bool bHecho = Base::event(pEvento);
+        if (this->lineEdit()->text() != szAntes)
+            m_bBorraAlComponer = pMetodo->commitString().isEmpty();
+        if (pMetodo->preeditString().isEmpty() && std::exchange(m_bBorraAlComponer, false))
+            this->lineEdit()->undo();
+        return bHecho;
+    }
+
+    // Its own menu acts on what is being typed.
+    void contextMenuEvent(QContextMenuEvent *pEvento) override
+    {
+        const VSordinaDeFoco sordina;
+        Base::contextMenuEvent(pEvento);
+    }
+
     void focusOutEvent(QFocusEvent *pEvento) override
     {
         if (EstaEnOtroPrograma()) {
@@ -254,6 +293,9 @@ protected:
 
     void PonSinLeer(bool bSinLeer) { VTecleable::PonSinLeer(this->lineEdit(), this, bSinLeer); }
     void PonMarca(bool bMal) { VTecleable::PonMarca(this->lineEdit(), bMal); }
+
+private:
+    bool m_bBorraAlComponer = false;          // what was marked is gone, and nothing has come for it yet
 };
 
 // A line or box of text. Where it holds no texts, it reads what is typed: what it can't stays in sight, with the focus.

@@ -1,16 +1,5 @@
 #include "vcbarramenus.h"
-#include <QApplication>
-#include <QFocusEvent>
-
-namespace {
-struct VCSordinaDeFoco : QObject
-{
-    bool eventFilter(QObject *, QEvent *pEvento) override
-    {
-        return pEvento->type() == QEvent::FocusOut && static_cast<QFocusEvent *>(pEvento)->reason() == Qt::PopupFocusReason;
-    }
-};
-}
+#include "campotecleado.h"
 
 bool VCBarraMenus::event(QEvent *pEvento)
 {
@@ -18,7 +7,6 @@ bool VCBarraMenus::event(QEvent *pEvento)
         return true;
     if (pEvento->type() != QEvent::Shortcut)
         return QMenuBar::event(pEvento);
-    VCSordinaDeFoco sordina;
-    qApp->installEventFilter(&sordina);
+    const VSordinaDeFoco sordina;
     return QMenuBar::event(pEvento);
 }

@@ -2,11 +2,13 @@
 #include <QClipboard>
 #include <QLineEdit>
 #include <QMdiArea>
+#include <QMenu>
 #include <QMdiSubWindow>
 #include <QScrollArea>
 #include <QScrollBar>
 #include <QSignalSpy>
 #include <QStyleOptionSpinBox>
+#include <QTimer>
 #include <QVBoxLayout>
 #include <QtTest/QTest>
 
@@ -26,6 +28,8 @@ private slots:
     void importes_data();
     void importes();
     void noCabe();
+    void composicionCancelada();
+    void pegaPorElMenu();
     void ventanaQueSeCierra();
     void ruedaSinFoco();
     void flechaSinVentana();
@@ -234,6 +238,47 @@ void tst_VNumberSpinBox::noCabe()
     QVERIFY(entero.Termina());
     QCOMPARE(entero.value(), 7500);
     QCOMPARE(entero.metaObject()->className(), "QSpinBox");
+}
+
+void tst_VNumberSpinBox::composicionCancelada()
+{
+    for (char const *pszAdorno : {"", " €"}) {
+        Ventana ventana;
+        ventana.numero.setSuffix(QString::fromUtf8(pszAdorno));
+        ventana.numero.setValue(12.5);
+        QTest::keyClick(&ventana.antes, Qt::Key_Tab);
+        for (char const *psz : {"y", "yue", ""}) {
+            QInputMethodEvent compone(psz, {});
+            QCoreApplication::sendEvent(&ventana.numero, &compone);
+        }
+        QCOMPARE(ventana.numero.findChild<QLineEdit *>()->selectedText(), QString("12,50"));
+        QTest::keyClick(&ventana.numero, Qt::Key_Tab);
+        QCOMPARE(ventana.numero.value(), 12.5);
+    }
+}
+
+void tst_VNumberSpinBox::pegaPorElMenu()
+{
+    Ventana ventana;
+    ventana.numero.setValue(12.5);
+    QTest::keyClick(&ventana.antes, Qt::Key_Tab);
+    QTest::keyClick(&ventana.numero, Qt::Key_Delete);
+    QGuiApplication::clipboard()->setText("250,75");
+    QTimer::singleShot(0, [] {
+        auto *pMenu = qobject_cast<QMenu *>(QApplication::activePopupWidget());
+        for (QAction *pAccion : pMenu->actions()) {
+            if (pAccion->text().startsWith("&Paste")) {
+                pMenu->setActiveAction(pAccion);
+                QTest::keyClick(pMenu, Qt::Key_Return);
+                return;
+            }
+        }
+        pMenu->close();
+    });
+    QContextMenuEvent menu(QContextMenuEvent::Keyboard, QPoint(5, 5), ventana.numero.mapToGlobal(QPoint(5, 5)));
+    QCoreApplication::sendEvent(&ventana.numero, &menu);
+    QTest::keyClick(&ventana.numero, Qt::Key_Tab);
+    QCOMPARE(ventana.numero.value(), 250.75);
 }
 
 // What can't be read keeps its user from other fields, not from the frame around its form.
