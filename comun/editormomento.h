@@ -186,7 +186,7 @@ private:
         }
         const QDate fecha = TieneFecha() ? leido.GetFecha(mostrado.date()) : mostrado.date();
         const QTime hora = TieneHora() ? leido.GetHora(mostrado.time()) : mostrado.time();
-        const QDateTime leida(fecha, hora, this->timeSpec());
+        const QDateTime leida = MomentoDe(fecha, hora, this->timeSpec());
         if (!fecha.isValid() || !hora.isValid() || !leida.isValid() || leida < this->minimumDateTime() || leida > this->maximumDateTime())
             return false;
         valor = leida;

@@ -57,6 +57,13 @@ inline QDateTime LeeFechaHoraSegun(QString const &szTexto, QString const &szForm
     return tiempo;
 }
 
+// Midnight is when the day begins: at 1:00 where clocks are put forward then.
+inline QDateTime MomentoDe(QDate const &fecha, QTime const &hora, Qt::TimeSpec eSpec = Qt::LocalTime)
+{
+    const QDateTime momento(fecha, hora, eSpec);
+    return momento.isValid() || hora != QTime(0, 0) ? momento : fecha.startOfDay(eSpec);
+}
+
 // --- As people write them ----------------------------------------------------------------------------------------------
 
 // What a text tells of a moment; -1 where it tells nothing.
@@ -253,8 +260,8 @@ inline bool Separa(QString const &szTexto, int nDeFecha, QLocale const &locale, 
     partes.szFinal = szSeparador.trimmed();
     return true;
 }
-// Between the parts of a date one sign at most, between those of a time a colon or a point, and always the same. Behind a date that
-// isn't whole the next sign may stand already.
+// Between the parts of a date one sign at most, between those of a time a colon or a point, and always the same; between date and
+// time a blank. Behind a date that isn't whole the next sign may stand already.
 inline bool EstanBienSeparadas(Partes const &partes, bool bFechaEntera)
 {
     const auto bien = [](QVector<Cifras> const &cifras, QString const &szSignos, QString const &szDelante) {
@@ -268,6 +275,11 @@ inline bool EstanBienSeparadas(Partes const &partes, bool bFechaEntera)
     const QString szSignos = QStringLiteral("/-.,"), szDelante = QStringLiteral(".,");
     if (!bien(partes.fecha, szSignos, partes.bMesDelante ? szSignos : szDelante) || !bien(partes.hora, QStringLiteral(":.,"), szDelante))
         return false;
+    if (!partes.fecha.isEmpty() && !partes.hora.isEmpty()) {
+        QString const &szEntre = partes.hora.first().szAntes;         // nothing, too, where a letter ends the day: "5日16:01"
+        if (!szEntre.isEmpty() && !szEntre.contains(' '))
+            return false;
+    }
     if (partes.hora.size() > 2 && partes.hora.at(1).szAntes.trimmed() != partes.hora.at(2).szAntes.trimmed())
         return false;
     return partes.szFinal.isEmpty() || partes.szFinal == QLatin1String(".") || partes.szFinal == QLatin1String(",")
@@ -364,5 +376,5 @@ inline QDateTime LeeFechaHora(QString const &szTexto, QLocale const &locale = QL
         return QDateTime::fromString(szTexto.trimmed(), Qt::ISODate);             // with a time zone
     const QDate fecha = leido.GetFecha();
     const QTime hora = leido.GetHora();
-    return fecha.isValid() && hora.isValid() ? QDateTime(fecha, hora) : QDateTime();
+    return fecha.isValid() && hora.isValid() ? MomentoDe(fecha, hora) : QDateTime();
 }

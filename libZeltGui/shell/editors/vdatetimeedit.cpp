@@ -118,7 +118,7 @@ void VDateTimeEdit::setDate(QDate const &fecha)
     const QDateTime antes = QDateTimeEdit::dateTime();
     SetIsValidDate(fecha.isValid());
     if (bEstabaVacio && fecha.isValid())
-        QDateTimeEdit::setDateTime(QDateTime(fecha, QTime(0, 0)));      // not the time of an erased value
+        QDateTimeEdit::setDateTime(fecha.startOfDay());                 // not the time of an erased value
     else
         QDateTimeEdit::setDate(fecha);
     if (!m_bTieneValor) {
@@ -195,7 +195,7 @@ QDateTime VDateTimeEdit::GetParaEmpezar() const
 {
     const QDateTime ahora = QDateTime::currentDateTime();
     const int nSegundos = displayedSections() & SecondSection ? ahora.time().second() : 0;       // no more than it shows
-    return QDateTime(ahora.date(), EsSoloFecha() ? QTime(0, 0) : QTime(ahora.time().hour(), ahora.time().minute(), nSegundos));
+    return MomentoDe(ahora.date(), EsSoloFecha() ? QTime(0, 0) : QTime(ahora.time().hour(), ahora.time().minute(), nSegundos));
 }
 
 // Qt reports nothing when a blank field gets the value that lay under it.

@@ -89,6 +89,7 @@ static const Escrito aEscritos[] = {
     {"de_DE", "fFmM", "Do, 1.10.2026", "2026-10-1"},
     {"de_DE", "fFmM", "1.10.", "*-10-1"},
     {"de_DE", "fFmMh", "Rechnung 1234", nullptr},
+    {"de_DE", "fFmMh", "05.03.2028.4.27", nullptr},
     {"de_AT", "fFmM", "2. Jänner 2026", "2026-1-2"},
 
     {"zh_CN", "fFmM", "2026年10月1日", "2026-10-1"},

@@ -54,6 +54,7 @@ private slots:
     void todasLasHoras();
     void desdeDentro_data() { idiomas(); }
     void desdeDentro();
+    void medianocheQueNoExiste();
     void noEsFecha_data();
     void noEsFecha();
     void noEsFechaEnCelda();
@@ -318,6 +319,45 @@ void tst_VDateTimeEdit::desdeDentro()
         QTest::keyClick(&hora, Qt::Key_Tab);
         QVERIFY(!hora.hasFocus());                                    // it was typed whole: no section is left to go to
         QCOMPARE(hora.time(), QTime(16, 45));
+    }
+}
+
+// Where clocks are put forward at midnight, that day begins at 1:00.
+void tst_VDateTimeEdit::medianocheQueNoExiste()
+{
+    const QByteArray baZona = qgetenv("TZ");
+    const bool bTenia = qEnvironmentVariableIsSet("TZ");
+    const auto zona = [](QByteArray const &ba, bool bHay) {
+        bHay ? qputenv("TZ", ba) : qunsetenv("TZ");
+        tzset();
+    };
+    zona("America/Santiago", true);
+    const auto repone = qScopeGuard([&] { zona(baZona, bTenia); });
+    QDate dia(2024, 8, 1);
+    while (QDateTime(dia, QTime(0, 0)).isValid() && dia.year() == 2024)
+        dia = dia.addDays(1);
+    QCOMPARE(dia.year(), 2024);
+    const QString szDia = dia.toString("d/M/yyyy");
+    QCOMPARE(LeeFechaHora(szDia).date(), dia);
+    for (QDate antes : {QDate(), QDate(2023, 5, 6)}) {
+        Ventana ventana;
+        VEditorMomento<QDateEdit> siempre(&ventana);
+        siempre.show();
+        ventana.fecha.setDate(antes);
+        ventana.tiempo.setDate(antes);
+        for (QDateTimeEdit *pCampo : std::initializer_list<QDateTimeEdit *> {&ventana.fecha, &ventana.tiempo, &siempre}) {
+            pCampo->setFocus(Qt::TabFocusReason);
+            QTest::keyClicks(pCampo, szDia + (pCampo == &ventana.tiempo ? " 0:00" : ""));
+            QTest::keyClick(pCampo, Qt::Key_Tab);
+            QVERIFY(!pCampo->hasFocus());
+        }
+        QCOMPARE(ventana.fecha.date(), dia);
+        QCOMPARE(ventana.tiempo.dateTime(), dia.startOfDay());
+        QCOMPARE(siempre.date(), dia);
+        ventana.fecha.setDate(antes);
+        ventana.fecha.setDate(dia);
+        QCOMPARE(ventana.fecha.date(), dia);
+        QCOMPARE(ventana.fecha.text(), szDia);
     }
 }
 
