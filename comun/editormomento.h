@@ -18,6 +18,7 @@ public:
         QObject::connect(Linea(), &QLineEdit::textEdited, this, [this] {
             m_bPorFuera = !m_bTecla;
             Comienza();
+            m_bTecleado = true;
         });
         QObject::connect(Linea(), &QLineEdit::textChanged, this, [this] {
             if (std::exchange(m_bPorFuera, false))
@@ -26,6 +27,10 @@ public:
         });
         QObject::connect(Linea(), &QLineEdit::selectionChanged, this, [this] { Recuerda(); });
         QObject::connect(Linea(), &QLineEdit::cursorPositionChanged, this, [this] { Recuerda(); });
+        QObject::connect(this, &QDateTimeEdit::dateTimeChanged, this, [this] {
+            if (!m_bTecleando && this->hasFocus() && !Linea()->text().isEmpty())
+                this->setSelectedSection(this->currentSection());     // Qt marks as much as was marked of the value before
+        });
     }
 
     bool Termina() override
@@ -108,20 +113,23 @@ protected:
         const int nTecla = pEvento->key();
         const Qt::KeyboardModifiers mandos = pEvento->modifiers() & (Qt::ControlModifier | Qt::AltModifier | Qt::MetaModifier);
         const QString szTexto = pEvento->text();
-        const bool bBorra = nTecla == Qt::Key_Backspace || nTecla == Qt::Key_Delete;
+        const bool bBorra = (nTecla == Qt::Key_Backspace || nTecla == Qt::Key_Delete) && !pEvento->matches(QKeySequence::Cut);
         const bool bMueve = nTecla == Qt::Key_Left || nTecla == Qt::Key_Right || nTecla == Qt::Key_Home || nTecla == Qt::Key_End;
         if (this->isReadOnly()) {
             Base::keyPressEvent(pEvento);
         } else if (!szTexto.isEmpty() && szTexto.at(0).isPrint() && (!mandos || mandos == (Qt::ControlModifier | Qt::AltModifier))) {     // both: AltGr
             Teclea(szTexto);
+        } else if (bBorra && Linea()->text().isEmpty()) {
+            pEvento->accept();
         } else if (nTecla == Qt::Key_Backspace && !mandos && SigueDondeEstaba() && !m_tecleo.GetTeclas().isEmpty()) {
             m_tecleo.Borra();
-            if (m_tecleo.GetTeclas().isEmpty() && m_tecleo.EsEntero())
-                Edita([this] { Linea()->clear(); });
+            if (m_tecleo.GetTeclas().isEmpty() && m_tecleo.EmpezoVacia())
+                Vacia();
             else
                 Escribe();
         } else if (bBorra) {
-            Corrige([pEvento, this] { QCoreApplication::sendEvent(Linea(), pEvento); });
+            if (!BorraSeccion(Linea()->text(), Linea()->selectionStart(), Linea()->selectedText().size()))
+                Corrige([pEvento, this] { QCoreApplication::sendEvent(Linea(), pEvento); });
         } else if (bMueve && !mandos && m_bTecleando) {
             Edita([pEvento, this] { QCoreApplication::sendEvent(Linea(), pEvento); });
         } else {
@@ -137,25 +145,33 @@ protected:
         Recuerda();                           // Qt writes without a signal
         auto *pMetodo = pEvento->type() == QEvent::InputMethod ? static_cast<QInputMethodEvent *>(pEvento) : nullptr;
         if (!pMetodo || pMetodo->replacementLength() || this->isReadOnly())
-            return Base::event(pEvento);
+            return VCampoTecleado<Base>::event(pEvento);
         Comienza();
         if (Linea()->hasSelectedText()) {
             m_marcado = {Linea()->selectionStart(), Linea()->selectedText().size()};
             Linea()->deselect();
         }
         QInputMethodEvent compuesto(pMetodo->preeditString(), pMetodo->attributes());
-        Base::event(&compuesto);
+        VCampoTecleado<Base>::event(&compuesto);
         if (pMetodo->preeditString().isEmpty() && m_marcado.second)
             Linea()->setSelection(m_marcado.first, std::exchange(m_marcado.second, 0));
         if (!pMetodo->commitString().isEmpty())
             Teclea(pMetodo->commitString());
+        else if (pMetodo->preeditString().isEmpty() && !m_bTecleado)
+            Acaba();
         return true;
     }
 
+    // Qt goes from section to section: only while nothing was typed.
     bool focusNextPrevChild(bool bSiguiente) override
     {
-        Termina();                            // Qt goes from section to section
-        return Base::focusNextPrevChild(bSiguiente);
+        return Termina() && m_bTecleado ? this->QWidget::focusNextPrevChild(bSiguiente) : Base::focusNextPrevChild(bSiguiente);
+    }
+
+    void focusOutEvent(QFocusEvent *pEvento) override
+    {
+        VCampoTecleado<Base>::focusOutEvent(pEvento);
+        m_bTecleado = m_bTecleado && (m_bTecleando || VuelveLuego(pEvento));
     }
 
 private:
@@ -187,6 +203,8 @@ private:
         const QDate fecha = TieneFecha() ? leido.GetFecha(mostrado.date()) : mostrado.date();
         const QTime hora = TieneHora() ? leido.GetHora(mostrado.time()) : mostrado.time();
         const QDateTime leida = MomentoDe(fecha, hora, this->timeSpec());
+        if (TieneHora() && leido.nSegundo > 0 && !(this->displayedSections() & QDateTimeEdit::SecondSection))
+            return false;                                             // it takes whole minutes
         if (!fecha.isValid() || !hora.isValid() || !leida.isValid() || leida < this->minimumDateTime() || leida > this->maximumDateTime())
             return false;
         valor = leida;
@@ -238,17 +256,39 @@ private:
         if (!m_tecleo.Parte(this->displayFormat(), szTexto))
             return false;
         const QChar c = szTeclas.at(0);
-        const int nPos = nLargo ? nInicio : Linea()->cursorPosition(), nSeccion = m_tecleo.SeccionEn(nPos), nPrincipio = m_tecleo.Principio(nSeccion);
+        const int nPos = nLargo ? nInicio : Linea()->cursorPosition();
+        const int nSeccion = nLargo ? m_tecleo.SeccionMarcada(nInicio, nLargo) : m_tecleo.SeccionEn(nPos);
+        if (nSeccion < 0)
+            return false;
+        const int nPrincipio = m_tecleo.Principio(nSeccion);
         VFechaTecleada::Seccion const seccion = m_tecleo.GetSecciones().at(nSeccion);
         const bool bAlFinal = nPos == nPrincipio + seccion.szTexto.size();
-        if (nLargo && (nPos != nPrincipio || nLargo != seccion.szTexto.size()))
-            return false;
         if (!nLargo && c.isDigit() && nPos > nPrincipio && !bAlFinal && seccion.szTexto.size() < seccion.Cifras())
             return false;
         const bool bSigueCifras = szTeclas.size() == 1 && bAlFinal && !seccion.EstaLlena();           // a pasted "5/10" behind a "1" is no 15th
         const bool bDetras = !nLargo && !seccion.EsPalabra() && !c.isLetter() && (!c.isDigit() || bSigueCifras);
         m_tecleo.Empieza(nSeccion, false, bDetras ? seccion.szTexto : QString());
         return true;
+    }
+
+    // A marked section is erased with all the rest. False: none was, alone.
+    bool BorraSeccion(QString const &szTexto, int nInicio, int nLargo)
+    {
+        VFechaTecleada tecleo;
+        const int nSeccion = nLargo && tecleo.Parte(this->displayFormat(), szTexto) ? tecleo.SeccionMarcada(nInicio, nLargo) : -1;
+        if (nSeccion < 0)
+            return false;
+        tecleo.Empieza(nSeccion, false);
+        Comienza();
+        m_tecleo = tecleo;
+        Vacia();
+        return true;
+    }
+
+    void Vacia()
+    {
+        m_tecleo.Vacia();
+        Edita([this] { Linea()->clear(); });
     }
 
     static bool SoloCifras(QString const &szTexto)
@@ -300,6 +340,7 @@ private:
     {
         const QScopedValueRollback<bool> tecla(m_bTecla, true);
         Comienza();
+        m_bTecleado = true;
         cambio();
     }
 
@@ -314,12 +355,16 @@ private:
         return m_nCorregido == Linea()->cursorPosition() && !Linea()->hasSelectedText() && !Linea()->text().isEmpty();
     }
 
-    // By the context menu, the middle button or Ctrl+V: what was put in counts as typed.
+    // By the context menu, the middle button, Ctrl+X or Ctrl+V: what was put in counts as typed.
     void Editado()
     {
         const QString szTexto = Linea()->text(), szPuesto = szTexto.mid(m_nInicio, Linea()->cursorPosition() - m_nInicio);
-        if (szPuesto.isEmpty() || szTexto != m_szLinea.left(m_nInicio) + szPuesto + m_szLinea.mid(m_nInicio + m_nLargo))
+        if (szTexto != m_szLinea.left(m_nInicio) + szPuesto + m_szLinea.mid(m_nInicio + m_nLargo))
             return;
+        if (szPuesto.isEmpty()) {
+            BorraSeccion(m_szLinea, m_nInicio, m_nLargo);
+            return;
+        }
         const QString szAntes = m_szLinea;
         const int nInicio = m_nInicio, nLargo = m_nLargo;
         Edita([&, this] {
@@ -352,6 +397,7 @@ private:
     QDateTime m_antes, m_mostrado;            // the value before, and what stands where nothing was typed
     bool m_bEstabaVacio = false;
     bool m_bTecleando = false;                // the text in sight is the user's, not that of the value
+    bool m_bTecleado = false;                 // something was typed since the field was entered
     bool m_bTecla = false;                    // the text is being changed from here
     bool m_bPorFuera = false;                 // it was changed by others
     QString m_szLinea;                        // the text before, where it was marked or the cursor stood, and how much

@@ -27,6 +27,7 @@ public:
         m_szTeclas.clear();
         m_szFinal.clear();
         m_nPrimera = 0;
+        m_bVaciada = false;
         for (int i = 0; i < szFormato.size(); i++) {
             const QChar c = szFormato.at(i);
             if (c == QLatin1Char('\'')) {
@@ -84,6 +85,15 @@ public:
         return m_secciones.size() - 1;
     }
 
+    int SeccionMarcada(int nInicio, int nLargo) const         // whole and alone, else -1
+    {
+        for (int i = 0; i < m_secciones.size(); i++) {
+            if (Principio(i) == nInicio && m_secciones.at(i).szTexto.size() == nLargo)
+                return i;
+        }
+        return -1;
+    }
+
     // bEntero: nothing was there, or all of it is replaced; the text shows the present. szDelante: what the keys go on with.
     void Empieza(int nSeccion, bool bEntero, QString const &szDelante = QString())
     {
@@ -94,10 +104,18 @@ public:
     }
     void Teclea(QString const &szTeclas) { m_szTeclas += szTeclas; }
     void Borra() { m_szTeclas.chop(1); }
+    // Nothing is in sight. What is typed next still counts from the same section, and the others come back with it.
+    void Vacia()
+    {
+        m_szTeclas.clear();
+        m_szTexto.clear();
+        m_nDelante = m_nCursor = m_nSeleccion = 0;
+        m_bVaciada = true;
+    }
+    bool EmpezoVacia() const { return m_bEntero || m_bVaciada; }
     QString const &GetTeclas() const { return m_szTeclas; }
     QString GetSoloTeclas() const { return m_szTeclas.mid(m_nDelante); }
     bool EmpiezaDentro() const { return m_nPrimera > 0; }
-    bool EsEntero() const { return m_bEntero; }
 
     // What is to be seen now; selected is what the next key replaces.
     QString const &GetTexto() const { return m_szTexto; }
@@ -173,17 +191,18 @@ private:
         const int nDesde = nSeccion;
         for (int i = numerica(nSeccion + bTocada); i < secciones.size(); i = numerica(i + 1)) {
             Seccion &seccion = secciones[i];
+            const int nDosCifras = szCifras.size() > 1 ? szCifras.at(0).digitValue() * 10 + szCifras.at(1).digitValue() : 0;
             for (int n = 0; n < secciones.size(); n++) {
-                // Typed over it, or never chosen by anybody: by the 24-hour clock, and no seconds of the present.
-                if (secciones.at(n).cTipo == 'a' && seccion.cTipo == 'h' && !(bTocada && n == nDesde) && (m_bEntero || (n >= m_nPrimera && n < i)))
+                // Typed over it, or never chosen by anybody: by the 24-hour clock, and no seconds of the present. 12 alone is noon.
+                const bool bSinMitad = m_bEntero || (n >= m_nPrimera && n < i) || nDosCifras == 12;
+                if (secciones.at(n).cTipo == 'a' && seccion.cTipo == 'h' && !(bTocada && n == nDesde) && bSinMitad)
                     secciones[n].szTexto.clear();
                 if (secciones.at(n).cTipo == 's' && seccion.cTipo == 'm' && m_bEntero)
                     secciones[n].szTexto = QStringLiteral("00");
             }
-            const int nSiglo = szCifras.size() > 1 ? szCifras.at(0).digitValue() * 10 + szCifras.at(1).digitValue() : 0;
             int nCaben = seccion.Cifras();
             if (!bCerrada || szCifras.size() > nCaben) {
-                if (seccion.cTipo == 'y' && nSiglo != 19 && nSiglo != 20 && szCifras.size() > 4)
+                if (seccion.cTipo == 'y' && nDosCifras != 19 && nDosCifras != 20 && szCifras.size() > 4)
                     nCaben = 2;
                 else if (seccion.Basta(szCifras.at(0)))
                     nCaben = 1;
@@ -200,5 +219,5 @@ private:
     QVector<Seccion> m_secciones;
     QString m_szFinal, m_szTeclas, m_szTexto;
     int m_nPrimera = 0, m_nDelante = 0, m_nActual = 0, m_nCursor = 0, m_nSeleccion = 0;
-    bool m_bEntero = false;
+    bool m_bEntero = false, m_bVaciada = false;
 };

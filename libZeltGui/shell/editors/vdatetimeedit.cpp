@@ -224,7 +224,7 @@ void VDateTimeEdit::stepBy(int nPasos)
 void VDateTimeEdit::keyPressEvent(QKeyEvent *pEvento)
 {
     const int nTecla = pEvento->key();
-    const bool bTodo = (m_bTieneValor || EstaTecleando()) && lineEdit()->selectedText() == lineEdit()->text();
+    const bool bTodo = lineEdit()->hasSelectedText() && lineEdit()->selectedText() == lineEdit()->text();
     if ((nTecla == Qt::Key_Backspace || nTecla == Qt::Key_Delete) && bTodo && !isReadOnly()) {
         pEvento->accept();
         VaciaYAvisa();

@@ -53,6 +53,8 @@ static const Escrito aEscritos[] = {
     {"es_ES", "h", "11:50h 16", nullptr},
     {"es_ES", "h", "8 a 10", nullptr},
     {"es_ES", "h", "25:00", nullptr},
+    {"es_ES", "hmM", "12:15:00", "12:15"},
+    {"es_ES", "hmM", "12:15:30", nullptr},
     {"es_ES", "h", "5/10", nullptr},
     {"es_ES", "h", "5/10/2026", nullptr},
 
@@ -67,6 +69,8 @@ static const Escrito aEscritos[] = {
     {"en_US", "hmM", "11:05am", "11:5"},
     {"en_US", "hmM", "16:45", "16:45"},
     {"en_US", "h", "9 pm", "21:0"},
+    {"en_US", "hmM", "12:15", "12:15"},
+    {"en_US", "hmM", "12:15 am", "0:15"},
     {"en_GB", "fFmM", "1st October 2026", "2026-10-1"},
     {"en_GB", "fFmM", "2nd October 2026", "2026-10-2"},
     {"en_GB", "fFmM", "the 3rd", nullptr},
@@ -288,6 +292,8 @@ public:
             m_ventana.m_pAntes->setFocus();
             Cuenta("Tab");
             QTest::keyClick(m_ventana.m_pAntes, Qt::Key_Tab);
+            for (int i = Dado(3); i > 0; i--)
+                Tecla(Dado(2) ? Qt::Key_Backspace : Qt::Key_Delete);
             return false;
         }
     }
@@ -345,8 +351,8 @@ private:
     void Compone(QString const &szTexto)                              // by an input method, which shows what it gets first
     {
         Cuenta("composed " + szTexto);
-        if (Dado(3)) {
-            QInputMethodEvent latina("yue", {});
+        for (int i = Dado(4); i > 0; i--) {
+            QInputMethodEvent latina(i == 2 ? "" : "yue", {});        // and may be cancelled
             QCoreApplication::sendEvent(m_ventana.m_pCampo, &latina);
         }
         QInputMethodEvent hecho;
@@ -404,8 +410,7 @@ void tst_TecleadoAlAzar::escritos()
                 const QString szEspera = ventana.Espera(escrito.pszDice, bPresente ? empieza : antes);
                 const bool bBien = ventana.Valor() == szEspera || (bPresente && ventana.Valor() == ventana.Espera(escrito.pszDice, QDateTime::currentDateTime()));
                 QVERIFY2(bBien, baHecho + " for " + szEspera.toUtf8());
-                const bool bTodo = !strchr(escrito.pszDice, '*') && (tolower(*pCampo) != 'm' || strlen(escrito.pszDice) > 10);
-                QVERIFY2(!bQueda || !bTodo, baHecho + ", and stays");          // after a part, Tab goes on to the next
+                QVERIFY2(!bQueda, baHecho + ", and stays");
             } else {
                 QTRY_VERIFY2_WITH_TIMEOUT(ventana.m_pCampo->hasFocus(), baHecho + ", and is left", 1000);
                 QVERIFY2(SinSignos(ventana.Linea()->text()).contains(SinSignos(szTexto)), baHecho);
@@ -448,7 +453,9 @@ void tst_TecleadoAlAzar::unaParte()
         Ventana ventana(cCampo);
         for (int i = 0; i < 150; i++) {
             Mano mano(ventana, azar);
-            const auto momento = [&mano] { return QDateTime(QDate(2000 + mano.Dado(30), 1 + mano.Dado(12), 1 + mano.Dado(28)), QTime(mano.Dado(24), mano.Dado(60))); };
+            const auto momento = [&mano] {                            // not past midnight: 12 without its half of the day is noon
+                return QDateTime(QDate(2000 + mano.Dado(30), 1 + mano.Dado(12), 1 + mano.Dado(28)), QTime(1 + mano.Dado(23), mano.Dado(60)));
+            };
             QDateTime despues = momento(), antes = despues;
             if (cCampo != 'f' && cCampo != 'F' && mano.Dado(2))
                 antes.setTime(momento().time());
@@ -471,6 +478,8 @@ void tst_TecleadoAlAzar::unaParte()
             mano.Cuenta(szViejo + " to " + szNuevo + " in " + cCampo + ": over " + szViejo.mid(nInicio, szViejo.size() - nFinal - nInicio));
             ventana.m_pCampo->setFocus(Qt::MouseFocusReason);
             ventana.Linea()->setSelection(nInicio, szViejo.size() - nFinal - nInicio);
+            if (!mano.Dado(3))
+                mano.Tecla(Qt::Key_Backspace);
             mano.Escribe(szParte);
             mano.Tecla(Qt::Key_Backtab);
             QVERIFY2(ventana.Valor() == szEspera, mano.GetHecho().toUtf8() + " gave " + ventana.Valor().toUtf8());

@@ -54,6 +54,9 @@ private slots:
     void todasLasHoras();
     void desdeDentro_data() { idiomas(); }
     void desdeDentro();
+    void porPartes_data();
+    void porPartes();
+    void otroValorBajoElFoco();
     void medianocheQueNoExiste();
     void noEsFecha_data();
     void noEsFecha();
@@ -320,6 +323,93 @@ void tst_VDateTimeEdit::desdeDentro()
         QVERIFY(!hora.hasFocus());                                    // it was typed whole: no section is left to go to
         QCOMPARE(hora.time(), QTime(16, 45));
     }
+}
+
+void tst_VDateTimeEdit::porPartes_data()
+{
+    // \b is Backspace, \x18 Ctrl+X, \t Tab, \x1b a composition that is cancelled. What follows the last Tab is for the next field.
+    struct { char const *pszNombre, *pszTeclas, *pszFecha, *pszHora; } const casos[] = {
+        {"nothing typed", "\t\t\tx", "2023-01-15", nullptr},
+        {"nothing typed", "\t\tx", nullptr, "09:30:30"},
+        {"a part", "12\tx", "2023-01-12", "12:30:00"},
+        {"two parts", "11/2\tx", "2023-02-11", nullptr},
+        {"the second part", "\t5\tx", "2023-05-15", "09:05:00"},
+        {"erased and whole", "\b6/4/25\tx", "2025-04-06", nullptr},
+        {"erased and whole", "\b12:15\tx", nullptr, "12:15:00"},
+        {"erased and a part", "\b7\tx", "2023-01-07", "07:30:00"},
+        {"erased twice", "\b\b7\tx", "2023-01-07", "07:30:00"},
+        {"cut", "\x18" "7\tx", "2023-01-07", "07:30:00"},
+        {"erased, wrong, and right", "\b9\b7\tx", "2023-01-07", "07:30:00"},
+        {"the second part erased", "\t\b5\tx", "2023-05-15", "09:05:00"},
+        {"erased and left", "\b\tx", "", "09:30:30"},
+        {"a cancelled composition", "\x1b\t5\tx", "2023-05-15", "09:05:00"},
+    };
+    QTest::addColumn<QString>("szTeclas");
+    QTest::addColumn<bool>("bHora");
+    QTest::addColumn<QString>("szValor");
+    for (auto const &caso : casos) {
+        if (caso.pszFecha)
+            QTest::addRow("date, %s", caso.pszNombre) << caso.pszTeclas << false << caso.pszFecha;
+        if (caso.pszHora)
+            QTest::addRow("time, %s", caso.pszNombre) << caso.pszTeclas << true << caso.pszHora;
+    }
+}
+
+// Tab goes from part to part while nothing is typed, and then to the next field. A marked part is erased with the rest, which comes
+// back with what is typed next.
+void tst_VDateTimeEdit::porPartes()
+{
+    QFETCH(QString, szTeclas);
+    QFETCH(bool, bHora);
+    Ventana ventana;
+    VTimeEdit hora(&ventana);
+    hora.show();
+    QLineEdit despues(&ventana);
+    despues.show();
+    ventana.fecha.setDate(QDate(2023, 1, 15));
+    hora.setTime(QTime(9, 30, 30));
+    QDateTimeEdit &campo = bHora ? static_cast<QDateTimeEdit &>(hora) : ventana.fecha;
+    QWidget::setTabOrder(&ventana.antes, &campo);
+    QWidget::setTabOrder(&campo, &despues);
+    QTest::keyClick(&ventana.antes, Qt::Key_Tab);
+    for (QChar c : szTeclas) {
+        QWidget *pCampo = QApplication::focusWidget();
+        if (c == '\x1b') {
+            for (char const *psz : {"yue", ""}) {
+                QInputMethodEvent compone(psz, {});
+                QCoreApplication::sendEvent(pCampo, &compone);
+            }
+        } else if (c == '\x18') {
+            QTest::keySequence(pCampo, QKeySequence::Cut);
+        } else if (c == '\b' || c == '\t') {
+            QTest::keyClick(pCampo, c == '\b' ? Qt::Key_Backspace : Qt::Key_Tab);
+        } else {
+            QTest::keyClick(pCampo, c.toLatin1());
+        }
+        if (c == '\b' && !szTeclas.contains("9\b"))
+            QCOMPARE(campo.text(), QString());
+    }
+    QCOMPARE(despues.text(), QString("x"));
+    QTEST(bHora ? hora.time().toString(Qt::ISODate) : ventana.fecha.date().toString(Qt::ISODate), "szValor");
+}
+
+// Another record is shown while its user stands in the field.
+void tst_VDateTimeEdit::otroValorBajoElFoco()
+{
+    Ventana ventana;
+    VTimeEdit hora(&ventana);
+    hora.show();
+    ventana.fecha.setDate(QDate(2025, 1, 15));
+    hora.setTime(QTime(12, 30));
+    ventana.fecha.setFocus(Qt::TabFocusReason);
+    ventana.fecha.setDate(QDate(2025, 3, 5));
+    QTest::keyClick(&ventana.fecha, Qt::Key_7);
+    hora.setFocus(Qt::TabFocusReason);
+    hora.setTime(QTime(8, 45));
+    QTest::keyClick(&hora, Qt::Key_7);
+    ventana.antes.setFocus();
+    QCOMPARE(ventana.fecha.date(), QDate(2025, 3, 7));
+    QCOMPARE(hora.time(), QTime(7, 45));
 }
 
 // Where clocks are put forward at midnight, that day begins at 1:00.
