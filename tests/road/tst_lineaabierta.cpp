@@ -66,6 +66,8 @@ private slots:
     void clienteCancelado();
     void rechazada_data() { Quedan(); }
     void rechazada();
+    void cancelaRechazada_data();
+    void cancelaRechazada();
     void sinOrden();
     void cleanupTestCase() { m_cliente.m_pCliente.reset(); }
 
@@ -712,6 +714,40 @@ void tst_LineaAbierta::rechazada()
     QTest::qWait(50);
     m_cliente.CierraVistas();
     QCOMPARE(m_cliente.Ventana()->GetNumeroViews(), 0);
+}
+
+// He has read why it can't be stored: neither "Cancelar" nor a field beside it tries once more, but "Aceptar" does.
+void tst_LineaAbierta::cancelaRechazada_data()
+{
+    aceptada_data();
+    QTest::newRow("form") << 44;
+}
+
+void tst_LineaAbierta::cancelaRechazada()
+{
+    QFETCH(int, orden);
+    const QPointer<VCPVControlFormulario> pOrden(Abre(QTest::currentDataTag(), unsigned(orden)));
+    const QPointer<VCPVControlRejilla> pLineas(pOrden->findChild<VCPVControlRejilla *>());
+    pLineas->onFormularioAlta();
+    pLineas->EditaColumna(pLineas->GetModelo()->GetColumna(2)->GetIdentificador());
+    QTRY_COMPARE(pLineas->GetVista()->currentIndex().column(), 2);
+    QTest::keyClicks(pLineas->GetCurrentControlEdicion(), "5");
+    const QString szMotivo = "La línea necesita un artículo que exista.";
+    const auto pulsa = [&](QWidget *pDonde) {
+        QApplication::setActiveWindow(m_cliente.Ventana());
+        const Avisos avisos;
+        QTest::mouseClick(pDonde, Qt::LeftButton);
+        QTest::qWait(50);
+        return avisos.Textos();
+    };
+    auto *pFecha = pOrden->findChild<QWidget *>("ED_FECHA");
+    QCOMPARE(pulsa(pFecha), szMotivo);
+    QCOMPARE(pulsa(pFecha), QString());
+    QCOMPARE(pulsa(Boton(pOrden, "Aceptar")), szMotivo);
+    QVERIFY(pLineas->GetModelo()->EsEdicionAlta());
+    QCOMPARE(pulsa(Boton(pOrden, "Cancelar")), QString());
+    QVERIFY(!pLineas || !pLineas->GetModelo()->EsEdicionAlta());
+    m_cliente.CierraVistas();
 }
 
 // No line belongs to nobody's order.

@@ -272,11 +272,12 @@ void VCPVControlRejilla::onCloseEditor(QWidget *, QAbstractItemDelegate::EndEdit
     }
 }
 
-// The focus has left the grid: the row is written, and handlers may want the focus back.
+// The focus has left the grid: the row is written, and handlers may want the focus back. Who knows that it can't be written may be on his
+// way to "Cancelar".
 void VCPVControlRejilla::onFocoFuera()
 {
     const QPointer<VCPVControl> este(this);
-    if (GetAvisoTransaccionPerdida().isEmpty())           // else he knows, and may be on his way to "Cancelar"
+    if (GetAvisoTransaccionPerdida().isEmpty() && !m_pModelo->FueRechazada())
         m_pModelo->submit();
     if (!este)
         return;

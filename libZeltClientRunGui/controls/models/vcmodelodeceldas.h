@@ -35,6 +35,7 @@ public:
     VCClientFicha *GetFichaEdicion() const { return m_pFichaEdicion.get(); }
     bool EsEdicionAlta() const;
     bool HaCambiadoEdicion() const;                       // anything was typed into it
+    bool FueRechazada() const { return m_bRechazada; }    // it could not be written, and nothing in it has changed since
     void DeleteFichaEdicion();                            // lets go of it without a word
     unsigned int GetTransaccionEnCurso() const;
 
@@ -103,6 +104,7 @@ private:
 
     std::unique_ptr<VCClientFicha> m_pFichaEdicion;       // null when no row is edited
     QByteArray m_bufferAlta;                              // of a new one, as the user got it
+    bool m_bRechazada = false;
     unsigned int m_nTransaccionEdicion = 0;               // in which another one was read
     bool m_bOtroMaestro = false;                          // a row was given to another master: the list is read anew when nobody types
     int m_nColumnaEdicion = -1;                           // where the edit began; -1: no cell of the new row has opened yet

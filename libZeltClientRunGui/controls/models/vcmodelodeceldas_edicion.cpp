@@ -36,6 +36,7 @@ QModelIndex VCModeloDeCeldas::GetIndexEdicion() const
 
 void VCModeloDeCeldas::onDataChangedFichaEdicion()
 {
+    m_bRechazada = false;
     PintaFilas(FilaEdicion(), FilaEdicion());
 }
 
@@ -61,6 +62,7 @@ bool VCModeloDeCeldas::InitEdicionAlta()
         return false;
     pFicha->m_bLimpiarPunterosHijos = true;
     m_bufferAlta = pFicha->m_pRegistro->GetBuffer();
+    m_bRechazada = false;
     const int nFila = GetCuenta();
     beginInsertRows(QModelIndex(), nFila, nFila);
     m_pFichaEdicion = std::move(pFicha);
@@ -88,6 +90,7 @@ bool VCModeloDeCeldas::InitEdicionModificacion(QModelIndex const &index)
     m_pFichaEdicion = std::move(pFicha);
     m_nTransaccionEdicion = nTransaccion;
     m_nColumnaEdicion = index.column();
+    m_bRechazada = false;
     emit signalIniciadaEdicionFicha();
     return true;
 }
@@ -238,13 +241,18 @@ bool VCModeloDeCeldas::submit()
     });
     bool bOK = true;
     emit signalPreAceptadaEdicionFicha(&bOK);
-    if (!bOK || !m_pFichaEdicion)
+    if (!bOK || !m_pFichaEdicion) {
+        m_bRechazada = bool(m_pFichaEdicion);
         return !m_pFichaEdicion;
-    if (HaCambiadoEdicion()
-        && (!PuedeEscribir() || !SigueComoSeLeyo() || !EstanSusMaestros({m_pFichaEdicion.get()}, GetTransaccionEnCurso()))) {
+    }
+    const auto rechaza = [this] {
+        m_bRechazada = true;
         emit signalFalloEdicionFicha();
         return false;
-    }
+    };
+    if (HaCambiadoEdicion()
+        && (!PuedeEscribir() || !SigueComoSeLeyo() || !EstanSusMaestros({m_pFichaEdicion.get()}, GetTransaccionEnCurso())))
+        return rechaza();
     if (EsEdicionAlta() && (m_pFichaEdicion->m_pRegistro->IsEmpty() || !HaCambiadoEdicion())) {
         QuitaFilaNueva();                                 // nothing was typed: what it began with is no record
         return true;
@@ -255,8 +263,7 @@ bool VCModeloDeCeldas::submit()
             m_pControl->MuestraEfectos(nEfectos);
         return true;
     }
-    emit signalFalloEdicionFicha();
-    return false;
+    return rechaza();
 }
 
 // A copy is written, so that a refused commit leaves the edited record as it was.
