@@ -241,21 +241,35 @@ static QList<VCPVControl *> GetMaestros(VCPVControl const *pHijo)
     return maestros;
 }
 
-bool VCPVControl::EsDelMaestro(VCFicha &ficha) const
+VCFicha *VCPVControl::GetMaestroMostrado() const
 {
     VCPVControl *pControl = GetMaestros(this).value(0);
     VCFicha *pMaestro = pControl ? FichaMostrada(pControl->GetProcesadorInterno()) : nullptr;
-    return pMaestro && pMaestro->m_pRegistro && EsDe(ficha, *pMaestro);
+    return pMaestro && pMaestro->m_pRegistro ? pMaestro : nullptr;
 }
 
-bool VCPVControl::EsDe(VCFicha &ficha, VCFicha &maestro)
+bool VCPVControl::EsDelMaestro(VCFicha &ficha) const
+{
+    VCFicha *pMaestro = GetMaestroMostrado();
+    return pMaestro && EsDe(ficha, *pMaestro);
+}
+
+void VCPVControl::PonMaestroMostrado(VCFicha &ficha) const
+{
+    VCFicha *pMaestro = GetMaestroMostrado();
+    const int nCampo = pMaestro ? GetCampoA(ficha, *pMaestro) : -1;
+    if (nCampo >= 0)
+        ficha.RenuevaMaestro(nCampo, pMaestro);
+}
+
+int VCPVControl::GetCampoA(VCFicha &ficha, VCFicha &maestro)
 {
     VCMapObjeto const *pTabla = ficha.m_pRegistro->GetMapTabla();
     const VCIdentificadorRef maestra = maestro.m_pRegistro->GetMapTabla()->GetFullID();
-    bool bSuya = false;
-    for (int i = 0; !bSuya && i < NumeroCampos(pTabla); i++)
-        bSuya = GetIDTablaEnlazada(GetCampo(pTabla, i)) == maestra && ficha.EsFichaMaestroDelCampo(i, &maestro);
-    return bSuya;
+    int nCampo = NumeroCampos(pTabla) - 1;
+    while (nCampo >= 0 && !(GetIDTablaEnlazada(GetCampo(pTabla, nCampo)) == maestra && ficha.EsFichaMaestroDelCampo(nCampo, &maestro)))
+        nCampo--;
+    return nCampo;
 }
 
 void VCPVControl::RecalculaDesdeMaestro()

@@ -178,7 +178,8 @@ public:
     // Gives a new record the masters that the controls around show. False: one of them could not be saved.
     bool InducirMaestrosTo(VCFicha *pFicha, bool bDesdeEste);
     bool EsDelMaestro(VCFicha &ficha) const;              // the record belongs to the one that the nearest control around shows
-    static bool EsDe(VCFicha &ficha, VCFicha &maestro);   // one of its fields points to that one
+    static bool EsDe(VCFicha &ficha, VCFicha &maestro) { return GetCampoA(ficha, maestro) >= 0; }    // one of its fields points to it
+    void PonMaestroMostrado(VCFicha &ficha) const;        // the one that it belongs to stands behind its link as it is shown there
     void RecalculaDesdeMaestro();                         // from that one
     QList<unsigned int> GetDirsDeMaestros() const;        // of those records: while they are the same, so is what a new one belongs to
 
@@ -338,6 +339,8 @@ private:
     bool MuestraLoQueDejo(VCProcesadorLista &lista, int nActual, unsigned int nDir);
     void EjecutaDrop(VCMapObjeto const *pProceso, VCProcesadorLista &soltadas, QPoint const &punto);
     void setFocusBack();
+    static int GetCampoA(VCFicha &ficha, VCFicha &maestro);              // -1: none points to it
+    VCFicha *GetMaestroMostrado() const;                  // by the nearest control around
 
     const Tipo m_eTipo;
     VCTransaccion m_transaccion;

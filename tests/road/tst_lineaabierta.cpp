@@ -1,6 +1,7 @@
 // A line of an order with its cell still open, and a button that is pressed by its key, which takes the focus from nobody: in each
 // of the views that can show the order.
 #include "catalogue/frames/action.h"
+#include "catalogue/dictionary/campo.h"
 #include "catalogue/genericos.h"
 #include "catalogue/grids/columna.h"
 #include "catalogue/grids/rejilla.h"
@@ -66,13 +67,20 @@ private slots:
     void clienteCancelado();
     void rechazada_data() { Quedan(); }
     void rechazada();
-    void cancelaRechazada_data();
+    void precioDeSuCliente_data() { ConFormulario(); }
+    void precioDeSuCliente();
+    void cancelaRechazada_data() { ConFormulario(); }
     void cancelaRechazada();
     void sinOrden();
     void cleanupTestCase() { m_cliente.m_pCliente.reset(); }
 
 private:
     static void Quedan();                                 // the views that stay open after "Aceptar"
+    void ConFormulario()
+    {
+        aceptada_data();
+        QTest::newRow("form") << 44;
+    }
     VCMapObjeto *Nuevo(T eTipo) const;
     VCPVControlFormulario *Abre(QString const &szVista, unsigned int nOrden);
     void Escribe(VCPVControlFormulario *pOrden, QString const &szCantidad) const;      // into the first line, and leaves the cell open
@@ -716,13 +724,29 @@ void tst_LineaAbierta::rechazada()
     QCOMPARE(m_cliente.Ventana()->GetNumeroViews(), 0);
 }
 
-// He has read why it can't be stored: neither "Cancelar" nor a field beside it tries once more, but "Aceptar" does.
-void tst_LineaAbierta::cancelaRechazada_data()
+// Another article in an old line has the price for the client whom the order has now, stored or not.
+void tst_LineaAbierta::precioDeSuCliente()
 {
-    aceptada_data();
-    QTest::newRow("form") << 44;
+    QFETCH(int, orden);
+    VCMapObjeto *pPrecio = ListasPrueba::Objeto(T::Tabla, "LINEAS")->GetObjeto(T::Campo, VCIdentificadorPrimario("PRECIO"));
+    const auto pon = [pPrecio](char const *pszFormula) { pPrecio->SetDataPropiedad(FilaCampo::ContenidoInicial, VCFormula(pszFormula)); };
+    const auto repone = qScopeGuard([pon] { pon("#ARTICULOS.PRECIO"); });
+    pon("#ARTICULOS + #ORDENES.CLIENTES * 1000");
+    VCPVControlFormulario *pOrden = Abre(QTest::currentDataTag(), unsigned(orden));
+    auto *pLineas = pOrden->findChild<VCPVControlRejilla *>();
+    pOrden->GetFicha()->SetCampo(pOrden->GetMapTabla()->LocalizaIdObjeto(T::Campo, VCIdentificadorPrimario("CLIENTES")), QString("7"));
+    pOrden->FichaToControles(-1);
+    pLineas->editItem(0, 0);
+    QTRY_VERIFY(pLineas->GetCurrentControlEdicion());
+    QVERIFY(!pLineas->GetModelo()->HaCambiadoEdicion());
+    QTest::keyClicks(pLineas->GetCurrentControlEdicion(), "5");
+    ListasPrueba::Tecla(Qt::Key_Tab);
+    QCOMPARE(pLineas->GetModelo()->index(0, 3).data().toString(), QString("7.005,00"));
+    QCOMPARE(Pulsa(pOrden, "Cancelar"), QString());
+    m_cliente.CierraVistas();
 }
 
+// He has read why it can't be stored: neither "Cancelar" nor a field beside it tries once more, but "Aceptar" does.
 void tst_LineaAbierta::cancelaRechazada()
 {
     QFETCH(int, orden);

@@ -86,6 +86,8 @@ bool VCModeloDeCeldas::InitEdicionModificacion(QModelIndex const &index)
         m_pControl->TransaccionDeshecha();
         return false;
     }
+    if (m_pControl)
+        m_pControl->PonMaestroMostrado(*pFicha);          // what is calculated from there is so by what he sees
     pFicha->m_bLimpiarPunterosHijos = true;
     m_pFichaEdicion = std::move(pFicha);
     m_nTransaccionEdicion = nTransaccion;
