@@ -1,7 +1,8 @@
-#include "clienteabierto.h"
+#include "catalogue/grids/titancol.h"
 #include "controls/grids/advanced/vcpvcontroltitangrid.h"
 #include "controls/grids/advanced/vctitangridmodel.h"
 #include "gridkit/grid.h"
+#include "gridkit/gridcolumnbase.h"
 #include "gridkit/gridmodelcontroller.h"
 #include "gridkit/gridviewbase.h"
 #include "model/vcmapobjeto.h"
@@ -11,6 +12,7 @@
 #include "records/vcmainsucursalrundata.h"
 #include "records/vcregistro.h"
 #include "records/vctabladir.h"
+#include "road/listasprueba.h"
 #include "session/vcgestorsucursalesrun.h"
 #include <QClipboard>
 #include <QComboBox>
@@ -34,6 +36,7 @@ private slots:
     void copiaEImprime();
     void editoresSinTocarNoEscriben();
     void editaEnSuSitio();
+    void siONoComoTexto();
     void filaRechazadaSigueEnEdicion();
     void modificarCampoNoTocaLasOcultas();
     void filaQueOtroBorra();
@@ -260,6 +263,33 @@ void tst_RejillaAvanzada::editaEnSuSitio()
     Edita(0, Hecha);
     QCOMPARE(Guardado("1", "HECHA"), QString("0"));
     QTRY_COMPARE(m_pVista->order().group(0).count, nSinHacer + 1);
+}
+
+// A click doesn't change it, what can't be read stays, and so does what nobody has typed in.
+void tst_RejillaAvanzada::siONoComoTexto()
+{
+    VCMapObjeto *pHecha = ListasPrueba::Objeto(EMITipoMapObjeto::TitanGrid, "AVZ_REVISIONES")->GetObjeto(EMITipoMapObjeto::TitanCol, VCIdentificadorPrimario("HECHA"));
+    const auto repone = qScopeGuard([pHecha] { SetEditorTitanCol(pHecha, EMIEditorTitalCol::Auto); });
+    for (const auto eEditor : {EMIEditorTitalCol::String, EMIEditorTitalCol::Memo}) {
+        SetEditorTitanCol(pHecha, eEditor);
+        Abre("Rejilla avanzada editable");
+        const auto teclea = [this](char const *pszTexto) {
+            Edita(8, Hecha);
+            QTest::keyClicks(QApplication::focusWidget(), pszTexto);
+            Pulsa(Qt::Key_Return);
+            return Guardado("9", "HECHA");
+        };
+        QTest::mouseClick(m_pGrid->viewport(), Qt::LeftButton, {}, m_pGrid->visualRect(m_pGrid->model()->index(8, Hecha)).center());
+        QVERIFY(!m_pControl->GetModelo()->GetFichaEdicion());
+        QCOMPARE(teclea(""), QString("1"));
+        QCOMPARE(teclea("quiz"), QString("1"));
+        QVERIFY(m_pVista->isEditing());
+        Pulsa(Qt::Key_Escape);
+        QCOMPARE(teclea("no"), QString("0"));
+        QTRY_COMPARE(m_pVista->getColumn(Hecha)->editorRepository()->valueToText(m_pControl->GetModelo()->index(8, Hecha).data()), QString("No"));
+        QCOMPARE(teclea("yes"), QString("1"));
+        Cierra();
+    }
 }
 
 // Whoever has read what the other one has saved may leave it or replace it.

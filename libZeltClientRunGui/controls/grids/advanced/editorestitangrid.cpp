@@ -109,10 +109,12 @@ static bool InitEditorColumna_Campo(GridColumnBase *pColumna, VCMapObjeto const 
     case EditorTitan::BarraDeProgreso: return PonDelegado(pColumna, new VCTitanGridDelegateBarraProgreso(escala));
     case EditorTitan::Slider: return PonDelegado(pColumna, new VCTitanGridDelegateSlider(escala));
     default:
-        if (EsCampoDeValor(pCampo) && (eEditor == EditorTitan::String || eEditor == EditorTitan::Memo))
-            InitDefaultEditorColumnaParaCampo(pColumna, escala.fuente, pCampo);        // a text may be read as another value
-        else
+        if (!EsCampoDeValor(pCampo) || (eEditor != EditorTitan::String && eEditor != EditorTitan::Memo))
             PonEditorDeCampo(pColumna, ConvertirEditorKorlanToGridKit(eEditor), pCampo);
+        else if (GetTipoCampo(pCampo) == EMITipoCampo::Booleano)
+            PonDelegado(pColumna, new VCTitanGridDelegateSiNo(pCampo));
+        else
+            InitDefaultEditorColumnaParaCampo(pColumna, escala.fuente, pCampo);        // a text may be read as another value
         return true;
     }
 }

@@ -3,11 +3,13 @@
 #include "catalogue/grids/columna.h"
 #include "catalogue/grids/titancol.h"
 #include "controls/models/editorescelda.h"
+#include "controls/models/limitesdecampo.h"
 #include "forms/widgets/vboundfieldcombobox.h"
 #include "forms/widgets/vboundfieldedit.h"
 #include "graphics/vclockwidget.h"
 #include "graphics/vgaugewidget.h"
 #include "gridkit/grid.h"
+#include "gridkit/gridcolumnbase.h"
 #include "model/vcmapobjeto.h"
 #include "processes/vcmetralleta.h"
 #include "processes/vcprocesadorfichaclient.h"
@@ -129,6 +131,29 @@ void VCTitanGridDelegateDoubleSpinBox::Muestra(QWidget *pEditor, QModelIndex con
 }
 
 QVariant VCTitanGridDelegateDoubleSpinBox::Recoge(QWidget *pEditor) const { return static_cast<VNumberSpinBox *>(pEditor)->value(); }
+
+// --- Yes and no --------------------------------------------------------------------------------------------------------
+
+static VCEditorCelda const &LineaDeCelda() { return *GetEditorCelda(EMITipoEditorColumna::EdicionAlfabetica); }
+
+QString VCTitanGridDelegateSiNo::displayText(QVariant const &valor, QLocale const &) const { return GridKit::GridEditorRepository().valueToText(valor); }
+
+QWidget *VCTitanGridDelegateSiNo::Crea(QWidget *pParent, QModelIndex const &, Cambiado const &cambiado) const
+{
+    return LineaDeCelda().pCrea({m_pCampo, nullptr}, pParent, cambiado);
+}
+
+void VCTitanGridDelegateSiNo::Muestra(QWidget *pEditor, QModelIndex const &index) const
+{
+    LineaDeCelda().pMuestra({m_pCampo, nullptr}, pEditor, displayText(index.data(Qt::EditRole), QLocale()));
+}
+
+QVariant VCTitanGridDelegateSiNo::Recoge(QWidget *pEditor) const
+{
+    return ContenidoTecleado(m_pCampo, LineaDeCelda().pRecoge({m_pCampo, nullptr}, pEditor).toString()) == QStringLiteral("1");
+}
+
+// --- Scales ------------------------------------------------------------------------------------------------------------
 
 static int EnteroDeEscala(double dValor) { return int(qBound<double>(INT_MIN, dValor, INT_MAX)); }
 

@@ -84,6 +84,22 @@ protected:
     QVariant Recoge(QWidget *pEditor) const override;
 };
 
+// Yes and no as a text, with the line of the plain grid.
+class VCTitanGridDelegateSiNo : public VCTitanGridDelegate
+{
+public:
+    explicit VCTitanGridDelegateSiNo(VCMapObjeto const *pCampo) : m_pCampo(pCampo) {}
+    QString displayText(QVariant const &valor, QLocale const &locale) const override;
+
+protected:
+    QWidget *Crea(QWidget *pParent, QModelIndex const &index, std::function<void()> const &cambiado) const override;
+    void Muestra(QWidget *pEditor, QModelIndex const &index) const override;
+    QVariant Recoge(QWidget *pEditor) const override;
+
+private:
+    VCMapObjeto const *m_pCampo;
+};
+
 // The next three only show the value.
 class VCTitanGridDelegateBarraProgreso : public VCTitanGridDelegateEscala
 {
