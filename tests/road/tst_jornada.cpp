@@ -5,6 +5,7 @@
 #include "controls/grids/vcpvcontrolrejilla.h"
 #include "controls/grids/vcrejillamodel.h"
 #include "controls/preview/vcpvcontrolprintpreview.h"
+#include "dialogs/vcformulariodlg.h"
 #include "esperaprueba.h"
 #include "forms/vcpvcontrolformulario.h"
 #include "forms/widgets/vboundfieldedit.h"
@@ -73,6 +74,7 @@ private slots:
     void cleanupTestCase() { m_cliente.m_pCliente.reset(); }
 
 private:
+    VCProcesadorFichaClient *Ficha(char const *pszTabla, char const *pszFormulario, char const *pszCodigo) const;
     QWidget *Abre(char const *pszTabla, char const *pszFormulario, char const *pszCodigo);   // in a view, as its list would
     QWidget *Orden(char const *pszCodigo) { return Abre("ORDENES", "F_ORDEN", pszCodigo); }
     QString Pulsa(QWidget *pEn, QString const &szBoton, QMessageBox::StandardButton eRespuesta = QMessageBox::Ok);    // its box's text
@@ -151,13 +153,18 @@ static bool LlegaSuma(QWidget *pOrden, char const *pszSuma)
     return QTest::qWaitFor([&] { return SumaDelPie(pOrden) == pszSuma; });
 }
 
-QWidget *tst_Jornada::Abre(char const *pszTabla, char const *pszFormulario, char const *pszCodigo)
+VCProcesadorFichaClient *tst_Jornada::Ficha(char const *pszTabla, char const *pszFormulario, char const *pszCodigo) const
 {
     const VCIdentificadorRef tabla = GetEstibador()->GetObjeto(EMITipoMapObjeto::Tabla, "TALLERDAT", pszTabla)->GetFullID();
     auto *pFicha = new VCProcesadorFichaClient(m_cliente.m_pCliente->m_pRaiz, tabla);
     pFicha->InitObjetoMain(GetEstibador()->GetObjeto(EMITipoMapObjeto::Formulario, "TALLER", pszFormulario));
     pFicha->GetClientFicha()->BuscaLeeCodigo(pszCodigo, 0);
-    m_cliente.Ventana()->addNewViewFormularioModificacion(pFicha, nullptr);
+    return pFicha;
+}
+
+QWidget *tst_Jornada::Abre(char const *pszTabla, char const *pszFormulario, char const *pszCodigo)
+{
+    m_cliente.Ventana()->addNewViewFormularioModificacion(Ficha(pszTabla, pszFormulario, pszCodigo), nullptr);
     QCoreApplication::processEvents();
     return m_cliente.Ventana()->GetCurrentView();
 }
@@ -340,27 +347,36 @@ void tst_Jornada::clienteVehiculoArticuloYOrden()
     QCOMPARE(m_cliente.OtroClienteLee({"ORDENES", szOrden, "TOTAL"}).toDouble(), 25.0);
 }
 
-// What stands in the form is printed, and "Cancelar" still takes it back.
+// What stands in the form is printed, also from a dialog over another order, and "Cancelar" still takes it back.
 void tst_Jornada::imprimeLoCorregido()
 {
     const QStringList cliente {"ORDENES", "210", "CLIENTES.NAME"};
     const QString szAntes = m_cliente.OtroClienteLee(cliente);
     const QTemporaryDir carpeta;
     const QString szPdf = carpeta.filePath("orden.pdf");
-    QWidget *pOrden = Orden("210");
-    Escribe(pOrden, "ED_NAME", "CASTRO A\t");
-    AlAbrirDialogo([&](QWidget *pDialogo) {
-        pDialogo->findChild<VCPVControlPrintPreview *>()->printToFile(szPdf);
-        pDialogo->close();
-    });
-    Boton(pOrden, "Imprimir")->click();
-    QProcess lector;
-    lector.start("pdftotext", {szPdf, "-"});
-    lector.waitForFinished();
-    const QString szTexto = QString::fromUtf8(lector.readAllStandardOutput());
-    QVERIFY2(szTexto.contains("Orden 210, CASTRO ALONSO, Rosa"), qPrintable(szTexto));
-    QCOMPARE(Pulsa(pOrden, "Cancelar"), QString());
-    QCOMPARE(m_cliente.OtroClienteLee(cliente), szAntes);
+    const auto imprime = [&](QWidget *pOrden) {
+        QFile::remove(szPdf);
+        Escribe(pOrden, "ED_NAME", "CASTRO A\t");
+        AlAbrirDialogo([&](QWidget *pDialogo) {
+            if (auto *pInforme = pDialogo->findChild<VCPVControlPrintPreview *>())
+                pInforme->printToFile(szPdf);
+            pDialogo->close();
+        });
+        Boton(pOrden, "Imprimir")->click();
+        QProcess lector;
+        lector.start("pdftotext", {szPdf, "-"});
+        lector.waitForFinished();
+        const QString szTexto = QString::fromUtf8(lector.readAllStandardOutput());
+        QVERIFY2(szTexto.contains("Orden 210, CASTRO ALONSO, Rosa"), qPrintable(szTexto));
+        QCOMPARE(Pulsa(pOrden, "Cancelar"), QString());
+        QCOMPARE(m_cliente.OtroClienteLee(cliente), szAntes);
+    };
+    imprime(Orden("210"));
+    Orden("211");
+    VCFormularioDlg dialogo(m_cliente.Ventana());
+    QVERIFY(dialogo.InitOrigenFicha(Ficha("ORDENES", "F_ORDEN", "210")));
+    AlAbrirDialogo(imprime);
+    dialogo.exec();
 }
 
 void tst_Jornada::clientesPorLoQueSeSabe()

@@ -479,18 +479,18 @@ static VCMapObjeto *BotonTotalizar()
 // Nothing that it writes stays behind without the lines that are lost. What only reads works.
 void tst_LineaAbierta::procesoEnOrdenPerdida()
 {
-    VCMapObjeto *pAccion = ListasPrueba::Objeto(T::Action, "IMPRIMIR_ORDEN");
-    VCMapObjeto *pEscribe = Nuevo(T::Proceso), *pLee = Nuevo(T::Proceso);
+    VCMapObjeto *pEscribe = Nuevo(T::Proceso), *pLee = Nuevo(T::Proceso), *pAccion = Nuevo(T::Action);
     for (VCMapObjeto *pProceso : {pEscribe, pLee})
         pProceso->SetDataPropiedad(FilaProceso::Origen, static_cast<signed char>(EMIOrigenDeDatos::Ficha));
+    SetOrigenAction(pAccion, EMIOrigenDeDatos::Ficha);
     EscribeProceso(pEscribe, "CargarHistorico | LINEAS\n RecorrerListaLecturaEscritura\n  ModificarCampo | CANTIDAD | 99");
     EscribeProceso(pLee, "CargarHistorico | LINEAS\n RecorrerListaSoloLectura\n  ModificarCampo | CANTIDAD | 99");
     VCMapObjeto *pTotalizar = BotonTotalizar();
-    const VCIdentificadorTotal idTotalizar = GetIdObjetoComandoControl(pTotalizar), idImprimir = GetIdObjetoAction(pAccion, 0);
+    const VCIdentificadorTotal idTotalizar = GetIdObjetoComandoControl(pTotalizar);
     const QString szAntes = Cantidad(49);
     for (VCMapObjeto const *pProceso : {pEscribe, pLee}) {
         SetIdObjetoComandoControl(pTotalizar, IdTotal(pProceso));
-        SetIdObjetoAction(pAccion, 0, IdTotal(pProceso));
+        SetIdObjetosAction(pAccion, {IdTotal(pProceso)});
         VCPVControlFormulario *pOrden = Abre("form", 49);
         Escribe(pOrden, "63");
         ListasPrueba::Tecla(Qt::Key_Return);
@@ -506,7 +506,6 @@ void tst_LineaAbierta::procesoEnOrdenPerdida()
         QCOMPARE(Cantidad(49), szAntes);
     }
     SetIdObjetoComandoControl(pTotalizar, idTotalizar);
-    SetIdObjetoAction(pAccion, 0, idImprimir);
 }
 
 // Something closes the order while a button's process works on it.

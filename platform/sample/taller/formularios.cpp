@@ -45,8 +45,13 @@ static void PonFoto(Filas &columna, int nAlto)
 
 // The report reads what is stored. "Cancelar" still takes it back.
 static char const szScriptImprimir[] = R"(
-if (theRoot.dataView().saveRegister())
-    theMainWindow.runAction("TALLER/IMPRIMIR_ORDEN");
+if (theRoot.dataView().saveRegister()) {
+    importClass("VDataViewDialog");
+    var informe = new VDataViewDialog(theRoot);
+    informe.setDataView(VObjectInfo.TypeReport, "TALLER/INF_LINEAS_VISTA");
+    informe.setRegisterList(theRoot.dataView().root().content().loadPlurals("LINEAS"));
+    informe.exec();
+}
 )";
 
 static void FormularioOrden(VCMapCaja *pCaja)

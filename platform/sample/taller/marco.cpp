@@ -20,12 +20,12 @@ static VCMapObjeto *Viste(VCMapObjeto *pAccion, VCMapObjeto const *pIcono, char 
     return pAccion;
 }
 
-static VCMapObjeto *AccionDeOrdenes(VCMapObjeto *pAccion, EMIOrigenDeDatos eOrigen)
+static VCMapObjeto *AccionDeOrdenes(VCMapObjeto *pAccion)
 {
     QList<VCIdentificadorTotal> objetos;
     GetIdObjetosAction(pAccion, objetos);
     static_cast<VCMapObjDeTabla *>(pAccion)->SetTablaAsociada(Tabla("ORDENES")->GetFullID());
-    SetOrigenAction(pAccion, eOrigen);
+    SetOrigenAction(pAccion, EMIOrigenDeDatos::Lista);
     SetIdObjetosAction(pAccion, objetos);
     return pAccion;
 }
@@ -35,12 +35,9 @@ static void CreaAccionesDeOrdenes(VCMapCaja *pCaja)
 {
     VCMapObjeto *pCerrar = Accion(pCaja, "CERRAR", "Cerrar órdenes", {De(T::Proceso, "PREGUNTAR_CIERRE")});
     VCMapObjeto *pToolbar = Nuevo(pCaja, T::Toolbar, "TB_ORDENES", "Órdenes");
-    Lanzador(pToolbar, Viste(AccionDeOrdenes(pCerrar, EMIOrigenDeDatos::Lista), Icono(pCaja, "gt_terminadaok")));
+    Lanzador(pToolbar, Viste(AccionDeOrdenes(pCerrar), Icono(pCaja, "gt_terminadaok")));
     SetEstiloToolbar(pToolbar, EMIEstiloToolbar::IconoYTextoAlLado);
     SetToolbarRejilla(De(T::Rejilla, "REJ_ORDENES"), pToolbar->GetFullID());
-
-    AccionDeOrdenes(Accion(pCaja, "IMPRIMIR_ORDEN", "Imprimir|Print", {De(T::Proceso, "LINEAS_DE_ORDEN"), De(T::Informe, "INF_LINEAS_VISTA")}),
-                    EMIOrigenDeDatos::Ficha);
 }
 
 void CreaAcciones(VCMapCaja *pCaja)
