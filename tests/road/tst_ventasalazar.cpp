@@ -761,6 +761,13 @@ void tst_VentasAlAzar::relojMientras()
     ListasPrueba::Tecla(Qt::Key_Escape);                  // the next line, which has begun
     QVERIFY(tocan());
 
+    auto *pTarjetas = venta.pFormulario->findChild<VCPVControlCasillero *>();
+    venta.pFormulario->RecalculaPVCHijo(pTarjetas);
+    pTarjetas->findChild<QTableView *>()->edit(pTarjetas->GetModelo()->GetIndex(0));
+    QCOMPARE(tocan(), 0);
+    pTarjetas->TerminaEdicion(VCPVControl::eDescarta);
+    QVERIFY(tocan());
+
     pLineas->editItem(0, 1);
     auto *pImporte = venta.pFormulario->findChild<QWidget *>("ED_IMPORTE");
     pImporte->setFocus();
