@@ -238,18 +238,25 @@ public:
     }
 
 protected:
-    // An input method deletes what is marked as soon as it composes: without a result that comes back.
+    // An input method deletes what is marked as soon as it composes: without a result that comes back. Qt's undo has forgotten it
+    // where a unit was marked, too.
     bool event(QEvent *pEvento) override
     {
         if (pEvento->type() != QEvent::InputMethod)
             return Base::event(pEvento);
         auto const *pMetodo = static_cast<QInputMethodEvent *>(pEvento);
-        const QString szAntes = this->lineEdit()->text();
+        QLineEdit *const pLinea = this->lineEdit();
+        const Texto antes {pLinea->text(), pLinea->selectionStart(), pLinea->selectedText().size()};
         const bool bHecho = Base::event(pEvento);
-        if (this->lineEdit()->text() != szAntes)
-            m_bBorraAlComponer = pMetodo->commitString().isEmpty();
-        if (pMetodo->preeditString().isEmpty() && std::exchange(m_bBorraAlComponer, false))
-            this->lineEdit()->undo();
+        if (pLinea->text() != antes.szTexto) {
+            m_sinComponer = pMetodo->commitString().isEmpty() ? antes : Texto();
+            m_szBorrado = pLinea->text();
+        }
+        const Texto vuelve = pMetodo->preeditString().isEmpty() ? std::exchange(m_sinComponer, {}) : Texto();
+        if (vuelve.nMarcado && pLinea->text() == m_szBorrado) {
+            pLinea->setText(vuelve.szTexto);
+            pLinea->setSelection(vuelve.nInicio, vuelve.nMarcado);
+        }
         return bHecho;
     }
 
@@ -295,7 +302,9 @@ protected:
     void PonMarca(bool bMal) { VTecleable::PonMarca(this->lineEdit(), bMal); }
 
 private:
-    bool m_bBorraAlComponer = false;          // what was marked is gone, and nothing has come for it yet
+    struct Texto { QString szTexto; int nInicio = 0, nMarcado = 0; };
+    Texto m_sinComponer;                      // from before a composition that has deleted what was marked
+    QString m_szBorrado;                      // and what that left: another value may have come
 };
 
 // A line or box of text. Where it holds no texts, it reads what is typed: what it can't stays in sight, with the focus.

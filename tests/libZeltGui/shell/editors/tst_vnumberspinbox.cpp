@@ -247,11 +247,13 @@ void tst_VNumberSpinBox::composicionCancelada()
         ventana.numero.setSuffix(QString::fromUtf8(pszAdorno));
         ventana.numero.setValue(12.5);
         QTest::keyClick(&ventana.antes, Qt::Key_Tab);
+        auto *pLinea = ventana.numero.findChild<QLineEdit *>();
+        pLinea->selectAll();                              // as a triple click does
         for (char const *psz : {"y", "yue", ""}) {
             QInputMethodEvent compone(psz, {});
             QCoreApplication::sendEvent(&ventana.numero, &compone);
         }
-        QCOMPARE(ventana.numero.findChild<QLineEdit *>()->selectedText(), QString("12,50"));
+        QCOMPARE(pLinea->selectedText(), "12,50" + QString::fromUtf8(pszAdorno));
         QTest::keyClick(&ventana.numero, Qt::Key_Tab);
         QCOMPARE(ventana.numero.value(), 12.5);
     }
