@@ -60,9 +60,12 @@ template <typename Control> static VCPVControl *CreaFormulario(VCProcesador *pPr
     pControl->m_pPVCPadre = pPadre;
     if (!InitSegunOrigen(*pControl, pProcesador))
         return nullptr;
-    // Beside other views it stays open, with what is stored. It is still at work.
-    if (pPadre)
-        VCEsperaServidor::ConectaDespues(pControl.get(), &VCPVControlFicha::cancelado, pControl.get(), [p = pControl.get()] { p->SetDir(p->GetDir()); });
+    // Beside other views it stays open, with what is stored; when that is gone, with a new record. It is still at work.
+    const auto vuelve = [p = pControl.get()](auto...) { p->SetDir(p->GetDir()); };
+    if (pPadre) {
+        VCEsperaServidor::ConectaDespues(pControl.get(), &VCPVControlFicha::cancelado, pControl.get(), vuelve);
+        VCEsperaServidor::ConectaDespues(pControl.get(), &VCPVControlFicha::signalEliminado, pControl.get(), vuelve);
+    }
     return pControl.release();
 }
 

@@ -125,6 +125,7 @@ bool VCPVControlFormulario::BorraAlta(Guardadas const &guardadas)
     const unsigned int nDir = GetDir();
     if (!m_bAltaGuardada) {                               // written under the lock
         DeshazBloqueoDuro();
+        GetFicha()->m_pRegistro->m_nPosicion = 0;
         emit signalEliminado(nDir);
         return true;
     }

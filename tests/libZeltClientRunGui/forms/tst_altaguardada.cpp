@@ -1,10 +1,12 @@
 // A new record that its first line has stored, left without "Aceptar": its user reads what goes with it, and the server refuses what it
 // would refuse alone.
 #include "../platform/sample/piezas/filas.cpp"
+#include "controls/vcpvcontrollista.h"
 #include "dialogosprueba.h"
 #include "forms/vcpvcontrolformulario.h"
 #include "libZeltClientRunGui/server/ensayo.h"
 #include "processes/vcprocesadorfichaclient.h"
+#include "processes/vcprocesadorlistaclient.h"
 #include <QScopeGuard>
 #include <QSignalSpy>
 
@@ -48,6 +50,8 @@ private slots:
     void preguntas();
     void bajoBloqueo_data();
     void bajoBloqueo();
+    void entreOtrasVistas_data();
+    void entreOtrasVistas();
     void filasQueSeApuntan_data();
     void filasQueSeApuntan();
     void filaEnSuFormulario();
@@ -57,7 +61,7 @@ private slots:
     void cleanupTestCase() { m_pEnsayo.reset(); }
 
 private:
-    Pedido Nuevo(char const *pszFormulario = "F_PEDIDO"); // stored by then
+    Pedido Nuevo(char const *pszFormulario = "F_PEDIDO", VCPVControl *pPadre = nullptr);               // stored by then
     QString Codigo(Pedido const &pPedido) const;
     void Apunta(Pedido const &pPedido, char const *pszTabla, QString const &szLinea = QString());
     static void Muestra(Pedido const &pPedido);
@@ -76,13 +80,13 @@ void tst_AltaGuardada::initTestCase()
     connect(GetGestorMensajes(), &VCGestorMensajes::sigOutput3, this, [this](QString const &sz) { m_szMensajes += sz; });
 }
 
-Pedido tst_AltaGuardada::Nuevo(char const *pszFormulario)
+Pedido tst_AltaGuardada::Nuevo(char const *pszFormulario, VCPVControl *pPadre)
 {
-    auto pPedido = std::make_unique<VCPVControlFormulario>();
     auto *pFicha = new VCProcesadorFichaClient(m_pEnsayo->m_pRaiz, Ensayo::Ref(T::Tabla, "PEDIDOS"));
     pFicha->InitObjetoMain(Ensayo::Objeto(T::Formulario, pszFormulario));
     pFicha->GetFicha()->InitContenidos();
-    if (!pPedido->InitOrigenFicha(pFicha))
+    Pedido pPedido(static_cast<VCPVControlFormulario *>(VCPVControl::CrearPVC(pFicha, false, pPadre, nullptr)));
+    if (!pPedido)
         qFatal("the form doesn't open");
     pPedido->show();
     QApplication::setActiveWindow(pPedido.get());
@@ -217,6 +221,37 @@ void tst_AltaGuardada::bajoBloqueo()
     QTEST(bool(cancelado.count()), "sale");
     pPedido.reset();                                      // which commits what is still there
     QTEST(!Cuantas("PEDIDOS", szPedido) && !Cuantas("LINEAS", szPedido), "sale");
+}
+
+void tst_AltaGuardada::entreOtrasVistas_data()
+{
+    QTest::addColumn<int>("estilos");
+    QTest::newRow("without a lock") << 0;
+    QTest::newRow("under its lock") << int(VCMapObjeto::BloqueoDuro);
+}
+
+// He may go back in the next panel: here another order begins, and what he has just deleted isn't accepted again.
+void tst_AltaGuardada::entreOtrasVistas()
+{
+    QFETCH(int, estilos);
+    VCMapObjeto *pFormulario = Ensayo::Objeto(T::Formulario, "F_PEDIDO");
+    pFormulario->GetCaja()->m_bBloqueada = true;
+    pFormulario->SetEstilos(estilos);
+    const auto repone = qScopeGuard([pFormulario] { pFormulario->SetEstilos(0); });
+    auto *pPagos = new VCProcesadorListaClient(m_pEnsayo->m_pRaiz, Ensayo::Ref(T::Tabla, "PAGOS"));
+    pPagos->InitObjetoMain(Ensayo::Objeto(T::Rejilla, "REJ_PAGOS"));
+    const std::unique_ptr<VCPVControl> pOtra(VCPVControl::CrearPVC(pPagos, false, nullptr, nullptr));
+    const Pedido pPedido = Nuevo("F_PEDIDO", pOtra.get());
+    Apunta(pPedido, "LINEAS");
+    Muestra(pPedido);
+    const Avisos avisos(B::No);
+    QCOMPARE(pPedido->TerminaEdicion(VCPVControl::ePregunta), VCPVControl::eDescartado);
+    QTRY_COMPARE(pPedido->findChild<QLineEdit *>()->text(), QString());
+    for (VCPVControlLista *pLista : pPedido->GetListas())
+        QCOMPARE(pLista->listSize(), 0);
+    QTest::keyClicks(pPedido->findChild<QLineEdit *>(), "Dos");
+    pPedido->accept();
+    QVERIFY2(pPedido->GetDir(), qPrintable(m_szMensajes));
 }
 
 void tst_AltaGuardada::filasQueSeApuntan_data()
