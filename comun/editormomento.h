@@ -61,6 +61,7 @@ public:
     {
         if (HayTextoSinLeer())
             PonAntes();
+        m_bTecleado = false;                  // another value may come
     }
 
     QValidator::State validate(QString &szTexto, int &) const override

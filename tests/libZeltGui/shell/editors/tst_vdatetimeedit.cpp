@@ -410,6 +410,14 @@ void tst_VDateTimeEdit::otroValorBajoElFoco()
     ventana.antes.setFocus();
     QCOMPARE(ventana.fecha.date(), QDate(2025, 3, 7));
     QCOMPARE(hora.time(), QTime(7, 45));
+
+    ventana.fecha.setFocus(Qt::TabFocusReason);
+    QTest::keyClick(&ventana.fecha, Qt::Key_8);
+    QVERIFY(ventana.fecha.Termina());
+    OlvidaLoTecleadoEn(&ventana);
+    ventana.fecha.setDate(QDate(2026, 5, 6));
+    QTest::keyClick(&ventana.fecha, Qt::Key_Tab);
+    QVERIFY(ventana.fecha.hasFocus());                    // in the new one nothing is typed yet
 }
 
 // Where clocks are put forward at midnight, that day begins at 1:00.
