@@ -11,7 +11,6 @@
 #include "records/vcregistro.h"
 #include "records/vctabladir.h"
 #include "processes/vctransaccionexception.h"
-#include "records/vcclientficha.h"
 #include "script/info/vcinfoobjectforscript.h"
 #include "scripts/vckorlanrootpvcobjectforscript.h"
 #include "session/vcgestorsucursalesrun.h"

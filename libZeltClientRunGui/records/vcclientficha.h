@@ -19,10 +19,6 @@ public:
     VCMainSucursalRunData *GetSucursal() const;
     VCMainSucursalRunData *GetInfoHistorico(VCIdentificadorPrimario const &idHistorico, VCIdentificadorPrimario &idTabla,
                                             VCIdentificadorPrimario &idIndice) const;
-    VCClientFicha *CrearFichaHistorico(VCIdentificadorPrimario const &idHistorico)       // the caller's, or null
-    {
-        return static_cast<VCClientFicha *>(VCFichaDatos::CrearFichaHistorico(idHistorico));
-    }
 
     bool LeerForRefresh(unsigned int nPosicion);          // the masters stay as they are
     bool Refresh();                                       // whether the record changed; on a failure everything stays
