@@ -71,6 +71,7 @@ private slots:
     void precioDeSuCliente();
     void cancelaRechazada_data() { ConFormulario(); }
     void cancelaRechazada();
+    void dejadaTrasConflicto();
     void sinOrden();
     void cleanupTestCase() { m_cliente.m_pCliente.reset(); }
 
@@ -770,6 +771,32 @@ void tst_LineaAbierta::cancelaRechazada()
     QVERIFY(pLineas->GetModelo()->EsEdicionAlta());
     QCOMPARE(pulsa(Boton(pOrden, "Cancelar")), QString());
     QVERIFY(!pLineas || !pLineas->GetModelo()->EsEdicionAlta());
+    m_cliente.CierraVistas();
+}
+
+// He is told that leaving the row stores what he has typed.
+void tst_LineaAbierta::dejadaTrasConflicto()
+{
+    VCTabladir una;
+    una.Add(130);
+    auto *pLineas = static_cast<VCPVControlRejilla *>(m_cliente.Abre(ListasPrueba::Objeto(T::Rejilla, "REJ_LINEAS"), una));
+    QLineEdit fuera(m_cliente.Ventana());
+    fuera.show();
+    pLineas->editItem(0, 2);
+    QTRY_VERIFY(pLineas->GetCurrentControlEdicion());
+    QTest::keyClicks(pLineas->GetCurrentControlEdicion(), "7");
+    QCOMPARE(m_cliente.OtroClienteCambia({"LINEAS", "130", "CANTIDAD", "55"}), 0);
+    const auto deja = [&] {
+        QApplication::setActiveWindow(m_cliente.Ventana());
+        const Avisos avisos;
+        fuera.setFocus();
+        QTest::qWait(50);
+        return avisos.Textos();
+    };
+    QVERIFY(deja().contains("Al dejar la fila se guardará lo que usted ha escrito"));
+    QTRY_VERIFY(pLineas->GetCurrentControlEdicion());
+    QCOMPARE(deja(), QString());
+    QCOMPARE(m_cliente.OtroClienteLee({"LINEAS", "130", "CANTIDAD"}), QString("7"));
     m_cliente.CierraVistas();
 }
 

@@ -243,12 +243,10 @@ bool VCModeloDeCeldas::submit()
     });
     bool bOK = true;
     emit signalPreAceptadaEdicionFicha(&bOK);
-    if (!bOK || !m_pFichaEdicion) {
-        m_bRechazada = bool(m_pFichaEdicion);
+    m_bRechazada = true;                                  // until something in it changes, by others too
+    if (!bOK || !m_pFichaEdicion)
         return !m_pFichaEdicion;
-    }
     const auto rechaza = [this] {
-        m_bRechazada = true;
         emit signalFalloEdicionFicha();
         return false;
     };
@@ -309,8 +307,9 @@ bool VCModeloDeCeldas::FallaModificacion(VCMotivoFallo &motivo)
         GetGestorMensajes()->Send(tr("La ficha de %1 está ocupada").arg(szTabla), tr("Ficha ocupada"), VCGestorMensajes::Aviso, 0);
     } else {
         QString szDetalle = motivo.Detalla({m_pFichaEdicion.get()});
-        onDataChangedFichaEdicion();
-        if (motivo.GetError() == eCampoModificado)
+        PintaFilas(FilaEdicion(), FilaEdicion());
+        m_bRechazada = motivo.GetError() != eCampoModificado;
+        if (!m_bRechazada)
             szDetalle += QLatin1String("\n\n") + TextoConflicto();
         else if (motivo.GetError() == eFichaNoExiste)
             AbandonaEdicion();
