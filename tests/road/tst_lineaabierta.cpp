@@ -724,7 +724,8 @@ void tst_LineaAbierta::rechazada()
     QCOMPARE(m_cliente.Ventana()->GetNumeroViews(), 0);
 }
 
-// Another article in an old line has the price for the client whom the order has now, stored or not.
+// Another article in an old line has the price for the client whom the order has now, stored or not, also when he changes while the line
+// is edited.
 void tst_LineaAbierta::precioDeSuCliente()
 {
     QFETCH(int, orden);
@@ -734,14 +735,16 @@ void tst_LineaAbierta::precioDeSuCliente()
     pon("#ARTICULOS + #ORDENES.CLIENTES * 1000");
     VCPVControlFormulario *pOrden = Abre(QTest::currentDataTag(), unsigned(orden));
     auto *pLineas = pOrden->findChild<VCPVControlRejilla *>();
-    pOrden->GetFicha()->SetCampo(pOrden->GetMapTabla()->LocalizaIdObjeto(T::Campo, VCIdentificadorPrimario("CLIENTES")), QString("7"));
-    pOrden->FichaToControles(-1);
-    pLineas->editItem(0, 0);
-    QTRY_VERIFY(pLineas->GetCurrentControlEdicion());
-    QVERIFY(!pLineas->GetModelo()->HaCambiadoEdicion());
-    QTest::keyClicks(pLineas->GetCurrentControlEdicion(), "5");
-    ListasPrueba::Tecla(Qt::Key_Tab);
-    QCOMPARE(pLineas->GetModelo()->index(0, 3).data().toString(), QString("7.005,00"));
+    for (const int nCliente : {7, 8}) {
+        pOrden->GetFicha()->SetCampo(pOrden->GetMapTabla()->LocalizaIdObjeto(T::Campo, VCIdentificadorPrimario("CLIENTES")), QString::number(nCliente));
+        pOrden->FichaToControles(-1);
+        pLineas->editItem(0, 0);
+        QTRY_VERIFY(pLineas->GetCurrentControlEdicion());
+        QCOMPARE(pLineas->GetModelo()->HaCambiadoEdicion(), nCliente == 8);
+        QTest::keyClicks(pLineas->GetCurrentControlEdicion(), QString::number(nCliente - 2));
+        ListasPrueba::Tecla(Qt::Key_Tab);
+        QCOMPARE(pLineas->GetModelo()->index(0, 3).data().toString(), QString("%1.00%2,00").arg(nCliente).arg(nCliente - 2));
+    }
     QCOMPARE(Pulsa(pOrden, "Cancelar"), QString());
     m_cliente.CierraVistas();
 }

@@ -102,6 +102,8 @@ bool VCModeloDeCeldas::setEdicionAt(QModelIndex const &index)
     if (m_pFichaEdicion && index.row() == FilaEdicion()) {
         if (m_nColumnaEdicion < 0)
             m_nColumnaEdicion = index.column();
+        if (m_pControl)
+            m_pControl->PonMaestroMostrado(*m_pFichaEdicion);        // he may have been there, the row being refused
         return true;
     }
     return !submit() || InitEdicionModificacion(index);   // what can't be written stays the edited row
