@@ -238,26 +238,36 @@ public:
     }
 
 protected:
-    // An input method deletes what is marked as soon as it composes: without a result that comes back. Qt's undo has forgotten it
-    // where a unit was marked, too.
+    // An input method deletes what is marked as soon as it composes. Here only what it has composed replaces that.
     bool event(QEvent *pEvento) override
     {
-        if (pEvento->type() != QEvent::InputMethod)
+        auto *pMetodo = pEvento->type() == QEvent::InputMethod ? static_cast<QInputMethodEvent *>(pEvento) : nullptr;
+        if (!pMetodo || pMetodo->replacementLength() || this->isReadOnly())
             return Base::event(pEvento);
-        auto const *pMetodo = static_cast<QInputMethodEvent *>(pEvento);
         QLineEdit *const pLinea = this->lineEdit();
-        const Texto antes {pLinea->text(), pLinea->selectionStart(), pLinea->selectedText().size()};
-        const bool bHecho = Base::event(pEvento);
-        if (pLinea->text() != antes.szTexto) {
-            m_sinComponer = pMetodo->commitString().isEmpty() ? antes : Texto();
-            m_szBorrado = pLinea->text();
+        if (!pMetodo->commitString().isEmpty() || pMetodo->preeditString().isEmpty()) {
+            QInputMethodEvent fin;
+            Base::event(&fin);
+            if (m_marcado.second)
+                pLinea->setSelection(m_marcado.first, std::exchange(m_marcado.second, 0));
+            if (!pMetodo->commitString().isEmpty())
+                Compuesto(pMetodo->commitString());
         }
-        const Texto vuelve = pMetodo->preeditString().isEmpty() ? std::exchange(m_sinComponer, {}) : Texto();
-        if (vuelve.nMarcado && pLinea->text() == m_szBorrado) {
-            pLinea->setText(vuelve.szTexto);
-            pLinea->setSelection(vuelve.nInicio, vuelve.nMarcado);
+        if (!pMetodo->preeditString().isEmpty()) {
+            if (pLinea->hasSelectedText()) {
+                m_marcado = {pLinea->selectionStart(), pLinea->selectedText().size()};
+                pLinea->deselect();
+            }
+            QInputMethodEvent compone(pMetodo->preeditString(), pMetodo->attributes());
+            Base::event(&compone);
         }
-        return bHecho;
+        return true;
+    }
+    virtual void Compuesto(QString const &szTexto)
+    {
+        QInputMethodEvent compuesto;
+        compuesto.setCommitString(szTexto);
+        Base::event(&compuesto);
     }
 
     // Its own menu acts on what is being typed.
@@ -273,6 +283,7 @@ protected:
             QMouseEvent suelta(QEvent::MouseButtonRelease, QPointF(), Qt::LeftButton, {}, {});
             return Base::mouseReleaseEvent(&suelta);                  // an arrow that is held down would count on
         }
+        m_marcado = {};
         Termina();
         Base::focusOutEvent(pEvento);
     }
@@ -302,9 +313,7 @@ protected:
     void PonMarca(bool bMal) { VTecleable::PonMarca(this->lineEdit(), bMal); }
 
 private:
-    struct Texto { QString szTexto; int nInicio = 0, nMarcado = 0; };
-    Texto m_sinComponer;                      // from before a composition that has deleted what was marked
-    QString m_szBorrado;                      // and what that left: another value may have come
+    QPair<int, int> m_marcado;                // where and how much was marked, while an input method composes
 };
 
 // A line or box of text. Where it holds no texts, it reads what is typed: what it can't stays in sight, with the focus.

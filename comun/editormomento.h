@@ -2,7 +2,6 @@
 #include "campotecleado.h"
 #include "fechatecleada.h"
 #include <QDateTimeEdit>
-#include <QInputMethodEvent>
 #include <QKeyEvent>
 #include <QScopedValueRollback>
 
@@ -140,28 +139,18 @@ protected:
         }
     }
 
-    // An input method deletes what is marked as soon as it composes; what it has composed counts as typed.
     bool event(QEvent *pEvento) override
     {
         Recuerda();                           // Qt writes without a signal
-        auto *pMetodo = pEvento->type() == QEvent::InputMethod ? static_cast<QInputMethodEvent *>(pEvento) : nullptr;
-        if (!pMetodo || pMetodo->replacementLength() || this->isReadOnly())
+        if (pEvento->type() != QEvent::InputMethod || this->isReadOnly())
             return VCampoTecleado<Base>::event(pEvento);
         Comienza();
-        if (Linea()->hasSelectedText()) {
-            m_marcado = {Linea()->selectionStart(), Linea()->selectedText().size()};
-            Linea()->deselect();
-        }
-        QInputMethodEvent compuesto(pMetodo->preeditString(), pMetodo->attributes());
-        VCampoTecleado<Base>::event(&compuesto);
-        if (pMetodo->preeditString().isEmpty() && m_marcado.second)
-            Linea()->setSelection(m_marcado.first, std::exchange(m_marcado.second, 0));
-        if (!pMetodo->commitString().isEmpty())
-            Teclea(pMetodo->commitString());
-        else if (pMetodo->preeditString().isEmpty() && !m_bTecleado)
+        const bool bHecho = VCampoTecleado<Base>::event(pEvento);
+        if (!m_bTecleado && static_cast<QInputMethodEvent *>(pEvento)->preeditString().isEmpty())
             Acaba();
-        return true;
+        return bHecho;
     }
+    void Compuesto(QString const &szTexto) override { Teclea(szTexto); }
 
     // Qt goes from section to section: only while nothing was typed.
     bool focusNextPrevChild(bool bSiguiente) override
@@ -404,5 +393,4 @@ private:
     QString m_szLinea;                        // the text before, where it was marked or the cursor stood, and how much
     int m_nInicio = 0, m_nLargo = 0;
     int m_nCorregido = -1;                    // where the cursor was left
-    QPair<int, int> m_marcado;                // as m_nInicio and m_nLargo, while an input method composes
 };

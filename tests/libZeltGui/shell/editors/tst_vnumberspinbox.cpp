@@ -28,7 +28,7 @@ private slots:
     void importes_data();
     void importes();
     void noCabe();
-    void composicionCancelada();
+    void composiciones();
     void pegaPorElMenu();
     void ventanaQueSeCierra();
     void ruedaSinFoco();
@@ -240,7 +240,7 @@ void tst_VNumberSpinBox::noCabe()
     QCOMPARE(entero.metaObject()->className(), "QSpinBox");
 }
 
-void tst_VNumberSpinBox::composicionCancelada()
+void tst_VNumberSpinBox::composiciones()
 {
     for (char const *pszAdorno : {"", " €"}) {
         Ventana ventana;
@@ -256,6 +256,16 @@ void tst_VNumberSpinBox::composicionCancelada()
         QCOMPARE(pLinea->selectedText(), "12,50" + QString::fromUtf8(pszAdorno));
         QTest::keyClick(&ventana.numero, Qt::Key_Tab);
         QCOMPARE(ventana.numero.value(), 12.5);
+
+        ventana.numero.setFocus();
+        pLinea->selectAll();
+        for (char const *psz : {"5", "6", ""}) {          // each takes the one before as done
+            QInputMethodEvent compone(psz, {});
+            compone.setCommitString(*psz == '5' ? "" : *psz ? "5" : "6");
+            QCoreApplication::sendEvent(&ventana.numero, &compone);
+        }
+        QTest::keyClick(&ventana.numero, Qt::Key_Tab);
+        QCOMPARE(ventana.numero.value(), 56.);
     }
 }
 
