@@ -40,12 +40,12 @@ void VCCalculador::EvaluaLlamada(VCNombreFormula const &nombre, VCValorFormula *
         }
         VCDato resultado;
         unsigned short nError = 0;
-        bool bHecha = false;
-        VCIntento::NoSeDeshace(QStringLiteral("rfc:%1.%2").arg(nombre.szNombre, nombre.id.GetTexto()), [&] {
-            bHecha = RemotoRunFuncionRemota(a[0].GetTexto(), VCIdentificadorPrimario(nombre.szNombre), nombre.id, a[1].GetTexto(),
-                                            a[2].GetTexto(), argumentos(3), resultado, nError, nullptr);
-            return bHecha || nError == eSinRespuesta;    // perhaps done
-        });
+        bool bFirme = false;
+        const std::shared_ptr<void> pMarca = VCIntento::MarcaPorAhora();
+        const bool bHecha = RemotoRunFuncionRemota(a[0].GetTexto(), VCIdentificadorPrimario(nombre.szNombre), nombre.id, a[1].GetTexto(),
+                                                   a[2].GetTexto(), argumentos(3), resultado, nError, nullptr, &bFirme);
+        if (bFirme)
+            VCIntento::NoSeDeshace(QStringLiteral("rfc:%1.%2").arg(nombre.szNombre, nombre.id.GetTexto()));
         if (!bHecha) {
             // A connection that fails leaves the code at 0.
             throw QCoreApplication::translate("VCCalculador", "Error. Función remota %1: %2")

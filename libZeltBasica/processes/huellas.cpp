@@ -3,8 +3,9 @@
 #include "vcintento.h"
 #include <QCoreApplication>
 #include <QDir>
+#include <QPointer>
 #include <QSettings>
-#include <QStorageInfo>
+#include <QTemporaryDir>
 
 // The current folder may be another by then.
 static QString Absoluta(QString const &szSenda)
@@ -14,12 +15,20 @@ static QString Absoluta(QString const &szSenda)
 
 // --- Files -------------------------------------------------------------------------------------------------------------
 
-// From one disk to another QFile::rename() removes the source before the last bytes of its copy are written.
+namespace {
+// From one disk to another QFile::rename() copies, and removes the source before the last bytes are written. Without opening it can't.
+struct SinCopia : QFile
+{
+    using QFile::QFile;
+    bool open(OpenMode) override { return false; }
+};
+}
+
 static bool Mueve(QString const &szOrigen, QString const &szDestino)
 {
-    if (QFileInfo(szOrigen).isDir() || QStorageInfo(szOrigen) == QStorageInfo(QFileInfo(szDestino).absolutePath()))
-        return QFile::rename(szOrigen, szDestino);
-    if (!QFile::copy(szOrigen, szDestino))
+    if (SinCopia(szOrigen).rename(szDestino))
+        return true;
+    if (QFileInfo(szOrigen).isDir() || !QFile::copy(szOrigen, szDestino))
         return false;
     if (QFile::remove(szOrigen))
         return true;
@@ -27,21 +36,37 @@ static bool Mueve(QString const &szOrigen, QString const &szDestino)
     return false;
 }
 
-void AnotaMovido(QString const &szOrigen, QString const &szDestino)
+static bool Devuelve(QString const &szAhora, QString const &szAntes)
 {
-    VCIntento::AlDeshacer([szAntes = Absoluta(szOrigen), szAhora = Absoluta(szDestino)] {
-        if (QFileInfo::exists(szAhora) && (QFileInfo::exists(szAntes) || !Mueve(szAhora, szAntes)))
-            SendMensajeError(QCoreApplication::translate("VCProcesador", "%1 no ha podido volver a su lugar: está en %2").arg(szAntes, szAhora),
-                             VCGestorMensajes::Aviso);
-    });
+    const bool bVuelve = !QFileInfo::exists(szAntes) && Mueve(szAhora, szAntes);
+    if (!bVuelve)
+        SendMensajeError(QCoreApplication::translate("VCProcesador", "%1 no ha podido volver a su lugar: está en %2").arg(szAntes, szAhora),
+                         VCGestorMensajes::Aviso);
+    return bVuelve;
+}
+
+template <typename Haz> static bool MueveAnotando(QString const &szOrigen, QString const &szDestino, Haz haz)
+{
+    const std::shared_ptr<void> pMarca = QFileInfo::exists(szOrigen) ? VCIntento::MarcaPorAhora() : nullptr;
+    const QString szAntes = Absoluta(szOrigen), szAhora = Absoluta(szDestino);
+    const bool bMovido = haz();
+    if (bMovido) {
+        VCIntento::AlDeshacer(szAhora, [szAntes, szAhora] {
+            if (QFileInfo::exists(szAhora))               // else somebody has taken it further
+                Devuelve(szAhora, szAntes);
+        }, pMarca);
+    }
+    return bMovido;
 }
 
 bool MueveFichero(QString const &szOrigen, QString const &szDestino)
 {
-    const bool bMovido = Mueve(szOrigen, szDestino);
-    if (bMovido)
-        AnotaMovido(szOrigen, szDestino);
-    return bMovido;
+    return MueveAnotando(szOrigen, szDestino, [&] { return Mueve(szOrigen, szDestino); });
+}
+
+bool MueveFichero(QFile &fichero, QString const &szDestino)
+{
+    return MueveAnotando(fichero.fileName(), szDestino, [&] { return fichero.rename(szDestino); });
 }
 
 static bool SonIguales(QString const &szUno, QString const &szOtro)
@@ -61,7 +86,7 @@ bool CopiaFichero(QFile &fichero, QString const &szDestino)
 {
     const bool bCopiado = fichero.copy(szDestino);
     if (bCopiado) {
-        VCIntento::AlRepetir([szOrigen = Absoluta(fichero.fileName()), szCopia = Absoluta(szDestino)] {
+        VCIntento::AlDeshacer(Absoluta(szDestino), [szOrigen = Absoluta(fichero.fileName()), szCopia = Absoluta(szDestino)] {
             if (SonIguales(szOrigen, szCopia))            // else somebody has worked with it
                 QFile::remove(szCopia);
         });
@@ -69,12 +94,29 @@ bool CopiaFichero(QFile &fichero, QString const &szDestino)
     return bCopiado;
 }
 
+// It goes with the last copy of the step.
+static bool Aparta(QFileInfo const &fichero, QString const &szQue)
+{
+    if (!fichero.isFile() || fichero.isSymLink() || !VCIntento::SeDeshace() || !VCIntento::Guarda(VCIntento::eEnDisco, fichero.size()))
+        return false;
+    const std::shared_ptr<void> pMarca = VCIntento::MarcaPorAhora();
+    const auto pCarpeta = std::make_shared<QTemporaryDir>();
+    const QString szAntes = fichero.absoluteFilePath(), szAhora = pCarpeta->filePath(fichero.fileName());
+    const bool bApartado = pCarpeta->isValid() && Mueve(szAntes, szAhora);
+    if (bApartado)
+        VCIntento::AlDeshacer(szQue, [=] { pCarpeta->setAutoRemove(Devuelve(szAhora, szAntes)); }, pMarca);
+    return bApartado;
+}
+
 bool EliminaFichero(QFile &fichero)
 {
-    const QString szSenda = fichero.fileName();
+    const QFileInfo info(fichero.fileName());
+    const QString szQue = QCoreApplication::translate("VCProcesador", "Fichero eliminado: %1").arg(fichero.fileName());
     const auto elimina = [&fichero] { return fichero.remove(); };
-    return QFileInfo::exists(szSenda) || QFileInfo(szSenda).isSymLink()
-        ? VCIntento::NoSeDeshace(QCoreApplication::translate("VCProcesador", "Fichero eliminado: %1").arg(szSenda), elimina) : elimina();
+    if (!info.exists() && !info.isSymLink())
+        return elimina();
+    fichero.close();
+    return Aparta(info, szQue) || VCIntento::NoSeDeshace(szQue, elimina);
 }
 
 bool CopiaFichero(QString const &szOrigen, QString const &szDestino)
@@ -100,7 +142,7 @@ bool CreaCarpeta(QString const &szSenda, bool bCompleta)
 {
     const bool bCreada = !QFileInfo(szSenda).isDir() && (bCompleta ? QDir().mkpath(szSenda) : QDir().mkdir(szSenda));
     if (bCreada)
-        VCIntento::AlRepetir([szNueva = Absoluta(szSenda)] { QDir().rmdir(szNueva); });
+        VCIntento::AlDeshacer(Absoluta(szSenda), [szNueva = Absoluta(szSenda)] { QDir().rmdir(szNueva); });
     return bCreada;
 }
 
@@ -109,7 +151,7 @@ bool EliminaCarpeta(QString const &szSenda, bool bCompleta)
     const QString szEntera = Absoluta(szSenda);
     const bool bEliminada = QFileInfo(szSenda).isDir() && (bCompleta ? QDir().rmpath(szSenda) : QDir().rmdir(szSenda));
     if (bEliminada)
-        VCIntento::AlDeshacer([szEntera] { QDir().mkpath(szEntera); });
+        VCIntento::AlDeshacer(szEntera, [szEntera] { QDir().mkpath(szEntera); });
     return bEliminada;
 }
 
@@ -118,7 +160,7 @@ bool CambiaDirectorio(QString const &szSenda)
     const QString szAntes = QDir::currentPath();
     const bool bCambiado = QDir::setCurrent(szSenda);
     if (bCambiado) {
-        VCIntento::AlRepetir([szAntes, szAhora = QDir::currentPath()] {
+        VCIntento::AlDeshacer(QDir::currentPath(), [szAntes, szAhora = QDir::currentPath()] {
             if (QDir::currentPath() == szAhora)
                 QDir::setCurrent(szAntes);
         });
@@ -132,7 +174,8 @@ void CambiaAjuste(QSettings &ajustes, QString const &szEntrada, std::optional<QV
 {
     const QVariant antes = ajustes.value(szEntrada);
     valor ? ajustes.setValue(szEntrada, *valor) : ajustes.remove(szEntrada);
-    VCIntento::AlRepetir([szOrganizacion = ajustes.organizationName(), szAplicacion = ajustes.applicationName(), szEntrada, antes, ahora = ajustes.value(szEntrada)] {
+    const QString szOrganizacion = ajustes.organizationName(), szAplicacion = ajustes.applicationName();
+    VCIntento::AlDeshacer(QStringList {szOrganizacion, szAplicacion, szEntrada}.join(QLatin1Char('/')), [=, ahora = ajustes.value(szEntrada)] {
         QSettings otra(szOrganizacion, szAplicacion);
         if (otra.value(szEntrada) == ahora)               // else somebody else has changed it, too
             antes.isValid() ? otra.setValue(szEntrada, antes) : otra.remove(szEntrada);
@@ -143,34 +186,35 @@ void CambiaAjuste(QSettings &ajustes, QString const &szEntrada, std::optional<QV
 
 bool VCFicheroDeRun::open(OpenMode eModo)
 {
-    m_bNuevo = eModo.testFlag(WriteOnly) && !exists();
-    m_nMarca = VCIntento::GetMarca();
+    const bool bNuevo = (eModo & (WriteOnly | Append | Truncate)) && !exists();
+    m_nMarca = 0;
+    m_pHasta.reset();
     const bool bAbierto = QFile::open(eModo);
-    m_nAntes = eModo.testFlag(WriteOnly) ? size() : -1;   // what it has truncated is gone
+    if (bAbierto && bNuevo) {
+        VCIntento::AlDeshacer(fileName(), [szSenda = Absoluta(fileName())] {
+            if (QFileInfo(szSenda).size() == 0)
+                QFile::remove(szSenda);
+        });
+    }
     return bAbierto;
 }
 
-// What was there at the last commit belongs to it.
+// What was there when the run's steps were last settled stands.
 qint64 VCFicheroDeRun::writeData(char const *pDatos, qint64 nBytes)
 {
-    if (m_nAntes >= 0 && m_nMarca != VCIntento::GetMarca()) {
-        m_nAntes = size();
-        m_bNuevo = false;
+    if (m_nMarca != VCIntento::GetMarca()) {
         m_nMarca = VCIntento::GetMarca();
+        const qint64 nDesde = size();
+        m_pHasta = std::make_shared<qint64>(nDesde);
+        VCIntento::AlDeshacer(fileName(), [pAbierto = QPointer<QFile>(this), szSenda = Absoluta(fileName()), nDesde, pHasta = m_pHasta] {
+            QFile cerrado(szSenda);
+            QFile &fichero = pAbierto && pAbierto->isOpen() ? *pAbierto : cerrado;
+            const qint64 nTamano = fichero.size();
+            if (nTamano > nDesde && nTamano <= *pHasta)   // a full disk may have cut it short
+                fichero.resize(nDesde);
+        });
     }
+    if (m_pHasta)
+        *m_pHasta = qMax(*m_pHasta, pos() + nBytes);
     return QFile::writeData(pDatos, nBytes);
-}
-
-void VCFicheroDeRun::close()
-{
-    const bool bAbierto = isOpen();
-    QFile::close();
-    const qint64 nDespues = QFileInfo(fileName()).size();
-    const bool bHaCrecido = m_bNuevo || (m_nAntes >= 0 && nDespues > m_nAntes);
-    if (!bAbierto || !bHaCrecido || m_nMarca != VCIntento::GetMarca())
-        return;
-    VCIntento::AlRepetir([szSenda = Absoluta(fileName()), nAntes = m_nAntes, nDespues, bNuevo = m_bNuevo] {
-        if (QFileInfo(szSenda).size() == nDespues)
-            bNuevo ? QFile::remove(szSenda) : QFile::resize(szSenda, nAntes);
-    });
 }

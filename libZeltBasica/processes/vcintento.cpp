@@ -32,9 +32,12 @@ VCIntento::~VCIntento()
     s_pActual = m_pExterior;
     if (!m_pExterior)
         return;
-    if (EsDeOtro())                                       // what a user has done in a dialog is his
-        std::move(m_pasos.begin(), m_pasos.end(), std::back_inserter(m_pExterior->m_pasos));
-    Guarda(m_nGuardados);                                 // the outer one is the current one again
+    if (EsDeOtro()) {                                     // what a user has done in a dialog is his
+        for (Paso &paso : m_pasos)
+            AlDeshacer(paso.szQue, std::move(paso.deshace), std::move(paso.pMarca));
+    }
+    for (EDonde eDonde : {eEnMemoria, eEnDisco})
+        Guarda(eDonde, m_aGuardados[eDonde]);             // the outer one is the current one again
     for (QString const &szQue : qAsConst(m_firme))
         Suma(szQue);
     m_pExterior->m_bEscrito |= m_bEscrito;
@@ -49,10 +52,64 @@ bool VCIntento::EsDeOtro() const
     return m_pExterior && m_pExterior->m_nBucle == m_nBucle;
 }
 
-void VCIntento::AlRepetir(std::function<void()> deshace, bool bSiempre)
+// --- What is done beside the records -----------------------------------------------------------------------------------
+
+VCIntento *VCIntento::GetActual()
 {
-    if (s_pActual && s_pActual->m_nBucle == GetBucle())
-        s_pActual->m_pasos.push_back({std::move(deshace), bSiempre});
+    return s_pActual && s_pActual->m_nBucle == GetBucle() ? s_pActual : nullptr;
+}
+
+bool VCIntento::SeDeshace()
+{
+    VCIntento const *pActual = GetActual();
+    return pActual && (!pActual->m_bConfirmado || pActual->TieneOtra(0));
+}
+
+void VCIntento::AlDeshacer(QString const &szQue, std::function<void()> deshace, std::shared_ptr<void> pMarca)
+{
+    if (SeDeshace()) {
+        s_pActual->m_pasos.push_back({szQue, std::move(deshace), std::move(pMarca)});
+    } else if (GetActual()) {
+        s_pActual->m_nMarca = ++s_nMarcas;
+        Suma(szQue);
+    }
+}
+
+// What takes back is no part of the run, or it would note steps of its own.
+void VCIntento::Deshaz(Pasos const &pasos)
+{
+    const QScopedValueRollback<VCIntento *> aparte(s_pActual, nullptr);
+    std::for_each(pasos.rbegin(), pasos.rend(), [](Paso const &paso) { paso.deshace(); });
+}
+
+void VCIntento::Deshaz(int nLugar)
+{
+    if (GetLugar() <= nLugar)
+        return;
+    Pasos pasos = s_pActual->TomaPasos();
+    Pasos quedan(std::make_move_iterator(pasos.begin()), std::make_move_iterator(pasos.begin() + nLugar));
+    pasos.erase(pasos.begin(), pasos.begin() + nLugar);
+    Deshaz(pasos);
+    s_pActual->m_pasos = std::move(quedan);
+}
+
+void VCIntento::Pierde(unsigned int const &nTransaccion)
+{
+    if (GetActual() && s_pActual->m_pnTransaccion == &nTransaccion)
+        Deshaz();
+}
+
+VCIntento::Pasos VCIntento::TomaPasos()
+{
+    m_nMarca = ++s_nMarcas;
+    std::fill(std::begin(m_aGuardados), std::end(m_aGuardados), 0);
+    return std::exchange(m_pasos, {});
+}
+
+void VCIntento::DejaPasos()
+{
+    for (Paso const &paso : TomaPasos())
+        Suma(paso.szQue);
 }
 
 void VCIntento::NoSeDeshace(QString const &szQue)
@@ -62,42 +119,49 @@ void VCIntento::NoSeDeshace(QString const &szQue)
 
 bool VCIntento::NoSeDeshace(QString const &szQue, std::function<bool()> const &haz)
 {
-    if (s_pActual && s_pAlNoDeshacer)
-        (*s_pAlNoDeshacer)();
+    if (s_pActual && s_pTestigo)
+        s_pTestigo->AntesDeLoFirme();
     const bool bHecho = haz();
     if (bHecho)
         Suma(szQue);
     return bHecho;
 }
 
-void VCIntento::Confirma(QString const &szQue, unsigned int nTransaccion)
+void VCIntento::Confirma(QString const &szQue, unsigned int nTransaccion, bool bFichas)
 {
+    bool bSuyo = true;
     for (VCIntento *p = s_pActual; p && p->m_nBucle == GetBucle(); p = p->m_pExterior) {
-        const unsigned int nSuya = p->m_pnTransaccion ? *p->m_pnTransaccion : 0;
-        if (nTransaccion && nSuya && nSuya != nTransaccion)
+        bSuyo = bSuyo && !p->TieneOtra(nTransaccion);
+        if (!bSuyo && !bFichas)
             break;
-        p->m_nMarca = ++s_nMarcas;
-        p->m_pasos.clear();
-        p->m_nGuardados = 0;
+        if (bSuyo) {
+            p->TomaPasos();
+            p->m_bConfirmado = true;
+        }
         p->m_repone = p->m_guarda ? p->m_guarda() : nullptr;
     }
-    if (s_pActual && s_pActual->m_nBucle == GetBucle())
+    if (GetActual() && !szQue.isEmpty())
         Suma(szQue);
 }
 
+// The first ones tell enough.
 void VCIntento::Suma(QString const &szQue)
 {
-    if (s_pActual && !s_pActual->m_firme.contains(szQue))
+    constexpr int nNombrados = 10;
+    if (s_pActual && s_pActual->m_firme.size() < nNombrados && !s_pActual->m_firme.contains(szQue))
         s_pActual->m_firme.append(szQue);
 }
 
-bool VCIntento::Guarda(int nBytes)
+bool VCIntento::Guarda(EDonde eDonde, qint64 nBytes)
 {
-    constexpr int nMaximo = 1024 * 1024;
+    const qint64 nMaximo = eDonde == eEnMemoria ? 1024 * 1024 : 100 * 1024 * 1024;
     if (!s_pActual)
         return false;
-    s_pActual->m_nGuardados = qMin(s_pActual->m_nGuardados + nBytes, nMaximo + 1);       // once it was too much, no more is kept
-    return s_pActual->m_nGuardados <= nMaximo;
+    qint64 &nGuardados = s_pActual->m_aGuardados[eDonde];
+    const bool bCabe = nGuardados + nBytes <= nMaximo;
+    if (bCabe || eDonde == eEnMemoria)                    // of what came in once, the rest would be of no use without the first part
+        nGuardados = qMin(nGuardados + nBytes, nMaximo + 1);
+    return bCabe;
 }
 
 // --- Requests without an answer ----------------------------------------------------------------------------------------
@@ -215,24 +279,16 @@ QString VCIntento::TomaRechazos()
 
 // --- Beginning again ---------------------------------------------------------------------------------------------------
 
-// The last thing first. What is kept for a repetition alone may still be wanted by whoever has called this run.
-void VCIntento::Deshaz(bool bRepite)
+void VCIntento::ReponeDatos() const
 {
-    const std::vector<Paso> pasos = std::exchange(m_pasos, {});
-    for (auto it = pasos.rbegin(); it != pasos.rend(); ++it) {
-        if (bRepite || it->bSiempre)
-            it->deshace();
-    }
-    if (!bRepite)
-        std::copy_if(pasos.begin(), pasos.end(), std::back_inserter(m_pasos), [](Paso const &paso) { return !paso.bSiempre; });
     if (m_repone)
         m_repone();
 }
 
 void VCIntento::Repite()
 {
-    Deshaz(true);
-    m_nGuardados = 0;
+    ReponeDatos();
+    m_bConfirmado = false;
     m_firme.clear();
     m_fallo = VCResultado();
     m_szMotivo.clear();

@@ -4,6 +4,7 @@
 #include <QString>
 #include <QStringList>
 #include <functional>
+#include <memory>
 #include <vector>
 
 // One attempt of a run, and all that it has done beside its transaction. Attempts stand inside one another, as processes call
@@ -20,20 +21,48 @@ public:
     ~VCIntento();
     Q_DISABLE_COPY(VCIntento)
 
-    // --- For whoever does something that no transaction takes back: how to take it back before the run begins again, or also
-    // when an error has undone it for good ---
-    static void AlRepetir(std::function<void()> deshace) { AlRepetir(std::move(deshace), false); }
-    static void AlDeshacer(std::function<void()> deshace) { AlRepetir(std::move(deshace), true); }
-    // Or what it is: then the run never begins again unasked, and the question names it. haz answers whether it was done.
+    // --- For whoever does something beside the records. It belongs to the transaction that is open, or else to the one that the run
+    // opens next: it goes back when that one is undone, and stands once it is committed. Once the run has committed something, what
+    // it does between two transactions stands at once ---
+    struct Paso
+    {
+        QString szQue;                                    // as the question names what stands
+        std::function<void()> deshace;                    // unless somebody else has changed it since
+        std::shared_ptr<void> pMarca;                     // by Testigo::MarcaPorAhora()
+    };
+    using Pasos = std::vector<Paso>;
+    static void AlDeshacer(QString const &szQue, std::function<void()> deshace, std::shared_ptr<void> pMarca = nullptr);
+    static bool SeDeshace();                              // what is done now: it doesn't stand at once
+    enum EDonde { eEnMemoria, eEnDisco };
+    static bool Guarda(EDonde eDonde, qint64 nBytes);     // whether it may keep so many more, to take something back with
+    static unsigned int GetMarca() { return s_pActual ? s_pActual->m_nMarca : 0; }       // another for each run, and when its steps are settled
+    static int GetLugar() { return GetActual() ? int(s_pActual->m_pasos.size()) : 0; }
+    static void Deshaz(int nLugar = 0);                   // what the run has done since it was there, the last thing first
+    static void Deshaz(Pasos const &pasos);
+    static void Pierde(unsigned int const &nTransaccion); // all of it, by the run whose number stands there: that transaction is undone
+
+    // Or it can't go back: then the run never begins again unasked, and the question names it. haz answers whether it was done.
     static void NoSeDeshace(QString const &szQue);
     static bool NoSeDeshace(QString const &szQue, std::function<bool()> const &haz);
-    static inline thread_local std::function<void()> const *s_pAlNoDeshacer = nullptr;      // called first: for runs that outlast the program
-    static void Suma(QString const &szQue);               // without that call: the store remembers it itself
-    static bool Guarda(int nBytes);                       // whether it may keep so many more, to take something back with
-    // A transaction is committed: what the runs have done until then goes with it, and is taken back no more. One that has another
-    // open, as around a function of a formula, goes on with that. 0: a form's, or none.
-    static void Confirma(QString const &szQue, unsigned int nTransaccion = 0);
-    static unsigned int GetMarca() { return s_pActual ? s_pActual->m_nMarca : 0; }       // another for each run and after each commit
+    static void Suma(QString const &szQue);               // without telling the witness: the store remembers it itself
+
+    // Of runs that outlast the program: they must not begin again as if nothing had been done.
+    class Testigo
+    {
+    public:
+        virtual void AntesDeLoFirme() = 0;                // before something that can't go back
+        virtual std::shared_ptr<void> MarcaPorAhora() = 0;           // before something that a repetition would miss, until it is settled
+
+    protected:
+        ~Testigo() = default;
+    };
+    static inline thread_local Testigo *s_pTestigo = nullptr;
+    static std::shared_ptr<void> MarcaPorAhora() { return s_pActual && s_pTestigo ? s_pTestigo->MarcaPorAhora() : nullptr; }
+
+    // That transaction is committed, or 0: something outside of any. Runs that have another one open, as around a function of a
+    // formula, go on with that. bFichas: a form has saved, and their records, too, are put back to what they are now. Without a name
+    // it is in doubt.
+    static void Confirma(QString const &szQue, unsigned int nTransaccion, bool bFichas = false);
 
     // --- What fails in the run, with the words of a trigger that refused. True: the run tells it itself ---
     static bool Anota(VCResultado const &fallo, QString const &szMotivo = QString());
@@ -88,8 +117,10 @@ public:
     static bool HaEscritoAlgo() { return s_pActual && s_pActual->m_bEscrito; }
 
     // --- For the run itself ---
-    void Repite();                                        // takes back what can be, and forgets the rest
-    void Deshace() { Deshaz(false); }                     // the same when it doesn't begin again
+    void Repite();                                        // its record or list as it was, and all else forgotten
+    void ReponeDatos() const;                             // its record or list
+    Pasos TomaPasos();                                    // they are somebody else's now, or stand
+    void DejaPasos();                                     // they stand, though the run has failed, and are named
     void Deshecho() { m_nRechazos = 0; }                  // its transaction is: nothing of it counts any more
     QString TomaRechazos();                               // what is to be told now; empty while its caller goes on
     QStringList const &GetFirme() const { return m_firme; }
@@ -97,15 +128,9 @@ public:
     bool EsDeOtro() const;                                // another run has called it
 
 private:
-    struct Paso
-    {
-        std::function<void()> deshace;
-        bool bSiempre;                                    // also when the run doesn't begin again
-    };
-
+    static VCIntento *GetActual();                        // null also in a dialog that the run has opened
     [[noreturn]] void Falla();
-    static void AlRepetir(std::function<void()> deshace, bool bSiempre);
-    void Deshaz(bool bRepite);
+    bool TieneOtra(unsigned int nTransaccion) const { return m_pnTransaccion && *m_pnTransaccion && *m_pnTransaccion != nTransaccion; }
 
     static thread_local VCIntento *s_pActual;
     static thread_local unsigned int s_nMarcas;
@@ -121,8 +146,9 @@ private:
     const std::function<Repone()> m_guarda;
     Repone m_repone;
     unsigned int m_nMarca = ++s_nMarcas;
-    std::vector<Paso> m_pasos;
-    int m_nGuardados = 0;                                 // bytes
+    Pasos m_pasos;                                        // since the last commit
+    bool m_bConfirmado = false;                           // it has committed something, itself or by a process that it has called
+    qint64 m_aGuardados[2] = {};                          // bytes, by EDonde
     QStringList m_firme;
     int m_nRechazos = 0;
     QString m_szRechazo;                                  // of the first one

@@ -178,15 +178,17 @@ public:
     virtual bool GetEngancheRun(QString &, QString &) const { return false; }            // server address, session key
 
     // The number of the open transaction is the main processor's m_nTransaccion. Opening under an open one and ending none
-    // succeed without doing anything.
+    // succeed without doing anything. Files that were moved in it stay where they are when a process orders the undo.
     virtual bool IniciarTransaccion(QString const &szNombre) = 0;
     virtual bool FinalizarTransaccion() = 0;
-    virtual bool AbortarTransaccion() = 0;
+    virtual bool AbortarTransaccion(bool bConFicheros = false) = 0;
     // Gives what takes back all that is written in the open one from now on; null without one. It answers false when all is undone.
     virtual std::function<bool()> MarcaTransaccion() { return nullptr; }
     // Gives what puts the record or the list that it works on back to what it is now; null without one.
     virtual std::function<void()> GuardaDatos() { return nullptr; }
     virtual bool HayTransaccionPrevia() { return GetProcesadorPrincipal()->m_nTransaccion != 0; }
+    // A run has ended well in a transaction that isn't its caller's either: who has opened that one may want its steps.
+    virtual void DejaPasos(VCIntento &) {}
 
     virtual void ClearCestaGlobal(VCIdentificadorRef const &cesta) = 0;
     virtual void SetTabladirCestaGlobal(VCIdentificadorRef const &cesta, VCTabladir const *pTabladir) = 0;

@@ -45,7 +45,6 @@ bool EsPrimeraVez(VCMapObjeto const *pInstr)
 }
 
 constexpr int EsperaFichasOcupadas = 15;                  // milliseconds
-constexpr int LineasFirmes = 10;                          // of what stands, in a message
 constexpr unsigned int InstruccionesSinRespuesta = 101;   // while a remote caller waits
 constexpr int EsperaEventos = 5;                          // milliseconds until events from outside the program are looked for
 
@@ -211,7 +210,10 @@ bool VCProcesador::EjecutaPrincipal(VCMapObjeto const *pProceso, QWidget *pParen
     const std::function<void()> reponeVariables = pVariables ? pVariables->GuardaValores() : [] {};
     const auto cuentaLoFirme = qScopeGuard([&] { m_bRepetible = !m_bTransaccionFinalizada && intento.GetFirme().isEmpty(); });
     m_pParentWidget = pParent;
-    auto deshace = qScopeGuard([&intento] { intento.Deshace(); });
+    auto alSaltar = qScopeGuard([&intento] {              // whoever gets the exception undoes the rest, or begins the whole again
+        VCIntento::Deshaz();
+        intento.ReponeDatos();
+    });
     int nIntentos = 3;
     for (;;) {
         m_bRetorno = true;
@@ -223,12 +225,17 @@ bool VCProcesador::EjecutaPrincipal(VCMapObjeto const *pProceso, QWidget *pParen
         intento.Repite();
         reponeVariables();
     }
+    alSaltar.dismiss();
+    if (m_bSinFondo)
+        VCIntento::Deshaz();
     // A script answers no only when it has failed. It is undone by now.
     const bool bFallido = !m_bRetorno && pProceso && GetLenguajeScript(pProceso) == VCFormula::eJavaScript;
     if (bFallido)
         intento.Deshecho();
-    if ((m_fin && !m_bSinFondo && !bFallido) || m_fin.GetCodigo() == eEnDuda)            // in doubt the user is told to look
-        deshace.dismiss();
+    if ((!m_fin || m_bSinFondo || bFallido) && m_fin.GetCodigo() != eEnDuda)             // in doubt the user is told to look
+        intento.ReponeDatos();
+    if (bTransaccionPrevia && !intento.EsDeOtro())
+        DejaPasos(intento);
     const QString szRechazos = intento.TomaRechazos();
     if (!szRechazos.isEmpty()) {
         const auto cursor = CursorNormal();
@@ -246,10 +253,11 @@ bool VCProcesador::Intenta(VCMapObjeto const *pProceso, std::function<void()> co
             return;
         const QScopedValueRollback<bool> silencio(VCLlamadaRemota::EnSilencio(), true);           // why is told elsewhere
         try {
-            AbortarTransaccion();
+            AbortarTransaccion(true);
         } catch (...) {                                    // the first exception is on its way
         }
         m_nTransaccion = 0;
+        VCIntento::Deshaz();
     };
     const auto alSaltar = qScopeGuard([&] {
         if (!bTransaccionPrevia)
@@ -266,7 +274,7 @@ bool VCProcesador::Intenta(VCMapObjeto const *pProceso, std::function<void()> co
 
     // In a form's transaction what it writes can be taken back alone.
     const std::function<bool()> vuelve = bTransaccionPrevia && !m_bEnServidor && !intento.EsDeOtro() ? MarcaTransaccion() : nullptr;
-    bool bDeshecha = true;
+    bool bDeshecha = true, bDetenida = false;
     try {
         trabajo();
         VCIntento::Exige();
@@ -277,7 +285,8 @@ bool VCProcesador::Intenta(VCMapObjeto const *pProceso, std::function<void()> co
             m_fin = eTransaccionNoFinalizada;
     } catch (VCTransaccionException const &e) {
         m_fin = VCResultado(e.m_nError);
-        if (dynamic_cast<VCDetenidaException const *>(&e) && intento.EsDeOtro())
+        bDetenida = dynamic_cast<VCDetenidaException const *>(&e);
+        if (bDetenida && intento.EsDeOtro())
             throw;
         // A form's transaction that this run has not touched goes on. Any other is its owner's affair.
         const bool bIntacta = m_fin.GetClase() == VCResultado::SinServidor && !intento.EsDeOtro() && !VCIntento::HaEscritoAlgo();
@@ -293,8 +302,13 @@ bool VCProcesador::Intenta(VCMapObjeto const *pProceso, std::function<void()> co
     m_bRetorno = false;
     m_bRepetible = !m_bTransaccionFinalizada && intento.GetFirme().isEmpty();
     intento.Deshecho();
-    const bool bSeHaDeshecho = !bDeshecha && m_fin.GetClase() != VCResultado::SinServidor;            // by an instruction
-    return !bSeHaDeshecho && EmpiezaOtraVez(bDeshecha, intento, nIntentos);
+    if (!bDeshecha && m_fin.GetClase() != VCResultado::SinServidor)          // by an instruction
+        return false;
+    if (bDeshecha || bDetenida || intento.GetFirme().isEmpty())
+        VCIntento::Deshaz();
+    else
+        intento.DejaPasos();                              // begun again, it would send once more what has been sent
+    return EmpiezaOtraVez(bDeshecha, intento, nIntentos);
 }
 
 // After a failure: unasked where that may help, else if the user wants it.
@@ -335,7 +349,7 @@ bool VCProcesador::PreguntaReintentar(bool bDeshecha, VCIntento const &intento)
         parrafos.append(tr("Motivo: %1").arg(szMotivo));
     QStringList const &firme = intento.GetFirme();
     if (!firme.isEmpty())
-        parrafos.append(tr("No se deshace lo que ya estaba hecho:") + QLatin1Char('\n') + QStringList(firme.mid(0, LineasFirmes)).join(QLatin1Char('\n')));
+        parrafos.append(tr("No se deshace lo que ya estaba hecho:") + QLatin1Char('\n') + firme.join(QLatin1Char('\n')));
     const bool bPregunta = HayInterfaz() && m_fin.GetCodigo() != eEnDuda && m_fin.GetCodigo() != eErrorOperacion;
     const auto cursor = CursorNormal();
     if (!bPregunta) {

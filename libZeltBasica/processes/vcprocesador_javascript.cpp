@@ -84,6 +84,7 @@ void VCProcesador::EjecutarJavaScript(VCMapObjeto const *pObjeto, QObject *pSend
     VCProcesador *pPrincipal = GetProcesadorPrincipal();
     const unsigned int nTransaccion = pPrincipal->m_nTransaccion;
     const std::function<bool()> vuelve = MarcaTransaccion();
+    const int nLugar = VCIntento::GetLugar();
 
     const auto cursor = CursorNormal();
     std::optional<VCScriptDepurado> depurado;
@@ -101,8 +102,12 @@ void VCProcesador::EjecutarJavaScript(VCMapObjeto const *pObjeto, QObject *pSend
     bool bSigue = true;
     if (vuelve && pPrincipal->m_nTransaccion == nTransaccion) {
         bSigue = vuelve();
+        VCIntento::Deshaz(nLugar);
     } else {
-        AbortarTransaccion();
+        if (pPrincipal->m_nTransaccion) {
+            AbortarTransaccion(true);
+            VCIntento::Pierde(pPrincipal->m_nTransaccion);
+        }
         pPrincipal->m_bFinalizar = true;
     }
     // Perhaps also what the user has saved in a dialog of it.

@@ -54,3 +54,4 @@ enum ECodigo : unsigned short {
 // The percentage in the last progress report before a reply: something that the command has done stands, such as queued work,
 // whatever becomes of its transaction.
 constexpr int nPorcentajeFirme = 101;
+constexpr int nPorcentajeSinRastro = 102;    // of a function: nothing of it does. Older servers say neither

@@ -14,22 +14,30 @@ static const VCFilaLlamada filaUsuario {"RemotoRunGetCurrentUser", 'R', 50, eFor
 
 bool RemotoRunFuncionRemota(QString const &url, VCIdentificadorPrimario const &instance,
                             VCIdentificadorPrimario const &function, QString const &user, QString const &password,
-                            QList<VCDato> const &arguments, VCDato &result, unsigned short &code, QProgressBar *progressBar)
+                            QList<VCDato> const &arguments, VCDato &result, unsigned short &code, QProgressBar *progressBar,
+                            bool *firm)
 {
     code = 0;
+    bool bNadiePregunta;
+    bool &bFirme = firm ? *firm : bNadiePregunta;
+    bFirme = false;
     VCKrtlBlockingSocket socket;
     if (!socket.Conecta(QUrl(url), progressBar))
         return false;
     VCLlamadaRemota llamada(filaFuncion);
     llamada.Param(instance.GetBytes()).Param(function.GetBytes()).Param(user).Param(EncriptaPassword(password));
+    int nUltimo = 0;
+    llamada.m_avance = [&nUltimo](int nPorcentaje, QString const &) { nUltimo = nPorcentaje; };
     try {
         const bool bHecha = llamada.EjecutaEn(socket, [&](VCKrtlBlockingSocket &s) { s.AddToEnvio(arguments); },
                                               [&](VCKrtlBlockingSocket &s) { s.ReadResponse(result); });
         code = llamada.GetError();
+        bFirme = nUltimo == nPorcentajeFirme || (bHecha && nUltimo != nPorcentajeSinRastro);
         socket.Cierra();
         return bHecha;
     } catch (VCSocketException const &) {
         code = 1;
+        bFirme = true;                                   // perhaps
         socket.Cleanup();
         return false;
     }

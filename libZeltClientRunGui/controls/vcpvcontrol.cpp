@@ -170,9 +170,9 @@ bool VCPVControl::FinalizarTransaccion()
     return m_transaccion.Finaliza();
 }
 
-bool VCPVControl::AbortarTransaccion()
+bool VCPVControl::AbortarTransaccion(bool bConFicheros)
 {
-    return m_transaccion.Aborta();
+    return m_transaccion.Aborta(bConFicheros);
 }
 
 void VCPVControl::MuestraEfectos(quint32 nEfectos)

@@ -156,7 +156,7 @@ public:
     void UneTransaccion(VCTransaccion const &transaccion) { m_transaccion = transaccion; }    // before Init
     bool IniciarTransaccion(QString const &szTitulo);     // one level more
     bool FinalizarTransaccion();                          // false: what was written is undone
-    bool AbortarTransaccion();
+    bool AbortarTransaccion(bool bConFicheros = true);   // false: somebody has ordered it, and they stay where they are
     bool TieneTransaccion() const { return m_transaccion.EstaAbierta(); }                // itself: opened or joined
     // After a write in a transaction that goes on. The server may have changed others with it, such as the total of the record
     // around: views show them. nEfectos: the registry's, before.

@@ -298,6 +298,6 @@ bool VCPVControlFicha::SueltaFicha()
 void VCPVControlFicha::DeshazBloqueoDuro()
 {
     const VCMotivoFallo motivo;                           // a server that isn't there undoes it later
-    AbortarTransaccion();
+    AbortarTransaccion(false);
     m_bBloqueoDuro = false;
 }

@@ -50,7 +50,7 @@ public:
         if (bEnTransaccion && (resultado.HaDeshecho() || resultado.GetCodigo() == eTransaccionDesconocida || resultado.EsFalloDeRed()))
             throw VCTransaccionException(resultado.GetCodigo());
         if (resultado && !bEnTransaccion)
-            VCIntento::Confirma(GetTituloProceso(pProceso));
+            VCIntento::Confirma(GetTituloProceso(pProceso), 0);
         return Recoge(resultado);
     }
     bool Encolado(VCResultado const &resultado, VCMapObjeto const *pProceso) const

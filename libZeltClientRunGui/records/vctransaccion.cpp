@@ -49,11 +49,11 @@ bool VCTransaccion::Finaliza()
     const bool bConCambios = GetGestorSucursalesRun()->HaCambiadoAlgo(nNumero);
     m_pEstado->bDeshecha = !m_pEstado->pSucursal || !m_pEstado->pSucursal->FinalizarTransaccion(nNumero);
     if (!m_pEstado->bDeshecha && bConCambios)
-        VCIntento::Confirma(m_pEstado->szNombre);        // a process has told a form to save
+        VCIntento::Confirma(m_pEstado->szNombre, nNumero, true);     // a process has told a form to save
     return !m_pEstado->bDeshecha;
 }
 
-bool VCTransaccion::Aborta()
+bool VCTransaccion::Aborta(bool bConFicheros)
 {
     const bool bPropia = EsPropia();
     m_nNiveles = 0;
@@ -61,7 +61,7 @@ bool VCTransaccion::Aborta()
         return true;
     m_pEstado->bDeshecha = true;
     const unsigned int nNumero = std::exchange(m_pEstado->nNumero, 0);
-    return !m_pEstado->pSucursal || m_pEstado->pSucursal->AbortarTransaccion(nNumero);
+    return !m_pEstado->pSucursal || m_pEstado->pSucursal->AbortarTransaccion(nNumero, bConFicheros);
 }
 
 void VCTransaccion::Deshecha()

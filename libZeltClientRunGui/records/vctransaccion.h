@@ -25,7 +25,7 @@ public:
 
     bool Inicia(VCMainSucursalRun *pSucursal, QString const &szNombre);   // one level more; joins an open one
     bool Finaliza();                                     // false: all of it is undone. A joined one goes on
-    bool Aborta();                                       // whatever the level; of a joined one nothing
+    bool Aborta(bool bConFicheros = true);               // whatever the level; of a joined one nothing. Files: as in VCProcesador
     void Deshecha();                                     // by the server, which everybody who shares it then knows
 
 private:

@@ -50,6 +50,12 @@ public:
         m_nTransaccion = nTransaccion;
         Param(qint64(nTransaccion), 16);
     }
+    void Deshecha(unsigned int nTransaccion, bool bConFicheros)      // with what processes of the server have done with files in it
+    {
+        Transaccion(nTransaccion);
+        if (!bConFicheros)
+            Param("").Param(true);
+    }
 
     VCResultado Ejecuta(Paso const &envia = Paso(), Paso const &lee = Paso());
     // Nobody waits for its answer any more. Where the run goes back to a mark in its transaction, an equal request later is no

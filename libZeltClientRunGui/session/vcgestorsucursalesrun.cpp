@@ -226,10 +226,10 @@ bool VCGestorSucursalesRun::OlvidaEscritas(unsigned int nTransaccion, bool bDesh
     return bCaidas;
 }
 
-void VCGestorSucursalesRun::AplazaAborto(VCMainSucursalRun *pSucursal, unsigned int nTransaccion)
+void VCGestorSucursalesRun::AplazaAborto(VCMainSucursalRun *pSucursal, unsigned int nTransaccion, bool bConFicheros)
 {
     QMutexLocker cierre(&m_mutexTransacciones);
-    m_abortos.append({pSucursal, nTransaccion});
+    m_abortos.append({pSucursal, nTransaccion, bConFicheros});
 }
 
 void VCGestorSucursalesRun::RepiteAbortos()
@@ -239,8 +239,8 @@ void VCGestorSucursalesRun::RepiteAbortos()
     cierre.unlock();
     for (Aborto const &aborto : abortos) {
         VCLlamadaRun llamada(*aborto.pSucursal, eOpFinalizarEnDuda);
-        llamada.Transaccion(aborto.nTransaccion);
+        llamada.Deshecha(aborto.nTransaccion, aborto.bConFicheros);
         if (!llamada.Ejecuta() && llamada.EsFalloDeRed())
-            AplazaAborto(aborto.pSucursal, aborto.nTransaccion);
+            AplazaAborto(aborto.pSucursal, aborto.nTransaccion, aborto.bConFicheros);
     }
 }

@@ -63,7 +63,7 @@ public:
     void AnotaCambio(unsigned int nTransaccion);         // a write, beyond a lock
     bool HaCambiadoAlgo(unsigned int nTransaccion);      // by this program, since it began; also when it has been undone
     static unsigned int GetEscriturasDelHilo();          // grows whenever this thread locks or writes in a transaction
-    void AplazaAborto(VCMainSucursalRun *pSucursal, unsigned int nTransaccion);      // until the server answers again
+    void AplazaAborto(VCMainSucursalRun *pSucursal, unsigned int nTransaccion, bool bConFicheros);       // until the server answers again
 
     VCMainSucursalRun *m_pRaiz = nullptr;                // set by the program once its root branch is open
 
@@ -78,6 +78,7 @@ private:
     struct Aborto {
         VCMainSucursalRun *pSucursal;
         unsigned int nTransaccion;
+        bool bConFicheros;
     };
     void RepiteAbortos();
 

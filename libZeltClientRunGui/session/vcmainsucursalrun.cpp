@@ -211,7 +211,7 @@ VCResultado VCMainSucursalRun::FinalizarTransaccion(unsigned int nTransaccion)
         if (eDesenlace != eDeshecha)
             resultado = eDesenlace == eConfirmada ? eBien : eEnDuda;
         if (!bSinRespuesta || eDesenlace == eDesconocido)
-            GetGestorSucursalesRun()->AplazaAborto(this, nTransaccion);      // the refresh below tries it first
+            GetGestorSucursalesRun()->AplazaAborto(this, nTransaccion, true);            // the refresh below tries it first
         if (!resultado && !VCIntento::Escucha()) {       // a run tells it itself
             if (eDesenlace == eDesconocido && !VCMotivoFallo::Anota(eEnDuda))
                 SendMensajeError(VCMotivoFallo::GetTexto(eEnDuda), VCGestorMensajes::Aviso);
@@ -224,13 +224,13 @@ VCResultado VCMainSucursalRun::FinalizarTransaccion(unsigned int nTransaccion)
     return resultado;
 }
 
-bool VCMainSucursalRun::AbortarTransaccion(unsigned int nTransaccion)
+bool VCMainSucursalRun::AbortarTransaccion(unsigned int nTransaccion, bool bConFicheros)
 {
     VCLlamadaRun llamada(*this, eOpAbortarTransaccion);
-    llamada.Transaccion(nTransaccion);
+    llamada.Deshecha(nTransaccion, bConFicheros);
     const bool bHecha = llamada.Ejecuta();
     if (!bHecha && llamada.EsFalloDeRed())               // else its locks would last as long as this program
-        GetGestorSucursalesRun()->AplazaAborto(this, nTransaccion);
+        GetGestorSucursalesRun()->AplazaAborto(this, nTransaccion, bConFicheros);
     const bool bCaidas = GetGestorSucursalesRun()->OlvidaEscritas(nTransaccion, true);
     RefrescaTrasTransaccion(nTransaccion, bCaidas);
     return bHecha;

@@ -58,7 +58,7 @@ public:
     // False: all of it is undone. A commit whose reply was lost is cleared up before this answers; when the server stays
     // away, the answer is false and the user is told that nobody knows.
     VCResultado FinalizarTransaccion(unsigned int nTransaccion) override;
-    bool AbortarTransaccion(unsigned int nTransaccion) override;
+    bool AbortarTransaccion(unsigned int nTransaccion, bool bConFicheros = true) override;
     std::function<bool()> MarcaTransaccion(unsigned int nTransaccion) override;
     // Before a write: asks the server where in the transaction the marks stand that have no place yet. False: it doesn't answer, and
     // what is written couldn't be taken back.

@@ -58,8 +58,8 @@ private:
     template <typename Valor, typename Funcion>
     Valor EnCesta(VCIdentificadorPrimario const &idCesta, Valor ninguno, Funcion funcion) const;
     template <typename Funcion> void CambiaCesta(VCIdentificadorPrimario const &idCesta, Funcion funcion);
-    template <typename Funcion> void SacaDeCesta(VCIdentificadorPrimario const &idCesta, Funcion saca);
-    void AnotaSacadas(VCIdentificadorPrimario const &idCesta, VCTabladir const &sacadas);
+    template <typename Funcion> void CambiaLista(VCIdentificadorPrimario const &idCesta, Funcion cambia);
+    void AnotaCambio(VCIdentificadorPrimario const &idCesta, VCTabladir const &metidas, VCTabladir const &sacadas);
 
     QMap<VCIdentificadorPrimario, VCProcesadorListaClient *> m_cestas;       // owned
     mutable QMutex m_mutexCestas;                        // guards the baskets' lists

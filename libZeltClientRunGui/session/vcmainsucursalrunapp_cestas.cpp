@@ -53,29 +53,34 @@ void VCMainSucursalRunApp::CambiaCesta(VCIdentificadorPrimario const &idCesta, F
         emit cestaChanged(idCesta);
 }
 
-// A run that is undone has not dealt with what it took out.
-void VCMainSucursalRunApp::AnotaSacadas(VCIdentificadorPrimario const &idCesta, VCTabladir const &sacadas)
+// Of a run that is undone nothing stays in a basket, and what it has taken out it has not dealt with.
+void VCMainSucursalRunApp::AnotaCambio(VCIdentificadorPrimario const &idCesta, VCTabladir const &metidas, VCTabladir const &sacadas)
 {
-    VCIntento::AlDeshacer([este = QPointer<VCMainSucursalRunApp>(this), idCesta, sacadas] {
-        VCTabladir vuelven(sacadas);
-        if (este)
-            este->AddTabladirToCesta(idCesta, vuelven);
+    if (!metidas.GetCuenta() && !sacadas.GetCuenta())
+        return;
+    VCIntento::AlDeshacer(idCesta.GetTexto(), [este = QPointer<VCMainSucursalRunApp>(this), idCesta, metidas, sacadas] {
+        VCTabladir salen(metidas), vuelven(sacadas);
+        if (!este)
+            return;
+        este->QuitarTabladirDeCesta(idCesta, salen);
+        este->AddTabladirToCesta(idCesta, vuelven);
     });
 }
 
 template <typename Funcion>
-void VCMainSucursalRunApp::SacaDeCesta(VCIdentificadorPrimario const &idCesta, Funcion saca)
+void VCMainSucursalRunApp::CambiaLista(VCIdentificadorPrimario const &idCesta, Funcion cambia)
 {
-    VCTabladir sacadas;
+    VCTabladir metidas, sacadas;
     CambiaCesta(idCesta, [&](VCProcesadorLista &lista) {
         sacadas = lista.GetTabladir();
-        saca(lista);
-        VCTabladir quedan(lista.GetTabladir());
-        sacadas.Quitar(quedan);
+        cambia(lista);
+        metidas = lista.GetTabladir();
         return true;
     });
-    if (sacadas.GetCuenta())
-        AnotaSacadas(idCesta, sacadas);
+    VCTabladir habia(sacadas), hay(metidas);
+    sacadas.Quitar(hay);
+    metidas.Quitar(habia);
+    AnotaCambio(idCesta, metidas, sacadas);
 }
 
 VCMapObjeto const *VCMainSucursalRunApp::GetMapTablaCesta(VCIdentificadorPrimario const &idCesta) const
@@ -110,52 +115,52 @@ unsigned int VCMainSucursalRunApp::LocalizarDirEnCesta(VCIdentificadorPrimario c
 
 void VCMainSucursalRunApp::SetTabladirCesta(VCIdentificadorPrimario const &idCesta, VCTabladir const *pTabladir)
 {
-    SacaDeCesta(idCesta, [pTabladir](VCProcesadorLista &lista) { lista.SetTabladir(new VCTabladir(*pTabladir)); });
+    CambiaLista(idCesta, [pTabladir](VCProcesadorLista &lista) { lista.SetTabladir(new VCTabladir(*pTabladir)); });
 }
 
 void VCMainSucursalRunApp::AddTabladirToCesta(VCIdentificadorPrimario const &idCesta, VCTabladir &tabladir)
 {
-    CambiaCesta(idCesta, [&tabladir](VCProcesadorLista &lista) {
-        lista.Anadir(tabladir, false);
-        return true;
-    });
+    CambiaLista(idCesta, [&tabladir](VCProcesadorLista &lista) { lista.Anadir(tabladir, false); });
 }
 
 void VCMainSucursalRunApp::AddDirToCesta(VCIdentificadorPrimario const &idCesta, unsigned int nDir)
 {
-    CambiaCesta(idCesta, [nDir](VCProcesadorLista &lista) { return lista.AddDir(nDir) != VCTabladir::NoEsta; });
+    VCTabladir metida;
+    CambiaCesta(idCesta, [&](VCProcesadorLista &lista) {
+        if (lista.AddDir(nDir) != VCTabladir::NoEsta)
+            metida.Add(nDir);
+        return metida.GetCuenta() > 0;
+    });
+    AnotaCambio(idCesta, metida, VCTabladir());
 }
 
 void VCMainSucursalRunApp::QuitarTabladirDeCesta(VCIdentificadorPrimario const &idCesta, VCTabladir &tabladir)
 {
-    SacaDeCesta(idCesta, [&tabladir](VCProcesadorLista &lista) { lista.Quitar(tabladir); });
+    CambiaLista(idCesta, [&tabladir](VCProcesadorLista &lista) { lista.Quitar(tabladir); });
 }
 
 void VCMainSucursalRunApp::QuitarDirDeCesta(VCIdentificadorPrimario const &idCesta, unsigned int nDir)
 {
-    bool bEstaba = false;
+    VCTabladir sacada;
     CambiaCesta(idCesta, [&](VCProcesadorLista &lista) {
         const unsigned int n = lista.GetPropietario()->m_pTabladir->LocalizarDir(nDir);
-        bEstaba = n != VCTabladir::NoEsta;
-        if (bEstaba)
-            lista.RemoveDirAt(n, 1);
-        return bEstaba;
-    });
-    if (bEstaba) {
-        VCTabladir sacada;
+        if (n == VCTabladir::NoEsta)
+            return false;
+        lista.RemoveDirAt(n, 1);
         sacada.Add(nDir);
-        AnotaSacadas(idCesta, sacada);
-    }
+        return true;
+    });
+    AnotaCambio(idCesta, VCTabladir(), sacada);
 }
 
 void VCMainSucursalRunApp::CruzarTabladirConCesta(VCIdentificadorPrimario const &idCesta, VCTabladir &tabladir)
 {
-    SacaDeCesta(idCesta, [&tabladir](VCProcesadorLista &lista) { lista.Cruzar(tabladir); });
+    CambiaLista(idCesta, [&tabladir](VCProcesadorLista &lista) { lista.Cruzar(tabladir); });
 }
 
 void VCMainSucursalRunApp::ClearTabladirCesta(VCIdentificadorPrimario const &idCesta)
 {
-    SacaDeCesta(idCesta, [](VCProcesadorLista &lista) { lista.ClearTabladir(); });
+    CambiaLista(idCesta, [](VCProcesadorLista &lista) { lista.ClearTabladir(); });
 }
 
 // --- The baskets of a table --------------------------------------------------------------------------------------------

@@ -280,6 +280,13 @@ void VCConexion::GuardaFirme()
     m_servidor.m_repeticiones.Guarda(m_servidor.m_almacen, m_nNumero, m_pGuardada->peticion, anuncio + rechazoSinMas, false);
 }
 
+void VCConexion::OlvidaFirme()
+{
+    m_bFirme = false;
+    if (m_pGuardada)
+        m_servidor.m_repeticiones.Borra(m_servidor.m_almacen, m_nNumero);
+}
+
 // The reply kept for an equal command is not this one's. And scripts turn the event loop, which must not close the socket.
 void VCConexion::EmpiezaLargo()
 {
@@ -375,6 +382,8 @@ unsigned short VCConexion::EjecutaEnSuVersion(int nGrupo, VCFilaComando const &f
     });
     // A new version may have ended the session while its command waited here.
     const bool bAcabada = peticion.pSesion && !peticion.pSesion->bViva && !(fila.nOpciones & eCualquierClave);
+    if (nGrupo == 0 && peticion.pSesion)
+        m_servidor.m_fichas.AcabaRotas(peticion.pSesion->nFamilia);
     const VCFicherosCerrados::EnCompartidas enCompartidas(nGrupo == 3);
     return bAcabada ? static_cast<unsigned short>(eClaveIncorrecta) : Ejecuta(fila.pEjecuta, peticion);
 }

@@ -25,6 +25,7 @@ public:
     // The same for a command without a reply yet, with something of it that will stand: whoever asks again behind a restart hears that
     // much, and once there is a reply, that.
     void GuardaFirme();
+    void OlvidaFirme();                                  // nothing does, after all; inside a VCEscritura
     void EmpiezaLargo();                                 // before a command runs objects of the boxes
     // Past the reply that is being collected. Nothing for a command whose client would take it for a refusal, or has gone.
     void Avanza(int nPorcentaje, QString const &szTexto = QString());

@@ -99,6 +99,13 @@ void VCRepeticiones::Guarda(VCAlmacen &almacen, int nConexion, QByteArray const 
     m_guardadas.insert(nConexion, {peticion, nHora});
 }
 
+void VCRepeticiones::Borra(VCAlmacen &almacen, int nConexion)
+{
+    almacen.Haz(QStringLiteral("DELETE FROM respuestas WHERE conexion = ?"), {nConexion});
+    QMutexLocker cierre(&m_mutex);
+    m_guardadas.remove(nConexion);
+}
+
 void VCRepeticiones::OlvidaGuardadas(VCAlmacen &almacen, QByteArray const &peticion)
 {
     QMutexLocker cierre(&m_mutex);

@@ -32,6 +32,7 @@ public:
     // In the database too, for a server that is killed; inside a VCEscritura. Each connection has one row.
     // One that is still running is kept until it ends, however long that takes.
     void Guarda(VCAlmacen &almacen, int nConexion, QByteArray const &peticion, QByteArray const &respuesta, bool bAcabada);
+    void Borra(VCAlmacen &almacen, int nConexion);       // inside a VCEscritura
     // Before a long command: killed half-way, it must not pass for done by the reply to an equal one.
     void OlvidaGuardadas(VCAlmacen &almacen, QByteArray const &peticion);
     void BorraViejas(VCAlmacen &almacen);                // nobody asks for them any more

@@ -14,6 +14,7 @@
 #include <unistd.h>
 
 static constexpr qint64 nMaximoLog = 256ll << 20;
+static constexpr int nMilisegundosDiscoLleno = 200;
 
 VCServidor::VCServidor(VCAlmacen &almacen, VCOpcionesServidor const &opciones)
     : m_almacen(almacen), m_opciones(opciones), m_sesiones(almacen), m_soluciones(almacen), m_versiones(*this), m_fichas(*this),
@@ -217,6 +218,8 @@ void VCServidor::Vigila()
         } catch (VCErrorAlmacen const &error) {          // again in a minute
             Avisa(error.m_szTexto);
         }
+        for (QDeadlineTimer plazo(60000); !m_bParando && !plazo.hasExpired() && !m_fichas.AcabaRotas(0);)            // others read what is left of them
+            QThread::msleep(nMilisegundosDiscoLleno);
         m_despertador.tryAcquire(1, 60000);
         m_despertador.tryAcquire(m_despertador.available());
     }

@@ -43,6 +43,7 @@ public:
     void AtiendeVerbos();                    // after one by another; costs nothing while there is none
     bool TieneLog() const { return m_log.isOpen(); }
     void TerminaSesion(VCSesionPtr const &pSesion);      // with its family's last one go their open transactions
+    void Despierta() { m_despertador.release(); }        // Vigila(), for something that must not wait a minute
     void EscribeLog(QString const &szLinea);             // with the time
     void Avisa(QString const &szTexto);      // what the server's keeper must know: on standard error and in the log
     bool EstaParando() const { return m_bParando; }

@@ -7,12 +7,17 @@
 #include "vcindicebuscado.h"
 #include "vcprocesadorfichadatos.h"
 #include "vcprocesadorlistadatos.h"
+#include <QScopeGuard>
 
 // --- Transactions ------------------------------------------------------------------------------------------------------
 
 bool ProcesadorDatos_IniciarTransaccion(VCProcesador &procesador, VCEntornoDatos &entorno, QString const &szNombre)
 {
     unsigned int &nTransaccion = procesador.GetProcesadorPrincipal()->m_nTransaccion;
+    const auto sinElla = qScopeGuard([&nTransaccion] {    // what was to belong to it
+        if (!nTransaccion)
+            VCIntento::Pierde(nTransaccion);
+    });
     return nTransaccion || entorno.IniciarTransaccion(szNombre, &nTransaccion);
 }
 
@@ -23,6 +28,10 @@ bool ProcesadorDatos_FinalizarTransaccion(VCProcesador &procesador, VCEntornoDat
     if (!nTransaccion)
         return true;
     pPrincipal->m_fin = entorno.FinalizarTransaccion(nTransaccion);
+    if (pPrincipal->m_fin.GetCodigo() == eEnDuda)
+        VCIntento::Confirma(QString(), nTransaccion);     // perhaps
+    else if (!pPrincipal->m_fin)
+        VCIntento::Pierde(pPrincipal->m_nTransaccion);
     if (!pPrincipal->m_fin)
         return false;
     pPrincipal->m_bTransaccionFinalizada = true;
@@ -30,10 +39,10 @@ bool ProcesadorDatos_FinalizarTransaccion(VCProcesador &procesador, VCEntornoDat
     return true;
 }
 
-bool ProcesadorDatos_AbortarTransaccion(VCProcesador &procesador, VCEntornoDatos &entorno)
+bool ProcesadorDatos_AbortarTransaccion(VCProcesador &procesador, VCEntornoDatos &entorno, bool bConFicheros)
 {
     const unsigned int nTransaccion = std::exchange(procesador.GetProcesadorPrincipal()->m_nTransaccion, 0);
-    return !nTransaccion || entorno.AbortarTransaccion(nTransaccion);
+    return !nTransaccion || entorno.AbortarTransaccion(nTransaccion, bConFicheros);
 }
 
 // --- Records and processors --------------------------------------------------------------------------------------------

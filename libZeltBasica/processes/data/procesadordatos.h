@@ -12,7 +12,7 @@ enum class EMIComandoInstruccion : qint16;
 // The number of a transaction lies in the main processor, so that all below work in the same one.
 bool ProcesadorDatos_IniciarTransaccion(VCProcesador &, VCEntornoDatos &, QString const &szNombre);
 bool ProcesadorDatos_FinalizarTransaccion(VCProcesador &, VCEntornoDatos &);
-bool ProcesadorDatos_AbortarTransaccion(VCProcesador &, VCEntornoDatos &);
+bool ProcesadorDatos_AbortarTransaccion(VCProcesador &, VCEntornoDatos &, bool bConFicheros);
 
 VCFicha *ProcesadorDatos_CrearNuevaFichaMemoria(VCProcesador &, VCEntornoDatos &, QString const &szNombre, VCIdentificadorRef const &tabla);
 VCFicha *ProcesadorDatos_CrearCopiaFichaMemoria(VCProcesador &, QString const &szNombre, VCFicha const *pFicha);
@@ -56,7 +56,7 @@ public:
 
     bool IniciarTransaccion(QString const &szNombre) override { return ProcesadorDatos_IniciarTransaccion(*this, *GetEntorno(), szNombre); }
     bool FinalizarTransaccion() override { return ProcesadorDatos_FinalizarTransaccion(*this, *GetEntorno()); }
-    bool AbortarTransaccion() override { return ProcesadorDatos_AbortarTransaccion(*this, *GetEntorno()); }
+    bool AbortarTransaccion(bool bConFicheros = false) override { return ProcesadorDatos_AbortarTransaccion(*this, *GetEntorno(), bConFicheros); }
     std::function<bool()> MarcaTransaccion() override
     {
         const unsigned int nTransaccion = this->GetProcesadorPrincipal()->m_nTransaccion;

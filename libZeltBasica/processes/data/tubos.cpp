@@ -5,6 +5,7 @@
 #include "catalogue/dictionary/tabla.h"
 #include "formula/vcformula.h"
 #include "model/values/vccampoobjeto.h"
+#include "processes/vcintento.h"
 #include "processes/vclatido.h"
 #include "records/vcregistro.h"
 #include "records/vctabladir.h"
@@ -66,8 +67,10 @@ static bool EnTransaccionDelTubo(VCMapObjeto const *pTubo, VCProcesador &context
     bool bHecho = false;
     return contexto.EjecutaTrabajo(pTubo->GetNombre(), [&] {
         bHecho = trabaja(contexto.ControlTransaccion());
-        if (!bHecho)
-            contexto.AbortarTransaccion();
+        if (!bHecho) {
+            contexto.AbortarTransaccion(true);
+            VCIntento::Pierde(contexto.GetProcesadorPrincipal()->m_nTransaccion);
+        }
     }) && bHecho;
 }
 

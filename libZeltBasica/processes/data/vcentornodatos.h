@@ -30,8 +30,8 @@ public:
 
     virtual VCResultado IniciarTransaccion(QString const &szNombre, unsigned int *pnTransaccion) = 0;
     virtual VCResultado FinalizarTransaccion(unsigned int nTransaccion) = 0;
-    virtual bool AbortarTransaccion(unsigned int nTransaccion) = 0;
-    virtual std::function<bool()> MarcaTransaccion(unsigned int nTransaccion) = 0;       // as that of VCProcesador
+    virtual bool AbortarTransaccion(unsigned int nTransaccion, bool bConFicheros) = 0;   // as that of VCProcesador
+    virtual std::function<bool()> MarcaTransaccion(unsigned int nTransaccion) = 0;       // the same
 
     // Each side has holders, calculators and processors of its own kind. All are the caller's; a processor takes its holder over.
     virtual VCFichaDatos *CreaFicha(VCAccesoDatos *pDatos, VCIdentificadorPrimario const &idTabla) = 0;

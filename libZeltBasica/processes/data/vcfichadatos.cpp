@@ -381,7 +381,7 @@ bool VCFichaDatos::ModificarNoAsegurada()
 {
     const bool bHecha = m_pRegistro && m_pDatos->ModificarRegistroNoAsegurado(m_pRegistro);
     if (bHecha)
-        VCIntento::Confirma(GetMapTabla()->GetNombre());
+        VCIntento::Confirma(GetMapTabla()->GetNombre(), 0, true);
     return bHecha;
 }
 

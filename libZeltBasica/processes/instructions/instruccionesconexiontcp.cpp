@@ -40,7 +40,7 @@ public:
         while (nBytes > 0) {
             const int nLeidos = Socket().Receive(bloque.data(), int(qMin<qint64>(nBytes, TamBloque)), m_nSegundos);
             toma(bloque.constData(), nLeidos);
-            AlRepetir(bloque.constData(), nLeidos);
+            Anota(bloque.constData(), nLeidos);
             nBytes -= nLeidos;
         }
     }
@@ -49,7 +49,7 @@ public:
     {
         QByteArray datos;
         datos.truncate(Socket().ReceiveHasta(datos, cMarca, m_nSegundos, TextoMaximo));
-        AlRepetir(datos.constData(), datos.size());
+        Anota(datos.constData(), datos.size());
         return QString::fromLatin1(datos);
     }
 
@@ -72,11 +72,12 @@ public:
 
 private:
     // The peer sends it once: a run that begins again reads it from here, unless it was too much to keep.
-    void AlRepetir(char const *pDatos, int nBytes)
+    void Anota(char const *pDatos, int nBytes)
     {
-        if (!VCIntento::Guarda(nBytes))
-            return VCIntento::NoSeDeshace(VCProcesador::tr("Datos recibidos por TCP"));
-        VCIntento::AlRepetir([pSocket = QPointer<VCTcpBlockingSocket>(&m_socket), datos = QByteArray(pDatos, nBytes)] {
+        const QString szQue = VCProcesador::tr("Datos recibidos por TCP");
+        if (!VCIntento::Guarda(VCIntento::eEnMemoria, nBytes))
+            return VCIntento::NoSeDeshace(szQue);
+        VCIntento::AlDeshacer(szQue, [pSocket = QPointer<VCTcpBlockingSocket>(&m_socket), datos = QByteArray(pDatos, nBytes)] {
             if (pSocket)                                  // else the run that begins again connects again, too
                 std::for_each(datos.crbegin(), datos.crend(), [&](char c) { pSocket->ungetChar(c); });
         });

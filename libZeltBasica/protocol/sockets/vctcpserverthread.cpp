@@ -69,7 +69,7 @@ void VCTcpServerThread::Ejecuta(VCProcesador &procesador, VCMapObjeto const *pOb
     }
     socket.Cleanup();
     if (procesador.GetProcesadorPrincipal()->HayTransaccionPrevia())
-        procesador.AbortarTransaccion();
+        procesador.AbortarTransaccion(true);
 }
 
 bool VCTcpServerThread::EjecutarProceso(VCProcesador *pProcesador, VCMapObjeto const *pObjeto) const

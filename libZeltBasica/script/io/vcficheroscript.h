@@ -21,14 +21,7 @@ public slots:
     qlonglong size() const { return m_fichero.size(); }
     bool resize(qlonglong nSize) { return m_fichero.resize(nSize); }
     bool remove() { return EliminaFichero(m_fichero); }
-    bool rename(QString const &szNewName)
-    {
-        const QString szAntes = m_fichero.fileName();
-        const bool bHecho = m_fichero.rename(szNewName);
-        if (bHecho)
-            AnotaMovido(szAntes, szNewName);
-        return bHecho;
-    }
+    bool rename(QString const &szNewName) { return MueveFichero(m_fichero, szNewName); }
     bool copy(QString const &szNewName) { return CopiaFichero(m_fichero, szNewName); }
 
 protected:

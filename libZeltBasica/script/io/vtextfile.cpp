@@ -36,6 +36,7 @@ void VTextFile::unsetError()
 void VTextFile::write(QString const &szText)
 {
     m_flujo << szText;
+    m_flujo.flush();                                      // it belongs to the transaction that is open now
     m_bLetrasPerdidas = m_bLetrasPerdidas || !CabeEnCodificacion(szText, m_flujo.codec());
 }
 

@@ -276,7 +276,7 @@ bool VCPaginaQML::RollbackTrans()
 {
     if (!ExistTrans())
         return false;
-    const bool bHecho = m_pControl->AbortarTransaccion();
+    const bool bHecho = m_pControl->AbortarTransaccion(false);
     if (ExistTrans())
         return false;                                     // somebody else's: what was written in it stays
     emit transaccionTerminada();

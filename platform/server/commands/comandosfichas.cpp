@@ -12,6 +12,7 @@
 #include "runs/vcejecucion.h"
 #include "vcconexion.h"
 #include "vcservidor.h"
+#include <QScopeGuard>
 #include <QtEndian>
 
 static quint32 Numero(VCPeticion const &peticion, int nCarga)
@@ -104,7 +105,10 @@ static unsigned short LeeContenidos(VCPeticion &peticion)
 
 static unsigned short IniciaTransaccion(VCPeticion &peticion)
 {
-    peticion.conexion.AddToEnvio(peticion.servidor.m_fichas.m_transacciones.Inicia(peticion.pSesion->nFamilia)->nNumero);
+    VCFichas &fichas = peticion.servidor.m_fichas;
+    if (!fichas.AcabaRotas(peticion.pSesion->nFamilia))
+        return eErrorEscritura;
+    peticion.conexion.AddToEnvio(fichas.m_transacciones.Inicia(peticion.pSesion->nFamilia)->nNumero);
     return eBien;
 }
 
@@ -127,7 +131,9 @@ static unsigned short DeshaceDesde(VCFichas &fichas, VCTransaccion &transaccion,
     const QMutexLocker uso(&transaccion.uso);
     if (transaccion.eFin != VCTransaccion::Abierta || !transaccion.lugares.contains(nOperaciones))
         return transaccion.eFin == VCTransaccion::Abierta ? static_cast<unsigned short>(eErrorOperacion) : transaccion.GetCodigo();
-    fichas.DeshaceHasta(transaccion, transaccion.lugares.value(nOperaciones));
+    const VCTransaccion::Lugar lugar = transaccion.lugares.value(nOperaciones);
+    fichas.DeshaceHasta(transaccion, lugar.nDiario);
+    transaccion.DeshazPasos(lugar.nPasos);
     transaccion.nOperaciones = nOperaciones;
     return eBien;
 }
@@ -142,6 +148,8 @@ static unsigned short AbortaTransaccion(VCPeticion &peticion)
         return DeshaceDesde(fichas, *pTransaccion, peticion.Param(1).toUInt(nullptr, 16));
     pTransaccion->bRevocada = true;
     QMutexLocker uso(&pTransaccion->uso);
+    if (!peticion.Param(2).isEmpty())                    // somebody has ordered it: files stay where they are
+        pTransaccion->bDejaPasos = true;
     if (pTransaccion->eFin == VCTransaccion::Abierta)
         fichas.Deshace(pTransaccion, VCTransaccion::Deshecha);
     return pTransaccion->eFin == VCTransaccion::Finalizada ? eTransaccionDesconocida : eBien;
@@ -154,7 +162,7 @@ static unsigned short CuentaOperaciones(VCPeticion &peticion)
     if (const unsigned short nError = fichas.m_transacciones.Busca(peticion.Param(0).toUInt(nullptr, 16), peticion.pSesion->nFamilia, pTransaccion))
         return nError;                                   // so its client learns that it has lost it
     if (pTransaccion->uso.tryLock()) {                   // else a process works in it: nobody can go back to here
-        pTransaccion->lugares.insert(pTransaccion->nOperaciones, fichas.GetSecuencia());
+        pTransaccion->lugares.insert(pTransaccion->nOperaciones, {fichas.GetSecuencia(), int(pTransaccion->pasos.size())});
         pTransaccion->uso.unlock();
     }
     peticion.conexion.AddToEnvio(pTransaccion->nOperaciones.load());
@@ -191,7 +199,8 @@ template <typename Escribe> static unsigned short EscribeFicha(VCPeticion &petic
             peticion.conexion.GuardaRespuesta();
     };
     ejecucion.m_conCadaEncargo = [&peticion] { peticion.conexion.GuardaFirme(); };
-    const VCIntento triggers;
+    VCIntento triggers(&transaccion.m_pTransaccion->nNumero);
+    auto suyos = qScopeGuard([&] { transaccion.m_pTransaccion->Anade(triggers.TomaPasos()); });
     const unsigned short nError = escribe(VCFichas::Autor {transaccion.m_pTransaccion, ejecucion}, pTabla, guarda);
     const bool bFirme = !triggers.GetFirme().isEmpty();
     if (nError != eBien)

@@ -89,7 +89,7 @@ template <EMIOrigenDeDatos eOrigen> static unsigned short EjecutaProceso(VCPetic
     if (peticion.Param(0).toUInt(nullptr, 16) != 0 && transaccion.emplace(peticion, peticion.Param(0)).m_nError != eBien)
         return transaccion->m_nError;
     VCEjecucion ejecucion(peticion);
-    ejecucion.MarcaLoFirme([&] { peticion.conexion.GuardaFirme(); });
+    ejecucion.MarcaLoFirme([&] { peticion.conexion.GuardaFirme(); }, [&] { peticion.conexion.OlvidaFirme(); });
     VCProcesadorDestroyer pProcesador;
     unsigned short nError = LeeEncargo(peticion, 1, eOrigen).Prepara(ejecucion, pProcesador);
     bool bFirme = false;
@@ -193,6 +193,7 @@ static unsigned short FuncionRemota(VCPeticion &peticion)
         return eProcesoNoEjecutable;
     const VCProcesadorDestroyer pProcesador(PreparaFuncion(ejecucion, pFuncion, argumentos));
     const unsigned short nError = VCEncargo::Ejecuta(ejecucion, *pProcesador);
+    peticion.conexion.Anuncia(pProcesador->DejaAlgoFirme() ? nPorcentajeFirme : nPorcentajeSinRastro);
     peticion.conexion.AddToEnvio(pProcesador->m_datoRetorno);
     return nError;
 }
@@ -293,7 +294,7 @@ static unsigned short SirveHttp(VCPeticion &peticion)
     if (!ExpandeKrtl(peticion.cargas.first(), imagen, nMaximoPeticionHttp) || !LeeImagenKrtl(imagen, request))
         throw VCCargaCorrupta();
     VCEjecucion ejecucion(peticion);
-    ejecucion.MarcaLoFirme([&] { peticion.conexion.GuardaFirme(); });
+    ejecucion.MarcaLoFirme([&] { peticion.conexion.GuardaFirme(); }, [&] { peticion.conexion.OlvidaFirme(); });
     const VCProcesadorDestroyer pProcesador(CreaProcesadorHttp(ejecucion, request, response));
     request.m_pCaja = GetEstibador()->GetCaja(Instancia(peticion).szCaja);
     request.m_pProcesador = pProcesador.get();

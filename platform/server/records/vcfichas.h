@@ -102,6 +102,9 @@ public:
     void DeshaceHasta(VCTransaccion &transaccion, quint32 nLugar);       // what it wrote behind that sequence number
     // Of a program that has said nothing for so long, or one that was to be undone already. Answers whether the transaction has ended.
     bool DeshaceCallada(VCTransaccionPtr const &pTransaccion, int nSegundos);
+    // Ends the undos that a full disk has broken off: a program that begins again must not find its first attempt. Family 0: of all.
+    // False: there is no room yet.
+    bool AcabaRotas(quint32 nFamilia);
 
     // --- keys (vcfichas_claves.cpp)
     using Avance = std::function<void(char cFase, int nPorcentaje)>;
@@ -152,6 +155,7 @@ private:
     VCAlmacen &m_almacen;
     quint32 m_nSecuencia = 0;                // of the last change; belongs to whoever writes
     std::atomic<quint32> m_nConfirmada {0};
+    std::atomic<bool> m_bHayRotas {false};   // undos broken off
     QMutex m_mutexModificadas;
     QHash<quint32, qint32> m_modificadas;    // when each table was last changed, since the start
     QReadWriteLock m_cerrojoTablas;

@@ -47,6 +47,10 @@ void VCFichas::DeshaceCambio(quint32 nTransaccion, VCCambioFicha const &cambio)
 void VCFichas::DeshaceEnBase(quint32 nTransaccion, std::optional<quint32> nLugar)
 {
     static constexpr int nPorVez = 100;
+    auto rota = qScopeGuard([this] {
+        m_bHayRotas = true;
+        m_servidor.Despierta();
+    });
     for (;; VCAlmacen::CedeTurno()) {
         VCEscritura escritura(m_almacen, false);
         int nHechos = 0;
@@ -68,7 +72,7 @@ void VCFichas::DeshaceEnBase(quint32 nTransaccion, std::optional<quint32> nLugar
             OlvidaCedidas(nTransaccion);
         Confirma(escritura);
         if (nHechos < nPorVez)
-            return;
+            return rota.dismiss();
     }
 }
 
@@ -100,6 +104,31 @@ bool VCFichas::DeshaceCallada(VCTransaccionPtr const &pTransaccion, int nSegundo
     if (pTransaccion->eFin == VCTransaccion::Abierta && bSinNadie)
         Deshace(pTransaccion, VCTransaccion::Deshecha);
     return pTransaccion->eFin != VCTransaccion::Abierta;
+}
+
+bool VCFichas::AcabaRotas(quint32 nFamilia)
+{
+    if (!m_bHayRotas || VCAlmacen::EstaEscribiendo())
+        return true;
+    bool bEnUso = false;
+    try {
+        if (nFamilia == 0)
+            m_bHayRotas = false;             // one that is broken off again says so
+        for (VCTransaccionPtr const &pTransaccion : m_transacciones.GetAbiertas(nFamilia)) {
+            if (!pTransaccion->uso.tryLock()) {
+                bEnUso = true;               // perhaps by the very command that has broken it off
+                continue;
+            }
+            const auto suelta = qScopeGuard([&] { pTransaccion->uso.unlock(); });
+            if (pTransaccion->eFin == VCTransaccion::Abierta && pTransaccion->bDeshaciendo)
+                Deshace(pTransaccion, VCTransaccion::Deshecha);
+        }
+    } catch (VCErrorAlmacen const &) {
+        return false;
+    }
+    if (bEnUso)
+        m_bHayRotas = true;
+    return nFamilia != 0 || !bEnUso;
 }
 
 void VCFichas::Recupera()

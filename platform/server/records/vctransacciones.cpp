@@ -1,6 +1,8 @@
 #include "vctransacciones.h"
+#include "runs/vcficheroscerrados.h"
 #include "vcalmacen.h"
 #include <QDeadlineTimer>
+#include <QScopedValueRollback>
 
 static constexpr quint32 nReserva = 1000;
 static constexpr int nMilisegundosEspera = 2000;
@@ -10,6 +12,12 @@ VCTransacciones::VCTransacciones(VCAlmacen &almacen)
 {
     const quint32 nReservadas = almacen.Valor(QStringLiteral("SELECT valor FROM contadores WHERE nombre = 'transaccion'")).toUInt();
     m_nSiguiente = m_nReservadas = m_nAnteriores = nReservadas;
+}
+
+VCTransacciones::~VCTransacciones()
+{
+    for (VCTransaccionPtr const &pTransaccion : GetAbiertas(0))
+        pTransaccion->DeshazPasos();
 }
 
 VCTransaccionPtr VCTransacciones::Inicia(quint32 nFamilia, bool bPropia)
@@ -44,6 +52,33 @@ void VCTransacciones::Promueve(VCTransaccionPtr const &pTransaccion)
     QMutexLocker cierre(&m_mutex);
     if (std::exchange(pTransaccion->bPropia, false))
         m_transacciones.insert(pTransaccion->nNumero, pTransaccion);
+}
+
+void VCTransaccion::Anade(VCIntento::Pasos nuevos)
+{
+    for (VCIntento::Paso &paso : nuevos)
+        pasos.push_back({paso.szQue, std::move(paso.deshace), nullptr});     // its mark is that of the run
+    if (eFin != Abierta)
+        AcabaPasos();
+    else if (!nuevos.empty())
+        nOperaciones++;
+}
+
+void VCTransaccion::AcabaPasos()
+{
+    if (eFin != Finalizada && !bDejaPasos)
+        DeshazPasos();
+    pasos.clear();
+}
+
+// Of the application's, whoever ends it: links may have changed since.
+void VCTransaccion::DeshazPasos(int nDesde)
+{
+    if (int(pasos.size()) <= nDesde)
+        return;
+    const QScopedValueRollback<bool> vigila(VCFicherosCerrados::EnCompartidas::s_bEs, true);
+    VCIntento::Deshaz({pasos.begin() + nDesde, pasos.end()});
+    pasos.resize(size_t(nDesde));
 }
 
 unsigned short VCTransaccion::GetCodigo() const
@@ -188,6 +223,9 @@ void VCTransacciones::Termina(VCTransaccionPtr const &pTransaccion, VCTransaccio
     QMutexLocker cierre(&m_mutex);
     pTransaccion->eFin = eFin;
     pTransaccion->bPerdida = bPerdida;
+    cierre.unlock();
+    pTransaccion->AcabaPasos();                          // before others get its records
+    cierre.relock();
     for (VCFichaID const &ficha : qAsConst(pTransaccion->fichas))
         m_bloqueos.remove(ficha);
     pTransaccion->fichas.clear();

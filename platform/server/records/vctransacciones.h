@@ -1,4 +1,5 @@
 #pragma once
+#include "processes/vcintento.h"
 #include "protocol/codigos.h"
 #include <QHash>
 #include <QMap>
@@ -25,7 +26,13 @@ struct VCTransaccion {
     bool bDeshaciendo = false;                           // under uso: an undo has begun, and nothing else may end it
     bool bConDiario = false;                             // under uso: the undo log may hold changes of it
     std::atomic<quint32> nOperaciones {0};               // changed under uso
-    QMap<quint32, quint32> lugares;                      // under uso: by the operations it had when somebody asked, the undo log's end then
+    struct Lugar {
+        quint32 nDiario;                                 // the end of the undo log
+        int nPasos;
+    };
+    QMap<quint32, Lugar> lugares;                        // under uso: by the operations it had when somebody asked
+    VCIntento::Pasos pasos;                              // under uso: what processes have done in it beside the records …
+    bool bDejaPasos = false;                             // … which stays, for somebody has ordered the undo
     std::atomic<bool> bRevocada {false};                 // its owner waits to undo it: a process that works in it stops
 
     // It ends under uso and the lock of VCTransacciones: whoever reads these two holds one of them.
@@ -38,6 +45,9 @@ struct VCTransaccion {
     std::shared_ptr<VCTransaccion> pEspera;              // whose record or key this one waits for
 
     unsigned short GetCodigo() const;                    // what a command on it answers
+    void Anade(VCIntento::Pasos nuevos);                 // under uso, as the next one: of a run that has just ended in it
+    void DeshazPasos(int nDesde = 0);
+    void AcabaPasos();                                   // as it has ended
 };
 using VCTransaccionPtr = std::shared_ptr<VCTransaccion>;
 
@@ -46,6 +56,7 @@ class VCTransacciones
 {
 public:
     explicit VCTransacciones(VCAlmacen &almacen);
+    ~VCTransacciones();                                  // records of those that are open are undone at the next start, files now
 
     VCTransaccionPtr Inicia(quint32 nFamilia, bool bPropia = false);
     void Promueve(VCTransaccionPtr const &pTransaccion);             // that of a single command becomes a real one

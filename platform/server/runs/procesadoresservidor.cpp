@@ -123,6 +123,8 @@ public:
         return GetEjecucion().EsPrestada(this->GetProcesadorPrincipal()->m_nTransaccion) || Base::FinalizarTransaccion();
     }
 
+    void DejaPasos(VCIntento &intento) override { GetEjecucion().DejaPasos(intento); }
+
     // Global baskets are what a user has gathered in one program.
     void ClearCestaGlobal(Ref const &) override {}
     void SetTabladirCestaGlobal(Ref const &, VCTabladir const *) override {}

@@ -256,9 +256,10 @@ unsigned short VCColas::Ejecuta(Cola &cola, Trabajo &trabajo)
         return eCajaDesconocida;
     const QReadLocker versiones(&m_servidor.m_cerrojoVersiones);
     VCEjecucion ejecucion(m_servidor, trabajo.pSesion->m_pSesion, trabajo.pSesion->m_clave, nullptr);
-    ejecucion.MarcaLoFirme([&] {
-        m_servidor.m_almacen.Haz(QStringLiteral("UPDATE encargos SET arranques = ? WHERE numero = ?"), {nAMedias, trabajo.nNumero});
-    });
+    const auto marca = [&](int nMarca) {
+        m_servidor.m_almacen.Haz(QStringLiteral("UPDATE encargos SET arranques = arranques % ? + ? WHERE numero = ?"), {nAMedias, nMarca, trabajo.nNumero});
+    };
+    ejecucion.MarcaLoFirme([&] { marca(nAMedias); }, [&] { marca(0); });
     ejecucion.m_alAvanzar = [&cola](int nPorcentaje) { cola.nPorcentaje = nPorcentaje; };
     VCProcesadorDestroyer pProcesador;
     const unsigned short nError = trabajo.encargo.Prepara(ejecucion, pProcesador);

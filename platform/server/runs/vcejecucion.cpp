@@ -4,7 +4,7 @@
 #include "catalogue/dictionary/tabla.h"
 #include "commands/comandos.h"
 #include "pedidos.h"
-#include "processes/vcintento.h"
+#include "processes/vctransaccionexception.h"
 #include "protocol/users/vuser.h"
 #include "vcappservidor.h"
 #include "vccatalogo.h"
@@ -26,7 +26,7 @@ VCEjecucion::VCEjecucion(VCPeticion &peticion)
 
 VCEjecucion::VCEjecucion(VCServidor &servidor, VCSesionPtr const &pSesion, QByteArray const &clave, VCConexion *pConexion)
     : m_servidor(servidor), m_pCatalogo(servidor.GetCatalogo()), m_pSesion(pSesion), m_clave(clave), m_pConexion(pConexion),
-      m_antesDeNoDeshacer(VCIntento::s_pAlNoDeshacer), m_pExterior(std::exchange(pEjecucionDelHilo, this))
+      m_pExterior(std::exchange(pEjecucionDelHilo, this)), m_testigo(VCIntento::s_pTestigo)
 {
 }
 
@@ -114,6 +114,7 @@ void VCEjecucion::Empieza()
     if (m_latido)
         return;
     m_latido.emplace([this] { Late(); });
+    m_servidor.m_fichas.AcabaRotas(m_pSesion->nFamilia);
     PonIdioma();
     m_desdeAviso.start();
     if (m_pConexion)
@@ -325,28 +326,62 @@ bool VCEjecucion::SetVariableGlobal(VCIdentificadorRef const &variable, int nEle
 
 // --- transactions
 
-// What the store doesn't take part in may be done under its lock, as by a formula of an index that is made anew.
-void VCEjecucion::MarcaLoFirme(std::function<void()> const &marca)
+void VCEjecucion::MarcaLoFirme(std::function<void()> const &marca, std::function<void()> const &desmarca)
 {
     m_conCadaFin = m_conCadaEncargo = marca;
-    m_alNoDeshacer = [this, marca, bMarcado = false]() mutable {
-        if (bMarcado)
-            return;
-        if (VCAlmacen::EstaEscribiendo())
-            return marca();
-        VCEscritura escritura(m_servidor.m_almacen);
-        marca();
-        escritura.Confirma();
-        bMarcado = true;
+    m_desmarca = desmarca;
+    VCIntento::s_pTestigo = this;
+}
+
+// What the store doesn't take part in may be done under its lock, as by a formula of an index that is made anew.
+void VCEjecucion::Anota(std::function<void()> const &marca)
+{
+    if (VCAlmacen::EstaEscribiendo())
+        return marca();
+    VCEscritura escritura(m_servidor.m_almacen);
+    marca();
+    escritura.Confirma();
+}
+
+void VCEjecucion::AntesDeLoFirme()
+{
+    if (m_bFirme)
+        return;
+    if (m_pPorAhora.expired())                           // else it is written, and a full disk can't keep anybody from hearing so
+        Anota(m_conCadaFin);
+    if (!VCAlmacen::EstaEscribiendo())
         DejaFirme();
-    };
-    VCIntento::s_pAlNoDeshacer = &m_alNoDeshacer;
+}
+
+std::shared_ptr<void> VCEjecucion::MarcaPorAhora()
+{
+    std::shared_ptr<void> pMarca = m_pPorAhora.lock();
+    if (pMarca || m_bFirme)
+        return pMarca;
+    Anota(m_conCadaFin);
+    pMarca = std::shared_ptr<void>(this, [this](void *) {
+        try {
+            if (!m_bFirme)
+                Anota(m_desmarca);
+        } catch (VCErrorAlmacen const &error) {          // it passes for half done if the server dies
+            m_servidor.Avisa(error.m_szTexto);
+        }
+    });
+    m_pPorAhora = pMarca;
+    return pMarca;
 }
 
 void VCEjecucion::DejaFirme()
 {
+    m_bFirme = true;
     if (m_pConexion)
         m_pConexion->Anuncia(nPorcentajeFirme);
+}
+
+void VCEjecucion::DejaPasos(VCIntento &intento)
+{
+    for (VCTransaccionPtr const &pTransaccion : qAsConst(m_prestadas))
+        return pTransaccion->Anade(intento.TomaPasos());
 }
 
 void VCEjecucion::Presta(VCTransaccionPtr const &pTransaccion)
@@ -357,6 +392,8 @@ void VCEjecucion::Presta(VCTransaccionPtr const &pTransaccion)
 
 VCResultado VCEjecucion::IniciarTransaccion(QString const &, unsigned int *pnTransaccion)
 {
+    if (!m_servidor.m_fichas.AcabaRotas(m_pSesion->nFamilia))
+        throw VCTransaccionException(eErrorEscritura);
     const VCTransaccionPtr pTransaccion = m_servidor.m_fichas.m_transacciones.Inicia(m_pSesion->nFamilia);
     pTransaccion->uso.lock();
     m_propias.insert(pTransaccion->nNumero, pTransaccion);
@@ -383,13 +420,17 @@ VCResultado VCEjecucion::FinalizarTransaccion(unsigned int nTransaccion)
     return VCResultado(m_nFinTransaccion);
 }
 
-bool VCEjecucion::AbortarTransaccion(unsigned int nTransaccion)
+bool VCEjecucion::AbortarTransaccion(unsigned int nTransaccion, bool bConFicheros)
 {
     const VCTransaccionPtr pTransaccion = m_propias.value(nTransaccion, m_prestadas.value(nTransaccion));
-    if (pTransaccion && pTransaccion->eFin == VCTransaccion::Abierta)
+    const auto suelta = qScopeGuard([&] {                // also when a full disk breaks it off
+        if (m_propias.remove(nTransaccion))
+            pTransaccion->uso.unlock();
+    });
+    if (pTransaccion && pTransaccion->eFin == VCTransaccion::Abierta) {
+        pTransaccion->bDejaPasos = !bConFicheros;
         m_servidor.m_fichas.Deshace(pTransaccion, VCTransaccion::Deshecha, true);
-    if (m_propias.remove(nTransaccion))
-        pTransaccion->uso.unlock();
+    }
     return true;
 }
 

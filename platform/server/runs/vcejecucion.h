@@ -1,6 +1,7 @@
 #pragma once
 #include "idioma.h"
 #include "processes/data/vcentornodatos.h"
+#include "processes/vcintento.h"
 #include "processes/vclatido.h"
 #include "records/vcfichas.h"
 #include "vcsesiones.h"
@@ -22,7 +23,7 @@ struct VCEjecucionDetenida {};
 //
 // Nothing limits its time: it holds only its thread and its records. It is stopped when the server stops, when its session or
 // a transaction that it was lent is ended from outside, and when its caller has gone and that program is silent.
-class VCEjecucion final : public VCEntornoDatos
+class VCEjecucion final : public VCEntornoDatos, VCIntento::Testigo
 {
 public:
     explicit VCEjecucion(VCPeticion &peticion);
@@ -50,8 +51,8 @@ public:
 
     VCMapObjeto const *m_pPedido = nullptr;  // the process or search that a client has named
     // marca writes that it must not begin again behind a restart: with all that it does and that stands, be it a commit of its own,
-    // work for a queue, a message or a program.
-    void MarcaLoFirme(std::function<void()> const &marca);
+    // work for a queue, a message or a program. Before it moves a file, too: desmarca is for when that is back.
+    void MarcaLoFirme(std::function<void()> const &marca, std::function<void()> const &desmarca);
     std::function<void()> m_conCadaEncargo;  // the same, only with messages and work for a queue
     void DejaFirme();                        // once that is written: its caller hears so, however the rest ends
     std::function<void(int)> m_alAvanzar;    // the percentage of its process
@@ -64,6 +65,7 @@ public:
     VCAppServidor *GetApp();
     void SetPorcentaje(int nPorcentaje);
     bool EsPrestada(unsigned int nTransaccion) const { return m_prestadas.contains(nTransaccion); }
+    void DejaPasos(VCIntento &intento);      // to the transaction that it was lent
     // haz(transaction) within its use; the number 0 gets one for that alone.
     [[nodiscard]] unsigned short EnTransaccion(unsigned int nTransaccion, std::function<unsigned short(VCTransaccionPtr const &)> const &haz);
     VCDatosServidor *GetDatosDe(qint32 nInstancia);      // null for what is no data instance at work
@@ -88,7 +90,7 @@ public:
     bool SetVariableGlobal(VCIdentificadorRef const &id, int nElemento, VCDato const &dato) override;
     VCResultado IniciarTransaccion(QString const &szNombre, unsigned int *pnTransaccion) override;
     VCResultado FinalizarTransaccion(unsigned int nTransaccion) override;
-    bool AbortarTransaccion(unsigned int nTransaccion) override;
+    bool AbortarTransaccion(unsigned int nTransaccion, bool bConFicheros) override;
     std::function<bool()> MarcaTransaccion(unsigned int nTransaccion) override;
 
     VCFichaDatos *CreaFicha(VCAccesoDatos *pDatos, VCIdentificadorPrimario const &idTabla) override;
@@ -105,6 +107,9 @@ public:
     VCConexion *const m_pConexion;
 
 private:
+    void AntesDeLoFirme() override;
+    std::shared_ptr<void> MarcaPorAhora() override;
+    void Anota(std::function<void()> const &marca);
     void Late();
     void ExigeSeguir() const;
     void Avanza(bool bYa);
@@ -120,10 +125,12 @@ private:
     std::optional<VCLatido> m_latido;
     std::optional<IdiomaDelHilo> m_idioma;
     std::optional<bool> m_bLaEnvian;         // m_pPedido
-    std::function<void()> m_alNoDeshacer;
-    QScopedValueRollback<std::function<void()> const *> m_antesDeNoDeshacer;
     VCEjecucion *const m_pExterior;          // on the same thread
     std::function<void()> m_conCadaFin;      // written together with each commit of its own
+    std::function<void()> m_desmarca;
+    bool m_bFirme = false;                   // it is marked for good
+    std::weak_ptr<void> m_pPorAhora;
+    QScopedValueRollback<VCIntento::Testigo *> m_testigo;
     int m_nSinCeder = 0;
     QString m_szMensaje;
     QStringList m_mensajes;                              // of its processes, without those of triggers

@@ -25,7 +25,7 @@ private slots:
     void unaVez_data() { AlAzar::Rondas(60); }
     void unaVez();
     void enLista();
-    void loQueNoVuelve();
+    void loQueQueda();
     void otroMientras();
     void scriptQueFalla();
     void detener();
@@ -39,7 +39,7 @@ private:
 
 namespace {
 
-// $ is a number of its own. The first ones are taken back also when the run doesn't begin again.
+// $ is a number of its own.
 struct Gesto
 {
     EMIComandoInstruccion eComando;
@@ -49,6 +49,7 @@ using C = EMIComandoInstruccion;
 constexpr Gesto aGestos[] = {
     {C::ModificarCampo, "ModificarCampo | N | #N + 100"},
     {C::RenombrarFichero, "RenombrarFichero | \"fichero$\" | \"hecho$\" | OK"},
+    {C::EliminarFichero, "EliminarFichero | \"fichero$\" | OK"},
     {C::RenombrarDirectorio, "RenombrarDirectorio | \"carpeta$\" | \"hecha$\" | OK"},
     {C::EliminarDirectorio, "EliminarDirectorio | \"vacia$\" | 0 | OK"},
     {C::CopiarFichero, "CopiarFichero | \"lineas\" | \"copia$\" | OK"},
@@ -60,7 +61,7 @@ constexpr Gesto aGestos[] = {
     {C::SettingsDeleteKey, "SettingsGetInt | \"Azar\" | \"Runs\" | \"suelta\" | M\nSettingsDeleteKey | \"Azar\" | \"Runs\" | \"suelta\""
                                   "\nModificarCampo | N | #N + M"},
 };
-constexpr int Gestos = int(std::size(aGestos)), GestosDeSiempre = 4;
+constexpr int Gestos = int(std::size(aGestos));
 
 }
 
@@ -141,7 +142,7 @@ void tst_RunsAlAzar::initTestCase()
     static const QTemporaryDir casa;
     QSettings::setPath(QSettings::NativeFormat, QSettings::UserScope, casa.path());
     // Whatever leaves a trace on the computer alone is among the gestures.
-    QSet<int> probadas {int(C::EliminarFichero)};
+    QSet<int> probadas;
     for (Gesto const &gesto : aGestos)
         probadas.insert(int(gesto.eComando));
     for (int n = 0; n < NumeroComandosInstruccion; n++) {
@@ -188,7 +189,7 @@ void tst_RunsAlAzar::unaVez()
     const auto crea = [&](QByteArray const &baLlamada) {
         QByteArray baTexto = "ForzarTransaccion";
         for (int n = 2 + hasta(5); n > 0; n--) {
-            const QByteArray baGesto = !baLlamada.isEmpty() && !hasta(4) ? baLlamada : QByteArray(aGestos[hasta(bSi ? Gestos : GestosDeSiempre)].szTexto);
+            const QByteArray baGesto = !baLlamada.isEmpty() && !hasta(4) ? baLlamada : QByteArray(aGestos[hasta(Gestos)].szTexto);
             baTexto += '\n' + QByteArray(baGesto).replace('$', QByteArray::number(nNumero++)) + "\nModificarCampo | N | #N + OK\nModificarVariableGlobal | X@Y | 1";
         }
         return Proceso(baTexto);
@@ -253,10 +254,16 @@ void tst_RunsAlAzar::enLista()
     }
 }
 
-// With a file deleted nobody begins again unasked. Where there was none, nothing has been done.
-void tst_RunsAlAzar::loQueNoVuelve()
+// What stands is named, and nobody begins again unasked. The rest goes back all the same.
+void tst_RunsAlAzar::loQueQueda()
 {
-    for (bool bHabia : {true, false}) {
+    const QByteArray baConfirma = Proceso("ForzarTransaccion")->GetFullID().GetTexto().toLatin1();
+    const struct { char const *szProceso, *szQueda; } casos[] = {
+        {"ForzarTransaccion\nRenombrarFichero | \"fichero1\" | \"otro\"", nullptr},
+        {"ForzarTransaccion\nEliminarFichero | \"grande\"\nRenombrarFichero | \"fichero1\" | \"otro\"", "Fichero eliminado: grande"},
+        {"EjecutarProceso | CONFIRMA | 0\nRenombrarFichero | \"fichero2\" | \"otro\"\nForzarTransaccion\nEliminarFichero | \"fichero1\"", "/otro"},
+    };
+    for (auto const &caso : casos) {
         int nFallos = 1;
         ServidorEnMemoria::Actual().alModificarGlobal = [&](VCProcesador &) {
             if (nFallos-- > 0)
@@ -264,10 +271,11 @@ void tst_RunsAlAzar::loQueNoVuelve()
         };
         const Usuario usuario(false);
         Mundo mundo(m_tabla->pTabla);
-        const QByteArray baFichero = bHabia ? "fichero1" : "ninguno";
-        QCOMPARE(mundo.Corre(Proceso("ForzarTransaccion\nEliminarFichero | \"" + baFichero + "\"\nModificarVariableGlobal | X@Y | 1")), !bHabia);
-        QCOMPARE(usuario.nPreguntas, int(bHabia));
-        QCOMPARE(usuario.szTexto.contains("Fichero eliminado: fichero1"), bHabia);
+        QVERIFY(QFile("grande").open(QIODevice::WriteOnly) && QFile::resize("grande", 200 << 20));
+        QCOMPARE(mundo.Corre(Proceso(QByteArray(caso.szProceso).replace("CONFIRMA", baConfirma) + "\nModificarVariableGlobal | X@Y | 1")), !caso.szQueda);
+        QCOMPARE(usuario.nPreguntas, int(bool(caso.szQueda)));
+        QVERIFY2(usuario.szTexto.contains(caso.szQueda), qPrintable(usuario.szTexto));
+        QCOMPARE(QFile::exists("fichero1"), bool(caso.szQueda));
     }
 }
 
@@ -291,16 +299,24 @@ void tst_RunsAlAzar::otroMientras()
     QVERIFY2(szEstado.contains("copia=PRIMERA") && szEstado.contains("\nn=51\n"), qPrintable(szEstado));
 }
 
-// What it has moved goes back with its transaction.
+// With its transaction, if it has one.
 void tst_RunsAlAzar::scriptQueFalla()
 {
-    VCMapObjeto *pManejador = m_tabla->pCaja->NewObjeto(EMITipoMapObjeto::Formulario)->NewObjeto(EMITipoMapObjeto::EventoSlot);
-    SetLenguajeEventoSlot(pManejador, 1);
-    SetFileScriptEventoSlot(pManejador, "importClass('VDir'); if (new VDir('.').rename('fichero1', 'otro')) throw 'moved';");
-    Mundo mundo(m_tabla->pTabla);
-    const QString szAntes = mundo.Estado();
-    QVERIFY(!mundo.Corre(pManejador));
-    QCOMPARE(mundo.Estado(), szAntes);
+    for (bool bEnTransaccion : {true, false}) {
+        VCMapObjeto *pManejador = m_tabla->pCaja->NewObjeto(EMITipoMapObjeto::Formulario)->NewObjeto(EMITipoMapObjeto::EventoSlot);
+        SetLenguajeEventoSlot(pManejador, 1);
+        SetFileScriptEventoSlot(pManejador, QString(bEnTransaccion ? "theRoot.beginTrans('');" : "") + R"(
+            importClass('VDir'); importClass('VTextFile');
+            var lineas = new VTextFile('lineas');
+            lineas.open(4);
+            lineas.write('otra');
+            if (new VDir('.').rename('fichero1', 'otro')) throw 'moved';)");
+        Mundo mundo(m_tabla->pTabla);
+        const QString szAntes = mundo.Estado();
+        QVERIFY(!mundo.Corre(pManejador));
+        QCOMPARE(mundo.Estado() == szAntes, bEnTransaccion);
+        QCOMPARE(QFile::exists("otro"), !bEnTransaccion);
+    }
 }
 
 // It ends all runs up to the one that the user has started, also where each has its own transaction.

@@ -53,6 +53,8 @@ private slots:
     void procesoEnTransaccionDelCliente();
     void procesoConElDiscoLleno_data();
     void procesoConElDiscoLleno();
+    void deshacerConElDiscoLleno();
+    void funcionRemotaConElDiscoLleno();
     void encargoSinRepetir();
     void mandatosDeUnCliente();
     void ficherosDelServidor();
@@ -426,6 +428,39 @@ void tst_EnServidor::procesoConElDiscoLleno()
         bHecho = Ejecuta(baProceso);
         m_pEnsayo->m_servidor.PonSitio(-1);
         QCOMPARE(intento.GetFirme().isEmpty(), !bHecho);
+    }
+}
+
+// Its records stay where everybody reads them: whoever begins again would meet his own first attempt.
+void tst_EnServidor::deshacerConElDiscoLleno()
+{
+    for (bool bEmpiezaOtra : {true, false}) {
+        const unsigned int nTransaccion = Inicia();
+        QCOMPARE(m_pEnsayo->Alta("DIARIO", {{"NAME", QString("nota")}}, nTransaccion), 0);
+        m_pEnsayo->m_servidor.PonSitio(1000);
+        QVERIFY(!m_pEnsayo->m_pRaiz->AbortarTransaccion(nTransaccion));
+        QCOMPARE(Diario(), QString("nota"));
+        m_pEnsayo->m_servidor.PonSitio(-1);
+        if (bEmpiezaOtra) {
+            const unsigned int nOtra = Inicia();
+            QCOMPARE(Diario(), QString());
+            QVERIFY(Finaliza(nOtra));
+        }
+        QTRY_COMPARE(Diario(), QString());
+    }
+}
+
+// Whoever called it would begin again, and have it done twice.
+void tst_EnServidor::funcionRemotaConElDiscoLleno()
+{
+    for (int nSitio = 0, nLejanas = 0; !Diario().contains("cercana"); nSitio += 4000) {
+        const VCProcesadorDestroyer p = Prepara("PIDE_NOTA_LEJANA", m_pEnsayo->m_servidor.GetUrl());
+        m_pEnsayo->m_servidor.PonSitio(QFileInfo(m_pEnsayo->m_servidor.GetSenda("server.db-wal")).size() + nSitio);
+        const VCIntento intento;
+        const bool bHecho = p->EjecutarProcesoPlano3(p->m_pMOMain, true);
+        m_pEnsayo->m_servidor.PonSitio(-1);
+        nLejanas += !intento.GetFirme().isEmpty();
+        QTRY_VERIFY(bHecho || Diario().count("lejana") == nLejanas);
     }
 }
 
