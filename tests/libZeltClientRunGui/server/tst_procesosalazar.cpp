@@ -113,7 +113,7 @@ throw 'roto';)";
 // Does what each letter of its plan says. "(" begins a transaction, ")" commits it, "u" undoes it, "x" is an error; "p" calls a process, "s" calls it on the server. Like
 // most scripts it looks at few answers.
 constexpr char szGuion[] = R"(
-importClass('VTextFile');
+['VTextFile', 'VProcess'].forEach(importClass);
 var plan = theRoot.varToString('PLAN'), marca = theRoot.varToString('MARCA'), carpeta = theRoot.varToString('CARPETA');
 var lineas = new VTextFile(carpeta + marca), cuentas = new VRegisterList(theRoot), abierto = false;
 cuentas.setTable('TALLERDAT/CUENTAS');
