@@ -184,6 +184,12 @@ void CambiaAjuste(QSettings &ajustes, QString const &szEntrada, std::optional<QV
 
 // --- Files that grow ---------------------------------------------------------------------------------------------------
 
+static void EliminaVacio(QString const &szSenda)
+{
+    if (QFileInfo(szSenda).size() == 0)
+        QFile::remove(szSenda);
+}
+
 bool VCFicheroDeRun::open(OpenMode eModo)
 {
     const bool bNuevo = (eModo & (WriteOnly | Append | Truncate)) && !exists();
@@ -191,12 +197,21 @@ bool VCFicheroDeRun::open(OpenMode eModo)
     m_pHasta.reset();
     const bool bAbierto = QFile::open(eModo);
     if (bAbierto && bNuevo) {
-        VCIntento::AlDeshacer(fileName(), [szSenda = Absoluta(fileName())] {
-            if (QFileInfo(szSenda).size() == 0)
-                QFile::remove(szSenda);
+        VCIntento::AlDeshacer(fileName(), [pAbierto = QPointer<VCFicheroDeRun>(this), szSenda = Absoluta(fileName())] {
+            if (pAbierto && pAbierto->isOpen())           // its script may go on, and write
+                pAbierto->m_szSobra = szSenda;
+            else
+                EliminaVacio(szSenda);
         });
     }
     return bAbierto;
+}
+
+void VCFicheroDeRun::close()
+{
+    QFile::close();
+    if (!m_szSobra.isEmpty())
+        EliminaVacio(std::exchange(m_szSobra, QString()));
 }
 
 // What was there when the run's steps were last settled stands.

@@ -25,7 +25,9 @@ class VCFicheroDeRun : public QFile
 {
 public:
     using QFile::QFile;
+    ~VCFicheroDeRun() override { close(); }
     bool open(OpenMode eModo) override;
+    void close() override;
 
 protected:
     qint64 writeData(char const *pDatos, qint64 nBytes) override;
@@ -33,4 +35,5 @@ protected:
 private:
     unsigned int m_nMarca = 0;                            // of the run that its last growth belongs to
     std::shared_ptr<qint64> m_pHasta;                     // the end of that
+    QString m_szSobra;                                    // its path, once the transaction that made it is undone: it goes at the end if it is empty
 };

@@ -3,6 +3,7 @@
 #include "catalogue/processes/instruinfo.h"
 #include "model/vcgestormensajes.h"
 #include "procesadorprueba.h"
+#include "processes/huellas.h"
 #include "processes/vcintento.h"
 #include "processes/vctransaccionexception.h"
 #include "tablaprueba.h"
@@ -28,6 +29,7 @@ private slots:
     void loQueQueda();
     void otroMientras();
     void scriptQueFalla();
+    void ficheroTrasUnFallo();
     void detener();
 
 private:
@@ -316,6 +318,26 @@ void tst_RunsAlAzar::scriptQueFalla()
         QVERIFY(!mundo.Corre(pManejador));
         QCOMPARE(mundo.Estado() == szAntes, bEnTransaccion);
         QCOMPARE(QFile::exists("otro"), !bEnTransaccion);
+    }
+}
+
+// A script may go on behind a commit that has failed, with the log that it had just begun.
+void tst_RunsAlAzar::ficheroTrasUnFallo()
+{
+    const QTemporaryDir carpeta;
+    for (bool bSigue : {true, false}) {
+        const QString szSenda = carpeta.filePath(bSigue ? "sigue" : "acaba");
+        const unsigned int nTransaccion = 1;
+        const VCIntento intento(&nTransaccion);
+        VCFicheroDeRun fichero(szSenda);
+        QVERIFY(fichero.open(QIODevice::Append));
+        fichero.write("pedido 1");
+        VCIntento::Pierde(nTransaccion);
+        if (bSigue)
+            fichero.write("ha fallado");
+        fichero.close();
+        QFile queda(szSenda);
+        QCOMPARE(queda.open(QIODevice::ReadOnly) ? queda.readAll() : "no file", QByteArray(bSigue ? "ha fallado" : "no file"));
     }
 }
 
