@@ -91,7 +91,7 @@ QByteArray Instrucciones(Paso const &paso, QByteArray const &baMarca)
     case eRemota: return "SetVariableLocal | HECHA | rfc:TALLER.ANOTA_LEJOS(SERVIDOR, \"ana\", \"\", " + baMarca + ")\n" + nota("If | HECHA = \"si\"");
     case eLlama: return llama("0");
     case eLlamaAlServidor: return llama("2");
-    case eEncola: return llama("3");
+    case eEncola: return llama("3 | OK") + nota("If | OK");
     }
     return QByteArray();
 }
@@ -202,6 +202,7 @@ struct Obra
     bool bHecha = true;                                  // as the answer says; else it may be
     int nModo = 0;
     int nSies = 0;                                       // times that its user wanted it once more
+    QString szEncargo;                                   // the note that the queue has taken it: a full disk refuses it
     QStringList notas, rotas, apuntes, remotas;
     QList<Cambio> cambios;
     int aApuntado[Cuentas + 1] = {}, aVeces[Cuentas + 1] = {};
@@ -246,6 +247,7 @@ void Calcula(int nProceso, QString const &szMarca, Obra &obra, QList<Obra> &enco
             Obra encolada;
             encolada.bHecha = obra.bHecha;
             encolada.nModo = 3;
+            encolada.szEncargo = szSuya;
             encolada.nSies = obra.nSies;
             Calcula(paso.n, szSuya, encolada, encoladas, bAlli, bAlli);
             encoladas.append(encolada);
@@ -506,7 +508,8 @@ QString tst_ProcesosAlAzar::Descuadre(Obra const &obra, int *pnHechas)
         if (!bBien)
             malas.append(szQue);
     };
-    exige(nVeces <= 1 + obra.nSies && (nVeces || !obra.bHecha), "times");
+    const bool bEncargada = obra.szEncargo.isEmpty() || m_notas.value(obra.szEncargo);
+    exige(nVeces <= 1 + obra.nSies && (nVeces || !obra.bHecha || !bEncargada), "times");
     for (QString const &szNota : obra.notas)
         exige(m_notas.value(szNota) == nVeces, szNota);
     for (QString const &szRota : obra.rotas)
