@@ -408,7 +408,7 @@ VCResultado VCEjecucion::FinalizarTransaccion(unsigned int nTransaccion)
         return eTransaccionDesconocida;
     if (pTransaccion->eFin == VCTransaccion::Abierta) {
         m_nFinTransaccion = m_servidor.m_fichas.Finaliza(pTransaccion, m_conCadaFin);
-        if (m_nFinTransaccion == eBien && pTransaccion->bConDiario) {
+        if (m_nFinTransaccion == eBien && (pTransaccion->bConDiario || !m_pPorAhora.expired())) {            // a moved file stands, too
             m_bConfirmada = true;
             DejaFirme();
         }

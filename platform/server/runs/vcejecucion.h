@@ -57,7 +57,7 @@ public:
     void DejaFirme();                        // once that is written: its caller hears so, however the rest ends
     std::function<void(int)> m_alAvanzar;    // the percentage of its process
     unsigned short m_nFinTransaccion = eBien;            // why the last transaction of its own was lost
-    bool m_bConfirmada = false;                          // one of its own that has written something
+    bool m_bConfirmada = false;                          // one of its own that has written something, or moved a file
 
     // --- for its data and its processors
     QString GetNombreUsuario() const;

@@ -54,6 +54,15 @@ static constexpr char szImportaAlli[] = R"(
             RecorrerListaLecturaEscritura
                 ModificarCampo | SALDO | #SALDO + 1)";
 
+static constexpr char szMueveUno[] = R"(
+        ForzarTransaccion
+        RenombrarFichero | CARPETA + "pedido1" | CARPETA + "hecho1")";
+
+static constexpr char szMueveAntes[] = R"(
+        CrearManejadorObjeto | m | MUEVE_UNO
+        SetVariableLocalObjeto | m | CARPETA | CARPETA
+        DispararObjeto | m | 0)";
+
 static constexpr char szExportaGuion[] = R"(
 importClass('VTextFile');
 var pedidos = new VRegisterList(theRoot), fichero = new VTextFile(theRoot.varToString('CARPETA') + 'lineas');
@@ -84,7 +93,8 @@ static void CreaProcesosConFicheros(VCMapCaja *pDatos, VCMapCaja *pCaja)
     const QByteArray baAMedias = QByteArray(szImporta) + R"(
                     If | I = 3)" + Espera(16);
     for (auto const &[pszID, baTexto] : {std::pair("IMPORTA_GUION", QByteArray(szImportaGuion)), {"IMPORTA", szImporta}, {"IMPORTA_ALLI", szImportaAlli},
-                                         {"IMPORTA_A_MEDIAS", baAMedias}, {"EXPORTA_GUION", szExportaGuion}, {"EXPORTA", szExporta}}) {
+                                         {"IMPORTA_A_MEDIAS", baAMedias}, {"MUEVE_UNO", szMueveUno},
+                                         {"MUEVE_ANTES", szMueveAntes + Espera()}, {"EXPORTA_GUION", szExportaGuion}, {"EXPORTA", szExporta}}) {
         VCMapObjeto *pProceso = ConVariables(Proceso(pCaja, pszID, pszID));
         Variable(pProceso, "CARPETA", EMITipoVariable::Alfabetico);
         Variable(pProceso, "OK", EMITipoVariable::Booleano);
@@ -124,6 +134,8 @@ void tst_FicherosDeUnRun::unaVezCadaUno_data()
     QTest::newRow("all lines at once, in the queue") << QByteArray("EXPORTA") << true << QByteArray("PEDIDOS") << 30 << 9000 << szExportados;
     QTest::newRow("a queue whose server dies") << QByteArray("IMPORTA_A_MEDIAS") << true << QByteArray("CUENTAS") << 7 << -1
                                                << " / hecho1, hecho2, hecho3, pedido4, pedido5 / told";
+    QTest::newRow("a queue whose server dies when only a file has been moved for good") << QByteArray("MUEVE_ANTES") << true << QByteArray("CUENTAS") << 7 << -1
+                                               << " / hecho1, pedido2, pedido3, pedido4, pedido5 / told";
 }
 
 void tst_FicherosDeUnRun::unaVezCadaUno()
