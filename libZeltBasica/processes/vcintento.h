@@ -7,7 +7,7 @@
 #include <memory>
 #include <vector>
 
-// One attempt of a run, and all that it has done beside its transaction. Attempts stand inside one another, as processes call
+// One attempt of a run, and all that it has done beside its records. Attempts stand inside one another, as processes call
 // one another on a thread; what an inner one leaves done is its caller's from then on. Outside of a run the static functions
 // do nothing.
 class VCIntento

@@ -64,7 +64,7 @@ struct VCParametroInstruinfo
 struct VCInstruinfo
 {
     enum EFlag : quint8 { GUI = 1 << 5 };                  // runs in the interface's thread alone
-    enum EHuella : qint8 { SinHuella, ConHuella };         // what no transaction takes back
+    enum EHuella : qint8 { SinHuella, ConHuella };         // beside the records
     enum EOrigen : quint8 { SinOrigen = 1, EnFicha = 2, EnLista = 4, Todos = 7 };  // bit n: EMIOrigenDeDatos n
 
     char const *szTexto = "";                              // context MapInstrucciones
