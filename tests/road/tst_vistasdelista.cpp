@@ -64,6 +64,7 @@ private slots:
     void blocDejaLaFicha_data();
     void blocDejaLaFicha();
     void blocConFichaNueva();
+    void blocSinFichas();
     void blocNoPuedeGuardar();
     void blocModificaSuFicha();
     void blocYSusListas();
@@ -488,6 +489,18 @@ void tst_VistasDeLista::blocConFichaNueva()
         QCOMPARE(avisos.Textos().contains(QString("¿Confirma alta de Cliente? Si no, se elimina lo que ya está guardado: Cliente %1.").arg(nDir)), eCambios != E::Acepta);
         QCOMPARE(Guardado("CLIENTES", nDir), QString(eCambios == E::Acepta ? "Nuevo en el bloc" : ""));
     }
+}
+
+// Whoever deletes its only record has a new one before him: "Aceptar" doesn't store the deleted one again.
+void tst_VistasDeLista::blocSinFichas()
+{
+    auto *pBloc = Abre<VCPVControlBlocFormularios>(T::BlocFormularios, "BLOC_CLIENTES", 0);
+    Teclea(pBloc->form(), "#NAME", "Solo en el bloc");
+    pBloc->GetFormulario()->accept();
+    QTRY_COMPARE(pBloc->listSize(), 1);
+    pBloc->GetFormulario()->eliminate();
+    QTRY_COMPARE(pBloc->listSize(), 0);
+    QTRY_COMPARE(Edicion(pBloc->GetFormulario(), "#NAME")->text(), QString());
 }
 
 void tst_VistasDeLista::blocNoPuedeGuardar()

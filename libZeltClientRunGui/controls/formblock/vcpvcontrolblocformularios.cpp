@@ -87,7 +87,12 @@ bool VCPVControlBlocFormularios::AbreFormulario(VCMapObjeto const *pObjeto)
     connect(m_pFormulario, &F::currentChanged, this, &VCPVControlBlocFormularios::onSelectChanged);
     // What its buttons do. The form is still at work.
     VCEsperaServidor::ConectaDespues(m_pFormulario, &F::fichaAgregada, this, [this] { AddDir(m_pFormulario->GetDir()); });
-    VCEsperaServidor::ConectaDespues(m_pFormulario, &F::signalEliminado, this, [this](unsigned int nDir) { RemoveDir(nDir); });
+    VCEsperaServidor::ConectaDespues(m_pFormulario, &F::signalEliminado, this, [this](unsigned int nDir) {
+        const QPointer<VCPVControl> este(this);
+        RemoveDir(nDir);
+        if (este && !listSize())
+            m_pFormulario->SetDir(0);                     // it still shows what has gone, as if it were new
+    });
     VCEsperaServidor::ConectaDespues(m_pFormulario, &F::cancelado, this, [this] { m_pFormulario->SetDir(GetDirActual()); });
     return true;
 }
