@@ -29,13 +29,23 @@ static void PonSinFoco()
 }
 Q_COREAPP_STARTUP_FUNCTION(PonSinFoco)
 
-// Lets the user answer the next dialog, in front of all. A progress, which a slow machine also shows, asks nothing.
+// Of what works, or null.
+inline QProgressDialog *Progreso()
+{
+    for (QWidget *pVentana : QApplication::topLevelWidgets()) {
+        if (auto *pProgreso = qobject_cast<QProgressDialog *>(pVentana); pProgreso && pProgreso->isVisible())
+            return pProgreso;
+    }
+    return nullptr;
+}
+
+// Lets the user answer the next dialog, in front of all.
 template <typename Dialogo = QWidget, typename Respuesta> void AlAbrirDialogo(Respuesta responde)
 {
     auto *pReloj = new QTimer(qApp);
     QObject::connect(pReloj, &QTimer::timeout, [pReloj, responde, pActual = QPointer<QWidget>(QApplication::activeModalWidget())] {
         auto *pDialogo = qobject_cast<Dialogo *>(QApplication::activeModalWidget());
-        if (!pDialogo || pDialogo == pActual || !pDialogo->isVisible() || qobject_cast<QProgressDialog *>(pDialogo))
+        if (!pDialogo || pDialogo == pActual || !pDialogo->isVisible())
             return;
         pReloj->stop();
         pReloj->deleteLater();

@@ -55,7 +55,7 @@ void VCParada::Atiende()
         Muestra();
     if (!m_pDialogo)
         return;
-    VCIntento::AtiendeEventos(QEventLoop::AllEvents);     // the dialog is modal: nothing else hears of the user
+    VCIntento::AtiendeEventos(QEventLoop::AllEvents);     // only the dialog hears of the user
     if (m_pDialogo && m_pDialogo->wasCanceled()) {
         delete m_pDialogo;
         m_desde.start();
@@ -66,7 +66,6 @@ void VCParada::Atiende()
 void VCParada::Muestra()
 {
     m_pDialogo = new VCProgressModalDialog(m_procesador.m_szTitulo, VCProcesador::tr("Detener"), 0, m_procesador.m_pParentWidget);
-    m_pDialogo->setWindowModality(Qt::ApplicationModal);
     m_pDialogo->setAutoClose(false);
     m_pDialogo->setAutoReset(false);
     QObject::connect(&m_procesador, &VCProcesador::titleChanged, m_pDialogo, &VCProgressModalDialog::setLabelText);

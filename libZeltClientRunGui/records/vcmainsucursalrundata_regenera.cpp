@@ -61,7 +61,6 @@ static bool Regenera(VCMainSucursalRunData &sucursal, VCRegeneracion const &rege
         if (!szTexto.isEmpty())
             dialogo.setDescripcion(regeneracion.describe(szTexto));
         dialogo.setValue(nPorcentaje);
-        QCoreApplication::processEvents();               // the dialog does so only when its value changes
         if (dialogo.wasCanceled())                       // the connection goes with it, and what the server still sends
             throw VCSocketException(QAbstractSocket::OperationError, "Operación cancelada");
     };

@@ -1,6 +1,7 @@
 #include "vcwebview.h"
 #include "ajustesmotor.h"
 #include "model/vcgestormensajes.h"
+#include "protocol/sockets/vcesperaservidor.h"
 #include "shell/windows/vcmainwindow.h"
 #include "vcdownloadmanagerdlg.h"
 #include "vcnetworkcookiejar.h"
@@ -119,7 +120,7 @@ QString VCWebView::sourceCode() const
         if (pEspera)
             QMetaObject::invokeMethod(pEspera, &QEventLoop::quit, Qt::QueuedConnection);
     });
-    espera.exec(QEventLoop::ExcludeUserInputEvents);
+    VCEsperaServidor::Ejecuta(espera);
     return *pHtml;
 }
 

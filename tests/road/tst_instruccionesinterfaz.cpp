@@ -15,7 +15,6 @@
 #include "session/vcmainsucursalrunapp.h"
 #include "servidorweb.h"
 #include <QDesktopServices>
-#include <QProgressDialog>
 #include <QPushButton>
 #include <QTemporaryDir>
 #include <thread>
@@ -274,7 +273,7 @@ void tst_InstruccionesInterfaz::descargaSinFin()
     QVERIFY(AbreRejilla("CLIENTES", "REJ_CLIENTES"));
     QTimer usuario;
     connect(&usuario, &QTimer::timeout, [] {
-        if (auto *pEspera = qobject_cast<QProgressDialog *>(QApplication::activeModalWidget()))
+        if (QProgressDialog *pEspera = Progreso())
             pEspera->findChild<QPushButton *>()->click();
     });
     usuario.start(100);
@@ -290,7 +289,7 @@ void tst_InstruccionesInterfaz::preguntaTardia()
     AlAbrirDialogo([](QWidget *pDialogo) {
         const QPointer<QWidget> pregunta(pDialogo);
         QTest::qWait(500);
-        if (pregunta && !QApplication::activeModalWidget()->inherits("QProgressDialog"))
+        if (pregunta && !Progreso())
             QTest::keyClicks(pregunta->findChild<QLineEdit *>(), "tarde\r");
     });
     QCOMPARE(Corre("For | V | 0 | V < 80 | 1\n    Esperar | 50\nPedirDato | \"?\" | A | 1\nSetDatoRetornoProceso | A"), QString("tarde"));

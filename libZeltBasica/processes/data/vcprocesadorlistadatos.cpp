@@ -135,10 +135,8 @@ void VCProcesadorListaDatos::ModificaTodas(VCFormula const *pCondicion, VCIdenti
     const QString szTitulo = tr("Modificar campo en %1 %2").arg(GetTabladir().GetCuenta()).arg(pTabla->GetNombre());
     EjecutaTrabajo(szTitulo, [&] {
         std::unique_ptr<VCProgressModalDialog> pProgreso;
-        if (HayInterfaz()) {
+        if (HayInterfaz())
             pProgreso = std::make_unique<VCProgressModalDialog>(szTitulo, VCProcesador::tr("Detener"), int(GetTabladir().GetCuenta()));
-            pProgreso->setWindowModality(Qt::ApplicationModal);
-        }
         const unsigned int nTransaccion = ControlTransaccion();
         const std::unique_ptr<VCFichaDatos> pFicha(m_pFicha->CreaVacia());
         pFicha->m_bLimpiarPunterosHijos = true;

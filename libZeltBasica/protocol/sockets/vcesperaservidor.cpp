@@ -1,6 +1,7 @@
 #include "vcesperaservidor.h"
 #include "services/memoria.h"
 #include <QAbstractButton>
+#include <QAbstractEventDispatcher>
 #include <QApplication>
 #include <QBasicTimer>
 #include <QDialog>
@@ -21,26 +22,46 @@
 #include <atomic>
 #include <deque>
 #include <memory>
+#include <qpa/qwindowsysteminterface_p.h>
 
 // Qt's own way to play input again; it handles shortcuts and the focus as if it came from the screen.
 Q_GUI_EXPORT void qt_handleKeyEvent(QWindow *pWindow, QEvent::Type eTipo, int nTecla, Qt::KeyboardModifiers modificadores,
                                     QString const &szTexto, bool bRepetida, ushort nVeces);
 Q_GUI_EXPORT void qt_handleMouseEvent(QWindow *pWindow, QPointF const &local, QPointF const &global, Qt::MouseButtons pulsados,
                                       Qt::MouseButton boton, QEvent::Type eTipo, Qt::KeyboardModifiers modificadores, int nTiempo);
+Q_WIDGETS_EXPORT bool qt_tryModalHelper(QWidget *pWidget, QWidget **ppModal);       // false: behind a modal window
 
 namespace {
 constexpr int nHastaElAviso = 1500;                       // milliseconds of waiting in all
 constexpr int nSilencioAlSalir = 3000;
 constexpr int nMirada = 10;                               // from one look to the next, whether what was typed can go on
+constexpr int nHastaElFoco = 500;                         // what a window that opens is given to get the keyboard
 
 // Of the program that is leaving, for all its threads.
 std::atomic<bool> bTermina {false};
 std::atomic<bool> bSinServidor {false};
 
+// The notice of a wait, or the progress of what works, as long as the user can press its button. While it is up all other windows
+// wait. It isn't modal, nor takes the focus: Qt drops keys for windows behind a modal one.
+static QDialog *GetProgreso()
+{
+    const QWidgetList ventanas = QApplication::topLevelWidgets();
+    const auto it = std::find_if(ventanas.begin(), ventanas.end(), [](QWidget *p) {
+        return p->isVisible() && (p->windowFlags() & Qt::WindowDoesNotAcceptFocus) && qobject_cast<QDialog *>(p) && qt_tryModalHelper(p, nullptr);
+    });
+    return it == ventanas.end() ? nullptr : static_cast<QDialog *>(*it);
+}
+
 // The interface's side of all waits. It lives from the first one to the end of the application object.
-class VCAvisoEspera : public QObject
+class VCAvisoEspera : public QObject, private QWindowSystemEventHandler
 {
 public:
+    VCAvisoEspera()
+    {
+        qApp->installEventFilter(this);
+        QWindowSystemInterfacePrivate::installWindowSystemEventHandler(this);
+    }
+
     static VCAvisoEspera *Get()
     {
         static std::unique_ptr<VCAvisoEspera> pAviso;
@@ -72,8 +93,16 @@ public:
     }
     void DejaPasar(QEventLoop::ProcessEventsFlags flags)
     {
-        const QScopedValueRollback<int> nivel(m_nNivelRepone, QThread::currentThread()->loopLevel());
+        const QScopedValueRollback<int> nivel(m_nNivelPasa, QThread::currentThread()->loopLevel());
+        VigilaElFin();
         QCoreApplication::processEvents(flags);
+        m_pVisto = GetProgreso();
+    }
+    void Ejecuta(QEventLoop &bucle)
+    {
+        const QScopedValueRollback<int> nivel(m_nNivelPasa, QThread::currentThread()->loopLevel() + 1);
+        VigilaElFin();
+        bucle.exec(QEventLoop::ExcludeUserInputEvents);
     }
     bool EstaCancelada() const { return m_bCancelada; }
     bool Espera() const { return m_nEsperas > 0; }
@@ -96,6 +125,8 @@ protected:
     void timerEvent(QTimerEvent *) override;
 
 private:
+    bool sendEvent(QWindowSystemInterfacePrivate::WindowSystemEvent *pEvento) override;
+
     struct Entrada
     {
         QPointer<QWindow> pWindow;
@@ -119,6 +150,8 @@ private:
     }
     bool HayTurno() const { return s_nTurnos && !Espera(); }
     void Atiende();
+    void Lee();
+    bool HayQuienOiga();
     QDialog *Muestra();
     void Esconde();
     bool Retiene(QObject *pReceptor, QEvent *pEvento);
@@ -132,10 +165,12 @@ private:
     bool m_bCancelada = false;
     bool m_bAtendiendo = false;
     int m_nNivel = 0;                                     // of the event loops, meanwhile
-    int m_nNivelRepone = -1;                              // the same while input is played again, or a run lets events pass
+    int m_nNivelRepone = -1;                              // the same while input is played again …
+    int m_nNivelPasa = -1;                                // … or a run lets events pass: whoever stops it may type on at once
     QElapsedTimer m_atendido;
+    QElapsedTimer m_sinFoco;                              // since a key has waited for the window that opens
     QPointer<QDialog> m_pAviso;
-    QPointer<QDialog> m_pVisible;                         // that, or the progress dialog of whoever waits
+    QPointer<QDialog> m_pVisto;                           // that, or a progress: the user has had it before him
     std::deque<Entrada> m_entradas;                       // made during the wait, in their order
     bool m_bEnVano = false;                               // the click being played was for a button that has gone, or would press one that has come: it is dropped
 };
@@ -143,9 +178,9 @@ private:
 
 QDialog *VCAvisoEspera::Muestra()
 {
-    QWidget *pModal = QApplication::activeModalWidget();
-    if (auto *pProgreso = qobject_cast<QProgressDialog *>(pModal))
+    if (QDialog *pProgreso = GetProgreso())
         return pProgreso;
+    QWidget *pModal = QApplication::activeModalWidget();
     QWidget *pDetras = pModal ? pModal : QApplication::activeWindow();
     if (m_pAviso && (m_pAviso->isVisible() || m_pAviso->parentWidget() == pDetras)) {
         m_pAviso->show();
@@ -173,19 +208,82 @@ void VCAvisoEspera::Atiende()
     const int nNivel = QThread::currentThread()->loopLevel();
     if (m_bAtendiendo && nNivel <= m_nNivel)              // an event begins a wait of its own: the outer one has the notice
         return;
-    const QScopedValueRollback<bool> atendiendo(m_bAtendiendo, true);
-    const QScopedValueRollback<int> repone(m_nNivelRepone, -1), nivel(m_nNivel, nNivel);
     VigilaElFin();                                        // a dialog may have ended the watch
-    m_pVisible = Muestra();
-    qApp->installEventFilter(this);                       // before all others
-    QCoreApplication::processEvents(QEventLoop::ExcludeSocketNotifiers | QEventLoop::X11ExcludeTimers);
+    const QPointer<QProgressDialog> pProgreso(qobject_cast<QProgressDialog *>(Muestra()));
+    Lee();
     m_atendido.start();
-    auto const *pProgreso = qobject_cast<QProgressDialog *>(m_pVisible.data());
     m_bCancelada = m_bCancelada || (pProgreso && pProgreso->wasCanceled());
     if (!m_bCancelada)
         return;
     m_entradas.clear();                                   // whoever cancels isn't typing on
     Esconde();
+}
+
+// What lies in Qt's queue, into the list.
+void VCAvisoEspera::Lee()
+{
+    const QScopedValueRollback<bool> atendiendo(m_bAtendiendo, true);
+    const QScopedValueRollback<int> repone(m_nNivelRepone, -1), nivel(m_nNivel, QThread::currentThread()->loopLevel());
+    qApp->installEventFilter(this);                       // before all others
+    QAbstractEventDispatcher::instance()->wakeUp();       // or Qt skips what a loop without user input has passed over
+    QCoreApplication::processEvents(QEventLoop::ExcludeSocketNotifiers | QEventLoop::X11ExcludeTimers);
+    m_pVisto = GetProgreso();
+}
+
+static bool EstaDetras(QWindow const *pWindow)
+{
+    QWidget *const pVentana = pWindow->handle() ? QWidget::find(pWindow->winId()) : nullptr;
+    return pVentana && !qt_tryModalHelper(pVentana, nullptr);
+}
+
+static bool Oye(QWindow const *pWindow) { return pWindow && pWindow->isVisible() && !EstaDetras(pWindow); }
+
+static bool SeEscribeEn(QWindow const *pWindow)
+{
+    QWidget const *const pVentana = QWidget::find(pWindow->winId());
+    const auto dentro = pVentana ? pVentana->findChildren<QWidget *>() : QList<QWidget *>();
+    return !pVentana || std::any_of(dentro.begin(), dentro.end(), [](QWidget const *p) {
+        return p->isVisible() && p->isEnabled() && p->testAttribute(Qt::WA_InputMethodEnabled);
+    });
+}
+
+// Qt would drop a key that was typed before a modal window opened, since it is for one behind that.
+bool VCAvisoEspera::sendEvent(QWindowSystemInterfacePrivate::WindowSystemEvent *pEvento)
+{
+    if (pEvento->type == QWindowSystemInterfacePrivate::Key) {
+        auto const *pTecla = static_cast<QWindowSystemInterfacePrivate::KeyEvent *>(pEvento);
+        if (QWindow *pWindow = pTecla->window; pWindow && EstaDetras(pWindow)) {
+            QKeyEvent tecla(pTecla->keyType, pTecla->key, pTecla->modifiers, pTecla->unicode, pTecla->repeat, pTecla->repeatCount);
+            Retiene(pWindow, &tecla);
+            return true;
+        }
+    }
+    return QWindowSystemEventHandler::sendEvent(pEvento);
+}
+
+// The next key, if its window has gone or is blocked, is for the one in front, once the window system has given it the focus. A dialog
+// in which nobody can write hears nothing that was typed before it. False: not yet, or nothing is left.
+bool VCAvisoEspera::HayQuienOiga()
+{
+    const auto nadieLaOye = [](Entrada const &entrada) { return entrada.boton == Qt::NoButton && !Oye(entrada.pWindow); };
+    if (!nadieLaOye(m_entradas.front()))
+        return true;
+    QWindow *pDelante = QGuiApplication::focusWindow();
+    if (Oye(pDelante)) {
+        m_sinFoco.invalidate();
+    } else {
+        if (!m_sinFoco.isValid())
+            m_sinFoco.start();
+        if (!m_sinFoco.hasExpired(nHastaElFoco))
+            return false;
+        QWidget const *const pModal = QApplication::activeModalWidget();     // it will get it: else it would hear only what comes later
+        pDelante = pModal ? pModal->windowHandle() : nullptr;
+    }
+    if (Oye(pDelante) && (!pDelante->isModal() || SeEscribeEn(pDelante)))
+        m_entradas.front().pWindow = pDelante;
+    else                                                  // all of them: the rest alone would mean something else
+        m_entradas.erase(std::remove_if(m_entradas.begin(), m_entradas.end(), nadieLaOye), m_entradas.end());
+    return !m_entradas.empty();
 }
 
 // Not deleted: a message box may have taken it for the window to stand before.
@@ -207,9 +305,16 @@ bool VCAvisoEspera::eventFilter(QObject *pReceptor, QEvent *pEvento)
     case QEvent::MouseButtonDblClick:
     case QEvent::MouseMove:
     case QEvent::Wheel:
-    case QEvent::Close:
-        return (m_bAtendiendo || !m_entradas.empty() || (HayTurno() && pEvento->type() != QEvent::Close))
-               && m_nNivelRepone != QThread::currentThread()->loopLevel() && Retiene(pReceptor, pEvento);
+    case QEvent::ContextMenu:
+    case QEvent::Close: {
+        const int nNivel = QThread::currentThread()->loopLevel();
+        const bool bCierra = pEvento->type() == QEvent::Close;
+        if (GetProgreso())
+            return Retiene(pReceptor, pEvento);
+        if (m_nNivelPasa == nNivel)
+            return !bCierra && Retiene(pReceptor, pEvento);          // what never ends and can't be stopped may go with its window
+        return (m_bAtendiendo || !m_entradas.empty() || (HayTurno() && !bCierra)) && m_nNivelRepone != nNivel && Retiene(pReceptor, pEvento);
+    }
     default:
         return false;
     }
@@ -259,14 +364,20 @@ bool VCAvisoEspera::Retiene(QObject *pReceptor, QEvent *pEvento)
         }
         return true;
     }
-    if (!pWindow || (m_pVisible && pWindow == m_pVisible->windowHandle()))
+    if (!pWindow || pWindow->flags() & Qt::WindowDoesNotAcceptFocus)
         return false;
+    VigilaElFin();
     if (eTipo == QEvent::ShortcutOverride) {
         pEvento->accept();                                // the key itself comes next
     } else if (eTipo == QEvent::KeyPress || eTipo == QEvent::KeyRelease) {
         auto const *pTecla = static_cast<QKeyEvent *>(pEvento);
-        if (m_bAtendiendo && pTecla->key() == Qt::Key_Escape && m_atendido.isValid())
-            m_bCancelada = true;
+        if (eTipo == QEvent::KeyPress && pTecla->key() == Qt::Key_Escape && m_pVisto && m_pVisto->isVisible()) {
+            if (auto *pBoton = m_pVisto->findChild<QPushButton *>())
+                pBoton->click();
+            else if (m_bAtendiendo)
+                m_bCancelada = true;
+            return true;
+        }
         pWindow = GetVentanaDetras(pWindow);
         QPushButton *const pBoton = eTipo == QEvent::KeyPress ? GetBotonDeNuevo(pWindow, *pTecla) : nullptr;
         m_entradas.push_back({pWindow, eTipo, pTecla->modifiers(), pTecla->key(), pTecla->text(), pTecla->isAutoRepeat(), {}, {}, {}, {}, 0,
@@ -281,7 +392,7 @@ bool VCAvisoEspera::Retiene(QObject *pReceptor, QEvent *pEvento)
         const int nTiempo = int(pRaton->timestamp()) - 1;                    // before the press that Qt has seen: else the two are a double click
         m_entradas.push_back({pWindow, eTipo, pRaton->modifiers(), 0, {}, false, punto, pRaton->screenPos(), pRaton->buttons(), pRaton->button(),
                               nTiempo, GetPulsado(pWindow, punto)});
-    } else if (eTipo == QEvent::Close) {
+    } else {
         pEvento->ignore();
     }
     return true;
@@ -317,13 +428,16 @@ void VCAvisoEspera::timerEvent(QTimerEvent *)
     m_bCancelada = false;
     m_atendido.invalidate();
     Esconde();
-    if (m_entradas.empty() && !s_nTurnos) {
+    const int nNivel = QThread::currentThread()->loopLevel();
+    const bool bSigue = HayTurno() || m_nNivelPasa == nNivel || m_nNivelRepone == nNivel || GetProgreso();
+    if (m_entradas.empty() && !s_nTurnos && !bSigue) {
         m_ocioso.stop();
-        qApp->removeEventFilter(this);
+        m_sinFoco.invalidate();
+        QAbstractEventDispatcher::instance()->wakeUp();   // what a loop without user input has passed over would wait for other events
         return;
     }
-    if (m_entradas.empty() || HayTurno() || m_nNivelRepone == QThread::currentThread()->loopLevel()) {
-        m_ocioso.start(nMirada, this);                    // the user's command still runs: looks again in a moment
+    if (m_entradas.empty() || bSigue || !HayQuienOiga()) {
+        m_ocioso.start(nMirada, this);                    // the user's command still runs, or its dialog opens: looks again in a moment
         return;
     }
     const Entrada entrada = m_entradas.front();           // one at a time: it may open a dialog
@@ -385,6 +499,14 @@ bool VCEsperaServidor::EstaCancelada()
 void VCEsperaServidor::DejaPasarEventos(QEventLoop::ProcessEventsFlags flags)
 {
     EsInterfaz() ? VCAvisoEspera::Get()->DejaPasar(flags) : QCoreApplication::processEvents(flags);
+}
+
+void VCEsperaServidor::Ejecuta(QEventLoop &bucle)
+{
+    if (EsInterfaz())
+        VCAvisoEspera::Get()->Ejecuta(bucle);
+    else
+        bucle.exec(QEventLoop::ExcludeUserInputEvents);
 }
 
 static auto EnSuTurno(QObject const *pContexto, std::function<void()> const &haz)

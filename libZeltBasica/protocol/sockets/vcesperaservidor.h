@@ -24,6 +24,7 @@ public:
 
     // For a run: what was typed while it waited reaches the windows only when it has ended.
     static void DejaPasarEventos(QEventLoop::ProcessEventsFlags flags);
+    static void Ejecuta(QEventLoop &bucle);               // the same for one that ends with an answer; it hears no user
 
     // Runs it now, or after the wait that is going on.
     static void Despues(QObject const *pContexto, std::function<void()> const &haz);

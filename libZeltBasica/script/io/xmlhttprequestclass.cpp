@@ -1,6 +1,7 @@
 #include "xmlhttprequestclass.h"
 #include "processes/vcintento.h"
 #include "processes/vclatido.h"
+#include "protocol/sockets/vcesperaservidor.h"
 #include "script/evaluacionscript.h"
 #include "script/registraclase.h"
 #include "script/values/vbytearrayclass.h"
@@ -142,7 +143,7 @@ void XMLHttpRequestClass::waitForRequestComplete()
     });
     vigia.start(VCLatido::nMilisegundos);
     m_esperas.append(&espera);
-    espera.exec(QEventLoop::ExcludeUserInputEvents);
+    VCEsperaServidor::Ejecuta(espera);
     m_esperas.removeOne(&espera);
 }
 

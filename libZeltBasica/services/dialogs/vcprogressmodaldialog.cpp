@@ -1,13 +1,17 @@
 #include "vcprogressmodaldialog.h"
+#include "protocol/sockets/vcesperaservidor.h"
 #include <QApplication>
 #include <QThread>
 #include <QTimerEvent>
+#include <QWindow>
 
 VCProgressModalDialog::VCProgressModalDialog(QString const &szTexto, QString const &szBotonCancelar, int nMaximo,
                                              QWidget *pParent, Qt::WindowFlags flags)
-    : QProgressDialog(szTexto, szBotonCancelar, 0, nMaximo, pParent, flags), m_nMaximo(nMaximo), m_nBucle(QThread::currentThread()->loopLevel())
+    : QProgressDialog(szTexto, szBotonCancelar, 0, nMaximo, pParent, flags | Qt::WindowDoesNotAcceptFocus)
+    , m_nMaximo(nMaximo)
+    , m_nBucle(QThread::currentThread()->loopLevel())
 {
-    setWindowModality(Qt::WindowModal);
+    setAttribute(Qt::WA_ShowWithoutActivating);
     resize(sizeHint().width() * 4 / 3, sizeHint().height());
 }
 
@@ -23,14 +27,27 @@ void VCProgressModalDialog::setDescripcion(QString const &szTexto)
     setLabelText(m_szSeccion.isEmpty() ? szTexto : QStringLiteral("%1 -> %2").arg(m_szSeccion, szTexto));
 }
 
+void VCProgressModalDialog::setValue(int nValor)
+{
+    QProgressDialog::setValue(nValor);
+    if (isVisible())
+        VCEsperaServidor::DejaPasarEventos(QEventLoop::AllEvents);
+}
+
 void VCProgressModalDialog::setVisible(bool bVisible)
 {
     constexpr int nMilisegundos = 100;
     m_despues.stop();
-    if (bVisible && QApplication::activeModalWidget() && QThread::currentThread()->loopLevel() > m_nBucle)
+    QWidget const *pModal = bVisible ? QApplication::activeModalWidget() : nullptr;
+    if (pModal && QThread::currentThread()->loopLevel() > m_nBucle) {
         m_despues.start(nMilisegundos, this);
-    else
-        QProgressDialog::setVisible(bVisible);
+        return;
+    }
+    if (pModal) {                                                    // behind it its button couldn't be pressed
+        winId();
+        windowHandle()->setTransientParent(pModal->windowHandle());
+    }
+    QProgressDialog::setVisible(bVisible);
 }
 
 void VCProgressModalDialog::timerEvent(QTimerEvent *pEvento)

@@ -3,8 +3,9 @@
 #include <QBasicTimer>
 #include <QProgressDialog>
 
-// The progress of a long operation. A section text, when set, stands before every description. If its time comes while the
-// operation asks or tells the user something, it waits for that dialog, which it would cover.
+// The progress of a long operation. A section text, when set, stands before every description. It hears only the mouse: what the
+// user types meanwhile is for the windows, and reaches them when the operation has ended. If its time comes while that asks or
+// tells the user something, it waits for that dialog, which it would cover.
 class VCProgressModalDialog : public QProgressDialog
 {
 public:
@@ -13,6 +14,7 @@ public:
 
     void presentar();                                                // shows it at once
     void setDescripcion(QString const &szTexto);
+    void setValue(int nValor);                                       // the windows are painted too, and its button heard
     void setLabelText(QString const &szTexto) { QProgressDialog::setLabelText(Compuesto(szTexto)); }
     void setVisible(bool bVisible) override;
 

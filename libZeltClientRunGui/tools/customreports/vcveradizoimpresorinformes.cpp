@@ -20,6 +20,7 @@
 #include "report/outputs/veradizotextoutput.h"
 #include "report/preview/veradizopreviewwindow.h"
 #include "report/run/veradizo.h"
+#include "services/dialogs/vcprogressmodaldialog.h"
 #include "services/memoria.h"
 #include "session/vcgestorsucursalesrun.h"
 #include "session/vcmotivofallo.h"
@@ -29,7 +30,6 @@
 #include "vcveradizoitemrenderingchart.h"
 #include "vcveradizomodel.h"
 #include <QPrintPreviewDialog>
-#include <QProgressDialog>
 
 namespace {
 
@@ -334,16 +334,15 @@ void VCVERadizoImpresorInformes::onReportStarts()
 {
     if (!isGuiThread())
         return;
-    m_pProgreso = new QProgressDialog(GetMainWindow());
-    m_pProgreso->setLabelText(QObject::tr("Ejecutando informe..."));
+    const QString szCancelar = QCoreApplication::translate("VCImpresorInformes", "Cancelar");
+    m_pProgreso = new VCProgressModalDialog(QObject::tr("Ejecutando informe..."), szCancelar, 100, GetMainWindow());
     m_pProgreso->setWindowTitle(QObject::tr("Informe %1").arg(m_szNombre));
     m_pProgreso->setWindowIcon(GetGestorRecursos()->GetIcono(VCGestorRecursos::tg_imprimir, 0));
-    m_pProgreso->setWindowModality(Qt::WindowModal);
     m_pProgreso->setMinimumDuration(0);
     m_pProgreso->setAutoReset(false);
     m_pProgreso->show();
     connect(m_pInforme.get(), &VERadizo::dataRowCount, m_pProgreso, &QProgressDialog::setMaximum);
-    connect(m_pInforme.get(), qOverload<int>(&VERadizo::dataRowProgress), m_pProgreso, &QProgressDialog::setValue);
+    connect(m_pInforme.get(), qOverload<int>(&VERadizo::dataRowProgress), m_pProgreso, &VCProgressModalDialog::setValue);
     connect(m_pInforme.get(), qOverload<QString const &>(&VERadizo::pageProgress), m_pProgreso, &QProgressDialog::setLabelText);
     connect(m_pProgreso, &QProgressDialog::canceled, m_pInforme.get(), &VERadizo::cancel);
 }

@@ -7,11 +7,11 @@
 #include <map>
 #include <memory>
 
-class QProgressDialog;
 class VCIdentificadorRef;
 class VCMapObjeto;
 class VCProcesador;
 class VCProcesadorListaClient;
+class VCProgressModalDialog;
 class VCVERadizoEvaluator;
 class VCVERadizoItemRenderingChart;
 class VCVERadizoModel;
@@ -75,5 +75,5 @@ private:
     QMap<QString, QPair<QString, QString>> m_fuentes;     // by the id of a source: its model id, and its parent's id
     QString m_szNombre;                                   // of the report
     QSet<QString> m_faltan;                               // the errors that have been told
-    QPointer<QProgressDialog> m_pProgreso;                // during a run; owned
+    QPointer<VCProgressModalDialog> m_pProgreso;          // during a run; owned
 };

@@ -102,7 +102,7 @@ bool VERadizoPrinterOutput::askUser()
 {
     QGuiApplication::restoreOverrideCursor();
     QPrintDialog dialog(m_printer, parentWidget());
-    QCoreApplication::processEvents();
+    QCoreApplication::processEvents(QEventLoop::ExcludeUserInputEvents);
     if (!PideImpresora(dialog))
         return false;
     VERadizoOutput::setCopies(m_printer->copyCount());

@@ -1,5 +1,6 @@
 #include "vceditorpopup.h"
 #include "vabstractbrowser.h"
+#include <QAbstractEventDispatcher>
 #include <QApplication>
 #include <QDeadlineTimer>
 #include <QKeyEvent>
@@ -103,6 +104,7 @@ void VCEditorPopup::setVisible(bool bVisible)
     const QDeadlineTimer plazo(50);
     while (vivo && isVisible() && QGuiApplication::focusWindow() != windowHandle() && !plazo.hasExpired())
         QCoreApplication::processEvents(QEventLoop::ExcludeUserInputEvents | QEventLoop::X11ExcludeTimers);
+    QAbstractEventDispatcher::instance()->wakeUp();          // keys that were passed over would wait for other events
     if (vivo && isVisible())
         windowHandle()->setKeyboardGrabEnabled(false);
 }

@@ -1,6 +1,7 @@
 #include "services/dialogs/vcmessagebox.h"
 #include "services/dialogs/vcprogressmodaldialog.h"
 #include <QLabel>
+#include <QLineEdit>
 #include <QPushButton>
 #include <QTimer>
 #include <QtTest/QTest>
@@ -13,6 +14,7 @@ private slots:
     void seCierraSola();
     void progresoConSeccion();
     void progresoTrasLaPregunta();
+    void tecleadoConProgreso();
 };
 
 void tst_Dialogos::cuentaAtras()
@@ -62,6 +64,30 @@ void tst_Dialogos::progresoTrasLaPregunta()
     pregunta.exec();
     QVERIFY(!bVisto);
     QTRY_VERIFY(dialogo.isVisible());
+}
+
+// What is typed while it is up reaches the window afterwards; only Escape is for it.
+void tst_Dialogos::tecleadoConProgreso()
+{
+    QLineEdit ventana;
+    ventana.show();
+    QVERIFY(QTest::qWaitForWindowActive(&ventana));
+    VCProgressModalDialog progreso("texto", "Cancelar", 10);
+    progreso.presentar();
+    int nValor = 0;
+    const auto teclea = [&](QList<Qt::Key> const &teclas) {
+        QMetaObject::invokeMethod(&ventana, [&, teclas] {
+            for (Qt::Key eTecla : teclas)
+                QTest::keyClick(ventana.windowHandle(), eTecla);
+        }, Qt::QueuedConnection);
+        progreso.setValue(++nValor);
+    };
+    teclea({Qt::Key_Space, Qt::Key_5});
+    QVERIFY(!progreso.wasCanceled());
+    teclea({Qt::Key_Escape, Qt::Key_7});
+    QVERIFY(progreso.wasCanceled());
+    QCOMPARE(ventana.text(), QString());
+    QTRY_COMPARE(ventana.text(), QString(" 57"));
 }
 
 QTEST_MAIN(tst_Dialogos)

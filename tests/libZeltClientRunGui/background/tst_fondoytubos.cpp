@@ -3,6 +3,7 @@
 #include "catalogue/data/tubolista.h"
 #include "catalogue/processes/proceso.h"
 #include "catalogue/reports/informe.h"
+#include "dialogosprueba.h"
 #include "libZeltClientRunGui/server/ensayo.h"
 #include "platform/server/lineamala.h"
 #include "processes/data/tubos.h"
@@ -11,7 +12,6 @@
 #include "script/marcoscript.h"
 #include "scripts/vckorlanappclientobjectforscript.h"
 #include <QApplication>
-#include <QProgressDialog>
 
 using T = EMITipoMapObjeto;
 using O = EMIOrigenDeDatos;
@@ -361,7 +361,7 @@ void tst_FondoYTubos::detenidoPorElUsuario()
     QWidget ventana;
     QTimer usuario;
     connect(&usuario, &QTimer::timeout, [] {
-        if (auto *pDialogo = qobject_cast<QProgressDialog *>(QApplication::activeModalWidget()))
+        if (QProgressDialog *pDialogo = Progreso())
             pDialogo->cancel();
     });
     usuario.start(50);

@@ -13,6 +13,8 @@
 #include <QPushButton>
 #include <QSignalSpy>
 #include <QTimer>
+#include <QVBoxLayout>
+#include <qpa/qwindowsysteminterface.h>
 
 class tst_LineasLentas : public QObject
 {
@@ -31,6 +33,8 @@ private slots:
     void tecleadoTrasUnaOrden();
     void clicTrasUnaOrden();
     void cajaPorLoTecleado();
+    void cajaTrasLoTecleado_data();
+    void cajaTrasLoTecleado();
     void cajaEnMedioDeLaEspera();
     void salir();
 
@@ -193,7 +197,10 @@ void tst_LineasLentas::tecleadoMientrasEspera()
     });
     QVERIFY(m_taller.m_pRaiz->IsEngancheActivo());
     for (int i = 0; i < 3; i++)
-        VCIntento::AtiendeEventos();                      // the run that has waited goes on
+        VCIntento::AtiendeEventos();                      // the run that has waited goes on …
+    QEventLoop respuesta;
+    QTimer::singleShot(100, &respuesta, &QEventLoop::quit);
+    VCEsperaServidor::Ejecuta(respuesta);                 // … and waits for a web server
     szMientras += uno.text() + otro.text();
     QTRY_COMPARE(uno.text() + '|' + otro.text(), QString("ab|c"));
     QCOMPARE(szMientras, QString());
@@ -272,6 +279,7 @@ void tst_LineasLentas::listaCerradaMientrasEspera()
         QLineEdit campo(&ventana);
         QPushButton boton(&ventana);
         boton.move(0, 100);
+        boton.setFocusPolicy(Qt::NoFocus);
         ventana.resize(300, 200);
         ventana.show();
         QVERIFY(QTest::qWaitForWindowActive(&ventana));
@@ -300,6 +308,8 @@ void tst_LineasLentas::listaCerradaMientrasEspera()
             pLista.reset();
         QTRY_COMPARE(nPulsado, 1);
         QCOMPARE(szAlPulsar, QString(bSeCierra ? "a" : ""));
+        QTRY_COMPARE(campo.text(), QString(bSeCierra ? "ab" : "b"));
+        QTest::qWait(50);                                 // the key's release, or the next window would get it
     }
 }
 
@@ -371,7 +381,54 @@ void tst_LineasLentas::cajaPorLoTecleado()
         m_pLinea->Calla(false);
     });
     QVERIFY(m_taller.m_pRaiz->IsEngancheActivo());
-    QTRY_COMPARE(szEscrito, QString("x"));
+    QTRY_COMPARE(szEscrito, QString("bx"));
+}
+
+void tst_LineasLentas::cajaTrasLoTecleado_data()
+{
+    QTest::addColumn<bool>("seEscribe");
+    QTest::addColumn<int>("sinTeclado");
+    QTest::addColumn<QString>("escrito");
+    QTest::newRow("a question hears it from the first key on") << true << 0 << "1250";
+    QTest::newRow("also one that gets the keyboard late") << true << 800 << "1250";
+    QTest::newRow("a message isn't closed by it, nor does the window behind get it later") << false << 0 << "";
+}
+
+// What is in Qt's queue when a box opens was typed for the window that stands behind it from then on.
+void tst_LineasLentas::cajaTrasLoTecleado()
+{
+    QFETCH(bool, seEscribe);
+    QFETCH(int, sinTeclado);
+    QFETCH(QString, escrito);
+    QLineEdit ventana;
+    ventana.show();
+    QVERIFY(QTest::qWaitForWindowActive(&ventana));
+    QDialog caja;
+    QVBoxLayout dentro(&caja);
+    QLineEdit linea;
+    QPushButton boton("Aceptar");
+    dentro.addWidget(&linea);
+    dentro.addWidget(&boton);
+    linea.setVisible(seEscribe);
+    boton.setDefault(true);
+    connect(&boton, &QPushButton::clicked, &caja, &QDialog::accept);
+    caja.winId();                                         // without a screen a new window gives out what is queued
+    using Sistema = QWindowSystemInterface;
+    for (char c : QByteArray("1250\r")) {
+        for (const auto eTipo : {QEvent::KeyPress, QEvent::KeyRelease})
+            Sistema::handleKeyEvent<Sistema::AsynchronousDelivery>(ventana.windowHandle(), eTipo, c == '\r' ? int(Qt::Key_Return) : c, {}, QString(c));
+    }
+    if (sinTeclado) {
+        caja.setModal(true);
+        caja.show();
+        Sistema::handleWindowActivated(ventana.windowHandle());
+        QTimer::singleShot(sinTeclado, &caja, [&caja] { Sistema::handleWindowActivated(caja.windowHandle()); });
+    }
+    QTimer::singleShot(sinTeclado + 1000, &caja, &QDialog::reject);
+    QCOMPARE(caja.exec() == QDialog::Accepted, seEscribe);
+    QCOMPARE(linea.text(), escrito);
+    QTest::qWait(50);
+    QCOMPARE(ventana.text(), QString());
 }
 
 // What waits inside it has its own notice; what was put off still waits for the outer one.

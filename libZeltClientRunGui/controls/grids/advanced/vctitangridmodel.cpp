@@ -307,7 +307,6 @@ void VCTitanGridModel::onAboutToBeChanged()
     std::optional<VCWaitCursor> espera;
     if (m_pVista->grid()->isVisible()) {
         m_pProgreso = new VCProgressModalDialog(QString(), tr("Cancelar"), GetCuenta(), m_pVista->grid());
-        m_pProgreso->setWindowModality(Qt::WindowModal);
         m_pProgreso->setMinimumDuration(nEsperaDialogo);
     } else {
         espera.emplace();
