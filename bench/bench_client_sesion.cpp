@@ -51,7 +51,7 @@ static int Cache()
     VCCacheRegistrosTabla cache(pTabla);
     for (quint32 n = 1; n <= nRegistros; n++) {
         registro.SetBuffer(QByteArray(200, char(n)));
-        registro.m_nPosicion = n;
+        registro.m_nDir = n;
         cache.AddRegistro(registro);
     }
     const qint64 nCache = MemoriaUsada();
@@ -234,7 +234,7 @@ static int Servidor()
     const auto unaAUna = [&] {
         pCache->RemoveAll();
         for (unsigned int n = 1; n <= nSueltas; n++) {
-            registro.m_nPosicion = n * 7;
+            registro.m_nDir = n * 7;
             if (!pDatos->LeerRegistro(&registro))
                 std::abort();
         }
@@ -292,7 +292,7 @@ static int Servidor()
     if (!pDatos->MultiLeerRegistros(&otro, &pagina))
         return 4;
     for (quint32 nDir : pagina) {
-        otro.m_nPosicion = nDir;
+        otro.m_nDir = nDir;
         if (!pDatos->LeerRegistro(&otro))
             return 4;
     }

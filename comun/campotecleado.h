@@ -86,7 +86,7 @@ class VTecleable
 {
 public:
     virtual ~VTecleable() { delete m_pGuardia; }              // first: a field that dies loses the focus, and the guard would ask it
-    virtual bool Termina() = 0;               // reads what was typed; false: it is no value for this field, and marked
+    virtual bool LeeLoTecleado() = 0;         // reads what was typed; false: it is no value for this field, and marked
     virtual void Olvida() = 0;                // what can't be read gives way to the value
 
 protected:
@@ -129,7 +129,7 @@ inline void PonALaVista(QWidget *pCampo, QWidget const *pDonde)
 inline bool TerminaDeTeclear(QWidget *pCampo)
 {
     auto *pTecleable = dynamic_cast<VTecleable *>(pCampo);
-    if (!pTecleable || pTecleable->Termina())
+    if (!pTecleable || pTecleable->LeeLoTecleado())
         return true;
     PonALaVista(pCampo, pCampo);
     return false;
@@ -176,13 +176,13 @@ public:
         case QEvent::KeyPress: {
             const int nTecla = static_cast<QKeyEvent *>(pEvento)->key();
             const bool bSale = nTecla == Qt::Key_Tab || nTecla == Qt::Key_Backtab || nTecla == Qt::Key_Return || nTecla == Qt::Key_Enter;
-            if (!bSale || pObjeto != m_pCampo || Termina())
+            if (!bSale || pObjeto != m_pCampo || LeeLoTecleado())
                 return false;
             QApplication::beep();
             return true;
         }
         case QEvent::FocusOut: {
-            if (pObjeto != m_pCampo || Termina())
+            if (pObjeto != m_pCampo || LeeLoTecleado())
                 return false;
             const bool bVuelve = VuelveLuego(static_cast<QFocusEvent *>(pEvento));
             return bVuelve || !m_pCampo->isVisible() || RetieneFoco(m_pCampo, [pCampo = m_pCampo] {      // else its page is shown again
@@ -192,7 +192,7 @@ public:
         }
         case QEvent::MouseButtonDblClick:
         case QEvent::MouseButtonPress:            // on "OK", or on what it stands in, as other cells of a list
-            if (!pObjeto->isWidgetType() || (pObjeto != m_pAceptar && !EstaEn(static_cast<QWidget *>(pObjeto))) || Termina())
+            if (!pObjeto->isWidgetType() || (pObjeto != m_pAceptar && !EstaEn(static_cast<QWidget *>(pObjeto))) || LeeLoTecleado())
                 return false;
             PonALaVista(m_pCampo, m_pCampo->window());
             QApplication::beep();
@@ -202,7 +202,7 @@ public:
     }
 
 private:
-    bool Termina() const { return dynamic_cast<VTecleable *>(m_pCampo)->Termina(); }
+    bool LeeLoTecleado() const { return dynamic_cast<VTecleable *>(m_pCampo)->LeeLoTecleado(); }
     bool EstaEn(QWidget const *pDonde) const
     {
         const bool bMarco = qobject_cast<QMdiSubWindow const *>(pDonde);             // which is moved and closed as any window
@@ -233,7 +233,7 @@ public:
 
     void stepBy(int nPasos) override
     {
-        if (Termina())
+        if (LeeLoTecleado())
             Base::stepBy(nPasos);
     }
 
@@ -284,7 +284,7 @@ protected:
             return Base::mouseReleaseEvent(&suelta);                  // an arrow that is held down would count on
         }
         m_marcado = {};
-        Termina();
+        LeeLoTecleado();
         Base::focusOutEvent(pEvento);
     }
 
@@ -333,7 +333,7 @@ public:
     QString GetContenido() const { return GetLeido().value_or(m_szDado); }       // while it can't be read, what was there before
     virtual bool HaTecleado() const = 0;      // what a script writes isn't judged
 
-    bool Termina() override
+    bool LeeLoTecleado() override
     {
         m_szDado = GetContenido();
         PonMarca(this, !SeEntiende());
@@ -351,7 +351,7 @@ protected:
 
     void focusInEvent(QFocusEvent *pEvento) override
     {
-        Termina();                            // what was typed before, and taken
+        LeeLoTecleado();                      // what was typed before, and taken
         Base::focusInEvent(pEvento);
     }
 

@@ -32,7 +32,7 @@ public:
         });
     }
 
-    bool Termina() override
+    bool LeeLoTecleado() override
     {
         if (!m_bTecleando)
             return true;
@@ -134,7 +134,7 @@ protected:
             Edita([pEvento, this] { QCoreApplication::sendEvent(Linea(), pEvento); });
         } else {
             const bool bPaso = nTecla == Qt::Key_Up || nTecla == Qt::Key_Down || nTecla == Qt::Key_PageUp || nTecla == Qt::Key_PageDown;
-            if (!(bPaso || bMueve || nTecla == Qt::Key_Return || nTecla == Qt::Key_Enter) || Termina())
+            if (!(bPaso || bMueve || nTecla == Qt::Key_Return || nTecla == Qt::Key_Enter) || LeeLoTecleado())
                 Base::keyPressEvent(pEvento);
         }
     }
@@ -155,7 +155,7 @@ protected:
     // Qt goes from section to section: only while nothing was typed.
     bool focusNextPrevChild(bool bSiguiente) override
     {
-        return Termina() && m_bTecleado ? this->QWidget::focusNextPrevChild(bSiguiente) : Base::focusNextPrevChild(bSiguiente);
+        return LeeLoTecleado() && m_bTecleado ? this->QWidget::focusNextPrevChild(bSiguiente) : Base::focusNextPrevChild(bSiguiente);
     }
 
     void focusOutEvent(QFocusEvent *pEvento) override

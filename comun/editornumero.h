@@ -34,7 +34,7 @@ public:
             this->PonSinLeer(false);
     }
 
-    bool Termina() override
+    bool LeeLoTecleado() override
     {
         if (!m_bTecleando)
             return true;

@@ -55,7 +55,7 @@ std::function<void()> VCProcesadorFicha::GuardaDatos()
 
 void VCProcesadorFicha::NotificacionRefresco(VCTabladir const *pCambios)
 {
-    const unsigned int nDir = m_pFicha ? m_pFicha->m_pRegistro->m_nPosicion : 0;
+    const unsigned int nDir = m_pFicha ? m_pFicha->GetDir() : 0;
     for (unsigned int nCambiada : *pCambios) {
         if (nCambiada == nDir)
             emit fichaChanged(nDir);

@@ -110,15 +110,15 @@ std::unique_ptr<VCRegistro> VCEnlacesRegistro::GetMaestro(VCRegistro const &regi
     bool bLeido = false;
     unsigned int &nRecordado = m_maestros[{nCampo, clave}];
     m_tabla.Paso([&] {
-        pMaestro->m_nPosicion = pOtra->BusKeyCual(VCClavesGuardadas::Igual, nIndice, clave, nullptr);
-        if (pMaestro->m_nPosicion == 0)
-            pMaestro->m_nPosicion = nRecordado;
-        bLeido = pMaestro->m_nPosicion != 0 && pOtra->Lee(*pMaestro, bBloquea);
+        pMaestro->m_nDir = pOtra->BusKeyCual(VCClavesGuardadas::Igual, nIndice, clave, nullptr);
+        if (pMaestro->m_nDir == 0)
+            pMaestro->m_nDir = nRecordado;
+        bLeido = pMaestro->m_nDir != 0 && pOtra->Lee(*pMaestro, bBloquea);
         return eBien;
     });
     if (!bLeido)
         return nullptr;
-    nRecordado = pMaestro->m_nPosicion;
+    nRecordado = pMaestro->m_nDir;
     if (ppTabla)
         *ppTabla = pOtra;
     return pMaestro;
@@ -161,7 +161,7 @@ bool VCEnlacesRegistro::HaPasadoAOtroMaestro(VCRegistro &registro, int nCampo)
     VCRegistro antes(m_pTabla);
     antes.SetBuffer(registro.GetBufferViejo());
     const auto pAntes = GetMaestro(antes, nCampo, false);
-    return pAhora && pAntes && pAhora->m_nPosicion != pAntes->m_nPosicion;
+    return pAhora && pAntes && pAhora->m_nDir != pAntes->m_nDir;
 }
 
 bool VCEnlacesRegistro::AfectaCambio(VCRegistro const &registro, VCMapObjeto const *pActualizacion) const
@@ -378,7 +378,7 @@ bool VCEnlacesRegistro::TieneExtensiones(VCRegistro &registro)
 bool VCEnlacesRegistro::Bloquea(VCTablaGuardada &tabla, unsigned int nFicha, VCRegistro &registro)
 {
     bool bLeido = false;
-    registro.m_nPosicion = nFicha;
+    registro.m_nDir = nFicha;
     m_tabla.Paso([&] {
         bLeido = tabla.Lee(registro, true);
         return eBien;
@@ -453,7 +453,7 @@ void VCEnlacesRegistro::TrasladaPlurales(VCRegistro &registro)
 {
     VCRegistro viejo(m_pTabla);
     viejo.SetBuffer(registro.GetBufferViejo());
-    viejo.m_nPosicion = registro.m_nPosicion;
+    viejo.m_nDir = registro.m_nDir;
     bool bAlguna = true;
     const auto traslada = [&](VCTablaGuardada &tabla, unsigned int nFicha) {
         bAlguna |= Traslada(tabla, nFicha, viejo, registro);

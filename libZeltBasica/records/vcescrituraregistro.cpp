@@ -71,7 +71,7 @@ unsigned short VCEscrituraRegistro::Retoca(VCRegistro &registro, bool bMaestros)
     }
     if (*pSuyo == registro && !pSuyo->IsModifiedAlgunCampoObjeto())
         return eBien;
-    pSuyo->m_nPosicion = registro.m_nPosicion;
+    pSuyo->m_nDir = registro.m_nDir;
     pSuyo->SetBufferOnlyVie(registro.GetBuffer());
     if (!PonSobreGuardado(*pSuyo))
         return eBien;                                      // the trigger has deleted it, too
@@ -92,7 +92,7 @@ unsigned short VCEscrituraRegistro::Retoca(VCRegistro &registro, bool bMaestros)
 bool VCEscrituraRegistro::LeeGuardado(unsigned int nPosicion, QByteArray &buffer)
 {
     VCRegistro guardado(m_pTabla);
-    guardado.m_nPosicion = nPosicion;
+    guardado.m_nDir = nPosicion;
     if (!m_tabla.Lee(guardado, false))
         return false;
     buffer = guardado.GetBuffer();
@@ -103,7 +103,7 @@ bool VCEscrituraRegistro::LeeGuardado(unsigned int nPosicion, QByteArray &buffer
 bool VCEscrituraRegistro::PonSobreGuardado(VCRegistro &registro)
 {
     QByteArray guardado;
-    if (!LeeGuardado(registro.m_nPosicion, guardado))
+    if (!LeeGuardado(registro.m_nDir, guardado))
         return false;
     registro.PonSobre(guardado);
     return true;
@@ -113,7 +113,7 @@ bool VCEscrituraRegistro::PonSobreGuardado(VCRegistro &registro)
 void VCEscrituraRegistro::Relee(VCRegistro &registro)
 {
     QByteArray guardado;
-    if ((m_pProcesador || NumeroActualizaciones(m_pTabla) > 0) && LeeGuardado(registro.m_nPosicion, guardado)) {
+    if ((m_pProcesador || NumeroActualizaciones(m_pTabla) > 0) && LeeGuardado(registro.m_nDir, guardado)) {
         registro.IgualaBuffers();
         registro.SetBufferOnlyNew(guardado);
         VCFormatoTabla const &formato = VCFormatoTabla::De(m_pTabla);
@@ -177,7 +177,7 @@ unsigned short VCEscrituraRegistro::TrasGuardar(EMITipoTrigger eInterno, VCRegis
 
 unsigned short VCEscrituraRegistro::Alta(VCRegistro &registro)
 {
-    registro.m_nPosicion = 0;
+    registro.m_nDir = 0;
     registro.SetBufferOnlyVie(QByteArray());
     if (!DisparaAntes(EMITipoTrigger::AltaAnterior, registro))
         return eNegadaPorTrigger;
@@ -197,7 +197,7 @@ unsigned short VCEscrituraRegistro::Alta(VCRegistro &registro)
 unsigned short VCEscrituraRegistro::Modifica(VCRegistro &registro)
 {
     QByteArray guardado;
-    if (!LeeGuardado(registro.m_nPosicion, guardado))
+    if (!LeeGuardado(registro.m_nDir, guardado))
         return eFichaNoExiste;
     registro.SetBufferOnlyVie(guardado);
     if (!DisparaAntes(EMITipoTrigger::ModificacionAnterior, registro))
@@ -250,7 +250,7 @@ unsigned short VCEscrituraRegistro::Traslada(VCRegistro &registro)
 unsigned short VCEscrituraRegistro::Baja(unsigned int nPosicion, bool bActualiza)
 {
     VCRegistro registro(m_pTabla);
-    registro.m_nPosicion = nPosicion;
+    registro.m_nDir = nPosicion;
     if (!m_tabla.Lee(registro, false))
         return eFichaNoExiste;
     if (!Dispara(EMITipoTrigger::BajaAnterior, registro))

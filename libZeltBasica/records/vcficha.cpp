@@ -90,6 +90,8 @@ void VCFicha::Init()
 
 // --- Fields ------------------------------------------------------------------------------------------------------------
 
+unsigned int VCFicha::GetDir() const { return m_pRegistro ? m_pRegistro->m_nDir : 0; }
+
 VCMapObjeto const *VCFicha::GetMapCampo(int nCampo) const
 {
     return m_pRegistro ? ::GetCampo(m_pRegistro->GetMapTabla(), nCampo) : nullptr;

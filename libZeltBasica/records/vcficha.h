@@ -36,6 +36,7 @@ public:
     virtual void CrearCalculador() = 0;                   // sets m_pCalculador
     virtual void Init();
     virtual bool InitContenidos();                        // whether the code is generated
+    unsigned int GetDir() const;                          // 0 when it is not stored
 
     virtual void GetCampo(int nCampo, QString &szTexto) = 0;
     virtual void GetCampo(int nCampo, QString &szTexto, QString const &szFormato) = 0;

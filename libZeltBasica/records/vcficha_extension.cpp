@@ -36,7 +36,7 @@ VCFicha *VCFicha::GetLockFichaExtensionParaTablaExtension(VCIdentificadorRef con
 VCFicha *VCFicha::AltaFichaExtensionParaTablaExtension(VCIdentificadorRef const &tabla, unsigned int nTransaccion)
 {
     VCFicha *pExtension = GetFichaExtensionParaTablaExtension(tabla);
-    if (!pExtension || pExtension->m_pRegistro->m_nPosicion)
+    if (!pExtension || pExtension->GetDir())
         return nullptr;
     QString szCodigo;
     m_pRegistro->GetCampoCodigo(szCodigo);
@@ -46,8 +46,8 @@ VCFicha *VCFicha::AltaFichaExtensionParaTablaExtension(VCIdentificadorRef const 
 
 bool VCFicha::BajaFichaExtensionParaTablaExtension(VCIdentificadorRef const &tabla, unsigned int nTransaccion)
 {
-    VCFicha *pExtension = m_pRegistro->m_nPosicion ? GetFichaExtensionParaTablaExtension(tabla) : nullptr;
-    if (!pExtension || !pExtension->m_pRegistro->m_nPosicion || !pExtension->Eliminar(nTransaccion))
+    VCFicha *pExtension = GetDir() ? GetFichaExtensionParaTablaExtension(tabla) : nullptr;
+    if (!pExtension || !pExtension->GetDir() || !pExtension->Eliminar(nTransaccion))
         return false;
     pExtension->Init();
     return true;

@@ -53,7 +53,7 @@ void VCFicha::ClearAllFichasMaestros()
 void VCFicha::InitFichaMaestro(VCIdentificadorPrimario const &idCampo)
 {
     VCFicha *pMaestro = m_lstMaestrosExternos.contains(idCampo) ? nullptr : m_mapFichasMaestros.value(idCampo);
-    if (pMaestro && pMaestro->m_pRegistro && pMaestro->m_pRegistro->m_nPosicion)
+    if (pMaestro && pMaestro->GetDir())
         pMaestro->Init();
 }
 
@@ -80,7 +80,7 @@ VCFicha *VCFicha::TicarMaestroOrInitContenidosMaestro(VCIdentificadorPrimario co
     VCFicha *pMaestro = TicarMaestro(idCampo);
     if (!pMaestro)
         pMaestro = GetFichaMaestro(idCampo);
-    if (!pMaestro || !pMaestro->m_pRegistro || pMaestro->m_pRegistro->m_nPosicion || pMaestro->m_bContenidosIniciados)
+    if (!pMaestro || !pMaestro->m_pRegistro || pMaestro->GetDir() || pMaestro->m_bContenidosIniciados)
         return pMaestro;
     pMaestro->InitContenidos();
     VCMapObjeto const *pCampo = GetMapCampo(GetNumeroCampo(idCampo));
@@ -212,7 +212,7 @@ bool VCFicha::EsFichaMaestroDelCampo(int nCampo, VCFicha *pMaestro)
         if (nCodigo < 0 || !pMaestro->m_pRegistro->GetCampoCodigo(suyo))
             return false;
         GetCampo(nCodigo, propio);
-        if (suyo != propio && m_pRegistro->m_nPosicion)      // a stored one belongs to the old code until the new one is stored
+        if (suyo != propio && GetDir())                      // a stored one belongs to the old code until the new one is stored
             m_pRegistro->GetOldCampo(nCodigo, propio);
         return suyo == propio;
     }
@@ -323,7 +323,7 @@ bool VCFicha::InducirMaestro(VCFicha *pOtra)
         if (!pCandidata)
             continue;
         VCFicha const *pActual = TicarMaestro(pCampo->GetIdentificador());
-        if (!pActual || (pActual != pCandidata && pActual->m_pRegistro->m_nPosicion != pCandidata->m_pRegistro->m_nPosicion))
+        if (!pActual || (pActual != pCandidata && pActual->GetDir() != pCandidata->GetDir()))
             SetMaestro(i, pCandidata);
         return true;
     }

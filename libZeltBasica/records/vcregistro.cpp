@@ -32,7 +32,7 @@ VCRegistro &VCRegistro::operator=(VCRegistro const &otro)
     m_formato = otro.m_formato;
     m_buffer = otro.m_buffer;
     m_bufferViejo = otro.m_bufferViejo;
-    m_nPosicion = otro.m_nPosicion;
+    m_nDir = otro.m_nDir;
     m_nError = otro.m_nError;
     CopyCampoObjetosFrom(otro);
     return *this;
@@ -56,7 +56,7 @@ QByteArray VCRegistro::Ajustado(QByteArray const &buffer) const
 
 void VCRegistro::Init(bool bLimpiarBuffers)
 {
-    m_nPosicion = 0;
+    m_nDir = 0;
     if (bLimpiarBuffers) {
         PonFormato();
         m_buffer.fill('\0', int(m_formato->m_nLongitud));
@@ -93,7 +93,7 @@ void VCRegistro::CargaBytes(unsigned int nPosicion, char const *pBytes, int nByt
         Init(false);
     if (m_pTabla->GetDerivado() != m_formato.data())
         PonFormato();
-    m_nPosicion = nPosicion;
+    m_nDir = nPosicion;
     const int nLongitud = int(m_formato->m_nLongitud), nComunes = qMin(nBytes, nLongitud);
     for (QByteArray *pBuffer : {&m_buffer, &m_bufferViejo}) {       // two copies cost less than counting references
         if (pBuffer->size() != nLongitud)
@@ -132,7 +132,7 @@ void VCRegistro::PonSobre(QByteArray const &guardado)
 
 void VCRegistro::SetFinalLimites()
 {
-    m_nPosicion = 0xFFFFFFFF;
+    m_nDir = 0xFFFFFFFF;
     m_buffer.fill('\xFF');
     ClearClaves();
     for (int i = 0; i < m_formato->m_campos.size(); i++) {

@@ -29,7 +29,7 @@ public:
     bool operator==(VCRegistro const &otro) const { return m_buffer == otro.m_buffer; }
     bool operator!=(VCRegistro const &otro) const { return m_buffer != otro.m_buffer; }
 
-    unsigned int m_nPosicion = 0;                         // its number in the table; 0 when it isn't stored
+    unsigned int m_nDir = 0;                              // its number in the table; 0 when it isn't stored
     unsigned short m_nError = 0;                          // why a read or write failed; one that succeeds may leave it
 
     // --- Buffers. They always have the length of the record: others are cut or filled with zeros ---

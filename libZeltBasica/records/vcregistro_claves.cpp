@@ -166,7 +166,7 @@ int VCRegistro::CalcularClavesFromFrase(int nIndice, QString const &szFrase)
     VCMapObjeto const *pIndice = GetIndice(m_pTabla, nIndice);
     const EMITipoIndice eTipo = pClaves->GetTipoIndice();
     if (pIndice && (eTipo == EMITipoIndice::Palabras || eTipo == EMITipoIndice::TrozosDePalabras))
-        VCClavesPalabras(pIndice, *pClaves, m_nPosicion).Pon(szFrase);
+        VCClavesPalabras(pIndice, *pClaves, m_nDir).Pon(szFrase);
     return pClaves->GetCuenta();
 }
 
@@ -181,7 +181,7 @@ int VCRegistro::CalcularClaves(int nIndice)
     const EMITipoIndice eTipo = pClaves->GetTipoIndice();
     const int nPartes = NumeroPartesIndice(pIndice), nKeylen = pClaves->GetKeylen();
     if (eTipo == EMITipoIndice::Palabras || eTipo == EMITipoIndice::TrozosDePalabras) {
-        VCClavesPalabras palabras(pIndice, *pClaves, m_nPosicion);
+        VCClavesPalabras palabras(pIndice, *pClaves, m_nDir);
         for (int i = 0; i < nPartes; i++) {
             QString szTexto;
             GetCampoParte(nIndice, i, szTexto);
@@ -215,8 +215,8 @@ int VCRegistro::CalcularClaves(int nIndice)
             continue;
         }
         if (eTipo != EMITipoIndice::ClaveUnica)              // keys that may be equal are told apart by their record
-            qToBigEndian<quint32>(m_nPosicion, pClave + nDesde);
-        qToBigEndian<quint32>(m_nPosicion, pClave + nKeylen);
+            qToBigEndian<quint32>(m_nDir, pClave + nDesde);
+        qToBigEndian<quint32>(m_nDir, pClave + nKeylen);
     }
     return pClaves->GetCuenta();
 }

@@ -116,7 +116,7 @@ void VCRegistro::MueveCampoObjetosFrom(VCRegistro &otro)
 
 void VCRegistro::SaveBinary(QDataStream &flujo) const
 {
-    flujo << qint32(m_nPosicion) << m_buffer;
+    flujo << qint32(m_nDir) << m_buffer;
     for (auto it = m_camposObjeto.begin(); it != m_camposObjeto.end(); ++it) {
         if (it.value()->HaCambiado())
             flujo << qint8(1) << it.key() << *it.value();
@@ -144,7 +144,7 @@ bool VCRegistro::LoadBinary(QDataStream &flujo)
         Init(true);
         return false;
     }
-    m_nPosicion = quint32(nPosicion);
+    m_nDir = quint32(nPosicion);
     SetBuffer(buffer);
     return true;
 }

@@ -239,7 +239,7 @@ bool VCReglasRegistro::ExisteEnIndice(VCRegistro &registro, int nIndice)
         return false;
     const QByteArray clave = registro.GetKeydirArray(nIndice)->GetEntrada(0).left(registro.GetKeylenIndice(nIndice));
     const unsigned int nOtro = m_claves.BusKeyCual(VCClavesGuardadas::Igual, nIndice, clave, nullptr);
-    return nOtro != 0 && nOtro != registro.m_nPosicion;
+    return nOtro != 0 && nOtro != registro.m_nDir;
 }
 
 bool VCReglasRegistro::ExisteEnIndicesClaveUnica(VCRegistro &registro, QList<VCMapObjeto *> &indices, bool bSoloCambiadas)

@@ -35,7 +35,7 @@ static std::unique_ptr<VCProcesador> CreaProcesadorDeFondo(VCProcesador const *p
     if (eOrigen == EMIOrigenDeDatos::Ficha) {
         auto pFicha = std::make_unique<VCProcesadorFichaClient>(pSucursal, tabla);
         pFicha->InitObjetoMain(pProceso);
-        return pFicha->GetFicha()->Leer(pLlamante->GetFicha()->m_pRegistro->m_nPosicion) ? std::move(pFicha) : nullptr;
+        return pFicha->GetFicha()->Leer(pLlamante->GetFicha()->GetDir()) ? std::move(pFicha) : nullptr;
     }
     VCProcesadorLista const *pDuena = static_cast<VCProcesadorLista const *>(pLlamante)->GetPropietario();
     auto pLista = std::make_unique<VCProcesadorListaClient>(pSucursal, tabla);

@@ -80,7 +80,7 @@ unsigned int GetDirMostrado(VCProcesador const *pProcesador)
     if (auto const *pLista = qobject_cast<VCProcesadorLista const *>(pProcesador))
         return GetDirActual(*pLista);
     VCFicha const *pFicha = pProcesador ? pProcesador->GetFicha() : nullptr;
-    return pFicha && pFicha->m_pRegistro ? pFicha->m_pRegistro->m_nPosicion : 0;
+    return pFicha ? pFicha->GetDir() : 0;
 }
 
 void CambiaConMismaFicha(VCProcesadorLista &lista, std::function<void()> const &cambio)
@@ -145,7 +145,7 @@ static bool EsContenidoDeCampo(VCProcesadorLista const &lista, VCMapObjeto const
     if (GetTipoCampoPuntero(pCampo) != EMITipoCampoPuntero::Maestro || !GetIDCampoPadre(pCampo).IsEmpty())
         return true;                                      // what a sub-master's code leads to depends on the record
     VCFicha const *pMaestro = pFicha->TicarMaestro(pCampo->GetIdentificador());
-    return pMaestro && pMaestro->m_pRegistro->m_nPosicion;
+    return pMaestro && pMaestro->GetDir();
 }
 
 // The title says how many records it is for: one may be selected, and all of them change.
@@ -202,8 +202,8 @@ VCProcesadorLista *CargaMaestros(VCProcesadorLista &lista, VCIdentificadorPrimar
         if (i >= nLeidas)
             nLeidas = lista.OptimizaLecturas(i);
         VCFicha const *pMaestro = lista.LeerFicha(lista.GetTabladir().GetDir(i)) ? lista.GetFicha()->TicarMaestro(idCampo) : nullptr;
-        if (pMaestro && pMaestro->m_pRegistro->m_nPosicion)
-            pMaestros->AddDir(pMaestro->m_pRegistro->m_nPosicion);
+        if (pMaestro && pMaestro->GetDir())
+            pMaestros->AddDir(pMaestro->GetDir());
     }
     return pMaestros;
 }

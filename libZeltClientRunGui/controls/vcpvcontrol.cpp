@@ -303,7 +303,7 @@ bool VCPVControl::InducirMaestrosTo(VCFicha *pFicha, bool bDesdeEste)
         }
         if (!pMaestro || !pMaestro->m_pRegistro)
             continue;
-        if (std::exchange(bCercana, false) && !pMaestro->m_pRegistro->m_nPosicion
+        if (std::exchange(bCercana, false) && !pMaestro->GetDir()
             && TieneAlgunCampoPunteroMaestroA(pFicha->m_pRegistro->GetMapTabla(), pMaestro->m_pRegistro->GetMapTabla()->GetFullID()))
             bOK = pControl->GuardaFichaNueva();
         pFicha->InducirMaestro(pMaestro);

@@ -41,7 +41,7 @@ bool VCPVControl::EdicionDeMaestro(VCClientFicha *pFicha, VCIdentificadorPrimari
 {
     VCMapObjeto const *pFormulario = GetObjetoDeTipo(formulario, EMITipoMapObjeto::Formulario);
     VCFicha *pMaestro = pFicha && pFormulario && !idCampo.IsEmpty() ? pFicha->TicarMaestro(idCampo) : nullptr;
-    const unsigned int nDir = pMaestro ? pMaestro->m_pRegistro->m_nPosicion : 0;
+    const unsigned int nDir = pMaestro ? pMaestro->GetDir() : 0;
     if (!nDir)
         return false;
     std::unique_ptr<VCProcesadorFichaClient> pProcesador(static_cast<VCProcesadorFichaClient *>(GetProcesadorInterno()->CrearProcesadorFicha(pMaestro)));
@@ -56,7 +56,7 @@ bool VCPVControl::EdicionDeMaestro(VCClientFicha *pFicha, VCIdentificadorPrimari
     if (!este || !bAceptado)
         return false;
     VCFicha const *pActual = pFicha->TicarMaestro(idCampo);
-    if (pActual && pActual->m_pRegistro->m_nPosicion == nDir && !pDialogo->m_bFichaEliminada)
+    if (pActual && pActual->GetDir() == nDir && !pDialogo->m_bFichaEliminada)
         pFicha->RenuevaMaestro(pFicha->GetMapTabla()->LocalizaIdObjeto(EMITipoMapObjeto::Campo, idCampo), pEditada);
     return true;
 }

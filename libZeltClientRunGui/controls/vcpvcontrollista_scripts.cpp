@@ -11,7 +11,7 @@
 
 using ListaDeScript = VCKorlanRegisterListObjectForScript;
 
-static unsigned int DirDeScript(VRegister const *pVR) { return pVR->GetFicha()->m_pRegistro->m_nPosicion; }
+static unsigned int DirDeScript(VRegister const *pVR) { return pVR->GetFicha()->GetDir(); }
 
 // A copy: joining and crossing lists changes both.
 static VCTabladir TabladirDeScript(ListaDeScript const *pVRL)

@@ -124,7 +124,7 @@ VCClientFicha *VCPVControlFicha::GetFicha() const
 
 VCMapObjeto const *VCPVControlFicha::GetMapTabla() const { return GetFicha() ? GetFicha()->GetMapTabla() : nullptr; }
 VCFicha *VCPVControlFicha::GetFichaAtPoint(QPoint const &) { return GetFicha(); }
-unsigned int VCPVControlFicha::GetDir() const { return GetFicha() ? GetFicha()->m_pRegistro->m_nPosicion : 0; }
+unsigned int VCPVControlFicha::GetDir() const { return GetFicha() ? GetFicha()->GetDir() : 0; }
 QString VCPVControlFicha::GetNombreTabla() const { return GetFicha() ? GetMapTabla()->GetNombre() : QString(); }
 
 bool VCPVControlFicha::HaCambiadoFicha() const
@@ -238,7 +238,7 @@ bool VCPVControlFicha::AseguraBloqueo()
     if (m_bBloqueoDuro && m_bTransaccionPropia && GetTransaccionEnCurso()) {
         VCMotivoFallo motivo;
         const VCResultado sigue = GetSucursal()->SigueAbierta(GetTransaccionEnCurso());
-        motivo.Termina();
+        motivo.DejaDeOir();
         if (sigue.EsFalloDeRed() && !HaCambiadoFicha() && !GetGestorSucursalesRun()->HaCambiadoAlgo(GetTransaccionEnCurso()))
             return true;                                  // it can be left as it is; who wants to write will hear why he can't
         if (sigue.EsFalloDeRed()) {
@@ -261,7 +261,7 @@ bool VCPVControlFicha::RehazBloqueoDuro()
     }
     DeshazBloqueoDuro();
     VCRegistro leida(GetMapTabla());
-    leida.m_nPosicion = GetDir();
+    leida.m_nDir = GetDir();
     const QString szDetalle = Bloquea(&leida);
     if (!std::exchange(m_bBloqueoDuro, true)) {          // it stays one that has to hold its record: the next write tries again
         AvisaNoBloqueada(GetNombreTabla(), szDetalle);
@@ -283,7 +283,7 @@ bool VCPVControlFicha::SueltaFicha()
     const unsigned int nTransaccion = GetTransaccionEnCurso();
     const bool bSinCambios = nTransaccion ? !GetGestorSucursalesRun()->HaCambiadoAlgo(nTransaccion) : !GetTransaccion().HaPerdidoCambios();
     const bool bCerrada = CloseBloqueoDuro();
-    motivo.Termina();
+    motivo.DejaDeOir();
     if (bCerrada || bSinCambios || !GetDir())
         return true;                                      // nothing is lost
     if (!nTransaccion)

@@ -163,7 +163,7 @@ QWidget *VCPVControlFormulario::CreaControl(VCMapObjeto const *pControl, int nCo
 bool VCPVControlFormulario::TienesLaFicha(VCFicha const *pFicha) const
 {
     VCRegistro const *pMio = GetFicha() ? GetFicha()->m_pRegistro : nullptr, *pSuyo = pFicha ? pFicha->m_pRegistro : nullptr;
-    if (pMio && pSuyo && pMio->GetMapTabla() == pSuyo->GetMapTabla() && pMio->m_nPosicion == pSuyo->m_nPosicion)
+    if (pMio && pSuyo && pMio->GetMapTabla() == pSuyo->GetMapTabla() && pMio->m_nDir == pSuyo->m_nDir)
         return true;
     if (pFicha && m_mapFichasTablasExtension.values().contains(static_cast<VCClientFicha *>(const_cast<VCFicha *>(pFicha))))
         return true;
@@ -273,7 +273,7 @@ static bool RefrescaMaestros(VCClientFicha &ficha)
     for (VCIdentificadorPrimario const &idCampo : ficha.GetCamposConFichaMaestro()) {
         auto *pMaestro = static_cast<VCClientFicha *>(ficha.m_mapFichasMaestros.value(idCampo));
         VCRegistro const *pRegistro = pMaestro ? pMaestro->m_pRegistro : nullptr;
-        if (!pRegistro || !pRegistro->m_nPosicion)
+        if (!pRegistro || !pRegistro->m_nDir)
             continue;
         const int nCampo = ficha.GetMapTabla()->LocalizaIdObjeto(EMITipoMapObjeto::Campo, idCampo);
         const bool bElegido = GetTipoCampoPuntero(GetCampo(ficha.GetMapTabla(), nCampo)) == EMITipoCampoPuntero::Maestro && ficha.HaCambiado(nCampo)

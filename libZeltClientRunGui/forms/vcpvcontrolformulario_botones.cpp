@@ -264,7 +264,7 @@ void Formulario::PulsaMoverseHermano(int nControl)
 {
     VCIdentificadorPrimario const &idCampo = GetIDCampoComandoControl(GetMapControl(nControl));
     VCFicha const *pHermano = GetFicha() && !idCampo.IsEmpty() ? GetFicha()->TicarMaestro(idCampo) : nullptr;
-    const unsigned int nDir = pHermano && pHermano->m_pRegistro->GetMapTabla() == GetFicha()->GetMapTabla() ? pHermano->m_pRegistro->m_nPosicion : 0;
+    const unsigned int nDir = pHermano && pHermano->m_pRegistro->GetMapTabla() == GetFicha()->GetMapTabla() ? pHermano->GetDir() : 0;
     const QPointer<Formulario> pPrincipal(GetFormularioPrincipal());
     if (!nDir || pPrincipal->GetFicha() != GetFicha())
         return;                                           // a further record only moves with the main one
@@ -361,7 +361,7 @@ bool Formulario::setRegister(VRegister *pRegister)
     if (!pFicha || !pOtra || pOtra->m_pRegistro->GetMapTabla() != pFicha->GetMapTabla())
         return false;
     SueltaFicha();
-    m_bAltaGuardada &= pOtra->m_pRegistro->m_nPosicion == GetDir();
+    m_bAltaGuardada &= pOtra->GetDir() == GetDir();
     pFicha->CopyFrom(pOtra);
     pFicha->CheckAllFichasMaestros();
     const unsigned int nDir = GetDir();

@@ -50,7 +50,7 @@ Guardadas VCPVControlFormulario::GetGuardadas() const
     const VCMainSucursalRunData::SoloMuestra muestra;
     auto pSuya = std::make_unique<VCClientFicha>(*GetFicha());
     pSuya->m_pRegistro->SetBuffer(GetFicha()->m_pRegistro->GetBufferViejo());
-    pSuya->m_pRegistro->m_nPosicion = GetDir();
+    pSuya->m_pRegistro->m_nDir = GetDir();
     QSet<QPair<VCMapObjeto const *, unsigned int>> vistas {{GetMapTabla(), GetDir()}};
     Guardadas guardadas;
     VCResultado leida;
@@ -65,7 +65,7 @@ Guardadas VCPVControlFormulario::GetGuardadas() const
                 leida = pFila->Lee(nDir);
             if (leida.GetClase() == VCResultado::NoHay || (leida && !EsDe(*pFila, *pSuya)) || vistas.contains({pTabla, nDir}))
                 continue;
-            pFila->m_pRegistro->m_nPosicion = nDir;
+            pFila->m_pRegistro->m_nDir = nDir;
             vistas.insert({pTabla, nDir});
             guardadas.push_back(std::move(pFila));
         }
@@ -103,7 +103,7 @@ static bool HaDesaparecido(VCClientFicha const &ficha)
 {
     const VCMotivoFallo callado;
     VCRegistro guardado(ficha.GetMapTabla());
-    guardado.m_nPosicion = ficha.m_pRegistro->m_nPosicion;
+    guardado.m_nDir = ficha.GetDir();
     return ficha.GetSucursal()->LeerRegistroPara(VCMainSucursalRunData::EPara::Escribir, &guardado).GetClase() == VCResultado::NoHay;
 }
 
@@ -114,7 +114,7 @@ bool VCPVControlFormulario::SigueGuardada()
         return true;
     m_bAltaGuardada = false;
     m_bLecturaFallida = true;
-    GetFicha()->m_pRegistro->m_nPosicion = 0;
+    GetFicha()->m_pRegistro->m_nDir = 0;
     return PuedeGuardar();                                // which says so
 }
 
@@ -125,7 +125,7 @@ bool VCPVControlFormulario::BorraAlta(Guardadas const &guardadas)
     const unsigned int nDir = GetDir();
     if (!m_bAltaGuardada) {                               // written under the lock
         DeshazBloqueoDuro();
-        GetFicha()->m_pRegistro->m_nPosicion = 0;
+        GetFicha()->m_pRegistro->m_nDir = 0;
         emit signalEliminado(nDir);
         return true;
     }
@@ -134,7 +134,7 @@ bool VCPVControlFormulario::BorraAlta(Guardadas const &guardadas)
     const bool bBorradas = Guarda(tr("Elimina ficha %1").arg(GetNombreTabla()), [&](unsigned int nTransaccion) {
         return std::all_of(guardadas.begin(), guardadas.end(), [&](auto const &pFicha) {
             szCual = Nombra(*pFicha);
-            return HaDesaparecido(*pFicha) || (pFicha->LockLeer(pFicha->m_pRegistro->m_nPosicion, nTransaccion) && pFicha->Eliminar(nTransaccion));
+            return HaDesaparecido(*pFicha) || (pFicha->LockLeer(pFicha->GetDir(), nTransaccion) && pFicha->Eliminar(nTransaccion));
         });
     }, true);
     if (!bBorradas) {
@@ -146,7 +146,7 @@ bool VCPVControlFormulario::BorraAlta(Guardadas const &guardadas)
     }
     m_bAltaGuardada = false;
     if (bBorradas) {
-        GetFicha()->m_pRegistro->m_nPosicion = 0;
+        GetFicha()->m_pRegistro->m_nDir = 0;
         emit signalEliminado(nDir);
     }
     return true;

@@ -55,7 +55,7 @@ void VCPVControlFormulario::RecibeExtensiones(VCPVControlFormulario &otro)
 // What a new record begins with is nobody's change.
 static void EmpiezaSinCambios(VCFicha *pFicha)
 {
-    if (pFicha && !pFicha->m_pRegistro->m_nPosicion)
+    if (pFicha && !pFicha->GetDir())
         pFicha->m_pRegistro->IgualaBuffers();
 }
 
@@ -89,7 +89,7 @@ VCClientFicha *VCPVControlFormulario::GetMaestro(VCIdentificadorPrimario const &
 {
     VCFicha *pMaestro = GetFicha() ? GetFicha()->GetFichaMaestro(idCampo) : nullptr;
     // A new one that is being filled in has nothing yet that would lead to it.
-    if (pMaestro && (pMaestro->m_pRegistro->m_nPosicion || !pMaestro->m_bContenidosIniciados)) {
+    if (pMaestro && (pMaestro->GetDir() || !pMaestro->m_bContenidosIniciados)) {
         pMaestro = GetFicha()->TicarMaestroOrInitContenidosMaestro(idCampo);
         EmpiezaSinCambios(pMaestro);
     }
@@ -144,7 +144,7 @@ void VCPVControlFormulario::InitFichasExtension()
             m_mapFichasExtension.insert(pExtension->GetIdentificador(), EjecutaProcesoExtension(pProceso));
         if (VCClientFicha *pFicha = GetFichaExtension(pExtension)) {                     // formulas read it by that name
             static_cast<VCClientCalculador *>(m_pProcesador->m_pCalculador.get())->AddFichaExtension(pExtension->GetIdentificador(), pFicha);
-            m_mapDirsExtension.insert(pExtension, pFicha->m_pRegistro->m_nPosicion);
+            m_mapDirsExtension.insert(pExtension, pFicha->GetDir());
         }
     }
 }
@@ -164,9 +164,9 @@ void VCPVControlFormulario::RefrescarFichasExtensionPendientes()
         VCClientFicha const *pFicha = GetFichaExtension(it.key());
         if (!pFicha)
             continue;
-        const unsigned int nDir = pFicha->m_pRegistro->m_nPosicion;
+        const unsigned int nDir = pFicha->GetDir();
         std::shared_ptr<VCClientFicha> pTecleada = m_tecleadas.take(it.key());
-        if (pTecleada && pTecleada->m_pRegistro->m_nPosicion != nDir)
+        if (pTecleada && pTecleada->GetDir() != nDir)
             m_dejadas.append(std::move(pTecleada));
         if (HaCambiado(*pFicha->m_pRegistro) && PermiteCambiar(it.key())) {
             pTecleada = std::make_shared<VCClientFicha>(*pFicha);
@@ -219,7 +219,7 @@ static QString Toma(VCClientFicha &ficha, unsigned int nTransaccion)
             if (HaCambiado(tecleado))
                 *ficha.m_pRegistro = tecleado;
         });
-        ficha.LockLeer(tecleado.m_nPosicion, nTransaccion);
+        ficha.LockLeer(tecleado.m_nDir, nTransaccion);
     }
     QString szCambios;
     if (HaCambiado(tecleado))
@@ -231,7 +231,7 @@ QString VCPVControlFormulario::OpenBloqueoDuroFichasExtension(unsigned int nTran
 {
     QString szCambios;
     for (VCClientFicha *pFicha : GetFichasExtension())
-        if (pFicha->m_pRegistro->m_nPosicion)
+        if (pFicha->GetDir())
             szCambios += Toma(*pFicha, nTransaccion);
     return szCambios;
 }
@@ -245,12 +245,12 @@ bool VCPVControlFormulario::HayOperacionesFichasExtension(int nOperacion)
         if (!pFicha)
             continue;
         VCRegistro const &registro = *pFicha->m_pRegistro;
-        if (registro.m_nPosicion ? hayPermisoOperacionFichaExtension(pExtension, nOperacion, eModificacionPrincipal) && HaCambiado(registro)
+        if (registro.m_nDir ? hayPermisoOperacionFichaExtension(pExtension, nOperacion, eModificacionPrincipal) && HaCambiado(registro)
                                  : hayPermisoOperacionFichaExtension(pExtension, nOperacion, eAltaPrincipal) && HayQueAnadir(pExtension, *pFicha, GetFicha()))
             return true;
     }
     for (VCClientFicha const *pFicha : qAsConst(m_mapFichasTablasExtension))
-        if (pFicha->m_pRegistro->m_nPosicion && HaCambiado(*pFicha->m_pRegistro))      // a save adds none of these
+        if (pFicha->GetDir() && HaCambiado(*pFicha->m_pRegistro))                      // a save adds none of these
             return true;
     const QList<VCPVControlFormulario *> hijos = GetFormulariosHijos();
     return std::any_of(hijos.begin(), hijos.end(), [nOperacion](VCPVControlFormulario *p) { return p->HayOperacionesFichasExtension(nOperacion); });
@@ -262,7 +262,7 @@ bool VCPVControlFormulario::PermiteCambiar(VCMapObjeto const *pExtension) const
         return true;                                      // what one process gives may be there for another
     VCClientFicha const *pFicha = GetFichaExtension(pExtension);
     return pFicha && hayPermisoOperacionFichaExtension(pExtension, GetDir() ? eModificacionPrincipal : eAltaPrincipal,
-                                                       pFicha->m_pRegistro->m_nPosicion ? eModificacionPrincipal : eAltaPrincipal);
+                                                       pFicha->GetDir() ? eModificacionPrincipal : eAltaPrincipal);
 }
 
 bool VCPVControlFormulario::HanCambiadoFichasExtension()
@@ -318,7 +318,7 @@ bool VCPVControlFormulario::GuardaDejadas()
             if (pFicha->HaCambiado(i))
                 szCambios += QStringLiteral("\n%1: %2").arg(GetCampo(pTabla, i)->GetNombre(), szValor);
         }
-        const bool bAlta = !pFicha->m_pRegistro->m_nPosicion;
+        const bool bAlta = !pFicha->GetDir();
         const QString szSingular = GetNombreSingularTabla(pTabla).GetCurrentString(true);
         const QString szPregunta = (bAlta ? tr("También ha empezado una ficha nueva de %1:").arg(szSingular)
                                           : tr("También ha cambiado la ficha de %1 \"%2\":").arg(szSingular, szNombre))
@@ -331,7 +331,7 @@ bool VCPVControlFormulario::GuardaDejadas()
         const auto guarda = [&](unsigned int nTransaccion) { return bAlta ? pFicha->Agregar(nTransaccion) : ModificaExtension(*pFicha, nTransaccion); };
         VCMotivoFallo motivo;
         if (eRespuesta == QMessageBox::Yes && !Guarda(szTitulo, guarda)) {
-            motivo.Termina();
+            motivo.DejaDeOir();
             motivo.Avisa((bAlta ? tr("Error al dar alta de ficha de: %1") : tr("Error al modificar ficha de: %1")).arg(pTabla->GetNombre()),
                          motivo.Detalla({pFicha.get()}));
             return false;
@@ -344,7 +344,7 @@ bool VCPVControlFormulario::GuardaDejadas()
 bool VCPVControlFormulario::GuardaFichaExtension(VCMapObjeto const *pExtension, VCClientFicha &ficha, int nOperacion)
 {
     VCRegistro const &registro = *ficha.m_pRegistro;
-    const bool bAlta = !registro.m_nPosicion;
+    const bool bAlta = !registro.m_nDir;
     if (!hayPermisoOperacionFichaExtension(pExtension, nOperacion, bAlta ? eAltaPrincipal : eModificacionPrincipal)
         || !(bAlta ? HayQueAnadir(pExtension, ficha, GetFicha()) : HaCambiado(registro)))
         return true;
@@ -376,7 +376,7 @@ bool VCPVControlFormulario::doAltaModificacionFichasExtension(int nOperacion, bo
             return false;
     }
     for (VCClientFicha *pFicha : qAsConst(m_mapFichasTablasExtension))
-        if (!bPrevio && pFicha->m_pRegistro->m_nPosicion && HaCambiado(*pFicha->m_pRegistro) && !ModificaExtension(*pFicha, GetTransaccionEnCurso()))
+        if (!bPrevio && pFicha->GetDir() && HaCambiado(*pFicha->m_pRegistro) && !ModificaExtension(*pFicha, GetTransaccionEnCurso()))
             return false;
     if (!bPrevio)
         m_tecleadas.clear();                              // they are saved
@@ -391,8 +391,8 @@ QList<VCPVControlFormulario::VCBajaExtension> VCPVControlFormulario::GetBajasExt
     for (VCMapObjeto const *pExtension : GetExtensiones(GetObjetoMain())) {
         VCClientFicha *pFicha = hayPermisoOperacionFichaExtension(pExtension, eBajaPrincipal, eBajaPrincipal) ? GetFichaExtension(pExtension) : nullptr;
         const bool bPrevia = EsPreFichaExtensionOnOperacion(pExtension, eBajaPrincipal);
-        if (pFicha && pFicha->m_pRegistro->m_nPosicion && (bPrevia || !ExtiendeA(*pFicha, GetFicha())))
-            bajas.append({pFicha, pFicha->m_pRegistro->m_nPosicion, bPrevia});
+        if (pFicha && pFicha->GetDir() && (bPrevia || !ExtiendeA(*pFicha, GetFicha())))
+            bajas.append({pFicha, pFicha->GetDir(), bPrevia});
     }
     for (VCPVControlFormulario *pHijo : GetFormulariosHijos())
         bajas += pHijo->GetBajasExtension();
@@ -428,10 +428,10 @@ VCClientFicha *VCPVControlFormulario::AltaFichaExtensionParaTablaExtension(VCIde
         return nullptr;
     const QString szTabla = pFicha->GetMapTabla()->GetNombre();
     const auto crea = [&](unsigned int nTransaccion) { return GetFicha()->AltaFichaExtensionParaTablaExtension(tabla, nTransaccion); };
-    const bool bFalta = GetDir() && !pFicha->m_pRegistro->m_nPosicion;
+    const bool bFalta = GetDir() && !pFicha->GetDir();
     if (const unsigned int nDir = bFalta ? pFicha->BuscaCodigo(nullptr, 0) : 0)
         pFicha->Leer(nDir);                               // another has created it since the form looked
-    if (pFicha->m_pRegistro->m_nPosicion) {
+    if (pFicha->GetDir()) {
         GetGestorMensajes()->Send(tr("Ya existe en %1").arg(szTabla), tr("Alta ficha"), VCGestorMensajes::Aviso, 0);
     } else if (!GuardaFichaNueva()) {
         return nullptr;                                   // there must be something to extend
@@ -446,7 +446,7 @@ VCClientFicha *VCPVControlFormulario::AltaFichaExtensionParaTablaExtension(VCIde
 bool VCPVControlFormulario::BajaFichaExtensionParaTablaExtension(VCIdentificadorRef const &tabla)
 {
     VCClientFicha *pFicha = GetDir() ? GetFichaExtensionParaTablaExtension(tabla) : nullptr;
-    const unsigned int nDir = pFicha ? pFicha->m_pRegistro->m_nPosicion : 0;
+    const unsigned int nDir = pFicha ? pFicha->GetDir() : 0;
     if (!nDir)
         return false;
     const QString szTabla = pFicha->GetMapTabla()->GetNombre();
@@ -476,7 +476,7 @@ QAction *VCPVControlFormulario::CreaActionExtension(VCClientFicha const &ficha, 
     VCMapObjeto const *pTabla = ficha.GetMapTabla();
     const QString szNombre = GetNombreSingularTabla(pTabla).GetCurrentString(true);
     auto *pAction = new QAction(GetGestorRecursos()->GetIcono(bAlta ? VCGestorRecursos::fe_crearextension : VCGestorRecursos::fe_eliminarextension, 0), szNombre);
-    const bool bExiste = ficha.m_pRegistro->m_nPosicion;
+    const bool bExiste = ficha.GetDir();
     pAction->setEnabled(bAlta != bExiste);
     if (pAction->isEnabled()) {
         pAction->setToolTip((bAlta ? tr("Crear extensión: %1") : tr("Eliminar extensión: %1")).arg(szNombre));

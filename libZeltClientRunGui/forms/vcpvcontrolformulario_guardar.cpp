@@ -1,3 +1,12 @@
+// The way from "Aceptar" to the server, from the outside in. Each adds to the next:
+//   accept              that it is the form around that saves, and at the end that whoever listens hears of it
+//   GuardaAceptada      what is still being typed, pages that were left with changes, and the end of a lock's own transaction
+//   TerminaEdicion      the forms and lists inside, first: all that saves passes here
+//   GuardaLaSuya        whether this form's own record can be saved, with the masters that were typed
+//   Alta, Modifica      its extension records in their order, and the box that tells a failure
+//   Guarda              one transaction: all of it or nothing
+// Two others come in on the way: doAltaModificacion, a script or process that saves, at TerminaEdicion; GuardaFichaNueva, the first
+// line of a new record, at GuardaLaSuya, since the user isn't done with the rest.
 #include "campotecleado.h"
 #include "model/vcgestormensajes.h"
 #include "processes/vcprocesadorfichaclient.h"
@@ -60,7 +69,7 @@ QString VCPVControlFormulario::CierraExtensionesBorradas()
     const QList<VCClientFicha *> fichas = m_mapFichasTablasExtension.values();
     for (VCClientFicha *pFicha : fichas) {
         VCClientFicha guardada(*pFicha);
-        const unsigned int nDir = pFicha->m_pRegistro->m_nPosicion;
+        const unsigned int nDir = pFicha->GetDir();
         if (!nDir || guardada.Lee(nDir).GetClase() != VCResultado::NoHay)
             continue;
         pFicha->Init();
@@ -73,7 +82,7 @@ QString VCPVControlFormulario::CierraExtensionesBorradas()
 // One box, which says why and what is left to do.
 void VCPVControlFormulario::AvisaFallo(QString const &szTexto, VCMotivoFallo &motivo, QString const &szCual)
 {
-    motivo.Termina();
+    motivo.DejaDeOir();
     if (!GetAvisoTransaccionPerdida().isEmpty()) {
         const bool bOcupadas = motivo.GetError() == VCTransaccionException::FichasOcupadas;
         Avisa(GetAvisoTransaccionPerdida() + (bOcupadas ? QLatin1String("\n\n") + VCMotivoFallo::GetTexto(motivo.GetError()) : QString()));
@@ -141,7 +150,7 @@ bool VCPVControlFormulario::Alta()
             && doAltaModificacionFichasExtension(eAltaPrincipal, false)
             && (bVacia || !HaCambiadoFicha() || ficha.Modificar(nTransaccion));          // it points to one of them now
     });
-    motivo.Termina();
+    motivo.DejaDeOir();
     if (!bOK)
         AvisaFallo(tr("Error al dar alta de ficha de: %1").arg(GetNombreTabla()), motivo);
     FichaToControles(-1);

@@ -316,7 +316,7 @@ void Formulario::RecalculaControlPVC(int nControl)
     auto *pLista = qobject_cast<VCPVControlLista *>(pVista);
     auto *pListaNueva = qobject_cast<VCProcesadorLista *>(pResultado.get());
     if (pFormulario && !(pPagina && pPagina->EsSubformulario()) && pResultado && !pListaNueva)
-        pFormulario->SetDir(pResultado->GetFicha() ? static_cast<VCClientFicha *>(pResultado->GetFicha())->m_pRegistro->m_nPosicion : 0);
+        pFormulario->SetDir(pResultado->GetFicha() ? static_cast<VCClientFicha *>(pResultado->GetFicha())->GetDir() : 0);
     else if (pLista && pListaNueva)
         pLista->SetTabladir(pListaNueva->CapturaTabladir());
     if (pVista)

@@ -118,15 +118,15 @@ public:
     }
     void Guarda(VCRegistro &registro) override
     {
-        if (registro.m_nPosicion == 0)
-            registro.m_nPosicion = m_tabla.GetSiguiente();
-        Pon(registro.m_nPosicion, m_tabla.CreaHueco(registro));
+        if (registro.m_nDir == 0)
+            registro.m_nDir = m_tabla.GetSiguiente();
+        Pon(registro.m_nDir, m_tabla.CreaHueco(registro));
     }
-    void Quita(VCRegistro const &registro) override { Pon(registro.m_nPosicion, {}); }
+    void Quita(VCRegistro const &registro) override { Pon(registro.m_nDir, {}); }
     void GuiaCodigo(VCRegistro &registro) override
     {
-        if (VCRunTablaMemClient::Hueco const *pHueco = m_tabla.GetHueco(registro.m_nPosicion))
-            Pon(registro.m_nPosicion, m_tabla.ConGuia(*pHueco, registro));
+        if (VCRunTablaMemClient::Hueco const *pHueco = m_tabla.GetHueco(registro.m_nDir))
+            Pon(registro.m_nDir, m_tabla.ConGuia(*pHueco, registro));
     }
 
 private:
@@ -161,11 +161,11 @@ public:
     void Modifica(VCRegistro &registro) override { Guarda(registro); }
     void Traslada(VCRegistro &registro) override { Guarda(registro); }
     void Guarda(VCRegistro &registro) override { Anota(m_datos.ModificarRegistro(m_escritura.GetTransaccion(), &registro)); }
-    void Quita(VCRegistro const &registro) override { Borra(registro.m_nPosicion, true); }
+    void Quita(VCRegistro const &registro) override { Borra(registro.m_nDir, true); }
     void Borra(unsigned int nPosicion, bool bActualiza) override
     {
         VCRegistro registro(m_pTabla);
-        registro.m_nPosicion = nPosicion;
+        registro.m_nDir = nPosicion;
         const auto pBorra = bActualiza ? &VCAccesoDatos::BorrarRegistro : &VCAccesoDatos::BorrarRegistroSinDesactualizar;
         const VCResultado resultado = (m_datos.*pBorra)(m_escritura.GetTransaccion(), &registro);
         if (resultado.GetCodigo() != eFichaConPlurales)

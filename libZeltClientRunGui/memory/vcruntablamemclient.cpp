@@ -50,7 +50,7 @@ void VCRunTablaMemClient::TomaContenido(VCRegistro &registro, int nCampo, Hueco 
 {
     Id const &idCampo = GetCampo(m_pTabla, nCampo)->GetIdentificador();
     VCCampoObjeto const *pObjeto = registro.GetCampoObjeto(idCampo);
-    Hueco const *pGuardado = GetHueco(registro.m_nPosicion);
+    Hueco const *pGuardado = GetHueco(registro.m_nDir);
     QByteArray referencia;
     registro.GetCampoBuffer(nCampo, referencia);
     const bool bCambiado = pObjeto && pObjeto->HaCambiado();
@@ -107,7 +107,7 @@ VCRunTablaMemClient::Hueco VCRunTablaMemClient::CreaHueco(VCRegistro &registro)
         TomaContenido(registro, nCampo, hueco);
     hueco.buffer = registro.GetBuffer();
     hueco.entradas = CalculaEntradas(registro);
-    Hueco const *pAnterior = GetHueco(registro.m_nPosicion);
+    Hueco const *pAnterior = GetHueco(registro.m_nDir);
     if (pAnterior && !pAnterior->guia.isEmpty() && pAnterior->guia != CalculaEntradas(registro, GetNumeroIndiceCodigo(m_pTabla))) {
         hueco.guia = pAnterior->guia;
         hueco.entradas += hueco.guia;
@@ -167,7 +167,7 @@ bool VCRunTablaMemClient::RegenerarIndicesTabla(bool bProgreso, QWidget *pParent
     constexpr unsigned int nEntreAvisos = 1000;
     VCRegistro registro(m_pTabla);
     for (unsigned int n = 1; n < GetSiguiente(); n++) {
-        registro.m_nPosicion = n;
+        registro.m_nDir = n;
         if (LeerRegistro(&registro))
             Pon(n, CreaHueco(registro));
         if (pDialogo && n % nEntreAvisos == 0) {

@@ -43,7 +43,7 @@ VCResultado VCRunTablaMemClient::BusLeeCual(int nSelector, Id const &idIndice, c
         pRegistro->m_nError = eFichaNoExiste;
         return eFichaNoExiste;
     }
-    pRegistro->m_nPosicion = nPosicion;
+    pRegistro->m_nDir = nPosicion;
     return LeerRegistro(pRegistro);
 }
 

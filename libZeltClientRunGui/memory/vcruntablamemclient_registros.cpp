@@ -19,7 +19,7 @@ static void PonContenidoGuardado(VCRegistro &registro, VCIdentificadorPrimario c
 
 VCResultado VCRunTablaMemClient::LeerRegistro(VCRegistro *pRegistro) const
 {
-    const unsigned int nPosicion = pRegistro->m_nPosicion;
+    const unsigned int nPosicion = pRegistro->m_nDir;
     const QMutexLocker cierre(&m_mutex);
     Hueco const *pHueco = GetHueco(nPosicion);
     pRegistro->Init(!pHueco);
@@ -27,7 +27,7 @@ VCResultado VCRunTablaMemClient::LeerRegistro(VCRegistro *pRegistro) const
         pRegistro->m_nError = eFichaNoExiste;
         return eFichaNoExiste;
     }
-    pRegistro->m_nPosicion = nPosicion;
+    pRegistro->m_nDir = nPosicion;
     pRegistro->SetBuffer(pHueco->buffer);
     for (auto it = pHueco->contenidos.begin(); it != pHueco->contenidos.end(); ++it)
         PonContenidoGuardado(*pRegistro, GetCampo(m_pTabla, it.key())->GetIdentificador(), it.value());
@@ -44,7 +44,7 @@ VCResultado VCRunTablaMemClient::LockLeerRegistro(unsigned int, VCRegistro *pReg
 VCResultado VCRunTablaMemClient::LoadCampoObjeto(VCRegistro *pRegistro, Id const &idCampo) const
 {
     const QMutexLocker cierre(&m_mutex);
-    Hueco const *pHueco = GetHueco(pRegistro->m_nPosicion);
+    Hueco const *pHueco = GetHueco(pRegistro->m_nDir);
     if (pHueco && !pRegistro->IsModifiedCampoObjeto(idCampo))
         PonContenidoGuardado(*pRegistro, idCampo, pHueco->contenidos.value(VCFormatoTabla::De(m_pTabla).GetNumeroCampo(idCampo)));
     return pHueco ? eBien : eElementoNoExiste;
@@ -61,7 +61,7 @@ bool VCRunTablaMemClient::ExisteEnIndicesClaveUnica(VCRegistro *pRegistro, QList
 VCResultado VCRunTablaMemClient::Escribe(unsigned int nTransaccion, VCRegistro *pRegistro,
                                   std::function<unsigned short(VCEscrituraRegistro &)> const &escribe)
 {
-    const unsigned int nPosicion = pRegistro->m_nPosicion;
+    const unsigned int nPosicion = pRegistro->m_nDir;
     const QByteArray leido = pRegistro->GetBufferViejo();
     const VCResultado resultado(VCEscrituraMemoria(*this, nTransaccion).Haz(escribe));
     pRegistro->m_nError = resultado.GetCodigo();
@@ -69,7 +69,7 @@ VCResultado VCRunTablaMemClient::Escribe(unsigned int nTransaccion, VCRegistro *
         pRegistro->SetUnmodifiedAllCampoObjetos();
         return resultado;
     }
-    pRegistro->m_nPosicion = nPosicion;
+    pRegistro->m_nDir = nPosicion;
     pRegistro->SetBufferOnlyVie(leido);
     if (!VCIntento::Anota(resultado))
         VCMotivoFallo::Anota(resultado.GetCodigo());
@@ -98,10 +98,10 @@ VCResultado VCRunTablaMemClient::ModificarRegistroNoAsegurado(VCRegistro *pRegis
 
 VCResultado VCRunTablaMemClient::BorrarRegistro(unsigned int nTransaccion, VCRegistro *pRegistro)
 {
-    return Escribe(nTransaccion, pRegistro, [pRegistro](auto &escritura) { return escritura.Baja(pRegistro->m_nPosicion, true); });
+    return Escribe(nTransaccion, pRegistro, [pRegistro](auto &escritura) { return escritura.Baja(pRegistro->m_nDir, true); });
 }
 
 VCResultado VCRunTablaMemClient::BorrarRegistroSinDesactualizar(unsigned int nTransaccion, VCRegistro *pRegistro)
 {
-    return Escribe(nTransaccion, pRegistro, [pRegistro](auto &escritura) { return escritura.Baja(pRegistro->m_nPosicion, false); });
+    return Escribe(nTransaccion, pRegistro, [pRegistro](auto &escritura) { return escritura.Baja(pRegistro->m_nDir, false); });
 }

@@ -24,16 +24,16 @@ static void BuscaMaestrosPerdidos(VCClientFicha &ficha, unsigned int nTransaccio
         if (GetTipoCampoPuntero(pCampo) != EMITipoCampoPuntero::Maestro || ficha.IsEmpty(i) || !ficha.HaCambiado(i))
             continue;
         auto *pMaestro = static_cast<VCClientFicha *>(ficha.GetFichaMaestro(pCampo->GetIdentificador()));
-        const unsigned int nDir = pMaestro && pMaestro->m_pRegistro ? pMaestro->m_pRegistro->m_nPosicion : 0;
+        const unsigned int nDir = pMaestro ? pMaestro->GetDir() : 0;
         if (!nDir || !ficha.EsFichaMaestroDelCampo(i, pMaestro))
             continue;
         VCClientFicha guardado(*pMaestro);
-        guardado.m_pRegistro->m_nPosicion = nDir;
+        guardado.m_pRegistro->m_nDir = nDir;
         const VCResultado leido = guardado.GetSucursal()->LeerRegistroPara(VCMainSucursalRunData::EPara::Escribir, guardado.m_pRegistro);
         if (leido.EsFalloDeRed())
             break;                                        // nor will it be saved
         bool bDeOtro = leido && guardado.HaPasadoAOtro(*pMaestro->m_pRegistro);
-        if (bDeOtro && ficha.m_pRegistro->m_nPosicion) {  // or the one above has only got another code
+        if (bDeOtro && ficha.GetDir()) {                  // or the one above has only got another code
             GetGestorSucursalesRun()->RunControlRefrescoSucursalesDatos();
             ficha.MezclaCambiosDeOtros(nullptr);
             bDeOtro = !ficha.EsFichaMaestroDelCampo(i, &guardado);
@@ -58,7 +58,7 @@ bool EstanSusMaestros(QList<VCClientFicha *> const &fichas, unsigned int nTransa
     QMap<ECodigo, QString> perdidos;                      // by what has become of them
     for (VCClientFicha *pFicha : fichas)
         BuscaMaestrosPerdidos(*pFicha, nTransaccion, perdidos);
-    motivo.Termina();
+    motivo.DejaDeOir();
     QStringList partes;
     for (auto it = perdidos.cbegin(); it != perdidos.cend(); ++it)
         partes.append(VCMotivoFallo::GetTexto(it.key()) + it.value());

@@ -54,12 +54,12 @@ VCMainSucursalRunData *VCClientFicha::GetInfoHistorico(VCIdentificadorPrimario c
 
 bool VCClientFicha::LeerForRefresh(unsigned int nPosicion)
 {
-    const unsigned int nAntes = GetPosicion();
+    const unsigned int nAntes = GetDir();
     m_pRegistro->Init(true);
-    m_pRegistro->m_nPosicion = nPosicion;
+    m_pRegistro->m_nDir = nPosicion;
     const bool bLeida = nPosicion && GetSucursal()->LeerRegistroPara(VCMainSucursalRunData::EPara::Mostrar, m_pRegistro);
     if (!bLeida)
-        m_pRegistro->m_nPosicion = 0;
+        m_pRegistro->m_nDir = 0;
     if (nPosicion != nAntes)
         emit dirChanged();
     return bLeida;
@@ -67,17 +67,17 @@ bool VCClientFicha::LeerForRefresh(unsigned int nPosicion)
 
 bool VCClientFicha::Refresh()
 {
-    const unsigned int nPosicion = GetPosicion();
+    const unsigned int nPosicion = GetDir();
     if (!nPosicion)
         return false;
     // Into a record of its own: after a failure the form would otherwise save what it shows as a new record.
     VCRegistro nuevo(GetMapTabla());
-    nuevo.m_nPosicion = nPosicion;
+    nuevo.m_nDir = nPosicion;
     if (GetSucursal()->LeerRegistroFromCache(&nuevo)) {
         if (nuevo == *m_pRegistro)
             return false;
     } else {
-        nuevo.m_nPosicion = nPosicion;
+        nuevo.m_nDir = nPosicion;
         if (!GetSucursal()->LeerRegistroPara(VCMainSucursalRunData::EPara::Mostrar, &nuevo)) {
             m_pRegistro->m_nError = nuevo.m_nError;
             return false;
@@ -127,7 +127,7 @@ bool VCClientFicha::SigueElSubMaestro(int nPuntero, VCRegistro const &guardado, 
         junta.m_pRegistro->AtrapaCampoDeOtroRegistroMismaTabla(&guardado, nCampo);
     VCIdentificadorPrimario const &idPuntero = ::GetCampo(GetMapTabla(), nPuntero)->GetIdentificador();
     VCFicha const *pMio = TicarMaestro(idPuntero), *pJunto = junta.TicarMaestro(idPuntero);
-    return junta.IsEmpty(nPuntero) || !pMio || (pJunto && pMio->m_pRegistro->m_nPosicion == pJunto->m_pRegistro->m_nPosicion);
+    return junta.IsEmpty(nPuntero) || !pMio || (pJunto && pMio->GetDir() == pJunto->GetDir());
 }
 
 // Although somebody else has stored something else there: what was changed here, with what names the same sub-master.
@@ -156,7 +156,7 @@ QSet<int> VCClientFicha::GetCamposQueSeQuedan(VCClientFicha const &guardada)
 bool VCClientFicha::MezclaCambiosDeOtros(QString *pszConflictos)
 {
     VCClientFicha nueva(*this);
-    if (!nueva.Leer(GetPosicion()))
+    if (!nueva.Leer(GetDir()))
         return false;
     VCRegistro antes(GetMapTabla()), leido(*nueva.m_pRegistro);
     antes.SetBuffer(m_pRegistro->GetBufferViejo());
@@ -199,7 +199,7 @@ QString VCClientFicha::GetRepetidos()
             continue;
         VCClientFicha otra(*this);
         const QByteArray clave = m_pRegistro->GetKeydirArray(i)->GetEntrada(0);
-        if (!otra.BuscaLeeKey(pIndice->GetIdentificador(), clave.constData(), 0) || otra.GetPosicion() == GetPosicion())
+        if (!otra.BuscaLeeKey(pIndice->GetIdentificador(), clave.constData(), 0) || otra.GetDir() == GetDir())
             continue;
         for (int n = 0; n < NumeroPartesIndice(pIndice); n++) {
             VCMapObjeto const *pCampo = GetMapTabla()->GetObjeto(EMITipoMapObjeto::Campo, GetCampoParte(GetParteIndice(pIndice, n)));
@@ -216,7 +216,7 @@ QString VCClientFicha::GetRepetidos()
 bool VCClientFicha::LeerFromCache(unsigned int nPosicion)
 {
     Init();
-    m_pRegistro->m_nPosicion = nPosicion;
+    m_pRegistro->m_nDir = nPosicion;
     const bool bLeida = GetSucursal()->LeerRegistroFromCache(m_pRegistro);
     emit dirChanged();
     return bLeida;

@@ -72,7 +72,7 @@ public:
         static thread_local int s_nMuestran;
     };
     bool ValenCaches(EPara ePara);                       // whether they may answer; asks for changes that they may lack
-    VCResultado LeerRegistroPara(EPara ePara, VCRegistro *pRegistro);       // its m_nPosicion, as the next one, which decides
+    VCResultado LeerRegistroPara(EPara ePara, VCRegistro *pRegistro);       // its m_nDir, as the next one, which decides
     VCResultado LeerRegistro(VCRegistro *pRegistro) override { return LeerRegistroPara(EPara::Decidir, pRegistro); }
     bool LeerRegistroFromCache(VCRegistro *pRegistro);   // never waits for the server
     VCResultado MultiLeerRegistros(VCRegistro *pRegistro, VCTabladir const *pNumeros);  // into the cache, in one request

@@ -139,7 +139,7 @@ VCResultado VCMainSucursalRunData::BusLockLee(unsigned int nTransaccion, Id cons
         const unsigned int nDir = destino.pEnMemoria->BusKeyCual(0, idIndice, pClave, nullptr);
         if (nDir == 0)
             return eFichaNoExiste;
-        pRegistro->m_nPosicion = nDir;
+        pRegistro->m_nDir = nDir;
         return destino.pEnMemoria->LockLeerRegistro(nTransaccion, pRegistro);
     }
     if (!destino.bServidor)
@@ -155,7 +155,7 @@ VCResultado VCMainSucursalRunData::BusLockLee(unsigned int nTransaccion, Id cons
         return Falla(pRegistro, llamada.GetResultado());
     }
     pRegistro->IgualaBuffers();
-    GetGestorSucursalesRun()->AnotaEscrita(nTransaccion, this, idTabla, pRegistro->m_nPosicion);
+    GetGestorSucursalesRun()->AnotaEscrita(nTransaccion, this, idTabla, pRegistro->m_nDir);
     lectura.ArchivaEscrita(*pRegistro);
     return eBien;
 }

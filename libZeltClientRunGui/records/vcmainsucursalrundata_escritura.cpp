@@ -43,7 +43,7 @@ static void ArchivaContenidos(VCRegistro &registro, VCCacheRegistrosTabla &cache
 static bool CambiaPlurales(VCRegistro const &registro)
 {
     VCMapObjeto const *pTabla = registro.GetMapTabla(), *pCodigo = GetCampoCodigo(pTabla);
-    if (!registro.m_nPosicion || !pCodigo)
+    if (!registro.m_nDir || !pCodigo)
         return false;
     QList<VCIdentificadorPrimario> campos;
     GetIDCamposAscendientes(pCodigo, campos);
@@ -75,9 +75,9 @@ static bool TieneEfectos(VCRegistro const &registro)
 VCResultado VCMainSucursalRunData::PonSobreGuardado(unsigned int nTransaccion, VCRegistro *pRegistro)
 {
     VCMapObjeto const *pTabla = pRegistro->GetMapTabla();
-    const unsigned int nDir = pRegistro->m_nPosicion;
+    const unsigned int nDir = pRegistro->m_nDir;
     VCRegistro guardado(pTabla);
-    guardado.m_nPosicion = nDir;
+    guardado.m_nDir = nDir;
     const bool bSuya = GetGestorSucursalesRun()->HaEscrito(nTransaccion, this, pTabla->GetIdentificador(), nDir);
     const VCResultado leida = LeerRegistroPara(bSuya ? EPara::Decidir : EPara::Escribir, &guardado);      // nobody else changes what is held
     if (!leida)
@@ -144,7 +144,7 @@ VCResultado VCMainSucursalRunData::EscribeRegistro(EEscritura eEscritura, unsign
         DescartaSiDeshecha(nTransaccion, llamada.GetResultado());
         return Falla(pRegistro, llamada.GetResultado());
     }
-    pGestor->AnotaEscrita(nTransaccion, this, idTabla, pRegistro->m_nPosicion);
+    pGestor->AnotaEscrita(nTransaccion, this, idTabla, pRegistro->m_nDir);
     pGestor->AnotaCambio(nTransaccion);
     escritura.ArchivaEscrita(*pRegistro);
     ArchivaContenidos(*pRegistro, *pCache);
@@ -183,7 +183,7 @@ VCResultado VCMainSucursalRunData::LockLeerRegistro(unsigned int nTransaccion, V
             AbortarTransaccion(nTransaccion);
         return resultado;
     }
-    const unsigned int nDir = pRegistro->m_nPosicion;
+    const unsigned int nDir = pRegistro->m_nDir;
     VCCacheRegistrosTabla::Lectura lectura(GetCacheRegistros(idTabla));
     VCLlamadaRun llamada(*this, eOpLockLeerRegistro);
     llamada.Transaccion(nTransaccion);
@@ -224,15 +224,15 @@ VCResultado VCMainSucursalRunData::BorraRegistro(unsigned int nTransaccion, VCRe
     llamada.Tabla(idTabla);
     if (!bDesactualizar)
         llamada.Param(false);
-    if (!llamada.Ejecuta([&](VCKrtlBlockingSocket &s) { s.AddToEnvio(pRegistro->m_nPosicion); })) {
+    if (!llamada.Ejecuta([&](VCKrtlBlockingSocket &s) { s.AddToEnvio(pRegistro->m_nDir); })) {
         if (llamada.EsFalloDeRed())
             GetGestorSucursalesRun()->AnotaEfectos();
         DescartaSiDeshecha(nTransaccion, llamada.GetResultado());
         return Falla(pRegistro, llamada.GetResultado());
     }
-    GetGestorSucursalesRun()->AnotaEscrita(nTransaccion, this, idTabla, pRegistro->m_nPosicion);
+    GetGestorSucursalesRun()->AnotaEscrita(nTransaccion, this, idTabla, pRegistro->m_nDir);
     GetGestorSucursalesRun()->AnotaCambio(nTransaccion);
-    GetCacheRegistros(idTabla)->RemoveRegistro(pRegistro->m_nPosicion);
+    GetCacheRegistros(idTabla)->RemoveRegistro(pRegistro->m_nDir);
     if (TieneEfectos(*pRegistro) || TieneExtensiones(pTabla))
         GetGestorSucursalesRun()->AnotaEfectos();
     return eBien;
@@ -242,7 +242,7 @@ VCResultado VCMainSucursalRunData::BorrarRegistro(unsigned int nTransaccion, VCR
 {
     const VCResultado resultado = BorraRegistro(nTransaccion, pRegistro, true);
     if (resultado)
-        pRegistro->m_nPosicion = 0;
+        pRegistro->m_nDir = 0;
     return resultado;
 }
 

@@ -27,7 +27,7 @@ bool VCMainSucursalRunData::LeerRegistroFromCache(VCRegistro *pRegistro)
 {
     if (EnMemoria(pRegistro))
         return LeerRegistro(pRegistro);
-    return GetCacheRegistros(pRegistro->GetMapTabla()->GetIdentificador())->GetRegistro(pRegistro->m_nPosicion, *pRegistro);
+    return GetCacheRegistros(pRegistro->GetMapTabla()->GetIdentificador())->GetRegistro(pRegistro->m_nDir, *pRegistro);
 }
 
 VCResultado VCMainSucursalRunData::LeerRegistroPara(EPara ePara, VCRegistro *pRegistro)
@@ -37,7 +37,7 @@ VCResultado VCMainSucursalRunData::LeerRegistroPara(EPara ePara, VCRegistro *pRe
         VCRunTablaMemClient *pEnMemoria = GetTablaEnMemoria(idTabla);
         return pEnMemoria ? pEnMemoria->LeerRegistro(pRegistro) : Falla(pRegistro, eTablaDesconocida);
     }
-    const unsigned int nDir = pRegistro->m_nPosicion;    // a miss clears it
+    const unsigned int nDir = pRegistro->m_nDir;         // a miss clears it
     VCCacheRegistrosTabla *pCache = GetCacheRegistros(idTabla);
     if (ValenCaches(ePara)) {
         if (pCache->GetRegistro(nDir, *pRegistro))
@@ -51,7 +51,7 @@ VCResultado VCMainSucursalRunData::LeerRegistroPara(EPara ePara, VCRegistro *pRe
     llamada.Tabla(idTabla);
     const bool bLeido = llamada.Ejecuta([&](VCKrtlBlockingSocket &s) { s.AddToEnvio(nDir); },
                                         [&](VCKrtlBlockingSocket &s) { s.ReadResponse(*pRegistro); });
-    if (bLeido && pRegistro->m_nPosicion == nDir) {
+    if (bLeido && pRegistro->m_nDir == nDir) {
         pRegistro->IgualaBuffers();
         lectura.Archiva(*pRegistro);
         return eBien;
@@ -69,7 +69,7 @@ static void LeeRegistros(VCKrtlBlockingSocket &socket, VCRegistro &registro, VCC
         socket.ReadResponse(registro);
         registro.IgualaBuffers();
         lectura.Archiva(registro);
-        pNumeros->Add(registro.m_nPosicion);
+        pNumeros->Add(registro.m_nDir);
     }
 }
 

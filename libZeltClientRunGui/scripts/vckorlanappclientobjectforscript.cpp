@@ -134,7 +134,7 @@ struct VCCestaDeScript
     unsigned int Posicion(VRegister const *pFicha) const
     {
         VCRegistro const *pRegistro = pFicha && pFicha->GetFicha() ? pFicha->GetFicha()->m_pRegistro : nullptr;
-        return pTabla && pRegistro && pRegistro->GetMapTabla() == pTabla ? pRegistro->m_nPosicion : 0;
+        return pTabla && pRegistro && pRegistro->GetMapTabla() == pTabla ? pRegistro->m_nDir : 0;
     }
 
     VCIdentificadorPrimario id;

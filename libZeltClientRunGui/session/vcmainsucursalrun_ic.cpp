@@ -120,7 +120,7 @@ VCResultado VCMainSucursalRunData::LeeIC(int nOperacion, int nSelector, unsigned
     }
     pRegistro->IgualaBuffers();
     if (lectura && bBloquea) {
-        GetGestorSucursalesRun()->AnotaEscrita(nTransaccion, pSuya, idTabla, pRegistro->m_nPosicion);
+        GetGestorSucursalesRun()->AnotaEscrita(nTransaccion, pSuya, idTabla, pRegistro->m_nDir);
         lectura->ArchivaEscrita(*pRegistro);
     } else if (lectura) {
         lectura->Archiva(*pRegistro);

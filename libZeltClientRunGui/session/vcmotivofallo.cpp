@@ -14,7 +14,7 @@ VCMotivoFallo::VCMotivoFallo()
 {
 }
 
-void VCMotivoFallo::Termina()
+void VCMotivoFallo::DejaDeOir()
 {
     if (std::exchange(m_bTerminado, true))
         return;
@@ -64,7 +64,7 @@ QString VCMotivoFallo::Detalla(QList<VCClientFicha *> const &fichas) const
 
 void VCMotivoFallo::Avisa(QString const &szTexto, QString const &szDetalle)
 {
-    Termina();
+    DejaDeOir();
     QStringList partes;
     if (m_nError != eEnDuda)                              // else nobody can say that it has failed
         partes.append(szTexto);

@@ -11,7 +11,7 @@ class VCMotivoFallo
 {
 public:
     VCMotivoFallo();
-    ~VCMotivoFallo() { Termina(); }
+    ~VCMotivoFallo() { DejaDeOir(); }
     Q_DISABLE_COPY(VCMotivoFallo)
 
     static bool Anota(unsigned short nError, QString const &szMotivo = QString());            // false: nobody is listening in this thread
@@ -22,7 +22,7 @@ public:
     // are changed here. The next save replaces that.
     QString Detalla(QList<VCClientFicha *> const &fichas) const;
     void Avisa(QString const &szTexto, QString const &szDetalle = QString());          // the box, with the reason below that; listens no more
-    void Termina();
+    void DejaDeOir();
 
 private:
     VCMotivoFallo *m_pAnterior;

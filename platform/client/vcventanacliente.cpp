@@ -200,7 +200,7 @@ void VCVentanaCliente::addNewViewFormularioBaja(VCProcesador *pProcesador, VCPVC
 void VCVentanaCliente::addNewViewFormularioModificacion(VCProcesador *pProcesador, VCPVControl *pControl)
 {
     VCRegistro const &registro = *pProcesador->GetFicha()->m_pRegistro;
-    const unsigned int nDir = registro.m_nPosicion;
+    const unsigned int nDir = registro.m_nDir;
     QList<VCViewDezAzodaz *> aViews;
     GetAllViews(aViews);
     for (VCViewDezAzodaz *pView : qAsConst(aViews)) {

@@ -164,10 +164,10 @@ static CopiaDeLista CopiaListaOFicha(VCPVControl &control)
     if (CopiaDeLista pLista = CopiaLista(&control))
         return pLista;
     auto const *pFicha = static_cast<VCClientFicha *>(control.GetProcesadorActivo()->GetFicha());
-    if (!pFicha || !pFicha->m_pRegistro->m_nPosicion)
+    if (!pFicha || !pFicha->GetDir())
         return nullptr;
     auto pLista = std::make_unique<VCProcesadorListaClient>(new VCClientFicha(*pFicha));
-    pLista->m_nDirActual = int(pLista->AddDir(pFicha->m_pRegistro->m_nPosicion));
+    pLista->m_nDirActual = int(pLista->AddDir(pFicha->GetDir()));
     return pLista;
 }
 

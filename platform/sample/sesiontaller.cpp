@@ -122,7 +122,7 @@ bool VCSesionTaller::Cambia(QString const &szTabla, QString const &szCodigo, QSt
     if (!m_pRaiz->IniciarTransaccion(szQue, &nTransaccion))
         return Falla(szQue, SinServidor);
     try {
-        ficha.LockLeer(ficha.m_pRegistro->m_nPosicion, nTransaccion);
+        ficha.LockLeer(ficha.GetDir(), nTransaccion);
         ficha.SetCampo(nCampo, szValor);
         if (ficha.Modificar(nTransaccion))
             return m_pRaiz->FinalizarTransaccion(nTransaccion) || Falla(szQue, SinServidor);

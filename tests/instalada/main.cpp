@@ -25,7 +25,7 @@ static QString CambiaTelefono(VCMainSucursalRunApp *pAplicacion, QString const &
         return "Nobody has that NIF";
     VCTransaccion transaccion;                           // undone unless it is finished
     try {
-        if (transaccion.Inicia(pAplicacion, "Teléfono") && cliente.LockLeer(cliente.m_pRegistro->m_nPosicion, transaccion.GetNumero())) {
+        if (transaccion.Inicia(pAplicacion, "Teléfono") && cliente.LockLeer(cliente.GetDir(), transaccion.GetNumero())) {
             cliente.SetCampo(cliente.GetMapTabla()->LocalizaIdObjeto(EMITipoMapObjeto::Campo, idTelefono), szTelefono);
             if (cliente.Modificar(transaccion.GetNumero()) && transaccion.Finaliza())
                 return {};

@@ -342,7 +342,7 @@ void tst_BuscarFichas::cazadorPorNombreEntero()
         VCClientFicha cliente(Raiz(), TallerFormularios::IdTabla("CLIENTES"));
         cliente.SetCampo(GetNumeroCampoNombre(cliente.GetMapTabla()), szNombre);
         QVERIFY(cliente.Agregar(0));
-        lista.AddDir(cliente.m_pRegistro->m_nPosicion);
+        lista.AddDir(cliente.GetDir());
     }
     const auto pFormulario = AbreAviso(2);
     VDataCatcherEdit *pCazador = Cazador(*pFormulario, "CLIENTES");
@@ -371,7 +371,7 @@ void tst_BuscarFichas::cazadorPorNombreEntero()
     VCClientFicha tocayo(Raiz(), TallerFormularios::IdTabla("CLIENTES"));
     tocayo.SetCampo(GetNumeroCampoNombre(tocayo.GetMapTabla()), nombres.last());
     QVERIFY(tocayo.Agregar(0));
-    lista.AddDir(tocayo.m_pRegistro->m_nPosicion);
+    lista.AddDir(tocayo.GetDir());
     pCazador->SetFicha(&tocayo);
     Escribe(nombres.last() + "x");
     QTRY_VERIFY(!pCazador->GetDirElegido());
@@ -395,7 +395,7 @@ void tst_BuscarFichas::cazadaYBorrada()
     VDataCatcherEdit *pCazador = Cazador(*pFormulario, "CLIENTES");
     Escribe("zumaya");
     QVERIFY(pCazador->FinalEdicion());
-    QCOMPARE(m_cliente.OtroClienteBorra("CLIENTES", cliente.m_pRegistro->m_nPosicion), 0);
+    QCOMPARE(m_cliente.OtroClienteBorra("CLIENTES", cliente.GetDir()), 0);
     const Avisos avisos;
     QVERIFY(!pFormulario->saveRegister());
     QVERIFY(avisos.Textos().endsWith("puede haber sido borrada\nCliente: ZUMAYA, Ada"));

@@ -163,7 +163,7 @@ void tst_camino::maestroDesdeCache()
 
     pOrden->SetCampo(pOrden->GetMapTabla()->LocalizaIdObjeto(EMITipoMapObjeto::Campo, VCIdentificadorPrimario("CLIENTES")), QString());
     QVERIFY(!pOrden->TicarMaestro(VCIdentificadorPrimario("CLIENTES")));
-    QCOMPARE(pCliente->m_pRegistro->m_nPosicion, 0u);
+    QCOMPARE(pCliente->GetDir(), 0u);
 }
 
 void tst_camino::enlacesPlurales()
@@ -190,18 +190,18 @@ void tst_camino::lecturaFallida()
     const auto pCliente = Ficha("CLIENTES", "5");
     QVERIFY(pCliente);
     const QString szNombre = Texto(*pCliente, "NAME");
-    const unsigned int nPosicion = pCliente->m_pRegistro->m_nPosicion;
+    const unsigned int nPosicion = pCliente->GetDir();
     QSignalSpy avisos(pCliente.get(), &VCClientFicha::dirChanged);
     QVERIFY(!pCliente->Refresh());                           // nothing new
     QCOMPARE(avisos.count(), 0);
 
     VCClientFicha otra(*pCliente);
     QVERIFY(!otra.Leer(99999));
-    QCOMPARE(otra.m_pRegistro->m_nPosicion, 0u);
-    otra.m_pRegistro->m_nPosicion = 99999;
+    QCOMPARE(otra.GetDir(), 0u);
+    otra.m_pRegistro->m_nDir = 99999;
     otra.m_pRegistro->SetCampoNombre(QString("nobody"));
     QVERIFY(!otra.Refresh());
-    QCOMPARE(otra.m_pRegistro->m_nPosicion, 99999u);
+    QCOMPARE(otra.GetDir(), 99999u);
     QCOMPARE(Texto(otra, "NAME"), QString("nobody"));
     QVERIFY(pCliente->Leer(nPosicion));
     QCOMPARE(Texto(*pCliente, "NAME"), szNombre);
@@ -225,7 +225,7 @@ void tst_camino::fichaOcupada()
     const auto pOrden = Ficha("ORDENES", "8");
     unsigned int nTransaccion = 0;
     QVERIFY(m_pRaiz->IniciarTransaccion("prueba", &nTransaccion));
-    QVERIFY(pOrden->LockLeer(pOrden->m_pRegistro->m_nPosicion, nTransaccion));
+    QVERIFY(pOrden->LockLeer(pOrden->GetDir(), nTransaccion));
     QCOMPARE(OtroCliente({"ORDENES", "8", "FECHA", "2024-12-24"}), 1);
     QVERIFY(m_pRaiz->AbortarTransaccion(nTransaccion));
     QCOMPARE(OtroCliente({"ORDENES", "8", "FECHA", "2024-12-24"}), 0);

@@ -262,7 +262,7 @@ void tst_Cliente::procesoSinDatos()
             [&nPintada](EMISignalEventoConnect eSignal) { nPintada += eSignal == EMISignalEventoConnect::ListaCambiada; });
     unsigned int nTransaccion = 0;
     QVERIFY(pRaiz->IniciarTransaccion("proceso", &nTransaccion));
-    QVERIFY(cliente.LockLeer(cliente.m_pRegistro->m_nPosicion, nTransaccion));
+    QVERIFY(cliente.LockLeer(cliente.GetDir(), nTransaccion));
     cliente.SetCampo(cliente.GetMapTabla()->LocalizaIdObjeto(EMITipoMapObjeto::Campo, VCIdentificadorPrimario("LIMITE")), VCDecimal(12345));
     QVERIFY(cliente.Modificar(nTransaccion));
     QVERIFY(pRaiz->FinalizarTransaccion(nTransaccion));

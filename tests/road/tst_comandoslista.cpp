@@ -671,7 +671,7 @@ void tst_ComandosLista::elPanelActivo()
     auto *pOrdenes = static_cast<VCPVControlLista *>(pPaneles->GetPVCPanelActivo());
     VCClientFicha orden(m_cliente.m_pCliente->m_pRaiz, pOrdenes->GetMapTabla()->GetFullID());
     QVERIFY(pOrdenes->InducirMaestrosTo(&orden, false));
-    QCOMPARE(orden.TicarMaestro(VCIdentificadorPrimario("CLIENTES"))->m_pRegistro->m_nPosicion, 18u);
+    QCOMPARE(orden.TicarMaestro(VCIdentificadorPrimario("CLIENTES"))->GetDir(), 18u);
 
     bool bFormulario = false;
     Responde({[&bFormulario](QWidget *pDialogo) {

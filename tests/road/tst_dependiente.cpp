@@ -848,7 +848,7 @@ bool tst_Dependiente::TecleaCampo()
         return false;
     pControl->setFocus();
     QTest::qWait(1);                                      // whoever leaves a field isn't taken back
-    Escribe({"CLIENTES", pFormulario->GetFicha()->m_pRegistro->m_nPosicion, pszCampo}, Valor(pszCampo));
+    Escribe({"CLIENTES", pFormulario->GetFicha()->GetDir(), pszCampo}, Valor(pszCampo));
     if (Azar(2))
         ListasPrueba::Tecla(Qt::Key_Tab);
     return true;
@@ -897,7 +897,7 @@ bool tst_Dependiente::EligeCliente()
     }
     QString szCodigo;
     cliente.m_pRegistro->GetCampoCodigo(szCodigo);
-    const unsigned int nDir = cliente.m_pRegistro->m_nPosicion;
+    const unsigned int nDir = cliente.GetDir();
     m_escritos.append({{"CLIENTES", nDir, "NAME"}, szNombre, eLibre, true});
     QApplication::setActiveWindow(m_cliente.Ventana());
     pControl->setFocus();
@@ -940,7 +940,7 @@ quint32 tst_Dependiente::NuevoCoche(QString const &szCliente)
     VCClientFicha coche(m_cliente.m_pCliente->m_pRaiz, pTabla->GetFullID());
     coche.SetCampo(pTabla->LocalizaIdObjeto(T::Campo, idCliente), szCliente);
     coche.SetCampo(GetNumeroCampoCodigo(pTabla), QString::number(++m_nValor));
-    return coche.Agregar(0) ? coche.m_pRegistro->m_nPosicion : 0;
+    return coche.Agregar(0) ? coche.GetDir() : 0;
 }
 
 // The client's; a new one.
@@ -954,7 +954,7 @@ bool tst_Dependiente::EligeCoche()
     pControl->setFocus();                                 // the client has been typed now
     Refresca();
     VCFicha const *pCliente = pFormulario->GetFicha()->TicarMaestro(idCliente);
-    const quint32 nCliente = pCliente ? pCliente->m_pRegistro->m_nPosicion : 0;
+    const quint32 nCliente = pCliente ? pCliente->GetDir() : 0;
     const QByteArray guardado = LeeAlmacenado(m_cliente.m_servidor).value({"CLIENTES", nCliente});
     if (guardado.isEmpty())
         return Anota("    no client");
@@ -981,7 +981,7 @@ bool tst_Dependiente::TecleaPedido()
     if (!bTelefono)
         return Escribe({"ORDENES", pFormulario->GetDir(), "TOTAL"}, Valor("TOTAL"));
     VCFicha const *pCliente = pFormulario->GetFicha()->TicarMaestro(idCliente);
-    return pCliente ? Escribe({"CLIENTES", pCliente->m_pRegistro->m_nPosicion, "TELEFONO"}, Valor("TELEFONO")) : Anota("    no client");
+    return pCliente ? Escribe({"CLIENTES", pCliente->GetDir(), "TELEFONO"}, Valor("TELEFONO")) : Anota("    no client");
 }
 
 // By a colleague, while nobody has locked it.
@@ -1021,7 +1021,7 @@ bool tst_Dependiente::OtroCambiaMaestro()
     VCFicha const *pCliente = pFormulario ? pFormulario->GetFicha()->TicarMaestro(idCliente) : nullptr;
     if (!pCliente)
         return false;
-    const Lugar nombre {"CLIENTES", pCliente->m_pRegistro->m_nPosicion, "NAME"};
+    const Lugar nombre {"CLIENTES", pCliente->GetDir(), "NAME"};
     const bool bNuevo = std::any_of(m_escritos.begin(), m_escritos.end(), [&](Escrito const &escrito) { return escrito.lugar.Texto() == nombre.Texto(); });
     const QString szCampo = QStringList {"TELEFONO", "LIMITE", "ID"}.at(Azar(bNuevo ? 3 : 2));
     const QString szValor = szCampo == "ID" ? QString::number(100000 + ++m_nValor) : Valor(szCampo);

@@ -600,7 +600,7 @@ void tst_Jornada::clienteQueCambiaMientras()
         m_cliente.Elige("Nueva orden");
         pOrden = m_cliente.Ventana()->GetCurrentView();
         Teclea("ZUMAYA\t");
-        QCOMPARE(m_cliente.OtroClienteBorra("CLIENTES", cliente.m_pRegistro->m_nPosicion), 0);
+        QCOMPARE(m_cliente.OtroClienteBorra("CLIENTES", cliente.GetDir()), 0);
         pregunta();
         QVERIFY(Pulsa(pOrden, "Aceptar", QMessageBox::Yes).endsWith("puede haber sido borrada\nCliente: ZUMAYA, Ada"));
         QCOMPARE(Vistas(), 1);

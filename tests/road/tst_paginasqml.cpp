@@ -265,7 +265,7 @@ void tst_PaginasQML::clienteQueYaNoEsta()
     cliente.m_pRegistro->GetCampoCodigo(szCodigo);
     const QString szElige = "theRegisterIn.setField('CLIENTES', %1), theRegisterIn.readMaster('CLIENTES').fieldToString('NAME')";
     QCOMPARE(Evalua(&formulario, szElige.arg(szCodigo)), QString(",De paso"));
-    QCOMPARE(m_cliente.OtroClienteBorra("CLIENTES", cliente.m_pRegistro->m_nPosicion), 0);
+    QCOMPARE(m_cliente.OtroClienteBorra("CLIENTES", cliente.GetDir()), 0);
 
     const Avisos avisos;
     QCOMPARE(Evalua(&formulario, "theRoot.beginTrans('Alta'), theRegisterIn.addRegister(), theRoot.rollbackTrans()"), QString("true,false,true"));

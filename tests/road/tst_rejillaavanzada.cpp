@@ -387,7 +387,7 @@ void tst_RejillaAvanzada::dejaLaFilaPorOtraRejilla()
     VCClientFicha ocupada(pRaiz, m_pControl->GetLista()->GetMapTabla()->GetFullID());
     unsigned int nTransaccion = 0;
     QVERIFY(pRaiz->IniciarTransaccion("otra", &nTransaccion));
-    QVERIFY(ocupada.BuscaLeeCodigo("9", 0) && ocupada.LockLeer(ocupada.m_pRegistro->m_nPosicion, nTransaccion));
+    QVERIFY(ocupada.BuscaLeeCodigo("9", 0) && ocupada.LockLeer(ocupada.GetDir(), nTransaccion));
     {
         const Avisos avisos(QMessageBox::No);
         m_cliente.Ventana()->SetCurrentView(pSegunda);

@@ -226,7 +226,7 @@ unsigned int tst_TiposDeLista::Anade(unsigned int nCuantas)
         }
         bBien = ficha.Agregar(nTransaccion);
     }
-    return bBien && pRaiz->FinalizarTransaccion(nTransaccion) ? ficha.m_pRegistro->m_nPosicion : 0;
+    return bBien && pRaiz->FinalizarTransaccion(nTransaccion) ? ficha.GetDir() : 0;
 }
 
 // Long lists repeat their records: adding 100,000 takes a minute.

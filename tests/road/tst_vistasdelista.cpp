@@ -177,7 +177,7 @@ void tst_VistasDeLista::arbolDeCodigos()
     Foto("arbol");
     auto *pVista = pArbol->findChild<QTreeView *>();
     const QPoint punto = pVista->viewport()->mapTo(pArbol, pVista->visualRect(pVista->currentIndex()).center());
-    QCOMPARE(pArbol->GetFichaAtPoint(punto)->m_pRegistro->m_nPosicion, 5u);
+    QCOMPARE(pArbol->GetFichaAtPoint(punto)->GetDir(), 5u);
 
     // Any order of the list gives the same tree, and its current record stays.
     VCTabladir otras;
@@ -626,7 +626,7 @@ void tst_VistasDeLista::multivista()
     // A new order belongs to the client before it.
     VCClientFicha orden(m_cliente.m_pCliente->m_pRaiz, vista(1)->GetMapTabla()->GetFullID());
     QVERIFY(vista(1)->InducirMaestrosTo(&orden, false));
-    QCOMPARE(orden.TicarMaestro(VCIdentificadorPrimario("CLIENTES"))->m_pRegistro->m_nPosicion, 18u);
+    QCOMPARE(orden.TicarMaestro(VCIdentificadorPrimario("CLIENTES"))->GetDir(), 18u);
 
     // Given to somebody else in its form, an order leaves the list of the client.
     const auto daA = [&](unsigned int nVehiculo) {
@@ -634,7 +634,7 @@ void tst_VistasDeLista::multivista()
         auto *pOrden = qobject_cast<VCPVControlFormulario *>(m_cliente.Control());
         VCClientFicha vehiculo(m_cliente.m_pCliente->m_pRaiz, ListasPrueba::Objeto(T::Tabla, "VEHICULOS")->GetFullID());
         const int nCampo = pOrden->GetMapTabla()->LocalizaIdObjeto(T::Campo, VCIdentificadorPrimario("VEHICULOS"));
-        const unsigned int nAntes = pOrden->GetFicha()->TicarMaestro(VCIdentificadorPrimario("VEHICULOS"))->m_pRegistro->m_nPosicion;
+        const unsigned int nAntes = pOrden->GetFicha()->TicarMaestro(VCIdentificadorPrimario("VEHICULOS"))->GetDir();
         vehiculo.Leer(nVehiculo);
         pOrden->GetFicha()->SetMaestro(nCampo, &vehiculo);
         pOrden->accept();

@@ -31,12 +31,12 @@ struct VCFinDeRuta
 static unsigned int GetDestinoIC(VCMapObjeto const *pIndice, VCFichaDatos &ficha)
 {
     if (GetTablaPrimariaIndiceComplejo(pIndice) == GetTablaBusquedasIndiceComplejo(pIndice))
-        return ficha.m_pRegistro->m_nPosicion;
+        return ficha.GetDir();
     if (!GetCampoResolucionDirIndiceComplejo(pIndice))
         return 0;
     const VCFinDeRuta fin(ficha, LeeResolucionDirIndiceComplejo(pIndice));
     VCFicha const *pDestino = fin.nCampo >= 0 ? fin.tramo.pFicha->TicarMaestro(fin.tramo.idCampo) : nullptr;
-    return pDestino && pDestino->m_pRegistro ? pDestino->m_pRegistro->m_nPosicion : 0;
+    return pDestino ? pDestino->GetDir() : 0;
 }
 
 static QString GetTextoParteIC(VCMapObjeto const *pParte, VCFichaDatos &ficha)

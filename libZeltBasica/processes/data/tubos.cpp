@@ -166,7 +166,7 @@ void VCTrasvase::Copia(unsigned int nTransaccion)
         if (pMaestro && nCampoEnlazado >= 0)
             pDestino->SetMaestro(nCampoEnlazado, pMaestro);
         if (VCProcesador::Escribe(*pDestino, &VCFicha::Agregar, nTransaccion))
-            pNuevas->Add(pDestino->m_pRegistro->m_nPosicion);
+            pNuevas->Add(pDestino->GetDir());
     }
 }
 

@@ -32,7 +32,7 @@ public:
     virtual VCAccesoDatos *GetSucursalHistorica(QString const &szCaja) = 0;
     VCAccesoDatos *GetInfoHistorico(Id const &idTabla, Id const &idHistorico, Id &idTablaHistorico, Id &idIndiceHistorico);
 
-    // --- One record, by its m_nPosicion ---
+    // --- One record, by its m_nDir ---
     virtual VCResultado LeerRegistro(VCRegistro *pRegistro) = 0;
     virtual VCResultado LockLeerRegistro(unsigned int nTransaccion, VCRegistro *pRegistro) = 0;
     virtual VCResultado LoadCampoObjeto(VCRegistro *pRegistro, Id const &idCampo) = 0;

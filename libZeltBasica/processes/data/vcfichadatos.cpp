@@ -59,20 +59,15 @@ bool VCFichaDatos::EsDeTabla(unsigned int nInstancia, VCIdentificadorPrimario co
     return m_idTabla == idTabla && m_pDatos && m_pDatos->GetNumeroInstancia() == nInstancia;
 }
 
-unsigned int VCFichaDatos::GetPosicion() const
-{
-    return m_pRegistro ? m_pRegistro->m_nPosicion : 0;
-}
-
 void VCFichaDatos::AvisaSiCambia(unsigned int nAntes)
 {
-    if (GetPosicion() != nAntes)
+    if (GetDir() != nAntes)
         emit dirChanged();
 }
 
 void VCFichaDatos::Init()
 {
-    const unsigned int nAntes = GetPosicion();
+    const unsigned int nAntes = GetDir();
     VCFicha::Init();
     AvisaSiCambia(nAntes);
 }
@@ -324,13 +319,13 @@ bool VCFichaDatos::Leer(unsigned int nPosicion)
 {
     if (!m_pRegistro)
         return false;
-    const unsigned int nAntes = GetPosicion();
+    const unsigned int nAntes = GetDir();
     VCFicha::Init();
-    m_pRegistro->m_nPosicion = nPosicion;
+    m_pRegistro->m_nDir = nPosicion;
     m_resultado = nPosicion ? m_pDatos->LeerRegistro(m_pRegistro) : VCResultado(eFichaNoExiste);
     const bool bLeida = m_resultado;
     if (!bLeida)
-        m_pRegistro->m_nPosicion = 0;                     // a number over an empty buffer could be saved
+        m_pRegistro->m_nDir = 0;                          // a number over an empty buffer could be saved
     if (nPosicion != nAntes)
         emit dirChanged();
     return bLeida;
@@ -340,13 +335,13 @@ bool VCFichaDatos::LockLeer(unsigned int nPosicion, unsigned int nTransaccion)
 {
     if (!m_pRegistro)
         throw VCTransaccionException(eTablaDesconocida);
-    const unsigned int nAntes = GetPosicion();
+    const unsigned int nAntes = GetDir();
     VCFicha::Init();
-    m_pRegistro->m_nPosicion = nPosicion;
+    m_pRegistro->m_nDir = nPosicion;
     m_resultado = nPosicion ? m_pDatos->LockLeerRegistro(nTransaccion, m_pRegistro) : VCResultado(eFichaNoExiste);
     const bool bLeida = m_resultado;
     if (!bLeida)
-        m_pRegistro->m_nPosicion = 0;
+        m_pRegistro->m_nDir = 0;
     if (nPosicion != nAntes)
         emit dirChanged();
     if (nPosicion && !bLeida)
@@ -406,11 +401,11 @@ bool VCFichaDatos::ExisteEnIndice(int nIndice)
     VCIdentificadorPrimario const &idIndice = pIndice->GetIdentificador();
     if (GetTipoIndice(pIndice) == EMITipoIndice::ClaveUnica) {
         const unsigned int nHallada = m_pDatos->BusKey(m_idTabla, idIndice, clave.constData());
-        return nHallada && nHallada != GetPosicion();
+        return nHallada && nHallada != GetDir();
     }
     QByteArray hallada;
     unsigned int nHallada = m_pDatos->BusKeyCual(3, m_idTabla, idIndice, clave.constData(), &hallada);
-    if (nHallada && nHallada == GetPosicion())
+    if (nHallada && nHallada == GetDir())
         nHallada = m_pDatos->BusKeyCual(1, m_idTabla, idIndice, QByteArray(hallada).constData(), &hallada);
     const int nBytes = qMax(0, GetKeylen(nIndice) - 4);   // without the record's position
     return nHallada && hallada.size() >= nBytes && memcmp(hallada.constData(), clave.constData(), size_t(nBytes)) == 0;
@@ -423,7 +418,7 @@ bool VCFichaDatos::ExisteEnIndicesClaveUnica(QList<VCMapObjeto *> &indices)
 
 bool VCFichaDatos::BuscaLeeKey(VCIdentificadorPrimario const &idIndice, char const *pClave, int nModo)
 {
-    const unsigned int nAntes = GetPosicion();
+    const unsigned int nAntes = GetDir();
     const bool bHallada = m_pRegistro && m_pDatos->BusLeeCual(nModo, m_idTabla, idIndice, pClave, m_pRegistro);
     if (bHallada)
         AvisaSiCambia(nAntes);
@@ -463,7 +458,7 @@ unsigned int VCFichaDatos::BuscaCodigo(char const *pszCodigo, int nModo)
 
 bool VCFichaDatos::BuscaLeeCodigo(char const *pszCodigo, int nModo)
 {
-    const unsigned int nAntes = GetPosicion();
+    const unsigned int nAntes = GetDir();
     char const *pClave = GetClaveParaBuscar(pszCodigo, nModo);
     if (nModo < 0)
         return false;
@@ -480,7 +475,7 @@ bool VCFichaDatos::BuscaLeeCodigo(char const *pszCodigo, int nModo)
 
 bool VCFichaDatos::BuscaLockLeeCodigo(unsigned int nTransaccion)
 {
-    const unsigned int nAntes = GetPosicion();
+    const unsigned int nAntes = GetDir();
     VCMapObjeto const *pIndice = m_pRegistro ? GetIndiceCodigo(GetMapTabla()) : nullptr;
     char const *pClave = pIndice ? GetClaveCodigo() : nullptr;
     const QByteArray clave = pClave ? QByteArray(pClave, GetKeylenCodigo()) : QByteArray();
@@ -494,7 +489,7 @@ bool VCFichaDatos::BuscaLockLeeCodigo(unsigned int nTransaccion)
 
 bool VCFichaDatos::BuscaLeeKeyCodigo(QByteArray const &clave)
 {
-    const unsigned int nAntes = GetPosicion();
+    const unsigned int nAntes = GetDir();
     VCMapObjeto const *pIndice = m_pRegistro ? GetIndiceCodigo(GetMapTabla()) : nullptr;
     if (!pIndice || clave.size() < GetKeylenCodigo()
         || !m_pDatos->BusLee(m_idTabla, pIndice->GetIdentificador(), clave.constData(), m_pRegistro))

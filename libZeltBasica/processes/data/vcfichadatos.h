@@ -89,7 +89,6 @@ signals:
     void dirChanged();                                    // another record number, after the record has its new content
 
 protected:
-    unsigned int GetPosicion() const;
     bool Vacia();                                         // false
 
     VCEntornoDatos *const m_pEntorno;                     // not owned, as the next one

@@ -97,7 +97,7 @@ VCFicha *VCFichaDatos::Tica(VCIdentificadorPrimario const &idCampo, int nModo, u
         char const *pClave = pIndice ? GetClaveCodigo() : nullptr;
         const bool bCabe = pClave && GetKeylenCodigo() >= pMaestro->GetKeylenCodigo();
         const unsigned int nPosicion = bCabe ? pMaestro->m_pDatos->BusKey(pMaestro->m_idTabla, pIndice->GetIdentificador(), pClave) : 0;
-        if (!nPosicion || nPosicion != pMaestro->GetPosicion() || pnTransaccion)
+        if (!nPosicion || nPosicion != pMaestro->GetDir() || pnTransaccion)
             return pMaestro->LeeComo(nPosicion, pnTransaccion) ? pMaestro : nullptr;
         SigueCodigo(*pMaestro->m_pRegistro, *m_pRegistro);
         return pMaestro;
@@ -151,7 +151,7 @@ VCFicha *VCFichaDatos::TicaHermano(int nCampo, VCFichaDatos *pMaestro, unsigned 
             || memcmp(pMaestro->m_pRegistro->GetKeydirArray(nIndice)->GetEntrada(0).constData(), clave.constData(), size_t(nBytes)) != 0)
             return nullptr;
     }
-    return !pnTransaccion || pMaestro->LockLeer(pMaestro->GetPosicion(), *pnTransaccion) ? pMaestro : nullptr;
+    return !pnTransaccion || pMaestro->LockLeer(pMaestro->GetDir(), *pnTransaccion) ? pMaestro : nullptr;
 }
 
 // --- Plural links ------------------------------------------------------------------------------------------------------

@@ -25,7 +25,7 @@ static bool ExisteCampo(VCProcesadorFicha const &proceso, int nCampo)
 
 static unsigned int GetDir(VCProcesadorFicha const &proceso)
 {
-    return proceso.m_pFicha->m_pRegistro->m_nPosicion;
+    return proceso.m_pFicha->GetDir();
 }
 
 // --- Fields ------------------------------------------------------------------------------------------------------------

@@ -245,8 +245,8 @@ static void EjecutaAddFichaToLista(VCProcesadorLista &lista, VCMapObjeto const *
 {
     const std::shared_ptr<VCFicha> pFicha = lista.CompartirFichaMemoria(GetParamInstruccion(pInstr, 1));
     VCRegistro const *pRegistro = pFicha ? pFicha->m_pRegistro : nullptr;
-    if (pRegistro && pRegistro->m_nPosicion && lista.EsTuTablaOrigen(pRegistro->GetMapTabla()->GetFullID()))
-        lista.AddDir(pRegistro->m_nPosicion);
+    if (pRegistro && pRegistro->m_nDir && lista.EsTuTablaOrigen(pRegistro->GetMapTabla()->GetFullID()))
+        lista.AddDir(pRegistro->m_nDir);
 }
 
 static constexpr VCFilaInstruccion<VCProcesadorLista> aInstruccionesLista[] = {

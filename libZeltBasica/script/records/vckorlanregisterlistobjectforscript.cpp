@@ -191,14 +191,14 @@ void Lista::sort(QStringList campos)
 void Lista::append(VRegister *pVR)
 {
     if (pVR && pVR->exist() && EsDeLaTabla(pVR->GetFicha()->m_pRegistro->GetMapTabla()))
-        m_pProcesador->AddDir(pVR->GetFicha()->m_pRegistro->m_nPosicion);
+        m_pProcesador->AddDir(pVR->GetFicha()->GetDir());
 }
 
 void Lista::remove(VRegister *pVR)
 {
     if (!pVR || !pVR->exist() || !EsDeLaTabla(pVR->GetFicha()->m_pRegistro->GetMapTabla()))
         return;
-    const unsigned int n = m_pProcesador->GetPropietario()->m_pTabladir->LocalizarDir(pVR->GetFicha()->m_pRegistro->m_nPosicion);
+    const unsigned int n = m_pProcesador->GetPropietario()->m_pTabladir->LocalizarDir(pVR->GetFicha()->GetDir());
     if (n != VCTabladir::NoEsta)
         m_pProcesador->RemoveDirAt(n, 1);
 }

@@ -175,7 +175,7 @@ void VRegister::setFieldByteArray(int nCampo, QByteArray baBuffer)
 
 bool VRegister::exist() const
 {
-    return GetFicha() && GetFicha()->m_pRegistro->m_nPosicion;
+    return GetFicha() && GetFicha()->GetDir();
 }
 
 bool VRegister::isModified() const

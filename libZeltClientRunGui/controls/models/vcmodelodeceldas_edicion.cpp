@@ -19,14 +19,14 @@
 #include <QScopeGuard>
 #include <QScopedValueRollback>
 
-bool VCModeloDeCeldas::EsEdicionAlta() const { return m_pFichaEdicion && !m_pFichaEdicion->m_pRegistro->m_nPosicion; }
+bool VCModeloDeCeldas::EsEdicionAlta() const { return m_pFichaEdicion && !m_pFichaEdicion->GetDir(); }
 
 // Found by its number: the list may have changed since.
 int VCModeloDeCeldas::FilaEdicion() const
 {
     if (!m_pFichaEdicion)
         return -1;
-    return EsEdicionAlta() ? GetCuenta() : Localiza(m_pFichaEdicion->m_pRegistro->m_nPosicion);
+    return EsEdicionAlta() ? GetCuenta() : Localiza(m_pFichaEdicion->GetDir());
 }
 
 QModelIndex VCModeloDeCeldas::GetIndexEdicion() const
@@ -282,19 +282,19 @@ bool VCModeloDeCeldas::EscribeAlta()
             && ficha.Agregar(transaccion.GetNumero()) && transaccion.Finaliza();
     } catch (VCTransaccionException const &error) {
         if (bAjena) {                                     // which says it all
-            motivo.Termina();
+            motivo.DejaDeOir();
             m_pControl->TransaccionDeshecha(error.m_nError);
             return false;
         }
     }
     if (!bEscrita) {
         transaccion.Aborta();
-        motivo.Termina();
+        motivo.DejaDeOir();
         motivo.Avisa(tr("Error al dar alta de ficha de: %1").arg(ficha.GetMapTabla()->GetNombre()), motivo.Detalla({&ficha}));
         return false;
     }
-    motivo.Termina();
-    m_pLista->GetPropietario()->m_nDirActual = IncorporaFilaNueva(ficha.m_pRegistro->m_nPosicion);
+    motivo.DejaDeOir();
+    m_pLista->GetPropietario()->m_nDirActual = IncorporaFilaNueva(ficha.GetDir());
     emit signalAceptadaEdicionFicha();
     emit signalFichaDadaAlta();
     return true;
@@ -304,7 +304,7 @@ bool VCModeloDeCeldas::EscribeAlta()
 bool VCModeloDeCeldas::FallaModificacion(VCMotivoFallo &motivo)
 {
     const QString szTabla = m_pFichaEdicion->GetMapTabla()->GetNombre(), szError = tr("Error al modificar ficha de: %1").arg(szTabla);
-    motivo.Termina();
+    motivo.DejaDeOir();
     if (motivo.GetError() == eFichaBloqueada) {
         GetGestorMensajes()->Send(tr("La ficha de %1 está ocupada").arg(szTabla), tr("Ficha ocupada"), VCGestorMensajes::Aviso, 0);
     } else {
@@ -332,14 +332,14 @@ bool VCModeloDeCeldas::EscribeModificacion()
         bEscrita = nTransaccion ? m_pFichaEdicion->Modificar(nTransaccion) : m_pFichaEdicion->ModificarNoAsegurada();
     } catch (VCTransaccionException const &error) {
         if (nTransaccion) {
-            motivo.Termina();
+            motivo.DejaDeOir();
             m_pControl->TransaccionDeshecha(error.m_nError);
             return false;
         }
     }
     if (!bEscrita)
         return FallaModificacion(motivo);
-    motivo.Termina();
+    motivo.DejaDeOir();
     m_bOtroMaestro |= bDelMaestro && !m_pControl->EsDelMaestro(*m_pFichaEdicion);
     const int nFila = FilaEdicion();
     m_pFichaEdicion.reset();

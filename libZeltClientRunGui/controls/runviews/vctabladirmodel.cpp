@@ -240,7 +240,7 @@ bool VCTabladirModel::EliminaFichaAt(unsigned int nRow)
         motivo.Avisa(tr("Error al eliminar ficha de: %1").arg(szTabla));
         return false;
     }
-    motivo.Termina();
+    motivo.DejaDeOir();
     return RemoveAt(unsigned(Localiza(nDir)));
 }
 

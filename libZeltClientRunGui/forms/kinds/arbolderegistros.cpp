@@ -43,7 +43,7 @@ static void AbreFichaDeItem(F &formulario, QPointer<VTreeItemRegister> const &pI
         motivo.Avisa(QCoreApplication::translate("VTreeWidget", "No se ha podido leer la ficha seleccionada"));
         return;
     }
-    motivo.Termina();
+    motivo.DejaDeOir();
     pProcesador->m_bParaEliminar = eCual == Patron::eBaja;
     const QPointer<F> vivo(&formulario);
     const F::EResultadoFicha eResultado = formulario.ExecPVCFichaDlg(pProcesador.release());

@@ -151,7 +151,7 @@ QObject *VQmlListModel::GetRegisterAt(int nIndex, bool bLocked)
     } else if (bLocked) {                                 // also the one it holds: that was read without the lock, or has lost it
         if (!EnTransaccionDeScript(m_pLista.get(), [&] { return m_pLista->LockLeerEn(unsigned(nIndex), *pFicha, nTransaccion); }))
             nError = VRegister::ErrorReadLocking;
-    } else if (pFicha->m_pRegistro->m_nPosicion != nDir && !pFicha->Leer(nDir)) {
+    } else if (pFicha->GetDir() != nDir && !pFicha->Leer(nDir)) {
         nError = VRegister::ErrorRead;
     }
     m_pRegister->SetError(nError);

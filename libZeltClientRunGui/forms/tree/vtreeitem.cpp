@@ -59,7 +59,7 @@ VItemRegisterPattern *VTreeItemRegister::GetPattern() const { return m_pPattern;
 
 void VTreeItemRegister::populate(VRegister *pRegister)
 {
-    m_nDir = pRegister->GetFicha()->m_pRegistro->m_nPosicion;
+    m_nDir = pRegister->GetFicha()->GetDir();
     if (!m_pPattern)
         return;
     setFlags(m_pPattern->flags());

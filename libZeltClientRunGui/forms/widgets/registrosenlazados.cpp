@@ -35,7 +35,7 @@ void VCRegistrosEnlazados::SetFicha(VCClientFicha *pFicha)
     if (!pMaestro || (!m_modelo.GetLista() && !Carga(*pMaestro)))
         return;
     VCFicha const *pActual = pFicha->TicarMaestro(m_idPuntero, 0);
-    const unsigned int nDir = pActual ? pActual->m_pRegistro->m_nPosicion : 0;
+    const unsigned int nDir = pActual ? pActual->GetDir() : 0;
     unsigned int nFila = VCTabladir::NoEsta;
     if (nDir) {
         nFila = m_modelo.GetLista()->GetPropietario()->m_pTabladir->LocalizarDir(nDir);
@@ -54,7 +54,7 @@ void VCRegistrosEnlazados::GetFicha(VCClientFicha *pFicha, int nFila)
         return;
     const unsigned int nDir = m_modelo.GetDir(m_modelo.index(nFila, 0));
     VCFicha const *pActual = pFicha->TicarMaestro(m_idPuntero, 0);
-    if (nDir == (pActual ? pActual->m_pRegistro->m_nPosicion : 0))
+    if (nDir == (pActual ? pActual->GetDir() : 0))
         return;
     if (!nDir) {
         pFicha->m_pRegistro->ClearCampo(nCampo);

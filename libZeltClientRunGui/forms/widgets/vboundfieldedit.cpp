@@ -161,9 +161,9 @@ void VBoundFieldEdit::SetFicha(VCClientFicha *pFicha)
     UpdateControl();
 }
 
-bool VBoundFieldEdit::HayMaestro() const { return m_pMaestro && m_pMaestro->m_pRegistro && m_pMaestro->m_pRegistro->m_nPosicion; }
+bool VBoundFieldEdit::HayMaestro() const { return m_pMaestro && m_pMaestro->GetDir(); }
 
-unsigned int VBoundFieldEdit::GetDirElegido() const { return HayMaestro() ? m_pMaestro->m_pRegistro->m_nPosicion : 0; }
+unsigned int VBoundFieldEdit::GetDirElegido() const { return HayMaestro() ? m_pMaestro->GetDir() : 0; }
 
 VCClientFicha const *VBoundFieldEdit::GetFichaBuscada() const
 {
@@ -195,7 +195,7 @@ bool VBoundFieldEdit::GetFichaMaestro(VCClientFicha *pFicha)
         return true;
     if (HayMaestro() && pFicha->GetFichaMaestro(m_idPuntero)) {
         VCFicha const *pActual = pFicha->TicarMaestro(m_idPuntero);
-        if (pActual && pActual->m_pRegistro->m_nPosicion == m_pMaestro->m_pRegistro->m_nPosicion)
+        if (pActual && pActual->GetDir() == m_pMaestro->GetDir())
             pFicha->RenuevaMaestro(nCampo, m_pMaestro);
         else
             pFicha->SetMaestro(nCampo, m_pMaestro);
@@ -368,7 +368,7 @@ bool VBoundFieldEdit::FinalEdicion()
             UpdateControl();
             return true;
         }
-        motivo.Termina();
+        motivo.DejaDeOir();
         if (!HayMaestro()) {
             Vacia();
             return false;

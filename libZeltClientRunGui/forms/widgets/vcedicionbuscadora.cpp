@@ -216,7 +216,7 @@ bool VCEdicionBuscadora::EsLaTecleada(VCClientFicha &hallada, int nCampo, QStrin
         hallada.GetCampo(nCampo, szSuyo);
         return (eGrado == eTalCual ? szSuyo == szTecleado : coincide(szSuyo, eGrado == eEntera)) && (!pIndice || CompruebaSubindexador(*hallada.m_pRegistro));
     };
-    if ((!m_nDirAntes || m_nDirAntes == hallada.m_pRegistro->m_nPosicion) && esEsa(eTalCual))
+    if ((!m_nDirAntes || m_nDirAntes == hallada.GetDir()) && esEsa(eTalCual))
         return true;
     VCTabladir iguales;
     if (!LeeLasDeEsaClave(hallada, nCampo, szTecleado, pIndice, iguales))

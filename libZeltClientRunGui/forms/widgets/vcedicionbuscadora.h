@@ -30,7 +30,7 @@ public:
     void TimerStop();
     bool EstaTecleando() const;                           // what is typed has still to be looked up
     virtual bool FinalEdicion() = 0;                      // looks it up. False: there is no such record
-    bool Termina() override { return true; }              // any text may be looked up
+    bool LeeLoTecleado() override { return true; }        // any text may be looked up
     void Olvida() override;                               // its form shows the record again
 
     bool EsVisibleVistaDatos() const;

@@ -94,7 +94,7 @@ bool VDataCatcherEdit::LlenaVistaDatos(VCTabladir &candidatas) const
 
 // --- The record --------------------------------------------------------------------------------------------------------
 
-unsigned int VDataCatcherEdit::GetDirElegido() const { return m_pFicha ? m_pFicha->m_pRegistro->m_nPosicion : 0; }
+unsigned int VDataCatcherEdit::GetDirElegido() const { return m_pFicha ? m_pFicha->GetDir() : 0; }
 
 void VDataCatcherEdit::SetFicha(VCClientFicha *pFicha)
 {
@@ -246,7 +246,7 @@ bool VDataCatcherEdit::FinalEdicion()
     VCMotivoFallo motivo;
     const bool bHallada = !nTecleado || (BuscaTecleado(hallada, eDesde) && EsLoTecleado(hallada));
     AvisaDespues(motivo);
-    motivo.Termina();
+    motivo.DejaDeOir();
     if (motivo.EsDeRed()) {                               // nobody knows whether there is such a record: the old one stays
         UpdateControl();
         return true;

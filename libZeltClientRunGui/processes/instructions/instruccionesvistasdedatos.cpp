@@ -172,9 +172,9 @@ template <void (VCPVControlLista::*pFuncion)(unsigned int)> static void CambiaMu
 {
     VCPVControlLista *pControl = GetListaSeleccionada(proceso, pInstr);
     VCFicha const *pFicha = proceso.GetProcesadorPrincipal()->GetFichaMemoria(GetParamInstruccion(pInstr, 2));
-    if (pControl && pFicha && pFicha->m_pRegistro && pFicha->m_pRegistro->m_nPosicion
+    if (pControl && pFicha && pFicha->GetDir()
         && pFicha->m_pRegistro->GetMapTabla() == static_cast<VCProcesadorLista *>(pControl->GetProcesadorInterno())->GetMapTabla())
-        (pControl->*pFuncion)(pFicha->m_pRegistro->m_nPosicion);
+        (pControl->*pFuncion)(pFicha->GetDir());
 }
 
 // --- Local variables of the view ---------------------------------------------------------------------------------------

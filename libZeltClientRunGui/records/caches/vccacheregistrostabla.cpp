@@ -158,23 +158,23 @@ VCCacheRegistrosTabla::Lectura::~Lectura()
 
 void VCCacheRegistrosTabla::Lectura::Archiva(VCRegistro &registro)
 {
-    if (!m_pCache || registro.m_nPosicion == 0)
+    if (!m_pCache || registro.m_nDir == 0)
         return;
     QMutexLocker cierre(&m_pCache->m_mutex);
-    if (!m_pCache->HaCaido(registro.m_nPosicion, m_nDesde))
+    if (!m_pCache->HaCaido(registro.m_nDir, m_nDesde))
         m_pCache->AddRegistro(registro);
 }
 
 void VCCacheRegistrosTabla::Lectura::ArchivaEscrita(VCRegistro &registro)
 {
-    if (!m_pCache || registro.m_nPosicion == 0)
+    if (!m_pCache || registro.m_nDir == 0)
         return;
     QMutexLocker cierre(&m_pCache->m_mutex);
-    if (m_pCache->HaCaido(registro.m_nPosicion, m_nDesde))
-        m_pCache->Quita(registro.m_nPosicion);
+    if (m_pCache->HaCaido(registro.m_nDir, m_nDesde))
+        m_pCache->Quita(registro.m_nDir);
     else
         m_pCache->AddRegistro(registro);
-    m_pCache->Anota(registro.m_nPosicion);
+    m_pCache->Anota(registro.m_nDir);
 }
 
 void VCCacheRegistrosTabla::Lectura::ArchivaLibre(unsigned int nDir)
@@ -205,11 +205,11 @@ void VCCacheRegistrosTabla::AddRegistro(VCRegistro &registro)
     memset(pHueco.get() + nBuffer, 0, size_t(nBytes - nBuffer));
 
     QMutexLocker cierre(&m_mutex);
-    Quita(registro.m_nPosicion);
-    Pon(registro.m_nPosicion, pHueco.release());
+    Quita(registro.m_nDir);
+    Pon(registro.m_nDir, pHueco.release());
     if (m_indices.empty())
         return;
-    m_sinIndexar.push_back(registro.m_nPosicion);
+    m_sinIndexar.push_back(registro.m_nDir);
     if (m_sinIndexar.size() > size_t(m_nCuenta) * 2 + 1024)          // the same ones come and go
         Indexa();
 }

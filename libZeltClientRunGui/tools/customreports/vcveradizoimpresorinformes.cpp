@@ -197,7 +197,7 @@ VCProcesadorListaClient *VCVERadizoImpresorInformes::RunProceso(VCIdentificadorR
     if (!pProceso || !pPadre || !pPadre->GetFicha() || pProceso->TieneEstilo(VCMapObjeto::Privado))
         return nullptr;
     auto *pLista = qobject_cast<VCProcesadorLista *>(pPadre);
-    const auto nDir = pLista ? static_cast<unsigned int>(szClave.toLongLong()) : pPadre->GetFicha()->m_pRegistro->m_nPosicion;
+    const auto nDir = pLista ? static_cast<unsigned int>(szClave.toLongLong()) : pPadre->GetFicha()->GetDir();
     if (!nDir)
         return nullptr;
     const VCProcesadorDestroyer pFicha(pLista ? pLista->CrearProcesadorFichaMismaTabla() : pPadre->DuplicarProcesador());

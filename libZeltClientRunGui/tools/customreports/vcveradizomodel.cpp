@@ -165,7 +165,7 @@ QVariant VCVERadizoModel::data(QModelIndex const &index, int nRole) const
 QVariant VCVERadizoModel::GetValor(Columna &columna, VCClientFicha *pFicha) const
 {
     if (columna.formula.GetFormula() == QLatin1String("dwDir"))
-        return pFicha->m_pRegistro->m_nPosicion;
+        return pFicha->GetDir();
     const int nClase = columna.formula.GetClase();
     if (nClase == VCFormula::eCampo || nClase == VCFormula::eRutaCampo)
         return GetCampoDeRuta(columna, pFicha);

@@ -74,7 +74,7 @@ void VCDebugDetalle::SetInfoFicha(VCFicha *pFicha)
         return;
     const bool bModificada = !pRegistro->EsIgualAlViejo(pRegistro->GetBuffer()) || pRegistro->IsModifiedAlgunCampoObjeto();
     addItemTablaToProceso(pRegistro->GetMapTabla());
-    new QTreeWidgetItem(this, {tr("Dirección"), pRegistro->m_nPosicion ? QString::number(pRegistro->m_nPosicion) : tr("No está dada de alta")});
+    new QTreeWidgetItem(this, {tr("Dirección"), pRegistro->m_nDir ? QString::number(pRegistro->m_nDir) : tr("No está dada de alta")});
     new QTreeWidgetItem(this, {tr("Modificada"), bModificada ? tr("Sí") : tr("No")});
     AddCabecera({tr("Campos"), tr("Dato actual"), tr("Dato anterior")});
     for (int n = 0; n < NumeroCampos(pRegistro->GetMapTabla()); n++)

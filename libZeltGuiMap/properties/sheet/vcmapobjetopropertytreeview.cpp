@@ -34,7 +34,7 @@ void VCMapObjetoPropertyTreeView::TerminaEdicion(bool bGuardar)
     if (!pEditor)
         return;
     auto *pTecleable = dynamic_cast<VTecleable *>(pEditor);
-    if (bGuardar && pTecleable && !pTecleable->Termina())
+    if (bGuardar && pTecleable && !pTecleable->LeeLoTecleado())
         emit valorSinLeer(pEditor->property("text").toString());
     else if (bGuardar)
         commitData(pEditor);

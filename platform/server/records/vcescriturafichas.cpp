@@ -232,7 +232,7 @@ void VCEscrituraFichas::Guardada::ExigeMaestrosFirmes(VCRegistro const &registro
             Ptr pOtra;
             const auto pMaestro = enlaces.GetMaestro(registro, i, false, &pOtra);
             const quint32 nQuien = !pMaestro ? m_escritura.m_nCedente            // who is deleting it
-                : transacciones.GetQuienDecide(m_escritura.m_pTransaccion, {static_cast<Guardada &>(*pOtra).m_pTabla->nTabla, pMaestro->m_nPosicion});
+                : transacciones.GetQuienDecide(m_escritura.m_pTransaccion, {static_cast<Guardada &>(*pOtra).m_pTabla->nTabla, pMaestro->m_nDir});
             if (nQuien != 0) {
                 m_escritura.m_esperado = enlace;
                 throw Obstaculo {nQuien, {}, true};
@@ -249,15 +249,15 @@ void VCEscrituraFichas::Guardada::Guarda(VCRegistro &registro)
     ExigeMaestrosFirmes(registro);
     m_escritura.TomaTurno();
     m_fichas.PonContenidos(*m_pTabla, registro, m_escritura.m_ejecucion);
-    const bool bNueva = registro.m_nPosicion == 0;
+    const bool bNueva = registro.m_nDir == 0;
     if (bNueva) {
-        registro.m_nPosicion = m_fichas.GetSiguienteFicha(*m_pTabla);    // never given twice, not even after an undone addition
+        registro.m_nDir = m_fichas.GetSiguienteFicha(*m_pTabla);         // never given twice, not even after an undone addition
         m_fichas.m_almacen.Haz(QStringLiteral("UPDATE tablas SET siguiente = siguiente + 1 WHERE numero = ?"), {m_pTabla->nTabla});
     }
     const int nCodigo = GetNumeroCampoCodigo(m_pTabla->pTabla);
     if (bNueva || (nCodigo >= 0 && registro.HaCambiado(nCodigo)))
-        m_escritura.m_inciertas.append({m_pTabla->nTabla, registro.m_nPosicion});
-    m_fichas.Guarda(*m_escritura.m_pTransaccion, *m_pTabla, registro.m_nPosicion, bNueva ? QByteArray() : registro.GetBufferViejo(),
+        m_escritura.m_inciertas.append({m_pTabla->nTabla, registro.m_nDir});
+    m_fichas.Guarda(*m_escritura.m_pTransaccion, *m_pTabla, registro.m_nDir, bNueva ? QByteArray() : registro.GetBufferViejo(),
                     registro.GetBuffer());
 }
 
@@ -265,8 +265,8 @@ void VCEscrituraFichas::Guardada::Quita(VCRegistro const &registro)
 {
     m_escritura.TomaTurno();
     if (GetNumeroCampoCodigo(m_pTabla->pTabla) >= 0)
-        m_escritura.m_inciertas.append({m_pTabla->nTabla, registro.m_nPosicion});
-    m_fichas.Guarda(*m_escritura.m_pTransaccion, *m_pTabla, registro.m_nPosicion, registro.GetBuffer(), QByteArray());
+        m_escritura.m_inciertas.append({m_pTabla->nTabla, registro.m_nDir});
+    m_fichas.Guarda(*m_escritura.m_pTransaccion, *m_pTabla, registro.m_nDir, registro.GetBuffer(), QByteArray());
 }
 
 void VCEscrituraFichas::Guardada::Borra(unsigned int nPosicion, bool bActualiza)
@@ -283,8 +283,8 @@ void VCEscrituraFichas::Guardada::GuiaCodigo(VCRegistro &registro)
     const QByteArray codigo = VCReglasRegistro(m_pTabla->pTabla, *this).GetClaveCodigo(registro);
     m_escritura.TomaTurno();
     QByteArray guardada;
-    if (m_fichas.Lee(*m_pTabla, registro.m_nPosicion, guardada))
-        m_fichas.Guarda(*m_escritura.m_pTransaccion, *m_pTabla, registro.m_nPosicion, guardada, guardada,
+    if (m_fichas.Lee(*m_pTabla, registro.m_nDir, guardada))
+        m_fichas.Guarda(*m_escritura.m_pTransaccion, *m_pTabla, registro.m_nDir, guardada, guardada,
                         {{m_pTabla->indices.at(nIndice).nNumero, codigo}});
 }
 
@@ -315,11 +315,11 @@ unsigned int VCEscrituraFichas::Guardada::BusKeyCual(EModo eModo, int nIndice, Q
 
 bool VCEscrituraFichas::Guardada::Lee(VCRegistro &registro, bool bBloquea)
 {
-    const VCFichaID ficha(m_pTabla->nTabla, registro.m_nPosicion);
+    const VCFichaID ficha(m_pTabla->nTabla, registro.m_nDir);
     if (bBloquea && !m_escritura.m_inciertas.contains(ficha) && !m_fichas.m_transacciones.IntentaBloquear(m_escritura.m_pTransaccion, ficha))
         throw Obstaculo {0, ficha};
     QByteArray buffer;
-    if (!m_fichas.Lee(*m_pTabla, registro.m_nPosicion, buffer))
+    if (!m_fichas.Lee(*m_pTabla, registro.m_nDir, buffer))
         return false;
     registro.ClearCampoObjetos();
     registro.SetBuffer(buffer);

@@ -147,7 +147,7 @@ QList<QByteArray> VCFichas::GetClaves(VCTablaServidor const &tabla, int nIndice,
 
 QList<QByteArray> VCFichas::GetClavesGuardadas(VCTablaServidor const &tabla, int nIndice, VCRegistro &registro)
 {
-    const quint32 nNumero = tabla.indices.at(nIndice).nNumero, nFicha = registro.m_nPosicion;
+    const quint32 nNumero = tabla.indices.at(nIndice).nNumero, nFicha = registro.m_nDir;
     QList<QByteArray> claves = GetClaves(tabla, nIndice, registro);
     const auto sigueIgual = [&] {
         const EMITipoIndice eTipo = ::GetTipoIndice(tabla.pTabla, nIndice);
@@ -185,7 +185,7 @@ void VCFichas::PonClaves(VCTransaccion const &transaccion, VCTablaServidor const
     VCRegistro ahora(tabla.pTabla);
     antes.SetBuffer(cambio.anterior);
     ahora.SetBuffer(buffer);
-    antes.m_nPosicion = ahora.m_nPosicion = cambio.nFicha;
+    antes.m_nDir = ahora.m_nDir = cambio.nFicha;
     for (int i = 0; i < tabla.indices.size(); i++) {
         if (!cambia(tabla.indices.at(i)))
             continue;
@@ -237,7 +237,7 @@ quint32 VCFichas::RehazClaves(VCTablaServidor const &tabla, int nIndice, Avance 
         avisa('0', nFicha, nFichas);
         registro.ClearCampoObjetos();
         registro.SetBuffer(buffer);
-        registro.m_nPosicion = nFicha;
+        registro.m_nDir = nFicha;
         for (QByteArray const &clave : GetClaves(tabla, nIndice, registro))
             pendientes.emplace_back(clave, nFicha);
         if (pendientes.size() >= nPorVez)

@@ -112,7 +112,7 @@ unsigned short VCFichas::Alta(Autor const &autor, VCTablaPtr const &pTabla, VCRe
 unsigned short VCFichas::Cambia(Autor const &autor, VCTablaPtr const &pTabla, VCRegistro &registro, Respuesta const &responde,
                                 unsigned short (VCEscrituraRegistro::*pCambia)(VCRegistro &))
 {
-    if (const unsigned short nError = Bloquea(autor.pTransaccion, *pTabla, registro.m_nPosicion))
+    if (const unsigned short nError = Bloquea(autor.pTransaccion, *pTabla, registro.m_nDir))
         return nError;
     const QByteArray pedido = registro.GetBuffer(), leido = registro.GetBufferViejo();
     const auto escribe = [&](VCTablaGuardada &guardada) {
@@ -135,10 +135,10 @@ unsigned short VCFichas::ModificaCambiados(Autor const &autor, VCTablaPtr const 
 
 unsigned short VCFichas::Mezcla(Autor const &autor, VCTablaPtr const &pTabla, VCRegistro &registro, Respuesta const &responde)
 {
-    if (const unsigned short nError = Bloquea(autor.pTransaccion, *pTabla, registro.m_nPosicion))
+    if (const unsigned short nError = Bloquea(autor.pTransaccion, *pTabla, registro.m_nDir))
         return nError;
     QByteArray mezcla;
-    if (!Lee(*pTabla, registro.m_nPosicion, mezcla))
+    if (!Lee(*pTabla, registro.m_nDir, mezcla))
         return eFichaNoExiste;
     VCRegistro guardado(pTabla->pTabla);
     guardado.SetBuffer(mezcla);

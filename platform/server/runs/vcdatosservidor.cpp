@@ -87,7 +87,7 @@ static void CargaRegistro(VCRegistro *pRegistro, quint32 nFicha, QByteArray cons
 {
     pRegistro->Init(false);
     pRegistro->SetBuffer(buffer);
-    pRegistro->m_nPosicion = nFicha;
+    pRegistro->m_nDir = nFicha;
 }
 
 // Whoever reads record after record gets them in blocks, which grow while nobody writes.
@@ -117,11 +117,11 @@ VCResultado VCDatosServidor::LeerRegistro(VCRegistro *pRegistro)
     const VCTablaPtr pTabla = GetTabla(pRegistro);
     if (!pTabla)
         return Resulta(pRegistro, eTablaDesconocida);
-    Anota(*pTabla, pRegistro->m_nPosicion);
+    Anota(*pTabla, pRegistro->m_nDir);
     QByteArray buffer;
-    if (!Lee(pTabla, pRegistro->m_nPosicion, buffer))
+    if (!Lee(pTabla, pRegistro->m_nDir, buffer))
         return Resulta(pRegistro, eFichaNoExiste);
-    CargaRegistro(pRegistro, pRegistro->m_nPosicion, buffer);
+    CargaRegistro(pRegistro, pRegistro->m_nDir, buffer);
     return eBien;
 }
 
@@ -129,9 +129,9 @@ VCResultado VCDatosServidor::LockLeerRegistro(unsigned int nTransaccion, VCRegis
 {
     return Resulta(pRegistro, VCResultado(m_ejecucion.EnTransaccion(nTransaccion, [&](VCTransaccionPtr const &pTransaccion) {
         QByteArray buffer;
-        const unsigned short nError = m_fichas.BloqueaYLee(pTransaccion, GetTabla(pRegistro), pRegistro->m_nPosicion, buffer);
+        const unsigned short nError = m_fichas.BloqueaYLee(pTransaccion, GetTabla(pRegistro), pRegistro->m_nDir, buffer);
         if (nError == eBien)
-            CargaRegistro(pRegistro, pRegistro->m_nPosicion, buffer);
+            CargaRegistro(pRegistro, pRegistro->m_nDir, buffer);
         return nError;
     })));
 }
@@ -191,7 +191,7 @@ VCResultado VCDatosServidor::Borra(unsigned int nTransaccion, VCRegistro *pRegis
     if (!pTabla)
         return Resulta(pRegistro, eTablaDesconocida);
     return Resulta(pRegistro, VCResultado(m_ejecucion.EnTransaccion(nTransaccion, [&](VCTransaccionPtr const &pTransaccion) {
-        return m_fichas.Baja({pTransaccion, m_ejecucion}, pTabla, pRegistro->m_nPosicion, bActualiza);
+        return m_fichas.Baja({pTransaccion, m_ejecucion}, pTabla, pRegistro->m_nDir, bActualiza);
     })));
 }
 
@@ -199,7 +199,7 @@ VCResultado VCDatosServidor::BorrarRegistro(unsigned int nTransaccion, VCRegistr
 {
     const VCResultado resultado = Borra(nTransaccion, pRegistro, true);
     if (resultado)
-        pRegistro->m_nPosicion = 0;
+        pRegistro->m_nDir = 0;
     return resultado;
 }
 

@@ -30,7 +30,7 @@ static bool PonFichaEncargada(VCFicha &ficha, QByteArray const &imagen)
     VCRegistro enviado(ficha.m_pRegistro->GetMapTabla());
     if (!LeeImagenKrtl(imagen, enviado))
         return false;
-    ficha.Leer(enviado.m_nPosicion);
+    ficha.Leer(enviado.m_nDir);
     enviado.SetBufferOnlyVie(ficha.m_pRegistro->GetBuffer());
     *ficha.m_pRegistro = enviado;
     return true;

@@ -138,7 +138,7 @@ void VCIndicesComplejos::Indice::Calcula(VCEjecucion &ejecucion, VCDatosServidor
         avance ? avance('0', int(quint64(nFicha) * 100 / nFichas)) : VCLatido::Late();
         pFicha->Init();
         pFicha->m_pRegistro->SetBuffer(buffer);
-        pFicha->m_pRegistro->m_nPosicion = nOrigen = nFicha;
+        pFicha->m_pRegistro->m_nDir = nOrigen = nFicha;
         CalcularClavesIC(m_pIndice, *pFicha, claves);
         const quint32_be nOrigenGuardado(nFicha);
         for (int i = 0; i < claves.GetCuenta(); i++) {

@@ -31,7 +31,7 @@ public:
 
     bool Agregar(unsigned int) override
     {
-        m_pRegistro->m_nPosicion = unsigned(Fichas().size()) + 1;
+        m_pRegistro->m_nDir = unsigned(Fichas().size()) + 1;
         Fichas().append(m_pRegistro->GetBuffer());
         return true;
     }
@@ -41,7 +41,7 @@ public:
         if (!nPosicion || nPosicion > unsigned(Fichas().size()) || Fichas().at(int(nPosicion) - 1).isEmpty())
             return false;
         m_pRegistro->SetBuffer(Fichas().at(int(nPosicion) - 1));
-        m_pRegistro->m_nPosicion = nPosicion;
+        m_pRegistro->m_nDir = nPosicion;
         return true;
     }
     bool LockLeer(unsigned int nPosicion, unsigned int) override { return Leer(nPosicion); }
@@ -49,7 +49,7 @@ public:
     {
         if (!Existe())
             return false;
-        Fichas()[int(m_pRegistro->m_nPosicion) - 1] = m_pRegistro->GetBuffer();
+        Fichas()[int(GetDir()) - 1] = m_pRegistro->GetBuffer();
         m_pRegistro->IgualaBuffers();
         return true;
     }
@@ -57,7 +57,7 @@ public:
     {
         if (!Existe())
             return false;
-        Fichas()[int(m_pRegistro->m_nPosicion) - 1].clear();
+        Fichas()[int(GetDir()) - 1].clear();
         return true;
     }
     bool EliminarSinDesactualizar(unsigned int n) override { return Eliminar(n); }
@@ -98,6 +98,6 @@ public:
     static inline QHash<VCMapObjeto const *, QList<QByteArray>> fichas;
 
 private:
-    bool Existe() { return m_pRegistro->m_nPosicion && m_pRegistro->m_nPosicion <= unsigned(Fichas().size()); }
+    bool Existe() { return GetDir() && GetDir() <= unsigned(Fichas().size()); }
     QList<QByteArray> &Fichas() { return fichas[m_pRegistro->GetMapTabla()]; }
 };

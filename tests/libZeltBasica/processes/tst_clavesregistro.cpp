@@ -64,7 +64,7 @@ void tst_clavesregistro::init()
     m_tabla->Campo("MOVIL", ECampo::Numerico, 2);
     m_tabla->Campo("TEXTO", ECampo::Alfa256, 60);
     m_registro = std::make_unique<VCRegistro>(m_tabla->pTabla);
-    m_registro->m_nPosicion = 0x0A0B;
+    m_registro->m_nDir = 0x0A0B;
 }
 
 void tst_clavesregistro::claveUnicaYRepetidas()

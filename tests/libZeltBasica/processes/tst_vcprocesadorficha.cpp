@@ -125,7 +125,7 @@ void tst_VCProcesadorFicha::cestas()
         VCTabladir *pCesta = new VCTabladir;
         pCesta->Add(10);
         procesador.AddCestaLocal("C", m_tabla->pTabla->GetFullID(), pCesta);
-        procesador.m_pFicha->m_pRegistro->m_nPosicion = nDir;
+        procesador.m_pFicha->m_pRegistro->m_nDir = nDir;
         procesador.EjecutarProceso(pProceso, nullptr, nullptr);
         return Variables(procesador);
     };
@@ -215,7 +215,7 @@ void tst_VCProcesadorFicha::cargarLista()
 void tst_VCProcesadorFicha::refresco()
 {
     FichaProcesadorPrueba procesador(m_tabla->pTabla);
-    procesador.m_pFicha->m_pRegistro->m_nPosicion = 3;
+    procesador.m_pFicha->m_pRegistro->m_nDir = 3;
     QSignalSpy avisos(&procesador, &VCProcesador::fichaChanged);
     VCTabladir cambios;
     for (unsigned int n : {1, 3, 4})

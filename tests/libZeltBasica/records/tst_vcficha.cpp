@@ -73,7 +73,7 @@ unsigned int tst_vcficha::Alta(VCMapObjeto const *pTabla, QList<QPair<int, QStri
     for (auto const &valor : valores)
         ficha.SetCampo(valor.first, valor.second);
     ficha.Agregar(0);
-    return ficha.m_pRegistro->m_nPosicion;
+    return ficha.GetDir();
 }
 
 void tst_vcficha::dependientes()
@@ -238,7 +238,7 @@ void tst_vcficha::maestro()
     ficha.SetCampo(0, QString("5"));
     QVERIFY(!ficha.EsFichaMaestroDelCampo(0, nullptr));
     ficha.CheckAllFichasMaestros();
-    QCOMPARE(ficha.GetFichaMaestro(idCliente)->m_pRegistro->m_nPosicion, 0u);
+    QCOMPARE(ficha.GetFichaMaestro(idCliente)->GetDir(), 0u);
     VCFicha *pMaestro = ficha.TicarMaestro(idCliente);
     QVERIFY(pMaestro);
     QString szNombre;
@@ -326,7 +326,7 @@ void tst_vcficha::maestrosPropiosYAjenos()
         ficha.InitFichaMaestro(idCliente);
         ficha.CheckAllFichasMaestros();
     }
-    QCOMPARE(ajena.m_pRegistro->m_nPosicion, 1u);
+    QCOMPARE(ajena.GetDir(), 1u);
 }
 
 void tst_vcficha::punteroIndirecto()

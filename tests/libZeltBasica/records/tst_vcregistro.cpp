@@ -363,9 +363,9 @@ void tst_vcregistro::contenidosIniciales()
 {
     m_tabla->ContenidoInicial(m_nNombre, "\"Nuevo\"");
     m_tabla->ContenidoInicial(m_nImporte, "len(#NOMBRE)");   // up to the holder, which follows dependencies
-    m_registro->m_nPosicion = 5;
+    m_registro->m_nDir = 5;
     QVERIFY(!m_registro->InitContenidos());
-    QCOMPARE(m_registro->m_nPosicion, 0u);
+    QCOMPARE(m_registro->m_nDir, 0u);
     QCOMPARE(Texto(m_nNombre), QString("Nuevo"));
     QVERIFY(m_registro->IsEmpty(m_nImporte));
     CrearCampoCodigo(m_tabla->pTabla, EMIModoGenerarClaves::SiguienteAlUltimo);
@@ -375,7 +375,7 @@ void tst_vcregistro::contenidosIniciales()
 void tst_vcregistro::limites()
 {
     m_registro->SetFinalLimites();
-    QCOMPARE(m_registro->m_nPosicion, 0xFFFFFFFFu);
+    QCOMPARE(m_registro->m_nDir, 0xFFFFFFFFu);
     QDate fecha;
     m_registro->GetCampo(m_nFecha, fecha);
     QCOMPARE(fecha, QDate(8000, 12, 31));
@@ -490,7 +490,7 @@ void tst_vcregistro::camposObjeto()
 
 void tst_vcregistro::imagen()
 {
-    m_registro->m_nPosicion = 258;
+    m_registro->m_nDir = 258;
     m_registro->SetCampo(m_nNombre, QString("ABC"));
     const QByteArray sinObjetos = Imagen(*m_registro);
     QCOMPARE(sinObjetos.left(8).toHex(), QByteArray("00000102") + QByteArray::number(m_registro->GetLongitud(), 16).rightJustified(8, '0'));
@@ -502,7 +502,7 @@ void tst_vcregistro::imagen()
     VCFlujo flujo(Imagen(*m_registro));
     QVERIFY(leido.LoadBinary(flujo));
     QVERIFY(flujo.atEnd());
-    QCOMPARE(leido.m_nPosicion, 258u);
+    QCOMPARE(leido.m_nDir, 258u);
     QVERIFY(leido == *m_registro && !leido.HaCambiado(m_nNombre) && leido.HaCambiado(m_nNotas));
     QCOMPARE(leido.GetCamposObjeto().size(), 1);
     QString szTexto;

@@ -261,7 +261,7 @@ void tst_FondoYTubos::colaNoPierdeNinguno()
 void tst_FondoYTubos::colaALaVistaMientrasLee()
 {
     VCProcesadorFichaClient ficha(m_pEnsayo->Datos(), Id("SIN_TRIGGER"));
-    ficha.GetFicha()->m_pRegistro->m_nPosicion = 2;       // not read yet: this client doesn't know it
+    ficha.GetFicha()->m_pRegistro->m_nDir = 2;            // not read yet: this client doesn't know it
     bool bEnCola = false;
     const std::unique_ptr<QThread> pLanza(QThread::create([&] { bEnCola = Lanza(ficha, "DE_FICHA", Fila()); }));
     const std::unique_ptr<QThread> pDespierta(QThread::create([this] {

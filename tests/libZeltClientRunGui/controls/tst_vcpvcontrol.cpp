@@ -414,7 +414,7 @@ void tst_VCPVControl::transaccion()
     QCOMPARE(pPadre->GetTransaccionEnCurso(), nTransaccion);
     QVERIFY(pPadre->AbortarTransaccion());
     QCOMPARE(pHijo->GetTransaccionEnCurso(), 0u);
-    QVERIFY(m_cliente.Nombre(registro.m_nPosicion).isEmpty());
+    QVERIFY(m_cliente.Nombre(registro.m_nDir).isEmpty());
 
     // Undone, it leaves no level behind: the next one commits.
     QVERIFY(pPadre->IniciarTransaccion("cuatro"));
@@ -422,7 +422,7 @@ void tst_VCPVControl::transaccion()
     QVERIFY(m_cliente.pDatos->AgregarRegistro(pPadre->GetTransaccionEnCurso(), &registro));
     QVERIFY(pPadre->FinalizarTransaccion());
     QCOMPARE(pPadre->GetTransaccionEnCurso(), 0u);
-    QCOMPARE(m_cliente.Nombre(registro.m_nPosicion), QString("Confirmado"));
+    QCOMPARE(m_cliente.Nombre(registro.m_nDir), QString("Confirmado"));
 }
 
 void tst_VCPVControl::transaccionDeshecha()
@@ -448,7 +448,7 @@ void tst_VCPVControl::accionEnTransaccion()
     SetIdObjetosAction(pAccion, {VCIdentificadorTotal(EMITipoMapObjeto::Proceso, pProceso->GetFullID())});
     QVERIFY(pControl->IniciarTransaccion("una"));
     VCRegistro registro(m_cliente.pTabla);
-    registro.m_nPosicion = 5;
+    registro.m_nDir = 5;
     QVERIFY(m_cliente.pDatos->LockLeerRegistro(pControl->GetTransaccionEnCurso(), &registro));
     QVERIFY(pControl->RunAction(pAccion));
     QCOMPARE(m_cliente.Limite(5), 777);

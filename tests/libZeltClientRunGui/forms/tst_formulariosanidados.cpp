@@ -178,7 +178,7 @@ void tst_FormulariosAnidados::formularioDeUnProceso()
     Vista(pObjeto, {Total(pProceso), Total(pCliente)});
     const auto pFormulario = Abre("ORDENES", pObjeto, "1");
     QCOMPARE(Texto(pFormulario.get(), "NOMBRE"), m_taller.Guardado("ORDENES", "1", "CLIENTES.NAME"));
-    pFormulario->SetDir(m_taller.Ficha("ORDENES", "2")->m_pRegistro->m_nPosicion);
+    pFormulario->SetDir(m_taller.Ficha("ORDENES", "2")->GetDir());
     QCOMPARE(Texto(pFormulario.get(), "NOMBRE"), m_taller.Guardado("ORDENES", "2", "CLIENTES.NAME"));
 }
 
@@ -276,7 +276,7 @@ void tst_FormulariosAnidados::extensionQueOtroCreaYBorra()
     const auto pOtro = Abre("CLIENTES", m_taller.Objeto(T::Formulario, "F_CLIENTE"), "2");
     QVERIFY(pOtro->AltaFichaExtensionParaTablaExtension(idFiscales));
     VCClientFicha const *pFicha = pFormulario->AltaFichaExtensionParaTablaExtension(idFiscales);
-    QVERIFY2(pFicha && pFicha->m_pRegistro->m_nPosicion, qPrintable(m_taller.m_mensajes.join('\n')));
+    QVERIFY2(pFicha && pFicha->GetDir(), qPrintable(m_taller.m_mensajes.join('\n')));
 
     QTest::keyClicks(pFormulario->findChild<QLineEdit *>("ED_IBAN"), "9");
     Teclea(*pFormulario, "ED_TELEFONO", "947");
@@ -732,7 +732,7 @@ void tst_FormulariosAnidados::clienteOcupado()
     const auto pCliente = m_taller.Ficha("CLIENTES", m_taller.Texto(*pFormulario->GetFicha(), "CLIENTES").toLatin1().constData());
     for (int nRespuestas : {0, 2}) {                      // as many times the user wants it tried again
         unsigned int nTransaccion = 0;
-        QVERIFY(m_taller.m_pRaiz->IniciarTransaccion("Otro", &nTransaccion) && pCliente->LockLeer(pCliente->m_pRegistro->m_nPosicion, nTransaccion));
+        QVERIFY(m_taller.m_pRaiz->IniciarTransaccion("Otro", &nTransaccion) && pCliente->LockLeer(pCliente->GetDir(), nTransaccion));
         int nPreguntas = 0;
         QTimer usuario;
         usuario.callOnTimeout([&] {
@@ -800,7 +800,7 @@ void tst_FormulariosAnidados::guardadaYOcupado()
     const double nAntes = m_taller.Texto(*pFormulario->GetFicha(), "TOTAL").toDouble();
     const auto pCliente = m_taller.Ficha("CLIENTES", m_taller.Texto(*pFormulario->GetFicha(), "CLIENTES").toLatin1().constData());
     unsigned int nTransaccion = 0;
-    QVERIFY(m_taller.m_pRaiz->IniciarTransaccion("Otro", &nTransaccion) && pCliente->LockLeer(pCliente->m_pRegistro->m_nPosicion, nTransaccion));
+    QVERIFY(m_taller.m_pRaiz->IniciarTransaccion("Otro", &nTransaccion) && pCliente->LockLeer(pCliente->GetDir(), nTransaccion));
     QString szPregunta;
     AlAbrirDialogo([&](QWidget *pDialogo) {
         szPregunta = static_cast<QMessageBox *>(pDialogo)->text();

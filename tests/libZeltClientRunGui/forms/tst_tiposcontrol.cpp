@@ -224,7 +224,7 @@ void tst_tiposControl::edicion()
 
     // Another record shows its own value again, and nothing of the old one is left.
     if (contenido.startsWith('#')) {
-        pFormulario->SetDir(m_taller.Ficha(tabla.toLatin1(), "11")->m_pRegistro->m_nPosicion);
+        pFormulario->SetDir(m_taller.Ficha(tabla.toLatin1(), "11")->GetDir());
         pFormulario->ControlesToFicha();
         QVERIFY(!pFormulario->HaCambiadoFicha());
     }

@@ -387,9 +387,9 @@ void tst_VCPVControlFormulario::tablaDeExtension()
 
     pDialogo = Abre("CLIENTES", "F_CLIENTE", "50");
     QVERIFY(pDialogo->GetFormulario()->IsEnabledSubFormulario(idPaginas, idFiscales));
-    pDialogo->GetFormulario()->SetDir(m_taller.Ficha("CLIENTES", "51")->m_pRegistro->m_nPosicion);
+    pDialogo->GetFormulario()->SetDir(m_taller.Ficha("CLIENTES", "51")->GetDir());
     QVERIFY(!pDialogo->GetFormulario()->IsEnabledSubFormulario(idPaginas, idFiscales));
-    pDialogo->GetFormulario()->SetDir(m_taller.Ficha("CLIENTES", "50")->m_pRegistro->m_nPosicion);
+    pDialogo->GetFormulario()->SetDir(m_taller.Ficha("CLIENTES", "50")->GetDir());
     const bool bBorrada = pDialogo->GetFormulario()->BajaFichaExtensionParaTablaExtension(TallerFormularios::IdTabla("FISCALES"));
     QCOMPARE(m_taller.m_mensajes, QStringList());
     QVERIFY(bBorrada);
@@ -491,7 +491,7 @@ void tst_VCPVControlFormulario::fichaOcupada()
     auto pOtra = m_taller.Ficha("ORDENES", "30");
     unsigned int nTransaccion = 0;
     QVERIFY(m_taller.m_pRaiz->IniciarTransaccion("Otro", &nTransaccion));
-    QVERIFY(pOtra->LockLeer(pOtra->m_pRegistro->m_nPosicion, nTransaccion));
+    QVERIFY(pOtra->LockLeer(pOtra->GetDir(), nTransaccion));
     QVERIFY(!Abre("ORDENES", "F_ORDEN", "30"));
     QVERIFY(m_taller.m_mensajes.contains(QString("No se ha podido bloquear la ficha de Órdenes\n\nFicha ocupada")));
     QVERIFY(m_taller.m_pRaiz->AbortarTransaccion(nTransaccion));
@@ -502,7 +502,7 @@ void tst_VCPVControlFormulario::otraFicha()
 {
     auto pDialogo = Abre("CLIENTES", "F_CLIENTE", "30");
     QVERIFY(pDialogo);
-    const unsigned int nOtra = m_taller.Ficha("CLIENTES", "31")->m_pRegistro->m_nPosicion;
+    const unsigned int nOtra = m_taller.Ficha("CLIENTES", "31")->GetDir();
     pDialogo->GetFormulario()->SetDir(nOtra);
     QCOMPARE(Control<QLineEdit>(*pDialogo, "ED_NAME")->text(), m_taller.Guardado("CLIENTES", "31", "NAME"));
     QVERIFY(!pDialogo->GetFormulario()->HaCambiadoFicha());

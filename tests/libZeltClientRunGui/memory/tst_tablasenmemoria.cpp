@@ -334,7 +334,7 @@ void tst_TablasEnMemoria::reglasAlAzar()
         };
         if (nVerbo == 0) {
             const int nError = escribe(carpeta, 0, [] {}, &VCClientFicha::Agregar);
-            modelo.carpetas.insert(carpeta.m_pRegistro->m_nPosicion, {codigo(carpeta), false, 0});
+            modelo.carpetas.insert(carpeta.GetDir(), {codigo(carpeta), false, 0});
             return resulta(nError, 0);
         }
         Modelo::Carpeta &suya = modelo.carpetas[nCarpeta];
@@ -369,7 +369,7 @@ void tst_TablasEnMemoria::reglasAlAzar()
                 Pon(hoja, "IMPORTE", VCDato(nImporte));
             }, &VCClientFicha::Agregar);
             if (bCabe)
-                modelo.hojas.insert(hoja.m_pRegistro->m_nPosicion, {codigo(hoja), nCarpeta, nImporte});
+                modelo.hojas.insert(hoja.GetDir(), {codigo(hoja), nCarpeta, nImporte});
             return resulta(nError, bCabe ? 0 : 36);
         }
         const unsigned int nHoja = una(modelo.hojas);
@@ -455,7 +455,7 @@ void tst_TablasEnMemoria::reglasALaVez()
             };
             try {
                 const bool bBien = escribe();
-                const unsigned int nNueva = hoja.m_pRegistro->m_nPosicion;
+                const unsigned int nNueva = hoja.GetDir();
                 if (!bBien || azar.bounded(8) == 0) {
                     m_pEnsayo->m_pRaiz->AbortarTransaccion(nTransaccion);
                 } else if (m_pEnsayo->m_pRaiz->FinalizarTransaccion(nTransaccion)) {

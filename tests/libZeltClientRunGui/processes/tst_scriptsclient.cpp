@@ -109,7 +109,7 @@ void tst_ScriptsClient::vehiculoQueCambiaDeCliente()
         return codigo.GetTexto().toInt();
     };
     QVERIFY(orden.Leer(1));
-    const unsigned int nVehiculo = orden.TicarMaestro(VCIdentificadorPrimario("VEHICULOS"))->m_pRegistro->m_nPosicion;
+    const unsigned int nVehiculo = orden.TicarMaestro(VCIdentificadorPrimario("VEHICULOS"))->GetDir();
     const int nOtro = cliente(orden) + 1;
     VCTransaccion transaccion;
     QVERIFY(transaccion.Inicia(m_taller.m_pRaiz, "Venta"));
@@ -132,7 +132,7 @@ void tst_ScriptsClient::clienteConDatosFiscales()
     QVERIFY(cliente.m_pRegistro->GetCampoCodigo(codigo));
     fiscales.m_pRegistro->SetCampoCodigo(codigo);
     QVERIFY(fiscales.Agregar(transaccion.GetNumero()));
-    const unsigned int nFiscales = fiscales.m_pRegistro->m_nPosicion;
+    const unsigned int nFiscales = fiscales.GetDir();
     QVERIFY(fiscales.Leer(nFiscales));
     QVERIFY(cliente.Eliminar(transaccion.GetNumero()));
     QVERIFY(!fiscales.Leer(nFiscales));

@@ -99,13 +99,13 @@ QString tst_LecturasAlAzar::Escribe(VCMapObjeto const *pTabla, unsigned int nTra
     const QByteArray puesto = Valor(*pFicha, nCampo);
     const bool bNueva = Uno(5) == 0;
     if (bNueva)
-        pFicha->m_pRegistro->m_nPosicion = 0;
+        pFicha->m_pRegistro->m_nDir = 0;
     if (!(bNueva ? pFicha->Agregar(nTransaccion) : pFicha->Modificar(nTransaccion)))
         return QString();
     const QString szHecho = szQue + ' ' + pCampo->GetIdentificador().GetTexto() + (bNueva ? " added" : " changed");
     const auto pOtra = Ficha(pTabla);
     const bool bCodigoPropio = bNueva && nCampo == GetNumeroCampoCodigo(pTabla);
-    const bool bEsta = pOtra->Leer(pFicha->m_pRegistro->m_nPosicion) && (bCodigoPropio || Valor(*pOtra, nCampo) == puesto);
+    const bool bEsta = pOtra->Leer(pFicha->GetDir()) && (bCodigoPropio || Valor(*pOtra, nCampo) == puesto);
     return bEsta ? szHecho : szHecho + ", and not there";
 }
 
@@ -117,7 +117,7 @@ QString tst_LecturasAlAzar::Compara()
             const bool bHay = pFicha->Leer(n);
             const QByteArray leida = bHay ? pFicha->m_pRegistro->GetBuffer() : QByteArray();
             VCRegistro guardado(pTabla);
-            guardado.m_nPosicion = n;
+            guardado.m_nDir = n;
             const bool bGuardada = pFicha->GetSucursal()->LeerRegistroPara(VCMainSucursalRunData::EPara::Escribir, &guardado);
             if (bHay != bGuardada)
                 return QStringLiteral("%1 %2: read %3").arg(pTabla->GetIdentificador().GetTexto()).arg(n).arg(bHay);

@@ -35,7 +35,7 @@ struct Tabla : TablaPrueba
         VCRegistro registro(pTabla);
         registro.SetCampo(nCodigo, nCode);
         registro.SetCampo(nNombre, QString(pszNombre));
-        registro.m_nPosicion = nDir;
+        registro.m_nDir = nDir;
         return registro;
     }
     void Pon(unsigned int nDir, int nCode, char const *pszNombre = "")
@@ -48,7 +48,7 @@ struct Tabla : TablaPrueba
     {
         VCRegistro registro(pTabla);
         QString szNombre = "-";
-        if (cache.GetRegistro(nDir, registro) && registro.m_nPosicion == nDir)
+        if (cache.GetRegistro(nDir, registro) && registro.m_nDir == nDir)
             registro.GetCampo(nNombre, szNombre);
         return szNombre;
     }
@@ -72,7 +72,7 @@ void tst_VCCacheRegistrosTabla::porNumeroYClave()
 
     VCRegistro registro = t.Registro(7, 1, "otro");
     QVERIFY(!t.cache.GetRegistro(8, registro));          // a miss leaves nothing that could be saved
-    QCOMPARE(registro.m_nPosicion, 0u);
+    QCOMPARE(registro.m_nDir, 0u);
     QVERIFY(registro.IsEmpty());
 
     t.Pon(7, 600, "cambiado");

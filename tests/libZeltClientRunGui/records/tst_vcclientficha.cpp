@@ -239,13 +239,13 @@ void tst_VCClientFicha::punteroBloqueado()
     VCFicha *pMaestro = nullptr;
     for (char const *pszCampo : {"SEGUNDA", "CALIBRADOS", "ULTIMA"}) {
         pMaestro = pSensor->LockTicarMaestro(Id(pszCampo), nTransaccion);
-        QVERIFY2(pMaestro && pMaestro->m_pRegistro->m_nPosicion, pszCampo);
+        QVERIFY2(pMaestro && pMaestro->GetDir(), pszCampo);
     }
     unsigned int nOtra = 0;
     QVERIFY(m_pRaiz->IniciarTransaccion("otra", &nOtra));
     VCClientFicha otra(*static_cast<VCClientFicha *>(pMaestro));
-    QVERIFY_EXCEPTION_THROWN(otra.LockLeer(pMaestro->m_pRegistro->m_nPosicion, nOtra), VCTransaccionException);
-    QCOMPARE(otra.m_pRegistro->m_nPosicion, 0u);
+    QVERIFY_EXCEPTION_THROWN(otra.LockLeer(pMaestro->GetDir(), nOtra), VCTransaccionException);
+    QCOMPARE(otra.GetDir(), 0u);
     QVERIFY(m_pRaiz->AbortarTransaccion(nTransaccion));
     const auto pSinMedidas = Sensor("3");
     QVERIFY(m_pRaiz->IniciarTransaccion("bloqueo", &nTransaccion));

@@ -120,7 +120,7 @@ private:
     static bool EstaAsi(VCClientFicha const &ficha, unsigned int nTransaccion)
     {
         VCClientFicha guardada(ficha);
-        return guardada.LockLeer(ficha.m_pRegistro->m_nPosicion, nTransaccion) && guardada.m_pRegistro->GetBuffer() == ficha.m_pRegistro->GetBuffer();
+        return guardada.LockLeer(ficha.GetDir(), nTransaccion) && guardada.m_pRegistro->GetBuffer() == ficha.m_pRegistro->GetBuffer();
     }
 
     QTemporaryDir m_casa;

@@ -1189,7 +1189,7 @@ void tst_EnServidor::indicesComplejos()
     QCOMPARE(m_pEnsayo->m_pRaiz->BusKeyIC(indice, clave), 2u);
     VCRegistro apunte(Ensayo::Objeto(T::Tabla, "APUNTES"));
     QVERIFY(m_pEnsayo->m_pRaiz->BusLeeCualIC(1, indice, clave, &apunte));
-    QCOMPARE(apunte.m_nPosicion, 1u);
+    QCOMPARE(apunte.m_nDir, 1u);
     QVERIFY(m_pEnsayo->m_pRaiz->BusLockLeeIC(Inicia(), indice, clave, &apunte));
     QVERIFY(m_pEnsayo->Baja("APUNTES", 2) != 0);
 

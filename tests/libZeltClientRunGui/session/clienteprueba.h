@@ -99,7 +99,7 @@ public:
     VCRegistro Lee(unsigned int nDir)
     {
         VCRegistro registro(pTabla);
-        registro.m_nPosicion = nDir;
+        registro.m_nDir = nDir;
         [[maybe_unused]] const VCResultado leido = pDatos->LeerRegistro(&registro);
         return registro;
     }

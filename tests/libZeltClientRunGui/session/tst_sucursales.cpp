@@ -167,7 +167,7 @@ void tst_Sucursales::lecturas()
     m_mensajes.clear();
     VCRegistro registro = m_ana.Lee(9999);               // asked for, and reported, once
     QCOMPARE(int(registro.m_nError), 22);
-    QCOMPARE(registro.m_nPosicion, 0u);
+    QCOMPARE(registro.m_nDir, 0u);
     m_ana.Lee(9999);
     QCOMPARE(CuentaComandos(8), nAntes + 2);
     QCOMPARE(m_mensajes.size(), 1);
@@ -202,7 +202,7 @@ void tst_Sucursales::busquedas()
     QCOMPARE(CuentaComandos(19), nAntes);
     datos.GetCacheRegistros(m_ana.idClientes)->RemoveAll();
     QVERIFY(datos.BusLee(m_ana.idClientes, idNif, clave.constData(), &registro));
-    QCOMPARE(registro.m_nPosicion, 42u);
+    QCOMPARE(registro.m_nDir, 42u);
 
     QByteArray hallada;
     QVERIFY(datos.BusKeyCual(1, m_ana.idClientes, idNif, clave.constData(), &hallada) != 42);
@@ -303,12 +303,12 @@ void tst_Sucursales::fichaOcupada()
     m_mensajes.clear();
     QVERIFY(!m_luis.pDatos->LockLeerRegistro(nLuis, &deLuis));
     QCOMPARE(int(deLuis.m_nError), 30);
-    QCOMPARE(deLuis.m_nPosicion, 0u);
+    QCOMPARE(deLuis.m_nDir, 0u);
     QCOMPARE(m_mensajes, QStringList("CLIENTES. Función: LockLeerRegistro. Error 30: Se ha deshecho la transacción por encontrar una ficha bloqueada previamente"));
     QCOMPARE(m_luis.Limite(6), 100);                     // all of it is undone, and the cache knows
     QVERIFY(!m_luis.pRaiz->FinalizarTransaccion(nLuis));
     QVERIFY(m_ana.pRaiz->FinalizarTransaccion(nAna));
-    deLuis.m_nPosicion = 5;
+    deLuis.m_nDir = 5;
     QVERIFY(m_luis.pRaiz->IniciarTransaccion("Luis", &nLuis) && m_luis.pDatos->LockLeerRegistro(nLuis, &deLuis));
     QCOMPARE(int(deLuis.m_nError), 0);
     QVERIFY(m_luis.pRaiz->FinalizarTransaccion(nLuis));
@@ -345,7 +345,7 @@ void tst_Sucursales::deshacerSinRastro()
     for (ClientePrueba *pCliente : {&m_ana, &m_luis}) {
         QCOMPARE(pCliente->Limite(11), 100);
         QCOMPARE(pCliente->Nombre(12), QString("Cliente 12"));
-        QCOMPARE(pCliente->Lee(nuevo.m_nPosicion).m_nPosicion, 0u);
+        QCOMPARE(pCliente->Lee(nuevo.m_nDir).m_nDir, 0u);
     }
 }
 
@@ -485,11 +485,11 @@ void tst_Sucursales::tablaEnMemoria()
     lista.Add(1);
     QVERIFY(m_ana.pDatos->BusAll(idNotas, lista));
     QCOMPARE(lista.GetCuenta(), 0u);
-    nota.m_nPosicion = 1;
+    nota.m_nDir = 1;
     QVERIFY(!m_ana.pDatos->LeerRegistro(&nota));
     QCOMPARE(int(nota.m_nError), 22);
     QVERIFY(m_ana.pDatos->AgregarRegistro(0, &nota));
-    QCOMPARE(nota.m_nPosicion, 1u);
+    QCOMPARE(nota.m_nDir, 1u);
 }
 
 // The connection breaks after every byte: the record is there once, also when the user has to ask again.
@@ -508,7 +508,7 @@ void tst_Sucursales::corteAlAgregar()
         const bool bHecho = m_luis.pDatos->AgregarRegistro(0, &registro), bCortada = m_pLinea->bCortada;
         m_pLinea->Corta(false, 0, 0);
         QVERIFY2(bHecho || (veces > 1 && m_luis.pDatos->AgregarRegistro(0, &registro)), qPrintable(QString::number(nBytes)));
-        QVERIFY(registro.m_nPosicion != 0);
+        QVERIFY(registro.m_nDir != 0);
         nAgregados++;
         if (!bCortada)
             break;
@@ -587,8 +587,8 @@ static int Traspasa(QString const &szServidor, int nSemilla, int nSegundos)
         const int nImporte = azar.bounded(1, 50);
         VCRegistro de(cliente.pTabla), a(cliente.pTabla);
         const int nDe = azar.bounded(1, nDisputadas + 1);
-        de.m_nPosicion = unsigned(nDe);
-        a.m_nPosicion = unsigned(nDe % nDisputadas + 1);
+        de.m_nDir = unsigned(nDe);
+        a.m_nDir = unsigned(nDe % nDisputadas + 1);
         bool bBien = cliente.pDatos->LockLeerRegistro(nTransaccion, &de) && cliente.pDatos->LockLeerRegistro(nTransaccion, &a);
         if (bBien) {
             de.SetCampo(cliente.nLimite, cliente.Limite(de) - nImporte);

@@ -86,7 +86,7 @@ struct ClienteCrudo {
     }
     bool Borra(VCRegistro const &registro, QString const &szTransaccion = "0")
     {
-        return Llama(14, {szTransaccion, Tabla(registro)}, [&](Socket &s) { s.AddToEnvio(registro.m_nPosicion); });
+        return Llama(14, {szTransaccion, Tabla(registro)}, [&](Socket &s) { s.AddToEnvio(registro.m_nDir); });
     }
     bool Lee(VCRegistro &registro, unsigned int nFicha)
     {

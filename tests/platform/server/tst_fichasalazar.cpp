@@ -259,7 +259,7 @@ private:
         if (!Bien(m_cliente.Alta(registro, m_szTransaccion)))
             return false;
         unsigned int nAntes = s_anFichas[nTabla];
-        while (nAntes < registro.m_nPosicion && !s_anFichas[nTabla].compare_exchange_weak(nAntes, registro.m_nPosicion)) { }
+        while (nAntes < registro.m_nDir && !s_anFichas[nTabla].compare_exchange_weak(nAntes, registro.m_nDir)) { }
         return true;
     }
     // Only what the model doesn't know; the keys do.

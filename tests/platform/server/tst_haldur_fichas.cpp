@@ -155,7 +155,7 @@ void tst_HaldurFichas::codigosYClaves()
 {
     VCRegistro uno = Cliente("Talleres Mar", 10);
     QVERIFY(m_ana.Alta(uno));
-    QCOMPARE(uno.m_nPosicion, 1u);
+    QCOMPARE(uno.m_nDir, 1u);
     VCRegistro dos = Cliente("Mar y Sol", 20);
     QVERIFY(m_luis.Alta(dos));
     QString szUno, szDos;
@@ -215,7 +215,7 @@ void tst_HaldurFichas::enlaces()
     QCOMPARE(int(m_luis.nError), 21);
     cliente.SetCampoCodigo(QString("77"));
     QVERIFY(m_luis.Modifica(cliente));
-    QVERIFY(m_ana.Lee(pedido, pedido.m_nPosicion));
+    QVERIFY(m_ana.Lee(pedido, pedido.m_nDir));
     QString szCliente;
     pedido.GetCampo(m_nCliente, szCliente);
     QCOMPARE(szCliente, QString("77"));
@@ -310,7 +310,7 @@ void tst_HaldurFichas::claveDeOtroDia()
     for (int nCliente : {2, 1}) {
         visita.SetCampo(0, nCliente);
         QVERIFY(m_ana.Modifica(visita));
-        QCOMPARE(m_ana.PorIndice(visita, nIndice), QList<unsigned int>({visita.m_nPosicion}));
+        QCOMPARE(m_ana.PorIndice(visita, nIndice), QList<unsigned int>({visita.m_nDir}));
     }
     QVERIFY(m_ana.Borra(visita));
     QCOMPARE(m_ana.PorIndice(visita, nIndice), QList<unsigned int>());
@@ -336,7 +336,7 @@ void tst_HaldurFichas::contenidos()
     QCOMPARE(int(m_luis.nError), 37);
 
     // A merge that comes again after a lost answer, and one of somebody else.
-    QVERIFY(m_ana.Lee(pedido, pedido.m_nPosicion));
+    QVERIFY(m_ana.Lee(pedido, pedido.m_nDir));
     pedido.IgualaBuffers();
     pedido.NewCampoObjeto(::GetCampo(m_pPedidos, m_nNota)->GetIdentificador())->SetTexto("Con prisa");
     VCRegistro otraVez = pedido;
@@ -359,10 +359,10 @@ void tst_HaldurFichas::transaccion()
     QVERIFY(m_ana.Modifica(uno, szDeshecha));
     VCRegistro tres = Cliente("Tres", 30);
     QVERIFY(m_ana.Alta(tres, szDeshecha));
-    QCOMPARE(Nombre(tres.m_nPosicion), QString("Tres"));
+    QCOMPARE(Nombre(tres.m_nDir), QString("Tres"));
     QVERIFY(m_ana.Aborta(szDeshecha));
     QCOMPARE(Nombre(1), QString("Mar"));
-    QCOMPARE(Nombre(tres.m_nPosicion), QString("?"));
+    QCOMPARE(Nombre(tres.m_nDir), QString("?"));
     QVERIFY(!m_ana.Alta(tres, szDeshecha));
     QVERIFY(!m_ana.Finaliza(szDeshecha));
 
@@ -373,7 +373,7 @@ void tst_HaldurFichas::transaccion()
     QVERIFY(m_ana.Finaliza(szFinalizada));
     QVERIFY(m_ana.Finaliza(szFinalizada));   // its answer may have been lost
     QVERIFY(!m_ana.Aborta(szFinalizada));
-    QCOMPARE(Nombre(tres.m_nPosicion), QString("Tres"));
+    QCOMPARE(Nombre(tres.m_nDir), QString("Tres"));
 }
 
 void tst_HaldurFichas::bloqueos()
@@ -507,7 +507,7 @@ void tst_HaldurFichas::maestroPorConfirmar()
     QVERIFY(m_ana.Finaliza(szDeAna));
     QVERIFY(m_luis.Alta(visita, szDeLuis));              // what he had done is still there
     QVERIFY(m_luis.Finaliza(szDeLuis));
-    QCOMPARE(Nombre(deLuis.m_nPosicion), QString("De Luis"));
+    QCOMPARE(Nombre(deLuis.m_nDir), QString("De Luis"));
     for (VCRegistro const *pRegistro : {&visita, &suya, &nuevo, &deLuis})
         QVERIFY(m_ana.Borra(*pRegistro));
 
@@ -592,7 +592,7 @@ void tst_HaldurFichas::buscaYBloquea()
     codigo = busca();
     QVERIFY(m_ana.Aborta(szDeshecha));
     QCOMPARE(codigo.get(), 0);
-    QCOMPARE(hallado.m_nPosicion, cliente.m_nPosicion);
+    QCOMPARE(hallado.m_nDir, cliente.m_nDir);
     QVERIFY(m_luis.Borra(cliente, szDeLuis) && m_luis.Finaliza(szDeLuis));
 }
 
@@ -697,7 +697,7 @@ void tst_HaldurFichas::finalizanALaVez()
             bool bBien = true;
             for (int n = 0; bBien && n < 30; n++) {
                 const QString szTransaccion = ana.Inicia();
-                bBien = ana.Bloquea(cliente, cliente.m_nPosicion, szTransaccion);
+                bBien = ana.Bloquea(cliente, cliente.m_nDir, szTransaccion);
                 cliente.IncrementaCampo(m_nSaldo);
                 bBien = bBien && ana.Modifica(cliente, szTransaccion) && (n % 3 ? ana.Finaliza(szTransaccion) : ana.Aborta(szTransaccion));
             }
@@ -710,7 +710,7 @@ void tst_HaldurFichas::finalizanALaVez()
     QVERIFY(m_servidor.Empieza());
     for (VCRegistro &cliente : clientes) {
         QString szSaldo;
-        QVERIFY(m_ana.Lee(cliente, cliente.m_nPosicion));
+        QVERIFY(m_ana.Lee(cliente, cliente.m_nDir));
         cliente.GetCampo(m_nSaldo, szSaldo);
         QCOMPARE(szSaldo, QString("20"));
     }
@@ -759,7 +759,7 @@ void tst_HaldurFichas::respuestaPerdida()
     QVERIFY(m_servidor.Empieza());
     QVERIFY(pide(true));
     QCOMPARE(m_ana.Cuenta(registro), nCuantos + 1);
-    QVERIFY(m_ana.Lee(registro, registro.m_nPosicion));
+    QVERIFY(m_ana.Lee(registro, registro.m_nDir));
 
     // What is kept for who asks again goes once nobody can.
     const auto guardadas = [this](QString const &szSql) {
@@ -831,10 +831,10 @@ void tst_HaldurFichas::contenidoGrande()
     QVERIFY(m_ana.Alta(otro));
     VCTabladir pedidos;
     QList<unsigned int> llegados;
-    for (unsigned int nPedido : {otro.m_nPosicion, pedido.m_nPosicion, otro.m_nPosicion})
+    for (unsigned int nPedido : {otro.m_nDir, pedido.m_nDir, otro.m_nDir})
         pedidos.Add(nPedido);
     QVERIFY(m_ana.Llama(9, {"PEDIDOS"}, [&](Socket &s) { s.AddToEnvio(pedidos); }, [&](Socket &s) {
-        for (char cSigue = 0; s.ReadResponse(&cSigue, 1, 60), cSigue == 1; llegados.append(pedido.m_nPosicion))
+        for (char cSigue = 0; s.ReadResponse(&cSigue, 1, 60), cSigue == 1; llegados.append(pedido.m_nDir))
             s.ReadResponse(pedido);
     }));
     QCOMPARE(llegados, (QList<unsigned int> {pedidos.GetDir(0), pedidos.GetDir(1)}));

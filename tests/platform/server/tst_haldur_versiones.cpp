@@ -578,7 +578,7 @@ void tst_HaldurVersiones::ordenLarga()
     Socket espera;                           // two seconds, for that record
     QVERIFY(espera.Conecta(QUrl(luis.szUrl)));
     espera.EnviaComandoRun(11, luis.szClave.toLatin1(), "0", "CLIENTES");
-    espera.AddToEnvio(registro.m_nPosicion);
+    espera.AddToEnvio(registro.m_nDir);
     espera.FinalizarEnvio();
     QTest::qSleep(400);
     QVERIFY(m_ana.Abre());

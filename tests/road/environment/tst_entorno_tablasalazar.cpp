@@ -416,7 +416,7 @@ class tst_EntornoTablasAlAzar : public QObject
                     registro.SetCampo(nCampo, QString::number(Uno(maestras)));
             }
             QVERIFY2(nFicha == 0 ? cliente.Alta(registro) : cliente.Modifica(registro), QByteArray::number(cliente.nError));
-            fichas[registro.m_nPosicion] = Valores(registro, tabla);
+            fichas[registro.m_nDir] = Valores(registro, tabla);
         }
     }
     // The first to come in makes the server take what was saved; one time in a few it is killed meanwhile.

@@ -413,7 +413,7 @@ void tst_VDateTimeEdit::otroValorBajoElFoco()
 
     ventana.fecha.setFocus(Qt::TabFocusReason);
     QTest::keyClick(&ventana.fecha, Qt::Key_8);
-    QVERIFY(ventana.fecha.Termina());
+    QVERIFY(ventana.fecha.LeeLoTecleado());
     OlvidaLoTecleadoEn(&ventana);
     ventana.fecha.setDate(QDate(2026, 5, 6));
     QTest::keyClick(&ventana.fecha, Qt::Key_Tab);

@@ -232,10 +232,10 @@ void tst_VNumberSpinBox::noCabe()
     entero.setMaximum(100000);
     QTest::keyClick(&entero, Qt::Key_A, Qt::ControlModifier);
     QTest::keyClicks(&entero, "7.5");
-    QVERIFY(!entero.Termina());
+    QVERIFY(!entero.LeeLoTecleado());
     QTest::keyClick(&entero, Qt::Key_A, Qt::ControlModifier);
     QTest::keyClicks(&entero, "7.500");
-    QVERIFY(entero.Termina());
+    QVERIFY(entero.LeeLoTecleado());
     QCOMPARE(entero.value(), 7500);
     QCOMPARE(entero.metaObject()->className(), "QSpinBox");
 }
