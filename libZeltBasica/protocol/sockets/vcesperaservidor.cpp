@@ -276,8 +276,10 @@ bool VCAvisoEspera::HayQuienOiga()
             m_sinFoco.start();
         if (!m_sinFoco.hasExpired(nHastaElFoco))
             return false;
-        QWidget const *const pModal = QApplication::activeModalWidget();     // it will get it: else it would hear only what comes later
+        QWidget *const pModal = QApplication::activeModalWidget();           // it will get it: else it would hear only what comes later
         pDelante = pModal ? pModal->windowHandle() : nullptr;
+        if (pModal)
+            QApplication::setActiveWindow(pModal);        // a field without the focus doesn't read what is typed
     }
     if (Oye(pDelante) && (!pDelante->isModal() || SeEscribeEn(pDelante)))
         m_entradas.front().pWindow = pDelante;
