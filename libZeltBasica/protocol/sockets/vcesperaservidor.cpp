@@ -150,7 +150,6 @@ private:
     }
     bool HayTurno() const { return s_nTurnos && !Espera(); }
     void Atiende();
-    void Lee();
     bool HayQuienOiga();
     QDialog *Muestra();
     void Esconde();
@@ -208,26 +207,20 @@ void VCAvisoEspera::Atiende()
     const int nNivel = QThread::currentThread()->loopLevel();
     if (m_bAtendiendo && nNivel <= m_nNivel)              // an event begins a wait of its own: the outer one has the notice
         return;
+    const QScopedValueRollback<bool> atendiendo(m_bAtendiendo, true);
+    const QScopedValueRollback<int> repone(m_nNivelRepone, -1), nivel(m_nNivel, nNivel);
     VigilaElFin();                                        // a dialog may have ended the watch
     const QPointer<QProgressDialog> pProgreso(qobject_cast<QProgressDialog *>(Muestra()));
-    Lee();
+    qApp->installEventFilter(this);                       // before all others
+    QAbstractEventDispatcher::instance()->wakeUp();       // or Qt skips what a loop without user input has passed over
+    QCoreApplication::processEvents(QEventLoop::ExcludeSocketNotifiers | QEventLoop::X11ExcludeTimers);
+    m_pVisto = GetProgreso();
     m_atendido.start();
     m_bCancelada = m_bCancelada || (pProgreso && pProgreso->wasCanceled());
     if (!m_bCancelada)
         return;
     m_entradas.clear();                                   // whoever cancels isn't typing on
     Esconde();
-}
-
-// What lies in Qt's queue, into the list.
-void VCAvisoEspera::Lee()
-{
-    const QScopedValueRollback<bool> atendiendo(m_bAtendiendo, true);
-    const QScopedValueRollback<int> repone(m_nNivelRepone, -1), nivel(m_nNivel, QThread::currentThread()->loopLevel());
-    qApp->installEventFilter(this);                       // before all others
-    QAbstractEventDispatcher::instance()->wakeUp();       // or Qt skips what a loop without user input has passed over
-    QCoreApplication::processEvents(QEventLoop::ExcludeSocketNotifiers | QEventLoop::X11ExcludeTimers);
-    m_pVisto = GetProgreso();
 }
 
 static bool EstaDetras(QWindow const *pWindow)
