@@ -167,6 +167,8 @@ VCMainSucursalRun *VCMainSucursalRun::GetSucursalCesta(VCIdentificadorRef const 
 VCResultado VCMainSucursalRun::IniciarTransaccion(QString const &szNombre, unsigned int *pnTransaccion)
 {
     VCLlamadaRun llamada(*this, eOpIniciarTransaccion);
+    if (VCIntento::Escucha())                            // it waits longer for a busy record than who only opens one
+        llamada.Param(true);
     return llamada.Ejecuta([&](VCKrtlBlockingSocket &s) { s.AddToEnvio(szNombre); },
                            [&](VCKrtlBlockingSocket &s) { s.ReadResponse(*pnTransaccion); });
 }

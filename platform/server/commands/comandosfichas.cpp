@@ -108,7 +108,9 @@ static unsigned short IniciaTransaccion(VCPeticion &peticion)
     VCFichas &fichas = peticion.servidor.m_fichas;
     if (!fichas.AcabaRotas(peticion.pSesion->nFamilia))
         return eErrorEscritura;
-    peticion.conexion.AddToEnvio(fichas.m_transacciones.Inicia(peticion.pSesion->nFamilia)->nNumero);
+    const VCTransaccionPtr pTransaccion = fichas.m_transacciones.Inicia(peticion.pSesion->nFamilia);
+    pTransaccion->bDeRun = !peticion.Param(0).isEmpty();
+    peticion.conexion.AddToEnvio(pTransaccion->nNumero);
     return eBien;
 }
 
@@ -202,6 +204,8 @@ template <typename Escribe> static unsigned short EscribeFicha(VCPeticion &petic
     VCIntento triggers(&transaccion.m_pTransaccion->nNumero);
     auto suyos = qScopeGuard([&] { transaccion.m_pTransaccion->Anade(triggers.TomaPasos()); });
     const unsigned short nError = escribe(VCFichas::Autor {transaccion.m_pTransaccion, ejecucion}, pTabla, guarda);
+    if (nError == eFichaBloqueada)
+        VCIntento::Deshaz();                             // its transaction may go on
     const bool bFirme = !triggers.GetFirme().isEmpty();
     if (nError != eBien)
         return ejecucion.Explica(nError, bFirme);

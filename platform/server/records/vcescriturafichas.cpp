@@ -65,8 +65,10 @@ unsigned short VCEscrituraFichas::Haz(VCTablaPtr const &pTabla, std::function<un
             return eBien;
         }
     } catch (VCTransaccionException const &fin) {
-        DeshaceTodo(fin.m_nError == eTransaccionDeshechaPorBloqueo ? VCTransaccion::DeshechaPorBloqueo : VCTransaccion::Deshecha);
-        nError = m_pTransaccion->GetCodigo();
+        const bool bSigue = m_pTransaccion->bSigueSiOcupada && VCResultado(fin.m_nError).GetClase() == VCResultado::Ocupado;
+        if (!bSigue)
+            DeshaceTodo(fin.m_nError == eTransaccionDeshechaPorBloqueo ? VCTransaccion::DeshechaPorBloqueo : VCTransaccion::Deshecha);
+        nError = bSigue ? static_cast<unsigned short>(eFichaBloqueada) : m_pTransaccion->GetCodigo();
     } catch (VCEjecucionDetenida const &) {
         DeshaceTodo(VCTransaccion::Deshecha);
         throw;

@@ -16,6 +16,9 @@ VCFichas::VCFichas(VCServidor &servidor)
     m_transacciones.m_cede = [this](VCTransaccionPtr const &pTransaccion) {
         return !pTransaccion->bPropia && DeshaceCallada(pTransaccion, VCSesiones::nSegundosCallada);
     };
+    m_transacciones.m_abandona = [this](VCTransaccion const &transaccion) {
+        return m_servidor.EstaParando() || transaccion.bRevocada || VCEnCurso::SeHaIdo(transaccion.nCliente);
+    };
 }
 
 // --- tables

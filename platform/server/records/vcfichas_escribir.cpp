@@ -11,7 +11,7 @@
 
 unsigned short VCFichas::Ocupada(VCTransaccionPtr const &pTransaccion)
 {
-    if (pTransaccion->bPropia)
+    if (pTransaccion->bPropia || pTransaccion->bSigueSiOcupada)
         return eFichaBloqueada;
     Deshace(pTransaccion, VCTransaccion::DeshechaPorBloqueo);
     return eTransaccionDeshechaPorBloqueo;
@@ -27,7 +27,7 @@ unsigned short VCFichas::BloqueaYLee(VCTransaccionPtr const &pTransaccion, VCTab
     unsigned short nError = pTabla ? Bloquea(pTransaccion, *pTabla, nFicha) : static_cast<unsigned short>(eTablaDesconocida);
     if (nError == eBien && !Lee(*pTabla, nFicha, buffer))
         nError = eFichaYaNoExiste;
-    if (nError != eBien && !pTransaccion->bPropia && pTransaccion->eFin == VCTransaccion::Abierta)
+    if (nError != eBien && nError != eFichaBloqueada && !pTransaccion->bPropia && pTransaccion->eFin == VCTransaccion::Abierta)
         Deshace(pTransaccion, VCTransaccion::Deshecha);
     return nError;
 }

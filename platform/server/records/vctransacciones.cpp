@@ -1,11 +1,10 @@
 #include "vctransacciones.h"
 #include "runs/vcficheroscerrados.h"
 #include "vcalmacen.h"
-#include <QDeadlineTimer>
+#include <QElapsedTimer>
 #include <QScopedValueRollback>
 
 static constexpr quint32 nReserva = 1000;
-static constexpr int nMilisegundosEspera = 2000;
 
 VCTransacciones::VCTransacciones(VCAlmacen &almacen)
     : m_almacen(almacen)
@@ -131,13 +130,22 @@ bool VCTransacciones::HayCirculo(VCTransaccionPtr const &pTransaccion, VCTransac
     return false;
 }
 
+// Who waits for a form of his own waits in vain.
+static int GetMilisegundosEspera(VCTransaccion const &transaccion, VCTransaccion const &otra)
+{
+    const bool bPierde = !transaccion.bSigueSiOcupada && (transaccion.bDeRun || transaccion.nOperaciones > 0);
+    return bPierde && transaccion.nFamilia != otra.nFamilia ? 10000 : 2000;
+}
+
 // quien() tells under the lock who is in the way, or null.
 bool VCTransacciones::Espera(VCTransaccionPtr const &pTransaccion, std::function<VCTransaccionPtr()> const &quien)
 {
-    QDeadlineTimer plazo(nMilisegundosEspera);
+    constexpr unsigned long nMilisegundosPaso = 100;
+    QElapsedTimer reloj;
+    reloj.start();
     QMutexLocker cierre(&m_mutex);
     while (const VCTransaccionPtr pOtra = quien()) {
-        if (HayCirculo(pTransaccion, pOtra) || plazo.hasExpired())
+        if (HayCirculo(pTransaccion, pOtra) || reloj.hasExpired(GetMilisegundosEspera(*pTransaccion, *pOtra)) || m_abandona(*pTransaccion))
             return false;
         cierre.unlock();
         const bool bCede = m_cede && m_cede(pOtra);
@@ -145,7 +153,7 @@ bool VCTransacciones::Espera(VCTransaccionPtr const &pTransaccion, std::function
         if (bCede || quien() != pOtra || HayCirculo(pTransaccion, pOtra))            // the other may have begun to wait meanwhile
             continue;
         pTransaccion->pEspera = pOtra;
-        m_terminada.wait(&m_mutex, plazo);
+        m_terminada.wait(&m_mutex, nMilisegundosPaso);
         pTransaccion->pEspera.reset();
     }
     return true;

@@ -22,9 +22,12 @@ struct VCTransaccion {
     quint32 nNumero = 0;
     quint32 nFamilia = 0;                                // of sessions: any of them may use the number
     bool bPropia = false;                                // of a single command, ended by it
+    bool bDeRun = false;                                 // a run has begun it, and would have to begin again
     QMutex uso;                                          // one command at a time
     bool bDeshaciendo = false;                           // under uso: an undo has begun, and nothing else may end it
     bool bConDiario = false;                             // under uso: the undo log may hold changes of it
+    bool bSigueSiOcupada = false;                        // under uso: a busy record refuses the command that works in it, and nothing else
+    int nCliente = -1;                                   // under uso: the connection whose client waits for that command
     std::atomic<quint32> nOperaciones {0};               // changed under uso
     struct Lugar {
         quint32 nDiario;                                 // the end of the undo log
@@ -65,7 +68,8 @@ public:
     // Open or ended, for commits and undos that come again; null when this family never had it.
     VCTransaccionPtr GetPorNumero(quint32 nNumero, quint32 nFamilia);
 
-    // Waits two seconds at most for a record that another transaction holds, and not at all in a circle.
+    // Waits for a record that another transaction holds: ten seconds at most if there is something to lose, else two, and not at all
+    // in a circle.
     bool Bloquea(VCTransaccionPtr const &pTransaccion, VCFichaID const &ficha);
     bool IntentaBloquear(VCTransaccionPtr const &pTransaccion, VCFichaID const &ficha);      // without waiting
     bool EsperaA(VCTransaccionPtr const &pTransaccion, quint32 nOtra);                    // to end
@@ -79,6 +83,7 @@ public:
 
     // Asked when somebody waits: a transaction whose program has died is undone and gives way.
     std::function<bool(VCTransaccionPtr const &)> m_cede;
+    std::function<bool(VCTransaccion const &)> m_abandona;           // the same: nobody needs the record any more
 
 private:
     VCTransaccionPtr Toma(VCTransaccionPtr const &pTransaccion, VCFichaID const &ficha);

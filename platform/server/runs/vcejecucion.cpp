@@ -395,6 +395,7 @@ VCResultado VCEjecucion::IniciarTransaccion(QString const &, unsigned int *pnTra
     if (!m_servidor.m_fichas.AcabaRotas(m_pSesion->nFamilia))
         throw VCTransaccionException(eErrorEscritura);
     const VCTransaccionPtr pTransaccion = m_servidor.m_fichas.m_transacciones.Inicia(m_pSesion->nFamilia);
+    pTransaccion->bDeRun = true;
     pTransaccion->uso.lock();
     m_propias.insert(pTransaccion->nNumero, pTransaccion);
     *pnTransaccion = pTransaccion->nNumero;
@@ -467,5 +468,7 @@ unsigned short VCEjecucion::EnTransaccion(unsigned int nTransaccion, std::functi
     const unsigned short nError = pTransaccion->eFin == VCTransaccion::Abierta ? haz(pTransaccion) : pTransaccion->GetCodigo();
     if (pTransaccion->eFin != VCTransaccion::Abierta)
         m_nFinTransaccion = pTransaccion->GetCodigo();
+    else if (nError == eFichaBloqueada && pTransaccion->bSigueSiOcupada)
+        throw VCTransaccionException(nError);            // of a trigger: what it goes on with would be half of it
     return nError;
 }

@@ -19,6 +19,7 @@ struct ClienteCrudo {
     QString szClave;
     unsigned short nError = 0;
     qint32 nHistoria = 0;                    // of the box that it was sent
+    QStringList siOcupada;                   // "+": a busy record refuses a write or a lock, and its transaction goes on
 
     bool Llama(int nComando, QStringList const &parametros, VCLlamadaRemota::Paso const &envia = {}, VCLlamadaRemota::Paso const &lee = {})
     {
@@ -51,10 +52,10 @@ struct ClienteCrudo {
     bool Entra(QString const &szServidor, QString const &szUsuario) { return Conecta(szServidor, szUsuario) && Abre(); }
     bool Sale() { return Llama(5, {}); }
 
-    QString Inicia()
+    QString Inicia(bool bDeRun = false)
     {
         unsigned int nTransaccion = 0;
-        Llama(25, {}, [](Socket &s) { s.AddToEnvio(QString("prueba")); }, [&](Socket &s) { s.ReadResponse(nTransaccion); });
+        Llama(25, bDeRun ? QStringList("1") : QStringList(), [](Socket &s) { s.AddToEnvio(QString("prueba")); }, [&](Socket &s) { s.ReadResponse(nTransaccion); });
         return QString::number(nTransaccion, 16);
     }
     bool Finaliza(QString const &szTransaccion) { return Llama(26, {szTransaccion}); }
@@ -62,12 +63,12 @@ struct ClienteCrudo {
 
     bool Alta(VCRegistro &registro, QString const &szTransaccion = "0")
     {
-        return Llama(13, {szTransaccion, Tabla(registro)}, [&](Socket &s) { s.AddToEnvio(registro); },
+        return Llama(13, QStringList {szTransaccion, Tabla(registro)} + siOcupada, [&](Socket &s) { s.AddToEnvio(registro); },
                      [&](Socket &s) { s.ReadResponse(registro); });
     }
     bool Modifica(VCRegistro &registro, QString const &szTransaccion = "0")
     {
-        return Llama(15, {szTransaccion, Tabla(registro)}, [&](Socket &s) { s.AddToEnvio(registro); }, [&](Socket &s) {
+        return Llama(15, QStringList {szTransaccion, Tabla(registro)} + siOcupada, [&](Socket &s) { s.AddToEnvio(registro); }, [&](Socket &s) {
             char cHay = 0;
             s.ReadResponse(&cHay, 1, 5);
             s.ReadResponse(registro);
@@ -86,7 +87,7 @@ struct ClienteCrudo {
     }
     bool Borra(VCRegistro const &registro, QString const &szTransaccion = "0")
     {
-        return Llama(14, {szTransaccion, Tabla(registro)}, [&](Socket &s) { s.AddToEnvio(registro.m_nDir); });
+        return Llama(14, QStringList {szTransaccion, Tabla(registro)} + siOcupada, [&](Socket &s) { s.AddToEnvio(registro.m_nDir); });
     }
     bool Lee(VCRegistro &registro, unsigned int nFicha)
     {
@@ -94,7 +95,7 @@ struct ClienteCrudo {
     }
     bool Bloquea(VCRegistro &registro, unsigned int nFicha, QString const &szTransaccion)
     {
-        return Llama(11, {szTransaccion, Tabla(registro)}, [&](Socket &s) { s.AddToEnvio(nFicha); },
+        return Llama(11, QStringList {szTransaccion, Tabla(registro)} + siOcupada, [&](Socket &s) { s.AddToEnvio(nFicha); },
                      [&](Socket &s) { s.ReadResponse(registro); });
     }
     static QByteArray Clave(VCRegistro &registro, int nIndice)

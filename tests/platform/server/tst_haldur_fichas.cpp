@@ -23,6 +23,9 @@
 #include <future>
 #include <random>
 
+using Acaba = std::function<void(ClienteCrudo &, QString const &)>;
+Q_DECLARE_METATYPE(Acaba)
+
 // Records of a deployed data project, written by two users.
 class tst_HaldurFichas : public QObject
 {
@@ -38,6 +41,8 @@ private slots:
     void contenidos();
     void transaccion();
     void bloqueos();
+    void dejaDeEsperar_data();
+    void dejaDeEsperar();
     void bloqueosCruzados();
     void clavesCedidas();
     void detallesCedidos_data();
@@ -376,25 +381,89 @@ void tst_HaldurFichas::transaccion()
     QCOMPARE(Nombre(tres.m_nDir), QString("Tres"));
 }
 
+// Who has something to lose waits for long, who only wants to open a record doesn't; and a refusal undoes all, unless he says that it needn't.
 void tst_HaldurFichas::bloqueos()
 {
     const QString szDeAna = m_ana.Inicia();
-    const QString szDeLuis = m_luis.Inicia();
     VCRegistro uno(m_pClientes);
-    VCRegistro dos(m_pClientes);
     QVERIFY(m_ana.Bloquea(uno, 1, szDeAna));
-    QVERIFY(m_luis.Bloquea(dos, 2, szDeLuis));
-    dos.SetCampoNombre(QString("Dos"));
-    QVERIFY(m_luis.Modifica(dos, szDeLuis));
     VCRegistro deLuis = uno;
     QVERIFY(!m_luis.Modifica(deLuis));       // outside any transaction
     QCOMPARE(int(m_luis.nError), 20);
-    QVERIFY(!m_luis.Modifica(deLuis, szDeLuis));
-    QCOMPARE(int(m_luis.nError), 30);
-    QCOMPARE(Nombre(2), QString("Mar y Sol"));           // all of it is undone
-    QVERIFY(!m_luis.Finaliza(szDeLuis));
+
+    VCDato codigo;
+    uno.GetCampoCodigo(codigo);
+    struct Caso {
+        ClienteCrudo quien;
+        bool bDeRun, bEscribe, bSigue;
+        QString szQuePasa;
+    } const casos[] = {
+        {m_luis, false, false, false, "soon 30"},
+        {m_luis, true, false, false, "late 30"},
+        {m_luis, false, true, false, "late 30"},
+        {m_ana, false, true, false, "soon 30"},          // he waits for a form of his own
+        {m_luis, false, false, true, "soon 20"},
+        {m_luis, false, true, true, "soon 20, the rest stays"},
+    };
+    std::vector<std::future<QString>> hilos;
+    for (Caso const &caso : casos) {
+        hilos.push_back(std::async(std::launch::async, [this, caso, codigo, nNif = 700 + int(hilos.size())] {
+            ClienteCrudo quien = caso.quien;
+            const QString szTransaccion = quien.Inicia(caso.bDeRun);
+            VCRegistro suya = Cliente("Suya", nNif), pedido(m_pPedidos), abierta(m_pClientes);
+            pedido.SetCampo(m_nCliente, codigo);         // whose total is locked
+            pedido.SetCampo(m_nImporte, 1);
+            if (caso.bEscribe && !quien.Alta(suya, szTransaccion))
+                return QString("not even his own");
+            if (caso.bSigue)
+                quien.siOcupada = QStringList("+");
+            QElapsedTimer reloj;
+            reloj.start();
+            if (caso.bEscribe ? quien.Alta(pedido, szTransaccion) : quien.Bloquea(abierta, 1, szTransaccion))
+                return QString("not refused");
+            const QString szQuePasa = (reloj.elapsed() < 9900 ? "soon " : "late ") + QString::number(quien.nError);
+            return szQuePasa + (quien.Finaliza(szTransaccion) && quien.Lee(suya, suya.m_nDir) && quien.Borra(suya) ? ", the rest stays" : "");
+        }));
+    }
+    for (size_t i = 0; i < hilos.size(); i++)
+        QCOMPARE(hilos[i].get(), casos[i].szQuePasa);
     QVERIFY(m_ana.Finaliza(szDeAna));
     QVERIFY(m_luis.Modifica(deLuis));
+}
+
+void tst_HaldurFichas::dejaDeEsperar_data()
+{
+    QTest::addColumn<int>("nSegundos");      // that his program waits for the answer
+    QTest::addColumn<Acaba>("acaba");
+    const Acaba deshace = [](ClienteCrudo &luis, QString const &szTransaccion) { luis.Aborta(szTransaccion); };
+    QTest::newRow("he undoes it") << 120 << deshace;
+    QTest::newRow("he cancels, and undoes it") << 1 << deshace;
+    QTest::newRow("he leaves") << 120 << Acaba([](ClienteCrudo &luis, QString const &) { luis.Sale(); });
+    QTest::newRow("the server stops") << 120 << Acaba([this](ClienteCrudo &, QString const &) { m_servidor.Para(); });
+}
+
+void tst_HaldurFichas::dejaDeEsperar()
+{
+    QFETCH(int, nSegundos);
+    QFETCH(Acaba, acaba);
+    VCRegistro uno(m_pClientes);
+    const QString szDeAna = m_ana.Inicia();
+    QVERIFY(m_ana.Bloquea(uno, 1, szDeAna));
+    ClienteCrudo luis;
+    QVERIFY(luis.Entra(m_servidor.GetUrl(), "luis"));
+    const QString szDeLuis = luis.Inicia(true);
+    const VCFilaLlamada fila {"", 'R', 11, 0, nSegundos};
+    const auto espera = std::async(std::launch::async, [&] {
+        VCLlamadaRemota(fila, luis.szUrl, luis.szClave).Param(szDeLuis).Param("CLIENTES").Ejecuta([](Socket &s) { s.AddToEnvio(1u); });
+    });
+    QTest::qSleep(1500);
+    QElapsedTimer reloj;
+    reloj.start();
+    acaba(luis, szDeLuis);
+    espera.wait();
+    QVERIFY2(reloj.elapsed() < 4000, qPrintable(QString::number(reloj.elapsed())));
+    QVERIFY(m_ana.Finaliza(szDeAna) || m_servidor.Empieza());
+    luis.Sale();
 }
 
 // Whoever would close a circle of waits is refused at once, also when all begin to wait in one moment; the others go on.
@@ -500,10 +569,12 @@ void tst_HaldurFichas::maestroPorConfirmar()
     };
     VCRegistro suya = visitaDe(nuevo), visita = visitaDe(nuevo);
     QVERIFY(m_ana.Alta(suya, szDeAna));
+    m_luis.siOcupada = QStringList("+");
     for (QString const &szTransaccion : {QString("0"), szDeLuis}) {
         QVERIFY(!m_luis.Alta(visita, szTransaccion));
         QCOMPARE(int(m_luis.nError), 20);
     }
+    m_luis.siOcupada.clear();
     QVERIFY(m_ana.Finaliza(szDeAna));
     QVERIFY(m_luis.Alta(visita, szDeLuis));              // what he had done is still there
     QVERIFY(m_luis.Finaliza(szDeLuis));
