@@ -193,8 +193,6 @@ static void EliminaVacio(QString const &szSenda)
 bool VCFicheroDeRun::open(OpenMode eModo)
 {
     const bool bNuevo = (eModo & (WriteOnly | Append | Truncate)) && !exists();
-    m_nMarca = 0;
-    m_pHasta.reset();
     const bool bAbierto = QFile::open(eModo);
     if (bAbierto && bNuevo) {
         VCIntento::AlDeshacer(fileName(), [pAbierto = QPointer<VCFicheroDeRun>(this), szSenda = Absoluta(fileName())] {
@@ -214,22 +212,25 @@ void VCFicheroDeRun::close()
         EliminaVacio(std::exchange(m_szSobra, QString()));
 }
 
-// What was there when the run's steps were last settled stands.
+// At once: on a full disk it would pass for written, and others may write behind it. Each step takes back what lies between two sizes
+// of the file; the next one begins when that is settled, or once somebody else has written.
 qint64 VCFicheroDeRun::writeData(char const *pDatos, qint64 nBytes)
 {
-    if (m_nMarca != VCIntento::GetMarca()) {
-        m_nMarca = VCIntento::GetMarca();
-        const qint64 nDesde = size();
-        m_pHasta = std::make_shared<qint64>(nDesde);
-        VCIntento::AlDeshacer(fileName(), [pAbierto = QPointer<QFile>(this), szSenda = Absoluta(fileName()), nDesde, pHasta = m_pHasta] {
+    if (!flush())
+        return -1;
+    const qint64 nDesde = size(), nEscritos = QFile::writeData(pDatos, nBytes);
+    if (nEscritos < 0 || !flush())
+        return -1;
+    std::shared_ptr<qint64> pHasta = m_pHasta.lock();
+    if (!pHasta || *pHasta != nDesde) {
+        m_pHasta = pHasta = std::make_shared<qint64>();
+        VCIntento::AlDeshacer(fileName(), [pAbierto = QPointer<QFile>(this), szSenda = Absoluta(fileName()), nDesde, pHasta] {
             QFile cerrado(szSenda);
             QFile &fichero = pAbierto && pAbierto->isOpen() ? *pAbierto : cerrado;
-            const qint64 nTamano = fichero.size();
-            if (nTamano > nDesde && nTamano <= *pHasta)   // a full disk may have cut it short
+            if (fichero.size() == *pHasta)
                 fichero.resize(nDesde);
         });
     }
-    if (m_pHasta)
-        *m_pHasta = qMax(*m_pHasta, pos() + nBytes);
-    return QFile::writeData(pDatos, nBytes);
+    *pHasta = size();
+    return nEscritos;
 }

@@ -33,7 +33,6 @@ protected:
     qint64 writeData(char const *pDatos, qint64 nBytes) override;
 
 private:
-    unsigned int m_nMarca = 0;                            // of the run that its last growth belongs to
-    std::shared_ptr<qint64> m_pHasta;                     // the end of that
+    std::weak_ptr<qint64> m_pHasta;                       // the end of what its last step takes back
     QString m_szSobra;                                    // its path, once the transaction that made it is undone: it goes at the end if it is empty
 };

@@ -9,7 +9,6 @@
 #include <algorithm>
 
 thread_local VCIntento *VCIntento::s_pActual = nullptr;
-thread_local unsigned int VCIntento::s_nMarcas = 0;
 thread_local int VCIntento::s_nBuclePausa = -1;
 
 static int GetBucle()
@@ -67,12 +66,10 @@ bool VCIntento::SeDeshace()
 
 void VCIntento::AlDeshacer(QString const &szQue, std::function<void()> deshace, std::shared_ptr<void> pMarca)
 {
-    if (SeDeshace()) {
+    if (SeDeshace())
         s_pActual->m_pasos.push_back({szQue, std::move(deshace), std::move(pMarca)});
-    } else if (GetActual()) {
-        s_pActual->m_nMarca = ++s_nMarcas;
+    else if (GetActual())
         Suma(szQue);
-    }
 }
 
 // What takes back is no part of the run, or it would note steps of its own.
@@ -101,7 +98,6 @@ void VCIntento::Pierde(unsigned int const &nTransaccion)
 
 VCIntento::Pasos VCIntento::TomaPasos()
 {
-    m_nMarca = ++s_nMarcas;
     std::fill(std::begin(m_aGuardados), std::end(m_aGuardados), 0);
     return std::exchange(m_pasos, {});
 }

@@ -35,7 +35,6 @@ public:
     static bool SeDeshace();                              // what is done now: it doesn't stand at once
     enum EDonde { eEnMemoria, eEnDisco };
     static bool Guarda(EDonde eDonde, qint64 nBytes);     // whether it may keep so many more, to take something back with
-    static unsigned int GetMarca() { return s_pActual ? s_pActual->m_nMarca : 0; }       // another for each run, and when its steps are settled
     static int GetLugar() { return GetActual() ? int(s_pActual->m_pasos.size()) : 0; }
     static void Deshaz(int nLugar = 0);                   // what the run has done since it was there, the last thing first
     static void Deshaz(Pasos const &pasos);
@@ -133,7 +132,6 @@ private:
     bool TieneOtra(unsigned int nTransaccion) const { return m_pnTransaccion && *m_pnTransaccion && *m_pnTransaccion != nTransaccion; }
 
     static thread_local VCIntento *s_pActual;
-    static thread_local unsigned int s_nMarcas;
     static thread_local int s_nBuclePausa;                // the event loop of a run that deals with events; -1: none does
     VCIntento *const m_pExterior;
     const int m_nBucle;                                   // the event loop that it runs in: what a user does in a dialog is none of its business
@@ -145,7 +143,6 @@ private:
     unsigned int const *const m_pnTransaccion;
     const std::function<Repone()> m_guarda;
     Repone m_repone;
-    unsigned int m_nMarca = ++s_nMarcas;
     Pasos m_pasos;                                        // since the last commit
     bool m_bConfirmado = false;                           // it has committed something, itself or by a process that it has called
     qint64 m_aGuardados[2] = {};                          // bytes, by EDonde

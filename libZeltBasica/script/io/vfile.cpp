@@ -26,23 +26,16 @@ QByteArray VFile::readLine(qlonglong nMaxSize)
     return m_fichero.readLine(Restantes() > 0 && nMaxSize > Restantes() + 1 ? 0 : qMin<qint64>(nMaxSize, VByteArrayClass::LongitudMaxima));
 }
 
-// At once: left in the file's buffer they would pass for written on a full disk.
-qint64 VFile::Escribe(char const *pDatos, qint64 nBytes)
-{
-    const qint64 nEscritos = m_fichero.write(pDatos, nBytes);
-    return nEscritos < 0 || m_fichero.flush() ? nEscritos : -1;
-}
-
 qlonglong VFile::write(QByteArray const &ba, qlonglong nBytes)
 {
     if (nBytes == -1)
-        return Escribe(ba.constData(), ba.size());
-    return nBytes < 1 ? 0 : Escribe(ba.constData(), qMin<qint64>(nBytes, ba.size()));
+        return m_fichero.write(ba);
+    return nBytes < 1 ? 0 : m_fichero.write(ba.constData(), qMin<qint64>(nBytes, ba.size()));
 }
 
 // --- The buffer --------------------------------------------------------------------------------------------------------
 
-qlonglong VFile::writeBuffer(int nBytes) { return Escribe(m_buffer.constData(), nBytes >= 0 && nBytes < m_nTamBuffer ? nBytes : m_nTamBuffer); }
+qlonglong VFile::writeBuffer(int nBytes) { return m_fichero.write(m_buffer.constData(), nBytes >= 0 && nBytes < m_nTamBuffer ? nBytes : m_nTamBuffer); }
 uint VFile::bufferAt(int nIndex) const { return nIndex >= 0 && nIndex < m_buffer.size() ? uint(qint8(m_buffer.at(nIndex))) : 0; }
 
 void VFile::setBufferSize(int nSize)

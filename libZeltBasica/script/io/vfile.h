@@ -51,8 +51,6 @@ public slots:
     void setBufferAt(int nIndex, uint nValue);
 
 private:
-    qint64 Escribe(char const *pDatos, qint64 nBytes);
-
     VFileInfo *m_pInfo = nullptr;                         // its child
     int m_nTamBuffer = 1024;
     QByteArray m_buffer = QByteArray(m_nTamBuffer, 0);    // may be longer

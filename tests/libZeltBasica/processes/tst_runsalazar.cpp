@@ -27,6 +27,7 @@ private slots:
     void unaVez();
     void enLista();
     void loQueQueda();
+    void porTurnos();
     void otroMientras();
     void scriptQueFalla();
     void ficheroTrasUnFallo();
@@ -279,6 +280,23 @@ void tst_RunsAlAzar::loQueQueda()
         QVERIFY2(usuario.szTexto.contains(caso.szQueda), qPrintable(usuario.szTexto));
         QCOMPARE(QFile::exists("fichero1"), bool(caso.szQueda));
     }
+}
+
+// Two processes add to one file, each behind the other.
+void tst_RunsAlAzar::porTurnos()
+{
+    const QByteArray baLlamado = Proceso("FicheroAbrir | f | \"lineas\" | 3\n FicheroGrabarLinea | f | \"dos\"")->GetFullID().GetTexto().toLatin1();
+    VCMapObjeto const *pProceso = Proceso("ForzarTransaccion\nFicheroAbrir | f | \"lineas\" | 3\n FicheroGrabarLinea | f | \"uno\"\n EjecutarProceso | "
+                                          + baLlamado + " | 0\n FicheroGrabarLinea | f | \"tres\"\n ModificarVariableGlobal | X@Y | 1");
+    int nFallos = 2;
+    ServidorEnMemoria::Actual().alModificarGlobal = [&](VCProcesador &) {
+        if (nFallos-- > 0)
+            throw VCTransaccionException(30);
+    };
+    Mundo mundo(m_tabla->pTabla);
+    QVERIFY(mundo.Corre(pProceso));
+    const QString szEstado = mundo.Estado();
+    QVERIFY2(szEstado.contains("lineas=primera\nuno\ndos\ntres\n\n"), qPrintable(szEstado));
 }
 
 // What somebody else has changed since stays.

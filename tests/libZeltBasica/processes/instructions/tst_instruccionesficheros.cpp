@@ -1,5 +1,6 @@
 #include "model/vcmapobjdetabla.h"
 #include "libZeltBasica/processes/procesadorprueba.h"
+#include "processes/huellas.h"
 #include "processes/vctransaccionexception.h"
 #include <QDir>
 #include <QDirIterator>
@@ -300,6 +301,19 @@ void tst_InstruccionesFicheros::discoLleno()
         QCOMPARE(Valor("T"), QString("100"));
         QCOMPARE(Valor("OK"), QString("0"));
     }
+    // What a log held stays, also when the transaction is undone in which a line didn't fit.
+    Escribe("log", "antes\n");
+    const VCDiscoLleno lleno(10);
+    const unsigned int nTransaccion = 1;
+    const VCIntento intento(&nTransaccion);
+    VCFicheroDeRun log("log");
+    QVERIFY(log.open(QIODevice::Append));
+    log.write("1234567890");
+    VCIntento::Confirma(QString(), nTransaccion);
+    QCOMPARE(log.write("1"), -1);
+    log.close();
+    VCIntento::Deshaz();
+    QVERIFY(Lee("log").startsWith("antes\n"));
 }
 
 void tst_InstruccionesFicheros::entreDiscos()
