@@ -45,11 +45,11 @@ static bool Devuelve(QString const &szAhora, QString const &szAntes)
     return bVuelve;
 }
 
-template <typename Haz> static bool MueveAnotando(QString const &szOrigen, QString const &szDestino, Haz haz)
+bool MueveFichero(QString const &szOrigen, QString const &szDestino)
 {
     const std::shared_ptr<void> pMarca = QFileInfo::exists(szOrigen) ? VCIntento::MarcaPorAhora() : nullptr;
     const QString szAntes = Absoluta(szOrigen), szAhora = Absoluta(szDestino);
-    const bool bMovido = haz();
+    const bool bMovido = Mueve(szOrigen, szDestino);
     if (bMovido) {
         VCIntento::AlDeshacer(szAhora, [szAntes, szAhora] {
             if (QFileInfo::exists(szAhora))               // else somebody has taken it further
@@ -59,14 +59,15 @@ template <typename Haz> static bool MueveAnotando(QString const &szOrigen, QStri
     return bMovido;
 }
 
-bool MueveFichero(QString const &szOrigen, QString const &szDestino)
-{
-    return MueveAnotando(szOrigen, szDestino, [&] { return Mueve(szOrigen, szDestino); });
-}
-
 bool MueveFichero(QFile &fichero, QString const &szDestino)
 {
-    return MueveAnotando(fichero.fileName(), szDestino, [&] { return fichero.rename(szDestino); });
+    if (!QFileInfo::exists(szDestino))
+        fichero.close();
+    if (!MueveFichero(fichero.fileName(), szDestino))
+        return fichero.rename(fichero.fileName());        // which can't be done: its error says so
+    fichero.setFileName(szDestino);
+    fichero.unsetError();
+    return true;
 }
 
 static bool SonIguales(QString const &szUno, QString const &szOtro)

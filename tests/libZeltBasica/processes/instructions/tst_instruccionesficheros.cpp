@@ -329,6 +329,9 @@ void tst_InstruccionesFicheros::entreDiscos()
         Corre(baMueve);
         QCOMPARE(Valor("OK"), QString("0"));
         QVERIFY(!QFile::exists(szDestino));
+        QFile fichero("a");                               // as a script's
+        QVERIFY(!MueveFichero(fichero, szDestino) && fichero.error() == QFile::RenameError);
+        QVERIFY(!QFile::exists(szDestino));
     }
     QCOMPARE(Lee("a"), bytes);
     Corre(baMueve);
