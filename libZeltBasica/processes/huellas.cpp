@@ -85,12 +85,13 @@ static bool SonIguales(QString const &szUno, QString const &szOtro)
 
 bool CopiaFichero(QFile &fichero, QString const &szDestino)
 {
+    const std::shared_ptr<void> pMarca = fichero.exists() ? VCIntento::MarcaPorAhora() : nullptr;
     const bool bCopiado = fichero.copy(szDestino);
     if (bCopiado) {
         VCIntento::AlDeshacer(Absoluta(szDestino), [szOrigen = Absoluta(fichero.fileName()), szCopia = Absoluta(szDestino)] {
             if (SonIguales(szOrigen, szCopia))            // else somebody has worked with it
                 QFile::remove(szCopia);
-        });
+        }, pMarca);
     }
     return bCopiado;
 }
@@ -141,9 +142,10 @@ bool MueveCarpeta(QString const &szOrigen, QString const &szDestino)
 
 bool CreaCarpeta(QString const &szSenda, bool bCompleta)
 {
+    const std::shared_ptr<void> pMarca = QFileInfo(szSenda).isDir() ? nullptr : VCIntento::MarcaPorAhora();
     const bool bCreada = !QFileInfo(szSenda).isDir() && (bCompleta ? QDir().mkpath(szSenda) : QDir().mkdir(szSenda));
     if (bCreada)
-        VCIntento::AlDeshacer(Absoluta(szSenda), [szNueva = Absoluta(szSenda)] { QDir().rmdir(szNueva); });
+        VCIntento::AlDeshacer(Absoluta(szSenda), [szNueva = Absoluta(szSenda)] { QDir().rmdir(szNueva); }, pMarca);
     return bCreada;
 }
 

@@ -63,6 +63,9 @@ static constexpr char szMueveAntes[] = R"(
         SetVariableLocalObjeto | m | CARPETA | CARPETA
         DispararObjeto | m | 0)";
 
+static constexpr char szHaceCarpeta[] = R"(
+        CrearDirectorio | CARPETA + "hechos" | 0)";
+
 static constexpr char szExportaGuion[] = R"(
 importClass('VTextFile');
 var pedidos = new VRegisterList(theRoot), fichero = new VTextFile(theRoot.varToString('CARPETA') + 'lineas');
@@ -94,7 +97,8 @@ static void CreaProcesosConFicheros(VCMapCaja *pDatos, VCMapCaja *pCaja)
                     If | I = 3)" + Espera(16);
     for (auto const &[pszID, baTexto] : {std::pair("IMPORTA_GUION", QByteArray(szImportaGuion)), {"IMPORTA", szImporta}, {"IMPORTA_ALLI", szImportaAlli},
                                          {"IMPORTA_A_MEDIAS", baAMedias}, {"MUEVE_UNO", szMueveUno},
-                                         {"MUEVE_ANTES", szMueveAntes + Espera()}, {"EXPORTA_GUION", szExportaGuion}, {"EXPORTA", szExporta}}) {
+                                         {"MUEVE_ANTES", szMueveAntes + Espera()}, {"HACE_CARPETA", szHaceCarpeta + Espera()},
+                                         {"EXPORTA_GUION", szExportaGuion}, {"EXPORTA", szExporta}}) {
         VCMapObjeto *pProceso = ConVariables(Proceso(pCaja, pszID, pszID));
         Variable(pProceso, "CARPETA", EMITipoVariable::Alfabetico);
         Variable(pProceso, "OK", EMITipoVariable::Booleano);
@@ -136,6 +140,8 @@ void tst_FicherosDeUnRun::unaVezCadaUno_data()
                                                << " / hecho1, hecho2, hecho3, pedido4, pedido5 / told";
     QTest::newRow("a queue whose server dies when only a file has been moved for good") << QByteArray("MUEVE_ANTES") << true << QByteArray("CUENTAS") << 7 << -1
                                                << " / hecho1, pedido2, pedido3, pedido4, pedido5 / told";
+    QTest::newRow("a queue whose server dies when it has made a folder") << QByteArray("HACE_CARPETA") << true << QByteArray("CUENTAS") << 7 << -1
+                                               << " / pedido1, pedido2, pedido3, pedido4, pedido5 / told";
 }
 
 void tst_FicherosDeUnRun::unaVezCadaUno()
