@@ -1,5 +1,5 @@
 #include "vcprogressmodaldialog.h"
-#include "protocol/sockets/vcesperaservidor.h"
+#include "processes/vcintento.h"
 #include <QApplication>
 #include <QThread>
 #include <QTimerEvent>
@@ -31,7 +31,7 @@ void VCProgressModalDialog::setValue(int nValor)
 {
     QProgressDialog::setValue(nValor);
     if (isVisible())
-        VCEsperaServidor::DejaPasarEventos(QEventLoop::AllEvents);
+        VCIntento::AtiendeEventos(QEventLoop::AllEvents);
 }
 
 void VCProgressModalDialog::setVisible(bool bVisible)
