@@ -178,10 +178,11 @@ public:
     virtual bool GetEngancheRun(QString &, QString &) const { return false; }            // server address, session key
 
     // The number of the open transaction is the main processor's m_nTransaccion. Opening under an open one and ending none
-    // succeed without doing anything. Files that were moved in it stay where they are when a process orders the undo.
+    // succeed without doing anything.
     virtual bool IniciarTransaccion(QString const &szNombre) = 0;
     virtual bool FinalizarTransaccion() = 0;
-    virtual bool AbortarTransaccion(bool bConFicheros = false) = 0;
+    virtual bool AbortarTransaccion() = 0;                // a process orders it: files that were moved in it stay where they are
+    virtual bool PierdeTransaccion() { return AbortarTransaccion(); }        // nobody has: they go back, too
     // Gives what takes back all that is written in the open one from now on; null without one. It answers false when all is undone.
     virtual std::function<bool()> MarcaTransaccion() { return nullptr; }
     // Gives what puts the record or the list that it works on back to what it is now; null without one.

@@ -253,7 +253,7 @@ bool VCProcesador::Intenta(VCMapObjeto const *pProceso, std::function<void()> co
             return;
         const QScopedValueRollback<bool> silencio(VCLlamadaRemota::EnSilencio(), true);           // why is told elsewhere
         try {
-            AbortarTransaccion(true);
+            PierdeTransaccion();
         } catch (...) {                                    // the first exception is on its way
         }
         m_nTransaccion = 0;

@@ -105,7 +105,7 @@ void VCProcesador::EjecutarJavaScript(VCMapObjeto const *pObjeto, QObject *pSend
         VCIntento::Deshaz(nLugar);
     } else {
         if (pPrincipal->m_nTransaccion) {
-            AbortarTransaccion(true);
+            PierdeTransaccion();
             VCIntento::Pierde(pPrincipal->m_nTransaccion);
         }
         pPrincipal->m_bFinalizar = true;

@@ -56,7 +56,8 @@ public:
 
     bool IniciarTransaccion(QString const &szNombre) override { return ProcesadorDatos_IniciarTransaccion(*this, *GetEntorno(), szNombre); }
     bool FinalizarTransaccion() override { return ProcesadorDatos_FinalizarTransaccion(*this, *GetEntorno()); }
-    bool AbortarTransaccion(bool bConFicheros = false) override { return ProcesadorDatos_AbortarTransaccion(*this, *GetEntorno(), bConFicheros); }
+    bool AbortarTransaccion() override { return ProcesadorDatos_AbortarTransaccion(*this, *GetEntorno(), false); }
+    bool PierdeTransaccion() override { return ProcesadorDatos_AbortarTransaccion(*this, *GetEntorno(), true); }
     std::function<bool()> MarcaTransaccion() override
     {
         const unsigned int nTransaccion = this->GetProcesadorPrincipal()->m_nTransaccion;

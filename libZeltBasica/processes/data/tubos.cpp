@@ -68,7 +68,7 @@ static bool EnTransaccionDelTubo(VCMapObjeto const *pTubo, VCProcesador &context
     return contexto.EjecutaTrabajo(pTubo->GetNombre(), [&] {
         bHecho = trabaja(contexto.ControlTransaccion());
         if (!bHecho) {
-            contexto.AbortarTransaccion(true);
+            contexto.PierdeTransaccion();
             VCIntento::Pierde(contexto.GetProcesadorPrincipal()->m_nTransaccion);
         }
     }) && bHecho;

@@ -69,7 +69,7 @@ void VCTcpServerThread::Ejecuta(VCProcesador &procesador, VCMapObjeto const *pOb
     }
     socket.Cleanup();
     if (procesador.GetProcesadorPrincipal()->HayTransaccionPrevia())
-        procesador.AbortarTransaccion(true);
+        procesador.PierdeTransaccion();
 }
 
 bool VCTcpServerThread::EjecutarProceso(VCProcesador *pProcesador, VCMapObjeto const *pObjeto) const

@@ -72,7 +72,7 @@ public:
             VCIntento::Confirma(this->GetProcesadorPrincipal()->m_szTitulo, nTransaccion);
         return bConfirma;
     }
-    bool AbortarTransaccion(bool) override
+    bool AbortarTransaccion() override
     {
         if (this->HayTransaccionPrevia())
             Anota("deshace", std::exchange(this->GetProcesadorPrincipal()->m_nTransaccion, 0));
