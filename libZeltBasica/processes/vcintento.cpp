@@ -140,12 +140,19 @@ void VCIntento::Confirma(QString const &szQue, unsigned int nTransaccion, bool b
         Suma(szQue);
 }
 
-// The first ones tell enough.
+// The last ones tell how far it got.
 void VCIntento::Suma(QString const &szQue)
 {
-    constexpr int nNombrados = 10;
-    if (s_pActual && s_pActual->m_firme.size() < nNombrados && !s_pActual->m_firme.contains(szQue))
-        s_pActual->m_firme.append(szQue);
+    constexpr int nLineas = 11;
+    if (!s_pActual)
+        return;
+    QStringList &firme = s_pActual->m_firme;
+    firme.removeOne(szQue);
+    firme.append(szQue);
+    if (firme.size() > nLineas) {
+        firme.removeFirst();
+        firme.first() = QStringLiteral("…");
+    }
 }
 
 bool VCIntento::Guarda(EDonde eDonde, qint64 nBytes)

@@ -27,6 +27,7 @@ private slots:
     void unaVez();
     void enLista();
     void loQueQueda();
+    void losUltimosDeMuchos();
     void porTurnos();
     void otroMientras();
     void scriptQueFalla();
@@ -280,6 +281,19 @@ void tst_RunsAlAzar::loQueQueda()
         QVERIFY2(usuario.szTexto.contains(caso.szQueda), qPrintable(usuario.szTexto));
         QCOMPARE(QFile::exists("fichero1"), bool(caso.szQueda));
     }
+}
+
+// Whoever reads it looks for where to go on.
+void tst_RunsAlAzar::losUltimosDeMuchos()
+{
+    const VCIntento intento;
+    {
+        const VCIntento llamado;
+        for (int i = 1; i <= 20; i++)
+            VCIntento::NoSeDeshace(QStringLiteral("cobro %1").arg(i));
+        VCIntento::NoSeDeshace("cobro 12");
+    }
+    QCOMPARE(intento.GetFirme().join(", "), QString("…, cobro 11, cobro 13, cobro 14, cobro 15, cobro 16, cobro 17, cobro 18, cobro 19, cobro 20, cobro 12"));
 }
 
 // Two processes add to one file, each behind the other.
