@@ -90,10 +90,12 @@ void VCIntento::Deshaz(int nLugar)
     s_pActual->m_pasos = std::move(quedan);
 }
 
-void VCIntento::Pierde(unsigned int const &nTransaccion)
+void VCIntento::Pierde(unsigned int const &nTransaccion, unsigned int nPerdida)
 {
-    if (GetActual() && s_pActual->m_pnTransaccion == &nTransaccion)
-        Deshaz();
+    for (VCIntento *p = s_pActual; p && p->m_nBucle == GetBucle(); p = p->m_pExterior) {
+        if (p->m_pnTransaccion == &nTransaccion || (nPerdida && p->m_pnTransaccion && *p->m_pnTransaccion == nPerdida))
+            Deshaz(p->TomaPasos());
+    }
 }
 
 VCIntento::Pasos VCIntento::TomaPasos()

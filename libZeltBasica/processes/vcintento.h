@@ -38,7 +38,8 @@ public:
     static int GetLugar() { return GetActual() ? int(s_pActual->m_pasos.size()) : 0; }
     static void Deshaz(int nLugar = 0);                   // what the run has done since it was there, the last thing first
     static void Deshaz(Pasos const &pasos);
-    static void Pierde(unsigned int const &nTransaccion); // all of it, by the run whose number stands there: that transaction is undone
+    // All of it, by the run whose number stands there: that transaction is undone. nPerdida: by callers that have it open, too.
+    static void Pierde(unsigned int const &nTransaccion, unsigned int nPerdida = 0);
 
     // Or it can't go back: then the run never begins again unasked, and the question names it. haz answers whether it was done.
     static void NoSeDeshace(QString const &szQue);

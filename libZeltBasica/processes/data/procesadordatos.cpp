@@ -31,7 +31,7 @@ bool ProcesadorDatos_FinalizarTransaccion(VCProcesador &procesador, VCEntornoDat
     if (pPrincipal->m_fin.GetCodigo() == eEnDuda)
         VCIntento::Confirma(QString(), nTransaccion);     // perhaps
     else if (!pPrincipal->m_fin)
-        VCIntento::Pierde(pPrincipal->m_nTransaccion);
+        VCIntento::Pierde(pPrincipal->m_nTransaccion, nTransaccion);
     if (!pPrincipal->m_fin)
         return false;
     pPrincipal->m_bTransaccionFinalizada = true;

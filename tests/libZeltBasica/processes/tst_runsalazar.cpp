@@ -29,6 +29,7 @@ private slots:
     void loQueQueda();
     void losUltimosDeMuchos();
     void porTurnos();
+    void falloDelLlamado();
     void otroMientras();
     void scriptQueFalla();
     void ficheroTrasUnFallo();
@@ -311,6 +312,21 @@ void tst_RunsAlAzar::porTurnos()
     QVERIFY(mundo.Corre(pProceso));
     const QString szEstado = mundo.Estado();
     QVERIFY2(szEstado.contains("lineas=primera\nuno\ndos\ntres\n\n"), qPrintable(szEstado));
+}
+
+// A commit in a called run that fails takes back what its callers have done in that transaction, and nothing else.
+void tst_RunsAlAzar::falloDelLlamado()
+{
+    Mundo mundo(m_tabla->pTabla);
+    unsigned int nAjena = 7, nDelQueLlama = 8, nDelLlamado = 8;
+    const VCIntento ajeno(&nAjena);
+    QVERIFY(MueveFichero(QString("fichero1"), QString("de otra")));
+    const VCIntento llama(&nDelQueLlama);
+    QVERIFY(MueveFichero(QString("fichero2"), QString("del que llama")));
+    const VCIntento llamado(&nDelLlamado);
+    QVERIFY(MueveFichero(QString("del que llama"), QString("del llamado")));
+    VCIntento::Pierde(nDelLlamado, std::exchange(nDelLlamado, 0));
+    QVERIFY(QFile::exists("de otra") && QFile::exists("fichero2"));
 }
 
 // What somebody else has changed since stays.
