@@ -30,6 +30,7 @@ private slots:
     void tablaDeUnaVista_data();
     void tablaDeUnaVista();
     void escalaDeLaTabla();
+    void importesEnteros();
     void arbol();
     void modeloPerezoso();
     void tablaYCodigoEnHtml();
@@ -294,6 +295,27 @@ void tst_InformeTablas::escalaDeLaTabla()
     ConVista recortada("width='80' elidedMode='1' showHeaderH='0' showHeaderV='0' hiddenCols='3'", "a");
     recortada.modelo.item(0, 2)->setText(QString("palabra ").repeated(40));
     QVERIFY2(recortada.Corre().endsWith("…"), qPrintable(recortada.Corre()));
+}
+
+// However narrow their column is, and though a row may hold three lines.
+void tst_InformeTablas::importesEnteros()
+{
+    const auto repone = qScopeGuard([antes = QLocale()] { QLocale::setDefault(antes); });
+    QLocale::setDefault(QLocale("es_ES"));
+    for (char const *szImporte : {"1.234.567,89", "1.234.567,89 €"}) {
+        ConVista corrida("width='80' showHeaderH='0' showHeaderV='0' hiddenCols='2'", "a");
+        corrida.modelo.item(0, 3)->setText(szImporte);
+        corrida.vista.setRowHeight(0, 60);
+        int nEnteros = 0;
+        for (int nAncho = 30; nAncho < 130; nAncho++) {
+            corrida.vista.setColumnWidth(3, nAncho);
+            const QString szImpreso = corrida.Corre();
+            nEnteros += szImpreso == szImporte;
+            QVERIFY2(szImpreso == szImporte || szImpreso == QString(szImpreso.size(), '#'), qPrintable(szImpreso));
+            QVERIFY(corrida.pGrabadora->Paginas()[0][0].dAncho <= nAncho * 25.4 / VERadizoScale::desktopDpi() + 0.1);
+        }
+        QVERIFY(nEnteros > 50 && nEnteros < 100);
+    }
 }
 
 void tst_InformeTablas::arbol()

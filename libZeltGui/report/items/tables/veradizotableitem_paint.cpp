@@ -1,4 +1,6 @@
+#include "cifras.h"
 #include "report/data/veradizoitemmodeldatasource.h"
+#include "report/files/veradizoutils.h"
 #include "report/run/veradizooutput.h"
 #include "veradizotableitem.h"
 #include "veradizotablepages.h"
@@ -185,11 +187,15 @@ void VERadizoTableItem::paintCellImage(QPainter *painter, QVariant const &decora
 
 void VERadizoTableItem::paintCellText(QPainter *painter, QRectF const &rect, QRectF const &content, Cell const &cell) const
 {
-    const QString text = cell.text();
+    QString text = cell.text();
     if (text.isEmpty())
         return;
     QFont font = cell.data(Qt::FontRole).value<QFont>();
-    font.setPixelSize(qMax(1, int(qMin(QFontMetrics(font).height() * tableFontShare * m_scaleFactor, rect.height()))));
+    const int pixels = qMax(1, int(qMin(QFontMetrics(font).height() * tableFontShare * m_scaleFactor, rect.height())));
+    font.setPointSizeF(pixels * 72.0 / painter->device()->logicalDpiY());               // fitText makes points smaller
+    const bool isFigures = SonCifras(text, true);
+    const int wrap = isFigures && InicioDeImporte(text) >= 0 ? 0 : Qt::TextWordWrap;       // an amount stays on one line
+    VERadizoUtils::fitText(text, font, content.size(), wrap, painter->device(), isFigures);
     painter->setFont(font);
     const QVariant foreground = cell.type == DataCell ? cell.data(Qt::ForegroundRole) : QVariant();
     painter->setPen(foreground.canConvert<QBrush>() ? QPen(foreground.value<QBrush>(), 1) : QPen(foreground.value<QColor>()));
@@ -200,7 +206,7 @@ void VERadizoTableItem::paintCellText(QPainter *painter, QRectF const &rect, QRe
     }
     if (QFontMetricsF(font, painter->device()).boundingRect(content, Qt::TextWordWrap, text).height() > rect.height())
         alignment = (alignment & ~Qt::AlignVertical_Mask) | Qt::AlignTop;      // its beginning stays in sight
-    painter->drawText(content, int(alignment) | Qt::TextWordWrap, text);
+    painter->drawText(content, int(alignment) | wrap, text);
 }
 
 void VERadizoTableItem::paintElitedText(QPainter *painter, QString const &text, QRectF const &rect, Qt::Alignment alignment)
