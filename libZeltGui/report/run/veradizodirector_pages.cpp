@@ -229,7 +229,7 @@ void VERadizoDirector::takeFooterStep()
 void VERadizoDirector::anchorBottomPaintPosY(VERadizoSection *section)
 {
     const double space = spaceToBottomMM();
-    if (section->shown && !section->autoHeight && space > section->height)
+    if (section->shown && !section->autoHeight && !output()->isEndless() && space > section->height)
         translatePaintPosY(space - section->height - anchorGapMM);
 }
 
@@ -279,5 +279,7 @@ bool VERadizoDirector::placeOnNextPage(VERadizoSection *section, VERadizoGroup *
     pageBreak(section->type == VERadizoSection::GroupHeader || (section->type == VERadizoSection::Detail && afterDetail), true);
     if (hasError())
         return true;                                    // not for its size: the error stands as it is
+    if (section->anchorToPageFooter && section->breakRole == VERadizoSection::SectionOnly)     // others need room below them
+        anchorBottomPaintPosY(section);
     return section->printLock || placeSection(section, group, true);
 }

@@ -35,6 +35,8 @@ private slots:
     void cabeceraSola_data();
     void cabeceraSola();
     void posiciones();
+    void pieAnclado_data();
+    void pieAnclado();
     void rangoDePaginas();
     void lotesYCopias();
     void loteDeObjetos();
@@ -568,6 +570,27 @@ void tst_InformeDirector::posiciones()
     QCOMPARE(pagina[3].base.y() - pagina[0].base.y(), 39.5);
     QCOMPARE(corrida.pGrabadora->Fondos(), 2);
     QCOMPARE(corrida.informe.lastPagePositionMM(), QPointF(5, 54.5));
+}
+
+void tst_InformeDirector::pieAnclado_data()
+{
+    QTest::addColumn<QString>("atributos");
+    QTest::addColumn<QString>("opciones");
+    QTest::addColumn<QString>("impreso");
+    QTest::addColumn<double>("debajo");                 // of the first row, in millimetres
+    QTest::newRow("on the next page") << "" << "" << "r1 r2 r3 r4 r5 | RF" << 39.5;
+    QTest::newRow("where it asks for more room") << "breakRole='so' orphanedTolerance='5'" << "" << "r1 r2 r3 r4 r5 | RF" << 0.0;
+    QTest::newRow("endless paper has no foot") << "" << "<endless>true</endless>" << "r1 r2 r3 r4 r5 RF" << 50.0;
+}
+
+void tst_InformeDirector::pieAnclado()
+{
+    QFETCH(QString, atributos);
+    QFETCH(QString, opciones);
+    Corrida corrida(Informe(Banda("reportfooter", "RF", "height='10' anchorToPageFooter='true' " + atributos), Detalle(szFila), opciones), "aaaaa");
+    QTEST(corrida.Corre(), "impreso");
+    auto const &paginas = corrida.pGrabadora->Paginas();
+    QTEST(paginas.last().last().base.y() - paginas.first().first().base.y(), "debajo");
 }
 
 void tst_InformeDirector::rangoDePaginas()
