@@ -137,7 +137,8 @@ void VERadizoHtmlOutput::cellStarts(VERadizoItem *item, QTextStream &style)
     if (style.string()) {
         QString const &options = item->itemData()->htmlOptions;
         style << options << (options.isEmpty() || options.endsWith(QLatin1Char(';')) ? "" : ";");
-        style << "width:" << item->paintRect().width() << "px;";
+        const bool isPicture = item->objectType() == VERadizoItem::Image;            // it may be narrower than its item
+        style << "width:" << (isPicture ? scale()->mmToPixel(item->itemData()->metricSize.width()) : item->paintRect().width()) << "px;";
         constexpr int betweenCells = 4;                 // the table's spacing, and a cell's own padding
         if (gapAfterCell() > betweenCells)
             style << "padding-right:" << gapAfterCell() - betweenCells << "px;";
@@ -227,10 +228,13 @@ void VERadizoHtmlOutput::cellEnds(VERadizoItem *)
     contentStream() << "</td>";
 }
 
-QString VERadizoHtmlOutput::labelMarkup(VERadizoLabelItem const *label)
+QString VERadizoHtmlOutput::labelMarkup(VERadizoLabelItem const *label) const
 {
     const QString text = label->printableText().trimmed();
-    return label->objectType() == VERadizoItem::Field ? text.toHtmlEscaped() : text;
+    if (label->objectType() != VERadizoItem::Field)
+        return text;
+    const QLatin1String lineBreak(isForSpreadsheet() ? "\n" : "<br>");     // there it would begin another row
+    return text.toHtmlEscaped().replace(QLatin1Char('\n'), lineBreak);
 }
 
 void VERadizoHtmlOutput::writeLabel(VERadizoLabelItem *label, QTextStream &style)

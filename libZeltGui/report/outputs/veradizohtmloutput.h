@@ -39,7 +39,7 @@ public:
 
 protected:
     static QString classTag(char const *tag, QString const &className);
-    static QString labelMarkup(VERadizoLabelItem const *label);
+    QString labelMarkup(VERadizoLabelItem const *label) const;
     static bool isBold(QFont const &font) { return font.weight() >= 58; }
     QString richTextMarkup(VERadizoTextItem const *item);
     bool isForSpreadsheet() const override;             // by the file's suffix, as the preview window exports it

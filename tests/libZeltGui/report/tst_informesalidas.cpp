@@ -44,6 +44,7 @@ private slots:
     void ningunaFormula();
     void elTotalBajoLoQueSuma();
     void unDibujoEnHtml();
+    void fotoYNotasEnHtml();
 
 private:
     QString Senda(QString const &szNombre) const { return m_pCarpeta->filePath(szNombre); }
@@ -554,6 +555,22 @@ void tst_InformeSalidas::unDibujoEnHtml()
     corrida.informe.runReportToHtml(Senda("a.html"));
     const QByteArray png = QByteArray::fromBase64(Contenido(Senda("a.html")).split(',').value(1).split('"').first());
     QCOMPARE(QImage::fromData(png).pixelColor(5, 5), QColor(Qt::red));
+}
+
+// The narrow picture keeps its column's width. In a spreadsheet the break would begin another row.
+void tst_InformeSalidas::fotoYNotasEnHtml()
+{
+    const QString szDibujo = "<svg xmlns='http://www.w3.org/2000/svg' width='2' height='4'/>";
+    Corrida corrida(Informe({}, Detalle("<image id='foto' format='svg' aspectRatio='keep' width='20' height='8'>" + szDibujo.toHtmlEscaped()
+                                        + "</image><field posX='20' width='20' height='8'>n</field>")), "a");
+    corrida.modelo.item(0, 2)->setText("uno\n<dos>");
+    corrida.informe.runReportToHtml(Senda("a.html"));
+    corrida.informe.runReportToHtml(Senda("b.xls"));
+    corrida.informe.runReportToExcelHtml(Senda("c.xls"));
+    QVERIFY2(Contenido(Senda("a.html")).contains("td.Detail1_item_foto{width:94px;}"), Contenido(Senda("a.html")));
+    QVERIFY(Contenido(Senda("a.html")).contains("<img width=\"19\" "));
+    for (auto [szFichero, szNotas] : {std::pair("a.html", ">uno<br>&lt;dos&gt;</td>"), {"b.xls", ">uno\n&lt;dos&gt;</td>"}, {"c.xls", ">uno\n&lt;dos&gt;</td>"}})
+        QVERIFY2(Contenido(Senda(szFichero)).contains(szNotas), szFichero);
 }
 
 QTEST_MAIN(tst_InformeSalidas)
