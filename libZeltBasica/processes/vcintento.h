@@ -67,6 +67,7 @@ public:
     // --- What fails in the run, with the words of a trigger that refused. True: the run tells it itself ---
     static bool Anota(VCResultado const &fallo, QString const &szMotivo = QString());
     static bool Escucha();                                // it hears of what fails now
+    static bool Hay() { return s_pActual; }               // also in a dialog that the run has opened
     // Throws a VCTransaccionException after a request without an answer: the run would go on with values that it never got.
     static void Exige()
     {

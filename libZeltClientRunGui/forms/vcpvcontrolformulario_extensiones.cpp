@@ -399,12 +399,13 @@ QList<VCPVControlFormulario::VCBajaExtension> VCPVControlFormulario::GetBajasExt
     return bajas;
 }
 
-// One that others still need stays, and holds nothing back.
+// One that others still need stays, and holds nothing back. One that somebody is busy with does.
 void VCPVControlFormulario::EliminaExtensiones(QList<VCBajaExtension> const &bajas, bool bPrevias)
 {
     for (VCBajaExtension const &baja : bajas) {
-        if (baja.bPrevia == bPrevias && baja.pFicha->LockLeer(baja.nDir, GetTransaccionEnCurso()))
-            baja.pFicha->Eliminar(GetTransaccionEnCurso());
+        if (baja.bPrevia == bPrevias && baja.pFicha->LockLeer(baja.nDir, GetTransaccionEnCurso())
+            && baja.pFicha->Haz(&VCFicha::Eliminar, GetTransaccionEnCurso()).GetClase() == VCResultado::Ocupado)
+            throw VCTransaccionException(eFichaBloqueada);
     }
 }
 

@@ -117,10 +117,11 @@ bool VCPVControlFormulario::Guarda(QString const &szTitulo, std::function<bool(u
     bool bOK = false;
     try {
         bOK = escribe(GetTransaccionEnCurso());
-    } catch (VCTransaccionException const &error) {       // and all that was saved in it before
-        if (bUnida && VCMotivoFallo::Anota(error.m_nError))
+    } catch (VCTransaccionException const &error) {       // and all that was saved in it before, but for a busy record
+        const bool bDeshecha = bUnida && error.m_nError != eFichaBloqueada;
+        if (bDeshecha && VCMotivoFallo::Anota(error.m_nError))
             VCTransaccion(GetTransaccion()).Deshecha();
-        else if (bUnida)
+        else if (bDeshecha)
             TransaccionDeshecha();
     }
     if (!bOK && vuelve && GetTransaccionEnCurso() && !vuelve())

@@ -231,9 +231,9 @@ unsigned short VCEscrituraMemoria::Intenta(std::function<unsigned short(VCEscrit
         throw;
     } catch (VCTransaccionException const &fin) {
         m_bDeshecha = true;
-        if (fin.m_nError != VCTransaccionException::FichasOcupadas)
+        if (VCResultado(fin.m_nError).GetClase() != VCResultado::Ocupado)
             return eTransaccionDeshecha;
-        return m_bPropia ? static_cast<unsigned short>(eFichaBloqueada) : fin.m_nError;
+        return m_bPropia ? static_cast<unsigned short>(eFichaBloqueada) : VCTransaccionException::FichasOcupadas;
     }
 }
 

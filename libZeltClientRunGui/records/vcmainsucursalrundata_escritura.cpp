@@ -194,7 +194,7 @@ VCResultado VCMainSucursalRunData::LockLeerRegistro(unsigned int nTransaccion, V
         pRegistro->Init(true);
         if (llamada.GetError() == eFichaYaNoExiste)
             lectura.ArchivaLibre(nDir);
-        if (nTransaccion && !llamada.EsFalloDeRed())     // any refusal of a lock undoes the transaction
+        if (nTransaccion && !llamada.EsFalloDeRed() && llamada.GetError() != eFichaBloqueada)         // any other refusal of a lock undoes it
             TransaccionDeshecha(nTransaccion);
         return Falla(pRegistro, llamada.GetResultado());
     }

@@ -145,6 +145,8 @@ VCResultado VCLlamadaRun::Ejecuta(Paso const &envia, Paso const &lee)
 {
     const bool bDeDatos = m_operacion.fila.nOpciones & eLlamadaDeDatos, bCambia = m_operacion.fila.nOpciones & eLlamadaCambia;
     const bool bEscribe = m_nTransaccion && bCambia;
+    if (m_nTransaccion && bDeDatos && (bCambia || m_operacion.eOperacion == eOpLockLeerRegistro) && VCMotivoFallo::Hay() && !VCIntento::Hay())
+        Param("+");                                      // a busy record refuses this alone: who asks for it looks at the answer
     m_szAvance.clear();                                   // of a call whose answer was lost
     m_bFirme = false;
     if (!m_avance)

@@ -22,6 +22,8 @@ void VCMotivoFallo::DejaDeOir()
     VCLlamadaRemota::EnSilencio() = m_bSilencioAnterior;
 }
 
+bool VCMotivoFallo::Hay() { return pMotivoDelHilo; }
+
 bool VCMotivoFallo::Anota(unsigned short nError, QString const &szMotivo)
 {
     if (pMotivoDelHilo && (!pMotivoDelHilo->m_nError || nError == eEnDuda)) {

@@ -14,6 +14,7 @@ public:
     ~VCMotivoFallo() { DejaDeOir(); }
     Q_DISABLE_COPY(VCMotivoFallo)
 
+    static bool Hay();                                   // somebody is listening in this thread
     static bool Anota(unsigned short nError, QString const &szMotivo = QString());            // false: nobody is listening in this thread
     static QString GetTexto(unsigned short nError);      // also of a login's
     unsigned short GetError() const { return m_nError; } // 0: nothing has failed

@@ -79,12 +79,18 @@ bool VCModeloDeCeldas::InitEdicionModificacion(QModelIndex const &index)
         return false;
     auto pFicha = std::make_unique<VCClientFicha>(*m_pLista->GetClientFicha());
     const unsigned int nTransaccion = GetTransaccionEnCurso();
-    try {
-        if (!(nTransaccion ? pFicha->LockLeer(nDir, nTransaccion) : pFicha->Leer(nDir)))
-            return false;
-    } catch (VCTransaccionException const &) {
-        m_pControl->TransaccionDeshecha();
+    if (!nTransaccion && !pFicha->Leer(nDir))
         return false;
+    if (nTransaccion) {
+        VCMotivoFallo motivo;
+        try {
+            pFicha->LockLeer(nDir, nTransaccion);
+        } catch (VCTransaccionException const &error) {
+            motivo.Avisa(tr("Error al modificar ficha de: %1").arg(pFicha->GetMapTabla()->GetNombre()));
+            if (error.m_nError != eFichaBloqueada)
+                m_pControl->TransaccionDeshecha();
+            return false;
+        }
     }
     if (m_pControl)
         m_pControl->PonMaestroMostrado(*pFicha);          // what is calculated from there is so by what he sees

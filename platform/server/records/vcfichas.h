@@ -69,7 +69,7 @@ public:
     QMap<QString, QList<quint32>> GetCambios(qint32 nInstancia, quint32 nDesde);
     QSet<VCFichaID> GetCambios(QSet<quint32> const &tablas, quint32 nDesde);
 
-    // --- writing (vcfichas_escribir.cpp). Each answers a code; a busy record has undone the transaction. After eBien the
+    // --- writing (vcfichas_escribir.cpp). Each answers a code; a busy record has undone the transaction, unless that goes on. After eBien the
     // record is as stored.
     // The reply is made before the commit: it may be kept in the database together with the change.
     using Respuesta = std::function<void()>;

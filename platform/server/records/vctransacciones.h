@@ -68,8 +68,7 @@ public:
     // Open or ended, for commits and undos that come again; null when this family never had it.
     VCTransaccionPtr GetPorNumero(quint32 nNumero, quint32 nFamilia);
 
-    // Waits for a record that another transaction holds: ten seconds at most if there is something to lose, else two, and not at all
-    // in a circle.
+    // Waits for a record that another transaction holds: ten seconds at most if there is something to lose, else two. Not in a circle.
     bool Bloquea(VCTransaccionPtr const &pTransaccion, VCFichaID const &ficha);
     bool IntentaBloquear(VCTransaccionPtr const &pTransaccion, VCFichaID const &ficha);      // without waiting
     bool EsperaA(VCTransaccionPtr const &pTransaccion, quint32 nOtra);                    // to end

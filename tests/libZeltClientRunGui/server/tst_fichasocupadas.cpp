@@ -1,0 +1,239 @@
+// A colleague in another program holds something that a line of an order needs. Whoever types it into the order's form, which holds that, is told, and only
+// that line isn't stored yet; a run waits for him.
+#include "../platform/sample/piezas/filas.cpp"
+#include "catalogue/forms/fichaextension.h"
+#include "controls/grids/vcpvcontrolrejilla.h"
+#include "controls/grids/vcrejillamodel.h"
+#include "ensayo.h"
+#include "forms/vcpvcontrolformulario.h"
+#include "platform/server/clientecrudo.h"
+#include "processes/vcprocesadorfichaclient.h"
+
+using T = EMITipoMapObjeto;
+
+// A line counts in an article by its total, in a store by a trigger that also writes a file, and in a shop by a script that adds a sale and doesn't
+// look at the answer.
+static void CreaPedidos(VCMapCaja *pDatos, VCMapCaja *pCaja)
+{
+    VCMapObjeto *pPedidos = Maestra(pDatos, "PEDIDOS", "Pedido", "Pedidos"), *pLineas = Maestra(pDatos, "LINEAS", "Línea", "Líneas");
+    CrearEnlace(pPedidos, pLineas, true);
+    Campo(pLineas, EMITipoCampo::AlfaLatin1, "FICHERO", "Fichero", 80);
+    for (char const *pszMaestra : {"ARTICULOS", "ALMACENES", "TIENDAS"}) {
+        VCMapObjeto *pMaestra = Maestra(pDatos, pszMaestra, pszMaestra, pszMaestra);
+        Campo(pMaestra, EMITipoCampo::Numerico, "VENDIDOS", "Vendidos", 3);
+        CrearEnlace(pMaestra, pLineas, true);
+    }
+    VCMapObjeto *pVentas = Maestra(pDatos, "VENTAS", "Venta", "Ventas");
+    CrearEnlace(Tabla("TIENDAS"), pVentas, true);
+    CrearEnlace(pVentas, pLineas, true);
+    for (auto const &[pTabla, pszMaestra] : {std::pair(pLineas, "ARTICULOS"), {pVentas, "TIENDAS"}}) {
+        VCMapObjeto *pActualizacion = pTabla->NewObjeto(T::Actualizacion), *pSuma = pActualizacion->NewObjeto(T::ComponenteActualizacion);
+        pActualizacion->SetDataPropiedad(FilaActualizacion::CampoEnlazado, Id(pszMaestra));
+        pSuma->SetDataPropiedad(FilaComponenteActualizacion::Campo, Id("VENDIDOS"));
+        pSuma->SetDataPropiedad(FilaComponenteActualizacion::Valor, Formula("1"));
+    }
+    VCMapObjeto *pGuion = Proceso(pDatos, "EN_TIENDA", "En tienda");
+    QString szFichero = Fichero(pDatos, "js/EN_TIENDA.js", R"(
+        var venta = new VRegister(theRoot);
+        venta.setTable('TALLERDAT/VENTAS');
+        venta.setField('TIENDAS', 1);
+        venta.addRegister();)");
+    pDatos->PonerMacrosJavaScript_Path(szFichero);
+    pGuion->SetDataPropiedad(FilaProceso::Lenguaje, static_cast<signed char>(1));
+    pGuion->SetDataPropiedad(FilaProceso::FicheroScript, szFichero);
+    Escribe(CrearTriggerTabla(pLineas, EMITipoTrigger::AltaPosterior), R"(
+        If | #ALMACENES
+            FicheroAbrir | f | #FICHERO | 3
+                FicheroGrabarLinea | f | "una"
+            ModificarFichaMaestro | ALMACENES
+                ModificarCampo | VENDIDOS | #VENDIDOS + 1
+        If | #TIENDAS
+            EjecutarProceso | EN_TIENDA | 0)");
+    GetEstibador()->CreaHistoricos(static_cast<VCMapCajaDatos *>(pDatos));
+
+    Escribe(Proceso(pCaja, "APUNTA", "Apunta"), R"(
+        ModificarVariableGlobal | LLEGADAS | $tallerdat.kcd@LLEGADAS + 1
+        CrearNuevaFichaMemoria | linea | LINEAS
+            ModificarCampo | FICHERO | $tallerdat.kcd@FRASE
+            ModificarCampo | ALMACENES | 1
+        AltaFicha | linea)");
+
+    VCMapObjeto *pRejilla = Rejilla(pCaja, "LINEAS", "REJ_LINEAS", "Líneas");
+    Columna(pRejilla, "#ID", "Código", 80);
+    VCMapObjeto *pSuyas = Proceso(pCaja, "SUS_LINEAS", "Líneas", EMIOrigenDeDatos::Ficha, "PEDIDOS");
+    Escribe(ConDestino(pSuyas, EMIOrigenDeDatos::Lista, "LINEAS"), "CargarHistorico | LINEAS\n    AddListaSalida");
+    VCMapObjeto *pFormulario = Formulario(pCaja, "PEDIDOS", "F_PEDIDO", "Pedido");
+    pFormulario->SetEstilos(VCMapObjeto::BloqueoDuro);
+    Filas(pFormulario, 500, 300).Vista({pSuyas, pRejilla}, 100);
+    VCMapObjeto *pConVenta = Nuevo(Formulario(pCaja, "LINEAS", "F_LINEA", "Línea"), T::FichaExtension, "SU_VENTA");
+    pConVenta->SetDataPropiedad(FilaFichaExtension::CampoPuntero, Id("VENTAS"));
+    constexpr unsigned char nBorrarDespues = 4;
+    pConVenta->SetDataPropiedad(FilaFichaExtension::BajaFichaPrincipal, nBorrarDespues);
+}
+
+struct Colega : ClienteCrudo {
+    bool Retiene(Ensayo const &ensayo, char const *pszTabla)
+    {
+        VCRegistro registro(Ensayo::Objeto(T::Tabla, pszTabla));
+        return Conecta(ensayo.m_servidor.GetUrl(), "ana") && Abre(int(ensayo.Datos()->GetNumeroInstancia())) && Bloquea(registro, 1, Inicia());
+    }
+    bool Suelta() { return Sale(); }
+};
+
+static QByteArray Lineas(QString const &szFichero)
+{
+    QFile fichero(szFichero);
+    return fichero.open(QIODevice::ReadOnly) ? fichero.readAll() : QByteArray();
+}
+
+class tst_FichasOcupadas : public QObject
+{
+    Q_OBJECT
+private slots:
+    void initTestCase();
+    void lineaDePedido_data();
+    void lineaDePedido();
+    void filaDePedido();
+    void conSuExtension();
+    void run();
+    void cleanupTestCase() { m_pEnsayo.reset(); }
+
+private:
+    std::unique_ptr<VCPVControlFormulario> Abre(char const *pszTabla, char const *pszFormulario, unsigned int nDir = 1) const
+    {
+        auto *pProcesador = new VCProcesadorFichaClient(m_pEnsayo->m_pRaiz, Ensayo::Ref(T::Tabla, pszTabla));
+        pProcesador->InitObjetoMain(Ensayo::Objeto(T::Formulario, pszFormulario));
+        pProcesador->GetFicha()->Leer(nDir);
+        return std::unique_ptr<VCPVControlFormulario>(static_cast<VCPVControlFormulario *>(VCPVControl::CrearPVC(pProcesador, false, nullptr, nullptr)));
+    }
+
+    std::unique_ptr<Ensayo> m_pEnsayo;
+    QStringList m_mensajes;
+};
+
+void tst_FichasOcupadas::initTestCase()
+{
+    m_pEnsayo = std::make_unique<Ensayo>();
+    QVERIFY(m_pEnsayo->Abre());
+    GetGestorMensajes()->Init(VCGestorMensajes::SalidaError, "Ensayo");
+    connect(GetGestorMensajes(), &VCGestorMensajes::sigOutput3, this, [this](QString const &sz) { m_mensajes.append(sz); });
+    for (char const *pszTabla : {"PEDIDOS", "ARTICULOS", "ALMACENES", "TIENDAS"})
+        QCOMPARE(m_pEnsayo->Alta(pszTabla, {{"NAME", QString("Uno")}}), 0);
+}
+
+void tst_FichasOcupadas::lineaDePedido_data()
+{
+    QTest::addColumn<QByteArray>("baOcupada");
+    for (char const *pszTabla : {"ARTICULOS", "ALMACENES", "TIENDAS"})
+        QTest::newRow(pszTabla) << QByteArray(pszTabla);
+}
+
+void tst_FichasOcupadas::lineaDePedido()
+{
+    QFETCH(QByteArray, baOcupada);
+    const QTemporaryDir carpeta;
+    const QString szFichero = carpeta.filePath("lineas");
+    const auto pFormulario = Abre("PEDIDOS", "F_PEDIDO");
+    QVERIFY(pFormulario && pFormulario->EstaBloqueada());
+    pFormulario->show();
+    VCRejillaModel *pModelo = pFormulario->findChild<VCPVControlRejilla *>()->GetModelo();
+    const int nAntes = pModelo->rowCount();
+    const auto escribe = [&](QByteArray const &baMaestra) {
+        if (!pModelo->AddNuevaFicha())
+            return false;
+        VCClientFicha &linea = *pModelo->GetFichaEdicion();
+        const auto pon = [&linea](char const *pszCampo, VCDato const &dato) { linea.SetCampo(linea.GetMapTabla()->LocalizaIdObjeto(T::Campo, Id(pszCampo)), dato); };
+        pon("FICHERO", VCDato(szFichero));
+        pon(baMaestra.constData(), VCDato(1));
+        return pModelo->submit();
+    };
+    const auto vendidos = [&] { return m_pEnsayo->Columna(baOcupada.constData(), "VENDIDOS").toInt(); };
+    const int nVendidos = vendidos();
+
+    for (char const *pszLibre : {"ARTICULOS", "ALMACENES", "TIENDAS"})
+        QVERIFY(baOcupada == pszLibre || escribe(pszLibre));
+    Colega colega;
+    QVERIFY(colega.Retiene(*m_pEnsayo, baOcupada.constData()));
+    m_mensajes.clear();
+    QVERIFY(!escribe(baOcupada));
+    QCOMPARE(m_mensajes.size(), 1);
+    QVERIFY2(m_mensajes.first().contains("bloqueada previamente"), qPrintable(m_mensajes.first()));
+    QCOMPARE(pModelo->rowCount(), nAntes + 3);
+
+    QVERIFY(colega.Suelta());
+    QTRY_VERIFY(pModelo->submit());                       // the cell opens again first
+    pFormulario->accept();
+    QVERIFY(pFormulario->SueltaFicha());
+    QCOMPARE(m_mensajes.size(), 1);
+    QCOMPARE(vendidos(), nVendidos + 1);
+    QCOMPARE(m_pEnsayo->Columna("LINEAS", "FICHERO").split(", ").count(szFichero), 3);
+    QCOMPARE(Lineas(szFichero), QByteArray("una\n"));     // of the store's line, once
+}
+
+void tst_FichasOcupadas::filaDePedido()
+{
+    const auto pFormulario = Abre("PEDIDOS", "F_PEDIDO");
+    pFormulario->show();
+    VCRejillaModel *pModelo = pFormulario->findChild<VCPVControlRejilla *>()->GetModelo();
+    QCOMPARE(m_pEnsayo->Alta("ARTICULOS", {{"NAME", QString("Suyo")}}, pFormulario->GetTransaccionEnCurso()), 0);
+    Colega colega;
+    QVERIFY(colega.Retiene(*m_pEnsayo, "LINEAS"));
+    m_mensajes.clear();
+    QVERIFY(!pModelo->setEdicionAt(pModelo->index(0, 0)));
+    QVERIFY2(m_mensajes.size() == 1 && m_mensajes.first().contains("bloqueada previamente"), qPrintable(m_mensajes.join('\n')));
+    QVERIFY(colega.Suelta() && pModelo->setEdicionAt(pModelo->index(0, 0)));
+    QVERIFY(pFormulario->SueltaFicha());
+    QVERIFY(m_pEnsayo->Columna("ARTICULOS").endsWith("Suyo"));
+}
+
+// The sale of a line goes with it, or both stay.
+void tst_FichasOcupadas::conSuExtension()
+{
+    QCOMPARE(m_pEnsayo->Alta("VENTAS", {{"TIENDAS", 1}}), 0);
+    const QString szVenta = m_pEnsayo->Columna("VENTAS", "ID").section(", ", -1);
+    QCOMPARE(m_pEnsayo->Alta("LINEAS", {{"VENTAS", szVenta}}), 0);
+    const std::unique_ptr<VCProcesadorLista> pLineas(m_pEnsayo->Lista("LINEAS", "ID", nullptr));
+    const auto pLinea = Abre("LINEAS", "F_LINEA", pLineas->GetTabladir().GetDir(pLineas->GetTabladir().GetCuenta() - 1));
+    Colega colega;
+    QVERIFY(colega.Retiene(*m_pEnsayo, "TIENDAS"));
+    const auto estan = [&] {
+        return m_pEnsayo->Columna("LINEAS", "VENTAS").split(", ").contains(szVenta) + 2 * m_pEnsayo->Columna("VENTAS", "ID").split(", ").contains(szVenta);
+    };
+    m_mensajes.clear();
+    pLinea->eliminate();
+    QCOMPARE(m_mensajes.size(), 1);
+    QCOMPARE(estan(), 3);
+    QVERIFY(colega.Suelta());
+    pLinea->eliminate();
+    QCOMPARE(estan(), 0);
+}
+
+void tst_FichasOcupadas::run()
+{
+    const QTemporaryDir carpeta;
+    const QString szFichero = carpeta.filePath("lineas");
+    m_pEnsayo->m_pRaiz->SetVariableGlobal(Ensayo::Ref(T::Variable, "FRASE"), VCDato(szFichero));
+    Colega colega;
+    QVERIFY(colega.Retiene(*m_pEnsayo, "ALMACENES"));
+    const std::unique_ptr<QThread> pColega(QThread::create([&] {
+        QThread::sleep(4);
+        colega.Suelta();
+    }));
+    pColega->start();
+    m_mensajes.clear();
+    const VCProcesadorDestroyer p(m_pEnsayo->m_pRaiz->CreaProcesadorSinOrigen(Ensayo::Objeto(T::Proceso, "APUNTA")));
+    const bool bHecho = p->EjecutarProceso(p->m_pMOMain, nullptr, nullptr);
+    pColega->wait();
+    QVERIFY2(bHecho && m_mensajes.isEmpty(), qPrintable(m_mensajes.join('\n')));
+    QCOMPARE(m_pEnsayo->Global("LLEGADAS"), 1);           // it has not even begun again
+    QCOMPARE(Lineas(szFichero), QByteArray("una\n"));
+}
+
+int main(int argc, char **argv)
+{
+    QApplication app(argc, argv);
+    Ensayo::EscribeSiLoPiden(CreaPedidos);
+    tst_FichasOcupadas prueba;
+    return QTest::qExec(&prueba, argc, argv);
+}
+#include "tst_fichasocupadas.moc"
