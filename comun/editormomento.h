@@ -1,12 +1,12 @@
 #pragma once
 #include "campotecleado.h"
-#include "fechatecleada.h"
+#include "fechas.h"
+#include <QClipboard>
 #include <QDateTimeEdit>
-#include <QKeyEvent>
-#include <QScopedValueRollback>
+#include <QPainter>
 
-// Qt's editors of dates and times, but what is typed or pasted is read all together. While it is no date it stays in sight, and
-// the value is the one from before; the field marks it and keeps the focus. What wasn't typed stays as shown.
+// Qt's editors of dates and times. Until something is typed, their parts work as Qt's own. The first key begins a text in place of all
+// that stood there, and it is read whole; a number alone is for the part that was marked. What isn't typed stays as it was.
 template <typename Base> class VEditorMomento : public VCampoTecleado<Base>
 {
 public:
@@ -14,145 +14,152 @@ public:
     {
         if (TieneYearCorto(this->displayFormat()))                    // two digits would mean the last century
             this->setDisplayFormat(this->displayFormat().replace(QLatin1String("yy"), QLatin1String("yyyy")));
+        QObject::disconnect(Linea(), SIGNAL(cursorPositionChanged(int,int)), this, SLOT(_q_editorCursorPositionChanged(int,int)));
+        QObject::connect(Linea(), &QLineEdit::cursorPositionChanged, this, [this](int nDesde, int nPos) {
+            if (!m_antes && !Linea()->isModified())                   // else Qt would send it to one of its parts
+                QMetaObject::invokeMethod(this, "_q_editorCursorPositionChanged", Q_ARG(int, nDesde), Q_ARG(int, nPos));
+        });
         QObject::connect(Linea(), &QLineEdit::textEdited, this, [this] {
-            m_bPorFuera = !m_bTecla;
-            Comienza();
+            if (!m_antes)                                             // not by a key
+                Empieza(-1, true);
             m_bTecleado = true;
         });
-        QObject::connect(Linea(), &QLineEdit::textChanged, this, [this] {
-            if (std::exchange(m_bPorFuera, false))
-                Editado();
-            Sigue();
-        });
-        QObject::connect(Linea(), &QLineEdit::selectionChanged, this, [this] { Recuerda(); });
-        QObject::connect(Linea(), &QLineEdit::cursorPositionChanged, this, [this] { Recuerda(); });
+        QObject::connect(Linea(), &QLineEdit::textChanged, this, [this] { Sigue(); });
         QObject::connect(this, &QDateTimeEdit::dateTimeChanged, this, [this] {
-            if (!m_bTecleando && this->hasFocus() && !Linea()->text().isEmpty())
-                this->setSelectedSection(this->currentSection());     // Qt marks as much as was marked of the value before
+            if (!Linea()->isModified())                               // another value stands there
+                Acaba();
+            MarcaParte();                                             // Qt marks as much as was marked of the one before
         });
+        Linea()->installEventFilter(this);
     }
 
     bool LeeLoTecleado() override
     {
-        if (!m_bTecleando)
-            return true;
-        const QString szTexto = Linea()->text();
-        QDateTime valor = this->QDateTimeEdit::dateTime();
-        if (szTexto != TextoDe(valor) && !szTexto.trimmed().isEmpty() && !Lee(szTexto, valor)) {
+        QDateTime valor;
+        const bool bBien = !m_antes || Lee(Linea()->text(), valor);
+        if (!bBien)
             this->PonMarca(true);
-            return false;
-        }
-        const int nSeccion = SigueDondeEstaba() ? m_tecleo.GetSeccion() : this->sectionCount() - 1;
-        Acaba();
-        if (szTexto.trimmed().isEmpty())
-            Vaciado();
-        else
-            PonValor(valor);
-        if (nSeccion < this->sectionCount() && !Linea()->text().isEmpty()) {
-            Linea()->home(false);             // Qt takes note of a section only as the cursor gets there
-            this->setCurrentSectionIndex(nSeccion);
-            this->setSelectedSection(this->sectionAt(nSeccion));
-        }
-        return true;
+        else if (m_antes)
+            Deja(valor);
+        return bBien;
     }
 
     void Olvida() override
     {
-        if (HayTextoSinLeer())
-            PonAntes();
+        if (!LeeLoTecleado())
+            Deja(QDateTime(*m_antes));
         m_bTecleado = false;                  // another value may come
     }
 
     QValidator::State validate(QString &szTexto, int &) const override
     {
         QDateTime valor;
-        const bool bBien = szTexto == TextoDe(this->QDateTimeEdit::dateTime()) || Lee(szTexto, valor);
+        const bool bBien = szTexto.isEmpty() || (m_antes ? Lee(szTexto, valor) : szTexto == TextoDe(this->QDateTimeEdit::dateTime()));
         return bBien ? QValidator::Acceptable : QValidator::Intermediate;
     }
     void fixup(QString &) const override {}
 
 protected:
-    // For editors that may be blank.
-    virtual bool EstaVacio() const { return false; }
-    virtual QDateTime GetParaEmpezar() const { return this->QDateTimeEdit::dateTime(); }      // shown when all of it is typed anew
+    // For editors that may be blank: then their value is a null one.
+    virtual QDateTime GetValor() const { return this->QDateTimeEdit::dateTime(); }
     virtual void PonValor(QDateTime const &valor) { this->QDateTimeEdit::setDateTime(valor); }
-    virtual void Vaciado() { PonAntes(); }                            // all was erased
-    virtual void Leido() {}                                           // the text in sight is the value
+    virtual QDateTime GetPresente() const { return *m_antes; }        // the rest, where nothing is left of what stood there
+    virtual QDateTime GetVacio() const { return *m_antes; }           // what it means that all was erased
 
-    bool EstaTecleando() const { return m_bTecleando; }
-    bool HayTextoSinLeer() const { return m_bTecleando && !this->hasAcceptableInput(); }
-    bool EstabaVacio() const { return m_bEstabaVacio; }
-    void PonAntes()
-    {
-        Acaba();
-        PonValor(m_bEstabaVacio ? QDateTime() : m_antes);
-    }
+    bool EstaTecleando() const { return m_antes.has_value(); }
     void Acaba()
     {
-        if (!std::exchange(m_bTecleando, false))
+        if (!m_antes)
             return;
+        m_antes.reset();
         this->PonSinLeer(false);
-        QObject::connect(Linea(), SIGNAL(cursorPositionChanged(int,int)), this, SLOT(_q_editorCursorPositionChanged(int,int)));
+        PonResto(QDateTime());
+        const QSignalBlocker sordo(Linea());
+        Linea()->setText(Linea()->text());    // nothing of it can be undone any more
     }
 
     QDateTime dateTimeFromText(QString const &szTexto) const override
     {
-        QDateTime valor = this->QDateTimeEdit::dateTime();
-        if (szTexto != TextoDe(valor))
-            Lee(szTexto, valor);
-        return valor;
+        QDateTime valor;
+        return m_antes && Lee(szTexto, valor) && valor.isValid() ? valor : this->QDateTimeEdit::dateTime();
     }
-    // Qt writes its value back whenever it likes: not over what can't be read yet.
+    // Qt writes its value back whenever it likes: not over the text that it was read from.
     QString textFromDateTime(QDateTime const &valor) const override
     {
-        return m_bTecleando && valor == m_antes && HayTextoSinLeer() ? Linea()->text() : TextoDe(valor);
+        QDateTime leido;
+        const bool bLeido = m_antes && (Lee(Linea()->text(), leido), valor == (leido.isValid() ? leido : this->QDateTimeEdit::dateTime()));
+        return bLeido ? Linea()->text() : TextoDe(valor);
     }
 
     void keyPressEvent(QKeyEvent *pEvento) override
     {
         const int nTecla = pEvento->key();
         const Qt::KeyboardModifiers mandos = pEvento->modifiers() & (Qt::ControlModifier | Qt::AltModifier | Qt::MetaModifier);
-        const QString szTexto = pEvento->text();
-        const bool bBorra = (nTecla == Qt::Key_Backspace || nTecla == Qt::Key_Delete) && !pEvento->matches(QKeySequence::Cut);
-        const bool bMueve = nTecla == Qt::Key_Left || nTecla == Qt::Key_Right || nTecla == Qt::Key_Home || nTecla == Qt::Key_End;
-        if (this->isReadOnly()) {
-            Base::keyPressEvent(pEvento);
-        } else if (!szTexto.isEmpty() && szTexto.at(0).isPrint() && (!mandos || mandos == (Qt::ControlModifier | Qt::AltModifier))) {     // both: AltGr
-            Teclea(szTexto);
-        } else if (bBorra && Linea()->text().isEmpty()) {
-            pEvento->accept();
-        } else if (nTecla == Qt::Key_Backspace && !mandos && SigueDondeEstaba() && !m_tecleo.GetTeclas().isEmpty()) {
-            m_tecleo.Borra();
-            if (m_tecleo.GetTeclas().isEmpty() && m_tecleo.EmpezoVacia())
-                Vacia();
-            else
-                Escribe();
-        } else if (bBorra) {
-            if (!BorraSeccion(Linea()->text(), Linea()->selectionStart(), Linea()->selectedText().size()))
-                Corrige([pEvento, this] { QCoreApplication::sendEvent(Linea(), pEvento); });
-        } else if (bMueve && !mandos && m_bTecleando) {
-            Edita([pEvento, this] { QCoreApplication::sendEvent(Linea(), pEvento); });
-        } else {
-            const bool bPaso = nTecla == Qt::Key_Up || nTecla == Qt::Key_Down || nTecla == Qt::Key_PageUp || nTecla == Qt::Key_PageDown;
-            if (!(bPaso || bMueve || nTecla == Qt::Key_Return || nTecla == Qt::Key_Enter) || LeeLoTecleado())
-                Base::keyPressEvent(pEvento);
+        const bool bBorra = nTecla == Qt::Key_Backspace || nTecla == Qt::Key_Delete || pEvento->matches(QKeySequence::Cut);
+        const bool bSigno = !pEvento->text().isEmpty() && pEvento->text().at(0).isPrint()
+            && (!mandos || mandos == (Qt::ControlModifier | Qt::AltModifier));                // both: AltGr
+        if (this->isReadOnly() || !(bBorra || bSigno || pEvento->matches(QKeySequence::Paste))) {
+            if (nTecla == Qt::Key_Return || nTecla == Qt::Key_Enter)
+                LeeLoTecleado();
+            return Base::keyPressEvent(pEvento);
         }
+        Comienza(bBorra);
+        QCoreApplication::sendEvent(Linea(), pEvento);
+        if (!Linea()->isModified())           // there was nothing to erase
+            m_antes.reset();
+        if (m_antes && Linea()->text().isEmpty() && !m_bBorrado)
+            Vuelve();
     }
 
-    bool event(QEvent *pEvento) override
+    void Compuesto(QString const &szTexto) override
     {
-        Recuerda();                           // Qt writes without a signal
-        if (pEvento->type() != QEvent::InputMethod || this->isReadOnly())
-            return VCampoTecleado<Base>::event(pEvento);
-        Comienza();
-        const bool bHecho = VCampoTecleado<Base>::event(pEvento);
-        if (!m_bTecleado && static_cast<QInputMethodEvent *>(pEvento)->preeditString().isEmpty())
-            Acaba();
-        return bHecho;
+        Comienza(false);
+        VCampoTecleado<Base>::Compuesto(szTexto);
     }
-    void Compuesto(QString const &szTexto) override { Teclea(szTexto); }
 
-    // Qt goes from section to section: only while nothing was typed.
+    void contextMenuEvent(QContextMenuEvent *pEvento) override
+    {
+        Comienza(false);                      // what it puts in is typed as well
+        m_bBorrado = true;
+        const QPointer<QWidget> este(this);
+        VCampoTecleado<Base>::contextMenuEvent(pEvento);
+        if (este && !Linea()->isModified())
+            m_antes.reset();
+    }
+
+    void mousePressEvent(QMouseEvent *pEvento) override
+    {
+        LeeLoTecleado();                      // the calendar takes its date now
+        VCampoTecleado<Base>::mousePressEvent(pEvento);
+    }
+
+    // Behind what is typed the rest is painted in grey. The middle button puts in what is marked elsewhere, in place of all.
+    bool eventFilter(QObject *pObjeto, QEvent *pEvento) override
+    {
+        if (pObjeto == Linea() && pEvento->type() == QEvent::MouseButtonRelease && !this->isReadOnly()
+            && static_cast<QMouseEvent *>(pEvento)->button() == Qt::MiddleButton) {
+            const QString szTexto = QGuiApplication::clipboard()->text(QClipboard::Selection);
+            if (szTexto.isEmpty())
+                return true;
+            LeeLoTecleado();
+            Comienza(false);
+            MarcaTodo();
+            Linea()->insert(szTexto);
+            return true;
+        }
+        if (pObjeto != Linea() || pEvento->type() != QEvent::Paint || m_szResto.isEmpty())
+            return VCampoTecleado<Base>::eventFilter(pObjeto, pEvento);
+        pObjeto->event(pEvento);
+        constexpr int nAntesDelCursor = 5;    // of the rectangle that Qt gives
+        QRect lugar = Linea()->inputMethodQuery(Qt::ImCursorRectangle).toRect();
+        lugar.moveLeft(lugar.left() + nAntesDelCursor + Linea()->fontMetrics().horizontalAdvance(Linea()->text().mid(Linea()->cursorPosition())));
+        QPainter pintor(Linea());
+        pintor.setPen(Linea()->palette().color(QPalette::PlaceholderText));
+        pintor.drawText(lugar, Qt::AlignLeft | Qt::AlignTop | Qt::TextDontClip, m_szResto);
+        return true;
+    }
+
+    // Qt goes from part to part: only while nothing was typed.
     bool focusNextPrevChild(bool bSiguiente) override
     {
         return LeeLoTecleado() && m_bTecleado ? this->QWidget::focusNextPrevChild(bSiguiente) : Base::focusNextPrevChild(bSiguiente);
@@ -161,15 +168,49 @@ protected:
     void focusOutEvent(QFocusEvent *pEvento) override
     {
         VCampoTecleado<Base>::focusOutEvent(pEvento);
-        m_bTecleado = m_bTecleado && (m_bTecleando || VuelveLuego(pEvento));
+        m_bTecleado = m_bTecleado && (m_antes || VuelveLuego(pEvento));
     }
 
 private:
     QLineEdit *Linea() const { return this->lineEdit(); }
     QString TextoDe(QDateTime const &valor) const { return Base::textFromDateTime(valor); }
-
     bool TieneFecha() const { return this->displayedSections() & QDateTimeEdit::DateSections_Mask; }
     bool TieneHora() const { return this->displayedSections() & QDateTimeEdit::TimeSections_Mask; }
+
+    // --- What the text means ---
+
+    // A number alone. With a sign in front it is for the next part.
+    bool LeeNumero(QString const &szTexto, VMomentoLeido &leido) const
+    {
+        static const QRegularExpression solo(QStringLiteral("^([/.:,-]*)(\\d\\d?|\\d{4})[/.:,-]?$"));
+        const auto hallado = solo.match(szTexto);
+        const int nParte = qMax(0, m_nParte) + hallado.capturedLength(1), nValor = hallado.captured(2).toInt();
+        leido = {};
+        leido.nCifrasYear = hallado.capturedLength(2);
+        switch (hallado.hasMatch() ? this->sectionAt(nParte + (this->sectionAt(nParte) == QDateTimeEdit::AmPmSection)) : QDateTimeEdit::NoSection) {
+        case QDateTimeEdit::YearSection: leido.nYear = nValor; return leido.nCifrasYear > 1;
+        case QDateTimeEdit::MonthSection: leido.nMes = nValor; break;
+        case QDateTimeEdit::DaySection: leido.nDia = nValor; break;
+        case QDateTimeEdit::HourSection: leido.nHora = nValor; leido.nMinuto = m_mostrado.time().minute(); break;
+        case QDateTimeEdit::MinuteSection: leido.nMinuto = nValor; break;
+        case QDateTimeEdit::SecondSection: leido.nSegundo = nValor; break;
+        default: return false;
+        }
+        return leido.nCifrasYear <= 2;
+    }
+
+    // "0110261430" as "01.10.26 14:30".
+    QString ConSignos(QString szTexto) const
+    {
+        static const QRegularExpression yearDetras(QStringLiteral("^(\\d\\d)(\\d\\d)(\\d\\d|\\d{4})?(\\d{4})?(?= |$)")),
+            yearDelante(QStringLiteral("^(\\d\\d|\\d{4})?(\\d\\d)(\\d\\d)(\\d{4})?(?= |$)")),
+            hora(QStringLiteral("(^| )(\\d\\d?)(\\d\\d)(?=\\D*$)")), conSegundos(QStringLiteral("(^| )(\\d\\d?)(\\d\\d)(\\d\\d)(?=\\D*$)"));
+        if (TieneFecha() && !(szTexto.size() <= 4 && this->sectionAt(qMax(0, m_nParte)) & QDateTimeEdit::TimeSections_Mask)) {
+            const bool bDelante = OrdenDeFecha(this->displayFormat()).startsWith(QLatin1Char('y'));
+            szTexto.replace(bDelante ? yearDelante : yearDetras, QStringLiteral("\\1.\\2.\\3 \\4"));
+        }
+        return szTexto.replace(hora, QStringLiteral("\\1\\2:\\3")).replace(conSegundos, QStringLiteral("\\1\\2:\\3:\\4"));
+    }
 
     // False: it is no such thing, or tells nothing of what the field shows. A date may have its time with it, and a time its date.
     bool LeePartes(QString const &szTexto, VMomentoLeido &leido) const
@@ -180,18 +221,41 @@ private:
             || (LeeMomento(szTexto, this->locale().dateFormat(QLocale::ShortFormat), this->locale(), leido) && leido.TieneAlgoDeHora());
     }
 
+    bool LeeTodo(QString const &szTexto, VMomentoLeido &leido) const
+    {
+        const QString szLlano = LecturaDeFechas::Llana(szTexto);
+        const bool bCifras = std::all_of(szLlano.begin(), szLlano.end(), [](QChar c) { return c.isDigit(); });
+        const bool bNumero = LeeNumero(szLlano, leido);
+        const QTime hora = m_mostrado.time();
+        if (!bNumero && (bCifras || !LeePartes(szTexto, leido)) && !LeePartes(ConSignos(szLlano), leido))
+            return TieneHora() && szLlano.at(0).isLetter()                                    // AM or PM alone
+                && LeePartes(QTime((hora.hour() + 11) % 12 + 1, hora.minute()).toString(QStringLiteral("h:mm ")) + szLlano, leido);
+        // It stays where it stands behind a time that is typed alone; all else goes by the 24-hour clock.
+        const bool bDetras = this->sectionAt(this->sectionCount() - 1) == QDateTimeEdit::AmPmSection;
+        if ((bDetras || (bNumero && this->displayedSections() & QDateTimeEdit::AmPmSection)) && m_nParte >= 0 && leido.nMitad < 0
+            && leido.nHora > 0 && leido.nHora < 12 && !leido.TieneAlgoDeFecha() && !szLlano.startsWith('0'))
+            leido.nMitad = hora.hour() / 12;
+        return true;
+    }
+
+    // False: it can't be read, and the value from before holds.
     bool Lee(QString const &szTexto, QDateTime &valor) const
     {
-        const QDateTime mostrado = m_bTecleando ? m_mostrado : this->QDateTimeEdit::dateTime();
+        valor = *m_antes;
+        const bool bVacio = LecturaDeFechas::Llana(szTexto).isEmpty();
+        if (bVacio && m_bBorrado)
+            valor = GetVacio();
+        if (bVacio || (valor.isValid() && szTexto == TextoDe(valor)))
+            return true;
         VMomentoLeido leido;
-        if (!LeePartes(szTexto, leido))
+        if (!LeeTodo(szTexto, leido))
             return false;
-        if (leido.nYear == mostrado.date().year() % 100 && TieneYearCorto(this->displayFormat())) {
-            leido.nYear = mostrado.date().year();                     // as shown
+        if (leido.nYear == m_mostrado.date().year() % 100 && TieneYearCorto(this->displayFormat())) {
+            leido.nYear = m_mostrado.date().year();                   // as shown
             leido.nCifrasYear = 4;
         }
-        const QDate fecha = TieneFecha() ? leido.GetFecha(mostrado.date()) : mostrado.date();
-        const QTime hora = TieneHora() ? leido.GetHora(mostrado.time()) : mostrado.time();
+        const QDate fecha = TieneFecha() ? leido.GetFecha(m_mostrado.date()) : m_mostrado.date();
+        const QTime hora = TieneHora() ? leido.GetHora(m_mostrado.time()) : m_mostrado.time();
         const QDateTime leida = MomentoDe(fecha, hora, this->timeSpec());
         if (TieneHora() && leido.nSegundo > 0 && !(this->displayedSections() & QDateTimeEdit::SecondSection))
             return false;                                             // it takes whole minutes
@@ -201,196 +265,99 @@ private:
         return true;
     }
 
-    // From here on the text is the user's: Qt's sections would move his cursor.
-    void Comienza()
+    // --- Typing ---
+
+    void Empieza(int nParte, bool bBorra)
     {
-        if (std::exchange(m_bTecleando, true))
-            return;
-        m_tecleo = VFechaTecleada();
-        m_nCorregido = -1;
-        m_bEstabaVacio = EstaVacio();
-        m_antes = this->QDateTimeEdit::dateTime();
-        m_mostrado = m_bEstabaVacio ? GetParaEmpezar() : m_antes;
-        QObject::disconnect(Linea(), SIGNAL(cursorPositionChanged(int,int)), this, SLOT(_q_editorCursorPositionChanged(int,int)));
+        if (!m_antes)
+            m_antes = GetValor();
+        m_nParte = nParte;
+        m_bBorrado = bBorra;
+        m_mostrado = nParte < 0 ? GetPresente() : *m_antes;
     }
 
-    bool SigueDondeEstaba() const
+    void MarcaTodo()                          // Qt would take note of another part
     {
-        return m_bTecleando && !m_tecleo.GetSecciones().isEmpty() && Linea()->text() == m_tecleo.GetTexto()
-            && Linea()->cursorPosition() == m_tecleo.GetCursor() && Linea()->selectedText().size() == m_tecleo.GetSeleccion();
+        const QSignalBlocker sordo(Linea());
+        Linea()->selectAll();
+    }
+    void MarcaParte()
+    {
+        if (!m_antes && this->hasFocus() && !Linea()->text().isEmpty())
+            this->setSelectedSection(this->currentSection());
     }
 
-    // By keys, an input method or from the clipboard.
-    void Teclea(QString const &szTeclas)
+    // A key is about to write. It replaces all that stands there, but for what is corrected in its place.
+    void Comienza(bool bBorra)
     {
-        Comienza();
-        if (!SigueDondeEstaba() && (SigueCorrigiendo() || !Situa(szTeclas))) {
-            Corrige([&szTeclas, this] { Linea()->insert(szTeclas); });
-            return;
-        }
-        m_tecleo.Teclea(szTeclas);
-        Escribe();
-    }
-
-    // Which section they go to. False: they change a part of one.
-    bool Situa(QString const &szTeclas)
-    {
-        const QString szTexto = Linea()->text();
         const int nInicio = Linea()->selectionStart(), nLargo = Linea()->selectedText().size();
-        const bool bTodo = szTexto.isEmpty() || nLargo == szTexto.size();
-        if (bTodo) {
-            m_mostrado = GetParaEmpezar();
-            m_tecleo.Empieza(0, true);
-            return m_tecleo.Parte(this->displayFormat(), TextoDe(m_mostrado));
-        }
-        if (!m_tecleo.Parte(this->displayFormat(), szTexto))
-            return false;
-        const QChar c = szTeclas.at(0);
+        const bool bTodo = nLargo == Linea()->text().size();
+        if (this->isReadOnly() || (m_antes && !(bTodo && nLargo)))
+            return;
+        if (bTodo || (!nLargo && bBorra))
+            return Empieza(-1, bBorra);
         const int nPos = nLargo ? nInicio : Linea()->cursorPosition();
-        const int nSeccion = nLargo ? m_tecleo.SeccionMarcada(nInicio, nLargo) : m_tecleo.SeccionEn(nPos);
-        if (nSeccion < 0)
-            return false;
-        const int nPrincipio = m_tecleo.Principio(nSeccion);
-        VFechaTecleada::Seccion const seccion = m_tecleo.GetSecciones().at(nSeccion);
-        const bool bAlFinal = nPos == nPrincipio + seccion.szTexto.size();
-        if (!nLargo && c.isDigit() && nPos > nPrincipio && !bAlFinal && seccion.szTexto.size() < seccion.Cifras())
-            return false;
-        const bool bSigueCifras = szTeclas.size() == 1 && bAlFinal && !seccion.EstaLlena();           // a pasted "5/10" behind a "1" is no 15th
-        const bool bDetras = !nLargo && !seccion.EsPalabra() && !c.isLetter() && (!c.isDigit() || bSigueCifras);
-        m_tecleo.Empieza(nSeccion, false, bDetras ? seccion.szTexto : QString());
-        return true;
-    }
-
-    // A marked section is erased with all the rest. False: none was, alone.
-    bool BorraSeccion(QString const &szTexto, int nInicio, int nLargo)
-    {
-        VFechaTecleada tecleo;
-        const int nSeccion = nLargo && tecleo.Parte(this->displayFormat(), szTexto) ? tecleo.SeccionMarcada(nInicio, nLargo) : -1;
-        if (nSeccion < 0)
-            return false;
-        tecleo.Empieza(nSeccion, false);
-        Comienza();
-        m_tecleo = tecleo;
-        Vacia();
-        return true;
-    }
-
-    void Vacia()
-    {
-        m_tecleo.Vacia();
-        Edita([this] { Linea()->clear(); });
-    }
-
-    static bool SoloCifras(QString const &szTexto)
-    {
-        return std::all_of(szTexto.begin(), szTexto.end(), [](QChar c) { return c.isDigit(); });
-    }
-
-    bool EsEntero(QString const &szTexto) const
-    {
-        constexpr int nCifrasDeFecha = 6;
-        VMomentoLeido leido;
-        return (TieneFecha() && szTexto.size() >= nCifrasDeFecha && SoloCifras(szTexto))
-            || (LeePartes(szTexto, leido) && (TieneFecha() ? leido.TieneFecha() : leido.TieneHora()));
-    }
-
-    // What reads as a date or time stands as it was typed, and so does what the sections can't take. They show the rest, and what
-    // reads the same in them.
-    void Escribe()
-    {
-        const QString szSolas = m_tecleo.GetSoloTeclas(), szTeclas = m_tecleo.GetTeclas();
-        bool bSecciones = m_tecleo.MuestraSecciones();
-        // A whole date is that one also when it was begun in the middle. Only "1/5/2026" behind the "1" of a day may be the 11th.
-        const bool bDetras = szSolas != szTeclas;
-        QDateTime valor;
-        const bool bSigue = bDetras ? Lee(bSecciones ? m_tecleo.GetTexto() : szTeclas, valor) : !m_tecleo.EmpiezaDentro();
-        if (!bSigue && EsEntero(szSolas)) {
-            m_tecleo.Empieza(0, false);
-            m_tecleo.Teclea(szSolas);
-            return Escribe();
+        Linea()->home(false);                 // Qt takes note of a part only as the cursor gets there
+        Linea()->end(false);
+        Linea()->setCursorPosition(nPos);
+        const int nActual = this->currentSectionIndex(), nParte = nActual >= 0 ? nActual : nPos ? this->sectionCount() - 1 : 0;
+        this->setSelectedSection(this->currentSection());
+        if (nLargo && (Linea()->selectionStart() != nInicio || Linea()->selectedText().size() != nLargo)) {
+            Linea()->setSelection(nInicio, nLargo);                   // no part, or more than one
+            return Empieza(-1, true);
         }
-        VMomentoLeido tecleado, mostrado;
-        if (bSecciones && !m_tecleo.EmpiezaDentro() && !SoloCifras(szTeclas)) {
-            const bool bLeido = LeePartes(szTeclas, tecleado);
-            if (bLeido || std::any_of(szTeclas.begin(), szTeclas.end(), [](QChar c) { return c.isLetter(); }))
-                bSecciones = LeePartes(m_tecleo.GetTexto(), mostrado) && (!bLeido || tecleado.EstaEn(mostrado));
-        }
-        if (!bSecciones)
-            m_tecleo.MuestraTeclas();
-        const QString szTexto = m_tecleo.GetTexto();
-        Edita([&szTexto, this] { Linea()->setText(szTexto); });
-        if (Linea()->text() != szTexto)                               // whoever heard of the value has set another
-            return;
-        Linea()->setSelection(m_tecleo.GetCursor() - m_tecleo.GetSeleccion(), m_tecleo.GetSeleccion());
-        if (!m_tecleo.GetSeleccion())
-            Linea()->setCursorPosition(m_tecleo.GetCursor());
+        Empieza(nParte, bBorra);
+        MarcaTodo();
     }
 
-    template <typename Cambio> void Edita(Cambio cambio)
-    {
-        const QScopedValueRollback<bool> tecla(m_bTecla, true);
-        Comienza();
-        m_bTecleado = true;
-        cambio();
-    }
-
-    // Within the text in sight, not by its sections. What is typed next goes on there.
-    template <typename Cambio> void Corrige(Cambio cambio)
-    {
-        Edita(cambio);
-        m_nCorregido = Linea()->cursorPosition();
-    }
-    bool SigueCorrigiendo() const
-    {
-        return m_nCorregido == Linea()->cursorPosition() && !Linea()->hasSelectedText() && !Linea()->text().isEmpty();
-    }
-
-    // By the context menu, the middle button, Ctrl+X or Ctrl+V: what was put in counts as typed.
-    void Editado()
-    {
-        const QString szTexto = Linea()->text(), szPuesto = szTexto.mid(m_nInicio, Linea()->cursorPosition() - m_nInicio);
-        if (szTexto != m_szLinea.left(m_nInicio) + szPuesto + m_szLinea.mid(m_nInicio + m_nLargo))
-            return;
-        if (szPuesto.isEmpty()) {
-            BorraSeccion(m_szLinea, m_nInicio, m_nLargo);
-            return;
-        }
-        const QString szAntes = m_szLinea;
-        const int nInicio = m_nInicio, nLargo = m_nLargo;
-        Edita([&, this] {
-            Linea()->setText(szAntes);
-            nLargo ? Linea()->setSelection(nInicio, nLargo) : Linea()->setCursorPosition(nInicio);
-        });
-        Teclea(szPuesto);
-    }
-
-    void Recuerda()
-    {
-        m_szLinea = Linea()->text();
-        m_nLargo = Linea()->selectedText().size();
-        m_nInicio = m_nLargo ? Linea()->selectionStart() : Linea()->cursorPosition();
-    }
-
-    // What was read on the way to a text that is no date must not stay.
+    // At each change of the text.
     void Sigue()
     {
-        if (!m_bTecleando)
+        if (!m_antes)
             return;
-        this->PonSinLeer(!this->hasAcceptableInput());
-        if (this->hasAcceptableInput())
-            Leido();
-        else if (this->QDateTimeEdit::dateTime() != m_antes)
-            this->QDateTimeEdit::setDateTime(m_antes);
+        if (!Linea()->isModified())           // all was undone
+            return Vuelve();
+        QDateTime valor;
+        this->PonSinLeer(!Lee(Linea()->text(), valor));
+        if (this->keyboardTracking())
+            PonValor(valor);
+        PonResto(valor);
     }
 
-    VFechaTecleada m_tecleo;
-    QDateTime m_antes, m_mostrado;            // the value before, and what stands where nothing was typed
-    bool m_bEstabaVacio = false;
-    bool m_bTecleando = false;                // the text in sight is the user's, not that of the value
+    // As much of the value's text as means the same behind what was typed.
+    void PonResto(QDateTime const &valor)
+    {
+        const QString szTexto = Linea()->text(), szValor = valor.isValid() && !szTexto.isEmpty() ? TextoDe(valor) : QString();
+        m_szResto.clear();
+        QDateTime mismo;
+        for (int i = 0; i < szValor.size() && m_szResto.isEmpty(); i++) {
+            const QString szFinal = szValor.mid(i);
+            const bool bFalta = !szFinal.at(0).isLetterOrNumber() && !szTexto.endsWith(szFinal.trimmed(), Qt::CaseInsensitive);
+            if (bFalta && Lee(szTexto + szFinal, mismo) && mismo == valor)
+                m_szResto = szFinal;
+        }
+        Linea()->setTextMargins(0, 0, Linea()->fontMetrics().horizontalAdvance(m_szResto), 0);
+    }
+
+    // From here on the text is that of the value.
+    void Deja(QDateTime const &valor)
+    {
+        Acaba();
+        PonValor(valor);
+        MarcaParte();
+    }
+    void Vuelve()
+    {
+        const bool bTodo = m_nParte < 0;
+        Deja(QDateTime(*m_antes));
+        if (bTodo)
+            MarcaTodo();
+    }
+
+    std::optional<QDateTime> m_antes;         // while somebody types: the value from before the first key
+    QDateTime m_mostrado;                     // what isn't typed stays as in this one
+    int m_nParte = -1;                        // the one that was marked; -1: all, or none
+    bool m_bBorrado = false;                  // it began by erasing: it may end blank
     bool m_bTecleado = false;                 // something was typed since the field was entered
-    bool m_bTecla = false;                    // the text is being changed from here
-    bool m_bPorFuera = false;                 // it was changed by others
-    QString m_szLinea;                        // the text before, where it was marked or the cursor stood, and how much
-    int m_nInicio = 0, m_nLargo = 0;
-    int m_nCorregido = -1;                    // where the cursor was left
+    QString m_szResto;                        // in grey behind the text
 };

@@ -78,13 +78,6 @@ struct VMomentoLeido
     bool TieneHora() const { return nHora >= 0 && nMinuto >= 0; }
     bool TieneAlgoDeFecha() const { return nYear >= 0 || nMes >= 0 || nDia >= 0; }
     bool TieneAlgoDeHora() const { return nHora >= 0 || nMinuto >= 0 || nMitad >= 0; }
-    // The other tells all of this, and maybe more.
-    bool EstaEn(VMomentoLeido const &otro) const
-    {
-        const auto esta = [&](auto... partes) { return ((this->*partes < 0 || this->*partes == otro.*partes) && ...); };
-        return esta(&VMomentoLeido::nYear, &VMomentoLeido::nMes, &VMomentoLeido::nDia, &VMomentoLeido::nHora, &VMomentoLeido::nMinuto,
-                    &VMomentoLeido::nSegundo, &VMomentoLeido::nMilis, &VMomentoLeido::nMitad);
-    }
 
     // What the text doesn't tell stays as shown.
     QDate GetFecha(QDate const &mostrada = QDate()) const

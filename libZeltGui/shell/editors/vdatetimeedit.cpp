@@ -69,25 +69,30 @@ void VDateTimeEdit::VaciaTexto()
     if (EstaTecleando() || lineEdit()->text().isEmpty())
         return;
     const QSignalBlocker bloqueo(lineEdit());
-    lineEdit()->clear();
+    lineEdit()->setText(QString());           // clear() could be undone
 }
 
 QDateTime VDateTimeEdit::dateTime() const
 {
-    return HayValor() ? QDateTimeEdit::dateTime() : QDateTime();
+    return m_bTieneValor ? QDateTimeEdit::dateTime() : QDateTime();
 }
 
 QDate VDateTimeEdit::date() const
 {
-    return HayValor() ? QDateTimeEdit::date() : QDate();
+    return m_bTieneValor ? QDateTimeEdit::date() : QDate();
 }
 
 void VDateTimeEdit::setDateTime(QDateTime const &tiempo)
 {
     Acaba();
+    Pon(tiempo);
+}
+
+void VDateTimeEdit::Pon(QDateTime const &tiempo)
+{
     const bool bEstabaVacio = !m_bTieneValor;
     const QDateTime antes = QDateTimeEdit::dateTime();
-    SetIsValidDate(EsValor(tiempo));
+    SetIsValidDate(EsSoloFecha() ? tiempo.isValid() : EsValor(tiempo));
     QDateTimeEdit::setDateTime(tiempo);
     if (!m_bTieneValor) {
         VaciaTexto();
@@ -109,8 +114,8 @@ void VDateTimeEdit::setDate(QDate const &fecha)
         const QDate antes = pCalendario->GetFechaAlAbrir();
         if (antes.isValid())
             QDateTimeEdit::setDate(antes);
-        else if (m_bTieneValor)
-            VaciaYAvisa();
+        else
+            PonValor(QDateTime());
         return;
     }
     Acaba();
@@ -131,13 +136,13 @@ void VDateTimeEdit::setDate(QDate const &fecha)
         emit dateChanged(antes.date());
 }
 
-void VDateTimeEdit::VaciaYAvisa()
+// By its user: others hear of it also when he empties it.
+void VDateTimeEdit::PonValor(QDateTime const &valor)
 {
-    setDateTime(QDateTime());
-    if (EsSoloFecha())
-        emit dateChanged(QDate());
-    else
-        emit dateTimeChanged(QDateTime());
+    const bool bTenia = m_bTieneValor;
+    Pon(valor);
+    if (bTenia && !m_bTieneValor)
+        EsSoloFecha() ? emit dateChanged(QDate()) : emit dateTimeChanged(QDateTime());
 }
 
 void VDateTimeEdit::OnDateTimeChanged(QDateTime const &tiempo)
@@ -181,42 +186,20 @@ QSize VDateTimeEdit::minimumSizeHint() const
     return QDateTimeEdit::minimumSizeHint() + QSize(calendarPopup() ? GetRectFlecha().width() : 0, 0);
 }
 
-QDateTime VDateTimeEdit::dateTimeFromText(QString const &szTexto) const
-{
-    return szTexto.isEmpty() ? QDateTimeEdit::dateTime() : VEditorMomento::dateTimeFromText(szTexto);      // leaving a blank field changes nothing
-}
-
-QValidator::State VDateTimeEdit::validate(QString &szTexto, int &nPos) const
-{
-    return szTexto.isEmpty() && !m_bTieneValor ? QValidator::Acceptable : VEditorMomento::validate(szTexto, nPos);
-}
-
-QDateTime VDateTimeEdit::GetParaEmpezar() const
+QDateTime VDateTimeEdit::GetPresente() const
 {
     const QDateTime ahora = QDateTime::currentDateTime();
     const int nSegundos = displayedSections() & SecondSection ? ahora.time().second() : 0;       // no more than it shows
     return MomentoDe(ahora.date(), EsSoloFecha() ? QTime(0, 0) : QTime(ahora.time().hour(), ahora.time().minute(), nSegundos));
 }
 
-// Qt reports nothing when a blank field gets the value that lay under it.
-void VDateTimeEdit::Leido()
-{
-    if (m_bTieneValor || lineEdit()->text().isEmpty())
-        return;
-    SetIsValidDate(true);
-    if (EsSoloFecha())
-        emit dateChanged(QDateTimeEdit::date());
-    else
-        emit dateTimeChanged(QDateTimeEdit::dateTime());
-}
-
 void VDateTimeEdit::stepBy(int nPasos)
 {
-    if (m_bTieneValor || EstaTecleando()) {
+    if (!LeeLoTecleado() || m_bTieneValor) {
         VEditorMomento::stepBy(nPasos);
         return;
     }
-    setDateTime(GetParaEmpezar());
+    setDateTime(GetPresente());
     setCurrentSectionIndex(0);
     setSelectedSection(currentSection());
 }
@@ -224,13 +207,7 @@ void VDateTimeEdit::stepBy(int nPasos)
 void VDateTimeEdit::keyPressEvent(QKeyEvent *pEvento)
 {
     const int nTecla = pEvento->key();
-    const bool bTodo = lineEdit()->hasSelectedText() && lineEdit()->selectedText() == lineEdit()->text();
-    if ((nTecla == Qt::Key_Backspace || nTecla == Qt::Key_Delete) && bTodo && !isReadOnly()) {
-        pEvento->accept();
-        VaciaYAvisa();
-        return;
-    }
-    if ((nTecla == Qt::Key_Return || nTecla == Qt::Key_Enter) && !m_bTieneValor && !EstaTecleando()) {
+    if ((nTecla == Qt::Key_Return || nTecla == Qt::Key_Enter) && LeeLoTecleado() && !m_bTieneValor) {
         pEvento->ignore();
         emit editingFinished();
         return;

@@ -20,7 +20,6 @@ public:
     QDate date() const;
     void setCalendarPopup(bool bPopup);
 
-    QValidator::State validate(QString &szTexto, int &nPos) const override;
     void stepBy(int nPasos) override;
     void clear() override { setDateTime(QDateTime()); }
     QSize sizeHint() const override;
@@ -35,23 +34,20 @@ public slots:
 protected:
     VDateTimeEdit(QVariant const &valor, QVariant::Type eTipo, QWidget *pParent);
 
-    QDateTime dateTimeFromText(QString const &szTexto) const override;
     void keyPressEvent(QKeyEvent *pEvento) override;
     bool event(QEvent *pEvento) override;
     bool focusNextPrevChild(bool bSiguiente) override;
 
-    bool EstaVacio() const override { return !m_bTieneValor; }
-    QDateTime GetParaEmpezar() const override;
-    void PonValor(QDateTime const &valor) override { setDateTime(valor); }
-    void Vaciado() override { VaciaYAvisa(); }
-    void Leido() override;
+    QDateTime GetValor() const override { return dateTime(); }
+    void PonValor(QDateTime const &valor) override;
+    QDateTime GetPresente() const override;
+    QDateTime GetVacio() const override { return QDateTime(); }
 
 private:
     void Inicia(bool bSoloFecha = false);
     QRect GetRectFlecha() const;
     bool EsSoloFecha() const { return inherits("VDateEdit"); }
-    bool HayValor() const { return m_bTieneValor && !(EstabaVacio() && HayTextoSinLeer()); }
-    void VaciaYAvisa();
+    void Pon(QDateTime const &tiempo);
     void VaciaTexto();
 
     bool m_bTieneValor = false;

@@ -8,12 +8,4 @@ class VTimeEdit : public VEditorMomento<QTimeEdit>
 public:
     explicit VTimeEdit(QWidget *pParent = nullptr) : VEditorMomento(pParent) {}
     explicit VTimeEdit(QTime const &hora, QWidget *pParent = nullptr) : VEditorMomento(hora, pParent) {}
-
-    // Another time than the one that was typed over is the one to go back to.
-    void setTime(QTime const &hora)
-    {
-        if (hora != time())
-            Acaba();
-        QTimeEdit::setTime(hora);
-    }
 };

@@ -4,11 +4,14 @@
 #include "shell/editors/vnumberspinbox.h"
 #include "shell/editors/vtimeedit.h"
 #include "shell/browsers/vdateeditbrowser.h"
+#include <QAction>
 #include <QApplication>
 #include <QClipboard>
 #include <QInputMethodEvent>
 #include <QLineEdit>
+#include <QScopedValueRollback>
 #include <QStandardPaths>
+#include <QTimer>
 #include <QVBoxLayout>
 #include <QtTest/QTest>
 
@@ -166,6 +169,8 @@ private slots:
     void escritos();
     void unaParte_data();
     void unaParte();
+    void fichas_data();
+    void fichas();
 };
 
 void tst_TecleadoAlAzar::initTestCase()
@@ -262,10 +267,7 @@ public:
             m_ventana.Linea()->deselect();
             const QString szTexto = m_ventana.Linea()->text();
             m_ventana.Linea()->setCursorPosition(Dado(szTexto.size() + 1));
-            const int nPos = m_ventana.Linea()->cursorPosition();     // between sections it goes to one
-            const auto cifra = [&](int n) { return n >= 0 && n < szTexto.size() && szTexto.at(n).isDigit(); };
-            m_bSoloPega = cifra(nPos - 1) && !cifra(nPos - 2) && !cifra(nPos);       // what is typed behind a "1" goes on with that
-            Cuenta("click at " + QString::number(nPos));
+            Cuenta("click at " + QString::number(m_ventana.Linea()->cursorPosition()));
             return false;
         }
         if (Dado(2)) {
@@ -301,7 +303,7 @@ public:
     void Escribe(QString const &szTexto)
     {
         const bool bSeTeclea = std::all_of(szTexto.begin(), szTexto.end(), [](QChar c) { return c.isPrint(); });
-        if (!bSeTeclea || m_bSoloPega || !Dado(4))
+        if (!bSeTeclea || !Dado(4))
             return Pega(szTexto);
         for (int i = 0, nFin; i < szTexto.size(); i = nFin) {
             const bool bLatina = szTexto.at(i).unicode() < 0x2000;
@@ -319,6 +321,8 @@ public:
             }
             if (!Dado(4))
                 QCoreApplication::processEvents();
+            if (m_entreTeclas)
+                m_entreTeclas();
         }
     }
 
@@ -330,8 +334,15 @@ public:
             QTest::keySequence(m_ventana.m_pCampo, QKeySequence::Paste);
         } else {
             Cuenta("paste by the menu");
-            QCoreApplication::processEvents();
-            m_ventana.Linea()->paste();
+            QTimer::singleShot(0, [] {
+                QWidget *pMenu = QApplication::activePopupWidget();
+                const QList<QAction *> acciones = pMenu->actions();
+                (*std::find_if(acciones.begin(), acciones.end(), [](QAction *p) { return p->text().contains("aste"); }))->trigger();
+                pMenu->close();
+            });
+            QContextMenuEvent pide(QContextMenuEvent::Keyboard, m_ventana.m_pCampo->rect().center());
+            QCoreApplication::sendEvent(m_ventana.m_pCampo, &pide);
+            QApplication::setActiveWindow(&m_ventana);
         }
     }
 
@@ -340,6 +351,8 @@ public:
         Cuenta(QKeySequence(eTecla | int(mandos)).toString());
         QTest::keyClick(m_ventana.m_pCampo, eTecla, mandos);
     }
+
+    std::function<void()> m_entreTeclas;
 
 private:
     void Teclea(QChar c)                                              // QTest knows Latin letters alone
@@ -363,7 +376,6 @@ private:
     Ventana &m_ventana;
     std::mt19937 &m_azar;
     QString m_szHecho;
-    bool m_bSoloPega = false;
 };
 
 static QString SinSignos(QString szTexto) { return szTexto.remove(QRegularExpression("[^\\p{L}\\d]", QRegularExpression::UseUnicodePropertiesOption)); }
@@ -486,6 +498,189 @@ void tst_TecleadoAlAzar::unaParte()
             ventana.m_pAntes->setFocus();
         }
     }
+}
+
+// A form that goes from record to record, with this field in it: what that tells is stored at once, and shown where it differs.
+class Bloque : public Ventana
+{
+public:
+    explicit Bloque(char cCampo) : Ventana(cCampo)
+    {
+        m_fichas.fill(Lee());
+        auto *pCampo = static_cast<QDateTimeEdit *>(m_pCampo);
+        const auto recoge = [this] {
+            if (!m_bMuestra)
+                m_fichas[m_nFicha] = Lee();
+        };
+        if (cCampo == 'f')
+            connect(pCampo, &QDateTimeEdit::dateChanged, this, recoge);
+        else if (cCampo == 'h')
+            connect(pCampo, &QDateTimeEdit::timeChanged, this, recoge);
+        else
+            connect(pCampo, &QDateTimeEdit::dateTimeChanged, this, recoge);
+    }
+    void Muestra()
+    {
+        const QScopedValueRollback<bool> muestra(m_bMuestra, true);
+        if (Lee() != m_fichas[m_nFicha])
+            Pon(m_fichas[m_nFicha]);
+    }
+    void Va(int nFicha, bool bNueva)
+    {
+        m_nFicha = nFicha;
+        if (bNueva)
+            m_fichas[nFicha] = m_cCampo == 'h' ? QDateTime(QDate(2000, 1, 1), QTime(0, 0)) : QDateTime();
+        Muestra();
+    }
+    QDateTime GetFicha() const { return m_fichas[m_nFicha]; }
+
+private:
+    QDateTime Lee() const
+    {
+        if (m_cCampo == 'h')
+            return QDateTime(QDate(2000, 1, 1), static_cast<VTimeEdit *>(m_pCampo)->time());
+        auto const *pCampo = static_cast<VDateTimeEdit *>(m_pCampo);
+        return m_cCampo == 'm' ? pCampo->dateTime() : pCampo->date().isValid() ? QDateTime(pCampo->date(), QTime(0, 0)) : QDateTime();
+    }
+
+    std::array<QDateTime, 4> m_fichas;
+    int m_nFicha = 0;
+    bool m_bMuestra = false;
+};
+
+void tst_TecleadoAlAzar::fichas_data()
+{
+    QTest::addColumn<QString>("szIdioma");
+    QTest::addColumn<char>("cCampo");
+    QTest::addColumn<quint32>("semilla");
+    for (const quint32 nSemilla : AlAzar::Semillas(1)) {
+        for (char const *psz : {"es_ES", "en_US", "de_DE"}) {
+            for (char cCampo : {'f', 'h', 'm'})
+                QTest::addRow("%s %c, SEMILLA=%u", psz, cCampo, nSemilla) << psz << cCampo << nSemilla;
+        }
+    }
+}
+
+// The number that the cursor stands in, or at an end of; -1: none.
+static int NumeroEn(QString const &szTexto, int nPos)
+{
+    static const QRegularExpression numero("\\d+");
+    int n = 0;
+    for (auto it = numero.globalMatch(szTexto); it.hasNext(); n++) {
+        const auto hallado = it.next();
+        if (nPos <= hallado.capturedEnd())
+            return nPos >= hallado.capturedStart() ? n : -1;
+    }
+    return -1;
+}
+
+// Only a few dates and times, so that the same one is met again: each record has what was typed there last.
+void tst_TecleadoAlAzar::fichas()
+{
+    QFETCH(QString, szIdioma);
+    QFETCH(char, cCampo);
+    QFETCH(quint32, semilla);
+    std::mt19937 azar(semilla);
+    QLocale::setDefault(QLocale(szIdioma));
+    const bool bFecha = cCampo != 'h', bHora = cCampo != 'f', bMesDelante = szIdioma == "en_US";
+    const QVector<QDate> dias {{2026, 3, 5}, {2026, 11, 12}, {2025, 1, 15}, {2019, 10, 10}, {2026, 3, 25}};
+    const QVector<QTime> horas {{8, 0}, {9, 30}, {12, 15}, {14, 30}, {23, 5}, {0, 45}};
+    int nVacias = 0, nOtras = 0, nRechazadas = 0;
+    QStringList malas;
+    auto pBloque = std::make_unique<Bloque>(cCampo);
+    const int nVeces = AlAzar::Veces(100);
+    for (int i = 0; i < nVeces; i++) {
+        Bloque &bloque = *pBloque;
+        Mano mano(bloque, azar);
+        bloque.Va(mano.Dado(4), !mano.Dado(4));
+        const QDateTime antes = bloque.GetFicha();
+        mano.Cuenta("over '" + bloque.Linea()->text() + "'");
+
+        // Into it: nParte is marked, and what isn't typed stays, or is the present.
+        bool bPresente = !antes.isValid();
+        int nParte = 0;
+        if (mano.Dado(3)) {
+            mano.Cuenta("Tab");
+            QTest::keyClick(bloque.m_pAntes, Qt::Key_Tab);
+            for (int n = bPresente || mano.Dado(3) ? 0 : mano.Dado(bFecha * 3 + bHora * 2); nParte < n; nParte++)
+                mano.Tecla(Qt::Key_Tab);
+            switch (mano.Dado(6)) {
+            case 0:
+                mano.Tecla(Qt::Key_A, Qt::ControlModifier);
+                bPresente = true;
+                nParte = 0;
+                break;
+            case 1: mano.Tecla(mano.Dado(2) ? Qt::Key_Backspace : Qt::Key_Delete); break;
+            case 2: mano.Tecla(Qt::Key_7); mano.Tecla(Qt::Key_Backspace); break;
+            }
+        } else {
+            bloque.m_pCampo->setFocus(Qt::MouseFocusReason);
+            bloque.Linea()->deselect();
+            bloque.Linea()->setCursorPosition(mano.Dado(bloque.Linea()->text().size() + 1));
+            mano.Cuenta("click at " + QString::number(bloque.Linea()->cursorPosition()));
+            nParte = bPresente ? 0 : NumeroEn(bloque.Linea()->text(), bloque.Linea()->cursorPosition());
+        }
+
+        // What is typed, and what it means.
+        const QDate dia = dias[mano.Dado(dias.size())];
+        const QTime hora = horas[mano.Dado(horas.size())];
+        const QDateTime ahora = QDateTime::currentDateTime();
+        const QDateTime queda = bPresente && bFecha ? ahora : antes;
+        QDate suDia = queda.date();
+        QTime suHora = queda.time();
+        const auto numero = [&mano](int n) { return QString::number(n).rightJustified(mano.Dado(2) + 1, '0'); };
+        const QString szDia = numero(dia.day()), szMes = numero(dia.month()), szYear = dia.toString(mano.Dado(2) ? "yyyy" : "yy");
+        const QString szSigno = QStringList {"/", "-", "."}[mano.Dado(3)];
+        const QString szHora = bMesDelante ? hora.toString(mano.Dado(2) ? "h:mm AP" : "HH:mm") : hora.toString("H:mm");
+        const int nForma = mano.Dado(8);
+        QString szTexto;
+        if (nForma == 0 && nParte >= 0 && (!bPresente || (bFecha && !bMesDelante))) {         // one number
+            const char cParte = (bMesDelante ? "MdyHm" : "dMyHm")[nParte + (bFecha ? 0 : 3)];
+            szTexto = cParte == 'd' ? szDia : cParte == 'M' ? szMes : cParte == 'y' ? szYear : numero(cParte == 'H' ? hora.hour() : hora.minute());
+            const bool bPM = bMesDelante && queda.time().hour() >= 12 && hora.hour() > 0 && hora.hour() < 12 && !szTexto.startsWith('0');
+            suDia = QDate(cParte == 'y' ? dia.year() : suDia.year(), cParte == 'M' ? dia.month() : suDia.month(),
+                          cParte == 'd' ? dia.day() : suDia.day());
+            suHora = QTime(cParte == 'H' ? hora.hour() + 12 * bPM : suHora.hour(), cParte == 'm' ? hora.minute() : suHora.minute());
+        } else if (!bFecha || (bHora && nForma == 1)) {
+            szTexto = szHora;
+            suHora = hora;
+        } else {
+            szTexto = bMesDelante ? szMes + szSigno + szDia : szDia + szSigno + szMes;
+            suDia = QDate(queda.date().year(), dia.month(), dia.day());
+            if (nForma > 2) {
+                szTexto = mano.Dado(4) ? szTexto + szSigno + szYear : dia.toString(bMesDelante ? "MMdd" : "ddMM") + szYear;
+                suDia = dia;
+            }
+            if (bHora && nForma > 4) {
+                szTexto += ' ' + szHora;
+                suHora = hora;
+            }
+        }
+        mano.m_entreTeclas = [&] {
+            if (!mano.Dado(6))
+                bloque.Muestra();
+        };
+        mano.Escribe(szTexto);
+
+        switch (mano.Dado(4)) {
+        case 0: mano.Tecla(Qt::Key_Tab); break;
+        case 1: mano.Tecla(Qt::Key_Return); break;
+        case 2: mano.Cuenta("save"); TerminaDeTeclearEn(&bloque); break;
+        }
+        bloque.m_pAntes->setFocus(Qt::MouseFocusReason);
+        QCoreApplication::processEvents();
+        const QString szEspera = bloque.Escribe(QDateTime(suDia, suHora)), szHay = bloque.Escribe(bloque.GetFicha());
+        const bool bRechazada = bloque.m_pCampo->hasFocus();
+        const QString szQueda = QLocale().toString(QDateTime(suDia, suHora), static_cast<QDateTimeEdit *>(bloque.m_pCampo)->displayFormat());
+        const bool bBien = szHay == szEspera && bloque.Valor() == szEspera && bloque.Linea()->text() == szQueda && !bRechazada;
+        if (bBien || QTime::currentTime().minute() != ahora.time().minute())
+            continue;
+        (bRechazada ? nRechazadas : szHay.isEmpty() ? nVacias : nOtras)++;
+        malas << mano.GetHecho() + "gave " + szHay + " and shows " + bloque.Linea()->text() + " for " + szEspera;
+        pBloque = std::make_unique<Bloque>(cCampo);
+    }
+    QVERIFY2(malas.isEmpty(), qPrintable(QString("%1 blank, %2 wrong, %3 refused of %4: ").arg(nVacias).arg(nOtras).arg(nRechazadas).arg(nVeces)
+                                         + malas.mid(0, 5).join("; ")));
 }
 
 QTEST_MAIN(tst_TecleadoAlAzar)

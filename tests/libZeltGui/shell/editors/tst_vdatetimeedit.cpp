@@ -56,6 +56,7 @@ private slots:
     void desdeDentro();
     void porPartes_data();
     void porPartes();
+    void loQueFalta();
     void otroValorBajoElFoco();
     void medianocheQueNoExiste();
     void noEsFecha_data();
@@ -327,7 +328,7 @@ void tst_VDateTimeEdit::desdeDentro()
 
 void tst_VDateTimeEdit::porPartes_data()
 {
-    // \b is Backspace, \x18 Ctrl+X, \t Tab, \x1b a composition that is cancelled. What follows the last Tab is for the next field.
+    // \b is Backspace, \x18 Ctrl+X, \x1a Ctrl+Z, \t Tab, \x1b a composition that is cancelled. What follows the last Tab is for the next field.
     struct { char const *pszNombre, *pszTeclas, *pszFecha, *pszHora; } const casos[] = {
         {"nothing typed", "\t\t\tx", "2023-01-15", nullptr},
         {"nothing typed", "\t\tx", nullptr, "09:30:30"},
@@ -340,6 +341,7 @@ void tst_VDateTimeEdit::porPartes_data()
         {"erased twice", "\b\b7\tx", "2023-01-07", "07:30:00"},
         {"cut", "\x18" "7\tx", "2023-01-07", "07:30:00"},
         {"erased, wrong, and right", "\b9\b7\tx", "2023-01-07", "07:30:00"},
+        {"undone", "12\x1a" "7\tx", "2023-01-07", "07:30:00"},
         {"the second part erased", "\t\b5\tx", "2023-05-15", "09:05:00"},
         {"erased and left", "\b\tx", "", "09:30:30"},
         {"a cancelled composition", "\x1b\t5\tx", "2023-05-15", "09:05:00"},
@@ -379,8 +381,8 @@ void tst_VDateTimeEdit::porPartes()
                 QInputMethodEvent compone(psz, {});
                 QCoreApplication::sendEvent(pCampo, &compone);
             }
-        } else if (c == '\x18') {
-            QTest::keySequence(pCampo, QKeySequence::Cut);
+        } else if (c == '\x18' || c == '\x1a') {
+            QTest::keySequence(pCampo, c == '\x18' ? QKeySequence::Cut : QKeySequence::Undo);
         } else if (c == '\b' || c == '\t') {
             QTest::keyClick(pCampo, c == '\b' ? Qt::Key_Backspace : Qt::Key_Tab);
         } else {
@@ -391,6 +393,25 @@ void tst_VDateTimeEdit::porPartes()
     }
     QCOMPARE(despues.text(), QString("x"));
     QTEST(bHora ? hora.time().toString(Qt::ISODate) : ventana.fecha.date().toString(Qt::ISODate), "szValor");
+}
+
+// What isn't typed stands behind it, in the room that the margin leaves.
+void tst_VDateTimeEdit::loQueFalta()
+{
+    Ventana ventana;
+    auto *pLinea = ventana.tiempo.findChild<QLineEdit *>();
+    struct { char const *pszTeclas, *pszFalta; } const casos[] = {
+        {"5", "/1/2023 9:30"}, {"5/4", "/2023 9:30"}, {"5/4/23", " 9:30"}, {"10:15", ""}, {"45", ""}, {"5/4/2023 8:00", ""},
+    };
+    for (auto const &caso : casos) {
+        ventana.tiempo.setDateTime(QDateTime(QDate(2023, 1, 15), QTime(9, 30)));
+        ventana.tiempo.setFocus(Qt::TabFocusReason);
+        QTest::keyClicks(&ventana.tiempo, caso.pszTeclas);
+        QCOMPARE(pLinea->textMargins().right(), pLinea->fontMetrics().horizontalAdvance(caso.pszFalta));
+        ventana.tiempo.Olvida();
+        QCOMPARE(pLinea->textMargins().right(), 0);
+        ventana.antes.setFocus();
+    }
 }
 
 // Another record is shown while its user stands in the field.
@@ -551,9 +572,7 @@ void tst_VDateTimeEdit::diaSinMes()
     ventana.fecha.setDisplayFormat("dd/MM/yyyy");
     ventana.fecha.setDate(QDate(2024, 2, 10));
     QTest::keyClick(&ventana.antes, Qt::Key_Tab);
-    QTest::keyClicks(&ventana.fecha, "30");
-    QCOMPARE(ventana.fecha.text(), QString("30/02/2024"));
-    QTest::keyClicks(&ventana.fecha, "4");
+    QTest::keyClicks(&ventana.fecha, "30/4");
     ventana.antes.setFocus();
     QCOMPARE(ventana.fecha.date(), QDate(2024, 4, 30));
 }
