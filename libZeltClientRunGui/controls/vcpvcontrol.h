@@ -110,6 +110,11 @@ public:
     virtual VCPVControl *GetControlPVC(QString const &) { return nullptr; }
     // Of controls that show one record: saves a new one whose own records are about to be added. False: it could not.
     virtual bool GuardaFichaNueva() { return true; }
+    virtual void AnotaFila(VCMapObjeto const *pTabla, unsigned int nDir)     // by its user: it goes with a new one that he gives up
+    {
+        if (m_pPVCPadre)
+            m_pPVCPadre->AnotaFila(pTabla, nDir);
+    }
     // The control whose record is the master of that child's new records. Null: none here, further up.
     virtual VCPVControl *GetMaestroDeHijo(VCPVControl const *) { return this; }
     virtual void RecalculaPVCHijo(VCPVControl const *) {} // that child gets its data anew from what this control shows

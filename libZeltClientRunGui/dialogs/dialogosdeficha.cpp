@@ -31,8 +31,8 @@ VCPVControl::EResultadoFicha VCPVControl::ExecPVCFichaDlg(VCProcesadorFichaClien
     if (!pDialogo->InitOrigenFicha(pProcesador) || pDialogo->exec() != QDialog::Accepted || !pDialogo || !pDialogo->Cierra())
         return eFichaIgual;
     MuestraEfectos(nEfectos);
-    if (pnDir)
-        *pnDir = pControl->GetDir();
+    if (pnDir)                                            // a new record
+        AnotaFila(pControl->GetMapTabla(), *pnDir = pControl->GetDir());
     if (pbOtra)
         *pbOtra = pControl->m_bAceptadoSinCerrar;
     if (pDialogo->m_bFichaEliminada)

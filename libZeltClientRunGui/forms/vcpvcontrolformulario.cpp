@@ -228,6 +228,7 @@ bool VCPVControlFormulario::SetDir(unsigned int nDir)
         LeeFicha(nDir);
         m_nTransaccionDeAlta = 0;
         m_bAltaGuardada = false;
+        m_filasAnotadas.clear();
         m_bufferInicial = GetFicha()->m_pRegistro->GetBuffer();
     }
     ReinitFichasExtension();

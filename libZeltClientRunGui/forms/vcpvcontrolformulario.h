@@ -51,6 +51,7 @@ public:
 
     bool SetDir(unsigned int nDir) override;
     bool GuardaFichaNueva() override;
+    void AnotaFila(VCMapObjeto const *pTabla, unsigned int nDir) override { GetFormularioPrincipal()->m_filasAnotadas.prepend({pTabla, nDir}); }
 
     void ResetModel() override;
     void Refrescar() override;                            // keeps what the user has typed
@@ -280,7 +281,7 @@ private:
     ETrasFin PreguntaYTermina();
     ETrasFin DejaPerdida();                               // asks whether it may go with its transaction
     bool SigueGuardada();
-    Guardadas GetGuardadas() const;
+    Guardadas GetGuardadas(bool bConFilas) const;
     bool BorraAlta(Guardadas const &guardadas);
     ETrasFin Deja(bool bPregunta = false, QMessageBox::StandardButton eDefecto = QMessageBox::No);
     ETrasFin Cancela(bool bDeshace, bool bPregunta = false, QMessageBox::StandardButton eDefecto = QMessageBox::No);
@@ -325,4 +326,5 @@ private:
     QByteArray m_bufferInicial;                           // of a new record, before anybody typed
     unsigned int m_nTransaccionDeAlta = 0;                // the form's own, in which a new record is stored that nobody has accepted yet …
     bool m_bAltaGuardada = false;                         // … or it is stored without such a transaction
+    QList<QPair<VCMapObjeto const *, unsigned int>> m_filasAnotadas;     // that its user has added, the last one first
 };

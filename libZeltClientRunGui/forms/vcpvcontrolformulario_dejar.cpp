@@ -2,6 +2,7 @@
 #include "campotecleado.h"
 #include "catalogue/dictionary/tabla.h"
 #include "controls/vcpvcontrollista.h"
+#include "model/vcgestormensajes.h"
 #include "processes/vcprocesadorlistaclient.h"
 #include "protocol/vcresultado.h"
 #include "records/vcclientficha.h"
@@ -13,38 +14,8 @@
 
 using Guardadas = VCPVControlFormulario::Guardadas;
 
-static void PonEnOrden(Guardadas &filas, size_t nFila, Guardadas &enOrden)
-{
-    if (!filas[nFila])
-        return;
-    auto pFila = std::move(filas[nFila]);
-    for (size_t i = 0; i < filas.size(); i++) {
-        const bool bMisma = filas[i] && filas[i]->GetMapTabla() == pFila->GetMapTabla();
-        if (filas[i] && (bMisma ? VCPVControl::EsDe(*filas[i], *pFila) : VCPVControl::EsDe(*pFila, *filas[i])))
-            PonEnOrden(filas, i, enOrden);
-    }
-    enOrden.push_back(std::move(pFila));
-}
-
-// A row goes before those of other lists that point to it, so that the server refuses it as it would alone: a car that has orders.
-// Within one list it goes after them.
-static void Ordena(Guardadas &filas)
-{
-    QSet<VCMapObjeto const *> tablas;
-    for (auto const &pFila : filas)
-        tablas.insert(pFila->GetMapTabla());
-    const bool bSeApuntan = std::any_of(tablas.begin(), tablas.end(), [&tablas](VCMapObjeto const *pUna) {
-        return std::any_of(tablas.begin(), tablas.end(), [pUna](auto *pOtra) { return TieneAlgunCampoPunteroMaestroA(pUna, pOtra->GetFullID()); });
-    });
-    Guardadas enOrden;
-    for (size_t i = 0; bSeApuntan && i < filas.size(); i++)
-        PonEnOrden(filas, i, enOrden);
-    if (bSeApuntan)
-        filas = std::move(enOrden);
-}
-
-// The rows that lists inside show and that belong to it, and at last the record itself: so they can be deleted.
-Guardadas VCPVControlFormulario::GetGuardadas() const
+// The rows that lists inside show and that belong to it, and at last the record itself.
+Guardadas VCPVControlFormulario::GetGuardadas(bool bConFilas) const
 {
     const VCMotivoFallo callado;
     const VCMainSucursalRunData::SoloMuestra muestra;
@@ -54,7 +25,7 @@ Guardadas VCPVControlFormulario::GetGuardadas() const
     QSet<QPair<VCMapObjeto const *, unsigned int>> vistas {{GetMapTabla(), GetDir()}};
     Guardadas guardadas;
     VCResultado leida;
-    for (VCPVControlLista *pLista : GetListas()) {
+    for (VCPVControlLista *pLista : bConFilas ? GetListas() : QList<VCPVControlLista *>()) {
         VCMapObjeto const *pTabla = pLista->GetMapTabla();
         if (!pTabla || !TieneAlgunCampoPunteroMaestroA(pTabla, GetMapTabla()->GetFullID()))
             continue;
@@ -70,7 +41,6 @@ Guardadas VCPVControlFormulario::GetGuardadas() const
             guardadas.push_back(std::move(pFila));
         }
     }
-    Ordena(guardadas);
     guardadas.push_back(std::move(pSuya));
     return guardadas;
 }
@@ -118,8 +88,8 @@ bool VCPVControlFormulario::SigueGuardada()
     return PuedeGuardar();                                // which says so
 }
 
-// A new record that is stored, all of it or nothing. False: the server refuses, and the user stays with it; when there is no server
-// to ask it stays stored, or nobody would get out.
+// A new record that is stored, and the rows that its user has added; the server refuses it while anything else hangs on it. All of it or
+// nothing. False: refused, and the user stays with it; when there is no server to ask it stays stored, or nobody would get out.
 bool VCPVControlFormulario::BorraAlta(Guardadas const &guardadas)
 {
     const unsigned int nDir = GetDir();
@@ -129,17 +99,24 @@ bool VCPVControlFormulario::BorraAlta(Guardadas const &guardadas)
         emit signalEliminado(nDir);
         return true;
     }
+    QList<VCClientFicha *> suyas;
+    for (auto const &fila : qAsConst(m_filasAnotadas))
+        for (auto const &pFicha : guardadas)
+            if (fila == qMakePair(pFicha->GetMapTabla(), pFicha->GetDir()))
+                suyas.append(pFicha.get());
+    suyas.append(guardadas.back().get());
     VCMotivoFallo motivo;
+    const QString szTodo = Enumera(guardadas);            // a busy record is empty afterwards
     QString szCual;
     const bool bBorradas = Guarda(tr("Elimina ficha %1").arg(GetNombreTabla()), [&](unsigned int nTransaccion) {
-        return std::all_of(guardadas.begin(), guardadas.end(), [&](auto const &pFicha) {
+        return std::all_of(suyas.begin(), suyas.end(), [&](VCClientFicha *pFicha) {
             szCual = Nombra(*pFicha);
             return HaDesaparecido(*pFicha) || (pFicha->LockLeer(pFicha->GetDir(), nTransaccion) && pFicha->Eliminar(nTransaccion));
         });
     }, true);
     if (!bBorradas) {
         const bool bHayServidor = VCResultado(motivo.GetError()).GetClase() != VCResultado::SinServidor;
-        AvisaFallo(tr("No se ha podido eliminar lo que ya está guardado: %1.").arg(Enumera(guardadas)), motivo,
+        AvisaFallo(tr("No se ha podido eliminar lo que ya está guardado: %1.").arg(szTodo), motivo,
                    bHayServidor ? QLatin1Char('\n') + szCual : QString());
         if (bHayServidor)
             return false;
@@ -156,8 +133,11 @@ bool VCPVControlFormulario::BorraAlta(Guardadas const &guardadas)
 VCPVControl::ETrasFin VCPVControlFormulario::Deja(bool bPregunta, QMessageBox::StandardButton eDefecto)
 {
     const QPointer<VCPVControl> este(this);
-    const Guardadas guardadas = EsAltaSinAceptar() ? GetGuardadas() : Guardadas();
-    if (bPregunta || (m_bAltaGuardada && guardadas.size() > 1)) {
+    const bool bAlta = EsAltaSinAceptar(), bBorrada = bAlta && HaDesaparecido(*GetFicha());
+    const Guardadas guardadas = bAlta ? GetGuardadas(!bBorrada) : Guardadas();           // another record may have its code by now
+    if (bBorrada && bPregunta) {
+        GetGestorMensajes()->Send(VCMotivoFallo::GetTexto(eFichaNoExiste), VCGestorMensajes::Aviso, 0);
+    } else if (bPregunta || guardadas.size() > 1) {
         const auto eRespuesta = PreguntaGuardar(guardadas.empty() ? QString() : Enumera(guardadas), eDefecto);
         if (!este || (eRespuesta != QMessageBox::Yes && eRespuesta != QMessageBox::No))
             return eSigue;

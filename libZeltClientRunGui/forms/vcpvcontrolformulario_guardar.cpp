@@ -130,6 +130,8 @@ bool VCPVControlFormulario::Guarda(QString const &szTitulo, std::function<bool(u
         bOK &= FinalizarTransaccion();
     else
         AbortarTransaccion();
+    if (!bUnida)
+        UneTransaccion({});                               // an undone one says nothing about what is saved later
     for (auto const &registro : antes)
         if (!bOK)
             *registro.first = registro.second;
@@ -383,7 +385,7 @@ bool VCPVControlFormulario::acceptConfirm()
         return pOtro->acceptConfirm();
     ControlesToFicha();
     if (EsAltaSinAceptar() && HaCambiadoAlguna())
-        return Cancela(false, true, QMessageBox::Yes) == eGuardado;
+        return SigueGuardada() && Cancela(false, true, QMessageBox::Yes) == eGuardado;
     const auto eRespuesta = HaCambiadoAlguna() ? PreguntaGuardar() : QMessageBox::Yes;
     if (eRespuesta == QMessageBox::Yes)
         accept();

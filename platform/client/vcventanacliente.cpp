@@ -164,10 +164,10 @@ void VCVentanaCliente::AbreFormulario(VCProcesador *pProcesador, VCPVControl *pC
         if (!pLista || !nDir)
             return;
         pVista->m_nDirEnLista = nDir;
-        if (bAlta)
-            pLista->onFichaAgregada(nDir);
-        else
-            pLista->FichaCambiada(nDir, bDelMaestro);
+        if (!bAlta)
+            return pLista->FichaCambiada(nDir, bDelMaestro);
+        pLista->AnotaFila(pLista->GetMapTabla(), nDir);
+        pLista->onFichaAgregada(nDir);
     });
     connect(pFormulario, &VCPVControlFicha::signalEliminado, this, [pLista = QPointer<VCPVControlLista>(pVista->GetLista())](unsigned int nDir) {
         if (pLista)

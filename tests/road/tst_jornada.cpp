@@ -1,6 +1,8 @@
 // A clerk's day in the workshop, and what may go wrong in it: the whole client, by keys and buttons, over a real server.
 #include "boxes/registry/vcmapestibador.h"
+#include "boxes/vcmapcaja.h"
 #include "catalogue/dictionary/tabla.h"
+#include "catalogue/forms/formulario.h"
 #include "catalogue/frames/action.h"
 #include "controls/grids/vcpvcontrolrejilla.h"
 #include "controls/grids/vcrejillamodel.h"
@@ -22,6 +24,7 @@
 #include <QHeaderView>
 #include <QLineEdit>
 #include <QMdiSubWindow>
+#include <QScopeGuard>
 #include <QStatusBar>
 #include <QTabWidget>
 #include <QTableView>
@@ -53,6 +56,8 @@ private slots:
     void teclasTrasElClic();
     void clienteNuevoCancelado_data();
     void clienteNuevoCancelado();
+    void clienteNuevoConCoche_data();
+    void clienteNuevoConCoche();
     void ordenNuevaAbandonada();
     void clienteQueCambiaMientras();
     void cocheVendidoMientras();
@@ -548,6 +553,49 @@ void tst_Jornada::clienteNuevoCancelado()
     QVERIFY(szCodigo.toInt() > 200);
     QCOMPARE(Pulsa(pCliente, "Cancelar"), QString());
     QCOMPARE(m_cliente.OtroClienteLee({"CLIENTES", szCodigo, "ID"}), QString());
+}
+
+void tst_Jornada::clienteNuevoConCoche_data()
+{
+    QTest::addColumn<bool>("dialogo");                    // else the car's form is a view
+    QTest::addColumn<bool>("orden");                      // of a colleague
+    QTest::newRow("in a dialog") << true << false;
+    QTest::newRow("in a view") << false << false;
+    QTest::newRow("with an order") << true << true;
+}
+
+// The car goes with him. An order for it keeps both: who accepts him then finds him in the list.
+void tst_Jornada::clienteNuevoConCoche()
+{
+    QFETCH(bool, dialogo);
+    QFETCH(bool, orden);
+    VCMapObjeto *pFormulario = GetEstibador()->GetObjeto(EMITipoMapObjeto::Formulario, "TALLER", "F_VEHICULO");
+    pFormulario->GetCaja()->m_bBloqueada = true;
+    SetSiempreCuadroDeDialogoFormulario(pFormulario, dialogo);
+    const auto repone = qScopeGuard([pFormulario] { SetSiempreCuadroDeDialogoFormulario(pFormulario, true); });
+    AlAbrirDialogo([](QWidget *pDialogo) { Escribe(pDialogo, "ED_NAME", "ZZ\n"); });
+    m_cliente.Elige("Clientes");
+    auto *pLista = qobject_cast<VCPVControlRejilla *>(m_cliente.Control());
+    Activa(m_cliente.Ventana());
+    m_cliente.Elige("Alta de ficha");
+    Teclea("ZARZA, Ana\t");
+    QWidget *pCliente = m_cliente.Ventana()->GetCurrentView();
+    pCliente->findChild<QWidget *>("VISTA")->setFocus();
+    if (dialogo)
+        AlAbrirDialogo([](QWidget *pDialogo) { Escribe(pDialogo, "ED_MATRICULA", "2222ZZZ\n"); });
+    m_cliente.Ventana()->RunComando(EMIComandoAction::FichaFormularioDeAlta);
+    if (!dialogo)
+        Escribe(m_cliente.Ventana()->GetCurrentView(), "ED_MATRICULA", "2222ZZZ\n");
+    QTRY_COMPARE(m_cliente.Ventana()->GetCurrentView(), pCliente);
+    const QString szCodigo = NumeroDe(pCliente);
+    if (orden)
+        QCOMPARE(m_cliente.OtroClienteCambia({"ORDENES", "385", "CLIENTES", szCodigo}), 0);
+    const QString szAvisos = Pulsa(pCliente, "Cancelar", QMessageBox::No);
+    QVERIFY2(szAvisos.contains("Cliente " + szCodigo + ", 1 Vehículo.") && szAvisos.contains("\nVehículo 1") == orden, qPrintable(szAvisos));
+    QCOMPARE(m_cliente.OtroClienteLee({"CLIENTES", szCodigo, "ID"}), orden ? szCodigo : QString());
+    if (orden)
+        QCOMPARE(Pulsa(pCliente, "Aceptar"), QString());
+    QCOMPARE(pLista->listSize(), int(orden));
 }
 
 // Its first line stores a new order. Left without "Aceptar", it stays only if the user says so.

@@ -300,6 +300,8 @@ bool VCModeloDeCeldas::EscribeAlta()
         return false;
     }
     motivo.DejaDeOir();
+    if (m_pControl)
+        m_pControl->AnotaFila(ficha.GetMapTabla(), ficha.GetDir());
     m_pLista->GetPropietario()->m_nDirActual = IncorporaFilaNueva(ficha.GetDir());
     emit signalAceptadaEdicionFicha();
     emit signalFichaDadaAlta();

@@ -1,7 +1,7 @@
-// A new record that its first line has stored, left without "Aceptar": its user reads what goes with it, and the server refuses what it
-// would refuse alone.
+// A new record that its first line has stored, left without "Aceptar": its user reads what is there, and what he has added goes with it.
 #include "../platform/sample/piezas/filas.cpp"
-#include "controls/vcpvcontrollista.h"
+#include "controls/grids/vcpvcontrolrejilla.h"
+#include "controls/grids/vcrejillamodel.h"
 #include "dialogosprueba.h"
 #include "forms/vcpvcontrolformulario.h"
 #include "libZeltClientRunGui/server/ensayo.h"
@@ -57,13 +57,16 @@ private slots:
     void filaEnSuFormulario();
     void filaDeOtro();
     void borradaPorOtro();
+    void otroConSuCodigo_data();
+    void otroConSuCodigo();
     void sinServidor();
     void cleanupTestCase() { m_pEnsayo.reset(); }
 
 private:
     Pedido Nuevo(char const *pszFormulario = "F_PEDIDO", VCPVControl *pPadre = nullptr);               // stored by then
     QString Codigo(Pedido const &pPedido) const;
-    void Apunta(Pedido const &pPedido, char const *pszTabla, QString const &szLinea = QString());
+    void Anade(Pedido const &pPedido, char const *pszTabla, QString const &szLinea = QString());        // as its user does, in that list
+    void Apunta(Pedido const &pPedido, char const *pszTabla, QString const &szLinea = QString());       // as anybody else does
     static void Muestra(Pedido const &pPedido);
     int Cuantas(char const *pszTabla, QString const &szPedido) const;
     QString Nombre(QString const &szPedido) const;
@@ -102,6 +105,20 @@ QString tst_AltaGuardada::Codigo(Pedido const &pPedido) const
     QString szCodigo;
     pPedido->GetFicha()->m_pRegistro->GetCampoCodigo(szCodigo);
     return szCodigo;
+}
+
+void tst_AltaGuardada::Anade(Pedido const &pPedido, char const *pszTabla, QString const &szLinea)
+{
+    VCMapObjeto const *pTabla = Ensayo::Objeto(T::Tabla, pszTabla);
+    for (auto *pRejilla : pPedido->findChildren<VCPVControlRejilla *>()) {
+        if (pRejilla->GetMapTabla() != pTabla)
+            continue;
+        QVERIFY(pRejilla->GetModelo()->AddNuevaFicha());
+        for (auto const &[pszCampo, szValor] : {std::pair("NAME", QString("Suya")), {"LINEAS", szLinea}})
+            if (!szValor.isEmpty())
+                pRejilla->GetModelo()->GetFichaEdicion()->SetCampo(pTabla->LocalizaIdObjeto(T::Campo, Id(pszCampo)), szValor);
+        QVERIFY2(pRejilla->GetModelo()->submit(), qPrintable(m_szMensajes));
+    }
 }
 
 void tst_AltaGuardada::Apunta(Pedido const &pPedido, char const *pszTabla, QString const &szLinea)
@@ -162,8 +179,8 @@ void tst_AltaGuardada::preguntas()
     const Pedido pPedido = Nuevo();
     const QString szPedido = Codigo(pPedido);
     for (int i = 0; i < lineas; i++)
-        Apunta(pPedido, "LINEAS");
-    Muestra(pPedido);
+        Anade(pPedido, "LINEAS");
+    pPedido->findChild<QLineEdit *>()->setFocus();
     const QSignalSpy cancelado(pPedido.get(), &VCPVControlFicha::cancelado), aceptado(pPedido.get(), &VCPVControlFicha::signalAceptado);
     QTest::keyClicks(QApplication::focusWidget(), " y dos");                 // typed and not saved
     const Avisos avisos {B::StandardButton(respuesta)};
@@ -192,9 +209,8 @@ void tst_AltaGuardada::bajoBloqueo_data()
     QTest::addColumn<QString>("texto");
     QTest::addColumn<bool>("sale");
     const QString szPregunta = "¿Confirma alta de Pedido? Si no, se elimina lo que ya está guardado: Pedido %1, 1 Línea.";
-    QTest::newRow("cancel") << int(B::Yes) << QString() << true;
-    QTest::newRow("undo") << int(B::Yes) << QString() << true;
-    QTest::newRow("cancelConfirm") << int(B::No) << szPregunta << true;
+    for (char const *pszComo : {"cancel", "undo", "cancelConfirm"})
+        QTest::newRow(pszComo) << int(B::No) << szPregunta << true;
     QTest::newRow("undoConfirm") << int(B::Cancel) << szPregunta << false;
     QTest::newRow("eliminateConfirm") << int(B::No) << "¿Eliminar Pedido?" << false;
 }
@@ -242,8 +258,7 @@ void tst_AltaGuardada::entreOtrasVistas()
     pPagos->InitObjetoMain(Ensayo::Objeto(T::Rejilla, "REJ_PAGOS"));
     const std::unique_ptr<VCPVControl> pOtra(VCPVControl::CrearPVC(pPagos, false, nullptr, nullptr));
     const Pedido pPedido = Nuevo("F_PEDIDO", pOtra.get());
-    Apunta(pPedido, "LINEAS");
-    Muestra(pPedido);
+    Anade(pPedido, "LINEAS");
     const Avisos avisos(B::No);
     QCOMPARE(pPedido->TerminaEdicion(VCPVControl::ePregunta), VCPVControl::eDescartado);
     QTRY_COMPARE(pPedido->findChild<QLineEdit *>()->text(), QString());
@@ -256,15 +271,15 @@ void tst_AltaGuardada::entreOtrasVistas()
 
 void tst_AltaGuardada::filasQueSeApuntan_data()
 {
-    QTest::addColumn<QString>("filas");                   // of each its table's letter, and the line that it points to
+    QTest::addColumn<QString>("filas");                   // of each its table's letter, small for another's, and the line that it points to
     QTest::addColumn<QString>("motivo");                  // empty: all go
-    QTest::newRow("a line replaced") << "L L1" << QString();
-    QTest::newRow("the first one replaced") << "L L L2 L3" << QString();
-    QTest::newRow("a payment") << "L P" << QString();
-    QTest::newRow("a payment for a line") << "L L P2" << "Línea 2";
+    QTest::newRow("lines replaced") << "L L1 L2 L1" << QString();
+    QTest::newRow("a payment for a line") << "L L P2" << QString();
+    QTest::newRow("another's payment") << "L p" << "\nPedido %1";
+    QTest::newRow("another's payment for a line") << "L L p2" << "\nLínea %2";
 }
 
-// In the order in which the server lets them go; else all of them stay, and "Aceptar" leads out.
+// What its user has added, the last one first. While anything else hangs on it all stays, and "Aceptar" leads out.
 void tst_AltaGuardada::filasQueSeApuntan()
 {
     QFETCH(QString, filas);
@@ -274,14 +289,16 @@ void tst_AltaGuardada::filasQueSeApuntan()
     const int nAntes = m_pEnsayo->Columna("LINEAS", "ID").section(", ", -1).toInt();
     for (QString const &szFila : filas.split(' ')) {
         const QString szLinea = szFila.size() > 1 ? QString::number(nAntes + szFila.mid(1).toInt()) : QString();
-        Apunta(pPedido, szFila.startsWith('L') ? "LINEAS" : "PAGOS", szLinea);
+        char const *pszTabla = szFila.startsWith('L') ? "LINEAS" : "PAGOS";
+        szFila.at(0).isUpper() ? Anade(pPedido, pszTabla, szLinea) : Apunta(pPedido, pszTabla, szLinea);
     }
     Muestra(pPedido);
     const int nLineas = Cuantas("LINEAS", szPedido), nPagos = Cuantas("PAGOS", szPedido);
     {
         const Avisos avisos(B::No);
         pPedido->cancel();
-        QCOMPARE(m_szMensajes.contains("No se ha podido eliminar"), !motivo.isEmpty());
+        QCOMPARE(m_szMensajes.isEmpty(), motivo.isEmpty());
+        QVERIFY2(m_szMensajes.contains(motivo.replace("%1", szPedido).replace("%2", QString::number(nAntes + 2))), qPrintable(m_szMensajes));
     }
     QCOMPARE(Cuantas("PEDIDOS", szPedido), int(!motivo.isEmpty()));
     QCOMPARE(Cuantas("LINEAS", szPedido), motivo.isEmpty() ? 0 : nLineas);
@@ -297,7 +314,7 @@ void tst_AltaGuardada::filasQueSeApuntan()
 void tst_AltaGuardada::filaEnSuFormulario()
 {
     const Pedido pPedido = Nuevo("F_CON_SU_LINEA");
-    Apunta(pPedido, "LINEAS");
+    Anade(pPedido, "LINEAS");
     Muestra(pPedido);
     auto const *pSuya = pPedido->findChild<VCPVControlFormulario *>();
     QVERIFY(pSuya && pSuya->GetDir());
@@ -311,8 +328,7 @@ void tst_AltaGuardada::filaEnSuFormulario()
 void tst_AltaGuardada::filaDeOtro()
 {
     const Pedido pPedido = Nuevo();
-    Apunta(pPedido, "LINEAS");
-    Muestra(pPedido);
+    Anade(pPedido, "LINEAS");
     Apunta(pPedido, "LINEAS");
     const Avisos avisos(B::No);
     pPedido->cancel();
@@ -335,6 +351,40 @@ void tst_AltaGuardada::borradaPorOtro()
     pPedido->cancel();
     QCOMPARE(m_szMensajes, QString());
     QCOMPARE(cancelado.count(), 1);
+}
+
+void tst_AltaGuardada::otroConSuCodigo_data()
+{
+    QTest::addColumn<bool>("avisa");
+    QTest::addColumn<bool>("sale");
+    QTest::newRow("cancel") << false << true;
+    for (char const *pszComo : {"cancelConfirm", "undoConfirm", "cross"})
+        QTest::newRow(pszComo) << true << true;
+    QTest::newRow("acceptConfirm") << true << false;      // what he has typed stays before him
+}
+
+// A colleague has deleted it, and the next order has got its code: the lists show that one's lines.
+void tst_AltaGuardada::otroConSuCodigo()
+{
+    QFETCH(bool, avisa);
+    const Pedido pPedido = Nuevo();
+    const QString szPedido = Codigo(pPedido);
+    QCOMPARE(m_pEnsayo->Baja("PEDIDOS", pPedido->GetDir()), 0);
+    QCOMPARE(m_pEnsayo->Alta("PEDIDOS", {{"NAME", QString("Ajeno")}}), 0);
+    QCOMPARE(Nombre(szPedido), QString("Ajeno"));
+    Apunta(pPedido, "LINEAS");
+    Muestra(pPedido);
+    const QSignalSpy cancelado(pPedido.get(), &VCPVControlFicha::cancelado);
+    QTest::keyClicks(QApplication::focusWidget(), " y dos");
+    const Avisos avisos(B::No);
+    const bool bAspa = !qstrcmp(QTest::currentDataTag(), "cross");
+    const bool bSale = bAspa ? pPedido->TerminaEdicion(VCPVControl::ePregunta) == VCPVControl::eDescartado
+                             : QMetaObject::invokeMethod(pPedido.get(), QTest::currentDataTag()) && cancelado.count();
+    QTEST(bSale, "sale");
+    QCOMPARE(avisos.Textos(), QString());
+    QCOMPARE(m_szMensajes.contains("puede haber sido borrada"), avisa);
+    QCOMPARE(Nombre(szPedido), QString("Ajeno"));
+    QCOMPARE(Cuantas("LINEAS", szPedido), 1);
 }
 
 // He gets out, and knows that it is still there.
