@@ -218,6 +218,7 @@ public:
     VCSitio *m_pSitioDirectorio = nullptr;                           // not owned: whose boxes m_cajasDirectorio lists
     QList<VCMapCaja *> m_cajasDirectorio;                            // owned; headers only
     bool m_bSitiosCambiados = false;                                 // the sites file is older than the lists
+    QStringList m_aszSitiosBorrados;                                 // local ones that it still has; a folder may have stayed
     mutable QMutex m_mutex {QMutex::Recursive};                      // the lists of boxes and sites, and the locks
 
 signals:

@@ -149,6 +149,7 @@ bool VCMapEstibador::DeleteSitioLocal(VCSitio *pSitio)
             dir.remove(szFichero);
         bBorrada = dir.cdUp() && dir.rmdir(pSitio->m_szNombre);
     }
+    m_aszSitiosBorrados += pSitio->m_szNombre;
     DeleteAllCajasSitio(pSitio);
     DeleteSitioFromMemory(pSitio);
     return bBorrada;
@@ -262,7 +263,7 @@ bool VCMapEstibador::LoadSitios()
     return true;
 }
 
-// One that has been deleted here has no folder.
+// One without a folder has been deleted.
 void AddSitiosDeOtrosProgramas(VCMapEstibador &estibador)
 {
     QString szPath;
@@ -274,7 +275,8 @@ void AddSitiosDeOtrosProgramas(VCMapEstibador &estibador)
     for (VCSitio *pSitio : qAsConst(sitios)) {
         QString szCarpeta;
         pSitio->GetPathLocal(szCarpeta);
-        if (pSitio->EsLocal() && pSitio->TieneCarpeta() && QDir(szCarpeta).exists() && !estibador.GetSitioLocal(pSitio->m_szNombre))
+        if (pSitio->EsLocal() && pSitio->TieneCarpeta() && QDir(szCarpeta).exists()
+            && !estibador.m_aszSitiosBorrados.contains(pSitio->m_szNombre) && !estibador.GetSitioLocal(pSitio->m_szNombre))
             estibador.AddSitios({pSitio});
         else
             delete pSitio;
@@ -315,6 +317,8 @@ bool VCMapEstibador::SaveSitios()
     if (!m_bFicheroSitiosDanado)
         AddSitiosDeOtrosProgramas(*this);
     m_bSitiosCambiados = !EscribeSitios(m_sitios);
+    if (!m_bSitiosCambiados)
+        m_aszSitiosBorrados.clear();
     return !m_bSitiosCambiados;
 }
 

@@ -858,6 +858,14 @@ void tst_VCMapEstibador::ficheroDeSitios()
     QVERIFY(otro.NewSitioLocal("De otro", false, QString()) && otro.SaveSitios() && pEstibador->SaveSitios());
     QVERIFY(despues.LoadSitios() && despues.GetSitioLocal("De otro") && despues.GetSitios().size() == 2);
     QVERIFY(pEstibador->DeleteSitio(pEstibador->GetSitioLocal("De otro")) && pEstibador->SaveSitios() && pEstibador->GetSitios().size() == 1);
+
+    VCSitio *pConMas = pEstibador->NewSitioLocal("Con más", false, QString());
+    QVERIFY(pConMas && pEstibador->SaveSitios());
+    QString szCarpeta;
+    pConMas->GetPathLocal(szCarpeta);
+    QVERIFY(QDir(szCarpeta).mkdir(".git"));
+    QVERIFY(!pEstibador->DeleteSitio(pConMas) && QDir(szCarpeta).exists());          // what isn't ours stays
+    QVERIFY(pEstibador->SaveSitios() && !pEstibador->GetSitioLocal("Con más"));
 }
 
 void tst_VCMapEstibador::ficheroDeSitiosDanado()
