@@ -104,6 +104,7 @@ void VCWebView::setHtml(QString const &szHtml, QString const &szUrlBase)
 {
     m_ultimaUrl.clear();
     m_szUltimoHtml = szHtml;
+    m_pEngineView->setHtml(QString());                       // or what is too long for the engine would leave the old page there
     m_pEngineView->setHtml(szHtml, QUrl(szUrlBase));
 }
 

@@ -103,6 +103,7 @@ private slots:
     void enlaces();
     void altConLetraEnUnCampo();
     void ventanaEscrita();
+    void paginaDemasiadoLarga();
     void autenticacion();
     void permiso();
     void certificadoMalo();
@@ -209,6 +210,19 @@ void tst_Navegador::ventanaEscrita()
     QCOMPARE(m_pWeb->title(), "Una");
     Ejecuta("v.close()");
     QTRY_VERIFY(!escrita());
+}
+
+// The one that stood there is another record's.
+void tst_Navegador::paginaDemasiadoLarga()
+{
+    m_pWeb->setHtml("<title>Una</title>");
+    QTRY_COMPARE_WITH_TIMEOUT(m_pWeb->title(), "Una", 30000);
+    m_pWeb->setHtml("<title>Otra</title>" + QString(3 << 20, 'x'));
+    QTRY_VERIFY(m_pWeb->title() != "Una");
+    QSignalSpy cargada(m_pWeb.get(), &VCWebView::loadFinished);
+    m_pWeb->setHtml("<title>Una</title>");
+    QTRY_COMPARE(m_pWeb->title(), "Una");
+    QTRY_COMPARE(cargada.size(), 1);
 }
 
 void tst_Navegador::autenticacion()
