@@ -129,6 +129,7 @@ public:
     QWidget *GetParentDeFormularios();                    // of the record forms opened from here
     bool TecleaEnCelda() const;                           // the user is typing in a list here
     virtual bool TecleaFila() const;                      // a row or a card is open here or below, or isn't stored yet
+    static bool SeTecleaEn(QWidget const *pCeldas);       // one of them is open: not by who only clicked it and is in another program
 
     // --- What somebody is typing (vcpvcontrol_edicion.cpp). Whoever saves, undoes, leaves, closes, prints or replaces what the
     // control shows calls this first, and goes no further at eSigue. All inside end with it, the innermost first. Rows are

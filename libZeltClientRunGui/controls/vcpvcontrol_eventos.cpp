@@ -239,6 +239,12 @@ bool VCPVControl::TecleaFila() const
     return std::any_of(hijos.begin(), hijos.end(), [](VCPVControl const *p) { return p->TecleaFila(); });
 }
 
+bool VCPVControl::SeTecleaEn(QWidget const *pCeldas)
+{
+    const QList<QObject *> partes = pCeldas->findChildren<QObject *>();
+    return !EstaEnOtroPrograma() || std::any_of(partes.begin(), partes.end(), [](QObject const *p) { return p->property("modified").toBool(); });
+}
+
 bool VCPVControl::TecleaEnCelda() const
 {
     QWidget const *pCelda = focusWidget();

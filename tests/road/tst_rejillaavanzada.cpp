@@ -180,6 +180,10 @@ void tst_RejillaAvanzada::editoresSinTocarNoEscriben()
     for (const int nColumna : {Nombre, RevCliente, Articulo, RevEstado, Dia, Coste, Avance, Medidor}) {
         Edita(4, nColumna);
         QVERIFY2(m_pVista->isEditing(), QByteArray::number(nColumna));
+        QVERIFY(m_pControl->TecleaFila());
+        QApplication::setActiveWindow(nullptr);           // nobody waits for a cell that was only opened
+        QVERIFY2(!m_pControl->TecleaFila(), QByteArray::number(nColumna));
+        QApplication::setActiveWindow(m_pGrid->window());
         m_pVista->closeEditor();
         QVERIFY2(inicios.isEmpty(), QByteArray::number(nColumna));
     }

@@ -768,6 +768,17 @@ void tst_VentasAlAzar::relojMientras()
     pTarjetas->TerminaEdicion(VCPVControl::eDescarta);
     QVERIFY(tocan());
 
+    // Who has only opened a cell and is in another program keeps nobody waiting.
+    for (char const *pszTecleado : {"", "7"}) {
+        pLineas->editItem(0, 1);
+        QTest::keyClicks(QApplication::focusWidget(), pszTecleado);
+        QCOMPARE(tocan(), 0);
+        QApplication::setActiveWindow(nullptr);
+        QCOMPARE(tocan() > 0, !*pszTecleado);
+        QApplication::setActiveWindow(venta.pFormulario->window());
+        pLineas->TerminaEdicion(VCPVControl::eDescarta);
+    }
+
     pLineas->editItem(0, 1);
     auto *pImporte = venta.pFormulario->findChild<QWidget *>("ED_IMPORTE");
     pImporte->setFocus();

@@ -235,7 +235,10 @@ VCPVControl::ETrasFin VCPVControlRejilla::TerminaEdicion(EFin eFin)
     return eGuardado;
 }
 
-bool VCPVControlRejilla::TecleaFila() const { return GetCurrentControlEdicion() || m_pModelo->HaCambiadoEdicion(); }
+bool VCPVControlRejilla::TecleaFila() const
+{
+    return (GetCurrentControlEdicion() && SeTecleaEn(m_pVista->viewport())) || m_pModelo->HaCambiadoEdicion();
+}
 
 void VCPVControlRejilla::onCloseControl(QWidget *pEditor, QAbstractItemDelegate::EndEditHint hint)
 {

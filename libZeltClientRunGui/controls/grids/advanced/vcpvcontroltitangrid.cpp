@@ -188,7 +188,10 @@ VCPVControl::ETrasFin VCPVControlTitanGrid::TerminaEdicion(EFin eFin)
     return !este ? eSigue : bEscrita ? eGuardado : FilaSinGuardar(eFin);
 }
 
-bool VCPVControlTitanGrid::TecleaFila() const { return GetVista()->isEditing() || m_pModelo->HaCambiadoEdicion(); }
+bool VCPVControlTitanGrid::TecleaFila() const
+{
+    return (GetVista()->isEditing() && SeTecleaEn(m_pGrid->viewport())) || m_pModelo->HaCambiadoEdicion();
+}
 
 // The grid itself would go on with the row that it was in.
 void VCPVControlTitanGrid::ResetModel()
