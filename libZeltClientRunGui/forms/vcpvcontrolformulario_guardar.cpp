@@ -255,7 +255,16 @@ bool VCPVControlFormulario::GuardaLaSuya()
 bool VCPVControlFormulario::GuardaAceptada(bool bSinCerrar)
 {
     const QPointer<VCPVControl> este(this);
-    if (!RecogeTodo() || !GuardaDejadas())
+    if (!RecogeTodo())
+        return false;
+    for (VCEdicionBuscadora *pEdicion : findChildren<VCEdicionBuscadora *>()) {
+        if (pEdicion->AcabaDeVaciarse()) {                // the form would close before anybody sees it
+            QApplication::beep();
+            pEdicion->setFocus(Qt::OtherFocusReason);
+            return false;
+        }
+    }
+    if (!GuardaDejadas())
         return false;
     const auto pEscrito = GetFicha() ? std::make_unique<VCRegistro>(*GetFicha()->m_pRegistro) : nullptr;
     if (TerminaEdicion(eGuarda) == eSigue || !este)

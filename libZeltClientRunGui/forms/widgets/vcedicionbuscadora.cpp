@@ -18,6 +18,7 @@
 #include "shell/browsers/vceditorpopup.h"
 #include "shell/vcwaitcursor.h"
 #include "textorico.h"
+#include <QAbstractButton>
 #include <QAbstractItemView>
 #include <QApplication>
 #include <QKeyEvent>
@@ -84,6 +85,15 @@ void VCEdicionBuscadora::DescartaTexto()
     QToolTip::showText(mapToGlobal(QPoint(0, height() / 2)), TalCual(tr("No se ha encontrado: %1").arg(lineEdit()->text())), this);
     lineEdit()->clear();
     m_bDescartado = true;
+    QWidget const *pFoco = window()->focusWidget();
+    m_pFocoAlVaciarse = pFoco == this || qobject_cast<QAbstractButton const *>(pFoco) ? pFoco : nullptr;
+}
+
+bool VCEdicionBuscadora::AcabaDeVaciarse()
+{
+    onEditingFinished();
+    QWidget const *pFoco = std::exchange(m_pFocoAlVaciarse, nullptr);
+    return pFoco && pFoco == window()->focusWidget() && lineEdit()->text().isEmpty();
 }
 
 // A box takes the focus, which would end the edit in the middle of its search.
@@ -101,6 +111,7 @@ void VCEdicionBuscadora::Olvida()
     TimerStop();
     lineEdit()->setModified(false);
     m_hallada.reset();
+    m_pFocoAlVaciarse = nullptr;
 }
 
 bool VCEdicionBuscadora::EstaTecleando() const { return m_pTimer->isActive() || (SigueEnEl() && lineEdit()->isModified()); }

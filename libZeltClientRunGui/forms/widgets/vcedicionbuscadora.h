@@ -30,6 +30,7 @@ public:
     void TimerStop();
     bool EstaTecleando() const;                           // what is typed has still to be looked up
     virtual bool FinalEdicion() = 0;                      // looks it up. False: there is no such record
+    bool AcabaDeVaciarse();                               // its text named none, and whoever typed it has been nowhere else since. Once
     bool LeeLoTecleado() override { return true; }        // any text may be looked up
     void Olvida() override;                               // its form shows the record again
 
@@ -107,4 +108,5 @@ private:
     std::optional<unsigned int> m_hallada;                // what the typing has found so far; none: it has not begun
     bool m_bDescartado = false;                           // the field is empty for that: Return takes nothing from the list
     bool m_bEligiendo = false;                            // the list follows the edit: that is no choice
+    QWidget const *m_pFocoAlVaciarse = nullptr;           // itself, or the button that was pressed; null: another field
 };

@@ -21,6 +21,9 @@
 #include <QTextEdit>
 #include <QToolButton>
 
+using Acepta = void (*)(VCFormularioDlg &);
+Q_DECLARE_METATYPE(Acepta)
+
 class tst_VCPVControlFormulario : public QObject
 {
     Q_OBJECT
@@ -36,6 +39,8 @@ private slots:
     void altaRechazada();
     void maestroTecleado();
     void maestroDesconocido();
+    void maestroDesconocidoAlAceptar_data();
+    void maestroDesconocidoAlAceptar();
     void maestroDeLaLista();
     void registrosDeScripts();
     void paginas();
@@ -254,6 +259,45 @@ void tst_VCPVControlFormulario::maestroDesconocido()
     Pulsa(*pDialogo, "Cancelar");
     pDialogo.reset();
     QCOMPARE(m_taller.Guardado("ORDENES", "21", "CLIENTES.NAME"), szAntes);
+}
+
+// Whoever types and accepts in one go hasn't seen that there is no such client. Behind Tab he has.
+void tst_VCPVControlFormulario::maestroDesconocidoAlAceptar_data()
+{
+    QTest::addColumn<Acepta>("acepta");
+    QTest::newRow("click") << Acepta([](VCFormularioDlg &dialogo) { Pulsa(dialogo, "Aceptar"); });
+    QTest::newRow("its letter") << Acepta([](VCFormularioDlg &dialogo) { Boton(&dialogo, "Aceptar")->click(); });
+    QTest::newRow("Return") << Acepta([](VCFormularioDlg &) { QTest::keyClick(QApplication::focusWidget(), Qt::Key_Return); });
+    QTest::newRow("closed") << Acepta([](VCFormularioDlg &dialogo) { dialogo.close(); });
+}
+
+void tst_VCPVControlFormulario::maestroDesconocidoAlAceptar()
+{
+    QFETCH(Acepta, acepta);
+    const Avisos avisos(QMessageBox::Yes);
+    static int nOrden = 100;
+    for (const bool bSale : {false, true}) {
+        const QByteArray baOrden = QByteArray::number(nOrden++);
+        QVERIFY(!m_taller.Guardado("ORDENES", baOrden, "CLIENTES.NAME").isEmpty());
+        auto pDialogo = Abre("ORDENES", "F_ORDEN", baOrden);
+        QVERIFY(pDialogo);
+        auto *pCliente = Control<VBoundFieldEdit>(*pDialogo, "ED_NAME");
+        Teclea(pCliente, "Comercial Bega");
+        pCliente->hidePopup();
+        if (bSale)
+            QTest::keyClick(pCliente, Qt::Key_Tab);
+        else
+            acepta(*pDialogo);
+        QCoreApplication::processEvents();
+        QVERIFY(pDialogo->isVisible());
+        QApplication::setActiveWindow(pDialogo.get());
+        QCOMPARE(pCliente->text(), QString());
+        QCOMPARE(pCliente->hasFocus(), !bSale);
+        acepta(*pDialogo);
+        QTRY_VERIFY(!pDialogo->isVisible());
+        pDialogo.reset();
+        QCOMPARE(m_taller.Guardado("ORDENES", baOrden, "CLIENTES.NAME"), QString());
+    }
 }
 
 // F4 drops the list of clients; the arrows choose one, and the record follows.
