@@ -64,6 +64,7 @@ public:
     bool HaCambiadoAlgo(unsigned int nTransaccion);      // by this program, since it began; also when it has been undone
     static unsigned int GetEscriturasDelHilo();          // grows whenever this thread locks or writes in a transaction
     void AplazaAborto(VCMainSucursalRun *pSucursal, unsigned int nTransaccion, bool bConFicheros);       // until the server answers again
+    void RepiteAbortos();
 
     VCMainSucursalRun *m_pRaiz = nullptr;                // set by the program once its root branch is open
 
@@ -80,7 +81,6 @@ private:
         unsigned int nTransaccion;
         bool bConFicheros;
     };
-    void RepiteAbortos();
 
     QMap<Clave, VCMainSucursalRunData *> m_datos;        // owned, as the next ones
     QMap<Clave, VCMainSucursalRunApp *> m_apps;

@@ -166,6 +166,7 @@ VCMainSucursalRun *VCMainSucursalRun::GetSucursalCesta(VCIdentificadorRef const 
 
 VCResultado VCMainSucursalRun::IniciarTransaccion(QString const &szNombre, unsigned int *pnTransaccion)
 {
+    GetGestorSucursalesRun()->RepiteAbortos();           // they hold its records
     VCLlamadaRun llamada(*this, eOpIniciarTransaccion);
     if (VCIntento::Escucha())                            // it waits longer for a busy record than who only opens one
         llamada.Param(true);

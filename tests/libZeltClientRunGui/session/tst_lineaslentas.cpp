@@ -169,7 +169,6 @@ void tst_LineasLentas::cancelar()
     QVERIFY(!AvisoDeEspera());
     QVERIFY(Ficha("CLIENTES").Leer(1));
     QVERIFY(m_taller.m_pRaiz->IniciarTransaccion("Otra", &nTransaccion));      // the first one's lock has gone with it
-    GetGestorSucursalesRun()->RunControlRefrescoSucursalesDatos();
     QVERIFY(bono.LockLeer(2, nTransaccion));
     QVERIFY(m_taller.m_pRaiz->AbortarTransaccion(nTransaccion));
 }
