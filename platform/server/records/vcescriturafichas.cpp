@@ -76,7 +76,7 @@ unsigned short VCEscrituraFichas::Haz(VCTablaPtr const &pTabla, std::function<un
         Retira();
         throw;
     }
-    m_pTransaccion->bDejaPasos = m_bSuelta && VCResultado(nError).GetClase() == VCResultado::Rechazado;         // a trigger may have written why
+    m_pTransaccion->bDejaPasos |= m_bSuelta && VCResultado(nError).GetClase() == VCResultado::Rechazado;         // a trigger may have written why
     Retira();
     return m_bSuelta && nError == eTransaccionDeshechaPorBloqueo ? static_cast<unsigned short>(eFichaBloqueada) : nError;
 }

@@ -56,6 +56,7 @@ inline void CreaTriggersEnsayo(VCMapObjeto *pApuntes)
             ModificarFichaMaestro | CUENTAS
                 ModificarCampo | ID | 2
         If | #NAME = "deshace"
+            SettingsSetString | "Ensayo" | "Trigger" | "motivo" | "no puede ser"
             DeshacerTransaccion
         If | #NAME = "sin fin"
             CrearCopiaFichaMemoria | otro

@@ -217,6 +217,7 @@ void tst_EnServidor::rechazoDentroDeUnTrigger()
     QCOMPARE(m_pEnsayo->Columna("APUNTES") + '|' + Saldos(), QString("choca|3, 0"));
 }
 
+// What it has written about an undo that it orders itself stays.
 void tst_EnServidor::triggerQueDeshace_data()
 {
     QTest::addColumn<QString>("szNombre");
@@ -230,6 +231,7 @@ void tst_EnServidor::triggerQueDeshace()
     const unsigned int nTransaccion = Inicia();
     QCOMPARE(Apunta("bueno", 3, nTransaccion), 0);
     QCOMPARE(Apunta(szNombre, 1, nTransaccion), 51);
+    QCOMPARE(QSettings(m_pEnsayo->m_servidor.GetSenda(".config/Ensayo/Trigger.conf"), QSettings::IniFormat).contains("motivo"), szNombre == "deshace");
     QCOMPARE(Diario() + m_pEnsayo->Columna("APUNTES"), QString());
     QCOMPARE(Saldos(), QString("0, 0"));
     QCOMPARE(Apunta("bueno", 3), 0);
