@@ -188,7 +188,7 @@ public:
     // Gives what puts the record or the list that it works on back to what it is now; null without one.
     virtual std::function<void()> GuardaDatos() { return nullptr; }
     virtual bool HayTransaccionPrevia() { return GetProcesadorPrincipal()->m_nTransaccion != 0; }
-    // A run has ended well in a transaction that isn't its caller's either: who has opened that one may want its steps.
+    // A run that no other one has called is over: whoever waits for it may want the steps that it has left.
     virtual void DejaPasos(VCIntento &) {}
 
     virtual void ClearCestaGlobal(VCIdentificadorRef const &cesta) = 0;

@@ -234,7 +234,7 @@ bool VCProcesador::EjecutaPrincipal(VCMapObjeto const *pProceso, QWidget *pParen
         intento.Deshecho();
     if ((!m_fin || m_bSinFondo || bFallido) && m_fin.GetCodigo() != eEnDuda)             // in doubt the user is told to look
         intento.ReponeDatos();
-    if (bTransaccionPrevia && !intento.EsDeOtro())
+    if (!intento.EsDeOtro())
         DejaPasos(intento);
     const QString szRechazos = intento.TomaRechazos();
     if (!szRechazos.isEmpty()) {

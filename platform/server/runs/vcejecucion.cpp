@@ -382,6 +382,7 @@ void VCEjecucion::DejaPasos(VCIntento &intento)
 {
     for (VCTransaccionPtr const &pTransaccion : qAsConst(m_prestadas))
         return pTransaccion->Anade(intento.TomaPasos());
+    intento.DejaPasos();
 }
 
 void VCEjecucion::Presta(VCTransaccionPtr const &pTransaccion)

@@ -65,7 +65,7 @@ public:
     VCAppServidor *GetApp();
     void SetPorcentaje(int nPorcentaje);
     bool EsPrestada(unsigned int nTransaccion) const { return m_prestadas.contains(nTransaccion); }
-    void DejaPasos(VCIntento &intento);      // to the transaction that it was lent
+    void DejaPasos(VCIntento &intento);      // to the transaction that it was lent; without one they stand
     // haz(transaction) within its use; the number 0 gets one for that alone.
     [[nodiscard]] unsigned short EnTransaccion(unsigned int nTransaccion, std::function<unsigned short(VCTransaccionPtr const &)> const &haz);
     VCDatosServidor *GetDatosDe(qint32 nInstancia);      // null for what is no data instance at work

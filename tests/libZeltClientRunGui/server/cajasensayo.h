@@ -255,9 +255,11 @@ inline void CreaProcesosEnsayo(VCMapCaja *pCaja)
         Escribe(pFuncion, "SetDatoRetornoProceso | N * 2");
     }
     De(EMITipoMapObjeto::Funcion, "DOBLE")->SetEstilos(VCMapObjeto::EjecutableRemoto);
-    VCMapObjeto *pLejana = ConVariables(Nuevo(pCaja, EMITipoMapObjeto::Funcion, "NOTA_LEJANA"));
-    pLejana->SetEstilos(VCMapObjeto::EjecutableRemoto);
-    Escribe(pLejana, Anota("\"lejana\""));
+    for (auto const &[pszID, baTexto] : {std::pair("NOTA_LEJANA", Anota("\"lejana\"")), {"AJUSTE_LEJANO", "SettingsSetInt | \"Ensayo\" | \"Lejos\" | \"n\" | 1"}}) {
+        VCMapObjeto *pLejana = ConVariables(Nuevo(pCaja, EMITipoMapObjeto::Funcion, pszID));
+        pLejana->SetEstilos(VCMapObjeto::EjecutableRemoto);
+        Escribe(pLejana, baTexto);
+    }
     proceso("PIDE_NOTA_LEJANA", "        SetVariableLocal | I | rfc:TALLER.NOTA_LEJANA(TEXTO, \"ana\", \"\")" + Anota("\"cercana\""));
     VCMapObjeto *pBusqueda = ConVariables(Busqueda(pCaja, "APUNTES", "DESDE", "Desde", "ID"));
     pBusqueda->SetDataPropiedad(FilaBusqueda::FormulaFiltro, Formula("#IMPORTE > I - 1"));

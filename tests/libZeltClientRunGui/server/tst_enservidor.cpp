@@ -1049,9 +1049,13 @@ void tst_EnServidor::funcionRemota()
             .arg(pszFuncion, m_pEnsayo->m_servidor.GetUrl(), pszPassword);
         return Prepara("ANOTA")->CalcularFormula(VCFormula(szFormula)).GetTexto();
     };
+    const VCIntento intento;
     QCOMPARE(llama("DOBLE", ""), QString("42"));
     QCOMPARE(llama("DOBLE", "otra"), QString("0"));
     QCOMPARE(llama("PRIVADA", ""), QString("0"));
+    QVERIFY(intento.GetFirme().isEmpty());
+    llama("AJUSTE_LEJANO", "");                           // it would be done again with the run that has asked
+    QCOMPARE(intento.GetFirme().join(""), QString("rfc:TALLER.AJUSTE_LEJANO"));
 }
 
 // Also where the number was never written.
