@@ -49,8 +49,6 @@ public:
             VCIntento::NoSeDeshace(QCoreApplication::translate("VCProcesadorClient", "%1 (quizá)").arg(GetTituloProceso(pProceso)));
         if (bEnTransaccion && (resultado.HaDeshecho() || resultado.GetCodigo() == eTransaccionDesconocida || resultado.EsFalloDeRed()))
             throw VCTransaccionException(resultado.GetCodigo());
-        if (resultado && !bEnTransaccion)
-            VCIntento::Confirma(GetTituloProceso(pProceso), 0);
         return Recoge(resultado);
     }
     bool Encolado(VCResultado const &resultado, VCMapObjeto const *pProceso) const

@@ -171,7 +171,7 @@ VCResultado VCLlamadaRun::Ejecuta(Paso const &envia, Paso const &lee)
     else if (VCEsperaServidor::CanceloElUsuario())
         m_sucursal.AvisaContacto(VCMainSucursalRun::eDejado);
     if (m_bFirme && m_pTabla)                             // writes and processes say so: the run that has asked must not begin again unasked
-        VCIntento::NoSeDeshace(GetTitulo());
+        VCIntento::Confirma(GetTitulo(), 0);
     if (m_resultado) {
         if (EsDeOtra() && !bDeDatos)                     // a record is there, and it is the same
             AvisaLuego(QCoreApplication::translate("VCLlamadaRun", "«%1» ya se había pedido, sin llegar a saber si se hacía. Si se hizo, "
