@@ -60,10 +60,13 @@ VCEnTransaccion::VCEnTransaccion(VCPeticion const &peticion, QString const &szNu
     m_nError = m_pTransaccion->GetCodigo();              // it may have ended while this command waited for another one
     m_pTransaccion->bSigueSiOcupada = peticion.Param(2) == QLatin1String("+");
     m_pTransaccion->nCliente = int(peticion.conexion.socketDescriptor());
+    m_pTransaccion->bEnComando = true;
 }
 
 VCEnTransaccion::~VCEnTransaccion()
 {
     if (m_pTransaccion && m_pTransaccion->bPropia)
         (void) m_fichas.Finaliza(m_pTransaccion);        // its writes are in place already, or refused
+    if (m_uso && std::exchange(m_pTransaccion->bEnComando, false) && m_pTransaccion->eFin != VCTransaccion::Abierta)
+        m_pTransaccion->AcabaPasos();
 }

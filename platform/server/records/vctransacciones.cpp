@@ -57,9 +57,7 @@ void VCTransaccion::Anade(VCIntento::Pasos nuevos)
 {
     for (VCIntento::Paso &paso : nuevos)
         pasos.push_back({paso.szQue, std::move(paso.deshace), nullptr});     // its mark is that of the run
-    if (eFin != Abierta)
-        AcabaPasos();
-    else if (!nuevos.empty())
+    if (!nuevos.empty())
         nOperaciones++;
 }
 
@@ -232,7 +230,8 @@ void VCTransacciones::Termina(VCTransaccionPtr const &pTransaccion, VCTransaccio
     pTransaccion->eFin = eFin;
     pTransaccion->bPerdida = bPerdida;
     cierre.unlock();
-    pTransaccion->AcabaPasos();                          // before others get its records
+    if (!pTransaccion->bEnComando)
+        pTransaccion->AcabaPasos();                      // before others get its records
     cierre.relock();
     for (VCFichaID const &ficha : qAsConst(pTransaccion->fichas))
         m_bloqueos.remove(ficha);

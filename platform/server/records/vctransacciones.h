@@ -28,6 +28,7 @@ struct VCTransaccion {
     bool bConDiario = false;                             // under uso: the undo log may hold changes of it
     bool bSigueSiOcupada = false;                        // under uso: a busy record refuses the command that works in it, and nothing else
     int nCliente = -1;                                   // under uso: the connection whose client waits for that command
+    bool bEnComando = false;                             // under uso: one works in it, and settles the steps once it has handed in its own
     std::atomic<quint32> nOperaciones {0};               // changed under uso
     struct Lugar {
         quint32 nDiario;                                 // the end of the undo log

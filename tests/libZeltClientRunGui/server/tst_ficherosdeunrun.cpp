@@ -54,6 +54,34 @@ static constexpr char szImportaAlli[] = R"(
             RecorrerListaLecturaEscritura
                 ModificarCampo | SALDO | #SALDO + 1)";
 
+// Both on the server, in their caller's transaction: the second one takes the files further.
+static constexpr char szAnotaPedidos[] = R"(
+        For | I | 1 | I < 6 | 1
+            RenombrarFichero | CARPETA + "pedido" + I | CARPETA + "anotado" + I | OK
+            If | OK
+                CrearNuevaFichaMemoria | pedido | PEDIDOS
+                    ModificarCampo | NAME | "pedido" + I
+                AltaFicha | pedido)";
+
+static constexpr char szCuentaPedidos[] = R"(
+        For | I | 1 | I < 6 | 1
+            RenombrarFichero | CARPETA + "anotado" + I | CARPETA + "hecho" + I
+            CargarLista | CUENTAS | ID | I
+                RecorrerListaLecturaEscritura
+                    ModificarCampo | SALDO | #SALDO + 1)";
+
+static constexpr char szImportaPorTurnos[] = R"(
+        ForzarTransaccion
+        CrearManejadorObjeto | m | ANOTA_PEDIDOS
+        SetVariableLocalObjeto | m | CARPETA | CARPETA
+        DispararObjeto | m | 2
+        CrearManejadorObjeto | n | CUENTA_PEDIDOS
+        SetVariableLocalObjeto | n | CARPETA | CARPETA
+        DispararObjeto | n | 2)";
+
+static constexpr char szPregunta[] = R"(
+        CargarLista | CUENTAS | ID | 1)";
+
 static constexpr char szMueveUno[] = R"(
         ForzarTransaccion
         RenombrarFichero | CARPETA + "pedido1" | CARPETA + "hecho1")";
@@ -88,6 +116,21 @@ static constexpr char szExporta[] = R"(
                     FicheroGrabarLinea | f | #NAME
                     ModificarCampo | HECHO | 1)";
 
+static constexpr char szAnota[] = R"(
+        FicheroAbrir | f | CARPETA + "lineas" | 3
+            FicheroGrabarLinea | f | NOTA)";
+
+static constexpr char szExportaPorTurnos[] = R"(
+        CrearManejadorObjeto | m | ANOTA_LINEA
+        SetVariableLocalObjeto | m | CARPETA | CARPETA
+        FicheroAbrir | f | CARPETA + "lineas" | 3
+            CargarLista | PEDIDOS | HECHO | 0
+                RecorrerListaLecturaEscritura
+                    FicheroGrabarLinea | f | #NAME
+                    SetVariableLocalObjeto | m | NOTA | #NAME + " llamado"
+                    DispararObjeto | m | 0
+                    ModificarCampo | HECHO | 1)";
+
 static void CreaProcesosConFicheros(VCMapCaja *pDatos, VCMapCaja *pCaja)
 {
     VCMapObjeto *pPedidos = Maestra(pDatos, "PEDIDOS", "Pedido", "Pedidos");
@@ -95,12 +138,18 @@ static void CreaProcesosConFicheros(VCMapCaja *pDatos, VCMapCaja *pCaja)
     Indice(pPedidos, EMITipoIndice::AceptaRepetidas, {"HECHO"});
     const QByteArray baAMedias = QByteArray(szImporta) + R"(
                     If | I = 3)" + Espera(16);
+    const QByteArray baPregunta = QByteArray(szImporta).replace("CrearNuevaFichaMemoria", "CrearManejadorObjeto | q | PREGUNTA\n"
+                                                                "                DispararObjeto | q | 2\n                CrearNuevaFichaMemoria");
     for (auto const &[pszID, baTexto] : {std::pair("IMPORTA_GUION", QByteArray(szImportaGuion)), {"IMPORTA", szImporta}, {"IMPORTA_ALLI", szImportaAlli},
                                          {"IMPORTA_A_MEDIAS", baAMedias}, {"MUEVE_UNO", szMueveUno},
                                          {"MUEVE_ANTES", szMueveAntes + Espera()}, {"HACE_CARPETA", szHaceCarpeta + Espera()},
-                                         {"EXPORTA_GUION", szExportaGuion}, {"EXPORTA", szExporta}}) {
+                                         {"EXPORTA_GUION", szExportaGuion}, {"EXPORTA", szExporta},
+                                         {"ANOTA_PEDIDOS", szAnotaPedidos}, {"CUENTA_PEDIDOS", szCuentaPedidos}, {"IMPORTA_POR_TURNOS", szImportaPorTurnos},
+                                         {"PREGUNTA", szPregunta}, {"IMPORTA_Y_PREGUNTA", baPregunta},
+                                         {"ANOTA_LINEA", szAnota}, {"EXPORTA_POR_TURNOS", szExportaPorTurnos}}) {
         VCMapObjeto *pProceso = ConVariables(Proceso(pCaja, pszID, pszID));
-        Variable(pProceso, "CARPETA", EMITipoVariable::Alfabetico);
+        for (char const *pszVariable : {"CARPETA", "NOTA"})
+            Variable(pProceso, pszVariable, EMITipoVariable::Alfabetico);
         Variable(pProceso, "OK", EMITipoVariable::Booleano);
         if (!QByteArray(pszID).endsWith("_GUION")) {
             Escribe(pProceso, baTexto);
@@ -134,6 +183,10 @@ void tst_FicherosDeUnRun::unaVezCadaUno_data()
     QTest::newRow("a script commits an order and then moves its file") << QByteArray("IMPORTA_GUION") << false << QByteArray("CUENTAS") << 3 << 3000 << szImportados;
     QTest::newRow("a process moves a file and then adds its order") << QByteArray("IMPORTA") << false << QByteArray("CUENTAS") << 3 << 3000 << szImportados;
     QTest::newRow("the server imports in its caller's transaction") << QByteArray("IMPORTA_ALLI") << false << QByteArray("CUENTAS") << 7 << 3000 << szImportados;
+    QTest::newRow("two processes of the server in turn") << QByteArray("IMPORTA_POR_TURNOS") << false << QByteArray("CUENTAS") << 3 << 3000 << szImportados;
+    QTest::newRow("a question to the server between move and order") << QByteArray("IMPORTA_Y_PREGUNTA") << false << QByteArray("CUENTAS") << 3 << 3000 << szImportados;
+    QTest::newRow("lines by two processes in turn") << QByteArray("EXPORTA_POR_TURNOS") << false << QByteArray("PEDIDOS") << 30 << 3000
+                                               << QString("60 of 60 / lineas: 120 of 120");
     QTest::newRow("a line, its order and a commit") << QByteArray("EXPORTA_GUION") << false << QByteArray("PEDIDOS") << 30 << 3000 << szExportados;
     QTest::newRow("all lines at once, in the queue") << QByteArray("EXPORTA") << true << QByteArray("PEDIDOS") << 30 << 9000 << szExportados;
     QTest::newRow("a queue whose server dies") << QByteArray("IMPORTA_A_MEDIAS") << true << QByteArray("CUENTAS") << 7 << -1
