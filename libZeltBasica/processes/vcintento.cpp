@@ -295,7 +295,7 @@ void VCIntento::Repite()
     ReponeDatos();
     m_bConfirmado = false;
     m_firme.clear();
-    m_fallo = VCResultado();
+    m_fallo = m_noHecho = VCResultado();
     m_szMotivo.clear();
     m_nRechazos = 0;
     m_bEscrito = false;

@@ -111,8 +111,15 @@ public:
         const bool m_bAntes;
     };
     static void Rechaza(VCResultado const &rechazo, QString const &szTabla);
-    // The same of a write by a trigger on the server, which has named table and reason. False: no run counts it.
+    // The same of a write by a trigger on the server, which has named table and reason, and of a process there. False: no run counts it.
     static bool RechazaDentro(QString const &szRechazo);
+    // The server has broken off a process that the run has left to it: it goes on, but answers no.
+    static void RespondeNo(VCResultado const &fallo)
+    {
+        if (GetActual())
+            s_pActual->m_noHecho = fallo;
+    }
+    VCResultado GetNoHecho() const { return m_noHecho; }
     QString GetRechazo() const { return m_nRechazos ? m_szRechazo : QString(); }     // the first one
     static void HaEscrito();                              // something in its transaction
     static bool HaEscritoAlgo() { return s_pActual && s_pActual->m_bEscrito; }
@@ -138,7 +145,7 @@ private:
     VCIntento *const m_pExterior;
     const int m_nBucle;                                   // the event loop that it runs in: what a user does in a dialog is none of its business
     const bool m_bEnSilencio;
-    VCResultado m_fallo;
+    VCResultado m_fallo, m_noHecho;
     bool m_bEscrito = false;
     bool m_bCuentaRechazos = false;
     bool m_bExigeValor = false;

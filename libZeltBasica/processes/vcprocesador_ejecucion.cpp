@@ -236,6 +236,10 @@ bool VCProcesador::EjecutaPrincipal(VCMapObjeto const *pProceso, QWidget *pParen
         intento.ReponeDatos();
     if (!intento.EsDeOtro())
         DejaPasos(intento);
+    if (m_fin && !intento.GetNoHecho()) {
+        m_fin = intento.GetNoHecho();
+        m_bRetorno = false;
+    }
     const QString szRechazos = intento.TomaRechazos();
     if (!szRechazos.isEmpty()) {
         const auto cursor = CursorNormal();

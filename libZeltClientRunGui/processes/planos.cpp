@@ -49,12 +49,16 @@ public:
             VCIntento::NoSeDeshace(QCoreApplication::translate("VCProcesadorClient", "%1 (quizá)").arg(GetTituloProceso(pProceso)));
         if (bEnTransaccion && (resultado.HaDeshecho() || resultado.GetCodigo() == eTransaccionDesconocida || resultado.EsFalloDeRed()))
             throw VCTransaccionException(resultado.GetCodigo());
+        if (!resultado && resultado.GetCodigo() != eProcesoNoEjecutable)
+            VCIntento::RespondeNo(resultado);
         return Recoge(resultado);
     }
     bool Encolado(VCResultado const &resultado, VCMapObjeto const *pProceso) const
     {
         if (resultado)
             VCIntento::NoSeDeshace(GetTituloProceso(pProceso));
+        else
+            VCIntento::RespondeNo(resultado);
         return resultado;
     }
 

@@ -5,6 +5,7 @@
 #include "model/vcgestormensajes.h"
 #include "model/values/vcidentificadorprimario.h"
 #include "processes/vcintento.h"
+#include "processes/vclatido.h"
 #include "protocol/sockets/vcesperaservidor.h"
 #include "protocol/sockets/vckrtlblockingsocket.h"
 #include "vcmainsucursalrun.h"
@@ -66,9 +67,9 @@ static constexpr VCOperacionRun aOperaciones[] = {
     {eOpBusTdLimitesIC, {"efcnBusTdLimitesIC", 'R', 55, eDatos}},
     {eOpBusTdPalabrasIC, {"efcnBusTdPalabrasIC", 'R', 56, eDatos}},
     {eOpBusTdTrozosPalabrasIC, {"efcnBusTdTrozosPalabrasIC", 'R', 57, eDatos}},
-    {eOpProcesoSinOrigenAsincrono, {"ServerRunProcesoSinOrigenAsincrono", 'R', 59, eLectura | eLlamadaCambia | eLlamadaUnaVez}, true},
-    {eOpProcesoFichaAsincrono, {"ServerRunProcesoFichaAsincrono", 'R', 60, eLectura | eLlamadaCambia | eLlamadaUnaVez}, true},
-    {eOpProcesoListaAsincrono, {"ServerRunProcesoListaAsincrono", 'R', 61, eLectura | eLlamadaCambia | eLlamadaUnaVez}, true},
+    {eOpProcesoSinOrigenAsincrono, {"ServerRunProcesoSinOrigenAsincrono", 'R', 59, eLectura | eLlamadaCambia | eLlamadaUnaVez}},
+    {eOpProcesoFichaAsincrono, {"ServerRunProcesoFichaAsincrono", 'R', 60, eLectura | eLlamadaCambia | eLlamadaUnaVez}},
+    {eOpProcesoListaAsincrono, {"ServerRunProcesoListaAsincrono", 'R', 61, eLectura | eLlamadaCambia | eLlamadaUnaVez}},
     {eOpBusqueda, {"ServerRunBusqueda", 'R', 62, eLarga | eLlamadaDeDatos}},
     {eOpFormulaLista, {"ServerRunCalculaFormulaLista", 'R', 63, eLarga | eLlamadaDeDatos}},
     {eOpHttpRequest, {"ServerRunProcesaHttpRequest", 'R', 64, eCambio}},
@@ -207,6 +208,14 @@ void VCLlamadaRun::CuentaFallo(bool bDeIntento)
         GetGestorMensajes()->Send(VCGestorMensajes::SalidaError, m_szAvance, VCGestorMensajes::Aviso, 0);
         if (!EsDeshecha())
             return;
+    }
+    // A process that the server breaks off can't say why; one that answers no may have nothing to say. In the background nobody watches.
+    const bool bProceso = (m_operacion.fila.nOpciones & (eLlamadaUnaVez | eLlamadaDeDatos)) == eLlamadaUnaVez;
+    if (bProceso && !bCuentaIntento && !bConMotivo && GetError() != eProcesoNoEjecutable && !EnSilencio() && !VCLatido::Hay()) {
+        const QString szRoto = GetTitulo() + QLatin1String(": ") + VCMotivoFallo::GetTexto(EsDeshecha() ? eTransaccionNoFinalizada : m_resultado.GetCodigo());
+        if (!VCIntento::RechazaDentro(szRoto))
+            AvisaLuego(szRoto);
+        return;
     }
     const QString szNombre = QString::fromUtf8(m_operacion.fila.pszNombre);
     if (m_pTabla && !EnSilencio())                       // this form tells the user that the session has ended

@@ -168,6 +168,8 @@ inline void CreaProcesosEnsayo(VCMapCaja *pCaja)
     proceso("NIEGA", "Mensaje | \"Hoy no\"\nSetRetornoProcesoNo");
     proceso("ENCARGA", "CrearManejadorObjeto | otro | ANOTA\nSetVariableLocalObjeto | otro | TEXTO | \"encargo\"\nDispararObjeto | otro | 3");
     proceso("ENCARGA_Y_SUBE", Anota("\"uno\"") + "\nEjecutarProceso | ENCARGA | 2\nEjecutarProceso | SUBE | 0");
+    for (char const *pszModo : {"2", "3"})
+        proceso((QByteArray("DELEGA_") + pszModo).constData(), QByteArray("EjecutarProceso | LENTO | ") + pszModo + "\nSetVariableLocal | I | 1");
     proceso("POR_PARTES", "EjecutarProceso | ANOTA | 0" + Espera() + "\n        EjecutarProceso | ANOTA | 0");
     proceso("SIN_FONDO", Anota("\"uno\""));
     Escribe(De(EMITipoMapObjeto::Proceso, "SIN_FONDO"), "EjecutarProceso | SIN_FONDO | 0");
