@@ -275,6 +275,7 @@ public:
     unsigned int m_nNivelTransaccion = 0;                 // how often one was asked for; tells nothing about an open one
     bool m_bTransaccionPrevia = false;                    // it was open before the run, and is its caller's
     VCResultado m_fin;                                    // of the last commit, and of the last run
+    QStringList m_firme;                                  // what stands of the run that an exception has ended
     bool m_bCursorEspera = false;                         // the wait cursor shown now is this run's
     // Set by who shows it to scripts that can't be ended: called in place of the exception of an undone transaction.
     std::function<void()> m_alDeshacerse;

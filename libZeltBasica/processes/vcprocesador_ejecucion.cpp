@@ -210,7 +210,8 @@ bool VCProcesador::EjecutaPrincipal(VCMapObjeto const *pProceso, QWidget *pParen
     const std::function<void()> reponeVariables = pVariables ? pVariables->GuardaValores() : [] {};
     const auto cuentaLoFirme = qScopeGuard([&] { m_bRepetible = !m_bTransaccionFinalizada && intento.GetFirme().isEmpty(); });
     m_pParentWidget = pParent;
-    auto alSaltar = qScopeGuard([&intento] {              // whoever gets the exception undoes the rest, or begins the whole again
+    auto alSaltar = qScopeGuard([&] {                     // whoever gets the exception undoes the rest, or begins the whole again
+        m_firme = intento.GetFirme();
         VCIntento::Deshaz();
         intento.ReponeDatos();
     });

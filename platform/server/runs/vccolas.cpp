@@ -28,6 +28,7 @@ struct VCColas::Trabajo {
     std::shared_ptr<VCSesionPropia> pSesion; // holds the version that its record is laid out by; a task's is opened when it runs
     VTareaDinamica tarea;                    // as it is told
     std::atomic<bool> bConfirmado {false};   // some of it: it can't begin again
+    bool bAMedias = false;                   // it was stopped, and its last message names what stands
     int nAplazado = 0;                       // times that a record in use has sent it back …
     QDeadlineTimer espera;                   // … and until when
     QString szMotivo;                        // its last message
@@ -163,7 +164,7 @@ void VCColas::Atiende(Cola &cola)
             continue;
         }
         const unsigned short nError = Intenta(cola, *pTrabajo);
-        const bool bSigue = nError != eBien && (m_servidor.EstaParando() || Aplaza(*pTrabajo, nError));      // at the next start, or later
+        const bool bSigue = nError != eBien && ((m_servidor.EstaParando() && !pTrabajo->bAMedias) || Aplaza(*pTrabajo, nError));      // at the next start, or later
         if (!bSigue)
             Acaba(cola, *pTrabajo, nError);
     }
@@ -230,7 +231,7 @@ unsigned short VCColas::Intenta(Cola &cola, Trabajo &trabajo)
     try {
         return trabajo.autor.nInstancia != 0 ? Ejecuta(cola, trabajo) : CopiaDatos(trabajo.autor.nTarea);
     } catch (VCEjecucionDetenida const &) {
-        return eTransaccionDeshecha;
+        return trabajo.bAMedias ? eTransaccionNoFinalizada : eTransaccionDeshecha;
     } catch (VCErrorAlmacen const &error) {
         m_servidor.Avisa(error.m_szTexto);
         if (error.m_bDisco && trabajo.autor.nInstancia != 0)
@@ -267,6 +268,9 @@ unsigned short VCColas::Ejecuta(Cola &cola, Trabajo &trabajo)
         ejecucion.m_pPedido = nullptr;                   // an administrator's word, or the application's
     const auto anotaLoFirme = qScopeGuard([&] {          // a message that it has sent, too; a full disk throws
         trabajo.bConfirmado = trabajo.bConfirmado || ejecucion.m_bConfirmada || (nError == eBien && pProcesador->DejaAlgoFirme());
+        trabajo.bAMedias = ejecucion.m_bFirme && !pProcesador->m_firme.isEmpty();
+        if (trabajo.bAMedias)
+            trabajo.szMotivo = VCProcesador::tr("No se deshace lo que ya estaba hecho:") + '\n' + pProcesador->m_firme.join('\n');
     });
     const unsigned short nFin = nError != eBien ? nError : VCEncargo::Ejecuta(ejecucion, *pProcesador);
     trabajo.szMotivo = ejecucion.GetMensaje();

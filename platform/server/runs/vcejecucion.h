@@ -58,6 +58,7 @@ public:
     std::function<void(int)> m_alAvanzar;    // the percentage of its process
     unsigned short m_nFinTransaccion = eBien;            // why the last transaction of its own was lost
     bool m_bConfirmada = false;                          // one of its own that has written something, or moved a file
+    bool m_bFirme = false;                               // it is marked for good
 
     // --- for its data and its processors
     QString GetNombreUsuario() const;
@@ -128,7 +129,6 @@ private:
     VCEjecucion *const m_pExterior;          // on the same thread
     std::function<void()> m_conCadaFin;      // written together with each commit of its own
     std::function<void()> m_desmarca;
-    bool m_bFirme = false;                   // it is marked for good
     std::weak_ptr<void> m_pPorAhora;
     QScopedValueRollback<VCIntento::Testigo *> m_testigo;
     int m_nSinCeder = 0;

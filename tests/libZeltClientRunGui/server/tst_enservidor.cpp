@@ -948,26 +948,37 @@ void tst_EnServidor::trabajoAMediasNoSeRepite_data()
 {
     QTest::addColumn<QString>("szProceso");
     QTest::addColumn<QString>("szQueda");
-    QTest::newRow("it has committed a part") << "POR_PARTES" << "de ana, luego de ana";
-    QTest::newRow("it has sent a message") << "AVISA_Y_ESCRIBE" << "luego de ana";
+    QTest::addColumn<QString>("szFirme");                // which he is told; a dead server can't say it
+    QTest::newRow("it has committed a part") << "POR_PARTES" << "de ana, luego de ana" << "";
+    QTest::newRow("it has sent a message") << "AVISA_Y_ESCRIBE" << "luego de ana" << "";
+    QTest::newRow("the server is stopped") << "AVISA_Y_ESCRIBE" << "luego de ana" << "\nEmpieza";
 }
 
 // Whoever has asked for it hears so.
 void tst_EnServidor::trabajoAMediasNoSeRepite()
 {
     QFETCH(QString, szProceso);
+    QFETCH(QString, szFirme);
     QList<VCKrtlMail *> antes;
     GetGestorKurioClient()->GetKuriosRecibidos(antes);
     QVERIFY(Encola(qPrintable(szProceso)) && Encola("ANOTA", "luego"));
     // What it writes can be seen before it is committed.
     QTRY_VERIFY(szProceso == "POR_PARTES" ? m_pEnsayo->Global("LLEGADAS") == 1 : !Diario().isEmpty());
-    m_pEnsayo->m_servidor.Mata();
+    if (szFirme.isEmpty())
+        m_pEnsayo->m_servidor.Mata();
+    else
+        m_pEnsayo->m_servidor.Para();
     QVERIFY(m_pEnsayo->m_servidor.Empieza() && m_pEnsayo->Conecta());
     QTRY_VERIFY(Diario().endsWith("luego de ana"));
     QTEST(Diario(), "szQueda");
     QList<VCKrtlMail *> mensajes;
     GetGestorKurioClient()->GetKuriosRecibidos(mensajes);
-    QVERIFY(std::any_of(mensajes.begin() + antes.size(), mensajes.end(), [&](auto *p) { return p->m_szAsunto == szProceso; }));
+    QStringList suyos;
+    for (int i = antes.size(); i < mensajes.size(); i++) {
+        if (mensajes[i]->m_szAsunto == szProceso)
+            suyos.append(mensajes[i]->m_szTexto);
+    }
+    QVERIFY2(suyos.size() == 1 && suyos.first().contains(szFirme), qPrintable(suyos.join('|')));
 }
 
 void tst_EnServidor::tareas()
