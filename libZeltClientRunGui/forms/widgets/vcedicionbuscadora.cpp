@@ -373,6 +373,7 @@ bool VCEdicionBuscadora::onEnterReturnPressAndEsVisibleVistaDatos()
     if (lineEdit()->text().isEmpty() && !m_bDescartado)
         VistaDatosToEdit();
     hidePopup();
+    m_pFocoAlVaciarse = nullptr;                          // the form stays: he sees an empty field
     return true;
 }
 

@@ -267,7 +267,8 @@ void tst_VCPVControlFormulario::maestroDesconocidoAlAceptar_data()
     QTest::addColumn<Acepta>("acepta");
     QTest::newRow("click") << Acepta([](VCFormularioDlg &dialogo) { Pulsa(dialogo, "Aceptar"); });
     QTest::newRow("its letter") << Acepta([](VCFormularioDlg &dialogo) { Boton(&dialogo, "Aceptar")->click(); });
-    QTest::newRow("Return") << Acepta([](VCFormularioDlg &) { QTest::keyClick(QApplication::focusWidget(), Qt::Key_Return); });
+    for (char const *pszRetorno : {"Return", "Return, its list open"})
+        QTest::newRow(pszRetorno) << Acepta([](VCFormularioDlg &) { QTest::keyClick(QApplication::focusWidget(), Qt::Key_Return); });
     QTest::newRow("closed") << Acepta([](VCFormularioDlg &dialogo) { dialogo.close(); });
 }
 
@@ -283,7 +284,8 @@ void tst_VCPVControlFormulario::maestroDesconocidoAlAceptar()
         QVERIFY(pDialogo);
         auto *pCliente = Control<VBoundFieldEdit>(*pDialogo, "ED_NAME");
         Teclea(pCliente, "Comercial Bega");
-        pCliente->hidePopup();
+        if (!QByteArray(QTest::currentDataTag()).endsWith("open"))
+            pCliente->hidePopup();
         if (bSale)
             QTest::keyClick(pCliente, Qt::Key_Tab);
         else
