@@ -51,7 +51,11 @@ public:
 
     bool SetDir(unsigned int nDir) override;
     bool GuardaFichaNueva() override;
-    void AnotaFila(VCMapObjeto const *pTabla, unsigned int nDir) override { GetFormularioPrincipal()->m_filasAnotadas.prepend({pTabla, nDir}); }
+    void AnotaFila(VCMapObjeto const *pTabla, unsigned int nDir) override
+    {
+        m_filasAnotadas.prepend({pTabla, nDir});
+        VCPVControl::AnotaFila(pTabla, nDir);             // the form around shows another record, or is the one that deletes
+    }
 
     void ResetModel() override;
     void Refrescar() override;                            // keeps what the user has typed

@@ -36,8 +36,12 @@ static void CreaPedidos(VCMapCaja *pDatos, VCMapCaja *pCaja)
     VCMapObjeto *pPrimera = ConDestino(Proceso(pCaja, "SU_LINEA", "Línea", EMIOrigenDeDatos::Ficha, "PEDIDOS"), EMIOrigenDeDatos::Ficha, "LINEAS");
     Escribe(pPrimera, "CargarHistorico | LINEAS\n    RecorrerListaSoloLectura\n        AddFichaSalida");
     VCMapObjeto *pLinea = Formulario(pCaja, "LINEAS", "F_LINEA", "Línea");
-    Filas(pLinea, 300, 40).Campo(EMITipoControl::EdicionAlfabetica, "#NAME");
-    SetModoCargaControl(conSuLinea.Vista({pPrimera, pLinea}, 40), EMIModoCargaControl::AlMostrarLaPrimeraVez);
+    Filas linea(pLinea, 300, 140);
+    linea.Campo(EMITipoControl::EdicionAlfabetica, "#NAME");
+    VCMapObjeto *pDeLinea = ConDestino(Proceso(pCaja, "PAGOS_DE_LINEA", "Pagos", EMIOrigenDeDatos::Ficha, "LINEAS"), EMIOrigenDeDatos::Lista, "PAGOS");
+    Escribe(pDeLinea, "CargarHistorico | PAGOS\n    AddListaSalida");
+    linea.Vista({pDeLinea, De(T::Rejilla, "REJ_PAGOS")}, 100);
+    SetModoCargaControl(conSuLinea.Vista({pPrimera, pLinea}, 140), EMIModoCargaControl::AlMostrarLaPrimeraVez);
 }
 
 class tst_AltaGuardada : public QObject
@@ -318,6 +322,8 @@ void tst_AltaGuardada::filaEnSuFormulario()
     Muestra(pPedido);
     auto const *pSuya = pPedido->findChild<VCPVControlFormulario *>();
     QVERIFY(pSuya && pSuya->GetDir());
+    Anade(pPedido, "PAGOS");
+    Muestra(pPedido);
     const Avisos avisos(B::No);
     pPedido->cancel();
     QCOMPARE(m_szMensajes, QString());
