@@ -336,6 +336,9 @@ private:
             if (bFalta && Lee(szTexto + szFinal, mismo) && mismo == valor)
                 m_szResto = szFinal;
         }
+        constexpr int nBordes = 6;            // of the line, and its cursor
+        if (Linea()->fontMetrics().horizontalAdvance(szTexto + m_szResto) + nBordes > Linea()->width())
+            m_szResto.clear();                // else what is typed would give way
         Linea()->setTextMargins(0, 0, Linea()->fontMetrics().horizontalAdvance(m_szResto), 0);
     }
 

@@ -412,6 +412,10 @@ void tst_VDateTimeEdit::loQueFalta()
         QCOMPARE(pLinea->textMargins().right(), 0);
         ventana.antes.setFocus();
     }
+    ventana.tiempo.setFixedWidth(70);         // as in a narrow column: what is typed stays in sight
+    ventana.tiempo.setFocus(Qt::TabFocusReason);
+    QTest::keyClick(&ventana.tiempo, '5');
+    QCOMPARE(pLinea->textMargins().right(), 0);
 }
 
 // Another record is shown while its user stands in the field.
