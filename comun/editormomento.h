@@ -209,6 +209,8 @@ private:
             const bool bDelante = OrdenDeFecha(this->displayFormat()).startsWith(QLatin1Char('y'));
             szTexto.replace(bDelante ? yearDelante : yearDetras, QStringLiteral("\\1.\\2.\\3 \\4"));
         }
+        if (!TieneHora())                     // "5 4 205" is a slip in the year
+            return szTexto;
         return szTexto.replace(hora, QStringLiteral("\\1\\2:\\3")).replace(conSegundos, QStringLiteral("\\1\\2:\\3:\\4"));
     }
 

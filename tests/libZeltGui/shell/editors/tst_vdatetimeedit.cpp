@@ -487,7 +487,7 @@ void tst_VDateTimeEdit::medianocheQueNoExiste()
 void tst_VDateTimeEdit::noEsFecha_data()
 {
     QTest::addColumn<QString>("szTeclas");
-    for (char const *psz : {"32/1/2025", "1/13/2025", "31/2/24", "29/2/2025", "45/1/2025", "45/01", "32/13/25", "0/1/2025", "1/1/20255"})
+    for (char const *psz : {"32/1/2025", "1/13/2025", "31/2/24", "29/2/2025", "45/1/2025", "45/01", "32/13/25", "0/1/2025", "1/1/20255", "1 1 205"})
         QTest::newRow(psz) << psz;
 }
 
