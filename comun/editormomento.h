@@ -202,12 +202,15 @@ private:
     // "0110261430" as "01.10.26 14:30".
     QString ConSignos(QString szTexto) const
     {
-        static const QRegularExpression yearDetras(QStringLiteral("^(\\d\\d)(\\d\\d)(\\d\\d|\\d{4})?(\\d{4})?(?= |$)")),
-            yearDelante(QStringLiteral("^(\\d\\d|\\d{4})?(\\d\\d)(\\d\\d)(\\d{4})?(?= |$)")),
-            hora(QStringLiteral("(^| )(\\d\\d?)(\\d\\d)(?=\\D*$)")), conSegundos(QStringLiteral("(^| )(\\d\\d?)(\\d\\d)(\\d\\d)(?=\\D*$)"));
+        static const QRegularExpression hora(QStringLiteral("(^| )(\\d\\d?)(\\d\\d)(?=\\D*$)")),
+            conSegundos(QStringLiteral("(^| )(\\d\\d?)(\\d\\d)(\\d\\d)(?=\\D*$)"));
         if (TieneFecha() && !(szTexto.size() <= 4 && this->sectionAt(qMax(0, m_nParte)) & QDateTimeEdit::TimeSections_Mask)) {
-            const bool bDelante = OrdenDeFecha(this->displayFormat()).startsWith(QLatin1Char('y'));
-            szTexto.replace(bDelante ? yearDelante : yearDetras, QStringLiteral("\\1.\\2.\\3 \\4"));
+            const QString szOrden = OrdenDeFecha(this->displayFormat());
+            QString szPartes;                 // "MM/yyyy" has two
+            for (QChar c : szOrden)
+                szPartes += c == 'y' ? QStringLiteral("(\\d\\d|\\d{4})?") : QStringLiteral("(\\d\\d)");
+            szTexto.replace(QRegularExpression('^' + szPartes + QStringLiteral("(\\d{4})?(?= |$)")),
+                            QStringLiteral("\\1.\\2.\\3.").left(3 * szOrden.size() - 1) + QStringLiteral(" \\%1").arg(szOrden.size() + 1));
         }
         if (!TieneHora())                     // "5 4 205" is a slip in the year
             return szTexto;

@@ -579,6 +579,12 @@ void tst_VDateTimeEdit::diaSinMes()
     QTest::keyClicks(&ventana.fecha, "30/4");
     ventana.antes.setFocus();
     QCOMPARE(ventana.fecha.date(), QDate(2024, 4, 30));
+
+    ventana.fecha.setDisplayFormat("MM/yyyy");
+    ventana.fecha.setFocus(Qt::TabFocusReason);
+    QTest::keyClicks(&ventana.fecha, "052026");
+    ventana.antes.setFocus();
+    QCOMPARE(ventana.fecha.date(), QDate(2026, 5, 30));
 }
 
 void tst_VDateTimeEdit::pegada_data()
