@@ -139,7 +139,7 @@ void VCPVControl::ConnectActions()
         }
     }
     // A command may close what shows the entry.
-    VCEsperaServidor::ConectaOrden(m_pGrupoAcciones, &QActionGroup::triggered, this, [this](QAction *pAction) { onActionRun(pAction); });
+    VCEsperaServidor::ConectaDespues(m_pGrupoAcciones, &QActionGroup::triggered, this, [this](QAction *pAction) { onActionRun(pAction); });
 }
 
 // Those of lists see to their own rows; what works inside an open cell must leave it open.

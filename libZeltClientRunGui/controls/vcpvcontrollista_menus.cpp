@@ -59,7 +59,7 @@ VCMenuListas *VCPVControlLista::CreaMenuDeComandos(VCMenuListas::ETipoMenu eTipo
         QAction *pAction = pMenu->GetAction(n);
         if (!pAction)
             continue;
-        VCEsperaServidor::ConectaOrden(pAction, &QAction::triggered, this, [this, n](bool) {     // a command may close what shows the entry
+        VCEsperaServidor::ConectaDespues(pAction, &QAction::triggered, this, [this, n](bool) {     // a command may close what shows the entry
             if (const Comando comando = GetComandoActivo(n))
                 comando();
         });

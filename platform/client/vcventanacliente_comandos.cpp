@@ -233,7 +233,7 @@ static QMenu *CreaMenuDeVista(Ventana *pVentana, VCMenuListas::ETipoMenu eTipo)
         if (eTipo == VCMenuListas::eFicha && !pAction->shortcut().isEmpty())
             pAction->setText(pAction->text() + QLatin1Char('\t') + pAction->shortcut().toString(QKeySequence::NativeText));
         pAction->setShortcuts(QList<QKeySequence>());
-        VCEsperaServidor::ConectaOrden(pAction, &QAction::triggered, pVentana, [=](bool) { pVentana->RunComando(eComando); });
+        VCEsperaServidor::ConectaDespues(pAction, &QAction::triggered, pVentana, [=](bool) { pVentana->RunComando(eComando); });
         QObject::connect(pMenu.get(), &QMenu::aboutToShow, pAction, [=] {
             pAction->setEnabled(SeOfreceEn(pVentana->GetControlActual(), eComando));
         });

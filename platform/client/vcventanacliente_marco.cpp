@@ -35,7 +35,7 @@ VCVentanaCliente::VCVentanaCliente(VCMainSucursalRunApp *pRaiz)
 {
     m_pGrupoActions->setExclusive(false);
     // A command may close what shows its entry.
-    VCEsperaServidor::ConectaOrden(m_pGrupoActions, &QActionGroup::triggered, this, [this](QAction *pAction) {
+    VCEsperaServidor::ConectaDespues(m_pGrupoActions, &QActionGroup::triggered, this, [this](QAction *pAction) {
         if (QWidget *pLista = QApplication::activePopupWidget())
             pLista->close();                              // of a field: it would keep the keyboard from the view that opens
         RunAction(pAction->data().value<VCMapObjeto const *>());

@@ -26,6 +26,7 @@
 #include "records/vcmainsucursalrundata.h"
 #include "road/listasprueba.h"
 #include "session/vcgestorsucursalesrun.h"
+#include "teclasprueba.h"
 #include <QRegularExpression>
 #include <QSqlDatabase>
 #include <QSqlQuery>
@@ -333,13 +334,6 @@ void tst_VentasAlAzar::OtroCodigo(Venta const &venta)
     venta.pFormulario->Refrescar();
 }
 
-// As the window system does it; no event loop runs until the next key.
-static void Pulsa(QWindow *pVentana, Qt::Key eTecla, Qt::KeyboardModifiers modificadores = {})
-{
-    for (const QEvent::Type eTipo : {QEvent::KeyPress, QEvent::KeyRelease})
-        qt_handleKeyEvent(pVentana, eTipo, eTecla, modificadores);
-}
-
 QSet<QString> tst_VentasAlAzar::LineasDe(QString const &szVenta) const
 {
     QSet<QString> lineas;
@@ -372,9 +366,10 @@ void tst_VentasAlAzar::Termina(Venta &venta, bool bAcepta)
     m_eRespuesta = QMessageBox::NoButton;
     const QPointer<QWindow> pVentana(venta.pFormulario->window()->windowHandle());
     QApplication::setActiveWindow(venta.pFormulario->window());
-    Pulsa(pVentana, bAcepta ? Qt::Key_A : Qt::Key_C, Qt::AltModifier);
+    Teclea(pVentana, bAcepta ? Qt::Key_A : Qt::Key_C, Qt::AltModifier);
     if (bRapido && pVentana)
-        Pulsa(pVentana, Qt::Key_Return);
+        Teclea(pVentana, Qt::Key_Return);
+    QCoreApplication::processEvents();                    // the server may take its time
     QTest::qWait(150);
     Acaba(venta, bAcepta || bGuardada);
 }

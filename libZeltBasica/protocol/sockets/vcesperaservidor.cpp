@@ -7,9 +7,7 @@
 #include <QDialog>
 #include <QDialogButtonBox>
 #include <QInputMethodEvent>
-#include <QKeyEvent>
 #include <QLabel>
-#include <QMouseEvent>
 #include <QPointer>
 #include <QProgressDialog>
 #include <QPushButton>
@@ -22,14 +20,8 @@
 #include <atomic>
 #include <deque>
 #include <memory>
+#include <private/qguiapplication_p.h>
 #include <qpa/qwindowsysteminterface_p.h>
-
-// Qt's own way to play input again; it handles shortcuts and the focus as if it came from the screen.
-Q_GUI_EXPORT void qt_handleKeyEvent(QWindow *pWindow, QEvent::Type eTipo, int nTecla, Qt::KeyboardModifiers modificadores,
-                                    QString const &szTexto, bool bRepetida, ushort nVeces);
-Q_GUI_EXPORT void qt_handleMouseEvent(QWindow *pWindow, QPointF const &local, QPointF const &global, Qt::MouseButtons pulsados,
-                                      Qt::MouseButton boton, QEvent::Type eTipo, Qt::KeyboardModifiers modificadores, int nTiempo);
-Q_WIDGETS_EXPORT bool qt_tryModalHelper(QWidget *pWidget, QWidget **ppModal);       // false: behind a modal window
 
 namespace {
 constexpr int nHastaElAviso = 1500;                       // milliseconds of waiting in all
@@ -41,21 +33,29 @@ constexpr int nHastaElFoco = 500;                         // what a window that 
 std::atomic<bool> bTermina {false};
 std::atomic<bool> bSinServidor {false};
 
-// The notice of a wait, or the progress of what works, as long as the user can press its button. While it is up all other windows
-// wait. It isn't modal, nor takes the focus: Qt drops keys for windows behind a modal one.
+static bool Oye(QWindow *pWindow) { return pWindow && pWindow->isVisible() && !QGuiApplicationPrivate::instance()->isWindowBlocked(pWindow); }
+
+// The notice of a wait, or the progress of what works, as long as the user can press its button. It isn't modal, nor takes the focus:
+// Qt drops keys for windows behind a modal one.
 static QDialog *GetProgreso()
 {
     const QWidgetList ventanas = QApplication::topLevelWidgets();
     const auto it = std::find_if(ventanas.begin(), ventanas.end(), [](QWidget *p) {
-        return p->isVisible() && (p->windowFlags() & Qt::WindowDoesNotAcceptFocus) && qobject_cast<QDialog *>(p) && qt_tryModalHelper(p, nullptr);
+        return p->isVisible() && (p->windowFlags() & Qt::WindowDoesNotAcceptFocus) && qobject_cast<QDialog *>(p) && Oye(p->windowHandle());
     });
     return it == ventanas.end() ? nullptr : static_cast<QDialog *>(*it);
 }
 
-// The interface's side of all waits. It lives from the first one to the end of the application object.
+// The interface's side of all waits, by which all input comes. It lives from the first one to the end of the application object.
 class VCAvisoEspera : public QObject, private QWindowSystemEventHandler
 {
 public:
+    // While there is one, no event loop up to this level hears the user. A dialog that opens meanwhile has a deeper one.
+    struct Trabajo : private QScopedValueRollback<int>
+    {
+        explicit Trabajo(int nDentro = 0) : QScopedValueRollback<int>(s_nSordos, QThread::currentThread()->loopLevel() + nDentro) {}
+    };
+
     VCAvisoEspera()
     {
         qApp->installEventFilter(this);
@@ -93,14 +93,14 @@ public:
     }
     void DejaPasar(QEventLoop::ProcessEventsFlags flags)
     {
-        const QScopedValueRollback<int> nivel(m_nNivelPasa, QThread::currentThread()->loopLevel());
+        const Trabajo trabajo;
         VigilaElFin();
         QCoreApplication::processEvents(flags);
         m_pVisto = GetProgreso();
     }
     void Ejecuta(QEventLoop &bucle)
     {
-        const QScopedValueRollback<int> nivel(m_nNivelPasa, QThread::currentThread()->loopLevel() + 1);
+        const Trabajo trabajo(1);
         VigilaElFin();
         bucle.exec(QEventLoop::ExcludeUserInputEvents);
     }
@@ -114,7 +114,6 @@ public:
         {
             s_nTurnos++;
             Get()->VigilaElFin();
-            qApp->installEventFilter(Get());
         }
         ~Turno() { s_nTurnos--; }
         Q_DISABLE_COPY(Turno)
@@ -125,22 +124,14 @@ protected:
     void timerEvent(QTimerEvent *) override;
 
 private:
-    bool sendEvent(QWindowSystemInterfacePrivate::WindowSystemEvent *pEvento) override;
+    using Sistema = QWindowSystemInterfacePrivate;
+    bool sendEvent(Sistema::WindowSystemEvent *pEvento) override;
 
     struct Entrada
     {
-        QPointer<QWindow> pWindow;
-        QEvent::Type eTipo;
-        Qt::KeyboardModifiers modificadores;
-        int nTecla;
-        QString szTexto;
-        bool bRepetida;
-        QPointF local, global;
-        Qt::MouseButtons pulsados;
-        Qt::MouseButton boton;
-        int nTiempo;
-        QPointer<QWidget> pPulsado {};                    // the button that the mouse was on, else the window; or a key's, from GetBotonDeNuevo()
-        bool bDeNuevo = false;
+        std::shared_ptr<Sistema::InputEvent> pEvento;
+        QPointer<QWidget> pPulsado;                       // what a click was on, or a button's key would press …
+        bool bPulsa;                                      // … and that must be there still
     };
 
     void VigilaElFin()
@@ -148,30 +139,30 @@ private:
         if (!m_ocioso.isActive())
             m_ocioso.start(0, this);
     }
-    bool HayTurno() const { return s_nTurnos && !Espera(); }
+    bool Trabaja() const { return QThread::currentThread()->loopLevel() <= s_nSordos || (s_nTurnos && !Espera()); }
     void Atiende();
     bool HayQuienOiga();
     QDialog *Muestra();
     void Esconde();
-    bool Retiene(QObject *pReceptor, QEvent *pEvento);
-    QPushButton *GetBotonDeNuevo(QWindow const *pWindow, QKeyEvent const &tecla) const;
+    void Retiene(Sistema::KeyEvent const &tecla);
+    void Retiene(Sistema::MouseEvent const &raton);
+    void Retiene(std::shared_ptr<Sistema::InputEvent> const &pEvento, QWidget *pPulsado);
     void Repone(Entrada const &entrada);
+    bool Entrega(Sistema::WindowSystemEvent *pEvento);
 
     static inline int s_nTurnos = 0;
+    static inline int s_nSordos = -1;
     QBasicTimer m_ocioso;
     int m_nEsperas = 0;
     int m_nEsperado = 0;                                  // milliseconds, since the event loop last ran
     bool m_bCancelada = false;
-    bool m_bAtendiendo = false;
-    int m_nNivel = 0;                                     // of the event loops, meanwhile
-    int m_nNivelRepone = -1;                              // the same while input is played again …
-    int m_nNivelPasa = -1;                                // … or a run lets events pass: whoever stops it may type on at once
+    int m_nAtiende = -1;                                  // the level of the event loops, while windows live during a wait
     QElapsedTimer m_atendido;
     QElapsedTimer m_sinFoco;                              // since a key has waited for the window that opens
     QPointer<QDialog> m_pAviso;
     QPointer<QDialog> m_pVisto;                           // that, or a progress: the user has had it before him
+    QPointer<QAbstractButton> m_pPulsado;                 // by the last click: its command may be what works
     std::deque<Entrada> m_entradas;                       // made during the wait, in their order
-    bool m_bEnVano = false;                               // the click being played was for a button that has gone, or would press one that has come: it is dropped
 };
 }
 
@@ -205,13 +196,12 @@ QDialog *VCAvisoEspera::Muestra()
 void VCAvisoEspera::Atiende()
 {
     const int nNivel = QThread::currentThread()->loopLevel();
-    if (m_bAtendiendo && nNivel <= m_nNivel)              // an event begins a wait of its own: the outer one has the notice
+    if (nNivel <= m_nAtiende)                             // an event begins a wait of its own: the outer one has the notice
         return;
-    const QScopedValueRollback<bool> atendiendo(m_bAtendiendo, true);
-    const QScopedValueRollback<int> repone(m_nNivelRepone, -1), nivel(m_nNivel, nNivel);
+    const QScopedValueRollback<int> atiende(m_nAtiende, nNivel);
+    const Trabajo trabajo;
     VigilaElFin();                                        // a dialog may have ended the watch
     const QPointer<QProgressDialog> pProgreso(qobject_cast<QProgressDialog *>(Muestra()));
-    qApp->installEventFilter(this);                       // before all others
     QAbstractEventDispatcher::instance()->wakeUp();       // or Qt skips what a loop without user input has passed over
     QCoreApplication::processEvents(QEventLoop::ExcludeSocketNotifiers | QEventLoop::X11ExcludeTimers);
     m_pVisto = GetProgreso();
@@ -223,13 +213,26 @@ void VCAvisoEspera::Atiende()
     Esconde();
 }
 
-static bool EstaDetras(QWindow const *pWindow)
+static QWidget *GetPulsado(QWindowSystemInterfacePrivate::MouseEvent const &raton)
 {
-    QWidget *const pVentana = pWindow->handle() ? QWidget::find(pWindow->winId()) : nullptr;
-    return pVentana && !qt_tryModalHelper(pVentana, nullptr);
+    QWidget *const pVentana = raton.window ? QWidget::find(raton.window->winId()) : nullptr;
+    QWidget *const pDentro = pVentana ? pVentana->childAt(raton.localPos.toPoint()) : nullptr;
+    return pDentro ? pDentro : pVentana;
 }
 
-static bool Oye(QWindow const *pWindow) { return pWindow && pWindow->isVisible() && !EstaDetras(pWindow); }
+// For Return any button of the window does, since outside dialogs none stays default; the notice has its own.
+static QWidget *GetPulsado(QWindowSystemInterfacePrivate::KeyEvent const &tecla)
+{
+    QWidget *const pVentana = tecla.window ? QWidget::find(tecla.window->winId()) : nullptr;
+    const auto botones = pVentana ? pVentana->findChildren<QPushButton *>() : QList<QPushButton *>();
+    const bool bReturn = tecla.key == Qt::Key_Return || tecla.key == Qt::Key_Enter;
+    const auto it = std::find_if(botones.begin(), botones.end(), [&](QPushButton const *p) {
+        const bool bSuya = tecla.modifiers == Qt::AltModifier ? p->shortcut() == QKeySequence(Qt::ALT + tecla.key)
+                                                              : bReturn || (tecla.key == Qt::Key_Space && p == pVentana->focusWidget());
+        return bSuya && p->isVisible() && p->window() == pVentana;
+    });
+    return it != botones.end() ? *it : bReturn ? pVentana : nullptr;
+}
 
 static bool SeEscribeEn(QWindow const *pWindow)
 {
@@ -240,42 +243,65 @@ static bool SeEscribeEn(QWindow const *pWindow)
     });
 }
 
-// Qt would drop a key that was typed before a modal window opened, since it is for one behind that.
-bool VCAvisoEspera::sendEvent(QWindowSystemInterfacePrivate::WindowSystemEvent *pEvento)
+bool VCAvisoEspera::Entrega(Sistema::WindowSystemEvent *pEvento)
 {
-    if (pEvento->type == QWindowSystemInterfacePrivate::Key) {
-        auto const *pTecla = static_cast<QWindowSystemInterfacePrivate::KeyEvent *>(pEvento);
-        if (QWindow *pWindow = pTecla->window; pWindow && EstaDetras(pWindow)) {
-            QKeyEvent tecla(pTecla->keyType, pTecla->key, pTecla->modifiers, pTecla->unicode, pTecla->repeat, pTecla->repeatCount);
-            Retiene(pWindow, &tecla);
-            return true;
-        }
-    }
+    auto const *pRaton = pEvento->type == Sistema::Mouse ? static_cast<Sistema::MouseEvent *>(pEvento) : nullptr;
+    if (pRaton && pRaton->buttonType == QEvent::MouseButtonPress)
+        m_pPulsado = qobject_cast<QAbstractButton *>(GetPulsado(*pRaton));
+    const Trabajo trabajo;
     return QWindowSystemEventHandler::sendEvent(pEvento);
 }
 
-// The next key, if its window has gone or is blocked, is for the one in front, once the window system has given it the focus. A dialog
-// in which nobody can write hears nothing that was typed before it. False: not yet, or nothing is left.
+// What can't go on at once waits in the list; the wheel, moves of the mouse and what closes a window are dropped.
+bool VCAvisoEspera::sendEvent(Sistema::WindowSystemEvent *pEvento)
+{
+    const auto eTipo = pEvento->type;
+    QWindow *pWindow = nullptr;
+    if (eTipo == Sistema::Key || eTipo == Sistema::Mouse || eTipo == Sistema::Wheel)
+        pWindow = static_cast<Sistema::UserEvent *>(pEvento)->window;
+    else if (eTipo == Sistema::Close)
+        pWindow = static_cast<Sistema::CloseEvent *>(pEvento)->window;
+    else if (eTipo != Sistema::ContextMenu)
+        return QWindowSystemEventHandler::sendEvent(pEvento);
+    const bool bDelAviso = pWindow && pWindow->flags() & Qt::WindowDoesNotAcceptFocus;
+    if (bDelAviso || (!Trabaja() && m_entradas.empty() && (eTipo != Sistema::Key || Oye(pWindow))))
+        return Entrega(pEvento);
+    VigilaElFin();
+    if (eTipo == Sistema::Key)
+        Retiene(*static_cast<Sistema::KeyEvent *>(pEvento));
+    else if (eTipo == Sistema::Mouse)
+        Retiene(*static_cast<Sistema::MouseEvent *>(pEvento));
+    return true;
+}
+
+// A key whose window has gone, is hidden or blocked is for the one in front, once the window system has given it the focus. A dialog in
+// which nobody can write hears nothing that was typed before it. False: not yet, or nothing is left.
 bool VCAvisoEspera::HayQuienOiga()
 {
-    const auto nadieLaOye = [](Entrada const &entrada) { return entrada.boton == Qt::NoButton && !Oye(entrada.pWindow); };
-    if (!nadieLaOye(m_entradas.front()))
+    const auto nadieLaOye = [](Entrada const &entrada) { return entrada.pEvento->type == Sistema::Key && !Oye(entrada.pEvento->window); };
+    if (!nadieLaOye(m_entradas.front())) {
+        m_sinFoco.invalidate();
         return true;
+    }
     QWindow *pDelante = QGuiApplication::focusWindow();
     if (Oye(pDelante)) {
         m_sinFoco.invalidate();
+    } else if (static_cast<Sistema::KeyEvent &>(*m_entradas.front().pEvento).keyType == QEvent::KeyRelease) {
+        return true;                                      // Qt drops it
     } else {
         if (!m_sinFoco.isValid())
             m_sinFoco.start();
         if (!m_sinFoco.hasExpired(nHastaElFoco))
             return false;
-        QWidget *const pModal = QApplication::activeModalWidget();           // it will get it: else it would hear only what comes later
-        pDelante = pModal ? pModal->windowHandle() : nullptr;
-        if (pModal)
-            QApplication::setActiveWindow(pModal);        // a field without the focus doesn't read what is typed
+        QWidget *pVentana = QApplication::activeModalWidget();               // it will get it: else it would hear only what comes later
+        for (QWidget *p : QApplication::topLevelWidgets())
+            pVentana = !pVentana && p->isVisible() && p->windowType() == Qt::Window ? p : pVentana;
+        pDelante = pVentana ? pVentana->windowHandle() : nullptr;
+        if (pVentana)
+            QApplication::setActiveWindow(pVentana);      // a field without the focus doesn't read what is typed
     }
     if (Oye(pDelante) && (!pDelante->isModal() || SeEscribeEn(pDelante)))
-        m_entradas.front().pWindow = pDelante;
+        m_entradas.front().pEvento->window = pDelante;
     else                                                  // all of them: the rest alone would mean something else
         m_entradas.erase(std::remove_if(m_entradas.begin(), m_entradas.end(), nadieLaOye), m_entradas.end());
     return !m_entradas.empty();
@@ -288,150 +314,90 @@ void VCAvisoEspera::Esconde()
         m_pAviso->hide();
 }
 
+// The window behind a dialog that closes asks for the keyboard while that still has it: else some desktops give it to nobody. Composed
+// characters overtake the keys before them.
 bool VCAvisoEspera::eventFilter(QObject *pReceptor, QEvent *pEvento)
 {
-    switch (pEvento->type()) {
-    case QEvent::KeyPress:
-    case QEvent::KeyRelease:
-    case QEvent::ShortcutOverride:
-    case QEvent::InputMethod:
-    case QEvent::MouseButtonPress:
-    case QEvent::MouseButtonRelease:
-    case QEvent::MouseButtonDblClick:
-    case QEvent::MouseMove:
-    case QEvent::Wheel:
-    case QEvent::ContextMenu:
-    case QEvent::Close: {
-        const int nNivel = QThread::currentThread()->loopLevel();
-        const bool bCierra = pEvento->type() == QEvent::Close;
-        if (GetProgreso())
-            return Retiene(pReceptor, pEvento);
-        if (m_nNivelPasa == nNivel)
-            return !bCierra && Retiene(pReceptor, pEvento);          // what never ends and can't be stopped may go with its window
-        return (m_bAtendiendo || !m_entradas.empty() || (HayTurno() && !bCierra)) && m_nNivelRepone != nNivel && Retiene(pReceptor, pEvento);
+    QWindow *const pFoco = QGuiApplication::focusWindow();
+    if (pEvento->type() == QEvent::WindowUnblocked && pFoco && pFoco->transientParent() == pReceptor) {
+        Esconde();
+        pFoco->transientParent()->requestActivate();
     }
-    default:
+    if (pEvento->type() != QEvent::InputMethod || (!Trabaja() && m_entradas.empty() && !Sistema::windowSystemEventsQueued()))
         return false;
-    }
-}
-
-// A list that has dropped down may be gone when input is played again. While it is open it hears all that its window gets.
-static QWindow *GetVentanaDetras(QWindow *pWindow)
-{
-    while (pWindow && pWindow->type() == Qt::Popup && pWindow->transientParent())
-        pWindow = pWindow->transientParent();
-    return pWindow;
-}
-
-// Whoever presses Return or a button's letter first of all is impatient: that button's command may be what waits. What is pressed
-// later may be for another form that has such a button.
-QPushButton *VCAvisoEspera::GetBotonDeNuevo(QWindow const *pWindow, QKeyEvent const &tecla) const
-{
-    const bool bPrimera = std::all_of(m_entradas.begin(), m_entradas.end(), [&](Entrada const &entrada) {
-        return entrada.eTipo == QEvent::KeyRelease || entrada.nTecla == Qt::Key_Alt || entrada.nTecla == tecla.key();
-    });
-    const bool bReturn = tecla.key() == Qt::Key_Return || tecla.key() == Qt::Key_Enter;
-    QWidget const *pVentana = bPrimera && (bReturn || tecla.modifiers() == Qt::AltModifier) ? QWidget::find(pWindow->winId()) : nullptr;
-    const auto botones = pVentana ? pVentana->findChildren<QPushButton *>() : QList<QPushButton *>();
-    const auto it = std::find_if(botones.begin(), botones.end(), [&](QPushButton const *p) {
-        return p->isVisible() && (bReturn ? p->isDefault() : p->shortcut() == QKeySequence(Qt::ALT + tecla.key()));
-    });
-    return it == botones.end() ? nullptr : *it;
-}
-
-static QWidget *GetPulsado(QWindow const *pWindow, QPoint const &punto)
-{
-    QWidget *const pVentana = QWidget::find(pWindow->winId());
-    QWidget *const pDentro = pVentana ? pVentana->childAt(punto) : nullptr;
-    return qobject_cast<QAbstractButton *>(pDentro) ? pDentro : pVentana;
-}
-
-// Input comes to windows first; composed characters go straight to the widget.
-bool VCAvisoEspera::Retiene(QObject *pReceptor, QEvent *pEvento)
-{
-    const QEvent::Type eTipo = pEvento->type();
-    auto *pWindow = qobject_cast<QWindow *>(pReceptor);
-    if (eTipo == QEvent::InputMethod) {
-        const QString szTexto = static_cast<QInputMethodEvent *>(pEvento)->commitString();
-        for (const QEvent::Type e : {QEvent::KeyPress, QEvent::KeyRelease}) {
-            if (!szTexto.isEmpty())
-                m_entradas.push_back({GetVentanaDetras(QGuiApplication::focusWindow()), e, {}, 0, szTexto, false, {}, {}, {}, {}, 0});
-        }
-        return true;
-    }
-    if (!pWindow || pWindow->flags() & Qt::WindowDoesNotAcceptFocus)
-        return false;
-    VigilaElFin();
-    if (eTipo == QEvent::ShortcutOverride) {
-        pEvento->accept();                                // the key itself comes next
-    } else if (eTipo == QEvent::KeyPress || eTipo == QEvent::KeyRelease) {
-        auto const *pTecla = static_cast<QKeyEvent *>(pEvento);
-        if (eTipo == QEvent::KeyPress && pTecla->key() == Qt::Key_Escape && m_pVisto && m_pVisto->isVisible()) {
-            if (auto *pBoton = m_pVisto->findChild<QPushButton *>())
-                pBoton->click();
-            else if (m_bAtendiendo)
-                m_bCancelada = true;
-            return true;
-        }
-        pWindow = GetVentanaDetras(pWindow);
-        QPushButton *const pBoton = eTipo == QEvent::KeyPress ? GetBotonDeNuevo(pWindow, *pTecla) : nullptr;
-        m_entradas.push_back({pWindow, eTipo, pTecla->modifiers(), pTecla->key(), pTecla->text(), pTecla->isAutoRepeat(), {}, {}, {}, {}, 0,
-                              pBoton, pBoton != nullptr});
-    } else if (eTipo == QEvent::MouseButtonPress || eTipo == QEvent::MouseButtonRelease || eTipo == QEvent::MouseButtonDblClick) {
-        auto const *pRaton = static_cast<QMouseEvent *>(pEvento);
-        if (pRaton->flags() & Qt::MouseEventCreatedDoubleClick)
-            return true;                                  // the second click, which comes next as a double one
-        if (!pWindow->geometry().contains(pRaton->globalPos()))
-            pWindow = GetVentanaDetras(pWindow);
-        const QPoint punto = pWindow->mapFromGlobal(pRaton->globalPos());
-        const int nTiempo = int(pRaton->timestamp()) - 1;                    // before the press that Qt has seen: else the two are a double click
-        m_entradas.push_back({pWindow, eTipo, pRaton->modifiers(), 0, {}, false, punto, pRaton->screenPos(), pRaton->buttons(), pRaton->button(),
-                              nTiempo, GetPulsado(pWindow, punto)});
-    } else {
-        pEvento->ignore();
+    const QString szTexto = static_cast<QInputMethodEvent *>(pEvento)->commitString();
+    for (const QEvent::Type e : {QEvent::KeyPress, QEvent::KeyRelease}) {
+        if (!szTexto.isEmpty())
+            QWindowSystemInterface::handleKeyEvent<QWindowSystemInterface::AsynchronousDelivery>(pFoco, e, 0, {}, szTexto);
     }
     return true;
 }
 
-void VCAvisoEspera::Repone(Entrada const &entrada)
+// Whoever presses Return, space on a button or a button's letter first of all is impatient: that button's command may be what works.
+// What is pressed later may be for another form that has such a button.
+void VCAvisoEspera::Retiene(Sistema::KeyEvent const &tecla)
 {
-    if (!entrada.pWindow || (entrada.bDeNuevo && !(entrada.pPulsado && entrada.pPulsado->isVisible())))
-        return;
-    const bool bPulsa = entrada.boton != Qt::NoButton && entrada.eTipo != QEvent::MouseButtonRelease;
-    if (bPulsa)
-        m_bEnVano = !entrada.pPulsado || !entrada.pPulsado->isVisible() || GetPulsado(entrada.pWindow, entrada.local.toPoint()) != entrada.pPulsado;
-    if (entrada.boton != Qt::NoButton && m_bEnVano) {
-        m_bEnVano = bPulsa;                               // and so is its release
+    const bool bPulsa = tecla.keyType == QEvent::KeyPress;
+    if (bPulsa && tecla.key == Qt::Key_Escape && m_pVisto && m_pVisto->isVisible()) {
+        if (auto *pBoton = m_pVisto->findChild<QPushButton *>())
+            pBoton->click();
+        else
+            m_bCancelada = Espera();
         return;
     }
-    const QScopedValueRollback<int> nivel(m_nNivelRepone, QThread::currentThread()->loopLevel());
-    if (entrada.boton == Qt::NoButton)
-        qt_handleKeyEvent(entrada.pWindow, entrada.eTipo, entrada.nTecla, entrada.modificadores, entrada.szTexto, entrada.bRepetida, 1);
-    else
-        qt_handleMouseEvent(entrada.pWindow, entrada.local, entrada.global, entrada.pulsados, entrada.boton, entrada.eTipo, entrada.modificadores,
-                            entrada.nTiempo);
-    if (bPulsa)
-        QCoreApplication::sendPostedEvents(nullptr, QEvent::MouseButtonPress);         // a list that it has closed passes it on
+    const bool bPrimera = std::all_of(m_entradas.begin(), m_entradas.end(), [&](Entrada const &entrada) {
+        auto const *pOtra = entrada.pEvento->type == Sistema::Key ? static_cast<Sistema::KeyEvent *>(entrada.pEvento.get()) : nullptr;
+        return pOtra ? pOtra->keyType == QEvent::KeyRelease || pOtra->key == Qt::Key_Alt || pOtra->key == tecla.key : !entrada.bPulsa;
+    });
+    Retiene(std::make_shared<Sistema::KeyEvent>(tecla), bPulsa && bPrimera ? GetPulsado(tecla) : nullptr);
+}
+
+// A click beside a list that has dropped down is for what lies there: the list may be gone when it is played.
+void VCAvisoEspera::Retiene(Sistema::MouseEvent const &raton)
+{
+    if (raton.buttonType == QEvent::MouseMove)
+        return;
+    const auto pRaton = std::make_shared<Sistema::MouseEvent>(raton);
+    const QPoint punto = raton.globalPos.toPoint();
+    while (pRaton->window && pRaton->window->type() == Qt::Popup && !pRaton->window->geometry().contains(punto))
+        pRaton->window = pRaton->window->transientParent();
+    if (pRaton->window)
+        pRaton->localPos = pRaton->window->mapFromGlobal(punto);
+    Retiene(pRaton, raton.buttonType == QEvent::MouseButtonPress ? GetPulsado(*pRaton) : nullptr);
+}
+
+// While a progress is up nothing is pressed; under the notice not the same button again.
+void VCAvisoEspera::Retiene(std::shared_ptr<Sistema::InputEvent> const &pEvento, QWidget *pPulsado)
+{
+    QDialog *const pProgreso = pPulsado ? GetProgreso() : nullptr;
+    if (!pProgreso || (pPulsado != m_pPulsado && !qobject_cast<QProgressDialog *>(pProgreso)))
+        m_entradas.push_back({pEvento, pPulsado, pPulsado != nullptr});
+}
+
+void VCAvisoEspera::Repone(Entrada const &entrada)
+{
+    auto const *pRaton = entrada.pEvento->type == Sistema::Mouse ? static_cast<Sistema::MouseEvent *>(entrada.pEvento.get()) : nullptr;
+    QWidget const *const p = entrada.pPulsado;
+    if (!entrada.bPulsa || (p && (pRaton ? p == GetPulsado(*pRaton) : p->isVisible())))
+        Entrega(entrada.pEvento.get());
 }
 
 // The event loop runs again, perhaps that of a dialog opened by what waited.
 void VCAvisoEspera::timerEvent(QTimerEvent *)
 {
-    if (m_bAtendiendo && QThread::currentThread()->loopLevel() <= m_nNivel)
+    if (QThread::currentThread()->loopLevel() <= m_nAtiende)
         return;                                           // somebody only lets events pass
     m_nEsperado = 0;
     m_bCancelada = false;
     m_atendido.invalidate();
     Esconde();
-    const int nNivel = QThread::currentThread()->loopLevel();
-    const bool bSigue = HayTurno() || m_nNivelPasa == nNivel || m_nNivelRepone == nNivel || GetProgreso();
-    if (m_entradas.empty() && !s_nTurnos && !bSigue) {
+    if (m_entradas.empty() && !Trabaja()) {
         m_ocioso.stop();
         m_sinFoco.invalidate();
         QAbstractEventDispatcher::instance()->wakeUp();   // what a loop without user input has passed over would wait for other events
         return;
     }
-    if (m_entradas.empty() || bSigue || !HayQuienOiga()) {
+    if (Trabaja() || !HayQuienOiga()) {
         m_ocioso.start(nMirada, this);                    // the user's command still runs, or its dialog opens: looks again in a moment
         return;
     }
@@ -508,6 +474,7 @@ static auto EnSuTurno(QObject const *pContexto, std::function<void()> const &haz
 {
     return [=, pTurno = std::make_shared<VCAvisoEspera::Turno>()]() mutable {
         pTurno.reset();                                   // it may open a dialog
+        const VCAvisoEspera::Trabajo trabajo;
         VCEsperaServidor::Despues(pContexto, haz);
     };
 }

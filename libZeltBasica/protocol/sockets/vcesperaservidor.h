@@ -28,15 +28,10 @@ public:
 
     // Runs it now, or after the wait that is going on.
     static void Despues(QObject const *pContexto, std::function<void()> const &haz);
-    // A queued connection for what begins, stores or closes something: queued signals arrive during a wait, too.
+    // A queued connection for what begins, stores or closes something: queued signals arrive during a wait, too. What the user has typed
+    // and clicked since the signal is for what it opens, or for what lies behind, and reaches the windows later.
     template <typename Emisor, typename Senal, typename Haz>
     static void ConectaDespues(Emisor const *pEmisor, Senal senal, QObject const *pContexto, Haz haz)
-    {
-        QObject::connect(pEmisor, senal, pContexto, [=](auto... valores) { Despues(pContexto, [=] { haz(valores...); }); }, Qt::QueuedConnection);
-    }
-    // The same for a user's command. What he has typed and clicked since then is for what it opens, and reaches the windows later.
-    template <typename Emisor, typename Senal, typename Haz>
-    static void ConectaOrden(Emisor const *pEmisor, Senal senal, QObject const *pContexto, Haz haz)
     {
         QObject::connect(pEmisor, senal, pContexto, [=](auto... valores) { Encola(pContexto, [=] { haz(valores...); }); });
     }

@@ -1,8 +1,11 @@
 #include "services/dialogs/vcmessagebox.h"
 #include "services/dialogs/vcprogressmodaldialog.h"
+#include "teclasprueba.h"
+#include <QComboBox>
 #include <QLabel>
 #include <QLineEdit>
 #include <QPushButton>
+#include <QSignalSpy>
 #include <QTimer>
 #include <QtTest/QTest>
 
@@ -15,6 +18,7 @@ private slots:
     void progresoConSeccion();
     void progresoTrasLaPregunta();
     void tecleadoConProgreso();
+    void listaDelanteDelProgreso();
 };
 
 void tst_Dialogos::cuentaAtras()
@@ -66,7 +70,7 @@ void tst_Dialogos::progresoTrasLaPregunta()
     QTRY_VERIFY(dialogo.isVisible());
 }
 
-// What is typed while it is up reaches the window afterwards; only Escape is for it.
+// What is typed while it is up reaches the window afterwards; only Escape is for it, and Return for nothing: its command works already.
 void tst_Dialogos::tecleadoConProgreso()
 {
     QLineEdit ventana;
@@ -78,16 +82,38 @@ void tst_Dialogos::tecleadoConProgreso()
     const auto teclea = [&](QList<Qt::Key> const &teclas) {
         QMetaObject::invokeMethod(&ventana, [&, teclas] {
             for (Qt::Key eTecla : teclas)
-                QTest::keyClick(ventana.windowHandle(), eTecla);
+                Teclea(ventana.windowHandle(), eTecla);
         }, Qt::QueuedConnection);
         progreso.setValue(++nValor);
     };
-    teclea({Qt::Key_Space, Qt::Key_5});
+    QSignalSpy entradas(&ventana, &QLineEdit::returnPressed);
+    teclea({Qt::Key_Return, Qt::Key_Space, Qt::Key_5});
     QVERIFY(!progreso.wasCanceled());
     teclea({Qt::Key_Escape, Qt::Key_7});
     QVERIFY(progreso.wasCanceled());
     QCOMPARE(ventana.text(), QString());
     QTRY_COMPARE(ventana.text(), QString(" 57"));
+    QVERIFY(entradas.isEmpty());
+}
+
+// A dialog in front of it hears its user, also with a list dropped down: who prints may choose the printer.
+void tst_Dialogos::listaDelanteDelProgreso()
+{
+    VCProgressModalDialog progreso("texto", "Cancelar", 10);
+    progreso.presentar();
+    progreso.setValue(1);
+    QDialog dialogo;
+    QComboBox impresoras(&dialogo);
+    impresoras.addItems({"una", "otra"});
+    connect(&impresoras, qOverload<int>(&QComboBox::activated), &dialogo, &QDialog::accept);
+    QTimer::singleShot(200, &dialogo, [&] {
+        impresoras.showPopup();
+        for (Qt::Key eTecla : {Qt::Key_Down, Qt::Key_Return})
+            Teclea(QApplication::activePopupWidget()->windowHandle(), eTecla);
+    });
+    QTimer::singleShot(5000, &dialogo, &QDialog::reject);
+    QCOMPARE(dialogo.exec(), int(QDialog::Accepted));
+    QCOMPARE(impresoras.currentText(), QString("otra"));
 }
 
 QTEST_MAIN(tst_Dialogos)

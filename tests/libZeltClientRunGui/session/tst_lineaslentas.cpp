@@ -9,12 +9,13 @@
 #include "records/vcmainsucursalrundata.h"
 #include "records/vcregistro.h"
 #include "records/vctabladir.h"
+#include "teclasprueba.h"
+#include <QAction>
 #include <QLineEdit>
 #include <QPushButton>
 #include <QSignalSpy>
 #include <QTimer>
 #include <QVBoxLayout>
-#include <qpa/qwindowsysteminterface.h>
 
 class tst_LineasLentas : public QObject
 {
@@ -28,6 +29,8 @@ private slots:
     void cancelar();
     void tecleadoMientrasEspera();
     void clicDeMas();
+    void clicRepetido();
+    void fichasSeguidas();
     void clicsMientrasEspera();
     void listaCerradaMientrasEspera();
     void tecleadoTrasUnaOrden();
@@ -187,10 +190,10 @@ void tst_LineasLentas::tecleadoMientrasEspera()
     QString szMientras;
     const DuranteLaEspera usuario(2000, [&] {
         QWindow *pWindow = ventana.windowHandle();
-        QTest::keyClick(pWindow, 'a');
-        QTest::keyClick(pWindow, 'b');
-        QTest::mouseClick(pWindow, Qt::LeftButton, {}, otro.geometry().center());
-        QTest::keyClick(pWindow, 'c');
+        Teclea(pWindow, 'A');
+        Teclea(pWindow, 'B');
+        Pulsa(pWindow, otro.geometry().center());
+        Teclea(pWindow, 'C');
         szMientras = uno.text() + otro.text();
         m_pLinea->Calla(false);
     });
@@ -229,9 +232,9 @@ void tst_LineasLentas::clicDeMas()
         const auto pulsa = [&] {
             QApplication::setActiveWindow(&ventana);
             if (eCon == eRaton)
-                QTest::mouseClick(ventana.windowHandle(), Qt::LeftButton, {}, delante.geometry().center());
+                Pulsa(ventana.windowHandle(), delante.geometry().center());
             else
-                QTest::keyClick(ventana.windowHandle(), eCon == eLetra ? Qt::Key_A : Qt::Key_Return, eCon == eLetra ? Qt::AltModifier : Qt::NoModifier);
+                Teclea(ventana.windowHandle(), eCon == eLetra ? Qt::Key_A : Qt::Key_Return, eCon == eLetra ? Qt::AltModifier : Qt::NoModifier);
         };
         m_pLinea->Calla(true);
         const DuranteLaEspera usuario(2000, [&] {
@@ -248,6 +251,69 @@ void tst_LineasLentas::clicDeMas()
     }
 }
 
+// The button is there afterwards, too, but one command was meant.
+void tst_LineasLentas::clicRepetido()
+{
+    QWidget ventana;
+    QPushButton orden(&ventana);
+    ventana.show();
+    QVERIFY(QTest::qWaitForWindowActive(&ventana));
+    int nVeces = 0;
+    connect(&orden, &QPushButton::clicked, &orden, [&] {
+        nVeces++;
+        QVERIFY(m_taller.m_pRaiz->IsEngancheActivo());
+    });
+    m_pLinea->Calla(true);
+    const DuranteLaEspera usuario(2000, [&] {
+        Pulsa(ventana.windowHandle(), orden.geometry().center());
+        m_pLinea->Calla(false);
+    });
+    Pulsa(ventana.windowHandle(), orden.geometry().center());
+    QTRY_COMPARE(nVeces, 1);
+    QTest::qWait(100);
+    QCOMPARE(nVeces, 1);
+    Pulsa(ventana.windowHandle(), orden.geometry().center());
+    QTRY_COMPARE(nVeces, 2);
+}
+
+// Whoever adds one after the other types on while the form before is stored and closes, and the next one opens.
+void tst_LineasLentas::fichasSeguidas()
+{
+    QWidget ventana;
+    QAction nueva;
+    nueva.setShortcut(Qt::Key_Insert);
+    ventana.addAction(&nueva);
+    ventana.show();
+    QVERIFY(QTest::qWaitForWindowActive(&ventana));
+    QStringList guardadas;
+    VCEsperaServidor::ConectaDespues(&nueva, &QAction::triggered, &ventana, [&](bool) {
+        QVERIFY(m_taller.m_pRaiz->IsEngancheActivo());
+        QDialog ficha(&ventana);
+        QLineEdit nombre(&ficha);
+        VCEsperaServidor::ConectaDespues(&nombre, &QLineEdit::returnPressed, &ficha, [&] {
+            QVERIFY(m_taller.m_pRaiz->IsEngancheActivo());
+            guardadas += nombre.text();
+            ficha.accept();
+        });
+        QTimer::singleShot(5000, &ficha, &QDialog::reject);                  // when a key is lost
+        ficha.exec();
+        QVERIFY(m_taller.m_pRaiz->IsEngancheActivo());
+    });
+    m_pLinea->Retrasa(5);
+    QList<int> teclas;
+    for (int nTecla : {Qt::Key_A, Qt::Key_B, Qt::Key_C, Qt::Key_D, Qt::Key_E, Qt::Key_F})
+        teclas << Qt::Key_Insert << nTecla << nTecla << Qt::Key_Return;
+    QTimer teclado;
+    connect(&teclado, &QTimer::timeout, &teclado, [&] {
+        QWindow *const pDelante = QGuiApplication::focusWindow();
+        if (!teclas.isEmpty())
+            Teclea(pDelante ? pDelante : ventana.windowHandle(), teclas.takeFirst());
+    });
+    teclado.start(7);
+    QTRY_COMPARE(guardadas.join(' '), QString("aa bb cc dd ee ff"));
+    m_pLinea->Retrasa(0);
+}
+
 // One click stays one, and a double click double.
 void tst_LineasLentas::clicsMientrasEspera()
 {
@@ -262,7 +328,7 @@ void tst_LineasLentas::clicsMientrasEspera()
     for (bool bDoble : {false, true}) {
         m_pLinea->Calla(true);
         const DuranteLaEspera usuario(2000, [&] {
-            bDoble ? QTest::mouseDClick(ventana.windowHandle(), Qt::LeftButton) : QTest::mouseClick(ventana.windowHandle(), Qt::LeftButton);
+            Pulsa(ventana.windowHandle(), QPoint(10, 10), bDoble ? 2 : 1);
             m_pLinea->Calla(false);
         });
         QVERIFY(m_taller.m_pRaiz->IsEngancheActivo());
@@ -297,9 +363,9 @@ void tst_LineasLentas::listaCerradaMientrasEspera()
         const DuranteLaEspera usuario(2000, [&] {
             QWindow *pWindow = pLista->windowHandle();
             if (bSeCierra)
-                QTest::keyClick(pWindow, 'a');
-            QTest::mouseClick(pWindow, Qt::LeftButton, {}, pWindow->mapFromGlobal(boton.mapToGlobal(boton.rect().center())));
-            QTest::keyClick(ventana.windowHandle(), 'b');
+                Teclea(pWindow, 'A');
+            Pulsa(pWindow, pWindow->mapFromGlobal(boton.mapToGlobal(boton.rect().center())));
+            Teclea(ventana.windowHandle(), 'B');
             m_pLinea->Calla(false);
         });
         QVERIFY(m_taller.m_pRaiz->IsEngancheActivo());
@@ -324,9 +390,9 @@ void tst_LineasLentas::tecleadoTrasUnaOrden()
     QVERIFY(QTest::qWaitForWindowActive(&ventana));
     antes.setFocus();
     orden.setFocusPolicy(Qt::NoFocus);
-    VCEsperaServidor::ConectaOrden(&orden, &QPushButton::clicked, &ventana, [&](bool) { abierto.setFocus(); });
-    connect(&orden, &QPushButton::clicked, &ventana, [&] { QTest::keyClick(ventana.windowHandle(), 'x'); });      // it was there already
-    QTest::mouseClick(ventana.windowHandle(), Qt::LeftButton, {}, orden.geometry().center());
+    VCEsperaServidor::ConectaDespues(&orden, &QPushButton::clicked, &ventana, [&](bool) { abierto.setFocus(); });
+    connect(&orden, &QPushButton::clicked, &ventana, [&] { Teclea(ventana.windowHandle(), 'X'); });      // it was there already
+    Pulsa(ventana.windowHandle(), orden.geometry().center());
     QTRY_COMPARE(abierto.text(), QString("x"));
     QCOMPARE(antes.text(), QString());
 }
@@ -341,10 +407,10 @@ void tst_LineasLentas::clicTrasUnaOrden()
     ventana.resize(300, 200);
     ventana.show();
     QVERIFY(QTest::qWaitForWindowActive(&ventana));
-    const auto pulsa = [&](QWidget const &donde) { QTest::mouseClick(ventana.windowHandle(), Qt::LeftButton, {}, donde.geometry().center()); };
+    const auto pulsa = [&](QWidget const &donde) { Pulsa(ventana.windowHandle(), donde.geometry().center()); };
     int nPulsado = 0;
     connect(&abierto, &QPushButton::clicked, &abierto, [&] { nPulsado++; });
-    VCEsperaServidor::ConectaOrden(&orden, &QPushButton::clicked, &ventana, [&](bool) { abierto.show(); });
+    VCEsperaServidor::ConectaDespues(&orden, &QPushButton::clicked, &ventana, [&](bool) { abierto.show(); });
     const auto vez = connect(&orden, &QPushButton::clicked, &ventana, [&] { pulsa(abierto); });       // it was there already
     pulsa(orden);
     QTRY_VERIFY(abierto.isVisible());
@@ -366,7 +432,7 @@ void tst_LineasLentas::cajaPorLoTecleado()
         QDialog caja;
         QLineEdit linea(&caja);
         QTimer::singleShot(500, &caja, [&] {
-            QTest::keyClick(caja.windowHandle(), 'x');
+            Teclea(caja.windowHandle(), 'X');
             QTest::qWait(100);
             szEscrito = linea.text();
             caja.accept();
@@ -375,8 +441,8 @@ void tst_LineasLentas::cajaPorLoTecleado()
     });
     m_pLinea->Calla(true);
     const DuranteLaEspera usuario(2000, [&] {
-        QTest::keyClick(ventana.windowHandle(), Qt::Key_Return);
-        QTest::keyClick(ventana.windowHandle(), 'b');
+        Teclea(ventana.windowHandle(), Qt::Key_Return);
+        Teclea(ventana.windowHandle(), 'B');
         m_pLinea->Calla(false);
     });
     QVERIFY(m_taller.m_pRaiz->IsEngancheActivo());
@@ -412,16 +478,13 @@ void tst_LineasLentas::cajaTrasLoTecleado()
     boton.setDefault(true);
     connect(&boton, &QPushButton::clicked, &caja, &QDialog::accept);
     caja.winId();                                         // without a screen a new window gives out what is queued
-    using Sistema = QWindowSystemInterface;
-    for (char c : QByteArray("1250\r")) {
-        for (const auto eTipo : {QEvent::KeyPress, QEvent::KeyRelease})
-            Sistema::handleKeyEvent<Sistema::AsynchronousDelivery>(ventana.windowHandle(), eTipo, c == '\r' ? int(Qt::Key_Return) : c, {}, QString(c));
-    }
+    for (int nTecla : {int(Qt::Key_1), int(Qt::Key_2), int(Qt::Key_5), int(Qt::Key_0), int(Qt::Key_Return)})
+        Teclea(ventana.windowHandle(), nTecla);
     if (sinTeclado) {
         caja.setModal(true);
         caja.show();
-        Sistema::handleWindowActivated(ventana.windowHandle());
-        QTimer::singleShot(sinTeclado, &caja, [&caja] { Sistema::handleWindowActivated(caja.windowHandle()); });
+        QWindowSystemInterface::handleWindowActivated(ventana.windowHandle());
+        QTimer::singleShot(sinTeclado, &caja, [&caja] { QWindowSystemInterface::handleWindowActivated(caja.windowHandle()); });
     }
     QTimer::singleShot(sinTeclado + 1000, &caja, &QDialog::reject);
     QCOMPARE(caja.exec() == QDialog::Accepted, seEscribe);

@@ -26,12 +26,10 @@
 #include <QTimer>
 #include <QWindow>
 #include <csignal>
+#include <qpa/qwindowsysteminterface.h>
 #include <unistd.h>
 
-// What the platform's plugins call, and Qt's own tests.
-Q_GUI_EXPORT void qt_handleMouseEvent(QWindow *, QPointF const &local, QPointF const &global, Qt::MouseButtons, Qt::MouseButton, QEvent::Type,
-                                      Qt::KeyboardModifiers, int nMilisegundos);
-Q_GUI_EXPORT void qt_handleKeyEvent(QWindow *, QEvent::Type, int nTecla, Qt::KeyboardModifiers, QString const &szTexto, bool bRepetida, ushort nVeces);
+using Sistema = QWindowSystemInterface;                   // what the platform's plugins call
 
 extern "C" void __sanitizer_print_stack_trace() __attribute__((weak));
 
@@ -191,8 +189,8 @@ void VCUsuarioAlAzar::Raton(QWidget *pWidget, QPoint const &punto, QEvent::Type 
             return;
         const QPoint global = p->mapToGlobal(punto);
         const Qt::MouseButtons pulsados = eTipo == QEvent::MouseButtonRelease ? Qt::NoButton : Qt::MouseButtons(eBoton);
-        qt_handleMouseEvent(pVentana, pVentana->mapFromGlobal(global), global, pulsados, eTipo == QEvent::MouseMove ? Qt::NoButton : eBoton, eTipo,
-                            teclas, ++m_nMilisegundos);
+        Sistema::handleMouseEvent<Sistema::AsynchronousDelivery>(pVentana, ulong(++m_nMilisegundos), pVentana->mapFromGlobal(global), global, pulsados,
+                                                                 eTipo == QEvent::MouseMove ? Qt::NoButton : eBoton, eTipo, teclas);
     });
 }
 
@@ -220,7 +218,7 @@ void VCUsuarioAlAzar::Tecla(int nTecla, Qt::KeyboardModifiers modificadores, QSt
     for (const QEvent::Type eTipo : {QEvent::KeyPress, QEvent::KeyRelease}) {
         m_pasos.enqueue([=] {
             if (QWindow *pVentana = QGuiApplication::focusWindow())
-                qt_handleKeyEvent(pVentana, eTipo, nTecla, modificadores, szTexto, false, 1);
+                Sistema::handleKeyEvent<Sistema::AsynchronousDelivery>(pVentana, eTipo, nTecla, modificadores, szTexto);
         });
     }
 }

@@ -1,0 +1,24 @@
+#pragma once
+#include <QWindow>
+#include <qpa/qwindowsysteminterface.h>
+
+// A user's keys and clicks, as they come from a screen. Those of QTest reach the window at once, whatever the program does.
+inline void Teclea(QWindow *pVentana, int nTecla, Qt::KeyboardModifiers modificadores = {}, QString const &szTexto = {})
+{
+    using Sistema = QWindowSystemInterface;
+    const bool bLetra = nTecla < 0x80 && !(modificadores & ~Qt::ShiftModifier);
+    for (const QEvent::Type eTipo : {QEvent::KeyPress, QEvent::KeyRelease})
+        Sistema::handleKeyEvent<Sistema::AsynchronousDelivery>(pVentana, eTipo, nTecla, modificadores, bLetra ? QString(QChar(nTecla).toLower()) : szTexto);
+}
+
+inline void Pulsa(QWindow *pVentana, QPoint const &punto, int nVeces = 1)
+{
+    using Sistema = QWindowSystemInterface;
+    static ulong nHora = 0;
+    nHora += 1000;                                        // or it would be the second half of a double click
+    for (int n = 0; n < nVeces; n++) {
+        for (const QEvent::Type eTipo : {QEvent::MouseButtonPress, QEvent::MouseButtonRelease})
+            Sistema::handleMouseEvent<Sistema::AsynchronousDelivery>(pVentana, nHora, punto, pVentana->mapToGlobal(punto),
+                eTipo == QEvent::MouseButtonPress ? Qt::LeftButton : Qt::NoButton, Qt::LeftButton, eTipo);
+    }
+}
