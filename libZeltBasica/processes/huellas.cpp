@@ -215,15 +215,19 @@ void VCFicheroDeRun::close()
         EliminaVacio(std::exchange(m_szSobra, QString()));
 }
 
-// At once: on a full disk it would pass for written, and others may write behind it. Each step takes back what lies between two sizes
-// of the file; the next one begins when that is settled, or once somebody else has written.
+// At once, past the buffer: on a full disk it would pass for written, and others may write behind it. Each step takes back what lies
+// between two sizes of the file, also half a line; the next one begins when that is settled, or once somebody else has written.
 qint64 VCFicheroDeRun::writeData(char const *pDatos, qint64 nBytes)
 {
-    if (!flush())
-        return -1;
-    const qint64 nDesde = size(), nEscritos = QFile::writeData(pDatos, nBytes);
-    if (nEscritos < 0 || !flush())
-        return -1;
+    const OpenMode eModo = openMode();
+    const qint64 nDesde = size();
+    qint64 nEscritos = 0;
+    setOpenMode(eModo | Unbuffered);
+    for (qint64 n = 0; nEscritos < nBytes && (n = QFile::writeData(pDatos + nEscritos, nBytes - nEscritos)) > 0;)
+        nEscritos += n;
+    setOpenMode(eModo);
+    if (nEscritos == 0)
+        return nBytes > 0 ? -1 : 0;
     std::shared_ptr<qint64> pHasta = m_pHasta.lock();
     if (!pHasta || *pHasta != nDesde) {
         m_pHasta = pHasta = std::make_shared<qint64>();
@@ -235,5 +239,5 @@ qint64 VCFicheroDeRun::writeData(char const *pDatos, qint64 nBytes)
         });
     }
     *pHasta = size();
-    return nEscritos;
+    return nEscritos < nBytes ? -1 : nEscritos;
 }

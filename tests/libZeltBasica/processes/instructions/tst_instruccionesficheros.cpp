@@ -314,6 +314,18 @@ void tst_InstruccionesFicheros::discoLleno()
     log.close();
     VCIntento::Deshaz();
     QVERIFY(Lee("log").startsWith("antes\n"));
+    // Nor does the half of a line keep those before it.
+    for (bool bAbierto : {false, true}) {
+        Escribe("log", "antes\n");
+        QVERIFY(log.open(QIODevice::Append));
+        log.write("1\n");
+        QCOMPARE(log.write("123\n"), -1);
+        if (!bAbierto)
+            log.close();
+        VCIntento::Deshaz();
+        log.close();
+        QCOMPARE(Lee("log"), QByteArray("antes\n"));
+    }
 }
 
 void tst_InstruccionesFicheros::entreDiscos()
