@@ -43,6 +43,7 @@ private slots:
     void bloqueos();
     void dejaDeEsperar_data();
     void dejaDeEsperar();
+    void cancelaLaEspera();
     void bloqueosCruzados();
     void clavesCedidas();
     void detallesCedidos_data();
@@ -464,6 +465,18 @@ void tst_HaldurFichas::dejaDeEsperar()
     QVERIFY2(reloj.elapsed() < 4000, qPrintable(QString::number(reloj.elapsed())));
     QVERIFY(m_ana.Finaliza(szDeAna) || m_servidor.Empieza());
     luis.Sale();
+}
+
+// What the form has written, in whose transaction a process was to work, stays.
+void tst_HaldurFichas::cancelaLaEspera()
+{
+    VCRegistro uno(m_pClientes), suya = Cliente("Suya", 710);
+    const QString szDeAna = m_ana.Inicia(), szDeLuis = m_luis.Inicia();
+    QVERIFY(m_ana.Bloquea(uno, 1, szDeAna) && m_luis.Alta(suya, szDeLuis));
+    const VCFilaLlamada fila {"", 'R', 11, 0, 1};
+    QVERIFY(!VCLlamadaRemota(fila, m_luis.szUrl, m_luis.szClave).Param(szDeLuis).Param("CLIENTES").Ejecuta([](Socket &s) { s.AddToEnvio(1u); }));
+    QVERIFY(m_luis.Finaliza(szDeLuis) && m_luis.Borra(suya));
+    QVERIFY(m_ana.Finaliza(szDeAna));
 }
 
 // Whoever would close a circle of waits is refused at once, also when all begin to wait in one moment; the others go on.
