@@ -51,9 +51,15 @@ class VCAvisoEspera : public QObject, private QWindowSystemEventHandler
 {
 public:
     // While there is one, no event loop up to this level hears the user. A dialog that opens meanwhile has a deeper one.
-    struct Trabajo : private QScopedValueRollback<int>
+    struct Trabajo : QScopedValueRollback<int>
     {
         explicit Trabajo(int nDentro = 0) : QScopedValueRollback<int>(s_nSordos, QThread::currentThread()->loopLevel() + nDentro) {}
+        const QScopedValueRollback<int> m_nadie {s_nManeja, -1};
+    };
+    // The same around a key, a click or a command: what was being composed in the field that it leaves comes then, and is for that.
+    struct Manejo : Trabajo
+    {
+        const QScopedValueRollback<int> m_nivel {s_nManeja, QThread::currentThread()->loopLevel()};
     };
 
     VCAvisoEspera()
@@ -152,6 +158,7 @@ private:
 
     static inline int s_nTurnos = 0;
     static inline int s_nSordos = -1;
+    static inline int s_nManeja = -1;
     QBasicTimer m_ocioso;
     int m_nEsperas = 0;
     int m_nEsperado = 0;                                  // milliseconds, since the event loop last ran
@@ -248,7 +255,7 @@ bool VCAvisoEspera::Entrega(Sistema::WindowSystemEvent *pEvento)
     auto const *pRaton = pEvento->type == Sistema::Mouse ? static_cast<Sistema::MouseEvent *>(pEvento) : nullptr;
     if (pRaton && pRaton->buttonType == QEvent::MouseButtonPress)
         m_pPulsado = qobject_cast<QAbstractButton *>(GetPulsado(*pRaton));
-    const Trabajo trabajo;
+    const Manejo manejo;
     return QWindowSystemEventHandler::sendEvent(pEvento);
 }
 
@@ -262,7 +269,7 @@ bool VCAvisoEspera::sendEvent(Sistema::WindowSystemEvent *pEvento)
     else if (eTipo == Sistema::Close)
         pWindow = static_cast<Sistema::CloseEvent *>(pEvento)->window;
     else if (eTipo != Sistema::ContextMenu)
-        return QWindowSystemEventHandler::sendEvent(pEvento);
+        return Entrega(pEvento);
     const bool bDelAviso = pWindow && pWindow->flags() & Qt::WindowDoesNotAcceptFocus;
     if (bDelAviso || (!Trabaja() && m_entradas.empty() && (eTipo != Sistema::Key || Oye(pWindow))))
         return Entrega(pEvento);
@@ -323,7 +330,8 @@ bool VCAvisoEspera::eventFilter(QObject *pReceptor, QEvent *pEvento)
         Esconde();
         pFoco->transientParent()->requestActivate();
     }
-    if (pEvento->type() != QEvent::InputMethod || (!Trabaja() && m_entradas.empty() && !Sistema::windowSystemEventsQueued()))
+    if (pEvento->type() != QEvent::InputMethod || QThread::currentThread()->loopLevel() == s_nManeja
+        || (!Trabaja() && m_entradas.empty() && !Sistema::windowSystemEventsQueued()))
         return false;
     const QString szTexto = static_cast<QInputMethodEvent *>(pEvento)->commitString();
     for (const QEvent::Type e : {QEvent::KeyPress, QEvent::KeyRelease}) {
@@ -474,7 +482,7 @@ static auto EnSuTurno(QObject const *pContexto, std::function<void()> const &haz
 {
     return [=, pTurno = std::make_shared<VCAvisoEspera::Turno>()]() mutable {
         pTurno.reset();                                   // it may open a dialog
-        const VCAvisoEspera::Trabajo trabajo;
+        const VCAvisoEspera::Manejo manejo;
         VCEsperaServidor::Despues(pContexto, haz);
     };
 }

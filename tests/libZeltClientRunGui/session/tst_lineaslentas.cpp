@@ -16,6 +16,8 @@
 #include <QSignalSpy>
 #include <QTimer>
 #include <QVBoxLayout>
+#include <private/qinputmethod_p.h>
+#include <qpa/qplatforminputcontext.h>
 
 class tst_LineasLentas : public QObject
 {
@@ -32,6 +34,7 @@ private slots:
     void clicRepetido();
     void fichasSeguidas();
     void clicsMientrasEspera();
+    void clicMientrasCompone();
     void listaCerradaMientrasEspera();
     void tecleadoTrasUnaOrden();
     void clicTrasUnaOrden();
@@ -334,6 +337,34 @@ void tst_LineasLentas::clicsMientrasEspera()
         QVERIFY(m_taller.m_pRaiz->IsEngancheActivo());
         QTRY_COMPARE(ventana.szOido, QString(bDoble ? "112" : "1"));
     }
+}
+
+// What an input method has not finished when its user clicks elsewhere belongs to the field that he leaves.
+void tst_LineasLentas::clicMientrasCompone()
+{
+    struct Metodo : QPlatformInputContext
+    {
+        bool isValid() const override { return true; }
+        void commit() override
+        {
+            QInputMethodEvent compuesto;
+            compuesto.setCommitString(std::exchange(szCompone, {}));
+            QCoreApplication::sendEvent(QGuiApplication::focusObject(), &compuesto);
+        }
+        QString szCompone = "ni";
+    } metodo;
+    QWidget ventana;
+    QLineEdit uno(&ventana), otro(&ventana);
+    otro.move(0, 40);
+    ventana.resize(200, 80);
+    ventana.show();
+    QVERIFY(QTest::qWaitForWindowActive(&ventana));
+    uno.setFocus();
+    const QScopedValueRollback<QPlatformInputContext *> suyo(QInputMethodPrivate::get(QGuiApplication::inputMethod())->testContext, &metodo);
+    Pulsa(ventana.windowHandle(), otro.geometry().center());
+    QTRY_VERIFY(otro.hasFocus());
+    QTest::qWait(50);
+    QCOMPARE(uno.text() + '|' + otro.text(), QString("ni|"));
 }
 
 // Keys for a field whose list was open, and a click beside that list, aren't lost with it.
