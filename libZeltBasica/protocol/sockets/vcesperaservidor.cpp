@@ -152,6 +152,7 @@ private:
     void Esconde();
     void Retiene(Sistema::KeyEvent const &tecla);
     void Retiene(Sistema::MouseEvent const &raton);
+    void Retiene(Sistema::TouchEvent const &dedo);
     void Retiene(std::shared_ptr<Sistema::InputEvent> const &pEvento, QWidget *pPulsado);
     void Repone(Entrada const &entrada);
     bool Entrega(Sistema::WindowSystemEvent *pEvento);
@@ -264,7 +265,7 @@ bool VCAvisoEspera::sendEvent(Sistema::WindowSystemEvent *pEvento)
 {
     const auto eTipo = pEvento->type;
     QWindow *pWindow = nullptr;
-    if (eTipo == Sistema::Key || eTipo == Sistema::Mouse || eTipo == Sistema::Wheel)
+    if (eTipo == Sistema::Key || eTipo == Sistema::Mouse || eTipo == Sistema::Touch || eTipo == Sistema::Wheel)
         pWindow = static_cast<Sistema::UserEvent *>(pEvento)->window;
     else if (eTipo == Sistema::Close)
         pWindow = static_cast<Sistema::CloseEvent *>(pEvento)->window;
@@ -278,6 +279,8 @@ bool VCAvisoEspera::sendEvent(Sistema::WindowSystemEvent *pEvento)
         Retiene(*static_cast<Sistema::KeyEvent *>(pEvento));
     else if (eTipo == Sistema::Mouse)
         Retiene(*static_cast<Sistema::MouseEvent *>(pEvento));
+    else if (eTipo == Sistema::Touch)
+        Retiene(*static_cast<Sistema::TouchEvent *>(pEvento));
     return true;
 }
 
@@ -372,6 +375,13 @@ void VCAvisoEspera::Retiene(Sistema::MouseEvent const &raton)
     if (pRaton->window)
         pRaton->localPos = pRaton->window->mapFromGlobal(punto);
     Retiene(pRaton, raton.buttonType == QEvent::MouseButtonPress ? GetPulsado(*pRaton) : nullptr);
+}
+
+void VCAvisoEspera::Retiene(Sistema::TouchEvent const &dedo)
+{
+    QWidget *const pVentana = dedo.window && dedo.touchType == QEvent::TouchBegin ? QWidget::find(dedo.window->winId()) : nullptr;
+    QWidget *const pDentro = pVentana ? pVentana->childAt(pVentana->mapFromGlobal(dedo.points.constFirst().screenPos().toPoint())) : nullptr;
+    Retiene(std::make_shared<Sistema::TouchEvent>(dedo), pDentro ? pDentro : pVentana);
 }
 
 // While a progress is up nothing is pressed; under the notice not the same button again.

@@ -15,6 +15,7 @@
 #include <QPushButton>
 #include <QSignalSpy>
 #include <QTimer>
+#include <QTouchDevice>
 #include <QVBoxLayout>
 #include <private/qinputmethod_p.h>
 #include <qpa/qplatforminputcontext.h>
@@ -34,6 +35,7 @@ private slots:
     void clicRepetido();
     void fichasSeguidas();
     void clicsMientrasEspera();
+    void toqueMientrasEspera();
     void clicMientrasCompone();
     void listaCerradaMientrasEspera();
     void tecleadoTrasUnaOrden();
@@ -337,6 +339,33 @@ void tst_LineasLentas::clicsMientrasEspera()
         QVERIFY(m_taller.m_pRaiz->IsEngancheActivo());
         QTRY_COMPARE(ventana.szOido, QString(bDoble ? "112" : "1"));
     }
+}
+
+// On a touch screen as by mouse: Qt makes clicks of touches when it hands them over.
+void tst_LineasLentas::toqueMientrasEspera()
+{
+    using Sistema = QWindowSystemInterface;
+    auto *pPantalla = new QTouchDevice;                   // Qt deletes it
+    pPantalla->setType(QTouchDevice::TouchScreen);
+    Sistema::registerTouchDevice(pPantalla);
+    QPushButton boton;
+    boton.show();
+    QVERIFY(QTest::qWaitForWindowActive(&boton));
+    int nPulsado = 0;
+    connect(&boton, &QPushButton::clicked, &boton, [&] { nPulsado++; });
+    m_pLinea->Calla(true);
+    const DuranteLaEspera usuario(2000, [&] {
+        Sistema::TouchPoint dedo;
+        dedo.area = QRectF(boton.mapToGlobal(boton.rect().center()), QSizeF(1, 1));
+        for (const auto eEstado : {Qt::TouchPointPressed, Qt::TouchPointReleased}) {
+            dedo.state = eEstado;
+            Sistema::handleTouchEvent<Sistema::AsynchronousDelivery>(boton.windowHandle(), pPantalla, {dedo});
+        }
+        m_pLinea->Calla(false);
+    });
+    QVERIFY(m_taller.m_pRaiz->IsEngancheActivo());
+    QCOMPARE(nPulsado, 0);
+    QTRY_COMPARE(nPulsado, 1);
 }
 
 // What an input method has not finished when its user clicks elsewhere belongs to the field that he leaves.
