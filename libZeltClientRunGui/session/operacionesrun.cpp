@@ -5,7 +5,6 @@
 #include "model/vcgestormensajes.h"
 #include "model/values/vcidentificadorprimario.h"
 #include "processes/vcintento.h"
-#include "processes/vclatido.h"
 #include "protocol/sockets/vcesperaservidor.h"
 #include "protocol/sockets/vckrtlblockingsocket.h"
 #include "vcmainsucursalrun.h"
@@ -209,9 +208,9 @@ void VCLlamadaRun::CuentaFallo(bool bDeIntento)
         if (!EsDeshecha())
             return;
     }
-    // A process that the server breaks off can't say why; one that answers no may have nothing to say. In the background nobody watches.
+    // A process that the server breaks off can't say why; one that answers no may have nothing to say.
     const bool bProceso = (m_operacion.fila.nOpciones & (eLlamadaUnaVez | eLlamadaDeDatos)) == eLlamadaUnaVez;
-    if (bProceso && !bCuentaIntento && !bConMotivo && GetError() != eProcesoNoEjecutable && !EnSilencio() && !VCLatido::Hay()) {
+    if (bProceso && !bCuentaIntento && !bConMotivo && GetError() != eProcesoNoEjecutable && !EnSilencio()) {
         const QString szRoto = GetTitulo() + QLatin1String(": ") + VCMotivoFallo::GetTexto(EsDeshecha() ? eTransaccionNoFinalizada : m_resultado.GetCodigo());
         if (!VCIntento::RechazaDentro(szRoto))
             AvisaLuego(szRoto);

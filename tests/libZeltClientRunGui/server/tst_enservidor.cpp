@@ -4,7 +4,6 @@
 #include "platform/server/lineamala.h"
 #include "processes/data/vcindicebuscado.h"
 #include "processes/vcintento.h"
-#include "processes/vclatido.h"
 #include "processes/vcprocesadorficha.h"
 #include "processes/vcrunvariables.h"
 #include "protocol/cargaskrtl.h"
@@ -440,11 +439,9 @@ void tst_EnServidor::procesoQueDelega_data()
 {
     QTest::addColumn<QByteArray>("baProceso");
     QTest::addColumn<bool>("bPara");
-    QTest::addColumn<bool>("bDeFondo");
-    QTest::newRow("the server is stopped") << QByteArray("DELEGA_2") << true << false;
-    QTest::newRow("its disk is full") << QByteArray("DELEGA_2") << false << false;
-    QTest::newRow("its queue takes no work") << QByteArray("DELEGA_3") << false << false;
-    QTest::newRow("nobody watches") << QByteArray("DELEGA_2") << false << true;
+    QTest::newRow("the server is stopped") << QByteArray("DELEGA_2") << true;
+    QTest::newRow("its disk is full") << QByteArray("DELEGA_2") << false;
+    QTest::newRow("its queue takes no work") << QByteArray("DELEGA_3") << false;
 }
 
 // It goes on when the server breaks off what it has left to it. Its user is told once, and its answer is no.
@@ -452,16 +449,10 @@ void tst_EnServidor::procesoQueDelega()
 {
     QFETCH(QByteArray, baProceso);
     QFETCH(bool, bPara);
-    QFETCH(bool, bDeFondo);
     const VCProcesadorDestroyer p = Prepara(baProceso);
     if (!bPara)
         m_pEnsayo->m_servidor.PonSitio(1000);
-    Aparte delega([&] {
-        std::optional<VCLatido> latido;
-        if (bDeFondo)
-            latido.emplace([] {});
-        return p->EjecutarProceso(p->m_pMOMain, nullptr, nullptr);
-    });
+    Aparte delega([&] { return p->EjecutarProceso(p->m_pMOMain, nullptr, nullptr); });
     if (bPara) {
         QTRY_COMPARE(m_pEnsayo->Global("LLEGADAS"), 1);
         m_pEnsayo->m_servidor.Para();
@@ -469,8 +460,8 @@ void tst_EnServidor::procesoQueDelega()
     QVERIFY(!delega.Espera());
     m_pEnsayo->m_servidor.PonSitio(-1);
     QCOMPARE(p->m_pRunVariables->CopiaDato(Id("I"))->GetTexto(), QString("1"));
-    QCOMPARE(Avisos().count("LENTO"), bDeFondo ? 0 : 1);
-    QCOMPARE(m_avisos.size(), bDeFondo ? 0 : 1);
+    QCOMPARE(Avisos().count("LENTO"), 1);
+    QCOMPARE(m_avisos.size(), 1);
 }
 
 // Its records stay where everybody reads them: whoever begins again would meet his own first attempt.
