@@ -78,7 +78,7 @@ public:
         VCEjecucion &ejecucion;                          // runs the triggers
     };
     [[nodiscard]] unsigned short Bloquea(VCTransaccionPtr const &pTransaccion, VCTablaServidor const &tabla, quint32 nFicha);
-    // Any refusal undoes the transaction, also that of a null table: who asks takes it for granted.
+    // Any other refusal undoes the transaction, also that of a null table: who asks takes it for granted.
     [[nodiscard]] unsigned short BloqueaYLee(VCTransaccionPtr const &pTransaccion, VCTablaPtr const &pTabla, quint32 nFicha, QByteArray &buffer);
     [[nodiscard]] unsigned short BuscaYBloquea(VCTransaccionPtr const &pTransaccion, VCTablaServidor const &tabla, std::function<quint32()> const &busca,
                                  quint32 &nFicha, QByteArray &buffer);
