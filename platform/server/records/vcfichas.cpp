@@ -16,10 +16,8 @@ VCFichas::VCFichas(VCServidor &servidor)
     m_transacciones.m_cede = [this](VCTransaccionPtr const &pTransaccion) {
         return !pTransaccion->bPropia && DeshaceCallada(pTransaccion, VCSesiones::nSegundosCallada);
     };
-    m_transacciones.m_abandona = [this](VCTransaccion &transaccion) {
-        const bool bSeHaIdo = VCEnCurso::SeHaIdo(transaccion.nCliente);
-        transaccion.bSigueSiOcupada |= bSeHaIdo && !transaccion.bDeRun;      // his form would never hear that its lines are undone
-        return bSeHaIdo || m_servidor.EstaParando() || transaccion.bRevocada;
+    m_transacciones.m_abandona = [this](VCTransaccion const &transaccion) {
+        return m_servidor.EstaParando() || transaccion.bRevocada || VCEnCurso::SeHaIdo(transaccion.nCliente);
     };
 }
 

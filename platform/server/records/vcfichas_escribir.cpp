@@ -11,6 +11,8 @@
 
 unsigned short VCFichas::Ocupada(VCTransaccionPtr const &pTransaccion)
 {
+    if (!pTransaccion->bDeRun && VCEnCurso::SeHaIdo(pTransaccion->nCliente))
+        pTransaccion->bSigueSiOcupada = true;            // his form would never hear that its lines are undone
     if (pTransaccion->bPropia || pTransaccion->bSigueSiOcupada)
         return eFichaBloqueada;
     Deshace(pTransaccion, VCTransaccion::DeshechaPorBloqueo);

@@ -83,7 +83,7 @@ public:
 
     // Asked when somebody waits: a transaction whose program has died is undone and gives way.
     std::function<bool(VCTransaccionPtr const &)> m_cede;
-    std::function<bool(VCTransaccion &)> m_abandona;     // the same: nobody needs the record any more
+    std::function<bool(VCTransaccion const &)> m_abandona;           // the same: nobody needs the record any more
 
 private:
     VCTransaccionPtr Toma(VCTransaccionPtr const &pTransaccion, VCFichaID const &ficha);
