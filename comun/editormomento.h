@@ -179,6 +179,9 @@ private:
 
     // --- What the text means ---
 
+    // Four figures may also be a time: "5/4 1430". Records hold no date with its time from before 1970.
+    bool EsYear(VMomentoLeido const &leido) const { return leido.nCifrasYear < 4 || leido.nYear >= (TieneHora() && leido.nHora < 0 ? 1970 : 1000); }
+
     // A number alone. With a sign in front it is for the next part.
     bool LeeNumero(QString const &szTexto, VMomentoLeido &leido) const
     {
@@ -188,7 +191,7 @@ private:
         leido = {};
         leido.nCifrasYear = hallado.capturedLength(2);
         switch (hallado.hasMatch() ? this->sectionAt(nParte + (this->sectionAt(nParte) == QDateTimeEdit::AmPmSection)) : QDateTimeEdit::NoSection) {
-        case QDateTimeEdit::YearSection: leido.nYear = nValor; return leido.nCifrasYear > 1;
+        case QDateTimeEdit::YearSection: leido.nYear = nValor; return leido.nCifrasYear > 1 && EsYear(leido);
         case QDateTimeEdit::MonthSection: leido.nMes = nValor; break;
         case QDateTimeEdit::DaySection: leido.nDia = nValor; break;
         case QDateTimeEdit::HourSection: leido.nHora = nValor; leido.nMinuto = m_mostrado.time().minute(); break;
@@ -221,7 +224,7 @@ private:
     bool LeePartes(QString const &szTexto, VMomentoLeido &leido) const
     {
         if (TieneFecha())
-            return LeeMomento(szTexto, this->displayFormat(), this->locale(), leido) && (leido.TieneAlgoDeFecha() || TieneHora());
+            return LeeMomento(szTexto, this->displayFormat(), this->locale(), leido) && (leido.TieneAlgoDeFecha() || TieneHora()) && EsYear(leido);
         return LeeMomento(szTexto, QString(), this->locale(), leido)
             || (LeeMomento(szTexto, this->locale().dateFormat(QLocale::ShortFormat), this->locale(), leido) && leido.TieneAlgoDeHora());
     }
@@ -232,7 +235,8 @@ private:
         const bool bCifras = std::all_of(szLlano.begin(), szLlano.end(), [](QChar c) { return c.isDigit(); });
         const bool bNumero = LeeNumero(szLlano, leido);
         const QTime hora = m_mostrado.time();
-        if (!bNumero && (bCifras || !LeePartes(szTexto, leido)) && !LeePartes(ConSignos(szLlano), leido))
+        static const QRegularExpression noche(QStringLiteral(" 2[1-3][0-5]\\d$"));            // "5/4 2130"
+        if (!bNumero && (bCifras || noche.match(szLlano).hasMatch() || !LeePartes(szTexto, leido)) && !LeePartes(ConSignos(szLlano), leido))
             return TieneHora() && szLlano.at(0).isLetter()                                    // AM or PM alone
                 && LeePartes(QTime((hora.hour() + 11) % 12 + 1, hora.minute()).toString(QStringLiteral("h:mm ")) + szLlano, leido);
         // It stays where it stands behind a time that is typed alone; all else goes by the 24-hour clock.
@@ -288,7 +292,7 @@ private:
     }
     void MarcaParte()
     {
-        if (!m_antes && this->hasFocus() && !Linea()->text().isEmpty())
+        if (!m_antes && this->window()->focusWidget() == this && !Linea()->text().isEmpty())
             this->setSelectedSection(this->currentSection());
     }
 

@@ -443,6 +443,17 @@ void tst_VDateTimeEdit::otroValorBajoElFoco()
     ventana.fecha.setDate(QDate(2026, 5, 6));
     QTest::keyClick(&ventana.fecha, Qt::Key_Tab);
     QVERIFY(ventana.fecha.hasFocus());                    // in the new one nothing is typed yet
+
+    ventana.fecha.setDate(QDate(2026, 5, 6));
+    ventana.fecha.setSelectedSection(QDateTimeEdit::DaySection);
+    QDialog pregunta(&ventana);
+    pregunta.show();
+    QApplication::setActiveWindow(&pregunta);
+    ventana.fecha.setDate(QDate(2026, 5, 16));            // by what was answered
+    pregunta.close();
+    QApplication::setActiveWindow(&ventana);
+    QTest::keyClick(&ventana.fecha, Qt::Key_7);
+    QCOMPARE(ventana.fecha.date(), QDate(2026, 5, 7));
 }
 
 // Where clocks are put forward at midnight, that day begins at 1:00.
