@@ -6,6 +6,9 @@
 #include <QPointer>
 #include <QSettings>
 #include <QTemporaryDir>
+#include <atomic>
+
+static constexpr qint64 nMaximo = 100 * 1024 * 1024;      // of a deleted file; of all that the runs of a thread have emptied
 
 // The current folder may be another by then.
 static QString Absoluta(QString const &szSenda)
@@ -99,7 +102,7 @@ bool CopiaFichero(QFile &fichero, QString const &szDestino)
 // It goes with the last copy of the step.
 static bool Aparta(QFileInfo const &fichero, QString const &szQue)
 {
-    if (!fichero.isFile() || fichero.isSymLink() || !VCIntento::SeDeshace() || !VCIntento::Guarda(VCIntento::eEnDisco, fichero.size()))
+    if (!fichero.isFile() || fichero.isSymLink() || !VCIntento::SeDeshace() || fichero.size() > nMaximo)
         return false;
     const std::shared_ptr<void> pMarca = VCIntento::MarcaPorAhora();
     const auto pCarpeta = std::make_shared<QTemporaryDir>();
@@ -187,22 +190,43 @@ void CambiaAjuste(QSettings &ajustes, QString const &szEntrada, std::optional<QV
 
 // --- Files that grow ---------------------------------------------------------------------------------------------------
 
-static void EliminaVacio(QString const &szSenda)
+// What a file holds that a run empties; null: it can't be kept. It counts until its transaction has ended, perhaps on another thread.
+static std::shared_ptr<QByteArray> GuardaContenido(QString const &szSenda)
 {
-    if (QFileInfo(szSenda).size() == 0)
-        QFile::remove(szSenda);
+    static thread_local const auto pCaben = std::make_shared<std::atomic<qint64>>(nMaximo);
+    QFile fichero(szSenda);
+    const qint64 nBytes = fichero.size();
+    if (!VCIntento::SeDeshace() || !QFileInfo(szSenda).isFile() || nBytes > *pCaben || !fichero.open(QIODevice::ReadOnly))
+        return nullptr;
+    *pCaben -= nBytes;
+    return {new QByteArray(fichero.read(nBytes)), [nBytes, pSuyos = pCaben](QByteArray *p) { *pSuyos += nBytes; delete p; }};
+}
+
+// Unless somebody has written in it since. Without pAntes it wasn't there.
+static void ReponVacio(QString const &szSenda, QByteArray const *pAntes)
+{
+    QFile fichero(szSenda);
+    if (!fichero.exists() || fichero.size() > 0)
+        return;
+    if (!pAntes)
+        fichero.remove();
+    else if (!fichero.open(QIODevice::Append) || fichero.write(*pAntes) != pAntes->size() || !fichero.flush())
+        SendMensajeError(QCoreApplication::translate("VCProcesador", "%1 ha perdido lo que contenía").arg(szSenda), VCGestorMensajes::Aviso);
 }
 
 bool VCFicheroDeRun::open(OpenMode eModo)
 {
     const bool bNuevo = (eModo & (WriteOnly | Append | Truncate)) && !exists();
+    const bool bVacia = eModo & Truncate || (eModo & (ReadWrite | Append)) == WriteOnly;
+    const std::shared_ptr<QByteArray> pAntes = bVacia ? GuardaContenido(fileName()) : nullptr;
     const bool bAbierto = QFile::open(eModo);
-    if (bAbierto && bNuevo) {
-        VCIntento::AlDeshacer(fileName(), [pAbierto = QPointer<VCFicheroDeRun>(this), szSenda = Absoluta(fileName())] {
+    if (bAbierto && (bNuevo || pAntes)) {
+        const auto repone = [szSenda = Absoluta(fileName()), pAntes] { ReponVacio(szSenda, pAntes.get()); };
+        VCIntento::AlDeshacer(fileName(), [pAbierto = QPointer<VCFicheroDeRun>(this), repone] {
             if (pAbierto && pAbierto->isOpen())           // its script may go on, and write
-                pAbierto->m_szSobra = szSenda;
+                pAbierto->m_repone = repone;
             else
-                EliminaVacio(szSenda);
+                repone();
         });
     }
     return bAbierto;
@@ -211,8 +235,8 @@ bool VCFicheroDeRun::open(OpenMode eModo)
 void VCFicheroDeRun::close()
 {
     QFile::close();
-    if (!m_szSobra.isEmpty())
-        EliminaVacio(std::exchange(m_szSobra, QString()));
+    if (m_repone)
+        std::exchange(m_repone, nullptr)();
 }
 
 // At once, past the buffer: on a full disk it would pass for written, and others may write behind it. Each step takes back what lies

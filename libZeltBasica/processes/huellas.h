@@ -1,6 +1,7 @@
 #pragma once
 #include <QFile>
 #include <QVariant>
+#include <functional>
 #include <memory>
 #include <optional>
 
@@ -20,7 +21,7 @@ bool EliminaCarpeta(QString const &szSenda, bool bCompleta);
 bool CambiaDirectorio(QString const &szSenda);
 void CambiaAjuste(QSettings &ajustes, QString const &szEntrada, std::optional<QVariant> const &valor);         // without one it goes
 
-// What a run adds to a file goes back, too, unless somebody has written behind it. What the file held before it was emptied is gone.
+// What a run adds to a file goes back, too, unless somebody has written behind it; a file that it has emptied holds again what it held.
 class VCFicheroDeRun : public QFile
 {
 public:
@@ -34,5 +35,5 @@ protected:
 
 private:
     std::weak_ptr<qint64> m_pHasta;                       // the end of what its last step takes back
-    QString m_szSobra;                                    // its path, once the transaction that made it is undone: it goes at the end if it is empty
+    std::function<void()> m_repone;                       // at the end, once the transaction that made or emptied it is undone
 };

@@ -35,8 +35,7 @@ VCIntento::~VCIntento()
         for (Paso &paso : m_pasos)
             AlDeshacer(paso.szQue, std::move(paso.deshace), std::move(paso.pMarca));
     }
-    for (EDonde eDonde : {eEnMemoria, eEnDisco})
-        Guarda(eDonde, m_aGuardados[eDonde]);             // the outer one is the current one again
+    Guarda(m_nGuardados);                                 // the outer one is the current one again
     for (QString const &szQue : qAsConst(m_firme))
         Suma(szQue);
     m_pExterior->m_bEscrito |= m_bEscrito;
@@ -100,7 +99,7 @@ void VCIntento::Pierde(unsigned int const &nTransaccion, unsigned int nPerdida)
 
 VCIntento::Pasos VCIntento::TomaPasos()
 {
-    std::fill(std::begin(m_aGuardados), std::end(m_aGuardados), 0);
+    m_nGuardados = 0;
     return std::exchange(m_pasos, {});
 }
 
@@ -157,16 +156,14 @@ void VCIntento::Suma(QString const &szQue)
     }
 }
 
-bool VCIntento::Guarda(EDonde eDonde, qint64 nBytes)
+bool VCIntento::Guarda(qint64 nBytes)
 {
-    const qint64 nMaximo = eDonde == eEnMemoria ? 1024 * 1024 : 100 * 1024 * 1024;
+    constexpr qint64 nMaximo = 1024 * 1024;
     if (!s_pActual)
         return false;
-    qint64 &nGuardados = s_pActual->m_aGuardados[eDonde];
-    const bool bCabe = nGuardados + nBytes <= nMaximo;
-    if (bCabe || eDonde == eEnMemoria)                    // of what came in once, the rest would be of no use without the first part
-        nGuardados = qMin(nGuardados + nBytes, nMaximo + 1);
-    return bCabe;
+    // Of what came in once, the rest would be of no use without the first part.
+    s_pActual->m_nGuardados = qMin(s_pActual->m_nGuardados + nBytes, nMaximo + 1);
+    return s_pActual->m_nGuardados <= nMaximo;
 }
 
 // --- Requests without an answer ----------------------------------------------------------------------------------------

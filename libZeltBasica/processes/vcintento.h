@@ -33,8 +33,7 @@ public:
     using Pasos = std::vector<Paso>;
     static void AlDeshacer(QString const &szQue, std::function<void()> deshace, std::shared_ptr<void> pMarca = nullptr);
     static bool SeDeshace();                              // what is done now: it doesn't stand at once
-    enum EDonde { eEnMemoria, eEnDisco };
-    static bool Guarda(EDonde eDonde, qint64 nBytes);     // whether it may keep so many more, to take something back with
+    static bool Guarda(qint64 nBytes);                    // whether it may keep so many more of what came in, to take it back with
     static int GetLugar() { return GetActual() ? int(s_pActual->m_pasos.size()) : 0; }
     static void Deshaz(int nLugar = 0);                   // what the run has done since it was there, the last thing first
     static void Deshaz(Pasos const &pasos);
@@ -154,7 +153,7 @@ private:
     Repone m_repone;
     Pasos m_pasos;                                        // since the last commit
     bool m_bConfirmado = false;                           // it has committed something, itself or by a process that it has called
-    qint64 m_aGuardados[2] = {};                          // bytes, by EDonde
+    qint64 m_nGuardados = 0;                              // bytes
     QStringList m_firme;
     int m_nRechazos = 0;
     QString m_szRechazo;                                  // of the first one

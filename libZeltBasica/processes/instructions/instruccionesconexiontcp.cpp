@@ -75,7 +75,7 @@ private:
     void Anota(char const *pDatos, int nBytes)
     {
         const QString szQue = VCProcesador::tr("Datos recibidos por TCP");
-        if (!VCIntento::Guarda(VCIntento::eEnMemoria, nBytes))
+        if (!VCIntento::Guarda(nBytes))
             return VCIntento::NoSeDeshace(szQue);
         VCIntento::AlDeshacer(szQue, [pSocket = QPointer<VCTcpBlockingSocket>(&m_socket), datos = QByteArray(pDatos, nBytes)] {
             if (pSocket)                                  // else the run that begins again connects again, too

@@ -61,6 +61,7 @@ constexpr Gesto aGestos[] = {
     {C::CrearDirectorio, "CrearDirectorio | \"nueva$\" | 1 | OK"},
     {C::CambiarDirectorioPorDefecto, "CambiarDirectorioPorDefecto | \"dentro\" | OK"},
     {C::FicheroAbrir, "FicheroAbrir | f | \"lineas\" | 3 | OK\n FicheroGrabarLinea | f | \"linea $\""},
+    {C::FicheroAbrir, "FicheroAbrir | f | \"lineas\" | 0\n FicheroLeerLinea | f | U\nFicheroAbrir | f | \"lineas\" | 2 | OK\n FicheroGrabarLinea | f | U + \"x\""},
     {C::SettingsSetInt, "SettingsGetInt | \"Azar\" | \"Runs\" | \"n\" | M\nSettingsSetInt | \"Azar\" | \"Runs\" | \"n\" | M + 1"},
     {C::SettingsSetString, "SettingsGetString | \"Azar\" | \"Runs\" | \"t\" | U\nSettingsSetString | \"Azar\" | \"Runs\" | \"t\" | U + \"x\""},
     {C::SettingsDeleteKey, "SettingsGetInt | \"Azar\" | \"Runs\" | \"suelta\" | M\nSettingsDeleteKey | \"Azar\" | \"Runs\" | \"suelta\""
@@ -265,6 +266,7 @@ void tst_RunsAlAzar::loQueQueda()
     const QByteArray baConfirma = Proceso("ForzarTransaccion")->GetFullID().GetTexto().toLatin1();
     const struct { char const *szProceso, *szQueda; } casos[] = {
         {"ForzarTransaccion\nRenombrarFichero | \"fichero1\" | \"otro\"", nullptr},
+        {"ForzarTransaccion\nEliminarFichero | \"mediano1\"\nEliminarFichero | \"mediano2\"\nRenombrarFichero | \"fichero1\" | \"otro\"", nullptr},
         {"ForzarTransaccion\nEliminarFichero | \"grande\"\nRenombrarFichero | \"fichero1\" | \"otro\"", "Fichero eliminado: grande"},
         {"EjecutarProceso | CONFIRMA | 0\nRenombrarFichero | \"fichero2\" | \"otro\"\nForzarTransaccion\nEliminarFichero | \"fichero1\"", "/otro"},
     };
@@ -276,7 +278,8 @@ void tst_RunsAlAzar::loQueQueda()
         };
         const Usuario usuario(false);
         Mundo mundo(m_tabla->pTabla);
-        QVERIFY(QFile("grande").open(QIODevice::WriteOnly) && QFile::resize("grande", 200 << 20));
+        for (auto const &[szFichero, nMegas] : {std::pair("mediano1", 60), std::pair("mediano2", 60), std::pair("grande", 200)})
+            QVERIFY(QFile(szFichero).open(QIODevice::WriteOnly) && QFile::resize(szFichero, nMegas << 20));
         QCOMPARE(mundo.Corre(Proceso(QByteArray(caso.szProceso).replace("CONFIRMA", baConfirma) + "\nModificarVariableGlobal | X@Y | 1")), !caso.szQueda);
         QCOMPARE(usuario.nPreguntas, int(bool(caso.szQueda)));
         QVERIFY2(usuario.szTexto.contains(caso.szQueda), qPrintable(usuario.szTexto));
@@ -369,23 +372,26 @@ void tst_RunsAlAzar::scriptQueFalla()
     }
 }
 
-// A script may go on behind a commit that has failed, with the log that it had just begun.
+// A script may go on behind a commit that has failed, with the file that it had just begun.
 void tst_RunsAlAzar::ficheroTrasUnFallo()
 {
     const QTemporaryDir carpeta;
-    for (bool bSigue : {true, false}) {
-        const QString szSenda = carpeta.filePath(bSigue ? "sigue" : "acaba");
-        const unsigned int nTransaccion = 1;
-        const VCIntento intento(&nTransaccion);
-        VCFicheroDeRun fichero(szSenda);
-        QVERIFY(fichero.open(QIODevice::Append));
-        fichero.write("pedido 1");
-        VCIntento::Pierde(nTransaccion);
-        if (bSigue)
-            fichero.write("ha fallado");
-        fichero.close();
-        QFile queda(szSenda);
-        QCOMPARE(queda.open(QIODevice::ReadOnly) ? queda.readAll() : "no file", QByteArray(bSigue ? "ha fallado" : "no file"));
+    for (char const *szAntes : {"no file", "de ayer"}) {
+        for (bool bSigue : {true, false}) {
+            QFile queda(carpeta.filePath(QLatin1String(szAntes) + (bSigue ? "sigue" : "acaba")));
+            QVERIFY(!qstrcmp(szAntes, "no file") || (queda.open(QIODevice::WriteOnly) && queda.write(szAntes) > 0));
+            queda.close();
+            const unsigned int nTransaccion = 1;
+            const VCIntento intento(&nTransaccion);
+            VCFicheroDeRun fichero(queda.fileName());
+            QVERIFY(fichero.open(QIODevice::WriteOnly));
+            fichero.write("pedido 1");
+            VCIntento::Pierde(nTransaccion);
+            if (bSigue)
+                fichero.write("ha fallado");
+            fichero.close();
+            QCOMPARE(queda.open(QIODevice::ReadOnly) ? queda.readAll() : "no file", QByteArray(bSigue ? "ha fallado" : szAntes));
+        }
     }
 }
 
