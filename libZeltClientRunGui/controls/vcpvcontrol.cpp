@@ -210,14 +210,12 @@ VCProcesadorDestroyer VCPVControl::EjecutaConFicha(VCProcesador &origen, unsigne
 
 // --- Masters of a new record -------------------------------------------------------------------------------------------
 
-// The record that the control shows or has selected; null when there is none.
-static VCFicha *FichaMostrada(VCProcesador *pProcesador)
+// The record that the control shows, or that one of its list; null when there is none.
+static VCFicha *FichaMostrada(VCProcesador *pProcesador, unsigned int nDir)
 {
-    if (auto *pLista = qobject_cast<VCProcesadorLista *>(pProcesador)) {
-        const unsigned int nDir = GetDirActual(*pLista);
-        if (!nDir || !pLista->LeerFicha(nDir))
-            return nullptr;
-    }
+    auto *pLista = qobject_cast<VCProcesadorLista *>(pProcesador);
+    if (pLista && (!nDir || !pLista->LeerFicha(nDir)))
+        return nullptr;
     return pProcesador ? pProcesador->GetFicha() : nullptr;
 }
 
@@ -229,21 +227,23 @@ static bool SigueA(VCFicha const &ficha, VCPVControl &control)
     return pTabla && TieneAlgunCampoPunteroMaestroA(ficha.m_pRegistro->GetMapTabla(), pTabla->GetFullID());
 }
 
-// Around that control, the nearest first.
-static QList<VCPVControl *> GetMaestros(VCPVControl const *pHijo)
+unsigned int VCPVControl::GetDirDeMaestro(VCPVControl const *pHijo) { return GetDirMostrado(GetMaestroDeHijo(pHijo)->GetProcesadorInterno()); }
+
+// Around that control, the nearest first, each with the record that it belongs to there.
+static QList<QPair<VCPVControl *, unsigned int>> GetMaestros(VCPVControl const *pHijo)
 {
-    QList<VCPVControl *> maestros;
+    QList<QPair<VCPVControl *, unsigned int>> maestros;
     for (; pHijo->m_pPVCPadre; pHijo = pHijo->m_pPVCPadre) {
         if (VCPVControl *pControl = pHijo->m_pPVCPadre->GetMaestroDeHijo(pHijo))
-            maestros.append(pControl);
+            maestros.append({pControl, pHijo->m_pPVCPadre->GetDirDeMaestro(pHijo)});
     }
     return maestros;
 }
 
 VCFicha *VCPVControl::GetMaestroMostrado() const
 {
-    VCPVControl *pControl = GetMaestros(this).value(0);
-    VCFicha *pMaestro = pControl ? FichaMostrada(pControl->GetProcesadorInterno()) : nullptr;
+    const auto [pControl, nDir] = GetMaestros(this).value(0);
+    VCFicha *pMaestro = pControl ? FichaMostrada(pControl->GetProcesadorInterno(), nDir) : nullptr;
     return pMaestro && pMaestro->m_pRegistro ? pMaestro : nullptr;
 }
 
@@ -283,19 +283,19 @@ void VCPVControl::RecalculaDesdeMaestro()
 QList<unsigned int> VCPVControl::GetDirsDeMaestros() const
 {
     QList<unsigned int> dirs;
-    for (VCPVControl *pControl : GetMaestros(this))
-        dirs.append(GetDirMostrado(pControl->GetProcesadorInterno()));
+    for (auto const &maestro : GetMaestros(this))
+        dirs.append(maestro.second);
     return dirs;
 }
 
 bool VCPVControl::InducirMaestrosTo(VCFicha *pFicha, bool bDesdeEste)
 {
-    QList<VCPVControl *> maestros = GetMaestros(this);
+    auto maestros = GetMaestros(this);
     if (bDesdeEste)
-        maestros.prepend(this);
+        maestros.prepend({this, GetDirMostrado(GetProcesadorInterno())});
     bool bOK = true, bCercana = true;
-    for (VCPVControl *pControl : qAsConst(maestros)) {
-        VCFicha *pMaestro = FichaMostrada(pControl->GetProcesadorInterno());
+    for (auto const &[pControl, nDir] : qAsConst(maestros)) {
+        VCFicha *pMaestro = FichaMostrada(pControl->GetProcesadorInterno(), nDir);
         if (!pMaestro && pControl != this && bCercana && SigueA(*pFicha, *pControl)) {
             SendMensajeError(tr("Seleccione antes una ficha de %1").arg(static_cast<VCPVControlLista *>(pControl)->GetMapTabla()->GetNombre()),
                              VCGestorMensajes::Informacion);

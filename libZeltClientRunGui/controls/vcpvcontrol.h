@@ -117,6 +117,7 @@ public:
     }
     // The control whose record is the master of that child's new records. Null: none here, further up.
     virtual VCPVControl *GetMaestroDeHijo(VCPVControl const *) { return this; }
+    virtual unsigned int GetDirDeMaestro(VCPVControl const *pHijo);      // of that one's records, which the child belongs to
     virtual void RecalculaPVCHijo(VCPVControl const *) {} // that child gets its data anew from what this control shows
 
     // --- Place ---
@@ -275,6 +276,7 @@ protected:
     void ConMenusPropios(std::function<void()> const &construye);
     void PonMenuContexto(QWidget *pVista, QMenu *pMenu);  // the menu's entries, with their keys, as context menu of the view
 
+    VCFicha *GetMaestroMostrado() const;                  // by the nearest control around
     virtual QList<VCPVControl *> GetHijos() const;        // that it shows
     virtual ETrasFin TerminaHijos(EFin eFin);
     ETrasFin FilaSinGuardar(EFin eFin);                   // it can't be written: whoever leaves or closes may drop it
@@ -346,7 +348,6 @@ private:
     void EjecutaDrop(VCMapObjeto const *pProceso, VCProcesadorLista &soltadas, QPoint const &punto);
     void setFocusBack();
     static int GetCampoA(VCFicha &ficha, VCFicha &maestro);              // -1: none points to it
-    VCFicha *GetMaestroMostrado() const;                  // by the nearest control around
 
     const Tipo m_eTipo;
     VCTransaccion m_transaccion;

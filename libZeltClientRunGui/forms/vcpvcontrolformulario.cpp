@@ -102,6 +102,8 @@ bool VCPVControlFormulario::InitBasico()
         FichaToControles(-1);
     const QPointer<VCPVControl> este(this);
     TerminaInit(int(GetTimerFormulario(pObjeto)));
+    if (este && m_pPVCPadre && GetFicha())
+        m_bufferInicial = GetFicha()->m_pRegistro->GetBuffer();              // what a handler has filled in isn't typed
     if (este)
         AvisaOtraFicha();
     return este;

@@ -278,6 +278,7 @@ private:
     QString CierraExtensionesBorradas();
     QMessageBox::StandardButton PreguntaGuardar(QString const &szGuardado = QString(), QMessageBox::StandardButton eDefecto = QMessageBox::Yes);
     QString TextoCancelar() const;
+    ETrasFin GuardaTodo();
     bool GuardaLaSuya();
     bool Confirma(VCRegistro const &escrito);
     bool RecogeTodo();

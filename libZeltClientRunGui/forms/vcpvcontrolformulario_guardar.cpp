@@ -1,13 +1,14 @@
 // The way from "Aceptar" to the server, from the outside in. Each adds to the next:
 //   accept              that it is the form around that saves, and at the end that whoever listens hears of it
 //   GuardaAceptada      what is still being typed, pages that were left with changes, and the end of a lock's own transaction
-//   TerminaEdicion      the forms and lists inside, first: all that saves passes here
+//   GuardaTodo          the forms and lists inside, first: all that saves passes here
 //   GuardaLaSuya        whether this form's own record can be saved, with the masters that were typed
 //   Alta, Modifica      its extension records in their order, and the box that tells a failure
 //   Guarda              one transaction: all of it or nothing
-// Two others come in on the way: doAltaModificacion, a script or process that saves, at TerminaEdicion; GuardaFichaNueva, the first
-// line of a new record, at GuardaLaSuya, since the user isn't done with the rest.
+// Others come in on the way: doAltaModificacion, a script or process that saves, and TerminaEdicion, the form around, at GuardaTodo;
+// GuardaFichaNueva, the first line of a new record, at GuardaLaSuya, since the user isn't done with the rest.
 #include "campotecleado.h"
+#include "catalogue/dictionary/campo.h"
 #include "model/vcgestormensajes.h"
 #include "processes/vcprocesadorfichaclient.h"
 #include "records/vcregistro.h"
@@ -138,6 +139,22 @@ bool VCPVControlFormulario::Guarda(QString const &szTitulo, std::function<bool(u
     return bOK;
 }
 
+// The record's links that a new row of a list would have in its place. What the user has chosen stays, and what hangs on it.
+static void TomaEnlaces(VCFicha &ficha, VCFicha &fila, QByteArray const &bufferInicial)
+{
+    VCMapObjeto const *pTabla = ficha.m_pRegistro->GetMapTabla();
+    const auto numero = [pTabla](VCIdentificadorPrimario const &idCampo) { return pTabla->LocalizaIdObjeto(EMITipoMapObjeto::Campo, idCampo); };
+    VCRegistro tecleada(*ficha.m_pRegistro);
+    tecleada.SetBufferOnlyVie(bufferInicial);
+    for (VCIdentificadorPrimario const &idCampo : fila.GetCamposConFichaMaestro()) {
+        QList<VCIdentificadorPrimario> campos {idCampo};
+        GetIDCamposAscendientes(GetCampo(pTabla, numero(idCampo)), campos);
+        const bool bElegido = std::any_of(campos.begin(), campos.end(), [&](auto const &id) { return tecleada.HaCambiado(numero(id)); });
+        if (!bElegido && !fila.IsEmpty(numero(idCampo)))
+            ficha.RenuevaMaestro(numero(idCampo), fila.GetFichaMaestro(idCampo));
+    }
+}
+
 bool VCPVControlFormulario::Alta()
 {
     VCClientFicha &ficha = *GetFicha();
@@ -147,8 +164,12 @@ bool VCPVControlFormulario::Alta()
         FichaToControles(-1);
         return false;
     }
+    VCClientFicha fila(ficha);
+    if (!bVacia && GetMaestroMostrado() && !InducirMaestrosTo(&fila, false))
+        return false;
     VCMotivoFallo motivo;
     const bool bOK = Guarda(tr("Alta ficha %1").arg(GetNombreTabla()), [&](unsigned int nTransaccion) {
+        TomaEnlaces(ficha, fila, m_bufferInicial);
         return doAltaModificacionFichasExtension(eAltaPrincipal, true) && (bVacia || ficha.Agregar(nTransaccion))
             && doAltaModificacionFichasExtension(eAltaPrincipal, false)
             && (bVacia || !HaCambiadoFicha() || ficha.Modificar(nTransaccion));          // it points to one of them now
@@ -159,6 +180,7 @@ bool VCPVControlFormulario::Alta()
     FichaToControles(-1);
     if (bOK && GetDir()) {
         m_nTransaccionDeAlta = m_bBloqueoDuro && m_bTransaccionPropia ? GetTransaccionEnCurso() : 0;
+        VCPVControl::AnotaFila(GetMapTabla(), GetDir());
         emit fichaAgregada();
     }
     return bOK;
@@ -192,7 +214,7 @@ bool VCPVControlFormulario::Modifica()
     return bOK;
 }
 
-bool VCPVControlFormulario::doAltaModificacion() { return GetQuienGuarda()->TerminaEdicion(eGuarda) != eSigue; }
+bool VCPVControlFormulario::doAltaModificacion() { return GetQuienGuarda()->GuardaTodo() != eSigue; }
 
 // Not what other forms inside hold: the user is still busy with all of it.
 bool VCPVControlFormulario::GuardaFichaNueva()
@@ -267,7 +289,7 @@ bool VCPVControlFormulario::GuardaAceptada(bool bSinCerrar)
     if (!GuardaDejadas())
         return false;
     const auto pEscrito = GetFicha() ? std::make_unique<VCRegistro>(*GetFicha()->m_pRegistro) : nullptr;
-    if (TerminaEdicion(eGuarda) == eSigue || !este)
+    if (GuardaTodo() == eSigue || !este)
         return false;
     const bool bSuya = m_bBloqueoDuro && m_bTransaccionPropia && GetGestorSucursalesRun()->HaCambiadoAlgo(GetTransaccionEnCurso());
     if (bSuya && (m_pPVCPadre || bSinCerrar) && !Confirma(*pEscrito))
@@ -442,12 +464,22 @@ VCPVControl::ETrasFin VCPVControlFormulario::TerminaEdicion(EFin eFin)
             ReponeFicha();
         return eTras;
     }
-    default:
-        if (TerminaHijos(eGuarda) == eSigue || !este || !GuardaLaSuya() || !este)
-            return eSigue;
-        m_bAltaGuardada = false;                          // also when a process or the form around has it saved
-        return eGuardado;
+    default: {                                            // the form around: a new record that nobody has touched isn't asked for
+        const bool bIntacta = GetFicha() && !GetDir() && !m_bSubformularioEnDialogo && !HayCambiosSinGuardar();
+        return !este ? eSigue : bIntacta ? TerminaHijos(eGuarda) : GuardaTodo();
     }
+    }
+}
+
+VCPVControl::ETrasFin VCPVControlFormulario::GuardaTodo()
+{
+    if (EstaRetenido())
+        return eNada;
+    const QPointer<VCPVControl> este(this);
+    if (TerminaHijos(eGuarda) == eSigue || !este || !GuardaLaSuya() || !este)
+        return eSigue;
+    m_bAltaGuardada = false;                              // also when a process or the form around has it saved
+    return eGuardado;
 }
 
 VCPVControl::ETrasFin VCPVControlFormulario::PreguntaYTermina()

@@ -71,6 +71,7 @@ private slots:
     void blocCancelaLoTecleado();
     void multivista();
     void multivistaConFormulario();
+    void multivistaConBloc();
     void asistente();
     void panelesPorProvincia();
     void lupaDePaneles();
@@ -715,6 +716,31 @@ void tst_VistasDeLista::multivistaConFormulario()
     SetIdObjetoMultiVista(pObjeto, 0, {T::MultiVista, pObjeto->GetFullID()});
     QCOMPARE(qobject_cast<VCPVControlMultiVista *>(m_cliente.Abre(pObjeto, 2))->viewCount(), 0);
     m_cliente.CierraVistas();
+}
+
+// Whoever has typed a record beside a list is asked behind his click on another row: it belongs to the one that he came from.
+void tst_VistasDeLista::multivistaConBloc()
+{
+    auto *pCadena = static_cast<VCMapObjDeTabla *>(ListasPrueba::Objeto(T::Rejilla, "ESL_CLIENTES")->GetCaja()->NewObjeto(T::MultiVista));
+    auto *pBloc = static_cast<VCMapObjDeTabla *>(pCadena->GetCaja()->NewObjeto(T::BlocFormularios));
+    pCadena->SetTablaAsociada(ListasPrueba::Objeto(T::Tabla, "CLIENTES")->GetFullID());
+    pBloc->SetTablaAsociada(ListasPrueba::Objeto(T::Tabla, "VEHICULOS")->GetFullID());
+    SetFormularioBlocFormularios(pBloc, ListasPrueba::Objeto(T::Formulario, "F_VEHICULO")->GetFullID());
+    SetIdObjetoMultiVista(pCadena, 0, IdTotal(ListasPrueba::Objeto(T::Rejilla, "ESL_CLIENTES")));
+    SetIdProcesoMultiVista(pCadena, 0, ListasPrueba::Objeto(T::Proceso, "VEHICULOS_DE_CLIENTE")->GetFullID());
+    SetIdObjetoMultiVista(pCadena, 1, IdTotal(pBloc));
+    auto *pVista = qobject_cast<VCPVControlMultiVista *>(m_cliente.Abre(pCadena, 2));
+    auto *pVehiculos = qobject_cast<VCPVControlBlocFormularios *>(pVista->viewAt(1));
+    pVehiculos->clear();
+    Teclea(pVehiculos->form(), "#NAME", "Recien llegado");
+    Teclea(pVehiculos->form(), "#MATRICULA", "0001NEW");
+    const Avisos avisos(QMessageBox::Yes);
+    pVista->SelectDir(2);
+    QCOMPARE(avisos.Textos(), QString("La ficha de Vehículo tiene cambios.\n¿Desea realizar las modificaciones?"));
+    QCOMPARE(pVista->GetDirActual(), 2u);
+    pVista->SelectDir(1);
+    pVehiculos->setCurrentSelect(pVehiculos->listSize() - 1);
+    QCOMPARE(Edicion(pVehiculos->GetFormulario(), "#NAME")->text(), QString("Recien llegado"));
 }
 
 void tst_VistasDeLista::asistente()

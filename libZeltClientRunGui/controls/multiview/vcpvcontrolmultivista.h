@@ -17,6 +17,7 @@ public:
     void RefrescarVariableGlobal(VCIdentificadorPrimario const &id) override;
     VCPVControl *BuscarPVCListaHijo(VCMapObjeto const *pTabla) override;
     VCPVControl *GetMaestroDeHijo(VCPVControl const *pHijo) override;
+    unsigned int GetDirDeMaestro(VCPVControl const *pHijo) override { return m_seguidas.value(int(LocalizarPVCHijo(pHijo)) - 1); }
     VCPVControl *GetPVCHijoActivo() const;                // the page that is shown; else the view with the focus, or null
 
     unsigned int LocalizarPVCHijo(VCPVControl const *pHijo) const;           // these two: SinPosicion when there is none

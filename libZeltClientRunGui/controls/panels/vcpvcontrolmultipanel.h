@@ -33,6 +33,7 @@ public:
     VCPVControl *GetPVCPanelActivo() const { return GetPVCPanel(GetPanelActivo()); }
     VCPVControl *GetPVCActivo() override { return GetPVCPanelActivo() ? GetPVCPanelActivo() : this; }
     VCPVControl *GetMaestroDeHijo(VCPVControl const *) override;          // one for a value has none
+    unsigned int GetDirDeMaestro(VCPVControl const *pHijo) override { return m_paneles.value(int(LocalizarPVCPanel(pHijo))).nDir; }
     unsigned int LocalizarPVCPanel(VCPVControl const *pControl) const;
     unsigned int GetCurrentPundir() const override;
     void SetCurrentPundir(unsigned int nPosicion) override;

@@ -1,5 +1,7 @@
 // A new record that its first line has stored, left without "Aceptar": its user reads what is there, and what he has added goes with it.
 #include "../platform/sample/piezas/filas.cpp"
+#include "catalogue/views/blocformularios.h"
+#include "controls/formblock/vcpvcontrolblocformularios.h"
 #include "controls/grids/vcpvcontrolrejilla.h"
 #include "controls/grids/vcrejillamodel.h"
 #include "dialogosprueba.h"
@@ -21,6 +23,7 @@ static void CreaPedidos(VCMapCaja *pDatos, VCMapCaja *pCaja)
     VCMapObjeto *pPagos = Maestra(pDatos, "PAGOS", "Pago", "Pagos");
     for (auto const &[pMaestra, pTabla] : {std::pair(pPedidos, pLineas), {pLineas, pLineas}, {pPedidos, pPagos}, {pLineas, pPagos}})
         CrearEnlace(pMaestra, pTabla, true);
+    Campo(pLineas, EMITipoCampo::Fecha, "FECHA", "Fecha")->SetDataPropiedad(FilaCampo::ContenidoInicial, Formula("today()"));
     GetEstibador()->CreaHistoricos(static_cast<VCMapCajaDatos *>(pDatos));
     Filas filas(Formulario(pCaja, "PEDIDOS", "F_PEDIDO", "Pedido"), 500, 300), conSuLinea(Formulario(pCaja, "PEDIDOS", "F_CON_SU_LINEA", "Pedido"), 500, 300);
     for (Filas *pFilas : {&filas, &conSuLinea})
@@ -38,10 +41,14 @@ static void CreaPedidos(VCMapCaja *pDatos, VCMapCaja *pCaja)
     VCMapObjeto *pLinea = Formulario(pCaja, "LINEAS", "F_LINEA", "Línea");
     Filas linea(pLinea, 300, 140);
     linea.Campo(EMITipoControl::EdicionAlfabetica, "#NAME");
+    Escribe(Manejador(pLinea, "PROPONE", EMISignalEventoConnect::PostInicializado), "If | #NAME = \"\"\n    ModificarCampo | NAME | \"Otra \"");
     VCMapObjeto *pDeLinea = ConDestino(Proceso(pCaja, "PAGOS_DE_LINEA", "Pagos", EMIOrigenDeDatos::Ficha, "LINEAS"), EMIOrigenDeDatos::Lista, "PAGOS");
     Escribe(pDeLinea, "CargarHistorico | PAGOS\n    AddListaSalida");
     linea.Vista({pDeLinea, De(T::Rejilla, "REJ_PAGOS")}, 100);
     SetModoCargaControl(conSuLinea.Vista({pPrimera, pLinea}, 140), EMIModoCargaControl::AlMostrarLaPrimeraVez);
+    VCMapObjeto *pBloc = DeTabla(pCaja, T::BlocFormularios, "LINEAS", "BLOC_LINEAS", "Líneas");
+    SetFormularioBlocFormularios(pBloc, pLinea->GetFullID());
+    conSuLinea.Vista({De(T::Proceso, "SUS_LINEAS"), pBloc}, 140);
 }
 
 class tst_AltaGuardada : public QObject
@@ -59,6 +66,8 @@ private slots:
     void filasQueSeApuntan_data();
     void filasQueSeApuntan();
     void filaEnSuFormulario();
+    void fichaDentro_data();
+    void fichaDentro();
     void filaDeOtro();
     void borradaPorOtro();
     void otroConSuCodigo_data();
@@ -67,7 +76,7 @@ private slots:
     void cleanupTestCase() { m_pEnsayo.reset(); }
 
 private:
-    Pedido Nuevo(char const *pszFormulario = "F_PEDIDO", VCPVControl *pPadre = nullptr);               // stored by then
+    Pedido Nuevo(char const *pszFormulario = "F_PEDIDO", VCPVControl *pPadre = nullptr, bool bGuarda = true);
     QString Codigo(Pedido const &pPedido) const;
     void Anade(Pedido const &pPedido, char const *pszTabla, QString const &szLinea = QString());        // as its user does, in that list
     void Apunta(Pedido const &pPedido, char const *pszTabla, QString const &szLinea = QString());       // as anybody else does
@@ -87,7 +96,7 @@ void tst_AltaGuardada::initTestCase()
     connect(GetGestorMensajes(), &VCGestorMensajes::sigOutput3, this, [this](QString const &sz) { m_szMensajes += sz; });
 }
 
-Pedido tst_AltaGuardada::Nuevo(char const *pszFormulario, VCPVControl *pPadre)
+Pedido tst_AltaGuardada::Nuevo(char const *pszFormulario, VCPVControl *pPadre, bool bGuarda)
 {
     auto *pFicha = new VCProcesadorFichaClient(m_pEnsayo->m_pRaiz, Ensayo::Ref(T::Tabla, "PEDIDOS"));
     pFicha->InitObjetoMain(Ensayo::Objeto(T::Formulario, pszFormulario));
@@ -99,7 +108,7 @@ Pedido tst_AltaGuardada::Nuevo(char const *pszFormulario, VCPVControl *pPadre)
     QApplication::setActiveWindow(pPedido.get());
     pPedido->findChild<QLineEdit *>()->setFocus();
     QTest::keyClicks(QApplication::focusWidget(), "Uno");
-    if (!pPedido->GuardaFichaNueva())
+    if (bGuarda && !pPedido->GuardaFichaNueva())
         qFatal("not stored");
     return pPedido;
 }
@@ -328,6 +337,48 @@ void tst_AltaGuardada::filaEnSuFormulario()
     pPedido->cancel();
     QCOMPARE(m_szMensajes, QString());
     QCOMPARE(Cuantas("LINEAS", Codigo(pPedido)), 0);
+}
+
+void tst_AltaGuardada::fichaDentro_data()
+{
+    QTest::addColumn<bool>("bloc");
+    QTest::addColumn<bool>("guardado");
+    QTest::addColumn<QString>("tecleado");
+    QTest::addColumn<QString>("elegido");
+    const QString szOtro = "1";
+    for (const bool bBloc : {false, true}) {
+        for (const bool bGuardado : {false, true}) {
+            const auto fila = [&](char const *pszComo) -> QTestData & {
+                return QTest::addRow("%s, %s order, %s", bBloc ? "block" : "form", bGuardado ? "stored" : "new", pszComo) << bBloc << bGuardado;
+            };
+            fila("untouched") << QString() << QString();
+            fila("filled in") << "Suya" << QString();
+            fila("of another order") << "Suya" << szOtro;
+        }
+    }
+}
+
+// An order's line in a form or a block inside is stored with the order if its user has touched it, and belongs to it unless he has chosen
+// another one. What a handler proposes is nobody's.
+void tst_AltaGuardada::fichaDentro()
+{
+    QFETCH(bool, bloc);
+    QFETCH(bool, guardado);
+    QFETCH(QString, tecleado);
+    QFETCH(QString, elegido);
+    const Pedido pPedido = Nuevo("F_CON_SU_LINEA", nullptr, guardado);
+    VCPVControlFormulario *pLinea = bloc ? pPedido->findChild<VCPVControlBlocFormularios *>()->GetFormulario()
+                                         : pPedido->findChild<VCPVControlFormulario *>();
+    QTest::keyClicks(pLinea->findChild<QLineEdit *>(), tecleado);
+    if (!elegido.isEmpty())
+        pLinea->GetFicha()->SetCampo(pLinea->GetMapTabla()->LocalizaIdObjeto(T::Campo, Id("PEDIDOS")), elegido);
+    const QString szAntes = m_pEnsayo->Columna("LINEAS", "PEDIDOS");
+    const QSignalSpy aceptado(pPedido.get(), &VCPVControlFicha::signalAceptado);
+    pPedido->accept();
+    QCOMPARE(m_szMensajes, QString());
+    QCOMPARE(aceptado.count(), 1);
+    const QString szNuevas = m_pEnsayo->Columna("LINEAS", "PEDIDOS").mid(szAntes.size()).remove(", ");
+    QCOMPARE(szNuevas, tecleado.isEmpty() ? QString() : elegido.isEmpty() ? Codigo(pPedido) : elegido);
 }
 
 // The list doesn't show it yet: it hasn't been read.
