@@ -24,6 +24,8 @@
 #include <QToolBar>
 #include <QWebEngineView>
 
+static const QString szUrlVacia = QStringLiteral("data:text/html;charset=UTF-8,");      // given HTML stands behind it
+
 VCWebView::VCWebView(bool bToolBar, bool, QWidget *pParent) : QWidget(pParent)
 {
     if (!std::exchange(m_bInicializado, true))               // first: the engine reads its proxy as it starts
@@ -59,10 +61,14 @@ void VCWebView::ConectaPagina()
 {
     connect(m_pEngineView, &QWebEngineView::loadStarted, this, &VCWebView::onLoadStarted);
     connect(m_pEngineView, &QWebEngineView::loadProgress, this, &VCWebView::onLoadProgress);
-    connect(m_pEngineView, &QWebEngineView::loadFinished, this, &VCWebView::onLoadFinished);
+    connect(m_pEngineView, &QWebEngineView::loadFinished, this, [this](bool bOK) {
+        // A blank page stands in place of a text that is too long.
+        const bool bFalta = !m_szUltimoHtml.isEmpty() && m_pEngineView->page()->requestedUrl() == QUrl(szUrlVacia);
+        onLoadFinished(bOK && !bFalta);
+        emit loadFinished(bOK && !bFalta);
+    });
     connect(m_pEngineView, &QWebEngineView::loadStarted, this, &VCWebView::loadStarted);
     connect(m_pEngineView, &QWebEngineView::loadProgress, this, &VCWebView::loadProgress);
-    connect(m_pEngineView, &QWebEngineView::loadFinished, this, &VCWebView::loadFinished);
     connect(m_pEngineView, &QWebEngineView::urlChanged, this, &VCWebView::urlChanged);
 
     QWebEnginePage *pPage = m_pEngineView->page();
@@ -104,8 +110,8 @@ void VCWebView::setHtml(QString const &szHtml, QString const &szUrlBase)
 {
     m_ultimaUrl.clear();
     m_szUltimoHtml = szHtml;
-    m_pEngineView->setHtml(QString());                       // or what is too long for the engine would leave the old page there
-    m_pEngineView->setHtml(szHtml, QUrl(szUrlBase));
+    const bool bCabe = QUrl::toPercentEncoding(szHtml).size() <= (2 << 20) - szUrlVacia.size();
+    m_pEngineView->setHtml(bCabe ? szHtml : QString(), QUrl(szUrlBase));     // what is too long would leave the old page there
 }
 
 QString VCWebView::sourceCode() const

@@ -215,14 +215,15 @@ void tst_Navegador::ventanaEscrita()
 // The one that stood there is another record's.
 void tst_Navegador::paginaDemasiadoLarga()
 {
-    m_pWeb->setHtml("<title>Una</title>");
-    QTRY_COMPARE_WITH_TIMEOUT(m_pWeb->title(), "Una", 30000);
-    m_pWeb->setHtml("<title>Otra</title>" + QString(3 << 20, 'x'));
-    QTRY_VERIFY(m_pWeb->title() != "Una");
     QSignalSpy cargada(m_pWeb.get(), &VCWebView::loadFinished);
-    m_pWeb->setHtml("<title>Una</title>");
-    QTRY_COMPARE(m_pWeb->title(), "Una");
-    QTRY_COMPARE(cargada.size(), 1);
+    for (const bool bCabe : {true, false, true}) {
+        m_pWeb->setHtml("<title>Una</title>" + QString(bCabe ? 1 : 400000, QChar(u'ñ')));
+        QVERIFY(cargada.wait(30000));
+        QTRY_COMPARE(m_pWeb->title() == "Una", bCabe);
+        QCOMPARE(cargada.last().first().toBool(), bCabe);
+        QCOMPARE(m_szEstado.startsWith("Error al cargar: "), !bCabe);
+    }
+    QCOMPARE(cargada.size(), 3);
 }
 
 void tst_Navegador::autenticacion()
