@@ -85,13 +85,13 @@ quint64 VCHistorial::GetMomento(QUndoStack const *pPila, int nDesplazamiento) co
 }
 
 // In its trees or its property sheet.
-static bool EstaEnProyecto(VCVentanaEntorno const &ventana)
+static bool EstaEnProyecto(VCVentanaEntorno const &ventana, bool bSoloArboles = false)
 {
     const auto tieneFoco = [&ventana](char const *pszDock) {
         auto const *pDock = ventana.findChild<QDockWidget *>(QLatin1String(pszDock), Qt::FindDirectChildrenOnly);
         return pDock && pDock->isAncestorOf(ventana.GetFoco());
     };
-    return tieneFoco("Solucion") || tieneFoco("Proyecto") || tieneFoco("Objetos") || tieneFoco("Propiedades");
+    return tieneFoco("Solucion") || tieneFoco("Proyecto") || tieneFoco("Objetos") || (!bSoloArboles && tieneFoco("Propiedades"));
 }
 
 static QUndoStack *GetPilaDe(QWidget *pVista)
@@ -123,6 +123,10 @@ QUndoStack *VCHistorial::GetMasReciente(int nDesplazamiento) const
     QList<QUndoStack *> pilas {GetPilaDe(pSuya)};
     if (!pVista || EstaEnProyecto(m_ventana)) {
         pilas << m_pProyecto << GetPilaDe(pVista) << GetPilaDe(m_ventana.GetVista(GetObjetoDelPaso(paso(m_pProyecto))));
+        for (QUndoStack *pPila : GetPilas()) {
+            if (EstaEnProyecto(m_ventana, true) && !m_marcas.value(paso(pPila)).pDesde)
+                pilas.append(pPila);
+        }
     } else {
         for (QUndoStack *pPila : GetPilas()) {
             VCMapObjeto const *pCambiado = GetObjetoDelPaso(paso(pPila));
@@ -158,7 +162,7 @@ void VCHistorial::CompletaLoQueSeVa(QUndoStack const *pPila) const
 void VCHistorial::DaPaso(QUndoStack *pPila, QUndoCommand const *pPaso, void (QUndoStack::*pHaz)())
 {
     const QScopedValueRollback<bool> enProyecto(m_bEnProyecto, pPila == m_pProyecto);
-    VCMapCaja *pCaja = m_bEnProyecto ? GetCajaDelPaso(pPaso) : nullptr;
+    VCMapCaja *pCaja = m_bEnProyecto || EstaEnProyecto(m_ventana, true) ? GetCajaDelPaso(pPaso) : nullptr;
     (pPila->*pHaz)();
     if (pCaja)
         m_ventana.SetCajaActual(pCaja);

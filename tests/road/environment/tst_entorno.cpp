@@ -315,6 +315,32 @@ private slots:
         QCOMPARE(comentarios(), "c|");
     }
 
+    // Whatever has been chosen there since, and whatever tab is in front.
+    void loHechoEnElArbolSeDeshaceEnEl()
+    {
+        QVERIFY(m_p->AbreLocal());
+        PonVistasSencillas();
+        VCMapObjeto *pTabla = E::Objeto(T::Tabla, "CLIENTES"), *pOtra = E::Objeto(T::Tabla, "ARTICULOS");
+        const auto estado = [&] { return pTabla->GetIdentificador().GetTexto() + "|" + pOtra->GetComentarios(); };
+        m_p->Abre(T::Tabla, "CLIENTES");
+        m_p->Abre(T::Tabla, "ARTICULOS");
+        Comenta(pOtra, "guardado");
+        m_p->Pulsa("Ctrl+S");
+        m_p->Senala(pTabla);
+        m_p->Pulsa("F2");
+        m_p->Escribe("SOCIOS");
+        m_p->Senala(E::Objeto(T::Marco, "AUTOEXEC"));
+        m_p->Pulsa("Ctrl+Z");
+        QCOMPARE(estado(), "CLIENTES|guardado");
+        QCOMPARE(m_p->Ventana().GetCajaActual(), pTabla->GetCaja());
+        m_p->Pulsa("Ctrl+Y");
+        QCOMPARE(estado(), "SOCIOS|guardado");
+        m_p->Senala(E::Objeto(T::Marco, "AUTOEXEC"));
+        m_p->Ventana().MuestraDock(m_p->EnDock<QTreeView>("Propiedades"));
+        m_p->Pulsa("Ctrl+Z");                                // there only what is in sight
+        QCOMPARE(estado(), "SOCIOS|");
+    }
+
     // Those made without an editor, too, whether their object still names it or not.
     void losPasosDelProyectoSiguenAUnRenombrado()
     {
