@@ -254,9 +254,11 @@ void VCVentanaEntorno::OnUpdateView(VCView *, int nHint, void *p1, void *p2, voi
             m_pRelojHistoricos->start();
         if (GetComunAviso(p3) == VCMapObjeto::Identificador)
             RotulaPestanas();
-        CierraPestanas([pCambiado = GetObjetoAviso(p1)](Pestana const &pestana) {
-            return pestana.pObjeto == pCambiado && EsProcesoSinInstrucciones(pCambiado);
-        });
+        if (VCMapObjeto const *pCambiado = GetObjetoAviso(p1); GetVista(pCambiado) && EsProcesoSinInstrucciones(pCambiado)) {
+            const VCObjetoVivo pActual = m_pObjetoActual;    // not that of the next tab
+            CierraPestanas([pCambiado](Pestana const &pestana) { return pestana.pObjeto == pCambiado; });
+            SetObjetoActual(pActual);
+        }
         break;
     case eHintHistoricos:
         m_pRelojHistoricos->stop();

@@ -140,12 +140,14 @@ void tst_EntornoScripts::loQueNombraUnFicheroLoSigue()
     VCBankFile const *pOtro = Fichero("otro.js", "#include \"(CurrentProject)/a.js\"\n1;");
     VCMapObjeto *pManejador = Manejador("F_SIGUE", "#include \"" + Caja()->m_szID + "/a.js\"\n2;");
     VCMapObjeto *pProceso = Caja()->NewObjeto(EMITipoMapObjeto::Proceso);
+    e->Abre(ETipo::Formulario, "F_CLIENTE");
     e->Ventana().AbreObjeto(pProceso);
     QVERIFY(e->Ventana().GetVista(pProceso));
     NotificaAntesModificar(nullptr, pProceso, FilaProceso::Lenguaje, VCMapObjeto::NingunaComun);
     pProceso->SetDataPropiedad(FilaProceso::Lenguaje, static_cast<signed char>(VCFormula::eJavaScript));
     NotificaModificado(nullptr, pProceso, FilaProceso::Lenguaje, VCMapObjeto::NingunaComun);
     QVERIFY(!e->Ventana().GetVista(pProceso));               // there are no instructions to edit
+    QCOMPARE(e->Ventana().GetObjetoActual(), pProceso);      // the next key in the property sheet is for it
     pProceso->SetDataPropiedad(FilaProceso::FicheroScript, QString("(CurrentProject)/a.js"));
     const QStringList aszErrores = EntornoAbierto::GetErrores();
     VCEditScript *pEditor = Abre(pOtro);
