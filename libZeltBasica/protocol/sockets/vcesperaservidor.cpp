@@ -21,6 +21,8 @@
 #include <deque>
 #include <memory>
 #include <private/qguiapplication_p.h>
+#include <private/qinputmethod_p.h>
+#include <qpa/qplatforminputcontext.h>
 #include <qpa/qwindowsysteminterface_p.h>
 
 namespace {
@@ -66,6 +68,7 @@ public:
     {
         qApp->installEventFilter(this);
         QWindowSystemInterfacePrivate::installWindowSystemEventHandler(this);
+        QGuiApplication::inputMethod()->update(Qt::ImEnabled);               // the field with the focus has said yes already
     }
 
     static VCAvisoEspera *Get()
@@ -156,10 +159,12 @@ private:
     void Retiene(std::shared_ptr<Sistema::InputEvent> const &pEvento, QWidget *pPulsado);
     void Repone(Entrada const &entrada);
     bool Entrega(Sistema::WindowSystemEvent *pEvento);
+    bool Compone(Sistema::KeyEvent const &tecla);
 
     static inline int s_nTurnos = 0;
     static inline int s_nSordos = -1;
     static inline int s_nManeja = -1;
+    bool m_bCompone = false;                              // the field answers for itself whether it takes accents
     QBasicTimer m_ocioso;
     int m_nEsperas = 0;
     int m_nEsperado = 0;                                  // milliseconds, since the event loop last ran
@@ -251,13 +256,37 @@ static bool SeEscribeEn(QWindow const *pWindow)
     });
 }
 
+// Qt's own method makes one letter of an accent and the next key as they arrive, for the field that has the focus then. Others answer
+// later, and would be given their own keys again.
+static QPlatformInputContext *GetMetodoDeQt()
+{
+    QPlatformInputContext *const pMetodo = QInputMethodPrivate::get(QGuiApplication::inputMethod())->platformInputContext();
+    return pMetodo && pMetodo->objectName() == QLatin1String("QComposeInputContext") ? pMetodo : nullptr;
+}
+
+// So it hears that no field takes accents, but for the moment before a key reaches its own. True: it has taken the key.
+bool VCAvisoEspera::Compone(Sistema::KeyEvent const &tecla)
+{
+    QPlatformInputContext *const pMetodo = GetMetodoDeQt();
+    if (!pMetodo)
+        return false;
+    m_bCompone = true;
+    QGuiApplication::inputMethod()->update(Qt::ImEnabled);
+    m_bCompone = false;
+    const QKeyEvent evento(tecla.keyType, tecla.key, tecla.modifiers, tecla.nativeScanCode, tecla.nativeVirtualKey, tecla.nativeModifiers);
+    const bool bTomada = pMetodo->filterEvent(&evento);
+    QGuiApplication::inputMethod()->update(Qt::ImEnabled);
+    return bTomada;
+}
+
 bool VCAvisoEspera::Entrega(Sistema::WindowSystemEvent *pEvento)
 {
     auto const *pRaton = pEvento->type == Sistema::Mouse ? static_cast<Sistema::MouseEvent *>(pEvento) : nullptr;
     if (pRaton && pRaton->buttonType == QEvent::MouseButtonPress)
         m_pPulsado = qobject_cast<QAbstractButton *>(GetPulsado(*pRaton));
+    auto const *pTecla = pEvento->type == Sistema::Key ? static_cast<Sistema::KeyEvent *>(pEvento) : nullptr;
     const Manejo manejo;
-    return QWindowSystemEventHandler::sendEvent(pEvento);
+    return (pTecla && Compone(*pTecla)) || QWindowSystemEventHandler::sendEvent(pEvento);
 }
 
 // What can't go on at once waits in the list; the wheel, moves of the mouse and what closes a window are dropped.
@@ -333,6 +362,8 @@ bool VCAvisoEspera::eventFilter(QObject *pReceptor, QEvent *pEvento)
         Esconde();
         pFoco->transientParent()->requestActivate();
     }
+    if (pEvento->type() == QEvent::InputMethodQuery && static_cast<QInputMethodQueryEvent *>(pEvento)->queries() == Qt::ImEnabled && !m_bCompone)
+        return GetMetodoDeQt();                           // without an answer it is no
     if (pEvento->type() != QEvent::InputMethod || QThread::currentThread()->loopLevel() == s_nManeja
         || (!Trabaja() && m_entradas.empty() && !Sistema::windowSystemEventsQueued()))
         return false;

@@ -37,6 +37,7 @@ private slots:
     void clicsMientrasEspera();
     void toqueMientrasEspera();
     void clicMientrasCompone();
+    void acentoSinCampo();
     void listaCerradaMientrasEspera();
     void tecleadoTrasUnaOrden();
     void clicTrasUnaOrden();
@@ -394,6 +395,49 @@ void tst_LineasLentas::clicMientrasCompone()
     QTRY_VERIFY(otro.hasFocus());
     QTest::qWait(50);
     QCOMPARE(uno.text() + '|' + otro.text(), QString("ni|"));
+}
+
+// An accent and its letter become one in the field that hears them, though none had the focus when they were typed.
+void tst_LineasLentas::acentoSinCampo()
+{
+    using Sistema = QWindowSystemInterface;
+    constexpr quint32 nAcento = 0xfe51;
+    struct Metodo : QPlatformInputContext                 // as Qt's own
+    {
+        Metodo() { setObjectName("QComposeInputContext"); }
+        bool isValid() const override { return true; }
+        bool filterEvent(QEvent const *pEvento) override
+        {
+            const bool bEsAcento = static_cast<QKeyEvent const *>(pEvento)->nativeVirtualKey() == nAcento;
+            if (!inputMethodAccepted() || (!bEsAcento && !std::exchange(bAcento, false)))
+                return false;
+            bAcento = bEsAcento;
+            QInputMethodEvent compuesto;
+            compuesto.setCommitString("ó");
+            return bEsAcento || QCoreApplication::sendEvent(QGuiApplication::focusObject(), &compuesto);
+        }
+        bool bAcento = false;
+    } metodo;
+    const QScopedValueRollback<QPlatformInputContext *> suyo(QInputMethodPrivate::get(QGuiApplication::inputMethod())->testContext, &metodo);
+    for (const auto eModo : {QLineEdit::Normal, QLineEdit::Password}) {
+        QWidget ventana;
+        QPushButton orden(&ventana);
+        QLineEdit abierto(&ventana);
+        abierto.setEchoMode(eModo);
+        ventana.show();
+        QVERIFY(QTest::qWaitForWindowActive(&ventana));
+        orden.setFocus();
+        VCEsperaServidor::ConectaDespues(&orden, &QPushButton::clicked, &ventana, [&](bool) { abierto.setFocus(); });
+        connect(&orden, &QPushButton::clicked, &ventana, [&] {
+            for (const quint32 nTecla : {nAcento, quint32('o')}) {
+                const QString szTexto = nTecla == 'o' ? "o" : "";
+                if (!metodo.filterEvent(std::make_unique<QKeyEvent>(QEvent::KeyPress, 0, Qt::NoModifier, 0, nTecla, 0, szTexto).get()))
+                    Sistema::handleExtendedKeyEvent(ventana.windowHandle(), QEvent::KeyPress, 0, Qt::NoModifier, 0, nTecla, 0, szTexto);
+            }
+        });
+        orden.click();
+        QTRY_COMPARE(abierto.text(), QString(eModo == QLineEdit::Normal ? "ó" : "o"));
+    }
 }
 
 // Keys for a field whose list was open, and a click beside that list, aren't lost with it.
