@@ -107,6 +107,7 @@ void VCEditorPopup::setVisible(bool bVisible)
     QAbstractEventDispatcher::instance()->wakeUp();          // keys that were passed over would wait for other events
     if (vivo && isVisible())
         windowHandle()->setKeyboardGrabEnabled(false);
+    QCursor::pos();                                          // asks the screen: else that would only be sent once the field has asked its server
 }
 
 // Keys that were typed while it was closing go where they would have gone without it.
