@@ -2,6 +2,7 @@
 #include "services/memoria.h"
 #include <QAbstractButton>
 #include <QAbstractEventDispatcher>
+#include <QAbstractItemView>
 #include <QApplication>
 #include <QBasicTimer>
 #include <QDialog>
@@ -30,6 +31,8 @@ constexpr int nHastaElAviso = 1500;                       // milliseconds of wai
 constexpr int nSilencioAlSalir = 3000;
 constexpr int nMirada = 10;                               // from one look to the next, whether what was typed can go on
 constexpr int nHastaElFoco = 500;                         // what a window that opens is given to get the keyboard
+constexpr int nHastaQueLee = 1000;                        // from his last letter on, whoever types has a message before him
+constexpr int nDosTeclas = 5;                             // events: with their releases, and that of the key before
 
 // Of the program that is leaving, for all its threads.
 std::atomic<bool> bTermina {false};
@@ -172,6 +175,8 @@ private:
     int m_nAtiende = -1;                                  // the level of the event loops, while windows live during a wait
     QElapsedTimer m_atendido;
     QElapsedTimer m_sinFoco;                              // since a key has waited for the window that opens
+    QPointer<QWindow> m_pSinLeer;                         // a message that has opened before somebody who types on …
+    QElapsedTimer m_tecleado;                             // … since his last letter or figure
     QPointer<QDialog> m_pAviso;
     QPointer<QDialog> m_pVisto;                           // that, or a progress: the user has had it before him
     QPointer<QAbstractButton> m_pPulsado;                 // by the last click: its command may be what works
@@ -285,6 +290,11 @@ bool VCAvisoEspera::Entrega(Sistema::WindowSystemEvent *pEvento)
     if (pRaton && pRaton->buttonType == QEvent::MouseButtonPress)
         m_pPulsado = qobject_cast<QAbstractButton *>(GetPulsado(*pRaton));
     auto const *pTecla = pEvento->type == Sistema::Key ? static_cast<Sistema::KeyEvent *>(pEvento) : nullptr;
+    if (pTecla && m_pSinLeer && pTecla->window == m_pSinLeer && !m_tecleado.hasExpired(nHastaQueLee)) {
+        if (pTecla->modifiers != Qt::AltModifier && !pTecla->unicode.isEmpty() && pTecla->unicode.at(0).isLetterOrNumber())
+            m_tecleado.start();
+        return true;
+    }
     const Manejo manejo;
     return (pTecla && Compone(*pTecla)) || QWindowSystemEventHandler::sendEvent(pEvento);
 }
@@ -314,7 +324,7 @@ bool VCAvisoEspera::sendEvent(Sistema::WindowSystemEvent *pEvento)
 }
 
 // A key whose window has gone, is hidden or blocked is for the one in front, once the window system has given it the focus. A dialog in
-// which nobody can write hears nothing that was typed before it. False: not yet, or nothing is left.
+// which nobody can write hears nothing that was typed before it, nor what he goes on typing unseen. False: not yet, or nothing is left.
 bool VCAvisoEspera::HayQuienOiga()
 {
     const auto nadieLaOye = [](Entrada const &entrada) { return entrada.pEvento->type == Sistema::Key && !Oye(entrada.pEvento->window); };
@@ -339,10 +349,15 @@ bool VCAvisoEspera::HayQuienOiga()
         if (pVentana)
             QApplication::setActiveWindow(pVentana);      // a field without the focus doesn't read what is typed
     }
+    const size_t nHabia = m_entradas.size();
     if (Oye(pDelante) && (!pDelante->isModal() || SeEscribeEn(pDelante)))
         m_entradas.front().pEvento->window = pDelante;
     else                                                  // all of them: the rest alone would mean something else
         m_entradas.erase(std::remove_if(m_entradas.begin(), m_entradas.end(), nadieLaOye), m_entradas.end());
+    if (nHabia - m_entradas.size() > nDosTeclas && Oye(pDelante) && !QWidget::find(pDelante->winId())->findChild<QAbstractItemView *>()) {
+        m_pSinLeer = pDelante;
+        m_tecleado.start();
+    }
     return !m_entradas.empty();
 }
 

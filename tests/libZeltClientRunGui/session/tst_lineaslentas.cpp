@@ -557,10 +557,12 @@ void tst_LineasLentas::cajaTrasLoTecleado_data()
 {
     QTest::addColumn<bool>("seEscribe");
     QTest::addColumn<int>("sinTeclado");
-    QTest::addColumn<QString>("escrito");
-    QTest::newRow("a question hears it from the first key on") << true << 0 << "1250";
-    QTest::newRow("also one that gets the keyboard late") << true << 800 << "1250";
-    QTest::newRow("a message isn't closed by it, nor does the window behind get it later") << false << 0 << "";
+    QTest::addColumn<QString>("tecleado");
+    QTest::addColumn<int>("intentos");                    // to close it by Return, while he types on: 2 are more than one
+    QTest::newRow("a question hears it from the first key on") << true << 0 << "1250" << 0;
+    QTest::newRow("also one that gets the keyboard late") << true << 800 << "1250" << 0;
+    QTest::newRow("a message isn't closed by it, nor does the window behind get it later") << false << 0 << "1250" << 2;
+    QTest::newRow("whoever has seen the message closes it at once") << false << 0 << "1" << 1;
 }
 
 // What is in Qt's queue when a box opens was typed for the window that stands behind it from then on.
@@ -568,7 +570,8 @@ void tst_LineasLentas::cajaTrasLoTecleado()
 {
     QFETCH(bool, seEscribe);
     QFETCH(int, sinTeclado);
-    QFETCH(QString, escrito);
+    QFETCH(QString, tecleado);
+    QFETCH(int, intentos);
     QLineEdit ventana;
     ventana.show();
     QVERIFY(QTest::qWaitForWindowActive(&ventana));
@@ -582,17 +585,28 @@ void tst_LineasLentas::cajaTrasLoTecleado()
     boton.setDefault(true);
     connect(&boton, &QPushButton::clicked, &caja, &QDialog::accept);
     caja.winId();                                         // without a screen a new window gives out what is queued
-    for (int nTecla : {int(Qt::Key_1), int(Qt::Key_2), int(Qt::Key_5), int(Qt::Key_0), int(Qt::Key_Return)})
-        Teclea(ventana.windowHandle(), nTecla);
+    for (const QChar c : tecleado)
+        Teclea(ventana.windowHandle(), c.unicode());
+    Teclea(ventana.windowHandle(), Qt::Key_Return);
     if (sinTeclado) {
         caja.setModal(true);
         caja.show();
         QWindowSystemInterface::handleWindowActivated(ventana.windowHandle());
         QTimer::singleShot(sinTeclado, &caja, [&caja] { QWindowSystemInterface::handleWindowActivated(caja.windowHandle()); });
     }
-    QTimer::singleShot(sinTeclado + 1000, &caja, &QDialog::reject);
-    QCOMPARE(caja.exec() == QDialog::Accepted, seEscribe);
-    QCOMPARE(linea.text(), escrito);
+    QTimer sigue;
+    int nIntentos = 0;
+    connect(&sigue, &QTimer::timeout, &caja, [&] {
+        if (!nIntentos++)
+            Teclea(caja.windowHandle(), '6');
+        Teclea(caja.windowHandle(), Qt::Key_Return);
+    });
+    sigue.start(sinTeclado + 300);
+    QTimer::singleShot(10000, &caja, &QDialog::reject);
+    QCOMPARE(caja.exec(), int(QDialog::Accepted));
+    sigue.stop();
+    QCOMPARE(qMin(nIntentos, 2), intentos);
+    QCOMPARE(linea.text(), seEscribe ? tecleado : QString());
     QTest::qWait(50);
     QCOMPARE(ventana.text(), QString());
 }
