@@ -14,6 +14,7 @@
 #include "vcrejillamodel.h"
 #include <QApplication>
 #include <QFocusEvent>
+#include <QPushButton>
 #include <QScopedValueRollback>
 #include <QScopeGuard>
 #include <QTimer>
@@ -31,7 +32,13 @@ void VCPVControlRejilla::ConectaEdicion()
 
     VCRejillaModel const *pModelo = m_pModelo.get();
     connect(pModelo, &VCRejillaModel::signalIniciadaEdicionFicha, this, &VCPVControlRejilla::onIniciadaEdicionFicha);
-    connect(pModelo, &VCRejillaModel::signalFalloEdicionFicha, this, &VCPVControlRejilla::Reabre);
+    // He goes on in the cell that he has left, or in the field beside the list where he is by now; what others have changed he sees in the row.
+    connect(pModelo, &VCRejillaModel::signalFalloEdicionFicha, this, [this] {
+        VCMapObjeto const *pColumna = m_pModelo->GetColumna(m_pModelo->GetColumnaAbierta());
+        QWidget const *pFoco = window()->focusWidget();   // behind a box the window isn't active yet
+        if (pColumna && (!m_pModelo->FueRechazada() || !pFoco || isAncestorOf(pFoco) || qobject_cast<QPushButton const *>(pFoco)))
+            EditaColumna(pColumna->GetIdentificador());
+    });
     connect(pModelo, &VCRejillaModel::signalFichaDadaAlta, this, [this] { emit currentChanged(m_pModelo->index(GetFilas() - 1, 0), QModelIndex()); });
 
     // What handlers refuse stays in edit: its editor opens again, unless they have named another column.

@@ -32,6 +32,7 @@ public:
     bool AddNuevaFicha();
     bool setEdicionAt(QModelIndex const &index);          // an editor opens there. False: the record can't be edited
     QModelIndex GetIndexEdicion() const;                  // where the edit began; invalid without one
+    int GetColumnaAbierta() const { return m_pFichaEdicion ? m_nColumnaAbierta : -1; }         // the last one that has opened there
     VCClientFicha *GetFichaEdicion() const { return m_pFichaEdicion.get(); }
     bool EsEdicionAlta() const;
     bool HaCambiadoEdicion() const;                       // anything was typed into it
@@ -108,4 +109,5 @@ private:
     unsigned int m_nTransaccionEdicion = 0;               // in which another one was read
     bool m_bOtroMaestro = false;                          // a row was given to another master: the list is read anew when nobody types
     int m_nColumnaEdicion = -1;                           // where the edit began; -1: no cell of the new row has opened yet
+    int m_nColumnaAbierta = 0;
 };

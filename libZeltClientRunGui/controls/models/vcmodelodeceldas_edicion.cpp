@@ -97,7 +97,7 @@ bool VCModeloDeCeldas::InitEdicionModificacion(QModelIndex const &index)
     pFicha->m_bLimpiarPunterosHijos = true;
     m_pFichaEdicion = std::move(pFicha);
     m_nTransaccionEdicion = nTransaccion;
-    m_nColumnaEdicion = index.column();
+    m_nColumnaEdicion = m_nColumnaAbierta = index.column();
     m_bRechazada = false;
     emit signalIniciadaEdicionFicha();
     return true;
@@ -108,6 +108,7 @@ bool VCModeloDeCeldas::setEdicionAt(QModelIndex const &index)
     if (m_pFichaEdicion && index.row() == FilaEdicion()) {
         if (m_nColumnaEdicion < 0)
             m_nColumnaEdicion = index.column();
+        m_nColumnaAbierta = index.column();
         if (m_pControl)
             m_pControl->PonMaestroMostrado(*m_pFichaEdicion);        // he may have been there, the row being refused
         return true;

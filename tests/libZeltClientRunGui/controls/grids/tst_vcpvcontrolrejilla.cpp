@@ -436,8 +436,7 @@ void tst_VCPVControlRejilla::altaRechazada()
 
     pRejilla->editItem(2);                                                   // neither does another row open
     QCoreApplication::processEvents();
-    QCOMPARE(pRejilla->GetVista()->currentIndex().row(), nAntes);
-    Tecla(Qt::Key_Tab);
+    QCOMPARE(pRejilla->GetVista()->currentIndex(), pRejilla->GetModelo()->index(nAntes, eNif));
     Teclea(pRejilla, "X2");
     Tecla(Qt::Key_Return);
     QTRY_COMPARE(pRejilla->listSize(), nAntes + 1);
@@ -450,8 +449,8 @@ void tst_VCPVControlRejilla::altaRechazada()
     Teclea(pRejilla, szNif);
     for (int i = 0; i < 4; i++)
         Tecla(Qt::Key_Tab);
-    QTRY_COMPARE(pRejilla->GetVista()->currentIndex(), pRejilla->GetModelo()->index(nAntes + 1, eNombre));
-    QVERIFY(qobject_cast<QLineEdit *>(pRejilla->GetCurrentControlEdicion()));
+    QTRY_COMPARE(pRejilla->GetVista()->currentIndex(), pRejilla->GetModelo()->index(nAntes + 1, eActivo));
+    QVERIFY(pRejilla->GetCurrentControlEdicion());
     QCOMPARE(pRejilla->listSize(), nAntes + 1);
     QCOMPARE(m_mensajes.size(), 1);
     Tecla(Qt::Key_Escape);
