@@ -39,7 +39,6 @@ VCEdicionBuscadora::VCEdicionBuscadora(QWidget *pParent)
     m_pTimer->setInterval(nPausa);
     connect(m_pTimer, &QTimer::timeout, this, &VCEdicionBuscadora::Busca);
     connect(lineEdit(), &QLineEdit::textEdited, this, [this](QString const &szTexto) {
-        m_bDescartado = false;
         if (szTexto.endsWith(' '))                        // the name that is found would take it away before the next word
             TimerStop();
         else if (m_bAutocompletar)
@@ -68,6 +67,7 @@ void VCEdicionBuscadora::TimerStop() { m_pTimer->stop(); }
 bool VCEdicionBuscadora::Busca()
 {
     const bool bAbierta = EsVisibleVistaDatos();
+    m_bTecleado = true;
     if (m_hallada != GetDirElegido())
         m_nDirAntes = GetDirElegido();
     const bool bHallada = FinalEdicion();
@@ -84,7 +84,6 @@ void VCEdicionBuscadora::DescartaTexto()
     QApplication::beep();
     QToolTip::showText(mapToGlobal(QPoint(0, height() / 2)), TalCual(tr("No se ha encontrado: %1").arg(lineEdit()->text())), this);
     lineEdit()->clear();
-    m_bDescartado = true;
     QWidget const *pFoco = window()->focusWidget();
     m_pFocoAlVaciarse = pFoco == this || qobject_cast<QAbstractButton const *>(pFoco) ? pFoco : nullptr;
 }
@@ -279,7 +278,7 @@ void VCEdicionBuscadora::RunVistaDatos()
         m_pPopup->hide();
         return;
     }
-    m_bDescartado = false;
+    m_bTecleado = false;
     DoBusquedaVistaDatos();
     m_pPopup->show();
     update();
@@ -370,7 +369,7 @@ bool VCEdicionBuscadora::onEnterReturnPressAndEsVisibleVistaDatos()
 {
     if (!EsVisibleVistaDatos())
         return false;
-    if (lineEdit()->text().isEmpty() && !m_bDescartado)
+    if (lineEdit()->text().isEmpty() && !m_bTecleado)
         VistaDatosToEdit();
     hidePopup();
     m_pFocoAlVaciarse = nullptr;                          // the form stays: he sees an empty field

@@ -106,7 +106,7 @@ private:
     bool m_bListaSucia = true;                            // to be read when it opens
     unsigned int m_nDirAntes = 0;                         // what stood there before the typing: it goes before its namesakes
     std::optional<unsigned int> m_hallada;                // what the typing has found so far; none: it has not begun
-    bool m_bDescartado = false;                           // the field is empty for that: Return takes nothing from the list
+    bool m_bTecleado = false;                             // since the list opened: Return doesn't take its first row
     bool m_bEligiendo = false;                            // the list follows the edit: that is no choice
     QWidget const *m_pFocoAlVaciarse = nullptr;           // itself, or the button that was pressed; null: another field
 };

@@ -324,6 +324,16 @@ void tst_VCPVControlFormulario::maestroDeLaLista()
     QVERIFY(!pLista->isVisible());
     QVERIFY(pDialogo->isVisible());                       // the key was the list's
     QCOMPARE(TallerFormularios::Texto(*pDialogo->GetFormulario()->GetFicha(), "CLIENTES.NAME"), szElegido);
+
+    // Whoever deletes the client sees the list, too: Return takes one from it only if he opens it himself.
+    QTest::keyClick(pCliente, Qt::Key_A, Qt::ControlModifier);
+    for (const Qt::Key eAbre : {Qt::Key_Delete, Qt::Key_F4}) {
+        QTest::keyClick(pCliente, eAbre);
+        QVERIFY(pLista->isVisible());
+        QTest::keyClick(pCliente, Qt::Key_Return);
+        QVERIFY(!pLista->isVisible());
+        QCOMPARE(TallerFormularios::Texto(*pDialogo->GetFormulario()->GetFicha(), "CLIENTES") == "0", eAbre == Qt::Key_Delete);
+    }
 }
 
 // Scripts read the record as it is typed, and put another one, or another client, into the form.
