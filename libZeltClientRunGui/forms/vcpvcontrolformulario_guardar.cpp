@@ -282,6 +282,7 @@ bool VCPVControlFormulario::GuardaAceptada(bool bSinCerrar)
     for (VCEdicionBuscadora *pEdicion : findChildren<VCEdicionBuscadora *>()) {
         if (pEdicion->AcabaDeVaciarse()) {                // the form would close before anybody sees it
             QApplication::beep();
+            pEdicion->Olvida();
             pEdicion->setFocus(Qt::OtherFocusReason);
             return false;
         }

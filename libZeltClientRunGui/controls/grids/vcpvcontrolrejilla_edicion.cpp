@@ -5,6 +5,7 @@
 #include "catalogue/processes/eventoconnect.h"
 #include "catalogue/grids/rejilla.h"
 #include "editviews/grid/vcmaprejillatableview.h"
+#include "forms/widgets/vcedicionbuscadora.h"
 #include "model/vcmapobjeto.h"
 #include "processes/vcprocesadorfichaclient.h"
 #include "processes/vcprocesadorlistaclient.h"
@@ -235,6 +236,11 @@ VCPVControl::ETrasFin VCPVControlRejilla::TerminaEdicion(EFin eFin)
         emit m_pDelegado->commitData(pEditor);
     if (!este || eFin == eMira)
         return !este || m_pModelo->HaCambiadoEdicion() ? eSigue : eNada;
+    VCEdicionBuscadora *pBuscadora = pEditor ? GetEdicionBuscadora(pEditor) : nullptr;
+    if (pBuscadora && pBuscadora->AcabaDeVaciarse()) {    // the row would go before anybody sees it
+        pBuscadora->Olvida();
+        return FilaSinGuardar(eFin);
+    }
     if (!m_pModelo->submit() || !este)
         return este ? FilaSinGuardar(eFin) : eSigue;
     if (pEditor)

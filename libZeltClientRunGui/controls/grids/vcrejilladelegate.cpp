@@ -123,6 +123,9 @@ bool VCRejillaDelegate::eventFilter(QObject *pObjeto, QEvent *pEvento)
     const bool bPierdeFoco = pEvento->type() == QEvent::FocusOut || pEvento->type() == VAbstractBrowser::EventoFocoPerdido;
     if (bPierdeFoco && VuelveElFoco(pEditor) && m_pControl->GetModelo()->m_eEstado == VCRejillaModel::eLibre)
         return false;                                     // else the dialog says why the row can't be written
+    VCEdicionBuscadora *pBuscadora = GetEdicionBuscadora(pEditor);
+    if (bPierdeFoco && pBuscadora && pBuscadora->AcabaDeVaciarse())
+        return false;                                     // a button has the focus, whose command is stopped
 
     // A composite editor tells of the focus of what is inside it.
     if (pEvento->type() == VAbstractBrowser::EventoFocoGanado || pEvento->type() == VAbstractBrowser::EventoFocoPerdido) {
@@ -136,7 +139,6 @@ bool VCRejillaDelegate::eventFilter(QObject *pObjeto, QEvent *pEvento)
             return !Informa(pEditor, &foco) || QItemDelegate::eventFilter(pObjeto, pEvento);
         }
         // An open list comes before the cell.
-        VCEdicionBuscadora *pBuscadora = GetEdicionBuscadora(pEditor);
         const bool bLista = pBuscadora && pBuscadora->EsVisibleVistaDatos();
         if (bLista && pTecla->key() == Qt::Key_Escape)
             return pBuscadora->onEscapePressAndEsVisibleVistaDatos();

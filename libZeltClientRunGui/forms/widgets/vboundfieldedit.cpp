@@ -142,7 +142,7 @@ void VBoundFieldEdit::SetFicha(VCClientFicha *pFicha)
     m_nCampo = -1;
     if (!pFicha || !pFicha->m_pRegistro || !m_pObjeto) {
         m_pFicha.reset();
-        lineEdit()->clear();
+        lineEdit()->setText(QString());                   // clear() would count as typed
         return;
     }
     if (m_pFicha && m_pFicha->GetSucursal() == pFicha->GetSucursal() && m_pFicha->GetIDTabla() == pFicha->GetIDTabla())

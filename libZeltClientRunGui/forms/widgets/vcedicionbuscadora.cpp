@@ -91,8 +91,7 @@ void VCEdicionBuscadora::DescartaTexto()
 bool VCEdicionBuscadora::AcabaDeVaciarse()
 {
     onEditingFinished();
-    QWidget const *pFoco = std::exchange(m_pFocoAlVaciarse, nullptr);
-    return pFoco && pFoco == window()->focusWidget() && lineEdit()->text().isEmpty();
+    return m_pFocoAlVaciarse && m_pFocoAlVaciarse == window()->focusWidget() && lineEdit()->text().isEmpty();
 }
 
 // A box takes the focus, which would end the edit in the middle of its search.

@@ -30,7 +30,8 @@ public:
     void TimerStop();
     bool EstaTecleando() const;                           // what is typed has still to be looked up
     virtual bool FinalEdicion() = 0;                      // looks it up. False: there is no such record
-    bool AcabaDeVaciarse();                               // its text named none, and whoever typed it has been nowhere else since. Once
+    // Its text named none, and whoever typed it has been nowhere else since. Who stops him there calls Olvida().
+    bool AcabaDeVaciarse();
     bool LeeLoTecleado() override { return true; }        // any text may be looked up
     void Olvida() override;                               // its form shows the record again
 

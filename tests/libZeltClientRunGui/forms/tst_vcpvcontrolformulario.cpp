@@ -41,6 +41,7 @@ private slots:
     void maestroDesconocido();
     void maestroDesconocidoAlAceptar_data();
     void maestroDesconocidoAlAceptar();
+    void articuloDesconocidoAlAceptar();
     void maestroDeLaLista();
     void registrosDeScripts();
     void paginas();
@@ -299,6 +300,30 @@ void tst_VCPVControlFormulario::maestroDesconocidoAlAceptar()
         QTRY_VERIFY(!pDialogo->isVisible());
         pDialogo.reset();
         QCOMPARE(m_taller.Guardado("ORDENES", baOrden, "CLIENTES.NAME"), QString());
+    }
+}
+
+// Nor has he in a new line. His next one finds nothing to stop at.
+void tst_VCPVControlFormulario::articuloDesconocidoAlAceptar()
+{
+    for (const bool bRaton : {false, true}) {
+        auto pDialogo = Abre("ORDENES", "F_ORDEN", bRaton ? "31" : "32");
+        QVERIFY(pDialogo);
+        auto *pRejilla = pDialogo->findChild<VCPVControlRejilla *>();
+        const int nLineas = pRejilla->listSize();
+        pRejilla->onFormularioAlta();
+        pRejilla->editItem(nLineas, 1);
+        const QPointer<VBoundFieldEdit> pArticulo(qobject_cast<VBoundFieldEdit *>(pRejilla->GetCurrentControlEdicion()));
+        QVERIFY(pArticulo);
+        Teclea(pArticulo, "bujia x");
+        pArticulo->hidePopup();
+        for (const bool bSale : {false, true}) {
+            bRaton ? Pulsa(*pDialogo, "Aceptar") : Boton(pDialogo.get(), "Aceptar")->click();
+            QCoreApplication::processEvents();
+            QCOMPARE(pDialogo->isVisible(), !bSale);
+            QVERIFY(bSale || (pArticulo && pArticulo->hasFocus() && pArticulo->text().isEmpty()));
+        }
+        QCOMPARE(pRejilla->listSize(), nLineas);
     }
 }
 
