@@ -36,6 +36,7 @@ VBoundFieldEdit::VBoundFieldEdit(QWidget *pParent)
         const QScopedValueRollback<bool> silencio(VCLlamadaRemota::EnSilencio(), true);      // the search that follows tells
         showPopup();
     });
+    connect(lineEdit(), &QLineEdit::textChanged, this, [this] { PonSinLeer(lineEdit(), this, m_nModoValidar && lineEdit()->isModified()); });
     installEventFilter(this);                             // before others hear that the focus is lost
 }
 
@@ -549,6 +550,16 @@ bool VBoundFieldEdit::Refrescar()
 bool VBoundFieldEdit::PuedeGuardarse() const
 {
     const bool bTocado = hasFocus() || lineEdit()->hasFocus() || (m_pFicha && m_nCampo >= 0 && m_pFicha->HaCambiado(m_nCampo));
+    return !bTocado || IsValid();
+}
+
+bool VBoundFieldEdit::LeeLoTecleado()
+{
+    if (!m_nModoValidar || m_pObjeto->GetTipo() == EMITipoMapObjeto::Control || !isVisible())
+        return true;
+    onEditingFinished();
+    const bool bTocado = lineEdit()->isModified() || (m_pFicha && m_nCampo >= 0 && m_pFicha->HaCambiado(m_nCampo));
+    PonMarca(lineEdit(), bTocado && !IsValid());
     return !bTocado || IsValid();
 }
 

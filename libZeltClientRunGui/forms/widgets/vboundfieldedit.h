@@ -30,6 +30,7 @@ public:
     bool PuedeGuardarse() const;                          // what nobody has touched may hold what it does
 
     bool FinalEdicion() override;
+    bool LeeLoTecleado() override;                        // of a cell that is validated: a form asks its controls itself
     void stepBy(int nPasos) override;
     void clear() override;
     bool eventFilter(QObject *pObjeto, QEvent *pEvento) override;

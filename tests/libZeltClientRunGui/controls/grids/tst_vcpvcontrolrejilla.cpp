@@ -58,6 +58,7 @@ private slots:
     void aOtroProgramaYVuelta();
     void articuloPorCodigo();
     void articuloPorNombre();
+    void articuloQueSeValida();
     void articuloPorNombreEntero();
     void articuloDeLaLista();
     void flechas();
@@ -633,6 +634,40 @@ void tst_VCPVControlRejilla::articuloPorNombre()
         QCOMPARE(pRejilla->data(1, 0).toInt(), nArticulo);
         Tecla(Qt::Key_Escape);
         QVERIFY(!pRejilla->GetModelo()->GetFichaEdicion());
+    }
+}
+
+// A slip is neither lost nor does it empty the line: the cell isn't left with it, and Escape takes it back.
+void tst_VCPVControlRejilla::articuloQueSeValida()
+{
+    VCMapObjeto *pColumna = GetColumnaRejilla(m_taller.Objeto(EMITipoMapObjeto::Rejilla, "REJ_LINEAS"), 1);
+    SetModoValidarEnlazadoColumna(pColumna, EMIModoValidarEnlazado::PermitiendoVacio);
+    const auto devuelve = qScopeGuard([&] { SetModoValidarEnlazadoColumna(pColumna, EMIModoValidarEnlazado::NoValidar); });
+    const Control pRejilla = Abre("LINEAS", "ORDENES", "REJ_LINEAS");
+    const int nArticulo = pRejilla->data(1, 0).toInt();
+    const auto teclea = [&](char const *pszNombre) {
+        pRejilla->editItem(1, 1);
+        Teclea(pRejilla, pszNombre);
+        return QPointer<VBoundFieldEdit>(qobject_cast<VBoundFieldEdit *>(QApplication::focusWidget()));
+    };
+    const QPointer<VBoundFieldEdit> pNombre = teclea("Bujia x");
+    for (const Qt::Key eTecla : {Qt::Key_Tab, Qt::Key_Return}) {
+        Tecla(eTecla);
+        QVERIFY(pNombre && pNombre->hasFocus());
+        QCOMPARE(pNombre->text(), QString("Bujia x"));
+        QCOMPARE(pNombre->findChild<QLineEdit *>()->palette().color(QPalette::Text), QColor(Qt::red));
+    }
+    QCOMPARE(pRejilla->TerminaEdicion(VCPVControl::eFilas), VCPVControl::eSigue);
+    Tecla(Qt::Key_Escape);                                // the list
+    Tecla(Qt::Key_Escape);
+    QVERIFY(!pRejilla->GetModelo()->GetFichaEdicion());
+    QCOMPARE(pRejilla->data(1, 0).toInt(), nArticulo);
+    for (auto const &[pszNombre, nHallado] : {std::pair("Filtro de aceite 2", 2), {"", nArticulo}}) {
+        teclea(pszNombre);                                // untouched, it is left as it is
+        Tecla(Qt::Key_Tab);
+        QCOMPARE(pRejilla->GetVista()->currentIndex().column(), 2);
+        QCOMPARE(pRejilla->data(1, 0).toInt(), nHallado);
+        Tecla(Qt::Key_Escape);
     }
 }
 
