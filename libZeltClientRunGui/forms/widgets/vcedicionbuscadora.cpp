@@ -82,7 +82,9 @@ void VCEdicionBuscadora::DescartaTexto()
     if (EstaEnOtroPrograma())
         return lineEdit()->setModified(true);             // he may be looking up there how it is written
     QApplication::beep();
-    QToolTip::showText(mapToGlobal(QPoint(0, height() / 2)), TalCual(tr("No se ha encontrado: %1").arg(lineEdit()->text())), this);
+    // Later: the change of focus would close it at once. The cell may be gone by then.
+    const QString szAviso = TalCual(tr("No se ha encontrado: %1").arg(lineEdit()->text()));
+    QTimer::singleShot(150, parentWidget(), [=, p = parentWidget(), punto = mapToGlobal({0, height() / 2})] { QToolTip::showText(punto, szAviso, p); });
     lineEdit()->clear();
     QWidget const *pFoco = window()->focusWidget();
     m_pFocoAlVaciarse = pFoco == this || qobject_cast<QAbstractButton const *>(pFoco) ? pFoco : nullptr;

@@ -20,6 +20,7 @@
 #include <QTabWidget>
 #include <QTextEdit>
 #include <QToolButton>
+#include <QToolTip>
 
 using Acepta = void (*)(VCFormularioDlg &);
 Q_DECLARE_METATYPE(Acepta)
@@ -255,6 +256,7 @@ void tst_VCPVControlFormulario::maestroDesconocido()
     Teclea(pCliente, "nadie");
     QTest::keyClick(pCliente, Qt::Key_Tab);
     QCOMPARE(pCliente->text(), QString());
+    QTRY_VERIFY(QToolTip::isVisible() && QToolTip::text().contains("No se ha encontrado: nadie"));
     QTest::keyClick(pCliente, Qt::Key_Up);
     QVERIFY(TallerFormularios::Texto(*pDialogo->GetFormulario()->GetFicha(), "CLIENTES.NAME") != szAntes);
     Pulsa(*pDialogo, "Cancelar");
