@@ -72,6 +72,7 @@ private slots:
     void multivista();
     void multivistaConFormulario();
     void multivistaConBloc();
+    void enlaceElegidoEnBloc();
     void asistente();
     void panelesPorProvincia();
     void lupaDePaneles();
@@ -94,6 +95,7 @@ private:
     {
         return qobject_cast<Control *>(m_cliente.Abre(ListasPrueba::Objeto(eTipo, pszID), nCuantas));
     }
+    VCPVControlMultiVista *AbreConBloc(char const *pszTabla, char const *pszProceso, char const *pszFormulario);
     QString Guardado(char const *pszTabla, int nCodigo) const { return m_cliente.OtroClienteLee({pszTabla, QString::number(nCodigo), "NAME"}); }
     void Foto(char const *pszNombre, QWidget *pVentana = nullptr) const;
 
@@ -718,20 +720,29 @@ void tst_VistasDeLista::multivistaConFormulario()
     m_cliente.CierraVistas();
 }
 
+// That list, and beside it a block of what belongs to its current record, which shows a new one.
+VCPVControlMultiVista *tst_VistasDeLista::AbreConBloc(char const *pszTabla, char const *pszProceso, char const *pszFormulario)
+{
+    VCMapObjeto *pLista = ListasPrueba::Objeto(T::Rejilla, (QByteArray("ESL_") + pszTabla).constData());
+    VCMapObjeto *pFormulario = ListasPrueba::Objeto(T::Formulario, pszFormulario);
+    auto *pCadena = static_cast<VCMapObjDeTabla *>(pLista->GetCaja()->NewObjeto(T::MultiVista));
+    auto *pBloc = static_cast<VCMapObjDeTabla *>(pLista->GetCaja()->NewObjeto(T::BlocFormularios));
+    pCadena->SetTablaAsociada(GetIDTablaAsociada(pLista));
+    pBloc->SetTablaAsociada(GetIDTablaAsociada(pFormulario));
+    SetFormularioBlocFormularios(pBloc, pFormulario->GetFullID());
+    SetIdObjetoMultiVista(pCadena, 0, IdTotal(pLista));
+    SetIdProcesoMultiVista(pCadena, 0, ListasPrueba::Objeto(T::Proceso, pszProceso)->GetFullID());
+    SetIdObjetoMultiVista(pCadena, 1, IdTotal(pBloc));
+    auto *pVista = qobject_cast<VCPVControlMultiVista *>(m_cliente.Abre(pCadena, 2));
+    static_cast<VCPVControlLista *>(pVista->viewAt(1))->clear();
+    return pVista;
+}
+
 // Whoever has typed a record beside a list is asked behind his click on another row: it belongs to the one that he came from.
 void tst_VistasDeLista::multivistaConBloc()
 {
-    auto *pCadena = static_cast<VCMapObjDeTabla *>(ListasPrueba::Objeto(T::Rejilla, "ESL_CLIENTES")->GetCaja()->NewObjeto(T::MultiVista));
-    auto *pBloc = static_cast<VCMapObjDeTabla *>(pCadena->GetCaja()->NewObjeto(T::BlocFormularios));
-    pCadena->SetTablaAsociada(ListasPrueba::Objeto(T::Tabla, "CLIENTES")->GetFullID());
-    pBloc->SetTablaAsociada(ListasPrueba::Objeto(T::Tabla, "VEHICULOS")->GetFullID());
-    SetFormularioBlocFormularios(pBloc, ListasPrueba::Objeto(T::Formulario, "F_VEHICULO")->GetFullID());
-    SetIdObjetoMultiVista(pCadena, 0, IdTotal(ListasPrueba::Objeto(T::Rejilla, "ESL_CLIENTES")));
-    SetIdProcesoMultiVista(pCadena, 0, ListasPrueba::Objeto(T::Proceso, "VEHICULOS_DE_CLIENTE")->GetFullID());
-    SetIdObjetoMultiVista(pCadena, 1, IdTotal(pBloc));
-    auto *pVista = qobject_cast<VCPVControlMultiVista *>(m_cliente.Abre(pCadena, 2));
+    VCPVControlMultiVista *pVista = AbreConBloc("CLIENTES", "VEHICULOS_DE_CLIENTE", "F_VEHICULO");
     auto *pVehiculos = qobject_cast<VCPVControlBlocFormularios *>(pVista->viewAt(1));
-    pVehiculos->clear();
     Teclea(pVehiculos->form(), "#NAME", "Recien llegado");
     Teclea(pVehiculos->form(), "#MATRICULA", "0001NEW");
     const Avisos avisos(QMessageBox::Yes);
@@ -741,6 +752,28 @@ void tst_VistasDeLista::multivistaConBloc()
     pVista->SelectDir(1);
     pVehiculos->setCurrentSelect(pVehiculos->listSize() - 1);
     QCOMPARE(Edicion(pVehiculos->GetFormulario(), "#NAME")->text(), QString("Recien llegado"));
+}
+
+// A car brings its client: who has chosen another client for the new order doesn't get the car that is shown.
+void tst_VistasDeLista::enlaceElegidoEnBloc()
+{
+    for (auto const &[pszElegido, szQueda] : {std::pair("", QString("1 1")), {"2", QString("2 0")}}) {
+        VCPVControlMultiVista *pVista = AbreConBloc("VEHICULOS", "ORDENES_DE_VEHICULO", "F_ORDEN");
+        VCPVControlFormulario *pOrden = qobject_cast<VCPVControlBlocFormularios *>(pVista->viewAt(1))->GetFormulario();
+        const auto campo = [pOrden](char const *pszCampo) { return pOrden->GetMapTabla()->LocalizaIdObjeto(T::Campo, VCIdentificadorPrimario(pszCampo)); };
+        pOrden->GetFicha()->SetCampo(campo("FECHA"), VCDato(QDate(2026, 1, 2)));
+        if (*pszElegido)
+            pOrden->GetFicha()->SetCampo(campo("CLIENTES"), QString(pszElegido));
+        pOrden->accept();
+        const unsigned int nOrden = pOrden->GetDir();
+        QVERIFY(nOrden);
+        VCDato cliente, vehiculo;
+        pOrden->GetFicha()->GetCampo(campo("CLIENTES"), cliente);
+        pOrden->GetFicha()->GetCampo(campo("VEHICULOS"), vehiculo);
+        QCOMPARE(cliente.GetTexto() + ' ' + vehiculo.GetTexto(), szQueda);
+        m_cliente.CierraVistas();
+        QCOMPARE(m_cliente.OtroClienteBorra("ORDENES", nOrden), 0);
+    }
 }
 
 void tst_VistasDeLista::asistente()
