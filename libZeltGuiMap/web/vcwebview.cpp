@@ -26,6 +26,11 @@
 
 static const QString szUrlVacia = QStringLiteral("data:text/html;charset=UTF-8,");      // given HTML stands behind it
 
+static bool CabeEnElMotor(QString const &szHtml)
+{
+    return QUrl::toPercentEncoding(szHtml).size() <= (2 << 20) - szUrlVacia.size();
+}
+
 VCWebView::VCWebView(bool bToolBar, bool, QWidget *pParent) : QWidget(pParent)
 {
     if (!std::exchange(m_bInicializado, true))               // first: the engine reads its proxy as it starts
@@ -63,7 +68,7 @@ void VCWebView::ConectaPagina()
     connect(m_pEngineView, &QWebEngineView::loadProgress, this, &VCWebView::onLoadProgress);
     connect(m_pEngineView, &QWebEngineView::loadFinished, this, [this](bool bOK) {
         // A blank page stands in place of a text that is too long.
-        const bool bFalta = !m_szUltimoHtml.isEmpty() && m_pEngineView->page()->requestedUrl() == QUrl(szUrlVacia);
+        const bool bFalta = m_pEngineView->page()->requestedUrl() == QUrl(szUrlVacia) && !CabeEnElMotor(m_szUltimoHtml);
         onLoadFinished(bOK && !bFalta);
         emit loadFinished(bOK && !bFalta);
     });
@@ -110,8 +115,7 @@ void VCWebView::setHtml(QString const &szHtml, QString const &szUrlBase)
 {
     m_ultimaUrl.clear();
     m_szUltimoHtml = szHtml;
-    const bool bCabe = QUrl::toPercentEncoding(szHtml).size() <= (2 << 20) - szUrlVacia.size();
-    m_pEngineView->setHtml(bCabe ? szHtml : QString(), QUrl(szUrlBase));     // what is too long would leave the old page there
+    m_pEngineView->setHtml(CabeEnElMotor(szHtml) ? szHtml : QString(), QUrl(szUrlBase));     // or the old page would stay there
 }
 
 QString VCWebView::sourceCode() const

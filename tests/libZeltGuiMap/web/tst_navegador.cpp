@@ -224,6 +224,12 @@ void tst_Navegador::paginaDemasiadoLarga()
         QCOMPARE(m_szEstado.startsWith("Error al cargar: "), !bCabe);
     }
     QCOMPARE(cargada.size(), 3);
+    for (char const *pszHtml : {"", "<title>Una</title>"}) {
+        m_pWeb->setHtml(pszHtml);
+        QVERIFY(cargada.wait(30000));
+    }
+    m_pWeb->back();                                          // to the one that was given empty
+    QVERIFY(cargada.wait(30000) && cargada.last().first().toBool());
 }
 
 void tst_Navegador::autenticacion()
