@@ -190,43 +190,45 @@ void CambiaAjuste(QSettings &ajustes, QString const &szEntrada, std::optional<QV
 
 // --- Files that grow ---------------------------------------------------------------------------------------------------
 
-// What a file holds that a run empties; null: it can't be kept. It counts until its transaction has ended, perhaps on another thread.
-static std::shared_ptr<QByteArray> GuardaContenido(QString const &szSenda)
+static void EliminaVacio(QString const &szSenda)
 {
-    static thread_local const auto pCaben = std::make_shared<std::atomic<qint64>>(nMaximo);
-    QFile fichero(szSenda);
-    const qint64 nBytes = fichero.size();
-    if (!VCIntento::SeDeshace() || !QFileInfo(szSenda).isFile() || nBytes > *pCaben || !fichero.open(QIODevice::ReadOnly))
-        return nullptr;
-    *pCaben -= nBytes;
-    return {new QByteArray(fichero.read(nBytes)), [nBytes, pSuyos = pCaben](QByteArray *p) { *pSuyos += nBytes; delete p; }};
+    if (QFileInfo(szSenda).size() == 0)
+        QFile::remove(szSenda);
 }
 
-// Unless somebody has written in it since. Without pAntes it wasn't there.
-static void ReponVacio(QString const &szSenda, QByteArray const *pAntes)
+// Before it is emptied. What it holds counts until the transaction has ended, perhaps on another thread.
+void VCFicheroDeRun::GuardaContenido()
 {
-    QFile fichero(szSenda);
-    if (!fichero.exists() || fichero.size() > 0)
+    static thread_local const auto pCaben = std::make_shared<std::atomic<qint64>>(nMaximo);
+    QFile fichero(fileName());
+    const qint64 nBytes = fichero.size();
+    if (!VCIntento::SeDeshace() || !QFileInfo(fichero).isFile() || nBytes > *pCaben || !fichero.open(ReadOnly))
         return;
-    if (!pAntes)
-        fichero.remove();
-    else if (!fichero.open(QIODevice::Append) || fichero.write(*pAntes) != pAntes->size() || !fichero.flush())
-        SendMensajeError(QCoreApplication::translate("VCProcesador", "%1 ha perdido lo que contenía").arg(szSenda), VCGestorMensajes::Aviso);
+    *pCaben -= nBytes;
+    const std::shared_ptr<QByteArray> pAntes(new QByteArray(fichero.read(nBytes)),
+                                             [nBytes, pSuyos = pCaben](QByteArray *p) { *pSuyos += nBytes; delete p; });
+    VCIntento::AlDeshacer(fileName(), [pAbierto = QPointer<VCFicheroDeRun>(this), szSenda = Absoluta(fileName()), pAntes] {
+        QFile vacio(szSenda);
+        if (!vacio.open(ReadWrite | ExistingOnly) || vacio.size() > 0)          // somebody has written in it since
+            return;
+        vacio.write(*pAntes);
+        if (pAbierto)
+            pAbierto->m_bRepuesto = pAbierto->isOpen();
+    });
 }
 
 bool VCFicheroDeRun::open(OpenMode eModo)
 {
     const bool bNuevo = (eModo & (WriteOnly | Append | Truncate)) && !exists();
-    const bool bVacia = eModo & Truncate || (eModo & (ReadWrite | Append)) == WriteOnly;
-    const std::shared_ptr<QByteArray> pAntes = bVacia ? GuardaContenido(fileName()) : nullptr;
+    if (eModo & Truncate || (eModo & (ReadWrite | Append)) == WriteOnly)
+        GuardaContenido();
     const bool bAbierto = QFile::open(eModo);
-    if (bAbierto && (bNuevo || pAntes)) {
-        const auto repone = [szSenda = Absoluta(fileName()), pAntes] { ReponVacio(szSenda, pAntes.get()); };
-        VCIntento::AlDeshacer(fileName(), [pAbierto = QPointer<VCFicheroDeRun>(this), repone] {
+    if (bAbierto && bNuevo) {
+        VCIntento::AlDeshacer(fileName(), [pAbierto = QPointer<VCFicheroDeRun>(this), szSenda = Absoluta(fileName())] {
             if (pAbierto && pAbierto->isOpen())           // its script may go on, and write
-                pAbierto->m_repone = repone;
+                pAbierto->m_szSobra = szSenda;
             else
-                repone();
+                EliminaVacio(szSenda);
         });
     }
     return bAbierto;
@@ -235,14 +237,19 @@ bool VCFicheroDeRun::open(OpenMode eModo)
 void VCFicheroDeRun::close()
 {
     QFile::close();
-    if (m_repone)
-        std::exchange(m_repone, nullptr)();
+    m_bRepuesto = false;
+    if (!m_szSobra.isEmpty())
+        EliminaVacio(std::exchange(m_szSobra, QString()));
 }
 
 // At once, past the buffer: on a full disk it would pass for written, and others may write behind it. Each step takes back what lies
 // between two sizes of the file, also half a line; the next one begins when that is settled, or once somebody else has written.
 qint64 VCFicheroDeRun::writeData(char const *pDatos, qint64 nBytes)
 {
+    if (std::exchange(m_bRepuesto, false)) {
+        GuardaContenido();
+        resize(0);
+    }
     const OpenMode eModo = openMode();
     const qint64 nDesde = size();
     qint64 nEscritos = 0;

@@ -1,7 +1,6 @@
 #pragma once
 #include <QFile>
 #include <QVariant>
-#include <functional>
 #include <memory>
 #include <optional>
 
@@ -34,6 +33,9 @@ protected:
     qint64 writeData(char const *pDatos, qint64 nBytes) override;
 
 private:
+    void GuardaContenido();
+
     std::weak_ptr<qint64> m_pHasta;                       // the end of what its last step takes back
-    std::function<void()> m_repone;                       // at the end, once the transaction that made or emptied it is undone
+    QString m_szSobra;                                    // its path, once the transaction that made it is undone: it goes at the end if it is empty
+    bool m_bRepuesto = false;                             // it holds again what it held: its script goes on, and writes it anew
 };

@@ -11586,10 +11586,6 @@ Part %2 does not exist: %3</translation>
         <translation>Deleted file: %1</translation>
     </message>
     <message>
-        <source>%1 ha perdido lo que contenía</source>
-        <translation>%1 has lost what it held</translation>
-    </message>
-    <message>
         <source>Fichero movido a %1</source>
         <translation>File moved to %1</translation>
     </message>

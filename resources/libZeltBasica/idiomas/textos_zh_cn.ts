@@ -11586,10 +11586,6 @@ Parte nº %2 inexistente: %3</source>
         <translation>已删除文件：%1</translation>
     </message>
     <message>
-        <source>%1 ha perdido lo que contenía</source>
-        <translation>%1 已丢失原有内容</translation>
-    </message>
-    <message>
         <source>Fichero movido a %1</source>
         <translation>文件已移动到 %1</translation>
     </message>

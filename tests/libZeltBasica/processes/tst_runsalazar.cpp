@@ -387,6 +387,7 @@ void tst_RunsAlAzar::ficheroTrasUnFallo()
             QVERIFY(fichero.open(QIODevice::WriteOnly));
             fichero.write("pedido 1");
             VCIntento::Pierde(nTransaccion);
+            QCOMPARE(queda.size(), qstrcmp(szAntes, "no file") ? qint64(qstrlen(szAntes)) : 0);      // at once: a message may stand for hours
             if (bSigue)
                 fichero.write("ha fallado");
             fichero.close();
