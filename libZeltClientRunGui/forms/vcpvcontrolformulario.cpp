@@ -239,6 +239,15 @@ bool VCPVControlFormulario::SetDir(unsigned int nDir)
     return true;
 }
 
+void VCPVControlFormulario::EmpiezaOtra()
+{
+    const QPointer<VCPVControl> este(this);
+    const bool bIntacta = GetFicha()->m_pRegistro->GetBuffer() == m_bufferInicial;
+    emitSignalInitPVC();
+    if (este && bIntacta)
+        m_bufferInicial = GetFicha()->m_pRegistro->GetBuffer();
+}
+
 // The record has become another one: embedded views show what belongs to it, also those in pages that share it. While processes
 // look for that, the form may close.
 void VCPVControlFormulario::SigueFicha()

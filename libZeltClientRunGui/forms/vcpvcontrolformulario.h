@@ -50,6 +50,7 @@ public:
     QWidget *GetWidgetMain() override { return this; }
 
     bool SetDir(unsigned int nDir) override;
+    void EmpiezaOtra();                                   // a new record, for which its handlers run again as at the start
     bool GuardaFichaNueva() override;
     void AnotaFila(VCMapObjeto const *pTabla, unsigned int nDir) override
     {

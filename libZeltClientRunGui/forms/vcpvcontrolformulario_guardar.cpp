@@ -165,7 +165,7 @@ bool VCPVControlFormulario::Alta()
         return false;
     }
     VCClientFicha fila(ficha);
-    if (!bVacia && GetMaestroMostrado() && !InducirMaestrosTo(&fila, false))
+    if (!bVacia && GetMaestroMostrado() && (!InducirMaestrosTo(&fila, false) || !EstanSusMaestros({&fila}, GetTransaccionEnCurso())))
         return false;
     VCMotivoFallo motivo;
     const bool bOK = Guarda(tr("Alta ficha %1").arg(GetNombreTabla()), [&](unsigned int nTransaccion) {

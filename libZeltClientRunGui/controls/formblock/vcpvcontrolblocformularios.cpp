@@ -1,7 +1,6 @@
 #include "vcpvcontrolblocformularios.h"
 #include "boxes/registry/vcmapestibador.h"
 #include "catalogue/genericos.h"
-#include "catalogue/processes/eventoconnect.h"
 #include "catalogue/views/blocformularios.h"
 #include "forms/vcpvcontrolformulario.h"
 #include "model/vcgestormensajes.h"
@@ -138,7 +137,7 @@ void VCPVControlBlocFormularios::ResetModel()
         return;
     if (!m_pPVCPadre || isAncestorOf(window()->focusWidget()))               // not away from the view that feeds it
         m_pFormulario->setFocusToFirst();
-    emit m_pFormulario->signalPVC(EMISignalEventoConnect::PostInicializado, m_pFormulario);
+    m_pFormulario->EmpiezaOtra();
 }
 
 void VCPVControlBlocFormularios::Refrescar()

@@ -68,6 +68,8 @@ private slots:
     void filaEnSuFormulario();
     void fichaDentro_data();
     void fichaDentro();
+    void fichaDentroDeBorrada();
+    void blocQueEmpiezaOtra();
     void filaDeOtro();
     void borradaPorOtro();
     void otroConSuCodigo_data();
@@ -379,6 +381,32 @@ void tst_AltaGuardada::fichaDentro()
     QCOMPARE(aceptado.count(), 1);
     const QString szNuevas = m_pEnsayo->Columna("LINEAS", "PEDIDOS").mid(szAntes.size()).remove(", ");
     QCOMPARE(szNuevas, tecleado.isEmpty() ? QString() : elegido.isEmpty() ? Codigo(pPedido) : elegido);
+}
+
+// A colleague has deleted the order, and the next one gets its code: that one isn't given the line.
+void tst_AltaGuardada::fichaDentroDeBorrada()
+{
+    const Pedido pPedido = Nuevo("F_CON_SU_LINEA");
+    QTest::keyClicks(pPedido->findChild<VCPVControlFormulario *>()->findChild<QLineEdit *>(), "Suya");
+    QCOMPARE(m_pEnsayo->Baja("PEDIDOS", pPedido->GetDir()), 0);
+    pPedido->accept();
+    QVERIFY2(m_szMensajes.contains("puede haber sido borrada"), qPrintable(m_szMensajes));
+    QCOMPARE(Cuantas("LINEAS", Codigo(pPedido)), 0);
+}
+
+// For the next order, which has no lines, the block's handlers propose again: nobody has typed that, either.
+void tst_AltaGuardada::blocQueEmpiezaOtra()
+{
+    const Pedido pPedido = Nuevo("F_CON_SU_LINEA");
+    Anade(pPedido, "LINEAS");
+    Muestra(pPedido);
+    QVERIFY(pPedido->findChild<VCPVControlBlocFormularios *>()->GetFormulario()->GetDir());
+    const QString szAntes = m_pEnsayo->Columna("LINEAS", "ID");
+    QVERIFY(pPedido->SetDir(0));
+    QTest::keyClicks(pPedido->findChild<QLineEdit *>(), "Dos");
+    pPedido->accept();
+    QVERIFY2(pPedido->GetDir(), qPrintable(m_szMensajes));
+    QCOMPARE(m_pEnsayo->Columna("LINEAS", "ID"), szAntes);
 }
 
 // The list doesn't show it yet: it hasn't been read.
