@@ -1,6 +1,7 @@
 #pragma once
 #include "protocol/vcresultado.h"
 #include <QEventLoop>
+#include <QScopedValueRollback>
 #include <QString>
 #include <QStringList>
 #include <functional>
@@ -66,7 +67,10 @@ public:
     // --- What fails in the run, with the words of a trigger that refused. True: the run tells it itself ---
     static bool Anota(VCResultado const &fallo, QString const &szMotivo = QString());
     static bool Escucha();                                // it hears of what fails now
-    static bool Hay() { return s_pActual; }               // also in a dialog that the run has opened
+    // It hears, and has a way back to where it began in that transaction: a busy record is to be refused alone there.
+    static bool PuedeVolver(unsigned int nTransaccion) { return nTransaccion && Escucha() && s_pActual->m_nVuelve == nTransaccion; }
+    // Around runs whose exceptions reach no other one, as of handlers: then each has its own way back.
+    static auto Tope() { return QScopedValueRollback<VCIntento const *>(s_pTope, s_pActual); }
     // Throws a VCTransaccionException after a request without an answer: the run would go on with values that it never got.
     static void Exige()
     {
@@ -126,6 +130,8 @@ public:
     // --- For the run itself ---
     void Repite();                                        // its record or list as it was, and all else forgotten
     void ReponeDatos() const;                             // its record or list
+    bool VuelvePorSi() const { return !EsDeOtro() || (m_pExterior == s_pTope && m_pExterior->m_nVuelve); }
+    void VuelveEn(unsigned int nTransaccion) { m_nVuelve = nTransaccion; }
     Pasos TomaPasos();                                    // they are somebody else's now, or stand
     void DejaPasos();                                     // they stand, though the run has failed, and are named
     void Deshecho() { m_nRechazos = 0; }                  // its transaction is: nothing of it counts any more
@@ -140,7 +146,9 @@ private:
     bool TieneOtra(unsigned int nTransaccion) const { return m_pnTransaccion && *m_pnTransaccion && *m_pnTransaccion != nTransaccion; }
 
     static thread_local VCIntento *s_pActual;
+    static inline thread_local VCIntento const *s_pTope = nullptr;
     static thread_local int s_nBuclePausa;                // the event loop of a run that deals with events; -1: none does
+    unsigned int m_nVuelve = Escucha() ? s_pActual->m_nVuelve : 0;           // before the next one: its caller's
     VCIntento *const m_pExterior;
     const int m_nBucle;                                   // the event loop that it runs in: what a user does in a dialog is none of its business
     const bool m_bEnSilencio;

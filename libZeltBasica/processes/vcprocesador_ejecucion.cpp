@@ -278,7 +278,9 @@ bool VCProcesador::Intenta(VCMapObjeto const *pProceso, std::function<void()> co
     emit titleChanged(m_szTitulo);
 
     // In a form's transaction what it writes can be taken back alone.
-    const std::function<bool()> vuelve = bTransaccionPrevia && !m_bEnServidor && !intento.EsDeOtro() ? MarcaTransaccion() : nullptr;
+    const std::function<bool()> vuelve = bTransaccionPrevia && !m_bEnServidor && intento.VuelvePorSi() ? MarcaTransaccion() : nullptr;
+    if (vuelve)
+        intento.VuelveEn(m_nTransaccion);
     bool bDeshecha = true, bDetenida = false;
     try {
         trabajo();

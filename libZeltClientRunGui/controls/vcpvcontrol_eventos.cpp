@@ -576,6 +576,7 @@ private:
 void VCPVControl::EnTransaccion(VCProcesador *pProcesador, std::function<void()> const &ejecuta)
 {
     const VCSinBorrar sinBorrar(this);
+    const auto tope = VCIntento::Tope();
     const QPointer<VCPVControl> este(this);
     const QPointer<VCProcesador> pPrincipal(pProcesador->GetProcesadorPrincipal());
     const unsigned int nTransaccion = GetTransaccionDeProcesos(), nAntes = pPrincipal->m_nTransaccion;
@@ -584,11 +585,11 @@ void VCPVControl::EnTransaccion(VCProcesador *pProcesador, std::function<void()>
         pPrincipal->m_nTransaccion = nTransaccion;
     try {
         ejecuta();
-    } catch (VCTransaccionException const &) {
+    } catch (VCTransaccionException const &error) {
         if (este && bPerdida)
             SendMensajeError(GetAvisoTransaccionPerdida(), VCGestorMensajes::Aviso);     // why it wasn't done
         else if (este)
-            TransaccionDeshecha();
+            TransaccionDeshecha(error.m_nError);
     } catch (std::exception const &error) {
         SendMensajeError(QString::fromLocal8Bit(error.what()), VCGestorMensajes::Critico);
     }

@@ -47,7 +47,8 @@ public:
         const bool bEnTransaccion = m_procesador.GetProcesadorPrincipal()->m_nTransaccion;
         if (resultado.GetCodigo() == eSinRespuesta)
             VCIntento::NoSeDeshace(QCoreApplication::translate("VCProcesadorClient", "%1 (quizá)").arg(GetTituloProceso(pProceso)));
-        if (bEnTransaccion && (resultado.HaDeshecho() || resultado.GetCodigo() == eTransaccionDesconocida || resultado.EsFalloDeRed()))
+        const ECodigo eCodigo = resultado.GetCodigo();
+        if (bEnTransaccion && (resultado.HaDeshecho() || eCodigo == eFichaBloqueada || eCodigo == eTransaccionDesconocida || resultado.EsFalloDeRed()))
             throw VCTransaccionException(resultado.GetCodigo());
         if (!resultado && resultado.GetCodigo() != eProcesoNoEjecutable)
             VCIntento::RespondeNo(resultado);

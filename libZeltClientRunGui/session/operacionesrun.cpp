@@ -145,8 +145,10 @@ VCResultado VCLlamadaRun::Ejecuta(Paso const &envia, Paso const &lee)
 {
     const bool bDeDatos = m_operacion.fila.nOpciones & eLlamadaDeDatos, bCambia = m_operacion.fila.nOpciones & eLlamadaCambia;
     const bool bEscribe = m_nTransaccion && bCambia;
-    if (m_nTransaccion && bDeDatos && (bCambia || m_operacion.eOperacion == eOpLockLeerRegistro) && VCMotivoFallo::Hay() && !VCIntento::Hay())
-        Param("+");                                      // a busy record refuses this alone: who asks for it looks at the answer
+    // Who asks for it looks at the answer. Not twice: what is asked once more behind a lost one must be the same.
+    const bool bSola = VCIntento::Escucha() ? VCIntento::PuedeVolver(m_nTransaccion) : VCMotivoFallo::Hay();
+    if (m_nTransaccion && (bDeDatos || bCambia) && bSola && !std::exchange(m_bSola, true))
+        Param("+");
     m_szAvance.clear();                                   // of a call whose answer was lost
     m_bFirme = false;
     if (!m_avance)

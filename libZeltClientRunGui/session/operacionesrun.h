@@ -88,6 +88,7 @@ private:
     VCOperacionRun const &m_operacion;
     VCIdentificadorPrimario const *m_pTabla = nullptr;
     unsigned int m_nTransaccion = 0;
+    bool m_bSola = false;                                // a busy record refuses this alone
     bool m_bFirme = false;                               // some of what it has done stands, whatever becomes of the transaction
     QString m_szAvance;
     VCResultado m_resultado;

@@ -355,7 +355,7 @@ bool VCFichaDatos::Escribe(VCResultado (VCAccesoDatos::*pEscribe)(unsigned int, 
         return false;
     VCIntento::Exige();
     m_resultado = (m_pDatos->*pEscribe)(nTransaccion, m_pRegistro);
-    if (m_resultado.HaDeshecho())
+    if (m_resultado.HaDeshecho() || (m_resultado.GetClase() == VCResultado::Ocupado && VCIntento::PuedeVolver(nTransaccion)))
         throw VCTransaccionException(m_resultado.GetCodigo());
     if (m_resultado)
         VCIntento::HaEscrito();

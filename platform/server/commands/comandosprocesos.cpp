@@ -61,11 +61,12 @@ static void EnviaSalida(VCConexion &conexion, VCProcesador const *pSalida)
         conexion.AddToEnvio(*pRegistro);
 }
 
-// Inside the client's transaction. A process that doesn't get to its end leaves nothing of it.
+// Inside the client's transaction. A process that doesn't get to its end leaves nothing of it, unless a busy record is to refuse it alone.
 static unsigned short EjecutaEnPrestada(VCEjecucion &ejecucion, VCProcesador &procesador, VCTransaccionPtr const &pTransaccion)
 {
     ejecucion.Presta(pTransaccion);
     procesador.m_nTransaccion = pTransaccion->nNumero;
+    const std::function<bool()> vuelve = pTransaccion->bSigueSiOcupada ? ejecucion.MarcaTransaccion(pTransaccion->nNumero) : nullptr;
     const auto deshace = [&] {
         if (pTransaccion->eFin == VCTransaccion::Abierta)
             ejecucion.m_servidor.m_fichas.Deshace(pTransaccion, VCTransaccion::Deshecha);
@@ -75,8 +76,8 @@ static unsigned short EjecutaEnPrestada(VCEjecucion &ejecucion, VCProcesador &pr
     try {
         const unsigned short nError = VCEncargo::Ejecuta(ejecucion, procesador);
         return pTransaccion->eFin != VCTransaccion::Abierta || procesador.EstaSinFondo() ? deshace() : nError;
-    } catch (VCTransaccionException const &) {
-        return deshace();
+    } catch (VCTransaccionException const &fin) {
+        return vuelve && fin.m_nError == eFichaBloqueada && vuelve() ? static_cast<unsigned short>(eFichaBloqueada) : deshace();
     } catch (...) {
         deshace();
         throw;

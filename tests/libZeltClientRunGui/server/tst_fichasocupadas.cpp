@@ -1,13 +1,16 @@
 // A colleague in another program holds something that a line of an order needs. Whoever types it into the order's form, which holds that, is told, and only
-// that line isn't stored yet; a run waits for him.
+// that line isn't stored yet; a run waits for him, and takes back only what it has written itself.
 #include "../platform/sample/piezas/filas.cpp"
 #include "catalogue/forms/fichaextension.h"
+#include "catalogue/processes/eventoconnect.h"
 #include "controls/grids/vcpvcontrolrejilla.h"
 #include "controls/grids/vcrejillamodel.h"
+#include "dialogosprueba.h"
 #include "ensayo.h"
 #include "forms/vcpvcontrolformulario.h"
 #include "platform/server/clientecrudo.h"
 #include "processes/vcprocesadorfichaclient.h"
+#include <QScopeGuard>
 
 using T = EMITipoMapObjeto;
 
@@ -64,7 +67,24 @@ static void CreaPedidos(VCMapCaja *pDatos, VCMapCaja *pCaja)
     Escribe(ConDestino(pSuyas, EMIOrigenDeDatos::Lista, "LINEAS"), "CargarHistorico | LINEAS\n    AddListaSalida");
     VCMapObjeto *pFormulario = Formulario(pCaja, "PEDIDOS", "F_PEDIDO", "Pedido");
     pFormulario->SetEstilos(VCMapObjeto::BloqueoDuro);
-    Filas(pFormulario, 500, 300).Vista({pSuyas, pRejilla}, 100);
+    VCMapObjeto *pVende = Proceso(pCaja, "VENDE", "Vende"), *pAlli = Proceso(pCaja, "VENDE_ALLI", "Vende allí");
+    VCMapObjeto *pPide = Proceso(pCaja, "PIDE", "Pide", EMIOrigenDeDatos::Ficha, "PEDIDOS");
+    Escribe(pVende, R"(
+        CrearNuevaFichaMemoria | linea | LINEAS
+            ModificarCampo | FICHERO | "a medias"
+        AltaFicha | linea
+        CargarLista | ARTICULOS | ID
+            RecorrerListaLecturaEscritura
+                ModificarCampo | VENDIDOS | #VENDIDOS + 1)");
+    Escribe(pAlli, "EjecutarProceso | VENDE | 2");
+    Escribe(pPide, "PedirFormulario | F_PEDIDO");
+    Escribe(Manejador(pRejilla, "CON_ARTICULO", EMISignalEventoConnect::PreEdicionAceptada), R"(
+        If | $tallerdat.kcd@FRASE = "con artículo"
+            EjecutarProceso | VENDE | 0)");
+    Escribe(Manejador(pFormulario, "GUARDA", EMISignalEventoConnect::BotonPulsado, "GUARDAR"), "InterfazGuardarFicha");
+    Filas filas(pFormulario, 500, 300);
+    filas.Vista({pSuyas, pRejilla}, 100);
+    ConId(filas.Botones({{"Vende", pVende}, {"Vende allí", pAlli}, {"Pide", pPide}, {"Guarda", EMIComandosControl::AceptarSinCerrar}}).last(), "GUARDAR");
     VCMapObjeto *pConVenta = Nuevo(Formulario(pCaja, "LINEAS", "F_LINEA", "Línea"), T::FichaExtension, "SU_VENTA");
     pConVenta->SetDataPropiedad(FilaFichaExtension::CampoPuntero, Id("VENTAS"));
     constexpr unsigned char nBorrarDespues = 4;
@@ -79,6 +99,18 @@ struct Colega : ClienteCrudo {
     }
     bool Suelta() { return Sale(); }
 };
+
+static bool EscribeLinea(VCPVControlFormulario const &pedido, QString const &szFichero, QByteArray const &baMaestra, bool bGuarda = true)
+{
+    VCRejillaModel *pModelo = pedido.findChild<VCPVControlRejilla *>()->GetModelo();
+    if (!pModelo->AddNuevaFicha())
+        return false;
+    VCClientFicha &linea = *pModelo->GetFichaEdicion();
+    const auto pon = [&linea](char const *pszCampo, VCDato const &dato) { linea.SetCampo(linea.GetMapTabla()->LocalizaIdObjeto(T::Campo, Id(pszCampo)), dato); };
+    pon("FICHERO", VCDato(szFichero));
+    pon(baMaestra.constData(), VCDato(1));
+    return !bGuarda || pModelo->submit();
+}
 
 static QByteArray Lineas(QString const &szFichero)
 {
@@ -95,6 +127,9 @@ private slots:
     void lineaDePedido();
     void filaDePedido();
     void conSuExtension();
+    void runDelPedido_data();
+    void runDelPedido();
+    void manejadorDeLaFila();
     void run();
     void cleanupTestCase() { m_pEnsayo.reset(); }
 
@@ -138,15 +173,7 @@ void tst_FichasOcupadas::lineaDePedido()
     pFormulario->show();
     VCRejillaModel *pModelo = pFormulario->findChild<VCPVControlRejilla *>()->GetModelo();
     const int nAntes = pModelo->rowCount();
-    const auto escribe = [&](QByteArray const &baMaestra) {
-        if (!pModelo->AddNuevaFicha())
-            return false;
-        VCClientFicha &linea = *pModelo->GetFichaEdicion();
-        const auto pon = [&linea](char const *pszCampo, VCDato const &dato) { linea.SetCampo(linea.GetMapTabla()->LocalizaIdObjeto(T::Campo, Id(pszCampo)), dato); };
-        pon("FICHERO", VCDato(szFichero));
-        pon(baMaestra.constData(), VCDato(1));
-        return pModelo->submit();
-    };
+    const auto escribe = [&](QByteArray const &baMaestra) { return EscribeLinea(*pFormulario, szFichero, baMaestra); };
     const auto vendidos = [&] { return m_pEnsayo->Columna(baOcupada.constData(), "VENDIDOS").toInt(); };
     const int nVendidos = vendidos();
 
@@ -206,6 +233,72 @@ void tst_FichasOcupadas::conSuExtension()
     QVERIFY(colega.Suelta());
     pLinea->eliminate();
     QCOMPARE(estan(), 0);
+}
+
+void tst_FichasOcupadas::runDelPedido_data()
+{
+    QTest::addColumn<QString>("szBoton");
+    QTest::newRow("here") << "Vende";
+    QTest::newRow("on the server") << "Vende allí";
+    QTest::newRow("in its dialog") << "Pide";
+}
+
+void tst_FichasOcupadas::runDelPedido()
+{
+    QFETCH(QString, szBoton);
+    const QString szSuyas = QTest::currentDataTag();
+    const auto pFormulario = Abre("PEDIDOS", "F_PEDIDO");
+    QVERIFY(pFormulario);
+    pFormulario->show();
+    for (int i = 0; i < 3; i++)
+        QVERIFY(EscribeLinea(*pFormulario, szSuyas, "TIENDAS"));
+    Colega colega;
+    const auto suelta = qScopeGuard([&] { colega.Suelta(); });
+    QVERIFY(colega.Retiene(*m_pEnsayo, "ARTICULOS"));
+    m_mensajes.clear();
+    {
+        const bool bDialogo = szBoton == "Pide";
+        const Avisos avisos(bDialogo ? QMessageBox::Yes : QMessageBox::No);              // the row is dropped, or the run
+        if (bDialogo)
+            AlAbrirDialogo([&](QWidget *pDialogo) {
+                QVERIFY(!EscribeLinea(*pDialogo->findChild<VCPVControlFormulario *>(), szSuyas, "ARTICULOS"));
+                pDialogo->close();
+            });
+        Boton(pFormulario.get(), szBoton)->click();
+        const QString szMotivo = bDialogo ? "bloqueada previamente" : "fichas ocupadas";
+        const QString szDicho = m_mensajes.join('\n') + avisos.Textos();
+        QVERIFY2(szDicho.count(szMotivo) == 1, qPrintable(szDicho));
+    }
+    QVERIFY(colega.Suelta());
+    pFormulario->accept();
+    QVERIFY(pFormulario->SueltaFicha());
+    const QStringList lineas = m_pEnsayo->Columna("LINEAS", "FICHERO").split(", ");
+    QCOMPARE(lineas.count(szSuyas), 3);
+    QVERIFY(!lineas.contains("a medias"));
+}
+
+// A handler of the form stores the row that is open, and so sets off the list's.
+void tst_FichasOcupadas::manejadorDeLaFila()
+{
+    const auto pFormulario = Abre("PEDIDOS", "F_PEDIDO");
+    pFormulario->show();
+    QVERIFY(EscribeLinea(*pFormulario, "guardada", "TIENDAS"));
+    QVERIFY(EscribeLinea(*pFormulario, "abierta", "TIENDAS", false));
+    m_pEnsayo->m_pRaiz->SetVariableGlobal(Ensayo::Ref(T::Variable, "FRASE"), VCDato(QString("con artículo")));
+    Colega colega;
+    const auto suelta = qScopeGuard([&] { colega.Suelta(); });
+    QVERIFY(colega.Retiene(*m_pEnsayo, "ARTICULOS"));
+    m_mensajes.clear();
+    QString szPregunta;
+    AlAvisar(szPregunta, QMessageBox::No);
+    emit pFormulario->signalPVC(EMISignalEventoConnect::BotonPulsado, Boton(pFormulario.get(), "Guarda"));
+    QVERIFY(szPregunta.contains("fichas ocupadas"));
+    QVERIFY(colega.Suelta());
+    QTRY_VERIFY(pFormulario->findChild<VCPVControlRejilla *>()->GetModelo()->submit());
+    pFormulario->accept();
+    QVERIFY(pFormulario->SueltaFicha());
+    QVERIFY2(m_mensajes.isEmpty(), qPrintable(m_mensajes.join('\n')));
+    QVERIFY2(m_pEnsayo->Columna("LINEAS", "FICHERO").endsWith("guardada, a medias, abierta"), qPrintable(m_pEnsayo->Columna("LINEAS", "FICHERO")));
 }
 
 void tst_FichasOcupadas::run()
