@@ -15,6 +15,7 @@
 #include "vcmotivofallo.h"
 #include "vcrunvariablesglobalesclient.h"
 #include <QCoreApplication>
+#include <QScopeGuard>
 #include <QThread>
 
 VCMainSucursalRun::VCMainSucursalRun(VCMainSucursalRun *pRaiz)
@@ -300,6 +301,8 @@ thread_local QList<Marca *> Marca::delHilo;
 std::function<bool()> VCMainSucursalRun::MarcaTransaccion(unsigned int nTransaccion)
 {
     return [this, pMarca = std::make_shared<Marca>(nTransaccion)] {
+        const bool bCancelada = VCEsperaServidor::PonCancelada(false);       // what was there before is still wanted
+        const auto otraVez = qScopeGuard([=] { bCancelada && VCEsperaServidor::PonCancelada(true); });
         if (!pMarca->bEscrita)                           // a refused lock undoes it, too
             return SigueAbierta(pMarca->nTransaccion).GetClase() != VCResultado::Deshecho;
         if (!pMarca->nOperaciones)

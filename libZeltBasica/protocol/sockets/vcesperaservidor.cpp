@@ -117,6 +117,12 @@ public:
         bucle.exec(QEventLoop::ExcludeUserInputEvents);
     }
     bool EstaCancelada() const { return m_bCancelada; }
+    bool PonCancelada(bool bCancelada)
+    {
+        if (m_bCancelada)
+            m_nEsperado = 0;                              // or a cancelled progress would cancel it again at once
+        return std::exchange(m_bCancelada, bCancelada);
+    }
     bool Espera() const { return m_nEsperas > 0; }
 
     // While there is one, something that the user has begun runs in a moment: what he does next may be for what that opens.
@@ -514,6 +520,11 @@ bool VCEsperaServidor::Pausa(int nMilisegundos)
 bool VCEsperaServidor::CanceloElUsuario()
 {
     return bSinServidor || (EsInterfaz() && VCAvisoEspera::Get()->EstaCancelada());
+}
+
+bool VCEsperaServidor::PonCancelada(bool bCancelada)
+{
+    return EsInterfaz() && VCAvisoEspera::Get()->PonCancelada(bCancelada);
 }
 
 bool VCEsperaServidor::EstaCancelada()

@@ -21,6 +21,7 @@ public:
     static bool Pausa(int nMilisegundos);
     static bool EstaCancelada();                          // whether nobody wants the answer any more …
     static bool CanceloElUsuario();                       // … nor any other: a thread that must end may still have work to undo
+    static bool PonCancelada(bool bCancelada);            // for what must be put right all the same; answers what it was
 
     // For a run: what was typed while it waited reaches the windows only when it has ended.
     static void DejaPasarEventos(QEventLoop::ProcessEventsFlags flags);

@@ -7,6 +7,7 @@
 #include "controls/grids/vcrejillamodel.h"
 #include "dialogosprueba.h"
 #include "ensayo.h"
+#include "esperaprueba.h"
 #include "forms/vcpvcontrolformulario.h"
 #include "platform/server/clientecrudo.h"
 #include "processes/vcprocesadorfichaclient.h"
@@ -238,14 +239,18 @@ void tst_FichasOcupadas::conSuExtension()
 void tst_FichasOcupadas::runDelPedido_data()
 {
     QTest::addColumn<QString>("szBoton");
-    QTest::newRow("here") << "Vende";
-    QTest::newRow("on the server") << "Vende allí";
-    QTest::newRow("in its dialog") << "Pide";
+    QTest::addColumn<bool>("bCancela");                   // in the notice of the wait
+    QTest::newRow("here") << "Vende" << false;
+    QTest::newRow("cancelled here") << "Vende" << true;
+    QTest::newRow("on the server") << "Vende allí" << false;
+    QTest::newRow("cancelled on the server") << "Vende allí" << true;
+    QTest::newRow("in its dialog") << "Pide" << false;
 }
 
 void tst_FichasOcupadas::runDelPedido()
 {
     QFETCH(QString, szBoton);
+    QFETCH(bool, bCancela);
     const QString szSuyas = QTest::currentDataTag();
     const auto pFormulario = Abre("PEDIDOS", "F_PEDIDO");
     QVERIFY(pFormulario);
@@ -258,6 +263,7 @@ void tst_FichasOcupadas::runDelPedido()
     m_mensajes.clear();
     {
         const bool bDialogo = szBoton == "Pide";
+        const DuranteLaEspera cancela(3000, [=] { bCancela ? CancelaLaEspera() : void(); });
         const Avisos avisos(bDialogo ? QMessageBox::Yes : QMessageBox::No);              // the row is dropped, or the run
         if (bDialogo)
             AlAbrirDialogo([&](QWidget *pDialogo) {
@@ -265,7 +271,7 @@ void tst_FichasOcupadas::runDelPedido()
                 pDialogo->close();
             });
         Boton(pFormulario.get(), szBoton)->click();
-        const QString szMotivo = bDialogo ? "bloqueada previamente" : "fichas ocupadas";
+        const QString szMotivo = bDialogo ? "bloqueada previamente" : bCancela ? "¿Reintentar?" : "fichas ocupadas";
         const QString szDicho = m_mensajes.join('\n') + avisos.Textos();
         QVERIFY2(szDicho.count(szMotivo) == 1, qPrintable(szDicho));
     }
