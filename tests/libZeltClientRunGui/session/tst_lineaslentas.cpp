@@ -12,6 +12,7 @@
 #include "teclasprueba.h"
 #include <QAction>
 #include <QLineEdit>
+#include <QMessageBox>
 #include <QPushButton>
 #include <QSignalSpy>
 #include <QTimer>
@@ -44,6 +45,7 @@ private slots:
     void cajaPorLoTecleado();
     void cajaTrasLoTecleado_data();
     void cajaTrasLoTecleado();
+    void cajaMientrasTeclea();
     void cajaEnMedioDeLaEspera();
     void salir();
 
@@ -609,6 +611,25 @@ void tst_LineasLentas::cajaTrasLoTecleado()
     QCOMPARE(linea.text(), seEscribe ? tecleado : QString());
     QTest::qWait(50);
     QCOMPARE(ventana.text(), QString());
+}
+
+// Nor is a message closed that has the keyboard before the next line's first letter.
+void tst_LineasLentas::cajaMientrasTeclea()
+{
+    VCEsperaServidor::Pausa(0);
+    QMessageBox caja(QMessageBox::Warning, QString(), "No se ha guardado", QMessageBox::Ok);
+    QTimer::singleShot(100, &caja, [&caja] {
+        for (const char c : {'F', 'R', 'E', 'N', 'O', ' ', '4'})
+            Teclea(caja.windowHandle(), c);
+        Teclea(caja.windowHandle(), Qt::Key_Return);
+    });
+    bool bSigue = false;
+    QTimer::singleShot(1500, &caja, [&] {
+        bSigue = caja.isVisible();
+        Teclea(caja.windowHandle(), Qt::Key_Return);
+    });
+    QCOMPARE(caja.exec(), int(QMessageBox::Ok));
+    QVERIFY(bSigue);
 }
 
 // What waits inside it has its own notice; what was put off still waits for the outer one.
