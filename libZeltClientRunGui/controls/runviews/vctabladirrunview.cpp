@@ -36,7 +36,7 @@ VCTabladirRunView::VCTabladirRunView(QWidget *pParent, Qt::WindowFlags flags)
     connect(pDelegado, &VCTabladirDelegate::otraFicha, this, &VCTabladirRunView::OnFichaAnadir);
     // Queued: the view is still closing the editor of the row that could not be written.
     connect(m_pModelo.get(), &VCModeloDeCeldas::signalFalloEdicionFicha, this, [this] {
-        OnFichaModificar(m_pModelo->GetIndexEdicion());
+        OnFichaModificar(m_pModelo->index(m_pModelo->GetIndexEdicion().row(), m_pModelo->GetColumnaAbierta()));
     }, Qt::QueuedConnection);
     CreaMenu();
     m_pVista->installEventFilter(this);

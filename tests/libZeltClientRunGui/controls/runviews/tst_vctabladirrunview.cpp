@@ -177,7 +177,8 @@ void tst_VCTabladirRunView::rechazada()
 {
     Abre("CLIENTES", 5);
     const QString szNif = Texto(3, "NIF");
-    Edita(3, "NIF");
+    Edita(3, "NAME");
+    Teclea("", Qt::Key_Tab);
     Teclea(Texto(0, "NIF"), Qt::Key_Return);
     QTRY_VERIFY(m_pVentana->GetVista()->indexWidget(Celda(3, "NIF")));
     QVERIFY(std::exchange(m_taller.m_mensajes, {}).join(' ').contains("Error al modificar ficha de: Clientes"));
