@@ -1,5 +1,5 @@
 #include "vcdelegadodeceldas.h"
-#include "forms/widgets/vcedicionbuscadora.h"
+#include "forms/widgets/vboundfieldedit.h"
 #include "graphics/vcdrawer.h"
 #include "records/vcmainsucursalrundata.h"
 #include "shell/browsers/vabstractbrowser.h"
@@ -104,6 +104,9 @@ void VCDelegadoDeCeldas::setModelData(QWidget *pEditor, QAbstractItemModel *, QM
         return;
     if (!m_bEntregando)
         Termina(pEditor);
+    VBoundFieldEdit const *pEnlazada = GetEdicionEnlazada(pEditor);
+    if (pEnlazada && !pEnlazada->IsValid())
+        return;                                           // the row keeps what it has until the name is mended
     const VCCeldaEditada celda = GetCelda(index);
     const QVariant valor = pTipo->pRecoge(celda, pEditor);
     if (!valor.isValid() || EsMismoContenido(valor, pEditor->property(ValorDeEditor)) || index.row() != m_pModelo->GetIndexEdicion().row())

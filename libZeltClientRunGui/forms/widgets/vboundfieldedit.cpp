@@ -555,7 +555,7 @@ bool VBoundFieldEdit::PuedeGuardarse() const
 
 bool VBoundFieldEdit::LeeLoTecleado()
 {
-    if (!m_nModoValidar || m_pObjeto->GetTipo() == EMITipoMapObjeto::Control || !isVisible())
+    if (!m_nModoValidar || m_pObjeto->GetTipo() == EMITipoMapObjeto::Control || isHidden())
         return true;
     onEditingFinished();
     const bool bTocado = lineEdit()->isModified() || (m_pFicha && m_nCampo >= 0 && m_pFicha->HaCambiado(m_nCampo));

@@ -643,7 +643,12 @@ void tst_VCPVControlRejilla::articuloQueSeValida()
     VCMapObjeto *pColumna = GetColumnaRejilla(m_taller.Objeto(EMITipoMapObjeto::Rejilla, "REJ_LINEAS"), 1);
     SetModoValidarEnlazadoColumna(pColumna, EMIModoValidarEnlazado::PermitiendoVacio);
     const auto devuelve = qScopeGuard([&] { SetModoValidarEnlazadoColumna(pColumna, EMIModoValidarEnlazado::NoValidar); });
+    QTabWidget pestanas;
     const Control pRejilla = Abre("LINEAS", "ORDENES", "REJ_LINEAS");
+    pestanas.addTab(pRejilla.get(), QString());
+    pestanas.addTab(new QWidget, QString());
+    pestanas.show();
+    QApplication::setActiveWindow(&pestanas);
     const int nArticulo = pRejilla->data(1, 0).toInt();
     const auto teclea = [&](char const *pszNombre) {
         pRejilla->editItem(1, 1);
@@ -656,6 +661,9 @@ void tst_VCPVControlRejilla::articuloQueSeValida()
         QVERIFY(pNombre && pNombre->hasFocus());
         QCOMPARE(pNombre->text(), QString("Bujia x"));
         QCOMPARE(pNombre->findChild<QLineEdit *>()->palette().color(QPalette::Text), QColor(Qt::red));
+        QCOMPARE(pRejilla->data(1, 0).toInt(), nArticulo);               // whatever may write the row, as sorting does
+        pestanas.setCurrentIndex(1);
+        pestanas.setCurrentIndex(0);
     }
     QCOMPARE(pRejilla->TerminaEdicion(VCPVControl::eFilas), VCPVControl::eSigue);
     Tecla(Qt::Key_Escape);                                // the list
