@@ -170,13 +170,6 @@ private:
     void Repone(Entrada const &entrada);
     bool Entrega(Sistema::WindowSystemEvent *pEvento);
     bool Compone(Sistema::KeyEvent const &tecla);
-    bool EstaSinLeer(Sistema::KeyEvent const &tecla);
-    void TecleaSinVer(QWindow *pMensaje, size_t nEventos)
-    {
-        m_nSinVer = nEventos + (m_pSinLeer == pMensaje ? m_nSinVer : 0);
-        m_pSinLeer = pMensaje;
-        m_tecleado.start();
-    }
 
     static inline int s_nTurnos = 0;
     static inline int s_nSordos = -1;
@@ -191,7 +184,6 @@ private:
     QElapsedTimer m_sinFoco;                              // since a key has waited for the window that opens
     QPointer<QWindow> m_pSinLeer;                         // a message that has opened before somebody who types on …
     QElapsedTimer m_tecleado;                             // … since his last letter or figure
-    size_t m_nSinVer = 0;                                 // events of what was typed for what lies behind it
     QPointer<QDialog> m_pAviso;
     QPointer<QDialog> m_pVisto;                           // that, or a progress: the user has had it before him
     QPointer<QAbstractButton> m_pPulsado;                 // by the last click: its command may be what works
@@ -299,24 +291,20 @@ bool VCAvisoEspera::Compone(Sistema::KeyEvent const &tecla)
     return bTomada;
 }
 
-// A message box means nothing by most letters: they were typed for what lies behind, too.
-bool VCAvisoEspera::EstaSinLeer(Sistema::KeyEvent const &tecla)
-{
-    const bool bSinLeer = m_pSinLeer && tecla.window == m_pSinLeer && m_nSinVer > nDosTeclas && !m_tecleado.hasExpired(nHastaQueLee);
-    const bool bEscribe = tecla.keyType == QEvent::KeyPress && tecla.modifiers != Qt::AltModifier && !tecla.unicode.isEmpty()
-        && tecla.unicode.at(0).isLetterOrNumber();
-    if (bEscribe && (bSinLeer || (tecla.window && qobject_cast<QMessageBox *>(QWidget::find(tecla.window->winId())))))
-        TecleaSinVer(tecla.window, 2);                    // with its release
-    return bSinLeer;
-}
-
 bool VCAvisoEspera::Entrega(Sistema::WindowSystemEvent *pEvento)
 {
     auto const *pRaton = pEvento->type == Sistema::Mouse ? static_cast<Sistema::MouseEvent *>(pEvento) : nullptr;
     if (pRaton && pRaton->buttonType == QEvent::MouseButtonPress)
         m_pPulsado = qobject_cast<QAbstractButton *>(GetPulsado(*pRaton));
     auto const *pTecla = pEvento->type == Sistema::Key ? static_cast<Sistema::KeyEvent *>(pEvento) : nullptr;
-    if (pTecla && EstaSinLeer(*pTecla))
+    const bool bSinLeer = pTecla && m_pSinLeer && pTecla->window == m_pSinLeer && !m_tecleado.hasExpired(nHastaQueLee);
+    const bool bEscribe = pTecla && pTecla->keyType == QEvent::KeyPress && pTecla->modifiers != Qt::AltModifier;
+    if (bEscribe && !pTecla->unicode.isEmpty() && pTecla->unicode.at(0).isLetterOrNumber()
+        && (bSinLeer || (pTecla->window && qobject_cast<QMessageBox *>(QWidget::find(pTecla->window->winId()))))) {
+        m_pSinLeer = pTecla->window;                      // a letter that a message box hears is also for what lies behind
+        m_tecleado.start();
+    }
+    if (bSinLeer)
         return true;
     const Manejo manejo;
     return (pTecla && Compone(*pTecla)) || QWindowSystemEventHandler::sendEvent(pEvento);
@@ -377,8 +365,10 @@ bool VCAvisoEspera::HayQuienOiga()
         m_entradas.front().pEvento->window = pDelante;
     else                                                  // all of them: the rest alone would mean something else
         m_entradas.erase(std::remove_if(m_entradas.begin(), m_entradas.end(), nadieLaOye), m_entradas.end());
-    if (nHabia != m_entradas.size() && Oye(pDelante) && !QWidget::find(pDelante->winId())->findChild<QAbstractItemView *>())
-        TecleaSinVer(pDelante, nHabia - m_entradas.size());
+    if (nHabia - m_entradas.size() > nDosTeclas && Oye(pDelante) && !QWidget::find(pDelante->winId())->findChild<QAbstractItemView *>()) {
+        m_pSinLeer = pDelante;
+        m_tecleado.start();
+    }
     return !m_entradas.empty();
 }
 
