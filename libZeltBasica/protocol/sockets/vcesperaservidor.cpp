@@ -120,8 +120,7 @@ public:
     bool EstaCancelada() const { return m_bCancelada; }
     bool PonCancelada(bool bCancelada)
     {
-        if (m_bCancelada)
-            m_nEsperado = 0;                              // or a cancelled progress would cancel it again at once
+        m_nEsperado = 0;                                  // or a click that comes late, or a cancelled progress, would cancel that, too
         return std::exchange(m_bCancelada, bCancelada);
     }
     bool Espera() const { return m_nEsperas > 0; }

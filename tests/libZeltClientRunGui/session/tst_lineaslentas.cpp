@@ -31,6 +31,7 @@ private slots:
     void totalDeUnaListaSinServidor();
     void lectorParado();
     void cancelar();
+    void cancelarAlVolver();
     void tecleadoMientrasEspera();
     void clicDeMas();
     void clicRepetido();
@@ -181,6 +182,29 @@ void tst_LineasLentas::cancelar()
     QVERIFY(Ficha("CLIENTES").Leer(1));
     QVERIFY(m_taller.m_pRaiz->IniciarTransaccion("Otra", &nTransaccion));      // the first one's lock has gone with it
     QVERIFY(bono.LockLeer(2, nTransaccion));
+    QVERIFY(m_taller.m_pRaiz->AbortarTransaccion(nTransaccion));
+}
+
+// The click on "Cancelar" comes when a run is being taken back already: what was there before it stays.
+void tst_LineasLentas::cancelarAlVolver()
+{
+    unsigned int nTransaccion = 0;
+    QVERIFY(m_taller.m_pRaiz->IniciarTransaccion("Orden", &nTransaccion));
+    const auto agrega = [&] {
+        VCClientFicha consumo = Ficha("CONSUMOS");
+        consumo.SetCampo(Campo(consumo, "BONOS"), VCDato(3));
+        return consumo.Agregar(nTransaccion);
+    };
+    QVERIFY(agrega());
+    const std::function<bool()> vuelve = m_taller.m_pRaiz->MarcaTransaccion(nTransaccion);
+    QVERIFY(agrega());
+    m_pLinea->Retrasa(150);
+    QVERIFY(VCEsperaServidor::Pausa(1800) && AvisoDeEspera());
+    QMetaObject::invokeMethod(qApp, CancelaLaEspera, Qt::QueuedConnection);
+    QVERIFY(vuelve());
+    m_pLinea->Retrasa(0);
+    QTRY_VERIFY(!AvisoDeEspera() && !VCEsperaServidor::CanceloElUsuario());
+    QCOMPARE(m_taller.m_pRaiz->GetNumeroDataOperacionesTransaccion(nTransaccion), 1u);
     QVERIFY(m_taller.m_pRaiz->AbortarTransaccion(nTransaccion));
 }
 
