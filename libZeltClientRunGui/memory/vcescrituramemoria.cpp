@@ -1,6 +1,7 @@
 #include "vcescrituramemoria.h"
 #include "catalogue/dictionary/indice.h"
 #include "catalogue/dictionary/tabla.h"
+#include "processes/vcintento.h"
 #include "processes/vclatido.h"
 #include "processes/vctransaccionexception.h"
 #include "protocol/llamadaremota.h"
@@ -230,6 +231,8 @@ unsigned short VCEscrituraMemoria::Intenta(std::function<unsigned short(VCEscrit
         m_bDeshecha = true;
         throw;
     } catch (VCTransaccionException const &fin) {
+        if (fin.m_nError == eFichaBloqueada && VCIntento::PuedeVolver(m_nTransaccion))
+            throw;                                        // the run goes back alone
         m_bDeshecha = true;
         if (VCResultado(fin.m_nError).GetClase() != VCResultado::Ocupado)
             return eTransaccionDeshecha;

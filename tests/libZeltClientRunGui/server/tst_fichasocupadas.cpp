@@ -30,7 +30,10 @@ static void CreaPedidos(VCMapCaja *pDatos, VCMapCaja *pCaja)
     VCMapObjeto *pVentas = Maestra(pDatos, "VENTAS", "Venta", "Ventas");
     CrearEnlace(Tabla("TIENDAS"), pVentas, true);
     CrearEnlace(pVentas, pLineas, true);
-    for (auto const &[pTabla, pszMaestra] : {std::pair(pLineas, "ARTICULOS"), {pVentas, "TIENDAS"}}) {
+    VCMapObjeto *pReservas = Maestra(pDatos, "RESERVAS", "Reserva", "Reservas");
+    pReservas->SetDataPropiedad(FilaTabla::ResideEn, qint8(EMIResidenciaTabla::Memoria));
+    CrearEnlace(Tabla("ARTICULOS"), pReservas, true);
+    for (auto const &[pTabla, pszMaestra] : {std::pair(pLineas, "ARTICULOS"), {pVentas, "TIENDAS"}, {pReservas, "ARTICULOS"}}) {
         VCMapObjeto *pActualizacion = pTabla->NewObjeto(T::Actualizacion), *pSuma = pActualizacion->NewObjeto(T::ComponenteActualizacion);
         pActualizacion->SetDataPropiedad(FilaActualizacion::CampoEnlazado, Id(pszMaestra));
         pSuma->SetDataPropiedad(FilaComponenteActualizacion::Campo, Id("VENDIDOS"));
@@ -78,6 +81,11 @@ static void CreaPedidos(VCMapCaja *pDatos, VCMapCaja *pCaja)
             RecorrerListaLecturaEscritura
                 ModificarCampo | VENDIDOS | #VENDIDOS + 1)");
     Escribe(pAlli, "EjecutarProceso | VENDE | 2");
+    VCMapObjeto *pEnMemoria = Proceso(pCaja, "VENDE_EN_MEMORIA", "En memoria");
+    Escribe(pEnMemoria, R"(
+        CrearNuevaFichaMemoria | reserva | RESERVAS
+            ModificarCampo | ARTICULOS | 1
+        AltaFicha | reserva)");
     Escribe(pPide, "PedirFormulario | F_PEDIDO");
     Escribe(Manejador(pRejilla, "CON_ARTICULO", EMISignalEventoConnect::PreEdicionAceptada), R"(
         If | $tallerdat.kcd@FRASE = "con artículo"
@@ -85,7 +93,7 @@ static void CreaPedidos(VCMapCaja *pDatos, VCMapCaja *pCaja)
     Escribe(Manejador(pFormulario, "GUARDA", EMISignalEventoConnect::BotonPulsado, "GUARDAR"), "InterfazGuardarFicha");
     Filas filas(pFormulario, 500, 300);
     filas.Vista({pSuyas, pRejilla}, 100);
-    ConId(filas.Botones({{"Vende", pVende}, {"Vende allí", pAlli}, {"Pide", pPide}, {"Guarda", EMIComandosControl::AceptarSinCerrar}}).last(), "GUARDAR");
+    ConId(filas.Botones({{"Vende", pVende}, {"Vende allí", pAlli}, {"En memoria", pEnMemoria}, {"Pide", pPide}, {"Guarda", EMIComandosControl::AceptarSinCerrar}}).last(), "GUARDAR");
     VCMapObjeto *pConVenta = Nuevo(Formulario(pCaja, "LINEAS", "F_LINEA", "Línea"), T::FichaExtension, "SU_VENTA");
     pConVenta->SetDataPropiedad(FilaFichaExtension::CampoPuntero, Id("VENTAS"));
     constexpr unsigned char nBorrarDespues = 4;
@@ -244,6 +252,7 @@ void tst_FichasOcupadas::runDelPedido_data()
     QTest::newRow("cancelled here") << "Vende" << true;
     QTest::newRow("on the server") << "Vende allí" << false;
     QTest::newRow("cancelled on the server") << "Vende allí" << true;
+    QTest::newRow("by a table in memory") << "En memoria" << false;
     QTest::newRow("in its dialog") << "Pide" << false;
 }
 
