@@ -130,7 +130,9 @@ static unsigned short FinalizaTransaccion(VCPeticion &peticion)
 // What was written since that many operations: the transaction goes on with the rest, and with all its locks.
 static unsigned short DeshaceDesde(VCFichas &fichas, VCTransaccion &transaccion, quint32 nOperaciones)
 {
+    transaccion.bRevocada = true;                        // a process that works in it stops
     const QMutexLocker uso(&transaccion.uso);
+    transaccion.bRevocada = false;
     if (transaccion.eFin != VCTransaccion::Abierta || !transaccion.lugares.contains(nOperaciones))
         return transaccion.eFin == VCTransaccion::Abierta ? static_cast<unsigned short>(eErrorOperacion) : transaccion.GetCodigo();
     const VCTransaccion::Lugar lugar = transaccion.lugares.value(nOperaciones);

@@ -79,7 +79,8 @@ static unsigned short EjecutaEnPrestada(VCEjecucion &ejecucion, VCProcesador &pr
     } catch (VCTransaccionException const &fin) {
         return vuelve && fin.m_nError == eFichaBloqueada && vuelve() ? static_cast<unsigned short>(eFichaBloqueada) : deshace();
     } catch (...) {
-        deshace();
+        if (!pTransaccion->bRevocada)        // else its owner waits to undo it, or a part
+            deshace();
         throw;
     }
 }

@@ -86,6 +86,16 @@ static void CreaPedidos(VCMapCaja *pDatos, VCMapCaja *pCaja)
         CrearNuevaFichaMemoria | reserva | RESERVAS
             ModificarCampo | ARTICULOS | 1
         AltaFicha | reserva)");
+    VCMapObjeto *pLargo = Proceso(pCaja, "LARGO", "Largo"), *pLargoAlli = Proceso(pCaja, "LARGO_ALLI", "Largo allí");
+    Variable(pLargo, "I", EMITipoVariable::Numerico);
+    Escribe(pLargo, R"(
+        CrearNuevaFichaMemoria | linea | LINEAS
+            ModificarCampo | FICHERO | "a medias"
+        AltaFicha | linea
+        For | I | 0 | I < 1000 | 1
+            Esperar | 10
+        ModificarVariableGlobal | LLEGADAS | 9)");
+    Escribe(pLargoAlli, "EjecutarProceso | LARGO | 2");
     Escribe(pPide, "PedirFormulario | F_PEDIDO");
     Escribe(Manejador(pRejilla, "CON_ARTICULO", EMISignalEventoConnect::PreEdicionAceptada), R"(
         If | $tallerdat.kcd@FRASE = "con artículo"
@@ -93,7 +103,7 @@ static void CreaPedidos(VCMapCaja *pDatos, VCMapCaja *pCaja)
     Escribe(Manejador(pFormulario, "GUARDA", EMISignalEventoConnect::BotonPulsado, "GUARDAR"), "InterfazGuardarFicha");
     Filas filas(pFormulario, 500, 300);
     filas.Vista({pSuyas, pRejilla}, 100);
-    ConId(filas.Botones({{"Vende", pVende}, {"Vende allí", pAlli}, {"En memoria", pEnMemoria}, {"Pide", pPide}, {"Guarda", EMIComandosControl::AceptarSinCerrar}}).last(), "GUARDAR");
+    ConId(filas.Botones({{"Vende", pVende}, {"Vende allí", pAlli}, {"En memoria", pEnMemoria}, {"Largo allí", pLargoAlli}, {"Pide", pPide}, {"Guarda", EMIComandosControl::AceptarSinCerrar}}).last(), "GUARDAR");
     VCMapObjeto *pConVenta = Nuevo(Formulario(pCaja, "LINEAS", "F_LINEA", "Línea"), T::FichaExtension, "SU_VENTA");
     pConVenta->SetDataPropiedad(FilaFichaExtension::CampoPuntero, Id("VENTAS"));
     constexpr unsigned char nBorrarDespues = 4;
@@ -252,6 +262,7 @@ void tst_FichasOcupadas::runDelPedido_data()
     QTest::newRow("cancelled here") << "Vende" << true;
     QTest::newRow("on the server") << "Vende allí" << false;
     QTest::newRow("cancelled on the server") << "Vende allí" << true;
+    QTest::newRow("cancelled in the middle of long work there") << "Largo allí" << true;
     QTest::newRow("by a table in memory") << "En memoria" << false;
     QTest::newRow("in its dialog") << "Pide" << false;
 }
@@ -290,6 +301,7 @@ void tst_FichasOcupadas::runDelPedido()
     const QStringList lineas = m_pEnsayo->Columna("LINEAS", "FICHERO").split(", ");
     QCOMPARE(lineas.count(szSuyas), 3);
     QVERIFY(!lineas.contains("a medias"));
+    QCOMPARE(m_pEnsayo->Global("LLEGADAS"), 0);           // nobody had to wait for its end
 }
 
 // A handler of the form stores the row that is open, and so sets off the list's.
