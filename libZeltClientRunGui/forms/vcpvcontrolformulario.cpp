@@ -49,7 +49,7 @@ VCPVControlFormulario::~VCPVControlFormulario()
 bool VCPVControlFormulario::InitOrigenFicha(VCProcesadorFichaClient *pProcesador)
 {
     m_bFichaPropia = pProcesador->GetFicha()->m_bLimpiarPunterosHijos = true;
-    m_bufferInicial = pProcesador->GetFicha()->m_pRegistro->GetBuffer();
+    m_bufferInicial = m_bufferVacio = pProcesador->GetFicha()->m_pRegistro->GetBuffer();
     return VCPVControlFicha::InitOrigenFicha(pProcesador);
 }
 
@@ -231,7 +231,7 @@ bool VCPVControlFormulario::SetDir(unsigned int nDir)
         m_nTransaccionDeAlta = 0;
         m_bAltaGuardada = false;
         m_filasAnotadas.clear();
-        m_bufferInicial = GetFicha()->m_pRegistro->GetBuffer();
+        m_bufferInicial = m_bufferVacio = GetFicha()->m_pRegistro->GetBuffer();
     }
     ReinitFichasExtension();
     FichaToControles(-1);

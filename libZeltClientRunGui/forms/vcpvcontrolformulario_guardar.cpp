@@ -139,13 +139,13 @@ bool VCPVControlFormulario::Guarda(QString const &szTitulo, std::function<bool(u
     return bOK;
 }
 
-// The record's links that a new row of a list would have in its place. What the user has chosen stays, and what hangs on it.
-static void TomaEnlaces(VCFicha &ficha, VCFicha &fila, QByteArray const &bufferInicial)
+// The record's links that a new row of a list would have in its place. What the user or a handler has chosen stays, and what hangs on it.
+static void TomaEnlaces(VCFicha &ficha, VCFicha &fila, QByteArray const &bufferVacio)
 {
     VCMapObjeto const *pTabla = ficha.m_pRegistro->GetMapTabla();
     const auto numero = [pTabla](VCIdentificadorPrimario const &idCampo) { return pTabla->LocalizaIdObjeto(EMITipoMapObjeto::Campo, idCampo); };
     VCRegistro tecleada(*ficha.m_pRegistro);
-    tecleada.SetBufferOnlyVie(bufferInicial);
+    tecleada.SetBufferOnlyVie(bufferVacio);
     for (VCIdentificadorPrimario const &idCampo : fila.GetCamposConFichaMaestro()) {
         QList<VCIdentificadorPrimario> campos {idCampo};
         GetIDCamposAscendientes(GetCampo(pTabla, numero(idCampo)), campos);
@@ -169,7 +169,7 @@ bool VCPVControlFormulario::Alta()
         return false;
     VCMotivoFallo motivo;
     const bool bOK = Guarda(tr("Alta ficha %1").arg(GetNombreTabla()), [&](unsigned int nTransaccion) {
-        TomaEnlaces(ficha, fila, m_bufferInicial);
+        TomaEnlaces(ficha, fila, m_bufferVacio);
         return doAltaModificacionFichasExtension(eAltaPrincipal, true) && (bVacia || ficha.Agregar(nTransaccion))
             && doAltaModificacionFichasExtension(eAltaPrincipal, false)
             && (bVacia || !HaCambiadoFicha() || ficha.Modificar(nTransaccion));          // it points to one of them now

@@ -347,15 +347,17 @@ void tst_AltaGuardada::fichaDentro_data()
     QTest::addColumn<bool>("guardado");
     QTest::addColumn<QString>("tecleado");
     QTest::addColumn<QString>("elegido");
+    QTest::addColumn<bool>("propuesto");
     const QString szOtro = "1";
     for (const bool bBloc : {false, true}) {
         for (const bool bGuardado : {false, true}) {
             const auto fila = [&](char const *pszComo) -> QTestData & {
                 return QTest::addRow("%s, %s order, %s", bBloc ? "block" : "form", bGuardado ? "stored" : "new", pszComo) << bBloc << bGuardado;
             };
-            fila("untouched") << QString() << QString();
-            fila("filled in") << "Suya" << QString();
-            fila("of another order") << "Suya" << szOtro;
+            fila("untouched") << QString() << QString() << false;
+            fila("filled in") << "Suya" << QString() << false;
+            fila("of another order") << "Suya" << szOtro << false;
+            fila("of another order, as a handler proposes") << "Suya" << szOtro << true;
         }
     }
 }
@@ -368,12 +370,18 @@ void tst_AltaGuardada::fichaDentro()
     QFETCH(bool, guardado);
     QFETCH(QString, tecleado);
     QFETCH(QString, elegido);
+    QFETCH(bool, propuesto);
     const Pedido pPedido = Nuevo("F_CON_SU_LINEA", nullptr, guardado);
     VCPVControlFormulario *pLinea = bloc ? pPedido->findChild<VCPVControlBlocFormularios *>()->GetFormulario()
                                          : pPedido->findChild<VCPVControlFormulario *>();
+    const auto elige = [&] { pLinea->GetFicha()->SetCampo(pLinea->GetMapTabla()->LocalizaIdObjeto(T::Campo, Id("PEDIDOS")), elegido); };
+    if (propuesto) {
+        connect(pLinea, qOverload<EMISignalEventoConnect, QWidget *>(&VCPVControl::signalPVC), pLinea, elige);
+        pLinea->EmpiezaOtra();
+    }
     QTest::keyClicks(pLinea->findChild<QLineEdit *>(), tecleado);
-    if (!elegido.isEmpty())
-        pLinea->GetFicha()->SetCampo(pLinea->GetMapTabla()->LocalizaIdObjeto(T::Campo, Id("PEDIDOS")), elegido);
+    if (!elegido.isEmpty() && !propuesto)
+        elige();
     const QString szAntes = m_pEnsayo->Columna("LINEAS", "PEDIDOS");
     const QSignalSpy aceptado(pPedido.get(), &VCPVControlFicha::signalAceptado);
     pPedido->accept();
