@@ -100,7 +100,7 @@ bool VCKrtlBlockingSocket::Conecta(QUrl const &url, QProgressBar *pBarra)
 
     Excepciones excepciones(url);
     const bool bConectado = Conecta(szHost, nPuerto, pBarra, true, excepciones.m_bHay);
-    if (sslHandshakeErrors().isEmpty())
+    if (sslHandshakeErrors().isEmpty() || (!bConectado && peerCertificate().isNull()))       // or they are an earlier connection's
         return bConectado;
     const QByteArray huella = peerCertificate().digest(QCryptographicHash::Sha256).toHex();
     if (bConectado && excepciones.m_huella.isEmpty())

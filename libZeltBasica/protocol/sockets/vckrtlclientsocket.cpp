@@ -100,7 +100,7 @@ bool VCKrtlClientSocket::Conecta(QUrl const &url, QString const &szClave, bool b
     QString szTexto = QCoreApplication::translate("VCKrtlClientSocket",
                                                   "¡Atención! No se ha podido conectar al servidor %1")
                           .arg(url.toString(QUrl::RemoveUserInfo));
-    if (!m_pSocket->sslHandshakeErrors().isEmpty())      // renewed since the login, which alone can accept it
+    if (!m_pSocket->sslHandshakeErrors().isEmpty() && !VCKrtlBlockingSocket::EsExcepcionSsl(url))       // renewed since the login
         szTexto += QStringLiteral("\n\n") + QCoreApplication::translate("VCKrtlClientSocket",
             "Su certificado no es el que se aceptó al entrar. Cierre el programa y vuelva a entrar para aceptar el nuevo");
     if (bMostrarError)

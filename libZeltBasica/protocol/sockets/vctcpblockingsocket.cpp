@@ -87,6 +87,9 @@ bool VCTcpBlockingSocket::waitForConnected_PorPasos(int nMilisegundos)
     ::getsockopt(m_nEnCamino, SOL_SOCKET, SO_ERROR, &nError, &nTam);
     if (nError)
         DejaConexion(QAbstractSocket::ConnectionRefusedError, QString::fromLocal8Bit(strerror(nError)));
+    // Only a connection that Qt begins itself makes it forget the encryption of the last one. This one fails at once, without a packet.
+    if (!nError && !EsDirecta())
+        connectToHost(QStringLiteral("0.0.0.0"), 0, QIODevice::ReadWrite, QAbstractSocket::IPv6Protocol);
     return !nError && setSocketDescriptor(std::exchange(m_nEnCamino, -1), QAbstractSocket::ConnectedState, QIODevice::ReadWrite);
 }
 
@@ -138,8 +141,10 @@ bool VCTcpBlockingSocket::waitForEncrypted_CorrigeBugQt(int nMilisegundos)
     while (!isEncrypted()) {
         if (waitForEncrypted(VCEsperaServidor::nTramo))
             return true;
-        if (state() == QAbstractSocket::UnconnectedState || plazo.hasExpired() || !espera.Sigue())
+        if (state() == QAbstractSocket::UnconnectedState || plazo.hasExpired() || !espera.Sigue()) {
+            abort();                         // or half a handshake would pass for a free connection
             return false;                    // refused, or the certificate was not accepted
+        }
     }
     return true;
 }

@@ -3,6 +3,7 @@
 #include "platform/server/servidorprueba.h"
 #include "protocol/remotodisco.h"
 #include "protocol/sockets/vckrtlblockingsocket.h"
+#include "protocol/sockets/vckrtlclientsocket.h"
 #include "services/sessions/vcgestorenganchesclient.h"
 
 // Encrypted connections, whose self-signed certificates the user accepts one by one.
@@ -10,18 +11,26 @@ class tst_HaldurTls : public QObject
 {
     Q_OBJECT
 private slots:
+    void initTestCase();
     void excepciones();
+    void reinicio();
+
+private:
+    static QString Certificado(const char *pszNombre) { return DatosPrueba(QStringLiteral("libZeltBasica/protocol/data/") + pszNombre); }
+    QTemporaryDir m_dir;
 };
+
+void tst_HaldurTls::initTestCase()
+{
+    qputenv("HOME", m_dir.path().toLocal8Bit());
+    qputenv("XDG_CONFIG_HOME", m_dir.path().toLocal8Bit());
+    GetGestorMensajes()->InitSalidaFichero(m_dir.filePath("log"), false, QString());
+}
 
 void tst_HaldurTls::excepciones()
 {
-    QTemporaryDir dir;
-    qputenv("HOME", dir.path().toLocal8Bit());
-    qputenv("XDG_CONFIG_HOME", dir.path().toLocal8Bit());
-    GetGestorMensajes()->InitSalidaFichero(dir.filePath("log"), false, QString());
-    const auto certificado = [](const char *pszNombre) { return DatosPrueba(QStringLiteral("libZeltBasica/protocol/data/") + pszNombre); };
-    const QString szRenovado = dir.filePath("servidor.pem");
-    const auto renueva = [&](const char *pszNombre) { return (QFile::remove(szRenovado), QFile::copy(certificado(pszNombre), szRenovado)); };
+    const QString szRenovado = m_dir.filePath("servidor.pem");
+    const auto renueva = [&](const char *pszNombre) { return (QFile::remove(szRenovado), QFile::copy(Certificado(pszNombre), szRenovado)); };
     QVERIFY(renueva("servidor_uno.pem"));
     ServidorPrueba uno({"--tls", szRenovado});
     QCOMPARE(uno.Verbo({"user", "ana"}), 0);
@@ -42,7 +51,7 @@ void tst_HaldurTls::excepciones()
     QVERIFY(renueva("servidor_uno.pem") && entra());
     QCOMPARE(uno.Para(), 0);
 
-    ServidorPrueba otro({"--tls", certificado("servidor_dos.pem")});         // somebody else at the same address
+    ServidorPrueba otro({"--tls", Certificado("servidor_dos.pem")});         // somebody else at the same address
     otro.m_nPuerto = uno.m_nPuerto;
     QCOMPARE(otro.Verbo({"user", "ana"}), 0);
     QVERIFY(otro.Empieza());
@@ -50,6 +59,39 @@ void tst_HaldurTls::excepciones()
     QVERIFY(!VCKrtlBlockingSocket::EsExcepcionSsl(url));
     QVERIFY(VCKrtlBlockingSocket::AddExcepcionSsl(url));
     QVERIFY(entra());
+}
+
+// The connection that a thread keeps is made anew as often as its server has gone, and its certificate looked at each time.
+void tst_HaldurTls::reinicio()
+{
+    const QString szCertificado = m_dir.filePath("propio.pem");
+    QVERIFY(QFile::copy(Certificado("servidor_uno.pem"), szCertificado));
+    ServidorPrueba servidor({"--tls", szCertificado});
+    QCOMPARE(servidor.Verbo({"user", "ana"}), 0);
+    QVERIFY(servidor.Empieza());
+    const QUrl url(QStringLiteral("krtls://127.0.0.1:%1").arg(servidor.m_nPuerto));
+    VCGestorEnganchesClient gestor;
+    QString szClave;
+    QVERIFY(gestor.RemotoDiscoConectar(url.toString(), "ana", "", szClave, nullptr) != 0 && VCKrtlBlockingSocket::AddExcepcionSsl(url));
+    QCOMPARE(gestor.RemotoDiscoConectar(url.toString(), "ana", "", szClave, nullptr), 0);
+    VCKrtlBlockingSocket *const pCompartida = VCKrtlClientSocket::SocketEnvolventeIn(url, szClave);
+    QVERIFY(pCompartida);
+    QSignalSpy avisos(GetGestorMensajes(), &VCGestorMensajes::sigOutput2);
+    const auto porElCertificado = [&avisos] { return avisos.takeFirst().at(0).toString().contains("certificado"); };
+    for (int i = 0; i < 2; i++) {
+        QCOMPARE(servidor.Para(), 0);
+        VCKrtlClientSocket sinServidor;
+        QVERIFY(!sinServidor.Conecta(url, szClave, false) && !porElCertificado());
+        QVERIFY(servidor.Empieza());
+        VCKrtlClientSocket linea;
+        QVERIFY(linea.Conecta(url, szClave, false) && linea.m_pSocket == pCompartida && pCompartida->isEncrypted());
+    }
+    QVERIFY(QFile::remove(szCertificado) && QFile::copy(Certificado("servidor_dos.pem"), szCertificado));
+    QCOMPARE(servidor.Para(), 0);
+    QVERIFY(servidor.Empieza());
+    VCKrtlClientSocket otro;
+    QVERIFY(!otro.Conecta(url, szClave, false) && porElCertificado());
+    VCKrtlClientSocket::SocketEnvolventeOut(url);
 }
 
 QTEST_GUILESS_MAIN(tst_HaldurTls)

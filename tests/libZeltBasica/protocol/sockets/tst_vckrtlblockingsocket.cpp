@@ -25,6 +25,7 @@ private slots:
     void recibeHasta();
     void conexionCortada();
     void textos();
+    void hiloInterrumpido_data();
     void hiloInterrumpido();
 };
 
@@ -295,9 +296,17 @@ void tst_VCKrtlBlockingSocket::textos()
     QCOMPARE(szServidor, QStringLiteral("srv:7000"));
 }
 
+void tst_VCKrtlBlockingSocket::hiloInterrumpido_data()
+{
+    QTest::addColumn<bool>("ssl");
+    QTest::newRow("plain") << false;
+    QTest::newRow("in the middle of a handshake") << true;
+}
+
 // A thread that is told to stop leaves a silent server at once, and nobody repeats its call.
 void tst_VCKrtlBlockingSocket::hiloInterrumpido()
 {
+    QFETCH(bool, ssl);
     QTcpServer servidor;
     QVERIFY(servidor.listen(QHostAddress::LocalHost));
     bool bSeRepite = true;
@@ -305,8 +314,9 @@ void tst_VCKrtlBlockingSocket::hiloInterrumpido()
         VCKrtlBlockingSocket socket;
         char c = 0;
         try {
-            socket.Conecta(QStringLiteral("127.0.0.1"), nPuerto, nullptr, false, false);
-            socket.Receive(&c, 1, 60);
+            if (socket.Conecta(QStringLiteral("127.0.0.1"), nPuerto, nullptr, ssl, false))
+                socket.Receive(&c, 1, 60);
+            bSeRepite = socket.state() != QAbstractSocket::UnconnectedState;         // nobody takes it for a free one
         } catch (VCSocketException const &error) {
             bSeRepite = error.SeRepite();
         }
