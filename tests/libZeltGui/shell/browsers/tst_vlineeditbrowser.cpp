@@ -49,7 +49,7 @@ void tst_VLineEditBrowser::senda()
             szDonde = p->directory().path();
             if (szNombre.isEmpty())
                 return p->reject();
-            p->selectFile(szNombre);
+            p->findChild<QLineEdit *>()->setText(szNombre);      // selectFile() leaves a field with the focus as it is
             static_cast<QDialog *>(p)->accept();
         });
         campo.onPressBrowser();
@@ -78,8 +78,7 @@ void tst_VLineEditBrowser::carpeta()
     campo.show();
     QVERIFY(campo.isShowDirsOnly());
     AlAbrirDialogo<QFileDialog>([&](QFileDialog *p) {
-        p->setDirectory(carpeta.path());
-        p->selectFile(carpeta.path());
+        p->findChild<QLineEdit *>()->setText(carpeta.path());
         static_cast<QDialog *>(p)->accept();
     });
     campo.onPressBrowser();
