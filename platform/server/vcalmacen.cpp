@@ -144,6 +144,7 @@ VCAlmacen::VCAlmacen(QString const &szDatos)
 
 VCAlmacen::~VCAlmacen()
 {
+    ExigeBase();
     for (int nDescriptor : {m_nCerrojo, m_nDiario}) {
         if (nDescriptor >= 0)
             ::close(nDescriptor);
@@ -153,6 +154,13 @@ VCAlmacen::~VCAlmacen()
 QString VCAlmacen::GetSenda(QString const &szRelativa) const
 {
     return szRelativa.isEmpty() ? m_szDatos : m_szDatos + QLatin1Char('/') + szRelativa;
+}
+
+// Its header says 2 there once it has been served; copies say 1.
+static bool SinServir(int nBase)
+{
+    char nFormato = 0;
+    return ::pread(nBase, &nFormato, 1, 18) == 1 && nFormato == 1;
 }
 
 bool VCAlmacen::Abre(QString &szError)
@@ -168,7 +176,7 @@ bool VCAlmacen::Abre(QString &szError)
     for (const char *pszCarpeta : {"solutions", "shared"})
         QDir().mkpath(GetSenda(QLatin1String(pszCarpeta)));
 
-    ::close(::open(QFile::encodeName(GetSenda(QStringLiteral("server.db"))).constData(), O_CREAT | O_RDWR | O_CLOEXEC, 0600));
+    const int nBase = ::open(QFile::encodeName(GetSenda(QStringLiteral("server.db"))).constData(), O_CREAT | O_RDWR | O_CLOEXEC, 0600);
     m_pFicheroCambios = std::make_unique<QFile>(GetSenda(QStringLiteral("changes")));
     {
         QFile nuevo(m_pFicheroCambios->fileName());      // an open file is mapped by the size it had when it was opened
@@ -183,8 +191,15 @@ bool VCAlmacen::Abre(QString &szError)
     static_assert(std::atomic<quint64>::is_always_lock_free, "shared between processes");
     m_pCambios = reinterpret_cast<std::atomic<quint64> *>(pMapa);
 
+    ::flock(m_pFicheroCambios->handle(), LOCK_EX);       // another process may be opening it, too
+    if (SinServir(nBase)) {                  // a copy put back: what lies beside it is another one's
+        QFile::remove(GetSenda(QStringLiteral("server.db-wal")));
+        QFile::remove(GetSenda(QStringLiteral("server.db-shm")));
+    }
     try {
         Ejecuta(QStringLiteral("PRAGMA journal_mode = WAL")).finish();
+        ::flock(m_pFicheroCambios->handle(), LOCK_UN);
+        m_nBase = nBase;
         VCEscritura escritura(*this);
         m_nDiario = ::open(QFile::encodeName(GetSenda(QStringLiteral("server.db-wal"))).constData(), O_RDONLY | O_CLOEXEC);
         if (m_nDiario < 0)
@@ -203,6 +218,18 @@ bool VCAlmacen::Abre(QString &szError)
         return false;
     }
     return true;
+}
+
+// Else the old one's log would go into a copy that has been put back, and what is answered would be lost. None there: it may only be moved.
+void VCAlmacen::ExigeBase() const
+{
+    const QByteArray senda = QFile::encodeName(GetSenda(QStringLiteral("server.db")));
+    struct stat abierta {}, actual {};
+    if (m_nBase < 0 || ::fstat(m_nBase, &abierta) != 0 || ::stat(senda.constData(), &actual) != 0
+        || (abierta.st_ino == actual.st_ino && !SinServir(m_nBase)))
+        return;
+    qCritical("%s has been replaced: the next start serves what is there now", senda.constData());
+    ::_exit(1);
 }
 
 bool VCAlmacen::ReservaServicio(QString &szError)
@@ -229,6 +256,7 @@ QSqlDatabase VCAlmacen::Base()
     }
     if (conexion.base.isOpen())
         return conexion.base;
+    ExigeBase();
     if (!conexion.base.open())
         throw VCErrorAlmacen(*this, conexion.base.lastError());
     if (&conexion == m_pEscritora.get()) {
@@ -475,10 +503,12 @@ VCEscritura::~VCEscritura()
 
 void VCEscritura::Confirma()
 {
+    m_almacen.ExigeBase();
     m_almacen.Haz(QStringLiteral("COMMIT"), {});
     Q_ASSERT_X(m_almacen.m_pEscritora->nAbiertas == 0, "Confirma", "a statement would be ended in another thread's turn");
     g_bTieneTurno = false;
     m_turno.unlock();
     if (m_bPromesa)
         m_almacen.Asegura();
+    m_almacen.ExigeBase();
 }

@@ -66,6 +66,7 @@ private:
     void EscribeTanda(Tanda &tanda);
     VCConexionSql &GetConexion() const;
     std::unique_lock<QMutex> TomaTurno();
+    void ExigeBase() const;                  // ends the program once another database stands in its place
     void Asegura();                          // returns once all that is committed lies on the disk
 
     QString m_szDatos;
@@ -76,6 +77,7 @@ private:
     std::unique_ptr<QFile> m_pFicheroCambios;
     std::atomic<quint64> *m_pCambios = nullptr;          // lies in that file, shared between the processes
     int m_nCerrojo = -1;
+    int m_nBase = -1;                        // of the database; never closed, SQLite's locks would go with it
     int m_nDiario = -1;                      // SQLite's write-ahead log, which stays while the writer is connected
 
     QMutex m_mutexTandas;                    // guards the next member and what the batches hold

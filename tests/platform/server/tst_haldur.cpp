@@ -32,9 +32,11 @@ private slots:
     void ficheros();
     void copia_data();
     void copia();
+    void copiaRepuesta_data();
+    void copiaRepuesta();
 
 private:
-    QString EntraDisco();
+    static QString EntraDisco(ServidorPrueba const &servidor);
     void Escribe(QString const &szSenda, QByteArray const &datos);
     QByteArray Lee(QString const &szSenda);
 
@@ -173,11 +175,11 @@ void tst_Haldur::sesiones()
     QVERIFY(!gestor.GetEnganche(szUrl)->m_bConectado);
 }
 
-QString tst_Haldur::EntraDisco()
+QString tst_Haldur::EntraDisco(ServidorPrueba const &servidor)
 {
     VCGestorEnganchesClient gestor;
     QString szClave;
-    gestor.RemotoDiscoConectar(m_servidor.GetUrl(), "ana", "", szClave, nullptr);
+    gestor.RemotoDiscoConectar(servidor.GetUrl(), "ana", "", szClave, nullptr);
     return szClave;
 }
 
@@ -197,7 +199,7 @@ QByteArray tst_Haldur::Lee(QString const &szSenda)
 void tst_Haldur::carpetas()
 {
     const QString szUrl = m_servidor.GetUrl();
-    const QString szClave = EntraDisco();
+    const QString szClave = EntraDisco(m_servidor);
     QStringList nombres;
     QVERIFY(RemotoDiscoLoadCarpetas(szUrl, szClave, 1, nombres));
     QCOMPARE(nombres, QStringList {"FACTURAS"});
@@ -228,7 +230,7 @@ void tst_Haldur::ficheros()
     for (int i = 0; i < bytes; i++)
         datos[i] = char(i * 7 + (i >> 10));
     const QString szUrl = m_servidor.GetUrl();
-    const QString szClave = EntraDisco();
+    const QString szClave = EntraDisco(m_servidor);
     Escribe(m_dir.filePath("subir"), datos);
     QVERIFY(RemotoDiscoWriteFile(szUrl, szClave, m_dir.filePath("subir"), "FACTURAS/f.bin", true));
     VCDosFileInfoMini info;
@@ -249,7 +251,7 @@ void tst_Haldur::copia_data()
 void tst_Haldur::copia()
 {
     QFETCH(QString, senda);
-    const QString szClave = EntraDisco();
+    const QString szClave = EntraDisco(m_servidor);
     Escribe(m_servidor.GetSenda("shared/FACTURAS/f"), "original");
     ServidorPrueba otro;
     QCOMPARE(m_servidor.Verbo({"copy", otro.GetSenda("")}), 1);
@@ -287,6 +289,54 @@ void tst_Haldur::copia()
     QVERIFY(RemotoDiscoWriteFile(szUrl, szOtraClave, m_dir.filePath("subir"), "FACTURAS/f", true));
     QCOMPARE(Lee(m_servidor.GetSenda("shared/FACTURAS/f")), QByteArray("original"));
     QCOMPARE(Lee(otro.GetSenda("shared/FACTURAS/f")), QByteArray("copy"));
+}
+
+void tst_Haldur::copiaRepuesta_data()
+{
+    QTest::addColumn<QString>("orden");
+    QTest::addColumn<bool>("enMarcha");
+    QTest::newRow("after a power cut") << "cp" << false;
+    QTest::newRow("another file, while it serves") << "mv" << true;
+    QTest::newRow("the same file, while it serves") << "cp" << true;
+}
+
+// The database is the copy from then on, whole, and what the server has left in its log is none of it.
+void tst_Haldur::copiaRepuesta()
+{
+    QFETCH(QString, orden);
+    QFETCH(bool, enMarcha);
+    ServidorPrueba servidor;
+    servidor.m_bGuardaAvisos = true;
+    const QTemporaryDir dir;
+    const QString szCopia = dir.filePath("copia"), szBase = servidor.GetSenda("server.db");
+    QCOMPARE(servidor.Verbo({"user", "ana"}), 0);
+    QVERIFY(servidor.Empieza());
+    QCOMPARE(servidor.Verbo({"copy", szCopia}), 0);
+    for (int i = 0; i < 5; i++)
+        QCOMPARE(servidor.Verbo({"share", QStringLiteral("F%1").arg(i)}), 0);
+    if (!enMarcha)
+        servidor.Mata();
+    QCOMPARE(QProcess::execute(orden, {szCopia + "/server.db", szBase}), 0);
+    if (enMarcha) {
+        VCGestorEnganchesClient gestor;
+        QString szClave;
+        QVERIFY(gestor.RemotoDiscoConectar(servidor.GetUrl(), "ana", "", szClave, nullptr) != 0);
+        QVERIFY2(servidor.LeeAvisos().contains("server.db has been replaced"), "its keeper must know why it ended");
+    }
+    for (int i = 0; i < 2; i++) {
+        QVERIFY(servidor.Empieza());
+        QStringList nombres;
+        QVERIFY(RemotoDiscoLoadCarpetas(servidor.GetUrl(), EntraDisco(servidor), 1, nombres));
+        QCOMPARE(nombres, QStringList());
+        QCOMPARE(servidor.Para(), 0);
+    }
+    const auto cierra = qScopeGuard([] { QSqlDatabase::removeDatabase("repuesta"); });
+    QSqlDatabase base = QSqlDatabase::addDatabase("QSQLITE", "repuesta");
+    base.setDatabaseName(szBase);
+    QVERIFY(base.open());
+    QSqlQuery examen("PRAGMA integrity_check", base);
+    QVERIFY(examen.next());
+    QCOMPARE(examen.value(0).toString(), QString("ok"));
 }
 
 QTEST_GUILESS_MAIN(tst_Haldur)
