@@ -2,6 +2,7 @@
 #include "ficheros.h"
 #include "latin1.h"
 #include "protocol/cargaskrtl.h"
+#include "protocol/tasks/vtarea.h"
 #include "protocol/users/vuser.h"
 #include "script/admin/vusergroup.h"
 #include "vcacceso.h"
@@ -290,6 +291,12 @@ int VerboCopy(VCAlmacen &almacen, QString const &szCarpeta)
     for (auto it = catalogo.m_carpetas.cbegin(); it != catalogo.m_carpetas.cend(); ++it) {
         if (!it->szSenda.startsWith(almacen.GetSenda() + QLatin1Char('/')))
             Imprime(QStringLiteral("%1 lies in %2 and was not copied: both share that folder").arg(it.key(), it->szSenda));
+    }
+    for (VCConsulta fila(almacen, QStringLiteral("SELECT imagen FROM tareas"), {}); fila.next();) {
+        VTarea tarea;
+        if (LeeImagenKrtl(fila.value(0).toByteArray(), tarea) && !tarea.m_objeto.IsEmpty()
+            && (tarea.m_dtNextStart.isValid() || tarea.m_nPlan != VTarea::eUnaVez))
+            Imprime(QStringLiteral("%1 is a scheduled task: whoever serves the copy runs it there, too").arg(tarea.m_objeto.GetTexto()));
     }
     return 0;
 }

@@ -996,6 +996,9 @@ void tst_EnServidor::tareas()
     for (VTarea *pTarea : {&tarea, &copia, &borrada})
         QVERIFY(RemotoAdminAddTarea(szUrl, szClave, *pTarea, &nError));
     QVERIFY(RemotoAdminDelTarea(szUrl, szClave, QString::number(borrada.m_nID), &nError));
+    const QTemporaryDir dir;
+    QCOMPARE(m_pEnsayo->m_servidor.Verbo({"copy", dir.filePath("copia")}), 0);
+    QCOMPARE(m_pEnsayo->m_servidor.m_szSalida.section('\n', 1), QString("taller.kca@ANOTA is a scheduled task: whoever serves the copy runs it there, too"));
     QDir copias(m_pEnsayo->m_servidor.GetSenda("copies"));
     QVERIFY(copias.mkpath("."));
     for (int i = 0; i < 10; i++) {                       // made while the clock was ahead
