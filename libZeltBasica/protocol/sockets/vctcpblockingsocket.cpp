@@ -265,11 +265,20 @@ int VCTcpBlockingSocket::SendLoQuePuedas(char const *pDatos, int nBytes, int nSe
     if (EsDirecta() && bytesToWrite() == 0) {
         nEscritos = EscribeDirecto(pDatos, nMaximo, nLimite);
     } else {
+        const QDeadlineTimer plazo(nLimite);
+        VCEsperaServidor espera;
         nEscritos = int(write(pDatos, nMaximo));
         // With TLS the wait may fail although all has gone.
-        if (nEscritos > 0 && !waitForBytesWritten(int(qMin<qint64>(nLimite, INT_MAX)))
-            && (bytesToWrite() > 0 || encryptedBytesToWrite() > 0 || state() != QAbstractSocket::ConnectedState))
+        while (nEscritos > 0 && !waitForBytesWritten(VCEsperaServidor::nTramo)
+               && (bytesToWrite() > 0 || encryptedBytesToWrite() > 0 || state() != QAbstractSocket::ConnectedState)) {
+            if (state() != QAbstractSocket::ConnectedState || plazo.hasExpired() || !espera.Sigue())
+                nEscritos = -1;
+        }
+        if (nEscritos < nBytes && VCEsperaServidor::EstaCancelada()) {       // also on a line that flows, where no wait is long
+            setSocketError(QAbstractSocket::OperationError);
+            setErrorString(tr("Operación cancelada"));
             nEscritos = -1;
+        }
     }
     if (nEscritos <= 0 && nBytes > 0) {
         OnSendFin(0);

@@ -1,7 +1,11 @@
 #include "datosprueba.h"
+#include "esperaprueba.h"
 #include "model/vcgestormensajes.h"
+#include "platform/server/lineamala.h"
 #include "platform/server/servidorprueba.h"
+#include "protocol/llamadaremota.h"
 #include "protocol/remotodisco.h"
+#include "protocol/sockets/vcesperaservidor.h"
 #include "protocol/sockets/vckrtlblockingsocket.h"
 #include "protocol/sockets/vckrtlclientsocket.h"
 #include "services/sessions/vcgestorenganchesclient.h"
@@ -14,6 +18,8 @@ private slots:
     void initTestCase();
     void excepciones();
     void reinicio();
+    void subidaCancelada_data();
+    void subidaCancelada();
 
 private:
     static QString Certificado(const char *pszNombre) { return DatosPrueba(QStringLiteral("libZeltBasica/protocol/data/") + pszNombre); }
@@ -94,5 +100,39 @@ void tst_HaldurTls::reinicio()
     VCKrtlClientSocket::SocketEnvolventeOut(url);
 }
 
-QTEST_GUILESS_MAIN(tst_HaldurTls)
+void tst_HaldurTls::subidaCancelada_data()
+{
+    QTest::addColumn<bool>("silencio");
+    QTest::newRow("a line that falls silent") << true;
+    QTest::newRow("a slow one") << false;
+}
+
+// Whoever sends something large sees the notice meanwhile, and its "Cancelar" is heard.
+void tst_HaldurTls::subidaCancelada()
+{
+    QFETCH(bool, silencio);
+    ServidorPrueba servidor({"--tls", Certificado("servidor_uno.pem")});
+    QVERIFY(servidor.Empieza());
+    LineaMala linea(servidor.m_nPuerto);
+    const QUrl url(QStringLiteral("krtls://127.0.0.1:%1").arg(linea.nPuerto));
+    QVERIFY(!VCKrtlBlockingSocket().Conecta(url) && VCKrtlBlockingSocket::AddExcepcionSsl(url));
+    const VCFilaLlamada fila {"", 'R', 13, eLlamadaRepite};
+    VCLlamadaRemota llamada(fila, url, "nadie");
+    QElapsedTimer reloj;
+    reloj.start();
+    int nEnvios = 0;
+    const DuranteLaEspera cancela(2500, CancelaLaEspera);
+    QVERIFY(!llamada.Param("0").Param("FOTOS").Ejecuta([&](VCKrtlBlockingSocket &socket) {
+        nEnvios++;
+        linea.pAltera = [](bool, std::string &) { std::this_thread::sleep_for(std::chrono::milliseconds(5)); };
+        linea.Calla(silencio);
+        socket.AddToEnvio(QByteArray(128 << 20, '\0'));
+    }));
+    QVERIFY(llamada.EsCancelada() && reloj.elapsed() < 5000);
+    QCOMPARE(nEnvios, 1);
+    linea.Calla(false);
+    QTRY_VERIFY(!VCEsperaServidor::EstaCancelada());     // back in the event loop, that is over
+}
+
+QTEST_MAIN(tst_HaldurTls)
 #include "tst_haldur_tls.moc"
