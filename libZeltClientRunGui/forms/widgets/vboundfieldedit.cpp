@@ -251,20 +251,21 @@ VCMapObjeto const *VBoundFieldEdit::GetItemActual() const
     return szItem.isEmpty() ? nullptr : m_pEstatica->GetObjeto(EMITipoMapObjeto::TablaEstaticaItem, VCIdentificadorPrimario(szItem));
 }
 
-QString VBoundFieldEdit::GetTextoActual()
+QString VBoundFieldEdit::GetTextoActual() const
 {
     QString szTexto;
     if (m_pEstatica) {
         VCMapObjeto const *pItem = GetItemActual();
-        return pItem ? pItem->GetNombre() : QString();
-    }
-    if (m_idContenido.IsEmpty()) {
+        szTexto = pItem ? pItem->GetNombre() : QString();
+    } else if (m_idContenido.IsEmpty()) {
         m_pFicha->GetCampo(m_nCampo, szTexto);
     } else if (HayMaestro()) {
         const int nContenido = m_pMaestro->m_pRegistro->GetMapTabla()->LocalizaIdObjeto(EMITipoMapObjeto::Campo, m_idContenido);
         if (nContenido >= 0)
             m_pMaestro->GetCampo(nContenido, szTexto);
     }
+    if (!hasFocus() && TieneFormatoNumerico())
+        FormateaNumero(szTexto, true);
     return szTexto;
 }
 
@@ -272,9 +273,7 @@ void VBoundFieldEdit::UpdateControl()
 {
     if (!m_pFicha || m_nCampo < 0)
         return;
-    QString szTexto = GetTextoActual();
-    if (!hasFocus() && TieneFormatoNumerico())
-        FormateaNumero(szTexto, true);
+    const QString szTexto = GetTextoActual();
     if (lineEdit()->text() != szTexto)
         lineEdit()->setText(szTexto);
     lineEdit()->setModified(false);
@@ -549,7 +548,8 @@ bool VBoundFieldEdit::Refrescar()
 
 bool VBoundFieldEdit::PuedeGuardarse() const
 {
-    const bool bTocado = hasFocus() || lineEdit()->hasFocus() || (m_pFicha && m_nCampo >= 0 && m_pFicha->HaCambiado(m_nCampo));
+    const bool bTocado = hasFocus() || lineEdit()->hasFocus()
+        || (m_pFicha && m_nCampo >= 0 && (m_pFicha->HaCambiado(m_nCampo) || lineEdit()->text() != GetTextoActual()));
     return !bTocado || IsValid();
 }
 

@@ -58,7 +58,7 @@ private:
     void LeeAjustes();
     VCDato CalcularFormula(VCFormula const &formula) const;
     void UpdateControl();
-    QString GetTextoActual();
+    QString GetTextoActual() const;
     bool TieneFormatoNumerico() const;
     void FormateaNumero(QString &szTexto, bool bPoner) const;
 

@@ -780,6 +780,14 @@ void tst_tiposControl::maestroVacio()
     // By a key the form is accepted from inside the field.
     pFormulario->GetWidgetControl(0)->setFocus();
     QCOMPARE(pFormulario->saveRegister(), sale);
+    // So is it from elsewhere: an old record may have none, but a code that nobody has isn't dropped behind a click on "Aceptar".
+    for (char const *pszTecleado : {"", "99999"}) {
+        pFormulario = Abre("ORDENES", pObjeto, "");
+        pFormulario->GetWidgetControl(*pszTecleado ? 0 : 1)->setFocus();
+        QTest::keyClicks(QApplication::focusWidget(), pszTecleado);
+        pFormulario->GetWidgetControl(1)->setFocus();
+        QCOMPARE(pFormulario->saveRegister(), !*pszTecleado || modo == int(EMIModoValidarEnlazado::NoValidar));
+    }
 }
 
 // What is chosen in a menu that the form shows as a tree goes to the window around.
