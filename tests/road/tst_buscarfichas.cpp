@@ -320,13 +320,25 @@ void tst_BuscarFichas::cazadorSinAcierto()
 {
     const auto pFormulario = AbreAviso(2);
     VDataCatcherEdit *pCazador = Cazador(*pFormulario, "CLIENTES");
+    const QString szAntes = pCazador->text();
     const QSignalSpy cambios(pCazador, &VDataCatcherEdit::valueChanged);
     Escribe("bz");
-    QTRY_VERIFY(!pCazador->EstaTecleando());
+    QTRY_COMPARE(cambios.size(), 1);                      // the client that it had is gone
     QCOMPARE(pCazador->text(), QString("bz"));
-    QCOMPARE(cambios.size(), 1);                          // the client that it had is gone
-    pFormulario->ControlesToFicha();
     QCOMPARE(Campo(*pFormulario, "CLIENTES"), QString("0"));
+    // Behind a click on "Aceptar" he sees that, before the record is stored without it.
+    const QSignalSpy aceptado(pFormulario.get(), &VCPVControlFicha::signalAceptado);
+    const auto acepta = [pAceptar = Boton(pFormulario.get(), "Aceptar")] {
+        pAceptar->setFocus();
+        pAceptar->click();
+    };
+    acepta();
+    QCOMPARE(aceptado.size(), 0);
+    QCOMPARE(pCazador->text(), QString());
+    QVERIFY(pCazador->hasFocus());
+    Escribe(szAntes);
+    acepta();
+    QCOMPARE(aceptado.size(), 1);
 }
 
 // The index of names holds so few letters that all these have one key. The list of a script shows them in its own order.

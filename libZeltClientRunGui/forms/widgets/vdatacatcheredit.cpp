@@ -252,6 +252,7 @@ bool VDataCatcherEdit::FinalEdicion()
         return true;
     }
     if (!bHallada) {
+        lineEdit()->setModified(true);                    // who leaves the field is told
         const bool bHabia = GetDirElegido();
         m_pFicha->Init();
         if (bHabia)
