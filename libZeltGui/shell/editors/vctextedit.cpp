@@ -35,5 +35,10 @@ bool VCTextEdit::event(QEvent *pEvento)
             pTecla->setModifiers(pTecla->modifiers() & ~Qt::AltModifier);
         }
     }
+    // A drag out of the box takes the button's release: Qt would scroll on as if it were pressed, and so begin the next drag.
+    if (pEvento->type() == QEvent::Timer && !(QApplication::mouseButtons() & Qt::LeftButton)) {
+        QMouseEvent suelta(QEvent::MouseButtonRelease, QPointF(), Qt::NoButton, {}, {});
+        mouseReleaseEvent(&suelta);
+    }
     return QTextEdit::event(pEvento);
 }

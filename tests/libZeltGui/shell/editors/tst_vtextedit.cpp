@@ -6,7 +6,9 @@
 #include <QApplication>
 #include <QClipboard>
 #include <QComboBox>
+#include <QDrag>
 #include <QLineEdit>
+#include <QMouseEvent>
 #include <QSignalSpy>
 #include <QStandardPaths>
 #include <QTextList>
@@ -33,6 +35,7 @@ private slots:
     void pegaConControlV();
     void soloLectura();
     void tabulador();
+    void arrastraFuera();
     void navegador();
     void dialogo_data();
     void dialogo();
@@ -222,6 +225,34 @@ void tst_VTextEdit::tabulador()
     QVERIFY(antes.hasFocus());
     antes.setParent(nullptr);
     despues.setParent(nullptr);
+}
+
+// The drag gets the release of the button. That must not begin the next one, or the mouse would never be free again.
+void tst_VTextEdit::arrastraFuera()
+{
+    struct Arrastres : QObject
+    {
+        bool eventFilter(QObject *, QEvent *pEvento) override
+        {
+            nCuantos += pEvento->type() == QEvent::ChildAdded;
+            return false;
+        }
+        int nCuantos = 0;
+    } arrastres;
+    VCTextEdit texto;
+    texto.setPlainText("hola");
+    texto.selectAll();
+    texto.show();
+    texto.viewport()->installEventFilter(&arrastres);
+    const QPoint dentro = texto.cursorRect().center() - QPoint(5, 0), fuera = texto.rect().bottomRight() + QPoint(50, 50);
+    QCursor::setPos(texto.mapToGlobal(fuera));
+    for (auto const &[eTipo, punto] : {std::pair(QEvent::MouseButtonPress, dentro), {QEvent::MouseMove, fuera}}) {
+        QMouseEvent evento(eTipo, punto, Qt::LeftButton, Qt::LeftButton, {});
+        QCoreApplication::sendEvent(texto.viewport(), &evento);
+    }
+    QTest::qWait(300);
+    QCOMPARE(arrastres.nCuantos, 1);
+    QCOMPARE(texto.textCursor().selectedText(), QString("hola"));
 }
 
 void tst_VTextEdit::navegador()
