@@ -5,6 +5,7 @@
 #include <QDir>
 #include <QPointer>
 #include <QSettings>
+#include <QStorageInfo>
 #include <QTemporaryDir>
 #include <atomic>
 
@@ -103,6 +104,9 @@ bool CopiaFichero(QFile &fichero, QString const &szDestino)
 static bool Aparta(QFileInfo const &fichero, QString const &szQue)
 {
     if (!fichero.isFile() || fichero.isSymLink() || !VCIntento::SeDeshace() || fichero.size() > nMaximo)
+        return false;
+    const QStorageInfo disco(QDir::tempPath());           // if it is another one a tenth of it stays free, or 1 GB: others need it, too
+    if (disco.bytesAvailable() - fichero.size() < qMin<qint64>(disco.bytesTotal() / 10, 1 << 30) && disco != QStorageInfo(fichero.path()))
         return false;
     const std::shared_ptr<void> pMarca = VCIntento::MarcaPorAhora();
     const auto pCarpeta = std::make_shared<QTemporaryDir>();

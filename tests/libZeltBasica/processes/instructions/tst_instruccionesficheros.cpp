@@ -4,6 +4,8 @@
 #include "processes/vctransaccionexception.h"
 #include <QDir>
 #include <QDirIterator>
+#include <QProcess>
+#include <QScopeGuard>
 #include <QStorageInfo>
 #include <QTcpServer>
 #include <QTcpSocket>
@@ -32,6 +34,7 @@ private slots:
     void textoRepetido();
     void discoLleno();
     void entreDiscos();
+    void purga();
     void descarga_data();
     void descarga();
 
@@ -350,6 +353,31 @@ void tst_InstruccionesFicheros::entreDiscos()
     QCOMPARE(Valor("OK"), QString("1"));
     QCOMPARE(Lee(szDestino), bytes);
     QVERIFY(!QFile::exists("a"));
+}
+
+// What is deleted in a transaction waits for its end on the disk of the temporary folder, which others need, too.
+void tst_InstruccionesFicheros::purga()
+{
+    const QTemporaryDir otra;
+    if (QProcess::execute("mount", {"-t", "tmpfs", "-o", "size=10m", "tmpfs", otra.path()}) != 0)
+        QSKIP("only root makes a small disk");
+    const QByteArray baAntes = qgetenv("TMPDIR");
+    const auto repone = qScopeGuard([&] {
+        baAntes.isNull() ? qunsetenv("TMPDIR") : qputenv("TMPDIR", baAntes);
+        QProcess::execute("umount", {otra.path()});
+    });
+    qputenv("TMPDIR", otra.path().toLocal8Bit());
+    for (int i = 10; i < 30; i++)
+        Escribe(QString::number(i), QByteArray(1 << 20, 'a'));
+    const unsigned int nTransaccion = 1;
+    const VCIntento intento(&nTransaccion);
+    for (int i = 10; i < 30; i++)
+        QVERIFY(EliminaFichero(QString::number(i)));
+    QCOMPARE(Arbol(), QString());
+    const QStorageInfo disco(otra.path());
+    QVERIFY2(disco.bytesAvailable() >= disco.bytesTotal() / 10, QByteArray::number(disco.bytesAvailable()));
+    VCIntento::Deshaz();
+    QCOMPARE(Arbol(), QString("10 11 12 13 14 15 16 17 18"));
 }
 
 // --- Downloads ---------------------------------------------------------------------------------------------------------
