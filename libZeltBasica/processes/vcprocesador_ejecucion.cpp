@@ -5,6 +5,7 @@
 #include "model/vcgestormensajes.h"
 #include "model/vcmapobjeto.h"
 #include "protocol/llamadaremota.h"
+#include "protocol/sockets/vcesperaservidor.h"
 #include "protocol/sockets/vckrtlblockingsocket.h"
 #include "services/memoria.h"
 #include "services/dialogs/vcmessagebox.h"
@@ -282,6 +283,7 @@ bool VCProcesador::Intenta(VCMapObjeto const *pProceso, std::function<void()> co
     if (vuelve)
         intento.VuelveEn(m_nTransaccion);
     bool bDeshecha = true, bDetenida = false;
+    const int nPreguntas = VCEsperaServidor::GetPreguntas();
     try {
         trabajo();
         VCIntento::Exige();
@@ -315,6 +317,8 @@ bool VCProcesador::Intenta(VCMapObjeto const *pProceso, std::function<void()> co
         VCIntento::Deshaz();
     else
         intento.DejaPasos();                              // begun again, it would send once more what has been sent
+    if (VCEsperaServidor::GetPreguntas() != nPreguntas)
+        nIntentos = 1;                                    // unasked it would ask again, and take for an answer what the user types meanwhile
     return EmpiezaOtraVez(bDeshecha, intento, nIntentos);
 }
 

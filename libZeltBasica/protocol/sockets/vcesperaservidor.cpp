@@ -124,6 +124,7 @@ public:
         return std::exchange(m_bCancelada, bCancelada);
     }
     bool Espera() const { return m_nEsperas > 0; }
+    int GetPreguntas() const { return m_nPreguntas; }
 
     // While there is one, something that the user has begun runs in a moment: what he does next may be for what that opens.
     struct Turno
@@ -176,6 +177,7 @@ private:
     bool m_bCompone = false;                              // the field answers for itself whether it takes accents
     QBasicTimer m_ocioso;
     int m_nEsperas = 0;
+    int m_nPreguntas = 0;                                 // modal windows that have opened
     int m_nEsperado = 0;                                  // milliseconds, since the event loop last ran
     bool m_bCancelada = false;
     int m_nAtiende = -1;                                  // the level of the event loops, while windows live during a wait
@@ -382,6 +384,8 @@ void VCAvisoEspera::Esconde()
 // characters overtake the keys before them.
 bool VCAvisoEspera::eventFilter(QObject *pReceptor, QEvent *pEvento)
 {
+    if (pEvento->type() == QEvent::Show && pReceptor->isWidgetType() && static_cast<QWidget *>(pReceptor)->isModal())
+        m_nPreguntas++;
     QWindow *const pFoco = QGuiApplication::focusWindow();
     if (pEvento->type() == QEvent::WindowUnblocked && pFoco && pFoco->transientParent() == pReceptor) {
         Esconde();
@@ -534,6 +538,11 @@ bool VCEsperaServidor::PonCancelada(bool bCancelada)
 bool VCEsperaServidor::EstaCancelada()
 {
     return QThread::currentThread()->isInterruptionRequested() || CanceloElUsuario();
+}
+
+int VCEsperaServidor::GetPreguntas()
+{
+    return EsInterfaz() ? VCAvisoEspera::Get()->GetPreguntas() : 0;
 }
 
 void VCEsperaServidor::DejaPasarEventos(QEventLoop::ProcessEventsFlags flags)

@@ -22,6 +22,7 @@ public:
     static bool EstaCancelada();                          // whether nobody wants the answer any more …
     static bool CanceloElUsuario();                       // … nor any other: a thread that must end may still have work to undo
     static bool PonCancelada(bool bCancelada);            // for what must be put right all the same; answers what it was
+    static int GetPreguntas();                            // how many modal windows this thread has opened for its user until now
 
     // For a run: what was typed while it waited reaches the windows only when it has ended.
     static void DejaPasarEventos(QEventLoop::ProcessEventsFlags flags);

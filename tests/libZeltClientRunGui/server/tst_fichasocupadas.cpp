@@ -81,6 +81,12 @@ static void CreaPedidos(VCMapCaja *pDatos, VCMapCaja *pCaja)
             RecorrerListaLecturaEscritura
                 ModificarCampo | VENDIDOS | #VENDIDOS + 1)");
     Escribe(pAlli, "EjecutarProceso | VENDE | 2");
+    VCMapObjeto *pPregunta = Proceso(pCaja, "PREGUNTA", "Pregunta"), *pVendeOtro = Proceso(pCaja, "VENDE_OTRO", "Vende otro");
+    szFichero = Fichero(pCaja, "js/PREGUNTA.js", "alert('¿Cuántos?')");
+    pCaja->PonerMacrosJavaScript_Path(szFichero);
+    pPregunta->SetDataPropiedad(FilaProceso::Lenguaje, static_cast<signed char>(1));
+    pPregunta->SetDataPropiedad(FilaProceso::FicheroScript, szFichero);
+    Escribe(pVendeOtro, "EjecutarProceso | PREGUNTA | 0\n    EjecutarProceso | VENDE | 0");
     VCMapObjeto *pEnMemoria = Proceso(pCaja, "VENDE_EN_MEMORIA", "En memoria");
     Escribe(pEnMemoria, R"(
         CrearNuevaFichaMemoria | reserva | RESERVAS
@@ -103,7 +109,7 @@ static void CreaPedidos(VCMapCaja *pDatos, VCMapCaja *pCaja)
     Escribe(Manejador(pFormulario, "GUARDA", EMISignalEventoConnect::BotonPulsado, "GUARDAR"), "InterfazGuardarFicha");
     Filas filas(pFormulario, 500, 300);
     filas.Vista({pSuyas, pRejilla}, 100);
-    ConId(filas.Botones({{"Vende", pVende}, {"Vende allí", pAlli}, {"En memoria", pEnMemoria}, {"Largo allí", pLargoAlli}, {"Pide", pPide}, {"Guarda", EMIComandosControl::AceptarSinCerrar}}).last(), "GUARDAR");
+    ConId(filas.Botones({{"Vende", pVende}, {"Vende otro", pVendeOtro}, {"Vende allí", pAlli}, {"En memoria", pEnMemoria}, {"Largo allí", pLargoAlli}, {"Pide", pPide}, {"Guarda", EMIComandosControl::AceptarSinCerrar}}).last(), "GUARDAR");
     VCMapObjeto *pConVenta = Nuevo(Formulario(pCaja, "LINEAS", "F_LINEA", "Línea"), T::FichaExtension, "SU_VENTA");
     pConVenta->SetDataPropiedad(FilaFichaExtension::CampoPuntero, Id("VENTAS"));
     constexpr unsigned char nBorrarDespues = 4;
@@ -260,6 +266,7 @@ void tst_FichasOcupadas::runDelPedido_data()
     QTest::addColumn<bool>("bCancela");                   // in the notice of the wait
     QTest::newRow("here") << "Vende" << false;
     QTest::newRow("cancelled here") << "Vende" << true;
+    QTest::newRow("after a question") << "Vende otro" << false;
     QTest::newRow("on the server") << "Vende allí" << false;
     QTest::newRow("cancelled on the server") << "Vende allí" << true;
     QTest::newRow("cancelled in the middle of long work there") << "Largo allí" << true;
@@ -293,7 +300,7 @@ void tst_FichasOcupadas::runDelPedido()
         Boton(pFormulario.get(), szBoton)->click();
         const QString szMotivo = bDialogo ? "bloqueada previamente" : bCancela ? "¿Reintentar?" : "fichas ocupadas";
         const QString szDicho = m_mensajes.join('\n') + avisos.Textos();
-        QVERIFY2(szDicho.count(szMotivo) == 1, qPrintable(szDicho));
+        QVERIFY2(szDicho.count(szMotivo) == 1 && szDicho.count("¿Cuántos?") == (szBoton == "Vende otro"), qPrintable(szDicho));
     }
     QVERIFY(colega.Suelta());
     pFormulario->accept();
