@@ -34,7 +34,7 @@ struct VCPeticion
 {
     explicit VCPeticion(QUrl const &url)
         : szHost(url.host(QUrl::FullyDecoded)), szUsuario(url.userName(QUrl::FullyDecoded)),
-          szPassword(url.password(QUrl::FullyDecoded)), bPideUsuario(szUsuario == QLatin1String("*")),
+          szPassword(url.password(QUrl::FullyDecoded)), bPideUsuario(szUsuario.isEmpty() || szUsuario == QLatin1String("*")),
           bPidePassword(szPassword == QLatin1String("*")), bSinPassword(!url.userInfo(QUrl::FullyEncoded).contains(QLatin1Char(':')))
     {
     }

@@ -200,6 +200,15 @@ private slots:
         QCOMPARE(szUsuario, QString("ana"));
         QVERIFY2(szTextos.contains("Usuario/contraseña incorrectos"), "the second question says why it is asked again");
 
+        url = QUrl(m_servidor.GetUrl());                  // nobody is named
+        AlAbrirDialogo<VCUserPasswordDlg>([](VCUserPasswordDlg *pDialogo) {
+            QVERIFY(pDialogo->m_pEditUsuario->isEnabled());
+            pDialogo->m_pEditUsuario->setText("ana");
+            pDialogo->m_pEditPassword->setText("secreto");
+            pDialogo->accept();
+        });
+        QVERIFY(app.ConectaLumoAdmin(url, szServidor, szUsuario, szClave));
+
         url = Direccion("ana:*");
         AlAbrirDialogo<VCUserPasswordDlg>([](VCUserPasswordDlg *pDialogo) {
             QVERIFY(!pDialogo->m_pEditUsuario->isEnabled());
