@@ -62,7 +62,7 @@ unsigned short VCGestorEnganchesClient::Conectar(VCFilaLlamada const &fila, Cred
             pEnganche->m_bConectado = true;
         }
         socket.Cierra();
-        return llamada.GetError();
+        return llamada.GetError() > 255 ? 1 : llamada.GetError();            // what no server of ours says: somebody else has the port
     } catch (VCSocketException const &) {
         socket.Cleanup();
         return 1;

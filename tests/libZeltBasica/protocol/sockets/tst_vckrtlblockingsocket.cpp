@@ -3,6 +3,7 @@
 #include "model/values/vcidentificadortotal.h"
 #include "protocol/sockets/vcsocketexception.h"
 #include "script/admin/vsysinfo.h"
+#include "services/sessions/vcgestorenganchesclient.h"
 #include <QDateTime>
 #include <QElapsedTimer>
 #include <QtTest>
@@ -27,6 +28,7 @@ private slots:
     void textos();
     void hiloInterrumpido_data();
     void hiloInterrumpido();
+    void puertoDeOtro();
 };
 
 // The wire bytes of a command, given group letter, number and parameters ("-" is an absent one).
@@ -326,6 +328,24 @@ void tst_VCKrtlBlockingSocket::hiloInterrumpido()
     pHilo->requestInterruption();
     QVERIFY(pHilo->wait(3000));
     QVERIFY(!bSeRepite);
+}
+
+// At a web server's port nobody answers who knows the login.
+void tst_VCKrtlBlockingSocket::puertoDeOtro()
+{
+    QTcpServer servidor;
+    QVERIFY(servidor.listen(QHostAddress::LocalHost));
+    int nError = 0;
+    const std::unique_ptr<QThread> pHilo(QThread::create([&, szUrl = QStringLiteral("krtl://127.0.0.1:%1").arg(servidor.serverPort())] {
+        QString szClave;
+        nError = VCGestorEnganchesClient().RemotoDiscoConectar(szUrl, "ana", "", szClave, nullptr);
+    }));
+    pHilo->start();
+    QVERIFY(servidor.waitForNewConnection(5000));
+    QTcpSocket *const pSocket = servidor.nextPendingConnection();
+    pSocket->write("HTTP/1.1 400 Bad Request\r\n\r\n");
+    QVERIFY(pSocket->waitForBytesWritten(5000) && pHilo->wait(5000));
+    QCOMPARE(nError, 1);
 }
 
 QTEST_GUILESS_MAIN(tst_VCKrtlBlockingSocket)
