@@ -118,17 +118,17 @@ void tst_HaldurTls::subidaCancelada()
     QVERIFY(!VCKrtlBlockingSocket().Conecta(url) && VCKrtlBlockingSocket::AddExcepcionSsl(url));
     const VCFilaLlamada fila {"", 'R', 13, eLlamadaRepite};
     VCLlamadaRemota llamada(fila, url, "nadie");
-    QElapsedTimer reloj;
-    reloj.start();
     int nEnvios = 0;
-    const DuranteLaEspera cancela(2500, CancelaLaEspera);
+    bool bEntera = false;
     QVERIFY(!llamada.Param("0").Param("FOTOS").Ejecuta([&](VCKrtlBlockingSocket &socket) {
         nEnvios++;
+        const DuranteLaEspera cancela(2500, CancelaLaEspera);
         linea.pAltera = [](bool, std::string &) { std::this_thread::sleep_for(std::chrono::milliseconds(5)); };
         linea.Calla(silencio);
         socket.AddToEnvio(QByteArray(128 << 20, '\0'));
+        bEntera = true;
     }));
-    QVERIFY(llamada.EsCancelada() && reloj.elapsed() < 5000);
+    QVERIFY(llamada.EsCancelada() && !bEntera);
     QCOMPARE(nEnvios, 1);
     linea.Calla(false);
     QTRY_VERIFY(!VCEsperaServidor::EstaCancelada());     // back in the event loop, that is over
