@@ -114,19 +114,18 @@ struct MaestrosPedidos
 // Else a walk through a list would ask the server for each master by itself.
 void VCProcesadorListaClient::OptimizaMaestros(VCClientFicha &recorrida, unsigned int nDesde, unsigned int nHasta) const
 {
-    constexpr unsigned int nMuestra = 8;                  // when all of these have theirs, so will the others
+    constexpr unsigned int nMuestra = 8;
     const QScopedValueRollback<bool> silencio(VCLlamadaRemota::EnSilencio(), true);
     VCClientFicha ficha(recorrida);
     MaestrosPedidos maestros;
-    do {                                                  // again for the masters of masters
+    unsigned int nPaso = (nHasta - nDesde) / nMuestra + 1;            // when these have theirs, so will the others
+    do {                                                  // again for all of them, and for the masters of masters
         maestros.bConMaestros = false;
-        for (unsigned int n = nDesde; n < nHasta; n++) {
-            if (n == nDesde + nMuestra && maestros.porFicha.empty())
-                return;
+        for (unsigned int n = nDesde; n < nHasta; n += nPaso) {
             if (ficha.LeerFromCache(GetTabladir().GetDir(n)))
                 maestros.Anota(recorrida, ficha);
         }
-    } while (maestros.Lee() && maestros.bConMaestros);
+    } while (std::exchange(nPaso, 1) > 1 ? !maestros.porFicha.empty() : maestros.Lee() && maestros.bConMaestros);
 }
 
 // One request for the next records that the cache lacks.

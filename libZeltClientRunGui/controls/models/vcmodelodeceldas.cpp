@@ -60,9 +60,22 @@ VCClientFicha *VCModeloDeCeldas::GetFichaAt(QModelIndex const &index) const
     return index.isValid() && index.row() == FilaEdicion() ? m_pFichaEdicion.get() : VCModeloDeLista::GetFichaAt(index);
 }
 
+// Whoever goes down the list gets the masters of the next rows in one request.
+void VCModeloDeCeldas::AdelantaMaestros(int nFila) const
+{
+    if (nFila < std::exchange(m_nFilaPedida, nFila))
+        m_nAdelantadas = nFila + 1;                       // going up, each row asks for its own
+    if (nFila < m_nAdelantadas)
+        return;
+    const VCMotivoFallo aparte;                           // the row itself may be read all the same
+    m_nAdelantadas = int(m_pLista->OptimizaLecturas(unsigned(nFila)));
+}
+
 VCClientFicha *VCModeloDeCeldas::FichaParaPintar(QModelIndex const &index, bool &bPendiente) const
 {
     bPendiente = false;
+    if (!m_bLecturaEnFondo)
+        AdelantaMaestros(index.row());
     return !m_bLecturaEnFondo || index.row() == FilaEdicion() ? GetFichaAt(index) : GetFichaLeida(index, bPendiente);
 }
 
@@ -134,6 +147,7 @@ QString VCModeloDeCeldas::TextoDeObjeto(VCClientFicha &ficha, VCCampoLista const
 
 QVariant VCModeloDeCeldas::GetTextoSinFormato(QModelIndex const &index, VCFormula const &formula) const
 {
+    AdelantaMaestros(index.row());
     if (VCClientFicha *pFicha = GetFichaAt(index))
         return Calcula(pFicha, formula).GetTexto();
     return m_pLista->EstaLeida(unsigned(index.row())) ? QString() : QVariant();      // somebody has deleted it

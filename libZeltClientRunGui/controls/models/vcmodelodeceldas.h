@@ -92,6 +92,7 @@ protected:
     VCPVControl *m_pControl = nullptr;                    // gives the transaction and the masters of new records; may be null
 
 private:
+    void AdelantaMaestros(int nFila) const;
     bool PuedeEscribir() const;                           // false: the transaction around is lost, and the user knows
     bool SigueComoSeLeyo();                               // the edited record; false: somebody has changed it, and the user knows
     bool InitEdicionAlta();
@@ -103,6 +104,8 @@ private:
     void QuitaFilaNueva();
     int IncorporaFilaNueva(unsigned int nDir);            // it becomes one of the list's; where
 
+    mutable int m_nFilaPedida = 0;                        // the last one whose values were wanted at once …
+    mutable int m_nAdelantadas = 1;                       // … and the first one whose masters nobody has read ahead
     std::unique_ptr<VCClientFicha> m_pFichaEdicion;       // null when no row is edited
     QByteArray m_bufferAlta;                              // of a new one, as the user got it
     bool m_bRechazada = false;

@@ -3,6 +3,7 @@
 #include "boxes/textoyrutas.h"
 #include "catalogue/dictionary/indice.h"
 #include "clienteprueba.h"
+#include "controls/runviews/vctabladirmodel.h"
 #include "model/values/vcdato.h"
 #include "model/values/vcidentificadorref.h"
 #include "records/vckeyarray.h"
@@ -284,6 +285,22 @@ void tst_Sucursales::maestrosPorDelante()
     const QScriptValue suyas = motor.evaluate("var n = 0; for (var i = 0; i < lista.size(); i++) n += parseFloat(lista.readAt(i).fieldToString(\"CLIENTES.LIMITE\")); n");
     QCOMPARE(suyas.toInt32(), 100 * nClientes);
     QVERIFY2(peticiones() <= nAntes + 6, qPrintable(QString::number(peticiones() - nAntes)));
+
+    // A list that is copied: its own records are there, and the clients of the first screen.
+    VCTabladirModel modelo;
+    modelo.Init(m_ana.pDatos, idVehiculos, new VCTabladir(lista.GetTabladir()));
+    modelo.m_bLecturaEnFondo = false;
+    const int nColumna = vehiculo.GetMapTabla()->LocalizaIdObjeto(EMITipoMapObjeto::Campo, VCIdentificadorPrimario("CLIENTES"));
+    for (int nVez = 0; nVez < 2; nVez++) {
+        enfria();
+        QVERIFY(m_ana.pDatos->MultiLeerRegistros(vehiculo.m_pRegistro, &lista.GetTabladir()));
+        for (unsigned int n = 1; n <= 30; n++)
+            m_ana.Lee(n);
+        nAntes = peticiones();
+        for (int i = 0; i < nClientes; i++)
+            QCOMPARE(modelo.index(i, nColumna).data().toString(), QString("Cliente %1").arg(i + 1));
+        QVERIFY2(peticiones() <= nAntes + 6, qPrintable(QString::number(peticiones() - nAntes)));
+    }
 
     QVERIFY(m_ana.pRaiz->IniciarTransaccion("Sin vehículos", &nTransaccion));          // their clients are deleted further down
     for (unsigned int n = 1; n <= nClientes; n++)
