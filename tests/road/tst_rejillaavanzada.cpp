@@ -1,6 +1,7 @@
 #include "catalogue/grids/titancol.h"
 #include "controls/grids/advanced/vcpvcontroltitangrid.h"
 #include "controls/grids/advanced/vctitangridmodel.h"
+#include "controls/vcmodelxmlwriter.h"
 #include "gridkit/grid.h"
 #include "gridkit/gridcolumnbase.h"
 #include "gridkit/gridmodelcontroller.h"
@@ -477,6 +478,9 @@ void tst_RejillaAvanzada::sinServidorNadaQuedaAMedias()
 
     m_pControl->printToFile(carpeta.filePath("ordenes.pdf"));
     QVERIFY(avisos.Textos().contains("No se ha podido imprimir") && !QFile::exists(carpeta.filePath("ordenes.pdf")));
+
+    QBuffer xml;
+    QVERIFY(xml.open(QIODevice::WriteOnly) && !VCModelXmlWriter(m_pControl->GetModelo()).writeFile(&xml, 0));
 
     QApplication::clipboard()->setText("antes");
     m_pVista->options().setSelectionPolicy(GridKit::MultiRows);

@@ -148,8 +148,11 @@ QString VCModeloDeCeldas::TextoDeObjeto(VCClientFicha &ficha, VCCampoLista const
 QVariant VCModeloDeCeldas::GetTextoSinFormato(QModelIndex const &index, VCFormula const &formula) const
 {
     AdelantaMaestros(index.row());
-    if (VCClientFicha *pFicha = GetFichaAt(index))
-        return Calcula(pFicha, formula).GetTexto();
+    const VCMotivoFallo motivo;                           // a master that the server doesn't give would look like none
+    if (VCClientFicha *pFicha = GetFichaAt(index)) {
+        const QString szTexto = Calcula(pFicha, formula).GetTexto();
+        return motivo.EsDeRed() ? QVariant() : szTexto;
+    }
     return m_pLista->EstaLeida(unsigned(index.row())) ? QString() : QVariant();      // somebody has deleted it
 }
 
