@@ -179,8 +179,12 @@ private:
 
     // --- What the text means ---
 
-    // Four figures may also be a time: "5/4 1430". Records hold no date with its time from before 1970.
-    bool EsYear(VMomentoLeido const &leido) const { return leido.nCifrasYear < 4 || leido.nYear >= (TieneHora() && leido.nHora < 0 ? 1970 : 1000); }
+    // Four figures may also be a time: "5/4 1430"; before one, a day and a month. Records hold no date with its time from before 1970.
+    bool EsYear(VMomentoLeido const &leido) const
+    {
+        const int nPrimero = TieneHora() && leido.nHora < 0 ? 1970 : 1000;
+        return leido.nCifrasYear < 4 || (leido.nYear >= nPrimero && (leido.nHora < 0 || leido.nMes >= 0));
+    }
 
     // A number alone. With a sign in front it is for the next part.
     bool LeeNumero(QString const &szTexto, VMomentoLeido &leido) const
