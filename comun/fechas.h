@@ -64,6 +64,9 @@ inline QDateTime MomentoDe(QDate const &fecha, QTime const &hora, Qt::TimeSpec e
     return momento.isValid() || hora != QTime(0, 0) ? momento : fecha.startOfDay(eSpec);
 }
 
+// An empty date with time reads as the first moment of 1970: no text shows it.
+inline QDateTime MomentoONada(QDateTime const &tiempo) { return tiempo.toSecsSinceEpoch() ? tiempo : QDateTime(); }
+
 // --- As people write them ----------------------------------------------------------------------------------------------
 
 // What a text tells of a moment; -1 where it tells nothing.

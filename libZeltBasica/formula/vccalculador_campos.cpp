@@ -7,6 +7,7 @@
 #include "vcanalisisformula.h"
 #include "vcformula.h"
 #include "vclectorregistro.h"
+#include "fechas.h"
 
 namespace {
 
@@ -87,7 +88,7 @@ QString ConFormato(VCDato const &dato, QString const &szFormato)
     switch (dato.GetTipo()) {
     case VCDato::eFecha: return dato.GetFecha().toString(szFormato);
     case VCDato::eHora: return dato.GetHora().toString(szFormato);
-    case VCDato::eTiempo: return dato.GetTiempo().toString(szFormato);
+    case VCDato::eTiempo: return MomentoONada(dato.GetTiempo()).toString(szFormato);
     default: return dato.GetTexto();
     }
 }

@@ -1,4 +1,5 @@
 #include "vcvalorformula.h"
+#include "fechas.h"
 
 using namespace ConversionDato;
 
@@ -131,7 +132,7 @@ bool VCValorFormula::IsEmpty() const
     case VCDato::eTexto: return m_t.isEmpty();
     case VCDato::eFecha: return !m_f.isValid();
     case VCDato::eHora: return !m_h.isValid();
-    case VCDato::eTiempo: return !m_m.isValid();
+    case VCDato::eTiempo: return !MomentoONada(m_m).isValid();
     default: return m_n.IsZero();
     }
 }

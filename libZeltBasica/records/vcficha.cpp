@@ -248,7 +248,7 @@ void VCFicha::GetCampo_DefaultLocaleFormat(int nCampo, QString &szTexto)
     } else if (eTipo == EMITipoCampo::Tiempo || eTipo == EMITipoCampo::FormulaTiempo) {
         QDateTime tiempo;
         GetCampo(nCampo, tiempo);
-        szTexto = tiempo.isValid() && tiempo.toSecsSinceEpoch() ? ConversionDato::Texto(tiempo) : QString();
+        szTexto = ConversionDato::Texto(tiempo);
     } else {
         GetCampo(nCampo, szTexto);
     }

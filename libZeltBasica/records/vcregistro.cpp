@@ -209,7 +209,7 @@ static void CopiaCampo(VCRegistro &destino, int nDestino, VCRegistro const &orig
         origen.GetCampoBuffer(nOrigen, bytes);
         destino.SetCampoFromBuffer(nDestino, bytes);
     } else if (EsCampoDeTiempo(GetTipoCampo(origen.GetMapTabla(), nOrigen)) && origen.IsEmpty(nOrigen)) {
-        destino.ClearCampo(nDestino);                    // as a text it would be a date of 1970
+        destino.ClearCampo(nDestino);                    // as a text it would be midnight
     } else if (esTexto(destino, nDestino) || esTexto(origen, nOrigen)) {
         QString szTexto;
         origen.GetCampo(nOrigen, szTexto);

@@ -147,7 +147,7 @@ void VCRegistro::GetCampo(int nCampo, QString &szTexto, QString const &szFormato
     case ECampo::Tiempo: {
         QDateTime tiempo;
         GetCampo(nCampo, tiempo);
-        szTexto = conFormato(tiempo);
+        szTexto = conFormato(MomentoONada(tiempo));
         break;
     }
     case ECampo::Booleano:
@@ -171,7 +171,7 @@ void VCRegistro::GetCampo(int nCampo, QString &szTexto, QString const &szFormato
         break;
     case ECampo::FormulaTiempo:
         if (Calcula(nCampo, dato))
-            szTexto = conFormato(dato.GetTiempo());
+            szTexto = conFormato(MomentoONada(dato.GetTiempo()));
         break;
     case ECampo::FormulaDinamica: break;
     default: szTexto.clear(); break;
@@ -423,6 +423,8 @@ void VCRegistro::SetCampo(int nCampo, VCDato const &dato)
         SetCampo(nCampo, dato.GetValor());
     else if (dato.GetTipo() == VCDato::eTexto || EsCampoAlfabetico(formato.eTipo) || formato.eTipo == ECampo::Objeto)
         SetCampo(nCampo, dato.GetTexto());
+    else if (formato.eTipo == ECampo::Fecha && dato.GetTipo() == VCDato::eTiempo && !MomentoONada(dato.GetTiempo()).isValid())
+        ClearCampo(nCampo);
     else
         EmpaquetaDato(dato, {formato.eTipo, formato.nLongitud, formato.nDecimales, formato.bSigno}, Hueco(formato), false);
 }

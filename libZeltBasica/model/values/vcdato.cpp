@@ -47,7 +47,7 @@ QString Texto(QTime const &hora)
 QString Texto(QDateTime const &tiempo)
 {
     const QLocale idioma = IdiomaDelHilo::Get();
-    return idioma.toString(tiempo, FormatoDe(tiempo.date(), idioma.dateTimeFormat(QLocale::ShortFormat)));
+    return idioma.toString(MomentoONada(tiempo), FormatoDe(tiempo.date(), idioma.dateTimeFormat(QLocale::ShortFormat)));
 }
 
 QDate Fecha(VCDecimal const &nValor)

@@ -116,7 +116,8 @@ void VRegister::setField(int nCampo, QVariant valor)
 {
     if (!EsCampo(nCampo))
         return;
-    const VCDato dato = DatoDeVariante(valor);
+    const bool bDia = valor.type() == QVariant::DateTime && GetTipoCampo(GetMapTabla(), nCampo) == EMITipoCampo::Fecha;
+    const VCDato dato = bDia ? VCDato(valor.toDate()) : DatoDeVariante(valor);       // as a moment, the first of 1970 would be none
     GetFicha()->m_pRegistro->AvisaSiDesborda(nCampo, dato);
     if (valor.type() == QVariant::String)
         GetFicha()->SetCampo(nCampo, valor.toString());

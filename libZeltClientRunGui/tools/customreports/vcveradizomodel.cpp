@@ -2,6 +2,7 @@
 #include "catalogue/dictionary/campo.h"
 #include "catalogue/dictionary/tabla.h"
 #include "controls/models/vccampolista.h"
+#include "fechas.h"
 #include "formula/vccalculador.h"
 #include "formula/vcformula.h"
 #include "model/values/vccampoobjeto.h"
@@ -212,7 +213,7 @@ QVariant VCVERadizoModel::GetCampo(QModelIndex const &, VCClientFicha *pFicha, i
         return CampoDeInforme<QDate>(*pFicha, nCampo);
     case EMITipoCampo::Tiempo:
     case EMITipoCampo::FormulaTiempo:
-        return CampoDeInforme<QDateTime>(*pFicha, nCampo);
+        return MomentoONada(CampoDeInforme<QDateTime>(*pFicha, nCampo));
     case EMITipoCampo::Hora:
         return CampoDeInforme<QTime>(*pFicha, nCampo);
     case EMITipoCampo::Objeto:

@@ -191,6 +191,10 @@ void tst_VCCalculador::funciones_data()
         {"formatNumber(100000000000 * 100000000000 * 100000000000 * 1000, 0)", "1000000000000000000000000000000000000"},
         {"parseNumber(\" 1.234,50 \")", "1234.50"}, {"parseNumber(\"1.234\")", "1234"}, {"parseNumber(\"12.34\")", "12.34"}, {"parseNumber(\"-7,5\")", "-7.5"},
         {"formatDate(date(2024, 1, 5), \"d 'de' MMMM\")", "5 de enero"}, {"year(parseDate(\"050124\", \"ddMMyy\"))", "2024"},
+        // as records give an empty one
+        {"isEmpty(fromUnixTime(0))", "1"}, {"isEmpty(fromUnixTime(1))", "0"}, {"toText(fromUnixTime(0))", ""}, {"toText(fromUnixTime(1)) ! \"\"", "1"},
+        {"formatDate(fromUnixTime(0), \"yyyy\")", ""}, {"formatTime(fromUnixTime(0), \"hh\")", ""}, {"formatDateTime(fromUnixTime(0), \"yyyy\")", ""},
+        {"formatDate(fromUnixTime(172800), \"yyyy\")", "1970"}, {"formatTime(fromUnixTime(1), \"ss\")", "01"}, {"secondsBetween(fromUnixTime(0), fromUnixTime(60))", "60"},
         {"toRadix(-255, 16)", "-ff"}, {"toRadix(5, 1)", ""}, {"fromRadix(\"zz\", 36)", "1295"}, {"valueType(time(1, 1))", "3"},
         {"xor(1, 0)", "1"}, {"not(3)", "0"}, {"isEmpty(0)", "1"}, {"between(5, 1, 5)", "1"}, {"in(2, 1, 2)", "1"}, {"in(2, 1)", "0"},
         {"isNumeric(\" 1e5 \")", "1"}, {"isNumeric(\"1,5\")", "1"}, {"isNumeric(\"1,5 a\")", "0"}, {"isNumeric(\"\")", "0"},

@@ -183,6 +183,15 @@ void tst_vcregistro::loQueNoCabe()
     QCOMPARE(fecha, QDate(2024, 1, 1));
     m_registro->SetCampo(m_nTiempo, QDateTime());
     QVERIFY(m_registro->IsEmpty(m_nTiempo));
+
+    VCDato nunca;                                            // reads as the first moment of 1970
+    m_registro->GetCampo(m_nTiempo, nunca);
+    QString szTexto;
+    m_registro->GetCampo(m_nTiempo, szTexto, "yyyy");
+    QCOMPARE(szTexto + Texto(m_nTiempo), QString());
+    m_registro->SetCampo(m_nFecha, QDate(2024, 1, 1));
+    m_registro->SetCampo(m_nFecha, nunca);
+    QVERIFY(m_registro->IsEmpty(m_nFecha));
 }
 
 void tst_vcregistro::rangoDeclarado()

@@ -130,6 +130,7 @@ void tst_Scripts::fichas_data()
     Fila("fields", "r.setField('NOMBRE', 'Ana'); r.setField(1, 2.5); r.setField('FECHA', new Date(2024, 1, 29)); r.setField(9, 1); r.setField('X', 1);"
                    "r.fieldToString(0) + r.fieldToDouble('N') + r.fieldToInt(1) + r.fieldToDate('FECHA').getDate() + r.isFieldEmpty('NOMBRE') + r.isFieldModified(0)", "Ana2.5229falsetrue");
     Fila("an empty date stays so", "r.setField('FECHA', r.fieldToDate('FECHA')); '' + r.isFieldEmpty('FECHA')", "true");
+    Fila("the first of 1970", "r.setField('FECHA', new Date(1970, 0, 1)); '' + r.isFieldEmpty('FECHA')", "false");
     Fila("not without a transaction", "r.addRegister() + r.errorMessage()", "falseError: No hay transacción en curso");
     Fila("added", "theRoot.beginTrans('t'); r.setField(0, 'Ana'); r.addRegister() + r.errorMessage() + r.exist() + r.isModified() + theRoot.commitTrans()", "trueOKtruetruetrue");
     Fila("without a table", "r = new VRegister(theRoot); r.addRegister() + r.errorMessage() + r.errorNumber() + r.fieldToString(0) + r.isFieldEmpty('N') + r.setTable('x/y')", "false10truefalse");
