@@ -2,6 +2,7 @@
 #include "catalogue/reglas.h"
 #include "catalogue/dictionary/campo.h"
 #include "catalogue/dictionary/tabla.h"
+#include "forms/vcpvcontrolformulario.h"
 #include "records/vcficha.h"
 #include "model/vcgestormensajes.h"
 #include "model/vcmapobjeto.h"
@@ -116,12 +117,22 @@ QWidget *VCPVControl::GetParentDeFormularios()
     return this;
 }
 
+// Of the form in which something new has been typed, else of the one around. One inside without a record, such as a filter, has its own.
 void VCPVControl::PulsaBotonPorDefecto()
 {
-    const QList<QPushButton *> botones = findChildren<QPushButton *>();
-    const auto it = std::find_if(botones.begin(), botones.end(), [](QPushButton const *p) { return p->isDefault() && p->isVisible() && p->isEnabled(); });
-    if (it != botones.end())
-        (*it)->click();
+    const auto formularioDe = [](QWidget *p) {
+        while (p && !qobject_cast<VCPVControlFormulario *>(p))
+            p = p->parentWidget();
+        return p ? static_cast<VCPVControlFormulario *>(p)->GetFormularioPrincipal() : nullptr;
+    };
+    const QPointer<VCPVControl> este(this);
+    VCPVControlFormulario *pDentro = formularioDe(focusWidget());
+    const bool bDentro = pDentro && pDentro != this && (!pDentro->GetFicha() || pDentro->HayCambiosSinGuardar());
+    const QList<QPushButton *> botones = este ? findChildren<QPushButton *>() : QList<QPushButton *>();
+    for (VCPVControl const *pCual : {bDentro ? pDentro : this, this})
+        for (QPushButton *pBoton : botones)
+            if (pBoton->isDefault() && pBoton->isVisible() && pBoton->isEnabled() && formularioDe(pBoton) == pCual)
+                return pBoton->click();
 }
 
 // --- Which view a command means ----------------------------------------------------------------------------------------

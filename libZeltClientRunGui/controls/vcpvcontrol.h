@@ -67,7 +67,7 @@ public:
     virtual VCFicha *GetFichaAtPoint(QPoint const &) { return nullptr; }
     virtual VCPVControl *BuscarPVCListaHijo(VCMapObjeto const *) { return nullptr; }     // a list of that table below it
     virtual QWidget *GetWidgetMain() = 0;
-    void PulsaBotonPorDefecto();                          // as Return does in a dialog
+    void PulsaBotonPorDefecto();                          // the one that Return means
     virtual QWidget *GetParentWidgetForDialogs() { return this; }
     virtual unsigned int GetPundir(QModelIndex const &) const { return SinPosicion; }
     virtual unsigned int GetCurrentPundir() const { return SinPosicion; }

@@ -48,7 +48,12 @@ VCPVControlFormulario::~VCPVControlFormulario()
 
 bool VCPVControlFormulario::InitOrigenFicha(VCProcesadorFichaClient *pProcesador)
 {
-    m_bFichaPropia = pProcesador->GetFicha()->m_bLimpiarPunterosHijos = true;
+    VCFicha *pFicha = pProcesador->GetFicha();
+    if (m_pPVCPadre && !pFicha->GetDir() && pFicha->m_pRegistro->IsEmpty()) {            // what is typed there is a new record
+        pFicha->InitContenidos();
+        pFicha->m_pRegistro->ClearCampoObjetos();         // they would count as typed
+    }
+    m_bFichaPropia = pFicha->m_bLimpiarPunterosHijos = true;
     m_bufferInicial = m_bufferVacio = pProcesador->GetFicha()->m_pRegistro->GetBuffer();
     return VCPVControlFicha::InitOrigenFicha(pProcesador);
 }

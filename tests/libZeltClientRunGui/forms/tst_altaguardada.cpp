@@ -9,6 +9,7 @@
 #include "libZeltClientRunGui/server/ensayo.h"
 #include "processes/vcprocesadorfichaclient.h"
 #include "processes/vcprocesadorlistaclient.h"
+#include <QPushButton>
 #include <QScopeGuard>
 #include <QSignalSpy>
 
@@ -45,10 +46,18 @@ static void CreaPedidos(VCMapCaja *pDatos, VCMapCaja *pCaja)
     VCMapObjeto *pDeLinea = ConDestino(Proceso(pCaja, "PAGOS_DE_LINEA", "Pagos", EMIOrigenDeDatos::Ficha, "LINEAS"), EMIOrigenDeDatos::Lista, "PAGOS");
     Escribe(pDeLinea, "CargarHistorico | PAGOS\n    AddListaSalida");
     linea.Vista({pDeLinea, De(T::Rejilla, "REJ_PAGOS")}, 100);
+    linea.Botones({{"Aceptar", EMIComandosControl::Aceptar}});
     SetModoCargaControl(conSuLinea.Vista({pPrimera, pLinea}, 140), EMIModoCargaControl::AlMostrarLaPrimeraVez);
     VCMapObjeto *pBloc = DeTabla(pCaja, T::BlocFormularios, "LINEAS", "BLOC_LINEAS", "Líneas");
     SetFormularioBlocFormularios(pBloc, pLinea->GetFullID());
     conSuLinea.Vista({De(T::Proceso, "SUS_LINEAS"), pBloc}, 140);
+    VCMapObjeto *pFiltro = Nuevo(pCaja, T::Formulario, "F_FILTRO");
+    CreaVariable(pFiltro, "PALABRA", EMITipoVariable::Alfabetico);
+    Filas filtro(pFiltro, 300, 60);
+    filtro.Variable(EMITipoControl::EdicionAlfabetica, "PALABRA", "Palabra");
+    filtro.Botones({{"Filtrar", EMIComandosControl::Aceptar}});
+    conSuLinea.Vista({pFiltro}, 60);
+    conSuLinea.Botones({{"Aceptar", EMIComandosControl::Aceptar}});
 }
 
 class tst_AltaGuardada : public QObject
@@ -68,6 +77,9 @@ private slots:
     void filaEnSuFormulario();
     void fichaDentro_data();
     void fichaDentro();
+    void retornoEnFichaDentro_data();
+    void retornoEnFichaDentro();
+    void retornoEnFiltro();
     void fichaDentroDeBorrada();
     void blocQueEmpiezaOtra();
     void filaDeOtro();
@@ -382,13 +394,65 @@ void tst_AltaGuardada::fichaDentro()
     QTest::keyClicks(pLinea->findChild<QLineEdit *>(), tecleado);
     if (!elegido.isEmpty() && !propuesto)
         elige();
-    const QString szAntes = m_pEnsayo->Columna("LINEAS", "PEDIDOS");
+    const QString szAntes = m_pEnsayo->Columna("LINEAS", "PEDIDOS"), szFechas = m_pEnsayo->Columna("LINEAS", "FECHA");
     const QSignalSpy aceptado(pPedido.get(), &VCPVControlFicha::signalAceptado);
     pPedido->accept();
     QCOMPARE(m_szMensajes, QString());
     QCOMPARE(aceptado.count(), 1);
     const QString szNuevas = m_pEnsayo->Columna("LINEAS", "PEDIDOS").mid(szAntes.size()).remove(", ");
     QCOMPARE(szNuevas, tecleado.isEmpty() ? QString() : elegido.isEmpty() ? Codigo(pPedido) : elegido);
+    const QString szFecha = m_pEnsayo->Columna("LINEAS", "FECHA").mid(szFechas.size()).remove(", ");
+    QCOMPARE(szFecha.isEmpty(), tecleado.isEmpty());      // its initial contents
+}
+
+void tst_AltaGuardada::retornoEnFichaDentro_data()
+{
+    QTest::addColumn<bool>("bloc");
+    QTest::addColumn<bool>("dentro");                     // where the cursor is
+    QTest::addColumn<QString>("tecleado");
+    QTest::addColumn<bool>("boton");                      // the order has one, too
+    QTest::addColumn<int>("lineas");
+    QTest::addColumn<int>("aceptados");                   // orders
+    for (const bool bBloc : {false, true}) {
+        const auto fila = [&](char const *pszComo) -> QTestData & { return QTest::addRow("%s, %s", bBloc ? "block" : "form", pszComo) << bBloc; };
+        fila("a line") << true << "Suya" << true << 1 << 0;
+        fila("nothing but its initial contents") << true << QString() << true << 0 << 1;
+        fila("the order") << false << " y dos" << true << 0 << 1;
+        fila("a line, which alone has a button") << true << "Suya" << false << 1 << 0;
+        fila("the order, which has none") << false << " y dos" << false << 0 << 0;
+    }
+}
+
+// It accepts the form in which something new has been typed, else the one around, and no other.
+void tst_AltaGuardada::retornoEnFichaDentro()
+{
+    QFETCH(bool, bloc);
+    QFETCH(bool, dentro);
+    QFETCH(QString, tecleado);
+    QFETCH(bool, boton);
+    const Pedido pPedido = Nuevo("F_CON_SU_LINEA");
+    VCPVControlFormulario *pLinea = bloc ? pPedido->findChild<VCPVControlBlocFormularios *>()->GetFormulario()
+                                         : pPedido->findChild<VCPVControlFormulario *>();
+    pPedido->findChild<QPushButton *>(QString(), Qt::FindDirectChildrenOnly)->setVisible(boton);
+    (dentro ? pLinea : pPedido.get())->findChild<QLineEdit *>()->setFocus();
+    QTest::keyClicks(QApplication::focusWidget(), tecleado);
+    const QSignalSpy aceptado(pPedido.get(), &VCPVControlFicha::signalAceptado);
+    pPedido->PulsaBotonPorDefecto();
+    QCOMPARE(m_szMensajes, QString());
+    QTEST(Cuantas("LINEAS", Codigo(pPedido)), "lineas");
+    QTEST(aceptado.count(), "aceptados");
+}
+
+// It has no record, but a button of its own.
+void tst_AltaGuardada::retornoEnFiltro()
+{
+    const Pedido pPedido = Nuevo("F_CON_SU_LINEA");
+    QAbstractButton *pFiltra = Boton(pPedido.get(), "Filtrar");
+    pFiltra->parentWidget()->findChild<QLineEdit *>()->setFocus();
+    const QSignalSpy aceptado(pPedido.get(), &VCPVControlFicha::signalAceptado), filtrado(pFiltra, &QAbstractButton::clicked);
+    pPedido->PulsaBotonPorDefecto();
+    QCOMPARE(filtrado.count(), 1);
+    QCOMPARE(aceptado.count(), 0);
 }
 
 // A colleague has deleted the order, and the next one gets its code: that one isn't given the line.
