@@ -4,6 +4,7 @@
 #include "model/values/vccolor.h"
 #include <QApplication>
 #include <QMouseEvent>
+#include <QScopedValueRollback>
 
 QSize VCMapRejillaHeader::sizeHint() const
 {
@@ -182,13 +183,20 @@ void VCMapRejillaTableView::mouseDoubleClickEvent(QMouseEvent *pEvent)
 
 bool VCMapRejillaTableView::edit(QModelIndex const &index, EditTrigger eCausa, QEvent *pEvent)
 {
-    if (eCausa == CurrentChanged && !isAncestorOf(GetFoco()))
+    if (eCausa == CurrentChanged && (m_bBuscando || !isAncestorOf(GetFoco())))
         return false;                                        // whoever types elsewhere goes on there
     const bool bAbre = VCDragTableView::edit(index, eCausa, pEvent);
     const bool bEspera = !bAbre && m_porAbrir == index && (eCausa == SelectedClicked || eCausa == NoEditTriggers);       // one more click
     if (!bEspera)
         m_porAbrir = bAbre && eCausa == SelectedClicked ? index : QModelIndex();
     return bAbre;
+}
+
+// It shows a row, and opens none: the next letter would replace what stands there.
+void VCMapRejillaTableView::keyboardSearch(QString const &szTecleado)
+{
+    const QScopedValueRollback<bool> buscando(m_bBuscando, true);
+    VCDragTableView::keyboardSearch(szTecleado);
 }
 
 // Who clicks a cell and types means that cell: its editor doesn't wait for a second click any more. False: that isn't so.

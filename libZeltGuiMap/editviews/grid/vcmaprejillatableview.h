@@ -31,6 +31,7 @@ public:
     void SetSiempreColoresActivos();                     // the selection keeps its colours without the focus
     QWidget *GetFoco() const;                            // what has it in this window, or in this panel; null: nothing
     using VCDragTableView::edit;
+    void keyboardSearch(QString const &szTecleado) override;
 
     bool m_bIgnorarCloseEditor = false;                  // the editor stays open once: somebody refused to leave it
 
@@ -60,6 +61,7 @@ private:
     VCMapRejillaHeader *m_pCabecera;
     bool m_bModos = false;                               // the columns have the resize modes of their objects
     bool m_bDobleClick = false;                          // until the mouse is released
+    bool m_bBuscando = false;
     QPointer<QWidget> m_pRecienAbierto;                  // the editor that the last click has opened
     QPersistentModelIndex m_porAbrir;                    // clicked: its editor opens unless a second click comes
 };

@@ -752,7 +752,7 @@ void tst_VCPVControlRejilla::articuloDeLaLista()
     QCOMPARE(pRejilla->data(2, 0).toInt(), nArticulo);
 }
 
-// They lead to another row, but not from what can't be read.
+// They lead to another row, but not from what can't be read. Behind Return, typing looks for a row and changes none.
 void tst_VCPVControlRejilla::flechas()
 {
     const Control pRejilla = Abre("LINEAS", "ORDENES", "REJ_LINEAS");
@@ -764,6 +764,13 @@ void tst_VCPVControlRejilla::flechas()
     Tecla(Qt::Key_Up);
     QCOMPARE(pRejilla->GetVista()->currentIndex().row(), 0);
     QTRY_COMPARE(pRejilla->data(1, 2).toInt(), 12);
+    Tecla(Qt::Key_Return);
+    QTRY_VERIFY(!pRejilla->GetCurrentControlEdicion());
+    for (char const *pszTecla : {"1", "9"})
+        Teclea(pRejilla, pszTecla);
+    Tecla(Qt::Key_Return);
+    QCOMPARE(pRejilla->GetVista()->currentIndex().row(), 1);
+    QCOMPARE(pRejilla->data(1, 2).toInt(), 12);
 }
 
 // The form holds its order in a transaction, which the lines of its grid join.
