@@ -60,6 +60,8 @@ public:
     // --- What each kind provides ---
     virtual bool EsTipoLista() const { return false; }
     virtual VCProcesador *GetProcesadorInterno() = 0;     // whose main object is shown; null before Init
+    // What commands for that list work on: itself, or a copy without the records that a filter of the view hides.
+    virtual std::shared_ptr<VCProcesador> SinOcultas(VCProcesador *pLista) { return {std::shared_ptr<VCProcesador>(), pLista}; }
     virtual void ResetModel() = 0;                        // shows the processor's data anew
     virtual void Refrescar() = 0;                         // paints what is shown anew
     virtual void RefrescarVariableGlobal(VCIdentificadorPrimario const &) { Refrescar(); }

@@ -201,7 +201,7 @@ void VCPVControl::EmitSignalComandoRun(EMIComandoAction eComando)
 
 bool VCPVControl::RunAction(VCMapObjeto const *pAction)
 {
-    return EjecutaAction(pAction, GetProcesadorInterno(), nullptr);
+    return EjecutaAction(pAction, SinOcultas(GetProcesadorInterno()).get(), nullptr);
 }
 
 bool VCPVControl::RunAction(VCClientFicha *pFicha, VCMapObjeto const *pAction)

@@ -73,6 +73,10 @@ void VCPVControlCompuesto::SetTabladir(VCTabladir *pTabladir)
         delete pTabladir;
 }
 
+std::shared_ptr<VCProcesador> VCPVControlCompuesto::SinOcultas(VCProcesador *p)
+{
+    return ConLista() ? ConLista()->SinOcultas(p) : VCPVControlLista::SinOcultas(p);
+}
 void VCPVControlCompuesto::ResetModel() { PasaAlHijo(ConLista(), &VCPVControlLista::ResetModel); }
 void VCPVControlCompuesto::SetCurrentPundir(unsigned int n) { PasaAlHijo(ConLista(), &VCPVControlLista::SetCurrentPundir, n); }
 void VCPVControlCompuesto::AddTabladir(VCTabladir *p) { PasaAlHijo(ConLista(), &VCPVControlLista::AddTabladir, p); }

@@ -15,6 +15,7 @@ public:
     VCPVControl *GetMaestroDeHijo(VCPVControl const *) override { return nullptr; }      // its records are its children's own
 
     // --- Of the child that has the list ---
+    std::shared_ptr<VCProcesador> SinOcultas(VCProcesador *pLista) override;
     void ResetModel() override;
     unsigned int GetPundir(QModelIndex const &index) const override;
     unsigned int GetCurrentPundir() const override;

@@ -232,7 +232,8 @@ void VCPVControlLista::ModificaCampo(bool bConCondicion)
 void VCPVControlLista::ModificaFichas(VCCambioLista const &modifica)
 {
     const QPointer<VCPVControl> este(this);
-    SinBloqueos([&] { EnTransaccion(GetLista(), [&] { modifica(*GetLista()); }); });
+    const std::shared_ptr<VCProcesador> pMostradas = SinOcultas(GetLista());
+    SinBloqueos([&] { EnTransaccion(pMostradas.get(), [&] { modifica(static_cast<VCProcesadorLista &>(*pMostradas)); }); });
     if (este)
         Refrescar();
 }

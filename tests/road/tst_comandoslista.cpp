@@ -6,6 +6,7 @@
 #include "catalogue/views/lupa.h"
 #include "catalogue/views/multipanel.h"
 #include "controls/alternator/vcpvcontrolalternadorlista.h"
+#include "controls/grids/advanced/vcpvcontroltitangrid.h"
 #include "controls/grids/vcpvcontrolrejilla.h"
 #include "controls/grids/vcrejillamodel.h"
 #include "controls/multiview/vcpvcontrolmultivista.h"
@@ -13,6 +14,9 @@
 #include "controls/runviews/vctabladirrunview.h"
 #include "controls/vcmodelxmlwriter.h"
 #include "forms/vcpvcontrolformulario.h"
+#include "gridkit/grid.h"
+#include "gridkit/gridmodelcontroller.h"
+#include "gridkit/gridviewbase.h"
 #include "model/vcmapobjdetabla.h"
 #include "processes/lanzador.h"
 #include "processes/vcprocesadorfichaclient.h"
@@ -65,6 +69,7 @@ private slots:
     void alternador();
     void alternadorDesdeSuVista();
     void alternadorDentroDeSiMismo();
+    void alternadorFiltrado();
     void laListaActiva();
     void elPanelActivo();
     void nuevasQueLleganTarde();
@@ -625,6 +630,22 @@ void tst_ComandosLista::alternadorDentroDeSiMismo()
         QCOMPARE(pDentro->GetDirActual(), 37u);
     }
     QVERIFY(Fichas(pDentro) != Fichas(alReves));
+}
+
+// Its commands leave alone what the view hides.
+void tst_ComandosLista::alternadorFiltrado()
+{
+    VCMapObjeto *pObjeto = NuevaVista(T::AlternadorLista, "ORDENES");
+    SetIdObjetoAlternadorLista(pObjeto, 0, Id(T::TitanGrid, "AVZ_ORDENES"));
+    auto *pAlternador = static_cast<VCPVControlAlternadorLista *>(m_cliente.Abre(pObjeto, 20));
+    GridKit::GridViewBase *pVista = static_cast<VCPVControlTitanGrid *>(pAlternador->dataViewActive())->GetGrid()->rootView();
+    GridKit::GridFilter filtro;
+    filtro.push_back({0, GridKit::GridFilterCondition::Equal, 4});
+    pVista->modelController()->setFilter(filtro);
+    QTRY_COMPARE(pVista->order().shownCount(), 1);
+    const Avisos avisos(QMessageBox::Yes);
+    m_cliente.Ventana()->RunAction(ListasPrueba::Objeto(T::Action, "CERRAR"));
+    QVERIFY2(avisos.Textos().endsWith("cerradas: 1"), qPrintable(avisos.Textos()));
 }
 
 // --- Which list a command means ----------------------------------------------------------------------------------------

@@ -423,6 +423,14 @@ void tst_RejillaAvanzada::modificarCampoNoTocaLasOcultas()
     QCOMPARE(Guardado("4", "NAME") + ' ' + Guardado("2", "NAME"), QString("Ruedas Luces"));
     QTRY_COMPARE(m_pVista->order().shownCount(), 0);
     QCOMPARE(m_pControl->listSize(), 12);
+
+    Abre();                                               // neither does a process
+    filtro.front() = {Orden, GridKit::GridFilterCondition::Equal, 4};
+    m_pVista->modelController()->setFilter(filtro);
+    QTRY_COMPARE(m_pVista->order().shownCount(), 1);
+    const Avisos avisos(QMessageBox::Yes);
+    m_cliente.Ventana()->RunAction(ListasPrueba::Objeto(EMITipoMapObjeto::Action, "CERRAR"));
+    QVERIFY2(avisos.Textos().endsWith("cerradas: 1"), qPrintable(avisos.Textos()));
 }
 
 void tst_RejillaAvanzada::filaQueOtroBorra()

@@ -209,23 +209,30 @@ void VCPVControlTitanGrid::Refrescar()
     emitSignalListaCambiada(CambioPintado);
 }
 
-// Not those that the filter hides. Afterwards they may belong in other groups.
-void VCPVControlTitanGrid::ModificaFichas(VCCambioLista const &modifica)
+std::shared_ptr<VCProcesador> VCPVControlTitanGrid::SinOcultas(VCProcesador *pLista)
 {
-    const QPointer<VCPVControl> este(this);
     GridKit::GridOrder const &orden = GetVista()->order();
+    if (orden.shownCount() == orden.rowCount())
+        return VCPVControlLista::SinOcultas(pLista);
     auto *pMostradas = new VCTabladir;
     for (int nFila = 0; nFila < orden.rowCount(); nFila++) {
         if (orden.isShown(nFila))
             pMostradas->Add(m_pModelo->GetDir(m_pModelo->index(nFila, 0)));
     }
-    VCProcesadorListaClient mostradas(*m_pModelo->GetLista());
-    mostradas.SetTabladir(pMostradas);
-    SinBloqueos([&] { EnTransaccion(&mostradas, [&] { modifica(mostradas); }); });
-    if (!este)
-        return;
-    GetVista()->modelController()->requestPass();
-    Refrescar();
+    const std::shared_ptr<VCProcesadorLista> pCopia(static_cast<VCProcesadorLista *>(pLista->DuplicarProcesador()));
+    CambiaConMismaFicha(*pCopia, [&] { pCopia->SetTabladir(pMostradas); });
+    pCopia->SetDatosVariablesFrom(pLista);
+    pCopia->m_nTransaccion = pLista->GetProcesadorPrincipal()->m_nTransaccion;
+    return pCopia;
+}
+
+// Afterwards they may belong in other groups.
+void VCPVControlTitanGrid::ModificaFichas(VCCambioLista const &modifica)
+{
+    const QPointer<VCPVControl> este(this);
+    VCPVControlLista::ModificaFichas(modifica);
+    if (este)
+        GetVista()->modelController()->requestPass();
 }
 
 void VCPVControlTitanGrid::SetTabladir(VCTabladir *pTabladir)

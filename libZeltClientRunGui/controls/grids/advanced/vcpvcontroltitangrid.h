@@ -33,6 +33,7 @@ public:
     GridKit::Grid *GetGrid() const { return m_pGrid; }
 
     VCProcesador *GetProcesadorInterno() override;
+    std::shared_ptr<VCProcesador> SinOcultas(VCProcesador *pLista) override;
     QWidget *GetWidgetMain() override;
     VCFicha *GetFichaAtPoint(QPoint const &punto) override;
     void ResetModel() override;
