@@ -25,7 +25,7 @@
 #include <QMessageBox>
 #include <QScopeGuard>
 
-// The parent may be closed meanwhile, and the dialog with it. A condition with errors holds for no record: it would empty the list.
+// The parent may be closed meanwhile, and the dialog with it. A condition with errors holds for no record, as does none: it would empty the list.
 static bool PideCondicion(VCMapObjeto const *pTabla, QString const &szPara, QWidget *pParent, VCFormula &condicion)
 {
     const QPointer<VCEditorFormulasDlg> pDialogo(new VCEditorFormulasDlg(pParent));
@@ -36,7 +36,7 @@ static bool PideCondicion(VCMapObjeto const *pTabla, QString const &szPara, QWid
         pDialogo->GetFormula(condicion);
         QString szError;
         if (VCCalculador(pTabla, pTabla).Verificar(condicion, szError))
-            return true;
+            return !condicion.IsEmpty();
         VCCalculador::SendMensajeErrorFormula(szError);
     }
     return false;

@@ -237,9 +237,11 @@ void tst_ComandosLista::filtra()
 {
     VCPVControlRejilla *pRejilla = AbreRejilla(200);
     pRejilla->setCurrentSelect(0);
-    Responde({[](QWidget *pDialogo) { pDialogo->close(); }});
-    m_cliente.Elige("Filtrar");
-    QCOMPARE(pRejilla->listSize(), 200);
+    for (Respuesta const &respuesta : {Respuesta([](QWidget *pDialogo) { pDialogo->close(); }), Formula(QString())}) {
+        Responde({respuesta});
+        m_cliente.Elige("Filtrar");
+        QCOMPARE(pRejilla->listSize(), 200);
+    }
     Responde({Formula("#LIMITE > 4000")});
     m_cliente.Elige("Filtrar");
     QCOMPARE(pRejilla->listSize(), 48);
