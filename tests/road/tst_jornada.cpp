@@ -430,7 +430,11 @@ void tst_Jornada::nombreQueNoEsDeNadie()
     QTest::keyClick(pCliente, Qt::Key_Return);
     QVERIFY(!pCliente->EsVisibleVistaDatos());
     QCOMPARE(pCliente->text(), QString());                // not the first of the list
-    Pulsa(pOrden, "Cancelar");
+    pCliente->showPopup();
+    auto const *pLista = pCliente->findChild<QTableView *>();
+    QTest::mouseClick(pLista->viewport(), Qt::LeftButton, {}, pLista->visualRect(pLista->model()->index(0, 0)).center());
+    QCOMPARE(pCliente->text(), pLista->model()->index(0, 1).data().toString());      // unless he clicks it
+    Pulsa(pOrden, "Cancelar", QMessageBox::No);
 }
 
 // Return behind a name chooses the client, also when a window that opens during the search closes the list: a slow server's notice.

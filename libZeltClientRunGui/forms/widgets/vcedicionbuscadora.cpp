@@ -264,6 +264,7 @@ bool VCEdicionBuscadora::CreaVistaDatos()
     m_pPopup->SetSizeGripEnabled(true);
     m_pPopup->SetWidgetMantenerFoco(this);
     connect(m_pLista, &VCPVControl::currentChanged, this, &VCEdicionBuscadora::VistaDatosToEdit);
+    connect(m_pLista, &VCPVControl::itemClicked, this, &VCEdicionBuscadora::VistaDatosToEdit);           // the one that is current already
     connect(m_pLista, &VCPVControl::activated, this, [this] {
         VistaDatosToEdit();
         m_pPopup->hide();
