@@ -56,8 +56,8 @@ VCRepeticiones::EntradaPtr VCRepeticiones::Empieza(QByteArray const &peticion)
 void VCRepeticiones::Acaba(EntradaPtr const &pEntrada, QByteArray const &respuesta)
 {
     QMutexLocker cierre(&m_mutex);
-    pEntrada->respuesta = respuesta;
-    pEntrada->bAcabada = true;
+    if (!std::exchange(pEntrada->bAcabada, true))
+        pEntrada->respuesta = respuesta;
     m_acabada.wakeAll();
 }
 

@@ -23,7 +23,7 @@ public:
 
     void Recupera(VCAlmacen &almacen);                   // replies from before a restart
     EntradaPtr Empieza(QByteArray const &peticion);
-    void Acaba(EntradaPtr const &pEntrada, QByteArray const &respuesta);
+    void Acaba(EntradaPtr const &pEntrada, QByteArray const &respuesta);         // the first one stands: the line may break while it is sent
     void Olvida(EntradaPtr const &pEntrada);             // the client has gone on: it got its reply
     void AcabaConexion(EntradaPtr const &pEntrada);      // kept for ten minutes more
     // False when there was no such command. While it waits it calls espera now and then.

@@ -895,7 +895,15 @@ void tst_HaldurFichas::contenidoGrande()
     VCRegistro pedido(m_pPedidos);
     const VCBuffer video(QByteArray(65 << 20, 'x'));
     pedido.NewCampoObjeto(::GetCampo(m_pPedidos, m_nNota)->GetIdentificador())->SetContenido(video);
-    QVERIFY(m_ana.Alta(pedido));
+    // The line breaks while the server sends its answer: what is done stays done.
+    LineaMala linea(m_servidor.m_nPuerto);
+    ClienteCrudo lejos = m_ana;
+    lejos.szUrl = linea.GetUrl();
+    const int nCuantos = m_ana.Cuenta(pedido);
+    linea.Corta(true, 1 << 20, 1);
+    QVERIFY2(lejos.Alta(pedido), qPrintable(QString::number(lejos.nError)));
+    QVERIFY(linea.bCortada);
+    QCOMPARE(m_ana.Cuenta(pedido), nCuantos + 1);
     QString szReferencia;
     pedido.GetCampo(m_nNota, szReferencia);
     VCBuffer contenido;
