@@ -73,8 +73,6 @@ void VCConexion::Atiende(VCServidor &servidor, VCHiloConexion &hilo, qintptr nDe
         while (conexion.AtiendeComando()) { }
         conexion.Cierra();
     } catch (VCSocketException const &) {    // the client has gone, or sends nonsense: its own affair
-        if (conexion.m_pUltimaSesion)
-            conexion.m_pUltimaSesion->nColgada = VCSesiones::Ahora();
         conexion.abort();
     } catch (VCCargaCorrupta const &) {
         conexion.abort();
@@ -108,6 +106,7 @@ VCSesionPtr VCConexion::BuscaSesion(QByteArray const &clave)
         return m_pUltimaSesion;
     m_ultimaClave = clave;
     m_pUltimaSesion = m_servidor.m_sesiones.Busca(clave);
+    m_pLinea = m_pUltimaSesion ? m_pUltimaSesion->pLinea : nullptr;
     return m_pUltimaSesion;
 }
 

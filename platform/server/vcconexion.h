@@ -67,5 +67,6 @@ private:
     QByteArray m_linea;
     QByteArray m_ultimaClave;                            // nearly always that of the next command too
     VCSesionPtr m_pUltimaSesion;
+    std::shared_ptr<void> m_pLinea;                      // that session's
     VCRepeticiones::EntradaPtr m_pGuardada;
 };

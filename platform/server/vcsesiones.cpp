@@ -233,12 +233,8 @@ qint64 VCSesiones::GetSilencio(quint32 nFamilia) const
 
 bool VCSesiones::HaColgado(quint32 nFamilia) const
 {
-    qint64 nUltimo = 0, nColgada = 0;
-    for (VCSesionPtr const &pSesion : GetFamilia(nFamilia)) {
-        nUltimo = qMax<qint64>(nUltimo, pSesion->nUso);
-        nColgada = qMax<qint64>(nColgada, pSesion->nColgada);
-    }
-    return nColgada >= nUltimo;
+    const QList<VCSesionPtr> familia = GetFamilia(nFamilia);
+    return std::all_of(familia.cbegin(), familia.cend(), [](VCSesionPtr const &pSesion) { return pSesion->pLinea.use_count() == 1; });
 }
 
 qint64 VCSesiones::GetSinOir(quint32 nFamilia) const

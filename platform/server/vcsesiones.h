@@ -40,7 +40,7 @@ struct VCSesion {
     std::atomic<qint32> nInstancia {0};      // 0: none
     std::atomic<qint64> nUso {0};            // seconds since 1970
     std::atomic<qint64> nUsoGuardado {0};
-    std::atomic<qint64> nColgada {0};        // when its client last closed a connection
+    const std::shared_ptr<void> pLinea = std::make_shared<char>();       // each connection that speaks for it holds that, too
     std::atomic<quint32> nMarca {0};         // changes up to here were told at its last question …
     std::atomic<quint32> nMarcaVieja {0};    // … and at the one before
     VCEnCurso enCurso;
@@ -71,7 +71,7 @@ public:
     QList<VCSesionPtr> GetCaducadas() const;
     qint64 GetSilencio(quint32 nFamilia) const;          // seconds since the family was last heard, or had work running
     qint64 GetSinOir(quint32 nFamilia) const;            // whatever runs for it
-    bool HaColgado(quint32 nFamilia) const;              // the last that was heard of it: mostly it has died
+    bool HaColgado(quint32 nFamilia) const;              // it has no connection left: mostly it has died
 
     static qint64 Ahora();
     static qint64 GetVida(quint8 nTipo);                 // seconds after its last use

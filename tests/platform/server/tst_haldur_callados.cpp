@@ -1,0 +1,44 @@
+#include "platform/server/clientecrudo.h"
+#include "platform/server/datosdesplegados.h"
+#include "protocol/sockets/vckrtlclientsocket.h"
+
+// Clients that say nothing for a minute, in the middle of a transaction.
+class tst_HaldurCallados : public QObject
+{
+    Q_OBJECT
+private slots:
+    void dormidoYMuerto();
+};
+
+// A computer that has slept goes on where it was. What a killed program leaves behind is undone.
+void tst_HaldurCallados::dormidoYMuerto()
+{
+    ServidorPrueba servidor;
+    QCOMPARE(servidor.Verbo({"user", "ana"}), 0);
+    DatosDesplegados datos(servidor);
+    QVERIFY2(datos.Despliega(), qPrintable(servidor.m_szErrores));
+    QVERIFY(servidor.Empieza());
+    ClienteCrudo dormido, muerto, otro, testigo;
+    for (ClienteCrudo *pCliente : {&dormido, &muerto, &otro, &testigo})
+        QVERIFY(pCliente->Entra(servidor.GetUrl(), "ana"));
+
+    ClienteCrudo ventana = dormido;          // its connection stays open, those of its threads come and go
+    ventana.szUrl.replace("127.0.0.1", "localhost");
+    QVERIFY(VCKrtlClientSocket::SocketEnvolventeIn(ventana.szUrl, ventana.szClave));
+    VCRegistro suya(datos.m_pClientes), perdida(datos.m_pClientes);
+    suya.SetCampo(DatosDesplegados::Nif, 1);
+    perdida.SetCampo(DatosDesplegados::Nif, 2);
+    const QString szAbierta = ventana.Inicia();
+    QVERIFY(ventana.Alta(suya, szAbierta) && muerto.Alta(perdida, muerto.Inicia()));
+    dormido.Cambios();
+    QCOMPARE(testigo.Cuenta(suya), 2);
+
+    QTest::qWait(61000);
+    QVERIFY(otro.Sale());                    // the server looks who is there
+    QTRY_COMPARE(testigo.Cuenta(suya), 1);
+    QVERIFY(ventana.Finaliza(szAbierta));
+    QVERIFY(testigo.Lee(suya, suya.m_nDir));
+}
+
+QTEST_GUILESS_MAIN(tst_HaldurCallados)
+#include "tst_haldur_callados.moc"
