@@ -70,7 +70,7 @@ unsigned short VCEscrituraFichas::Haz(VCTablaPtr const &pTabla, std::function<un
             DeshaceTodo(fin.m_nError == eTransaccionDeshechaPorBloqueo ? VCTransaccion::DeshechaPorBloqueo : VCTransaccion::Deshecha);
         nError = bSigue ? static_cast<unsigned short>(eFichaBloqueada) : m_pTransaccion->GetCodigo();
     } catch (VCEjecucionDetenida const &) {
-        DeshaceTodo(VCTransaccion::Deshecha);
+        m_pTransaccion->bRevocada ? Retira() : DeshaceTodo(VCTransaccion::Deshecha);         // its owner waits to undo it, or a part
         throw;
     } catch (...) {
         Retira();

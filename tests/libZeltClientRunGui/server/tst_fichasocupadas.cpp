@@ -22,6 +22,7 @@ static void CreaPedidos(VCMapCaja *pDatos, VCMapCaja *pCaja)
     VCMapObjeto *pPedidos = Maestra(pDatos, "PEDIDOS", "Pedido", "Pedidos"), *pLineas = Maestra(pDatos, "LINEAS", "Línea", "Líneas");
     CrearEnlace(pPedidos, pLineas, true);
     Campo(pLineas, EMITipoCampo::AlfaLatin1, "FICHERO", "Fichero", 80);
+    Variable(pLineas, "I", EMITipoVariable::Numerico);
     for (char const *pszMaestra : {"ARTICULOS", "ALMACENES", "TIENDAS"}) {
         VCMapObjeto *pMaestra = Maestra(pDatos, pszMaestra, pszMaestra, pszMaestra);
         Campo(pMaestra, EMITipoCampo::Numerico, "VENDIDOS", "Vendidos", 3);
@@ -55,7 +56,11 @@ static void CreaPedidos(VCMapCaja *pDatos, VCMapCaja *pCaja)
             ModificarFichaMaestro | ALMACENES
                 ModificarCampo | VENDIDOS | #VENDIDOS + 1
         If | #TIENDAS
-            EjecutarProceso | EN_TIENDA | 0)");
+            EjecutarProceso | EN_TIENDA | 0
+        If | #FICHERO = "a medias en su trigger"
+            For | I | 0 | I < 1000 | 1
+                Esperar | 10
+            ModificarVariableGlobal | LLEGADAS | 9)");
     GetEstibador()->CreaHistoricos(static_cast<VCMapCajaDatos *>(pDatos));
 
     Escribe(Proceso(pCaja, "APUNTA", "Apunta"), R"(
@@ -102,6 +107,12 @@ static void CreaPedidos(VCMapCaja *pDatos, VCMapCaja *pCaja)
             Esperar | 10
         ModificarVariableGlobal | LLEGADAS | 9)");
     Escribe(pLargoAlli, "EjecutarProceso | LARGO | 2");
+    VCMapObjeto *pTrigger = Proceso(pCaja, "LARGO_POR_TRIGGER", "Por trigger"), *pTriggerAlli = Proceso(pCaja, "TRIGGER_ALLI", "Trigger allí");
+    Escribe(pTrigger, R"(
+        CrearNuevaFichaMemoria | linea | LINEAS
+            ModificarCampo | FICHERO | "a medias en su trigger"
+        AltaFicha | linea)");
+    Escribe(pTriggerAlli, "EjecutarProceso | LARGO_POR_TRIGGER | 2");
     Escribe(pPide, "PedirFormulario | F_PEDIDO");
     Escribe(Manejador(pRejilla, "CON_ARTICULO", EMISignalEventoConnect::PreEdicionAceptada), R"(
         If | $tallerdat.kcd@FRASE = "con artículo"
@@ -109,7 +120,8 @@ static void CreaPedidos(VCMapCaja *pDatos, VCMapCaja *pCaja)
     Escribe(Manejador(pFormulario, "GUARDA", EMISignalEventoConnect::BotonPulsado, "GUARDAR"), "InterfazGuardarFicha");
     Filas filas(pFormulario, 500, 300);
     filas.Vista({pSuyas, pRejilla}, 100);
-    ConId(filas.Botones({{"Vende", pVende}, {"Vende otro", pVendeOtro}, {"Vende allí", pAlli}, {"En memoria", pEnMemoria}, {"Largo allí", pLargoAlli}, {"Pide", pPide}, {"Guarda", EMIComandosControl::AceptarSinCerrar}}).last(), "GUARDAR");
+    ConId(filas.Botones({{"Vende", pVende}, {"Vende otro", pVendeOtro}, {"Vende allí", pAlli}, {"En memoria", pEnMemoria}, {"Largo allí", pLargoAlli}, {"Trigger allí", pTriggerAlli},
+                         {"Pide", pPide}, {"Guarda", EMIComandosControl::AceptarSinCerrar}}).last(), "GUARDAR");
     VCMapObjeto *pConVenta = Nuevo(Formulario(pCaja, "LINEAS", "F_LINEA", "Línea"), T::FichaExtension, "SU_VENTA");
     pConVenta->SetDataPropiedad(FilaFichaExtension::CampoPuntero, Id("VENTAS"));
     constexpr unsigned char nBorrarDespues = 4;
@@ -270,6 +282,7 @@ void tst_FichasOcupadas::runDelPedido_data()
     QTest::newRow("on the server") << "Vende allí" << false;
     QTest::newRow("cancelled on the server") << "Vende allí" << true;
     QTest::newRow("cancelled in the middle of long work there") << "Largo allí" << true;
+    QTest::newRow("cancelled in a long trigger there") << "Trigger allí" << true;
     QTest::newRow("by a table in memory") << "En memoria" << false;
     QTest::newRow("in its dialog") << "Pide" << false;
 }
@@ -307,7 +320,7 @@ void tst_FichasOcupadas::runDelPedido()
     QVERIFY(pFormulario->SueltaFicha());
     const QStringList lineas = m_pEnsayo->Columna("LINEAS", "FICHERO").split(", ");
     QCOMPARE(lineas.count(szSuyas), 3);
-    QVERIFY(!lineas.contains("a medias"));
+    QVERIFY(lineas.filter("a medias").isEmpty());
     QCOMPARE(m_pEnsayo->Global("LLEGADAS"), 0);           // nobody had to wait for its end
 }
 
