@@ -45,6 +45,7 @@ public:
     static void NoSeDeshace(QString const &szQue);
     static bool NoSeDeshace(QString const &szQue, std::function<bool()> const &haz);
     static void Suma(QString const &szQue);               // without telling the witness: the store remembers it itself
+    static bool HayFirme() { return GetActual() && s_pActual->HaDejadoFirme(); }         // by the run or by those that have called it
 
     // Of runs that outlast the program: they must not begin again as if nothing had been done.
     class Testigo
@@ -143,6 +144,7 @@ public:
 private:
     static VCIntento *GetActual();                        // null also in a dialog that the run has opened
     [[noreturn]] void Falla();
+    bool HaDejadoFirme() const { return !m_firme.isEmpty() || (EsDeOtro() && m_pExterior->HaDejadoFirme()); }
     bool TieneOtra(unsigned int nTransaccion) const { return m_pnTransaccion && *m_pnTransaccion && *m_pnTransaccion != nTransaccion; }
 
     static thread_local VCIntento *s_pActual;

@@ -148,7 +148,7 @@ VCResultado VCLlamadaRun::Ejecuta(Paso const &envia, Paso const &lee)
     // Who asks for it looks at the answer. Not twice: what is asked once more behind a lost one must be the same.
     const bool bSola = VCIntento::Escucha() ? VCIntento::PuedeVolver(m_nTransaccion) : VCMotivoFallo::Hay();
     if (m_nTransaccion && (bDeDatos || bCambia) && bSola && !std::exchange(m_bSola, true))
-        Param("+");
+        Param(VCIntento::HayFirme() ? "++" : "+");       // refused at once, it would do that twice
     m_szAvance.clear();                                   // of a call whose answer was lost
     m_bFirme = false;
     if (!m_avance)

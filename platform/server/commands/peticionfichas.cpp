@@ -58,7 +58,8 @@ VCEnTransaccion::VCEnTransaccion(VCPeticion const &peticion, QString const &szNu
         return;
     m_uso = std::make_unique<QMutexLocker>(&m_pTransaccion->uso);
     m_nError = m_pTransaccion->GetCodigo();              // it may have ended while this command waited for another one
-    m_pTransaccion->bSigueSiOcupada = peticion.parametros.contains(QLatin1String("+"));
+    m_pTransaccion->bDosVeces = peticion.parametros.contains(QLatin1String("++"));
+    m_pTransaccion->bSigueSiOcupada = m_pTransaccion->bDosVeces || peticion.parametros.contains(QLatin1String("+"));
     m_pTransaccion->nCliente = int(peticion.conexion.socketDescriptor());
     m_pTransaccion->bEnComando = true;
 }

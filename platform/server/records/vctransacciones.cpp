@@ -131,7 +131,7 @@ bool VCTransacciones::HayCirculo(VCTransaccionPtr const &pTransaccion, VCTransac
 // Who waits for a form of his own waits in vain.
 static int GetMilisegundosEspera(VCTransaccion const &transaccion, VCTransaccion const &otra)
 {
-    const bool bPierde = !transaccion.bSigueSiOcupada && (transaccion.bDeRun || transaccion.nOperaciones > 0);
+    const bool bPierde = transaccion.bDosVeces || (!transaccion.bSigueSiOcupada && (transaccion.bDeRun || transaccion.nOperaciones > 0));
     return bPierde && transaccion.nFamilia != otra.nFamilia ? 10000 : 2000;
 }
 

@@ -26,7 +26,8 @@ struct VCTransaccion {
     QMutex uso;                                          // one command at a time
     bool bDeshaciendo = false;                           // under uso: an undo has begun, and nothing else may end it
     bool bConDiario = false;                             // under uso: the undo log may hold changes of it
-    bool bSigueSiOcupada = false;                        // under uso: a busy record refuses the command that works in it, and nothing else
+    bool bSigueSiOcupada = false;                        // under uso: a busy record refuses the command that works in it, and nothing else …
+    bool bDosVeces = false;                              // … whose run would then do something twice
     int nCliente = -1;                                   // under uso: the connection whose client waits for that command
     bool bEnComando = false;                             // under uso: one works in it, and settles the steps once it has handed in its own
     std::atomic<quint32> nOperaciones {0};               // changed under uso

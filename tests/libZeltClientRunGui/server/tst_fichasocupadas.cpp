@@ -113,6 +113,10 @@ static void CreaPedidos(VCMapCaja *pDatos, VCMapCaja *pCaja)
             ModificarCampo | FICHERO | "a medias en su trigger"
         AltaFicha | linea)");
     Escribe(pTriggerAlli, "EjecutarProceso | LARGO_POR_TRIGGER | 2");
+    VCMapObjeto *pImprime = Proceso(pCaja, "IMPRIME_Y_VENDE", "Imprime");
+    Escribe(pImprime, R"(
+        EjecutarComandoSistema | "echo una >> " + $tallerdat.kcd@FRASE
+        EjecutarProceso | VENDE | 0)");
     Escribe(pPide, "PedirFormulario | F_PEDIDO");
     Escribe(Manejador(pRejilla, "CON_ARTICULO", EMISignalEventoConnect::PreEdicionAceptada), R"(
         If | $tallerdat.kcd@FRASE = "con artículo"
@@ -120,7 +124,7 @@ static void CreaPedidos(VCMapCaja *pDatos, VCMapCaja *pCaja)
     Escribe(Manejador(pFormulario, "GUARDA", EMISignalEventoConnect::BotonPulsado, "GUARDAR"), "InterfazGuardarFicha");
     Filas filas(pFormulario, 500, 300);
     filas.Vista({pSuyas, pRejilla}, 100);
-    ConId(filas.Botones({{"Vende", pVende}, {"Vende otro", pVendeOtro}, {"Vende allí", pAlli}, {"En memoria", pEnMemoria}, {"Largo allí", pLargoAlli}, {"Trigger allí", pTriggerAlli},
+    ConId(filas.Botones({{"Vende", pVende}, {"Vende otro", pVendeOtro}, {"Vende allí", pAlli}, {"En memoria", pEnMemoria}, {"Largo allí", pLargoAlli}, {"Trigger allí", pTriggerAlli}, {"Imprime", pImprime},
                          {"Pide", pPide}, {"Guarda", EMIComandosControl::AceptarSinCerrar}}).last(), "GUARDAR");
     VCMapObjeto *pConVenta = Nuevo(Formulario(pCaja, "LINEAS", "F_LINEA", "Línea"), T::FichaExtension, "SU_VENTA");
     pConVenta->SetDataPropiedad(FilaFichaExtension::CampoPuntero, Id("VENTAS"));
@@ -135,6 +139,15 @@ struct Colega : ClienteCrudo {
         return Conecta(ensayo.m_servidor.GetUrl(), "ana") && Abre(int(ensayo.Datos()->GetNumeroInstancia())) && Bloquea(registro, 1, Inicia());
     }
     bool Suelta() { return Sale(); }
+    std::unique_ptr<QThread> SueltaLuego()                // in four seconds
+    {
+        std::unique_ptr<QThread> pHilo(QThread::create([this] {
+            QThread::sleep(4);
+            Suelta();
+        }));
+        pHilo->start();
+        return pHilo;
+    }
 };
 
 static bool EscribeLinea(VCPVControlFormulario const &pedido, QString const &szFichero, QByteArray const &baMaestra, bool bGuarda = true)
@@ -166,6 +179,7 @@ private slots:
     void conSuExtension();
     void runDelPedido_data();
     void runDelPedido();
+    void runQueYaHaImpreso();
     void manejadorDeLaFila();
     void run();
     void cleanupTestCase() { m_pEnsayo.reset(); }
@@ -324,6 +338,27 @@ void tst_FichasOcupadas::runDelPedido()
     QCOMPARE(m_pEnsayo->Global("LLEGADAS"), 0);           // nobody had to wait for its end
 }
 
+// Refused at once, it would print once more.
+void tst_FichasOcupadas::runQueYaHaImpreso()
+{
+    const QTemporaryDir carpeta;
+    const QString szImpreso = carpeta.filePath("impreso");
+    m_pEnsayo->m_pRaiz->SetVariableGlobal(Ensayo::Ref(T::Variable, "FRASE"), VCDato(szImpreso));
+    const auto pFormulario = Abre("PEDIDOS", "F_PEDIDO");
+    pFormulario->show();
+    Colega colega;
+    QVERIFY(colega.Retiene(*m_pEnsayo, "ARTICULOS"));
+    const std::unique_ptr<QThread> pColega = colega.SueltaLuego();
+    const Avisos avisos(QMessageBox::Yes);
+    Boton(pFormulario.get(), "Imprime")->click();
+    pColega->wait();
+    QCOMPARE(avisos.Textos(), QString());
+    pFormulario->accept();
+    QVERIFY(pFormulario->SueltaFicha());
+    QCOMPARE(Lineas(szImpreso), QByteArray("una\n"));
+    QVERIFY(m_pEnsayo->Columna("LINEAS", "FICHERO").endsWith("a medias"));               // written before it met him
+}
+
 // A handler of the form stores the row that is open, and so sets off the list's.
 void tst_FichasOcupadas::manejadorDeLaFila()
 {
@@ -355,11 +390,7 @@ void tst_FichasOcupadas::run()
     m_pEnsayo->m_pRaiz->SetVariableGlobal(Ensayo::Ref(T::Variable, "FRASE"), VCDato(szFichero));
     Colega colega;
     QVERIFY(colega.Retiene(*m_pEnsayo, "ALMACENES"));
-    const std::unique_ptr<QThread> pColega(QThread::create([&] {
-        QThread::sleep(4);
-        colega.Suelta();
-    }));
-    pColega->start();
+    const std::unique_ptr<QThread> pColega = colega.SueltaLuego();
     m_mensajes.clear();
     const VCProcesadorDestroyer p(m_pEnsayo->m_pRaiz->CreaProcesadorSinOrigen(Ensayo::Objeto(T::Proceso, "APUNTA")));
     const bool bHecho = p->EjecutarProceso(p->m_pMOMain, nullptr, nullptr);
