@@ -9,6 +9,7 @@
 #include <QSqlError>
 #include <QStorageInfo>
 #include <QThread>
+#include <QUrl>
 #include <algorithm>
 #include <cerrno>
 #include <cstring>
@@ -251,8 +252,10 @@ QSqlDatabase VCAlmacen::Base()
         static std::atomic<int> nConexiones {0};
         conexion.szNombre = QStringLiteral("hilo%1").arg(++nConexiones);
         conexion.base = QSqlDatabase::addDatabase(QStringLiteral("QSQLITE"), conexion.szNombre);
-        conexion.base.setDatabaseName(GetSenda(QStringLiteral("server.db")));
-        conexion.base.setConnectOptions(QStringLiteral("QSQLITE_BUSY_TIMEOUT=10000"));
+        // "rw": a file that has been moved away isn't made anew, or the server would take that for another database.
+        const QUrl url = QUrl::fromLocalFile(GetSenda(QStringLiteral("server.db")));
+        conexion.base.setDatabaseName(url.toString(QUrl::FullyEncoded) + QLatin1String("?mode=rw"));
+        conexion.base.setConnectOptions(QStringLiteral("QSQLITE_OPEN_URI;QSQLITE_BUSY_TIMEOUT=10000"));
     }
     if (conexion.base.isOpen())
         return conexion.base;

@@ -34,6 +34,7 @@ private slots:
     void copia();
     void copiaRepuesta_data();
     void copiaRepuesta();
+    void baseApartada();
 
 private:
     static QString EntraDisco(ServidorPrueba const &servidor);
@@ -337,6 +338,20 @@ void tst_Haldur::copiaRepuesta()
     QSqlQuery examen("PRAGMA integrity_check", base);
     QVERIFY(examen.next());
     QCOMPARE(examen.value(0).toString(), QString("ok"));
+}
+
+// Who comes meanwhile must not find an empty one in its place: the server would end, and its log would be gone.
+void tst_Haldur::baseApartada()
+{
+    ServidorPrueba servidor;
+    servidor.m_bGuardaAvisos = true;
+    QCOMPARE(servidor.Verbo({"user", "ana"}), 0);
+    QVERIFY(servidor.Empieza());
+    const QString szBase = servidor.GetSenda("server.db");
+    QVERIFY(QFile::rename(szBase, szBase + "-"));
+    QCOMPARE(EntraDisco(servidor), QString());
+    QVERIFY(QFile::rename(szBase + "-", szBase));
+    QVERIFY(!EntraDisco(servidor).isEmpty());
 }
 
 QTEST_GUILESS_MAIN(tst_Haldur)
