@@ -117,7 +117,8 @@ QWidget *VCPVControl::GetParentDeFormularios()
     return this;
 }
 
-// Of the form in which something new has been typed, else of the one around. One inside without a record, such as a filter, has its own.
+// Of the form in which something new has been typed, else of the one around, if it has any. One inside without a record, such as a
+// filter, has its own.
 void VCPVControl::PulsaBotonPorDefecto()
 {
     const auto formularioDe = [](QWidget *p) {
@@ -129,7 +130,7 @@ void VCPVControl::PulsaBotonPorDefecto()
     VCPVControlFormulario *pDentro = formularioDe(focusWidget());
     const bool bDentro = pDentro && pDentro != this && (!pDentro->GetFicha() || pDentro->HayCambiosSinGuardar());
     const QList<QPushButton *> botones = este ? findChildren<QPushButton *>() : QList<QPushButton *>();
-    for (VCPVControl const *pCual : {bDentro ? pDentro : this, this})
+    for (VCPVControl const *pCual : {bDentro ? pDentro : this, this, pDentro ? pDentro : this})
         for (QPushButton *pBoton : botones)
             if (pBoton->isDefault() && pBoton->isVisible() && pBoton->isEnabled() && formularioDe(pBoton) == pCual)
                 return pBoton->click();

@@ -52,6 +52,7 @@ bool VCPVControlFormulario::InitOrigenFicha(VCProcesadorFichaClient *pProcesador
     if (m_pPVCPadre && !pFicha->GetDir() && pFicha->m_pRegistro->IsEmpty()) {            // what is typed there is a new record
         pFicha->InitContenidos();
         pFicha->m_pRegistro->ClearCampoObjetos();         // they would count as typed
+        m_bufferPropuesto = pFicha->m_pRegistro->GetBuffer();
     }
     m_bFichaPropia = pFicha->m_bLimpiarPunterosHijos = true;
     m_bufferInicial = m_bufferVacio = pProcesador->GetFicha()->m_pRegistro->GetBuffer();

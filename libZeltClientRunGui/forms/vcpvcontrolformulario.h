@@ -331,6 +331,7 @@ private:
     QMenu *m_pMenuAltaTablaExtensionControlada;           // the same, with a question
     QByteArray m_bufferInicial;                           // of a new record, before anybody typed …
     QByteArray m_bufferVacio;                             // … and before its handlers: a link that they have chosen stays, too
+    QByteArray m_bufferPropuesto;                         // the initial contents of one inside another form
     unsigned int m_nTransaccionDeAlta = 0;                // the form's own, in which a new record is stored that nobody has accepted yet …
     bool m_bAltaGuardada = false;                         // … or it is stored without such a transaction
     QList<QPair<VCMapObjeto const *, unsigned int>> m_filasAnotadas;     // that its user has added, the last one first

@@ -23,6 +23,7 @@
 #include "widgets/vboundfieldedit.h"
 #include <QApplication>
 #include <QMessageBox>
+#include <QPushButton>
 #include <QTimer>
 
 static void Avisa(QString const &szTexto) { GetGestorMensajes()->Send(szTexto, VCGestorMensajes::Aviso, 0); }
@@ -158,7 +159,9 @@ static void TomaEnlaces(VCFicha &ficha, VCFicha &fila, QByteArray const &bufferV
 bool VCPVControlFormulario::Alta()
 {
     VCClientFicha &ficha = *GetFicha();
-    const bool bVacia = ficha.m_pRegistro->IsEmpty() && !ficha.m_pRegistro->HayAlgunCampoObjetoConContenido();
+    // In a dialog Return may press the button of a form inside, wherever the cursor is: what that one proposes is no record yet.
+    const bool bPropuesta = ficha.m_pRegistro->GetBuffer() == m_bufferPropuesto && !qobject_cast<QPushButton *>(window()->focusWidget());
+    const bool bVacia = (ficha.m_pRegistro->IsEmpty() || bPropuesta) && !ficha.m_pRegistro->HayAlgunCampoObjetoConContenido();
     if (bVacia && !HayOperacionesFichasExtension(eAltaPrincipal)) {
         Avisa(tr("La ficha de %1 está vacía.\n\nRellene algún campo..").arg(GetNombreTabla()));
         FichaToControles(-1);
@@ -251,7 +254,8 @@ bool VCPVControlFormulario::SonValidosLosMaestros()
         for (QWidget *p = pEdicion->parentWidget(); p && !pSuyo; p = p->parentWidget())
             pSuyo = qobject_cast<VCPVControlFormulario *>(p);
         const bool bAlcanzable = pEdicion->isEnabled() && pEdicion->isVisibleTo(this);
-        if (!bAlcanzable || pSuyo->GetControlNumber(pEdicion) < 0 || pSuyo->GetQuienGuarda() != this || pEdicion->PuedeGuardarse())
+        const bool bMio = pSuyo->GetQuienGuarda() == this || pEdicion->TieneOtroTexto();     // a form inside with nothing else isn't saved
+        if (!bAlcanzable || pSuyo->GetControlNumber(pEdicion) < 0 || !bMio || pEdicion->PuedeGuardarse())
             continue;
         QApplication::beep();
         pEdicion->setFocus(Qt::OtherFocusReason);

@@ -546,10 +546,19 @@ bool VBoundFieldEdit::Refrescar()
     return true;
 }
 
+bool VBoundFieldEdit::TieneOtroTexto() const
+{
+    if (!m_pFicha || m_nCampo < 0)
+        return false;
+    const QString szTexto = lineEdit()->text(), szSuyo = GetTextoActual();
+    QString szSinFormato = szSuyo;                        // so it stays while the focus is about to come back
+    FormateaNumero(szSinFormato, false);
+    return szTexto != szSuyo && szTexto != szSinFormato;
+}
+
 bool VBoundFieldEdit::PuedeGuardarse() const
 {
-    const bool bTocado = hasFocus() || lineEdit()->hasFocus()
-        || (m_pFicha && m_nCampo >= 0 && (m_pFicha->HaCambiado(m_nCampo) || lineEdit()->text() != GetTextoActual()));
+    const bool bTocado = hasFocus() || lineEdit()->hasFocus() || TieneOtroTexto() || (m_pFicha && m_nCampo >= 0 && m_pFicha->HaCambiado(m_nCampo));
     return !bTocado || IsValid();
 }
 

@@ -27,6 +27,7 @@ public:
 
     void SetModoValidar(int nModo);                       // EMIModoValidarEnlazado
     bool IsValid() const;
+    bool TieneOtroTexto() const;                          // than its record gives it
     bool PuedeGuardarse() const;                          // what nobody has touched may hold what it does
 
     bool FinalEdicion() override;

@@ -6,6 +6,7 @@
 #include "controls/grids/vcrejillamodel.h"
 #include "dialogosprueba.h"
 #include "forms/vcpvcontrolformulario.h"
+#include "forms/widgets/vboundfieldedit.h"
 #include "libZeltClientRunGui/server/ensayo.h"
 #include "processes/vcprocesadorfichaclient.h"
 #include "processes/vcprocesadorlistaclient.h"
@@ -42,6 +43,7 @@ static void CreaPedidos(VCMapCaja *pDatos, VCMapCaja *pCaja)
     VCMapObjeto *pLinea = Formulario(pCaja, "LINEAS", "F_LINEA", "Línea");
     Filas linea(pLinea, 300, 140);
     linea.Campo(EMITipoControl::EdicionAlfabetica, "#NAME");
+    SetModoValidarEnlazadoControl(linea.Campo(EMITipoControl::EdicionNumerica, "#LINEAS"), EMIModoValidarEnlazado::PermitiendoVacio);
     Escribe(Manejador(pLinea, "PROPONE", EMISignalEventoConnect::PostInicializado), "If | #NAME = \"\"\n    ModificarCampo | NAME | \"Otra \"");
     VCMapObjeto *pDeLinea = ConDestino(Proceso(pCaja, "PAGOS_DE_LINEA", "Pagos", EMIOrigenDeDatos::Ficha, "LINEAS"), EMIOrigenDeDatos::Lista, "PAGOS");
     Escribe(pDeLinea, "CargarHistorico | PAGOS\n    AddListaSalida");
@@ -79,6 +81,7 @@ private slots:
     void fichaDentro();
     void retornoEnFichaDentro_data();
     void retornoEnFichaDentro();
+    void retornoEnCodigoDeNadie();
     void retornoEnFiltro();
     void fichaDentroDeBorrada();
     void blocQueEmpiezaOtra();
@@ -421,6 +424,7 @@ void tst_AltaGuardada::retornoEnFichaDentro_data()
         fila("a line, which alone has a button") << true << "Suya" << false << 1 << 0;
         fila("the order, which has none") << false << " y dos" << false << 0 << 0;
     }
+    QTest::newRow("a line that is emptied") << true << true << QString(5, '\b') << true << 0 << 0;
 }
 
 // It accepts the form in which something new has been typed, else the one around, and no other.
@@ -438,9 +442,22 @@ void tst_AltaGuardada::retornoEnFichaDentro()
     QTest::keyClicks(QApplication::focusWidget(), tecleado);
     const QSignalSpy aceptado(pPedido.get(), &VCPVControlFicha::signalAceptado);
     pPedido->PulsaBotonPorDefecto();
-    QCOMPARE(m_szMensajes, QString());
+    QCOMPARE(m_szMensajes.contains("está vacía"), tecleado.startsWith('\b'));
     QTEST(Cuantas("LINEAS", Codigo(pPedido)), "lineas");
     QTEST(aceptado.count(), "aceptados");
+}
+
+// Nothing else is typed there: the order would close, and nobody hear of the line.
+void tst_AltaGuardada::retornoEnCodigoDeNadie()
+{
+    const Pedido pPedido = Nuevo("F_CON_SU_LINEA", nullptr, false);
+    auto *pCodigo = pPedido->findChild<VBoundFieldEdit *>();
+    pCodigo->setFocus();
+    QTest::keyClicks(pCodigo, "999");
+    const QSignalSpy aceptado(pPedido.get(), &VCPVControlFicha::signalAceptado);
+    pPedido->PulsaBotonPorDefecto();
+    QCOMPARE(aceptado.count(), 0);
+    QVERIFY(pCodigo->hasFocus());
 }
 
 // It has no record, but a button of its own.

@@ -769,7 +769,9 @@ void tst_tiposControl::maestroVacio()
     QFETCH(int, modo);
     QFETCH(bool, sale);
     VCMapObjeto *pObjeto = NuevoFormulario("ORDENES");
-    SetModoValidarEnlazadoControl(Control(pObjeto, K::EdicionNumerica, "#CLIENTES"), EMIModoValidarEnlazado(modo));
+    VCMapObjeto *pCodigo = Control(pObjeto, K::EdicionNumerica, "#CLIENTES");
+    SetModoValidarEnlazadoControl(pCodigo, EMIModoValidarEnlazado(modo));
+    SetPrefijoControl(pCodigo, VCFormula("\"C-\""));     // not while the focus is there
     Control(pObjeto, K::EdicionFecha, "#FECHA");
     auto pFormulario = Abre("ORDENES", pObjeto, "");
     QVERIFY(pFormulario);
