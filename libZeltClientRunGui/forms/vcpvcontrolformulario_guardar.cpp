@@ -23,7 +23,6 @@
 #include "widgets/vboundfieldedit.h"
 #include <QApplication>
 #include <QMessageBox>
-#include <QPushButton>
 #include <QTimer>
 
 static void Avisa(QString const &szTexto) { GetGestorMensajes()->Send(szTexto, VCGestorMensajes::Aviso, 0); }
@@ -159,9 +158,8 @@ static void TomaEnlaces(VCFicha &ficha, VCFicha &fila, QByteArray const &bufferV
 bool VCPVControlFormulario::Alta()
 {
     VCClientFicha &ficha = *GetFicha();
-    // In a dialog Return may press the button of a form inside, wherever the cursor is: what that one proposes is no record yet.
-    const bool bPropuesta = ficha.m_pRegistro->GetBuffer() == m_bufferPropuesto && !qobject_cast<QPushButton *>(window()->focusWidget());
-    const bool bVacia = (ficha.m_pRegistro->IsEmpty() || bPropuesta) && !ficha.m_pRegistro->HayAlgunCampoObjetoConContenido();
+    const bool bVacia = (ficha.m_pRegistro->IsEmpty() || ficha.m_pRegistro->GetBuffer() == m_bufferPropuesto)
+        && !ficha.m_pRegistro->HayAlgunCampoObjetoConContenido();
     if (bVacia && !HayOperacionesFichasExtension(eAltaPrincipal)) {
         Avisa(tr("La ficha de %1 está vacía.\n\nRellene algún campo..").arg(GetNombreTabla()));
         FichaToControles(-1);
