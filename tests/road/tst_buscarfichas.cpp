@@ -465,6 +465,21 @@ void tst_BuscarFichas::cazadorConLista()
     QCOMPARE(caza("rubio"), 0);
     pCazador->cancelRegisterList();
     QVERIFY(caza("rubio"));
+
+    // Each click tells once, also where a handler takes the record and empties the field.
+    int nCazadas = 0;
+    connect(pCazador, &VDataCatcherEdit::valueChanged, this, [&] {
+        nCazadas++;
+        pCazador->clear();
+    });
+    pCazador->clear();
+    pCazador->showPopup();
+    auto const *pVista = pCazador->findChild<QAbstractItemView *>();
+    for (const int nFila : {0, 2, 2}) {
+        nCazadas = 0;
+        QTest::mouseClick(pVista->viewport(), Qt::LeftButton, {}, pVista->visualRect(pVista->model()->index(nFila, 0)).center());
+        QCOMPARE(nCazadas, 1);
+    }
 }
 
 void tst_BuscarFichas::cazadorEnRejilla()

@@ -264,7 +264,11 @@ bool VCEdicionBuscadora::CreaVistaDatos()
     m_pPopup->SetSizeGripEnabled(true);
     m_pPopup->SetWidgetMantenerFoco(this);
     connect(m_pLista, &VCPVControl::currentChanged, this, &VCEdicionBuscadora::VistaDatosToEdit);
-    connect(m_pLista, &VCPVControl::itemClicked, this, &VCEdicionBuscadora::VistaDatosToEdit);           // the one that is current already
+    connect(m_pLista, &VCPVControl::itemClicked, this, [this] {
+        if (!m_bElegida)                                  // it was current already
+            VistaDatosToEdit();
+        m_bElegida = false;
+    });
     connect(m_pLista, &VCPVControl::activated, this, [this] {
         VistaDatosToEdit();
         m_pPopup->hide();
@@ -323,6 +327,7 @@ void VCEdicionBuscadora::EditToVistaDatos()
     if (!m_pLista || m_bEligiendo)
         return;
     const QScopedValueRollback<bool> eligiendo(m_bEligiendo, true);
+    m_bElegida = false;
     if (GetDirElegido())
         m_pLista->SelectDir(GetDirElegido());
     else
@@ -336,6 +341,7 @@ void VCEdicionBuscadora::VistaDatosToEdit()
     const unsigned int nDir = m_pLista && !m_bEligiendo && GetFichaBuscada() ? m_pLista->GetDirActual() : 0;
     if (!nDir || nDir == GetDirElegido())
         return;
+    m_bElegida = true;
     VCClientFicha elegida(*GetFichaBuscada());
     if (!elegida.Leer(nDir))
         return;
