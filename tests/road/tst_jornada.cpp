@@ -75,6 +75,7 @@ private slots:
     void argumentos_data();
     void argumentos();
     void refrescoConLaRedCallada();
+    void copiaConLaRedCallada();
     void redCallada();
     void cleanupTestCase() { m_cliente.m_pCliente.reset(); }
 
@@ -916,6 +917,37 @@ void tst_Jornada::refrescoConLaRedCallada()
     m_cliente.m_pLinea->Calla(false);
     QVERIFY(m_cliente.m_pCliente->m_pRaiz->IsEngancheActivo());
     QTRY_VERIFY(pCliente->findChild<QWidget *>("ED_TELEFONO")->property("text").toString().contains("222"));
+}
+
+// One cancel ends a copy, though its list has been painted anew while it waited.
+void tst_Jornada::copiaConLaRedCallada()
+{
+    QVERIFY(m_cliente.EntraPorLinea("/TALLER"));
+    AlAbrirDialogo([](QWidget *pFechas) { Boton(pFechas, "Aceptar")->click(); });
+    m_cliente.Elige("Órdenes");
+    QTRY_VERIFY(m_cliente.Ventana()->GetCurrentView());
+    auto *pRejilla = m_cliente.Ventana()->GetCurrentView()->findChild<QTableView *>();
+    const int nVisibles = pRejilla->viewport()->height() / pRejilla->rowHeight(0) + 1;
+    for (int i = 0; i < nVisibles; i++)
+        QTRY_VERIFY(pRejilla->model()->index(i, 2).data().toString().contains(','));           // the clients are there
+    pRejilla->selectAll();
+    QApplication::clipboard()->setText("antes");
+    m_cliente.m_pLinea->Calla(true);
+    std::thread red([this] {
+        std::this_thread::sleep_for(std::chrono::milliseconds(4000));
+        m_cliente.m_pLinea->Calla(false);
+    });
+    const Avisos avisos;
+    {
+        const DuranteLaEspera cancela(2500, [pRejilla] {
+            pRejilla->viewport()->repaint();
+            CancelaLaEspera();
+        });
+        m_cliente.Control()->onCopy();
+    }
+    red.join();
+    QVERIFY2(avisos.Textos().startsWith("No se ha podido copiar"), qPrintable(avisos.Textos()));
+    QCOMPARE(QApplication::clipboard()->text(), QString("antes"));
 }
 
 void tst_Jornada::redCallada()

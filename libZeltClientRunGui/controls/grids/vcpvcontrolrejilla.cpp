@@ -570,6 +570,7 @@ QVariant VCPVControlRejilla::data(int nRow, int nCol) const
     if (!index.isValid() || nTipo == TypeNone || nTipo == TypeImage)
         return QString();
     const QScopedValueRollback<bool> deVerdad(m_pModelo->m_bLecturaEnFondo, false);
+    m_pModelo->AdelantaMaestros(nRow);
     return m_pModelo->data(index);
 }
 

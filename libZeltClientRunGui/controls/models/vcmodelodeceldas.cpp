@@ -9,6 +9,7 @@
 #include "model/values/vcimagen.h"
 #include "model/vcmapobjeto.h"
 #include "processes/vcprocesadorlistaclient.h"
+#include "protocol/sockets/vcesperaservidor.h"
 #include "records/vcclientficha.h"
 #include "records/vcregistro.h"
 #include "services/dialogs/vcprogressmodaldialog.h"
@@ -60,22 +61,22 @@ VCClientFicha *VCModeloDeCeldas::GetFichaAt(QModelIndex const &index) const
     return index.isValid() && index.row() == FilaEdicion() ? m_pFichaEdicion.get() : VCModeloDeLista::GetFichaAt(index);
 }
 
-// Whoever goes down the list gets the masters of the next rows in one request.
 void VCModeloDeCeldas::AdelantaMaestros(int nFila) const
 {
     if (nFila < std::exchange(m_nFilaPedida, nFila))
         m_nAdelantadas = nFila + 1;                       // going up, each row asks for its own
     if (nFila < m_nAdelantadas)
         return;
-    const VCMotivoFallo aparte;                           // the row itself may be read all the same
+    VCMotivoFallo aparte;                                 // the row itself may be read all the same …
     m_nAdelantadas = int(m_pLista->OptimizaLecturas(unsigned(nFila)));
+    aparte.DejaDeOir();
+    if (VCEsperaServidor::CanceloElUsuario())             // … but who cancels means all of it
+        VCMotivoFallo::Anota(aparte.GetError());
 }
 
 VCClientFicha *VCModeloDeCeldas::FichaParaPintar(QModelIndex const &index, bool &bPendiente) const
 {
     bPendiente = false;
-    if (!m_bLecturaEnFondo)
-        AdelantaMaestros(index.row());
     return !m_bLecturaEnFondo || index.row() == FilaEdicion() ? GetFichaAt(index) : GetFichaLeida(index, bPendiente);
 }
 
@@ -184,6 +185,7 @@ void VCModeloDeCeldas::CopiaCeldas(QModelIndexList const &celdas, QWidget *pPare
             szCuerpo += QLatin1Char('\t');
         if (celda.row() == celdas.first().row())
             szCabecera += (i ? QStringLiteral("\t") : QString()) + headerData(celda.column(), Qt::Horizontal).toString();
+        AdelantaMaestros(celda.row());
         szCuerpo += CeldaEntreComillas(TextoCopiado(celda));
         if (motivo.EsDeRed()) {                           // a copy with gaps would pass for whole
             progreso.reset();

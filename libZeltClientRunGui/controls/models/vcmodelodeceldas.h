@@ -23,6 +23,9 @@ public:
     VCClientFicha *GetFichaAt(QModelIndex const &index) const override;
     bool RemoveAt(unsigned int nPosicion) override;
 
+    // For whoever wants the values of one row after another: going down, the masters of the next ones come in one request. Not for
+    // painting, which would wait for the server.
+    void AdelantaMaestros(int nFila) const;
     VCDato Calcula(VCClientFicha *pFicha, VCFormula const &formula) const;   // with the list's variables
     VCMapObjeto const *CalculaCondicionEstilo(VCMapObjeto const *pColumna, VCClientFicha *pFicha) const;     // may be null
     // Those cells as other programs take them: titles first, tabs between cells, a line for each row. The user may cancel.
@@ -92,7 +95,6 @@ protected:
     VCPVControl *m_pControl = nullptr;                    // gives the transaction and the masters of new records; may be null
 
 private:
-    void AdelantaMaestros(int nFila) const;
     bool PuedeEscribir() const;                           // false: the transaction around is lost, and the user knows
     bool SigueComoSeLeyo();                               // the edited record; false: somebody has changed it, and the user knows
     bool InitEdicionAlta();

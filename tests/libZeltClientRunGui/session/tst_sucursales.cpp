@@ -297,8 +297,10 @@ void tst_Sucursales::maestrosPorDelante()
         for (unsigned int n = 1; n <= 30; n++)
             m_ana.Lee(n);
         nAntes = peticiones();
-        for (int i = 0; i < nClientes; i++)
+        for (int i = 0; i < nClientes; i++) {
+            modelo.AdelantaMaestros(i);
             QCOMPARE(modelo.index(i, nColumna).data().toString(), QString("Cliente %1").arg(i + 1));
+        }
         QVERIFY2(peticiones() <= nAntes + 6, qPrintable(QString::number(peticiones() - nAntes)));
     }
 

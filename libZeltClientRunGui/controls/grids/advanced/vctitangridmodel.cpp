@@ -139,6 +139,7 @@ std::optional<QVariant> VCTitanGridModel::LeeCelda(QModelIndex const &index) con
 {
     const QScopedValueRollback<bool> deVerdad(const_cast<bool &>(m_bLecturaEnFondo), false);
     const VCMotivoFallo motivo;
+    AdelantaMaestros(index.row());
     QVariant valor = GetCelda(index);
     if (motivo.EsDeRed() || (!valor.isValid() && !m_pLista->EstaLeida(unsigned(index.row()))))
         return std::nullopt;
