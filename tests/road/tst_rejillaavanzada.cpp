@@ -49,7 +49,7 @@ private slots:
 
 private:
     enum { Orden, Cliente, Matricula, Fecha, Estado, Total };
-    enum { Nombre, RevCliente, Articulo, RevEstado, Dia, Hecha, Coste, Avance, Medidor };
+    enum { Nombre, RevCliente, Articulo, RevEstado, Dia, Hecha, Coste, Avance, Medidor, Aviso };
 
     void Abre(char const *pszEntrada = "Rejilla avanzada")
     {
@@ -159,7 +159,7 @@ void tst_RejillaAvanzada::copiaEImprime()
         m_pVista->getColumn(nColumna)->setVisible(false);
     m_pVista->setFocusedRowIndex(2);
     QTest::keySequence(m_pGrid, QKeySequence::Copy);
-    QCOMPARE(QApplication::clipboard()->text(), QString("Revisión\tEstado\tDía\tHecha\tCoste\r\nDirección\tAbierta\t3/3/25\tSí\t30,75"));
+    QCOMPARE(QApplication::clipboard()->text(), QString("Revisión\tEstado\tDía\tHecha\tCoste\tAviso\r\nDirección\tAbierta\t3/3/25\tSí\t30,75\t\"\""));
 
     const QTemporaryDir carpeta;
     m_pControl->printToFile(carpeta.filePath("revisiones.pdf"));
@@ -178,7 +178,7 @@ void tst_RejillaAvanzada::editoresSinTocarNoEscriben()
 {
     Abre("Rejilla avanzada editable");
     QSignalSpy inicios(m_pControl->GetModelo(), &VCModeloDeCeldas::signalIniciadaEdicionFicha);
-    for (const int nColumna : {Nombre, RevCliente, Articulo, RevEstado, Dia, Coste, Avance, Medidor}) {
+    for (const int nColumna : {Nombre, RevCliente, Articulo, RevEstado, Dia, Coste, Avance, Medidor, Aviso}) {
         Edita(4, nColumna);
         QVERIFY2(m_pVista->isEditing(), QByteArray::number(nColumna));
         QVERIFY(m_pControl->TecleaFila());

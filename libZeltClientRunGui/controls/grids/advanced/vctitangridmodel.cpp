@@ -5,6 +5,7 @@
 #include "catalogue/grids/titangrid.h"
 #include "controls/vcpvcontrol.h"
 #include "editviews/titangrid/aspectotitangrid.h"
+#include "fechas.h"
 #include "formula/vcformula.h"
 #include "gridkit/grid.h"
 #include "gridkit/gridmodelcontroller.h"
@@ -194,7 +195,7 @@ QVariant VCTitanGridModel::FormateaCampo(QModelIndex const &, VCClientFicha &, V
     case T::Fecha:
     case T::FormulaFecha: return LeeCampoTitan<QDate>(duena, nCampo);
     case T::Tiempo:
-    case T::FormulaTiempo: return LeeCampoTitan<QDateTime>(duena, nCampo);
+    case T::FormulaTiempo: return MomentoONada(LeeCampoTitan<QDateTime>(duena, nCampo));
     case T::Hora: return LeeCampoTitan<QTime>(duena, nCampo);
     default: return LeeCampoTitan<QString>(duena, nCampo);
     }

@@ -90,6 +90,7 @@ static void CreaRevisionesAvanzadas(VCMuestrario &m)
     Campo(pTabla, EMITipoCampo::Booleano, "HECHA", "Hecha|Done");
     CampoImporte(pTabla, "COSTE", "Coste|Cost");
     Campo(pTabla, EMITipoCampo::Numerico, "AVANCE", "Avance|Progress", 1);
+    Campo(pTabla, EMITipoCampo::Tiempo, "AVISO", "Aviso|Reminder");
 
     VCMapObjeto *pGrid = DeTabla(m.pAplicacion, T::TitanGrid, "REVISIONES", "AVZ_REVISIONES", "Revisiones|Check-ups");
     SetFooterSummaryVisibleTitanGrid(pGrid, true);
@@ -110,6 +111,7 @@ static void CreaRevisionesAvanzadas(VCMuestrario &m)
     ConSuma(columna("COSTE", "#COSTE", "Coste|Cost", 110, E::Auto));
     ALaDerecha(columna("AVANCE", "#AVANCE", "Avance|Progress", 90, E::Slider));
     ALaDerecha(columna("MEDIDOR", "#AVANCE", "Medidor|Gauge", 80, E::Manometro));
+    columna("AVISO", "#AVISO", "Aviso|Reminder", 120, E::Auto);
     VCMapObjeto *pTodas = Busqueda(m.pAplicacion, "REVISIONES", "BUS_REVISIONES", "Revisiones|Check-ups", "ID");
     m.Entrada("Listas|Lists", "VER_AVZ_REVISIONES", "Rejilla avanzada editable|Editable advanced grid", {pTodas, pGrid});
 }
