@@ -137,9 +137,15 @@ static const VCFilaFuncion aFuncionesConversion[] = {
     {"parseNumber(texto)", QT_TRANSLATE_NOOP("VCCalculador", "Número de un texto escrito en el idioma en curso"), "T", 'N',
         ParseNumber, VCFilaFuncion::Usuario},
     {"formatDate(fecha, formato)", QT_TRANSLATE_NOOP("VCCalculador", "Fecha con un formato"), "DT", 'T',
-        [](V *a, int, C &) { a[0] = a[0].IsEmpty() ? QString() : Idioma().toString(a[0].GetFecha(), a[1].T()); }, VCFilaFuncion::Usuario},
+        [](V *a, int, C &) {
+            const QDate fecha = a[0].GetTipo() == VCDato::eTiempo ? MomentoONada(a[0].M()).date() : a[0].F();
+            a[0] = fecha.isValid() ? Idioma().toString(fecha, a[1].T()) : QString();
+        }, VCFilaFuncion::Usuario},
     {"formatTime(hora, formato)", QT_TRANSLATE_NOOP("VCCalculador", "Hora con un formato"), "KT", 'T',
-        [](V *a, int, C &) { a[0] = a[0].IsEmpty() ? QString() : Idioma().toString(a[0].GetHora(), a[1].T()); }, VCFilaFuncion::Usuario},
+        [](V *a, int, C &) {
+            const QTime hora = a[0].GetTipo() == VCDato::eTiempo ? MomentoONada(a[0].M()).time() : a[0].H();
+            a[0] = hora.isValid() ? Idioma().toString(hora, a[1].T()) : QString();
+        }, VCFilaFuncion::Usuario},
     {"formatDateTime(tiempo, formato)", QT_TRANSLATE_NOOP("VCCalculador", "Fecha y hora con un formato"), "MT", 'T',
         [](V *a, int, C &) { a[0] = a[0].IsEmpty() ? QString() : Idioma().toString(a[0].M(), a[1].T()); }, VCFilaFuncion::Usuario},
     {"parseDate(texto, formato)", QT_TRANSLATE_NOOP("VCCalculador", "Fecha de un texto con un formato"), "TT", 'F',

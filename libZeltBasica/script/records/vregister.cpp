@@ -116,8 +116,10 @@ void VRegister::setField(int nCampo, QVariant valor)
 {
     if (!EsCampo(nCampo))
         return;
-    const bool bDia = valor.type() == QVariant::DateTime && GetTipoCampo(GetMapTabla(), nCampo) == EMITipoCampo::Fecha;
-    const VCDato dato = bDia ? VCDato(valor.toDate()) : DatoDeVariante(valor);       // as a moment, the first of 1970 would be none
+    // A day, as scripts write one: in universal time the first of 1970 begins with the moment that stands for none.
+    const bool bDia = valor.type() == QVariant::DateTime && valor.toTime() == QTime(0, 0)
+        && GetTipoCampo(GetMapTabla(), nCampo) == EMITipoCampo::Fecha;
+    const VCDato dato = bDia ? VCDato(valor.toDate()) : DatoDeVariante(valor);
     GetFicha()->m_pRegistro->AvisaSiDesborda(nCampo, dato);
     if (valor.type() == QVariant::String)
         GetFicha()->SetCampo(nCampo, valor.toString());

@@ -214,6 +214,7 @@ void tst_Scripts::fechas()
     Testigo testigo;
     const QString szMalas = Corre("var r = new VRegister(theRoot), malas = []; r.setTable('DATOS/FICHAS');\n"
         "function lee(f) { return [f.getFullYear(), f.getMonth(), f.getDate()].join(); }\n"
+        "r.setField('FECHA', new Date(0)); if (!r.isFieldEmpty('FECHA')) malas.push('nunca');\n"
         "for (var n = 0; n < 73414 && malas.length < 5; n += " + QByteArray::number(paso) + ") {\n"
         "    var f = new Date(1900, 0, 1 + n, n % 24), a = f.getFullYear(), m = f.getMonth(), d = f.getDate(), h = f.getHours();\n"
         "    r.setField('FECHA', f);\n"
