@@ -120,12 +120,13 @@ void tst_HaldurTls::subidaCancelada()
     VCLlamadaRemota llamada(fila, url, "nadie");
     int nEnvios = 0;
     bool bEntera = false;
+    const QByteArray foto(128 << 20, '\0');              // made before: the server gives a handshake ten seconds
     QVERIFY(!llamada.Param("0").Param("FOTOS").Ejecuta([&](VCKrtlBlockingSocket &socket) {
         nEnvios++;
         const DuranteLaEspera cancela(2500, CancelaLaEspera);
         linea.pAltera = [](bool, std::string &) { std::this_thread::sleep_for(std::chrono::milliseconds(5)); };
         linea.Calla(silencio);
-        socket.AddToEnvio(QByteArray(128 << 20, '\0'));
+        socket.AddToEnvio(foto);
         bEntera = true;
     }));
     QVERIFY(llamada.EsCancelada() && !bEntera);
