@@ -8,11 +8,6 @@
 #include <QSignalBlocker>
 #include <QStyleOptionComboBox>
 
-static bool EsValor(QDateTime const &tiempo)
-{
-    return tiempo.isValid() && tiempo.toSecsSinceEpoch() != 0;
-}
-
 VDateTimeEdit::VDateTimeEdit(QWidget *pParent) : VEditorMomento(pParent)
 {
     Inicia();
@@ -42,7 +37,7 @@ VDateTimeEdit::VDateTimeEdit(QVariant const &valor, QVariant::Type eTipo, QWidge
 
 void VDateTimeEdit::Inicia(bool bSoloFecha)
 {
-    SetIsValidDate(EsValor(QDateTimeEdit::dateTime()));
+    SetIsValidDate(MomentoONada(QDateTimeEdit::dateTime()).isValid());
     connect(this, &QDateTimeEdit::dateChanged, this, &VDateTimeEdit::OnDateChanged);
     connect(this, &QDateTimeEdit::dateTimeChanged, this, &VDateTimeEdit::OnDateTimeChanged);
     QString szFormato = VCSettings().value(QStringLiteral("DateFormat")).toString();
@@ -92,7 +87,7 @@ void VDateTimeEdit::Pon(QDateTime const &tiempo)
 {
     const bool bEstabaVacio = !m_bTieneValor;
     const QDateTime antes = QDateTimeEdit::dateTime();
-    SetIsValidDate(EsSoloFecha() ? tiempo.isValid() : EsValor(tiempo));
+    SetIsValidDate(EsSoloFecha() ? tiempo.isValid() : MomentoONada(tiempo).isValid());
     QDateTimeEdit::setDateTime(tiempo);
     if (!m_bTieneValor) {
         VaciaTexto();
@@ -147,7 +142,7 @@ void VDateTimeEdit::PonValor(QDateTime const &valor)
 
 void VDateTimeEdit::OnDateTimeChanged(QDateTime const &tiempo)
 {
-    SetIsValidDate(EsValor(tiempo));
+    SetIsValidDate(MomentoONada(tiempo).isValid());
 }
 
 void VDateTimeEdit::OnDateChanged(QDate const &fecha)
