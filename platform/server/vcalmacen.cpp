@@ -506,12 +506,14 @@ VCEscritura::~VCEscritura()
 
 void VCEscritura::Confirma()
 {
-    m_almacen.ExigeBase();
+    if (m_almacen.m_baseVista.hasExpired()) {            // a copy put back loses what came just before it anyway
+        m_almacen.ExigeBase();
+        m_almacen.m_baseVista.setRemainingTime(10);
+    }
     m_almacen.Haz(QStringLiteral("COMMIT"), {});
     Q_ASSERT_X(m_almacen.m_pEscritora->nAbiertas == 0, "Confirma", "a statement would be ended in another thread's turn");
     g_bTieneTurno = false;
     m_turno.unlock();
     if (m_bPromesa)
         m_almacen.Asegura();
-    m_almacen.ExigeBase();
 }

@@ -1,4 +1,5 @@
 #pragma once
+#include <QDeadlineTimer>
 #include <QMutex>
 #include <QSqlDatabase>
 #include <QSqlQuery>
@@ -79,6 +80,7 @@ private:
     int m_nCerrojo = -1;
     int m_nBase = -1;                        // of the database; never closed, SQLite's locks would go with it
     int m_nDiario = -1;                      // SQLite's write-ahead log, which stays while the writer is connected
+    QDeadlineTimer m_baseVista;              // in the writer's turn: until then it needn't ask ExigeBase() again
 
     QMutex m_mutexTandas;                    // guards the next member and what the batches hold
     std::shared_ptr<Tanda> m_pTanda;         // the one that can still be joined
