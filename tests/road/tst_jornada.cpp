@@ -934,12 +934,12 @@ void tst_Jornada::copiaConLaRedCallada()
     QApplication::clipboard()->setText("antes");
     m_cliente.m_pLinea->Calla(true);
     std::thread red([this] {
-        std::this_thread::sleep_for(std::chrono::milliseconds(4000));
+        std::this_thread::sleep_for(std::chrono::milliseconds(7000));
         m_cliente.m_pLinea->Calla(false);
     });
     const Avisos avisos;
     {
-        const DuranteLaEspera cancela(2500, [pRejilla] {
+        const DuranteLaEspera cancela(4000, [pRejilla] {
             pRejilla->viewport()->repaint();
             CancelaLaEspera();
         });
