@@ -506,7 +506,8 @@ VCEscritura::~VCEscritura()
 
 void VCEscritura::Confirma()
 {
-    if (m_almacen.m_baseVista.hasExpired()) {            // a copy put back loses what came just before it anyway
+    // At each commit that would cost a tenth of the writes. A copy put back loses what came just before it; 10 ms more are no different.
+    if (m_almacen.m_baseVista.hasExpired()) {
         m_almacen.ExigeBase();
         m_almacen.m_baseVista.setRemainingTime(10);
     }
