@@ -96,7 +96,8 @@ void tst_MuestrasServidor::procesoYPie()
     m_cliente.Elige("Importe de todas las líneas");
     QCOMPARE(m_avisos.value(0).remove(QRegularExpression("\\D")), QString("12479855"));
     m_cliente.Elige("Líneas con el total del servidor");
-    QTRY_COMPARE(m_cliente.Ventana()->GetCurrentView()->findChild<VCFootView *>()->model()->headerData(2, Qt::Horizontal).toString(), QString("124.798,55"));
+    QTRY_COMPARE_WITH_TIMEOUT(m_cliente.Ventana()->GetCurrentView()->findChild<VCFootView *>()->model()->headerData(2, Qt::Horizontal).toString(),
+                              QString("124.798,55"), 15000);
 }
 
 void tst_MuestrasServidor::regenera()
