@@ -138,12 +138,12 @@ static const VCFilaFuncion aFuncionesConversion[] = {
         ParseNumber, VCFilaFuncion::Usuario},
     {"formatDate(fecha, formato)", QT_TRANSLATE_NOOP("VCCalculador", "Fecha con un formato"), "DT", 'T',
         [](V *a, int, C &) {
-            const QDate fecha = a[0].GetTipo() == VCDato::eTiempo ? MomentoONada(a[0].M()).date() : a[0].F();
+            const QDate fecha = a[0].GetFecha();
             a[0] = fecha.isValid() ? Idioma().toString(fecha, a[1].T()) : QString();
         }, VCFilaFuncion::Usuario},
     {"formatTime(hora, formato)", QT_TRANSLATE_NOOP("VCCalculador", "Hora con un formato"), "KT", 'T',
         [](V *a, int, C &) {
-            const QTime hora = a[0].GetTipo() == VCDato::eTiempo ? MomentoONada(a[0].M()).time() : a[0].H();
+            const QTime hora = a[0].GetHora();
             a[0] = hora.isValid() ? Idioma().toString(hora, a[1].T()) : QString();
         }, VCFilaFuncion::Usuario},
     {"formatDateTime(tiempo, formato)", QT_TRANSLATE_NOOP("VCCalculador", "Fecha y hora con un formato"), "MT", 'T',

@@ -99,7 +99,7 @@ QDate VCValorFormula::GetFecha() const
     case VCDato::eTexto: return Fecha(m_t);
     case VCDato::eFecha: return m_f;
     case VCDato::eHora: return QDate::currentDate();
-    case VCDato::eTiempo: return m_m.date();
+    case VCDato::eTiempo: return MomentoONada(m_m).date();
     default: return Fecha(m_n);
     }
 }
@@ -110,7 +110,7 @@ QTime VCValorFormula::GetHora() const
     case VCDato::eTexto: return StringToTime(m_t);
     case VCDato::eFecha: return QTime(0, 0);
     case VCDato::eHora: return m_h;
-    case VCDato::eTiempo: return m_m.time();
+    case VCDato::eTiempo: return MomentoONada(m_m).time();
     default: return Hora(m_n);
     }
 }

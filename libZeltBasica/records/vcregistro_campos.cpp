@@ -204,7 +204,7 @@ void VCRegistro::GetCampo(int nCampo, QDate &fecha) const
     } else if (formato.eTipo == ECampo::Tiempo && formato.nLongitud >= 4) {
         QDateTime tiempo;
         DesempaquetaDateTime(tiempo, Hueco(formato));
-        fecha = tiempo.date();
+        fecha = MomentoONada(tiempo).date();
     } else if (formato.eTipo == ECampo::FormulaFecha) {
         VCDato dato;
         if (Calcula(nCampo, dato))
@@ -221,7 +221,7 @@ void VCRegistro::GetCampo(int nCampo, QTime &hora) const
     } else if (formato.eTipo == ECampo::Tiempo && formato.nLongitud >= 4) {
         QDateTime tiempo;
         DesempaquetaDateTime(tiempo, Hueco(formato));
-        hora = tiempo.time();
+        hora = MomentoONada(tiempo).time();
     } else if (formato.eTipo == ECampo::FormulaTiempo) {
         VCDato dato;
         if (Calcula(nCampo, dato))
@@ -423,8 +423,6 @@ void VCRegistro::SetCampo(int nCampo, VCDato const &dato)
         SetCampo(nCampo, dato.GetValor());
     else if (dato.GetTipo() == VCDato::eTexto || EsCampoAlfabetico(formato.eTipo) || formato.eTipo == ECampo::Objeto)
         SetCampo(nCampo, dato.GetTexto());
-    else if (formato.eTipo == ECampo::Fecha && dato.GetTipo() == VCDato::eTiempo && !MomentoONada(dato.GetTiempo()).isValid())
-        ClearCampo(nCampo);
     else
         EmpaquetaDato(dato, {formato.eTipo, formato.nLongitud, formato.nDecimales, formato.bSigno}, Hueco(formato), false);
 }

@@ -1,5 +1,6 @@
 #include "catalogue/graphics/chart.h"
 #include "catalogue/graphics/eje.h"
+#include "catalogue/graphics/serie.h"
 #include "controls/chart/vcpvcontrolchart.h"
 #include "editviews/chart/vcmapchart.h"
 #include "graphics/chart/vcchartview.h"
@@ -7,6 +8,7 @@
 #include <QtCharts/QBarSeries>
 #include <QtCharts/QBarSet>
 #include <QtCharts/QPieSeries>
+#include <QtCharts/QXYSeries>
 
 using namespace QtCharts;
 
@@ -20,6 +22,7 @@ private slots:
     void etiquetasConElTotal();
     void soloSeDibujaLaUltimaLista();
     void sufijoConPorcentaje();
+    void sinFecha();
 
 private:
     template <typename Series> Series *Dibujada() const { return qobject_cast<Series *>(Chart()->series().value(0)); }
@@ -89,6 +92,19 @@ void tst_Graficos::sufijoConPorcentaje()
     m_cliente.Control()->Refrescar();
     QTRY_VERIFY(!Chart()->localizeNumbers());
     m_cliente.Control()->grab();
+}
+
+// An empty date with time has no place on an axis of time.
+void tst_Graficos::sinFecha()
+{
+    VCMapObjeto *pGrafico = ListasPrueba::Objeto(EMITipoMapObjeto::Chart, "GRA_ESTADOS");
+    VCMapObjeto *pSerie = pGrafico->GetObjeto(EMITipoMapObjeto::Serie, VCIdentificadorPrimario("SERIE"));
+    SetTipoCategoriaSerie(pSerie, EMITipoCategoriaSerie::Tiempo);
+    SetCategoriaSerie(pSerie, VCFormula(QString("fromUnixTime(if(#FECHA < date(2024, 7, 1), 0, 86400))")));
+    m_cliente.Abre(pGrafico, 400);
+    QTRY_VERIFY(Dibujada<QXYSeries>());
+    const QVector<QPointF> puntos = Dibujada<QXYSeries>()->pointsVector();
+    QVERIFY(!puntos.isEmpty() && std::all_of(puntos.begin(), puntos.end(), [](QPointF const &punto) { return punto.x() > 0; }));
 }
 
 QTEST_MAIN(tst_Graficos)

@@ -180,7 +180,7 @@ QDate VCDato::GetFecha() const
     case eNumero: return ConversionDato::Fecha(m_nValor);
     case eTexto: return ConversionDato::Fecha(m_szTexto);
     case eHora: return QDate::currentDate();
-    case eTiempo: return m_tiempo.date();
+    case eTiempo: return MomentoONada(m_tiempo).date();
     default: return m_fecha;
     }
 }
@@ -191,7 +191,7 @@ QTime VCDato::GetHora() const
     case eNumero: return ConversionDato::Hora(m_nValor);
     case eTexto: return StringToTime(m_szTexto);
     case eFecha: return QTime(0, 0);
-    case eTiempo: return m_tiempo.time();
+    case eTiempo: return MomentoONada(m_tiempo).time();
     default: return m_hora;
     }
 }

@@ -1,6 +1,7 @@
 #include "vccalculochart.h"
 #include "catalogue/graphics/serie.h"
 #include "editviews/chart/vcmapchart.h"
+#include "fechas.h"
 #include "formula/vccalculador.h"
 #include "formula/vcformula.h"
 #include "model/values/vcdato.h"
@@ -90,7 +91,7 @@ void VCCalculoChart::Anota(unsigned int nDir, VCMapObjeto const *pSerie, VCGener
     const VCDato dato = m_pLista->CalcularFormula(GetCategoriaSerie(pSerie));
     const int nCategoria = pGenerador->EsDePuntos() ? pGenerador->m_nTipoCategoria : G::eTexto;
     const QVariant categoria = nCategoria == G::eNumero ? QVariant(dato.GetValor().toDouble())
-        : nCategoria == G::eTiempo                      ? QVariant(dato.GetTiempo())
+        : nCategoria == G::eTiempo                      ? QVariant(MomentoONada(dato.GetTiempo()))
                                                         : QVariant(dato.GetTexto());
     const double dValor = numero(GetValorSerie(pSerie)).toDouble();
     const QString szGrupo = GetAgrupamientoSerie(pSerie).IsEmpty() ? pSerie->GetNombre() : Texto(GetAgrupamientoSerie(pSerie));

@@ -194,6 +194,7 @@ void tst_VCCalculador::funciones_data()
         // as records give an empty one
         {"isEmpty(fromUnixTime(0))", "1"}, {"isEmpty(fromUnixTime(1))", "0"}, {"toText(fromUnixTime(0))", ""}, {"toText(fromUnixTime(1)) ! \"\"", "1"},
         {"formatDate(fromUnixTime(0), \"yyyy\")", ""}, {"formatTime(fromUnixTime(0), \"hh\")", ""}, {"formatDateTime(fromUnixTime(0), \"yyyy\")", ""},
+        {"toText(toDate(fromUnixTime(0)))", ""}, {"toText(toTime(fromUnixTime(0)))", ""}, {"year(toDate(fromUnixTime(172800)))", "1970"},
         {"formatDate(fromUnixTime(172800), \"yyyy\")", "1970"}, {"formatTime(fromUnixTime(1), \"ss\")", "01"}, {"secondsBetween(fromUnixTime(0), fromUnixTime(60))", "60"},
         {"toRadix(-255, 16)", "-ff"}, {"toRadix(5, 1)", ""}, {"fromRadix(\"zz\", 36)", "1295"}, {"valueType(time(1, 1))", "3"},
         {"xor(1, 0)", "1"}, {"not(3)", "0"}, {"isEmpty(0)", "1"}, {"between(5, 1, 5)", "1"}, {"in(2, 1, 2)", "1"}, {"in(2, 1)", "0"},

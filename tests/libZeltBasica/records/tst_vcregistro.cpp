@@ -192,6 +192,10 @@ void tst_vcregistro::loQueNoCabe()
     m_registro->SetCampo(m_nFecha, QDate(2024, 1, 1));
     m_registro->SetCampo(m_nFecha, nunca);
     QVERIFY(m_registro->IsEmpty(m_nFecha));
+    QTime hora(10, 0);
+    m_registro->GetCampo(m_nTiempo, fecha);
+    m_registro->GetCampo(m_nTiempo, hora);
+    QVERIFY(!fecha.isValid() && !hora.isValid() && !qAsConst(nunca).GetFecha().isValid() && !qAsConst(nunca).GetHora().isValid());
 }
 
 void tst_vcregistro::rangoDeclarado()
