@@ -83,7 +83,10 @@ bool VCNetworkAccessManager::GetURL(QString const &szUrl, QIODevice *pDestino)
     peticion.setAttribute(QNetworkRequest::RedirectPolicyAttribute, QNetworkRequest::UserVerifiedRedirectPolicy);
     const std::unique_ptr<QNetworkReply> pRespuesta(get(peticion));
     pRespuesta->setReadBufferSize(TamTrozo);
-    connect(pRespuesta.get(), &QNetworkReply::redirected, pRespuesta.get(), &QNetworkReply::redirectAllowed);
+    connect(pRespuesta.get(), &QNetworkReply::redirected, pRespuesta.get(), [pRespuesta = pRespuesta.get()] {
+        emit pRespuesta->redirectAllowed();
+        disconnect(pRespuesta, &QNetworkReply::redirectAllowed, nullptr, nullptr);       // Qt connects it once more at each step
+    });
     connect(pRespuesta.get(), &QNetworkReply::readyRead, this, [this, pRespuesta = pRespuesta.get()] {
         const bool bError = pRespuesta->attribute(QNetworkRequest::HttpStatusCodeAttribute).toInt() >= 400;
         if (bError || !Vierte(*pRespuesta, *m_pDestino))
@@ -106,6 +109,7 @@ bool VCNetworkAccessManager::GetURL(QString const &szUrl, QIODevice *pDestino)
 
 void VCNetworkAccessManager::OnDone(QNetworkReply *pRespuesta)
 {
+    const int nEstado = pRespuesta->attribute(QNetworkRequest::HttpStatusCodeAttribute).toInt();         // 0: not by HTTP
     m_bHecho = true;
-    m_bFallo = pRespuesta->error() != QNetworkReply::NoError || (m_pDestino && !Vierte(*pRespuesta, *m_pDestino));
+    m_bFallo = pRespuesta->error() != QNetworkReply::NoError || (nEstado && nEstado / 100 != 2) || (m_pDestino && !Vierte(*pRespuesta, *m_pDestino));
 }

@@ -105,17 +105,22 @@ void tst_VCNetworkAccessManager::servidorMudo()
     QVERIFY(buffer.data().isEmpty());
 }
 
+// However many steps lead there. A choice of addresses is no file.
 void tst_VCNetworkAccessManager::otraDireccion()
 {
     ServidorWeb servidor;
-    const QByteArray baNueva = servidor.Sirve("/nueva", "texto").toEncoded();
-    const QString szUrl = servidor.Sirve("/x", "se ha ido", "Location: " + baNueva + "\r\n", -1, "302 Found").toString();
+    QByteArray baLleva = servidor.Sirve("/nueva", "texto").toEncoded();
+    for (char const *pszSenda : {"/c", "/b", "/a"})
+        baLleva = servidor.Sirve(pszSenda, "se ha ido", "Location: " + baLleva + "\r\n", -1, "302 Found").toEncoded();
+    const QString szVarias = servidor.Sirve("/varias", "elija", "", -1, "300 Multiple Choices").toString();
     QTemporaryDir carpeta;
-    VCNetworkAccessManager red;
-    QVERIFY(EscribeFichero(carpeta.filePath("f"), [&](QIODevice &f) { return red.GetURL(szUrl, &f); }));
     QFile fichero(carpeta.filePath("f"));
+    VCNetworkAccessManager red;
+    const auto trae = [&](QString const &szUrl) { return EscribeFichero(fichero.fileName(), [&](QIODevice &f) { return red.GetURL(szUrl, &f); }); };
+    QVERIFY(trae(baLleva));
     QVERIFY(fichero.open(QIODevice::ReadOnly));
     QCOMPARE(fichero.readAll(), QByteArray("texto"));
+    QVERIFY(!trae(szVarias));
 }
 
 static qint64 Memoria()                                     // the most that the program has had
