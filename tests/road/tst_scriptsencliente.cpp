@@ -45,6 +45,7 @@ private slots:
     void vistaQueSeCierra();
     void manejadorAMedias_data();
     void manejadorAMedias();
+    void servicioMudo();
     void xmlSinServidor();
     void cleanup();
     void cleanupTestCase() { m_cliente.m_pCliente.reset(); }
@@ -360,6 +361,7 @@ void tst_ScriptsEnCliente::vistaQueSeCierra()
     const QByteArray baCierra = "var v = w.currentView(), raiz = v.root(), c = raiz.dataView(), r = new VRegister(raiz); r.setTable('TALLERDAT/CLIENTES'); v.close();"
                                 "importClass('XMLHttpRequest'); var x = new XMLHttpRequest; x.open('GET', 'http://127.0.0.1:1', false); x.send();";
     m_cliente.Elige("Proveedores");
+    QTimer::singleShot(0, this, [] { QCoreApplication::sendPostedEvents(nullptr, QEvent::DeferredDelete); });
     QCOMPARE(Corre(baCierra + "[v, raiz, c, r].map(function (o) { return fallo(function () { o.objectName; }); }).join()"), QString("Error,Error,Error,Error"));
 
     m_cliente.Elige("Proveedores");
@@ -413,6 +415,29 @@ void tst_ScriptsEnCliente::manejadorAMedias()
     Boton(m_cliente.Control(), "Aceptar")->click();
     QTRY_COMPARE(m_cliente.Ventana()->GetNumeroViews(), 0);
     QCOMPARE(existencias() - nAntes, repuestos);
+}
+
+// Whoever waits for a web service that says nothing can stop what he has begun, be it a process or a form's button.
+void tst_ScriptsEnCliente::servicioMudo()
+{
+    QTcpServer mudo;
+    QVERIFY(mudo.listen(QHostAddress::LocalHost));
+    const QByteArray baPide = "importClass('XMLHttpRequest'); var x = new XMLHttpRequest; x.timeout = 10000;"
+                              "x.open('GET', 'http://127.0.0.1:" + QByteArray::number(mudo.serverPort()) + "', false); x.send();";
+    VCMapObjeto *pManejador = GetEstibador()->GetObjeto(EMITipoMapObjeto::Formulario, "MUESTRAS/F_JS_PROVEEDOR")->GetObjeto(EMITipoMapObjeto::EventoSlot, VCIdentificadorPrimario("REPARTE"));
+    SetLenguajeEventoSlot(pManejador, 1);
+    SetFileScriptEventoSlot(pManejador, baPide);
+    AbreProveedor();
+    QTimer usuario;
+    connect(&usuario, &QTimer::timeout, &usuario, [] {
+        if (QProgressDialog const *pProgreso = Progreso())
+            Boton(pProgreso, "Detener")->click();
+    });
+    usuario.start(100);
+    Corre(baPide);
+    QVERIFY(std::exchange(m_errores, {}).join('|').contains("Lo ha detenido el usuario"));
+    Boton(m_cliente.Control(), "Repartir")->click();
+    QVERIFY(std::exchange(m_errores, {}).join('|').contains("Lo ha detenido el usuario"));
 }
 
 // The last one: the server dies between the list and its records.

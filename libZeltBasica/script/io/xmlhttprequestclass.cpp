@@ -1,12 +1,12 @@
 #include "xmlhttprequestclass.h"
 #include "processes/vcintento.h"
 #include "processes/vclatido.h"
-#include "protocol/sockets/vcesperaservidor.h"
+#include "processes/vcparada.h"
 #include "script/evaluacionscript.h"
 #include "script/registraclase.h"
 #include "script/values/vbytearrayclass.h"
-#include <QEventLoop>
 #include <QNetworkReply>
+#include <QScopeGuard>
 #include <QSslConfiguration>
 #include <QSslKey>
 
@@ -124,7 +124,7 @@ void XMLHttpRequestClass::SueltaReply()
 void XMLHttpRequestClass::abort()
 {
     SueltaReply();
-    AcabaEsperas();
+    m_enCurso = QScriptValue();
 }
 
 // --- Waiting -----------------------------------------------------------------------------------------------------------
@@ -133,25 +133,16 @@ void XMLHttpRequestClass::processEvents() { VCIntento::AtiendeLosDeScript(); }
 
 void XMLHttpRequestClass::waitForRequestComplete()
 {
-    if (m_eEstado == eHecha || !m_pReply)
-        return;
-    QEventLoop espera;
-    QTimer vigia;                                         // a process that is stopped doesn't wait for a silent server
-    connect(&vigia, &QTimer::timeout, this, [this] {
-        if (VCEvaluacionScript::EstaCortada())
+    const auto deja = qScopeGuard([this] {
+        if (m_eEstado != eHecha)
             abort();
     });
-    vigia.start(VCLatido::nMilisegundos);
-    m_esperas.append(&espera);
-    VCEsperaServidor::Ejecuta(espera);
-    m_esperas.removeOne(&espera);
-}
-
-void XMLHttpRequestClass::AcabaEsperas()
-{
-    m_enCurso = QScriptValue();
-    for (QEventLoop *pEspera : qAsConst(m_esperas))
-        pEspera->quit();
+    QTimer despierta;
+    despierta.start(VCLatido::nMilisegundos);
+    while (m_pReply && m_eEstado != eHecha && !VCEvaluacionScript::EstaCortada()) {
+        VCIntento::AtiendeEventos(QEventLoop::ExcludeUserInputEvents | QEventLoop::WaitForMoreEvents, true);
+        VCParada::Mira();                                 // throws when the user stops the run
+    }
 }
 
 // --- The reply ---------------------------------------------------------------------------------------------------------
@@ -261,7 +252,7 @@ void XMLHttpRequestClass::Acaba(int nError)
     const QScriptValue vivo = m_enCurso;
     PonEstado(eHecha);
     emit requestComplete();
-    AcabaEsperas();
+    m_enCurso = QScriptValue();
 }
 
 int XMLHttpRequestClass::status() const { return m_pReply ? m_pReply->attribute(QNetworkRequest::HttpStatusCodeAttribute).toInt() : 0; }

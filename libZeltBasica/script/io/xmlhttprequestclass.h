@@ -6,8 +6,6 @@
 #include <QTimer>
 #include <optional>
 
-class QEventLoop;
-
 // The script class XMLHttpRequest: one request with its redirects. It advances while its thread handles events.
 class XMLHttpRequestClass : public QObject, protected QScriptable
 {
@@ -78,7 +76,6 @@ private:
     void ConvierteRespuesta();
     void PonEstado(EEstado eEstado);
     void Acaba(int nError);
-    void AcabaEsperas();
     bool AdmiteEnCabecera(QString const &szTexto);
 
     QScriptEngine *const m_pMotor;
@@ -92,7 +89,6 @@ private:
     int m_nRedirecciones = 0;
     QNetworkReply *m_pReply = nullptr;                    // under way, or the last one; child of m_red
     QScriptValue m_enCurso;                               // this object, kept from the collector while it is under way
-    QList<QEventLoop *> m_esperas;
 
     EEstado m_eEstado = eSinEnviar;
     int m_nError = 0;
