@@ -179,7 +179,6 @@ bool VCMultiFileRun::Extrae(VCMultiFileDirItem const &item, QIODevice &destino, 
     const bool bComprimido = item.m_nEstilos & VCMultiFileDirItem::Comprimido;
     const qint64 nFin = item.m_nPosicion + qMin(item.m_nSizePack, m_fichero.bytesAvailable());
     bool bEntero = nFin - item.m_nPosicion == item.m_nSizePack;
-    qint64 nEscritos = 0;
     VCExpansor expansor;
     VCEspacio &leidos = bComprimido ? m_comprimidos : m_claros;
     while (m_fichero.pos() < nFin) {
@@ -190,12 +189,12 @@ bool VCMultiFileRun::Extrae(VCMultiFileDirItem const &item, QIODevice &destino, 
             return false;
         if (bComprimido && !expansor.Expande(leidos, m_claros, nTrozoArchivoMaximo))
             bEntero = false;
-        else if ((nEscritos += qint64(m_claros.nUsados)) > nMaximo || !EscribeEspacio(destino, m_claros))
+        else if ((nMaximo -= qint64(m_claros.nUsados)) < 0 || !EscribeEspacio(destino, m_claros))
             return false;
         if (pBarra)
             pBarra->setValue(int((nFin - m_fichero.pos()) * 100 / item.m_nSizePack));
     }
-    return bEntero && nEscritos == item.m_nSize;
+    return bEntero;                                      // not the listed size: the file may have changed while it was packed
 }
 
 bool VCMultiFileRun::ExtractFile(VCMultiFileDirItem const *pItem, QString const &szPathDisco, QProgressBar *pBarra)

@@ -128,6 +128,16 @@ private slots:
         QTEST(baDatos, "baSalvado");
     }
 
+    void loQueCambioAlEmpaquetarloSaleComoEntro()
+    {
+        const QByteArray baTrozo = Trozo(qCompress("ha crecido"));
+        QVERIFY(EscribeFichero(Senda(), Item("a", 8, baTrozo.size(), baTrozo) + Item("b", 0, 8, "menguado")));
+        VCMultiFileRun archivo(Senda());
+        QByteArray baDatos;
+        QVERIFY(archivo.LoadDir() && archivo.ExtractFile("a", baDatos) && archivo.ExtractFile("b", baDatos));
+        QCOMPARE(baDatos, QByteArray("ha crecidomenguado"));
+    }
+
     void unArchivoPequenoNoLlenaLaMemoria()
     {
         const QByteArray baTrozos = Trozo(qCompress(QByteArray(16 << 20, 0))).repeated(40);
