@@ -149,7 +149,8 @@ bool VCMapObjeto::DeboCheckearFormulas(VCMapObjeto const *pCambiado) const
     const EMITipoMapObjeto eTipo = pCambiado->GetTipo();
     if (EsPrincipal(pCambiado))
         return SeNombraEnFormulas(eTipo);
-    return eTipo == EMITipoMapObjeto::Campo || (eTipo == EMITipoMapObjeto::Variable && pCambiado->GetObjetoPrincipal() == GetObjetoPrincipal());
+    return eTipo == EMITipoMapObjeto::Campo || eTipo == EMITipoMapObjeto::DllFuncion
+        || (eTipo == EMITipoMapObjeto::Variable && pCambiado->GetObjetoPrincipal() == GetObjetoPrincipal());
 }
 
 bool VCMapObjeto::OnChangeIDMapObjeto_CheckFormula(VCMapObjeto *pCambiado, VCIdentificadorPrimario const &nuevo, VCFormula const *pFormula,
@@ -161,6 +162,8 @@ bool VCMapObjeto::OnChangeIDMapObjeto_CheckFormula(VCMapObjeto *pCambiado, VCIde
     VCCalculador calculador(this, pTabla);
     if (pCambiado->GetTipo() == EMITipoMapObjeto::Variable)
         return calculador.OnChangeIDVariableLocal(pFormula, pCambiado->GetIdentificador(), nuevo, cambiada);
+    if (pCambiado->GetTipo() == EMITipoMapObjeto::DllFuncion)
+        return calculador.OnChangeIDFuncionDll(pFormula, vieja, nuevo, cambiada);
     return pCambiado->GetTipo() == EMITipoMapObjeto::Campo && pTabla && calculador.OnChangeIDCampo(pFormula, vieja, nuevo, cambiada);
 }
 

@@ -33,6 +33,7 @@ private slots:
     void renombraTabla();
     void renombraTablaConPlurales();
     void renombraVariableLocal();
+    void renombraFuncionDeLibreria();
     void renombraControl();
     void renombraEnParametros();
     void tuberias();
@@ -200,6 +201,15 @@ void tst_Referencias::renombraVariableLocal()
     QVERIFY(pVariable->SetIdentificador(ID("M"), false));
     QCOMPARE(GetParamInstruccion(pInstruccion, 1), QString("M + N(1) + @M"));
     QCOMPARE(GetParamInstruccion(pAjena, 1), QString("N"));
+}
+
+void tst_Referencias::renombraFuncionDeLibreria()
+{
+    VCMapObjeto *pLibreria = Nuevo(m_pDatos, ETipo::Dll, "LIB"), *pFuncion = Nuevo(pLibreria, ETipo::DllFuncion, "F");
+    const QString szLlamada = "dll:" + pLibreria->GetFullID().GetTexto() + ".%1(1) + dll:OTRA@LIB.F(1)";
+    VCMapObjeto *pInstruccion = Instruccion(EMIComandoInstruccion::If, {szLlamada.arg("F")});
+    QVERIFY(pFuncion->SetIdentificador(ID("G"), false));
+    QCOMPARE(GetParamInstruccion(pInstruccion, 1), szLlamada.arg("G"));
 }
 
 void tst_Referencias::renombraControl()
