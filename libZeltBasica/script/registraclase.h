@@ -32,6 +32,7 @@ template <typename Clase, typename Sobre> QScriptValue ConstructorScriptSobre(QS
 {
     Sobre *pSobre = qobject_cast<Sobre *>(ObjetoDeScript(pContexto->argument(0)));
     QScriptValue objeto = CedeAlScript(*pMotor, new Clase(pSobre, pSobre));
+    objeto.setPrototype(pContexto->callee().property(QStringLiteral("prototype")));
     objeto.setData(pContexto->argument(0));               // keeps it from the collector
     return objeto;
 }

@@ -79,6 +79,8 @@ void tst_Scripts::procesos_data()
     Fila("permissions of a group", "importApi('AdminApi'); var g = new VUserGroup; g.addDataPermission(4000000000); g.addDataPermission(5); g.addAppPermission(7);"
                                    "g.dataPermissionList().join() + '|' + g.appPermissionList().join()", "4000000000,5|7");
     Fila("a class without the root", "importClass('VProcess'); var p = new VProcess(3); p.setProcess('x/y'); '' + p.exec() + p.result() + VProcess.RunInServer", "falsenull2");
+    Fila("a function added to a class", "VRegister.prototype.llena = function () { return this.isFieldEmpty('N'); }; var r = new VRegister(theRoot); r.setTable('DATOS/FICHAS');"
+                                        "'' + r.llena() + (r instanceof VRegister) + (r instanceof VRegisterList)", "truetruefalse");
 }
 
 void tst_Scripts::procesos()
