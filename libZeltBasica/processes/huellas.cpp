@@ -182,6 +182,15 @@ bool CambiaDirectorio(QString const &szSenda)
 
 void CambiaAjuste(QSettings &ajustes, QString const &szEntrada, std::optional<QVariant> const &valor)
 {
+    if (!valor) {                                         // each entry of a group goes, and comes back, by itself
+        ajustes.beginGroup(szEntrada);
+        const QStringList aszDebajo = ajustes.allKeys();
+        ajustes.endGroup();
+        for (QString const &sz : aszDebajo)
+            CambiaAjuste(ajustes, szEntrada + QLatin1Char('/') + sz, std::nullopt);
+        if (!ajustes.contains(szEntrada))
+            return;
+    }
     const QVariant antes = ajustes.value(szEntrada);
     valor ? ajustes.setValue(szEntrada, *valor) : ajustes.remove(szEntrada);
     const QString szOrganizacion = ajustes.organizationName(), szAplicacion = ajustes.applicationName();

@@ -66,6 +66,7 @@ constexpr Gesto aGestos[] = {
     {C::SettingsSetString, "SettingsGetString | \"Azar\" | \"Runs\" | \"t\" | U\nSettingsSetString | \"Azar\" | \"Runs\" | \"t\" | U + \"x\""},
     {C::SettingsDeleteKey, "SettingsGetInt | \"Azar\" | \"Runs\" | \"suelta\" | M\nSettingsDeleteKey | \"Azar\" | \"Runs\" | \"suelta\""
                                   "\nModificarCampo | N | #N + M"},
+    {C::SettingsDeleteKey, "SettingsDeleteKey | \"Azar\" | \"Runs\" | \"grupo\""},
 };
 constexpr int Gestos = int(std::size(aGestos));
 
@@ -89,7 +90,8 @@ struct tst_RunsAlAzar::Mundo
             lineas.write("primera\n");
         QSettings ajustes("Azar", "Runs");
         ajustes.clear();
-        ajustes.setValue("suelta", 7);
+        for (char const *sz : {"suelta", "grupo", "grupo/a", "grupo/b/c"})
+            ajustes.setValue(sz, 7);
         QDir::setCurrent(carpeta.path());
     }
     ~Mundo() { QDir::setCurrent("/"); }
