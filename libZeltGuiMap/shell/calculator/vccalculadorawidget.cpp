@@ -150,7 +150,11 @@ bool VCCalculadoraWidget::eventFilter(QObject *pObjeto, QEvent *pEvento)
 
 // --- The display, which has the user's decimal point -------------------------------------------------------------------
 
-VCDecimal VCCalculadoraWidget::GetValor() const { return VCDecimal(NumeroTecleado(m_pDisplay->text()).toLatin1().constData()); }
+VCDecimal VCCalculadoraWidget::GetValor() const
+{
+    const QString szTexto = m_pDisplay->text(), szExponente = szTexto.section(QLatin1Char('E'), 1, 1, QString::SectionIncludeLeadingSep);
+    return VCDecimal((NumeroTecleado(szTexto.chopped(szExponente.size())) + szExponente).toLatin1().constData());
+}
 
 void VCCalculadoraWidget::Muestra(VCDecimal const &nValor)
 {
