@@ -69,7 +69,7 @@ Rectangle {
         if (problema === "")
             return
         edita(indice, estadoSiFalla)
-        error.text = qsTr("%1.\nRevisa la configuración de %2\n%3").arg(problema).arg(conexion.nombre).arg(theLogin.server() || conexion.dominio)
+        error.text = qsTr("%1.\nRevisa la configuración de %2\n%3").arg(problema).arg(conexion.nombre).arg(conexion.dominio)
     }
 
     function elige(indice) {
