@@ -1,12 +1,14 @@
+#include "catalogue/forms/control.h"
 #include "catalogue/grids/titancol.h"
 #include "controls/grids/advanced/vcpvcontroltitangrid.h"
 #include "controls/grids/advanced/vctitangridmodel.h"
 #include "controls/vcmodelxmlwriter.h"
+#include "forms/vcpvcontrolformulario.h"
 #include "gridkit/grid.h"
 #include "gridkit/gridcolumnbase.h"
 #include "gridkit/gridmodelcontroller.h"
 #include "gridkit/gridviewbase.h"
-#include "model/vcmapobjeto.h"
+#include "model/vcmapobjdetabla.h"
 #include "processes/vcprocesadorlistaclient.h"
 #include "records/caches/vccacheregistrostabla.h"
 #include "records/vcclientficha.h"
@@ -38,6 +40,7 @@ private slots:
     void editoresSinTocarNoEscriben();
     void editaEnSuSitio();
     void siONoComoTexto();
+    void fichaEnUnaCelda();
     void filaRechazadaSigueEnEdicion();
     void modificarCampoNoTocaLasOcultas();
     void filaQueOtroBorra();
@@ -294,6 +297,34 @@ void tst_RejillaAvanzada::siONoComoTexto()
         QTRY_COMPARE(m_pVista->getColumn(Hecha)->editorRepository()->valueToText(m_pControl->GetModelo()->index(8, Hecha).data()), QString("No"));
         QCOMPARE(teclea("yes"), QString("1"));
         Cierra();
+    }
+}
+
+// What is typed in a form is kept when its cell is left, and dropped by Escape.
+void tst_RejillaAvanzada::fichaEnUnaCelda()
+{
+    VCMapObjeto *pAviso = ListasPrueba::Objeto(EMITipoMapObjeto::TitanGrid, "AVZ_REVISIONES")->GetObjeto(EMITipoMapObjeto::TitanCol, VCIdentificadorPrimario("AVISO"));
+    VCMapObjeto *pFormulario = pAviso->GetCaja()->NewObjeto(EMITipoMapObjeto::Formulario), *pCoste = pFormulario->NewObjeto(EMITipoMapObjeto::Control);
+    static_cast<VCMapObjDeTabla *>(pFormulario)->SetTablaAsociada(ListasPrueba::Objeto(EMITipoMapObjeto::Tabla, "REVISIONES")->GetFullID());
+    SetTipoControl(pCoste, EMITipoControl::EdicionNumerica);
+    SetRectControl(pCoste, 0, 0, 100, 26);
+    SetContenidoControl(pCoste, VCFormula("#COSTE"));
+    SetIdObjetoTitanCol(pAviso, 0, IdTotal(pFormulario));
+    SetEditorTitanCol(pAviso, EMIEditorTitalCol::VistaDeDatos);
+    const auto repone = qScopeGuard([pAviso] { SetEditorTitanCol(pAviso, EMIEditorTitalCol::Auto); });
+    Abre("Rejilla avanzada editable");
+    const QString szAntes = Guardado("11", "COSTE");
+    for (const bool bDeja : {false, true}) {
+        m_pGrid->setFocus();
+        Edita(10, Aviso);
+        m_pGrid->findChild<VCPVControlFormulario *>()->setFocusToFirst();
+        QTest::keyClicks(QApplication::focusWidget(), "77");
+        if (bDeja)
+            m_pVista->setFocusedRowIndex(1);
+        else
+            Pulsa(Qt::Key_Escape);
+        QVERIFY(!m_pVista->isEditing());
+        QCOMPARE(Guardado("11", "COSTE"), bDeja ? "77" : szAntes);
     }
 }
 

@@ -296,3 +296,10 @@ QWidget *VCTitanGridDelegateVistaDatos::Crea(QWidget *pParent, QModelIndex const
     }
     return pVista;
 }
+
+void VCTitanGridDelegateVistaDatos::setModelData(QWidget *pEditor, QAbstractItemModel *, QModelIndex const &) const
+{
+    const QPointer<VCPVControl> pVista(qobject_cast<VCPVControl *>(pEditor));
+    if (pVista && pVista->TerminaEdicion(VCPVControl::eMira) == VCPVControl::eSigue && pVista)
+        pVista->TerminaEdicion(VCPVControl::eGuarda);
+}

@@ -193,6 +193,7 @@ class VCTitanGridDelegateVistaDatos : public VCTitanGridDelegate
 public:
     VCTitanGridDelegateVistaDatos(VCMapObjeto const *pColumna, VCPVControlTitanGrid *pControl)
         : m_pColumna(pColumna), m_pControl(pControl) {}
+    void setModelData(QWidget *pEditor, QAbstractItemModel *pModelo, QModelIndex const &index) const override;
 
 protected:
     QWidget *Crea(QWidget *pParent, QModelIndex const &index, std::function<void()> const &cambiado) const override;
