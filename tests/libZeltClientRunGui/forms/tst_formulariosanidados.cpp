@@ -18,6 +18,7 @@
 #include "libZeltBasica/processes/procesotexto.h"
 #include "model/values/vcidentificadortotal.h"
 #include "model/vcmapobjdetabla.h"
+#include "processes/vcprocesadorsinorigenclient.h"
 #include "records/vctabladir.h"
 #include "tallerformularios.h"
 #include <QHeaderView>
@@ -60,6 +61,7 @@ private slots:
     void extensionNuevaDejada();
     void extensionCambiadaTrasReinicio();
     void fichaPropiaDentroDeOtra();
+    void fichaEnUnFormularioSinTabla();
     void paginaQueRetiene();
     void comandosParaLaLista();
     void procesoBajoBloqueo();
@@ -646,6 +648,24 @@ void tst_FormulariosAnidados::fichaPropiaDentroDeOtra()
         QVERIFY(avisos.Textos().startsWith("La ficha de Cliente ha cambiado"));
         QCOMPARE(m_taller.OtroClienteLee({"ORDENES", "4", "CLIENTES.TELEFONO"}), QString(pszGuardado));
     }
+}
+
+// There is none to share: it has its own, which goes with the form around.
+void tst_FormulariosAnidados::fichaEnUnFormularioSinTabla()
+{
+    VCMapObjeto *pCliente = Nuevo(T::Formulario, "CLIENTES"), *pObjeto = Nuevo(T::Formulario);
+    Control(pCliente, K::EdicionAlfabetica, "NOMBRE", "#NAME");
+    SetModoCargaControl(Vista(pObjeto, {Total(pCliente)}), EMIModoCargaControl::AlMostrarLaPrimeraVez);
+    Formulario formulario;
+    QVERIFY(formulario.InitSinOrigen(new VCProcesadorSinOrigenClient(m_taller.m_pRaiz, pObjeto)));
+    formulario.show();
+    QApplication::setActiveWindow(&formulario);
+    auto *pDentro = formulario.findChild<Formulario *>("VISTA");
+    QVERIFY(pDentro);
+    Teclea(*pDentro, "NOMBRE", "NUEVA, Rosa");
+    formulario.acceptNoClose();
+    QVERIFY2(pDentro->GetDir(), qPrintable(m_taller.m_mensajes.join('\n')));
+    QCOMPARE(m_taller.OtroClienteLee({"CLIENTES", TallerFormularios::Texto(*pDentro->GetFicha(), "ID"), "NAME"}), QString("NUEVA, Rosa"));
 }
 
 // Its handler is asked while the record is still the old one.
