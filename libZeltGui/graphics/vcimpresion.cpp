@@ -1,5 +1,6 @@
 #include "vcimpresion.h"
 #include "ficheros.h"
+#include <QLibrary>
 #include <QLocale>
 #include <QPaintEngine>
 #include <QPainter>
@@ -45,10 +46,22 @@ bool EmpiezaAImprimir(QPainter &painter, QPrinter *pPrinter)
     return (szNombre.isEmpty() || !QPrinterInfo::printerInfo(szNombre).isNull()) && painter.begin(pPrinter);
 }
 
+bool EsDeVistaPrevia(QPrinter const *pPrinter) { return pPrinter->paintEngine()->type() == QPaintEngine::Picture; }
+
+// Qt drops what CUPS answers. The library keeps it, for each thread.
+bool AcabaDeImprimir(QPainter &painter, QPrinter *pPrinter)
+{
+    constexpr int nPrimerError = 0x400;                   // of IPP
+    if (!painter.end() || pPrinter->printerState() == QPrinter::Error)
+        return false;
+    const auto UltimoError = reinterpret_cast<int (*)()>(QLibrary::resolve(QStringLiteral("cups"), 2, "cupsLastError"));
+    return EsDeVistaPrevia(pPrinter) || !pPrinter->outputFileName().isEmpty() || !UltimoError || UltimoError() < nPrimerError;
+}
+
 // Qt can't abort a job for CUPS, but sends it when it ends. With no page on a sheet, CUPS refuses it.
 void AbandonaImpresion(QPainter &painter, QPrinter *pPrinter)
 {
-    if (pPrinter->paintEngine()->type() == QPaintEngine::Picture) {     // lent to Qt's preview, which would delete its pages twice
+    if (EsDeVistaPrevia(pPrinter)) {                      // it would delete its pages twice
         painter.end();
         return;
     }

@@ -17,6 +17,10 @@ void PonHoja(QPagedPaintDevice *pPapel, QPageLayout const &hoja);
 bool PideImpresora(QPrintDialog &dialogo);
 // Begins the painter, unless the printer is no longer installed or does not start.
 bool EmpiezaAImprimir(QPainter &painter, QPrinter *pPrinter);
+// Ends the painter. False: the printer has failed, or its queue refuses the job.
+bool AcabaDeImprimir(QPainter &painter, QPrinter *pPrinter);
+// Lent to Qt's preview, which keeps its pages.
+bool EsDeVistaPrevia(QPrinter const *pPrinter);
 // Ends the painter, and nothing of what it has drawn comes out of the printer.
 void AbandonaImpresion(QPainter &painter, QPrinter *pPrinter);
 // For a printer that writes a file: that is whole afterwards, or as it was.

@@ -82,15 +82,20 @@ bool VCImpresorInformes::OrdenaPorAgrupamientos()
     return m_bOrdenada = true;
 }
 
+bool VCImpresorInformes::NoImprime(QString const &szMotivo) const
+{
+    const QString szTexto = QCoreApplication::translate("VCImpresorInformes", "No se ha podido imprimir \"%1\"").arg(GetTitulo());
+    SendMensajeError(szTexto + QLatin1String("\n\n") + szMotivo, VCGestorMensajes::Aviso);
+    return false;
+}
+
 bool VCImpresorInformes::Imprime(std::function<bool(QPainter &)> const &pinta)
 {
     bool bPintada = true;                                 // else the user knows already
     QString szError;
     const bool bImpresa = m_pSalida->Imprime([&](QPainter &painter) { return bPintada = pinta(painter); }, szError);
-    if (!bImpresa && bPintada) {
-        const QString szTexto = QCoreApplication::translate("VCImpresorInformes", "No se ha podido imprimir \"%1\"").arg(GetTitulo());
-        SendMensajeError(szError.isEmpty() ? szTexto : szTexto + QLatin1String("\n\n") + szError, VCGestorMensajes::Aviso);
-    }
+    if (!bImpresa && bPintada)
+        NoImprime(szError);
     if (bImpresa && m_pSalida->GetFichero().isEmpty())
         VCIntento::NoSeDeshace(GetInforme()->GetNombre());
     return bImpresa;

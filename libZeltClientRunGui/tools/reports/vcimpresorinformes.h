@@ -59,6 +59,7 @@ private:
     QString GetTitulo() const;                            // the report's name, or else its identifier
     bool OrdenaPorAgrupamientos();                                           // false: as Run's
     bool Imprime(std::function<bool(QPainter &)> const &pinta);
+    bool NoImprime(QString const &szMotivo) const;        // tells it; false
     QRect GetRectPagina(int nPagina) const;
     QString GetTextoSinFichas() const;
     std::unique_ptr<VCProgressModalDialog> CreaProgreso() const;

@@ -2,8 +2,8 @@
 #include "catalogue/reports/informe.h"
 #include "formula/vcvalorformula.h"
 #include "graphics/vcimpresion.h"
-#include "model/vcgestormensajes.h"
 #include "processes/vcprocesadorlistaclient.h"
+#include "report/outputs/veradizoprinteroutput.h"
 #include "vcgestorimpresoraslogicas.h"
 #include "vcimpresorinformes.h"
 #include "vcprintoutput.h"
@@ -89,13 +89,8 @@ bool VCImpresorInformes::InitPrinterModeHigh()
 
 bool VCImpresorInformes::InitPrinterModeFile(QString const &szFichero)
 {
-    if (szFichero.isEmpty()) {                            // Qt would take the default printer
-        SendMensajeError(QCoreApplication::translate("VCImpresorInformes", "No se ha podido imprimir \"%1\"")
-                                 .arg(GetTitulo()) + QLatin1String("\n\n")
-                             + QCoreApplication::translate("VCImpresorInformes", "Falta la ruta del fichero"),
-                         VCGestorMensajes::Aviso);
-        return false;
-    }
+    if (szFichero.isEmpty())                              // Qt would take the default printer
+        return NoImprime(QCoreApplication::translate("VCImpresorInformes", "Falta la ruta del fichero"));
     if (szFichero.endsWith(QLatin1String(".pdf"), Qt::CaseInsensitive))
         SetPrintOutput(new VCPrintOutputPdfWriter(szFichero));
     else
@@ -108,7 +103,7 @@ bool VCImpresorInformes::InitPrinterFromSysPrinter(QString const &szNombre, bool
     m_pSalida.reset();
     QPrinterInfo info;
     if (!VCGestorImpresorasLogicas::SystemBuscarPrinter(szNombre, info))
-        return false;
+        return NoImprime(VERadizoPrinterOutput::unavailableMessage(szNombre));
     m_pSalida = std::make_unique<VCPrintOutputPrinter>(info, bAltaResolucion ? QPrinter::HighResolution : QPrinter::ScreenResolution);
     InitPrinterAvanzado(true);
     return true;
@@ -139,7 +134,7 @@ bool VCImpresorInformes::InitPrinterLogicaDesdePreview(QWidget *)
 bool VCImpresorInformes::InitPrinterFromDialog(QWidget *pParent)
 {
     if (!isGuiThread())                                   // there is nobody to ask
-        return false;
+        return NoImprime(VERadizoPrinterOutput::backgroundMessage());
     auto *pSalida = dynamic_cast<VCPrintOutputPrinter *>(m_pSalida.get());
     if (!pSalida) {
         pSalida = new VCPrintOutputPrinter(QPrinter::ScreenResolution);

@@ -1,6 +1,7 @@
 #include "vcprintoutput.h"
 #include "ficheros.h"
 #include "graphics/vcimpresion.h"
+#include "report/outputs/veradizoprinteroutput.h"
 #include <QCoreApplication>
 #include <QPainter>
 #include <QPdfWriter>
@@ -58,18 +59,13 @@ bool VCPrintOutputPrinter::Imprime(std::function<bool(QPainter &)> const &pinta,
 {
     if (!GetFichero().isEmpty())
         return ImprimeEnFichero(m_pPrinter.get(), pinta, szError);
-    const QString szNombre = GetName();
+    szError = VERadizoPrinterOutput::unavailableMessage(GetName());
     QPainter painter;
-    if (!EmpiezaAImprimir(painter, m_pPrinter.get())) {
-        szError = szNombre.isEmpty() ? QCoreApplication::translate("VCPrintOutput", "No hay ninguna impresora instalada")
-                                     : QCoreApplication::translate("VCPrintOutput", "La impresora %1 no está disponible").arg(szNombre);
-        return false;
-    }
-    if (!pinta(painter)) {
+    if (EmpiezaAImprimir(painter, m_pPrinter.get()) && pinta(painter))
+        return AcabaDeImprimir(painter, m_pPrinter.get());
+    if (painter.isActive())
         AbandonaImpresion(painter, m_pPrinter.get());
-        return false;
-    }
-    return painter.end() && m_pPrinter->printerState() != QPrinter::Error;
+    return false;
 }
 
 // --- PDF file ----------------------------------------------------------------------------------------------------------

@@ -2,7 +2,6 @@
 #include "graphics/vcimpresion.h"
 #include "report/files/veradizoutils.h"
 #include <QGuiApplication>
-#include <QPaintEngine>
 #include <QPainter>
 #include <QPrintDialog>
 #include <QPrinterInfo>
@@ -129,14 +128,9 @@ void VERadizoPrinterOutput::begin()
     customizePainter(painter());
 }
 
-static bool isLentToPreview(QPrinter const *printer)
-{
-    return printer->paintEngine()->type() == QPaintEngine::Picture;
-}
-
 bool VERadizoPrinterOutput::startJob()
 {
-    const bool previewing = isLentToPreview(m_printer);
+    const bool previewing = EsDeVistaPrevia(m_printer);
     const QString file = previewing ? QString() : m_printer->outputFileName();
     if (!file.isEmpty())
         m_copy = std::make_unique<VCCopiaImpresa>(m_printer);
@@ -164,7 +158,7 @@ void VERadizoPrinterOutput::closeDocument(bool keep)
         return;
     if (!keep && !m_copy)
         AbandonaImpresion(*painter(), m_printer);
-    const bool ended = painter()->isActive() && painter()->end() && m_printer->printerState() != QPrinter::Error;
+    const bool ended = painter()->isActive() && AcabaDeImprimir(*painter(), m_printer);
     deletePainter();
     if (keep && m_copy)
         writeFile(m_copy->GetFichero(), [&](QIODevice &file) { return ended && m_copy->Entrega(file); });

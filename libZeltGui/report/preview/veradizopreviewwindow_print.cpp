@@ -189,5 +189,5 @@ bool VERadizoPreviewWindow::printPicturePages(QPrinter *printer)
                                                    picture.logicalDpiY() / m_output->scale()->dpi()));
         painter.drawPicture(0, 0, picture);
     }
-    return painter.isActive() && painter.end() && printer->printerState() != QPrinter::Error;
+    return painter.isActive() && AcabaDeImprimir(painter, printer);
 }

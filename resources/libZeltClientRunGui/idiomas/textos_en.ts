@@ -1349,17 +1349,6 @@ Do you want to save the changes?</translation>
     </message>
 </context>
 <context>
-    <name>VCPrintOutput</name>
-    <message>
-        <source>No hay ninguna impresora instalada</source>
-        <translation>No printer is installed</translation>
-    </message>
-    <message>
-        <source>La impresora %1 no está disponible</source>
-        <translation>The printer %1 is not available</translation>
-    </message>
-</context>
-<context>
     <name>VCProcesadorClient</name>
     <message>
         <source>Este programa no ofrece objetos del tipo &quot;%1&quot;: %2</source>

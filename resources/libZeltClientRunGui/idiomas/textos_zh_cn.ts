@@ -1349,17 +1349,6 @@ Rellene algún campo..</source>
     </message>
 </context>
 <context>
-    <name>VCPrintOutput</name>
-    <message>
-        <source>No hay ninguna impresora instalada</source>
-        <translation>没有安装打印机</translation>
-    </message>
-    <message>
-        <source>La impresora %1 no está disponible</source>
-        <translation>打印机 %1 不可用</translation>
-    </message>
-</context>
-<context>
     <name>VCProcesadorClient</name>
     <message>
         <source>Este programa no ofrece objetos del tipo &quot;%1&quot;: %2</source>

@@ -11,6 +11,7 @@
 #include <QApplication>
 #include <QPrinterInfo>
 #include <QtTest>
+#include <future>
 
 using S = EMITipoSeccionInforme;
 
@@ -513,8 +514,11 @@ void tst_VCImpresorInformes::sinImpresora()
     QVERIFY(impresor.InitPrinterDefault());
     QTest::ignoreMessage(QtWarningMsg, "QPainter::begin(): Returned false");
     QVERIFY(!impresor.Run());
-    QCOMPARE(m_mensajes, QStringList("No se ha podido imprimir \"Cuentas\"\n\nNo hay ninguna impresora instalada"));
+    QCOMPARE(m_mensajes, QStringList("No se ha podido imprimir \"Cuentas\"\n\nNo printer is installed."));
     QVERIFY(!impresor.InitPrinterFromSysPrinter("nada", true));
+    QVERIFY(m_mensajes.last().endsWith("\n\nPrinter nada is not available."));
+    QVERIFY(!std::async(std::launch::async, [&] { return impresor.InitPrinterFromDialog(nullptr); }).get());
+    QTRY_VERIFY(m_mensajes.last().endsWith("\n\nA report that runs in the background cannot open a window."));
 }
 
 QTEST_MAIN(tst_VCImpresorInformes)
