@@ -74,7 +74,7 @@ void VERadizoDataFormat::formatData(QString &text) const
     text.clear();
     if (!VERadizoData::isNothing(m_value) && size_t(m_type) < std::size(byType))       // nothing is no 0
         (this->*byType[m_type])(text);
-    if (!text.isEmpty() && arg.contains(QLatin1Char('%')))
+    if ((m_type != VERadizoData::Numeric || !text.isEmpty()) && arg.contains(QLatin1Char('%')))
         text = arg.arg(text);
     const int width = qMin(numChars, widestFormattedText);
     if (width > text.size() && (alignment & (Qt::AlignLeft | Qt::AlignRight)))

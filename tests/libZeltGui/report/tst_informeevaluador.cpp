@@ -222,6 +222,8 @@ void tst_InformeEvaluador::formatos_data()
         fila(QByteArray("type='num' formatting='1' precision='2' description='" + QByteArray::number(dValor, 'g', 17) + "'"), dValor, szImpreso);
     fila("type='num' formatting='1' precision='2' arg='%1 EUR'", QVariant(QVariant::Double), "-");
     fila("type='num' blankifzero='1' arg='%1 EUR'", 0, "-");
+    fila("arg='Tel.: %1'", "", "Tel.: ");
+    fila("type='date' arg='(%1)'", QVariant(QVariant::Date), "()");
     fila("type='bool'", QVariant(QVariant::Bool), "-");
     fila("type='num' formatting='1' numwidth='2000000000' precision='0'", 1, QString(9999, ' ') + "1");
     fila("type='num' blankifzero='1'", "1,5", "-");
