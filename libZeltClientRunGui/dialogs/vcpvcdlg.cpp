@@ -85,4 +85,6 @@ void VCPVCDlg::SetStyleHints(VCMapObjeto const *pObjeto)
     for (auto const &hint : aHints)
         flags.setFlag(hint.eHint, !pObjeto->TieneEstilo(hint.eSin));
     setWindowFlags(flags);
+    if (pObjeto->TieneEstilo(VCMapObjeto::SinBarraTitulo))      // Qt gives the bar back to whatever has a button
+        overrideWindowFlags(flags);
 }

@@ -876,9 +876,11 @@ void tst_FormulariosAnidados::dialogoSinMedidas()
 {
     VCMapObjeto *pObjeto = Nuevo(T::Formulario, "CLIENTES");
     SetAltoFormulario(pObjeto, 0);
+    pObjeto->SetEstilos(pObjeto->GetEstilos() | VCMapObjeto::SinBarraTitulo);
     VCFormularioDlg dialogo;
     QVERIFY(dialogo.InitOrigenFicha(m_taller.Procesador("CLIENTES", pObjeto, "1")));
     QVERIFY(!dialogo.size().isEmpty());
+    QVERIFY(!(dialogo.windowFlags() & Qt::WindowTitleHint));
 }
 
 // Its last field is reached by Tab, and seen.
