@@ -45,6 +45,7 @@ void VCMapRejillaEdicionTableView::reset()
     VCMapRejillaTableView::reset();
     horizontalHeader()->reset();
     verticalHeader()->resetDefaultSectionSize();
+    verticalHeader()->setDefaultSectionSize(verticalHeader()->defaultSectionSize());      // the rows, too
     Init(pModelo ? pModelo->GetMapRejilla() : nullptr);
     setSelectionMode(ExtendedSelection);
     RedimensionaColumnas(false);

@@ -78,6 +78,7 @@ private slots:
         const auto id = [pRejilla](int n) { return GetColumnaRejilla(pRejilla, n)->GetIdentificador().GetTexto(); };
         const QString szSegunda = id(1);
         auto *pTabla = pVista->findChild<QTableView *>();
+        const int nAlto = pTabla->rowHeight(0);
         pTabla->setFocus(Qt::OtherFocusReason);
         QVERIFY(!pTabla->currentIndex().isValid());          // the grid itself is what is being edited
         QTest::mouseClick(pTabla->viewport(), Qt::LeftButton, {}, pTabla->visualRect(pTabla->model()->index(0, 1)).center());
@@ -98,8 +99,11 @@ private slots:
         GetPortaPapeles()->CopiarFrom(QList<VCMapObjeto *> {GetColumnaRejilla(pRejilla, 0)});
         m_p->Pulsa("Ctrl+V");
         QCOMPARE(m_p->Ventana().GetObjetoActual(), GetColumnaRejilla(pRejilla, nColumnas));
-        DeshaceTodo(pVista, 5, baAntes);
+        pTabla->verticalHeader()->resizeSection(0, 3 * nAlto);
+        QCOMPARE(pTabla->rowHeight(1), 3 * nAlto);
+        DeshaceTodo(pVista, 6, baAntes);
         QCOMPARE(pTabla->columnWidth(1), int(GetAnchoColumna(GetColumnaRejilla(pRejilla, 1))));
+        QCOMPARE(pTabla->rowHeight(1), nAlto);
     }
 
     void unMenuYUnaBarraMuestranLoQueLanzan_data()
