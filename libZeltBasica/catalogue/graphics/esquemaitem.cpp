@@ -28,9 +28,9 @@ static bool IsVisiblePropiedadEsquemaItem(int n, VCMapObjeto *pItem)
     case F::PosicionX:
     case F::PosicionY: return nTipo != int(T::Proceso);
     case F::PosicionZ:
-    case F::Ancho:
-    case F::Alto:
     case F::Estilos: return false;
+    case F::Ancho:
+    case F::Alto: return !GetIDObjetoPVCEsquemaItem(pItem).IsEmpty();
     case F::Tabla:
     case F::ColorDeFondo: return nTipo == int(T::Tabla);
     case F::Dibujo: return EnMascara(nTipo, Mascara(T::Tabla, T::Dibujo));

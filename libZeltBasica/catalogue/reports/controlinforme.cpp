@@ -51,10 +51,10 @@ static constexpr quint64 anVisibles[] = {
     MascaraTodos, MascaraTodos, MascaraTodos, MascaraTodos, MascaraTodos,          // sort and place
     Mascara(T::Texto, T::CodigoDeBarras, T::SecuenciaDeEscape),                    // content
     Mascara(T::TextoEnriquecido), Mascara(T::CampoObjetoDibujo), Mascara(T::DibujoEstatico), MascaraTodos,
-    nConFondo, nConFondo, 0, 0, nConFondo | Mascara(T::SubInforme),   // colours
+    nConFondo, nConFondo, Mascara(T::Figura), 0, nConFondo | Mascara(T::SubInforme),   // colours
     0, 0, 0, 0, 0,                                                                 // border
     Mascara(T::Texto), Mascara(T::Texto), Mascara(T::Texto), Mascara(T::Texto), 0,
-    Mascara(T::Texto, T::TextoEnriquecido, T::SubInforme), Mascara(T::Texto, T::SubInforme), 0,
+    Mascara(T::Texto, T::TextoEnriquecido, T::SubInforme), Mascara(T::Texto, T::SubInforme), Mascara(T::Texto, T::SubInforme),
     Mascara(T::DibujoEstatico, T::CampoObjetoDibujo), Mascara(T::Figura), Mascara(T::Figura),
     Mascara(T::SubInforme), Mascara(T::SubInforme), Mascara(T::SubInforme), Mascara(T::SubInforme), Mascara(T::SubInforme),
     Mascara(T::CodigoDeBarras), Mascara(T::CodigoDeBarras), 0

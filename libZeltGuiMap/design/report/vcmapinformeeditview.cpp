@@ -12,8 +12,6 @@ VCMapInformeEditView::VCMapInformeEditView(VCMapObjeto *pInforme, QWidget *pPare
 {
     for (int nTipo = 0; nTipo < int(EMITipoControlInforme::SecuenciaDeEscape); nTipo++) {
         const auto eTipo = EMITipoControlInforme(nTipo);
-        if (eTipo == EMITipoControlInforme::SubInforme)
-            continue;                                     // it prints nothing
         QString szIcono;
         GetMimeSourceIcosTipoControlInforme(eTipo, szIcono);
         m_pToolBarNuevos->addAction(CreateActionNuevoControl(QIcon(szIcono), GetDescripcionTipoControlInforme(eTipo), nTipo));

@@ -468,7 +468,7 @@ private slots:
         m_p->Pulsa("Del");
 
         const QList<QAction *> herramientas = Accion(m_pVista, "Ninguno")->actionGroup()->actions();
-        QCOMPARE(herramientas.size(), 7);
+        QCOMPARE(herramientas.size(), 8);
         for (int n = 1; n < herramientas.size(); n++) {
             herramientas[n]->trigger();
             Arrastra(Seccion(S::PieDeInforme)->GetTracker(), {n * 72 - 72, 0}, {66, 48});
@@ -483,7 +483,7 @@ private slots:
         QCOMPARE(GetContenidoControlInforme(pImporte).GetFormula(), QString("formatNumber(#IMPORTE, 2, 1)"));
         QVERIFY(GetAnchoControlInforme(pImporte) >= 80 && GetAnchoControlInforme(pImporte) < 150);
         m_p->Foto("diseno_informe_tipos");
-        DeshaceTodo(12);
+        DeshaceTodo(13);
     }
 
     void loQueNoCabeNoSaltaAlMoverlo()
