@@ -252,7 +252,7 @@ void tst_DisenadorInformes::AnadeFuenteDeLineas()
 {
     En(Manda(Orden::DataSources), [](QDialog *pFuentes) {
         En([&] { Clic(Su(pFuentes, "btnAdd")); }, [](QDialog *pTipos) {
-            QVERIFY(Su<QAbstractButton>(pTipos, "rbItem")->isChecked());
+            Clic(Su(pTipos, "rbItem"));
             Foto(pTipos, "_tipo_de_origen");
             Clic(Su(pTipos, "btnCreate"));
         });

@@ -1,13 +1,10 @@
 #include "verddatasourcetypedialog.h"
-#include "designer/host/vcveradizodesigner.h"
 #include <array>
 #include <functional>
 
 VERDDataSourceTypeDialog::VERDDataSourceTypeDialog(QWidget *parent) : QDialog(parent)
 {
     setupUi(this);
-    if (GetVERadizoDesigner())                          // over an application: its tables
-        rbItem->setChecked(true);
     connect(btnCreate, &QPushButton::clicked, this, &QDialog::accept);
     connect(btnCancel, &QPushButton::clicked, this, &QDialog::reject);
 }
