@@ -11,6 +11,8 @@
 #include "model/values/vcidentificadortotal.h"
 #include "model/values/vcimagen.h"
 #include "processes/vcprocesadorfichaclient.h"
+#include "protocol/llamadaremota.h"
+#include "protocol/sockets/vcesperaservidor.h"
 #include "records/vcregistro.h"
 #include "records/vcclientficha.h"
 #include "shell/browsers/vceditorpopup.h"
@@ -106,6 +108,8 @@ bool VCPVControlFormulario::InitBasico()
         setLayout(pLayout);
     if (!EsSubformulario())
         FichaToControles(-1);
+    if (!m_pPVCPadre && !VCLlamadaRemota::EnSilencio() && VCEsperaServidor::PonCancelada(false))      // or its record stays locked
+        return false;
     const QPointer<VCPVControl> este(this);
     TerminaInit(int(GetTimerFormulario(pObjeto)));
     if (este && m_pPVCPadre && GetFicha())

@@ -4,6 +4,7 @@
 #include "processes/vclatido.h"
 #include "protocol/codigos.h"
 #include "protocol/sockets/krtltablas.h"
+#include "protocol/sockets/vcesperaservidor.h"
 #include "protocol/sockets/vcsocketexception.h"
 #include <QCoreApplication>
 #include <QDeadlineTimer>
@@ -139,6 +140,8 @@ int VCKrtlBlockingSocket::ReadResponse(char *pDestino, int nBytes, int nSegundos
         if (n <= 0)
             throw VCSocketException(this);
         nLeidos += n;
+        if (nLeidos < nBytes && VCEsperaServidor::CanceloElUsuario())        // on a line that flows no wait is long enough to ask
+            throw VCSocketException(QAbstractSocket::OperationError, "Operación cancelada");
     }
     return nBytes;
 }

@@ -1,9 +1,11 @@
 // The client over a line that takes its time, and over a network that has gone silent.
 #include "esperaprueba.h"
+#include "forms/vcpvcontrolformulario.h"
 #include "libZeltClientRunGui/tallerprueba.h"
 #include "platform/server/lineamala.h"
 #include "protocol/sockets/vcesperaservidor.h"
 #include "processes/vcintento.h"
+#include "processes/vcprocesadorfichaclient.h"
 #include "records/caches/vccacheregistrostabla.h"
 #include "records/vcclientficha.h"
 #include "records/vcmainsucursalrundata.h"
@@ -32,6 +34,7 @@ private slots:
     void lectorParado();
     void cancelar();
     void cancelarAlVolver();
+    void fotoCancelada();
     void tecleadoMientrasEspera();
     void clicDeMas();
     void clicRepetido();
@@ -205,6 +208,39 @@ void tst_LineasLentas::cancelarAlVolver()
     m_pLinea->Retrasa(0);
     QTRY_VERIFY(!AvisoDeEspera() && !VCEsperaServidor::CanceloElUsuario());
     QCOMPARE(m_taller.m_pRaiz->GetNumeroDataOperacionesTransaccion(nTransaccion), 1u);
+    QVERIFY(m_taller.m_pRaiz->AbortarTransaccion(nTransaccion));
+}
+
+// Also where it comes down steadily: the form doesn't open, and its record is free.
+void tst_LineasLentas::fotoCancelada()
+{
+    VCClientFicha cliente = Ficha("CLIENTES");
+    QVERIFY(cliente.Leer(3));
+    QByteArray ruido(12 << 20, 0);
+    QRandomGenerator(1).fillRange(reinterpret_cast<quint32 *>(ruido.data()), ruido.size() / 4);
+    cliente.SetCampo(Campo(cliente, "FOTO"), QImage(reinterpret_cast<uchar const *>(ruido.constData()), 2048, 2048, QImage::Format_RGB888));
+    QVERIFY(cliente.Modificar(0));
+    cliente.GetSucursal()->GetCacheRegistros(VCIdentificadorPrimario("CLIENTES"))->RemoveAll();
+    VCMapObjeto *pObjeto = TallerPrueba::Objeto(EMITipoMapObjeto::Formulario, "F_CLIENTE");
+    pObjeto->GetCaja()->m_bBloqueada = true;
+    pObjeto->SetEstilos(pObjeto->GetEstilos() | VCMapObjeto::BloqueoDuro);
+    auto *pProcesador = new VCProcesadorFichaClient(m_taller.m_pRaiz, cliente.GetMapTabla()->GetFullID());
+    pProcesador->InitObjetoMain(pObjeto);
+    QVERIFY(pProcesador->GetClientFicha()->Leer(3));
+    m_pLinea->pAltera = [](bool, std::string &) { std::this_thread::sleep_for(std::chrono::milliseconds(30)); };
+    auto pFormulario = std::make_unique<VCPVControlFormulario>();
+    QElapsedTimer reloj;
+    reloj.start();
+    {
+        const DuranteLaEspera usuario(2000, CancelaLaEspera);
+        QVERIFY(!pFormulario->InitOrigenFicha(pProcesador));
+    }
+    QVERIFY2(reloj.elapsed() < 4000, qPrintable(QString::number(reloj.elapsed())));
+    pFormulario.reset();
+    m_pLinea->pAltera = nullptr;
+    unsigned int nTransaccion = 0;
+    QVERIFY(m_taller.m_pRaiz->IniciarTransaccion("Otra", &nTransaccion));
+    QVERIFY(cliente.LockLeer(3, nTransaccion));
     QVERIFY(m_taller.m_pRaiz->AbortarTransaccion(nTransaccion));
 }
 
