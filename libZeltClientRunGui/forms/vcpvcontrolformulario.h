@@ -312,6 +312,7 @@ private:
     VCIdentificadorPrimario m_idSubcontrol;               // of a page: what it was made for
     QList<QWidget *> m_aControles;                        // null for those without a widget
     QVector<QVariant> m_aContenidos;                      // what each widget held when it was last filled or written away
+    QHash<int, unsigned int> m_dirs;                      // of the record that each widget showed last
     std::unique_ptr<QObject> m_pConexiones;               // of the widgets: they end before the widgets do
     QPointer<VCPVControlFormulario> m_pFormularioPopup;   // that a button opened last
     QTimer *m_pTimerEdicionRetardada = nullptr;

@@ -89,6 +89,13 @@ void VCPVControlFormulario::MarcaControl(int nControl)
         m_aContenidos[nControl] = pContenido(m_aControles[nControl]);
 }
 
+// Notes or a photograph that the server hasn't given: what is put into the empty box would replace them.
+static bool QuedaPorLeer(VCClientFicha const *pFicha, VCMapObjeto const *pCampo)
+{
+    return pCampo && GetTipoCampo(pCampo) == EMITipoCampo::Objeto && !pFicha->m_pRegistro->GetCampoObjeto(pCampo->GetIdentificador())
+        && !pFicha->m_pRegistro->IsEmpty(pFicha->GetMapTabla()->LocalizaIdObjeto(EMITipoMapObjeto::Campo, pCampo->GetIdentificador()));
+}
+
 // nControlExcluir: -1 shows everything anew. Otherwise a control was edited: the record is the same, and that control keeps
 // what the user is typing; -2 when it stands in another form. The form above this one then follows, too.
 void VCPVControlFormulario::FichaToControles(int nControlExcluir)
@@ -105,7 +112,12 @@ void VCPVControlFormulario::FichaToControles(int nControlExcluir)
         for (int i = 0; i < m_aControles.size(); i++) {
             if (i == nControlExcluir || !m_aControles[i] || !Tipo(i).pMuestra)
                 continue;
-            Tipo(i).pMuestra(Control(i, bParcial));
+            VCClientFicha const *pFicha = GetFichaDelControl(i);
+            const unsigned int nDir = pFicha ? pFicha->GetDir() : 0;
+            const bool bLaMisma = std::exchange(m_dirs[i], nDir) == nDir;
+            Tipo(i).pMuestra(Control(i, bParcial && bLaMisma));
+            if (Tipo(i).pSoloLectura && QuedaPorLeer(GetFichaDelControl(i), GetMapCampoControl(GetMapControl(i))))
+                Tipo(i).pSoloLectura(m_aControles[i], true);
             MarcaControl(i);
         }
         RefrescarFichasExtensionPendientes();

@@ -55,6 +55,7 @@ private slots:
     void codigoDeTexto();
     void codigoConSobras();
     void maestroSinServidor();
+    void notasSinServidor();
     void aOtroPrograma();
     void nombreAMedias();
     void valoresEnTexto();
@@ -448,6 +449,48 @@ void tst_tiposControl::maestroSinServidor()
         QVERIFY(m_taller.m_servidor.Empieza());
         QCOMPARE(pFormulario->GetResultContenidoControl(pControl).GetTexto(), szCliente);
         QCOMPARE(static_cast<QAbstractSpinBox *>(pEdicion)->text(), szCliente);
+    }
+}
+
+// What couldn't be read isn't replaced by what is put into its empty box. Who chooses another customer in an order sees his notes.
+void tst_tiposControl::notasSinServidor()
+{
+    for (char const *pszCodigo : {"10", "11"}) {
+        const auto pCliente = m_taller.Ficha("CLIENTES", pszCodigo);
+        pCliente->SetCampo(pCliente->GetMapTabla()->LocalizaIdObjeto(EMITipoMapObjeto::Campo, VCIdentificadorPrimario("NOTAS")), QString(pszCodigo));
+        QVERIFY(pCliente->Modificar(0));
+    }
+    VCMapObjeto *pObjeto = NuevoFormulario("CLIENTES");
+    Control(pObjeto, K::CajaDeTexto, "#NOTAS");
+    Control(pObjeto, K::ObjetoDibujo, "#FOTO");
+    VCProcesadorFichaClient *pProcesador = m_taller.Procesador("CLIENTES", pObjeto, "10");
+    for (VCCacheRegistrosTabla *pCache : pProcesador->GetClientFicha()->GetSucursal()->GetCachesRegistros())
+        pCache->RemoveAll();
+    m_taller.m_servidor.Mata();
+    auto pFormulario = std::make_unique<VCPVControlFormulario>();
+    QVERIFY(pFormulario->InitOrigenFicha(pProcesador));
+    const auto texto = [&](int n) { return static_cast<VTextEdit *>(pFormulario->GetWidgetControl(n))->GetTextEdit(); };
+    auto *pFoto = static_cast<VImageEdit *>(pFormulario->GetWidgetControl(1));
+    QTest::keyClicks(texto(0), "nuevo");
+    QVERIFY(texto(0)->isReadOnly() && pFoto->isReadOnly());
+    QVERIFY(!pFormulario->HaCambiadoFicha());
+    QVERIFY(m_taller.m_servidor.Empieza());
+    pFormulario->updateControls();
+    QVERIFY(!pFoto->isReadOnly() && !pFoto->GetImage().isNull());
+    QTest::keyClicks(texto(0), "x");
+    QCOMPARE(texto(0)->toPlainText(), QString("x10"));
+
+    pObjeto = FormularioConMaestro(0);
+    SetIDFichaExtensionControl(Control(pObjeto, K::CajaDeTexto, "#NOTAS"), VCIdentificadorPrimario("CLIENTE"));
+    Control(pObjeto, K::EdicionNumerica, "#CLIENTES");
+    pFormulario = Abre("ORDENES", pObjeto, "50");
+    QWidget *pCliente = pFormulario->GetWidgetControl(5);
+    for (char const *pszCodigo : {"10", "11"}) {
+        pCliente->setFocus();
+        QTest::keyClick(pCliente, Qt::Key_A, Qt::ControlModifier);
+        QTest::keyClicks(pCliente, pszCodigo);
+        QTest::keyClick(pCliente, Qt::Key_Return);
+        QCOMPARE(texto(4)->toPlainText(), QString(pszCodigo));
     }
 }
 
