@@ -343,7 +343,8 @@ bool VBoundFieldEdit::FinalEdicion()
     if (!m_pFicha || m_nCampo < 0)
         return false;
     const QString szTecleado = lineEdit()->text();
-    if (szTecleado.isEmpty()) {
+    if (szTecleado.trimmed().isEmpty()) {
+        lineEdit()->clear();                              // not setText(): it deletes the guard, which may be asking
         lineEdit()->setModified(false);
         Vacia();
         return true;
@@ -476,7 +477,7 @@ bool VBoundFieldEdit::ComparaMaestro(QString szTecleado, QString szHallado, VCMa
     };
     reduce(szTecleado);
     reduce(szHallado);
-    return (bParcial ? szHallado.left(szTecleado.size()) : szHallado) == szTecleado;
+    return !szTecleado.isEmpty() && (bParcial ? szHallado.left(szTecleado.size()) : szHallado) == szTecleado;
 }
 
 // A search that finds nothing leaves no master behind: back to the last one, which perhaps can't be read now.

@@ -263,10 +263,10 @@ bool VCEdicionBuscadora::CreaVistaDatos()
     m_pPopup->setEditor(m_pLista);
     m_pPopup->SetSizeGripEnabled(true);
     m_pPopup->SetWidgetMantenerFoco(this);
-    connect(m_pLista, &VCPVControl::currentChanged, this, &VCEdicionBuscadora::VistaDatosToEdit);
+    connect(m_pLista, &VCPVControl::currentChanged, this, [this] { VistaDatosToEdit(); });
     connect(m_pLista, &VCPVControl::itemClicked, this, [this] {
         if (!m_bElegida)                                  // it was current already
-            VistaDatosToEdit();
+            VistaDatosToEdit(lineEdit()->isModified());
         m_bElegida = false;
     });
     connect(m_pLista, &VCPVControl::activated, this, [this] {
@@ -336,10 +336,10 @@ void VCEdicionBuscadora::EditToVistaDatos()
         pVista->scrollTo(pVista->currentIndex(), QAbstractItemView::PositionAtTop);      // with those that follow it
 }
 
-void VCEdicionBuscadora::VistaDatosToEdit()
+void VCEdicionBuscadora::VistaDatosToEdit(bool bAunLaMisma)
 {
     const unsigned int nDir = m_pLista && !m_bEligiendo && GetFichaBuscada() ? m_pLista->GetDirActual() : 0;
-    if (!nDir || nDir == GetDirElegido())
+    if (!nDir || (nDir == GetDirElegido() && !bAunLaMisma))
         return;
     m_bElegida = true;
     VCClientFicha elegida(*GetFichaBuscada());

@@ -76,7 +76,7 @@ protected:
     bool CreaVistaDatos();                                // unless it has it already
     void PonListaEnVista(VCTabladir *pTabladir);          // takes it
     void EditToVistaDatos();
-    void VistaDatosToEdit();
+    void VistaDatosToEdit(bool bAunLaMisma = false);      // in place of what is being typed
     void DescartaTexto();                                 // it names no record
     bool SigueEnEl() const { return hasFocus() || EstaEnOtroPrograma(); }            // what he types next goes on from here
     static void AvisaDespues(VCMotivoFallo const &motivo);

@@ -12,6 +12,7 @@
 #include "script/records/vregister.h"
 #include "shell/editors/vdateedit.h"
 #include "shell/editors/vnumberspinbox.h"
+#include <QAbstractItemView>
 #include <QComboBox>
 #include <QLineEdit>
 #include <QMessageBox>
@@ -44,6 +45,7 @@ private slots:
     void maestroDesconocidoAlAceptar();
     void articuloDesconocidoAlAceptar();
     void maestroDeLaLista();
+    void maestroSinLetras();
     void registrosDeScripts();
     void paginas();
     void cortarYPegar();
@@ -360,6 +362,31 @@ void tst_VCPVControlFormulario::maestroDeLaLista()
         QTest::keyClick(pCliente, Qt::Key_Return);
         QVERIFY(!pLista->isVisible());
         QCOMPARE(TallerFormularios::Texto(*pDialogo->GetFormulario()->GetFicha(), "CLIENTES") == "0", eAbre == Qt::Key_Delete);
+    }
+}
+
+// A blank, and what the index has no letters for, would be how every name begins.
+void tst_VCPVControlFormulario::maestroSinLetras()
+{
+    for (char const *pszTecleado : {" ", "@", "€", "Иван", "王芳"}) {
+        auto pDialogo = Abre("ORDENES", "F_ORDEN", "21");
+        QVERIFY(pDialogo);
+        auto *pCliente = Control<VBoundFieldEdit>(*pDialogo, "ED_NAME");
+        const QString szAntes = pCliente->text();
+        pCliente->setFocus();
+        pCliente->selectAll();
+        pCliente->findChild<QLineEdit *>()->insert(QString::fromUtf8(pszTecleado));
+        if (*pszTecleado == ' ') {                        // the list that drops shows the present client: a click may mean him
+            auto const *pVista = pCliente->findChild<QAbstractItemView *>();
+            QVERIFY(pVista && pVista->isVisible());
+            QTest::mouseClick(pVista->viewport(), Qt::LeftButton, {}, pVista->visualRect(pVista->currentIndex()).center());
+            QCOMPARE(pCliente->text(), szAntes);
+            pCliente->selectAll();
+            QTest::keyClick(pCliente, Qt::Key_Space);
+        }
+        QTest::keyClick(pCliente, Qt::Key_Tab);
+        QCOMPARE(pCliente->text(), QString());
+        QCOMPARE(TallerFormularios::Texto(*pDialogo->GetFormulario()->GetFicha(), "CLIENTES"), QString("0"));
     }
 }
 
