@@ -391,6 +391,15 @@ bool VCEdicionBuscadora::onEscapePressAndEsVisibleVistaDatos()
     return bVisible;
 }
 
+// While an input method composes, a search would end that. Some send an empty text behind each plain key.
+bool VCEdicionBuscadora::event(QEvent *pEvento)
+{
+    const bool bOK = QAbstractSpinBox::event(pEvento);
+    if (pEvento->type() == QEvent::InputMethod && !static_cast<QInputMethodEvent *>(pEvento)->preeditString().isEmpty())
+        TimerStop();
+    return bOK;
+}
+
 void VCEdicionBuscadora::keyPressEvent(QKeyEvent *pEvento)
 {
     const bool bVisible = EsVisibleVistaDatos();

@@ -83,6 +83,7 @@ protected:
 
     StepEnabled stepEnabled() const override;
     void initStyleOption(QStyleOptionSpinBox *pOpcion) const;
+    bool event(QEvent *pEvento) override;
     void keyPressEvent(QKeyEvent *pEvento) override;
     void mousePressEvent(QMouseEvent *pEvento) override;
     void paintEvent(QPaintEvent *pEvento) override;

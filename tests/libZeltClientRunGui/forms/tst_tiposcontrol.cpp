@@ -536,7 +536,15 @@ void tst_tiposControl::nombreAMedias()
         QApplication::setActiveWindow(pFormulario.get());
         if (szMitad == "romr")
             QTest::keyClick(pEdicion, Qt::Key_Backspace);
-        QTest::keyClicks(pEdicion, "ero g");
+        QTest::keyClicks(pEdicion, "e");
+        QCoreApplication::processEvents();
+        QInputMethodEvent compone("r", {}), compuesto;
+        QCoreApplication::sendEvent(pEdicion, &compone);
+        QTest::qWait(700);
+        QCOMPARE(static_cast<QAbstractSpinBox *>(pEdicion)->text().toLower(), QString("rome"));     // no search ends the composition
+        compuesto.setCommitString("r");
+        QCoreApplication::sendEvent(pEdicion, &compuesto);
+        QTest::keyClicks(pEdicion, "o g");
         pFormulario->ControlesToFicha();
         const QString szCliente = TallerFormularios::Texto(*pFormulario->GetFicha(), "CLIENTES.NAME");
         QVERIFY2(szCliente.startsWith("ROMERO G"), qPrintable(szMitad + ": " + szCliente));
