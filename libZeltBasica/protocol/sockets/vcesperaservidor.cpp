@@ -396,6 +396,8 @@ bool VCAvisoEspera::eventFilter(QObject *pReceptor, QEvent *pEvento)
     if (pEvento->type() != QEvent::InputMethod || QThread::currentThread()->loopLevel() == s_nManeja
         || (!Trabaja() && m_entradas.empty() && !Sistema::windowSystemEventsQueued()))
         return false;
+    QInputMethodEvent fin;
+    pReceptor->event(&fin);                               // sendEvent() would come back here
     const QString szTexto = static_cast<QInputMethodEvent *>(pEvento)->commitString();
     for (const QEvent::Type e : {QEvent::KeyPress, QEvent::KeyRelease}) {
         if (!szTexto.isEmpty())

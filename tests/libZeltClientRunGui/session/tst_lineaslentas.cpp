@@ -3,6 +3,7 @@
 #include "forms/vcpvcontrolformulario.h"
 #include "libZeltClientRunGui/tallerprueba.h"
 #include "platform/server/lineamala.h"
+#include "properties/script/vceditorcodigo.h"
 #include "protocol/sockets/vcesperaservidor.h"
 #include "processes/vcintento.h"
 #include "processes/vcprocesadorfichaclient.h"
@@ -43,6 +44,7 @@ private slots:
     void toqueMientrasEspera();
     void clicMientrasCompone();
     void acentoSinCampo();
+    void compuestoTrasTeclas();
     void listaCerradaMientrasEspera();
     void tecleadoTrasUnaOrden();
     void clicTrasUnaOrden();
@@ -499,6 +501,25 @@ void tst_LineasLentas::acentoSinCampo()
         });
         orden.click();
         QTRY_COMPARE(abierto.text(), QString(eModo == QLineEdit::Normal ? "ó" : "o"));
+    }
+}
+
+// What is composed while keys still wait comes behind them; until its composition ends, the next one would take back all since then.
+void tst_LineasLentas::compuestoTrasTeclas()
+{
+    VCEditorCodigo guion("js");
+    guion.show();
+    QVERIFY(QTest::qWaitForWindowActive(&guion));
+    QString szEsperado;
+    for (char const *pszLetra : {"á", "é"}) {
+        QInputMethodEvent compone("´", {}), compuesto;
+        QCoreApplication::sendEvent(&guion, &compone);
+        compuesto.setCommitString(pszLetra);
+        Teclea(guion.windowHandle(), 'X');                // the machine hesitates
+        QCoreApplication::sendEvent(&guion, &compuesto);
+        Teclea(guion.windowHandle(), 'Y');
+        szEsperado += QString("x%1y").arg(pszLetra);
+        QTRY_COMPARE(guion.text(), szEsperado);
     }
 }
 
