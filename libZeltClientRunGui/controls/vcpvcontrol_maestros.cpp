@@ -1,5 +1,6 @@
 #include "dialogs/vcformulariodlg.h"
 #include "forms/vcpvcontrolformulario.h"
+#include "forms/widgets/vboundfieldedit.h"
 #include "model/values/vcidentificadortotal.h"
 #include "processes/lanzador.h"
 #include "processes/vcprocesadorfichaclient.h"
@@ -13,9 +14,12 @@ static VCMapObjeto const *GetObjetoDeTipo(VCIdentificadorTotal const &id, EMITip
     return id.GetTipo() == eTipo ? id.GetMapObjeto() : nullptr;
 }
 
-static bool Enlaza(VCClientFicha *pFicha, VCIdentificadorPrimario const &idCampo, VCFicha *pMaestro)
+// It takes the place of what is being typed in its field.
+static bool Enlaza(QWidget const *pVentana, VCClientFicha *pFicha, VCIdentificadorPrimario const &idCampo, VCFicha *pMaestro)
 {
     const int nCampo = pFicha->GetMapTabla()->LocalizaIdObjeto(EMITipoMapObjeto::Campo, idCampo);
+    if (auto *pEdicion = qobject_cast<VBoundFieldEdit *>(pVentana->focusWidget()); pEdicion && pEdicion->GetIDPuntero() == idCampo)
+        pEdicion->Olvida();
     if (nCampo >= 0)
         pFicha->SetMaestro(nCampo, pMaestro);
     return nCampo >= 0;
@@ -34,7 +38,7 @@ bool VCPVControl::AltaDeMaestro(VCClientFicha *pFicha, VCIdentificadorPrimario c
     const QPointer<VCFormularioDlg> pDialogo(CreateFormularioDlg(pParent));
     const auto borra = qScopeGuard([&] { delete pDialogo; });
     const bool bAceptado = pDialogo->InitOrigenFicha(pProcesador) && pDialogo->exec() == QDialog::Accepted && pDialogo && pDialogo->Cierra();
-    return este && bAceptado && !pDialogo->m_bFichaEliminada && Enlaza(pFicha, idCampo, pProcesador->GetFicha());
+    return este && bAceptado && !pDialogo->m_bFichaEliminada && Enlaza(window(), pFicha, idCampo, pProcesador->GetFicha());
 }
 
 bool VCPVControl::EdicionDeMaestro(VCClientFicha *pFicha, VCIdentificadorPrimario const &idCampo, VCIdentificadorTotal const &formulario, QWidget *pParent)
@@ -70,5 +74,5 @@ bool VCPVControl::LocalizaMaestro(VCClientFicha *pFicha, VCIdentificadorPrimario
     const QPointer<VCPVControl> este(this);
     bool bOK = false;
     const VCProcesadorDestroyer pHallado(EjecutarObjeto(pLocalizador, pContexto, bOK, pParent));
-    return este && pHallado && pHallado->GetFicha() && Enlaza(pFicha, idCampo, pHallado->GetFicha());
+    return este && pHallado && pHallado->GetFicha() && Enlaza(window(), pFicha, idCampo, pHallado->GetFicha());
 }

@@ -251,12 +251,14 @@ bool VCPVControlFormulario::SonValidosLosMaestros()
         VCPVControlFormulario *pSuyo = nullptr;
         for (QWidget *p = pEdicion->parentWidget(); p && !pSuyo; p = p->parentWidget())
             pSuyo = qobject_cast<VCPVControlFormulario *>(p);
-        const bool bAlcanzable = pEdicion->isEnabled() && pEdicion->isVisibleTo(this);
-        const bool bMio = pSuyo->GetQuienGuarda() == this || pEdicion->TieneOtroTexto();     // a form inside with nothing else isn't saved
-        if (!bAlcanzable || pSuyo->GetControlNumber(pEdicion) < 0 || !bMio || pEdicion->PuedeGuardarse())
+        const bool bMio = pEdicion->TieneOtroTexto()      // a form inside with nothing else isn't saved
+            || (pSuyo->GetQuienGuarda() == this && pEdicion->isVisibleTo(this));
+        if (!bMio || !pEdicion->isEnabled() || pSuyo->GetControlNumber(pEdicion) < 0 || pEdicion->PuedeGuardarse())
             continue;
+        PonALaVista(pEdicion, this);
+        if (!pEdicion->isVisibleTo(this))
+            continue;                                     // whatever page is in front
         QApplication::beep();
-        pEdicion->setFocus(Qt::OtherFocusReason);
         return false;
     }
     return true;

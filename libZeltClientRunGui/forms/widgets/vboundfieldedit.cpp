@@ -138,6 +138,7 @@ void VBoundFieldEdit::SetFicha(VCClientFicha *pFicha)
 {
     if (m_bDevolverFoco)
         return;
+    const bool bDeNadie = pFicha && !IsValid() && TieneOtroTexto() && m_pFicha->GetDir() == pFicha->GetDir();            // to be mended there
     TimerStop();
     m_pMaestro = nullptr;
     m_nCampo = -1;
@@ -159,7 +160,8 @@ void VBoundFieldEdit::SetFicha(VCClientFicha *pFicha)
     CalculaIndice();
     if (!m_pEstatica)
         m_pMaestro = m_pFicha->TicarMaestro(m_idPuntero, 0);
-    UpdateControl();
+    if (!bDeNadie || !m_pFicha->IsEmpty(m_nCampo))
+        UpdateControl();
 }
 
 bool VBoundFieldEdit::HayMaestro() const { return m_pMaestro && m_pMaestro->GetDir(); }
@@ -557,10 +559,18 @@ bool VBoundFieldEdit::TieneOtroTexto() const
     return szTexto != szSuyo && szTexto != szSinFormato;
 }
 
-bool VBoundFieldEdit::PuedeGuardarse() const
+bool VBoundFieldEdit::PuedeGuardarse()
 {
     const bool bTocado = hasFocus() || lineEdit()->hasFocus() || TieneOtroTexto() || (m_pFicha && m_nCampo >= 0 && m_pFicha->HaCambiado(m_nCampo));
+    PonMarca(lineEdit(), bTocado && !IsValid());
     return !bTocado || IsValid();
+}
+
+void VBoundFieldEdit::Olvida()
+{
+    VCEdicionBuscadora::Olvida();
+    if (!IsValid() && m_pObjeto->GetTipo() == EMITipoMapObjeto::Control)     // a cell would be left empty, and its row with it
+        UpdateControl();
 }
 
 bool VBoundFieldEdit::LeeLoTecleado()
@@ -588,7 +598,8 @@ bool VBoundFieldEdit::eventFilter(QObject *pObjeto, QEvent *pEvento)
 
 void VBoundFieldEdit::setFocusBack()
 {
-    setFocus(Qt::OtherFocusReason);
+    if (isVisible())                                      // else the window behind would lose the keyboard
+        setFocus(Qt::OtherFocusReason);
     m_bDevolverFoco = false;
 }
 

@@ -28,10 +28,12 @@ public:
     void SetModoValidar(int nModo);                       // EMIModoValidarEnlazado
     bool IsValid() const;
     bool TieneOtroTexto() const;                          // than its record gives it
-    bool PuedeGuardarse() const;                          // what nobody has touched may hold what it does
+    bool PuedeGuardarse();                                // what nobody has touched may hold what it does; else it is marked
+    VCIdentificadorPrimario const &GetIDPuntero() const { return m_idPuntero; }
 
     bool FinalEdicion() override;
     bool LeeLoTecleado() override;                        // of a cell that is validated: a form asks its controls itself
+    void Olvida() override;
     void stepBy(int nPasos) override;
     void clear() override;
     bool eventFilter(QObject *pObjeto, QEvent *pEvento) override;

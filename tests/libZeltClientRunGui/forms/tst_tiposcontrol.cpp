@@ -58,6 +58,8 @@ private slots:
     void notasSinServidor();
     void aOtroPrograma();
     void nombreAMedias();
+    void maestroNuevo();
+    void maestroEnOtraPagina();
     void valoresEnTexto();
     void eventoRetardado();
     void dentroDeSiMismo();
@@ -548,6 +550,75 @@ void tst_tiposControl::nombreAMedias()
         pFormulario->ControlesToFicha();
         const QString szCliente = TallerFormularios::Texto(*pFormulario->GetFicha(), "CLIENTES.NAME");
         QVERIFY2(szCliente.startsWith("ROMERO G"), qPrintable(szMitad + ": " + szCliente));
+    }
+}
+
+// Whoever has mistyped a client and then makes a new one means that one. A new vehicle leaves the name to be mended.
+void tst_tiposControl::maestroNuevo()
+{
+    for (char const *pszTabla : {"CLIENTES", "VEHICULOS"}) {
+        VCMapObjeto *pAlta = NuevoFormulario(pszTabla), *pObjeto = NuevoFormulario("ORDENES");
+        for (char const *pszCampo : {"#NAME", "#CLIENTES"})
+            Control(pAlta, K::EdicionAlfabetica, pszCampo);
+        SetModoValidarEnlazadoControl(Control(pObjeto, K::EdicionAlfabetica, "#CLIENTES.NAME"), EMIModoValidarEnlazado::PermitiendoVacio);
+        const auto pFormulario = Abre("ORDENES", pObjeto, "10");
+        auto *pEdicion = static_cast<QAbstractSpinBox *>(pFormulario->GetWidgetControl(0));
+        pEdicion->setFocus();
+        pEdicion->selectAll();
+        QTest::keyClicks(pEdicion, "romr");
+        AlAbrirDialogo<VCFormularioDlg>([](VCFormularioDlg *pDialogo) {
+            QTest::keyClicks(pDialogo->GetFormulario()->GetWidgetControl(0), "RECIENTE");
+            QTest::keyClicks(pDialogo->GetFormulario()->GetWidgetControl(1), "12");          // of a vehicle, to whom it belongs
+            pDialogo->GetFormulario()->accept();
+        });
+        pFormulario->onMaestroAlta(VCIdentificadorPrimario(pszTabla), VCIdentificadorTotal(EMITipoMapObjeto::Formulario, pAlta->GetFullID()));
+        const bool bCliente = pszTabla == QByteArray("CLIENTES");
+        QCOMPARE(TallerFormularios::Texto(*pFormulario->GetFicha(), QByteArray(pszTabla) + ".NAME"), QString("RECIENTE"));
+        QCOMPARE(pEdicion->text(), QString(bCliente ? "RECIENTE" : "romr"));
+        QCOMPARE(pFormulario->saveRegister(), bCliente);
+    }
+}
+
+// A name that nobody has stays, and its page comes to the front, until it is mended, the record gets a client or the form forgets it.
+void tst_tiposControl::maestroEnOtraPagina()
+{
+    VCMapObjeto *pObjeto = NuevoFormulario("ORDENES");
+    VCMapObjeto *pPaginas = Control(pObjeto, K::SeparadorDeFormularios, QString());
+    for (char const *pszCampo : {"#CLIENTES.NAME", "#VEHICULOS.NAME"}) {
+        VCMapObjeto *pPagina = NuevoFormulario("ORDENES");
+        SetModoValidarEnlazadoControl(Control(pPagina, K::EdicionAlfabetica, pszCampo), EMIModoValidarEnlazado::PermitiendoVacio);
+        SetFormularioSubcontrol(pPaginas->NewObjeto(EMITipoMapObjeto::Subcontrol), pPagina->GetFullID());
+    }
+    const std::unique_ptr<VCClientFicha> pCliente = m_taller.Ficha("CLIENTES", "12");
+    const QString szCliente = TallerFormularios::Texto(*pCliente, "NAME");
+    enum EFin { eMendado, eOtroMaestro, eOlvidado };
+    for (const EFin eFin : {eMendado, eOtroMaestro, eOlvidado}) {
+        const auto pFormulario = Abre("ORDENES", pObjeto, "10");
+        auto *pEdicion = static_cast<QAbstractSpinBox *>(pFormulario->GetPaginas(0).value(0)->GetWidgetControl(0));
+        pEdicion->setFocus();
+        pEdicion->selectAll();
+        QTest::keyClicks(pEdicion, "romr");
+        pFormulario->ActivateSubFormulario(0, 1);
+        pFormulario->FichaToControles(-1);                // somebody has changed the record
+        QVERIFY(!pEdicion->isVisible());
+        QVERIFY(!pFormulario->saveRegister());
+        QVERIFY(pEdicion->hasFocus());
+        QCOMPARE(pEdicion->text(), QString("romr"));
+        QCOMPARE(pEdicion->findChild<QLineEdit *>()->palette().color(QPalette::Text), QColor(Qt::red));
+        pFormulario->ActivateSubFormulario(0, 1);
+        VCClientFicha &ficha = *pFormulario->GetFicha();
+        if (eFin == eMendado) {
+            pFormulario->ActivateSubFormulario(0, 0);
+            pEdicion->selectAll();
+            QTest::keyClicks(pEdicion, szCliente);
+        } else if (eFin == eOtroMaestro) {
+            ficha.SetMaestro(ficha.GetMapTabla()->LocalizaIdObjeto(EMITipoMapObjeto::Campo, VCIdentificadorPrimario("CLIENTES")), pCliente.get());
+            pFormulario->FichaToControles(-1);
+        } else {
+            OlvidaLoTecleadoEn(pFormulario.get());
+        }
+        QVERIFY(pFormulario->saveRegister());
+        QCOMPARE(pEdicion->text(), eFin == eOlvidado ? QString() : szCliente);
     }
 }
 

@@ -666,6 +666,9 @@ void tst_VCPVControlRejilla::articuloQueSeValida()
         pestanas.setCurrentIndex(0);
     }
     QCOMPARE(pRejilla->TerminaEdicion(VCPVControl::eFilas), VCPVControl::eSigue);
+    OlvidaLoTecleadoEn(pRejilla.get());                   // as a form does with what it hides
+    pRejilla->TerminaEdicion(VCPVControl::eFilas);
+    QCOMPARE(pRejilla->data(1, 0).toInt(), nArticulo);
     Tecla(Qt::Key_Escape);                                // the list
     Tecla(Qt::Key_Escape);
     QVERIFY(!pRejilla->GetModelo()->GetFichaEdicion());
