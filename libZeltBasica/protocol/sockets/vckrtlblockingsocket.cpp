@@ -276,8 +276,10 @@ int VCKrtlBlockingSocket::EsperarEntretenedor(int nComando, unsigned short *pnEr
     unsigned short nNumero = 0;
     // What the server does may take an hour: a process that is told to stop doesn't wait for it.
     const QDeadlineTimer plazo(std::chrono::minutes(10));
+    setSocketOption(KeepAliveOption, 0);     // as where anything is waited for
     while (VCLatido::Hay() && !plazo.hasExpired() && !HayDatos(VCLatido::nMilisegundos))
         VCLatido::Late();
+    setSocketOption(KeepAliveOption, 1);
     ReadResponse(reinterpret_cast<char *>(&nEstado), 1, int(plazo.remainingTime() / 1000) + 1);
     ReadResponse(nNumero);
     if (nEstado == 2) {

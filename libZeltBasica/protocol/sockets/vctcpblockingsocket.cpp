@@ -16,6 +16,7 @@
 #include <optional>
 #include <net/if.h>
 #include <netinet/in.h>
+#include <netinet/tcp.h>
 #include <poll.h>
 #include <sys/socket.h>
 #include <thread>
@@ -129,8 +130,13 @@ bool VCTcpBlockingSocket::Conecta(QString const &szHost, unsigned short nPuerto,
     }
     if (pBarra && bConectado)
         pBarra->setValue(pBarra->maximum());
-    if (bConectado)
+    if (bConectado) {
         setSocketOption(QAbstractSocket::LowDelayOption, 1);
+        // One that dies silently while it is idle would hold up the next request for minutes.
+        for (auto const &[nOpcion, nValor] : {std::pair(TCP_KEEPIDLE, 20), std::pair(TCP_KEEPINTVL, 10), std::pair(TCP_KEEPCNT, 6)})
+            ::setsockopt(int(socketDescriptor()), IPPROTO_TCP, nOpcion, &nValor, sizeof nValor);
+        setSocketOption(QAbstractSocket::KeepAliveOption, 1);
+    }
     return bConectado;
 }
 
@@ -397,12 +403,17 @@ void VCTcpBlockingSocket::EsperaDatos(int nSegundos)
         return;
     const QDeadlineTimer plazo(qint64(nSegundos) * 1000 + m_nMargenRecepcion);
     VCEsperaServidor espera;
+    bool bCallada = false;
     while (!HayDatos(int(qMin<qint64>(VCEsperaServidor::nTramo, plazo.remainingTime())))) {
+        if (!bCallada && (bCallada = socketOption(QAbstractSocket::KeepAliveOption).toBool()))
+            setSocketOption(QAbstractSocket::KeepAliveOption, 0);            // a command outlives a longer silence
         if (!espera.Sigue())                 // no other thread may close the connection
             Falla(QAbstractSocket::OperationError, tr("Operación cancelada"));
         if (plazo.hasExpired())
             Falla(QAbstractSocket::SocketTimeoutError, tr("Tiempo de espera agotado"));
     }
+    if (bCallada)
+        setSocketOption(QAbstractSocket::KeepAliveOption, 1);
 }
 
 int VCTcpBlockingSocket::Receive(char *pDestino, int nBytes, int nSegundos)

@@ -7,6 +7,8 @@
 #include <QDateTime>
 #include <QElapsedTimer>
 #include <QtTest>
+#include <future>
+#include <sys/socket.h>
 
 class tst_VCKrtlBlockingSocket : public QObject
 {
@@ -25,6 +27,7 @@ private slots:
     void integers();
     void recibeHasta();
     void conexionCortada();
+    void conexionSondeada();
     void textos();
     void hiloInterrumpido_data();
     void hiloInterrumpido();
@@ -283,6 +286,30 @@ void tst_VCKrtlBlockingSocket::conexionCortada()
     VCKrtlBlockingSocket nadie;
     QVERIFY(!nadie.Conecta(QUrl(QStringLiteral("krtl://127.0.0.1:1"))));
     QVERIFY(!nadie.Conecta(QUrl(QStringLiteral("krtl://255.255.255.255:1"))));       // no way leads there
+}
+
+// The system asks an idle server whether it is there, but breaks no command off that outlives a silence.
+void tst_VCKrtlBlockingSocket::conexionSondeada()
+{
+    ParConectado par;
+    const auto sonda = [](int nDescriptor) {
+        int nActiva = -1;
+        socklen_t nTam = sizeof nActiva;
+        ::getsockopt(nDescriptor, SOL_SOCKET, SO_KEEPALIVE, &nActiva, &nTam);
+        return nActiva;
+    };
+    const int nCliente = int(par.cliente.socketDescriptor()), nServidor = int(par.servidor.socketDescriptor());
+    QCOMPARE(sonda(nCliente), 1);
+    auto enEspera = std::async(std::launch::async, [=] {
+        QThread::msleep(400);
+        const int nActiva = sonda(nCliente);
+        return ::send(nServidor, "x", 1, 0) == 1 ? nActiva : -1;
+    });
+    char c;
+    QCOMPARE(par.cliente.Receive(&c, 1, 5), 1);
+    QCOMPARE(enEspera.get(), 0);
+    QCOMPARE(sonda(nCliente), 1);
+    QCOMPARE(sonda(nServidor), 0);
 }
 
 void tst_VCKrtlBlockingSocket::textos()
