@@ -100,7 +100,7 @@ static void EmpiezaControl(VCCliente &cliente)
 
 static void BorraVentana(VCCliente &cliente)
 {
-    if (!cliente.m_bRechazada)
+    if (!cliente.m_bRechazada && cliente.m_pVentana->isVisible())
         cliente.m_pVentana->GuardaDisposicion();
     cliente.m_pVentana.reset();
     QCoreApplication::sendPostedEvents(nullptr, QEvent::DeferredDelete);     // controls still point at branches

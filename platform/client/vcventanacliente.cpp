@@ -310,6 +310,8 @@ void VCVentanaCliente::closeEvent(QCloseEvent *pEvento)
     }
     closeAllViews();
     pEvento->setAccepted(GetNumeroViews() == 0);
+    if (pEvento->isAccepted())
+        GuardaDisposicion();                              // Qt hides what floats next
 }
 
 // --- Commands ----------------------------------------------------------------------------------------------------------

@@ -2,6 +2,7 @@
 #include "clienteabierto.h"
 #include "protocol/mail/vcgestorkurioclient.h"
 #include "protocol/mail/vckrtlmail.h"
+#include <QDockWidget>
 #include <QToolBar>
 #include <QtTest>
 
@@ -10,6 +11,7 @@ class tst_ClienteAjustes : public QObject
     Q_OBJECT
 private slots:
     void cadaAplicacionLaSuya();
+    void panelSuelto();
     void maximizada();
     void correoSinEnviar();
     void cleanupTestCase() { m_cliente.m_pCliente.reset(); }
@@ -31,6 +33,17 @@ void tst_ClienteAjustes::cadaAplicacionLaSuya()
     QVERIFY(Barra()->isVisible());
     QVERIFY(m_cliente.Entra("/MUESTRAS"));
     QVERIFY(!Barra()->isVisible());
+}
+
+void tst_ClienteAjustes::panelSuelto()
+{
+    const auto panel = [this] { return m_cliente.Ventana()->findChildren<QDockWidget *>(QRegularExpression("^DOCK_")).value(0); };
+    panel()->setFloating(true);
+    panel()->show();
+    QVERIFY(m_cliente.Ventana()->close());
+    QApplication::closeAllWindows();                         // as Qt does at the end
+    QVERIFY(m_cliente.Entra("/MUESTRAS"));
+    QVERIFY(panel()->isFloating() && panel()->isVisible());
 }
 
 // It was closed so: whoever restores it gets a window to work in.

@@ -69,7 +69,8 @@ VCEntorno::VCEntorno() : m_app(QStringLiteral("Drafton"))
 
 VCEntorno::~VCEntorno()
 {
-    m_pVentana->SaveSettings(VCSettingsMainWindow::eTodo);
+    if (m_pVentana->isVisible())                         // a process may end the program
+        m_pVentana->SaveSettings(VCSettingsMainWindow::eTodo);
     m_pVentana->GetSolucion().Termina();
     SetAppGlobalForJavaScript(nullptr);
     m_pVentana.reset();

@@ -65,6 +65,8 @@ VCVentanaEntorno::~VCVentanaEntorno()
 void VCVentanaEntorno::closeEvent(QCloseEvent *pEvento)
 {
     pEvento->setAccepted(m_pSolucion->Cierra());
+    if (pEvento->isAccepted())
+        SaveSettings(VCSettingsMainWindow::eTodo);       // Qt hides what floats next
 }
 
 QString VCVentanaEntorno::GetUrlServidorKurio()

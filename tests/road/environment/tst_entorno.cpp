@@ -148,10 +148,15 @@ private slots:
         QVERIFY(!m_p->Ventana().close());
         QVERIFY(m_szAviso.contains("Tienda datos") && PuedeModificarse(E::Objeto(T::Tabla, "ARTICULOS")));
         m_p->Ventana().addDockWidget(Qt::RightDockWidgetArea, m_p->Ventana().findChild<QDockWidget *>("Solucion"));
+        m_p->Ventana().findChild<QDockWidget *>("Objetos")->setFloating(true);
         AlAvisar(m_szAviso, QMessageBox::Save);
         QVERIFY(m_p->Ventana().close());
+        QApplication::closeAllWindows();                 // as Qt does at the end
 
         QVERIFY(m_p->Empieza("en_US"));
+        auto *pSuelto = m_p->Ventana().findChild<QDockWidget *>("Objetos");
+        QVERIFY(pSuelto->isFloating() && pSuelto->isVisible());
+        pSuelto->setFloating(false);
         QCOMPARE(m_p->Ventana().dockWidgetArea(m_p->Ventana().findChild<QDockWidget *>("Solucion")), Qt::RightDockWidgetArea);
         m_p->Foto("portada");
         AlAbrirDialogo([this](QWidget *pDialogo) {
