@@ -325,7 +325,7 @@ void VCEditorFormulasDlg::accept()
 }
 
 // Escape also closes the lists of names: one press too many must not drop what has been written.
-bool VCEditorFormulasDlg::ConfirmaEscape()
+bool VCEditorFormulasDlg::ConfirmaCierre()
 {
     return (!m_pEditFormula->document()->isModified() && !m_pEditScript->isModified())
         || QMessageBox::warning(this, windowTitle(), tr("Se perderán los cambios de la fórmula."), QMessageBox::Discard | QMessageBox::Cancel,
@@ -336,6 +336,14 @@ void VCEditorFormulasDlg::keyPressEvent(QKeyEvent *pEvent)
 {
     if ((pEvent->key() == Qt::Key_Return || pEvent->key() == Qt::Key_Enter) && (pEvent->modifiers() & Qt::ControlModifier))
         accept();
-    else if (pEvent->key() != Qt::Key_Escape || ConfirmaEscape())
+    else if (pEvent->key() != Qt::Key_Escape || ConfirmaCierre())
         VCDialog::keyPressEvent(pEvent);
+}
+
+void VCEditorFormulasDlg::closeEvent(QCloseEvent *pEvent)
+{
+    if (ConfirmaCierre())
+        VCDialog::closeEvent(pEvent);
+    else
+        pEvent->ignore();
 }

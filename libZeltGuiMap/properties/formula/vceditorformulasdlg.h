@@ -62,6 +62,7 @@ public slots:
 
 protected:
     void keyPressEvent(QKeyEvent *pEvent) override;
+    void closeEvent(QCloseEvent *pEvent) override;
 
 private:
     // The lists that drop from the toolbar, in its order.
@@ -88,7 +89,7 @@ private:
     void ActualizaActionsEdicion();
     void AddFichasExtension();
     bool EsJavaScript() const;
-    bool ConfirmaEscape();
+    bool ConfirmaCierre();
     QWidget *GetEditor() const;
     QString Calcula() const;
 

@@ -300,6 +300,8 @@ void tst_EditorFormulas::aceptaConErrores()
     AlAvisar(szAviso, QMessageBox::Cancel);
     QTest::keyClick(m_pDlg.get(), Qt::Key_Escape);
     QVERIFY(m_pDlg->isVisible());                        // with its changes
+    AlAvisar(szAviso, QMessageBox::Cancel);
+    QVERIFY(!m_pDlg->close());
     AlAvisar(szAviso);
     Boton(m_pDlg.get(), "Aceptar")->click();
     QVERIFY(szAviso.contains("NADA"));
