@@ -42,14 +42,12 @@ static bool Llama(VCLlamadaRemota &llamada, VCLlamadaRemota::Paso const &envia, 
 }
 
 // Most operations: one or two paths, no reply.
-static bool LlamaSendas(VCFilaLlamada const &fila, QString const &url, QString const &key, QString const &szUna,
-                        QString const &szOtra = QString())
+static bool LlamaSendas(VCFilaLlamada const &fila, QString const &url, QString const &key, QStringList const &sendas)
 {
     VCLlamadaRemota llamada(fila, url, key);
     return Llama(llamada, [&](VCKrtlBlockingSocket &socket) {
-        socket.AddToEnvio(szUna);
-        if (!szOtra.isNull())
-            socket.AddToEnvio(szOtra);
+        for (QString const &szSenda : sendas)
+            socket.AddToEnvio(szSenda);
     });
 }
 
@@ -141,7 +139,7 @@ bool RemotoDiscoWriteFile(QString const &url, QString const &key, QString const 
 
 bool RemotoDiscoDeleteFile(QString const &url, QString const &key, QString const &path)
 {
-    return LlamaSendas(filaBorrar, url, key, path);
+    return LlamaSendas(filaBorrar, url, key, {path});
 }
 
 bool RemotoDiscoDeleteFileList(QString const &url, QString const &key, QStringList const &paths)
@@ -156,7 +154,7 @@ bool RemotoDiscoDeleteFileList(QString const &url, QString const &key, QStringLi
 
 bool RemotoDiscoRenameFile(QString const &url, QString const &key, QString const &from, QString const &to)
 {
-    return LlamaSendas(filaRenombrar, url, key, from, to);
+    return LlamaSendas(filaRenombrar, url, key, {from, to});
 }
 
 bool RemotoDiscoCreateDir(QString const &url, QString const &key, QString const &path, bool option, QString &reply)
@@ -169,12 +167,12 @@ bool RemotoDiscoCreateDir(QString const &url, QString const &key, QString const 
 
 bool RemotoDiscoDeleteDir(QString const &url, QString const &key, QString const &path)
 {
-    return LlamaSendas(filaBorrarDir, url, key, path);
+    return LlamaSendas(filaBorrarDir, url, key, {path});
 }
 
 bool RemotoDiscoRenameDir(QString const &url, QString const &key, QString const &from, QString const &to)
 {
-    return LlamaSendas(filaRenombrarDir, url, key, from, to);
+    return LlamaSendas(filaRenombrarDir, url, key, {from, to});
 }
 
 bool RemotoDiscoGetAtributosFile(QString const &url, QString const &key, QString const &path, VCDosFileInfoMini &info)

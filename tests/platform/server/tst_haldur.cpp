@@ -213,6 +213,10 @@ void tst_Haldur::carpetas()
     QCOMPARE(dir.m_szPath, QStringLiteral("/FACTURAS/2024"));
     QCOMPARE(dir.m_aFicheros.size(), 1);
     QCOMPARE(dir.m_aFicheros.first()->GetAbsolutePath(), QStringLiteral("/FACTURAS/2024/enero"));
+    QElapsedTimer reloj;
+    reloj.start();
+    QVERIFY(!RemotoDiscoRenameFile(szUrl, szClave, "FACTURAS/2024", QString()));     // refused, not waited for
+    QVERIFY(reloj.elapsed() < 60000);
 }
 
 void tst_Haldur::ficheros_data()
