@@ -109,9 +109,13 @@ void tst_BuscarFichas::localizadorPorTexto_data()
     QTest::newRow("two words") << 3 << "ana garcia" << 1 << "GARCIA.*Ana";
     QTest::newRow("no such word") << 3 << "nadie" << 0 << "^$";
     QTest::newRow("piece of a word") << 4 << "arci" << 20 << "GARCIA";
+    QTest::newRow("another's punctuation") << 1 << "castro alonso ro" << 200 << "^CASTRO ALONSO, Rosa";
+    QTest::newRow("neighbour of a name") << 1 << "bz" << 200 << "^CASTRO";
+    QTest::newRow("neighbour of a code") << 0 << "0" << 200 << "^ALONSO";
+    QTest::newRow("neighbour of a dash") << 1 << "- " << 200 << "^ALONSO";
 }
 
-// Return at once: it means what was typed, not what the grid still shows.
+// Return at once: it means what was typed, not what the grid still shows. Of a neighbour it takes two.
 void tst_BuscarFichas::localizadorPorTexto()
 {
     QFETCH(int, indice);
@@ -126,6 +130,10 @@ void tst_BuscarFichas::localizadorPorTexto()
     QCOMPARE(localizador.Rejilla()->listSize(), fichas);
     const QString szElegido = localizador.Elegido("NAME");
     QVERIFY2(szElegido.contains(QRegularExpression(nombre)), qPrintable(szElegido));
+    const bool bVecina = strstr(QTest::currentDataTag(), "neighbour");
+    QCOMPARE(localizador.dialogo.isVisible(), szElegido.isEmpty() || bVecina);
+    if (bVecina)
+        L::Tecla(Qt::Key_Return);
     QCOMPARE(localizador.dialogo.isVisible(), szElegido.isEmpty());
 }
 

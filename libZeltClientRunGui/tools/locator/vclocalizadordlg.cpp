@@ -2,6 +2,7 @@
 #include "boxes/registry/vcmapestibador.h"
 #include "boxes/vcmapcaja.h"
 #include "catalogue/dictionary/indicecomplejo.h"
+#include "catalogue/dictionary/parteindice.h"
 #include "catalogue/dictionary/tabla.h"
 #include "catalogue/genericos.h"
 #include "catalogue/views/indicelocalizador.h"
@@ -26,6 +27,7 @@
 #include <QLabel>
 #include <QLineEdit>
 #include <QPushButton>
+#include <QRegularExpression>
 #include <QScreen>
 #include <QScrollBar>
 #include <QStackedWidget>
@@ -367,11 +369,11 @@ bool VCLocalizadorDlg::eventFilter(QObject *pObjeto, QEvent *pEvento)
     const int nTecla = pObjeto == m_pTexto && pEvento->type() == QEvent::KeyPress ? static_cast<QKeyEvent *>(pEvento)->key() : 0;
     const bool bReturn = nTecla == Qt::Key_Return || nTecla == Qt::Key_Enter;
     const bool bMueve = nTecla == Qt::Key_Up || nTecla == Qt::Key_Down || nTecla == Qt::Key_PageUp || nTecla == Qt::Key_PageDown;
-    if ((bReturn || bMueve) && m_timer.isActive())
+    if (bMueve && m_timer.isActive())
         onTimer();                                        // they mean what the text finds
     if (bMueve)
         MueveFila(nTecla);
-    else if (bReturn && m_pRejilla->GetDirActual())
+    else if (bReturn && (m_timer.isActive() || m_pRejilla->GetDirActual()))
         accept();
     return QDialog::eventFilter(pObjeto, pEvento);
 }
@@ -384,9 +386,30 @@ void VCLocalizadorDlg::onSelectFichaRejilla(QModelIndex const &index)
     accept();
 }
 
+// As the index sees both; "ruiz romero pablo" is "RUIZ ROMERO, Pablo". Where the text isn't how one part begins, any record will do.
+bool VCLocalizadorDlg::EsLoTecleado(VCClientFicha const &hallada) const
+{
+    VCEntrada const &entrada = m_entradas.at(m_pIndices->currentIndex());
+    const VCIndiceLocalizador indice = GetIndiceDe(entrada);
+    const QList<VCDato> fijos = Resuelve(entrada).mid(0, indice.GetPartesDeClave() - 1);
+    VCDato suyo;
+    if (entrada.pFormulario || indice.EsComplejo() || indice.EsDePalabras() || indice.GetTipo() == EMITipoIndice::MultiplesClaves
+        || GetModoParteIndice(GetParteIndice(entrada.pIndice, fijos.size())) == EMIModoParteIndice::Formula
+        || !hallada.m_pRegistro->GetCampoParte(hallada.GetMapTabla()->LocalizaObjeto(entrada.pIndice), fijos.size(), suyo))
+        return true;
+    QString szTecleado = m_pTexto->text();
+    if (suyo.GetTipo() == VCDato::eTexto) {
+        static const QRegularExpression signos(QStringLiteral("[^\\pL\\pM\\pN]+"));
+        szTecleado.replace(signos, QStringLiteral(" "));
+        suyo = suyo.GetTexto().replace(signos, QStringLiteral(" ")).left(szTecleado.size());
+    }
+    return szTecleado != QLatin1String(" ") && indice.GetClave(fijos + QList<VCDato>{szTecleado}) == indice.GetClave(fijos + QList<VCDato>{suyo});
+}
+
 void VCLocalizadorDlg::accept()
 {
-    if (m_timer.isActive()) {
+    const bool bBusca = m_timer.isActive();
+    if (bBusca) {
         onTimer();
         if (!m_pRejilla->GetDirActual())
             return;
@@ -395,6 +418,10 @@ void VCLocalizadorDlg::accept()
     VCClientFicha elegida(*static_cast<VCProcesadorListaClient *>(m_pRejilla->GetLista())->GetClientFicha());
     if (m_pRejilla->GetDirActual() && !elegida.Leer(m_pRejilla->GetDirActual())) {
         motivo.Avisa(tr("No se ha podido leer la ficha seleccionada"));  // handed on empty, it would empty a pointer
+        return;
+    }
+    if (bBusca && !EsLoTecleado(elegida)) {
+        m_pTexto->selectAll();                            // he sees what there is: one more Return takes it
         return;
     }
     QDialog::accept();

@@ -29,7 +29,7 @@ public:
     bool Init(VCProcesador *pProcesador, VCMapObjeto const *pLocalizador);
     VCProcesadorFichaClient *CrearProcesadorFichaSalida();               // the caller's; its record is empty when none is selected
 
-    void accept() override;                               // not the record of a search that the user has typed on from
+    void accept() override;                               // with a search still due, only what it finds by the text
     bool eventFilter(QObject *pObjeto, QEvent *pEvento) override;
 
 public slots:
@@ -61,6 +61,7 @@ private:
     void BuscaFicha(VCEntrada const &entrada, VCIndiceLocalizador const &indice, VCClientFicha &ficha);
     void BuscaPalabras(VCIndiceLocalizador const &indice, QList<VCDato> const &palabras);
     void BuscaClave(VCIndiceLocalizador const &indice, QByteArray const &prefijo, QByteArray const &clave);
+    bool EsLoTecleado(VCClientFicha const &hallada) const;       // and not only what follows in the index
     void MueveFila(int nTecla);
 
     VCProcesador *m_pProcesador = nullptr;
