@@ -13,6 +13,8 @@
 #include "records/vctabladir.h"
 #include "processes/vcrunvariables.h"
 #include "processes/vctransaccionexception.h"
+#include "protocol/llamadaremota.h"
+#include "session/vcgestorsucursalesrun.h"
 #include "shell/browsers/vabstractbrowser.h"
 #include "shell/editors/vctextedit.h"
 #include "shell/editors/vtextedit.h"
@@ -537,10 +539,14 @@ bool VCPVControl::EjecutaSlot(VCMapObjeto const *pSlot, QWidget *pWidget, bool b
     VCProcesador *pProcesador = GetProcesadorInterno();
     QObject *pSender = pWidget == GetWidgetMain() ? this : pWidget;
     const VCIdentificadorPrimario idSlot = pSlot->GetIdentificador();
+    const QPointer<VCPVControl> este(this);
+    const quint32 nEfectos = GetGestorSucursalesRun()->GetEfectos();
     bool bOK = false;
     EnTransaccion(pProcesador, [&] {
         bOK = bColumna ? pProcesador->EjecutarEventoSlot(idSlot, pWidget, pSender, true) : pProcesador->EjecutarEventoSlot(idSlot, pSender, true);
     });
+    if (este && !VCLlamadaRemota::EnSilencio())           // a handler of a refresh would call for the next one, without end
+        MuestraEfectos(nEfectos);
     return bOK;
 }
 

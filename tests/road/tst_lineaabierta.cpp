@@ -568,6 +568,12 @@ void tst_LineaAbierta::totalAlMomento()
     pBoton->SetNombre("Anotar");
     SetComandoControl(pBoton, EMIComandosControl::EjecutarProceso);
     SetIdObjetoComandoControl(pBoton, IdTotal(pAnota));
+    VCMapObjeto *pLee = control(EMITipoControl::Boton, 300), *pSlot = pFormulario->NewObjeto(T::EventoSlot);
+    EscribeProceso(pSlot, "CrearNuevaFichaMemoria | leida | " + ListasPrueba::Objeto(T::Tabla, "CONSUMOS")->GetFullID().GetTexto().toLatin1()
+                       + "\n ModificarCampo | BONOS | 1\n ModificarCampo | IMPORTE | 700\nAltaFicha | leida");
+    pLee->SetNombre("Leer");
+    SetComandoControl(pLee, EMIComandosControl::EjecutarManejadorDeEvento);
+    SetIDEventoComandoControl(pLee, pSlot->GetIdentificador());
 
     auto *pFicha = new VCProcesadorFichaClient(m_cliente.m_pCliente->m_pRaiz, bonos);
     pFicha->InitObjetoMain(pFormulario);
@@ -576,7 +582,7 @@ void tst_LineaAbierta::totalAlMomento()
     auto *pBono = qobject_cast<VCPVControlFormulario *>(m_cliente.Control());
     auto *pGastado = pBono->findChild<QDoubleSpinBox *>();
     auto *pLineas = pBono->findChild<VCPVControlRejilla *>();
-    QCOMPARE(pLineas->listSize(), 2);
+    QCOMPARE(pLineas->listSize(), bloqueo ? 2 : 4);
     const int nImporte = bloqueo ? 5000 : 15000;
     const auto teclea = [&](int nImporte) {
         pLineas->editItem(0, 0);
@@ -595,6 +601,12 @@ void tst_LineaAbierta::totalAlMomento()
     VCDato anotado;
     pBono->GetFicha()->GetCampo(QStringLiteral("NAME"), anotado);
     QCOMPARE(anotado.GetTexto().toDouble(), dAhora + 2000);
+
+    // The same where a handler adds the lines.
+    for (int i = 1; i < 3; i++) {
+        Boton(pBono, "Leer")->click();
+        QTRY_COMPARE(pGastado->value(), dAhora + 2000 + 700 * i);
+    }
     const Avisos avisos(QMessageBox::No);
     m_cliente.CierraVistas();
 }
