@@ -265,6 +265,12 @@ void VCPVControlRejilla::onCloseControl(QWidget *pEditor, QAbstractItemDelegate:
         if (!m_pVista->isColumnHidden(i) && (m_pModelo->flags(m_pModelo->index(actual.row(), i)) & Qt::ItemIsEditable))
             return;
     }
+    VCEdicionBuscadora *pBuscadora = GetEdicionBuscadora(pEditor);
+    if (pBuscadora && pBuscadora->AcabaDeVaciarse()) {    // an unknown code: the next one goes there
+        pBuscadora->Olvida();
+        m_pVista->m_bIgnorarCloseEditor = true;
+        return;
+    }
     // Out of the last cell of a new row: it is written, and the next one begins, where the view moves to.
     if (m_pModelo->AddNuevaFicha())
         emit tabladirChanged();

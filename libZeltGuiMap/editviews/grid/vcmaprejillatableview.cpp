@@ -235,13 +235,11 @@ void VCMapRejillaTableView::inputMethodEvent(QInputMethodEvent *pEvent)
 
 void VCMapRejillaTableView::closeEditor(QWidget *pEditor, QAbstractItemDelegate::EndEditHint hint)
 {
-    if (m_bIgnorarCloseEditor) {
-        m_bIgnorarCloseEditor = false;
-        return;
-    }
     const QPointer<QWidget> vivo(pEditor);
-    emit signalCloseEditor(pEditor, hint);
-    if (vivo || !pEditor)                                // a row that can't be written asks the user, and opens another one meanwhile
+    if (!m_bIgnorarCloseEditor)
+        emit signalCloseEditor(pEditor, hint);
+    // A row that can't be written asks the user, and opens another one meanwhile.
+    if ((vivo || !pEditor) && !std::exchange(m_bIgnorarCloseEditor, false))
         VCDragTableView::closeEditor(pEditor, hint);
 }
 

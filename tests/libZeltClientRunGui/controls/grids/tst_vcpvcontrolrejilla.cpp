@@ -57,6 +57,7 @@ private slots:
     void dobleClicTrasEditar();
     void aOtroProgramaYVuelta();
     void articuloPorCodigo();
+    void articuloEnLaUltimaCelda();
     void articuloPorNombre();
     void articuloQueSeValida();
     void articuloPorNombreEntero();
@@ -621,6 +622,27 @@ void tst_VCPVControlRejilla::articuloPorCodigo()
     Tecla(Qt::Key_Return);
     QTRY_VERIFY(!pRejilla->GetModelo()->GetFichaEdicion());
     QCOMPARE(pRejilla->data(1, 1), pRejilla->data(0, 1));
+}
+
+// Scanned one after another: behind an unknown code its cell waits for the next one. Without any, Tab leaves the list.
+void tst_VCPVControlRejilla::articuloEnLaUltimaCelda()
+{
+    const Control pRejilla = Abre("LINEAS", "ORDENES", "REJ_LINEAS");
+    const int nFila = pRejilla->listSize();
+    for (int i = 1; i < pRejilla->columnCount(); i++)
+        pRejilla->setColumnVisible(i, false);
+    Tecla(Qt::Key_Insert);
+    for (char const *pszCodigo : {"8412345678905", "8412345678905", "5"}) {
+        QVERIFY(pRejilla->GetModelo()->EsEdicionAlta());
+        QCOMPARE(pRejilla->listSize(), nFila);
+        Teclea(pRejilla, pszCodigo);
+        Tecla(Qt::Key_Tab);
+    }
+    QCOMPARE(pRejilla->listSize(), nFila + 1);
+    QCOMPARE(pRejilla->data(nFila, 0).toInt(), 5);
+    QVERIFY(pRejilla->GetModelo()->EsEdicionAlta());
+    Tecla(Qt::Key_Tab);
+    QVERIFY(!pRejilla->GetCurrentControlEdicion());
 }
 
 // The index of names holds so few letters that all these have one key.
