@@ -1,30 +1,24 @@
 #include "vcrejilladlg.h"
 #include "editviews/grid/vcmaprejillatableview.h"
-#include "processes/vcprocesadorlistaclient.h"
 #include "vcpvcontrolrejilla.h"
 #include <QPushButton>
 #include <QVBoxLayout>
 
 VCRejillaDlg::VCRejillaDlg(QWidget *pParent, bool bCerrar)
-    : VCPVCDlg(pParent)
-    , m_pRejilla(new VCPVControlRejilla)
+    : VCListaDlg(new VCPVControlRejilla, eAcepta, pParent)
 {
-    auto *pLayout = new QVBoxLayout(this);
-    pLayout->addWidget(m_pRejilla);
-    connect(m_pRejilla, &VCPVControl::activated, this, &QDialog::accept);
+    layout()->setContentsMargins(-1, -1, -1, -1);         // the style's
     if (bCerrar) {
         auto *pCerrar = new QPushButton(tr("Cerrar"));
         pCerrar->setAutoDefault(false);
         connect(pCerrar, &QPushButton::clicked, this, &QDialog::reject);
-        pLayout->addWidget(pCerrar, 0, Qt::AlignRight);
+        static_cast<QVBoxLayout *>(layout())->addWidget(pCerrar, 0, Qt::AlignRight);
     }
-    m_pPVC = m_pRejilla;
 }
 
 bool VCRejillaDlg::Init(VCProcesadorListaClient *pProcesador)
 {
-    PonMarco(pProcesador->m_pMOMain);
-    const bool bOK = m_pRejilla->Init(pProcesador);
-    resize(m_pRejilla->GetVista()->CalculaAnchoOriginalMap(), 2 * m_pRejilla->sizeHint().height() + 4);
+    const bool bOK = VCListaDlg::Init(pProcesador);
+    resize(static_cast<VCPVControlRejilla *>(m_pPVC)->GetVista()->CalculaAnchoOriginalMap(), 2 * m_pPVC->sizeHint().height() + 4);
     return bOK;
 }

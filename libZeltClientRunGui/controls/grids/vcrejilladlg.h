@@ -1,18 +1,12 @@
 #pragma once
-#include "dialogs/vcpvcdlg.h"
-
-class VCPVControlRejilla;
-class VCProcesadorListaClient;
+#include "dialogs/vclistadlg.h"
 
 // A grid to choose a record from: activating it accepts. The chosen one is the current record of the list.
-class VCRejillaDlg : public VCPVCDlg
+class VCRejillaDlg : public VCListaDlg
 {
     Q_OBJECT
 public:
     explicit VCRejillaDlg(QWidget *pParent, bool bCerrar = false); // with a button that closes it
 
-    bool Init(VCProcesadorListaClient *pProcesador);      // takes it. False: its handler refuses
-
-private:
-    VCPVControlRejilla *m_pRejilla;                       // in the layout
+    bool Init(VCProcesadorListaClient *pProcesador) override;
 };

@@ -892,6 +892,17 @@ void tst_VCPVControlRejilla::eligeEnDialogo()
         QCOMPARE(dialogo.exec(), int(bElige));
         QCOMPARE(dialogo.GetPVC()->GetCurrentPundir(), 4u);
     }
+
+    VCRejillaDlg dialogo(nullptr);
+    QVERIFY(dialogo.Init(m_taller.Lista("CLIENTES", "ID", m_pEditable)));
+    auto *pRejilla = static_cast<VCPVControlRejilla *>(dialogo.GetPVC());
+    QTimer::singleShot(0, &dialogo, [&] {
+        pRejilla->editItem(4);
+        QTest::keyClicks(pRejilla->GetCurrentControlEdicion(), "En un cuadro");
+        dialogo.close();                                  // which stores what is typed
+    });
+    dialogo.exec();
+    QCOMPARE(Guardado(pRejilla->GetDirActual(), "NAME"), QString("En un cuadro"));
 }
 
 static VCMapObjeto *Instruccion(VCMapObjeto *pEn, EMIComandoInstruccion eComando, QStringList const &parametros)
