@@ -196,7 +196,25 @@ bool VCMapRejillaTableView::edit(QModelIndex const &index, EditTrigger eCausa, Q
 void VCMapRejillaTableView::keyboardSearch(QString const &szTecleado)
 {
     const QScopedValueRollback<bool> buscando(m_bBuscando, true);
+    m_bSinHallar = true;                                 // until Qt asks how to select the row found
     VCDragTableView::keyboardSearch(szTecleado);
+    m_trasBuscar.start();
+}
+
+// Behind a pause a key means the row in sight.
+bool VCMapRejillaTableView::NoSeHallo() const { return m_bSinHallar && !m_trasBuscar.hasExpired(1000); }
+
+// Who types a line before there is a row for it would walk on to the form's buttons.
+bool VCMapRejillaTableView::event(QEvent *pEvento)
+{
+    auto const *pTecla = pEvento->type() == QEvent::KeyPress ? static_cast<QKeyEvent *>(pEvento) : nullptr;
+    const bool bTab = pTecla && pTecla->key() == Qt::Key_Tab && !pTecla->modifiers();
+    if (bTab)
+        m_bLinea = NoSeHallo();
+    if (!bTab || !m_bLinea)
+        return VCDragTableView::event(pEvento);
+    QApplication::beep();
+    return true;
 }
 
 // Who clicks a cell and types means that cell: its editor doesn't wait for a second click any more. False: that isn't so.
@@ -220,8 +238,15 @@ void VCMapRejillaTableView::keyPressEvent(QKeyEvent *pEvent)
     if (bTexto && AbreYTeclea(pEvent))
         return;
     m_porAbrir = QModelIndex();
+    const bool bReturn = pEvent->key() == Qt::Key_Return || pEvent->key() == Qt::Key_Enter;
+    if (bReturn)
+        m_bLinea = false;
+    if ((bReturn || pEvent->key() == Qt::Key_Space) && NoSeHallo())
+        return QApplication::beep();
+    if (pEvent->text().isEmpty())
+        m_bSinHallar = m_bLinea = false;
     VCDragTableView::keyPressEvent(pEvent);
-    if (pEvent->key() == Qt::Key_Return || pEvent->key() == Qt::Key_Enter)
+    if (bReturn)
         pEvent->accept();                                // not for the dialog's default button
 }
 
@@ -253,6 +278,7 @@ void VCMapRejillaTableView::currentChanged(QModelIndex const &actual, QModelInde
 // The first and the last row are reached with Ctrl, which would leave another one highlighted than commands work on.
 QItemSelectionModel::SelectionFlags VCMapRejillaTableView::selectionCommand(QModelIndex const &index, QEvent const *pEvent) const
 {
+    m_bSinHallar = m_bLinea = m_bLinea && m_bBuscando;
     auto const *pTecla = pEvent && pEvent->type() == QEvent::KeyPress ? static_cast<QKeyEvent const *>(pEvent) : nullptr;
     if (pTecla && pTecla->modifiers() == Qt::ControlModifier && (pTecla->key() == Qt::Key_Home || pTecla->key() == Qt::Key_End))
         return QItemSelectionModel::ClearAndSelect | QItemSelectionModel::Rows;

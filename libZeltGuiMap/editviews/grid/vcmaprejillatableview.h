@@ -1,5 +1,6 @@
 #pragma once
 #include "shell/itemviews/vcdragtableview.h"
+#include <QElapsedTimer>
 #include <QHeaderView>
 #include <QPointer>
 
@@ -41,6 +42,7 @@ signals:
     void signalCloseEditor(QWidget *pEditor, QAbstractItemDelegate::EndEditHint hint);
 
 protected:
+    bool event(QEvent *pEvento) override;
     bool eventFilter(QObject *pObjeto, QEvent *pEvento) override;            // of an editor that a click has opened
     void mousePressEvent(QMouseEvent *pEvent) override;
     void mouseReleaseEvent(QMouseEvent *pEvent) override;
@@ -56,12 +58,16 @@ protected:
 private:
     void AjustaColumnasElasticas();
     bool AbreYTeclea(QEvent *pTexto);
+    bool NoSeHallo() const;                              // what has just been typed
 
     VCMapObjeto const *m_pMapRejilla = nullptr;          // not owned
     VCMapRejillaHeader *m_pCabecera;
     bool m_bModos = false;                               // the columns have the resize modes of their objects
     bool m_bDobleClick = false;                          // until the mouse is released
     bool m_bBuscando = false;
+    mutable bool m_bSinHallar = false;                   // the letters typed last have found no row
+    mutable bool m_bLinea = false;                       // a Tab came behind such letters: up to Return nothing counts as found
+    QElapsedTimer m_trasBuscar;
     QPointer<QWidget> m_pRecienAbierto;                  // the editor that the last click has opened
     QPersistentModelIndex m_porAbrir;                    // clicked: its editor opens unless a second click comes
 };

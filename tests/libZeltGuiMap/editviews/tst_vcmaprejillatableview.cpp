@@ -98,6 +98,43 @@ private slots:
         QCOMPARE(pulsado.count(), 0);
     }
 
+    // A scan, or a line that is typed without a row for it: neither opens the row in sight, nor does it leave the list. Behind a pause it does.
+    void loQueNoSeHalla()
+    {
+        QWidget ventana;
+        auto *pLayout = new QVBoxLayout(&ventana);
+        auto *pVista = new VistaPrueba;
+        QStandardItemModel modelo;
+        for (char const *pszFila : {"Correa 1", "5 filtros"})
+            modelo.appendRow(new QStandardItem(pszFila));
+        pVista->setModel(&modelo);
+        pVista->setEditTriggers(QAbstractItemView::NoEditTriggers);
+        pVista->setTabKeyNavigation(false);
+        pLayout->addWidget(pVista);
+        pLayout->addWidget(new QPushButton);
+        ventana.show();
+        QApplication::setActiveWindow(&ventana);
+        pVista->setFocus();
+        pVista->setCurrentIndex(modelo.index(0, 0));
+        QSignalSpy abiertas(pVista, &QAbstractItemView::activated);
+        const int nPausa = QApplication::keyboardInputInterval() + 50;
+        for (auto const &[pszTecleado, nAbiertas] : {std::pair("8412345678905\r", 0), {"84 12\r\r", 0}, {"corr\r", 1}, {"12\t\t4\t", 1}, {"5\r", 1}, {"5\r", 2}}) {
+            QTest::qWait(nPausa);                        // Qt looks for what follows from its beginning on
+            QTest::keyClicks(pVista, pszTecleado);
+            QCOMPARE(abiertas.count(), nAbiertas);
+            QVERIFY(pVista->hasFocus());
+        }
+        QTest::keyClicks(pVista, "x");
+        QTest::keyClick(pVista, Qt::Key_Home);
+        QTest::keyClick(pVista, Qt::Key_Return);
+        QCOMPARE(abiertas.count(), 3);
+        QTest::keyClicks(pVista, "bujia");
+        QTest::qWait(1050);
+        QTest::keyClicks(pVista, "\r\t");
+        QCOMPARE(abiertas.count(), 4);
+        QVERIFY(!pVista->hasFocus());
+    }
+
     void editorQueNoSeDeja()
     {
         qRegisterMetaType<QAbstractItemDelegate::EndEditHint>();
