@@ -129,7 +129,10 @@ void Formulario::ConectaBotonPulsado(VCMapObjeto const *pControl, QAbstractButto
         if (GetQuienGuarda()->m_bAcabada)
             return;
         const QPointer<Formulario> este(this);
-        if (!AbandonaLoEscrito(eComando) && (!TerminaFilasDeLaVentana() || !este))
+        // Its own cell of a grid stays open until its user has accepted: closed, it would be saved before he is asked.
+        VCPVControl const *pEn = GetQuienGuarda()->m_pPVCPadre;
+        const bool bEnCelda = pEn && pEn->GetTipo() == DataViewAdvancedGrid;
+        if (!AbandonaLoEscrito(eComando) && ((bEnCelda ? TerminaEdicion(eFilas) == eSigue : !TerminaFilasDeLaVentana()) || !este))
             return;                                       // pressed by its key, with a cell still open
         emit signalPVC(EMISignalEventoConnect::BotonPulsado, pBoton);
         const int nControl = este ? GetControlNumber(pBoton) : -1;
@@ -141,6 +144,8 @@ void Formulario::ConectaBotonPulsado(VCMapObjeto const *pControl, QAbstractButto
             if (este)
                 TransaccionDeshecha();
         }
+        if (este && bEnCelda && eComando == Comando::Aceptar && GetQuienGuarda()->m_bAcabada)
+            TerminaFilasDeLaVentana();
     });
 }
 

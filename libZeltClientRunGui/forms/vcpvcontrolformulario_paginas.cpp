@@ -262,7 +262,7 @@ VCPVControl *Formulario::CreaControlPVC(VCMapObjeto const *pControl)
     GetIdObjetosControl(pControl, ids);
     const VCProcesadorDestroyer pDeExtension = CreaProcesadorDeExtension(GetFichaDelControl(pControl));
     VCProcesador *pOrigen = pDeExtension ? pDeExtension.get() : m_pProcesador.get();
-    // A form alone shares the record that there is. Without one it is a view as any other, with its own.
+    // A form alone shares the record that there is. Without one it is a view as any other.
     VCMapObjeto const *pUnico = ids.size() == 1 && pOrigen->GetFicha() ? ids.first().GetMapObjeto() : nullptr;
     if (pUnico && pUnico->GetTipo() == EMITipoMapObjeto::Formulario) {
         auto pPagina = std::make_unique<Formulario>(this);

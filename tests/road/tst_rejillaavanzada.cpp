@@ -19,6 +19,7 @@
 #include "session/vcgestorsucursalesrun.h"
 #include <QClipboard>
 #include <QComboBox>
+#include <QPushButton>
 #include <QTreeView>
 
 class tst_RejillaAvanzada : public QObject
@@ -300,7 +301,7 @@ void tst_RejillaAvanzada::siONoComoTexto()
     }
 }
 
-// What is typed in a form is kept when its cell is left, and dropped by Escape.
+// What is typed in a form is kept when its cell is left, and dropped by Escape. Its own "Aceptar" stays if it is refused.
 void tst_RejillaAvanzada::fichaEnUnaCelda()
 {
     VCMapObjeto *pAviso = ListasPrueba::Objeto(EMITipoMapObjeto::TitanGrid, "AVZ_REVISIONES")->GetObjeto(EMITipoMapObjeto::TitanCol, VCIdentificadorPrimario("AVISO"));
@@ -309,22 +310,30 @@ void tst_RejillaAvanzada::fichaEnUnaCelda()
     SetTipoControl(pCoste, EMITipoControl::EdicionNumerica);
     SetRectControl(pCoste, 0, 0, 100, 26);
     SetContenidoControl(pCoste, VCFormula("#COSTE"));
+    SetTipoControl(pFormulario->NewObjeto(EMITipoMapObjeto::Control), EMITipoControl::Boton);            // "Aceptar"
     SetIdObjetoTitanCol(pAviso, 0, IdTotal(pFormulario));
     SetEditorTitanCol(pAviso, EMIEditorTitalCol::VistaDeDatos);
     const auto repone = qScopeGuard([pAviso] { SetEditorTitanCol(pAviso, EMIEditorTitalCol::Auto); });
     Abre("Rejilla avanzada editable");
-    const QString szAntes = Guardado("11", "COSTE");
     for (const bool bDeja : {false, true}) {
+        const QString szDeOtro = bDeja ? "6" : "5";
         m_pGrid->setFocus();
         Edita(10, Aviso);
+        QVERIFY(m_cliente.OtroClienteCambia({"REVISIONES", "11", "COSTE", szDeOtro}) == 0);
         m_pGrid->findChild<VCPVControlFormulario *>()->setFocusToFirst();
         QTest::keyClicks(QApplication::focusWidget(), "77");
+        QString szAviso;
+        AlAvisar(szAviso);
+        m_pGrid->findChild<QPushButton *>()->click();
+        QApplication::setActiveWindow(m_cliente.Ventana());
+        QVERIFY2(m_pVista->isEditing() && szAviso.contains("Otro usuario"), qPrintable(szAviso));
+        QCOMPARE(Guardado("11", "COSTE"), szDeOtro);
         if (bDeja)
             m_pVista->setFocusedRowIndex(1);
         else
             Pulsa(Qt::Key_Escape);
         QVERIFY(!m_pVista->isEditing());
-        QCOMPARE(Guardado("11", "COSTE"), bDeja ? "77" : szAntes);
+        QCOMPARE(Guardado("11", "COSTE"), bDeja ? "77" : szDeOtro);
     }
 }
 
