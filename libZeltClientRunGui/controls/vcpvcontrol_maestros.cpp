@@ -18,7 +18,7 @@ static VCMapObjeto const *GetObjetoDeTipo(VCIdentificadorTotal const &id, EMITip
 static bool Enlaza(QWidget const *pVentana, VCClientFicha *pFicha, VCIdentificadorPrimario const &idCampo, VCFicha *pMaestro)
 {
     const int nCampo = pFicha->GetMapTabla()->LocalizaIdObjeto(EMITipoMapObjeto::Campo, idCampo);
-    if (auto *pEdicion = qobject_cast<VBoundFieldEdit *>(pVentana->focusWidget()); pEdicion && pEdicion->GetIDPuntero() == idCampo)
+    if (auto *pEdicion = qobject_cast<VBoundFieldEdit *>(pVentana->focusWidget()); pEdicion && pEdicion->EsDe(pFicha, idCampo))
         pEdicion->Olvida();
     if (nCampo >= 0)
         pFicha->SetMaestro(nCampo, pMaestro);

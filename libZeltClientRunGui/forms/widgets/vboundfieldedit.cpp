@@ -279,6 +279,7 @@ void VBoundFieldEdit::UpdateControl()
     if (lineEdit()->text() != szTexto)
         lineEdit()->setText(szTexto);
     lineEdit()->setModified(false);
+    PonMarca(lineEdit(), false);                          // the same text may have become somebody's
 }
 
 bool VBoundFieldEdit::TieneFormatoNumerico() const
@@ -557,6 +558,11 @@ bool VBoundFieldEdit::TieneOtroTexto() const
     QString szSinFormato = szSuyo;                        // so it stays while the focus is about to come back
     FormateaNumero(szSinFormato, false);
     return szTexto != szSuyo && szTexto != szSinFormato;
+}
+
+bool VBoundFieldEdit::EsDe(VCClientFicha const *pFicha, VCIdentificadorPrimario const &idPuntero) const
+{
+    return m_pFicha && m_pFicha->GetMapTabla() == pFicha->GetMapTabla() && m_idPuntero == idPuntero;
 }
 
 bool VBoundFieldEdit::PuedeGuardarse()

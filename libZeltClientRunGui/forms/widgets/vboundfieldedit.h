@@ -29,7 +29,7 @@ public:
     bool IsValid() const;
     bool TieneOtroTexto() const;                          // than its record gives it
     bool PuedeGuardarse();                                // what nobody has touched may hold what it does; else it is marked
-    VCIdentificadorPrimario const &GetIDPuntero() const { return m_idPuntero; }
+    bool EsDe(VCClientFicha const *pFicha, VCIdentificadorPrimario const &idPuntero) const;
 
     bool FinalEdicion() override;
     bool LeeLoTecleado() override;                        // of a cell that is validated: a form asks its controls itself

@@ -78,7 +78,8 @@ protected:
     void EditToVistaDatos();
     void VistaDatosToEdit(bool bAunLaMisma = false);      // in place of what is being typed
     void DescartaTexto();                                 // it names no record
-    bool SigueEnEl() const { return hasFocus() || EstaEnOtroPrograma(); }            // what he types next goes on from here
+    // What he types next goes on from here.
+    bool SigueEnEl() const { return hasFocus() || (EstaEnOtroPrograma() && window()->focusWidget() == this); }
     static void AvisaDespues(VCMotivoFallo const &motivo);
 
     StepEnabled stepEnabled() const override;

@@ -22,6 +22,7 @@
 #include "processes/vcrunvariables.h"
 #include "records/caches/vccacheregistrostabla.h"
 #include "records/vcmainsucursalrundata.h"
+#include "script/records/vregister.h"
 #include "shell/editors/vctextedit.h"
 #include "shell/widgets/vimagewidget.h"
 #include "shell/editors/vtextedit.h"
@@ -553,10 +554,12 @@ void tst_tiposControl::nombreAMedias()
     }
 }
 
-// Whoever has mistyped a client and then makes a new one means that one. A new vehicle leaves the name to be mended.
+// Whoever has mistyped a client and then makes a new one means that one. A new vehicle, or a vehicle's new client, leaves the name to be mended.
 void tst_tiposControl::maestroNuevo()
 {
-    for (char const *pszTabla : {"CLIENTES", "VEHICULOS"}) {
+    const std::unique_ptr<VCClientFicha> pVehiculo = m_taller.Ficha("VEHICULOS", "");
+    struct Caso { char const *pszTabla; VCClientFicha *pDe; };
+    for (auto const &[pszTabla, pDe] : {Caso {"CLIENTES", nullptr}, {"VEHICULOS", nullptr}, {"CLIENTES", pVehiculo.get()}}) {
         VCMapObjeto *pAlta = NuevoFormulario(pszTabla), *pObjeto = NuevoFormulario("ORDENES");
         for (char const *pszCampo : {"#NAME", "#CLIENTES"})
             Control(pAlta, K::EdicionAlfabetica, pszCampo);
@@ -571,9 +574,10 @@ void tst_tiposControl::maestroNuevo()
             QTest::keyClicks(pDialogo->GetFormulario()->GetWidgetControl(1), "12");          // of a vehicle, to whom it belongs
             pDialogo->GetFormulario()->accept();
         });
-        pFormulario->onMaestroAlta(VCIdentificadorPrimario(pszTabla), VCIdentificadorTotal(EMITipoMapObjeto::Formulario, pAlta->GetFullID()));
-        const bool bCliente = pszTabla == QByteArray("CLIENTES");
-        QCOMPARE(TallerFormularios::Texto(*pFormulario->GetFicha(), QByteArray(pszTabla) + ".NAME"), QString("RECIENTE"));
+        VCClientFicha *pFicha = pDe ? pDe : pFormulario->GetFicha();
+        pFormulario->onMaestroAlta(pFicha, VCIdentificadorPrimario(pszTabla), VCIdentificadorTotal(EMITipoMapObjeto::Formulario, pAlta->GetFullID()));
+        const bool bCliente = !pDe && pszTabla == QByteArray("CLIENTES");
+        QCOMPARE(TallerFormularios::Texto(*pFicha, QByteArray(pszTabla) + ".NAME"), QString("RECIENTE"));
         QCOMPARE(pEdicion->text(), QString(bCliente ? "RECIENTE" : "romr"));
         QCOMPARE(pFormulario->saveRegister(), bCliente);
     }
@@ -591,8 +595,8 @@ void tst_tiposControl::maestroEnOtraPagina()
     }
     const std::unique_ptr<VCClientFicha> pCliente = m_taller.Ficha("CLIENTES", "12");
     const QString szCliente = TallerFormularios::Texto(*pCliente, "NAME");
-    enum EFin { eMendado, eOtroMaestro, eOlvidado };
-    for (const EFin eFin : {eMendado, eOtroMaestro, eOlvidado}) {
+    enum EFin { eMendado, eOtroMaestro, eOlvidado, eOtraFicha };
+    for (const EFin eFin : {eMendado, eOtroMaestro, eOlvidado, eOtraFicha}) {
         const auto pFormulario = Abre("ORDENES", pObjeto, "10");
         auto *pEdicion = static_cast<QAbstractSpinBox *>(pFormulario->GetPaginas(0).value(0)->GetWidgetControl(0));
         pEdicion->setFocus();
@@ -613,12 +617,17 @@ void tst_tiposControl::maestroEnOtraPagina()
             QTest::keyClicks(pEdicion, szCliente);
         } else if (eFin == eOtroMaestro) {
             ficha.SetMaestro(ficha.GetMapTabla()->LocalizaIdObjeto(EMITipoMapObjeto::Campo, VCIdentificadorPrimario("CLIENTES")), pCliente.get());
+            QApplication::setActiveWindow(nullptr);       // where he was chosen has just closed
             pFormulario->FichaToControles(-1);
-        } else {
+        } else if (eFin == eOlvidado) {
             OlvidaLoTecleadoEn(pFormulario.get());
+        } else {
+            const std::unique_ptr<VCProcesadorFichaClient> pNueva(m_taller.Procesador("ORDENES", pObjeto, ""));
+            VRegister nueva(pNueva.get(), nullptr);
+            QVERIFY(pFormulario->setRegister(&nueva));
         }
-        QVERIFY(pFormulario->saveRegister());
-        QCOMPARE(pEdicion->text(), eFin == eOlvidado ? QString() : szCliente);
+        QVERIFY(eFin == eOtraFicha || pFormulario->saveRegister());
+        QCOMPARE(pEdicion->text(), eFin >= eOlvidado ? QString() : szCliente);
     }
 }
 
