@@ -116,6 +116,8 @@ void VRegister::setField(int nCampo, QVariant valor)
 {
     if (!EsCampo(nCampo))
         return;
+    if (valor.type() == QVariant::DateTime && GetTipoCampo(GetMapTabla(), nCampo) == EMITipoCampo::Hora)
+        valor = valor.toTime();                           // in Madrid 1:00 on the first of 1970 is the moment that stands for none
     // A day, as scripts write one: in universal time the first of 1970 begins with the moment that stands for none.
     const bool bDia = valor.type() == QVariant::DateTime && valor.toTime() == QTime(0, 0)
         && GetTipoCampo(GetMapTabla(), nCampo) == EMITipoCampo::Fecha;

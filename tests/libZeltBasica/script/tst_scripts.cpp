@@ -213,10 +213,13 @@ void tst_Scripts::fechas()
     };
     const auto vuelve = qScopeGuard([&, antes = QLocale()] { pon(baAntes, antes); });
     pon(zona, idioma);
+    m_tabla->Campo("HORA", EMITipoCampo::Hora);
     Testigo testigo;
     const QString szMalas = Corre("var r = new VRegister(theRoot), malas = []; r.setTable('DATOS/FICHAS');\n"
         "function lee(f) { return [f.getFullYear(), f.getMonth(), f.getDate()].join(); }\n"
         "r.setField('FECHA', new Date(0)); if (!r.isFieldEmpty('FECHA')) malas.push('nunca');\n"
+        "function hora(f) { r.setField('HORA', f); return r.fieldToString('HORA'); }\n"
+        "for (var k = 0; k < 24; k++) if (hora(new Date(1970, 0, 1, k)) != hora(new Date(2000, 0, 1, k))) malas.push('a las ' + k);\n"
         "for (var n = 0; n < 73414 && malas.length < 5; n += " + QByteArray::number(paso) + ") {\n"
         "    var f = new Date(1900, 0, 1 + n, n % 24), a = f.getFullYear(), m = f.getMonth(), d = f.getDate(), h = f.getHours();\n"
         "    r.setField('FECHA', f);\n"
