@@ -241,8 +241,11 @@ void VCMapRejillaTableView::keyPressEvent(QKeyEvent *pEvent)
     const bool bReturn = pEvent->key() == Qt::Key_Return || pEvent->key() == Qt::Key_Enter;
     if (bReturn)
         m_bLinea = false;
-    if ((bReturn || pEvent->key() == Qt::Key_Space) && NoSeHallo())
+    if ((bReturn || pEvent->key() == Qt::Key_Space) && NoSeHallo()) {
+        if (!bReturn)
+            keyboardSearch(pEvent->text());              // it may stand within a name
         return QApplication::beep();
+    }
     if (pEvent->text().isEmpty())
         m_bSinHallar = m_bLinea = false;
     VCDragTableView::keyPressEvent(pEvent);

@@ -105,7 +105,7 @@ private slots:
         auto *pLayout = new QVBoxLayout(&ventana);
         auto *pVista = new VistaPrueba;
         QStandardItemModel modelo;
-        for (char const *pszFila : {"Correa 1", "5 filtros"})
+        for (char const *pszFila : {"Correa 1", "5 filtros", "Correa 2"})
             modelo.appendRow(new QStandardItem(pszFila));
         pVista->setModel(&modelo);
         pVista->setEditTriggers(QAbstractItemView::NoEditTriggers);
@@ -128,6 +128,11 @@ private slots:
         QTest::keyClick(pVista, Qt::Key_Home);
         QTest::keyClick(pVista, Qt::Key_Return);
         QCOMPARE(abiertas.count(), 3);
+        QTest::keyClicks(pVista, "x\t");
+        QTest::qWait(nPausa);
+        QTest::keyClicks(pVista, "correa 1");            // its blank, too
+        QCOMPARE(pVista->currentIndex().row(), 0);
+        QTest::qWait(nPausa);
         QTest::keyClicks(pVista, "bujia");
         QTest::qWait(1050);
         QTest::keyClicks(pVista, "\r\t");
