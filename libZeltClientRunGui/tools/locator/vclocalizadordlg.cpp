@@ -402,6 +402,8 @@ bool VCLocalizadorDlg::EsLoTecleado(VCClientFicha const &hallada) const
         static const QRegularExpression signos(QStringLiteral("[^\\pL\\pM\\pN]+"));
         szTecleado.replace(signos, QStringLiteral(" "));
         suyo = suyo.GetTexto().replace(signos, QStringLiteral(" ")).left(szTecleado.size());
+    } else if (suyo.GetTipo() == VCDato::eTiempo && !szTecleado.contains(QLatin1Char(':'))) {
+        suyo = suyo.GetFecha();                           // a day is how its moments begin
     }
     return szTecleado != QLatin1String(" ") && indice.GetClave(fijos + QList<VCDato>{szTecleado}) == indice.GetClave(fijos + QList<VCDato>{suyo});
 }
