@@ -11,9 +11,11 @@
 thread_local VCIntento *VCIntento::s_pActual = nullptr;
 thread_local int VCIntento::s_nBuclePausa = -1;
 
+static thread_local int nDeScript = 0;                    // scripts that deal with events: each is as an event loop more
+
 static int GetBucle()
 {
-    return QThread::currentThread()->loopLevel();
+    return QThread::currentThread()->loopLevel() + nDeScript;
 }
 
 VCIntento::VCIntento(unsigned int const *pnTransaccion, std::function<Repone()> guarda)
@@ -224,7 +226,8 @@ VCIntento::Valor::~Valor()
 void VCIntento::AtiendeEventos(QEventLoop::ProcessEventsFlags flags, bool bConRelojes)
 {
     const QScopedValueRollback<int> pausa(s_nBuclePausa, bConRelojes ? -1 : s_pActual ? GetBucle() : s_nBuclePausa);
-    const QScopedValueRollback<VCIntento *> aparte(s_pActual, nullptr);
+    const QScopedValueRollback<VCIntento *> aparte(s_pActual, bConRelojes ? s_pActual : nullptr);
+    const QScopedValueRollback<int> deScript(nDeScript, nDeScript + bConRelojes);
     VCEsperaServidor::DejaPasarEventos(flags);
 }
 

@@ -83,7 +83,7 @@ public:
     [[noreturn]] static void Detiene();                   // the user does: it ends, and with it those that have called it
 
     // Events that wait are dealt with in the middle of a run. What they start is none of its business. Timers of views wait, too,
-    // but for a script that asks for events: it may be waiting for a tick.
+    // but for a script that asks for events: it may be waiting for a tick. What its own handlers do then that can't go back is the run's.
     static void AtiendeEventos(QEventLoop::ProcessEventsFlags flags = QEventLoop::ExcludeUserInputEvents, bool bConRelojes = false);
     static void AtiendeLosDeScript() { AtiendeEventos(QEventLoop::ExcludeUserInputEvents, true); }
     static bool EnPausa();                                // whoever asks was called from there, not from a dialog

@@ -14,6 +14,7 @@
 #include "protocol/mail/vcgestorkurioclient.h"
 #include "road/clienteabierto.h"
 #include "road/listasprueba.h"
+#include "servidorweb.h"
 #include "session/vcmainsucursalrunapp.h"
 #include "records/caches/vccacheregistrostabla.h"
 #include "records/vcclientficha.h"
@@ -46,6 +47,7 @@ private slots:
     void manejadorAMedias_data();
     void manejadorAMedias();
     void servicioMudo();
+    void enviadoPorManejador();
     void xmlSinServidor();
     void cleanup();
     void cleanupTestCase() { m_cliente.m_pCliente.reset(); }
@@ -438,6 +440,24 @@ void tst_ScriptsEnCliente::servicioMudo()
     QVERIFY(std::exchange(m_errores, {}).join('|').contains("Lo ha detenido el usuario"));
     Boton(m_cliente.Control(), "Repartir")->click();
     QVERIFY(std::exchange(m_errores, {}).join('|').contains("Lo ha detenido el usuario"));
+}
+
+// What a request's handler has sent isn't sent again unasked, as the run does that finds a record busy.
+void tst_ScriptsEnCliente::enviadoPorManejador()
+{
+    ServidorWeb web;
+    const QByteArray baUrl = web.Sirve("/pedido", "").toEncoded();
+    VCMainSucursalRunApp *pRaiz = m_cliente.m_pCliente->m_pRaiz;
+    VCProcesadorFichaClient otro(pRaiz, ListasPrueba::Objeto(EMITipoMapObjeto::Tabla, "ORDENES")->GetFullID());
+    unsigned int nTransaccion = 0;
+    QVERIFY(pRaiz->IniciarTransaccion("otro", &nTransaccion));
+    QVERIFY(otro.GetFicha()->LockLeer(5, nTransaccion));
+    const Avisos avisos(QMessageBox::No);
+    Corre("importClass('XMLHttpRequest'); function pide(metodo) { var x = new XMLHttpRequest; x.open(metodo, '" + baUrl + "', false); return x; }"
+          "var x = pide('GET'); x.onreadystatechange = function () { if (x.readyState == 4) pide('POST').send(); }; x.send();"
+          "theRoot.beginTrans('T'); todos('ORDENES', 'ID').readLockingAt(4)");
+    QVERIFY2(avisos.Textos().contains("POST " + baUrl), qPrintable(avisos.Textos()));
+    QVERIFY(pRaiz->AbortarTransaccion(nTransaccion));
 }
 
 // The last one: the server dies between the list and its records.
