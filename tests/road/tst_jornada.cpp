@@ -928,8 +928,10 @@ void tst_Jornada::copiaConLaRedCallada()
     QTRY_VERIFY(m_cliente.Ventana()->GetCurrentView());
     auto *pRejilla = m_cliente.Ventana()->GetCurrentView()->findChild<QTableView *>();
     const int nVisibles = pRejilla->viewport()->height() / pRejilla->rowHeight(0) + 1;
-    for (int i = 0; i < nVisibles; i++)
-        QTRY_VERIFY(pRejilla->model()->index(i, 2).data().toString().contains(','));           // the clients are there
+    for (int i = 0; i < nVisibles; i++) {                 // their clients and vehicles are there: painting asks for nothing
+        QTRY_VERIFY(pRejilla->model()->index(i, 2).data().toString().contains(','));
+        QTRY_COMPARE(pRejilla->model()->index(i, 3).data().toString().size(), 7);
+    }
     pRejilla->selectAll();
     QApplication::clipboard()->setText("antes");
     m_cliente.m_pLinea->Calla(true);
