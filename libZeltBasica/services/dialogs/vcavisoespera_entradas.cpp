@@ -1,0 +1,267 @@
+#include "vcavisoespera.h"
+#include <QAbstractButton>
+#include <QAbstractEventDispatcher>
+#include <QAbstractItemView>
+#include <QApplication>
+#include <QInputMethod>
+#include <QKeyEvent>
+#include <QMessageBox>
+#include <QProgressDialog>
+#include <QPushButton>
+#include <QWindow>
+#include <algorithm>
+#include <deque>
+#include <qpa/qwindowsysteminterface_p.h>
+
+static constexpr int nMirada = 10;                        // from one look to the next, whether what was typed can go on
+static constexpr int nHastaElFoco = 500;                  // what a window that opens is given to get the keyboard
+static constexpr int nHastaQueLee = 1000;                 // from his last letter on, whoever types has a message before him
+static constexpr int nDosTeclas = 5;                      // events: with their releases, and that of the key before
+
+struct VCAvisoEspera::Entradas : QWindowSystemEventHandler
+{
+    using Sistema = QWindowSystemInterfacePrivate;
+    struct Entrada
+    {
+        std::shared_ptr<Sistema::InputEvent> pEvento;
+        QPointer<QWidget> pPulsado;                       // what a click was on, or a button's key would press …
+        bool bPulsa;                                      // … and that must be there still
+    };
+
+    explicit Entradas(VCAvisoEspera &aviso) : m_aviso(aviso) {}
+    bool sendEvent(Sistema::WindowSystemEvent *pEvento) override;
+    bool HayQuienOiga();
+    void Retiene(Sistema::KeyEvent const &tecla);
+    void Retiene(Sistema::MouseEvent const &raton);
+    void Retiene(Sistema::TouchEvent const &dedo);
+    void Retiene(std::shared_ptr<Sistema::InputEvent> const &pEvento, QWidget *pPulsado);
+    void Repone(Entrada const &entrada);
+    bool Entrega(Sistema::WindowSystemEvent *pEvento);
+
+    VCAvisoEspera &m_aviso;
+    QElapsedTimer m_sinFoco;                              // since a key has waited for the window that opens
+    QPointer<QWindow> m_pSinLeer;                         // a message that has opened before somebody who types on …
+    QElapsedTimer m_tecleado;                             // … since his last letter or figure
+    QPointer<QAbstractButton> m_pPulsado;                 // by the last click: its command may be what works
+    std::deque<Entrada> m_entradas;                       // made during the wait, in their order
+};
+
+VCAvisoEspera::VCAvisoEspera()
+    : m_pEntradas(new Entradas(*this))
+{
+    qApp->installEventFilter(this);
+    QWindowSystemInterfacePrivate::installWindowSystemEventHandler(m_pEntradas.get());
+    QGuiApplication::inputMethod()->update(Qt::ImEnabled);                   // the field with the focus has said yes already
+}
+
+VCAvisoEspera::~VCAvisoEspera() = default;
+
+void VCAvisoEspera::OlvidaEntradas() { m_pEntradas->m_entradas.clear(); }
+
+static QWidget *GetPulsado(QWindowSystemInterfacePrivate::MouseEvent const &raton)
+{
+    QWidget *const pVentana = raton.window ? QWidget::find(raton.window->winId()) : nullptr;
+    QWidget *const pDentro = pVentana ? pVentana->childAt(raton.localPos.toPoint()) : nullptr;
+    return pDentro ? pDentro : pVentana;
+}
+
+// For Return any button of the window does, since outside dialogs none stays default; the notice has its own.
+static QWidget *GetPulsado(QWindowSystemInterfacePrivate::KeyEvent const &tecla)
+{
+    QWidget *const pVentana = tecla.window ? QWidget::find(tecla.window->winId()) : nullptr;
+    const auto botones = pVentana ? pVentana->findChildren<QPushButton *>() : QList<QPushButton *>();
+    const bool bReturn = tecla.key == Qt::Key_Return || tecla.key == Qt::Key_Enter;
+    const auto it = std::find_if(botones.begin(), botones.end(), [&](QPushButton const *p) {
+        const bool bSuya = tecla.modifiers == Qt::AltModifier ? p->shortcut() == QKeySequence(Qt::ALT + tecla.key)
+                                                              : bReturn || (tecla.key == Qt::Key_Space && p == pVentana->focusWidget());
+        return bSuya && p->isVisible() && p->window() == pVentana;
+    });
+    return it != botones.end() ? *it : bReturn ? pVentana : nullptr;
+}
+
+static bool SeEscribeEn(QWindow const *pWindow)
+{
+    QWidget const *const pVentana = QWidget::find(pWindow->winId());
+    const auto dentro = pVentana ? pVentana->findChildren<QWidget *>() : QList<QWidget *>();
+    return !pVentana || std::any_of(dentro.begin(), dentro.end(), [](QWidget const *p) {
+        return p->isVisible() && p->isEnabled() && p->testAttribute(Qt::WA_InputMethodEnabled);
+    });
+}
+
+bool VCAvisoEspera::Entradas::Entrega(Sistema::WindowSystemEvent *pEvento)
+{
+    auto const *pRaton = pEvento->type == Sistema::Mouse ? static_cast<Sistema::MouseEvent *>(pEvento) : nullptr;
+    if (pRaton && pRaton->buttonType == QEvent::MouseButtonPress)
+        m_pPulsado = qobject_cast<QAbstractButton *>(GetPulsado(*pRaton));
+    auto const *pTecla = pEvento->type == Sistema::Key ? static_cast<Sistema::KeyEvent *>(pEvento) : nullptr;
+    const bool bSinLeer = pTecla && m_pSinLeer && pTecla->window == m_pSinLeer && !m_tecleado.hasExpired(nHastaQueLee);
+    const bool bEscribe = pTecla && pTecla->keyType == QEvent::KeyPress && pTecla->modifiers != Qt::AltModifier;
+    if (bEscribe && !pTecla->unicode.isEmpty() && pTecla->unicode.at(0).isLetterOrNumber()
+        && (bSinLeer || (pTecla->window && qobject_cast<QMessageBox *>(QWidget::find(pTecla->window->winId()))))) {
+        m_pSinLeer = pTecla->window;                      // a letter that a message box hears is also for what lies behind
+        m_tecleado.start();
+    }
+    if (bSinLeer)
+        return true;
+    const Manejo manejo;
+    if (pTecla && m_aviso.Compone({pTecla->keyType, pTecla->key, pTecla->modifiers, pTecla->nativeScanCode, pTecla->nativeVirtualKey,
+                                   pTecla->nativeModifiers}))
+        return true;
+    return QWindowSystemEventHandler::sendEvent(pEvento);
+}
+
+// What can't go on at once waits in the list; the wheel, moves of the mouse and what closes a window are dropped.
+bool VCAvisoEspera::Entradas::sendEvent(Sistema::WindowSystemEvent *pEvento)
+{
+    const auto eTipo = pEvento->type;
+    QWindow *pWindow = nullptr;
+    if (eTipo == Sistema::Key || eTipo == Sistema::Mouse || eTipo == Sistema::Touch || eTipo == Sistema::Wheel)
+        pWindow = static_cast<Sistema::UserEvent *>(pEvento)->window;
+    else if (eTipo == Sistema::Close)
+        pWindow = static_cast<Sistema::CloseEvent *>(pEvento)->window;
+    else if (eTipo != Sistema::ContextMenu)
+        return Entrega(pEvento);
+    const bool bDelAviso = pWindow && pWindow->flags() & Qt::WindowDoesNotAcceptFocus;
+    if (bDelAviso || (!m_aviso.Trabaja() && m_entradas.empty() && (eTipo != Sistema::Key || Oye(pWindow))))
+        return Entrega(pEvento);
+    m_aviso.VigilaElFin();
+    if (eTipo == Sistema::Key)
+        Retiene(*static_cast<Sistema::KeyEvent *>(pEvento));
+    else if (eTipo == Sistema::Mouse)
+        Retiene(*static_cast<Sistema::MouseEvent *>(pEvento));
+    else if (eTipo == Sistema::Touch)
+        Retiene(*static_cast<Sistema::TouchEvent *>(pEvento));
+    return true;
+}
+
+// A key whose window has gone, is hidden or blocked is for the one in front, once the window system has given it the focus. A dialog in
+// which nobody can write hears nothing that was typed before it, nor what he goes on typing unseen. False: not yet, or nothing is left.
+bool VCAvisoEspera::Entradas::HayQuienOiga()
+{
+    const auto nadieLaOye = [](Entrada const &entrada) { return entrada.pEvento->type == Sistema::Key && !Oye(entrada.pEvento->window); };
+    if (!nadieLaOye(m_entradas.front())) {
+        m_sinFoco.invalidate();
+        return true;
+    }
+    QWindow *pDelante = QGuiApplication::focusWindow();
+    if (Oye(pDelante)) {
+        m_sinFoco.invalidate();
+    } else if (static_cast<Sistema::KeyEvent &>(*m_entradas.front().pEvento).keyType == QEvent::KeyRelease) {
+        return true;                                      // Qt drops it
+    } else {
+        if (!m_sinFoco.isValid())
+            m_sinFoco.start();
+        if (!m_sinFoco.hasExpired(nHastaElFoco))
+            return false;
+        QWidget *pVentana = QApplication::activeModalWidget();               // it will get it: else it would hear only what comes later
+        for (QWidget *p : QApplication::topLevelWidgets())
+            pVentana = !pVentana && p->isVisible() && p->windowType() == Qt::Window ? p : pVentana;
+        pDelante = pVentana ? pVentana->windowHandle() : nullptr;
+        if (pVentana)
+            QApplication::setActiveWindow(pVentana);      // a field without the focus doesn't read what is typed
+    }
+    const size_t nHabia = m_entradas.size();
+    if (Oye(pDelante) && (!pDelante->isModal() || SeEscribeEn(pDelante)))
+        m_entradas.front().pEvento->window = pDelante;
+    else                                                  // all of them: the rest alone would mean something else
+        m_entradas.erase(std::remove_if(m_entradas.begin(), m_entradas.end(), nadieLaOye), m_entradas.end());
+    if (nHabia - m_entradas.size() > nDosTeclas && Oye(pDelante) && !QWidget::find(pDelante->winId())->findChild<QAbstractItemView *>()) {
+        m_pSinLeer = pDelante;
+        m_tecleado.start();
+    }
+    return !m_entradas.empty();
+}
+
+// The window behind a dialog that closes asks for the keyboard while that still has it: else some desktops give it to nobody.
+bool VCAvisoEspera::eventFilter(QObject *pReceptor, QEvent *pEvento)
+{
+    if (pEvento->type() == QEvent::Show && pReceptor->isWidgetType() && static_cast<QWidget *>(pReceptor)->isModal())
+        m_nPreguntas++;
+    QWindow *const pFoco = QGuiApplication::focusWindow();
+    if (pEvento->type() == QEvent::WindowUnblocked && pFoco && pFoco->transientParent() == pReceptor) {
+        Esconde();
+        pFoco->transientParent()->requestActivate();
+    }
+    return FiltraCompuesto(pReceptor, pEvento, !m_pEntradas->m_entradas.empty());
+}
+
+// Whoever presses Return, space on a button or a button's letter first of all is impatient: that button's command may be what works.
+// What is pressed later may be for another form that has such a button.
+void VCAvisoEspera::Entradas::Retiene(Sistema::KeyEvent const &tecla)
+{
+    const bool bPulsa = tecla.keyType == QEvent::KeyPress;
+    if (bPulsa && tecla.key == Qt::Key_Escape && m_aviso.m_pVisto && m_aviso.m_pVisto->isVisible()) {
+        if (auto *pBoton = m_aviso.m_pVisto->findChild<QPushButton *>())
+            pBoton->click();
+        else
+            m_aviso.m_bCancelada = m_aviso.Espera();
+        return;
+    }
+    const bool bPrimera = std::all_of(m_entradas.begin(), m_entradas.end(), [&](Entrada const &entrada) {
+        auto const *pOtra = entrada.pEvento->type == Sistema::Key ? static_cast<Sistema::KeyEvent *>(entrada.pEvento.get()) : nullptr;
+        return pOtra ? pOtra->keyType == QEvent::KeyRelease || pOtra->key == Qt::Key_Alt || pOtra->key == tecla.key : !entrada.bPulsa;
+    });
+    Retiene(std::make_shared<Sistema::KeyEvent>(tecla), bPulsa && bPrimera ? GetPulsado(tecla) : nullptr);
+}
+
+// A click beside a list that has dropped down is for what lies there: the list may be gone when it is played.
+void VCAvisoEspera::Entradas::Retiene(Sistema::MouseEvent const &raton)
+{
+    if (raton.buttonType == QEvent::MouseMove)
+        return;
+    const auto pRaton = std::make_shared<Sistema::MouseEvent>(raton);
+    const QPoint punto = raton.globalPos.toPoint();
+    while (pRaton->window && pRaton->window->type() == Qt::Popup && !pRaton->window->geometry().contains(punto))
+        pRaton->window = pRaton->window->transientParent();
+    if (pRaton->window)
+        pRaton->localPos = pRaton->window->mapFromGlobal(punto);
+    Retiene(pRaton, raton.buttonType == QEvent::MouseButtonPress ? GetPulsado(*pRaton) : nullptr);
+}
+
+void VCAvisoEspera::Entradas::Retiene(Sistema::TouchEvent const &dedo)
+{
+    QWidget *const pVentana = dedo.window && dedo.touchType == QEvent::TouchBegin ? QWidget::find(dedo.window->winId()) : nullptr;
+    QWidget *const pDentro = pVentana ? pVentana->childAt(pVentana->mapFromGlobal(dedo.points.constFirst().screenPos().toPoint())) : nullptr;
+    Retiene(std::make_shared<Sistema::TouchEvent>(dedo), pDentro ? pDentro : pVentana);
+}
+
+// While a progress is up nothing is pressed; under the notice not the same button again.
+void VCAvisoEspera::Entradas::Retiene(std::shared_ptr<Sistema::InputEvent> const &pEvento, QWidget *pPulsado)
+{
+    QDialog *const pProgreso = pPulsado ? GetProgreso() : nullptr;
+    if (!pProgreso || (pPulsado != m_pPulsado && !qobject_cast<QProgressDialog *>(pProgreso)))
+        m_entradas.push_back({pEvento, pPulsado, pPulsado != nullptr});
+}
+
+void VCAvisoEspera::Entradas::Repone(Entrada const &entrada)
+{
+    auto const *pRaton = entrada.pEvento->type == Sistema::Mouse ? static_cast<Sistema::MouseEvent *>(entrada.pEvento.get()) : nullptr;
+    QWidget const *const p = entrada.pPulsado;
+    if (!entrada.bPulsa || (p && (pRaton ? p == GetPulsado(*pRaton) : p->isVisible())))
+        Entrega(entrada.pEvento.get());
+}
+
+// The event loop runs again, perhaps that of a dialog opened by what waited.
+void VCAvisoEspera::timerEvent(QTimerEvent *)
+{
+    if (QThread::currentThread()->loopLevel() <= m_nAtiende)
+        return;                                           // somebody only lets events pass
+    m_nEsperado = 0;
+    m_bCancelada = false;
+    m_atendido.invalidate();
+    Esconde();
+    if (m_pEntradas->m_entradas.empty() && !Trabaja()) {
+        m_ocioso.stop();
+        m_pEntradas->m_sinFoco.invalidate();
+        QAbstractEventDispatcher::instance()->wakeUp();   // what a loop without user input has passed over would wait for other events
+        return;
+    }
+    if (Trabaja() || !m_pEntradas->HayQuienOiga()) {
+        m_ocioso.start(nMirada, this);                    // the user's command still runs, or its dialog opens: looks again in a moment
+        return;
+    }
+    const Entradas::Entrada entrada = m_pEntradas->m_entradas.front();       // one at a time: it may open a dialog
+    m_pEntradas->m_entradas.pop_front();
+    m_ocioso.start(0, this);                              // a new timer: a dialog that the event opens needs one, and this is silent until timerEvent() returns
+    m_pEntradas->Repone(entrada);
+}
