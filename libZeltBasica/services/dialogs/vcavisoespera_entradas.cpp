@@ -26,6 +26,7 @@ struct VCAvisoEspera::Entradas : QWindowSystemEventHandler
         std::shared_ptr<Sistema::InputEvent> pEvento;
         QPointer<QWidget> pPulsado;                       // what a click was on, or a button's key would press …
         bool bPulsa;                                      // … and that must be there still
+        bool bConProgreso = false;                        // a click: if nothing hears it, what is typed behind it is for nobody
     };
 
     explicit Entradas(VCAvisoEspera &aviso) : m_aviso(aviso) {}
@@ -40,9 +41,10 @@ struct VCAvisoEspera::Entradas : QWindowSystemEventHandler
 
     VCAvisoEspera &m_aviso;
     QElapsedTimer m_sinFoco;                              // since a key has waited for the window that opens
-    QPointer<QWindow> m_pSinLeer;                         // a message that has opened before somebody who types on …
+    QPointer<QWindow> m_pSinLeer;                         // deaf: a message that opens before somebody who types on, or where he clicked in vain …
     QElapsedTimer m_tecleado;                             // … since his last letter or figure
     QPointer<QAbstractButton> m_pPulsado;                 // by the last click: its command may be what works
+    int m_nOrden = -1;                                    // the last key, if it gave a command: that may be what works
     std::deque<Entrada> m_entradas;                       // made during the wait, in their order
 };
 
@@ -77,6 +79,14 @@ static QWidget *GetPulsado(QWindowSystemInterfacePrivate::KeyEvent const &tecla)
         return bSuya && p->isVisible() && p->window() == pVentana;
     });
     return it != botones.end() ? *it : bReturn ? pVentana : nullptr;
+}
+
+// Where a click lets its user write. The advanced grid always takes accents.
+static bool EsCampo(QWidget const *p)
+{
+    p = p->focusProxy() ? p->focusProxy() : p;
+    auto const *pLista = qobject_cast<QAbstractItemView const *>(p);
+    return p->isEnabled() && p->testAttribute(Qt::WA_InputMethodEnabled) && (!pLista || pLista->editTriggers());
 }
 
 static bool SeEscribeEn(QWindow const *pWindow)
@@ -177,6 +187,10 @@ bool VCAvisoEspera::eventFilter(QObject *pReceptor, QEvent *pEvento)
 {
     if (pEvento->type() == QEvent::Show && pReceptor->isWidgetType() && static_cast<QWidget *>(pReceptor)->isModal())
         m_nPreguntas++;
+    if (pEvento->type() == QEvent::MouseButtonPress && pReceptor->isWindowType())
+        m_pEntradas->m_pSinLeer = nullptr;                // its user has seen it
+    if (pEvento->type() == QEvent::Shortcut || pEvento->type() == QEvent::KeyPress || pEvento->type() == QEvent::MouseButtonPress)
+        m_pEntradas->m_nOrden = pEvento->type() == QEvent::Shortcut ? static_cast<QShortcutEvent *>(pEvento)->key()[0] : -1;
     QWindow *const pFoco = QGuiApplication::focusWindow();
     if (pEvento->type() == QEvent::WindowUnblocked && pFoco && pFoco->transientParent() == pReceptor) {
         Esconde();
@@ -185,8 +199,8 @@ bool VCAvisoEspera::eventFilter(QObject *pReceptor, QEvent *pEvento)
     return FiltraCompuesto(pReceptor, pEvento, !m_pEntradas->m_entradas.empty());
 }
 
-// Whoever presses Return, space on a button or a button's letter first of all is impatient: that button's command may be what works.
-// What is pressed later may be for another form that has such a button.
+// Whoever presses Return, space on a button, a button's letter or the last command's key first of all is impatient: that command may be
+// what works. What is pressed later may be for another form that has such a button.
 void VCAvisoEspera::Entradas::Retiene(Sistema::KeyEvent const &tecla)
 {
     const bool bPulsa = tecla.keyType == QEvent::KeyPress;
@@ -199,8 +213,11 @@ void VCAvisoEspera::Entradas::Retiene(Sistema::KeyEvent const &tecla)
     }
     const bool bPrimera = std::all_of(m_entradas.begin(), m_entradas.end(), [&](Entrada const &entrada) {
         auto const *pOtra = entrada.pEvento->type == Sistema::Key ? static_cast<Sistema::KeyEvent *>(entrada.pEvento.get()) : nullptr;
-        return pOtra ? pOtra->keyType == QEvent::KeyRelease || pOtra->key == Qt::Key_Alt || pOtra->key == tecla.key : !entrada.bPulsa;
+        return pOtra ? pOtra->keyType == QEvent::KeyRelease || (pOtra->key >= Qt::Key_Shift && pOtra->key <= Qt::Key_Alt) || pOtra->key == tecla.key
+                     : !entrada.pPulsado || entrada.bConProgreso;
     });
+    if (bPulsa && bPrimera && (tecla.key | int(tecla.modifiers)) == m_nOrden && qobject_cast<QProgressDialog *>(GetProgreso()))
+        return;
     Retiene(std::make_shared<Sistema::KeyEvent>(tecla), bPulsa && bPrimera ? GetPulsado(tecla) : nullptr);
 }
 
@@ -225,11 +242,14 @@ void VCAvisoEspera::Entradas::Retiene(Sistema::TouchEvent const &dedo)
     Retiene(std::make_shared<Sistema::TouchEvent>(dedo), pDentro ? pDentro : pVentana);
 }
 
-// While a progress is up nothing is pressed; under the notice not the same button again.
+// While a progress is up nothing is pressed, and only a field hears a click; under the notice not the same button again.
 void VCAvisoEspera::Entradas::Retiene(std::shared_ptr<Sistema::InputEvent> const &pEvento, QWidget *pPulsado)
 {
     QDialog *const pProgreso = pPulsado ? GetProgreso() : nullptr;
-    if (!pProgreso || (pPulsado != m_pPulsado && !qobject_cast<QProgressDialog *>(pProgreso)))
+    const bool bConProgreso = qobject_cast<QProgressDialog *>(pProgreso);
+    if (bConProgreso && pEvento->type != Sistema::Key)
+        m_entradas.push_back({pEvento, EsCampo(pPulsado) ? pPulsado : nullptr, true, true});
+    else if (!pProgreso || (pPulsado != m_pPulsado && !bConProgreso))
         m_entradas.push_back({pEvento, pPulsado, pPulsado != nullptr});
 }
 
@@ -237,8 +257,19 @@ void VCAvisoEspera::Entradas::Repone(Entrada const &entrada)
 {
     auto const *pRaton = entrada.pEvento->type == Sistema::Mouse ? static_cast<Sistema::MouseEvent *>(entrada.pEvento.get()) : nullptr;
     QWidget const *const p = entrada.pPulsado;
-    if (!entrada.bPulsa || (p && (pRaton ? p == GetPulsado(*pRaton) : p->isVisible())))
+    if (!entrada.bPulsa || (p && (pRaton ? p == GetPulsado(*pRaton) : p->isVisible()))) {
         Entrega(entrada.pEvento.get());
+        return;
+    }
+    const auto bTecla = [](Entrada const &otra) {         // the release of one that was dropped says nothing
+        return otra.pEvento->type == Sistema::Key && static_cast<Sistema::KeyEvent &>(*otra.pEvento).keyType == QEvent::KeyPress;
+    };
+    if (entrada.bConProgreso && std::any_of(m_entradas.begin(), m_entradas.end(), bTecla)) {
+        m_pSinLeer = entrada.pEvento->window;
+        while (m_pSinLeer && m_pSinLeer->parent())        // a form's pages may have one inside that which hears the keys
+            m_pSinLeer = m_pSinLeer->parent();
+        m_tecleado.start();
+    }
 }
 
 // The event loop runs again, perhaps that of a dialog opened by what waited.

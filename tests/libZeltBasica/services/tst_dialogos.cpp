@@ -4,9 +4,13 @@
 #include <QComboBox>
 #include <QLabel>
 #include <QLineEdit>
+#include <QListWidget>
 #include <QPushButton>
+#include <QShortcut>
 #include <QSignalSpy>
+#include <QStackedWidget>
 #include <QTimer>
+#include <QVBoxLayout>
 #include <QtTest/QTest>
 
 class tst_Dialogos : public QObject
@@ -18,6 +22,8 @@ private slots:
     void progresoConSeccion();
     void progresoTrasLaPregunta();
     void tecleadoConProgreso();
+    void clicConProgreso_data();
+    void clicConProgreso();
     void listaDelanteDelProgreso();
 };
 
@@ -71,6 +77,7 @@ void tst_Dialogos::progresoTrasLaPregunta()
 }
 
 // What is typed while it is up reaches the window afterwards; only Escape is for it, and Return for nothing: its command works already.
+// So does that of a function key typed again.
 void tst_Dialogos::tecleadoConProgreso()
 {
     QLineEdit ventana;
@@ -94,6 +101,92 @@ void tst_Dialogos::tecleadoConProgreso()
     QCOMPARE(ventana.text(), QString());
     QTRY_COMPARE(ventana.text(), QString(" 57"));
     QVERIFY(entradas.isEmpty());
+
+    progreso.presentar();
+    QStringList ordenes;
+    const auto ordena = [&](QKeySequence const &orden, QList<QPair<int, Qt::KeyboardModifiers>> const &teclas) {
+        auto *pOrden = new QShortcut(orden, &ventana, nullptr, nullptr, Qt::ApplicationShortcut);      // offscreen the progress is active
+        connect(pOrden, &QShortcut::activated, &ventana, [&, orden, teclas] {
+            ordenes.append(orden.toString());
+            for (auto const &tecla : teclas)
+                Teclea(ventana.windowHandle(), tecla.first, tecla.second);
+            progreso.setValue(++nValor);
+        });
+    };
+    ordena(Qt::Key_F5, {{Qt::Key_F5, {}}, {Qt::Key_F5, {}}, {Qt::Key_R, Qt::ControlModifier}});
+    ordena(Qt::CTRL + Qt::Key_R, {{Qt::Key_Control, {}}, {Qt::Key_R, Qt::ControlModifier}, {Qt::Key_9, {}}});
+    Teclea(ventana.windowHandle(), Qt::Key_F5);
+    QTRY_COMPARE(ventana.text(), QString(" 579"));
+    QCOMPARE(ordenes, QStringList({"F5", "Ctrl+R"}));
+}
+
+void tst_Dialogos::clicConProgreso_data()
+{
+    QTest::addColumn<QString>("hace");                    // clicks on Button, Field, List; the work ends "/", or opens a form "-" or a dialog "?"
+    QTest::addColumn<QString>("escrito");
+    QTest::newRow("into a field") << "BF5 5/5" << "5 55";
+    QTest::newRow("on a button, while its user types on") << "F5B7 7/7 7" << "5";
+    QTest::newRow("on a button, before a field") << "B7/7F5" << "5";
+    QTest::newRow("on a button, and then nothing") << "B/F5" << "5";
+    QTest::newRow("on a list") << "L5 5/5 5" << "";
+    QTest::newRow("into a field that has gone") << "F7 7-7 7" << "";
+    QTest::newRow("on a button, before Return") << "B\r?" << "";
+    QTest::newRow("into a field, before Return") << "F\r?" << "";
+    QTest::newRow("on a button, before Return, and then into the next form") << "B\r-5 5" << "5 5";
+}
+
+// Only a field hears it. What is typed behind any other isn't for whatever has the focus.
+void tst_Dialogos::clicConProgreso()
+{
+    QFETCH(QString, hace);
+    QWidget ventana;
+    QPushButton boton;
+    QStackedWidget formularios;
+    QLineEdit campo, otro;
+    QListWidget lista;
+    boton.setAutoDefault(true);
+    formularios.addWidget(&campo);
+    formularios.addWidget(&otro);
+    lista.addItem("5");
+    lista.setEditTriggers(QAbstractItemView::NoEditTriggers);
+    lista.setAttribute(Qt::WA_InputMethodEnabled);        // as the advanced grid
+    QDialog pregunta(&ventana);
+    QLineEdit respuesta(&pregunta);
+    connect(&respuesta, &QLineEdit::returnPressed, &pregunta, &QDialog::accept);
+    QVBoxLayout dentro(&ventana);
+    for (QWidget *p : std::initializer_list<QWidget *> {&boton, &formularios, &lista})
+        dentro.addWidget(p);
+    lista.winId();                                        // it and its neighbours have windows of their own, as pages in a dialog
+    ventana.show();
+    QVERIFY(QTest::qWaitForWindowActive(&ventana));
+    boton.setFocus();
+    QSignalSpy pulsado(&boton, &QPushButton::clicked);
+    VCProgressModalDialog progreso("texto", "Cancelar", 10);
+    progreso.presentar();
+    for (QChar c : hace) {
+        QWidget *const pEn = c == 'B' ? &boton : c == 'F' ? &campo : c == 'L' ? lista.viewport() : static_cast<QWidget *>(nullptr);
+        if (pEn) {
+            QWidget *const pNativo = pEn->nativeParentWidget();
+            Pulsa(pNativo->windowHandle(), pEn->mapTo(pNativo, pEn->rect().center()));
+        } else if (c == '/' || c == '-' || c == '?') {
+            progreso.setValue(1);
+            progreso.hide();
+            if (c == '-') {
+                formularios.setCurrentWidget(&otro);
+                otro.setFocus();
+            } else if (c == '?') {
+                pregunta.open();
+            }
+            QTest::qWait(50);
+        } else {
+            Teclea(ventana.windowHandle(), c == '\r' ? int(Qt::Key_Return) : c.unicode());
+        }
+    }
+    QTest::qWait(50);
+    QTEST(campo.text() + otro.text(), "escrito");
+    QVERIFY(pulsado.isEmpty());
+    QCOMPARE(lista.currentRow(), -1);
+    QVERIFY(pregunta.result() != QDialog::Accepted);
 }
 
 // A dialog in front of it hears its user, also with a list dropped down: who prints may choose the printer.
