@@ -11,6 +11,7 @@
 #include "records/vcregistro.h"
 #include "processes/vcrunvariables.h"
 #include "processes/vctransaccionexception.h"
+#include "script/io/xmlhttprequestclass.h"
 #include "script/records/vregister.h"
 #include "records/vcclientficha.h"
 #include "session/vcgestorsucursalesrun.h"
@@ -250,7 +251,11 @@ void Formulario::PulsaEvento(int nControl)
         pVariables->SetDato(VCIdentificadorPrimario("EVENT_SENDER_ID"), GetMapControl(nControl)->GetIdentificador().GetTexto());
         pVariables->SetDato(VCIdentificadorPrimario("EVENT_SENDER_COL"), QString());
     }
+    const QPointer<QWidget> pBoton(m_aControles[nControl]);
+    const unsigned int nEnviadas = XMLHttpRequestClass::s_nEnviadas;
     EjecutarEventoSlot(pSlot, m_aControles[nControl], false);
+    if (pBoton && XMLHttpRequestClass::s_nEnviadas != nEnviadas)
+        EscuchaUnClic(pBoton);                            // not behind each that writes: a till's adds a line for each tap
 }
 
 void Formulario::PulsaAccion(int nControl)

@@ -55,6 +55,7 @@ private slots:
 private:
     VCPVControl *AbreProveedor(unsigned int nDir = 2);    // under its lock
     void Reparte(QByteArray const &baInstrucciones);      // what that form's button does
+    static VCMapObjeto *ReparteConScript(QByteArray const &baScript);
     QString Aviso(QString const &szEntrada);
     QString Corre(QByteArray const &baScript, VCProcesador *pEn = nullptr);
 
@@ -157,6 +158,15 @@ void tst_ScriptsEnCliente::Reparte(QByteArray const &baInstrucciones)
         pManejador->DeleteObjeto(pManejador->GetSublista(EMITipoMapObjeto::Instruccion)->first());
     SetLenguajeEventoSlot(pManejador, 0);
     EscribeProceso(pManejador, baInstrucciones);
+}
+
+VCMapObjeto *tst_ScriptsEnCliente::ReparteConScript(QByteArray const &baScript)
+{
+    VCMapObjeto const *pFormulario = GetEstibador()->GetObjeto(EMITipoMapObjeto::Formulario, "MUESTRAS/F_JS_PROVEEDOR");
+    VCMapObjeto *pManejador = pFormulario->GetObjeto(EMITipoMapObjeto::EventoSlot, VCIdentificadorPrimario("REPARTE"));
+    SetLenguajeEventoSlot(pManejador, 1);
+    SetFileScriptEventoSlot(pManejador, baScript);
+    return pManejador;
 }
 
 // The third supplier gets nothing. Nobody sees what the first two have got for a moment.
@@ -458,6 +468,15 @@ void tst_ScriptsEnCliente::enviadoPorManejador()
           "theRoot.beginTrans('T'); todos('ORDENES', 'ID').readLockingAt(4)");
     QVERIFY2(avisos.Textos().contains("POST " + baUrl), qPrintable(avisos.Textos()));
     QVERIFY(pRaiz->AbortarTransaccion(nTransaccion));
+
+    int nPeticiones = 0;
+    connect(&web, &QTcpServer::newConnection, [&nPeticiones] { nPeticiones++; });
+    ReparteConScript("importClass('XMLHttpRequest'); var x = new XMLHttpRequest; x.open('GET', '" + baUrl + "', false); x.send();");
+    QWidget *pBoton = Boton(AbreProveedor(), "Repartir");
+    QTest::mouseClick(pBoton, Qt::LeftButton);
+    QTest::mouseDClick(pBoton, Qt::LeftButton);
+    QTest::mouseRelease(pBoton, Qt::LeftButton);
+    QCOMPARE(nPeticiones, 1);
 }
 
 // The last one: the server dies between the list and its records.

@@ -717,7 +717,16 @@ void tst_FormulariosAnidados::procesoBajoBloqueo()
     pFormulario->undo();
 }
 
-// A process that only changes the form may be a "+1". One that writes would do it twice.
+static VCMapObjeto *BotonConManejador(VCMapObjeto *pFormulario, char const *pszTexto)
+{
+    VCMapObjeto *pBoton = Control(pFormulario, K::Boton, "BOTON");
+    SetComandoControl(pBoton, EMIComandosControl::EjecutarManejadorDeEvento);
+    EscribeProceso(Hijo(pFormulario, T::EventoSlot, "PULSADO"), pszTexto);
+    SetIDEventoComandoControl(pBoton, VCIdentificadorPrimario("PULSADO"));
+    return pBoton;
+}
+
+// A process that only changes the form may be a "+1". One that writes would do it twice. A till's handler adds something at each tap.
 void tst_FormulariosAnidados::clicsSeguidos()
 {
     VCMapObjeto *pObjeto = Nuevo(T::Formulario, "ORDENES");
@@ -728,14 +737,15 @@ void tst_FormulariosAnidados::clicsSeguidos()
         SetComandoControl(pBoton, EMIComandosControl::EjecutarProceso);
         SetIdObjetoComandoControl(pBoton, Total(Proceso("ORDENES", pszProceso)));
     }
-    for (int i : {0, 1}) {
+    BotonConManejador(pObjeto, apszProcesos[1]);
+    for (int i : {0, 1, 2}) {
         const auto pFormulario = Abre("ORDENES", pObjeto, "360");
         QWidget *pBoton = pFormulario->GetWidgetControl(i);
         const double nAntes = m_taller.Texto(*pFormulario->GetFicha(), "TOTAL").toDouble();
         QTest::mouseClick(pBoton, Qt::LeftButton);
         QTest::mouseDClick(pBoton, Qt::LeftButton);
         QTest::mouseRelease(pBoton, Qt::LeftButton);
-        QCOMPARE(m_taller.Texto(*pFormulario->GetFicha(), "TOTAL").toDouble() - nAntes, i ? 1.0 : 2.0);
+        QCOMPARE(m_taller.Texto(*pFormulario->GetFicha(), "TOTAL").toDouble() - nAntes, i == 1 ? 1.0 : 2.0);
         pFormulario->undo();
     }
 }
@@ -800,15 +810,6 @@ void tst_FormulariosAnidados::fichaQueSobrevive()
     QVERIFY(Formulario().InitOrigenFicha(pProcesador));
     pFicha->SetCampo(pFicha->GetMapTabla()->LocalizaIdObjeto(T::Campo, VCIdentificadorPrimario("CLIENTES")), VCDato(10));
     QCOMPARE(m_taller.Texto(*pFicha, "VEHICULOS"), QString("1"));
-}
-
-static VCMapObjeto *BotonConManejador(VCMapObjeto *pFormulario, char const *pszTexto)
-{
-    VCMapObjeto *pBoton = Control(pFormulario, K::Boton, "BOTON");
-    SetComandoControl(pBoton, EMIComandosControl::EjecutarManejadorDeEvento);
-    EscribeProceso(Hijo(pFormulario, T::EventoSlot, "PULSADO"), pszTexto);
-    SetIDEventoComandoControl(pBoton, VCIdentificadorPrimario("PULSADO"));
-    return pBoton;
 }
 
 // What the form has saved stands: nobody begins again behind it unasked, and the order stays as it was saved.
