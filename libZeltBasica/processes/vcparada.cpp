@@ -7,7 +7,6 @@
 #include <QThread>
 #include <QTimer>
 
-static constexpr int MilisegundosPaciencia = 3000;
 static constexpr int MilisegundosMirada = 100;
 static constexpr int MilisegundosAusente = 1000;         // whoever isn't asked for so long has had a dialog, or the server, to wait for
 
@@ -22,6 +21,7 @@ VCParada::VCParada(VCProcesador &procesador)
     : m_procesador(procesador)
     , m_pExterior(EnInterfaz() ? s_pActual : nullptr)
     , m_nBucle(QThread::currentThread()->loopLevel())
+    , m_nPaciencia(m_nBucle == s_nBucleDeReloj ? 30000 : 3000)
 {
     if (EnInterfaz() && (!s_pActual || s_pActual->m_nBucle != m_nBucle))
         s_pActual = this;
@@ -51,7 +51,7 @@ void VCParada::Atiende()
         delete m_pDialogo;                                // it was hidden for a dialog that is gone
     if (m_mirada.restart() > MilisegundosAusente && !m_pDialogo)
         m_desde.start();
-    if (!m_pDialogo && m_desde.elapsed() > MilisegundosPaciencia)
+    if (!m_pDialogo && m_desde.elapsed() > m_nPaciencia)
         Muestra();
     if (!m_pDialogo)
         return;

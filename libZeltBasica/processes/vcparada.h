@@ -21,6 +21,7 @@ public:
             s_pActual->Atiende();
     }
     static void MiraEnScript();                           // the same between the calls of a script, on any thread
+    static inline thread_local int s_nBucleDeReloj = -1;  // where a timer's handler runs: the dialog would interrupt whoever types
 
 private:
     void Atiende();
@@ -30,6 +31,7 @@ private:
     VCProcesador &m_procesador;
     VCParada *const m_pExterior;
     const int m_nBucle;                                   // the event loop that it runs in
+    const int m_nPaciencia;                               // milliseconds before the dialog
     QElapsedTimer m_desde;                                // the user began to wait
     QElapsedTimer m_mirada;                               // the last one
     QPointer<VCProgressModalDialog> m_pDialogo;

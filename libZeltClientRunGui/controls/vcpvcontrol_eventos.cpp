@@ -7,6 +7,7 @@
 #include "model/vcmapobjeto.h"
 #include "processes/procesadorclient.h"
 #include "processes/vcintento.h"
+#include "processes/vcparada.h"
 #include "processes/vcprocesadorficha.h"
 #include "processes/vcprocesadorlista.h"
 #include "records/vcregistro.h"
@@ -31,6 +32,7 @@
 #include <QResizeEvent>
 #include <QScopeGuard>
 #include <QSet>
+#include <QThread>
 #include <QTimer>
 #include <QUrl>
 
@@ -226,8 +228,10 @@ void VCPVControl::emitSignalTimerEvent()
     constexpr int nEspera = 50;
     const QPointer<QTimer> pTimer(m_pTimer);
     const bool bEspera = VCIntento::EnPausa() || GetPVControlPrincipal()->TecleaFila();
-    if (!bEspera)
+    if (!bEspera) {
+        const QScopedValueRollback<int> reloj(VCParada::s_nBucleDeReloj, QThread::currentThread()->loopLevel());
         emit signalPVC(Signal::Timer, GetWidgetMain());
+    }
     if (!pTimer || pTimer != m_pTimer)
         return;                                           // the handler has stopped it
     const int nMsecs = bEspera ? qMin(nEspera, m_nTimer) : m_nTimer;

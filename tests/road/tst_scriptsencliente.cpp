@@ -3,6 +3,7 @@
 #include "boxes/registry/vcmapestibador.h"
 #include "boxes/vcmapcaja.h"
 #include "catalogue/integration/protocolotcp.h"
+#include "catalogue/processes/eventoconnect.h"
 #include "catalogue/processes/eventoslot.h"
 #include "catalogue/processes/proceso.h"
 #include "controls/vcpvcontrollista.h"
@@ -429,16 +430,17 @@ void tst_ScriptsEnCliente::manejadorAMedias()
     QCOMPARE(existencias() - nAntes, repuestos);
 }
 
-// Whoever waits for a web service that says nothing can stop what he has begun, be it a process or a form's button.
+// Whoever waits for a web service that says nothing can stop what he has begun, be it a process or a form's button. What a timer
+// has begun doesn't ask him so soon: he may be typing.
 void tst_ScriptsEnCliente::servicioMudo()
 {
     QTcpServer mudo;
     QVERIFY(mudo.listen(QHostAddress::LocalHost));
     const QByteArray baPide = "importClass('XMLHttpRequest'); var x = new XMLHttpRequest; x.timeout = 10000;"
                               "x.open('GET', 'http://127.0.0.1:" + QByteArray::number(mudo.serverPort()) + "', false); x.send();";
-    VCMapObjeto *pManejador = GetEstibador()->GetObjeto(EMITipoMapObjeto::Formulario, "MUESTRAS/F_JS_PROVEEDOR")->GetObjeto(EMITipoMapObjeto::EventoSlot, VCIdentificadorPrimario("REPARTE"));
-    SetLenguajeEventoSlot(pManejador, 1);
-    SetFileScriptEventoSlot(pManejador, baPide);
+    VCMapObjeto *pConexion = ReparteConScript(baPide)->GetObjetoPadre()->NewObjeto(EMITipoMapObjeto::EventoConnect);
+    pConexion->SetDataPropiedad(FilaEventoConnect::Senal, static_cast<signed char>(EMISignalEventoConnect::Timer));
+    pConexion->SetDataPropiedad(FilaEventoConnect::ManejadorDeEvento, VCIdentificadorPrimario("REPARTE"));
     AbreProveedor();
     QTimer usuario;
     connect(&usuario, &QTimer::timeout, &usuario, [] {
@@ -450,9 +452,14 @@ void tst_ScriptsEnCliente::servicioMudo()
     QVERIFY(std::exchange(m_errores, {}).join('|').contains("Lo ha detenido el usuario"));
     Boton(m_cliente.Control(), "Repartir")->click();
     QVERIFY(std::exchange(m_errores, {}).join('|').contains("Lo ha detenido el usuario"));
+    ReparteConScript(QByteArray(baPide).replace("10000", "4500"));
+    QElapsedTimer desde;
+    desde.start();
+    QMetaObject::invokeMethod(m_cliente.Control(), "emitSignalTimerEvent");
+    QVERIFY(desde.elapsed() > 4000);
 }
 
-// What a request's handler has sent isn't sent again unasked, as the run does that finds a record busy.
+// What a request's handler has sent isn't sent again unasked, as the run does that finds a record busy, nor by a double click.
 void tst_ScriptsEnCliente::enviadoPorManejador()
 {
     ServidorWeb web;
