@@ -195,6 +195,7 @@ void VCPVControlRejilla::PonMenuYTeclas(VCMapObjeto const *pRejilla)
             pAction->setShortcutContext(Qt::WidgetShortcut);
         }
     }
+    m_pVista->m_bEnSitio = !m_bElegir;
     if (!m_bElegir)
         connect(m_pVista, &QAbstractItemView::activated, this, &VCPVControlRejilla::OnEnLineaModificacion);
     for (QKeySequence const &tecla : {QKeySequence(QKeySequence::New), QKeySequence(Qt::Key_Insert)})

@@ -1,6 +1,5 @@
 #include "activacion.h"
 #include <QAbstractItemView>
-#include <QApplication>
 #include <QElapsedTimer>
 #include <QKeyEvent>
 
@@ -8,9 +7,11 @@ bool ActivaConTecla(QAbstractItemView *pView, bool bEditando, QKeyEvent const *p
 {
     static QElapsedTimer ultimaLetra;
     const int nTecla = pEvent->key();
-    const bool bEscribiendo = ultimaLetra.isValid() && !ultimaLetra.hasExpired(QApplication::keyboardInputInterval());
+    const bool bEscribiendo = ultimaLetra.isValid() && !ultimaLetra.hasExpired(nMsTecleando);
     if (!pEvent->text().trimmed().isEmpty())
         ultimaLetra.start();
+    if (nTecla >= Qt::Key_Home && nTecla <= Qt::Key_PageDown)               // an arrow has chosen another row
+        ultimaLetra.invalidate();
     if (nTecla == Qt::Key_Space && bEscribiendo && !bEditando) {
         ultimaLetra.start();
         pView->keyboardSearch(pEvent->text());

@@ -2,6 +2,7 @@
 #include "catalogue/grids/columna.h"
 #include "catalogue/grids/rejilla.h"
 #include "model/values/vccolor.h"
+#include "shell/itemviews/activacion.h"
 #include <QApplication>
 #include <QMouseEvent>
 #include <QScopedValueRollback>
@@ -197,22 +198,22 @@ void VCMapRejillaTableView::keyboardSearch(QString const &szTecleado)
 {
     const QScopedValueRollback<bool> buscando(m_bBuscando, true);
     m_bSinHallar = true;                                 // until Qt asks how to select the row found
+    m_bOtroAbre = false;
     VCDragTableView::keyboardSearch(szTecleado);
     m_trasBuscar.start();
 }
 
 // Behind a pause a key means the row in sight.
-bool VCMapRejillaTableView::NoSeHallo() const { return m_bSinHallar && !m_trasBuscar.hasExpired(1000); }
+bool VCMapRejillaTableView::NoSeHallo() const { return m_bSinHallar && !m_trasBuscar.hasExpired(nMsTecleando); }
 
 // Who types a line before there is a row for it would walk on to the form's buttons.
 bool VCMapRejillaTableView::event(QEvent *pEvento)
 {
     auto const *pTecla = pEvento->type() == QEvent::KeyPress ? static_cast<QKeyEvent *>(pEvento) : nullptr;
-    const bool bTab = pTecla && pTecla->key() == Qt::Key_Tab && !pTecla->modifiers();
-    if (bTab)
-        m_bLinea = NoSeHallo();
-    if (!bTab || !m_bLinea)
+    if (!pTecla || pTecla->key() != Qt::Key_Tab || pTecla->modifiers() || !NoSeHallo())
         return VCDragTableView::event(pEvento);
+    m_trasBuscar.start();
+    m_bOtroAbre = false;
     QApplication::beep();
     return true;
 }
@@ -239,15 +240,14 @@ void VCMapRejillaTableView::keyPressEvent(QKeyEvent *pEvent)
         return;
     m_porAbrir = QModelIndex();
     const bool bReturn = pEvent->key() == Qt::Key_Return || pEvent->key() == Qt::Key_Enter;
-    if (bReturn)
-        m_bLinea = false;
-    if ((bReturn || pEvent->key() == Qt::Key_Space) && NoSeHallo()) {
-        if (!bReturn)
-            keyboardSearch(pEvent->text());              // it may stand within a name
+    if (pEvent->key() == Qt::Key_Space && NoSeHallo())
+        return keyboardSearch(pEvent->text());           // it may stand within a name
+    if (bReturn && NoSeHallo() && !m_bOtroAbre) {
+        m_bOtroAbre = m_bEnSitio && (currentIndex().flags() & Qt::ItemIsEditable);
         return QApplication::beep();
     }
     if (pEvent->text().isEmpty())
-        m_bSinHallar = m_bLinea = false;
+        m_bSinHallar = false;
     VCDragTableView::keyPressEvent(pEvent);
     if (bReturn)
         pEvent->accept();                                // not for the dialog's default button
@@ -281,7 +281,7 @@ void VCMapRejillaTableView::currentChanged(QModelIndex const &actual, QModelInde
 // The first and the last row are reached with Ctrl, which would leave another one highlighted than commands work on.
 QItemSelectionModel::SelectionFlags VCMapRejillaTableView::selectionCommand(QModelIndex const &index, QEvent const *pEvent) const
 {
-    m_bSinHallar = m_bLinea = m_bLinea && m_bBuscando;
+    m_bSinHallar = m_bBuscando && m_bEnSitio && (index.flags() & Qt::ItemIsEditable);
     auto const *pTecla = pEvent && pEvent->type() == QEvent::KeyPress ? static_cast<QKeyEvent const *>(pEvent) : nullptr;
     if (pTecla && pTecla->modifiers() == Qt::ControlModifier && (pTecla->key() == Qt::Key_Home || pTecla->key() == Qt::Key_End))
         return QItemSelectionModel::ClearAndSelect | QItemSelectionModel::Rows;

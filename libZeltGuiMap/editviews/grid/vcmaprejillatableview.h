@@ -35,6 +35,7 @@ public:
     void keyboardSearch(QString const &szTecleado) override;
 
     bool m_bIgnorarCloseEditor = false;                  // the editor stays open once: somebody refused to leave it
+    bool m_bEnSitio = false;                             // Return edits its cells: the next letter would replace what stands there
 
 signals:
     void signalDoubleClickNoIndex();
@@ -65,8 +66,8 @@ private:
     bool m_bModos = false;                               // the columns have the resize modes of their objects
     bool m_bDobleClick = false;                          // until the mouse is released
     bool m_bBuscando = false;
-    mutable bool m_bSinHallar = false;                   // the letters typed last have found no row
-    mutable bool m_bLinea = false;                       // a Tab came behind such letters: up to Return nothing counts as found
+    mutable bool m_bSinHallar = false;                   // the letters typed last have found no row that Return may open
+    bool m_bOtroAbre = false;                            // Return has been refused behind them: the next one opens the row, while Tab still stays
     QElapsedTimer m_trasBuscar;
     QPointer<QWidget> m_pRecienAbierto;                  // the editor that the last click has opened
     QPersistentModelIndex m_porAbrir;                    // clicked: its editor opens unless a second click comes

@@ -99,6 +99,7 @@ private slots:
     }
 
     // A scan, or a line that is typed without a row for it: neither opens the row in sight, nor does it leave the list. Behind a pause it does.
+    // Where cells are edited in place, nor does what it finds: the next scan would replace it.
     void loQueNoSeHalla()
     {
         QWidget ventana;
@@ -118,17 +119,27 @@ private slots:
         pVista->setCurrentIndex(modelo.index(0, 0));
         QSignalSpy abiertas(pVista, &QAbstractItemView::activated);
         const int nPausa = QApplication::keyboardInputInterval() + 50;
-        for (auto const &[pszTecleado, nAbiertas] : {std::pair("8412345678905\r", 0), {"84 12\r\r", 0}, {"corr\r", 1}, {"12\t\t4\t", 1}, {"5\r", 1}, {"5\r", 2}}) {
+        modelo.item(2)->setEditable(false);
+        QTest::keyClicks(pVista, "correa");
+        QTest::qWait(nPausa);
+        QTest::keyClicks(pVista, " ");                   // belongs to the name, and opens nothing
+        struct { char const *pszTecleado; int nAbiertas; bool bEnSitio = false; } const aTecleados[] = {
+            {"8412345678905\r", 0}, {"84 12\r\r", 0}, {"corr\r", 1}, {"12\t\t4\t", 1}, {"5\r", 2},
+            {"5\r", 2, true}, {"5\r\r", 3, true}, {"5\t4\t5\r", 3, true}, {"5\r\t\r", 3, true}, {"corr\r", 4, true}, {"84\r\r", 4, true}};
+        for (auto const &[pszTecleado, nAbiertas, bEnSitio] : aTecleados) {
             QTest::qWait(nPausa);                        // Qt looks for what follows from its beginning on
+            pVista->m_bEnSitio = bEnSitio;
             QTest::keyClicks(pVista, pszTecleado);
             QCOMPARE(abiertas.count(), nAbiertas);
             QVERIFY(pVista->hasFocus());
         }
-        QTest::keyClicks(pVista, "x");
-        QTest::keyClick(pVista, Qt::Key_Home);
-        QTest::keyClick(pVista, Qt::Key_Return);
-        QCOMPARE(abiertas.count(), 3);
-        QTest::keyClicks(pVista, "x\t");
+        for (Qt::Key eAbre : {Qt::Key_Return, Qt::Key_Space}) {
+            QTest::keyClicks(pVista, "x");
+            QTest::keyClick(pVista, Qt::Key_Home);
+            QTest::keyClick(pVista, eAbre);
+        }
+        QCOMPARE(abiertas.count(), 6);
+        QTest::keyClicks(pVista, "x\t\t\t", {}, 200);    // each Tab begins the second anew
         QTest::qWait(nPausa);
         QTest::keyClicks(pVista, "correa 1");            // its blank, too
         QCOMPARE(pVista->currentIndex().row(), 0);
@@ -136,7 +147,7 @@ private slots:
         QTest::keyClicks(pVista, "bujia");
         QTest::qWait(1050);
         QTest::keyClicks(pVista, "\r\t");
-        QCOMPARE(abiertas.count(), 4);
+        QCOMPARE(abiertas.count(), 7);
         QVERIFY(!pVista->hasFocus());
     }
 
