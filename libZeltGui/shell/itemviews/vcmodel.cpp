@@ -1,4 +1,5 @@
 #include "vcmodel.h"
+#include "letrastecleadas.h"
 
 VCModel::VCModel(QObject *pParent)
     : QAbstractItemModel(pParent)
@@ -29,6 +30,26 @@ QVariant VCModel::headerData(int nSeccion, Qt::Orientation orientacion, int nRol
     if (orientacion == Qt::Horizontal && nSeccion >= 0 && nSeccion < headerLabels.size())
         return headerLabels.at(nSeccion);
     return QString::number(nSeccion);
+}
+
+// A view looks for what is typed as it is written. Where nothing is written so, accents don't count.
+QModelIndexList VCModel::match(QModelIndex const &desde, int nRole, QVariant const &valor, int nMaximo, Qt::MatchFlags modo) const
+{
+    if (nMaximo != 1 || modo != (Qt::MatchStartsWith | Qt::MatchWrap))
+        return QAbstractItemModel::match(desde, nRole, valor, nMaximo, modo);
+    const QString szTecleado = valor.toString(), szSimple = VCLetrasTecleadas::SinAcentos(szTecleado);
+    const QModelIndex padre = desde.parent();
+    const int nFilas = rowCount(padre);
+    QModelIndexList parecida;
+    for (int i = 0; i < nFilas; i++) {
+        const QModelIndex fila = index((desde.row() + i) % nFilas, desde.column(), padre);
+        const QString szTexto = fila.data(nRole).toString();
+        if (szTexto.startsWith(szTecleado, Qt::CaseInsensitive))
+            return {fila};
+        if (parecida.isEmpty() && !szSimple.isEmpty() && VCLetrasTecleadas::SinAcentos(szTexto).startsWith(szSimple))
+            parecida.append(fila);
+    }
+    return parecida;
 }
 
 QVariant VCModel::GetPieData(int nSeccion, int nRole) const

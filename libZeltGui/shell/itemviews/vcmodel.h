@@ -15,6 +15,7 @@ public:
     int columnCount(QModelIndex const &parent = QModelIndex()) const override;
     QVariant data(QModelIndex const &index, int nRole = Qt::DisplayRole) const override = 0;
     QVariant headerData(int nSeccion, Qt::Orientation orientacion, int nRole = Qt::DisplayRole) const override;
+    QModelIndexList match(QModelIndex const &desde, int nRole, QVariant const &valor, int nMaximo, Qt::MatchFlags modo) const override;
 
     virtual QVariant GetPieData(int nSeccion, int nRole = Qt::DisplayRole) const;     // footer text of a column
 

@@ -24,6 +24,7 @@ private slots:
     void indices();
     void cabecerasYPie();
     void indiceBajoProxies();
+    void loTecleado();
 };
 
 void tst_VCModel::planoValidoParaQt()
@@ -77,6 +78,28 @@ void tst_VCModel::indiceBajoProxies()
     QCOMPARE(QModelIndex(VCModelIndexSource(visto)), modelo.index(3, 1));
     QCOMPARE(QModelIndex(VCModelIndexSource(modelo.index(1, 1))), modelo.index(1, 1));
     QVERIFY(!VCModelIndexSource(QModelIndex()).isValid());
+}
+
+// As it is written; where nothing is written so, accents don't count. No row is read behind the one that is found.
+void tst_VCModel::loTecleado()
+{
+    struct Nombres : VCModel
+    {
+        Nombres() { headerLabels << "Nombre"; }
+        int rowCount(QModelIndex const &) const override { return m_nombres.size(); }
+        QVariant data(QModelIndex const &index, int) const override { return m_nLeidas++, m_nombres.at(index.row()); }
+        const QStringList m_nombres {"MUÑOZ", "Cafés", "Cafetera", "García"};
+        mutable int m_nLeidas = 0;
+    } modelo;
+    constexpr Qt::MatchFlags deLista = Qt::MatchStartsWith | Qt::MatchWrap;
+    struct { char const *pszTecleado; int nDesde, nFila, nLeidas; } const aCasos[] = {
+        {"munoz", 1, 0, 4}, {"muñ", 0, 0, 1}, {"cafe", 1, 2, 2}, {"café", 2, 1, 4}, {"caféte", 3, 2, 4}, {"GARCIA", 0, 3, 4}, {"x", 2, -1, 4}, {"\u0301", 0, -1, 4}};
+    for (auto const &caso : aCasos) {
+        modelo.m_nLeidas = 0;
+        QCOMPARE(modelo.match(modelo.index(caso.nDesde, 0), Qt::DisplayRole, caso.pszTecleado, 1, deLista).value(0).row(), caso.nFila);
+        QCOMPARE(modelo.m_nLeidas, caso.nLeidas);
+    }
+    QVERIFY(modelo.match(modelo.index(0, 0), Qt::DisplayRole, "Garcia", 1, Qt::MatchExactly).isEmpty());
 }
 
 QTEST_GUILESS_MAIN(tst_VCModel)
