@@ -1,6 +1,7 @@
 #pragma once
 #include "gridtableviewoptions.h"
 #include <QAbstractItemView>
+#include <QDeadlineTimer>
 #include <QPointer>
 #include <memory>
 
@@ -132,6 +133,7 @@ private:
     QAction *m_bestFit;
     QPointer<QWidget> m_editor;
     bool m_atBox = false;                                 // Tab has come to a tick box, and goes on from there
+    QDeadlineTimer m_scan;                                // a letter has opened nothing: the Return behind it belongs to it
     Press m_press;
     GridThemeManager m_theme;
 };

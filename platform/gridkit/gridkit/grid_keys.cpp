@@ -19,6 +19,8 @@ void Grid::keyPressEvent(QKeyEvent *event)
     const bool plain = !(event->modifiers() & (Qt::ControlModifier | Qt::AltModifier | Qt::MetaModifier));
     event->accept();
     m_atBox &= key == Qt::Key_Space;
+    if (event->text().isEmpty())
+        m_scan = {};
     if (m_editor && !takesFromEditor(*event))
         return;
     if (groupKey(key))
@@ -31,10 +33,15 @@ void Grid::keyPressEvent(QKeyEvent *event)
     } else if (key == Qt::Key_Space && event->modifiers() == Qt::ControlModifier) {
         const int row = m_view->focusedRowIndex();
         m_view->selectRow(row, m_view->selection()->contains(row) ? Deselect : Select);
+    } else if (enter && !m_scan.hasExpired()) {
+        QApplication::beep();
     } else if (enter || key == Qt::Key_F2) {
         event->setAccepted(activate(enter ? Enter : KeyF2));
     } else {
-        event->setAccepted(plain && !event->text().isEmpty() && event->text().at(0).isPrint() && activate(KeyPress, event));
+        const bool letter = plain && !event->text().isEmpty() && event->text().at(0).isPrint();
+        event->setAccepted(letter && activate(KeyPress, event));
+        if (alive && letter && !event->isAccepted())
+            m_scan.setRemainingTime(1000);
     }
 }
 

@@ -169,6 +169,20 @@ void tst_GridKit::sortsByMouse()
     QTest::mouseDClick(s.grid.viewport(), Qt::LeftButton, {}, s.grid.lineRect(0).topLeft() + QPoint(20, 5));
     QCOMPARE(opened, 4);
     QVERIFY(!s.view->isEditing());
+
+    // A scan ends with Return: that belongs to it, and opens no record. A moment later, or on another one, it does.
+    for (const bool moves : {false, true}) {
+        opened = -1;
+        QTest::keyClicks(&s.grid, "8431");
+        QTest::keyClick(&s.grid, Qt::Key_Return);
+        QCOMPARE(opened, -1);
+        if (moves)
+            QTest::keyClick(&s.grid, Qt::Key_Down);
+        else
+            QTest::qWait(1100);
+        QTest::keyClick(&s.grid, Qt::Key_Return);
+        QCOMPARE(opened, moves ? 1 : 4);
+    }
 }
 
 void tst_GridKit::sortsTextsAsTheLanguageDoes()
