@@ -110,6 +110,8 @@ void tst_BuscarFichas::localizadorPorTexto_data()
     QTest::newRow("no such word") << 3 << "nadie" << 0 << "^$";
     QTest::newRow("piece of a word") << 4 << "arci" << 20 << "GARCIA";
     QTest::newRow("another's punctuation") << 1 << "castro alonso ro" << 200 << "^CASTRO ALONSO, Rosa";
+    QTest::newRow("accents, and a blank behind") << 1 << "serrano navárro sara " << 200 << "^SERRANO NAVARRO, Sara";
+    QTest::newRow("neighbour with the same key") << 1 << "serrano navarro, juan" << 200 << "^SERRANO NAVARRO, Sara";
     QTest::newRow("neighbour of a name") << 1 << "bz" << 200 << "^CASTRO";
     QTest::newRow("neighbour of a code") << 0 << "0" << 200 << "^ALONSO";
     QTest::newRow("neighbour of a dash") << 1 << "- " << 200 << "^ALONSO";
@@ -125,9 +127,11 @@ void tst_BuscarFichas::localizadorPorTexto()
     Localizador localizador(Raiz(), L::Objeto(T::Localizador, "LOC_CLIENTES"));
     localizador.dialogo.findChild<QComboBox *>()->setCurrentIndex(indice);
     L::Tecla(Qt::Key_Down);
-    static_cast<QLineEdit *>(QApplication::focusWidget())->setText(texto);
+    auto *pTexto = static_cast<QLineEdit *>(QApplication::focusWidget());
+    pTexto->setText(texto);
     L::Tecla(Qt::Key_Return);
     QCOMPARE(localizador.Rejilla()->listSize(), fichas);
+    QCOMPARE(pTexto->selectedText(), texto);              // what is scanned next takes its place
     const QString szElegido = localizador.Elegido("NAME");
     QVERIFY2(szElegido.contains(QRegularExpression(nombre)), qPrintable(szElegido));
     const bool bVecina = strstr(QTest::currentDataTag(), "neighbour");

@@ -1,5 +1,6 @@
 #include "vclocalizadordlg.h"
 #include "boxes/registry/vcmapestibador.h"
+#include "boxes/textoyrutas.h"
 #include "boxes/vcmapcaja.h"
 #include "catalogue/dictionary/indicecomplejo.h"
 #include "catalogue/dictionary/parteindice.h"
@@ -398,14 +399,16 @@ bool VCLocalizadorDlg::EsLoTecleado(VCClientFicha const &hallada) const
         || !hallada.m_pRegistro->GetCampoParte(hallada.GetMapTabla()->LocalizaObjeto(entrada.pIndice), fijos.size(), suyo))
         return true;
     QString szTecleado = m_pTexto->text();
-    if (suyo.GetTipo() == VCDato::eTexto) {
+    if (suyo.GetTipo() == VCDato::eTexto) {               // a key holds only how it begins
         static const QRegularExpression signos(QStringLiteral("[^\\pL\\pM\\pN]+"));
-        szTecleado.replace(signos, QStringLiteral(" "));
-        suyo = suyo.GetTexto().replace(signos, QStringLiteral(" ")).left(szTecleado.size());
-    } else if (suyo.GetTipo() == VCDato::eTiempo && !szTecleado.contains(QLatin1Char(':'))) {
-        suyo = suyo.GetFecha();                           // a day is how its moments begin
+        QString szSuyo = suyo.GetTexto() + QLatin1Char(' ');
+        for (QString *psz : {&szTecleado, &szSuyo})
+            QuitarAcentos(*psz = psz->toUpper().replace(signos, QStringLiteral(" ")));
+        return szTecleado != QLatin1String(" ") && szSuyo.startsWith(szTecleado);
     }
-    return szTecleado != QLatin1String(" ") && indice.GetClave(fijos + QList<VCDato>{szTecleado}) == indice.GetClave(fijos + QList<VCDato>{suyo});
+    if (suyo.GetTipo() == VCDato::eTiempo && !szTecleado.contains(QLatin1Char(':')))
+        suyo = suyo.GetFecha();                           // a day is how its moments begin
+    return indice.GetClave(fijos + QList<VCDato>{szTecleado}) == indice.GetClave(fijos + QList<VCDato>{suyo});
 }
 
 void VCLocalizadorDlg::accept()
@@ -413,6 +416,7 @@ void VCLocalizadorDlg::accept()
     const bool bBusca = m_timer.isActive();
     if (bBusca) {
         onTimer();
+        m_pTexto->selectAll();                            // the next one takes its place
         if (!m_pRejilla->GetDirActual())
             return;
     }
@@ -422,10 +426,8 @@ void VCLocalizadorDlg::accept()
         motivo.Avisa(tr("No se ha podido leer la ficha seleccionada"));  // handed on empty, it would empty a pointer
         return;
     }
-    if (bBusca && !EsLoTecleado(elegida)) {
-        m_pTexto->selectAll();                            // he sees what there is: one more Return takes it
-        return;
-    }
+    if (bBusca && !EsLoTecleado(elegida))
+        return;                                           // he sees what there is: one more Return takes it
     QDialog::accept();
 }
 
