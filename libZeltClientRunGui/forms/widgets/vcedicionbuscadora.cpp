@@ -37,8 +37,13 @@ VCEdicionBuscadora::VCEdicionBuscadora(QWidget *pParent)
     setSizePolicy(QSizePolicy(QSizePolicy::Expanding, QSizePolicy::Minimum, QSizePolicy::LineEdit));
     m_pTimer->setSingleShot(true);
     m_pTimer->setInterval(nPausa);
-    connect(m_pTimer, &QTimer::timeout, this, &VCEdicionBuscadora::Busca);
+    connect(m_pTimer, &QTimer::timeout, this, [this] {
+        if (!lineEdit()->hasSelectedText())               // he is about to write another one
+            Busca();
+    });
     connect(lineEdit(), &QLineEdit::textEdited, this, [this](QString const &szTexto) {
+        if (m_hallada)                                    // behind Ctrl+Z the record may still be another one
+            lineEdit()->setModified(true);
         if (szTexto.endsWith(' '))                        // the name that is found would take it away before the next word
             TimerStop();
         else if (m_bAutocompletar)

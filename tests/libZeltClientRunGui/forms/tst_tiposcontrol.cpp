@@ -552,6 +552,30 @@ void tst_tiposControl::nombreAMedias()
         const QString szCliente = TallerFormularios::Texto(*pFormulario->GetFicha(), "CLIENTES.NAME");
         QVERIFY2(szCliente.startsWith("ROMERO G"), qPrintable(szMitad + ": " + szCliente));
     }
+
+    // Whoever selects all to write another name isn't overtaken by the search for the first one. Behind Ctrl+Z the old client is meant.
+    for (const bool bVuelve : {false, true}) {
+        const auto pFormulario = Abre("ORDENES", pObjeto, "10");
+        auto *pEdicion = static_cast<QAbstractSpinBox *>(pFormulario->GetWidgetControl(0));
+        const QString szAntes = pEdicion->text();
+        pEdicion->setFocus();
+        pEdicion->selectAll();
+        QTest::keyClicks(pEdicion, "r");
+        QTest::keyClick(pEdicion, Qt::Key_Z, Qt::ControlModifier);
+        QVERIFY(!pEdicion->findChild<QLineEdit *>()->isModified());          // nothing has been looked for
+        QTest::keyClicks(pEdicion, bVuelve ? "romr" : "rom");
+        if (bVuelve)
+            QTest::qWait(700);                            // nobody is called so
+        for (int n = 0; n < 9 && bVuelve && pEdicion->text() != szAntes; n++)
+            QTest::keyClick(pEdicion, Qt::Key_Z, Qt::ControlModifier);
+        if (!bVuelve)
+            QTest::keyClick(pEdicion, Qt::Key_A, Qt::ControlModifier);
+        QTest::qWait(700);
+        if (!bVuelve)
+            QTest::keyClicks(pEdicion, "alonso cas");
+        pFormulario->ControlesToFicha();
+        QCOMPARE(TallerFormularios::Texto(*pFormulario->GetFicha(), "CLIENTES.NAME"), bVuelve ? szAntes : QString("ALONSO CASTRO, Clara"));
+    }
 }
 
 // Whoever has mistyped a client and then makes a new one means that one. A new vehicle, or a vehicle's new client, leaves the name to be mended.
