@@ -30,8 +30,10 @@ public:
 
     // Runs it now, or after the wait that is going on.
     static void Despues(QObject const *pContexto, std::function<void()> const &haz);
-    // A queued connection for what begins, stores or closes something: queued signals arrive during a wait, too. What the user has typed
-    // and clicked since the signal is for what it opens, or for what lies behind, and reaches the windows later.
+    // Runs it once what is handled now is over. What the user types and clicks until then is for what it opens, or for what lies behind,
+    // and reaches the windows later.
+    static void Encola(QObject const *pContexto, std::function<void()> const &haz);
+    // A queued connection for what begins, stores or closes something: queued signals arrive during a wait, too.
     template <typename Emisor, typename Senal, typename Haz>
     static void ConectaDespues(Emisor const *pEmisor, Senal senal, QObject const *pContexto, Haz haz)
     {
@@ -47,8 +49,6 @@ public:
     };
 
 private:
-    static void Encola(QObject const *pContexto, std::function<void()> const &haz);
-
     QElapsedTimer m_reloj;
     const bool m_bInterfaz;
 };

@@ -10,6 +10,7 @@
 #include "records/vckeydirarray.h"
 #include "model/vcgestormensajes.h"
 #include "processes/vcprocesadorlistaclient.h"
+#include "protocol/sockets/vcesperaservidor.h"
 #include "records/vcregistro.h"
 #include "records/vctabladir.h"
 #include "records/vcclientficha.h"
@@ -293,6 +294,8 @@ void VCEdicionBuscadora::RunVistaDatos()
     DoBusquedaVistaDatos();
     m_pPopup->show();
     update();
+    // Keys that the screen has sent there: else they go with it. Not within the one that is handled: others may close its field.
+    VCEsperaServidor::Encola(qApp, [] { VCEsperaServidor::DejaPasarEventos(QEventLoop::X11ExcludeTimers); });
 }
 
 // Reads the list when it is no longer the one that the index and the subindexer give.

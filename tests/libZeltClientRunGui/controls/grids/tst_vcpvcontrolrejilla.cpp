@@ -20,6 +20,7 @@
 #include "records/vctabladir.h"
 #include "records/vcclientficha.h"
 #include "shell/itemviews/vcfootview.h"
+#include "teclasprueba.h"
 #include <QAbstractItemModelTester>
 #include <QClipboard>
 #include <QComboBox>
@@ -775,6 +776,24 @@ void tst_VCPVControlRejilla::articuloDeLaLista()
     QTest::keyClick(pEdit, Qt::Key_Escape);
     QVERIFY(!pRejilla->GetModelo()->GetFichaEdicion());
     QCOMPARE(pRejilla->data(2, 0).toInt(), nArticulo);
+
+    // For as long as the list has the keyboard, what a scanner sends bears its number, and is lost once the list has gone.
+    QCoreApplication::processEvents();
+    pRejilla->editItem(2, 0);
+    pEdit = static_cast<VBoundFieldEdit *>(QApplication::focusWidget());
+    auto pPantalla = std::make_unique<QObject>();
+    connect(qApp, &QGuiApplication::focusWindowChanged, pPantalla.get(), [&](QWindow *pLista) {
+        const auto manda = [pLista] {
+            if (pLista->isVisible())
+                ::Teclea(pLista, Qt::Key_7);
+        };
+        QMetaObject::invokeMethod(pLista, manda, Qt::QueuedConnection);
+        pPantalla.reset();
+    });
+    QTest::keyClick(pEdit, Qt::Key_1);
+    ::Teclea(pRejilla->windowHandle(), Qt::Key_F4);                          // closes it, once it has taken in the other
+    QWindowSystemInterface::sendWindowSystemEvents(QEventLoop::AllEvents);
+    QTRY_COMPARE(pEdit->text(), QString("17"));
 }
 
 // They lead to another row, but not from what can't be read. Behind Return, typing looks for a row and changes none.
