@@ -575,6 +575,7 @@ bool VBoundFieldEdit::PuedeGuardarse()
 void VBoundFieldEdit::Olvida()
 {
     VCEdicionBuscadora::Olvida();
+    m_bDevolverFoco = false;
     if (!IsValid() && m_pObjeto->GetTipo() == EMITipoMapObjeto::Control)     // a cell would be left empty, and its row with it
         UpdateControl();
 }

@@ -59,6 +59,7 @@ private slots:
     void notasSinServidor();
     void aOtroPrograma();
     void nombreAMedias();
+    void maestroDeshecho();
     void maestroNuevo();
     void maestroEnOtraPagina();
     void valoresEnTexto();
@@ -576,6 +577,24 @@ void tst_tiposControl::nombreAMedias()
         pFormulario->ControlesToFicha();
         QCOMPARE(TallerFormularios::Texto(*pFormulario->GetFicha(), "CLIENTES.NAME"), bVuelve ? szAntes : QString("ALONSO CASTRO, Clara"));
     }
+}
+
+// "Deshacer", pressed while the mistyped name still wants the focus back.
+void tst_tiposControl::maestroDeshecho()
+{
+    VCMapObjeto *pObjeto = NuevoFormulario("ORDENES");
+    SetModoValidarEnlazadoControl(Control(pObjeto, K::EdicionAlfabetica, "#CLIENTES.NAME"), EMIModoValidarEnlazado::PermitiendoVacio);
+    Control(pObjeto, K::EdicionFecha, "#FECHA");
+    const auto pFormulario = Abre("ORDENES", pObjeto, "10");
+    auto *pEdicion = static_cast<QAbstractSpinBox *>(pFormulario->GetWidgetControl(0));
+    const QString szAntes = pEdicion->text();
+    pEdicion->setFocus();
+    pEdicion->selectAll();
+    QTest::keyClicks(pEdicion, "romr");
+    pFormulario->GetWidgetControl(1)->setFocus();
+    QCOMPARE(pFormulario->TerminaEdicion(VCPVControl::eDescarta), VCPVControl::eDescartado);
+    QVERIFY(!szAntes.isEmpty());
+    QCOMPARE(pEdicion->text(), szAntes);
 }
 
 // Whoever has mistyped a client and then makes a new one means that one. A new vehicle, or a vehicle's new client, leaves the name to be mended.
