@@ -1,4 +1,4 @@
-// The README's walk: from an empty folder to an application that runs on a second server.
+// The walk of docs/application.md: from an empty folder to an application that runs on a second server.
 #include "asistentesolucion.h"
 #include "browse/gallery/vcgaleriaobjetosmodel.h"
 #include "controls/vcpvcontrollista.h"
