@@ -18,6 +18,7 @@ private slots:
     void sobreElServidor();
     void vehiculoQueCambiaDeCliente();
     void clienteConDatosFiscales();
+    void notasSinGuardar();
 
 private:
     VCMapObjeto *Proceso(QByteArray const &baScript);
@@ -137,6 +138,21 @@ void tst_ScriptsClient::clienteConDatosFiscales()
     QVERIFY(cliente.Eliminar(transaccion.GetNumero()));
     QVERIFY(!fiscales.Leer(nFiscales));
     QVERIFY(transaccion.Aborta());
+}
+
+// A form has changed them in its record's master, and a script reads that.
+void tst_ScriptsClient::notasSinGuardar()
+{
+    VCMapObjeto *pProceso = Proceso("theRegisterIn.readMaster('CLIENTES').fieldToString('NOTAS')");
+    static_cast<VCMapObjDeTabla *>(pProceso)->SetTablaAsociada(TallerFormularios::IdTabla("VEHICULOS"));
+    pProceso->SetDataPropiedad(FilaProceso::Origen, static_cast<signed char>(EMIOrigenDeDatos::Ficha));
+    const std::unique_ptr<VCProcesadorFichaClient> pFicha(m_taller.Procesador("VEHICULOS", pProceso, ""));
+    QVERIFY(pFicha->GetClientFicha()->Leer(1));
+    const int nNotas = m_taller.Objeto(EMITipoMapObjeto::Tabla, "CLIENTES")->LocalizaIdObjeto(EMITipoMapObjeto::Campo, VCIdentificadorPrimario("NOTAS"));
+    pFicha->GetFicha()->TicarMaestro(VCIdentificadorPrimario("CLIENTES"))->SetCampo(nNotas, QStringLiteral("Llamar"));
+    QVERIFY(pFicha->EjecutarProceso(pProceso, nullptr, nullptr));
+    QCOMPARE(pFicha->m_datoRetorno.GetTexto(), QString("Llamar"));
+    QCOMPARE(TallerFormularios::Texto(*pFicha->GetClientFicha(), "CLIENTES.NOTAS"), QString("Llamar"));
 }
 
 QTEST_MAIN(tst_ScriptsClient)

@@ -130,6 +130,7 @@ private slots:
     void sortsByMouse();
     void sortsTextsAsTheLanguageDoes();
     void groupsByMouseAndKeys();
+    void menuOfSeveralRows();
     void filters_data();
     void filters();
     void longTextsDifferAtTheirEnd();
@@ -229,6 +230,15 @@ void tst_GridKit::groupsByMouseAndKeys()
     s.drag({20, 15}, {200, 300});
     QCOMPARE(s.view->getColumn(Town)->groupIndex(), 0);
     QCOMPARE(s.view->getColumn(Day)->groupIndex(), -1);
+}
+
+void tst_GridKit::menuOfSeveralRows()
+{
+    Shown s(6);
+    s.click(s.cell(1, Name));
+    s.click(s.cell(3, Name), Qt::ShiftModifier);
+    QTest::mouseClick(s.grid.viewport(), Qt::RightButton, {}, s.cell(2, Name));
+    QCOMPARE(s.selected(), QList<int>({1, 2, 3}));
 }
 
 void tst_GridKit::filters_data()
