@@ -3,6 +3,7 @@
 #include "protocol/sockets/vcesperaservidor.h"
 #include "protocol/sockets/vckrtlblockingsocket.h"
 #include "vctransaccionexception.h"
+#include <QCoreApplication>
 #include <QLocale>
 #include <QScopedValueRollback>
 #include <QThread>

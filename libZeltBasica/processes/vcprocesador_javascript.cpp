@@ -18,6 +18,7 @@
 #include <QScopeGuard>
 #include <QScriptEngine>
 #include <QWidget>
+#include <optional>
 
 namespace {
 

@@ -2,6 +2,7 @@
 #include "boxes/vcinstanciaapp.h"
 #include "boxes/vcinstanciadatos.h"
 #include "model/values/vcdato.h"
+#include "protocol/codigos.h"
 #include "protocol/llamadaremota.h"
 #include "protocol/sockets/vckrtlblockingsocket.h"
 #include "protocol/sockets/vcsocketexception.h"

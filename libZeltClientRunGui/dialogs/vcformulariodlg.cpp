@@ -3,6 +3,7 @@
 #include "forms/vcpvcontrolformulario.h"
 #include "model/vcmapobjeto.h"
 #include "model/values/vcdato.h"
+#include <QLayout>
 #include <QScreen>
 #include <QScrollArea>
 #include <QScrollBar>

@@ -9,6 +9,7 @@
 // GuardaFichaNueva, the first line of a new record, at GuardaLaSuya, since the user isn't done with the rest.
 #include "campotecleado.h"
 #include "catalogue/dictionary/campo.h"
+#include "catalogue/dictionary/tabla.h"
 #include "model/vcgestormensajes.h"
 #include "processes/vcprocesadorfichaclient.h"
 #include "records/vcregistro.h"

@@ -6,6 +6,7 @@
 #include "surface/verdsectionscene.h"
 #include "verddocument.h"
 #include "verdmainwindow.h"
+#include <QKeyEvent>
 #include <QUndoStack>
 
 static QRectF alignedOutline(QRectF rect, QRectF const &reference, VERDDocument::ItemOperation operation)

@@ -6,6 +6,7 @@
 #include "vcwebview.h"
 #include <QNetworkCookie>
 #include <QWebEngineCookieStore>
+#include <QWebEngineDownloadItem>
 #include <QWebEngineProfile>
 
 void VCWebProfile::Engancha(QWebEngineProfile *pProfile)

@@ -18,6 +18,7 @@
 #include <QEventLoop>
 #include <QKeyEvent>
 #include <QNetworkProxy>
+#include <QPointer>
 #include <QRegularExpression>
 #include <QSplitter>
 #include <QTimer>

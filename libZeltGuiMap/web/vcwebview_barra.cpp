@@ -7,6 +7,7 @@
 #include <QFontDatabase>
 #include <QMenu>
 #include <QPlainTextEdit>
+#include <QPointer>
 #include <QToolBar>
 #include <QToolButton>
 #include <QWebEngineView>

@@ -1,5 +1,6 @@
 #include "catalogue/views/blocformularios.h"
 #include "catalogue/dictionary/campo.h"
+#include "catalogue/dictionary/historico.h"
 #include "catalogue/forms/control.h"
 #include "catalogue/frames/dock.h"
 #include "catalogue/views/multivista.h"

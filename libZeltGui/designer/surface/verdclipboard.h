@@ -1,6 +1,7 @@
 #pragma once
 #include "report/files/veradizoxmlreader.h"
 #include "report/files/veradizoxmlwriter.h"
+#include "report/items/veradizoitem.h"
 #include <QSet>
 #include <memory>
 

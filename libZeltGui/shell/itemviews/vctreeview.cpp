@@ -1,5 +1,6 @@
 #include "vctreeview.h"
 #include "activacion.h"
+#include <QKeyEvent>
 #include <QScrollBar>
 
 VCTreeView::VCTreeView(QWidget *pParent)

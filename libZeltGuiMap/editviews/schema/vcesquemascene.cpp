@@ -6,6 +6,7 @@
 #include "vcesquemaflecha.h"
 #include "vcesquemaitems.h"
 #include "vcesquematablanode.h"
+#include <QCursor>
 #include <cmath>
 
 VCEsquemaScene::VCEsquemaScene(QObject *pParent) : QGraphicsScene(pParent)
