@@ -214,7 +214,7 @@ void VCAvisoEspera::Entradas::Retiene(Sistema::KeyEvent const &tecla)
     const bool bPrimera = std::all_of(m_entradas.begin(), m_entradas.end(), [&](Entrada const &entrada) {
         auto const *pOtra = entrada.pEvento->type == Sistema::Key ? static_cast<Sistema::KeyEvent *>(entrada.pEvento.get()) : nullptr;
         return pOtra ? pOtra->keyType == QEvent::KeyRelease || (pOtra->key >= Qt::Key_Shift && pOtra->key <= Qt::Key_Alt) || pOtra->key == tecla.key
-                     : !entrada.pPulsado || entrada.bConProgreso;
+                     : !entrada.pPulsado || (entrada.bConProgreso && tecla.key != Qt::Key_Space);      // a blank is for the field clicked
     });
     if (bPulsa && bPrimera && (tecla.key | int(tecla.modifiers)) == m_nOrden && qobject_cast<QProgressDialog *>(GetProgreso()))
         return;

@@ -125,6 +125,7 @@ void tst_Dialogos::clicConProgreso_data()
     QTest::addColumn<QString>("hace");                    // clicks on Button, Field, List; the work ends "/", or opens a form "-" or a dialog "?"
     QTest::addColumn<QString>("escrito");
     QTest::newRow("into a field") << "BF5 5/5" << "5 55";
+    QTest::newRow("into a field, before a blank") << "F 5/" << " 5";
     QTest::newRow("on a button, while its user types on") << "F5B7 7/7 7" << "5";
     QTest::newRow("on a button, before a field") << "B7/7F5" << "5";
     QTest::newRow("on a button, and then nothing") << "B/F5" << "5";
