@@ -11,7 +11,7 @@ set(CMAKE_LIBRARY_OUTPUT_DIRECTORY ${CMAKE_BINARY_DIR}/lib)
 set(CMAKE_RUNTIME_OUTPUT_DIRECTORY ${CMAKE_BINARY_DIR}/bin)
 set(CMAKE_CXX_FLAGS_DEBUG "-O0 -g1")
 
-add_compile_options(-Wall -Wextra -Wno-deprecated-copy -fdebug-prefix-map=${CMAKE_BINARY_DIR}=.)
+add_compile_options(-Wall -Wextra -Wno-deprecated-copy -Wno-overloaded-virtual -fdebug-prefix-map=${CMAKE_BINARY_DIR}=.)
 
 # A decimal is written word by word: reading it back as one 16-byte copy waits for both (a third of a formula's time).
 # And functions of a library may call their neighbours directly, and read what each thread has of its own, as programs do:
