@@ -1,0 +1,10 @@
+# decNumber, which Debian has as source alone, inside that of its debugger.
+set(decnumber ${CMAKE_BINARY_DIR}/gdb/libdecnumber)
+if(NOT EXISTS ${decnumber}/gstdint.h)
+    file(ARCHIVE_EXTRACT INPUT /usr/src/gdb.tar.xz DESTINATION ${CMAKE_BINARY_DIR} PATTERNS gdb/libdecnumber)
+    file(WRITE ${decnumber}/config.h "")
+    file(WRITE ${decnumber}/gstdint.h "#include <stdint.h>\n")
+endif()
+add_library(decnumber STATIC ${decnumber}/decContext.c ${decnumber}/decNumber.c)
+set_target_properties(decnumber PROPERTIES AUTOMOC OFF COMPILE_OPTIONS -O2)      # in place of those for C++
+target_include_directories(decnumber PUBLIC ${decnumber})
