@@ -1,5 +1,6 @@
 #include "veradizobarcoderenderer.h"
 #include <QPainter>
+#include <QRegularExpression>
 #include <utility>
 
 static constexpr double largestBarcodeFont = 30000;     // pixels
@@ -52,6 +53,13 @@ void VERadizoBarcodeRenderer::renderContents()
             groupColor = fill(groupColor);
         } else if (name() == QLatin1String("rect")) {
             addElement({rc("x"), rc("y"), rc("width"), rc("height")}, fill(groupColor));
+            skipCurrentElement();
+        } else if (name() == QLatin1String("path")) {   // all bars in one, as newer versions write them: "M4 0h2v50h-2ZM8 0h…"
+            static const QRegularExpression bar(QStringLiteral("M([\\d.]+) ([\\d.]+)h([\\d.]+)v([\\d.]+)"));
+            for (auto bars = bar.globalMatch(attributes().value(QLatin1String("d")).toString()); bars.hasNext();) {
+                const QStringList n = bars.next().capturedTexts();
+                addElement({n.at(1).toDouble(), n.at(2).toDouble(), n.at(3).toDouble(), n.at(4).toDouble()}, fill(groupColor));
+            }
             skipCurrentElement();
         } else if (name() == QLatin1String("text") && m_showText) {
             renderText();

@@ -43,6 +43,7 @@ private slots:
     void arrastres();
     void lineaEnElDisenador();
     void codigoLegible();
+    void barrasEnUnTrazo();
     void textosDelCodigo_data();
     void textosDelCodigo();
     void sitioDelCodigo_data();
@@ -530,6 +531,19 @@ void tst_InformeElementos::codigoLegible()
     for (int y = 5; y < 165; y += 10)
         szColumna += qGray(marco.pixel(65, y)) < 128 ? '1' : '0';
     QCOMPARE(szColumna, "11" "0000" "1111111" "0" + szColumna.right(2));
+}
+
+// Some versions of zint write a rectangle for each bar, others one path for all.
+void tst_InformeElementos::barrasEnUnTrazo()
+{
+    const auto dibuja = [](QByteArray const &baBarras) {
+        SalidaImagen salida;
+        VERadizoBarcodeRenderer(salida.painter(), "<svg width='60' height='50'><g fill='#FF0000'><rect width='60' height='50' fill='#00FF00'/>"
+            + baBarras + "<text x='30' y='45' text-anchor='middle' font-size='14'>hola</text></g></svg>", {0, 0, 600, 500}).render(true, false);
+        return salida.imagen;
+    };
+    QCOMPARE(dibuja("<path d='M4 0h2v30.5h-2ZM12 2h6.5v9h-6.5Z'/>"),
+             dibuja("<rect x='4' y='0' width='2' height='30.5'/><rect x='12' y='2' width='6.5' height='9'/>"));
 }
 
 void tst_InformeElementos::textosDelCodigo_data()
