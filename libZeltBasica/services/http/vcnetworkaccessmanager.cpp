@@ -80,13 +80,9 @@ bool VCNetworkAccessManager::GetURL(QString const &szUrl, QIODevice *pDestino)
     const QScopedValueRollback<QIODevice *> destino(m_pDestino, bDirecto ? pDestino : &entero);
     m_bHecho = m_bFallo = false;
     QNetworkRequest peticion {QUrl(szUrl)};
-    peticion.setAttribute(QNetworkRequest::RedirectPolicyAttribute, QNetworkRequest::UserVerifiedRedirectPolicy);
+    peticion.setAttribute(QNetworkRequest::RedirectPolicyAttribute, QNetworkRequest::NoLessSafeRedirectPolicy);
     const std::unique_ptr<QNetworkReply> pRespuesta(get(peticion));
     pRespuesta->setReadBufferSize(TamTrozo);
-    connect(pRespuesta.get(), &QNetworkReply::redirected, pRespuesta.get(), [pRespuesta = pRespuesta.get()] {
-        emit pRespuesta->redirectAllowed();
-        disconnect(pRespuesta, &QNetworkReply::redirectAllowed, nullptr, nullptr);       // Qt connects it once more at each step
-    });
     connect(pRespuesta.get(), &QNetworkReply::readyRead, this, [this, pRespuesta = pRespuesta.get()] {
         const bool bError = pRespuesta->attribute(QNetworkRequest::HttpStatusCodeAttribute).toInt() >= 400;
         if (bError || !Vierte(*pRespuesta, *m_pDestino))
