@@ -7,6 +7,7 @@
 #include "services/vctraductorapp.h"
 #include "shell/vcsettings.h"
 #include <QCoreApplication>
+#include <unistd.h>
 
 VCApplicationMap::VCApplicationMap(QString const &szNombre, QObject *pParent)
     : VCApplication(szNombre, pParent), m_pTraductor(std::make_unique<VCTraductorApp>()),
@@ -19,6 +20,8 @@ VCApplicationMap::VCApplicationMap(QString const &szNombre, QObject *pParent)
     QCoreApplication::setApplicationName(szNombre);
     QCoreApplication::setApplicationVersion(QStringLiteral("7.0"));
     LeePersonalizacionLogin();
+    if (::geteuid() == 0)
+        qputenv("QTWEBENGINE_DISABLE_SANDBOX", "1");      // with it on, the web engine ends root's program
 }
 
 VCApplicationMap::~VCApplicationMap()
