@@ -11,9 +11,9 @@
 #include "records/vcregistro.h"
 #include "processes/vcrunvariables.h"
 #include "processes/vctransaccionexception.h"
-#include "script/io/xmlhttprequestclass.h"
 #include "script/records/vregister.h"
 #include "records/vcclientficha.h"
+#include "services/http/vcnetworkaccessmanager.h"
 #include "session/vcgestorsucursalesrun.h"
 #include "shell/menus/stockactions.h"
 #include "shell/menus/vcrunaction.h"
@@ -135,6 +135,7 @@ void Formulario::ConectaBotonPulsado(VCMapObjeto const *pControl, QAbstractButto
         const bool bEnCelda = pEn && pEn->GetTipo() == DataViewAdvancedGrid;
         if (!AbandonaLoEscrito(eComando) && ((bEnCelda ? TerminaEdicion(eFilas) == eSigue : !TerminaFilasDeLaVentana()) || !este))
             return;                                       // pressed by its key, with a cell still open
+        const unsigned int nEnviadas = VCNetworkAccessManager::s_nEnviadas;
         emit signalPVC(EMISignalEventoConnect::BotonPulsado, pBoton);
         const int nControl = este ? GetControlNumber(pBoton) : -1;
         if (nControl < 0)
@@ -145,6 +146,8 @@ void Formulario::ConectaBotonPulsado(VCMapObjeto const *pControl, QAbstractButto
             if (este)
                 TransaccionDeshecha();
         }
+        if (este && GetControlNumber(pBoton) >= 0 && VCNetworkAccessManager::s_nEnviadas != nEnviadas)
+            EscuchaUnClic(pBoton);                        // not behind each that writes: a till's adds a line for each tap
         if (este && bEnCelda && eComando == Comando::Aceptar && GetQuienGuarda()->m_bAcabada)
             TerminaFilasDeLaVentana();
     });
@@ -251,11 +254,7 @@ void Formulario::PulsaEvento(int nControl)
         pVariables->SetDato(VCIdentificadorPrimario("EVENT_SENDER_ID"), GetMapControl(nControl)->GetIdentificador().GetTexto());
         pVariables->SetDato(VCIdentificadorPrimario("EVENT_SENDER_COL"), QString());
     }
-    const QPointer<QWidget> pBoton(m_aControles[nControl]);
-    const unsigned int nEnviadas = XMLHttpRequestClass::s_nEnviadas;
     EjecutarEventoSlot(pSlot, m_aControles[nControl], false);
-    if (pBoton && XMLHttpRequestClass::s_nEnviadas != nEnviadas)
-        EscuchaUnClic(pBoton);                            // not behind each that writes: a till's adds a line for each tap
 }
 
 void Formulario::PulsaAccion(int nControl)

@@ -93,7 +93,7 @@ void XMLHttpRequestClass::send(QScriptValue const &data)
     const QByteArray baMetodo = m_baMetodo.toUpper();
     if (baMetodo != "GET" && baMetodo != "HEAD" && baMetodo != "OPTIONS")
         VCIntento::NoSeDeshace(QString::fromLatin1(baMetodo) + QLatin1Char(' ') + m_peticion.url().toString(QUrl::RemoveUserInfo | QUrl::RemoveQuery));
-    s_nEnviadas++;
+    m_red.s_nEnviadas++;
     Lanza();
     if (!m_bAsincrona)
         waitForRequestComplete();

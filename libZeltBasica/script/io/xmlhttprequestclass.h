@@ -28,7 +28,6 @@ class XMLHttpRequestClass : public QObject, protected QScriptable
 public:
     explicit XMLHttpRequestClass(QScriptEngine *pMotor = nullptr);           // without one only texts are converted
     ~XMLHttpRequestClass() override;
-    static inline thread_local unsigned int s_nEnviadas = 0;                 // by the scripts of this thread
     static QScriptValue constructor(QScriptContext *pContexto, QScriptEngine *pMotor);   // an instance that its program deletes
 
     QScriptValue response() const { return m_respuesta; }

@@ -79,6 +79,7 @@ bool VCNetworkAccessManager::GetURL(QString const &szUrl, QIODevice *pDestino)
         return false;
     const QScopedValueRollback<QIODevice *> destino(m_pDestino, bDirecto ? pDestino : &entero);
     m_bHecho = m_bFallo = false;
+    s_nEnviadas++;
     QNetworkRequest peticion {QUrl(szUrl)};
     peticion.setAttribute(QNetworkRequest::RedirectPolicyAttribute, QNetworkRequest::NoLessSafeRedirectPolicy);
     const std::unique_ptr<QNetworkReply> pRespuesta(get(peticion));

@@ -18,6 +18,7 @@ public:
     // From a group "proxy", with the password of that name in the keyring; a default proxy when none is enabled.
     static QNetworkProxy LeeProxy(QSettings &settings, QString const &szCredencial);
 
+    static inline thread_local unsigned int s_nEnviadas = 0;       // requests and downloads of this thread's runs
     int m_nEsperaMaxima = 10 * 60 * 1000;                 // milliseconds without a byte; servers may think for minutes
 
 public slots:

@@ -20,6 +20,7 @@
 #include "model/vcmapobjdetabla.h"
 #include "processes/vcprocesadorsinorigenclient.h"
 #include "records/vctabladir.h"
+#include "servidorweb.h"
 #include "tallerformularios.h"
 #include <QHeaderView>
 #include <QLineEdit>
@@ -29,6 +30,7 @@
 using T = EMITipoMapObjeto;
 using K = EMITipoControl;
 using Formulario = VCPVControlFormulario;
+Q_DECLARE_METATYPE(EMIComandosControl)
 
 class tst_FormulariosAnidados : public QObject
 {
@@ -65,6 +67,7 @@ private slots:
     void paginaQueRetiene();
     void comandosParaLaLista();
     void procesoBajoBloqueo();
+    void clicsSeguidos_data();
     void clicsSeguidos();
     void clienteOcupado();
     void guardadaYOcupado();
@@ -726,28 +729,48 @@ static VCMapObjeto *BotonConManejador(VCMapObjeto *pFormulario, char const *pszT
     return pBoton;
 }
 
-// A process that only changes the form may be a "+1". One that writes would do it twice. A till's handler adds something at each tap.
+// A process that only changes the form may be a "+1". One that writes would do it twice, as would whatever asks another machine. A
+// till's handler adds something at each tap.
+void tst_FormulariosAnidados::clicsSeguidos_data()
+{
+    QTest::addColumn<EMIComandosControl>("comando");
+    QTest::addColumn<QByteArray>("masCosas");
+    QTest::addColumn<double>("suma");
+    const QByteArray baEscribe = "CargarHistorico | LINEAS\n RecorrerListaLecturaEscritura\n  ModificarCampo | DTO | 7", baBaja = "GetFicheroURL | \"%1\" | \"%2\" | OK";
+    QTest::newRow("process") << EMIComandosControl::EjecutarProceso << QByteArray() << 2.0;
+    QTest::newRow("process that writes") << EMIComandosControl::EjecutarProceso << baEscribe << 1.0;
+    QTest::newRow("process that fetches") << EMIComandosControl::EjecutarProceso << baBaja << 1.0;
+    QTest::newRow("handler that writes") << EMIComandosControl::EjecutarManejadorDeEvento << baEscribe << 2.0;
+    QTest::newRow("handler that fetches") << EMIComandosControl::EjecutarManejadorDeEvento << baBaja << 1.0;
+    QTest::newRow("handler of the click that fetches") << EMIComandosControl::Menu << baBaja << 1.0;
+}
+
 void tst_FormulariosAnidados::clicsSeguidos()
 {
-    VCMapObjeto *pObjeto = Nuevo(T::Formulario, "ORDENES");
-    char const *const apszProcesos[] = {"ModificarCampo | TOTAL | #TOTAL + 1",
-                                        "ModificarCampo | TOTAL | #TOTAL + 1\nCargarHistorico | LINEAS\n RecorrerListaLecturaEscritura\n  ModificarCampo | DTO | 7"};
-    for (char const *pszProceso : apszProcesos) {
-        VCMapObjeto *pBoton = Control(pObjeto, K::Boton, "");
-        SetComandoControl(pBoton, EMIComandosControl::EjecutarProceso);
-        SetIdObjetoComandoControl(pBoton, Total(Proceso("ORDENES", pszProceso)));
+    QFETCH(EMIComandosControl, comando);
+    QFETCH(QByteArray, masCosas);
+    ServidorWeb web;
+    const QTemporaryDir carpeta;
+    masCosas.replace("%1", web.Sirve("/", "").toEncoded()).replace("%2", carpeta.filePath("f").toUtf8());
+    const QByteArray baProceso = "ModificarCampo | TOTAL | #TOTAL + 1\n" + masCosas;
+    VCMapObjeto *pObjeto = Nuevo(T::Formulario, "ORDENES"), *pBoton = BotonConManejador(pObjeto, baProceso);
+    SetComandoControl(pBoton, comando);
+    if (comando == EMIComandosControl::EjecutarProceso)
+        SetIdObjetoComandoControl(pBoton, Total(Proceso("ORDENES", baProceso)));
+    if (comando == EMIComandosControl::Menu) {            // it has none
+        VCMapObjeto *pConexion = pObjeto->NewObjeto(T::EventoConnect);
+        pConexion->SetDataPropiedad(FilaEventoConnect::Control, QString("BOTON"));
+        pConexion->SetDataPropiedad(FilaEventoConnect::Senal, static_cast<signed char>(EMISignalEventoConnect::BotonPulsado));
+        pConexion->SetDataPropiedad(FilaEventoConnect::ManejadorDeEvento, VCIdentificadorPrimario("PULSADO"));
     }
-    BotonConManejador(pObjeto, apszProcesos[1]);
-    for (int i : {0, 1, 2}) {
-        const auto pFormulario = Abre("ORDENES", pObjeto, "360");
-        QWidget *pBoton = pFormulario->GetWidgetControl(i);
-        const double nAntes = m_taller.Texto(*pFormulario->GetFicha(), "TOTAL").toDouble();
-        QTest::mouseClick(pBoton, Qt::LeftButton);
-        QTest::mouseDClick(pBoton, Qt::LeftButton);
-        QTest::mouseRelease(pBoton, Qt::LeftButton);
-        QCOMPARE(m_taller.Texto(*pFormulario->GetFicha(), "TOTAL").toDouble() - nAntes, i == 1 ? 1.0 : 2.0);
-        pFormulario->undo();
-    }
+    const auto pFormulario = Abre("ORDENES", pObjeto, "360");
+    QWidget *pPulsado = pFormulario->GetWidgetControl(0);
+    const double nAntes = m_taller.Texto(*pFormulario->GetFicha(), "TOTAL").toDouble();
+    QTest::mouseClick(pPulsado, Qt::LeftButton);
+    QTest::mouseDClick(pPulsado, Qt::LeftButton);
+    QTest::mouseRelease(pPulsado, Qt::LeftButton);
+    QTEST(m_taller.Texto(*pFormulario->GetFicha(), "TOTAL").toDouble() - nAntes, "suma");
+    pFormulario->undo();
 }
 
 // The order gets its 100 once, however often the run meets the busy customer, and none when the user gives up.
