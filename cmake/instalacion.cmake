@@ -13,7 +13,7 @@ foreach(biblioteca ZeltBasica ZeltGui GridKit ZeltGuiMap ZeltClientRunGui)
     list(GET cabeceras_${biblioteca} 0 carpeta)
     install(DIRECTORY ${CMAKE_BINARY_DIR}/formularios/${biblioteca}/ DESTINATION include/zelt/${carpeta})
     target_compile_features(${biblioteca} INTERFACE cxx_std_17)
-    set_target_properties(${biblioteca} PROPERTIES INSTALL_RPATH $ORIGIN)
+    set_target_properties(${biblioteca} PROPERTIES INSTALL_RPATH $ORIGIN SOVERSION ${PROJECT_VERSION})     # whole classes are installed
     install(TARGETS ${biblioteca} EXPORT Zelt LIBRARY DESTINATION lib)
 endforeach()
 
@@ -23,4 +23,6 @@ install(TARGETS ${programas} RUNTIME DESTINATION bin)
 add_custom_target(programas DEPENDS ${programas})      # all that an installation needs
 
 install(EXPORT Zelt NAMESPACE Zelt:: FILE ZeltTargets.cmake DESTINATION lib/cmake/Zelt)
-install(FILES cmake/ZeltConfig.cmake DESTINATION lib/cmake/Zelt)
+include(CMakePackageConfigHelpers)
+write_basic_package_version_file(${CMAKE_BINARY_DIR}/ZeltConfigVersion.cmake COMPATIBILITY SameMinorVersion)
+install(FILES cmake/ZeltConfig.cmake ${CMAKE_BINARY_DIR}/ZeltConfigVersion.cmake DESTINATION lib/cmake/Zelt)

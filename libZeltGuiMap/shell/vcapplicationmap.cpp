@@ -18,7 +18,7 @@ VCApplicationMap::VCApplicationMap(QString const &szNombre, QObject *pParent)
     // What is stored before this lies under another name.
     QCoreApplication::setOrganizationName(QStringLiteral("Korlan"));
     QCoreApplication::setApplicationName(szNombre);
-    QCoreApplication::setApplicationVersion(QStringLiteral("7.0"));
+    QCoreApplication::setApplicationVersion(QStringLiteral(ZELT_VERSION));
     LeePersonalizacionLogin();
     if (::geteuid() == 0)
         qputenv("QTWEBENGINE_DISABLE_SANDBOX", "1");      // with it on, the web engine ends root's program
