@@ -123,8 +123,8 @@ int main(int argc, char *argv[])
     TallerPrueba taller;
     if (!taller.AbreMuestras() || !Llena(taller, "EQUIPO", false))
         return 1;
-    for (auto const &[pszQue, recorre] : {std::pair("100,000 cold cards scrolled to their end: longest turn, ms", RecorreTarjetas),
-                                          std::pair("a cover flow of them: longest turn, ms", RecorreCarrusel)}) {
+    for (auto const &[pszQue, recorre] : {std::pair("100,000 cold cards scrolled to their end: longest turn, ms", &RecorreTarjetas),
+                                          std::pair("a cover flow of them: longest turn, ms", &RecorreCarrusel)}) {
         const Recorrido corto = recorre(taller, nFichas / 10), largo = recorre(taller, nFichas);
         Muestra(pszQue, largo.dTurno, 50);
         Muestra("... of which the window's thread works, ms", largo.dTurnoDeVentana, 50);

@@ -32,7 +32,7 @@ class VERadizoEvaluator
     Q_DECLARE_TR_FUNCTIONS(VERadizoEvaluator)
 public:
     enum FunctionKind { NoFunction, DataSourceFunction, ValueFunction };
-    static constexpr QLatin1String unknownVariable {"#VAR#"};           // its value
+    inline static const QLatin1String unknownVariable {"#VAR#"};        // its value
 
     explicit VERadizoEvaluator(VERadizoDef *def = nullptr);
     virtual ~VERadizoEvaluator();

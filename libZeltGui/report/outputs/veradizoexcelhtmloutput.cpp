@@ -4,7 +4,7 @@
 #include "report/items/veradizofielditem.h"
 #include "report/items/veradizotextitem.h"
 
-static constexpr QLatin1String textFormat("vnd.ms-excel.numberformat:@");
+static const QLatin1String textFormat("vnd.ms-excel.numberformat:@");
 
 static bool isNumberCell(VERadizoLabelItem const *label)
 {

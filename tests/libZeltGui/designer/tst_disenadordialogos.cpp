@@ -556,12 +556,12 @@ private slots:
             VERDDocument *pDocumento = ventana.Abre(szPequeno);
             VERadizoGroup *pGrupo = ventana.Detalle()->groups.first();
             const Avisos avisos;
-            En(ventana, Orden::Variables, [&](Forma f) {
+            En(ventana, Orden::Variables, [&szTexto = szTexto](Forma f) {
                 f.Escribe("expression", szTexto);
                 f.Acepta();
             });
             QCOMPARE(avisos.Textos(), szAvisado);
-            AlAbrir([&] { ventana.groupSettings(pDocumento, static_cast<VERDSectionScene *>(pGrupo->header())); }, [&](Forma f) {
+            AlAbrir([&] { ventana.groupSettings(pDocumento, static_cast<VERDSectionScene *>(pGrupo->header())); }, [&szTexto = szTexto](Forma f) {
                 f.Escribe("wGroupExp", szTexto);
                 f.Acepta();
             });
