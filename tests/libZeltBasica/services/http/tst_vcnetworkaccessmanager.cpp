@@ -1,4 +1,5 @@
 #include "credenciales.h"
+#include "datosprueba.h"
 #include "ficheros.h"
 #include "processes/vclatido.h"
 #include "services/http/vcnetworkaccessmanager.h"
@@ -6,6 +7,7 @@
 #include <QBuffer>
 #include <QDir>
 #include <QNetworkProxy>
+#include <QNetworkReply>
 #include <QSettings>
 #include <QStandardPaths>
 #include <QTcpServer>
@@ -105,7 +107,7 @@ void tst_VCNetworkAccessManager::servidorMudo()
     QVERIFY(buffer.data().isEmpty());
 }
 
-// However many steps lead there. A choice of addresses is no file.
+// However many steps lead there, but not from an encrypted one to a plain one. A choice of addresses is no file.
 void tst_VCNetworkAccessManager::otraDireccion()
 {
     ServidorWeb servidor;
@@ -121,6 +123,14 @@ void tst_VCNetworkAccessManager::otraDireccion()
     QVERIFY(fichero.open(QIODevice::ReadOnly));
     QCOMPARE(fichero.readAll(), QByteArray("texto"));
     QVERIFY(!trae(szVarias));
+
+    ServidorWeb seguro;
+    QFile pem(DatosPrueba("libZeltBasica/protocol/data/servidor_uno.pem"));
+    QVERIFY(pem.open(QIODevice::ReadOnly));
+    seguro.m_baPem = pem.readAll();
+    connect(&red, &VCNetworkAccessManager::sslErrors, [](QNetworkReply *pRespuesta) { pRespuesta->ignoreSslErrors(); });
+    QVERIFY(trae(seguro.Sirve("/", "texto").toString()));
+    QVERIFY(!trae(seguro.Sirve("/", "", "Location: " + baLleva + "\r\n", -1, "302 Found").toString()));
 }
 
 static qint64 Memoria()                                     // the most that the program has had
