@@ -12,8 +12,10 @@
 #include "vcdatosservidor.h"
 #include "vcficheroscerrados.h"
 #include "vcservidor.h"
+#include <QDir>
 #include <QScopeGuard>
 #include <QSettings>
+#include <sched.h>
 
 static constexpr int nMensajesContados = 20;
 static constexpr int nMilisegundosSinAviso = 10000;      // clients wait ten minutes for each
@@ -109,10 +111,20 @@ void VCEjecucion::PonIdioma()
 
 // --- staying in touch
 
+// Where the system refuses to part threads, as in some containers, a change of folder takes all runs along.
+static void SeparaCarpeta(bool bDeCliente)
+{
+    static const QString szPropia = QDir::currentPath();             // the server's own: no run has changed it yet
+    static thread_local const bool bSeparada = ::unshare(CLONE_FS) == 0;
+    if (bSeparada && !bDeCliente && !QDir::setCurrent(szPropia))     // closed to the server's user
+        QDir::setCurrent(QStringLiteral("/"));
+}
+
 void VCEjecucion::Empieza()
 {
     if (m_latido)
         return;
+    SeparaCarpeta(m_pConexion);
     m_latido.emplace([this] { Late(); });
     m_servidor.m_fichas.AcabaRotas(m_pSesion->nFamilia);
     PonIdioma();

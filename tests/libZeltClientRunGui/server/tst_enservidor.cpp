@@ -24,6 +24,7 @@
 #include <QSettings>
 #include <QSqlDatabase>
 #include <QSqlQuery>
+#include <sched.h>
 
 using T = EMITipoMapObjeto;
 
@@ -62,6 +63,7 @@ private slots:
     void ficherosDelServidor();
     void enlacesQueCambianMientras_data();
     void enlacesQueCambianMientras();
+    void carpetaDeCadaCliente();
     void direccionDeUnFicheroDelServidor();
     void permisoRetirado();
     void procesoQueFalla_data();
@@ -630,6 +632,32 @@ void tst_EnServidor::enlacesQueCambianMientras()
     const int nLeidos = bDisco ? porDisco() : durante("var f = new VTextFile(S + 'x/d/server.ini'); if (f.open(1)) n += f.readAll() == 'suyo' ? 1 : -1000000;");
     QVERIFY(mueve.Espera());
     QVERIFY2(nLeidos > 0, qPrintable(QString::number(nLeidos)));
+}
+
+// Two clients at once change folder, and then write by relative names. What runs for nobody begins in the server's own.
+void tst_EnServidor::carpetaDeCadaCliente()
+{
+    if (!Aparte([] { return ::unshare(CLONE_FS) == 0; }).Espera())
+        QSKIP("This system doesn't part threads");
+    const auto evalua = [this](QString const &szScript) {
+        const VCProcesadorDestroyer p = Prepara("EVALUA", szScript);
+        return p->EjecutarProcesoPlano3(p->m_pMOMain, true) ? p->m_datoRetorno.GetTexto() : QString();
+    };
+    const QString szPropia = evalua("theApp.currentPath()");
+    const auto trabaja = [&](char const *pszCarpeta) {
+        const QDir carpeta(m_pEnsayo->m_servidor.GetSenda(pszCarpeta));
+        carpeta.mkpath(".");
+        evalua("theApp.setCurrentPath('" + carpeta.path() + "')");
+        for (int i = 0; i < 50; i++)
+            evalua(QStringLiteral("importClass('VTextFile'); new VTextFile('%1').open(2)").arg(i));
+        return int(carpeta.count()) - 2;
+    };
+    Aparte otro([&] { return trabaja("una") == 50; });
+    QCOMPARE(trabaja("otra"), 50);
+    QVERIFY(otro.Espera());
+    QVERIFY(Encola("EVALUA", "theApp.setGlobalVar('TALLERDAT/LLEGADAS', theApp.currentPath() == '" + szPropia + "' ? 1 : 2)"));
+    QTRY_VERIFY(m_pEnsayo->Global("LLEGADAS") > 0);
+    QCOMPARE(m_pEnsayo->Global("LLEGADAS"), 1);
 }
 
 void tst_EnServidor::direccionDeUnFicheroDelServidor()
