@@ -276,7 +276,7 @@ int VerboCopy(VCAlmacen &almacen, QString const &szCarpeta)
         // First the database: what it knows of the files may be older than they are, never newer.
         almacen.Copia(temporal.filePath(QStringLiteral("server.db")));
         fs::permissions(nueva / "server.db", fs::perms::owner_read | fs::perms::owner_write);
-        for (const char *pszSenda : {"solutions", "shared", "server.ini"}) {
+        for (const char *pszSenda : {"solutions", "shared", "server.ini", ".config"}) {
             const fs::path de = QFile::encodeName(almacen.GetSenda(QLatin1String(pszSenda))).toStdString();
             if (fs::exists(de))                          // not everybody has settings
                 CopiaFicheros(de, nueva / pszSenda);

@@ -270,6 +270,8 @@ void tst_Haldur::copia()
         QVERIFY2(m_servidor.m_szErrores.endsWith("would give away the server's own data"), qPrintable(m_servidor.m_szErrores));
     }
     Escribe(m_servidor.GetSenda("server.ini"), "[version]");
+    QDir().mkpath(m_servidor.GetSenda(".config/Taller"));
+    Escribe(m_servidor.GetSenda(".config/Taller/Caja.conf"), "[de un proceso]");
     QCOMPARE(m_servidor.Verbo({"copy", otro.GetSenda("")}), 0);
     QCOMPARE(m_servidor.m_szSalida.section('\n', 1), QStringLiteral("FUERA lies in %1 and was not copied: both share that folder").arg(m_dir.path()));
     if (!senda.isEmpty()) {
@@ -279,6 +281,7 @@ void tst_Haldur::copia()
         QVERIFY(base.open() && QSqlQuery(base).exec(QStringLiteral("UPDATE carpetas SET senda = '%1' WHERE nombre = 'FACTURAS'").arg(senda)));
     }
     QCOMPARE(Lee(otro.GetSenda("server.ini")), QByteArray("[version]"));
+    QCOMPARE(Lee(otro.GetSenda(".config/Taller/Caja.conf")), QByteArray("[de un proceso]"));
     QVERIFY(otro.Empieza());
 
     const QString szUrl = otro.GetUrl();
