@@ -30,6 +30,7 @@ bool VCPreguntasCambios::Pregunta(VCMainSucursalRunData *pSucursal, int nMiliseg
 {
     if (QThread::currentThread() == this)                 // whoever hears of a change on this thread may read records
         return false;
+    VCEsperaServidor espera;                              // before the lock: what it lets in may ask, too
     QMutexLocker cierre(&m_mutex);
     Preguntas &suyas = m_preguntas[pSucursal];
     const quint32 n = ++suyas.nPedidas;
@@ -38,7 +39,6 @@ bool VCPreguntasCambios::Pregunta(VCMainSucursalRunData *pSucursal, int nMiliseg
     Arranca();
     m_pedida.wakeAll();
     const QDeadlineTimer plazo(nMilisegundos);
-    VCEsperaServidor espera;
     for (bool bSigue = true; bSigue && m_bEjecutando && suyas.nHechas < n;) {
         if (m_hecha.wait(&m_mutex, VCEsperaServidor::nTramo))
             continue;

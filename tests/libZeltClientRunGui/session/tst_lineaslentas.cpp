@@ -53,6 +53,7 @@ private slots:
     void cajaTrasLoTecleado();
     void cajaMientrasTeclea();
     void cajaEnMedioDeLaEspera();
+    void preguntaDentroDeOtra();
     void salir();
 
 private:
@@ -740,6 +741,20 @@ void tst_LineasLentas::cajaEnMedioDeLaEspera()
     QVERIFY(bAviso);
     QTRY_VERIFY(bHecho);
     QVERIFY(!bEnMedio);
+}
+
+// Behind many short waits the next one lets the windows live as it begins, and what they show asks the same.
+void tst_LineasLentas::preguntaDentroDeOtra()
+{
+    VCMainSucursalRunData *pDatos = m_taller.m_pRaiz->GetSucursalDatos(TallerPrueba::Objeto(EMITipoMapObjeto::Tabla, "BONOS")->GetCaja()->m_szID);
+    bool bDentro = false;
+    QMetaObject::invokeMethod(qApp, [&] { bDentro = GetGestorSucursalesRun()->PreguntaCambios(pDatos); }, Qt::QueuedConnection);
+    {
+        const VCEsperaServidor espera;
+        QTest::qSleep(2000);
+    }
+    QVERIFY(GetGestorSucursalesRun()->PreguntaCambios(pDatos));
+    QVERIFY(bDentro);
 }
 
 void tst_LineasLentas::salir()
