@@ -460,11 +460,12 @@ void tst_AltaGuardada::retornoEnCodigoDeNadie()
     QVERIFY(pCodigo->hasFocus());
 }
 
-// It has no record, but a button of its own.
+// It has no record, but a button of its own, also once that has had the focus.
 void tst_AltaGuardada::retornoEnFiltro()
 {
     const Pedido pPedido = Nuevo("F_CON_SU_LINEA");
     QAbstractButton *pFiltra = Boton(pPedido.get(), "Filtrar");
+    pFiltra->setFocus();
     pFiltra->parentWidget()->findChild<QLineEdit *>()->setFocus();
     const QSignalSpy aceptado(pPedido.get(), &VCPVControlFicha::signalAceptado), filtrado(pFiltra, &QAbstractButton::clicked);
     pPedido->PulsaBotonPorDefecto();
