@@ -345,7 +345,8 @@ bool VBoundFieldEdit::FinalEdicion()
     TimerStop();
     if (!m_pFicha || m_nCampo < 0)
         return false;
-    const QString szTecleado = lineEdit()->text();
+    const QString szTexto = lineEdit()->text();
+    const QString szTecleado = szTexto.mid(szTexto.indexOf(szTexto.trimmed()));          // a blank before the name isn't part of it
     if (szTecleado.trimmed().isEmpty()) {
         lineEdit()->clear();                              // not setText(): it deletes the guard, which may be asking
         lineEdit()->setModified(false);

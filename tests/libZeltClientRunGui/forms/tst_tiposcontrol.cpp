@@ -524,12 +524,12 @@ void tst_tiposControl::aOtroPrograma()
     }
 }
 
-// Half a name, or one that isn't written so: whoever comes back goes on behind what he has typed.
+// Half a name, one that isn't written so, or one behind a blank: whoever comes back goes on behind what he has typed.
 void tst_tiposControl::nombreAMedias()
 {
     VCMapObjeto *pObjeto = NuevoFormulario("ORDENES");
     Control(pObjeto, K::EdicionAlfabetica, "#CLIENTES.NAME");
-    for (QString const &szMitad : {QString("rom"), QString("romr")}) {
+    for (QString const &szMitad : {QString("rom"), QString("romr"), QString(" rom")}) {
         const auto pFormulario = Abre("ORDENES", pObjeto, "10");
         QWidget *pEdicion = pFormulario->GetWidgetControl(0);
         pEdicion->setFocus();
