@@ -1,4 +1,5 @@
 #include "vcapplication.h"
+#include "itemviews/activacion.h"
 #include "textorico.h"
 #include "vcproxystyle.h"
 #include "vcsettings.h"
@@ -72,14 +73,30 @@ static void RevisaTip(QWidget *pWidget)
         pWidget->setToolTip(TalCual(pWidget->toolTip()));
 }
 
+// What is typed in a list belongs together for a second. Behind Return, Tab and arrows another name begins, as each code that is scanned.
+static void SigueLoTecleado(int nTecla, QString const &szTexto)
+{
+    static bool bSigue = false;
+    QApplication::setKeyboardInputInterval(bSigue ? nMsTecleando : 0);
+    if (nTecla >= Qt::Key_Escape && nTecla <= Qt::Key_PageDown)
+        bSigue = false;
+    else if (!szTexto.isEmpty())
+        bSigue = true;
+}
+
 // Alt with a letter is meant for a menu. When no menu takes it, Qt's fields would: in the place of what is selected in them.
 bool VCApplication::eventFilter(QObject *pObjeto, QEvent *pEvento)
 {
     if (pEvento->type() == QEvent::ToolTipChange && pObjeto->isWidgetType())
         RevisaTip(static_cast<QWidget *>(pObjeto));
-    if (pEvento->type() != QEvent::KeyPress || !pObjeto->isWidgetType() || !static_cast<QWidget *>(pObjeto)->testAttribute(Qt::WA_InputMethodEnabled))
+    if (pEvento->type() == QEvent::InputMethod)
+        SigueLoTecleado(0, static_cast<QInputMethodEvent *>(pEvento)->commitString());
+    if (pEvento->type() != QEvent::KeyPress || !pObjeto->isWidgetType())
         return false;
     auto const *pTecla = static_cast<QKeyEvent *>(pEvento);
+    SigueLoTecleado(pTecla->key(), pTecla->text());
+    if (!static_cast<QWidget *>(pObjeto)->testAttribute(Qt::WA_InputMethodEnabled))
+        return false;
     const bool bSoloAlt = (pTecla->modifiers() & (Qt::AltModifier | Qt::ControlModifier)) == Qt::AltModifier;       // both: AltGr
     if (!bSoloAlt || pTecla->text().isEmpty() || !pTecla->text().at(0).isPrint() || EstaEnPaginaWeb(pObjeto))
         return false;

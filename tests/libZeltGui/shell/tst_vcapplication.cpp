@@ -1,3 +1,4 @@
+#include "shell/itemviews/vctableview.h"
 #include "shell/vcapplication.h"
 #include "shell/vcproxystyle.h"
 #include "shell/vcsettings.h"
@@ -6,6 +7,7 @@
 #include <QLineEdit>
 #include <QPainter>
 #include <QSpinBox>
+#include <QStandardItemModel>
 #include <QStyleOption>
 #include <QTemporaryDir>
 #include <QtTest/QTest>
@@ -21,6 +23,7 @@ private slots:
     void soloLectura();
     void tituloDePregunta();
     void altConLetra();
+    void pausaEnUnNumero();
     void iconoDesactivado();
     void argumento_data();
     void argumento();
@@ -139,6 +142,38 @@ void tst_VCApplication::altConLetra()
     QCOMPARE(nombre.text(), QString("ALONSO ROMERO, Javier"));
     QTest::keyClick(&nombre, 'm', Qt::AltModifier | Qt::ControlModifier);       // as AltGr
     QCOMPARE(nombre.text(), QString("m"));
+}
+
+// It goes on, but behind Return, Tab and arrows another one begins, as the next code that is scanned.
+void tst_VCApplication::pausaEnUnNumero()
+{
+    const VCApplication app("tst_VCApplication");
+    QStandardItemModel modelo;
+    for (char const *pszFila : {"", "43", "243", "gil ana", "gil a b", "águila", "gálvez"})
+        modelo.appendRow(new QStandardItem(pszFila));
+    VCTableView lista;
+    lista.setModel(&modelo);
+    lista.setEditTriggers(QAbstractItemView::NoEditTriggers);
+    int nAbiertas = 0;
+    connect(&lista, &QAbstractItemView::activated, &lista, [&] { nAbiertas++; });
+    struct { char const *pszTecleado, *pszHallado; int nAbiertas; } const aCasos[] = {             // a dot: half a second
+        {"2.43", "243", 0}, {"243\r43", "43", 1}, {"243\t43", "43", 0}, {"gil. .a b", "gil a b", 0}, {"243.. ", "243", 1}, {"g.á", "gálvez", 0}};
+    for (auto const &[pszTecleado, pszHallado, nEsperadas] : aCasos) {
+        QTest::keyClick(&lista, Qt::Key_Home);
+        nAbiertas = 0;
+        for (const QChar c : QString(pszTecleado)) {
+            QInputMethodEvent compuesta;
+            compuesta.setCommitString(c);
+            if (c == '.')
+                QTest::qWait(550);
+            else if (c.unicode() < 0x80)
+                QTest::keyClick(&lista, c.toLatin1(), {}, 5);
+            else
+                QApplication::sendEvent(&lista, &compuesta);
+        }
+        QCOMPARE(lista.currentIndex().data().toString(), QString(pszHallado));
+        QCOMPARE(nAbiertas, nEsperadas);
+    }
 }
 
 void tst_VCApplication::iconoDesactivado()

@@ -255,9 +255,6 @@ private slots:
 
     void unComandoSeEligeEscribiendoSuNombre()
     {
-        const int nIntervalo = QApplication::keyboardInputInterval();
-        const auto repone = qScopeGuard([nIntervalo] { QApplication::setKeyboardInputInterval(nIntervalo); });
-        QApplication::setKeyboardInputInterval(60000);
         Abre(T::Proceso, "CERRAR_ORDENES");
         Senala({2});
         m_p->Pulsa("Ctrl+N");
