@@ -254,8 +254,10 @@ void VCImageEditor::onExportarImage()
     QString szFiltro = tr("Imágenes") + QLatin1String(" ( ");
     for (QByteArray const &baFormato : QImageWriter::supportedImageFormats())
         szFiltro += QStringLiteral("*.%1 ").arg(QLatin1String(baFormato));
-    const QString szSenda = QFileDialog::getSaveFileName(this, tr("Exportar imagen"), QStringLiteral("."), szFiltro + QLatin1Char(')'));
-    if (!szSenda.isEmpty() && !m_pScrollArea->exportarImage(szSenda))
+    QFileDialog dialogo(this, tr("Exportar imagen"), QStringLiteral("."), szFiltro + QLatin1Char(')'));
+    dialogo.setAcceptMode(QFileDialog::AcceptSave);
+    dialogo.setDefaultSuffix(QStringLiteral("png"));
+    if (dialogo.exec() == QDialog::Accepted && !m_pScrollArea->exportarImage(dialogo.selectedFiles().value(0)))
         VCImageEditorCanvas::Avisa(this, true, tr("No se ha podido exportar la imagen"));
 }
 

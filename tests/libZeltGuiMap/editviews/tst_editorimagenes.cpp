@@ -267,8 +267,12 @@ private slots:
         const QTemporaryDir carpeta;
         Traza({{1, 1}});
         const QImage pintada = Imagen().copy();
-        EligeFichero(carpeta.filePath("sin sufijo"));
-        Haz("Exportar imagen");
+        for (const bool bYaEsta : {false, true}) {
+            const Avisos avisos(QMessageBox::Yes);
+            EligeFichero(carpeta.filePath("sin sufijo"));
+            Haz("Exportar imagen");
+            QCOMPARE(avisos.Textos().contains("sin sufijo.png"), bYaEsta);
+        }
         QVERIFY(Lienzo()->exportarImage(carpeta.filePath("foto.jpg")));
         QCOMPARE(QImageReader::imageFormat(carpeta.filePath("foto.jpg")), QByteArray("jpeg"));
         QVERIFY(!Lienzo()->exportarImage(carpeta.filePath("foto.raro")) && !QFile::exists(carpeta.filePath("foto.raro")));
