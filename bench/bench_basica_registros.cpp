@@ -4,6 +4,7 @@
 #include "catalogue/dictionary/diccionario.h"
 #include "catalogue/dictionary/tabla.h"
 #include "medida.h"
+#include "model/values/vccampoobjeto.h"
 #include "model/values/vcdecimal.h"
 #include "records/vcbigkeydirarray.h"
 #include "records/vcregistro.h"
@@ -167,11 +168,25 @@ static void MideListas(unsigned int nPosiciones)
     Muestra("two lists of 1,000,000 positions crossed / std::set_intersection", MideRazon(cruza, rival), 1);
 }
 
+static void MideTextos()
+{
+    std::mt19937 azar(1);
+    QByteArray foto(300000, 0);
+    for (char &c : foto)
+        c = char(azar());
+    const QString szTexto = "<img src='data:image/jpeg;base64," + foto.toBase64() + "'>";
+    VCCampoObjeto campo;
+    QByteArray rival;
+    Muestra("a text with a picture stored / the same bytes by qCompress()", MideRazon([&] { campo.SetTexto(szTexto); },
+            [&] { rival = qCompress(reinterpret_cast<uchar const *>(szTexto.utf16()), szTexto.size() * 2); }), 0.3);
+}
+
 int main(int argc, char **argv)
 {
     QCoreApplication app(argc, argv);
     MideRegistros(1000000);
     MideClaves(1000000);
     MideListas(1000000);
+    MideTextos();
     return 0;
 }

@@ -1,5 +1,6 @@
 #include "textorico.h"
 #include "lecturadibujo.h"
+#include <QCache>
 #include <QFileInfo>
 #include <QTextFormat>
 #include <QUrl>
@@ -46,7 +47,12 @@ QVariant VCDocumentoRico::loadResource(int nTipo, QUrl const &url)
         return nTipo == ImageResource ? Hueco() : QVariant();
     if (nTipo != ImageResource)
         return QTextDocument::loadResource(nTipo, url);
+    thread_local QCache<QUrl, QImage> propios(200 << 20);    // each letter typed beside a picture asks for it again
+    if (QImage const *pLeido = propios.object(url))
+        return *pLeido;
     const QImage imagen = szSenda.isEmpty() ? LeeDibujo(GetDatosPropios(url)) : LeeFicheroDibujo(szSenda);
+    if (szSenda.isEmpty() && !imagen.isNull())
+        propios.insert(url, new QImage(imagen), int(imagen.sizeInBytes()));
     return imagen.isNull() ? Hueco() : imagen;
 }
 

@@ -89,6 +89,8 @@ void tst_DeFuera::dibujoDeTextoRico()
         QPainter pintor(&hoja);
         documento.drawContents(&pintor);
         QCOMPARE(hoja.pixelColor(10, 5), QColor(Qt::red));
+        const auto leido = [&] { return documento.resource(QTextDocument::ImageResource, szUrl).value<QImage>().cacheKey(); };
+        QCOMPARE(leido() == leido(), szUrl.startsWith("data:"));       // once; a file may change
     }
     for (char const *pszUrl : {":/qt-project.org/styles/commonstyle/images/up-32.png", "qrc:/qt-project.org/styles/commonstyle/images/up-32.png"}) {
         VCDocumentoRico documento;

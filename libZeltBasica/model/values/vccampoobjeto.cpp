@@ -2,6 +2,7 @@
 #include "compresion.h"
 #include "flujo.h"
 #include "lecturadibujo.h"
+#include "protocol/comprime.h"
 #include "services/striphtml.h"
 #include <QBuffer>
 #include <QImage>
@@ -79,7 +80,7 @@ void VCCampoObjeto::SetTexto(QString const &szTexto)
     QByteArray baTexto;
     VCFlujo flujo(&baTexto, QIODevice::WriteOnly);
     flujo << szTexto;
-    SetContenido(VCBuffer(qCompress(baTexto)));
+    SetContenido(VCBuffer(ComprimeKrtl(baTexto, 1)));         // for each letter that is typed, with all pictures
 }
 
 void VCCampoObjeto::GetTexto(QString &szTexto) const
