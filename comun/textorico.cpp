@@ -1,7 +1,10 @@
 #include "textorico.h"
 #include "lecturadibujo.h"
+#include <QBuffer>
 #include <QCache>
 #include <QFileInfo>
+#include <QPainter>
+#include <QRegularExpression>
 #include <QTextFormat>
 #include <QUrl>
 
@@ -54,6 +57,30 @@ QVariant VCDocumentoRico::loadResource(int nTipo, QUrl const &url)
     if (szSenda.isEmpty() && !imagen.isNull())
         propios.insert(url, new QImage(imagen), int(imagen.sizeInBytes()));
     return imagen.isNull() ? Hueco() : imagen;
+}
+
+static QByteArray EnJpg(QImage const &imagen)
+{
+    const QImage vista = imagen.scaled(imagen.size().boundedTo({1200, 1200}), Qt::KeepAspectRatio, Qt::SmoothTransformation);
+    QImage hoja(vista.size(), QImage::Format_RGB32);
+    hoja.fill(Qt::white);
+    QPainter(&hoja).drawImage(0, 0, vista);
+    QBuffer fichero;
+    hoja.save(&fichero, "JPG", 90);
+    return fichero.data();
+}
+
+QString ConSusDibujos(QString const &szHtml)
+{
+    static const QRegularExpression direccion(QStringLiteral("<img[^>]*\\ssrc=\\K([\"'])(file:.+?)\\1"), QRegularExpression::CaseInsensitiveOption);
+    QString szCompleto = szHtml;
+    for (auto hallados = direccion.globalMatch(szHtml); hallados.hasNext();) {
+        const QRegularExpressionMatch hallado = hallados.next();
+        const QUrl url(hallado.captured(2).replace(QLatin1String("&amp;"), QLatin1String("&")));
+        if (const QImage imagen = LeeFicheroDibujo(url.toLocalFile()); !imagen.isNull())
+            szCompleto.replace(hallado.captured(), "\"data:image/jpeg;base64," + EnJpg(imagen).toBase64() + '"');
+    }
+    return szCompleto;
 }
 
 namespace {

@@ -12,6 +12,9 @@ protected:
     QVariant loadResource(int nTipo, QUrl const &url) override;
 };
 
+// A text to be pasted, with its pictures in place of the files that it names: word processors delete these.
+QString ConSusDibujos(QString const &szHtml);
+
 // For labels, boxes and tips, which have documents of their own.
 bool NombraDispositivos(QString const &szHtml);
 

@@ -3,6 +3,7 @@
 #include "textorico.h"
 #include <QAbstractTextDocumentLayout>
 #include <QKeyEvent>
+#include <QMimeData>
 
 void PonDocumentoRico(QTextEdit *pEditor)
 {
@@ -20,6 +21,14 @@ void VCTextEdit::setTabChangesFocus(bool bCambia)
 }
 
 QString VCTextEdit::GetTexto() const { return TextoLlano(document()); }
+
+void VCTextEdit::insertFromMimeData(QMimeData const *pDatos)
+{
+    QMimeData completos;
+    if (acceptRichText() && pDatos->hasHtml())
+        completos.setHtml(ConSusDibujos(pDatos->html()));
+    QTextEdit::insertFromMimeData(completos.hasHtml() ? &completos : pDatos);
+}
 
 bool VCTextEdit::event(QEvent *pEvento)
 {

@@ -23,6 +23,7 @@ public:
 
 protected:
     bool event(QEvent *pEvento) override;
+    void insertFromMimeData(QMimeData const *pDatos) override;
     QString GetTexto() const override;
     void PonTexto(QString const &szTexto) override { setPlainText(szTexto); }
 

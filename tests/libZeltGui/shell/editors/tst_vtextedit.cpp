@@ -8,9 +8,11 @@
 #include <QComboBox>
 #include <QDrag>
 #include <QLineEdit>
+#include <QMimeData>
 #include <QMouseEvent>
 #include <QSignalSpy>
 #include <QStandardPaths>
+#include <QTemporaryDir>
 #include <QTextList>
 #include <QTimer>
 #include <QToolBar>
@@ -33,6 +35,7 @@ private slots:
     void listas();
     void teclas();
     void pegaConControlV();
+    void pegaDibujos();
     void soloLectura();
     void tabulador();
     void arrastraFuera();
@@ -181,6 +184,27 @@ void tst_VTextEdit::pegaConControlV()
     QTest::keyClick(editor.GetTextEdit(), Qt::Key_V, Qt::ControlModifier);
     QCOMPARE(editor.GetTextEdit()->toPlainText(), QString("pegado"));
     QVERIFY(!editor.GetTextEdit()->textCursor().currentList());
+}
+
+// Word processors name files that they delete.
+void tst_VTextEdit::pegaDibujos()
+{
+    VCTextEdit texto;
+    {
+        const QTemporaryDir carpeta;
+        QImage dibujo(2400, 600, QImage::Format_ARGB32);
+        dibujo.fill(Qt::transparent);
+        QVERIFY(dibujo.save(carpeta.filePath("a & b.png")));
+        auto *pDatos = new QMimeData;
+        pDatos->setHtml(QString("<IMG\nname=x SRC=\"file://%1/a%20&amp;%20b.png\" width=30>").arg(carpeta.path()));
+        QGuiApplication::clipboard()->setMimeData(pDatos);
+        texto.paste();
+    }
+    const QTextImageFormat formato = texto.currentCharFormat().toImageFormat();
+    QCOMPARE(formato.width(), 30.0);
+    const QImage pegado = texto.document()->resource(QTextDocument::ImageResource, formato.name()).value<QImage>();
+    QCOMPARE(pegado.size(), QSize(1200, 300));
+    QCOMPARE(pegado.pixelColor(0, 0), QColor(Qt::white));
 }
 
 void tst_VTextEdit::soloLectura()
