@@ -299,6 +299,7 @@ void tst_camino::campoDeTodas()
 
 void tst_camino::cerrarOrdenes()
 {
+    QCOMPARE(OtroCliente({"ORDENES", "8", "TOTAL", "0"}), 0);
     const auto pLista = Lista("ORDENES", "ID");
     QCOMPARE(pLista->GetTabladir().GetCuenta(), 400u);
     VCMapObjeto const *pProceso = GetEstibador()->GetObjeto(EMITipoMapObjeto::Proceso, "TALLER", "CERRAR_ORDENES");
@@ -307,7 +308,7 @@ void tst_camino::cerrarOrdenes()
         QVERIFY(pLista->EjecutarProceso(pProceso, nullptr, nullptr));
         QCOMPARE(static_cast<VCProcesadorLista *>(pLista->m_pProcesadorSalida.get())->GetTabladir().GetCuenta(), nCerradas);
     }
-    const auto pOrden = Ficha("ORDENES", "8");               // was open, without a total
+    const auto pOrden = Ficha("ORDENES", "8");               // was open
     QCOMPARE(Texto(*pOrden, "ESTADOS.NAME"), QString("Terminada"));
     const auto pLineas = Lista("LINEAS", "ORDENES", {VCDato(8)});
     VCDecimal suma;

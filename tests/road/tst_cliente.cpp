@@ -201,6 +201,8 @@ void tst_Cliente::clientes()
 
 void tst_Cliente::ordenes()
 {
+    const QString szUrl = m_servidor.GetUrl().replace("krtl://", "krtl://ana:@") + "/TALLER";
+    QCOMPARE(QProcess::execute(qEnvironmentVariable("BIN") + "/taller", {"set", szUrl, "ORDENES", "309", "TOTAL", "0"}), 0);
     AlAbrirDialogo([&](QWidget *pDialogo) {
         const QList<QDateTimeEdit *> fechas = pDialogo->findChildren<QDateTimeEdit *>();
         QCOMPARE(fechas.size(), 2);

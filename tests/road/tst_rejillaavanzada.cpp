@@ -110,13 +110,13 @@ void tst_RejillaAvanzada::gruposYSumas()
     }
     QCOMPARE(sumas["Terminada"], 33668.50);
     QCOMPARE(sumas["Facturada"], 14227.75);
-    QCOMPARE(Suma(Total), 47896.25);
+    QCOMPARE(Suma(Total), 124798.55);
     Foto("rejilla_avanzada");
 
     QVERIFY(m_cliente.OtroClienteCambia({"ORDENES", "3", "TOTAL", "0"}) == 0);
     GetGestorSucursalesRun()->RunControlRefrescoSucursalesDatos();
     m_pControl->Refrescar();
-    QTRY_VERIFY(Suma(Total) < 47896);
+    QTRY_VERIFY(Suma(Total) < 124798);
 }
 
 void tst_RejillaAvanzada::abreLaFichaQueSeVe()

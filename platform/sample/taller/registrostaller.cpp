@@ -99,20 +99,16 @@ static int DescuentoDeOrden(int k) { return k % 5 ? 0 : 10; }
 static VCValoresTaller Orden(int k)
 {
     const int nCliente = 17 * k % nClientes + 1;
-    const char cEstado = "ACTF"[k % 4];
-    VCValoresTaller valores {
+    double dTotal = 0;
+    for (int j = 1; j <= LineasDeOrden(k); j++)
+        dTotal += CantidadDeLinea(k, j) * PrecioArticulo(ArticuloDeLinea(k, j)) * (100 - DescuentoDeOrden(k)) / 100;
+    return {
         {"CLIENTES", nCliente},
         {"VEHICULOS", TieneDos(nCliente) && k % 2 == 0 ? 2 : 1},
         {"FECHA", QDate(2024, 1, 2).addDays(7 * k % 360)},
-        {"ESTADOS", QString(QLatin1Char(cEstado))},
+        {"ESTADOS", QString(QLatin1Char("ACTF"[k % 4]))},
+        {"TOTAL", qRound(dTotal * 100) / 100.0},
     };
-    if (cEstado == 'T' || cEstado == 'F') {
-        double dTotal = 0;
-        for (int j = 1; j <= LineasDeOrden(k); j++)
-            dTotal += CantidadDeLinea(k, j) * PrecioArticulo(ArticuloDeLinea(k, j)) * (100 - DescuentoDeOrden(k)) / 100;
-        valores.append({"TOTAL", qRound(dTotal * 100) / 100.0});
-    }
-    return valores;
 }
 
 static VCValoresTaller Linea(int n)

@@ -42,7 +42,7 @@ static void CreaInformeConGraficos(VCMuestrario &m)
     using T = EMITipoMapObjeto;
     QString szModelo;
     VCVERadizoDesigner::ComponerIdModelo(Tabla("ORDENES")->GetFullID().GetTexto(), {}, "#ID", szModelo);
-    const QString szTodas = GraficoDeInforme(m, "ORDENES", "GRA_TOTALES", "Total de las órdenes cerradas|Total of the closed orders",
+    const QString szTodas = GraficoDeInforme(m, "ORDENES", "GRA_TOTALES", "Total de las órdenes|Total of the orders",
                                              EMITipoSerie::BarrasVerticales, "\"Nº \" + #ID", "#TOTAL", {});
     const QString szLineas = GraficoDeInforme(m, "LINEAS", "GRA_LINEAS", "Sus líneas|Its lines", EMITipoSerie::BarrasHorizontales,
                                               "#ARTICULOS.NAME", "#IMPORTE", De(T::Proceso, "LINEAS_DE_ORDEN")->GetFullID().GetTexto());

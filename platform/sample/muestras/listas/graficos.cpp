@@ -58,7 +58,7 @@ static void CreaGraficos(VCMuestrario &m)
     pSerie = SerieDeMuestra(pGrafico, EMITipoSerie::Curvas, "Total", "formatDate(#FECHA, \"MM\")", "#TOTAL");
     SetTextoCategoriaSerie(pSerie, Formula("formatDate(#FECHA, \"MMM\")"));
     SetAgrupamientoSerie(pSerie, Formula("#ESTADOS.NAME"));
-    SetFormulaFiltroSerie(pSerie, Formula("#TOTAL > 0"));
+    SetFormulaFiltroSerie(pSerie, Formula("#ESTADOS = \"T\" | #ESTADOS = \"F\""));
     SetVisibilidadEtiquetasSerie(pSerie, false);
     VCMapObjeto *pEje = EjeDeValores(pGrafico, "Total", 6);
     SetMinimoEje(pEje, Formula("0"));

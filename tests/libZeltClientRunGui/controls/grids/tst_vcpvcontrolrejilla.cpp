@@ -166,7 +166,7 @@ void tst_VCPVControlRejilla::celdas()
     QVERIFY(dato(1, Qt::ForegroundRole).value<QColor>() != QColor(Qt::red));
 
     auto const *pPie = pRejilla->findChild<VCFootView *>();
-    QTRY_COMPARE(pPie->model()->headerData(6, Qt::Horizontal).toString(), QString("47.896,25"));
+    QTRY_COMPARE(pPie->model()->headerData(6, Qt::Horizontal).toString(), QString("124.798,55"));
     for (int i = 0; i < 6; i++)
         QCOMPARE(pPie->sectionSize(i + 1), pRejilla->columnWidth(i));
     QCOMPARE(pPie->sectionSize(0), pRejilla->GetVista()->verticalHeader()->width());
