@@ -4,10 +4,14 @@
 #include "catalogue/views/indicelocalizador.h"
 #include "catalogue/mapinfo.h"
 #include "catalogue/data/tubolista.h"
+#include "datosprueba.h"
+#include "ficheros.h"
 #include "flujo.h"
 #include "model/tiposdedato.h"
 #include "model/values/vcenumlist.h"
 #include "model/vcmapobjdetabla.h"
+#include <QJsonArray>
+#include <QJsonDocument>
 #include <QTranslator>
 #include <QtTest/QTest>
 
@@ -23,6 +27,7 @@ private slots:
     void valoresSinSentido_data() { Tipos(); }
     void valoresSinSentido();
     void versionesAntiguas();
+    void deOtrasVersiones();
     void traducidos_data();
     void traducidos();
 
@@ -91,11 +96,22 @@ static void PonValor(VCMapObjeto *pObjeto, int n, int nValor)
     case EMITipoDeDato::Natural16: *static_cast<qint16 *>(pDato) = qint16(nValor); break;
     case EMITipoDeDato::Entero32:
     case EMITipoDeDato::Natural32: *static_cast<qint32 *>(pDato) = nValor; break;
-    case EMITipoDeDato::Color: static_cast<VCColor *>(pDato)->m_nTipo = 1; break;
-    case EMITipoDeDato::Fuente: break;
-    case EMITipoDeDato::Imagen: static_cast<VCImagen *>(pDato)->SetImage(QImage(3, 2, QImage::Format_ARGB32)); break;
+    case EMITipoDeDato::Color: *static_cast<VCColor *>(pDato) = QColor(10, 20, n); break;
+    case EMITipoDeDato::Fuente: *static_cast<VCFont *>(pDato) = QFont("Inter", n + 1); break;
+    case EMITipoDeDato::Imagen: {
+        QImage imagen(3, 2, QImage::Format_ARGB32);
+        imagen.fill(QColor(10, 20, n));
+        static_cast<VCImagen *>(pDato)->SetImage(imagen);
+        break;
+    }
     default: break;
     }
+}
+
+static std::unique_ptr<VCMapObjeto> Suelto(EMITipoMapObjeto eTipo)
+{
+    return std::unique_ptr<VCMapObjeto>(VCMapObjeto::EsObjetoAsociadoTabla(eTipo) ? new VCMapObjDeTabla(nullptr, eTipo)
+                                                                                  : new VCMapObjeto(nullptr, eTipo));
 }
 
 static QByteArray Imagen(VCMapObjeto const *pObjeto)
@@ -116,8 +132,7 @@ void tst_catalogo::propiedadesGuardadas()
             PonValor(pObjeto, i, i + 1);
     }
     const QByteArray baImagen = Imagen(pObjeto);
-    std::unique_ptr<VCMapObjeto> otro(pObjeto->EsObjetoAsociadoTabla() ? new VCMapObjDeTabla(nullptr, pObjeto->GetTipo())
-                                                                      : new VCMapObjeto(nullptr, pObjeto->GetTipo()));
+    const std::unique_ptr<VCMapObjeto> otro = Suelto(pObjeto->GetTipo());
     VCFlujo flujo(baImagen);
     QVERIFY(otro->LoadBinary(flujo));
     QVERIFY(flujo.atEnd());
@@ -193,6 +208,67 @@ void tst_catalogo::versionesAntiguas()
     QVERIFY(porPosicion.first().first.IsEmpty());
     QCOMPARE(porPosicion.last().second, VCFormula("#Y"));
     QCOMPARE(GetCampoEnlazadoEnDestinoTuboLista(&tubo), idB);
+}
+
+// The rows that an object stores, a line each: its kind, the row's name and the value.
+static QStringList EnPalabras(VCMapObjeto const &objeto)
+{
+    QStringList lineas;
+    VCMapinfo const &info = objeto.Mapinfo();
+    for (int i = 0; i < info.nPropiedades; i++) {
+        VCMapinfoPropiedad const &fila = info.aPropiedades[i];
+        QVariant valor = objeto.variantDataPropiedad(i);
+        if (fila.eEditor == EMITipoEditor::Calculada)
+            continue;
+        if (fila.pTextos)
+            valor = fila.pTextos->Texto(valor.toInt());
+        else if (fila.eDato == EMITipoDeDato::Imagen)
+            valor = valor.value<QImage>().pixelColor(0, 0);
+        const QJsonArray linea = QJsonArray::fromVariantList({info.szSingular, fila.szNombre, valor});
+        lineas.append(QString::fromUtf8(QJsonDocument(linea).toJson(QJsonDocument::Compact)));
+    }
+    return lineas;
+}
+
+// What any version has stored means the same today: of each kind an object with all its rows, and the same in words. GUARDA=7.0
+// writes the files of that version anew.
+void tst_catalogo::deOtrasVersiones()
+{
+    const QString szGuarda = qEnvironmentVariable("GUARDA");
+    if (!szGuarda.isEmpty()) {
+        QByteArray objetos;
+        QStringList lineas;
+        VCFlujo flujo(&objetos, QIODevice::WriteOnly);
+        for (VCMapinfo const *pInfo : _apMapinfoObjetos) {
+            const std::unique_ptr<VCMapObjeto> pObjeto = Suelto(pInfo->eTipo);
+            for (int i = 0; i < pInfo->nPropiedades; i++)
+                PonValor(pObjeto.get(), i, pInfo->aPropiedades[i].pTextos ? pInfo->aPropiedades[i].pTextos->nTextos - 1 : i + 1);
+            flujo << Imagen(pObjeto.get());
+            lineas += EnPalabras(*pObjeto);
+        }
+        const QString szCarpeta = DatosPrueba("versiones/" + szGuarda);
+        QVERIFY(QDir().mkpath(szCarpeta) && EscribeFichero(szCarpeta + "/objetos", objetos));
+        QVERIFY(EscribeFichero(szCarpeta + "/objetos.txt", lineas.join('\n').toUtf8() + '\n'));
+    }
+    const QFileInfoList versiones = QDir(DatosPrueba("versiones")).entryInfoList(QDir::Dirs | QDir::NoDotAndDotDot);
+    QVERIFY(!versiones.isEmpty());
+    for (QFileInfo const &version : versiones) {
+        QFile objetos(version.filePath() + "/objetos"), palabras(version.filePath() + "/objetos.txt");
+        QVERIFY(objetos.open(QIODevice::ReadOnly) && palabras.open(QIODevice::ReadOnly));
+        const QStringList guardadas = QString::fromUtf8(palabras.readAll()).split('\n', Qt::SkipEmptyParts);
+        int nIguales = 0;                                // in their order; rows that are new since stand between them
+        VCFlujo flujo(&objetos);
+        for (int i = 0; !flujo.atEnd(); i++) {
+            QByteArray imagen;
+            flujo >> imagen;
+            VCFlujo suyo(imagen);
+            const std::unique_ptr<VCMapObjeto> pObjeto = Suelto(EMITipoMapObjeto(i));
+            QVERIFY2(pObjeto->LoadBinary(suyo) && suyo.atEnd(), pObjeto->Mapinfo().szSingular);
+            for (QString const &szLinea : EnPalabras(*pObjeto))
+                nIguales += szLinea == guardadas.value(nIguales);
+        }
+        QVERIFY2(nIguales == guardadas.size(), qPrintable(version.fileName() + " has stored what reads otherwise now: " + guardadas.value(nIguales)));
+    }
 }
 
 void tst_catalogo::traducidos_data()
