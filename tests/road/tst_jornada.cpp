@@ -426,6 +426,14 @@ void tst_Jornada::nombreQueNoEsDeNadie()
     QWidget *pOrden = m_cliente.Ventana()->GetCurrentView();
     auto *pCliente = qobject_cast<VBoundFieldEdit *>(QApplication::focusWidget());
     QVERIFY(pCliente);
+    QTest::keyClick(pCliente, 'a');
+    pCliente->hidePopup();
+    pCliente->selectAll();
+    QCoreApplication::processEvents();
+    QInputMethodEvent compone("´", {}), nada;
+    QApplication::sendEvent(pCliente, &compone);          // takes out what is selected
+    QVERIFY(!pCliente->EsVisibleVistaDatos());            // its window would end the composition
+    QApplication::sendEvent(pCliente, &nada);
     pCliente->showPopup();
     QTest::keyClicks(pCliente, "zzz");
     QTest::keyClick(pCliente, Qt::Key_Return);

@@ -185,6 +185,8 @@ bool VCAvisoEspera::Entradas::HayQuienOiga()
 // The window behind a dialog that closes asks for the keyboard while that still has it: else some desktops give it to nobody.
 bool VCAvisoEspera::eventFilter(QObject *pReceptor, QEvent *pEvento)
 {
+    if (DaLaVuelta(pReceptor, pEvento))
+        return true;
     if (pEvento->type() == QEvent::Show && pReceptor->isWidgetType() && static_cast<QWidget *>(pReceptor)->isModal())
         m_nPreguntas++;
     if (pEvento->type() == QEvent::MouseButtonPress && pReceptor->isWindowType())

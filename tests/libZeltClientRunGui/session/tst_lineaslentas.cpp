@@ -21,6 +21,7 @@
 #include <QTimer>
 #include <QTouchDevice>
 #include <QVBoxLayout>
+#include <private/qguiapplication_p.h>
 #include <private/qinputmethod_p.h>
 #include <qpa/qplatforminputcontext.h>
 
@@ -247,7 +248,7 @@ void tst_LineasLentas::fotoCancelada()
     QVERIFY(m_taller.m_pRaiz->AbortarTransaccion(nTransaccion));
 }
 
-// In their order and with the click between them, once the window is at work again.
+// In their order and with the click between them, once the window is at work again; also what an input method hands over itself.
 void tst_LineasLentas::tecleadoMientrasEspera()
 {
     QWidget ventana;
@@ -262,7 +263,8 @@ void tst_LineasLentas::tecleadoMientrasEspera()
     const DuranteLaEspera usuario(2000, [&] {
         QWindow *pWindow = ventana.windowHandle();
         Teclea(pWindow, 'A');
-        Teclea(pWindow, 'B');
+        QWindowSystemInterfacePrivate::KeyEvent delMetodo(pWindow, 0, QEvent::KeyPress, 'B', {}, 0, 0, 0, "b");
+        QGuiApplicationPrivate::processWindowSystemEvent(&delMetodo);
         Pulsa(pWindow, otro.geometry().center());
         Teclea(pWindow, 'C');
         szMientras = uno.text() + otro.text();
@@ -460,6 +462,10 @@ void tst_LineasLentas::clicMientrasCompone()
     QTRY_VERIFY(otro.hasFocus());
     QTest::qWait(50);
     QCOMPARE(uno.text() + '|' + otro.text(), QString("ni|"));
+    metodo.szCompone = "hao";
+    metodo.commit();
+    QCOMPARE(otro.text(), QString());                     // a window that opened by it would make the method commit it again
+    QTRY_COMPARE(otro.text(), QString("hao"));
 }
 
 // An accent and its letter become one in the field that hears them, though none had the focus when they were typed.
