@@ -230,8 +230,8 @@ static QStringList EnPalabras(VCMapObjeto const &objeto)
     return lineas;
 }
 
-// What any version has stored means the same today: of each kind an object with all its rows, and the same in words. GUARDA=7.0
-// writes the files of that version anew.
+// What any version has stored means the same today: of each kind an object with all its rows, and the same in words, where a
+// caption that changes on purpose is changed, too. GUARDA=7.0 writes the files of that version anew.
 void tst_catalogo::deOtrasVersiones()
 {
     const QString szGuarda = qEnvironmentVariable("GUARDA");
