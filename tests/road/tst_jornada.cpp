@@ -532,6 +532,7 @@ void tst_Jornada::teclasTrasElClic()
         for (const char c : {'1', '2', '3'})
             QTest::keyClick(QApplication::focusWidget(), c);
         QTest::keyClick(QApplication::focusWidget(), Qt::Key_Return);
+        QCoreApplication::processEvents();                // closes the cell
         QCOMPARE(cantidad.data().toString(), QString(bAcento ? "4123" : "123"));
     }
     Pulsa(pOrden, "Cancelar");

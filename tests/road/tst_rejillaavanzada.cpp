@@ -17,6 +17,7 @@
 #include "records/vctabladir.h"
 #include "road/listasprueba.h"
 #include "session/vcgestorsucursalesrun.h"
+#include "teclasprueba.h"
 #include <QClipboard>
 #include <QComboBox>
 #include <QPushButton>
@@ -199,7 +200,9 @@ void tst_RejillaAvanzada::editaEnSuSitio()
     Abre("Rejilla avanzada editable");
     Edita(0, Coste);
     QTest::keyClicks(QApplication::focusWidget(), "110,25");
-    Pulsa(Qt::Key_Return);
+    for (const Qt::Key eTecla : {Qt::Key_Return, Qt::Key_Escape})            // at once
+        Teclea(m_cliente.Ventana()->windowHandle(), eTecla);
+    QTRY_VERIFY(!m_pVista->isEditing());
     QCOMPARE(Guardado("1", "COSTE"), QString("110.25"));
     QCOMPARE(Suma(Coste), 899.5);
 

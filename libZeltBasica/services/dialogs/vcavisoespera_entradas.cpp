@@ -1,4 +1,5 @@
 #include "vcavisoespera.h"
+#include "protocol/sockets/vcesperaservidor.h"
 #include <QAbstractButton>
 #include <QAbstractEventDispatcher>
 #include <QAbstractItemView>
@@ -197,6 +198,12 @@ bool VCAvisoEspera::eventFilter(QObject *pReceptor, QEvent *pEvento)
     if (pEvento->type() == QEvent::WindowUnblocked && pFoco && pFoco->transientParent() == pReceptor) {
         Esconde();
         pFoco->transientParent()->requestActivate();
+    }
+    // Qt closes a cell by a queued call, and keys that have piled up behind its Return would come first.
+    if (pEvento->type() == QEvent::KeyPress && pReceptor->parent() && qobject_cast<QAbstractItemView *>(pReceptor->parent()->parent())) {
+        const int nTecla = static_cast<QKeyEvent *>(pEvento)->key();
+        if (nTecla == Qt::Key_Return || nTecla == Qt::Key_Enter)
+            VCEsperaServidor::Encola(this, [] {});
     }
     return FiltraCompuesto(pReceptor, pEvento, !m_pEntradas->m_entradas.empty());
 }

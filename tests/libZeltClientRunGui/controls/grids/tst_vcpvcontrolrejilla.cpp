@@ -796,7 +796,7 @@ void tst_VCPVControlRejilla::articuloDeLaLista()
     QTRY_COMPARE(pEdit->text(), QString("17"));
 }
 
-// They lead to another row, but not from what can't be read. Behind Return, typing looks for a row and changes none.
+// They lead to another row, but not from what can't be read. Behind Return, typing looks for a row and changes none, however fast.
 void tst_VCPVControlRejilla::flechas()
 {
     const Control pRejilla = Abre("LINEAS", "ORDENES", "REJ_LINEAS");
@@ -808,12 +808,13 @@ void tst_VCPVControlRejilla::flechas()
     Tecla(Qt::Key_Up);
     QCOMPARE(pRejilla->GetVista()->currentIndex().row(), 0);
     QTRY_COMPARE(pRejilla->data(1, 2).toInt(), 12);
-    Tecla(Qt::Key_Return);
-    QTRY_VERIFY(!pRejilla->GetCurrentControlEdicion());
-    for (char const *pszTecla : {"1", "9"})
-        Teclea(pRejilla, pszTecla);
-    Tecla(Qt::Key_Return);
-    QCOMPARE(pRejilla->GetVista()->currentIndex().row(), 1);
+    const int nPrimera = pRejilla->data(0, 2).toInt();
+    for (const int nTecla : {int(Qt::Key_Return), int(Qt::Key_1), int(Qt::Key_9), int(Qt::Key_Return)})
+        ::Teclea(pRejilla->windowHandle(), nTecla);
+    QTRY_COMPARE(pRejilla->GetVista()->currentIndex().row(), 1);
+    QTest::qWait(50);
+    QVERIFY(!pRejilla->GetCurrentControlEdicion());
+    QCOMPARE(pRejilla->data(0, 2).toInt(), nPrimera);
     QCOMPARE(pRejilla->data(1, 2).toInt(), 12);
 }
 
