@@ -1,3 +1,10 @@
+// What the user does while the program works waits in its order. Then a key is for the window in front, a click for what it was on, and
+// neither presses a button that has only come since. While nothing shows each counts: a till's key adds a line a tap. Under the notice
+// neither the button clicked last nor the last command's key counts again. Under "Detener" no button is pressed, only a field hears a
+// click, and what is typed behind any other is for nobody. A click into a field before which a dialog has opened gives it the keyboard for
+// later, and what was typed behind it isn't for the dialog; but a second click where the last one was, with no key between them, changes
+// nothing: whoever makes it may type ahead into the dialog that he knows will open. Escape presses the button that shows, and forgets all
+// but clicks into fields.
 #include "vcavisoespera.h"
 #include "protocol/sockets/vcesperaservidor.h"
 #include <QAbstractButton>
@@ -12,6 +19,7 @@
 #include <QWindow>
 #include <algorithm>
 #include <deque>
+#include <optional>
 #include <qpa/qwindowsysteminterface_p.h>
 
 static constexpr int nMirada = 10;                        // from one look to the next, whether what was typed can go on
@@ -44,6 +52,7 @@ struct VCAvisoEspera::Entradas : QWindowSystemEventHandler
     QElapsedTimer m_sinFoco;                              // since a key has waited for the window that opens
     QPointer<QWindow> m_pSinLeer;                         // deaf: a message that opens before somebody who types on, or where he clicked in vain …
     QElapsedTimer m_tecleado;                             // … since his last letter or figure
+    std::optional<QPointF> m_clic;                        // the last one, unless a key came behind it
     QPointer<QAbstractButton> m_pPulsado;                 // by the last click: its command may be what works
     int m_nOrden = -1;                                    // the last key, if it gave a command: that may be what works
     std::deque<Entrada> m_entradas;                       // made during the wait, in their order
@@ -58,8 +67,6 @@ VCAvisoEspera::VCAvisoEspera()
 }
 
 VCAvisoEspera::~VCAvisoEspera() = default;
-
-void VCAvisoEspera::OlvidaEntradas() { m_pEntradas->m_entradas.clear(); }
 
 static QWidget *GetPulsado(QWindowSystemInterfacePrivate::MouseEvent const &raton)
 {
@@ -90,6 +97,14 @@ static bool EsCampo(QWidget const *p)
     return p->isEnabled() && p->testAttribute(Qt::WA_InputMethodEnabled) && (!pLista || pLista->editTriggers());
 }
 
+void VCAvisoEspera::OlvidaEntradas()
+{
+    auto &entradas = m_pEntradas->m_entradas;
+    entradas.erase(std::remove_if(entradas.begin(), entradas.end(), [](Entradas::Entrada const &entrada) {
+        return entrada.pEvento->type == Entradas::Sistema::Key || (entrada.bPulsa && !(entrada.pPulsado && EsCampo(entrada.pPulsado)));
+    }), entradas.end());
+}
+
 static bool SeEscribeEn(QWindow const *pWindow)
 {
     QWidget const *const pVentana = QWidget::find(pWindow->winId());
@@ -101,10 +116,16 @@ static bool SeEscribeEn(QWindow const *pWindow)
 
 bool VCAvisoEspera::Entradas::Entrega(Sistema::WindowSystemEvent *pEvento)
 {
+    if (!m_aviso.Trabaja())
+        m_aviso.m_nEsperado = 0;                          // waits add up within one command
     auto const *pRaton = pEvento->type == Sistema::Mouse ? static_cast<Sistema::MouseEvent *>(pEvento) : nullptr;
-    if (pRaton && pRaton->buttonType == QEvent::MouseButtonPress)
+    if (pRaton && pRaton->buttonType == QEvent::MouseButtonPress) {
         m_pPulsado = qobject_cast<QAbstractButton *>(GetPulsado(*pRaton));
+        m_clic = pRaton->globalPos;
+    }
     auto const *pTecla = pEvento->type == Sistema::Key ? static_cast<Sistema::KeyEvent *>(pEvento) : nullptr;
+    if (pTecla)
+        m_clic.reset();
     const bool bSinLeer = pTecla && m_pSinLeer && pTecla->window == m_pSinLeer && !m_tecleado.hasExpired(nHastaQueLee);
     const bool bEscribe = pTecla && pTecla->keyType == QEvent::KeyPress && pTecla->modifiers != Qt::AltModifier;
     if (bEscribe && !pTecla->unicode.isEmpty() && pTecla->unicode.at(0).isLetterOrNumber()
@@ -225,7 +246,7 @@ void VCAvisoEspera::Entradas::Retiene(Sistema::KeyEvent const &tecla)
         return pOtra ? pOtra->keyType == QEvent::KeyRelease || (pOtra->key >= Qt::Key_Shift && pOtra->key <= Qt::Key_Alt) || pOtra->key == tecla.key
                      : !entrada.pPulsado || (entrada.bConProgreso && tecla.key != Qt::Key_Space);      // a blank is for the field clicked
     });
-    if (bPulsa && bPrimera && (tecla.key | int(tecla.modifiers)) == m_nOrden && qobject_cast<QProgressDialog *>(GetProgreso()))
+    if (bPulsa && bPrimera && (tecla.key | int(tecla.modifiers)) == m_nOrden && GetProgreso())
         return;
     Retiene(std::make_shared<Sistema::KeyEvent>(tecla), bPulsa && bPrimera ? GetPulsado(tecla) : nullptr);
 }
@@ -251,7 +272,6 @@ void VCAvisoEspera::Entradas::Retiene(Sistema::TouchEvent const &dedo)
     Retiene(std::make_shared<Sistema::TouchEvent>(dedo), pDentro ? pDentro : pVentana);
 }
 
-// While a progress is up nothing is pressed, and only a field hears a click; under the notice not the same button again.
 void VCAvisoEspera::Entradas::Retiene(std::shared_ptr<Sistema::InputEvent> const &pEvento, QWidget *pPulsado)
 {
     QDialog *const pProgreso = pPulsado ? GetProgreso() : nullptr;
@@ -264,17 +284,24 @@ void VCAvisoEspera::Entradas::Retiene(std::shared_ptr<Sistema::InputEvent> const
 
 void VCAvisoEspera::Entradas::Repone(Entrada const &entrada)
 {
-    auto const *pRaton = entrada.pEvento->type == Sistema::Mouse ? static_cast<Sistema::MouseEvent *>(entrada.pEvento.get()) : nullptr;
-    QWidget const *const p = entrada.pPulsado;
-    if (!entrada.bPulsa || (p && (pRaton ? p == GetPulsado(*pRaton) : p->isVisible()))) {
-        Entrega(entrada.pEvento.get());
+    Sistema::InputEvent &evento = *entrada.pEvento;
+    auto const *pRaton = evento.type == Sistema::Mouse ? static_cast<Sistema::MouseEvent *>(&evento) : nullptr;
+    QWidget *const p = entrada.pPulsado;
+    const bool bEsta = p && (pRaton ? p == GetPulsado(*pRaton) : p->isVisible());
+    const bool bTapado = bEsta && evento.type != Sistema::Key && !Oye(evento.window) && EsCampo(p);
+    if (!entrada.bPulsa || (bEsta && !bTapado)) {
+        Entrega(&evento);
         return;
     }
+    if (pRaton && !Oye(evento.window) && m_clic && (*m_clic - pRaton->globalPos).manhattanLength() < QApplication::startDragDistance())
+        return;
+    if (bTapado)
+        p->setFocus(Qt::MouseFocusReason);
     const auto bTecla = [](Entrada const &otra) {         // the release of one that was dropped says nothing
         return otra.pEvento->type == Sistema::Key && static_cast<Sistema::KeyEvent &>(*otra.pEvento).keyType == QEvent::KeyPress;
     };
-    if (entrada.bConProgreso && std::any_of(m_entradas.begin(), m_entradas.end(), bTecla)) {
-        m_pSinLeer = entrada.pEvento->window;
+    if ((bTapado || entrada.bConProgreso) && std::any_of(m_entradas.begin(), m_entradas.end(), bTecla)) {
+        m_pSinLeer = Oye(evento.window) ? evento.window.data() : QGuiApplication::modalWindow();
         while (m_pSinLeer && m_pSinLeer->parent())        // a form's pages may have one inside that which hears the keys
             m_pSinLeer = m_pSinLeer->parent();
         m_tecleado.start();

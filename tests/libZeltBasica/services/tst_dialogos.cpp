@@ -122,7 +122,8 @@ void tst_Dialogos::tecleadoConProgreso()
 
 void tst_Dialogos::clicConProgreso_data()
 {
-    QTest::addColumn<QString>("hace");                    // clicks on Button, Field, List; the work ends "/", or opens a form "-" or a dialog "?"
+    // Clicks on Button, Field, List; "f": on the field before the work. That ends "/", or opens a form "-" or a dialog "?", which "!" closes.
+    QTest::addColumn<QString>("hace");
     QTest::addColumn<QString>("escrito");
     QTest::newRow("into a field") << "BF5 5/5" << "5 55";
     QTest::newRow("into a field, before a blank") << "F 5/" << " 5";
@@ -133,6 +134,9 @@ void tst_Dialogos::clicConProgreso_data()
     QTest::newRow("into a field that has gone") << "F7 7-7 7" << "";
     QTest::newRow("on a button, before Return") << "B\r?" << "";
     QTest::newRow("into a field, before Return") << "F\r?" << "";
+    QTest::newRow("into a field, before a dialog that opens") << "F7 7\r?!5" << "5";
+    QTest::newRow("on a button, before a dialog that opens") << "B7 7\r?" << "";
+    QTest::newRow("again where the last click was, before a dialog that opens") << "fF7?" << "7";
     QTest::newRow("on a button, before Return, and then into the next form") << "B\r-5 5" << "5 5";
 }
 
@@ -165,10 +169,16 @@ void tst_Dialogos::clicConProgreso()
     VCProgressModalDialog progreso("texto", "Cancelar", 10);
     progreso.presentar();
     for (QChar c : hace) {
-        QWidget *const pEn = c == 'B' ? &boton : c == 'F' ? &campo : c == 'L' ? lista.viewport() : static_cast<QWidget *>(nullptr);
+        QWidget *const pEn = c == 'B' ? &boton : c.toUpper() == 'F' ? &campo : c == 'L' ? lista.viewport() : static_cast<QWidget *>(nullptr);
+        if (c == 'f')
+            progreso.hide();
         if (pEn) {
             QWidget *const pNativo = pEn->nativeParentWidget();
             Pulsa(pNativo->windowHandle(), pEn->mapTo(pNativo, pEn->rect().center()));
+            if (c == 'f') {
+                QTest::qWait(50);
+                progreso.show();
+            }
         } else if (c == '/' || c == '-' || c == '?') {
             progreso.setValue(1);
             progreso.hide();
@@ -179,12 +189,14 @@ void tst_Dialogos::clicConProgreso()
                 pregunta.open();
             }
             QTest::qWait(50);
+        } else if (c == '!') {
+            pregunta.reject();
         } else {
             Teclea(ventana.windowHandle(), c == '\r' ? int(Qt::Key_Return) : c.unicode());
         }
     }
     QTest::qWait(50);
-    QTEST(campo.text() + otro.text(), "escrito");
+    QTEST(campo.text() + otro.text() + respuesta.text(), "escrito");
     QVERIFY(pulsado.isEmpty());
     QCOMPARE(lista.currentRow(), -1);
     QVERIFY(pregunta.result() != QDialog::Accepted);

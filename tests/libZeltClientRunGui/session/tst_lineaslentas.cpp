@@ -17,6 +17,7 @@
 #include <QLineEdit>
 #include <QMessageBox>
 #include <QPushButton>
+#include <QShortcut>
 #include <QSignalSpy>
 #include <QTimer>
 #include <QTouchDevice>
@@ -279,6 +280,18 @@ void tst_LineasLentas::tecleadoMientrasEspera()
     szMientras += uno.text() + otro.text();
     QTRY_COMPARE(uno.text() + '|' + otro.text(), QString("ab|c"));
     QCOMPARE(szMientras, QString());
+
+    uno.setFocus();
+    m_pLinea->Calla(true);
+    const DuranteLaEspera cancela(2000, [&] {
+        Teclea(ventana.windowHandle(), 'D');
+        Pulsa(ventana.windowHandle(), otro.geometry().center());
+        Teclea(ventana.windowHandle(), Qt::Key_Escape);
+    });
+    QVERIFY(!m_taller.m_pRaiz->IsEngancheActivo());
+    m_pLinea->Calla(false);
+    QTRY_COMPARE(ventana.focusWidget(), &otro);           // what he types next is for that one
+    QCOMPARE(uno.text() + '|' + otro.text(), QString("ab|c"));
 }
 
 // The second click of somebody impatient, or the same key again, is for the form that closes, and not for the one behind it.
@@ -347,6 +360,25 @@ void tst_LineasLentas::clicRepetido()
     QCOMPARE(nVeces, 1);
     Pulsa(ventana.windowHandle(), orden.geometry().center());
     QTRY_COMPARE(nVeces, 2);
+
+    // So it is with a key, while each tap of a till's quick one counts.
+    const QShortcut tecla(Qt::Key_F4, &ventana, nullptr, nullptr, Qt::ApplicationShortcut);      // offscreen the notice is active
+    int nPausa = 2500;
+    connect(&tecla, &QShortcut::activated, &ventana, [&] {
+        nVeces++;
+        VCEsperaServidor::Pausa(nPausa);
+    });
+    {
+        const DuranteLaEspera otraVez(2000, [&] { Teclea(ventana.windowHandle(), Qt::Key_F4); });
+        Teclea(ventana.windowHandle(), Qt::Key_F4);
+        QTRY_COMPARE(nVeces, 3);
+    }
+    QTest::qWait(100);
+    QCOMPARE(nVeces, 3);
+    nPausa = 500;
+    for (int i = 0; i < 5; i++)
+        Teclea(ventana.windowHandle(), Qt::Key_F4);
+    QTRY_COMPARE(nVeces, 8);
 }
 
 // Whoever adds one after the other types on while the form before is stored and closes, and the next one opens.
