@@ -4,12 +4,12 @@
 #include "catalogue/views/indicelocalizador.h"
 #include "catalogue/mapinfo.h"
 #include "catalogue/data/tubolista.h"
-#include "datosprueba.h"
 #include "ficheros.h"
 #include "flujo.h"
 #include "model/tiposdedato.h"
 #include "model/values/vcenumlist.h"
 #include "model/vcmapobjdetabla.h"
+#include "versionesprueba.h"
 #include <QJsonArray>
 #include <QJsonDocument>
 #include <QTranslator>
@@ -27,6 +27,7 @@ private slots:
     void valoresSinSentido_data() { Tipos(); }
     void valoresSinSentido();
     void versionesAntiguas();
+    void deOtrasVersiones_data() { Versiones(); }
     void deOtrasVersiones();
     void traducidos_data();
     void traducidos();
@@ -230,12 +231,13 @@ static QStringList EnPalabras(VCMapObjeto const &objeto)
     return lineas;
 }
 
-// What any version has stored means the same today: of each kind an object with all its rows, and the same in words, where a
-// caption that changes on purpose is changed, too. GUARDA=7.0 writes the files of that version anew.
+// What that version has stored means the same today: of each kind an object with all its rows, and the same in words, where a
+// caption that changes on purpose is changed, too.
 void tst_catalogo::deOtrasVersiones()
 {
-    const QString szGuarda = qEnvironmentVariable("GUARDA");
-    if (!szGuarda.isEmpty()) {
+    QFETCH(QString, carpeta);
+    QFETCH(bool, guarda);
+    if (guarda) {
         QByteArray objetos;
         QStringList lineas;
         VCFlujo flujo(&objetos, QIODevice::WriteOnly);
@@ -246,29 +248,23 @@ void tst_catalogo::deOtrasVersiones()
             flujo << Imagen(pObjeto.get());
             lineas += EnPalabras(*pObjeto);
         }
-        const QString szCarpeta = DatosPrueba("versiones/" + szGuarda);
-        QVERIFY(QDir().mkpath(szCarpeta) && EscribeFichero(szCarpeta + "/objetos", objetos));
-        QVERIFY(EscribeFichero(szCarpeta + "/objetos.txt", lineas.join('\n').toUtf8() + '\n'));
+        QVERIFY(EscribeFichero(carpeta + "objetos", objetos) && EscribeFichero(carpeta + "objetos.txt", lineas.join('\n').toUtf8() + '\n'));
     }
-    const QFileInfoList versiones = QDir(DatosPrueba("versiones")).entryInfoList(QDir::Dirs | QDir::NoDotAndDotDot);
-    QVERIFY(!versiones.isEmpty());
-    for (QFileInfo const &version : versiones) {
-        QFile objetos(version.filePath() + "/objetos"), palabras(version.filePath() + "/objetos.txt");
-        QVERIFY(objetos.open(QIODevice::ReadOnly) && palabras.open(QIODevice::ReadOnly));
-        const QStringList guardadas = QString::fromUtf8(palabras.readAll()).split('\n', Qt::SkipEmptyParts);
-        int nIguales = 0;                                // in their order; rows that are new since stand between them
-        VCFlujo flujo(&objetos);
-        for (int i = 0; !flujo.atEnd(); i++) {
-            QByteArray imagen;
-            flujo >> imagen;
-            VCFlujo suyo(imagen);
-            const std::unique_ptr<VCMapObjeto> pObjeto = Suelto(EMITipoMapObjeto(i));
-            QVERIFY2(pObjeto->LoadBinary(suyo) && suyo.atEnd(), pObjeto->Mapinfo().szSingular);
-            for (QString const &szLinea : EnPalabras(*pObjeto))
-                nIguales += szLinea == guardadas.value(nIguales);
-        }
-        QVERIFY2(nIguales == guardadas.size(), qPrintable(version.fileName() + " has stored what reads otherwise now: " + guardadas.value(nIguales)));
+    QFile objetos(carpeta + "objetos"), palabras(carpeta + "objetos.txt");
+    QVERIFY(objetos.open(QIODevice::ReadOnly) && palabras.open(QIODevice::ReadOnly));
+    const QStringList guardadas = QString::fromUtf8(palabras.readAll()).split('\n', Qt::SkipEmptyParts);
+    int nIguales = 0;                                    // in their order; rows that are new since stand between them
+    VCFlujo flujo(&objetos);
+    for (int i = 0; !flujo.atEnd(); i++) {
+        QByteArray imagen;
+        flujo >> imagen;
+        VCFlujo suyo(imagen);
+        const std::unique_ptr<VCMapObjeto> pObjeto = Suelto(EMITipoMapObjeto(i));
+        QVERIFY2(pObjeto->LoadBinary(suyo) && suyo.atEnd(), pObjeto->Mapinfo().szSingular);
+        for (QString const &szLinea : EnPalabras(*pObjeto))
+            nIguales += szLinea == guardadas.value(nIguales);
     }
+    QVERIFY2(nIguales == guardadas.size(), qPrintable("reads otherwise now: " + guardadas.value(nIguales)));
 }
 
 void tst_catalogo::traducidos_data()

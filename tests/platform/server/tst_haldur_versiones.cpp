@@ -1,5 +1,4 @@
 #include "catalogue/data/variable.h"
-#include "datosprueba.h"
 #include "formula/vcformula.h"
 #include "model/values/vccampoobjeto.h"
 #include "model/values/vcdato.h"
@@ -10,6 +9,7 @@
 #include "protocol/comprime.h"
 #include "protocol/secuenciaficheros.h"
 #include "services/sessions/vcsitio.h"
+#include "versionesprueba.h"
 #include <QSqlDatabase>
 #include <QSqlQuery>
 
@@ -43,6 +43,7 @@ private slots:
     void vaciaDesdeAntes();
     void movidaAUnaNueva_data();
     void movidaAUnaNueva();
+    void deOtrasVersiones_data() { Versiones(); }
     void deOtrasVersiones();
     void copias();
     void constanteDeIndice();
@@ -523,42 +524,36 @@ void tst_HaldurVersiones::movidaAUnaNueva()
     QCOMPARE(Lee(comunes.m_pCaja->GetObjeto(EMITipoMapObjeto::Tabla, VCIdentificadorPrimario("CLIENTES"))), m_guardados);
 }
 
-// What any version of the server has left is served, and goes into the next version of its box. GUARDA=7.0 writes the file of
-// that version anew.
+// What that version of the server has left is served, and goes into the next version of its box.
 void tst_HaldurVersiones::deOtrasVersiones()
 {
-    const QString szGuarda = qEnvironmentVariable("GUARDA");
-    if (!szGuarda.isEmpty()) {
-        const QTemporaryDir carpeta;
-        const QString szDestino = DatosPrueba("versiones/" + szGuarda);
-        QVERIFY(m_ana.Sale() && m_pServidor->Para() == 0 && m_pServidor->Verbo({"copy", carpeta.filePath("copia")}) == 0);
-        QVERIFY(QDir().mkpath(szDestino) && EscribeFichero(szDestino + "/server.db", Fichero(carpeta.filePath("copia/server.db"))));
+    QFETCH(QString, carpeta);
+    QFETCH(bool, guarda);
+    const QTemporaryDir siguiente, copia;
+    if (guarda) {
+        QVERIFY(m_ana.Sale() && m_pServidor->Para() == 0 && m_pServidor->Verbo({"copy", copia.filePath("datos")}) == 0);
+        QVERIFY(EscribeFichero(carpeta + "server.db", Fichero(copia.filePath("datos/server.db"))));
     }
     m_pDatos.reset();
     GetEstibador()->DeleteAllCajasDatos();
-    const QFileInfoList versiones = QDir(DatosPrueba("versiones")).entryInfoList(QDir::Dirs | QDir::NoDotAndDotDot);
-    QVERIFY(!versiones.isEmpty());
-    for (QFileInfo const &version : versiones) {
-        m_pServidor = std::make_unique<ServidorPrueba>();
-        QVERIFY(EscribeFichero(m_pServidor->GetSenda("server.db"), Fichero(version.filePath() + "/server.db")));
-        QVERIFY(m_pServidor->Empieza() && m_ana.Entra(m_pServidor->GetUrl(), "ana"));
-        VCMapCajaDatos *pCaja = GetEstibador()->NewCajaDatos();
-        QVERIFY(LeeImagenKrtl(Sql("SELECT bytes FROM cajas").toByteArray(), *pCaja));
-        VCMapObjeto *pClientes = pCaja->GetObjeto(EMITipoMapObjeto::Tabla, VCIdentificadorPrimario("CLIENTES"));
-        QCOMPARE(Lee(pClientes), m_guardados);
+    m_pServidor = std::make_unique<ServidorPrueba>();
+    QVERIFY(EscribeFichero(m_pServidor->GetSenda("server.db"), Fichero(carpeta + "server.db")));
+    QVERIFY(m_pServidor->Empieza() && m_ana.Entra(m_pServidor->GetUrl(), "ana"));
+    VCMapCajaDatos *pCaja = GetEstibador()->NewCajaDatos();
+    QVERIFY(LeeImagenKrtl(Sql("SELECT bytes FROM cajas").toByteArray(), *pCaja));
+    VCMapObjeto *pClientes = pCaja->GetObjeto(EMITipoMapObjeto::Tabla, VCIdentificadorPrimario("CLIENTES"));
+    QCOMPARE(Lee(pClientes), m_guardados);
 
-        const QTemporaryDir carpeta;
-        pCaja->m_nHistoria++;
-        GetCampo(pClientes, Datos::Nif)->SetIdentificador(VCIdentificadorPrimario("DOCUMENTO"), false);
-        pClientes->MoverObjeto(CrearCampo(pClientes, EMITipoCampo::Fecha, "ALTA"), Datos::Nif);
-        AnotaHistoria(*pCaja);
-        QVERIFY(EscribeFichero(carpeta.filePath(pCaja->m_szID), ImagenKrtl(*pCaja)));
-        QVERIFY(m_pServidor->Verbo({"deploy", "DATOS", carpeta.path()}) == 0 && Reabre());
-        QCOMPARE(m_ana.nHistoria, pCaja->m_nHistoria);
-        QCOMPARE(Lee(pClientes), m_guardados);
-        VCRegistro registro(pClientes);
-        QCOMPARE(m_ana.PorIndice(registro, Datos::PorNif), QList<unsigned int>({3, 2, 1}));
-    }
+    GetCampo(pClientes, Datos::Nif)->SetIdentificador(VCIdentificadorPrimario("DOCUMENTO"), false);
+    pClientes->MoverObjeto(CrearCampo(pClientes, EMITipoCampo::Fecha, "ALTA"), Datos::Nif);
+    pCaja->m_nHistoria++;
+    AnotaHistoria(*pCaja);
+    QVERIFY(EscribeFichero(siguiente.filePath(pCaja->m_szID), ImagenKrtl(*pCaja)));
+    QVERIFY(m_pServidor->Verbo({"deploy", "DATOS", siguiente.path()}) == 0 && Reabre());
+    QCOMPARE(m_ana.nHistoria, pCaja->m_nHistoria);
+    QCOMPARE(Lee(pClientes), m_guardados);
+    VCRegistro registro(pClientes);
+    QCOMPARE(m_ana.PorIndice(registro, Datos::PorNif), QList<unsigned int>({3, 2, 1}));
 }
 
 // What a version drops on purpose stays in the copy made before it, whatever follows.
