@@ -30,6 +30,7 @@ static void dressToolBar(QPrintPreviewDialog *dialog)
         else
             bar->removeAction(actions[i]);
     }
+    actions.last()->setShortcut(QKeySequence::Print);
 }
 
 VERadizoQtPreviewOutput::VERadizoQtPreviewOutput(QObject *parent) : VERadizoPrinterOutput(parent)

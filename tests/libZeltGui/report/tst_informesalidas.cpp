@@ -334,7 +334,14 @@ void tst_InformeSalidas::vistaPreviaDeQt()
     QCoreApplication::setOrganizationName("Prueba");
     Corrida corrida(Informe({}, Detalle(szFila, {}, "height='50' datasource='d'")));
     int nPaginas = 0;
+    bool bConTecla = false;
     AlAbrirDialogo([&](QWidget *pDialogo) {
+        AlAbrirDialogo<QPrintDialog>([&](QPrintDialog *pImprime) {
+            bConTecla = true;
+            pImprime->reject();
+        });
+        QVERIFY(QTest::qWaitForWindowActive(pDialogo));
+        QTest::keyClick(pDialogo, Qt::Key_P, Qt::ControlModifier);
         auto *pVista = pDialogo->findChild<QPrintPreviewWidget *>();
         nPaginas = pVista->pageCount();
         QPrinter *pPrinter = qobject_cast<QPrintPreviewDialog *>(pDialogo)->printer();
@@ -345,6 +352,7 @@ void tst_InformeSalidas::vistaPreviaDeQt()
     });
     corrida.informe.runReportToQtPreview();
     QCOMPARE(nPaginas, 3);
+    QVERIFY(bConTecla);
     QCOMPARE(TextoDelPdf(Senda("q.pdf")), "r2 | r3");
     QVERIFY(QSettings().contains("geometry/qtpreviewwindow") && !corrida.informe.output());
 
