@@ -30,11 +30,18 @@ void VCDialog::SaveSettings()
 void VCDialog::LoadSettings()
 {
     const QSize size = VCSettings(m_szSettings).value(QStringLiteral("Size")).toSize();
-    if (size.isEmpty())
-        return;
+    if (!size.isEmpty())
+        resize(size);
+}
+
+void VCDialog::showEvent(QShowEvent *pEvento)
+{
     QScreen const *pPantalla = parentWidget() ? parentWidget()->screen() : QGuiApplication::primaryScreen();
-    const int nMarco = style()->pixelMetric(QStyle::PM_TitleBarHeight);          // it may have been left on a larger one
-    resize(size.boundedTo(pPantalla->availableSize() - QSize(nMarco, 2 * nMarco)));
+    const int nMarco = style()->pixelMetric(QStyle::PM_TitleBarHeight);
+    const QSize cabe = size().boundedTo(pPantalla->availableSize() - QSize(nMarco, 2 * nMarco));
+    if (!pEvento->spontaneous() && cabe != size())
+        resize(cabe);
+    QDialog::showEvent(pEvento);                 // places it
 }
 
 void VCDialog::AseguraMainLayout()

@@ -28,6 +28,7 @@ public:
     void resetSpacingMargins();
 
 protected:
+    void showEvent(QShowEvent *pEvento) override;    // no larger than its screen
     QHBoxLayout *CreaLayoutBotones() const;
 
     QString m_szSettings;

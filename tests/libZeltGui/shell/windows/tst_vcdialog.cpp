@@ -2,6 +2,7 @@
 #include "shell/windows/vcheaderbox.h"
 #include "shell/vcsettings.h"
 #include <QLabel>
+#include <QPlainTextEdit>
 #include <QPushButton>
 #include <QScreen>
 #include <QSignalSpy>
@@ -48,7 +49,19 @@ void tst_VCDialog::recuerdaSuSize()
     }
     QCOMPARE(VCDialogPrueba("Impresoras").size(), QSize(420, 310));
     VCSettings("Impresoras").setValue("Size", QSize(9000, 310));       // left on a larger screen
-    QVERIFY(VCDialogPrueba("Impresoras").width() < QGuiApplication::primaryScreen()->availableSize().width());
+    {
+        VCDialogPrueba dialogo("Impresoras");
+        dialogo.m_pMainLayout->addWidget(new QPlainTextEdit);            // which doesn't need the height that it is given
+        for (QSize const &grande : {dialogo.size(), QSize(420, 9000)}) {
+            dialogo.resize(grande);
+            dialogo.show();
+            QVERIFY(QGuiApplication::primaryScreen()->availableGeometry().contains(dialogo.frameGeometry()));
+            dialogo.hide();
+        }
+        dialogo.resize(420, 310);
+        dialogo.show();
+        QCOMPARE(dialogo.size(), QSize(420, 310));
+    }
     VCSettings("Impresoras").setValue("Size", QSize(0, 310));
     QVERIFY(VCDialogPrueba("Impresoras").size().width() > 0);
     VCSettings().clear();
