@@ -108,6 +108,9 @@ void VCApplication::OnInitMain()
 {
     QCoreApplication::setAttribute(Qt::AA_EnableHighDpiScaling);
     QCoreApplication::setAttribute(Qt::AA_UseHighDpiPixmaps);
+    // On Wayland itself each window that opens takes the keyboard: who types on would press "Detener".
+    if (!qEnvironmentVariableIsEmpty("WAYLAND_DISPLAY") && qEnvironmentVariableIsEmpty("QT_QPA_PLATFORM"))
+        qputenv("QT_QPA_PLATFORM", "xcb;wayland");
 }
 
 void VCApplication::GetNombreCurrentEstilo(QString &szEstilo) const

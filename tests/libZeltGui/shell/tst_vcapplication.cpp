@@ -28,6 +28,7 @@ private slots:
     void argumento_data();
     void argumento();
     void geometriaGuardada();
+    void plataforma();
 
 private:
     static QString EstiloActual(VCApplication const &app)
@@ -226,6 +227,21 @@ void tst_VCApplication::geometriaGuardada()
     }
     QWidget ventana;
     QVERIFY(!RestauraGeometria(&ventana, QByteArray()));
+}
+
+// On a Wayland desktop the programs are X11's, unless somebody has chosen.
+void tst_VCApplication::plataforma()
+{
+    const QByteArray baAntes = qgetenv("QT_QPA_PLATFORM");
+    for (auto const &[pszWayland, pszElegida, pszQueda] : {std::make_tuple("wayland-0", "", "xcb;wayland"), std::make_tuple("wayland-0", "wayland", "wayland"),
+                                                           std::make_tuple("", "", "")}) {
+        qputenv("WAYLAND_DISPLAY", pszWayland);
+        qputenv("QT_QPA_PLATFORM", pszElegida);
+        VCApplication::OnInitMain();
+        QCOMPARE(qgetenv("QT_QPA_PLATFORM"), QByteArray(pszQueda));
+    }
+    qputenv("QT_QPA_PLATFORM", baAntes);
+    qunsetenv("WAYLAND_DISPLAY");
 }
 
 QTEST_MAIN(tst_VCApplication)
