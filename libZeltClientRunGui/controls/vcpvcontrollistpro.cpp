@@ -6,6 +6,8 @@
 #include "processes/vcprocesadorlistaclient.h"
 #include "records/vctabladir.h"
 #include "controls/models/vclistpromodel.h"
+#include "tinta.h"
+#include <QGuiApplication>
 
 VCPVControlListPro::VCPVControlListPro(Tipo eTipo, QWidget *pParent)
     : VCPVControlListPro(eTipo, new VCListProModel, pParent)
@@ -30,12 +32,20 @@ void VCPVControlListPro::InitModelo(VCProcesadorListaClient *pProcesador, VCForm
 void VCPVControlListPro::PonAspecto(QWidget *pVista, VCFont const &fuente, VCColor const &color, VCMapObjeto const *pIconoVacio)
 {
     pVista->setFont(fuente.getFont());
-    QPalette paleta = pVista->palette();
-    for (const QPalette::ColorGroup eGrupo : {QPalette::Active, QPalette::Inactive, QPalette::Disabled}) {
-        const bool bApagado = color.m_nTipo == VCColor::Fijo && eGrupo == QPalette::Disabled;
-        paleta.setColor(eGrupo, QPalette::Text, bApagado ? color.getColor(eGrupo).darker(200) : color.getColor(eGrupo));
-    }
-    pVista->setPalette(paleta);
+    const auto colores = [pVista, color] {
+        QPalette paleta = pVista->palette();
+        for (const QPalette::ColorGroup eGrupo : {QPalette::Active, QPalette::Inactive, QPalette::Disabled}) {
+            const bool bApagado = color.m_nTipo == VCColor::Fijo && eGrupo == QPalette::Disabled;
+            const QColor tinta = TintaLegible(color.getColor(eGrupo), paleta.color(QPalette::Base));
+            paleta.setColor(eGrupo, QPalette::Text, bApagado ? tinta.darker(200) : tinta);
+        }
+        pVista->setPalette(paleta);
+    };
+    colores();
+    connect(qGuiApp, &QGuiApplication::paletteChanged, pVista, [pVista, colores] {
+        if (pVista->palette().color(QPalette::Base) == QPalette().color(QPalette::Base))       // an open form keeps its own
+            colores();
+    }, Qt::QueuedConnection);
     if (pIconoVacio) {
         QIcon icono;
         GetIconoDibujo(pIconoVacio, icono);

@@ -79,9 +79,6 @@ bool VCPVControlRejilla::Init(VCProcesadorListaClient *pProcesador)
     if (!EmpiezaInit())
         return false;
     m_pVista->RedimensionaColumnas(true);
-    QPalette paleta = m_pVista->palette();                // cells of the edited row that can't be edited are still read
-    paleta.setColor(QPalette::Disabled, QPalette::HighlightedText, paleta.color(QPalette::Active, QPalette::Text));
-    m_pVista->setPalette(paleta);
     ShowHideColumnas();
     if (EsPieActivoRejilla(pRejilla))
         PonPie(pRejilla);
@@ -106,11 +103,15 @@ void VCPVControlRejilla::PonPie(VCMapObjeto const *pRejilla)
     m_pPie->setFrameStyle(m_pVista->frameStyle());
     m_pPie->setLineWidth(m_pVista->lineWidth());
     m_pPie->setMidLineWidth(m_pVista->midLineWidth());
-    QPalette paleta = m_pPie->palette();
-    const QColor fondo = GetColorFondoPieRejilla(pRejilla).getColor(QPalette::Active);
-    paleta.setColor(QPalette::Window, fondo);
-    paleta.setColor(QPalette::Button, fondo);
-    m_pPie->setPalette(paleta);
+    const auto colores = [this, pRejilla] {
+        QPalette paleta = m_pPie->palette();
+        const QColor fondo = GetColorFondoPieRejilla(pRejilla).getColor(QPalette::Active);
+        paleta.setColor(QPalette::Window, fondo);
+        paleta.setColor(QPalette::Button, fondo);
+        m_pPie->setPalette(paleta);
+    };
+    colores();
+    connect(qGuiApp, &QGuiApplication::paletteChanged, m_pPie, colores);
     auto *pModelo = new VCRejillaModel_Pie(m_pModelo.get(), m_pPie);
     pModelo->m_bPrimeraVacia = IsVisibleCabeceraVertical(pRejilla);
     m_pPie->setModel(pModelo);

@@ -21,6 +21,7 @@
 #include "records/vcmainsucursalrundata.h"
 #include "shell/vcgestorrecursos.h"
 #include "shell/windows/vcmainwindow.h"
+#include "tinta.h"
 #include "vcpvcontrolrejilla.h"
 #include <QAbstractItemView>
 #include <QScopedValueRollback>
@@ -164,6 +165,11 @@ void VCRejillaModel::sort(int nColumna, Qt::SortOrder eOrden)
 
 // --- Cells -------------------------------------------------------------------------------------------------------------
 
+static QColor Tinta(VCColor const &tinta, VCColor const &fondo)
+{
+    return TintaLegible(tinta.getColor(QPalette::Active), fondo.getColor(QPalette::Active));
+}
+
 QVariant VCRejillaModel::data(QModelIndex const &index, int nRole) const
 {
     // Views ask while they paint: a box for each record that a lost server owes would never end.
@@ -194,7 +200,9 @@ QVariant VCRejillaModel::data(QModelIndex const &index, int nRole) const
             return (pEstilo ? GetFuenteCondicionEstilo(pEstilo) : GetFuenteCuerpoColumna(pObjeto)).getFont();
         if (nRole == Qt::BackgroundRole)
             return pEstilo ? GetColorFondoCondicionEstilo(pEstilo).getColor(QPalette::Active) : QVariant();
-        return (pEstilo ? GetColorTextoCondicionEstilo(pEstilo) : GetColorCuerpoColumna(pObjeto)).getColor(QPalette::Active);
+        if (pEstilo)
+            return Tinta(GetColorTextoCondicionEstilo(pEstilo), GetColorFondoCondicionEstilo(pEstilo));
+        return Tinta(GetColorCuerpoColumna(pObjeto), (index.row() % 2 ? GetColorFondoParCuerpoRejilla : GetColorFondoCuerpoRejilla)(GetRejilla()));
     }
     if (!pFicha)
         return bPendiente && nRole == Qt::DisplayRole ? Puntos() : QVariant();
@@ -320,7 +328,7 @@ QVariant VCRejillaModel::headerData(int nSeccion, Qt::Orientation orientacion, i
     }
     case Qt::FontRole: return GetFuenteCabeceraColumna(pColumna).getFont();
     case Qt::TextAlignmentRole: return int(GetAlineamientoTextoCabecera(pColumna));
-    case Qt::ForegroundRole: return GetColorTextoCabeceraColumna(pColumna).getColor(QPalette::Active);
+    case Qt::ForegroundRole: return Tinta(GetColorTextoCabeceraColumna(pColumna), GetColorCaraCabeceraRejilla(GetRejilla()));
     default: return QVariant();
     }
 }
@@ -335,7 +343,7 @@ QVariant VCRejillaModel::pieData(int nColumna, int nRole) const
     if (nRole == Qt::TextAlignmentRole)
         return int(GetAlineamientoTextoPie(pColumna));
     if (nRole == Qt::ForegroundRole)
-        return GetColorTextoCabeceraColumna(pColumna).getColor(QPalette::Active);
+        return Tinta(GetColorTextoCabeceraColumna(pColumna), GetColorFondoPieRejilla(GetRejilla()));
     if (nRole != Qt::DisplayRole)
         return QVariant();
 

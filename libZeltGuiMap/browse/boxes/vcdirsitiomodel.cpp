@@ -2,6 +2,7 @@
 #include "boxes/registry/vcmapestibador.h"
 #include "boxes/vcmapcaja.h"
 #include "browse/pickers/filasselector.h"
+#include "tinta.h"
 
 VCDirSitioModel::VCDirSitioModel(QObject *pParent) : VCTreeModel(pParent)
 {
@@ -70,7 +71,7 @@ QVariant VCDirSitioModel::data(QModelIndex const &index, int nRole) const
     if (nRole == Qt::DisplayRole)
         return GetTexto(index);
     if (nRole == Qt::ForegroundRole)
-        return !m_bMarcarCargadas ? QColor(Qt::black) : GetEstibador()->GetCaja(szID) ? QColor(128, 128, 128) : QColor(Qt::blue);
+        return TintaLegible(!m_bMarcarCargadas ? Qt::black : GetEstibador()->GetCaja(szID) ? Qt::darkGray : Qt::blue);
     if (nRole == Qt::FontRole && m_bMarcarCargadas)
         return FilasSelector::Fuente(!GetEstibador()->GetCaja(szID));
     if (nRole != Qt::DecorationRole || index.column() != 0)

@@ -5,6 +5,7 @@
 #include "editviews/base/edicion.h"
 #include "model/vcmaperrorinfo.h"
 #include "shell/vcgestorrecursos.h"
+#include "tinta.h"
 #include <QFontInfo>
 
 static VCMapErrorInfo const *RegistroDeNodo(VCTreeItem const *pItem)
@@ -146,7 +147,7 @@ QVariant VCInspectorErroresModel::GetDatoObjeto(Nodo const *pNodo, int nColumna,
 QVariant VCInspectorErroresModel::GetDatoError(Nodo const *pNodo, int nColumna, int nRole) const
 {
     if (nRole == Qt::ForegroundRole)
-        return QColor(128, 0, 0);
+        return TintaLegible(QColor(128, 0, 0));
     if (nRole != Qt::DisplayRole)
         return QVariant();
     auto const &[nPropiedad, szTexto] = RegistroDeNodo(pNodo->parent)->m_aErrores.at(pNodo->nCodigo);

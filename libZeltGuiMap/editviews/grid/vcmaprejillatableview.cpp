@@ -34,6 +34,12 @@ VCMapRejillaTableView::VCMapRejillaTableView(QWidget *pParent)
     m_pCabecera->setHighlightSections(true);
     setHorizontalHeader(m_pCabecera);
     m_pCabecera->setStretchLastSection(false);
+    connect(qGuiApp, &QGuiApplication::paletteChanged, this, [this] {
+        QPalette paleta = palette();
+        paleta.setColor(QPalette::Text, QPalette().color(QPalette::Text));       // of its editors: a form around them keeps the old one
+        setPalette(paleta);
+        PonColores();
+    });
 }
 
 void VCMapRejillaTableView::Init(VCMapObjeto const *pRejilla)
@@ -47,7 +53,19 @@ void VCMapRejillaTableView::Init(VCMapObjeto const *pRejilla)
     updateGeometries();
     m_pCabecera->setVisible(IsVisibleCabeceraHorizontal(pRejilla));
     verticalHeader()->setVisible(IsVisibleCabeceraVertical(pRejilla));
+    setShowGrid(MostrarLineasRejilla(pRejilla));
+    if (GetAltoCuerpoRejilla(pRejilla) > 0)
+        verticalHeader()->setDefaultSectionSize(GetAltoCuerpoRejilla(pRejilla));
+    setSelectionMode(EsMultiseleccionRejilla(pRejilla) ? QAbstractItemView::ExtendedSelection : QAbstractItemView::SingleSelection);
+    PonColores();
+}
 
+// Those that follow the desktop's change with them.
+void VCMapRejillaTableView::PonColores()
+{
+    VCMapObjeto const *pRejilla = m_pMapRejilla;
+    if (!pRejilla)
+        return;
     const auto color = [](VCColor const &c) { return c.getColor(QPalette::Active); };
     const QColor fondo = color(GetColorFondoCuerpoRejilla(pRejilla)), fondoPar = color(GetColorFondoParCuerpoRejilla(pRejilla));
     QPalette paleta = m_pCabecera->palette();
@@ -61,13 +79,8 @@ void VCMapRejillaTableView::Init(VCMapObjeto const *pRejilla)
     paleta.setColor(QPalette::Base, fondo);
     paleta.setColor(QPalette::AlternateBase, fondoPar);
     paleta.setColor(QPalette::Mid, color(GetColorLineasRejilla(pRejilla)));      // in which the style draws the lines
-    setShowGrid(MostrarLineasRejilla(pRejilla));
     setAlternatingRowColors(fondo != fondoPar);
     setPalette(paleta);
-
-    if (GetAltoCuerpoRejilla(pRejilla) > 0)
-        verticalHeader()->setDefaultSectionSize(GetAltoCuerpoRejilla(pRejilla));
-    setSelectionMode(EsMultiseleccionRejilla(pRejilla) ? QAbstractItemView::ExtendedSelection : QAbstractItemView::SingleSelection);
 }
 
 void VCMapRejillaTableView::RedimensionaColumnas(bool bModos)

@@ -4,6 +4,7 @@
 #include "formula/vccalculador.h"
 #include "model/vcmapobjeto.h"
 #include "textoformula.h"
+#include "tinta.h"
 
 VCFormulaHighlighter::VCFormulaHighlighter(QTextDocument *pDocument) : QSyntaxHighlighter(pDocument)
 {
@@ -24,7 +25,7 @@ VCFormulaHighlighter::VCFormulaHighlighter(QTextDocument *pDocument) : QSyntaxHi
     static_assert(std::size(aEstilos) == eFuncionRemota + 1, "a style for each kind of token");
     for (auto const &[color, nEstilo] : aEstilos) {
         QTextCharFormat formato;
-        formato.setForeground(color);
+        formato.setForeground(TintaLegible(color));
         formato.setFontItalic(nEstilo & Cursiva);
         if (nEstilo & Negrita)
             formato.setFontWeight(QFont::Bold);

@@ -1,6 +1,7 @@
 #include "vceditorcodigo.h"
 #include "browse/filebank/vcbankdirselectfiledialog.h"
 #include "model/vcgestormensajes.h"
+#include "tinta.h"
 #include <QCoreApplication>
 #include <QDir>
 #include <QFontDatabase>
@@ -50,6 +51,7 @@ VCEditorCodigo::VCEditorCodigo(QString const &szExtension, QWidget *pParent, boo
     SetPlegado(VCAjustesEditorCodigo::m_nDefaultFoldStyle);
     setSelectionBackgroundColor(QColor(80, 160, 255));
     setSelectionForegroundColor(Qt::white);
+    setCaretForegroundColor(TintaLegible(Qt::black));
     setScrollWidth(1);                                       // a scroll bar only for lines that need one
     setScrollWidthTracking(true);
     setMarginsBackgroundColor(palette().color(QPalette::Window));
@@ -104,6 +106,8 @@ void VCEditorCodigo::CreaLexer(QString const &szExtension, bool bFormula)
             QsciLexer *pLexer = nuevo(this);
             pLexer->setDefaultFont(fuente);
             pLexer->setFont(fuente);
+            for (int nEstilo = 0; nEstilo <= STYLE_MAX; nEstilo++)
+                pLexer->setColor(TintaLegible(pLexer->color(nEstilo), pLexer->paper(nEstilo)), nEstilo);
             CargaApis(pLexer, szExtension, bFormula);
             setLexer(pLexer);
         }

@@ -3,6 +3,7 @@
 #include "grid.h"
 #include "gridmodelcontroller.h"
 #include "gridviewbase.h"
+#include "tinta.h"
 #include <QAbstractItemDelegate>
 #include <QPainter>
 
@@ -251,12 +252,16 @@ void GridPainter::paintCell(int row, GridColumnBase const &column, QRect const &
     if (const QVariant font = index.data(Qt::FontRole); font.isValid())
         option.font = m_medium == Paper ? inPixels(font.value<QFont>().resolve(option.font), m_view.grid())
             : font.value<QFont>().resolve(option.font);
-    if (const QVariant color = selected ? QVariant() : index.data(Qt::ForegroundRole); color.isValid())
-        option.palette.setBrush(QPalette::Text, color.value<QBrush>());
 
+    QColor ground = option.palette.color(QPalette::Base);            // white on paper, whatever the desktop's
     const QVariant background = selected ? option.palette.color(QPalette::Highlight) : index.data(Qt::DecorationRole);
-    if (background.userType() == QMetaType::QColor)
-        m_painter.fillRect(rect, background.value<QColor>());
+    if (background.userType() == QMetaType::QColor) {
+        if (m_medium == Screen || background != m_view.grid()->palette().color(QPalette::Base))
+            ground = background.value<QColor>();
+        m_painter.fillRect(rect, ground);
+    }
+    if (const QVariant color = selected ? QVariant() : index.data(Qt::ForegroundRole); color.isValid())
+        option.palette.setColor(QPalette::Text, TintaLegible(color.value<QColor>(), ground));
     if (QAbstractItemDelegate const *delegate = column.editorRepository()->delegate()) {
         if (m_medium == Paper)
             option.font = FuenteDeCifras(option.font, column.editorRepository()->valueToText(index.data()));

@@ -24,9 +24,12 @@
 #include "processes/vcprocesadorsinorigenclient.h"
 #include "processes/vcrunvariables.h"
 #include "records/vctabladir.h"
+#include "shell/itemviews/vcfootview.h"
 #include "shell/menus/menusmap.h"
+#include "temaprueba.h"
 #include <QListView>
 #include <QMenu>
+#include <QTableView>
 
 using Signal = EMISignalEventoConnect;
 
@@ -44,6 +47,8 @@ private slots:
     void pasos();
     void borrada_data() { ClasesYRejilla(); }
     void borrada();
+    void temaOscuro_data() { ClasesYRejilla(); }
+    void temaOscuro();
     void parametros();
     void veto();
     void manejadorMueveYCambia();
@@ -235,6 +240,32 @@ void tst_VCPVControl::borrada()
     pControl->onFichaAgregada(4);
     QCOMPARE(pControl->GetDirActual(), 4u);
     QCOMPARE(pControl->listSize(), 19);
+}
+
+// What is open when the desktop gets dark can still be read: names, and the cells, titles and totals of a grid.
+void tst_VCPVControl::temaOscuro()
+{
+    EligeClase();
+    const bool bRejilla = m_pLista->GetTipo() == EMITipoMapObjeto::Rejilla;
+    if (bRejilla) {
+        SetPieActivoRejilla(m_pLista, true);
+        SetColorCuerpoColumna(GetColumnaRejilla(m_pLista, 0), VCColor(QColor(Qt::darkRed)));
+        SetColorTextoCabeceraColumna(GetColumnaRejilla(m_pLista, 0), VCColor(QColor(Qt::darkBlue)));
+    }
+    const auto pControl = Abre();
+    const TemaOscuro tema;
+    QCoreApplication::processEvents();
+    QWidget const *pVista = pControl->GetWidgetMain();
+    const QColor fondo = pVista->palette().color(QPalette::Base);
+    QVERIFY(SeLee(pVista->palette().color(QPalette::Text), fondo));
+    if (!bRejilla)
+        return;
+    auto const *pRejilla = static_cast<QTableView const *>(pVista);
+    auto const *pPie = pControl->findChild<VCFootView *>();
+    const auto tinta = [](QVariant const &valor) { return valor.value<QColor>(); };
+    QVERIFY(SeLee(tinta(pRejilla->model()->index(0, 0).data(Qt::ForegroundRole)), fondo));
+    QVERIFY(SeLee(tinta(pRejilla->model()->headerData(0, Qt::Horizontal, Qt::ForegroundRole)), pRejilla->horizontalHeader()->palette().color(QPalette::Button)));
+    QVERIFY(SeLee(tinta(pPie->model()->headerData(pPie->count() - 1, Qt::Horizontal, Qt::ForegroundRole)), pPie->palette().color(QPalette::Button)));
 }
 
 // --- Events ------------------------------------------------------------------------------------------------------------

@@ -4,6 +4,7 @@
 #include "editviews/grid/vcmaprejillatableview.h"
 #include "libZeltBasica/catalogue/solucionprueba.h"
 #include "model/values/vccolor.h"
+#include "temaprueba.h"
 #include <QAbstractItemModelTester>
 #include <QDialog>
 #include <QLineEdit>
@@ -61,6 +62,10 @@ private slots:
         QCOMPARE(vista.horizontalHeader()->sizeHint().height(), 30);
         QVERIFY(nNatural > vista.CalculaAltoHeaderSegunFonts());
         QCOMPARE(modelo.headerData(2, Qt::Vertical).toString(), QString("2"));
+
+        const TemaOscuro tema;
+        QCOMPARE(vista.palette().color(QPalette::Base), QPalette().color(QPalette::Base));
+        QCOMPARE(vista.palette().color(QPalette::AlternateBase), QColor(Qt::yellow));
     }
 
     void clicsFueraDeLasCeldas()

@@ -8,7 +8,9 @@
 #include "properties/formula/vceditorformulasdlg.h"
 #include "properties/formula/vcformulahighlighter.h"
 #include "properties/formula/vformulaeditbrowser.h"
+#include "properties/script/vceditorcodigo.h"
 #include "shell/vcapplicationmap.h"
+#include "temaprueba.h"
 #include <QAction>
 #include <QComboBox>
 #include <QScopedValueRollback>
@@ -17,6 +19,7 @@
 #include <QTextBlock>
 #include <QToolTip>
 #include <QTreeWidget>
+#include <Qsci/qscilexer.h>
 
 class tst_EditorFormulas : public QObject
 {
@@ -92,6 +95,7 @@ private slots:
     void sinCompletar();
     void colores_data();
     void colores();
+    void coloresEnOscuro();
     void lenguajes();
     void verifica();
     void scriptSinFin();
@@ -237,6 +241,20 @@ void tst_EditorFormulas::colores()
         lineas.append(szLinea);
     }
     QTEST(lineas.join('|'), "colores");
+}
+
+// On a dark desktop all can be read, and what has a light ground of its own keeps its colour.
+void tst_EditorFormulas::coloresEnOscuro()
+{
+    const TemaOscuro tema;
+    QTextDocument documento("#A+$B+\"a\"+sysListPos");
+    VCFormulaHighlighter highlighter(&documento);
+    highlighter.rehighlight();
+    for (QTextLayout::FormatRange const &tramo : documento.begin().layout()->formats())
+        QVERIFY(SeLee(tramo.format.foreground().color(), QPalette().color(QPalette::Base)));
+    const VCEditorCodigo editor("js");
+    for (int nEstilo = 0; !editor.lexer()->description(nEstilo).isEmpty(); nEstilo++)
+        QVERIFY2(SeLee(editor.lexer()->color(nEstilo), editor.lexer()->paper(nEstilo)), qPrintable(editor.lexer()->description(nEstilo)));
 }
 
 void tst_EditorFormulas::lenguajes()

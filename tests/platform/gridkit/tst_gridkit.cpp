@@ -1,8 +1,10 @@
 #include "gridkit/grid.h"
 #include "gridkit/gridmodelcontroller.h"
 #include "gridkit/gridviewbase.h"
+#include "temaprueba.h"
 #include <QBuffer>
 #include <QLineEdit>
+#include <QPainter>
 #include <QPrinter>
 #include <QProcess>
 #include <QRandomGenerator>
@@ -145,6 +147,7 @@ private slots:
     void typesIntoValues();
     void staysWhereOneTypes();
     void printsEveryRowOnce();
+    void darkDesktop();
 };
 
 void tst_GridKit::sortsByMouse()
@@ -604,6 +607,28 @@ void tst_GridKit::printsEveryRowOnce()
     printer.setPrintRange(QPrinter::PageRange);
     printer.setFromTo(2, 3);
     QCOMPARE(printed(), text.section('\f', 1, 2) + '\f');
+}
+
+// Its cells can be read, and paper stays white.
+void tst_GridKit::darkDesktop()
+{
+    const TemaOscuro theme;
+    const QColor ground = QPalette().color(QPalette::Base);
+    const auto holds = [](QImage const &image, QColor const &color) {
+        const auto *pixels = reinterpret_cast<QRgb const *>(image.constBits());
+        return std::count(pixels, pixels + image.width() * image.height(), color.rgb()) > 0;
+    };
+    Shown s(2);
+    s.model.setData(s.model.index(1, Name), ground, Qt::DecorationRole);
+    s.model.setData(s.model.index(1, Name), QColor(Qt::darkRed), Qt::ForegroundRole);
+    const QImage screen = s.grid.grab().toImage().convertToFormat(QImage::Format_RGB32);
+    QVERIFY(holds(screen, ground) && !holds(screen, Qt::darkRed));
+    QPrinter printer;
+    QImage page(printer.width(), 200, QImage::Format_RGB32);
+    page.fill(Qt::white);
+    QPainter painter(&page);
+    s.view->print(painter, printer);
+    QVERIFY(!holds(page, ground) && holds(page, Qt::darkRed));
 }
 
 QTEST_MAIN(tst_GridKit)

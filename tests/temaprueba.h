@@ -1,0 +1,22 @@
+#pragma once
+#include <QApplication>
+#include <QPalette>
+
+// A desktop whose theme becomes dark, while it lives.
+struct TemaOscuro
+{
+    TemaOscuro()
+    {
+        QPalette oscura(QColor(49, 54, 59));
+        oscura.setColor(QPalette::Base, QColor(35, 38, 41));
+        QApplication::setPalette(oscura);
+    }
+    ~TemaOscuro() { QApplication::setPalette(m_anterior); }
+
+    const QPalette m_anterior = QApplication::palette();
+};
+
+inline bool SeLee(QColor const &tinta, QColor const &fondo)
+{
+    return qAbs(qGray(tinta.rgb()) - qGray(fondo.rgb())) > 80;
+}
