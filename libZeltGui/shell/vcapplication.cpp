@@ -94,7 +94,8 @@ bool VCApplication::eventFilter(QObject *pObjeto, QEvent *pEvento)
     if (pEvento->type() != QEvent::KeyPress || !pObjeto->isWidgetType())
         return false;
     auto const *pTecla = static_cast<QKeyEvent *>(pEvento);
-    SigueLoTecleado(pTecla->key(), pTecla->text());
+    if (pTecla->spontaneous())                            // a list in a panel gets it from the view around
+        SigueLoTecleado(pTecla->key(), pTecla->text());
     if (!static_cast<QWidget *>(pObjeto)->testAttribute(Qt::WA_InputMethodEnabled))
         return false;
     const bool bSoloAlt = (pTecla->modifiers() & (Qt::AltModifier | Qt::ControlModifier)) == Qt::AltModifier;       // both: AltGr

@@ -3,6 +3,8 @@
 #include "shell/vcproxystyle.h"
 #include "shell/vcsettings.h"
 #include <QApplication>
+#include <QGraphicsProxyWidget>
+#include <QGraphicsView>
 #include <QInputDialog>
 #include <QLineEdit>
 #include <QPainter>
@@ -175,6 +177,18 @@ void tst_VCApplication::pausaEnUnNumero()
         QCOMPARE(lista.currentIndex().data().toString(), QString(pszHallado));
         QCOMPARE(nAbiertas, nEsperadas);
     }
+
+    auto *pEnPanel = new VCTableView;
+    pEnPanel->setModel(&modelo);
+    pEnPanel->setEditTriggers(QAbstractItemView::NoEditTriggers);
+    QGraphicsScene escena;
+    QGraphicsView panel(&escena);
+    escena.addWidget(pEnPanel)->setFocus();
+    panel.show();
+    QApplication::setActiveWindow(&panel);
+    for (const Qt::Key eTecla : {Qt::Key_2, Qt::Key_Up, Qt::Key_G})
+        QTest::keyClick(&panel, eTecla, {}, 5);
+    QCOMPARE(pEnPanel->currentIndex().data().toString(), QString("gil ana"));
 }
 
 void tst_VCApplication::iconoDesactivado()
