@@ -4,6 +4,7 @@
 #include "catalogue/views/indicelocalizador.h"
 #include "catalogue/mapinfo.h"
 #include "catalogue/data/tubolista.h"
+#include "catalogue/processes/instruccion.h"
 #include "ficheros.h"
 #include "flujo.h"
 #include "model/tiposdedato.h"
@@ -223,6 +224,8 @@ static QStringList EnPalabras(VCMapObjeto const &objeto)
             continue;
         if (fila.pTextos)
             valor = fila.pTextos->Texto(valor.toInt());
+        else if (info.eTipo == EMITipoMapObjeto::Instruccion && i == FilaInstruccion::Comando)
+            valor = GetDescripcionComandoInstruccion(&objeto);
         else if (fila.eDato == EMITipoDeDato::Imagen)
             valor = valor.value<QImage>().pixelColor(0, 0);
         const QJsonArray linea = QJsonArray::fromVariantList({info.szSingular, fila.szNombre, valor});
@@ -245,6 +248,8 @@ void tst_catalogo::deOtrasVersiones()
             const std::unique_ptr<VCMapObjeto> pObjeto = Suelto(pInfo->eTipo);
             for (int i = 0; i < pInfo->nPropiedades; i++)
                 PonValor(pObjeto.get(), i, pInfo->aPropiedades[i].pTextos ? pInfo->aPropiedades[i].pTextos->nTextos - 1 : i + 1);
+            if (pInfo->eTipo == EMITipoMapObjeto::Instruccion)
+                PonValor(pObjeto.get(), FilaInstruccion::Comando, NumeroComandosInstruccion - 1);
             flujo << Imagen(pObjeto.get());
             lineas += EnPalabras(*pObjeto);
         }
