@@ -39,7 +39,7 @@ void VCDialog::showEvent(QShowEvent *pEvento)
     QScreen const *pPantalla = parentWidget() ? parentWidget()->screen() : QGuiApplication::primaryScreen();
     const int nMarco = style()->pixelMetric(QStyle::PM_TitleBarHeight);
     const QSize cabe = size().boundedTo(pPantalla->availableSize() - QSize(nMarco, 2 * nMarco));
-    if (!pEvento->spontaneous() && cabe != size())
+    if (!pEvento->spontaneous() && !isMaximized() && cabe != size())
         resize(cabe);
     QDialog::showEvent(pEvento);                 // places it
 }
