@@ -1,14 +1,15 @@
 #include "verdrulehighlighter.h"
+#include "tinta.h"
 
 VERDRuleHighlighter::VERDRuleHighlighter(QTextDocument *document, QColor const &commentColor)
-    : QSyntaxHighlighter(document), m_commentColor(commentColor)
+    : QSyntaxHighlighter(document), m_commentColor(TintaLegible(commentColor))
 {
 }
 
 void VERDRuleHighlighter::addRule(QString const &pattern, QColor const &color, int style)
 {
     QTextCharFormat format;
-    format.setForeground(color);
+    format.setForeground(TintaLegible(color));
     if (style & Bold)
         format.setFontWeight(QFont::Bold);
     if (style & Italic)

@@ -1,4 +1,5 @@
 #include "catalogue/forms/fichaextension.h"
+#include "designer/highlighters/scripthighlighter.h"
 #include "dialogosprueba.h"
 #include "libZeltGuiMap/browse/tiendaprueba.h"
 #include "properties/formula/vceditbrowserformulalist.h"
@@ -247,11 +248,14 @@ void tst_EditorFormulas::colores()
 void tst_EditorFormulas::coloresEnOscuro()
 {
     const TemaOscuro tema;
-    QTextDocument documento("#A+$B+\"a\"+sysListPos");
-    VCFormulaHighlighter highlighter(&documento);
-    highlighter.rehighlight();
-    for (QTextLayout::FormatRange const &tramo : documento.begin().layout()->formats())
-        QVERIFY(SeLee(tramo.format.foreground().color(), QPalette().color(QPalette::Base)));
+    QTextDocument documento("#A+$B+\"a\"+sysListPos"), deInforme("int f(\"a\") /* b */");
+    VCFormulaHighlighter formulas(&documento);
+    ScriptHighlighter scripts(&deInforme);
+    for (QSyntaxHighlighter *pColores : std::initializer_list<QSyntaxHighlighter *> {&formulas, &scripts}) {
+        pColores->rehighlight();
+        for (QTextLayout::FormatRange const &tramo : pColores->document()->begin().layout()->formats())
+            QVERIFY(SeLee(tramo.format.foreground().color(), QPalette().color(QPalette::Base)));
+    }
     const VCEditorCodigo editor("js");
     for (int nEstilo = 0; !editor.lexer()->description(nEstilo).isEmpty(); nEstilo++)
         QVERIFY2(SeLee(editor.lexer()->color(nEstilo), editor.lexer()->paper(nEstilo)), qPrintable(editor.lexer()->description(nEstilo)));
