@@ -21,10 +21,8 @@ VCRejillaDelegate::VCRejillaDelegate(VCPVControlRejilla *pControl)
 
 // --- Painting ----------------------------------------------------------------------------------------------------------
 
-void VCRejillaDelegate::paint(QPainter *pPainter, QStyleOptionViewItem const &deLaVista, QModelIndex const &index) const
+void VCRejillaDelegate::paint(QPainter *pPainter, QStyleOptionViewItem const &opcion, QModelIndex const &index) const
 {
-    QStyleOptionViewItem opcion = deLaVista;              // cells of the edited row that can't be edited are still read
-    opcion.palette.setColor(QPalette::Disabled, QPalette::HighlightedText, QPalette().color(QPalette::Text));
     VCCampoLista const *pCampo = m_pControl->GetModelo()->GetCampoContenido(index.column());
     const bool bEnriquecido = pCampo && GetTipoCampo(pCampo->GetCampo()) == EMITipoCampo::Objeto
         && GetTipoCampoObjeto(pCampo->GetCampo()) == EMITipoCampoObjeto::TextoEnriquecido;

@@ -34,11 +34,9 @@ VCMapRejillaTableView::VCMapRejillaTableView(QWidget *pParent)
     m_pCabecera->setHighlightSections(true);
     setHorizontalHeader(m_pCabecera);
     m_pCabecera->setStretchLastSection(false);
-    connect(qGuiApp, &QGuiApplication::paletteChanged, this, [this] {
-        QPalette paleta = palette();
-        paleta.setColor(QPalette::Text, QPalette().color(QPalette::Text));       // of its editors: a form around them keeps the old one
-        setPalette(paleta);
-        PonColores();
+    connect(qGuiApp, &QGuiApplication::paletteChanged, this, [this](QPalette paleta) {
+        paleta.setColor(QPalette::Text, paleta.color(QPalette::Text));           // of its editors: a form around them keeps the old one
+        PonColores(paleta);
     });
 }
 
@@ -57,11 +55,11 @@ void VCMapRejillaTableView::Init(VCMapObjeto const *pRejilla)
     if (GetAltoCuerpoRejilla(pRejilla) > 0)
         verticalHeader()->setDefaultSectionSize(GetAltoCuerpoRejilla(pRejilla));
     setSelectionMode(EsMultiseleccionRejilla(pRejilla) ? QAbstractItemView::ExtendedSelection : QAbstractItemView::SingleSelection);
-    PonColores();
+    PonColores(palette());
 }
 
 // Those that follow the desktop's change with them.
-void VCMapRejillaTableView::PonColores()
+void VCMapRejillaTableView::PonColores(QPalette const &resto)
 {
     VCMapObjeto const *pRejilla = m_pMapRejilla;
     if (!pRejilla)
@@ -75,7 +73,8 @@ void VCMapRejillaTableView::PonColores()
     paleta.setColor(QPalette::Window, fondo);
     m_pCabecera->setPalette(paleta);
 
-    paleta = palette();
+    paleta = resto;
+    paleta.setColor(QPalette::Disabled, QPalette::HighlightedText, paleta.color(QPalette::Active, QPalette::Text));   // closed cells of the edited row
     paleta.setColor(QPalette::Base, fondo);
     paleta.setColor(QPalette::AlternateBase, fondoPar);
     paleta.setColor(QPalette::Mid, color(GetColorLineasRejilla(pRejilla)));      // in which the style draws the lines

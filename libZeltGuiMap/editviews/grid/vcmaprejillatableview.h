@@ -57,7 +57,7 @@ protected:
     QItemSelectionModel::SelectionFlags selectionCommand(QModelIndex const &index, QEvent const *pEvent) const override;
 
 private:
-    void PonColores();
+    void PonColores(QPalette const &resto);
     void AjustaColumnasElasticas();
     bool AbreYTeclea(QEvent *pTexto);
     bool NoSeHallo() const;                              // what has just been typed

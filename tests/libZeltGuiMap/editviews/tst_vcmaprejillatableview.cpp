@@ -66,6 +66,14 @@ private slots:
         const TemaOscuro tema;
         QCOMPARE(vista.palette().color(QPalette::Base), QPalette().color(QPalette::Base));
         QCOMPARE(vista.palette().color(QPalette::AlternateBase), QColor(Qt::yellow));
+
+        QWidget formulario;                                              // which keeps the colours that it was opened with
+        formulario.setPalette(QPalette(Qt::white));
+        vista.setParent(&formulario);
+        emit qGuiApp->paletteChanged(QPalette());
+        QCOMPARE(vista.palette().color(QPalette::Text), QPalette().color(QPalette::Text));
+        QCOMPARE(vista.palette().color(QPalette::Disabled, QPalette::HighlightedText), QPalette().color(QPalette::Text));
+        vista.setParent(nullptr);
     }
 
     void clicsFueraDeLasCeldas()
