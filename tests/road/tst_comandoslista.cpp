@@ -245,8 +245,8 @@ void tst_ComandosLista::filtra()
     Responde({Formula("#LIMITE > 4000")});
     m_cliente.Elige("Filtrar");
     QCOMPARE(pRejilla->listSize(), 48);
+    QCOMPARE(pRejilla->GetDirActual(), 0u);               // filtered out: no other one passes for it before the list has the keyboard again
     QTRY_COMPARE(Pie(pRejilla), QString("223.200,00"));
-    QCOMPARE(pRejilla->GetDirActual(), 0u);               // it has been filtered out: no other one passes for it
 }
 
 void tst_ComandosLista::ordena()
