@@ -52,6 +52,7 @@ struct VCAvisoEspera::Entradas : QWindowSystemEventHandler
     QElapsedTimer m_sinFoco;                              // since a key has waited for the window that opens
     QPointer<QWindow> m_pSinLeer;                         // deaf: a message that opens before somebody who types on, or where he clicked in vain …
     QElapsedTimer m_tecleado;                             // … since his last letter or figure
+    QElapsedTimer m_abierto;                              // since a dialog has opened: a click on what it blocks was made before
     std::optional<QPointF> m_clic;                        // the last one, unless a key came behind it
     QPointer<QAbstractButton> m_pPulsado;                 // by the last click: its command may be what works
     int m_nOrden = -1;                                    // the last key, if it gave a command: that may be what works
@@ -154,7 +155,8 @@ bool VCAvisoEspera::Entradas::sendEvent(Sistema::WindowSystemEvent *pEvento)
     else if (eTipo != Sistema::ContextMenu)
         return Entrega(pEvento);
     const bool bDelAviso = pWindow && pWindow->flags() & Qt::WindowDoesNotAcceptFocus;
-    if (bDelAviso || (!m_aviso.Trabaja() && m_entradas.empty() && (eTipo != Sistema::Key || Oye(pWindow))))
+    const bool bDeAntes = eTipo == Sistema::Key || (eTipo == Sistema::Mouse && !m_abierto.hasExpired(nHastaQueLee));
+    if (bDelAviso || (!m_aviso.Trabaja() && m_entradas.empty() && (!bDeAntes || Oye(pWindow))))
         return Entrega(pEvento);
     m_aviso.VigilaElFin();
     if (eTipo == Sistema::Key)
@@ -209,8 +211,10 @@ bool VCAvisoEspera::eventFilter(QObject *pReceptor, QEvent *pEvento)
 {
     if (DaLaVuelta(pReceptor, pEvento))
         return true;
-    if (pEvento->type() == QEvent::Show && pReceptor->isWidgetType() && static_cast<QWidget *>(pReceptor)->isModal())
+    if (pEvento->type() == QEvent::Show && pReceptor->isWidgetType() && static_cast<QWidget *>(pReceptor)->isModal()) {
         m_nPreguntas++;
+        m_pEntradas->m_abierto.start();
+    }
     if (pEvento->type() == QEvent::MouseButtonPress && pReceptor->isWindowType())
         m_pEntradas->m_pSinLeer = nullptr;                // its user has seen it
     if (pEvento->type() == QEvent::Shortcut || pEvento->type() == QEvent::KeyPress || pEvento->type() == QEvent::MouseButtonPress)

@@ -50,6 +50,7 @@ private slots:
     void listaCerradaMientrasEspera();
     void tecleadoTrasUnaOrden();
     void clicTrasUnaOrden();
+    void clicAntesDelDialogo();
     void cajaPorLoTecleado();
     void cajaTrasLoTecleado_data();
     void cajaTrasLoTecleado();
@@ -621,6 +622,34 @@ void tst_LineasLentas::tecleadoTrasUnaOrden()
     Pulsa(ventana.windowHandle(), orden.geometry().center());
     QTRY_COMPARE(abierto.text(), QString("x"));
     QCOMPARE(antes.text(), QString());
+}
+
+// Nor is what he types behind a click into a field for a dialog that the command has opened before that.
+void tst_LineasLentas::clicAntesDelDialogo()
+{
+    QWidget ventana;
+    QPushButton orden(&ventana);
+    QLineEdit campo(&ventana);
+    campo.move(0, 100);
+    ventana.resize(300, 200);
+    ventana.show();
+    QVERIFY(QTest::qWaitForWindowActive(&ventana));
+    QDialog ficha(&ventana);
+    const QLineEdit nombre(&ficha);
+    connect(&orden, &QPushButton::clicked, &ventana, [&] {
+        VCEsperaServidor::Pausa(200);
+        QMetaObject::invokeMethod(&ventana, [&] {         // the dialog is there when the screen is asked what he did meanwhile
+            Pulsa(ventana.windowHandle(), campo.geometry().center());
+            Teclea(ventana.windowHandle(), 'X');
+        }, Qt::QueuedConnection);
+        QTimer::singleShot(100, &ficha, &QDialog::reject);
+        ficha.exec();
+    });
+    QSignalSpy cerrada(&ficha, &QDialog::rejected);
+    Pulsa(ventana.windowHandle(), orden.geometry().center());
+    QVERIFY(cerrada.wait());
+    QTRY_VERIFY(campo.hasFocus());
+    QCOMPARE(nombre.text() + campo.text(), QString());
 }
 
 // A click right behind a command is for what was in sight: a button that comes there isn't pressed.
