@@ -20,6 +20,7 @@
 #include "road/clienteabierto.h"
 #include "session/vcgestorsucursalesrun.h"
 #include "session/vcmainsucursalrunapp.h"
+#include "teclasprueba.h"
 #include <QClipboard>
 #include <QHeaderView>
 #include <QLineEdit>
@@ -29,6 +30,7 @@
 #include <QTabWidget>
 #include <QTableView>
 #include <QToolButton>
+#include <private/qguiapplication_p.h>
 
 class tst_Jornada : public QObject
 {
@@ -50,6 +52,7 @@ private slots:
     void clientesPorLoQueSeSabe();
     void cocheDeOtroCliente();
     void nombreQueNoEsDeNadie();
+    void nombreConMetodo();
     void nombreConLineaLenta();
     void nuevaOrdenConListaAbierta();
     void cancelarDeshaceLasLineas();
@@ -426,14 +429,6 @@ void tst_Jornada::nombreQueNoEsDeNadie()
     QWidget *pOrden = m_cliente.Ventana()->GetCurrentView();
     auto *pCliente = qobject_cast<VBoundFieldEdit *>(QApplication::focusWidget());
     QVERIFY(pCliente);
-    QTest::keyClick(pCliente, 'a');
-    pCliente->hidePopup();
-    pCliente->selectAll();
-    QCoreApplication::processEvents();
-    QInputMethodEvent compone("´", {}), nada;
-    QApplication::sendEvent(pCliente, &compone);          // takes out what is selected
-    QVERIFY(!pCliente->EsVisibleVistaDatos());            // its window would end the composition
-    QApplication::sendEvent(pCliente, &nada);
     pCliente->showPopup();
     QTest::keyClicks(pCliente, "zzz");
     QTest::keyClick(pCliente, Qt::Key_Return);
@@ -443,6 +438,28 @@ void tst_Jornada::nombreQueNoEsDeNadie()
     auto const *pLista = pCliente->findChild<QTableView *>();
     QTest::mouseClick(pLista->viewport(), Qt::LeftButton, {}, pLista->visualRect(pLista->model()->index(0, 0)).center());
     QCOMPARE(pCliente->text(), pLista->model()->index(0, 1).data().toString());      // unless he clicks it
+    Pulsa(pOrden, "Cancelar", QMessageBox::No);
+}
+
+// What an input method hands over while the list opens comes behind what was typed before it.
+void tst_Jornada::nombreConMetodo()
+{
+    m_cliente.Elige("Nueva orden");
+    QWidget *pOrden = m_cliente.Ventana()->GetCurrentView();
+    auto *pCliente = qobject_cast<VBoundFieldEdit *>(QApplication::focusWidget());
+    QVERIFY(pCliente);
+    pCliente->showPopup();
+    QWindow *const pVentana = pCliente->window()->windowHandle(), *const pLista = QApplication::activePopupWidget()->windowHandle();
+    pCliente->hidePopup();
+    Activa(m_cliente.Ventana());
+    connect(pLista, &QWindow::visibleChanged, pCliente, [=](bool bVisible) {
+        QWindowSystemInterfacePrivate::KeyEvent delMetodo(pVentana, 0, QEvent::KeyPress, 'S', {}, 0, 0, 0, "s");
+        if (bVisible)
+            QGuiApplicationPrivate::processWindowSystemEvent(&delMetodo);
+    });
+    ::Teclea(pVentana, 'C');
+    ::Teclea(pVentana, 'A');
+    QTRY_COMPARE(pCliente->text().left(3).toLower(), QString("cas"));
     Pulsa(pOrden, "Cancelar", QMessageBox::No);
 }
 

@@ -91,6 +91,7 @@ private:
     static inline int s_nManeja = -1;
     const std::unique_ptr<Entradas> m_pEntradas;
     bool m_bCompone = false;                              // the field answers for itself whether it takes accents
+    ulong m_nHora = 0;                                    // of the last key that an input method has handed over itself
     QBasicTimer m_ocioso;
     int m_nEsperas = 0;
     int m_nPreguntas = 0;                                 // modal windows that have opened

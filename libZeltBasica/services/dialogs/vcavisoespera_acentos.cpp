@@ -45,7 +45,7 @@ bool VCAvisoEspera::FiltraCompuesto(QObject *pReceptor, QEvent *pEvento, bool bH
     pReceptor->event(&fin);                               // sendEvent() would come back here
     for (const uint nLetra : szTexto.toUcs4()) {          // a web page can't bear keys with a long text
         for (const QEvent::Type e : {QEvent::KeyPress, QEvent::KeyRelease})
-            QWindowSystemInterface::handleKeyEvent<QWindowSystemInterface::AsynchronousDelivery>(pFoco, e, 0, {}, QString::fromUcs4(&nLetra, 1));
+            QWindowSystemInterface::handleKeyEvent<QWindowSystemInterface::AsynchronousDelivery>(pFoco, m_nHora, e, 0, {}, QString::fromUcs4(&nLetra, 1));
     }
     return true;
 }
@@ -58,6 +58,7 @@ bool VCAvisoEspera::DaLaVuelta(QObject *pReceptor, QEvent *pEvento)
         || !pEvento->spontaneous() || QThread::currentThread()->loopLevel() == s_nManeja)
         return false;
     auto const *pTecla = static_cast<QKeyEvent *>(pEvento);
+    m_nHora = pTecla->timestamp();
     if (e != QEvent::ShortcutOverride)
         QWindowSystemInterface::handleExtendedKeyEvent(static_cast<QWindow *>(pReceptor), pTecla->timestamp(), e, pTecla->key(),
             pTecla->QInputEvent::modifiers(),             // its own turn round what Alt and its like say of themselves

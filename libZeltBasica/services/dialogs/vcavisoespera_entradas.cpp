@@ -280,10 +280,14 @@ void VCAvisoEspera::Entradas::Retiene(std::shared_ptr<Sistema::InputEvent> const
 {
     QDialog *const pProgreso = pPulsado ? GetProgreso() : nullptr;
     const bool bConProgreso = qobject_cast<QProgressDialog *>(pProgreso);
+    // An input method hands keys over later than others come that it isn't asked about: those for a list or a button.
+    const auto esPosterior = [&](Entrada const &otra) {
+        return pEvento->type == Sistema::Key && otra.pEvento->type == Sistema::Key && pEvento->timestamp && otra.pEvento->timestamp > pEvento->timestamp;
+    };
     if (bConProgreso && pEvento->type != Sistema::Key)
         m_entradas.push_back({pEvento, EsCampo(pPulsado) ? pPulsado : nullptr, true, true});
     else if (!pProgreso || (pPulsado != m_pPulsado && !bConProgreso))
-        m_entradas.push_back({pEvento, pPulsado, pPulsado != nullptr});
+        m_entradas.insert(std::find_if_not(m_entradas.rbegin(), m_entradas.rend(), esPosterior).base(), {pEvento, pPulsado, pPulsado != nullptr});
 }
 
 void VCAvisoEspera::Entradas::Repone(Entrada const &entrada)

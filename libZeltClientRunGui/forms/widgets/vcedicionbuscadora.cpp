@@ -15,6 +15,7 @@
 #include "records/vctabladir.h"
 #include "records/vcclientficha.h"
 #include "records/vcmainsucursalrundata.h"
+#include "services/dialogs/vcavisoespera.h"
 #include "session/vcmotivofallo.h"
 #include "shell/browsers/vceditorpopup.h"
 #include "shell/vcwaitcursor.h"
@@ -78,6 +79,7 @@ bool VCEdicionBuscadora::Busca()
         m_nDirAntes = GetDirElegido();
     const bool bHallada = FinalEdicion();
     m_hallada = GetDirElegido();
+    const VCAvisoEspera::Trabajo trabajo;
     if (bAbierta && !EsVisibleVistaDatos() && hasFocus())
         m_pPopup->show();
     return bHallada;
@@ -292,6 +294,7 @@ void VCEdicionBuscadora::RunVistaDatos()
     }
     m_bTecleado = false;
     DoBusquedaVistaDatos();
+    const VCAvisoEspera::Trabajo trabajo;                 // it waits for the keyboard, and an input method doesn't
     m_pPopup->show();
     update();
     // Keys that the screen has sent there: else they go with it. Not within the one that is handled: others may close its field.
@@ -368,7 +371,7 @@ void VCEdicionBuscadora::updateListDataView()
 
 void VCEdicionBuscadora::showPopup()
 {
-    if (!m_bCompone && !EsVisibleVistaDatos())            // a window that opens would end it
+    if (!EsVisibleVistaDatos())
         RunVistaDatos();
 }
 
@@ -402,10 +405,8 @@ bool VCEdicionBuscadora::onEscapePressAndEsVisibleVistaDatos()
 // While an input method composes, a search would end that. Some send an empty text behind each plain key.
 bool VCEdicionBuscadora::event(QEvent *pEvento)
 {
-    const QScopedValueRollback<bool> compone(m_bCompone, pEvento->type() == QEvent::InputMethod
-                                             && !static_cast<QInputMethodEvent *>(pEvento)->preeditString().isEmpty());
     const bool bOK = QAbstractSpinBox::event(pEvento);
-    if (m_bCompone)
+    if (pEvento->type() == QEvent::InputMethod && !static_cast<QInputMethodEvent *>(pEvento)->preeditString().isEmpty())
         TimerStop();
     return bOK;
 }

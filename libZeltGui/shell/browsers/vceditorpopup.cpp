@@ -86,6 +86,7 @@ void VCEditorPopup::SetWidgetMantenerFoco(QWidget *pWidget)
     m_bMantenerFoco = true;
     setFocusPolicy(Qt::NoFocus);
     setFocusProxy(pWidget);
+    setAttribute(Qt::WA_InputMethodEnabled);
     connect(qApp, &QGuiApplication::applicationStateChanged, this, [this](Qt::ApplicationState eEstado) {
         if (eEstado == Qt::ApplicationInactive)
             hide();                           // the keyboard is another program's
@@ -228,6 +229,8 @@ bool VCEditorPopup::PasaClic(QMouseEvent const &clic)
 bool VCEditorPopup::eventFilter(QObject *pObjeto, QEvent *pEvento)
 {
     const QEvent::Type eTipo = pEvento->type();
+    if (eTipo == QEvent::FocusAboutToChange && isVisible())
+        return true;                          // it would end what is being composed in the field
     const bool bClic = eTipo == QEvent::MouseButtonPress || eTipo == QEvent::MouseButtonRelease || eTipo == QEvent::MouseButtonDblClick;
     if (bClic && pObjeto == windowHandle() && m_pMantenerFoco)
         return PasaClic(*static_cast<QMouseEvent *>(pEvento));

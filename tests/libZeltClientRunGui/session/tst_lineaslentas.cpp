@@ -264,8 +264,10 @@ void tst_LineasLentas::tecleadoMientrasEspera()
     QString szMientras;
     const DuranteLaEspera usuario(2000, [&] {
         QWindow *pWindow = ventana.windowHandle();
-        Teclea(pWindow, 'A');
-        QWindowSystemInterfacePrivate::KeyEvent delMetodo(pWindow, 0, QEvent::KeyPress, 'B', {}, 0, 0, 0, "b");
+        const ulong nHora = ulong(QWindowSystemInterfacePrivate::eventTime.elapsed());
+        QThread::msleep(2);
+        Teclea(pWindow, 'B');                             // the method wasn't asked about it
+        QWindowSystemInterfacePrivate::KeyEvent delMetodo(pWindow, nHora, QEvent::KeyPress, 'A', {}, 0, 0, 0, "a");
         QGuiApplicationPrivate::processWindowSystemEvent(&delMetodo);
         Pulsa(pWindow, otro.geometry().center());
         Teclea(pWindow, 'C');

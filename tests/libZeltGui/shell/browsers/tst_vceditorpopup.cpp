@@ -174,8 +174,18 @@ void tst_VCEditorPopup::clicAlLado()
 
 void tst_VCEditorPopup::focoEnElCampo()
 {
+    struct Campo : QLineEdit
+    {
+        using QLineEdit::QLineEdit;
+        bool event(QEvent *pEvento) override
+        {
+            bAcaba |= pEvento->type() == QEvent::FocusAboutToChange;         // Qt ends then what is being composed
+            return QLineEdit::event(pEvento);
+        }
+        bool bAcaba = false;
+    };
     QWidget ventana;
-    QLineEdit campo(&ventana);
+    Campo campo(&ventana);
     ventana.show();
     ventana.activateWindow();
     QVERIFY(QTest::qWaitForWindowActive(&ventana));
@@ -184,6 +194,12 @@ void tst_VCEditorPopup::focoEnElCampo()
     popup.setEditor(new QWidget);
     popup.SetWidgetMantenerFoco(&campo);
     popup.show();
+    QFocusEvent alPopup(QEvent::FocusAboutToChange);      // some screens give it the keyboard for a moment
+    QCoreApplication::sendEvent(ventana.windowHandle(), &alPopup);
+    QVERIFY(!campo.bAcaba);
+    QInputMethodQueryEvent acentos(Qt::ImEnabled);
+    QCoreApplication::sendEvent(&popup, &acentos);
+    QVERIFY(acentos.value(Qt::ImEnabled).toBool());
     QTest::keyClicks(&popup, "hola");
     QCOMPARE(campo.text(), QString("hola"));
     QVERIFY(popup.isVisible());
