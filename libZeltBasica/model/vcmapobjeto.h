@@ -239,7 +239,7 @@ public:
     bool UsasElScript(QString const &szPath) const;
     void GetObjetosByContent(QString const &szTexto, VCFoundMapObjetos &, Qt::CaseSensitivity) const;
 
-    // --- Errors of its definition (vcmapobjeto_errores.cpp) ---
+    // --- Errors of its definition (catalogue/vcmapobjeto_errores.cpp) ---
     bool GetErrores(VCMapErrorInfo *);
     void GetErroresEspecificos(VCMapErrorInfo *);
     void ControlaErrorObjetoNoVisible(int nPropiedad, EMITipoMapObjeto, VCIdentificadorRef const &, VCMapErrorInfo *);

@@ -1,5 +1,5 @@
 // What is broken in the definition of an object: references that lead nowhere, formulas that can't be computed …
-#include "vcmapobjeto.h"
+#include "model/vcmapobjeto.h"
 #include "boxes/sendasscript.h"
 #include "boxes/vcmapcaja.h"
 #include "catalogue/data/tubolista.h"
@@ -35,8 +35,8 @@
 #include "catalogue/forms/subcontrol.h"
 #include "catalogue/dictionary/tabla.h"
 #include "catalogue/dictionary/tablaestatica.h"
-#include "filaobjeto.h"
-#include "vcmaperrorinfo.h"
+#include "model/filaobjeto.h"
+#include "model/vcmaperrorinfo.h"
 
 namespace {
 
