@@ -37,11 +37,12 @@ bool VCGestorProcesadores::HayProcesadoresLista(unsigned int nCaja, VCIdentifica
 void VCGestorProcesadores::NotificacionRefresco(unsigned int nCaja, VCMultiTabladir const &cambios)
 {
     const QMutexLocker cierre(&m_mutex);
-    const auto procesadores = m_mapProcesadores;
+    const auto anCodigos = m_mapProcesadores.keys();
     const auto tablas = cambios.GetTabladirs();
-    for (VCProcesador *pProcesador : procesadores) {
+    for (const unsigned int nCodigo : anCodigos) {
         for (auto it = tablas.cbegin(); it != tablas.cend(); ++it) {
-            if (pProcesador->EresTu(nCaja, it.key()))
+            VCProcesador *pProcesador = m_mapProcesadores.value(nCodigo);        // a slot may have deleted it
+            if (pProcesador && pProcesador->EresTu(nCaja, it.key()))
                 pProcesador->NotificacionRefresco(it.value());
         }
     }

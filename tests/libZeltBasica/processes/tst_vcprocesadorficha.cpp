@@ -3,6 +3,8 @@
 #include "catalogue/genericos.h"
 #include "model/vcgestormensajes.h"
 #include "procesadorprueba.h"
+#include "processes/vcgestorprocesadores.h"
+#include "records/vcmultitabladir.h"
 #include "tablaprueba.h"
 #include <QtTest>
 
@@ -21,6 +23,7 @@ private slots:
     void mismaFicha();
     void cargarLista();
     void refresco();
+    void refrescoQueBorra();
 
 private:
     std::unique_ptr<TablaPrueba> m_tabla;                  // COD, PRECIO, DOBLE (its initial content depends on PRECIO)
@@ -223,6 +226,24 @@ void tst_VCProcesadorFicha::refresco()
     procesador.NotificacionRefresco(&cambios);
     QCOMPARE(avisos.size(), 1);
     QVERIFY(procesador.EsTuTablaOrigen(m_tabla->pTabla->GetFullID()));
+}
+
+// Who hears of a change may delete other processors.
+void tst_VCProcesadorFicha::refrescoQueBorra()
+{
+    struct Procesador : FichaProcesadorPrueba
+    {
+        using FichaProcesadorPrueba::FichaProcesadorPrueba;
+        bool EresTu(unsigned int, VCIdentificadorPrimario const &) override { return true; }
+    };
+    Procesador primero(m_tabla->pTabla);
+    const QPointer<Procesador> pSegundo(new Procesador(m_tabla->pTabla));
+    primero.m_pFicha->m_pRegistro->m_nDir = 3;
+    connect(&primero, &VCProcesador::fichaChanged, this, [&] { delete pSegundo; });
+    VCMultiTabladir cambios;
+    cambios.Add(m_tabla->pTabla->GetIdentificador(), 3);
+    GetGestorProcesadores()->NotificacionRefresco(1, cambios);
+    QVERIFY(!pSegundo);
 }
 
 QTEST_GUILESS_MAIN(tst_VCProcesadorFicha)
