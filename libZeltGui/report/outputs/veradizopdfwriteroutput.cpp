@@ -103,7 +103,9 @@ void VERadizoPdfWriterOutput::closeDocument(bool keep)
     const bool ended = painter()->end();
     deletePainter();
     auto *file = qobject_cast<QFileDevice *>(target());
-    const bool whole = keep && ((m_passage.Termina() && ended && (!file || file->flush())) || failToWrite());
+    const bool whole = keep && m_passage.Termina() && ended && (!file || file->flush());
+    if (keep && !whole)
+        failToWrite();
     if (whole && m_collected)
         writeFile(fileName(), [this](QIODevice &destination) { return m_collected->seek(0) && CopiaContenido(*m_collected, destination); });
     m_collected.reset();

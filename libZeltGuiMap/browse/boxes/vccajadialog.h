@@ -19,7 +19,7 @@ public:
     VCCajaDialog(VCSitio const *pSitio, VCMapCaja::ECajaTipo eTipo, QWidget *pParent);
     VCCajaDialog(VCMapCaja const *pCaja, QWidget *pParent);
 
-    void GetInfoCaja(VCMapCaja *pCaja);                  // nothing unless it is held
+    void GetInfoCaja(VCMapCaja *pCaja);                  // writes into the box, unless that isn't held
     bool EsPasswordConfirmada() const;
 
     VCCajaGeneralTab *m_pGeneral;
