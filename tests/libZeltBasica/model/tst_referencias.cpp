@@ -9,6 +9,7 @@
 #include "catalogue/processes/eventoconnect.h"
 #include "catalogue/processes/instruccion.h"
 #include "catalogue/dictionary/tabla.h"
+#include "catalogue/data/tuboficha.h"
 #include "catalogue/data/variable.h"
 #include "catalogue/processes/proceso.h"
 #include "model/tiposdedato.h"
@@ -65,16 +66,15 @@ static VCMapObjeto *GetHistoricoDeSingular(VCMapObjeto const *pCampo)
     return pCampo->GetObjetoPadre()->GetObjeto(ETipo::Historico, GetIDHistoricoDeSingularCampo(pCampo));
 }
 
-static QString Formula(VCMapObjeto const *pObjeto, int n)
-{
-    return static_cast<VCFormula const *>(pObjeto->GetDataPropiedad(n))->GetFormula();
-}
+static QString Formula(VCMapObjeto const *pCampo) { return GetFormulaCampo(pCampo).GetFormula(); }
+
+static QString En(int nPropiedad, QString const &szError) { return QString::number(nPropiedad) + ' ' + szError; }
 
 static QStringList Errores(VCMapErrorInfo const *pInfo)
 {
     QStringList asz;
     for (auto const &error : pInfo->m_aErrores)
-        asz.append(QString::number(error.first) + ' ' + error.second);
+        asz.append(En(error.first, error.second));
     for (VCMapErrorInfo const *pHijo : pInfo->m_aSubObjetos)
         asz += Errores(pHijo);
     return asz;
@@ -115,7 +115,7 @@ void tst_Referencias::init()
     m_pContador = Nuevo(m_pDatos, ETipo::Variable, "CONTADOR");
     m_pProceso = Nuevo(m_pAplicacion, ETipo::Proceso, "PROCESO");
     static_cast<VCMapObjDeTabla *>(m_pProceso)->SetTablaAsociada(m_pVentas->GetFullID());
-    m_pProceso->SetDataPropiedad(FilaProceso::Origen, static_cast<signed char>(1));            // runs over a record
+    m_pProceso->SetDataPropiedad(FilaProceso::Origen, static_cast<signed char>(EMIOrigenDeDatos::Ficha));
 }
 
 void tst_Referencias::cleanup()
@@ -133,7 +133,7 @@ void tst_Referencias::renombraVariableGlobal()
     VCMapObjeto *pInstruccion = Instruccion(EMIComandoInstruccion::If, {szVieja + " > 1"});
     QVERIFY(m_pContador->SetIdentificador(ID("CUENTA"), false));
     const QString szNueva = '$' + m_pDatos->m_szID + "@CUENTA";
-    QCOMPARE(Formula(pCampo, 9), szNueva + "+ 1 + length(\"" + szVieja + "\") + " + szNueva);
+    QCOMPARE(Formula(pCampo), szNueva + "+ 1 + length(\"" + szVieja + "\") + " + szNueva);
     QCOMPARE(GetParamInstruccion(pInstruccion, 1), szNueva + "> 1");
 }
 
@@ -143,7 +143,7 @@ void tst_Referencias::renombraCampo()
     pCampo->SetDataPropiedad(FilaCampo::Formula, VCFormula(QString("#NAME + #CLIENTES.NAME")));
     VCMapObjeto *pInstruccion = Instruccion(EMIComandoInstruccion::If, {"#CLIENTES.NAME = #NAME"});
     QVERIFY(GetCampoNombre(m_pClientes)->SetIdentificador(ID("RAZON"), false));
-    QCOMPARE(Formula(pCampo, 9), QString("#NAME + #CLIENTES.RAZON"));
+    QCOMPARE(Formula(pCampo), QString("#NAME + #CLIENTES.RAZON"));
     QCOMPARE(GetParamInstruccion(pInstruccion, 1), QString("#CLIENTES.RAZON = #NAME"));
     // The part of the index that named the field.
     VCMapObjeto *pIndice = CrearIndiceNombre(m_pVentas);
@@ -235,16 +235,9 @@ void tst_Referencias::tuberias()
 {
     VCMapObjeto *pTubo = Nuevo(m_pAplicacion, ETipo::TuboFicha, "TUBO");
     static_cast<VCMapObjDeTabla *>(pTubo)->SetTablaAsociada(m_pClientes->GetFullID());
-    int nDestino = -1, nPares = -1;
-    for (int n = 0; n < VCMapObjeto::GetNumeroPropiedades(ETipo::TuboFicha); n++) {
-        if (VCMapObjeto::GetTipoDeDatoPropiedad(ETipo::TuboFicha, n) == EMITipoDeDato::ListaIdFormulas)
-            nPares = n;
-        if (nDestino < 0 && VCMapObjeto::GetTipoMapObjetoPropiedad(ETipo::TuboFicha, n) == ETipo::Tabla)
-            nDestino = n;
-    }
-    pTubo->SetDataPropiedad(nDestino, m_pVentas->GetFullID());
-    const auto pares = [&] { return *static_cast<VCListaIdFormulas const *>(pTubo->GetDataPropiedad(nPares)); };
-    pTubo->SetDataPropiedad(nPares, VCListaIdFormulas {{ID("NAME"), VCFormula(QString("#NAME"))}, {ID("TOTAL"), VCFormula(QString("1"))}});
+    pTubo->SetDataPropiedad(FilaTuboFicha::TablaDestino, m_pVentas->GetFullID());
+    const auto pares = [&] { return GetFormulasResolucionCamposEnDestinoTuboFicha(pTubo); };
+    pTubo->SetDataPropiedad(FilaTuboFicha::ResolucionDeCamposEnDestino, VCListaIdFormulas {{ID("NAME"), VCFormula(QString("#NAME"))}, {ID("TOTAL"), VCFormula(QString("1"))}});
     QCOMPARE(pares().size(), 2);
     QVERIFY(GetCampoNombre(m_pVentas)->SetIdentificador(ID("TITULO"), false));
     QCOMPARE(pares()[0].first.GetTexto(), QString("TITULO"));
@@ -277,7 +270,7 @@ void tst_Referencias::cajaSinBloqueo()
     m_pAplicacion->QuitaBloqueo();
     QVERIFY(m_pContador->SetIdentificador(ID("CUENTA"), false));
     QCOMPARE(GetParamInstruccion(pInstruccion, 1), szContador);
-    QCOMPARE(Formula(pCampo, 9), '$' + m_pDatos->m_szID + "@CUENTA");
+    QCOMPARE(Formula(pCampo), '$' + m_pDatos->m_szID + "@CUENTA");
 }
 
 void tst_Referencias::usos()
@@ -292,7 +285,7 @@ void tst_Referencias::usos()
     QVERIFY(m_pProceso->UsasElObjeto(pNombre, usos));
     QCOMPARE(usos, VCIdentificadorTotal(ETipo::Proceso, m_pProceso->GetFullID()));
     QCOMPARE(usos.m_aUsos.size(), 1);
-    QVERIFY(usos.m_aUsos[0].m_pMapObjeto == pIf && usos.m_aUsos[0].m_nPropiedad == 1);
+    QVERIFY(usos.m_aUsos[0].m_pMapObjeto == pIf && usos.m_aUsos[0].m_nPropiedad == FilaInstruccion::Parametro1);
 
     QList<VCIdentificadorTotal> usuarios;
     GetEstibador()->GetObjetosQueLoUsan(m_pContador, usuarios);
@@ -331,7 +324,7 @@ void tst_Referencias::contenidos()
     QCOMPARE(hallados.GetItems().size(), 1);
     VCFoundMOItem *pItem = hallados.find(pInstruccion);
     QVERIFY(pItem);
-    QCOMPARE(pItem->m_aCodigos, QList<int>({VCFoundMOItem::Comentarios, 1}));
+    QCOMPARE(pItem->m_aCodigos, QList<int>({VCFoundMOItem::Comentarios, FilaInstruccion::Parametro1}));
     hallados.deleteItem(pItem);
     QVERIFY(!hallados.find(pInstruccion) && hallados.GetItems().isEmpty());
     m_pAplicacion->GetAllObjetosByContent("ventas", hallados, Qt::CaseInsensitive);
@@ -346,12 +339,7 @@ void tst_Referencias::contenidos()
 
 void tst_Referencias::scripts()
 {
-    int nScript = -1;
-    for (int n = 0; n < VCMapObjeto::GetNumeroPropiedades(ETipo::Proceso); n++) {
-        if (VCMapObjeto::GetTipoDeDatoPropiedad(ETipo::Proceso, n) == EMITipoDeDato::SendaScript)
-            nScript = n;
-    }
-    QVERIFY(m_pProceso->SetDataPropiedad(nScript, QString("(CurrentProject)/a.js")));
+    QVERIFY(m_pProceso->SetDataPropiedad(FilaProceso::FicheroScript, QString("(CurrentProject)/a.js")));
     QVERIFY(m_pProceso->UsasElScript(m_pAplicacion->m_szID + "/a.js") && !m_pProceso->UsasElScript("(CurrentProject)/a.js"));
     QString szPath = m_pAplicacion->m_szID + "/a.js";
     QVERIFY(m_pAplicacion->PonerMacrosJavaScript_Path(szPath));
@@ -361,7 +349,7 @@ void tst_Referencias::scripts()
     QCOMPARE(resuelta.GetFormulaJavaScript(), "#include \"" + m_pAplicacion->m_szID + "/a.js\"");
     QVERIFY(!m_pAplicacion->ResolverMacrosJavaScript_Formula(VCFormula(QString("\"(CurrentProject)/a.js\"")), resuelta));
     m_pAplicacion->ResolverMacrosJavaScript();
-    QCOMPARE(*static_cast<QString const *>(m_pProceso->GetDataPropiedad(nScript)), m_pAplicacion->m_szID + "/a.js");
+    QCOMPARE(*static_cast<QString const *>(m_pProceso->GetDataPropiedad(FilaProceso::FicheroScript)), m_pAplicacion->m_szID + "/a.js");
 }
 
 void tst_Referencias::errores()
@@ -373,13 +361,13 @@ void tst_Referencias::errores()
         return bHay == !asz.isEmpty() ? asz : QStringList("GetErrores and its record disagree");
     };
     QCOMPARE(errores(m_pVentas), QStringList());
-    QCOMPARE(errores(Nuevo(m_pDatos, ETipo::Tabla, "VACIA")), QStringList("5 Ninguno"));
+    QCOMPARE(errores(Nuevo(m_pDatos, ETipo::Tabla, "VACIA")), QStringList(En(FilaTabla::NumeroDeCampos, "Ninguno")));
 
     VCMapObjeto *pCampo = CrearCampo(m_pVentas, EMITipoCampo::FormulaNumerica, "Calculado");
     pCampo->SetDataPropiedad(FilaCampo::Formula, VCFormula(QString("#TOTAL * #NADA")));
-    QCOMPARE(errores(m_pVentas), QStringList("9 Error: Campo inexistente NADA"));
+    QCOMPARE(errores(m_pVentas), QStringList(En(FilaCampo::Formula, "Error: Campo inexistente NADA")));
     pCampo->SetDataPropiedad(FilaCampo::Formula, VCFormula(QString("#TOTAL *")));
-    QCOMPARE(errores(m_pVentas), QStringList("9 Error: Falta un operando"));
+    QCOMPARE(errores(m_pVentas), QStringList(En(FilaCampo::Formula, "Error: Falta un operando")));
     pCampo->SetDataPropiedad(FilaCampo::Formula, VCFormula(QString("#CALCULADO + 1")));
     QVERIFY(errores(m_pVentas).join('|').contains("recursivo"));
     VCMapObjeto *pSuma = m_pVentas->NewObjeto(ETipo::Actualizacion)->NewObjeto(ETipo::ComponenteActualizacion);
@@ -388,11 +376,11 @@ void tst_Referencias::errores()
         QCOMPARE(errores(pSuma).join('|').contains("Mañana"), strstr(pszCondicion, "today") != nullptr);
     }
 
-    QVERIFY(errores(Nuevo(m_pAplicacion, ETipo::Rejilla, "REJILLA")).contains("-1 sin tabla"));
+    QVERIFY(errores(Nuevo(m_pAplicacion, ETipo::Rejilla, "REJILLA")).contains(En(VCMapErrorInfo::TablaOrigen, "sin tabla")));
     VCIdentificadorRef nada;
     nada.SetID(m_pDatos->m_szID + "@NADA");
     static_cast<VCMapObjDeTabla *>(m_pProceso)->SetTablaAsociada(nada);
-    QVERIFY(errores(m_pProceso).join('|').contains("-1 Tabla inexistente: "));
+    QVERIFY(errores(m_pProceso).join('|').contains(En(VCMapErrorInfo::TablaOrigen, "Tabla inexistente: ")));
     static_cast<VCMapObjDeTabla *>(m_pProceso)->SetTablaAsociada(m_pVentas->GetFullID());
     QCOMPARE(errores(m_pProceso), QStringList());
     m_pAplicacion->m_aIDCajasHeredadas.clear();
@@ -406,30 +394,32 @@ void tst_Referencias::erroresDeInstrucciones()
     VCMapObjeto *pInstruccion = Instruccion(EMIComandoInstruccion::SetVariableLocal, {});
     QVERIFY(m_pAplicacion->GetObjetosConErrores(errores));
     QCOMPARE(errores.size(), 1);
-    QVERIFY(Errores(errores[0]).first().startsWith("1 Variable inexistente: "));
+    QVERIFY(Errores(errores[0]).first().startsWith(En(FilaInstruccion::Parametro1, "Variable inexistente: ")));
     qDeleteAll(errores);
     errores.clear();
     SetDesactivadaInstruccion(pInstruccion, true);
     QVERIFY(!m_pAplicacion->GetObjetosConErrores(errores));
     SetDesactivadaInstruccion(pInstruccion, false);
-    SetComandoInstruccion(pInstruccion, EMIComandoInstruccion(192));         // "Interfaz: Mostrar" shows the object itself
+    SetComandoInstruccion(pInstruccion, EMIComandoInstruccion::InterfazMostrar);          // the object itself
     QVERIFY(!m_pAplicacion->GetObjetosConErrores(errores));
     SetComandoInstruccion(pInstruccion, EMIComandoInstruccion::FiltrarLista);
     QVERIFY(m_pAplicacion->GetObjetosConErrores(errores));                   // not its parameters: they can't be right here
-    QCOMPARE(Errores(errores[0]), QStringList("0 No puede usarse con este origen: Ficha"));
+    QCOMPARE(Errores(errores[0]), QStringList(En(FilaInstruccion::Comando, "No puede usarse con este origen: Ficha")));
     qDeleteAll(errores);
 
     Nuevo(m_pProceso, ETipo::Variable, "N");
     const QString szProceso = m_pProceso->GetFullID().GetTexto();
+    const auto modo = [](EMIModoEjecucionInstruccion eModo) { return QString::number(int(eModo)); };
     struct {
         EMIComandoInstruccion eComando;
         QStringList parametros;
         QString szAviso;
     } const aAvisos[] = {
         {EMIComandoInstruccion::For, {"N", "1", "N < 3", "1"}, ""},
-        {EMIComandoInstruccion::For, {"N", "1", "N < 3"}, "4 Vacío no suma nada"},
-        {EMIComandoInstruccion::EjecutarProceso, {szProceso, "0"}, ""},
-        {EMIComandoInstruccion::EjecutarProceso, {szProceso, "2"}, "2 El servidor trabaja con una copia"},
+        {EMIComandoInstruccion::For, {"N", "1", "N < 3"}, En(FilaInstruccion::Parametro4, "Vacío no suma nada")},
+        {EMIComandoInstruccion::EjecutarProceso, {szProceso, modo(EMIModoEjecucionInstruccion::LocalSincrono)}, ""},
+        {EMIComandoInstruccion::EjecutarProceso, {szProceso, modo(EMIModoEjecucionInstruccion::ServidorSincrono)},
+         En(FilaInstruccion::Parametro2, "El servidor trabaja con una copia")},
     };
     SetComandoInstruccion(pInstruccion, EMIComandoInstruccion::If);
     SetParamInstruccion(pInstruccion, 1, "1");

@@ -8,6 +8,8 @@
 #include <QWidget>
 #include <QtTest/QTest>
 
+using Gestor = VCGestorMensajes;
+
 class Receptor : public QWidget
 {
     Q_OBJECT
@@ -45,10 +47,10 @@ void tst_VCGestorMensajes::init()
 
 void tst_VCGestorMensajes::lineaDelLog()
 {
-    GetGestorMensajes()->Send("uno\ndos\r\n", VCGestorMensajes::Critico, 0);
+    GetGestorMensajes()->Send("uno\ndos\r\n", Gestor::Critico, 0);
     const QStringList aszPartes = GetGestorMensajes()->ReadFile().split('\t');
     QCOMPARE(aszPartes.size(), 4);
-    QCOMPARE(aszPartes.at(0), QString("2"));
+    QCOMPARE(aszPartes.at(0), QString("2"));                         // how logs store Critico
     QVERIFY(QDateTime::fromString(aszPartes.at(1), Qt::ISODate).isValid());
     QCOMPARE(aszPartes.at(2), QString("Titulo"));
     QCOMPARE(aszPartes.at(3), QString("unodos\r\n"));
@@ -57,12 +59,12 @@ void tst_VCGestorMensajes::lineaDelLog()
 void tst_VCGestorMensajes::relevoSinOyente()
 {
     Receptor receptor;
-    GetGestorMensajes()->ConnectOutput(64 | 4, &receptor, SLOT(recibe(QString,int)), Qt::DirectConnection);
-    SendMensajeError("con oyente", VCGestorMensajes::Aviso);
-    QCOMPARE(receptor.m_aszRecibidos, QStringList {"1con oyente"});
+    GetGestorMensajes()->ConnectOutput(Gestor::SalidaError | Gestor::SalidaFichero, &receptor, SLOT(recibe(QString,int)), Qt::DirectConnection);
+    SendMensajeError("con oyente", Gestor::Aviso);
+    QCOMPARE(receptor.m_aszRecibidos, QStringList {QString::number(Gestor::Aviso) + "con oyente"});
     QCOMPARE(GetGestorMensajes()->ReadFile(), QString());
-    GetGestorMensajes()->DisconnectOutput(64, &receptor, SLOT(recibe(QString,int)));
-    SendMensajeError("sin oyente", VCGestorMensajes::Aviso);
+    GetGestorMensajes()->DisconnectOutput(Gestor::SalidaError, &receptor, SLOT(recibe(QString,int)));
+    SendMensajeError("sin oyente", Gestor::Aviso);
     QVERIFY(GetGestorMensajes()->ReadFile().endsWith("\tError\tsin oyente\n"));
 }
 
@@ -70,36 +72,37 @@ void tst_VCGestorMensajes::oyenteDestruido()
 {
     {
         Receptor receptor;
-        GetGestorMensajes()->ConnectOutput(64, &receptor, SLOT(recibe(QString,int)), Qt::DirectConnection);
+        GetGestorMensajes()->ConnectOutput(Gestor::SalidaError, &receptor, SLOT(recibe(QString,int)), Qt::DirectConnection);
     }
-    SendMensajeError("sigue llegando", VCGestorMensajes::Aviso);
+    SendMensajeError("sigue llegando", Gestor::Aviso);
     QVERIFY(GetGestorMensajes()->ReadFile().contains("sigue llegando"));
 }
 
 void tst_VCGestorMensajes::porDefectoASiMisma()
 {
-    GetGestorMensajes()->Init(64 | 32 | 4, "");
-    GetGestorMensajes()->Send("una vez", VCGestorMensajes::Informacion, 0);
+    GetGestorMensajes()->Init(Gestor::SalidaError | Gestor::Salida2 | Gestor::SalidaFichero, "");
+    GetGestorMensajes()->Send("una vez", Gestor::Informacion, 0);
     QVERIFY(GetGestorMensajes()->ReadFile().contains("una vez"));
 }
 
 void tst_VCGestorMensajes::errorLogConTitulo()
 {
     Receptor receptor;
-    GetGestorMensajes()->ConnectOutput(256, &receptor, SLOT(recibe(QString,int)), Qt::DirectConnection);
-    GetGestorMensajes()->Send(256, "x", "Error", VCGestorMensajes::Informacion, 0);
-    GetGestorMensajes()->Send(256, "x", "", VCGestorMensajes::Informacion, 0);
-    QCOMPARE(receptor.m_aszRecibidos, (QStringList {"0Error\n\tx", "0x"}));
+    const QString szTipo = QString::number(Gestor::Informacion);
+    GetGestorMensajes()->ConnectOutput(Gestor::SalidaErrorLog, &receptor, SLOT(recibe(QString,int)), Qt::DirectConnection);
+    GetGestorMensajes()->Send(Gestor::SalidaErrorLog, "x", "Error", Gestor::Informacion, 0);
+    GetGestorMensajes()->Send(Gestor::SalidaErrorLog, "x", "", Gestor::Informacion, 0);
+    QCOMPARE(receptor.m_aszRecibidos, (QStringList {szTipo + "Error\n\tx", szTipo + "x"}));
 }
 
 // One at a time, in their order; what is said again and again before its turn comes is counted.
 void tst_VCGestorMensajes::ventanaDesdeOtroHilo()
 {
-    GetGestorMensajes()->Init(1, "Titulo");
+    GetGestorMensajes()->Init(Gestor::SalidaVentana, "Titulo");
     const auto envia = [](char const *pszTexto, int nVeces) {
         const std::unique_ptr<QThread> pHilo(QThread::create([=] {
             for (int i = 0; i < nVeces; i++)
-                GetGestorMensajes()->Send(pszTexto, VCGestorMensajes::Aviso, 0);
+                GetGestorMensajes()->Send(pszTexto, Gestor::Aviso, 0);
         }));
         pHilo->start();
         QVERIFY(pHilo->wait(30000));                                 // sends and goes on, though nobody shows it yet
@@ -123,19 +126,20 @@ void tst_VCGestorMensajes::ventanaDesdeOtroHilo()
 
 void tst_VCGestorMensajes::logDemasiadoLargo()
 {
+    constexpr int nTope = 5 * 1024 * 1024, nPrimera = 2000000, nSegunda = nTope - nPrimera - 1;      // with a line feed between them
     GetGestorMensajes()->InitSalidaFichero(m_dir.filePath("l%1.txt"), true, "");
     QFile fichero(GetGestorMensajes()->GetPathFileDia(-1));
     QVERIFY(!fichero.fileName().contains('%'));
     QVERIFY(fichero.open(QIODevice::WriteOnly));
-    fichero.write(QByteArray(2000000, 'a') + '\n' + QByteArray(3242879, 'b'));
+    fichero.write(QByteArray(nPrimera, 'a') + '\n' + QByteArray(nSegunda, 'b'));
     fichero.close();
-    QCOMPARE(GetGestorMensajes()->ReadFileDia(-1).size(), 5242880);
+    QCOMPARE(GetGestorMensajes()->ReadFileDia(-1).size(), nTope);
     QVERIFY(fichero.open(QIODevice::Append));
     fichero.write("b");
     fichero.close();
     const QString szLeido = GetGestorMensajes()->ReadFileDia(-1);
     QVERIFY(szLeido.startsWith("0\t" + QDate::currentDate().addDays(-1).toString(Qt::ISODate) + "\tError\t"));
-    QCOMPARE(szLeido.size() - szLeido.indexOf('\n'), 3242881);
+    QCOMPARE(szLeido.size() - szLeido.indexOf('\n') - 1, nSegunda + 1);
     QCOMPARE(GetGestorMensajes()->ReadFileDia(-2), QString());
 }
 
