@@ -18,3 +18,6 @@ QStringList GetQuienesNombranSenda(QString const &szSenda);
 QStringList GetIncludesPerdidos(QByteArray const &baTexto, VCMapCaja const *pCaja);
 // What an object names and would not find if it stood in that box.
 QStringList GetScriptsPerdidosEn(VCMapObjeto const *pObjeto, VCMapCaja const *pCaja);
+
+// The first character of code from a position on, behind blanks, line feeds and comments. The text ends in a zero.
+int saltarComentariosScript(char const *pTexto, int nDesde);

@@ -1,5 +1,5 @@
 #include "funcionesformula.h"
-#include "boxes/textoyrutas.h"
+#include "boxes/nombrepath.h"
 #include "model/values/vcstringsmapidiomas.h"
 #include "vccalculador.h"
 #include "idiomaformula.h"

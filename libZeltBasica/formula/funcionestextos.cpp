@@ -1,5 +1,5 @@
 #include "funcionesformula.h"
-#include "boxes/textoyrutas.h"
+#include "palabras.h"
 #include <QCoreApplication>
 
 using V = VCValorFormula;

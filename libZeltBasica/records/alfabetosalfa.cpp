@@ -1,5 +1,5 @@
 #include "alfabetosalfa.h"
-#include "boxes/textoyrutas.h"
+#include "palabras.h"
 #include <algorithm>
 #include <array>
 

@@ -1,7 +1,7 @@
 #include "vcclavespalabras.h"
-#include "boxes/textoyrutas.h"
 #include "catalogue/dictionary/indicecomplejo.h"
 #include "codecscampo.h"
+#include "palabras.h"
 #include "records/vckeydirarray.h"
 #include <QtEndian>
 

@@ -45,3 +45,18 @@ void AseguraDirCacheCajas(QString const &szServidor)
     GetPathDirCacheCajasServer(szServidor, szPath);
     QDir().mkpath(szPath);
 }
+
+void GetPathDirQML(QString const &szServidor, QString &szPath)
+{
+    QString szDireccion;
+    VCKrtlBlockingSocket::GetServerSinProtocolo(szServidor, szDireccion);
+    GetPathDirKorlan(szPath);
+    szPath += QLatin1String("scripts/") + szDireccion.replace(QLatin1Char(':'), QLatin1Char('_')) + QLatin1Char('/');
+}
+
+void AseguraDirQML(QString const &szServidor)
+{
+    QString szPath;
+    GetPathDirQML(szServidor, szPath);
+    QDir().mkpath(szPath);
+}

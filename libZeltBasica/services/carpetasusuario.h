@@ -10,3 +10,5 @@ void GetPathFileEnganchesClient(QString &szPath);
 void GetPathDirCacheCajas(QString &szPath);
 void GetPathDirCacheCajasServer(QString const &szServidor, QString &szPath);
 void AseguraDirCacheCajas(QString const &szServidor);
+void GetPathDirQML(QString const &szServidor, QString &szPath);      // QML and script files of a server
+void AseguraDirQML(QString const &szServidor);

@@ -1,5 +1,4 @@
 #include "cachecajas.h"
-#include "boxes/textoyrutas.h"
 #include "boxes/vcmapcajaaplicacion.h"
 #include "boxes/vcmapcajadatos.h"
 #include "boxes/registry/vcmapestibador.h"

@@ -7,19 +7,6 @@
 constexpr int SeparacionCoverFlow = 40;                   // pixels between the pictures at the sides
 constexpr int SaltoCoverFlow = 5;
 
-QChar _QuitarAcentos(QChar c)
-{
-    static constexpr char szLlanas[] = "AAAAAA..EEEEIIII..OOOOO..UUUU...aaaaaa..eeeeiiii..ooooo..uuuu";
-    const unsigned int n = c.unicode() - 0xC0u;
-    return n < sizeof szLlanas - 1 && szLlanas[n] != '.' ? QLatin1Char(szLlanas[n]) : c;
-}
-
-void _QuitarAcentos(QString &szTexto)
-{
-    for (QChar &c : szTexto)
-        c = _QuitarAcentos(c);
-}
-
 VCCoverFlow::VCCoverFlow(int nAncho, int nAlto, QWidget *pParent)
     : QWidget(pParent), m_fuente(font().family(), 12, QFont::Bold)
 {
@@ -182,11 +169,11 @@ void VCCoverFlow::SelectPrevious()
 
 void VCCoverFlow::Buscar(QString szTxt)
 {
-    _QuitarAcentos(szTxt);
+    QuitarAcentos(szTxt);
     for (int nPaso = 1; nPaso < m_nCuenta && !szTxt.isEmpty(); nPaso++) {
         const int nIndex = (m_nActual + nPaso) % m_nCuenta;
         QString szPrincipio = GetTitulo(nIndex, true).left(szTxt.size());
-        _QuitarAcentos(szPrincipio);
+        QuitarAcentos(szPrincipio);
         if (szPrincipio.compare(szTxt, Qt::CaseInsensitive) == 0)
             return SelectAtIndex(nIndex);
     }

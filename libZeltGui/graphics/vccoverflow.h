@@ -1,4 +1,5 @@
 #pragma once
+#include "palabras.h"
 #include <QCache>
 #include <QTimer>
 #include <QWidget>
@@ -99,5 +100,5 @@ private:
     int m_nRueda = 0;                                     // what is left of its turns, from wheels with fine steps
 };
 
-QChar _QuitarAcentos(QChar c);                            // of Latin-1 vowels; ñ and ç stay
-void _QuitarAcentos(QString &szTexto);
+inline QChar _QuitarAcentos(QChar c) { return QuitarAcentos(c); }        // programs call them so
+inline void _QuitarAcentos(QString &szTexto) { QuitarAcentos(szTexto); }

@@ -1,6 +1,7 @@
 #include "fechas.h"
 #include "ficheros.h"
 #include "flujo.h"
+#include "palabras.h"
 #include <QTemporaryDir>
 #include <QtTest/QTest>
 
@@ -17,6 +18,9 @@ private slots:
     void fecha();
     void deVuelta();
     void listaConCuentaFalsa();
+    void acentos();
+    void corte_data();
+    void corte();
 };
 
 static QByteArray Lee(QString const &szSenda)
@@ -130,6 +134,30 @@ void tst_Comun::listaConCuentaFalsa()
     QVector<qint32> lista;
     QVERIFY(!LeeLista(flujo, lista));
     QCOMPARE(lista, QVector<qint32>() << 7);
+}
+
+void tst_Comun::acentos()
+{
+    QString sz = QStringLiteral(u"Ñandú Ärger Ångström ç\u01FA");
+    QByteArray ba = sz.toLatin1();
+    QuitarAcentos(sz);
+    QCOMPARE(sz, QStringLiteral(u"Ñandu Arger Angstrom ç\u01FA"));
+    QuitarAcentos(ba);
+    QCOMPARE(QString::fromLatin1(ba), QStringLiteral(u"Ñandu Arger Ångstrom ç?"));
+}
+
+void tst_Comun::corte_data()
+{
+    QTest::addColumn<int>("posicion");
+    QTest::addColumn<int>("corte");
+    for (auto const &par : {qMakePair(7, 5), qMakePair(4, 5), qMakePair(2, 2), qMakePair(10, 10), qMakePair(25, 10), qMakePair(-3, 0)})
+        QTest::addRow("at %d", par.first) << par.first << par.second;
+}
+
+void tst_Comun::corte()
+{
+    QFETCH(int, posicion);
+    QTEST(PosicionParaCortarPalabrasEnteras("hola mundo", posicion), "corte");
 }
 
 QTEST_GUILESS_MAIN(tst_Comun)

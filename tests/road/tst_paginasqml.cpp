@@ -1,6 +1,5 @@
 // QML forms and lists in the client's window, over a real server. What holds for all lists is in tst_tiposdelista.
 #include "../platform/sample/piezas/procesotexto.h"
-#include "boxes/textoyrutas.h"
 #include "catalogue/forms/control.h"
 #include "catalogue/forms/formularioqml.h"
 #include "catalogue/genericos.h"
@@ -14,6 +13,7 @@
 #include "processes/lanzador.h"
 #include "processes/vcprocesadorsinorigenclient.h"
 #include "road/listasprueba.h"
+#include "services/carpetasusuario.h"
 #include <QLineEdit>
 #include <QQmlExpression>
 #include <QQuickItem>

@@ -1,7 +1,6 @@
 #include "vcbankfile.h"
 #include "compresion.h"
 #include "ficheros.h"
-#include "boxes/textoyrutas.h"
 #include "vcfoundinfile.h"
 #include <QDataStream>
 #include <memory>

@@ -24,3 +24,14 @@ public:
     QList<int> m_anLineas;                                           // both counted from 1
     QList<int> m_anColumnas;
 };
+
+// Finding and replacing in scripts: true when there was something.
+bool BuscarEnScriptText(QString const &szTexto, QString const &szBuscado, QList<int> &anPosiciones, Qt::CaseSensitivity eMayusculas);
+bool BuscarEnScriptText(QString const &szTexto, QString const &szBuscado, Qt::CaseSensitivity eMayusculas, VCFoundInFile *pHallado);
+bool ReemplazarEnScriptText(QString &szTexto, QString const &szBuscado, QList<int> &anPosiciones,
+                            Qt::CaseSensitivity eMayusculas, QString const &szNuevo);
+bool ReemplazarEnScriptText(QString &szTexto, QString const &szBuscado, Qt::CaseSensitivity eMayusculas,
+                            QString const &szNuevo, VCFoundInFile *pHallado);
+
+// Adds the line and column of each position, which ascend.
+void ApuntaLineas(QString const &szTexto, QList<int> const &anPosiciones, VCFoundInFile *pHallado);

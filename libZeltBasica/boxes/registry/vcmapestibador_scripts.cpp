@@ -1,5 +1,4 @@
 // Script files, by the identifier of their box and their path in its bank, and the files that they include.
-#include "boxes/textoyrutas.h"
 #include "boxes/files/vcbankdir.h"
 #include "boxes/files/vcbankfile.h"
 #include "boxes/sendasscript.h"
@@ -7,6 +6,7 @@
 #include "vcmapestibador.h"
 #include <QVector>
 #include <algorithm>
+#include <cstring>
 
 static const QLatin1String szInclude("#include");
 
@@ -15,6 +15,24 @@ static void AgregaTexto(QByteArray &baTexto, QByteArray const &baNuevo)
     baTexto += baNuevo;
     if (!baTexto.isEmpty() && !baTexto.endsWith('\n'))
         baTexto += '\n';
+}
+
+int saltarComentariosScript(char const *pTexto, int nDesde)
+{
+    char const *p = pTexto + nDesde;
+    for (;;) {
+        while (*p == ' ' || *p == '\n')
+            p++;
+        if (p[0] == '/' && p[1] == '/') {
+            while (*p && *p != '\n')
+                p++;
+        } else if (p[0] == '/' && p[1] == '*') {
+            char const *pFin = strstr(p + 2, "*/");
+            p = pFin ? pFin + 2 : p + strlen(p);
+        } else {
+            return int(p - pTexto);
+        }
+    }
 }
 
 // Reads the include that stands at n and goes to the next line. The path is empty when there is none between quotes.

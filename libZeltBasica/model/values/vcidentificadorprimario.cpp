@@ -1,4 +1,5 @@
 #include "vcidentificadorprimario.h"
+#include "palabras.h"
 #include <QDataStream>
 #include <algorithm>
 #include <array>
@@ -13,13 +14,8 @@ static std::array<char, 256> CreaConversion()
         aTabla[c] = aTabla[c + 32] = char(c);
     for (const uchar c : {'_', ' ', ',', '-', '.', '/', ':', ';'})
         aTabla[c] = '_';
-    static const struct { char cVocal; uchar aMayusculas[4]; } aAcentos[] = {
-        {'A', {0xC0, 0xC1, 0xC2, 0xC4}}, {'E', {0xC8, 0xC9, 0xCA, 0xCB}}, {'I', {0xCC, 0xCD, 0xCE, 0xCF}},
-        {'O', {0xD2, 0xD3, 0xD4, 0xD6}}, {'U', {0xD9, 0xDA, 0xDB, 0xDC}},
-    };
-    for (auto const &fila : aAcentos)
-        for (const uchar c : fila.aMayusculas)
-            aTabla[c] = aTabla[c + 32] = fila.cVocal;
+    for (int c = 0xC0; c < 256; c++)
+        aTabla[c] = aTabla[uchar(QuitarAcentos(char(c)))];
     aTabla[0xC7] = aTabla[0xE7] = char(0xC7);
     aTabla[0xD1] = aTabla[0xF1] = char(0xD1);
     return aTabla;

@@ -1,5 +1,4 @@
 #include "vcpaginaqml.h"
-#include "boxes/textoyrutas.h"
 #include "catalogue/auxmodel.h"
 #include "catalogue/genericos.h"
 #include "controls/vcpvcontrol.h"
@@ -14,6 +13,7 @@
 #include "scripts/enlacescripts.h"
 #include "scripts/vckorlanmainwindowforscript.h"
 #include "scripts/vckorlanrootpvcobjectforscript.h"
+#include "services/carpetasusuario.h"
 #include "session/vcmainsucursalrun.h"
 #include "shell/dibujoqml.h"
 #include "shell/vcmainwindowmap.h"

@@ -1,5 +1,4 @@
 #include "vcedicionbuscadora.h"
-#include "boxes/textoyrutas.h"
 #include "catalogue/dictionary/campo.h"
 #include "catalogue/dictionary/indice.h"
 #include "catalogue/dictionary/parteindice.h"
@@ -7,6 +6,7 @@
 #include "catalogue/dictionary/tabla.h"
 #include "controls/vcpvcontrollista.h"
 #include "formula/vcformula.h"
+#include "palabras.h"
 #include "records/vckeydirarray.h"
 #include "model/vcgestormensajes.h"
 #include "processes/vcprocesadorlistaclient.h"

@@ -2,7 +2,6 @@
 #include "boxes/files/vcbankfile.h"
 #include "boxes/files/vcfoundinfile.h"
 #include "boxes/registry/vcmapestibador.h"
-#include "boxes/textoyrutas.h"
 #include "boxes/vcmapcaja.h"
 #include "browse/pickers/filasselector.h"
 #include "catalogue/processes/eventoslot.h"

@@ -1,11 +1,11 @@
 #include "vcselectmapmodel.h"
-#include "boxes/textoyrutas.h"
 #include "boxes/vcmapcaja.h"
 #include "catalogue/dictionary/campo.h"
 #include "catalogue/dictionary/tablaestatica.h"
 #include "editviews/base/edicion.h"
 #include "filasselector.h"
 #include "model/vcmapobjeto.h"
+#include "palabras.h"
 
 using namespace FilasSelector;
 

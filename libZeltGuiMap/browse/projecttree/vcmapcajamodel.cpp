@@ -1,9 +1,9 @@
 #include "vcmapcajamodel.h"
-#include "boxes/textoyrutas.h"
 #include "boxes/vcmapcaja.h"
 #include "browse/pickers/filasselector.h"
 #include "catalogue/data/trigger.h"
 #include "editviews/base/edicion.h"
+#include "palabras.h"
 #include "shell/itemviews/vctreeitem.h"
 
 struct VCMapCajaModel::Nodo : VCTreeItem

@@ -1,5 +1,5 @@
 #include "vcsitiodialog.h"
-#include "boxes/textoyrutas.h"
+#include "boxes/nombrepath.h"
 #include "services/sessions/vcsitio.h"
 #include <QCheckBox>
 #include <QComboBox>

@@ -1,6 +1,6 @@
 #include "paginassolucion.h"
+#include "boxes/nombrepath.h"
 #include "boxes/registry/vcmapestibador.h"
-#include "boxes/textoyrutas.h"
 #include "boxes/vcmapcaja.h"
 #include "browse/boxes/vccajaidiomastab.h"
 #include "browse/boxes/vclistboxcheckcajas.h"

@@ -1,6 +1,5 @@
 // Branches against a real server: this program, a second one behind a connection that can be cut, and others as processes.
 #include "boxes/files/vcbankfile.h"
-#include "boxes/textoyrutas.h"
 #include "catalogue/dictionary/indice.h"
 #include "clienteprueba.h"
 #include "controls/runviews/vctabladirmodel.h"

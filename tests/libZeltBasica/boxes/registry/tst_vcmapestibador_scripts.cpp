@@ -1,6 +1,6 @@
-#include "boxes/textoyrutas.h"
 #include "boxes/files/vcbankdir.h"
 #include "boxes/files/vcbankfile.h"
+#include "boxes/sendasscript.h"
 #include "boxes/vcmapcajaaplicacion.h"
 #include "boxes/registry/vcmapestibador.h"
 #include "catalogue/forms/control.h"
