@@ -1,7 +1,11 @@
 #!/bin/bash
-# Runs a test in a home of its own, empty at first: nothing that an earlier run left decides its answer. Left out of what it
-# prints is what the windows without a screen can't do.
+# enblanco.sh TEST [FUNCTION…]: runs it without a screen, and in a home of its own, empty at first: nothing that an earlier run
+# left decides its answer. Left out of what it prints is what the windows without a screen can't do.
 set -o pipefail
 casa=$(mktemp -d)
 trap 'rm -rf "$casa"' EXIT
-HOME=$casa XDG_RUNTIME_DIR=$casa "$@" 2>&1 | sed -u '/This plugin does not support /d'
+export HOME="$casa" XDG_RUNTIME_DIR="$casa" LANG=C.UTF-8 BIN="$(dirname "$(realpath "$1")")"
+export QT_QPA_PLATFORM=offscreen QT_LOGGING_RULES='qt.qpa.*=false'
+export QT_QUICK_BACKEND=software QTWEBENGINE_CHROMIUM_FLAGS=--disable-gpu      # the web engine, without a graphics card
+export QTEST_FUNCTION_TIMEOUT=3000000                                          # ctest has its own
+"$@" 2>&1 | sed -u '/This plugin does not support /d'
