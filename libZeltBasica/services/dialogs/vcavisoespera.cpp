@@ -56,7 +56,7 @@ void VCAvisoEspera::DejaPasar(QEventLoop::ProcessEventsFlags flags)
     const Trabajo trabajo;
     VigilaElFin();
     QCoreApplication::processEvents(flags);
-    m_pVisto = GetProgreso();
+    AnotaVisto();
 }
 
 void VCAvisoEspera::Ejecuta(QEventLoop &bucle)
@@ -104,7 +104,7 @@ void VCAvisoEspera::Atiende()
     const QPointer<QProgressDialog> pProgreso(qobject_cast<QProgressDialog *>(Muestra()));
     QAbstractEventDispatcher::instance()->wakeUp();       // or Qt skips what a loop without user input has passed over
     QCoreApplication::processEvents(QEventLoop::ExcludeSocketNotifiers | QEventLoop::X11ExcludeTimers);
-    m_pVisto = GetProgreso();
+    AnotaVisto();
     m_atendido.start();
     m_bCancelada = m_bCancelada || (pProgreso && pProgreso->wasCanceled());
     if (!m_bCancelada)

@@ -80,6 +80,7 @@ private:
     QDialog *Muestra();
     void Esconde();
     void OlvidaEntradas();
+    void AnotaVisto();
     bool DaLaVuelta(QObject *pReceptor, QEvent *pEvento);
     bool Compone(QKeyEvent const &tecla);
     bool FiltraCompuesto(QObject *pReceptor, QEvent *pEvento, bool bHayEntradas);

@@ -1,10 +1,9 @@
-// What the user does while the program works waits in its order. Then a key is for the window in front, a click for what it was on, and
-// neither presses a button that has only come since. While nothing shows each counts: a till's key adds a line a tap. Under the notice
-// neither the button clicked last nor the last command's key counts again. Under "Detener" no button is pressed, only a field hears a
-// click, and what is typed behind any other is for nobody. A click into a field before which a dialog has opened gives it the keyboard for
-// later, and what was typed behind it isn't for the dialog; but a second click where the last one was, with no key between them, changes
-// nothing: whoever makes it may type ahead into the dialog that he knows will open. Escape presses the button that shows, and forgets all
-// but clicks into fields.
+// What the user does while the program works waits, in its order:
+// - A key is for the window in front when it is handled, a click for what it was on; neither presses a button that has only come since.
+// - What is pressed again, with nothing else between, counts once if its work has shown a notice; else each time, as on a till.
+// - Under a progress no button is pressed: only a field hears a click, and what is typed behind any other is for nobody.
+// - A click into a field before which a dialog has opened gives it the keyboard for later; what is typed behind it isn't for the dialog.
+// - Escape presses the button that shows, and forgets all but clicks into fields.
 #include "vcavisoespera.h"
 #include "protocol/sockets/vcesperaservidor.h"
 #include <QAbstractButton>
@@ -47,6 +46,7 @@ struct VCAvisoEspera::Entradas : QWindowSystemEventHandler
     void Retiene(std::shared_ptr<Sistema::InputEvent> const &pEvento, QWidget *pPulsado);
     void Repone(Entrada const &entrada);
     bool Entrega(Sistema::WindowSystemEvent *pEvento);
+    bool EsOtraVez(Entrada const &entrada) const;
 
     VCAvisoEspera &m_aviso;
     QElapsedTimer m_sinFoco;                              // since a key has waited for the window that opens
@@ -55,7 +55,7 @@ struct VCAvisoEspera::Entradas : QWindowSystemEventHandler
     QElapsedTimer m_abierto;                              // since a dialog has opened: a click on what it blocks was made before
     std::optional<QPointF> m_clic;                        // the last one, unless a key came behind it
     QPointer<QAbstractButton> m_pPulsado;                 // by the last click: its command may be what works
-    int m_nOrden = -1;                                    // the last key, if it gave a command: that may be what works
+    int m_nOrden = -1;                                    // the last key, if it gave a command or pressed a button
     std::deque<Entrada> m_entradas;                       // made during the wait, in their order
 };
 
@@ -106,6 +106,38 @@ void VCAvisoEspera::OlvidaEntradas()
     }), entradas.end());
 }
 
+// A key pressed, with its modifiers; 0 for Shift and its like alone, and for what is none.
+static int GetTecla(QWindowSystemInterfacePrivate::InputEvent const &evento)
+{
+    if (evento.type != QWindowSystemInterfacePrivate::Key)
+        return 0;
+    auto const &tecla = static_cast<QWindowSystemInterfacePrivate::KeyEvent const &>(evento);
+    return tecla.keyType == QEvent::KeyRelease || (tecla.key >= Qt::Key_Shift && tecla.key <= Qt::Key_Alt) ? 0 : tecla.key | int(tecla.modifiers);
+}
+
+// By a click; one on the ground or into a field is nothing.
+static bool SeElige(QObject const *p) { return qobject_cast<QAbstractButton const *>(p) || (p && qobject_cast<QAbstractItemView const *>(p->parent())); }
+
+bool VCAvisoEspera::Entradas::EsOtraVez(Entrada const &entrada) const
+{
+    return (entrada.pPulsado && entrada.pPulsado == m_pPulsado) || GetTecla(*entrada.pEvento) == m_nOrden;
+}
+
+// The user has a notice or a progress before him: what he has pressed again, with nothing else between, is meant for what works.
+void VCAvisoEspera::AnotaVisto()
+{
+    m_pVisto = GetProgreso();
+    auto &entradas = m_pEntradas->m_entradas;
+    for (auto it = entradas.begin(); m_pVisto && it != entradas.end();) {
+        if (m_pEntradas->EsOtraVez(*it))
+            it = entradas.erase(it);
+        else if (GetTecla(*it->pEvento) || SeElige(it->pPulsado))
+            return;
+        else
+            ++it;
+    }
+}
+
 static bool SeEscribeEn(QWindow const *pWindow)
 {
     QWidget const *const pVentana = QWidget::find(pWindow->winId());
@@ -120,10 +152,8 @@ bool VCAvisoEspera::Entradas::Entrega(Sistema::WindowSystemEvent *pEvento)
     if (!m_aviso.Trabaja())
         m_aviso.m_nEsperado = 0;                          // waits add up within one command
     auto const *pRaton = pEvento->type == Sistema::Mouse ? static_cast<Sistema::MouseEvent *>(pEvento) : nullptr;
-    if (pRaton && pRaton->buttonType == QEvent::MouseButtonPress) {
-        m_pPulsado = qobject_cast<QAbstractButton *>(GetPulsado(*pRaton));
+    if (pRaton && pRaton->buttonType == QEvent::MouseButtonPress)
         m_clic = pRaton->globalPos;
-    }
     auto const *pTecla = pEvento->type == Sistema::Key ? static_cast<Sistema::KeyEvent *>(pEvento) : nullptr;
     if (pTecla)
         m_clic.reset();
@@ -217,8 +247,16 @@ bool VCAvisoEspera::eventFilter(QObject *pReceptor, QEvent *pEvento)
     }
     if (pEvento->type() == QEvent::MouseButtonPress && pReceptor->isWindowType())
         m_pEntradas->m_pSinLeer = nullptr;                // its user has seen it
-    if (pEvento->type() == QEvent::Shortcut || pEvento->type() == QEvent::KeyPress || pEvento->type() == QEvent::MouseButtonPress)
-        m_pEntradas->m_nOrden = pEvento->type() == QEvent::Shortcut ? static_cast<QShortcutEvent *>(pEvento)->key()[0] : -1;
+    // What was pressed last, where it is heard: Qt makes a finger's click in between. The notice's own clicks come within Atiende().
+    auto const *pTecla = pEvento->type() == QEvent::KeyPress ? static_cast<QKeyEvent *>(pEvento) : nullptr;
+    const bool bElige = pEvento->type() == QEvent::MouseButtonPress && SeElige(pReceptor);
+    if ((pTecla || bElige || pEvento->type() == QEvent::Shortcut) && QThread::currentThread()->loopLevel() > m_nAtiende) {
+        auto *const pBoton = qobject_cast<QAbstractButton *>(pReceptor);
+        const bool bPulsa = pBoton && pTecla && QList<int> {Qt::Key_Space, Qt::Key_Return, Qt::Key_Enter}.contains(pTecla->key());
+        m_pEntradas->m_pPulsado = bElige ? pBoton : nullptr;
+        m_pEntradas->m_nOrden = pEvento->type() == QEvent::Shortcut ? static_cast<QShortcutEvent *>(pEvento)->key()[0]
+                              : bPulsa ? pTecla->key() | int(pTecla->modifiers()) : -1;
+    }
     QWindow *const pFoco = QGuiApplication::focusWindow();
     if (pEvento->type() == QEvent::WindowUnblocked && pFoco && pFoco->transientParent() == pReceptor) {
         Esconde();
@@ -233,8 +271,8 @@ bool VCAvisoEspera::eventFilter(QObject *pReceptor, QEvent *pEvento)
     return FiltraCompuesto(pReceptor, pEvento, !m_pEntradas->m_entradas.empty());
 }
 
-// Whoever presses Return, space on a button, a button's letter or the last command's key first of all is impatient: that command may be
-// what works. What is pressed later may be for another form that has such a button.
+// Whoever presses Return, space on a button or a button's letter first of all is impatient: that may be what works. What is pressed later
+// may be for another form that has such a button.
 void VCAvisoEspera::Entradas::Retiene(Sistema::KeyEvent const &tecla)
 {
     const bool bPulsa = tecla.keyType == QEvent::KeyPress;
@@ -247,11 +285,9 @@ void VCAvisoEspera::Entradas::Retiene(Sistema::KeyEvent const &tecla)
     }
     const bool bPrimera = std::all_of(m_entradas.begin(), m_entradas.end(), [&](Entrada const &entrada) {
         auto const *pOtra = entrada.pEvento->type == Sistema::Key ? static_cast<Sistema::KeyEvent *>(entrada.pEvento.get()) : nullptr;
-        return pOtra ? pOtra->keyType == QEvent::KeyRelease || (pOtra->key >= Qt::Key_Shift && pOtra->key <= Qt::Key_Alt) || pOtra->key == tecla.key
-                     : !entrada.pPulsado || (entrada.bConProgreso && tecla.key != Qt::Key_Space);      // a blank is for the field clicked
+        return EsOtraVez(entrada) || (pOtra ? !GetTecla(*pOtra) || pOtra->key == tecla.key
+                                            : !entrada.pPulsado || (entrada.bConProgreso && tecla.key != Qt::Key_Space));      // a blank is for the field clicked
     });
-    if (bPulsa && bPrimera && (tecla.key | int(tecla.modifiers)) == m_nOrden && GetProgreso())
-        return;
     Retiene(std::make_shared<Sistema::KeyEvent>(tecla), bPulsa && bPrimera ? GetPulsado(tecla) : nullptr);
 }
 
@@ -278,15 +314,14 @@ void VCAvisoEspera::Entradas::Retiene(Sistema::TouchEvent const &dedo)
 
 void VCAvisoEspera::Entradas::Retiene(std::shared_ptr<Sistema::InputEvent> const &pEvento, QWidget *pPulsado)
 {
-    QDialog *const pProgreso = pPulsado ? GetProgreso() : nullptr;
-    const bool bConProgreso = qobject_cast<QProgressDialog *>(pProgreso);
+    auto *const pProgreso = pPulsado ? qobject_cast<QProgressDialog *>(GetProgreso()) : nullptr;
     // An input method hands keys over later than others come that it isn't asked about: those for a list or a button.
     const auto esPosterior = [&](Entrada const &otra) {
         return pEvento->type == Sistema::Key && otra.pEvento->type == Sistema::Key && pEvento->timestamp && otra.pEvento->timestamp > pEvento->timestamp;
     };
-    if (bConProgreso && pEvento->type != Sistema::Key)
+    if (pProgreso && pProgreso == m_aviso.m_pVisto && pEvento->type != Sistema::Key)
         m_entradas.push_back({pEvento, EsCampo(pPulsado) ? pPulsado : nullptr, true, true});
-    else if (!pProgreso || (pPulsado != m_pPulsado && !bConProgreso))
+    else if (!pProgreso || pEvento->type != Sistema::Key)
         m_entradas.insert(std::find_if_not(m_entradas.rbegin(), m_entradas.rend(), esPosterior).base(), {pEvento, pPulsado, pPulsado != nullptr});
 }
 
@@ -301,6 +336,7 @@ void VCAvisoEspera::Entradas::Repone(Entrada const &entrada)
         Entrega(&evento);
         return;
     }
+    // Whoever clicks once more where the last click was may type ahead into the dialog that he knows will open.
     if (pRaton && !Oye(evento.window) && m_clic && (*m_clic - pRaton->globalPos).manhattanLength() < QApplication::startDragDistance())
         return;
     if (bTapado)

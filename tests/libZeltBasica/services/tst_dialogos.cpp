@@ -122,7 +122,8 @@ void tst_Dialogos::tecleadoConProgreso()
 
 void tst_Dialogos::clicConProgreso_data()
 {
-    // Clicks on Button, Field, List; "f": on the field before the work. That ends "/", or opens a form "-" or a dialog "?", which "!" closes.
+    // Clicks on Button, Field, List; "f": on the field before the work; "b": on the button before the progress is seen. That ends "/", or
+    // opens a form "-" or a dialog "?", which "!" closes.
     QTest::addColumn<QString>("hace");
     QTest::addColumn<QString>("escrito");
     QTest::newRow("into a field") << "BF5 5/5" << "5 55";
@@ -130,6 +131,7 @@ void tst_Dialogos::clicConProgreso_data()
     QTest::newRow("on a button, while its user types on") << "F5B7 7/7 7" << "5";
     QTest::newRow("on a button, before a field") << "B7/7F5" << "5";
     QTest::newRow("on a button, and then nothing") << "B/F5" << "5";
+    QTest::newRow("on a button, before its user sees it") << "bF5/" << "5";
     QTest::newRow("on a list") << "L5 5/5 5" << "";
     QTest::newRow("into a field that has gone") << "F7 7-7 7" << "";
     QTest::newRow("on a button, before Return") << "B\r?" << "";
@@ -168,8 +170,10 @@ void tst_Dialogos::clicConProgreso()
     QSignalSpy pulsado(&boton, &QPushButton::clicked);
     VCProgressModalDialog progreso("texto", "Cancelar", 10);
     progreso.presentar();
+    if (!hace.startsWith('b'))
+        progreso.setValue(0);
     for (QChar c : hace) {
-        QWidget *const pEn = c == 'B' ? &boton : c.toUpper() == 'F' ? &campo : c == 'L' ? lista.viewport() : static_cast<QWidget *>(nullptr);
+        QWidget *const pEn = c.toUpper() == 'B' ? &boton : c.toUpper() == 'F' ? &campo : c == 'L' ? lista.viewport() : static_cast<QWidget *>(nullptr);
         if (c == 'f')
             progreso.hide();
         if (pEn) {
@@ -197,7 +201,7 @@ void tst_Dialogos::clicConProgreso()
     }
     QTest::qWait(50);
     QTEST(campo.text() + otro.text() + respuesta.text(), "escrito");
-    QVERIFY(pulsado.isEmpty());
+    QCOMPARE(pulsado.count(), hace.count('b'));
     QCOMPARE(lista.currentRow(), -1);
     QVERIFY(pregunta.result() != QDialog::Accepted);
 }

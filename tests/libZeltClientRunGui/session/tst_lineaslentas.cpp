@@ -329,10 +329,11 @@ void tst_LineasLentas::clicDeMas()
         const DuranteLaEspera usuario(2000, [&] {
             pulsa();
             pulsa();
+            Teclea(ventana.windowHandle(), Qt::Key_Return);
             m_pLinea->Calla(false);
         });
-        delante.click();
-        QVERIFY(delante.isHidden());
+        pulsa();
+        QTRY_VERIFY(delante.isHidden());
         QTest::qWait(200);
         QCOMPARE(nDetras, 0);
         pulsa();
@@ -354,6 +355,7 @@ void tst_LineasLentas::clicRepetido()
     });
     m_pLinea->Calla(true);
     const DuranteLaEspera usuario(2000, [&] {
+        Pulsa(AvisoDeEspera()->windowHandle(), QPoint(1, 1));
         Pulsa(ventana.windowHandle(), orden.geometry().center());
         m_pLinea->Calla(false);
     });
@@ -378,6 +380,22 @@ void tst_LineasLentas::clicRepetido()
     }
     QTest::qWait(100);
     QCOMPARE(nVeces, 3);
+
+    // And with either of them pressed twice while the other works.
+    connect(&orden, &QPushButton::clicked, &orden, [&] { VCEsperaServidor::Pausa(nPausa); });
+    const std::function<void()> aPulsa[] {[&] { Pulsa(ventana.windowHandle(), orden.geometry().center()); }, [&] { Teclea(ventana.windowHandle(), Qt::Key_F4); }};
+    for (int i : {0, 1}) {
+        nVeces = 0;
+        const DuranteLaEspera dosVeces(2000, [&] {
+            aPulsa[i]();
+            aPulsa[i]();
+        });
+        aPulsa[1 - i]();
+        QTRY_COMPARE(nVeces, 2);
+        QTest::qWait(100);
+        QCOMPARE(nVeces, 2);
+    }
+    nVeces = 3;
     nPausa = 500;
     for (int i = 0; i < 5; i++)
         Teclea(ventana.windowHandle(), Qt::Key_F4);
@@ -455,9 +473,12 @@ void tst_LineasLentas::toqueMientrasEspera()
     boton.show();
     QVERIFY(QTest::qWaitForWindowActive(&boton));
     int nPulsado = 0;
-    connect(&boton, &QPushButton::clicked, &boton, [&] { nPulsado++; });
+    connect(&boton, &QPushButton::clicked, &boton, [&] {
+        nPulsado++;
+        VCEsperaServidor::Pausa(2500);
+    });
     m_pLinea->Calla(true);
-    const DuranteLaEspera usuario(2000, [&] {
+    const auto toca = [&] {
         Sistema::TouchPoint dedo;
         dedo.area = QRectF(boton.mapToGlobal(boton.rect().center()), QSizeF(1, 1));
         for (const auto eEstado : {Qt::TouchPointPressed, Qt::TouchPointReleased}) {
@@ -465,10 +486,13 @@ void tst_LineasLentas::toqueMientrasEspera()
             Sistema::handleTouchEvent<Sistema::AsynchronousDelivery>(boton.windowHandle(), pPantalla, {dedo});
         }
         m_pLinea->Calla(false);
-    });
+    };
+    const DuranteLaEspera usuario(2000, toca), otraVez(4000, toca);          // then under the notice of its own command
     QVERIFY(m_taller.m_pRaiz->IsEngancheActivo());
     QCOMPARE(nPulsado, 0);
     QTRY_COMPARE(nPulsado, 1);
+    QTest::qWait(100);
+    QCOMPARE(nPulsado, 1);
 }
 
 // What an input method has not finished when its user clicks elsewhere belongs to the field that he leaves.
