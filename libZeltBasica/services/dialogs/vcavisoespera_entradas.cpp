@@ -15,6 +15,7 @@
 #include <QMessageBox>
 #include <QProgressDialog>
 #include <QPushButton>
+#include <QTimer>
 #include <QWindow>
 #include <algorithm>
 #include <deque>
@@ -24,6 +25,7 @@
 static constexpr int nMirada = 10;                        // from one look to the next, whether what was typed can go on
 static constexpr int nHastaElFoco = 500;                  // what a window that opens is given to get the keyboard
 static constexpr int nHastaQueLee = 1000;                 // from his last letter on, whoever types has a message before him
+static constexpr int nHastaLasTeclas = 30;                // what an input method is given to hand over those before a click
 static constexpr int nDosTeclas = 5;                      // events: with their releases, and that of the key before
 
 struct VCAvisoEspera::Entradas : QWindowSystemEventHandler
@@ -184,6 +186,8 @@ bool VCAvisoEspera::Entradas::sendEvent(Sistema::WindowSystemEvent *pEvento)
         pWindow = static_cast<Sistema::CloseEvent *>(pEvento)->window;
     else if (eTipo != Sistema::ContextMenu)
         return Entrega(pEvento);
+    if (m_aviso.m_nHora && eTipo == Sistema::Mouse && static_cast<Sistema::MouseEvent *>(pEvento)->buttonType == QEvent::MouseButtonPress)
+        QTimer::singleShot(nHastaLasTeclas, &m_aviso, [pTurno = std::make_shared<Turno>()] {});
     const bool bDelAviso = pWindow && pWindow->flags() & Qt::WindowDoesNotAcceptFocus;
     const bool bDeAntes = eTipo == Sistema::Key || (eTipo == Sistema::Mouse && !m_abierto.hasExpired(nHastaQueLee));
     if (bDelAviso || (!m_aviso.Trabaja() && m_entradas.empty() && (!bDeAntes || Oye(pWindow))))
@@ -315,9 +319,10 @@ void VCAvisoEspera::Entradas::Retiene(Sistema::TouchEvent const &dedo)
 void VCAvisoEspera::Entradas::Retiene(std::shared_ptr<Sistema::InputEvent> const &pEvento, QWidget *pPulsado)
 {
     auto *const pProgreso = pPulsado ? qobject_cast<QProgressDialog *>(GetProgreso()) : nullptr;
-    // An input method hands keys over later than others come that it isn't asked about: those for a list or a button.
+    // An input method hands keys over later than others come that it isn't asked about, those for a list or a button, and than clicks.
     const auto esPosterior = [&](Entrada const &otra) {
-        return pEvento->type == Sistema::Key && otra.pEvento->type == Sistema::Key && pEvento->timestamp && otra.pEvento->timestamp > pEvento->timestamp;
+        const bool bAdelanta = otra.pEvento->type == Sistema::Key || m_aviso.m_nHora;
+        return pEvento->type == Sistema::Key && bAdelanta && pEvento->timestamp && otra.pEvento->timestamp > pEvento->timestamp;
     };
     if (pProgreso && pProgreso == m_aviso.m_pVisto && pEvento->type != Sistema::Key)
         m_entradas.push_back({pEvento, EsCampo(pPulsado) ? pPulsado : nullptr, true, true});

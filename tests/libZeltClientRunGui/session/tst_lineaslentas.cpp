@@ -250,6 +250,13 @@ void tst_LineasLentas::fotoCancelada()
     QVERIFY(m_taller.m_pRaiz->AbortarTransaccion(nTransaccion));
 }
 
+// As GNOME's, which hands keys to the window itself, later than they were typed.
+static void TecleaElMetodo(QWindow *pWindow, int nTecla, ulong nHora)
+{
+    QWindowSystemInterfacePrivate::KeyEvent tecla(pWindow, nHora, QEvent::KeyPress, nTecla, {}, 0, 0, 0, QString(QChar(nTecla)).toLower());
+    QGuiApplicationPrivate::processWindowSystemEvent(&tecla);
+}
+
 // In their order and with the click between them, once the window is at work again; also what an input method hands over itself.
 void tst_LineasLentas::tecleadoMientrasEspera()
 {
@@ -264,12 +271,10 @@ void tst_LineasLentas::tecleadoMientrasEspera()
     QString szMientras;
     const DuranteLaEspera usuario(2000, [&] {
         QWindow *pWindow = ventana.windowHandle();
-        const ulong nHora = ulong(QWindowSystemInterfacePrivate::eventTime.elapsed());
-        QThread::msleep(2);
+        const ulong nHora = HoraDeEntrada();
         Teclea(pWindow, 'B');                             // the method wasn't asked about it
-        QWindowSystemInterfacePrivate::KeyEvent delMetodo(pWindow, nHora, QEvent::KeyPress, 'A', {}, 0, 0, 0, "a");
-        QGuiApplicationPrivate::processWindowSystemEvent(&delMetodo);
         Pulsa(pWindow, otro.geometry().center());
+        TecleaElMetodo(pWindow, 'A', nHora);
         Teclea(pWindow, 'C');
         szMientras = uno.text() + otro.text();
         m_pLinea->Calla(false);
@@ -525,6 +530,16 @@ void tst_LineasLentas::clicMientrasCompone()
     metodo.commit();
     QCOMPARE(otro.text(), QString());                     // a window that opened by it would make the method commit it again
     QTRY_COMPARE(otro.text(), QString("hao"));
+
+    // Nor does a click overtake the keys that a method hands over a moment later.
+    TecleaElMetodo(ventana.windowHandle(), 'A', HoraDeEntrada());
+    QTRY_COMPARE(otro.text(), QString("haoa"));
+    const ulong nHora = HoraDeEntrada();
+    Pulsa(ventana.windowHandle(), uno.geometry().center());
+    QCoreApplication::processEvents();
+    TecleaElMetodo(ventana.windowHandle(), 'B', nHora);
+    QTRY_VERIFY(uno.hasFocus());
+    QCOMPARE(uno.text() + '|' + otro.text(), QString("ni|haoab"));
 }
 
 // An accent and its letter become one in the field that hears them, though none had the focus when they were typed.
