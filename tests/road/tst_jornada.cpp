@@ -441,7 +441,7 @@ void tst_Jornada::nombreQueNoEsDeNadie()
     Pulsa(pOrden, "Cancelar", QMessageBox::No);
 }
 
-// What an input method hands over while the list opens comes behind what was typed before it.
+// What an input method hands over while the list opens comes behind what was typed before it, and none opens while it composes.
 void tst_Jornada::nombreConMetodo()
 {
     m_cliente.Elige("Nueva orden");
@@ -460,6 +460,13 @@ void tst_Jornada::nombreConMetodo()
     ::Teclea(pVentana, 'C');
     ::Teclea(pVentana, 'A');
     QTRY_COMPARE(pCliente->text().left(3).toLower(), QString("cas"));
+    pCliente->hidePopup();
+    pCliente->selectAll();
+    QCoreApplication::processEvents();
+    QInputMethodEvent compone("wang", {}), nada;
+    QApplication::sendEvent(pCliente, &compone);          // takes out what is selected
+    QVERIFY(!pCliente->EsVisibleVistaDatos());            // its window would end the composition
+    QApplication::sendEvent(pCliente, &nada);
     Pulsa(pOrden, "Cancelar", QMessageBox::No);
 }
 

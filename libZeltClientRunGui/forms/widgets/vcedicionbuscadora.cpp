@@ -371,7 +371,7 @@ void VCEdicionBuscadora::updateListDataView()
 
 void VCEdicionBuscadora::showPopup()
 {
-    if (!EsVisibleVistaDatos())
+    if (!m_bCompone && !EsVisibleVistaDatos())            // a window that opens would end it
         RunVistaDatos();
 }
 
@@ -405,8 +405,10 @@ bool VCEdicionBuscadora::onEscapePressAndEsVisibleVistaDatos()
 // While an input method composes, a search would end that. Some send an empty text behind each plain key.
 bool VCEdicionBuscadora::event(QEvent *pEvento)
 {
+    const QScopedValueRollback<bool> compone(m_bCompone, pEvento->type() == QEvent::InputMethod
+                                             && !static_cast<QInputMethodEvent *>(pEvento)->preeditString().isEmpty());
     const bool bOK = QAbstractSpinBox::event(pEvento);
-    if (pEvento->type() == QEvent::InputMethod && !static_cast<QInputMethodEvent *>(pEvento)->preeditString().isEmpty())
+    if (m_bCompone)
         TimerStop();
     return bOK;
 }

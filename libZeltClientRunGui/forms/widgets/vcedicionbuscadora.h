@@ -110,6 +110,7 @@ private:
     unsigned int m_nDirAntes = 0;                         // what stood there before the typing: it goes before its namesakes
     std::optional<unsigned int> m_hallada;                // what the typing has found so far; none: it has not begun
     bool m_bTecleado = false;                             // since the list opened: Return doesn't take its first row
+    bool m_bCompone = false;                              // an input method, at this moment
     bool m_bEligiendo = false;                            // the list follows the edit: that is no choice
     bool m_bElegida = false;                              // the list's current row: a handler may have emptied the edit since
     QWidget const *m_pFocoAlVaciarse = nullptr;           // itself, or the button that was pressed; null: another field
