@@ -545,10 +545,10 @@ void tst_Jornada::teclasTrasElClic()
         if (pLineas->indexWidget(cantidad))
             QTest::keyClick(QApplication::focusWidget(), Qt::Key_Escape);
     }
-    for (const bool bAcento : {false, true}) {
+    for (auto const &[eTecla, bAcento] : {std::pair(Qt::Key_Shift, false), {Qt::Key_Shift, true}, {Qt::Key_F2, false}, {Qt::Key_Return, true}}) {
         for (int i = 0; i < 2; i++)                       // a busy program hears of both at once
             QTest::mouseClick(pLineas->viewport(), Qt::LeftButton, {}, pLineas->visualRect(cantidad).center());
-        QTest::keyClick(QApplication::focusWidget(), Qt::Key_Shift);         // of a capital letter
+        QTest::keyClick(QApplication::focusWidget(), eTecla);                // of a capital letter, or to open the cell
         QInputMethodEvent compuesta;                      // as a letter with an accent comes
         compuesta.setCommitString("4");
         if (bAcento)

@@ -198,6 +198,8 @@ bool VCMapRejillaTableView::edit(QModelIndex const &index, EditTrigger eCausa, Q
 {
     if (eCausa == CurrentChanged && (m_bBuscando || !isAncestorOf(GetFoco())))
         return false;                                        // whoever types elsewhere goes on there
+    if (m_porAbrir == index && eCausa & EditKeyPressed)      // F2 and Return wait for no second click
+        eCausa = DoubleClicked;
     const bool bAbre = VCDragTableView::edit(index, eCausa, pEvent);
     const bool bEspera = !bAbre && m_porAbrir == index && (eCausa == SelectedClicked || eCausa == NoEditTriggers);       // one more click
     if (!bEspera)
@@ -250,7 +252,6 @@ void VCMapRejillaTableView::keyPressEvent(QKeyEvent *pEvent)
     const bool bTexto = !pEvent->text().isEmpty() && pEvent->text().at(0).isPrint() && !(pEvent->modifiers() & (Qt::ControlModifier | Qt::AltModifier));
     if (bTexto && AbreYTeclea(pEvent))
         return;
-    m_porAbrir = QModelIndex();
     const bool bReturn = pEvent->key() == Qt::Key_Return || pEvent->key() == Qt::Key_Enter;
     if (pEvent->key() == Qt::Key_Space && NoSeHallo())
         return keyboardSearch(pEvent->text());           // it may stand within a name
