@@ -370,7 +370,7 @@ bool VCPVControlFormulario::eventFilter(QObject *pObjeto, QEvent *pEvento)
         return false;
     // Outside a dialog Qt takes the default button's mark with the focus, but from automatic ones only.
     auto *pPulsador = pEvento->type() == QEvent::FocusIn ? qobject_cast<QPushButton *>(pObjeto) : nullptr;
-    if (pPulsador && static_cast<QFocusEvent *>(pEvento)->reason() != Qt::PopupFocusReason)
+    if (pPulsador && !qobject_cast<QDialog *>(window()) && static_cast<QFocusEvent *>(pEvento)->reason() != Qt::PopupFocusReason)
         pPulsador->setAutoDefault(!pPulsador->isDefault());
     // Qt clicks a moment after the letter: the next key would come first.
     auto *pBoton = pEvento->type() == QEvent::Shortcut ? qobject_cast<QAbstractButton *>(pObjeto) : nullptr;

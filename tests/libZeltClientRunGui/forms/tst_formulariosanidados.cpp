@@ -80,6 +80,7 @@ private slots:
     void controlesEnUnaCaja();
     void dialogoSinMedidas();
     void dialogoMayorQueLaPantalla();
+    void retornoEnUnDialogo();
 
 private:
     VCMapObjeto *Nuevo(T eTipo, char const *pszTabla = nullptr)
@@ -926,6 +927,23 @@ void tst_FormulariosAnidados::dialogoMayorQueLaPantalla()
     QTest::keyClick(QApplication::focusWidget(), Qt::Key_Tab);
     QVERIFY(pAbajo->isAncestorOf(QApplication::focusWidget()) || pAbajo == QApplication::focusWidget());
     QVERIFY(dialogo.rect().contains(pAbajo->mapTo(&dialogo, QPoint())));
+}
+
+// Also where the form gives another button the focus while the dialog opens.
+void tst_FormulariosAnidados::retornoEnUnDialogo()
+{
+    VCMapObjeto *pObjeto = Nuevo(T::Formulario, "CLIENTES");
+    BotonConManejador(pObjeto, "");
+    Control(pObjeto, K::EdicionAlfabetica, "NOMBRE", "#NAME");
+    SetComandoControl(Control(pObjeto, K::Boton, "ACEPTAR"), EMIComandosControl::Aceptar);
+    VCFormularioDlg dialogo;
+    QVERIFY(dialogo.InitOrigenFicha(m_taller.Procesador("CLIENTES", pObjeto, "1")));
+    dialogo.GetFormulario()->control("BOTON")->setFocus();
+    dialogo.show();
+    QApplication::setActiveWindow(&dialogo);
+    dialogo.GetFormulario()->control("NOMBRE")->setFocus();
+    QTest::keyClick(QApplication::focusWidget(), Qt::Key_Return);
+    QTRY_VERIFY(!dialogo.isVisible());
 }
 
 // Of a master: found as it is shown, and as people type numbers.
