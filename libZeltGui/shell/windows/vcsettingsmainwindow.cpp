@@ -17,7 +17,7 @@ bool VCSettingsMainWindow::GetMaximized() const
 }
 
 // Where a window was left, moved and shrunk when part of it would be out of sight: screens change, and so does their scale.
-// Null when its screen is no longer connected. The frame isn't known yet.
+// What lay on a screen that is gone comes to the first one. The frame isn't known yet.
 static QRect AjustaAPantalla(QRect const &rect, int nMarco)
 {
     QRegion fuera(rect);
@@ -25,13 +25,13 @@ static QRect AjustaAPantalla(QRect const &rect, int nMarco)
     for (QScreen const *pPantalla : QGuiApplication::screens()) {
         const QRect libre = pPantalla->availableGeometry(), parte = libre & rect;
         fuera -= libre;
-        if (parte.width() * parte.height() > comun.width() * comun.height()) {
+        if (pantalla.isNull() || parte.width() * parte.height() > comun.width() * comun.height()) {
             pantalla = libre;
             comun = parte;
         }
     }
-    if (fuera.isEmpty() || pantalla.isNull())
-        return fuera.isEmpty() ? rect : QRect();
+    if (fuera.isEmpty())
+        return rect;
     pantalla.adjust(0, 0, -nMarco, -nMarco);
     QRect ajustada(rect.topLeft(), rect.size().boundedTo(pantalla.size()));
     ajustada.moveLeft(qBound(pantalla.left(), ajustada.left(), pantalla.right() + 1 - ajustada.width()));
@@ -57,7 +57,7 @@ bool VCSettingsMainWindow::LoadSettings(QMainWindow *pVentana, unsigned short nF
     if ((nFlags & ePosicion) && !bMaximizada) {
         if (!pos.isValid())
             bTodo = false;
-        else if (!lugar.isNull())
+        else
             ColocaVentana(pVentana, lugar.topLeft());
     }
     if (nFlags & eSize) {
@@ -66,7 +66,7 @@ bool VCSettingsMainWindow::LoadSettings(QMainWindow *pVentana, unsigned short nF
         else if (bMaximizada && bMostrarMaximizada)
             pVentana->showMaximized();
         else if (!bMaximizada && !size.toSize().isEmpty())
-            pVentana->resize(pos.isValid() && !lugar.isNull() ? lugar.size() : size.toSize());
+            pVentana->resize(pos.isValid() ? lugar.size() : size.toSize());
     }
     if (nFlags & eEstado) {
         if (contains(QStringLiteral("State"))) {

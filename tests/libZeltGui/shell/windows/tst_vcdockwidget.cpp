@@ -174,17 +174,15 @@ void tst_VCDockWidget::guardaYRestaura()
     QVERIFY(settings.LoadSettings(&ventana, VCSettingsMainWindow::eTodo, true));
     QCOMPARE(ventana.Ocultables(), QString("AB"));
 
-    settings.setValue("Pos", QPoint(20000, 20000));      // a screen that is no longer there
-    settings.LoadSettings(&ventana, VCSettingsMainWindow::ePosicion, true);
-    QCOMPARE(ventana.pos(), QPoint(30, 40));
-
-    // At twice the scale the same screen has room for half as much.
+    // At twice the scale the same screen has room for half as much, and the one beside it may be gone.
     const QRect pantalla = ventana.screen()->availableGeometry();
-    settings.setValue("Pos", pantalla.center());
     settings.setValue("Size", QSize(pantalla.width() * 3 / 4, pantalla.height() * 2));
-    settings.LoadSettings(&ventana, VCSettingsMainWindow::ePosicion | VCSettingsMainWindow::eSize, true);
-    QVERIFY(pantalla.contains(ventana.frameGeometry()));
-    QCOMPARE(ventana.width(), pantalla.width() * 3 / 4);
+    for (QPoint const &pos : {pantalla.center(), QPoint(20000, 20000)}) {
+        settings.setValue("Pos", pos);
+        settings.LoadSettings(&ventana, VCSettingsMainWindow::ePosicion | VCSettingsMainWindow::eSize, true);
+        QVERIFY(pantalla.contains(ventana.frameGeometry()));
+        QCOMPARE(ventana.width(), pantalla.width() * 3 / 4);
+    }
 }
 
 // A window restored without one of its docks keeps the others as they were.
