@@ -4,8 +4,8 @@ add_executable(listaapi ${CMAKE_CURRENT_LIST_DIR}/api/listaapi.cpp)
 target_link_libraries(listaapi PRIVATE ZeltClientRunGui)
 set(lista_api ${CMAKE_SOURCE_DIR}/resources/libZeltGuiMap/js.api)
 add_custom_target(api COMMAND listaapi -platform offscreen ${lista_api} VERBATIM)
-add_test(NAME api COMMAND sh -c "$<TARGET_FILE:listaapi> -platform offscreen js.api && (diff ${lista_api} js.api ||
-    ! echo 'What scripts can call has changed. To renew the list: cmake --build ${CMAKE_BINARY_DIR} --target api')")
+add_test(NAME api COMMAND sh -c "'$<TARGET_FILE:listaapi>' -platform offscreen js.api && (diff '${lista_api}' js.api ||
+    ! echo 'What scripts can call has changed. To renew the list: cmake --build \"${CMAKE_BINARY_DIR}\" --target api')")
 if(ZELT_SANEADORES)                                      # what leaks there is the platform plugin's
     set_tests_properties(api PROPERTIES ENVIRONMENT ASAN_OPTIONS=detect_leaks=0)
 endif()
