@@ -1,6 +1,7 @@
 #pragma once
 #include "boxes/registry/vcmapestibador.h"
 #include "boxes/vcmapcaja.h"
+#include "datosprueba.h"
 #include "model/filaobjeto.h"
 #include <QApplication>
 #include <QCheckBox>
@@ -202,11 +203,11 @@ public:
     VigiaDeTextos(QString const &szIdioma, QStringList const &carpetas, QSet<QString> const &nombres = {}) : m_nombres(nombres)
     {
         for (QString const &szCarpeta : carpetas) {
-            for (QDirIterator it(szCarpeta, {"*_" + szIdioma + ".ts"}, QDir::Files, QDirIterator::Subdirectories); it.hasNext();)
+            for (QDirIterator it(DatosPrueba("../" + szCarpeta), {"*_" + szIdioma + ".ts"}, QDir::Files, QDirIterator::Subdirectories); it.hasNext();)
                 LeeCatalogo(it.next(), "translation");
         }
         if (szIdioma == "en") {                          // the report engine's own language
-            for (QDirIterator it("resources/libZeltGui/idiomas/veradizo", {"*_es.ts"}); it.hasNext();)
+            for (QDirIterator it(DatosPrueba("../resources/libZeltGui/idiomas/veradizo"), {"*_es.ts"}); it.hasNext();)
                 LeeCatalogo(it.next(), "source");
         }
         QObject::connect(&m_reloj, &QTimer::timeout, [this] {

@@ -1,4 +1,5 @@
 // Every text of the sources has its translations. When this fails: cmake/textos.sh brings the missing ones into the catalogues.
+#include "datosprueba.h"
 #include <QDirIterator>
 #include <QDomDocument>
 #include <QtTest>
@@ -19,7 +20,7 @@ private slots:
     {
         const QTemporaryDir renovados;
         QProcess extrae;
-        extrae.start("../../cmake/textos.sh", {renovados.path()});
+        extrae.start(DatosPrueba("../cmake/textos.sh"), {renovados.path()});
         const bool bExtraidos = extrae.waitForFinished(-1) && extrae.exitCode() == 0;
         const QByteArray baAvisos = extrae.readAllStandardError();
         QVERIFY2(bExtraidos, baAvisos);

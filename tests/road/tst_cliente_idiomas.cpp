@@ -6,8 +6,6 @@ class tst_ClienteIdiomas : public QObject
 {
     Q_OBJECT
 private slots:
-    void initTestCase() { QVERIFY(QDir::setCurrent("../..")); }
-
     void losTextosCaben_data()
     {
         QTest::addColumn<QString>("idioma");

@@ -13,7 +13,6 @@ class tst_EntornoIdiomas : public QObject
     std::unique_ptr<EntornoAbierto> m_p;
 
 private slots:
-    void initTestCase() { QVERIFY(QDir::setCurrent("../..")); }
     void cleanup()
     {
         for (VCMapCaja *pCaja : GetEstibador()->GetAllCajas())
