@@ -1,6 +1,6 @@
 // What the user does while the program works waits, in its order:
 // - A key is for the window in front when it is handled, a click for what it was on; neither presses a button that has only come since.
-// - What is pressed again, with nothing else between, counts once if its work has shown a notice; else each time, as on a till.
+// - What is pressed again, with no other key, button or choice in a list between, counts once if its work has shown a notice, else each time.
 // - Under a progress no button is pressed: only a field hears a click, and what is typed behind any other is for nobody.
 // - A click into a field before which a dialog has opened gives it the keyboard for later; what is typed behind it isn't for the dialog.
 // - Escape presses the button that shows, and forgets all but clicks into fields.
@@ -251,13 +251,14 @@ bool VCAvisoEspera::eventFilter(QObject *pReceptor, QEvent *pEvento)
     }
     if (pEvento->type() == QEvent::MouseButtonPress && pReceptor->isWindowType())
         m_pEntradas->m_pSinLeer = nullptr;                // its user has seen it
-    // What was pressed last, where it is heard: Qt makes a finger's click in between. The notice's own clicks come within Atiende().
+    // What was pressed last, where it is heard: Qt makes a finger's click in between. A click on the notice is nothing.
     auto const *pTecla = pEvento->type() == QEvent::KeyPress ? static_cast<QKeyEvent *>(pEvento) : nullptr;
-    const bool bElige = pEvento->type() == QEvent::MouseButtonPress && SeElige(pReceptor);
-    if ((pTecla || bElige || pEvento->type() == QEvent::Shortcut) && QThread::currentThread()->loopLevel() > m_nAtiende) {
+    const bool bClic = pEvento->type() == QEvent::MouseButtonPress && pReceptor->isWidgetType()
+        && !(static_cast<QWidget *>(pReceptor)->window()->windowFlags() & Qt::WindowDoesNotAcceptFocus);
+    if (pTecla || bClic || pEvento->type() == QEvent::Shortcut) {
         auto *const pBoton = qobject_cast<QAbstractButton *>(pReceptor);
         const bool bPulsa = pBoton && pTecla && QList<int> {Qt::Key_Space, Qt::Key_Return, Qt::Key_Enter}.contains(pTecla->key());
-        m_pEntradas->m_pPulsado = bElige ? pBoton : nullptr;
+        m_pEntradas->m_pPulsado = bClic ? pBoton : nullptr;
         m_pEntradas->m_nOrden = pEvento->type() == QEvent::Shortcut ? static_cast<QShortcutEvent *>(pEvento)->key()[0]
                               : bPulsa ? pTecla->key() | int(pTecla->modifiers()) : -1;
     }
@@ -319,7 +320,7 @@ void VCAvisoEspera::Entradas::Retiene(Sistema::TouchEvent const &dedo)
 void VCAvisoEspera::Entradas::Retiene(std::shared_ptr<Sistema::InputEvent> const &pEvento, QWidget *pPulsado)
 {
     auto *const pProgreso = pPulsado ? qobject_cast<QProgressDialog *>(GetProgreso()) : nullptr;
-    // An input method hands keys over later than others come that it isn't asked about, those for a list or a button, and than clicks.
+    // An input method hands keys over a moment later. Clicks come at once, and keys that it isn't asked about: those for a list or a button.
     const auto esPosterior = [&](Entrada const &otra) {
         const bool bAdelanta = otra.pEvento->type == Sistema::Key || m_aviso.m_nHora;
         return pEvento->type == Sistema::Key && bAdelanta && pEvento->timestamp && otra.pEvento->timestamp > pEvento->timestamp;

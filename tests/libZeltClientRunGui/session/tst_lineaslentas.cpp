@@ -15,6 +15,7 @@
 #include "teclasprueba.h"
 #include <QAction>
 #include <QLineEdit>
+#include <QMenu>
 #include <QMessageBox>
 #include <QPushButton>
 #include <QShortcut>
@@ -405,6 +406,14 @@ void tst_LineasLentas::clicRepetido()
     for (int i = 0; i < 5; i++)
         Teclea(ventana.windowHandle(), Qt::Key_F4);
     QTRY_COMPARE(nVeces, 8);
+
+    // Nor is it again behind a command that was chosen in a menu.
+    QMenu menu;
+    menu.addAction("otra", [] { VCEsperaServidor::Pausa(2500); });
+    menu.popup(ventana.pos());
+    const DuranteLaEspera trasElMenu(2000, aPulsa[1]);
+    Pulsa(menu.windowHandle(), menu.rect().center());
+    QTRY_COMPARE(nVeces, 9);
 }
 
 // Whoever adds one after the other types on while the form before is stored and closes, and the next one opens.
