@@ -559,6 +559,10 @@ void tst_Jornada::teclasTrasElClic()
         QCoreApplication::processEvents();                // closes the cell
         QCOMPARE(cantidad.data().toString(), QString(bAcento ? "4123" : "123"));
     }
+    QTest::mouseClick(pLineas->viewport(), Qt::LeftButton, {}, pLineas->visualRect(cantidad).center());
+    for (const Qt::Key eTecla : {Qt::Key_Escape, Qt::Key_7})                 // he has thought better of it
+        QTest::keyClick(QApplication::focusWidget(), eTecla);
+    QCOMPARE(cantidad.data().toString(), QString("4123"));
     Pulsa(pOrden, "Cancelar");
 }
 

@@ -250,7 +250,7 @@ void VCMapRejillaTableView::keyPressEvent(QKeyEvent *pEvent)
     if (pEvent->key() == Qt::Key_Shift || pEvent->key() == Qt::Key_AltGr || pEvent->key() == Qt::Key_CapsLock)
         return VCDragTableView::keyPressEvent(pEvent);       // its letter comes now
     const bool bTexto = !pEvent->text().isEmpty() && pEvent->text().at(0).isPrint() && !(pEvent->modifiers() & (Qt::ControlModifier | Qt::AltModifier));
-    if (bTexto && AbreYTeclea(pEvent))
+    if ((bTexto || pEvent->key() == Qt::Key_Escape) && AbreYTeclea(pEvent))
         return;
     const bool bReturn = pEvent->key() == Qt::Key_Return || pEvent->key() == Qt::Key_Enter;
     if (pEvent->key() == Qt::Key_Space && NoSeHallo())
