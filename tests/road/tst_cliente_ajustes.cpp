@@ -17,7 +17,8 @@ private slots:
     void cleanupTestCase() { m_cliente.m_pCliente.reset(); }
 
 private:
-    QToolBar *Barra() const { return m_cliente.Ventana()->findChildren<QToolBar *>(QRegularExpression("^TOOL_")).value(0); }
+    // The window's own, not that of a list in it.
+    QToolBar *Barra() const { return m_cliente.Ventana()->findChild<QToolBar *>(QString(), Qt::FindDirectChildrenOnly); }
 
     ClienteAbierto m_cliente;
 };

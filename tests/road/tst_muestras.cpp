@@ -21,8 +21,10 @@ private:
 
 void tst_Muestras::heredanElTaller()
 {
+    const auto filas = [this] { return m_cliente.Ventana()->GetCurrentView()->findChild<QAbstractItemView *>()->model()->rowCount(); };
+    QCOMPARE(filas(), 400);                              // the orders, which it begins with
     m_cliente.Elige("Vehículos");
-    QCOMPARE(m_cliente.Ventana()->GetCurrentView()->findChild<QAbstractItemView *>()->model()->rowCount(), 260);
+    QCOMPARE(filas(), 260);
 }
 
 void tst_Muestras::tablaPropia()
@@ -50,7 +52,7 @@ void tst_Muestras::bonos()
     QCOMPARE(szAviso, QString("12"));
 }
 
-// Two views are open by now.
+// Three views are open by now.
 void tst_Muestras::sucesosDelMarco()
 {
     VCVentanaCliente *pVentana = m_cliente.Ventana();
@@ -64,10 +66,10 @@ void tst_Muestras::sucesosDelMarco()
     QCOMPARE(avisaAl([=] { pVentana->closeView(); }), QString("El marco no deja cerrar nada."));
     QCOMPARE(avisaAl([=] { pVentana->close(); }), QString("El marco no deja cerrar nada."));
     QVERIFY(pVentana->isVisible());
-    QCOMPARE(pVentana->GetNumeroViews(), 2);
+    QCOMPARE(pVentana->GetNumeroViews(), 3);
     m_cliente.Elige("Retener o soltar las vistas");
     pVentana->closeView();
-    QCOMPARE(avisaAl([this] { m_cliente.Elige("Contar las vistas"); }), QString("Inicios: 1. Vistas abiertas: 2, activadas: 2, cerradas: 1"));
+    QCOMPARE(avisaAl([this] { m_cliente.Elige("Contar las vistas"); }), QString("Inicios: 1. Vistas abiertas: 3, activadas: 2, cerradas: 1"));
 }
 
 void tst_Muestras::herramientas()

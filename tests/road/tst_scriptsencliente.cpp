@@ -408,6 +408,7 @@ void tst_ScriptsEnCliente::manejadorAMedias()
     QFETCH(bool, otraVez);
     if (!m_cliente.m_pLinea) {
         QVERIFY(m_cliente.EntraPorLinea("/MUESTRAS"));
+        m_cliente.Ventana()->closeAllViews();
         m_pCaja = GetEstibador()->GetCajaByAlias("MUESTRAS");
         m_pCaja->m_bBloqueada = true;
     }

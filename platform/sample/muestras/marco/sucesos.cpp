@@ -12,6 +12,13 @@ static void CreaSucesosDelMarco(VCMuestrario &m)
         Escribe(Manejador(m.pMarco, "CUENTA_" + baCuenta, eSignal), "SetVariableLocal | " + baCuenta + " | " + baCuenta + " + 1");
     }
 
+    // Something to see from the start. The frame isn't told of the view that its own handler opens.
+    char const *const pszOrdenes = "Todas las órdenes|All orders";
+    m.Entrada("Listas|Lists", "VER_TODAS_ORDENES", pszOrdenes,
+              {Busqueda(m.pAplicacion, "ORDENES", "BUS_TODAS_ORDENES", pszOrdenes, "FECHA"), De(EMITipoMapObjeto::Rejilla, "REJ_ORDENES")});
+    Escribe(m.pMarco->GetObjeto(EMITipoMapObjeto::EventoSlot, Id("CUENTA_INICIOS")),
+            "InterfazEjecutarAccion | VER_TODAS_ORDENES\nSetVariableLocal | ABIERTAS | 1");
+
     Variable(m.pMarco, "RETENIDA", EMITipoVariable::Booleano);
     const QByteArray baRetiene = R"(
         If | RETENIDA
