@@ -4,6 +4,7 @@
 set -o pipefail
 casa=$(mktemp -d)
 trap 'rm -rf "$casa"' EXIT
+unset $(compgen -e | grep -iE '^(LANGUAGE|LC_|QT_|XDG_|DBUS_|(WAYLAND_)?DISPLAY$)|_proxy$')       # what a desktop sets
 export HOME="$casa" XDG_RUNTIME_DIR="$casa" LANG=C.UTF-8 BIN="$(dirname "$(realpath "$1")")"
 export QT_QPA_PLATFORM=offscreen QT_LOGGING_RULES='qt.qpa.*=false'
 export QT_QUICK_BACKEND=software QTWEBENGINE_CHROMIUM_FLAGS=--disable-gpu      # the web engine, without a graphics card

@@ -104,6 +104,8 @@ class tst_CamaraImagen : public QObject
     }
 
 private slots:
+    void initTestCase() { QCoreApplication::setLibraryPaths({}); }       // hides the machine's own cameras
+
     void elMenuOfreceLasQueHay()
     {
         VImageEdit campo(nullptr, true, Qt::AlignRight);

@@ -34,12 +34,13 @@ using Sistema = QWindowSystemInterface;                   // what the platform's
 extern "C" void __sanitizer_print_stack_trace() __attribute__((weak));
 
 // What is logged is a complaint, with its stack where the sanitizers are. Not so what a missing screen, printer or font explains, what Qt's
-// views say when their row goes between a click and the editor that it opens, and its list of files when one of them is deleted, and a
-// dock that a damaged layout names.
+// views say when their row goes between a click and the editor that it opens, and its list of files when one of them is deleted, a
+// dock that a damaged layout names, and KDE's styles without its desktop.
 static void AlQuejarse(QtMsgType, QMessageLogContext const &, QString const &szTexto)
 {
     for (char const *pszNormal : {"This plugin does not support", "Data set on unsupported clipboard mode", "Sandboxing disabled",
-                                  "QPageSetupDialog: Cannot be used on non-native", "edit: ", "Dock '", "  OpenType support missing"}) {
+                                  "QPageSetupDialog: Cannot be used on non-native", "edit: ", "Dock '", "  OpenType support missing",
+                                  "Could not find any platform plugin", "QPixmap::scaleWidth: "}) {
         if (szTexto.startsWith(QLatin1String(pszNormal)))
             return;
     }

@@ -363,7 +363,7 @@ void tst_VCImpresorInformes::importeConTexto()
         {"Total 20.852,15", "Total 20.852,15", true}, {"Total: 1.500 EUR", "Total: 1.500 EUR", true}, {"Manguera de goma para agua, metro a 1,50", "Manguera de goma para agua, metro a ####", false},
         {"Saldo de la cuenta a fin de mes: -1,50", "Saldo de la cuenta a fin de mes: ####", false}, {"Arandela DIN-1,5", "Arandela DIN-1,5", false},
         {"Neumático 205/55 R16", "Neumático 205/55 R16", false}, {"Calle Mayor 12", "Calle Mayor 12", false},
-        {"应付金额合计：20.852,15", "应付金额合计：####", false}, {"合计金额为1,50元", "合计金额为1,50元", true},
+        {"应付数额合计：20.852,15", "应付数额合计：####", false}, {"合计数额为1,50元", "合计数额为1,50元", true},
         {"Iva: 20.852,15 euros", "Iva: #### euros", false}, {"9.852,15 euros en total", "#### euros en total", false}, {"12 euros de los 20.852,15 euros", "12 euros de los 20.852,15 euros", false}};
     for (auto const &caso : casos) {
         ListaEnMemoria lista;
