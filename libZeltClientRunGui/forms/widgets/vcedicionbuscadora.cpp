@@ -405,8 +405,9 @@ bool VCEdicionBuscadora::onEscapePressAndEsVisibleVistaDatos()
 // While an input method composes, a search would end that. Some send an empty text behind each plain key.
 bool VCEdicionBuscadora::event(QEvent *pEvento)
 {
-    const QScopedValueRollback<bool> compone(m_bCompone, pEvento->type() == QEvent::InputMethod
-                                             && !static_cast<QInputMethodEvent *>(pEvento)->preeditString().isEmpty());
+    if (pEvento->type() != QEvent::InputMethod)
+        return QAbstractSpinBox::event(pEvento);          // which may be its last
+    const QScopedValueRollback<bool> compone(m_bCompone, !static_cast<QInputMethodEvent *>(pEvento)->preeditString().isEmpty());
     const bool bOK = QAbstractSpinBox::event(pEvento);
     if (m_bCompone)
         TimerStop();
