@@ -39,7 +39,8 @@ static void MuestraNumero(VCControlVivo const &c)
         return;
     }
     VNumberSpinBox *pNumero = Numero(c.pWidget);
-    const double dValor = c.Valor().GetValor().toDouble();
+    const double dCalculado = c.Valor().GetValor().toDouble();
+    const double dValor = qIsFinite(dCalculado) ? dCalculado : 0;        // 0 / 0, in a new record
     if (pNumero->value() != dValor) {
         pNumero->setValue(dValor);
         if (pNumero->hasFocus())

@@ -31,6 +31,7 @@
 #include <QLabel>
 #include <QLineEdit>
 #include <QListWidget>
+#include <QSpinBox>
 #include <QTreeView>
 
 using C = EMIComandoAction;
@@ -50,6 +51,7 @@ private slots:
     void manejadores();
     void teclado();
     void estados();
+    void entreCero();
     void paginaOculta();
     void otraPagina();
     void sinFicha();
@@ -342,6 +344,21 @@ void tst_tiposControl::estados()
         const bool bActivo = nControl == 6;
         QCOMPARE(estado(), QList<bool>({bActivo, bActivo, bActivo}));
         QVERIFY(pFormulario->saveRegister());             // nobody can correct now what can't be read there
+    }
+}
+
+// What can't be divided is shown as in an empty record.
+void tst_tiposControl::entreCero()
+{
+    VCMapObjeto *pObjeto = NuevoFormulario("CLIENTES");
+    Control(pObjeto, K::BotonDeCheck, "#ACTIVO");
+    for (char const *pszCociente : {"#ACTIVO / #ACTIVO", "1 / #ACTIVO"})
+        Control(pObjeto, K::EdicionNumerica, pszCociente);
+    const auto pFormulario = Abre("CLIENTES", pObjeto, "10");
+    for (const double dValor : {1, 0, 1}) {
+        for (int nControl : {1, 2})
+            QCOMPARE(static_cast<QDoubleSpinBox *>(pFormulario->GetWidgetControl(nControl))->value(), dValor);
+        QTest::mouseClick(pFormulario->GetWidgetControl(0), Qt::LeftButton, Qt::NoModifier, QPoint(8, 25));
     }
 }
 
