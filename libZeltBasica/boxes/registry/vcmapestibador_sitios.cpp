@@ -149,7 +149,6 @@ bool VCMapEstibador::DeleteSitioLocal(VCSitio *pSitio)
             dir.remove(szFichero);
         bBorrada = dir.cdUp() && dir.rmdir(pSitio->m_szNombre);
     }
-    m_aszSitiosBorrados += pSitio->m_szNombre;
     DeleteAllCajasSitio(pSitio);
     DeleteSitioFromMemory(pSitio);
     return bBorrada;
@@ -179,6 +178,8 @@ bool VCMapEstibador::DeleteSitioFromMemory(int nPosicion)
     QMutexLocker cierre(&m_mutex);
     if (HayCajasSitio(m_sitios.at(nPosicion)))
         return false;
+    if (m_sitios.at(nPosicion)->EsLocal())
+        m_aszSitiosBorrados += m_sitios.at(nPosicion)->m_szNombre;
     QuitaSitio(nPosicion);
     return true;
 }

@@ -855,9 +855,12 @@ void tst_VCMapEstibador::ficheroDeSitios()
 
     VCMapEstibador otro, despues;                                    // of another program, and of the next
     otro.LoadSitios();
-    QVERIFY(otro.NewSitioLocal("De otro", false, QString()) && otro.SaveSitios() && pEstibador->SaveSitios());
+    QVERIFY(otro.NewSitioLocal("De otro", false, QString()) && otro.SaveSitios());
+    QVERIFY(pEstibador->DeleteSitioFromMemory(pEstibador->AddSitioRemoto("krtl://srv", "De otro", false)) && pEstibador->SaveSitios());
     QVERIFY(despues.LoadSitios() && despues.GetSitioLocal("De otro") && despues.GetSitios().size() == 2);
     QVERIFY(pEstibador->DeleteSitio(pEstibador->GetSitioLocal("De otro")) && pEstibador->SaveSitios() && pEstibador->GetSitios().size() == 1);
+    QVERIFY(pEstibador->NewSitioLocal("Olvidada", false, QString()) && pEstibador->SaveSitios());
+    QVERIFY(pEstibador->DeleteSitioFromMemory(1) && pEstibador->SaveSitios() && pEstibador->GetSitios().size() == 1);
 
     VCSitio *pConMas = pEstibador->NewSitioLocal("Con más", false, QString());
     QVERIFY(pConMas && pEstibador->SaveSitios());
