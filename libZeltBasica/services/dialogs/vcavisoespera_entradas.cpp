@@ -71,10 +71,10 @@ VCAvisoEspera::VCAvisoEspera()
 
 VCAvisoEspera::~VCAvisoEspera() = default;
 
-static QWidget *GetPulsado(QWindowSystemInterfacePrivate::MouseEvent const &raton)
+static QWidget *GetPulsado(QWindow const *pWindow, QPointF const &punto)
 {
-    QWidget *const pVentana = raton.window ? QWidget::find(raton.window->winId()) : nullptr;
-    QWidget *const pDentro = pVentana ? pVentana->childAt(raton.localPos.toPoint()) : nullptr;
+    QWidget *const pVentana = pWindow ? QWidget::find(pWindow->winId()) : nullptr;
+    QWidget *const pDentro = pVentana ? pVentana->childAt(punto.toPoint()) : nullptr;
     return pDentro ? pDentro : pVentana;
 }
 
@@ -251,16 +251,18 @@ bool VCAvisoEspera::eventFilter(QObject *pReceptor, QEvent *pEvento)
     }
     if (pEvento->type() == QEvent::MouseButtonPress && pReceptor->isWindowType())
         m_pEntradas->m_pSinLeer = nullptr;                // its user has seen it
-    // What was pressed last, where it is heard: Qt makes a finger's click in between. A click on the notice is nothing.
+    // What was pressed last, as its window hears it: a finger's click is made before, and the field that it leaves may wait behind.
     auto const *pTecla = pEvento->type() == QEvent::KeyPress ? static_cast<QKeyEvent *>(pEvento) : nullptr;
-    const bool bClic = pEvento->type() == QEvent::MouseButtonPress && pReceptor->isWidgetType()
-        && !(static_cast<QWidget *>(pReceptor)->window()->windowFlags() & Qt::WindowDoesNotAcceptFocus);
+    auto *const pClicada = pEvento->type() == QEvent::MouseButtonPress && pReceptor->inherits("QWidgetWindow") ? static_cast<QWindow *>(pReceptor) : nullptr;
+    const bool bClic = pClicada && !(pClicada->flags() & Qt::WindowDoesNotAcceptFocus);      // one on the notice is nothing
     if (pTecla || bClic || pEvento->type() == QEvent::Shortcut) {
-        auto *const pBoton = qobject_cast<QAbstractButton *>(pReceptor);
-        const bool bPulsa = pBoton && pTecla && QList<int> {Qt::Key_Space, Qt::Key_Return, Qt::Key_Enter}.contains(pTecla->key());
-        m_pEntradas->m_pPulsado = bClic ? pBoton : nullptr;
+        const bool bBoton = qobject_cast<QAbstractButton *>(pReceptor) || qobject_cast<QDialog *>(pReceptor);        // or its default one
+        const bool bPulsa = bBoton && pTecla && QList<int> {Qt::Key_Space, Qt::Key_Return, Qt::Key_Enter}.contains(pTecla->key());
+        m_pEntradas->m_pPulsado = bClic ? qobject_cast<QAbstractButton *>(GetPulsado(pClicada, static_cast<QMouseEvent *>(pEvento)->localPos())) : nullptr;
         m_pEntradas->m_nOrden = pEvento->type() == QEvent::Shortcut ? static_cast<QShortcutEvent *>(pEvento)->key()[0]
                               : bPulsa ? pTecla->key() | int(pTecla->modifiers()) : -1;
+        if (bPulsa)
+            AnotaVisto();                                 // the field has perhaps shown it, before its dialog hears Return
     }
     QWindow *const pFoco = QGuiApplication::focusWindow();
     if (pEvento->type() == QEvent::WindowUnblocked && pFoco && pFoco->transientParent() == pReceptor) {
@@ -307,14 +309,13 @@ void VCAvisoEspera::Entradas::Retiene(Sistema::MouseEvent const &raton)
         pRaton->window = pRaton->window->transientParent();
     if (pRaton->window)
         pRaton->localPos = pRaton->window->mapFromGlobal(punto);
-    Retiene(pRaton, raton.buttonType == QEvent::MouseButtonPress ? GetPulsado(*pRaton) : nullptr);
+    Retiene(pRaton, raton.buttonType == QEvent::MouseButtonPress ? GetPulsado(pRaton->window, pRaton->localPos) : nullptr);
 }
 
 void VCAvisoEspera::Entradas::Retiene(Sistema::TouchEvent const &dedo)
 {
-    QWidget *const pVentana = dedo.window && dedo.touchType == QEvent::TouchBegin ? QWidget::find(dedo.window->winId()) : nullptr;
-    QWidget *const pDentro = pVentana ? pVentana->childAt(pVentana->mapFromGlobal(dedo.points.constFirst().screenPos().toPoint())) : nullptr;
-    Retiene(std::make_shared<Sistema::TouchEvent>(dedo), pDentro ? pDentro : pVentana);
+    Retiene(std::make_shared<Sistema::TouchEvent>(dedo), dedo.window && dedo.touchType == QEvent::TouchBegin
+        ? GetPulsado(dedo.window, dedo.window->mapFromGlobal(dedo.points.constFirst().screenPos().toPoint())) : nullptr);
 }
 
 void VCAvisoEspera::Entradas::Retiene(std::shared_ptr<Sistema::InputEvent> const &pEvento, QWidget *pPulsado)
@@ -336,7 +337,7 @@ void VCAvisoEspera::Entradas::Repone(Entrada const &entrada)
     Sistema::InputEvent &evento = *entrada.pEvento;
     auto const *pRaton = evento.type == Sistema::Mouse ? static_cast<Sistema::MouseEvent *>(&evento) : nullptr;
     QWidget *const p = entrada.pPulsado;
-    const bool bEsta = p && (pRaton ? p == GetPulsado(*pRaton) : p->isVisible());
+    const bool bEsta = p && (pRaton ? p == GetPulsado(pRaton->window, pRaton->localPos) : p->isVisible());
     const bool bTapado = bEsta && evento.type != Sistema::Key && !Oye(evento.window) && EsCampo(p);
     if (!entrada.bPulsa || (bEsta && !bTapado)) {
         Entrega(&evento);

@@ -414,6 +414,40 @@ void tst_LineasLentas::clicRepetido()
     const DuranteLaEspera trasElMenu(2000, aPulsa[1]);
     Pulsa(menu.windowHandle(), menu.rect().center());
     QTRY_COMPARE(nVeces, 9);
+
+    // Nor does it run twice behind a field that asks when it is left, by a click or by Return.
+    for (const bool bReturn : {false, true}) {
+        QDialog dialogo;
+        QLineEdit campo;
+        QPushButton aceptar;
+        QVBoxLayout dentro(&dialogo);
+        dentro.addWidget(&campo);
+        dentro.addWidget(&aceptar);
+        connect(&campo, &QLineEdit::editingFinished, &dialogo, [&] {
+            campo.blockSignals(true);                     // offscreen it is left again when the notice shows
+            VCEsperaServidor::Pausa(2500);
+        });
+        nVeces = 0;
+        connect(&aceptar, &QPushButton::clicked, &dialogo, [&] {
+            nVeces++;
+            QVERIFY(m_taller.m_pRaiz->IsEngancheActivo());
+        });
+        dialogo.show();
+        QVERIFY(QTest::qWaitForWindowActive(&dialogo));
+        campo.setFocus();
+        QTest::keyClick(&campo, '1');
+        const auto acepta = [&] {
+            if (bReturn)
+                Teclea(dialogo.windowHandle(), Qt::Key_Return);
+            else
+                Pulsa(dialogo.windowHandle(), aceptar.geometry().center());
+        };
+        const DuranteLaEspera otraVez(2000, acepta);
+        acepta();
+        QTRY_COMPARE(nVeces, 1);
+        QTest::qWait(100);
+        QCOMPARE(nVeces, 1);
+    }
 }
 
 // Whoever adds one after the other types on while the form before is stored and closes, and the next one opens.
