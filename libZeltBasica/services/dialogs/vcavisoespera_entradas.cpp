@@ -265,7 +265,8 @@ bool VCAvisoEspera::eventFilter(QObject *pReceptor, QEvent *pEvento)
             AnotaVisto();                                 // the field has perhaps shown it, before its dialog hears Return
     }
     QWindow *const pFoco = QGuiApplication::focusWindow();
-    if (pEvento->type() == QEvent::WindowUnblocked && pFoco && pFoco->transientParent() == pReceptor) {
+    if (pEvento->type() == QEvent::WindowUnblocked && pFoco && pFoco->transientParent() == pReceptor
+        && !(pFoco->transientParent()->flags() & Qt::WindowDoesNotAcceptFocus)) {
         Esconde();
         pFoco->transientParent()->requestActivate();
     }
