@@ -6,6 +6,7 @@
 #include <QAbstractNativeEventFilter>
 #include <QApplication>
 #include <QKeyEvent>
+#include <QPointer>
 #include <QStyleFactory>
 #include <QWidget>
 
@@ -91,6 +92,11 @@ bool VCApplication::eventFilter(QObject *pObjeto, QEvent *pEvento)
         RevisaTip(static_cast<QWidget *>(pObjeto));
     if (pEvento->type() == QEvent::InputMethod)
         SigueLoTecleado(0, static_cast<QInputMethodEvent *>(pEvento)->commitString());
+    static QPointer<QWidget> pAlrededor;                  // of what was clicked: a tab goes with its cross, the bar stays
+    if (pEvento->type() == QEvent::MouseButtonPress && pObjeto->isWidgetType() && !static_cast<QWidget *>(pObjeto)->isWindow())
+        pAlrededor = static_cast<QWidget *>(pObjeto)->parentWidget();
+    if (pEvento->type() == QEvent::MouseButtonDblClick && pObjeto->inherits("QWidgetWindow"))
+        return !pAlrededor || !pAlrededor->isVisible();   // its second half isn't for what has come forward
     if (pEvento->type() != QEvent::KeyPress || !pObjeto->isWidgetType())
         return false;
     auto const *pTecla = static_cast<QKeyEvent *>(pEvento);

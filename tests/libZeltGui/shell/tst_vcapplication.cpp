@@ -8,9 +8,12 @@
 #include <QInputDialog>
 #include <QLineEdit>
 #include <QPainter>
+#include <QPushButton>
 #include <QSpinBox>
 #include <QStandardItemModel>
 #include <QStyleOption>
+#include <QTabBar>
+#include <QTabWidget>
 #include <QTemporaryDir>
 #include <QtTest/QTest>
 
@@ -25,6 +28,7 @@ private slots:
     void soloLectura();
     void tituloDePregunta();
     void altConLetra();
+    void dobleClic();
     void pausaEnUnNumero();
     void iconoDesactivado();
     void argumento_data();
@@ -145,6 +149,31 @@ void tst_VCApplication::altConLetra()
     QCOMPARE(nombre.text(), QString("ALONSO ROMERO, Javier"));
     QTest::keyClick(&nombre, 'm', Qt::AltModifier | Qt::ControlModifier);       // as AltGr
     QCOMPARE(nombre.text(), QString("m"));
+}
+
+// Its second half isn't for the same button of the form that has come forward; quick clicks on crosses close a tab each.
+void tst_VCApplication::dobleClic()
+{
+    const VCApplication app("tst_VCApplication");
+    QTabWidget pedidos;
+    pedidos.setTabsClosable(true);
+    connect(&pedidos, &QTabWidget::tabCloseRequested, &pedidos, &QTabWidget::removeTab);
+    for (int i = 0; i < 5; i++) {
+        auto *pPedido = new QWidget;
+        connect(new QPushButton("Aceptar", pPedido), &QPushButton::clicked, pPedido, [&] {
+            pedidos.removeTab(pedidos.currentIndex());
+            pedidos.setFocus();
+        });
+        pedidos.addTab(pPedido, "Pedido");
+    }
+    pedidos.show();
+    QVERIFY(QTest::qWaitForWindowActive(&pedidos));
+    const auto pulsaDosVeces = [&](QWidget *p) { QTest::mouseDClick(pedidos.windowHandle(), Qt::LeftButton, {}, p->mapTo(&pedidos, p->rect().center())); };
+    pulsaDosVeces(pedidos.currentWidget()->findChild<QPushButton *>());
+    QCOMPARE(pedidos.count(), 4);
+    QVERIFY(pedidos.hasFocus());
+    pulsaDosVeces(pedidos.findChild<QTabBar *>()->tabButton(0, QTabBar::RightSide));
+    QCOMPARE(pedidos.count(), 2);
 }
 
 // It goes on, but behind Return, Tab and arrows another one begins, as the next code that is scanned.
