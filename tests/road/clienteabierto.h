@@ -26,14 +26,18 @@ public:
     bool Entra(QString const &szInstancia)
     {
         m_szInstancia = szInstancia;
+        QUrl url(GetUrl());
+        if (m_pLinea)
+            url.setPort(m_pLinea->nPuerto);
+        return EntraEn(url);
+    }
+    bool EntraEn(QUrl const &url)
+    {
         m_pCliente.reset();
         m_pCliente = std::make_unique<VCCliente>();
         m_pCliente->m_bDepurar = m_bDepurar;
         m_pCliente->m_app.SetCurrentLocale(m_idioma, false);
         VCDestino destino;
-        QUrl url(GetUrl());
-        if (m_pLinea)
-            url.setPort(m_pLinea->nPuerto);
         return destino.Entra(m_pCliente->m_app, url) && m_pCliente->Abre(destino) && QTest::qWaitForWindowActive(Ventana());
     }
 

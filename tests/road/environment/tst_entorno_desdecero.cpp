@@ -267,11 +267,7 @@ class tst_EntornoDesdeCero : public QObject
     {
         e->m_pEntorno.reset();
         GetEstibador()->m_bModoEdicion = false;
-        c.m_pCliente = std::make_unique<VCCliente>();
-        c.m_pCliente->m_app.SetCurrentLocale(QLocale("es_ES"), false);
-        VCDestino destino;
-        return destino.Entra(c.m_pCliente->m_app, QUrl(servidor.GetUrl().replace("//", "//" + szUsuario + ":@") + "/TIENDA"))
-            && c.m_pCliente->Abre(destino) && QTest::qWaitForWindowActive(c.Ventana());
+        return c.EntraEn(servidor.GetUrl().replace("//", "//" + szUsuario + ":@") + "/TIENDA");
     }
     void CierraCliente()
     {

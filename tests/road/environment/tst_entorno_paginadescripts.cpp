@@ -68,11 +68,7 @@ class tst_EntornoPaginaDeScripts : public QObject
         e->Elige("Guardar todo");
         e->m_pEntorno.reset();                            // a process holds one of the two programs at a time
         GetEstibador()->m_bModoEdicion = false;
-        c.m_pCliente = std::make_unique<VCCliente>();
-        c.m_pCliente->m_app.SetCurrentLocale(QLocale("es_ES"), false);
-        VCDestino destino;
-        return destino.Entra(c.m_pCliente->m_app, QUrl(e->GetUrl("/TALLER"))) && c.m_pCliente->Abre(destino)
-            && QTest::qWaitForWindowActive(c.Ventana());
+        return c.EntraEn(e->GetUrl("/TALLER"));
     }
     // What the user reads meanwhile.
     QString Corre(char const *pszFichero) const
