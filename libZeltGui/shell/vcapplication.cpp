@@ -93,8 +93,8 @@ bool VCApplication::eventFilter(QObject *pObjeto, QEvent *pEvento)
     if (pEvento->type() == QEvent::InputMethod)
         SigueLoTecleado(0, static_cast<QInputMethodEvent *>(pEvento)->commitString());
     static QPointer<QWidget> pAlrededor;                  // of what was clicked: a tab goes with its cross, the bar stays
-    if (pEvento->type() == QEvent::MouseButtonPress && pObjeto->isWidgetType() && !static_cast<QWidget *>(pObjeto)->isWindow())
-        pAlrededor = static_cast<QWidget *>(pObjeto)->parentWidget();
+    if (auto *const p = pEvento->type() == QEvent::MouseButtonPress ? qobject_cast<QWidget *>(pObjeto) : nullptr)
+        pAlrededor = !p->isWindow() ? p->parentWidget() : p->windowType() == Qt::Popup ? QApplication::activeWindow() : p;
     if (pEvento->type() == QEvent::MouseButtonDblClick && pObjeto->inherits("QWidgetWindow"))
         return !pAlrededor || !pAlrededor->isVisible();   // its second half isn't for what has come forward
     if (pEvento->type() != QEvent::KeyPress || !pObjeto->isWidgetType())

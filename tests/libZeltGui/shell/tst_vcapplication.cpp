@@ -174,6 +174,27 @@ void tst_VCApplication::dobleClic()
     QVERIFY(pedidos.hasFocus());
     pulsaDosVeces(pedidos.findChild<QTabBar *>()->tabButton(0, QTabBar::RightSide));
     QCOMPARE(pedidos.count(), 2);
+
+    // One on a window itself is heard, also beside a list that has dropped down: X tells nobody else of its first half.
+    struct Suelta : QWidget
+    {
+        int nDobles = 0;
+        void mouseDoubleClickEvent(QMouseEvent *) override { nDobles++; }
+    } suelta;
+    pedidos.hide();
+    suelta.resize(200, 100);
+    suelta.show();
+    QVERIFY(QTest::qWaitForWindowActive(&suelta));
+    QTest::mouseDClick(suelta.windowHandle(), Qt::LeftButton, {}, {50, 50});
+    QCOMPARE(suelta.nDobles, 1);
+    QWidget lista(&suelta, Qt::Popup);
+    QPushButton flecha(&lista);
+    lista.setAttribute(Qt::WA_NoMouseReplay);
+    lista.move(suelta.mapToGlobal({0, 100}));
+    lista.show();
+    QTest::mouseClick(lista.windowHandle(), Qt::LeftButton, {}, flecha.geometry().center());
+    QTest::mouseDClick(suelta.windowHandle(), Qt::LeftButton, {}, {50, 50});
+    QCOMPARE(suelta.nDobles, 2);
 }
 
 // It goes on, but behind Return, Tab and arrows another one begins, as the next code that is scanned.
