@@ -92,7 +92,9 @@ bool VCApplication::eventFilter(QObject *pObjeto, QEvent *pEvento)
         RevisaTip(static_cast<QWidget *>(pObjeto));
     if (pEvento->type() == QEvent::InputMethod)
         SigueLoTecleado(0, static_cast<QInputMethodEvent *>(pEvento)->commitString());
-    static QPointer<QWidget> pAlrededor;                  // of what was clicked: a tab goes with its cross, the bar stays
+    // What lies around what was clicked: a tab goes with its cross, but its bar stays. Of a click beside a list that has
+    // dropped down X tells that alone.
+    static QPointer<QWidget> pAlrededor;
     if (auto *const p = pEvento->type() == QEvent::MouseButtonPress ? qobject_cast<QWidget *>(pObjeto) : nullptr)
         pAlrededor = !p->isWindow() ? p->parentWidget() : p->windowType() == Qt::Popup ? QApplication::activeWindow() : p;
     if (pEvento->type() == QEvent::MouseButtonDblClick && pObjeto->inherits("QWidgetWindow"))
