@@ -117,10 +117,11 @@ private slots:
     void importar()
     {
         const QTemporaryDir carpeta;
-        const QString szLineas = QRegularExpression("\n\n((?:    .*;.*\n)+)").match(m_szPagina).captured(1).remove("    ");
+        const QString szLineas = QRegularExpression("\n\n((?:    .*;.*\n)+)").match(m_szPagina).captured(1).remove("    ")
+            + "99999001SX;9997XYZ;Berlina;900\n";             // the index cuts off what is too long
         QVERIFY(EscribeFichero(carpeta.filePath("vehicles.txt"), szLineas.toUtf8()));
         EligeFichero(carpeta.filePath("vehicles.txt"));
-        QCOMPARE(Corre("import.js"), "1 added, 1 refused\n" + szLineas.section('\n', 1, 1));
+        QCOMPARE(Corre("import.js"), "1 added, 2 refused\n" + szLineas.section('\n', 1, 2));
         QCOMPARE(Guardado("VEHICULOS", "MATRICULA", {QString("9999XYZ")}, {"CLIENTES.NIF", "NAME", "KM"}), QString("99999001S Turismo 1.6 12000"));
     }
     void precios()
