@@ -30,6 +30,7 @@ public:
 
     VCFoundInFile *getFoundInFile(QModelIndex const &index) const;
     static VCMapObjeto *GetManejador(VCFoundInFile const *pHallado);         // null for a file, and once it is gone
+    static QByteArray GetContenido(VCFoundInFile const *pHallado);           // null once that is gone
     QModelIndex CalculaIndex(int nHallado, int nLugar) const;
 
     void CargarNodo(VCTreeItem *pItem) const override;
@@ -49,7 +50,6 @@ private:
     void BuscarEnContenidoFilesDeLaCaja(VCMapCaja const *pCaja, QString const &szTexto, Qt::CaseSensitivity eMayusculas);
     void SigueNombre(VCFoundInFile *pHallado) const;
     static QVariant GetDataHallado(VCFoundInFile const *pHallado, int nRole);
-    static QByteArray GetContenido(VCFoundInFile const *pHallado);           // null once that is gone
     static QString GetLinea(VCFoundInFile const *pHallado, int nLinea);
 
     QPointer<VCMapCaja const> m_pCaja;

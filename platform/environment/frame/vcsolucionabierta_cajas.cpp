@@ -13,6 +13,7 @@
 #include "shell/vcwaitcursor.h"
 #include <QInputDialog>
 #include <QMessageBox>
+#include <QRegularExpression>
 #include <QScopedValueRollback>
 
 bool VCSolucionAbierta::EsAccesible(VCMapCaja const *pCaja)
@@ -297,14 +298,18 @@ bool VCSolucionAbierta::OfreceSeguidoras(QList<VCMapCaja *> &cajas)
 void VCSolucionAbierta::AvisaDeScripts(VCMapCaja const *pCaja)
 {
     for (QString const &szAntes : m_tablasGuardadas.value(pCaja->m_szID).GetIdsAnteriores()) {
+        const QRegularExpression palabra("\\b" + szAntes + "\\b", QRegularExpression::UseUnicodePropertiesOption); // "A" isn't in "AÑO"
         QStringList aszScripts;
         for (VCMapCaja const *pOtra : GetCajas()) {
             VCFoundInFilesModel hallados;
             hallados.SetCaja(pOtra);
             if ((pOtra == pCaja || pOtra->HeredasDeLaCaja_Recursivo(pCaja->m_szID))
-                && hallados.BuscarEnContenidoFiles('"' + szAntes + '"', Qt::CaseSensitive, false)) {
-                for (int n = 0; n < hallados.rowCount(); n++)
-                    aszScripts.append(hallados.index(n, 0).data().toString());
+                && hallados.BuscarEnContenidoFiles(szAntes, Qt::CaseSensitive, false)) {
+                for (int n = 0; n < hallados.rowCount(); n++) {
+                    const QModelIndex hallado = hallados.index(n, 0);
+                    if (QString::fromUtf8(hallados.GetContenido(hallados.getFoundInFile(hallado))).contains(palabra))
+                        aszScripts.append(hallado.data().toString());
+                }
             }
         }
         if (!aszScripts.isEmpty())

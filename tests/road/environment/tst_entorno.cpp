@@ -1,5 +1,6 @@
 // The development environment as a developer uses it: solutions, locks, the project's trees, undo, saving.
 #include "asistentesolucion.h"
+#include "boxes/files/vcbankfile.h"
 #include "browse/gallery/vcgaleriaobjetosmodel.h"
 #include "browse/projecttree/vcproyectomodel.h"
 #include "browse/sites/vcsitiodialog.h"
@@ -555,6 +556,32 @@ private slots:
                      && szAvisos.contains("código: ARTICULOS."), qPrintable(szAvisos));
         AlAvisar(m_szAviso, QMessageBox::Cancel);
         QVERIFY(!m_p->Solucion().Cierra() && pDatos->IsModified());
+    }
+
+    // In quotes of its own, beside an alias, in a path of fields or as a name of JavaScript; not as a part of another one.
+    void guardarNombraLosScriptsQueHayQueRevisar()
+    {
+        QVERIFY(m_p->AbreEnServidor(true));
+        VCMapCaja *pDatos = E::Caja("TALLERDAT"), *pTaller = E::Caja("TALLER");
+        QVERIFY(m_p->Solucion().Bloquea(pDatos) && m_p->Solucion().Bloquea(pTaller));
+        VCMapObjeto *pVehiculos = E::Objeto(T::Tabla, "VEHICULOS");
+        const auto guardaRenombrado = [&](VCMapObjeto *pObjeto, char const *pszID) {
+            pObjeto->SetIdentificador(VCIdentificadorPrimario(pszID), true);
+            QSignalSpy mensajes(GetGestorMensajes(), &VCGestorMensajes::sigOutput1);
+            const Avisos avisos(QMessageBox::Yes);
+            m_p->Solucion().GuardaTodas();
+            QStringList textos;
+            for (QVariantList const &mensaje : mensajes)
+                textos += mensaje.first().toString().split('\n').filter(".js");
+            return textos.join(' ');
+        };
+        for (auto const &[pszFichero, pszTexto] : {std::make_pair("a.js", "add({KM: 5})"), {"b.js", "r.fieldToInt('VEHICULOS.KM')"}, {"c.js", "r.setField(\"KM\", 5)"},
+                                                   {"d.js", "r.setTable(\"TALLERDAT/VEHICULOS\")"}, {"e.js", "AÑO_KM + KMÑ + KM2 + km + VEHICULOS2"}, {"f.js", "r.AÑO"}})
+            pTaller->m_bankDir.NewItemFile(pszFichero)->m_baContenido = pszTexto;
+        QCOMPARE(guardaRenombrado(pVehiculos->GetObjeto(T::Campo, VCIdentificadorPrimario("KM")), "A"), QString("a.js b.js c.js"));
+        QCOMPARE(guardaRenombrado(pVehiculos->GetObjeto(T::Campo, VCIdentificadorPrimario("A")), "A\xD1O"), QString());
+        QCOMPARE(guardaRenombrado(pVehiculos->GetObjeto(T::Campo, VCIdentificadorPrimario("A\xD1O")), "KM"), QString("f.js"));
+        QCOMPARE(guardaRenombrado(pVehiculos, "COCHES"), QString("b.js d.js"));
     }
 
     void unaTablaMovidaDeProyectoSeLlevaSusRegistros()
