@@ -7,6 +7,7 @@
 #include <QApplication>
 #include <QKeyEvent>
 #include <QPointer>
+#include <QSessionManager>
 #include <QStyleFactory>
 #include <QWidget>
 
@@ -50,6 +51,8 @@ VCApplication::VCApplication(QString const &szNombre, QObject *pParent) : QObjec
         qApp->installEventFilter(this);
         static VCTeclasDeX11 teclas;
         qApp->installNativeEventFilter(&teclas);
+        // A desktop that restores its last session would start it without its address.
+        connect(qApp, &QGuiApplication::saveStateRequest, this, [](QSessionManager &sesion) { sesion.setRestartHint(QSessionManager::RestartNever); });
     }
     g_pTheApplication = this;
 }

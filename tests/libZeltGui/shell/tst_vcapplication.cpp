@@ -9,6 +9,7 @@
 #include <QLineEdit>
 #include <QPainter>
 #include <QPushButton>
+#include <QSessionManager>
 #include <QSpinBox>
 #include <QStandardItemModel>
 #include <QStyleOption>
@@ -35,6 +36,7 @@ private slots:
     void argumento();
     void geometriaGuardada();
     void plataforma();
+    void sesionDelEscritorio();
 
 private:
     static QString EstiloActual(VCApplication const &app)
@@ -306,6 +308,16 @@ void tst_VCApplication::plataforma()
     }
     qputenv("QT_QPA_PLATFORM", baAntes);
     qunsetenv("WAYLAND_DISPLAY");
+}
+
+// The next one doesn't start the program: it would have no address.
+void tst_VCApplication::sesionDelEscritorio()
+{
+    const VCApplication app("tst_VCApplication");
+    auto *pSesion = qApp->findChild<QSessionManager *>();
+    QVERIFY(pSesion);
+    emit qApp->saveStateRequest(*pSesion);
+    QCOMPARE(pSesion->restartHint(), QSessionManager::RestartNever);
 }
 
 QTEST_MAIN(tst_VCApplication)
