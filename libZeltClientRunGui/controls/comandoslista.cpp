@@ -118,7 +118,7 @@ static std::optional<QString> ContenidoParaCampo(VCMapObjeto const *pCampo, QStr
             return pItem->GetIdentificador().GetTexto();
     }
     if (EsCampoAlfabetico(GetTipoCampo(pCampo)))
-        return EnUnaLinea(szTexto);
+        return ConSignosDelCampo(pCampo, EnUnaLinea(szTexto));
     if (GetTipoCampo(pCampo) != EMITipoCampo::Objeto || GetTipoCampoObjeto(pCampo) != EMITipoCampoObjeto::Formula)
         return ContenidoTecleado(pCampo, szTexto);
     QString szFormula;

@@ -40,6 +40,7 @@ private slots:
     void localizadorConVariables();
     void localizarMaestro();
     void cazador();
+    void cazadorConPegado();
     void cazadorSinAcierto();
     void cazadorPorNombreEntero();
     void cazadaYBorrada();
@@ -325,6 +326,23 @@ void tst_BuscarFichas::cazador()
     Escribe("serr");                                      // saved before its search was due
     QVERIFY(pFormulario->saveRegister());
     QVERIFY(m_cliente.OtroClienteLee({"AVISOS", "1", "CLIENTES.NAME"}).startsWith("SERRANO"));
+}
+
+// Word processors and web pages write a name with other quotes, dashes and blanks.
+void tst_BuscarFichas::cazadorConPegado()
+{
+    VCClientFicha cliente(Raiz(), TallerFormularios::IdTabla("CLIENTES"));
+    cliente.SetCampo(GetNumeroCampoNombre(cliente.GetMapTabla()), QString("O'BRIEN - TAYLOR, Ada"));
+    QVERIFY(cliente.Agregar(0));
+    const auto borra = qScopeGuard([&] { m_cliente.OtroClienteBorra("CLIENTES", cliente.GetDir()); });
+    const auto pFormulario = AbreAviso(2);
+    VDataCatcherEdit *pCazador = Cazador(*pFormulario, "CLIENTES");
+    for (char const *pszPegado : {"O’BRIEN – TAYLOR, Ada", "O'BRIEN\u00a0-\u00a0TAYLOR,\u00a0Ada"}) {
+        pCazador->SetFicha(nullptr);
+        pCazador->findChild<QLineEdit *>()->insert(pszPegado);
+        QVERIFY2(pCazador->FinalEdicion(), pszPegado);
+        QCOMPARE(Campo(*pFormulario, "CLIENTES.NAME"), QString("O'BRIEN - TAYLOR, Ada"));
+    }
 }
 
 // The record that follows in the index is no answer.

@@ -273,6 +273,9 @@ void tst_ComandosLista::modificaCampo()
     Responde({Fila("Límite de crédito"), Formula("#ID = 2"), Texto("7.5")});
     QVERIFY(m_cliente.EligeConTeclado("Modificar campo si..."));
     QCOMPARE(QStringList({Limite("1"), Limite("2"), Limite("4")}), QStringList({"1000.25", "7.5", szFuera}));
+    Responde({Fila("Nombre"), Formula("#ID = 2"), Texto("O’BRIEN – “Ada”")});          // from a word processor
+    QVERIFY(m_cliente.EligeConTeclado("Modificar campo si..."));
+    QCOMPARE(m_cliente.OtroClienteLee({"CLIENTES", "2", "NAME"}), QString("O'BRIEN - \"Ada\""));
 }
 
 // As when it is typed in each record: what hangs on the master goes with it, where that changes.

@@ -39,7 +39,7 @@ QString MotivoSinSitio(VCMapObjeto const *pCampo, QString const &szTexto)
     if (!szPerdidos.isEmpty())
         return QCoreApplication::translate("VCPVControlFormulario", "Este campo no admite: %1").arg(szPerdidos);
     const int nCaben = GetLongitudCampoEnMemoria(pCampo);
-    if (szTexto.size() <= nCaben)
+    if (('|' + szTexto).trimmed().size() - 1 <= nCaben)   // blanks at the end need no room
         return QString();
     return QCoreApplication::translate("VCPVControlFormulario", "En este campo caben %1 caracteres").arg(nCaben);
 }
@@ -133,6 +133,17 @@ QString EnUnaLinea(QString szTexto, bool bSenda)
     return bSenda ? szTexto : UneAcentos(szTexto);
 }
 
+QString ConSignosDelCampo(VCMapObjeto const *pCampo, QString szTexto)
+{
+    static const QString signos = QStringLiteral("‘’´“”‑–—…·×");
+    static const QStringList llanos = QStringLiteral("' ' ' \" \" - - - ... . x").split(' ');
+    for (const QChar c : pCampo ? CaracteresSinSitio(GetTipoCampo(pCampo), szTexto) : QString()) {
+        if (signos.contains(c))
+            szTexto.replace(c, llanos.at(signos.indexOf(c)));
+    }
+    return szTexto;
+}
+
 // The tip lies over the next field, whose clicks pass through it. It is shown a moment later: the key that was refused would close it,
 // and so would the window that comes back from a dialog.
 void AvisaSinSitio(QWidget *pEditor, QString const &szMotivo)
@@ -159,6 +170,15 @@ int Seleccionados(QLineEdit const *pLinea) { return pLinea->selectedText().size(
 template <typename Caja> int Seleccionados(Caja const *pCaja) { return pCaja->textCursor().selectedText().size(); }
 int Cursor(QLineEdit const *pLinea) { return pLinea->cursorPosition(); }
 template <typename Caja> int Cursor(Caja const *pCaja) { return pCaja->textCursor().position(); }
+
+// Between the same beginning and the same end: where it starts, where it ends in that text, and where in the present one.
+std::tuple<int, int, int> Diferencia(QString const &szAhora, QString const &szTexto)
+{
+    const int nComunes = qMin(szTexto.size(), szAhora.size());
+    const int nDelante = int(std::mismatch(szTexto.begin(), szTexto.begin() + nComunes, szAhora.begin()).first - szTexto.begin());
+    const int nDetras = int(std::mismatch(szTexto.rbegin(), szTexto.rbegin() + nComunes - nDelante, szAhora.rbegin()).first - szTexto.rbegin());
+    return {nDelante, szTexto.size() - nDetras, szAhora.size() - nDetras};
+}
 
 // An input method takes the selection out with its first key, and its word comes later: if that has no place, the selection comes back.
 template <typename Editor> class VigiaDeComposicion : public QObject
@@ -202,16 +222,11 @@ class ValidadorDeCampo : public QValidator
 {
 public:
     ValidadorDeCampo(QLineEdit *pLinea, VCMapObjeto const *pCampo, bool bSenda)
-        : QValidator(pLinea), m_pLinea(pLinea), m_pCampo(pCampo), m_bSenda(bSenda), m_szAntes(pLinea->text())
+        : QValidator(pLinea), m_pLinea(pLinea), m_pCampo(pCampo), m_bSenda(bSenda)
     {
-        connect(pLinea, &QLineEdit::textChanged, this, [this] {
-            if (std::exchange(m_bRetocado, false))
-                RehazPaso();
-            m_szAntes = m_pLinea->text();
-        });
     }
 
-    QString GetMotivo(QString const &szTexto) const { return MotivoSinSitio(m_pCampo, EnUnaLinea(szTexto, m_bSenda)); }
+    QString GetMotivo(QString const &szTexto) const { return MotivoSinSitio(m_pCampo, Tomado(szTexto)); }
 
     State validate(QString &szTexto, int &nPos) const override
     {
@@ -220,42 +235,40 @@ public:
         if (!m_pLinea->inputMask().isEmpty())
             return Acceptable;
         const int nDetras = szTexto.size() - nPos;
-        const QString szUna = EnUnaLinea(szTexto, m_bSenda);
-        m_bRetocado |= szUna != szTexto && m_pLinea->isUndoAvailable();      // nothing to undo: the program has put it in
-        szTexto = szUna;
+        szTexto = Tomado(szTexto);
         nPos = qMax(0, szTexto.size() - nDetras);
         if (szTexto == m_pLinea->text() || !m_pLinea->isUndoAvailable())
             return Acceptable;
-        // Qt would forget how to undo it: the line is written in place of the last step.
-        {
-            const QSignalBlocker callada(m_pLinea);
-            m_pLinea->undo();
-            m_pLinea->selectAll();
-        }
-        m_pLinea->insert(szTexto);
+        // Qt would forget how to undo it: the line is written in place of the last step. Undone, it is selected if something was.
+        QSignalBlocker callada(m_pLinea);
+        m_pLinea->undo();
+        const QString szAntes = m_pLinea->text();
+        const auto [nDesde, nHasta, nHastaAhora] = m_pLinea->hasSelectedText() ? std::make_tuple(0, szTexto.size(), szAntes.size())
+                                                                               : Diferencia(szAntes, szTexto);
+        m_pLinea->setSelection(nDesde, nHastaAhora - nDesde);
+        callada.unblock();
+        m_pLinea->insert(szTexto.mid(nDesde, nHasta - nDesde));
         szTexto = m_pLinea->text();                       // whoever heard of it may have changed it
         nPos = qMin(nPos, szTexto.size());
         return Acceptable;
     }
 
 private:
-    // Qt forgets all steps when a validator changes the text: what was pasted could not be undone.
-    void RehazPaso()
+    // What the program puts in stays as it is. File managers give a file's address: its path goes in place of all.
+    QString Tomado(QString const &szTexto) const
     {
-        const QSignalBlocker callada(m_pLinea);
-        const QString szAhora = m_pLinea->text();
-        const int nCursor = m_pLinea->cursorPosition();
-        m_pLinea->setText(m_szAntes);
-        m_pLinea->selectAll();
-        m_pLinea->insert(szAhora);
-        m_pLinea->setCursorPosition(nCursor);
+        const QString szUna = EnUnaLinea(szTexto, m_bSenda);
+        if (!m_pLinea->isUndoAvailable() || !m_pLinea->inputMask().isEmpty())
+            return szUna;
+        if (!m_bSenda)
+            return ConSignosDelCampo(m_pCampo, szUna);
+        const int nCursor = m_pLinea->cursorPosition(), nFichero = szUna.lastIndexOf("file:///", nCursor - 1);
+        return nFichero < 0 ? szUna : QUrl(szUna.mid(nFichero, nFichero ? nCursor - nFichero : -1)).toLocalFile();
     }
 
     QLineEdit *const m_pLinea;
     VCMapObjeto const *const m_pCampo;
     const bool m_bSenda;
-    QString m_szAntes;
-    mutable bool m_bRetocado = false;
 };
 
 // What of a box would be stored.
@@ -273,7 +286,8 @@ public:
             Revisa();
             m_szAntes = Llano(m_pCaja);
         });
-        new VigiaDeComposicion<Caja>(pCaja, [pCampo](QString const &szTexto) { return MotivoSinSitio(pCampo, UneAcentos(szTexto)); });
+        new VigiaDeComposicion<Caja>(
+            pCaja, [pCampo](QString const &szTexto) { return MotivoSinSitio(pCampo, ConSignosDelCampo(pCampo, UneAcentos(szTexto))); });
     }
 
 private:
@@ -282,13 +296,13 @@ private:
         if (m_bRevisando || !m_pDocumento->isUndoAvailable())
             return;                                       // what the program puts in isn't judged
         const QScopedValueRollback<bool> revisando(m_bRevisando, true);
-        const QString szAntes = m_szAntes, szEscrito = Llano(m_pCaja), szUnido = UneAcentos(szEscrito);
+        const QString szAntes = m_szAntes, szEscrito = Llano(m_pCaja), szUnido = ConSignosDelCampo(m_pCampo, UneAcentos(szEscrito));
         if (szUnido != szEscrito)
             Pon(szUnido);
         const QString szMotivo = MotivoSinSitio(m_pCampo, Guardado(m_pCaja));
         if (szMotivo.isEmpty() || !MotivoSinSitio(m_pCampo, szAntes).isEmpty())
             return;
-        const auto [nDesde, nHasta, nHastaAhora] = Diferencia(szAntes);
+        const auto [nDesde, nHasta, nHastaAhora] = Diferencia(Llano(m_pCaja), szAntes);
         Pon(szAntes);
         QTextCursor cursor(m_pDocumento);
         cursor.setPosition(nDesde);
@@ -303,21 +317,11 @@ private:
         m_pDocumento->undo();
         if (Llano(m_pCaja) == szTexto)
             return;
-        const auto [nDesde, nHasta, nHastaAhora] = Diferencia(szTexto);
+        const auto [nDesde, nHasta, nHastaAhora] = Diferencia(Llano(m_pCaja), szTexto);
         QTextCursor cursor(m_pDocumento);
         cursor.setPosition(nDesde);
         cursor.setPosition(nHastaAhora, QTextCursor::KeepAnchor);
         cursor.insertText(szTexto.mid(nDesde, nHasta - nDesde));
-    }
-
-    // Between the same beginning and the same end: where it starts, where it ends in that text, and where here.
-    std::tuple<int, int, int> Diferencia(QString const &szTexto) const
-    {
-        const QString szAhora = Llano(m_pCaja);
-        const int nComunes = qMin(szTexto.size(), szAhora.size());
-        const int nDelante = int(std::mismatch(szTexto.begin(), szTexto.begin() + nComunes, szAhora.begin()).first - szTexto.begin());
-        const int nDetras = int(std::mismatch(szTexto.rbegin(), szTexto.rbegin() + nComunes - nDelante, szAhora.rbegin()).first - szTexto.rbegin());
-        return {nDelante, szTexto.size() - nDetras, szAhora.size() - nDetras};
     }
 
     Caja *const m_pCaja;
@@ -336,9 +340,9 @@ void PonLimitesDeCampo(QLineEdit *pLinea, VCMapObjeto const *pCampo, bool bSenda
     auto *pPropia = qobject_cast<VLineEdit *>(pLinea);
     if (pPropia && EsCampoDeValor(pCampo))
         pPropia->SetLectura([pCampo](QString const &szTexto) { return ContenidoDeLinea(pCampo, szTexto); });
-    if (!TieneLimites(pCampo))
+    if (!TieneLimites(pCampo) && !bSenda)
         return;
-    if (pPropia)
+    if (pPropia && TieneLimites(pCampo))
         pPropia->SetCaben(GetLongitudCampoEnMemoria(pCampo));
     auto *pValidador = new ValidadorDeCampo(pLinea, pCampo, bSenda);
     pLinea->setValidator(pValidador);

@@ -26,6 +26,8 @@ std::optional<QString> ContenidoDeLinea(VCDato variable, QString const &szTexto)
 // What was typed or pasted as one line. Spreadsheets end it with a line break; some systems write letters and accents apart, but a
 // path keeps those: files are found by them.
 QString EnUnaLinea(QString szTexto, bool bSenda = false);
+// A word processor's quotes, dashes and the like as keyboards have them, where the field's alphabet lacks them.
+QString ConSignosDelCampo(VCMapObjeto const *pCampo, QString szTexto);
 
 // An editor takes a change whole or stays as it was.
 void PonLimitesDeCampo(QLineEdit *pLinea, VCMapObjeto const *pCampo, bool bSenda = false);

@@ -401,7 +401,7 @@ void VBoundFieldEdit::UpdateData()
             clearData();
     } else if (m_idContenido.IsEmpty()) {
         VCMapObjeto const *pPuntero = ::GetCampo(m_pFicha->GetMapTabla(), m_nCampo);
-        QString szCodigo = szTexto;
+        QString szCodigo = ConSignosDelCampo(pPuntero, szTexto);
         if (GetTipoCampo(pPuntero) == EMITipoCampo::Numerico)
             FormateaNumero(szCodigo, false);
         // Part of it may be the code of another record.
@@ -436,7 +436,8 @@ VCFicha *VBoundFieldEdit::TicarMaestroControl(int nModo, bool bParcial)
 {
     if (!m_pEstatica && m_idContenido.IsEmpty())
         return m_pFicha->TicarMaestro(m_idPuntero, nModo);
-    QString szTecleado = lineEdit()->text();
+    VCClientFicha const *pFicha = GetFichaBuscada();
+    QString szTecleado = ConSignosDelCampo(pFicha ? GetCampoByIDPrimario(pFicha->GetMapTabla(), m_idContenido) : nullptr, lineEdit()->text());
     if (m_bNumerico || TieneFormatoNumerico())
         FormateaNumero(szTecleado, false);
     VCMapObjeto const *pIndice = GetIndiceSubindexador();

@@ -131,7 +131,7 @@ QAbstractSpinBox::StepEnabled VCEdicionBuscadora::stepEnabled() const
 
 QString VCEdicionBuscadora::SinAcentos(QString szTexto)
 {
-    szTexto = szTexto.toUpper();
+    szTexto = szTexto.toUpper().replace(QChar::Nbsp, ' ');                   // web pages have them in names
     QuitarAcentos(szTexto);
     return szTexto;
 }

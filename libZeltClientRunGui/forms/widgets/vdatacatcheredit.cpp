@@ -4,6 +4,7 @@
 #include "catalogue/dictionary/tabla.h"
 #include "catalogue/forms/control.h"
 #include "catalogue/grids/columna.h"
+#include "controls/models/limitesdecampo.h"
 #include "controls/vcpvcontrollista.h"
 #include "formula/vccalculador.h"
 #include "processes/vcprocesadorlistaclient.h"
@@ -208,7 +209,7 @@ unsigned int VDataCatcherEdit::BuscaEnLista(VCDato clave, EModo eModo, unsigned 
 
 bool VDataCatcherEdit::BuscaTecleado(VCClientFicha &ficha, EModo eModo)
 {
-    ficha.m_pRegistro->SetCampo(m_nCampo, lineEdit()->text().trimmed());
+    ficha.m_pRegistro->SetCampo(m_nCampo, ConSignosDelCampo(GetMOCampo(), lineEdit()->text().trimmed()));
     if (!m_bListaFija)
         return BuscaLee(ficha, eModo);
     VCDato clave;
@@ -226,7 +227,7 @@ bool VDataCatcherEdit::BuscaTecleado(VCClientFicha &ficha, EModo eModo)
 
 bool VDataCatcherEdit::EsLoTecleado(VCClientFicha &ficha)
 {
-    const QString szTecleado = lineEdit()->text().trimmed();
+    const QString szTecleado = ConSignosDelCampo(GetMOCampo(), lineEdit()->text().trimmed());
     const auto coincide = [&](QString const &szSuyo, bool bEntero) {
         const QString szBuscado = SinAcentos(szTecleado), szHallado = SinAcentos(szSuyo.trimmed());
         return m_bAutocompletar && !bEntero ? szHallado.startsWith(szBuscado) : szHallado == szBuscado;

@@ -1,6 +1,7 @@
 // Forms over real records: what is typed, what is saved, who is in the way.
 #include "dialogosprueba.h"
 #include "tallerformularios.h"
+#include "catalogue/dictionary/tabla.h"
 #include "catalogue/forms/formulario.h"
 #include "catalogue/frames/action.h"
 #include "catalogue/graphics/dibujo.h"
@@ -40,6 +41,7 @@ private slots:
     void altaDesdeAltaNueva();
     void altaRechazada();
     void maestroTecleado();
+    void maestroPegado();
     void maestroDesconocido();
     void maestroDesconocidoAlAceptar_data();
     void maestroDesconocidoAlAceptar();
@@ -247,6 +249,22 @@ void tst_VCPVControlFormulario::maestroTecleado()
     Pulsa(*pDialogo, "Aceptar");
     pDialogo.reset();                                     // commits
     QCOMPARE(m_taller.Guardado("ORDENES", "20", "CLIENTES.NAME"), QString("ALONSO CASTRO, Clara"));
+}
+
+// As a word processor writes him.
+void tst_VCPVControlFormulario::maestroPegado()
+{
+    const auto pFicha = m_taller.Ficha("CLIENTES", "60");
+    pFicha->SetCampo(GetNumeroCampoNombre(pFicha->GetMapTabla()), QString("O'BRIEN, Ada"));
+    QVERIFY(pFicha->Modificar(0));
+    auto pDialogo = Abre("ORDENES", "F_ORDEN", "24");
+    QVERIFY(pDialogo);
+    auto *pCliente = Control<VBoundFieldEdit>(*pDialogo, "ED_NAME");
+    pCliente->setFocus();
+    pCliente->selectAll();
+    pCliente->findChild<QLineEdit *>()->insert("O’BRIEN, Ada");
+    QTest::keyClick(pCliente, Qt::Key_Tab);
+    QCOMPARE(TallerFormularios::Texto(*pDialogo->GetFormulario()->GetFicha(), "CLIENTES"), QString("60"));
 }
 
 void tst_VCPVControlFormulario::maestroDesconocido()

@@ -27,8 +27,10 @@ private slots:
     void initTestCase();
     void alAzar_data();
     void alAzar();
+    void signos();
     void pegadoDeshecho();
     void sendas();
+    void ficheros();
     void mascara();
     void dialogo();
 
@@ -53,7 +55,8 @@ private:
                 szEsperado.replace(szDesde.at(i), szHasta.at(i));
             szEsperado = szEsperado.toUpper();
         }
-        return Guardado(pCampo, szTexto) == szEsperado.trimmed() && szTexto.size() <= GetLongitudCampoEnMemoria(pCampo);
+        const int nBlancos = QRegularExpression("\\s*$").match(szTexto).capturedLength();
+        return Guardado(pCampo, szTexto) == szEsperado.trimmed() && szTexto.size() - nBlancos <= GetLongitudCampoEnMemoria(pCampo);
     }
 
     bool Falla(QStringList const &diario, QString const &szPorQue)
@@ -114,7 +117,8 @@ template <typename Editor> bool tst_LimitesDeCampo::Teclea(VCMapObjeto const *pC
             QTest::keyClick(&editor, azar.bounded(3) ? Qt::Key_Left : Qt::Key_Right, azar.bounded(2) ? Qt::ShiftModifier : Qt::NoModifier);
         const auto seleccion = Seleccion(editor);
         const int nDesde = seleccion.second ? seleccion.first : Cursor(editor);
-        const QString szPegado = QString(szTrozo).replace("e\u0301", "é").replace("n\u0303", "ñ");
+        const bool bTieneComillas = GetTipoCampo(pCampo) == ECampo::Alfa256 || GetTipoCampo(pCampo) == ECampo::AlfaUTF16;
+        const QString szPegado = QString(szTrozo).replace("e\u0301", "é").replace("n\u0303", "ñ").replace("’", bTieneComillas ? "’" : "'");
         QString szEsperado = QString(szAntes).replace(nDesde, seleccion.second, szPegado);
         if (bLinea)
             szEsperado = (szEsperado.endsWith('\n') ? szEsperado.chopped(1) : szEsperado).replace('\n', ' ');
@@ -147,9 +151,9 @@ template <typename Editor> bool tst_LimitesDeCampo::Teclea(VCMapObjeto const *pC
                 return Falla(diario, "undone: " + Texto(editor));
         }
     }
-    for (int n = 0; n < 100 && !bLinea; n++)
+    for (int n = 0; n < 100; n++)
         editor.undo();
-    if (!bLinea && Texto(editor) != "A")
+    if (Texto(editor) != "A")
         return Falla(diario, "can't be undone any further");
     return true;
 }
@@ -164,7 +168,31 @@ void tst_LimitesDeCampo::alAzar()
     }
 }
 
-// Whole or not at all, and with the accents that the file's name has.
+// Copied in a word processor: each alphabet keeps the signs that it has.
+void tst_LimitesDeCampo::signos()
+{
+    const QString szPegado = QStringLiteral("’–“l·l”×…");
+    const QMap<ECampo, QString> quedan {{ECampo::Alfa256, "’-“l·l”×…"}, {ECampo::Alfa128, "'-\"l.l\"x..."}, {ECampo::Alfa64, "'-\"l.l\"x..."},
+                                        {ECampo::Alfa40, "de antes"}, {ECampo::AlfaLatin1, "'-\"l·l\"×..."}, {ECampo::AlfaUTF16, szPegado}};
+    for (const ECampo eTipo : quedan.keys()) {
+        QLineEdit linea;
+        PonLimitesDeCampo(&linea, GetCampo(m_pTabla, int(eTipo)));
+        linea.setText("O’B");
+        QCOMPARE(linea.text(), QString("O’B"));           // as the program has put it in
+        linea.setText("de antes");
+        linea.selectAll();
+        linea.insert(szPegado);
+        QCOMPARE(linea.text(), quedan[eTipo]);
+        linea.undo();
+        QCOMPARE(linea.selectedText(), QString("de antes"));
+        linea.end(false);
+        linea.insert("’");
+        linea.undo();
+        QCOMPARE(linea.text(), QString("de antes"));
+        QVERIFY(!linea.hasSelectedText());                // he may go on typing
+    }
+}
+
 // Copied with the end of its line.
 void tst_LimitesDeCampo::pegadoDeshecho()
 {
@@ -185,6 +213,7 @@ void tst_LimitesDeCampo::pegadoDeshecho()
     }
 }
 
+// Whole or not at all, and with the accents that the file's name has.
 void tst_LimitesDeCampo::sendas()
 {
     const QString szChina = QStringLiteral("/home/wang/文档/报告.pdf"), szSueltos = QStringLiteral("/Jose\u0301");
@@ -199,6 +228,23 @@ void tst_LimitesDeCampo::sendas()
             senda.selectAll();
             senda.insert(szSenda);
             QCOMPARE(senda.text(), bUtf16 ? szSenda : "/tmp");
+        }
+    }
+}
+
+// File managers give its address, and it goes in place of all. A variable takes it, too.
+void tst_LimitesDeCampo::ficheros()
+{
+    for (VCMapObjeto const *pCampo : {GetCampo(m_pTabla, int(ECampo::Alfa128)), static_cast<VCMapObjeto *>(nullptr)}) {
+        QLineEdit senda;
+        PonLimitesDeCampo(&senda, pCampo, true);
+        for (char const *pszFichero : {"file:///Nota nº 3.pdf", "file:///Nota%20n%C2%BA%203.pdf"}) {
+            senda.setText("/de antes");
+            senda.setCursorPosition(4);
+            senda.insert(pszFichero);
+            QCOMPARE(senda.text(), QString("/Nota nº 3.pdf"));
+            senda.undo();
+            QCOMPARE(senda.text(), QString("/de antes"));
         }
     }
 }
