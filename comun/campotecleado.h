@@ -1,6 +1,7 @@
 #pragma once
 #include <QAbstractSpinBox>
 #include <QApplication>
+#include <QClipboard>
 #include <QDialog>
 #include <QInputMethodEvent>
 #include <QKeyEvent>
@@ -229,6 +230,7 @@ public:
     template <typename... Valores> explicit VCampoTecleado(Valores &&...valores) : Base(std::forward<Valores>(valores)...)
     {
         this->setFocusPolicy(Qt::StrongFocus);                        // Qt's own takes the focus, and so the value, with the wheel
+        this->lineEdit()->installEventFilter(this);
     }
 
     void stepBy(int nPasos) override
@@ -263,11 +265,31 @@ protected:
         }
         return true;
     }
-    virtual void Compuesto(QString const &szTexto)
+    void Compuesto(QString const &szTexto)
     {
+        Comienza(false);
         QInputMethodEvent compuesto;
         compuesto.setCommitString(szTexto);
         Base::event(&compuesto);
+    }
+
+    virtual void Comienza(bool) {}            // something is about to write; true: it erases
+
+    // The middle button puts in what is marked elsewhere, in place of all.
+    bool eventFilter(QObject *pObjeto, QEvent *pEvento) override
+    {
+        QLineEdit *const pLinea = this->lineEdit();
+        if (pObjeto != pLinea || pEvento->type() != QEvent::MouseButtonRelease || !this->isEnabled() || this->isReadOnly()
+            || static_cast<QMouseEvent *>(pEvento)->button() != Qt::MiddleButton)
+            return Base::eventFilter(pObjeto, pEvento);
+        const QString szTexto = QGuiApplication::clipboard()->text(QClipboard::Selection);
+        if (szTexto.isEmpty())
+            return true;
+        Olvida();
+        Comienza(false);
+        pLinea->selectAll();
+        pLinea->insert(szTexto);
+        return true;
     }
 
     // Its own menu acts on what is being typed.

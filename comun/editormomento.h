@@ -1,7 +1,6 @@
 #pragma once
 #include "campotecleado.h"
 #include "fechas.h"
-#include <QClipboard>
 #include <QDateTimeEdit>
 #include <QPainter>
 
@@ -30,7 +29,6 @@ public:
                 Acaba();
             MarcaParte();                                             // Qt marks as much as was marked of the one before
         });
-        Linea()->installEventFilter(this);
     }
 
     bool LeeLoTecleado() override
@@ -111,12 +109,6 @@ protected:
             Vuelve();
     }
 
-    void Compuesto(QString const &szTexto) override
-    {
-        Comienza(false);
-        VCampoTecleado<Base>::Compuesto(szTexto);
-    }
-
     void contextMenuEvent(QContextMenuEvent *pEvento) override
     {
         Comienza(false);                      // what it puts in is typed as well
@@ -133,20 +125,9 @@ protected:
         VCampoTecleado<Base>::mousePressEvent(pEvento);
     }
 
-    // Behind what is typed the rest is painted in grey. The middle button puts in what is marked elsewhere, in place of all.
+    // Behind what is typed the rest is painted in grey.
     bool eventFilter(QObject *pObjeto, QEvent *pEvento) override
     {
-        if (pObjeto == Linea() && pEvento->type() == QEvent::MouseButtonRelease && !this->isReadOnly()
-            && static_cast<QMouseEvent *>(pEvento)->button() == Qt::MiddleButton) {
-            const QString szTexto = QGuiApplication::clipboard()->text(QClipboard::Selection);
-            if (szTexto.isEmpty())
-                return true;
-            LeeLoTecleado();
-            Comienza(false);
-            MarcaTodo();
-            Linea()->insert(szTexto);
-            return true;
-        }
         if (pObjeto != Linea() || pEvento->type() != QEvent::Paint || m_szResto.isEmpty())
             return VCampoTecleado<Base>::eventFilter(pObjeto, pEvento);
         pObjeto->event(pEvento);
@@ -301,7 +282,7 @@ private:
     }
 
     // A key is about to write. It replaces all that stands there, but for what is corrected in its place.
-    void Comienza(bool bBorra)
+    void Comienza(bool bBorra) override
     {
         const int nInicio = Linea()->selectionStart(), nLargo = Linea()->selectedText().size();
         const bool bTodo = nLargo == Linea()->text().size();
