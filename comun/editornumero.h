@@ -59,7 +59,7 @@ public:
 
     QValidator::State validate(QString &szTexto, int &nPos) const override
     {
-        if (m_bDecimalTeclado && nPos > 0 && nPos <= szTexto.size() && szTexto.at(nPos - 1) == QLatin1Char('.'))
+        if (m_bDecimalTeclado && nPos > 0 && nPos <= szTexto.size() && QStringLiteral(".,").contains(szTexto.at(nPos - 1)))
             szTexto[nPos - 1] = this->locale().decimalPoint();
         if (!EsDecimal())
             return Base::validate(szTexto, nPos);
@@ -91,7 +91,8 @@ public:
 protected:
     void keyPressEvent(QKeyEvent *pEvento) override
     {
-        const QScopedValueRollback<bool> decimal(m_bDecimalTeclado, pEvento->key() == Qt::Key_Period && (pEvento->modifiers() & Qt::KeypadModifier));
+        const bool bDecimal = pEvento->key() == Qt::Key_Period || pEvento->key() == Qt::Key_Comma;            // as the keyboard has it
+        const QScopedValueRollback<bool> decimal(m_bDecimalTeclado, bDecimal && (pEvento->modifiers() & Qt::KeypadModifier));
         Base::keyPressEvent(pEvento);
     }
 

@@ -25,6 +25,7 @@ private slots:
     void elFocoNoCambiaNada();
     void tecleado_data();
     void tecleado();
+    void comaDelTecladoNumerico();
     void importes_data();
     void importes();
     void noCabe();
@@ -164,6 +165,20 @@ void tst_VNumberSpinBox::tecleado()
     QTest::keyClick(&numero, Qt::Key_Tab);
     QTEST(numero.value(), "dValor");
     QTEST(numero.text(), "szTexto");
+}
+
+// Its decimal key writes what the keyboard's country has.
+void tst_VNumberSpinBox::comaDelTecladoNumerico()
+{
+    Ventana ventana;
+    ventana.numero.setLocale(QLocale("en_US"));
+    ventana.numero.setDecimals(3);
+    QTest::keyClick(&ventana.antes, Qt::Key_Tab);
+    QTest::keyClicks(&ventana.numero, "1");
+    QTest::keyClick(&ventana.numero, Qt::Key_Comma, Qt::KeypadModifier);
+    QTest::keyClicks(&ventana.numero, "234");
+    QTest::keyClick(&ventana.numero, Qt::Key_Tab);
+    QCOMPARE(ventana.numero.value(), 1.234);
 }
 
 void tst_VNumberSpinBox::importes_data()
