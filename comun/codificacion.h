@@ -2,8 +2,8 @@
 #include <QIODevice>
 #include <QTextCodec>
 
-// Of a text from outside that names none, or the wrong one: what is not valid in it is taken for Latin-1. The device goes back
-// to where it was.
+// Of a text from outside that names none, or the wrong one: what is not valid in it is taken for windows-1252, which has all of
+// Latin-1's letters. The device goes back to where it was.
 inline QTextCodec *CodificacionDe(QIODevice &dispositivo, QTextCodec *pSupuesta = QTextCodec::codecForLocale())
 {
     constexpr int nTrozo = 1 << 16;
@@ -18,7 +18,7 @@ inline QTextCodec *CodificacionDe(QIODevice &dispositivo, QTextCodec *pSupuesta 
         pSupuesta->toUnicode(trozo.constData(), trozo.size(), &estado);
     }
     dispositivo.seek(nLugar);
-    return pSupuesta && estado.invalidChars == 0 && estado.remainingChars == 0 ? pSupuesta : QTextCodec::codecForName("ISO-8859-1");
+    return pSupuesta && estado.invalidChars == 0 && estado.remainingChars == 0 ? pSupuesta : QTextCodec::codecForName("windows-1252");
 }
 
 // Whether it can be read back as it is: the others are written as "?". canEncode() doesn't know it of all encodings.

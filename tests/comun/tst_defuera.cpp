@@ -32,6 +32,7 @@ void tst_DeFuera::codificacion_data()
     QTest::addColumn<QString>("texto");
     QTest::newRow("UTF-8") << QByteArray("Peña €") << "Peña €";
     QTest::newRow("Latin-1") << QByteArray("Pe\xF1""a") << "Peña";
+    QTest::newRow("Windows") << QByteArray("Pe\xF1""a \x96 5 \x80") << "Peña – 5 €";
     QTest::newRow("a letter across two pieces") << QByteArray(65535, 'a') + "ñ" << QString(65535, 'a') + "ñ";
     QTest::newRow("cut") << QByteArray("a\xC3") << "aÃ";
 }
@@ -44,7 +45,7 @@ void tst_DeFuera::codificacion()
     QTextCodec const *pCodificacion = CodificacionDe(buffer, QTextCodec::codecForName("UTF-8"));
     QTEST(pCodificacion->toUnicode(buffer.readAll()), "texto");
     QVERIFY(CabeEnCodificacion("Peña", pCodificacion));
-    QCOMPARE(CabeEnCodificacion("€", pCodificacion), pCodificacion->name() == "UTF-8");
+    QCOMPARE(CabeEnCodificacion("Ω", pCodificacion), pCodificacion->name() == "UTF-8");
 }
 
 // --- Rich text ---------------------------------------------------------------------------------------------------------
