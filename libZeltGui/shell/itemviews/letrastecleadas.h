@@ -29,7 +29,7 @@ public:
     static QString SinAcentos(QString const &szTexto)
     {
         QString szSimple;
-        for (QChar c : szTexto.normalized(QString::NormalizationForm_D).toCaseFolded()) {
+        for (QChar c : szTexto.normalized(QString::NormalizationForm_D).toUpper()) {
             if (!c.isMark())
                 szSimple += c;
         }
