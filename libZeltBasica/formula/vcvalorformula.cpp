@@ -107,7 +107,7 @@ QDate VCValorFormula::GetFecha() const
 QTime VCValorFormula::GetHora() const
 {
     switch (m_nTipo) {
-    case VCDato::eTexto: return StringToTime(m_t);
+    case VCDato::eTexto: return Hora(m_t);
     case VCDato::eFecha: return QTime(0, 0);
     case VCDato::eHora: return m_h;
     case VCDato::eTiempo: return MomentoONada(m_m).time();

@@ -1,7 +1,6 @@
 #include "vcregistro.h"
 #include "catalogue/dictionary/tabla.h"
 #include "fechas.h"
-#include "idioma.h"
 #include "formula/vccalculador.h"
 #include "formula/vcvalorformula.h"
 #include "model/values/vccampoobjeto.h"
@@ -318,12 +317,6 @@ bool VCRegistro::GetCampoNombre(VCDato &dato) const { return LeeSiLoHay(*this, G
 
 // --- Writing -----------------------------------------------------------------------------------------------------------
 
-static QTime HoraDeTexto(QString const &szTexto)
-{
-    const QTime hora = StringToTime(szTexto);
-    return hora.isValid() ? hora : LeeHora(szTexto, IdiomaDelHilo::Get());
-}
-
 void VCRegistro::SetCampo(int nCampo, QString const &szTexto)
 {
     VCFormatoCampo const &formato = Formato(nCampo);
@@ -339,7 +332,7 @@ void VCRegistro::SetCampo(int nCampo, QString const &szTexto)
         break;
     }
     case ECampo::Fecha: SetCampo(nCampo, ConversionDato::Fecha(szTexto)); break;
-    case ECampo::Hora: SetCampo(nCampo, HoraDeTexto(szTexto)); break;
+    case ECampo::Hora: SetCampo(nCampo, ConversionDato::Hora(szTexto)); break;
     case ECampo::Tiempo: SetCampo(nCampo, ConversionDato::Tiempo(szTexto)); break;
     case ECampo::Booleano: SetCampo(nCampo, EsTextoCierto(szTexto)); break;
     default:
@@ -370,10 +363,8 @@ bool VCRegistro::Desborda(int nCampo, VCDato const &dato) const
 // or "-" where there is nothing.
 static bool PierdeAlgo(ECampo eTipo, VCDato const &dato)
 {
-    const bool bTexto = dato.GetTipo() == VCDato::eTexto;
-    if ((eTipo == ECampo::Numerico && !bTexto) || (eTipo == ECampo::Fecha && dato.GetFecha().isValid())
-        || (eTipo == ECampo::Hora && (bTexto ? HoraDeTexto(dato.GetTexto()) : dato.GetHora()).isValid())
-        || (eTipo == ECampo::Tiempo && dato.GetTiempo().isValid()))
+    if ((eTipo == ECampo::Numerico && dato.GetTipo() != VCDato::eTexto) || (eTipo == ECampo::Fecha && dato.GetFecha().isValid())
+        || (eTipo == ECampo::Hora && dato.GetHora().isValid()) || (eTipo == ECampo::Tiempo && dato.GetTiempo().isValid()))
         return false;
     const QString szTexto = dato.GetTexto().trimmed();
     static const QRegularExpression numero(QStringLiteral("^[-+]?[0-9]+(\\.[0-9]*)?([eE][-+]?[0-9]+)?|^[-+]?\\.[0-9]+"));

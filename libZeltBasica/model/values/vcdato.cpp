@@ -66,6 +66,12 @@ QTime Hora(VCDecimal const &nValor)
     return QTime(0, 0).addSecs(nValor.toInt32());
 }
 
+QTime Hora(QString const &szTexto)
+{
+    const QTime hora = StringToTime(szTexto);
+    return hora.isValid() ? hora : LeeHora(szTexto, IdiomaDelHilo::Get());
+}
+
 QDateTime Tiempo(VCDecimal const &nValor)
 {
     return IdiomaDelHilo::Get().toDateTime(nValor.toString(), QLocale::ShortFormat);
@@ -189,7 +195,7 @@ QTime VCDato::GetHora() const
 {
     switch (m_nTipo) {
     case eNumero: return ConversionDato::Hora(m_nValor);
-    case eTexto: return StringToTime(m_szTexto);
+    case eTexto: return ConversionDato::Hora(m_szTexto);
     case eFecha: return QTime(0, 0);
     case eTiempo: return MomentoONada(m_tiempo).time();
     default: return m_hora;

@@ -107,6 +107,7 @@ QString Texto(QDateTime const &tiempo);
 QDate Fecha(VCDecimal const &nValor);
 QDate Fecha(QString const &szTexto);
 QTime Hora(VCDecimal const &nValor);
+QTime Hora(QString const &szTexto);
 QDateTime Tiempo(VCDecimal const &nValor);
 QDateTime Tiempo(QString const &szTexto);
 }

@@ -98,6 +98,8 @@ void tst_VCCalculador::valores_data()
     Fila("formatDateTime(dateTime(date(2024, 1, 31), time(23, 59)) + 60, \"yyyy-MM-dd hh:mm\")", 'T', "2024-02-01 00:00");
     Fila("formatDateTime(dateTime(date(2024, 3, 1), time(8, 0)) - 1, \"yyyy-MM-dd hh:mm\")", 'T', "2024-02-29 08:00");
     Fila("date(2024, 1, 2) - date(2024, 1, 1)", 'F', "");
+    Fila("time(9, 30) > \"3:00 PM\"", 'N', "0");
+    Fila("time(15, 30) > \"3:00 PM\"", 'N', "1");
     // blanks and literals
     Fila(" left ( \"a b\\\"c\" , 5 ) ", 'T', "a b\"c");
     Fila("\"\\x41\\u00e9\\n\" = \"A\xc3\xa9\" + char(10)", 'N', "1");

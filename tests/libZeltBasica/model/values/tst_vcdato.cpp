@@ -67,6 +67,11 @@ void tst_VCDato::horas()
     QVERIFY(StringToTime("").isNull() && StringToTime("8:xx").isNull() && StringToTime("25:00").isNull());
     QCOMPARE(VCDato(90000).GetHora(), QTime(1, 0));
     QCOMPARE(VCDato(-1).GetHora(), QTime(23, 59, 59));
+    const auto restaura = qScopeGuard([] { QLocale::setDefault(QLocale::c()); });
+    for (char const *pszIdioma : {"es_ES", "en_US", "es_MX", "fi_FI", "zh_TW", "ko_KR", "hi_IN"}) {      // as each country writes it
+        QLocale::setDefault(QLocale(pszIdioma));
+        QCOMPARE(VCDato(VCDato(QTime(15, 0)).GetTexto()).GetHora(), QTime(15, 0));
+    }
 }
 
 void tst_VCDato::aritmetica_data()
