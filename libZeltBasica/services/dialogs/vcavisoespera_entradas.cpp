@@ -1,6 +1,7 @@
 // What the user does while the program works waits, in its order:
 // - A key is for the window in front when it is handled, a click for what it was on; neither presses a button that has only come since.
 // - What is pressed again, with no other key, button or choice in a list between, counts once if its work has shown a notice, else each time.
+//   But behind a dialog that Return closes from a field, as a search, the next is for what that opens, if no button in sight could hear it.
 // - Under a progress no button is pressed: only a field hears a click, and what is typed behind any other is for nobody.
 // - A click into a field before which a dialog has opened gives it the keyboard for later; what is typed behind it isn't for the dialog.
 // - Escape presses the button that shows, and forgets all but clicks into fields.
@@ -267,6 +268,10 @@ bool VCAvisoEspera::eventFilter(QObject *pReceptor, QEvent *pEvento)
     QWindow *const pFoco = QGuiApplication::focusWindow();
     if (pEvento->type() == QEvent::WindowUnblocked && pFoco && pFoco->transientParent() == pReceptor
         && !(pFoco->transientParent()->flags() & Qt::WindowDoesNotAcceptFocus)) {
+        auto const *pCampo = qobject_cast<QWidget *>(pFoco->focusObject());
+        auto const *pOira = GetPulsado({pFoco->transientParent(), 0, QEvent::KeyPress, m_pEntradas->m_nOrden & ~int(Qt::KeyboardModifierMask), {}});
+        if (pCampo && EsCampo(pCampo) && pOira && pOira->isWindow())
+            m_pEntradas->m_nOrden = -1;
         Esconde();
         pFoco->transientParent()->requestActivate();
     }

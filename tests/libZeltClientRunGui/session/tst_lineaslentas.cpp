@@ -42,6 +42,8 @@ private slots:
     void tecleadoMientrasEspera();
     void clicDeMas();
     void clicRepetido();
+    void otraVezTrasUnDialogo_data();
+    void otraVezTrasUnDialogo();
     void fichasSeguidas();
     void clicsMientrasEspera();
     void toqueMientrasEspera();
@@ -448,6 +450,52 @@ void tst_LineasLentas::clicRepetido()
         QTest::qWait(100);
         QCOMPARE(nVeces, 1);
     }
+}
+
+void tst_LineasLentas::otraVezTrasUnDialogo_data()
+{
+    QTest::addColumn<bool>("enCampo");
+    QTest::addColumn<bool>("conBoton");
+    QTest::addColumn<int>("tecla");
+    QTest::addColumn<int>("oidas");
+    QTest::newRow("Return behind a search opens what that has found") << true << false << int(Qt::Key_Return) << 1;
+    QTest::newRow("behind a question's button it is impatience") << false << false << int(Qt::Key_Return) << 0;
+    QTest::newRow("nor does it accept a form half done") << true << true << int(Qt::Key_Return) << 0;
+    QTest::newRow("a button's letter is for that button alone") << true << false << int(Qt::ALT | Qt::Key_A) << 0;
+}
+
+// The key that has closed it, under the notice of what it began.
+void tst_LineasLentas::otraVezTrasUnDialogo()
+{
+    QFETCH(bool, enCampo);
+    QFETCH(bool, conBoton);
+    QFETCH(int, tecla);
+    QFETCH(int, oidas);
+    QWidget ventana;
+    const QShortcut detras(tecla, &ventana);
+    QPushButton boton(&ventana);
+    boton.setVisible(conBoton);
+    ventana.show();
+    QVERIFY(QTest::qWaitForWindowActive(&ventana));
+    QDialog dialogo(&ventana);
+    dialogo.setModal(true);
+    QVBoxLayout dentro(&dialogo);
+    QLineEdit campo;
+    QPushButton aceptar("&Aceptar");
+    dentro.addWidget(&campo);
+    dentro.addWidget(&aceptar);
+    connect(&aceptar, &QPushButton::clicked, &dialogo, &QDialog::accept);
+    connect(&dialogo, &QDialog::accepted, &ventana, [] { VCEsperaServidor::Pausa(2500); });
+    dialogo.show();
+    QVERIFY(QTest::qWaitForWindowActive(&dialogo));
+    (enCampo ? static_cast<QWidget *>(&campo) : &aceptar)->setFocus();
+    QSignalSpy oida(&detras, &QShortcut::activated), cerrado(&dialogo, &QDialog::accepted);
+    const auto pulsa = [&](QWidget const &donde) { Teclea(donde.windowHandle(), tecla & ~Qt::ALT, Qt::KeyboardModifiers(tecla & Qt::ALT)); };
+    const DuranteLaEspera otraVez(2000, [&] { pulsa(ventana); });            // a screen gives it to the window behind
+    pulsa(dialogo);
+    QTRY_COMPARE(cerrado.size(), 1);
+    QTest::qWait(200);
+    QCOMPARE(oida.size(), oidas);
 }
 
 // Whoever adds one after the other types on while the form before is stored and closes, and the next one opens.
