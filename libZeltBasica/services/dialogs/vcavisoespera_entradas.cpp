@@ -346,6 +346,9 @@ void VCAvisoEspera::Entradas::Repone(Entrada const &entrada)
     const bool bEsta = p && (pRaton ? p == GetPulsado(pRaton->window, pRaton->localPos) : p->isVisible());
     const bool bTapado = bEsta && evento.type != Sistema::Key && !Oye(evento.window) && EsCampo(p);
     if (!entrada.bPulsa || (bEsta && !bTapado)) {
+        // As if he were still there: in a window that isn't active shortcuts are deaf, and a cell that closes gives the keyboard to nobody.
+        if (evento.type == Sistema::Key && Oye(evento.window) && !QApplication::activeWindow())
+            QApplication::setActiveWindow(QWidget::find(evento.window->winId()));
         Entrega(&evento);
         return;
     }
@@ -377,6 +380,8 @@ void VCAvisoEspera::timerEvent(QTimerEvent *)
     if (m_pEntradas->m_entradas.empty() && !Trabaja()) {
         m_ocioso.stop();
         m_pEntradas->m_sinFoco.invalidate();
+        if (!QGuiApplication::focusWindow())
+            QApplication::setActiveWindow(nullptr);       // now Qt hears that he is in another program
         QAbstractEventDispatcher::instance()->wakeUp();   // what a loop without user input has passed over would wait for other events
         return;
     }

@@ -40,6 +40,7 @@ private slots:
     void cancelarAlVolver();
     void fotoCancelada();
     void tecleadoMientrasEspera();
+    void tecleadoAntesDeIrse();
     void clicDeMas();
     void clicRepetido();
     void otraVezTrasUnDialogo_data();
@@ -303,6 +304,27 @@ void tst_LineasLentas::tecleadoMientrasEspera()
     m_pLinea->Calla(false);
     QTRY_COMPARE(ventana.focusWidget(), &otro);           // what he types next is for that one
     QCOMPARE(uno.text() + '|' + otro.text(), QString("ab|c"));
+}
+
+// As if he were still there; then Qt hears that he has gone.
+void tst_LineasLentas::tecleadoAntesDeIrse()
+{
+    QWidget ventana;
+    QAction nueva;
+    nueva.setShortcut(Qt::Key_Insert);
+    ventana.addAction(&nueva);
+    ventana.show();
+    QVERIFY(QTest::qWaitForWindowActive(&ventana));
+    QSignalSpy oida(&nueva, &QAction::triggered);
+    m_pLinea->Calla(true);
+    const DuranteLaEspera usuario(2000, [&] {
+        Teclea(ventana.windowHandle(), Qt::Key_Insert);
+        QWindowSystemInterface::handleWindowActivated(nullptr);
+        m_pLinea->Calla(false);
+    });
+    QVERIFY(m_taller.m_pRaiz->IsEngancheActivo());
+    QTRY_COMPARE(oida.size(), 1);
+    QTRY_VERIFY(!QApplication::activeWindow());
 }
 
 // The second click of somebody impatient, or the same key again, is for the form that closes, and not for the one behind it.
