@@ -790,6 +790,7 @@ void tst_FichasAlAzar::iguales()
     QVERIFY(m_pServidor->Empieza());
     QVERIFY(m_ana.Entra(m_pServidor->GetUrl(), "ana"));
     LineaMala linea(m_pServidor->m_nPuerto);
+    linea.Corta(false, 3000, 1 << 30);                   // a connection made before that would last to the end
     VCKrtlClientSocket::m_bSocketsEnvolventesAutomaticos = true;
     std::atomic<int> nTrabajan {4};
     std::vector<std::thread> hilos;
