@@ -4,6 +4,8 @@
 #include <QApplication>
 #include <QDialogButtonBox>
 #include <QLabel>
+#include <QOffscreenSurface>
+#include <QOpenGLContext>
 #include <QProgressDialog>
 #include <QPushButton>
 #include <QVBoxLayout>
@@ -55,7 +57,12 @@ void VCAvisoEspera::DejaPasar(QEventLoop::ProcessEventsFlags flags)
 {
     const Trabajo trabajo;
     VigilaElFin();
+    // A QML page may ask for its rows while it is drawn, and each window that is painted meanwhile makes its own context current.
+    const QPointer<QOpenGLContext> pContexto(QOpenGLContext::currentContext());
+    const QPointer<QOffscreenSurface> pPagina(pContexto ? dynamic_cast<QOffscreenSurface *>(pContexto->surface()) : nullptr);
     QCoreApplication::processEvents(flags);
+    if (pContexto && pPagina)
+        pContexto->makeCurrent(pPagina);
     AnotaVisto();
 }
 
@@ -99,12 +106,9 @@ void VCAvisoEspera::Atiende()
     if (nNivel <= m_nAtiende)                             // an event begins a wait of its own: the outer one has the notice
         return;
     const QScopedValueRollback<int> atiende(m_nAtiende, nNivel);
-    const Trabajo trabajo;
-    VigilaElFin();                                        // a dialog may have ended the watch
     const QPointer<QProgressDialog> pProgreso(qobject_cast<QProgressDialog *>(Muestra()));
     QAbstractEventDispatcher::instance()->wakeUp();       // or Qt skips what a loop without user input has passed over
-    QCoreApplication::processEvents(QEventLoop::ExcludeSocketNotifiers | QEventLoop::X11ExcludeTimers);
-    AnotaVisto();
+    DejaPasar(QEventLoop::ExcludeSocketNotifiers | QEventLoop::X11ExcludeTimers);
     m_atendido.start();
     m_bCancelada = m_bCancelada || (pProgreso && pProgreso->wasCanceled());
     if (!m_bCancelada)
