@@ -282,9 +282,11 @@ protected:
         if (pObjeto != pLinea || pEvento->type() != QEvent::MouseButtonRelease || !this->isEnabled() || this->isReadOnly()
             || static_cast<QMouseEvent *>(pEvento)->button() != Qt::MiddleButton)
             return Base::eventFilter(pObjeto, pEvento);
-        const QString szTexto = QGuiApplication::clipboard()->text(QClipboard::Selection);
+        QString szTexto = QGuiApplication::clipboard()->text(QClipboard::Selection);
         if (szTexto.isEmpty())
             return true;
+        int nPos = 0;
+        pLinea->validator()->validate(szTexto, nPos);                 // its unit, too: if Qt adds it later, nothing can be undone
         Olvida();
         Comienza(false);
         pLinea->selectAll();
