@@ -29,7 +29,7 @@ public:
     static QString SinAcentos(QString const &szTexto)
     {
         QString szSimple;
-        for (QChar c : szTexto.normalized(QString::NormalizationForm_D).toUpper()) {
+        for (QChar c : szTexto.normalized(QString::NormalizationForm_D).toCaseFolded().toUpper()) { // ẞ as ß, ı as I
             if (!c.isMark())
                 szSimple += c;
         }
