@@ -1,6 +1,5 @@
 #include "limitesdecampo.h"
 #include "catalogue/dictionary/campo.h"
-#include "fechas.h"
 #include "model/values/vcdato.h"
 #include "model/vcmapobjeto.h"
 #include "numeros.h"
@@ -79,7 +78,7 @@ std::optional<QString> ContenidoTecleado(VCMapObjeto const *pCampo, QString cons
         return SiVale(CabeEntero(pCampo, szNumero) && !VCRegistro(pTabla).Desborda(pTabla->LocalizaObjeto(pCampo), VCDato(szNumero)), szNumero);
     }
     case EMITipoCampo::Fecha: return SiVale(dato.GetFecha().isValid(), szEscrito);
-    case EMITipoCampo::Hora: return SiVale(dato.GetHora().isValid() || LeeHora(szEscrito).isValid(), szEscrito);
+    case EMITipoCampo::Hora: return SiVale(dato.GetHora().isValid(), szEscrito);
     case EMITipoCampo::Tiempo: return SiVale(dato.GetTiempo().isValid(), szEscrito);
     default: return SiNoTecleado(szEscrito);
     }
