@@ -38,7 +38,7 @@ QString MotivoSinSitio(VCMapObjeto const *pCampo, QString const &szTexto)
     if (!szPerdidos.isEmpty())
         return QCoreApplication::translate("VCPVControlFormulario", "Este campo no admite: %1").arg(szPerdidos);
     const int nCaben = GetLongitudCampoEnMemoria(pCampo);
-    if (('|' + szTexto).trimmed().size() - 1 <= nCaben)   // blanks at the end need no room
+    if (szTexto.mid(nCaben).trimmed().isEmpty())          // blanks at the end need no room
         return QString();
     return QCoreApplication::translate("VCPVControlFormulario", "En este campo caben %1 caracteres").arg(nCaben);
 }
@@ -238,12 +238,13 @@ public:
         nPos = qMax(0, szTexto.size() - nDetras);
         if (szTexto == m_pLinea->text() || !m_pLinea->isUndoAvailable())
             return Acceptable;
-        // Qt would forget how to undo it: the line is written in place of the last step. Undone, it is selected if something was.
+        // Qt would forget how to undo it: the line is written in place of the last step. What that had replaced counts as changed, so
+        // that it is selected again when undone.
         QSignalBlocker callada(m_pLinea);
         m_pLinea->undo();
-        const QString szAntes = m_pLinea->text();
-        const auto [nDesde, nHasta, nHastaAhora] = m_pLinea->hasSelectedText() ? std::make_tuple(0, szTexto.size(), szAntes.size())
-                                                                               : Diferencia(szAntes, szTexto);
+        const int nElegidos = m_pLinea->selectedText().size();
+        const QString szAntes = m_pLinea->text().replace(qMax(0, m_pLinea->selectionStart()), nElegidos, QString(nElegidos, QChar()));
+        const auto [nDesde, nHasta, nHastaAhora] = Diferencia(szAntes, szTexto);
         m_pLinea->setSelection(nDesde, nHastaAhora - nDesde);
         callada.unblock();
         m_pLinea->insert(szTexto.mid(nDesde, nHasta - nDesde));

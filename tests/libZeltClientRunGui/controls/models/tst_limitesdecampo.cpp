@@ -173,18 +173,18 @@ void tst_LimitesDeCampo::signos()
 {
     const QString szPegado = QStringLiteral("’–“l·l”×…");
     const QMap<ECampo, QString> quedan {{ECampo::Alfa256, "’-“l·l”×…"}, {ECampo::Alfa128, "'-\"l.l\"x..."}, {ECampo::Alfa64, "'-\"l.l\"x..."},
-                                        {ECampo::Alfa40, "de antes"}, {ECampo::AlfaLatin1, "'-\"l·l\"×..."}, {ECampo::AlfaUTF16, szPegado}};
+                                        {ECampo::Alfa40, "e antes"}, {ECampo::AlfaLatin1, "'-\"l·l\"×..."}, {ECampo::AlfaUTF16, szPegado}};
     for (const ECampo eTipo : quedan.keys()) {
         QLineEdit linea;
         PonLimitesDeCampo(&linea, GetCampo(m_pTabla, int(eTipo)));
         linea.setText("O’B");
         QCOMPARE(linea.text(), QString("O’B"));           // as the program has put it in
         linea.setText("de antes");
-        linea.selectAll();
+        linea.setSelection(1, 7);
         linea.insert(szPegado);
-        QCOMPARE(linea.text(), quedan[eTipo]);
+        QCOMPARE(linea.text(), "d" + quedan[eTipo]);
         linea.undo();
-        QCOMPARE(linea.selectedText(), QString("de antes"));
+        QCOMPARE(linea.selectedText(), QString("e antes"));
         linea.end(false);
         linea.insert("’");
         linea.undo();
