@@ -263,8 +263,7 @@ private:
         if (!m_bSenda)
             return ConSignosDelCampo(m_pCampo, szUna);
         const int nCursor = m_pLinea->cursorPosition(), nFichero = szUna.lastIndexOf("file:///", nCursor - 1);
-        const bool bHastaCursor = nFichero > 0 || szUna.midRef(nCursor).startsWith('/');         // behind it stands the old path
-        return nFichero < 0 ? szUna : QUrl(szUna.mid(nFichero, bHastaCursor ? nCursor - nFichero : -1)).toLocalFile();
+        return nFichero < 0 ? szUna : QUrl(szUna.mid(nFichero, nFichero ? nCursor - nFichero : -1)).toLocalFile();
     }
 
     QLineEdit *const m_pLinea;

@@ -239,15 +239,17 @@ void tst_LimitesDeCampo::ficheros()
         QLineEdit senda;
         PonLimitesDeCampo(&senda, pCampo, true);
         for (char const *pszFichero : {"file:///Nota nº 3.pdf", "file:///Nota%20n%C2%BA%203.pdf"}) {
-            for (const int nCursor : {0, 4}) {
-                senda.setText("/de antes");
-                senda.setCursorPosition(nCursor);
-                senda.insert(pszFichero);
-                QCOMPARE(senda.text(), QString("/Nota nº 3.pdf"));
-                senda.undo();
-                QCOMPARE(senda.text(), QString("/de antes"));
-            }
+            senda.setText("/de antes");
+            senda.setCursorPosition(4);
+            senda.insert(pszFichero);
+            QCOMPARE(senda.text(), QString("/Nota nº 3.pdf"));
+            senda.undo();
+            QCOMPARE(senda.text(), QString("/de antes"));
         }
+        senda.setText("file:///mis/a%203.pdf");     // stored as an address: what stands behind the cursor stays
+        senda.setCursorPosition(11);
+        senda.insert("4");
+        QCOMPARE(senda.text(), QString("/mis4/a 3.pdf"));
     }
 }
 
