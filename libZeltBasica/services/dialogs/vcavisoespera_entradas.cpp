@@ -59,6 +59,7 @@ struct VCAvisoEspera::Entradas : QWindowSystemEventHandler
     std::optional<QPointF> m_clic;                        // the last one, unless a key came behind it
     QPointer<QAbstractButton> m_pPulsado;                 // by the last click: its command may be what works
     int m_nOrden = -1;                                    // the last key, if it gave a command or pressed a button
+    bool m_bSeHaIdo = false;                              // to another program, before what he had typed was played
     std::deque<Entrada> m_entradas;                       // made during the wait, in their order
 };
 
@@ -347,8 +348,10 @@ void VCAvisoEspera::Entradas::Repone(Entrada const &entrada)
     const bool bTapado = bEsta && evento.type != Sistema::Key && !Oye(evento.window) && EsCampo(p);
     if (!entrada.bPulsa || (bEsta && !bTapado)) {
         // As if he were still there: in a window that isn't active shortcuts are deaf, and a cell that closes gives the keyboard to nobody.
-        if (evento.type == Sistema::Key && Oye(evento.window) && !QApplication::activeWindow())
+        if (evento.type == Sistema::Key && Oye(evento.window) && !QApplication::activeWindow()) {
             QApplication::setActiveWindow(QWidget::find(evento.window->winId()));
+            m_bSeHaIdo = true;
+        }
         Entrega(&evento);
         return;
     }
@@ -380,6 +383,9 @@ void VCAvisoEspera::timerEvent(QTimerEvent *)
     if (m_pEntradas->m_entradas.empty() && !Trabaja()) {
         m_ocioso.stop();
         m_pEntradas->m_sinFoco.invalidate();
+        for (QWidget *p; m_pEntradas->m_bSeHaIdo && (p = QApplication::activePopupWidget());)
+            p->hide();                                    // a menu would hear what he types there
+        m_pEntradas->m_bSeHaIdo = false;
         if (!QGuiApplication::focusWindow())
             QApplication::setActiveWindow(nullptr);       // now Qt hears that he is in another program
         QAbstractEventDispatcher::instance()->wakeUp();   // what a loop without user input has passed over would wait for other events

@@ -40,6 +40,7 @@ private slots:
     void cancelarAlVolver();
     void fotoCancelada();
     void tecleadoMientrasEspera();
+    void tecleadoAntesDeIrse_data();
     void tecleadoAntesDeIrse();
     void clicDeMas();
     void clicRepetido();
@@ -306,25 +307,38 @@ void tst_LineasLentas::tecleadoMientrasEspera()
     QCOMPARE(uno.text() + '|' + otro.text(), QString("ab|c"));
 }
 
+void tst_LineasLentas::tecleadoAntesDeIrse_data()
+{
+    QTest::addColumn<int>("tecla");                       // the same again would count once
+    QTest::addColumn<bool>("abreMenu");
+    QTest::newRow("a command") << int(Qt::Key_Insert) << false;
+    QTest::newRow("a menu, which would take the keyboard from the other program") << int(Qt::Key_F10) << true;
+}
+
 // As if he were still there; then Qt hears that he has gone.
 void tst_LineasLentas::tecleadoAntesDeIrse()
 {
+    QFETCH(int, tecla);
+    QFETCH(bool, abreMenu);
     QWidget ventana;
     QAction nueva;
-    nueva.setShortcut(Qt::Key_Insert);
+    nueva.setShortcut(tecla);
     ventana.addAction(&nueva);
+    QMenu menu(&ventana);
+    if (abreMenu)
+        connect(&nueva, &QAction::triggered, &menu, [&] { menu.popup({}); });
     ventana.show();
     QVERIFY(QTest::qWaitForWindowActive(&ventana));
     QSignalSpy oida(&nueva, &QAction::triggered);
     m_pLinea->Calla(true);
     const DuranteLaEspera usuario(2000, [&] {
-        Teclea(ventana.windowHandle(), Qt::Key_Insert);
+        Teclea(ventana.windowHandle(), tecla);
         QWindowSystemInterface::handleWindowActivated(nullptr);
         m_pLinea->Calla(false);
     });
     QVERIFY(m_taller.m_pRaiz->IsEngancheActivo());
     QTRY_COMPARE(oida.size(), 1);
-    QTRY_VERIFY(!QApplication::activeWindow());
+    QTRY_VERIFY(abreMenu ? !menu.isVisible() : !QApplication::activeWindow());
 }
 
 // The second click of somebody impatient, or the same key again, is for the form that closes, and not for the one behind it.
