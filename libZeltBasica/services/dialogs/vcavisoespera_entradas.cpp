@@ -383,11 +383,12 @@ void VCAvisoEspera::timerEvent(QTimerEvent *)
     if (m_pEntradas->m_entradas.empty() && !Trabaja()) {
         m_ocioso.stop();
         m_pEntradas->m_sinFoco.invalidate();
-        for (QWidget *p; m_pEntradas->m_bSeHaIdo && (p = QApplication::activePopupWidget());)
-            p->hide();                                    // a menu would hear what he types there
-        m_pEntradas->m_bSeHaIdo = false;
-        if (!QGuiApplication::focusWindow())
-            QApplication::setActiveWindow(nullptr);       // now Qt hears that he is in another program
+        if (std::exchange(m_pEntradas->m_bSeHaIdo, false)) {
+            while (QWidget *p = QApplication::activePopupWidget())
+                p->hide();                                // a menu would hear what he types there
+            if (!QGuiApplication::focusWindow())
+                QApplication::setActiveWindow(nullptr);   // now Qt hears that he is in another program
+        }
         QAbstractEventDispatcher::instance()->wakeUp();   // what a loop without user input has passed over would wait for other events
         return;
     }
