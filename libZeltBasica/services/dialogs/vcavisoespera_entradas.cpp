@@ -347,6 +347,8 @@ void VCAvisoEspera::Entradas::Repone(Entrada const &entrada)
     const bool bEsta = p && (pRaton ? p == GetPulsado(pRaton->window, pRaton->localPos) : p->isVisible());
     const bool bTapado = bEsta && evento.type != Sistema::Key && !Oye(evento.window) && EsCampo(p);
     if (!entrada.bPulsa || (bEsta && !bTapado)) {
+        if (QGuiApplication::focusWindow() && !QApplication::activePopupWidget())
+            m_bSeHaIdo = false;                           // he is back, or only a dialog had closed; a menu has the focus anyway
         // As if he were still there: in a window that isn't active shortcuts are deaf, and a cell that closes gives the keyboard to nobody.
         if (evento.type == Sistema::Key && Oye(evento.window) && !QApplication::activeWindow()) {
             QApplication::setActiveWindow(QWidget::find(evento.window->winId()));

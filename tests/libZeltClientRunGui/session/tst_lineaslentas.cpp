@@ -311,8 +311,10 @@ void tst_LineasLentas::tecleadoAntesDeIrse_data()
 {
     QTest::addColumn<int>("tecla");                       // the same again would count once
     QTest::addColumn<bool>("abreMenu");
-    QTest::newRow("a command") << int(Qt::Key_Insert) << false;
-    QTest::newRow("a menu, which would take the keyboard from the other program") << int(Qt::Key_F10) << true;
+    QTest::addColumn<bool>("vuelve");
+    QTest::newRow("a command") << int(Qt::Key_Insert) << false << false;
+    QTest::newRow("a menu, which would take the keyboard from the other program") << int(Qt::Key_F10) << true << false;
+    QTest::newRow("a menu stays open if he is back, or only a dialog has closed") << int(Qt::Key_F9) << true << true;
 }
 
 // As if he were still there; then Qt hears that he has gone.
@@ -320,10 +322,15 @@ void tst_LineasLentas::tecleadoAntesDeIrse()
 {
     QFETCH(int, tecla);
     QFETCH(bool, abreMenu);
+    QFETCH(bool, vuelve);
     QWidget ventana;
     QAction nueva;
     nueva.setShortcut(tecla);
     ventana.addAction(&nueva);
+    const QShortcut antes(Qt::Key_F2, &ventana);
+    connect(&antes, &QShortcut::activated, &ventana, [&] {
+        QWindowSystemInterface::handleWindowActivated<QWindowSystemInterface::SynchronousDelivery>(ventana.windowHandle());
+    });
     QMenu menu(&ventana);
     if (abreMenu)
         connect(&nueva, &QAction::triggered, &menu, [&] { menu.popup({}); });
@@ -332,13 +339,17 @@ void tst_LineasLentas::tecleadoAntesDeIrse()
     QSignalSpy oida(&nueva, &QAction::triggered);
     m_pLinea->Calla(true);
     const DuranteLaEspera usuario(2000, [&] {
+        if (vuelve)
+            Teclea(ventana.windowHandle(), Qt::Key_F2);
         Teclea(ventana.windowHandle(), tecla);
         QWindowSystemInterface::handleWindowActivated(nullptr);
         m_pLinea->Calla(false);
     });
     QVERIFY(m_taller.m_pRaiz->IsEngancheActivo());
     QTRY_COMPARE(oida.size(), 1);
-    QTRY_VERIFY(abreMenu ? !menu.isVisible() : !QApplication::activeWindow());
+    if (vuelve)
+        QTest::qWait(200);
+    QTRY_VERIFY(abreMenu ? menu.isVisible() == vuelve : !QApplication::activeWindow());
 }
 
 // The second click of somebody impatient, or the same key again, is for the form that closes, and not for the one behind it.
