@@ -460,8 +460,6 @@ static void ErroresDeInstruccion(VCMapObjeto *pInstr, VCMapErrorInfo *pInfo)
         pInfo->AddErrorPropiedad(F::Parametro1, VCMapObjeto::tr("Ha de estar dentro del \"Fichero: Abrir\" de su fichero"));
     if (eComando == EComando::BDCrearManejador && GetParamInstruccion(pInstr, 2).isEmpty())
         pInfo->AddErrorPropiedad(F::Parametro2, VCMapObjeto::tr("Ninguno"));
-    if (eComando == EComando::For && IsEmptyParamInstruccion(pInstr, 4))
-        pInfo->AddErrorPropiedad(F::Parametro4, VCMapObjeto::tr("Vacío no suma nada a la variable: escriba 1, o 0 si la cambia el propio bucle"));
     if (CambiaUnaCopiaDeLaFicha(pInstr))
         pInfo->AddErrorPropiedad(F::Parametro2, VCMapObjeto::tr("El servidor trabaja con una copia de la ficha: lo que allí se cambia no vuelve a esta"));
 }

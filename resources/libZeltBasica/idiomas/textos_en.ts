@@ -11434,10 +11434,6 @@ Part %2 does not exist: %3</translation>
         <translation>The server does not see in-memory tables: this index will find nothing</translation>
     </message>
     <message>
-        <source>Vacío no suma nada a la variable: escriba 1, o 0 si la cambia el propio bucle</source>
-        <translation>Empty adds nothing to the variable: write 1, or 0 if the loop itself changes it</translation>
-    </message>
-    <message>
         <source>El servidor trabaja con una copia de la ficha: lo que allí se cambia no vuelve a esta</source>
         <translation>The server works on a copy of the record: what is changed there does not come back to this one</translation>
     </message>

@@ -11434,10 +11434,6 @@ Parte nº %2 inexistente: %3</source>
         <translation>服务器看不到内存表：此索引将找不到任何内容</translation>
     </message>
     <message>
-        <source>Vacío no suma nada a la variable: escriba 1, o 0 si la cambia el propio bucle</source>
-        <translation>留空不会给变量加任何值：请写 1；如果循环自身会改变它，请写 0</translation>
-    </message>
-    <message>
         <source>El servidor trabaja con una copia de la ficha: lo que allí se cambia no vuelve a esta</source>
         <translation>服务器使用记录的副本：在那里所做的更改不会返回到此记录</translation>
     </message>

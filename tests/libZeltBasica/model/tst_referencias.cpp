@@ -415,8 +415,7 @@ void tst_Referencias::erroresDeInstrucciones()
         QStringList parametros;
         QString szAviso;
     } const aAvisos[] = {
-        {EMIComandoInstruccion::For, {"N", "1", "N < 3", "1"}, ""},
-        {EMIComandoInstruccion::For, {"N", "1", "N < 3"}, En(FilaInstruccion::Parametro4, "Vacío no suma nada")},
+        {EMIComandoInstruccion::For, {"N", "1", "N < 3"}, ""},                                // the loop itself changes it
         {EMIComandoInstruccion::EjecutarProceso, {szProceso, modo(EMIModoEjecucionInstruccion::LocalSincrono)}, ""},
         {EMIComandoInstruccion::EjecutarProceso, {szProceso, modo(EMIModoEjecucionInstruccion::ServidorSincrono)},
          En(FilaInstruccion::Parametro2, "El servidor trabaja con una copia")},
