@@ -16,7 +16,6 @@ es resources/libZeltGuiMap/idiomas/textos           libZeltGuiMap resources/libZ
 es resources/libZeltClientRunGui/idiomas/textos     libZeltClientRunGui
 es platform/client/idiomas/textos                   platform/client
 es platform/environment/idiomas/textos              platform/environment
-es platform/gallery/idiomas/textos                  platform/gallery
 FIN
 }
 
@@ -30,8 +29,6 @@ reune() {
     find "$@" -path "$ajeno" -prune -o \( -name '*.cpp' -o -name '*.h' -o -name '*.qml' -o -name '*.ui' \) \
         -exec cp -f --backup=numbered -t "$copia" {} +
     find "$copia" -name '*.cpp.~*' -exec mv {} {}.cpp \;                 # two files of one name
-    # The gallery's Texto("…") is short for translate("Galeria", "…").
-    grep -l '"galeria.h"' "$copia"/* | xargs -r sed -i 's/\bTexto("/QCoreApplication::translate("Galeria", "/g'
     # The rows of the project model: names of properties, instructions and their parameters.
     noop() { sed -nE "s/^($1) *\\([^\"]*(\"([^\"\\\\]|\\\\.)+\").*/QT_TRANSLATE_NOOP(\"$2\", \\2)/p"; }
     find "$@" -name '*.def' | sort | while read -r f; do

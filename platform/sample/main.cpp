@@ -1,16 +1,9 @@
-#include "model/values/vcdato.h"
-#include "model/vcgestormensajes.h"
 #include "model/values/vcstringsmapidiomas.h"
 #include "muestras/muestra.h"
-#include "processes/vcprocesadorlistaclient.h"
-#include "records/vctabladir.h"
 #include "protocol/sockets/vckrtlclientsocket.h"
 #include "servidortaller.h"
-#include "records/vcclientficha.h"
-#include "session/vcgestorsucursalesrun.h"
 #include "sesiontaller.h"
 #include "taller/cajastaller.h"
-#include <QElapsedTimer>
 #include <QGuiApplication>
 #include <QTemporaryDir>
 #include <QTextStream>
@@ -23,7 +16,6 @@ static const char aUso[] =
     "taller get URL TABLE CODE FIELD         say what a field of a record holds, or one of the records it points to\n"
     "taller delete URL TABLE NUMBER          delete the record with that number\n"
     "taller task URL PROCESS SECONDS         let the server run a process of the application every so many seconds\n"
-    "taller show                             start a server and let clients work on it\n"
     "boxes, data and fill take --specimens: also the application MUESTRAS, the workshop with a specimen of everything\n"
     "URL: krtl://ana:@127.0.0.1:6900/TALLER\n";
 
@@ -91,51 +83,6 @@ static int Tarea(QUrl const &url, QString const &szProceso, int nSegundos)
     return sesion.Abre(url) && sesion.ProgramaTarea(url, szProceso, nSegundos) ? 0 : Rechaza(sesion.m_szError);
 }
 
-// What the client does for its user, step by step.
-static int Muestra()
-{
-    const QTemporaryDir datos;
-    Di("Se prepara un servidor con el taller…");
-    if (QProcess::execute(QCoreApplication::applicationFilePath(), {"data", datos.path()}) != 0)
-        return 1;
-    VCServidorTaller servidor(datos.path());
-    VCSesionTaller sesion;
-    if (!servidor.Empieza() || !sesion.Abre(servidor.GetUrl()))
-        return Rechaza(servidor.m_szError + sesion.m_szError);
-    Di(QStringLiteral("Sesión abierta en %1").arg(servidor.GetUrl().toString(QUrl::RemovePassword)));
-
-    GetGestorMensajes()->Init(VCGestorMensajes::SalidaError, QStringLiteral("Taller"));
-    QObject::connect(GetGestorMensajes(), &VCGestorMensajes::sigOutput3, qApp, Di);
-
-    const auto pClientes = sesion.Lista("CLIENTES", "NAME");
-    if (!pClientes || !pClientes->GetTabladir().GetCuenta() || !pClientes->LeerFicha(pClientes->GetTabladir().GetDir(0)))
-        return Rechaza("CLIENTES");
-    VCDato codigo, nombre;
-    pClientes->GetCampo(QStringLiteral("ID"), codigo);
-    pClientes->GetCampo(QStringLiteral("NAME"), nombre);
-    Di(QStringLiteral("%1 clientes; el primero por nombre: %2 (%3)").arg(pClientes->GetTabladir().GetCuenta()).arg(nombre.GetTexto(), codigo.GetTexto()));
-
-    const auto pOrdenes = sesion.Lista("ORDENES", "ID");
-    VCDato fecha;
-    pOrdenes->LeerFicha(pOrdenes->GetTabladir().GetDir(6));
-    pOrdenes->GetCampo(QStringLiteral("FECHA"), fecha);
-    Di(QStringLiteral("Orden 7: %1; otro cliente la cambia…").arg(fecha.GetTexto()));
-    QProcess::execute(QCoreApplication::applicationFilePath(), {"set", servidor.GetUrl().toString(), "ORDENES", "7", "FECHA", "2024-12-24"});
-    GetGestorSucursalesRun()->RunControlRefrescoSucursalesDatos();
-    pOrdenes->LeerFicha(pOrdenes->GetTabladir().GetDir(6));
-    pOrdenes->GetCampo(QStringLiteral("FECHA"), fecha);
-    Di(QStringLiteral("Orden 7 tras el refresco: %1").arg(fecha.GetTexto()));
-
-    for (int i = 0; i < 2; i++) {
-        QElapsedTimer reloj;
-        reloj.start();
-        if (!sesion.EjecutaProceso("CERRAR_ORDENES", *pOrdenes))
-            return Rechaza("CERRAR_ORDENES");
-        Di(QStringLiteral("CERRAR_ORDENES sobre %1 órdenes: %2 ms").arg(pOrdenes->GetTabladir().GetCuenta()).arg(reloj.elapsed()));
-    }
-    return 0;
-}
-
 int main(int argc, char **argv)
 {
     qputenv("QT_QPA_PLATFORM", "offscreen");                                 // draws pictures, shows nothing
@@ -146,8 +93,6 @@ int main(int argc, char **argv)
     QStringList argumentos = aplicacion.arguments().mid(1);
     const bool bMuestras = argumentos.removeAll(QStringLiteral("--specimens"));
     const QString szVerbo = argumentos.value(0), szDonde = argumentos.value(1);
-    if (szVerbo == QLatin1String("show") && argumentos.size() == 1)
-        return Muestra();
     if (szVerbo == QLatin1String("boxes") && argumentos.size() == 2)
         return Cajas(szDonde, bMuestras);
     if (szVerbo == QLatin1String("data") && argumentos.size() == 2)

@@ -4,7 +4,6 @@
 #include "catalogue/dictionary/tabla.h"
 #include "model/values/vcdato.h"
 #include "model/vcmapobjeto.h"
-#include "processes/vcprocesadorlistaclient.h"
 #include "records/vcregistro.h"
 #include "processes/vctransaccionexception.h"
 #include "protocol/remototareas.h"
@@ -153,21 +152,6 @@ bool VCSesionTaller::Lee(QString const &szTabla, QString const &szCodigo, QStrin
     const bool bLeida = Busca(ficha, szTabla, szCodigo) && (ficha.GetCampo(szRuta, dato) || Falla(szRuta, CampoDesconocido));
     szValor = dato.GetTexto();
     return bLeida;
-}
-
-std::unique_ptr<VCProcesadorListaClient> VCSesionTaller::Lista(char const *pszTabla, char const *pszIndice) const
-{
-    return std::unique_ptr<VCProcesadorListaClient>(
-        static_cast<VCProcesadorListaClient *>(ProcesadorClient_CargarLista(m_pRaiz, IdTabla(pszTabla), VCIdentificadorPrimario(pszIndice), {})));
-}
-
-bool VCSesionTaller::EjecutaProceso(char const *pszProceso, VCProcesadorListaClient &lista) const
-{
-    VCMapObjeto const *pProceso = GetEstibador()->GetObjeto(EMITipoMapObjeto::Proceso, QStringLiteral("TALLER"), QString::fromLatin1(pszProceso));
-    if (!pProceso)
-        return false;
-    lista.InitObjetoMain(pProceso);
-    return lista.EjecutarProceso(pProceso, nullptr, nullptr);
 }
 
 bool VCSesionTaller::ProgramaTarea(QUrl const &url, QString const &szProceso, int nSegundos)

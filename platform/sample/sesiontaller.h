@@ -1,12 +1,10 @@
 #pragma once
 #include "taller/registrostaller.h"
 #include <QString>
-#include <memory>
 
 class QUrl;
 class VCClientFicha;
 class VCMainSucursalRunApp;
-class VCProcesadorListaClient;
 
 // A client without windows, with one application open.
 class VCSesionTaller
@@ -16,13 +14,10 @@ public:
     bool Abre(QUrl const &url);                                              // krtl://user:password@host:port/INSTANCE
     bool Llena(QVector<VCTablaTaller> const &tablas);                        // adds all records, a transaction for each table
 
-    // All records of a table in the order of an index; null when they can't be had.
-    std::unique_ptr<VCProcesadorListaClient> Lista(char const *pszTabla, char const *pszIndice) const;
     // Of the record with that code; in a transaction of its own.
     bool Cambia(QString const &szTabla, QString const &szCodigo, QString const &szCampo, QString const &szValor);
     bool Borra(QString const &szTabla, unsigned int nDir);                   // by its number: not all tables have a code
     bool Lee(QString const &szTabla, QString const &szCodigo, QString const &szRuta, QString &szValor);
-    bool EjecutaProceso(char const *pszProceso, VCProcesadorListaClient &lista) const;
     bool ProgramaTarea(QUrl const &url, QString const &szProceso, int nSegundos);        // its user must be an administrator
 
     QString m_szError;

@@ -44,7 +44,6 @@ void tst_Azar::programas_data()
     QTest::addColumn<int>("riesgo");
     QTest::addColumn<quint32>("semilla");
     for (const quint32 n : AlAzar::Semillas(1)) {
-        QTest::addRow("galeria, SEMILLA=%u", n) << "galeria" << QString() << int(Ninguno) << n;
         for (auto const &[pszPrograma, pszSenda] : std::initializer_list<std::pair<char const *, char const *>> {{"pellow", "/MUESTRAS"}, {"drafton", "/Taller"}}) {
             QTest::addRow("%s, SEMILLA=%u", pszPrograma, n) << pszPrograma << pszSenda << int(Ninguno) << n;
             QTest::addRow("%s, a bad line, SEMILLA=%u", pszPrograma, n) << pszPrograma << pszSenda << int(LineaMala) << n;
@@ -87,7 +86,7 @@ bool tst_Azar::Usa(QString const &szPrograma, QString const &szUrl, QString cons
     proceso.setWorkingDirectory(szCasa);
     QEventLoop bucle;
     connect(&proceso, QOverload<int, QProcess::ExitStatus>::of(&QProcess::finished), &bucle, &QEventLoop::quit);
-    proceso.start(Programa(szPrograma), szUrl.isEmpty() ? QStringList() : QStringList(szUrl));
+    proceso.start(Programa(szPrograma), {szUrl});
     bucle.exec();
     const QByteArrayList lineas = proceso.readAll().split('\n');
     const bool bQuejas = std::any_of(lineas.begin(), lineas.end(), [](QByteArray const &baLinea) {
@@ -110,11 +109,6 @@ void tst_Azar::programas()
     const QString szOrden = QString("%1 %2 %3").arg(semilla).arg(AlAzar::Veces(150)).arg(qEnvironmentVariable("SOLO"));
     const QTemporaryDir casa;
     Copia(m_modelo.filePath("ficheros"), casa.path());
-    if (senda.isEmpty()) {
-        QVERIFY(Usa(programa, QString(), casa.path(), szOrden, true));
-        return;
-    }
-
     ServidorPrueba servidor;
     Copia(m_modelo.filePath("datos"), servidor.GetSenda(""));
     QVERIFY(servidor.Empieza());
