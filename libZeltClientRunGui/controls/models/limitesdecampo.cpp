@@ -314,14 +314,15 @@ private:
     // In place of the last step: undoing must not lead back to it.
     void Pon(QString const &szTexto)
     {
+        const int nDetras = Llano(m_pCaja).size() - Cursor(m_pCaja);
         m_pDocumento->undo();
-        if (Llano(m_pCaja) == szTexto)
-            return;
         const auto [nDesde, nHasta, nHastaAhora] = Diferencia(Llano(m_pCaja), szTexto);
         QTextCursor cursor(m_pDocumento);
         cursor.setPosition(nDesde);
         cursor.setPosition(nHastaAhora, QTextCursor::KeepAnchor);
         cursor.insertText(szTexto.mid(nDesde, nHasta - nDesde));
+        cursor.setPosition(szTexto.size() - nDetras);
+        m_pCaja->setTextCursor(cursor);
     }
 
     Caja *const m_pCaja;

@@ -145,6 +145,8 @@ template <typename Editor> bool tst_LimitesDeCampo::Teclea(VCMapObjeto const *pC
         diario += QString("%1 '%2' in '%3' over %4+%5: '%6'").arg(nComo).arg(szTrozo, szAntes).arg(nDesde).arg(seleccion.second).arg(Texto(editor));
         if (Texto(editor) != (bCabe ? szEsperado : szAntes) || (!bCabe && bLinea && Seleccion(editor) != seleccion))
             return Falla(diario, bCabe ? "should be " + szEsperado : "should be as it was");
+        if (bCabe && nComo != 2 && Texto(editor).size() - Cursor(editor) != szAntes.size() - nDesde - seleccion.second)
+            return Falla(diario, QString("the cursor is at %1").arg(Cursor(editor)));
         if (nComo > 2 && azar.bounded(3) == 0 && Texto(editor) != szAntes) {
             QTest::keyClick(&editor, Qt::Key_Z, Qt::ControlModifier);
             if (Texto(editor) != szAntes)
