@@ -229,6 +229,8 @@ public:
 
     State validate(QString &szTexto, int &nPos) const override
     {
+        if (!m_pLinea->isUndoAvailable())
+            m_bDireccion = szTexto.startsWith("file:///");
         if (!GetMotivo(m_pLinea->text()).isEmpty())       // szTexto also has the empty places of a mask
             return Invalid;
         if (!m_pLinea->inputMask().isEmpty())
@@ -248,6 +250,7 @@ public:
         m_pLinea->setSelection(nDesde, nHastaAhora - nDesde);
         callada.unblock();
         m_pLinea->insert(szTexto.mid(nDesde, nHasta - nDesde));
+        m_bDireccion = false;
         szTexto = m_pLinea->text();                       // whoever heard of it may have changed it
         nPos = qMin(nPos, szTexto.size());
         return Acceptable;
@@ -262,13 +265,15 @@ private:
             return szUna;
         if (!m_bSenda)
             return ConSignosDelCampo(m_pCampo, szUna);
-        const int nCursor = m_pLinea->cursorPosition(), nFichero = szUna.lastIndexOf("file:///", nCursor - 1);
-        return nFichero < 0 ? szUna : QUrl(szUna.mid(nFichero, nFichero ? nCursor - nFichero : -1)).toLocalFile();
+        const int nCursor = m_pLinea->cursorPosition(), nFichero = szTexto.lastIndexOf("file:///", nCursor - 1);
+        const int nLargo = m_bDireccion && szTexto.lastIndexOf("file:///") == 0 ? -1 : nCursor - nFichero;
+        return nFichero < 0 ? szUna : QUrl(EnUnaLinea(szTexto.mid(nFichero, nLargo), true)).toLocalFile();
     }
 
     QLineEdit *const m_pLinea;
     VCMapObjeto const *const m_pCampo;
     const bool m_bSenda;
+    mutable bool m_bDireccion = false;                    // so the program has put it in: who corrects it keeps what stands behind the cursor
 };
 
 // What of a box would be stored.

@@ -234,24 +234,30 @@ void tst_LimitesDeCampo::sendas()
     }
 }
 
-// File managers give its address, and it goes in place of all. A variable takes it, too.
+// File managers give its address, some with the end of its line, and it goes in place of all. A variable takes it, too.
 void tst_LimitesDeCampo::ficheros()
 {
     for (VCMapObjeto const *pCampo : {GetCampo(m_pTabla, int(ECampo::Alfa128)), static_cast<VCMapObjeto *>(nullptr)}) {
         QLineEdit senda;
         PonLimitesDeCampo(&senda, pCampo, true);
-        for (char const *pszFichero : {"file:///Nota nº 3.pdf", "file:///Nota%20n%C2%BA%203.pdf"}) {
-            senda.setText("/de antes");
-            senda.setCursorPosition(4);
-            senda.insert(pszFichero);
-            QCOMPARE(senda.text(), QString("/Nota nº 3.pdf"));
-            senda.undo();
-            QCOMPARE(senda.text(), QString("/de antes"));
+        for (QString const szAntes : {"/de antes", "file:///mis/a%203.pdf"}) {
+            for (char const *pszFichero : {"file:///Nota nº 3.pdf", "file:///Nota%20n%C2%BA%203.pdf", "file:///Nota nº 3.pdf\r\n"}) {
+                for (const int nDonde : {0, 4, szAntes.size()}) {
+                    senda.setText(szAntes);
+                    senda.setCursorPosition(nDonde);
+                    senda.insert(pszFichero);
+                    QCOMPARE(senda.text(), QString("/Nota nº 3.pdf"));
+                    senda.undo();
+                    QCOMPARE(senda.text(), szAntes);
+                }
+            }
         }
-        senda.setText("file:///mis/a%203.pdf");     // stored as an address: what stands behind the cursor stays
-        senda.setCursorPosition(11);
+        senda.setCursorPosition(11);                // stored as an address: what stands behind the cursor stays
         senda.insert("4");
         QCOMPARE(senda.text(), QString("/mis4/a 3.pdf"));
+        senda.setCursorPosition(0);
+        senda.insert("file:///b.pdf");
+        QCOMPARE(senda.text(), QString("/b.pdf"));
     }
 }
 
