@@ -222,8 +222,7 @@ void VCGestorMensajes::AddToMsgLog(QString &szLinea, QString const &szKey, QStri
 
 void SendMensajeError(QString const &szTexto, VCGestorMensajes::ETipoMensaje eTipo)
 {
-    VCGestorMensajes *pGestor = GetGestorMensajes();                 // all boxes of a program have its name
-    pGestor->Send(VCGestorMensajes::SalidaError, szTexto, pGestor->UsaVentanas() ? pGestor->GetTitulo() : QObject::tr("Error"), eTipo, 0);
+    GetGestorMensajes()->Send(VCGestorMensajes::SalidaError, szTexto, QObject::tr("Error"), eTipo, 0);
 }
 
 void SendMensajeErrorSocket(QString const &szServidor, QString const &szOperacion)

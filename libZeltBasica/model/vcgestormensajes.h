@@ -20,7 +20,6 @@ public:
 
     void Init(int nSalidas, QString const &szTitulo);
     QString const &GetTitulo() const { return m_szTitulo; }
-    bool UsaVentanas() const { return m_nSalidas & SalidaVentana; }
     void InitSalidaFichero(QString const &szPath, bool bDiario, QString const &szTitulo);
 
     // Outputs are a mask of ESalida. Seconds: after which a message box closes itself, 0 never.

@@ -309,8 +309,8 @@ bool VCPVControl::InducirMaestrosTo(VCFicha *pFicha, bool bDesdeEste)
     for (auto const &[pControl, nDir] : qAsConst(maestros)) {
         VCFicha *pMaestro = FichaMostrada(pControl->GetProcesadorInterno(), nDir);
         if (!pMaestro && pControl != this && bCercana && SigueA(*pFicha, *pControl)) {
-            SendMensajeError(tr("Seleccione antes una ficha de %1").arg(static_cast<VCPVControlLista *>(pControl)->GetMapTabla()->GetNombre()),
-                             VCGestorMensajes::Informacion);
+            GetGestorMensajes()->Send(tr("Seleccione antes una ficha de %1").arg(static_cast<VCPVControlLista *>(pControl)->GetMapTabla()->GetNombre()),
+                                      VCGestorMensajes::Informacion, 0);
             return false;
         }
         if (!pMaestro || !pMaestro->m_pRegistro)

@@ -176,7 +176,7 @@ void VCPVControl::EmitSignalDispararObjetos(QList<VCIdentificadorTotal> &objetos
 // A dialog has nobody around it who does what these two ask for.
 static void AvisaNoOfrecidoAqui(EMIComandoAction eComando)
 {
-    SendMensajeError(VCPVControl::tr("Aquí no se ofrece \"%1\"").arg(GetDescripcionComandoAction(eComando)), VCGestorMensajes::Informacion);
+    GetGestorMensajes()->Send(VCPVControl::tr("Aquí no se ofrece \"%1\"").arg(GetDescripcionComandoAction(eComando)), VCGestorMensajes::Informacion, 0);
 }
 
 void VCPVControl::EmitActionRun(VCMapObjeto const *pAction)

@@ -143,7 +143,7 @@ void AvisaOtrosDatos(VCMapObjeto const *pAction, EMIOrigenDeDatos eOrigen, VCIde
     VCMapObjeto const *pTabla = GetEstibador()->GetObjeto(EMITipoMapObjeto::Tabla, tabla);
     const QString szTexto = eOrigen == EMIOrigenDeDatos::Ficha ? VCPVControl::tr("\"%1\" trabaja con una ficha abierta de: %2")
                                                                : VCPVControl::tr("\"%1\" trabaja con una lista de: %2");
-    SendMensajeError(szTexto.arg(pAction->GetNombre(), pTabla ? pTabla->GetNombre() : QString()), VCGestorMensajes::Informacion);
+    GetGestorMensajes()->Send(szTexto.arg(pAction->GetNombre(), pTabla ? pTabla->GetNombre() : QString()), VCGestorMensajes::Informacion, 0);
 }
 
 bool AdmiteDatos(VCMapObjeto const *pAction, VCProcesador *pOrigen)

@@ -184,9 +184,10 @@ void VCVentanaCliente::RunComando(EMIComandoAction eComando)
         if (VCPVControl *pControl = GetControlActual())
             pFilaVista->pEjecuta(*this, *pControl);
         else if (eComando < C::EditarCortar || eComando > C::EditarPegar)
-            SendMensajeError(tr("\"%1\" trabaja con una lista o una ficha abierta").arg(GetDescripcionComandoAction(eComando)), VCGestorMensajes::Informacion);
+            GetGestorMensajes()->Send(tr("\"%1\" trabaja con una lista o una ficha abierta").arg(GetDescripcionComandoAction(eComando)),
+                                      VCGestorMensajes::Informacion, 0);
     } else {
-        SendMensajeError(tr("Este programa no ofrece \"%1\"").arg(GetDescripcionComandoAction(eComando)), VCGestorMensajes::Informacion);
+        GetGestorMensajes()->Send(tr("Este programa no ofrece \"%1\"").arg(GetDescripcionComandoAction(eComando)), VCGestorMensajes::Informacion, 0);
     }
 }
 

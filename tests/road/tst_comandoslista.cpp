@@ -174,9 +174,14 @@ static Respuesta Accion(QString const &szTexto)
 void tst_ComandosLista::sinVista()
 {
     QCOMPARE(m_cliente.Ventana()->GetNumeroViews(), 0);
-    const Avisos avisos;
+    QString szAviso;                                                 // no error: it has the program's name
+    AlAbrirDialogo<QMessageBox>([&szAviso](QMessageBox *pAviso) {
+        szAviso = pAviso->windowTitle() + ": " + pAviso->text();
+        pAviso->close();
+    });
     m_cliente.Ventana()->RunAction(ListasPrueba::Objeto(T::Action, "CERRAR"));
-    QCOMPARE(avisos.Textos(), QString("\"Cerrar órdenes\" trabaja con una lista de: Órdenes"));
+    QCOMPARE(szAviso, QApplication::applicationName() + ": \"Cerrar órdenes\" trabaja con una lista de: Órdenes");
+    const Avisos avisos;
     m_cliente.Ventana()->RunComando(EMIComandoAction::ListaFiltrar);
     QVERIFY2(avisos.Textos().contains("una lista o una ficha abierta"), qPrintable(avisos.Textos()));
 }

@@ -27,6 +27,7 @@ private slots:
     void init();
     void lineaDelLog();
     void relevoSinOyente();
+    void cajaDeError();
     void oyenteDestruido();
     void porDefectoASiMisma();
     void errorLogConTitulo();
@@ -66,6 +67,18 @@ void tst_VCGestorMensajes::relevoSinOyente()
     GetGestorMensajes()->DisconnectOutput(Gestor::SalidaError, &receptor, SLOT(recibe(QString,int)));
     SendMensajeError("sin oyente", Gestor::Aviso);
     QVERIFY(GetGestorMensajes()->ReadFile().endsWith("\tError\tsin oyente\n"));
+}
+
+void tst_VCGestorMensajes::cajaDeError()
+{
+    GetGestorMensajes()->Init(Gestor::SalidaVentana, "Titulo");
+    QString szTitulo;
+    QTimer::singleShot(0, [&szTitulo] {
+        szTitulo = QApplication::activeModalWidget()->windowTitle();
+        QApplication::activeModalWidget()->close();
+    });
+    SendMensajeError("no hay papel", Gestor::Aviso);
+    QCOMPARE(szTitulo, QString("Error"));
 }
 
 void tst_VCGestorMensajes::oyenteDestruido()
