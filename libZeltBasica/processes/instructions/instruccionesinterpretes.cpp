@@ -18,7 +18,7 @@ static void EjecutaJSSetProperty(VCProcesador &proceso, VCMapObjeto const *pInst
     const VCDato dato = proceso.CalculaParametroInstruccion(pInstr, 3);
     const QScriptValue valor = dato.GetTipo() == VCDato::eNumero ? QScriptValue(dato.GetValor().toDouble())
         : dato.GetTipo() == VCDato::eTexto                       ? QScriptValue(dato.GetTexto())
-        : dato.GetTipo() == VCDato::eHora                        ? pMotor->newVariant(dato.GetHora())
+        : dato.IsEmpty()                                         ? TiempoAScript(*pMotor, QDate())           // a time would be midnight
                                                                  : TiempoAScript(*pMotor, dato.GetTiempo());
     pMotor->globalObject().setProperty(szNombre, valor);
 }
@@ -43,7 +43,7 @@ static void EjecutaJSEvaluar(VCProcesador &proceso, VCMapObjeto const *pInstr)
         evaluacion.Relanza();
         if (pMotor->hasUncaughtException())
             szError = ErrorDeScript(*pMotor);
-        if (valor.isBool() || valor.isNumber() || valor.isDate() || valor.isVariant() || valor.isString())
+        if (valor.isBool() || valor.isNumber() || valor.isDate() || valor.isString())
             GuardaRetorno(proceso, pInstr, 3, DatoDeScript(valor));
     }
     GuardaRetorno(proceso, pInstr, 4, pMotor && szError.isEmpty());

@@ -62,6 +62,7 @@ VCMapObjeto *tst_InstruccionesConexiones::Objeto(EMITipoMapObjeto eTipo, char co
         CreaVariable(pObjeto, "N", EMITipoVariable::Numerico);
         CreaVariable(pObjeto, "T", EMITipoVariable::Alfabetico);
         CreaVariable(pObjeto, "A", EMITipoVariable::Numerico, true);
+        CreaVariable(pObjeto, "H", EMITipoVariable::Hora);
     }
     return pObjeto;
 }
@@ -212,6 +213,10 @@ void tst_InstruccionesConexiones::interpretes_data()
     Columnas();
     Fila("values", "JSSetProperty | a | \"n\" | 2.5\nJSSetProperty | a | \"d\" | today()\nJSEvaluarInterprete | a | \"var m = 2 * n\"\n"
                    "JSEvaluarInterprete | a | \"m + (d instanceof Date) + typeof theRoot\" | T | OK", "1|0|6undefined");
+    Fila("a time", "SetVariableLocal | H | time(8, 30)\nJSSetProperty | a | \"h\" | H\nJSEvaluarInterprete | a | \"h.setMinutes(45); h\" | H\n"
+                   "SetVariableLocal | N | H", "0|31500|");
+    Fila("an empty time", "JSSetProperty | a | \"h\" | H\nSetVariableLocal | H | time(8, 30)\nJSEvaluarInterprete | a | \"h\" | H | OK\n"
+                          "SetVariableLocal | T | H", "1|0|");
     Fila("made again", "JSSetProperty | a | \"n\" | 1\nJSCrearInterprete | a\nJSEvaluarInterprete | a | \"n\" | | OK | T",
          "0|0|Error en script: ReferenceError: Can't find variable: n\n<global>() at 1");
     Fila("no value", "SetVariableLocal | N | 7\nJSEvaluarInterprete | a | \"({})\" | N | OK", "1|7|");
