@@ -520,15 +520,25 @@ void tst_RejillaAvanzada::sinServidorNadaQuedaAMedias()
             pCache->RemoveAll();
     }
     m_cliente.m_servidor.Mata();
+    {
+        const Avisos avisos;
+        m_pVista->getColumn(Matricula)->setSortOrder(GridKit::Ascending);
+        m_pVista->modelController()->runPendingPass();
+        QVERIFY2(avisos.Textos().startsWith("No se han podido leer las fichas"), qPrintable(avisos.Textos()));
+        QCOMPARE(m_pVista->getColumn(Matricula)->sortOrder(), int(GridKit::Unsorted));
+    }
+    // Cells are painted under the box, and must not ask the server.
+    QString szAviso, szMatricula;
+    const auto avisa = [&](QMessageBox *pAviso) {
+        szAviso = pAviso->text();
+        szMatricula = m_pControl->GetModelo()->index(0, Matricula).data().toString();
+        pAviso->close();
+    };
     const QTemporaryDir carpeta;
-    const Avisos avisos;
-    m_pVista->getColumn(Matricula)->setSortOrder(GridKit::Ascending);
-    m_pVista->modelController()->runPendingPass();
-    QVERIFY2(avisos.Textos().startsWith("No se han podido leer las fichas"), qPrintable(avisos.Textos()));
-    QCOMPARE(m_pVista->getColumn(Matricula)->sortOrder(), int(GridKit::Unsorted));
-
+    AlAbrirDialogo<QMessageBox>(avisa);
     m_pControl->printToFile(carpeta.filePath("ordenes.pdf"));
-    QVERIFY(avisos.Textos().contains("No se ha podido imprimir") && !QFile::exists(carpeta.filePath("ordenes.pdf")));
+    QVERIFY(szAviso.startsWith("No se ha podido imprimir") && !QFile::exists(carpeta.filePath("ordenes.pdf")));
+    QCOMPARE(std::exchange(szMatricula, QString()), QString("..."));
 
     QBuffer xml;
     QVERIFY(xml.open(QIODevice::WriteOnly) && !VCModelXmlWriter(m_pControl->GetModelo()).writeFile(&xml, 0));
@@ -536,8 +546,10 @@ void tst_RejillaAvanzada::sinServidorNadaQuedaAMedias()
     QApplication::clipboard()->setText("antes");
     m_pVista->options().setSelectionPolicy(GridKit::MultiRows);
     m_pControl->selectAll();
+    AlAbrirDialogo<QMessageBox>(avisa);
     m_pControl->onCopy();
-    QVERIFY(avisos.Textos().contains("No se ha podido copiar"));
+    QVERIFY(szAviso.startsWith("No se ha podido copiar"));
+    QCOMPARE(szMatricula, QString("..."));
     QCOMPARE(QApplication::clipboard()->text(), QString("antes"));
 }
 

@@ -189,6 +189,7 @@ void VCModeloDeCeldas::CopiaCeldas(QModelIndexList const &celdas, QWidget *pPare
         szCuerpo += CeldaEntreComillas(TextoCopiado(celda));
         if (motivo.EsDeRed()) {                           // a copy with gaps would pass for whole
             progreso.reset();
+            m_bLecturaEnFondo = true;                     // cells are painted under the box
             return motivo.Avisa(tr("No se ha podido copiar la selección"));
         }
     }

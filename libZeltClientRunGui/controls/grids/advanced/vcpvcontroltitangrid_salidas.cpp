@@ -37,6 +37,7 @@ void VCPVControlTitanGrid::Imprime(VCPrintOutput &salida)
         return m_pModelo->LeeMostradas(szError) && GetVista()->print(painter, *salida.GetPaintDevice());
     };
     if (QString szSalida; !salida.Imprime(pinta, szSalida)) {
+        m_pModelo->m_bLecturaEnFondo = true;              // cells are painted under the box
         const QString szTexto = tr("No se ha podido imprimir %1").arg(GetObjetoMain()->GetNombre());
         GetGestorMensajes()->Send(szTexto + QLatin1Char('\n') + (szError.isEmpty() ? szSalida : szError), VCGestorMensajes::Aviso, 0);
     }
