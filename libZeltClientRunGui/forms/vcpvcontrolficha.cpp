@@ -216,7 +216,7 @@ QString VCPVControlFicha::Bloquea(VCRegistro *pLeida)
             AbortarTransaccion();                         // of others it is no end
     }
     const unsigned short nError = motivo.GetError();
-    return motivo.EsDeRed() || nError == eClaveIncorrecta || nError == eFichaYaNoExiste ? VCMotivoFallo::GetTexto(nError) : szDetalle;
+    return motivo.EsDeRed() || nError == eFichaYaNoExiste ? VCMotivoFallo::GetTexto(nError) : szDetalle;
 }
 
 // With a transaction in which nothing was written, nothing is lost.

@@ -57,7 +57,7 @@ VCResultado VCMainSucursalRunData::LeerRegistroPara(EPara ePara, VCRegistro *pRe
         return eBien;
     }
     pRegistro->Init(true);
-    if (!bLeido && !llamada.EsFalloDeRed())              // a cut connection says nothing about the record
+    if (llamada.GetResultado().GetClase() == VCResultado::NoHay)             // a lost connection or session says nothing about the record
         lectura.ArchivaLibre(nDir);
     return Falla(pRegistro, bLeido ? VCResultado(eRespuestaIncorrecta) : llamada.GetResultado());
 }

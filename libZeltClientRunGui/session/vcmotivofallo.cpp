@@ -35,7 +35,7 @@ bool VCMotivoFallo::Anota(unsigned short nError, QString const &szMotivo)
 
 bool VCMotivoFallo::EsDeRed() const
 {
-    return m_nError && VCLlamadaRun::EsFalloDeRed(m_nError);
+    return VCLlamadaRun::EsFalloDeRed(m_nError) || m_nError == eClaveIncorrecta;
 }
 
 QString VCMotivoFallo::GetTexto(unsigned short nError)

@@ -18,7 +18,7 @@ public:
     static bool Anota(unsigned short nError, QString const &szMotivo = QString());            // false: nobody is listening in this thread
     static QString GetTexto(unsigned short nError);      // also of a login's
     unsigned short GetError() const { return m_nError; } // 0: nothing has failed
-    bool EsDeRed() const;                                // the server didn't answer
+    bool EsDeRed() const;                                // the server didn't answer, or has ended the session
     // Of the records that could not be saved: the contents that others have already, or what others have saved in the fields that
     // are changed here. The next save replaces that.
     QString Detalla(QList<VCClientFicha *> const &fichas) const;

@@ -7,6 +7,7 @@
 #include "catalogue/views/multipanel.h"
 #include "controls/alternator/vcpvcontrolalternadorlista.h"
 #include "controls/grids/advanced/vcpvcontroltitangrid.h"
+#include "controls/grids/advanced/vctitangridmodel.h"
 #include "controls/grids/vcpvcontrolrejilla.h"
 #include "controls/grids/vcrejillamodel.h"
 #include "controls/multiview/vcpvcontrolmultivista.h"
@@ -31,7 +32,9 @@
 #include "session/cestas.h"
 #include "shell/itemviews/vctableview.h"
 #include "tools/baskets/vccestadock.h"
+#include <QBuffer>
 #include <QCheckBox>
+#include <QClipboard>
 #include <QDockWidget>
 #include <QFileDialog>
 #include <QInputDialog>
@@ -64,6 +67,8 @@ private slots:
     void buscaPalabras();
     void exportaXml();
     void xmlQueFalla();
+    void nadaConHuecos_data();
+    void nadaConHuecos();
     void cestas();
     void soltar();
     void alternador();
@@ -470,6 +475,57 @@ void tst_ComandosLista::xmlQueFalla()
     Responde({Texto("/proc/version.xml"), Aviso(szAviso)});
     pRejilla->onExportarXml();
     QVERIFY2(szAviso.startsWith("Error al abrir el fichero /proc/version.xml"), qPrintable(szAviso));
+}
+
+void tst_ComandosLista::nadaConHuecos_data()
+{
+    QTest::addColumn<bool>("avanzada");
+    QTest::addColumn<bool>("sesion");
+    QTest::newRow("the server is away") << true << false;
+    QTest::newRow("the session has ended") << false << true;
+}
+
+// What the server doesn't give is no blank in an export or a copy.
+void tst_ComandosLista::nadaConHuecos()
+{
+    QFETCH(bool, avanzada);
+    QFETCH(bool, sesion);
+    if (!avanzada)
+        AlAbrirDialogo([](QWidget *pFechas) { Boton(pFechas, "Aceptar")->click(); });
+    m_cliente.Elige(avanzada ? "Rejilla avanzada" : "Órdenes");
+    VCPVControlLista *pLista = m_cliente.Lista();
+    VCModeloDeCeldas *pModelo = nullptr;
+    if (avanzada)
+        pModelo = static_cast<VCPVControlTitanGrid *>(pLista)->GetModelo();
+    else
+        pModelo = static_cast<VCPVControlRejilla *>(pLista)->GetModelo();
+    const auto exporta = [pModelo] {
+        QBuffer xml;
+        return xml.open(QIODevice::WriteOnly) && VCModelXmlWriter(pModelo).writeFile(&xml, 0) ? xml.data() : QByteArray();
+    };
+    const QByteArray entera = exporta();
+    QVERIFY(!entera.isEmpty());
+    VCMainSucursalRunData *pSucursal = pModelo->GetLista()->GetClientFicha()->GetSucursal();
+    const QString szClave = pSucursal->m_szClave;
+    if (sesion) {
+        for (VCCacheRegistrosTabla *pCache : pSucursal->GetCachesRegistros())
+            pCache->RemoveAll();
+        pSucursal->m_szClave = "0";
+    } else {
+        m_cliente.m_servidor.Mata();
+        GetGestorSucursalesRun()->AnotaEfectos();         // as any command of a menu
+    }
+    const Avisos avisos;
+    QCOMPARE(exporta(), QByteArray());
+    QApplication::clipboard()->setText("antes");
+    pLista->selectAll();
+    pLista->onCopy();
+    QVERIFY2(avisos.Textos().contains("No se ha podido copiar la selección"), qPrintable(avisos.Textos()));
+    QCOMPARE(QApplication::clipboard()->text(), QString("antes"));
+
+    pSucursal->m_szClave = szClave;
+    QVERIFY(sesion || m_cliente.m_servidor.Empieza());
+    QCOMPARE(exporta(), entera);
 }
 
 // --- Baskets -----------------------------------------------------------------------------------------------------------

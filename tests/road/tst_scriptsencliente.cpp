@@ -487,19 +487,28 @@ void tst_ScriptsEnCliente::enviadoPorManejador()
     QCOMPARE(nPeticiones, 1);
 }
 
-// The last one: the server dies between the list and its records.
+// The last one: between the list and its records the session ends; then, once more, the server dies.
 void tst_ScriptsEnCliente::xmlSinServidor()
 {
-    const Avisos avisos(QMessageBox::No);
     const QTemporaryDir carpeta;
     VCMainSucursalRunData *pDatos = m_cliente.m_pCliente->m_pRaiz->GetSucursalDatos(GetEstibador()->GetCajaByAlias("TALLERDAT")->m_szID);
-    pDatos->GetCacheRegistros(VCIdentificadorPrimario("ORDENES"))->RemoveAll();
-    const QByteArray baScript = "importClass('VXmlWriter'); var l = new VRegisterList(theRoot); l.setTable('TALLERDAT/ORDENES'); l.load('ID', []);"
-                                "theApp.startProgramDetached('sh', ['-c', 'kill -9 " + QByteArray::number(m_cliente.m_servidor.GetPid()) + "']); theApp.wait(1000);"
+    const QString szClave = pDatos->m_szClave;
+    const QByteArray baScript = "importClass('VXmlWriter'); var l = new VRegisterList(theRoot); l.setTable('TALLERDAT/ORDENES'); l.load('ID', []); w.setTitle('%1');"
                                 "var x = new VXmlWriter(l); x.addField('id', 'ID'); [l.size() > 0, x.writeFile('" + carpeta.filePath("v.xml").toUtf8() + "')].join()";
-    QCOMPARE(Corre(baScript), QString());
-    QVERIFY(avisos.Textos().contains("el servidor no responde"));
-    QVERIFY(QDir(carpeta.path()).isEmpty());
+    connect(m_cliente.Ventana(), &QWidget::windowTitleChanged, this, [&](QString const &szTitulo) {
+        pDatos->GetCacheRegistros(VCIdentificadorPrimario("ORDENES"))->RemoveAll();
+        if (szTitulo == "session")
+            pDatos->m_szClave = "0";
+        else
+            m_cliente.m_servidor.Mata();
+    });
+    for (auto const &[pszFalta, pszMotivo] : {std::pair("session", "El testigo del enganche es incorrecto"), std::pair("server", "el servidor no responde")}) {
+        const Avisos avisos(QMessageBox::No);
+        QCOMPARE(Corre(QByteArray(baScript).replace("%1", pszFalta)), QString());
+        QVERIFY2(avisos.Textos().contains(pszMotivo), qPrintable(avisos.Textos()));
+        QVERIFY2(QDir(carpeta.path()).isEmpty(), pszFalta);
+        pDatos->m_szClave = szClave;
+    }
 }
 
 QTEST_MAIN(tst_ScriptsEnCliente)

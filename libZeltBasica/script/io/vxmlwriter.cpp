@@ -82,7 +82,7 @@ bool VXmlWriter::EscribeFilas(QXmlStreamWriter &xml)
     for (int n = 0; n < m_pLista->size() && !xml.hasError(); n++) {
         auto const *pFicha = static_cast<VRegister *>(m_pLista->readAt(n));
         if (!pFicha || !pFicha->isOK()) {
-            if (pFicha && pFicha->GetFicha()->GetResultado().EsFalloDeRed())
+            if (pFicha && pFicha->GetFicha()->GetResultado().GetClase() > VCResultado::NoHay)
                 return false;
             continue;
         }

@@ -154,7 +154,7 @@ QVariant VCModeloDeCeldas::GetTextoSinFormato(QModelIndex const &index, VCFormul
         const QString szTexto = Calcula(pFicha, formula).GetTexto();
         return motivo.EsDeRed() ? QVariant() : szTexto;
     }
-    return m_pLista->EstaLeida(unsigned(index.row())) ? QString() : QVariant();      // somebody has deleted it
+    return !motivo.EsDeRed() && m_pLista->EstaLeida(unsigned(index.row())) ? QString() : QVariant();      // somebody has deleted it
 }
 
 // --- Copies ------------------------------------------------------------------------------------------------------------
