@@ -208,6 +208,8 @@ bool VCMaquetaInforme::CalculaSecciones()
             DoCalculosReinitCabAgrupa(n);
             AnotaVisibles(grupo.cabeceras);
         }
+        if (nAbre < nNiveles && !m_plan.m_piesPagina.empty())
+            m_valoresCabecera = GuardarCalculos();
         DoCalculosLinea();
         AnotaVisibles(m_plan.m_detalles);
         ColocaAnotadas();
@@ -339,6 +341,10 @@ void VCMaquetaInforme::AddSection(VCInformeSectionInfo &seccion)
     m_pPagina->m_nY += seccion.m_rect.height();
     m_pPagina->m_nLibre -= seccion.m_rect.height();
     const S eTipo = seccion.m_plan.eTipo;
+    if (eTipo == S::CabeceraDeAgrupamiento && m_pPagina->m_bVacia) {
+        m_nFichaPie = m_nFicha;
+        m_valoresPie = m_valoresCabecera;
+    }
     if (eTipo != S::CabeceraDePagina)
         m_pPagina->m_bVacia = false;
     if (!m_plan.m_piesPagina.empty() && (eTipo == S::Detalle || eTipo == S::PieDeAgrupamiento || eTipo == S::PieDeInforme)) {

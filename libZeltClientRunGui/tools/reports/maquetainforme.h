@@ -89,7 +89,8 @@ private:
     unsigned int m_nFicha = 0;                            // place of the current record in the list
     std::vector<VCValorFormula> m_ultimos;                // value of each grouping's field in the open group
     std::vector<VCPlanSeccionInforme const *> m_anotadas; // visible sections that wait for the record's calculations
-    // What page footers show: the last detail or footer before them.
+    // What page footers show: the last detail or footer before them, or the group whose heading came first on the page.
     unsigned int m_nFichaPie = 0;
     Valores m_valoresPie;
+    Valores m_valoresCabecera;                            // before the first record of the group that was opened last
 };

@@ -26,6 +26,7 @@ private slots:
     void grupos();
     void alAzar_data() { AlAzar::Rondas(15); }
     void alAzar();
+    void cabeceraSola();
     void saltosYCondiciones();
     void textoLargo_data();
     void textoLargo();
@@ -122,7 +123,7 @@ void tst_VCImpresorInformes::alAzar()
     struct Trozo {
         QString szTexto;
         S eTipo;
-        int a, nTodo;
+        int a, nTodo, nAntes = 0;                            // of a heading: before its record
     };
     std::vector<Trozo> trozos;
     ListaEnMemoria lista;
@@ -195,7 +196,7 @@ void tst_VCImpresorInformes::alAzar()
             trozos.push_back({"Inicio", S::CabeceraDeInforme, a, nTodo});
         for (int nNivel = nCambia; nNivel < nNiveles; nNivel++) {
             if (abCabecera[nNivel])
-                trozos.push_back({QString("[%1%2=%3").arg(nNivel ? "B" : "A").arg(nNivel ? b : a).arg(n), S::CabeceraDeAgrupamiento, a, nTodo});
+                trozos.push_back({QString("[%1%2=%3").arg(nNivel ? "B" : "A").arg(nNivel ? b : a).arg(n), S::CabeceraDeAgrupamiento, a, nTodo, nTodo - n});
         }
         trozos.push_back({QString("%1:%2 ").arg(n).arg(nTodo) + aszPalabras.join(' '), S::Detalle, a, nTodo});
     }
@@ -206,7 +207,7 @@ void tst_VCImpresorInformes::alAzar()
     // Each page ends in a section, or in the middle of a detail.
     size_t nTrozo = 0;
     QStringList aszFalta;
-    Trozo const *pDelPie = nullptr;
+    QString szDelPie;
     for (QString const &szPagina : Imprime(lista)) {
         QStringList aszHay = szPagina.split(' ');
         const QString szCabecera = aszHay.takeFirst(), szPie = aszHay.isEmpty() ? QString() : aszHay.takeLast();
@@ -221,14 +222,35 @@ void tst_VCImpresorInformes::alAzar()
             QCOMPARE(szHay, aszFalta.takeFirst());
             const S eTipo = trozos[nTrozo - 1].eTipo;
             if (eTipo == S::Detalle || eTipo == S::PieDeAgrupamiento || eTipo == S::PieDeInforme)
-                pDelPie = &trozos[nTrozo - 1];
+                szDelPie = QString("P%1:%2").arg(trozos[nTrozo - 1].a).arg(trozos[nTrozo - 1].nTodo);
+            else if (eTipo == S::CabeceraDeAgrupamiento && &szHay == &aszHay.constFirst())
+                szDelPie = QString("P%1:%2").arg(trozos[nTrozo - 1].a).arg(trozos[nTrozo - 1].nAntes);
         }
-        if (pDelPie)
-            QCOMPARE(szPie, QString("P%1:%2").arg(pDelPie->a).arg(pDelPie->nTodo));
+        if (!szDelPie.isEmpty())
+            QCOMPARE(szPie, szDelPie);
         QVERIFY2(trozos[nTrozo - 1].eTipo != S::CabeceraDeAgrupamiento || aszPalabras.size() > 200, qPrintable(szPagina));
     }
     QVERIFY(aszFalta.isEmpty() && nTrozo == trozos.size());
     QCOMPARE(m_mensajes, QStringList());
+}
+
+// A group whose heading has a sheet of its own.
+void tst_VCImpresorInformes::cabeceraSola()
+{
+    ListaEnMemoria lista;
+    for (int n = 1; n <= 4; n++)
+        lista.Add((n + 1) / 2, 1, n);
+    VCMapObjeto *pGrupo = lista.Grupo("#A");
+    lista.Total("DE_A", pGrupo);
+    lista.Total("TODO");
+    VCMapObjeto *pCabecera = lista.GetSeccion(S::CabeceraDeAgrupamiento, pGrupo), *pPie = lista.GetSeccion(S::PieDeAgrupamiento, pGrupo);
+    lista.Texto(pCabecera, "\"[\" + #A");
+    lista.Texto(lista.pDetalle, "\"\" + #N");
+    lista.Texto(pPie, "\"]\" + #A");
+    for (VCMapObjeto *pSeccion : {pCabecera, pPie})
+        SetSaltoDePaginaSeccionInforme(pSeccion, VCFormula("1"));
+    lista.Texto(lista.GetSeccion(S::PieDePagina), "\"=\" + #A + \":\" + DE_A + \"/\" + TODO");
+    QCOMPARE(Imprime(lista), QStringList({"[1 =1:0/0", "1 2 ]1 =1:3/3", "[2 =2:0/3", "3 4 ]2 =2:7/10"}));
 }
 
 void tst_VCImpresorInformes::saltosYCondiciones()
