@@ -244,7 +244,11 @@ private:
     bool OtroCorrige();
     bool Totaliza() { return Pulsa("Totalizar", eEnCurso); }
     bool Acepta() { return Pulsa("Aceptar", eAceptado); }
-    bool Cancela() { return Pulsa("Cancelar", eCancelado); }
+    bool Cancela()
+    {
+        m_eRespuesta = QMessageBox::No;                   // a new order that its lines have stored goes
+        return Pulsa("Cancelar", eCancelado);
+    }
     bool Pasa();
     bool Parte();
     bool Quita();
@@ -308,6 +312,7 @@ VCMapObjeto *tst_Dependiente::Nuevo(T eTipo) const
 void tst_Dependiente::initTestCase()
 {
     QVERIFY(m_cliente.AbreMuestras() && m_cliente.EntraPorLinea("/MUESTRAS"));
+    m_cliente.CierraVistas();                             // it opens with the orders
     m_cliente.Ventana()->resize(1200, 800);
     for (const bool bOrdenes : {false, true}) {
         m_bOrdenes = bOrdenes;
@@ -1198,13 +1203,17 @@ QStringList tst_Dependiente::Sesion(QVector<quint32> const &gestos)
     }
     m_avisos.clear();
     m_cliente.m_pLinea->Corta(false, 0, 0);
+    if (const int n = Azar(3)) {                          // what is still on his screen
+        Anota(n == 1 ? "accept" : "cancel");
+        n == 1 ? Acepta() : Cancela();
+    }
     Cierra();
     for (int n = 0; m_cliente.Ventana()->GetNumeroViews(); n++) {        // what can't be saved is dropped in the end
         if (n == 3)
             return {"a view doesn't close"};
         QTest::qWait(1);                                  // its editor opens again
-        m_eRespuesta = QMessageBox::Discard;
         Cancela();
+        m_eRespuesta = QMessageBox::Discard;
         m_cliente.CierraVistas();
     }
 
@@ -1288,10 +1297,9 @@ QStringList tst_Dependiente::Sesion(QVector<quint32> const &gestos)
 void tst_Dependiente::alAzar()
 {
     QFETCH(quint32, semilla);
-    if (m_cliente.Ventana()->GetNumeroViews())
-        QSKIP("the session before has left its view open");
+    QVERIFY2(!m_cliente.Ventana()->GetNumeroViews(), "the session before has left its view open");
     std::mt19937 azar(semilla);
-    m_nVista = int(azar() % std::size(apszVistas));
+    m_nVista = int(semilla % std::size(apszVistas));      // by turns
     m_bOrdenes = m_nVista == eOrdenNueva || m_nVista == eOrdenYCliente || (azar() % 3 && !SonFilas());
     QVector<quint32> gestos(AlAzar::Veces(int(2 + azar() % 7)));
     std::generate(gestos.begin(), gestos.end(), azar);
