@@ -13,6 +13,7 @@
 #include "model/vcmapobjeto.h"
 #include "processes/vcprocesadorfichaclient.h"
 #include "protocol/mail/vcgestorkurioclient.h"
+#include "puertolibre.h"
 #include "road/clienteabierto.h"
 #include "road/listasprueba.h"
 #include "servidorweb.h"
@@ -238,10 +239,7 @@ void tst_ScriptsEnCliente::cestaQueCrece()
 
 void tst_ScriptsEnCliente::protocoloTcp()
 {
-    QTcpServer libre;                                     // other runs of this test share the machine
-    QVERIFY(libre.listen());
-    const quint16 nPuerto = libre.serverPort();
-    libre.close();
+    const quint16 nPuerto = PuertoLibre();
     GetEstibador()->GetObjeto(EMITipoMapObjeto::ProtocoloTCP, "MUESTRAS/CONSULTAS")->SetDataPropiedad(FilaProtocoloTCP::FormulaPuertoDeEscucha, VCFormula(QString::number(nPuerto)));
     const QString szNombre = m_cliente.OtroClienteLee({"CLIENTES", "20", "NAME"});
 

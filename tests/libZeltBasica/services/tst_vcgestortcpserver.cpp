@@ -4,9 +4,9 @@
 #include "libZeltBasica/processes/procesadorprueba.h"
 #include "model/vcgestormensajes.h"
 #include "processes/vclatido.h"
+#include "puertolibre.h"
 #include "services/tcp/vcgestortcpserver.h"
 #include "services/tcp/vctcpserverinfo.h"
-#include <QTcpServer>
 #include <QTcpSocket>
 #include <QTemporaryDir>
 #include <QtTest>
@@ -24,12 +24,6 @@ private slots:
     void desdeOtroHilo();
 
 private:
-    static quint16 PuertoLibre()
-    {
-        QTcpServer server;
-        server.listen(QHostAddress::AnyIPv4);
-        return server.serverPort();
-    }
     // Whether a connection was made and ended by the other side.
     static bool Conecta(quint16 nPuerto)
     {

@@ -5,9 +5,9 @@
 #include "catalogue/integration/intercomunicador.h"
 #include "catalogue/integration/protocolotcp.h"
 #include "ensayo.h"
+#include "puertolibre.h"
 #include "services/tcp/vcgestortcpserver.h"
 #include <QApplication>
-#include <QTcpServer>
 #include <QTcpSocket>
 #include <atomic>
 
@@ -81,7 +81,7 @@ private:
     void Arranca();
 
     std::unique_ptr<Ensayo> m_pEnsayo;
-    quint16 m_nPuerto = 0;
+    const quint16 m_nPuerto = PuertoLibre();
     std::atomic<bool> m_bFin {false};
     std::atomic<int> m_nDichos {0};
     QMutex m_mutex;
@@ -90,13 +90,6 @@ private:
 
 void tst_ServiciosAlAzar::initTestCase()
 {
-    QTcpServer uno, otro;                                 // two free ports in a row
-    do {
-        otro.close();
-        uno.close();
-        QVERIFY(uno.listen(QHostAddress::AnyIPv4));
-        m_nPuerto = uno.serverPort();
-    } while (!otro.listen(QHostAddress::AnyIPv4, quint16(m_nPuerto + 1)));
     qputenv("PUERTO", QByteArray::number(m_nPuerto));
     CreateGestorTcpServer()->SetApp(qApp);
 }

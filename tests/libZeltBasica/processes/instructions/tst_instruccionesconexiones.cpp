@@ -14,6 +14,7 @@
 #include "processes/vclatido.h"
 #include "processes/vctransaccionexception.h"
 #include "protocol/sockets/vctcpserver.h"
+#include "puertolibre.h"
 #include <QTcpSocket>
 #include <future>
 #include <poll.h>
@@ -179,10 +180,7 @@ void tst_InstruccionesConexiones::conexionRepetida()
 
 void tst_InstruccionesConexiones::servicio()
 {
-    QTcpServer libre;
-    QVERIFY(libre.listen());
-    const QString szPuerto = QString::number(libre.serverPort());
-    libre.close();
+    const QString szPuerto = QString::number(PuertoLibre());
     VCMapObjeto *pProtocolo = Objeto(EMITipoMapObjeto::ProtocoloTCP, "TCP");
     pProtocolo->SetDataPropiedad(FilaProtocoloTCP::FormulaPuertoDeEscucha, VCFormula(szPuerto));
     Funcion(pProtocolo, "SERVER", "TCPRecibirLinea | T | 60\nTCPEnviarLinea | \"eco \" + T | 5");
