@@ -19,7 +19,7 @@ class tst_LecturasAlAzar : public QObject
     Q_OBJECT
 private slots:
     void initTestCase() { QVERIFY(m_taller.AbreMuestras()); }
-    void comoEnElServidor_data() { AlAzar::Rondas(2); }
+    void comoEnElServidor_data() { AlAzar::Rondas(3); }
     void comoEnElServidor();
 
 private:

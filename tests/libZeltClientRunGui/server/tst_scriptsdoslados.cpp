@@ -303,7 +303,7 @@ void tst_ScriptsDosLados::alAzar()
     const auto retira = qScopeGuard([] { SetAppGlobalForJavaScript(nullptr); });
     const QString szTexto = QString::number((semilla + 1) * 7919) + ' ' + carpeta.path();
     for (bool bEnServidor : {false, true}) {
-        Corre(ensayo, "AZAR", bEnServidor, szTexto);
+        QVERIFY(Corre(ensayo, "AZAR", bEnServidor, szTexto).toInt() > 100);          // calls
         QVERIFY(ensayo.m_pRaiz->IsEngancheActivo());
         QCOMPARE(Corre(ensayo, "ANOTA", bEnServidor), QString("1"));
     }

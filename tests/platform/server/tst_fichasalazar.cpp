@@ -520,10 +520,10 @@ void tst_FichasAlAzar::Estorba(quint32 nSemilla)
 {
     std::mt19937 azar(nSemilla);
     const int nVeces = AlAzar::Veces(50);
-    while (s_nHechos < nVeces) {
+    for (quint32 nQue = nSemilla; s_nHechos < nVeces; nQue++) {          // each by turns
         const int nHasta = qMin(nVeces, s_nHechos + 5 + int(azar() % 20));
         QTRY_VERIFY_WITH_TIMEOUT(s_nHechos >= nHasta, 100000);
-        switch (azar() % 4) {
+        switch (nQue % 4) {
         case 0:
             m_pServidor->PonSitio(QFileInfo(m_pServidor->GetSenda("server.db-wal")).size() * int(azar() % 3) / 2 + int(azar() % 40000));
             QTest::qWait(int(azar() % 200));

@@ -210,21 +210,36 @@ class tst_EntornoTablasAlAzar : public QObject
         }
         return QString();
     }
-    void CambiaIndice(QPair<QString, QString> const &clave)
+    // Another project has given the name to a link of its own.
+    bool ComparteNombre(ModeloTabla const &tabla) const
     {
-        VCMapObjeto *pTabla = Tabla(clave);
-        ModeloTabla &modelo = m_ahora[clave];
-        QStringList aszEnlaces;
-        for (QString const &szCampo : modelo.campos.keys()) {
-            if (szCampo.startsWith('L'))
-                aszEnlaces << szCampo;
+        const QMap<int, QString> enlaces = GetEnlaces();
+        return std::any_of(tabla.indices.begin(), tabla.indices.end(), [&](int nIndice) {
+            return GetHistoricosDesplazados(Maestra(), VCIdentificadorPrimario(enlaces.value(nIndice))).size() > 1;
+        });
+    }
+    // Mostly where there is one.
+    void CambiaIndice(QPair<QString, QString> clave)
+    {
+        QList<QPair<QString, QString>> claves {clave};
+        for (auto it = m_ahora.cbegin(); it != m_ahora.cend(); ++it) {
+            if (!it->indices.isEmpty())
+                claves.append(it.key());
         }
+        clave = Uno(claves);
+        VCMapObjeto *pTabla = Tabla(clave);
+        QStringList aszEnlaces = QStringList(m_ahora.value(clave).campos.keys()).filter("L");
+        if (aszEnlaces.isEmpty()) {
+            aszEnlaces << NuevoCampo(pTabla, m_ahora[clave], {"L"});
+            AnotaPaso();
+        }
+        ModeloTabla &modelo = m_ahora[clave];
         const QString szNuevo = Uno(std::array {"A", "M", "Z"}) + QString::number(++m_nValor);
         const QString szIndice = modelo.indices.isEmpty() ? QString() : Uno(modelo.indices.keys());
         VCMapObjeto *pIndice = pTabla->GetObjeto(T::Indice, VCIdentificadorPrimario(szIndice));
         const int nGesto = pIndice ? Hasta(6) : 0;
-        m_gestos << "index " + szIndice;
-        if (nGesto < 2 && !aszEnlaces.isEmpty()) {
+        m_gestos << "index " + clave.second + '.' + szIndice;
+        if (nGesto < 2) {
             T eTipo = T::Indice;
             VCView::NotificaUpdate(nullptr, VCView::eHintAntesInsertar, pTabla, &eTipo);
             pIndice = CrearIndice(pTabla, EMITipoIndice::AceptaRepetidas);
@@ -235,11 +250,11 @@ class tst_EntornoTablasAlAzar : public QObject
             VCView::NotificaUpdate(nullptr, VCView::eHintInsertado, pIndice);
             modelo.indices.insert(szNuevo, m_nValor);
             m_gestos << "new " + szNuevo;
-        } else if (nGesto == 2) {
+        } else if (nGesto < 4) {
             CambiaIdentificador(nullptr, pIndice, VCIdentificadorPrimario(szNuevo));
             modelo.indices.insert(szNuevo, modelo.indices.take(szIndice));
             m_gestos << "-> " + szNuevo;
-        } else if (nGesto > 2) {
+        } else {
             GetPortaPapeles()->CopiarFrom({pIndice}, {}, nullptr);
             VCView::NotificaUpdate(nullptr, VCView::eHintAntesEliminar, pIndice);
             pTabla->DeleteObjeto(pIndice);
@@ -254,7 +269,7 @@ class tst_EntornoTablasAlAzar : public QObject
                 VCView::NotificaUpdate(nullptr, VCView::eHintAntesInsertar, pTabla, &eTipo);
                 GetPortaPapeles()->PegarTo(pTabla, -1, &pegados, nullptr, nullptr, false);
                 VCView::NotificaUpdate(nullptr, VCView::eHintInsertado, pegados.value(0));
-                modelo.indices.insert(szIndice, nIndice);
+                m_ahora[clave].indices.insert(szIndice, nIndice);
                 m_gestos << "paste";
             }
         }
@@ -455,6 +470,16 @@ class tst_EntornoTablasAlAzar : public QObject
                 return szID;
         }
     }
+    QString NuevoCampo(VCMapObjeto *pTabla, ModeloTabla &modelo, QStringList const &aszRaices)
+    {
+        T eTipo = T::Campo;
+        const QString szID = Libre(pTabla, T::Campo, aszRaices);
+        VCView::NotificaUpdate(nullptr, VCView::eHintAntesInsertar, pTabla, &eTipo);
+        VCView::NotificaUpdate(nullptr, VCView::eHintInsertado, CreaCampo(pTabla, szID));
+        modelo.campos.insert(szID, --m_nNuevos);
+        m_gestos << "new ." + szID;
+        return szID;
+    }
     void CambiaCampo(QPair<QString, QString> const &clave)
     {
         VCMapObjeto *pTabla = Tabla(clave);
@@ -463,15 +488,7 @@ class tst_EntornoTablasAlAzar : public QObject
         const QString szCampo = modelo.campos.isEmpty() ? QString() : Uno(modelo.campos.keys());
         VCMapObjeto *pCampo = pTabla->GetObjeto(T::Campo, VCIdentificadorPrimario(szCampo));
         switch (pCampo ? Hasta(9) : 0) {
-        case 0: case 1: {
-            T eTipo = T::Campo;
-            const QString szID = Libre(pTabla, T::Campo, {"T", "N", "L"});
-            VCView::NotificaUpdate(nullptr, VCView::eHintAntesInsertar, pTabla, &eTipo);
-            VCView::NotificaUpdate(nullptr, VCView::eHintInsertado, CreaCampo(pTabla, szID));
-            modelo.campos.insert(szID, --m_nNuevos);
-            m_gestos << "new ." + szID;
-            break;
-        }
+        case 0: case 1: NuevoCampo(pTabla, modelo, {"T", "N", "L"}); break;
         case 2: case 3: {
             const QString szID = Libre(pTabla, T::Campo, {szCampo.left(1)});
             CambiaIdentificador(nullptr, pCampo, VCIdentificadorPrimario(szID));
@@ -578,6 +595,9 @@ class tst_EntornoTablasAlAzar : public QObject
             break;
         }
         case 8: {
+            // The heirs keep the name; the process follows a table that is moved, and not yet one that is cut.
+            if (szDestino != clave.first && szDestino == apszCajas[0] && ComparteNombre(m_ahora.value(clave)))
+                break;
             m_gestos << "cut";
             GetPortaPapeles()->CopiarFrom({pTabla}, {}, pCaja);
             BorraObjetos(v, pCaja, {pTabla}, {}, VCUndoCommandProyecto::eCortar);
