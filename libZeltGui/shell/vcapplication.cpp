@@ -4,6 +4,7 @@
 #include "vcproxystyle.h"
 #include "vcsettings.h"
 #include <QAbstractNativeEventFilter>
+#include <QAccessibleWidget>
 #include <QApplication>
 #include <QKeyEvent>
 #include <QPointer>
@@ -40,6 +41,13 @@ public:
 };
 }
 
+// Qt's own for a scroll area ends the program when a screen reader asks for a child that it hasn't.
+static QAccessibleInterface *CreaAccesible(QString const &szClase, QObject *pObjeto)
+{
+    const bool bConBarras = szClase == QLatin1String("QScrollArea") || szClase == QLatin1String("QAbstractScrollArea");
+    return bConBarras ? new QAccessibleWidget(static_cast<QWidget *>(pObjeto)) : nullptr;
+}
+
 VCApplication::VCApplication(QString const &szNombre, QObject *pParent) : QObject(pParent)
 {
     QCoreApplication::setApplicationName(szNombre);
@@ -51,6 +59,7 @@ VCApplication::VCApplication(QString const &szNombre, QObject *pParent) : QObjec
         qApp->installEventFilter(this);
         static VCTeclasDeX11 teclas;
         qApp->installNativeEventFilter(&teclas);
+        QAccessible::installFactory(CreaAccesible);
         // A desktop that restores its last session would start it without its address.
         connect(qApp, &QGuiApplication::saveStateRequest, this, [](QSessionManager &sesion) { sesion.setRestartHint(QSessionManager::RestartNever); });
     }
@@ -105,7 +114,7 @@ bool VCApplication::eventFilter(QObject *pObjeto, QEvent *pEvento)
     if (pEvento->type() != QEvent::KeyPress || !pObjeto->isWidgetType())
         return false;
     auto const *pTecla = static_cast<QKeyEvent *>(pEvento);
-    if (pTecla->spontaneous())                            // a list in a panel gets it from the view around
+    if (!static_cast<QWidget *>(pObjeto)->window()->graphicsProxyWidget())  // a list in a panel gets it from the view around
         SigueLoTecleado(pTecla->key(), pTecla->text());
     if (!static_cast<QWidget *>(pObjeto)->testAttribute(Qt::WA_InputMethodEnabled))
         return false;

@@ -2,6 +2,7 @@
 #include "shell/vcapplication.h"
 #include "shell/vcproxystyle.h"
 #include "shell/vcsettings.h"
+#include <QAccessible>
 #include <QApplication>
 #include <QGraphicsProxyWidget>
 #include <QGraphicsView>
@@ -9,6 +10,7 @@
 #include <QLineEdit>
 #include <QPainter>
 #include <QPushButton>
+#include <QScrollArea>
 #include <QSessionManager>
 #include <QSpinBox>
 #include <QStandardItemModel>
@@ -31,6 +33,7 @@ private slots:
     void altConLetra();
     void dobleClic();
     void pausaEnUnNumero();
+    void hijosDeUnMarco();
     void iconoDesactivado();
     void argumento_data();
     void argumento();
@@ -230,6 +233,15 @@ void tst_VCApplication::pausaEnUnNumero()
         QCOMPARE(nAbiertas, nEsperadas);
     }
 
+    // The accessibility bus hands keys on as a program does.
+    QTest::keyClick(&lista, Qt::Key_Home);
+    for (const char c : {'2', '4', '3'}) {
+        QTest::qWait(550);
+        QKeyEvent tecla(QEvent::KeyPress, c, {}, QString(c));
+        QApplication::sendEvent(&lista, &tecla);
+    }
+    QCOMPARE(lista.currentIndex().data().toString(), QString("243"));
+
     auto *pEnPanel = new VCTableView;
     pEnPanel->setModel(&modelo);
     pEnPanel->setEditTriggers(QAbstractItemView::NoEditTriggers);
@@ -241,6 +253,17 @@ void tst_VCApplication::pausaEnUnNumero()
     for (const Qt::Key eTecla : {Qt::Key_2, Qt::Key_Up, Qt::Key_G})
         QTest::keyClick(&panel, eTecla, {}, 5);
     QCOMPARE(pEnPanel->currentIndex().data().toString(), QString("gil ana"));
+}
+
+// A screen reader asks for whatever it has in mind; Qt's answer ended the program.
+void tst_VCApplication::hijosDeUnMarco()
+{
+    const VCApplication app("tst_VCApplication");
+    QScrollArea marco;
+    marco.setWidget(new QLineEdit);
+    QAccessibleInterface const *const pMarco = QAccessible::queryAccessibleInterface(&marco);
+    QVERIFY(pMarco->child(0));
+    QVERIFY(!pMarco->child(pMarco->childCount()));
 }
 
 void tst_VCApplication::iconoDesactivado()
