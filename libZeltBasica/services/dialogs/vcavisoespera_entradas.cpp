@@ -1,9 +1,11 @@
-// What the user does while the program works waits, in its order:
-// - A key is for the window in front when it is handled, a click for what it was on; neither presses a button that has only come since.
+// What the user does while the program works waits, in its order; the wheel, moves of the mouse and what closes a window are dropped:
+// - A key is for its window, or the one in front once that hears nobody any more; a click for what it was on, if that is there still.
+// - Who begins with Return, a button's letter or a blank on a button is impatient: what it would have pressed must be in sight still.
 // - What is pressed again, with no other key, button or choice in a list between, counts once if its work has shown a notice, else each time.
-//   But behind a dialog that Return closes from a field, as a search, the next is for what that opens, if no button in sight could hear it.
+// - Behind a dialog that Return closes from a field, as a search, the next Return is for the list in front by then, and presses no button.
 // - Under a progress no button is pressed: only a field hears a click, and what is typed behind any other is for nobody.
 // - A click into a field before which a dialog has opened gives it the keyboard for later; what is typed behind it isn't for the dialog.
+// - A dialog in which nobody can write hears nothing that was typed before it, nor what somebody types on without a pause of a second.
 // - Escape presses the button that shows, and forgets all but clicks into fields.
 #include "vcavisoespera.h"
 #include "protocol/sockets/vcesperaservidor.h"
@@ -38,6 +40,7 @@ struct VCAvisoEspera::Entradas : QWindowSystemEventHandler
         QPointer<QWidget> pPulsado;                       // what a click was on, or a button's key would press …
         bool bPulsa;                                      // … and that must be there still
         bool bConProgreso = false;                        // a click: if nothing hears it, what is typed behind it is for nobody
+        bool bTrasBuscar = false;                         // a key: for the list that has opened by then, and no button
     };
 
     explicit Entradas(VCAvisoEspera &aviso) : m_aviso(aviso) {}
@@ -58,7 +61,8 @@ struct VCAvisoEspera::Entradas : QWindowSystemEventHandler
     QElapsedTimer m_abierto;                              // since a dialog has opened: a click on what it blocks was made before
     std::optional<QPointF> m_clic;                        // the last one, unless a key came behind it
     QPointer<QAbstractButton> m_pPulsado;                 // by the last click: its command may be what works
-    int m_nOrden = -1;                                    // the last key, if it gave a command or pressed a button
+    int m_nOrden = -1;                                    // the last key, if it gave a command or pressed a button …
+    bool m_bBusca = false;                                // … and a dialog has closed by it that had the keyboard in a field
     bool m_bSeHaIdo = false;                              // to another program, before what he had typed was played
     std::deque<Entrada> m_entradas;                       // made during the wait, in their order
 };
@@ -133,7 +137,9 @@ void VCAvisoEspera::AnotaVisto()
     m_pVisto = GetProgreso();
     auto &entradas = m_pEntradas->m_entradas;
     for (auto it = entradas.begin(); m_pVisto && it != entradas.end();) {
-        if (m_pEntradas->EsOtraVez(*it))
+        if (m_pEntradas->EsOtraVez(*it) && m_pEntradas->m_bBusca && it->pPulsado)
+            (it++)->bTrasBuscar = true;
+        else if (m_pEntradas->EsOtraVez(*it))
             it = entradas.erase(it);
         else if (GetTecla(*it->pEvento) || SeElige(it->pPulsado))
             return;
@@ -263,6 +269,7 @@ bool VCAvisoEspera::eventFilter(QObject *pReceptor, QEvent *pEvento)
         m_pEntradas->m_pPulsado = bClic ? qobject_cast<QAbstractButton *>(GetPulsado(pClicada, static_cast<QMouseEvent *>(pEvento)->localPos())) : nullptr;
         m_pEntradas->m_nOrden = pEvento->type() == QEvent::Shortcut ? static_cast<QShortcutEvent *>(pEvento)->key()[0]
                               : bPulsa ? pTecla->key() | int(pTecla->modifiers()) : -1;
+        m_pEntradas->m_bBusca = false;
         if (bPulsa)
             AnotaVisto();                                 // the field has perhaps shown it, before its dialog hears Return
     }
@@ -270,9 +277,7 @@ bool VCAvisoEspera::eventFilter(QObject *pReceptor, QEvent *pEvento)
     if (pEvento->type() == QEvent::WindowUnblocked && pFoco && pFoco->transientParent() == pReceptor
         && !(pFoco->transientParent()->flags() & Qt::WindowDoesNotAcceptFocus)) {
         auto const *pCampo = qobject_cast<QWidget *>(pFoco->focusObject());
-        auto const *pOira = GetPulsado({pFoco->transientParent(), 0, QEvent::KeyPress, m_pEntradas->m_nOrden & ~int(Qt::KeyboardModifierMask), {}});
-        if (pCampo && EsCampo(pCampo) && pOira && pOira->isWindow())
-            m_pEntradas->m_nOrden = -1;
+        m_pEntradas->m_bBusca = pCampo && EsCampo(pCampo);
         Esconde();
         pFoco->transientParent()->requestActivate();
     }
@@ -344,7 +349,8 @@ void VCAvisoEspera::Entradas::Repone(Entrada const &entrada)
     Sistema::InputEvent &evento = *entrada.pEvento;
     auto const *pRaton = evento.type == Sistema::Mouse ? static_cast<Sistema::MouseEvent *>(&evento) : nullptr;
     QWidget *const p = entrada.pPulsado;
-    const bool bEsta = p && (pRaton ? p == GetPulsado(pRaton->window, pRaton->localPos) : p->isVisible());
+    const bool bEsta = p && (pRaton ? p == GetPulsado(pRaton->window, pRaton->localPos) : !entrada.bTrasBuscar ? p->isVisible()
+                                : GetPulsado(static_cast<Sistema::KeyEvent &>(evento)) == QWidget::find(evento.window->winId()));
     const bool bTapado = bEsta && evento.type != Sistema::Key && !Oye(evento.window) && EsCampo(p);
     if (!entrada.bPulsa || (bEsta && !bTapado)) {
         if (QGuiApplication::focusWindow() && !QApplication::activePopupWidget())

@@ -499,29 +499,34 @@ void tst_LineasLentas::clicRepetido()
     }
 }
 
+enum BotonDetras { eNinguno, eSeQueda, eSeEsconde, eSeBorra, eViene };
+
 void tst_LineasLentas::otraVezTrasUnDialogo_data()
 {
     QTest::addColumn<bool>("enCampo");
-    QTest::addColumn<bool>("conBoton");
+    QTest::addColumn<int>("botonDetras");
     QTest::addColumn<int>("tecla");
     QTest::addColumn<int>("oidas");
-    QTest::newRow("Return behind a search opens what that has found") << true << false << int(Qt::Key_Return) << 1;
-    QTest::newRow("behind a question's button it is impatience") << false << false << int(Qt::Key_Return) << 0;
-    QTest::newRow("nor does it accept a form half done") << true << true << int(Qt::Key_Return) << 0;
-    QTest::newRow("a button's letter is for that button alone") << true << false << int(Qt::ALT | Qt::Key_A) << 0;
+    QTest::newRow("Return behind a search opens what that has found") << true << int(eNinguno) << int(Qt::Key_Return) << 1;
+    QTest::newRow("also where it began in an open order, and the next one doesn't accept what has opened") << true << int(eSeEsconde) << int(Qt::Key_Return) << 1;
+    QTest::newRow("behind a question's button it is impatience") << false << int(eNinguno) << int(Qt::Key_Return) << 0;
+    QTest::newRow("nor does it accept a form half done") << true << int(eSeQueda) << int(Qt::Key_Return) << 0;
+    QTest::newRow("nor one that has come since") << true << int(eViene) << int(Qt::Key_Return) << 0;
+    QTest::newRow("nor open a row of the list behind a record that has closed") << true << int(eSeBorra) << int(Qt::Key_Return) << 0;
+    QTest::newRow("a button's letter is for that button alone") << true << int(eNinguno) << int(Qt::ALT | Qt::Key_A) << 0;
 }
 
 // The key that has closed it, under the notice of what it began.
 void tst_LineasLentas::otraVezTrasUnDialogo()
 {
     QFETCH(bool, enCampo);
-    QFETCH(bool, conBoton);
+    QFETCH(int, botonDetras);
     QFETCH(int, tecla);
     QFETCH(int, oidas);
     QWidget ventana;
     const QShortcut detras(tecla, &ventana);
-    QPushButton boton(&ventana);
-    boton.setVisible(conBoton);
+    const QPointer<QPushButton> pBoton(new QPushButton(&ventana));
+    pBoton->setVisible(botonDetras != eNinguno && botonDetras != eViene);
     ventana.show();
     QVERIFY(QTest::qWaitForWindowActive(&ventana));
     QDialog dialogo(&ventana);
@@ -532,13 +537,25 @@ void tst_LineasLentas::otraVezTrasUnDialogo()
     dentro.addWidget(&campo);
     dentro.addWidget(&aceptar);
     connect(&aceptar, &QPushButton::clicked, &dialogo, &QDialog::accept);
-    connect(&dialogo, &QDialog::accepted, &ventana, [] { VCEsperaServidor::Pausa(2500); });
+    connect(&dialogo, &QDialog::accepted, &ventana, [&] {
+        VCEsperaServidor::Pausa(2500);
+        if (botonDetras == eSeBorra)
+            delete pBoton;
+        else
+            pBoton->setVisible(botonDetras == eSeQueda || botonDetras == eViene);
+    });
     dialogo.show();
     QVERIFY(QTest::qWaitForWindowActive(&dialogo));
     (enCampo ? static_cast<QWidget *>(&campo) : &aceptar)->setFocus();
     QSignalSpy oida(&detras, &QShortcut::activated), cerrado(&dialogo, &QDialog::accepted);
+    if (botonDetras == eSeEsconde)
+        connect(&detras, &QShortcut::activated, pBoton, &QWidget::show);
     const auto pulsa = [&](QWidget const &donde) { Teclea(donde.windowHandle(), tecla & ~Qt::ALT, Qt::KeyboardModifiers(tecla & Qt::ALT)); };
-    const DuranteLaEspera otraVez(2000, [&] { pulsa(ventana); });            // a screen gives it to the window behind
+    const DuranteLaEspera otraVez(2000, [&] {             // a screen gives it to the window behind
+        pulsa(ventana);
+        if (botonDetras == eSeEsconde)
+            pulsa(ventana);
+    });
     pulsa(dialogo);
     QTRY_COMPARE(cerrado.size(), 1);
     QTest::qWait(200);
