@@ -10,7 +10,9 @@
 #include <QPointer>
 #include <QSessionManager>
 #include <QStyleFactory>
+#include <QTimer>
 #include <QWidget>
+#include <QWindow>
 
 VCApplication *g_pTheApplication = nullptr;
 
@@ -26,16 +28,22 @@ static bool HayWidgets()
 
 namespace {
 // Where all events are let in but the user's, keys wait, and what X says of Shift doesn't: "Ana" would be written "ana". Marked as
-// sent by a program, each key is read by the modifiers that it carries itself.
+// sent by a program, each key is read by the modifiers that it carries itself. X also says at once who has gone to another program.
 class VCTeclasDeX11 : public QAbstractNativeEventFilter
 {
 public:
     bool nativeEventFilter(QByteArray const &baTipo, void *pEvento, long *) override
     {
-        constexpr quint8 nPulsada = 2, nSoltada = 3, nEnviada = 0x80;
+        constexpr quint8 nPulsada = 2, nSoltada = 3, nVuelve = 9, nSeVa = 10, nEnviada = 0x80;
         auto *pTipo = static_cast<quint8 *>(pEvento);
-        if (baTipo == "xcb_generic_event_t" && (*pTipo == nPulsada || *pTipo == nSoltada))
+        if (baTipo != "xcb_generic_event_t")
+            return false;
+        if (*pTipo == nPulsada || *pTipo == nSoltada)
             *pTipo |= nEnviada;
+        if (*pTipo == nVuelve || *pTipo == nSeVa)
+            qApp->setProperty("enOtroPrograma", *pTipo == nSeVa);
+        if (*pTipo == nVuelve && QGuiApplication::modalWindow())
+            QGuiApplication::modalWindow()->setFlag(Qt::WindowDoesNotAcceptFocus, false);
         return false;
     }
 };
@@ -104,6 +112,13 @@ bool VCApplication::eventFilter(QObject *pObjeto, QEvent *pEvento)
         RevisaTip(static_cast<QWidget *>(pObjeto));
     if (pEvento->type() == QEvent::InputMethod)
         SigueLoTecleado(0, static_cast<QInputMethodEvent *>(pEvento)->commitString());
+    // Qt asks for the keyboard for every modal window, also if its user is in another program.
+    auto *const pDetras = pEvento->type() == QEvent::WindowBlocked ? qobject_cast<QWindow *>(pObjeto) : nullptr;
+    if (pDetras && pDetras->isVisible() && !(pDetras->flags() & Qt::WindowDoesNotAcceptFocus) && qApp->property("enOtroPrograma").toBool()) {
+        QWindow *const pModal = QGuiApplication::modalWindow();
+        pModal->setFlag(Qt::WindowDoesNotAcceptFocus);
+        QTimer::singleShot(200, pModal, [pModal] { pModal->setFlag(Qt::WindowDoesNotAcceptFocus, false); });      // it stands there by then
+    }
     // What lies around what was clicked: a tab goes with its cross, but its bar stays. Of a click beside a list that has
     // dropped down X tells that alone.
     static QPointer<QWidget> pAlrededor;

@@ -6,6 +6,7 @@
 // - Under a progress no button is pressed: only a field hears a click, and what is typed behind any other is for nobody.
 // - A click into a field before which a dialog has opened gives it the keyboard for later; what is typed behind it isn't for the dialog.
 // - A dialog in which nobody can write hears nothing that was typed before it, nor what somebody types on without a pause of a second.
+// - What was typed before a look at another program is played as if its user were still there, and doesn't take the keyboard from there.
 // - Escape presses the button that shows, and forgets all but clicks into fields.
 #include "vcavisoespera.h"
 #include "protocol/sockets/vcesperaservidor.h"
@@ -248,7 +249,8 @@ bool VCAvisoEspera::Entradas::HayQuienOiga()
     return !m_entradas.empty();
 }
 
-// The window behind a dialog that closes asks for the keyboard while that still has it: else some desktops give it to nobody.
+// The window behind a dialog that closes asks for the keyboard while that still has it: else some desktops give it to nobody. Of who has
+// gone to another program VCApplication hears from the screen.
 bool VCAvisoEspera::eventFilter(QObject *pReceptor, QEvent *pEvento)
 {
     if (DaLaVuelta(pReceptor, pEvento))
@@ -279,7 +281,8 @@ bool VCAvisoEspera::eventFilter(QObject *pReceptor, QEvent *pEvento)
         auto const *pCampo = qobject_cast<QWidget *>(pFoco->focusObject());
         m_pEntradas->m_bBusca = pCampo && EsCampo(pCampo);
         Esconde();
-        pFoco->transientParent()->requestActivate();
+        if (!qApp->property("enOtroPrograma").toBool())
+            pFoco->transientParent()->requestActivate();
     }
     // Qt closes a cell by a queued call, and keys that have piled up behind its Return would come first.
     if (pEvento->type() == QEvent::KeyPress && pReceptor->parent() && qobject_cast<QAbstractItemView *>(pReceptor->parent()->parent())) {

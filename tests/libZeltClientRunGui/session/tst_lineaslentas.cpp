@@ -18,6 +18,7 @@
 #include <QMenu>
 #include <QMessageBox>
 #include <QPushButton>
+#include <QScopeGuard>
 #include <QShortcut>
 #include <QSignalSpy>
 #include <QTimer>
@@ -56,6 +57,7 @@ private slots:
     void tecleadoTrasUnaOrden();
     void clicTrasUnaOrden();
     void clicAntesDelDialogo();
+    void cierraEnOtroPrograma();
     void cajaPorLoTecleado();
     void cajaTrasLoTecleado_data();
     void cajaTrasLoTecleado();
@@ -846,6 +848,24 @@ void tst_LineasLentas::clicAntesDelDialogo()
     QVERIFY(cerrada.wait());
     QTRY_VERIFY(campo.hasFocus());
     QCOMPARE(nombre.text() + campo.text(), QString());
+}
+
+// A card that closes doesn't fetch him from where he writes meanwhile.
+void tst_LineasLentas::cierraEnOtroPrograma()
+{
+    VCEsperaServidor::Pausa(0);
+    const QScopeGuard aqui([] { qApp->setProperty("enOtroPrograma", false); });
+    for (const bool bFuera : {false, true}) {
+        QWidget ventana;
+        ventana.show();
+        QDialog ficha(&ventana);
+        ficha.open();
+        QTRY_COMPARE(QGuiApplication::focusWindow(), ficha.windowHandle());
+        qApp->setProperty("enOtroPrograma", bFuera);      // X says so at once, Qt later
+        ficha.close();
+        QTest::qWait(50);
+        QCOMPARE(QGuiApplication::focusWindow() == ventana.windowHandle(), !bFuera);
+    }
 }
 
 // A click right behind a command is for what was in sight: a button that comes there isn't pressed.

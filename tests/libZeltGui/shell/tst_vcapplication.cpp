@@ -2,6 +2,7 @@
 #include "shell/vcapplication.h"
 #include "shell/vcproxystyle.h"
 #include "shell/vcsettings.h"
+#include <QAbstractEventDispatcher>
 #include <QAccessible>
 #include <QApplication>
 #include <QGraphicsProxyWidget>
@@ -34,6 +35,7 @@ private slots:
     void dobleClic();
     void pausaEnUnNumero();
     void hijosDeUnMarco();
+    void preguntaAQuienSeHaIdo();
     void iconoDesactivado();
     void argumento_data();
     void argumento();
@@ -264,6 +266,40 @@ void tst_VCApplication::hijosDeUnMarco()
     QAccessibleInterface const *const pMarco = QAccessible::queryAccessibleInterface(&marco);
     QVERIFY(pMarco->child(0));
     QVERIFY(!pMarco->child(pMarco->childCount()));
+}
+
+// It leaves the keyboard there, and takes it once he is back, or when it has opened on another desktop.
+void tst_VCApplication::preguntaAQuienSeHaIdo()
+{
+    const VCApplication app("tst_VCApplication");
+    const auto dice = [](quint8 nTipo) {                  // X, that the keyboard comes or goes
+        quint8 evento[32] = {nTipo};
+        long nNada = 0;
+        QAbstractEventDispatcher::instance()->filterNativeEvent("xcb_generic_event_t", evento, &nNada);
+    };
+    const auto pideTeclado = [](QDialog const &pregunta) { return !(pregunta.windowHandle()->flags() & Qt::WindowDoesNotAcceptFocus); };
+    constexpr quint8 nVuelve = 9, nSeVa = 10;
+    dice(nSeVa);
+    QDialog eleccion;
+    eleccion.setModal(true);
+    eleccion.show();
+    QVERIFY(pideTeclado(eleccion));                       // the program has only just begun
+    eleccion.hide();
+    QWidget ventana;
+    ventana.show();
+    for (const bool bVuelve : {true, false}) {
+        QDialog pregunta(&ventana);
+        pregunta.open();
+        QVERIFY(!pideTeclado(pregunta));
+        if (bVuelve)
+            dice(nVuelve);
+        QTRY_VERIFY_WITH_TIMEOUT(pideTeclado(pregunta), bVuelve ? 0 : 1000);
+        dice(nSeVa);
+    }
+    dice(nVuelve);
+    QDialog pregunta(&ventana);
+    pregunta.open();
+    QVERIFY(pideTeclado(pregunta));
 }
 
 void tst_VCApplication::iconoDesactivado()
