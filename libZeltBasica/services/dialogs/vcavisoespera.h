@@ -75,7 +75,8 @@ private:
         if (!m_ocioso.isActive())
             m_ocioso.start(0, this);
     }
-    bool Trabaja() const { return QThread::currentThread()->loopLevel() <= s_nSordos || (s_nTurnos && !Espera()); }
+    bool PreguntaAlLector() const { return m_preguntada.isValid() && !m_preguntada.hasExpired(150); }      // it may keep the key
+    bool Trabaja() const { return QThread::currentThread()->loopLevel() <= s_nSordos || (s_nTurnos && !Espera()) || PreguntaAlLector(); }
     void Atiende();
     QDialog *Muestra();
     void Esconde();
@@ -92,6 +93,7 @@ private:
     static inline int s_nManeja = -1;
     const std::unique_ptr<Entradas> m_pEntradas;
     bool m_bCompone = false;                              // the field answers for itself whether it takes accents
+    QElapsedTimer m_preguntada;                           // a key that Qt hands on once a screen reader has seen it
     ulong m_nHora = 0;                                    // of the last key that an input method has handed over itself
     QBasicTimer m_ocioso;
     int m_nEsperas = 0;

@@ -1,4 +1,5 @@
 #include "vcavisoespera.h"
+#include <QAccessible>
 #include <QGuiApplication>
 #include <QKeyEvent>
 #include <QWindow>
@@ -59,6 +60,8 @@ bool VCAvisoEspera::DaLaVuelta(QObject *pReceptor, QEvent *pEvento)
         return false;
     auto const *pTecla = static_cast<QKeyEvent *>(pEvento);
     m_nHora = pTecla->timestamp();
+    if (QAccessible::isActive())
+        qApp->installEventFilter(this);                   // before the screen reader's, which would take the key itself
     if (e != QEvent::ShortcutOverride)
         QWindowSystemInterface::handleExtendedKeyEvent(static_cast<QWindow *>(pReceptor), pTecla->timestamp(), e, pTecla->key(),
             pTecla->QInputEvent::modifiers(),             // its own turn round what Alt and its like say of themselves

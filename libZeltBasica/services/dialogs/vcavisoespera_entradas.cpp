@@ -6,14 +6,18 @@
 // - Under a progress no button is pressed: only a field hears a click, and what is typed behind any other is for nobody.
 // - A click into a field before which a dialog has opened gives it the keyboard for later; what is typed behind it isn't for the dialog.
 // - A dialog in which nobody can write hears nothing that was typed before it, nor what somebody types on without a pause of a second.
+// - A key that pastes puts in what the clipboard held when it was pressed, unless the program itself has copied since.
 // - What was typed before a look at another program is played as if its user were still there, and doesn't take the keyboard from there.
+// - Where a screen reader listens, a key counts as work until its field has it.
 // - Escape presses the button that shows, and forgets all but clicks into fields.
 #include "vcavisoespera.h"
 #include "protocol/sockets/vcesperaservidor.h"
 #include <QAbstractButton>
 #include <QAbstractEventDispatcher>
 #include <QAbstractItemView>
+#include <QAccessible>
 #include <QApplication>
+#include <QClipboard>
 #include <QInputMethod>
 #include <QKeyEvent>
 #include <QMessageBox>
@@ -35,6 +39,7 @@ static constexpr int nDosTeclas = 5;                      // events: with their 
 struct VCAvisoEspera::Entradas : QWindowSystemEventHandler
 {
     using Sistema = QWindowSystemInterfacePrivate;
+    static QString GetPegado(Sistema::InputEvent const &evento);             // what a key that pastes would put in now …
     struct Entrada
     {
         std::shared_ptr<Sistema::InputEvent> pEvento;
@@ -42,6 +47,7 @@ struct VCAvisoEspera::Entradas : QWindowSystemEventHandler
         bool bPulsa;                                      // … and that must be there still
         bool bConProgreso = false;                        // a click: if nothing hears it, what is typed behind it is for nobody
         bool bTrasBuscar = false;                         // a key: for the list that has opened by then, and no button
+        QString szPegado = GetPegado(*pEvento);           // … when it was pressed
     };
 
     explicit Entradas(VCAvisoEspera &aviso) : m_aviso(aviso) {}
@@ -52,7 +58,7 @@ struct VCAvisoEspera::Entradas : QWindowSystemEventHandler
     void Retiene(Sistema::TouchEvent const &dedo);
     void Retiene(std::shared_ptr<Sistema::InputEvent> const &pEvento, QWidget *pPulsado);
     void Repone(Entrada const &entrada);
-    bool Entrega(Sistema::WindowSystemEvent *pEvento);
+    bool Entrega(Sistema::WindowSystemEvent *pEvento, QString const *pPegado = nullptr);
     bool EsOtraVez(Entrada const &entrada) const;
 
     VCAvisoEspera &m_aviso;
@@ -124,6 +130,12 @@ static int GetTecla(QWindowSystemInterfacePrivate::InputEvent const &evento)
     return tecla.keyType == QEvent::KeyRelease || (tecla.key >= Qt::Key_Shift && tecla.key <= Qt::Key_Alt) ? 0 : tecla.key | int(tecla.modifiers);
 }
 
+QString VCAvisoEspera::Entradas::GetPegado(Sistema::InputEvent const &evento)
+{
+    const int nTecla = GetTecla(evento);
+    return nTecla && QKeySequence::keyBindings(QKeySequence::Paste).contains(nTecla) ? QGuiApplication::clipboard()->text() : QString();
+}
+
 // By a click; one on the ground or into a field is nothing.
 static bool SeElige(QObject const *p) { return qobject_cast<QAbstractButton const *>(p) || (p && qobject_cast<QAbstractItemView const *>(p->parent())); }
 
@@ -158,7 +170,7 @@ static bool SeEscribeEn(QWindow const *pWindow)
     });
 }
 
-bool VCAvisoEspera::Entradas::Entrega(Sistema::WindowSystemEvent *pEvento)
+bool VCAvisoEspera::Entradas::Entrega(Sistema::WindowSystemEvent *pEvento, QString const *pPegado)
 {
     if (!m_aviso.Trabaja())
         m_aviso.m_nEsperado = 0;                          // waits add up within one command
@@ -181,6 +193,16 @@ bool VCAvisoEspera::Entradas::Entrega(Sistema::WindowSystemEvent *pEvento)
     if (pTecla && m_aviso.Compone({pTecla->keyType, pTecla->key, pTecla->modifiers, pTecla->nativeScanCode, pTecla->nativeVirtualKey,
                                    pTecla->nativeModifiers}))
         return true;
+    auto *const pCampo = pPegado ? qobject_cast<QWidget *>(pTecla->window->focusObject()) : nullptr;
+    if (pCampo && pCampo->inputMethodQuery(Qt::ImSurroundingText).isValid()) {                      // a list would look for it
+        QInputMethodEvent pegado;
+        pegado.setCommitString(*pPegado);
+        return QCoreApplication::sendEvent(pCampo, &pegado);
+    }
+    if (pTecla && QAccessible::isActive()) {
+        m_aviso.m_preguntada.start();
+        m_aviso.VigilaElFin();
+    }
     return QWindowSystemEventHandler::sendEvent(pEvento);
 }
 
@@ -255,6 +277,9 @@ bool VCAvisoEspera::eventFilter(QObject *pReceptor, QEvent *pEvento)
 {
     if (DaLaVuelta(pReceptor, pEvento))
         return true;
+    const bool bLlega = pReceptor->isWidgetType() && (pEvento->type() == QEvent::KeyPress || pEvento->type() == QEvent::KeyRelease);
+    if (bLlega || pEvento->type() == QEvent::Shortcut)
+        m_preguntada.invalidate();
     if (pEvento->type() == QEvent::Show && pReceptor->isWidgetType() && static_cast<QWidget *>(pReceptor)->isModal()) {
         m_nPreguntas++;
         m_pEntradas->m_abierto.start();
@@ -363,7 +388,8 @@ void VCAvisoEspera::Entradas::Repone(Entrada const &entrada)
             QApplication::setActiveWindow(QWidget::find(evento.window->winId()));
             m_bSeHaIdo = true;
         }
-        Entrega(&evento);
+        const bool bOtro = !QGuiApplication::clipboard()->ownsClipboard() && GetPegado(evento) != entrada.szPegado;
+        Entrega(&evento, bOtro ? &entrada.szPegado : nullptr);
         return;
     }
     // Whoever clicks once more where the last click was may type ahead into the dialog that he knows will open.

@@ -14,6 +14,7 @@
 #include "records/vctabladir.h"
 #include "teclasprueba.h"
 #include <QAction>
+#include <QClipboard>
 #include <QLineEdit>
 #include <QMenu>
 #include <QMessageBox>
@@ -26,7 +27,9 @@
 #include <QVBoxLayout>
 #include <private/qguiapplication_p.h>
 #include <private/qinputmethod_p.h>
+#include <qpa/qplatformaccessibility.h>
 #include <qpa/qplatforminputcontext.h>
+#include <qpa/qplatformintegration.h>
 
 class tst_LineasLentas : public QObject
 {
@@ -40,6 +43,7 @@ private slots:
     void cancelar();
     void cancelarAlVolver();
     void fotoCancelada();
+    void tecleadoMientrasEspera_data();
     void tecleadoMientrasEspera();
     void tecleadoAntesDeIrse_data();
     void tecleadoAntesDeIrse();
@@ -264,9 +268,36 @@ static void TecleaElMetodo(QWindow *pWindow, int nTecla, ulong nHora)
     QGuiApplicationPrivate::processWindowSystemEvent(&tecla);
 }
 
-// In their order and with the click between them, once the window is at work again; also what an input method hands over itself.
+void tst_LineasLentas::tecleadoMientrasEspera_data()
+{
+    QTest::addColumn<bool>("conLector");
+    QTest::newRow("plain") << false;
+    QTest::newRow("with a screen reader") << true;
+}
+
+// In their order and with the click between them, once the window is at work again; also what an input method hands over itself, and
+// what was copied when it was pasted.
 void tst_LineasLentas::tecleadoMientrasEspera()
 {
+    QFETCH(bool, conLector);
+    struct Lector : QObject                               // Qt shows it each key, and hands that on a moment later
+    {
+        bool eventFilter(QObject *pReceptor, QEvent *pEvento) override
+        {
+            auto const *p = static_cast<QKeyEvent *>(pEvento);
+            if (!pEvento->spontaneous() || (pEvento->type() != QEvent::KeyPress && pEvento->type() != QEvent::KeyRelease))
+                return false;
+            QTimer::singleShot(5, pReceptor, [pReceptor, tecla = QKeyEvent(p->type(), p->key(), p->modifiers(), p->text())]() mutable {
+                QCoreApplication::sendEvent(pReceptor, &tecla);
+            });
+            return true;
+        }
+    } lector;
+    QPlatformAccessibility *const pAccesibilidad = QGuiApplicationPrivate::platformIntegration()->accessibility();
+    const QScopeGuard sinLector([=] { pAccesibilidad->setActive(false); });
+    pAccesibilidad->setActive(conLector);
+    if (conLector)
+        qApp->installEventFilter(&lector);
     QWidget ventana;
     QLineEdit uno(&ventana), otro(&ventana);
     otro.move(0, 40);
@@ -283,17 +314,21 @@ void tst_LineasLentas::tecleadoMientrasEspera()
         Pulsa(pWindow, otro.geometry().center());
         TecleaElMetodo(pWindow, 'A', nHora);
         Teclea(pWindow, 'C');
+        QGuiApplication::clipboard()->setText("14");
+        Teclea(pWindow, 'V', Qt::ControlModifier);
+        Teclea(pWindow, 'D');
         szMientras = uno.text() + otro.text();
         m_pLinea->Calla(false);
     });
     QVERIFY(m_taller.m_pRaiz->IsEngancheActivo());
     for (int i = 0; i < 3; i++)
         VCIntento::AtiendeEventos();                      // the run that has waited goes on …
+    QGuiApplication::clipboard()->setText("1050");        // by another program
     QEventLoop respuesta;
     QTimer::singleShot(100, &respuesta, &QEventLoop::quit);
     VCEsperaServidor::Ejecuta(respuesta);                 // … and waits for a web server
     szMientras += uno.text() + otro.text();
-    QTRY_COMPARE(uno.text() + '|' + otro.text(), QString("ab|c"));
+    QTRY_COMPARE(uno.text() + '|' + otro.text(), QString("ab|c14d"));
     QCOMPARE(szMientras, QString());
 
     uno.setFocus();
@@ -306,7 +341,7 @@ void tst_LineasLentas::tecleadoMientrasEspera()
     QVERIFY(!m_taller.m_pRaiz->IsEngancheActivo());
     m_pLinea->Calla(false);
     QTRY_COMPARE(ventana.focusWidget(), &otro);           // what he types next is for that one
-    QCOMPARE(uno.text() + '|' + otro.text(), QString("ab|c"));
+    QCOMPARE(uno.text() + '|' + otro.text(), QString("ab|c14d"));
 }
 
 void tst_LineasLentas::tecleadoAntesDeIrse_data()
