@@ -130,6 +130,8 @@ void tst_PaginasQML::cambiaUnCliente()
     QVERIFY(qobject_cast<VCPVControlFormularioQML *>(m_cliente.Control()));
     QCOMPARE(Evalua(m_cliente.Control(), "nombre.text, vehiculos.Count()"), Guardado("2", "NAME") + ",2");
     QVERIFY(m_cliente.OtroClienteCambia({"CLIENTES", "2", "NAME", "Otro"}) != 0);        // the form holds it
+    // Above it the name stands as it is typed, not as what it would be in a web page.
+    QCOMPARE(Evalua(m_cliente.Control(), "nombre.text = '<b>I</b>', nombre.parent.children[0].children[1].children[0].implicitWidth > 40"), QString("<b>I</b>,true"));
     L::Tecla(Qt::Key_A, Qt::ControlModifier);
     QTest::keyClicks(QApplication::focusWidget(), "Desde QML");
     L::Tecla(Qt::Key_Return);

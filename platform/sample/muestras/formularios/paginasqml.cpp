@@ -53,7 +53,7 @@ Rectangle {
             Text {
                 id: titulo
                 x: 66; y: 12; width: parent.width - x - 12; elide: Text.ElideRight
-                text: model.display || ""; color: "#1f2933"; font { pixelSize: 14; bold: true }
+                text: model.display || ""; textFormat: Text.PlainText; color: "#1f2933"; font { pixelSize: 14; bold: true }
             }
             Text { id: resumen; x: 66; y: 34; text: model.detalle || ""; color: "#616e7c" }
             Row {
@@ -128,7 +128,7 @@ Pane {
             spacing: 16; Layout.bottomMargin: 12
             Retrato { width: 64; nombre: nombre.text; foto: theRegisterIn.fieldToString("FOTO") }
             Column {
-                Label { text: nombre.text; font { pixelSize: 20; bold: true } }
+                Label { text: nombre.text; textFormat: Text.PlainText; font { pixelSize: 20; bold: true } }
                 Row {
                     spacing: 12
                     Repeater { model: vehiculos; Label { text: model.display || ""; color: "#616e7c" } }
