@@ -8,6 +8,7 @@
 #include "model/vcmapobjeto.h"
 #include "processes/procesadorclient.h"
 #include "processes/vcprocesadorlistaclient.h"
+#include "records/vcclientficha.h"
 #include "records/vctabladir.h"
 #include "report/definition/veradizodef.h"
 #include "report/files/veradizoutils.h"
@@ -49,6 +50,7 @@ private slots:
     void importesDeFormulasYTotales();
     void graficos();
     void recienGuardadoPorUnColega();
+    void borradoPorUnColega();
     void fallos();
     void ventanaDeVistaPrevia();
     void enSegundoPlano();
@@ -395,13 +397,57 @@ void tst_InformesPersonalizables::recienGuardadoPorUnColega()
     }
 }
 
+// What is gone is neither printed nor added up. A line deleted in an open order is there again when that is cancelled.
+void tst_InformesPersonalizables::borradoPorUnColega()
+{
+    const QVector<unsigned int> anDirs {996, 997, 998, 999};
+    VCProcesadorListaClient *pLineas = Lista("LINEAS", anDirs);
+    pLineas->InitObjetoMain(GetEstibador()->GetObjeto(EMITipoMapObjeto::Informe, "TALLER", "INF_LINEAS"));
+    VCImpresorInformes dibujado(pLineas);
+    Impresor ordenado(Lista("LINEAS", anDirs)), sinOrden(Lista("LINEAS", anDirs));
+    ordenado.SetDefinicion(Definicion({"l=t;;#ORDENES"}));
+    sinOrden.SetDefinicion(Definicion({"l=t"}, Pieza::Campo("x$D{dwDir}")));
+    const QString szPdf = m_carpeta.filePath("lineas.pdf");
+    QVERIFY(dibujado.InitPrinterModeFile(szPdf));
+    const auto imprime = [&] {
+        const auto dibuja = [&] {
+            const Avisos avisos;
+            return dibujado.Run() ? TextoDelPdf(szPdf).section("Total ", 1).section(' ', 0, 0) : avisos.Textos();
+        };
+        return QStringList {dibuja(), Texto(ordenado, {"$D{dwDir}"}), Texto(sinOrden, {"$D{rowCount()}"})}.join(" / ");
+    };
+    const QString szTodas = "116,81 / 996 997 998 999 / 4 4 4 4";
+    QCOMPARE(imprime(), szTodas);
+    VCMainSucursalRun *pRaiz = GetGestorSucursalesRun()->m_pRaiz;
+    unsigned int nTransaccion = 0;
+    QVERIFY(pRaiz->IniciarTransaccion("Orden", &nTransaccion));
+    VCClientFicha linea(*pLineas->GetClientFicha());
+    QVERIFY(linea.LockLeer(997, nTransaccion) && linea.Eliminar(nTransaccion));
+    QCOMPARE(imprime(), "92,41 / 996 998 999 / 3 3 3");
+    QVERIFY(pRaiz->AbortarTransaccion(nTransaccion));
+    QCOMPARE(imprime(), szTodas);
+    QCOMPARE(m_cliente.OtroClienteBorra("LINEAS", 998), 0);
+    QCOMPARE(imprime(), "90,71 / 996 997 999 / 3 3 3");
+
+    // Also one that goes while the preview stands that is printed then.
+    const auto usuario = AlVer<QPrintPreviewDialog>([&](QPrintPreviewDialog *pDialogo) {
+        QCOMPARE(m_cliente.OtroClienteBorra("LINEAS", 999), 0);
+        GetGestorSucursalesRun()->RunControlRefrescoSucursalesDatos();
+        pDialogo->printer()->setOutputFileName(szPdf);
+        pDialogo->findChild<QPrintPreviewWidget *>()->print();
+        pDialogo->close();
+    });
+    const Avisos avisos;
+    sinOrden.RunToQtPreview();
+    QCOMPARE(avisos.Textos() + TextoDelPdf(szPdf), "x996 x997");
+    Impresor etiquetas(Lista("CLIENTES", {1, 99999, 2}));
+    etiquetas.SetDefinicion(GetEstibador()->GetObjeto(EMITipoMapObjeto::Constante, "MUESTRAS", "XML_ETIQUETAS")->GetNombre());
+    etiquetas.RunToPDF(szPdf);
+    QCOMPARE(avisos.Textos() + QString::number(TextoDelPdf(szPdf).count("Tel. ")), "2");
+}
+
 void tst_InformesPersonalizables::fallos()
 {
-    for (char const *szFuente : {"o=t", "o=t;;#FECHA"}) {
-        Impresor impresor(Lista("ORDENES", {1, 99999, 2}));
-        impresor.SetDefinicion(Definicion({szFuente}));
-        QCOMPARE(Texto(impresor, {"$D{#ID}"}), "!Error de lectura al calcular informe");
-    }
     Impresor impresor(Lista("ORDENES", {1, 2, 3}));
     {                                                                   // renamed since the report was drawn
         const Avisos avisos;

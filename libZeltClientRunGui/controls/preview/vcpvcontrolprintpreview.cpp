@@ -184,11 +184,7 @@ VCPVControlLista::Comando VCPVControlPrintPreview::GetComando(int nAccion)
     return bDeLaActual ? Comando() : VCPVControlLista::GetComando(nAccion);
 }
 
-void VCPVControlPrintPreview::MuestraLista()
-{
-    m_pImpresor->OlvidaOrden();
-    ResetModel();
-}
+void VCPVControlPrintPreview::MuestraLista() { ResetModel(); }
 
 bool VCPVControlPrintPreview::AdmiteOtroOrden(QString const &szTitulo)
 {
@@ -219,11 +215,9 @@ void VCPVControlPrintPreview::DoImpresion()
     const VCWaitCursor espera;
     m_pVista->setUpdatesEnabled(false);                   // the pages that it still shows are gone
     const auto repinta = qScopeGuard([this] { m_pVista->setUpdatesEnabled(true); });
-    if (!listSize() || std::exchange(m_bIncompleta, false)) {
-        QPainter painter(m_pImpresor->GetPrintOutput()->GetPaintDevice());     // one sheet, not those of the list before
-        if (!listSize())
-            m_pImpresor->PintaSinFichas(painter);
-    } else if (!m_pImpresor->Run()) {
+    if (std::exchange(m_bIncompleta, false)) {
+        const QPainter hoja(m_pImpresor->GetPrintOutput()->GetPaintDevice());  // not those of the list before
+    } else if (!m_pImpresor->Run(true)) {
         m_bIncompleta = true;                             // half a report would look like a whole one
         QTimer::singleShot(0, m_pVista, &QPrintPreviewWidget::updatePreview);
     }

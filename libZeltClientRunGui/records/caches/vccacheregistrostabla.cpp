@@ -132,7 +132,7 @@ bool VCCacheRegistrosTabla::Quita(unsigned int nDir)
         p += indice.nKeylen;
     }
     Pon(nDir, nullptr);
-    return bRegistro;
+    return true;
 }
 
 // --- Requests under way ------------------------------------------------------------------------------------------------

@@ -42,7 +42,7 @@ public:
     };
 
     void AddRegistro(VCRegistro &registro);
-    bool RemoveRegistro(unsigned int nDir);              // whether it was cached
+    bool RemoveRegistro(unsigned int nDir);              // whether it was cached, or known to be gone
     void RemoveAlgunosRegistros(int nCuantos);           // in turns, by number
     void RemoveAllRegistros();
     void RemoveAll();

@@ -30,6 +30,7 @@
 #include "vcveradizoitemrenderingchart.h"
 #include "vcveradizomodel.h"
 #include <QPrintPreviewDialog>
+#include <QScopeGuard>
 
 namespace {
 
@@ -113,21 +114,17 @@ bool VCVERadizoImpresorInformes::ReInit()
     return Ordena(*m_pLista, szOrdenComun);
 }
 
-// Sorting drops the records that can't be read.
+// Sorting drops the records that are gone: there is nothing to print of them.
 bool VCVERadizoImpresorInformes::Ordena(VCProcesadorListaClient &lista, QString const &szOrden)
 {
-    if (szOrden.isEmpty())
-        return true;
     QList<QString> campos;
-    for (QString const &szCampo : szOrden.split(QLatin1Char(','))) {
+    for (QString const &szCampo : szOrden.split(QLatin1Char(','), Qt::SkipEmptyParts)) {
         campos.append(VCFormula(szCampo).GetTextoCompacto().mid(1));
         if (!VCCampoLista(lista.GetMapTabla(), campos.last()).EsValido())
             FaltaCampo(campos.last());
     }
-    const unsigned int nAntes = lista.GetTabladir().GetCuenta();
     const VCMotivoFallo motivo;
-    lista.Ordenar(campos, false, nullptr);
-    const bool bEntera = lista.GetTabladir().GetCuenta() == nAntes && !motivo.GetError();
+    const bool bEntera = lista.Ordenar(campos, false, nullptr) && !motivo.GetError();
     if (!bEntera)
         FalloDeLectura(motivo.GetError());
     return bEntera;
@@ -216,6 +213,7 @@ VCProcesadorListaClient *VCVERadizoImpresorInformes::RunProceso(VCIdentificadorR
 void VCVERadizoImpresorInformes::Corre(std::function<void()> const &corre)
 {
     GetGestorSucursalesRun()->AnotaEfectos();             // paper stays: it shows what colleagues have just saved
+    const auto repone = qScopeGuard(m_pLista->GuardaDatos());             // what is gone may come back
     if (ReInit())
         corre();
     if (std::exchange(m_pCharts->m_bOmitido, false))
@@ -332,6 +330,8 @@ void VCVERadizoImpresorInformes::RunToText(QString const &szFichero, QString con
 
 void VCVERadizoImpresorInformes::onReportStarts()
 {
+    const VCMotivoFallo callado;                          // what fails will fail again, and is told then
+    m_pLista->Ordenar(QList<QString>(), false, nullptr);  // records may have gone while a preview stood that is printed now
     if (!isGuiThread())
         return;
     const QString szCancelar = QCoreApplication::translate("VCImpresorInformes", "Cancelar");

@@ -15,6 +15,7 @@
 #include "vcprintoutput.h"
 #include <QCoreApplication>
 #include <QPainter>
+#include <QScopeGuard>
 
 VCImpresorInformes::VCImpresorInformes(VCProcesadorListaClient *pLista)
     : m_pLista(pLista)
@@ -43,11 +44,20 @@ QRect VCImpresorInformes::GetRectPagina(int nPagina) const
     return nPagina < m_rectsPagina.size() ? m_rectsPagina[nPagina] : m_pSalida->GetPageRect();
 }
 
-// Records of one group keep the order of the list. Sorting drops what can't be read: without the server that may be all.
+// For the end of a run: the records that sorting has dropped, as they are gone, stand in the list again. A line that is deleted in an
+// open order comes back if that is cancelled.
+static auto ReponBorradas(VCProcesadorListaClient &lista)
+{
+    return qScopeGuard([&lista, nCuenta = lista.GetTabladir().GetCuenta(), repone = lista.GuardaDatos()] {
+        const QSignalBlocker callada(lista.GetPropietario());
+        if (lista.GetTabladir().GetCuenta() < nCuenta)
+            repone();
+    });
+}
+
+// Records of one group keep the order of the list. Its views aren't told: they would run handlers at each drawing.
 bool VCImpresorInformes::OrdenaPorAgrupamientos()
 {
-    if (m_bOrdenada)
-        return true;
     QList<QString> campos;
     QList<bool> descendentes;
     for (int n = 0; n < NumeroAgrupamientosInforme(GetInforme()); n++) {
@@ -57,29 +67,26 @@ bool VCImpresorInformes::OrdenaPorAgrupamientos()
         campos.append(GetCampoAgrupamientoInforme(pAgrupamiento).GetTextoCompacto().mid(1));
         descendentes.append(GetOrdenAgrupamientoInforme(pAgrupamiento) == EMIOrdenAgrupamientoInforme::Descendente);
     }
-    if (!campos.isEmpty()) {
-        const VCTabladir antes(m_pLista->GetTabladir());
-        VCMotivoFallo motivo;
-        CambiaConMismaFicha(*m_pLista, [&] {
-            if (!descendentes.contains(true))
-                m_pLista->Ordenar(campos, false, nullptr);
-            // One by one, from the innermost: each keeps the order of the records that it holds to be equal.
-            for (int n = campos.size(); n-- > 0 && descendentes.contains(true) && !motivo.GetError();) {
-                if (descendentes[n])
-                    m_pLista->GetPropietario()->m_pTabladir->Invertir();
-                m_pLista->Ordenar(campos[n], false, nullptr);
-                if (descendentes[n])
-                    m_pLista->GetPropietario()->m_pTabladir->Invertir();
-            }
-            if (motivo.GetError())
-                *m_pLista->GetPropietario()->m_pTabladir = antes;
-        });
-        if (motivo.GetError()) {
-            motivo.Avisa(QCoreApplication::translate("VCImpresorInformes", "Error de lectura al calcular informe"));
-            return false;
+    const QSignalBlocker callada(m_pLista->GetPropietario());
+    const VCTabladir antes(m_pLista->GetTabladir());
+    VCMotivoFallo motivo;
+    CambiaConMismaFicha(*m_pLista, [&] {
+        if (!descendentes.contains(true))
+            m_pLista->Ordenar(campos, false, nullptr);
+        // One by one, from the innermost: each keeps the order of the records that it holds to be equal.
+        for (int n = campos.size(); n-- > 0 && descendentes.contains(true) && !motivo.GetError();) {
+            if (descendentes[n])
+                m_pLista->GetPropietario()->m_pTabladir->Invertir();
+            m_pLista->Ordenar(campos[n], false, nullptr);
+            if (descendentes[n])
+                m_pLista->GetPropietario()->m_pTabladir->Invertir();
         }
-    }
-    return m_bOrdenada = true;
+        if (motivo.GetError())
+            *m_pLista->GetPropietario()->m_pTabladir = antes;
+    });
+    if (motivo.GetError())
+        motivo.Avisa(QCoreApplication::translate("VCImpresorInformes", "Error de lectura al calcular informe"));
+    return !motivo.GetError();
 }
 
 bool VCImpresorInformes::NoImprime(QString const &szMotivo) const
@@ -120,16 +127,12 @@ QString VCImpresorInformes::GetTextoSinFichas() const
     return QCoreApplication::translate("VCImpresorInformes", "El informe \"%1\" no tiene fichas que imprimir").arg(GetTitulo());
 }
 
-void VCImpresorInformes::PintaSinFichas(QPainter &painter) const
-{
-    painter.drawText(GetRectPagina(0), Qt::AlignHCenter | Qt::TextWordWrap, GetTextoSinFichas());
-}
-
 // A print begins once all is read and laid out.
-bool VCImpresorInformes::Run()
+bool VCImpresorInformes::Run(bool bVistaPrevia)
 {
     GetGestorSucursalesRun()->AnotaEfectos();             // paper stays: it shows what colleagues have just saved
     m_rectsPagina.clear();
+    const auto repone = ReponBorradas(*m_pLista);
     if (!OrdenaPorAgrupamientos())
         return false;
     const VCPlanInforme plan(GetInforme(), m_pSalida->GetPaintDevice());
@@ -138,13 +141,13 @@ bool VCImpresorInformes::Run()
     if (!maqueta.Cuenta())
         return false;
     const int nPaginas = maqueta.GetPaginas();
-    if (nPaginas == 0 && m_pSalida->GetFichero().isEmpty()) {
+    if (nPaginas == 0 && !bVistaPrevia && m_pSalida->GetFichero().isEmpty()) {
         SendMensajeError(GetTextoSinFichas(), VCGestorMensajes::Aviso);
         return true;
     }
     if (nPaginas == 0) {                                  // a process would send last month's file
         return Imprime([this](QPainter &painter) {
-            PintaSinFichas(painter);
+            painter.drawText(GetRectPagina(0), Qt::AlignHCenter | Qt::TextWordWrap, GetTextoSinFichas());
             return true;
         });
     }
@@ -164,6 +167,7 @@ bool VCImpresorInformes::RunPageVariable(QList<QRect> const &rects)
     if (rects.isEmpty())
         return false;
     m_rectsPagina = rects;
+    const auto repone = ReponBorradas(*m_pLista);
     if (!OrdenaPorAgrupamientos())
         return false;
     const VCPlanInforme plan(GetInforme(), m_pSalida->GetPaintDevice());

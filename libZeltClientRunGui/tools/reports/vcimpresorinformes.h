@@ -41,13 +41,11 @@ public:
     void SetRangoPaginas(int nPrimera, int nUltima);                         // from 1; 0, 0: all
 
     VCProcesadorListaClient *GetLista() const { return m_pLista.get(); }
-    void OlvidaOrden() { m_bOrdenada = false; }                              // the list has changed
 
-    // False: nothing came of it, and the user was told, or has cancelled it. Without records a file holds a sheet that says so.
-    bool Run();
+    // False: nothing came of it, and the user was told, or has cancelled it. Without records a file or a preview holds a sheet that says so.
+    bool Run(bool bVistaPrevia = false);
     // Only the last of as many pages as there are rectangles, each of the size of its own.
     bool RunPageVariable(QList<QRect> const &rects);
-    void PintaSinFichas(QPainter &painter) const;                            // a blank sheet would look like a fault
 
     // Hundredths of an inch in dots of the output.
     int CentInchToPixels(int nCentesimas) const;
@@ -72,7 +70,6 @@ private:
     VCProcesadorPropio<VCProcesadorListaClient> m_pLista;
     std::unique_ptr<VCPrintOutput> m_pSalida;
     std::optional<QPageLayout> m_hoja;
-    bool m_bOrdenada = false;                             // the list, by the groupings
     QList<QRect> m_rectsPagina;                           // of pages that differ from the output's
     bool m_bTodasLasPaginas = true;
     int m_nPrimeraPagina = 0;

@@ -81,6 +81,8 @@ void tst_VCCacheRegistrosTabla::porNumeroYClave()
     QVERIFY(!registro.HaCambiado(t.nNombre));
     QVERIFY(t.cache.RemoveRegistro(7));
     QVERIFY(!t.cache.RemoveRegistro(7));
+    t.cache.AddRegistroLibre(7);
+    QVERIFY(t.cache.RemoveRegistro(7));                   // a line that comes back is news to whoever shows its list
     QCOMPARE(t.cache.GetDir(idIndice, t.Clave(600)), 0u);
     QCOMPARE(t.cache.GetCuenta(), 1);
 }

@@ -1,6 +1,7 @@
 #include "controls/preview/vcpvcontrolprintpreview.h"
 #include "controls/preview/vcprintpreviewdlg.h"
 #include "libZeltClientRunGui/tools/reports/listaenmemoria.h"
+#include "model/vcgestormensajes.h"
 #include "tools/reports/vcprintoutput.h"
 #include <QAction>
 #include <QApplication>
@@ -136,8 +137,11 @@ void tst_VCPVControlPrintPreview::zoom()
     QTest::keyClicks(pZoom, "33");                           // and it closes
 }
 
+// A sheet says so, not a box: also when all records are gone, which stay in the list.
 void tst_VCPVControlPrintPreview::listaVacia()
 {
+    GetGestorMensajes()->Init(VCGestorMensajes::SalidaError, "prueba");
+    const QSignalSpy mensajes(GetGestorMensajes(), &VCGestorMensajes::sigOutput3);
     ListaEnMemoria lista;
     Llena(lista);
     VCPVControlPrintPreview vista(nullptr);
@@ -145,6 +149,12 @@ void tst_VCPVControlPrintPreview::listaVacia()
     QVERIFY(vista.pageCount() > 1);
     vista.SetTabladir(new VCTabladir);
     QCOMPARE(vista.pageCount(), 1);
+    auto *pBorradas = new VCTabladir;
+    pBorradas->Add(1000);
+    vista.SetTabladir(pBorradas);
+    QCOMPARE(vista.pageCount(), 1);
+    QCOMPARE(vista.listSize(), 1);
+    QCOMPARE(mensajes.size(), 0);
 }
 
 void tst_VCPVControlPrintPreview::enDialogo()

@@ -461,26 +461,21 @@ void tst_VCImpresorInformes::margenes()
 void tst_VCImpresorInformes::fallos_data()
 {
     QTest::addColumn<QString>("fichero");
-    QTest::addColumn<bool>("legible");
     QTest::addColumn<QString>("mensaje");
-    QTest::newRow("a record that is gone") << m_szFichero << false << "Error de lectura al calcular informe";
-    QTest::newRow("no such folder") << m_carpeta.filePath("nada/informe.pdf") << true << "No se ha podido imprimir \"Cuentas\"";
-    QTest::newRow("no such folder, by the printer") << m_carpeta.filePath("nada/informe.ps") << true << "No se ha podido imprimir \"Cuentas\"";
-    QTest::newRow("a full disk") << "/dev/full" << true << "No se ha podido imprimir \"Cuentas\"";
-    QTest::newRow("no name") << "" << true << "No se ha podido imprimir \"Cuentas\"";
+    QTest::newRow("no such folder") << m_carpeta.filePath("nada/informe.pdf") << "No se ha podido imprimir \"Cuentas\"";
+    QTest::newRow("no such folder, by the printer") << m_carpeta.filePath("nada/informe.ps") << "No se ha podido imprimir \"Cuentas\"";
+    QTest::newRow("a full disk") << "/dev/full" << "No se ha podido imprimir \"Cuentas\"";
+    QTest::newRow("no name") << "" << "No se ha podido imprimir \"Cuentas\"";
 }
 
 void tst_VCImpresorInformes::fallos()
 {
     QFETCH(QString, fichero);
-    QFETCH(bool, legible);
     QFETCH(QString, mensaje);
     QVERIFY(EscribeFichero(m_szFichero, QByteArray("antes")));
     ListaEnMemoria lista;
     lista.Add(1, 1, 1);
     lista.Texto(lista.pDetalle, "\"\" + #N");
-    if (!legible)
-        lista.nRegistros++;
     VCImpresorInformes impresor(lista.Lista());
     QVERIFY(!impresor.InitPrinterModeFile(fichero) || !impresor.Run());
     QCOMPARE(m_mensajes.size(), 1);
