@@ -60,8 +60,8 @@ public:
     void NotificacionRefresco(VCTabladir const *pCambios) override;
     std::function<void()> GuardaDatos() override;
 
-    // --- Over all records (vcprocesadorlista_recorrido.cpp). False: the user cancelled, and the list is as it was. Fields
-    // are identifiers or paths through pointer fields. Records that can't be read leave a filtered or sorted list ---
+    // --- Over all records (vcprocesadorlista_recorrido.cpp). False: cancelled, or the server doesn't answer, and the list is as it
+    // was. Fields are identifiers or paths through pointer fields. Records that are gone leave a filtered or sorted list ---
     bool Filtrar(VCFormula const &formula, bool bProgreso, QWidget *pParent);
     bool Ordenar(QList<QString> const &campos, bool bProgreso, QWidget *pParent);
     bool Ordenar(QString const &szCampo, bool bProgreso, QWidget *pParent);
@@ -85,7 +85,7 @@ public:
     // Reads ahead from there; the place up to which it did. Of the holder that then walks the list, if it isn't the list's own,
     // the masters that it has read so far are read for the next records, too.
     virtual unsigned int OptimizaLecturas(unsigned int, VCFicha * = nullptr) { return 0; }
-    virtual bool EstaLeida(unsigned int) const { return true; }            // at that place; also when there is no such record
+    virtual void AvisaFallo(unsigned short) {}                              // tells the user why a walk that he has asked for has ended
     virtual bool LeerFicha(unsigned int nDir) = 0;                          // makes it the current record
     virtual bool IsEmptyCampo(int nCampo) = 0;
     virtual void GetCampo(int nCampo, VCDato &dato) = 0;

@@ -12,10 +12,13 @@
 #include "records/vckeyarray.h"
 #include "records/vckeydirarray.h"
 #include "model/vcmapobjeto.h"
+#include "protocol/llamadaremota.h"
+#include "records/vcficha.h"
 #include "services/dialogs/vcprogressmodaldialog.h"
 #include "vcprocesadorlista.h"
 #include "vcintento.h"
 #include "vclatido.h"
+#include "vctransaccionexception.h"
 #include "records/vctabladir.h"
 #include <QCollator>
 #include <QScopeGuard>
@@ -120,10 +123,19 @@ public:
 // --- The walk ----------------------------------------------------------------------------------------------------------
 
 // Calls visita(place, position) for each record that exists, which is then the current one. False: cancelled, or the server
-// doesn't answer, which ends a run: the records that it owes would be missing.
+// doesn't answer, which ends a run: the records that it owes would be missing. Outside of any the user is told, once.
 template <typename Visita>
 bool VCProcesadorLista::RecorreFichas(VCProgressModalDialog *pProgreso, Visita visita)
 {
+    if (HayInterfaz() && !VCLlamadaRemota::EnSilencio() && !VCIntento::Escucha()) {
+        try {
+            const VCIntento intento;
+            return RecorreFichas(pProgreso, visita);
+        } catch (VCTransaccionException const &fallo) {
+            AvisaFallo(fallo.m_nError);
+            return false;
+        }
+    }
     VCProcesadorLista const *pPropietario = GetPropietario();
     unsigned int nLeidas = 0;
     for (unsigned int i = 0; i < pPropietario->m_pTabladir->GetCuenta(); i++) {
@@ -136,14 +148,11 @@ bool VCProcesadorLista::RecorreFichas(VCProgressModalDialog *pProgreso, Visita v
         if (i >= nLeidas)
             nLeidas = OptimizaLecturas(i);
         const unsigned int nDir = pPropietario->m_pTabladir->GetDir(i);
-        if (LeerFicha(nDir)) {
+        if (LeerFicha(nDir))
             visita(i, nDir);
-            VCIntento::Exige();                            // it may have followed the record's masters
-        }
-        else if (nDir && !EstaLeida(i)) {
-            VCIntento::Exige();
+        VCIntento::Exige();                                // it may have followed the record's masters
+        if (GetFicha() && GetFicha()->GetResultado().GetClase() > VCResultado::NoHay)
             return false;
-        }
     }
     if (pProgreso)
         pProgreso->setValue(pProgreso->maximum());
@@ -325,9 +334,8 @@ void VCProcesadorLista::AgrupaPorValor(QString const &szCampo, Grupo grupo)
         VCValorFormula valor;
     };
     const QList<VCOrdenCampo> orden = ResuelveCampos({szCampo});
-    if (orden.isEmpty() || !m_pTabladir->GetCuenta())
+    if (orden.isEmpty() || !m_pTabladir->GetCuenta() || !Ordenar(szCampo, false, nullptr))
         return;
-    Ordenar(szCampo, false, nullptr);
     std::vector<Ficha> empatadas;
     std::unique_ptr<VCTabladir> pOrden(new VCTabladir);
     bool bCambia = false;
@@ -474,7 +482,7 @@ VCProcesadorLista *VCProcesadorLista::CargarMaestros(VCIdentificadorPrimario con
         StartThreadLectorFichas();
         emit tabladirChanged(eMaestros);
     });
-    RecorreFichas(nullptr, [&](unsigned int i, unsigned int) {
+    const bool bEntera = RecorreFichas(nullptr, [&](unsigned int i, unsigned int) {
         if (bProgreso && nPorcentaje != int(quint64(i) * 100 / nCuenta)) {
             nPorcentaje = int(quint64(i) * 100 / nCuenta);
             avisa(nPorcentaje);
@@ -493,7 +501,7 @@ VCProcesadorLista *VCProcesadorLista::CargarMaestros(VCIdentificadorPrimario con
     });
     if (bProgreso)
         avisa(100);
-    return CargarMaestrosPrivada(idCampo, claves);
+    return bEntera ? CargarMaestrosPrivada(idCampo, claves) : nullptr;
 }
 
 VCProcesadorLista *VCProcesadorLista::CargarHistorico(unsigned int n, VCIdentificadorPrimario const &idHistorico, bool bModo)

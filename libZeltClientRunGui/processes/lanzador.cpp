@@ -56,18 +56,19 @@ static VCProcesador *EjecutarObjetoLupa(VCMapObjeto const *pLupa, VCProcesador *
         if (!PreguntaConFormulario(pFormulario, *pPregunta, pParent))
             return nullptr;
     }
-    auto *pFiltrada = static_cast<VCProcesadorListaClient *>(pLista->DuplicarProcesador());
+    std::unique_ptr<VCProcesadorListaClient> pFiltrada(static_cast<VCProcesadorListaClient *>(pLista->DuplicarProcesador()));
     if (pFormulario) {                                    // the filter is a formula among its variables
         pFiltrada->InitObjetoMain(pFormulario);
         pFiltrada->SetDatosVariablesFrom(pPregunta.get());
     }
-    pFiltrada->Filtrar(GetFormulaFiltroLupa(pLupa), false, nullptr);
+    if (!pFiltrada->Filtrar(GetFormulaFiltroLupa(pLupa), false, nullptr))
+        return nullptr;
     if (pFormulario) {
         pFiltrada->InitObjetoMain(pLista->m_pMOMain);
         pFiltrada->SetDatosVariablesFrom(pLista);
     }
     bOK = true;
-    return pFiltrada;
+    return pFiltrada.release();
 }
 
 static VCPreguntaTubo PreguntaDeTubo(QWidget *pParent)

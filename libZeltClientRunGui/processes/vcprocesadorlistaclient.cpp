@@ -1,7 +1,9 @@
 #include "vcprocesadorlistaclient.h"
+#include "model/vcgestormensajes.h"
 #include "records/vcclientcalculador.h"
 #include "records/vcclientficha.h"
 #include "records/vcmainsucursalrundata.h"
+#include "session/vcmotivofallo.h"
 #include "vcthreadlectorclientlista.h"
 
 VCProcesadorListaClient::VCProcesadorListaClient(VCMainSucursalRunData *pSucursal, VCIdentificadorPrimario const &idTabla)
@@ -31,6 +33,7 @@ VCProcesadorListaClient::~VCProcesadorListaClient()
 
 VCClientFicha *VCProcesadorListaClient::GetClientFicha() const { return static_cast<VCClientFicha *>(GetFichaDatos()); }
 VCMainSucursalRun *VCProcesadorListaClient::GetSucursal() const { return GetClientFicha()->GetSucursal(); }
+void VCProcesadorListaClient::AvisaFallo(unsigned short nError) { SendMensajeError(VCMotivoFallo::GetTexto(nError), VCGestorMensajes::Aviso); }
 
 bool VCProcesadorListaClient::EstaEnMemoria() const
 {

@@ -27,6 +27,7 @@ public:
 
     VCClientFicha *GetClientFicha() const;
     VCMainSucursalRun *GetSucursal() const override;
+    void AvisaFallo(unsigned short nError) override;
     void CalcularFormulaListaPlano3(VCFormula const &formula, EModoCalculo eModo, VCDato &resultado) override;
 
     // --- Reading ahead (vcprocesadorlistaclient_lector.cpp) ---
@@ -45,7 +46,7 @@ public:
 
     // A view shows that place and has no record for it: read before the rest, then signalled. False when there is none.
     bool PideFila(unsigned int nPosicion);
-    bool EstaLeida(unsigned int nPosicion) const override;
+    bool EstaLeida(unsigned int nPosicion) const;          // also when there is no such record
     unsigned int m_nLeerPorDelante = 0x20000;             // of a list without totals, unasked; set before the thread starts
 
     // --- Totals, by number. They are defined before the thread starts; it adds them up, any thread reads them ---

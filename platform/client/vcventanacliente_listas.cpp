@@ -71,7 +71,7 @@ static void AbreParteDeLista(VCVentanaCliente &ventana, VCProcesadorListaClient 
 
 static void InformaDeLista(QString const &szTexto) { GetGestorMensajes()->Send(szTexto, VCGestorMensajes::Informacion, 0); }
 
-// Grouping does that too, but shows no progress, and passes over the records that a lost server owes.
+// Grouping does that too, but shows no progress, and doesn't tell whether it could.
 static bool LeeEnOrden(VCVentanaCliente &ventana, VCProcesadorLista &lista, QString const &szCampo)
 {
     return lista.Ordenar(szCampo, true, &ventana);

@@ -853,18 +853,45 @@ void tst_ComandosLista::dialogos()
 }
 
 // The list stays whole, and there is no box for each of its records.
+// Whatever can't be read ends them. It is told once, and the list stays as it was.
 void tst_ComandosLista::sinServidor()
 {
-    VCPVControlRejilla *pRejilla = AbreRejilla(200);
-    QTRY_VERIFY(pRejilla->GetModelo()->GetLista()->EstaLeida(199));
+    auto *pOrdenes = static_cast<VCPVControlRejilla *>(m_cliente.Abre(ListasPrueba::Objeto(T::Rejilla, "REJ_ORDENES"), 200));
+    VCRejillaModel *pModelo = pOrdenes->GetModelo();
+    QTRY_VERIFY(pModelo->GetLista()->EstaLeida(199));
+    int nCliente = 0;
+    while (pModelo->headerData(nCliente, Qt::Horizontal, Qt::DisplayRole) != "Cliente")
+        nCliente++;
+    const std::function<void()> ordena = [&] { pModelo->sort(nCliente, Qt::AscendingOrder); };
+    const std::function<void()> filtra = [&] {
+        Responde({Formula("#CLIENTES.NAME > \"M\"")});
+        m_cliente.Elige("Filtrar");
+    };
+    const auto olvida = [](char const *pszTabla) {
+        VCClientFicha const ficha(GetGestorSucursalesRun()->m_pRaiz, ListasPrueba::Objeto(T::Tabla, pszTabla)->GetFullID());
+        ficha.GetSucursal()->GetCacheRegistros(ficha.GetIDTabla())->RemoveAll();
+    };
+    const std::function<void()> aFaltan[] = {[&] { olvida("CLIENTES"); }, [] { GetGestorSucursalesRun()->AnotaEfectos(); }, [&] { olvida("ORDENES"); }};
+    const auto nadaCambia = [&](char const *pszAviso) {
+        const QList<unsigned int> antes = Fichas(pOrdenes);
+        for (auto const &falta : aFaltan) {               // masters, what colleagues have changed since, records
+            falta();
+            for (std::function<void()> const &manda : {ordena, filtra}) {
+                const Avisos avisos;
+                manda();
+                QCOMPARE(avisos.Textos(), QString(pszAviso));
+                QCOMPARE(Fichas(pOrdenes), antes);
+            }
+        }
+    };
     m_cliente.m_servidor.Mata();
-    VCClientFicha const *pFicha = pRejilla->GetModelo()->GetLista()->GetClientFicha();
-    pFicha->GetSucursal()->GetCacheRegistros(pFicha->GetIDTabla())->RemoveAll();
-    const Avisos avisos;
-    pRejilla->GetModelo()->sort(0, Qt::AscendingOrder);
-    QCOMPARE(pRejilla->listSize(), 200);
-    QVERIFY2(!avisos.Textos().isEmpty() && avisos.Textos().count(" // ") < 3, qPrintable(avisos.Textos()));
+    nadaCambia("El servidor no responde. Vuelva a intentarlo cuando esté disponible.");
     QVERIFY(m_cliente.m_servidor.Empieza());
+    ordena();
+    QCOMPARE(pOrdenes->listSize(), 200);
+    QVERIFY(pOrdenes->GetLista()->GetTabladir().GetDir(0) != 1);
+    QCOMPARE(m_cliente.m_servidor.Verbo({"user", "ana"}), 0);          // a new password ends her sessions
+    nadaCambia("Su sesión en el servidor ha terminado. Para seguir, entre otra vez en el programa.");
 }
 
 QTEST_MAIN(tst_ComandosLista)

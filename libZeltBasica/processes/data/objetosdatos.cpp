@@ -140,7 +140,8 @@ VCProcesador *EjecutarBusqueda(VCMapObjeto const *pBusqueda, VCProcesador &conte
     if (!GetFormulaFiltroBusqueda(pBusqueda).IsEmpty()) {
         pLista->InitObjetoMain(pBusqueda);
         pLista->SetDatosVariablesFrom(pPregunta.get());
-        pLista->Filtrar(GetFormulaFiltroBusqueda(pBusqueda), false, nullptr);
+        if (!pLista->Filtrar(GetFormulaFiltroBusqueda(pBusqueda), false, nullptr))
+            return nullptr;
     }
     if (EsInvertirListaBusqueda(pBusqueda))
         pLista->InvertirOrden();
