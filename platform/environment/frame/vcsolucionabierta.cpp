@@ -164,10 +164,12 @@ bool VCSolucionAbierta::AddCaja(VCMapCaja *pCaja)
 {
     pCaja->m_pSitio = m_pSitio;
     const bool bGuardada = Guarda(pCaja, false);
-    if (bGuardada)
+    if (bGuardada) {
         Vigila(pCaja);
-    else
+    } else {
+        emit antesDeQuitar(pCaja);
         GetEstibador()->DeleteCaja(pCaja);
+    }
     OnHerenciaCambiada();
     return bGuardada;
 }

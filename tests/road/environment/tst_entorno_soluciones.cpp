@@ -442,6 +442,29 @@ private slots:
         QCOMPARE(Herencias(), "A");
     }
 
+    // The diagram shows the new project already while a box tells that it can't be saved.
+    void unProyectoNuevoSinServidor()
+    {
+        QVERIFY(EmpiezaEnServidor());
+        CreaSolucion("Tienda", "A");
+        AbreDiagrama();
+        e->m_servidor.Mata();
+        QString szAviso, szFilas;
+        Con<VCCajaDialog>("Nuevo proyecto de aplicación", [&](VCCajaDialog &d) {
+            AlAbrirDialogo<QMessageBox>([&](QMessageBox *pAviso) {
+                szAviso = pAviso->text();
+                e->Ventana().ActualizaComandos();         // as the keyboard does that comes back from the dialog
+                QTRY_VERIFY((szFilas = FilasDiagrama()) != "A");
+                pAviso->close();
+            });
+            Acepta(&d);
+        });
+        QVERIFY2(szAviso.startsWith("No se ha podido guardar el proyecto Sin nombre"), qPrintable(szAviso));
+        QCOMPARE(szFilas, "A Sin nombre");
+        QCOMPARE(FilasDiagrama(), "A");
+        QVERIFY(e->m_servidor.Empieza());
+    }
+
     // --- Folders ---
 
     void propiedadesDeUnaCarpeta()
