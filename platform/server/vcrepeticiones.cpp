@@ -20,8 +20,6 @@ void VCRepeticiones::Recupera(VCAlmacen &almacen)
     while (fila.next()) {
         const Guardada guardada {fila.value(1).toByteArray(), fila.value(3).toLongLong()};
         m_guardadas.insert(fila.value(0).toInt(), guardada);
-        if (EsVieja(guardada.nHora))
-            continue;
         const EntradaPtr pEntrada = Empieza(guardada.peticion);
         Acaba(pEntrada, fila.value(2).toByteArray());
         AcabaConexion(pEntrada);

@@ -838,14 +838,6 @@ void tst_HaldurFichas::respuestaPerdida()
             socket.ReadResponse(registro);
         return true;
     };
-    QVERIFY(pide(false));
-    m_servidor.Mata();
-    QVERIFY(m_servidor.Empieza());
-    QVERIFY(pide(true));
-    QCOMPARE(m_ana.Cuenta(registro), nCuantos + 1);
-    QVERIFY(m_ana.Lee(registro, registro.m_nDir));
-
-    // What is kept for who asks again goes once nobody can.
     const auto guardadas = [this](QString const &szSql) {
         const auto quita = qScopeGuard([] { QSqlDatabase::removeDatabase("respuestas"); });
         QSqlDatabase base = QSqlDatabase::addDatabase("QSQLITE", "respuestas");
@@ -853,11 +845,15 @@ void tst_HaldurFichas::respuestaPerdida()
         QSqlQuery fila(base.open() ? base : QSqlDatabase());
         return fila.exec(szSql) && fila.next() ? fila.value(0).toInt() : -1;
     };
+    QVERIFY(pide(false));
     QVERIFY(guardadas("SELECT count(*) FROM respuestas") > 0);
     m_servidor.Mata();
-    guardadas("UPDATE respuestas SET hora = hora - 700");
+    guardadas("UPDATE respuestas SET hora = hora - 3600");                   // the clock may be ahead when the server starts
     QVERIFY(m_servidor.Empieza());
-    QTRY_COMPARE(guardadas("SELECT count(*) FROM respuestas"), 0);
+    QVERIFY(pide(true));
+    QCOMPARE(m_ana.Cuenta(registro), nCuantos + 1);
+    QVERIFY(m_ana.Lee(registro, registro.m_nDir));
+    QTRY_COMPARE(guardadas("SELECT count(*) FROM respuestas"), 0);           // what is kept for who asks again doesn't pile up
 }
 
 // A new version of the box with other fields: the records move into it as soon as nobody has the old one open.
