@@ -129,6 +129,7 @@ void VCTareas::Lanza(Programada &programada)
 {
     Programada siguiente = programada;
     VTarea &tarea = siguiente.tarea;
+    siguiente.dtHecha = tarea.m_dtNextStart;
     tarea.CalcularNextStart();
     if (tarea.m_nPlan == VTarea::eUnaVez)
         tarea.m_dtNextStart = QDateTime();
@@ -167,13 +168,13 @@ void VCTareas::BuscaSuDia(Programada &programada)
     programada = siguiente;
 }
 
-// A clock that was ahead has left a moment that is far away once it is put right. What is almost due has perhaps just run.
-static void CorrigeReloj(VTarea &tarea)
+// A clock that was ahead has left a moment that is far away once it is put right; but what has run isn't run again.
+static void CorrigeReloj(VTarea &tarea, QDateTime const &dtHecha)
 {
     VTarea ahora(tarea);
     ahora.CalcularNextStart();
     if (tarea.m_dtNextStart.isValid() && ahora.m_dtNextStart.isValid() && ahora.m_dtNextStart < tarea.m_dtNextStart
-        && (tarea.m_nPlan == VTarea::ePeriodico || QDateTime::currentDateTimeUtc().msecsTo(ahora.m_dtNextStart) > nMilisegundosRonda))
+        && ahora.m_dtNextStart != dtHecha)
         tarea.m_dtNextStart = ahora.m_dtNextStart;
 }
 
@@ -186,7 +187,7 @@ void VCTareas::Vigila()
             const auto queda = [&] { return QDateTime::currentDateTimeUtc().msecsTo(programada.tarea.m_dtNextStart); };
             try {
                 BuscaSuDia(programada);
-                CorrigeReloj(programada.tarea);
+                CorrigeReloj(programada.tarea, programada.dtHecha);
                 if (queda() < 0)             // at its very moment the next start would be the same
                     Lanza(programada);
                 if (programada.tarea.m_dtNextStart.isValid())

@@ -32,6 +32,7 @@ private:
     struct Programada {
         VTarea tarea;
         quint32 nUsuario = 0;
+        QDateTime dtHecha {};                // the moment that ran last
     };
 
     unsigned short Comprueba(VTarea const &tarea) const;

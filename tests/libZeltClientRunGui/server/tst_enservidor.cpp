@@ -91,6 +91,7 @@ private slots:
     void trabajoAMediasNoSeRepite();
     void tareas();
     void tareaSemanalModificada();
+    void tareaYRelojAdelantado();
     void tareaConLaFechaDeAntes_data();
     void tareaConLaFechaDeAntes();
 
@@ -1071,6 +1072,42 @@ void tst_EnServidor::tareaSemanalModificada()
     const QDateTime hora = planea(3);
     QVERIFY(RemotoAdminModTarea(szUrl, szClave, tarea, &nError));
     QTRY_COMPARE_WITH_TIMEOUT(Diario(), QString("de ana"), 20000);
+    QVERIFY(RemotoAdminGetTarea(szUrl, szClave, QString::number(tarea.m_nID), tarea, &nError));
+    QCOMPARE(tarea.m_dtNextStart, hora.addDays(7));
+}
+
+// The clock is put right once a task has run, which doesn't run again when its moment comes back.
+void tst_EnServidor::tareaYRelojAdelantado()
+{
+    QTemporaryFile reloj;
+    const auto adelanta = [&reloj](long nSegundos) {
+        return reloj.seek(0) && reloj.write(reinterpret_cast<char const *>(&nSegundos), sizeof nSegundos) == sizeof nSegundos && reloj.flush();
+    };
+    QVERIFY(reloj.open() && adelanta(300));
+    QCOMPARE(m_pEnsayo->m_servidor.Para(), 0);
+    qputenv("RELOJ", reloj.fileName().toLocal8Bit());
+    qputenv("LD_PRELOAD", qgetenv("BIN") + "/../lib/librelojadelantado.so");
+    const bool bEmpieza = m_pEnsayo->m_servidor.Empieza();
+    qunsetenv("LD_PRELOAD");
+    QVERIFY(bEmpieza);
+
+    const QString szUrl = m_pEnsayo->m_servidor.GetUrl();
+    QString szClave;
+    unsigned short nError = 0;
+    QCOMPARE(int(GetGestorEnganchesClient()->RemotoAdminConectar(szUrl, "ana", "", szClave, nullptr)), 0);
+    const QDateTime hora = QDateTime::fromSecsSinceEpoch(QDateTime::currentSecsSinceEpoch() + 302, Qt::UTC);
+    VTarea tarea, otra;
+    tarea.m_objeto = otra.m_objeto = IdTotal(Ensayo::Objeto(T::Proceso, "ANOTA"));
+    tarea.m_nDiasSemana = VTarea::GetFlagFor_dayOfWeek(hora.date().dayOfWeek());
+    tarea.m_tmInicio = hora.time();
+    QVERIFY(RemotoAdminAddTarea(szUrl, szClave, tarea, &nError));
+    QTRY_COMPARE_WITH_TIMEOUT(Diario(), QString("de ana"), 20000);
+
+    QVERIFY(adelanta(0));
+    otra.m_nPlan = VTarea::eUnaVez;
+    otra.m_fecha = hora.date().addDays(-2);
+    QVERIFY(RemotoAdminAddTarea(szUrl, szClave, otra, &nError));
+    QTRY_COMPARE_WITH_TIMEOUT(Diario(), QString("de ana, de ana"), 20000);
     QVERIFY(RemotoAdminGetTarea(szUrl, szClave, QString::number(tarea.m_nID), tarea, &nError));
     QCOMPARE(tarea.m_dtNextStart, hora.addDays(7));
 }

@@ -94,7 +94,7 @@ private:
     static QProcessEnvironment Entorno()
     {
         QProcessEnvironment entorno = QProcessEnvironment::systemEnvironment();
-        entorno.insert("ASAN_OPTIONS", entorno.value("ASAN_OPTIONS") + ":fast_unwind_on_malloc=1");
+        entorno.insert("ASAN_OPTIONS", entorno.value("ASAN_OPTIONS") + ":fast_unwind_on_malloc=1:verify_asan_link_order=0");
         return entorno;
     }
     QTemporaryDir m_datos;
