@@ -2,12 +2,13 @@
 #include <QRandomGenerator>
 #include <QTcpServer>
 #include <QTcpSocket>
+#include <QTimer>
 
 // Stands between a program and its server: changes a byte now and then, in both directions, or hangs up.
 class LineaCorrupta : public QTcpServer
 {
 public:
-    LineaCorrupta(quint16 nServidor, quint32 nSemilla, int nBytesPorFallo) : m_nServidor(nServidor), m_azar(nSemilla), m_nBytesPorFallo(nBytesPorFallo)
+    LineaCorrupta(quint16 nServidor, quint32 nSemilla) : m_nServidor(nServidor), m_azar(nSemilla)
     {
         listen(QHostAddress::LocalHost);
         connect(this, &QTcpServer::newConnection, this, [this] {
@@ -18,15 +19,16 @@ public:
             Une(pServidor, pCliente);
         });
     }
-    int m_nFallos = 0;
+    bool m_bSana = true;
 
 private:
+    static constexpr int nBytesPorFallo = 2000;
     void Une(QTcpSocket *pDesde, QTcpSocket *pHasta)
     {
         const auto pasa = [=] {
             QByteArray baDatos = pDesde->readAll();
-            for (int n = m_azar.bounded(m_nBytesPorFallo); n < baDatos.size(); n += 1 + m_azar.bounded(m_nBytesPorFallo)) {
-                m_nFallos++;
+            for (int n = m_bSana ? baDatos.size() : m_azar.bounded(nBytesPorFallo); n < baDatos.size(); n += 1 + m_azar.bounded(nBytesPorFallo)) {
+                QTimer::singleShot(1000, pDesde, &QTcpSocket::abort);          // who waits for what never comes would have to cancel
                 if (m_azar.bounded(10) == 0)
                     return pDesde->abort();
                 baDatos[n] = char(m_azar.bounded(2) ? m_azar.bounded(256) : baDatos[n] ^ (1 << m_azar.bounded(8)));
@@ -39,5 +41,4 @@ private:
 
     quint16 m_nServidor;
     QRandomGenerator m_azar;
-    int m_nBytesPorFallo;
 };

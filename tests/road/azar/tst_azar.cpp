@@ -19,8 +19,9 @@ private:
     static QString Programa(QString const &szNombre) { return qEnvironmentVariable("BIN") + '/' + szNombre; }
     static void Copia(QString const &szDesde, QString const &szHasta) { QProcess::execute("cp", {"-r", szDesde + "/.", szHasta}); }
     static void Estropea(QString const &szCarpeta, QRandomGenerator &azar);
-    // Until it ends. False when it fell or complained; then its output has been printed.
-    static bool Usa(QString const &szPrograma, QString const &szUrl, QString const &szCasa, QString const &szOrden, bool bDebeAbrir);
+    // Until it ends. False when it fell or complained; then its output has been printed. alEmpezar: it is open, and its user begins.
+    static bool Usa(QString const &szPrograma, QString const &szUrl, QString const &szCasa, QString const &szOrden, bool bDebeAbrir,
+                    std::function<void()> const &alEmpezar = [] {});
     QTemporaryDir m_modelo;                              // a server's folder, and files to open
 };
 
@@ -74,7 +75,8 @@ void tst_Azar::Estropea(QString const &szCarpeta, QRandomGenerator &azar)
     }
 }
 
-bool tst_Azar::Usa(QString const &szPrograma, QString const &szUrl, QString const &szCasa, QString const &szOrden, bool bDebeAbrir)
+bool tst_Azar::Usa(QString const &szPrograma, QString const &szUrl, QString const &szCasa, QString const &szOrden, bool bDebeAbrir,
+                   std::function<void()> const &alEmpezar)
 {
     QProcess proceso;
     QProcessEnvironment entorno = QProcessEnvironment::systemEnvironment();
@@ -84,11 +86,17 @@ bool tst_Azar::Usa(QString const &szPrograma, QString const &szUrl, QString cons
     proceso.setProcessEnvironment(entorno);
     proceso.setProcessChannelMode(QProcess::MergedChannels);
     proceso.setWorkingDirectory(szCasa);
+    QByteArray baSalida;
+    connect(&proceso, &QProcess::readyRead, [&] {
+        if (baSalida.isEmpty())
+            alEmpezar();
+        baSalida += proceso.readAll();
+    });
     QEventLoop bucle;
     connect(&proceso, QOverload<int, QProcess::ExitStatus>::of(&QProcess::finished), &bucle, &QEventLoop::quit);
     proceso.start(Programa(szPrograma), {szUrl});
     bucle.exec();
-    const QByteArrayList lineas = proceso.readAll().split('\n');
+    const QByteArrayList lineas = baSalida.split('\n');
     const bool bQuejas = std::any_of(lineas.begin(), lineas.end(), [](QByteArray const &baLinea) {
         const bool bDeDatosMalos = baLinea.startsWith("libpng ") || baLinea.startsWith("qUncompress: ");
         return !baLinea.isEmpty() && !baLinea.startsWith("azar: ") && !bDeDatosMalos;
@@ -114,8 +122,8 @@ void tst_Azar::programas()
     QVERIFY(servidor.Empieza());
     const auto url = [&](int nPuerto) { return QString("krtl://ana:@127.0.0.1:%1%2").arg(nPuerto).arg(senda); };
     if (riesgo == LineaMala) {
-        const LineaCorrupta linea(quint16(servidor.m_nPuerto), semilla, 20000);
-        QVERIFY(Usa(programa, url(linea.serverPort()), casa.path(), szOrden, false));
+        LineaCorrupta linea(quint16(servidor.m_nPuerto), semilla);
+        QVERIFY(Usa(programa, url(linea.serverPort()), casa.path(), szOrden, true, [&] { linea.m_bSana = false; }));
     } else if (riesgo == FicherosMalos) {
         QVERIFY(Usa(programa, url(servidor.m_nPuerto), casa.path(), QString("%1 40").arg(semilla), true));
         servidor.Para();
@@ -129,11 +137,12 @@ void tst_Azar::programas()
         QTimer caida;
         connect(&caida, &QTimer::timeout, [&] {
             servidor.GetPid() ? servidor.Mata() : void(servidor.Empieza());
-            caida.start(servidor.GetPid() ? 5000 : 1500);
+            caida.start(azar.bounded(1000));
         });
-        if (riesgo == ServidorCae)
-            caida.start(5000);
-        QVERIFY(Usa(programa, url(servidor.m_nPuerto), casa.path(), szOrden, riesgo == Ninguno));
+        QVERIFY(Usa(programa, url(servidor.m_nPuerto), casa.path(), szOrden, true, [&] {
+            if (riesgo == ServidorCae)
+                caida.start(azar.bounded(300));
+        }));
     }
     QVERIFY(servidor.Para() == 0 || riesgo == ServidorCae);
 }

@@ -109,10 +109,10 @@ private:
     int m_nMilisegundos = 1;                             // of the events: a pause between clicks makes them single ones
     QPointer<QWidget> m_pAviso;
     int m_nAvisosSeguidos = 0;
-    int m_nFinales = 0;
+    QDeadlineTimer m_plazo {QDeadlineTimer::Forever};    // once it is being left
 };
 
-constexpr int nSegundosMaximos = 100;                    // for one event
+constexpr int nSegundosMaximos = 100;                    // for one event, and to leave
 
 static QString Nombre(QWidget const *pWidget)
 {
@@ -454,7 +454,9 @@ void VCUsuarioAlAzar::EnVentana(QWidget *pVentana)
 void VCUsuarioAlAzar::Acaba()
 {
     m_pasos.clear();
-    if (++m_nFinales > 3000) {
+    if (m_plazo.isForever())
+        m_plazo.setRemainingTime(nSegundosMaximos * 1000);
+    if (m_plazo.hasExpired()) {
         for (QWidget const *pVentana : QApplication::topLevelWidgets()) {
             if (pVentana->isVisible())
                 Escribe("still there: " + Nombre(pVentana));
