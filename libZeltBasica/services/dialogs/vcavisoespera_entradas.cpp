@@ -1,5 +1,5 @@
 // What the user does while the program works waits, in its order; the wheel, moves of the mouse and what closes a window are dropped:
-// - A key is for its window, or the one in front once that hears nobody any more; a click for what it was on, if that is there still.
+// - A key is for its window, or the one in front if that has gone or is blocked by then; a click for what it was on, if that is there still.
 // - Who begins with Return, a button's letter or a blank on a button is impatient: what it would have pressed must be in sight still.
 // - What is pressed again, with no other key, button or choice in a list between, counts once if its work has shown a notice, else each time.
 // - Behind a dialog that Return closes from a field, as a search, the next Return is for the list in front by then, and presses no button.
