@@ -477,7 +477,7 @@ void tst_Jornada::nombreConLineaLenta()
     QWidget *pOrden = m_cliente.Ventana()->GetCurrentView();
     auto *pCliente = qobject_cast<VBoundFieldEdit *>(QApplication::focusWidget());
     QVERIFY(pCliente);
-    connect(pCliente, &VBoundFieldEdit::valueChanged, pCliente, [] { QDialog().show(); });
+    connect(pCliente, &VBoundFieldEdit::valueChanged, pCliente, [] { QApplication::activePopupWidget()->hide(); });
     QTest::keyClicks(pCliente, "CASTRO M");
     QVERIFY(pCliente->EsVisibleVistaDatos());
     {

@@ -10,6 +10,7 @@
 #include <QSizeGrip>
 #include <QVBoxLayout>
 #include <QWindow>
+#include <qpa/qwindowsysteminterface.h>
 
 // Qt's own way to play a click again, as if it came from the screen.
 Q_GUI_EXPORT void qt_handleMouseEvent(QWindow *pWindow, QPointF const &local, QPointF const &global, Qt::MouseButtons pulsados,
@@ -106,8 +107,10 @@ void VCEditorPopup::setVisible(bool bVisible)
     while (vivo && isVisible() && QGuiApplication::focusWindow() != windowHandle() && !plazo.hasExpired())
         QCoreApplication::processEvents(QEventLoop::ExcludeUserInputEvents | QEventLoop::X11ExcludeTimers);
     QAbstractEventDispatcher::instance()->wakeUp();          // keys that were passed over would wait for other events
-    if (vivo && isVisible())
-        windowHandle()->setKeyboardGrabEnabled(false);
+    if (vivo && isVisible()) {
+        windowHandle()->setKeyboardGrabEnabled(false);       // what closes next would ask for it again, also behind who is in another program
+        QWindowSystemInterface::handleWindowActivated<QWindowSystemInterface::SynchronousDelivery>(m_pMantenerFoco->window()->windowHandle());
+    }
     QCursor::pos();                                          // asks the screen: else that would only be sent once the field has asked its server
 }
 

@@ -191,9 +191,10 @@ void tst_VCEditorPopup::focoEnElCampo()
     QVERIFY(QTest::qWaitForWindowActive(&ventana));
     campo.setFocus();
     VCEditorPopup popup(&ventana);
-    popup.setEditor(new QWidget);
+    popup.setEditor(new QLineEdit);
     popup.SetWidgetMantenerFoco(&campo);
     popup.show();
+    QCOMPARE(QGuiApplication::focusWindow(), ventana.windowHandle());        // or, when its user is elsewhere, that would ask for the keyboard
     QFocusEvent alPopup(QEvent::FocusAboutToChange);      // some screens give it the keyboard for a moment
     QCoreApplication::sendEvent(ventana.windowHandle(), &alPopup);
     QVERIFY(!campo.bAcaba);
