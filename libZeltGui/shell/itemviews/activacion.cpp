@@ -1,13 +1,30 @@
 #include "activacion.h"
 #include <QAbstractItemView>
+#include <QApplication>
 #include <QElapsedTimer>
 #include <QKeyEvent>
+
+int MideTecla(QKeyEvent const *pTecla)
+{
+    static QElapsedTimer trasLetra;
+    static ulong nHora = 0;                              // of that letter
+    const int nEntre = int(pTecla->timestamp() - nHora);
+    const int nEspera = nHora && pTecla->timestamp() && nEntre >= 0 ? qMax(0, int(trasLetra.elapsed()) - nEntre) : 0;
+    if (nEspera && QApplication::keyboardInputInterval())
+        QApplication::setKeyboardInputInterval(nMsTecleando + nEspera);
+    if (!pTecla->text().trimmed().isEmpty()) {
+        trasLetra.start();
+        nHora = pTecla->timestamp();
+    }
+    return nMsTecleando + nEspera;
+}
 
 bool ActivaConTecla(QAbstractItemView *pView, bool bEditando, QKeyEvent const *pEvent)
 {
     static QElapsedTimer ultimaLetra;
     const int nTecla = pEvent->key();
-    const bool bEscribiendo = ultimaLetra.isValid() && !ultimaLetra.hasExpired(nMsTecleando);
+    const int nTecleando = MideTecla(pEvent);
+    const bool bEscribiendo = ultimaLetra.isValid() && !ultimaLetra.hasExpired(nTecleando);
     if (!pEvent->text().trimmed().isEmpty())
         ultimaLetra.start();
     if (nTecla >= Qt::Key_Home && nTecla <= Qt::Key_PageDown)               // an arrow has chosen another row

@@ -1,4 +1,5 @@
 #include "vccomboletras.h"
+#include "activacion.h"
 #include <QAbstractItemView>
 #include <QKeyEvent>
 #include <QScopedValueRollback>
@@ -12,6 +13,7 @@ VCComboLetras::VCComboLetras(QWidget *pParent)
 // A letter, or a blank between letters: alone it opens the list or chooses.
 bool VCComboLetras::SeTeclea(QKeyEvent const *pEvento) const
 {
+    MideTecla(pEvento);
     return !isEditable() && !pEvento->text().isEmpty() && pEvento->text().at(0).isPrint()
         && !(pEvento->modifiers() & (Qt::ControlModifier | Qt::AltModifier | Qt::MetaModifier))
         && (pEvento->key() != Qt::Key_Space || m_letras.Siguen());

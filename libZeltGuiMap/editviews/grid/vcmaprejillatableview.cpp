@@ -218,13 +218,13 @@ void VCMapRejillaTableView::keyboardSearch(QString const &szTecleado)
 }
 
 // Behind a pause a key means the row in sight.
-bool VCMapRejillaTableView::NoSeHallo() const { return m_bSinHallar && !m_trasBuscar.hasExpired(nMsTecleando); }
+bool VCMapRejillaTableView::NoSeHallo(QKeyEvent const *pTecla) const { return m_bSinHallar && !m_trasBuscar.hasExpired(MideTecla(pTecla)); }
 
 // Who types a line before there is a row for it would walk on to the form's buttons.
 bool VCMapRejillaTableView::event(QEvent *pEvento)
 {
     auto const *pTecla = pEvento->type() == QEvent::KeyPress ? static_cast<QKeyEvent *>(pEvento) : nullptr;
-    if (!pTecla || pTecla->key() != Qt::Key_Tab || pTecla->modifiers() || !NoSeHallo())
+    if (!pTecla || pTecla->key() != Qt::Key_Tab || pTecla->modifiers() || !NoSeHallo(pTecla))
         return VCDragTableView::event(pEvento);
     m_trasBuscar.start();
     m_bOtroAbre = false;
@@ -253,9 +253,9 @@ void VCMapRejillaTableView::keyPressEvent(QKeyEvent *pEvent)
     if ((bTexto || pEvent->key() == Qt::Key_Escape) && AbreYTeclea(pEvent))
         return;
     const bool bReturn = pEvent->key() == Qt::Key_Return || pEvent->key() == Qt::Key_Enter;
-    if (pEvent->key() == Qt::Key_Space && NoSeHallo())
+    if (pEvent->key() == Qt::Key_Space && NoSeHallo(pEvent))
         return keyboardSearch(pEvent->text());           // it may stand within a name
-    if (bReturn && NoSeHallo() && !m_bOtroAbre) {
+    if (bReturn && NoSeHallo(pEvent) && !m_bOtroAbre) {
         m_bOtroAbre = m_bEnSitio && (currentIndex().flags() & Qt::ItemIsEditable);
         return QApplication::beep();
     }

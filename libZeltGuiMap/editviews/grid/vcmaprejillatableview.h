@@ -60,7 +60,7 @@ private:
     void PonColores(QPalette const &resto);
     void AjustaColumnasElasticas();
     bool AbreYTeclea(QEvent *pTexto);
-    bool NoSeHallo() const;                              // what has just been typed
+    bool NoSeHallo(QKeyEvent const *pTecla) const;       // what has just been typed
 
     VCMapObjeto const *m_pMapRejilla = nullptr;          // not owned
     VCMapRejillaHeader *m_pCabecera;

@@ -216,20 +216,22 @@ void tst_VCApplication::pausaEnUnNumero()
     lista.setEditTriggers(QAbstractItemView::NoEditTriggers);
     int nAbiertas = 0;
     connect(&lista, &QAbstractItemView::activated, &lista, [&] { nAbiertas++; });
-    struct { char const *pszTecleado, *pszHallado; int nAbiertas; } const aCasos[] = {             // a dot: half a second
-        {"2.43", "243", 0}, {"243\r43", "43", 1}, {"243\t43", "43", 0}, {"gil. .a b", "gil a b", 0}, {"243.. ", "243", 1}, {"g.á", "gálvez", 0}};
+    struct { char const *pszTecleado, *pszHallado; int nAbiertas; } const aCasos[] = {             // a dot: half a second; a bar: the program stands still
+        {"2.43", "243", 0}, {"243\r43", "43", 1}, {"243\t43", "43", 0}, {"gil. .a b", "gil a b", 0}, {"243.. ", "243", 1}, {"g.á", "gálvez", 0},
+        {"2|43", "243", 0}, {"2.|43", "243", 0}, {"gil| a b", "gil a b", 0}, {"2..|43", "43", 0}, {"243|\r43", "43", 1}};
     for (auto const &[pszTecleado, pszHallado, nEsperadas] : aCasos) {
         QTest::keyClick(&lista, Qt::Key_Home);
         nAbiertas = 0;
+        ulong nHora = 1;
         for (const QChar c : QString(pszTecleado)) {
             QInputMethodEvent compuesta;
             compuesta.setCommitString(c);
-            if (c == '.')
-                QTest::qWait(550);
-            else if (c.unicode() < 0x80)
-                QTest::keyClick(&lista, c.toLatin1(), {}, 5);
-            else
-                QApplication::sendEvent(&lista, &compuesta);
+            QKeyEvent tecla(QEvent::KeyPress, c == '\r' ? int(Qt::Key_Return) : c == '\t' ? int(Qt::Key_Tab) : c.toUpper().unicode(), {}, c);
+            tecla.setTimestamp(nHora += c == '.' ? 550 : 5);
+            QTest::qWait(c == '.' ? 550 : c == '|' ? 1050 : 5);
+            if (c == '.' || c == '|')
+                continue;
+            QApplication::sendEvent(&lista, c.unicode() < 0x80 ? static_cast<QEvent *>(&tecla) : &compuesta);
         }
         QCOMPARE(lista.currentIndex().data().toString(), QString(pszHallado));
         QCOMPARE(nAbiertas, nEsperadas);

@@ -156,7 +156,14 @@ private slots:
         QTest::qWait(nPausa);
         QTest::keyClicks(pVista, "correa 1");            // its blank, too
         QCOMPARE(pVista->currentIndex().row(), 0);
-        QTest::qWait(nPausa);
+        ulong nHora = 1;
+        for (const int nTecla : {int(Qt::Key_X), int(Qt::Key_Return), int(Qt::Key_Tab)}) {   // pressed at once, while the program stood still
+            QKeyEvent tecla(QEvent::KeyPress, nTecla, {}, nTecla == Qt::Key_X ? "x" : QString());
+            tecla.setTimestamp(++nHora);
+            QApplication::sendEvent(pVista, &tecla);
+            QTest::qWait(1050);
+        }
+        QVERIFY(abiertas.count() == 6 && pVista->hasFocus());
         QTest::keyClicks(pVista, "bujia");
         QTest::qWait(1050);
         QTest::keyClicks(pVista, "\r\t");

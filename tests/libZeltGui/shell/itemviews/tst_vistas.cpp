@@ -1,4 +1,5 @@
 #include "arboldeprueba.h"
+#include "shell/itemviews/activacion.h"
 #include "shell/itemviews/vccomboletras.h"
 #include "shell/itemviews/vccombotree.h"
 #include "shell/itemviews/vcdragcombobox.h"
@@ -284,6 +285,19 @@ void tst_Vistas::comboAbiertoBuscaLoTecleado()
     QTest::keyClicks(&combo, "ultima de");
     QCOMPARE(combo.currentText(), "Última de todas");
     disconnect(lenta);
+
+    // Nor does a program that stands still between them.
+    combo.setCurrentIndex(0);
+    QTest::qWait(QApplication::keyboardInputInterval() + 10);
+    ulong nHora = 1;
+    for (const QChar c : QString("ultima de")) {
+        QKeyEvent tecla(QEvent::KeyPress, c.toUpper().unicode(), {}, c);
+        tecla.setTimestamp(++nHora);
+        if (c == ' ')
+            QTest::qWait(nMsTecleando + 10);
+        QApplication::sendEvent(&combo, &tecla);
+    }
+    QCOMPARE(combo.currentText(), "Última de todas");
 
     combo.setCurrentIndex(0);
     QTest::qWait(QApplication::keyboardInputInterval() + 10);
