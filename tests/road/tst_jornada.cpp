@@ -71,6 +71,7 @@ private slots:
     void cerrarTrasReinicio();
     void altaTrasReinicio();
     void lineaSinServidor();
+    void cocheSinServidor();
     void lineaDeOrdenPerdida();
     void aceptarSinServidor();
     void confirmacionEnDuda();
@@ -826,6 +827,33 @@ void tst_Jornada::lineaSinServidor()
     QVERIFY(m_cliente.m_servidor.Empieza());
     QCOMPARE(Lineas(pOrden)->currentIndex().siblingAtColumn(0).data().toString(), QString("8"));
     Boton(pOrden, "Cancelar")->click();
+}
+
+// What nobody could look up stays in sight, and is looked up before it is stored.
+void tst_Jornada::cocheSinServidor()
+{
+    const QString szAviso = "El servidor no responde. Vuelva a intentarlo cuando esté disponible.";
+    m_cliente.Elige("Nueva orden");
+    QWidget *pOrden = m_cliente.Ventana()->GetCurrentView();
+    auto *pMatricula = pOrden->findChild<VBoundFieldEdit *>("ED_MATRICULA");
+    m_cliente.m_servidor.Mata();
+    for (char const *pszTecleado : {"1271BCK", "1271BCK\t"}) {
+        const Avisos avisos;
+        Escribe(pOrden, "ED_MATRICULA", pszTecleado);
+        QTest::qWait(1000);
+        QCOMPARE(avisos.Textos(), szAviso);               // the box takes the focus: that is no reason for another one
+        QCOMPARE(pMatricula->text(), QString("1271BCK"));
+    }
+    QVERIFY(!pMatricula->PuedeGuardarse());
+    QCOMPARE(Pulsa(pOrden, "Aceptar"), szAviso);
+    QVERIFY(m_cliente.m_servidor.Empieza());
+    QCOMPARE(Pulsa(pOrden, "Aceptar"), QString());
+    QCOMPARE(Vistas(), 0);
+    const std::unique_ptr<VCProcesadorFichaClient> pGuardada(Ficha("ORDENES", "F_ORDEN", "1"));
+    QVERIFY(pGuardada->GetClientFicha()->BuscaLeeCodigo(nullptr, 6));        // the last one
+    VCDato matricula;
+    pGuardada->GetClientFicha()->GetCampo(QString("VEHICULOS.MATRICULA"), matricula);
+    QCOMPARE(matricula.GetTexto(), QString("1271BCK"));
 }
 
 // The next new order gets the number of the one that was lost.

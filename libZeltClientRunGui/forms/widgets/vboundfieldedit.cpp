@@ -138,7 +138,8 @@ void VBoundFieldEdit::SetFicha(VCClientFicha *pFicha)
 {
     if (m_bDevolverFoco)
         return;
-    const bool bDeNadie = pFicha && !IsValid() && TieneOtroTexto() && m_pFicha->GetDir() == pFicha->GetDir();            // to be mended there
+    // To be mended there, or looked up again.
+    const bool bDeNadie = pFicha && (!IsValid() || lineEdit()->isModified()) && TieneOtroTexto() && m_pFicha->GetDir() == pFicha->GetDir();
     TimerStop();
     m_pMaestro = nullptr;
     m_nCampo = -1;
@@ -370,7 +371,10 @@ bool VBoundFieldEdit::FinalEdicion()
         AvisaDespues(motivo);
         if (motivo.EsDeRed()) {                           // nobody knows whether there is such a record: the old one stays
             VuelveA(anterior);
-            UpdateControl();
+            if (!m_pFicha->IsEmpty(m_nCampo))
+                UpdateControl();
+            else
+                lineEdit()->setModified(true);            // or what was typed, to be looked up again
             return true;
         }
         motivo.DejaDeOir();
@@ -570,8 +574,9 @@ bool VBoundFieldEdit::EsDe(VCClientFicha const *pFicha, VCIdentificadorPrimario 
 bool VBoundFieldEdit::PuedeGuardarse()
 {
     const bool bTocado = hasFocus() || lineEdit()->hasFocus() || TieneOtroTexto() || (m_pFicha && m_nCampo >= 0 && m_pFicha->HaCambiado(m_nCampo));
-    PonMarca(lineEdit(), bTocado && !IsValid());
-    return !bTocado || IsValid();
+    const bool bVale = IsValid() && !(lineEdit()->isModified() && TieneOtroTexto());     // nobody could look it up
+    PonMarca(lineEdit(), bTocado && !bVale);
+    return !bTocado || bVale;
 }
 
 void VBoundFieldEdit::Olvida()

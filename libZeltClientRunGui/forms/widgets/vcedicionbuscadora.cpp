@@ -73,6 +73,8 @@ void VCEdicionBuscadora::TimerStop() { m_pTimer->stop(); }
 // A question, or the notice that the server takes long, has closed the list: the Return that chooses from it would accept the form.
 bool VCEdicionBuscadora::Busca()
 {
+    if (s_bAvisa)
+        return true;
     const bool bAbierta = EsVisibleVistaDatos();
     m_bTecleado = true;
     if (m_hallada != GetDirElegido())
@@ -109,8 +111,10 @@ void VCEdicionBuscadora::AvisaDespues(VCMotivoFallo const &motivo)
 {
     if (!motivo.GetError())
         return;
+    s_bAvisa = true;
     QTimer::singleShot(0, qApp, [szMotivo = VCMotivoFallo::GetTexto(motivo.GetError())] {
         GetGestorMensajes()->Send(szMotivo, VCGestorMensajes::Aviso, 0);
+        s_bAvisa = false;
     });
 }
 

@@ -103,6 +103,7 @@ private:
     QByteArray GetClaveSubindexador() const;
     void DoBusquedaVistaDatos();
 
+    static inline bool s_bAvisa = false;                  // a box that takes the focus: what stands there isn't looked up again for that
     QTimer *m_pTimer;                                     // runs while the user is typing
     VCEditorPopup *m_pPopup = nullptr;                    // a child
     VCMapObjeto const *m_pIndiceLista = nullptr;          // by which the list was read last

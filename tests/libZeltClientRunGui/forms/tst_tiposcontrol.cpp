@@ -470,6 +470,7 @@ void tst_tiposControl::maestroSinServidor()
         QVERIFY(m_taller.m_servidor.Empieza());
         QCOMPARE(pFormulario->GetResultContenidoControl(pControl).GetTexto(), szCliente);
         QCOMPARE(static_cast<QAbstractSpinBox *>(pEdicion)->text(), szCliente);
+        QCoreApplication::processEvents();                // the notice: nothing is looked up while it is due
     }
 }
 
