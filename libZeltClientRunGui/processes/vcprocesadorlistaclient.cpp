@@ -33,7 +33,7 @@ VCProcesadorListaClient::~VCProcesadorListaClient()
 
 VCClientFicha *VCProcesadorListaClient::GetClientFicha() const { return static_cast<VCClientFicha *>(GetFichaDatos()); }
 VCMainSucursalRun *VCProcesadorListaClient::GetSucursal() const { return GetClientFicha()->GetSucursal(); }
-void VCProcesadorListaClient::AvisaFallo(unsigned short nError) { SendMensajeError(VCMotivoFallo::GetTexto(nError), VCGestorMensajes::Aviso); }
+void VCProcesadorListaClient::AvisaFallo(unsigned short nError) { GetGestorMensajes()->Send(VCMotivoFallo::GetTexto(nError), VCGestorMensajes::Aviso, 0); }
 
 bool VCProcesadorListaClient::EstaEnMemoria() const
 {
