@@ -404,17 +404,19 @@ void tst_InformesPersonalizables::borradoPorUnColega()
     VCProcesadorListaClient *pLineas = Lista("LINEAS", anDirs);
     pLineas->InitObjetoMain(GetEstibador()->GetObjeto(EMITipoMapObjeto::Informe, "TALLER", "INF_LINEAS"));
     VCImpresorInformes dibujado(pLineas);
-    Impresor ordenado(Lista("LINEAS", anDirs)), sinOrden(Lista("LINEAS", anDirs));
-    ordenado.SetDefinicion(Definicion({"l=t;;#ORDENES"}));
-    sinOrden.SetDefinicion(Definicion({"l=t"}, Pieza::Campo("x$D{dwDir}")));
     const QString szPdf = m_carpeta.filePath("lineas.pdf");
     QVERIFY(dibujado.InitPrinterModeFile(szPdf));
+    const auto texto = [&](char const *pszFuente, char const *pszFila) {
+        Impresor impresor(Lista("LINEAS", anDirs));
+        impresor.SetDefinicion(Definicion({pszFuente}));
+        return Texto(impresor, {pszFila});
+    };
     const auto imprime = [&] {
         const auto dibuja = [&] {
             const Avisos avisos;
             return dibujado.Run() ? TextoDelPdf(szPdf).section("Total ", 1).section(' ', 0, 0) : avisos.Textos();
         };
-        return QStringList {dibuja(), Texto(ordenado, {"$D{dwDir}"}), Texto(sinOrden, {"$D{rowCount()}"})}.join(" / ");
+        return QStringList {dibuja(), texto("l=t;;#ORDENES", "$D{dwDir}"), texto("l=t", "$D{rowCount()}")}.join(" / ");
     };
     const QString szTodas = "116,81 / 996 997 998 999 / 4 4 4 4";
     QCOMPARE(imprime(), szTodas);
@@ -438,7 +440,9 @@ void tst_InformesPersonalizables::borradoPorUnColega()
         pDialogo->close();
     });
     const Avisos avisos;
-    sinOrden.RunToQtPreview();
+    Impresor enVistaPrevia(Lista("LINEAS", anDirs));
+    enVistaPrevia.SetDefinicion(Definicion({"l=t"}, Pieza::Campo("x$D{dwDir}")));
+    enVistaPrevia.RunToQtPreview();
     QCOMPARE(avisos.Textos() + TextoDelPdf(szPdf), "x996 x997");
     Impresor etiquetas(Lista("CLIENTES", {1, 99999, 2}));
     etiquetas.SetDefinicion(GetEstibador()->GetObjeto(EMITipoMapObjeto::Constante, "MUESTRAS", "XML_ETIQUETAS")->GetNombre());

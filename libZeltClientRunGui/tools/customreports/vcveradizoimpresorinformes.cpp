@@ -30,7 +30,6 @@
 #include "vcveradizoitemrenderingchart.h"
 #include "vcveradizomodel.h"
 #include <QPrintPreviewDialog>
-#include <QScopeGuard>
 
 namespace {
 
@@ -213,7 +212,6 @@ VCProcesadorListaClient *VCVERadizoImpresorInformes::RunProceso(VCIdentificadorR
 void VCVERadizoImpresorInformes::Corre(std::function<void()> const &corre)
 {
     GetGestorSucursalesRun()->AnotaEfectos();             // paper stays: it shows what colleagues have just saved
-    const auto repone = qScopeGuard(m_pLista->GuardaDatos());             // what is gone may come back
     if (ReInit())
         corre();
     if (std::exchange(m_pCharts->m_bOmitido, false))
