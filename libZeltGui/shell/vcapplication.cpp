@@ -117,8 +117,11 @@ bool VCApplication::eventFilter(QObject *pObjeto, QEvent *pEvento)
     if (pDetras && pDetras->isVisible() && !(pDetras->flags() & Qt::WindowDoesNotAcceptFocus) && qApp->property("enOtroPrograma").toBool()) {
         QWindow *const pModal = QGuiApplication::modalWindow();
         pModal->setFlag(Qt::WindowDoesNotAcceptFocus);
-        QTimer::singleShot(200, pModal, [pModal] { pModal->setFlag(Qt::WindowDoesNotAcceptFocus, false); });      // it stands there by then
+        const int nPlazo = pDetras->isExposed() ? 2000 : 200;     // else they are on another desktop, and he may be back soon
+        QTimer::singleShot(nPlazo, pModal, [pModal] { pModal->setFlag(Qt::WindowDoesNotAcceptFocus, false); });
     }
+    if (pEvento->type() == QEvent::Expose && pObjeto == QGuiApplication::modalWindow())                // the window manager has decided
+        QGuiApplication::modalWindow()->setFlag(Qt::WindowDoesNotAcceptFocus, false);
     // What lies around what was clicked: a tab goes with its cross, but its bar stays. Of a click beside a list that has
     // dropped down X tells that alone.
     static QPointer<QWidget> pAlrededor;

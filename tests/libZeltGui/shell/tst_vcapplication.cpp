@@ -298,6 +298,18 @@ void tst_VCApplication::preguntaAQuienSeHaIdo()
         QTRY_VERIFY_WITH_TIMEOUT(pideTeclado(pregunta), bVuelve ? 0 : 1000);
         dice(nSeVa);
     }
+    {
+        struct Tarda : QObject                            // a busy desktop shows it late, and decides then
+        {
+            bool eventFilter(QObject *p, QEvent *pEvento) override { return pEvento->type() == QEvent::Expose && p == QGuiApplication::modalWindow(); }
+        } tarda;
+        QVERIFY(QTest::qWaitForWindowExposed(&ventana));
+        qApp->installEventFilter(&tarda);
+        QDialog pregunta(&ventana);
+        pregunta.open();
+        QTest::qWait(300);
+        QVERIFY(!pideTeclado(pregunta));
+    }
     dice(nVuelve);
     QDialog pregunta(&ventana);
     pregunta.open();
