@@ -5,8 +5,9 @@
 // - Behind a dialog that Return closes from a field, as a search, the next Return is for the list in front by then, and presses no button.
 // - Under a progress no button is pressed: only a field hears a click, and what is typed behind any other is for nobody.
 // - A click into a field before which a dialog has opened gives it the keyboard for later; what is typed behind it isn't for the dialog.
+//   But one that only repeats the click before is nothing: its user knows of the dialog, and types ahead into it.
 // - A dialog in which nobody can write hears nothing that was typed before it, nor what somebody types on without a pause of a second.
-// - A key that pastes puts in what the clipboard held when it was pressed, unless the program itself has copied since.
+// - A key that pastes puts in what the clipboard held when it was heard, with the notice at the latest, unless the program has copied since.
 // - What was typed before a look at another program is played as if its user were still there, and doesn't take the keyboard from there.
 // - Where a screen reader listens, a key counts as work until its field has it.
 // - Escape presses the button that shows, and forgets all but clicks into fields.
