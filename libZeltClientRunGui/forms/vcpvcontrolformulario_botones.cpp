@@ -247,8 +247,6 @@ void Formulario::PulsaEvento(int nControl)
     VCMapObjeto const *pSlot = GetMapEventoComandoControl(GetMapControl(nControl));
     if (!pSlot)
         return;
-    for (VCEdicionBuscadora *pEdicion : findChildren<VCEdicionBuscadora *>())            // as before it hears of a key
-        pEdicion->onEditingFinished();
     if (VCRunVariables *pVariables = m_pProcesador->m_pRunVariables.get()) {
         const VCIdentificadorPrimario idParams("EVENT_PARAMS");
         pVariables->DeleteAllArray(idParams);

@@ -837,17 +837,17 @@ void tst_Jornada::cocheSinServidor()
     QWidget *pOrden = m_cliente.Ventana()->GetCurrentView();
     auto *pMatricula = pOrden->findChild<VBoundFieldEdit *>("ED_MATRICULA");
     m_cliente.m_servidor.Mata();
-    for (char const *pszTecleado : {"1271BCK", "1271BCK\t"}) {
+    for (char const *pszTecleado : {"1271BCK", "1271BCK\n\n", "1271BCK\t"}) {
         const Avisos avisos;
         Escribe(pOrden, "ED_MATRICULA", pszTecleado);
         QTest::qWait(1000);
         QCOMPARE(avisos.Textos(), szAviso);               // the box takes the focus: that is no reason for another one
         QCOMPARE(pMatricula->text(), QString("1271BCK"));
+        QVERIFY(!pMatricula->PuedeGuardarse());
     }
-    QVERIFY(!pMatricula->PuedeGuardarse());
     QCOMPARE(Pulsa(pOrden, "Aceptar"), szAviso);
     QVERIFY(m_cliente.m_servidor.Empieza());
-    QCOMPARE(Pulsa(pOrden, "Aceptar"), QString());
+    QCOMPARE(Pulsa(pOrden, "Aceptar", QMessageBox::Yes), QString("La orden no tiene vehículo. ¿Guardarla así?"));    // its handler ends no edit
     QCOMPARE(Vistas(), 0);
     const std::unique_ptr<VCProcesadorFichaClient> pGuardada(Ficha("ORDENES", "F_ORDEN", "1"));
     QVERIFY(pGuardada->GetClientFicha()->BuscaLeeCodigo(nullptr, 6));        // the last one

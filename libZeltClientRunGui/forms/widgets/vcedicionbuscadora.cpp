@@ -430,8 +430,8 @@ void VCEdicionBuscadora::keyPressEvent(QKeyEvent *pEvento)
     case Qt::Key_Enter:
         if (bVisible)
             onEditingFinished();
-        if (onEnterReturnPressAndEsVisibleVistaDatos())
-            return;
+        if (onEnterReturnPressAndEsVisibleVistaDatos() || (s_bAvisa && lineEdit()->isModified()))
+            return;                                       // what nobody could look up still counts as typed, and isn't accepted
         break;
     case Qt::Key_F4: RunVistaDatos(); break;
     case Qt::Key_Up:
