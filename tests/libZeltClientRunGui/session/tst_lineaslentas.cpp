@@ -68,6 +68,7 @@ private slots:
     void cajaMientrasTeclea();
     void cajaEnMedioDeLaEspera();
     void preguntaDentroDeOtra();
+    void salirDesdeOtroPrograma();
     void salir();
 
 private:
@@ -1073,6 +1074,21 @@ void tst_LineasLentas::preguntaDentroDeOtra()
     }
     QVERIFY(GetGestorSucursalesRun()->PreguntaCambios(pDatos));
     QVERIFY(bDentro);
+}
+
+// The notice, behind which no window of the program was active, isn't one that keeps it alive.
+void tst_LineasLentas::salirDesdeOtroPrograma()
+{
+    QWidget ventana;
+    ventana.show();
+    QVERIFY(QTest::qWaitForWindowActive(&ventana));
+    QApplication::setActiveWindow(nullptr);
+    QTimer::singleShot(0, &ventana, [&] {
+        QVERIFY(VCEsperaServidor::Pausa(1800) && AvisoDeEspera());
+        ventana.close();
+    });
+    QTimer::singleShot(5000, &ventana, [] { QCoreApplication::exit(1); });
+    QCOMPARE(QApplication::exec(), 0);
 }
 
 void tst_LineasLentas::salir()

@@ -35,7 +35,7 @@ extern "C" void __sanitizer_print_stack_trace() __attribute__((weak));
 
 // What is logged is a complaint, with its stack where the sanitizers are. Not so what a missing screen, printer or font explains, what Qt's
 // views say when their row goes between a click and the editor that it opens, and its list of files when one of them is deleted, a
-// dock that a damaged layout names, and KDE's styles without its desktop.
+// dock that a damaged layout names, a picture in a QML page that a bad line loses, and KDE's styles without its desktop.
 static void AlQuejarse(QtMsgType, QMessageLogContext const &, QString const &szTexto)
 {
     for (char const *pszNormal : {"This plugin does not support", "Data set on unsupported clipboard mode", "Sandboxing disabled",
@@ -44,7 +44,7 @@ static void AlQuejarse(QtMsgType, QMessageLogContext const &, QString const &szT
         if (szTexto.startsWith(QLatin1String(pszNormal)))
             return;
     }
-    if (szTexto.contains(QLatin1String("in model QFileSystemModel")))
+    if (szTexto.contains(QLatin1String("in model QFileSystemModel")) || szTexto.contains(QLatin1String("Failed to get image from provider")))
         return;
     fprintf(stderr, "%s\n", qPrintable(szTexto));
     if (__sanitizer_print_stack_trace)
