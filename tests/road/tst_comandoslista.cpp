@@ -510,7 +510,7 @@ void tst_ComandosLista::nadaConHuecos()
     if (sesion) {
         for (VCCacheRegistrosTabla *pCache : pSucursal->GetCachesRegistros())
             pCache->RemoveAll();
-        pSucursal->m_szClave = "0";
+        pSucursal->m_szClave = QStringLiteral("0");       // one that nobody frees while the reading thread copies it
     } else {
         m_cliente.m_servidor.Mata();
         GetGestorSucursalesRun()->AnotaEfectos();         // as any command of a menu

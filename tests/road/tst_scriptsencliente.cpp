@@ -496,7 +496,7 @@ void tst_ScriptsEnCliente::xmlSinServidor()
     connect(m_cliente.Ventana(), &QWidget::windowTitleChanged, this, [&](QString const &szTitulo) {
         pDatos->GetCacheRegistros(VCIdentificadorPrimario("ORDENES"))->RemoveAll();
         if (szTitulo == "session")
-            pDatos->m_szClave = "0";
+            pDatos->m_szClave = QStringLiteral("0");      // one that nobody frees while the reading thread copies it
         else
             m_cliente.m_servidor.Mata();
     });
