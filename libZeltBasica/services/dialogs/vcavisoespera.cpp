@@ -89,7 +89,7 @@ QDialog *VCAvisoEspera::Muestra()
         connect(this, &QObject::destroyed, m_pAviso, [pAviso = m_pAviso.data()] { delete pAviso; });
     m_pAviso->setObjectName(QStringLiteral("esperaServidor"));
     m_pAviso->setAttribute(Qt::WA_ShowWithoutActivating);
-    m_pAviso->setAttribute(Qt::WA_QuitOnClose, false);    // or the program stayed, unseen, when its window closes first
+    m_pAviso->setAttribute(Qt::WA_QuitOnClose, false);    // or the program goes on, unseen, when its window closes before this one
     m_pAviso->setWindowTitle(QGuiApplication::applicationDisplayName());
     auto *pBotones = new QDialogButtonBox;
     pBotones->addButton(QCoreApplication::translate("VCEsperaServidor", "Cancelar"), QDialogButtonBox::RejectRole)->setFocusPolicy(Qt::NoFocus);
