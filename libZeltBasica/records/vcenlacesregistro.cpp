@@ -426,13 +426,6 @@ bool VCEnlacesRegistro::Traslada(VCTablaGuardada &tabla, unsigned int nFicha, VC
     VCRegistro plural(pPlural);
     if (!Bloquea(tabla, nFicha, plural))
         return false;
-    bool bGuiado = false;
-    m_tabla.Paso([&] {
-        bGuiado = VCReglasRegistro(m_pTabla, m_tabla).YaExisteCodigo(registro);
-        return eBien;
-    });
-    if (!bGuiado)
-        m_tabla.GuiaCodigo(registro);
     for (int i = 0; i < NumeroCampos(pPlural); i++) {
         if (GetTipoCampoPuntero(pPlural, i) != EMITipoCampoPuntero::Maestro || GetMapTablaEnlazada(::GetCampo(pPlural, i)) != m_pTabla)
             continue;
@@ -454,6 +447,9 @@ void VCEnlacesRegistro::TrasladaPlurales(VCRegistro &registro)
     VCRegistro viejo(m_pTabla);
     viejo.SetBuffer(registro.GetBufferViejo());
     viejo.m_nDir = registro.m_nDir;
+    // Before the first wait: another record could get the same code meanwhile.
+    if (!VCReglasRegistro(m_pTabla, m_tabla).GetClaveCodigo(registro).isNull())
+        m_tabla.GuiaCodigo(registro);
     bool bAlguna = true;
     const auto traslada = [&](VCTablaGuardada &tabla, unsigned int nFicha) {
         bAlguna |= Traslada(tabla, nFicha, viejo, registro);

@@ -210,11 +210,13 @@ void VCFichas::PonClaves(VCTransaccion const &transaccion, VCTablaServidor const
     }
 }
 
-// Given-up keys stay as they are: their transactions may still take them back.
+// Keys that an open transaction has given up, and those of the records that it has written, stay: a record on the way to another
+// code has two.
 quint32 VCFichas::RehazClaves(VCTablaServidor const &tabla, int nIndice, Avance const &avance)
 {
     const quint32 nNumero = tabla.indices.at(nIndice).nNumero;
-    m_almacen.Haz(QStringLiteral("DELETE FROM claves WHERE indice = ? AND cedida = 0"), {nNumero});
+    m_almacen.Haz(QStringLiteral("DELETE FROM claves WHERE indice = ? AND cedida = 0 AND ficha NOT IN (SELECT ficha FROM deshacer WHERE tabla = ?)"),
+                  {nNumero, tabla.nTabla});
     const auto avisa = [&avance](char cFase, quint64 nHechas, quint64 nTodas) {
         if (avance)
             avance(cFase, int(nHechas * 100 / qMax<quint64>(1, nTodas)));

@@ -59,10 +59,12 @@ static void CreaGemelas(VCMapCaja *pCaja, QByteArray const &baEn, bool bCarpetas
         if (eTipo == EMITipoTrigger::ModificacionPosterior)
             baTexto += "\n        If | #NAME = \"muda luego\"\n            ModificarFichaMaestro | CARPETAS\n                ModificarCampo | ID | 8";
         if (eTipo == EMITipoTrigger::ModificacionAnterior)
-            baTexto += "\n        If | #NAME = \"sube\"\n            ModificarCampo | IMPORTE | #IMPORTE + 1";
+            baTexto += "\n        If | left(#NAME, 4) = \"sube\"\n            ModificarCampo | IMPORTE | #IMPORTE + 1";
+        if (eTipo == EMITipoTrigger::ModificacionInterno || eTipo == EMITipoTrigger::ModificacionPosterior)
+            baTexto += "\n        If | #NAME = \"sube siempre\"\n            ModificarCampo | IMPORTE | #IMPORTE + 1";
         if (eTipo == EMITipoTrigger::ModificacionPosterior || eTipo == EMITipoTrigger::BajaPosterior)
             baTexto += R"(
-        If | #NAME = "cuenta"
+        If | right(#NAME, 6) = "cuenta"
             SetVariableLocal | I | oldValue(#IMPORTE)
             SetVariableLocal | ANTES | oldValue(#CARPETAS)
             CargarLista | CARPETAS | ID | ANTES
@@ -70,7 +72,7 @@ static void CreaGemelas(VCMapCaja *pCaja, QByteArray const &baEn, bool bCarpetas
                     ModificarCampo | CUENTA | #CUENTA - I)";
         if (eTipo == EMITipoTrigger::AltaPosterior || eTipo == EMITipoTrigger::ModificacionPosterior)
             baTexto += R"(
-        If | #NAME = "cuenta"
+        If | right(#NAME, 6) = "cuenta"
             SetVariableLocal | I | #IMPORTE
             ModificarFichaMaestro | CARPETAS
                 ModificarCampo | CUENTA | #CUENTA + I
@@ -215,6 +217,9 @@ void tst_TablasEnMemoria::escrituras_data()
     caso("a master renamed after the change", "+ HOJAS EN=1; = HOJAS 1 NAME=muda_luego; ? HOJAS EN", "0; 0; 8");
     caso("a trigger's change on the way to a new code", "+ HOJAS NAME=sube EN=1 IMPORTE=5; = CARPETAS 1 ID=9; ? HOJAS IMPORTE; ? CARPETAS SALDO",
          "0; 0; 6; 0, 6");
+    caso("that change in a total kept by triggers", "+ HOJAS NAME=sube_y_cuenta EN=1 IMPORTE=5; = CARPETAS 1 ID=9; ? CARPETAS CUENTA", "0; 0; 0, 6");
+    caso("changes by each trigger on the way to a new code", "+ HOJAS NAME=sube_siempre EN=1 IMPORTE=5; = CARPETAS 1 ID=9; ? HOJAS IMPORTE; "
+         "? CARPETAS SALDO", "0; 0; 8; 0, 8");
     caso("a total that only gives back", "+ HOJAS EN=1 IMPORTE=10; = CARPETAS 1 SALDO=3; = HOJAS 1 IMPORTE=4; - HOJAS 1; ? HOJAS ID", "0; 0; 0; 0; ");
     caso("what extends a record", "+ EXTRAS ID=1; = CARPETAS 1 ID=9; + CARPETAS ID=1; ? EXTRAS ID; - CARPETAS 1; ? EXTRAS ID; "
          "+ EXTRAS ID=3; + CARPETAS; ? CARPETAS ID; + EXTRAS ID=4; = CARPETAS 4 ID=3; ? EXTRAS ID",

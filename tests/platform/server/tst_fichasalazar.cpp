@@ -63,6 +63,7 @@ static void CreaTablas(VCMapCaja *pCaja)
     ConMarca(pObras);
     Campo(pObras, EMITipoCampo::Numerico, "SALDO", "Saldo", 4);
     Suma(pObras, "CLIENTES", "DEBE", "#SALDO");
+    Escribe(CrearTriggerTabla(pObras, EMITipoTrigger::ModificacionAnterior), "If | #MARCA = 0\n    SetRetornoProcesoNo");
 
     VCMapObjeto *pFases = NuevaTabla(pCaja, "FASES", "Fase", "Fases", EMITipoTabla::SubMaestro, pObras);
     CrearCampoCodigo(pFases, EMIModoGenerarClaves::SiguienteAlUltimo);
@@ -111,6 +112,7 @@ static void CreaTablas(VCMapCaja *pCaja)
             ModificarCampo | MARCA | M
         AltaFicha | sombra)");
     Escribe(CrearTriggerTabla(pLineas, EMITipoTrigger::ModificacionAnterior), "If | #IMPORTE = 13\n    SetRetornoProcesoNo");
+    Escribe(CrearTriggerTabla(pLineas, EMITipoTrigger::ModificacionInterno), "If | #IMPORTE = 200\n    ModificarCampo | IMPORTE | 201");
     Escribe(CrearTriggerTabla(pLineas, EMITipoTrigger::ModificacionPosterior), R"(
         CargarLista | SOMBRAS | MARCA | #MARCA
             RecorrerListaLecturaEscritura
@@ -483,6 +485,8 @@ class tst_FichasAlAzar : public QObject
     Q_OBJECT
 private slots:
     void initTestCase();
+    void codigoEnCamino_data();
+    void codigoEnCamino();
     void cuadra_data() { AlAzar::Rondas(2); }
     void cuadra();
     void iguales_data() { AlAzar::Rondas(1); }
@@ -688,6 +692,50 @@ void tst_FichasAlAzar::Compara(Modelo const *pModelo)
     for (char const *pszTabla : s_apszTablas)
         QVERIFY(Regenera(m_ana, pszTabla));
     QCOMPARE(Difieren(szClaves, Claves()), QString());
+}
+
+void tst_FichasAlAzar::codigoEnCamino_data()
+{
+    QTest::addColumn<bool>("regenera");
+    QTest::newRow("a work is added") << false;
+    QTest::newRow("a work is added after the index was rebuilt") << true;
+}
+
+// A work moves to another client and waits for its phase, which another user has locked. A work that is added to that client
+// meanwhile gets another code.
+void tst_FichasAlAzar::codigoEnCamino()
+{
+    QFETCH(bool, regenera);
+    m_pServidor = std::make_unique<ServidorPrueba>();
+    QVERIFY2(m_pServidor->Verbo({"deploy", "DATOS", m_cajas.path()}) == 0, qPrintable(m_pServidor->m_szErrores));
+    QCOMPARE(m_pServidor->Verbo({"user", "ana"}), 0);
+    QVERIFY(m_pServidor->Empieza());
+    ClienteCrudo luis;
+    QVERIFY(m_ana.Entra(m_pServidor->GetUrl(), "ana") && luis.Entra(m_pServidor->GetUrl(), "ana"));
+    int nMarca = 0;
+    const auto anade = [&](char const *pszTabla, QMap<char const *, int> const &campos) {
+        VCRegistro registro(Tabla(pszTabla));
+        Pon(registro, "MARCA", ++nMarca);
+        for (auto it = campos.cbegin(); it != campos.cend(); ++it)
+            Pon(registro, it.key(), it.value());
+        return m_ana.Alta(registro);
+    };
+    QVERIFY(anade("CLIENTES", {}) && anade("CLIENTES", {}) && anade("OBRAS", {{"CLIENTES", 1}}) && anade("FASES", {{"CLIENTES", 1}, {"OBRAS", 1}}));
+    QVERIFY(anade("LINEAS", {{"CLIENTES", 1}, {"OBRAS", 1}, {"FASES", 1}, {"CLIENTES1", 1}, {"IMPORTE", 200}}));
+
+    VCRegistro fase(Tabla("FASES")), obra(Tabla("OBRAS"));
+    const QString szTransaccion = m_ana.Inicia();
+    QVERIFY(m_ana.Bloquea(fase, 1, szTransaccion) && luis.Lee(obra, 1));
+    Pon(obra, "CLIENTES", 2);
+    std::atomic<bool> bMovida {false};
+    std::thread mueve([&] { bMovida = luis.Modifica(obra); });
+    QThread::msleep(500);
+    const bool bAnadida = (!regenera || Regenera(m_ana, "OBRAS")) && anade("OBRAS", {{"CLIENTES", 2}});
+    m_ana.Aborta(szTransaccion);
+    mueve.join();
+    QVERIFY(bAnadida && bMovida);
+    Compara(nullptr);
+    QCOMPARE(m_pServidor->Para(), 0);
 }
 
 void tst_FichasAlAzar::cuadra()
