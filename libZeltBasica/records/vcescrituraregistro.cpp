@@ -240,11 +240,15 @@ unsigned short VCEscrituraRegistro::Traslada(VCRegistro &registro)
     m_tabla.Guarda(registro);
     if (const unsigned short nError = Retoca(visto, true))                       // the trigger's changes are like any others
         return nError;
-    Dispara(EMITipoTrigger::ModificacionInterno, registro);
+    visto.PonSobre(registro.GetBuffer());                 // other writes may have changed the record since
+    visto.SetBufferOnlyVie(registro.GetBufferViejo());
+    Dispara(EMITipoTrigger::ModificacionInterno, visto);
+    if (const unsigned short nError = Retoca(visto, true))
+        return nError;
     if (const unsigned short nError = VCEnlacesRegistro(m_tabla).ActualizaMaestros(VCEnlacesRegistro::Traslado, registro))
         return nError;
-    Dispara(EMITipoTrigger::ModificacionPosterior, registro);
-    return eBien;
+    Dispara(EMITipoTrigger::ModificacionPosterior, visto);
+    return Retoca(visto, true);
 }
 
 unsigned short VCEscrituraRegistro::Baja(unsigned int nPosicion, bool bActualiza)

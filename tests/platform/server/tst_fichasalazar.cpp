@@ -69,7 +69,9 @@ static void CreaTablas(VCMapCaja *pCaja)
     CrearCampoCodigo(pFases, EMIModoGenerarClaves::SiguienteAlUltimo);
     CrearIndiceCodigo(pFases);
     ConMarca(pFases);
-    Campo(pFases, EMITipoCampo::Numerico, "SALDO", "Saldo", 4);
+    for (char const *pszTotal : {"SALDO", "VECES"})
+        Campo(pFases, EMITipoCampo::Numerico, pszTotal, pszTotal, 4);
+    Escribe(CrearTriggerTabla(pFases, EMITipoTrigger::ModificacionPosterior), "ModificarCampo | VECES | #VECES + 1");
 
     VCMapObjeto *pLineas = ConMarca(NuevaTabla(pCaja, "LINEAS", "Línea", "Líneas", EMITipoTabla::Historico));
     CrearEnlace(pFases, pLineas, true);
@@ -735,6 +737,8 @@ void tst_FichasAlAzar::codigoEnCamino()
     mueve.join();
     QVERIFY(bAnadida && bMovida);
     Compara(nullptr);
+    QVERIFY(m_ana.Lee(fase, 1));
+    QCOMPARE(Da(fase, "VECES"), 3);                      // the new line, its raised amount, the move
     QCOMPARE(m_pServidor->Para(), 0);
 }
 
