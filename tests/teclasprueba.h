@@ -10,12 +10,12 @@ inline ulong HoraDeEntrada(ulong nDespues = 1)
 }
 
 // A user's keys and clicks, as they come from a screen. Those of QTest reach the window at once, whatever the program does.
-inline void Teclea(QWindow *pVentana, int nTecla, Qt::KeyboardModifiers modificadores = {}, QString const &szTexto = {})
+inline void Teclea(QWindow *pVentana, int nTecla, Qt::KeyboardModifiers modificadores = {}, QString const &szTexto = {}, bool bRepetida = false)
 {
     using Sistema = QWindowSystemInterface;
     const bool bLetra = nTecla < 0x80 && !(modificadores & ~Qt::ShiftModifier);
     for (const QEvent::Type eTipo : {QEvent::KeyPress, QEvent::KeyRelease})
-        Sistema::handleKeyEvent<Sistema::AsynchronousDelivery>(pVentana, HoraDeEntrada(), eTipo, nTecla, modificadores, bLetra ? QString(QChar(nTecla).toLower()) : szTexto);
+        Sistema::handleKeyEvent<Sistema::AsynchronousDelivery>(pVentana, HoraDeEntrada(), eTipo, nTecla, modificadores, bLetra ? QString(QChar(nTecla).toLower()) : szTexto, bRepetida);
 }
 
 inline void Pulsa(QWindow *pVentana, QPoint const &punto, int nVeces = 1)

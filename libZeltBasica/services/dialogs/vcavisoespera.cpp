@@ -48,6 +48,11 @@ void VCAvisoEspera::Empieza()
 
 bool VCAvisoEspera::Sigue(int nMilisegundos)
 {
+    // An open list or menu would receive what the user clicks and types in other programs.
+    if (QWidget const *p = nMilisegundos >= VCEsperaServidor::nTramo ? QApplication::activePopupWidget() : nullptr) {
+        p->windowHandle()->setMouseGrabEnabled(false);
+        p->windowHandle()->setKeyboardGrabEnabled(false);
+    }
     if (!m_bCancelada && m_nEsperado + nMilisegundos >= nHastaElAviso)
         Atiende();
     return !m_bCancelada;

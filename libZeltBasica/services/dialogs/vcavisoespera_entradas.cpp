@@ -9,7 +9,7 @@
 // - A dialog in which nobody can write hears nothing that was typed before it, nor what somebody types on without a pause of a second.
 // - A key that pastes puts in what the clipboard held when it was heard, with the notice at the latest, unless the program has copied since.
 // - What was typed before a look at another program is played as if its user were still there, and doesn't take the keyboard from there.
-// - Where a screen reader listens, a key counts as work until its field has it.
+// - Where a screen reader listens, a pressed key and a released space bar count as work until their field has them.
 // - Escape presses the button that shows, and forgets all but clicks into fields.
 #include "vcavisoespera.h"
 #include "protocol/sockets/vcesperaservidor.h"
@@ -200,7 +200,7 @@ bool VCAvisoEspera::Entradas::Entrega(Sistema::WindowSystemEvent *pEvento, QStri
         pegado.setCommitString(*pPegado);
         return QCoreApplication::sendEvent(pCampo, &pegado);
     }
-    if (pTecla && QAccessible::isActive()) {
+    if (pTecla && (pTecla->keyType == QEvent::KeyPress || pTecla->key == Qt::Key_Space) && QAccessible::isActive()) {
         m_aviso.m_preguntada.start();
         m_aviso.VigilaElFin();
     }
@@ -278,7 +278,8 @@ bool VCAvisoEspera::eventFilter(QObject *pReceptor, QEvent *pEvento)
 {
     if (DaLaVuelta(pReceptor, pEvento))
         return true;
-    const bool bLlega = pReceptor->isWidgetType() && (pEvento->type() == QEvent::KeyPress || pEvento->type() == QEvent::KeyRelease);
+    const bool bLlega = pReceptor->isWidgetType() && (pEvento->type() == QEvent::KeyPress
+        || (pEvento->type() == QEvent::KeyRelease && static_cast<QKeyEvent *>(pEvento)->key() == Qt::Key_Space));
     if (bLlega || pEvento->type() == QEvent::Shortcut)
         m_preguntada.invalidate();
     if (pEvento->type() == QEvent::Show && pReceptor->isWidgetType() && static_cast<QWidget *>(pReceptor)->isModal()) {
@@ -323,6 +324,8 @@ bool VCAvisoEspera::eventFilter(QObject *pReceptor, QEvent *pEvento)
 // may be for another form that has such a button.
 void VCAvisoEspera::Entradas::Retiene(Sistema::KeyEvent const &tecla)
 {
+    if (tecla.repeat && tecla.unicode.isEmpty() && m_aviso.PreguntaAlLector())
+        return;                                           // a held arrow would go on after it is released
     const bool bPulsa = tecla.keyType == QEvent::KeyPress;
     if (bPulsa && tecla.key == Qt::Key_Escape && m_aviso.m_pVisto && m_aviso.m_pVisto->isVisible()) {
         if (auto *pBoton = m_aviso.m_pVisto->findChild<QPushButton *>())
@@ -418,7 +421,8 @@ void VCAvisoEspera::timerEvent(QTimerEvent *)
     m_bCancelada = false;
     m_atendido.invalidate();
     Esconde();
-    if (m_pEntradas->m_entradas.empty() && !Trabaja()) {
+    const bool bTrabaja = Trabaja();                      // asked once: the answer changes with the clock
+    if (m_pEntradas->m_entradas.empty() && !bTrabaja) {
         m_ocioso.stop();
         m_pEntradas->m_sinFoco.invalidate();
         if (std::exchange(m_pEntradas->m_bSeHaIdo, false)) {
@@ -427,10 +431,12 @@ void VCAvisoEspera::timerEvent(QTimerEvent *)
             if (!QGuiApplication::focusWindow())
                 QApplication::setActiveWindow(nullptr);   // now Qt hears that he is in another program
         }
+        if (QWidget const *p = QApplication::activePopupWidget())
+            p->windowHandle()->setMouseGrabEnabled(true); // Sigue() has released it
         QAbstractEventDispatcher::instance()->wakeUp();   // what a loop without user input has passed over would wait for other events
         return;
     }
-    if (Trabaja() || !m_pEntradas->HayQuienOiga()) {
+    if (bTrabaja || !m_pEntradas->HayQuienOiga()) {
         m_ocioso.start(nMirada, this);                    // the user's command still runs, or its dialog opens: looks again in a moment
         return;
     }

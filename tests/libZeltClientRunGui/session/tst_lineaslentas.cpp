@@ -288,7 +288,8 @@ void tst_LineasLentas::tecleadoMientrasEspera()
             auto const *p = static_cast<QKeyEvent *>(pEvento);
             if (!pEvento->spontaneous() || (pEvento->type() != QEvent::KeyPress && pEvento->type() != QEvent::KeyRelease))
                 return false;
-            QTimer::singleShot(5, pReceptor, [pReceptor, tecla = QKeyEvent(p->type(), p->key(), p->modifiers(), p->text())]() mutable {
+            const int nTarda = p->type() == QEvent::KeyPress ? 5 : 1000;
+            QTimer::singleShot(nTarda, pReceptor, [pReceptor, tecla = QKeyEvent(p->type(), p->key(), p->modifiers(), p->text())]() mutable {
                 QCoreApplication::sendEvent(pReceptor, &tecla);
             });
             return true;
@@ -343,6 +344,17 @@ void tst_LineasLentas::tecleadoMientrasEspera()
     m_pLinea->Calla(false);
     QTRY_COMPARE(ventana.focusWidget(), &otro);           // what he types next is for that one
     QCOMPARE(uno.text() + '|' + otro.text(), QString("ab|c14d"));
+
+    // Quick typing keeps up with the reader, and a held arrow stops when it is released. Qt marks the second 0 of a quick "1100" as repeated.
+    otro.clear();
+    for (int i = 0; i < 60; i++)
+        Teclea(ventana.windowHandle(), '0', {}, {}, i % 2);
+    QTRY_COMPARE(otro.text(), QString(60, '0'));
+    QTest::qWait(50);                                     // the last key's release
+    for (int i = 0; i < 60; i++)
+        Teclea(ventana.windowHandle(), Qt::Key_Left, {}, {}, i > 0);
+    QTest::qWait(500);
+    QCOMPARE(otro.cursorPosition(), conLector ? 59 : 0);
 }
 
 void tst_LineasLentas::tecleadoAntesDeIrse_data()
@@ -820,6 +832,7 @@ void tst_LineasLentas::listaCerradaMientrasEspera()
         pLista->setFocusProxy(&campo);
         pLista->setGeometry(QRect(ventana.mapToGlobal(QPoint(0, 40)), QSize(100, 40)));
         pLista->show();
+        QTest::ignoreMessage(QtWarningMsg, "This plugin does not support grabbing the mouse");       // the wait has released it
         m_pLinea->Calla(true);
         const DuranteLaEspera usuario(2000, [&] {
             QWindow *pWindow = pLista->windowHandle();
