@@ -113,7 +113,7 @@ QString attachmentPart(AttachmentFile const &file)
 
 QString LMailSenderPrivate::getMimeType(QString const &fileName)
 {
-    const QString extension = fileName.section(QLatin1Char('.'), -1);
+    const QString extension = fileName.section(QLatin1Char('.'), -1).toLower();
     for (auto const &[type, extensions] : mailTypesAndExtensions) {
         if (QString::fromLatin1(extensions).split(QLatin1Char(' ')).contains(extension))
             return QLatin1String(type);
@@ -134,7 +134,7 @@ QTextCodec *LMailSenderPrivate::codec() const
 QString LMailSenderPrivate::headerLines(QString const &boundary) const
 {
     const QString host = smtpServer.isEmpty() ? QHostInfo::localHostName() : smtpServer;
-    QString lines = mailHeader("Message-ID: " + randomMailDigits() + '@' + host);
+    QString lines = mailHeader("Message-ID: <" + randomMailDigits() + '@' + host + '>');
     const QString name = headerText(fromName);
     lines += mailHeader("From: " + (name == fromName ? quotedForMail(name) : name) + " <" + from + '>');
     if (!to.isEmpty())
@@ -142,7 +142,9 @@ QString LMailSenderPrivate::headerLines(QString const &boundary) const
     if (!cc.isEmpty())
         lines += mailHeader("Cc: " + cc.join(QLatin1Char(',')));
     lines += mailHeader("Subject: " + headerText(subject));
-    lines += mailHeader("Date: " + QLocale::c().toString(QDateTime::currentDateTime(), QStringLiteral("ddd, d MMM yyyy hh:mm:ss")));
+    const QDateTime now = QDateTime::currentDateTime();
+    const QString timeZone = now.toString(Qt::RFC2822Date).right(5);
+    lines += mailHeader("Date: " + QLocale::c().toString(now, QStringLiteral("ddd, d MMM yyyy hh:mm:ss ")) + timeZone);
     lines += mailHeader("MIME-Version: 1.0");
     return lines + mailHeader("Content-Type: Multipart/Mixed; boundary=" + quotedForMail(boundary));
 }

@@ -124,7 +124,7 @@ void tst_InformeCorreo::mensajeEntero()
     QCOMPARE(szRecibido.count('\n'), szRecibido.count("\r\n"));
     szRecibido.replace("\r\n", "\n").replace(QRegularExpression("_part_[0-9a-f]{26}"), "P");
     szRecibido.replace(QRegularExpression("[0-9a-f]{32}@"), "I@");
-    szRecibido.replace(QRegularExpression("Date: [A-Z][a-z]{2}, [1-9]\\d? [A-Z][a-z]{2} \\d{4} \\d\\d:\\d\\d:\\d\\d"), "Date");
+    szRecibido.replace(QRegularExpression("Date: [A-Z][a-z]{2}, [1-9]\\d? [A-Z][a-z]{2} \\d{4} \\d\\d:\\d\\d:\\d\\d [+-]\\d{4}"), "Date");
     QCOMPARE(szRecibido.split('\n'), QString(R"(EHLO there
 AUTH LOGIN
 YW5h
@@ -136,7 +136,7 @@ RCPT TO:<c@b.es>
 RCPT TO:<d@b.es>
 RCPT TO:<oculto@b.es>
 DATA
-Message-ID: I@127.0.0.1
+Message-ID: <I@127.0.0.1>
 From: "Taller \"Sol\"" <yo@a.es>
 To: <a@b.es>,<b@b.es>,
 Cc: c@b.es,d@b.es
@@ -264,7 +264,7 @@ void tst_InformeCorreo::enSegundoPlano()
         QTRY_VERIFY(!pCorreo);
         const QByteArray baRecibido = servidor.Recibido();
         QVERIFY(baRecibido.endsWith("QUIT\r\n"));
-        identificadores.insert(baRecibido.mid(baRecibido.indexOf("Message-ID"), 44));
+        identificadores.insert(baRecibido.mid(baRecibido.indexOf("Message-ID"), 45));
     }
     QCOMPARE(identificadores.size(), 2);
 }
@@ -272,7 +272,7 @@ void tst_InformeCorreo::enSegundoPlano()
 void tst_InformeCorreo::informePorCorreo()
 {
     const QTemporaryDir carpeta;
-    const QString szSenda = carpeta.filePath("lista.pdf");
+    const QString szSenda = carpeta.filePath("lista.PDF");
     Corrida corrida(Pieza::Informe({}, Pieza::Detalle(Pieza::Campo("$D{n}"))));
     const auto envia = [&](QByteArrayList const &aRespuestas) {
         ServidorCorreo servidor(aRespuestas);
@@ -284,7 +284,7 @@ void tst_InformeCorreo::informePorCorreo()
     const QByteArray baRecibido = envia(aTodoBien);
     QVERIFY(corrida.informe.reportDone());
     QCOMPARE(TextoDelPdf(szSenda), "r1 r2 r3");
-    QVERIFY(baRecibido.contains("application/pdf;  name=\"lista.pdf\""));
+    QVERIFY(baRecibido.contains("application/pdf;  name=\"lista.PDF\""));
     QVERIFY(QByteArray(baRecibido).replace("\r\n", "").contains(Contenido(szSenda).toBase64()));
 
     envia(aTodoBien.mid(0, 5));
