@@ -52,10 +52,10 @@ bool MigraFilas(VCLayout const *aLayouts, int nLayouts, VCMapObjeto const *, int
                 QList<void *> &nuevos);
 
 // For the handlers of a kind whose older layouts stand in a table.
-template <std::size_t N>
-EMITipoDeDato const *GetInfoVersion(VCLayout const (&aLayouts)[N], int nVersion, int &nFilas)
+template <auto const &aLayouts>
+EMITipoDeDato const *GetInfoVersion(VCMapObjeto const *, unsigned short nVersion, int &nFilas)
 {
-    return GetInfoVersion(aLayouts, int(N), nVersion, nFilas);
+    return GetInfoVersion(aLayouts, int(std::size(aLayouts)), nVersion, nFilas);
 }
 // Carries every row whose type of datum stays the same into the next layout; false when there is no such version.
 template <std::size_t N>

@@ -554,11 +554,6 @@ static constexpr VCLayoutAntiguo<89> layoutControl4(aFilasControl, {{0, 81}, {82
 static constexpr VCLayoutAntiguo<93> layoutControl5(aFilasControl, {{0, 92}});
 static constexpr VCLayout aLayoutsControl[] = {layoutControl0, layoutControl1, layoutControl2, layoutControl3, layoutControl4, layoutControl5};
 
-static EMITipoDeDato const *GetInfoVersion_MigracionControl(VCMapObjeto const *, unsigned short nVersion, int &nFilas)
-{
-    return GetInfoVersion(aLayoutsControl, nVersion, nFilas);
-}
-
 static bool Do_MigracionControl(VCMapObjeto const *pControl, unsigned short nVersion, QList<void *> &antiguos,
                                 QList<void *> &nuevos)
 {
@@ -596,7 +591,7 @@ const VCMapinfo _MapinfoControl = {
     .GetTablaPropiedad = GetTablaPropiedadControl,
     .GetItemsPropiedad = GetItemsPropiedadControl,
     .IsEnableAltaTipoSubObjeto = IsEnableAltaTipoSubObjetoControl,
-    .GetInfoVersion_Migracion = GetInfoVersion_MigracionControl,
+    .GetInfoVersion_Migracion = GetInfoVersion<aLayoutsControl>,
     .Do_Migracion = Do_MigracionControl,
     .GetObjetoPropiedad = GetObjetoPropiedadControl,
 };

@@ -91,12 +91,6 @@ static constexpr VCLayoutAntiguo<3> layoutSubcontrol0(aFilasSubcontrol, {{0, 2}}
 static constexpr VCLayoutAntiguo<4> layoutSubcontrol1(aFilasSubcontrol, {{0, 3}});
 static constexpr VCLayout aLayoutsSubcontrol[] = {layoutSubcontrol0, layoutSubcontrol1};
 
-static EMITipoDeDato const *GetInfoVersion_MigracionSubcontrol(VCMapObjeto const *, unsigned short nVersion,
-                                                               int &nFilas)
-{
-    return GetInfoVersion(aLayoutsSubcontrol, nVersion, nFilas);
-}
-
 static bool Do_MigracionSubcontrol(VCMapObjeto const *pSubcontrol, unsigned short nVersion, QList<void *> &antiguos,
                                    QList<void *> &nuevos)
 {
@@ -119,7 +113,7 @@ const VCMapinfo _MapinfoSubcontrol = {
     .IsVisiblePropiedad = IsVisiblePropiedadSubcontrol,
     .GetTablaPropiedad = GetTablaPropiedadSubcontrol,
     .GetItemsPropiedad = GetItemsPropiedadSubcontrol,
-    .GetInfoVersion_Migracion = GetInfoVersion_MigracionSubcontrol,
+    .GetInfoVersion_Migracion = GetInfoVersion<aLayoutsSubcontrol>,
     .Do_Migracion = Do_MigracionSubcontrol,
     .GetObjetoPropiedad = GetObjetoPropiedadSubcontrol,
 };

@@ -48,11 +48,6 @@ static void GetItemsPropiedadDock(int n, VCMapObjeto *pDock, VCEnumList &lista)
 static constexpr VCLayoutAntiguo<4> layoutDock0(aFilasDock, {{0, 3}});
 static constexpr VCLayout aLayoutsDock[] = {layoutDock0};
 
-static EMITipoDeDato const *GetInfoVersion_MigracionDock(VCMapObjeto const *, unsigned short nVersion, int &nFilas)
-{
-    return GetInfoVersion(aLayoutsDock, nVersion, nFilas);
-}
-
 static bool Do_MigracionDock(VCMapObjeto const *pDock, unsigned short nVersion, QList<void *> &antiguos,
                              QList<void *> &nuevos)
 {
@@ -74,7 +69,7 @@ const VCMapinfo _MapinfoDock = {
     .anPosiciones = anPosicionesDock.data(),
     .IsVisiblePropiedad = IsVisiblePropiedadDock,
     .GetItemsPropiedad = GetItemsPropiedadDock,
-    .GetInfoVersion_Migracion = GetInfoVersion_MigracionDock,
+    .GetInfoVersion_Migracion = GetInfoVersion<aLayoutsDock>,
     .Do_Migracion = Do_MigracionDock,
 };
 

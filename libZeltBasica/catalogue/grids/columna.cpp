@@ -198,11 +198,6 @@ static constexpr VCLayoutAntiguo<51> layoutColumna2(
     aFilasColumna, {{0, 20}, {21, 21, EMITipoDeDato::Logico}, {22, 26}, {27, 27, EMITipoDeDato::Logico}, {28, 50}});
 static constexpr VCLayout aLayoutsColumna[] = {layoutColumna0, layoutColumna1, layoutColumna2};
 
-static EMITipoDeDato const *GetInfoVersion_MigracionColumna(VCMapObjeto const *, unsigned short nVersion, int &nFilas)
-{
-    return GetInfoVersion(aLayoutsColumna, nVersion, nFilas);
-}
-
 static bool Do_MigracionColumna(VCMapObjeto const *pColumna, unsigned short nVersion, QList<void *> &antiguos,
                                 QList<void *> &nuevos)
 {
@@ -237,7 +232,7 @@ const VCMapinfo _MapinfoColumna = {
     .PostSetPropiedad = PostSetPropiedadColumna,
     .GetTablaPropiedad = GetTablaPropiedadColumna,
     .GetItemsPropiedad = GetItemsPropiedadColumna,
-    .GetInfoVersion_Migracion = GetInfoVersion_MigracionColumna,
+    .GetInfoVersion_Migracion = GetInfoVersion<aLayoutsColumna>,
     .Do_Migracion = Do_MigracionColumna,
     .GetObjetoPropiedad = GetObjetoPropiedadIdentificador,
 };

@@ -59,11 +59,6 @@ static constexpr VCLayoutAntiguo<23> layoutRejilla1(aFilasRejilla, {{0, 7}, {9, 
 static constexpr VCLayoutAntiguo<24> layoutRejilla2(aFilasRejilla, {{0, 23}});
 static constexpr VCLayout aLayoutsRejilla[] = {layoutRejilla0, layoutRejilla1, layoutRejilla2};
 
-static EMITipoDeDato const *GetInfoVersion_MigracionRejilla(VCMapObjeto const *, unsigned short nVersion, int &nFilas)
-{
-    return GetInfoVersion(aLayoutsRejilla, nVersion, nFilas);
-}
-
 static bool Do_MigracionRejilla(VCMapObjeto const *pRejilla, unsigned short nVersion, QList<void *> &antiguos,
                                 QList<void *> &nuevos)
 {
@@ -98,7 +93,7 @@ const VCMapinfo _MapinfoRejilla = {
     .AutoCalculaPropiedad = AutoCalculaPropiedadRejilla,
     .GetOrigen = GetOrigenLista,
     .GetDestino = GetDestinoLista,
-    .GetInfoVersion_Migracion = GetInfoVersion_MigracionRejilla,
+    .GetInfoVersion_Migracion = GetInfoVersion<aLayoutsRejilla>,
     .Do_Migracion = Do_MigracionRejilla,
 };
 

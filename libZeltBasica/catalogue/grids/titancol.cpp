@@ -137,11 +137,6 @@ static VCMapObjeto *GetObjetoPropiedadTitanCol(int n, VCMapObjeto const *pTitanC
 static constexpr VCLayoutAntiguo<20> layoutTitanCol0(aFilasTitanCol, {{0, 19}});
 static constexpr VCLayout aLayoutsTitanCol[] = {layoutTitanCol0};
 
-static EMITipoDeDato const *GetInfoVersion_MigracionTitanCol(VCMapObjeto const *, unsigned short nVersion, int &nFilas)
-{
-    return GetInfoVersion(aLayoutsTitanCol, nVersion, nFilas);
-}
-
 static bool Do_MigracionTitanCol(VCMapObjeto const *pTitanCol, unsigned short nVersion, QList<void *> &antiguos,
                                  QList<void *> &nuevos)
 {
@@ -172,7 +167,7 @@ const VCMapinfo _MapinfoTitanCol = {
     .GetTablaPropiedad = GetTablaPropiedadTitanCol,
     .GetItemsPropiedad = GetItemsPropiedadTitanCol,
     .IsEnableAltaTipoSubObjeto = IsEnableAltaTipoSubObjetoTitanCol,
-    .GetInfoVersion_Migracion = GetInfoVersion_MigracionTitanCol,
+    .GetInfoVersion_Migracion = GetInfoVersion<aLayoutsTitanCol>,
     .Do_Migracion = Do_MigracionTitanCol,
     .GetObjetoPropiedad = GetObjetoPropiedadTitanCol,
 };

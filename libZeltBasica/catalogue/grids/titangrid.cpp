@@ -61,11 +61,6 @@ static constexpr VCLayoutAntiguo<23> layoutTitanGrid0(aFilasTitanGrid, {{0, 13},
 static constexpr VCLayoutAntiguo<23> layoutTitanGrid1(aFilasTitanGrid, {{0, 22}});
 static constexpr VCLayout aLayoutsTitanGrid[] = {layoutTitanGrid0, layoutTitanGrid1};
 
-static EMITipoDeDato const *GetInfoVersion_MigracionTitanGrid(VCMapObjeto const *, unsigned short nVersion, int &nFilas)
-{
-    return GetInfoVersion(aLayoutsTitanGrid, nVersion, nFilas);
-}
-
 static bool Do_MigracionTitanGrid(VCMapObjeto const *pTitanGrid, unsigned short nVersion, QList<void *> &antiguos,
                                   QList<void *> &nuevos)
 {
@@ -99,7 +94,7 @@ const VCMapinfo _MapinfoTitanGrid = {
     .GetOrigen = GetOrigenLista,
     .GetDestino = GetDestinoLista,
     .IsEnableAltaTipoSubObjeto = IsEnableAltaTipoSubObjetoTitanGrid,
-    .GetInfoVersion_Migracion = GetInfoVersion_MigracionTitanGrid,
+    .GetInfoVersion_Migracion = GetInfoVersion<aLayoutsTitanGrid>,
     .Do_Migracion = Do_MigracionTitanGrid,
 };
 

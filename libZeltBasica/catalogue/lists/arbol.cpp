@@ -32,11 +32,6 @@ static void GetItemsPropiedadArbol(int n, VCMapObjeto *pArbol, VCEnumList &lista
 static constexpr VCLayoutAntiguo<12> layoutArbol0(aFilasArbol, {{0, 3}, {4, 6, EMITipoDeDato::Referencia}, {7, 11}});
 static constexpr VCLayout aLayoutsArbol[] = {layoutArbol0};
 
-static EMITipoDeDato const *GetInfoVersion_MigracionArbol(VCMapObjeto const *, unsigned short nVersion, int &nFilas)
-{
-    return GetInfoVersion(aLayoutsArbol, nVersion, nFilas);
-}
-
 static bool Do_MigracionArbol(VCMapObjeto const *pArbol, unsigned short nVersion, QList<void *> &antiguos,
                               QList<void *> &nuevos)
 {
@@ -67,7 +62,7 @@ const VCMapinfo _MapinfoArbol = {
     .GetItemsPropiedad = GetItemsPropiedadArbol,
     .GetOrigen = GetOrigenLista,
     .GetDestino = GetDestinoLista,
-    .GetInfoVersion_Migracion = GetInfoVersion_MigracionArbol,
+    .GetInfoVersion_Migracion = GetInfoVersion<aLayoutsArbol>,
     .Do_Migracion = Do_MigracionArbol,
 };
 

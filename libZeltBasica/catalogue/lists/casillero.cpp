@@ -64,11 +64,6 @@ static constexpr VCLayoutAntiguo<8> layoutCasillero0(aFilasCasillero, {{0, 0}, {
 static constexpr VCLayoutAntiguo<13> layoutCasillero1(aFilasCasillero, {{0, 7}, {8, 10, EMITipoDeDato::Referencia}, {11, 12}});
 static constexpr VCLayout aLayoutsCasillero[] = {layoutCasillero0, layoutCasillero1};
 
-static EMITipoDeDato const *GetInfoVersion_MigracionCasillero(VCMapObjeto const *, unsigned short nVersion, int &nFilas)
-{
-    return GetInfoVersion(aLayoutsCasillero, nVersion, nFilas);
-}
-
 static bool Do_MigracionCasillero(VCMapObjeto const *pCasillero, unsigned short nVersion, QList<void *> &antiguos,
                                   QList<void *> &nuevos)
 {
@@ -102,7 +97,7 @@ const VCMapinfo _MapinfoCasillero = {
     .GetItemsPropiedad = GetItemsPropiedadCasillero,
     .GetOrigen = GetOrigenLista,
     .GetDestino = GetDestinoLista,
-    .GetInfoVersion_Migracion = GetInfoVersion_MigracionCasillero,
+    .GetInfoVersion_Migracion = GetInfoVersion<aLayoutsCasillero>,
     .Do_Migracion = Do_MigracionCasillero,
 };
 

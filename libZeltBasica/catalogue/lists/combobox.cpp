@@ -43,11 +43,6 @@ static void GetItemsPropiedadComboBox(int n, VCMapObjeto *pComboBox, VCEnumList 
 static constexpr VCLayoutAntiguo<13> layoutComboBox0(aFilasComboBox, {{0, 4}, {5, 7, EMITipoDeDato::Referencia}, {8, 12}});
 static constexpr VCLayout aLayoutsComboBox[] = {layoutComboBox0};
 
-static EMITipoDeDato const *GetInfoVersion_MigracionComboBox(VCMapObjeto const *, unsigned short nVersion, int &nFilas)
-{
-    return GetInfoVersion(aLayoutsComboBox, nVersion, nFilas);
-}
-
 static bool Do_MigracionComboBox(VCMapObjeto const *pComboBox, unsigned short nVersion, QList<void *> &antiguos,
                                  QList<void *> &nuevos)
 {
@@ -79,7 +74,7 @@ const VCMapinfo _MapinfoComboBox = {
     .GetItemsPropiedad = GetItemsPropiedadComboBox,
     .GetOrigen = GetOrigenLista,
     .GetDestino = GetDestinoLista,
-    .GetInfoVersion_Migracion = GetInfoVersion_MigracionComboBox,
+    .GetInfoVersion_Migracion = GetInfoVersion<aLayoutsComboBox>,
     .Do_Migracion = Do_MigracionComboBox,
 };
 

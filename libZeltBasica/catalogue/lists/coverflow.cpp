@@ -66,11 +66,6 @@ static void GetItemsPropiedadCoverFlow(int n, VCMapObjeto *pCoverFlow, VCEnumLis
 static constexpr VCLayoutAntiguo<17> layoutCoverFlow0(aFilasCoverFlow, {{0, 7}, {8, 10, EMITipoDeDato::Referencia}, {11, 16}});
 static constexpr VCLayout aLayoutsCoverFlow[] = {layoutCoverFlow0};
 
-static EMITipoDeDato const *GetInfoVersion_MigracionCoverFlow(VCMapObjeto const *, unsigned short nVersion, int &nFilas)
-{
-    return GetInfoVersion(aLayoutsCoverFlow, nVersion, nFilas);
-}
-
 static bool Do_MigracionCoverFlow(VCMapObjeto const *pCoverFlow, unsigned short nVersion, QList<void *> &antiguos,
                                   QList<void *> &nuevos)
 {
@@ -103,7 +98,7 @@ const VCMapinfo _MapinfoCoverFlow = {
     .GetItemsPropiedad = GetItemsPropiedadCoverFlow,
     .GetOrigen = GetOrigenLista,
     .GetDestino = GetDestinoLista,
-    .GetInfoVersion_Migracion = GetInfoVersion_MigracionCoverFlow,
+    .GetInfoVersion_Migracion = GetInfoVersion<aLayoutsCoverFlow>,
     .Do_Migracion = Do_MigracionCoverFlow,
     .GetObjetoPropiedad = GetObjetoPropiedadIdentificador,
 };

@@ -48,11 +48,6 @@ static void GetItemsPropiedadListView(int n, VCMapObjeto *pListView, VCEnumList 
 static constexpr VCLayoutAntiguo<16> layoutListView0(aFilasListView, {{0, 7}, {8, 10, EMITipoDeDato::Referencia}, {11, 15}});
 static constexpr VCLayout aLayoutsListView[] = {layoutListView0};
 
-static EMITipoDeDato const *GetInfoVersion_MigracionListView(VCMapObjeto const *, unsigned short nVersion, int &nFilas)
-{
-    return GetInfoVersion(aLayoutsListView, nVersion, nFilas);
-}
-
 static bool Do_MigracionListView(VCMapObjeto const *pListView, unsigned short nVersion, QList<void *> &antiguos,
                                  QList<void *> &nuevos)
 {
@@ -84,7 +79,7 @@ const VCMapinfo _MapinfoListView = {
     .GetItemsPropiedad = GetItemsPropiedadListView,
     .GetOrigen = GetOrigenLista,
     .GetDestino = GetDestinoLista,
-    .GetInfoVersion_Migracion = GetInfoVersion_MigracionListView,
+    .GetInfoVersion_Migracion = GetInfoVersion<aLayoutsListView>,
     .Do_Migracion = Do_MigracionListView,
 };
 

@@ -39,12 +39,6 @@ static constexpr VCLayoutAntiguo<11> layoutPVCListaQML0(aFilasPVCListaQML, {{1, 
 static constexpr VCLayoutAntiguo<12> layoutPVCListaQML1(aFilasPVCListaQML, {{0, 3}, {4, 6, EMITipoDeDato::Referencia}, {7, 11}});
 static constexpr VCLayout aLayoutsPVCListaQML[] = {layoutPVCListaQML0, layoutPVCListaQML1};
 
-static EMITipoDeDato const *GetInfoVersion_MigracionPVCListaQML(VCMapObjeto const *, unsigned short nVersion,
-                                                                int &nFilas)
-{
-    return GetInfoVersion(aLayoutsPVCListaQML, nVersion, nFilas);
-}
-
 static bool Do_MigracionPVCListaQML(VCMapObjeto const *pPVCListaQML, unsigned short nVersion, QList<void *> &antiguos,
                                     QList<void *> &nuevos)
 {
@@ -77,7 +71,7 @@ const VCMapinfo _MapinfoPVCListaQML = {
     .GetItemsPropiedad = GetItemsPropiedadPVCListaQML,
     .GetOrigen = GetOrigenLista,
     .GetDestino = GetDestinoLista,
-    .GetInfoVersion_Migracion = GetInfoVersion_MigracionPVCListaQML,
+    .GetInfoVersion_Migracion = GetInfoVersion<aLayoutsPVCListaQML>,
     .Do_Migracion = Do_MigracionPVCListaQML,
 };
 
