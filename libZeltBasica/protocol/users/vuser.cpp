@@ -105,12 +105,7 @@ void VUser::setName(QString szName)
         m_szNombre = szName;
 }
 
-static QScriptValue mySpecialVUserConstructor(QScriptContext *pContexto, QScriptEngine *pMotor)
-{
-    return ConstructorScript<VUser>(pContexto, pMotor);
-}
-
 void registerVUserClass(QScriptEngine *pMotor)
 {
-    RegistraClaseScript(pMotor, "VUser", VUser::staticMetaObject, mySpecialVUserConstructor);
+    RegistraClaseScript(pMotor, "VUser", VUser::staticMetaObject, ConstructorScript<VUser>);
 }

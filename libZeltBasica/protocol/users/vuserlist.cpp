@@ -81,12 +81,7 @@ bool casepUserFullNameMenorQue(VUser *pUno, VUser *pOtro)
     return pUno->fullName().toUpper() < pOtro->fullName().toUpper();
 }
 
-static QScriptValue mySpecialVUserListConstructor(QScriptContext *pContexto, QScriptEngine *pMotor)
-{
-    return ConstructorScript<VUserList>(pContexto, pMotor);
-}
-
 void registerVUserListClass(QScriptEngine *pMotor)
 {
-    RegistraClaseScript(pMotor, "VUserList", VUserList::staticMetaObject, mySpecialVUserListConstructor);
+    RegistraClaseScript(pMotor, "VUserList", VUserList::staticMetaObject, ConstructorScript<VUserList>);
 }

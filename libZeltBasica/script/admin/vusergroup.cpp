@@ -169,12 +169,7 @@ void VUserGroup::addAppPermission(uint nAppInstanceCode)
         AppendPermisoRunApp(nAppInstanceCode);
 }
 
-static QScriptValue mySpecialVUserGroupConstructor(QScriptContext *pContexto, QScriptEngine *pMotor)
-{
-    return ConstructorScript<VUserGroup>(pContexto, pMotor);
-}
-
 void registerVUserGroupClass(QScriptEngine *pMotor)
 {
-    RegistraClaseScript(pMotor, "VUserGroup", VUserGroup::staticMetaObject, mySpecialVUserGroupConstructor);
+    RegistraClaseScript(pMotor, "VUserGroup", VUserGroup::staticMetaObject, ConstructorScript<VUserGroup>);
 }

@@ -62,12 +62,7 @@ void VUserGroupList::sortByName()
               [](VUserGroup *a, VUserGroup *b) { return a->name().toUpper() < b->name().toUpper(); });
 }
 
-static QScriptValue mySpecialVUserGroupListConstructor(QScriptContext *pContexto, QScriptEngine *pMotor)
-{
-    return ConstructorScript<VUserGroupList>(pContexto, pMotor);
-}
-
 void registerVUserGroupListClass(QScriptEngine *pMotor)
 {
-    RegistraClaseScript(pMotor, "VUserGroupList", VUserGroupList::staticMetaObject, mySpecialVUserGroupListConstructor);
+    RegistraClaseScript(pMotor, "VUserGroupList", VUserGroupList::staticMetaObject, ConstructorScript<VUserGroupList>);
 }
