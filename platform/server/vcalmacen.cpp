@@ -1,5 +1,6 @@
 #include "vcalmacen.h"
 #include "runs/vcficheroscerrados.h"
+#include <QDateTime>
 #include <QDeadlineTimer>
 #include <QDir>
 #include <QFile>

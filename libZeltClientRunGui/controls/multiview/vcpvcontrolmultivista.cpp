@@ -225,7 +225,7 @@ bool VCPVControlMultiVista::PuedenSeguir(int nVista)
         eFinal = m_hijos.at(i)->TerminaEdicion(ePregunta);
     if (!este || eFinal != eSigue)
         return este;
-    if (auto *pLista = este ? qobject_cast<VCPVControlLista *>(m_hijos.at(nVista)) : nullptr)
+    if (auto *pLista = qobject_cast<VCPVControlLista *>(m_hijos.at(nVista)))
         QTimer::singleShot(0, pLista, [pLista, nAntes] { pLista->SelectDir(nAntes); });      // after the click that has chosen another one
     return false;
 }

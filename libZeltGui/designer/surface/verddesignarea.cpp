@@ -131,7 +131,7 @@ void VERDDesignArea::focusInEvent(QFocusEvent *event)
         emit sectionClickFocus();
 }
 
-// The view must keep showing the top of its scene.
+// The wheel over a section does nothing on purpose: neither the section nor the report scrolls.
 void VERDDesignArea::wheelEvent(QWheelEvent *event)
 {
     event->accept();

@@ -112,7 +112,7 @@ static const struct {
     {VCMenuListas::eCopiar, VCMenuListas::eCopiar, "Z"},
 };
 
-VCMenuListas::VCMenuListas(ETipoMenu eTipo, unsigned char nOpciones, QWidget *pParent) : QMenu(pParent), m_eTipo(eTipo)
+VCMenuListas::VCMenuListas(ETipoMenu eTipo, unsigned char nOpciones, QWidget *pParent) : QMenu(pParent)
 {
     if (eTipo < 0 || eTipo >= int(std::size(aMenusDeListas)))
         return;

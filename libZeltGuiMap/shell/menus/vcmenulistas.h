@@ -31,6 +31,5 @@ public:
     void RemoveActionsExtra();                           // what others have added, and the separators
 
 private:
-    ETipoMenu m_eTipo;
     QMap<int, QAction *> m_actions;
 };

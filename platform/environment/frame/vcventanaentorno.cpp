@@ -15,6 +15,7 @@
 #include <QApplication>
 #include <QCloseEvent>
 #include <QDialog>
+#include <QDockWidget>
 #include <QMenuBar>
 #include <QScreen>
 #include <QStatusBar>
