@@ -2,12 +2,9 @@
 #include "catalogue/forms/fichaextension.h"
 #include "model/vcgestormensajes.h"
 #include "model/vcmapobjeto.h"
-#include "records/vcregistro.h"
-#include "records/vctabladir.h"
 #include "processes/vcprocesadorfichaclient.h"
 #include "processes/vcprocesadorlistaclient.h"
 #include "protocol/codigos.h"
-#include "records/caches/vccacheregistrostabla.h"
 #include "records/vcclientficha.h"
 #include "session/vcgestorsucursalesrun.h"
 #include "records/vcmainsucursalrundata.h"
@@ -45,19 +42,6 @@ bool VCPVControlLista::Permite(EFormulario eFormulario) const
     return m_formularios[eFormulario].GetMapObjeto();
 }
 
-// A record that somebody else has deleted shows as a blank row.
-void VCPVControlLista::QuitaDesaparecida(VCClientFicha const &ficha, unsigned int nDir)
-{
-    VCMainSucursalRunData *pDatos = ficha.GetSucursal();
-    VCRegistro registro(ficha.GetMapTabla());
-    VCTabladir una;
-    una.Add(nDir);
-    if (!pDatos || !pDatos->MultiLeerRegistros(&registro, &una) || !pDatos->GetCacheRegistros(ficha.GetMapTabla()->GetIdentificador())->EsRegistroLibre(nDir))
-        return;                                           // a lost server says nothing about the record
-    GetGestorMensajes()->Send(VCMotivoFallo::GetTexto(eFichaNoExiste), VCGestorMensajes::Aviso, 0);
-    onFichaBorrada(nDir);
-}
-
 // With the record read, or empty for number 0; null when there is no such form or record, or the form around has lost its own.
 std::unique_ptr<VCProcesadorFichaClient> VCPVControlLista::CreaProcesadorFormulario(EFormulario eFormulario, unsigned int nDir)
 {
@@ -76,7 +60,10 @@ std::unique_ptr<VCProcesadorFichaClient> VCPVControlLista::CreaProcesadorFormula
         GetGestorSucursalesRun()->PreguntaCambios(ficha.GetSucursal());
     if (ficha.Leer(nDir))
         return pFicha;
-    QuitaDesaparecida(ficha, nDir);
+    if (ficha.GetResultado().GetClase() == VCResultado::NoHay) {             // somebody else has deleted it: its row is blank
+        GetGestorMensajes()->Send(VCMotivoFallo::GetTexto(eFichaNoExiste), VCGestorMensajes::Aviso, 0);
+        onFichaBorrada(nDir);
+    }
     return nullptr;
 }
 

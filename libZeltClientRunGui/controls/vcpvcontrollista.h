@@ -6,7 +6,6 @@
 #include <memory>
 
 class QVBoxLayout;
-class VCClientFicha;
 class VCKorlanRegisterListObjectForScript;
 class VCProcesadorListaClient;
 class VCTabladir;
@@ -194,7 +193,6 @@ private:
     }
     Comando GetComandoActivo(int nAccion);
     std::unique_ptr<VCProcesadorFichaClient> CreaProcesadorFormulario(EFormulario eFormulario, unsigned int nDir);
-    void QuitaDesaparecida(VCClientFicha const &ficha, unsigned int nDir);
     void CambiaConSeleccion(VCCambioLista const &cambio);                // another order, or fewer records: the same ones stay selected
     void ModificaCampo(bool bConCondicion);
     void EnviaACesta(VCTabladir &tabladir);

@@ -453,6 +453,11 @@ void tst_TiposDeLista::sinServidor()
     m_cliente.m_servidor.Mata();
     Recorre(*pControl);
     const QStringList avisos = m_avisos;
+    if (pControl->GetTipo() == VCPVControl::DataViewGrid) {
+        m_avisos.clear();
+        QVERIFY(!pControl->execEditForm());
+        QCOMPARE(m_avisos.size(), 1);
+    }
     QVERIFY(m_cliente.m_servidor.Empieza());
     // The session may notice it, and the process that a multi-view runs at each of the three moves; painting says nothing.
     if (m_pTipo->pTexto)
