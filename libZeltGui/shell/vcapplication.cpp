@@ -99,6 +99,8 @@ static void SigueLoTecleado(int nTecla, QString const &szTexto)
 {
     static bool bSigue = false;
     QApplication::setKeyboardInputInterval(bSigue ? nMsTecleando : 0);
+    if (nTecla == Qt::Key_Backspace)                      // takes back a letter, if there is one
+        return;
     if (nTecla >= Qt::Key_Escape && nTecla <= Qt::Key_PageDown)
         bSigue = false;
     else if (!szTexto.isEmpty())

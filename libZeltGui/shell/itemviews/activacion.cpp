@@ -29,7 +29,8 @@ bool ActivaConTecla(QAbstractItemView *pView, bool bEditando, QKeyEvent const *p
         ultimaLetra.start();
     if (nTecla >= Qt::Key_Home && nTecla <= Qt::Key_PageDown)               // an arrow has chosen another row
         ultimaLetra.invalidate();
-    if (nTecla == Qt::Key_Space && bEscribiendo && !bEditando) {
+    const bool bBorra = nTecla == Qt::Key_Backspace && QApplication::keyboardInputInterval();        // 0: another name begins
+    if ((nTecla == Qt::Key_Space || bBorra) && bEscribiendo && !bEditando) {
         ultimaLetra.start();
         pView->keyboardSearch(pEvent->text());
         return true;

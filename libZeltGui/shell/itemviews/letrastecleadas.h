@@ -11,10 +11,10 @@ public:
     QString const &Suma(QString const &szLetras)
     {
         if (!Siguen())
-            m_szTexto = m_szTalCual = QString();
+            m_szTalCual = QString();
         m_ultima.start();
-        m_szTalCual += szLetras;
-        return m_szTexto += SinAcentos(szLetras);
+        m_szTalCual = SinBorradas(m_szTalCual + szLetras);
+        return m_szTexto = SinAcentos(m_szTalCual);
     }
     bool Empieza(QString const &szEntrada) const { return !m_szTexto.isEmpty() && SinAcentos(szEntrada).startsWith(m_szTexto); }
     // How well that entry fits them, 0 for not at all: a whole one before a part, then one with the same accents.
@@ -26,6 +26,14 @@ public:
         return 1 + 2 * (szSimple.size() == m_szTexto.size()) + szEntrada.startsWith(m_szTalCual, Qt::CaseInsensitive);
     }
 
+    // Returns what is left of those letters once each Backspace ("\b") has taken back the one before it.
+    static QString SinBorradas(QString const &szTecleado)
+    {
+        QString szQueda;
+        for (QChar c : szTecleado)
+            c == QLatin1Char('\b') ? szQueda.chop(1) : void(szQueda += c);
+        return szQueda;
+    }
     static QString SinAcentos(QString const &szTexto)
     {
         QString szSimple;

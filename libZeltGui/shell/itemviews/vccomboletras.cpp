@@ -10,13 +10,14 @@ VCComboLetras::VCComboLetras(QWidget *pParent)
     setAttribute(Qt::WA_InputMethodEnabled);
 }
 
-// A letter, or a blank between letters: alone it opens the list or chooses.
+// A letter, or a blank or Backspace behind one: alone a blank opens the list or chooses.
 bool VCComboLetras::SeTeclea(QKeyEvent const *pEvento) const
 {
     MideTecla(pEvento);
-    return !isEditable() && !pEvento->text().isEmpty() && pEvento->text().at(0).isPrint()
+    const bool bBorra = pEvento->key() == Qt::Key_Backspace;
+    return !isEditable() && !pEvento->text().isEmpty() && (pEvento->text().at(0).isPrint() || bBorra)
         && !(pEvento->modifiers() & (Qt::ControlModifier | Qt::AltModifier | Qt::MetaModifier))
-        && (pEvento->key() != Qt::Key_Space || m_letras.Siguen());
+        && ((pEvento->key() != Qt::Key_Space && !bBorra) || m_letras.Siguen());
 }
 
 void VCComboLetras::keyPressEvent(QKeyEvent *pEvento)
@@ -37,9 +38,14 @@ void VCComboLetras::showPopup()
 // What begins no entry leaves none marked: Return then chooses nothing.
 bool VCComboLetras::eventFilter(QObject *pObjeto, QEvent *pEvento)
 {
-    if (pObjeto != view() || pEvento->type() != QEvent::KeyPress || !SeTeclea(static_cast<QKeyEvent *>(pEvento)))
+    QString szLetras;
+    if (pObjeto == view() && pEvento->type() == QEvent::KeyPress && SeTeclea(static_cast<QKeyEvent *>(pEvento)))
+        szLetras = static_cast<QKeyEvent *>(pEvento)->text();
+    else if (pObjeto == view() && pEvento->type() == QEvent::InputMethod && !isEditable())
+        szLetras = static_cast<QInputMethodEvent *>(pEvento)->commitString();
+    if (szLetras.isEmpty())
         return QComboBox::eventFilter(pObjeto, pEvento);
-    const int nHallado = Halla(static_cast<QKeyEvent *>(pEvento)->text(), view()->currentIndex().row());
+    const int nHallado = Halla(szLetras, view()->currentIndex().row());
     view()->setCurrentIndex(nHallado < 0 ? QModelIndex() : model()->index(nHallado, modelColumn(), rootModelIndex()));
     return true;
 }
@@ -74,8 +80,8 @@ int VCComboLetras::Halla(QString const &szLetras, int nActual)
     };
     const auto valora = [this](QString const &szEntrada) { return m_letras.Valora(szEntrada); };
     const auto empieza = [&](QString const &szEntrada) { return int(VCLetrasTecleadas::SinAcentos(szEntrada).startsWith(szTecleado.at(0))); };
-    const bool bRepetida = szTecleado.count(szTecleado.at(0)) == szTecleado.size();
-    const int nHallado = szTecleado.size() > 1 ? busca(qMax(0, nActual), valora) : -1;
+    const bool bRepetida = szLetras != QLatin1String("\b") && szTecleado.count(szTecleado.at(0)) == szTecleado.size();
+    const int nHallado = szTecleado.size() > 1 || !bRepetida ? busca(qMax(0, nActual), valora) : -1;
     return nHallado < 0 && bRepetida ? busca(nActual + 1, empieza) : nHallado;
 }
 

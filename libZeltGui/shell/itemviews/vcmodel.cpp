@@ -37,9 +37,9 @@ QModelIndexList VCModel::match(QModelIndex const &desde, int nRole, QVariant con
 {
     if (nMaximo != 1 || modo != (Qt::MatchStartsWith | Qt::MatchWrap))
         return QAbstractItemModel::match(desde, nRole, valor, nMaximo, modo);
-    const QString szTecleado = valor.toString(), szSimple = VCLetrasTecleadas::SinAcentos(szTecleado);
+    const QString szTecleado = VCLetrasTecleadas::SinBorradas(valor.toString()), szSimple = VCLetrasTecleadas::SinAcentos(szTecleado);
     const QModelIndex padre = desde.parent();
-    const int nFilas = rowCount(padre);
+    const int nFilas = szTecleado.isEmpty() ? 0 : rowCount(padre);           // all of it taken back: the view stays where it is
     QModelIndexList parecida;
     for (int i = 0; i < nFilas; i++) {
         const QModelIndex fila = index((desde.row() + i) % nFilas, desde.column(), padre);

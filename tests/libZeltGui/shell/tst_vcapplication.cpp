@@ -1,3 +1,4 @@
+#include "shell/itemviews/vcmodel.h"
 #include "shell/itemviews/vctableview.h"
 #include "shell/vcapplication.h"
 #include "shell/vcproxystyle.h"
@@ -14,7 +15,6 @@
 #include <QScrollArea>
 #include <QSessionManager>
 #include <QSpinBox>
-#include <QStandardItemModel>
 #include <QStyleOption>
 #include <QTabBar>
 #include <QTabWidget>
@@ -208,9 +208,13 @@ void tst_VCApplication::dobleClic()
 void tst_VCApplication::pausaEnUnNumero()
 {
     const VCApplication app("tst_VCApplication");
-    QStandardItemModel modelo;
-    for (char const *pszFila : {"", "43", "243", "gil ana", "gil a b", "águila", "gálvez"})
-        modelo.appendRow(new QStandardItem(pszFila));
+    struct Filas : VCModel
+    {
+        Filas() { headerLabels << "Nombre"; }
+        int rowCount(QModelIndex const &) const override { return m_filas.size(); }
+        QVariant data(QModelIndex const &index, int nRole) const override { return nRole == Qt::DisplayRole ? m_filas.at(index.row()) : QVariant(); }
+        const QStringList m_filas {"", "43", "243", "gil ana", "gil a b", "águila", "gálvez"};
+    } modelo;
     VCTableView lista;
     lista.setModel(&modelo);
     lista.setEditTriggers(QAbstractItemView::NoEditTriggers);
@@ -218,7 +222,8 @@ void tst_VCApplication::pausaEnUnNumero()
     connect(&lista, &QAbstractItemView::activated, &lista, [&] { nAbiertas++; });
     struct { char const *pszTecleado, *pszHallado; int nAbiertas; } const aCasos[] = {             // a dot: half a second; a bar: the program stands still
         {"2.43", "243", 0}, {"243\r43", "43", 1}, {"243\t43", "43", 0}, {"gil. .a b", "gil a b", 0}, {"243.. ", "243", 1}, {"g.á", "gálvez", 0},
-        {"2|43", "243", 0}, {"2.|43", "243", 0}, {"gil| a b", "gil a b", 0}, {"2..|43", "43", 0}, {"243|\r43", "43", 1}};
+        {"2|43", "243", 0}, {"2.|43", "243", 0}, {"gil| a b", "gil a b", 0}, {"2..|43", "43", 0}, {"243|\r43", "43", 1},
+        {"24\b43\r", "243", 1}, {"2437\b\r", "243", 1}, {"243\r\b", "243", 1}, {"2\b\b43", "43", 0}};
     for (auto const &[pszTecleado, pszHallado, nEsperadas] : aCasos) {
         QTest::keyClick(&lista, Qt::Key_Home);
         nAbiertas = 0;
@@ -226,7 +231,7 @@ void tst_VCApplication::pausaEnUnNumero()
         for (const QChar c : QString(pszTecleado)) {
             QInputMethodEvent compuesta;
             compuesta.setCommitString(c);
-            QKeyEvent tecla(QEvent::KeyPress, c == '\r' ? int(Qt::Key_Return) : c == '\t' ? int(Qt::Key_Tab) : c.toUpper().unicode(), {}, c);
+            QKeyEvent tecla(QEvent::KeyPress, c == '\r' ? int(Qt::Key_Return) : c == '\t' ? int(Qt::Key_Tab) : c == '\b' ? int(Qt::Key_Backspace) : c.toUpper().unicode(), {}, c);
             tecla.setTimestamp(nHora += c == '.' ? 550 : 5);
             QTest::qWait(c == '.' ? 550 : c == '|' ? 1050 : 5);
             if (c == '.' || c == '|')

@@ -93,7 +93,7 @@ void tst_VCModel::loTecleado()
     } modelo;
     constexpr Qt::MatchFlags deLista = Qt::MatchStartsWith | Qt::MatchWrap;
     struct { char const *pszTecleado; int nDesde, nFila, nLeidas; } const aCasos[] = {
-        {"munoz", 1, 0, 4}, {"muñ", 0, 0, 1}, {"cafe", 1, 2, 2}, {"café", 2, 1, 4}, {"caféte", 3, 2, 4}, {"GARCIA", 0, 3, 4}, {"garcı", 0, 3, 4}, {"GARCIA WEIẞ", 0, 3, 4}, {"x", 2, -1, 4}, {"\u0301", 0, -1, 4}};
+        {"munoz", 1, 0, 4}, {"muñ", 0, 0, 1}, {"cafe", 1, 2, 2}, {"café", 2, 1, 4}, {"caféte", 3, 2, 4}, {"GARCIA", 0, 3, 4}, {"garcı", 0, 3, 4}, {"cafx\b\bfete", 0, 2, 3}, {"c\b", 1, -1, 0}, {"GARCIA WEIẞ", 0, 3, 4}, {"x", 2, -1, 4}, {"\u0301", 0, -1, 4}};
     for (auto const &caso : aCasos) {
         modelo.m_nLeidas = 0;
         QCOMPARE(modelo.match(modelo.index(caso.nDesde, 0), Qt::DisplayRole, caso.pszTecleado, 1, deLista).value(0).row(), caso.nFila);

@@ -261,14 +261,21 @@ void tst_Vistas::comboAbiertoBuscaLoTecleado()
     const auto teclea = [&combo](char const *pszTeclas) {
         combo.showPopup();
         QTest::qWait(QApplication::keyboardInputInterval() + 10);
-        for (QChar c : QString(pszTeclas))
-            QTest::sendKeyEvent(QTest::Click, combo.view(), Qt::Key_unknown, QString(c), Qt::NoModifier);
+        for (QChar c : QString(pszTeclas)) {
+            QInputMethodEvent compuesta;
+            compuesta.setCommitString(c);
+            if (c.unicode() >= 0x80)                            // an accent and a letter, typed one after the other
+                QApplication::sendEvent(combo.view(), &compuesta);
+            else
+                QTest::sendKeyEvent(QTest::Click, combo.view(), c == '\b' ? Qt::Key_Backspace : Qt::Key_unknown, QString(c), Qt::NoModifier);
+        }
         QTest::keyClick(combo.view(), Qt::Key_Return);
         combo.hidePopup();
         return combo.currentText();
     };
     QCOMPARE(teclea("cli"), QString());                         // nothing begins like that
     QCOMPARE(teclea("ultima de"), "Última de todas");
+    QCOMPARE(teclea("ultx\bima a"), "Última a la vista");
     QCOMPARE(teclea("ultima"), "Última");
     QCOMPARE(teclea("peña"), "Peña");                           // not the one that only reads so
     QCOMPARE(teclea("pena"), "Pena");
@@ -298,6 +305,14 @@ void tst_Vistas::comboAbiertoBuscaLoTecleado()
         QApplication::sendEvent(&combo, &tecla);
     }
     QCOMPARE(combo.currentText(), "Última de todas");
+
+    // Backspace in the closed list doesn't go on to the next entry, as a repeated first letter does.
+    combo.setCurrentIndex(0);
+    QTest::qWait(QApplication::keyboardInputInterval() + 10);
+    QTest::keyClicks(&combo, "ul\b");
+    QCOMPARE(combo.currentText(), "Última a la vista");
+    QTest::keyClick(&combo, 'n');
+    QCOMPARE(combo.currentText(), "Única");
 
     combo.setCurrentIndex(0);
     QTest::qWait(QApplication::keyboardInputInterval() + 10);
