@@ -52,6 +52,7 @@ static const char *const aEsquema[] = {
     // Blobs compare as unsigned bytes, which is the order of the keys. cedida: the open transaction that gave it up.
     "CREATE TABLE claves (indice INTEGER NOT NULL, clave BLOB NOT NULL, ficha INTEGER NOT NULL, cedida INTEGER NOT NULL,"
     " PRIMARY KEY (indice, clave, ficha)) WITHOUT ROWID",
+    // Write "+cedida <> ?" in queries: without the plus sign SQLite compiles them anew for each value, because of this partial index.
     "CREATE INDEX claves_cedidas ON claves (cedida) WHERE cedida <> 0",
     "CREATE TABLE contenidos (instancia INTEGER NOT NULL, referencia TEXT NOT NULL, contenido BLOB NOT NULL,"
     " PRIMARY KEY (instancia, referencia)) WITHOUT ROWID",

@@ -335,7 +335,7 @@ QList<unsigned int> VCEscrituraFichas::Guardada::GetFichasParte(int nIndice, QBy
     QList<unsigned int> fichas;
     quint32 nCede = 0;
     bool bVivas = false;
-    VCConsulta fila(m_fichas.m_almacen, QStringLiteral("SELECT ficha, cedida FROM claves WHERE indice = ? AND cedida <> ?"
+    VCConsulta fila(m_fichas.m_almacen, QStringLiteral("SELECT ficha, cedida FROM claves WHERE indice = ? AND +cedida <> ?"
                                                        " AND clave BETWEEN ? AND ? ORDER BY clave, ficha"),
                     {m_pTabla->indices.at(nIndice).nNumero, m_escritura.m_pTransaccion->nNumero, comienzo, QByteArray(comienzo + QByteArray(1024, '\xFF'))});
     while (fila.next()) {

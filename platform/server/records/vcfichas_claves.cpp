@@ -83,7 +83,7 @@ quint32 VCFichas::BuscaClaveTomada(VCTablaServidor const &tabla, int nIndice, VC
     QVariantList valores {tabla.indices.at(nIndice).nNumero, nPropia};
     if (eModo < VCClavesGuardadas::Primera)
         valores.append(clave);
-    VCConsulta fila(m_almacen, QStringLiteral("SELECT clave, ficha, cedida FROM claves WHERE indice = ? AND cedida <> ? ")
+    VCConsulta fila(m_almacen, QStringLiteral("SELECT clave, ficha, cedida FROM claves WHERE indice = ? AND +cedida <> ? ")
                                    + CondicionClaves(eModo), valores);
     if (!fila.next())
         return 0;
