@@ -74,6 +74,7 @@ public:
     void CamposDuplicados(VCIdentificadorPrimario const &idCampo, VCTabladir &duplicados);
     void CalcularFormulaLista(VCFormula const &formula, EModoCalculo eModo, VCDato &resultado);
     static void GetNombreModoCalculo(EModoCalculo eModo, QString &szNombre);
+    bool RecorreFichas(VCProgressModalDialog *pProgreso, std::function<void(unsigned int, unsigned int)> const &visita);
 
     // --- What the deriving code provides. New processors are the caller's ---
     virtual void CalcularFormulaListaPlano3(VCFormula const &formula, EModoCalculo eModo, VCDato &resultado) { CalcularFormulaLista(formula, eModo, resultado); }
@@ -116,7 +117,6 @@ signals:
 private:
     class VCOrdenCampo;
 
-    template <typename Visita> bool RecorreFichas(VCProgressModalDialog *pProgreso, Visita visita);
     std::unique_ptr<VCProgressModalDialog> CreaProgreso(bool bProgreso, QString const &szTexto, QWidget *pParent) const;
     QList<VCOrdenCampo> ResuelveCampos(QList<QString> const &campos) const;
     void PonClave(unsigned int n, QList<VCOrdenCampo> const &campos, QByteArray &clave);

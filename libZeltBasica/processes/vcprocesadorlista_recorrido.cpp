@@ -124,8 +124,7 @@ public:
 
 // Calls visita(place, position) for each record that exists, which is then the current one. False: cancelled, or the server
 // doesn't answer, which ends a run: the records that it owes would be missing. Outside of any the user is told, once.
-template <typename Visita>
-bool VCProcesadorLista::RecorreFichas(VCProgressModalDialog *pProgreso, Visita visita)
+bool VCProcesadorLista::RecorreFichas(VCProgressModalDialog *pProgreso, std::function<void(unsigned int, unsigned int)> const &visita)
 {
     if (HayInterfaz() && !VCLlamadaRemota::EnSilencio() && !VCIntento::Escucha()) {
         try {

@@ -197,13 +197,11 @@ VCProcesadorLista *CargaMaestros(VCProcesadorLista &lista, VCIdentificadorPrimar
     VCMapObjeto const *pCampo = lista.GetMapTabla()->GetObjeto(EMITipoMapObjeto::Campo, idCampo);
     if (GetTipoCampoPuntero(pCampo) == EMITipoCampoPuntero::Maestro)
         return lista.CargarMaestros(idCampo, false);
-    auto *pMaestros = static_cast<VCProcesadorLista *>(lista.CrearProcesadorLista(GetIDTablaEnlazada(pCampo)));
-    for (unsigned int i = 0, nLeidas = 0; pMaestros && i < lista.GetTabladir().GetCuenta(); i++) {
-        if (i >= nLeidas)
-            nLeidas = lista.OptimizaLecturas(i);
-        VCFicha const *pMaestro = lista.LeerFicha(lista.GetTabladir().GetDir(i)) ? lista.GetFicha()->TicarMaestro(idCampo) : nullptr;
+    std::unique_ptr<VCProcesadorLista> pMaestros(static_cast<VCProcesadorLista *>(lista.CrearProcesadorLista(GetIDTablaEnlazada(pCampo))));
+    const bool bEntera = pMaestros && lista.RecorreFichas(nullptr, [&](unsigned int, unsigned int) {
+        VCFicha const *pMaestro = lista.GetFicha()->TicarMaestro(idCampo);
         if (pMaestro && pMaestro->GetDir())
             pMaestros->AddDir(pMaestro->GetDir());
-    }
-    return pMaestros;
+    });
+    return bEntera ? pMaestros.release() : nullptr;
 }

@@ -867,6 +867,18 @@ void tst_ComandosLista::sinServidor()
         Responde({Formula("#CLIENTES.NAME > \"M\"")});
         m_cliente.Elige("Filtrar");
     };
+    const std::function<void()> plurales = [&] {
+        Responde({[](QWidget *pDialogo) {
+            const QList<QTreeView *> listas = pDialogo->findChildren<QTreeView *>();
+            listas.first()->setCurrentIndex(BuscaFila(listas.first()->model(), "Líneas"));
+            listas.last()->setCurrentIndex(BuscaFila(listas.last()->model(), "Artículos e importes"));
+            Boton(pDialogo, "Aceptar")->click();
+        }});
+        m_cliente.Elige("Plurales de todos...");
+    };
+    VCProcesadorListaClient clientes(GetGestorSucursalesRun()->m_pRaiz, ListasPrueba::Objeto(T::Tabla, "CLIENTES")->GetFullID());
+    clientes.SetTabladir(new VCTabladir(pOrdenes->GetLista()->GetTabladir()));
+    const std::function<void()> maestros = [&] { QVERIFY(!CargaMaestros(clientes, VCIdentificadorPrimario("FISCALES"))); };
     const auto olvida = [](char const *pszTabla) {
         VCClientFicha const ficha(GetGestorSucursalesRun()->m_pRaiz, ListasPrueba::Objeto(T::Tabla, pszTabla)->GetFullID());
         ficha.GetSucursal()->GetCacheRegistros(ficha.GetIDTabla())->RemoveAll();
@@ -876,10 +888,11 @@ void tst_ComandosLista::sinServidor()
         const QList<unsigned int> antes = Fichas(pOrdenes);
         for (auto const &falta : aFaltan) {               // masters, what colleagues have changed since, records
             falta();
-            for (std::function<void()> const &manda : {ordena, filtra}) {
+            for (std::function<void()> const &manda : {ordena, filtra, plurales, maestros}) {
                 const Avisos avisos;
                 manda();
                 QCOMPARE(avisos.Textos(), QString(pszAviso));
+                QCOMPARE(m_cliente.Lista(), pOrdenes);
                 QCOMPARE(Fichas(pOrdenes), antes);
             }
         }

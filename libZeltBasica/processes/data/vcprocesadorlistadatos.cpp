@@ -180,23 +180,19 @@ VCProcesadorLista *VCProcesadorListaDatos::CargarHistoricoTodos(VCIdentificadorP
         VCIntento::AtiendeEventos();
     };
     auto pTodas = std::make_unique<VCTabladir>();
-    unsigned int nLeidas = 0;
     std::unordered_set<unsigned int> vistos;              // a list may hold a master twice
     bool bAlguna = false;
-    for (unsigned int i = 0; i < GetTabladir().GetCuenta(); i++) {
+    const bool bEntera = RecorreFichas(nullptr, [&](unsigned int i, unsigned int nMaestro) {
         avanza(int(quint64(i) * 100 / GetTabladir().GetCuenta()));
-        if (i >= nLeidas)
-            nLeidas = OptimizaLecturas(i);
         VCTabladir suyas;
-        const unsigned int nMaestro = GetTabladir().GetDir(i);
-        if (!vistos.insert(nMaestro).second || !LeerFicha(nMaestro) || !m_pFicha->CargarHistorico(idHistorico, suyas, bModo))
-            continue;
+        if (!vistos.insert(nMaestro).second || !m_pFicha->CargarHistorico(idHistorico, suyas, bModo))
+            return;
         bAlguna = true;
         for (unsigned int nDir : suyas)                   // no record belongs to two
             pTodas->Add(nDir);
-    }
+    });
     avanza(100);
-    VCFichaDatos *pFicha = bAlguna ? m_pFicha->CrearFichaHistorico(idHistorico) : nullptr;
+    VCFichaDatos *pFicha = bEntera && bAlguna ? m_pFicha->CrearFichaHistorico(idHistorico) : nullptr;
     return pFicha ? CreaCon(pFicha, std::move(pTodas)) : nullptr;
 }
 
