@@ -23,19 +23,50 @@
 #include <QCoreApplication>
 #include <QInputDialog>
 #include <QMessageBox>
+#include <QRegularExpression>
 #include <QScopeGuard>
+#include <QStatusBar>
+
+// Returns what is wrong with the first comparison of a date with a number or with a text that is no date, or an empty text. Such a
+// comparison has the same result for every record with a date.
+static QString ErrorDeFechas(VCMapObjeto const *pTabla, VCFormula const &condicion)
+{
+    // Groups 1 and 4 are the operands, 2 is a text literal, and 3 an expression in parentheses.
+    static const QRegularExpression comparacion(QStringLiteral(
+        R"re(((?:("(?:[^"\\]|\\.)*")|(\((?:[^"()]|(?2)|(?3))*\))|[^"()=!<>&|,])++)[=!<>]((?1)))re"));
+    VCCalculador calculador(pTabla, pTabla);
+    calculador.m_bSoloVerificar = calculador.m_bCallaErrores = true;
+    for (auto it = comparacion.globalMatch(condicion.GetFormula()); it.hasNext();) {
+        const QRegularExpressionMatch hallada = it.next();
+        for (auto const &[nFecha, nOtro] : {std::pair(1, 4), {4, 1}}) {
+            const int nTipo = calculador.Calcular(VCFormula(hallada.captured(nFecha))).GetTipo();
+            const VCDato otro = calculador.Calcular(VCFormula(hallada.captured(nOtro)));
+            if ((nTipo != VCDato::eFecha && nTipo != VCDato::eTiempo) || otro.IsEmpty()
+                || (otro.GetTipo() != VCDato::eNumero && otro.GetFecha().isValid()))
+                continue;
+            const QDate tecleada = VCDato(hallada.captured(nOtro)).GetFecha();
+            const QString szError = VCPVControlLista::tr("Una fecha se compara con algo que no es una fecha: %1").arg(hallada.captured().trimmed());
+            return tecleada.isValid() ? szError + '\n' + VCPVControlLista::tr("Escriba la fecha así: %1").arg(tecleada.toString("'date('yyyy, M, d')'")) : szError;
+        }
+    }
+    return {};
+}
 
 // The parent may be closed meanwhile, and the dialog with it. A condition with errors holds for no record, as does none: it would empty the list.
 static bool PideCondicion(VCMapObjeto const *pTabla, QString const &szPara, QWidget *pParent, VCFormula &condicion)
 {
     const QPointer<VCEditorFormulasDlg> pDialogo(new VCEditorFormulasDlg(pParent));
-    const auto borra = qScopeGuard([&pDialogo] { delete pDialogo; });
+    const auto borra = qScopeGuard([&pDialogo] {
+        delete pDialogo;
+        if (GetMainWindow())
+            GetMainWindow()->statusBar()->clearMessage();     // an error of the condition
+    });
     pDialogo->SetOrigen(pTabla, pTabla);
     pDialogo->setWindowTitle(pDialogo->windowTitle() + QLatin1String(": ") + szPara);
     while (pDialogo && pDialogo->exec() == QDialog::Accepted && pDialogo) {
         pDialogo->GetFormula(condicion);
         QString szError;
-        if (VCCalculador(pTabla, pTabla).Verificar(condicion, szError))
+        if (VCCalculador(pTabla, pTabla).Verificar(condicion, szError) && (szError = ErrorDeFechas(pTabla, condicion)).isEmpty())
             return !condicion.IsEmpty();
         VCCalculador::SendMensajeErrorFormula(szError);
     }
@@ -148,37 +179,42 @@ static bool EsContenidoDeCampo(VCProcesadorLista const &lista, VCMapObjeto const
     return pMaestro && pMaestro->GetDir();
 }
 
-// The title says how many records it is for: one may be selected, and all of them change.
-static bool PideContenido(QPointer<VCProcesadorLista const> const &pLista, VCMapObjeto const *pCampo, unsigned int nFichas, VCDato &dato)
+static bool PideContenido(VCProcesadorLista const &lista, VCMapObjeto const *pCampo, VCDato &dato)
 {
     QInputDialog dialogo(GetMainWindow());
-    const QString szFichas = nFichas ? QStringLiteral(" (%1: %2)").arg(pLista->GetMapTabla()->GetNombre(), QLocale().toString(nFichas)) : QString();
-    dialogo.setWindowTitle(VCPVControlLista::tr("Modifica campo") + QLatin1String(": ") + pCampo->GetNombre() + szFichas);
-    dialogo.setLabelText(VCPVControlLista::tr("Nuevo contenido:"));
+    const QString szFichas = QLocale().toString(lista.GetTabladir().GetCuenta()) + QLatin1Char(' ') + lista.GetMapTabla()->GetNombre();
+    dialogo.setWindowTitle(VCPVControlLista::tr("Modifica campo") + QLatin1String(": ") + pCampo->GetNombre());
+    dialogo.setLabelText(VCPVControlLista::tr("Nuevo contenido para %1:").arg(szFichas));
     dialogo.resize(360, dialogo.sizeHint().height());
-    while (dialogo.exec() == QDialog::Accepted && pLista) {
+    while (dialogo.exec() == QDialog::Accepted) {
         const std::optional<QString> contenido = ContenidoParaCampo(pCampo, dialogo.textValue());
         dato = VCDato(contenido.value_or(QString()));
-        if (contenido && EsContenidoDeCampo(*pLista, pCampo, *contenido))
-            return true;
+        if (contenido && EsContenidoDeCampo(lista, pCampo, *contenido)) {
+            const QString szPregunta = VCPVControlLista::tr("¿Vaciar \"%1\" en %2?").arg(pCampo->GetNombre(), szFichas);
+            if (!contenido->isEmpty() || QMessageBox::question(GetMainWindow(), dialogo.windowTitle(), szPregunta, QMessageBox::Yes | QMessageBox::No,
+                                                               QMessageBox::No) == QMessageBox::Yes)
+                return true;
+            continue;
+        }
         const QString szAviso = VCPVControlLista::tr("\"%1\" no es un contenido de %2").arg(dialogo.textValue(), pCampo->GetNombre());
         QMessageBox::warning(GetMainWindow(), dialogo.windowTitle(), TalCual(QStringList({szAviso, MotivoSinSitio(pCampo, dato.GetTexto())}).join('\n').trimmed()));
     }
     return false;
 }
 
-VCCambioLista PideModificarCampo(VCProcesadorLista const *pAbierta, bool bConCondicion, QWidget *pParent)
+VCCambioLista PideModificarCampo(VCProcesadorLista *pAbierta, bool bConCondicion, QWidget *pParent)
 {
     const QPointer<QWidget> padre(pParent);
-    const QPointer<VCProcesadorLista const> pLista(pAbierta);        // it may be closed meanwhile
+    const QPointer<VCProcesadorLista> pLista(pAbierta);              // it may be closed meanwhile
     VCMapObjeto const *pTabla = pLista ? pLista->GetMapTabla() : nullptr;
-    const unsigned int nFichas = pLista && !bConCondicion ? pLista->GetTabladir().GetCuenta() : 0;
     const QString szTitulo = bConCondicion ? VCPVControlLista::tr("Modificar campo si...") : VCPVControlLista::tr("Modificar campo");
     VCMapObjeto const *pCampo = pTabla ? PideCampoModificable(pTabla, szTitulo) : nullptr;
     VCFormula condicion;
     VCDato contenido;
-    if (!pCampo || (bConCondicion && !PideCondicion(pTabla, szTitulo, padre, condicion)) || !pLista
-        || !PideContenido(pLista, pCampo, nFichas, contenido))
+    if (!pCampo || (bConCondicion && !PideCondicion(pTabla, szTitulo, padre, condicion)) || !pLista)
+        return {};
+    const std::unique_ptr<VCProcesadorLista> pCambian(static_cast<VCProcesadorLista *>(pLista->DuplicarProcesador()));
+    if ((bConCondicion && !pCambian->Filtrar(condicion, true, GetMainWindow())) || !PideContenido(*pCambian, pCampo, contenido) || !pLista)
         return {};
     return [=](VCProcesadorLista &lista) {
         const VCWaitCursor espera;

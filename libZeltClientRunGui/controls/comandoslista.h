@@ -14,7 +14,7 @@ using VCCambioLista = std::function<bool(VCProcesadorLista &)>;
 VCCambioLista PideFiltro(VCMapObjeto const *pTabla, QWidget *pParent);
 VCCambioLista PideOrden(VCMapObjeto const *pTabla);
 // Of the records, not of the list; in its transaction when it has one, which may be undone by an exception.
-VCCambioLista PideModificarCampo(VCProcesadorLista const *pLista, bool bConCondicion, QWidget *pParent);
+VCCambioLista PideModificarCampo(VCProcesadorLista *pLista, bool bConCondicion, QWidget *pParent);
 bool InvierteLista(VCProcesadorLista &lista);             // a change without questions
 
 unsigned int GetDirActual(VCProcesadorLista const &lista);                   // 0 without a current record

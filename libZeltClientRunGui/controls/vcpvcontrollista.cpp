@@ -220,7 +220,8 @@ void VCPVControlLista::ModificaCampo(bool bConCondicion)
     if (GetPVCActivo() != this)
         return bConCondicion ? VCPVControl::onModificarCampoSi() : VCPVControl::onModificarCampo();
     const QPointer<VCPVControl> este(this);
-    const VCCambioLista modifica = PideModificarCampo(GetLista(), bConCondicion, this);
+    const std::shared_ptr<VCProcesador> pMostradas = SinOcultas(GetLista());
+    const VCCambioLista modifica = PideModificarCampo(static_cast<VCProcesadorLista *>(pMostradas.get()), bConCondicion, this);
     if (!este || !modifica || TerminaEdicion(ePregunta) == eSigue || !este || !AseguraBloqueo())
         return;
     const bool bDeOtro = HayDeOtroMaestro(*this);

@@ -41,6 +41,7 @@
 #include <QLabel>
 #include <QLineEdit>
 #include <QMimeData>
+#include <QStatusBar>
 #include <QTabWidget>
 #include <QTreeView>
 
@@ -280,12 +281,25 @@ void tst_ComandosLista::modificaCampo()
     Responde({Fila("Límite de crédito"), Texto("1.000,25")});
     QVERIFY(m_cliente.EligeConTeclado("Modificar campo..."));
     QTRY_COMPARE(Pie(pRejilla), QString("3.000,75"));
-    Responde({Fila("Límite de crédito"), Formula("#ID = 2"), Texto("7.5")});
+    Responde({Fila("Límite de crédito"), Formula("#ID > 1"), [](QWidget *pDialogo) {
+        QCOMPARE(static_cast<QInputDialog *>(pDialogo)->labelText(), QString("Nuevo contenido para 2 Clientes:"));
+        Texto("7.5")(pDialogo);
+    }});
     QVERIFY(m_cliente.EligeConTeclado("Modificar campo si..."));
     QCOMPARE(QStringList({Limite("1"), Limite("2"), Limite("4")}), QStringList({"1000.25", "7.5", szFuera}));
     Responde({Fila("Nombre"), Formula("#ID = 2"), Texto("O’BRIEN – “Ada”")});          // from a word processor
     QVERIFY(m_cliente.EligeConTeclado("Modificar campo si..."));
     QCOMPARE(m_cliente.OtroClienteLee({"CLIENTES", "2", "NAME"}), QString("O'BRIEN - \"Ada\""));
+
+    for (const auto eBoton : {QMessageBox::No, QMessageBox::Yes}) {          // "No" leads back to the text
+        Responde({Fila("Teléfono"), Texto(""), [eBoton](QWidget *pDialogo) {
+            if (eBoton == QMessageBox::No)
+                Responde({[](QWidget *pOtraVez) { pOtraVez->close(); }});
+            static_cast<QMessageBox *>(pDialogo)->button(eBoton)->click();
+        }});
+        QVERIFY(m_cliente.EligeConTeclado("Modificar campo..."));
+        QCOMPARE(m_cliente.OtroClienteLee({"CLIENTES", "1", "TELEFONO"}).isEmpty(), eBoton == QMessageBox::Yes);
+    }
 }
 
 // As when it is typed in each record: what hangs on the master goes with it, where that changes.
@@ -349,13 +363,27 @@ void tst_ComandosLista::loQueNoVale()
         QCOMPARE(m_cliente.OtroClienteLee({"CLIENTES", "1", "ACTIVO"}) == szActivo, *pszTexto != 'N');
     }
 
-    QString szSigue;
-    Responde({Formula("LIMITE > 4000"), Aviso(szAviso), [&szSigue](QWidget *pDialogo) {
-                  szSigue = pDialogo->findChild<VCEditFormulaNativa *>()->toPlainText();
-                  pDialogo->close();
-              }});
+    const std::pair<char const *, char const *> aConErrores[] = {
+        {"LIMITE > 4000", "LIMITE"}, {"#FECHA_ALTA > 1/6/2025", "así: date(2025, 6, 1)"},
+        {"#LIMITE > 5 & (1/6/2025 < dateTime(#FECHA_ALTA, toTime(\"8:00\")))", "así: date(2025, 6, 1)"},
+        {"today() - #FECHA_ALTA > 30", "no es una fecha: today() - #FECHA_ALTA > 30"}, {"#FECHA_ALTA > \"31/6/2025\"", "no es una fecha: #FECHA_ALTA > \"31/6/2025\""}};
+    for (auto [pszFormula, pszError] : aConErrores) {
+        QString szSigue;
+        Responde({[pszFormula = pszFormula](QWidget *pDialogo) {
+                      Boton(pDialogo, "Aceptar")->setFocus();
+                      Formula(pszFormula)(pDialogo);
+                  }, Aviso(szAviso), [&szSigue](QWidget *pDialogo) {
+                      szSigue = qobject_cast<VCEditFormulaNativa *>(pDialogo->focusWidget())->toPlainText();
+                      pDialogo->close();
+                  }});
+        m_cliente.Elige("Filtrar");
+        QVERIFY2(szAviso.endsWith(pszError), qPrintable(szAviso));
+        QCOMPARE(szSigue, QString(pszFormula));
+        QCOMPARE(m_cliente.Ventana()->statusBar()->currentMessage(), QString());
+        QCOMPARE(pRejilla->listSize(), 3);
+    }
+    Responde({Formula("#FECHA_ALTA > date(1990, 1, 1) & #FECHA_ALTA > \"1/1/1990\" & year(#FECHA_ALTA) > 1990 & #FECHA_ALTA ! \"\"")});
     m_cliente.Elige("Filtrar");
-    QCOMPARE(szSigue, QString("LIMITE > 4000"));
     QCOMPARE(pRejilla->listSize(), 3);
 }
 

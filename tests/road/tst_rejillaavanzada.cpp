@@ -20,7 +20,9 @@
 #include "teclasprueba.h"
 #include <QClipboard>
 #include <QComboBox>
+#include <QLabel>
 #include <QPushButton>
+#include <QTextEdit>
 #include <QTreeView>
 
 class tst_RejillaAvanzada : public QObject
@@ -454,15 +456,20 @@ void tst_RejillaAvanzada::modificarCampoNoTocaLasOcultas()
     m_pVista->modelController()->setFilter(filtro);
     QTRY_COMPARE(m_pVista->order().shownCount(), 3);
     AlAbrirDialogo([](QWidget *pCampos) {
-        AlAbrirDialogo([](QWidget *pContenido) {
-            pContenido->findChild<QLineEdit *>()->setText("Ruedas");
-            QMetaObject::invokeMethod(pContenido, "accept");
+        AlAbrirDialogo([](QWidget *pCondicion) {
+            AlAbrirDialogo([](QWidget *pContenido) {
+                QCOMPARE(pContenido->findChild<QLabel *>()->text(), QString("Nuevo contenido para 3 Revisiones:"));
+                pContenido->findChild<QLineEdit *>()->setText("Ruedas");
+                QMetaObject::invokeMethod(pContenido, "accept");
+            });
+            pCondicion->findChild<QTextEdit *>()->setPlainText("#ID > 0");
+            QMetaObject::invokeMethod(pCondicion, "accept");
         });
         auto *pVista = pCampos->findChild<QTreeView *>();
         pVista->keyboardSearch("Nombre");
         QMetaObject::invokeMethod(pCampos, "accept");
     });
-    m_pControl->onModificarCampo();
+    m_pControl->onModificarCampoSi();
     QCOMPARE(Guardado("4", "NAME") + ' ' + Guardado("2", "NAME"), QString("Ruedas Luces"));
     QTRY_COMPARE(m_pVista->order().shownCount(), 0);
     QCOMPARE(m_pControl->listSize(), 12);

@@ -340,6 +340,13 @@ void VCEditorFormulasDlg::keyPressEvent(QKeyEvent *pEvent)
         VCDialog::keyPressEvent(pEvent);
 }
 
+// The caller may refuse the formula and call exec() again.
+void VCEditorFormulasDlg::showEvent(QShowEvent *pEvent)
+{
+    GetEditor()->setFocus();
+    VCDialog::showEvent(pEvent);
+}
+
 void VCEditorFormulasDlg::closeEvent(QCloseEvent *pEvent)
 {
     if (ConfirmaCierre())

@@ -63,6 +63,7 @@ public slots:
 protected:
     void keyPressEvent(QKeyEvent *pEvent) override;
     void closeEvent(QCloseEvent *pEvent) override;
+    void showEvent(QShowEvent *pEvent) override;
 
 private:
     // The lists that drop from the toolbar, in its order.

@@ -1132,10 +1132,6 @@ Fill in a field.</translation>
         <translation>Change field</translation>
     </message>
     <message>
-        <source>Nuevo contenido:</source>
-        <translation>New content:</translation>
-    </message>
-    <message>
         <source>Filtrar</source>
         <translation>Filter</translation>
     </message>
@@ -1150,6 +1146,22 @@ Fill in a field.</translation>
     <message>
         <source>Del</source>
         <translation>Del</translation>
+    </message>
+    <message>
+        <source>Una fecha se compara con algo que no es una fecha: %1</source>
+        <translation>A date is compared with something that is not a date: %1</translation>
+    </message>
+    <message>
+        <source>Escriba la fecha así: %1</source>
+        <translation>Write the date like this: %1</translation>
+    </message>
+    <message>
+        <source>Nuevo contenido para %1:</source>
+        <translation>New content for %1:</translation>
+    </message>
+    <message>
+        <source>¿Vaciar &quot;%1&quot; en %2?</source>
+        <translation>Clear &quot;%1&quot; in %2?</translation>
     </message>
 </context>
 <context>

@@ -1132,10 +1132,6 @@ Rellene algún campo..</source>
         <translation>修改字段</translation>
     </message>
     <message>
-        <source>Nuevo contenido:</source>
-        <translation>新内容：</translation>
-    </message>
-    <message>
         <source>Filtrar</source>
         <translation>筛选</translation>
     </message>
@@ -1150,6 +1146,22 @@ Rellene algún campo..</source>
     <message>
         <source>Del</source>
         <translation>Del</translation>
+    </message>
+    <message>
+        <source>Una fecha se compara con algo que no es una fecha: %1</source>
+        <translation>日期与不是日期的内容进行了比较：%1</translation>
+    </message>
+    <message>
+        <source>Escriba la fecha así: %1</source>
+        <translation>请这样书写日期：%1</translation>
+    </message>
+    <message>
+        <source>Nuevo contenido para %1:</source>
+        <translation>%1 的新内容：</translation>
+    </message>
+    <message>
+        <source>¿Vaciar &quot;%1&quot; en %2?</source>
+        <translation>要清空 %2 中的“%1”吗？</translation>
     </message>
 </context>
 <context>
