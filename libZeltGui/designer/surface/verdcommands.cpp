@@ -84,13 +84,15 @@ void VERDInsertItemCommand::placeItem()
                               preferences.defaultFieldHeight > 0 ? preferences.defaultFieldHeight : 18));
         m_item->setText(preferences.defaultFieldText.isEmpty() ? tr("Field") : preferences.defaultFieldText);
         m_item->setPos(m_pos);
-    } else if (VERDSectionScene::isDrawn(m_kind)) {
-        m_item->setDefaultForEditor();
-        m_item->resize(m_rect.normalized().size());
-        m_item->setPos(m_rect.normalized().topLeft());
     } else {
         m_item->setDefaultForEditor();
-        m_item->setPos(m_pos);
+        // A text whose frame is narrower than a line is high was placed by a click.
+        const QRectF frame = m_rect.normalized();
+        const qreal lineHeight = VERDSectionScene::isWritten(m_kind) ? m_item->currentSize().height() : 0;
+        const bool drawn = VERDSectionScene::isDrawn(m_kind) && frame.width() >= lineHeight;
+        if (drawn)
+            m_item->resize(frame.size().expandedTo({0, lineHeight}));
+        m_item->setPos(drawn ? frame.topLeft() : m_pos);
     }
 }
 

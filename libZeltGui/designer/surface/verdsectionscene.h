@@ -43,7 +43,8 @@ public:
     void paintGrid(QPainter *painter, QRectF const &exposed);
 
     // What the user does: verdsectionscene_input.cpp
-    static bool isDrawn(VERadizoItem::ObjectType kind); // by dragging, not placed by a click
+    static bool isWritten(VERadizoItem::ObjectType kind);               // a label or text: drawn, or placed by a click
+    static bool isDrawn(VERadizoItem::ObjectType kind); // its tool draws a frame by dragging
     QLineF adjustLine(QLineF const &line) const;        // made horizontal or vertical
     void keyboardAction(QKeyEvent *event);
     virtual void executeContextMenu(QGraphicsItem *item, QPointF const &pos);

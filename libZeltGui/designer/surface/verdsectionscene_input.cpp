@@ -13,10 +13,15 @@
 #include <QMessageBox>
 #include <QUndoStack>
 
+bool VERDSectionScene::isWritten(VERadizoItem::ObjectType kind)
+{
+    return kind == VERadizoItem::Label || kind == VERadizoItem::Text;
+}
+
 bool VERDSectionScene::isDrawn(VERadizoItem::ObjectType kind)
 {
     using I = VERadizoItem;
-    return kind == I::Line || kind == I::Rectangle || kind == I::Ellipse || kind == I::Image || kind == I::Graph;
+    return kind == I::Line || kind == I::Rectangle || kind == I::Ellipse || kind == I::Image || kind == I::Graph || isWritten(kind);
 }
 
 bool VERDSectionScene::isInserting() const
@@ -103,8 +108,9 @@ void VERDSectionScene::insertItem(QGraphicsSceneMouseEvent *event)
 VERDInsertItemCommand *VERDSectionScene::insertCommand(VERadizoItem::ObjectType kind, int typeId, QPointF const &pos)
 {
     auto *command = new VERDInsertItemCommand(nullptr, this, kind, typeId, pos, nullptr);
-    command->setLine(m_stroke);
-    command->setRect({m_stroke.p1(), m_stroke.p2()});
+    const QLineF stroke = std::exchange(m_stroke, {});  // an item from the context menu has none
+    command->setLine(stroke);
+    command->setRect({stroke.p1(), stroke.p2()});
     m_document->undoStack()->push(command);
     return command;
 }

@@ -135,8 +135,8 @@ private slots:
         QTest::addColumn<QRectF>("caja");               // without a size: the kind's own
         QTest::addColumn<bool>("dialogo");
         QTest::newRow("field") << Orden::Field << 0 << QRectF(60, 30, 0, 0) << true;
-        QTest::newRow("label") << Orden::Label << 0 << QRectF(60, 30, 0, 0) << true;
-        QTest::newRow("text") << Orden::Text << 0 << QRectF(60, 30, 0, 0) << true;
+        QTest::newRow("label") << Orden::Label << 0 << QRectF(60, 30, 180, 90) << true;
+        QTest::newRow("text") << Orden::Text << 0 << QRectF(60, 30, 180, 90) << true;
         QTest::newRow("barcode") << Orden::Barcode << 0 << QRectF(60, 30, 0, 0) << true;
         QTest::newRow("cross table") << Orden::CrossTab << 0 << QRectF(60, 30, 0, 0) << true;
         QTest::newRow("table") << Orden::Table << 0 << QRectF(60, 30, 0, 0) << true;
@@ -184,6 +184,22 @@ private slots:
         QCOMPARE(sinDialogos.Vistos().size(), 2);
         QCOMPARE(Ids(ventana.Detalle()->itemsBottomToTop()), "abc");
         QVERIFY(pDocumento->undoStack()->count() == 0 && !pDocumento->firstSelectedItem() && !pDocumento->isModified());
+    }
+
+    void unTextoPuestoConUnClicTieneSuTamano()
+    {
+        SinDialogos sinDialogos(true);
+        Disenador ventana;
+        ventana.AbreCon("");
+        const auto dibujado = [&ventana](QPointF const &hasta) {
+            ventana.Manda(Orden::Text);
+            Raton(ventana.Detalle()).Arrastra({60, 60}, hasta);
+            return Caja(ventana.activeDocument()->firstSelectedItem());
+        };
+        QCOMPARE(dibujado({66, 60}).size(), QSizeF(120, 19));                // a click, with the mouse moving a little
+        QCOMPARE(dibujado({240, 60}), QRectF(60, 60, 180, 19));
+        EligeDelMenu(Raton(ventana.Detalle()), {300, 120}, "Insert Text");
+        QCOMPARE(Caja(ventana.activeDocument()->firstSelectedItem()), QRectF(300, 120, 120, 19));
     }
 
     void unCampoNuevoNoCortaSuLetra()
