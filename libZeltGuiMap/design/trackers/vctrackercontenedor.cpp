@@ -72,10 +72,6 @@ bool VCTrackerContenedor::event(QEvent *pEvento)
     case QEvent::MouseMove:
     case QEvent::MouseButtonRelease:
         return OnRaton(static_cast<QMouseEvent *>(pEvento), static_cast<QMouseEvent *>(pEvento)->pos());
-    case QEvent::ShortcutOverride:                       // with controls selected F7 is theirs, not the window's
-        if (static_cast<QKeyEvent *>(pEvento)->key() == Qt::Key_F7 && m_gestor.GetTrackerLider())
-            pEvento->accept();
-        break;
     case QEvent::KeyPress:
         if (OnTecla(static_cast<QKeyEvent *>(pEvento)))
             return true;

@@ -24,8 +24,6 @@ QAction *AddAccionDeVista(QToolBar *pBarra, QIcon const &icono, QString const &s
     QObject::connect(pAction, &QAction::triggered, pVista, ejecuta);
     pBarra->addAction(pAction);
     pVista->addAction(pAction);
-    if (teclas == QKeySequence(QKeySequence::New))
-        AnteponTeclas(pAction, pVista);
     return pAction;
 }
 

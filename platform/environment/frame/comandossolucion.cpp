@@ -62,7 +62,7 @@ void AddProyecto(VCVentanaEntorno &v)
     const auto caja = [&v] { return v.GetCajaActual(); };
     const auto esMia = [caja] { return caja()->m_bBloqueada; };
     VCSolucionAbierta &s = v.GetSolucion();
-    v.AddComando({C::eProyecto, 100, Drafton::tr("&Desproteger"), "tg_llave", Qt::CTRL + Qt::Key_L, C::eConCaja,
+    v.AddComando({C::eProyecto, 100, Drafton::tr("&Desproteger"), "tg_llave", Qt::CTRL + Qt::SHIFT + Qt::Key_K, C::eConCaja,
                   [&s, caja] { s.Bloquea(caja()); }, [esMia] { return !esMia(); }, C::eEnBarra | C::eEnCajas});
     v.AddComando({C::eProyecto, 110, Drafton::tr("&Guardar"), "tg_guardar", {}, C::eConCaja,
                   [&s, caja] { s.Guarda(caja(), false); }, esMia, C::eEnCajas});

@@ -384,7 +384,7 @@ bool VCSolucionAbierta::ConfirmaDescartar(VCMapCaja const *pCaja)
     QString szAviso = tr("Se perderán los cambios sin guardar del proyecto %1.").arg(pCaja->m_szNombre);
     if (!aszLigadas.isEmpty())
         szAviso += QLatin1String("\n\n") + tr("Han cambiado identificadores que también pueden usar otros proyectos sin guardar: %1. Si no "
-                                              "descarta también sus cambios, busque después errores con F7.").arg(aszLigadas.join(", "));
+                                              "descarta también sus cambios, busque errores después.").arg(aszLigadas.join(", "));
     return QMessageBox::warning(m_pVentana, pCaja->m_szNombre, szAviso, QMessageBox::Discard | QMessageBox::Cancel, QMessageBox::Cancel)
         == QMessageBox::Discard;
 }

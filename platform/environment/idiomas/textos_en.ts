@@ -792,13 +792,6 @@ Replace its projects with those of the package?</translation>
         <source>%1: queda en %2, lo más próximo que puede ser.</source>
         <translation>%1: it is now %2, the nearest possible value.</translation>
     </message>
-    <message numerus="yes">
-        <source>%n objetos tienen errores; F7 los enumera. Lo que usaban de un proyecto vuelve si se hereda de nuevo.</source>
-        <translation>
-            <numerusform>%n object has errors; F7 lists it. What it used of a project returns when that is inherited again.</numerusform>
-            <numerusform>%n objects have errors; F7 lists them. What they used of a project returns when that is inherited again.</numerusform>
-        </translation>
-    </message>
     <message>
         <source>%1 (copia)</source>
         <translation>%1 (copy)</translation>
@@ -842,6 +835,13 @@ To get one back, create a solution with the name of its folder.</translation>
     <message>
         <source>%1 no se entiende: la propiedad queda como estaba.</source>
         <translation>%1 can&apos;t be read: the property stays as it was.</translation>
+    </message>
+    <message numerus="yes">
+        <source>%n objetos tienen errores; &quot;Buscar errores&quot; los enumera. Lo que usaban de un proyecto vuelve si se hereda de nuevo.</source>
+        <translation>
+            <numerusform>%n object has errors; &quot;Find errors&quot; lists it. What it used of a project returns when that is inherited again.</numerusform>
+            <numerusform>%n objects have errors; &quot;Find errors&quot; lists them. What they used of a project returns when that is inherited again.</numerusform>
+        </translation>
     </message>
 </context>
 <context>
@@ -1285,8 +1285,8 @@ Si lo guarda ahora, se perderá lo que se hizo allí.</source>
 If you save it now, what was done there is lost.</translation>
     </message>
     <message>
-        <source>Han cambiado identificadores que también pueden usar otros proyectos sin guardar: %1. Si no descarta también sus cambios, busque después errores con F7.</source>
-        <translation>Identifiers have changed that other unsaved projects may use, too: %1. Unless you discard their changes as well, look for errors with F7 afterwards.</translation>
+        <source>Han cambiado identificadores que también pueden usar otros proyectos sin guardar: %1. Si no descarta también sus cambios, busque errores después.</source>
+        <translation>Identifiers have changed that other unsaved projects may use, too: %1. Unless you discard their changes as well, look for errors afterwards.</translation>
     </message>
 </context>
 <context>

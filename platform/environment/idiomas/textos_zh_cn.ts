@@ -791,12 +791,6 @@
         <source>%1: queda en %2, lo más próximo que puede ser.</source>
         <translation>%1：现为 %2，即最接近的可用值。</translation>
     </message>
-    <message numerus="yes">
-        <source>%n objetos tienen errores; F7 los enumera. Lo que usaban de un proyecto vuelve si se hereda de nuevo.</source>
-        <translation>
-            <numerusform>%n 个对象有错误；F7 会列出它们。重新继承后，它们所用的项目内容会恢复。</numerusform>
-        </translation>
-    </message>
     <message>
         <source>%1 (copia)</source>
         <translation>%1（副本）</translation>
@@ -840,6 +834,12 @@ Para recuperar una, cree una solución que se llame como su carpeta.</source>
     <message>
         <source>%1 no se entiende: la propiedad queda como estaba.</source>
         <translation>无法识别 %1：属性保持不变。</translation>
+    </message>
+    <message numerus="yes">
+        <source>%n objetos tienen errores; &quot;Buscar errores&quot; los enumera. Lo que usaban de un proyecto vuelve si se hereda de nuevo.</source>
+        <translation>
+            <numerusform>%n 个对象有错误；“查找错误”会列出它们。重新继承后，它们所用的项目内容会恢复。</numerusform>
+        </translation>
     </message>
 </context>
 <context>
@@ -1283,8 +1283,8 @@ Si lo guarda ahora, se perderá lo que se hizo allí.</source>
 如果现在保存，那里所做的更改将会丢失。</translation>
     </message>
     <message>
-        <source>Han cambiado identificadores que también pueden usar otros proyectos sin guardar: %1. Si no descarta también sus cambios, busque después errores con F7.</source>
-        <translation>其他未保存的项目也可能使用了已更改的标识符：%1。如果不同时放弃这些项目的更改，请随后按 F7 查找错误。</translation>
+        <source>Han cambiado identificadores que también pueden usar otros proyectos sin guardar: %1. Si no descarta también sus cambios, busque errores después.</source>
+        <translation>其他未保存的项目也可能使用了已更改的标识符：%1。如果不同时放弃这些项目的更改，请随后查找错误。</translation>
     </message>
 </context>
 <context>

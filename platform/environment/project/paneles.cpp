@@ -76,14 +76,14 @@ void AddComandosObjeto(VCVentanaEntorno &v, VCArbolProyecto *pProyecto)
         v.Localiza(v.GetObjetoActual());
         v.MuestraDock(pProyecto);
     };
-    v.AddComando({C::eObjeto, 0, Drafton::tr("&Nuevo objeto..."), "tg_nuevoobjeto", QKeySequence::New, C::eCajaEditable,
+    v.AddComando({C::eObjeto, 0, Drafton::tr("&Nuevo objeto..."), "tg_nuevoobjeto", Qt::CTRL + Qt::ALT + Qt::Key_N, C::eCajaEditable,
                   [&v] { NuevoObjeto(v); }, {}, C::eEnBarra | C::eEnArbol | C::eEnPortada});
     v.AddComando({C::eObjeto, 90, Drafton::tr("Crear re&jilla avanzada"), "mo_rejillaavanzada", {}, C::eCajaEditable,
                   [&v] { CreaRejillaAvanzada(v); }, [&v] { return GetRejillaActual(v) != nullptr; }});
 
     v.AddComando({C::eObjeto, 100, Drafton::tr("&Abrir"), "tn_editarobjeto", {}, C::eConObjeto,
                   [&v] { v.AbreObjeto(v.GetObjetoActual()); }, {}, C::eEnArbol});
-    v.AddComando({C::eObjeto, 110, Drafton::tr("&Localizar en el proyecto"), "tg_lupa", Qt::CTRL + Qt::SHIFT + Qt::Key_L, C::eConObjeto,
+    v.AddComando({C::eObjeto, 110, Drafton::tr("&Localizar en el proyecto"), "tg_lupa", Qt::CTRL + Qt::SHIFT + Qt::Key_P, C::eConObjeto,
                   localiza, {}, C::eEnPestana});
     v.AddComando({C::eObjeto, 120, Drafton::tr("&Renombrar"), "tg_edit", Qt::Key_F2, C::eCajaEditable, [arbol] { arbol()->Renombra(); },
                   [arbol] { return arbol() && arbol()->PuedeRenombrar(); }, C::eEnArbol});

@@ -1,6 +1,5 @@
 // The dock "Subobjetos": those of the current object, in their physical order.
 #include "boxes/vcmapcaja.h"
-#include "editviews/base/barravista.h"
 #include "editviews/base/edicion.h"
 #include "editviews/order/vcordenfisicotabview.h"
 #include "frame/vcventanaentorno.h"
@@ -39,7 +38,6 @@ private:
 PanelOrden::PanelOrden(VCVentanaEntorno &ventana) : m_ventana(ventana)
 {
     m_pActionPadre->setVisible(true);
-    AnteponTeclas(m_pActionAnyadir, this);
     m_reloj.setSingleShot(true);
     connect(&m_reloj, &QTimer::timeout, this, &PanelOrden::Sincroniza);
     connect(&ventana, &VCVentanaEntorno::objetoActualCambiado, this, [this](VCMapObjeto const *pObjeto) {

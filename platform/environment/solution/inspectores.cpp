@@ -251,9 +251,9 @@ void AddInspectores(VCVentanaEntorno &v)
     auto *pUsados = addDock("Usados", Drafton::tr("Objetos usados"), new PanelUsos(v, new VCInspectorUsadosModel));
     auto *pBuscar = addDock("BuscarEnObjetos", Drafton::tr("Resultados en objetos"), new PanelBuscarEnObjetos(v));
 
-    v.AddComando({C::eProyecto, 200, Drafton::tr("Buscar &errores"), "tf_verificar", Qt::Key_F7, C::eConSolucion,
-                  [pErrores] { pErrores->Analiza(); }, {}, C::eEnBarra});
-    v.AddComando({C::eObjeto, 400, Drafton::tr("Dónde se usa"), "tg_dondeseusa", Qt::CTRL + Qt::SHIFT + Qt::Key_U, C::eConObjeto,
+    v.AddComando({C::eProyecto, 200, Drafton::tr("Buscar &errores"), "tf_verificar", Qt::CTRL + Qt::ALT + Qt::Key_E,
+                  C::eConSolucion, [pErrores] { pErrores->Analiza(); }, {}, C::eEnBarra});
+    v.AddComando({C::eObjeto, 400, Drafton::tr("Dónde se usa"), "tg_dondeseusa", Qt::CTRL + Qt::SHIFT + Qt::Key_D, C::eConObjeto,
                   [&v, pUsos] { pUsos->Inspecciona(v.GetObjetoActual()); }, {}, C::eEnArbol | C::eEnPestana});
     v.AddComando({C::eObjeto, 410, Drafton::tr("&Qué usa"), "tg_queusa", Qt::CTRL + Qt::ALT + Qt::Key_U, C::eConObjeto,
                   [&v, pUsados] { pUsados->Inspecciona(v.GetObjetoActual()); }, {}, C::eEnArbol | C::eEnPestana});

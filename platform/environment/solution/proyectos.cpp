@@ -50,7 +50,8 @@ static void AvisaSinHerencia(VCVentanaEntorno &ventana, VCMapCaja *pCaja, QStrin
     qDeleteAll(errores);
     if (nErrores > 0) {
         QMessageBox::information(&ventana, pCaja->m_szNombre,
-            Drafton::tr("%n objetos tienen errores; F7 los enumera. Lo que usaban de un proyecto vuelve si se hereda de nuevo.", nullptr, nErrores));
+            Drafton::tr("%n objetos tienen errores; \"Buscar errores\" los enumera. Lo que usaban de un proyecto vuelve si se hereda "
+                        "de nuevo.", nullptr, nErrores));
     }
 }
 

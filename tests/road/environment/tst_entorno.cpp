@@ -112,7 +112,7 @@ class tst_Entorno : public QObject
             pArbol->setCurrentIndex(pGaleria->findChild<VCGaleriaObjetosModel *>()->GetIndexTipoMapObjeto(eTipo));
             QTest::keyClick(pArbol, Qt::Key_Return);
         });
-        m_p->Pulsa("Ctrl+N");
+        m_p->Pulsa("Ctrl+Alt+N");
         m_p->Ventana().MuestraDock(&m_p->Arbol());
     }
     // A local solution "Tienda", with its data project current.

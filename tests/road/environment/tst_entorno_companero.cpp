@@ -20,7 +20,7 @@ class tst_EntornoCompanero : public QObject
     QStringList m_gestos;
     QMap<QString, QStringList> m_guardado;                   // the marks in each project on the server
     QSet<QString> m_vistas;                                  // those that she has had before her
-    bool m_bDescartado = false;                              // what the others have of a rename stays there, and F7 tells
+    bool m_bDescartado = false;                              // what the others have of a rename stays there, and "Find errors" tells
     int m_nMarca = 0;
 
     template <typename Lista> auto Uno(Lista const &lista) { return lista.at(int(m_azar.bounded(int(lista.size())))); }

@@ -83,7 +83,7 @@ private slots:
         QCOMPARE(errores.index(0, 1).data(), "No se han encontrado errores");
 
         Borra(E::Objeto(T::Proceso, "CERRAR_ORDENES"));
-        e->Pulsa("F7");
+        e->Pulsa("Ctrl+Alt+E");
         e->Foto("errores");
         QCOMPARE(Filas(errores), "PREGUNTAR_CIERRE");
         QModelIndex error = errores.index(0, 0);
@@ -100,7 +100,7 @@ private slots:
         QCOMPARE(Filas(errores), E::GetErrores().join(' '));
         e->Pulsa("Ctrl+Z");
         e->Pulsa("Ctrl+Z");
-        e->Pulsa("F7");
+        e->Pulsa("Ctrl+Alt+E");
         QCOMPARE(Filas(errores), "OK");
     }
 

@@ -159,6 +159,56 @@ private slots:
         MiraTodos(false);
     }
 
+    // Compares the keys of all menus with those of each editor's commands, and with those that its widgets handle themselves. The
+    // keys of undo, the clipboard, deleting and finding mean the same everywhere.
+    void ningunEditorUsaLasTeclasDelMenu()
+    {
+        QVERIFY(m_p->AbreLocal());
+        using K = QKeySequence;
+        QList<K> teclas;
+        for (QAction const *pMenu : m_p->Ventana().menuBar()->actions()) {
+            for (QAction const *pEntrada : pMenu->menu()->actions())
+                teclas += pEntrada->shortcuts();
+        }
+        for (K::StandardKey eComun : {K::Undo, K::Redo, K::Cut, K::Copy, K::Paste, K::Delete, K::Find}) {
+            for (K const &tecla : K::keyBindings(eComun))
+                teclas.removeAll(tecla);
+        }
+        QVERIFY(teclas.size() > 20);
+        QSet<QPair<T, bool>> vistos;                         // a process in JavaScript has no editor of its kind
+        QStringList aszSuyas;
+        for (VCMapObjeto *pPrincipal : Principales()) {
+            std::vector<VCFilaVista> const &filas = m_p->Ventana().m_aVistas;
+            const QPair<T, bool> clase(pPrincipal->GetTipo(), std::any_of(filas.begin(), filas.end(), [=](VCFilaVista const &fila) {
+                return fila.eTipo == pPrincipal->GetTipo() && (!fila.Vale || fila.Vale(pPrincipal));
+            }));
+            QWidget *pVista = vistos.contains(clase) ? nullptr : m_p->Ventana().AbreObjeto(pPrincipal);
+            if (!pVista)
+                continue;
+            vistos.insert(clase);
+            RecorreHijos(pPrincipal, [this](VCMapObjeto *pHijo) {
+                if (pHijo->GetTipo() == T::Control)
+                    m_p->Ventana().AbreObjeto(pHijo);
+            });
+            m_p->Calma();
+            pVista->setFocus();
+            for (QAction const *pAction : pVista->findChildren<QAction *>()) {
+                for (K const &tecla : pAction->shortcuts())
+                    if (teclas.contains(tecla))
+                        aszSuyas += tecla.toString() + ' ' + pAction->text();
+            }
+            for (K const &tecla : qAsConst(teclas)) {
+                QKeyEvent pregunta(QEvent::ShortcutOverride, tecla[0] & ~Qt::KeyboardModifierMask, Qt::KeyboardModifiers(tecla[0] & Qt::KeyboardModifierMask));
+                pregunta.ignore();
+                QApplication::sendEvent(QApplication::focusWidget(), &pregunta);
+                if (pregunta.isAccepted())
+                    aszSuyas += tecla.toString() + ' ' + pVista->metaObject()->className();
+            }
+        }
+        QCOMPARE(aszSuyas.join(", "), "");
+        QVERIFY(vistos.size() > 10);
+    }
+
     // Each data type once for each kind. The editor of a drawing keeps the history of its picture alone.
     void deshacerDevuelveYRehacerRepone()
     {

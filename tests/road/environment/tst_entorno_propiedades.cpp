@@ -479,7 +479,7 @@ private slots:
         Muestra(Control(EMITipoControl::EdicionAlfabetica));
         VeA(Celda("Condición de visible"));
         QTest::keyClicks(QApplication::focusWidget(), "#NO_EXISTE");
-        e->Pulsa("F7");
+        e->Pulsa("Ctrl+Alt+E");
         QCOMPARE(e->EnDock<QTreeView>("Errores")->model()->index(0, 0).data(), "F_CLIENTE");
     }
 
