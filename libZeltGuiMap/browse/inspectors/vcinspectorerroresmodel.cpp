@@ -61,17 +61,13 @@ void VCInspectorErroresModel::CuelgaRegistro(VCTreeItem *pPadre, VCContenedorMap
         CuelgaRegistro(pNodo, pObjeto, pHijo);
 }
 
-// The row of a deleted sub-object stays, and leads to it again once the deletion is undone.
 VCMapObjeto *VCInspectorErroresModel::GetMapObjetoDelItem(VCTreeItem const *pItem) const
 {
     if (!pItem || pItem == root)
         return nullptr;
     if (pItem->tag == eError)
         return GetMapObjetoDelItem(pItem->parent);
-    if (VCMapObjeto *pObjeto = static_cast<Nodo const *>(pItem)->pObjeto)
-        return pObjeto;
-    VCMapObjeto const *pPadre = GetMapObjetoDelItem(pItem->parent);
-    return pPadre ? pPadre->GetObjeto(RegistroDeNodo(pItem)->m_eTipo, RegistroDeNodo(pItem)->m_idObjeto) : nullptr;
+    return static_cast<Nodo const *>(pItem)->pObjeto;
 }
 
 VCTreeItem *VCInspectorErroresModel::FindMapObjeto(VCMapObjeto const *pObjeto, VCTreeItem *pDesde) const
@@ -96,11 +92,30 @@ int VCInspectorErroresModel::GetPropiedad(QModelIndex const &index) const
     return pNodo && pNodo->tag == eError ? RegistroDeNodo(pNodo->parent)->m_aErrores.at(pNodo->nCodigo).first : -1;
 }
 
+bool VCInspectorErroresModel::SeHaIdo(Nodo const *pNodo) const
+{
+    VCMapObjeto *pObjeto = GetMapObjetoDelItem(pNodo);
+    if (pNodo->tag != eError || !pObjeto)
+        return pNodo->tag <= eError && !pObjeto;
+    VCMapErrorInfo ahora(pObjeto->GetTipo(), pObjeto->GetIdentificador(), nullptr);
+    pObjeto->GetErrores(&ahora);
+    auto &error = static_cast<VCMapErrorInfo *>(pNodo->parent->data)->m_aErrores[pNodo->nCodigo];
+    bool bSigue = ahora.m_aErrores.contains(error);
+    for (int n = 0; !bSigue && n < ahora.m_aErrores.size(); n++) {
+        bSigue = ahora.m_aErrores.at(n).first == error.first;
+        if (bSigue)
+            error = ahora.m_aErrores.at(n);
+    }
+    return !bSigue;
+}
+
 // With the last of its objects gone the list says nothing, and that deletion may have broken others.
 void VCInspectorErroresModel::OnUpdateView(VCView *pEmisor, int nHint, void *p1, void *p2, void *p3, void *p4, void *p5, void *p6)
 {
     const bool bTenia = rowCount() > 0;
     VCHallazgosModel::OnUpdateView(pEmisor, nHint, p1, p2, p3, p4, p5, p6);
+    if (nHint == eHintModificado || nHint == eHintInsertado)
+        Poda([this](Nodo const *pNodo) { return SeHaIdo(pNodo); });
     if (!bTenia || rowCount() > 0)
         return;
     QList<VCMapCaja *> cajas(m_aCajas.cbegin(), m_aCajas.cend());

@@ -8,7 +8,7 @@ class VCInspectorErroresModel : public VCHallazgosModel
 {
     Q_OBJECT
 public:
-    explicit VCInspectorErroresModel(QObject *pParent = nullptr) : VCHallazgosModel(pParent) {}
+    explicit VCInspectorErroresModel(QObject *pParent = nullptr) : VCHallazgosModel(pParent) { m_bPodaVacios = true; }
     ~VCInspectorErroresModel() override;
 
     void Init(VCMapCaja *pCaja);                         // only the row that asks for an analysis
@@ -28,7 +28,7 @@ public:
 private:
     enum ENodo { eObjeto, eSubObjeto, eError, eSinErrores, ePulseParaAnalizar };
 
-    bool SeHaIdo(Nodo const *pNodo) const override { return pNodo->tag == eObjeto && !pNodo->pObjeto; }
+    bool SeHaIdo(Nodo const *pNodo) const override;      // updates the text of an error that has changed
     void CuelgaRegistro(VCTreeItem *pPadre, VCContenedorMapObjetos const *pContenedor, VCMapErrorInfo *pInfo);
     QVariant GetDatoObjeto(Nodo const *pNodo, int nColumna, int nRole) const;
     QVariant GetDatoError(Nodo const *pNodo, int nColumna, int nRole) const;

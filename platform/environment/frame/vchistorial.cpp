@@ -84,14 +84,15 @@ quint64 VCHistorial::GetMomento(QUndoStack const *pPila, int nDesplazamiento) co
     return m_marcas.value(pPila->command(pPila->index() + nDesplazamiento)).nMomento;
 }
 
-// In its trees or its property sheet.
+// True: the focus is in the trees of the project, a list of results or the property sheet.
 static bool EstaEnProyecto(VCVentanaEntorno const &ventana, bool bSoloArboles = false)
 {
     const auto tieneFoco = [&ventana](char const *pszDock) {
         auto const *pDock = ventana.findChild<QDockWidget *>(QLatin1String(pszDock), Qt::FindDirectChildrenOnly);
         return pDock && pDock->isAncestorOf(ventana.GetFoco());
     };
-    return tieneFoco("Solucion") || tieneFoco("Proyecto") || tieneFoco("Objetos") || (!bSoloArboles && tieneFoco("Propiedades"));
+    return tieneFoco("Solucion") || tieneFoco("Proyecto") || tieneFoco("Objetos") || tieneFoco("Errores")
+        || tieneFoco("Usos") || tieneFoco("Usados") || tieneFoco("BuscarEnObjetos") || (!bSoloArboles && tieneFoco("Propiedades"));
 }
 
 static QUndoStack *GetPilaDe(QWidget *pVista)

@@ -15,7 +15,8 @@ class VCVentanaEntorno;
 
 // What "Deshacer" and "Rehacer" act on. Each edit view has its stack, and the project has one for its trees and for changes of
 // objects whose editor is not open. With the focus in an editor they take back only what was done to its object, or there; in
-// the project's trees and its property sheet, the latest step of all that is in sight; in the trees also of what was done there.
+// the project's trees, lists of results and property sheet, the latest step of all that is in sight; in the trees and lists also
+// what was done in the trees.
 class VCHistorial : public QObject, public VCView
 {
     Q_OBJECT

@@ -225,8 +225,11 @@ void VCVentanaEntorno::OnUpdateView(VCView *, int nHint, void *p1, void *p2, voi
     };
     switch (nHint) {
     case eHintAntesModificar:
-        if (GetComunAviso(p3) == VCMapObjeto::Identificador && SeNombraDesdeOtras(GetObjetoAviso(p1)))
-            ReleeLoGuardadoPorOtros();                   // so that whoever uses it by now follows, too
+        if (GetComunAviso(p3) == VCMapObjeto::Identificador) {
+            statusBar()->clearMessage();                 // it may say that another identifier was refused
+            if (SeNombraDesdeOtras(GetObjetoAviso(p1)))
+                ReleeLoGuardadoPorOtros();               // so that whoever uses it by now follows, too
+        }
         break;
     case eHintAntesEliminar:
         if (VCMapObjeto const *p = GetObjetoAviso(p1);

@@ -2,9 +2,11 @@
 #include "browse/inspectors/vcfoundinmapobjetosmodel.h"
 #include "browse/inspectors/vcinspectordibujosview.h"
 #include "browse/inspectors/vcinspectorerroresmodel.h"
+#include "catalogue/forms/control.h"
 #include "catalogue/graphics/dibujo.h"
 #include "entornoabierto.h"
 #include "libZeltGuiMap/browse/tiendaprueba.h"
+#include "model/filaobjeto.h"
 #include "project/objetosproyecto.h"
 #include <QAbstractItemModelTester>
 #include <QCheckBox>
@@ -102,6 +104,46 @@ private slots:
         e->Pulsa("Ctrl+Z");
         e->Pulsa("Ctrl+Alt+E");
         QCOMPARE(Filas(errores), "OK");
+    }
+
+    // "Deshacer" works while the list of errors has the focus and an editor is open. Errors that are mended leave the list.
+    void loArregladoDejaDeSerUnError()
+    {
+        QAbstractItemModel &errores = Hallazgos("Errores");
+        e->Abre(T::Formulario, "F_CLIENTE");
+        Borra(E::Objeto(T::Proceso, "CERRAR_ORDENES"));
+        e->Elige("Buscar errores");
+        QCOMPARE(Filas(errores), "PREGUNTAR_CIERRE");
+        e->Pulsa("Ctrl+Z");
+        QVERIFY(E::Objeto(T::Proceso, "CERRAR_ORDENES") && !Filas(errores).contains("PREGUNTAR_CIERRE"));
+
+        const auto condicion = [](VCMapObjeto *pControl, char const *pszFormula) {
+            NotificaAntesModificar(nullptr, pControl, FilaControl::CondicionDeVisible, VCMapObjeto::NingunaComun);
+            pControl->SetDataPropiedad(FilaControl::CondicionDeVisible, VCFormula(pszFormula));
+            NotificaModificado(nullptr, pControl, FilaControl::CondicionDeVisible, VCMapObjeto::NingunaComun);
+        };
+        QList<VCMapObjeto *> controles;
+        RecorreHijos(E::Objeto(T::Formulario, "F_CLIENTE"), [&](VCMapObjeto *p) {
+            if (p->GetTipo() == T::Control && p->IsEnablePropiedad(FilaControl::CondicionDeVisible))
+                controles += p;
+        });
+        for (int n = 0; n < 2; n++)
+            condicion(controles.at(n), "#PRISE");
+        e->Elige("Buscar errores");
+        const auto textos = [&errores] {
+            const QModelIndex formulario = errores.index(0, 0);
+            QStringList aszTextos;
+            for (int n = 0; n < errores.rowCount(formulario); n++)
+                aszTextos += Celdas(errores.index(n, 0, formulario)).join('|');
+            return aszTextos.join(' ');
+        };
+        QVERIFY2(textos().count("PRISE") == 2, qPrintable(Filas(errores) + "//" + textos()));
+        condicion(controles.at(0), "#PRIZE");                                // not mended: another error
+        QVERIFY2(textos().count("PRISE") == 1 && textos().count("PRIZE") == 1, qPrintable(textos()));
+        condicion(controles.at(0), "");
+        QVERIFY2(textos().count("PRISE") == 1 && !textos().contains("PRIZE"), qPrintable(textos()));
+        condicion(controles.at(1), "");
+        QVERIFY(!Filas(errores).contains("F_CLIENTE"));
     }
 
     void usos()

@@ -343,6 +343,7 @@ private slots:
         QVERIFY(e->Ventana().statusBar()->currentMessage().contains("CLIENTES"));
         Cambia("Identificador", "partes");
         QCOMPARE(e->Objeto(T::Tabla, "PARTES"), pOrdenes);
+        QCOMPARE(e->Ventana().statusBar()->currentMessage(), "");
         QCOMPARE(e->Arbol().currentIndex().data().toString(), "PARTES");
         QCOMPARE(usuarios(GetIdTotal(pOrdenes)), antes);
         QCOMPARE(usuarios(idViejo), QSet<QString>());
