@@ -10,7 +10,7 @@ inline bool RespondeAyudaOVersion(int argc, char *argv[], char const *pszProgram
         if (baArgumento == "--help" || baArgumento == "-h")
             QTextStream(stdout) << pszUso << "--help, --version\n";
         else if (baArgumento == "--version")
-            QTextStream(stdout) << pszPrograma << ' ' << VSysInfo::VersionKorlan << '\n';
+            QTextStream(stdout) << pszPrograma << ' ' << VSysInfo::GetVersiones() << '\n';
         else
             continue;
         return true;

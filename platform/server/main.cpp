@@ -3,6 +3,7 @@
 #include "processes/programas.h"
 #include "runs/vcejecucion.h"
 #include "runs/vcficheroscerrados.h"
+#include "script/admin/vsysinfo.h"
 #include "vcservidor.h"
 #include "verbos.h"
 #include <QCoreApplication>
@@ -29,6 +30,7 @@ static const char aUso[] =
     "haldur remove DATA INSTANCE                                      delete an instance with its records\n"
     "haldur share DATA NAME [FOLDER]                                  share a folder under that name\n"
     "haldur copy DATA FOLDER                                          a copy of all that, which haldur run can serve\n"
+    "haldur --version\n"
     "\n"
     "DATA is the server's data folder, made when missing. All verbs but run also work beside a running server.\n";
 
@@ -196,6 +198,10 @@ int main(int argc, char **argv)
     QString szError = orden.Lee(argc, argv);
     if (orden.opciones.contains(QStringLiteral("--help")) || orden.opciones.contains(QStringLiteral("-h"))) {
         QTextStream(stdout) << aUso;
+        return 0;
+    }
+    if (orden.opciones.contains(QStringLiteral("--version"))) {
+        QTextStream(stdout) << "haldur " << VSysInfo::GetVersiones() << '\n';
         return 0;
     }
     if (!szError.isEmpty()) {

@@ -944,7 +944,7 @@ void tst_Jornada::argumentos_data()
     QTest::addColumn<int>("codigo");
     QTest::addColumn<QString>("texto");
     QTest::newRow("--help") << 0 << "ADDRESS";
-    QTest::newRow("--version") << 0 << "pellow 23.";
+    QTest::newRow("--version") << 0 << "pellow 23.1.3.16018, Zelt ";
     QTest::newRow("--bogus") << 2 << "--bogus is neither";
     QTest::newRow("127.0.0.1:6977") << 2 << "krtl://";
 }

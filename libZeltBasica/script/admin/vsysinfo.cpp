@@ -141,6 +141,11 @@ VSysInfo &VSysInfo::operator=(VSysInfo const &otro)
     return *this;
 }
 
+QString VSysInfo::GetVersiones()
+{
+    return QLatin1String(VersionKorlan) + QLatin1String(", Zelt " ZELT_VERSION);
+}
+
 void VSysInfo::InitBasica()
 {
     m_nEndian = Q_BYTE_ORDER == Q_LITTLE_ENDIAN ? LittleEndian : BigEndian;

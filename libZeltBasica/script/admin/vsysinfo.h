@@ -112,6 +112,7 @@ public:
     Q_ENUM(ePlatformSO)
 
     static constexpr char VersionKorlan[] = "23.1.3.16018";            // of this build
+    static QString GetVersiones();           // for users: VersionKorlan and the project's version
 
     VSysInfo() = default;
     VSysInfo(VSysInfo const &otro);

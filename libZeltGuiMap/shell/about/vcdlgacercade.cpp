@@ -106,7 +106,7 @@ QString VCDlgAcercaDe::GetSystemInfoString()
     return tr("<body bgcolor=#EFEFEF><font color='#606060'> Información del sistema:<br> Versión de Korlan: <b>%1</b><br>"
               " Versión de Qt: <b>%2</b><br> Sistema operativo: <b>%3</b><br> Arquitectura Korlan: <b>%4 bits</b><br>"
               " Memoria total del sistema: <b>%5 Mb</b><br> Porcentaje memoria ocupada: <b>%6%</b><br>%7</font></body>")
-        .arg(QString::fromLatin1(VSysInfo::VersionKorlan), sistema.m_szVersionQt, sistema.getOsString(), QString::number(sistema.m_nBits),
+        .arg(VSysInfo::GetVersiones(), sistema.m_szVersionQt, sistema.getOsString(), QString::number(sistema.m_nBits),
              QString::number(bMemoria ? memoria.nTotal >> 20 : 0), QString::number(bMemoria ? CalculaPorcentajeMemoriaOcupada(memoria) : 0),
              m_szTextoAnadido);
 }

@@ -88,6 +88,7 @@ void tst_DialogosPrograma::acercaDe()
         Boton(pAcercaDe, "Aceptar")->click();
     });
     dialogo.exec();
+    QVERIFY2(szSistema.contains(QRegularExpression("Versión de Korlan: 23\\.1\\.3\\.16018, Zelt \\d")), qPrintable(szSistema));
     QVERIFY(szSistema.contains(QString("Versión de Qt: ") + qVersion()));
     QVERIFY(szCreditos.contains("Copyright © The Qt Company"));
 }

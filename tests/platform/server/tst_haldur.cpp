@@ -21,6 +21,7 @@ private slots:
     void initTestCase();
     void uso_data();
     void uso();
+    void version();
     void carpetaNueva();
     void servidorAnterior();
     void arranqueImposible_data();
@@ -77,6 +78,12 @@ void tst_Haldur::uso()
     QCOMPARE(m_servidor.Verbo(argumentos.split(' ')), error.isEmpty() ? 0 : 2);
     QCOMPARE(m_servidor.m_szErrores.section('\n', 0, 0), error);
     QVERIFY((error.isEmpty() ? m_servidor.m_szSalida : m_servidor.m_szErrores).contains("haldur deploy DATA"));
+}
+
+void tst_Haldur::version()
+{
+    QCOMPARE(m_servidor.Verbo({"--version"}), 0);
+    QVERIFY2(m_servidor.m_szSalida.startsWith("haldur 23.1.3.16018, Zelt "), qPrintable(m_servidor.m_szSalida));
 }
 
 // A mistyped folder would otherwise look like a server that has lost everything.
