@@ -4,6 +4,7 @@
 #include "runs/vcejecucion.h"
 #include "runs/vcficheroscerrados.h"
 #include "script/admin/vsysinfo.h"
+#include "services/vctraductorapp.h"
 #include "vcservidor.h"
 #include "verbos.h"
 #include <QCoreApplication>
@@ -212,6 +213,9 @@ int main(int argc, char **argv)
     // The library hangs its folders from the home folder: those of a client on this machine must not be shared.
     qputenv("HOME", almacen.GetSenda().toLocal8Bit());
     QCoreApplication aplicacion(argc, argv);
+    VCTraductorApp traductor;
+    traductor.AddLibreria(VCTraductorApp::eZeltBasica);
+    traductor.SetCurrentLocale(QLocale::system());
     Verbo const *pVerbo = BuscaVerbo(orden.szVerbo);
     if (pVerbo->bSoloDatosHechos && !QFile::exists(almacen.GetSenda(QStringLiteral("server.db"))))
         return Rechaza(QStringLiteral("%1 is no data folder").arg(almacen.GetSenda()));

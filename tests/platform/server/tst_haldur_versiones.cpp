@@ -320,9 +320,13 @@ void tst_HaldurVersiones::cajaEnMarchaRota()
     QVERIFY(m_ana.Sale() && m_pServidor->Para() == 0);
     Sql("UPDATE cajas SET bytes = substr(bytes, 1, length(bytes) / 2)");
     CampoDelante(*m_pDatos);
-    QVERIFY(m_pDatos->Despliega() && m_pServidor->Empieza());
+    qputenv("LANGUAGE", "en_GB");                        // the system's, as the server sees it
+    const bool bEmpieza = m_pDatos->Despliega() && m_pServidor->Empieza();
+    qunsetenv("LANGUAGE");
+    QVERIFY(bEmpieza);
     QCOMPARE(m_pServidor->m_aszDirecciones, QStringList {m_ana.szUrl});          // and nothing else on standard output
-    QVERIFY(m_pServidor->LeeAvisos().contains("DATOS is not served"));
+    const QString szAvisos = m_pServidor->LeeAvisos();
+    QVERIFY2(szAvisos.contains("DATOS is not served") && szAvisos.contains("can't be read: it is damaged"), qPrintable(szAvisos));
     QVERIFY(Reabre());
     QCOMPARE(Lee(), m_guardados);
 }
