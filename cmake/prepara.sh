@@ -21,5 +21,6 @@ construye() {
     preset=$1; shift
     echo "Building (the first time takes some minutes)"
     cmake --preset "$preset" > build.log 2>&1 || { cat build.log; exit 1; }
-    cmake --build --preset "$preset" --target "$@" -- --quiet
+    callado=--quiet; [ ! -t 1 ] || callado=              # on a terminal ninja counts its steps
+    cmake --build --preset "$preset" --target "$@" -- $callado
 }
