@@ -56,7 +56,7 @@ QImage LeeDibujo(QByteArray const &datos, char const *pszFormato)
 QImage LeeFicheroDibujo(QString const &szSenda, char const *pszFormato)
 {
     const QFileInfo info(szSenda);
-    if (info.exists() && !info.isFile())
+    if (szSenda.isEmpty() || (info.exists() && !info.isFile()))
         return QImage();
     QFile fichero(szSenda);
     if (fichero.open(QIODevice::ReadOnly) && fichero.peek(2) == Gzip)

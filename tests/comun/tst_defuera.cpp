@@ -23,6 +23,7 @@ private slots:
     void talCual_data();
     void talCual();
     void fotoDeLado();
+    void sinFichero();
     void svgComprimido();
 };
 
@@ -136,6 +137,16 @@ void tst_DeFuera::fotoDeLado()
     QCOMPARE(LeeDibujo(deLado).size(), QSize(30, 40));
     QCOMPARE(LeeFicheroDibujo(carpeta.filePath("foto.jpg")).size(), QSize(30, 40));
     QVERIFY(LeeFicheroDibujo("/dev/ptmx").isNull());
+}
+
+void tst_DeFuera::sinFichero()
+{
+    static QString szAvisos;
+    const QtMessageHandler pAntes = qInstallMessageHandler([](QtMsgType, QMessageLogContext const &, QString const &sz) { szAvisos += sz; });
+    const bool bNada = LeeFicheroDibujo(QString()).isNull();
+    qInstallMessageHandler(pAntes);
+    QVERIFY(bNada);
+    QCOMPARE(szAvisos, QString());
 }
 
 static QByteArray Comprime(QByteArray const &datos)
