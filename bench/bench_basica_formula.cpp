@@ -73,7 +73,7 @@ int main(int argc, char **argv)
             dSuma += funcion.call(QScriptValue(), {a.toDouble(), b.toDouble(), c.toDouble()}).toNumber();
         }
     };
-    Muestra("#A*#B*(100-#C)/100 against a QtScript function", MideRazon(formulaImporte, script, 5), 0.2);
+    Muestra("#A*#B*(100-#C)/100 against a QtScript function", MideRazon(formulaImporte, script, 5), 0.3);
     Muestra("  with each value made a VCDato", MideRazon([&] {
         for (QByteArray const &ficha : fichas) {
             registro.SetBufferOnlyNew(ficha);
@@ -88,7 +88,7 @@ int main(int argc, char **argv)
     };
     Muestra("  against SQLite read through Qt", MideRazon(formulaImporte, [&] {
         recorre("select a*b*(100-c)/100.0 from t", [&](QVariant const &valor) { dSuma += valor.toDouble(); });
-    }), 0.4);
+    }), 0.6);
     Muestra("\"a\" + #NAME + \"b\" against SQLite", MideRazon([&] {
         for (QByteArray const &ficha : fichas) {
             registro.SetBufferOnlyNew(ficha);

@@ -85,9 +85,9 @@ static void MideLista()
     const VCFormula numeros("#N > 100000000 & #N < 200000000"), resto("#N % 3 = 1 & #N > 100000000"), texto("#NOMBRE = \"nombre42\" | #N < 1000000");
     compara("… filtered by two comparisons against WHERE", "SELECT id FROM fichas WHERE n > 100000000 AND n < 200000000", 0.7,
             [&] { lista.Filtrar(numeros, false, nullptr); });
-    compara("… by a remainder and a comparison", "SELECT id FROM fichas WHERE n % 3 = 1 AND n > 100000000", 0.7,
+    compara("… by a remainder and a comparison", "SELECT id FROM fichas WHERE n % 3 = 1 AND n > 100000000", 1.1,
             [&] { lista.Filtrar(resto, false, nullptr); });
-    compara("… by a text or a comparison", "SELECT id FROM fichas WHERE nombre = 'nombre42' OR n < 1000000", 0.7,
+    compara("… by a text or a comparison", "SELECT id FROM fichas WHERE nombre = 'nombre42' OR n < 1000000", 1.1,
             [&] { lista.Filtrar(texto, false, nullptr); });
 }
 

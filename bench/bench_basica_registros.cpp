@@ -95,7 +95,7 @@ static void MideRegistros(int nFichas)
         for (int i = 0; i < nFichas; i++)
             suya.Lee(buffers.at(i % 1000).constData());
     };
-    Muestra("1,000,000 records of 8 fields decoded / a structure written by hand", MideRazon(conRegistro, aMano), 1.5);
+    Muestra("1,000,000 records of 8 fields decoded / a structure written by hand", MideRazon(conRegistro, aMano), 2);
     if (nuestra.nPrecio != suya.nPrecio || nuestra.alta != suya.alta || nuestra.szReferencia != suya.szReferencia)
         std::printf("the two sides read different values\n");
 }

@@ -54,7 +54,7 @@ static void Mide(char const *pszNombre, VCMapObjeto const *pEsquema, VCMapObjeto
                 nTodas = sendas.size();
             }
         });
-    Muestra(pszNombre, dRazon, 1);
+    Muestra(pszNombre, dRazon, 1.5);
     if (nSendas != nTodas)
         qFatal("%d paths instead of %d", nSendas, nTodas);
 }

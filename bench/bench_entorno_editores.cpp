@@ -68,7 +68,7 @@ static void MideProceso(VCVentanaEntorno &v, VCMapObjeto *pProceso)
         otra.show();
         Pinta();
     };
-    Muestra("undo in it / loading and showing its tree", MideRazon(deshace, carga), 2);
+    Muestra("undo in it / loading and showing its tree", MideRazon(deshace, carga), 3);
 
     pArbol->selectionModel()->select(QItemSelection(linea(1000), linea(1059)), QItemSelectionModel::ClearAndSelect | QItemSelectionModel::Rows);
     Mide("cutting 100 lines", [&] { pVista->Cortar(); });

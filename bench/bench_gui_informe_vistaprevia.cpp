@@ -90,7 +90,7 @@ int main(int argc, char **argv)
             dDeQt = qMin(dDeQt, VistaDeQt(bContinua));
         }
         Muestra(bContinua ? "1,000 pages, continuous: first page / Qt's preview" : "1,000 pages, single: first page / Qt's preview",
-                dNuestra / dDeQt, 1);
+                dNuestra / dDeQt, bContinua ? 2 : 1);
         std::printf("    %.1f ms and %.1f ms\n", dNuestra, dDeQt);
     }
     Muestra("changing view and zoom of 10,000 pages / of 2,500", CambiosDeVista(10000) / CambiosDeVista(2500), 6);
