@@ -14,7 +14,7 @@ int main(int argc, char *argv[])
     TallerPrueba taller;
     if (!taller.Abre())
         return 1;
-    VCMapCaja *pCaja = taller.Objeto(EMITipoMapObjeto::Proceso, "TOTALIZAR")->GetCaja();
+    VCMapCaja *pCaja = taller.Objeto(EMITipoMapObjeto::Proceso, "CERRAR_ORDENES")->GetCaja();
     pCaja->m_bBloqueada = true;
     VCMapObjeto *pProceso = pCaja->NewObjeto(EMITipoMapObjeto::Proceso);
     CreaVariable(pProceso, "N", EMITipoVariable::Numerico);

@@ -3,10 +3,13 @@
 #include "controls/vcpvcontrollista.h"
 #include "libZeltBasica/processes/procesotexto.h"
 #include "libZeltClientRunGui/tallerprueba.h"
+#include "model/vcmapobjdetabla.h"
 #include "records/vctabladir.h"
 #include "processes/vcrunvariables.h"
 #include "road/clienteabierto.h"
+#include "catalogue/forms/control.h"
 #include "catalogue/processes/eventoconnect.h"
+#include "catalogue/processes/proceso.h"
 #include <QContextMenuEvent>
 
 inline VCIdentificadorTotal IdTotal(VCMapObjeto const *pObjeto) { return {pObjeto->GetTipo(), pObjeto->GetFullID()}; }
@@ -54,6 +57,23 @@ public:
         Ventana()->closeAllViews();
         QCoreApplication::sendPostedEvents(nullptr, QEvent::DeferredDelete);
         QApplication::setActiveWindow(Ventana());
+    }
+
+    // Lets the button "Imprimir" of an order run a process over the order in its form.
+    static VCMapObjeto *ImprimirEjecuta(QByteArray const &baProceso)
+    {
+        VCMapObjeto *pFormulario = Objeto(EMITipoMapObjeto::Formulario, "F_ORDEN");
+        auto *pProceso = static_cast<VCMapObjDeTabla *>(pFormulario->GetCaja()->NewObjeto(EMITipoMapObjeto::Proceso));
+        pProceso->SetTablaAsociada(Objeto(EMITipoMapObjeto::Tabla, "ORDENES")->GetFullID());
+        pProceso->SetDataPropiedad(FilaProceso::Origen, static_cast<signed char>(EMIOrigenDeDatos::Ficha));
+        EscribeProceso(pProceso, baProceso);
+        for (VCMapObjeto *pControl : *pFormulario->GetSublista(EMITipoMapObjeto::Control)) {
+            if (pControl->GetNombre() == QLatin1String("&Imprimir")) {
+                SetComandoControl(pControl, EMIComandosControl::EjecutarProceso);
+                SetIdObjetoComandoControl(pControl, IdTotal(pProceso));
+            }
+        }
+        return pProceso;
     }
 
     // To whatever has the focus.

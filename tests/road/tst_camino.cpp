@@ -299,7 +299,6 @@ void tst_camino::campoDeTodas()
 
 void tst_camino::cerrarOrdenes()
 {
-    QCOMPARE(OtroCliente({"ORDENES", "8", "TOTAL", "0"}), 0);
     const auto pLista = Lista("ORDENES", "ID");
     QCOMPARE(pLista->GetTabladir().GetCuenta(), 400u);
     VCMapObjeto const *pProceso = GetEstibador()->GetObjeto(EMITipoMapObjeto::Proceso, "TALLER", "CERRAR_ORDENES");
@@ -310,16 +309,6 @@ void tst_camino::cerrarOrdenes()
     }
     const auto pOrden = Ficha("ORDENES", "8");               // was open
     QCOMPARE(Texto(*pOrden, "ESTADOS.NAME"), QString("Terminada"));
-    const auto pLineas = Lista("LINEAS", "ORDENES", {VCDato(8)});
-    VCDecimal suma;
-    for (unsigned int nDir : pLineas->GetTabladir()) {
-        VCDato importe;
-        pLineas->LeerFicha(nDir);
-        pLineas->GetCampo(QString("IMPORTE"), importe);
-        suma += importe.GetValor();
-    }
-    QVERIFY(!suma.IsZero());
-    QCOMPARE(Texto(*pOrden, "TOTAL").toDouble(), suma.toDouble());
 }
 
 void tst_camino::peticionWeb()

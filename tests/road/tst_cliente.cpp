@@ -111,7 +111,7 @@ void tst_Cliente::initTestCase()
 // By its Spanish text, also when IDIOMA is English.
 static QAbstractButton *BotonTraducido(QWidget const *pEn, QString const &szTexto)
 {
-    static const QMap<QString, QString> ingles {{"Aceptar", "OK"}, {"Totalizar", "Add up"}};
+    static const QMap<QString, QString> ingles {{"Aceptar", "OK"}};
     QAbstractButton *const pBoton = Boton(pEn, szTexto);
     return pBoton ? pBoton : Boton(pEn, ingles.value(szTexto));
 }
@@ -201,8 +201,6 @@ void tst_Cliente::clientes()
 
 void tst_Cliente::ordenes()
 {
-    const QString szUrl = m_servidor.GetUrl().replace("krtl://", "krtl://ana:@") + "/TALLER";
-    QCOMPARE(QProcess::execute(qEnvironmentVariable("BIN") + "/taller", {"set", szUrl, "ORDENES", "309", "TOTAL", "0"}), 0);
     AlAbrirDialogo([&](QWidget *pDialogo) {
         const QList<QDateTimeEdit *> fechas = pDialogo->findChildren<QDateTimeEdit *>();
         QCOMPARE(fechas.size(), 2);
@@ -224,13 +222,15 @@ void tst_Cliente::ordenes()
     QTest::qWait(500);
     Foto("orden");
 
-    // Its process adds up the lines; the list shows the total once the order is saved.
+    // The list shows the new total once the order is saved.
     VCViewDezAzodaz *pOrden = m_pVentana->GetCurrentView();
-    BotonTraducido(pOrden, "Totalizar")->click();
-    Foto("totalizada");
+    auto *pLineas = pOrden->findChild<QWidget *>("VISTA")->findChild<QTableView *>();
+    pLineas->setCurrentIndex(pLineas->model()->index(0, 2));
+    QTest::keyClick(pLineas, Qt::Key_F2);
+    QTest::keyClicks(QApplication::focusWidget(), "9");
     BotonTraducido(pOrden, "Aceptar")->click();
     QTRY_COMPARE(m_pVentana->GetNumeroViews(), 4);
-    QTRY_COMPARE(pRejilla->model()->index(3, 5).data().toString(), QString("216,00"));
+    QTRY_COMPARE(pRejilla->model()->index(3, 5).data().toString(), QString("458,40"));
 
     // The list's own toolbar: all open orders at once.
     QString szMensaje;

@@ -58,6 +58,8 @@ private slots:
     void trasUnColega();
     void trasQuienLaOcupaba();
     void filtraConFormulario();
+    void eliminaOrden_data();
+    void eliminaOrden();
     void ordena();
     void modificaCampo();
     void modificaMaestro();
@@ -196,25 +198,27 @@ void tst_ComandosLista::sinVista()
 void tst_ComandosLista::trasUnColega()
 {
     m_cliente.Abre(ListasPrueba::Objeto(T::Rejilla, "REJ_ORDENES"), 1);
-    VCClientFicha linea(GetGestorSucursalesRun()->m_pRaiz, ListasPrueba::Objeto(T::Tabla, "LINEAS")->GetFullID());
-    for (auto const &[szCantidad, dTotal] : {std::pair("5", 261.1), {"6", 286.2}}) {
-        QVERIFY(linea.Leer(1));
-        QCOMPARE(m_cliente.OtroClienteCambia({"LINEAS", "1", "CANTIDAD", szCantidad}), 0);
-        QCOMPARE(m_cliente.OtroClienteCambia({"ORDENES", "1", "ESTADOS", "A"}), 0);
+    for (char const *pszEstado : {"A", "C"}) {
+        QCOMPARE(m_cliente.OtroClienteCambia({"ORDENES", "1", "ESTADOS", pszEstado}), 0);
         const Avisos avisos(QMessageBox::Yes);
         m_cliente.Ventana()->RunAction(ListasPrueba::Objeto(T::Action, "CERRAR"));
-        QCOMPARE(m_cliente.OtroClienteLee({"ORDENES", "1", "TOTAL"}).toDouble(), dTotal);
+        QVERIFY2(avisos.Textos().startsWith("Órdenes abiertas o en curso en esta lista: 1. "), qPrintable(avisos.Textos()));
+        QCOMPARE(m_cliente.OtroClienteLee({"ORDENES", "1", "ESTADOS"}), QString("T"));
     }
 
+    CreaVariable(ListasPrueba::ImprimirEjecuta("CargarLista | " + ListasPrueba::Objeto(T::Tabla, "ARTICULOS")->GetFullID().GetBytes() + " | ID | 1\n"
+                                               " RecorrerListaSoloLectura\n  SetVariableLocal | PRECIO | #PRECIO\nModificarCampo | TOTAL | PRECIO"),
+                 "PRECIO", EMITipoVariable::Numerico);
     auto *pOrden = new VCProcesadorFichaClient(GetGestorSucursalesRun()->m_pRaiz, ListasPrueba::Objeto(T::Tabla, "ORDENES")->GetFullID());
     pOrden->InitObjetoMain(ListasPrueba::Objeto(T::Formulario, "F_ORDEN"));
     QVERIFY(pOrden->GetClientFicha()->BuscaLeeCodigo("1", 0));
     m_cliente.Ventana()->addNewViewFormularioModificacion(pOrden, nullptr);
-    QVERIFY(linea.Leer(1));
-    QCOMPARE(m_cliente.OtroClienteCambia({"LINEAS", "1", "CANTIDAD", "7"}), 0);
-    for (char const *pszBoton : {"Totalizar", "Aceptar"})
+    VCClientFicha articulo(GetGestorSucursalesRun()->m_pRaiz, ListasPrueba::Objeto(T::Tabla, "ARTICULOS")->GetFullID());
+    QVERIFY(articulo.Leer(1));
+    QCOMPARE(m_cliente.OtroClienteCambia({"ARTICULOS", "1", "PRECIO", "77"}), 0);
+    for (char const *pszBoton : {"Imprimir", "Aceptar"})
         Boton(m_cliente.Control(), pszBoton)->click();
-    QCOMPARE(m_cliente.OtroClienteLee({"ORDENES", "1", "TOTAL"}).toDouble(), 311.3);
+    QCOMPARE(m_cliente.OtroClienteLee({"ORDENES", "1", "TOTAL"}).toDouble(), 77.0);
 }
 
 // Nor does a run that begins again take what it had read before: whoever held the record has just saved.
@@ -222,26 +226,55 @@ void tst_ComandosLista::trasQuienLaOcupaba()
 {
     m_cliente.Abre(ListasPrueba::Objeto(T::Rejilla, "REJ_ORDENES"), 1);
     VCMainSucursalRun *pRaiz = GetGestorSucursalesRun()->m_pRaiz;
-    VCClientFicha linea(pRaiz, ListasPrueba::Objeto(T::Tabla, "LINEAS")->GetFullID()), orden(pRaiz, ListasPrueba::Objeto(T::Tabla, "ORDENES")->GetFullID());
+    VCClientFicha orden(pRaiz, ListasPrueba::Objeto(T::Tabla, "ORDENES")->GetFullID());
     unsigned int nOtra = 0;
-    QCOMPARE(m_cliente.OtroClienteCambia({"LINEAS", "1", "CANTIDAD", "5"}), 0);
     QCOMPARE(m_cliente.OtroClienteCambia({"ORDENES", "1", "ESTADOS", "A"}), 0);
-    QVERIFY(pRaiz->IniciarTransaccion("otra", &nOtra) && orden.LockLeer(1, nOtra) && linea.Leer(1));
+    QVERIFY(pRaiz->IniciarTransaccion("otra", &nOtra) && orden.LockLeer(1, nOtra));
     QTimer contesta;
     connect(&contesta, &QTimer::timeout, this, [&] {
         auto *pAviso = qobject_cast<QMessageBox *>(QApplication::activeModalWidget());
         if (!pAviso)
             return;
         if (pAviso->text().contains("¿Reintentar?") && nOtra) {
-            QVERIFY(pRaiz->AbortarTransaccion(std::exchange(nOtra, 0)) && linea.Leer(1));
-            QCOMPARE(m_cliente.OtroClienteCambia({"LINEAS", "1", "CANTIDAD", "6"}), 0);
+            QVERIFY(pRaiz->AbortarTransaccion(std::exchange(nOtra, 0)));
+            QCOMPARE(m_cliente.OtroClienteCambia({"ORDENES", "1", "ESTADOS", "F"}), 0);
         }
         (pAviso->button(QMessageBox::Yes) ? pAviso->button(QMessageBox::Yes) : pAviso->buttons().first())->click();
     });
     contesta.start(10);
     m_cliente.Ventana()->RunAction(ListasPrueba::Objeto(T::Action, "CERRAR"));
     QCOMPARE(nOtra, 0u);
-    QCOMPARE(m_cliente.OtroClienteLee({"ORDENES", "1", "TOTAL"}).toDouble(), 286.2);
+    QCOMPARE(m_cliente.OtroClienteLee({"ORDENES", "1", "ESTADOS"}), QString("F"));
+}
+
+void tst_ComandosLista::eliminaOrden_data()
+{
+    QTest::addColumn<QString>("pregunta");
+    QTest::addColumn<QString>("aviso");
+    QTest::newRow("3") << "3 RUIZ SANCHEZ, Clara 23/1/24 159,50" << "Una orden facturada no puede eliminarse.";
+    QTest::newRow("400") << "400 ALONSO ROMERO, Javier 8/10/24 112,77" << "";
+}
+
+void tst_ComandosLista::eliminaOrden()
+{
+    VCTabladir fichas;
+    fichas.Add(QByteArray(QTest::currentDataTag()).toUInt());
+    VCPVControlLista *pOrdenes = m_cliente.Abre(ListasPrueba::Objeto(T::Rejilla, "REJ_ORDENES"), fichas);
+    QStringList aszPregunta;
+    QString szAviso;
+    AlAbrirDialogo([&](QWidget *pPregunta) {
+        for (QLineEdit const *pCampo : pPregunta->findChildren<QLineEdit *>())
+            aszPregunta.append(pCampo->text());
+        const Avisos avisos;
+        Boton(pPregunta, "Eliminar")->click();
+        szAviso = avisos.Textos();
+        if (!szAviso.isEmpty())
+            pPregunta->close();
+    });
+    pOrdenes->onFormularioBaja();
+    QTEST(aszPregunta.join(' '), "pregunta");
+    QTEST(szAviso.section("\n\n", 1), "aviso");
+    QCOMPARE(pOrdenes->listSize(), int(!szAviso.isEmpty()));
 }
 
 void tst_ComandosLista::filtra()

@@ -242,7 +242,7 @@ private:
     bool OtroCambiaMaestro();
     bool CorrigeOrden(quint32 nOrden, char const *pszPuntero, QString const &szCodigo);
     bool OtroCorrige();
-    bool Totaliza() { return Pulsa("Totalizar", eEnCurso); }
+    bool Totaliza() { return Pulsa("Imprimir", eEnCurso); }
     bool Acepta() { return Pulsa("Aceptar", eAceptado); }
     bool Cancela()
     {
@@ -347,6 +347,7 @@ void tst_Dependiente::initTestCase()
         SetEditorTitanCol(pColumna, EMIEditorTitalCol::Auto);
         SetEditorFocusPolicyTitanCol(pColumna, nAlPedirlo);
     }
+    ListasPrueba::ImprimirEjecuta("CargarHistorico | LINEAS\n RecorrerListaSoloLectura\n  Rem\nModificarCampo | TOTAL | #TOTAL");
     CreaOrdenYCliente();
     CreaManejadores();
     // Every box is answered as the session wants; what isn't a question, or says what is lost, tells him something.

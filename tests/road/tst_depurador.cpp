@@ -193,10 +193,9 @@ private slots:
     }
     void init() { PonPunto(Proceso("DEP_PASOS"), {0}); }
 
-    void dentroDelBucleDeTotalizar()
+    void dentroDeUnBucle()
     {
-        PonPunto(Proceso("TOTALIZAR", "TALLER"), {1, 0, 0});
-        VCPVControlFormulario *pOrden = AbreOrden("4");
+        PonPunto(Proceso("SUMA_LINEAS"), {1, 0, 0});
         QStringList aszSumas;
         QString szStack, szFicha;
         const Paso mira = [&] {
@@ -209,13 +208,16 @@ private slots:
             }
             Da("F10");
         };
-        const QString szParadas = Depura([pOrden] { Boton(pOrden, "Totalizar")->click(); }, {mira, mira, mira});
-        QVERIFY2(szParadas.startsWith("TOTALIZAR 1.0.0, TOTALIZAR 1.0.0, TOTALIZAR "), qPrintable(szParadas));
-        QCOMPARE(aszSumas.join(' ').replace(',', '.'), QString("0 116.80 318.40"));
-        QCOMPARE(szStack, QString("Set ( SUMA, SUMA + #IMPORTE ); Recorrer lista solo lectura; Cargar plurales ( LINEAS )"));
+        const Paso acaba = [] {
+            Da("Quitar todos");
+            Da("F5");
+        };
+        const QString szParadas = Depura([this] { Ejecuta(Proceso("SUMA_LINEAS")); }, {mira, mira, acaba});
+        QVERIFY2(szParadas.startsWith("SUMA_LINEAS 1.0.0, SUMA_LINEAS 1.0.0, SUMA_LINEAS "), qPrintable(szParadas));
+        QCOMPARE(aszSumas.join(' ').replace(',', '.'), QString("0 75.30"));
+        QCOMPARE(szStack, QString("Set ( SUMA, SUMA + #IMPORTE ); Recorrer lista solo lectura; Cargar lista ( LINEAS@Taller, datos, ORDENES, , , ,  )"));
         QVERIFY2(szFicha.startsWith("Origen|Ficha; Tabla|LINEAS; Dirección|") && szFicha.contains("Modificada|No; Campos|"), qPrintable(szFicha));
         QCOMPARE(Panel("DEBUGVARLOC") + Panel("DEBUGSTACK") + Filas(Modelo()), QString());
-        pOrden->undo();
     }
 
     void pasos_data()
@@ -289,7 +291,8 @@ private slots:
         };
         QCOMPARE(DepuraPasos({deshace}), QString("PASOS 6, PASOS 9"));
         QVERIFY(!Proceso("DEP_PASOS")->HayBreakPoints());
-        QVERIFY(!Proceso("DEP_PASOS")->GetCaja()->m_bBloqueada && !GetEstibador()->HayCajasModificadas());
+        VCMapCaja const *pCaja = Proceso("DEP_PASOS")->GetCaja();
+        QVERIFY(!pCaja->m_bBloqueada && !pCaja->IsModified());
     }
 
     void paneles()
@@ -323,7 +326,7 @@ private slots:
 
     void duranteLaParadaNadaSeCierra()
     {
-        PonPunto(Proceso("TOTALIZAR", "TALLER"), {2});
+        PonPunto(GetEstibador()->GetObjeto(T::Formulario, "TALLER", "F_ORDEN")->GetObjeto(T::EventoSlot, VCIdentificadorPrimario("ACEPTAR")), {0});
         const QString szGuardado = m_cliente.OtroClienteLee({"ORDENES", "5", "TOTAL"});
         const QPointer<VCPVControlFormulario> pOrden = AbreOrden("5");
         pOrden->GetFicha()->SetCampo(pOrden->GetFicha()->GetMapTabla()->LocalizaIdObjeto(T::Campo, VCIdentificadorPrimario("TOTAL")), VCDato(1));
@@ -341,9 +344,8 @@ private slots:
             Ejecuta(Proceso("DEP_PASOS"));                // a second process runs through
             Da("F5");
         };
-        QCOMPARE(Depura([&] { Boton(pOrden, "Totalizar")->click(); }, {intenta}), QString("TOTALIZAR 2"));
+        QCOMPARE(Depura([&] { Boton(pOrden, "Aceptar")->click(); }, {intenta}), QString("ACEPTAR 0"));
         QCOMPARE(m_szAvisos, QString("N = 1"));
-        pOrden->accept();
         QTRY_VERIFY(!pOrden);
     }
 

@@ -343,7 +343,6 @@ void tst_Jornada::clienteVehiculoArticuloYOrden()
     QVERIFY(szOrden.toInt() > 400);
     Teclea("\tZumbador\t2\n");
     QTRY_COMPARE(SumaDelPie(pOrden), QString("25,00"));
-    QCOMPARE(Pulsa(pOrden, "Totalizar"), QString());
 
     int nPaginas = 0;
     AlAbrirDialogo([&](QWidget *pDialogo) {
@@ -558,7 +557,7 @@ void tst_Jornada::teclasTrasElClic()
             QTest::keyClick(QApplication::focusWidget(), c);
         QTest::keyClick(QApplication::focusWidget(), Qt::Key_Return);
         QCoreApplication::processEvents();                // closes the cell
-        QCOMPARE(cantidad.data().toString(), QString(bAcento ? "4123" : "123"));
+        QTRY_COMPARE(cantidad.data().toString(), QString(bAcento ? "4123" : "123"));
     }
     QTest::mouseClick(pLineas->viewport(), Qt::LeftButton, {}, pLineas->visualRect(cantidad).center());
     for (const Qt::Key eTecla : {Qt::Key_Escape, Qt::Key_7})                 // he has thought better of it
@@ -735,9 +734,11 @@ void tst_Jornada::cocheVendidoMientras()
 void tst_Jornada::totalQueNoCabe()
 {
     QWidget *pOrden = Orden("11");
+    const Avisos avisos;
     CambiaCelda(Lineas(pOrden), 0, 2, "999999");
     CambiaCelda(Lineas(pOrden), 0, 3, "99999");
-    QVERIFY(Pulsa(pOrden, "Totalizar").contains("no cabe en el campo Total de Órdenes"));
+    Pulsa(pOrden, "Aceptar");
+    QVERIFY2(avisos.Textos().contains("el campo Total de Orden no admite el total"), qPrintable(avisos.Textos()));
     Pulsa(pOrden, "Cancelar");
 }
 
@@ -885,7 +886,8 @@ void tst_Jornada::aceptarSinServidor()
 {
     QWidget *pOtra = Orden("16"), *pOrden = Orden("15");
     CambiaCelda(Lineas(pOrden), 0, 2, "7");
-    Pulsa(pOrden, "Totalizar");
+    pOrden->findChild<QWidget *>("ED_FECHA")->setFocus();                    // writes the line
+    QTest::qWait(50);
     m_cliente.m_servidor.Mata();
     QCOMPARE(Pulsa(pOrden, "Aceptar"), QString("El servidor no responde. Vuelva a intentarlo cuando esté disponible."));
     QVERIFY(!m_cliente.Ventana()->statusBar()->currentMessage().isEmpty());

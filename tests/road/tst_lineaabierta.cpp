@@ -107,6 +107,7 @@ void tst_LineaAbierta::initTestCase()
 {
     QVERIFY(m_cliente.AbreMuestras());
     m_cliente.Ventana()->resize(1200, 800);
+    ListasPrueba::ImprimirEjecuta("CargarHistorico | LINEAS\n RecorrerListaSoloLectura\n  Rem");
     m_pProceso = Nuevo(T::Proceso);
     m_pProceso->SetDataPropiedad(FilaProceso::Origen, static_cast<signed char>(EMIOrigenDeDatos::Ficha));
     m_pProceso->SetDataPropiedad(FilaProceso::Destino, static_cast<signed char>(EMIOrigenDeDatos::Ficha));
@@ -202,10 +203,10 @@ QString tst_LineaAbierta::Cantidad(unsigned int nOrden)
     return szCantidad;
 }
 
-// As the sum of its stored lines.
+// After a button whose process reads the lines.
 double tst_LineaAbierta::Total(VCPVControlFormulario *pOrden) const
 {
-    if (Pulsa(pOrden, "Totalizar") != QString())
+    if (Pulsa(pOrden, "Imprimir") != QString())
         return -1;
     VCDato total;
     pOrden->GetFicha()->GetCampo(pOrden->GetMapTabla()->LocalizaIdObjeto(T::Campo, VCIdentificadorPrimario("TOTAL")), total);
@@ -335,9 +336,8 @@ void tst_LineaAbierta::lineaCambiadaTrasReinicio()
     {
         const Avisos avisos;
         QVERIFY(pOrden->AseguraBloqueo() || pOrden->AseguraBloqueo());
+        QVERIFY2(avisos.Textos().contains("Cantidad: 62"), qPrintable(avisos.Textos()));
     }
-    const QString szAviso = Pulsa(pOrden, "Aceptar");
-    QVERIFY2(szAviso.contains("62"), qPrintable(szAviso));
     QCOMPARE(Pulsa(pOrden, "Aceptar"), QString());
     m_cliente.CierraVistas();
     QCOMPARE(Cantidad(46), QString("61"));
@@ -471,7 +471,7 @@ void tst_LineaAbierta::ordenNuevaPerdida()
     QCOMPARE(m_cliente.Ventana()->GetNumeroViews(), 0);
 }
 
-static VCMapObjeto *BotonTotalizar()
+static VCMapObjeto *BotonConProceso()
 {
     VCContenedorMapObjetos::Sublista const &controles = *ListasPrueba::Objeto(T::Formulario, "F_ORDEN")->GetSublista(T::Control);
     return *std::find_if(controles.begin(), controles.end(), [](VCMapObjeto const *p) { return GetComandoControl(p) == EMIComandosControl::EjecutarProceso; });
@@ -486,18 +486,18 @@ void tst_LineaAbierta::procesoEnOrdenPerdida()
     SetOrigenAction(pAccion, EMIOrigenDeDatos::Ficha);
     EscribeProceso(pEscribe, "CargarHistorico | LINEAS\n RecorrerListaLecturaEscritura\n  ModificarCampo | CANTIDAD | 99");
     EscribeProceso(pLee, "CargarHistorico | LINEAS\n RecorrerListaSoloLectura\n  ModificarCampo | CANTIDAD | 99");
-    VCMapObjeto *pTotalizar = BotonTotalizar();
-    const VCIdentificadorTotal idTotalizar = GetIdObjetoComandoControl(pTotalizar);
+    VCMapObjeto *pBoton = BotonConProceso();
+    const VCIdentificadorTotal idProceso = GetIdObjetoComandoControl(pBoton);
     const QString szAntes = Cantidad(49);
     for (VCMapObjeto const *pProceso : {pEscribe, pLee}) {
-        SetIdObjetoComandoControl(pTotalizar, IdTotal(pProceso));
+        SetIdObjetoComandoControl(pBoton, IdTotal(pProceso));
         SetIdObjetosAction(pAccion, {IdTotal(pProceso)});
         VCPVControlFormulario *pOrden = Abre("form", 49);
         Escribe(pOrden, "63");
         ListasPrueba::Tecla(Qt::Key_Return);
         Reinicia();
         QVERIFY(!Pulsa(pOrden, "Aceptar").isEmpty());
-        QCOMPARE(Pulsa(pOrden, "Totalizar").isEmpty(), pProceso == pLee);
+        QCOMPARE(Pulsa(pOrden, "Imprimir").isEmpty(), pProceso == pLee);
         {
             const Avisos avisos;
             m_cliente.Ventana()->RunAction(pAccion);
@@ -506,24 +506,24 @@ void tst_LineaAbierta::procesoEnOrdenPerdida()
         Pulsa(pOrden, "Cancelar");
         QCOMPARE(Cantidad(49), szAntes);
     }
-    SetIdObjetoComandoControl(pTotalizar, idTotalizar);
+    SetIdObjetoComandoControl(pBoton, idProceso);
 }
 
 // Something closes the order while a button's process works on it.
 void tst_LineaAbierta::cerradaConProceso()
 {
-    VCMapObjeto *pProceso = Nuevo(T::Proceso), *pTotalizar = BotonTotalizar();
+    VCMapObjeto *pProceso = Nuevo(T::Proceso), *pBoton = BotonConProceso();
     pProceso->SetDataPropiedad(FilaProceso::Origen, static_cast<signed char>(EMIOrigenDeDatos::Ficha));
     EscribeProceso(pProceso, QByteArray("CargarHistorico | LINEAS\n RecorrerListaSoloLectura\n  ModificarCampo | CANTIDAD | 99\n").repeated(60)
                        + "ModificarCampo | TOTAL | 77");
-    const VCIdentificadorTotal idTotalizar = GetIdObjetoComandoControl(pTotalizar);
-    SetIdObjetoComandoControl(pTotalizar, IdTotal(pProceso));
+    const VCIdentificadorTotal idProceso = GetIdObjetoComandoControl(pBoton);
+    SetIdObjetoComandoControl(pBoton, IdTotal(pProceso));
     const QPointer<VCPVControlFormulario> pOrden(Abre("form", 52));
     QMetaObject::invokeMethod(pOrden, &VCPVControlFormulario::closeForm, Qt::QueuedConnection);
-    Boton(pOrden, "Totalizar")->click();
+    Boton(pOrden, "Imprimir")->click();
     QVERIFY(pOrden);                                      // the process has just ended
     QTRY_VERIFY(!pOrden);
-    SetIdObjetoComandoControl(pTotalizar, idTotalizar);
+    SetIdObjetoComandoControl(pBoton, idProceso);
 }
 
 void tst_LineaAbierta::totalAlMomento_data()

@@ -326,7 +326,7 @@ void tst_PaginasQML::modelo_data()
     fila("roles", "m.data(m.index(0, 0), 257).split(' ')[0], m.data(m.index(0, 0), 258)", "Toledo,");
     fila("process", "m.runProcess('MUESTRAS/QML_ORDENES')", "true");
     fila("process without a record", "m.SetIndexSelect(-1), m.runProcess('MUESTRAS/QML_ORDENES')", ",false", "No hay ficha seleccionada");
-    fila("process of another table", "m.runProcess('TALLER/TOTALIZAR')", "false", "La tabla origen del proceso no es la actual");
+    fila("process of another table", "m.runProcess('TALLER/CERRAR_ORDENES')", "false", "La tabla origen del proceso no es la actual");
     fila("no such process", "m.RunProcess('X@Y')", "false", "Proceso inexistente");
 }
 

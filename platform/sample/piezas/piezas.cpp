@@ -1,5 +1,7 @@
 #include "piezas.h"
 #include "boxes/files/vcbankfile.h"
+#include "catalogue/data/actualizacion.h"
+#include "catalogue/data/componenteactualizacion.h"
 #include "catalogue/data/tuboficha.h"
 #include "catalogue/data/tubolista.h"
 #include "catalogue/dictionary/indicecomplejo.h"
@@ -146,7 +148,7 @@ VCMapObjeto *NuevaTabla(VCMapCaja *pCaja, char const *pszID, char const *pszSing
 VCMapObjeto *Maestra(VCMapCaja *pCaja, char const *pszID, char const *pszSingular, char const *pszPlural)
 {
     VCMapObjeto *pTabla = NuevaTabla(pCaja, pszID, pszSingular, pszPlural);
-    CrearCampoCodigo(pTabla, EMIModoGenerarClaves::SiguienteAlUltimo)->SetNombres(Nombres("Código|Code"));
+    CrearCampoCodigo(pTabla, EMIModoGenerarClaves::SiguienteAlUltimo)->SetNombres(Nombres("Código|Number"));
     CrearCampoNombre(pTabla)->SetNombres(Nombres("Nombre|Name"));
     CrearIndiceCodigo(pTabla);
     CrearIndiceNombre(pTabla);
@@ -180,6 +182,15 @@ VCMapObjeto *Indice(VCMapObjeto *pTabla, EMITipoIndice eTipo, std::initializer_l
     for (char const *pszCampo : campos)
         CrearParteIndiceCampoCompleto(pIndice, GetCampoByIDPrimario(pTabla, Id(pszCampo)));
     return pIndice;
+}
+
+void SumaEnMaestro(VCMapObjeto *pTabla, char const *pszMaestro, char const *pszCampo, char const *pszValor)
+{
+    VCMapObjeto *pActualizacion = Nuevo(pTabla, EMITipoMapObjeto::Actualizacion, pszMaestro);
+    SetCampoEnlazadoActualizacion(pActualizacion, Id(pszMaestro));
+    VCMapObjeto *pSuma = Nuevo(pActualizacion, EMITipoMapObjeto::ComponenteActualizacion, pszCampo);
+    pSuma->SetDataPropiedad(FilaComponenteActualizacion::Campo, Id(pszCampo));
+    pSuma->SetDataPropiedad(FilaComponenteActualizacion::Valor, Formula(pszValor));
 }
 
 VCMapObjeto *IndiceComplejo(VCMapCaja *pCaja, char const *pszTabla, char const *pszID, EMITipoIndice eTipo,

@@ -41,6 +41,8 @@ VCMapObjeto *Campo(VCMapObjeto *pTabla, EMITipoCampo eTipo, char const *pszID, c
 VCMapObjeto *CampoImporte(VCMapObjeto *pTabla, char const *pszID, char const *pszNombre, int nBytes = 3);    // with cents
 VCMapObjeto *CampoObjeto(VCMapObjeto *pTabla, EMITipoCampoObjeto eTipo, char const *pszID, char const *pszNombre);
 VCMapObjeto *Indice(VCMapObjeto *pTabla, EMITipoIndice eTipo, std::initializer_list<char const *> campos);   // named as the first
+// The server adds a formula over the table's records to a field of their master.
+void SumaEnMaestro(VCMapObjeto *pTabla, char const *pszMaestro, char const *pszCampo, char const *pszValor);
 // Over paths from that table, such as "#CLIENTES.NAME"; it finds that table's records.
 VCMapObjeto *IndiceComplejo(VCMapCaja *pCaja, char const *pszTabla, char const *pszID, EMITipoIndice eTipo,
                             std::initializer_list<char const *> rutas);

@@ -52,7 +52,7 @@ void CreaTablas(VCMapCajaDatos *pCaja)
     CrearIndiceNombre(pClientes)->SetNombre("Nombre");
     Indice(pClientes, EMITipoIndice::ClaveUnica, {"NIF"})->SetNombre("NIF");
     CrearIndicePalabras(pClientes)->SetNombres(Nombres("Palabras|Words"));
-    CrearIndiceTrozos(pClientes)->SetNombres(Nombres("Trozos de palabras|Pieces of words"));
+    CrearIndiceTrozos(pClientes)->SetNombres(Nombres("Trozos de palabras|Parts of words"));
 
     // What only companies have: a client's other half, for those that need it.
     VCMapObjeto *pFiscales = NuevaTabla(pCaja, "FISCALES", "Datos fiscales", "Datos fiscales", EMITipoTabla::MaestroExtension, pClientes);
@@ -107,6 +107,13 @@ void CreaTablas(VCMapCajaDatos *pCaja)
     VCMapObjeto *pImporte = Campo(pLineas, EMITipoCampo::FormulaNumerica, "IMPORTE", "Importe");
     pImporte->SetDataPropiedad(FilaCampo::Decimales, static_cast<unsigned char>(2));
     pImporte->SetDataPropiedad(FilaCampo::Formula, Formula("round(#CANTIDAD * #PRECIO * (100 - #DTO) / 100, 2)"));
+    SumaEnMaestro(pLineas, "ORDENES", "TOTAL", "#IMPORTE");
 
-    Escribe(CrearTriggerTabla(pOrdenes, EMITipoTrigger::BajaAnterior), "CargarHistorico | LINEAS\n  RecorrerListaEliminandoFichas");
+    Escribe(CrearTriggerTabla(pOrdenes, EMITipoTrigger::BajaAnterior), R"(
+        If | #ESTADOS = "F"
+            Mensaje | )" + Bilingue("Una orden facturada no puede eliminarse.|An invoiced order can't be deleted.") + R"(
+            SetRetornoProcesoNo
+        If | #ESTADOS ! "F"
+            CargarHistorico | LINEAS
+                RecorrerListaEliminandoFichas)");
 }

@@ -69,7 +69,7 @@ static void FormularioOrden(VCMapCaja *pCaja)
     Escribe(pAceptar, R"(
         SetVariableLocal | SI | #VEHICULOS
         If | SI = 0
-            Pregunta | )" + Bilingue("La orden no tiene vehículo. ¿Guardarla así?|The order has no vehicle. Save it so?") + R"( | SI
+            Pregunta | )" + Bilingue("La orden no tiene vehículo. ¿Guardarla así?|This order has no vehicle. Save it anyway?") + R"( | SI
         If | SI
             InterfazAceptar)");
 
@@ -93,10 +93,9 @@ static void FormularioOrden(VCMapCaja *pCaja)
     // Under the lock the command "Cancelar" would keep the lines that have been written.
     const QList<VCMapObjeto *> botones = filas.Botones({
         {"&Imprimir|&Print", pImprimir},
-        {"Totali&zar|Add &up", Proceso(pCaja, "TOTALIZAR", "Totalizar", EMIOrigenDeDatos::Ficha, "ORDENES")},
         {"&Aceptar|&OK", pAceptar},
         {"&Cancelar|&Cancel", EMIComandosControl::Deshacer}});
-    SetDefaultControl(botones.at(2), true);
+    SetDefaultControl(botones.at(1), true);
 }
 
 static void FormularioVehiculo(VCMapCaja *pCaja)
@@ -115,11 +114,11 @@ static void FormularioVehiculo(VCMapCaja *pCaja)
     Escribe(pAceptar, R"(
         SetVariableLocal | SI | 1
         If | SUS_ORDENES & #CLIENTES ! CLIENTE_ANTERIOR
-            Pregunta | )" + Bilingue("Las órdenes del vehículo pasarán a su nuevo cliente: |The orders of the vehicle will go to its new client: ")
+            Pregunta | )" + Bilingue("Las órdenes del vehículo pasarán a su nuevo cliente: |Orders that will move to the vehicle's new customer: ")
                           + R"( + SUS_ORDENES | SI
         If | SI
             InterfazAceptar)");
-    Filas filas(pFormulario, 650, 210);
+    Filas filas(pFormulario, 650, 186);
     QList<Filas> columnas = filas.Columnas(150, {430, 140});
     Subindexador(ConId(columnas[0].Campo(K::EdicionAlfabetica, "#CLIENTES.NAME", 300), "ED_CLIENTE"), "NAME");
     columnas[0].Campo(K::EdicionAlfabetica, "#MATRICULA", 130);
@@ -133,8 +132,8 @@ static void FormularioArticulo(VCMapCaja *pCaja)
 {
     VCMapObjeto *pFormulario = Formulario(pCaja, "ARTICULOS", "F_ARTICULO", "Artículo");
     SetSiempreCuadroDeDialogoFormulario(pFormulario, true);
-    SetTituloOpcionalFormulario(pFormulario, Titulo("Artículo", "Nuevo artículo", "Article", "New article"));
-    Filas filas(pFormulario, 650, 230);
+    SetTituloOpcionalFormulario(pFormulario, Titulo("Artículo", "Nuevo artículo", "Part", "New part"));
+    Filas filas(pFormulario, 650, 206);
     QList<Filas> columnas = filas.Columnas(170, {430, 140});
     columnas[0].Campo(K::EdicionAlfabetica, "#NAME", 300);
     columnas[0].Campo(K::EdicionNumerica, "#PRECIO", 130);
@@ -156,7 +155,7 @@ static void FormularioCliente(VCMapCaja *pCaja)
     SetContenidoControl(Filas(pNotas, 560, 174).Ancho(K::CajaDeTexto, "Notas", 150), Formula("#NOTAS"));
 
     VCMapObjeto *pFormulario = Formulario(pCaja, "CLIENTES", "F_CLIENTE", "Cliente");
-    SetTituloOpcionalFormulario(pFormulario, Titulo("Cliente", "Nuevo cliente", "Client", "New client"));
+    SetTituloOpcionalFormulario(pFormulario, Titulo("Cliente", "Nuevo cliente", "Customer", "New customer"));
     Filas filas(pFormulario, 700, 540);
     QList<Filas> columnas = filas.Columnas(234, {430, 170});
     Filas &datos = columnas[0];
@@ -190,8 +189,10 @@ static void FormularioBaja(VCMapCaja *pCaja, char const *pszTabla, char const *p
     VCMapObjeto *pFormulario = Formulario(pCaja, pszTabla, pszID, pszNombre);
     SetSiempreCuadroDeDialogoFormulario(pFormulario, true);
     Filas filas(pFormulario, 460, 46 + 30 * int(campos.size()));
-    for (char const *pszCampo : campos)
-        SetSoloLecturaControl(filas.Campo(K::EdicionAlfabetica, pszCampo, 300), Formula("1"));
+    for (char const *pszCampo : campos) {
+        const bool bImporte = qstrcmp(pszCampo, "#TOTAL") == 0;              // shown with its cents
+        SetSoloLecturaControl(filas.Campo(bImporte ? K::EdicionNumerica : K::EdicionAlfabetica, pszCampo, 300), Formula("1"));
+    }
     filas.Botones({{"Eliminar", EMIComandosControl::Eliminar}, {"Cancelar", EMIComandosControl::Cancelar}});
 }
 
@@ -217,8 +218,8 @@ void CreaFormularios(VCMapCaja *pCaja)
     FormularioVehiculo(pCaja);
     FormularioArticulo(pCaja);
     FormularioBaja(pCaja, "VEHICULOS", "B_VEHICULO", "Eliminar vehículo|Delete vehicle", {"#MATRICULA", "#NAME"});
-    FormularioBaja(pCaja, "ARTICULOS", "B_ARTICULO", "Eliminar artículo|Delete article", {"#NAME", "#CODBAR"});
+    FormularioBaja(pCaja, "ARTICULOS", "B_ARTICULO", "Eliminar artículo|Delete part", {"#NAME", "#CODBAR"});
     FormularioBaja(pCaja, "CLIENTES", "B_CLIENTE", "Eliminar cliente", {"#NAME", "#NIF"});
-    FormularioBaja(pCaja, "ORDENES", "B_ORDEN", "Eliminar orden", {"#CLIENTES.NAME", "#FECHA"});
+    FormularioBaja(pCaja, "ORDENES", "B_ORDEN", "Eliminar orden", {"#ID", "#CLIENTES.NAME", "#FECHA", "#TOTAL"});
     FormularioBaja(pCaja, "LINEAS", "B_LINEA", "Eliminar línea", {"#ARTICULOS.NAME", "#CANTIDAD"});
 }

@@ -8,17 +8,7 @@ void CreaProcesos(VCMapCaja *pCaja)
     Escribe(De(T::Proceso, "LINEAS_DE_ORDEN"), "CargarHistorico | LINEAS\n  AddListaSalida");
     Escribe(De(T::Proceso, "VEHICULOS_DE_CLIENTE"), "CargarHistorico | VEHICULOS\n  AddListaSalida");
 
-    VCMapObjeto *pTotalizar = De(T::Proceso, "TOTALIZAR");
-    Variable(pTotalizar, "SUMA", EMITipoVariable::Numerico, 2);
-    Escribe(pTotalizar, R"(
-        SetVariableLocal | SUMA | 0
-        CargarHistorico | LINEAS
-            RecorrerListaSoloLectura
-                SetVariableLocal | SUMA | SUMA + #IMPORTE
-        ModificarCampo | TOTAL | SUMA)");
-
     VCMapObjeto *pCerrar = Proceso(pCaja, "CERRAR_ORDENES", "Cerrar órdenes", EMIOrigenDeDatos::Lista, "ORDENES");
-    Variable(pCerrar, "SUMA", EMITipoVariable::Numerico, 2);
     ConDestino(pCerrar, EMIOrigenDeDatos::Lista, "ORDENES");                     // those that it has closed
     Variable(pCerrar, "VISTAS", EMITipoVariable::Numerico);
     Variable(pCerrar, "TODAS", EMITipoVariable::Numerico);
@@ -27,11 +17,6 @@ void CreaProcesos(VCMapCaja *pCaja)
         SetVariableLocal | TODAS | sysListSize
         RecorrerListaLecturaEscritura
             If | #ESTADOS = "A" \| #ESTADOS = "C"
-                SetVariableLocal | SUMA | 0
-                CargarHistorico | LINEAS
-                    RecorrerListaSoloLectura
-                        SetVariableLocal | SUMA | SUMA + #IMPORTE
-                ModificarCampo | TOTAL | SUMA
                 ModificarCampo | ESTADOS | "T"
                 AddFichaSalida
             SetVariableLocal | VISTAS | VISTAS + 1
@@ -39,10 +24,18 @@ void CreaProcesos(VCMapCaja *pCaja)
 
     VCMapObjeto *pPreguntar = Proceso(pCaja, "PREGUNTAR_CIERRE", "Cerrar órdenes", EMIOrigenDeDatos::Lista, "ORDENES");
     Variable(pPreguntar, "SI", EMITipoVariable::Booleano);
-    const QByteArray baPregunta = Bilingue("¿Cerrar todas las órdenes abiertas de esta lista, estén seleccionadas o no?|"
-                                           "Close all open orders of this list, selected or not?");
+    Variable(pPreguntar, "CUANTAS", EMITipoVariable::Numerico);
+    const QByteArray baPregunta = Bilingue("Órdenes abiertas o en curso en esta lista: |Orders in this list that are open or in progress: ")
+        + " + CUANTAS + " + Bilingue(". ¿Cerrarlas todas, estén seleccionadas o no?|. Close them all, selected or not?");
     Escribe(pPreguntar, R"(
-        Pregunta | )" + baPregunta + R"( | SI
+        SetVariableLocal | CUANTAS | 0
+        RecorrerListaSoloLectura
+            If | #ESTADOS = "A" \| #ESTADOS = "C"
+                SetVariableLocal | CUANTAS | CUANTAS + 1
+        If | CUANTAS = 0
+            Mensaje | )" + Bilingue("Esta lista no tiene órdenes abiertas ni en curso.|No order in this list is open or in progress.") + R"(
+        If | CUANTAS
+            Pregunta | )" + baPregunta + R"( | SI
         If | SI
             EjecutarProceso | CERRAR_ORDENES | 0
                 Mensaje | )" + Bilingue("Órdenes cerradas: |Orders closed: ") + " + sysListSize");       // by now they are stored

@@ -91,7 +91,6 @@ static VCValoresTaller Articulo(int m)
     };
 }
 
-static int LineasDeOrden(int k) { return k % 2 ? 2 : 3; }
 static int ArticuloDeLinea(int k, int j) { return (3 * k + 29 * j) % nArticulos + 1; }
 static int CantidadDeLinea(int k, int j) { return 1 + (k + j) % 4; }
 static int DescuentoDeOrden(int k) { return k % 5 ? 0 : 10; }
@@ -99,15 +98,11 @@ static int DescuentoDeOrden(int k) { return k % 5 ? 0 : 10; }
 static VCValoresTaller Orden(int k)
 {
     const int nCliente = 17 * k % nClientes + 1;
-    double dTotal = 0;
-    for (int j = 1; j <= LineasDeOrden(k); j++)
-        dTotal += CantidadDeLinea(k, j) * PrecioArticulo(ArticuloDeLinea(k, j)) * (100 - DescuentoDeOrden(k)) / 100;
     return {
         {"CLIENTES", nCliente},
         {"VEHICULOS", TieneDos(nCliente) && k % 2 == 0 ? 2 : 1},
         {"FECHA", QDate(2024, 1, 2).addDays(7 * k % 360)},
         {"ESTADOS", QString(QLatin1Char("ACTF"[k % 4]))},
-        {"TOTAL", qRound(dTotal * 100) / 100.0},
     };
 }
 

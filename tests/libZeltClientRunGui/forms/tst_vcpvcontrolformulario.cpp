@@ -546,9 +546,14 @@ void tst_VCPVControlFormulario::lineasYTotal()
     CambiaCantidad(*pDialogo, "5");
     auto *pRejilla = pDialogo->findChild<VCPVControlRejilla *>();
     QTRY_COMPARE(pRejilla->data(0, 5).toDouble(), 292.0);
-    Pulsa(*pDialogo, "Totalizar");
-    const double dTotal = Control<VNumberSpinBox>(*pDialogo, "ED_TOTAL")->value();
-    QCOMPARE(dTotal, 292 + 3 * 67.2 + 4 * 76);
+    auto const *pTotal = Control<VNumberSpinBox>(*pDialogo, "ED_TOTAL");
+    pDialogo->GetFormulario()->Refrescar();               // as the client's window does
+    QCOMPARE(pTotal->value(), 292 + 3 * 67.2 + 4 * 76);
+    AlAbrirDialogo([](QWidget *pPregunta) { Boton(pPregunta, "Eliminar")->click(); });
+    QVERIFY(pRejilla->onFormularioBaja());
+    const double dTotal = 3 * 67.2 + 4 * 76;
+    pDialogo->GetFormulario()->Refrescar();
+    QCOMPARE(pTotal->value(), dTotal);
     Pulsa(*pDialogo, "Aceptar");
     QVERIFY(!pDialogo->isVisible());
     pDialogo.reset();                                     // commits the lines and the order together
@@ -561,12 +566,8 @@ void tst_VCPVControlFormulario::pulsadosSeguidos()
 {
     auto pDialogo = Abre("ORDENES", "F_ORDEN", "5");
     QVERIFY(pDialogo);
-    CambiaCantidad(*pDialogo, "50");
-    auto *pTotal = Control<VNumberSpinBox>(*pDialogo, "ED_TOTAL");
-    const double dAntes = pTotal->value();
-    QTest::keyClick(pTotal, Qt::Key_Z, Qt::AltModifier);
-    QVERIFY(pTotal->value() > dAntes);
-    pDialogo->GetFormulario()->undo();
+    QTest::keyClick(Control<QWidget>(*pDialogo, "ED_TOTAL"), Qt::Key_C, Qt::AltModifier);
+    QCOMPARE(pDialogo->GetFormulario()->GetTransaccionEnCurso(), 0u);
 
     pDialogo = Abre("CLIENTES", "F_CLIENTE", "13");
     QVERIFY(pDialogo);
@@ -585,7 +586,6 @@ void tst_VCPVControlFormulario::lineasDeshechas()
 {
     const auto total = [this] {
         auto pDialogo = Abre("ORDENES", "F_ORDEN", "6");
-        Pulsa(*pDialogo, "Totalizar");
         const double dTotal = Control<VNumberSpinBox>(*pDialogo, "ED_TOTAL")->value();
         pDialogo->GetFormulario()->undo();
         return dTotal;
@@ -593,7 +593,7 @@ void tst_VCPVControlFormulario::lineasDeshechas()
     const double dAntes = total();
     auto pDialogo = Abre("ORDENES", "F_ORDEN", "6");
     CambiaCantidad(*pDialogo, "50");
-    Pulsa(*pDialogo, "Totalizar");
+    pDialogo->GetFormulario()->Refrescar();
     QVERIFY(Control<VNumberSpinBox>(*pDialogo, "ED_TOTAL")->value() > dAntes);
     pDialogo->GetFormulario()->undo();
     pDialogo.reset();

@@ -162,12 +162,12 @@ private slots:
         const auto usuario = [&](char const *pszID) {
             return usos.match(usos.index(0, 0, usos.index(0, 0)), Qt::DisplayRole, pszID, 1, Qt::MatchContains).value(0);
         };
-        QVERIFY2(usuario("TOTALIZAR").isValid(), qPrintable(Filas(usos, usos.index(0, 0))));
-        QVERIFY(Celdas(usuario("TOTALIZAR")).value(0).contains("SUMA + #IMPORTE"));
+        QVERIFY2(usuario("SUMA_LINEAS").isValid(), qPrintable(Filas(usos, usos.index(0, 0))));
+        QVERIFY(Celdas(usuario("SUMA_LINEAS")).value(0).contains("SUMA + #IMPORTE"));
 
         const int nUsuarios = usos.rowCount(usos.index(0, 0));
-        Borra(E::Objeto(T::Proceso, "TOTALIZAR"));
-        QVERIFY(!usuario("TOTALIZAR").isValid() && usos.rowCount(usos.index(0, 0)) == nUsuarios - 1);
+        Borra(E::Objeto(T::Proceso, "SUMA_LINEAS"));
+        QVERIFY(!usuario("SUMA_LINEAS").isValid() && usos.rowCount(usos.index(0, 0)) == nUsuarios - 1);
         Borra(E::Objeto(T::Tabla, "LINEAS"));
         QCOMPARE(usos.rowCount(), 0);
     }
@@ -177,10 +177,10 @@ private slots:
         auto &hallados = static_cast<VCFoundInMapObjetosModel &>(Hallazgos("BuscarEnObjetos"));
         Comenta(Campo("CLIENTES", "NIF"), "una\nZanfona");
         Campo("LINEAS", "IMPORTE")->SetDataPropiedad(FilaCampo::Formula, VCFormula("1 +\r\n\t /* zanfona */ 2  \r\n+ 3"));
-        E::Objeto(T::Proceso, "TOTALIZAR")->SetNombre("La zanfona");
+        E::Objeto(T::Proceso, "SUMA_LINEAS")->SetNombre("La zanfona");
         Busca("zanfona");
         e->Foto("buscar");
-        QCOMPARE(Filas(hallados), "NIF IMPORTE TOTALIZAR");
+        QCOMPARE(Filas(hallados), "NIF IMPORTE SUMA_LINEAS");
         QCOMPARE(Celdas(hallados.index(0, 0)), QStringList("Comentarios=una\nZanfona"));
         QCOMPARE(hallados.CalculaIndex(1, 0).siblingAtColumn(1).data(), ".../* zanfona */ 2...");
         QCOMPARE(hallados.index(1, 0).data(Qt::ToolTipRole), "Taller, datos\nTabla: LINEAS\n   Campo: IMPORTE");
@@ -190,15 +190,15 @@ private slots:
             e->Pulsa(pszTecla);
             aszPaseo += e->Ventana().GetObjetoActual()->GetIdentificador().GetTexto();
         }
-        QCOMPARE(aszPaseo.join(' '), "NIF IMPORTE TOTALIZAR NIF TOTALIZAR");
+        QCOMPARE(aszPaseo.join(' '), "NIF IMPORTE SUMA_LINEAS NIF SUMA_LINEAS");
 
         e->EnDock<QCheckBox>("BuscarEnObjetos")->click();
         Busca("zanfona");
-        QCOMPARE(Filas(hallados), "IMPORTE TOTALIZAR");
+        QCOMPARE(Filas(hallados), "IMPORTE SUMA_LINEAS");
         e->EnDock<QComboBox>("BuscarEnObjetos")->setCurrentText("Solo el proyecto");
         Busca("zanfona");
-        QCOMPARE(Filas(hallados), "TOTALIZAR");
-        Borra(E::Objeto(T::Proceso, "TOTALIZAR"));
+        QCOMPARE(Filas(hallados), "SUMA_LINEAS");
+        Borra(E::Objeto(T::Proceso, "SUMA_LINEAS"));
         e->Pulsa("F8");
         QVERIFY(!hallados.HayResultados() && !e->Entrada("Objeto encontrado siguiente")->isEnabled());
     }
@@ -248,14 +248,14 @@ private slots:
 
     void nadaDeUnProyectoConContrasena()
     {
-        E::Caja("TALLER")->SetPassword("secreto");
-        E::Caja("TALLER")->SetIntroPassword(QString());
-        Busca("TOTALIZAR");
+        E::Caja("MUESTRAS")->SetPassword("secreto");
+        E::Caja("MUESTRAS")->SetIntroPassword(QString());
+        Busca("SUMA_LINEAS");
         QCOMPARE(Filas(Hallazgos("BuscarEnObjetos")), "");
         e->Ventana().SetObjetoActual(Campo("LINEAS", "IMPORTE"));
         e->Elige("Dónde se usa");
         QAbstractItemModel &usos = Hallazgos("Usos");
-        const QModelIndex usuario = Fila(usos, "IMPORTE/TOTALIZAR");
+        const QModelIndex usuario = Fila(usos, "IMPORTE/SUMA_LINEAS");
         QVERIFY2(usuario.isValid() && usos.rowCount(usuario) == 0, qPrintable(Filas(usos, usos.index(0, 0))));
     }
 

@@ -73,7 +73,7 @@ private slots:
 
     void losSubobjetosSiguenALaLineaNueva()
     {
-        Abre(T::Proceso, "TOTALIZAR");
+        Abre(T::Proceso, "SUMA_LINEAS");
         m_p->Ventana().findChild<QDockWidget *>("Subobjetos")->raise();
         Senala({0});
         m_p->Pulsa("Ctrl+Return");
@@ -86,10 +86,10 @@ private slots:
 
     void seEscribeConElTeclado()
     {
-        VCMapObjeto const *pProceso = Abre(T::Proceso, "TOTALIZAR");
+        VCMapObjeto const *pProceso = Abre(T::Proceso, "SUMA_LINEAS");
         const QByteArray baAntes = Contenido(pProceso);
         m_p->Pulsa("Ctrl+Return");
-        QCOMPARE(Forma(), QString("Set Cargar{Recorrer{Set}} Modificar >Libre"));
+        QCOMPARE(Forma(), QString("Set Cargar{Recorrer{Set}} Set >Libre"));
         m_p->Pulsa("Return");
         AlAbrirDialogo([](QWidget *) {
             QTest::keyClicks(QApplication::activeModalWidget()->focusWidget(), "for");
@@ -123,7 +123,7 @@ private slots:
     // What is being typed is a step of its own, before that of the button.
     void loEscritoNoSePierde()
     {
-        Abre(T::Proceso, "TOTALIZAR");
+        Abre(T::Proceso, "SUMA_LINEAS");
         Panel()->GetEditorParametro(2)->setFocus();
         m_p->Pulsa("End");
         QTest::keyClicks(QApplication::focusWidget(), "+5");
@@ -141,7 +141,7 @@ private slots:
     // A command that is passed on the way could hold no lines: those inside would go.
     void unComandoAMediasSigueTrasOtroPrograma()
     {
-        Abre(T::Proceso, "TOTALIZAR");
+        Abre(T::Proceso, "SUMA_LINEAS");
         Senala({1});
         const QString szAntes = Forma();
         QVERIFY2(szAntes.contains(">Cargar{"), qPrintable(szAntes));
@@ -201,7 +201,7 @@ private slots:
 
     void lineas()
     {
-        VCMapObjeto const *pProceso = Abre(T::Proceso, "TOTALIZAR");
+        VCMapObjeto const *pProceso = Abre(T::Proceso, "SUMA_LINEAS");
         ConRaizSinMarcas filas;
         filas.setSourceModel(Modelo());
         const QAbstractItemModelTester comprobador(&filas);
@@ -209,30 +209,30 @@ private slots:
         Senala({1, 0, 0});
         QVERIFY(m_pVista->findChild<QDockWidget *>("DockInstruccion")->windowTitle().startsWith("Instrucción | Origen - Ficha de LINEAS"));
         m_p->Pulsa("Ins");
-        QCOMPARE(Forma(), QString("Set Cargar{Recorrer{>Libre Set}} Modificar"));
+        QCOMPARE(Forma(), QString("Set Cargar{Recorrer{>Libre Set}} Set"));
         m_p->Pulsa("Del");
-        QCOMPARE(Forma(), QString("Set Cargar{Recorrer{>Set}} Modificar"));
+        QCOMPARE(Forma(), QString("Set Cargar{Recorrer{>Set}} Set"));
         m_p->Pulsa("Ctrl+C");
         Senala({1, 0});
         m_p->Pulsa("Del");                                // the only one of its block
-        QCOMPARE(Forma(), QString("Set Cargar{>Libre} Modificar"));
+        QCOMPARE(Forma(), QString("Set Cargar{>Libre} Set"));
         m_p->Pulsa("Ctrl+V");
-        QCOMPARE(Forma(), QString("Set Cargar{Libre >Set} Modificar"));
+        QCOMPARE(Forma(), QString("Set Cargar{Libre >Set} Set"));
 
         Senala({1});
         m_p->Pulsa("Shift+F6");
-        QCOMPARE(Forma(), QString("Set >-Cargar{-Libre -Set} Modificar"));
+        QCOMPARE(Forma(), QString("Set >-Cargar{-Libre -Set} Set"));
         m_p->Pulsa("Shift+Up");
         m_p->Pulsa("Shift+F6");
-        QCOMPARE(Forma(), QString(">-Set Cargar{Libre Set} Modificar"));
-        QTest::keyClicks(Arbol(), "M");
+        QCOMPARE(Forma(), QString(">-Set Cargar{Libre Set} Set"));
+        QTest::keyClicks(Arbol(), "Set d");
         m_p->Pulsa("Ctrl+A");
         m_p->Pulsa("Ctrl+X");
         QCOMPARE(Forma(), QString());
         QVERIFY(!Panel()->isEnabled() && !Accion("Borrar línea")->isEnabled());
         m_p->Pulsa("Ins");
         m_p->Pulsa("Ctrl+V");
-        QCOMPARE(Forma(), QString("Libre -Set Cargar{Libre Set} >Modificar"));
+        QCOMPARE(Forma(), QString("Libre -Set Cargar{Libre Set} >Set"));
         QCOMPARE(m_pVista->GetUndoStack()->count(), 9);
         m_pVista->GetUndoStack()->setIndex(0);
         QVERIFY(Contenido(pProceso) == baAntes);
@@ -241,13 +241,13 @@ private slots:
     void elPanelVuelveConLaAlturaQueSeLeDio()
     {
         const auto altura = [this] { return m_pVista->findChild<QDockWidget *>("DockInstruccion")->height(); };
-        Abre(T::Proceso, "TOTALIZAR");
+        Abre(T::Proceso, "SUMA_LINEAS");
         for (const int nAltura : {300, 200}) {
             m_pVista->resizeDocks({m_pVista->findChild<QDockWidget *>("DockInstruccion")}, {nAltura}, Qt::Vertical);
             m_p->Calma();
             QCOMPARE(altura(), nAltura);
             m_p->Ventana().CierraVistas([](QWidget *) { return true; });
-            Abre(T::Proceso, "TOTALIZAR");
+            Abre(T::Proceso, "SUMA_LINEAS");
             m_p->Calma();
             QCOMPARE(altura(), nAltura);
         }
@@ -268,17 +268,16 @@ private slots:
 
     void borrarYDeshacerDejanElArbolComoEstaba()
     {
-        Abre(T::Proceso, "CERRAR_ORDENES");
-        Senala({2, 0, 1, 0, 0});
+        Abre(T::Proceso, "SUMA_LINEAS");
+        Senala({1, 0, 0});
         m_p->Foto("proceso");
         Senala({2});
         for (int n = 0; n < 60; n++)
             m_p->Pulsa("Ctrl+N");
-        Senala({2, 0, 1});
+        Senala({1});
         Haz("Contraer rama");
         const auto sigue = [this](int nScroll) {
-            return nScroll > 0 && Arbol()->verticalScrollBar()->value() == nScroll && !Arbol()->isExpanded(Linea({2, 0, 1}))
-                && Arbol()->isExpanded(Linea({2, 0})) && Arbol()->isExpanded(Linea({2, 0, 1, 0}));
+            return nScroll > 0 && Arbol()->verticalScrollBar()->value() == nScroll && !Arbol()->isExpanded(Linea({1})) && Arbol()->isExpanded(Linea({1, 0}));
         };
         Senala({40});
         int nScroll = Arbol()->verticalScrollBar()->value();
@@ -293,16 +292,16 @@ private slots:
         QVERIFY(sigue(nScroll));
         QCOMPARE(Arbol()->selectionModel()->selectedRows(), (QModelIndexList {Linea({39}), Linea({40})}));
 
-        Senala({2, 0, 2});                                // undoing a change shows its line
+        Senala({1, 0, 0});                                // undoing a change shows its line
         EligeEnLista(Comando(), "Rem");
         Senala({0});
         m_p->Pulsa("Ctrl+Z");
-        QCOMPARE(Arbol()->currentIndex(), Linea({2, 0, 2}));
+        QCOMPARE(Arbol()->currentIndex(), Linea({1, 0, 0}));
     }
 
     void puntosDeInterrupcion()
     {
-        VCMapObjeto const *pProceso = Abre(T::Proceso, "TOTALIZAR");
+        VCMapObjeto const *pProceso = Abre(T::Proceso, "SUMA_LINEAS");
         QAction const *pQuitar = Accion("Eliminar todos los puntos de interrupción");
         const auto marca = [this] { return Linea({1, 0, 0}).siblingAtColumn(VCMapInstruccionesModel::eColPunto); };
         const auto pulsaMargen = [&] { QTest::mouseClick(Arbol()->viewport(), Qt::LeftButton, {}, Arbol()->visualRect(marca()).center()); };

@@ -504,8 +504,8 @@ private slots:
             e->Senala(pObjeto);
             return pObjeto->GetCaja()->m_szAlias + '/' + e->Arbol().currentIndex().parent().data().toString();
         };
-        mueve(E::Objeto(T::Proceso, "TOTALIZAR"), "Mover a otra carpeta", "Taller/Informes");
-        QCOMPARE(donde(E::Objeto(T::Proceso, "TOTALIZAR")), "TALLER/Informes");
+        mueve(E::Objeto(T::Proceso, "LINEAS_DE_ORDEN"), "Mover a otra carpeta", "Taller/Informes");
+        QCOMPARE(donde(E::Objeto(T::Proceso, "LINEAS_DE_ORDEN")), "TALLER/Informes");
 
         const Avisos avisos(QMessageBox::Yes);
         mueve(E::Objeto(T::Proceso, "PREGUNTAR_CIERRE"), "Mover a un proyecto heredado", "Taller, datos");

@@ -1,6 +1,4 @@
 // Prepaid vouchers, whose spendings add up by an update. With them a function, a library, a filter glass and an attached file.
-#include "catalogue/data/actualizacion.h"
-#include "catalogue/data/componenteactualizacion.h"
 #include "catalogue/data/traspasocampo.h"
 #include "catalogue/dictionary/diccionario.h"
 #include "catalogue/forms/control.h"
@@ -29,15 +27,11 @@ static void CreaTablasBonos(VCMapCaja *pDatos)
     using T = EMITipoMapObjeto;
     VCMapObjeto *pBonos = Maestra(pDatos, "BONOS", "Bono|Voucher", "Bonos|Vouchers");
     CampoImporte(pBonos, "GASTADO", "Gastado|Spent");
-    VCMapObjeto *pConsumos = NuevaTabla(pDatos, "CONSUMOS", "Consumo|Spending", "Consumos|Spendings", EMITipoTabla::Historico);
+    VCMapObjeto *pConsumos = NuevaTabla(pDatos, "CONSUMOS", "Consumo|Payment", "Consumos|Payments", EMITipoTabla::Historico);
     CrearEnlace(pBonos, pConsumos, true);
     CampoImporte(pConsumos, "IMPORTE", "Importe|Amount");
 
-    VCMapObjeto *pActualizacion = Nuevo(pConsumos, T::Actualizacion, "BONOS");
-    SetCampoEnlazadoActualizacion(pActualizacion, Id("BONOS"));
-    VCMapObjeto *pSuma = Nuevo(pActualizacion, T::ComponenteActualizacion, "GASTADO");
-    pSuma->SetDataPropiedad(FilaComponenteActualizacion::Campo, Id("GASTADO"));
-    pSuma->SetDataPropiedad(FilaComponenteActualizacion::Valor, Formula("#IMPORTE"));
+    SumaEnMaestro(pConsumos, "BONOS", "GASTADO", "#IMPORTE");
 
     // For a server whose version still calls the field so.
     VCMapObjeto *pTraspaso = Nuevo(pConsumos, T::TraspasoCampo, "DE_EUROS");
@@ -48,7 +42,7 @@ static void CreaTablasBonos(VCMapCaja *pDatos)
 // The holder is shown through an extension record: the voucher that the spending points to.
 static VCMapObjeto *FormularioDeConsumo(VCMapCaja *pCaja)
 {
-    VCMapObjeto *pFormulario = Formulario(pCaja, "CONSUMOS", "F_CONSUMO", "Consumo|Spending");
+    VCMapObjeto *pFormulario = Formulario(pCaja, "CONSUMOS", "F_CONSUMO", "Consumo|Payment");
     SetSiempreCuadroDeDialogoFormulario(pFormulario, true);
     Nuevo(pFormulario, EMITipoMapObjeto::FichaExtension, "BONO")->SetDataPropiedad(FilaFichaExtension::CampoPuntero, Id("BONOS"));
     Filas filas(pFormulario, 420, 150);
@@ -86,7 +80,7 @@ static void CreaBonos(VCMuestrario &m)
     CreaTablasBonos(m.pDatos);
     VCMapCaja *pCaja = m.pAplicacion;
     VCMapObjeto *pFormulario = FormularioDeConsumo(pCaja);
-    VCMapObjeto *pRejilla = Rejilla(pCaja, "CONSUMOS", "REJ_CONSUMOS", "Consumos de bonos|Spendings of vouchers");
+    VCMapObjeto *pRejilla = Rejilla(pCaja, "CONSUMOS", "REJ_CONSUMOS", "Consumos de bonos|Voucher payments");
     SetFormularioAltaRejilla(pRejilla, IdTotal(pFormulario));
     SetFormularioModificacionRejilla(pRejilla, IdTotal(pFormulario));
     Estira(Columna(pRejilla, "#BONOS.NAME", "Bono|Voucher", 230));
@@ -94,11 +88,11 @@ static void CreaBonos(VCMuestrario &m)
     Columna(pRejilla, "formatNumber(" + FuncionConIva(pCaja) + "(#IMPORTE), 2, 1)", "Con IVA|With VAT", 100, true);
     SetFormatoNumericoCuerpoColumna(Columna(pRejilla, "#BONOS.GASTADO", "Gastado|Spent", 100, true), EMITipoFormatoNumerico::Local);
 
-    VCMapObjeto *pTodos = Busqueda(pCaja, "CONSUMOS", "BUS_CONSUMOS", "Consumos|Spendings", "BONOS");
+    VCMapObjeto *pTodos = Busqueda(pCaja, "CONSUMOS", "BUS_CONSUMOS", "Consumos|Payments", "BONOS");
     VCMapObjeto *pLupa = DeTabla(pCaja, EMITipoMapObjeto::Lupa, "CONSUMOS", "LUPA_GRANDES", "De más de 100|Above 100");
     pLupa->SetDataPropiedad(FilaLupa::FormulaFiltro, Formula("#IMPORTE > 100"));
-    m.Entrada("Fichas|Records", "VER_CONSUMOS", "Consumos de bonos|Spendings of vouchers", {pTodos, pRejilla});
-    m.Entrada("Fichas|Records", "VER_GRANDES", "Consumos de más de 100|Spendings above 100", {pTodos, pLupa, pRejilla});
+    m.Entrada("Fichas|Records", "VER_CONSUMOS", "Consumos de bonos|Voucher payments", {pTodos, pRejilla});
+    m.Entrada("Fichas|Records", "VER_GRANDES", "Consumos de más de 100|Voucher payments above 100", {pTodos, pLupa, pRejilla});
 
     VCMapObjeto *pRaiz = Proceso(pCaja, "RAIZ_CUBICA", "Raíz cúbica de 1728, por una librería|Cube root of 1728, by a library");
     Escribe(pRaiz, "Mensaje | formatNumber(" + RaizCubica(pCaja) + "(1728), 0, 1)");

@@ -1,24 +1,13 @@
 // Sales over the counter: each line takes its spare parts out of the store, and a voucher pays. The form holds nothing locked.
-#include "catalogue/data/actualizacion.h"
-#include "catalogue/data/componenteactualizacion.h"
 #include "catalogue/forms/control.h"
 #include "catalogue/grids/columna.h"
 #include "catalogue/grids/rejilla.h"
 #include "muestras/muestra.h"
 
-static void SumaEnMaestro(VCMapObjeto *pTabla, char const *pszMaestro, char const *pszCampo, char const *pszValor)
-{
-    VCMapObjeto *pActualizacion = Nuevo(pTabla, EMITipoMapObjeto::Actualizacion, pszMaestro);
-    SetCampoEnlazadoActualizacion(pActualizacion, Id(pszMaestro));
-    VCMapObjeto *pSuma = Nuevo(pActualizacion, EMITipoMapObjeto::ComponenteActualizacion, pszCampo);
-    pSuma->SetDataPropiedad(FilaComponenteActualizacion::Campo, Id(pszCampo));
-    pSuma->SetDataPropiedad(FilaComponenteActualizacion::Valor, Formula(pszValor));
-}
-
 static void CreaVentas(VCMuestrario &m)
 {
     VCMapObjeto *pVentas = NuevaTabla(m.pDatos, "VENTAS", "Venta|Sale", "Ventas|Sales");
-    CrearCampoCodigo(pVentas, EMIModoGenerarClaves::SiguienteAlUltimo)->SetNombres(Nombres("Código|Code"));
+    CrearCampoCodigo(pVentas, EMIModoGenerarClaves::SiguienteAlUltimo)->SetNombres(Nombres("Código|Number"));
     CrearEnlace(Tabla("BONOS"), pVentas, true);
     CampoImporte(pVentas, "IMPORTE", "Importe|Amount");
     CrearIndiceCodigo(pVentas);
@@ -49,11 +38,11 @@ static void CreaVentas(VCMuestrario &m)
     VCMapObjeto *pTodas = Rejilla(pCaja, "VENTAS", "REJ_VENTAS", "Ventas|Sales");
     SetFormularioAltaRejilla(pTodas, IdTotal(pFormulario));
     SetFormularioModificacionRejilla(pTodas, IdTotal(pFormulario));
-    Columna(pTodas, "#ID", "Código|Code", 80, true);
+    Columna(pTodas, "#ID", "Código|Number", 80, true);
     Estira(Columna(pTodas, "#BONOS.NAME", "Bono|Voucher", 230));
     SetFormatoNumericoCuerpoColumna(Columna(pTodas, "#IMPORTE", "Importe|Amount", 100, true), EMITipoFormatoNumerico::Local);
     VCMapObjeto *pBusqueda = Busqueda(pCaja, "VENTAS", "BUS_VENTAS", "Ventas|Sales", "ID");
-    m.Entrada("Servidor|Server", "VER_VENTAS", "Ventas en el mostrador|Sales over the counter", {pBusqueda, pTodas});
+    m.Entrada("Servidor|Server", "VER_VENTAS", "Ventas en el mostrador|Counter sales", {pBusqueda, pTodas});
 }
 
 static const VCMuestra muestraVentas("ventas", CreaVentas, {}, {"almacen", "bonos"});
