@@ -86,7 +86,7 @@ void CreaCajasMuestras(VCCajasTaller const &taller)
     muestrario.pMarco = CopiaEn(muestrario.pAplicacion, De(T::Marco, "AUTOEXEC"));
     VCMapObjeto *pPrincipal = CopiaEn(muestrario.pAplicacion, GetEstibador()->GetObjeto(T::Menu, GetMenuMarco(muestrario.pMarco)));
     SetMenuMarco(muestrario.pMarco, pPrincipal->GetFullID());
-    VCMapObjeto *pMenu = Nuevo(muestrario.pAplicacion, T::Menu, "MUESTRAS", "&Muestras|&Specimens");
+    VCMapObjeto *pMenu = Nuevo(muestrario.pAplicacion, T::Menu, "MUESTRAS", "&Muestras|E&xamples");
     Lanzador(pPrincipal, pMenu);
 
     for (VCMuestra const *pMuestra : MuestrasEnOrden())

@@ -14,7 +14,7 @@ using S = EMITipoSeccionInforme;
 namespace {
 struct Texto
 {
-    char const *pszContenido;
+    QByteArray baContenido;
     int x, nAncho;
     bool bDerecha = false;
     bool bNegrita = false;
@@ -26,7 +26,7 @@ struct Texto
 static VCMapObjeto *PonTexto(VCMapObjeto *pSeccion, Texto const &texto, int y, int nAlto)
 {
     VCMapObjeto *pControl = pSeccion->NewObjeto(EMITipoMapObjeto::ControlInforme);
-    SetContenidoControlInforme(pControl, Formula(texto.pszContenido));
+    SetContenidoControlInforme(pControl, Formula(texto.baContenido));
     SetXControlInforme(pControl, texto.x);
     SetYControlInforme(pControl, y);
     SetAnchoControlInforme(pControl, texto.nAncho);
@@ -62,9 +62,9 @@ static void PonLinea(VCMapObjeto *pSeccion, int x, int nAncho, int y)
 
 static void PonTitulosDeColumnas(VCMapObjeto *pSeccion, int y)
 {
-    for (Texto const &titulo : {Texto {"\"Artículo\"", 0, 290, false, true}, Texto {"\"Cantidad\"", 300, 110, true, true},
-                                Texto {"\"Precio\"", 420, 90, true, true}, Texto {"\"Dto.\"", 520, 60, true, true},
-                                Texto {"\"Importe\"", 590, 130, true, true}})
+    for (Texto const &titulo : {Texto {Bilingue("Artículo|Part"), 0, 290, false, true}, Texto {Bilingue("Cantidad|Quantity"), 300, 110, true, true},
+                                Texto {Bilingue("Precio|Price"), 420, 90, true, true}, Texto {Bilingue("Dto.|Disc."), 520, 60, true, true},
+                                Texto {Bilingue("Importe|Amount"), 590, 130, true, true}})
         PonTexto(pSeccion, titulo, y, 30);
     PonLinea(pSeccion, 0, 720, y + 30);
 }
@@ -101,14 +101,14 @@ static void InformeDeLineas(VCMapCaja *pCaja, char const *pszID, EMISalidaInform
     // The first page has its column titles below the report's title.
     VCMapObjeto *pCabecera = seccion(S::CabeceraDeInforme);
     SetAltoSeccionInforme(pCabecera, 100);
-    PonTexto(pCabecera, {"\"Líneas por orden\"", 0, 720, false, true, 8}, 0, 50);
+    PonTexto(pCabecera, {Bilingue("Líneas por orden|Order lines"), 0, 720, false, true, 8}, 0, 50);
     PonTitulosDeColumnas(pCabecera, 60);
     pCabecera = seccion(S::CabeceraDePagina);
     SetAltoSeccionInforme(pCabecera, 40);
     SetVisibleSeccionInforme(pCabecera, Formula("sysPageCurrent > 1"));
     PonTitulosDeColumnas(pCabecera, 0);
 
-    PonTextos(seccion(S::CabeceraDeAgrupamiento), 30, {{"\"Orden \" + #ORDENES + \", \" + #ORDENES.CLIENTES.NAME", 0, 720, false, true}});
+    PonTextos(seccion(S::CabeceraDeAgrupamiento), 30, {{Bilingue("Orden |Order ") + " + #ORDENES + \", \" + #ORDENES.CLIENTES.NAME", 0, 720, false, true}});
     PonTextos(seccion(S::Detalle), 20, {{"#ARTICULOS.NAME", 0, 290}, {"#CANTIDAD", 300, 110, true}, {"formatNumber(#PRECIO, 2, 1)", 420, 90, true},
         {"#DTO", 520, 60, true}, {"formatNumber(#IMPORTE, 2, 1)", 590, 130, true}});
     VCMapObjeto *pPie = seccion(S::PieDeAgrupamiento);
@@ -116,9 +116,9 @@ static void InformeDeLineas(VCMapCaja *pCaja, char const *pszID, EMISalidaInform
     PonLinea(pPie, 650, 70, 1);
     pPie = seccion(S::PieDePagina);
     SetAltoSeccionInforme(pPie, 30);
-    VCMapObjeto *pSumaYSigue = PonTexto(pPie, {"\"Suma y sigue \" + formatNumber(TOTAL_INFORME, 2, 1)", 0, 400}, 0, 30);
+    VCMapObjeto *pSumaYSigue = PonTexto(pPie, {Bilingue("Suma y sigue |Carried forward ") + " + formatNumber(TOTAL_INFORME, 2, 1)", 0, 400}, 0, 30);
     SetVisibleControlInforme(pSumaYSigue, Formula("sysPageCurrent < sysPageLast"));
-    PonTexto(pPie, {"\"Página \" + sysPageCurrent + \" de \" + sysPageLast", 520, 200, true}, 0, 30);
+    PonTexto(pPie, {Bilingue("Página |Page ") + " + sysPageCurrent + " + Bilingue(" de | of ") + " + sysPageLast", 520, 200, true}, 0, 30);
     PonTextos(seccion(S::PieDeInforme), 60, {{"\"Total \" + formatNumber(TOTAL_INFORME, 2, 1)", 420, 300, true, true, 2}});
 }
 

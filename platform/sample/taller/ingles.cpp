@@ -7,20 +7,20 @@
 static QString EnIngles(QString const &szTexto)
 {
     static const QHash<QString, QString> textos {
-        {"Abierta", "Open"}, {"Aceptar", "OK"}, {"Activo", "Active"}, {"Artículo", "Article"}, {"Artículos", "Articles"},
-        {"Buscar clientes", "Find clients"}, {"Buscar órdenes", "Find orders"}, {"Cancelar", "Cancel"}, {"Cantidad", "Quantity"},
-        {"Cerrar órdenes", "Close orders"}, {"Cliente", "Client"}, {"Clientes", "Clients"}, {"Código", "Code"},
-        {"Código de barras", "Bar code"}, {"Datos fiscales", "Company"}, {"Descuento", "Discount"}, {"Desde", "From"},
-        {"Elegir cliente", "Choose a client"}, {"Eliminar", "Delete"}, {"Eliminar cliente", "Delete client"},
-        {"Eliminar línea", "Delete line"}, {"Eliminar orden", "Delete order"}, {"En curso", "In progress"}, {"Estado", "State"},
-        {"Facturada", "Invoiced"}, {"Fecha", "Date"}, {"Fecha de alta", "Since"}, {"Foto", "Photo"}, {"Hasta", "To"},
+        {"Abierta", "Open"}, {"Aceptar", "OK"}, {"Activo", "Active"}, {"Artículo", "Part"}, {"Artículos", "Parts"},
+        {"Buscar clientes", "Find customers"}, {"Buscar órdenes", "Find orders"}, {"Cancelar", "Cancel"}, {"Cantidad", "Quantity"},
+        {"Cerrar órdenes", "Close orders"}, {"Cliente", "Customer"}, {"Clientes", "Customers"}, {"Código", "Number"},
+        {"Código de barras", "Barcode"}, {"Datos fiscales", "Company details"}, {"Descuento", "Discount"}, {"Desde", "From"},
+        {"Elegir cliente", "Choose a customer"}, {"Eliminar", "Delete"}, {"Eliminar cliente", "Delete customer"},
+        {"Eliminar línea", "Delete line"}, {"Eliminar orden", "Delete order"}, {"En curso", "In progress"}, {"Estado", "Status"}, {"Estados", "Statuses"},
+        {"Facturada", "Invoiced"}, {"Fecha", "Date"}, {"Fecha de alta", "Customer since"}, {"Foto", "Photo"}, {"Hasta", "To"},
         {"Importe", "Amount"}, {"IVA", "VAT"}, {"Kilómetros", "Kilometres"},
         {"Límite", "Limit"}, {"Límite de crédito", "Credit limit"}, {"Línea", "Line"}, {"Líneas", "Lines"},
-        {"Líneas por orden", "Lines of each order"}, {"Matrícula", "Plate"}, {"Modelo", "Model"}, {"NIF", "Tax number"},
-        {"Nombre", "Name"}, {"Notas", "Notes"}, {"Observaciones", "Remarks"}, {"Orden", "Order"},
-        {"Precio", "Price"}, {"Provincia", "Province"}, {"Razón social", "Company name"},
-        {"Taller", "Workshop"}, {"Teléfono", "Telephone"}, {"Terminada", "Finished"},
-        {"Todas las líneas", "All lines"}, {"Todos los vehículos", "All vehicles"}, {"Totalizar", "Add up"},
+        {"Líneas por orden", "Order lines"}, {"Matrícula", "Registration"}, {"Modelo", "Model"}, {"NIF", "Tax number"},
+        {"Nombre", "Name"}, {"Notas", "Notes"}, {"Observaciones", "Notes"}, {"Orden", "Order"},
+        {"Precio", "Price"}, {"Provincia", "Province"}, {"Provincias", "Provinces"}, {"Razón social", "Company name"},
+        {"Taller", "Workshop"}, {"Teléfono", "Phone"}, {"Terminada", "Completed"},
+        {"Todas las líneas", "All lines"}, {"Todos los vehículos", "All vehicles"}, {"Tipos de IVA", "VAT rates"},
         {"Vehículo", "Vehicle"}, {"Vehículos", "Vehicles"}, {"Órdenes", "Orders"}};
     return textos.value(szTexto);
 }

@@ -91,14 +91,14 @@ static void CreaBusquedas(VCMapCaja *pCaja)
     EntreLimites(pBusqueda, "P_FECHAS", "DESDE", "if(isEmpty(HASTA), date(2099, 12, 31), HASTA)");
     Busqueda(pCaja, "VEHICULOS", "BUS_VEHICULOS", "Todos los vehículos", "ID", M::TodoElFichero);
     Busqueda(pCaja, "LINEAS", "BUS_LINEAS", "Todas las líneas", "ORDENES", M::TodoElFichero);
-    Busqueda(pCaja, "ARTICULOS", "BUS_ARTICULOS", "Todos los artículos|All articles", "NAME", M::TodoElFichero);
+    Busqueda(pCaja, "ARTICULOS", "BUS_ARTICULOS", "Todos los artículos|All parts", "NAME", M::TodoElFichero);
 }
 
 static void RejillaClientes(VCMapCaja *pCaja)
 {
     VCMapObjeto *pRejilla = RejillaDeTrabajo(pCaja, "CLIENTES", "Clientes", "CLIENTE");
     Columna(pRejilla, "#ID", "Código", 80, true);
-    CuentaEnPie(Estira(Columna(pRejilla, "#NAME", "Nombre", 230)), "Clientes: |Clients: ");
+    CuentaEnPie(Estira(Columna(pRejilla, "#NAME", "Nombre", 230)), "Clientes: |Customers: ");
     Columna(pRejilla, "#PROVINCIAS.NAME", "Provincia", 110);
     Columna(pRejilla, "#FECHA_ALTA", "Fecha de alta", 130);
     SumaEnPie(Columna(pRejilla, "#LIMITE", "Límite", 110, true));
@@ -109,7 +109,7 @@ static void RejillaArticulos(VCMapCaja *pCaja)
 {
     VCMapObjeto *pRejilla = RejillaDeTrabajo(pCaja, "ARTICULOS", "Artículos", "ARTICULO");
     Columna(pRejilla, "#ID", "Código", 80, true);
-    CuentaEnPie(Estira(Columna(pRejilla, "#NAME", "Nombre", 230)), "Artículos: |Articles: ");
+    CuentaEnPie(Estira(Columna(pRejilla, "#NAME", "Nombre", 230)), "Artículos: |Parts: ");
     Columna(pRejilla, "#CODBAR", "Código de barras", 150);
     Columna(pRejilla, "#REFPROV", "Referencia|Reference", 110);
     SetFormatoNumericoCuerpoColumna(Columna(pRejilla, "#PRECIO", "Precio", 90, true), EMITipoFormatoNumerico::Local);
@@ -153,7 +153,7 @@ static VCMapObjeto *RejillaLineas(VCMapCaja *pCaja)
     Escribe(Manejador(pRejilla, "EXIGE_ARTICULO", EMISignalEventoConnect::PreEdicionAceptada), R"(
         InterfazObtenerFichaEdicionRejilla
             If | #ARTICULOS = 0 & (#CANTIDAD \| #PRECIO)
-                Mensaje | )" + Bilingue("La línea necesita un artículo que exista.|The line needs an article that exists.") + R"( | 1
+                Mensaje | )" + Bilingue("La línea necesita un artículo que exista.|This line needs an existing part.") + R"( | 1
                 SetRetornoProcesoNo)");
     return pRejilla;
 }

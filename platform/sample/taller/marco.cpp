@@ -53,9 +53,9 @@ void CreaAcciones(VCMapCaja *pCaja)
     VCMapObjeto *pNueva = Accion(pCaja, "NUEVA_ORDEN", "&Nueva orden|&New order", EMIComandoAction::FichaFormularioDeAlta);
     SetFormularioAction(pNueva, De(T::Formulario, "F_ORDEN")->GetFullID());
     VCMapObjeto const *const apDiarias[] = {
-        Viste(ver("CLIENTES", "&Clientes|&Clients", De(T::Rejilla, "REJ_CLIENTES")), Icono(pCaja, "au_normal"), 'L'),
+        Viste(ver("CLIENTES", "&Clientes|&Customers", De(T::Rejilla, "REJ_CLIENTES")), Icono(pCaja, "au_normal"), 'L'),
         Viste(ver("VEHICULOS", "&Vehículos|&Vehicles", De(T::ListView, "LV_VEHICULOS")), pCoche, 'H'),
-        Viste(ver("ARTICULOS", "&Artículos|&Articles", De(T::Rejilla, "REJ_ARTICULOS")), Icono(pCaja, "tg_categoria"), 'T'),
+        Viste(ver("ARTICULOS", "&Artículos|P&arts", De(T::Rejilla, "REJ_ARTICULOS")), Icono(pCaja, "tg_categoria"), 'T'),
         Viste(ver("ORDENES", "Ó&rdenes|&Orders", De(T::Rejilla, "REJ_ORDENES")), Icono(pCaja, "mti_listas"), 'O'),
         Viste(pNueva, Icono(pCaja, "tg_add"), 'R'),
         Viste(lineas("IMPRIMIR", "&Imprimir líneas|&Print lines", "INF_LINEAS_VISTA"), Icono(pCaja, "tg_imprimir"), 'P'),
@@ -70,7 +70,7 @@ void CreaAcciones(VCMapCaja *pCaja)
         Lanzador(pMenu, pAccion);
         Lanzador(pToolbar, pAccion);
     }
-    Lanzador(pMenu, Viste(lineas("A_FICHERO", "Líneas a un &fichero...|Lines to a &file...", "INF_LINEAS"), Icono(pCaja, "tg_print_pdf")));
+    Lanzador(pMenu, Viste(lineas("A_FICHERO", "Líneas a un &fichero...|&Export lines...", "INF_LINEAS"), Icono(pCaja, "tg_print_pdf")));
     Lanzador(pMenu, nullptr);
     Lanzador(pMenu, Viste(Accion(pCaja, "SALIR", "&Salir|&Quit", EMIComandoAction::ArchivoSalir), Icono(pCaja, "tg_salir"), 'Q'));
     Lanzador(GetEstibador()->GetObjeto(T::Menu, GetMenuMarco(pMarco)), pMenu);

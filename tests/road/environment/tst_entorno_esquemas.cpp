@@ -258,7 +258,7 @@ private slots:
         QTest::keyClicks(Lienzo(), "Un");
         Clic("CLIENTES");
         QCOMPARE(pTitulo->GetNombre(), QString("Un cliente al artículo"));
-        QVERIFY(pTitulo->GetNombres().m_aszTextos.values().contains("From client to article"));
+        QVERIFY(pTitulo->GetNombres().m_aszTextos.values().contains("From customer to part"));
         m_p->Pulsa("Ctrl+Z");
         QCOMPARE(qgraphicsitem_cast<VCEsquemaTextItem *>(Escena()->GetGrafico(pTitulo))->toPlainText(), QString("Del cliente al artículo"));
 

@@ -4,7 +4,7 @@
 
 static char const szScriptArbol[] = R"(
 var arbol = theRoot.dataView().control("ARBOL"), es = theApp.currentLanguageIsoCode() == "es";
-arbol.setHeaderLabels(es ? ["Nombre", "Teléfono o matrícula"] : ["Name", "Phone or plate"]);
+arbol.setHeaderLabels(es ? ["Nombre", "Teléfono o matrícula"] : ["Name", "Phone or registration"]);
 arbol.setColumnWidth(0, 340);
 
 function patron(tabla, segundaColumna, formulario, baja) {
@@ -55,7 +55,7 @@ arbol.setCurrentItem(primero, 0);
 
 static void CreaArbolDeClientes(VCMuestrario &m)
 {
-    char const *pszNombre = "Árbol de clientes y vehículos|Tree of clients and vehicles";
+    char const *pszNombre = "Árbol de clientes y vehículos|Tree of customers and vehicles";
     VCMapObjeto *pFormulario = Formulario(m.pAplicacion, nullptr, "F_ARBOL_CLIENTES", pszNombre);
     ConId(Filas(pFormulario, 600, 440).Ancho(EMITipoControl::TreeWidget, "", 416), "ARBOL");
     VCMapObjeto *pLlenar = Manejador(pFormulario, "LLENAR", EMISignalEventoConnect::PostInicializado);

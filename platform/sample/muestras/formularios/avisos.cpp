@@ -9,7 +9,7 @@ static void TablaDeAvisos(VCMapCaja *pCaja)
 {
     VCMapObjeto *pAvisos = Maestra(pCaja, "AVISOS", "Aviso|Reminder", "Avisos|Reminders");
     CrearEnlace(Tabla("CLIENTES"), pAvisos, false);
-    Campo(pAvisos, EMITipoCampo::Alfa40, "MATRICULA", "Matrícula|Number plate", 6);
+    Campo(pAvisos, EMITipoCampo::Alfa40, "MATRICULA", "Matrícula|Registration", 6);
     CampoObjeto(pAvisos, EMITipoCampoObjeto::Formula, "CONDICION", "Avisar si|Remind if");
 }
 
@@ -39,7 +39,7 @@ static VCMapObjeto *FormularioDeAviso(VCMapCaja *pCaja, VCMapObjeto const *pClie
     SetSiempreCuadroDeDialogoFormulario(pFormulario, true);
     Filas filas(pFormulario, 520, 176);
     ConId(filas.Campo(K::EdicionAlfabetica, "#NAME"), "MOTIVO");
-    VCMapObjeto *pCliente = filas.Variable(K::DataCatcherEdit, "#CLIENTES", "Cliente|Client", 0);
+    VCMapObjeto *pCliente = filas.Variable(K::DataCatcherEdit, "#CLIENTES", "Cliente|Customer", 0);
     SetContenidoInicialControl(CazadorDe(pCliente, "CLIENTES", "NAME", "#ID", pClientes), Formula("#CLIENTES"));
     // Only that client's vehicles are offered; the field keeps the plate of the one that is caught.
     VCMapObjeto *pVehiculo = filas.Variable(K::DataCatcherEdit, "#MATRICULA", "Vehículo nº|Vehicle no.", 90);
@@ -63,7 +63,7 @@ static VCMapObjeto *RejillaDeAvisos(VCMapCaja *pCaja, VCMapObjeto const *pClient
     VCMapObjeto *pRejilla = Rejilla(pCaja, "AVISOS", "REJ_AVISOS", "Avisos|Reminders");
     SetEditableRejilla(pRejilla, true);
     SetEditableCuerpoColumna(Estira(Columna(pRejilla, "#NAME", "Motivo|Reason", 220)), true);
-    VCMapObjeto *pCliente = Columna(pRejilla, "#CLIENTES.NAME", "Cliente|Client", 260);
+    VCMapObjeto *pCliente = Columna(pRejilla, "#CLIENTES.NAME", "Cliente|Customer", 260);
     SetEditableCuerpoColumna(pCliente, true);
     SetTipoEditorCuerpoColumna(pCliente, EMITipoEditorColumna::DataCatcherEdit);
     SetIDCampoModificableColumna(pCliente, Id("CLIENTES"));
@@ -73,7 +73,7 @@ static VCMapObjeto *RejillaDeAvisos(VCMapCaja *pCaja, VCMapObjeto const *pClient
     SetContenidoInicialColumna(pCliente, Formula("#CLIENTES"));
     SetAutocompletarColumna(pCliente, true);
     SetIDObjetoPVCListaColumna(pCliente, IdTotal(pClientes));
-    Columna(pRejilla, "#MATRICULA", "Matrícula|Number plate", 110);
+    Columna(pRejilla, "#MATRICULA", "Matrícula|Registration", 110);
     const VCIdentificadorTotal formulario = IdTotal(FormularioDeAviso(pCaja, pClientes));
     SetFormularioAltaRejilla(pRejilla, formulario);
     SetFormularioModificacionRejilla(pRejilla, formulario);
@@ -84,7 +84,7 @@ static void CreaAvisos(VCMuestrario &m)
 {
     TablaDeAvisos(m.pDatos);
     VCMapObjeto const *pClientes = ListaDeCandidatos(m.pAplicacion, "CLIENTES", "LV_AVISO_CLIENTES", "#NAME");
-    m.Entrada("Formularios|Forms", "VER_AVISOS", "Avisos a clientes|Reminders for clients",
+    m.Entrada("Formularios|Forms", "VER_AVISOS", "Avisos a clientes|Customer reminders",
               {Busqueda(m.pAplicacion, "AVISOS", "BUS_AVISOS", "Avisos|Reminders", "ID"), RejillaDeAvisos(m.pAplicacion, pClientes)});
 }
 

@@ -10,7 +10,7 @@ static void TablaDeInspecciones(VCMapCaja *pCaja)
 {
     using C = EMITipoCampo;
     VCMapObjeto *pTabla = Maestra(pCaja, "INSPECCIONES", "Inspección|Inspection", "Inspecciones|Inspections");
-    CrearCampoPunteroEstatica(pTabla, De(EMITipoMapObjeto::TablaEstatica, "ESTADOS"))->SetNombres(Nombres("Estado|State"));
+    CrearCampoPunteroEstatica(pTabla, De(EMITipoMapObjeto::TablaEstatica, "ESTADOS"))->SetNombres(Nombres("Estado|Status"));
     Campo(pTabla, C::Fecha, "DIA", "Día|Day");
     Campo(pTabla, C::Hora, "HORA", "Hora|Time");
     Campo(pTabla, C::Tiempo, "ENTREGA", "Entrega|Delivery");
@@ -215,7 +215,7 @@ static void CreaInspecciones(VCMuestrario &m)
     VCMapObjeto *pRejilla = Rejilla(pCaja, "INSPECCIONES", "REJ_INSPECCIONES", "Inspecciones|Inspections");
     Estira(Columna(pRejilla, "#NAME", "Inspección|Inspection", 260));
     Columna(pRejilla, "#DIA", "Día|Day", 100);
-    Columna(pRejilla, "#ESTADOS.NAME", "Estado|State", 120);
+    Columna(pRejilla, "#ESTADOS.NAME", "Estado|Status", 120);
     SetFormularioAltaRejilla(pRejilla, IdTotal(pFormulario));
     SetFormularioModificacionRejilla(pRejilla, IdTotal(pFormulario));
     m.Entrada("Formularios|Forms", "VER_INSPECCIONES", "Inspecciones: más controles|Inspections: more controls",

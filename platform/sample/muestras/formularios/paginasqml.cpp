@@ -111,7 +111,7 @@ Pane {
         theRegisterIn.setField("NAME", nombre.text)
         theRegisterIn.setField("TELEFONO", telefono.text)
         theRegisterIn.setField("ACTIVO", activo.checked)
-        var propia = !theRoot.existTrans() && theRoot.beginTrans(es ? "Guardar cliente" : "Save client")
+        var propia = !theRoot.existTrans() && theRoot.beginTrans(es ? "Guardar cliente" : "Save customer")
         var hecho = theRegisterIn.exist() ? theRegisterIn.modifyRegister() : theRegisterIn.addRegister()
         if (propia)
             hecho = hecho ? theRoot.commitTrans() : theRoot.rollbackTrans() && false
@@ -174,16 +174,16 @@ static void CreaPaginasQml(VCMuestrario &m)
     VCMapCaja *pCaja = m.pAplicacion;
     Fichero(pCaja, "qml/Retrato.qml", szQmlRetrato, true);
     VCMapObjeto const *pVehiculos = De(EMITipoMapObjeto::Proceso, "VEHICULOS_DE_CLIENTE");
-    VCMapObjeto *pOrdenes = Proceso(pCaja, "QML_ORDENES", "Órdenes del cliente|The client's orders", EMIOrigenDeDatos::Ficha, "CLIENTES");
+    VCMapObjeto *pOrdenes = Proceso(pCaja, "QML_ORDENES", "Órdenes del cliente|The customer's orders", EMIOrigenDeDatos::Ficha, "CLIENTES");
     Escribe(ConDestino(pOrdenes, EMIOrigenDeDatos::Lista, "ORDENES"), "CargarHistorico | ORDENES\n  AddListaSalida");
 
-    VCMapObjeto *pFormulario = DeTabla(pCaja, EMITipoMapObjeto::FormularioQML, "CLIENTES", "QML_CLIENTE", "Cliente en QML|Client in QML");
+    VCMapObjeto *pFormulario = DeTabla(pCaja, EMITipoMapObjeto::FormularioQML, "CLIENTES", "QML_CLIENTE", "Cliente en QML|Customer in QML");
     pFormulario->SetEstilos(pFormulario->GetEstilos() | VCMapObjeto::BloqueoDuro);
     SetPathFileScriptFormularioQML(pFormulario, Fichero(pCaja, "qml/cliente.qml", szQmlCliente, true));
     SetResizeModeFormularioQML(pFormulario, EMIResizeModeQML::ExpandirContraer);
     ModeloQml(pFormulario, "vehiculos", Modo::AlInicio, pVehiculos, "#NAME");
 
-    VCMapObjeto *pLista = DeTabla(pCaja, EMITipoMapObjeto::PVCListaQML, "CLIENTES", "QML_CLIENTES", "Clientes en QML|Clients in QML");
+    VCMapObjeto *pLista = DeTabla(pCaja, EMITipoMapObjeto::PVCListaQML, "CLIENTES", "QML_CLIENTES", "Clientes en QML|Customers in QML");
     SetPathFileScriptPVCListaQML(pLista, Fichero(pCaja, "qml/clientes.qml", szQmlClientes, true));
     SetResizeModeListaQML(pLista, EMIResizeModeQML::ExpandirContraer);
     SetFormulaContenidoPVCListaQML(pLista, Formula("#NAME"));
@@ -198,8 +198,8 @@ static void CreaPaginasQml(VCMuestrario &m)
     pModelo->SetDataPropiedad(FilaAuxModel::UrlImagen, Formula(R"("image://korlan/I/TALLERDAT/ESTADOS/" + #ESTADOS)"));
     RolQml(pModelo, "estado", R"(#ESTADOS.NAME + ", " + #FECHA)");
 
-    m.Entrada("Formularios|Forms", "VER_QML_CLIENTES", "Clientes en QML|Clients in QML",
-              {Busqueda(pCaja, "CLIENTES", "BUS_QML_CLIENTES", "Clientes|Clients", "NAME"), pLista});
+    m.Entrada("Formularios|Forms", "VER_QML_CLIENTES", "Clientes en QML|Customers in QML",
+              {Busqueda(pCaja, "CLIENTES", "BUS_QML_CLIENTES", "Clientes|Customers", "NAME"), pLista});
 }
 
 static const VCMuestra muestraPaginasQml("paginasqml", CreaPaginasQml);

@@ -28,10 +28,10 @@ static void CreaMuestraDisenador(VCMuestrario &m)
     const QByteArray baEdita = "InformePersonalizableEditar | SENDA";
     const QByteArray baMuestra = "\n  InformePersonalizablePrevisualizar | 1 | SENDA";
     EntradaDeDiseno(m, "DISENAR_FACTURA", "Diseñar mi factura|Design my invoice", "mi_factura.vrz", pFactura, baEdita);
-    EntradaDeDiseno(m, "MI_FACTURA", "Mi factura de la orden 4|My invoice of order 4", "mi_factura.vrz", pFactura,
+    EntradaDeDiseno(m, "MI_FACTURA", "Mi factura de la orden 4|My invoice for order 4", "mi_factura.vrz", pFactura,
                     "CargarLista | ORDENES | ID | 4" + baMuestra + R"( | "empresa:Taller Hermanos Ruiz")");
-    EntradaDeDiseno(m, "DISENAR_LINEAS", "Diseñar mi informe de líneas|Design my report of lines", "mis_lineas.vrz", pEnBlanco, baEdita);
-    EntradaDeDiseno(m, "MIS_LINEAS", "Mi informe de líneas|My report of lines", "mis_lineas.vrz", pEnBlanco,
+    EntradaDeDiseno(m, "DISENAR_LINEAS", "Diseñar mi informe de líneas|Design my order lines report", "mis_lineas.vrz", pEnBlanco, baEdita);
+    EntradaDeDiseno(m, "MIS_LINEAS", "Mi informe de líneas|My order lines report", "mis_lineas.vrz", pEnBlanco,
                     "CargarLista | LINEAS | ORDENES" + baMuestra);
 }
 

@@ -149,16 +149,16 @@ static void CreaPersonalizables(VCMuestrario &m)
     const QByteArray baLosClientes = "CargarLista | CLIENTES | ID\n  ";
     const QByteArray baPdf = R"(sysCacheClientPath + "factura.pdf")";
     const QByteArray baCsv = R"(sysCacheClientPath + "clientes.csv")";
-    entrada("FACTURA", "Factura de la orden 4|Invoice of order 4",
+    entrada("FACTURA", "Factura de la orden 4|Invoice for order 4",
             baLaOrden + "InformePersonalizablePrevisualizar | 0 | " + baFactura + " | " + baEmpresa);
     entrada("FACTURA_PDF", "Factura en PDF|Invoice as PDF",
             baLaOrden + "InformePersonalizableExportar | 0 | " + baFactura + " | 0 | " + baPdf + " | " + baEmpresa + avisa(baPdf));
     entrada("FACTURA_IMPRESA", "Imprimir la factura|Print the invoice",
             baLaOrden + "InformePersonalizableImprimir | 0 | " + baFactura + " | 0 | OFICINA | " + baEmpresa);
     entrada("ETIQUETAS", "Etiquetas de los clientes|Address labels", baLosClientes + "InformePersonalizablePrevisualizar | 0 | " + baEtiquetas);
-    entrada("CRUZADA", "Importes por estado y mes|Amounts by state and month",
+    entrada("CRUZADA", "Importes por estado y mes|Amounts by status and month",
             "CargarLista | LINEAS | ORDENES\n  InformePersonalizablePrevisualizar | 0 | " + baCruzada);
-    entrada("CLIENTES_CSV", "Clientes en un fichero de texto|Clients as a text file",
+    entrada("CLIENTES_CSV", "Clientes en un fichero de texto|Customers as a text file",
             baLosClientes + "InformePersonalizableExportarTexto | 0 | " + baEtiquetas + " | 0 | " + baPlantilla + " | " + baCsv + avisa(baCsv));
 }
 

@@ -14,7 +14,7 @@ static VCIdentificadorTotal FormularioDeCartera(char const *pszID) { return IdTo
 
 static VCMapObjeto *RejillaDeCartera(VCMapCaja *pCaja)
 {
-    VCMapObjeto *pRejilla = Rejilla(pCaja, "CLIENTES", "REJ_CARTERA", "Tabla de clientes|Table of clients");
+    VCMapObjeto *pRejilla = Rejilla(pCaja, "CLIENTES", "REJ_CARTERA", "Tabla de clientes|Customer table");
     pRejilla->SetEstilos(pRejilla->GetEstilos() | VCMapObjeto::ArrastrableCopiar);
     SetMultiseleccionRejilla(pRejilla, true);
     SetTipoDeMenupopupRejilla(pRejilla, EMITipoDeMenupopupGeneric::PorDefectoExtendido);
@@ -31,7 +31,7 @@ static VCMapObjeto *RejillaDeCartera(VCMapCaja *pCaja)
 
 static VCMapObjeto *NombresDeCartera(VCMapCaja *pCaja)
 {
-    VCMapObjeto *pVista = DeTabla(pCaja, EMITipoMapObjeto::ListView, "CLIENTES", "LV_CARTERA", "Nombres de clientes|Names of clients");
+    VCMapObjeto *pVista = DeTabla(pCaja, EMITipoMapObjeto::ListView, "CLIENTES", "LV_CARTERA", "Nombres de clientes|Customer names");
     pVista->SetEstilos(pVista->GetEstilos() | VCMapObjeto::ArrastrableCopiar);
     SetViewModeListView(pVista, EMIViewModeListView::Lista);
     SetWrappingListView(pVista, true);
@@ -45,7 +45,7 @@ static VCMapObjeto *NombresDeCartera(VCMapCaja *pCaja)
 
 static VCMapObjeto *DesplegableDeCartera(VCMapCaja *pCaja)
 {
-    VCMapObjeto *pCombo = DeTabla(pCaja, EMITipoMapObjeto::ComboBox, "CLIENTES", "CB_CARTERA", "Desplegable de clientes|Drop-down of clients");
+    VCMapObjeto *pCombo = DeTabla(pCaja, EMITipoMapObjeto::ComboBox, "CLIENTES", "CB_CARTERA", "Desplegable de clientes|Customer drop-down list");
     SetFormulaContenidoComboBox(pCombo, Formula("#NAME"));
     SetFormularioAltaComboBox(pCombo, FormularioDeCartera("F_CLIENTE"));
     SetFormularioModificacionComboBox(pCombo, FormularioDeCartera("F_CLIENTE"));
@@ -55,7 +55,7 @@ static VCMapObjeto *DesplegableDeCartera(VCMapCaja *pCaja)
 
 static VCMapObjeto *AlternadorDeCartera(VCMapCaja *pCaja)
 {
-    VCMapObjeto *pAlternador = DeTabla(pCaja, EMITipoMapObjeto::AlternadorLista, "CLIENTES", "ALT_CARTERA", "Cartera de clientes|Client portfolio");
+    VCMapObjeto *pAlternador = DeTabla(pCaja, EMITipoMapObjeto::AlternadorLista, "CLIENTES", "ALT_CARTERA", "Cartera de clientes|Customer portfolio");
     SetIdObjetoAlternadorLista(pAlternador, 0, IdTotal(RejillaDeCartera(pCaja)));
     SetIdObjetoAlternadorLista(pAlternador, 2, IdTotal(NombresDeCartera(pCaja)));
 
@@ -77,18 +77,18 @@ static VCMapObjeto *AlternadorDeCartera(VCMapCaja *pCaja)
 
 static void CestasDeCartera(VCMuestrario &m)
 {
-    VCMapObjeto *pRejilla = Rejilla(m.pAplicacion, "CLIENTES", "REJ_CESTA", "Clientes apartados|Clients set aside");
+    VCMapObjeto *pRejilla = Rejilla(m.pAplicacion, "CLIENTES", "REJ_CESTA", "Clientes apartados|Customers set aside");
     SetMultiseleccionRejilla(pRejilla, true);
     Estira(Columna(pRejilla, "#NAME", "Nombre|Name", 230));
     Columna(pRejilla, "#TELEFONO", "Teléfono|Phone", 100);
-    VCMapObjeto *pSoltar = Proceso(m.pAplicacion, "SOLTAR_CLIENTES", "Apartar clientes|Set clients aside", EMIOrigenDeDatos::Lista, "CLIENTES");
+    VCMapObjeto *pSoltar = Proceso(m.pAplicacion, "SOLTAR_CLIENTES", "Apartar clientes|Set customers aside", EMIOrigenDeDatos::Lista, "CLIENTES");
     Escribe(ConDestino(pSoltar, EMIOrigenDeDatos::Lista, "CLIENTES"), "AddListaSalida");
     VCMapObjeto *pDrop = Nuevo(pRejilla, EMITipoMapObjeto::Drop, "CLIENTES");
     pDrop->SetDataPropiedad(FilaDrop::TablaOrigen, Tabla("CLIENTES")->GetFullID());
     pDrop->SetDataPropiedad(FilaDrop::Proceso, pSoltar->GetFullID());
 
-    VCMapObjeto *pLlamar = DeTabla(m.pAplicacion, EMITipoMapObjeto::Cesta, "CLIENTES", "CES_LLAMAR", "Por llamar|To be called");
-    VCMapObjeto *pVisitar = DeTabla(m.pAplicacion, EMITipoMapObjeto::Cesta, "CLIENTES", "CES_VISITAR", "Por visitar|To be visited");
+    VCMapObjeto *pLlamar = DeTabla(m.pAplicacion, EMITipoMapObjeto::Cesta, "CLIENTES", "CES_LLAMAR", "Por llamar|To call");
+    VCMapObjeto *pVisitar = DeTabla(m.pAplicacion, EMITipoMapObjeto::Cesta, "CLIENTES", "CES_VISITAR", "Por visitar|To visit");
     for (VCMapObjeto *pCesta : {pLlamar, pVisitar})
         pCesta->SetDataPropiedad(FilaCesta::Rejilla, pRejilla->GetFullID());
     VCMapObjeto *pDock = Nuevo(m.pMarco, EMITipoMapObjeto::Dock, "POR_LLAMAR");
@@ -96,15 +96,15 @@ static void CestasDeCartera(VCMuestrario &m)
     SetPosicionDock(pDock, EMIPosicionDock::Derecha);
     SetCondicionVisibleDock(pDock, Formula("0"));
     VCMapObjeto *pMostrar = Proceso(m.pAplicacion, "MOSTRAR_CESTA", "Mostrar la cesta|Show the basket");
-    Escribe(pMostrar, "InterfazMostrarDock | POR_LLAMAR\nCestaMensaje | CES_LLAMAR | " + Bilingue("Arrastre clientes hasta aquí|Drag clients here"));
-    m.Entrada("Listas|Lists", "VER_CESTA", "Cesta de clientes por llamar|Basket of clients to be called", {pMostrar});
+    Escribe(pMostrar, "InterfazMostrarDock | POR_LLAMAR\nCestaMensaje | CES_LLAMAR | " + Bilingue("Arrastre clientes hasta aquí|Drag customers here"));
+    m.Entrada("Listas|Lists", "VER_CESTA", "Cesta de clientes por llamar|Basket of customers to call", {pMostrar});
 }
 
 static void CreaCartera(VCMuestrario &m)
 {
-    VCMapObjeto *pTodos = Busqueda(m.pAplicacion, "CLIENTES", "BUS_CARTERA", "Todos los clientes|All clients", "ID");
-    m.Entrada("Listas|Lists", "VER_CARTERA", "Cartera de clientes|Client portfolio", {pTodos, AlternadorDeCartera(m.pAplicacion)});
-    m.Entrada("Listas|Lists", "VER_DESPLEGABLE", "Desplegable de clientes|Drop-down of clients", {pTodos, DesplegableDeCartera(m.pAplicacion)});
+    VCMapObjeto *pTodos = Busqueda(m.pAplicacion, "CLIENTES", "BUS_CARTERA", "Todos los clientes|All customers", "ID");
+    m.Entrada("Listas|Lists", "VER_CARTERA", "Cartera de clientes|Customer portfolio", {pTodos, AlternadorDeCartera(m.pAplicacion)});
+    m.Entrada("Listas|Lists", "VER_DESPLEGABLE", "Desplegable de clientes|Customer drop-down list", {pTodos, DesplegableDeCartera(m.pAplicacion)});
     CestasDeCartera(m);
 }
 

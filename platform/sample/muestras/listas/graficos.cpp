@@ -53,7 +53,7 @@ static void CreaGraficos(VCMuestrario &m)
     SetModoVisibilidadEtiquetasSerie(pSerie, EMIModoVisibilidadEtiquetasSerie::Fuera);
     SetDiametroInteriorTartaSerie(pSerie, 50);
 
-    pGrafico = GraficoDeMuestra(m, "ORDENES", "GRA_ESTADOS", "Importes por mes y estado|Amounts by month and state");
+    pGrafico = GraficoDeMuestra(m, "ORDENES", "GRA_ESTADOS", "Importes por mes y estado|Amounts by month and status");
     SetPosicionLeyendaChart(pGrafico, EMIPosicionLeyendaChart::Abajo);
     pSerie = SerieDeMuestra(pGrafico, EMITipoSerie::Curvas, "Total", "formatDate(#FECHA, \"MM\")", "#TOTAL");
     SetTextoCategoriaSerie(pSerie, Formula("formatDate(#FECHA, \"MMM\")"));

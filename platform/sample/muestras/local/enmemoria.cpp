@@ -3,7 +3,7 @@
 
 static void CreaVentasEnMemoria(VCMuestrario &m)
 {
-    char const *const pszNombre = "Ventas por artículo|Sales by item";
+    char const *const pszNombre = "Ventas por artículo|Sales by part";
     VCMapObjeto *pVentas = NuevaTabla(m.pDatos, "VENTAS_ARTICULO", "Ventas|Sales", pszNombre, EMITipoTabla::Historico);
     pVentas->SetDataPropiedad(FilaTabla::ResideEn, qint8(EMIResidenciaTabla::Memoria));
     CrearEnlace(Tabla("ARTICULOS"), pVentas, false);
@@ -36,7 +36,7 @@ static void CreaVentasEnMemoria(VCMuestrario &m)
             AddListaSalida)");
 
     VCMapObjeto *pRejilla = Rejilla(m.pAplicacion, "VENTAS_ARTICULO", "REJ_VENTAS_ARTICULO", pszNombre);
-    Estira(Columna(pRejilla, "#ARTICULOS.NAME", "Artículo|Item", 230));
+    Estira(Columna(pRejilla, "#ARTICULOS.NAME", "Artículo|Part", 230));
     Columna(pRejilla, "#UNIDADES", "Unidades|Units", 100, true);
     SumaEnPie(Columna(pRejilla, "#VENDIDO", "Vendido|Sold", 120, true));
     m.Entrada("Memoria|Memory", "VER_VENTAS_ARTICULO", pszNombre, {pResume, pRejilla});

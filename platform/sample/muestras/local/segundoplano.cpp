@@ -4,7 +4,7 @@
 static void CreaSegundoPlano(VCMuestrario &m)
 {
     char const *const pszSubmenu = "Segundo plano|Background";
-    VCMapObjeto *pRepaso = Proceso(m.pAplicacion, "REPASA_CLIENTES", "Repasar los clientes|Go through the clients");
+    VCMapObjeto *pRepaso = Proceso(m.pAplicacion, "REPASA_CLIENTES", "Repasar los clientes|Review the customers");
     Variable(pRepaso, "TODOS", EMITipoVariable::Numerico);
     Variable(pRepaso, "VISTOS", EMITipoVariable::Numerico);
     Escribe(pRepaso, R"(
@@ -12,7 +12,7 @@ static void CreaSegundoPlano(VCMuestrario &m)
             SetVariableLocal | TODOS | sysListSize
             RecorrerListaSoloLectura
                 SetVariableLocal | VISTOS | VISTOS + 1
-                TitularTransaccion | )" + Bilingue("Repasando a |Going through ") + R"( + #NAME
+                TitularTransaccion | )" + Bilingue("Repasando a |Reviewing ") + R"( + #NAME
                 SetPorcentajeHecho | VISTOS * 100 / TODOS
                 Esperar | 100)");
     VCMapObjeto const *pCola = Nuevo(m.pAplicacion, EMITipoMapObjeto::Cola, "REPASOS", "Repasos|Reviews");
@@ -23,11 +23,11 @@ static void CreaSegundoPlano(VCMuestrario &m)
         m.Entrada(pszSubmenu, pAccion);
         return pAccion;
     };
-    accion("REPASA_APARTE", "Repasar los clientes|Go through the clients");
-    SetIDColaComandoAction(accion("REPASA_EN_COLA", "Repasar los clientes en una cola|Go through the clients in a queue"), IdTotal(pCola));
-    VCMapObjeto *pEncarga = Proceso(m.pAplicacion, "ENCARGA_REPASO", "Repasar los clientes en el servidor|Go through the clients on the server");
+    accion("REPASA_APARTE", "Repasar los clientes|Review the customers");
+    SetIDColaComandoAction(accion("REPASA_EN_COLA", "Repasar los clientes en una cola|Review the customers in a queue"), IdTotal(pCola));
+    VCMapObjeto *pEncarga = Proceso(m.pAplicacion, "ENCARGA_REPASO", "Repasar los clientes en el servidor|Review the customers on the server");
     Escribe(pEncarga, "EjecutarProceso | REPASA_CLIENTES | 3");
-    m.Entrada(pszSubmenu, "REPASA_EN_SERVIDOR", "Repasar los clientes en el servidor|Go through the clients on the server", {pEncarga});
+    m.Entrada(pszSubmenu, "REPASA_EN_SERVIDOR", "Repasar los clientes en el servidor|Review the customers on the server", {pEncarga});
     m.Entrada(pszSubmenu, Accion(m.pAplicacion, "VER_MONITOR", "Monitor", EMIComandoAction::ArchivoMultitarea));
 }
 

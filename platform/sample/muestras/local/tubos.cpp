@@ -23,19 +23,19 @@ static void CreaTuboDeCompra(VCMuestrario &m)
     Campo(pLineas, EMITipoCampo::Numerico, "CANTIDAD", "Cantidad|Quantity", 3);
     CampoImporte(pLineas, "COSTE", "Coste|Cost");
 
-    char const *const pszNombre = "Comprar todos los artículos|Buy all items";
+    char const *const pszNombre = "Comprar todos los artículos|Buy all parts";
     VCMapObjeto *pTubo = Tubo(m.pAplicacion, EMITipoMapObjeto::TuboLista, "A_COMPRA", pszNombre, "ARTICULOS", "LIN_COMPRA",
                               {{"ARTICULOS", "#ID"}, {"COSTE", "#PRECIO / 2"}});
     pTubo->SetDataPropiedad(FilaTuboLista::AltaDeMaestroEnDestino, true);
     pTubo->SetDataPropiedad(FilaTuboLista::CampoEnlazadoATablaMaestraEnDestino, Id("COMPRAS"));
     pTubo->SetDataPropiedad(FilaTuboLista::FormularioDeLaTablaMaestra, FormularioDeTubo(m.pAplicacion, "COMPRAS", "F_COMPRA", "Nueva compra|New purchase",
                                                 EMITipoControl::EdicionAlfabetica, "#NAME")->GetFullID());
-    pTubo->SetDataPropiedad(FilaTuboLista::FormularioDePeticionDeDatos, FormularioDeTubo(m.pAplicacion, "LIN_COMPRA", "F_CUANTOS", "De cada artículo|Of each item",
+    pTubo->SetDataPropiedad(FilaTuboLista::FormularioDePeticionDeDatos, FormularioDeTubo(m.pAplicacion, "LIN_COMPRA", "F_CUANTOS", "De cada artículo|Of each part",
                                                 EMITipoControl::EdicionNumerica, "#CANTIDAD")->GetFullID());
 
     VCMapObjeto *pRejilla = Rejilla(m.pAplicacion, "LIN_COMPRA", "REJ_LIN_COMPRA", "Líneas de compra|Purchase lines");
     Columna(pRejilla, "#COMPRAS.NAME", "Compra|Purchase", 160);
-    Estira(Columna(pRejilla, "#ARTICULOS.NAME", "Artículo|Item", 230));
+    Estira(Columna(pRejilla, "#ARTICULOS.NAME", "Artículo|Part", 230));
     Columna(pRejilla, "#CANTIDAD", "Cantidad|Quantity", 100, true);
     SumaEnPie(Columna(pRejilla, "#COSTE", "Coste|Cost", 100, true));
     m.Entrada("Tubos|Pipes", "COMPRA_TODO", pszNombre, {De(EMITipoMapObjeto::Busqueda, "BUS_ARTICULOS"), pTubo, pRejilla});
@@ -44,7 +44,7 @@ static void CreaTuboDeCompra(VCMuestrario &m)
 static void CreaTuboDeContacto(VCMuestrario &m)
 {
     CampoObjeto(Maestra(m.pDatos, "CONTACTOS", "Contacto|Contact", "Contactos|Contacts"), EMITipoCampoObjeto::Dibujo, "FOTO", "Foto|Photo");
-    char const *const pszNombre = "El primer cliente como contacto|The first client as a contact";
+    char const *const pszNombre = "El primer cliente como contacto|The first customer as a contact";
     VCMapObjeto *pTubo = Tubo(m.pAplicacion, EMITipoMapObjeto::TuboFicha, "A_CONTACTO", pszNombre, "CLIENTES", "CONTACTOS",
                               {{"NAME", "#NAME"}, {"FOTO", "#FOTO"}});
     pTubo->SetDataPropiedad(FilaTuboFicha::FormularioDestino, FormularioDeTubo(m.pAplicacion, "CONTACTOS", "F_CONTACTO", "Nuevo contacto|New contact",

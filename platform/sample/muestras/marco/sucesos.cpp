@@ -22,7 +22,7 @@ static void CreaSucesosDelMarco(VCMuestrario &m)
     Variable(m.pMarco, "RETENIDA", EMITipoVariable::Booleano);
     const QByteArray baRetiene = R"(
         If | RETENIDA
-            Mensaje | )" + Bilingue("El marco no deja cerrar nada.|The frame lets nothing close.") + R"(
+            Mensaje | )" + Bilingue("El marco no deja cerrar nada.|The frame keeps everything open.") + R"(
             SetRetornoProcesoNo)";
     Escribe(Manejador(m.pMarco, "RETIENE_VISTA", S::PreVistaCerrada), baRetiene);
     Escribe(Manejador(m.pMarco, "RETIENE_VENTANA", S::OnClose), baRetiene);

@@ -33,21 +33,21 @@ static void ConSuma(VCMapObjeto *pColumna)
 static void CreaOrdenesAvanzadas(VCMuestrario &m)
 {
     using T = EMITipoMapObjeto;
-    VCMapObjeto *pGrid = DeTabla(m.pAplicacion, T::TitanGrid, "ORDENES", "AVZ_ORDENES", "Órdenes por estado|Orders by state");
+    VCMapObjeto *pGrid = DeTabla(m.pAplicacion, T::TitanGrid, "ORDENES", "AVZ_ORDENES", "Órdenes por estado|Orders by status");
     SetFooterSummaryVisibleTitanGrid(pGrid, true);
     SetGroupSummaryVisibleTitanGrid(pGrid, true);
     SetTipoDeMenupopupTitanGrid(pGrid, EMITipoDeMenupopupGeneric::PorDefectoExtendido);
     SetFormularioAltaTitanGrid(pGrid, IdTotal(De(T::Formulario, "F_ORDEN")));
     SetFormularioModificacionTitanGrid(pGrid, IdTotal(De(T::Formulario, "F_ORDEN")));
     SetFormularioBajaTitanGrid(pGrid, IdTotal(De(T::Formulario, "B_ORDEN")));
-    Nuevo(pGrid, T::TitanBand, "QUIEN", "Cliente y vehículo|Client and vehicle");
+    Nuevo(pGrid, T::TitanBand, "QUIEN", "Cliente y vehículo|Customer and vehicle");
     Nuevo(pGrid, T::TitanBand, "TRABAJO", "Trabajo|Work");
 
     SetFixedKindTitanCol(ALaDerecha(ColumnaAvanzada(pGrid, "ORDEN", "#ID", "Orden|Order", 70)), EMIFixedKindTitalCol::Izquierda);
-    SetFooterSummaryTitanCol(ColumnaAvanzada(pGrid, "CLIENTE", "#CLIENTES.NAME", "Cliente|Client", 220, "QUIEN"), EMISummaryTypeTitalCol::NumeroFichas);
-    ColumnaAvanzada(pGrid, "MATRICULA", "#VEHICULOS.MATRICULA", "Matrícula|Plate", 100, "QUIEN");
+    SetFooterSummaryTitanCol(ColumnaAvanzada(pGrid, "CLIENTE", "#CLIENTES.NAME", "Cliente|Customer", 220, "QUIEN"), EMISummaryTypeTitalCol::NumeroFichas);
+    ColumnaAvanzada(pGrid, "MATRICULA", "#VEHICULOS.MATRICULA", "Matrícula|Registration", 100, "QUIEN");
     ColumnaAvanzada(pGrid, "FECHA", "#FECHA", "Fecha|Date", 100, "TRABAJO");
-    VCMapObjeto *pEstado = ColumnaAvanzada(pGrid, "ESTADO", "#ESTADOS.NAME", "Estado|State", 120, "TRABAJO");
+    VCMapObjeto *pEstado = ColumnaAvanzada(pGrid, "ESTADO", "#ESTADOS.NAME", "Estado|Status", 120, "TRABAJO");
     SetGroupIndexTitanCol(pEstado, 0);
     VCMapObjeto *pEstilo = pEstado->NewObjeto(T::CondicionEstilo);
     SetFormulaCondicionEstilo(pEstilo, Formula("#ESTADOS = \"A\""));
@@ -60,15 +60,15 @@ static void CreaOrdenesAvanzadas(VCMuestrario &m)
 static void CreaCarteraAvanzada(VCMuestrario &m)
 {
     using T = EMITipoMapObjeto;
-    VCMapObjeto *pGrid = DeTabla(m.pAplicacion, T::TitanGrid, "CLIENTES", "AVZ_CARTERA", "Clientes para agrupar|Clients to group");
+    VCMapObjeto *pGrid = DeTabla(m.pAplicacion, T::TitanGrid, "CLIENTES", "AVZ_CARTERA", "Clientes para agrupar|Customers to group");
     SetFormularioAltaTitanGrid(pGrid, IdTotal(De(T::Formulario, "F_CLIENTE")));
     SetFormularioModificacionTitanGrid(pGrid, IdTotal(De(T::Formulario, "F_CLIENTE")));
     SetFormularioBajaTitanGrid(pGrid, IdTotal(De(T::Formulario, "B_CLIENTE")));
     ColumnaAvanzada(pGrid, "NOMBRE", "#NAME", "Nombre|Name", 230);
     ColumnaAvanzada(pGrid, "PROVINCIA", "#PROVINCIAS.NAME", "Provincia|Province", 120);
     ALaDerecha(ColumnaAvanzada(pGrid, "LIMITE", "#LIMITE", "Límite|Limit", 120));
-    VCMapObjeto *pTodos = Busqueda(m.pAplicacion, "CLIENTES", "BUS_AVZ_CARTERA", "Clientes|Clients", "NAME");
-    m.Entrada("Listas|Lists", "VER_AVZ_CARTERA", "Clientes para agrupar|Clients to group", {pTodos, pGrid});
+    VCMapObjeto *pTodos = Busqueda(m.pAplicacion, "CLIENTES", "BUS_AVZ_CARTERA", "Clientes|Customers", "NAME");
+    m.Entrada("Listas|Lists", "VER_AVZ_CARTERA", "Clientes para agrupar|Customers to group", {pTodos, pGrid});
 }
 
 static VCValoresTaller RevisionAvanzada(int n)
@@ -103,9 +103,9 @@ static void CreaRevisionesAvanzadas(VCMuestrario &m)
         return pColumna;
     };
     columna("NOMBRE", "#NAME", "Revisión|Check-up", 100, E::Auto);
-    columna("CLIENTE", "#CLIENTES.NAME", "Cliente|Client", 170, E::Auto);
-    columna("ARTICULO", "#ARTICULOS.NAME", "Artículo|Article", 150, E::ComboBox);
-    columna("ESTADO", "#ESTADOS.NAME", "Estado|State", 100, E::ComboBox);
+    columna("CLIENTE", "#CLIENTES.NAME", "Cliente|Customer", 170, E::Auto);
+    columna("ARTICULO", "#ARTICULOS.NAME", "Artículo|Part", 150, E::ComboBox);
+    columna("ESTADO", "#ESTADOS.NAME", "Estado|Status", 100, E::ComboBox);
     columna("DIA", "#DIA", "Día|Day", 100, E::Auto);
     columna("HECHA", "#HECHA", "Hecha|Done", 60, E::Auto);
     ConSuma(columna("COSTE", "#COSTE", "Coste|Cost", 110, E::Auto));

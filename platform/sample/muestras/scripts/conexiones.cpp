@@ -37,14 +37,14 @@ static void CreaProtocoloDeConsultas(VCMuestrario &m)
         TCPRecibirLinea | LINEA | 30
         Mensaje | LINEA)");
 
-    ProcesoDeConexion(m, "TCP_INICIAR", "Atender consultas por TCP|Answer enquiries by TCP", R"(
+    ProcesoDeConexion(m, "TCP_INICIAR", "Atender consultas por TCP|Answer enquiries over TCP", R"(
         TCPIniciarServicio | CONSULTAS | OK
         If | OK
-            Mensaje | )" + Bilingue("El puerto 6901 responde a un código de cliente con su nombre|Port 6901 answers a customer's code with the name"));
-    ProcesoDeConexion(m, "TCP_CONSULTAR", "Consultar el cliente 20|Ask for customer 20", R"(
+            Mensaje | )" + Bilingue("El puerto 6901 responde a un código de cliente con su nombre|Port 6901 answers a customer number with the customer's name"));
+    ProcesoDeConexion(m, "TCP_CONSULTAR", "Consultar el cliente 20|Look up customer 20", R"(
         TCPEjecutarFuncionCliente | CONSULTAS | "localhost" | 20 | OK
         If | OK = 0
-            Mensaje | )" + Bilingue("Nadie atiende las consultas|Nobody answers enquiries"));
+            Mensaje | )" + Bilingue("Nadie atiende las consultas|Nobody is answering enquiries"));
     ProcesoDeConexion(m, "TCP_TERMINAR", "Dejar de atender consultas|Stop answering enquiries", "TCPTerminarServicio | CONSULTAS");
 }
 
@@ -67,12 +67,12 @@ static void CreaConexiones(VCMuestrario &m)
     ProcesoDeConexion(m, "AJUSTAR_BASCULA", "Ajustar la báscula|Set up the scales", R"(
         SerialPortConfigurar | BASCULA | OK
         If | OK
-            Mensaje | )" + Bilingue("Los ajustes valen para este equipo|The settings hold for this computer"));
+            Mensaje | )" + Bilingue("Los ajustes valen para este equipo|These settings apply to this computer"));
 
     VCMapObjeto *pRaiz = Proceso(m.pAplicacion, "RAIZ_CUADRADA", "Raíz cuadrada|Square root");
     Variable(pRaiz, "N", EMITipoVariable::Numerico, 2);
     Escribe(pRaiz, "SetVariableLocal | N | sqrt(N)");
-    ProcesoDeConexion(m, "PEDIR_RAIZ", "Raíz de 144 en otro proceso|Root of 144 in another process", R"(
+    ProcesoDeConexion(m, "PEDIR_RAIZ", "Raíz de 144 en otro proceso|Square root of 144 in another process", R"(
         CrearManejadorObjeto | raiz | RAIZ_CUADRADA
         SetVariableLocalObjeto | raiz | N | 144
         DispararObjeto | raiz | 0

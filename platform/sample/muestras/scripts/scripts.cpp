@@ -92,7 +92,7 @@ static void CreaScripts(VCMuestrario &m)
         m.Entrada("Scripts", pszID, pszNombre, {pProceso});
     };
     proceso("JS_IMPORTES", "Sumar los importes|Add up the amounts", "js/importes.js", szScriptImportes);
-    proceso("JS_CAMPOS", "Campos de los clientes|Fields of the customers", "js/campos.js", szScriptCampos);
+    proceso("JS_CAMPOS", "Campos de los clientes|Customer fields", "js/campos.js", szScriptCampos);
     proceso("JS_XML", "Clientes a XML y de vuelta|Customers to XML and back", "js/xml.js", szScriptXml);
     Variable(m.pDatos, "JS_CUENTA", EMITipoVariable::Numerico, 2);
     DeTabla(m.pAplicacion, EMITipoMapObjeto::Cesta, "CLIENTES", "JS_CESTA", "Clientes apartados|Customers set aside")

@@ -20,17 +20,17 @@ static VCMapObjeto *Eslabon(VCMapCaja *pCaja, char const *pszTabla, char const *
 static void CreaEslabones(VCMapCaja *pCaja)
 {
     VCMapObjeto *pClientes = Eslabon(pCaja, "CLIENTES", "Nombres y límites|Names and limits", "CLIENTE");
-    Estira(Columna(pClientes, "#NAME", "Cliente|Client", 190));
+    Estira(Columna(pClientes, "#NAME", "Cliente|Customer", 190));
     SumaEnPie(Columna(pClientes, "#LIMITE", "Límite|Limit", 90, true));
-    VCMapObjeto *pVehiculos = Eslabon(pCaja, "VEHICULOS", "Matrículas y modelos|Plates and models", "VEHICULO");
-    Columna(pVehiculos, "#MATRICULA", "Matrícula|Plate", 100);
+    VCMapObjeto *pVehiculos = Eslabon(pCaja, "VEHICULOS", "Matrículas y modelos|Registrations and models", "VEHICULO");
+    Columna(pVehiculos, "#MATRICULA", "Matrícula|Registration", 100);
     Estira(Columna(pVehiculos, "#NAME", "Modelo|Model", 130));
-    VCMapObjeto *pOrdenes = Eslabon(pCaja, "ORDENES", "Fechas y estados|Dates and states", "ORDEN");
+    VCMapObjeto *pOrdenes = Eslabon(pCaja, "ORDENES", "Fechas y estados|Dates and statuses", "ORDEN");
     Columna(pOrdenes, "#ID", "Orden|Order", 60, true);
     Columna(pOrdenes, "#FECHA", "Fecha|Date", 95);
-    SetCampoIconoCuerpoColumna(Estira(Columna(pOrdenes, "#ESTADOS.NAME", "Estado|State", 100)), Formula("#ESTADOS.ICON"));
-    VCMapObjeto *pLineas = Rejilla(pCaja, "LINEAS", "ESL_LINEAS", "Artículos e importes|Articles and amounts");
-    Estira(Columna(pLineas, "#ARTICULOS.NAME", "Artículo|Article", 140));
+    SetCampoIconoCuerpoColumna(Estira(Columna(pOrdenes, "#ESTADOS.NAME", "Estado|Status", 100)), Formula("#ESTADOS.ICON"));
+    VCMapObjeto *pLineas = Rejilla(pCaja, "LINEAS", "ESL_LINEAS", "Artículos e importes|Parts and amounts");
+    Estira(Columna(pLineas, "#ARTICULOS.NAME", "Artículo|Part", 140));
     Columna(pLineas, "#CANTIDAD", "Cantidad|Quantity", 75, true);
     SumaEnPie(Columna(pLineas, "#IMPORTE", "Importe|Amount", 80, true));
 
@@ -85,7 +85,7 @@ static VCMapObjeto *ElegirOrden(VCMapCaja *pCaja)
 
 static VCMapObjeto *PanelesPorProvincia(VCMapCaja *pCaja)
 {
-    VCMapObjeto *pPaneles = DeTabla(pCaja, EMITipoMapObjeto::Multipanel, "CLIENTES", "PAN_PROVINCIAS", "Clientes por provincia|Clients by province");
+    VCMapObjeto *pPaneles = DeTabla(pCaja, EMITipoMapObjeto::Multipanel, "CLIENTES", "PAN_PROVINCIAS", "Clientes por provincia|Customers by province");
     SetModoMultipanel(pPaneles, EMIModoMultipanel::Multipartir);
     SetFormulaCampoMultipanel(pPaneles, Formula("#PROVINCIAS.NAME"));
     SetFormulaColumnasMultipanel(pPaneles, Formula("4"));
@@ -100,20 +100,20 @@ static void CreaEncadenadas(VCMuestrario &m)
     using M = EMIModoMultiVista;
     VCMapCaja *pCaja = m.pAplicacion;
     CreaEslabones(pCaja);
-    VCMapObjeto *pBloc = DeTabla(pCaja, EMITipoMapObjeto::BlocFormularios, "CLIENTES", "BLOC_CLIENTES", "Fichero de clientes|File of clients");
+    VCMapObjeto *pBloc = DeTabla(pCaja, EMITipoMapObjeto::BlocFormularios, "CLIENTES", "BLOC_CLIENTES", "Fichero de clientes|Customer file");
     SetFormularioBlocFormularios(pBloc, De(EMITipoMapObjeto::Formulario, "F_CLIENTE")->GetFullID());
     const auto entrada = [&m](char const *pszNombre, VCMapObjeto const *pVista, QList<VCMapObjeto const *> const &despues = {}) {
         m.Entrada("Vistas|Views", "VER_" + pVista->GetIdentificador().GetBytes(), pszNombre,
                   QList<VCMapObjeto const *> {De(EMITipoMapObjeto::Busqueda, "BUS_CARTERA"), pVista} + despues);
     };
-    entrada("Multivista: clientes, órdenes y líneas|Multi-view: clients, orders and lines",
-            Cadena(pCaja, "MV_ORDENES", "Órdenes por cliente|Orders by client", M::MultiObjeto,
+    entrada("Multivista: clientes, órdenes y líneas|Multi-view: customers, orders and lines",
+            Cadena(pCaja, "MV_ORDENES", "Órdenes por cliente|Orders by customer", M::MultiObjeto,
                    {{"ORDENES_DE_CLIENTE", "ESL_ORDENES"}, {"LINEAS_DE_ORDEN", "ESL_LINEAS"}}));
-    entrada("Multivista en árbol: clientes y vehículos|Multi-view tree: clients and vehicles",
-            Cadena(pCaja, "MV_ARBOL", "Vehículos por cliente|Vehicles by client", M::Arbol, {{"VEHICULOS_DE_CLIENTE", "ESL_VEHICULOS"}}));
+    entrada("Multivista en árbol: clientes y vehículos|Multi-view tree: customers and vehicles",
+            Cadena(pCaja, "MV_ARBOL", "Vehículos por cliente|Vehicles by customer", M::Arbol, {{"VEHICULOS_DE_CLIENTE", "ESL_VEHICULOS"}}));
     entrada("Asistente: elegir una orden|Wizard: choose an order", ElegirOrden(pCaja), {De(EMITipoMapObjeto::Formulario, "F_ORDEN")});
-    entrada("Bloc de formularios: clientes|Form block: clients", pBloc);
-    entrada("Paneles: clientes por provincia|Panels: clients by province", PanelesPorProvincia(pCaja));
+    entrada("Bloc de formularios: clientes|Form block: customers", pBloc);
+    entrada("Paneles: clientes por provincia|Panels: customers by province", PanelesPorProvincia(pCaja));
 }
 
 static const VCMuestra muestraEncadenadas("encadenadas", CreaEncadenadas, {}, {"cartera"});

@@ -139,11 +139,11 @@ static void CreaEquipo(VCMuestrario &m)
     VCMapObjeto *pTodos = Busqueda(pCaja, "EQUIPO", "BUS_EQUIPO", "Todo el equipo|All the staff", "ID");
     m.Entrada("Vistas|Views", "VER_EQUIPO", "Tarjetas: el equipo|Cards: the staff",
               {pTodos, CasilleroDeEquipo(pCaja, "CAS_EQUIPO", pTarjeta, EMIComandoCasillero::AbrirFormularioDeModificacion)});
-    m.Entrada("Vistas|Views", "EDITAR_EQUIPO", "Tarjetas que se editan con F2|Cards that F2 edits",
+    m.Entrada("Vistas|Views", "EDITAR_EQUIPO", "Tarjetas que se editan con F2|Cards edited with F2",
               {pTodos, CasilleroDeEquipo(pCaja, "CAS_EDITAR", pFormulario, EMIComandoCasillero::EditarSobreElCasillero)});
-    m.Entrada("Vistas|Views", "VER_CARRUSEL_FOTOS", "Carrusel de fotos|Cover flow of photos",
+    m.Entrada("Vistas|Views", "VER_CARRUSEL_FOTOS", "Carrusel de fotos|Photo carousel",
               {pTodos, CarruselDeEquipo(pCaja, "CAR_FOTOS", nullptr)});
-    m.Entrada("Vistas|Views", "VER_CARRUSEL_TARJETAS", "Carrusel de tarjetas|Cover flow of cards",
+    m.Entrada("Vistas|Views", "VER_CARRUSEL_TARJETAS", "Carrusel de tarjetas|Card carousel",
               {pTodos, CarruselDeEquipo(pCaja, "CAR_TARJETAS", pTarjeta)});
     m.Entrada("Vistas|Views", "VER_PANELES_EQUIPO", "Paneles: uno por empleado|Panels: one for each employee",
               {pTodos, PanelesDeEquipo(pCaja, pFormulario)});

@@ -37,7 +37,7 @@ static void CreaEsquemaTaller(VCMapCaja *pCaja)
     NodoDeEsquema(pEsquema, "ORDENES", {340, 130}, "ESL_ORDENES");
     NodoDeEsquema(pEsquema, "LINEAS", {550, 130}, "ESL_LINEAS");
     NodoDeEsquema(pEsquema, "ARTICULOS", {550, 300}, "REJ_ARTICULOS");
-    VCMapObjeto *pTitulo = ItemDeEsquema(pEsquema, I::Texto, "TITULO", {84, 30}, 1e6, "Del cliente al artículo|From client to article");
+    VCMapObjeto *pTitulo = ItemDeEsquema(pEsquema, I::Texto, "TITULO", {84, 30}, 1e6, "Del cliente al artículo|From customer to part");
     SetFuenteEsquemaItem(pTitulo, QFont("Inter", 15, QFont::Bold));
 
     VCMapObjeto *pRueda = Nuevo(pCaja, EMITipoMapObjeto::Svg, "SVG_RUEDA", "Rueda|Wheel");
@@ -46,7 +46,7 @@ static void CreaEsquemaTaller(VCMapCaja *pCaja)
     SetSvgEsquemaItem(ItemDeEsquema(pEsquema, I::ImagenSvg, "RUEDA", {40, 28}, 0), pRueda->GetFullID());
     SetDibujoEsquemaItem(ItemDeEsquema(pEsquema, I::Dibujo, "IMPRESORA", {580, 30}, 1), Icono(pCaja, "tg_imprimir")->GetFullID());
 
-    VCMapObjeto *pProceso = Proceso(pCaja, "ARTICULOS_DE_LINEAS", "Artículos vendidos|Articles sold", EMIOrigenDeDatos::Lista, "LINEAS");
+    VCMapObjeto *pProceso = Proceso(pCaja, "ARTICULOS_DE_LINEAS", "Artículos vendidos|Parts sold", EMIOrigenDeDatos::Lista, "LINEAS");
     Escribe(ConDestino(pProceso, EMIOrigenDeDatos::Lista, "ARTICULOS"), "CargarMaestros | ARTICULOS\n  AddListaSalida");
     VCMapObjeto *pFlecha = ItemDeEsquema(pEsquema, I::Proceso, "VENDIDOS", {}, 0);
     SetProcesoEsquemaItem(pFlecha, pProceso->GetFullID());
@@ -64,7 +64,7 @@ static void CreaEsquemas(VCMuestrario &m)
     Escribe(pRetoca, R"(CargarLista | CLIENTES | ID | 10
   RecorrerListaLecturaEscritura
     EditorDibujos | FOTO | #NAME)");
-    m.Entrada("Vistas|Views", "VER_RETOCA_FOTO", "Editor de dibujos: la foto de un cliente|Image editor: a client's photo", {pRetoca});
+    m.Entrada("Vistas|Views", "VER_RETOCA_FOTO", "Editor de dibujos: la foto de un cliente|Image editor: a customer's photo", {pRetoca});
 }
 
 static const VCMuestra muestraEsquemas("esquemas", CreaEsquemas, {}, {"encadenadas"});

@@ -4,7 +4,7 @@
 
 static void CreaCartel(VCMuestrario &m)
 {
-    VCMapObjeto *pFormulario = Formulario(m.pAplicacion, nullptr, "F_CARTEL", "Cartel de ofertas|Poster of offers");
+    VCMapObjeto *pFormulario = Formulario(m.pAplicacion, nullptr, "F_CARTEL", "Cartel de ofertas|Special offers");
     Variable(pFormulario, "OFERTA", EMITipoVariable::Alfabetico);
     Variable(pFormulario, "CARGAS", EMITipoVariable::Numerico);
     Filas filas(pFormulario, 560, 440);
@@ -26,7 +26,7 @@ static void CreaCartel(VCMuestrario &m)
     Escribe(Manejador(pFormulario, "AL_EMPEZAR", EMISignalEventoConnect::PreInicializacion),
             "SetVariableLocal | OFERTA | " + Bilingue("Cambio de aceite por 49 euros|Oil change for 49 euros"));
     Escribe(Manejador(pFormulario, "AL_CARGAR", EMISignalEventoConnect::LoadFinished, "CARTEL"), "SetVariableLocal | CARGAS | CARGAS + 1");
-    m.Entrada("Web", "VER_CARTEL", "Cartel de ofertas|Poster of offers", {pFormulario});
+    m.Entrada("Web", "VER_CARTEL", "Cartel de ofertas|Special offers", {pFormulario});
 }
 
 static void CreaPaginasWeb(VCMuestrario &m)
