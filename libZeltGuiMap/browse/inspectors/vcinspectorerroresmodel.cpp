@@ -99,14 +99,17 @@ bool VCInspectorErroresModel::SeHaIdo(Nodo const *pNodo) const
         return pNodo->tag <= eError && !pObjeto;
     VCMapErrorInfo ahora(pObjeto->GetTipo(), pObjeto->GetIdentificador(), nullptr);
     pObjeto->GetErrores(&ahora);
-    auto &error = static_cast<VCMapErrorInfo *>(pNodo->parent->data)->m_aErrores[pNodo->nCodigo];
-    bool bSigue = ahora.m_aErrores.contains(error);
-    for (int n = 0; !bSigue && n < ahora.m_aErrores.size(); n++) {
-        bSigue = ahora.m_aErrores.at(n).first == error.first;
-        if (bSigue)
-            error = ahora.m_aErrores.at(n);
+    auto &errores = static_cast<VCMapErrorInfo *>(pNodo->parent->data)->m_aErrores;
+    auto &error = errores[pNodo->nCodigo];
+    if (ahora.m_aErrores.contains(error))
+        return false;
+    for (auto const &otro : qAsConst(ahora.m_aErrores)) {
+        if (otro.first == error.first && !errores.contains(otro)) {      // a new error of that property, without a row of its own
+            error = otro;
+            return false;
+        }
     }
-    return !bSigue;
+    return true;
 }
 
 // With the last of its objects gone the list says nothing, and that deletion may have broken others.

@@ -2,6 +2,7 @@
 #include "browse/inspectors/vcfoundinmapobjetosmodel.h"
 #include "browse/inspectors/vcinspectordibujosview.h"
 #include "browse/inspectors/vcinspectorerroresmodel.h"
+#include "catalogue/data/componentebusqueda.h"
 #include "catalogue/forms/control.h"
 #include "catalogue/graphics/dibujo.h"
 #include "entornoabierto.h"
@@ -144,6 +145,19 @@ private slots:
         QVERIFY2(textos().count("PRISE") == 1 && !textos().contains("PRIZE"), qPrintable(textos()));
         condicion(controles.at(1), "");
         QVERIFY(!Filas(errores).contains("F_CLIENTE"));
+
+        // Of two wrong formulas in one property only the one that is mended leaves the list.
+        VCMapObjeto *pComponente = E::Objeto(T::Busqueda, "BUS_CLIENTES")->GetSublista(T::ComponenteBusqueda)->first();
+        const auto limites = [pComponente](char const *pszPrimera, char const *pszSegunda) {
+            NotificaAntesModificar(nullptr, pComponente, FilaComponenteBusqueda::LimiteInicial, VCMapObjeto::NingunaComun);
+            pComponente->SetDataPropiedad(FilaComponenteBusqueda::LimiteInicial, VCListaFormulas {VCFormula(pszPrimera), VCFormula(pszSegunda)});
+            NotificaModificado(nullptr, pComponente, FilaComponenteBusqueda::LimiteInicial, VCMapObjeto::NingunaComun);
+        };
+        limites("#PRISE", "#PRIZE");
+        e->Elige("Buscar errores");
+        QVERIFY2(textos().count("PRISE") == 1 && textos().count("PRIZE") == 1, qPrintable(textos()));
+        limites("1", "#PRIZE");
+        QVERIFY2(!textos().contains("PRISE") && textos().count("PRIZE") == 1, qPrintable(textos()));
     }
 
     void usos()
