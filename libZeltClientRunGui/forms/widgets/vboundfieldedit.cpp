@@ -606,7 +606,7 @@ bool VBoundFieldEdit::eventFilter(QObject *pObjeto, QEvent *pEvento)
     if (pObjeto != this || pEvento->type() != QEvent::FocusOut || m_bDevolverFoco)
         return QAbstractSpinBox::eventFilter(pObjeto, pEvento);
     onEditingFinished();
-    m_bDevolverFoco = !IsValid() && RetieneFoco(this, [this] { setFocusBack(); });
+    m_bDevolverFoco = !s_bAvisa && !IsValid() && RetieneFoco(this, [this] { setFocusBack(); });
     return m_bDevolverFoco || QAbstractSpinBox::eventFilter(pObjeto, pEvento);
 }
 

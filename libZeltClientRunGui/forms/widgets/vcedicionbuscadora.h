@@ -81,6 +81,7 @@ protected:
     // What he types next goes on from here.
     bool SigueEnEl() const { return hasFocus() || (EstaEnOtroPrograma() && window()->focusWidget() == this); }
     static void AvisaDespues(VCMotivoFallo const &motivo);
+    static inline bool s_bAvisa = false;                  // a box that takes the focus: what stands there isn't looked up again for that
 
     StepEnabled stepEnabled() const override;
     void initStyleOption(QStyleOptionSpinBox *pOpcion) const;
@@ -103,7 +104,6 @@ private:
     QByteArray GetClaveSubindexador() const;
     void DoBusquedaVistaDatos();
 
-    static inline bool s_bAvisa = false;                  // a box that takes the focus: what stands there isn't looked up again for that
     QTimer *m_pTimer;                                     // runs while the user is typing
     VCEditorPopup *m_pPopup = nullptr;                    // a child
     VCMapObjeto const *m_pIndiceLista = nullptr;          // by which the list was read last
