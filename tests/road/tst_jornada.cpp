@@ -430,12 +430,16 @@ void tst_Jornada::nombreQueNoEsDeNadie()
     auto *pCliente = qobject_cast<VBoundFieldEdit *>(QApplication::focusWidget());
     QVERIFY(pCliente);
     pCliente->showPopup();
+    auto const *pLista = pCliente->findChild<QTableView *>();
+    QCOMPARE(pLista->currentIndex().row(), 0);            // Return would take it
+    QTest::keyClicks(pCliente, "alo");
+    QVERIFY(pCliente->FinalEdicion() && pLista->currentIndex().isValid());
     QTest::keyClicks(pCliente, "zzz");
+    QVERIFY(!pCliente->FinalEdicion() && !pLista->currentIndex().isValid());
     QTest::keyClick(pCliente, Qt::Key_Return);
     QVERIFY(!pCliente->EsVisibleVistaDatos());
     QCOMPARE(pCliente->text(), QString());                // not the first of the list
     pCliente->showPopup();
-    auto const *pLista = pCliente->findChild<QTableView *>();
     QTest::mouseClick(pLista->viewport(), Qt::LeftButton, {}, pLista->visualRect(pLista->model()->index(0, 0)).center());
     QCOMPARE(pCliente->text(), pLista->model()->index(0, 1).data().toString());      // unless he clicks it
     Pulsa(pOrden, "Cancelar", QMessageBox::No);

@@ -343,11 +343,14 @@ void VCEdicionBuscadora::EditToVistaDatos()
         return;
     const QScopedValueRollback<bool> eligiendo(m_bEligiendo, true);
     m_bElegida = false;
+    auto *pVista = qobject_cast<QAbstractItemView *>(m_pLista->GetWidgetMain());
     if (GetDirElegido())
         m_pLista->SelectDir(GetDirElegido());
-    else
+    else if (!pVista || (lineEdit()->text().isEmpty() && !m_bTecleado))
         m_pLista->SelectPundir(0);
-    if (auto *pVista = qobject_cast<QAbstractItemView *>(m_pLista->GetWidgetMain()))
+    else
+        pVista->setCurrentIndex(QModelIndex());           // Return would take none of them
+    if (pVista)
         pVista->scrollTo(pVista->currentIndex(), QAbstractItemView::PositionAtTop);      // with those that follow it
 }
 
