@@ -169,5 +169,8 @@ bool VCPVControlLista::BorraConFormulario(unsigned int nDir, QModelIndex const &
         Ventana()->addNewViewFormularioBaja(pFicha.release(), this);
         return false;
     }
-    return ExecPVCFichaDlg(pFicha.release()) == eFichaBorrada && este;
+    if (ExecPVCFichaDlg(pFicha.release()) != eFichaBorrada || !este)
+        return false;
+    AnotaFila(GetMapTabla(), nDir, true);
+    return true;
 }

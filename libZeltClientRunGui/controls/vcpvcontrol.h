@@ -112,10 +112,11 @@ public:
     virtual VCPVControl *GetControlPVC(QString const &) { return nullptr; }
     // Of controls that show one record: saves a new one whose own records are about to be added. False: it could not.
     virtual bool GuardaFichaNueva() { return true; }
-    virtual void AnotaFila(VCMapObjeto const *pTabla, unsigned int nDir)     // by its user: it goes with a new one that he gives up
+    // Tells the forms around that the user has added a record, or deleted it.
+    virtual void AnotaFila(VCMapObjeto const *pTabla, unsigned int nDir, bool bBorrada = false)
     {
         if (m_pPVCPadre)
-            m_pPVCPadre->AnotaFila(pTabla, nDir);
+            m_pPVCPadre->AnotaFila(pTabla, nDir, bBorrada);
     }
     // The control whose record is the master of that child's new records. Null: none here, further up.
     virtual VCPVControl *GetMaestroDeHijo(VCPVControl const *) { return this; }

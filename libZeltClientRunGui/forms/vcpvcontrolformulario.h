@@ -52,10 +52,13 @@ public:
     bool SetDir(unsigned int nDir) override;
     void EmpiezaOtra();                                   // a new record, for which its handlers run again as at the start
     bool GuardaFichaNueva() override;
-    void AnotaFila(VCMapObjeto const *pTabla, unsigned int nDir) override
+    void AnotaFila(VCMapObjeto const *pTabla, unsigned int nDir, bool bBorrada) override
     {
-        m_filasAnotadas.prepend({pTabla, nDir});
-        VCPVControl::AnotaFila(pTabla, nDir);             // the form around shows another record, or is the one that deletes
+        if (!bBorrada)
+            m_filasAnotadas.prepend({pTabla, nDir});
+        else if (!m_filasAnotadas.removeOne({pTabla, nDir}))
+            m_nFilasBorradas++;
+        VCPVControl::AnotaFila(pTabla, nDir, bBorrada);             // the form around shows another record, or is the one that deletes
     }
 
     void ResetModel() override;
@@ -336,4 +339,5 @@ private:
     unsigned int m_nTransaccionDeAlta = 0;                // the form's own, in which a new record is stored that nobody has accepted yet …
     bool m_bAltaGuardada = false;                         // … or it is stored without such a transaction
     QList<QPair<VCMapObjeto const *, unsigned int>> m_filasAnotadas;     // that its user has added, the last one first
+    int m_nFilasBorradas = 0;                             // by the user, without those that he had added
 };

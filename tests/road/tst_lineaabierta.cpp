@@ -57,6 +57,7 @@ private slots:
     void totalAlMomento();
     void cerradaMientras();
     void sinGuardar();
+    void filasQueQuedan();
     void aceptada_data()
     {
         Quedan();
@@ -651,6 +652,29 @@ void tst_LineaAbierta::sinGuardar()
         Pulsa(pOrden, "Cancelar");
     }
     QCOMPARE(Cantidad(45), szAntes);
+}
+
+// "No" leaves the order's lines as they are, and the question says so.
+void tst_LineaAbierta::filasQueQuedan()
+{
+    VCPVControlFormulario *pOrden = Abre("form", 53);
+    auto *pLineas = pOrden->findChild<VCPVControlRejilla *>();
+    const int nAntes = pLineas->listSize();
+    for (char const *pszArticulo : {"3", "4"}) {
+        pLineas->onFormularioAlta();
+        QTRY_VERIFY(pLineas->GetCurrentControlEdicion());
+        QTest::keyClicks(pLineas->GetCurrentControlEdicion(), pszArticulo);
+        QVERIFY(pLineas->TerminaEdicion(VCPVControl::eFilas) != VCPVControl::eSigue);
+    }
+    for (const int nFila : {nAntes, 0}) {                 // one of those, and one that was there
+        pLineas->SetCurrentPundir(unsigned(nFila));
+        AlAbrirDialogo([](QWidget *pDialogo) { Boton(pDialogo, "Eliminar")->click(); });
+        QVERIFY(pLineas->onFormularioBaja());
+    }
+    Fecha(pOrden, QDate(2024, 2, 3));
+    const Avisos avisos(QMessageBox::No);
+    m_cliente.CierraVistas();
+    QVERIFY2(avisos.Textos().endsWith("añadido (1) o eliminado (1) se quedan así en todo caso."), qPrintable(avisos.Textos()));
 }
 
 void tst_LineaAbierta::Quedan()

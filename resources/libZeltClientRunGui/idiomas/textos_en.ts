@@ -1105,6 +1105,10 @@ Fill in a field.</translation>
         <source>Si no, se elimina lo que ya está guardado: %1.</source>
         <translation>Otherwise what is already stored will be deleted: %1.</translation>
     </message>
+    <message>
+        <source>Las filas que ya ha añadido (%1) o eliminado (%2) se quedan así en todo caso.</source>
+        <translation>The rows that you have already added (%1) or deleted (%2) stay so in any case.</translation>
+    </message>
 </context>
 <context>
     <name>VCPVControlFormularioQML</name>

@@ -1105,6 +1105,10 @@ Rellene algún campo..</source>
         <source>Si no, se elimina lo que ya está guardado: %1.</source>
         <translation>否则已经保存的内容将被删除：%1。</translation>
     </message>
+    <message>
+        <source>Las filas que ya ha añadido (%1) o eliminado (%2) se quedan así en todo caso.</source>
+        <translation>无论如何，您已添加（%1）或删除（%2）的行都将保持不变。</translation>
+    </message>
 </context>
 <context>
     <name>VCPVControlFormularioQML</name>
