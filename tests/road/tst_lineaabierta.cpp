@@ -29,6 +29,8 @@
 #include "records/vcclientficha.h"
 #include <QDoubleSpinBox>
 #include <QLineEdit>
+#include <QTabBar>
+#include <QTextEdit>
 #include <QTreeView>
 
 using T = EMITipoMapObjeto;
@@ -56,6 +58,7 @@ private slots:
     void totalAlMomento_data();
     void totalAlMomento();
     void cerradaMientras();
+    void pestanaEnPaneles();
     void sinGuardar();
     void filasQueQuedan();
     void aceptada_data()
@@ -628,6 +631,24 @@ void tst_LineaAbierta::cerradaMientras()
     });
     Boton(pOrden, "Aceptar")->click();
     QTRY_COMPARE(m_cliente.Ventana()->GetNumeroViews(), 0);
+    m_cliente.CierraVistas();
+}
+
+// Panels show their forms in a graphics scene, where QApplication doesn't know which field has the focus.
+void tst_LineaAbierta::pestanaEnPaneles()
+{
+    VCPVControlFormulario *pOrden = Abre("panels", 43);
+    QApplication::setActiveWindow(m_cliente.Ventana());
+    auto *pPestanas = pOrden->findChild<QTabWidget *>();
+    pOrden->findChild<QWidget *>("ED_FECHA")->setFocus();
+    for (int i = 1; i <= 2; i++) {                        // the second click leaves the cursor where it is
+        QTest::mouseClick(pPestanas->tabBar(), Qt::LeftButton, {}, pPestanas->tabBar()->tabRect(1).center());
+        auto *pTexto = qobject_cast<QTextEdit *>(pOrden->window()->focusWidget());
+        QVERIFY(pTexto && pPestanas->widget(1)->isAncestorOf(pTexto));
+        QTest::keyClicks(pTexto, "ab");
+        QCOMPARE(pTexto->toPlainText(), QString("ab").repeated(i));
+    }
+    Pulsa(pOrden, "Cancelar");
     m_cliente.CierraVistas();
 }
 

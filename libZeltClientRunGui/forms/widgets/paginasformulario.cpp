@@ -12,6 +12,13 @@ QWidget *CreaPaginaFormulario(QWidget *pContenedor, QString const &szIdRefForm)
     return nullptr;
 }
 
+void DaFocoAPagina(QWidget *pPagina)
+{
+    // Not QApplication::focusWidget(): for a form in a panel that is the view around all panels.
+    if (pPagina && pPagina->isVisible() && !pPagina->isAncestorOf(pPagina->window()->focusWidget()))
+        pPagina->setFocus(Qt::MouseFocusReason);
+}
+
 QString GetIdRefPagina(QWidget const *pPagina)
 {
     auto *pFormulario = qobject_cast<VCPVControlFormulario *>(const_cast<QWidget *>(pPagina));

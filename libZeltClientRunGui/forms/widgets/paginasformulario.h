@@ -8,6 +8,8 @@ class QWidget;
 // In the form around the container; null without one, or when there is no such object.
 QWidget *CreaPaginaFormulario(QWidget *pContenedor, QString const &szIdRefForm);
 QString GetIdRefPagina(QWidget const *pPagina);           // empty for what is no form
+// Moves the keyboard focus to a page whose tab was clicked, unless the page is hidden or has the focus already.
+void DaFocoAPagina(QWidget *pPagina);
 
 template <typename Contenedor> QWidget *GetPagina(Contenedor const *pContenedor, int nIndex)
 {

@@ -1,4 +1,19 @@
 #include "vtabwidget.h"
+#include <QMouseEvent>
+#include <QTabBar>
+
+struct VBarraDePestanas : QTabBar
+{
+    using QTabBar::QTabBar;
+    void mouseReleaseEvent(QMouseEvent *pEvento) override
+    {
+        QTabBar::mouseReleaseEvent(pEvento);
+        if (pEvento->button() == Qt::LeftButton)
+            DaFocoAPagina(static_cast<QTabWidget *>(parentWidget())->widget(tabAt(pEvento->pos())));
+    }
+};
+
+VTabWidget::VTabWidget(QWidget *pParent) : QTabWidget(pParent) { setTabBar(new VBarraDePestanas(this)); }
 
 QObject *VTabWidget::insertForm(int nIndex, QString szIdRefForm, QString szText, VCImagen *pImagen)
 {

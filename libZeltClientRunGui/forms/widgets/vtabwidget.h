@@ -8,7 +8,7 @@ class VTabWidget : public QTabWidget
 {
     Q_OBJECT
 public:
-    using QTabWidget::QTabWidget;
+    explicit VTabWidget(QWidget *pParent = nullptr);
 
 public slots:
     QObject *form(int nIndex) { return widget(nIndex); }

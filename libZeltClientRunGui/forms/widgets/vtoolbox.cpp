@@ -1,4 +1,12 @@
 #include "vtoolbox.h"
+#include <QAbstractButton>
+
+void VToolBox::itemInserted(int nIndex)
+{
+    QWidget *pPagina = widget(nIndex);
+    auto const *pBoton = findChildren<QAbstractButton *>(QString(), Qt::FindDirectChildrenOnly).last();        // the page's: Qt has just added it
+    connect(pBoton, &QAbstractButton::clicked, pPagina, [pPagina] { DaFocoAPagina(pPagina); });
+}
 
 QObject *VToolBox::insertForm(int nIndex, QString szIdRefForm, QString szText, VCImagen *pImagen)
 {

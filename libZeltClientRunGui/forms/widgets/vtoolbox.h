@@ -25,4 +25,7 @@ public slots:
     QString toolTip(int nIndex) { return itemToolTip(nIndex); }
     void setToolTip(int nIndex, QString szTip) { setItemToolTip(nIndex, Compuesto(szTip)); }
     void setIcon(int nIndex, const VCImagen *pImagen) { setItemIcon(nIndex, IconoDe(pImagen)); }
+
+protected:
+    void itemInserted(int nIndex) override;
 };

@@ -32,6 +32,9 @@
 #include <QLineEdit>
 #include <QListWidget>
 #include <QSpinBox>
+#include <QTabBar>
+#include <QToolBox>
+#include <QToolTip>
 #include <QTreeView>
 
 using C = EMIComandoAction;
@@ -54,6 +57,8 @@ private slots:
     void entreCero();
     void paginaOculta();
     void otraPagina();
+    void clicEnUnaPestana();
+    void motivoDeUnNumero();
     void sinFicha();
     void codigoDeTexto();
     void codigoConSobras();
@@ -407,6 +412,79 @@ void tst_tiposControl::otraPagina()
     }
 }
 
+// What the user types after a click on a tab goes into its page, even if that page was shown before.
+void tst_tiposControl::clicEnUnaPestana()
+{
+    for (const K eTipo : {K::SeparadorDeFormularios, K::CajaDeFormularios}) {
+        VCMapObjeto *pObjeto = NuevoFormulario("CLIENTES");
+        Control(pObjeto, K::EdicionAlfabetica, "#NAME");
+        VCMapObjeto *pPaginas = Control(pObjeto, eTipo, QString());
+        SetRectControl(pPaginas, 10, 70, 300, 250);
+        for (int i = 0; i < 2; i++) {
+            VCMapObjeto *pPagina = NuevoFormulario("CLIENTES");
+            for (char const *pszCampo : {"#TELEFONO", "#NIF"})
+                Control(pPagina, K::EdicionAlfabetica, pszCampo);
+            SetFormularioSubcontrol(pPaginas->NewObjeto(EMITipoMapObjeto::Subcontrol), pPagina->GetFullID());
+        }
+        const auto pFormulario = Abre("CLIENTES", pObjeto, "12");
+        QWidget *pNombre = pFormulario->GetWidgetControl(0), *pContenedor = pFormulario->GetWidgetControl(1);
+        auto *pTabs = qobject_cast<QTabWidget *>(pContenedor);
+        const auto pulsa = [&](int n, Qt::MouseButton eBoton = Qt::LeftButton) {
+            if (pTabs)
+                QTest::mouseClick(pTabs->tabBar(), eBoton, Qt::NoModifier, pTabs->tabBar()->tabRect(n).center());
+            else
+                QTest::mouseClick(pContenedor->findChildren<QWidget *>("qt_toolbox_toolboxbutton").value(n), eBoton);
+        };
+        const auto campo = [&](int nPagina, int n) { return pFormulario->GetPaginas(1).value(nPagina)->GetWidgetControl(n); };
+        pNombre->setFocus();
+        pulsa(0, Qt::RightButton);
+        QVERIFY(pNombre->hasFocus());
+        pulsa(0);
+        QVERIFY(campo(0, 0)->hasFocus());
+        campo(0, 1)->setFocus();
+        pulsa(0);
+        QVERIFY(campo(0, 1)->hasFocus());
+        pNombre->setFocus();
+        pulsa(1);
+        QVERIFY(campo(1, 0)->hasFocus());
+
+        // A script may keep the user on the page where he is.
+        const auto vuelve = [&](int) { pFormulario->ActivateSubFormulario(1, 1); };
+        if (pTabs)
+            connect(pTabs, &QTabWidget::currentChanged, pFormulario->GetConexiones(), vuelve);
+        else
+            connect(static_cast<QToolBox *>(pContenedor), &QToolBox::currentChanged, pFormulario->GetConexiones(), vuelve);
+        pNombre->setFocus();
+        pulsa(0);
+        QVERIFY(pNombre->hasFocus());
+    }
+}
+
+// The reason why a number can't be read stays in sight until it can be.
+void tst_tiposControl::motivoDeUnNumero()
+{
+    VCMapObjeto *pObjeto = NuevoFormulario("VEHICULOS");
+    Control(pObjeto, K::EdicionNumerica, "#KM");
+    Control(pObjeto, K::Boton, QString());
+    const auto pFormulario = Abre("VEHICULOS", pObjeto, "1");
+    QWidget *pKm = pFormulario->GetWidgetControl(0), *pBoton = pFormulario->GetWidgetControl(1);
+    for (auto const &[pszTecleado, pszMotivo] : {std::pair {"1.5", "Solo números enteros"}, {"99999999999", "…"}}) {
+        pKm->setFocus();
+        QTest::keyClick(pKm, Qt::Key_A, Qt::ControlModifier);
+        QTest::keyClicks(pKm, pszTecleado);
+        QTest::mouseClick(pBoton, Qt::LeftButton);
+        QVERIFY(!pFormulario->saveRegister());
+        QTRY_VERIFY2(QToolTip::isVisible() && QToolTip::text().contains(pszMotivo), qPrintable(QToolTip::text()));
+        QEvent sale(QEvent::Leave);
+        QApplication::sendEvent(pBoton, &sale);
+        QTest::qWait(400);                                // Qt would close it after 300 ms
+        QVERIFY(QToolTip::isVisible());
+        QTest::keyClick(pKm, Qt::Key_A, Qt::ControlModifier);
+        QTest::keyClick(pKm, Qt::Key_7);
+        QTRY_VERIFY(!QToolTip::isVisible());
+    }
+}
+
 // With no record there is nothing to ask about.
 void tst_tiposControl::sinFicha()
 {
@@ -451,13 +529,16 @@ void tst_tiposControl::codigoConSobras()
     }
 }
 
-// Nobody can tell whether there is such a client.
+// Nobody can tell whether there is such a client. The user can leave the field all the same.
 void tst_tiposControl::maestroSinServidor()
 {
-    for (auto const &[pszContenido, pszTecleado] : {std::pair {"#CLIENTES", "12"}, {"#CLIENTES.NAME", "PER"}}) {
+    struct Caso { char const *pszOrden, *pszContenido, *pszTecleado; };
+    for (auto const &[pszOrden, pszContenido, pszTecleado] : {Caso {"10", "#CLIENTES", "12"}, {"10", "#CLIENTES.NAME", "PER"}, {"", "#CLIENTES.NAME", "PER"}}) {
         VCMapObjeto *pObjeto = NuevoFormulario("ORDENES");
         VCMapObjeto *pControl = Control(pObjeto, K::EdicionAlfabetica, pszContenido);
-        const auto pFormulario = Abre("ORDENES", pObjeto, "10");
+        SetModoValidarEnlazadoControl(pControl, EMIModoValidarEnlazado::NoPermitiendoVacio);
+        Control(pObjeto, K::EdicionFecha, "#FECHA");
+        const auto pFormulario = Abre("ORDENES", pObjeto, pszOrden);
         const QString szCliente = pFormulario->GetResultContenidoControl(pControl).GetTexto();
         QWidget *pEdicion = pFormulario->GetWidgetControl(0);
         pEdicion->setFocus();
@@ -466,10 +547,13 @@ void tst_tiposControl::maestroSinServidor()
         for (VCCacheRegistrosTabla *pCache : pFormulario->GetFicha()->GetSucursal()->GetCachesRegistros())
             pCache->RemoveAll();
         m_taller.m_servidor.Mata();
+        pFormulario->GetWidgetControl(1)->setFocus();
+        QTest::qWait(50);                                 // a field that keeps its user takes the focus back by then
+        QVERIFY(pFormulario->GetWidgetControl(1)->hasFocus());
         pFormulario->ControlesToFicha();
         QVERIFY(m_taller.m_servidor.Empieza());
         QCOMPARE(pFormulario->GetResultContenidoControl(pControl).GetTexto(), szCliente);
-        QCOMPARE(static_cast<QAbstractSpinBox *>(pEdicion)->text(), szCliente);
+        QCOMPARE(static_cast<QAbstractSpinBox *>(pEdicion)->text(), *pszOrden ? szCliente : QString(pszTecleado));
         QCoreApplication::processEvents();                // the notice: nothing is looked up while it is due
     }
 }
