@@ -13,7 +13,9 @@
 #include <QTabWidget>
 #include <QTimer>
 #include <QToolBox>
+#include <QToolTip>
 #include <QWheelEvent>
+#include <QWindow>
 #include <algorithm>
 #include <functional>
 #include <optional>
@@ -81,6 +83,21 @@ inline bool RetieneFoco(QWidget *pCampo, std::function<void()> const &vuelve)
     });
     pReloj->start(0);
     return true;
+}
+
+// Shows why a field can't take its text. The tip lies over the next field, whose clicks pass through it. It appears only after the key,
+// click or change of focus that caused it: Qt closes tips at each of those.
+inline void MuestraMotivo(QWidget *pCampo, QString const &szMotivo, bool bLibre = false)
+{
+    constexpr int nEspera = 50;
+    const bool bAhora = pCampo->isActiveWindow() && QApplication::mouseButtons() == Qt::NoButton;
+    if (!bLibre || !bAhora)
+        return QTimer::singleShot(nEspera, pCampo, [=] { MuestraMotivo(pCampo, szMotivo, bAhora); });
+    QToolTip::showText(pCampo->mapToGlobal(QPoint(0, pCampo->height() / 2)), szMotivo, pCampo);
+    const QWidgetList ventanas = QApplication::topLevelWidgets();
+    for (QWidget *pVentana : ventanas)
+        if (pVentana->inherits("QTipLabel") && pVentana->windowHandle())
+            pVentana->windowHandle()->setFlag(Qt::WindowTransparentForInput);
 }
 
 class VTecleable
@@ -171,9 +188,12 @@ public:
         }
     }
 
+    ~VGuardiaDeCampo() override { QToolTip::hideText(); }
+
     bool eventFilter(QObject *pObjeto, QEvent *pEvento) override
     {
         switch (pEvento->type()) {
+        case QEvent::Timer: return pObjeto->inherits("QTipLabel");            // else the reason goes as soon as the mouse moves
         case QEvent::KeyPress: {
             const int nTecla = static_cast<QKeyEvent *>(pEvento)->key();
             const bool bSale = nTecla == Qt::Key_Tab || nTecla == Qt::Key_Backtab || nTecla == Qt::Key_Return || nTecla == Qt::Key_Enter;

@@ -4,7 +4,6 @@
 #include <QKeyEvent>
 #include <QScopedValueRollback>
 #include <QSpinBox>
-#include <QToolTip>
 
 // Qt's spin boxes, but they read numbers as everybody does. It has no class name of its own, since some go by Qt's.
 template <typename Base> class VEditorNumero : public VCampoTecleado<Base>
@@ -40,8 +39,7 @@ public:
             return true;
         if (HayTextoSinLeer()) {
             this->PonMarca(true);
-            const QPoint lugar = this->mapToGlobal(QPoint(0, this->height() / 2));
-            QToolTip::showText(lugar, QStringLiteral("%1 … %2").arg(Base::textFromValue(this->minimum()), Base::textFromValue(this->maximum())), this);
+            MuestraMotivo(this, GetMotivo());
             return false;
         }
         m_bTecleando = false;
@@ -104,6 +102,7 @@ protected:
         return !this->hasAcceptableInput() && !SinAdornos(this->lineEdit()->text()).trimmed().isEmpty();
     }
 
+    virtual QString GetMotivo() const { return QStringLiteral("%1 … %2").arg(Base::textFromValue(this->minimum()), Base::textFromValue(this->maximum())); }
     auto GetValorAntes() const { return m_antes; }
     QString SinAdornos(QString szTexto) const
     {

@@ -16,10 +16,7 @@
 #include <QScopedValueRollback>
 #include <QTextBoundaryFinder>
 #include <QTextEdit>
-#include <QTimer>
-#include <QToolTip>
 #include <QValidator>
-#include <QWindow>
 #include <functional>
 
 bool EsCampoDeValor(VCMapObjeto const *pCampo)
@@ -143,23 +140,7 @@ QString ConSignosDelCampo(VCMapObjeto const *pCampo, QString szTexto)
     return szTexto;
 }
 
-// The tip lies over the next field, whose clicks pass through it. It is shown a moment later: the key that was refused would close it,
-// and so would the window that comes back from a dialog.
-void AvisaSinSitio(QWidget *pEditor, QString const &szMotivo)
-{
-    constexpr int nEspera = 100;
-    QTimer::singleShot(pEditor->isActiveWindow() ? 0 : nEspera, pEditor, [pEditor, szMotivo] {
-        if (!pEditor->isActiveWindow()) {
-            AvisaSinSitio(pEditor, szMotivo);
-            return;
-        }
-        QToolTip::showText(pEditor->mapToGlobal(QPoint(0, pEditor->height() / 2)), TalCual(szMotivo), pEditor);
-        const QWidgetList ventanas = QApplication::topLevelWidgets();
-        for (QWidget *pVentana : ventanas)
-            if (pVentana->inherits("QTipLabel") && pVentana->windowHandle())
-                pVentana->windowHandle()->setFlag(Qt::WindowTransparentForInput);
-    });
-}
+void AvisaSinSitio(QWidget *pEditor, QString const &szMotivo) { MuestraMotivo(pEditor, TalCual(szMotivo)); }
 
 namespace {
 

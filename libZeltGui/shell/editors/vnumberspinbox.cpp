@@ -1,5 +1,6 @@
 #include "vnumberspinbox.h"
 #include <QSignalBlocker>
+#include <cmath>
 
 QString VNumberSpinBox::SinGrupos(QString szTexto) const
 {
@@ -48,6 +49,13 @@ void VNumberSpinBox::fixup(QString &szTexto) const
 {
     if (SinAdornos(szTexto).trimmed().isEmpty())
         szTexto = prefix() + TextoDe(0) + suffix();
+}
+
+QString VNumberSpinBox::GetMotivo() const
+{
+    double dValor;
+    const bool bNumero = LeeNumero(SinAdornos(lineEdit()->text()), locale(), dValor);
+    return bNumero && !decimals() && dValor != std::floor(dValor) ? tr("Solo números enteros") : VEditorReal::GetMotivo();
 }
 
 void VNumberSpinBox::focusInEvent(QFocusEvent *pEvento)

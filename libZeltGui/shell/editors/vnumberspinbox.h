@@ -21,6 +21,7 @@ public slots:
     int numericFormat() { return m_nNumericFormat; }
 
 protected:
+    QString GetMotivo() const override;
     void focusInEvent(QFocusEvent *pEvento) override;
     void focusOutEvent(QFocusEvent *pEvento) override;
 

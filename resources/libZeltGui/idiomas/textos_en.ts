@@ -250,6 +250,13 @@
     </message>
 </context>
 <context>
+    <name>VNumberSpinBox</name>
+    <message>
+        <source>Solo números enteros</source>
+        <translation>Whole numbers only</translation>
+    </message>
+</context>
+<context>
     <name>VTextEdit</name>
     <message>
         <source>&amp;Deshacer</source>

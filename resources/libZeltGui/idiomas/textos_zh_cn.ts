@@ -250,6 +250,13 @@
     </message>
 </context>
 <context>
+    <name>VNumberSpinBox</name>
+    <message>
+        <source>Solo números enteros</source>
+        <translation>仅限整数</translation>
+    </message>
+</context>
+<context>
     <name>VTextEdit</name>
     <message>
         <source>&amp;Deshacer</source>
