@@ -58,7 +58,7 @@ static bool PideCondicion(VCMapObjeto const *pTabla, QString const &szPara, QWid
     const QPointer<VCEditorFormulasDlg> pDialogo(new VCEditorFormulasDlg(pParent));
     const auto borra = qScopeGuard([&pDialogo] {
         delete pDialogo;
-        if (GetMainWindow())
+        if (GetMainWindow() && GetMainWindow()->statusBar()->currentMessage().startsWith(QCoreApplication::translate("VCCalculador", "Fórmula")))
             GetMainWindow()->statusBar()->clearMessage();     // an error of the condition
     });
     pDialogo->SetOrigen(pTabla, pTabla);

@@ -415,9 +415,13 @@ void tst_ComandosLista::loQueNoVale()
         QCOMPARE(m_cliente.Ventana()->statusBar()->currentMessage(), QString());
         QCOMPARE(pRejilla->listSize(), 3);
     }
-    Responde({Formula("#FECHA_ALTA > date(1990, 1, 1) & #FECHA_ALTA > \"1/1/1990\" & year(#FECHA_ALTA) > 1990 & #FECHA_ALTA ! \"\"")});
+    Responde({[this](QWidget *pDialogo) {
+        m_cliente.Ventana()->statusBar()->showMessage("El servidor no responde");
+        Formula("#FECHA_ALTA > date(1990, 1, 1) & #FECHA_ALTA > \"1/1/1990\" & year(#FECHA_ALTA) > 1990 & #FECHA_ALTA ! \"\"")(pDialogo);
+    }});
     m_cliente.Elige("Filtrar");
     QCOMPARE(pRejilla->listSize(), 3);
+    QCOMPARE(m_cliente.Ventana()->statusBar()->currentMessage(), QString("El servidor no responde"));
 }
 
 void tst_ComandosLista::modificaEnTransaccion()

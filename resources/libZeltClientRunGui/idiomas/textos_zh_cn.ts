@@ -108,6 +108,13 @@
     </message>
 </context>
 <context>
+    <name>VCCalculador</name>
+    <message>
+        <source>Fórmula</source>
+        <translation>公式</translation>
+    </message>
+</context>
+<context>
     <name>VCCasilleroModel</name>
     <message>
         <source>...</source>
