@@ -16,7 +16,7 @@ void QuitaHtml(V *a, int, C &)
     a[0] = std::move(szTexto);
 }
 
-// The algorithms have Qt's numbers.
+// The second argument is a QCryptographicHash::Algorithm.
 void Hash(V *a, int n, C &)
 {
     const int nAlgoritmo = n > 1 ? a[1].E() : int(QCryptographicHash::Sha256);

@@ -7,7 +7,7 @@ using C = VCCalculador;
 
 namespace {
 
-// Asked first, since QColor complains on the console about names that it doesn't know.
+// Checks the name first, because QColor writes a warning to the console if the name is unknown.
 QColor LeeColor(QString const &sz)
 {
     return QColor::isValidColor(sz) ? QColor(sz) : QColor();

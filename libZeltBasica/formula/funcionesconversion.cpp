@@ -9,7 +9,7 @@ using C = VCCalculador;
 
 namespace {
 
-// Plain digits, never an exponent.
+// Returns a number in plain digits, without an exponent.
 QString Cifras(VCDecimal const &n)
 {
     const QString sz = n.toString();
@@ -92,7 +92,7 @@ bool LeeNumeroEscrito(QString const &szTexto, VCDecimal &nNumero)
             szLimpio += c;
     }
     const QChar cDecimal = Idioma().decimalPoint(), cGrupo = Idioma().groupSeparator();
-    const bool bGrupoBlanco = cGrupo.isSpace();          // taken away above
+    const bool bGrupoBlanco = cGrupo.isSpace();          // already removed above
     QString szNumero;
     int n = 0;
     if (n < szLimpio.size() && (szLimpio.at(n) == QLatin1Char('-') || szLimpio.at(n) == QLatin1Char('+')))

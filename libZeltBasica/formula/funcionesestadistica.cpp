@@ -30,7 +30,7 @@ void Median(V *a, int n, C &)
 {
     std::vector<VCDecimal> valores;
     for (int i = 0; i < n; i++) {
-        if (a[i].N() != a[i].N()) {                      // a NaN has no place in an order
+        if (a[i].N() != a[i].N()) {                      // a NaN can't be sorted
             a[0] = a[i].N();
             return;
         }
@@ -87,7 +87,7 @@ VCDecimal Varianza(V const *a, int n)
     return nSuma / VCDecimal(n);
 }
 
-// What 1 becomes after some periods at a percentage each.
+// Returns the factor by which an amount grows in nPeriodos periods, at nPorcentaje percent each.
 VCDecimal Crecimiento(VCDecimal const &nPorcentaje, VCDecimal const &nPeriodos)
 {
     return pow(VCDecimal(1) + nPorcentaje / Cien, nPeriodos);

@@ -16,7 +16,7 @@ void WeekYear(V *a, int, C &)
     a[0] = nYear;
 }
 
-// A date or a date-time, moved in its own kind.
+// Adds to a date or date-time with mueve(value, number). The type stays the same.
 template <typename Mueve1>
 void Mueve(V *a, Mueve1 mueve)
 {
@@ -36,7 +36,8 @@ int Meses(QDate const &desde, QDate const &hasta)
     return (hasta.year() - desde.year()) * 12 + hasta.month() - desde.month() - (hasta.day() < desde.day());
 }
 
-// Working days before a day, counted from a Monday: their differences are what counts.
+// Returns the number of working days before a day, counted from Julian day 0, a Monday.
+// Callers use differences of these numbers.
 qint64 LaborablesAntesDe(qint64 nDiaJuliano)
 {
     const qint64 nSemana = nDiaJuliano >= 0 ? nDiaJuliano / 7 : -((6 - nDiaJuliano) / 7);
@@ -45,7 +46,7 @@ qint64 LaborablesAntesDe(qint64 nDiaJuliano)
 
 void WorkDays(V *a, int, C &)
 {
-    const QDate desde = a[0].F(), hasta = a[1].F();      // Julian day 0 was a Monday
+    const QDate desde = a[0].F(), hasta = a[1].F();
     const bool bHay = desde.isValid() && hasta.isValid() && desde <= hasta;
     a[0] = VCDecimal(static_cast<long long>(bHay ? LaborablesAntesDe(hasta.toJulianDay() + 1) - LaborablesAntesDe(desde.toJulianDay()) : 0));
 }
@@ -56,7 +57,8 @@ void AddWorkDays(V *a, int, C &)
     const qint64 nDias = a[1].E();
     if (!fecha.isValid() || !nDias)
         return;
-    // The working day with that number: forwards from the last one up to the date, backwards from the first one from it on.
+    // Finds the working day by its number. Forwards it counts from the last working day up to the date, backwards
+    // from the first one that isn't before the date.
     const qint64 nDia = fecha.toJulianDay();
     const qint64 nNumero = nDias > 0 ? LaborablesAntesDe(nDia + 1) - 1 + nDias : LaborablesAntesDe(nDia) + nDias;
     const qint64 nSemana = nNumero >= 0 ? nNumero / 5 : -((4 - nNumero) / 5);

@@ -3,21 +3,21 @@
 
 class VCCalculador;
 
-// A built-in function: one row holds all that is known about it.
+// A built-in function: a row of the function tables.
 struct VCFilaFuncion
 {
     enum EForma : quint8 {
         Normal,
-        Reloj, Azar, Usuario, Variables,          // normal too; what the result depends on besides the arguments
-        Si, Elige, Caso, Y, O, PrimeroLleno,      // lazy: jumps in place of a call
+        Reloj, Azar, Usuario, Variables,          // also normal, but the result doesn't depend on the arguments alone
+        Si, Elige, Caso, Y, O, PrimeroLleno,      // lazy: compiled to jumps instead of a call
         PonVariable, MideArray, ValorAntiguo      // the first argument is a name, not a value
     };
 
-    char const *szSintaxis;           // as the editor inserts it; the name is what stands before "("
+    char const *szSintaxis;           // inserted by the editor; begins with the name
     char const *szDescripcion;        // translated in the context VCCalculador
-    char const *szLee;                // a letter for each argument (vcvalorformula.h); the last one serves all further ones
+    char const *szLee;                // letters of the argument types (vcvalorformula.h); the last one is repeated
     char cDa;
-    // Arguments come converted, missing optional ones don't come; the result takes the place of the first.
+    // Receives converted arguments, without missing optional ones. The result replaces the first argument.
     void (*pFuncion)(VCValorFormula *a, int n, VCCalculador &calculador);
     EForma eForma = Normal;
 
@@ -25,17 +25,17 @@ struct VCFilaFuncion
     bool TomaNombre() const { return eForma >= PonVariable; }
 };
 
-// What the table says in words, worked out once.
+// A function with its name and its numbers of arguments, which are read from szSintaxis once.
 struct VCFuncionFormula
 {
     VCFilaFuncion const *pFila;
     QString szNombre;
-    int nMinimo, nMaximo;             // arguments
+    int nMinimo, nMaximo;             // number of arguments
     int nLetras = int(qstrlen(pFila->szLee));
     char Lee(int nArgumento) const { return nLetras ? pFila->szLee[qMin(nArgumento, nLetras - 1)] : 'V'; }
 };
 
-// A family, which is a folder in the editor.
+// A group of functions: a folder in the editor.
 struct VCCarpetaFunciones
 {
     template <int N>
@@ -52,7 +52,7 @@ extern const VCCarpetaFunciones
     FuncionesTiempos, FuncionesConversion, FuncionesLogica, FuncionesColores, FuncionesSistema,
     FuncionesSendas, FuncionesVariables;
 
-// A function's number is its place in all of them, in this order.
+// The groups in order. A function's number is its place among the functions of all groups.
 constexpr int NumeroCarpetasFunciones = 17;
 extern VCCarpetaFunciones const *const apCarpetasFunciones[NumeroCarpetasFunciones];
 
@@ -67,6 +67,6 @@ bool LeeNumeroEscrito(QString const &szTexto, VCDecimal &nNumero);
 quint32 AzarFormula();
 void SiembraAzarFormula(quint32 nSemilla);
 
-// A limit on texts that functions build.
+// Maximum length of a text that is padded or repeated, and of a text in which another one is replaced.
 constexpr int LargoMaximoRelleno = 1000000;
 constexpr int LargoMaximoCambio = 100000000;

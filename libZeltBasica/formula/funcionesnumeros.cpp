@@ -12,7 +12,7 @@ VCDecimal Entero(VCDecimal const &n)
     return n.Redondea(0, VCDecimal::HaciaCero);
 }
 
-// Through 15 digits: VCDecimal(double) keeps only six decimals.
+// Converts with 15 digits, because VCDecimal(double) keeps only six decimals.
 VCDecimal DeDoble(double f)
 {
     VCDecimal n;
@@ -42,7 +42,7 @@ void Factorial(V *a, int, C &)
     a[0] = n;
 }
 
-// From 0 to nTope - 1, each as likely as any other.
+// Returns a random number from 0 to nTope - 1. All are equally likely.
 quint64 AzarHasta(quint64 nTope)
 {
     const quint64 nSobra = (~quint64(0) % nTope + 1) % nTope;

@@ -8,7 +8,7 @@ using C = VCCalculador;
 
 namespace {
 
-// Calls palabra(start, length) for each longest run of letters and digits.
+// Calls palabra(start, length) for each word, a run of letters and digits.
 template <typename Palabra>
 void RecorrePalabras(QString const &sz, Palabra palabra)
 {

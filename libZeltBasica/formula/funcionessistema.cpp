@@ -15,7 +15,7 @@ using C = VCCalculador;
 
 namespace {
 
-// Only the text is looked at; it may come from a system with other separators.
+// Accepts "\" as a separator too, because the path may be from another system. The file needn't exist.
 QFileInfo Senda(QString sz)
 {
     return QFileInfo(sz.replace(QLatin1Char('\\'), QLatin1Char('/')));

@@ -23,7 +23,7 @@ void TrimRight(V *a, int, C &)
     a[0].T().truncate(n);
 }
 
-// An empty text is found wherever the search begins, unless that lies beyond the end.
+// Returns the offset of szBuscado, or -1. An empty text is found where the search begins, unless this is beyond the end.
 int Busca(QString const &sz, QString const &szBuscado, int nDesde)
 {
     nDesde = qMax(0, nDesde);
@@ -32,7 +32,7 @@ int Busca(QString const &sz, QString const &szBuscado, int nDesde)
     return sz.indexOf(szBuscado, nDesde);
 }
 
-// Occurrences that don't overlap.
+// Counts occurrences that don't overlap.
 int Cuenta(QString const &sz, QString const &szBuscado)
 {
     int nVeces = 0;
@@ -59,7 +59,7 @@ void Repeat(V *a, int, C &)
     a[0] = nLargo ? a[0].T().repeated(qBound(0, a[1].E(), LargoMaximoRelleno / nLargo)) : QString();
 }
 
-// What is missing to the length that a padding function asks for.
+// Returns the characters that padLeft() and padRight() add to reach the length a[1].
 QString Relleno(V *a, int n)
 {
     const QChar c = n > 2 && !a[2].T().isEmpty() ? a[2].T().at(0) : QChar(QLatin1Char(' '));
@@ -95,7 +95,7 @@ QString Criba(QString const &sz, QString const &szCaracteres, bool bDeja)
     return szCribado;
 }
 
-// Only the last "*" is remembered: the time grows with the product of both lengths at most.
+// Goes back only to the last "*", so that the time is at most proportional to the product of both lengths.
 void Matches(V *a, int, C &)
 {
     QString const &sz = a[0].T(), &szPatron = a[1].T();

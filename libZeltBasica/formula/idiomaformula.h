@@ -3,9 +3,10 @@
 #include "model/values/vcstringsmapidiomas.h"
 #include <QCoreApplication>
 
-// The languages that formulas work and complain in. For this folder alone.
+// The languages of the results and errors of formulas. Only for this folder.
 
-// Of numbers and dates: the user's. An application that lacks it shows its texts in another one.
+// The user's language, for numbers and dates. The texts of an application that lacks this
+// language are in another one: see IdiomaDeTextos().
 inline QLocale Idioma()
 {
     return IdiomaDelHilo::Get();
@@ -21,5 +22,5 @@ inline QString Traduce(char const *sz)
     return QCoreApplication::translate("VCCalculador", sz);
 }
 
-// "name(a, [b])" with its parameters in the language of the interface. cmake/textos.sh finds them in the tables.
+// Translates the parameters in a syntax such as "name(a, [b])". cmake/textos.sh finds their names in the function tables.
 QString TraduceSintaxis(char const *szSintaxis);

@@ -36,7 +36,7 @@ void VCAnalisisFormula::AddCampo(VCIdentificadorPrimario const &id)
         m_campos.append(id);
 }
 
-// Those that it names where it reads them, as in theRegister.fieldToInt("CLIENTE.ID").
+// Adds the fields that the script reads by a literal name, as in theRegister.fieldToInt("CLIENTE.ID").
 void VCAnalisisFormula::LeeCamposDeScript(QString const &szScript)
 {
     static const QRegularExpression lectura(
@@ -48,9 +48,9 @@ void VCAnalisisFormula::LeeCamposDeScript(QString const &szScript)
 namespace {
 struct PalabraClasificada
 {
-    int nClase = VCFormula::eCualquiera;      // of a formula that has no other word
-    bool bSoloCampos = true;                  // its value follows from the record alone
-    VCIdentificadorPrimario campo;            // that it names; the first of a path
+    int nClase = VCFormula::eCualquiera;      // VCFormula::EClase of a formula that consists of this word alone
+    bool bSoloCampos = true;                  // the value depends on nothing but the record's fields
+    VCIdentificadorPrimario campo;            // field that the word names; of a path, the first one
     VCIdentificadorRef referencia;
 };
 }
@@ -76,7 +76,7 @@ static bool DaSoloCampos(QString const &szFuncion, bool bDeCampo)
     return pFila && (pFila->eForma == VCFilaFuncion::Normal || pFila->EsPerezosa());
 }
 
-// bTrasDosPuntos: behind the ":" that calls a function of a field.
+// bTrasDosPuntos: the word follows the ":" that calls a function of a field.
 static PalabraClasificada Clasifica(VCLexicoFormula::Palabra const &palabra, QStringRef const &sz, bool bTrasDosPuntos)
 {
     using Lexico = VCLexicoFormula;
@@ -115,7 +115,7 @@ static PalabraClasificada Clasifica(VCLexicoFormula::Palabra const &palabra, QSt
     return clasificada;
 }
 
-// Works on the words alone: an unknown function or a missing bracket does not spoil it.
+// Reads single words, so it also works if a function is unknown or a bracket is missing.
 void VCAnalisisFormula::LeeNombres(QString const &szFormula)
 {
     using Lexico = VCLexicoFormula;
@@ -134,7 +134,7 @@ void VCAnalisisFormula::LeeNombres(QString const &szFormula)
         if (!clasificada.referencia.IsEmpty())
             m_referencias.append(clasificada.referencia);
 
-        // Blanks inside a word are kept out too, but for those of texts.
+        // Removes blanks inside words too, except in text literals.
         if (palabra.ePalabra == Lexico::eTexto) {
             szCompacto += szFormula.midRef(palabra.nInicio, palabra.nFin - palabra.nInicio);
         } else {
@@ -146,7 +146,7 @@ void VCAnalisisFormula::LeeNombres(QString const &szFormula)
         bCompacto = bCompacto && szCompacto.size() == palabra.nFin;
         anterior = palabra;
     }
-    m_szCompacto = bCompacto && szCompacto.size() == szFormula.size() ? szFormula : szCompacto;      // shared when equal
+    m_szCompacto = bCompacto && szCompacto.size() == szFormula.size() ? szFormula : szCompacto;      // shares the string if equal
     if (lexico.FaltaComilla()) {
         m_nClase = VCFormula::eCualquiera;
         m_bSoloCampos = false;

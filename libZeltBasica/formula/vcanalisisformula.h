@@ -5,29 +5,30 @@
 #include <atomic>
 #include <vector>
 
-// One step of a formula. Operands come first; a binary operator takes its right one from where eOrigen says.
+// One step of a compiled formula. Steps work on a stack: operands are loaded first. A binary operator
+// finds its right operand where eOrigen says.
 struct VCPasoFormula
 {
     enum EPaso : quint8 {
-        Suma, Resta, Producto, Division, Resto, Igual, Distinto, Mayor, Menor,   // as the operators are numbered
+        Suma, Resta, Producto, Division, Resto, Igual, Distinto, Mayor, Menor,   // in the order of the operators' numbers
         Carga,
-        CampoConLiteral,         // a field against a literal; nDato: operator + 16 * literal
+        CampoConLiteral,         // compares a field with a literal; nDato: operator + 16 * index of the literal
         Niega,
-        Condicion,               // 1 or 0
+        Condicion,               // converts the value to 1 or 0
         Salta,
-        SaltaSiCero,             // takes the condition away
-        SaltaSiFalso,            // leaves 0 when it jumps, else takes the condition away
-        SaltaSiCierto,           // leaves 1 when it jumps, else takes the condition away
-        SaltaSiLleno,            // leaves the value when it jumps, else takes it away
-        SaltaSiNoEs,             // nDato against the number on top, which stays
-        SaltaSiNoCaso,           // takes the case away, leaves the value below it
-        SinCaso,                 // marks that value: what follows only lends its kind
-        FinEleccion,             // the result takes its place
-        Funcion,                 // nDato: function, nIndice: arguments
-        FuncionCampo,            // nDato: function + 256 * arguments, nIndice: name; so do the next ones
+        SaltaSiCero,             // always removes the condition
+        SaltaSiFalso,            // leaves 0 if it jumps, else removes the condition
+        SaltaSiCierto,           // leaves 1 if it jumps, else removes the condition
+        SaltaSiLleno,            // leaves the value if it jumps, else removes it
+        SaltaSiNoEs,             // compares nDato with the top value, which stays
+        SaltaSiNoCaso,           // compares the top two values and removes the top one (the case)
+        SinCaso,                 // no case matched: marks the value, jumps to the first result for its type
+        FinEleccion,             // moves the result to the place of the value that decided
+        Funcion,                 // nDato: function, nIndice: number of arguments
+        FuncionCampo,            // nDato: function + 256 * number of arguments; nIndice from here on: name
         Elemento,
         ElementoGlobal,
-        LlamaFuncion,            // nDato: arguments
+        LlamaFuncion,            // nDato here and in the next two: number of arguments
         LlamaLibreria,
         LlamaRemota,
         PonVariable,
@@ -40,11 +41,11 @@ struct VCPasoFormula
     EPaso ePaso;
     EOrigen eOrigen;
     quint16 nDato;
-    qint32 nIndice;              // of a literal, a name, a system variable; where a jump goes
+    qint32 nIndice;              // index of a literal, name or system variable; target of a jump
 };
 static_assert(sizeof(VCPasoFormula) == 8, "a step is one word");
 
-// A name that a formula looks up when it runs.
+// A name that is looked up when the formula is evaluated.
 struct VCNombreFormula
 {
     enum EClase : quint8 { Campo, CampoExtension, Variable, Global, Constante, Funcion, Libreria, Remota };
@@ -54,30 +55,32 @@ struct VCNombreFormula
         : eClase(otro.eClase), szNombre(otro.szNombre), id(otro.id), ref(otro.ref) {}
 
     EClase eClase;
-    QString szNombre;            // field path, identifier, reference; of a remote function the instance
-    VCIdentificadorPrimario id;  // extension, variable, field without a path; the function of a library or an instance
-    VCIdentificadorRef ref;      // global variable, constant, function, library
-    // Where it was found last: serial number of the layout in the upper half, place + 1 in the lower one.
+    QString szNombre;            // field path, identifier or reference; for Remota the instance
+    VCIdentificadorPrimario id;  // of the extension, variable or plain field, or of the function of a library or instance
+    VCIdentificadorRef ref;      // of the global variable, constant, function or library
+    // Where the name was found last. Upper half: serial number of the record layout or of the variable store. Lower half:
+    // place of the variable, or place of the field + 1.
     mutable std::atomic<quint64> nLugar {0};
 };
 
-// What is known about the text of a formula. Never changed once published, so that any number of threads can read it.
+// The parse of a formula. It doesn't change after construction, except for nLugar of the
+// names: several threads can read it.
 class VCAnalisisFormula : public QSharedData
 {
 public:
     explicit VCAnalisisFormula(QString const &szFormula);
 
-    QString GetError() const;    // translated when asked for; empty when the text is sound
+    QString GetError() const;    // translated on each call; empty if the text is valid
 
     int m_nClase = 0;            // VCFormula::EClase
     bool m_bSoloCampos = true;
-    bool m_bSoloNumeros = false; // runs on decimals alone as long as its fields and variables are numbers
-    int m_nAltura = 0;           // values that lie on the stack at most
+    bool m_bSoloNumeros = false; // no functions or texts: VCCalculador::EvaluaNumeros() may be able to evaluate it
+    int m_nAltura = 0;           // maximum number of values on the stack
     QString m_szCompacto;
     QList<VCIdentificadorPrimario> m_campos;
     QList<VCIdentificadorRef> m_referencias;
 
-    std::vector<VCPasoFormula> m_pasos;          // empty for an empty text; ends with Fin
+    std::vector<VCPasoFormula> m_pasos;          // ends with Fin; empty for an empty text, an error or a script
     std::vector<VCValorFormula> m_literales;
     std::vector<VCNombreFormula> m_nombres;      // in the order of the text
 
@@ -87,6 +90,6 @@ private:
     void LeeCamposDeScript(QString const &szScript);
     void AddCampo(VCIdentificadorPrimario const &id);
 
-    char const *m_szError = nullptr;             // to be translated in the context VCCalculador
+    char const *m_szError = nullptr;             // untranslated, context VCCalculador; null without an error
     QString m_szErrorDe;
 };

@@ -22,12 +22,13 @@
 
 namespace {
 
-constexpr int EvaluacionesMaximas = 100;                 // inside one another on a thread
+constexpr int EvaluacionesMaximas = 100;                 // nested evaluations on a thread
 constexpr int MilisegundosSinRepetir = 10000;
 
-// Fields, functions and dynamic formulas can lead back to themselves. Once too many evaluations stand inside one another,
-// every further one on the thread gives the empty value at once, until the outermost has returned and reported it: caught
-// any earlier, two fields that add each other twice would go on for 2^100 evaluations.
+// Detects endless recursion: fields, functions and dynamic formulas can depend on themselves. Beyond the
+// maximum depth every evaluation on the thread returns an empty value at once, until the outermost one has
+// returned and reported the error. It isn't enough to end the innermost one: two fields that each use the
+// other one twice would need 2^100 evaluations.
 class Evaluacion
 {
 public:
@@ -51,10 +52,10 @@ private:
 thread_local int Evaluacion::s_nNivel = 0;
 thread_local bool Evaluacion::s_bRecursiva = false;
 
-// True when the text has not been reported in the last seconds.
+// False: the same error was reported less than 10 seconds ago.
 bool TocaAvisar(QString const &szError)
 {
-    static QMutex mutex;                                 // guards both
+    static QMutex mutex;                                 // guards tiempos and reloj
     static QHash<QString, qint64> tiempos;
     static QElapsedTimer reloj;
     const QMutexLocker cierre(&mutex);
@@ -120,7 +121,7 @@ bool VCCalculador::SeCumple(VCFormula const &formula)
     return analisis.m_bSoloNumeros && EvaluaNumeros(analisis, nNumero) ? !nNumero.IsZero() : CalcularValor(formula).EsCierto();
 }
 
-// Whoever runs an application sees neither the formula nor whose it is.
+// Adds the object and the formula to the error, because users of an application can't see them elsewhere.
 static QString ConLugar(QString const &szError, VCFormula const &formula, VCMapObjeto const *pOrigen)
 {
     constexpr int nVisibles = 200;
@@ -136,7 +137,7 @@ VCValorFormula VCCalculador::CalcularValor(VCFormula const &formula)
         m_szUltimoError.clear();
     VCAnalisisFormula const &analisis = formula.GetAnalisis();
     VCDecimal nNumero;
-    if (analisis.m_bSoloNumeros && EvaluaNumeros(analisis, nNumero))         // nothing that it reads can lead back here
+    if (analisis.m_bSoloNumeros && EvaluaNumeros(analisis, nNumero))         // can't be recursive
         return nNumero;
 
     const Evaluacion evaluacion;
@@ -185,8 +186,9 @@ VCDato VCCalculador::CalcularJavaScript(VCFormula const &formula, QString *pErro
     return VCDato();
 }
 
-// The editor waits for the answer to a check. All others go through the event loop, for a formula may be evaluated while
-// something paints, and not again and again: a wrong one in a column fails for every record.
+// A check in the editor reports its error at once. All other errors are reported later, from the event loop,
+// because formulas are also evaluated during painting. They aren't repeated at once either, because a wrong
+// formula in a column fails for every record.
 void VCCalculador::Avisa(QString const &szError) const
 {
     if (m_bSoloVerificar || !QCoreApplication::instance())

@@ -14,8 +14,8 @@ class VCValorFormula;
 struct VCNombreFormula;
 struct VCPasoFormula;
 
-// Evaluates formulas in a context: a table, a record, an owner whose variables are the local ones, and the system
-// variables. One calculator is used on one thread; its caller deletes it.
+// Evaluates formulas with the fields of a table or record, the local variables of a map object, and the system variables.
+// Each calculator is used on one thread only.
 class VCCalculador : public QObject
 {
 public:
@@ -28,27 +28,27 @@ public:
         eSerieValue, eSerieTotal
     };
 
-    explicit VCCalculador(VCMapObjeto const *pOrigen);               // its table, when it is one
+    explicit VCCalculador(VCMapObjeto const *pOrigen);               // pOrigen is also the table if it is one
     VCCalculador(VCMapObjeto const *pOrigen, VCMapObjeto const *pTabla);
-    explicit VCCalculador(VCLectorRegistro const *pRegistro);         // a VCRegistro
+    explicit VCCalculador(VCLectorRegistro const *pRegistro);         // usually a VCRegistro
     ~VCCalculador() override;
 
-    static void Init();                                              // once a process, whoever comes first
+    static void Init();                                              // initializes formulas on its first call
 
-    // An error of the formula is reported and gives the empty value. VCTransaccionException and VCSocketException from
-    // what a formula runs go on to the caller.
+    // Returns an empty value if the formula has an error, and reports the error. VCTransaccionException and
+    // VCSocketException from functions that the formula calls are not caught.
     VCDato Calcular(VCFormula const &formula);
-    VCValorFormula CalcularValor(VCFormula const &formula);          // the same without a VCDato, for whole lists
-    bool SeCumple(VCFormula const &formula);                         // whether its number is not 0
+    VCValorFormula CalcularValor(VCFormula const &formula);          // without creating a VCDato; for whole lists
+    bool SeCumple(VCFormula const &formula);                         // true: the result as a number isn't 0
     VCDato CalcularJavaScript(VCFormula const &formula, QString *pError);
-    bool Verificar(VCFormula const &formula, QString &szError);      // runs nothing
+    bool Verificar(VCFormula const &formula, QString &szError);      // checks without evaluating
     static void SendMensajeErrorFormula(QString const &szTexto);
     static QString GetErrorCampoInexistente(QString const &szCampo);
     [[noreturn]] static void throwErrorCampoInexistente(QString const &szCampo);
     [[noreturn]] static void throwErrorVariableInexistente(QString const &szVariable);
 
-    // What depends on where the formula runs. Records, processes and the client answer in derived classes; the base
-    // reads the bound record, or gives example values without one.
+    // Derived classes override these for records, processes and the client. In this class they read the calculator's
+    // record; without a record fields have example values.
     virtual VCDato RunMapFuncion(VCMapObjeto const *pFuncion, QList<VCDato> &argumentos);
     virtual VCKorlanApplicationObjectForScript *GetAppForJavaScript();
     virtual QString GetIPServidor() const;
@@ -62,13 +62,13 @@ public:
     virtual VCDato GetVariableGlobal(VCIdentificadorRef const &ref);
     virtual VCDato GetVariableGlobal(VCIdentificadorRef const &ref, int nElemento);
     virtual void GetCampo(int nCampo, QString &szTexto) const;
-    virtual VCMapObjeto const *GetMapTabla(VCIdentificadorPrimario const &idExtension);    // the own one for an empty identifier
+    virtual VCMapObjeto const *GetMapTabla(VCIdentificadorPrimario const &idExtension);    // empty idExtension: own table
     virtual VCDato GetCampo(VCIdentificadorPrimario const &idExtension, QString const &szRuta);
     virtual VCDato GetCampo(VCIdentificadorPrimario const &idExtension, QString const &szRuta, QString const &szFormato);
     virtual bool IsEmptyCampo(VCIdentificadorPrimario const &idExtension, QString const &szRuta);
     virtual bool HaCambiadoCampo(VCIdentificadorPrimario const &idExtension, QString const &szRuta);
 
-    // By position in the bound record.
+    // nCampo: the field's place in the table.
     void GetCampo(int nCampo, VCDecimal &nValor) const;
     void GetCampo(int nCampo, QDate &fecha) const;
     void GetCampo(int nCampo, QTime &hora) const;
@@ -80,13 +80,13 @@ public:
     void SetVariableLocal(VCIdentificadorPrimario const &id, VCDato const &dato);
     void AsegurarRunVariablesLocales();
     void SetRunVariables(VCRunVariables *pVariables, bool bPropias);
-    VCRunVariables *SoltarRunVariables(bool &bPropias);              // lets go of the store without deleting it
-    VCDato *GetVariableSistema(int n);                               // never null; stays where it is
+    VCRunVariables *SoltarRunVariables(bool &bPropias);              // the caller owns the result if bPropias
+    VCDato *GetVariableSistema(int n);                               // never null; the pointer stays valid
     void SetVariableSistema(int n, VCDato const &dato) { *GetVariableSistema(n) = dato; }
     void SetVariableSistema(int n, QString const &sz) { GetVariableSistema(n)->SetTexto(sz); }
     void SetVariableSistema(int n, unsigned int nValor) { GetVariableSistema(n)->SetValor(nValor); }
 
-    // --- Catalogues, for editors (vccalculador_catalogo.cpp); empty outside their range ---
+    // --- For editors (vccalculador_catalogo.cpp). Texts are empty if n is out of range ---
     static QString GetIDVariableSistema(int n);
     static QString GetDescripcionVariableSistema(int n);
     static QString GetNombreFuncionJavaScriptVariableSistema(int n);
@@ -101,16 +101,16 @@ public:
     static QString GetDescripcionOperador(int n);
     static bool EsDelimitador(QChar c);
     static QString ConvierteSecuenciasDeEscape(QString const &sz);
-    static int AveriguaFuncion(QChar const *p);                      // up to "("; -1 for an unknown one
+    static int AveriguaFuncion(QChar const *p);                      // p begins with "name("; returns -1 if unknown
     static int AveriguaFuncionCampo(QChar const *p);
     static void SplitParametrosFormula(QString const &sz, QList<VCFormula> &formulas);
 
-    // --- Names in a formula (vccalculador_nombres.cpp). These never throw, and leave a text without its closing quote alone ---
+    // --- Names in a formula (vccalculador_nombres.cpp). These never throw, and ignore formulas without a closing quote ---
     void GetCamposFormula(VCFormula const &formula, QList<VCMapObjeto const *> &campos);
     void GetMainObjetosFormula(VCFormula const &formula, QList<VCMapObjeto const *> &objetos);
     void GetVariablesLocalesFormula(VCFormula const &formula, QList<VCMapObjeto const *> &variables);
 
-    // True when anything was replaced; else nueva stays as it was.
+    // True: a name was replaced. False: nueva is unchanged.
     bool OnChangeIDVariableGlobal(VCFormula const *pFormula, VCIdentificadorRef const &viejo, VCIdentificadorRef const &nuevo, VCFormula &nueva);
     bool OnChangeIDConstante(VCFormula const *pFormula, VCIdentificadorRef const &viejo, VCIdentificadorRef const &nuevo, VCFormula &nueva);
     bool OnChangeIDFuncion(VCFormula const *pFormula, VCIdentificadorRef const &viejo, VCIdentificadorRef const &nuevo, VCFormula &nueva);
@@ -126,24 +126,24 @@ public:
     VCRunVariables *m_pRunVariables = nullptr;
     bool m_bRunVariablesPropias = false;
     QList<VCDato *> m_aVariablesSistema;                             // owned
-    QString m_szUltimoError;                                         // of the last Calcular
-    bool m_bCallaErrores = false;                                    // whoever asks tells them
-    // Plain stored fields come straight from the bound record, without asking GetCampo. A class whose GetCampo answers
-    // otherwise for them turns it off.
+    QString m_szUltimoError;                                         // error of the last Calcular(); empty if there was none
+    bool m_bCallaErrores = false;                                    // the caller reports errors: see m_szUltimoError
+    // True: stored fields are read directly from the record, without calling GetCampo(). Derived classes whose GetCampo()
+    // returns other values for such fields must set this to false.
     bool m_bCamposDelRegistro = true;
 
 protected:
-    virtual void InitVariablesSistema() {}                           // before the first of them is used
+    virtual void InitVariablesSistema() {}                           // called before the first one is used
 
 private:
-    // The run loop (vccalculador_evaluar.cpp)
+    // Evaluation (vccalculador_evaluar.cpp)
     VCValorFormula Evalua(VCAnalisisFormula const &analisis);
     bool EvaluaNumeros(VCAnalisisFormula const &analisis, VCDecimal &nResultado);
     void Carga(VCAnalisisFormula const &analisis, VCPasoFormula const &paso, VCValorFormula &valor);
     quint32 SerieDirecta() const;
     int PlazaDirecta(VCNombreFormula const &nombre, quint32 nSerie) const;
-    bool CargaCampo(VCNombreFormula const &nombre, VCValorFormula &valor) const; // plain fields of the bound record
-    bool CargaNumero(VCNombreFormula const &nombre, quint32 nSerie, VCDecimal &nValor);      // false for what is no number
+    bool CargaCampo(VCNombreFormula const &nombre, VCValorFormula &valor) const; // false: use GetCampo()
+    bool CargaNumero(VCNombreFormula const &nombre, quint32 nSerie, VCDecimal &nValor);      // false: no readable number
     bool ComparaConLiteral(VCAnalisisFormula const &analisis, VCPasoFormula const &paso, quint32 nSerie, bool &bCierto) const;
     bool CargaElemento(VCNombreFormula const &nombre, int nElemento, VCValorFormula &valor);
     bool EstaEnRegistro(int nCampo) const;
@@ -154,7 +154,7 @@ private:
     void EvaluaLlamada(VCNombreFormula const &nombre, VCValorFormula *a, int n);
     void Avisa(QString const &szError) const;
 
-    // Throw the error that a missing object gives (vccalculador_verificar.cpp)
+    // These throw an error if the named object doesn't exist (vccalculador_verificar.cpp)
     void ExigeNombre(VCNombreFormula const &nombre);
     static void ExigeCampo(VCMapObjeto const *pTabla, QString const &szRuta);
     static VCMapObjeto const *ExigeConstante(VCNombreFormula const &nombre);

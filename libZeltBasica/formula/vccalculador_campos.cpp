@@ -26,7 +26,7 @@ VCDato VacioDeCampo(EMITipoCampo eTipo)
     }
 }
 
-// What a field shows where there is no record, so that a formula can be tried.
+// Returns an example value of a field, so that a formula can be tried without a record.
 VCDato EjemploDeCampo(EMITipoCampo eTipo)
 {
     VCDato dato = VacioDeCampo(eTipo);
@@ -39,7 +39,8 @@ VCDato EjemploDeCampo(EMITipoCampo eTipo)
     }
 }
 
-// A field, or the name or icon of the static table's item that it points to; throws when there is none.
+// Returns the field at the end of a path, and throws if there is none. nColumna: 0, or 1 for the name and 2 for the icon of
+// the static table's item that the field points to.
 VCMapObjeto const *BuscaCampo(VCMapObjeto const *pTabla, QString const &szRuta, int &nColumna)
 {
     nColumna = 0;
@@ -59,7 +60,7 @@ void VCCalculador::ExigeCampo(VCMapObjeto const *pTabla, QString const &szRuta)
 
 namespace {
 
-// The place of a field of the table itself; -1 for a path.
+// Returns the field's place in the table, or -1 for a path. Throws if there is no such field.
 int PlazaCampo(VCMapObjeto const *pTabla, QString const &szRuta)
 {
     int nColumna;
@@ -73,7 +74,7 @@ QString TextoDeItemEstatico(VCMapObjeto const *pCampo, VCDato const &dato)
     return pTabla ? GetNombreItemTablaEstatica(pTabla, VCIdentificadorPrimario(dato.GetTexto())) : QString();
 }
 
-// By Qt's numbers, or as "es" and "ES".
+// Accepts the numbers of QLocale::Language and QLocale::Country, or codes such as "es" and "ES".
 QLocale IdiomaDe(QString const &szIdioma, QString const &szPais)
 {
     bool bNumero = false, bNumeroPais = false;
@@ -106,11 +107,11 @@ VCDato VCCalculador::GetCampo(QString const &szRuta)
     if (nPunto < 0) {
         m_pRegistro->GetCampo(m_pMapTabla->LocalizaIdObjeto(EMITipoMapObjeto::Campo, VCIdentificadorPrimario(szRuta)), dato);
     } else if (nColumna && szRuta.indexOf(QLatin1Char('.'), nPunto + 1) < 0) {
-        // The field holds the identifier of an item of the static table.
+        // The field contains the identifier of an item of the static table.
         m_pRegistro->GetCampo(m_pMapTabla->LocalizaIdObjeto(EMITipoMapObjeto::Campo, VCIdentificadorPrimario(szRuta.left(nPunto))), dato);
         dato = TextoDeItemEstatico(pCampo, dato);
     } else {
-        dato = nColumna ? VCDato(QString()) : VacioDeCampo(GetTipoCampo(pCampo));        // this class follows no links
+        dato = nColumna ? VCDato(QString()) : VacioDeCampo(GetTipoCampo(pCampo));        // this class doesn't read masters
     }
     return dato;
 }
@@ -193,7 +194,7 @@ bool VCCalculador::HaCambiadoCampo(VCIdentificadorPrimario const &idExtension, Q
     return false;
 }
 
-// --- By position ---
+// --- By place in the table ---
 
 bool VCCalculador::EstaEnRegistro(int nCampo) const
 {

@@ -56,7 +56,7 @@ const FilaOperador aFilasOperador[] = {
     {'|', QT_TRANSLATE_NOOP("VCCalculador", "Operador O")},
 };
 
-// The name that stands before "(", without blanks between them; empty when there is none.
+// Returns the name from p up to "(", without blanks before the "(". Empty: no "(" follows the name.
 QString NombreAntesDeAbre(QChar const *p)
 {
     QChar const *pFin = p;
@@ -69,7 +69,8 @@ QString NombreAntesDeAbre(QChar const *p)
     return QString(p, int(pFin - p));
 }
 
-// The character of a hexadecimal escape of up to nMaximo digits at n, which moves behind them; false without any.
+// Reads a character code of nMinimo to nMaximo hexadecimal digits at n, and moves n behind them. False:
+// there are fewer digits; n and c stay unchanged.
 bool LeeHexadecimal(QString const &sz, int &n, int nMinimo, int nMaximo, QChar &c)
 {
     int nDigitos = 0;

@@ -8,10 +8,10 @@ using Paso = VCPasoFormula;
 
 namespace {
 
-// Array indexes from outside beyond this are refused: reading one would make the array that long.
+// Highest index that is accepted for global arrays: reading an element can enlarge the array up to its index.
 constexpr int ElementoMaximo = 999999;
 
-// The values of one evaluation. Short formulas need no memory of their own.
+// The stack of an evaluation. Up to 16 values need no memory on the heap.
 class Pila
 {
 public:
@@ -46,25 +46,27 @@ private:
     VCValorFormula *m_pBase, *m_pCima;
 };
 
-// Literals are shared by all threads: counting references to their characters would make these wait for one another.
+// Makes a deep copy of a text. All threads share the literals, and changing their
+// reference counts would slow down the other threads.
 VCValorFormula Copia(VCValorFormula const &literal)
 {
     if (literal.GetTipo() != VCDato::eTexto)
         return literal;
     QString sz;
-    sz.reserve(literal.T().size() + 24);                 // something is usually added
+    sz.reserve(literal.T().size() + 24);                 // usually a text is appended
     return sz.append(literal.T().constData(), literal.T().size());
 }
 
 }
 
-// The layout that plain fields are read by; 0 when GetCampo must answer for all of them.
+// Returns the serial number of the record's layout; 0 if all fields must be read with GetCampo().
 quint32 VCCalculador::SerieDirecta() const
 {
     return m_pRegistro && m_bCamposDelRegistro ? m_pRegistro->GetSerieFormato() : 0;
 }
 
-// The place of a plain field of the bound record, remembered for the next record. -1 when GetCampo must answer.
+// Returns the place of a field in the calculator's record, and caches it for the next record. A negative result means
+// that the field must be read with GetCampo().
 int VCCalculador::PlazaDirecta(VCNombreFormula const &nombre, quint32 nSerie) const
 {
     const quint64 nLugar = nombre.nLugar.load(std::memory_order_relaxed);
@@ -107,7 +109,8 @@ static bool Cumple(int nOperador, T const &a, T const &b)
     }
 }
 
-// What most filters consist of. False, without having done anything, when the field doesn't hold what the literal is.
+// Compares a field with a literal, as most filters do. False: not compared, because the field can't be read directly as a
+// value of the literal's type. The caller must use GetCampo().
 inline bool VCCalculador::ComparaConLiteral(VCAnalisisFormula const &analisis, Paso const &paso, quint32 nSerie, bool &bCierto) const
 {
     const int nCampo = PlazaDirecta(analisis.m_nombres[size_t(paso.nIndice)], nSerie);
@@ -266,13 +269,14 @@ VCValorFormula VCCalculador::Evalua(VCAnalisisFormula const &analisis)
     }
 }
 
-// Formulas of numbers alone. False, without having called anything, when a field or variable turns out otherwise.
+// Evaluates a formula of numbers without creating a VCValorFormula. False: a field or variable isn't a stored number, or
+// the stack is too small, and the caller must use Evalua().
 bool VCCalculador::EvaluaNumeros(VCAnalisisFormula const &analisis, VCDecimal &nResultado)
 {
     constexpr int Altura = 16;
     if (analisis.m_nAltura > Altura)
         return false;
-    alignas(VCDecimal) char aMemoria[Altura * sizeof(VCDecimal)];        // not built: most of it is never used
+    alignas(VCDecimal) char aMemoria[Altura * sizeof(VCDecimal)];        // raw memory: most of it is never used
     VCDecimal *pCima = reinterpret_cast<VCDecimal *>(aMemoria) - 1;
     Paso const *const pPasos = analisis.m_pasos.data();
     const quint32 nSerie = SerieDirecta();
@@ -360,7 +364,7 @@ void VCCalculador::Carga(VCAnalisisFormula const &analisis, VCPasoFormula const 
     }
 }
 
-// What takes the name of something instead of its value.
+// Runs the steps that need the name of a variable or field.
 void VCCalculador::EvaluaConNombre(VCNombreFormula const &nombre, int nPaso, VCValorFormula &valor)
 {
     switch (nPaso) {

@@ -7,7 +7,7 @@
 #include "vcanalisisformula.h"
 #include <QCoreApplication>
 
-// fun:, dll: and rfc:. The result takes the place of the first argument.
+// Calls a function by fun:, dll: or rfc:. The result replaces the first argument.
 void VCCalculador::EvaluaLlamada(VCNombreFormula const &nombre, VCValorFormula *a, int n)
 {
     const auto argumentos = [a, n](int nDesde) {
@@ -24,7 +24,7 @@ void VCCalculador::EvaluaLlamada(VCNombreFormula const &nombre, VCValorFormula *
         break;
     }
     case VCNombreFormula::Libreria: {
-        // While a formula is only checked nobody may have filled the table of libraries.
+        // A check only looks up the function's map object, because the libraries may not be available yet.
         const std::shared_ptr<VCDllRun> pDll = m_bSoloVerificar ? nullptr : GetGestorRunDll()->GetDll(nombre.ref.GetTexto());
         if (m_bSoloVerificar)
             ExigeFuncionLibreria(nombre);
@@ -47,7 +47,7 @@ void VCCalculador::EvaluaLlamada(VCNombreFormula const &nombre, VCValorFormula *
         if (bFirme)
             VCIntento::NoSeDeshace(QStringLiteral("rfc:%1.%2").arg(nombre.szNombre, nombre.id.GetTexto()));
         if (!bHecha) {
-            // A connection that fails leaves the code at 0.
+            // nError stays 0 if the connection failed.
             throw QCoreApplication::translate("VCCalculador", "Error. Función remota %1: %2")
                 .arg(nombre.id.GetTexto(), VCKrtlBlockingSocket::GetMensajeError(nError ? nError : 1));
         }

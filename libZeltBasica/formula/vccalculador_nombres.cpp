@@ -9,7 +9,8 @@ using Lexico = VCLexicoFormula;
 
 namespace {
 
-// Calls palabra(lexico, palabra) for each word. False, and whatever was gathered is void, when a quote lacks its partner.
+// Calls palabra(lexico, word) for each word. False: the formula is a script or lacks a closing quote, so
+// the caller must discard what it has found.
 template <typename Palabra>
 bool RecorrePalabras(VCFormula const &formula, Palabra palabra)
 {
@@ -21,7 +22,8 @@ bool RecorrePalabras(VCFormula const &formula, Palabra palabra)
     return !lexico.FaltaComilla();
 }
 
-// Copies the stored text but for what cambia replaces: it calls pon(from, to, new text) with ascending places.
+// Copies the formula to nueva with the replacements that cambia makes by calling pon(from, to, new text) in ascending
+// order. False: nothing was replaced, and nueva stays unchanged.
 template <typename Cambia>
 bool Reescribe(VCFormula const *pFormula, VCFormula &nueva, Cambia cambia)
 {
@@ -59,7 +61,7 @@ bool CambiaReferencia(VCFormula const *pFormula, Lexico::EPalabra ePalabra, VCId
     });
 }
 
-// The place of the full stop between library and function; -1 unless the name has just three parts.
+// Returns the offset of the "." between library and function. -1: the word isn't a call of a library function.
 int PuntoFuncionLibreria(Lexico const &lexico, Lexico::Palabra const &palabra)
 {
     const QStringRef sz = lexico.Nombre(palabra);
@@ -77,7 +79,7 @@ bool EsVariableLocal(Lexico const &lexico, Lexico::Palabra const &palabra)
 
 }
 
-// Calls parte(table, identifier, field or null) for each part of a # or ## path as long as its table is known.
+// Calls parte(table, identifier, field or null) for each part of a # or ## path whose table is known.
 template <typename Parte>
 static void RecorreRuta(VCCalculador &calculador, Lexico const &lexico, Lexico::Palabra const &palabra, Parte parte)
 {

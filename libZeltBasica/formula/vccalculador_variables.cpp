@@ -67,7 +67,7 @@ VCDato VCCalculador::GetVariableGlobal(VCIdentificadorRef const &ref, int nEleme
     return VCRunVariables::DatoVacio(pVariable);
 }
 
-// --- For the run loop ---
+// --- For the evaluation ---
 
 VCDato const *VCCalculador::BuscaVariable(VCNombreFormula const &nombre)
 {
@@ -75,7 +75,7 @@ VCDato const *VCCalculador::BuscaVariable(VCNombreFormula const &nombre)
     return m_pRunVariables ? m_pRunVariables->BuscaDato(nombre.id, nombre.nLugar) : nullptr;
 }
 
-// An element beyond the end is the empty value: a wrong index must not make the array grow.
+// Reads an element beyond the end as an empty value, so that a wrong index doesn't enlarge the array.
 bool VCCalculador::CargaElemento(VCNombreFormula const &nombre, int nElemento, VCValorFormula &valor)
 {
     AsegurarRunVariablesLocales();

@@ -31,14 +31,14 @@ bool VCCalculador::Verificar(VCFormula const &formula, QString &szError)
     return szError.isEmpty();
 }
 
-// Throws what the evaluation would throw when nothing has that name.
+// Throws the error that the evaluation would throw if the named object doesn't exist.
 void VCCalculador::ExigeNombre(VCNombreFormula const &nombre)
 {
     switch (nombre.eClase) {
     case VCNombreFormula::Campo: ExigeCampo(m_pMapTabla, nombre.szNombre); break;
     case VCNombreFormula::CampoExtension: ExigeCampo(GetMapTabla(nombre.id), nombre.szNombre); break;
     case VCNombreFormula::Variable: {
-        // What has no variables of its own runs among those of the object that uses it.
+        // An object that can't have variables uses those of its caller, which is unknown here.
         VCMapObjeto const *pPrincipal = m_pMOOrigen ? m_pMOOrigen->GetObjetoPrincipal() : nullptr;
         const bool bTiene = pPrincipal && VCMapObjeto::EsSubObjetoDelObjeto(pPrincipal->GetTipo(), EMITipoMapObjeto::Variable);
         if (!pPrincipal || (bTiene && !pPrincipal->GetObjeto(EMITipoMapObjeto::Variable, nombre.id)))

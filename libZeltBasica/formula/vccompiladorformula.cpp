@@ -11,7 +11,8 @@ namespace {
 
 constexpr int AnidadosMaximos = 200;
 
-// Operators by precedence, 1 the lowest; "&" and "|" are jumps. Their numbers are those of the steps.
+// nNivel: precedence, 1 is the lowest. nNumero: the operator's VCPasoFormula::EPaso; "&" and "|" have other
+// numbers, since they are compiled to jumps.
 struct Operador
 {
     char c;
@@ -32,7 +33,8 @@ char const *const szSinParentesis = QT_TRANSLATE_NOOP("VCCalculador", "Error. Fu
 char const *const szDllSinParentesis = QT_TRANSLATE_NOOP("VCCalculador", "Error. Función de dll sin paréntesis");
 char const *const szDllSintaxis = QT_TRANSLATE_NOOP("VCCalculador", "Error. La sintaxis ha de ser dll:IDREFDLL.IDFUNCION(x)");
 
-// Functions of boxes, libraries and instances take any number of texts, dates …; what is left empty is a text.
+// Functions of boxes, libraries and instances accept any number of arguments of any type.
+// An empty argument is an empty text.
 const VCFilaFuncion filaDeCaja = {"", "", "T", 'V', nullptr};
 const VCFuncionFormula funcionDeCaja = {&filaDeCaja, QString(), 0, 0xFFFF};
 
@@ -110,7 +112,7 @@ void VCCompiladorFormula::Expresion(int nNivel)
             const int nSalto = EmiteSalto(pOperador->nNumero == 9 ? Paso::SaltaSiFalso : Paso::SaltaSiCierto, -1);
             const int nDerecha = Aqui();
             Expresion(pOperador->nNivel);
-            if (Aqui() != nDerecha + 1 || m_a.m_pasos.back().ePaso != Paso::CampoConLiteral)       // that one gives 1 or 0
+            if (Aqui() != nDerecha + 1 || m_a.m_pasos.back().ePaso != Paso::CampoConLiteral)       // already gives 1 or 0
                 Emite(Paso::Condicion, 0);
             Apunta(nSalto);
         } else {
@@ -219,7 +221,7 @@ void VCCompiladorFormula::Nombre()
     Avanza();
 }
 
-// A variable, or the element of one when "[" follows.
+// Compiles the access to a variable, or to an element of it if "[" follows.
 void VCCompiladorFormula::Elemento(Paso::EPaso ePaso, int nNombre)
 {
     if (!Es('[')) {
@@ -310,8 +312,9 @@ int VCCompiladorFormula::Argumentos(VCFuncionFormula const &funcion, int nPrimer
     return Argumentos(funcion, nPrimero, nada, nada);
 }
 
-// From the "(" to behind the ")". Arguments left empty stand for the empty value of their kind, or are missing when they
-// are optional and nothing follows them. antes and despues see the number of each argument that is really there.
+// Compiles the arguments, from "(" to ")", and returns their number. An empty argument is compiled as the empty value of its
+// type; one that can have any type is an error. Empty optional arguments at the end are left out. Calls antes(number) and
+// despues(number) around each compiled argument.
 template <typename Antes, typename Despues>
 int VCCompiladorFormula::Argumentos(VCFuncionFormula const &funcion, int nPrimero, Antes antes, Despues despues)
 {
@@ -362,7 +365,7 @@ int VCCompiladorFormula::Argumentos(VCFuncionFormula const &funcion, int nPrimer
     return n;
 }
 
-// True when nothing but empty arguments stands between here and the ")".
+// True: only empty arguments follow before the ")".
 bool VCCompiladorFormula::SoloQuedanVacios()
 {
     const QScopedValueRollback<VCLexicoFormula::Palabra> palabra(m_palabra);
@@ -378,7 +381,7 @@ void VCCompiladorFormula::LlamadaPerezosa(VCFuncionFormula const &funcion)
 {
     const VCFilaFuncion::EForma eForma = funcion.pFila->eForma;
     const auto nada = [](int) {};
-    QVector<int> alFinal;                                // jumps that go to the end
+    QVector<int> alFinal;                                // jumps to the end of the function
     if (eForma == VCFilaFuncion::Si) {
         int nSiNo = 0;
         Argumentos(funcion, 0, [&](int n) {
@@ -400,13 +403,13 @@ void VCCompiladorFormula::LlamadaPerezosa(VCFuncionFormula const &funcion)
         if (eForma != VCFilaFuncion::PrimeroLleno)
             Emite(Paso::Condicion, 0);
     } else {
-        // The value that decides stays below until a result takes its place.
+        // The value that decides stays on the stack until the result replaces it.
         int nSiguiente = 0, nPrimerResultado = 0;
-        bool bOtro = false;                              // the last argument answers all that no case does
+        bool bOtro = false;                              // the last argument is the result if no case matches
         const bool bCaso = eForma == VCFilaFuncion::Caso;
         Argumentos(funcion, 0, [&](int n) {
             const bool bResultado = n && (!bCaso || n % 2 == 0);
-            if (n > 1 && (!bCaso || n % 2)) {            // behind a result
+            if (n > 1 && (!bCaso || n % 2)) {            // the previous argument was a result
                 alFinal.append(EmiteSalto(Paso::Salta, -1));
                 Apunta(nSiguiente);
             }
@@ -520,8 +523,8 @@ void VCCompiladorFormula::EmiteLiteral(VCValorFormula &&valor)
     Emite(Paso::Carga, 1, Paso::Literal, int(m_a.m_literales.size()) - 1);
 }
 
-// A right operand that is a single load becomes part of the operator; two literals become one. No jump can lead between
-// them: whatever jumps is longer than one step.
+// Merges a right operand that is a single load into the operator's step, and computes an operation of two literals at once.
+// No jump can lead into the merged steps, because an operand that contains jumps has several steps.
 void VCCompiladorFormula::EmiteOperador(int nOperador, int nIzquierda, int nDerecha)
 {
     std::vector<Paso> &pasos = m_a.m_pasos;

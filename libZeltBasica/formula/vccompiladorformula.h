@@ -4,12 +4,12 @@
 
 struct VCFuncionFormula;
 
-// Turns the text of a formula into steps. The first fault of the text ends it.
+// Compiles the text of a formula to steps. Stops at the first error.
 class VCCompiladorFormula
 {
 public:
     VCCompiladorFormula(QString const &szFormula, VCAnalisisFormula &analisis) : m_lexico(szFormula), m_a(analisis) {}
-    void Compila();              // leaves the fault in the parse
+    void Compila();              // stores an error in the parse
 
 private:
     using Paso = VCPasoFormula;
@@ -45,7 +45,7 @@ private:
     void Emite(Paso::EPaso ePaso, int nEfecto, Paso::EOrigen eOrigen = Paso::Pila, int nIndice = 0, int nDato = 0);
     void EmiteOperador(int nOperador, int nIzquierda, int nDerecha);
     void EmiteLiteral(VCValorFormula &&valor);
-    int EmiteSalto(Paso::EPaso ePaso, int nEfecto, int nDato = 0);        // returns its place, for Apunta
+    int EmiteSalto(Paso::EPaso ePaso, int nEfecto, int nDato = 0);        // returns the index of the jump, for Apunta()
     void Apunta(int nSalto) { m_a.m_pasos[size_t(nSalto)].nIndice = Aqui(); }
     int Aqui() const { return int(m_a.m_pasos.size()); }
     int AgregaNombre(VCNombreFormula::EClase eClase, QString const &sz);

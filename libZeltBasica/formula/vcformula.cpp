@@ -9,7 +9,7 @@
 #include <QCoreApplication>
 #include <QDataStream>
 
-// By name too, for whoever asks for the type of a property's value.
+// Registers the types by name too, for code that looks up the type of a property by its name.
 static const int nTipoFormula = qRegisterMetaType<VCFormula>("VCFormula") + qRegisterMetaType<QList<VCFormula>>("QList<VCFormula>")
     + qRegisterMetaType<QList<QPair<VCIdentificadorPrimario, VCFormula>>>("QList<QPair<VCIdentificadorPrimario,VCFormula>>");
 
@@ -88,7 +88,7 @@ VCAnalisisFormula const &VCFormula::GetAnalisis() const
         p = new VCAnalisisFormula(m_szFormula);
         p->ref.ref();
         VCAnalisisFormula *pOtro = nullptr;
-        if (!m_pAnalisis.testAndSetOrdered(nullptr, p, pOtro)) {     // another thread was first
+        if (!m_pAnalisis.testAndSetOrdered(nullptr, p, pOtro)) {     // another thread has stored its parse first
             delete p;
             p = pOtro;
         }
@@ -166,12 +166,12 @@ int VCFormula::GetLenResultado(VCMapObjeto const *pTabla) const
     return LargoDesconocido;
 }
 
-// --- Box names for box identifiers ---
+// --- Replacing box identifiers by names, and back ---
 
 namespace {
 
-// Copies a text; after each ~, $, fun: and dll: outside of quotes, cambia may replace the beginning of what follows: it gets
-// the place, appends the new text, and returns the place behind the old one.
+// Copies the text to szSalida. Behind each ~, $, fun: and dll: outside of quotes it calls cambia(text, offset, copy).
+// cambia can append a replacement to the copy. It returns the offset from which copying continues.
 template <typename Cambia>
 void CambiaCajas(QString const &szEntrada, QString &szSalida, Cambia cambia)
 {
@@ -179,7 +179,7 @@ void CambiaCajas(QString const &szEntrada, QString &szSalida, Cambia cambia)
         szSalida = szEntrada;
         return;
     }
-    const QString sz = szEntrada;                        // both may be the same object
+    const QString sz = szEntrada;                        // szEntrada and szSalida may be the same object
     QString szNueva;
     szNueva.reserve(sz.size() + 32);
     for (int n = 0; n < sz.size();) {
@@ -212,7 +212,7 @@ int SaltaBlancos(QString const &sz, int n)
     return n;
 }
 
-// A name that could not be told apart on the way back is never shown in place of the identifier.
+// False: CambiaNombreCajaPorIdCaja() couldn't replace the name by the identifier again, so the identifier must stay.
 bool SirveNombreCaja(QString const &szNombre, QList<VCMapCaja *> const &cajas)
 {
     if (szNombre.isEmpty())
@@ -264,12 +264,12 @@ void VCFormula::CambiaNombreCajaPorIdCaja(QString const &szEntrada, QString &szS
             const int nArroba = SaltaBlancos(sz, n + szTexto.size());
             return !szTexto.isEmpty() && nArroba < sz.size() && sz[nArroba] == QLatin1Char('@') && sz.midRef(n, szTexto.size()) == szTexto;
         };
-        // Names may hold blanks, also at their ends, and delimiters: the longest one that fits counts.
+        // Names can contain delimiters, and blanks also at their ends: the longest name that matches is replaced.
         VCMapCaja const *pMejor = nullptr;
         int nMejor = nDesde;
         for (VCMapCaja const *pCaja : cajas) {
             if (cabe(nSinBlancos, pCaja->m_szID))
-                return nDesde;                           // an identifier that was left as it is
+                return nDesde;                           // already an identifier
             for (int nInicio : {nDesde, nSinBlancos}) {
                 if (cabe(nInicio, pCaja->m_szNombre) && (!pMejor || pCaja->m_szNombre.size() > pMejor->m_szNombre.size())) {
                     pMejor = pCaja;

@@ -10,14 +10,14 @@ class VCIdentificadorPrimario;
 class VCIdentificadorRef;
 class VCMapObjeto;
 
-// The text of a formula with a parse that is built when first asked for and shared by all copies. Any number of threads
-// may read one formula at once; nobody changes it while another uses it.
+// A formula: its text and its parse. The parse is created when it is needed first, and later copies share it. Several
+// threads can read the same formula at once, but none may use it while another one changes it.
 class VCFormula
 {
 public:
     enum ELenguaje { eKorlan, eJavaScript };
 
-    // What the whole formula is, for callers that write to what it names.
+    // What the whole formula consists of. Callers that assign a value need the name of a single field or variable.
     enum EClase { eCualquiera, eCampo, eRutaCampo, eVariableGlobal, eVariableLocal, eScript };
 
     VCFormula() = default;
@@ -39,25 +39,26 @@ public:
     static QString GetDescripcionLenguaje(int nLenguaje);
 
     void ClearParse();
-    void Parse() const;                                         // never throws: an error stays in the parse
-    VCAnalisisFormula const &GetAnalisis() const;               // parses first; lives as long as the text stays
+    void Parse() const;                                         // never throws: GetError() returns the error
+    VCAnalisisFormula const &GetAnalisis() const;               // parses first if necessary; valid until the text changes
 
     int GetClase() const;                                       // EClase
     QString GetTextoCompacto() const;                           // without the blanks outside of text literals
-    QList<VCIdentificadorPrimario> GetCampos() const;           // of the own table, each once
+    QList<VCIdentificadorPrimario> GetCampos() const;           // fields of the formula's own table, each once
     QList<VCIdentificadorRef> GetReferencias() const;
     VCIdentificadorPrimario GetVariableLocal() const;
-    bool DependeSoloDeCampos() const;                           // gives the same while the fields of GetCampos() stay
-    QString GetError() const;                                   // empty when the text is sound
+    bool DependeSoloDeCampos() const;                           // true: equal values of GetCampos() give equal results
+    QString GetError() const;                                   // syntax error; empty if there is none
 
     bool EsEditable() const;
     bool DependeDelCampo(VCIdentificadorPrimario const &id) const;
-    int GetLenResultado(VCMapObjeto const *pTabla) const;       // characters
+    int GetLenResultado(VCMapObjeto const *pTabla) const;       // characters; 40 if unknown
 
     bool operator==(VCFormula const &otra) const { return m_szFormula == otra.m_szFormula; }
     bool operator!=(VCFormula const &otra) const { return m_szFormula != otra.m_szFormula; }
 
-    // Box identifiers after ~, $, fun: and dll: become the names of loaded boxes, and back.
+    // Replace the identifiers of boxes after ~, $, fun: and dll: by the names of the
+    // loaded boxes, and names by identifiers.
     static void CambiaIdCajaPorNombreCaja(QString const &szEntrada, QString &szSalida);
     static void CambiaNombreCajaPorIdCaja(QString const &szEntrada, QString &szSalida);
 
@@ -65,7 +66,7 @@ private:
     friend QDataStream &operator>>(QDataStream &flujo, VCFormula &formula);
 
     QString m_szFormula;
-    mutable QAtomicPointer<VCAnalisisFormula> m_pAnalisis;      // counted; null until parsed
+    mutable QAtomicPointer<VCAnalisisFormula> m_pAnalisis;      // reference-counted; null until parsed
 };
 Q_DECLARE_METATYPE(VCFormula)
 

@@ -10,7 +10,7 @@ class VCDecimal;
 class VCMapObjeto;
 class VCValorFormula;
 
-// What a calculator asks of the record it is bound to. Fields go by their place in the table.
+// Through this interface a calculator reads its record. nCampo is the field's place in the table.
 class VCLectorRegistro
 {
 public:
@@ -27,14 +27,17 @@ public:
     virtual bool IsEmpty(int nCampo) const = 0;
     virtual bool HaCambiado(int nCampo) const = 0;
 
-    // The short way for the millions of reads of a list: the value as it is stored, without a VCDato and without calling
-    // anything. False for fields that are computed, linked or kept elsewhere, which then go through GetCampo.
+    // Fast reading, for formulas that are evaluated for whole lists: returns the stored value without creating
+    // a VCDato. False: the field has no stored value that can be read in this way (it is computed, for
+    // example), so the caller must use GetCampo().
     virtual bool LeeCampo(int nCampo, VCValorFormula &valor) const = 0;
-    // The same for a field that holds a number; false for the others.
+    // Like LeeCampo(), for numbers. False: the field doesn't store a number.
     virtual bool LeeNumero(int nCampo, VCDecimal &nValor) const;
-    // A stored text against another: below 0, 0, above 0, by character codes. False for what is no stored text.
+    // Compares a stored text with sz by character codes: nOrden is negative, 0 or
+    // positive. False: the field doesn't store a text.
     virtual bool ComparaTexto(int nCampo, QString const &sz, int &nOrden) const;
-    // Another number whenever the fields of the table may have moved; a formula remembers their places under it.
+    // Serial number of the record's layout. Formulas cache the places of fields together with this number, so it
+    // must change whenever places may have changed.
     virtual quint32 GetSerieFormato() const = 0;
 
 protected:

@@ -25,7 +25,8 @@ bool VCLexicoFormula::EsDelimitador(QChar c)
     }
 }
 
-// The end of the run that begins at n. Without bHastaAbre a "(" belongs to it, and spoils it as a quote does.
+// Returns the end (exclusive) of the word that begins at n. It ends at a delimiter or a quote, and a quote sets bRota. A
+// "(" ends it if bHastaAbre; otherwise the "(" is part of the word and sets bRota.
 int VCLexicoFormula::Corrida(int n, bool &bRota, bool bHastaAbre) const
 {
     for (; n < m_nLargo && !EsDelimitador(m_p[n]); n++) {

@@ -1,15 +1,16 @@
 #pragma once
 #include <QString>
 
-// Cuts the text of a formula into its words. Places refer to the stored text, so that renames can leave the rest alone.
+// Splits the text of a formula into words. All offsets refer to the stored text, so that renaming can replace
+// single names and leave the rest unchanged.
 class VCLexicoFormula
 {
 public:
     enum EPalabra : quint8 {
         eFin,
         eTexto,                  // "…"
-        eNombre,                 // a number, a system or a local variable: see ClaseNombre
-        eLlamada,                // a name before "(": a built-in function
+        eNombre,                 // number, system variable or local variable: see ClaseNombre()
+        eLlamada,                // name before "(": a built-in function
         eCampo,                  // #
         eCampoExtension,         // ##
         eVariableGlobal,         // $
@@ -25,11 +26,11 @@ public:
     struct Palabra
     {
         EPalabra ePalabra = eFin;
-        bool bRota = false;      // holds a quote or a "(" where none may be, or lacks its closing quote
-        bool bLlama = false;     // fun:, dll:, rfc:: a "(" follows the name
-        int nInicio = 0;         // with its marker
-        int nNombre = 0;         // after it, blanks included
-        int nFin = 0;            // after the last character; a "(" that follows is not part of it
+        bool bRota = false;      // malformed: a stray quote or "(", or no closing quote
+        bool bLlama = false;     // only for fun:, dll: and rfc:: a "(" follows the name
+        int nInicio = 0;         // offset of the word, including a marker such as "#"
+        int nNombre = 0;         // offset of the name after the marker; blanks may precede it
+        int nFin = 0;            // end, exclusive; the "(" of a call is a word of its own
         ushort cDelimitador = 0;
     };
 
@@ -38,10 +39,10 @@ public:
     explicit VCLexicoFormula(QString const &szTexto) : m_szTexto(szTexto), m_p(szTexto.constData()), m_nLargo(szTexto.size()) {}
 
     Palabra Siguiente();
-    bool FaltaComilla() const { return m_bFaltaComilla; }            // known once the text has been read past it
+    bool FaltaComilla() const { return m_bFaltaComilla; }            // valid once all words have been read
     QStringRef Nombre(Palabra const &palabra) const { return Recorta(palabra.nNombre, palabra.nFin); }
-    QStringRef Recorta(int nInicio, int nFin) const;                 // without blanks at both ends
-    QString SimboloDesconocido(Palabra const &palabra) const;        // the part of the text at fault, for its message
+    QStringRef Recorta(int nInicio, int nFin) const;                 // a part of the text, without blanks at both ends
+    QString SimboloDesconocido(Palabra const &palabra) const;        // the invalid part of the text, for the error message
 
     static bool EsBlanco(QChar c) { return c == QLatin1Char(' ') || (c.unicode() >= 9 && c.unicode() <= 13 && c.unicode() != 12); }
     static bool EsDelimitador(QChar c);
@@ -59,6 +60,6 @@ private:
     bool m_bFaltaComilla = false;
 };
 
-// The system variables, by their numbers; null after the last one.
+// Names of the system variables, in the order of VCCalculador::EVariableSistema. The last element is null.
 extern char const *const _aszIDVariablesSistema[11];
-int BuscaVariableSistema(QStringRef const &sz);                      // -1 when there is none
+int BuscaVariableSistema(QStringRef const &sz);                      // returns the index; -1 if there is none

@@ -3,7 +3,8 @@
 
 using namespace ConversionDato;
 
-// A date minus a date read as a number leads tens of thousands of years away: no date at all.
+// Returns a null date if the year isn't between 1 and 32767. Subtracting a date from a date gives such years, because the
+// second date is read as a number (20240131).
 static QDate SumaDias(QDate const &fecha, qint64 nDias)
 {
     const QDate suma = fecha.addDays(nDias);
@@ -264,7 +265,7 @@ bool VCValorFormula::Mayor(VCValorFormula const &otro) const
     }
 }
 
-// Numbers have answers of their own: with a NaN both are true.
+// This and MayorOIgual() return true if one of two numbers is a NaN.
 bool VCValorFormula::MenorOIgual(VCValorFormula const &otro) const
 {
     return m_nTipo == VCDato::eNumero ? m_n <= otro.GetValor() : !Mayor(otro);

@@ -3,8 +3,9 @@
 #include <cstring>
 #include <new>
 
-// A value inside the interpreter: what VCDato is outside of it, in 24 bytes. The letters name a value's kind in the
-// function table: N number, E whole number, L condition, T text, F date, H time, M date-time.
+// A value during the evaluation of a formula: like VCDato, but only 24 bytes. The function tables
+// (VCFilaFuncion) name the types by letters: N number, E integer, L Boolean, T text, F date, H time, M
+// date-time, D date or date-time, K time or date-time, V any.
 class VCValorFormula
 {
 public:
@@ -33,14 +34,14 @@ public:
         return *this;
     }
 
-    // The empty value of a letter's kind.
+    // Return the empty value of a type, which is given by its letter or by its number in VCDato.
     static VCValorFormula Vacio(char cLetra);
     static VCValorFormula VacioDeTipo(int nTipo);
 
     int GetTipo() const { return m_nTipo; }
     VCDato GetDato() const;
 
-    // The value as it lies there; only for its own kind.
+    // Direct access without conversion: the value must have the type of the function.
     VCDecimal const &N() const { return m_n; }
     int E() const { return m_n.toInt32(); }
     bool L() const { return !m_n.IsZero(); }
@@ -50,7 +51,7 @@ public:
     QTime const &H() const { return m_h; }
     QDateTime const &M() const { return m_m; }
 
-    // Read in any kind, by the rules of VCDato.
+    // These accept a value of any type, and convert it by the rules of VCDato.
     VCDecimal GetValor() const;
     QString GetTexto() const;
     QDate GetFecha() const;
@@ -58,9 +59,10 @@ public:
     QDateTime GetTiempo() const;
     bool EsCierto() const { return m_nTipo == VCDato::eNumero ? !m_n.IsZero() : !GetValor().IsZero(); }
     bool IsEmpty() const;
-    void Convierte(char cLetra);        // D: a date-time stays, all else a date; K likewise with times; V: nothing
+    void Convierte(char cLetra);        // V leaves the value unchanged
 
-    // Operator 0 to 8 of the language, in place; its numbers come out tidy.
+    // Applies operator 0 to 8 (VCPasoFormula::Suma to Menor) to this value. Numeric
+    // results are normalized (VCDecimal::Ordenado).
     void Opera(int nOperador, VCValorFormula const &otro);
     void Ordena()
     {
@@ -68,7 +70,8 @@ public:
             m_n = m_n.Ordenado();
     }
 
-    // A value that only lends its place to a result to come.
+    // Replaces the value by a mark: no case of a choice matched, so its result will be an
+    // empty value (VCPasoFormula::SinCaso).
     void Marca()
     {
         *this = VCValorFormula();
@@ -76,7 +79,7 @@ public:
     }
     bool EsMarca() const { return m_nTipo == eMarca; }
 
-    // The operators of VCDato: this value's kind decides.
+    // Work like the operators of VCDato: the type of this value decides what is done.
     void Suma(VCValorFormula const &otro);
     void Resta(VCValorFormula const &otro);
     bool Igual(VCValorFormula const &otro) const;
@@ -88,7 +91,7 @@ public:
 private:
     static constexpr qint8 eMarca = 127;
 
-    // All kinds may be moved byte by byte.
+    // Moves the bytes of the other value: this is safe for all types of the union.
     void Roba(VCValorFormula &otro)
     {
         memcpy(static_cast<void *>(this), &otro, sizeof *this);
