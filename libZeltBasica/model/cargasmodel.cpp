@@ -5,7 +5,8 @@
 #include "model/values/vcimagen.h"
 #include "protocol/cargaskrtl.h"
 
-// How the classes of this folder travel. Identifiers are shorter than in a stream image: 16-bit lengths, kind first.
+// Sends and receives the classes of this folder over Krtl. Identifiers are shorter than in a QDataStream: their length has
+// 16 bits. The kind precedes the identifier.
 ZELT_CARGA_KRTL(VCDato)
 ZELT_CARGA_KRTL(VCImagen)
 ZELT_CARGA_KRTL(VCCampoObjeto)

@@ -2,7 +2,7 @@
 #include <QDataStream>
 #include <QHashFunctions>
 
-// The kinds of map object, in the order of their numbers, which are stored. X(kind)
+// Calls X(kind) for each kind of map object. Their order gives the numbers that are stored in files.
 #define ZELT_TIPOS_MAPOBJETO(X) \
     X(Tabla) X(Campo) X(Indice) X(ParteIndice) X(Historico) X(Actualizacion) \
     X(ComponenteActualizacion) X(IndiceComplejo) X(ParteIndiceComplejo) X(Variable) X(TablaEstatica) X(TablaEstaticaItem) \
@@ -35,7 +35,7 @@ constexpr bool EsTipoMapObjeto(EMITipoMapObjeto eTipo)
     return int(eTipo) >= 0 && int(eTipo) < NumeroTiposMapObjeto;
 }
 
-// 16 bits with sign: -1, no kind, must come back as -1.
+// Signed, so that Ninguno (-1) is read back as -1.
 inline QDataStream &operator<<(QDataStream &flujo, EMITipoMapObjeto const &eTipo)
 {
     return flujo << qint16(eTipo);

@@ -4,7 +4,7 @@
 #include "model/tiposdedato.h"
 #include "model/vcmapobjeto.h"
 
-// A row of a kind, for tables of them: FILA_DE(Campo, Longitud).
+// A property row of a kind of map object, for lists of rows. FILA_DE(Campo, Longitud) makes one.
 struct VCFilaDeTipo
 {
     EMITipoMapObjeto eTipo;
@@ -12,8 +12,9 @@ struct VCFilaDeTipo
 };
 #define FILA_DE(Tipo, Constante) VCFilaDeTipo {EMITipoMapObjeto::Tipo, Fila##Tipo::Constante}
 
-// A property row of an object for those who look through all of them: renames, searches for uses, error checks. Where the
-// object decides what its text means, eEfectivo tells it, unless the text is empty.
+// A property row of an object, for code that goes through all rows: renaming, searches for uses, error
+// checks. eEfectivo is the type of the value. It differs from eDato if the object decides what its text
+// means (SegunObjeto) and the text isn't empty.
 struct VCFilaObjeto
 {
     VCFilaObjeto(VCMapObjeto const *p, int nFila)
@@ -35,7 +36,7 @@ struct VCFilaObjeto
     }
     bool EsSendaControl() const { return eEfectivo == EMITipoDeDato::SendaControl; }
 
-    // Where its objects are looked for; null when there is no table or it isn't loaded.
+    // Returns the table whose fields, indexes etc. the row refers to; null if there is none or it isn't loaded.
     VCMapObjeto const *Tabla() const
     {
         VCIdentificadorRef tabla;
@@ -43,7 +44,8 @@ struct VCFilaObjeto
         return tabla.IsEmpty() ? nullptr : GetEstibador()->GetObjeto(EMITipoMapObjeto::Tabla, tabla);
     }
 
-    // Its formulas in order: f(formula, place, identifier of the pair or null).
+    // Calls f(formula, place, identifier) for each formula of the row. The identifier is null unless
+    // the row has pairs of identifier and formula.
     template <typename F>
     void RecorreFormulas(F f) const
     {
@@ -67,7 +69,7 @@ struct VCFilaObjeto
         }
     }
 
-    // The objects along its control path.
+    // Returns the objects that the row's control path leads through.
     QList<VCMapObjeto const *> ObjetosSenda() const
     {
         QList<VCMapObjeto const *> objetos;
@@ -82,7 +84,7 @@ struct VCFilaObjeto
     EMITipoDeDato eEfectivo;
 };
 
-// Stores a value without the rules of its kind: they would look up an object that still has its old identifier.
+// Stores a value without running the rules of its kind, which would look up an object that still has its old identifier.
 template <typename T>
 bool AsignaFila(VCMapObjeto *pObjeto, int n, T const &valor)
 {
@@ -93,8 +95,8 @@ bool AsignaFila(VCMapObjeto *pObjeto, int n, T const &valor)
     return true;
 }
 
-// Lets cambia(old formula, new formula) rewrite the formulas of a row; true when it did with any. Parameters held as one
-// text only count when asked for.
+// Calls cambia(formula, changed formula) for each formula of a row, and stores the changed ones. Returns true if there were
+// any. bParametros: also changes formulas that are stored together as one text.
 template <typename Cambia>
 bool CambiaFormulas(VCMapObjeto *pObjeto, VCFilaObjeto const &fila, bool bParametros, Cambia cambia)
 {
@@ -147,7 +149,7 @@ bool CambiaFormulas(VCMapObjeto *pObjeto, VCFilaObjeto const &fila, bool bParame
     return bCambia;
 }
 
-// An object looked for in many rows. Most are told apart by its identifier alone, before anything is looked up.
+// An object searched for in many rows. PuedeEstar() excludes most rows by the identifier alone, without looking up objects.
 struct VCObjetoBuscado
 {
     explicit VCObjetoBuscado(VCMapObjeto const *p) : pObjeto(p), id(p->GetIdentificador()), szID(id.GetTexto()) {}
@@ -171,13 +173,13 @@ struct VCObjetoBuscado
     QString szID;
 };
 
-// Calls f(child) for the children in the order their kinds are listed, each kind by identifier.
+// Calls f(child) for each child: by kind, in the order of the descriptor, then by identifier.
 template <typename F>
 void RecorreHijos(VCMapObjeto const *pObjeto, F f)
 {
     for (int i = 0; i < VCMapObjeto::GetNumeroTiposSubObjetos(pObjeto->GetTipo()); i++) {
         if (VCContenedorMapObjetos::Subcaja const *pHijos = pObjeto->GetSubcaja(VCMapObjeto::GetTipoSubObjeto(pObjeto->GetTipo(), i))) {
-            const VCContenedorMapObjetos::Subcaja hijos = *pHijos;       // f may change it
+            const VCContenedorMapObjetos::Subcaja hijos = *pHijos;       // a copy: f may change the map
             for (VCMapObjeto *pHijo : hijos)
                 f(pHijo);
         }
@@ -189,17 +191,18 @@ inline bool EsPrincipal(VCMapObjeto const *pObjeto)
     return pObjeto->GetParent() && pObjeto->GetParent()->GetTipoContenedor() == VCContenedorMapObjetos::Caja;
 }
 
-// Main objects of other kinds are named by references alone.
+// True for the kinds of main object that formulas can name.
 inline bool SeNombraEnFormulas(EMITipoMapObjeto eTipo)
 {
     return eTipo == EMITipoMapObjeto::Variable || eTipo == EMITipoMapObjeto::Funcion || eTipo == EMITipoMapObjeto::Dll
         || eTipo == EMITipoMapObjeto::Constante;
 }
 
-// Whether the object, or one below it that isn't derived, depends on one of those main objects or plural links.
+// True if the object or one below it depends on one of these main objects or plural links. Ignores
+// objects that the system created (EsObjetoAuto()).
 bool UsaAlguno(VCMapObjeto const *pObjeto, QSet<VCIdentificadorTotal> const &buscados);
 
-// The pairs of a pipe name fields of its destination.
+// True for a pipe (tubo). The identifiers in its pairs name fields of the destination table.
 inline bool EsTubo(VCMapObjeto const *pObjeto)
 {
     return pObjeto->GetTipo() == EMITipoMapObjeto::TuboLista || pObjeto->GetTipo() == EMITipoMapObjeto::TuboFicha;

@@ -1,5 +1,5 @@
-// The process-wide objects. They use one another while they die: made in this order, destroyed in the reverse one,
-// messages last. A new one goes here, below those it needs.
+// The process-wide objects. Their destructors use one another, so their order matters: they are created from top to bottom
+// and destroyed in reverse. Define a new one below those that it uses.
 #include "boxes/registry/vcmapestibador.h"
 #include "model/vcgestormensajes.h"
 #include "processes/vcgestorprocesadores.h"

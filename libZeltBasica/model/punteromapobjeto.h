@@ -1,5 +1,5 @@
 #pragma once
 #include "model/vcmapobjeto.h"
 
-// In variants and queued signals.
+// For QVariant and queued signals.
 Q_DECLARE_METATYPE(VCMapObjeto const *)

@@ -58,7 +58,7 @@ static void Vacia(T &valor)
     valor = T();
 }
 
-static void Vacia(VCIdentificadorTotal &valor)        // keeps its kind
+static void Vacia(VCIdentificadorTotal &valor)        // the kind stays
 {
     valor.SetID(QByteArray());
 }

@@ -15,8 +15,8 @@
 using VCListaFormulas = QList<VCFormula>;
 using VCListaIdFormulas = QList<QPair<VCIdentificadorPrimario, VCFormula>>;
 
-// The class that holds each type of datum. Lectura and Escritura: what accessors give and take.
-// Aparte: rare or large, kept behind a pointer that is null while the value is the empty one.
+// The class that stores each type of datum. Lectura is the type that accessors return, Escritura the one that they accept.
+// Aparte: a rare or large value, stored behind a pointer that can be null if the value is empty.
 template <typename T, typename L, typename E, bool A = false>
 struct VCAlmacenDato
 {
@@ -61,29 +61,29 @@ T const &ValorVacio()
     return vacio;
 }
 
-// What can be done with the values of a type of datum, whatever its class. A slot (hueco) is the place in an object's
-// block of memory; a value is a pointer to the class above.
+// Operations on the values of one type of datum, for code that doesn't know their class. pHueco points to the value's slot
+// in an object's block of values, pValor to an object of the class above.
 struct VCOperacionesDato
 {
     void (*Construye)(void *pHueco);
     void (*Destruye)(void *pHueco);
-    void *(*Valor)(void *pHueco);                     // makes a value kept apart when it is missing
+    void *(*Valor)(void *pHueco);                     // creates the value if its pointer is null
     void const *(*ValorConst)(void const *pHueco);
-    void (*Compacta)(void *pHueco);                   // lets go of a value kept apart when it is the empty one
+    void (*Compacta)(void *pHueco);                   // deletes an empty value that has a pointer
     void (*Asigna)(void *pValor, void const *pOtro);
     bool (*Igual)(void const *pValor, void const *pOtro);
     void (*Vacia)(void *pHueco);
     void (*Guarda)(QDataStream &, void const *pValor);
     void (*Carga)(QDataStream &, void *pValor);
     QVariant (*Variante)(void const *pValor);
-    void *(*Copia)(void const *pValor);               // a value of its own, null makes an empty one; release with Libera
+    void *(*Copia)(void const *pValor);               // new copy; null: new empty value. Delete with Libera
     void (*Libera)(void *pValor);
 };
 
-// Null for the types of datum that store nothing.
+// Returns null for a type of datum that stores nothing.
 VCOperacionesDato const *OperacionesDato(EMITipoDeDato eDato);
 
-// The type of datum that a class is stored as; a text also fits SegunObjeto, SendaControl and SendaScript.
+// The type of datum for a class. A QString can also be stored as SegunObjeto, SendaControl and SendaScript.
 template <typename T> struct VCDatoDeClase;
 #define ZELT_DATO(clase, dato) \
     template <> struct VCDatoDeClase<clase> { static constexpr EMITipoDeDato eDato = EMITipoDeDato::dato; };

@@ -9,7 +9,7 @@ VCContenedorMapObjetos::VCContenedorMapObjetos(ETipo eTipo) : m_eTipoContenedor(
 VCContenedorMapObjetos::VCContenedorMapObjetos(VCContenedorMapObjetos const &otro)
     : VCObjeto(otro), m_eTipoContenedor(otro.m_eTipoContenedor)
 {
-    // The children are copied by the derived class's constructor: they ask their parent for its kind.
+    // The derived class's constructor copies the children: they call functions of their parent that need its kind.
 }
 
 VCContenedorMapObjetos::~VCContenedorMapObjetos()
@@ -40,12 +40,12 @@ void VCContenedorMapObjetos::CopiaHijos(VCContenedorMapObjetos const &otro)
         for (VCMapObjeto const *pOrigen : hijos) {
             VCMapObjeto *pHijo = Construye(eTipo);
             pHijo->m_identificador = pOrigen->m_identificador;
-            if (GetObjeto(eTipo, pHijo->m_identificador))            // one that couldn't be deleted
+            if (GetObjeto(eTipo, pHijo->m_identificador))            // identifier already in use: number the copy
                 DaIdentificadorLibre(*CreaHijos(eTipo), pHijo);
             Inserta(pHijo, -1);
             auto pDeTabla = dynamic_cast<VCMapObjDeTabla *>(pHijo);
             auto pOrigenDeTabla = dynamic_cast<VCMapObjDeTabla const *>(pOrigen);
-            // Nobody refers to the new child yet: its identifier changes alone.
+            // SetIgualA_Especial(): nothing refers to the new child yet, so there are no references to update.
             if (pDeTabla && pOrigenDeTabla)
                 pDeTabla->SetIgualA_Especial(*pOrigenDeTabla);
             else
@@ -144,7 +144,7 @@ VCMapObjeto *VCContenedorMapObjetos::Construye(EMITipoMapObjeto eTipo)
     return new VCMapObjeto(this, eTipo);
 }
 
-// A default identifier (TABLA, or 1) and the number that its n-th variant ends with: TABLA, TABLA1 …; 1, 2 …
+// Splits an identifier into its text and the number at its end: TABLA1 into TABLA and 1, TABLA into TABLA and 0.
 static void PartirNumero(QByteArray const &baID, QByteArray &baRaiz, int &nNumero)
 {
     int nRaiz = baID.size();
@@ -154,7 +154,8 @@ static void PartirNumero(QByteArray const &baID, QByteArray &baRaiz, int &nNumer
     nNumero = baID.mid(nRaiz).toInt();
 }
 
-// Numbers are tried upwards from the default identifier; remembering how far they are taken keeps long lists linear.
+// Changes the number at the end of the identifier until it is free. nNumeroLibre saves trying the same numbers for each
+// new child, which would be slow in long lists.
 void VCContenedorMapObjetos::DaIdentificadorLibre(Hijos &hijos, VCMapObjeto *pObjeto)
 {
     QByteArray baRaiz;
@@ -174,7 +175,7 @@ void VCContenedorMapObjetos::LiberaNumero(Hijos &hijos, VCMapObjeto const *pObje
     hijos.nNumeroLibre = qMin(hijos.nNumeroLibre, qMax(0, nNumero - 1));
 }
 
-// No rule runs when children come, go or move, yet what was derived from them no longer holds.
+// Call this when children are added, deleted or moved: forgets the data derived from this object (VCDerivado).
 void VCContenedorMapObjetos::CambianHijos() const
 {
     if (m_eTipoContenedor == MapObjeto)
@@ -227,7 +228,7 @@ VCMapObjeto *VCContenedorMapObjetos::NewObjetoAuto(EMITipoMapObjeto eTipo)
     VCMapObjeto *pObjeto = Construye(eTipo);
     DaIdentificadorLibre(*CreaHijos(eTipo), pObjeto);
     Inserta(pObjeto, -1);
-    pObjeto->m_nEstilos |= VCMapObjeto::Automatico;      // before the kind's rules run: they must not reach the box
+    pObjeto->m_nEstilos |= VCMapObjeto::Automatico;      // before OnInitObjeto(), which would mark the box as modified
     pObjeto->OnInitObjeto();
     pObjeto->SetModified();
     return pObjeto;
@@ -290,7 +291,8 @@ bool VCContenedorMapObjetos::DeleteObjeto(EMITipoMapObjeto eTipo, VCIdentificado
     return pObjeto && DeleteObjeto(pObjeto);
 }
 
-// Children leave the container before they die: no search for each, and nobody meets a half-dead one.
+// Removes the children from the container before it deletes them: so their destructors needn't search for themselves in it,
+// and other code can't find a child that is being deleted.
 void VCContenedorMapObjetos::DestruyeHijos()
 {
     const QMap<EMITipoMapObjeto, Hijos *> hijos = std::exchange(m_hijos, {});
@@ -341,7 +343,7 @@ void VCContenedorMapObjetos::onPreDestroyObjeto(VCMapObjeto *pObjeto)
     LiberaNumero(*pHijos, pObjeto);
     if (pObjeto->EsObjetoAuto())
         return;
-    try {                                                // we are in a destructor
+    try {                                                // called by a destructor, which must not throw
         SetModified();
     } catch (char const *) {
     }
@@ -414,7 +416,7 @@ bool VCContenedorMapObjetos::RemoveAllBreakPoints()
     return bAlguno;
 }
 
-// --- Image: 16-bit count of kinds; for each kind its number, a 16-bit count, and the images of the children -----------
+// --- Binary format: 16-bit count of kinds; for each kind its number, a 16-bit count, and the children -----------------
 
 void VCContenedorMapObjetos::SaveBinary(QDataStream &flujo) const
 {
@@ -478,14 +480,14 @@ bool VCContenedorMapObjetos::LoadBinary(QDataStream &flujo)
         if (flujo.status() != QDataStream::Ok || !EsTipoMapObjeto(eTipo))
             return false;
         Hijos *pHijos = CreaHijos(eTipo);
-        QMap<VCIdentificadorPrimario, VCIdentificadorPrimario> numerados;            // the last number that each has brought about
+        QMap<VCIdentificadorPrimario, VCIdentificadorPrimario> numerados;            // duplicates and their last number
         for (int n = 0; n < nHijos; n++) {
             VCMapObjeto *pHijo = Construye(eTipo);
             if (!pHijo->LoadBinary(flujo) || flujo.status() != QDataStream::Ok) {
                 delete pHijo;
                 return false;
             }
-            // Of two with one identifier the earlier gets a number: references find the later one.
+            // If two children have the same identifier, the earlier one gets a number: references find the later one.
             if (VCMapObjeto *pAnterior = pHijos->subcaja.take(pHijo->m_identificador)) {
                 VCIdentificadorPrimario id = numerados.value(pHijo->m_identificador, pHijo->m_identificador);
                 do
@@ -512,7 +514,7 @@ VCMapObjeto *VCContenedorMapObjetos::LoadBinaryNewObjeto(EMITipoMapObjeto eTipo,
         return nullptr;
     }
     if (GetObjeto(eTipo, pObjeto->m_identificador)) {
-        if (pObjeto->Mapinfo().nMaximo > 0)              // another one that means something, and what it means
+        if (pObjeto->Mapinfo().nMaximo > 0)              // identifiers have a meaning: OnInit() sets the next free one
             pObjeto->Mapinfo().OnInit(pObjeto);
         if (GetObjeto(eTipo, pObjeto->m_identificador) != pObjeto)
             onAseguraNewID(pObjeto, pObjeto->m_identificador, true);

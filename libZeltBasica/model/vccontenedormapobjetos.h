@@ -10,8 +10,8 @@ class VCIdentificadorRef;
 class VCMapObjeto;
 enum class EMIOrigenDeDatos : qint8;
 
-// Base of boxes and map objects: owns its child objects, for each kind in an index by identifier (the sub-box) and,
-// for kinds kept in physical order, also in a list in that order (the sub-list).
+// Base of boxes and map objects. Owns the child objects: for each kind a map by identifier (Subcaja) and, if the kind has a
+// physical order, also a list in that order (Sublista).
 class VCContenedorMapObjetos : public VCObjeto
 {
     Q_OBJECT
@@ -19,7 +19,7 @@ public:
     enum ETipo : quint8 { Caja, MapObjeto };
     using Subcaja = QMap<VCIdentificadorPrimario, VCMapObjeto *>;
     using Sublista = QList<VCMapObjeto *>;
-    static constexpr int NivelesMaximos = 500;            // of nested objects that an image may hold
+    static constexpr int NivelesMaximos = 500;            // maximum depth of nested objects that LoadBinary() accepts
 
     explicit VCContenedorMapObjetos(ETipo eTipo);
     VCContenedorMapObjetos(VCContenedorMapObjetos const &);
@@ -33,8 +33,8 @@ public:
 
     bool LoadBinary(QDataStream &) override;
     void SaveBinary(QDataStream &) const override;
-    void SaveBinaryEspecial(QDataStream &, QList<EMITipoMapObjeto> &) const;    // these kinds only, at this level
-    // False when a kind has more children than an image can count; szError then names it.
+    void SaveBinaryEspecial(QDataStream &, QList<EMITipoMapObjeto> &) const;    // only children of these kinds, with all below them
+    // False: an object has more children of one kind than the binary format can count. szError names the kind.
     bool CabeEnImagen(QString &szError) const;
 
     virtual bool EsTipoValidoParaContenerlo(EMITipoMapObjeto) = 0;
@@ -48,14 +48,14 @@ public:
     virtual bool HayBreakPoints() const;
     virtual bool RemoveAllBreakPoints();
 
-    // Every mutator asks first: throws "not locked" before anything changes when the box may not be changed.
+    // Functions that change an object call this first. Throws "not locked" if the box may not be changed.
     virtual void AseguraModificable() const {}
 
-    VCMapObjeto *NewObjetoAuto(EMITipoMapObjeto);         // derived by the system: never stored, never marks the box
-    void SetUnModified() const;                           // the whole tree below, this container last
+    VCMapObjeto *NewObjetoAuto(EMITipoMapObjeto);         // created by the system: not saved, doesn't mark the box as modified
+    void SetUnModified() const;                           // also all objects below
 
     bool HaySubcaja(EMITipoMapObjeto) const;
-    Subcaja *GetSubcaja(EMITipoMapObjeto);                // null when the kind has no entry
+    Subcaja *GetSubcaja(EMITipoMapObjeto);                // null or empty if there are no such children
     Subcaja const *GetSubcaja(EMITipoMapObjeto) const;
     Subcaja *CrearSubcaja(EMITipoMapObjeto);
     bool HaySublista(EMITipoMapObjeto) const;
@@ -64,7 +64,7 @@ public:
     Sublista *CrearSublista(EMITipoMapObjeto);
     QList<VCMapObjeto *> HijosEnOrden(EMITipoMapObjeto) const;     // in physical order where the kind has one, else by identifier
     int GetNumeroObjetos(EMITipoMapObjeto) const;
-    bool Caben(EMITipoMapObjeto, int nMas) const;         // are there identifiers for so many more?
+    bool Caben(EMITipoMapObjeto, int nMas) const;         // false: nMas more would exceed the kind's maximum
 
     VCMapObjeto *GetObjeto(EMITipoMapObjeto, VCIdentificadorPrimario const &) const;
     int LocalizaIdObjeto(EMITipoMapObjeto, VCIdentificadorPrimario const &) const;
@@ -77,7 +77,7 @@ public:
     void DeleteAllObjetos();
     void DeleteAllObjetos(EMITipoMapObjeto);
 
-    // These append to their list. The forms that fill choices lead with "none" when bNinguno is set.
+    // These append to the list. If it is a VCEnumList, bNinguno adds the choice "none" before the objects.
     void GetObjetos(EMITipoMapObjeto, QList<VCMapObjeto const *> &) const;
     void GetObjetos(EMITipoMapObjeto, VCIdentificadorRef const &tabla, QList<VCMapObjeto const *> &) const;
     void GetIDObjetos(EMITipoMapObjeto, QList<VCIdentificadorPrimario> &) const;
@@ -99,7 +99,7 @@ signals:
     void modifiedStateChanged() const;
 
 protected:
-    // For the destructors of derived classes: the children go while their parent is still whole.
+    // Destructors of derived classes call this, so that the children are deleted while their parent is still complete.
     void DestruyeHijos();
     void CopiaHijos(VCContenedorMapObjetos const &);      // for their copy constructors
 
@@ -109,7 +109,7 @@ private:
         Subcaja subcaja;
         Sublista sublista;
         bool bSublista = false;
-        int nNumeroLibre = 0;                             // no default identifier numbered below this one is free
+        int nNumeroLibre = 0;                             // the search for a free number continues after this one
     };
     Hijos *GetHijos(EMITipoMapObjeto) const;
     Hijos *CreaHijos(EMITipoMapObjeto);
@@ -123,6 +123,6 @@ private:
     template <typename Acepta> void Recoge(EMITipoMapObjeto, QList<VCMapObjeto const *> &, Acepta) const;
 
     QMap<EMITipoMapObjeto, Hijos *> m_hijos;              // owned
-    ETipo m_eTipoContenedor;                              // the small ones last: derived classes use what is left
+    ETipo m_eTipoContenedor;                              // small members last: derived classes use the padding
     mutable bool m_bModified = false;
 };

@@ -41,7 +41,7 @@ void VCContenedorMapObjetos::GetIDObjetos(EMITipoMapObjeto eTipo, VCIdentificado
     AddIdentificadores(objetos, ids);
 }
 
-// Origins and destinations come in identifier order, also for kinds kept in physical order.
+// Appends the children that acepta() accepts, ordered by identifier even if their kind has a physical order.
 template <typename Acepta>
 void VCContenedorMapObjetos::Recoge(EMITipoMapObjeto eTipo, QList<VCMapObjeto const *> &objetos, Acepta acepta) const
 {

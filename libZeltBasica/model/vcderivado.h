@@ -2,9 +2,10 @@
 #include <QSharedData>
 #include <atomic>
 
-// What other parts of the system work out from a map object and all that lies below it, and keep with it: the record
-// layout of a table, for one. Never changed once published. Any change in the object makes a new one necessary, but the
-// former ones live as long as the object, so that readers need no lock, and longer for whoever shares their ownership.
+// Data that other code computes from a map object and all objects below it, and caches in that map object, for
+// example the record layout of a table. It doesn't change once published. Changes in the object make it invalid
+// (OlvidaDerivados()), but the map object keeps it until its own destruction, so that readers need no lock. Code
+// that needs it longer shares its ownership.
 class VCDerivado : public QSharedData
 {
 public:
@@ -15,5 +16,5 @@ private:
     friend class VCMapObjeto;
     Q_DISABLE_COPY(VCDerivado)
     mutable std::atomic<bool> m_bVigente {true};
-    VCDerivado const *m_pAnterior = nullptr;           // one reference is the map object's
+    VCDerivado const *m_pAnterior = nullptr;           // the one before; the map object owns a reference
 };

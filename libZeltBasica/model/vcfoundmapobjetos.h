@@ -5,20 +5,20 @@
 
 class VCMapObjeto;
 
-// An object that a search has found, and where in it.
+// An object that a search has found, and the places in the object where the text was found.
 class VCFoundMOItem : public QObject
 {
 public:
-    // Codes below 0; the others are numbers of property rows.
+    // Codes of places that aren't property rows. From 0 on a code is the number of a property row.
     enum ECodigo { Nombre = -1, Comentarios = -3, TablaAsociada = -4, Identificador = -5 };
 
     explicit VCFoundMOItem(VCMapObjeto const *pMapObjeto) : m_pMapObjeto(pMapObjeto) {}
 
-    VCMapObjeto const *m_pMapObjeto;             // not owned: who keeps results removes those of objects that go
-    QList<int> m_aCodigos;                       // as they were found
+    VCMapObjeto const *m_pMapObjeto;             // not owned: remove this item when the object is deleted
+    QList<int> m_aCodigos;                       // in the order found
 };
 
-// The objects that a search has found, each once, in the order in which they were.
+// The results of a search: each object once, in the order found.
 class VCFoundMapObjetos : public QObject
 {
 public:
@@ -29,7 +29,7 @@ public:
     VCFoundMOItem *add(VCMapObjeto const *pObjeto, int nCodigo);
     VCFoundMOItem *add(VCMapObjeto const *pObjeto, QList<int> const &aCodigos);
     VCFoundMOItem *find(VCMapObjeto const *pObjeto) const { return m_mapItems.value(pObjeto); }
-    void deleteItem(VCFoundMOItem *pItem);       // nothing when it isn't one of these
+    void deleteItem(VCFoundMOItem *pItem);       // does nothing if the item isn't in this list
     void clear();
     QList<VCFoundMOItem *> const &GetItems() const { return m_items; }
 

@@ -22,8 +22,9 @@ static const struct { int nSalida; char const *pszSignal; void (VCGestorMensajes
 };
 
 namespace {
-// The boxes that other threads ask for. Those threads don't wait, for the interface's may be waiting for them: so the boxes
-// take turns. What waits already is only counted: a loop that has lost its server asks for thousands.
+// Message boxes that other threads ask for, shown one after another. Those threads don't wait, since the
+// GUI thread may be waiting for them. If the same text is already queued, it is only counted: a loop that
+// has lost its server can ask for thousands.
 class VCCajasDeOtrosHilos
 {
 public:
@@ -65,8 +66,8 @@ private:
     }
 
     QMutex m_mutex;
-    std::deque<Caja> m_esperan;                                      // not the one on screen
-    bool m_bEnTurno = false;                                         // one is on screen, or about to be
+    std::deque<Caja> m_esperan;                                      // queued; without the one that is shown
+    bool m_bEnTurno = false;                                         // true: one is shown, or about to be shown
 } cajasDeOtrosHilos;
 }
 
@@ -120,7 +121,7 @@ void VCGestorMensajes::EnviaMsg(int nSalidas, QString const &szTexto, QString co
             const bool bConTitulo = fila.nSalida == SalidaErrorLog && !szTitulo.isEmpty();
             emit(this->*fila.signal)(bConTitulo ? szTitulo + QLatin1String("\n\t") + szTexto : szTexto, eTipo);
         } else if (fila.nSalida & nSalidasConRelevo) {
-            const int nRelevo = m_nSalidas & ~nSalidasConRelevo;     // must not come back here
+            const int nRelevo = m_nSalidas & ~nSalidasConRelevo;     // without these outputs, to avoid endless recursion
             EnviaMsg(nRelevo ? nRelevo : int(SalidaEstandar), szTexto, szTitulo, eTipo, 0);
         }
     }
@@ -204,7 +205,7 @@ QString VCGestorMensajes::ReadFileDia(int nDias)
         return flujo.readAll();
     flujo.seek(fichero.size() - nMaximo);
     const QString szFinal = flujo.read(nMaximo);
-    const int nCorte = szFinal.indexOf(QLatin1Char('\n'));           // the first line is cut
+    const int nCorte = szFinal.indexOf(QLatin1Char('\n'));           // the first line is incomplete
     if (nCorte < 0)
         return szFinal;
     return QStringLiteral("%1\t%2\t%3\t%4").arg(0)

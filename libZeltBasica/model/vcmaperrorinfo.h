@@ -7,11 +7,11 @@
 
 class VCMapObjeto;
 
-// What is wrong with an object: a tree with a record for each object that has errors, or has some below it.
+// The errors in the definition of a map object: a tree with a node for each object that has errors itself or below it.
 class VCMapErrorInfo : public VCObjeto
 {
 public:
-    // Errors stand at property rows, or at one of these.
+    // An error belongs to a property row (0 or above) or to one of these.
     enum EPropiedad { TablaOrigen = -1, TablaDestino = -2 };
 
     VCMapErrorInfo(EMITipoMapObjeto eTipo, VCIdentificadorPrimario const &id, VCMapErrorInfo *pPadre)
@@ -23,14 +23,14 @@ public:
     void AddErrorPropiedad(int nPropiedad, QString const &szTexto) { m_aErrores.append(qMakePair(nPropiedad, szTexto)); }
     VCMapErrorInfo *AddSubObjeto(EMITipoMapObjeto eTipo, VCIdentificadorPrimario const &id);
     void DelSubObjeto(VCMapErrorInfo *pInfo);
-    bool TieneErrores() const;                       // at any depth
+    bool TieneErrores() const;                       // here or below
 
     EMITipoMapObjeto m_eTipo;
     VCIdentificadorPrimario m_idObjeto;
     VCMapErrorInfo *m_pPadre;                        // null for a top-level object
-    QList<QPair<int, QString>> m_aErrores;           // as they were found
+    QList<QPair<int, QString>> m_aErrores;           // in the order found
     QList<VCMapErrorInfo *> m_aSubObjetos;           // owned
 };
 
-// What is wrong with that row alone; mostly empty.
+// Returns the first error of this property row; empty if there is none.
 QString GetErrorDePropiedad(VCMapObjeto *pObjeto, int nPropiedad);

@@ -25,7 +25,7 @@ VCMapObjeto::VCMapObjeto(VCMapObjeto const &otro)
     CopiaHijos(otro);
 }
 
-// The children go last but while this object is whole: they may still ask for their parents.
+// Deletes the children while this object still has its values: their destructors may call functions of their parents.
 VCMapObjeto::~VCMapObjeto()
 {
     delete m_pObjectInfo;
@@ -46,7 +46,7 @@ VCMapObjeto::~VCMapObjeto()
     }
 }
 
-// --- What others derive from it --------------------------------------------------------------------------------------
+// --- Derived data ----------------------------------------------------------------------------------------------------
 
 VCDerivado const *VCMapObjeto::GetDerivado() const
 {
@@ -205,7 +205,7 @@ bool VCMapObjeto::SetIdentificador(VCIdentificadorPrimario const &id, bool bNume
 {
     if (id.IsEmpty() || id == m_identificador)
         return false;
-    AseguraModificable();                    // a lock taken later could reload the box under us
+    AseguraModificable();                    // must throw here: OnChangeIDMapObjeto() would lock the box, which may reload it
     VCIdentificadorPrimario nuevo = id;
     if (m_pParent && !m_pParent->onAseguraNewID(this, nuevo, bNumerar))
         return false;
@@ -413,7 +413,7 @@ void VCMapObjeto::GetDescripcionesEstilos(QStringList &descripciones)
         descripciones.append(QCoreApplication::translate("VCMapObjeto", szEstilo));
 }
 
-// --- Image: magic number, layout version, children, identifier, names, styles, comments, property values --------------
+// --- Binary format: magic number, layout version, children, identifier, names, styles, comments, property values ------
 
 void VCMapObjeto::SaveBinary(QDataStream &flujo) const
 {

@@ -18,8 +18,9 @@ class VCMapErrorInfo;
 template <typename T> struct VCDatoDeClase;
 enum class EMISignalEventoConnect : qint8;
 
-// Every object of a project: one class for the 86 kinds, which differ in their descriptor (catalogue/mapinfo.h).
-// The values of its properties lie in one block of memory whose places the descriptor knows.
+// An object of a project: a table, a field, a form, a process … All 86 kinds use this class; a descriptor
+// for each kind contains the differences (catalogue/mapinfo.h). The property values are stored in one block
+// of memory. The descriptor has their offsets.
 class VCMapObjeto : public VCContenedorMapObjetos
 {
     Q_OBJECT
@@ -37,8 +38,8 @@ public:
     VCMapObjeto(VCMapObjeto const &);
     ~VCMapObjeto() override;
     using VCContenedorMapObjetos::operator=;
-    virtual VCMapObjeto &operator=(VCMapObjeto const &);            // its identifier changes with all who use it
-    virtual VCMapObjeto &SetIgualA_Especial(VCMapObjeto const &);   // its identifier changes alone
+    virtual VCMapObjeto &operator=(VCMapObjeto const &);            // changes the identifier too, and updates references to it
+    virtual VCMapObjeto &SetIgualA_Especial(VCMapObjeto const &);   // changes the identifier too, without updating references
     virtual bool operator==(VCMapObjeto const &) const;
 
     EMITipoMapObjeto GetTipo() const { return m_eTipo; }
@@ -50,13 +51,14 @@ public:
     QString const &GetComentarios() const { return m_szComentarios; }
     VCContenedorMapObjetos *GetParent() const { return m_pParent; }
     void SetNombres(VCStringsMapIdiomas const &);
-    void SetNombresOnly(VCStringsMapIdiomas const &);               // leaves the marks alone
+    void SetNombresOnly(VCStringsMapIdiomas const &);               // doesn't mark the object as modified
     void SetNombre(QString const &);                                // in the current language
     void SetEstilos(int);
     void SetComentarios(QString const &);
 
-    // What a table or field is called for good, however often it is renamed or moved (boxes/historiatablas.h).
-    static QString NuevoOrigen() { return QStringLiteral("@"); }    // of one that was never saved
+    // The origin of a table or field: a name that stays the same when the object is
+    // renamed or moved (boxes/historiatablas.h).
+    static QString NuevoOrigen() { return QStringLiteral("@"); }    // origin of an object that was never saved
     QString GetOrigen() const;
     void SetOrigen(QString const &);
 
@@ -68,11 +70,12 @@ public:
     void GetFullNombre(QString &) const;
     void GetFullDescriptor(QString &) const;
     QString GetIdRefForJavaScript() const;
-    VCInfoObjectForScript *GetObjectInfo() const;                   // both its own, until it is assigned (script/info)
+    // Both are owned by this object, and deleted when another object is assigned to it (script/info).
+    VCInfoObjectForScript *GetObjectInfo() const;
     VCInfoTableObjectForScript *GetTableInfo() const;
 
     VCMapCaja *GetCaja() const;                                     // null outside a box
-    VCMapObjeto *GetObjetoPadre() const;                            // null right below a box
+    VCMapObjeto *GetObjetoPadre() const;                            // null if the parent isn't a map object
     VCMapObjeto *GetObjetoPrincipal();
     VCMapObjeto const *GetObjetoPrincipal() const;
     VCMapObjeto *GetFirstObjetoAscendienteEditableMDI();
@@ -163,18 +166,19 @@ public:
     EMITipoMapObjeto ResuelveTipoMapObjetoPropiedad(int) const;
     EMITipoEditor ResuelveTipoEditorPropiedad(int) const;
 
-    void const *GetDataPropiedad(int) const;                        // the value in its class, calculated rows renewed
+    void const *GetDataPropiedad(int) const;                        // address of the value; computes calculated rows first
     void *GetDataPropiedad(int);
     QVariant variantDataPropiedad(int) const;
     QString GetDataPropiedadTextoEnum(int);
-    QString GetDataPropiedadDescripcionString(int) const;           // of a text that is one of the row's choices; else empty
+    QString GetDataPropiedadDescripcionString(int) const;           // text of the choice that the row contains; empty if none
     bool EsIgualDataPropiedad(int, void const *pValor) const;
     bool EsDatoApropiado(int, EMITipoDeDato, void *pValor);
     void SetDataPropiedadFrom(int, VCMapObjeto const *);
     void ClearDataPropiedad(int);
 
-    // For each class of tiposdedato.h. The full setter runs the kind's rules and marks the object modified; false when
-    // the row stores another class, already has the value, or the kind refuses it. ...Only leaves the marks alone.
+    // Set a property. T is one of the classes in tiposdedato.h. False: the row stores another class, already has this
+    // value, or its kind refuses the value. SetDataPropiedad() also runs the kind's rules for a change and, unless the row
+    // is calculated, marks the object as modified.
     template <typename T>
     bool SetDataPropiedad(int nPropiedad, T const &valor)
     {
@@ -186,7 +190,7 @@ public:
         return PonDataPropiedad(nPropiedad, VCDatoDeClase<T>::eDato, &valor, false);
     }
 
-    // The place of a stored row in the block of values; for the accessors.
+    // Returns the address of a value in the block; nPosicion is its offset. For the accessors of properties.
     void const *Hueco(int nPosicion) const { return m_pValores + nPosicion; }
     void *Hueco(int nPosicion) { return m_pValores + nPosicion; }
 
@@ -211,10 +215,10 @@ public:
     bool CreaVariablesEventParam(QList<VCMapObjeto *> &);
     bool ManejaProgressBar() const;
 
-    // --- Identifier changes elsewhere: each object follows in its own values and below; true when one of its own values did
-    //     (vcmapobjeto_cambioid.cpp) ---
+    // --- References to an object whose identifier changes (vcmapobjeto_cambioid.cpp) ---
+    // These update the references in this object and all below it. True: a value of this object itself has changed.
     bool OnChangeIDMapObjeto(EMITipoMapObjeto, VCIdentificadorRef const &vieja, VCIdentificadorRef const &nueva);
-    bool OnChangeIDMapObjeto(VCMapObjeto *, VCIdentificadorPrimario const &nuevo);         // which still has its old one
+    bool OnChangeIDMapObjeto(VCMapObjeto *, VCIdentificadorPrimario const &nuevo);         // call this before the identifier changes
     bool OnChangeIDSubObjeto(EMITipoMapObjeto, VCIdentificadorPrimario const &viejo, VCIdentificadorPrimario const &nuevo);
     bool OnChangeIDCampo(VCIdentificadorRef const &viejo, VCIdentificadorPrimario const &nuevo);
     bool OnChangeIDIndice(VCIdentificadorRef const &viejo, VCIdentificadorPrimario const &nuevo);
@@ -224,7 +228,7 @@ public:
                                           VCFormula const *, VCFormula &cambiada) const;
     bool OnChangeIDMapObjeto_CheckFormula(VCMapObjeto *, VCIdentificadorPrimario const &nuevo, VCFormula const *,
                                           VCFormula &cambiada, VCMapObjeto const *pTabla) const;
-    bool DeboCheckearFormulas(VCMapObjeto const *pCambiado) const;  // whether its identifier can stand in this object's formulas
+    bool DeboCheckearFormulas(VCMapObjeto const *pCambiado) const;  // false: formulas here can't contain its identifier
 
     // --- Uses and contents, this object and all below it (vcmapobjeto_usos.cpp) ---
     bool UsasElObjeto(VCMapObjeto const *) const;
@@ -232,26 +236,28 @@ public:
     bool UsasElObjeto(VCIdentificadorTotal const &) const;
     bool UsasElObjeto(VCIdentificadorTotal const &, VCIdentificadorTotalConUsos &) const;
     bool OnUsasMapObjetoEnFormula(VCMapObjeto const *, VCFormula const *, VCMapObjeto const *pTabla) const;
-    void GetObjetosQueUsas(QList<VCIdentificadorTotal> &) const;                            // adds those it lacks
+    void GetObjetosQueUsas(QList<VCIdentificadorTotal> &) const;                            // appends new ones
     void GetObjetosQueUsas(QList<VCIdentificadorTotalConUsos> &) const;
     void GetObjetosQueUsas(EMITipoMapObjeto, QList<VCIdentificadorRef> &) const;
     void GetObjetosQueUsasDeTuCaja(QList<VCIdentificadorTotal> &) const;
     bool UsasElScript(QString const &szPath) const;
     void GetObjetosByContent(QString const &szTexto, VCFoundMapObjetos &, Qt::CaseSensitivity) const;
 
-    // --- Errors of its definition (catalogue/vcmapobjeto_errores.cpp) ---
+    // --- Errors in the object's definition (catalogue/vcmapobjeto_errores.cpp) ---
     bool GetErrores(VCMapErrorInfo *);
     void GetErroresEspecificos(VCMapErrorInfo *);
     void ControlaErrorObjetoNoVisible(int nPropiedad, EMITipoMapObjeto, VCIdentificadorRef const &, VCMapErrorInfo *);
     bool IsObjetoVisible(EMITipoMapObjeto, VCIdentificadorRef const &) const;
 
-    // What was derived from this object as it is now (vcderivado.h), null when there is none. Any thread may ask; of two
-    // that publish at once the second gets the first one's. Every change in the object or below it forgets it.
+    // Data derived from the current state of this object (vcderivado.h). GetDerivado() returns null if there
+    // is none. PonDerivado() takes ownership and returns the data; if another thread has published some first,
+    // it returns that and deletes its argument. Any thread can call these two. OlvidaDerivados() makes the
+    // data of this object and its parents invalid.
     VCDerivado const *GetDerivado() const;
     VCDerivado const *PonDerivado(VCDerivado *) const;
     void OlvidaDerivados() const;
 
-    // Whether the entries made from an action can be used and are seen; they follow it.
+    // State of an action at run time: its menu entries and buttons are enabled, or visible. signalRun() reports changes.
     enum EEstadoRun : quint8 { Habilitado = 1, Visible = 2 };
     bool TieneEstadoRun(EEstadoRun eEstado) const { return m_nEstadoRun & eEstado; }
     void SetEstadoRun(EEstadoRun eEstado, bool bPoner)
@@ -273,32 +279,32 @@ private:
     void SaveBinaryComun(QDataStream &) const;
     void CopiaComunes(VCMapObjeto const &);
     bool PonDataPropiedad(int, EMITipoDeDato, void const *pValor, bool bConReglas);
-    VCMapinfoPropiedad const *Fila(int) const;                      // null out of range
+    VCMapinfoPropiedad const *Fila(int) const;                      // null if there is no such row
     void RenuevaCalculada(int) const;
     void *HuecoPropiedad(int nPropiedad) const { return m_pValores + Mapinfo().anPosiciones[nPropiedad]; }
     void CambiaIdentificador(VCIdentificadorPrimario const &nuevo);
     void GetFullPartes(QStringList &, QString (*texto)(VCMapObjeto const *)) const;
 
-    // The small ones first: they fill what the base leaves, and projects hold very many objects.
+    // Small members first: they use the padding of the base class. Projects contain very many objects.
 public:
-    bool m_bHistoricoAuto = false;                                  // plural links were derived from it
+    bool m_bHistoricoAuto = false;                                  // plural links were created from this index part
 
 private:
     quint8 m_nEstadoRun = Habilitado | Visible;
-    mutable std::atomic<signed char> m_nProgressBar {-1};           // answer of ManejaProgressBar; -1 not known yet
+    mutable std::atomic<signed char> m_nProgressBar {-1};           // cached result of ManejaProgressBar(); -1: none yet
     EMITipoMapObjeto m_eTipo;
-    int m_nEstilos = 0;                                             // EEstiloObjeto
+    int m_nEstilos = 0;                                             // flags of EEstiloObjeto
     VCIdentificadorPrimario m_identificador;
     VCStringsMapIdiomas m_nombres;
     QString m_szComentarios;
-    QString m_szOrigen;                                             // null: it has always had its identifier
-    char *m_pValores = nullptr;                                     // owned; one block, laid out by the descriptor
-    VCContenedorMapObjetos *m_pParent;                              // not owned; null for a free-standing object
-    mutable std::atomic<VCDerivado const *> m_pDerivado {nullptr};  // the last one, which knows those before it
-    mutable std::atomic<QObject *> m_pObjectInfo {nullptr};         // owned; made when first asked for
+    QString m_szOrigen;                                             // null: the identifier has never changed
+    char *m_pValores = nullptr;                                     // owned; property values, at the descriptor's offsets
+    VCContenedorMapObjetos *m_pParent;                              // not owned; may be null
+    mutable std::atomic<VCDerivado const *> m_pDerivado {nullptr};  // the newest; links to the older ones
+    mutable std::atomic<QObject *> m_pObjectInfo {nullptr};         // owned; created by GetObjectInfo()
 
 public:
-    mutable QMutex m_mutex;                                         // for whoever works on the object from a thread
+    mutable QMutex m_mutex;                                         // for programs; not used here
 };
 
 void SortMapObjetosById(QList<VCMapObjeto *> &);

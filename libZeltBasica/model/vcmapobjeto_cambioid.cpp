@@ -1,4 +1,4 @@
-// An object gets another identifier or moves to another box: every value that names it follows.
+// Updates the references to an object that gets another identifier or moves to another box.
 #include "vcmapobjeto.h"
 #include "catalogue/data/componenteactualizacion.h"
 #include "catalogue/data/componentebusqueda.h"
@@ -14,7 +14,8 @@
 
 namespace {
 
-// The common frame: all rows, then the children, then one mark. fila(row) answers whether it rewrote a value.
+// Calls fila() for each property row, then hijo() for each child. If fila() has returned true for a row, because it has
+// changed the value, marks the object as modified and returns true.
 template <typename Fila, typename Hijo>
 bool Recorre(VCMapObjeto *pObjeto, Fila fila, Hijo hijo)
 {
@@ -42,7 +43,7 @@ bool EsReferencia(QString const &sz, VCIdentificadorRef const &buscada)
     return ref.SetID(sz) && ref == buscada;
 }
 
-// A new identifier in the place of the last part.
+// Returns the reference with the new identifier as its last part.
 VCIdentificadorRef ConIdentificador(VCIdentificadorRef const &vieja, VCIdentificadorPrimario const &nuevo)
 {
     const QString sz = vieja.GetTexto();
@@ -52,7 +53,7 @@ VCIdentificadorRef ConIdentificador(VCIdentificadorRef const &vieja, VCIdentific
     return nueva;
 }
 
-// Rows with the own identifier of a field, or an index, of the row's table.
+// Property rows that name a field, or an index, of the row's table by its identifier alone.
 constexpr VCFilaDeTipo aNombranCampo[] = {
     FILA_DE(ComponenteActualizacion, Campo), FILA_DE(Action, Campo), FILA_DE(Control, CampoComando),
     FILA_DE(TuboLista, CampoEnlazadoATablaMaestraEnDestino)
@@ -62,7 +63,7 @@ constexpr VCFilaDeTipo aNombranIndice[] = {
     FILA_DE(Campo, IndiceIndirecto), FILA_DE(Historico, Indice), FILA_DE(Subindexador, Indice)
 };
 
-// True when the row's table, a full stop and the identifier make up that reference.
+// True if buscada refers to the object with the identifier szID in the row's table.
 bool EsDeLaTabla(VCFilaObjeto const &fila, QString const &szID, VCIdentificadorRef const &buscada)
 {
     if (szID.isEmpty() || !buscada.GetTexto().endsWith(szID))
@@ -72,14 +73,14 @@ bool EsDeLaTabla(VCFilaObjeto const &fila, QString const &szID, VCIdentificadorR
     return EsReferencia(tabla.GetTexto() + QLatin1Char('.') + szID, buscada);
 }
 
-// Two links may be called alike: the object knows which one it means.
+// Compares the plural link that the row refers to, not the identifiers: two links can have the same one.
 bool NombraHistorico(VCFilaObjeto const &fila, VCIdentificadorRef const &buscado)
 {
     VCMapObjeto const *pHistorico = fila.pObjeto->GetObjetoPropiedad(fila.n);
     return pHistorico && pHistorico->GetFullID() == buscado;
 }
 
-// A parameter that holds an identifier as text.
+// Changes an identifier that is stored as text in a parameter.
 bool CambiaParametro(VCMapObjeto *pObjeto, VCFilaObjeto const &fila, EMITipoMapObjeto eTipo, VCIdentificadorRef const &vieja, VCIdentificadorPrimario const &nuevo)
 {
     if (fila.eDato != EMITipoDeDato::SegunObjeto || fila.eEfectivo != EMITipoDeDato::Identificador
@@ -93,7 +94,7 @@ bool CambiaParametro(VCMapObjeto *pObjeto, VCFilaObjeto const &fila, EMITipoMapO
 
 }
 
-// --- An object of a kind has another full reference ----------------------------------------------------------------------
+// --- The full reference of an object changes -----------------------------------------------------------------------------
 
 bool VCMapObjeto::OnChangeIDMapObjeto_CheckFormula(EMITipoMapObjeto eTipo, VCIdentificadorRef const &vieja, VCIdentificadorRef const &nueva,
                                                    VCFormula const *pFormula, VCFormula &cambiada) const
@@ -142,7 +143,7 @@ bool VCMapObjeto::OnChangeIDMapObjeto(EMITipoMapObjeto eTipo, VCIdentificadorRef
     return (eTipo == EMITipoMapObjeto::Tabla && CambiaTablaAsociada(this, vieja, nueva)) || bCambia;
 }
 
-// --- An object gets another identifier -----------------------------------------------------------------------------------
+// --- The identifier of an object changes ---------------------------------------------------------------------------------
 
 bool VCMapObjeto::DeboCheckearFormulas(VCMapObjeto const *pCambiado) const
 {
@@ -167,11 +168,11 @@ bool VCMapObjeto::OnChangeIDMapObjeto_CheckFormula(VCMapObjeto *pCambiado, VCIde
     return pCambiado->GetTipo() == EMITipoMapObjeto::Campo && pTabla && calculador.OnChangeIDCampo(pFormula, vieja, nuevo, cambiada);
 }
 
-// The direct reference of a row to the object, by the kind of value that holds it.
+// Changes a value that refers to the object directly, not in a formula or a path.
 static bool CambiaDirecta(VCMapObjeto *pObjeto, VCFilaObjeto const &fila, EMITipoMapObjeto eTipo, VCIdentificadorPrimario const &nuevo, VCIdentificadorRef const &refNueva)
 {
     const bool bTexto = fila.eDato == EMITipoDeDato::SegunObjeto;
-    const bool bHistorico = pObjeto->GetTipo() == EMITipoMapObjeto::Historico;      // its other rows follow from these
+    const bool bHistorico = pObjeto->GetTipo() == EMITipoMapObjeto::Historico;      // setting these rows also changes others
     switch (fila.eEfectivo) {
     case EMITipoDeDato::Identificador:
         if (bTexto)
@@ -181,7 +182,7 @@ static bool CambiaDirecta(VCMapObjeto *pObjeto, VCFilaObjeto const &fila, EMITip
         if (bTexto)
             return AsignaFila(pObjeto, fila.n, refNueva.GetTexto());
         if (VCMapObjeto::GetTipoEditorPropiedad(pObjeto->GetTipo(), fila.n) == EMITipoEditor::Calculada)
-            return true;                                 // computed again from what has changed
+            return true;                                 // computed again when it is read
         return bHistorico ? (pObjeto->SetDataPropiedad(fila.n, refNueva), true) : AsignaFila(pObjeto, fila.n, refNueva);
     case EMITipoDeDato::IdentificadorTotal: {
         const VCIdentificadorTotal total(eTipo, refNueva);
@@ -193,7 +194,7 @@ static bool CambiaDirecta(VCMapObjeto *pObjeto, VCFilaObjeto const &fila, EMITip
     }
 }
 
-// The identifiers along a control path, with the new one in its place; a path from the frame keeps its full stop.
+// Changes the identifier in a control path. If the path begins with a full stop (from the main frame), it still does.
 static bool CambiaSenda(VCMapObjeto *pObjeto, VCFilaObjeto const &fila, VCMapObjeto const *pCambiado, VCIdentificadorPrimario const &nuevo)
 {
     const QList<VCMapObjeto const *> objetos = fila.ObjetosSenda();
@@ -225,7 +226,7 @@ static bool CambiaPares(VCMapObjeto *pObjeto, VCFilaObjeto const &fila, VCMapObj
 
 namespace {
 
-// The change as it goes from object to object.
+// A change of identifier, applied to one object after another.
 struct Cambio
 {
     Cambio(VCMapObjeto *p, VCIdentificadorPrimario const &nuevoID)
@@ -278,7 +279,7 @@ bool VCMapObjeto::OnChangeIDMapObjeto(VCMapObjeto *pCambiado, VCIdentificadorPri
     return Cambio(pCambiado, nuevo).EnObjeto(this);
 }
 
-// --- Entry points of programs ----------------------------------------------------------------------------------------------
+// --- Changes of one kind of reference --------------------------------------------------------------------------------------
 
 bool VCMapObjeto::OnChangeIDSubObjeto(EMITipoMapObjeto eTipo, VCIdentificadorPrimario const &viejo, VCIdentificadorPrimario const &nuevo)
 {

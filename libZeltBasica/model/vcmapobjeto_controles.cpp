@@ -1,4 +1,4 @@
-// Paths to the controls inside an object, who handles their events, and what a process shows while it runs.
+// Paths to the controls inside an object, event handlers, and progress bars.
 #include "vcmapobjeto.h"
 #include "boxes/vcmapcaja.h"
 #include "boxes/registry/vcmapestibador.h"
@@ -15,7 +15,8 @@
 #include <QStringList>
 
 // --- Control paths -----------------------------------------------------------------------------------------------------
-// FORM.CONTROL.SUBCONTROL.CONTROL …; with a full stop in front from the box's frame, whose place is left empty.
+// FORM.CONTROL.SUBCONTROL.CONTROL … A path with a full stop in front begins at the main frame of
+// the box; its first part stands for the frame.
 
 static constexpr char szMarcoPrincipal[] = "AUTOEXEC";
 static constexpr char szBarraEstado[] = "STATUS_BAR";
@@ -41,7 +42,7 @@ static VCMapObjeto const *PasoMultiVista(VCMapObjeto const *pMultiVista, VCIdent
     return nullptr;
 }
 
-// One part of a path from an object; null when it leads nowhere.
+// Follows one part of a path and appends the objects on the way. Returns null if the part leads to no object.
 static VCMapObjeto const *Paso(VCMapObjeto const *pObjeto, VCIdentificadorPrimario const &id, ListaObjetos &objetos)
 {
     switch (pObjeto->GetTipo()) {
@@ -50,7 +51,7 @@ static VCMapObjeto const *Paso(VCMapObjeto const *pObjeto, VCIdentificadorPrimar
     case EMITipoMapObjeto::Control: {
         if (EsTipoContenedorFormulariosControl(pObjeto))
             return Anota(pObjeto->GetObjeto(EMITipoMapObjeto::Subcontrol, id), objetos);
-        // What the control shows isn't a part of the path: this part is one of that object.
+        // The path has no part for the view or form that the control shows: id names an object inside that one.
         const EMITipoControl eTipo = GetTipoControl(pObjeto);
         VCMapObjeto const *pMostrado = eTipo == EMITipoControl::VistaDeDatos ? GetMapObjetoPVCFinalControl(pObjeto)
             : eTipo == EMITipoControl::AreaDeScroll                          ? GetMapObjetoComandoControl(pObjeto)
@@ -80,7 +81,7 @@ static VCMapObjeto const *GetMarcoPrincipal(VCMapObjeto const *pObjeto)
     return pCaja ? pCaja->GetObjeto(EMITipoMapObjeto::Marco, VCIdentificadorPrimario(szMarcoPrincipal)) : nullptr;
 }
 
-// The parts of a path; those from the frame without the place that stands for it.
+// Splits a path. If it begins at the main frame, omits the part that stands for the frame.
 static QStringList Partes(QString const &szPath, bool &bDesdeMarco)
 {
     bDesdeMarco = szPath.startsWith(QLatin1Char('.'));
@@ -134,7 +135,7 @@ VCMapObjeto const *VCMapObjeto::AnalizarIdCompuestoControl(QString const &szPath
         return pObjeto;
 
     if (bDesdeMarco)
-        aszPartes.prepend(QLatin1String(szMarcoPrincipal));            // it is the first of the objects found, too
+        aszPartes.prepend(QLatin1String(szMarcoPrincipal));            // objetos also begins with the frame
     if (aszPartes.size() == 1)
         szError = QCoreApplication::translate("VCMapObjeto", "%1 inexistente").arg(szPath);
     else
@@ -196,7 +197,7 @@ VCMapObjeto const *VCMapObjeto::GetEventoSlotAction(VCIdentificadorRef const &ac
     return GetManejador(this, GetEventoConnect(action));
 }
 
-// Variables that tell a handler who sent the event, and with what.
+// True if CreaVariablesEventParam() can create the variables that give an event handler the sender and the parameters.
 bool VCMapObjeto::PuedeCrearVariablesEventParam() const
 {
     return m_pParent && m_pParent->GetTipoContenedor() == VCContenedorMapObjetos::Caja
@@ -229,7 +230,7 @@ bool VCMapObjeto::CreaVariablesEventParam(QList<VCMapObjeto *> &variables)
 
 // --- Progress bar ------------------------------------------------------------------------------------------------------
 
-// Whether an instruction in it tells how much is done. The first answer stays; any thread may ask.
+// True if an active instruction in this object reports progress. Caches the first result. Any thread can call this.
 bool VCMapObjeto::ManejaProgressBar() const
 {
     if (m_nProgressBar < 0) {

@@ -1,5 +1,5 @@
-// Values written in an older layout of a kind, carried one version at a time into the current one.
-// A list of values holds pointers to the classes of tiposdedato.h, null where a type of datum stores nothing.
+// Reads property values that were saved in an older layout of their kind, and converts them one version at a time. Lists of
+// values contain pointers to the classes of tiposdedato.h; null for types of datum that store nothing.
 #include "vcmapobjeto.h"
 #include "model/tiposdedato.h"
 
@@ -73,7 +73,8 @@ bool VCMapObjeto::LoadBinaryDataPropiedadesFromVersion_Migracion(unsigned short 
     return flujo.status() == QDataStream::Ok;
 }
 
-// Copies the values whose type has not changed. pIndices says for each old one its new place, -1 drops it; null: the same.
+// Copies the values whose type hasn't changed. pIndices: for each old row its new number, or -1 if it
+// was removed; null: the numbers are the same.
 bool VCMapObjeto::Do_MigracionBasica(unsigned short nDesde, QList<void *> &antiguos, QList<void *> &nuevos,
                                      int const *pIndices) const
 {

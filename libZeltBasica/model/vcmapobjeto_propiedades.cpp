@@ -1,4 +1,4 @@
-// The values of a map object's properties, whatever its kind. They lie in one block; the descriptor knows the places.
+// The property values of map objects. They are stored in one block of memory, at the offsets in the kind's descriptor.
 #include "vcmapobjeto.h"
 #include "catalogue/genericos.h"
 #include "catalogue/reglas.h"
@@ -9,7 +9,7 @@
 #include <cstdlib>
 #include <memory>
 
-// --- Rows --------------------------------------------------------------------------------------------------------------
+// --- Property rows -----------------------------------------------------------------------------------------------------
 
 static VCMapinfoPropiedad const *FilaDe(EMITipoMapObjeto eTipo, int n)
 {
@@ -72,7 +72,7 @@ EMITipoEditor VCMapObjeto::GetTipoEditorPropiedad(EMITipoMapObjeto eTipo, int n)
     return pFila ? pFila->eEditor : EMITipoEditor::PorTipo;
 }
 
-// --- What the kind says of a property -------------------------------------------------------------------------------------
+// --- Rules of the kind for a property -------------------------------------------------------------------------------------
 
 bool VCMapObjeto::IsEnablePropiedad(int n)
 {
@@ -96,7 +96,7 @@ void VCMapObjeto::GetTablaPropiedad(int n, VCIdentificadorRef &tabla)
         tabla = VCIdentificadorRef();
 }
 
-// An enumeration offers all its values unless the kind offers others.
+// Lists the choices that the kind offers for a row, or else all values of its enumeration.
 void VCMapObjeto::GetItemsPropiedad(int n, VCEnumList &lista)
 {
     lista = VCEnumList();
@@ -142,7 +142,8 @@ EMITipoEditor VCMapObjeto::ResuelveTipoEditorPropiedad(int n) const
 
 // --- Reading ---------------------------------------------------------------------------------------------------------------
 
-// Also const readers on other threads renew calculated rows; the kinds write only what has changed.
+// Computes a calculated row. Several threads may read it at the same time: hence the mutex, and the
+// kinds write a value only if it has changed.
 void VCMapObjeto::RenuevaCalculada(int n) const
 {
     if (GetTipoEditorPropiedad(m_eTipo, n) != EMITipoEditor::Calculada || !Mapinfo().AutoCalculaPropiedad)
@@ -235,7 +236,7 @@ bool VCMapObjeto::PonDataPropiedad(int n, EMITipoDeDato eDato, void const *pValo
     if (bConReglas && !bCalculada)
         AseguraModificable();
 
-    // The kind may change the value it is shown: it gets a copy, and what it leaves is stored.
+    // PreSetPropiedad() may change the value: it gets a copy, which is then stored.
     const std::unique_ptr<void, void (*)(void *)> copia(Mapinfo().PreSetPropiedad ? pDato->Copia(pValor) : nullptr, pDato->Libera);
     if (copia) {
         if (!EsDatoApropiado(n, eDato, copia.get()) || (!bCalculada && EsIgualDataPropiedad(n, copia.get())))
@@ -277,7 +278,7 @@ void VCMapObjeto::ClearDataPropiedad(int n)
     OlvidaDerivados();
 }
 
-// What a new object begins with: the defaults of its rows, then what its kind does.
+// Initialises a new object: sets the default values of its rows, then calls the kind's OnInit().
 void VCMapObjeto::OnInitObjeto()
 {
     VCMapinfo const &info = Mapinfo();
@@ -309,7 +310,7 @@ void VCMapObjeto::OnInitObjeto()
         info.OnInit(this);
 }
 
-// --- The block --------------------------------------------------------------------------------------------------------------
+// --- The block of values ----------------------------------------------------------------------------------------------------
 
 void VCMapObjeto::ConstruyeDataPropiedades()
 {

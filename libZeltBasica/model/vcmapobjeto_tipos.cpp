@@ -1,4 +1,4 @@
-// What a map object's kind says of it: queries of the descriptors.
+// Queries about the kind of a map object, answered from its descriptor.
 #include "vcmapobjeto.h"
 #include "catalogue/frames/insertaren.h"
 #include "catalogue/genericos.h"

@@ -1,4 +1,4 @@
-// Who uses an object, what an object uses, and which objects hold a text.
+// Finds out who uses an object, what an object uses, and which objects contain a text.
 #include "vcmapobjeto.h"
 #include "boxes/vcmapcaja.h"
 #include "catalogue/processes/instruccion.h"
@@ -28,7 +28,7 @@ bool Usa(VCMapObjeto const *pObjeto, VCObjetoBuscado const &buscado)
             if (fila.EsSendaControl() && fila.ObjetosSenda().contains(buscado.pObjeto))
                 return true;
         }
-        // Parameters held as one text are not looked at here.
+        // Formulas that are stored together as one text (parameters) aren't searched here.
         if (fila.EsFormula() && (fila.eDato != EMITipoDeDato::SegunObjeto || fila.eEfectivo == EMITipoDeDato::Formula)) {
             bool bUsa = false;
             fila.RecorreFormulas([&](VCFormula const &formula, int, VCIdentificadorPrimario const *) {
@@ -69,12 +69,12 @@ void ReuneUsos(VCMapObjeto const *pObjeto, VCObjetoBuscado const &buscado, QList
     RecorreHijos(pObjeto, [&](VCMapObjeto const *pHijo) { ReuneUsos(pHijo, buscado, usos); });
 }
 
-// Kinds of main object that are looked for, and whether plural links are, too. Large solutions hold millions of values: most are
-// passed over by the type of their row, without being read.
+// The kinds of main object to search for, and whether to search for plural links. Filas() excludes the property rows that
+// can't refer to them: large solutions contain millions of values, and most needn't be read.
 class VCTiposBuscados
 {
 public:
-    VCTiposBuscados() { m_tipos.set(); }                 // all of them
+    VCTiposBuscados() { m_tipos.set(); }                 // all kinds; no plural links
     explicit VCTiposBuscados(QSet<VCIdentificadorTotal> const &buscados) : m_bFormulas(false)
     {
         for (VCIdentificadorTotal const &id : buscados) {
@@ -84,7 +84,7 @@ public:
             m_bHistoricos = m_bHistoricos || id.GetTipo() == EMITipoMapObjeto::Historico;
         }
     }
-    // The rows of a kind that may hold one of them.
+    // Returns the rows of a kind that may refer to what is searched for.
     std::vector<int> const &Filas(EMITipoMapObjeto eTipo) const
     {
         std::optional<std::vector<int>> &filas = m_filas[std::size_t(eTipo)];
@@ -97,7 +97,7 @@ public:
         }
         return *filas;
     }
-    void Adelanta(VCMapObjeto const *pObjeto) const      // asks memory for the values that Filas() will read
+    void Adelanta(VCMapObjeto const *pObjeto) const      // prefetches the values of the rows in Filas()
     {
         quint16 const *anPosiciones = _apMapinfoObjetos[int(pObjeto->GetTipo())]->anPosiciones;
         for (int n : Filas(pObjeto->GetTipo()))
@@ -119,14 +119,14 @@ private:
             || (m_bHistoricos && fila.eRefiere == EMITipoMapObjeto::Historico);
     }
 
-    mutable std::array<std::optional<std::vector<int>>, NumeroTiposMapObjeto> m_filas;     // of the kinds met so far
+    mutable std::array<std::optional<std::vector<int>>, NumeroTiposMapObjeto> m_filas;     // cache of Filas()
     std::bitset<NumeroTiposMapObjeto> m_tipos;
     bool m_bFormulas = true;
     bool m_bHistoricos = false;
 };
 
-// Calls anota(full identifier, object, row) for everything of those kinds, and for some of others, that the object itself
-// depends on. Row -1 is the associated table.
+// Calls anota(full identifier, object, row) for each object of the kinds in tipos that pObjeto itself depends on, and for
+// some objects of other kinds. Row -1 is the associated table.
 template <typename Anota>
 void RecorreSusDependencias(VCMapObjeto const *pObjeto, VCTiposBuscados const &tipos, Anota const &anota)
 {
@@ -139,9 +139,9 @@ void RecorreSusDependencias(VCMapObjeto const *pObjeto, VCTiposBuscados const &t
             VCIdentificadorRef deTexto;
             if (bTexto)
                 deTexto.SetID(fila.Texto());
-            VCIdentificadorRef const &ref = bTexto ? deTexto : fila.Valor<VCIdentificadorRef>();     // most are empty: no copy
+            VCIdentificadorRef const &ref = bTexto ? deTexto : fila.Valor<VCIdentificadorRef>();     // no copy: most are empty
             const EMITipoMapObjeto eTipo = pObjeto->ResuelveTipoMapObjetoPropiedad(n);
-            const bool bSegura = fila.eEfectivo == EMITipoDeDato::Referencia;     // a free text may be anything
+            const bool bSegura = fila.eEfectivo == EMITipoDeDato::Referencia;     // other texts may not be references
             if (!ref.IsEmpty() && (bSegura || (EsTipoMapObjeto(eTipo) && GetEstibador()->GetObjeto(eTipo, ref))))
                 anota(VCIdentificadorTotal(eTipo, ref), pObjeto, n);
         } else if (fila.eEfectivo == EMITipoDeDato::IdentificadorTotal) {
@@ -168,7 +168,7 @@ void RecorreSusDependencias(VCMapObjeto const *pObjeto, VCTiposBuscados const &t
     }
 }
 
-// Those below it, too.
+// Includes the dependencies of all objects below.
 template <typename Anota>
 void RecorreDependencias(VCMapObjeto const *pObjeto, VCTiposBuscados const &tipos, Anota const &anota)
 {
@@ -176,8 +176,8 @@ void RecorreDependencias(VCMapObjeto const *pObjeto, VCTiposBuscados const &tipo
     RecorreHijos(pObjeto, [&](VCMapObjeto const *pHijo) { RecorreDependencias(pHijo, tipos, anota); });
 }
 
-// A solution's objects haven't been touched for long, and most of the search would be waiting for memory: the next ones are
-// asked for while one is read.
+// True if the object or one below it depends on an object in buscados. Prefetches the next children while it reads one: the
+// objects of a solution are rarely in the processor's cache, and waiting for memory would take most of the time.
 bool BuscaAlguno(VCMapObjeto const *pObjeto, QSet<VCIdentificadorTotal> const &buscados, VCTiposBuscados const &tipos)
 {
     bool bUsa = false;
@@ -219,7 +219,7 @@ bool VCMapObjeto::UsasElObjeto(VCMapObjeto const *pOtro, VCIdentificadorTotalCon
     return usos.m_aUsos.size() > nAntes;
 }
 
-// A formula names main objects by reference, fields through its table and the variables of its own main object.
+// Formulas can name main objects, fields of the formula's table, and variables of their own main object.
 bool VCMapObjeto::OnUsasMapObjetoEnFormula(VCMapObjeto const *pOtro, VCFormula const *pFormula, VCMapObjeto const *pTabla) const
 {
     QList<VCMapObjeto const *> objetos;
@@ -258,7 +258,7 @@ bool VCMapObjeto::UsasElObjeto(VCIdentificadorTotal const &id, VCIdentificadorTo
     return true;
 }
 
-// --- What it uses ------------------------------------------------------------------------------------------------------
+// --- What an object uses -----------------------------------------------------------------------------------------------
 
 void VCMapObjeto::GetObjetosQueUsas(QList<VCIdentificadorTotal> &usados) const
 {

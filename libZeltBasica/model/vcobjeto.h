@@ -3,7 +3,7 @@
 
 class QDataStream;
 
-// Root of the core's value and model classes: one polymorphic assignment and one binary image.
+// Base class of map objects and several value classes: virtual assignment, reading and writing as binary data.
 class VCObjeto : public QObject
 {
 public:
@@ -11,6 +11,6 @@ public:
     VCObjeto(VCObjeto const &) : QObject() {}        // a copy is a new object without parent or name
 
     virtual VCObjeto &operator=(VCObjeto const &);
-    virtual bool LoadBinary(QDataStream &);          // derived classes call the base's first and stop when it is false
+    virtual bool LoadBinary(QDataStream &);          // false: the data can't be read
     virtual void SaveBinary(QDataStream &) const;
 };

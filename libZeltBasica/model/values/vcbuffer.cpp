@@ -11,7 +11,7 @@ void VCBuffer::resize(int nSize)
 
 int VCBuffer::memcmp(VCBuffer const &otro) const
 {
-    const int nOrden = qstrcmp(m_ba, otro.m_ba);     // unsigned bytes, then length
+    const int nOrden = qstrcmp(m_ba, otro.m_ba);     // compares unsigned bytes, then lengths
     return (nOrden > 0) - (nOrden < 0);
 }
 
@@ -24,7 +24,7 @@ QDataStream &operator<<(QDataStream &flujo, VCBuffer const &buffer)
 
 QDataStream &operator>>(QDataStream &flujo, VCBuffer &buffer)
 {
-    constexpr int nTramo = 1 << 20;                  // the size comes from outside: grow as the bytes arrive
+    constexpr int nTramo = 1 << 20;                  // the size may be wrong: allocate only as bytes arrive
     qint32 nSize = 0;
     flujo >> nSize;
     buffer.clear();

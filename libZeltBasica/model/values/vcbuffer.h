@@ -38,4 +38,4 @@ private:
 Q_DECLARE_TYPEINFO(VCBuffer, Q_MOVABLE_TYPE);
 
 QDataStream &operator<<(QDataStream &flujo, VCBuffer const &buffer);
-QDataStream &operator>>(QDataStream &flujo, VCBuffer &buffer);       // empty when the stream ends early
+QDataStream &operator>>(QDataStream &flujo, VCBuffer &buffer);       // empty if the stream ends early

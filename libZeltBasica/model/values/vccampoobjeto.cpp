@@ -47,7 +47,7 @@ static bool TienePixelesTranslucidos(QImage const &imagen)
     return false;
 }
 
-// JPG would turn what is transparent black, and with it a whole drawing in black. It holds no longer sides.
+// False: the picture is too large for JPG, or has transparent pixels, which JPG would make black.
 static bool CabeEnJpg(QImage const &imagen)
 {
     constexpr int nMaximoLado = 65500;
@@ -80,7 +80,7 @@ void VCCampoObjeto::SetTexto(QString const &szTexto)
     QByteArray baTexto;
     VCFlujo flujo(&baTexto, QIODevice::WriteOnly);
     flujo << szTexto;
-    SetContenido(VCBuffer(ComprimeKrtl(baTexto, 1)));         // for each letter that is typed, with all pictures
+    SetContenido(VCBuffer(ComprimeKrtl(baTexto, 1)));         // fast: runs at each letter typed, and the text may contain pictures
 }
 
 void VCCampoObjeto::GetTexto(QString &szTexto) const
@@ -96,7 +96,7 @@ void VCCampoObjeto::GetTextoPlano(QString &szTexto) const
     StripHtml(szTexto, szTexto);
 }
 
-// By kind; pictures of known formats have their own.
+// By kind of content. JPG and PNG pictures have other prefixes.
 static char const *const apszPrefijos[] = {"IMG", "TXT", "RTF", "BIN", "FOR"};
 
 void VCCampoObjeto::CalculaPrefijo(int nTipo, int nFormatoImagen, QString &szPrefijo)

@@ -7,7 +7,8 @@ class QImage;
 
 enum class EMITipoCampoObjeto : qint8;                                // catalogue/dictionary/campo.h
 
-// The content of an object field of a record. Images and texts are kept compressed, binaries as their writers gave them.
+// The content of an object field of a record: a picture, a text or binary data. Pictures and texts are
+// stored compressed, other content as it was set.
 class VCCampoObjeto : public VCObjeto
 {
 public:
@@ -16,7 +17,7 @@ public:
     VCCampoObjeto() = default;
     VCCampoObjeto(EMITipoCampoObjeto eTipo, VCIdentificadorPrimario const &idCampo) : m_eTipo(eTipo), m_idCampo(idCampo) {}
     VCCampoObjeto(VCCampoObjeto const &otro) : VCObjeto() { *this = otro; }
-    VCCampoObjeto &operator=(VCCampoObjeto const &otro);             // the copy is not marked changed
+    VCCampoObjeto &operator=(VCCampoObjeto const &otro);             // the copy isn't marked as changed
 
     bool LoadBinary(QDataStream &flujo) override;
     void SaveBinary(QDataStream &flujo) const override;
@@ -30,19 +31,19 @@ public:
     bool HaCambiado() const { return m_bCambiado; }
     void SetCambiado(bool bCambiado) { m_bCambiado = bCambiado; }
 
-    void SetImage(QImage const &imagen, char const *pszFormato = nullptr);        // null: JPG, or PNG for what is translucent
-    void SetImage(QByteArray const &baFichero, char const *pszFormato);           // an encoded file
+    void SetImage(QImage const &imagen, char const *pszFormato = nullptr);        // null: JPG, or PNG if JPG can't hold the picture
+    void SetImage(QByteArray const &baFichero, char const *pszFormato);           // an image file
     QImage GetImage() const;
     void SetTexto(QString const &szTexto);
     void GetTexto(QString &szTexto) const;
-    void GetTextoPlano(QString &szTexto) const;                      // without HTML markup
+    void GetTextoPlano(QString &szTexto) const;                      // without HTML tags
 
     static void CalculaPrefijo(int nTipo, int nFormatoImagen, QString &szPrefijo);
-    static int CalculaTipoObjeto(QString const &szPrefijo);          // -1 when it is none
+    static int CalculaTipoObjeto(QString const &szPrefijo);
     static int CalculaFormatoImagen(QString const &szPrefijo);
 
 private:
-    EMITipoCampoObjeto m_eTipo {};                                   // a picture
+    EMITipoCampoObjeto m_eTipo {};                                   // default: a picture
     quint8 m_nFormatoImagen = OtroFormato;
     bool m_bCambiado = false;
     VCIdentificadorPrimario m_idCampo;

@@ -17,14 +17,14 @@ public:
     VCColor &operator=(QColor const &color);
 
     QColor getColor(QPalette::ColorGroup eGrupo) const;
-    QString getDefine() const;                                       // BOX:PALETTE, empty unless it follows one
+    QString getDefine() const;                                       // BOX:PALETTE; empty if m_nTipo isn't RolPaleta
     QString GetDescripcion() const;
 
     bool operator==(VCColor const &otro) const;
     bool operator!=(VCColor const &otro) const { return !(*this == otro); }
 
     quint8 m_nTipo = Fijo;
-    quint8 m_nGrupo = QPalette::Active;                              // of RolAplicacion
+    quint8 m_nGrupo = QPalette::Active;                              // for RolAplicacion
     quint8 m_nRol = QPalette::Window;
     QVariant m_valor;                                                // Fijo: the QColor; RolPaleta: the text BOX:PALETTE
 };

@@ -16,17 +16,17 @@ VCDecimal Valor(QTime const &hora)
     return hora.isValid() ? VCDecimal(hora.msecsSinceStartOfDay() / 1000) : VCDecimal();
 }
 
-// Seconds since 1970 in 32 bits without sign; the highest for what has none.
+// Returns the seconds since 1970 as an unsigned 32-bit number; 0xFFFFFFFF if the time is invalid or out of range.
 VCDecimal Valor(QDateTime const &tiempo)
 {
     const qint64 nSegundos = tiempo.isValid() ? tiempo.toSecsSinceEpoch() : -1;
     return VCDecimal(nSegundos < 0 || nSegundos > 0xFFFFFFFFLL ? 0xFFFFFFFFu : unsigned(nSegundos));
 }
 
-// A year that its last two digits wouldn't bring back is written whole.
+// Writes four digits for the year if two would be read back as another century.
 static QString FormatoDe(QDate const &fecha, QString szFormato)
 {
-    static const int nYear = QDate::currentDate().year();                 // to ask the clock takes longer than the text
+    static const int nYear = QDate::currentDate().year();                 // static: reading the clock is slower than formatting
     const bool bCerca = fecha.year() > nYear - 60 && fecha.year() < nYear + 10;
     if (!bCerca && TieneYearCorto(szFormato) && AjustaSigloFecha(fecha) != fecha)
         szFormato.replace(QLatin1String("yy"), QLatin1String("yyyy"));

@@ -6,8 +6,8 @@
 
 class QVariant;
 
-// The typed value of formulas, processes and records: a number, a text, a date, a time or a date-time. Only the member
-// that the kind names is the value; the converting readers keep their results in the others.
+// A value in formulas, processes and records: a number, a text, a date, a time or a date with time. m_nTipo says which
+// member contains it. Getters for another kind can store converted values in the other members.
 class VCDato : public VCObjeto
 {
 public:
@@ -27,7 +27,7 @@ public:
     VCDato(QDateTime const &tiempo) : m_nTipo(eTiempo), m_tiempo(tiempo) {}
     VCDato(QVariant const &valor);
     template <typename T>
-    VCDato(T *) = delete;                       // a pointer, such as a "text", would be taken for a bool
+    VCDato(T *) = delete;                       // a pointer, such as "text", would convert to bool
 
     VCDato &operator=(VCDato const &otro);
 
@@ -42,7 +42,8 @@ public:
     void SetHora(QTime const &hora);
     void SetTiempo(QDateTime const &tiempo);
 
-    // Read the value in another kind. Those of a value that may change keep the result in its member; the kind stays.
+    // Return the value, converted if it has another kind. The non-const ones also store the converted
+    // value in its member, but don't change m_nTipo.
     VCDecimal &GetValor();
     QString &GetTexto();
     QDate &GetFecha();
@@ -56,12 +57,13 @@ public:
     void GetVariant(QVariant &valor) const;
 
     void ConvertirAlTipo(int nTipo);
-    void SetValorOnly(VCDato const &otro);      // keeps this value's kind
+    void SetValorOnly(VCDato const &otro);      // converts the value to this object's kind
     bool IsEmpty() const;
     void Reset();
     void ResetTo(int nTipo);                    // the empty value of that kind
 
-    // The left operand's kind decides. Date-times move by seconds with +=, by days with -=, ++ and --.
+    // The kind of the left operand decides what an operator does. On a date with time +=
+    // adds seconds, but -=, ++ and -- use days.
     VCDato &operator++();
     VCDato &operator--();
     VCDato operator++(int);
@@ -77,7 +79,7 @@ public:
     bool operator<=(VCDato &otro);
     bool operator>=(VCDato &otro);
 
-    bool LoadBinary(QDataStream &flujo) override;       // always true: callers look at the stream
+    bool LoadBinary(QDataStream &flujo) override;       // always returns true: check the stream for errors
     void SaveBinary(QDataStream &flujo) const override;
 
 private:
@@ -93,10 +95,10 @@ Q_DECLARE_METATYPE(VCDato)
 QDataStream &operator<<(QDataStream &flujo, VCDato const &dato);
 QDataStream &operator>>(QDataStream &flujo, VCDato &dato);
 
-// hour[:minute[:second[:millisecond]]]; a null time when a part is no number or out of range.
+// Reads hour[:minute[:second[:millisecond]]]. Returns a null time if a part is no number or out of range.
 QTime StringToTime(QString const &szTexto);
 
-// The conversions between kinds, shared with the formula interpreter's own values.
+// Conversions between the kinds. The formula interpreter uses them for its own values, too.
 namespace ConversionDato {
 VCDecimal Valor(QDate const &fecha);
 VCDecimal Valor(QTime const &hora);

@@ -3,7 +3,7 @@
 #include <QCoreApplication>
 #include <QDataStream>
 #include <cstring>
-#define DECNUMDIGITS 34          // before the header: without it every call writes past the number
+#define DECNUMDIGITS 34          // before the header: otherwise its calls write beyond the end of numbers
 #include <decNumber.h>
 
 using U128 = unsigned __int128;
@@ -27,7 +27,7 @@ struct Potencias
 constexpr Potencias Diez;
 constexpr U128 CoefMax = Diez.a[DigitosMax] - 1;
 
-int CuentaDigitos(U128 n)        // 1 for 0
+int CuentaDigitos(U128 n)        // returns 1 for 0
 {
     if (!n)
         return 1;
@@ -39,7 +39,7 @@ int CuentaDigitos(U128 n)        // 1 for 0
 
 }
 
-// A number taken apart: coefficient, exponent (special values have one of their own) and sign.
+// The parts of a number: coefficient, exponent and sign. Infinity and NaN have exponents of their own.
 struct VCPartesDecimal
 {
     static constexpr int ExpInfinito = VCDecimal::ExponenteInfinito;
@@ -97,7 +97,7 @@ struct Numero : decNumber
             | (p.e == Partes::ExpInfinito ? DECINF : p.e == ExpNaN ? DECNAN : p.e == ExpSNaN ? DECSNAN : 0);
     }
 
-    // The number must have gone through a Contexto, which keeps digits and exponent in range.
+    // The number must be the result of an operation with a Contexto, which keeps digits and exponent in range.
     VCDecimal Decimal() const
     {
         U128 c = 0;
@@ -126,7 +126,7 @@ VCDecimal Opera(Op op, VCDecimal const &x)
     return r.Decimal();
 }
 
-// The strict reading. Plain numbers are read here, all others by the library.
+// Returns NaN if the text as a whole isn't a number. Plain numbers are read here, all others by the library.
 VCDecimal LeeEstricto(char const *szTexto)
 {
     char const *p = szTexto;
@@ -157,7 +157,7 @@ VCDecimal LeeEstricto(char const *szTexto)
     return n.Decimal();
 }
 
-// Brings a finite number to an exponent; a NaN when 34 digits don't hold it.
+// Rounds a number to the given exponent. Returns NaN if 34 digits aren't enough, or if the number isn't finite.
 VCDecimal Cuantiza(Partes const &p, int e, VCDecimal::ERedondeo eRedondeo)
 {
     const VCDecimal nan = Partes::Junta(0, ExpNaN, false);
@@ -171,7 +171,7 @@ VCDecimal Cuantiza(Partes const &p, int e, VCDecimal::ERedondeo eRedondeo)
             return nan;
         return Partes::Junta(p.c * Diez.a[nDif], e, p.neg);
     }
-    // Beyond 35 places nothing of the number is left but that it was not zero.
+    // Removing 35 digits is enough: no coefficient has more than 34, so only the remainder is left.
     const U128 nUnidad = Diez.a[qMin(e - p.e, DigitosMax + 1)];
     U128 c = p.c / nUnidad;
     const U128 nResto = p.c % nUnidad;
@@ -187,7 +187,8 @@ VCDecimal Cuantiza(Partes const &p, int e, VCDecimal::ERedondeo eRedondeo)
     return Partes::Junta(c, e, p.neg);
 }
 
-// The whole part as sign and magnitude; false when it has more than 34 digits or is none.
+// Returns the absolute value and the sign of the integer part. False: it has more than 34
+// digits, or the number isn't finite.
 bool Entero(VCDecimal const &d, U128 &c, bool &bNegativo)
 {
     const Partes p(Cuantiza(Partes(d), 0, VCDecimal::HaciaCero));
@@ -263,7 +264,7 @@ void VCDecimal::setFromByteArray(QByteArray const &texto)
 
 void VCDecimal::setFromString(QString const &szTexto)
 {
-    // A short text needs no memory of its own.
+    // Short texts are converted on the stack, without allocating memory.
     char a[48];
     const int n = szTexto.size();
     if (n >= int(sizeof a)) {
@@ -317,7 +318,7 @@ VCDecimal VCDecimal::operator/(VCDecimal const &otro) const
     if (EsCorto() && otro.EsCorto() && otro.m_nBajo) {
         const Partes a(*this), b(otro);
         const quint64 nDivisor = quint64(b.c);
-        if (nDivisor == 100 && a.c) {                    // percentages: only the exponent changes
+        if (nDivisor == 100 && a.c) {                    // for percentages: only the exponent changes
             quint64 n = quint64(a.c);
             int nMas = 2;
             for (; nMas && n % 10 == 0; nMas--)
@@ -329,18 +330,19 @@ VCDecimal VCDecimal::operator/(VCDecimal const &otro) const
         U128 c = quint64(a.c) / nDivisor;
         quint64 nResto = quint64(a.c) % nDivisor;
         int nEscala = 0;
-        // Prices and percentages come out even after a few digits, in one word.
+        // Tries four more digits with 64-bit numbers: divisions of prices and percentages often end there.
         if (nResto && nResto <= ~quint64(0) / 10000 && c < 100000000000000) {
             nResto *= 10000;
             c = quint64(c) * 10000 + nResto / nDivisor;
             nResto %= nDivisor;
             nEscala = 4;
         }
-        // Up to 19 more digits a turn: the rest is below 2^64, so that its product fits 128 bits.
+        // Adds up to 19 digits in each pass: the remainder is below 2^64, so that its
+        // product with 10^19 fits into 128 bits.
         for (int nDigitos = c ? CuentaDigitos(c) : 0; nResto && nDigitos < DigitosMax; nDigitos = c ? CuentaDigitos(c) : 0) {
             const int nMas = qMin(19, DigitosMax - nDigitos);
             const U128 t = nResto * Diez.a[nMas];
-            const quint64 q = quint64(t / nDivisor);         // the rest is below the divisor, so it fits
+            const quint64 q = quint64(t / nDivisor);         // fits: the remainder is below the divisor
             c = c * Diez.a[nMas] + q;
             nResto = quint64(t - U128(q) * nDivisor);
             nEscala += nMas;
@@ -414,7 +416,8 @@ int VCDecimal::ComparaLargo(VCDecimal const &otro) const
         const int nA = a.e + CuentaDigitos(ca), nB = b.e + CuentaDigitos(cb);
         if (nA != nB)
             return nA < nB ? -nSignoA : nSignoA;
-        // The same size: at most 33 digits apart, so that the longer one stays as it is.
+        // Both first digits have the same exponent, so a.e and b.e differ by 33 at most: the scaled
+        // coefficient has as many digits as the other.
         if (a.e > b.e)
             ca *= Diez.a[a.e - b.e];
         else
@@ -448,7 +451,7 @@ double VCDecimal::toDouble() const
     static constexpr double aDiez[] = {1, 1e1, 1e2, 1e3, 1e4, 1e5, 1e6, 1e7, 1e8, 1e9, 1e10, 1e11, 1e12, 1e13, 1e14, 1e15,
         1e16, 1e17, 1e18, 1e19, 1e20, 1e21, 1e22};
     const int nExp = Exponente();
-    if (EsCorto() && m_nBajo < (quint64(1) << 53) && nExp <= 0 && nExp >= -22) {     // both exact, so one rounding
+    if (EsCorto() && m_nBajo < (quint64(1) << 53) && nExp <= 0 && nExp >= -22) {     // both operands are exact: rounds only once
         const double f = nExp ? double(qint64(m_nBajo)) / aDiez[-nExp] : double(qint64(m_nBajo));
         return m_nAlto & Signo ? -f : f;
     }
@@ -478,7 +481,7 @@ int VCDecimal::toLatin1(char *pDestino) const
         a[nDigitos++] = char('0' + int(n % 10));
         n /= 10;
     } while (n);
-    char const *d = a + nDigitos;                        // backwards from here
+    char const *d = a + nDigitos;                        // the digits are in reverse order
     if (!p.EsFinito()) {
         char const *szNombre = p.e == Partes::ExpInfinito ? "Infinity" : p.e == ExpNaN ? "NaN" : "sNaN";
         while (*szNombre)
@@ -683,7 +686,7 @@ QDataStream &operator<<(QDataStream &flujo, VCDecimal const &decimal)
     return flujo;
 }
 
-// What is no number (a digit above 9, a missing sign) reads as a NaN.
+// Damaged data (a digit above 9, a missing sign) is read as NaN.
 QDataStream &operator>>(QDataStream &flujo, VCDecimal &decimal)
 {
     qint32 nExp = 0;
@@ -723,6 +726,6 @@ QDataStream &operator>>(QDataStream &flujo, VCDecimal &decimal)
 
 void InitDecimalContext()
 {
-    if (decContextTestEndian(1) && qApp)             // queued: before the event loop runs an exit would be forgotten
+    if (decContextTestEndian(1) && qApp)             // queued: exit() has no effect before the event loop runs
         QMetaObject::invokeMethod(qApp, [] { QCoreApplication::exit(-1); }, Qt::QueuedConnection);
 }

@@ -5,8 +5,8 @@
 class QByteArray;
 class QDataStream;
 
-// The number of the whole system: decimal floating point with 34 digits, rounded half-even. Nothing traps: invalid
-// operations give a NaN, a division by zero an infinity. The exponent belongs to the value: 1.50 equals 1.5 and prints 1.50.
+// The number type of formulas and records: decimal floating point with 34 digits, rounded half to even. Invalid operations
+// return NaN, a division by zero returns infinity. The value keeps its exponent: 1.50 equals 1.5, but prints as 1.50.
 class VCDecimal
 {
 public:
@@ -16,9 +16,9 @@ public:
     VCDecimal(unsigned int nValor) : m_nBajo(nValor) {}
     VCDecimal(long long nValor) : m_nBajo(nValor < 0 ? 0 - quint64(nValor) : quint64(nValor)), m_nAlto(nValor < 0 ? Signo : 0) {}
     VCDecimal(unsigned long long nValor) : m_nBajo(nValor) {}
-    VCDecimal(float fValor);                     // both with exactly six decimals
+    VCDecimal(float fValor);                     // both with six decimals
     VCDecimal(double fValor);
-    VCDecimal(char const *szTexto);              // lenient, as setFromCharPointer
+    VCDecimal(char const *szTexto);              // like setFromCharPointer()
 
     VCDecimal &operator=(VCDecimal const &otro)
     {
@@ -30,9 +30,9 @@ public:
     VCDecimal &operator=(unsigned int nValor) { return *this = VCDecimal(nValor); }
     VCDecimal &operator=(long long nValor) { return *this = VCDecimal(nValor); }
     VCDecimal &operator=(unsigned long long nValor) { return *this = VCDecimal(nValor); }
-    VCDecimal &operator=(QString const &szTexto);    // strict: a text that is no number gives a NaN
+    VCDecimal &operator=(QString const &szTexto);    // NaN if the text isn't a number
 
-    // Lenient: the longest numeric beginning after blanks, 0 when there is none.
+    // Read the number at the beginning of the text, after spaces, and ignore the rest; 0 if there is none.
     void setFromCharPointer(char const *szTexto);
     void setFromByteArray(QByteArray const &texto);
     void setFromString(QString const &szTexto);
@@ -59,7 +59,7 @@ public:
         return Producto(otro);
     }
     VCDecimal operator/(VCDecimal const &otro) const;
-    VCDecimal operator%(VCDecimal const &otro) const     // sign of the dividend
+    VCDecimal operator%(VCDecimal const &otro) const     // the result has the sign of the dividend
     {
         if (EsCorto() && otro.EsCorto() && otro.m_nBajo && Exponente() == otro.Exponente())
             return VCDecimal(m_nBajo % otro.m_nBajo, m_nAlto);
@@ -80,7 +80,7 @@ public:
     bool operator||(VCDecimal const &otro) const { return !IsZero() || !otro.IsZero(); }
     bool IsZero() const { return !m_nBajo && EsCorto(); }
 
-    // With a NaN ==, < and > are false, !=, <= and >= true.
+    // If an operand is NaN, ==, < and > return false, and !=, <= and >= return true.
     bool operator==(VCDecimal const &otro) const { return Compara(otro) == 0; }
     bool operator!=(VCDecimal const &otro) const { return Compara(otro) != 0; }
     bool operator<(VCDecimal const &otro) const { return Compara(otro) == -1; }
@@ -88,7 +88,7 @@ public:
     bool operator<=(VCDecimal const &otro) const { return Compara(otro) != 1; }
     bool operator>=(VCDecimal const &otro) const { return Compara(otro) != -1; }
 
-    // Truncated toward zero; 0 for what does not fit.
+    // Integers are truncated toward zero; 0 if the value doesn't fit.
     int toInt32() const;
     unsigned int toUInt32() const;
     long long toInt64() const;
@@ -97,32 +97,36 @@ public:
     float toFloat() const;
 
     QString toString() const;
-    void toByteArray(QByteArray &texto) const;           // 43 bytes: the text, a zero, the rest without meaning
+    void toByteArray(QByteArray &texto) const;           // 43 bytes: the text, a zero, then undefined bytes
     QString toString(int nDecimales, bool bReducir) const;
-    int toLatin1(char *pDestino) const;                  // at most 42 characters, no zero; returns their number
+    int toLatin1(char *pDestino) const;                  // writes up to 42 characters, no final zero; returns their number
 
     enum ERedondeo { MitadPar, MitadFuera, HaciaCero, HaciaArriba, HaciaAbajo };
-    // With exactly that many decimals, fewer when 34 digits don't hold them; negative ones round tens, hundreds …
+    // Rounds to exactly nDecimales decimals, or to fewer if 34 digits aren't enough.
+    // Negative values round to tens, hundreds …
     VCDecimal Redondea(int nDecimales, ERedondeo eRedondeo) const;
-    VCDecimal Cociente(VCDecimal const &divisor) const;  // whole, truncated toward zero
+    VCDecimal Cociente(VCDecimal const &divisor) const;  // integer, truncated toward zero
     bool EsFinito() const;                               // neither infinity nor NaN
 
-    // The whole numbers in which records keep values: nValor / 10^nDecimales without zeros at the end of its decimals, and
-    // the way back, cut toward zero; false for what is no number or has more than 38 digits.
+    // Convert from and to the integers that records store: nValor is the number times 10^nDecimales.
+    // DeEscalado() removes zeros at the end of the decimals. Escalado() truncates toward zero; false: the
+    // number isn't finite or has more than 38 digits.
     static VCDecimal DeEscalado(__int128 nValor, int nDecimales);
     bool Escalado(int nDecimales, __int128 &nValor) const;
 
-    // For what went through logarithms, whose last digit may be wrong: 33 digits, no zeros at the end of the decimals.
+    // Rounds to 33 digits and removes zeros at the end of the decimals. For results of
+    // logarithms, whose last digit may be wrong.
     VCDecimal Alisado() const;
 
-    // For results shown to people: exponent 0 where 34 digits hold it, a plain 0 for a zero with sign or many decimals.
+    // For results shown to users: 1E+3 becomes 1000 if 34 digits are enough. A zero loses its
+    // sign, and its decimals if it has more than six.
     VCDecimal Ordenado() const { return m_nBajo && Exponente() <= 0 ? *this : Ordena(); }
 
 private:
     friend struct VCPartesDecimal;
     friend QDataStream &operator<<(QDataStream &flujo, VCDecimal const &decimal);
     friend QDataStream &operator>>(QDataStream &flujo, VCDecimal &decimal);
-    int Compara(VCDecimal const &otro) const             // -1, 0, 1; 2 when one is a NaN
+    int Compara(VCDecimal const &otro) const
     {
         if (m_nAlto != otro.m_nAlto || !EsCorto())
             return ComparaLargo(otro);
@@ -130,9 +134,9 @@ private:
         return m_nAlto & Signo ? -n : n;
     }
 
-    // Inline above: the usual numbers, with a coefficient of one word. These do the rest.
+    // The inline functions above calculate with coefficients of up to 64 bits (EsCorto()) and call these for all others.
     static constexpr quint64 Signo = quint64(1) << 63;
-    static constexpr int ExponenteInfinito = 8189;       // from here on: infinity, NaN, signalling NaN
+    static constexpr int ExponenteInfinito = 8189;       // infinity; the next two are NaN and signalling NaN
     VCDecimal(quint64 nBajo, quint64 nAlto) : m_nBajo(nBajo), m_nAlto(nAlto) {}
     int Exponente() const { return int(qint64(m_nAlto << 1) >> 50); }
     bool EsCorto() const { return !(m_nAlto & ((quint64(1) << 49) - 1)) && Exponente() < ExponenteInfinito; }
@@ -156,10 +160,10 @@ VCDecimal exp(VCDecimal const &x);
 VCDecimal sqrt(VCDecimal const &x);
 VCDecimal log(VCDecimal const &x);
 VCDecimal log10(VCDecimal const &x);
-VCDecimal logB(VCDecimal const &x);                      // power of ten of the first digit
+VCDecimal logB(VCDecimal const &x);                      // exponent of the first digit: 2 for 123
 
-// 22 bytes: 32-bit exponent, 35 decimal digits in half bytes and a sign of half a byte.
+// 22 bytes: a 32-bit exponent, then 35 decimal digits and the sign, with four bits each.
 QDataStream &operator<<(QDataStream &flujo, VCDecimal const &decimal);
 QDataStream &operator>>(QDataStream &flujo, VCDecimal &decimal);
 
-void InitDecimalContext();       // at start: leaves the program when the number library has the wrong byte order
+void InitDecimalContext();       // call this at start: ends the program if the number library has the wrong byte order

@@ -3,7 +3,7 @@
 #include <QStringList>
 #include <QVariant>
 
-// The choices that a property offers: text n stands for value n.
+// The choices for a property: their texts and, at the same places, their values.
 class VCEnumList : public VCObjeto
 {
     Q_OBJECT
@@ -15,7 +15,7 @@ public:
     void addItem(QString const &szTexto, QVariant const &valor);
     void addItemNinguno(QVariant const &valor);
     void addItemNinguna(QVariant const &valor);
-    void Sort();                         // by text; equal texts end in reverse order
+    void Sort();                         // by text; reverses the order of equal texts
 
     QStringList m_aszTextos;
     QList<QVariant> m_aValores;

@@ -26,7 +26,7 @@ void VCFont::setSistemaFont(bool bNegrita, bool bCursiva, bool bTachado, bool bS
 
 void VCFont::getSistemaFont(bool &bNegrita, bool &bCursiva, bool &bTachado, bool &bSubrayado, double &dPuntos) const
 {
-    if (m_nTipo != Sistema || m_valor.isNull() || m_valor.type() == QVariant::Font)      // still there from before
+    if (m_nTipo != Sistema || m_valor.isNull() || m_valor.type() == QVariant::Font)      // left over from setFont()
         return;
     const QStringList aszPartes = m_valor.toString().split(QLatin1Char(','));
     const auto Marca = [&aszPartes](int n) { return aszPartes.value(n).toInt() != 0; };

@@ -48,12 +48,13 @@ QDataStream &operator<<(QDataStream &flujo, VCGestorPaletas const &gestor)
     return flujo << gestor.m_mapPaletas;
 }
 
-// Qt reserves as many stops of a gradient as the count in front of them says.
+// False: the stream is too short for the stops of its gradient, or a colour is invalid. Qt would allocate
+// memory for as many stops as the data claims.
 static bool TieneSusParadas(QDataStream &flujo)
 {
-    constexpr int nColor = 11, nParada = 8 + nColor;      // each behind its place
+    constexpr int nColor = 11, nParada = 8 + nColor;      // a stop: its position (8 bytes) and its colour
     const int nNumeros = flujo.version() >= QDataStream::Qt_4_5 ? 4 : flujo.version() >= QDataStream::Qt_4_3 ? 3 : 1;
-    const int nPrevios = 1 + nColor + 4 * nNumeros;       // style and colour; kind, spread, modes
+    const int nPrevios = 1 + nColor + 4 * nNumeros;       // style and colour; then kind, spread and modes
     const QByteArray cabeza = flujo.device()->peek(nPrevios + 4);
     const qint64 nParadas = cabeza.size() < nPrevios + 4 ? -1 : qint64(qFromBigEndian<quint32>(cabeza.constData() + nPrevios));
     if (nParadas < 0 || nParadas * nParada > flujo.device()->bytesAvailable())
@@ -66,7 +67,7 @@ static bool TieneSusParadas(QDataStream &flujo)
     return true;
 }
 
-// A brush: its style, its colour, and more for gradients and textures. As with colours, Qt believes what begins it.
+// Reads a brush. Checks its style and the type of its colour first, because Qt doesn't.
 static void LeeBrocha(QDataStream &flujo, QBrush &brocha)
 {
     char aTipos[2] = {};

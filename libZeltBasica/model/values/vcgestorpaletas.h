@@ -15,15 +15,16 @@ public:
     VCGestorPaletas(VCGestorPaletas const &otro) : QObject(), m_mapPaletas(otro.m_mapPaletas) {}
     VCGestorPaletas &operator=(VCGestorPaletas const &otro);
 
-    QPalette const *getPaleta(QString szNombre) const;               // null when there is none of that name
+    QPalette const *getPaleta(QString szNombre) const;               // null if there is none with this name
     bool delPaleta(QString const &szNombre) { return m_mapPaletas.remove(szNombre) > 0; }
     static QString getDescripcionColorRole(QPalette::ColorRole eRol);
-    static QString GetDescripcionPaleta(QString const &szDefine);    // of BOX:PALETTE
+    static QString GetDescripcionPaleta(QString const &szDefine);    // szDefine: BOX:PALETTE
 
     QMap<QString, QPalette> m_mapPaletas;
 };
 
-// What a box defines is named BOX:NAME. Null when there is no colon or the box isn't loaded.
+// Returns the box of a font or palette that is named BOX:NAME, and sets szNombre to NAME. Null if
+// there is no colon or the box isn't loaded.
 VCMapCaja const *GetCajaDeDefine(QString const &szDefine, QString &szNombre);
 
 QDataStream &operator<<(QDataStream &flujo, VCGestorPaletas const &gestor);

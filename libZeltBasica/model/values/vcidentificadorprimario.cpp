@@ -4,7 +4,7 @@
 #include <algorithm>
 #include <array>
 
-// What each Latin-1 byte becomes in an identifier, already in upper case; 0: removed.
+// Returns the character of an identifier for each Latin-1 character; 0: the character is removed.
 static std::array<char, 256> CreaConversion()
 {
     std::array<char, 256> aTabla {};
@@ -64,7 +64,7 @@ void VCIdentificadorPrimario::AddNumerador()
 bool VCIdentificadorPrimario::LoadBinary(QDataStream &flujo)
 {
     flujo >> m_baID;
-    if (m_baID.contains('\0'))                           // where its copies end, which would be another one
+    if (m_baID.contains('\0'))                           // copies end at the first zero, and would differ
         m_baID = HastaCero(m_baID);
     return flujo.status() == QDataStream::Ok;
 }

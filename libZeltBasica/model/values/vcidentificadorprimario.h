@@ -6,7 +6,8 @@
 
 class QDataStream;
 
-// An object's own identifier inside its parent: Latin-1 bytes A-Z, 0-9, _, Ç and Ñ. Texts are converted, never refused.
+// The identifier of an object inside its parent. It contains the Latin-1 characters A-Z, 0-9, _, Ç and
+// Ñ; SetID() converts or removes all others.
 class VCIdentificadorPrimario
 {
 public:
@@ -34,7 +35,7 @@ public:
     static bool IsOK(QString const &szID);
     static bool IsCharValido(char c);
     void CorregirCharsBuffer();
-    void AddNumerador();                 // CLIENTE, CLIENTE1, CLIENTE2 …
+    void AddNumerador();                 // CLIENTE becomes CLIENTE1, then CLIENTE2
 
     bool operator==(VCIdentificadorPrimario const &otro) const { return m_baID == otro.m_baID; }
     bool operator!=(VCIdentificadorPrimario const &otro) const { return m_baID != otro.m_baID; }
@@ -46,7 +47,7 @@ public:
     bool LoadBinary(QDataStream &flujo);
     void SaveBinary(QDataStream &flujo) const;
 
-    // Copies hold the bytes up to the first zero and are empty, never null; the bytes stay shared.
+    // Returns the bytes before the first zero; never a null array. Shares the bytes if there is no zero.
     static QByteArray HastaCero(QByteArray const &ba)
     {
         const int nLen = int(qstrnlen(ba.constData(), uint(ba.size())));

@@ -3,7 +3,7 @@
 #include <QDataStream>
 #include <QStringList>
 
-// Cuts at full stops; the piece after the last one counts only when it isn't empty.
+// Splits the text at full stops. Omits the last part if it is empty.
 static void CortaEnPuntos(QString const &szTexto, QStringList &aszPartes)
 {
     aszPartes += szTexto.split(QLatin1Char('.'));

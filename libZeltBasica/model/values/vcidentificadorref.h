@@ -3,8 +3,8 @@
 
 class QStringList;
 
-// Names an object from anywhere in the solution: BOX@OBJECT, sub-objects joined with full stops. Boxes hold very many:
-// eight bytes, no virtual operations.
+// Refers to an object in any box: BOX@OBJECT, or BOX@OBJECT.SUBOBJECT. Boxes contain very many references, so each has
+// only eight bytes and no virtual functions.
 class VCIdentificadorRef
 {
 public:
@@ -19,7 +19,7 @@ public:
     bool LoadBinary(QDataStream &flujo);
     void SaveBinary(QDataStream &flujo) const;
 
-    // A reference is refused, not corrected: false leaves it as it was.
+    // SetID() doesn't correct the text. False: the text isn't a valid reference; the old one stays.
     static bool IsOK(char const *pszID);
     static bool IsOK(QByteArray const &baID);
     bool SetID(char const *pszID) { return SetID(QByteArray(pszID)); }
@@ -34,7 +34,7 @@ public:
     bool Componer(QString const &szCaja, VCIdentificadorPrimario const &id);
     void Partir(QString &szCaja, QStringList &aszPartes) const;           // appends to the list
     bool Componer(QString const &szCaja, QStringList const &aszPartes);
-    QString ObtenerIDLegible() const;                                     // the box's name in place of its identifier
+    QString ObtenerIDLegible() const;                                     // with the box's name in place of its identifier
 
     bool operator==(VCIdentificadorRef const &otro) const { return m_baID == otro.m_baID; }
     bool operator!=(VCIdentificadorRef const &otro) const { return m_baID != otro.m_baID; }
@@ -53,6 +53,6 @@ inline uint qHash(VCIdentificadorRef const &id, uint nSemilla = 0) { return qHas
 QDataStream &operator<<(QDataStream &flujo, VCIdentificadorRef const &id);
 QDataStream &operator>>(QDataStream &flujo, VCIdentificadorRef &id);
 
-// Field paths: POINTER.POINTER.FIELD
+// Split and join field paths: POINTER.POINTER.FIELD
 void PartirIDCampo(QString const &szPath, QStringList &aszCampos);
 void ComponerIDCampo(QStringList const &aszCampos, QString &szPath);

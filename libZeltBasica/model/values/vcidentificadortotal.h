@@ -4,7 +4,7 @@
 
 class VCMapObjeto;
 
-// A reference with the kind of the object: names exactly one object of the loaded boxes.
+// A reference with the kind of the object, so that it identifies exactly one object of the loaded boxes.
 class VCIdentificadorTotal : public VCIdentificadorRef
 {
 public:
@@ -17,13 +17,13 @@ public:
     EMITipoMapObjeto GetTipo() const { return m_eTipo; }
     void SetTipo(EMITipoMapObjeto eTipo) { m_eTipo = eTipo; }
 
-    // The kind in hexadecimal, padded to four characters, then the reference.
+    // The reference as a text: the kind in hexadecimal, padded to four characters, then BOX@OBJECT.
     bool GetIDCompuesto(QString &szID) const;
     bool SetIDCompuesto(char const *pszID) { return SetIDCompuesto(QByteArray(pszID)); }
     bool SetIDCompuesto(QByteArray const &baID);
     bool SetIDCompuesto(QString const &szID) { return SetIDCompuesto(szID.toLatin1()); }
 
-    VCMapObjeto *GetMapObjeto() const;                                    // null when it isn't loaded
+    VCMapObjeto *GetMapObjeto() const;                                    // null if it isn't loaded
     QString ObtenerIDLegibleConTipoObjeto() const;
 
     bool operator==(VCIdentificadorTotal const &otro) const

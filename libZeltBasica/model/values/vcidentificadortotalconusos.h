@@ -2,7 +2,7 @@
 #include "vcidentificadortotal.h"
 #include <QList>
 
-// One use of an object: who uses it, and through which of its properties.
+// One use of an object: the object that uses it, and the property that refers to it.
 struct VCInspectorUsoItem
 {
     VCInspectorUsoItem(VCMapObjeto const *pMapObjeto, int nPropiedad) : m_pMapObjeto(pMapObjeto), m_nPropiedad(nPropiedad) {}
@@ -18,5 +18,5 @@ public:
     VCIdentificadorTotalConUsos(EMITipoMapObjeto eTipo, VCIdentificadorRef const &id) : VCIdentificadorTotal(eTipo, id) {}
     explicit VCIdentificadorTotalConUsos(VCIdentificadorTotal const &id) : VCIdentificadorTotal(id) {}
 
-    QList<VCInspectorUsoItem> m_aUsos;   // not part of the image
+    QList<VCInspectorUsoItem> m_aUsos;   // not saved
 };

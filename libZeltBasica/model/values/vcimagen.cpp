@@ -17,7 +17,7 @@ static const struct { QImage::Format eFormato; char const *pszNombre; } aFormato
     {QImage::Format_ARGB32, QT_TRANSLATE_NOOP("VCImagen", "RGB con transparencia (32bpp)")},
 };
 
-// The format's name as Qt wants it: null lets Qt find out.
+// Returns the format's name for Qt; null: Qt detects the format.
 static char const *NombreQt(QByteArray const &baFormato)
 {
     return baFormato.isEmpty() ? nullptr : baFormato.constData();
@@ -42,7 +42,9 @@ bool VCImagen::LoadBinary(QDataStream &flujo)
     return flujo.status() == QDataStream::Ok;
 }
 
-// Qt compares the bare pixels, where all that is transparent is 0: it would take a transparent white for an opaque black.
+// Converts a picture to a format with this palette. Qt compares pixels with palette colours as plain
+// numbers, and transparent pixels are 0 if premultiplied. So the palette is premultiplied, too: otherwise
+// transparent white would become opaque black.
 static QImage ConPaleta(QImage const &imagen, QImage::Format eFormato, QVector<QRgb> const &aPaleta)
 {
     QVector<QRgb> aPixeles;

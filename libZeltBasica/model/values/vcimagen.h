@@ -5,8 +5,9 @@
 
 class QScriptEngine;
 
-// A picture with its declared format: converted for drawing, it is still stored in that format. Its slots are the
-// script class VImage; the new images that they return belong to the image they were called on, or to the script that did.
+// A picture. It is saved in the format that it had when it was set, even if it has been converted for drawing. Its
+// slots are the functions of the script class VImage. The pictures that they return are children of this one; those
+// returned to a script are owned by the script.
 class VCImagen : public VCObjeto
 {
     Q_OBJECT
@@ -26,7 +27,7 @@ public:
     void SetImage(QImage const &imagen);
     QVector<QRgb> const &GetPaleta() const { return m_aPaleta; }
     bool TienePaleta() const { return !m_aPaleta.isEmpty(); }
-    bool TieneTransparencia() const { return m_bAlfa; }              // as it was when the image was set
+    bool TieneTransparencia() const { return m_bAlfa; }              // at the time when the picture was set
     QImage &GetImageForPainter();
 
     void setFormato(EFormatoImagen eFormato);
@@ -56,7 +57,7 @@ public slots:
     bool save(QString szPath) { return save(szPath, QString()); }
     bool save(QString szPath, QString szFormat, int nCalidad = -1);
     bool loadFromData(QByteArray baBuffer, QString szFormat);
-    QByteArray saveToData(QString szFormat, int nCalidad = -1);      // empty when it can't be encoded
+    QByteArray saveToData(QString szFormat, int nCalidad = -1);      // empty if the picture can't be encoded
     QObject *copy() { return Nueva(m_imagen.copy()); }
     QObject *copy(int x, int y, int nWidth, int nHeight) { return Nueva(m_imagen.copy(x, y, nWidth, nHeight)); }
     QObject *mirrored(bool bHorizontal = false, bool bVertical = true) { return Nueva(m_imagen.mirrored(bHorizontal, bVertical)); }
@@ -76,7 +77,7 @@ private:
 
     QImage m_imagen;
     QVector<QRgb> m_aPaleta;
-    QImage::Format m_eFormato = QImage::Format_Invalid;              // in which the picture is stored
+    QImage::Format m_eFormato = QImage::Format_Invalid;              // the format for saving
     bool m_bAlfa = false;
 };
 Q_DECLARE_METATYPE(QImage::InvertMode)

@@ -40,7 +40,7 @@ QString VCStringsMapIdiomas::GetLongestString() const
 
 VCStringsMapIdiomas &VCStringsMapIdiomas::operator+=(VCStringsMapIdiomas const &otro)
 {
-    const QMap<int, QString> aszOtros = otro.m_aszTextos;          // otro may be this very text
+    const QMap<int, QString> aszOtros = otro.m_aszTextos;          // a copy: otro may be *this
     for (auto it = aszOtros.constBegin(); it != aszOtros.constEnd(); ++it)
         m_aszTextos[it.key()] += it.value();
     return *this;
