@@ -17,22 +17,24 @@ public:
     QVariant &valueRef() { return m_value; }
 
     void setDataType(DataType type) { m_dataType = type; }
-    void setDataType(QString const &name);              // an unknown name leaves the type as it is
+    void setDataType(QString const &name);              // an unknown name changes nothing
     DataType dataType() const { return m_dataType; }
     QString typeName() const;
 
-    void setID(QString const &id);                      // "%" draws a random one
+    void setID(QString const &id);                      // "%": sets a random id
     QString id() const { return m_id; }
 
-    // A sum of amounts as it would be in decimals. What it was made of has no more sure digits than the largest of it.
+    // Removes binary rounding errors from a sum of decimal numbers. `largest`: the largest absolute summand or subtotal; it
+    // determines how many decimals a double has exactly.
     static double withoutNoise(long double sum, long double largest);
-    // Also a NULL of a database and an empty text: neither is a 0.
+    // True for invalid and null values, also a database's NULL, and for empty texts.
     static bool isNothing(QVariant const &value);
-    // Texts in the form of ISO or, as formulas give them, in that of the user's country.
+    // Also reads texts, in ISO format or, as formulas return them, in the format of the user's country.
     static QDateTime toDateTime(QVariant const &value);
-    // What a value adds to a sum: also texts as people and spreadsheets write them, "1.234,50"; others are 0.
+    // Returns the number that a value adds to a sum. Also reads texts as people type them, "1.234,50". Other texts are 0.
     static double toNumber(QVariant const &value);
-    // Empty for a null. Not QVariant's own text, which makes "1e+06" of a million and shows the rounding noise of a sum.
+    // Returns a value as text; empty if it is null. QVariant::toString() would return "1e+06" for a
+    // million, and a sum with its rounding errors.
     static QString plainText(QVariant const &value);
     QString valueText() const { return plainText(m_value); }
 

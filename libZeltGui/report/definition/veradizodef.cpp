@@ -24,7 +24,7 @@ void VERadizoDef::reset(bool renderers, bool parameters, bool userFunctions, boo
     m_pageHeader = m_pageFooter = m_reportHeader = m_reportFooter = nullptr;
     m_details.clear();
     m_groupSections.clear();
-    for (auto section = all.crbegin(); section != all.crend(); ++section)   // the bands of a group before the detail that owns it
+    for (auto section = all.crbegin(); section != all.crend(); ++section)   // group sections first: a detail deletes its groups
         deleteSection(*section);
     removeDataSources(keepCustomDataSources);
     if (renderers)
@@ -44,7 +44,7 @@ void VERadizoDef::addVariable(VERadizoVariable *variable)
         return;
     }
     if (m_orderedVariables.contains(variable))
-        m_variables.remove(m_variables.key(variable));  // renamed: it must not stay under its old id too
+        m_variables.remove(m_variables.key(variable));  // renamed: removes the entry with its old id
     else
         m_orderedVariables.append(variable);
     m_variables.insert(variable->id(), variable);
@@ -106,7 +106,7 @@ void VERadizoDef::enterDataSource(QString const &id, VERadizoDataSource *source)
     connect(source, &QObject::destroyed, this, &VERadizoDef::forgetDataSource, Qt::UniqueConnection);
 }
 
-// The source is on its way out: only its address may be used.
+// Also called while the source is being destroyed: only its address may be used.
 void VERadizoDef::forgetDataSource(QObject *source)
 {
     m_borrowed.remove(source);
@@ -136,7 +136,7 @@ void VERadizoDef::addDataSources(QList<VERadizoDataSource *> const &sources)
 
 void VERadizoDef::setDataSources(QHash<QString, VERadizoDataSource *> const &table)
 {
-    const QHash<QString, VERadizoDataSource *> lent = table;            // it may be our own
+    const QHash<QString, VERadizoDataSource *> lent = table;            // a copy: the table may be m_dataSources itself
     m_dataSources.clear();
     for (auto it = lent.begin(); it != lent.end(); ++it) {
         if (!it.value())

@@ -15,8 +15,9 @@ class VERadizoSection;
 class VERadizoUserFunction;
 class VERadizoVariable;
 
-// One report in memory. It owns its sections, groups and variables; what the application registers stays the
-// application's. An absent id gives null or an empty value. One thread at a time.
+// The definition of a report. Owns its sections, groups and variables, but not what the application
+// registers, apart from some data sources (see below). Getters return null or an empty value for an unknown
+// id. Only one thread at a time may use a definition.
 class VERadizoDef : public QObject
 {
     Q_OBJECT
@@ -26,7 +27,8 @@ public:
 
     virtual VERadizoSection *createReportSection();
 
-    // Sections, variables and data sources go; scripts, item models, item views and the options always stay.
+    // Removes sections, variables and data sources, and clears the tables whose flag is set. Scripts, item
+    // models, item views and options are always kept.
     void reset(bool renderers, bool parameters, bool userFunctions, bool stringLists, bool keepCustomDataSources);
     void reset(bool all) { reset(all, all, all, all, true); }
 
@@ -34,7 +36,7 @@ public:
     VERadizoPageOption const *option() const { return &m_option; }
     VERadizoError *error() { return &m_error; }
 
-    // Adding one of the four replaces the one there is.
+    // A report has at most one of each of these sections: the add functions delete the existing one.
     VERadizoSection *addPageHeader();
     VERadizoSection *addPageFooter();
     VERadizoSection *addReportHeader();
@@ -49,19 +51,19 @@ public:
     VERadizoSection *reportFooter() const { return m_reportFooter; }
     VERadizoSection *addSection(VERadizoSection *old = nullptr);
     void deleteSection(VERadizoSection *section);
-    QList<VERadizoSection *> sections() const;                          // all of them, in no special order
+    QList<VERadizoSection *> sections() const;                          // all, in no special order
 
     VERadizoSection *addDetail();
     void removeDetail(VERadizoSection *detail);
     void reindexDetails();
-    void clearDetails() { m_details.clear(); }                          // deletes none
+    void clearDetails() { m_details.clear(); }                          // doesn't delete them
     void appendDetails(VERadizoSection *detail) { m_details.append(detail); }
     QList<VERadizoSection *> const &details() const { return m_details; }
 
     VERadizoGroup *addGroup(VERadizoSection *detail);
     void removeGroup(VERadizoSection *detail, VERadizoGroup *group);
     void removeAllGroups(VERadizoSection *detail);
-    void sortGroups(VERadizoSection *detail);                           // by level, unless two share one
+    void sortGroups(VERadizoSection *detail);                           // by level; does nothing if two levels are equal
     VERadizoSection *addGroupHeader(VERadizoGroup *group);
     VERadizoSection *addGroupFooter(VERadizoGroup *group);
     void removeGroupHeader(VERadizoGroup *group);
@@ -70,13 +72,14 @@ public:
     static int groupFooterIndex(VERadizoGroup *group, int position);
     QList<VERadizoSection *> const &groupSections() const { return m_groupSections; }
 
-    // Takes the variable; but when its id is there already, that one becomes its copy and it stays the caller's.
+    // Takes ownership. But if there is a variable with the same id, copies the new one to
+    // it; the caller then keeps the new one.
     void addVariable(VERadizoVariable *variable);
     void removeVariable(VERadizoVariable *variable);
-    void refileVariables();                                             // after ids were changed; they must still differ
+    void refileVariables();                                             // call it after changing ids, which must stay unique
     VERadizoVariable *variable(QString const &id) const { return m_variables.value(id); }
     QHash<QString, VERadizoVariable *> const &variables() const { return m_variables; }
-    QList<VERadizoVariable *> const &orderedVariables() const { return m_orderedVariables; }    // the order to evaluate them in
+    QList<VERadizoVariable *> const &orderedVariables() const { return m_orderedVariables; }    // in order of evaluation
     QStringList variableIdList() const;
 
     void addParameter(QString const &name, QVariant const &value) { m_parameters.insert(name, value); }
@@ -89,30 +92,31 @@ public:
     QHash<QString, QVariant> &parametersRef() { return m_parameters; }
     QStringList parameterIdList() const;
 
-    // Sources added one by one or as a list become the definition's; one of the same id is replaced, not deleted.
-    // A whole table replaces the table and is only borrowed: its sources are never deleted from here.
+    // The definition owns sources that are added one by one or in a list, except for custom and API-only ones: the
+    // destructor doesn't delete these. Adding a source replaces one with the same id, but doesn't delete it. A whole table
+    // replaces the current table; its sources are only borrowed, and never deleted by the definition.
     void addDataSource(VERadizoDataSource *source);
     void addDataSources(QList<VERadizoDataSource *> const &sources);
     void addDataSources(QHash<QString, VERadizoDataSource *> const &table) { setDataSources(table); }
     void setDataSources(QHash<QString, VERadizoDataSource *> const &table);
     bool isBorrowed(VERadizoDataSource *source) const { return m_borrowed.contains(source); }
     void removeDataSource(VERadizoDataSource *source);
-    void removeDataSources(bool keepCustom);                            // with the custom ones stay the borrowed and the API-only
+    void removeDataSources(bool keepCustom);                            // true: also keeps borrowed and API-only sources
     void removeDataSourcesNoDelete() { m_dataSources.clear(); }
     void setDeleteDataSources(bool on) { m_deleteDataSources = on; }
     bool isDeleteDataSources() const { return m_deleteDataSources; }
     VERadizoDataSource *dataSource(QString const &id) const { return m_dataSources.value(id); }
     QHash<QString, VERadizoDataSource *> const &dataSources() const { return m_dataSources; }
     QList<VERadizoDataSource *> orderedDataSources() const { return VERadizoDataSource::inOrder(m_dataSources); }
-    QStringList dataSourceIdList() const;                               // the enabled ones
+    QStringList dataSourceIdList() const;                               // only enabled sources
     QStringList dataSourceIdList(VERadizoDataSource::OpenRoles role) const;
     void setCustomDSProvider(VERadizoCustomDSProvider *provider) { m_customDSProvider = provider; }
     VERadizoCustomDSProvider *customDSProvider() const { return m_customDSProvider; }
-    void setDataSourceFactory(VERadizoDataSourceFactory *factory);      // null brings the dummy back
+    void setDataSourceFactory(VERadizoDataSourceFactory *factory);      // null: the default, which creates no sources
     VERadizoDataSourceFactory *dataSourceFactory() const { return m_dataSourceFactory; }
     static VERadizoDummyDataSourceFactory m_dummyDataSourcefactory;
 
-    // In all that follow an entry replaces the one of its key, and a hash the whole table.
+    // In the functions below an entry replaces the one with the same key, and a hash replaces the whole table.
     void addScript(QString const &id, QString const &code) { m_scripts.insert(id, code); }
     void addScripts(QHash<QString, QString> const &scripts) { m_scripts = scripts; }
     void removeScript(QString const &id) { m_scripts.remove(id); }
@@ -149,7 +153,7 @@ public:
     QString defaultDataSourceName() const { return m_defaultDataSourceName; }
     void setTemplateDir(QString const &folder) { m_templateDir = folder; }
     QString templateDir() const { return m_templateDir; }
-    void setConnectionID(QString const &id) { m_connectionID = id; }    // for the data sources that name none
+    void setConnectionID(QString const &id) { m_connectionID = id; }    // for data sources without a connection id
     QString connectionID() const { return m_connectionID; }
     void setZintPath(QString const &folder) { m_zintPath = folder; }
     QString zintPath() const { return m_zintPath; }
@@ -176,7 +180,7 @@ private:
     bool m_deleteDataSources = true;
     VERadizoPageOption m_option;
     VERadizoError m_error;
-    QHash<QString, VERadizoDataSource *> m_dataSources;                 // a source that is deleted leaves it by itself
+    QHash<QString, VERadizoDataSource *> m_dataSources;                 // deleted sources are removed automatically
     QSet<QObject *> m_borrowed;
     QHash<QString, VERadizoVariable *> m_variables;
     QList<VERadizoVariable *> m_orderedVariables;
@@ -189,7 +193,7 @@ private:
     QHash<QString, QAbstractItemView *> m_itemViews;
     QList<VERadizoSection *> m_details;
     QList<VERadizoSection *> m_groupSections;
-    QList<VERadizoFieldItem *> m_fieldItems;                            // they belong to their sections
+    QList<VERadizoFieldItem *> m_fieldItems;                            // owned by their sections
     QList<VERadizoItem *> m_dynamicItems;
     QString m_defaultDataSourceName;
     QString m_templateDir;

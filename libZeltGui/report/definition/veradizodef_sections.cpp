@@ -4,10 +4,11 @@
 #include "veradizosection.h"
 #include <QMutex>
 
-// Qt enters every scene in a list of the application without a lock, and reports run in several threads.
+// Each QGraphicsScene adds itself to a list of QApplication without a lock, but reports run in several threads.
 static QRecursiveMutex sceneListMutex;
 
-// A detail's index leaves room on both sides for the headers and footers of its groups.
+// Layout indexes are the order of sections on the design page. Those of details leave room
+// for the headers and footers of their groups.
 static constexpr int layoutRoomOfDetail = 100;
 static constexpr int layoutReachOfGroups = 49;
 

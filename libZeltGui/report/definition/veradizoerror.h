@@ -1,7 +1,7 @@
 #pragma once
 #include <QString>
 
-// The one error record of a run. The text set last wins; an empty one clears the error.
+// The error of a run. A new message replaces the one before; an empty message clears the error.
 class VERadizoError
 {
 public:

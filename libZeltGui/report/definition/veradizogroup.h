@@ -3,7 +3,7 @@
 
 class VERadizoSection;
 
-// A run of records of a detail that share the value of an expression.
+// A group: consecutive records of a detail section for which an expression has the same value.
 class VERadizoGroup
 {
 public:
@@ -16,8 +16,8 @@ public:
 
     VERadizoGroup() { reset(); }
 
-    void reset();                                       // the next record starts a run, whatever its value
-    void setValue(QString const &value);                // once for each record
+    void reset();                                       // the next record begins a group, whatever its value
+    void setValue(QString const &value);                // call it once for each record
     QString value() const { return m_currentValue; }
     QString currentValue() const { return m_currentValue; }
     int counter() const { return m_counter; }
@@ -51,7 +51,7 @@ public:
     bool printLock() const { return m_printLock; }
 
 private:
-    friend class VERadizoDef;                           // it owns the three sections and links them
+    friend class VERadizoDef;                           // sets the pointers to the three sections
 
     VERadizoSection *m_header = nullptr;
     VERadizoSection *m_footer = nullptr;

@@ -1,5 +1,5 @@
 #pragma once
 #include <QLoggingCategory>
 
-// The engine's traces are off until asked for: QT_LOGGING_RULES="veradizo.debug=true".
+// Debug messages of the report engine. QT_LOGGING_RULES="veradizo.debug=true" switches them on.
 Q_DECLARE_LOGGING_CATEGORY(veradizoLog)

@@ -10,12 +10,12 @@
 class VERadizoXMLReader;
 class VERadizoXMLWriter;
 
-// The page and the report-wide settings. Lengths are millimetres.
+// The page and the general settings of a report. Lengths are in millimetres.
 class VERadizoPageOption
 {
     Q_DECLARE_TR_FUNCTIONS(VERadizoPageOption)
 public:
-    enum MultiLanguageRole : int { UseDefaultLanguage, LeaveBlank };    // for a text that the current language lacks
+    enum MultiLanguageRole : int { UseDefaultLanguage, LeaveBlank };    // for texts without a translation
     struct PageData {
         QString name;
         VERadizoPrinter::PageSize id;
@@ -23,7 +23,7 @@ public:
         int height;
     };
 
-    bool read(VERadizoXMLReader *reader);               // the element "options"; true when the input ends before it does
+    bool read(VERadizoXMLReader *reader);               // the element "options"; true: the input ended too early
     bool write(VERadizoXMLWriter *writer) const;
 
     void setReportName(QString const &name) { m_reportName = name; }
@@ -33,14 +33,15 @@ public:
     VERadizoTypes::ReportType reportType() const { return m_reportType; }
     QString reportTypeName() const;
 
-    // Each of these ends in adjustPageSize(), which in landscape turns a custom size every time it runs.
+    // Each of these functions calls adjustPageSize(), which in landscape swaps width and
+    // height of a custom size on every call.
     void setPaperSize(VERadizoPrinter::PageSize id);
     void setPaperSize(VERadizoPrinter::PageSize id, VERadizoPrinter::Orientation orientation);
     void setOrientation(VERadizoPrinter::Orientation orientation);
     void swapOrientation();
     void adjustPageSize();
 
-    void setPaperSize(QString const &name, QSizeF const &size);         // the size counts for a name that is no paper's
+    void setPaperSize(QString const &name, QSizeF const &size);         // size: for custom and unknown names
     VERadizoPrinter::PageSize paperSize() const { return m_paperSize; }
     VERadizoPrinter::Orientation pageOrientation() const { return m_orientation; }
     static void setPaperSizeByName(QString const &name, VERadizoPrinter::Orientation orientation, VERadizoPrinter::PageSize &id,
@@ -48,13 +49,13 @@ public:
     static QString paperSizeToName(VERadizoPrinter::PageSize id);
     static void loadPageDataVector(QVector<PageData> &papers);
 
-    void setPageSizeMM(QSizeF const &size) { m_pageSize = size; }       // as the page lies; the paper id stays
+    void setPageSizeMM(QSizeF const &size) { m_pageSize = size; }       // width and height as printed; keeps paperSize()
     QSizeF pageSizeMM() const { return m_pageSize; }
     void setPageWidthMM(double width) { m_pageSize.setWidth(width); }
     double pageWidthMM() const { return m_pageSize.width(); }
     void setPageHeightMM(double height) { m_pageSize.setHeight(height); }
     double pageHeightMM() const { return m_pageSize.height(); }
-    QSizeF purePageSize() const;                                        // inside the margins
+    QSizeF purePageSize() const;                                        // without the margins
     void setEndless(bool on) { m_endless = on; }
     bool isEndless() const { return m_endless; }
 
@@ -82,14 +83,14 @@ public:
     QFont defaultFont() const { return m_defaultFont; }
     void setDefaultFontFamily(QString const &family) { m_defaultFont.setFamily(family); }
     void setDefaultFontSize(int points);
-    void setDefaultFontStyle(QString const &letters);                   // of "BIUS"
+    void setDefaultFontStyle(QString const &letters);                   // bold, italic, underline, strikeout: "BIUS"
     QString defaultFontStyle() const;
     void setBackColor(QColor const &color) { m_backColor = color; }
     QColor backColor() const { return m_backColor; }
     void setEncoding(QString const &encoding) { m_encoding = encoding; }
     QString encoding() const { return m_encoding; }
 
-    void setLanguages(QString const &codes);                            // "en,es"; "00" is the one default language
+    void setLanguages(QString const &codes);                            // "en,es"; "00": only one language
     QString languages() const { return m_languages; }
     QString defaultLanguage() const { return m_languages.left(2); }
     bool isMultiLanguage() const { return m_languages != QLatin1String("00"); }
@@ -141,7 +142,7 @@ public:
     QSizeF labelSize() const { return m_labelSize; }
 
 private:
-    struct Element;                                     // a child of "options"
+    struct Element;                                     // an XML element in "options"
     static QVector<Element> const &elements();
 
     VERadizoPrinter::PageSize m_paperSize = VERadizoPrinter::A4;

@@ -7,7 +7,7 @@
 
 struct VERadizoPageOption::Element {
     using Option = VERadizoPageOption;
-    using Written = std::optional<QString>;             // none: the element is left out
+    using Written = std::optional<QString>;             // no value: the element isn't written
     enum Presence { Always, WhenSet, WhenNotSet };
 
     char const *name;
@@ -37,7 +37,7 @@ struct VERadizoPageOption::Element {
                     return written ? Written(o.*field ? "true" : "false") : Written();
                 }};
     }
-    // Every text but the first reads as the second value.
+    // Every text except `first` is read as the second value.
     template <typename Enum>
     static Element choice(char const *name, Enum Option::*field, char const *first, char const *second)
     {
@@ -54,7 +54,8 @@ static QList<int> sectionTypesOfContents(QString const &text)
     return types;
 }
 
-// In written order. "pagesize" has attributes too, and read() and write() see to it and to what follows from "orientation".
+// In the order in which they are written. read() and write() handle the attributes of "pagesize"; read() also
+// adjusts the page size after "orientation".
 QVector<VERadizoPageOption::Element> const &VERadizoPageOption::elements()
 {
     using O = VERadizoPageOption;
@@ -82,7 +83,7 @@ QVector<VERadizoPageOption::Element> const &VERadizoPageOption::elements()
         {"fontstyle", &O::setDefaultFontStyle, &O::defaultFontStyle},
         E::text("customdata", &O::m_customData, E::WhenSet),
         E::text("htmlBodyStyle", &O::m_htmlBodyStyle, E::WhenSet),
-        {"htmlOpt", &O::setHtmlBodyStyle, [](O const &) { return E::Written(); }},      // its older name
+        {"htmlOpt", &O::setHtmlBodyStyle, [](O const &) { return E::Written(); }},      // older name of "htmlBodyStyle"
         E::text("htmlHead", &O::m_htmlHead, E::WhenSet),
         E::flag("doublePass", &O::m_doublePassMode),
         E::flag("subReportOnNewPage", &O::m_subReportOnNewPage),

@@ -8,7 +8,7 @@ static QPageLayout wholeSheet(QPageSize const &paper, QPageLayout::Orientation o
     return layout;
 }
 
-// By its size, not by its id: the engine's B papers are larger than Qt's of the same name.
+// Finds the paper by its size, not by its id: the engine's B papers are larger than Qt's of the same name.
 QPageLayout VERadizoPrinter::pageLayout(VERadizoPageOption const &option)
 {
     const bool landscape = option.pageOrientation() != Portrait;

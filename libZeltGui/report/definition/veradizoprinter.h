@@ -3,7 +3,7 @@
 
 class VERadizoPageOption;
 
-// The engine's printer enumerations, each numbered like Qt's of the same meaning.
+// The engine's enumerations for printers. Their values equal those of the corresponding Qt enumerations.
 class VERadizoPrinter
 {
 public:
@@ -31,7 +31,8 @@ public:
     static PageSize toReportPaperSize(QPagedPaintDevice::PageSize id) { return PageSize(id); }
     static QPageSize pageSize(PageSize id) { return QPageSize(QPageSize::PageSizeId(id)); }
 
-    // Whole sheets without margins. The first is the paper that the options describe, the second has that size as it lies.
+    // Layouts without margins. The first has the paper and orientation of the options. The second is
+    // always portrait, with exactly the given size.
     static QPageLayout pageLayout(VERadizoPageOption const &option);
     static QPageLayout pageLayout(QSizeF const &sizeMM);
     static void flipOrientation(QPagedPaintDevice *device);

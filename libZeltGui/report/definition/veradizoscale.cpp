@@ -6,7 +6,7 @@ VERadizoScale::VERadizoScale() : m_dpi(qMax(120.0, desktopDpi()))
 {
 }
 
-// From the screen, not from a widget: reports also run outside the GUI thread.
+// Uses the screen, not a widget: reports also run outside the GUI thread.
 double VERadizoScale::desktopDpi()
 {
     const QScreen *screen = QGuiApplication::primaryScreen();

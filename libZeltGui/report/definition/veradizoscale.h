@@ -3,17 +3,18 @@
 #include <QPointF>
 #include <QSizeF>
 
-// Millimetres to pixels and back. mmToPixel, mmToPoint and mmToSize round to whole pixels; the others don't round.
+// Converts millimetres to pixels and back. mmToPixel(), mmToPoint(), mmToSize() and
+// fontPointSizeToPixel() round to whole pixels.
 class VERadizoScale
 {
 public:
-    VERadizoScale();                                    // the designer's: the desktop's resolution, at least 120 dpi
+    VERadizoScale();                                    // for the designer: the desktop's resolution, at least 120 dpi
     explicit VERadizoScale(double dpi) : m_dpi(dpi) { }
 
     void setDpi(double dpi) { m_dpi = dpi; }
     double dpi() const { return m_dpi; }
     static double desktopDpi();
-    QImage image(QSize const &size, QImage::Format format) const;      // of this resolution, so that fonts get their size
+    QImage image(QSize const &size, QImage::Format format) const;      // has this resolution, so that fonts have the right size
     QImage measuringDevice() const { return image({1, 1}, QImage::Format_Mono); }
 
     double pixelToMM(int pixels) const { return pixelToMM(double(pixels)); }
@@ -27,7 +28,7 @@ public:
 
     int fontPointSizeToPixel(int points) const { return mmToPixel(points / pointsPerMM); }
     double fontPixelSizeToPoint(double pixels) const { return pixelToMM(pixels) * pointsPerMM; }
-    static constexpr double screenFontFactor() { return 1.22; }      // fonts are that much larger in designer and preview
+    static constexpr double screenFontFactor() { return 1.22; }      // fonts are larger by this factor in designer and preview
 
 private:
     static constexpr double mmPerInch = 25.4;

@@ -58,7 +58,7 @@ QList<VERadizoItem *> VERadizoSection::itemsBottomToTop() const
     return all;
 }
 
-// Exactly half a step goes toward zero.
+// Rounds to a multiple of `step`; exactly half a step is rounded toward zero.
 int VERadizoSection::snapValue(int value, int step)
 {
     if (step <= 1)
@@ -79,7 +79,7 @@ double VERadizoSection::snapToY(double y) const
     return snapValue(int(y), snapToGridY ? gridY : 1);
 }
 
-// A changed font has to look for its glyphs anew, and neighbours mostly share theirs.
+// Caches the last font: each font of a new size has to load its glyphs again, and neighbouring items mostly share a font.
 QFont const &VERadizoSection::screenFont(QFont const &font)
 {
     if (m_lastFont != font) {

@@ -7,8 +7,8 @@ class VERadizoDataSource;
 class VERadizoGroup;
 class VERadizoItem;
 
-// A band of the report. The engine keeps its items in `items`; the designer's subclass keeps them in the scene.
-// Sections are made and deleted through their definition. The fields `items` and `height` hide the scene's functions.
+// A section (band) of a report. The engine stores the section's items in `items`, the designer's subclass in the scene.
+// Create and delete sections through their VERadizoDef. The fields `items` and `height` hide functions of QGraphicsScene.
 class VERadizoSection : public QGraphicsScene
 {
     Q_OBJECT
@@ -21,12 +21,12 @@ public:
     ~VERadizoSection() override;
 
     virtual void addItemForEditor(VERadizoItem *, bool /*autoZ*/) { }
-    virtual void addItemForEngine(VERadizoItem *item);                  // takes the item
+    virtual void addItemForEngine(VERadizoItem *item);                  // takes ownership
     virtual void emitContentChanged() { }
     virtual void emitItemChanged(VERadizoItem *) { }
 
     QString caption() const;
-    QList<VERadizoItem *> itemsBottomToTop() const;                     // the engine's and the scene's
+    QList<VERadizoItem *> itemsBottomToTop() const;                     // from `items` and from the scene
 
     int nextZValue() { return zValueCounter++; }
     void resetZValue() { zValueCounter = 0; }
@@ -34,22 +34,22 @@ public:
     double snapToX(double x) const;
     double snapToY(double y) const;
     QPointF snapToPoint(QPointF const &point) const { return {snapToX(point.x()), snapToY(point.y())}; }
-    QFont const &screenFont(QFont const &font);         // as large as the designer shows it; valid until the next call
+    QFont const &screenFont(QFont const &font);         // enlarged as in the designer; valid until the next call
 
     void setUseDefaultAlternateRowColor(bool on) { m_useDefaultAlternateRowColor = on; }
     bool useDefaultAlternateRowColor() const { return m_useDefaultAlternateRowColor; }
 
-    // In the designer; steps are scene pixels.
+    // For the designer. Grid steps are in scene pixels.
     bool showGrid = false;
     bool snapToGridX = false;
     bool snapToGridY = false;
     int gridX = 6;
     int gridY = 6;
     int zValueCounter = 0;
-    int layoutIndex = -1;                               // lower ones stand higher on the design page
+    int layoutIndex = -1;                               // order on the design page, from top to bottom
 
     Type type = Custom;
-    QString tagName;                                    // of the element it was read from
+    QString tagName;                                    // name of the XML element
     QString id;
     QString descriptor;
     QString printWhen;
@@ -66,16 +66,16 @@ public:
     AltBackRowMode altBackRowMode = Disabled;
     QColor altBackRowColor {220, 220, 220};
     QList<VERadizoItem *> items;                        // owned
-    VERadizoGroup *group = nullptr;                     // of a group's header or footer; not owned
+    VERadizoGroup *group = nullptr;                     // only in headers and footers of groups; not owned
 
-    // Of a detail.
+    // Only for details.
     QString dataSourceId;
     QString secondaryDataSourceId;
     QString pageBreakExp;
-    VERadizoDataSource *dataSource = nullptr;           // not owned; null again once it has left the definition
+    VERadizoDataSource *dataSource = nullptr;           // not owned; null if removed from the definition
     QList<VERadizoGroup *> groups;                      // owned; the outermost first
 
-    // The director's, while it runs.
+    // Used by the director during a run.
     bool groupsClosed = false;
     bool printLock = false;
 

@@ -4,7 +4,8 @@ class VERadizoEvaluator;
 class VERadizoItem;
 class VERadizoOutput;
 
-// Code of the application that an item names by its funcID. It runs at each update of the item and may change all of it.
+// A function of the application that items call by its name (funcID). It is called at each update
+// of the item, and may change all of the item.
 class VERadizoUserFunction
 {
 public:

@@ -61,7 +61,7 @@ void VERadizoVariable::reset()
 void VERadizoVariable::resetForPage()
 {
     m_places.clear();
-    if (m_lastInputState == LastInput::Repeated)        // not on this page
+    if (m_lastInputState == LastInput::Repeated)        // not yet in the new page's total: Reapply adds it
         m_lastInputState = LastInput::Withdrawn;
     resetTotal();
 }
@@ -115,7 +115,7 @@ void VERadizoVariable::update(QVariant const &input, CorrectionType type)
         m_lastInput = input;
     if (m_function < Count || m_function > Max)
         return;
-    if (m_function >= Average && isNothing(input)) {    // no mean, and no smallest price, of what has none
+    if (m_function >= Average && isNothing(input)) {    // no input for average, deviation, minimum and maximum
         skipRecord();
         if (m_inputs == 0)
             show(QVariant());
@@ -163,7 +163,7 @@ void VERadizoVariable::inputIsMissing()
         setValue(QVariant());
 }
 
-// A total of all but the records that failed would pass for the whole.
+// Shows no value after a failure: the total would look complete, but lack the records that failed.
 void VERadizoVariable::show(QVariant const &value)
 {
     setValue(m_failed ? QVariant() : value, Numeric);
@@ -203,7 +203,7 @@ void VERadizoVariable::withdraw(double x)
     }
 }
 
-// Running sums, so that a record costs the same however many came before it.
+// Updates running sums, so that the cost of a record doesn't grow with the number of records before it.
 void VERadizoVariable::countSample(double x, int sign)
 {
     const long double deviation = static_cast<long double>(x) - m_samples.first();

@@ -6,8 +6,9 @@
 
 class VERadizoDataSource;
 
-// A running total. Each record counts once between two resets, however often it comes by: for each of its lines, or in a later
-// list. So it does once in the report and in each group; and on each page, but for one that its rows only go on to.
+// A variable of a report: a total over its records. updateOnce() adds each record only once between two resets, even if the
+// record is current several times: an invoice for each of its lines, or again in a later detail. A variable of page scope
+// doesn't add a record again if only its lines continue on the page.
 class VERadizoVariable : public VERadizoData
 {
 public:
@@ -32,29 +33,30 @@ public:
     QString scopeToName() const;
     static ResetScope nameToScope(QString const &name);
 
-    // A list over it begins the total anew; but none does where several have fed it.
+    // The data source of the total. The total is reset when another detail with this source begins. Null, so that no detail
+    // resets it, if several sources have added to it.
     void setRelatedDataSource(VERadizoDataSource *source) { m_relatedDataSource = m_inputs == 0 || source == m_relatedDataSource ? source : nullptr; }
     VERadizoDataSource *relatedDataSource() const { return m_relatedDataSource; }
 
     void setDecimals(int decimals) { m_decimals = decimals; }
-    int decimals() const { return m_decimals; }         // of what it adds up; -1: not known
+    int decimals() const { return m_decimals; }         // of the values that are added; -1: unknown
 
-    void setInitValue(double value);                    // under the function set now: COUNT keeps the whole part
+    void setInitValue(double value);                    // call it after setFunction(): COUNT uses the integer part
     double initValue() const;
 
     void reset();
     void resetForPage();
-    void beginList();                                   // no record goes on, and none is to be corrected
-    void forgetRecords();                               // others come in their places
+    void beginList();                                   // forgets the last record, so that none is corrected
+    void forgetRecords();                               // call it if other records will have the same places
     void update(QVariant const &input, CorrectionType type = Regular);
-    void updateOnce(QVariant const &input, QVector<int> const &place, bool comesAgain);       // for the record there
-    // Takes the last record out, or puts it back, also after a reset in between. Only a record that is in the total
-    // comes out, and only one that came out goes back.
+    void updateOnce(QVariant const &input, QVector<int> const &place, bool comesAgain);       // `place` identifies the record
+    // Withdraw removes the last record from the total, Reapply adds it again, also after a reset in between. Does nothing
+    // if the record isn't in the total, or hasn't been withdrawn.
     void correction(CorrectionType type);
-    void skipRecord() { m_lastInputState = LastInput::Absent; }        // it gives no input, so a correction has none to move
+    void skipRecord() { m_lastInputState = LastInput::Absent; }        // the record has no input: there is nothing to correct
     void modifyValue(double value);
-    void fail();                                        // until the next reset it has no value
-    void inputIsMissing();                              // nor has one whose column no record has, unless modifiers give it one
+    void fail();                                        // no value until the next reset
+    void inputIsMissing();                              // no value, unless a record or a modifier has given one
 
 private:
     enum class LastInput { Absent, Repeated, Included, Withdrawn };
@@ -71,22 +73,22 @@ private:
     VERadizoDataSource *m_relatedDataSource = nullptr;  // not owned
     QString m_expression;
     int m_decimals = -1;
-    long double m_accumulator = 0;                      // a sum of cents shows no rounding errors
-    long double m_largest = 0;                          // that it has been or got, without its sign
+    long double m_accumulator = 0;                      // long double: fewer rounding errors in sums of cents
+    long double m_largest = 0;                          // the largest absolute total or input so far
     int m_counter = 0;
     QVector<double> m_samples;                          // STD only
     double m_initValue = 0;
     int m_initCount = 0;
     QVariant m_lastInput;
-    QVector<int> m_lastPlace;                           // of the record that came by last
-    QSet<QVector<int>> m_places;                        // of those that have counted and come again
+    QVector<int> m_lastPlace;                           // place of the last record
+    QSet<QVector<int>> m_places;                        // places of added records that may be current again
 
     LastInput m_lastInputState = LastInput::Absent;
-    int m_inputs = 0;                                   // since the reset
+    int m_inputs = 0;                                   // number of inputs since the reset
     bool m_failed = false;
     bool m_modified = false;
     double m_lastAdded = 0;
-    std::optional<long double> m_accumulatorBefore;     // of m_lastAdded: subtracting it would leave a rounding error
-    long double m_deviations = 0;                       // of the samples from the first one, and their squares
+    std::optional<long double> m_accumulatorBefore;     // before m_lastAdded; subtracting would leave a rounding error
+    long double m_deviations = 0;                       // sum of the samples' deviations from the first sample
     long double m_squaredDeviations = 0;
 };

@@ -1,7 +1,7 @@
 #pragma once
 #include <QString>
 
-// Enumerations that are stored as words: word n of the list stands for value n.
+// For enumerations that are stored as words: word n of the list stands for value n.
 
 template <size_t N>
 int wordToIndex(char const *const (&words)[N], QString const &word, int otherwise, Qt::CaseSensitivity sensitivity = Qt::CaseSensitive)

@@ -56,7 +56,7 @@ bool VERadizoConditionalFormat::evaluateLine(QString const &line, int number, VE
         fail(tr("Invalid tag or missing colon at line %1").arg(number));
     QString expression = line.section(QLatin1Char(':'), 1).trimmed();
     const auto isScript = [&expression] { return expression.startsWith(QLatin1Char('{')); };
-    if (!isScript())                                    // which may hold "a ? b : c"
+    if (!isScript())                                    // scripts may contain colons: "a ? b : c"
         expression = expression.section(QLatin1Char(':'), 0, 0).trimmed();
     expression = evaluator->withValues(expression, isScript() ? VERadizoQuoting::Script : VERadizoQuoting::PlainText);
     if (expression.isEmpty())
@@ -66,7 +66,7 @@ bool VERadizoConditionalFormat::evaluateLine(QString const &line, int number, VE
         value = expression;
     else if (!evaluator->evaluateScript(expression, value)) {
         if (!value.isValid())
-            return succeeded;                           // no result: the tag stays as it is
+            return succeeded;                           // no result: the format isn't changed
         fail(tr("Error in script expression at line %1: %2").arg(number).arg(value.toString()));
     }
     if (!evaluateTag(tag, value))

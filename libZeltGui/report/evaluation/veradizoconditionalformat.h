@@ -5,7 +5,8 @@
 
 class VERadizoEvaluator;
 
-// The lines "tag: value" or "tag: {script}" of an item's format code, for one record. A value ends at its next colon.
+// Evaluates an item's format code for one record. Its lines are "tag: value" or "tag:
+// {script}". A value ends at the next colon.
 class VERadizoConditionalFormat
 {
     Q_DECLARE_TR_FUNCTIONS(VERadizoConditionalFormat)
@@ -22,7 +23,7 @@ public:
     bool colorChanged() const { return m_colorChanged; }
     bool backColorChanged() const { return m_backColorChanged; }
     void setError(QString const &message) { m_errorMsg = message; }
-    QString errorMsg() const { return m_errorMsg; }                     // of the last line that failed
+    QString errorMsg() const { return m_errorMsg; }                     // message of the last line that failed
 
 private:
     bool evaluateLine(QString const &line, int number, VERadizoEvaluator *evaluator);

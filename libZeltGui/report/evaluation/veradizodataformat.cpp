@@ -8,7 +8,7 @@
 #include <cstring>
 #include <limits>
 
-static constexpr int widestFormattedText = 10000;       // widths come from files
+static constexpr int widestFormattedText = 10000;       // a limit: widths come from files
 
 void VERadizoDataFormat::formatField(VERadizoFieldItem *field)
 {
@@ -38,7 +38,7 @@ QString VERadizoDataFormat::localText(QVariant const &value, int decimals)
         const D dataType = type == QMetaType::QDate ? D::Date : type == QMetaType::QDateTime ? D::DateTime : type == QMetaType::QTime ? D::Time : D::Boolean;
         return VERadizoDataFormat(dataType, value).formattedData();
     }
-    if (decimals == VERadizoDataSource::TextIsNumber && type == QMetaType::QString) {      // "67.800" is 67,80
+    if (decimals == VERadizoDataSource::TextIsNumber && type == QMetaType::QString) {      // shows "67.800" as 67,80
         bool isNumber = false;
         const double number = plain.toDouble(&isNumber);
         const QString digits = VERadizoData::plainText(number);
@@ -72,7 +72,7 @@ void VERadizoDataFormat::formatData(QString &text) const
     static void (F::*const byType[])(QString &) const = {&F::formatString, &F::formatNumber, &F::formatDate, &F::formatDateTime,
                                                          &F::formatTime, &F::formatBool};
     text.clear();
-    if (!VERadizoData::isNothing(m_value) && size_t(m_type) < std::size(byType))       // nothing is no 0
+    if (!VERadizoData::isNothing(m_value) && size_t(m_type) < std::size(byType))       // an empty value isn't a 0
         (this->*byType[m_type])(text);
     if ((m_type != VERadizoData::Numeric || !text.isEmpty()) && arg.contains(QLatin1Char('%')))
         text = arg.arg(text);
@@ -81,8 +81,8 @@ void VERadizoDataFormat::formatData(QString &text) const
         text = alignment & Qt::AlignLeft ? text.leftJustified(width, fillChar) : text.rightJustified(width, fillChar);
 }
 
-// As amounts are rounded: half a cent goes up, though its binary fraction may lie a little below the half. Only a double's
-// sure digits count, and one more lifts it over.
+// Makes halves round away from zero, as usual for amounts: 1.005 is stored as slightly less than that. Appends a 5 to the
+// exact digits of the double, which moves the number past the half.
 static double withHalvesUp(double number, int decimals)
 {
     constexpr int sureDigits = std::numeric_limits<double>::digits10;
@@ -126,8 +126,8 @@ void VERadizoDataFormat::formatDateTime(QString &text) const
     text = written(VERadizoData::toDateTime(m_value), dateFormat);
 }
 
-// How long something has taken, perhaps more than a day: the largest unit in the format has no end. With "am" and "pm" it is
-// a time of the day.
+// Formats a duration, which may exceed a day: the largest unit in the format isn't limited, so 26 hours are "26". If the
+// format has "ap" (am or pm), the result is a time of day.
 static QString durationText(qint64 milliseconds, QString format)
 {
     constexpr qint64 day = 24 * 3600000;

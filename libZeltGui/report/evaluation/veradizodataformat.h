@@ -4,16 +4,17 @@
 
 class VERadizoFieldItem;
 
-// The text that shows one value. It never fails: nothing shows nothing, and what is no number or date its
-// plain text or none.
+// Formats a value as text. Never fails: a value that is no number is shown as plain text,
+// one that is no date or time not at all.
 class VERadizoDataFormat
 {
     Q_DECLARE_TR_FUNCTIONS(VERadizoDataFormat)
 public:
     VERadizoDataFormat(VERadizoData::DataType type, QVariant const &value) : m_type(type), m_value(value) { }
-    static void formatField(VERadizoFieldItem *field);  // sets its display value
+    static void formatField(VERadizoFieldItem *field);  // sets the field's display value
 
-    // As the user's country writes it, for texts. A whole number whose decimals aren't known may be a code: it stays bare.
+    // Returns a value in the format of the user's country, for use within texts. Whole numbers get no separators
+    // unless `decimals` is above 0: they may be codes.
     static QString localText(QVariant const &value, int decimals = -1);
 
     QString formattedData() const;
@@ -25,16 +26,16 @@ public:
     void formatBool(QString &text) const;
     void formatString(QString &text) const { text = localized ? localText(m_value, precision) : VERadizoData::plainText(m_value); }
 
-    bool formatting = false;                            // of numbers: the next four count only with it
+    bool formatting = false;                            // for numbers: applies numwidth, formatChar and precision
     bool localized = false;
-    int numwidth = 0;                                   // negative pads on the right
+    int numwidth = 0;                                   // minimum width; negative: left-aligned
     char formatChar = 'f';
     int precision = -1;
     QChar fillChar = QLatin1Char(' ');
     bool blankIfZero = false;
-    int numChars = 0;                                   // pads the whole text, on the side away from its alignment
-    QString dateFormat;                                 // for a time also "mm:ss|s": the value counts s, z, m or h
-    QString arg;                                        // the text goes in place of its %1
+    int numChars = 0;                                   // minimum length of the whole text, filled with fillChar
+    QString dateFormat;                                 // for times also "mm:ss|s": the value is in s, z (ms), m or h
+    QString arg;                                        // the formatted text replaces its %1
     Qt::Alignment alignment = Qt::AlignLeft;
 
 private:

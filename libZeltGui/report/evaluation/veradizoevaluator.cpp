@@ -11,7 +11,7 @@
 namespace {
 
 constexpr int deepestEvaluation = 32;
-constexpr QChar tokenMask(0xFDD0);                      // no character: it splits an opening until the text is finished
+constexpr QChar tokenMask(0xFDD0);                      // not a character: inserted in tokens that must not be expanded
 
 QString masked(QString value)
 {
@@ -89,7 +89,7 @@ const SystemVariable systemVariables[] = {
     {"lang", [](Evaluated e) -> QVariant { return e.reportDef() ? e.reportDef()->option()->currentLanguage() : QString(VERadizoEvaluator::unknownVariable); }, "language"},
 };
 
-// What an editor has made of a piece of code.
+// Removes the markup that a rich text editor has added to code.
 QString withoutMarkup(QString code)
 {
     static const QRegularExpression lineEnd(QStringLiteral("<br[^<>]*>|</p>"));
@@ -100,7 +100,7 @@ QString withoutMarkup(QString code)
     return code;
 }
 
-// Puts what repaired() makes of each match in its place; the whole gets the format of its parts.
+// Replaces each match with what repaired() returns for it, between all format tags that the match contained.
 template <typename Repaired>
 QString joined(QString const &html, QRegularExpression const &broken, Repaired repaired)
 {
@@ -120,7 +120,8 @@ QString joined(QString const &html, QRegularExpression const &broken, Repaired r
     return result + html.midRef(end);
 }
 
-// No comparison with nothing may hold. In scripts only "!=" does: where one stands beside it, it becomes ">".
+// Joins both parts with "undefined", for an empty value. A comparison with it must be false, but in
+// scripts "!=" would be true: it becomes ">".
 QString withNothingAsOperand(QString before, QString after)
 {
     static const QString operand = QStringLiteral(R"((?:\$[DPVF]\{[^}]*\}|[\w .+*/%-])*)");
@@ -129,8 +130,9 @@ QString withNothingAsOperand(QString before, QString after)
     return before.replace(onTheLeft, QStringLiteral(">\\1")) + QLatin1String("undefined") + after.replace(onTheRight, QStringLiteral("\\1>"));
 }
 
-// "$D{a}-$D{b}" takes nothing off with "--". In "$D{a}.toFixed(2)" the point would be that of a whole number, and the minus sign
-// would stand before the text that comes out; but what "x$D{a}.y" or "$D{a}.$D{b}.toFixed(2)" join stays together.
+// True if a number needs parentheses in a script: a negative one after a minus sign, since "--" is a decrement, or one
+// before a method, since "1.toFixed(2)" is an error. The second doesn't apply where the number is part of a longer word or
+// number: "x$D{a}.y", "$D{a}.$D{b}.toFixed(2)".
 bool needsBrackets(QString const &value, QStringRef const &before, QStringRef const &after)
 {
     bool isNumber = false;
@@ -175,7 +177,8 @@ VERadizoExpansion VERadizoEvaluator::expanded(QString const &text, VERadizoQuoti
     return expansion;
 }
 
-// An editor of formatted texts writes < as &lt;, and tags into the middle of a token of which only a part is bold.
+// Expands a text from a rich text editor. Such an editor writes < as &lt;, and puts tags
+// inside a token if only a part of it is bold.
 VERadizoExpansion VERadizoEvaluator::expandedHtml(QString const &html, VERadizoQuoting quoting)
 {
     static const QString oneTag = QStringLiteral("</?[A-Za-z][^<>{}]*>");
@@ -226,8 +229,8 @@ QString VERadizoEvaluator::withValues(QString const &text, VERadizoQuoting quoti
     return expansion.text;
 }
 
-// As many rounds as there are tokens at the start, so one that a value brings is expanded only while rounds remain.
-// A token without its "}" stays as it is.
+// Expands at most as many tokens as the text contains at the start: values may contain tokens too, and never
+// end. A token without its "}" stays unchanged.
 void VERadizoEvaluator::expandTokens(VERadizoExpansion &expansion, VERadizoItem::SourceType type, VERadizoQuoting quoting)
 {
     QString &text = expansion.text;
@@ -256,7 +259,7 @@ void VERadizoEvaluator::expandTokens(VERadizoExpansion &expansion, VERadizoItem:
         if (!found)
             text.replace(at, end + 1 - at, QStringLiteral("N/A"));
         else if (plain.isEmpty() && type != VERadizoItem::Parameter && place.isInCode())
-            text = withNothingAsOperand(text.left(at), text.mid(end + 1));      // "$D{a} + 5" is nothing without a, not +5
+            text = withNothingAsOperand(text.left(at), text.mid(end + 1));      // else "$D{a} + 5" without a would be 5
         else if (place.isInCode() && needsBrackets(plain, text.leftRef(at), text.midRef(end + 1)))
             text.replace(at, end + 1 - at, QLatin1Char('(') + plain + QLatin1Char(')'));
         else
@@ -276,7 +279,7 @@ bool VERadizoEvaluator::lookUp(VERadizoItem::SourceType type, QString const &nam
     return true;
 }
 
-// Of the value that was looked up last.
+// For the value that was looked up last. The result is that of VERadizoDataSource::decimals().
 int VERadizoEvaluator::decimalsOf(VERadizoItem::SourceType type, QString const &name) const
 {
     if (type == VERadizoItem::DataSource)
@@ -323,7 +326,7 @@ QString VERadizoEvaluator::getFieldDisplayValue(QString const &id)
     return m_nestedTooDeep ? QString() : field->printableText();
 }
 
-// Fields may name fields, and queries may ask for a new run of queries: in a circle too.
+// Limits how deeply evaluations are nested: fields may refer to each other in a circle, and so may queries.
 void VERadizoEvaluator::runNested(QString const &expression, std::function<void()> const &evaluation)
 {
     if (m_nesting >= deepestEvaluation && !m_nestedTooDeep) {

@@ -12,39 +12,39 @@ class VERadizoFieldItem;
 class VERadizoGroup;
 class VERadizoVariable;
 
-// A text with its scripts and tokens expanded, every one of them whatever happened to the others.
+// The result of expanding the scripts and tokens of a text.
 struct VERadizoExpansion {
     explicit VERadizoExpansion(QString const &text = QString()) : text(text) { }
     bool succeeded() const { return error.isEmpty() && !missing; }
     void fail(QString const &message) { error = error.isEmpty() ? message : error; }
 
     QString text;
-    QString error;                                      // the first one; a script without a result is none
-    bool missing = false;                               // a column was not found, and shows "N/A"
+    QString error;                                      // the first error; a script without a result isn't one
+    bool missing = false;                               // a column wasn't found, and the text shows "N/A"
 };
 
-// Turns the expressions of a report into values. A token ends at its first "}":
+// Evaluates the expressions of a report. A token ends at the first "}":
 //   $D{source.column,row:role.LEFT(3)}  $P{parameter}  $V{variable}  $F{field id}  $S{script id}
 //   <% script %>   $SCAN{source} once for each row $ENDSCAN{}
-// Scripts share one engine for a whole run. It has no objects of ours, so it reaches no file and no network.
+// All scripts share one engine. It contains none of our objects, so scripts can't access files or the network.
 class VERadizoEvaluator
 {
     Q_DECLARE_TR_FUNCTIONS(VERadizoEvaluator)
 public:
     enum FunctionKind { NoFunction, DataSourceFunction, ValueFunction };
-    inline static const QLatin1String unknownVariable {"#VAR#"};        // its value
+    inline static const QLatin1String unknownVariable {"#VAR#"};        // value of an unknown variable
 
     explicit VERadizoEvaluator(VERadizoDef *def = nullptr);
     virtual ~VERadizoEvaluator();
     Q_DISABLE_COPY(VERadizoEvaluator)
 
     VERadizoExpansion expanded(QString const &text, VERadizoQuoting quoting = VERadizoQuoting::PlainText);
-    virtual bool evaluate(QString &text);               // in place; whether it succeeded
+    virtual bool evaluate(QString &text);               // in place; false: an error, or a column is missing
     virtual bool evaluate(QString &text, VERadizoItem::SourceType type);
     virtual bool evaluateEmbeddedScripts(QString &text);
     virtual bool evaluateScan(QString &text);
-    // False for an error, whose text is then the result, and for a script without a result, which leaves it unset. What is
-    // no number, as a division by 0, is none.
+    // False: an error, or no result (undefined, null, infinite or not a number). After an error the QString and QVariant
+    // versions return its message. Without a result the QVariant version leaves `result` unchanged.
     virtual bool evaluateScript(QString const &script, QString &result);
     virtual bool evaluateScript(QString const &script, bool &result);
     virtual bool evaluateScript(QString const &script, double &result);
@@ -54,7 +54,7 @@ public:
     virtual bool evaluateVariable(VERadizoVariable *variable);
     virtual bool evaluateGroup(VERadizoGroup *group);
     virtual bool evaluatePrintWhen(QString const &expression);
-    virtual bool evaluatePrintWhen(VERadizoItem *item);                 // once for each record: it has side effects
+    virtual bool evaluatePrintWhen(VERadizoItem *item);                 // call it once for each record: it has side effects
     virtual bool evaluateDynamicText(VERadizoItem *item, QString *result = nullptr);
     virtual bool evaluateDynamicImage(VERadizoItem *item);
     virtual bool evaluateDynamicGraph(VERadizoItem *item);
@@ -63,35 +63,35 @@ public:
     virtual bool getDataSourceValue(QString const &expression, QVariant &value);
     bool updateFieldAppearance(VERadizoFieldItem *field);
 
-    void tell(QString const &where, QString const &error) const;        // the director, who decides whether the run goes on
+    void tell(QString const &where, QString const &error) const;        // reports to the director, which may end the run
 
     void setReportDef(VERadizoDef *def) { m_reportDef = def; }
     VERadizoDef *reportDef() const { return m_reportDef; }
     void setDirector(VERadizoAbstractDirector *director) { m_director = director; }
     VERadizoAbstractDirector *director() const { return m_director; }
-    void setSection(VERadizoSection *section) { m_section = section; }  // with one, $F{} sees only its fields
+    void setSection(VERadizoSection *section) { m_section = section; }  // if set, $F{} finds only fields of this section
     VERadizoSection *section() const { return m_section; }
-    // On while a section that did not fit is evaluated again: no @NEXT steps a second time, and no variable is modified,
-    // unless the first time was taken back.
+    // Set it while a section that didn't fit on the page is evaluated again. @NEXT then doesn't step again, and variables
+    // aren't modified again, unless the first modifications were undone (modifiesAgain).
     void setSecondAttempt(bool on, bool modifiesAgain = false)
     {
         m_secondAttempt = on;
         m_modifies = !on || modifiesAgain;
     }
-    void setScriptTimeLimit(int milliseconds) { m_scriptTimeLimit = milliseconds; }    // a longer one ends the run
-    void resetScripts();                                // what they have defined is forgotten
-    void beginList() { m_totals.clear(); }              // which of the totals it feeds is settled anew
+    void setScriptTimeLimit(int milliseconds) { m_scriptTimeLimit = milliseconds; }    // a script that takes longer ends the run
+    void resetScripts();                                // deletes all that scripts have defined
+    void beginList() { m_totals.clear(); }              // call it when a detail begins: see settledTotal()
 
     bool getParameterValue(QString const &name, QVariant &value) const;
-    bool getVariableValue(QString const &name, QVariant &value) const;  // or the system variable of that name
+    bool getVariableValue(QString const &name, QVariant &value) const;  // also finds system variables
     bool getSysVarValue(QString const &name, QVariant &value) const;
     QString getFieldDisplayValue(QString const &id);
-    QString withValues(QString const &text, VERadizoQuoting quoting);   // only $D, $P and $V expanded
+    QString withValues(QString const &text, VERadizoQuoting quoting);   // expands only $D, $P and $V
     void evaluateFunctionValue(QString const &function, int kind, QVariant &value, VERadizoDataSource *source);
 
     bool parseDataSourceExpression(QString const &expression, QString &sourceId, QString &column, QString &function, int &kind) const;
     static QString parseTokenExpression(QString const &text, QString const &opening, QString const &closing, int &position, int &length);
-    static int getItemRoleInfo(QString &column);        // takes the suffix off; see VERadizoDataSource::ValueRole
+    static int getItemRoleInfo(QString &column);        // removes and returns the role; see VERadizoDataSource::ValueRole
     static int functionType(QString const &name);
     static bool isFunction(QString const &text) { return text.contains(QLatin1Char('(')); }
     static void quoteMarkReplace(QString &text, bool protect);
@@ -105,10 +105,11 @@ public:
     static char const *const *availableDataSourceFunctions();
     static QStringList arrayToStringList(char const *const *names);
     static void tokenizeKeyWord(QString &keyword, VERadizoItem::SourceType type);
-    static void tokenizeKeyWordList(QStringList &, VERadizoItem::SourceType) { }       // lists are offered bare
+    static void tokenizeKeyWordList(QStringList &, VERadizoItem::SourceType) { }       // lists show plain names
 
 protected:
-    // getDataSourceValue() is parseReference() and readReference(); an override that parses in its own way uses the second.
+    // getDataSourceValue() calls parseReference(), then readReference(). An override that parses expressions
+    // in its own way calls only readReference().
     struct Reference {
         QString sourceId;                               // empty: the director's current source
         QString column;
@@ -120,26 +121,26 @@ protected:
     bool parseReference(QString const &expression, Reference &reference) const;
     bool readReference(Reference const &reference, QVariant &value);
 
-    // What served the last lookup. A field reads its later records straight from there, unless one of the first two is unset.
+    // The last lookup. A field remembers it and reads later records directly, unless the source or the column is unset.
     VERadizoDataSource *m_lookupDataSource = nullptr;
     int m_lookupColumn = -1;
     int m_lookupRole = -1;
 
-    // Off, a token or a script that a column's value holds is expanded in its turn. On, it prints as it is.
+    // False: tokens and scripts that a column's value contains are expanded as well. True: they are shown as text.
     bool m_dataAreInert = false;
 
 private:
     enum class TotalFeed { ThisList, AnotherList, NoList };
     struct TotalInput {
         QVariant value;
-        QVector<VERadizoDataSource *> sources;          // whose rows it is read from
-        QStringList columns;                            // that name no source: they are the current list's
-        bool lacksColumn = false;                       // it hasn't one of them
-        bool isSought = false;                          // nothing is read, only where it would be
+        QVector<VERadizoDataSource *> sources;          // the sources whose rows are read
+        QStringList columns;                            // columns named without a source: of the current detail
+        bool lacksColumn = false;                       // a column wasn't found
+        bool isSought = false;                          // only finds sources and columns; reads no values
     };
     struct SettledTotal {
         TotalFeed feed = TotalFeed::ThisList;
-        bool namesColumn = false;                       // without its source
+        bool namesColumn = false;                       // names a column without its source
     };
     bool readInput(QString const &expression, bool isScript, TotalInput &input);
     bool isSeekingTotal() const { return m_totalInput && m_totalInput->isSought; }
@@ -160,7 +161,7 @@ private:
     void createScriptEngine();
     bool evaluateScriptPrivate(QString const &script, QVariant &result);
     VERadizoExpansion evaluateExpression(QString expression, QVariant &value);
-    void tell(VERadizoItem const *item, QString const &error) const;    // nothing without an error
+    void tell(VERadizoItem const *item, QString const &error) const;    // does nothing if `error` is empty
     void tellMissingColumn(VERadizoItem const *item, bool found) const;
     bool evaluateParameterField(VERadizoFieldItem *field, QString const &name);
     std::optional<bool> evaluateKeyword(QString const &keyword);
@@ -171,18 +172,18 @@ private:
     void runNested(QString const &expression, std::function<void()> const &evaluation);
     void reportError(QString const &message);
 
-    std::unique_ptr<QScriptEngine> m_scriptEngine;      // made for the first script
+    std::unique_ptr<QScriptEngine> m_scriptEngine;      // created for the first script
     int m_scriptTimeLimit = 30000;
-    QDeadlineTimer m_scriptDeadline;                    // of the script that runs
+    QDeadlineTimer m_scriptDeadline;                    // of the running script
     VERadizoDef *m_reportDef;
     VERadizoAbstractDirector *m_director = nullptr;
     VERadizoSection *m_section = nullptr;
     bool m_secondAttempt = false;
     bool m_modifies = true;
-    bool m_scans = false;                               // all rows of a source, in a text
-    bool m_columnIsUnknown = false;                     // that was looked up last
-    TotalInput *m_totalInput = nullptr;                 // while it is read
-    QHash<VERadizoVariable const *, SettledTotal> m_totals;             // for the current list
+    bool m_scans = false;                               // within $SCAN{}: all rows of a source are read
+    bool m_columnIsUnknown = false;                     // the last lookup found no such column
+    TotalInput *m_totalInput = nullptr;                 // set while the input of a total is read
+    QHash<VERadizoVariable const *, SettledTotal> m_totals;             // for the current detail
     int m_nesting = 0;
     bool m_nestedTooDeep = false;
 };

@@ -31,7 +31,7 @@ bool holdsValueToken(QString const &text)
     return text.contains(QLatin1String("$D{")) || text.contains(QLatin1String("$P{")) || text.contains(QLatin1String("$V{"));
 }
 
-// QVariant alone takes "007" for 7.
+// Also compares the types: for QVariant "007" equals 7.
 bool isSameItemValue(QVariant const &a, QVariant const &b)
 {
     return a.userType() == b.userType() && a.isNull() == b.isNull() && a == b;
@@ -59,8 +59,8 @@ bool VERadizoEvaluator::evaluateField(VERadizoFieldItem *field)
     if (text.isEmpty())
         return false;
     if (data->sourceType != VERadizoItem::Expression && data->sourceType != VERadizoItem::Template)
-        text.remove(QLatin1Char('\n'));                 // a name that was typed with Enter
-    QVariant value;                                     // what fails leaves it empty
+        text.remove(QLatin1Char('\n'));                 // line breaks typed after a name
+    QVariant value;                                     // not the last record's value
     VERadizoExpansion expansion;
     bool found = false;
     switch (data->sourceType) {
@@ -98,7 +98,7 @@ bool VERadizoEvaluator::evaluateField(VERadizoFieldItem *field)
     if (!expansion.error.isEmpty()) {
         tell(field, expansion.error);
         if (data->dataType() != VERadizoData::Text)
-            value.clear();                              // its message is no number
+            value.clear();                              // a message is no number or date
     }
     data->valueRef().swap(value);
     VERadizoDataFormat::formatField(field);
@@ -162,7 +162,7 @@ bool VERadizoEvaluator::updateFieldAppearance(VERadizoFieldItem *field)
 bool VERadizoEvaluator::evaluatePrintWhen(VERadizoItem *item)
 {
     VERadizoItemData *data = item->itemData();
-    // The value that a field saw last is that of its own first attempt, which did not print.
+    // A field's last value is that of its first attempt, which wasn't printed.
     if (m_secondAttempt && data->printWhenResult && item->objectType() == VERadizoItem::Field)
         static_cast<VERadizoFieldItem *>(item)->clearLastValue();
     data->printWhenResult = data->printWhen.isEmpty() ? !item->isEmpty() : evaluatePrintWhen(data->printWhen);
@@ -244,7 +244,7 @@ bool VERadizoEvaluator::evaluateGroup(VERadizoGroup *group)
     expression.remove(QLatin1Char('\n'));
     QVariant value;
     const bool found = getDataSourceValue(expression, value);
-    if (!found && !expression.isEmpty() && m_columnIsUnknown && m_director)     // all records would be of one group
+    if (!found && !expression.isEmpty() && m_columnIsUnknown && m_director)     // else all records silently form one group
         m_director->warn(group->groupId() + QLatin1String(": ") + tr("There is no column %1.").arg(expression));
     if (!found)
         group->setValue(QStringLiteral("NULL"));
@@ -264,8 +264,9 @@ bool VERadizoEvaluator::readInput(QString const &expression, bool isScript, Tota
     return result.succeeded();
 }
 
-// Which list a total belongs to, before a value is read for it: that which has all its columns. A name that no list has is the first
-// column of those that take any.
+// Returns which detail feeds a total: the current one, another one or none. The source of the detail must have all columns
+// of the expression. If no detail has them, the current one feeds the total if its source accepts any name as a column. The
+// result is cached until the next detail begins.
 VERadizoEvaluator::SettledTotal VERadizoEvaluator::settledTotal(VERadizoVariable const *variable, bool isScript)
 {
     if (!m_director || !m_reportDef)
@@ -287,13 +288,14 @@ VERadizoEvaluator::SettledTotal VERadizoEvaluator::settledTotal(VERadizoVariable
     return *m_totals.insert(variable, total);
 }
 
-// A total of a column and one of a script count each record once. It is told by the rows of all sources that are read for it. Those
-// that no list goes through stay on their row, and count with each record, as does a script that reads no source.
+// Adds the current record to a variable. The rows of the sources that are read identify the record, so that it is added
+// only once. Sources that the current detail doesn't go through, and which stay on their row, are ignored for that. COUNT,
+// and a script that reads no source, add an input on every call.
 bool VERadizoEvaluator::evaluateVariable(VERadizoVariable *variable)
 {
     const QString expression = variable->expression();
     const bool isScript = expression.contains(QLatin1String("<%"));
-    variable->skipRecord();                             // unless it gets an input below
+    variable->skipRecord();                             // unless an input is added below
     const SettledTotal total = settledTotal(variable, isScript);
     if (total.feed == TotalFeed::AnotherList)
         return true;
@@ -312,7 +314,7 @@ bool VERadizoEvaluator::evaluateVariable(VERadizoVariable *variable)
         return true;
 
     VERadizoDataSource *current = m_director ? m_director->currentDataSource() : nullptr;
-    VERadizoDataSource *related = sources.value(0, current);            // the innermost of those with records
+    VERadizoDataSource *related = sources.value(0, current);            // the innermost source that identifies the record
     QVector<int> record;
     bool comesAgain = false;
     for (VERadizoDataSource *source : sources) {
@@ -354,7 +356,7 @@ bool VERadizoEvaluator::evaluateDynamicText(VERadizoItem *item, QString *result)
     return true;
 }
 
-// False when the text is the message that a file was not found.
+// False: the file wasn't found, and the text is a message about that.
 bool VERadizoEvaluator::loadDynamicText(VERadizoItem *item)
 {
     VERadizoTextData *data = static_cast<VERadizoTextItem *>(item)->textData();
@@ -379,7 +381,8 @@ bool VERadizoEvaluator::loadDynamicText(VERadizoItem *item)
     return true;
 }
 
-// A file name, a parameter's name or an address is no column: such pictures load every time.
+// Reloads a picture from a column only if the value has changed, and all others (from file
+// names, parameters, addresses) every time.
 bool VERadizoEvaluator::evaluateDynamicImage(VERadizoItem *item)
 {
     VERadizoItemData *data = item->itemData();
@@ -391,7 +394,8 @@ bool VERadizoEvaluator::evaluateDynamicImage(VERadizoItem *item)
     if (value.isValid() && isSameItemValue(value, data->value()))
         return true;
     data->setValue(value);
-    return item->applyValue(fromColumn && m_dataAreInert ? nullptr : this);     // with us, tokens in a file name expand
+    // With an evaluator, tokens in file names are expanded.
+    return item->applyValue(fromColumn && m_dataAreInert ? nullptr : this);
 }
 
 bool VERadizoEvaluator::evaluateDynamicGraph(VERadizoItem *item)
@@ -422,7 +426,7 @@ bool VERadizoEvaluator::evaluateDynamicBarcode(VERadizoItem *item)
     }
     tell(item, expansion.error);
     if (!expansion.succeeded())
-        value.clear();                                  // rather no barcode than one of an error's text
+        value.clear();                                  // shows no barcode instead of one with the error's text
     if (!isSameItemValue(value, data->value())) {
         data->setValue(value);
         item->applyValue(this);
@@ -430,7 +434,7 @@ bool VERadizoEvaluator::evaluateDynamicBarcode(VERadizoItem *item)
     return true;
 }
 
-// It would look like one that is empty.
+// Warns if a column doesn't exist: on paper it would look like an empty one.
 void VERadizoEvaluator::tellMissingColumn(VERadizoItem const *item, bool found) const
 {
     if (!found && m_columnIsUnknown && m_director)

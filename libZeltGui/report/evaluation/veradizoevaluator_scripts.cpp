@@ -7,7 +7,7 @@
 #include <QTimer>
 #include <QtMath>
 
-static constexpr int mostScriptRounds = 100;            // of scripts that other scripts have produced, in one text
+static constexpr int mostScriptRounds = 100;            // limit for scripts that other scripts of a text have produced
 static constexpr int mostScanBlocks = 100;
 static constexpr int scriptWatchInterval = 250;         // ms
 
@@ -36,10 +36,10 @@ bool VERadizoEvaluator::evaluateEmbeddedScripts(QString &text)
 
 void VERadizoEvaluator::expandEmbeddedScripts(VERadizoExpansion &expansion, VERadizoQuoting quoting)
 {
-    static const QRegularExpression entity(QStringLiteral("&#?\\w+;"));       // then the script has written markup
+    static const QRegularExpression entity(QStringLiteral("&#?\\w+;"));       // a script's result that contains one is markup
     QString &text = expansion.text;
     int rounds = 0;
-    int untouchedTail = text.size();                    // what stands before it may have come from a script
+    int untouchedTail = text.size();                    // length of the end that no script has changed
     for (int at = 0; (at = text.indexOf(QLatin1String("<%"), at)) >= 0;) {
         const int close = text.indexOf(QLatin1String("%>"), at + 2);
         if (close < 0)
@@ -56,7 +56,7 @@ void VERadizoEvaluator::expandEmbeddedScripts(VERadizoExpansion &expansion, VERa
     }
 }
 
-// An error shows its message; a script without a result adds nothing.
+// Returns the script's result: after an error the message, without a result an empty text.
 QString VERadizoEvaluator::runEmbeddedScript(QString script, VERadizoQuoting quoting, VERadizoExpansion &expansion)
 {
     quoteMarkReplace(script, false);
@@ -76,7 +76,7 @@ bool VERadizoEvaluator::evaluateScan(QString &text)
     return expansion.succeeded();
 }
 
-// A block that names no source, or that is not closed, stays as it is.
+// Leaves a block unchanged if it isn't closed, or if its source doesn't exist.
 void VERadizoEvaluator::expandScanBlocks(VERadizoExpansion &expansion, VERadizoQuoting quoting)
 {
     const QLatin1String opening("$SCAN{");
@@ -115,7 +115,7 @@ void VERadizoEvaluator::scanRows(VERadizoDataSource *source, QString const &body
 {
     QString done;
     do {
-        const VERadizoRowKeeper keeper(source);         // the body may move it, and the block would never end
+        const VERadizoRowKeeper keeper(source);         // the body may move the source: the loop would never end
         rows.text = body;
         expand(rows, quoting);
         quoting = quoting.after(&rows.text);
@@ -124,7 +124,7 @@ void VERadizoEvaluator::scanRows(VERadizoDataSource *source, QString const &body
     rows.text = done;
 }
 
-// A long script can be reached only through the events that the engine lets pass.
+// The engine processes events while a script runs, so a timer can abort a script that takes too long.
 void VERadizoEvaluator::createScriptEngine()
 {
     m_scriptEngine = std::make_unique<QScriptEngine>();
@@ -205,7 +205,7 @@ bool VERadizoEvaluator::evaluateScriptPrivate(QString const &script, QVariant &r
     return true;
 }
 
-// The whole text of a field or barcode as a script.
+// Runs the whole text of a field or barcode as a script.
 VERadizoExpansion VERadizoEvaluator::evaluateExpression(QString expression, QVariant &value)
 {
     quoteMarkReplace(expression, false);

@@ -38,7 +38,7 @@ int functionThatBegins(QString const &text, char const *const *names)
     return -1;
 }
 
-// Some sources take any name for their first column. A number names one of theirs.
+// True if the source really has the column: some sources return the first column for any name. A number is a valid name.
 bool hasColumn(VERadizoDataSource const *source, QString const &name)
 {
     static const QRegularExpression number(QStringLiteral("^(col)?\\d+$"));
@@ -105,7 +105,8 @@ bool VERadizoEvaluator::getDataSourceValue(QString const &expression, QVariant &
     Reference reference;
     const auto readsName = [&] { return findByName(text, reference) && readReference(reference, value); };
     const auto readsExpression = [&] { return parseReference(text, reference) && readReference(reference, value); };
-    const bool mayMislead = text.contains(QLatin1Char(',')) || text.contains(QLatin1Char(':'));       // "Amount, EUR" would be a row of "Amount"
+    // A whole name first: "Amount, EUR" would otherwise be read as a row of "Amount".
+    const bool mayMislead = text.contains(QLatin1Char(',')) || text.contains(QLatin1Char(':'));
     const bool found = !expression.isEmpty() && (mayMislead ? readsName() || readsExpression() : readsExpression() || readsName());
     if (!found && m_columnIsUnknown && isSeekingTotal()) {
         m_totalInput->columns.append(text);
@@ -114,7 +115,8 @@ bool VERadizoEvaluator::getDataSourceValue(QString const &expression, QVariant &
     return found;
 }
 
-// What has signs of this language in its name: a query's column "count(*)", a list's "Price (net)", a source "sales.2026".
+// Finds columns whose name, or source id, contains signs of the expression syntax: a query's column "count(*)", a
+// list's "Price (net)", a source "sales.2026".
 bool VERadizoEvaluator::findByName(QString const &text, Reference &reference) const
 {
     const auto take = [&reference](VERadizoDataSource const *source, QString const &id, QString const &column) {
@@ -133,7 +135,7 @@ bool VERadizoEvaluator::findByName(QString const &text, Reference &reference) co
            });
 }
 
-// Invalid when it is not found: never what the record before has left.
+// Returns an invalid value if the column isn't found.
 QVariant VERadizoEvaluator::dataSourceValue(QString const &expression)
 {
     QVariant value;
@@ -196,8 +198,8 @@ bool VERadizoEvaluator::readReference(Reference const &reference, QVariant &valu
     return found;
 }
 
-// Whether that list has all that a total is read from. If it names a column of the list, it only looks up the row on which a source
-// apart stands.
+// True if the detail provides all sources and columns that a total reads. If the expression names a column of the detail's
+// own source, it may also look up values in sources that no detail moves.
 bool VERadizoEvaluator::feeds(VERadizoSection const *detail, TotalInput const &input, bool byAnyName) const
 {
     VERadizoDataSource const *list = detail ? detail->dataSource : nullptr;

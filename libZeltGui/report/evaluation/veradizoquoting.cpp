@@ -4,7 +4,7 @@
 #include <QRegularExpression>
 #include <QTextDocument>
 
-// By character codes, which stay harmless after a stray backslash of the author's.
+// Writes special characters as character codes, which are harmless even after a stray backslash in the script.
 static QString escapedForScript(QString const &value)
 {
     QString escaped;
@@ -40,7 +40,7 @@ VERadizoQuoting VERadizoQuoting::after(QStringRef const &text) const
     return quoting;
 }
 
-// This and readEnclosed() answer how many characters they have taken.
+// This function and readEnclosed() return the number of characters that they have read.
 int VERadizoQuoting::readCode(QStringRef const &text, int at)
 {
     const QChar c = text.at(at);
@@ -81,7 +81,7 @@ int VERadizoQuoting::readEnclosed(QStringRef const &text, int at)
     return 1;
 }
 
-// "A<B x>" names an element, too, but neither closes it nor could leave it open.
+// Only closing tags and some elements without one count as markup: "A<B x>" doesn't.
 QString VERadizoQuoting::toHtml(QString const &value)
 {
     static const QRegularExpression format(QStringLiteral("</\\w|<(br|hr|img|p|li)\\b"), QRegularExpression::CaseInsensitiveOption);

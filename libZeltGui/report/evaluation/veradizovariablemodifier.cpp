@@ -10,7 +10,7 @@ struct ModifierOperator {
     double (*apply)(double, double);
 };
 
-// It ends with the line's first "=".
+// The operator ends at the first "=" of the line.
 const ModifierOperator modifierOperators[] = {
     {"+=", [](double old, double x) { return old + x; }},
     {"-=", [](double old, double x) { return old - x; }},

@@ -3,11 +3,11 @@
 class QString;
 class VERadizoEvaluator;
 
-// The lines "$V{total} += script" of an item's format code; also -=, /=, *= and =. A script that fails leaves the variable without a
-// value, and the director is told.
+// Executes the lines "$V{total} += script" of an item's format code; also -=, /=, *= and =. If a script fails, the variable
+// has no value, and the director gets the message.
 class VERadizoVariableModifier
 {
 public:
-    static bool modifyValue(QString const &code, VERadizoEvaluator *evaluator);    // up to the first line that fails
+    static bool modifyValue(QString const &code, VERadizoEvaluator *evaluator);    // false: stopped at an invalid line
     static bool evaluate(QString const &line, VERadizoEvaluator *evaluator);
 };
