@@ -8,7 +8,7 @@
 #include "records/vctabladir.h"
 #include <QtEndian>
 
-// How records and what belongs to them travel.
+// Sending and receiving records and related classes.
 ZELT_CARGA_KRTL(VCRegFileInfo)
 ZELT_CARGA_KRTL(VCTransaccionInfo)
 ZELT_CARGA_KRTL(VCTransaccionInfoCompleta)
@@ -17,7 +17,8 @@ ZELT_CARGA_KRTL(VCKeydirArray)
 
 void VCKrtlBlockingSocket::AddToEnvio(VCRegistro const &registro) { AddToEnvio(ImagenKrtl(registro)); }
 
-// Answers bring records by the thousand, nearly all without object fields: number, length, buffer and a 0.
+// Fast path for records without object fields, which are by far the most frequent. Their format:
+// record number, length of the buffer, buffer, 0.
 int VCKrtlBlockingSocket::ReadResponse(VCRegistro &registro)
 {
     QByteArray datos;
@@ -33,7 +34,7 @@ int VCKrtlBlockingSocket::ReadResponse(VCRegistro &registro)
 void VCKrtlBlockingSocket::AddToEnvio(VCTabladir const &tabladir) { AddToEnvio(ImagenKrtl(tabladir)); }
 void VCKrtlBlockingSocket::AddToEnvio(VCMultiTabladir const &tabladirs) { AddToEnvio(ImagenKrtl(tabladirs)); }
 
-// These keep what they have when an image is damaged; here it would pass for the answer.
+// Clears the list first: damaged data would leave the old content, which would look like the reply.
 int VCKrtlBlockingSocket::ReadResponse(VCTabladir &tabladir)
 {
     tabladir.LiberarAllBloques();

@@ -9,9 +9,10 @@
 #include <QTemporaryDir>
 #include <atomic>
 
-static constexpr qint64 nMaximo = 100 * 1024 * 1024;      // of a deleted file; of all that the runs of a thread have emptied
+// Bytes kept for undoing: of a deleted file, and of all files that the runs of a thread have emptied.
+static constexpr qint64 nMaximo = 100 * 1024 * 1024;
 
-// The current folder may be another by then.
+// Steps need absolute paths, because the current folder may have changed when they are undone.
 static QString Absoluta(QString const &szSenda)
 {
     return QFileInfo(szSenda).absoluteFilePath();
@@ -20,7 +21,8 @@ static QString Absoluta(QString const &szSenda)
 // --- Files -------------------------------------------------------------------------------------------------------------
 
 namespace {
-// From one disk to another QFile::rename() copies, and removes the source before the last bytes are written. Without opening it can't.
+// Can only rename on the same disk. To another disk QFile::rename() would copy the file, and remove the source before the
+// last bytes are written. It can't copy if open() fails.
 struct SinCopia : QFile
 {
     using QFile::QFile;
@@ -56,7 +58,7 @@ bool MueveFichero(QString const &szOrigen, QString const &szDestino)
     const bool bMovido = Mueve(szOrigen, szDestino);
     if (bMovido) {
         VCIntento::AlDeshacer(szAhora, [szAntes, szAhora] {
-            if (QFileInfo::exists(szAhora))               // else somebody has taken it further
+            if (QFileInfo::exists(szAhora))               // else others have moved it again
                 Devuelve(szAhora, szAntes);
         }, pMarca);
     }
@@ -68,7 +70,7 @@ bool MueveFichero(QFile &fichero, QString const &szDestino)
     if (!QFileInfo::exists(szDestino))
         fichero.close();
     if (!MueveFichero(fichero.fileName(), szDestino))
-        return fichero.rename(fichero.fileName());        // which can't be done: its error says so
+        return fichero.rename(fichero.fileName());        // always fails, and so sets the error of fichero
     fichero.setFileName(szDestino);
     fichero.unsetError();
     return true;
@@ -93,19 +95,20 @@ bool CopiaFichero(QFile &fichero, QString const &szDestino)
     const bool bCopiado = fichero.copy(szDestino);
     if (bCopiado) {
         VCIntento::AlDeshacer(Absoluta(szDestino), [szOrigen = Absoluta(fichero.fileName()), szCopia = Absoluta(szDestino)] {
-            if (SonIguales(szOrigen, szCopia))            // else somebody has worked with it
+            if (SonIguales(szOrigen, szCopia))            // else others have changed it
                 QFile::remove(szCopia);
         }, pMarca);
     }
     return bCopiado;
 }
 
-// It goes with the last copy of the step.
+// Moves the file into a temporary folder, which exists as long as the step. False: not
+// moved, so the caller must delete the file.
 static bool Aparta(QFileInfo const &fichero, QString const &szQue)
 {
     if (!fichero.isFile() || fichero.isSymLink() || !VCIntento::SeDeshace() || fichero.size() > nMaximo)
         return false;
-    const QStorageInfo disco(QDir::tempPath());           // if it is another one a tenth of it stays free, or 1 GB: others need it, too
+    const QStorageInfo disco(QDir::tempPath());           // on another disk 10 % or 1 GB must stay free for others
     if (disco.bytesAvailable() - fichero.size() < qMin<qint64>(disco.bytesTotal() / 10, 1 << 30) && disco != QStorageInfo(fichero.path()))
         return false;
     const std::shared_ptr<void> pMarca = VCIntento::MarcaPorAhora();
@@ -182,7 +185,7 @@ bool CambiaDirectorio(QString const &szSenda)
 
 void CambiaAjuste(QSettings &ajustes, QString const &szEntrada, std::optional<QVariant> const &valor)
 {
-    if (!valor) {                                         // each entry of a group goes, and comes back, by itself
+    if (!valor) {                                         // removes each entry of a group separately, so that each can be restored
         ajustes.beginGroup(szEntrada);
         const QStringList aszDebajo = ajustes.allKeys();
         ajustes.endGroup();
@@ -196,12 +199,12 @@ void CambiaAjuste(QSettings &ajustes, QString const &szEntrada, std::optional<QV
     const QString szOrganizacion = ajustes.organizationName(), szAplicacion = ajustes.applicationName();
     VCIntento::AlDeshacer(QStringList {szOrganizacion, szAplicacion, szEntrada}.join(QLatin1Char('/')), [=, ahora = ajustes.value(szEntrada)] {
         QSettings otra(szOrganizacion, szAplicacion);
-        if (otra.value(szEntrada) == ahora)               // else somebody else has changed it, too
+        if (otra.value(szEntrada) == ahora)               // else others have changed it since
             antes.isValid() ? otra.setValue(szEntrada, antes) : otra.remove(szEntrada);
     });
 }
 
-// --- Files that grow ---------------------------------------------------------------------------------------------------
+// --- Files that a run writes -------------------------------------------------------------------------------------------
 
 static void EliminaVacio(QString const &szSenda)
 {
@@ -209,7 +212,8 @@ static void EliminaVacio(QString const &szSenda)
         QFile::remove(szSenda);
 }
 
-// Before it is emptied. What it holds counts until the transaction has ended, perhaps on another thread.
+// Keeps the content of the file before it is emptied. These bytes count for the thread's limit until the
+// step is deleted, perhaps on another thread.
 void VCFicheroDeRun::GuardaContenido()
 {
     static thread_local const auto pCaben = std::make_shared<std::atomic<qint64>>(nMaximo);
@@ -222,7 +226,7 @@ void VCFicheroDeRun::GuardaContenido()
                                              [nBytes, pSuyos = pCaben](QByteArray *p) { *pSuyos += nBytes; delete p; });
     VCIntento::AlDeshacer(fileName(), [pAbierto = QPointer<VCFicheroDeRun>(this), szSenda = Absoluta(fileName()), pAntes] {
         QFile vacio(szSenda);
-        if (!vacio.open(ReadWrite | ExistingOnly) || vacio.size() > 0)          // somebody has written in it since
+        if (!vacio.open(ReadWrite | ExistingOnly) || vacio.size() > 0)          // others have written to it since
             return;
         vacio.write(*pAntes);
         if (pAbierto)
@@ -238,7 +242,7 @@ bool VCFicheroDeRun::open(OpenMode eModo)
     const bool bAbierto = QFile::open(eModo);
     if (bAbierto && bNuevo) {
         VCIntento::AlDeshacer(fileName(), [pAbierto = QPointer<VCFicheroDeRun>(this), szSenda = Absoluta(fileName())] {
-            if (pAbierto && pAbierto->isOpen())           // its script may go on, and write
+            if (pAbierto && pAbierto->isOpen())           // its script may go on writing: close() checks it
                 pAbierto->m_szSobra = szSenda;
             else
                 EliminaVacio(szSenda);
@@ -255,8 +259,9 @@ void VCFicheroDeRun::close()
         EliminaVacio(std::exchange(m_szSobra, QString()));
 }
 
-// At once, past the buffer: on a full disk it would pass for written, and others may write behind it. Each step takes back what lies
-// between two sizes of the file, also half a line; the next one begins when that is settled, or once somebody else has written.
+// Writes without a buffer: otherwise data would count as written even if the disk is full, and others may append to the
+// file. A step removes all that was written between two sizes of the file. A new step begins when the last one is
+// committed or undone, or after others have written.
 qint64 VCFicheroDeRun::writeData(char const *pDatos, qint64 nBytes)
 {
     if (std::exchange(m_bRepuesto, false)) {

@@ -6,21 +6,24 @@
 
 class QSettings;
 
-// What a run leaves on its computer beside its records, told to VCIntento as steps of the transaction that they belong to.
+// Changes of files, folders and settings by a run. VCIntento gets a step for each change, and
+// undoes it if the transaction is rolled back.
 
 bool MueveFichero(QString const &szOrigen, QString const &szDestino);       // also to another disk
-bool MueveFichero(QFile &fichero, QString const &szDestino);                // this one and the next two know why not
+bool MueveFichero(QFile &fichero, QString const &szDestino);                // sets fichero's error; so do the next two
 bool CopiaFichero(QFile &fichero, QString const &szDestino);
-bool EliminaFichero(QFile &fichero);                                        // it is put aside until that is settled, unless it is too large
+bool EliminaFichero(QFile &fichero);                                        // moves it away for undoing, if possible
 bool MueveCarpeta(QString const &szOrigen, QString const &szDestino);
 bool CopiaFichero(QString const &szOrigen, QString const &szDestino);
 bool EliminaFichero(QString const &szSenda);
-bool CreaCarpeta(QString const &szSenda, bool bCompleta);                   // with the parents, as the next one
+bool CreaCarpeta(QString const &szSenda, bool bCompleta);                   // bCompleta: also its parents; so does the next one
 bool EliminaCarpeta(QString const &szSenda, bool bCompleta);
 bool CambiaDirectorio(QString const &szSenda);
-void CambiaAjuste(QSettings &ajustes, QString const &szEntrada, std::optional<QVariant> const &valor);         // without one it goes
+// Without a value the entry and all entries below it are removed.
+void CambiaAjuste(QSettings &ajustes, QString const &szEntrada, std::optional<QVariant> const &valor);
 
-// What a run adds to a file goes back, too, unless somebody has written behind it; a file that it has emptied holds again what it held.
+// A file that a run writes to. Undoing the run removes the data that it has appended, unless others have appended more, and
+// restores the content of a file that it has emptied.
 class VCFicheroDeRun : public QFile
 {
 public:
@@ -35,7 +38,9 @@ protected:
 private:
     void GuardaContenido();
 
-    std::weak_ptr<qint64> m_pHasta;                       // the end of what its last step takes back
-    QString m_szSobra;                                    // its path, once the transaction that made it is undone: it goes at the end if it is empty
-    bool m_bRepuesto = false;                             // it holds again what it held: its script goes on, and writes it anew
+    std::weak_ptr<qint64> m_pHasta;                       // end of the data that the last step would remove
+    // Path of a new file whose creation was undone while it was open. close() deletes the file if it is empty.
+    QString m_szSobra;
+    // True: the old content was restored while the file was open. The next write empties the file again.
+    bool m_bRepuesto = false;
 };

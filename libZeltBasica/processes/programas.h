@@ -1,6 +1,7 @@
 #pragma once
 
-// Asked before a process or a script starts a program; null: always. A server says no to what a caller of its has made up.
+// Returns whether processes and scripts may start programs now. Null: they always may. A server refuses
+// this to processes that only a client has sent.
 extern bool (*g_pPuedeIniciarProgramas)();
 
 inline bool PuedeIniciarProgramas() { return !g_pPuedeIniciarProgramas || g_pPuedeIniciarProgramas(); }

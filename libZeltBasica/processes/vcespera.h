@@ -4,8 +4,9 @@
 #include <functional>
 #include <utility>
 
-// For runs that nobody waits for: while this lives, a run on its thread that has met a busy record, no server or its full disk
-// calls the function, which waits for a while, and begins again. Only when nothing of it stands.
+// For background runs. While this object exists, a run on its thread that fails because of a locked record, a
+// lost server or a write error of the server calls the function, which waits, and then starts again. This happens
+// only if all effects of the run were undone.
 class VCEspera
 {
 public:
@@ -13,18 +14,18 @@ public:
     ~VCEspera() { s_pActual = m_pExterior; }
     Q_DISABLE_COPY(VCEspera)
 
-    static bool Pasara(VCResultado const &fin)            // what a run has met
+    static bool Pasara(VCResultado const &fin)            // true: waiting may help after this failure
     {
         return fin.GetClase() == VCResultado::Ocupado || fin.EsFalloDeRed() || fin.GetCodigo() == eErrorEscritura;
     }
-    static bool Espera(VCResultado const &fin)            // false: there is none
+    static bool Espera(VCResultado const &fin)            // false: there is no VCEspera on this thread
     {
         if (s_pActual)
             s_pActual->m_espera(fin);
         return s_pActual;
     }
-    // The same for a transaction that is gone, and nobody has said why: the server has been started anew. A process may order it,
-    // too, and would do so for ever.
+    // Also waits if the transaction was lost without a reason, as after a restart of the server. Only a limited number of
+    // times: a process can also cause this itself, and would start again forever.
     static bool EsperaTrasPerdida(VCResultado const &fin) { return s_pActual && s_pActual->m_nPerdidas++ < PerdidasMaximas && Espera(fin); }
 
 private:

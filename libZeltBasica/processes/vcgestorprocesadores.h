@@ -9,7 +9,7 @@ class VCMapObjeto;
 class VCMultiTabladir;
 class VCProcesador;
 
-// The processors that are alive, by code, and who the process debugger listens to. Any thread.
+// Registry of all existing processors, by code. Also emits the signals for the process debugger. Thread-safe.
 class VCGestorProcesadores : public QObject
 {
     Q_OBJECT
@@ -25,10 +25,10 @@ public:
     void Debug_PrevInstruccion(VCProcesador *pProcesador, VCMapObjeto const *pInstr) { emit signalStopDebug(pProcesador, pInstr); }
     void Debug_FinEjecutarProceso(VCProcesador *pProcesador) { emit signalEndProcesoDebug(pProcesador); }
 
-    std::atomic<int> m_nEventosSlot {0};                  // event handlers that run now, of all processors
+    std::atomic<int> m_nEventosSlot {0};                  // running event handlers of all processors
 
 signals:
-    void signalStopDebug(VCProcesador *pProcesador, VCMapObjeto const *pInstr);   // its slots hold the process meanwhile
+    void signalStopDebug(VCProcesador *pProcesador, VCMapObjeto const *pInstr);   // the process waits until the slots return
     void signalEndProcesoDebug(VCProcesador *pProcesador);
 
 private:

@@ -12,7 +12,7 @@
 thread_local VCIntento *VCIntento::s_pActual = nullptr;
 thread_local int VCIntento::s_nBuclePausa = -1;
 
-static thread_local int nDeScript = 0;                    // scripts that deal with events: each is as an event loop more
+static thread_local int nDeScript = 0;                    // scripts that are processing events; each counts as an event loop
 
 static int GetBucle()
 {
@@ -34,11 +34,11 @@ VCIntento::~VCIntento()
     s_pActual = m_pExterior;
     if (!m_pExterior)
         return;
-    if (EsDeOtro()) {                                     // what a user has done in a dialog is his
+    if (EsDeOtro()) {                                     // steps from a dialog aren't undone with the outer run
         for (Paso &paso : m_pasos)
             AlDeshacer(paso.szQue, std::move(paso.deshace), std::move(paso.pMarca));
     }
-    Guarda(m_nGuardados);                                 // the outer one is the current one again
+    Guarda(m_nGuardados);                                 // adds the bytes to the outer attempt, which is the current one again
     for (QString const &szQue : qAsConst(m_firme))
         Suma(szQue);
     m_pExterior->m_bEscrito |= m_bEscrito;
@@ -53,7 +53,7 @@ bool VCIntento::EsDeOtro() const
     return m_pExterior && m_pExterior->m_nBucle == m_nBucle;
 }
 
-// --- What is done beside the records -----------------------------------------------------------------------------------
+// --- Effects outside of records ----------------------------------------------------------------------------------------
 
 VCIntento *VCIntento::GetActual()
 {
@@ -74,7 +74,7 @@ void VCIntento::AlDeshacer(QString const &szQue, std::function<void()> deshace, 
         Suma(szQue);
 }
 
-// What takes back is no part of the run, or it would note steps of its own.
+// Undoing isn't part of the run, which would otherwise get new steps.
 void VCIntento::Deshaz(Pasos const &pasos)
 {
     const QScopedValueRollback<VCIntento *> aparte(s_pActual, nullptr);
@@ -144,7 +144,7 @@ void VCIntento::Confirma(QString const &szQue, unsigned int nTransaccion, bool b
         Suma(szQue);
 }
 
-// The last ones tell how far it got.
+// Keeps the last names, which show how far the run got.
 void VCIntento::Suma(QString const &szQue)
 {
     constexpr int nLineas = 11;
@@ -164,14 +164,15 @@ bool VCIntento::Guarda(qint64 nBytes)
     constexpr qint64 nMaximo = 1024 * 1024;
     if (!s_pActual)
         return false;
-    // Of what came in once, the rest would be of no use without the first part.
+    // Stays above the limit once it is exceeded: the rest of the received data would be useless without the missing part.
     s_pActual->m_nGuardados = qMin(s_pActual->m_nGuardados + nBytes, nMaximo + 1);
     return s_pActual->m_nGuardados <= nMaximo;
 }
 
 // --- Requests without an answer ----------------------------------------------------------------------------------------
 
-// Views that paint meanwhile read in silence, and a dialog has an event loop of its own: what fails there is not the run's.
+// Failures don't belong to the run while views are painted, which read silently, or in
+// dialogs, which have their own event loop.
 bool VCIntento::Escucha()
 {
     return s_pActual && s_pActual->m_bEnSilencio == VCLlamadaRemota::EnSilencio() && s_pActual->m_nBucle == GetBucle();
@@ -190,7 +191,7 @@ bool VCIntento::Anota(VCResultado const &fallo, QString const &szMotivo)
     return true;
 }
 
-// Once: what unwinds may have to write, too.
+// Throws once for each failure, because destructors may still have to write.
 void VCIntento::Falla()
 {
     throw VCTransaccionException(std::exchange(m_fallo, VCResultado()).GetCodigo());
@@ -283,7 +284,7 @@ QString VCIntento::TomaRechazos()
         + QLatin1String("\n\n") + m_szRechazo;
 }
 
-// --- Beginning again ---------------------------------------------------------------------------------------------------
+// --- Repetition --------------------------------------------------------------------------------------------------------
 
 void VCIntento::ReponeDatos() const
 {

@@ -8,51 +8,55 @@
 #include <memory>
 #include <vector>
 
-// One attempt of a run, and all that it has done beside its records. Attempts stand inside one another, as processes call
-// one another on a thread; what an inner one leaves done is its caller's from then on. Outside of a run the static functions
-// do nothing.
+// An attempt to run a process, with the effects that it has had outside of records, such as moved files (steps). Attempts
+// are nested, as processes call each other on a thread; the caller takes over the steps of an inner attempt. Outside of a
+// run most of the static functions do nothing.
 class VCIntento
 {
 public:
     using Repone = std::function<void()>;
 
-    // pnTransaccion: where the number of its open one stands. guarda gives what puts the run's record or list back to what it is
-    // at that moment.
+    // pnTransaccion: points to the number of the run's open transaction (0: none). guarda returns a function that restores
+    // the run's record or list to its state at the time of the call.
     explicit VCIntento(unsigned int const *pnTransaccion = nullptr, std::function<Repone()> guarda = nullptr);
     ~VCIntento();
     Q_DISABLE_COPY(VCIntento)
 
-    // --- For whoever does something beside the records. It belongs to the transaction that is open, or else to the one that the run
-    // opens next: it goes back when that one is undone, and stands once it is committed. Once the run has committed something, what
-    // it does between two transactions stands at once ---
+    // --- Effects outside of records (steps) ---
+    // A step belongs to the open transaction, or else to the one that the run opens next. It is undone if this transaction
+    // is rolled back, and permanent once it is committed. After the first commit of a run, steps between two transactions
+    // are permanent at once.
     struct Paso
     {
-        QString szQue;                                    // as the question names what stands
-        std::function<void()> deshace;                    // unless somebody else has changed it since
-        std::shared_ptr<void> pMarca;                     // by Testigo::MarcaPorAhora()
+        QString szQue;                                    // name for the user, if the step can't be undone
+        std::function<void()> deshace;                    // undoes the step, unless others have changed the result
+        std::shared_ptr<void> pMarca;                     // from Testigo::MarcaPorAhora()
     };
     using Pasos = std::vector<Paso>;
     static void AlDeshacer(QString const &szQue, std::function<void()> deshace, std::shared_ptr<void> pMarca = nullptr);
-    static bool SeDeshace();                              // what is done now: it doesn't stand at once
-    static bool Guarda(qint64 nBytes);                    // whether it may keep so many more of what came in, to take it back with
+    static bool SeDeshace();                              // true: a step added now can still be undone
+    static bool Guarda(qint64 nBytes);                    // adds to the received data that the run keeps; false: too much to keep it
     static int GetLugar() { return GetActual() ? int(s_pActual->m_pasos.size()) : 0; }
-    static void Deshaz(int nLugar = 0);                   // what the run has done since it was there, the last thing first
+    static void Deshaz(int nLugar = 0);                   // undoes the run's steps from nLugar on, the last one first
     static void Deshaz(Pasos const &pasos);
-    // All of it, by the run whose number stands there: that transaction is undone. nPerdida: by callers that have it open, too.
+    // Undoes all steps of the run that keeps its transaction number at this address, because the transaction was rolled
+    // back. nPerdida: its number; also undoes the steps of callers that have it open.
     static void Pierde(unsigned int const &nTransaccion, unsigned int nPerdida = 0);
 
-    // Or it can't go back: then the run never begins again unasked, and the question names it. haz answers whether it was done.
+    // For effects that can't be undone. After them the run is never repeated without asking the user, who gets their names.
+    // haz returns true if the effect has happened.
     static void NoSeDeshace(QString const &szQue);
     static bool NoSeDeshace(QString const &szQue, std::function<bool()> const &haz);
-    static void Suma(QString const &szQue);               // without telling the witness: the store remembers it itself
-    static bool HayFirme() { return GetActual() && s_pActual->HaDejadoFirme(); }         // by the run or by those that have called it
+    static void Suma(QString const &szQue);               // like NoSeDeshace(), for effects that the server's store has noted itself
+    static bool HayFirme() { return GetActual() && s_pActual->HaDejadoFirme(); }         // by the run or its callers
 
-    // Of runs that outlast the program: they must not begin again as if nothing had been done.
+    // Is told about effects of runs that can be started again after a crash of the program, so that they
+    // aren't repeated as if nothing had been done.
     class Testigo
     {
     public:
-        virtual void AntesDeLoFirme() = 0;                // before something that can't go back
-        virtual std::shared_ptr<void> MarcaPorAhora() = 0;           // before something that a repetition would miss, until it is settled
+        virtual void AntesDeLoFirme() = 0;                // called before an effect that can't be undone
+        virtual std::shared_ptr<void> MarcaPorAhora() = 0;           // called before a step; the mark exists as long as the step
 
     protected:
         ~Testigo() = default;
@@ -60,35 +64,41 @@ public:
     static inline thread_local Testigo *s_pTestigo = nullptr;
     static std::shared_ptr<void> MarcaPorAhora() { return s_pActual && s_pTestigo ? s_pTestigo->MarcaPorAhora() : nullptr; }
 
-    // That transaction is committed, or 0: something outside of any. Runs that have another one open, as around a function of a
-    // formula, go on with that. bFichas: a form has saved, and their records, too, are put back to what they are now. Without a name
-    // it is in doubt.
+    // Called after the transaction was committed, or with 0 after a write outside of transactions. Makes steps
+    // permanent, for the run and its callers up to one that has another transaction open. These runs will now
+    // restore their data to the present state; bFichas (a form has saved): all other callers too. szQue: name for
+    // the user; empty if the commit is in doubt.
     static void Confirma(QString const &szQue, unsigned int nTransaccion, bool bFichas = false);
 
-    // --- What fails in the run, with the words of a trigger that refused. True: the run tells it itself ---
+    // --- Failures. szMotivo: the text of a trigger that refused. True: the run reports the failure itself ---
     static bool Anota(VCResultado const &fallo, QString const &szMotivo = QString());
-    static bool Escucha();                                // it hears of what fails now
-    // It hears, and has a way back to where it began in that transaction: a busy record is to be refused alone there.
+    static bool Escucha();                                // true: failures on this thread belong to the run now
+    // True: the run can roll back its own part of this transaction. A locked record then
+    // needn't roll back the whole transaction.
     static bool PuedeVolver(unsigned int nTransaccion) { return nTransaccion && Escucha() && s_pActual->m_nVuelve == nTransaccion; }
-    // Around runs whose exceptions reach no other one, as of handlers: then each has its own way back.
+    // Exists while event handlers run. Their exceptions don't reach an outer run, so each run can
+    // roll back its own part of the transaction.
     static auto Tope() { return QScopedValueRollback<VCIntento const *>(s_pTope, s_pActual); }
-    // Throws a VCTransaccionException after a request without an answer: the run would go on with values that it never got.
+    // Throws a VCTransaccionException if a request of the run got no reply, because the
+    // run would continue without the values.
     static void Exige()
     {
         if (s_pActual && !s_pActual->m_fallo)
             s_pActual->Falla();
     }
 
-    [[noreturn]] static void Corta(QString const &szMotivo);         // ends it: what was worked out is no value, and repeating doesn't help
-    [[noreturn]] static void Detiene();                   // the user does: it ends, and with it those that have called it
+    [[noreturn]] static void Corta(QString const &szMotivo);         // ends the run; repeating doesn't help
+    [[noreturn]] static void Detiene();                   // stops the run and its callers, because the user wants it
 
-    // Events that wait are dealt with in the middle of a run. What they start is none of its business. Timers of views wait, too,
-    // but for a script that asks for events: it may be waiting for a tick. What its own handlers do then that can't go back is the run's.
+    // Processes events during a run. What they start doesn't belong to the run. Timers of views are delayed. With
+    // bConRelojes they aren't, because a script that processes events may wait for a timer; effects of its handlers
+    // that can't be undone then count for the run.
     static void AtiendeEventos(QEventLoop::ProcessEventsFlags flags = QEventLoop::ExcludeUserInputEvents, bool bConRelojes = false);
     static void AtiendeLosDeScript() { AtiendeEventos(QEventLoop::ExcludeUserInputEvents, true); }
-    static bool EnPausa();                                // whoever asks was called from there, not from a dialog
+    static bool EnPausa();                                // true: called from these events, not from a dialog
 
-    // Around the formula of a value that will be stored or added up: a computed field in it that has none ends the run, too.
+    // Exists while a formula is evaluated whose result is stored or added up. A computed
+    // field without a value then ends the run, too.
     class Valor
     {
     public:
@@ -102,7 +112,7 @@ public:
         const bool m_bAntes;
     };
 
-    // Around a write whose refusal is counted and told at the end of the run, not at once.
+    // Exists during a write. If the write is refused, the run counts this and reports it at its end, not at once.
     class Escritura
     {
     public:
@@ -115,31 +125,32 @@ public:
         const bool m_bAntes;
     };
     static void Rechaza(VCResultado const &rechazo, QString const &szTabla);
-    // The same of a write by a trigger on the server, which has named table and reason, and of a process there. False: no run counts it.
+    // Counts a refusal whose text names the table and the reason, for example by a trigger on the server. False: no
+    // run counts it, so the caller must report it.
     static bool RechazaDentro(QString const &szRechazo);
-    // The server has broken off a process that the run has left to it: it goes on, but answers no.
+    // The server has aborted a process that the run had sent there. The run continues, but returns no at its end.
     static void RespondeNo(VCResultado const &fallo)
     {
         if (GetActual())
             s_pActual->m_noHecho = fallo;
     }
     VCResultado GetNoHecho() const { return m_noHecho; }
-    QString GetRechazo() const { return m_nRechazos ? m_szRechazo : QString(); }     // the first one
-    static void HaEscrito();                              // something in its transaction
+    QString GetRechazo() const { return m_nRechazos ? m_szRechazo : QString(); }     // text of the first refusal
+    static void HaEscrito();                              // the run has written a record
     static bool HaEscritoAlgo() { return s_pActual && s_pActual->m_bEscrito; }
 
     // --- For the run itself ---
-    void Repite();                                        // its record or list as it was, and all else forgotten
-    void ReponeDatos() const;                             // its record or list
+    void Repite();                                        // prepares a repetition: restores the data and forgets all failures
+    void ReponeDatos() const;                             // restores the run's record or list
     bool VuelvePorSi() const { return !EsDeOtro() || (m_pExterior == s_pTope && m_pExterior->m_nVuelve); }
     void VuelveEn(unsigned int nTransaccion) { m_nVuelve = nTransaccion; }
-    Pasos TomaPasos();                                    // they are somebody else's now, or stand
-    void DejaPasos();                                     // they stand, though the run has failed, and are named
-    void Deshecho() { m_nRechazos = 0; }                  // its transaction is: nothing of it counts any more
-    QString TomaRechazos();                               // what is to be told now; empty while its caller goes on
+    Pasos TomaPasos();                                    // removes the steps; the caller can keep them, or drop them as permanent
+    void DejaPasos();                                     // makes the steps permanent; adds their names to GetFirme()
+    void Deshecho() { m_nRechazos = 0; }                  // its transaction was rolled back: forgets the refusals
+    QString TomaRechazos();                               // message about all refusals; empty in a run that another one has called
     QStringList const &GetFirme() const { return m_firme; }
-    QString const &GetMotivo() const { return m_szMotivo; }          // why the transaction was undone, as a trigger says it
-    bool EsDeOtro() const;                                // another run has called it
+    QString const &GetMotivo() const { return m_szMotivo; }          // reason of the last failure, for the user
+    bool EsDeOtro() const;                                // true: another run has called this one
 
 private:
     static VCIntento *GetActual();                        // null also in a dialog that the run has opened
@@ -149,10 +160,11 @@ private:
 
     static thread_local VCIntento *s_pActual;
     static inline thread_local VCIntento const *s_pTope = nullptr;
-    static thread_local int s_nBuclePausa;                // the event loop of a run that deals with events; -1: none does
-    unsigned int m_nVuelve = Escucha() ? s_pActual->m_nVuelve : 0;           // before the next one: its caller's
+    static thread_local int s_nBuclePausa;                // level of the event loop from which AtiendeEventos() was called; -1: none
+    unsigned int m_nVuelve = Escucha() ? s_pActual->m_nVuelve : 0;           // before m_pExterior, which changes s_pActual
     VCIntento *const m_pExterior;
-    const int m_nBucle;                                   // the event loop that it runs in: what a user does in a dialog is none of its business
+    // Level of the run's event loop. In a dialog it is higher: what the user does there doesn't belong to the run.
+    const int m_nBucle;
     const bool m_bEnSilencio;
     VCResultado m_fallo, m_noHecho;
     bool m_bEscrito = false;
@@ -162,10 +174,10 @@ private:
     const std::function<Repone()> m_guarda;
     Repone m_repone;
     Pasos m_pasos;                                        // since the last commit
-    bool m_bConfirmado = false;                           // it has committed something, itself or by a process that it has called
-    qint64 m_nGuardados = 0;                              // bytes
+    bool m_bConfirmado = false;                           // the run or a process that it has called has committed
+    qint64 m_nGuardados = 0;                              // bytes of received data
     QStringList m_firme;
     int m_nRechazos = 0;
-    QString m_szRechazo;                                  // of the first one
-    QString m_szMotivo;                                   // of what failed last
+    QString m_szRechazo;                                  // text of the first refusal
+    QString m_szMotivo;                                   // reason of the last failure
 };

@@ -2,9 +2,9 @@
 #include <QElapsedTimer>
 #include <functional>
 
-// Keeps whoever runs processes on a thread in touch with them: while this lives, its function is called on that thread some
-// twenty times a second from inside loops, waits and scripts, however deep they lie. What the function throws ends them all,
-// and undoes the transactions that they have opened.
+// Heartbeat (latido) of runs. While this object exists, loops, waits and scripts on its thread call the
+// function about 20 times a second. An exception from the function ends all runs on the thread and rolls
+// back the transactions that they have opened.
 class VCLatido
 {
 public:
@@ -14,13 +14,14 @@ public:
     ~VCLatido();
     Q_DISABLE_COPY(VCLatido)
 
-    // For what may take long. Without a heartbeat on this thread the first does nothing, and the second only sleeps.
+    // Late() is called in long loops, Espera() waits. Without a heartbeat on the thread
+    // Late() does nothing, and Espera() only sleeps.
     static void Late();
     static void Espera(int nEspera);                      // milliseconds
     static bool Hay();
 
 private:
     const std::function<void()> m_alLatir;
-    VCLatido *const m_pExterior;                          // silent while this one lives
+    VCLatido *const m_pExterior;                          // not called while this one exists
     QElapsedTimer m_reloj;
 };

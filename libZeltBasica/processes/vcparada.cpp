@@ -8,7 +8,8 @@
 #include <QTimer>
 
 static constexpr int MilisegundosMirada = 100;
-static constexpr int MilisegundosAusente = 1000;         // whoever isn't asked for so long has had a dialog, or the server, to wait for
+// After so long without a check the user has had a dialog, or was waiting for the server: his waiting time begins again.
+static constexpr int MilisegundosAusente = 1000;
 
 thread_local VCParada *VCParada::s_pActual = nullptr;
 
@@ -36,7 +37,7 @@ VCParada::~VCParada()
         s_pActual = m_pExterior;
 }
 
-// As between instructions, not in event handlers, nor for what nobody has started from a window.
+// Like the checks between instructions, this does nothing in event handlers or for runs that weren't started from a window.
 void VCParada::MiraEnScript()
 {
     if (s_pActual && s_pActual->m_procesador.m_pParentWidget && !GetGestorProcesadores()->EstaEnEventoSlot())
@@ -48,14 +49,14 @@ void VCParada::Atiende()
     if (m_mirada.elapsed() < MilisegundosMirada || QThread::currentThread()->loopLevel() != m_nBucle)
         return;
     if (m_pDialogo && !m_pDialogo->isVisible() && !m_pDialogo->wasCanceled())
-        delete m_pDialogo;                                // it was hidden for a dialog that is gone
+        delete m_pDialogo;                                // was hidden for another dialog, which is closed now
     if (m_mirada.restart() > MilisegundosAusente && !m_pDialogo)
         m_desde.start();
     if (!m_pDialogo && m_desde.elapsed() > m_nPaciencia)
         Muestra();
     if (!m_pDialogo)
         return;
-    VCIntento::AtiendeEventos(QEventLoop::AllEvents);     // only the dialog hears of the user
+    VCIntento::AtiendeEventos(QEventLoop::AllEvents);     // only the dialog gets input from the user
     if (m_pDialogo && m_pDialogo->wasCanceled()) {
         delete m_pDialogo;
         m_desde.start();
@@ -76,7 +77,7 @@ void VCParada::Muestra()
     auto *pReloj = new QTimer(m_pDialogo);
     QObject::connect(pReloj, &QTimer::timeout, m_pDialogo, [this] {
         if (QThread::currentThread()->loopLevel() != m_nBucle && !m_pDialogo->wasCanceled())
-            m_pDialogo->hide();                           // what is shown now may have it for a parent, and would go with it
+            m_pDialogo->hide();                           // not deleted: a window that is open now may be its child
     });
     pReloj->start(MilisegundosMirada);
     m_pDialogo->presentar();

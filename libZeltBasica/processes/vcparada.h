@@ -5,8 +5,8 @@
 class VCProcesador;
 class VCProgressModalDialog;
 
-// Lets the user end a run that he waits for: once it has taken some seconds a dialog offers it. It makes way for whatever the run
-// shows itself. On the interface's thread; runs inside one another share the first one's.
+// Lets the user stop a run that he is waiting for: after some seconds a dialog offers this. The dialog is hidden while the
+// run shows another window. Works on the GUI thread only. Nested runs use the object of the outermost one.
 class VCParada
 {
 public:
@@ -14,14 +14,15 @@ public:
     ~VCParada();
     Q_DISABLE_COPY(VCParada)
 
-    // From the loops of a run, where events may be dealt with. Ends the run when the user wants it.
+    // Called in loops of a run where events may be processed. Throws an exception if the user stops the run.
     static void Mira()
     {
         if (s_pActual)
             s_pActual->Atiende();
     }
-    static void MiraEnScript();                           // the same between the calls of a script, on any thread
-    static inline thread_local int s_nBucleDeReloj = -1;  // where a timer's handler runs: the dialog would interrupt whoever types
+    static void MiraEnScript();                           // like Mira(), but during a script; any thread
+    // Event loop level of a timer's handler. There the dialog appears later, because the user may be typing.
+    static inline thread_local int s_nBucleDeReloj = -1;
 
 private:
     void Atiende();
@@ -30,9 +31,9 @@ private:
     static thread_local VCParada *s_pActual;              // only the interface's thread has one
     VCProcesador &m_procesador;
     VCParada *const m_pExterior;
-    const int m_nBucle;                                   // the event loop that it runs in
+    const int m_nBucle;                                   // event loop level of the run
     const int m_nPaciencia;                               // milliseconds before the dialog
-    QElapsedTimer m_desde;                                // the user began to wait
-    QElapsedTimer m_mirada;                               // the last one
+    QElapsedTimer m_desde;                                // since the user began to wait
+    QElapsedTimer m_mirada;                               // since the last check
     QPointer<VCProgressModalDialog> m_pDialogo;
 };

@@ -1,8 +1,8 @@
 #pragma once
 #include <QtGlobal>
 
-// Lives while a debugger holds a process or a script in the middle of its work. Events go on meanwhile, but whatever was
-// open before must neither close nor save: the process still uses it, and has done only half. Made on the GUI thread.
+// Exists while a debugger holds a process or script. Events are still processed, but windows that were open before must
+// neither close nor save: the process uses them, and has done only a part of its work. Created on the GUI thread.
 class VCParadaDebug
 {
 public:
@@ -10,11 +10,11 @@ public:
     ~VCParadaDebug();
     Q_DISABLE_COPY(VCParadaDebug)
 
-    static unsigned int GetActual();                      // a number of its own for each outermost stop; 0 without one
+    static unsigned int GetActual();                      // number of the outermost stop; 0: none
 
-    // The program is ending under a stop: from then on the GUI thread runs no instruction and commits nothing.
+    // Set when the program ends during a stop: from then on the GUI thread runs no instruction and commits nothing.
     static void SetAbandonada(bool bAbandonada);
-    static bool EstaAbandonada();                         // any thread; false on all the others
+    static bool EstaAbandonada();                         // any thread; always false outside the GUI thread
 
 private:
     const unsigned int m_nAnterior;

@@ -30,46 +30,46 @@ class VCTcpBlockingSocket;
 class VCValorFormula;
 enum class EMIOrigenDeDatos : qint8;
 
-// The running of processes over some data: a record, a list or nothing. Processors form chains of parents; the outermost,
-// the main processor, holds what a running process keeps (marked "main" below), so that all that it creates shares it.
+// Runs processes on data: on a record, on a list or without data. Processors form chains of parents. The outermost one, the
+// main processor, contains the state of a running process (marked "main" below), which the whole chain shares.
 //
-// Who owns what: the creator of a processor deletes it. A transaction belongs to the run that opened it: only that run
-// commits it, and undoes it when an exception ends the run. An exception leaves nothing of the run behind.
+// Ownership: whoever creates a processor deletes it. A transaction belongs to the run that has opened it: only this run
+// commits it, and rolls it back if an exception ends the run. Other effects of the run are then undone as far as possible.
 //
-// One thread at a time uses a chain; only m_bFinalizar may be set from another one.
+// Only one thread at a time uses a chain, but any thread can set m_bFinalizar.
 class VCProcesador : public QObject
 {
     Q_OBJECT
 public:
     explicit VCProcesador(EMIOrigenDeDatos eOrigen);
-    VCProcesador(VCProcesador const &otro);               // neither its parent nor its stores
+    VCProcesador(VCProcesador const &otro);               // copies neither the parent nor named objects
     ~VCProcesador() override;
     VCProcesador &operator=(VCProcesador const &) = delete;
 
     VCProcesador *GetProcesadorPrincipal();
     VCProcesador const *GetProcesadorPrincipal() const;
-    void SetProcesadorPadre(VCProcesador *pPadre);        // shares the main processor's local variables from then on
+    void SetProcesadorPadre(VCProcesador *pPadre);        // from now on shares the main processor's local variables
     void QuitaProcesadorPadre();
-    void InitObjetoMain(VCMapObjeto const *pObjeto);      // with new local variables
+    void InitObjetoMain(VCMapObjeto const *pObjeto);      // creates new local variables
     void ConstruyeVariablesLocales();
     void DestruyeVariablesLocales();
     void SetDatosVariablesFrom(VCProcesador const *pOtro);
-    void SetCalculador(VCCalculador *pCalculador);        // takes it over, bound to the local variables
+    void SetCalculador(VCCalculador *pCalculador);        // takes ownership; the calculator uses the local variables
     VCProcesador *CrearProcesadorSalidaProceso(VCMapObjeto const *pProceso);
     VCProcesador *CrearProcesadorSalidaBusqueda(VCMapObjeto const *pBusqueda);
     bool GetEngancheSDX(QString &szServidor, QString &szSesion) const;
 
     // --- Running (vcprocesador_ejecucion.cpp) ---
-    // False when the process answers no, and when its changes were undone or could not be committed. An undone transaction
-    // that was open before, and every other exception, goes on to the caller.
+    // False: the process returned no, or its changes were rolled back or couldn't be committed. Throws a
+    // VCTransaccionException if a transaction that was open before was rolled back. Other exceptions also reach the caller.
     bool EjecutarProceso(VCMapObjeto const *pProceso, QWidget *pParent, QObject *pSender);
-    // Work of the program's own as if it were a process: with a transaction if it needs one, repetitions and their question.
+    // Runs a function of the program like a process: with a transaction if necessary, and with repetitions after failures.
     bool EjecutaTrabajo(QString const &szTitulo, std::function<void()> const &trabajo);
-    void EjecutarSubProceso(VCMapObjeto const *pObjeto);  // the instructions below it, on this processor
-    void EjecutarSubProcesoEn(VCProcesador *pOtro, VCMapObjeto const *pObjeto);   // on another, as a child of this one; deletes it
-    VCDato CalculaParametroInstruccion(VCMapObjeto const *pInstr, int n);         // 1 to 6
-    VCDato CalculaParametroParaGuardar(VCMapObjeto const *pInstr, int n);         // the run ends when the formula fails: that is no value
-    unsigned int ControlTransaccion();                    // opens one when there is none
+    void EjecutarSubProceso(VCMapObjeto const *pObjeto);  // runs the instructions below pObjeto on this processor
+    void EjecutarSubProcesoEn(VCProcesador *pOtro, VCMapObjeto const *pObjeto);   // on pOtro, as a child of this one; deletes pOtro
+    VCDato CalculaParametroInstruccion(VCMapObjeto const *pInstr, int n);         // n: 1 to 6
+    VCDato CalculaParametroParaGuardar(VCMapObjeto const *pInstr, int n);         // ends the run if the formula fails
+    unsigned int ControlTransaccion();                    // opens a transaction if there is none; returns its number
     void EntretenerKrtlSocket();
     void EntretenerKrtlSocket_JS();
     void SetPorcentajeRealizado(int nPorcentaje);
@@ -77,21 +77,23 @@ public:
     bool EjecutarEventoSlot(VCIdentificadorPrimario const &id, QWidget *pParent, QObject *pSender, bool bComoProceso);
     void EjecutarJavaScript(VCMapObjeto const *pObjeto, QObject *pSender, QWidget *pParent);
 
-    // What follows from a read or a write, for all that runs. True: done. False: there is no such record, or its table refuses it,
-    // and the run goes on without. Anything else ends the attempt with a VCTransaccionException.
+    // Decides how a run continues after reading or writing a record. True: done. False: there is no such record,
+    // or the write was refused, and the run continues without it. Any other failure throws a
+    // VCTransaccionException, which ends the attempt.
     static bool Sigue(VCResultado const &resultado);
-    // A write of an instruction: Escribe(ficha, &VCFicha::Modificar, nTransaccion). Refusals are counted, and told once at the end.
+    // Writes a record for an instruction: Escribe(ficha, &VCFicha::Modificar, nTransaccion). Refused writes are
+    // counted, and reported once at the end of the run.
     static bool Escribe(VCFicha &ficha, bool (VCFicha::*escribe)(unsigned int), unsigned int nTransaccion);
-    // How the last run has ended. Well also when the process has answered no; repeatable when all of it has been undone.
+    // Returns how the last run has ended. A process that returned no has ended well, too.
     VCResultado GetFin() const { return m_fin; }
-    bool DejaAlgoFirme() const { return !m_bRepetible; } // of the last run, whatever becomes of its caller's transaction
+    bool DejaAlgoFirme() const { return !m_bRepetible; } // true: the last run can't be undone completely
 
-    // Processes have called one another without end: all that led there ends and is undone.
+    // True: processes have called each other endlessly. All runs of the chain end and are rolled back.
     bool EstaSinFondo() const { return m_bSinFondo; }
     void AcabaSinFondo() { m_bSinFondo = m_bFinalizar = true; }
-    void AsumeFinalDe(VCProcesador const &llamado);       // between main ones, when a process that this one called returns
+    void AsumeFinalDe(VCProcesador const &llamado);       // for main processors: takes over how a called process has ended
 
-    // The wait cursor of a run. In front of every dialog: const auto cursor = CursorNormal();
+    // The wait cursor of a run. Before opening a dialog restore the normal one: const auto cursor = CursorNormal();
     void CursorWaitON();
     void CursorWaitOFF();
     struct VCCursorNormal
@@ -99,20 +101,20 @@ public:
         explicit VCCursorNormal(VCProcesador *pProcesador);
         ~VCCursorNormal();
         Q_DISABLE_COPY(VCCursorNormal)
-        VCProcesador *m_pProcesador;                      // null: there was none to come back
+        VCProcesador *m_pProcesador;                      // null: there was no wait cursor to restore
     };
     VCCursorNormal CursorNormal() { return VCCursorNormal(this); }
-    bool HayInterfaz() const;                             // it may show something: not on the server, on the interface's thread
+    bool HayInterfaz() const;                             // true: it may open windows (GUI thread of a client)
 
-    // --- Instructions. True: handled, whatever came of it (tablainstrucciones.h) ---
+    // --- Instructions (tablainstrucciones.h). True: handled, even if it had no success ---
     bool EjecutarInstruccionBasica(VCMapObjeto const *pInstr);
     bool EjecutarInstruccionBasicaClientOnly(VCMapObjeto const *pInstr);
     bool EjecutarInstruccionBasicaServerOnly(VCMapObjeto const *pInstr);
     bool EjecutarInstruccionIntercomunicador(VCMapObjeto const *pInstr);
 
-    // --- What a running process keeps by name, in the main processor (vcprocesador_almacenes.cpp) ---
-    // Baskets. A name that no local one has is the reference of a global basket.
-    void AddCestaLocal(QString const &szNombre, VCIdentificadorRef const &tabla, VCTabladir *pTabladir);    // takes the list over
+    // --- Named objects of a running process, kept in the main processor (vcprocesador_almacenes.cpp) ---
+    // Baskets. If no local basket has the name, it is the reference of a global basket.
+    void AddCestaLocal(QString const &szNombre, VCIdentificadorRef const &tabla, VCTabladir *pTabladir);    // takes ownership
     VCTabladir *GetCestaLocal(QString const &szNombre, VCIdentificadorRef &tabla) const;
     void ClearCesta(QString const &szNombre);
     void SetTabladirCesta(QString const &szNombre, VCTabladir const *pTabladir);
@@ -128,10 +130,10 @@ public:
     void CruzarCestaConTabladir(QString const &szNombre, VCTabladir &tabladir);
     void RemoveAllCestasLocales();
 
-    // Records and objects in memory. A block that works on one shares its ownership: it may be replaced meanwhile.
+    // Records and objects in memory. Keep the shared pointer while instructions run on one: they may replace it.
     VCFicha *GetFichaMemoria(QString const &szNombre) const;
     std::shared_ptr<VCFicha> CompartirFichaMemoria(QString const &szNombre) const;
-    VCFicha *PonFichaMemoria(QString const &szNombre, VCFicha *pFicha);     // takes it over, in place of one of that name
+    VCFicha *PonFichaMemoria(QString const &szNombre, VCFicha *pFicha);     // takes ownership; replaces one with the same name
     void DeleteFichaMemoria(QString const &szNombre);
     void RemoveAllFichasMemoria();
     VCProcesador *CreaNuevoObjetoMemoria(QString const &szNombre, VCMapObjeto *pObjeto);
@@ -140,25 +142,26 @@ public:
     void DeleteObjetoMemoria(QString const &szNombre);
     void RemoveAllObjetosMemoria();
 
-    // Text files stay their instruction's; the map only lends them. False: the name is taken.
+    // Text files belong to the instruction that has opened them. False: the name is already in use.
     bool AddFicheroTexto(QString const &szNombre, QTextStream *pFlujo);
     QTextStream *GetFicheroTexto(QString const &szNombre) const;
     void RemoveFicheroTexto(QString const &szNombre);
     bool AddBaseDatosExterna(QString const &szNombre, std::shared_ptr<VCSqlDataBaseRun> const &pBase);
     VCSqlDataBaseRun *GetBaseDatosExterna(QString const &szNombre) const;
     void RemoveBaseDatosExterna(QString const &szNombre);
-    QScriptEngine *CrearNuevoScriptEngine(QString const &szNombre);         // in place of one of that name
+    QScriptEngine *CrearNuevoScriptEngine(QString const &szNombre);         // replaces one with the same name
     QScriptEngine *GetScriptEngine(QString const &szNombre) const;
 
-    // --- Process debugger (vcprocesador_debug.cpp), and below that of scripts (vcscriptdepurado.cpp) ---
-    void DebugControl(VCMapObjeto const *pInstr);         // before an instruction: may hold the process
+    // --- Debugger of processes (vcprocesador_debug.cpp) and, below, of scripts (vcscriptdepurado.cpp) ---
+    void DebugControl(VCMapObjeto const *pInstr);         // called before an instruction; may stop the process
     void debugSetStopNext(bool bStop) { GetProcesadorPrincipal()->m_bDebugStopNext = bStop; }
     void debugSetStopNextInstruccion(VCMapObjeto const *pInstr) { GetProcesadorPrincipal()->m_pMODebugStopInstruccion = pInstr; }
     void debugSetEntrarEnOtroProceso(bool bEntrar) { GetProcesadorPrincipal()->m_bDebugEntrarEnOtroProceso = bEntrar; }
-    // Around the run of another process on a main processor of its own: stepping goes into it if asked, and comes back.
+    // Called before and after a process runs on another main processor: single steps can enter
+    // that process, and continue here afterwards.
     void debugEntraEn(VCProcesador &llamado);
     void debugVuelveDe(VCProcesador &llamado);
-    QMapIterator<QString, VCFicha *> GetIteratorFichasMemoria() const;       // both over a copy
+    QMapIterator<QString, VCFicha *> GetIteratorFichasMemoria() const;       // both iterate over a copy
     QMapIterator<QString, VCProcesador *> GetIteratorObjetosMemoria() const;
     QStringList GetNombresCestasLocales() const { return GetProcesadorPrincipal()->m_mapCestasLocales.keys(); }
     static void setDebugMode();
@@ -169,32 +172,33 @@ public:
     static VCScriptEngineDebugger *getDebugger();
     static bool m_bDebugMode;
 
-    // --- What the deriving code provides ---
+    // --- Implemented by derived classes ---
     virtual VCFicha *GetFicha() const { return nullptr; }
     virtual bool EsTuTablaOrigen(VCIdentificadorRef const &tabla) = 0;
-    virtual VCKrtlBlockingSocket *GetKrtlSocketEntretenedor() { return nullptr; }        // where a remote caller waits
+    virtual VCKrtlBlockingSocket *GetKrtlSocketEntretenedor() { return nullptr; }        // connection of a waiting caller
     virtual bool CreaEngancheFantasmaForTcpServer() { return true; }
     virtual void FinalizarEngancheFantasmaForTcpServer() {}
     virtual bool GetEngancheRun(QString &, QString &) const { return false; }            // server address, session key
 
-    // The number of the open transaction is the main processor's m_nTransaccion. Opening under an open one and ending none
-    // succeed without doing anything.
+    // m_nTransaccion of the main processor is the number of the open transaction. Opening another one, or ending one if
+    // none is open, does nothing and returns true.
     virtual bool IniciarTransaccion(QString const &szNombre) = 0;
     virtual bool FinalizarTransaccion() = 0;
-    virtual bool AbortarTransaccion() = 0;                // a process orders it: files that were moved in it stay where they are
-    virtual bool PierdeTransaccion() { return AbortarTransaccion(); }        // nobody has: they go back, too
-    // Gives what takes back all that is written in the open one from now on; null without one. It answers false when all is undone.
+    virtual bool AbortarTransaccion() = 0;                // for a process that orders it: its changes of files aren't undone
+    virtual bool PierdeTransaccion() { return AbortarTransaccion(); }        // after a failure: also undoes changes of files
+    // Returns a function that rolls back what is written in the open transaction from now on; null if none is open. The
+    // function returns false if the whole transaction was rolled back.
     virtual std::function<bool()> MarcaTransaccion() { return nullptr; }
-    // Gives what puts the record or the list that it works on back to what it is now; null without one.
+    // Returns a function that restores the processor's record or list to its present state; null if there is none.
     virtual std::function<void()> GuardaDatos() { return nullptr; }
     virtual bool HayTransaccionPrevia() { return GetProcesadorPrincipal()->m_nTransaccion != 0; }
-    // A run that no other one has called is over: whoever waits for it may want the steps that it has left.
+    // Called at the end of a run that no other run has called. Derived classes can take over its remaining steps.
     virtual void DejaPasos(VCIntento &) {}
 
     virtual void ClearCestaGlobal(VCIdentificadorRef const &cesta) = 0;
     virtual void SetTabladirCestaGlobal(VCIdentificadorRef const &cesta, VCTabladir const *pTabladir) = 0;
     virtual VCProcesador *CrearSubProcesadorCestaGlobal(VCIdentificadorRef const &cesta) = 0;
-    virtual VCTabladir *CrearCopiaCestaGlobal(VCIdentificadorRef const &cesta) = 0;      // the caller's, or null
+    virtual VCTabladir *CrearCopiaCestaGlobal(VCIdentificadorRef const &cesta) = 0;      // the caller owns it; can be null
     virtual void AddTabladirCestaGlobal(VCIdentificadorRef const &cesta, VCTabladir &tabladir) = 0;
     virtual void AddDirCestaGlobal(VCIdentificadorRef const &cesta, unsigned int nDir) = 0;
     virtual void QuitarTabladirDeCestaGlobal(VCIdentificadorRef const &cesta, VCTabladir &tabladir) = 0;
@@ -210,16 +214,16 @@ public:
     virtual bool SetDatoGlobal(VCIdentificadorRef const &variable, int nElemento, VCDato const &dato) = 0;
 
     virtual bool EjecutarProcesoPlano2(VCMapObjeto const *pProceso, VCIdentificadorRef const &cola);
-    virtual bool EjecutarProcesoPlano3(VCMapObjeto const *pProceso, bool bVariables);    // with the changed local ones
+    virtual bool EjecutarProcesoPlano3(VCMapObjeto const *pProceso, bool bVariables);    // bVariables: with changed local variables
     virtual bool EjecutarProcesoPlano4(VCMapObjeto const *pProceso, bool bVariables);
     virtual void InitProgressBar(VCMapObjeto const *) {}
     virtual void EndProgressBar() {}
 
-    // Whoever overrides one of the two overrides both: the second does without a VCDato, for loops.
+    // A class that overrides one of these must override both. CalcularValor() is for loops: it needs no VCDato.
     virtual VCDato CalcularFormula(VCFormula const &formula) = 0;
     virtual VCValorFormula CalcularValor(VCFormula const &formula);
 
-    // All new processors are the caller's.
+    // The caller owns all new processors.
     virtual VCProcesador *DuplicarProcesador() = 0;
     virtual VCProcesador *CrearProcesadorFicha(VCIdentificadorRef const &tabla) = 0;
     virtual VCProcesador *CrearProcesadorFicha(VCFicha const *pFicha) = 0;
@@ -231,7 +235,7 @@ public:
     virtual VCProcesador *CargarLista(VCIdentificadorRef const &tabla, VCIdentificadorPrimario const &idIndice, QList<VCDato> const &valores) = 0;
     virtual VCProcesador *CargarListaIndiceComplejo(VCIdentificadorRef const &indice, QList<VCDato> const &valores) = 0;
 
-    virtual bool EjecutarInstruccion(VCMapObjeto const *pInstr) = 0;                     // those of the processor's kind
+    virtual bool EjecutarInstruccion(VCMapObjeto const *pInstr) = 0;                     // instructions for this kind of processor
     virtual VCKorlanApplicationObjectForScript *GetAppForJavaScript();
     virtual VCKorlanRootObjectForScript *CrearRootForJavaScript() = 0;
     virtual void ConectarObjetosFromPlanoToJavaScript(QScriptEngine &engine) = 0;
@@ -240,44 +244,45 @@ public:
     virtual void StartThreadLectorFichas() {}
     virtual void StopThreadLectorFichas() {}
     virtual void ResetThreadLectorFichas() {}
-    virtual bool EresTu(unsigned int, VCIdentificadorPrimario const &) { return false; } // it works on that box's table
+    virtual bool EresTu(unsigned int, VCIdentificadorPrimario const &) { return false; } // true: works on this table of the box
     virtual void NotificacionRefresco(VCTabladir const *) {}
 
-    bool m_bEnServidor = false;                           // without an interface
+    bool m_bEnServidor = false;                           // has no user interface
     const EMIOrigenDeDatos m_eOrigen;
-    const unsigned int m_nCodigo;                         // in the process manager
-    VCMapObjeto const *m_pMOMain = nullptr;               // whose variables and event handlers it uses; not owned
+    const unsigned int m_nCodigo;                         // in VCGestorProcesadores
+    VCMapObjeto const *m_pMOMain = nullptr;               // object with the variables and event handlers; not owned
     std::shared_ptr<VCRunVariables> m_pRunVariables;      // local ones; null without an object
-    std::unique_ptr<VCCalculador> m_pCalculador;          // null until the deriving code sets it
+    std::unique_ptr<VCCalculador> m_pCalculador;          // null until the derived class sets it
     VCProcesador *m_pProcesadorPadre = nullptr;           // not owned
     VCMapObjeto const *m_pMOInstruccionActual = nullptr;  // null outside of a run
-    std::unique_ptr<VCProcesador> m_pProcesadorSalida;    // what the running process leaves
+    std::unique_ptr<VCProcesador> m_pProcesadorSalida;    // output of the running process
     bool m_bObjetoMemoria = false;
-    QPointer<QWidget> m_pParentWidget;                    // of dialogs
-    bool m_bRetorno = true;                               // answer of EjecutarProceso
+    QPointer<QWidget> m_pParentWidget;                    // parent of dialogs
+    bool m_bRetorno = true;                               // return value of EjecutarProceso()
     VCDato m_datoRetorno {QString()};
     QString m_szServidorSDX;                              // session of a shared disk that this processor opened
     QString m_szSesionSDX;
     QPointer<QWidget> m_pWidgetEventos;                   // the control that shows this processor
 
     // --- main ---
-    unsigned int m_nContadorEntretener = 0;               // instructions since the last reply to a remote caller
+    unsigned int m_nContadorEntretener = 0;               // instructions since the last reply to a waiting caller
     bool m_bDebugStopNext = false;
     VCMapObjeto const *m_pMODebugStopInstruccion = nullptr;
     bool m_bDebugEntrarEnOtroProceso = false;
     bool m_bProcesoLlamado = false;                       // another process started this one
     bool m_bEnEventoSlot = false;                         // an event handler is running
     std::atomic<bool> m_bFinalizar {false};               // ends the run before its next instruction
-    unsigned int m_nTransaccion = 0;                      // number of the open one
+    unsigned int m_nTransaccion = 0;                      // number of the open transaction; 0: none
     QString m_szTitulo;                                   // also names the transaction
     unsigned int m_nPorcentaje = 0;
-    bool m_bTransaccionFinalizada = false;                // one was committed during the run
-    unsigned int m_nNivelTransaccion = 0;                 // how often one was asked for; tells nothing about an open one
-    bool m_bTransaccionPrevia = false;                    // it was open before the run, and is its caller's
-    VCResultado m_fin;                                    // of the last commit, and of the last run
-    QStringList m_firme;                                  // what stands of the run that an exception has ended
-    bool m_bCursorEspera = false;                         // the wait cursor shown now is this run's
-    // Set by who shows it to scripts that can't be ended: called in place of the exception of an undone transaction.
+    bool m_bTransaccionFinalizada = false;                // a transaction was committed during the run
+    unsigned int m_nNivelTransaccion = 0;                 // calls of ControlTransaccion(); doesn't say that a transaction is open
+    bool m_bTransaccionPrevia = false;                    // the transaction was open before the run, and belongs to its caller
+    VCResultado m_fin;                                    // result of the last commit and of the last run
+    QStringList m_firme;                                  // effects that couldn't be undone when an exception ended the run
+    bool m_bCursorEspera = false;                         // this run shows the wait cursor
+    // Set by QML pages, whose scripts can't be ended by an exception. Called instead of throwing the
+    // exception when the transaction was rolled back.
     std::function<void()> m_alDeshacerse;
     VCTcpBlockingSocket *m_pSocketTcp = nullptr;          // the connection of a TCP protocol's process; not owned
 
@@ -299,8 +304,8 @@ private:
     static void AvisaSinFondo(VCMapObjeto const *pProceso);
     std::unique_ptr<VCTabladir> CreaCopiaCesta(QString const &szNombre);
 
-    int m_nEjecuciones = 0;                               // main: runs under way, one inside another
-    bool m_bSinFondo = false;                             // main, as the next one
+    int m_nEjecuciones = 0;                               // main: number of nested runs
+    bool m_bSinFondo = false;                             // main, like the next one
     bool m_bRepetible = false;
 
     QMap<QString, VCTabladir *> m_mapCestasLocales;       // owned

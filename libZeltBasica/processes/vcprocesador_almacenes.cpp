@@ -120,7 +120,7 @@ unsigned int VCProcesador::LocalizarDirEnCesta(QString const &szNombre, unsigned
     return LocalizarDirEnCestaGlobal(CestaGlobal(szNombre), nDir);
 }
 
-// Null for a global basket that can't be read.
+// Returns null for a global basket that can't be read.
 std::unique_ptr<VCTabladir> VCProcesador::CreaCopiaCesta(QString const &szNombre)
 {
     VCIdentificadorRef tabla;

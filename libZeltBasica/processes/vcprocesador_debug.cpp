@@ -17,7 +17,7 @@ void VCProcesador::DebugControl(VCMapObjeto const *pInstr)
                                   VCGestorMensajes::Informacion, 0);
         bStop = true;
     }
-    // A request is spent by the stop that it causes.
+    // A request causes only one stop.
     if (pPrincipal->m_bDebugStopNext) {
         pPrincipal->m_bDebugStopNext = false;
         bStop = true;
@@ -42,7 +42,7 @@ void VCProcesador::debugEntraEn(VCProcesador &llamado)
         pSuPrincipal->m_bDebugStopNext = true;
 }
 
-// The requests that are left don't wait for its next run.
+// Moves the called process's pending requests to stop to this one: they must not stop its next run.
 void VCProcesador::debugVuelveDe(VCProcesador &llamado)
 {
     VCProcesador *pSuPrincipal = llamado.GetProcesadorPrincipal();

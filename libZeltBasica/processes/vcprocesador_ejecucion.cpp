@@ -30,12 +30,12 @@
 
 namespace {
 
-// Runs inside one another on a thread; each takes some kilobytes of its stack.
+// Maximum number of nested runs on a thread. Each one needs some kilobytes of stack.
 constexpr int EjecucionesMaximas = 300;
 thread_local int nEjecucionesHilo = 0;
 thread_local bool bAvisadoSinFondo = false;
 
-// Instructions that the outermost run has complained of.
+// Instructions for which the outermost run has already shown a message.
 thread_local QSet<VCMapObjeto const *> instruccionesDichas;
 
 bool EsPrimeraVez(VCMapObjeto const *pInstr)
@@ -46,14 +46,15 @@ bool EsPrimeraVez(VCMapObjeto const *pInstr)
 }
 
 constexpr int EsperaFichasOcupadas = 15;                  // milliseconds
-constexpr unsigned int InstruccionesSinRespuesta = 101;   // while a remote caller waits
-constexpr int EsperaEventos = 5;                          // milliseconds until events from outside the program are looked for
+constexpr unsigned int InstruccionesSinRespuesta = 101;   // between two progress replies to a waiting caller
+constexpr int EsperaEventos = 5;                          // milliseconds between two checks for events of the window system
 
 }
 
-// --- What a run keeps apart --------------------------------------------------------------------------------------------
+// --- State of nested runs ----------------------------------------------------------------------------------------------
 
-// A run on a processor that is already running, for an event handler. The outer run goes on with what it had.
+// Exists during a run. If the processor was already running, because an event handler starts this run, the
+// outer run gets its own state back at the end.
 class VCProcesador::Ejecucion
 {
 public:
@@ -112,7 +113,8 @@ private:
     bool m_bCursorEspera;
 };
 
-// What an attempt shows while it lasts, and keeps in memory.
+// Exists during an attempt. Shows the wait cursor and the progress bar, and finally deletes the local baskets and
+// records in memory, except in a nested run.
 class VCProcesador::Ejecucion::Escena
 {
 public:
@@ -154,7 +156,8 @@ private:
 
 // --- Running a process -------------------------------------------------------------------------------------------------
 
-// For a run that has been counted. Whoever called it ends too: one that calls itself twice would otherwise go on for 2^300 runs.
+// True: too many nested runs on the thread, including this one. Then the callers end too: a process that calls
+// itself twice would otherwise start 2^300 runs.
 bool VCProcesador::EsDemasiadoHonda(VCMapObjeto const *pProceso)
 {
     if (nEjecucionesHilo < EjecucionesMaximas / 2)
@@ -200,7 +203,7 @@ bool VCProcesador::EjecutaTrabajo(QString const &szTitulo, std::function<void()>
     });
 }
 
-// pProceso: null for work that is no process.
+// pProceso: null if the work isn't a process.
 bool VCProcesador::EjecutaPrincipal(VCMapObjeto const *pProceso, QWidget *pParent, std::function<void()> const &trabajo)
 {
     const Ejecucion ejecucion(*this);
@@ -211,7 +214,7 @@ bool VCProcesador::EjecutaPrincipal(VCMapObjeto const *pProceso, QWidget *pParen
     const std::function<void()> reponeVariables = pVariables ? pVariables->GuardaValores() : [] {};
     const auto cuentaLoFirme = qScopeGuard([&] { m_bRepetible = !m_bTransaccionFinalizada && intento.GetFirme().isEmpty(); });
     m_pParentWidget = pParent;
-    auto alSaltar = qScopeGuard([&] {                     // whoever gets the exception undoes the rest, or begins the whole again
+    auto alSaltar = qScopeGuard([&] {                     // on exceptions; the caller that catches them does the rest
         m_firme = intento.GetFirme();
         VCIntento::Deshaz();
         intento.ReponeDatos();
@@ -230,11 +233,11 @@ bool VCProcesador::EjecutaPrincipal(VCMapObjeto const *pProceso, QWidget *pParen
     alSaltar.dismiss();
     if (m_bSinFondo)
         VCIntento::Deshaz();
-    // A script answers no only when it has failed. It is undone by now.
+    // A script returns no only if it has failed, and then its changes were already rolled back.
     const bool bFallido = !m_bRetorno && pProceso && GetLenguajeScript(pProceso) == VCFormula::eJavaScript;
     if (bFallido)
         intento.Deshecho();
-    if ((!m_fin || m_bSinFondo || bFallido) && m_fin.GetCodigo() != eEnDuda)             // in doubt the user is told to look
+    if ((!m_fin || m_bSinFondo || bFallido) && m_fin.GetCodigo() != eEnDuda)             // in doubt: the user was told to check
         intento.ReponeDatos();
     if (!intento.EsDeOtro())
         DejaPasos(intento);
@@ -250,17 +253,17 @@ bool VCProcesador::EjecutaPrincipal(VCMapObjeto const *pProceso, QWidget *pParen
     return m_bRetorno && !m_bSinFondo;
 }
 
-// True when the process is to be run again. nIntentos: how many attempts are left, this one included.
+// Runs the process once. True: it must run again. nIntentos: number of attempts left, including this one.
 bool VCProcesador::Intenta(VCMapObjeto const *pProceso, std::function<void()> const &trabajo, bool bTransaccionPrevia, VCIntento &intento, int &nIntentos)
 {
     const Ejecucion::Escena escena(*this, pProceso);
     const auto deshace = [this] {
         if (!m_nTransaccion)
             return;
-        const QScopedValueRollback<bool> silencio(VCLlamadaRemota::EnSilencio(), true);           // why is told elsewhere
+        const QScopedValueRollback<bool> silencio(VCLlamadaRemota::EnSilencio(), true);           // the reason is reported elsewhere
         try {
             PierdeTransaccion();
-        } catch (...) {                                    // the first exception is on its way
+        } catch (...) {                                    // the first exception is more important
         }
         m_nTransaccion = 0;
         VCIntento::Deshaz();
@@ -278,7 +281,7 @@ bool VCProcesador::Intenta(VCMapObjeto const *pProceso, std::function<void()> co
     m_szTitulo = pProceso ? GetTituloProceso(pProceso) : QString();
     emit titleChanged(m_szTitulo);
 
-    // In a form's transaction what it writes can be taken back alone.
+    // In a form's transaction only the part that this run writes may have to be rolled back.
     const std::function<bool()> vuelve = bTransaccionPrevia && !m_bEnServidor && intento.VuelvePorSi() ? MarcaTransaccion() : nullptr;
     if (vuelve)
         intento.VuelveEn(m_nTransaccion);
@@ -297,7 +300,8 @@ bool VCProcesador::Intenta(VCMapObjeto const *pProceso, std::function<void()> co
         bDetenida = dynamic_cast<VCDetenidaException const *>(&e);
         if (bDetenida && intento.EsDeOtro())
             throw;
-        // A form's transaction that this run has not touched goes on. Any other is its owner's affair.
+        // A form's transaction continues if this run hasn't written anything. Otherwise the
+        // owner of the transaction gets the exception.
         const bool bIntacta = m_fin.GetClase() == VCResultado::SinServidor && !intento.EsDeOtro() && !VCIntento::HaEscritoAlgo();
         const bool bVuelta = vuelve && !bIntacta && !m_fin.HaDeshecho() && vuelve();
         if (bTransaccionPrevia && !bIntacta && !bVuelta)
@@ -311,21 +315,22 @@ bool VCProcesador::Intenta(VCMapObjeto const *pProceso, std::function<void()> co
     m_bRetorno = false;
     m_bRepetible = !m_bTransaccionFinalizada && intento.GetFirme().isEmpty();
     intento.Deshecho();
-    if (!bDeshecha && m_fin.GetClase() != VCResultado::SinServidor)          // by an instruction
+    if (!bDeshecha && m_fin.GetClase() != VCResultado::SinServidor)          // an instruction has rolled it back
         return false;
     if (bDeshecha || bDetenida || intento.GetFirme().isEmpty())
         VCIntento::Deshaz();
     else
-        intento.DejaPasos();                              // begun again, it would send once more what has been sent
+        intento.DejaPasos();                              // not undone: a repetition would send again what was sent
     if (VCEsperaServidor::GetPreguntas() != nPreguntas)
-        nIntentos = 1;                                    // unasked it would ask again, and take for an answer what the user types meanwhile
+        nIntentos = 1;                                    // the run has asked the user: no automatic repetition
     return EmpiezaOtraVez(bDeshecha, intento, nIntentos);
 }
 
-// After a failure: unasked where that may help, else if the user wants it.
+// Decides after a failure if the process runs again: automatically where this may help, otherwise if the user wants it.
 bool VCProcesador::EmpiezaOtraVez(bool bDeshecha, VCIntento const &intento, int &nIntentos)
 {
-    // A write that finds its record gone was refused. A lock finds it gone when whoever held a new one has taken it back.
+    // For a write to a deleted record this code is only a refusal. A lock fails with it if the transaction
+    // that had added the record was rolled back.
     const bool bSeHaIdo = m_fin.GetCodigo() == eFichaYaNoExiste;
     if ((bSeHaIdo || m_fin.GetClase() == VCResultado::Ocupado) && m_bRepetible && nIntentos >= 2) {
         nIntentos--;
@@ -339,10 +344,10 @@ bool VCProcesador::EmpiezaOtraVez(bool bDeshecha, VCIntento const &intento, int 
     return PreguntaReintentar(bDeshecha, intento);
 }
 
-// Tells what the run could not do, and what of it stands. True: the user wants it once more.
+// Reports the failure, and effects of the run that can't be undone. True: the user wants to run it again.
 bool VCProcesador::PreguntaReintentar(bool bDeshecha, VCIntento const &intento)
 {
-    // Pages run processes while they are painted, row after row, and again when the server is back.
+    // No message: pages run processes for each row while they are painted, and again when the server responds.
     if (VCLlamadaRemota::EnSilencio() && m_fin.EsFalloDeRed() && intento.GetFirme().isEmpty())
         return false;
     const QString szTitulo = tr("Transacción deshecha");
@@ -371,7 +376,7 @@ bool VCProcesador::PreguntaReintentar(bool bDeshecha, VCIntento const &intento)
     return QMessageBox::question(m_pParentWidget, szTitulo, parrafos.join(QLatin1String("\n\n")), QMessageBox::Yes | QMessageBox::No) == QMessageBox::Yes;
 }
 
-// --- What follows from a read or a write -------------------------------------------------------------------------------
+// --- Results of reading and writing ------------------------------------------------------------------------------------
 
 bool VCProcesador::Sigue(VCResultado const &resultado)
 {
@@ -389,14 +394,14 @@ bool VCProcesador::Escribe(VCFicha &ficha, bool (VCFicha::*escribe)(unsigned int
     return Sigue(resultado);
 }
 
-// Later, from the event loop: there may be little stack left for a message.
+// Reports the error later, from the event loop, because there may be too little stack left for a message.
 void VCProcesador::AvisaSinFondo(VCMapObjeto const *pProceso)
 {
     const QString szNombre = pProceso->GetTipo() == EMITipoMapObjeto::Trigger
         ? pProceso->GetIdentificador().GetTexto() + QLatin1Char(' ') + pProceso->GetObjetoPadre()->GetNombre() : GetTituloProceso(pProceso);
     const QString szTexto = tr("El proceso %1 se llama a sí mismo sin fin").arg(szNombre);
     const auto avisa = [szTexto] { GetGestorMensajes()->Send(VCGestorMensajes::SalidaError, szTexto, VCGestorMensajes::Aviso, 0); };
-    if (QCoreApplication::instance() && !VCLatido::Hay())                    // else whoever runs it listens on this thread
+    if (QCoreApplication::instance() && !VCLatido::Hay())                    // the heartbeat's owner gets messages here
         QMetaObject::invokeMethod(QCoreApplication::instance(), avisa, Qt::QueuedConnection);
     else
         avisa();
@@ -411,11 +416,11 @@ void VCProcesador::Recorre(VCMapObjeto const *pProceso, QObject *pSender)
     }
 }
 
-// --- The walk ----------------------------------------------------------------------------------------------------------
+// --- Running the instructions ------------------------------------------------------------------------------------------
 
 void VCProcesador::EjecutarSubProceso(VCMapObjeto const *pObjeto)
 {
-    VCLatido::Late();                                     // every loop comes by here
+    VCLatido::Late();                                     // every loop calls this function
     VCContenedorMapObjetos::Sublista const *pInstrucciones = pObjeto->GetSublista(EMITipoMapObjeto::Instruccion);
     VCProcesador *const pPrincipal = GetProcesadorPrincipal();
     if (!pInstrucciones) {
@@ -424,7 +429,7 @@ void VCProcesador::EjecutarSubProceso(VCMapObjeto const *pObjeto)
         return;
     }
     const QScopedValueRollback<VCMapObjeto const *> actual(m_pMOInstruccionActual);
-    bool bElse = false;                                   // right behind an If or Else if that did not hold
+    bool bElse = false;                                   // the last instruction was an If or ElseIf whose condition was false
     for (int i = 0; i < pInstrucciones->size(); i++) {    // a debugger may change the list
         VCMapObjeto const *pInstr = pInstrucciones->at(i);
         m_pMOInstruccionActual = pInstr;
@@ -490,13 +495,13 @@ void VCProcesador::EjecutarSubProcesoEn(VCProcesador *pOtro, VCMapObjeto const *
     }
 }
 
-// What other objects of the program have posted is dealt with at once; the window system is asked now and then, for
-// that takes longer than an instruction.
+// Processes events that the program has posted itself at once. Events of the window system are only processed every few
+// milliseconds, because checking for them takes longer than an instruction.
 void VCProcesador::ProcesaEventos()
 {
     extern Q_CORE_EXPORT uint qGlobalPostedEventsCount();
     static thread_local QElapsedTimer reloj;
-    static thread_local uint nAplazados = 0;             // that wait for the program's own loop, as deletions do
+    static thread_local uint nAplazados = 0;             // events that only the main event loop processes, such as deletions
     if (m_bEnServidor || GetProcesadorPrincipal()->m_bEnEventoSlot || GetGestorProcesadores()->EstaEnEventoSlot())
         return;
     if (qGlobalPostedEventsCount() > nAplazados || !reloj.isValid() || reloj.elapsed() >= EsperaEventos) {
@@ -535,7 +540,7 @@ unsigned int VCProcesador::ControlTransaccion()
     VCProcesador *pPrincipal = GetProcesadorPrincipal();
     pPrincipal->m_nNivelTransaccion++;
     if (!pPrincipal->m_nTransaccion && !IniciarTransaccion(pPrincipal->m_szTitulo))
-        throw VCTransaccionException(eSinRespuesta);      // each write would be committed by itself
+        throw VCTransaccionException(eSinRespuesta);      // otherwise each write would be committed by itself
     return pPrincipal->m_nTransaccion;
 }
 
@@ -570,7 +575,7 @@ void VCProcesador::SetPorcentajeRealizado(int nPorcentaje)
         return;
     pPrincipal->m_nPorcentaje = unsigned(nPorcentaje);
     emit pPrincipal->progressChanged(nPorcentaje);
-    if (pPrincipal->m_bEnEventoSlot)                      // the walk does it otherwise
+    if (pPrincipal->m_bEnEventoSlot)                      // otherwise EjecutarSubProceso() processes events
         VCIntento::AtiendeEventos();
 }
 

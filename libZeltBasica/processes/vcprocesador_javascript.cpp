@@ -22,7 +22,7 @@
 
 namespace {
 
-// With the files that it includes. A process names a file or a folder; the script of an event handler is its own.
+// Returns the script with its included files. A process names a file or a folder; an event handler contains its script.
 QString GetScript(VCMapObjeto const *pObjeto, QString const &szFichero)
 {
     if (pObjeto->GetTipo() == EMITipoMapObjeto::EventoSlot) {
@@ -35,7 +35,7 @@ QString GetScript(VCMapObjeto const *pObjeto, QString const &szFichero)
     return QString::fromUtf8(baTexto.isEmpty() ? baCarpeta : baTexto);
 }
 
-// The records or the list of a processor as a global of the script.
+// Makes the record or the list of a processor a global object of the script.
 struct DatosScript
 {
     void Pon(QScriptEngine &motor, VCProcesador *pProcesador, char const *szFicha, char const *szLista)
@@ -60,7 +60,7 @@ void VCProcesador::EjecutarJavaScript(VCMapObjeto const *pObjeto, QObject *pSend
     GetPathFileScript(pObjeto, szFichero);
     if (szFichero.isEmpty())
         return;
-    // The objects of the script go after its engine, which is declared below them.
+    // Declared before the engine, so that these objects are deleted after it.
     DatosScript entrada, salida;
     std::unique_ptr<VCKorlanRootObjectForScript> pRaiz;
     QScriptEngine motor;
@@ -89,7 +89,7 @@ void VCProcesador::EjecutarJavaScript(VCMapObjeto const *pObjeto, QObject *pSend
 
     const auto cursor = CursorNormal();
     std::optional<VCScriptDepurado> depurado;
-    if (m_bDebugMode && HayInterfaz() && !VCParadaDebug::GetActual())        // what starts during a stop runs through
+    if (m_bDebugMode && HayInterfaz() && !VCParadaDebug::GetActual())        // no debugger for scripts that start during a stop
         depurado.emplace(motor, pObjeto->TieneEstilo(VCMapObjeto::PuntoInterrupcion));
     const VCEvaluacionScript evaluacion(motor);
     const QScriptValue resultado = EjecutaScript(motor, GetScript(pObjeto, szFichero), szFichero);
@@ -98,7 +98,8 @@ void VCProcesador::EjecutarJavaScript(VCMapObjeto const *pObjeto, QObject *pSend
     pPrincipal->m_datoRetorno = bError ? VCDato() : DatoDeScript(resultado);
     if (!bError)
         return;
-    // It may have written half of what it wanted. What its caller has written is the caller's affair.
+    // The script may have written only a part of its changes. Rolls back these changes or, if
+    // this isn't possible, the whole transaction.
     pPrincipal->m_bRetorno = m_bRetorno = false;
     bool bSigue = true;
     if (vuelve && pPrincipal->m_nTransaccion == nTransaccion) {
@@ -111,7 +112,7 @@ void VCProcesador::EjecutarJavaScript(VCMapObjeto const *pObjeto, QObject *pSend
         }
         pPrincipal->m_bFinalizar = true;
     }
-    // Perhaps also what the user has saved in a dialog of it.
+    // These may include changes that the user has saved in a dialog of the script.
     const QString szDeshecho = VCIntento::HaEscritoAlgo() ? QLatin1String("\n\n") + tr("Se han deshecho sus cambios no confirmados.") : QString();
     AvisaErrorDeScript(ErrorDeScript(motor) + szDeshecho);
     if (!bSigue)

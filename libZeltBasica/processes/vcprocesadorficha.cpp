@@ -19,7 +19,7 @@ VCProcesadorFicha::VCProcesadorFicha(VCProcesadorFicha const &otro)
 
 VCProcesadorFicha::~VCProcesadorFicha()
 {
-    m_pCalculador.reset();                                 // bound to the record
+    m_pCalculador.reset();                                 // first, because it uses the record
     if (!m_bFichaAjena)
         delete m_pFicha;
 }

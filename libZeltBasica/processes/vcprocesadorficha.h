@@ -2,13 +2,13 @@
 #include "model/emitipomapobjeto.h"
 #include "vcprocesador.h"
 
-// A process over one record.
+// Runs processes on one record.
 class VCProcesadorFicha : public VCProcesador
 {
     Q_OBJECT
 public:
     VCProcesadorFicha();
-    VCProcesadorFicha(VCProcesadorFicha const &otro);     // the deriving code gives it its record
+    VCProcesadorFicha(VCProcesadorFicha const &otro);     // the derived class must set the record
     ~VCProcesadorFicha() override;
 
     VCFicha *GetFicha() const override { return m_pFicha; }
@@ -17,8 +17,8 @@ public:
     void NotificacionRefresco(VCTabladir const *pCambios) override;
     std::function<void()> GuardaDatos() override;
 
-    virtual void SetFichaDeTrabajo(VCFicha *pFicha) = 0;  // stays its owner's
-    // The new processors are the caller's.
+    virtual void SetFichaDeTrabajo(VCFicha *pFicha) = 0;  // doesn't take ownership
+    // The caller owns the new processors.
     virtual VCProcesadorFicha *DuplicarProcesadorConMismaFicha() = 0;
     virtual VCProcesador *CrearSubProcesadorFichaMaestroLee(VCIdentificadorPrimario const &idCampo) = 0;       // null without a master
     virtual VCProcesador *CrearSubProcesadorFichaMaestroLockLee(unsigned int nTransaccion, VCIdentificadorPrimario const &idCampo) = 0;
@@ -29,5 +29,5 @@ public:
     int LocalizaObjetoTabla(EMITipoMapObjeto eTipo, VCIdentificadorPrimario const &id) const;                  // -1 when it has none
 
     VCFicha *m_pFicha = nullptr;
-    bool m_bFichaAjena = false;                           // somebody else deletes it
+    bool m_bFichaAjena = false;                           // m_pFicha isn't owned
 };

@@ -25,7 +25,7 @@ VCProcesadorLista::~VCProcesadorLista()
     SetProcesadorExterno(nullptr);
 }
 
-// --- Who owns the list -------------------------------------------------------------------------------------------------
+// --- Owner of the list -------------------------------------------------------------------------------------------------
 
 VCProcesadorLista const *VCProcesadorLista::GetPropietario() const
 {
@@ -75,7 +75,7 @@ bool VCProcesadorLista::EjecutarInstruccion(VCMapObjeto const *pInstr)
 
 void VCProcesadorLista::NotificacionRefresco(VCTabladir const *pCambios)
 {
-    const VCTabladir tabladir = GetTabladir();            // the notice may change the list
+    const VCTabladir tabladir = GetTabladir();            // a copy: slots may change the list
     for (unsigned int nDir : tabladir) {
         if (pCambios->DondeLaTienes(nDir) != VCTabladir::NoEsta)
             emit fichaChanged(nDir);

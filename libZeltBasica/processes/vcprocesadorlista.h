@@ -4,13 +4,13 @@
 class VCKeyArray;
 class VCProgressModalDialog;
 
-// A process over a list of records of one table. Processors may share a list: one that has an external processor works on
-// the list of that one's chain's end, the owning processor. Records are read through the operations of the deriving code.
+// Runs processes on a list of records of one table. Processors can share a list: if a processor has an external processor,
+// it uses the list of the last one in this chain, the owning processor. Derived classes read the records.
 class VCProcesadorLista : public VCProcesador
 {
     Q_OBJECT
 public:
-    // What tabladirAboutToChange and tabladirChanged announce.
+    // Kinds of changes for tabladirAboutToChange and tabladirChanged.
     enum ECambioTabladir {
         eSinAviso = -1, eSet, eClear, eCaptura, eAdd, eRemove, eSetDir, eInvertir, eFiltrar, eOrdenar, ePartir, eCruzar, eAnadir, eQuitar, eMaestros
     };
@@ -20,7 +20,7 @@ public:
     VCProcesadorLista(VCProcesadorLista const &otro);     // with an empty list
     ~VCProcesadorLista() override;
 
-    // Around every change of the owning processor's list: announces it and keeps the reader thread away meanwhile.
+    // Exists during a change of the owning processor's list: emits the signals, and stops the reader thread meanwhile.
     class VCCambio
     {
     public:
@@ -38,18 +38,19 @@ public:
     VCTabladir const &GetTabladir() const { return *GetPropietario()->m_pTabladir; }
     VCMapObjeto const *GetMapTabla() const;
 
-    void SetTabladir(VCTabladir *pTabladir);              // takes it over
+    void SetTabladir(VCTabladir *pTabladir);              // takes ownership
     void ClearTabladir();
-    VCTabladir *CapturaTabladir();                        // the caller's from then on; an empty one stays
-    unsigned int AddDir(unsigned int nDir);               // its place; all bits set when it was there already
+    VCTabladir *CapturaTabladir();                        // the caller owns the list; an empty one remains
+    unsigned int AddDir(unsigned int nDir);               // returns the place; VCTabladir::NoEsta if already in the list
     void RemoveDirAt(unsigned int n, unsigned int nCuantas);
     void SetDirAt(unsigned int n, unsigned int nDir);
     void InvertirOrden();
-    VCTabladir *Partir(unsigned int n);                   // keeps the first n; the rest is the caller's
+    VCTabladir *Partir(unsigned int n);                   // keeps the first n; returns the rest, which the caller owns
     unsigned int Cruzar(VCTabladir &tabladir);
     unsigned int Anadir(VCTabladir &tabladir, bool bComunesDelante);
     unsigned int Quitar(VCTabladir &tabladir);
-    // Reads the record at that place into ficha and holds it. False for one that is gone: to ask for it would undo the transaction.
+    // Reads the record at place n into ficha and locks it. False: the record was deleted. It is read without a lock first,
+    // because locking a missing record would roll back the transaction.
     bool LockLeerEn(unsigned int n, VCFicha &ficha, unsigned int nTransaccion);
     void SetProcesadorExterno(VCProcesadorLista *pExterno);
     void registrarHijo(VCProcesadorLista *pHijo);
@@ -60,15 +61,16 @@ public:
     void NotificacionRefresco(VCTabladir const *pCambios) override;
     std::function<void()> GuardaDatos() override;
 
-    // --- Over all records (vcprocesadorlista_recorrido.cpp). False: cancelled, or the server doesn't answer, and the list is as it
-    // was. Fields are identifiers or paths through pointer fields. Records that are gone leave a filtered or sorted list ---
+    // --- For all records (vcprocesadorlista_recorrido.cpp) ---
+    // False: the user has cancelled, or the server doesn't respond; the list stays unchanged. Fields are given by
+    // identifiers, or by paths through pointer fields. Filtering and sorting remove deleted records from the list.
     bool Filtrar(VCFormula const &formula, bool bProgreso, QWidget *pParent);
     bool Ordenar(QList<QString> const &campos, bool bProgreso, QWidget *pParent);
     bool Ordenar(QString const &szCampo, bool bProgreso, QWidget *pParent);
     bool Ordenar(VCFormula const &formula, bool bProgreso, QWidget *pParent);
     unsigned int CalculaLenKeyOrdenar(QList<QString> const &campos) const;
-    void CalculaKeyDirOrdenar(unsigned int n, QList<QString> const &campos, QByteArray &clave);     // of the current record, at place n
-    // One list for each value of the field; they are the caller's. The processor's own ends up sorted by the field.
+    void CalculaKeyDirOrdenar(unsigned int n, QList<QString> const &campos, QByteArray &clave);     // current record, place n
+    // Create a list for each value of the field; the caller owns them. The processor's own list gets sorted by the field.
     void MultiPartir(VCIdentificadorPrimario const &idCampo, QList<VCTabladir *> &listas, QList<VCDato> &valores);
     void MultiPartir(QString const &szCampo, QList<VCTabladir *> &listas, QList<VCDato> &valores);
     void CamposDuplicados(VCIdentificadorPrimario const &idCampo, VCTabladir &duplicados);
@@ -76,18 +78,19 @@ public:
     static void GetNombreModoCalculo(EModoCalculo eModo, QString &szNombre);
     bool RecorreFichas(VCProgressModalDialog *pProgreso, std::function<void(unsigned int, unsigned int)> const &visita);
 
-    // --- What the deriving code provides. New processors are the caller's ---
+    // --- Implemented by derived classes. The caller owns new processors ---
     virtual void CalcularFormulaListaPlano3(VCFormula const &formula, EModoCalculo eModo, VCDato &resultado) { CalcularFormulaLista(formula, eModo, resultado); }
     virtual void AllFichasModificarCampo(VCIdentificadorPrimario const &, VCDato &) {}
     virtual void AllFichasModificarCampoSi(VCFormula const &, VCIdentificadorPrimario const &, VCDato &) {}
     virtual VCProcesador *CrearProcesadorFichaMismaTabla() = 0;
     virtual VCProcesador *CrearSubProcesadorFichaMismaTabla() = 0;
     virtual VCProcesadorLista *CrearSubProcesadorListaMismaTabla() = 0;
-    // Reads ahead from there; the place up to which it did. Of the holder that then walks the list, if it isn't the list's own,
-    // the masters that it has read so far are read for the next records, too.
+    // Reads ahead records from this place on, and returns the place up to which it has read. The second
+    // argument is the record object with which the caller goes through the list, if it isn't the list's own:
+    // masters that it has read so far are read ahead too.
     virtual unsigned int OptimizaLecturas(unsigned int, VCFicha * = nullptr) { return 0; }
-    virtual void AvisaFallo(unsigned short) {}                              // tells the user why a walk that he has asked for has ended
-    virtual bool LeerFicha(unsigned int nDir) = 0;                          // makes it the current record
+    virtual void AvisaFallo(unsigned short) {}                              // tells the user why reading all records was aborted
+    virtual bool LeerFicha(unsigned int nDir) = 0;                          // makes the record the current one
     virtual bool IsEmptyCampo(int nCampo) = 0;
     virtual void GetCampo(int nCampo, VCDato &dato) = 0;
     virtual void GetCampo(int nCampo, QVariant &valor) = 0;
@@ -102,13 +105,13 @@ public:
     virtual VCProcesadorLista *CargarHistoricoFichaActual(VCIdentificadorPrimario const &, bool) { return nullptr; }
     virtual VCProcesadorLista *CargarHistoricoFichaActualTabladirOnly(VCIdentificadorPrimario const &, bool) { return nullptr; }
 
-    // Of the owning processor.
+    // Only used in the owning processor.
     std::unique_ptr<VCTabladir> m_pTabladir;              // never null
-    int m_nDirActual = -1;                                // place (not number) of the selected record; stays when the list is reordered
-    bool m_bTabladirModificado = false;                   // until the client clears it
+    int m_nDirActual = -1;                                // place of the selected record, or -1; sorting doesn't change it
+    bool m_bTabladirModificado = false;                   // set by every change; the client resets it
 
     VCProcesadorLista *m_pProcesadorExterno = nullptr;    // not owned
-    QList<VCProcesadorLista *> m_aHijos;                  // those that have this one as external processor; not owned
+    QList<VCProcesadorLista *> m_aHijos;                  // processors that have this one as external processor; not owned
 
 signals:
     void tabladirAboutToChange(int nCambioTabladir);

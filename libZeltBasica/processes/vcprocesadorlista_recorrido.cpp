@@ -30,7 +30,8 @@
 
 namespace {
 
-// Bytes of a sort key; 0 for types that don't take part. Texts sort by their beginning.
+// Returns the length of a field in a sort key, in bytes; 0 if its type can't be sorted. Of
+// long texts only the beginning is used.
 int CalculaLenParteKeyOrdenar(VCMapObjeto const *pCampo)
 {
     const int nLongitud = GetLongitudCampo(pCampo);
@@ -59,10 +60,10 @@ constexpr int LongitudNombreEstatico = 30;
 
 }
 
-// A computed value as part of a key: always of the same kind, whatever this one came as.
+// Format of a computed value in a sort key. All values are converted to the same type.
 struct VCParteCalculada
 {
-    int nTipoDato;                                         // of VCDato
+    int nTipoDato;                                         // type of VCDato
     VCFormaValor forma;
 
     static VCParteCalculada De(int nTipoDato, int nDecimales)
@@ -112,18 +113,19 @@ public:
     }
 
     QString szCampo;
-    int nCampo;                                            // in the table; -1 for a path
-    int nLongitud;                                         // of its part of the key
+    int nCampo;                                            // place in the table; -1 for a path
+    int nLongitud;                                         // bytes in the key
     bool bCalculado;
-    VCParteCalculada parte;                                  // of a computed one
-    VCMapObjeto const *pEstatica = nullptr;                // the table whose names it holds
-    QHash<QString, quint16> lugares {};                    // of those names in the language's order; empty: they sort as bytes
+    VCParteCalculada parte;                                  // format of a computed value
+    VCMapObjeto const *pEstatica = nullptr;                // static table whose names the field shows
+    QHash<QString, quint16> lugares {};                    // places of these names in alphabetical order; empty: compares bytes
 };
 
-// --- The walk ----------------------------------------------------------------------------------------------------------
+// --- Reading all records -----------------------------------------------------------------------------------------------
 
-// Calls visita(place, position) for each record that exists, which is then the current one. False: cancelled, or the server
-// doesn't answer, which ends a run: the records that it owes would be missing. Outside of any the user is told, once.
+// Reads the records of the list in order, and calls visita(place, record number) for each one that exists, while it is the
+// current record. False: cancelled, or the server doesn't respond. Within a run a lost server throws an exception, because
+// records would be missing. Outside a run the user gets one message.
 bool VCProcesadorLista::RecorreFichas(VCProgressModalDialog *pProgreso, std::function<void(unsigned int, unsigned int)> const &visita)
 {
     if (HayInterfaz() && !VCLlamadaRemota::EnSilencio() && !VCIntento::Escucha()) {
@@ -138,7 +140,7 @@ bool VCProcesadorLista::RecorreFichas(VCProgressModalDialog *pProgreso, std::fun
     VCProcesadorLista const *pPropietario = GetPropietario();
     unsigned int nLeidas = 0;
     for (unsigned int i = 0; i < pPropietario->m_pTabladir->GetCuenta(); i++) {
-        if (pProgreso && i % 64 == 0) {                    // each time the window system is asked too
+        if (pProgreso && i % 64 == 0) {                    // not for each record, because setValue() also processes events
             pProgreso->setValue(int(i));
             if (pProgreso->wasCanceled())
                 return false;
@@ -149,7 +151,7 @@ bool VCProcesadorLista::RecorreFichas(VCProgressModalDialog *pProgreso, std::fun
         const unsigned int nDir = pPropietario->m_pTabladir->GetDir(i);
         if (LeerFicha(nDir))
             visita(i, nDir);
-        VCIntento::Exige();                                // it may have followed the record's masters
+        VCIntento::Exige();                                // reading the record's masters may have failed
         if (GetFicha() && GetFicha()->GetResultado().GetClase() > VCResultado::NoHay)
             return false;
     }
@@ -185,7 +187,7 @@ bool VCProcesadorLista::Filtrar(VCFormula const &formula, bool bProgreso, QWidge
 
 // --- Sorting -----------------------------------------------------------------------------------------------------------
 
-// Those that lead to no field are left out.
+// Returns the fields to sort by. Omits names that lead to no field.
 QList<VCProcesadorLista::VCOrdenCampo> VCProcesadorLista::ResuelveCampos(QList<QString> const &campos) const
 {
     QList<VCOrdenCampo> orden;
@@ -217,7 +219,8 @@ unsigned int VCProcesadorLista::CalculaLenKeyOrdenar(QList<QString> const &campo
     return nLongitud;
 }
 
-// The parts of the fields, the place in the list and the position. clave: of the right length, zeros.
+// Writes a sort key: the parts of the fields, the place in the list, and the record number. clave must
+// have the right length and contain only zeros.
 void VCProcesadorLista::PonClave(unsigned int n, QList<VCOrdenCampo> const &campos, QByteArray &clave)
 {
     char *pDestino = clave.data();
@@ -246,7 +249,7 @@ void VCProcesadorLista::CalculaKeyDirOrdenar(unsigned int n, QList<QString> cons
     PonClave(n, ResuelveCampos(campos), clave);
 }
 
-// A few names: users expect them as they stand in a dictionary.
+// Returns the places of a static table's names in the alphabetical order of the user's language, from 1 on.
 static QHash<QString, quint16> LugaresDeNombres(VCMapObjeto const *pEstatica)
 {
     QList<VCMapObjeto const *> items;
@@ -286,7 +289,7 @@ bool VCProcesadorLista::Ordenar(QList<QString> const &campos, bool bProgreso, QW
     });
     if (bEntera) {
         claves.Ordenar(nullptr);
-        m_pTabladir->SetOrdenada(false);                  // or it would go back to the order of the positions
+        m_pTabladir->SetOrdenada(false);                  // otherwise the list would be sorted by record numbers again
         claves.LlenaTabladir(m_pTabladir.get());
     }
     return bEntera;
@@ -304,7 +307,7 @@ bool VCProcesadorLista::Ordenar(VCFormula const &formula, bool bProgreso, QWidge
     std::unique_ptr<VCKeydirArray> pClaves;
     const bool bEntera = RecorreFichas(pProgreso.get(), [&](unsigned int, unsigned int nDir) {
         VCDato dato = CalcularFormula(formula);
-        if (!pClaves) {                                    // the first value says what all are compared as
+        if (!pClaves) {                                    // all values are compared as the type of the first one
             parte = VCParteCalculada::De(dato.GetTipo(), 4);
             pClaves = std::make_unique<VCKeydirArray>(EMITipoIndice(0), parte.forma.nLongitud);
         }
@@ -322,8 +325,8 @@ bool VCProcesadorLista::Ordenar(VCFormula const &formula, bool bProgreso, QWidge
 
 // --- Groups ------------------------------------------------------------------------------------------------------------
 
-// Sorts the owning list by a field and calls grupo(positions, value) for each value. Where the sort key holds only the
-// beginning of a value, the whole value decides.
+// Sorts the list by a field, and calls grupo(record numbers, value) for each value. If the sort key contains only the
+// beginning of the values, they are compared completely.
 template <typename Grupo>
 void VCProcesadorLista::AgrupaPorValor(QString const &szCampo, Grupo grupo)
 {
@@ -339,7 +342,7 @@ void VCProcesadorLista::AgrupaPorValor(QString const &szCampo, Grupo grupo)
     std::unique_ptr<VCTabladir> pOrden(new VCTabladir);
     bool bCambia = false;
     const auto reparte = [&] {
-        // A NaN, which doesn't even equal itself, goes before all numbers.
+        // Sorts NaN, which isn't equal to itself, before all numbers.
         const auto menor = [](Ficha const &a, Ficha const &b) {
             const bool bNumeroA = a.valor.Igual(a.valor), bNumeroB = b.valor.Igual(b.valor);
             return bNumeroA && bNumeroB ? a.valor.Menor(b.valor) : bNumeroB && !bNumeroA;

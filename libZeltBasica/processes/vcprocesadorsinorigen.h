@@ -1,7 +1,7 @@
 #pragma once
 #include "vcprocesador.h"
 
-// A process over no data: started from a menu, a timer, a service.
+// Runs processes without data, for example from a menu, a timer or a service.
 class VCProcesadorSinOrigen : public VCProcesador
 {
     Q_OBJECT

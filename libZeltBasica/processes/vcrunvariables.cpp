@@ -103,7 +103,7 @@ int VCRunVariables::GetTipoDato(VCIdentificadorPrimario const &id) const
     return pVariable ? TipoDatoVariable(pVariable) : int(VCDato::eNumero);
 }
 
-// Empty elements up to that many; null when there is no such array, or it would take all the memory.
+// Enlarges the array to nElementos with empty elements. Null: there is no such array, or it would become too large.
 QList<VCDato *> *VCRunVariables::Alarga(VCIdentificadorPrimario const &id, qint64 nElementos)
 {
     constexpr qint64 nMaximo = 10000000;
@@ -204,7 +204,7 @@ void VCRunVariables::IncrementaDato(VCIdentificadorPrimario const &id)
     if (VCDato const *pDato = GetDato(id)) {
         VCDato dato(*pDato);
         if (dato.GetTipo() == VCDato::eTiempo)
-            dato.SetTiempo(dato.GetTiempo().addSecs(1));         // the value's own step would be a day
+            dato.SetTiempo(dato.GetTiempo().addSecs(1));         // ++dato would add a day
         else
             ++dato;
         SetDato(id, dato);
@@ -237,7 +237,7 @@ bool VCRunVariables::OrdenarArray(VCIdentificadorPrimario const &id, EMIOrdenIns
     QList<VCDato *> *pArray = m_mapArrays.value(id);
     if (!pArray)
         return false;
-    // A NaN has no place in an order: as the last one it can't lead the sort astray.
+    // Moves NaN values to the end, because std::sort() can't order them.
     const auto nan = [](VCDato *p) { return p->GetTipo() == VCDato::eNumero && p->GetValor() != p->GetValor(); };
     const auto pFin = std::stable_partition(pArray->begin(), pArray->end(), [&nan](VCDato *p) { return !nan(p); });
     std::sort(pArray->begin(), pFin, [eOrden](VCDato *p1, VCDato *p2) { return int(eOrden) ? *p1 > *p2 : *p1 < *p2; });
@@ -344,7 +344,8 @@ void VCRunVariables::PonValor(VCIdentificadorPrimario const &id, std::atomic<qui
     }
 }
 
-// Marker 1, identifier, value; marker 2, identifier, count, values; marker 0 ends it.
+// Format: 1, identifier and value of a variable, or 2, identifier, number of elements and
+// elements of an array; 0 at the end.
 void VCRunVariables::SaveVariablesModificadas(QByteArray &imagen)
 {
     imagen.clear();

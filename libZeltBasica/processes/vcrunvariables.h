@@ -14,21 +14,22 @@ class VCMapObjeto;
 class VCValorFormula;
 enum class EMIOrdenInstruccion : qint8;
 
-// The values of the variables declared under one map object while that object runs. A value keeps its address and the
-// kind of its variable for the life of the store.
+// The values of the variables that are declared in a map object, while this object runs. The value of a variable that isn't
+// an array keeps its address and type while the store exists.
 class VCRunVariables
 {
 public:
-    explicit VCRunVariables(VCContenedorMapObjetos const *pContenedor);      // of a sub-object the main one
+    explicit VCRunVariables(VCContenedorMapObjetos const *pContenedor);      // for a sub-object: the variables of its main object
     virtual ~VCRunVariables();
     VCRunVariables(VCRunVariables const &) = delete;
     VCRunVariables &operator=(VCRunVariables const &) = delete;
 
-    // Under the lock. Where several threads share a store, its values are read as copies: a pointer outlives the lock.
+    // These functions can be called from any thread. Threads that share a store must use CopiaDato(), because the
+    // returned pointers aren't protected by the lock.
     std::optional<VCDato> CopiaDato(VCIdentificadorPrimario const &id) const;
     std::optional<VCDato> CopiaDato(VCIdentificadorPrimario const &id, int n);
-    virtual VCDato *GetDato(VCIdentificadorPrimario const &id) const;        // null for an array too
-    virtual VCDato *GetDato(VCIdentificadorPrimario const &id, int n);       // makes the array long enough
+    virtual VCDato *GetDato(VCIdentificadorPrimario const &id) const;        // null for arrays too
+    virtual VCDato *GetDato(VCIdentificadorPrimario const &id, int n);       // enlarges the array if necessary
     virtual void SetDato(VCIdentificadorPrimario const &id, VCDato const &dato);
     virtual bool SetDato(VCIdentificadorPrimario const &id, int n, VCDato const &dato);
     int GetSizeArray(VCIdentificadorPrimario const &id) const;
@@ -37,25 +38,25 @@ public:
     bool InsertDatoArray(VCIdentificadorPrimario const &id, int n, VCDato const &dato);
     bool DeleteDatoArray(VCIdentificadorPrimario const &id, int n);
     bool DeleteAllArray(VCIdentificadorPrimario const &id);
-    // The value of an element, for readers: none beyond the end, where the array does not grow.
+    // Returns an element without enlarging the array. Null: there is no such element.
     VCDato const *LeeElemento(VCIdentificadorPrimario const &id, int n) const;
     bool EsArray(VCIdentificadorPrimario const &id) const;
-    int GetTipoDato(VCIdentificadorPrimario const &id) const;                // kind of VCDato; a number for an unknown one
+    int GetTipoDato(VCIdentificadorPrimario const &id) const;                // type of VCDato; eNumero if the variable is unknown
 
-    // On the thread that owns the store.
-    VCDato *GetDato(VCMapObjeto *pVariable);                                 // made when missing; an array's first element
+    // Only on the thread that owns the store.
+    VCDato *GetDato(VCMapObjeto *pVariable);                                 // creates a missing value; array: first element
     VCDato *GetDato(VCMapObjeto *pVariable, int n);
     VCDato *NewDato(VCMapObjeto *pVariable);                                 // the caller owns it
-    static VCDato DatoVacio(VCMapObjeto const *pVariable);                   // the empty value of its kind
+    static VCDato DatoVacio(VCMapObjeto const *pVariable);                   // empty value of the variable's type
     void IncrementaDato(VCIdentificadorPrimario const &id);
     bool IncrementaDato(VCIdentificadorPrimario const &id, int n);
     void SaveVariablesModificadas(QByteArray &imagen);
-    bool LoadVariablesModificadas(QByteArray const &imagen);                 // false, and nothing changed, for a damaged image
-    // The function puts all values back as they are now; the store must still be there.
+    bool LoadVariablesModificadas(QByteArray const &imagen);                 // false: damaged data; nothing changes
+    // Returns a function that restores the present values. The store must still exist when it is called.
     std::function<void()> GuardaValores();
-    void CopiaValores(VCRunVariables const &otras);                          // of the variables that both have
-    // As GetDato and SetDato, for whoever uses the same variable again and again: nPista keeps where it was. Any number of
-    // stores and threads may share one.
+    void CopiaValores(VCRunVariables const &otras);                          // copies the variables that both stores have
+    // Like GetDato() and SetDato(), but faster for repeated access, because nPista caches the variable's place.
+    // Several stores and threads can share one nPista.
     VCDato *BuscaDato(VCIdentificadorPrimario const &id, std::atomic<quint64> &nPista) const
     {
         Lugar const *pLugar = BuscaLugar(id, nPista);
@@ -79,7 +80,7 @@ private:
     {
         VCIdentificadorPrimario id;
         VCDato *pDato;
-        mutable bool bMarcado = false;                                       // in m_mapModificadas
+        mutable bool bMarcado = false;                                       // already in m_mapModificadas
     };
 
     Lugar const *BuscaLugar(VCIdentificadorPrimario const &id, std::atomic<quint64> &nPista) const
@@ -91,6 +92,6 @@ private:
     QList<VCDato *> *Alarga(VCIdentificadorPrimario const &id, qint64 nElementos);
     VCDato *NuevoElemento(VCIdentificadorPrimario const &id, VCDato const &dato) const;
 
-    const quint32 m_nSerie;                                                  // of this store; never 0
-    std::vector<Lugar> m_lugares;                                            // those of m_mapDatos as they were made
+    const quint32 m_nSerie;                                                  // serial number of this store; never 0
+    std::vector<Lugar> m_lugares;                                            // the values of m_mapDatos, in order of creation
 };

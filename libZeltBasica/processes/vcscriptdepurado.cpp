@@ -30,7 +30,7 @@ void VCProcesador::constructDebugger()
     if (g_pTheDebugger)
         return;
     g_pTheDebugger = new VCScriptEngineDebugger;
-    g_pTheDebugger->SetPathSettings(QStringLiteral("Procesos"));             // every run has its own: the expressions stay
+    g_pTheDebugger->SetPathSettings(QStringLiteral("Procesos"));             // keeps the expressions: each run has a new debugger
 }
 
 void VCProcesador::destroyDebugger()

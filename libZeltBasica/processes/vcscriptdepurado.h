@@ -4,8 +4,9 @@
 class QScriptEngine;
 class VCScriptEngineDebugger;
 
-// A debugger for as long as one script runs; it must go before its engine, for it leaves commands for that in the event
-// queue. The script that started this one keeps its own, with its break points and its pending step. GUI thread.
+// A debugger that exists while one script runs. It must be destroyed before the script's engine, because it leaves commands
+// for the engine in the event queue. If another script has started this one, that script keeps its own debugger, with
+// breakpoints and a pending step. GUI thread.
 class VCScriptDepurado
 {
 public:

@@ -3,7 +3,7 @@
 #include <QDateTime>
 #include <QString>
 
-// One transaction of the server. What its texts, times and count say is up to the server.
+// A transaction on the server, which defines the meaning of the texts, times and count.
 class VCTransaccionInfo : public VCObjeto
 {
 public:

@@ -11,12 +11,13 @@ public:
     VCTransaccionInfoCompleta() = default;
     using VCTransaccionInfo::operator=;
 
-    void AddOperacion(unsigned char nTipo, unsigned int nObjeto, QString const &szNombre, unsigned int nValor);     // the first name stays
+    // An object keeps the first name that it gets.
+    void AddOperacion(unsigned char nTipo, unsigned int nObjeto, QString const &szNombre, unsigned int nValor);
 
     bool LoadBinary(QDataStream &flujo) override;
     void SaveBinary(QDataStream &flujo) const override;
 
-    QMultiMap<unsigned int, QString> m_mapNombres;             // by object number …
-    QMultiMap<unsigned int, QString> m_mapNombresTipo56;       // … and those that operations of kinds 5 and 6 refer to
+    QMultiMap<unsigned int, QString> m_mapNombres;             // names by object number, for all other types of operations
+    QMultiMap<unsigned int, QString> m_mapNombresTipo56;       // names by object number, for operations of types 5 and 6
     QList<VCTransaccionItemInfo> m_aOperaciones;
 };

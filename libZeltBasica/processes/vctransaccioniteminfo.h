@@ -1,7 +1,7 @@
 #pragma once
 #include "model/vcobjeto.h"
 
-// One operation of a transaction. The server alone knows what its kinds and values mean.
+// An operation of a transaction. Only the server knows the meaning of its types and values.
 class VCTransaccionItemInfo : public VCObjeto
 {
 public:

@@ -47,8 +47,10 @@ public:
     };
     VCTramoRuta SigueRuta(QString const &szRuta);
 
-    // --- Records. Reading 0 empties the holder; so does a read that fails. The writes throw VCTransaccionException when the
-    // server has undone the transaction, or a request of the run has had no answer; LockLeer whenever it fails ---
+    // --- Records ---
+    // Reading record 0, or a failed read, empties the object. Writes throw a VCTransaccionException if the server has
+    // rolled back the transaction, if a request of the run got no reply, or if the record is locked and the run can roll
+    // back its own part of the transaction. LockLeer() throws if it fails, except for record 0.
     bool Leer(unsigned int nPosicion) override;
     bool LockLeer(unsigned int nPosicion, unsigned int nTransaccion) override;
     bool Agregar(unsigned int nTransaccion) override;
