@@ -1,9 +1,9 @@
 #pragma once
 #include "report/evaluation/veradizoevaluator.h"
 
-// For reports over the application's records. There a column is a field path or a whole formula, with full stops and commas
-// of its own; what stands before the first full stop is a source only when the definition has one of that name.
-// Since a column's name is code, nothing that a record holds is ever taken for one.
+// Evaluator for reports on the application's records. A column is a field path or a whole formula, which may contain full
+// stops and commas. The text before the first full stop is a data source only if the definition has one with that name.
+// Since the name of a column is code, tokens that a record's data contain are never expanded.
 class VCVERadizoEvaluator : public VERadizoEvaluator
 {
 public:

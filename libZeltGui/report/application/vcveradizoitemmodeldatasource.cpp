@@ -4,7 +4,7 @@
 #include "report/run/veradizo.h"
 #include "report/run/veradizoabstractdirector.h"
 
-// The name is taken as it comes: a formula may hold a colon.
+// Uses the whole name: a formula may contain a colon.
 int VCVERadizoItemModelDataSource::columnIndexByName(QString const &name) const
 {
     if (!itemModel())

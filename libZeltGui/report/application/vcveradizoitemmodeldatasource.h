@@ -6,7 +6,7 @@
 class VERadizo;
 class VERadizoAbstractDirector;
 
-// Over a model that makes its columns on demand: each name that the report uses is first given to setHeaderData().
+// For a model that creates its columns on demand: passes each column name to setHeaderData() before looking it up.
 class VCVERadizoItemModelDataSource : public VERadizoItemModelDataSource
 {
     Q_OBJECT
@@ -14,11 +14,11 @@ public:
     using VERadizoItemModelDataSource::VERadizoItemModelDataSource;
 
     int columnIndexByName(QString const &name) const override;
-    bool hasColumn(QString const &name) const override; // as the model tells: any name has a column
+    bool hasColumn(QString const &name) const override; // asks the model, since any name has a column
     using VERadizoItemModelDataSource::hasColumn;
 };
 
-// Makes the sources of the type "model" of that class. Custom ones are dropped.
+// Creates a VCVERadizoItemModelDataSource for each source of type "model". Custom sources are left out.
 class VCVERadizoCustomDSProvider : public VERadizoCustomDSProvider
 {
     Q_OBJECT
@@ -28,7 +28,7 @@ public:
     VERadizoDataSource *createCustomDataSource(QString const &, VERadizoDataSource::DataSourceType type, QObject *parent) override;
 };
 
-// By the id of each source of the type "model": its model id, and the id of its parent source. Both results are empty when the
-// report's definition can't be read.
+// Returns the name of a report, and for each source of type "model", by its id, the ids of its model and of its parent
+// source. Both results are empty if the definition can't be read.
 void VERadizoGetDataSourceItemModelId(VERadizo *report, QMap<QString, QPair<QString, QString>> &sources, QString &reportName);
 VERadizoDataSource *VERadizoGetCurrentDataSource(VERadizoAbstractDirector const *director);    // or null

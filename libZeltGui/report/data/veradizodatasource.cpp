@@ -108,7 +108,7 @@ int VERadizoDataSource::countRows()
         return qMax(0, rowCount());
     if (m_countedRows < 0) {
         const VERadizoRowKeeper keeper(this);
-        last();                                         // or as far as the kind has read
+        last();                                         // or to the last row that has been read
         while (next()) { }
         m_countedRows = m_recno + 1;
     }
@@ -117,7 +117,7 @@ int VERadizoDataSource::countRows()
 
 QVector<int> VERadizoDataSource::place() const
 {
-    constexpr int mostParents = 100;                    // a file may name them in a circle
+    constexpr int mostParents = 100;                    // a limit: parents in a file may form a circle
     QVector<int> place {int(m_order)};
     for (const VERadizoDataSource *source = this; source && place.size() < mostParents; source = source->parentDataSource())
         place.append(source->currentRow());
@@ -201,7 +201,7 @@ QList<VERadizoDataSource *> VERadizoDataSource::inOrder(QHash<QString, VERadizoD
 {
     QList<VERadizoDataSource *> sources = table.values();
     std::sort(sources.begin(), sources.end(), [](VERadizoDataSource *a, VERadizoDataSource *b) { return a->m_order < b->m_order; });
-    sources.erase(std::unique(sources.begin(), sources.end()), sources.end());     // a renamed one may stand under two ids
+    sources.erase(std::unique(sources.begin(), sources.end()), sources.end());     // a renamed source may have two entries
     return sources;
 }
 

@@ -11,7 +11,7 @@ class VERadizoEvaluator;
 class VERadizoXMLReader;
 class VERadizoXMLWriter;
 
-// What the designer tells of a column.
+// Describes a column in the designer.
 class VERadizoDataFieldInfo
 {
 public:
@@ -30,20 +30,20 @@ private:
     QString m_longDescription;
 };
 
-// A cursor over rows. Use: evaluate(), open(), first(), then next() until it is false; a step that fails leaves the
-// cursor on its row. Failures go to the error handler, when there is one.
+// A data source of a report: a cursor over rows. Call evaluate(), open(), first(), then next() until it returns false. A
+// step that fails leaves the cursor on its row. Errors are set in the error handler, if there is one.
 class VERadizoDataSource : public QObject
 {
     Q_OBJECT
 public:
     enum DataSourceType : int { SQL, Text, XML, StringList, ItemModel, Custom };
     enum LocationType : int { Static, File, Http, Ftp, Parameter };
-    enum OpenRoles : int { Begin, Child, Group, Sub };  // at the start; for each row of its parent; at a group; the batch
-    enum ConnectionType : int { Internal, External };   // the application's connection; one of its own
+    enum OpenRoles : int { Begin, Child, Group, Sub };  // when it is opened: at the start, per parent row, per group, as batch
+    enum ConnectionType : int { Internal, External };   // a connection of the application, or the source's own
     // Roles of value(); from 0 up they are Qt's item roles.
     enum ValueRole { PlainValue = -1, HeaderEdit = -2, HeaderDecoration = -3, HeaderUser = -4, HeaderDisplay = -5, HeaderToolTip = -6 };
-    static constexpr int ColumnByName = -2;             // from columnIndexByName(): ask value() by the name
-    static constexpr int TextIsNumber = -2;             // from decimals(): the column gives a number as a text
+    static constexpr int ColumnByName = -2;             // returned by columnIndexByName(): call value() with the name
+    static constexpr int TextIsNumber = -2;             // returned by decimals(): the column has numbers as texts
 
     explicit VERadizoDataSource(QObject *parent = nullptr);
     ~VERadizoDataSource() override;
@@ -51,7 +51,7 @@ public:
 
     virtual int rowCount() const { return -1; }         // -1: not known
     virtual int columnCount() const { return -1; }
-    virtual bool read(VERadizoXMLReader *) { return true; }            // its own attributes only
+    virtual bool read(VERadizoXMLReader *) { return true; }            // only the attributes of this kind of source
     virtual bool write(VERadizoXMLWriter *) { return true; }
     virtual bool open() = 0;
     virtual bool close() = 0;
@@ -62,10 +62,10 @@ public:
     virtual bool hasNext() = 0;
     virtual bool seek(int row) = 0;
     virtual int size() const = 0;
-    virtual bool update();                              // the parent's row, or what evaluate() found, has changed
+    virtual bool update();                              // call it when the parent's row or what evaluate() found has changed
     virtual QVariant value(QString const &column, bool *ok = nullptr, int role = PlainValue) const = 0;
     virtual QVariant value(int column, bool *ok = nullptr, int role = PlainValue) const = 0;
-    virtual bool isValid() const = 0;                   // it stands on a row
+    virtual bool isValid() const = 0;                   // the cursor is on a row
     virtual void evaluate(VERadizoEvaluator *) { }
     virtual QStringList keywordList();
     virtual QStringList columnNames();
@@ -73,7 +73,7 @@ public:
     virtual QString columnName(int column) const;
     virtual QString columnTitle(int column) const { return columnName(column); }
     virtual QString rowTitle(int) const { return {}; }
-    virtual int decimals(int /*column*/) const { return -1; }          // of its numbers; -1: not known. Or TextIsNumber
+    virtual int decimals(int /*column*/) const { return -1; }          // of its numbers. -1: unknown; may be TextIsNumber
     virtual bool hasColumn(int column) const { return column >= 0 && column < columnCount(); }
     virtual bool hasColumn(QString const &name) const { return VERadizoDataSource::columnIndexByName(name) >= 0; }
     virtual int columnIndexByName(QString const &name) const;
@@ -83,17 +83,17 @@ public:
     virtual QString columnToolTip(int column) const { return columnName(column); }
     virtual QString primaryKeyValue() const;
 
-    // The same for every kind, whether it can count its rows, seek ahead or go back, or not.
-    bool isOnRow() const { return m_opened && m_available && isValid(); }          // that is printed now
-    bool hasRows() const;                               // without a count: true only once first() has run
-    int countRows();                                    // by reading them all, once, where rowCount() does not know
-    bool rewind();                                      // to the first row; false when there is none
+    // These functions work for every kind of source, also for those that can't count their rows, seek ahead or step back.
+    bool isOnRow() const { return m_opened && m_available && isValid(); }          // there is a current record to print
+    bool hasRows() const;                               // without a row count only true after first()
+    int countRows();                                    // reads all rows, once, if rowCount() is unknown
+    bool rewind();                                      // to the first row; false: there is none
     bool moveTo(int row);
 
     int recno() const { return m_recno; }
     int &recno() { return m_recno; }
     int currentRow() const { return m_recno; }
-    QVector<int> place() const;                         // itself, its row and those of its parents: no other record has the same
+    QVector<int> place() const;                         // identifies the record: the source, its row and its parents' rows
     bool &flagBegin() { return m_flagBegin; }
     bool &flagEnd() { return m_flagEnd; }
     void setOpened(bool on) { m_opened = on; }
@@ -112,7 +112,7 @@ public:
     DataSourceType dataSourceType() const { return m_dataSourceType; }
     void setEnabled(bool on) { m_enabled = on; }
     bool isEnabled() const { return m_enabled; }
-    void setUseApiOnly(bool on) { m_useApiOnly = on; }                  // a file may only switch it on or off
+    void setUseApiOnly(bool on) { m_useApiOnly = on; }                  // the file then only enables or disables the source
     bool isUseApiOnly() const { return m_useApiOnly; }
     void setAllowEmpty(bool on) { m_allowEmpty = on; }
     bool allowEmpty() const { return m_allowEmpty; }
@@ -123,7 +123,7 @@ public:
 
     void setLocationType(LocationType type) { m_locationType = type; }
     LocationType locationType() const { return m_locationType; }
-    void setSpecText(QString const &text) { m_specText = text; }        // the statement, or the data themselves
+    void setSpecText(QString const &text) { m_specText = text; }        // the statement, or the data itself
     void setSpecification(QString const &text) { m_specText = text; }
     QString specText() const { return m_specText; }
     QString specification() const { return m_specText; }
@@ -158,7 +158,7 @@ public:
     void addAppearanceRole(int role) { m_appearanceRoles.append(role); }
     QList<int> const &appearanceRoles() const { return m_appearanceRoles; }
 
-    // For the fields that the designer makes from its tree of columns.
+    // For fields that the designer creates from its tree of columns.
     void setDataSourceTreeFieldItemResourceType(int type) { m_treeFieldResourceType = type; }
     bool hasDataSourceTreeFieldItemResourceTypeSet() const { return m_treeFieldResourceType.has_value(); }
     int getDataSourceTreeFieldItemResourceType() const { return m_treeFieldResourceType.value_or(-1); }
@@ -166,7 +166,7 @@ public:
     bool hasDataSourceTreeFieldItemTypeIdSet() const { return m_treeFieldTypeId.has_value(); }
     int getDataSourceTreeFieldItemTypeId() const { return m_treeFieldTypeId.value_or(-1); }
 
-    // The sources of a table in the order in which they joined their definition, which is that of its file.
+    // Returns the sources of a table in the order in which they were created, or added to a definition.
     static QList<VERadizoDataSource *> inOrder(QHash<QString, VERadizoDataSource *> const &table);
     void moveToEndOfOrder();
 
@@ -175,16 +175,16 @@ signals:
     void updateRequest(QString const &dsID, QString const &data);
 
 protected:
-    bool fail(QString const &message, int number = -1) const;          // records it; always false
+    bool fail(QString const &message, int number = -1) const;          // sets the error; always returns false
     static QVariant answer(bool *ok, bool found, QVariant const &value = QVariant());
     static int columnNumberInName(QString const &name);                // of "col3" or "3"; 0 for any other
-    QStringList keywordsByColumn(QStringList const &columns) const;    // each name, and after it the name with our id
-    bool download(QByteArray &content) const;                          // from fileName()
-    bool stepForward(int rows);                                        // for kinds that know their rows
+    QStringList keywordsByColumn(QStringList const &columns) const;    // each name, and after it "id.name"
+    bool download(QByteArray &content) const;                          // from the URL in fileName()
+    bool stepForward(int rows);                                        // for sources that know their row count
     bool stepBack();
 
     int m_recno = 0;
-    int m_countedRows = -1;                             // by countRows(), until the kind has other rows
+    int m_countedRows = -1;                             // result of countRows(); reset when the rows change
 
 private:
     QString m_id;
@@ -221,7 +221,7 @@ private:
     quint64 m_order = 0;
 };
 
-// Puts a source back on its row at the end of the scope. Null does nothing.
+// Moves a source back to its current row at the end of the scope. Null does nothing.
 class VERadizoRowKeeper
 {
 public:

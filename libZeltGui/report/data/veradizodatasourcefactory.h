@@ -1,7 +1,7 @@
 #pragma once
 #include "veradizodatasource.h"
 
-// Makes the sources that a file calls "custom". Null: no such source.
+// Creates the sources whose type in the file is "custom". Null: there is no such source.
 class VERadizoDataSourceFactory
 {
 public:
@@ -15,7 +15,7 @@ public:
     VERadizoDataSource *createCustomDataSource(QString const &) override { return nullptr; }
 };
 
-// A definition that has one asks it for every source of the file, whatever its type. Null drops the source.
+// Creates all data sources of a definition's file, whatever their type. Null: the source is left out.
 class VERadizoCustomDSProvider : public QObject
 {
     Q_OBJECT

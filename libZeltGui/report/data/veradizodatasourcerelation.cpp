@@ -32,7 +32,7 @@ bool VERadizoDataSourceRelation::insertDataSources(QHash<QString, VERadizoDataSo
             node->appendSource(source);
         nodes += node->m_children;
     }
-    // Several that have found no place stay outside the tree without an error.
+    // Reports only a single child that has found no place. Several are left out of the tree without an error.
     if (waiting.size() != 1 || waiting.begin()->size() != 1)
         return true;
     m_errorMsg = tr("Could not open data source relation at data source %1").arg(waiting.begin()->first()->id());
@@ -101,7 +101,8 @@ bool VERadizoDataSourceRelation::recordPositionChange(RecordAction action)
     return (!m_children.isEmpty() && m_children.first()->recordPositionChange(action)) || stepFor(m_children.value(0), action);
 }
 
-// Only that child is walked backwards: the others show their first row, as they did on the way forward.
+// Updates the children after a step. On a step back only `child` moves to its last row; the others show their
+// first row, as they did on the way forward.
 bool VERadizoDataSourceRelation::stepFor(VERadizoDataSourceRelation *child, RecordAction action)
 {
     if (!step(action))
@@ -123,7 +124,8 @@ bool VERadizoDataSourceRelation::nextRow(VERadizoDataSource *source)
     return node ? node->stepWithParents(Next, false) : source->next();
 }
 
-// A parent's record without rows for the child is passed over. After the last one all stand as before.
+// Steps the source. At the end of its rows continues with the parent's next (or previous) record that has rows for
+// it. If there is none, moves the parents back.
 bool VERadizoDataSourceRelation::stepWithParents(RecordAction action, bool childrenFirst)
 {
     const bool mayGoOn = m_parent && m_parent->m_dataSource && (action == Next || action == Previous);

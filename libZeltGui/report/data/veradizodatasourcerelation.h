@@ -6,9 +6,10 @@
 class VERadizoAbstractDirector;
 class VERadizoDataSource;
 
-// The tree that ties child sources to their parent's row. A step moves the innermost source that can move, always by
-// a node's first child; when a source moves, all its children are refreshed. A child that is stepped by itself goes on with
-// its rows for the parent's next record. The root has no source.
+// A node in the tree of data sources: child sources show the rows that belong to their parent's current row. A step moves
+// the innermost source that can move; on the way down it follows the first child of each node. When a source moves, all
+// its children are updated. If the step is for a child source itself, that source continues with its rows for the
+// parent's next record. The root has no source.
 class VERadizoDataSourceRelation
 {
     Q_DECLARE_TR_FUNCTIONS(VERadizoDataSourceRelation)
@@ -36,22 +37,22 @@ public:
     bool previousRecord(VERadizoDataSource *source) { return recordPositionChange(Previous, source); }
     bool firstRecord(VERadizoDataSource *source) { return recordPositionChange(First, source); }
     bool lastRecord(VERadizoDataSource *source) { return recordPositionChange(Last, source); }
-    bool nextRow(VERadizoDataSource *source);           // passes over what its children have left
-    bool movesWith(VERadizoDataSource const *source, VERadizoDataSource const *stepped);   // else its first row stands for all
+    bool nextRow(VERadizoDataSource *source);           // skips the remaining rows of its children
+    bool movesWith(VERadizoDataSource const *source, VERadizoDataSource const *stepped);   // true: `stepped` takes it through its rows
 
     VERadizoDataSourceRelation *find(VERadizoDataSource *source);      // this node or a direct child
     VERadizoDataSource *dataSource() const { return m_dataSource; }
     VERadizoDataSourceRelation *parent() const { return m_parent; }
     VERadizoDataSourceRelation *child(int row) const { return m_children.value(row); }
     int childCount() const { return m_children.size(); }
-    void appendChild(VERadizoDataSourceRelation *node) { m_children.append(node); }    // takes it
+    void appendChild(VERadizoDataSourceRelation *node) { m_children.append(node); }    // takes ownership
     int row() const;
 
 private:
     void appendSource(VERadizoDataSource *source);
     bool refresh(RecordAction action);
     bool step(RecordAction action);
-    VERadizoDataSourceRelation *nodeOf(VERadizoDataSource const *source);          // in the whole tree
+    VERadizoDataSourceRelation *nodeOf(VERadizoDataSource const *source);          // searches this node and all below it
     bool stepWithParents(RecordAction action, bool childrenFirst = true);
     bool stepFor(VERadizoDataSourceRelation *child, RecordAction action);
     bool goOnFor(VERadizoDataSourceRelation *child, RecordAction action);

@@ -1,7 +1,7 @@
 #pragma once
 #include "veradizodatasource.h"
 
-// Rows that are lines of text, cut into columns at one character. Quotes mean nothing.
+// Base of the sources whose rows are lines of text. A delimiter character separates the columns; quotes have no meaning.
 class VERadizoDelimitedDataSource : public VERadizoDataSource
 {
     Q_OBJECT
@@ -26,7 +26,7 @@ protected:
     using VERadizoDataSource::VERadizoDataSource;
 
     QStringList splitLine(QString const &line) const;
-    bool seekAmongRows(int row);                        // beyond them: false, and on the last one
+    bool seekAmongRows(int row);                        // beyond the last row: false, and moves to that row
 
     QStringList m_rows;
 

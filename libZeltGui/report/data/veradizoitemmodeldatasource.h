@@ -2,13 +2,13 @@
 #include "veradizodatasource.h"
 #include <QAbstractItemModel>
 
-// The rows of a model that the application has registered with the definition. At open() and update() the two signals
-// of the base ask the application to refill it, at once.
+// A source whose rows are those of an item model that the application has registered. open() and update() emit
+// updateRequestFKey() and updateRequest(), so that the application can refill the model before they return.
 class VERadizoItemModelDataSource : public VERadizoDataSource
 {
     Q_OBJECT
 public:
-    // A horizontal header may tell these of its column.
+    // Roles of the horizontal header that describe a column.
     enum HeaderRole : int { DataTypeRole = Qt::UserRole + 6, DecimalsRole, TextIsNumberRole, HasColumnRole };
 
     explicit VERadizoItemModelDataSource(QObject *parent = nullptr);
@@ -41,7 +41,7 @@ public:
     QString columnTitle(int column) const override;
     QString rowTitle(int row) const override;
     int decimals(int column) const override;
-    int columnIndexByName(QString const &name) const override;          // an unknown name gives column 0
+    int columnIndexByName(QString const &name) const override;          // unknown names return column 0
     QString columnToolTip(int column) const override { return header(column, Qt::ToolTipRole).toString(); }
     virtual bool checkModel();
 

@@ -118,7 +118,7 @@ bool VERadizoSQLDataSource::connectDatabase(QSqlDatabase &database)
     database.setPassword(m_password);
     if (!m_port.isEmpty())
         database.setPort(m_port.toInt());
-    database.setConnectOptions(m_connectOptions);       // before it opens, or "require TLS" would come too late
+    database.setConnectOptions(m_connectOptions);       // before open(): "require TLS" would have no effect later
     if (database.open())
         return true;
     const QSqlError error = database.lastError();
@@ -127,7 +127,7 @@ bool VERadizoSQLDataSource::connectDatabase(QSqlDatabase &database)
     return fail(error.databaseText().isEmpty() ? error.text() : error.databaseText());
 }
 
-// Only what this source has added: another may hold a connection of the same name.
+// Removes only a connection that this source has added: another source may have one with the same name.
 bool VERadizoSQLDataSource::disconnectDatabase()
 {
     if (!m_ownConnection.isEmpty())
@@ -190,7 +190,7 @@ bool VERadizoSQLDataSource::update()
     return m_query ? executeQuery() : open();
 }
 
-// After every move of the query. One that failed with an error must not pass for the end of the rows.
+// Call it after each move of the query. Reports an error, which would otherwise look like the end of the rows.
 bool VERadizoSQLDataSource::stepped(bool moved)
 {
     if (!m_forwardOnly)
@@ -213,7 +213,7 @@ void VERadizoSQLDataSource::saveBuffer()
     m_firstSavedRow = m_query->at() + 1 - m_savedRows.size();
 }
 
-// Forward-only: makes sure that the row after the current one is among the saved.
+// Forward-only: reads the row after the current one into m_savedRows, unless it is there. False: there is none.
 bool VERadizoSQLDataSource::fetchRow()
 {
     if (!isSaved(m_recno + 1) && stepped(m_query->next()))
@@ -228,7 +228,8 @@ bool VERadizoSQLDataSource::first()
     return m_forwardOnly ? m_recno < 0 && next() : stepped(m_query->first());
 }
 
-// Forward-only it stays on the row it has; but a child that has just run again for the parent before must get to its end.
+// A forward-only source stays on its current row. But if the query has just run again, for the
+// parent's previous row, reads it to its end.
 bool VERadizoSQLDataSource::last()
 {
     if (!m_query || !m_forwardOnly)

@@ -7,8 +7,9 @@
 class QSqlDatabase;
 class QSqlQuery;
 
-// The rows of a query, on a connection of the application or on one of its own that lives as long as it is open.
-// Forward-only, it keeps no result in memory, can step back one row, and runs the query again to seek further back.
+// A source that runs an SQL query, on a connection of the application, or on its own, which is closed
+// with the source. A forward-only source doesn't keep the result in memory: it can step back one row, and
+// runs the query again to seek further back.
 class VERadizoSQLDataSource : public VERadizoDataSource
 {
     Q_OBJECT
@@ -20,7 +21,7 @@ public:
     bool isForwardOnly() const { return m_forwardOnly; }
     void setSqlQuery(QString const &sql) { m_statement = VERadizoSQLStatement(sql, nullptr); }
     QString sqlQuery() const { return m_statement.text(); }            // with its placeholders
-    QSqlQuery *queryObject() const { return m_query.get(); }           // while it is open
+    QSqlQuery *queryObject() const { return m_query.get(); }           // null if closed
 
     void setDriver(QString const &driver) { m_driver = driver; }
     QString dbDriver() const { return m_driver; }
@@ -30,7 +31,7 @@ public:
     QString dbPort() const { return m_port; }
     void setDB(QString const &database) { m_database = database; }      // "{FILE}" in it marks a file name
     QString dbDatabase() const { return m_database; }
-    static QString databaseName(QString const &database);               // as a driver takes it
+    static QString databaseName(QString const &database);               // as the driver expects it
     void setUser(QString const &user) { m_user = user; }
     QString dbUser() const { return m_user; }
     void setPassword(QString const &password) { m_password = password; }       // never written to a file
@@ -41,7 +42,7 @@ public:
     QString privateConnectionID() const { return connectionID() + QLatin1Char('_') + id(); }
     bool connectDatabase(QSqlDatabase &database);
     bool disconnectDatabase();
-    static bool queryIsValid(QString const &sql);       // it does not begin with a word that writes
+    static bool queryIsValid(QString const &sql);       // false: empty, or begins with INSERT, UPDATE, DELETE or TRUNCATE
     bool executeQuery();
     void saveBuffer();
 
@@ -78,9 +79,9 @@ private:
 
     std::unique_ptr<QSqlQuery> m_query;
     VERadizoSQLStatement m_statement;
-    QString m_preparedText;                             // a child runs the same one for each row of its parent
-    QSqlRecord m_record;                                // for its names
-    QString m_ownConnection;                            // the name of the connection that we have added
+    QString m_preparedText;                             // a child source reuses the prepared query for each parent row
+    QSqlRecord m_record;                                // for the column names
+    QString m_ownConnection;                            // name of the connection that this source has added
     bool m_forwardOnly = false;
     QList<QVector<QVariant>> m_savedRows;               // forward-only: the last rows fetched; m_recno is among them
     int m_firstSavedRow = 0;

@@ -2,7 +2,7 @@
 #include "report/definition/veradizodata.h"
 #include "report/evaluation/veradizoevaluator.h"
 
-// Where the comment that starts here ends; `from` when none starts.
+// Returns the end of the SQL comment that starts at `from`, or `from` if none does.
 static int endOfSqlComment(QString const &sql, int from)
 {
     const QStringRef start = sql.midRef(from, 2);
@@ -31,7 +31,7 @@ VERadizoSQLStatement::VERadizoSQLStatement(QString const &sql, VERadizoEvaluator
     }
 }
 
-// This and readReference() answer where what they have read ends.
+// This function and readReference() return the place after what they have read.
 int VERadizoSQLStatement::readLiteral(QString const &sql, int from, VERadizoEvaluator *evaluator)
 {
     const QChar quote = sql.at(from);

@@ -5,13 +5,13 @@
 
 class VERadizoEvaluator;
 
-// A report's SQL with a placeholder for each $P{…}, $D{…}, {ID} and {PK}: no value ever stands in the text. A quoted
-// literal that holds any of them becomes one placeholder for its joined text. Comments stay as they are.
+// An SQL statement with a placeholder for each $P{…}, $D{…}, {ID} and {PK}, so that values are never inserted as text. A
+// quoted literal that contains one of them becomes a single placeholder, for its whole text. Comments aren't changed.
 class VERadizoSQLStatement
 {
 public:
     VERadizoSQLStatement() = default;
-    VERadizoSQLStatement(QString const &sql, VERadizoEvaluator *evaluator);    // without one the values are NULL
+    VERadizoSQLStatement(QString const &sql, VERadizoEvaluator *evaluator);    // evaluator null: all values are NULL
 
     QString text() const { return m_text; }
     QVariantList values(QString const &foreignKey) const;               // one for each placeholder

@@ -1,7 +1,7 @@
 #pragma once
 #include "veradizodelimiteddatasource.h"
 
-// The rows are a string list that the application has registered with the definition before it is read.
+// A source whose rows are a string list. The application must register the list before the definition is read.
 class VERadizoStringListDataSource : public VERadizoDelimitedDataSource
 {
     Q_OBJECT

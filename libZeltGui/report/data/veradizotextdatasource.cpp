@@ -122,7 +122,7 @@ bool VERadizoTextDataSource::readRow()
         return true;
     }
     if (m_stream->device() && m_file->error() != QFileDevice::NoError)
-        fail(m_file->errorString());                    // or the rows so far would pass for all
+        fail(m_file->errorString());                    // else the rows so far would look complete
     return false;
 }
 
@@ -152,7 +152,7 @@ bool VERadizoTextDataSource::seek(int row)
     return isOpened() && (row < -1 || seekAmongRows(row));
 }
 
-// An open source knows its columns, and must keep its stream.
+// Reads the column names. Not from an open source: it knows them, and must keep its stream.
 bool VERadizoTextDataSource::peekColumns()
 {
     if (isOpened())

@@ -5,8 +5,8 @@
 class QFile;
 class QTextStream;
 
-// The rows are the lines of a text, a file or a download. They are read as the cursor reaches them and kept until
-// close(), so their number is never known, and last() and seek() see only those read so far.
+// A source whose rows are the lines of a text, a file or a download. A line is read when the cursor reaches it, and kept
+// until close(). So the row count is unknown, and last() and seek() only reach lines that have been read.
 class VERadizoTextDataSource : public VERadizoDelimitedDataSource
 {
     Q_OBJECT
@@ -43,7 +43,7 @@ private:
     bool readRow();
     bool peekColumns();
 
-    QString m_text;                                     // what the stream reads, when that is no file
+    QString m_text;                                     // the text that the stream reads, if it isn't a file
     std::unique_ptr<QFile> m_file;
     std::unique_ptr<QTextStream> m_stream;
     bool m_hasColumnHeader = false;

@@ -51,7 +51,7 @@ bool VERadizoXMLDataSource::readInput()
 
 bool VERadizoXMLDataSource::readDocument(QXmlStreamReader &&reader)
 {
-    enum { Elsewhere, InParameters, InRow } place = Elsewhere;          // where a "d" belongs
+    enum { Elsewhere, InParameters, InRow } place = Elsewhere;          // the element that a "d" belongs to
     QStringList row;
     const auto is = [&reader](char const *name) { return reader.name() == QLatin1String(name); };
     while (!reader.atEnd() && !reader.hasError()) {

@@ -3,7 +3,8 @@
 
 class QXmlStreamReader;
 
-// Rows from a document that may serve several sources; open() reads it whole. Only the order of the elements counts:
+// A source whose rows are in an XML document, which may contain several sources. open() reads all of it. Only the order of
+// the elements matters, not how they are nested:
 //   <parameters> <d id="name">value</d> </parameters>
 //   <datasources> <datasource id="ours"> <columns> <column>a</column> </columns> <row> <d>1</d> </row> </datasource> …
 class VERadizoXMLDataSource : public VERadizoDataSource

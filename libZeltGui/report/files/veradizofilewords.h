@@ -1,6 +1,6 @@
 #pragma once
 
-// The words of a definition file that reader and writer share; word n stands for value n (see veradizowords.h).
+// The words of definition files that reader and writer share. Word n stands for value n (see veradizowords.h).
 namespace VERadizoFileWords {
 
 inline constexpr char const *penStyles[] = {"nopen", "solid", "dash", "dot", "dashdot", "dashdotdot"};

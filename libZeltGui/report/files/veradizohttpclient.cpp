@@ -66,7 +66,7 @@ void VERadizoHttpClient::releaseReply()
     if (!reply)
         return;
     reply->disconnect(this);
-    if (reply->isRunning() && m_error != AuthenticationRequired)       // left without a password it fails by itself
+    if (reply->isRunning() && m_error != AuthenticationRequired)       // without a password the request fails by itself
         reply->abort();
     reply->deleteLater();
 }

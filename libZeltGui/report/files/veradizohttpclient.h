@@ -6,7 +6,7 @@ class QAuthenticator;
 class QNetworkAccessManager;
 class QNetworkReply;
 
-// Downloads one URL into memory. It follows up to ten redirections, to http and https only and never from https down.
+// Downloads a URL into memory. Follows up to ten redirections, only to http and https, and never from https to http.
 class VERadizoHttpClient : public QObject
 {
     Q_OBJECT
@@ -16,17 +16,17 @@ public:
     explicit VERadizoHttpClient(QObject *parent = nullptr);
     ~VERadizoHttpClient() override;
 
-    void downloadContent(QString const &url);           // finished() tells its end, unless it is cancelled or refused
-    void waitForDownloadContent(QString const &url);    // the thread's events run meanwhile
+    void downloadContent(QString const &url);           // emits finished(), unless cancelled or a login is required
+    void waitForDownloadContent(QString const &url);    // handles events of this thread while waiting
     void clear();
 
     QByteArray const &content() const { return m_content; }            // empty after an error
     int error() const { return m_error; }
     QString errorMessage() const { return m_errorMessage; }
 
-    // Milliseconds that waitForDownloadContent() waits.
+    // Time limit of waitForDownloadContent().
     void setTimeLimit(int milliseconds) { m_timeLimit = milliseconds; }
-    // A longer one fails: some addresses never end.
+    // Downloads with more bytes fail: some addresses never end.
     void setMostBytes(int bytes) { m_mostBytes = bytes; }
 
 public slots:
@@ -50,7 +50,7 @@ private:
 
     QUrl m_url;
     QNetworkAccessManager *m_manager;
-    QNetworkReply *m_reply = nullptr;                   // not null exactly while a download runs
+    QNetworkReply *m_reply = nullptr;                   // null if no download is running
     QByteArray m_content;
     QString m_errorMessage;
     Error m_error = NoError;

@@ -11,7 +11,7 @@
 #include <QSqlQuery>
 #include <QTextCodec>
 
-// The UTF-8 document in another encoding, provided that it can be read back from that without loss.
+// Returns a UTF-8 document in another encoding, or unchanged if that encoding would lose something.
 static QByteArray definitionInEncoding(QByteArray const &utf8, QString const &encoding)
 {
     QTextCodec *codec = QTextCodec::codecForName(encoding.toLatin1());
@@ -133,7 +133,7 @@ bool VERadizoSource::saveToDatabase(VERadizoXMLDefWriter &writer)
         return false;
     if (query.numRowsAffected() != 0)
         return true;
-    // Either the row has gone, or this database counts only the rows that changed.
+    // Either the row no longer exists, or this database counts only rows that have changed.
     return execute(query, loadQuery(), {keyValue}) && (query.next() || fail(tr("No report definition found!")));
 }
 

@@ -9,7 +9,7 @@ class VERadizoDef;
 class VERadizoXMLDefReader;
 class VERadizoXMLDefWriter;
 
-// Where a definition comes from and goes back to. A failure is false, and a message in the definition's error record.
+// Loads and saves a report definition. After a failure the functions return false, and the definition has the error.
 class VERadizoSource
 {
     Q_DECLARE_TR_FUNCTIONS(VERadizoSource)
@@ -22,25 +22,25 @@ public:
     virtual bool load(VERadizoXMLDefReader &reader);
     virtual bool save(VERadizoXMLDefWriter &writer);
 
-    // Those that only answer true are for an application's own kinds of source.
+    // The functions that only return true are for applications that override them.
     virtual bool loadFromFile(VERadizoXMLDefReader &reader);
     virtual bool loadFromDatabase(VERadizoXMLDefReader &reader);
     virtual bool loadFromHttp(VERadizoXMLDefReader &) { return true; }
     virtual bool loadFromFtp(VERadizoXMLDefReader &) { return true; }
     virtual bool loadFromCustomSource(VERadizoXMLDefReader &) { return true; }
     virtual bool loadFromString(VERadizoXMLDefReader &reader);
-    virtual bool saveToFile(VERadizoXMLDefWriter &writer);              // in the report's encoding if it can hold the text
+    virtual bool saveToFile(VERadizoXMLDefWriter &writer);              // in the report's encoding, or in UTF-8
     virtual bool saveToDatabase(VERadizoXMLDefWriter &writer);
     virtual bool saveToHttp(VERadizoXMLDefWriter &) { return true; }
     virtual bool saveToFtp(VERadizoXMLDefWriter &) { return true; }
     virtual bool saveToCustomSource(VERadizoXMLDefWriter &) { return true; }
     virtual bool saveToString(VERadizoXMLDefReader &) { return true; }
 
-    virtual QString loadQuery() const;                  // one placeholder: the key
-    virtual QString saveQuery() const;                  // two: the definition, the key
-    virtual void evaluateParameters();                  // fills {{name}} and $P{name} in the definition text
+    virtual QString loadQuery() const;                  // has one placeholder: the key
+    virtual QString saveQuery() const;                  // has two placeholders: the definition and the key
+    virtual void evaluateParameters();                  // replaces {{name}} and $P{name} in the definition's text
 
-    void copyFrom(VERadizoSource const *other);         // all but the parameters
+    void copyFrom(VERadizoSource const *other);         // everything except the parameters
     void addParameter(QString const &name, QString const &value) { m_parameters.insert(name, value); }
 
     void setSourceType(ReportSourceType type) { m_sourceType = type; }
@@ -58,14 +58,14 @@ public:
     void setFileName(QString const &fileName);
     QString fileName() const { return m_fileName; }
 
-    // A database source is this column of the table's row whose key column holds the key value.
+    // The place of a definition in a database: this column of the table, in the row whose key column has the key value.
     QString reportColumn;
     QString table;
     QString keyColumn;
     QString keyValue;
 
 protected:
-    bool fail(QString const &message) const;            // records it; always false
+    bool fail(QString const &message) const;            // sets the error; always returns false
 
 private:
     bool parse(VERadizoXMLDefReader &reader, QIODevice *device);
@@ -87,5 +87,5 @@ class VERadizoSourceFactory
 {
 public:
     virtual ~VERadizoSourceFactory() = default;
-    virtual VERadizoSource *createReportSource() { return new VERadizoSource; }    // the caller's
+    virtual VERadizoSource *createReportSource() { return new VERadizoSource; }    // the caller takes ownership
 };

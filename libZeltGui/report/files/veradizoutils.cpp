@@ -179,7 +179,7 @@ int VERadizoUtils::flagsToCutAtEnd(int textFlags, QString const &text, QFont con
 
 void VERadizoUtils::setFont(QPainter *painter, QFont font)
 {
-    font.setFamilies({font.family()});                  // as the painter keeps it: without, no font equals the painter's
+    font.setFamilies({font.family()});                  // the painter's font has this set: without it no font is equal
     if (painter->font() != font)
         painter->setFont(font);
 }

@@ -33,17 +33,17 @@ public:
         short m_y;
     };
 
-    // Fills {TEMP}, {HOME}, {CURR}, {VERADIZO_DIR} and {ROOT}. A relative name that is not found is sought in the
-    // application's property "REPORT_PATH" or, without it, in the folder that this thread saved under that key.
+    // Replaces {TEMP}, {HOME}, {CURR}, {VERADIZO_DIR} and {ROOT}. If a relative name doesn't exist, prepends the folder in
+    // the application's property "REPORT_PATH", or else the one that this thread has saved with that key.
     static void evaluateFileName(QString &fileName);
     static QString evaluatedFileName(QString const &fileName);
     static void saveFilePath(char const *key, QString const &fileName);
 
-    static bool fileToString(QString const &fileName, QString &text);  // without its empty lines
+    static bool fileToString(QString const &fileName, QString &text);  // without empty lines
     static bool fileToStringAll(QString const &fileName, QString &text);
     static bool stringToFile(QString const &fileName, QString const &text, char const *codec = "UTF-8");
 
-    static QString parse(QString const &text, QString const &begin, QString const &end);    // begin is one character
+    static QString parse(QString const &text, QString const &begin, QString const &end);    // `begin` is one character
     static QString randomString(int length);
     static QString readIniSetting(QString const &text, QString const &key);
     static QString intListToString(QList<int> const &numbers);
@@ -51,16 +51,18 @@ public:
     static double fround(double value, int decimals);
     static double standardDeviation(QList<double> const &samples);     // of the population
 
-    static bool isGuiThread();                          // outside it there are no dialogs and no cursors
+    static bool isGuiThread();                          // other threads can't show dialogs or cursors
 
     static double fontSizeConvert(double size) { return size; }
     static double fontSizeRestore(double size) { return size; }
-    static QFont applicationFont();                     // in points: a size in pixels would be tiny on paper
-    // Figures that would be cut there get smaller letters, or "####", which also stands for a number that would be cut in another text.
+    static QFont applicationFont();                     // has a size in points: one in pixels would be tiny on paper
+    // Shortens numbers that don't fit, since a cut number would look like another one. isFigures: the text is a number;
+    // uses a smaller font, or else shows "####". Otherwise replaces only numbers within the text that would be cut.
     static void fitText(QString &text, QFont &font, QSizeF const &room, int textFlags, QPaintDevice *device, bool isFigures);
-    // For a text that may be too long: without its first letters a name would be another.
+    // Aligns a text that is too long to its start, so that its end is cut: a name without
+    // its first letters would be another name.
     static int flagsToCutAtEnd(int textFlags, QString const &text, QFont const &font, double width, QPaintDevice *device);
-    // Only when it differs: a font set anew looks for its engine again, and a recorded page keeps it once more.
+    // Sets the painter's font only if it differs: setting a font is slow, and a recorded page would store it again.
     static void setFont(QPainter *painter, QFont font);
 
     // Indexes are 0 left or top, 1 centre, 2 right or bottom.

@@ -97,7 +97,8 @@ void VERadizoXMLDefReader::readDataSourceAttributes(VERadizoDataSource *source)
     source->setEnabled(!isAttrib("enabled") || attribToBool("enabled"));
 }
 
-// Without the blanks around it; but where the delimiter is one, the first and the last cell may be empty.
+// Removes white space around a text, but keeps delimiters: with blanks or tabs between columns,
+// the first and the last column may be empty.
 static QString withEndCells(QString const &text, QChar delimiter)
 {
     int from = 0;

@@ -4,7 +4,7 @@
 
 class VERadizoGroup;
 
-// Fills a definition from its document. It only adds: reset the definition first for a fresh one.
+// Reads a document into a definition. Doesn't clear the definition first.
 class VERadizoXMLDefReader : public VERadizoXMLReader
 {
     Q_DECLARE_TR_FUNCTIONS(VERadizoXMLDefReader)

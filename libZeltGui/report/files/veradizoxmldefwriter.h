@@ -3,14 +3,14 @@
 
 class VERadizoDef;
 
-// Writes a whole definition, but for its parameters and the passwords of its connections.
+// Writes a whole definition, except for its parameters and the passwords of its connections.
 class VERadizoXMLDefWriter : public VERadizoXMLWriter
 {
 public:
     VERadizoXMLDefWriter() = default;
     explicit VERadizoXMLDefWriter(QString *output) : VERadizoXMLWriter(output) { }
 
-    void setReportDef(VERadizoDef *def) { m_reportDef = def; }          // before write()
+    void setReportDef(VERadizoDef *def) { m_reportDef = def; }          // call it before write()
     VERadizoDef *reportDef() const { return m_reportDef; }
 
     QString reportName() override;
@@ -23,7 +23,7 @@ public:
     void writePageFooter() override;
     void writeReportHeader() override;
     void writeReportFooter() override;
-    void writeDetails() override;                       // gives a detail without a data source the first one
+    void writeDetails() override;                       // sets the first data source in details without one
     void writeDataSource(VERadizoDataSource *source) override;
     void writeVariable(VERadizoVariable *variable) override;
     virtual void writeGroups(VERadizoSection *detail);

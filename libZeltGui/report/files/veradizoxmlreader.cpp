@@ -45,7 +45,7 @@ QVariant VERadizoXMLReader::typedParameter(QString const &type, QString const &t
         return QVariant::fromValue(text.toLong());
     if (type == QLatin1String("longlong"))
         return text.toLongLong();
-    return text;                                        // dates too: they are converted where they are used
+    return text;                                        // dates too: they are converted when they are used
 }
 
 bool VERadizoXMLReader::read(QIODevice *device, QString const &text)
@@ -60,7 +60,7 @@ bool VERadizoXMLReader::read(QIODevice *device, QString const &text)
     while (!atEnd() && !hasError()) {
         if (readNext() != StartElement)
             continue;
-        if (name() == root && attribToString("version") >= QLatin1String("2.0"))      // as texts: "10.0" is lower
+        if (name() == root && attribToString("version") >= QLatin1String("2.0"))      // compares texts: "10.0" would be lower
             readReport();
         else
             raiseError(tr("Uncompatible %1 file version.").arg(root));

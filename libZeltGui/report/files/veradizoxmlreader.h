@@ -16,8 +16,8 @@ class VERadizoItem;
 class VERadizoPageOption;
 class VERadizoSection;
 
-// Reads one report document. Whoever reads an element leaves the reader on that element's end tag. An attribute with
-// an empty value counts as absent, and one that can't be read gives 0, false or an invalid colour, never an error.
+// Reads a report document. Each function that reads an element leaves the reader on the element's end tag. An attribute
+// with an empty value counts as absent. One that can't be read gives 0, false or an invalid colour, never an error.
 class VERadizoXMLReader : public QXmlStreamReader
 {
     Q_DECLARE_TR_FUNCTIONS(VERadizoXMLReader)
@@ -25,7 +25,7 @@ public:
     VERadizoXMLReader() = default;
     virtual ~VERadizoXMLReader() = default;
 
-    // From the device or, without one, from the text. What was read before an error stays in the definition.
+    // Reads from the device, or from the text if that is null. After an error the definition keeps what was read before.
     virtual bool read(QIODevice *device, QString const &text = QString());
     virtual void init() = 0;
     virtual void readReport();
@@ -33,7 +33,7 @@ public:
     virtual void readHtmlText() { readUnknownElement(); }
     virtual void readPage() { readUnknownElement(); }
     virtual void readItems(VERadizoSection *section);
-    virtual void readSection(VERadizoSection *section);                 // its attributes
+    virtual void readSection(VERadizoSection *section);                 // only its attributes
     virtual void readDataSources() { readUnknownElement(); }
     virtual void readDataSource() { readUnknownElement(); }
     virtual void readVariables() { readUnknownElement(); }
@@ -50,10 +50,10 @@ public:
     virtual void readParameter(QHash<QString, QVariant> &parameters);
     virtual void beforeReadItem(VERadizoItem *) { }
     virtual void afterReadItem(VERadizoItem *) { }
-    virtual void addItem(VERadizoItem *item, VERadizoSection *section); // must find the item an owner
+    virtual void addItem(VERadizoItem *item, VERadizoSection *section); // must give the item an owner
     virtual void afterAddItem(VERadizoItem *) { }
     virtual void setDefaultFont(QFont &) { }
-    virtual QString languageOfPlainText() const { return {}; }          // of a label without translations; empty for the current one
+    virtual QString languageOfPlainText() const { return {}; }          // of untranslated labels; empty: the current one
     virtual void setDefaultPen(QPen &) { }
     virtual void setDefaultBrush(QBrush &) { }
 
@@ -63,7 +63,7 @@ public:
 
     void readUnknownElement() { skipCurrentElement(); }
     bool isParameterElement() const { return name() == QLatin1String("par") || name() == QLatin1String("parameter"); }
-    void readParameters(QHash<QString, QVariant> &parameters);          // the children of the current element
+    void readParameters(QHash<QString, QVariant> &parameters);          // reads the children of the current element
 
     bool isAttrib(QString const &name) const { return !attrib(name).isEmpty(); }
     QStringRef attrib(QString const &name) const { return attributes().value(name); }      // valid until the reader moves
@@ -71,10 +71,10 @@ public:
     int attribToInt(QString const &name) const { return attrib(name).toInt(); }
     double attribToReal(QString const &name) const { return toReal(attribToString(name)); }
     bool attribToBool(QString const &name) const;
-    char attribToLatin1(QString const &name) const;                     // its first character, or NUL
+    char attribToLatin1(QString const &name) const;                     // the first character, or NUL
     static double toReal(QString const &text);                          // always finite
 
-    // These leave the value as it is when the attribute is absent.
+    // These functions don't change the value if the attribute is absent.
     void readAttrib(QString const &name, QString &value) const;
     void readAttrib(QString const &name, bool &value) const;
     void readAttrib(QString const &name, int &value) const;
@@ -92,7 +92,7 @@ public:
     Qt::Alignment readAlignment() const;
 
 protected:
-    bool nextChild(char const *name);                   // moves to the next child of that name, skipping the others
+    bool nextChild(char const *name);                   // skips children with other names
     static QVariant typedParameter(QString const &type, QString const &text);
 
     VERadizoPageOption *m_pageOption = nullptr;         // not owned

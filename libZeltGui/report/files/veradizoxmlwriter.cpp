@@ -82,7 +82,7 @@ void VERadizoXMLWriter::writeSection(VERadizoSection *section)
 QString VERadizoXMLWriter::storable(QString text)
 {
     if (!text.isValidUtf16())
-        text = QString::fromUtf8(text.toUtf8());        // half a character becomes a question mark
+        text = QString::fromUtf8(text.toUtf8());        // half of a surrogate pair becomes a question mark
     const auto isLineBreak = [](QChar c) { return c == QLatin1Char('\v') || c == QLatin1Char('\f'); };
     const auto isRefused = [](QChar c) {
         return (c < QLatin1Char(' ') && c != QLatin1Char('\t') && c != QLatin1Char('\n') && c != QLatin1Char('\r')) || c >= QChar(0xfffe);

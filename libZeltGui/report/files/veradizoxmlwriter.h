@@ -12,7 +12,7 @@ class VERadizoDataSource;
 class VERadizoSection;
 class VERadizoVariable;
 
-// Writes one report document. The same definition always gives the same bytes.
+// Writes a report document. The same definition always results in the same bytes.
 class VERadizoXMLWriter : public QXmlStreamWriter
 {
 public:
@@ -21,13 +21,13 @@ public:
     explicit VERadizoXMLWriter(QString *output);
     virtual ~VERadizoXMLWriter() = default;
 
-    bool write(QIODevice *device = nullptr);            // always true: ask hasError()
+    bool write(QIODevice *device = nullptr);            // always true: check hasError()
 
     virtual QString reportName() { return QStringLiteral("noname"); }
     virtual QString reportType() { return QStringLiteral("report"); }
     virtual void writeReport();
     virtual void writeItems(VERadizoSection *section);
-    virtual void writeSection(VERadizoSection *section);                // its attributes
+    virtual void writeSection(VERadizoSection *section);                // only its attributes
     virtual void writeOptions() { }
     virtual void writeDataSources() { }
     virtual void writeVariables() { }
@@ -43,7 +43,8 @@ public:
     virtual void writeScript(QString const &id, QString const &code);
     void writeParameters(QHash<QString, QVariant> const &parameters);
 
-    // XML has no place for control characters, which come with texts pasted from a word processor. Its line breaks stay.
+    // These functions remove control characters, which XML doesn't allow: texts pasted from a word processor may contain
+    // them. Line breaks (vertical tab, form feed) become "\n".
     void writeCharacters(QString const &text) { QXmlStreamWriter::writeCharacters(storable(text)); }
     void writeTextElement(QString const &tag, QString const &text) { QXmlStreamWriter::writeTextElement(tag, storable(text)); }
     void writeAttribute(QString const &name, QString const &value) { QXmlStreamWriter::writeAttribute(name, storable(value)); }

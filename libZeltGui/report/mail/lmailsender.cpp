@@ -12,7 +12,7 @@ namespace {
 constexpr int mailPatienceMs = 30000;
 constexpr int longestMailReply = 1 << 16;               // bytes in one line
 
-// Lines end in CR LF, and none may pass for the single period that ends the message.
+// Ends lines with CR LF, and doubles a period at the start of a line: a single one would end the message.
 QString mailForTheWire(QString message)
 {
     message.replace(QLatin1String("\r\n"), QLatin1String("\n"));
@@ -35,7 +35,7 @@ LMailSender::LMailSender(bool ssl, SendMode mode, QObject *parent) : QThread(par
 
 LMailSender::~LMailSender()
 {
-    wait();                                             // its parent may go while it is sending
+    wait();                                             // the parent may delete this object while it sends
 }
 
 void LMailSender::setSmtpServer(QString const &server)
@@ -179,7 +179,7 @@ void LMailSender::run()
     converse();
 }
 
-// The socket lives in the thread that sends, and its signals are answered there.
+// The socket is created in the thread that sends, and its signals are handled there.
 bool LMailSender::converse()
 {
     QSslSocket socket;
@@ -212,13 +212,13 @@ bool LMailSenderPrivate::send(QSslSocket &connection)
         && (sendCommand("EHLO there", "250") || sendCommand("HELO there", "250")) && logIn() && sendEnvelope()
         && sendCommand("DATA", "354") && sendCommand(mailForTheWire(message), "250");
     if (accepted) {
-        sendCommand("QUIT", "221");                     // whatever it answers: sending again would deliver twice
+        sendCommand("QUIT", "221");                     // ignores the reply: sending again would deliver the message twice
         socket->disconnectFromHost();
     }
     return accepted;
 }
 
-// A line end in an address would be a command of its own.
+// A line end in an address would start another command.
 bool LMailSenderPrivate::checkAddresses()
 {
     for (QString const &address : QStringList(from) + to + cc + bcc) {
@@ -255,7 +255,7 @@ bool LMailSenderPrivate::sendEnvelope()
     return sendCommand("MAIL FROM:<" + from + '>', "250") && std::all_of(recipients.begin(), recipients.end(), isAccepted);
 }
 
-// The time for the reply starts once all has left: a large attachment may take longer than that.
+// The time limit for the reply starts when everything has been sent: a large attachment may take longer.
 bool LMailSenderPrivate::sendCommand(QString const &command, QString const &expected, QString const &recordedAs)
 {
     lastCmd = recordedAs.isNull() ? command : recordedAs;
@@ -265,7 +265,7 @@ bool LMailSenderPrivate::sendCommand(QString const &command, QString const &expe
     return read(expected);
 }
 
-// All lines of a reply but the last have a hyphen after the code.
+// In all lines of a reply except the last, a hyphen follows the code.
 bool LMailSenderPrivate::read(QString const &expected)
 {
     constexpr int codeLength = 3;

@@ -8,8 +8,8 @@ class LMailSenderPrivate;
 class QAuthenticator;
 class QNetworkProxy;
 
-// Sends one message with its attachments to an SMTP server, in the clear or in TLS from the first byte. With TLS the
-// server's certificate must be trusted.
+// Sends a message with its attachments to an SMTP server, unencrypted or with TLS from the start. With
+// TLS the server's certificate must be trusted.
 class LMailSender : public QThread
 {
     Q_OBJECT
@@ -26,32 +26,32 @@ public:
 
     void setSmtpServer(QString const &server);
     void setPort(int port);
-    void setTimeout(int milliseconds);                  // for the connection; each reply has 30 seconds
+    void setTimeout(int milliseconds);                  // for connecting; each reply has 30 seconds
     void setLogin(QString const &user, QString const &password);
     void setSsl(bool on);
     void setProxyAuthenticator(QAuthenticator const &authenticator);
 
-    void setFrom(QString const &address);               // and the name and the reply address: set those afterwards
+    void setFrom(QString const &address);               // also sets name and reply address: set those afterwards
     void setFromName(QString const &name);
-    void setReplyTo(QString const &address);            // this and the priority are only kept
+    void setReplyTo(QString const &address);            // not sent; neither is the priority
     void setPriority(Priority priority);
     void setTo(QStringList const &addresses);
     void setCc(QStringList const &addresses);
     void setBcc(QStringList const &addresses);
     void setSubject(QString const &subject);
     void setBody(QString const &body);
-    void setAttachment(QString const &fileName, QByteArray const &content);     // one more, for every later send
+    void setAttachment(QString const &fileName, QByteArray const &content);     // adds one, also for later messages
     void setContentType(ContentType type);
     void setEncoding(Encoding encoding);
     void setISO(ISO characterSet);
     QStringList to() const;
     QString from() const;
 
-    // Whether the server has accepted the message. A threaded sender answers true at once, tells nobody how it went
-    // and deletes itself: it must not be touched again.
+    // True: the server has accepted the message. A threaded sender always returns true, doesn't report errors,
+    // and deletes itself: don't use it afterwards.
     bool send();
-    QString lastError() const;                          // may be set after a send that succeeded
-    QString lastCmd() const;                            // never the user or the password
+    QString lastError() const;                          // may be set even if send() returned true
+    QString lastCmd() const;                            // without the user name and the password
     QString lastResponse() const;
     QString lastMailData() const;
 

@@ -62,16 +62,16 @@ QString randomMailDigits()
     return QString::fromLatin1(QCryptographicHash::hash(number, QCryptographicHash::Md5).toHex());
 }
 
-// A line end in a value would start a header of its own.
+// Removes line ends from a header: they would start another header.
 QString mailHeader(QString line)
 {
     return line.replace(QLatin1Char('\r'), QLatin1Char(' ')).replace(QLatin1Char('\n'), QLatin1Char(' ')) + QLatin1Char('\n');
 }
 
-// Headers are ASCII: another text travels as words in base64.
+// Returns a text for a header, which must be ASCII: other texts are encoded as words in base64.
 QString headerText(QString const &text)
 {
-    constexpr int mostCharacters = 10;                  // a word has at most 75 bytes
+    constexpr int mostCharacters = 10;                  // so that a word has at most 75 bytes
     if (std::all_of(text.begin(), text.end(), [](QChar c) { return c.unicode() < 0x80; }))
         return text;
     QStringList words;
@@ -102,7 +102,7 @@ QString base64Lines(QByteArray const &bytes)
 
 QString attachmentPart(AttachmentFile const &file)
 {
-    const QString name = QFileInfo(file.fileName).fileName();           // the sender's folders are nobody's business
+    const QString name = QFileInfo(file.fileName).fileName();           // without the sender's folders, which are private
     return mailHeader("Content-Type: " + LMailSenderPrivate::getMimeType(name) + ";  name=" + quotedForMail(name))
         + mailHeader("Content-Transfer-Encoding: base64")
         + mailHeader("Content-Disposition: attachment;  filename=" + quotedForMail(name) + ';')

@@ -14,7 +14,7 @@ class LMailSenderPrivate
 {
 public:
     bool send(QSslSocket &connection);
-    QString mailData();                                 // its lines end in a line feed
+    QString mailData();                                 // lines end with a line feed
     QString contentTypeToString() const;
     static QString getMimeType(QString const &fileName);
 
@@ -53,10 +53,10 @@ private:
     bool sendEnvelope();
     bool sendCommand(QString const &command, QString const &expected, QString const &recordedAs = QString());
     bool read(QString const &expected);
-    bool setError(QString const &message);              // always false
+    bool setError(QString const &message);              // always returns false
     QTextCodec *codec() const;
     QString headerLines(QString const &boundary) const;
     QString bodyPart() const;
 
-    QSslSocket *socket = nullptr;                       // during send()
+    QSslSocket *socket = nullptr;                       // set during send()
 };

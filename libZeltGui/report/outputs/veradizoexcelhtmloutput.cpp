@@ -18,7 +18,8 @@ static QString plainNumber(VERadizoLabelItem const *label)
     return QString::number(label->itemData()->value().toDouble(), 'g', 15);
 }
 
-// The text alone would be another number in a country that parts thousands with a point.
+// Returns attributes with the cell's number. From the text alone a spreadsheet would read another number in
+// countries where a point separates thousands.
 static QString valueMark(VERadizoLabelItem const *label)
 {
     VERadizoFieldData const &field = *static_cast<VERadizoFieldItem const *>(label)->fieldData();

@@ -1,7 +1,8 @@
 #pragma once
 #include "veradizohtmloutput.h"
 
-// The HTML that a spreadsheet program opens as one worksheet: no style sheet, the formats in each cell, numbers bare.
+// Writes HTML that spreadsheet programs open as one worksheet: without a style sheet, with the
+// formats in each cell and unformatted numbers.
 class VERadizoExcelHtmlOutput : public VERadizoHtmlOutput
 {
     Q_OBJECT

@@ -96,7 +96,8 @@ void VERadizoHtmlOutput::writeRowStart(VERadizoSection *section)
     contentStream() << classTag("tr", QStringLiteral("r_%1_%2").arg(fixedID(section->id), rowCounter() % 2 == 0 ? "odd" : "even"));
 }
 
-// A last cell takes the rest of the width: browsers would share it out, and a total would leave its column.
+// Adds a last cell for the rest of the width. Browsers would otherwise distribute that among all cells, and a
+// total would no longer be below its column.
 void VERadizoHtmlOutput::writeRowEnd(VERadizoSection *)
 {
     contentStream() << (isForSpreadsheet() ? "" : "<td></td>") << (strategy() == OneTablePerRow ? "</tr></table>\n" : "</tr>\n");
@@ -116,7 +117,8 @@ void VERadizoHtmlOutput::writeSpace(VERadizoSection *section, int row, int pixel
     contentStream() << classTag("td", className) << "&nbsp;</td>";
 }
 
-// Rows count anew in each report of a run: the rule of a conditional format may be that of another record.
+// The class name of a conditional format contains the row number, which starts again in each report of a run. If the class
+// exists with another style, from another record, returns a different name.
 QString VERadizoHtmlOutput::cellClass(VERadizoItem *item)
 {
     const QString className = itemClassId(item);
@@ -137,7 +139,7 @@ void VERadizoHtmlOutput::cellStarts(VERadizoItem *item, QTextStream &style)
     if (style.string()) {
         QString const &options = item->itemData()->htmlOptions;
         style << options << (options.isEmpty() || options.endsWith(QLatin1Char(';')) ? "" : ";");
-        const bool isPicture = item->objectType() == VERadizoItem::Image;            // it may be narrower than its item
+        const bool isPicture = item->objectType() == VERadizoItem::Image;            // a picture may be narrower than its item
         style << "width:" << (isPicture ? scale()->mmToPixel(item->itemData()->metricSize.width()) : item->paintRect().width()) << "px;";
         constexpr int betweenCells = 4;                 // the table's spacing, and a cell's own padding
         if (gapAfterCell() > betweenCells)
@@ -177,8 +179,9 @@ bool VERadizoHtmlOutput::isNumber(QVariant const &value)
         || type == QMetaType::ULongLong;
 }
 
-// The text shows the number rounded, and in the country's form or the plain one: in that which is near the value. What a spreadsheet
-// would store as another number is none: codes that begin with 0 or have more than 15 figures, and 1e-07.
+// The text shows the number rounded, in the local or in the C format: uses the format whose result is close
+// to the value. Returns an empty text if a spreadsheet would store another number: for codes that begin with
+// 0 or have more than 15 digits, and for 1e-07.
 QString VERadizoHtmlOutput::numberMark(QString const &text, QVariant const &value)
 {
     constexpr double tooLong = 1e15;
@@ -233,7 +236,7 @@ QString VERadizoHtmlOutput::labelMarkup(VERadizoLabelItem const *label) const
     const QString text = label->printableText().trimmed();
     if (label->objectType() != VERadizoItem::Field)
         return text;
-    const QLatin1String lineBreak(isForSpreadsheet() ? "\n" : "<br>");     // there it would begin another row
+    const QLatin1String lineBreak(isForSpreadsheet() ? "\n" : "<br>");     // in a spreadsheet <br> would begin another row
     return text.toHtmlEscaped().replace(QLatin1Char('\n'), lineBreak);
 }
 

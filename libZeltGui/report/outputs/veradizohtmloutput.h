@@ -1,8 +1,8 @@
 #pragma once
 #include "veradizomarkuplanguageoutput.h"
 
-// For web browsers: a div with a table for each section, a cell with a style rule for each item. What comes from the data is
-// escaped; static labels and rich texts are the author's markup.
+// Writes HTML for web browsers: a div for each section, and a table cell with a style rule for each item. Text from data is
+// escaped; static labels and rich texts are inserted as markup.
 class VERadizoHtmlOutput : public VERadizoMarkupLanguageOutput
 {
     Q_OBJECT
@@ -31,7 +31,7 @@ public:
     void writeSpace(VERadizoSection *section, int row, int pixels) override;
     QString styleSheetReference(QString const &path) const override;
     static QString alignmentName(Qt::Alignment alignment);
-    virtual void cleanHtml(QString &html);              // so that a rich text can stand inside a div
+    virtual void cleanHtml(QString &html);              // prepares a rich text for insertion in a div
 
     void setImageMode(ImageMode mode) { m_imageMode = mode; }
     ImageMode imageMode() const { return m_imageMode; }
@@ -42,24 +42,25 @@ protected:
     QString labelMarkup(VERadizoLabelItem const *label) const;
     static bool isBold(QFont const &font) { return font.weight() >= 58; }
     QString richTextMarkup(VERadizoTextItem const *item);
-    bool isForSpreadsheet() const override;             // by the file's suffix, as the preview window exports it
-    static bool isNumber(QVariant const &value);        // not a text of figures, such as a code
-    // Not all spreadsheets read the style "vnd.ms-excel.numberformat".
+    bool isForSpreadsheet() const override;             // true: the file's suffix is .xls, as in the preview's export
+    static bool isNumber(QVariant const &value);        // by type: a text of digits may be a code
+    // Marks a text cell for spreadsheets that ignore the style "vnd.ms-excel.numberformat".
     static constexpr char const *textMark = " sdnum=\"1033;0;@\"";
-    static QString numberMark(QString const &text, QVariant const &value);      // empty when the text is not just the number
-    // Whether a spreadsheet would make something else of a text, such as 8001 of "08001". Its cell needs the format "@".
+    static QString numberMark(QString const &text, QVariant const &value);      // empty if the text isn't just the number
+    // True if a spreadsheet would convert the text, for example "08001" to 8001. Its cell needs the format "@".
     static bool needsTextFormat(QString const &text);
     bool needsTextFormat(VERadizoItem const *item);
 
 private:
-    // By these a spreadsheet, whatever its language, takes a cell for a text, or for the number that it shows.
+    // Return the attributes by which a spreadsheet, whatever its language, reads a cell as
+    // text, or as the number that it shows.
     QString cellMarks(VERadizoItem const *item);
     QString cellMarks(QString const &text, QVariant const &value, bool isText = false) const;
     QString cellClass(VERadizoItem *item);
     void writeBodyStyle();
     void writeLabelStyle(VERadizoLabelItem const *label, QTextStream &style);
     void writeFontSize(QFont const &font, QTextStream &style);
-    void writeTableRow(VERadizoTableItem const *item, int row);         // -1 is the header
+    void writeTableRow(VERadizoTableItem const *item, int row);         // row -1: the header
     QString sectionTable(VERadizoSection const *section) const;
 
     ImageMode m_imageMode = Base64Images;

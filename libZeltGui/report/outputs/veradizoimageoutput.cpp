@@ -10,7 +10,7 @@ VERadizoImageOutput::VERadizoImageOutput(QObject *parent) : VERadizoOutput(paren
 
 VERadizoImageOutput::~VERadizoImageOutput()
 {
-    VERadizoOutput::deletePainter();                    // before its image
+    VERadizoOutput::deletePainter();                    // before the image that it draws on
 }
 
 QPaintDevice *VERadizoImageOutput::device() const
@@ -59,7 +59,7 @@ void VERadizoImageOutput::end()
     endReport();
 }
 
-// The reports and copies of a run follow each other on the one picture.
+// Adds an endless report to the picture, below the earlier reports and copies of the run.
 void VERadizoImageOutput::addToResult()
 {
     QImage const &page = m_pages.last();

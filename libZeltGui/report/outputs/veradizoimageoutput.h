@@ -1,8 +1,8 @@
 #pragma once
 #include "report/run/veradizooutput.h"
 
-// A picture of each page. For the file name "a/b.png" they are saved as "a/b_p1.png" and so on, an endless report under the
-// name itself; without a name they only stay in memory.
+// Draws a picture of each page. With the file name "a/b.png" they are saved as "a/b_p1.png" etc., an endless report as
+// "a/b.png". Without a name they are only kept in memory.
 class VERadizoImageOutput : public VERadizoOutput
 {
     Q_OBJECT
@@ -23,7 +23,7 @@ public:
     int maximumHeight() const { return m_maximumHeight; }
     int pageCount() const { return m_pages.size(); }
     QImage page(int index) const { return m_pages.value(index); }
-    QImage successiveResult() const { return m_result; }                // of an endless report
+    QImage successiveResult() const { return m_result; }                // the picture of an endless report
 
     static QString pageFileName(QString const &fileName, int page, QString const &suffix);
 

@@ -19,7 +19,7 @@
 #include <QTextDocument>
 #include <QTextDocumentWriter>
 
-// What the encoding can't hold becomes a character reference, not a question mark.
+// Encodes markup. Characters that the encoding lacks become character references, not question marks.
 static QByteArray encodedMarkup(QString const &markup, QString const &encoding)
 {
     const QTextCodec *codec = QTextCodec::codecForName(encoding.toLatin1());
@@ -114,14 +114,15 @@ void VERadizoMarkupLanguageOutput::addCell(VERadizoItem *item, QRectF const &rec
         if (prints)
             *there = {item, true};
         else
-            return;                                     // alternatives share one cell
+            return;                                     // alternative items at one place share a cell
     } else {
         m_currentItems.insert(place, {item, prints});
     }
     item->setPaintRect(rect);
 }
 
-// Where the details' items begin and end, in hundredths of a millimetre; a margin before them is a column, too.
+// Returns the columns of the details' items: where each begins and ends, in hundredths of a millimetre. A
+// margin before the first item is a column too.
 static QMap<int, int> columnsOf(VERadizoDef const *def)
 {
     QMap<int, int> columns;
@@ -138,8 +139,8 @@ static QMap<int, int> columnsOf(VERadizoDef const *def)
     return columns;
 }
 
-// The first that the item shares half of its width with, or half of the column's; the last, if its text stands at the right.
-// Without such a one, that in which it begins.
+// Returns the number of an item's column: the first one that the item overlaps by at least half of the narrower of the two.
+// For right-aligned text it is the last of these columns. If there is none, it is the column in which the item begins.
 static int columnOf(VERadizoItem const *item, QMap<int, int> const &columns)
 {
     const int left = hundredths(item->itemData()->metricPos.x());
@@ -173,7 +174,7 @@ void VERadizoMarkupLanguageOutput::openSection(VERadizoSection *section)
     m_openSectionId = id;
 }
 
-// What prints nothing keeps its cell, or the others would change their columns.
+// Items that aren't printed get an empty cell, so that the others stay in their columns.
 void VERadizoMarkupLanguageOutput::sectionEnds(VERadizoSection *section, VERadizoEvaluator *evaluator)
 {
     const auto prints = [](Cell const &cell) { return cell.prints; };
@@ -182,8 +183,9 @@ void VERadizoMarkupLanguageOutput::sectionEnds(VERadizoSection *section, VERadiz
     openSection(section);
     writeRowStart(section);
     const QMap<int, int> columns = isForSpreadsheet() ? columnsOf(evaluator->reportDef()) : QMap<int, int>();
-    int column = 0;                                     // the row's next one, in a spreadsheet
-    // The rows of one section share their columns: a gap in one of them would widen the others.
+    int column = 0;                                     // the row's next column, in a spreadsheet
+    // Gaps between cells are kept only if the section has one row: all rows share their
+    // columns, so a gap in one would widen the others.
     const bool isOneRow = !m_currentItems.isEmpty() && m_currentItems.firstKey().first == m_currentItems.lastKey().first;
     int row = -1;
     int rowY = 0;
@@ -277,7 +279,8 @@ QString VERadizoMarkupLanguageOutput::penStyleName(int style) const
     return QLatin1String(size_t(style) < std::size(names) ? names[style] : "");
 }
 
-// In a definition that was written by hand the items may have no ids, and must not share one style.
+// In definitions that were written by hand items may have no id. Their place in the section then
+// identifies them, so that they don't share a style.
 QString VERadizoMarkupLanguageOutput::itemName(VERadizoItem *item) const
 {
     VERadizoItemData const &data = *item->itemData();
@@ -308,7 +311,7 @@ void VERadizoMarkupLanguageOutput::addSideFile(QString const &fileName, QByteArr
     m_sideFiles.insert(fileName, content);
 }
 
-// What takes the place of the marker.
+// Returns the text that replaces the marker: the styles, or a reference to their file, which it writes.
 QString VERadizoMarkupLanguageOutput::placeStyleSheet()
 {
     for (auto rule = m_cssItems.cbegin(); rule != m_cssItems.cend(); ++rule)
@@ -320,7 +323,7 @@ QString VERadizoMarkupLanguageOutput::placeStyleSheet()
     return styleSheetReference(QDir::isAbsolutePath(path) ? QLatin1String("file:///") + path : path);
 }
 
-// The document last: the old one stays when something that the new one needs can't be written.
+// Writes the document last: if one of its other files can't be written, the old document is kept.
 void VERadizoMarkupLanguageOutput::closeDocument(bool keep)
 {
     const QMap<QString, QByteArray> sideFiles = std::exchange(m_sideFiles, {});

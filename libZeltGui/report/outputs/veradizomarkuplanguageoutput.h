@@ -15,8 +15,8 @@ class VERadizoRectItem;
 class VERadizoTableItem;
 class VERadizoTextItem;
 
-// A run as one document of tables with a style sheet, without pages. This class sorts the items of a section by their place,
-// cuts them into rows, collects the style rules and writes the files; a subclass gives every character of the markup.
+// Writes a run as one document of tables with a style sheet, without pages. This class sorts the items of a section by
+// position, divides them into rows, collects the style rules and writes the files. Subclasses write the markup.
 class VERadizoMarkupLanguageOutput : public VERadizoOutput
 {
     Q_OBJECT
@@ -36,7 +36,7 @@ public:
     void sectionStarts(VERadizoSection *section, VERadizoEvaluator *) override;
     void sectionEnds(VERadizoSection *section, VERadizoEvaluator *) override;
 
-    // The stream is that of the cell's style rule, and has a string only for the first cell that uses the rule.
+    // The stream is for the cell's style rule. It has a string only for the first cell that uses the rule.
     virtual void writeLabel(VERadizoLabelItem *, QTextStream &) { }
     virtual void writeLine(VERadizoLineItem *) { }
     virtual void writeRectangle(VERadizoRectItem *) { }
@@ -47,17 +47,17 @@ public:
     virtual void writeTable(VERadizoTableItem *) { }
     virtual void writeCrossTab(VERadizoCrossTabItem *) { }
     virtual void writeGraph(VERadizoGraphItem *) { }
-    virtual void writeStyleOnly(VERadizoItem *, QTextStream &) { }     // of an empty cell, which may be the first of its rule
+    virtual void writeStyleOnly(VERadizoItem *, QTextStream &) { }     // for an empty cell, which may be the first that uses its rule
     virtual void writeHeader() = 0;
     virtual void writeFooter() = 0;
-    virtual void writeSectionStart(VERadizoSection *section) = 0;       // once for the renderings that follow each other
-    virtual void writeSectionEnd(VERadizoSection *next) = 0;            // closes whichever is open
+    virtual void writeSectionStart(VERadizoSection *section) = 0;       // called once if a section is printed several times in a row
+    virtual void writeSectionEnd(VERadizoSection *next) = 0;            // closes the open section
     virtual void writeRowStart(VERadizoSection *section) = 0;
     virtual void writeRowEnd(VERadizoSection *section) = 0;
     virtual void cellStarts(VERadizoItem *item, QTextStream &style) = 0;
     virtual void cellEnds(VERadizoItem *item) = 0;
-    virtual void writeSpace(VERadizoSection *, int /*row*/, int /*pixels*/) { }        // left of an item; 0: as wide as its column
-    virtual void writeDocumentFormats();                // after a run: the document as ".odt" and ".txt" too
+    virtual void writeSpace(VERadizoSection *, int /*row*/, int /*pixels*/) { }        // left of an item; 0: the column's width
+    virtual void writeDocumentFormats();                // call it after a run: also writes ".odt" and ".txt" files
     virtual QString fixedID(QString const &id) const;
     virtual QString penStyleName(int style) const;
     virtual QString itemClassId(VERadizoItem *item) const;
@@ -65,24 +65,25 @@ public:
 
     void setStrategy(SpreadStrategy strategy) { m_strategy = strategy; }
     SpreadStrategy strategy() const { return m_strategy; }
-    // Empty: inside the document. "@": the document's name with ".css". A relative path starts at the document's folder.
+    // Empty: the styles are in the document. "@": in a file with the document's name and ".css". A
+    // relative path starts at the document's folder.
     void setStyleSheetFile(QString const &path) { m_styleSheetFile = path; }
     QString styleSheetFile() const { return m_styleSheetFile; }
 
     QString crlf() const { return QStringLiteral("\n"); }
     QString styleSheetMarker() const { return QStringLiteral("<!-- ##CSS## -->"); }
-    int rowCounter() const { return m_rowCounter; }     // renderings of this section in a row, from 0
+    int rowCounter() const { return m_rowCounter; }     // how often this section has been printed in a row, from 0
     int &fileCounter() { return m_fileCounter; }
     QTextStream &contentStream() { return m_contentStream; }
     QTextStream &styleStream() { return m_styleStream; }
-    void initStyleStream(QTextStream &stream, QString const &selector);                // only a new rule gets the stream
+    void initStyleStream(QTextStream &stream, QString const &selector);                // sets the stream's string only for a new rule
     void addCSSItem(QString const &selector, QString const &declarations) { m_cssItems.insert(selector, declarations); }
     void writeItem(VERadizoItem *item);
     void writeEmptyCell(VERadizoItem *item);
 
 protected:
-    int gapAfterCell() const { return m_gapAfterCell; } // up to the next one, in pixels
-    virtual bool isForSpreadsheet() const { return false; }             // there a total stands below what it adds up
+    int gapAfterCell() const { return m_gapAfterCell; } // up to the next cell, in pixels
+    virtual bool isForSpreadsheet() const { return false; }             // true: aligns cells with the columns of the details
     void closeDocument(bool keep) override;
     QString itemName(VERadizoItem *item) const;
     QString cssItem(QString const &selector) const { return m_cssItems.value(selector); }

@@ -93,7 +93,7 @@ void VERadizoPdfWriterOutput::newPage()
         failToWrite();
 }
 
-// A device does not get the end of a document that failed, so that nobody takes it for whole.
+// After a failure a device doesn't get the end of the document, so that the document can't look complete.
 void VERadizoPdfWriterOutput::closeDocument(bool keep)
 {
     if (!painter())

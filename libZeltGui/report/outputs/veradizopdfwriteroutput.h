@@ -5,7 +5,7 @@
 class QPdfWriter;
 class QTemporaryFile;
 
-// A PDF without the printing system. A file gets it once it is whole; a device, page by page.
+// Writes a PDF without the printing system. A file is written when the document is complete, a device page by page.
 class VERadizoPdfWriterOutput : public VERadizoOutput
 {
     Q_OBJECT
@@ -37,7 +37,7 @@ private:
 
     QIODevice *m_device;
     std::unique_ptr<QTemporaryFile> m_collected;        // while a document for a file is open
-    VCPasoDeEscritura m_passage;                        // outlives the writer
+    VCPasoDeEscritura m_passage;                        // must outlive m_writer
     std::unique_ptr<QPdfWriter> m_writer;
     int m_dpi = 600;
 };

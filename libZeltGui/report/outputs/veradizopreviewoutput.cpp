@@ -11,11 +11,12 @@ VERadizoPreviewOutput::VERadizoPreviewOutput(QObject *parent) : VERadizoOutput(p
 
 VERadizoPreviewOutput::~VERadizoPreviewOutput()
 {
-    VERadizoOutput::deletePainter();                    // before its picture
+    VERadizoOutput::deletePainter();                    // before the picture that it draws on
     qCDebug(veradizoLog, "VERadizoPreviewOutput deleted.");
 }
 
-// Not the picture: that lives for one page, and there is none while pages are counted.
+// Returns an image on which texts are measured. Not the picture: it exists only while a page
+// is drawn, but not while pages are counted.
 QPaintDevice *VERadizoPreviewOutput::device() const
 {
     if (m_measuringDevice.isNull() || m_measuringDevice.logicalDpiY() != resolution())

@@ -3,7 +3,7 @@
 
 class QPicture;
 
-// Keeps every page in memory as the bytes of a QPicture, in pixels of scale(). A second run adds to them.
+// Stores each page in memory, as the bytes of a QPicture in pixels of scale(). Another run adds its pages.
 class VERadizoPreviewOutput : public VERadizoOutput
 {
     Q_OBJECT
@@ -23,7 +23,7 @@ public:
     void endPage();
     QList<QByteArray> &pages() { return m_pages; }
     QByteArray page(int index) const { return m_pages.value(index); }
-    QSizeF pageSizeMM(int pageNumber) const { return m_pageSizes.value(pageNumber - 1); }      // from 1; else (-1, -1)
+    QSizeF pageSizeMM(int pageNumber) const { return m_pageSizes.value(pageNumber - 1); }      // from 1; (-1, -1): no such page
     QList<int> &startPagesOfReports() { return m_startPages; }          // page numbers
     void deletePages();
 
@@ -34,7 +34,7 @@ private:
     void openPicture();
 
     int m_lastReportNum = 0;
-    std::unique_ptr<QPicture> m_picture;                // of the page being drawn
+    std::unique_ptr<QPicture> m_picture;                // the page being drawn
     QList<QByteArray> m_pages;
     QList<QSizeF> m_pageSizes;
     QList<int> m_startPages;

@@ -62,14 +62,14 @@ void VERadizoPrinterOutput::setResolution(int dpi)
     m_printer->setResolution(dpi);
 }
 
-// Once the job is under way only the paper can change.
+// During a print job only the paper is changed.
 void VERadizoPrinterOutput::initPrinter()
 {
     PonHoja(m_printer, VERadizoPrinter::pageLayout(*option()));
     if (!painter()) {
         m_printer->setFullPage(true);
         m_printer->setCopyCount(copies());
-        m_printer->setDocName(option()->reportName());                  // in the printer's queue
+        m_printer->setDocName(option()->reportName());                  // shown in the printer's queue
     }
     scale()->setDpi(m_printer->resolution());
     rotatePrinter(m_printer);
@@ -110,7 +110,8 @@ bool VERadizoPrinterOutput::askUser()
     else if (m_printer->printRange() == QPrinter::PageRange)
         setPageRange(dialog.fromPage(), dialog.toPage());
     scale()->setDpi(m_printer->resolution());
-    // A turned sheet is not the page, and setting a custom paper again would turn it.
+    // Stores the chosen paper in the options. Not if the output is rotated, as the paper isn't the page then. Not for
+    // custom paper either: setPaperSize() would rotate it again.
     const QPageLayout chosen = m_printer->pageLayout();
     if (const auto paper = VERadizoPrinter::PageSize(chosen.pageSize().id()); paper < VERadizoPrinter::Custom && !isTurnedSideways())
         option()->setPaperSize(paper, VERadizoPrinter::Orientation(chosen.orientation()));

@@ -4,13 +4,13 @@
 class QPrinterInfo;
 class VCCopiaImpresa;
 
-// Pages on a QPrinter, if wanted after the user has chosen printer, copies and pages. One run is one print job.
+// Prints on a QPrinter. Optionally the user first chooses printer, copies and pages. A run is one print job.
 class VERadizoPrinterOutput : public VERadizoOutput
 {
     Q_OBJECT
 public:
     explicit VERadizoPrinterOutput(QObject *parent = nullptr);
-    VERadizoPrinterOutput(VERadizoPrinter::PrinterMode mode, int resolution, QObject *parent = nullptr);    // below 1: the mode's
+    VERadizoPrinterOutput(VERadizoPrinter::PrinterMode mode, int resolution, QObject *parent = nullptr);    // below 1: that of `mode`
     VERadizoPrinterOutput(QPrinterInfo const &printerInfo, VERadizoPrinter::PrinterMode mode, int resolution, QObject *parent = nullptr);
     ~VERadizoPrinterOutput() override;
 
@@ -27,12 +27,12 @@ public:
 
     virtual void createPrinter(VERadizoPrinter::PrinterMode mode, int resolution);
     virtual void createPrinter(QPrinterInfo const &printerInfo, VERadizoPrinter::PrinterMode mode, int resolution);
-    virtual void initPrinter();                         // from the page options
-    virtual void customizePrinter(QPrinter *) { }       // last in initPrinter()
+    virtual void initPrinter();                         // applies the page options
+    virtual void customizePrinter(QPrinter *) { }       // called at the end of initPrinter()
     virtual void rotatePrinter(QPrinter *printer);
 
     QPrinter *printer() const { return m_printer; }
-    void setPrinter(QPrinter *printer);                 // takes it
+    void setPrinter(QPrinter *printer);                 // takes ownership
     void setDialogDone(bool done) { m_dialogDone = done; }
     bool dialogDone() const { return m_dialogDone; }
 
@@ -42,18 +42,18 @@ public:
 protected:
     void closeDocument(bool keep) override;
 
-    QPrinter *m_printer = nullptr;                      // the one to draw on: our own, unless a preview lends another
+    QPrinter *m_printer = nullptr;                      // the printer to draw on: m_ownPrinter, or that of a preview
 
 private:
     bool askUser();
     bool startJob();
 
     std::unique_ptr<QPrinter> m_ownPrinter;
-    std::unique_ptr<VCCopiaImpresa> m_copy;             // while a job goes to a file
+    std::unique_ptr<VCCopiaImpresa> m_copy;             // set while a job prints to a file
     bool m_dialogDone = false;
 };
 
-// The printer output aimed at a file.
+// Prints to a file instead of a printer.
 class VERadizoPdfOutput : public VERadizoPrinterOutput
 {
     Q_OBJECT

@@ -10,15 +10,15 @@
 
 static const QLatin1String qtPreviewGeometryKey("geometry/qtpreviewwindow");
 
-// The dialog does not ask the icon theme, and its actions have no names: they are known by their order. Those without an
-// icon here would turn or change the paper, which is the definition's.
+// Sets icons of the theme, which the dialog doesn't use. The dialog's actions have no names: they are identified by their
+// order. Actions without an icon here are removed: they would rotate or change the paper, which the definition determines.
 static void dressToolBar(QPrintPreviewDialog *dialog)
 {
     static char const *const names[] = {"fit-width", "fit-page", "zoom-out", "zoom-in", nullptr, nullptr,
                                         "go-first", "go-previous", "go-next", "go-last", "view-page-one", "view-page-sided",
                                         "view-page-multi", nullptr, "print"};
     if (auto *zoom = dialog->findChild<QComboBox *>())
-        zoom->setCompleter(nullptr);                    // it would make "800%" of a typed 80
+        zoom->setCompleter(nullptr);                    // it would complete a typed 80 to "800%"
     auto *bar = dialog->findChild<QToolBar *>();
     QList<QAction *> actions = bar ? bar->actions() : QList<QAction *>();
     actions.erase(std::remove_if(actions.begin(), actions.end(), [](QAction *action) { return action->icon().isNull(); }), actions.end());
@@ -88,7 +88,7 @@ bool VERadizoQtPreviewOutput::printPreview(QPrinter *printer)
     m_report->output()->setPageRange(allPages ? 1 : printer->fromPage(), allPages ? lastPage : printer->toPage());
     const QScopedValueRollback<QPrinter *> lent(m_printer, printer);
     const bool done = m_report->runReport();
-    if (!done && m_dialog)                              // the pages up to the failure would pass for the report
+    if (!done && m_dialog)                              // closes the dialog: the pages so far would look like all
         QMetaObject::invokeMethod(m_dialog, &QDialog::reject, Qt::QueuedConnection);
     return done;
 }

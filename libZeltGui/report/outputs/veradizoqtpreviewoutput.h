@@ -6,18 +6,18 @@ class QPrintPreviewDialog;
 class QPrintPreviewWidget;
 class VERadizo;
 
-// For Qt's own print preview. It keeps nothing: each time the dialog or widget wants its pages, the report runs again.
+// Output for Qt's print preview. Stores no pages: the report runs again each time the dialog or the widget needs them.
 class VERadizoQtPreviewOutput : public VERadizoPrinterOutput
 {
     Q_OBJECT
 public:
-    explicit VERadizoQtPreviewOutput(QObject *parent = nullptr);        // the widget stays the caller's
+    explicit VERadizoQtPreviewOutput(QObject *parent = nullptr);        // the caller owns the widget
     VERadizoQtPreviewOutput(bool createDialog, VERadizoPrinter::PrinterMode mode, int dpi, QObject *parent = nullptr);
     ~VERadizoQtPreviewOutput() override;
 
     bool setup() override;
 
-    void setReport(VERadizo *report) { m_report = report; }             // whose current output this must be
+    void setReport(VERadizo *report) { m_report = report; }             // its current output must be this object
     void setPreviewWidget(QPrintPreviewWidget *widget);
     QPrintPreviewDialog *dialog() const;
 

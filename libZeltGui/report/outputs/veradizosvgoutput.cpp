@@ -13,7 +13,7 @@ VERadizoSvgOutput::VERadizoSvgOutput(QObject *parent)
 
 VERadizoSvgOutput::~VERadizoSvgOutput()
 {
-    VERadizoOutput::deletePainter();                    // before its generator
+    VERadizoOutput::deletePainter();                    // before the generator that it draws on
 }
 
 bool VERadizoSvgOutput::setup()
@@ -31,7 +31,7 @@ void VERadizoSvgOutput::begin()
 void VERadizoSvgOutput::createPageGenerator()
 {
     const QSize size = scale()->mmToSize(sheetSizeMM()).toSize();
-    const QString name = option()->reportName().toHtmlEscaped();        // Qt writes both texts as they are
+    const QString name = option()->reportName().toHtmlEscaped();        // Qt writes title and description without escaping them
     m_drawing.close();
     m_drawing.setData(QByteArray());
     m_generator = std::make_unique<QSvgGenerator>();

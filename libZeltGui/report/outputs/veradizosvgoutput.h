@@ -4,8 +4,8 @@
 
 class QSvgGenerator;
 
-// A drawing of each page, at 96 dpi. For the file name "a/b.svg" they are saved as "a/b_p1.svg" and so on; a second run
-// goes on counting.
+// Draws each page as SVG, at 96 dpi. With the file name "a/b.svg" they are saved as
+// "a/b_p1.svg" etc. Another run continues the numbers.
 class VERadizoSvgOutput : public VERadizoOutput
 {
     Q_OBJECT
@@ -30,9 +30,9 @@ protected:
 private:
     void finishPage();
 
-    QBuffer m_drawing;                                  // of the page being drawn
+    QBuffer m_drawing;                                  // the page being drawn
     std::unique_ptr<QSvgGenerator> m_generator;
     int m_pageNumber = 0;
-    QList<QByteArray> m_unsavedPages;                   // compressed; the last is that of m_pageNumber
+    QList<QByteArray> m_unsavedPages;                   // compressed; the last one is page m_pageNumber
     mutable QImage m_measuringDevice;
 };

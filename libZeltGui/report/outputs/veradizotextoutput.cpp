@@ -34,7 +34,7 @@ bool VERadizoTextOutput::setup()
     return (readBlocks(text) || failForTemplate()) && needsFileName();
 }
 
-// A block that is still open at the end is left out.
+// Ignores a last block without an end.
 bool VERadizoTextOutput::readBlocks(QString text)
 {
     const QLatin1String opening("<!-- BEGIN {");

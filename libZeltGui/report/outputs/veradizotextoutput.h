@@ -2,11 +2,12 @@
 #include "report/run/veradizooutput.h"
 #include <QHash>
 
-// Fills a template of named blocks, one for each section, into a UTF-8 file:
+// Writes a UTF-8 file from a template, which has a named block for each section:
 //   <!-- BEGIN {D.Detail1} -->
 //   $D{name};$V{total}
 //   <!-- END -->
-// The others are PH, PF, RH, RF, GH.detail.group and GF.detail.group; DH and DF stand unevaluated at the file's two ends.
+// The other blocks are PH, PF, RH, RF, GH.detail.group and GF.detail.group. DH and DF are written unevaluated at the start
+// and the end of the file.
 class VERadizoTextOutput : public VERadizoOutput
 {
     Q_OBJECT
@@ -21,7 +22,7 @@ public:
     bool renderSection(VERadizoSection *section, VERadizoEvaluator *evaluator) override;
 
     void setTemplate(QString const &text) { m_template = text; }
-    void setTemplateFile(QString const &fileName) { m_templateFile = fileName; }       // holds over the text
+    void setTemplateFile(QString const &fileName) { m_templateFile = fileName; }       // used instead of the text of setTemplate()
 
 protected:
     void closeDocument(bool keep) override;

@@ -59,7 +59,7 @@ void VERadizoPreviewPage::drawBackground(QPainter *painter)
     painter->setPen(Qt::black);
 }
 
-// Qt asks every page that it shows to repaint, also those far out of sight, and then compares each with all the others.
+// Ignores updates of pages that are out of sight: Qt would process all of them, and compare each with all the others.
 bool VERadizoPreviewPage::event(QEvent *event)
 {
     return (event->type() == QEvent::UpdateLater && visibleRegion().isEmpty()) || QWidget::event(event);

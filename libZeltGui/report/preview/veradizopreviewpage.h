@@ -3,7 +3,7 @@
 #include <QWidget>
 #include <optional>
 
-// One recorded page on the screen, as large as its paper at its zoom.
+// Shows a recorded page, in the size of its paper times the zoom.
 class VERadizoPreviewPage : public QWidget
 {
     Q_OBJECT
@@ -21,7 +21,7 @@ public:
     double scaleRate() const { return m_scaleRate; }
     static QSize sizeOnScreen(QSizeF const &sizeMM, double rate);
     void drawBackground(QPainter *painter);
-    void setDropShadow(bool) { }                        // no shadow is painted: who calls these finds them
+    void setDropShadow(bool) { }                        // no shadow is painted; only for external callers
     bool dropShadow() const { return true; }
 
     static void loadPicture(QPicture &picture, QByteArray const &bytes);

@@ -37,7 +37,7 @@ void VERadizoPreviewPageContainer::createPages(bool layout)
         updateSizeAndPos();
 }
 
-// Pages are made when they come into sight, or when somebody asks for them: a column may have thousands.
+// Creates pages when they become visible, not earlier: a column may have thousands.
 void VERadizoPreviewPageContainer::paintEvent(QPaintEvent *event)
 {
     for (int i = 0; i < m_places.size(); i++) {
@@ -73,7 +73,7 @@ void VERadizoPreviewPageContainer::placePage(int index)
     m_pages.at(index)->move(m_places.value(index).topLeft());
 }
 
-// Beside the last page there is room for another one.
+// The place beside the last page has the size of that page.
 QSizeF VERadizoPreviewPageContainer::pageSizeMM(int index) const
 {
     return m_sizeOfAll.value_or(m_output->pageSizeMM(qBound(1, m_firstPage + index, m_output->pages().size())));
@@ -86,10 +86,10 @@ void VERadizoPreviewPageContainer::loadPage(int pageNo)
     m_firstPage = pageNo;
     m_sizeOfAll.reset();
     for (int i = 0; i < m_pages.size(); i++) {
-        page(i);                                        // now: one that is made while others are painted is painted twice
+        page(i);                                        // now: if created during painting, it would be painted twice
         fillPage(i);
     }
-    updateSizeAndPos();                                 // the reports of a batch may differ in their paper
+    updateSizeAndPos();                                 // the reports of a batch may have different paper
 }
 
 void VERadizoPreviewPageContainer::updateSizeAndPos()

@@ -3,7 +3,7 @@
 
 class VERadizoPreviewWindow;
 
-// Page Down at the foot of a page, and Page Up at its head, read on in the neighbouring one.
+// At the end of a page the key Page Down shows the next page; at its start Page Up shows the previous one.
 class VERadizoPreviewScrollArea : public QScrollArea
 {
     Q_OBJECT

@@ -53,7 +53,7 @@ void VERadizoPreviewWindow::createActions()
         QString toolTip;
         QKeySequence shortcut;
         char const *icon;
-        void (*run)(W *);                               // none for a view: the three are a group
+        void (*run)(W *);                               // null for the views, which form a group
     };
     const Row rows[] = {
         {Open, tr("Open report file"), {}, {}, tr("Ctrl+O"), "open", [](W *w) { w->open(); }},
@@ -94,7 +94,7 @@ void VERadizoPreviewWindow::createActions()
             connect(action, &QAction::triggered, this, [this, run = row.run] { run(this); });
         else
             views->addAction(action)->setCheckable(true);
-        addAction(action);                              // its key works also when its tool bar is hidden
+        addAction(action);                              // the shortcut also works if the tool bar is hidden
     }
     m_actions[Open]->setEnabled(false);
     m_actions[Open]->setStatusTip(tr("Open VERadizo Intermediate report file"));
@@ -122,7 +122,7 @@ void VERadizoPreviewWindow::createMenus()
     addCommands(menuBar()->addMenu(tr("&About")), {About, AboutQt});
 }
 
-// The stored layout knows the tool bars by their object names.
+// Stored layouts identify the tool bars by their object names.
 void VERadizoPreviewWindow::createToolBars()
 {
     m_fileToolBar = addToolBar(tr("File"));
@@ -184,7 +184,7 @@ VERadizo *VERadizoPreviewWindow::report() const
     return m_report;
 }
 
-// Qt would delete the window in the loop that its closing ends.
+// Deletes the window only after the event loop: with WA_DeleteOnClose Qt would delete it within the loop.
 int VERadizoPreviewWindow::exec()
 {
     const bool deletesItself = testAttribute(Qt::WA_DeleteOnClose);
@@ -230,7 +230,7 @@ void VERadizoPreviewWindow::readSettings()
     readSettings(openSettings().get());
 }
 
-// Maximized, but not shown: a window that is already visible does not become modal.
+// Sets the maximized state, but doesn't show the window: one that is already visible can't become modal.
 void VERadizoPreviewWindow::readSettings(QSettings *settings)
 {
     m_defaultOutputDir = settings->value("preview/lastdir", ".").toString();

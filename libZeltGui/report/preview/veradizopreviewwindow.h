@@ -15,8 +15,8 @@ class QSpinBox;
 class VERadizo;
 class VERadizoPreviewScrollArea;
 
-// Shows the pages of a preview output. With a report, printing and exporting run that report again; without one it prints
-// the pictures that it shows. It cannot be closed meanwhile, and tells the user what fails. Pages count from 1.
+// Shows the pages of a preview output. If there is a report, printing and exporting run it again; without one the shown
+// pictures are printed. Meanwhile the window can't be closed. Errors are shown to the user. Page numbers start at 1.
 class VERadizoPreviewWindow : public QMainWindow
 {
     Q_OBJECT
@@ -25,15 +25,15 @@ public:
     Q_ENUM(PagePosition)
     using ShowType = VERadizoPreviewPageContainer::ShowType;
 
-    // Unless both names are given, its settings are among the application's.
+    // Names for QSettings. Unless both are given, the application's settings are used.
     explicit VERadizoPreviewWindow(QWidget *parent = nullptr, Qt::WindowFlags flags = {}, QString const &organization = QString(),
                                    QString const &application = QString());
     ~VERadizoPreviewWindow() override;
 
-    void setOutput(VERadizoPreviewOutput *output);      // takes it
+    void setOutput(VERadizoPreviewOutput *output);      // takes ownership
     void setReport(VERadizo *report);                   // not owned
     VERadizo *report() const;
-    int exec();                                         // until it is closed; one that deletes itself still exists then
+    int exec();                                         // returns when closed; WA_DeleteOnClose deletes it only later
 
     int pageCount() const;
     int reportCount() const;
@@ -57,7 +57,7 @@ public:
     void initPrinter(QPrinter *printer);
     bool printPicturePages(QPrinter *printer);
 
-    // Whether the last one of its kind was completed.
+    // True if the last print or export of this kind was completed.
     bool donePrint() const { return m_donePrint; }
     bool donePDF() const { return m_donePdf; }
     bool doneSVG() const { return m_doneSvg; }
@@ -68,7 +68,7 @@ public:
     void readSettings(QSettings *settings);
     void writeSettings();
     void writeSettings(QSettings *settings);
-    void setCurrentFile(QString const &fileName);       // in the title
+    void setCurrentFile(QString const &fileName);       // shows the name in the title
     static QString strippedName(QString const &fileName);
 
     QAction *actionPrint() const { return m_actions[Print]; }
@@ -94,7 +94,7 @@ public:
     QToolBar *toolBarNavigation() const { return m_navigateToolBar; }
 
 signals:
-    // Only for what the report itself has completed.
+    // Emitted only when a report has printed or exported, not for pictures.
     void runPrinterDone();
     void runPdfDone();
     void runSvgDone();
@@ -105,7 +105,7 @@ public slots:
     virtual void prevPage(VERadizoPreviewWindow::PagePosition position = Top);
     virtual void firstPage(VERadizoPreviewWindow::PagePosition position = Top) { loadPagePrivate(1, position); }
     virtual void lastPage(VERadizoPreviewWindow::PagePosition position = Top) { loadPagePrivate(pageCount(), position); }
-    virtual void open();                                // these three only ask for a name: a subclass gives them a use
+    virtual void open();                                // these three only ask for a name: subclasses override them
     virtual bool save() { return saveAs(); }
     virtual bool saveAs();
     virtual void about();
@@ -168,7 +168,7 @@ private:
     QSpinBox *m_pageSpinBox = nullptr;
 
     int m_currentPage = 1;
-    int m_currentReport = 1;                            // of a batch; paging does not change it
+    int m_currentReport = 1;                            // of a batch; changing the page doesn't change it
     double m_storedZoom = 1;
     bool m_busy = false;
     bool m_usePrintDialog = true;

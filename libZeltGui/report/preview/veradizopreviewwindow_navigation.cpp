@@ -32,7 +32,7 @@ void VERadizoPreviewWindow::loadPagePrivate(int page, PagePosition position)
         m_scrollArea->verticalScrollBar()->setValue(0);
     else if (QWidget *sheet = m_container->page(page - 1))
         m_scrollArea->ensureWidgetVisible(sheet);
-    m_currentPage = page;                               // last: scrolling has made a guess of its own
+    m_currentPage = page;                               // last: scrolling has set another page
     refreshActions();
 }
 
@@ -98,7 +98,7 @@ void VERadizoPreviewWindow::zoom(double factor)
 {
     if (!(factor >= VERadizoPreviewPage::smallestRate && factor <= VERadizoPreviewPage::largestRate))
         return;
-    // In the column the same scroll position would now be on another page.
+    // In the continuous view the same scroll position is now on another page.
     const int page = m_currentPage;
     m_container->scale(factor);
     if (showType() == ShowType::Continous)

@@ -16,7 +16,7 @@
 #include <QScopeGuard>
 #include <QScopedValueRollback>
 
-// Not for printing: the print dialog would be disabled with its parent.
+// Disables the window until the result is destroyed. Not for printing: the print dialog would be disabled too.
 static auto disablePreviewMeanwhile(QMainWindow *window)
 {
     window->setEnabled(false);
@@ -26,7 +26,7 @@ static auto disablePreviewMeanwhile(QMainWindow *window)
     });
 }
 
-// A job that fails without a message was cancelled.
+// Runs a job and shows its error. A job that fails without an error was cancelled.
 bool VERadizoPreviewWindow::runJob(std::function<bool(QString &error)> const &job)
 {
     const QScopedValueRollback<bool> busy(m_busy, true);
@@ -150,7 +150,7 @@ void VERadizoPreviewWindow::initPrinter(QPrinter *printer)
     printer->setFullPage(true);
 }
 
-// A printer that writes a file replaces the old one only by a whole one.
+// If the printer writes a file, replaces an existing file only with a complete one.
 bool VERadizoPreviewWindow::printPictures(QPrinter *printer)
 {
     return runJob([&](QString &error) {
@@ -177,14 +177,14 @@ bool VERadizoPreviewWindow::printPicturePages(QPrinter *printer)
     const QPageLayout chosen = printer->pageLayout();
     QPainter painter;
     for (int page = ranged ? qMax(1, printer->fromPage()) : 1; page <= last; page++) {
-        // A turned page, or one of another report of the batch, has a sheet of its own.
+        // Rotated pages, and those of other reports of a batch, may have another size.
         const QSizeF size = m_output->pageSizeMM(page);
         PonHoja(printer, size == m_output->option()->pageSizeMM() ? chosen : VERadizoPrinter::pageLayout(size));
         if (!(painter.isActive() ? printer->newPage() : EmpiezaAImprimir(painter, printer)))
             return false;
         QPicture picture;
         VERadizoPreviewPage::loadPicture(picture, m_output->page(page - 1));
-        // Qt takes a picture's pixels for those of the screen.
+        // Qt draws a picture as if its pixels were those of the screen.
         painter.setTransform(QTransform::fromScale(picture.logicalDpiX() / m_output->scale()->dpi(),
                                                    picture.logicalDpiY() / m_output->scale()->dpi()));
         painter.drawPicture(0, 0, picture);
