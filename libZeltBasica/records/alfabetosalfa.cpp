@@ -48,7 +48,8 @@ constexpr ushort aAlfa256[] = {
 
 namespace {
 
-// The way back: a code for each of the 65536 characters, found in the alphabet's order so that the first of two wins.
+// Converts characters to codes, with an array for all 65536 characters. If an alphabet has a
+// character twice, its first place is the code.
 class Codigos
 {
 public:
@@ -59,7 +60,7 @@ public:
         for (int i = int(N) - 1; i >= 0; i--)
             m_aCodigos[aAlfabeto[i]] = qint16(i);
     }
-    // With the codes of plain capitals for what is missing.
+    // Adds the letters that are missing, with the code of their plain capital.
     static Codigos Plegados(Codigos const &exactos)
     {
         Codigos plegados(exactos);

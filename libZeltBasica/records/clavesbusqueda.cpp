@@ -32,7 +32,7 @@ VCFormaValor GetFormaParteComplejo(VCMapObjeto const *pParte)
                  GetLongitudRealParteIndiceComplejo(pParte), GetDecimalesParteIndiceComplejo(pParte), GetSignoParteIndiceComplejo(pParte));
 }
 
-// formas has a form for each value. Nothing is changed when a value has no place in its part.
+// formas has an element for each value. Returns -1 and leaves clave unchanged if a value can't be stored in its part.
 static unsigned int ConstruyeClave(QList<VCFormaValor> const &formas, int nLongitud, QList<VCDato> const &valores, QByteArray &clave, E_ModoBus eModo)
 {
     QByteArray partes;
@@ -50,7 +50,8 @@ static unsigned int ConstruyeClave(QList<VCFormaValor> const &formas, int nLongi
     return unsigned(clave.size());
 }
 
-// Of alternative parts a search takes the first one, then come the common ones.
+// Returns the formats of the parts that a search uses. If an index has alternative first parts (MultiplesClaves), these are
+// the first alternative and the common parts.
 template <typename Parte>
 static QList<VCFormaValor> FormasBuscadas(EMITipoIndice eTipo, int nClaves, int nPartes, int nValores, Parte forma)
 {
@@ -91,9 +92,9 @@ unsigned int CalcularBufferClaveIC(VCMapObjeto const *pIndice, QList<VCDato> con
     return ConstruyeClave(pIndice, valores, clave, eModo);
 }
 
-// --- Numbers that were never written -----------------------------------------------------------------------------------
+// --- Signed numbers that were never set --------------------------------------------------------------------------------
 
-// Adds the limits between which the keys lie that hold zeros where these have 0 between them.
+// For each signed number: if the ranges include 0, adds the ranges that have zeros in its place.
 static void AnadeSinEscribir(QList<VCFormaValor> const &formas, QList<VCTramoClaves> &tramos)
 {
     int nLugar = 0;
@@ -119,7 +120,7 @@ static void AnadeSinEscribir(QList<VCFormaValor> const &formas, QList<VCTramoCla
         }
         nLugar += nParte;
         if (tramos.first().first.left(nLugar) != tramos.first().second.left(nLugar))
-            return;                                       // between them the parts behind have any value
+            return;                                       // the range contains all values of the next parts
     }
 }
 

@@ -11,7 +11,7 @@ namespace {
 
 using Byte = unsigned char;
 
-// The codes of a text one after another: 0 for characters without one and beyond the end.
+// Returns the codes of a text one after another: 0 for characters without a code and after the end.
 class LectorCodigos
 {
 public:
@@ -31,7 +31,7 @@ private:
     qint16 const *m_aCodigos;
 };
 
-// Bytes up to the last one that counts.
+// Returns the number of bytes up to the last one for which cuenta() is true.
 template <typename Cuenta>
 int Recorta(char const *p, int n, Cuenta cuenta)
 {
@@ -42,7 +42,7 @@ int Recorta(char const *p, int n, Cuenta cuenta)
 
 bool NoEsCero(Byte c) { return c; }
 
-// Unpacks groups of bytes into groups of characters. Only those up to the last byte that isn't zero are looked at.
+// Unpacks groups of bytes into groups of characters. Skips the groups after the last byte that isn't zero.
 template <int Bytes, int Caracteres, typename Parte>
 void DesempaquetaGrupos(QString &szTexto, char const *pOrigen, int nBytes, Parte parte)
 {
@@ -81,7 +81,7 @@ T LeeEntero(char const *pOrigen, int nBytes)
     return nValor;
 }
 
-// A number with its sign as two's complement whose highest bit is turned over: as many bytes as one likes.
+// Writes a signed number as two's complement with the highest bit inverted, in any number of bytes.
 template <typename T>
 void EscribeConSigno(T nValor, char *pDestino, int nBytes)
 {
@@ -323,7 +323,7 @@ void DesempaquetaNumero(long long &nValor, char const *pOrigen, int nBytes)
     nValor = static_cast<long long>(LeeConSigno<__int128>(pOrigen, qMin(nBytes, 15)));
 }
 
-// The highest number of so many bytes; the lowest is its opposite, or 0 without a sign.
+// Returns the highest number that fits into nBytes. The lowest one is its negative, or 0 without a sign.
 static __int128 Tope(int nBytes, bool bSigno)
 {
     const int nBits = nBytes * 8 - bSigno;
@@ -350,7 +350,7 @@ bool EmpaquetaNumero(VCDecimal nValor, char *pDestino, int nBytes, int nDecimale
 
 void DesempaquetaNumero(VCDecimal &nValor, char const *pOrigen, int nBytes, int nDecimales, bool bSigno)
 {
-    // Up to 8 bytes, the usual case, a machine word does. No field has more than 15.
+    // Up to 8 bytes, the usual case, are read as one 64-bit number, which is faster. No field has more than 15 bytes.
     if (nBytes <= 8 && !bSigno && !nDecimales) {
         nValor = VCDecimal(static_cast<unsigned long long>(LeeEntero<quint64>(pOrigen, nBytes)));
     } else if (nBytes <= 8 && !bSigno) {
@@ -381,7 +381,7 @@ bool EsDatoCierto(VCDato const &dato)
     return dato.GetTipo() == VCDato::eTexto ? EsTextoCierto(dato.GetTexto()) : !dato.GetValor().IsZero();
 }
 
-// The nearest number that so many bytes hold.
+// Stores the highest or lowest possible number instead of one that doesn't fit.
 static void EmpaquetaNumeroCercano(VCDecimal const &nValor, VCFormaValor const &forma, char *pDestino)
 {
     const __int128 nTope = Tope(forma.nLongitud, forma.bSigno);
@@ -390,7 +390,7 @@ static void EmpaquetaNumeroCercano(VCDecimal const &nValor, VCFormaValor const &
 
 bool EmpaquetaDato(VCDato const &dato, VCFormaValor const &forma, char *pDestino, bool bCercano)
 {
-    // Packed texts take whole groups of bytes, dates and times 3 or 4, whatever the length is.
+    // Longer than the field: packed texts are written in whole groups of bytes, dates and times always in 3 or 4 bytes.
     QVarLengthArray<char, 128> bytes(forma.nLongitud + 8);
     memset(bytes.data(), 0, size_t(bytes.size()));
     switch (forma.eTipo) {
@@ -424,7 +424,7 @@ bool EmpaquetaDato(VCDato const &dato, VCFormaValor const &forma, char *pDestino
     }
     case EMITipoCampo::Hora: EmpaquetaHora(dato.GetHora(), bytes.data()); break;
     case EMITipoCampo::Tiempo: {
-        // Those after 2106 become the last one there is, which stands for "for ever".
+        // Times after 2106 are stored as the last possible one, which means "for ever".
         const QDateTime tiempo = dato.GetTiempo();
         const bool bAntes = tiempo.isValid() && tiempo.toSecsSinceEpoch() < 0;
         if (bAntes && !bCercano)

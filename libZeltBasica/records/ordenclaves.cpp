@@ -54,7 +54,7 @@ void VCProgresoOrden::operator()(int nPendientes)
         return;
     m_nUltimoPorcentaje = nPorcentaje;
     m_pSocket->IniciarEnvio();
-    m_pSocket->AddToEnvio(2, 1);                          // a reply that says "go on waiting"
+    m_pSocket->AddToEnvio(2, 1);                          // a reply that makes the client go on waiting
     m_pSocket->AddToEnvio(static_cast<unsigned short>(nPorcentaje));
     m_pSocket->AddToEnvio(QString());
     m_pSocket->FinalizarEnvio();

@@ -8,7 +8,7 @@
 
 class VCKrtlBlockingSocket;
 
-// How the key arrays compare and sort their keys: as unsigned bytes, or by ranges of bytes, each one up or down.
+// Compares keys as unsigned bytes, or by ranges of bytes, each in ascending or descending order.
 class VCComparacionClaves
 {
 public:
@@ -18,12 +18,12 @@ public:
         m_bTramos = true;
     }
     void Limpia() { *this = VCComparacionClaves(); }
-    void Desactiva() { m_bTramos = false; }               // those there stay and come before others to be added
+    void Desactiva() { m_bTramos = false; }               // ignores the ranges until the next AddTramo()
     bool HayTramos() const { return m_bTramos; }
 
     int Compara(char const *a, char const *b, int nKeylen) const;
-    int GetLongitud(int nKeylen) const;                   // bytes that count
-    // The first eight bytes that count as a number of the same order.
+    int GetLongitud(int nKeylen) const;                   // number of bytes that are compared
+    // Returns the first eight bytes that are compared as a number. These numbers have the same order as the keys.
     quint64 GetPrefijo(char const *pClave, int nKeylen) const;
 
 private:
@@ -36,7 +36,7 @@ private:
     bool m_bTramos = false;
 };
 
-// Tells a waiting client how far a sort has come, whenever the percentage changes.
+// Sends the progress of a sort to the client that waits for it, whenever the percentage changes.
 class VCProgresoOrden
 {
 public:
@@ -44,14 +44,14 @@ public:
     void operator()(int nPendientes);
 
 private:
-    VCKrtlBlockingSocket *m_pSocket;                      // null: nobody waits
+    VCKrtlBlockingSocket *m_pSocket;                      // null: no client waits
     int m_nTotal;
     int m_nUltimoPorcentaje = 0;
 };
 
-// Sorts numbers of entries; the entries themselves are moved once, by the caller. Equal keys come out in the order of the
-// fixed shuffle and the plain quicksort (pivot at the end) that lists have always been sorted with. Clave gives the address
-// of the key of an entry.
+// Sorts entries. It returns their numbers in the new order, and the caller moves the entries. Clave(n) returns the address
+// of the key of entry n. Entries with equal keys must come out in the order that lists have always had: hence the fixed
+// shuffle and the plain quicksort with the last entry as pivot.
 template <typename Clave>
 class VCOrdenClaves
 {
@@ -93,7 +93,7 @@ private:
         int nNumero;
     };
 
-    // Bytes that are the same in all keys decide nothing: the prefix is made of the first eight that aren't.
+    // Chooses the bytes for the prefix: the first eight that aren't the same in all keys.
     void EligeBytes(int nCuantas)
     {
         std::vector<uchar> diferencias(size_t(m_nKeylen), 0);
@@ -148,7 +148,8 @@ private:
         }
     }
 
-    // The place of the pivot, the last entry; nothing has moved yet when it is nBajo.
+    // Partitions the entries by the last one, the pivot, and returns the pivot's new
+    // place. If that is nBajo, no entry has moved yet.
     int Parte(int nBajo, int nAlto)
     {
         const Entrada pivote = m_entradas[size_t(nAlto)];
@@ -174,7 +175,7 @@ private:
                 m_progreso(m_nPendientes);
                 return;
             }
-            // Some orders would take it for ever.
+            // Quicksort is quadratic for some inputs: after too many comparisons std::stable_sort() finishes the work.
             m_nPresupuesto -= nAlto - nBajo;
             if (m_nPresupuesto < 0) {
                 std::stable_sort(m_entradas.begin() + nBajo, m_entradas.begin() + nAlto + 1,
@@ -188,7 +189,8 @@ private:
             if (i != nAlto)
                 Cambia(i, nAlto);
             if (i == nBajo) {
-                // None lies below the pivot, nor below the next ones while these are equal to it: no need to look again.
+                // No entry is below the pivot. So none is below the next pivots either, as long as they
+                // are equal to it: no need to compare again.
                 const Entrada menor = m_entradas[size_t(nBajo++)];
                 for (; nAlto - nBajo > 1 && Compara(m_entradas[size_t(nAlto)], menor) == 0; nBajo++) {
                     Cambia(nBajo, nAlto);
@@ -211,18 +213,19 @@ private:
     VCComparacionClaves const &m_comparacion;
     Clave m_clave;
     VCProgresoOrden m_progreso;
-    bool m_bMasDeUnPrefijo;                               // the prefix doesn't tell all keys apart
-    int m_anBytes[8];                                     // places of the bytes in the prefix, when there are no ranges …
+    bool m_bMasDeUnPrefijo;                               // keys with the same prefix can differ
+    int m_anBytes[8];                                     // places of the prefix bytes in the key; only used without ranges
     int m_nBytes = 0;
-    int m_nDetras = 0;                                    // … and what follows the last one
+    int m_nDetras = 0;                                    // place after the last prefix byte; 0: compare whole keys
     std::vector<Entrada> m_entradas;
     int m_nPendientes;
-    qint64 m_nPresupuesto = 0;                            // comparisons left
+    qint64 m_nPresupuesto = 0;                            // comparisons left for quicksort
 };
 
-// For the two arrays whose entries are byte arrays of their own.
+// For VCKeyArray and VCKeydirArray.
 void OrdenaPunteros(QList<QByteArray *> &entradas, int nKeylen, VCComparacionClaves const &comparacion, bool bDesordenar, VCKrtlBlockingSocket *pSocket);
-// The first entry with exactly these bytes, or -1. Bisects when the entries are in the plain order of nKeylen bytes; -1 when they aren't.
+// Returns the place of the first entry with exactly these bytes, or -1. nKeylen: the entries are sorted by so many bytes,
+// which allows a binary search; -1: they aren't sorted.
 int LocalizaClave(QList<QByteArray *> const &entradas, QByteArray const &buscada, int nKeylen);
-// Key length, count, entries; false for an entry that is shorter than its key and what follows it.
+// Reads key length, count and entries. False: damaged data, for example an entry without nDetras bytes after its key.
 bool LeeClaves(QDataStream &flujo, QList<QByteArray *> &entradas, int &nKeylen, int nDetras);

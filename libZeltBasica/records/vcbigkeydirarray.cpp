@@ -9,7 +9,7 @@ VCBigKeydirArray::VCBigKeydirArray(VCMapObjeto const *pIndice)
 
 VCBigKeydirArray &VCBigKeydirArray::operator=(VCBigKeydirArray const &otro)
 {
-    if (m_nKeylen != otro.m_nKeylen) {                       // the entries there would no longer lie where they do
+    if (m_nKeylen != otro.m_nKeylen) {                       // the old entries have another length
         m_aPaginas.clear();
         m_nCuenta = 0;
     }
@@ -43,7 +43,7 @@ void VCBigKeydirArray::AsegurarPaginasParaAlta()
         m_aPaginas.push_back(NuevaPagina());
 }
 
-// A new entry at the end.
+// Counts the entry that was written at the end, and checks the order.
 void VCBigKeydirArray::Anota()
 {
     m_nCuenta++;
@@ -71,7 +71,7 @@ void VCBigKeydirArray::RemoveAt(unsigned int n)
 {
     if (n >= m_nCuenta)
         return;
-    // Page by page: the rest moves down, then the first entry of the next page comes to the end.
+    // Page by page: moves the next entries down, then copies the first entry of the next page to the end of this one.
     const unsigned int nPorPagina = GetEntradasPorPagina();
     while (n < m_nCuenta - 1) {
         const unsigned int nUltima = qMin(n / nPorPagina * nPorPagina + nPorPagina, m_nCuenta) - 1;
@@ -142,7 +142,7 @@ void VCBigKeydirArray::Ordenar(VCKrtlBlockingSocket *pSocket)
 void VCBigKeydirArray::AddTramoDeComparacion(int nLongitud, bool bAscendente)
 {
     m_comparacion.AddTramo(nLongitud, bAscendente);
-    m_bOrdenado = m_bOrdenado && m_nCuenta < 2;              // by the former comparison, that is
+    m_bOrdenado = m_bOrdenado && m_nCuenta < 2;              // sorted by the former comparison only
 }
 
 void VCBigKeydirArray::LlenaTabladir(VCTabladir *pTabladir) const

@@ -9,35 +9,35 @@ class VCMapObjeto;
 class VCTabladir;
 enum class EMITipoIndice : qint8;
 
-// As VCKeydirArray, for long lists: the entries lie in pages, so that growing moves nothing.
+// Like VCKeydirArray, but for long lists: the entries are stored in pages, so that adding one doesn't move the others.
 class VCBigKeydirArray : public VCObjeto
 {
 public:
-    static constexpr unsigned int TamPagina = 65536;      // bytes; an entry longer than that has a page of its own
+    static constexpr unsigned int TamPagina = 65536;      // bytes; a longer entry has its own page
 
     VCBigKeydirArray() = default;
     VCBigKeydirArray(EMITipoIndice eTipoIndice, int nKeylen) : m_eTipoIndice(eTipoIndice), m_nKeylen(qMax(0, nKeylen)) {}
     explicit VCBigKeydirArray(VCMapObjeto const *pIndice);
     VCBigKeydirArray(VCBigKeydirArray const &otro) : VCObjeto(), m_eTipoIndice(otro.m_eTipoIndice), m_nKeylen(otro.m_nKeylen) {}
     using VCObjeto::operator=;
-    VCBigKeydirArray &operator=(VCBigKeydirArray const &otro);              // takes type and length; of an empty array only
+    VCBigKeydirArray &operator=(VCBigKeydirArray const &otro);              // copies only type and key length
 
     void Init();
     int GetKeylen() const { return m_nKeylen; }
     unsigned int GetEntrylen() const { return unsigned(m_nKeylen) + 4; }
     unsigned int GetEntradasPorPagina() const { return qMax(1u, TamPagina / GetEntrylen()); }
     unsigned int GetCuenta() const { return m_nCuenta; }
-    char *GetKeydir(unsigned int n) const;                // the entry where it lies
+    char *GetKeydir(unsigned int n) const;                // address of the entry in its page
     unsigned int GetDir(unsigned int n) const;
 
     void Add(char const *pClave, unsigned int nDir);
     void Add(char const *pEntrada);
-    void AsegurarPaginasParaAlta();                       // the next Add allocates nothing
+    void AsegurarPaginasParaAlta();                       // the next Add() won't allocate memory
     void RemoveAt(unsigned int n);
     void Swaps(int a, int b);
 
     int KeysCmp(int a, int b) const;
-    bool Contiene(char const *pClave, unsigned int *pnPosicion) const;      // all bits set when it doesn't
+    bool Contiene(char const *pClave, unsigned int *pnPosicion) const;      // *pnPosicion: all bits set if not found
     void Ordenar(VCKrtlBlockingSocket *pSocket);
     void AddTramoDeComparacion(int nLongitud, bool bAscendente);
     void ClearTramosDeComparacion() { m_comparacion.Limpia(); }

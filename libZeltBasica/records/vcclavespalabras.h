@@ -5,11 +5,12 @@
 class VCKeydirArray;
 class VCMapObjeto;
 
-// The keys of an index of words, or of their pieces of three letters: each once for a record, whatever texts it is given.
+// Adds the keys of one record to an index of words, or of their pieces of three letters. Each key is
+// added once, even if several texts contain it.
 class VCClavesPalabras
 {
 public:
-    // The index may be a complex one; the array is of its type and length.
+    // The index can be a complex one. The array must have its type and key length.
     VCClavesPalabras(VCMapObjeto const *pIndice, VCKeydirArray &claves, unsigned int nPosicion);
     void Pon(QString szTexto);
 

@@ -14,16 +14,16 @@
 
 using ECampo = EMITipoCampo;
 
-static constexpr int nMaximoNivel = 20;                  // links and computed fields that lead back to where they began
+static constexpr int nMaximoNivel = 20;                  // stops endless recursion of links and computed fields
 
 namespace {
-// A script may read by position, or in a function that it includes.
+// True for a script: it can read any field, by number or in a function that it includes.
 bool PuedeLeerTodo(VCFormula const &formula)
 {
     return formula.AnalizaTipoLenguaje() == VCFormula::eJavaScript;
 }
 
-// Formulas over stored records: their paths lead on to masters.
+// Computes formulas of stored records. Paths can lead to masters, which are read when needed.
 class CalculadorEnlaces : public VCCalculador
 {
 public:
@@ -94,7 +94,7 @@ std::unique_ptr<VCRegistro> VCEnlacesRegistro::GetMaestro(VCRegistro const &regi
         pMaestro->SetCampoCodigo(codigo);
         QList<VCIdentificadorPrimario> ascendientes;
         GetIDCamposAscendientes(pCampo, ascendientes);
-        for (int i = 0; nIndice >= 0 && i < ascendientes.size(); i++) {          // those of a sub-master lead its code's key
+        for (int i = 0; nIndice >= 0 && i < ascendientes.size(); i++) {          // the key begins with the masters above
             const int nAscendiente = m_pTabla->LocalizaIdObjeto(EMITipoMapObjeto::Campo, ascendientes.at(i));
             const int nSuyo = pMaestro->LocalizaCampoParte(nIndice, i);
             if (nAscendiente < 0 || nSuyo < 0)
@@ -124,7 +124,7 @@ std::unique_ptr<VCRegistro> VCEnlacesRegistro::GetMaestro(VCRegistro const &regi
     return pMaestro;
 }
 
-// --- the totals and values that masters keep
+// --- totals and values in masters
 
 bool VCEnlacesRegistro::HaCambiado(VCRegistro const &registro, VCMapObjeto const *pCampo, int nNivel) const
 {
@@ -151,8 +151,8 @@ bool VCEnlacesRegistro::HaCambiadoMaestro(VCRegistro const &registro, int nCampo
     });
 }
 
-// Of a record that follows another one: with a work that gets another client its lines do, too. Those that have only got another
-// code are led to by both.
+// For a record that follows its master: returns true if the field now points to another record, not to the same one with a
+// new code. For example, if an order gets another client, its lines get that client, too.
 bool VCEnlacesRegistro::HaPasadoAOtroMaestro(VCRegistro &registro, int nCampo)
 {
     if (!HaCambiadoMaestro(registro, nCampo))
@@ -223,7 +223,7 @@ void VCEnlacesRegistro::Aplica(VCMapObjeto const *pActualizacion, bool bQuita, V
     }
 }
 
-// What only takes back, wholly or in part, must always be possible.
+// A write that only takes back what the record had added, or a part of it, must always be possible.
 unsigned short VCEnlacesRegistro::PonTotales(Totales const &totales, VCRegistro &maestro)
 {
     for (auto it = totales.cbegin(); it != totales.cend(); ++it) {
@@ -262,7 +262,7 @@ unsigned short VCEnlacesRegistro::ActualizaMaestros(EOperacion eOperacion, VCReg
     const QByteArray nuevo = registro.GetBuffer();
     const QByteArray viejo = eOperacion == Baja ? nuevo : registro.GetBufferViejo();
     const auto repone = qScopeGuard([&] { registro.SetBufferOnlyNew(nuevo); });
-    Totales totales;                         // between the old value and the new one they may be what no field holds
+    Totales totales;                         // kept outside the fields: intermediate totals may not fit
     const auto guarda = [&totales](VCTablaGuardada::Ptr const &pTabla, std::unique_ptr<VCRegistro> const &pMaestro) -> unsigned short {
         const Totales propios = std::exchange(totales, {});
         if (!pMaestro)
@@ -306,7 +306,8 @@ unsigned short VCEnlacesRegistro::ActualizaMaestros(EOperacion eOperacion, VCReg
 
 // --- records that point here
 
-// What extends a record has its links, too: they are that record's, and stay with it.
+// True if the link also exists in the table that pTabla extends. Then the details belong
+// to the extended record, and stay with it.
 static bool EsDeLaExtendida(VCMapObjeto const *pTabla, VCMapObjeto const *pEnlace)
 {
     VCMapObjeto const *pExtendida = GetTipoTabla(pTabla) == EMITipoTabla::MaestroExtension ? GetMapTablaDatosPadre(pTabla) : nullptr;
@@ -396,7 +397,8 @@ void VCEnlacesRegistro::BorraExtensiones(QList<Enlace> const &extensiones, VCReg
     });
 }
 
-// The code of a record with the fields that lead it, as the pointers of other tables hold them.
+// Returns the code of a record and the fields before it in the key, as texts: pointer
+// fields of other tables contain the same values.
 static QStringList TextosCodigo(VCRegistro const &registro, QList<int> const &campos)
 {
     QStringList textos;
@@ -447,7 +449,7 @@ void VCEnlacesRegistro::TrasladaPlurales(VCRegistro &registro)
     VCRegistro viejo(m_pTabla);
     viejo.SetBuffer(registro.GetBufferViejo());
     viejo.m_nDir = registro.m_nDir;
-    // Before the first wait: another record could get the same code meanwhile.
+    // Before the first wait, during which another record could get the same code.
     if (!VCReglasRegistro(m_pTabla, m_tabla).GetClaveCodigo(registro).isNull())
         m_tabla.GuiaCodigo(registro);
     bool bAlguna = true;
@@ -455,13 +457,14 @@ void VCEnlacesRegistro::TrasladaPlurales(VCRegistro &registro)
         bAlguna |= Traslada(tabla, nFicha, viejo, registro);
         return false;
     };
-    // While triggers run others may add some more; a trigger may also put the old code back.
+    // Repeated, since triggers run meanwhile: they can add details, or restore the old
+    // code. The limit stops endless changes.
     constexpr int nMaximoVueltas = 10;
     for (int i = 0; i < nMaximoVueltas && std::exchange(bAlguna, false); i++)
         Recorre(GetPlurales(), viejo, traslada);
     for (Enlace const &extension : GetExtensiones()) {
         Recorre({extension}, viejo, [&](VCTablaGuardada &tabla, unsigned int nFicha) {
-            BorraExtensiones({extension}, registro, true);           // of a record that is gone: there can be only one
+            BorraExtensiones({extension}, registro, true);           // left over from a deleted record: there can be only one
             return traslada(tabla, nFicha);
         });
     }

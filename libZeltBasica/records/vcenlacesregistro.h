@@ -8,67 +8,71 @@
 class VCAccesoDatos;
 class VCIdentificadorRef;
 
-// One table with its stored records, and the way from there to others. The server and tables in memory fill it in.
+// Access to the stored records of one table, and to the tables that are linked to it. The
+// server and tables in memory implement it.
 class VCTablaGuardada : public VCClavesGuardadas
 {
 public:
     using Ptr = std::shared_ptr<VCTablaGuardada>;
 
     virtual VCMapObjeto const *GetMapTabla() const = 0;
-    virtual bool Lee(VCRegistro &registro, bool bBloquea) = 0;           // by its position; locked until the write is over
-    virtual void Modifica(VCRegistro &registro) = 0;                     // with all that a change brings about
-    virtual void Traslada(VCRegistro &registro) = 0;                     // as it is: only the code of its master has changed
-    virtual void Borra(unsigned int nPosicion, bool bActualiza) = 0;     // unless others still point to it
-    virtual QList<unsigned int> GetFichasParte(int nIndice, QByteArray const &comienzo) = 0;      // whose keys begin so
-    virtual Ptr GetEnlazada(VCIdentificadorRef const &idTabla) = 0;      // null when nobody runs it
-    virtual QList<Ptr> GetPlurales(VCIdentificadorRef const &idTabla) = 0;       // it may run in several places
+    virtual bool Lee(VCRegistro &registro, bool bBloquea) = 0;           // by its record number; bBloquea also locks it
+    virtual void Modifica(VCRegistro &registro) = 0;                     // complete, with triggers and totals
+    virtual void Traslada(VCRegistro &registro) = 0;                     // only the code or master of its master has changed
+    virtual void Borra(unsigned int nPosicion, bool bActualiza) = 0;     // does nothing if records point to it
+    virtual QList<unsigned int> GetFichasParte(int nIndice, QByteArray const &comienzo) = 0;      // by the beginning of a key
+    virtual Ptr GetEnlazada(VCIdentificadorRef const &idTabla) = 0;      // null if the table isn't available
+    virtual QList<Ptr> GetPlurales(VCIdentificadorRef const &idTabla) = 0;       // several instances can have this table
     bool QuedanExtensiones(VCRegistro &registro) override;
 
     // --- for VCEscrituraRegistro ---
-    // With its keys and its changed contents. Position 0 is a new one, which gets its own; else the old buffer is the stored one.
+    // Stores the record with its keys and its changed contents. Record number 0: a new record, which gets its number here.
+    // Otherwise the old buffer must be that of the stored record.
     virtual void Guarda(VCRegistro &registro) = 0;
     virtual void Quita(VCRegistro const &registro) = 0;
-    // Until the record is stored its new code leads to it, too.
+    // Adds a key, so that the record is also found by its new code before it is stored with it.
     virtual void GuiaCodigo(VCRegistro &registro) = 0;
-    // A trigger is about to run: where, and in which transaction.
+    // Call this before running a trigger. Returns the data that the trigger works with; nTransaccion gets its transaction.
     virtual VCAccesoDatos &PreparaTrigger(unsigned int &nTransaccion) = 0;
-    // Around reads, locks and checks that hold together with the storing after them. They write nothing, so a table that must
-    // wait for somebody may run them again.
+    // Runs reads, locks and checks whose results must still be valid when the record is stored afterwards. paso must not
+    // write: a table that has to wait for another transaction runs it again.
     virtual unsigned short Paso(std::function<unsigned short()> const &paso) { return paso(); }
 };
 
-// What the writing of a record does to the records that it points to and to those that point to it. The record's old
-// buffer is the stored one.
+// Updates the records that are linked to a record when it is written: its masters, and the details that point to it. The
+// record's old buffer must be that of the stored record.
 class VCEnlacesRegistro
 {
 public:
-    enum EOperacion { Alta, Baja, Modificacion, Traslado };          // the last one: with a master that gets another code or master
+    enum EOperacion { Alta, Baja, Modificacion, Traslado };          // Traslado: its master gets another code or master
 
     explicit VCEnlacesRegistro(VCTablaGuardada &tabla);
 
-    // The record that a field leads to; null without one.
+    // Returns the master that a field points to; null if there is none.
     std::unique_ptr<VCRegistro> GetMaestro(VCRegistro const &registro, int nCampo, bool bBloquea, VCTablaGuardada::Ptr *ppTabla = nullptr);
-    // The totals and values that masters keep. A total without room in its field refuses the write, unless that only takes back
-    // what the record had added.
+    // Updates the totals and other values that masters store. Refuses the write if a total doesn't fit into its field,
+    // unless the write only takes back what the record had added.
     [[nodiscard]] unsigned short ActualizaMaestros(EOperacion eOperacion, VCRegistro &registro);
-    void RecuerdaMaestros(VCRegistro &registro);          // a trigger may give them other codes before their totals are due
+    // Finds the masters before a trigger can change their codes. ActualizaMaestros() needs them afterwards.
+    void RecuerdaMaestros(VCRegistro &registro);
     bool TienePlurales(VCRegistro &registro);
-    // To its new code, which isn't stored yet: their triggers find it by the old one and by the new one.
+    // Changes the details that point to the record to its new code, before the record itself is stored with it. Meanwhile
+    // triggers find the record by the old code and by the new one.
     void TrasladaPlurales(VCRegistro &registro);
-    bool TieneExtensiones(VCRegistro &registro);          // that extend the one with its code, be there one or not
+    bool TieneExtensiones(VCRegistro &registro);          // also for a code that no stored record has
     void BorraExtensiones(VCRegistro &registro, bool bActualiza) { BorraExtensiones(GetExtensiones(), registro, bActualiza); }
 
 private:
     struct Total
     {
         VCDecimal nValor;
-        VCDecimal nQuitado, nPuesto;                      // by this record
+        VCDecimal nQuitado, nPuesto;                      // for this record
     };
-    using Totales = QMap<int, Total>;                     // by the master's fields
+    using Totales = QMap<int, Total>;                     // by number of the master's field
     struct Enlace
     {
         VCTablaGuardada::Ptr pTabla;
-        int nIndice;                                      // whose keys begin with the code
+        int nIndice;                                      // index whose keys begin with the code
     };
 
     bool HaCambiado(VCRegistro const &registro, VCMapObjeto const *pCampo, int nNivel = 0) const;
@@ -80,11 +84,11 @@ private:
     QList<Enlace> GetPlurales() const;
     QList<Enlace> GetExtensiones() const;
     void BorraExtensiones(QList<Enlace> const &extensiones, VCRegistro &registro, bool bActualiza);
-    template <typename Toma> bool Recorre(QList<Enlace> const &enlaces, VCRegistro &registro, Toma toma);      // until toma says so
+    template <typename Toma> bool Recorre(QList<Enlace> const &enlaces, VCRegistro &registro, Toma toma);      // until toma() is true
     bool Bloquea(VCTablaGuardada &tabla, unsigned int nFicha, VCRegistro &registro);
-    bool Traslada(VCTablaGuardada &tabla, unsigned int nFicha, VCRegistro &viejo, VCRegistro &registro);       // false: it hadn't that code
+    bool Traslada(VCTablaGuardada &tabla, unsigned int nFicha, VCRegistro &viejo, VCRegistro &registro);       // false: no change
 
     VCTablaGuardada &m_tabla;
     VCMapObjeto const *m_pTabla;
-    QMap<QPair<int, QByteArray>, unsigned int> m_maestros;           // found so far, by field and key
+    QMap<QPair<int, QByteArray>, unsigned int> m_maestros;           // record numbers found so far, by field and key
 };

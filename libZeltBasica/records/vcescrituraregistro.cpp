@@ -18,7 +18,7 @@ VCEscrituraRegistro::~VCEscrituraRegistro() = default;
 
 // --- triggers
 
-// Over a copy of the record. True also when the table has no such trigger.
+// Runs a trigger with a copy of the record and returns its result. Returns true if the table has no such trigger.
 bool VCEscrituraRegistro::Dispara(EMITipoTrigger eTipo, VCRegistro const &registro)
 {
     VCMapObjeto const *pTrigger = GetTriggerTabla(m_pTabla, eTipo);
@@ -34,7 +34,7 @@ bool VCEscrituraRegistro::Dispara(EMITipoTrigger eTipo, VCRegistro const &regist
     }
     VCFicha *pFicha = m_pProcesador->GetFicha();
     *pFicha->m_pRegistro = registro;
-    pFicha->InitAllFichasMaestros();                      // this write may have changed them since
+    pFicha->InitAllFichasMaestros();                      // this write may have changed the masters
     m_pProcesador->m_nTransaccion = nTransaccion;
     const bool bRespuesta = m_pProcesador->EjecutarProceso(pTrigger, nullptr, nullptr);
     if (m_pProcesador->EstaSinFondo() || (nTransaccion && m_pProcesador->m_nTransaccion != nTransaccion))
@@ -42,7 +42,7 @@ bool VCEscrituraRegistro::Dispara(EMITipoTrigger eTipo, VCRegistro const &regist
     return bRespuesta;
 }
 
-// The record as the last trigger left it; null when none ran.
+// Returns the record as the last trigger has left it; null if none has run since the last call.
 VCRegistro *VCEscrituraRegistro::TomaDisparado()
 {
     return std::exchange(m_bDisparado, false) ? m_pProcesador->GetFicha()->m_pRegistro : nullptr;
@@ -58,7 +58,7 @@ bool VCEscrituraRegistro::DisparaAntes(EMITipoTrigger eTipo, VCRegistro &registr
     return bSigue;
 }
 
-// Stores what the last trigger has changed in a record that is stored already. No trigger runs for that.
+// Stores what the last trigger has changed in a record that is already stored. Doesn't run the record's triggers again.
 unsigned short VCEscrituraRegistro::Retoca(VCRegistro &registro, bool bMaestros)
 {
     VCRegistro *pSuyo = TomaDisparado();
@@ -74,14 +74,14 @@ unsigned short VCEscrituraRegistro::Retoca(VCRegistro &registro, bool bMaestros)
     pSuyo->m_nDir = registro.m_nDir;
     pSuyo->SetBufferOnlyVie(registro.GetBuffer());
     if (!PonSobreGuardado(*pSuyo))
-        return eBien;                                      // the trigger has deleted it, too
+        return eBien;                                      // the trigger has deleted the record
     if (const unsigned short nError = GuardaCambio(*pSuyo))
         return nError;
     if (bMaestros) {
         if (const unsigned short nError = VCEnlacesRegistro(m_tabla).ActualizaMaestros(VCEnlacesRegistro::Modificacion, *pSuyo))
             return nError;
     }
-    pSuyo->PonSobre(registro.GetBuffer());                // without what other writes have stored meanwhile
+    pSuyo->PonSobre(registro.GetBuffer());                // without what other writes have stored since
     registro.SetBufferOnlyNew(pSuyo->GetBuffer());
     registro.CopyCampoObjetosFrom(*pSuyo);
     return eBien;
@@ -99,7 +99,8 @@ bool VCEscrituraRegistro::LeeGuardado(unsigned int nPosicion, QByteArray &buffer
     return true;
 }
 
-// A trigger's own writes may have reached the stored record, as a total does: only the fields changed here go over it.
+// Takes the fields that weren't changed here from the stored record, where writes of a trigger may have changed them, for
+// example a total. False: the record no longer exists.
 bool VCEscrituraRegistro::PonSobreGuardado(VCRegistro &registro)
 {
     QByteArray guardado;
@@ -109,7 +110,8 @@ bool VCEscrituraRegistro::PonSobreGuardado(VCRegistro &registro)
     return true;
 }
 
-// It may be its own master, or have been written by a trigger. Contents that it no longer names are forgotten.
+// Reads the record again: it may be its own master, or a trigger may have written it. Drops the
+// contents of object fields that have changed since.
 void VCEscrituraRegistro::Relee(VCRegistro &registro)
 {
     QByteArray guardado;
@@ -127,7 +129,7 @@ void VCEscrituraRegistro::Relee(VCRegistro &registro)
     registro.IgualaBuffers();
 }
 
-// Checks may give the record a code: each attempt begins with what was asked for.
+// The checks can give the record a code. If they are repeated, they begin with the original record.
 unsigned short VCEscrituraRegistro::Comprueba(VCRegistro &registro, std::function<unsigned short()> const &comprueba)
 {
     const QByteArray pedido = registro.GetBuffer();
@@ -149,14 +151,14 @@ unsigned short VCEscrituraRegistro::GuardaCambio(VCRegistro &registro)
     return eBien;
 }
 
-// Their triggers may write this record, too. False: one has deleted it.
+// The triggers of the details can also write this record. False: one has deleted it.
 bool VCEscrituraRegistro::TrasladaPlurales(VCRegistro &registro)
 {
     VCEnlacesRegistro(m_tabla).TrasladaPlurales(registro);
     return PonSobreGuardado(registro);
 }
 
-// The "inside" trigger and then the totals, of the masters that the record had before it.
+// Runs the "inside" trigger, then updates the totals. Finds the masters before the trigger can change their codes.
 unsigned short VCEscrituraRegistro::TrasGuardar(EMITipoTrigger eInterno, VCRegistro &registro, bool bActualiza)
 {
     const auto eOperacion = eInterno == EMITipoTrigger::AltaInterno ? VCEnlacesRegistro::Alta
@@ -222,7 +224,7 @@ unsigned short VCEscrituraRegistro::ModificaCambiados(VCRegistro &registro)
 
 unsigned short VCEscrituraRegistro::Traslada(VCRegistro &registro)
 {
-    VCRegistro visto(registro);                           // by the first trigger
+    VCRegistro visto(registro);                           // the copy that the triggers see
     if (!Dispara(EMITipoTrigger::ModificacionAnterior, visto))
         return eNegadaPorTrigger;
     if (m_pProcesador && !PonSobreGuardado(registro))
@@ -230,7 +232,7 @@ unsigned short VCEscrituraRegistro::Traslada(VCRegistro &registro)
     VCRegistro viejo(m_pTabla);
     viejo.SetBuffer(registro.GetBufferViejo());
     VCReglasRegistro reglas(m_pTabla, m_tabla);
-    const bool bConPlurales = reglas.GetClaveCodigo(viejo) != reglas.GetClaveCodigo(registro);           // a sub-master
+    const bool bConPlurales = reglas.GetClaveCodigo(viejo) != reglas.GetClaveCodigo(registro);           // true: a sub-master
     if (bConPlurales && !TrasladaPlurales(registro))
         return eBien;
     QList<VCMapObjeto *> repetidas;
@@ -238,7 +240,7 @@ unsigned short VCEscrituraRegistro::Traslada(VCRegistro &registro)
         = Comprueba(registro, [&] { return reglas.ExisteEnIndicesClaveUnica(registro, repetidas, true) ? eClaveRepetida : eBien; }))
         return nError;
     m_tabla.Guarda(registro);
-    if (const unsigned short nError = Retoca(visto, true))                       // the trigger's changes are like any others
+    if (const unsigned short nError = Retoca(visto, true))                       // the trigger's changes also update masters
         return nError;
     visto.PonSobre(registro.GetBuffer());                 // other writes may have changed the record since
     visto.SetBufferOnlyVie(registro.GetBufferViejo());
@@ -259,7 +261,7 @@ unsigned short VCEscrituraRegistro::Baja(unsigned int nPosicion, bool bActualiza
         return eFichaNoExiste;
     if (!Dispara(EMITipoTrigger::BajaAnterior, registro))
         return eNegadaPorTrigger;
-    if (TomaDisparado() && !m_tabla.Lee(registro, false))                        // deleting its details changes its totals
+    if (TomaDisparado() && !m_tabla.Lee(registro, false))                        // deleting details changes totals
         return eFichaNoExiste;
     VCEnlacesRegistro enlaces(m_tabla);
     if (const unsigned short nError = m_tabla.Paso([&] { return enlaces.TienePlurales(registro) ? eFichaConPlurales : eBien; }))

@@ -9,27 +9,27 @@ class VCRegistro;
 class VCTablaGuardada;
 enum class EMITipoTrigger : qint8;
 
-// One write of one record, in its order: "before" trigger, checks, storing, "inside" trigger, masters, "after" trigger.
+// Writes one record, in this order: "before" trigger, checks, storing, "inside" trigger, masters, "after" trigger.
 //
-// The answers are the protocol's codes; after 0 the record is as stored. What a refused or interrupted write has stored by
-// then is taken back by the table. VCTransaccionException: a trigger has undone the transaction, met a busy record or called
-// itself without end.
+// The functions return the protocol's codes. After 0 the record is as stored. If a write is refused or interrupted, the
+// table rolls back what it has stored so far. VCTransaccionException: a trigger has rolled back the transaction, found
+// a locked record or called itself endlessly.
 //
-// What a trigger of an addition or a modification changes in its record is written with it. The triggers of one write share the
-// table's local variables.
+// What a trigger of an addition or a modification changes in its record is stored, too. The triggers of
+// one write share the table's local variables.
 class VCEscrituraRegistro
 {
 public:
     explicit VCEscrituraRegistro(VCTablaGuardada &tabla);
     ~VCEscrituraRegistro();
 
-    // Old values are those of the stored record, whatever the caller once read.
+    // Old values come from the stored record, not from what the caller has read.
     [[nodiscard]] unsigned short Alta(VCRegistro &registro);
     [[nodiscard]] unsigned short Modifica(VCRegistro &registro);
-    [[nodiscard]] unsigned short ModificaCambiados(VCRegistro &registro);          // the fields that the caller left alone stay as they are stored
-    [[nodiscard]] unsigned short Baja(unsigned int nPosicion, bool bActualiza);    // bActualiza: also takes its part out of its masters
-    // Follows a master whose code has changed. Totals stay, but for those of a master that the record had with it: with a car that is
-    // sold its orders go to another client. The old buffer is the stored one.
+    [[nodiscard]] unsigned short ModificaCambiados(VCRegistro &registro);          // only the fields that the caller has changed
+    [[nodiscard]] unsigned short Baja(unsigned int nPosicion, bool bActualiza);    // bActualiza: also updates its masters
+    // Stores a record whose master has got another code. Totals only change if the record gets another master with it: if a
+    // car is sold, its orders get another client. The old buffer must be that of the stored record.
     [[nodiscard]] unsigned short Traslada(VCRegistro &registro);
 
 private:
@@ -47,6 +47,6 @@ private:
 
     VCTablaGuardada &m_tabla;
     VCMapObjeto const *const m_pTabla;
-    std::unique_ptr<VCProcesador> m_pProcesador;          // of the triggers; made for the first one
-    bool m_bDisparado = false;                            // one has run, and nobody has looked at its record since
+    std::unique_ptr<VCProcesador> m_pProcesador;          // runs the triggers; created for the first one
+    bool m_bDisparado = false;                            // a trigger has run since the last TomaDisparado()
 };

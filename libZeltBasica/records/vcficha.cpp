@@ -61,7 +61,7 @@ void VCFicha::CopyFrom(VCFicha const *pOtra)
     *m_pRegistro = *pOtra->m_pRegistro;
 }
 
-// With its masters: one that somebody has deleted meanwhile couldn't be read again.
+// Includes the masters: one that another user has deleted since couldn't be read again.
 std::function<void()> VCFicha::GuardaContenido()
 {
     QList<QPair<QPointer<VCFicha>, std::shared_ptr<VCRegistro>>> fichas {{this, std::make_shared<VCRegistro>(*m_pRegistro)}};
@@ -117,7 +117,7 @@ bool VCFicha::EsCampoTextual(int nCampo) const
     return eTipo == EMITipoCampoObjeto::Texto || eTipo == EMITipoCampoObjeto::TextoEnriquecido || eTipo == EMITipoCampoObjeto::Formula;
 }
 
-// Without a function the content is emptied, also one that was never loaded.
+// Without cambia this empties the content, even if it was never loaded.
 void VCFicha::CambiaCampoObjeto(int nCampo, std::function<void(VCCampoObjeto &)> const &cambia)
 {
     VCCampoObjeto *pObjeto = GetCampoObjeto(nCampo);
@@ -201,7 +201,7 @@ bool VCFicha::HaCambiado(int nCampo) const
 
 void VCFicha::DejarComoEstaba(int nCampo)
 {
-    if (GetCampoObjeto(nCampo))                              // forgotten, not emptied: it is loaded again when needed
+    if (GetCampoObjeto(nCampo))                              // deletes it from memory only: it is loaded again when needed
         m_pRegistro->EliminarCampoObjeto(GetMapCampo(nCampo)->GetIdentificador());
     m_pRegistro->DejarComoEstaba(nCampo);
 }

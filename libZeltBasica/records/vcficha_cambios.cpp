@@ -11,12 +11,12 @@ VCDato VCFicha::Calcula(VCFormula const &formula)
     return m_pCalculador ? m_pCalculador->Calcular(formula) : VCDato();
 }
 
-// Every change of a field ends here, also those that this makes: they travel through the definitions until nothing changes.
+// Updates the fields that depend on a changed field. Each change calls this again, until nothing changes any more.
 void VCFicha::OnChangeCampo(int nCampo)
 {
     if (!m_bPropagarCambios)
         return;
-    // Fields may depend on each other and still come to rest. Only what never does is stopped.
+    // Fields can depend on each other and still reach final values. The limits only stop changes that never end.
     VCMapObjeto const *pTabla = m_pRegistro->GetMapTabla();
     VCFormatoTabla const &formato = VCFormatoTabla::De(pTabla);
     if (!m_nProfundidad)
@@ -35,13 +35,13 @@ void VCFicha::OnChangeCampo(int nCampo)
         if (EsCampoFormula(GetTipoCampo(pCampo)) || eEnlace == EMITipoCampoPuntero::IndirectoVirtual
             || eEnlace == EMITipoCampoPuntero::SingularPorPosicion || eEnlace == EMITipoCampoPuntero::SingularPorIndice
             || eEnlace == EMITipoCampoPuntero::MaestroExtension) {
-            OnChangeCampo(i);                                // computed whenever it is read
+            OnChangeCampo(i);                                // computed when read: update only what depends on it
         } else if (eEnlace == EMITipoCampoPuntero::IndirectoReal) {
             PonPunteroIndirecto(i);
         } else if (m_bMismoMaestro) {
             continue;
         } else if (TieneContenidoInicialCampo(pCampo)) {
-            if (!m_bIniciandoContenidos || i < nCampo)       // the others' turn comes anyway
+            if (!m_bIniciandoContenidos || i < nCampo)       // later fields are set by the caller's loop
                 InitContenido(i);
         } else if (m_bLimpiarPunterosHijos) {
             m_pRegistro->ClearCampo(i);
@@ -56,7 +56,7 @@ void VCFicha::PonPunteroIndirecto(int nCampo)
         return;
     QByteArray clave;
     if (!CalcularCampoPunteroIndirecto(nCampo, clave))
-        clave.clear();                                       // no record can have such a key: it points nowhere
+        clave.clear();                                       // no record can have this key: the field points to none
     m_pRegistro->SetCampoFromBuffer(nCampo, clave);
     OnChangeCampo(nCampo);
 }
@@ -90,7 +90,7 @@ void VCFicha::InitContenido(int nCampo)
         SetCampo(nCampo, dato);
         return;
     }
-    // What the field cuts off, such as further decimals, is no change.
+    // Compares what is stored: decimals that the field cuts off don't count as a change.
     QByteArray antes, despues;
     m_pRegistro->GetCampoBuffer(nCampo, antes);
     m_pRegistro->SetCampo(nCampo, dato);

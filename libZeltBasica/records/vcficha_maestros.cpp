@@ -11,7 +11,7 @@
 
 using EEnlace = EMITipoCampoPuntero;
 
-// --- Holders of the masters --------------------------------------------------------------------------------------------
+// --- Masters -----------------------------------------------------------------------------------------------------------
 
 VCFicha *VCFicha::GetFichaMaestro(VCIdentificadorPrimario const &idCampo)
 {
@@ -90,10 +90,11 @@ VCFicha *VCFicha::TicarMaestroOrInitContenidosMaestro(VCIdentificadorPrimario co
     return pMaestro;
 }
 
-// --- Values between a pointer field and its master ---------------------------------------------------------------------
+// --- Pointer fields and their masters ----------------------------------------------------------------------------------
 
-// The record of a sub-master is known by its code together with the masters above it. Pairs the fields that point to these
-// with those of the sub-master; false when the two don't match.
+// A sub-master is identified by its code and the masters above it. Returns the fields of this record
+// that point to these masters, and the matching fields of the sub-master. False: pMaestro isn't a
+// sub-master, or the fields don't match its index.
 bool VCFicha::GetCamposSubMaestro(int nCampo, VCFicha const *pMaestro, QList<int> &propios, QList<int> &delMaestro) const
 {
     VCMapObjeto const *pTabla = pMaestro->m_pRegistro->GetMapTabla();
@@ -212,7 +213,7 @@ bool VCFicha::EsFichaMaestroDelCampo(int nCampo, VCFicha *pMaestro)
         if (nCodigo < 0 || !pMaestro->m_pRegistro->GetCampoCodigo(suyo))
             return false;
         GetCampo(nCodigo, propio);
-        if (suyo != propio && GetDir())                      // a stored one belongs to the old code until the new one is stored
+        if (suyo != propio && GetDir())                      // a stored extension keeps the old code until the new one is stored
             m_pRegistro->GetOldCampo(nCodigo, propio);
         return suyo == propio;
     }
@@ -221,7 +222,7 @@ bool VCFicha::EsFichaMaestroDelCampo(int nCampo, VCFicha *pMaestro)
     }
 }
 
-// Whether a key leads to this master. The position at the end of keys that may be equal is no part of what was looked for.
+// True if the key finds this master. Keys that may be equal end with the record number, which a search key doesn't have.
 bool VCFicha::ApuntaAlMismoRegistro(int nCampo, VCFicha *pMaestro, QByteArray const &clave)
 {
     VCMapObjeto const *pTabla = pMaestro->m_pRegistro->GetMapTabla();
@@ -261,7 +262,7 @@ bool VCFicha::HaCambiadoFichaMaestro(int nCampo)
 
 void VCFicha::ClearCamposAscendientesSubmaestro(int nCampo)
 {
-    // As many steps as there are fields: a chain that closes on itself ends too.
+    // At most as many steps as there are fields, in case the chain is closed.
     for (int n = NumeroCampos(m_pRegistro->GetMapTabla()); n > 0; n--) {
         VCMapObjeto const *pCampo = GetMapCampo(nCampo);
         nCampo = pCampo && !GetIDCampoPadre(pCampo).IsEmpty() ? GetNumeroCampo(GetIDCampoPadre(pCampo)) : -1;
@@ -309,7 +310,7 @@ bool VCFicha::InducirMaestro(VCFicha *pOtra)
         const EEnlace eEnlace = GetTipoCampoPuntero(pCampo);
         if (eEnlace == EEnlace::Ninguno || eEnlace == EEnlace::Estatica)
             continue;
-        // The record itself, the one that it extends, or the one that extends it.
+        // pOtra itself, the record that it extends, or its extension record.
         const VCIdentificadorRef idEnlazada = GetIDTablaEnlazada(pCampo);
         VCFicha *pCandidata = nullptr;
         if (idEnlazada == idTabla) {

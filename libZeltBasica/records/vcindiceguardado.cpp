@@ -15,7 +15,7 @@ VCIndiceGuardado::VCIndiceGuardado(VCMapObjeto const *pIndice)
 {
 }
 
-// Many entries of a complex index, or one with several keys, may lead to one record: it is listed at the first.
+// In a complex index, or one with several keys, a record can have many entries: adds it once, at the place of the first.
 void VCIndiceGuardado::BuscaLimites(QByteArray const &baja, QByteArray const &alta, VCTabladir &fichas) const
 {
     const bool bVarias = m_bComplejo || m_eTipo == EMITipoIndice::MultiplesClaves;
@@ -41,7 +41,7 @@ void VCIndiceGuardado::BuscaClaves(VCKeyArray const &claves, VCTabladir &fichas,
     }
 }
 
-// The key of a word is a few packed characters before the position of its record.
+// The key of a word consists of a few packed characters and the record number.
 void VCIndiceGuardado::BuscaFrase(QString const &szFrase, bool bTodas, VCTabladir &fichas) const
 {
     VCKeydirArray palabras(m_eTipo, m_nKeylen);

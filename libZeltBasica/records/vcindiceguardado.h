@@ -8,8 +8,8 @@ class VCKeydirArray;
 class VCTabladir;
 enum class EMITipoIndice : qint8;
 
-// The stored keys of one index, plain or complex, and all searches over them. Who stores them says how they are walked.
-// Results are added to the lists given; finding nothing is no failure.
+// Searches in the stored keys of one index, simple or complex. Derived classes access the keys. Results are added to
+// the lists; finding nothing isn't an error.
 class VCIndiceGuardado
 {
 public:
@@ -19,16 +19,16 @@ public:
     explicit VCIndiceGuardado(VCMapObjeto const *pIndice);
     virtual ~VCIndiceGuardado() = default;
 
-    virtual unsigned int Busca(EModo eModo, QByteArray const &clave, QByteArray *pHallada) const = 0;     // 0: none
-    virtual void Recorre(QByteArray const &baja, QByteArray const &alta, PorClave const &toma) const = 0;  // in order, both included
+    virtual unsigned int Busca(EModo eModo, QByteArray const &clave, QByteArray *pHallada) const = 0;     // record number; 0: none
+    virtual void Recorre(QByteArray const &baja, QByteArray const &alta, PorClave const &toma) const = 0;  // in order, with limits
 
     EMITipoIndice GetTipo() const { return m_eTipo; }
     int GetKeylen() const { return m_nKeylen; }
 
     void BuscaLimites(QByteArray const &baja, QByteArray const &alta, VCTabladir &fichas) const;
     void BuscaLimites(QByteArray const &baja, QByteArray const &alta, VCKeydirArray &claves) const;
-    void BuscaClaves(VCKeyArray const &claves, VCTabladir &fichas, VCKeyArray &noHalladas) const;          // exact ones, in their order
-    void BuscaFrase(QString const &szFrase, bool bTodas, VCTabladir &fichas) const;                        // words, or their pieces
+    void BuscaClaves(VCKeyArray const &claves, VCTabladir &fichas, VCKeyArray &noHalladas) const;          // in the order of claves
+    void BuscaFrase(QString const &szFrase, bool bTodas, VCTabladir &fichas) const;                        // for indexes of words
 
 protected:
     VCMapObjeto const *const m_pIndice;
@@ -39,13 +39,13 @@ private:
     const int m_nKeylen;
 };
 
-// A search without an index: the bytes of a field between two values, asked of every record.
+// A search without an index: checks for each record that the bytes of a field are between two values.
 class VCFiltroCampo
 {
 public:
     VCFiltroCampo(VCMapObjeto const *pTabla, VCIdentificadorPrimario const &idCampo, QByteArray const &bajo, QByteArray const &alto);
 
-    bool Existe() const { return m_nLongitud >= 0; }      // the field
+    bool Existe() const { return m_nLongitud >= 0; }      // false: the table has no such field
     bool Cumple(char const *pBuffer) const;
 
 private:

@@ -113,7 +113,7 @@ bool VCKeyArray::VerSiLaHaOrdenado() const
 void VCKeyArray::AddTramoDeComparacion(int nLongitud, bool bAscendente)
 {
     m_comparacion.AddTramo(nLongitud, bAscendente);
-    m_bOrdenado = m_bOrdenado && m_aClaves.size() < 2;       // by the former comparison, that is
+    m_bOrdenado = m_bOrdenado && m_aClaves.size() < 2;       // sorted by the former comparison only
 }
 
 bool VCKeyArray::LoadBinary(QDataStream &flujo)

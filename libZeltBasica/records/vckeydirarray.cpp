@@ -145,7 +145,7 @@ bool VCKeydirArray::VerSiLaHaOrdenado() const
 void VCKeydirArray::AddTramoDeComparacion(int nLongitud, bool bAscendente)
 {
     m_comparacion.AddTramo(nLongitud, bAscendente);
-    m_bOrdenado = m_bOrdenado && m_aEntradas.size() < 2;     // by the former comparison, that is
+    m_bOrdenado = m_bOrdenado && m_aEntradas.size() < 2;     // sorted by the former comparison only
 }
 
 void VCKeydirArray::LlenaTabladir(VCTabladir *pTabladir) const

@@ -8,8 +8,8 @@ class VCMapObjeto;
 class VCTabladir;
 enum class EMITipoIndice : qint8;
 
-// Keys of one index, each followed by the position of its record: 4 bytes, the highest first, which take no part in
-// comparisons.
+// The entries of one index: a key and the record number, which has 4 bytes, the highest
+// first. Only the key is compared when sorting.
 class VCKeydirArray : public VCObjeto
 {
 public:
@@ -19,11 +19,11 @@ public:
     VCKeydirArray(VCKeydirArray const &otro) : VCObjeto(), m_eTipoIndice(otro.m_eTipoIndice), m_nKeylen(otro.m_nKeylen) {}       // empty
     ~VCKeydirArray() override { RemoveAll(); }
     using VCObjeto::operator=;
-    VCKeydirArray &operator=(VCKeydirArray const &otro);  // takes type and length; the entries stay
+    VCKeydirArray &operator=(VCKeydirArray const &otro);  // copies only type and key length
 
     void Init();
     void RemoveAll();
-    void Renueva(VCMapObjeto const *pIndice);             // empty, with the type and length that the index has now
+    void Renueva(VCMapObjeto const *pIndice);             // deletes the entries; takes type and length of the index
     EMITipoIndice GetTipoIndice() const { return m_eTipoIndice; }
     int GetKeylen() const { return m_nKeylen; }
     int GetEntrylen() const { return m_nKeylen + 4; }
@@ -31,22 +31,22 @@ public:
     QByteArray const &GetEntrada(int n) const { return *m_aEntradas.at(n); }
     unsigned int GetDir(int n) const;
 
-    QByteArray *Add();                                    // zeros, for the caller to fill
+    QByteArray *Add();                                    // all zeros; the caller fills it
     void Add(char const *pClave, unsigned int nDir);
     void Add(QByteArray const &entrada);
     void RemoveAt(int n);
-    void QuitaComunes(VCKeydirArray &otro);               // out of both, entry by entry
+    void QuitaComunes(VCKeydirArray &otro);               // removes pairs of equal entries from both lists
     void Swaps(int a, int b);
 
     int KeysCmp(int a, int b) const;
-    bool Contiene(QByteArray const &entrada, int *pnPosicion) const;        // a whole entry; -1 when it doesn't
-    void Ordenar(VCKrtlBlockingSocket *pSocket);          // tells its progress there, or null. Takes the ranges out of force
+    bool Contiene(QByteArray const &entrada, int *pnPosicion) const;        // a whole entry; *pnPosicion: -1 if not found
+    void Ordenar(VCKrtlBlockingSocket *pSocket);          // sends its progress to pSocket, unless null; deletes the ranges
     bool VerSiLaHaOrdenado() const;
     void AddTramoDeComparacion(int nLongitud, bool bAscendente);
     void ClearTramosDeComparacion() { m_comparacion.Limpia(); }
     void LlenaTabladir(VCTabladir *pTabladir) const;
 
-    bool LoadBinary(QDataStream &flujo) override;         // empty after a damaged image
+    bool LoadBinary(QDataStream &flujo) override;         // false: damaged data; the list is empty
     void SaveBinary(QDataStream &flujo) const override;
 
 private:
@@ -54,6 +54,6 @@ private:
     int m_nKeylen = 0;
     QList<QByteArray *> m_aEntradas;                      // owned
     bool m_bOrdenado = true;
-    bool m_bPorBytes = true;                              // in the plain order of their bytes, where one may bisect
+    bool m_bPorBytes = true;                              // sorted by plain bytes: allows a binary search
     VCComparacionClaves m_comparacion;
 };

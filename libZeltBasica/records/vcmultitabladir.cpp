@@ -52,7 +52,7 @@ void VCMultiTabladir::Add(VCIdentificadorPrimario const &idTabla, VCTabladir con
         *pPropia = *pTabladir;
         return;
     }
-    VCTabladir copia(*pTabladir);                         // merging reorders it
+    VCTabladir copia(*pTabladir);                         // Anadir() changes its argument
     pPropia->Anadir(copia, false);
 }
 

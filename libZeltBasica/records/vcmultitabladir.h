@@ -5,7 +5,7 @@
 
 class VCTabladir;
 
-// Record positions of several tables, a list for each: how the server tells which records have changed.
+// Lists of record numbers, one for each of several tables. The server sends the changed records in this form.
 class VCMultiTabladir : public VCObjeto
 {
 public:
@@ -18,12 +18,12 @@ public:
     VCMultiTabladir &operator=(VCMultiTabladir const &otra);
 
     void Limpiar();
-    VCTabladir *GetTabladir(VCIdentificadorPrimario const &idTabla);        // made when missing; this object's
+    VCTabladir *GetTabladir(VCIdentificadorPrimario const &idTabla);        // created if missing; owned by this object
     Tabladirs const &GetTabladirs() const { return m_mapTabladirs; }
 
     unsigned int Add(VCIdentificadorPrimario const &idTabla, unsigned int nDir);
-    void Add(VCIdentificadorPrimario const &idTabla, VCTabladir const *pTabladir);       // those not there yet
-    void Add(VCMultiTabladir const *pOtra);               // the tables count as notified
+    void Add(VCIdentificadorPrimario const &idTabla, VCTabladir const *pTabladir);       // adds those that the list doesn't have
+    void Add(VCMultiTabladir const *pOtra);               // also marks the tables as notified
     void SetFlagNotified(VCIdentificadorPrimario const &idTabla, bool bNotificada) { m_mapNotificados.insert(idTabla, bNotificada); }
     bool GetFlagNotified(VCIdentificadorPrimario const &idTabla) const { return m_mapNotificados.value(idTabla); }
     void ResetFlagsNotified() { m_mapNotificados.clear(); }
@@ -31,7 +31,7 @@ public:
     bool IsEmpty() const;
     bool EliminarDuplicidades();
 
-    // Replaces the lists of the tables in the image; a damaged one changes nothing.
+    // Replaces the lists of those tables that the data contains. False: damaged data; nothing changes.
     bool LoadBinary(QDataStream &flujo) override;
     void SaveBinary(QDataStream &flujo) const override;
 

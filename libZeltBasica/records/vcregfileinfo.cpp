@@ -3,7 +3,7 @@
 
 static constexpr struct { char const *szExtension, *szIcono; } aTiposFichero[] = {
     {"dat", "mo_tabla"}, {"idx", "mo_indice"}, {"cnd", "mo_dibujo"}, {"cni", "mo_indice"}, {"idc", "mo_indicecomplejo"},
-    {"kzz", "mto_texto"}                                  // any other
+    {"kzz", "mto_texto"}                                  // all other types
 };
 
 static auto const &TipoFichero(unsigned char nTipo)

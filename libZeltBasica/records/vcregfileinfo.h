@@ -2,8 +2,7 @@
 #include "model/vcobjeto.h"
 #include <QString>
 
-// The data file of a table as the server keeps it. The server alone knows what the fields without an explanation mean;
-// tables in memory fill them as the constructor does.
+// Information about the data file of a table. Nothing reads m_nCampo1 to m_nCampo6; they are part of the protocol.
 class VCRegFileInfo : public VCObjeto
 {
 public:
@@ -15,7 +14,7 @@ public:
     static void GetExtension(unsigned char nTipo, QString &szExtension);
     static void GetMimeSourceIcos(unsigned char nTipo, QString &szIcono);
     static void CalculaFilename(unsigned char nTipo, QString const &szNombre, QString &szFichero);
-    static void CalculaFilenameDatOld(QString const &szFichero, QString &szViejo);      // of the copy before
+    static void CalculaFilenameDatOld(QString const &szFichero, QString &szViejo);      // the file's previous copy
 
     bool LoadBinary(QDataStream &flujo) override;
     void SaveBinary(QDataStream &flujo) const override;
@@ -24,10 +23,10 @@ public:
     quint8 m_nCampo2 = 0;
     qint16 m_nCampo3 = -1;
     QString m_szFichero;
-    qint16 m_nCampo5 = 0;                                 // 1 for tables in memory
+    qint16 m_nCampo5 = 0;                                 // 1 from the server and for tables in memory
     qint16 m_nCampo6 = 0;
     qint32 m_nSiguiente = 0;                              // the next record number
-    qint32 m_nLibre = 0;                                  // the freed one to be used next; 0 when there is none
+    qint32 m_nLibre = 0;                                  // deleted record number that is used next; 0: none
     qint32 m_nFichas = 0;
     qint32 m_nCreacion = 0;                               // seconds since 1970, UTC
     qint32 m_nModificacion = 0;

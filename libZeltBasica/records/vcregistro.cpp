@@ -40,7 +40,7 @@ VCRegistro &VCRegistro::operator=(VCRegistro const &otro)
 
 // --- Buffers -----------------------------------------------------------------------------------------------------------
 
-// The layout is that of the buffers: a table that changed meanwhile counts from the next ones on.
+// Takes over the table's present layout. Only for functions that replace the buffers: these must have the same layout.
 void VCRegistro::PonFormato()
 {
     VCFormatoTabla const &formato = VCFormatoTabla::De(m_pTabla);
@@ -86,7 +86,7 @@ void VCRegistro::SetBuffer(QByteArray const &buffer)
     IgualaBuffers();
 }
 
-// The way of cached records, which are read by the million: it takes no memory and shares none between threads.
+// For cached records, which are read by the million: allocates no memory, and shares none with other threads.
 void VCRegistro::CargaBytes(unsigned int nPosicion, char const *pBytes, int nBytes)
 {
     if (!m_claves.isEmpty() || !m_clavesViejas.isEmpty() || !m_camposObjeto.isEmpty() || !m_camposObjetoViejos.isEmpty())
@@ -95,7 +95,7 @@ void VCRegistro::CargaBytes(unsigned int nPosicion, char const *pBytes, int nByt
         PonFormato();
     m_nDir = nPosicion;
     const int nLongitud = int(m_formato->m_nLongitud), nComunes = qMin(nBytes, nLongitud);
-    for (QByteArray *pBuffer : {&m_buffer, &m_bufferViejo}) {       // two copies cost less than counting references
+    for (QByteArray *pBuffer : {&m_buffer, &m_bufferViejo}) {       // copying twice is faster than counting references
         if (pBuffer->size() != nLongitud)
             pBuffer->resize(nLongitud);
         char *p = pBuffer->data();
@@ -107,7 +107,7 @@ void VCRegistro::CargaBytes(unsigned int nPosicion, char const *pBytes, int nByt
 
 void VCRegistro::SetBufferOnlyNew(QByteArray const &buffer)
 {
-    if (buffer.size() == int(m_formato->m_nLongitud))    // once for each record of a list
+    if (buffer.size() == int(m_formato->m_nLongitud))    // the usual case: runs for each record of a list
         m_buffer = buffer;
     else
         m_buffer = Ajustado(buffer);
@@ -197,7 +197,8 @@ bool VCRegistro::SonMismoFormatoDato(int nCampo, VCRegistro const *pOtro, int nC
         && (a.eTipo != EMITipoCampo::Numerico || (a.nDecimales == b.nDecimales && a.bSigno == b.bSigno));
 }
 
-// As bytes, as a typed value, or as text when one of the two is a text: dates and numbers don't survive as texts.
+// Copies a field: as bytes if both fields have the same format, as text if one of them is a text, or else as a typed value,
+// since dates and numbers can change when converted to text.
 static void CopiaCampo(VCRegistro &destino, int nDestino, VCRegistro const &origen, int nOrigen)
 {
     const auto esTexto = [](VCRegistro const &registro, int nCampo) {
@@ -209,7 +210,7 @@ static void CopiaCampo(VCRegistro &destino, int nDestino, VCRegistro const &orig
         origen.GetCampoBuffer(nOrigen, bytes);
         destino.SetCampoFromBuffer(nDestino, bytes);
     } else if (EsCampoDeTiempo(GetTipoCampo(origen.GetMapTabla(), nOrigen)) && origen.IsEmpty(nOrigen)) {
-        destino.ClearCampo(nDestino);                    // as a text it would be midnight
+        destino.ClearCampo(nDestino);                    // converted to text it would become midnight
     } else if (esTexto(destino, nDestino) || esTexto(origen, nOrigen)) {
         QString szTexto;
         origen.GetCampo(nOrigen, szTexto);

@@ -15,7 +15,7 @@ using ECampo = EMITipoCampo;
 
 // --- Reading -----------------------------------------------------------------------------------------------------------
 
-// A stored value as it lies there. False for fields that hold none.
+// Reads a stored value without calculating anything. False: fields of this type don't store such a value.
 static bool LeeHueco(VCFormatoCampo const &formato, char const *p, VCValorFormula &valor)
 {
     switch (formato.eTipo) {
@@ -102,7 +102,7 @@ bool VCRegistro::Calcula(int nCampo, VCDato &dato) const
 void VCRegistro::GetCampo(int nCampo, QString &szTexto) const
 {
     VCFormatoCampo const &formato = Formato(nCampo);
-    if (formato.eTipo <= ECampo::AlfaUTF16)               // mostly
+    if (formato.eTipo <= ECampo::AlfaUTF16)               // most fields
         DesempaquetaTexto(formato.eTipo, szTexto, Hueco(formato), formato.nLongitud);
     else
         GetCampo(nCampo, szTexto, QString());
@@ -177,7 +177,7 @@ void VCRegistro::GetCampo(int nCampo, QString &szTexto, QString const &szFormato
     }
 }
 
-// Formula fields give their value last: a VCDato costs more than all the rest.
+// Creates a VCDato for formula fields only: that takes longer than all the rest.
 void VCRegistro::GetCampo(int nCampo, VCDecimal &nValor) const
 {
     nCampo = Resuelve(nCampo);
@@ -247,7 +247,7 @@ void VCRegistro::GetCampo(int nCampo, bool &bValor) const
     nCampo = Resuelve(nCampo);
     VCFormatoCampo const &formato = Formato(nCampo);
     VCValorFormula valor;
-    // In a number with a sign the first byte of 0 is no zero.
+    // In a signed number the first byte of 0 isn't zero.
     bValor = formato.eTipo == ECampo::Numerico ? LeeCampo(nCampo, valor) && valor.EsCierto() : formato.nLongitud && *Hueco(formato);
 }
 
@@ -300,7 +300,7 @@ void VCRegistro::GetCampoBuffer(int nCampo, QByteArray &bytes) const
     bytes = QByteArray(Hueco(formato), formato.nLongitud);
 }
 
-// The code and name fields, for a text or a value.
+// Reads the code or name field. nCampo is -1 if the table has none; then returns false.
 template <typename T>
 static bool LeeSiLoHay(VCRegistro const &registro, int nCampo, T &valor)
 {
@@ -359,8 +359,8 @@ bool VCRegistro::Desborda(int nCampo, VCDato const &dato) const
         || !EmpaquetaNumero(dato.GetValor(), hueco.data(), formato.nLongitud, formato.nDecimales, formato.bSigno);
 }
 
-// Whether something of it isn't taken: "31/02/2019" leaves a date blank, "12,50" a number at 12. Other programs write "0000-00-00"
-// or "-" where there is nothing.
+// True if a part of the value would be lost: a date field stays empty for "31/02/2019", a number field gets 12 for "12,50".
+// False for "0000-00-00" and "-", which other programs write for empty values.
 static bool PierdeAlgo(ECampo eTipo, VCDato const &dato)
 {
     if ((eTipo == ECampo::Numerico && dato.GetTipo() != VCDato::eTexto) || (eTipo == ECampo::Fecha && dato.GetFecha().isValid())
@@ -372,7 +372,7 @@ static bool PierdeAlgo(ECampo eTipo, VCDato const &dato)
     return std::any_of(szTexto.begin() + nLeido, szTexto.end(), [=](QChar c) { return c.digitValue() > 0 || (!nLeido && c.isLetter()); });
 }
 
-// A long text loses its end in silence: applications fill short fields with long names on purpose.
+// Doesn't report a long text that is cut: applications fill short fields with long names on purpose.
 void VCRegistro::AvisaSiDesborda(int nCampo, VCDato const &dato) const
 {
     VCFormatoCampo const &formato = Formato(nCampo);
@@ -386,7 +386,7 @@ void VCRegistro::AvisaSiDesborda(int nCampo, VCDato const &dato) const
     else
         return;
     szTexto = szTexto.arg(dato.GetTexto().left(100), ::GetCampo(m_pTabla, nCampo)->GetNombre(), m_pTabla->GetNombre());
-    if (!VCIntento::RechazaDentro(szTexto))                  // a run tells it once, at its end
+    if (!VCIntento::RechazaDentro(szTexto))                  // a run reports it once, at its end
         SendMensajeError(szTexto, VCGestorMensajes::Aviso);
 }
 
@@ -465,7 +465,8 @@ int VCRegistro::SetCampoCodigo(VCDato const &dato) { return EscribeSiLoHay(*this
 int VCRegistro::SetCampoNombre(QString const &szTexto) { return EscribeSiLoHay(*this, GetNumeroCampoNombre(m_pTabla), szTexto); }
 int VCRegistro::SetCampoNombre(VCDato const &dato) { return EscribeSiLoHay(*this, GetNumeroCampoNombre(m_pTabla), dato); }
 
-// The next code after a text of digits and letters: 0 to 9, then a to z. Any other text is followed by 1.
+// Returns the next code. Each character counts from 0 to 9, then from a to z. A text with
+// other characters is followed by 1.
 static QString SiguienteCodigo(QString const &szCodigo, int nRelleno)
 {
     const auto esCifra = [](QChar c) { return c.unicode() < 128 && c.isLetterOrNumber(); };
@@ -496,7 +497,7 @@ void VCRegistro::IncrementaCampo(int nCampo)
         GetCampo(nCampo, szTexto);
         const QString szSiguiente = SiguienteCodigo(szTexto, formato.nLongitud);
         VCMapObjeto const *pCampo = ::GetCampo(m_pTabla, nCampo);
-        if (pCampo && szSiguiente.size() <= GetLongitudCampoEnMemoria(pCampo))       // after the last one there is no next
+        if (pCampo && szSiguiente.size() <= GetLongitudCampoEnMemoria(pCampo))       // longer: szTexto was the last code
             SetCampo(nCampo, szSiguiente);
         break;
     }

@@ -9,7 +9,7 @@
 #include "vcclavespalabras.h"
 #include <QtEndian>
 
-// Puts the record as it was in the place of the present one, keys and object fields included.
+// Puts the record back to what it was before its changes, with keys and object fields. The destructor undoes this.
 struct VCRegistro::Viejo
 {
     explicit Viejo(VCRegistro &registro)
@@ -48,7 +48,7 @@ VCKeydirArray *VCRegistro::GetClaves(Claves &claves, int nIndice)
 VCKeydirArray *VCRegistro::GetKeydirArray(int nIndice) { return GetClaves(m_claves, nIndice); }
 VCKeydirArray *VCRegistro::GetVieKeydirArray(int nIndice) { return GetClaves(m_clavesViejas, nIndice); }
 
-// Empty and as the index is now.
+// Deletes the keys. The list takes the index's present type and key length.
 VCKeydirArray *VCRegistro::RenuevaClaves(int nIndice)
 {
     VCKeydirArray *&pClaves = m_claves[nIndice];
@@ -131,7 +131,7 @@ bool VCRegistro::GetCampoParte(int nIndice, int nParte, VCDato &dato) const
     return true;
 }
 
-// Writes a part at its real length. Whether the record has anything there.
+// Writes a part of a key with its real length. Returns true if the record has a value there.
 bool VCRegistro::PonParteClave(VCMapObjeto const *pParte, char *pDestino, std::unique_ptr<VCCalculador> &pCalculador) const
 {
     const VCFormaValor forma = GetFormaParte(pParte);
@@ -192,10 +192,10 @@ int VCRegistro::CalcularClaves(int nIndice)
     if (eTipo > EMITipoIndice::TrozosDePalabras)
         return 0;
 
-    // A key for each alternative, or only one, whose first part is then as good as the others.
+    // Creates a key for each alternative first part, or only one if the index has no alternatives.
     const bool bAlternativas = eTipo == EMITipoIndice::MultiplesClaves;
     const int nAlternativas = bAlternativas ? GetNumeroClavesIndice(pIndice) : 1;
-    std::unique_ptr<VCCalculador> pCalculador;           // few keys have formulas
+    std::unique_ptr<VCCalculador> pCalculador;           // created when needed: few keys have formulas
     for (int k = 0; k < nAlternativas && (k < nPartes || !bAlternativas); k++) {
         char *pClave = pClaves->Add()->data();
         int nDesde = 0;
@@ -214,7 +214,7 @@ int VCRegistro::CalcularClaves(int nIndice)
             pClaves->RemoveAt(pClaves->GetCuenta() - 1);
             continue;
         }
-        if (eTipo != EMITipoIndice::ClaveUnica)              // keys that may be equal are told apart by their record
+        if (eTipo != EMITipoIndice::ClaveUnica)              // keys that may be equal also contain the record number
             qToBigEndian<quint32>(m_nDir, pClave + nDesde);
         qToBigEndian<quint32>(m_nDir, pClave + nKeylen);
     }

@@ -96,7 +96,7 @@ void VCRegistro::CopyCampoObjetosFrom(VCRegistro const &otro)
         if (!pObjeto)
             continue;
         const bool bCambiado = pObjeto->HaCambiado();
-        *pObjeto = *it.value();                              // which clears the mark
+        *pObjeto = *it.value();                              // clears HaCambiado()
         pObjeto->SetCambiado(bCambiado || it.value()->HaCambiado());
     }
 }
@@ -112,7 +112,7 @@ void VCRegistro::MueveCampoObjetosFrom(VCRegistro &otro)
     otro.m_camposObjeto.clear();
 }
 
-// --- Image: position, buffer, the changed object fields, each behind a 1, and a 0 --------------------------------------
+// --- Binary format: record number, buffer, each changed object field with a 1 before it, and a 0 -----------------------
 
 void VCRegistro::SaveBinary(QDataStream &flujo) const
 {
@@ -133,7 +133,7 @@ bool VCRegistro::LoadBinary(QDataStream &flujo)
     flujo >> nPosicion >> buffer;
     for (flujo >> nMarca; nMarca && flujo.status() == QDataStream::Ok; flujo >> nMarca) {
         VCIdentificadorPrimario id;
-        VCCampoObjeto leido;                                 // read whole, also when the table no longer has the field
+        VCCampoObjeto leido;                                 // must be read even if the table no longer has the field
         flujo >> id >> leido;
         if (VCCampoObjeto *pObjeto = NewCampoObjeto(id)) {
             *pObjeto = leido;

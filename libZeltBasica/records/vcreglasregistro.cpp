@@ -171,7 +171,7 @@ bool VCReglasRegistro::InitClaveAutomatica(VCRegistro &registro)
         return false;
     if (GetModoGenerarClave(::GetCampo(m_pTabla, m_nCampoCodigo)) == EMIModoGenerarClaves::ContadorEnVariable) {
         unsigned int nNumero = 0;
-        do {                                             // codes that somebody typed are passed over
+        do {                                             // skips codes that are in use
             if (!m_claves.SiguienteContador(nNumero))
                 return false;
             registro.SetCampo(m_nCampoCodigo, QString::number(nNumero));
@@ -197,7 +197,7 @@ bool VCReglasRegistro::PasaAlSiguiente(VCRegistro &registro)
         anterior = registro.GetBuffer();
         registro.IncrementaCampo(m_nCampoCodigo);
     } while (registro.GetBuffer() != anterior && (YaExisteCodigo(registro) || m_claves.QuedanExtensiones(registro)));
-    return !YaExisteCodigo(registro);                    // past the last one of its length it stays where it is
+    return !YaExisteCodigo(registro);                    // the highest code can't be incremented
 }
 
 bool VCReglasRegistro::RefreshClaveAutomaticaSubmaestros(VCRegistro &registro)
@@ -212,7 +212,7 @@ bool VCReglasRegistro::RefreshClaveAutomaticaSubmaestros(VCRegistro &registro)
     if (nPrefijo == 0 || m_nIndiceCodigo < 0)
         return false;
     registro.ClearCampo(m_nCampoCodigo);
-    registro.IncrementaCampo(m_nCampoCodigo);            // without a code it has no key
+    registro.IncrementaCampo(m_nCampoCodigo);            // without a code there would be no key
     const QByteArray clave = GetClaveCodigo(registro);
     if (clave.isNull())
         return false;

@@ -8,50 +8,55 @@
 class VCMapObjeto;
 class VCRegistro;
 
-// The stored keys of one table, as the rules of writing a record need them. The server and tables in memory fill it in.
+// Access to the stored keys of one table, for the checks before a record is written. The
+// server and tables in memory implement it.
 class VCClavesGuardadas
 {
 public:
     enum EModo { Igual, Mayor, Menor, IgualOMayor, IgualOMenor, Primera, Ultima };
 
     virtual ~VCClavesGuardadas() = default;
-    // The record of the entry that the mode selects relative to the key, in the order of the keys; 0 when there is none.
+    // Returns the record number of the entry that eModo selects, seen from the key and in
+    // the order of the keys; 0 if there is none.
     virtual unsigned int BusKeyCual(EModo eModo, int nIndice, QByteArray const &clave, QByteArray *pHallada) = 0;
-    // The next number of the table's code counter; false where none is kept.
+    // Increments the table's counter for codes and returns it in nNumero. False: there is no counter.
     virtual bool SiguienteContador(unsigned int &nNumero);
     virtual bool EstaEnMemoria() const { return false; }
-    // What extends a record that is gone has been left behind under this code: a new record must not get it.
+    // True: extension records of a deleted record still have this record's code, so a new record must not get it.
     virtual bool QuedanExtensiones(VCRegistro &) { return false; }
 };
 
-// The pointers to sub-masters, each with itself and the fields above it: together they name one record.
+// For each field that points to a sub-master: the field itself and those that point to the
+// masters above. Together they identify one record.
 QMap<int, QSet<int>> GetCaminosASubMaestros(VCMapObjeto const *pTabla);
-// Whether what is changed here and what somebody else has stored meanwhile would together name a sub-master that neither has chosen.
+// True: the changes made here, combined with those that another user has stored meanwhile, would point to a
+// sub-master that neither of them has chosen.
 bool MezclaSubMaestros(VCRegistro const &registro, QByteArray const &guardado);
 
-// What a record must fulfil before it is stored: its code and its unique keys. The answers are the protocol's codes.
+// Checks the code and the unique keys of a record before it is stored. The functions with an
+// unsigned short return the protocol's codes.
 class VCReglasRegistro
 {
 public:
     VCReglasRegistro(VCMapObjeto const *pTabla, VCClavesGuardadas &claves);
 
-    [[nodiscard]] unsigned short CompruebaAlta(VCRegistro &registro);              // may give it a code
-    // The old buffer is that of the stored record, not what somebody has read once.
+    [[nodiscard]] unsigned short CompruebaAlta(VCRegistro &registro);              // can give it a code
+    // The old buffer must be that of the stored record, not one that was read earlier.
     [[nodiscard]] unsigned short CompruebaModificacion(VCRegistro &registro, bool &bCambiaCodigo);
 
     bool EsCodigoAutomatico() const;
     bool EsCodigoCorrecto(VCRegistro const &registro) const;
     bool YaExisteCodigo(VCRegistro &registro);
-    QByteArray GetClaveCodigo(VCRegistro &registro) const;           // null without a code index or a code
+    QByteArray GetClaveCodigo(VCRegistro &registro) const;           // null if there is no index of codes, or no code
     bool InitClaveAutomatica(VCRegistro &registro);
-    bool RefreshClaveAutomaticaSubmaestros(VCRegistro &registro);    // within the record's master
+    bool RefreshClaveAutomaticaSubmaestros(VCRegistro &registro);    // next code within the record's master
     bool ExisteEnIndicesClaveUnica(VCRegistro &registro, QList<VCMapObjeto *> &indices, bool bSoloCambiadas = false);
 
 private:
-    bool PasaAlSiguiente(VCRegistro &registro);           // free code after the one that it has
+    bool PasaAlSiguiente(VCRegistro &registro);           // sets the next free code
     bool ExisteEnIndice(VCRegistro &registro, int nIndice);
     void AvisaDesbordado(VCRegistro const &registro) const;
-    QList<int> GetAscendientes() const;                              // the fields that lead a sub-master's code
+    QList<int> GetAscendientes() const;                              // fields before a sub-master's code in its key
 
     VCMapObjeto const *m_pTabla;
     VCClavesGuardadas &m_claves;

@@ -6,7 +6,7 @@
 
 namespace {
 
-// Which positions a sorted list holds. Record numbers lie close together, so that mostly a bit for each will do.
+// The set of record numbers in a sorted list. These are usually close together: then one bit for each is enough.
 class Conjunto
 {
 public:
@@ -50,7 +50,7 @@ VCTabladir &VCTabladir::operator=(VCTabladir const &otra)
     return *this;
 }
 
-// What was remembered for searches no longer holds. Additions at the end need not say so.
+// Deletes what LocalizarDir() has cached. Not necessary after adding at the end.
 void VCTabladir::CambiaOrden()
 {
     m_lugares.clear();
@@ -73,7 +73,7 @@ void VCTabladir::LiberarAllBloques()
 
 unsigned int VCTabladir::Add(unsigned int nDir)
 {
-    // Mostly additions to a sorted list come in order too.
+    // Numbers added to a sorted list are usually higher than the last one, and are appended.
     if (m_bOrdenada && !m_posiciones.isEmpty() && m_posiciones.last() >= nDir) {
         const unsigned int n = BuscarPosInsertSort(nDir);
         InsertAt(n, nDir);
@@ -154,7 +154,7 @@ void VCTabladir::Recortar(unsigned int nDesde, unsigned int nCuantas)
 {
     if (m_posiciones.isEmpty())
         return;
-    if (nDesde >= GetCuenta()) {                 // past the end the last one stays
+    if (nDesde >= GetCuenta()) {                 // beyond the end: keeps the last one
         nDesde = GetCuenta() - 1;
         nCuantas = qMin(nCuantas, 1u);
     }
@@ -186,7 +186,7 @@ unsigned int VCTabladir::Cruzar(VCTabladir &otra)
 {
     if (this == &otra)
         return GetCuenta();
-    // The shorter list is searched, the order of the longer one stays.
+    // Searches in the shorter list, which is sorted for that. The result has the order of the longer one.
     if (GetCuenta() >= otra.GetCuenta()) {
         otra.Ordenar();
         const Conjunto conjunto(otra.m_posiciones);
@@ -213,7 +213,8 @@ unsigned int VCTabladir::Anadir(VCTabladir &otra, bool bComunesDelante)
         return GetCuenta();
     if (!m_posiciones.isEmpty()) {
         otra.Ordenar();
-        // Each position here takes out one equal one there; anComunes counts them at the first of the equal ones.
+        // Each number here cancels one equal number in the other list. anComunes counts the
+        // cancelled ones, at the place of the first.
         QVector<quint32> &otras = otra.m_posiciones;
         std::vector<quint32> anComunes(size_t(otras.size()));
         int nDelante = 0;
@@ -260,7 +261,7 @@ unsigned int VCTabladir::Quitar(VCTabladir &otra)
     return GetCuenta();
 }
 
-// The room is only counted: the memory follows the positions.
+// Only counts the blocks: the vector allocates its memory itself.
 bool VCTabladir::ControlOverflow(unsigned int nCuantas)
 {
     m_nBloques = qMax(m_nBloques, (GetCuenta() + nCuantas + TamBloque - 1) / TamBloque);
@@ -279,9 +280,9 @@ void VCTabladir::LiberarBloque(int nBloque)
         m_nBloques--;
 }
 
-// --- Image: count, sorted flag, positions ------------------------------------------------------------------------------
+// --- Binary format: count, sorted flag, record numbers -----------------------------------------------------------------
 
-static constexpr quint32 nTrozo = 1 << 16;                   // positions read or written at a time
+static constexpr quint32 nTrozo = 1 << 16;                   // record numbers read or written at a time
 
 void VCTabladir::SaveBinary(QDataStream &flujo) const
 {
@@ -301,7 +302,7 @@ bool VCTabladir::LoadBinary(QDataStream &flujo)
     flujo >> nCuantas >> bOrdenada;
     if (nCuantas > 1u << 28)
         flujo.setStatus(QDataStream::ReadCorruptData);
-    QVector<quint32> posiciones;                             // grows as they arrive: the count may be anything
+    QVector<quint32> posiciones;                             // grows as data arrives: the count may be wrong
     for (quint32 i = 0; i < nCuantas && flujo.status() == QDataStream::Ok; i += nTrozo) {
         const quint32 n = qMin(nTrozo, nCuantas - i);
         posiciones.resize(int(i + n));

@@ -39,7 +39,7 @@ public:
     void GetTextoPlano(QString &szTexto) const;                      // without HTML tags
 
     static void CalculaPrefijo(int nTipo, int nFormatoImagen, QString &szPrefijo);
-    static int CalculaTipoObjeto(QString const &szPrefijo);
+    static int CalculaTipoObjeto(QString const &szPrefijo);          // -1: unknown prefix
     static int CalculaFormatoImagen(QString const &szPrefijo);
 
 private:

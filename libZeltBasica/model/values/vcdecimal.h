@@ -126,7 +126,7 @@ private:
     friend struct VCPartesDecimal;
     friend QDataStream &operator<<(QDataStream &flujo, VCDecimal const &decimal);
     friend QDataStream &operator>>(QDataStream &flujo, VCDecimal &decimal);
-    int Compara(VCDecimal const &otro) const
+    int Compara(VCDecimal const &otro) const             // -1, 0, 1; 2 if one is NaN
     {
         if (m_nAlto != otro.m_nAlto || !EsCorto())
             return ComparaLargo(otro);
