@@ -20,9 +20,9 @@ class VERadizoOutput;
 class VERadizoPreviewWindow;
 class VERadizoUserFunction;
 
-// The one object through which a report is run: give it a definition and what that names, then an output and runReport(),
-// or one of the shortcuts. Each run reads the definition anew, in the thread that made this object, and a failure is in
-// lastErrorMsg(). While a run is going another one, and a reset, return at once and touch nothing.
+// Runs reports. Set a definition and the objects that it refers to, then an output, and call runReport(); or call one of
+// the runReportTo functions. Each run reads the definition again, in the thread that created this object. If it fails,
+// lastErrorMsg() has the reason. During a run, reset() and other runs return at once and change nothing.
 class VERadizo : public QObject, public VERadizoTypes
 {
     Q_OBJECT
@@ -30,30 +30,31 @@ public:
     explicit VERadizo(QObject *parent = nullptr);
     ~VERadizo() override;
 
-    virtual void customizeReportDef(VERadizoDef *) { }  // after each reading, before the output is set up
+    virtual void customizeReportDef(VERadizoDef *) { }  // called after reading, before the output is set up
 
     static QString version() { return QLatin1String(engineVersion); }
     static QString info();
-    static VERadizoOutput *createOutput(int type, QObject *parent = nullptr);      // null for a number that is no kind's
+    static VERadizoOutput *createOutput(int type, QObject *parent = nullptr);      // null for unknown types and Null
 
     // The definition.
-    VERadizoDef *reportDef() const { return m_def.get(); }              // it has sections only during a run
+    VERadizoDef *reportDef() const { return m_def.get(); }              // has sections only during a run
     void setReportFile(QString const &fileName);
     QString reportFile() const { return m_source ? m_source->fileName() : QString(); }
     void setReportDefXml(QString const &xml);
     void setReportDef(QString const &xml) { setReportDefXml(xml); }
     QString reportDefXml() const { return m_source ? m_source->reportDefXML() : QString(); }
     void setReportSourceType(VERadizoSource::ReportSourceType type);
-    void setReportSource(VERadizoSource const *source);                 // a copy of it
+    void setReportSource(VERadizoSource const *source);                 // copies the source
     void createReportSource();
     VERadizoSource *reportSource() const { return m_source.get(); }
     void setReportSourceFactory(VERadizoSourceFactory *factory) { m_sourceFactory = factory; }
     VERadizoSourceFactory *reportSourceFactory() const { return m_sourceFactory; }
 
-    // What it may name. All of these stay the application's, but for data sources that are not of the custom kind.
+    // The objects that a definition may refer to. The application remains their owner, except for data
+    // sources that are neither custom nor API-only.
     void addParameter(QString const &name, QVariant const &value);
     QVariant getParameter(QString const &name, QVariant const &defaultValue, QWidget *parent, QString const &title,
-                          QString const &label, bool *ok = nullptr);   // asks the user; with ok, the answer is stored
+                          QString const &label, bool *ok = nullptr);   // asks the user; stores the answer only if `ok` is given
     void addItemModel(QAbstractItemModel *model, QString const &id) { addItemModel(id, model); }
     void addItemModel(QString const &id, QAbstractItemModel *model);
     void addItemView(QString const &id, QAbstractItemView *view);
@@ -79,7 +80,7 @@ public:
     void setCustomData(QString const &data) { m_customData = data; }
     QString customData() const { return m_customData; }
 
-    // A batch of report objects holds over one of entries, which are file names (".xml", ".vrz") or whole definitions.
+    // Entries are file names (".xml", ".vrz") or whole definitions. If there are report objects too, only these are run.
     void setReportBatch(QStringList const &entries) { m_batchEntries = entries; }
     void addReportToBatch(QString const &entry, QHash<QString, QVariant> const &parameters = {});
     void addReportToBatch(VERadizo *report) { m_batchReports.append(report); }
@@ -89,22 +90,22 @@ public:
     void reset(bool all = false) { reset(all, all, all, all, all, true); }
     void reset(bool renderers, bool parameters, bool userFunctions, bool stringLists, bool batch, bool keepCustomDataSources);
 
-    // An output whose auto-delete flag is off is never deleted from here.
+    // Deletes the current output only if its auto-delete flag is set.
     void setOutput(VERadizoOutput *output, bool deleteCurrent = true);
     VERadizoOutput *output() const;
 
-    // The window is modal, takes the output and deletes itself once closed. These return when it is; after a failed run
-    // there is none.
-    VERadizoPreviewWindow *createPreviewWindow(QWidget *parent = nullptr);      // only makes it
+    // The preview window is modal, takes ownership of the output and deletes itself after closing. The functions that show
+    // it return when it is closed; null after a failed run.
+    VERadizoPreviewWindow *createPreviewWindow(QWidget *parent = nullptr);      // doesn't show it
     VERadizoPreviewWindow *execPreview(VERadizoOutput *output, QWidget *parent = nullptr, bool showMaximized = false);
     VERadizoPreviewWindow *runReportToShowPreview(QWidget *parent = nullptr, bool showMaximized = false);
-    bool runReportToShowPreviewDonePrint();             // whether the user has printed it
+    bool runReportToShowPreviewDonePrint();             // true: the user has printed the report
 
-    void setForceCopies(int copies) { m_forceCopies = copies; }         // each is the whole report, run again
+    void setForceCopies(int copies) { m_forceCopies = copies; }         // the whole report runs again for each copy
     int forceCopies() const { return m_forceCopies; }
     void setPrintQuality(VERadizoPrinter::PrinterMode quality) { m_printQuality = quality; }
     VERadizoPrinter::PrinterMode printQuality() const { return m_printQuality; }
-    void setPrintResolution(int dpi) { m_printResolution = dpi; }       // below 1: the printer's own
+    void setPrintResolution(int dpi) { m_printResolution = dpi; }       // below 1: the printer's resolution
     int printResolution() const { return m_printResolution; }
     void setRotationAngle(int degrees) { m_rotationAngle = degrees; }
     int rotationAngle() const { return m_rotationAngle; }
@@ -119,12 +120,12 @@ public:
     void setAlternateRowBackgroundColor(QColor const &color) { m_alternateRowColor = color; }
     QColor alternateRowBackgroundColor() const { return m_alternateRowColor; }
 
-    // Of the last run. One whose print dialog was cancelled is not done, and has no error.
+    // Results of the last run. If the user cancelled the print dialog, the report isn't done, but there is no error either.
     bool isRunning() const { return m_running; }
     bool reportDone() const { return m_reportDone; }
     bool hasError() const;
     QString lastErrorMsg() const;
-    QStringList warnings() const { return m_warnings; } // what is missing on its pages, and why
+    QStringList warnings() const { return m_warnings; } // what is missing in the report, and why
     void addWarning(QString const &message);
     int pageCount() const { return m_pageCount; }
     int runTimeElapsed() const { return m_runTimeElapsed; }             // milliseconds
@@ -149,14 +150,14 @@ public slots:
     bool runReport();
     void runReportToPrinter(int copies = 1, bool showdialog = true, QWidget *parent = nullptr, QString const &printerName = QString());
     void runReportToPrinterNoDialog(int copies, QString const &printerName) { runReportToPrinter(copies, false, nullptr, printerName); }
-    void runReportToPreview();                          // the output stays current, and is the caller's
+    void runReportToPreview();                          // the caller must delete the output, which remains set
     void runReportToQtPreview();
     void runReportToPDF(QString const &filename) { runReportToPdf(filename); }
     void runReportToPdf(QString const &filename);
     void runReportToPdfWriter(QString const &filename, int dpi = 600);
     void runReportToPdfWriter(QIODevice *device, int dpi = 600);
-    void runReportToPDFSendMail(QString const &filename, LMailSender *mailSender);     // the file stays
-    void runReportToPostScript(QString const &) { }     // Qt writes it no more
+    void runReportToPDFSendMail(QString const &filename, LMailSender *mailSender);     // keeps the file
+    void runReportToPostScript(QString const &) { }     // does nothing: Qt no longer writes PostScript
     void runReportToSVG(QString const &filename);
     void runReportToImage(QString const &filename);
     void runReportToHTML(QString const &filename, int strategy = 0, QString const &cssFile = QString());
@@ -168,10 +169,10 @@ public slots:
     QPointF lastPagePositionMM() const { return m_lastPagePosition; }
     void setParentWidget(QWidget *parent) { m_parentWidget = parent; }
     QWidget *parentWidget() const { return m_parentWidget; }
-    bool getParameters();                               // asks for those whose value is "{GET}"
+    bool getParameters();                               // asks the user for parameters whose value is "{GET}"
 
 private:
-    bool fail(QString const &message);                  // always false
+    bool fail(QString const &message);                  // always returns false
     void createDirector();
     bool runAll();
     bool runBatchOfReports();
@@ -186,7 +187,7 @@ private:
 
     std::unique_ptr<VERadizoDef> m_def;
     std::unique_ptr<VERadizoSource> m_source;
-    std::unique_ptr<VERadizoDirector> m_director;       // during a run
+    std::unique_ptr<VERadizoDirector> m_director;       // only during a run
     QPointer<VERadizoOutput> m_output;
     VERadizoSourceFactory *m_sourceFactory = nullptr;   // this and the next three are not owned
     VERadizoEvaluator *m_evaluator = nullptr;
@@ -194,7 +195,7 @@ private:
     QWidget *m_parentWidget = nullptr;
 
     QStringList m_batchEntries;
-    QList<QHash<QString, QVariant>> m_batchParameters;  // by the position of the entry
+    QList<QHash<QString, QVariant>> m_batchParameters;  // of the entry at the same place
     QList<VERadizo *> m_batchReports;                   // not owned
 
     int m_forceCopies = 1;

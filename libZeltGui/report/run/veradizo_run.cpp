@@ -13,7 +13,7 @@
 #include <QScopeGuard>
 #include <QScopedValueRollback>
 
-// The default locale is the whole program's: other threads see it meanwhile.
+// Makes the report's locale the default until the result is destroyed. Other threads also use it meanwhile.
 static auto useLocaleOfReport(QString const &language)
 {
     const QLocale before;
@@ -46,7 +46,7 @@ bool VERadizo::runReport()
     return done;
 }
 
-// Also when a model or a renderer throws, the output gives its document up and the director goes.
+// Also after an exception in a model or renderer, deletes the director and ends the output's run without a document.
 bool VERadizo::runAll()
 {
     bool done = false;
@@ -145,7 +145,7 @@ bool VERadizo::runOneReport(bool batchMode, bool first, bool last)
 {
     if (!m_output)
         return fail(tr("No report output defined."));
-    // A file names only the options that differ, so those of this one must not be there when the next is read.
+    // Restores the caller's options afterwards: a file may omit some, and the next one would get those of this report.
     const QScopedValueRollback<VERadizoPageOption> callersOptions(*m_def->option());
     const auto forget = qScopeGuard([this] { m_def->reset(false); });
     if (!loadDefinition())
@@ -176,7 +176,7 @@ bool VERadizo::loadDefinition()
     emit reportDefChange(m_def.get());
     if (!loaded)
         return false;
-    const auto once = Qt::ConnectionType(Qt::DirectConnection | Qt::UniqueConnection);      // some outlive a run
+    const auto once = Qt::ConnectionType(Qt::DirectConnection | Qt::UniqueConnection);      // some sources outlive a run
     for (VERadizoDataSource *source : m_def->dataSources()) {
         connect(source, &VERadizoDataSource::updateRequestFKey, this, &VERadizo::dataSourceUpdateRequestFKey, once);
         connect(source, &VERadizoDataSource::updateRequest, this, &VERadizo::dataSourceUpdateRequest, once);

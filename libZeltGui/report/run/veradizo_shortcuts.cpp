@@ -50,7 +50,7 @@ std::unique_ptr<Output> VERadizo::rotatedOutput(Arguments &&...arguments) const
     return output;
 }
 
-// A run that does not even start.
+// Sets the error of a run that can't start, or of a step after it. Does nothing during a run.
 void VERadizo::refuse(QString const &message)
 {
     if (!m_running)

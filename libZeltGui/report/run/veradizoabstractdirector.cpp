@@ -4,7 +4,7 @@
 
 static bool follows(VERadizoDataSource const *source, VERadizoDataSource const *ancestor)
 {
-    constexpr int mostAncestors = 100;                  // a file may name parents in a circle
+    constexpr int mostAncestors = 100;                  // a limit: parents in a file may form a circle
     for (int n = 0; source && n < mostAncestors; n++, source = source->parentDataSource()) {
         if (source == ancestor)
             return true;

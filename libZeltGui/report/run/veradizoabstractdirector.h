@@ -7,12 +7,12 @@ class VERadizoDataSource;
 class VERadizoEvaluator;
 class VERadizoSection;
 
-// What expressions, data sources, items and outputs may ask of the one who runs the report.
+// The functions of the director, which runs a report, for expressions, data sources, items and outputs.
 class VERadizoAbstractDirector
 {
 public:
     enum Flags { Finished, ReportHeaderPending, ReportFooterPending, NoSpace, FirstRecord, SkipVariableUpdate, DataEnded };
-    enum PageStatus { PageInRange, PageOutOfRange };    // outside the range a page is laid out, but nothing is drawn
+    enum PageStatus { PageInRange, PageOutOfRange };    // pages out of range are laid out, but not drawn
 
     virtual ~VERadizoAbstractDirector() = default;
 
@@ -29,17 +29,17 @@ public:
     virtual VERadizoSection *currentDetail() const = 0;
     virtual VERadizoDataSource *currentDataSource() const = 0;
     virtual bool openDataSource(VERadizoDataSource *source) = 0;
-    virtual bool nextRecord(VERadizoDataSource *source) = 0;            // null: the current one
+    virtual bool nextRecord(VERadizoDataSource *source) = 0;            // null: the current source
     virtual void updateCurrentDetailItems() = 0;
     virtual void updateVariables() = 0;
-    virtual bool isRenderingDetail() const = 0;         // the items being evaluated or painted are a detail's
+    virtual bool isRenderingDetail() const = 0;         // true while items of a detail are evaluated or painted
 
     virtual bool flag(Flags which) const = 0;
     virtual void finish() = 0;
     virtual void fatalError(QString const &message) = 0;
-    virtual void expressionFailed(QString const &where, QString const &error) = 0;     // what it should give is missing
-    virtual void warn(QString const &) { }              // the run goes on in any case
-    virtual void currentRowIsRead(VERadizoDataSource *) { }             // for what is printed or added up once for each record
+    virtual void expressionFailed(QString const &where, QString const &error) = 0;     // the expression's result will be missing
+    virtual void warn(QString const &) { }              // doesn't end the run
+    virtual void currentRowIsRead(VERadizoDataSource *) { }             // called when a value of the source's current row is used
 
     virtual QPointF paintPosMM() const = 0;
     virtual void setPaintPosY(double mm) = 0;
@@ -47,14 +47,16 @@ public:
     virtual int currentPageStatus() const = 0;
     virtual void pageBreak(bool stepBack, bool repeatHeaders) = 0;
 
-    // Whether the source's row is the report's place in its data, so that whoever moves it must put it back.
+    // True if the current detail depends on the source's row: code that moves the source must restore its row.
     bool walks(VERadizoDataSource const *source) const;
-    // Whether all its rows come by in the detail: of several children of one source only those of the first do.
+    // True if printing the detail goes through all rows of the source. When a source moves, only its first child source is
+    // moved through all its rows; the others only show their first row.
     virtual bool goesThrough(VERadizoSection const *detail, VERadizoDataSource const *source) const;
-    // Whether the detail goes through it, or none does.
+    // True if the detail goes through the source, or if no detail does.
     bool mayFeed(VERadizoSection const *detail, VERadizoDataSource const *source, QList<VERadizoSection *> const &details) const;
-    // Whether its row may come by again in a detail after the current one.
+    // True if a detail after the current one may show the source's row again.
     bool comesAgain(VERadizoDataSource const *source, QList<VERadizoSection *> const &details) const;
-    // The source for a VERadizoRowKeeper around reading all its rows, or null: a detail may use its own rows up that way.
+    // For code that reads all rows of a source. Returns the source if its row must be restored afterwards
+    // (VERadizoRowKeeper), else null: items of a detail may use up the detail's own rows in this way.
     VERadizoDataSource *toKeepWhileScanning(VERadizoDataSource *source) const;
 };

@@ -59,7 +59,7 @@ void VERadizoDirector::fatalError(QString const &message)
     m_processState = Stopped;
 }
 
-// Whether the report is worth printing without it is told by the report itself.
+// An option of the report decides whether the run ends, or goes on with a warning.
 void VERadizoDirector::expressionFailed(QString const &where, QString const &error)
 {
     const QString message = where + QLatin1String(": ") + error;
@@ -90,7 +90,8 @@ void VERadizoDirector::letEventsRun() const
         QCoreApplication::processEvents();
 }
 
-// Without a counting pass each page would be one "of 0", and a group's header could stand alone at the foot of one.
+// True if the pages must be counted first: for texts that show their number, and for group headers that
+// may not stand alone at the foot of a page.
 static bool needsCounting(VERadizoDef const *def)
 {
     const auto names = [](QString const &text) { return text.contains(QLatin1String("pagecount")); };
@@ -109,7 +110,7 @@ static bool needsCounting(VERadizoDef const *def)
 bool VERadizoDirector::reportProcess()
 {
     const auto backToOnePass = qScopeGuard([this] { m_passState = SinglePass; });
-    // An endless sheet must be measured first, or it would be cut where the paper ends.
+    // An endless page must be measured first: it would otherwise be cut at the height of the paper.
     const bool measures = output()->isEndless() && output()->drawsPages() && output()->outputType() != VERadizoOutput::Image;
     const auto type = option()->reportType();
     const bool counts = type == VERadizo::Report && (option()->isDoublePassMode() || needsCounting(m_def));
@@ -118,7 +119,8 @@ bool VERadizoDirector::reportProcess()
     return runPass();
 }
 
-// A header that moves to the next page moves all that follows it, so the pages are counted again.
+// Lays out the report without printing it, to count its pages. Repeats this when a group header must move to the
+// next page, since all that follows moves too.
 bool VERadizoDirector::countPages()
 {
     VERadizoOutput *real = output();
@@ -135,7 +137,7 @@ bool VERadizoDirector::countPages()
             return false;
         m_globalPageNum = pagesBefore;
         if (pagesBefore == 0)
-            m_evaluator->resetScripts();                // later, what the earlier reports defined would go with it
+            m_evaluator->resetScripts();                // not later: this would delete what earlier reports have defined
         if (m_firstLoneHeader < 0 || m_loneHeaders.contains(m_firstLoneHeader) || recounts == mostRecounts)
             break;
         m_loneHeaders.insert(m_firstLoneHeader);
@@ -164,7 +166,8 @@ bool VERadizoDirector::runPass()
     letEventsRun();
     startData();
 
-    // begin() opens a sheet, which would stay blank for a report without a page in the range; but a run has at least one.
+    // begin() starts a page, which would stay blank if no page of the report is in the range. So pageBegin() calls it for
+    // the first page in range. But a run has at least one page.
     output()->setReportNum(m_reportNumber);
     const bool lastOfRun = m_reportNumber >= m_reportCount && m_currentForceCopy + 1 >= m_forceCopies;
     if (!output()->drawsPages() || (lastOfRun && !m_outputEverBegun))
@@ -173,7 +176,7 @@ bool VERadizoDirector::runPass()
     if (m_outputBegun)
         output()->end();
     takeOutputError();
-    if (m_passState != CountingPass || option()->isTableOfContentsReset())      // else it would list each section twice
+    if (m_passState != CountingPass || option()->isTableOfContentsReset())      // else it would contain each section twice
         writeTableOfContents();
     return done && !hasError();
 }
@@ -300,7 +303,7 @@ void VERadizoDirector::renderReportFooter()
         sectionTooLarge(tr("Report footer is too large."));
 }
 
-// A section also fails when the output has, and then that is what the user must hear.
+// If the output has failed, the section may have failed because of that: reports the output's error instead.
 void VERadizoDirector::sectionTooLarge(QString const &message)
 {
     fatalError(output()->errorMsg().isEmpty() ? message : output()->errorMsg());

@@ -17,9 +17,9 @@ class VERadizoItem;
 class VERadizoOutput;
 class VERadizoPageOption;
 
-// Runs a report over its data sources and turns it into pages on the facade's output. It lives for one run, and
-// reportProcess() is called once for each copy and each report of a batch. Lengths are millimetres.
-// Any message in the definition's error record ends the process, which is then false.
+// Runs a report: reads its data sources and prints its sections on pages of VERadizo's output. Exists for one run, which
+// calls reportProcess() for each copy and each report of a batch. Lengths are in millimetres. Any error that is set in the
+// definition ends the process, and reportProcess() returns false.
 class VERadizoDirector : public QObject, public VERadizoAbstractDirector
 {
     Q_OBJECT
@@ -63,7 +63,7 @@ public:
     void pageBegin();
     void pageEnd();
     void pageBreak(bool stepBack, bool repeatHeaders) override;
-    void setPageBreakStop() { m_pageBreakStop = true; }                 // the next break does nothing
+    void setPageBreakStop() { m_pageBreakStop = true; }                 // the next page break does nothing
     bool renderSection(VERadizoSection *section, VERadizoGroup *group = nullptr);
     void renderReportHeader();
     void renderReportFooter();
@@ -74,7 +74,7 @@ public:
     void setPaintPosY(double mm) override { m_paintPos.setY(mm); }
     void translatePaintPosX(double mm) { m_paintPos.rx() += mm; }
     void translatePaintPosY(double mm) { m_paintPos.ry() += mm; }
-    double bottomYPosMM() const override;               // -1 on an endless page
+    double bottomYPosMM() const override;               // returns -1 on an endless page
     double spaceToBottomMM(double fromY = -1) const;    // negative: from the paint position
     bool hasRoomFor(double height) const;
     double sectionWidthMM(VERadizoSection *) const;
@@ -114,19 +114,19 @@ public:
     bool isProcessEvents() const { return m_processEvents; }
     void addSlicedItem(VERadizoItem *item) { m_slicedItems.enqueue(item); }
 
-    // For the section director.
+    // For VERadizoSectionDirector.
     int &sectionCounter() { return m_sectionCounter; }
     QList<SectionInfo> &sectionInfoList() { return m_sectionInfo; }
     void registerLastPrintedSection();
-    bool wouldStandAlone(VERadizoGroup const *group) const;             // its header, at the foot of this page
+    bool wouldStandAlone(VERadizoGroup const *group) const;             // true: its header would be the last section on this page
     VERadizoSection *lastRenderedSection() const { return m_lastRenderedSection; }
     void setLastRenderedSection(VERadizoSection *section) { m_lastRenderedSection = section; }
-    void setRecordPrinted() { m_recordPending = false; }                // it counts on this page, wherever it ends
+    void setRecordPrinted() { m_recordPending = false; }                // the record counts on the page where it begins
     void setModifiersTakenBack(bool on) { m_modifiersTakenBack = on; }
-    bool modifiersTakenBack() const { return m_modifiersTakenBack; }    // of the section that did not fit
+    bool modifiersTakenBack() const { return m_modifiersTakenBack; }    // changes by a section that didn't fit were undone
     bool isRenderingDetail() const override { return m_renderingDetail; }
 
-    // Data sources and records; a null source is the current one.
+    // Data sources and records. In the functions that move to a record a null source is the current one.
     bool openDataSources(VERadizoDataSource::OpenRoles role);
     bool openDataSources();
     bool openDataSource(VERadizoDataSource *source) override;
@@ -144,7 +144,7 @@ public:
     int progressCurrentRow(VERadizoDataSource *source) const;
 
     // Details, groups and variables.
-    bool renderDetailsAndGroups();                      // one record with the footers and headers before it; false at the end
+    bool renderDetailsAndGroups();                      // one record, after group footers and headers; false: the end
     bool activateNextDetail();
     bool isNextDetail() const;
     void initGroupStacks();
@@ -156,7 +156,7 @@ public:
     void setGroupHeaderPrintLocks(bool locked);
     void updateVariables() override;
     void resetVariables(VariableResetMode mode);
-    void variableCorrections(bool begin, int id);       // between the two the current record is out of the totals
+    void variableCorrections(bool begin, int id);       // begin: takes the current record out of all totals; else adds it again
     void updateCurrentDetailItems() override;
     void resetImagesAll();
     void resetImages(VERadizoSection *section);
@@ -175,7 +175,7 @@ public slots:
 
 private:
     enum Correction { NoCorrection = -1, ReportHeaderCorrection = 100, GroupHeaderCorrection = 200, PageBreakCorrection = 300 };
-    enum class FooterStep { None, Due, Taken };         // back to the last record of a group, for its footer
+    enum class FooterStep { None, Due, Taken };         // step back to a group's last record, for its footer
     struct DocumentBody;
 
     VERadizoPageOption const *option() const;
@@ -194,7 +194,7 @@ private:
     bool placeSection(VERadizoSection *section, VERadizoGroup *group, bool secondAttempt);
     bool placeOnNextPage(VERadizoSection *section, VERadizoGroup *group);
     bool readsData(VERadizoSection const *section);
-    bool pageIsBlank() const;                           // but for its header
+    bool pageIsBlank() const;                           // apart from headers
     void beginOnNewPage(bool stepBack, bool repeatHeaders);
     void takeFooterStep();
 
@@ -218,10 +218,10 @@ private:
 
     VERadizo *m_report;
     VERadizoDef *m_def = nullptr;
-    std::unique_ptr<VERadizoEvaluator> m_ownEvaluator;  // when the facade has none
+    std::unique_ptr<VERadizoEvaluator> m_ownEvaluator;  // if VERadizo has none
     VERadizoEvaluator *m_evaluator;
     std::unique_ptr<VERadizoDataSourceRelation> m_relation;
-    VERadizoDataSource *m_batchDataSource = nullptr;    // the whole report repeats for each of its records
+    VERadizoDataSource *m_batchDataSource = nullptr;    // the whole report is repeated for each of its records
 
     ProcessState m_processState = Running;
     PassState m_passState = SinglePass;
@@ -240,8 +240,8 @@ private:
     bool m_pageOpen = false;
     bool m_pageBreakStop = false;
     bool m_pageBreakRunning = false;
-    bool m_outputBegun = false;                         // in this process
-    bool m_outputEverBegun = false;                     // in this run
+    bool m_outputBegun = false;                         // in this pass
+    bool m_outputEverBegun = false;                     // in this run, apart from counting passes
     bool m_outputPageStarted = false;
 
     int m_detailIndex = -1;
@@ -251,15 +251,15 @@ private:
     bool m_modifiersTakenBack = false;
     int m_openCorrection = NoCorrection;
     FooterStep m_footerStep = FooterStep::None;
-    bool m_breaksBeforeRecord = false;                  // by its detail's condition: the groups that it ends are still open
-    QStack<VERadizoGroup *> m_activeGroups;             // their header is printed; the innermost on top
+    bool m_breaksBeforeRecord = false;                  // detail's page break: groups that end here are still open
+    QStack<VERadizoGroup *> m_activeGroups;             // groups whose header is printed; the innermost on top
     QStack<VERadizoGroup *> m_waitingGroups;            // the outermost on top
 
     VERadizoSection *m_lastRenderedSection = nullptr;
     int m_sectionCounter = 0;
-    QList<SectionInfo> m_sectionInfo;                   // of this pass; without a table of contents only the last one
-    QSet<int> m_loneHeaders;                            // section counters at which a counting pass left a header alone
-    int m_firstLoneHeader = -1;                         // found by this one
+    QList<SectionInfo> m_sectionInfo;                   // sections of this pass; without a table of contents only the last
+    QSet<int> m_loneHeaders;                            // numbers of the group headers that were left alone on a page
+    int m_firstLoneHeader = -1;                         // the first one in this counting pass; none: -1
     QHash<VERadizoSection const *, bool> m_readsData;
     QQueue<VERadizoItem *> m_slicedItems;
 };

@@ -23,7 +23,7 @@ struct VERadizoDirector::DocumentBody {
     QString html;
     double xOffset = 0;
     QSizeF size;
-    bool geometrySet = false;                           // by the first text item that has a place of its own
+    bool geometrySet = false;                           // by the first text item with its own position and size
 };
 
 bool VERadizoDirector::documentReportProcess()
@@ -168,7 +168,7 @@ bool VERadizoDirector::labelProcess()
     return !hasError();
 }
 
-// False when no label is left.
+// Prints one page of labels. False: no label is left, or an error.
 bool VERadizoDirector::fillLabelPage(VERadizoSection *label, double top)
 {
     const bool across = option()->labelDirection() == VERadizo::Horizontal;
@@ -193,7 +193,7 @@ bool VERadizoDirector::fillLabelPage(VERadizoSection *label, double top)
     return true;
 }
 
-// The first record's are evaluated before anything prints.
+// Does nothing for the first record: its variables have been updated before printing began.
 void VERadizoDirector::updateVariablesAfterFirst()
 {
     if (!std::exchange(m_flags[FirstRecord], false))

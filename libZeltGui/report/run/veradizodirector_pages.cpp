@@ -13,14 +13,14 @@ namespace {
 
 constexpr double endlessSpaceMM = 999999;
 constexpr double anchorGapMM = 0.5;
-constexpr double roundingSlackMM = 1e-6;                // heights that add up to the page exactly must fit on it
+constexpr double roundingSlackMM = 1e-6;                // tolerance for heights that add up exactly to the page
 
 bool mayNameData(QString const &expression)
 {
     return expression.count(QLatin1Char('$')) != expression.count(QLatin1String("$V{")) || expression.startsWith(QLatin1Char('@'));
 }
 
-// False only where it is certain that the item shows the same on whichever record the sources stand.
+// False only if the item certainly shows the same for every record.
 bool itemMayReadData(VERadizoItem const *item)
 {
     using I = VERadizoItem;
@@ -97,7 +97,7 @@ void VERadizoDirector::pageBegin()
     emit pageProgress(m_globalPageNum);
     letEventsRun();
 
-    // What must not print twice in a row may print again on a new page.
+    // Sections that aren't repeated directly may be printed again on a new page.
     m_lastRenderedSection = nullptr;
     setGroupHeaderPrintLocks(false);
     m_paintPos = QPointF(option()->leftMarginMM(), option()->topMarginMM());
@@ -126,8 +126,8 @@ void VERadizoDirector::pageEnd()
     }
 }
 
-// With data trimming the footer and the next header see the totals, and if asked the record, that were printed last. The
-// header of a page that a new group begins shows that group's record.
+// With data trimming, the page footer and the next header show the totals of the records printed so far, and with
+// `stepBack` the last record. But if a new group begins the page, its header shows the first record of that group.
 void VERadizoDirector::pageBreak(bool stepBack, bool repeatHeaders)
 {
     if (output()->isEndless() || m_pageBreakRunning || std::exchange(m_pageBreakStop, false))
@@ -162,7 +162,7 @@ bool VERadizoDirector::pageIsBlank() const
     return m_paintPos.y() <= m_bodyTop;
 }
 
-// For what is asked to begin a page. One that nothing stands on is as good as new.
+// Breaks the page for a section that must begin a page, unless the current page is still blank.
 void VERadizoDirector::beginOnNewPage(bool stepBack, bool repeatHeaders)
 {
     if (!pageIsBlank())
@@ -189,7 +189,8 @@ void VERadizoDirector::registerLastPrintedSection()
         m_firstLoneHeader = last.index;
 }
 
-// Mostly the heights tell beforehand; where a section grows, the counting pass has found out.
+// Usually the heights of the sections decide. For sections that grow, a counting pass has
+// found the headers that would stand alone.
 bool VERadizoDirector::wouldStandAlone(VERadizoGroup const *group) const
 {
     if (pageIsBlank() || !hasRoomFor(group->header()->height))
@@ -207,7 +208,8 @@ bool VERadizoDirector::wouldStandAlone(VERadizoGroup const *group) const
     return detail->shown && !hasRoomFor(needed + detail->height);
 }
 
-// A step back and forth runs the queries of child sources again: it is taken only for a section that can tell.
+// True if the section may show data of the current record. Otherwise there is no need to step back to the last record,
+// which would run the queries of child sources again.
 bool VERadizoDirector::readsData(VERadizoSection const *section)
 {
     if (!section)
@@ -278,8 +280,8 @@ bool VERadizoDirector::placeOnNextPage(VERadizoSection *section, VERadizoGroup *
     const bool afterDetail = m_lastRenderedSection && m_lastRenderedSection->type == VERadizoSection::Detail;
     pageBreak(section->type == VERadizoSection::GroupHeader || (section->type == VERadizoSection::Detail && afterDetail), true);
     if (hasError())
-        return true;                                    // not for its size: the error stands as it is
-    if (section->anchorToPageFooter && section->breakRole == VERadizoSection::SectionOnly)     // others need room below them
+        return true;                                    // true: the caller would report a wrong section size
+    if (section->anchorToPageFooter && section->breakRole == VERadizoSection::SectionOnly)     // other break roles need room below it
         anchorBottomPaintPosY(section);
     return section->printLock || placeSection(section, group, true);
 }

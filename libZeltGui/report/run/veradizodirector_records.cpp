@@ -9,7 +9,8 @@
 #include "veradizosectiondirector.h"
 #include <QScopedValueRollback>
 
-// In this order a footer shows the totals without the next record, and a header those without its first.
+// The order matters: group footers are printed before the next record is added to the totals, and group headers
+// show the totals without their first record.
 bool VERadizoDirector::renderDetailsAndGroups()
 {
     const auto stopped = [this] { return isFinished() || hasError(); };
@@ -47,7 +48,7 @@ bool VERadizoDirector::leaveRecord(VERadizoSection *detail)
     const bool hasMore = second && second->isAvailable() && second->currentRow() + 1 < second->countRows();
     const QVector<int> place = second ? second->place() : QVector<int>();
     const bool stepped = nextRecord();
-    const bool goesOn = second && stepped && second->place() == place;      // it hasn't begun anew for the next parent
+    const bool goesOn = second && stepped && second->place() == place;      // false: it has started again, for the next parent record
     if (hasMore && !goesOn)
         m_report->addWarning(tr("%1 has more records than %2, beside which it prints: the rest is missing.").arg(second->id(), detail->dataSource->id()));
     if (stepped) {
@@ -77,7 +78,7 @@ bool VERadizoDirector::activateNextDetail()
         if (!isNextDetail()) {
             countBatchRecordAlone();
             finish();
-            lastRecord();                               // for the report footer
+            lastRecord();                               // the report footer shows it
             return false;
         }
         m_currentRow = 0;
@@ -99,13 +100,13 @@ bool VERadizoDirector::activateNextDetail()
     return true;
 }
 
-// No list has had a row for it, but its amounts are on the paper.
+// Adds a batch record to the totals if no detail has printed a row for it: its amounts are printed all the same.
 void VERadizoDirector::countBatchRecordAlone()
 {
     if (!m_batchDataSource || !flag(FirstRecord))
         return;
     updateVariables();
-    m_recordPending = true;                             // the report footer is its only row
+    m_recordPending = true;                             // only the report footer prints it
 }
 
 void VERadizoDirector::initGroupStacks()
@@ -150,7 +151,7 @@ bool VERadizoDirector::renderGroupSection(VERadizoSection *section, VERadizoGrou
 
 bool VERadizoDirector::groupOut(bool final)
 {
-    // Before the end the current row is already that of the next group.
+    // Unless this is the end, the current row already belongs to the next group.
     const QScopedValueRollback<int> rowOfFooter(m_currentRow, final ? m_currentRow : m_currentRow - 1);
     while (!m_activeGroups.isEmpty() && (final || m_activeGroups.top()->isGroupChanged())) {
         VERadizoGroup *group = m_activeGroups.top();
@@ -162,7 +163,7 @@ bool VERadizoDirector::groupOut(bool final)
     return true;
 }
 
-// A header that may not stand alone goes onto the page that the group inside begins.
+// True if the group must start a new page. Also if its header may not stand alone, and the next inner group starts a page.
 bool VERadizoDirector::startsNewPage(VERadizoGroup const *group) const
 {
     if (group->startsOnNewPage() ? group->initialPrintDone() || m_def->reportHeader()
@@ -200,7 +201,7 @@ void VERadizoDirector::resetGroup(VERadizoGroup *group)
         return;
     if (group->header())
         group->header()->printLock = false;
-    if (m_lastRenderedSection == group->header())       // the next one is another group's
+    if (m_lastRenderedSection == group->header())       // the next header belongs to another group
         m_lastRenderedSection = nullptr;
     for (QString const &id : group->resetVarList().split(QLatin1Char(','))) {
         if (VERadizoVariable *variable = m_def->variable(id))
@@ -208,7 +209,7 @@ void VERadizoDirector::resetGroup(VERadizoGroup *group)
     }
 }
 
-// Not while the first record waits to print: its own headers are still to come.
+// Does nothing while the first record is waiting to be printed: its own headers are still to come.
 bool VERadizoDirector::renderRepeatedGroupHeaders()
 {
     if (m_pageNum <= 1 || (flag(FirstRecord) && m_recordPending))
@@ -223,8 +224,8 @@ bool VERadizoDirector::renderRepeatedGroupHeaders()
     return true;
 }
 
-// The footer of a group that ended with the record before comes first on the new page, below that group's own header. One without a
-// footer doesn't go on to it.
+// Repeats group headers on a page that begins before a new record. The footer of a group that has ended with the last
+// record is printed first on this page, so its header is repeated too. Not if it prints no footer.
 void VERadizoDirector::repeatHeadersBeforeRecord()
 {
     const QScopedValueRollback<QStack<VERadizoGroup *>> active(m_activeGroups);
@@ -243,7 +244,7 @@ bool VERadizoDirector::printsFooter(VERadizoGroup *group)
 {
     const QScopedValueRollback<int> rowOfFooter(m_currentRow, m_currentRow - 1);
     VERadizoSectionDirector footer(this, group->footer(), group);
-    footer.setSecondAttempt(true);                      // its condition moves no record
+    footer.setSecondAttempt(true);                      // so that evaluating its condition moves no record
     return group->footer() && footer.isWanted();
 }
 
@@ -265,12 +266,13 @@ void VERadizoDirector::updateVariables()
         const QString message = tr("Variable error in %1").arg(variable->id());
         if (option()->variableErrorAlert())
             fatalError(message);
-        else if (!variable->value().isValid())          // else only this record lacks the column
+        else if (!variable->value().isValid())          // else the column is missing only for this record
             m_report->addWarning(message);
     }
 }
 
-// A page's totals hold all that stands on it, also of other lists or reports.
+// While a page is open, totals of page scope are kept: they include everything on the
+// page, also from other details or reports.
 void VERadizoDirector::resetVariables(VariableResetMode mode)
 {
     m_evaluator->beginList();
@@ -278,13 +280,13 @@ void VERadizoDirector::resetVariables(VariableResetMode mode)
         variable->beginList();
         const bool keepsTotal = m_pageOpen && variable->scope() == VERadizoVariable::Page;
         if (keepsTotal && mode == AllVariables)
-            variable->forgetRecords();                  // the next report's have the same places
+            variable->forgetRecords();                  // the next report's records have the same places
         if (!keepsTotal && (mode == AllVariables || variable->relatedDataSource() == currentDataSource()))
             variable->reset();
     }
 }
 
-// Of whatever source: what the record adds to a total moves with it to the page where it is printed.
+// Corrects the variables of all data sources, so that a record counts on the page where it is printed.
 void VERadizoDirector::variableCorrections(bool begin, int id)
 {
     if (m_openCorrection != (begin ? NoCorrection : id))

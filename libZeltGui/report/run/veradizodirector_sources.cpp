@@ -51,7 +51,8 @@ bool VERadizoDirector::openDataSources()
     return m_relation->open();
 }
 
-// A detail without its source prints nothing. Where that leaves none, an empty page would pass for the report.
+// A detail without its source prints nothing: adds a warning. If no detail has a source, sets an error,
+// since an empty page would look like the report.
 bool VERadizoDirector::detailsHaveTheirSources()
 {
     const QList<VERadizoSection *> details = m_def->details();
@@ -86,7 +87,7 @@ bool VERadizoDirector::openDataSource(VERadizoDataSource *source)
         m_batchDataSource = source;
     takeParameters(source);
     emit dataSourceOpened(source->id(), source->size());
-    source->first();                                    // one that can't count its rows knows only now whether it has any
+    source->first();                                    // without a row count, hasRows() needs this
     source->setAvailable(source->hasRows());
     if (!source->isAvailable() && source->openRole() == VERadizoDataSource::Begin && !source->allowEmpty() && !hasError())
         setError(tr("Data not found in datasource: %1").arg(source->id()));
@@ -104,7 +105,7 @@ void VERadizoDirector::takeParameters(VERadizoDataSource *source)
     }
 }
 
-// A lent source outlives the error record.
+// Resets the error handler, as borrowed sources outlive it.
 bool VERadizoDirector::closeDataSources(bool all, VERadizoDataSource::OpenRoles role)
 {
     for (VERadizoDataSource *source : m_def->orderedDataSources()) {
@@ -138,7 +139,7 @@ bool VERadizoDirector::updateGroupDataSources(QString const &groupId)
     return true;
 }
 
-// Through the tree, so that a child gets the key of its parent's new row.
+// Updates the sources through their tree, so that a child source gets the key of its parent's new row.
 void VERadizoDirector::refreshForBatchRecord()
 {
     for (int row = 0; row < m_relation->childCount(); row++)
@@ -147,13 +148,14 @@ void VERadizoDirector::refreshForBatchRecord()
         source->setAvailable(!source->isOpened() || source->hasRows());
 }
 
-// firstRecord() would only move the children of a source that has some. A child begins with the first parent that has rows for it.
+// Moves a source to its first row. firstRecord() would only move its children, if it has any. A child source starts with
+// the first parent record that has rows for it.
 void VERadizoDirector::rewind(VERadizoDataSource *source)
 {
     VERadizoDataSource *top = source;
     while (top->openRole() == VERadizoDataSource::Child && top->parentDataSource())
         top = top->parentDataSource();
-    top->setAvailable(top->rewind());                   // it may have ended beside an earlier list
+    top->setAvailable(top->rewind());                   // an earlier detail may have read all of it
     refreshChildren(top);
     if (top != source && !source->hasRows())
         nextRecord(source);
@@ -210,7 +212,7 @@ int VERadizoDirector::progressRowCount(VERadizoDataSource *source) const
     return qMax(0, source->rowCount()) * (m_passState == SinglePass ? 1 : 2);
 }
 
-// The source's own: where it has children m_currentRow grows with theirs, too, and rowCount() does not.
+// Uses the source's own row: m_currentRow also counts the rows of child sources, but rowCount() doesn't.
 int VERadizoDirector::progressCurrentRow(VERadizoDataSource *source) const
 {
     return qMax(0, source->currentRow()) + (m_passState == FinalPass ? qMax(0, source->rowCount()) : 0);

@@ -135,7 +135,7 @@ bool VERadizoOutput::isPageInRange(int page) const
 VERadizoNullOutput::VERadizoNullOutput(VERadizoOutput *source, QObject *parent) : VERadizoOutput(parent), m_source(source)
 {
     VERadizoOutput::setOutput(Null);
-    setGeneratingMode(source->generatingMode());       // markup has no page ends of its own
+    setGeneratingMode(source->generatingMode());       // markup outputs have no page breaks
     setPageRange(0, 0);
     *scale() = *source->scale();
 }

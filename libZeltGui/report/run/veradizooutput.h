@@ -14,10 +14,10 @@ class VERadizoEvaluator;
 class VERadizoItem;
 class VERadizoSection;
 
-// Where a report goes. A run calls setPageOption(), setup(), then for each report begin(), newPage() before every page
-// in range but the first, sectionStarts(), renderItem() and sectionEnds() for each section, end(); and last cleanup().
-// All of it stands between beginRun() and endRun(): the reports and copies of one run make one document, and a file is
-// replaced only by the document of a run that succeeded.
+// Where a report is printed: a printer, a file or a preview. For each report a run calls setPageOption() and setup(); for
+// each copy begin(), newPage() before every page in range except the first, sectionStarts(), renderItem() and sectionEnds()
+// for each section, and end(); last cleanup(). All this happens between beginRun() and endRun(): the reports and copies of
+// a run form one document, and an existing file is replaced only if the run has succeeded.
 class VERadizoOutput : public QObject
 {
     Q_OBJECT
@@ -36,17 +36,17 @@ public:
     virtual void begin() = 0;
     virtual void end() = 0;
     virtual void newPage() = 0;
-    virtual void renderItem(VERadizoItem *, QRectF const &) { }        // after the item has painted itself; pixels
-    virtual void renderNothing(VERadizoItem *, QRectF const &) { }     // instead, for one that does not print in its section
+    virtual void renderItem(VERadizoItem *, QRectF const &) { }        // called after the item was painted; in pixels
+    virtual void renderNothing(VERadizoItem *, QRectF const &) { }     // called instead for items that aren't printed
     virtual int resolution() const { return int(m_scale.dpi()); }
     virtual void setResolution(int dpi) { m_scale.setDpi(dpi); }
     virtual QPaintDevice *device() const { return nullptr; }           // texts are measured on it
-    virtual bool renderSection(VERadizoSection *, VERadizoEvaluator *) { return false; }   // of a template-based output
+    virtual bool renderSection(VERadizoSection *, VERadizoEvaluator *) { return false; }   // only for template-based outputs
     virtual void sectionStarts(VERadizoSection *, VERadizoEvaluator *) { }
     virtual void sectionEnds(VERadizoSection *, VERadizoEvaluator *) { }
     virtual void adjustEndlessHeight(double /*mm*/) { }
     virtual void setOutput(OutputType type) { m_outputType = type; }
-    virtual void setPainter(QPainter *painter);         // takes it
+    virtual void setPainter(QPainter *painter);         // takes ownership
     virtual void deletePainter();
     virtual void rotatePainter(QPainter *painter);
     virtual void customizePainter(QPainter *) { }
@@ -54,7 +54,7 @@ public:
 
     void beginRun();
     void endRun(bool succeeded);
-    QString errorMsg() const { return m_errorMsg; }     // the run's first failure; empty after a cancelled dialog too
+    QString errorMsg() const { return m_errorMsg; }     // the run's first error; empty if the user cancelled a dialog
     static QString cannotWriteMessage(QString const &fileName, QString const &reason);
 
     OutputType outputType() const { return m_outputType; }
@@ -74,7 +74,7 @@ public:
     void setPageTo(int page) { m_pageTo = page; }
     int pageRangeFrom() const { return m_pageFrom; }
     int pageRangeTo() const { return m_pageTo; }
-    void setPageRanges(QString const &selection);       // "1,3-5" is added to the list; an empty text clears it
+    void setPageRanges(QString const &selection);       // adds pages, "1,3-5"; an empty text clears the list
     void setPageRangeList(QList<int> const &pages) { m_pageRangeList = pages; }
     void addToPageRangeList(int page) { m_pageRangeList.append(page); }
     QList<int> pageRangeList() const { return m_pageRangeList; }
@@ -88,7 +88,7 @@ public:
     QWidget *parentWidget() const { return m_parentWidget; }
     void setShowPrintDialog(bool on) { m_showPrintDialog = on; }
     bool showPrintDialog() const { return m_showPrintDialog; }
-    void setAutoDelete(bool on) { m_autoDelete = on; }                  // by the facade
+    void setAutoDelete(bool on) { m_autoDelete = on; }                  // true: VERadizo deletes it
     bool isAutoDelete() const { return m_autoDelete; }
     void setDocumentTemplateBased(bool on) { m_documentTemplateBased = on; }
     bool isDocumentTemplateBased() const { return m_documentTemplateBased; }
@@ -110,14 +110,14 @@ public:
     QPointF finalPosMM() const { return m_finalPos; }
 
 protected:
-    virtual void closeDocument(bool /*keep*/) { }       // also called when none is open
-    void endReport();                                   // for end(): outside a run the last report closes the document
-    bool fail(QString const &message);                  // always false
+    virtual void closeDocument(bool /*keep*/) { }       // also called if no document is open
+    void endReport();                                   // call it in end(): outside a run the last report closes the document
+    bool fail(QString const &message);                  // always returns false
     bool needsFileName();
     bool writeFile(QString const &fileName, std::function<bool(QIODevice &)> const &write);
     bool writeFile(QString const &fileName, QByteArray const &content);
     bool isTurnedSideways() { return hasValidRotationAngle() && m_rotationAngle != 180; }
-    QSizeF sheetSizeMM();                               // the page as the rotation lays it
+    QSizeF sheetSizeMM();                               // page size after the rotation
 
 private:
     OutputType m_outputType = Preview;
@@ -146,7 +146,7 @@ private:
     QList<int> m_pageRangeList;                         // empty: every page of the range
 };
 
-// Stands in for the real output while pages are counted: it measures like that one, and no page is in its range.
+// Replaces the real output while pages are counted. Measures texts like the real one, but has no page in its range.
 class VERadizoNullOutput : public VERadizoOutput
 {
     Q_OBJECT

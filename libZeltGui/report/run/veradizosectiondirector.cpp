@@ -15,7 +15,7 @@
 
 namespace {
 
-// Only around evaluating: the headers and footers of a page break in between are first attempts.
+// Only for evaluations. A page break between two of them prints headers and footers, and these are first attempts.
 auto asSecondAttempt(VERadizoEvaluator *evaluator, bool on, bool modifiesAgain = false)
 {
     evaluator->setSecondAttempt(on, modifiesAgain);
@@ -67,7 +67,7 @@ bool VERadizoSectionDirector::renderSection()
     if (!mayRepeat && m_section == m_director->lastRenderedSection())
         return true;
     if (!isWanted()) {
-        if (isDetail)                                   // or a report of totals would print only the first
+        if (isDetail)                                   // else a report of totals would print only the first one
             m_director->setLastRenderedSection(m_section);
         return true;
     }
@@ -104,7 +104,8 @@ bool VERadizoSectionDirector::simpleRenderSection()
     return true;
 }
 
-// In both passes alike, or the final one would have other pages than were counted.
+// Breaks the page before a group header that would stand alone. Both passes must do this: the last one would
+// otherwise have other pages than were counted.
 void VERadizoSectionDirector::aloneSectionProtection()
 {
     const bool paged = m_output->generatingMode() == VERadizoOutput::Normal && !m_output->isDocumentTemplateBased();
@@ -124,7 +125,7 @@ bool VERadizoSectionDirector::checkSpace(double height)
     return fits;
 }
 
-// Whether it prints for this record.
+// Updates the item. True if it is printed for this record.
 bool VERadizoSectionDirector::evaluateItem(VERadizoItem *item)
 {
     item->itemData()->director = m_director;
@@ -144,7 +145,7 @@ void VERadizoSectionDirector::paintItem(VERadizoItem *item)
     }
 }
 
-// False when the section is blank and hides for that.
+// False: the section is blank, and therefore hidden.
 bool VERadizoSectionDirector::paintItems()
 {
     bool shows = !m_section->hideIfBlank;
@@ -165,7 +166,7 @@ bool VERadizoSectionDirector::paintItems()
     return shows;
 }
 
-// A table moves the position itself, perhaps to a later page.
+// A table moves the paint position itself, perhaps to a later page.
 void VERadizoSectionDirector::renderItems()
 {
     const double startY = m_director->paintPosMM().y();
@@ -218,7 +219,7 @@ QSizeF VERadizoSectionDirector::staticSectionMetricSize() const
     return {m_director->sectionWidthMM(m_section), m_section->height};
 }
 
-// A frame around a section that breaks ends at the foot of the page.
+// If zones may break, the size ends at the foot of the page; so does a frame around the section.
 QSizeF VERadizoSectionDirector::autoSectionMetricSize() const
 {
     const double height = m_totalHeight - m_option->zoneSpacing();
@@ -231,8 +232,8 @@ QSizeF VERadizoSectionDirector::zoneMetricSize(VERadizoZone const &zone) const
     return {m_director->sectionWidthMM(m_section), zone.height() - spacings};
 }
 
-// Whether the section can start on this page. If not, what its items have done to variables is taken back: the footer of
-// this page must not show it. A step to another record stays, and all that came with it.
+// True if the section can start on this page. If not, undoes what its items have done to variables, as the footer of this
+// page must not show it. But if an item has moved to another record, nothing is undone.
 bool VERadizoSectionDirector::loadZones()
 {
     const QList<VERadizoVariable *> variables = m_director->reportDef()->orderedVariables();
@@ -271,10 +272,11 @@ bool VERadizoSectionDirector::measureZones()
     return m_option->zonesAreBreakable() ? checkZoneSpace(m_zones.first()) : checkSpace(m_totalHeight - 2 * m_option->zoneSpacing());
 }
 
-// Whether the zone can start in the room there is now. If only in part, its texts are broken and it ends with them.
+// True if the zone can start in the space that is left. If only a part of it fits, breaks
+// its texts and shortens the zone to that part.
 bool VERadizoSectionDirector::checkZoneSpace(VERadizoZone &zone)
 {
-    if (checkSpace(zone.height() - m_option->zoneSpacing()))            // what lies below the last item may fall off the page
+    if (checkSpace(zone.height() - m_option->zoneSpacing()))            // space below the last item needn't fit
         return true;
     if (!m_option->zonesAreBreakable())
         return false;
@@ -332,12 +334,12 @@ void VERadizoSectionDirector::renderZoneItems(VERadizoZone const &zone)
         paintItem(item);
         item->disableOffsetPosition();
     }
-    if (m_director->globalPageNum() == startPage)       // a table has moved the position below it
+    if (m_director->globalPageNum() == startPage)       // a table may have moved the position further down
         m_director->setPaintPosY(qMax(foot, m_director->paintPosMM().y()));
     m_director->translatePaintPosY(m_option->zoneSpacing());
 }
 
-// One more page of the broken texts, with the lines and frames that grow with them.
+// Prints the next page of the broken texts, with the lines and frames that grow with them.
 bool VERadizoSectionDirector::continueZone(VERadizoZone const &zone)
 {
     m_director->pageBreak(false, true);

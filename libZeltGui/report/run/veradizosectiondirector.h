@@ -11,24 +11,25 @@ class VERadizoOutput;
 class VERadizoPageOption;
 class VERadizoSection;
 
-// Places one section on the current page, once. A section of automatic height is a stack of zones: bands of the items that
-// share a zone number, each as high as its content. Breakable zones may go on over the following pages. Lengths are mm.
+// Prints one section, once. A section of automatic height consists of zones, one below the other: the
+// items with the same zone number. Each zone is as high as its content. Breakable zones may continue on
+// the next pages. Lengths are in millimetres.
 class VERadizoSectionDirector
 {
 public:
     struct VERadizoZone {
         double height() const { return bottom - top; }
 
-        double top = 0;                                 // in the section
+        double top = 0;                                 // relative to the section
         double bottom = 0;
-        QList<VERadizoItem *> items;                    // those that print, in the section's order
+        QList<VERadizoItem *> items;                    // those that are printed, in the section's order
     };
 
     VERadizoSectionDirector(VERadizoDirector *director, VERadizoSection *section, VERadizoGroup *group = nullptr);
 
-    void setSecondAttempt(bool on) { m_secondAttempt = on; }            // it did not fit on the page before
-    bool renderSection();                               // false: it does not fit; true also when it is left out
-    bool simpleRenderSection();                         // the page footer: no test of space, and the position stays
+    void setSecondAttempt(bool on) { m_secondAttempt = on; }            // the section didn't fit on the page before
+    bool renderSection();                               // false: it doesn't fit; also true if it isn't printed
+    bool simpleRenderSection();                         // for page footers: doesn't test the space or move the position
     bool isWanted();                                    // shown, and its condition holds
 
 private:
@@ -53,7 +54,7 @@ private:
 
     VERadizoDirector *m_director;
     VERadizoSection *m_section;
-    VERadizoGroup *m_group;                             // null for a repeated header too
+    VERadizoGroup *m_group;                             // null also for repeated headers
     VERadizoOutput *m_output;
     VERadizoEvaluator *m_evaluator;
     VERadizoPageOption const *m_option;
