@@ -17,7 +17,7 @@ public:
 
     virtual VCMapObjeto const *GetMapTabla() const = 0;
     virtual bool Lee(VCRegistro &registro, bool bBloquea) = 0;           // by its record number; bBloquea also locks it
-    virtual void Modifica(VCRegistro &registro) = 0;                     // complete, with triggers and totals
+    virtual void Modifica(VCRegistro &registro) = 0;                     // a full write, with triggers and totals
     virtual void Traslada(VCRegistro &registro) = 0;                     // only the code or master of its master has changed
     virtual void Borra(unsigned int nPosicion, bool bActualiza) = 0;     // does nothing if records point to it
     virtual QList<unsigned int> GetFichasParte(int nIndice, QByteArray const &comienzo) = 0;      // by the beginning of a key
@@ -32,7 +32,7 @@ public:
     virtual void Quita(VCRegistro const &registro) = 0;
     // Adds a key, so that the record is also found by its new code before it is stored with it.
     virtual void GuiaCodigo(VCRegistro &registro) = 0;
-    // Call this before running a trigger. Returns the data that the trigger works with; nTransaccion gets its transaction.
+    // Call this before running a trigger. Returns the trigger's access to data, and its transaction.
     virtual VCAccesoDatos &PreparaTrigger(unsigned int &nTransaccion) = 0;
     // Runs reads, locks and checks whose results must still be valid when the record is stored afterwards. paso must not
     // write: a table that has to wait for another transaction runs it again.
@@ -66,7 +66,7 @@ private:
     struct Total
     {
         VCDecimal nValor;
-        VCDecimal nQuitado, nPuesto;                      // for this record
+        VCDecimal nQuitado, nPuesto;                      // subtracted and added for this record
     };
     using Totales = QMap<int, Total>;                     // by number of the master's field
     struct Enlace

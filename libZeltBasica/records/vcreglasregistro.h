@@ -16,8 +16,8 @@ public:
     enum EModo { Igual, Mayor, Menor, IgualOMayor, IgualOMenor, Primera, Ultima };
 
     virtual ~VCClavesGuardadas() = default;
-    // Returns the record number of the entry that eModo selects, seen from the key and in
-    // the order of the keys; 0 if there is none.
+    // Returns the record number of the entry that eModo selects relative to clave, in the
+    // order of the keys; 0 if there is none.
     virtual unsigned int BusKeyCual(EModo eModo, int nIndice, QByteArray const &clave, QByteArray *pHallada) = 0;
     // Increments the table's counter for codes and returns it in nNumero. False: there is no counter.
     virtual bool SiguienteContador(unsigned int &nNumero);

@@ -25,7 +25,7 @@ public:
 
     static int KeyLocale(QLocale const &locale) { return (int(locale.language()) << 16) + int(locale.country()); }
 
-    static QLocale m_localeCurrent;      // language in which texts are shown; GUI thread only
+    static QLocale m_localeCurrent;      // language of texts, unless the thread has its own (idioma.h)
     QMap<int, QString> m_aszTextos;
 };
 Q_DECLARE_TYPEINFO(VCStringsMapIdiomas, Q_MOVABLE_TYPE);
