@@ -9,7 +9,7 @@
 #include "protocol/cargaskrtl.h"
 #include "protocol/sockets/vcsocketexception.h"
 
-// How the classes of this folder travel.
+// Functions that send and receive the classes of this folder.
 ZELT_CARGA_KRTL(VCDosDir)
 ZELT_CARGA_KRTL(VCDosFileInfo)
 ZELT_CARGA_KRTL(VCDosFileInfoMini)
@@ -18,7 +18,8 @@ ZELT_CARGA_KRTL(VCMapCaja)
 ZELT_CARGA_KRTL(VCInstanciaDatos)
 ZELT_CARGA_KRTL(VCInstanciaApp)
 
-// Whole boxes travel compressed. One that doesn't load must not pass for an empty project.
+// Whole boxes are sent compressed. Throws if the received data can't be read: the caller
+// must not mistake it for an empty project.
 static int RecibeCaja(VCKrtlBlockingSocket &socket, VCMapCaja &caja, VCProgressModalDialog *pDialogo)
 {
     QByteArray comprimida;
@@ -40,7 +41,7 @@ int VCKrtlBlockingSocket::ReadResponse(VCMapCajaAplicacion &caja, VCProgressModa
     return RecibeCaja(*this, caja, pDialogo);
 }
 
-// --- the two short views of a box, for listings and for scheduled tasks
+// --- short forms of a box, for listings and for scheduled tasks 
 
 template <typename Escribe> static void EnviaVista(VCKrtlBlockingSocket &socket, Escribe escribe)
 {

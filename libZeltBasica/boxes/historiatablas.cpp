@@ -29,7 +29,7 @@ void PonOrigenes(VCMapObjeto *pTabla, QJsonObject const &origenes)
         pCampo->SetOrigen(origenes.value(pCampo->GetIdentificador().GetTexto()).toString(QString()));
 }
 
-// --- the list in the bank
+// --- the list in the file bank 
 
 static VCBankFile *GetFichero(VCMapCaja const &caja)
 {
@@ -37,7 +37,7 @@ static VCBankFile *GetFichero(VCMapCaja const &caja)
     return pItem && !pItem->EsCarpeta() ? static_cast<VCBankFile *>(pItem) : nullptr;
 }
 
-static const QLatin1String szPlurales("plurales");       // no identifier has small letters
+static const QLatin1String szPlurales("plurales");       // no table has this key: identifiers are upper case
 
 static QJsonObject LeeLista(VCMapCaja const &caja)
 {
@@ -45,7 +45,8 @@ static QJsonObject LeeLista(VCMapCaja const &caja)
     return pFichero ? QJsonDocument::fromJson(pFichero->m_baContenido).object() : QJsonObject();
 }
 
-// What isn't in the list must not pass for another one that began with its identifier.
+// Changes the origin of objects that the list doesn't contain if an object of the list has the same one: they
+// would be taken for the same table or field.
 static void ApartaDesconocidos(QList<VCMapObjeto *> const &objetos, QJsonObject const &conocidos)
 {
     QSet<QString> tomados;
@@ -107,8 +108,9 @@ void SueltaDevueltas(VCMapCaja const &releida)
     }
 }
 
-// antes: identifiers and origins at the last save; ajenos: what has gone elsewhere since. bPrimeros: nothing was there before,
-// and plain identifiers do. Of two that claim one origin, perhaps by a second pasting, one is new.
+// Gives an origin to new objects. If several have the same origin, perhaps after pasting twice, all but one count as new.
+// antes: the origins at the last save, by identifier. ajenos: origins that are taken elsewhere.
+// bPrimeros: the list is only just being created, so that plain identifiers are used.
 static void DaOrigenes(QList<VCMapObjeto *> const &objetos, QJsonObject const &antes, bool bPrimeros, QSet<QString> const &ajenos,
                        QString const &szCaja, QString const &szGuardado)
 {
@@ -141,7 +143,7 @@ void DaOrigenes(VCMapCaja &caja)
 {
     const QString szGuardado = QLatin1Char('@') + QString::number(QRandomGenerator::global()->generate64(), 36);
     QJsonObject tablas;
-    QHash<QString, QJsonObject> campos;                  // by the origin of their table
+    QHash<QString, QJsonObject> campos;                  // by the table's origin
     const QJsonObject antes = LeeLista(caja);
     for (auto tabla = antes.begin(); tabla != antes.end(); ++tabla) {
         const QJsonObject suyos = tabla.value().toObject();
@@ -165,7 +167,7 @@ void DaOrigenes(VCMapCaja &caja)
     }
 }
 
-// Plural links know the fields that they follow by origins, which new ones have only now.
+// The names of plural links refer to fields by their origins. Fields that had none when the link was created have one now.
 static void PonOrigenesNuevos(VCMapCajaDatos &caja)
 {
     for (QVariant &indice : caja.m_plurales) {

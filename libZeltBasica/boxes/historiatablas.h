@@ -4,23 +4,29 @@
 class VCMapCaja;
 class VCMapObjeto;
 
-// Records outlive the names of their tables and fields. So each of these has an origin, a name that no rename or move changes:
-// "CAJA.kcd/CLIENTES" or "TELEFONO" for what was there when the history began, with "@" and the number of the save that first
-// had it for all that came later. Equal origins are the same thing, and one with "@" that is met nowhere else is new.
+// Tables and fields may be renamed or moved while a server has records of them. So each has an origin, which stays the same.
+// For those that existed when the list of origins was created, the origin is their identifier at that time, such as
+// "CAJA.kcd/CLIENTES" for a table and "TELEFONO" for a field. Later ones also have "@" and a random number. Tables or fields
+// with the same origin are the same. If an origin with "@" is found nowhere else, the table or field is new.
 //
-// The list of the last save lies in the project's file bank, and goes wherever the project goes:
+// The list of origins at the last save is a file in the project's file bank:
 //     {"SOCIOS": {"": "CAJA.kcd/CLIENTES", "ID": "ID", "MOVIL": "TELEFONO", "EMAIL": "EMAIL@1f4k0q"}, …}
-// What a program that knows nothing of it has renamed or made since is not in that list, and has no known origin; it ends in
-// "~" where the plain one is another's. Under "plurales" it has the names of plural links (VCMapCajaDatos::m_plurales).
+// A program that doesn't know the list may have added or renamed tables and fields since. They aren't in the list, so their
+// identifier counts as origin, with a "~" if another one has that origin. The entry "plurales" contains the names of plural
+// links (VCMapCajaDatos::m_plurales).
 
-// To all that has none yet. What takes the identifier of something that has gone since the last save continues it.
+// Gives an origin to each table and field that has none yet. If it has the identifier of one that was deleted since the
+// last save, it gets that one's origin and so continues it.
 void DaOrigenes(VCMapCaja &caja);
-// Before each save of a box; and of one that has no list yet, before anything changes in it.
+// Writes the list of a data box to its file bank. Called before each save. The development environment also calls it after
+// loading, so that a box has a list before anything in it changes.
 void AnotaHistoria(VCMapCaja &caja);
-void AplicaHistoria(VCMapCaja &caja);                // to the tables of a box just loaded
-// What a box has got back, as its unsaved changes were dropped, goes on there: where it had been taken since it is new.
+void AplicaHistoria(VCMapCaja &caja);                // sets the origins of a box just loaded
+// Call after a box was read again without its unsaved changes. If a table had been moved from it to another box, both boxes
+// have that table now: the one in the other box becomes a new table, unless that box was already saved with it.
 void SueltaDevueltas(VCMapCaja const &releida);
 
-// The same for one table, wherever else it is kept.
+// The origins of a table and its fields by identifier; the table's own has an empty key. For copies that are
+// kept elsewhere, for example on the clipboard.
 QJsonObject GetOrigenes(VCMapObjeto const *pTabla);
 void PonOrigenes(VCMapObjeto *pTabla, QJsonObject const &origenes);

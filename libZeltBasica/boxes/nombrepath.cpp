@@ -23,7 +23,7 @@ static QRegularExpression const &ReservadoAlPrincipio()
     return expresion;
 }
 
-// The rule for bytes: Ã, Å and Õ stay.
+// Removes the accents of Latin-1 vowels, except those of Ã, Å and Õ.
 static QChar SinAcento(QChar c)
 {
     return c.unicode() > 0xFF ? c : QLatin1Char(QuitarAcentos(c.toLatin1()));

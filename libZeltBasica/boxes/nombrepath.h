@@ -1,6 +1,6 @@
 #pragma once
 #include <QString>
 
-// Names that become files and folders.
+// Check and correct a name that is used for a file or folder.
 bool EsNombrePathValido(QString const &szNombre, QString *pszMensaje);
 void ValidaNombrePath(QString &szNombre, QChar cReemplazo);

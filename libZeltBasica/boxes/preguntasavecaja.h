@@ -3,5 +3,5 @@
 
 class VCMapCaja;
 
-// Asks whether to save a modified box: Save, SaveAll, Discard or Cancel.
+// Asks the user whether to save a modified box. Returns Save, SaveAll, Discard or Cancel.
 QMessageBox::StandardButton PreguntaSaveCaja(VCMapCaja *pCaja, QWidget *pParent);

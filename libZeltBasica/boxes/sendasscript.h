@@ -4,20 +4,24 @@
 class VCMapCaja;
 class VCMapObjeto;
 
-// Script files are named by their path, BOX/FOLDER/FILE: in properties, and in quotes in scripts.
+// Properties and scripts refer to a script file by its path, BOX/FOLDER/FILE. In scripts the path is in quotes.
 
-// A file or folder has another path now: what names it, or what lies in it, follows. The second form does so in every loaded
-// box, and holds those for editing that it reaches; the first throws "not locked".
+// Updates the references to a script file or folder, and to files in that folder, after it was moved or renamed. The first
+// function changes one box and returns true if there was a reference; if it would have to change a box that isn't locked
+// for editing, it throws "not locked". The second changes all loaded boxes and locks those that need it.
 bool CambiaSendaScript(VCMapCaja *pCaja, QString const &szAntes, QString const &szAhora);
 void CambiaSendaScript(QString const &szAntes, QString const &szAhora);
 
-// The objects and files of all loaded boxes that name it or what lies in it, as the user knows them.
+// Returns readable names of the objects and files, in all loaded boxes, that refer to a script
+// file or folder or to files in that folder.
 QStringList GetQuienesNombranSenda(QString const &szSenda);
 
-// What a script of that box includes, itself or through others, and can't be found from there.
+// Returns the files that a script of that box includes, directly or through other files, but that don't exist or are in a
+// box that the including one doesn't inherit from.
 QStringList GetIncludesPerdidos(QByteArray const &baTexto, VCMapCaja const *pCaja);
-// What an object names and would not find if it stood in that box.
+// Returns the script files that an object refers to and wouldn't find if it were in that box.
 QStringList GetScriptsPerdidosEn(VCMapObjeto const *pObjeto, VCMapCaja const *pCaja);
 
-// The first character of code from a position on, behind blanks, line feeds and comments. The text ends in a zero.
+// Returns the index of the first character of code from nDesde on, after spaces, line feeds
+// and comments. The text ends in a zero byte.
 int saltarComentariosScript(char const *pTexto, int nDesde);

@@ -3,5 +3,6 @@
 #include <QList>
 #include <QSet>
 
-// The main objects of all loaded boxes that depend on one of those main objects or plural links: one search, however many there are.
+// Returns the main objects of all loaded boxes that use any of the given main objects or plural
+// links. One search is enough for all of them.
 QList<VCIdentificadorTotal> GetObjetosQueUsanAlguno(QSet<VCIdentificadorTotal> const &usados);

@@ -9,7 +9,7 @@
 class VCMapCaja;
 class VCSitio;
 
-// One deployment of a box on the server: an application that it runs, or the records of a data box.
+// An instance (instancia): a box that is deployed on a server. It is either an application, or a data box with its records.
 class VCInstancia : public VCObjeto
 {
     Q_OBJECT
@@ -17,12 +17,12 @@ public:
     enum ETipo : quint8 { eDatos, eAplicacion };
 
     VCInstancia() = default;
-    // These two load the box through the registry, with all it inherits.
+    // The next two constructors load the box, and the boxes that it inherits from, through the registry.
     VCInstancia(int nTipo, QString const &szSitio, QString const &szCaja);
     VCInstancia(int nTipo, VCSitio const *pSitio, QString const &szCaja);
     explicit VCInstancia(VCMapCaja *pCaja);
     VCInstancia(VCInstancia const &otra);
-    VCInstancia &operator=(VCInstancia const &otra);     // a missing box is loaded
+    VCInstancia &operator=(VCInstancia const &otra);     // loads the box if it must
     using VCObjeto::operator=;
 
     bool LoadBinary(QDataStream &flujo) override;
@@ -36,14 +36,14 @@ public:
     void SetCajaInfoBase(VCMapCaja *pCaja);
     VCMapCaja *GetCaja() const;
 
-    // Which instance of each inherited box this one works with; 0 while none is chosen.
-    bool CreaInstanciasDeHerencias();                    // true: some entry was missing
-    bool LimpiarInstanciasDeHerenciasObsoletas();        // true: some entry was stale
-    bool RecalcularInstanciasDeHerencias();              // both; answers as the first
+    // For each inherited box, the number of its instance that this instance uses; 0 if none is selected yet.
+    bool CreaInstanciasDeHerencias();                    // adds missing entries; true: there were some
+    bool LimpiarInstanciasDeHerenciasObsoletas();        // removes obsolete entries; true: there were some
+    bool RecalcularInstanciasDeHerencias();              // calls both; returns the result of the first
     bool CheckInstanciasDeHerencias() const;
     void ResuelveInstanciaDeHerencia(QString const &szCaja, unsigned int nCodigo) { m_herencias.insert(szCaja, nCodigo); }
 
-    void SetImagenLogo(VCImagen const &imagen);          // at most 64 by 64
+    void SetImagenLogo(VCImagen const &imagen);          // scaled down to 64 by 64 pixels
     QIcon GetIconoInstancia() const;
     static void GetMimeSourceIcos(unsigned char bAplicacion, QString &szSenda, int nSize);
 
@@ -62,10 +62,10 @@ public:
     QString m_szCaja;
     VCImagen m_logo;
     VCIdentificadorPrimario m_id;
-    QMap<QString, quint32> m_herencias;                  // by the inherited box's identifier
+    QMap<QString, quint32> m_herencias;                  // instance numbers by inherited box
 
 private:
-    QPointer<VCMapCaja> m_pCaja;                         // the registry's; null once it has gone
+    QPointer<VCMapCaja> m_pCaja;                         // owned by the registry; null if not loaded
 };
 
 bool casepInstanciaNameMenorQue(VCInstancia *pUna, VCInstancia *pOtra);

@@ -3,7 +3,7 @@
 
 class VCMapCajaAplicacion;
 
-// A running application box.
+// An instance of an application box.
 class VCInstanciaApp : public VCInstancia
 {
 public:
@@ -17,5 +17,5 @@ public:
 
     bool LoadBinary(QDataStream &flujo) override;
     void SaveBinary(QDataStream &flujo) const override;
-    bool EsEjecutable() const;               // its box holds a frame to start from
+    bool EsEjecutable() const;               // true: the box has a frame (Marco)
 };

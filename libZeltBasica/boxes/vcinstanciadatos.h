@@ -3,7 +3,7 @@
 
 class VCMapCajaDatos;
 
-// The records of a data box.
+// An instance of a data box.
 class VCInstanciaDatos : public VCInstancia
 {
 public:
@@ -18,5 +18,5 @@ public:
     bool LoadBinary(QDataStream &flujo) override;
     void SaveBinary(QDataStream &flujo) const override;
 
-    QString m_szTexto;                       // carried, not interpreted
+    QString m_szTexto;                       // unused; read and written back unchanged
 };

@@ -2,7 +2,7 @@
 #include "model/vcobjeto.h"
 #include <QString>
 
-// A light reference to an instance: carried between programs, not interpreted.
+// A short reference to an instance. Only sent and received: nothing here uses its values.
 class VCInstanciaRef : public VCObjeto
 {
 public:

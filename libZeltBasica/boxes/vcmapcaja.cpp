@@ -17,7 +17,8 @@ VCMapCaja::VCMapCaja() : VCContenedorMapObjetos(Caja)
 
 VCMapCaja::VCMapCaja(ECajaTipo eTipo) : VCContenedorMapObjetos(Caja), m_eTipoCaja(eTipo)
 {
-    GenerarID();                             // before the bank reports to this box, which nobody has locked
+    // Before Inicia(): the file bank then asks this box whether it may change, and a new box isn't locked for editing yet.
+    GenerarID();
     Inicia();
 }
 
@@ -45,7 +46,7 @@ VCMapCaja::~VCMapCaja()
 void VCMapCaja::CopiaDatos(VCMapCaja const &otra)
 {
     {
-        QScopedValueRollback<bool> bloqueada(m_bBloqueada, true);    // children are set one by one
+        QScopedValueRollback<bool> bloqueada(m_bBloqueada, true);    // needed to add the copied objects
         QScopedValueRollback<bool> aparte(m_bProyectoAparte, true);
         VCContenedorMapObjetos::operator=(otra);
     }
@@ -90,7 +91,8 @@ VCMapCaja &VCMapCaja::operator=(VCMapCaja const &otra)
 
 void VCMapCaja::GenerarID()
 {
-    // Every box made takes an identifier, several in a millisecond: what has been given out is counted on from.
+    // An identifier consists of the second and a number. Boxes created in the same second get increasing numbers, so that
+    // no two identifiers of this process are equal.
     static QMutex mutex;
     static qint64 nUltimoSegundo = 0;
     static qint64 nUltimoNumero = -1;
@@ -102,7 +104,7 @@ void VCMapCaja::GenerarID()
     {
         QMutexLocker cierre(&mutex);
         if (nSegundo <= nUltimoSegundo) {
-            nSegundo = nUltimoSegundo;                               // also when the clock was put back
+            nSegundo = nUltimoSegundo;                               // also if the clock was set back
             nNumero = qMax(nNumero, nUltimoNumero + 1);
         }
         nUltimoSegundo = nSegundo;
@@ -178,9 +180,9 @@ void VCMapCaja::GetNameMimeSourceCajaTipoConLocks(QString &szPath, int nSize) co
     char const *pszSufijo = "";
     if (m_pSitio && !m_pSitio->EsLocal()) {
         const bool bUsuario = !GetUsuarioBloqueo().isEmpty();
-        if (m_bCajaCompleta)                 // locked: by this program
+        if (m_bCajaCompleta)                 // m_bBloqueada: locked by this program
             pszSufijo = m_bBloqueada ? "_on" : bUsuario ? "_user" : "_off";
-        else                                 // a header carries what the server reported
+        else                                 // only a header; m_bBloqueada: locked by anybody
             pszSufijo = !m_bBloqueada ? "_off" : bUsuario ? "_user" : "_on";
     }
     szPath = PathIcono(m_eTipoCaja, pszSufijo, nSize);
@@ -202,7 +204,7 @@ void VCMapCaja::SetModified() const
 
 void VCMapCaja::onBankDirQmlModifed()
 {
-    if (m_bBloqueada)                        // the bank has asked already; a slot must not throw
+    if (m_bBloqueada)                        // else it would throw, which a slot must not do
         SetModified();
 }
 
@@ -263,7 +265,7 @@ VCMapObjeto *VCMapCaja::LoadBinaryNewObjeto(EMITipoMapObjeto eTipo, QDataStream 
 void VCMapCaja::onPreDestroyObjeto(VCMapObjeto *pObjeto)
 {
     GetEstibador()->OnPreDestroyObjetoPrincipal();
-    const bool bHijo = GetObjeto(pObjeto->GetTipo(), pObjeto->GetIdentificador()) == pObjeto;        // a refused image never was
+    const bool bHijo = GetObjeto(pObjeto->GetTipo(), pObjeto->GetIdentificador()) == pObjeto;        // false if loading it failed
     VCContenedorMapObjetos::onPreDestroyObjeto(pObjeto);
     if (bHijo && !m_bProyectoAparte)
         m_carpetaProyecto.DeleteItem(pObjeto->GetTipo(), pObjeto->GetIdentificador());

@@ -20,8 +20,8 @@ class VCInfoProjectForScript;
 class VCMapErrorInfo;
 class VCSitio;
 
-// A project box: one project of a solution, with its header, its map objects, its project tree and its file bank.
-// The registry owns the loaded ones. A plain VCMapCaja holds only a header.
+// A box (caja): a project of a solution with its header, its map objects, its project tree and its file bank. The registry
+// (VCMapEstibador) owns the loaded boxes. A plain VCMapCaja contains only a header.
 class VCMapCaja : public VCContenedorMapObjetos
 {
     Q_OBJECT
@@ -41,8 +41,8 @@ public:
     static ECajaTipo GetTipoCajaFromID(QString const &szID);
     ECajaTipo AjustaTipoCajaFromID() { return m_eTipoCaja = GetTipoCajaFromID(m_szID); }
     void GetNombreAndVersion(QString &szTexto) const;
-    void GetPathLocal(QString &szPath) const;                        // left alone without a local site
-    VCImagen const *GetMainIco(int nSize) const;                     // 32 or 64; null when there is none
+    void GetPathLocal(QString &szPath) const;                        // unchanged if the solution isn't local
+    VCImagen const *GetMainIco(int nSize) const;                     // 32 or 64 pixels; null if there is none
     VCInfoProjectForScript *GetProjectInfo() const;                  // owned by the box
 
     static void GetNombreCajaTipo(ECajaTipo eTipo, QString &szTexto);
@@ -55,7 +55,7 @@ public:
     void GetNameMimeSourceCajaTipo(QString &szPath, int nSize) const { GetNameMimeSourceCajaTipo(m_eTipoCaja, szPath, nSize); }
     void GetNameMimeSourceCajaTipoConLocks(QString &szPath, int nSize) const;
 
-    // --- Changes: refused with the exception "not locked" unless this program holds the box for editing ---
+    // --- Changes. AseguraModificable() throws "not locked" unless the box is locked for editing by this program ---
     void AseguraModificable() const override;
     void SetModified() const override;
     bool EsTipoValidoParaContenerlo(EMITipoMapObjeto eTipo) override;
@@ -65,26 +65,26 @@ public:
     void onPreDestroyObjeto(VCMapObjeto *pObjeto) override;
     void SetLastObjetoModificado(VCMapObjeto const *pObjeto);
     QList<VCMapObjeto const *> const &GetLastObjetosModificados() const { return m_aLastObjetosModificados; }
-    QString GetUsuarioBloqueo() const;                               // another user who holds the box's lock
+    QString GetUsuarioBloqueo() const;                               // user with the edit lock, as the server reported
     void SetUsuarioBloqueo(QString const &szUsuario);
-    void QuitaBloqueo();                                             // the edit lock and its holder's name
+    void QuitaBloqueo();                                             // clears m_bBloqueada and the user
 
-    // --- Images (vcmapcaja_imagen.cpp) ---
+    // --- Loading and saving (vcmapcaja_imagen.cpp) ---
     bool LoadBinary(QDataStream &flujo) override;
     void SaveBinary(QDataStream &flujo) const override;
-    bool LoadBinaryInfoDir(QDataStream &flujo);                      // the header alone
+    bool LoadBinaryInfoDir(QDataStream &flujo);                      // only the header
     void SaveBinaryInfoDir(QDataStream &flujo) const;
-    bool LoadBinaryInfoDir_AndMapObjetosParaTareas(QDataStream &flujo);      // the box must be held for editing
+    bool LoadBinaryInfoDir_AndMapObjetosParaTareas(QDataStream &flujo);      // the box must be locked for editing
     void SaveBinaryInfoDir_AndMapObjetosParaTareas(QDataStream &flujo) const;
 
     // --- Password against editing (vcmapcaja_password.cpp) ---
     static QByteArray EncriptaPassword(QString const &szPassword);
     bool TienePassword() const;
     bool IsPassword(QString const &szPassword) const { return EncriptaPassword(szPassword) == m_baPassword; }
-    QString GetPassword() const;                                     // the digest, a character for each byte
+    QString GetPassword() const;                                     // the hash, one character for each byte
     bool ComparaPasswordEncriptada(QString const &szDigest) const { return szDigest.toLatin1() == m_baPassword; }
     void SetPassword(QString const &szPassword);
-    void AutoProteger() const;                                       // for the client's cache; marks nothing
+    void AutoProteger() const;                                       // for the client's cache; doesn't mark the box as modified
     void QuitarAutoProteger() const;
     bool EsAutoProtegida() const;
     void SetIntroPassword(QString const &szPassword) { m_baIntroPassword = EncriptaPassword(szPassword); }
@@ -93,16 +93,16 @@ public:
     bool YaEstaControladaPassword() const { return m_bPasswordControlada; }
     void SetControladaPassword() const { m_bPasswordControlada = true; }
 
-    // --- What the box sees: its own objects, then those of the boxes it inherits from, each box once
-    //     (vcmapcaja_consultas.cpp). All append; forms with choices lead with "none" when bNinguno is set. ---
+    // --- Queries for this box and then for those that it inherits from, each box once (vcmapcaja_consultas.cpp).
+    //     They append their results to the list. bNinguno: adds the choice "none" first. ---
     void GetAllCajasHeredadas(QList<VCMapCaja const *> &cajas) const;
     int GetIndexCajaHeredada(QString const &szID) const { return m_aIDCajasHeredadas.indexOf(szID); }
     bool HeredasDeLaCaja(QString const &szID) const { return m_aIDCajasHeredadas.contains(szID); }
     bool HeredasDeLaCaja_Recursivo(QString const &szID) const;
     bool HayHerenciaDeDatos() const;
     void RefreshNombreAndVersionCajasHeredadas();
-    void AddCajaHeredada(VCMapCaja *pCaja);                          // last; whoever calls has ruled out a circle
-    void RemoveCajaHeredada(int nPosicion);                          // marks nothing
+    void AddCajaHeredada(VCMapCaja *pCaja);                          // at the end; the caller must prevent cycles
+    void RemoveCajaHeredada(int nPosicion);                          // doesn't mark the box as modified
 
     using ListaObjetos = QList<VCMapObjeto const *>;
     void GetAllObjetos(EMITipoMapObjeto eTipo, ListaObjetos &objetos) const;
@@ -142,15 +142,15 @@ public:
     void GetAllObjetosAparcablesSegunOrigen(EMIOrigenDeDatos eOrigen, VCIdentificadorRef const &tabla, VCEnumList &lista, bool bNinguno) const;
     void GetObjetosParaInsertarEn(EMITipoMapObjeto eTipo, VCIdentificadorRef const &punto, ListaObjetos &objetos);
 
-    void CargaGestorAllPaletasUid(VCGestorPaletas &gestor) const;    // keys BOX:NAME, here and in the next
+    void CargaGestorAllPaletasUid(VCGestorPaletas &gestor) const;    // keys: "BOX:NAME", also in the next function
     void CargaAllDefinesFontUid(QMap<QString, QFont> &fuentes) const;
     QFont const *findDefineFont(QString szNombre) const;
-    bool addDefineFont(QString szNombre, QFont const &font);         // never replaces one
+    bool addDefineFont(QString szNombre, QFont const &font);         // false: the name is empty or exists already
     bool AddIdioma(QLocale const &locale);
     void AddIdiomasDefault();
     static void GetIdiomasDefault(QList<QLocale> &idiomas);
 
-    // --- Uses, contents and errors: this box only, but for GetAll… (vcmapcaja_usos.cpp) ---
+    // --- Uses, contents and errors, in this box only except for GetAllObjetosByContent() (vcmapcaja_usos.cpp) ---
     void GetObjetosQueUsanElScript(QString const &szPath, QList<VCIdentificadorTotal> &usuarios) const;
     void GetObjetosQueLoUsan(VCIdentificadorTotal const &id, QList<VCIdentificadorTotal> &usuarios) const;
     void GetObjetosQueLoUsan(VCMapObjeto const *pObjeto, QList<VCIdentificadorTotal> &usuarios) const;
@@ -160,7 +160,7 @@ public:
     void GetObjetosByContent(QString const &szTexto, VCFoundMapObjetos &hallados, Qt::CaseSensitivity eMayusculas) const;
     void GetAllObjetosByContent(QString const &szTexto, VCFoundMapObjetos &hallados, Qt::CaseSensitivity eMayusculas) const;
 
-    // --- Identifier changes: true when an object changed (vcmapcaja_usos.cpp). Project folders (vcmapcaja_cambioid.cpp) ---
+    // --- Updates after a changed identifier; true: an object changed (vcmapcaja_usos.cpp). Project folders (vcmapcaja_cambioid.cpp) ---
     bool OnChangeIDMapObjeto(EMITipoMapObjeto eTipo, VCIdentificadorRef const &idAntes, VCIdentificadorRef const &idNuevo);
     bool OnChangeIDMapObjeto(VCMapObjeto *pObjeto, VCIdentificadorPrimario const &idNuevo);
     bool OnChangeIDCampo(VCIdentificadorRef const &idAntes, VCIdentificadorPrimario const &idNuevo);
@@ -185,7 +185,7 @@ public:
     ECajaTipo m_eTipoCaja = CajaDatos;
     QString m_szID;                                                  // also the name of its file
     QString m_szAlias;
-    qint32 m_nHistoria = 0;                                          // raised by each save
+    qint32 m_nHistoria = 0;                                          // incremented by each save
     QDateTime m_dtGuardada;
     QString m_szNombre;
     QString m_szVersion;
@@ -199,20 +199,21 @@ public:
     VCGestorPaletas m_gestorPaletas;
     QMap<QString, QFont> m_mapDefinesFont;
     QList<QLocale> m_aIdiomas;
-    mutable QByteArray m_baPassword;                                 // the digest
+    mutable QByteArray m_baPassword;                                 // hash of the password
     VCProyectoCarpeta m_carpetaProyecto;
-    VCBankDir m_bankDir {nullptr};                                   // its name is m_szID
+    VCBankDir m_bankDir {nullptr};                                   // file bank; the root is named m_szID
 
     // --- Not stored ---
-    bool m_bCajaCompleta = false;                                    // not just a header
-    VCSitio const *m_pSitio = nullptr;                               // not owned; null until it is loaded from one
+    bool m_bCajaCompleta = false;                                    // false: only a header
+    VCSitio const *m_pSitio = nullptr;                               // not owned; may be null
     bool m_bCreadaPorScript = false;
-    int m_nNivelEsquema = 0;                                         // scratch of the solution diagram
-    QList<VCMapCaja *> m_aCajasHeredadas;                            // not owned; null where one isn't loaded, may be shorter
-    mutable bool m_bBloqueada = false;                               // this program holds the box for editing
-    QPointer<VCProyectoItem> m_pItemProyectoActual;                  // where new objects and folders go; null: the root
+    int m_nNivelEsquema = 0;                                         // level in the solution diagram, set by its layout
+    // Not owned. Null for boxes that aren't loaded. May be shorter than m_aIDCajasHeredadas.
+    QList<VCMapCaja *> m_aCajasHeredadas;
+    mutable bool m_bBloqueada = false;                               // locked for editing by this program; in a header: by anybody
+    QPointer<VCProyectoItem> m_pItemProyectoActual;                  // new objects are added here or beside it; null: the root
     bool m_bItemProyectoActualEsObjeto = false;
-    mutable QMutex m_mutex;                                          // m_szUsuarioBloqueo
+    mutable QMutex m_mutex;                                          // protects m_szUsuarioBloqueo
 
 signals:
     void signalMapHistoricoAfectado();
@@ -230,10 +231,12 @@ private:
     bool LoadCabecera(QDataStream &flujo, quint8 &nFormato);
     bool LoadContenido(QDataStream &flujo);
 
-    QString m_szUsuarioBloqueo;                                      // under m_mutex
+    QString m_szUsuarioBloqueo;                                      // protected by m_mutex
     QList<VCMapObjeto const *> m_aLastObjetosModificados;            // newest first, at most 25
-    QByteArray m_baIntroPassword;                                    // typed by the user in this run
-    mutable bool m_bPasswordControlada = false;                      // asked for in this run
-    bool m_bProyectoAparte = false;                                  // the tree goes as a whole: no entry is looked for
-    mutable std::atomic<QObject *> m_pProjectInfo {nullptr};         // owned; made when first asked for
+    QByteArray m_baIntroPassword;                                    // hash of the password that the user typed
+    mutable bool m_bPasswordControlada = false;                      // the debugger needn't ask for the password again
+    // True while the objects are loaded, copied or deleted as a whole: a deleted object
+    // then keeps its entry in the project tree.
+    bool m_bProyectoAparte = false;
+    mutable std::atomic<QObject *> m_pProjectInfo {nullptr};         // owned; created on first use
 };

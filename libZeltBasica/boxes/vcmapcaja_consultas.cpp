@@ -7,7 +7,8 @@
 
 // --- Inheritance ----------------------------------------------------------------------------------------------------------
 
-// This box, then those it inherits from, depth first, each once. visita answers false to end the walk.
+// Calls visita for this box and then for those that it inherits from, depth first, each
+// once. Stops if visita returns false.
 template <typename Visita>
 void VCMapCaja::RecorreHerencia(Visita visita) const
 {
@@ -95,7 +96,8 @@ void VCMapCaja::RecogeObjetos(ListaObjetos &objetos, Aporta aporta) const
     });
 }
 
-// The same query as choices, valued with references or with full identifiers.
+// Adds the objects found by recoge as choices. The value of a choice is the object's reference (VCIdentificadorRef), or its
+// kind and reference (VCIdentificadorTotal).
 template <typename Identificador, typename Recoge>
 static void AddItems(VCEnumList &lista, bool bNinguno, QVariant const &ninguno, Recoge recoge)
 {
@@ -246,7 +248,7 @@ void VCMapCaja::GetAllObjetosSegunDestino(EMIOrigenDeDatos eOrigen, VCIdentifica
     AddItemsRef(lista, bNinguno, [&](ListaObjetos &objetos) { GetAllObjetosSegunDestino(eOrigen, tabla, objetos); });
 }
 
-// --- Sets of kinds: the whole walk for each kind, so that the results are grouped by kind --------------------------------------
+// --- Sets of kinds: one search for each kind, so that the results are grouped by kind ------------------------------------------
 
 static bool EsDisparable(EMITipoMapObjeto eTipo) { return VCMapObjeto::EsDisparable(eTipo); }
 static bool EsAparcable(EMITipoMapObjeto eTipo) { return VCMapObjeto::EsAparcable(eTipo); }
@@ -358,7 +360,7 @@ void VCMapCaja::AddIdiomasDefault()
         AddIdioma(locale);
 }
 
-// "C" is nobody's language: then that of the program's own texts.
+// The "C" locale has no language: Spanish is used instead, as in the program's own texts.
 void VCMapCaja::GetIdiomasDefault(QList<QLocale> &idiomas)
 {
     idiomas.append(QLocale().language() == QLocale::C ? QLocale(QLocale::Spanish) : QLocale());

@@ -8,7 +8,7 @@
 #include <QScopeGuard>
 #include <new>
 
-// The box file, big-endian. f is the format byte; items marked with it came with that format.
+// The file of a box, big-endian. f is the format byte. "f >= 7": older formats don't have this item.
 //
 //   int16     magic CA1A
 //   int32     version of the data stream, for all that follows
@@ -16,9 +16,9 @@
 //   QString   identifier; alias (f >= 7); int32 history number (f >= 2); QDateTime saved (f >= 3)
 //   QString   name, version; int32 reserved; QString comments
 //   VCImagen  icons of 32 and 64 pixels (f >= 4)
-//   list      identifiers, names and versions of the inherited boxes            ... so far the light header
+//   list      identifiers, names and versions of the inherited boxes            ... end of the header
 //   map       palettes; fonts; list of languages
-//   QByteArray filler, digest of the password, filler (f >= 5): the fillers only move the digest about
+//   QByteArray filler, hash of the password, filler (f >= 5): the fillers only vary the position of the hash
 //   objects, project tree (f >= 1), file bank (f >= 6); a data box ends with an int32 0
 static constexpr qint16 nMagic = qint16(0xCA1A);
 static constexpr qint8 nFormatoEscrito = 8;
@@ -118,7 +118,7 @@ bool VCMapCaja::LoadContenido(QDataStream &flujo)
         m_bankDir.Migracion7_11_to_7_12_MarcarItemsSalvablesOnDiskClient();
     AplicaHistoria(*this);
     if (GetEstibador()->m_bModoEdicion)
-        AnotaHistoria(*this);                // as it is now, before anything changes
+        AnotaHistoria(*this);                // creates the list before anything changes
     return bLeida;
 }
 
@@ -127,7 +127,7 @@ bool VCMapCaja::LoadBinary(QDataStream &flujo)
     if (!VCObjeto::LoadBinary(flujo))
         return false;
     delete m_pProjectInfo.exchange(nullptr);
-    const bool bLectura = !m_bBloqueada;     // else somebody holds the box and goes on holding it
+    const bool bLectura = !m_bBloqueada;     // false: already locked for editing, and stays so
     const auto alSalir = qScopeGuard([&] {
         if (bLectura)
             QuitaBloqueo();
@@ -135,7 +135,7 @@ bool VCMapCaja::LoadBinary(QDataStream &flujo)
     m_bBloqueada = true;
     try {
         return LoadContenido(flujo) && flujo.status() == QDataStream::Ok;
-    } catch (std::bad_alloc const &) {       // a damaged count inside one of Qt's own types
+    } catch (std::bad_alloc const &) {       // damaged length in one of Qt's own types
         return false;
     }
 }
@@ -151,12 +151,12 @@ bool VCMapCajaDatos::LoadBinary(QDataStream &flujo)
     if (!VCMapCaja::LoadBinary(flujo))
         return false;
     qint32 nReservado = 0;
-    if (!flujo.atEnd())                      // old writers left it out
+    if (!flujo.atEnd())                      // older versions didn't write it
         flujo >> nReservado;
     return flujo.status() == QDataStream::Ok;
 }
 
-// --- Light header and task header ---------------------------------------------------------------------------------------
+// --- Header alone, and header with objects for scheduled tasks ----------------------------------------------------------
 
 void VCMapCaja::SaveBinaryInfoDir(QDataStream &flujo) const
 {

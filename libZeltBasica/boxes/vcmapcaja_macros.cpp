@@ -1,4 +1,5 @@
-// Scripts name files of their own box through "(CurrentProject)", so that a box can be copied without editing them.
+// Scripts refer to files of their own box as "(CurrentProject)/FOLDER/FILE": a copy of the
+// box then works without changing them.
 #include "catalogue/processes/eventoslot.h"
 #include "model/filaobjeto.h"
 #include "boxes/files/vcbankdir.h"
@@ -42,11 +43,12 @@ bool VCMapCaja::PonerMacrosJavaScript_Path(QString &szPath) const
     return true;
 }
 
-// --- Everywhere in the box ---
+// --- The whole box ---
 
 namespace {
 
-// Visits all places that name script files: whole paths, and texts. A visitor answers whether it has changed the value.
+// Calls senda for each path of a script file in an object and its children, and texto for each script. Both return true if
+// they have changed the value, which is then stored.
 template <typename Senda, typename Texto>
 void RecorreScripts(VCMapObjeto *pObjeto, Senda const &senda, Texto const &texto)
 {
@@ -79,7 +81,7 @@ template <typename Texto>
 void RecorreFicheros(VCBankDir *pDir, Texto const &texto)
 {
     for (VCBankItem *pItem : pDir->GetItems()) {
-        if (pItem->EsHistoria())                         // the history of renames: what looks like paths there names tables and fields
+        if (pItem->EsHistoria())                         // the origins of tables: they only look like paths
             continue;
         if (auto *pSubDir = dynamic_cast<VCBankDir *>(pItem)) {
             RecorreFicheros(pSubDir, texto);
@@ -106,7 +108,7 @@ void RecorrePrincipales(VCMapCaja const *pCaja, Visita const &visita)
     }
 }
 
-// A file or folder as one box names it: from a path, or in the quotes of a text.
+// A script file or folder, and the texts by which scripts of one box refer to it.
 class SendaNombrada
 {
 public:
@@ -130,7 +132,8 @@ public:
 
     VCMapCaja const *m_pCaja;
     QString m_szSenda;
-    QByteArrayList m_baEntreComillas;                    // with the first quote; where it can, the box says "(CurrentProject)"
+    // The path after an opening quote. If it is in this box, also with "(CurrentProject)".
+    QByteArrayList m_baEntreComillas;
 };
 
 }

@@ -2,11 +2,11 @@
 #include <QCryptographicHash>
 #include <QSettings>
 
-// What is digested for a box without a password. Part of the file format, no secret: never change it.
+// Boxes without a password have the hash of this text. It is part of the file format and no secret: never change it.
 static constexpr char szSinPassword[] = "!#$%&/()=?";
 
-// The password that boxes without one get in the client's cache, the same for every program that reads it: the
-// setting "AutoProteccion" of the organisation Korlan, application "Boxes"; without it, the default here.
+// The password that boxes without one get in the client's cache. All programs that read the cache must use the same: the
+// setting "AutoProteccion" of the organisation Korlan, application "Boxes", or the default below.
 static QString PasswordAutoProteccion()
 {
     const QSettings ajustes(QStringLiteral("Korlan"), QStringLiteral("Boxes"));
@@ -26,7 +26,7 @@ bool VCMapCaja::TienePassword() const
 
 QString VCMapCaja::GetPassword() const
 {
-    return QString::fromLatin1(m_baPassword.constData(), m_baPassword.size());       // a zero byte doesn't end it
+    return QString::fromLatin1(m_baPassword.constData(), m_baPassword.size());       // the hash may contain zero bytes
 }
 
 void VCMapCaja::SetPassword(QString const &szPassword)

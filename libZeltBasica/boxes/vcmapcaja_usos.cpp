@@ -12,7 +12,7 @@ static void RecorreObjetos(VCMapCaja const &caja, F f)
 {
     for (int nTipo = 0; nTipo < NumeroTiposMapObjeto; nTipo++) {
         if (VCMapCaja::Subcaja const *pObjetos = caja.GetSubcaja(EMITipoMapObjeto(nTipo))) {
-            const VCMapCaja::Subcaja objetos = *pObjetos;            // f may rename one
+            const VCMapCaja::Subcaja objetos = *pObjetos;            // a copy: f may rename an object
             for (VCMapObjeto *pObjeto : objetos)
                 f(pObjeto);
         }
@@ -108,7 +108,7 @@ void VCMapCaja::GetAllObjetosByContent(QString const &szTexto, VCFoundMapObjetos
         pCaja->GetObjetosByContent(szTexto, hallados, eMayusculas);
 }
 
-// --- Identifier changes: every object is asked, also once one has followed ---
+// --- Changed identifiers: every object updates its references ---
 
 template <typename Cambia>
 static bool CambiaObjetos(VCMapCaja const &caja, Cambia cambia)
@@ -125,7 +125,7 @@ bool VCMapCaja::OnChangeIDMapObjeto(EMITipoMapObjeto eTipo, VCIdentificadorRef c
     VCIdentificadorPrimario idObjeto, idObjetoNuevo;
     idAntes.Partir(szCaja, idObjeto);
     idNuevo.Partir(szCajaNueva, idObjetoNuevo);
-    if (szCaja == m_szID && szCajaNueva == m_szID)                  // one that leaves the box takes its entry along
+    if (szCaja == m_szID && szCajaNueva == m_szID)                  // not if the object moves to another box
         m_carpetaProyecto.OnChangeIDMapObjeto(eTipo, idObjeto, idObjetoNuevo);
     return bCambia;
 }

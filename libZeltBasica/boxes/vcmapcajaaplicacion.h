@@ -1,7 +1,7 @@
 #pragma once
 #include "vcmapcaja.h"
 
-// A box of the interface: forms, processes, menus.
+// An application box: forms, processes, menus.
 class VCMapCajaAplicacion : public VCMapCaja
 {
     Q_OBJECT

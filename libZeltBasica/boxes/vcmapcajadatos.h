@@ -2,7 +2,7 @@
 #include "vcmapcaja.h"
 #include <QSet>
 
-// A box of the data model: tables, fields, indexes.
+// A data box: tables, fields, indexes.
 class VCMapCajaDatos : public VCMapCaja
 {
     Q_OBJECT
@@ -24,16 +24,18 @@ public:
     bool LoadBinary(QDataStream &flujo) override;
     void SaveBinary(QDataStream &flujo) const override;
 
-    void LimpiarHistoricos();                                        // the derived plural links of every table
+    void LimpiarHistoricos();                                        // deletes the plural links of all tables
     bool ArreglaInfoTablas(bool bAvisar);
     bool ArreglaCamposPunteros(VCMapObjeto *pTabla, QString &szInforme);
 
-    // What the plural links that its indexes make are called, each in its master, whoever else comes or goes:
-    // "BASE@CLIENTES.ORDENES1": ["ORDENES", "POR_VENDEDOR", "VENDEDOR"], their table, index and the origin of the field that it
-    // follows. The names of those that have gone stay: "~" ends a table that has moved, and is a fourth part behind one renamed.
+    // The names of the plural links that are derived from this box's indexes. A link keeps its name when others are added or
+    // deleted. "BASE@CLIENTES.ORDENES1": ["ORDENES", "POR_VENDEDOR", "VENDEDOR"] is a link of the master CLIENTES in the box
+    // BASE. It leads to the table ORDENES by the index POR_VENDEDOR, which follows the field with the origin VENDEDOR.
+    // Names of former links are kept. "~" behind a table or index: not the one that has this identifier now. "~" as a fourth
+    // part: an earlier name of the link.
     QVariantMap m_plurales;
-    QSet<QString> m_pluralesGuardados;                               // those of indexes that it was saved with
+    QSet<QString> m_pluralesGuardados;                               // keys of m_plurales at the last load or save
 
 private:
-    bool m_bArreglandoInfoTablas = false;                            // a repair that starts another returns at once
+    bool m_bArreglandoInfoTablas = false;                            // true: ArreglaInfoTablas() returns at once
 };

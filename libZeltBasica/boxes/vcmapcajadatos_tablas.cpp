@@ -1,4 +1,4 @@
-// Pointer fields are stored like the keys they point to: they are repaired when those have changed.
+// A pointer field has the format of the key that it points to. It is corrected when that key has changed.
 #include "catalogue/dictionary/campo.h"
 #include "catalogue/dictionary/historico.h"
 #include "model/vcgestormensajes.h"
@@ -42,7 +42,8 @@ bool VCMapCajaDatos::ArreglaInfoTablas(bool bAvisar)
         return false;
     const QScopedValueRollback<bool> arreglando(m_bArreglandoInfoTablas, true);
     QString szInforme;
-    // A key may itself be a pointer: what points to it follows in the next round. Keys in a circle never settle.
+    // A key may itself be a pointer: fields that point to it are corrected in the next round. The number of rounds is
+    // limited, as keys that point to each other in a circle may never agree.
     bool bArreglado = false, bOtra = true;
     for (int nVueltas = 0; bOtra && nVueltas < pTablas->size(); nVueltas++) {
         bOtra = false;

@@ -10,7 +10,7 @@ VCProyectoCarpeta &VCProyectoCarpeta::operator=(VCProyectoCarpeta const &otra)
     VCProyectoItem::operator=(otra);
     m_szTitulo = otra.m_szTitulo;
     m_nIcono = otra.m_nIcono;
-    QList<VCProyectoItem *> copias;                                  // first: the source may lie below this folder
+    QList<VCProyectoItem *> copias;                                  // copied first: otra may be inside this folder
     for (VCProyectoItem const *pItem : otra.m_items)
         copias.append(pItem->EsCarpeta() ? new VCProyectoCarpeta(*static_cast<VCProyectoCarpeta const *>(pItem))
                                          : new VCProyectoItem(*pItem));
@@ -20,7 +20,7 @@ VCProyectoCarpeta &VCProyectoCarpeta::operator=(VCProyectoCarpeta const &otra)
     return *this;
 }
 
-// --- Image ------------------------------------------------------------------------------------------------------------
+// --- Loading and saving -----------------------------------------------------------------------------------------------
 
 bool VCProyectoCarpeta::LoadBinary(QDataStream &flujo)
 {

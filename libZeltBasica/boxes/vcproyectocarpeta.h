@@ -2,15 +2,15 @@
 #include "vcproyectoitem.h"
 #include <QList>
 
-// A folder of a box's project tree. Searches go below it depth first, in the order of the lists.
+// A folder in the project tree of a box. Searches include its subfolders, depth first.
 class VCProyectoCarpeta : public VCProyectoItem
 {
 public:
-    static constexpr int NivelesMaximos = 500;                       // of nested folders that an image may hold
+    static constexpr int NivelesMaximos = 500;                       // maximum folder depth accepted by LoadBinary()
 
     VCProyectoCarpeta() = default;
     VCProyectoCarpeta(VCProyectoCarpeta const &otra) : VCProyectoItem() { *this = otra; }
-    VCProyectoCarpeta &operator=(VCProyectoCarpeta const &otra);     // deep
+    VCProyectoCarpeta &operator=(VCProyectoCarpeta const &otra);     // deep copy
     ~VCProyectoCarpeta() override { DeleteAllItems(); }
 
     bool LoadBinary(QDataStream &flujo) override;
@@ -33,14 +33,14 @@ public:
     void DeleteAllItems();
     bool DeleteItem(EMITipoMapObjeto eTipo, VCIdentificadorPrimario const &id);
     bool DeleteItem(int nIndice);
-    bool RemoveCarpeta(VCProyectoCarpeta *pCarpeta);                 // takes it out without deleting it
+    bool RemoveCarpeta(VCProyectoCarpeta *pCarpeta);                 // removes the folder without deleting it
     bool DeleteCarpeta(VCProyectoCarpeta *pCarpeta);
 
     void OnChangeIDMapObjeto(EMITipoMapObjeto eTipo, VCIdentificadorPrimario const &idAntes, VCIdentificadorPrimario const &idNuevo);
-    // Into pDestino, this folder when it is null; position -1: at the end.
+    // Move to pDestino, or to this folder if it is null. nPosicion -1: at the end.
     void MoveCarpetaTo(VCProyectoCarpeta *pCarpeta, VCProyectoCarpeta *pDestino, int nPosicion);
     void MoveItemTo(EMITipoMapObjeto eTipo, VCIdentificadorPrimario id, VCProyectoCarpeta *pDestino, int nPosicion);
-    void sort(bool bCarpetasPrimero);                                // this folder's own list
+    void sort(bool bCarpetasPrimero);                                // only this folder, not its subfolders
 
     static void GetTituloIcono(unsigned short nIcono, QString &szTitulo);
     static void GetMimeSourceIcos(unsigned short nIcono, QString &szPath);

@@ -16,7 +16,7 @@ bool VCProyectoItem::LoadBinary(QDataStream &flujo)
     flujo >> m_eTipo >> m_id;
     LeeColor(flujo, color);
     if (color.isValid())
-        m_color = color == QColor(0, 0, 0) ? QColor() : color;       // black stands for no colour
+        m_color = color == QColor(0, 0, 0) ? QColor() : color;       // black means no colour
     return flujo.status() == QDataStream::Ok;
 }
 

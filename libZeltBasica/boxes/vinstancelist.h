@@ -6,7 +6,7 @@ class VCInstancia;
 class VCInstanciaApp;
 class VCInstanciaDatos;
 
-// The instances of a server as scripts see them. Its elements are its children.
+// The instances of a server, for scripts. The list owns its elements.
 class VInstanceList : public QObject
 {
     Q_OBJECT

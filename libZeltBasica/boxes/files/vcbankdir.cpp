@@ -28,7 +28,7 @@ VCBankDir &VCBankDir::operator=(VCBankDir const &otra)
     return *this;
 }
 
-// --- Image ------------------------------------------------------------------------------------------------------------
+// --- Loading and saving -----------------------------------------------------------------------------------------------
 
 bool VCBankDir::LoadBinary(QDataStream &flujo)
 {
@@ -131,7 +131,7 @@ VCBankFile *VCBankDir::NewItemFile(QString const &szNombre)
 {
     AseguraModificable();
     const int nPunto = szNombre.lastIndexOf(QLatin1Char('.'));
-    const QString szExtension = nPunto < 0 ? QString() : szNombre.mid(nPunto).toLower();     // with its full stop
+    const QString szExtension = nPunto < 0 ? QString() : szNombre.mid(nPunto).toLower();     // with the dot
     QString szLibre = szNombre;
     for (int n = 1; ExisteItemName(szLibre); n++)
         szLibre = szNombre.left(nPunto) + QString::number(n) + szExtension;
@@ -193,7 +193,7 @@ bool VCBankDir::ImportFileFromDisco(QString const &szPath)
     if (!QFileInfo(szPath).isFile() || !fichero.open(QIODevice::ReadOnly))
         return false;
     const QByteArray baContenido = fichero.readAll();
-    if (fichero.error() != QFileDevice::NoError)         // a part of it would pass for the whole file
+    if (fichero.error() != QFileDevice::NoError)         // don't import a part of the file
         return false;
     VCBankFile *pFile = NewItemFile(QFileInfo(szPath).fileName());
     pFile->m_baContenido = baContenido;
@@ -210,7 +210,7 @@ bool VCBankDir::ImportDirFromDisco(QDir dir, QStringList *pOmitidos)
         const bool bImportado = bCarpeta ? pDir->ImportDirFromDisco(QDir(info.filePath()), pOmitidos)
                                          : !info.isSymLink() && pDir->ImportFileFromDisco(info.filePath());
         bAlguno = bAlguno || bImportado;
-        if (!bImportado && !bCarpeta && pOmitidos)       // an empty folder is there
+        if (!bImportado && !bCarpeta && pOmitidos)       // folders were created, even if empty
             pOmitidos->append(info.filePath());
     }
     pDir->sort();
@@ -218,7 +218,8 @@ bool VCBankDir::ImportDirFromDisco(QDir dir, QStringList *pOmitidos)
     return bAlguno;
 }
 
-// Names come from a box file: what isn't one plain name stays off the disk.
+// False: the name isn't a plain file name, and could lead out of the target folder. Names come from the file of a
+// box, which may be anybody's. Shows a message.
 static bool AseguraNombre(VCBankItem const *pItem)
 {
     if (EsNombrePlano(pItem->m_szNombre))

@@ -10,10 +10,10 @@ class VCBankDir : public VCBankItem
 {
     Q_OBJECT
 public:
-    static constexpr int NivelesMaximos = 500;                       // of nested folders that an image may hold
+    static constexpr int NivelesMaximos = 500;                       // maximum folder depth accepted by LoadBinary()
 
     explicit VCBankDir(VCBankItem *pParent) : VCBankItem(true, pParent) {}
-    VCBankDir &operator=(VCBankDir const &otra);                     // deep
+    VCBankDir &operator=(VCBankDir const &otra);                     // deep copy
     ~VCBankDir() override { DeleteAllItems(); }
 
     bool LoadBinary(QDataStream &flujo) override;
@@ -24,28 +24,28 @@ public:
     VCBankItem *GetItem(QString const &szNombre) const;
     VCBankItem *GetItemFromPath(QString const &szPath) const;        // relative to this folder
     int GetIndexItem(VCBankItem *pItem) const { return m_items.indexOf(pItem); }
-    bool EsDescendiente(VCBankDir const *pDir) const;                // pDir lies below this one
+    bool EsDescendiente(VCBankDir const *pDir) const;                // true: pDir is somewhere below this folder
 
-    VCBankDir *NewItemDir();                                         // these two: unnamed, nothing is marked
+    VCBankDir *NewItemDir();                                         // these two: without a name, don't mark the box as modified
     VCBankFile *NewItemFile();
-    VCBankDir *NewItemDir(QString const &szNombre);                  // these two: numbered when the name is taken
+    VCBankDir *NewItemDir(QString const &szNombre);                  // these two: add a number if the name exists
     VCBankFile *NewItemFile(QString const &szNombre);
     void DeleteAllItems();
     void DeleteItem(unsigned int nIndice);
     bool MoverItem(int nIndice, VCBankDir *pDestino);
-    void sort();                                                     // and all folders below
+    void sort();                                                     // also sorts all folders below
     void Migracion7_11_to_7_12_MarcarItemsSalvablesOnDiskClient();
 
-    // Without links and what can't be read: those go into the list.
+    // Skips symbolic links and what can't be read, and adds their paths to pOmitidos.
     bool ImportDirFromDisco(QDir dir, QStringList *pOmitidos = nullptr);
     bool ImportFileFromDisco(QString const &szPath);
     bool ExportToDisco(QDir dirPadre, bool bSoloMarcados) const;
 
-    // The caller owns the records.
+    // The caller owns the VCFoundInFile objects.
     bool BuscarEnContenidoFiles(QString const &szTexto, QList<VCFoundInFile *> &hallados, Qt::CaseSensitivity eMayusculas) const;
     bool ReemplazarEnContenidoFiles(QString const &szTexto, QList<VCFoundInFile *> &hallados, Qt::CaseSensitivity eMayusculas, QString const &szNuevo);
 
-    VCMapCaja const *m_pCaja = nullptr;                              // of a root: the box that must allow changes
+    VCMapCaja const *m_pCaja = nullptr;                              // only in the root: the box, which must be locked for changes
 
 private:
     template <typename Item> Item *Inserta(Item *pItem);

@@ -18,15 +18,15 @@ public:
     bool ExportToDisco(QString const &szPath) const;
 
     bool EsImagen() const;
-    // False for what is no UTF-8 text (fonts, archives, Latin-1): storing that text again would lose bytes.
+    // False: the file isn't UTF-8 text (fonts, archives, Latin-1), and saving szTexto would lose bytes.
     bool GetTexto(QString &szTexto) const;
     void SetTexto(QString const &szTexto);                           // keeps the file's byte order mark
 
-    // Pictures are never searched. The caller owns the records; null when nothing was found.
+    // BuscarEnContenido() never searches pictures. The caller owns the returned object; null if nothing was found.
     bool ContienesElTexto(QString const &szTexto) const { return m_baContenido.contains(szTexto.toUtf8()); }
     bool BuscarEnContenido(QString const &szTexto, QList<int> &anPosiciones, Qt::CaseSensitivity eMayusculas) const;
     VCFoundInFile *BuscarEnContenido(QString const &szTexto, Qt::CaseSensitivity eMayusculas) const;
-    // Only in files that are UTF-8 text.
+    // These two replace only in UTF-8 text, not in pictures.
     bool ReemplazarEnContenido(QString const &szTexto, QList<int> &anPosiciones, Qt::CaseSensitivity eMayusculas, QString const &szNuevo);
     VCFoundInFile *ReemplazarEnContenido(QString const &szTexto, Qt::CaseSensitivity eMayusculas, QString const &szNuevo);
 
@@ -37,14 +37,15 @@ public:
     }
 
     QByteArray m_baContenido;                                        // uncompressed
-    mutable QMutex m_mutex;                                          // the content, where threads may meet
+    mutable QMutex m_mutex;                                          // protects m_baContenido, but only where threads may meet
 
-    // The content with its includes in place, for the box registry. Not stored: the script's own text stays as its author wrote it.
+    // Cache of VCMapEstibador::GetFileScriptConIncludesResueltos(): the content with its
+    // includes. Not stored in the box's file.
     struct Resuelto
     {
-        QByteArray baContenido;                                      // that it was made of
+        QByteArray baContenido;                                      // the content that baTexto was made from
         QByteArray baTexto;
-        QVector<QPair<QString, QVector<QByteArray>>> incluidos;      // paths, with what lay there
+        QVector<QPair<QString, QVector<QByteArray>>> incluidos;      // included paths with their contents
     };
     Resuelto m_resuelto;
 };

@@ -16,7 +16,7 @@ public:
     VCDosDir &operator=(VCDosDir const &) = delete;
     ~VCDosDir() override;
 
-    void SetDir(QDir const &dir);            // as the directory's own filter and order list it
+    void SetDir(QDir const &dir);            // uses the filter and the sort order of dir
     void clear();
     VCDosFileInfo *NewFileInfo();
     void QuitarSinBorrarFileInfo(VCDosFileInfo *pInfo);
@@ -27,5 +27,5 @@ public:
     QList<VCDosFileInfo *> m_aFicheros;      // owned
 
 private:
-    bool m_bLimpiando = false;               // the entries being deleted leave the list alone
+    bool m_bLimpiando = false;               // true: deleted entries don't remove themselves
 };

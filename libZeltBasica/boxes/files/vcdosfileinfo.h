@@ -20,7 +20,7 @@ enum EAtributoDos : quint32 {
 };
 quint32 GetAtributosDos(QFileInfo const &info);
 
-// One entry of a directory listing; deleting it takes it out of its listing.
+// An entry of a directory listing. Its destructor removes it from the listing.
 class VCDosFileInfo : public VCObjeto
 {
 public:

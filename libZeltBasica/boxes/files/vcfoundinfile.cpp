@@ -41,7 +41,7 @@ bool ReemplazarEnScriptText(QString &szTexto, QString const &szBuscado, QList<in
     for (int i = 0; i < anPosiciones.size(); i++) {
         szFinal += szTexto.midRef(nDesde, anPosiciones.at(i) - nDesde) + szNuevo;
         nDesde = anPosiciones.at(i) + szBuscado.length();
-        anPosiciones[i] += i * nCrece;                               // where it begins in the new text
+        anPosiciones[i] += i * nCrece;                               // position in the new text
     }
     szTexto = szFinal + szTexto.midRef(nDesde);
     return true;

@@ -3,7 +3,7 @@
 #include <QList>
 #include <QObject>
 
-// Where a text was found in a file of a bank, or in a script that a map object holds.
+// The places where a text was found in a file of a box's file bank, or in a script of a map object.
 class VCFoundInFile : public QObject
 {
 public:
@@ -21,11 +21,11 @@ public:
     EMITipoMapObjeto m_eTipo = EMITipoMapObjeto::Ninguno;
     VCIdentificadorRef m_idObjeto;
     VCIdentificadorPrimario m_idSubObjeto;
-    QList<int> m_anLineas;                                           // both counted from 1
+    QList<int> m_anLineas;                                           // lines and columns: from 1
     QList<int> m_anColumnas;
 };
 
-// Finding and replacing in scripts: true when there was something.
+// Search and replace in scripts. True: the text was found.
 bool BuscarEnScriptText(QString const &szTexto, QString const &szBuscado, QList<int> &anPosiciones, Qt::CaseSensitivity eMayusculas);
 bool BuscarEnScriptText(QString const &szTexto, QString const &szBuscado, Qt::CaseSensitivity eMayusculas, VCFoundInFile *pHallado);
 bool ReemplazarEnScriptText(QString &szTexto, QString const &szBuscado, QList<int> &anPosiciones,
@@ -33,5 +33,5 @@ bool ReemplazarEnScriptText(QString &szTexto, QString const &szBuscado, QList<in
 bool ReemplazarEnScriptText(QString &szTexto, QString const &szBuscado, Qt::CaseSensitivity eMayusculas,
                             QString const &szNuevo, VCFoundInFile *pHallado);
 
-// Adds the line and column of each position, which ascend.
+// Adds the line and column of each position to pHallado. The positions must be in ascending order.
 void ApuntaLineas(QString const &szTexto, QList<int> const &anPosiciones, VCFoundInFile *pHallado);

@@ -76,7 +76,7 @@ bool VCInstalacionCreator::GenerarInstalacion(QWidget *pParent)
         m_pProgreso->presentar();
     }
     if (!m_archivo.LimpiarFileDisco())
-        QFile::resize(m_archivo.m_root.m_szNombre, 0);   // its folder may not be written: nothing of the old one must stay
+        QFile::resize(m_archivo.m_root.m_szNombre, 0);   // couldn't delete an old package: empties it
     if (Avanza(QObject::tr("Información básica y recursos")))
         AgregarRecursos();
     if (Avanza(QObject::tr("Solución")))
@@ -134,7 +134,8 @@ void VCInstalacionCreator::AgregarSolucion()
     AgregarHeredadas(aszPropias, aszHeredadas);
 }
 
-// The registry knows where they are; what it loads only to find them goes again.
+// Adds the boxes that the solution inherits from other solutions. The registry finds them; those
+// that it loads only for this are deleted again.
 void VCInstalacionCreator::AgregarHeredadas(QStringList aszVistas, QStringList aszPendientes)
 {
     VCMapEstibador *pEstibador = GetEstibador();
@@ -188,7 +189,7 @@ bool VCInstalacionCreator::AgregarCaja(VCMapCaja const *pCaja)
         && AgregarFicheroAdjuntosCaja(pCaja);
 }
 
-// Those of a local solution lie in its folder.
+// Adds the files that are attached to a box. Those of a local solution are in its folder, others on the server.
 bool VCInstalacionCreator::AgregarFicheroAdjuntosCaja(VCMapCaja const *pCaja)
 {
     QString szCarpeta;

@@ -11,12 +11,13 @@ class VCSitio;
 // Builds the installation package of a solution:
 //     installinfo.kii, resources/{logo,banner,licencia}.SUFFIX
 //     solutions/FILE             its boxes and their attached files
-//     solutions/NAME/FILE        those of other solutions that they inherit
-//     dat/FILE                   files of the server's disk
+//     solutions/NAME/FILE        boxes that they inherit from other solutions, with attached files
+//     dat/FILE                   data files from the server's disk
 class VCInstalacionCreator
 {
 public:
-    // The server and its key are for the data files. Of two solutions with the info's name the open one is meant.
+    // szServidor and szEnganche, the key of a session, are for reading the data files. If two solutions have the
+    // name given in pInfo, the open one is used.
     VCInstalacionCreator(QString const &szServidor, QString const &szEnganche, VCInstalacionInfo const *pInfo, QString const &szPaquete);
     virtual ~VCInstalacionCreator();
 
@@ -25,8 +26,8 @@ public:
     static char const *GetDirDatos() { return "dat"; }
     static char const *GetInternalPathInstalacionInfo() { return "installinfo.kii"; }
 
-    // From what is saved: the registry's boxes stay as they are. With a parent it shows its progress. What fails is reported
-    // and left out, and the answer is then false.
+    // Creates the package from the boxes as last saved. Shows a progress dialog unless pParent is null. False: something
+    // couldn't be added, and is missing (GetErrores()), or the user cancelled.
     bool GenerarInstalacion(QWidget *pParent);
     QString const &GetErrores() const { return m_szErrores; }
     void AddMensajeError(QString const &szMensaje);
@@ -46,9 +47,9 @@ private:
 
     QString m_szServidor;
     QString m_szEnganche;
-    VCInstalacionInfo const *m_pInfo;                    // the caller's
+    VCInstalacionInfo const *m_pInfo;                    // not owned
     VCMultiFileRun m_archivo;
-    VCSitio *m_pSitio;                                   // the registry's; may be null
+    VCSitio *m_pSitio;                                   // owned by the registry; may be null
     std::unique_ptr<VCProgressModalDialog> m_pProgreso;
     bool m_bCancelado = false;
     QString m_szErrores;

@@ -2,15 +2,16 @@
 #include "model/vcobjeto.h"
 #include <QStringList>
 
-// What goes into an installation package. It is kept in a file of its own, and each package holds a copy.
+// Describes what an installation package contains. It is stored in its own file, and each package has a copy.
 class VCInstalacionInfo : public VCObjeto
 {
     Q_OBJECT
 public:
     VCInstalacionInfo() = default;
-    VCInstalacionInfo(VCInstalacionInfo const &otra) : VCObjeto(), m_campos(otra.m_campos) {}    // of no file, and not modified
+    // Copies neither the path nor the modified flag.
+    VCInstalacionInfo(VCInstalacionInfo const &otra) : VCObjeto(), m_campos(otra.m_campos) {}
 
-    bool LoadBinary(QDataStream &flujo) override;        // true also for an image that is cut: ask the stream
+    bool LoadBinary(QDataStream &flujo) override;        // true even if data is missing: check the stream's status
     void SaveBinary(QDataStream &flujo) const override;
     bool LoadFile(QString const &szPath);                // false: nothing has changed
     bool SaveFile(QString const &szPath);
@@ -27,7 +28,7 @@ public:
     bool EsCompartida() const { return m_campos.nFlags & 1; }
     void SetCompartida(bool bCompartida) { m_campos.nFlags = (m_campos.nFlags & ~1) | int(bCompartida); }
 
-    // Files of this computer; inside a package, its entries.
+    // Paths on this computer; in the copy inside a package: paths in the package.
     QString const &GetLogo() const { return m_campos.szLogo; }
     void SetLogo(QString const &szPath) { Cambia(m_campos.szLogo, szPath); }
     QString const &GetBanner() const { return m_campos.szBanner; }
@@ -35,7 +36,7 @@ public:
     QString const &GetLicencia() const { return m_campos.szLicencia; }
     void SetLicencia(QString const &szPath) { Cambia(m_campos.szLicencia, szPath); }
 
-    // Files of the server's disk; no two differ only by case.
+    // Files on the server's disk. AddDataFile() ignores a path that differs from another one only by case.
     QStringList const &GetDataFiles() const { return m_campos.aszDataFiles; }
     void AddDataFile(QString const &szPath);
     void DeleteDataFile(QString const &szPath);
@@ -49,7 +50,7 @@ private:
     struct Campos
     {
         QString szNombre;
-        QString szLibre1;                                // these two are only kept
+        QString szLibre1;                                // these two: unused; read and written back unchanged
         QString szLibre2;
         QString szLogo;
         QString szBanner;

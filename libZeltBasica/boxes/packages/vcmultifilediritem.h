@@ -5,7 +5,7 @@
 class QDataStream;
 class QFileInfo;
 
-// A file or a folder of an archive. Names are told apart by case and may repeat: every lookup takes the first.
+// A file or folder in an archive. Names are case-sensitive, and may occur several times: searches return the first.
 class VCMultiFileDirItem
 {
 public:
@@ -15,7 +15,8 @@ public:
     virtual ~VCMultiFileDirItem() { qDeleteAll(m_items); }
     Q_DISABLE_COPY(VCMultiFileDirItem)
 
-    // With all below it, but without the times. What is read joins the children that it has.
+    // Load and save the item and all items below, but without their times. LoadBinary() keeps
+    // existing children and adds those that it reads.
     virtual void LoadBinary(QDataStream &flujo);
     virtual void SaveBinary(QDataStream &flujo) const;
 
@@ -25,7 +26,7 @@ public:
 
     VCMultiFileDirItem *NewItem();
     VCMultiFileDirItem *NewItemCarpeta(QString const &szNombre);
-    // Paths are parted by "/". The folders on the way are made.
+    // szPath is separated by "/". Missing folders are created.
     VCMultiFileDirItem *NewItemFile(QString const &szPath, quint16 nEstilos, qint64 nPosicion, qint64 nSizePack, qint64 nSize,
                                     QDateTime const &dtModificado);
     VCMultiFileDirItem *GetItemCarpeta(QString const &szNombre) const;
@@ -37,8 +38,8 @@ public:
     VCMultiFileDirItem *m_pPadre;
     QString m_szNombre;
     quint16 m_nEstilos = 0;
-    qint64 m_nPosicion = 0;                              // of its data in the archive
-    qint64 m_nSizePack = 0;                              // what they take there
+    qint64 m_nPosicion = 0;                              // where its data begins in the archive
+    qint64 m_nSizePack = 0;                              // bytes of its data in the archive
     qint64 m_nSize = 0;
     QDateTime m_dtModificado;
     QList<VCMultiFileDirItem *> m_items;                 // owned

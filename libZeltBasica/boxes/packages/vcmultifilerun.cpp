@@ -7,11 +7,11 @@
 #include <QScopeGuard>
 #include <QtEndian>
 
-static constexpr qint64 nTrozoArchivo = 16 << 20;        // of a file, in one chunk
-static constexpr qint64 nTrozoArchivoMaximo = 512 << 20; // bytes from memory go in one, up to here
-static constexpr qint64 nBloqueArchivo = 1 << 20;        // of what is stored as it is
+static constexpr qint64 nTrozoArchivo = 16 << 20;        // bytes of a file in one compressed chunk
+static constexpr qint64 nTrozoArchivoMaximo = 512 << 20; // limit for a chunk, and for extracting into memory
+static constexpr qint64 nBloqueArchivo = 1 << 20;        // bytes that are read at a time if uncompressed
 static constexpr qint64 nMinimoComprimible = 16;
-static constexpr int nMaximoNiveles = 100;               // of folders
+static constexpr int nMaximoNiveles = 100;               // maximum folder depth
 
 struct VCMultiFileRun::Cabecera
 {
@@ -113,7 +113,7 @@ bool VCMultiFileRun::Comprime(QIODevice &origen, qint64 nBytes, int nNivel, qint
     return true;
 }
 
-// The header is written again once the size of the data is known.
+// Writes the header twice: the compressed size is known only at the end.
 bool VCMultiFileRun::Agrega(QIODevice &origen, QString const &szPath, Cabecera cabecera, int nNivel, qint64 nTrozo)
 {
     const QByteArray baPath = szPath.toLatin1();
@@ -194,7 +194,8 @@ bool VCMultiFileRun::Extrae(VCMultiFileDirItem const &item, QIODevice &destino, 
         if (pBarra)
             pBarra->setValue(int((nFin - m_fichero.pos()) * 100 / item.m_nSizePack));
     }
-    return bEntero;                                      // not the listed size: the file may have changed while it was packed
+    // Doesn't compare with m_nSize: the file may have changed while it was added.
+    return bEntero;
 }
 
 bool VCMultiFileRun::ExtractFile(VCMultiFileDirItem const *pItem, QString const &szPathDisco, QProgressBar *pBarra)

@@ -5,28 +5,28 @@
 
 class QProgressBar;
 
-// Many files in one. There is no directory: only item after item, each a header of 24 bytes, its path in Latin-1 and its
-// data, as they are or in compressed chunks. The file is open only during an operation; one thread at a time.
+// An archive of many files. It has no directory, only one item after the other: a header of 24 bytes, the path in Latin-1
+// and the data, uncompressed or in compressed chunks. The file is open only during an operation. Not thread-safe.
 class VCMultiFileRun
 {
 public:
     explicit VCMultiFileRun(QString const &szPath);
     virtual ~VCMultiFileRun() = default;
 
-    bool LoadDir();                                      // once; an item cut short at the end is listed too
+    bool LoadDir();                                      // call it once; also lists a truncated last item
     bool EsCopiaSeguridad() const;
     bool LimpiarFileDisco();
     static char const *GetPathInstanciasInfo() { return "instancias.inf"; }
 
-    // nNivel: 0 stores, 1 to 9 compress, -1 the usual. What fails, also a path that Latin-1 or the header can't hold,
-    // leaves the archive as it was.
+    // nNivel: 0 doesn't compress, 1 to 9 compress, -1 is the default level. If a file can't be added, for example because
+    // its path isn't Latin-1 or is too long, the archive stays unchanged.
     bool AgregarFile(QString const &szPathDisco, QString const &szPath, int nNivel);
-    bool AgregarFile(QFile &origen, QString const &szPath, int nNivel);      // from its position on
+    bool AgregarFile(QFile &origen, QString const &szPath, int nNivel);      // from its current position on
     bool AgregarFile(QByteArray const &datos, QString const &szPath, int nNivel);
     void AgregarDir(QString const &szCarpeta, QString const &szPrefijo, int nNivel);     // without links and hidden files
 
-    // False when the item is cut or damaged: what could be saved of it is written all the same. Byte arrays are appended to,
-    // by 512 MiB at most.
+    // False: the item is missing, truncated or damaged. What can be read of a damaged one is extracted all the same.
+    // Byte arrays are appended to, by up to 512 MiB.
     bool ExtractFile(VCMultiFileDirItem const *pItem, QString const &szPathDisco, QProgressBar *pBarra);
     bool ExtractFile(VCMultiFileDirItem const *pItem, QByteArray &datos, QProgressBar *pBarra);
     bool ExtractFile(QString const &szPath, QString const &szPathDisco);
@@ -42,6 +42,6 @@ private:
     bool Extrae(VCMultiFileDirItem const &item, QIODevice &destino, qint64 nMaximo, QProgressBar *pBarra);
 
     QFile m_fichero;
-    VCEspacio m_claros;                                  // one chunk each, kept from item to item
+    VCEspacio m_claros;                                  // buffers for one chunk each, used for all items
     VCEspacio m_comprimidos;
 };

@@ -6,21 +6,24 @@ class VCMapCaja;
 class VCMapEstibador;
 class VCSitio;
 
-// Whether the program that holds the box's edit lock has been silent for so long that another user may force the lock.
+// True: the program that has the box's edit lock has been silent for so long that another user may force the lock.
 bool EstaBloqueoAbandonado(VCMapCaja const *pCaja);
 
-// That user holds what this program held: nobody works on here in vain. What was changed goes into a file, and the user is told.
+// Unlocks a box because another user has the edit lock now: changes made here could no longer be saved. Writes
+// unsaved changes to a file, and shows a message.
 void PierdeBloqueo(VCMapCaja *pCaja, QString const &szUsuario);
-QString GetAvisoDeCopia(VCMapCaja const *pCaja);         // where that file is; empty if it couldn't be written
+QString GetAvisoDeCopia(VCMapCaja const *pCaja);         // message with the path of that file; empty if there is none
 
-// Boxes held here that nobody holds on the server: while this program was silent somebody has taken them, and given them back.
+// Returns the boxes of pSitio that are locked here, but by nobody on the server. This happens if another user forces the
+// lock while this program is silent, and then releases it.
 QList<VCMapCaja *> GetBloqueosSueltos(VCSitio const *pSitio);
-// Takes the edit lock again. Where somebody saved the box meanwhile, the server's copy wins; what was changed here goes into that file.
+// Locks the box again. If somebody has saved it meanwhile, reads the server's version and writes the changes
+// made here to the same file as PierdeBloqueo().
 bool RecuperaBloqueo(VCMapCaja *pCaja);
 
-// Reads again what others have saved of the boxes not held here. Beside older ones right formulas look wrong, links are given
-// lengths that no longer hold, and nobody follows a new identifier who has begun to use the old one since.
+// Reads the boxes again that others have saved since, except those locked here. With old versions correct formulas look
+// wrong, links get outdated lengths, and renaming an object misses the references that others have added to it.
 void ReleeLoGuardadoPorOtros();
 
-// The local solutions that another program of the same user has made since the registry was loaded.
+// Adds the local solutions that other programs of the same user have created since the registry was loaded.
 void AddSitiosDeOtrosProgramas(VCMapEstibador &estibador);

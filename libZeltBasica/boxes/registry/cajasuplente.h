@@ -2,8 +2,8 @@
 
 class VCMapCaja;
 
-// While it lives, this thread finds the main objects of that box before those of the loaded one that it is called like. So what
-// an image holds can be read and changed as if it were in its place.
+// While it exists, this thread looks for main objects first in pCaja, then in the loaded box with the same identifier.
+// Saved objects can so be read and changed in pCaja as if they were in their own box.
 class VCCajaSuplente
 {
 public:

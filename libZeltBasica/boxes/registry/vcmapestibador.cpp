@@ -100,7 +100,7 @@ void VCMapEstibador::Registra(VCMapCaja *pCaja)
         m_cajasAplicacion.append(static_cast<VCMapCajaAplicacion *>(pCaja));
 }
 
-// The boxes that inherit from it go on without it.
+// Removes a box that is about to be deleted from those that inherit from it.
 void VCMapEstibador::OlvidaCaja(VCMapCaja const *pCaja)
 {
     for (VCMapCaja *pOtra : GetAllCajas())

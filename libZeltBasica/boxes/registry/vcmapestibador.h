@@ -29,8 +29,9 @@ class VCMapObjeto;
 class VCProgressModalDialog;
 class VCSitio;
 
-// The registry of loaded boxes and known sites, one for the process. It owns both: a pointer that it gives is good
-// while the box is registered; who races with a deletion holds m_mutex.
+// The registry (estibador) of the loaded boxes and the known sites (solutions, here or on a server). There is one
+// for the process. It owns the boxes and sites: a pointer to one is valid until the registry deletes it. Lock
+// m_mutex while another thread might do that.
 class VCMapEstibador : public QObject
 {
     Q_OBJECT
@@ -43,7 +44,7 @@ public:
     VCMapCaja *GetCajaByAlias(QString const &szAlias) const;
     QList<VCMapCajaAplicacion *> const &GetCajasAplicacion() const { return m_cajasAplicacion; }
     QList<VCMapCaja *> GetAllCajas() const;
-    int LocalizaIDCajaDatos(QString const &szID) const;              // -1 when there is none
+    int LocalizaIDCajaDatos(QString const &szID) const;              // -1 if there is none
     int LocalizaIDCajaAplicacion(QString const &szID) const;
     VCMapCajaDatos *GetCajaDatos(QString const &szID) const;
     VCMapCajaAplicacion *GetCajaAplicacion(QString const &szID) const;
@@ -67,7 +68,7 @@ public:
     void SetBloqueoEdicionAllCajas();
     void DeleteAllSitiosFromMemory();
     void DeleteDirSitioCurrent();
-    QString ObtenerIDLegible(QString const &szReferencia) const;     // the box's name in place of its identifier
+    QString ObtenerIDLegible(QString const &szReferencia) const;     // replaces the box's identifier by its name
     QString ObtenerIDLegible(VCIdentificadorRef const &id) const;
 
     // --- Loading (vcmapestibador_carga.cpp). Null and false: not loaded, nothing registered. ---
@@ -75,21 +76,25 @@ public:
     VCMapCajaAplicacion *LoadCajaAplicacion(VCSitio const *pSitio, QString const &szID, QString const &szNombre, VCProgressModalDialog *pProgreso);
     VCMapCajaDatos *LoadCajaDatosSinHerencia(VCSitio const *pSitio, QString const &szID, QString const &szNombre, VCProgressModalDialog *pProgreso);
     VCMapCajaAplicacion *LoadCajaAplicacionSinHerencia(VCSitio const *pSitio, QString const &szID, QString const &szNombre, VCProgressModalDialog *pProgreso);
-    // Into a box that isn't registered, or again into one that is: what doesn't load whole leaves the box as it was.
+    // These load the data into pCaja, registered or not. A box that already has contents
+    // stays unchanged if the data is damaged.
     bool LoadCajaDatosSinHerencia(VCSitio const *pSitio, QString const &szID, QString const &szNombre, VCMapCajaDatos *pCaja, VCProgressModalDialog *pProgreso);
     bool LoadCajaAplicacionSinHerencia(VCSitio const *pSitio, QString const &szID, QString const &szNombre, VCMapCajaAplicacion *pCaja, VCProgressModalDialog *pProgreso);
-    // A copy of its own: what the registry holds may be older, or have unsaved changes. Null: it isn't there, or doesn't load.
+    // Reads the box as last saved into a new object: the one in the registry may be older or have unsaved changes. Null
+    // if there is no such box or it can't be read.
     std::unique_ptr<VCMapCaja> LeeGuardada(VCSitio const *pSitio, QString const &szID);
     bool LoadCajaDatosSinHerenciaFromDiscoSinGuardar(VCSitio const *pSitio, QString const &szID, VCMapCajaDatos *pCaja);
     bool LoadCajaAplicacionSinHerenciaFromDiscoSinGuardar(VCSitio const *pSitio, QString const &szID, VCMapCajaAplicacion *pCaja);
     void LoadCajasHeredadas(VCMapCaja *pCaja, VCProgressModalDialog *pProgreso);
     VCMapCaja *LoadCajaConRastreo(VCSitio const *pSitio, QString const &szID, QString const &szNombre, VCProgressModalDialog *pProgreso);
     VCMapCaja *LoadCajaDelSitioOrSusShared(VCSitio const *pSitio, QString const &szID, QString const &szNombre, VCProgressModalDialog *pProgreso);
-    void CreaHistoricos(VCMapCajaDatos *pCaja);                      // plural links, these five: vcmapestibador_historicos.cpp
+    // Plural links: the next five functions are in vcmapestibador_historicos.cpp.
+    void CreaHistoricos(VCMapCajaDatos *pCaja);
     void HeredarHistoricos_TablasExtension(VCMapCajaDatos *pCaja);
     void LimpiarHistoricos();
     void ReinitHistoricos();
-    // After a table or index has got another reference: what is derived from it in other tables follows, and who names that.
+    // Call after a table or index was renamed or moved. Updates what is derived from it in other tables (plural links,
+    // fields that lead to extension records), and the references to that.
     void OnChangedIDEnHistoricos(VCIdentificadorRef const &idAntes, VCMapObjeto const *pObjeto);
     void ReloadCaja(VCMapCaja *pCaja);
     void ReloadCajaDatos(VCSitio const *pSitio, VCMapCajaDatos *pCaja);
@@ -99,7 +104,7 @@ public:
     VCMapCajaDatos *LoadCajaDatosFromKrtl(VCKrtlClientSocket &socket, VCProgressModalDialog *pProgreso);
     VCMapCajaAplicacion *LoadCajaAplicacionFromKrtl(VCKrtlClientSocket &socket, VCProgressModalDialog *pProgreso);
 
-    // --- Saving (vcmapestibador_guardar.cpp). bLiberar: a successful save also gives up the edit lock. ---
+    // --- Saving (vcmapestibador_guardar.cpp). bLiberar: also releases the edit lock if the box was saved ---
     bool SaveCaja(VCMapCaja *pCaja, bool bLiberar);
     bool SaveCajaDatos(VCMapCajaDatos *pCaja, bool bLiberar);
     bool SaveCajaAplicacion(VCMapCajaAplicacion *pCaja, bool bLiberar);
@@ -118,14 +123,14 @@ public:
     bool EliminarCajaDelDisco(VCSitio const *pSitio, QString const &szID, unsigned short *pnError);
     bool LockCaja(QString const &szID, unsigned int nUsuario);
     bool IsLockedCajaBy(QString const &szID, unsigned int nUsuario);
-    bool UnlockCaja(QString const &szID, unsigned int nUsuario);     // 0xFFFFFFFF: whoever holds it
+    bool UnlockCaja(QString const &szID, unsigned int nUsuario);     // 0xFFFFFFFF: any user
     unsigned int GetUserLockCaja(QString const &szID);
     void GetLocksCajas(QList<VCMapCaja *> const &cajas, QList<unsigned int> &anUsuarios);
     void GetLockedCajas(QStringList &aszIDs, QList<unsigned int> &anUsuarios);
 
-    // --- Objects over all boxes (vcmapestibador_objetos.cpp) ---
+    // --- Objects of all boxes (vcmapestibador_objetos.cpp) ---
     VCMapObjeto *GetObjeto(EMITipoMapObjeto eTipo, VCIdentificadorRef const &id) const;
-    VCMapObjeto *GetObjeto(EMITipoMapObjeto eTipo, QString const &szCaja, QString const &szID) const;    // alias or identifier
+    VCMapObjeto *GetObjeto(EMITipoMapObjeto eTipo, QString const &szCaja, QString const &szID) const;    // szCaja: or its alias
     VCMapObjeto *GetObjeto(EMITipoMapObjeto eTipo, QString const &szCajaBarraID) const;
     bool ConvertStringToIdRef(QString const &szCajaBarraID, VCIdentificadorRef &id) const;
     void ComponerIdObjetoConJerarquia(VCMapObjeto const *pObjeto, QString &szID, bool bConCaja) const;
@@ -148,7 +153,7 @@ public:
     bool IsValidMoverMapObjeto(VCMapObjeto *pObjeto, VCMapCaja *pDestino);
     bool MoverMapObjeto(VCMapObjeto *pObjeto, VCMapCaja *pDestino);
     void OnObjetoDeleted(VCMapObjeto *pObjeto);
-    void OnPreDestroyObjetoPrincipal() { m_nDestruidos++; }          // any thread; a box tells of each of its objects
+    void OnPreDestroyObjetoPrincipal() { m_nDestruidos++; }          // called for each deleted main object, by any thread
     bool GetObjetosParaInsertarEn(EMITipoMapObjeto eTipo, VCIdentificadorRef const &punto, QList<VCMapObjeto const *> &objetos);
 
     // --- Scripts and insertion points ---
@@ -160,7 +165,7 @@ public:
     void ResolverPuntosDeInsercion();
 
     // --- Directory of a site: boxes with their header only ---
-    bool LoadDirSitio(VCSitio *pSitio, QList<VCMapCaja *> &cajas);   // appends; the caller owns them
+    bool LoadDirSitio(VCSitio *pSitio, QList<VCMapCaja *> &cajas);   // appends; the caller owns the boxes
     bool LoadDirSitioLocal(VCSitio *pSitio, QList<VCMapCaja *> &cajas);
     bool LoadDirSitioRemoto(VCSitio *pSitio, QList<VCMapCaja *> &cajas);
     bool LoadDirSitioCurrent(VCSitio *pSitio);
@@ -168,23 +173,25 @@ public:
     bool RefrescarCajas(QStringList const &aszIDs, QStringList const &aszUsuarios);
 
     // --- Shared solutions and attached files (vcmapestibador_importar.cpp). The labels and the bar may be null. ---
-    // pregunta: when all has come, and before any of it takes the place of what a server has; the folder where it lies.
+    // pregunta: called with the folder of the received files, before they replace those of the
+    // solution. Its result false cancels the import.
     bool ImportarSolucion(VCSitio *pSitio, QLabel *pTitulo, QLabel *pFichero, QProgressBar *pBarra,
                           std::function<bool(QString const &szCarpeta)> const &pregunta = {});
-    // Boxes by their identifiers, in place of those that the server has: all or none.
+    // Saves boxes on the server. imagenes: their data by identifier. The server replaces its
+    // boxes only when it has received all of them.
     bool InstalarCajas(VCSitio const *pSitio, QMap<QString, QByteArray> const &imagenes);
-    bool QuitaBloqueoAjeno(VCMapCaja *pCabecera);        // of a program that has died, or another one of this user
+    bool QuitaBloqueoAjeno(VCMapCaja *pCabecera);        // for locks of silent programs, or of this user
     bool RecibirAllFilesSolucion(VCKrtlBlockingSocket *pSocket, VCSitio *pSitio, QLabel *pFichero, QProgressBar *pBarra);
     bool ImportarSolucionPaso2(VCSitio *pSitio, QLabel *pFichero, QProgressBar *pBarra);
     void EnviarAllFilesSolucion(VCKrtlBlockingSocket *pSocket, QString const &szCarpeta, QLabel *pFichero, QProgressBar *pBarra,
                                 int nCompresion);
     void CalculaDirProvisional(QString &szPath);
-    bool AdjuntarFichero(VCSitio const *pSitio, QString const &szPath);      // a local solution keeps one of that name
-    bool AdjuntarFichero(VCSitio const *pSitio, QString const &szNombre, QIODevice &contenido);      // open, at its start
+    bool AdjuntarFichero(VCSitio const *pSitio, QString const &szPath);      // local solution: false if it has a file of that name
+    bool AdjuntarFichero(VCSitio const *pSitio, QString const &szNombre, QIODevice &contenido);      // contenido: open, at its start
     bool AdjuntarFichero(VCSitio const *pSitio, QString const &szNombre, QByteArray &baContenido);
     bool LoadFicheroAdjunto(VCSitio const *pSitio, QString const &szNombre, QByteArray &baContenido);
 
-    // --- Sites and servers (vcmapestibador_sitios.cpp). Lookups give the first match, or null. ---
+    // --- Sites and servers (vcmapestibador_sitios.cpp). Searches return the first match, or null ---
     QList<VCSitio *> const &GetSitios() const { return m_sitios; }
     VCSitio *GetSitio(QString const &szNombre);
     VCSitio *GetSitioLocal(QString const &szNombre);
@@ -195,7 +202,7 @@ public:
     VCSitio *NewSitioLocal(QString const &szNombre, bool bCompartida, QString const &szImportadaDe);
     VCSitio *NewSitioRemoto(QString const &szServidor, QString const &szNombre, bool bCompartida, QString const &szImportadaDe);
     VCSitio *AddSitioRemoto(QString const &szServidor, QString const &szNombre, bool bCompartida);
-    void AddSitios(QList<VCSitio *> const &sitios);                  // takes them over
+    void AddSitios(QList<VCSitio *> const &sitios);                  // takes ownership
     void ActualizaBuildHistorialSitio(VCSitio *pSitio);
     bool ModificarSitioLocal(VCSitio const &sitio);
     bool ModificarSitioRemoto(VCSitio *pSitio);
@@ -208,28 +215,31 @@ public:
     void DeleteAllServidores();
     void DeleteServerAndSitiosFromMemory(QString const &szServidor);
     bool LoadSitios();
-    bool SaveSitios();                                               // in place of those of the file. False: it is still the old one
+    bool SaveSitios();                                               // false: couldn't write the file
     bool SaveSitiosLocalesOnly();
 
-    bool m_bModoEdicion = false;                                     // set by the program that edits
-    QStringList m_aszServidores;                                     // these three are kept index for index
+    bool m_bModoEdicion = false;                                     // true: this is the development environment
+    QStringList m_aszServidores;                                     // these three lists have the same order
     QStringList m_aszServidores2;
     QStringList m_aszServidores3;
-    VCSitio *m_pSitioDirectorio = nullptr;                           // not owned: whose boxes m_cajasDirectorio lists
-    QList<VCMapCaja *> m_cajasDirectorio;                            // owned; headers only
-    bool m_bSitiosCambiados = false;                                 // the sites file is older than the lists
-    QStringList m_aszSitiosBorrados;                                 // local ones that it still has; a folder may have stayed
-    mutable QMutex m_mutex {QMutex::Recursive};                      // the lists of boxes and sites, and the locks
+    VCSitio *m_pSitioDirectorio = nullptr;                           // not owned; the site of m_cajasDirectorio
+    QList<VCMapCaja *> m_cajasDirectorio;                            // owned; only headers
+    bool m_bSitiosCambiados = false;                                 // SaveSitios() must write the file
+    // Deleted local sites that the sites file still contains. They must not be read from
+    // it again, even if their folder still exists.
+    QStringList m_aszSitiosBorrados;
+    mutable QMutex m_mutex {QMutex::Recursive};                      // protects the lists of boxes and sites, and m_locks
 
 signals:
     void signalObjetoDeleted(VCMapObjeto *pMODeleted);
-    // A loaded box is read again, also on the way of a rename: all its objects, folders and files are made anew in between.
+    // Emitted before and after a loaded box is read again, which may also happen during a rename. All its objects, folders
+    // and files are deleted and created anew in between.
     void signalAntesReleerCaja(VCMapCaja *pCaja);
     void signalCajaReleida(VCMapCaja *pCaja);
-    void signalBloqueoCaja(VCMapCaja *pCaja);                        // its edit lock was taken or given up
+    void signalBloqueoCaja(VCMapCaja *pCaja);                        // the edit lock was acquired or released
 
 private:
-    using Hechas = QSet<VCMapCaja const *>;                          // boxes whose inheritance is resolved in this call
+    using Hechas = QSet<VCMapCaja const *>;                          // boxes that ResuelveHerencia() has already handled
     VCMapCaja *AbreEnSitio(VCSitio const *pSitio, QString const &szID, QString const &szNombre, VCProgressModalDialog *pProgreso, Hechas &hechas);
     VCMapCaja *Rastrea(VCSitio const *pSitio, QString const &szID, QString const &szNombre, VCProgressModalDialog *pProgreso, Hechas &hechas);
     VCMapCaja *RastreaCercanos(VCSitio const *pSitio, QString const &szID, QString const &szNombre, VCProgressModalDialog *pProgreso, Hechas &hechas);
@@ -247,14 +257,15 @@ private:
     void QuitaSitio(int nPosicion);
     bool EscribeSitios(QList<VCSitio *> const &sitios);
 
-    // What a server does in place of the disk (vcmapestibador_remoto.cpp). Images travel and load as whole byte arrays.
+    // Operations on a server's boxes (vcmapestibador_remoto.cpp). baImagen contains the saved data of a box.
     bool RecibeCaja(VCSitio const *pSitio, QString const &szID, QByteArray &baImagen, QString &szUsuarioBloqueo, VCProgressModalDialog *pProgreso);
     bool EnviaCaja(VCMapCaja const *pCaja, QByteArray const &baImagen, bool bLiberar);
-    bool BloqueaRemota(VCMapCaja *pCaja, bool bForzar, QByteArray &baImagenNueva);   // empty: the program's copy is current
+    bool BloqueaRemota(VCMapCaja *pCaja, bool bForzar, QByteArray &baImagenNueva);   // empty: pCaja is up to date
     bool DesbloqueaRemota(VCMapCaja const *pCaja);
     bool EliminaRemota(VCSitio const *pSitio, QString const &szID, unsigned short *pnError);
 
-    // What references were last found to name, by kind. Emptied when an object has died, checked when used.
+    // Cache of GetObjeto(): the objects found, by kind and reference. It is cleared after an object was deleted. An entry
+    // is used only if its object still has that identifier.
     mutable QHash<QByteArray, VCMapObjeto *> m_aHallados[NumeroTiposMapObjeto];
     mutable unsigned int m_nDestruidosVistos = 0;
     std::atomic<unsigned int> m_nDestruidos {0};
@@ -262,7 +273,7 @@ private:
     QList<VCMapCajaDatos *> m_cajasDatos;                            // owned, as the next two
     QList<VCMapCajaAplicacion *> m_cajasAplicacion;
     QList<VCSitio *> m_sitios;
-    bool m_bFicheroSitiosDanado = true;                              // what was read of it is not all it holds; at first nothing
+    bool m_bFicheroSitiosDanado = true;                              // true: the sites file hasn't been read completely
     QMap<QString, unsigned int> m_locks;                             // box identifier to user; independent of the edit locks
 };
 

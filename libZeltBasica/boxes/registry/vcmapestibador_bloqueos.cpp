@@ -65,12 +65,12 @@ static QString GetPathCopia(VCMapCaja const *pCaja)
     return szCopia + pCaja->m_szID + QLatin1String(".bak");
 }
 
-// Nobody may have looked at the last one yet.
+// Renames the last copy: the user may still need it.
 static void ApartaCopia(QString const &szCopia)
 {
     constexpr int nMaximo = 1000;
     for (int n = 1; n < nMaximo && QFile::exists(szCopia); n++)
-        QFile::rename(szCopia, QStringLiteral("%1.%2.bak").arg(szCopia.chopped(4), QString::number(n)));     // never over another
+        QFile::rename(szCopia, QStringLiteral("%1.%2.bak").arg(szCopia.chopped(4), QString::number(n)));     // fails if it exists
 }
 
 static QString GetAvisoDeCopia(QString const &szPath)
@@ -105,9 +105,9 @@ bool RecuperaBloqueo(VCMapCaja *pCaja)
     const QString szNombre = pCaja->m_szNombre;
     const bool bCambiada = pCaja->IsModified();
     const QString szCopia = GetPathCopia(pCaja);
-    const QString szPrevia = szCopia + QLatin1String(".new");        // an earlier copy stays when this one isn't needed
+    const QString szPrevia = szCopia + QLatin1String(".new");        // keeps an earlier copy unless this one is needed
     if (bCambiada && !GuardaCopia(pCaja, szPrevia))
-        return false;                                                // the changes are only here: nothing may replace them
+        return false;                                                // the changes exist only here: don't read the box again
     bool bReleida = false;
     const bool bBloqueada = GetEstibador()->BloquearCaja(pCaja, false, bReleida);
     if (!bReleida) {
@@ -124,12 +124,12 @@ bool RecuperaBloqueo(VCMapCaja *pCaja)
     return bBloqueada;
 }
 
-// After a new login: the edit locks went with the old session.
+// Called after a new login: the server released the edit locks when the old session ended.
 bool VCMapEstibador::RepararBloqueosCajas(QString const &szServidor)
 {
     QList<VCMapCaja *> cajas;
     {
-        QMutexLocker cierre(&m_mutex);                               // not held while the server is asked
+        QMutexLocker cierre(&m_mutex);                               // not locked during calls to the server
         cajas = GetAllCajas();
     }
     QSet<VCSitio const *> perdidos;
@@ -139,7 +139,7 @@ bool VCMapEstibador::RepararBloqueosCajas(QString const &szServidor)
             perdidos.insert(pCaja->m_pSitio);
     }
     for (VCSitio const *pSitio : qAsConst(perdidos))
-        RefrescarDrafton(const_cast<VCSitio *>(pSitio));             // says who has them
+        RefrescarDrafton(const_cast<VCSitio *>(pSitio));             // finds out who has the locks
     return perdidos.isEmpty();
 }
 
@@ -167,7 +167,7 @@ bool VCMapEstibador::EliminarCajaDelDisco(VCSitio const *pSitio, QString const &
     return QFile::remove(szPath + szID);
 }
 
-// --- Lock map: the hosting program's own bookkeeping --------------------------------------------------------------------------
+// --- m_locks: for the program's own use, independent of the edit locks --------------------------------------------------------
 
 bool VCMapEstibador::LockCaja(QString const &szID, unsigned int nUsuario)
 {

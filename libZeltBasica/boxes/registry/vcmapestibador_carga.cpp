@@ -46,7 +46,8 @@ static bool TieneObjetos(VCMapCaja const *pCaja)
     return false;
 }
 
-// What a box holds already is only replaced by an image that a throw-away box has read whole.
+// Reads a box from its saved data. A box that already has contents must not be damaged: then
+// the data is first read into a temporary box.
 bool VCMapEstibador::CargaImagen(QByteArray const &baImagen, VCMapCaja *pCaja)
 {
     if (!pCaja->IsModified() && !TieneObjetos(pCaja) && !GetAllCajas().contains(pCaja))
@@ -163,7 +164,8 @@ void VCMapEstibador::LoadCajasHeredadas(VCMapCaja *pCaja, VCProgressModalDialog 
     ResuelveHerencia(pCaja, pProgreso, hechas);
 }
 
-// Each box once in a call, whatever loops and diamonds the inheritance has.
+// Loads the boxes that pCaja inherits from, and theirs in turn. hechas: boxes that are already
+// done, as the inheritance may contain cycles.
 void VCMapEstibador::ResuelveHerencia(VCMapCaja *pCaja, VCProgressModalDialog *pProgreso, Hechas &hechas)
 {
     if (hechas.contains(pCaja))
@@ -201,7 +203,9 @@ VCMapCaja *VCMapEstibador::RastreaCercanos(VCSitio const *pSitio, QString const 
     return nullptr;
 }
 
-// An installed or imported solution has its boxes in several places: those of the heir's server are the ones that it will run with.
+// Looks for an inherited box in pSitio, then in shared solutions: first those on the same server, then local ones,
+// then those on other servers. An installed or imported solution has its boxes in several places, and the
+// application will use those on its own server.
 VCMapCaja *VCMapEstibador::Rastrea(VCSitio const *pSitio, QString const &szID, QString const &szNombre, VCProgressModalDialog *pProgreso, Hechas &hechas)
 {
     if (VCMapCaja *pCaja = AbreEnSitio(pSitio, szID, szNombre, pProgreso, hechas))
@@ -231,7 +235,7 @@ VCMapCaja *VCMapEstibador::LoadCajaDelSitioOrSusShared(VCSitio const *pSitio, QS
     return RastreaCercanos(pSitio, szID, szNombre, pProgreso, hechas);
 }
 
-// --- Again, and new -----------------------------------------------------------------------------------------------------------
+// --- Reloading, and new boxes -------------------------------------------------------------------------------------------------
 
 void VCMapEstibador::Recarga(VCSitio const *pSitio, VCMapCaja *pCaja)
 {

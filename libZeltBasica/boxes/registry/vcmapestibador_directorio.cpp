@@ -1,4 +1,4 @@
-// The boxes of a site without loading them, and who holds their locks on the server.
+// Lists the boxes of a site without loading them, and the users that have their edit locks on the server.
 #include "flujo.h"
 #include "model/vcgestormensajes.h"
 #include "protocol/codigos.h"
@@ -42,7 +42,7 @@ bool VCMapEstibador::LoadDirSitioLocal(VCSitio *pSitio, QList<VCMapCaja *> &caja
         auto pCaja = std::make_unique<VCMapCaja>();
         VCFlujo flujo(&fichero);
         if (!fichero.open(QIODevice::ReadOnly) || !pCaja->LoadBinaryInfoDir(flujo)) {
-            pCaja = std::make_unique<VCMapCaja>();           // it doesn't load either, and then its name is told
+            pCaja = std::make_unique<VCMapCaja>();           // unreadable: listed by its file name
             pCaja->m_szID = pCaja->m_szNombre = info.fileName();
             pCaja->AjustaTipoCajaFromID();
         }
@@ -61,7 +61,7 @@ bool VCMapEstibador::LoadDirSitioRemoto(VCSitio *pSitio, QList<VCMapCaja *> &caj
     char cPuedeCrear = 0;
     VCLlamadaRemota llamada(filaListar, pSitio->m_szServidor, szClave);
     const bool bListado = llamada.Param(pSitio->m_szNombre).Ejecuta({}, [&](VCKrtlBlockingSocket &socket) {
-        qDeleteAll(leidas);                  // those of an attempt that was cut short
+        qDeleteAll(leidas);                  // those of a first attempt that failed
         leidas.clear();
         unsigned short nCajas = 0;
         socket.ReadResponse(nCajas);
@@ -99,7 +99,7 @@ bool VCMapEstibador::LoadDirSitioCurrent(VCSitio *pSitio)
     return true;
 }
 
-// --- lock holders
+// --- users with edit locks 
 
 static bool LeeBloqueadores(VCLlamadaRemota &llamada, QStringList &cajas, QStringList &usuarios)
 {
@@ -155,7 +155,7 @@ bool VCMapEstibador::RefrescarDrafton(VCSitio *pSitio)
     if (pSitio && !pSitio->EsLocal() && GetGestorEnganchesClient()->GetClave(pSitio->m_szServidor, szClave)) {
         VCLlamadaRemota llamada(filaRefrescar, pSitio->m_szServidor, szClave);
         const bool bLeidos = LeeBloqueadores(llamada.Param(pSitio->m_szNombre), cajas, usuarios);
-        if (!bLeidos && llamada.GetError() != 0) {       // 0: the connection reported itself
+        if (!bLeidos && llamada.GetError() != 0) {       // 0: no connection, which is already reported
             QString szTexto = tr("Error de comunicación con %1").arg(pSitio->m_szServidor);
             if (llamada.GetError() == eClaveIncorrecta)
                 szTexto += QLatin1String(": ") + tr("Su enganche ha caducado. Vuelva a conectarse al servidor.");
@@ -170,7 +170,7 @@ bool VCMapEstibador::RefrescarDrafton(VCSitio *pSitio)
                 && szUsuario != pEnganche->m_szUsuario) {
                 PierdeBloqueo(pCaja, szUsuario);
             }
-            if (bLeidos && pCaja->m_pSitio != pSitio) {      // the answer says nothing of those
+            if (bLeidos && pCaja->m_pSitio != pSitio) {      // of another site: the reply doesn't contain it
                 cajas.append(pCaja->m_szID);
                 usuarios.append(pCaja->GetUsuarioBloqueo());
             }
@@ -179,7 +179,7 @@ bool VCMapEstibador::RefrescarDrafton(VCSitio *pSitio)
     return RefrescarCajas(cajas, usuarios);
 }
 
-// Boxes that this program holds are left alone; the rest have the holder given, or none.
+// Sets the user with the edit lock for all boxes that this program hasn't locked. No user: the box isn't in aszIDs.
 bool VCMapEstibador::RefrescarCajas(QStringList const &aszIDs, QStringList const &aszUsuarios)
 {
     bool bCambiada = false;

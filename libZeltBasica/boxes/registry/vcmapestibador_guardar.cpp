@@ -29,7 +29,7 @@ static bool EscribeFicheroCaja(VCMapCaja const *pCaja, QByteArray const &baImage
     return false;
 }
 
-// A failed save leaves the box, its history number and the old file as they were.
+// If saving fails, the box keeps its history number and stays modified, and the old file isn't changed.
 bool VCMapEstibador::GuardaCaja(VCMapCaja *pCaja, bool bLiberar)
 {
     if (!pCaja->m_pSitio)
@@ -95,7 +95,7 @@ void VCMapEstibador::SetBuildHistorial(VCSitio const *pSitio, unsigned int nBuil
     if (!pSitio)
         return;
     m_bSitiosCambiados = true;
-    auto *pCambia = const_cast<VCSitio *>(pSitio);                   // boxes only look at their site; the registry owns it
+    auto *pCambia = const_cast<VCSitio *>(pSitio);                   // boxes can't change their site, but the registry can
     pCambia->m_nBuild = int(nBuild);
     pCambia->m_dtBuild = dtBuild;
 }
@@ -145,7 +145,7 @@ bool VCMapEstibador::PreguntaAllCajas(QWidget *pParent, bool bDesproteger)
         bTodas = bTodas || eRespuesta == QMessageBox::SaveAll;
         if (GuardaCaja(pCaja, bDesproteger))
             continue;
-        if (!pCaja->m_pSitio || !pCaja->m_pSitio->EsLocal())         // a local save has said why
+        if (!pCaja->m_pSitio || !pCaja->m_pSitio->EsLocal())         // a local save has already shown the reason
             AvisaNoGuardado(pCaja, QString());
         return false;                                                // closing now would lose the changes
     }

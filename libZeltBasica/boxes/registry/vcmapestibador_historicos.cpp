@@ -1,4 +1,4 @@
-// Plural links: derived in the masters of the loaded data boxes, never stored.
+// Plural links: created in the masters of the loaded data boxes, never stored.
 #include "catalogue/dictionary/campo.h"
 #include "catalogue/dictionary/historico.h"
 #include "catalogue/dictionary/tabla.h"
@@ -26,7 +26,7 @@ void VCMapEstibador::HeredarHistoricos_TablasExtension(VCMapCajaDatos *pCaja)
     }
 }
 
-// When the boxes that it inherits from are there.
+// Creates the plural links that a data box causes. Call it when the boxes that it inherits from are loaded.
 void VCMapEstibador::DerivaHistoricos(VCMapCaja *pCaja)
 {
     if (auto pDatos = qobject_cast<VCMapCajaDatos *>(pCaja)) {
@@ -35,7 +35,7 @@ void VCMapEstibador::DerivaHistoricos(VCMapCaja *pCaja)
     }
 }
 
-// A box read again has lost the links in its masters, those that other boxes made there too.
+// Restores the plural links after a box was read again: its masters have lost them, also those caused by other boxes.
 void VCMapEstibador::RehazHistoricos(VCMapCaja *pCaja)
 {
     DerivaHistoricos(pCaja);
@@ -46,16 +46,17 @@ void VCMapEstibador::RehazHistoricos(VCMapCaja *pCaja)
 }
 
 namespace {
-// A plural link, or the field that leads from a master to its extension.
+// A plural link, or the field that leads from a master to its extension record.
 struct Derivado
 {
-    VCIdentificadorRef tabla;                            // where it stands; boxes may be read again on the way
+    VCIdentificadorRef tabla;                            // no pointer: boxes may be read again meanwhile
     EMITipoMapObjeto eTipo;
     VCIdentificadorPrimario id;
 };
 }
 
-// Its number stays: VENTAS1 of VENTAS is FACTURAS1 of FACTURAS.
+// Returns the identifier of a link after its table was renamed. The number stays: VENTAS1 becomes
+// FACTURAS1. Other identifiers are returned unchanged.
 static VCIdentificadorPrimario NombreDerivado(VCIdentificadorPrimario const &id, QByteArray const &baAntes, QByteArray const &baNuevo)
 {
     const QByteArray baNumero = id.GetBytes().mid(baAntes.size());

@@ -1,4 +1,4 @@
-// Files on their way between this computer and servers: shared solutions, and what is attached to a solution.
+// Transfers files between this computer and servers: shared solutions, and files attached to a solution.
 #include "ficheros.h"
 #include "model/vcgestormensajes.h"
 #include "protocol/llamadaremota.h"
@@ -22,7 +22,8 @@ static const VCFilaLlamada filaImportarPaso2 {"ImportarSolucionPaso2", 'D', 16, 
 static const VCFilaLlamada filaAdjuntar {"AdjuntarFichero", 'D', 18, eFormaDisco};
 static const VCFilaLlamada filaLeerAdjunto {"LoadFicheroAdjunto", 'D', 20, eFormaDisco};
 
-// A command whose one parameter is the solution. The server's refusal is reported when the operation has a name.
+// Calls a command whose only parameter is the solution. szOperacion: for the message if
+// the server refuses; empty: no message.
 static bool LlamaPorSolucion(VCFilaLlamada const &fila, QString const &szServidor, VCSitio const *pSitio, QString const &szOperacion,
                              VCLlamadaRemota::Paso const &envia, VCLlamadaRemota::Paso const &lee = {})
 {
@@ -66,7 +67,8 @@ void VCMapEstibador::CalculaDirProvisional(QString &szPath)
     szPath += QLatin1String("_tmp_kii/");
 }
 
-// Not before all has come: one cut short would leave old and new projects side by side.
+// Moves the received files into the solution. Call it only after all have arrived: a part of them
+// would leave old and new projects side by side.
 static bool ColocaEnSitioLocal(QString const &szCarpeta, VCSitio const *pSitio)
 {
     QString szDestino;
@@ -85,7 +87,8 @@ bool VCMapEstibador::ImportarSolucion(VCSitio *pSitio, QLabel *pTitulo, QLabel *
     QString szCarpeta;
     CalculaDirProvisional(szCarpeta);
     QDir().mkpath(szCarpeta);
-    QLockFile turno(szCarpeta + QLatin1String(".lock"));     // of two programs that import at once one would take the other's files
+    // Only one program may import at a time, as all use the same folder.
+    QLockFile turno(szCarpeta + QLatin1String(".lock"));
     turno.setStaleLockTime(0);
     if (!turno.tryLock(0))
         return false;
@@ -102,7 +105,7 @@ bool VCMapEstibador::ImportarSolucion(VCSitio *pSitio, QLabel *pTitulo, QLabel *
     return ImportarSolucionPaso2(pSitio, pFichero, pBarra);
 }
 
-// Into the provisional folder, wherever they are to go.
+// Receives the files into the provisional folder, whatever their destination.
 bool VCMapEstibador::RecibirAllFilesSolucion(VCKrtlBlockingSocket *pSocket, VCSitio *, QLabel *pFichero, QProgressBar *pBarra)
 {
     QString szCarpeta;
@@ -146,7 +149,8 @@ void VCMapEstibador::EnviarAllFilesSolucion(VCKrtlBlockingSocket *pSocket, QStri
 
 // --- Attached files ------------------------------------------------------------------------------------------------------
 
-// The size is promised first: with fewer bytes the connection is broken, and the server keeps nothing.
+// Sends the size first. If the file can't be read completely, the exception closes the
+// connection, and the server keeps nothing.
 static bool EnviaAdjunto(VCSitio const *pSitio, QString const &szNombre, QIODevice &origen)
 {
     const auto envia = [&](VCKrtlBlockingSocket &socket) {
@@ -165,7 +169,7 @@ static bool EnviaAdjunto(VCSitio const *pSitio, QString const &szNombre, QIODevi
     return LlamaPorSolucion(filaAdjuntar, pSitio->m_szServidor, pSitio, VCMapEstibador::tr("Adjuntar fichero a solución"), envia);
 }
 
-// Empty for a name that would lead out of the solution's folder.
+// Returns an empty path if the name would lead out of the solution's folder.
 static QString PathDeAdjuntoLocal(VCSitio const *pSitio, QString const &szNombre)
 {
     QString szCarpeta;

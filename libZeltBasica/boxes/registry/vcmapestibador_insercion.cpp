@@ -1,4 +1,4 @@
-// Forms and actions that declare themselves for a place in a form, menu or toolbar of another box.
+// Insertion points: forms and actions can declare that they belong into a form, menu or toolbar of another box.
 #include "catalogue/forms/control.h"
 #include "catalogue/forms/formulario.h"
 #include "catalogue/frames/insertaren.h"
@@ -11,8 +11,8 @@
 
 using ETipo = EMITipoMapObjeto;
 
-// Puts a copy of each placeholder for every object that declares itself for it, and takes the placeholder away.
-// punto: the object that an entry leads to, or null; pon: makes a copy lead to another one.
+// Replaces each insertion point by one copy of it for each object that is declared for it.
+// punto: returns the object that an entry refers to, or null. pon: makes a copy refer to another object.
 template <typename Punto, typename Pon>
 static void SustituyePuntos(VCMapObjeto *pContenedor, ETipo eEntrada, Punto punto, Pon pon)
 {
@@ -73,7 +73,8 @@ static void CadaHijo(VCContenedorMapObjetos const *pContenedor, ETipo eTipo, Hac
     }
 }
 
-// For programs that run applications, once their boxes are loaded: who edits them would save the outcome.
+// Only for programs that run applications, after loading the boxes. The development environment must not
+// call it: the inserted entries would be saved.
 void VCMapEstibador::ResolverPuntosDeInsercion()
 {
     for (VCMapCajaAplicacion *pCaja : GetCajasAplicacion()) {

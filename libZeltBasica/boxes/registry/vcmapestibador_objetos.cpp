@@ -39,7 +39,7 @@ VCCajaSuplente::~VCCajaSuplente()
     t_pSuplente = nullptr;
 }
 
-// Boxes and objects can take another identifier at any time: what was found before must still be called so.
+// True: a cached object still has this reference. Boxes and objects can be renamed at any time.
 static bool SigueLlamandose(VCMapObjeto const *pObjeto, QByteArray const &baID)
 {
     VCMapCaja const *pCaja = static_cast<VCMapCaja const *>(pObjeto->GetParent());
@@ -49,7 +49,7 @@ static bool SigueLlamandose(VCMapObjeto const *pObjeto, QByteArray const &baID)
         && pCaja->m_szID == QLatin1String(baID.constData(), nArroba);
 }
 
-// Called for nearly every reference of every object.
+// This is called for nearly every reference of every object, so it caches the objects found.
 VCMapObjeto *VCMapEstibador::GetObjeto(EMITipoMapObjeto eTipo, VCIdentificadorRef const &id) const
 {
     QByteArray const &baID = id.GetBytes();
@@ -101,7 +101,7 @@ VCMapObjeto *VCMapEstibador::GetObjeto(EMITipoMapObjeto eTipo, QString const &sz
         return nullptr;
     if (VCMapObjeto *pObjeto = GetObjeto(eTipo, aszPartes.at(0), aszPartes.at(1)))
         return pObjeto;
-    VCMapCaja *pCaja = GetCaja(aszPartes.at(0));                     // an alias of one box may be the identifier of another
+    VCMapCaja *pCaja = GetCaja(aszPartes.at(0));                     // one box's alias may be another one's identifier
     return pCaja ? pCaja->GetObjeto(eTipo, VCIdentificadorPrimario(aszPartes.at(1))) : nullptr;
 }
 
@@ -134,7 +134,8 @@ VCMapObjeto *VCMapEstibador::GetCampo(VCIdentificadorRef const &tabla, QString c
     return pCampo;
 }
 
-// One part of a control path. A form gives what its control shows, and a sub-control the form inside it.
+// Returns the object that one part of a control path refers to. For some controls of a form this is what the
+// control shows, for a subcontrol the form in it.
 static VCMapObjeto *PasoControl(VCMapObjeto const *pActual, VCIdentificadorPrimario const &id)
 {
     switch (pActual->GetTipo()) {
@@ -195,7 +196,7 @@ VCMapObjeto *VCMapEstibador::GetControl(VCMapObjeto *pDesde, QString const &szPa
     return pActual;
 }
 
-// --- Hierarchical identifiers: BOX@KIND ID.KIND ID, each kind in hexadecimal in four characters -----------------------------------
+// --- Identifiers with their parents: BOX@KIND ID.KIND ID, with each kind as four characters, in hexadecimal -----------------------
 
 void VCMapEstibador::ComponerIdObjetoConJerarquia(VCMapObjeto const *pObjeto, QString &szID, bool bConCaja) const
 {
@@ -230,9 +231,10 @@ VCMapObjeto *VCMapEstibador::DescomponerIdObjetoConJerarquia(QString const &szID
     return pObjeto;
 }
 
-// --- Identifier changes -----------------------------------------------------------------------------------------------------------
+// --- Changed identifiers ----------------------------------------------------------------------------------------------------------
 
-// The server would give it away to the same user, and his other program could no longer save what he has changed there.
+// True: another program has the box's edit lock. If that program belongs to the same user, the server would transfer the
+// lock to this one, and changes made there could no longer be saved.
 static bool LoTieneOtroPrograma(VCMapEstibador *pEstibador, VCMapCaja const *pCaja)
 {
     if (!pCaja->m_pSitio || pCaja->m_pSitio->EsLocal())
@@ -241,7 +243,8 @@ static bool LoTieneOtroPrograma(VCMapEstibador *pEstibador, VCMapCaja const *pCa
     return !pCaja->GetUsuarioBloqueo().isEmpty() && !EstaBloqueoAbandonado(pCaja);
 }
 
-// The object's own box is held for editing by who renames; the others are locked here when the change reaches them.
+// Calls cambia for each box. If it throws because the box isn't locked for editing, locks the box and calls it again. Boxes
+// that can't be locked are skipped with a message.
 template <typename Cambia>
 static bool CambiaEnCajas(VCMapEstibador *pEstibador, QList<VCMapCaja *> const &cajas, Cambia cambia)
 {
@@ -273,7 +276,7 @@ bool VCMapEstibador::OnChangeIDMapObjeto(VCMapObjeto *pObjeto, VCIdentificadorPr
     VCMapCaja *pPropia = pObjeto->GetCaja();
     if (!pPropia)
         return false;
-    QList<VCMapCaja *> cajas {pPropia};                              // it need not be registered
+    QList<VCMapCaja *> cajas {pPropia};                              // may not be registered
     for (VCMapCaja *pCaja : GetAllCajas())
         if (pCaja != pPropia && pCaja->HeredasDeLaCaja_Recursivo(pPropia->m_szID))
             cajas.append(pCaja);
@@ -313,7 +316,7 @@ bool VCMapEstibador::IsValidMoverMapObjeto(VCMapObjeto *pObjeto, VCMapCaja *pDes
         && pDestino->EsTipoValidoParaContenerlo(pObjeto->GetTipo());
 }
 
-// The copy takes the place of the object in every loaded box before the object goes.
+// Copies the object to pDestino, updates the references to it in all loaded boxes, and then deletes the original.
 bool VCMapEstibador::MoverMapObjeto(VCMapObjeto *pObjeto, VCMapCaja *pDestino)
 {
     if (!IsValidMoverMapObjeto(pObjeto, pDestino))
@@ -328,7 +331,7 @@ bool VCMapEstibador::MoverMapObjeto(VCMapObjeto *pObjeto, VCMapCaja *pDestino)
     else
         pCopia->SetIgualA_Especial(*pObjeto);
     pCopia->SetOrigen(pObjeto->GetOrigen());
-    pObjeto->GetCaja()->ResolverMacrosJavaScript_Objeto(pCopia);     // its scripts stay where they are
+    pObjeto->GetCaja()->ResolverMacrosJavaScript_Objeto(pCopia);     // the script files stay in the old box
     pDestino->m_carpetaProyecto.OnChangeIDMapObjeto(pCopia->GetTipo(), idInicial, pCopia->GetIdentificador());
     OnChangeIDMapObjeto(pObjeto->GetTipo(), pObjeto->GetFullID(), pCopia->GetFullID());
     if (pCopia->GetTipo() == EMITipoMapObjeto::Tabla)
@@ -338,7 +341,7 @@ bool VCMapEstibador::MoverMapObjeto(VCMapObjeto *pObjeto, VCMapCaja *pDestino)
     return true;
 }
 
-// --- Uses: every loaded box adds its own --------------------------------------------------------------------------------------------
+// --- Uses, in all loaded boxes ------------------------------------------------------------------------------------------------------
 
 void VCMapEstibador::GetObjetosQueUsanElScript(QString const &szPath, QList<VCIdentificadorTotal> &usuarios) const
 {

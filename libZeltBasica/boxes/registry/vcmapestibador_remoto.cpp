@@ -1,4 +1,4 @@
-// What a server does in place of the disk: boxes and solutions reached with a development session.
+// Boxes and solutions on a server. All calls need a session of the development environment.
 #include "latin1.h"
 #include "model/vcgestormensajes.h"
 #include "protocol/codigos.h"
@@ -13,7 +13,7 @@
 #include "vcmapestibador.h"
 #include <memory>
 
-// Each pair: the command for a data box, the one for an application box.
+// Each pair: the command for data boxes, then the one for application boxes.
 static const VCFilaLlamada aLlamadasLeer[] = {
     {"LoadCajaDatosSinHerencia", 'D', 6, eFormaDisco}, {"LoadCajaAplicacionSinHerencia", 'D', 8, eFormaDisco}};
 static const VCFilaLlamada aLlamadasBloquear[] = {{"BloquearCaja", 'D', 5, eFormaDisco}, {"BloquearCaja", 'D', 7, eFormaDisco}};
@@ -25,13 +25,13 @@ static const VCFilaLlamada filaNuevoSitio {"NewSitioRemoto", 'D', 2, eFormaDisco
 static const VCFilaLlamada filaModificarSitio {"ModificarSitioRemoto", 'D', 14, eFormaDisco};
 static const VCFilaLlamada filaBorrarSitio {"DeleteSitioRemoto", 'D', 13, eFormaDisco};
 
-// Without a session nobody is asked and nothing is reported.
+// False: no session with the server. Callers then return without a message.
 static bool HaySesion(VCSitio const *pSitio, QString &szClave)
 {
     return GetGestorEnganchesClient()->GetClave(pSitio->m_szServidor, szClave);
 }
 
-// --- boxes: images stay byte arrays here, whoever asked loads them
+// --- boxes, as byte arrays: the callers load them 
 
 bool VCMapEstibador::RecibeCaja(VCSitio const *pSitio, QString const &szID, QByteArray &baImagen, QString &szUsuarioBloqueo,
                                 VCProgressModalDialog *pProgreso)
@@ -48,7 +48,7 @@ bool VCMapEstibador::RecibeCaja(VCSitio const *pSitio, QString const &szID, QByt
         socket.ReadResponse(comprimida, pProgreso);
         if (m_bModoEdicion)
             socket.ReadResponse(szUsuarioBloqueo);
-        ExpandeKrtl(comprimida, baImagen);               // left empty it doesn't load
+        ExpandeKrtl(comprimida, baImagen);               // damaged: stays empty, so that loading it fails
     });
 }
 
@@ -90,7 +90,7 @@ bool VCMapEstibador::BloqueaRemota(VCMapCaja *pCaja, bool bForzar, QByteArray &b
         QByteArray comprimida;
         socket.ReadResponse(comprimida);
         if (!ExpandeKrtl(comprimida, baImagenNueva))
-            baImagenNueva = "?";                         // newer, but no image: must not pass for "yours is current"
+            baImagenNueva = "?";                         // newer, but damaged; empty would mean "up to date"
     });
 }
 
@@ -123,7 +123,7 @@ bool VCMapEstibador::EliminaRemota(VCSitio const *pSitio, QString const &szID, u
     return bEliminada;
 }
 
-// --- boxes of a running application: the caller has sent its command and read the reply up to the box
+// --- boxes of a running application: the caller has already sent the command and read the reply up to the box 
 
 template <typename Caja> static std::unique_ptr<Caja> LeeCaja(VCKrtlClientSocket &socket, VCProgressModalDialog *pProgreso)
 {

@@ -1,4 +1,4 @@
-// Script files, by the identifier of their box and their path in its bank, and the files that they include.
+// Finds script files by their path, BOX/FOLDER/FILE, and replaces their includes by the included files.
 #include "boxes/files/vcbankdir.h"
 #include "boxes/files/vcbankfile.h"
 #include "boxes/sendasscript.h"
@@ -35,7 +35,8 @@ int saltarComentariosScript(char const *pTexto, int nDesde)
     }
 }
 
-// Reads the include that stands at n and goes to the next line. The path is empty when there is none between quotes.
+// Reads the #include at n and sets n to the next line. False: there is no #include at n.
+// szPath is empty if no path in quotes follows.
 static bool LeeInclude(QByteArray const &baTexto, int &n, QString &szPath)
 {
     char const *p = baTexto.constData();
@@ -76,9 +77,9 @@ VCBankItem *VCMapEstibador::GetFileScript(QString const &szPath, VCMapCaja **ppC
     return pCaja ? pCaja->m_bankDir.GetItemFromPath(szPath.mid(nBarra + 1)) : nullptr;
 }
 
-// --- To run ------------------------------------------------------------------------------------------------------------
+// --- For running -------------------------------------------------------------------------------------------------------
 
-// Of a file, or of the scripts of a folder.
+// Returns the contents of a file, or of all scripts in a folder.
 static QVector<QByteArray> GetContenidos(VCBankItem *pItem)
 {
     QVector<QByteArray> contenidos;
@@ -91,17 +92,19 @@ static QVector<QByteArray> GetContenidos(VCBankItem *pItem)
     return contenidos;
 }
 
-// A copy that is kept keeps its address from others.
+// True: both share their data, so the content hasn't changed. Its address can't be reused while a copy exists.
 static bool EsElMismo(QByteArray const &uno, QByteArray const &otro) { return uno.constData() == otro.constData(); }
 
-// The scripts of a folder go into baCarpeta instead.
+// Returns the text of a file with its includes. For a folder it returns nothing, and
+// appends the texts of the scripts to baCarpeta.
 QByteArray const &VCMapEstibador::GetFileScriptConIncludesResueltos(QString const &szPath, QByteArray &baCarpeta)
 {
     static const QByteArray baNada;
-    // One at a time: two threads that enter a loop of includes from both ends would wait for one another.
+    // One mutex for all files: with one for each file, two threads could block each other if files include one another.
     static QRecursiveMutex mutex;
-    static QVector<VCBankFile const *> abiertos;          // that are being resolved: one that includes itself adds nothing
-    static decltype(VCBankFile::Resuelto::incluidos) incluidos;              // by them
+    // Files that are being resolved: a file that includes itself adds nothing.
+    static QVector<VCBankFile const *> abiertos;
+    static decltype(VCBankFile::Resuelto::incluidos) incluidos;              // paths and contents that they include
     const QMutexLocker cierre(&mutex);
 
     VCBankItem *pItem = GetFileScript(szPath);
@@ -124,7 +127,7 @@ QByteArray const &VCMapEstibador::GetFileScriptConIncludesResueltos(QString cons
         abiertos.removeLast();
         return baTexto.isEmpty() ? baContenido : baTexto;
     };
-    // Inside another it may lack what is being resolved: that text is not kept as its own.
+    // An included file may lack files that are being resolved, to prevent endless recursion. So its text isn't cached.
     if (!abiertos.isEmpty())
         return baCarpeta = resuelve();
     VCBankFile::Resuelto &resuelto = pFichero->m_resuelto;
@@ -138,11 +141,11 @@ QByteArray const &VCMapEstibador::GetFileScriptConIncludesResueltos(QString cons
         const QByteArray baTexto = resuelve();
         resuelto = {baContenido, baTexto, std::exchange(incluidos, {})};
     }
-    static thread_local QByteArray baDelHilo;             // another thread may find the next version meanwhile
+    static thread_local QByteArray baDelHilo;             // a copy, as another thread may replace the text
     return baDelHilo = resuelto.baTexto;
 }
 
-// Empty when nothing was included.
+// Returns an empty text if nothing was included.
 QByteArray VCMapEstibador::ResolverIncludesFileScript(QByteArray const &baTexto)
 {
     QByteArray baResuelto;
@@ -158,7 +161,7 @@ QByteArray VCMapEstibador::ResolverIncludesFileScript(QByteArray const &baTexto)
     return baResuelto.isEmpty() ? baResuelto : baResuelto + baTexto.mid(n);
 }
 
-// --- To edit: comments stay, and so does the bank -------------------------------------------------------------------------
+// --- For editing: keeps the comments, and caches nothing ------------------------------------------------------------------
 
 namespace {
 

@@ -8,8 +8,8 @@
 #include <QDir>
 #include <algorithm>
 
-// sitios.ksi: int32 magic, int32 version of the data stream, int8 format, the lists of servers (the last two with
-// format 1), the number of sites in 16 bits without sign, the sites.
+// The file sitios.ksi: int32 magic, int32 version of the data stream, int8 format, the three lists of servers (format 0 has
+// only the first), quint16 number of sites, the sites.
 static constexpr qint32 nMagic = 0x31710301;
 static constexpr qint8 nFormatoLista = 1;
 static constexpr int nVersionFlujoMinima = 7;
@@ -139,7 +139,7 @@ bool VCMapEstibador::DeleteSitioLocal(VCSitio *pSitio)
 {
     QMutexLocker cierre(&m_mutex);
     bool bBorrada = false;
-    if (pSitio->TieneCarpeta()) {                                    // else it is only forgotten
+    if (pSitio->TieneCarpeta()) {                                    // else only the registry forgets it
         QString szPath;
         pSitio->GetPathLocal(szPath);
         QDir dir(szPath);
@@ -225,7 +225,7 @@ static bool LeeCabecera(QDataStream &flujo, qint8 &nFormato)
     return flujo.status() == QDataStream::Ok && nFormato >= 0 && nFormato <= nFormatoLista;
 }
 
-// True when it has been read whole. A site that can't be read ends the list.
+// True: the file was read completely. A site that can't be read ends the list.
 static bool LeeFicheroSitios(QFile &fichero, QStringList &aszServidores, QStringList &aszServidores2, QStringList &aszServidores3,
                              QList<VCSitio *> &sitios)
 {
@@ -257,14 +257,14 @@ bool VCMapEstibador::LoadSitios()
     GetPathFileSitios(szPath);
     QFile fichero(szPath);
     m_bSitiosCambiados = false;
-    m_bFicheroSitiosDanado = fichero.exists();                       // until it has been read whole
+    m_bFicheroSitiosDanado = fichero.exists();                       // until the file is read completely
     if (!LeeFicheroSitios(fichero, m_aszServidores, m_aszServidores2, m_aszServidores3, m_sitios))
         return false;
     m_bFicheroSitiosDanado = false;
     return true;
 }
 
-// One without a folder has been deleted.
+// A local site without a folder was deleted, and isn't added.
 void AddSitiosDeOtrosProgramas(VCMapEstibador &estibador)
 {
     QString szPath;
@@ -293,10 +293,10 @@ bool VCMapEstibador::EscribeSitios(QList<VCSitio *> const &sitios)
     GetPathFileSitios(szPath);
     if (!QDir().mkpath(szCarpeta))
         return false;
-    if (m_bFicheroSitiosDanado) {                                    // somebody may still want what we couldn't read
+    if (m_bFicheroSitiosDanado) {                                    // the user may still need what couldn't be read
         QFile::remove(szPath + QLatin1String(".bak"));
         if (!QFile::copy(szPath, szPath + QLatin1String(".bak")))
-            QFile::rename(szPath, szPath + QLatin1String(".bak"));   // not even that
+            QFile::rename(szPath, szPath + QLatin1String(".bak"));   // couldn't copy it: moves it
     }
     QByteArray baImagen;
     VCFlujo flujo(&baImagen, QIODevice::WriteOnly);
