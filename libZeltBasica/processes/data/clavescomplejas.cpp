@@ -14,7 +14,7 @@
 #include <QtEndian>
 
 namespace {
-// The field that a path reaches from a record; none where a master is missing on the way.
+// The field at the end of a path. nCampo: -1 if a master on the way is missing.
 struct VCFinDeRuta
 {
     VCFinDeRuta(VCFichaDatos &ficha, VCFormula const &ruta)
@@ -27,7 +27,7 @@ struct VCFinDeRuta
 };
 }
 
-// 0 when it leads nowhere.
+// Returns the number of the record to which the entries lead; 0 if there is none.
 static unsigned int GetDestinoIC(VCMapObjeto const *pIndice, VCFichaDatos &ficha)
 {
     if (GetTablaPrimariaIndiceComplejo(pIndice) == GetTablaBusquedasIndiceComplejo(pIndice))
@@ -54,7 +54,7 @@ static QString GetTextoParteIC(VCMapObjeto const *pParte, VCFichaDatos &ficha)
     return szTexto;
 }
 
-// Appends a part at its real length. Whether the record has anything there.
+// Appends a part to the key, with its full length. False: the record has no value there.
 static bool PonParteIC(VCMapObjeto const *pParte, VCFichaDatos &ficha, QByteArray &clave)
 {
     const VCFormaValor forma = GetFormaParteComplejo(pParte);
@@ -91,7 +91,7 @@ void CalcularClavesIC(VCMapObjeto const *pIndice, VCFichaDatos &ficha, VCKeydirA
             palabras.Pon(GetTextoParteIC(GetParteIndiceComplejo(pIndice, i), ficha));
         return;
     }
-    // A key for each alternative that has a value, with the common parts behind it.
+    // Adds an entry for each alternative key that has a value, followed by the common parts.
     const bool bAlternativas = eTipo == EMITipoIndice::MultiplesClaves;
     const int nAlternativas = bAlternativas ? qBound(1, int(GetNumeroClavesIndiceComplejo(pIndice)), nPartes) : 1;
     for (int k = 0; k < qMin(nAlternativas, nPartes); k++) {
@@ -102,7 +102,7 @@ void CalcularClavesIC(VCMapObjeto const *pIndice, VCFichaDatos &ficha, VCKeydirA
         if (!bHay && eTipo != EMITipoIndice::AceptaRepetidas)
             continue;
         clave = clave.leftJustified(claves.GetKeylen(), '\0', true);
-        if (eTipo != EMITipoIndice::ClaveUnica)           // keys that may be equal are told apart by their record
+        if (eTipo != EMITipoIndice::ClaveUnica)           // equal keys are distinguished by their record numbers
             qToBigEndian<quint32>(nDestino, clave.data() + clave.size() - 4);
         claves.Add(clave.constData(), nDestino);
     }

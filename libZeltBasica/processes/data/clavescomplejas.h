@@ -4,6 +4,7 @@ class VCFichaDatos;
 class VCKeydirArray;
 class VCMapObjeto;
 
-// The entries that a record of its bound table gives a complex index, in place of those that the array held; it has the index's
-// type and length. They are laid out as those of a plain index, with the position of the record that they lead to.
+// Replaces the content of claves by the entries that a record gets in a complex index. claves must have the type and the
+// key length of the index. ficha must be a record of the index's primary table. The entries have the format of a plain
+// index, with the number of the record to which they lead.
 void CalcularClavesIC(VCMapObjeto const *pIndice, VCFichaDatos &ficha, VCKeydirArray &claves);

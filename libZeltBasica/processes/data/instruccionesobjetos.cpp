@@ -1,4 +1,4 @@
-// Objects of the application that a process starts: searches, pipes, and whatever it holds a handle of.
+// Instructions that start objects of the application: searches, pipes, and objects in memory (handles).
 #include "boxes/registry/vcmapestibador.h"
 #include "catalogue/genericos.h"
 #include "objetosdatos.h"
@@ -8,7 +8,7 @@
 #include <QScopeGuard>
 #include <QWidget>
 
-// What it shows hangs on the window of the running process.
+// Runs an object. The window of the running process is the parent of its dialogs.
 static VCProcesador *EjecutaSobre(VCProcesador &proceso, VCProcesador &contexto, VCMapObjeto const *pObjeto, bool &bOK)
 {
     const auto cursor = proceso.CursorNormal();
@@ -52,7 +52,8 @@ static VCProcesador *DisparaAqui(VCProcesador &proceso, VCProcesador &manejador,
     return pSalida;
 }
 
-// Inside the transaction of the calling process, which may be none when it returns. The handle keeps no number.
+// Runs the object of a handle in the transaction of the calling process. This transaction may end
+// meanwhile. The handle doesn't keep its number.
 static VCProcesador *Dispara(VCProcesador &proceso, VCProcesador &manejador, int nModo, bool &bOK)
 {
     enum { eServidor = 2, eServidorAsincrono, eBusquedaServidor };
@@ -91,7 +92,7 @@ static void EjecutaDispararObjeto(VCProcesador &proceso, VCMapObjeto const *pIns
 static constexpr struct {
     EMIComandoInstruccion eComando;
     void (*pEjecuta)(VCProcesador &, VCMapObjeto const *);
-    std::optional<EMIOrigenDeDatos> eSobre;               // the only data that it works on
+    std::optional<EMIOrigenDeDatos> eSobre;               // data that the instruction needs; empty: any
 } aFilas[] = {
     {EMIComandoInstruccion::EjecutarBusqueda, EjecutaBusqueda, {}},
     {EMIComandoInstruccion::DispararObjeto, EjecutaDispararObjeto, {}},

@@ -15,7 +15,7 @@
 #include <QScopeGuard>
 
 namespace {
-// The components of one search, each over an index.
+// Runs the components of a search. Each one uses an index.
 class VCEjecucionBusqueda
 {
 public:
@@ -32,7 +32,7 @@ private:
 };
 }
 
-// Nothing for a missing one, and for a complex one that finds the records of another table.
+// std::nullopt: there is no such index, or it finds records of another table.
 std::optional<VCIndiceBuscado> VCEjecucionBusqueda::GetIndice(VCMapObjeto const *pComponente) const
 {
     VCEntornoDatos &entorno = *m_pregunta.GetEntorno();
@@ -45,8 +45,8 @@ std::optional<VCIndiceBuscado> VCEjecucionBusqueda::GetIndice(VCMapObjeto const 
     return indice && indice->Existe() && indice->GetTablaHallada() == tabla ? indice : std::nullopt;
 }
 
-// A part of a table's index without a formula, or with a blank one, takes the field of the question record; the first empty one
-// ends the key.
+// Returns the values to search for. In an index of a table, a part without a formula gets the value of the question
+// record's field. The first empty value there ends the key.
 QList<VCDato> VCEjecucionBusqueda::Valores(VCIndiceBuscado const &indice, VCListaFormulas const &formulas) const
 {
     QList<VCDato> valores;
@@ -67,7 +67,7 @@ QList<VCDato> VCEjecucionBusqueda::Valores(VCIndiceBuscado const &indice, VCList
             continue;
         }
         if (i >= 1 && i < nClaves)
-            continue;                                     // other keys for the same records: the first part stands for all
+            continue;                                     // alternative keys of the same records: one is enough
         if (pRegistro->IsEmptyCampoParte(nIndice, i))
             break;
         VCDato dato;

@@ -9,12 +9,14 @@ class VCMapObjeto;
 class VCProcesador;
 class VCProcesadorFichaDatos;
 
-// Objects of the application that run without a window, over the data of a processor. What comes out is the caller's, or null.
+// Run objects of the application without a window, on the data of a processor. The caller owns
+// the returned processor, which can be null.
 
-// The values that a search looks for come from formulas and from a question record, which pregunta may fill in; its false
-// gives the search up. A context whose main object is the search lends it its variables, and gets them back in any case.
+// Runs a search. Its values are computed by formulas, or taken from a question record that pregunta can let the user fill
+// in (false: cancel). If the search is the context's main object, the search works with a copy of the context's
+// variables, and copies them back at the end.
 VCProcesador *EjecutarBusqueda(VCMapObjeto const *pBusqueda, VCProcesador &contexto,
                                std::function<bool(VCProcesadorFichaDatos &)> const &pregunta = {});
 VCProcesador *EjecutarObjetoProceso(VCMapObjeto const *pProceso, VCProcesador &contexto, bool &bOK, QWidget *pParent);
-VCProcesador *PreparaFuncion(VCEntornoDatos &entorno, VCMapObjeto const *pFuncion, QList<VCDato> const &argumentos);   // ready to run it
-VCProcesador *SueltaSalida(VCProcesador &contexto);       // what its last run has left
+VCProcesador *PreparaFuncion(VCEntornoDatos &entorno, VCMapObjeto const *pFuncion, QList<VCDato> const &argumentos);   // not started yet
+VCProcesador *SueltaSalida(VCProcesador &contexto);       // output of the last run

@@ -14,7 +14,7 @@
 bool ProcesadorDatos_IniciarTransaccion(VCProcesador &procesador, VCEntornoDatos &entorno, QString const &szNombre)
 {
     unsigned int &nTransaccion = procesador.GetProcesadorPrincipal()->m_nTransaccion;
-    const auto sinElla = qScopeGuard([&nTransaccion] {    // what was to belong to it
+    const auto sinElla = qScopeGuard([&nTransaccion] {    // undoes steps that were waiting for it
         if (!nTransaccion)
             VCIntento::Pierde(nTransaccion);
     });
@@ -29,7 +29,7 @@ bool ProcesadorDatos_FinalizarTransaccion(VCProcesador &procesador, VCEntornoDat
         return true;
     pPrincipal->m_fin = entorno.FinalizarTransaccion(nTransaccion);
     if (pPrincipal->m_fin.GetCodigo() == eEnDuda)
-        VCIntento::Confirma(QString(), nTransaccion);     // perhaps
+        VCIntento::Confirma(QString(), nTransaccion);     // may have been committed
     else if (!pPrincipal->m_fin)
         VCIntento::Pierde(pPrincipal->m_nTransaccion, nTransaccion);
     if (!pPrincipal->m_fin)

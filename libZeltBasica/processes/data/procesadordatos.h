@@ -6,42 +6,43 @@
 
 enum class EMIComandoInstruccion : qint16;
 
-// What the processors over running data boxes do alike, in the client and on the server, whether they work on a record, on a
-// list or on nothing. The new processors are the caller's.
+// Common functions of the processors that use the data of running boxes, on client and
+// server. The caller owns the new processors.
 
-// The number of a transaction lies in the main processor, so that all below work in the same one.
+// The main processor has the number of the transaction, so that its whole chain uses the same one.
 bool ProcesadorDatos_IniciarTransaccion(VCProcesador &, VCEntornoDatos &, QString const &szNombre);
 bool ProcesadorDatos_FinalizarTransaccion(VCProcesador &, VCEntornoDatos &);
 bool ProcesadorDatos_AbortarTransaccion(VCProcesador &, VCEntornoDatos &, bool bConFicheros);
 
 VCFicha *ProcesadorDatos_CrearNuevaFichaMemoria(VCProcesador &, VCEntornoDatos &, QString const &szNombre, VCIdentificadorRef const &tabla);
 VCFicha *ProcesadorDatos_CrearCopiaFichaMemoria(VCProcesador &, QString const &szNombre, VCFicha const *pFicha);
-// By a table: null when none of the boxes that can be reached has it.
+// Null if none of the accessible boxes has the table.
 VCProcesador *ProcesadorDatos_CrearProcesadorFicha(VCEntornoDatos &, VCIdentificadorRef const &tabla);
-VCProcesador *ProcesadorDatos_CrearProcesadorFicha(VCFicha const *pFicha);               // an empty record of its table
+VCProcesador *ProcesadorDatos_CrearProcesadorFicha(VCFicha const *pFicha);               // with an empty record of the same table
 VCProcesador *ProcesadorDatos_CrearProcesadorLista(VCEntornoDatos &, VCIdentificadorRef const &tabla);
-// Null also when the search fails.
+// Null also if the search fails.
 VCProcesador *ProcesadorDatos_CargarLista(VCEntornoDatos &, VCIdentificadorRef const &tabla, VCIdentificadorPrimario const &idIndice,
                                           QList<VCDato> const &valores);
 VCProcesador *ProcesadorDatos_CargarListaIndiceComplejo(VCEntornoDatos &, VCIdentificadorRef const &indice, QList<VCDato> const &valores);
-bool ProcesadorDatos_EjecutarInstruccion(VCProcesador &, VCMapObjeto const *pInstr);     // those that start objects
+bool ProcesadorDatos_EjecutarInstruccion(VCProcesador &, VCMapObjeto const *pInstr);     // instructions that start objects
 bool ProcesadorDatos_TieneFuncion(EMIComandoInstruccion);
 
-// What a processor knows of the side on which it runs.
+// Gives a processor access to its environment, which is the client or the server.
 class VCConEntorno
 {
 public:
     virtual VCEntornoDatos *GetEntorno() const = 0;
-    // Runs an object over this processor's data. What comes out is the caller's, or null. bOK: accepted, or done.
+    // Runs an object on this processor's data. The caller owns the returned processor, which can be null. bOK: true if
+    // the user has accepted, or the work was done.
     virtual VCProcesador *EjecutarObjeto(VCMapObjeto const *pObjeto, bool &bOK, QWidget *pParent) = 0;
-    // A search where the data are; its list is left as the processor's output.
+    // Runs a search on the server. The list that it finds becomes the processor's output.
     virtual bool EjecutarBusquedaPlano3(VCMapObjeto const *pBusqueda, bool bVariables) = 0;
 
 protected:
     ~VCConEntorno() = default;
 };
 
-// Gives a core processor what it asks of the data.
+// Implements the virtual functions of a processor that need access to the data.
 template <typename Base>
 class VCProcesadorDatos : public Base, public VCConEntorno
 {

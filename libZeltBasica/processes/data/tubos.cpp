@@ -15,7 +15,7 @@
 #include <QImage>
 
 namespace {
-// Which formula fills which field of the destination.
+// The formulas (capilares) that fill the fields of the new records.
 class VCCapilares
 {
 public:
@@ -26,12 +26,12 @@ private:
     struct Capilar {
         int nCampo;
         VCFormula const *pFormula;
-        QString szRutaDibujo;                             // formulas have no pictures: this one only names a field; else null
+        QString szRutaDibujo;                             // path of a picture field: formulas can't return pictures; else null
     };
     std::vector<Capilar> m_capilares;
 };
 
-// One run of a list pipe.
+// Data of a running list pipe.
 struct VCTrasvase
 {
     VCTrasvase(VCMapObjeto const *pTubo, VCProcesador &contexto);
@@ -43,8 +43,8 @@ struct VCTrasvase
     VCProcesadorListaDatos *const pOrigen;
     std::unique_ptr<VCFichaDatos> pDestino;
     int nCampoEnlazado = -1;
-    VCFicha *pMaestro = nullptr;                          // of all new records; not owned, as the next one
-    VCFicha *pPedida = nullptr;                           // what the user has given for all of them
+    VCFicha *pMaestro = nullptr;                          // master of all new records; not owned
+    VCFicha *pPedida = nullptr;                           // values from the user for all new records; not owned
     std::unique_ptr<VCTabladir> pNuevas;
 };
 }
@@ -59,7 +59,8 @@ static VCMapObjeto const *FormularioDelTubo(VCIdentificadorRef const &formulario
     return GetEstibador()->GetObjeto(EMITipoMapObjeto::Formulario, formulario);
 }
 
-// A transaction of its own is undone when the work answers false. That of the context is its owner's affair, also when it is lost.
+// Calls trabaja in the context's transaction or, if none is open, in a new one. The new
+// one is rolled back if trabaja returns false.
 static bool EnTransaccionDelTubo(VCMapObjeto const *pTubo, VCProcesador &contexto, std::function<bool(unsigned int)> const &trabaja)
 {
     if (const unsigned int nTransaccion = contexto.GetProcesadorPrincipal()->m_nTransaccion)
@@ -74,7 +75,7 @@ static bool EnTransaccionDelTubo(VCMapObjeto const *pTubo, VCProcesador &context
     }) && bHecho;
 }
 
-// --- Capillaries -------------------------------------------------------------------------------------------------------
+// --- Formulas of the fields --------------------------------------------------------------------------------------------
 
 VCCapilares::VCCapilares(VCListaIdFormulas const &capilares, VCMapObjeto const *pTabla)
 {
@@ -148,7 +149,7 @@ static void CopiaCamposPedidos(VCFicha &pedida, VCFicha &destino)
 void VCTrasvase::Copia(unsigned int nTransaccion)
 {
     const VCCapilares capilares(GetFormulasResolucionCamposEnDestinoTuboLista(pTubo), pDestino->GetMapTabla());
-    pNuevas = std::make_unique<VCTabladir>();             // a repetition begins anew
+    pNuevas = std::make_unique<VCTabladir>();             // each attempt needs a new list
     unsigned int nLeidas = 0;
     for (unsigned int i = 0; i < pOrigen->GetTabladir().GetCuenta(); i++) {
         VCLatido::Late();

@@ -36,7 +36,7 @@ VCAccesoDatos *VCAccesoDatos::GetInfoHistorico(Id const &idTabla, Id const &idHi
     VCAccesoDatos *pDatos = pHistorico ? toma(pHistorico) : nullptr;
     if (!pHistorico || pDatos)
         return pDatos;
-    for (VCMapObjeto const *pOtro : GetHistoricosDesplazados(pTabla, idHistorico)) {         // that one is another application's
+    for (VCMapObjeto const *pOtro : GetHistoricosDesplazados(pTabla, idHistorico)) {         // an inaccessible box has taken the name
         if ((pDatos = toma(pOtro)))
             break;
     }

@@ -11,11 +11,11 @@ class VCMapObjeto;
 class VCRegistro;
 class VCTabladir;
 
-// The records of one running data box, as holders and processors need them. A data branch of the client fills it over the
-// network, the server over its store. Nothing here throws. The record keeps the code of a failure, too (m_nError).
+// Access to the records of one running data box. The client's data branch implements it over the network, the server with
+// its store. None of these functions throws. A record also keeps the code of a failure (m_nError).
 //
-// Selector: 0 equal, 1 first greater, 2 last less, 3 first not less, 4 last not greater, 5 first, 6 last. Keys have the whole
-// length of their index; a null one is all zeros.
+// nSelector: 0 the equal key, 1 the first greater one, 2 the last smaller one, 3 the first greater or equal one, 4 the last
+// smaller or equal one, 5 the first, 6 the last. Keys have the full length of their index; a null key consists of zeros.
 class VCAccesoDatos
 {
 public:
@@ -24,11 +24,11 @@ public:
     virtual VCEntornoDatos *GetEntorno() = 0;
     virtual VCMapCaja *GetCajaDatos() const = 0;
     virtual unsigned int GetNumeroInstancia() const = 0;
-    VCMapObjeto *GetMapTabla(Id const &idTabla) const;               // of the own box, as the next one
+    VCMapObjeto *GetMapTabla(Id const &idTabla) const;               // in this box, like the next one
     VCMapObjeto *GetMapIndiceComplejo(Id const &idIndice) const;
-    VCMapObjeto *GetMapTabla(VCIdentificadorRef const &ref);         // of any box that can be reached
+    VCMapObjeto *GetMapTabla(VCIdentificadorRef const &ref);         // in any accessible box
 
-    // Plural links: a master's details may lie in a box that inherits the master's.
+    // Plural links (históricos): the details of a master can be in a box that inherits from the master's box.
     virtual VCAccesoDatos *GetSucursalHistorica(QString const &szCaja) = 0;
     VCAccesoDatos *GetInfoHistorico(Id const &idTabla, Id const &idHistorico, Id &idTablaHistorico, Id &idIndiceHistorico);
 
@@ -43,7 +43,7 @@ public:
     virtual VCResultado BorrarRegistroSinDesactualizar(unsigned int nTransaccion, VCRegistro *pRegistro) = 0;
     virtual bool ExisteEnIndicesClaveUnica(VCRegistro *pRegistro, QList<VCMapObjeto *> &indices) = 0;
 
-    // --- One record, by its key. 0 also when the server gives no answer, of which a run hears by itself (vcintento.h) ---
+    // --- One record, by its key. 0: not found, or no reply from the server, which ends a run (vcintento.h) ---
     virtual unsigned int BusKey(Id const &idTabla, Id const &idIndice, char const *pClave) = 0;
     virtual unsigned int BusKeyCual(int nSelector, Id const &idTabla, Id const &idIndice, char const *pClave, QByteArray *pHallada) = 0;
     virtual VCResultado BusLee(Id const &idTabla, Id const &idIndice, char const *pClave, VCRegistro *pRegistro) = 0;
@@ -51,7 +51,7 @@ public:
     virtual VCResultado BusLockLee(unsigned int nTransaccion, Id const &idTabla, Id const &idIndice, char const *pClave,
                                    VCRegistro *pRegistro) = 0;
 
-    // --- Lists, by an index of a table … ---
+    // --- Lists, by an index of a table ---
     virtual VCResultado BusTdLimites(Id const &idTabla, Id const &idIndice, char const *pDesde, char const *pHasta, VCTabladir &tabladir) = 0;
     VCResultado BusTdParte(Id const &idTabla, Id const &idIndice, char const *pPrefijo, int nBytes, VCTabladir &tabladir);
     virtual VCResultado BusTdPalabras(Id const &idTabla, Id const &idIndice, QString const &szPalabras, bool bTodas, VCTabladir &tabladir) = 0;
@@ -59,7 +59,7 @@ public:
     virtual VCResultado BusKeyMultiLeerRegistros(VCRegistro *pRegistro, Id const &idIndice, VCKeyArray const &claves, VCTabladir &tabladir,
                                                  VCKeyArray &noHalladas) = 0;
 
-    // --- … and by a complex index, of the records of its search table ---
+    // --- Lists, by a complex index: records of its search table ---
     virtual VCResultado BusTdLimitesIC(Id const &idIndice, char const *pDesde, char const *pHasta, VCTabladir &tabladir) = 0;
     VCResultado BusTdParteIC(Id const &idIndice, char const *pPrefijo, int nBytes, VCTabladir &tabladir);
     virtual VCResultado BusTdPalabrasIC(Id const &idIndice, QString const &szPalabras, bool bTodas, VCTabladir &tabladir) = 0;
@@ -69,7 +69,7 @@ protected:
     ~VCAccesoDatos() = default;
 };
 
-// The lowest and the highest key that begin so.
+// The lowest and the highest key that begin with a prefix.
 struct VCLimitesClave
 {
     VCLimitesClave(int nKeylen, char const *pPrefijo, int nBytes);

@@ -65,7 +65,8 @@ void VCCalculadorDatos::GetCampo(int nCampo, QString &szTexto) const
         m_pFicha->GetCampo(nCampo, szTexto);
 }
 
-// Throws the formula's error for a path that no field has.
+// Returns pregunta(record, place) for the field at the end of a path, or bSinMaestro if a master on the way is
+// missing. Throws if there is no such field.
 template <typename Pregunta>
 static bool PreguntaEnRuta(VCFichaDatos *pFicha, QString const &szRuta, bool bSinMaestro, Pregunta pregunta)
 {

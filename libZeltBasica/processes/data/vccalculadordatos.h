@@ -6,9 +6,9 @@
 class VCEntornoDatos;
 class VCFichaDatos;
 
-// Evaluates the formulas of a stored record, or of a process that has none: fields through masters, records of extension
-// tables, global variables, functions. A field that doesn't exist is empty, and no error: Verificar() tells of it. Used on
-// its owner's thread.
+// Evaluates formulas of a record, or of a process without a record. They can use fields of masters and extension
+// records, global variables and functions. Reading a field that doesn't exist gives an empty value, not an error: only
+// Verificar() reports it. Used on its owner's thread.
 class VCCalculadorDatos : public VCCalculador
 {
 public:
@@ -40,11 +40,11 @@ protected:
     VCEntornoDatos *GetEntorno() const { return m_pEntorno; }
 
 private:
-    VCFichaDatos *GetFicha(VCIdentificadorPrimario const &idExtension) const;       // the own one for an empty identifier
+    VCFichaDatos *GetFicha(VCIdentificadorPrimario const &idExtension) const;       // an empty identifier returns m_pFicha
     bool IsEmptyCampoFicha(VCFichaDatos *pFicha, QString const &szRuta) const;
     bool HaCambiadoCampoFicha(VCFichaDatos *pFicha, QString const &szRuta) const;
 
-    VCFichaDatos *m_pFicha = nullptr;                    // not owned, as are all below
+    VCFichaDatos *m_pFicha = nullptr;                    // not owned, nor are the next ones
     VCEntornoDatos *m_pEntorno;
     QMap<VCIdentificadorPrimario, VCFichaDatos *> m_mapFichasExtension;
 };

@@ -14,15 +14,16 @@ class VCProcesador;
 class VCProcesadorFichaDatos;
 class VCProcesadorListaDatos;
 
-// Where records, formulas and processes work: the data boxes that can be reached from there, their global variables and
-// the transactions over them. A branch of the client fills it over the network, the server over its store.
+// The environment of records, formulas and processes: the accessible data boxes, their global variables and their
+// transactions. A branch of the client implements it over the network, the server with its store.
 class VCEntornoDatos
 {
 public:
-    virtual VCAccesoDatos *GetDatos(QString const &szCaja) = 0;      // null when no such data box runs
-    VCAccesoDatos *GetDatos(VCIdentificadorRef const &objeto, VCIdentificadorPrimario &idObjeto);    // of the box that holds it
+    virtual VCAccesoDatos *GetDatos(QString const &szCaja) = 0;      // null if no such data box is running
+    VCAccesoDatos *GetDatos(VCIdentificadorRef const &objeto, VCIdentificadorPrimario &idObjeto);    // of the object's box
 
-    // Copies, for other threads may change the variables. Nothing, and false, for one that doesn't exist.
+    // These return copies, because other threads can change the variables. std::nullopt or
+    // false: there is no such variable.
     virtual std::optional<VCDato> GetVariableGlobal(VCIdentificadorRef const &id) = 0;
     virtual std::optional<VCDato> GetVariableGlobal(VCIdentificadorRef const &id, int nElemento) = 0;
     virtual void SetVariableGlobal(VCIdentificadorRef const &id, VCDato const &dato) = 0;
@@ -30,12 +31,12 @@ public:
 
     virtual VCResultado IniciarTransaccion(QString const &szNombre, unsigned int *pnTransaccion) = 0;
     virtual VCResultado FinalizarTransaccion(unsigned int nTransaccion) = 0;
-    virtual bool AbortarTransaccion(unsigned int nTransaccion, bool bConFicheros) = 0;   // as that of VCProcesador
-    virtual std::function<bool()> MarcaTransaccion(unsigned int nTransaccion) = 0;       // the same
+    virtual bool AbortarTransaccion(unsigned int nTransaccion, bool bConFicheros) = 0;   // see VCProcesador::AbortarTransaccion()
+    virtual std::function<bool()> MarcaTransaccion(unsigned int nTransaccion) = 0;       // see VCProcesador::MarcaTransaccion()
 
-    // Each side has holders, calculators and processors of its own kind. All are the caller's; a processor takes its holder over.
+    // Client and server create objects of their own classes. The caller owns them. A processor takes ownership of pFicha.
     virtual VCFichaDatos *CreaFicha(VCAccesoDatos *pDatos, VCIdentificadorPrimario const &idTabla) = 0;
-    VCFichaDatos *CreaFicha(VCIdentificadorRef const &tabla);        // without a record when nobody runs that table
+    VCFichaDatos *CreaFicha(VCIdentificadorRef const &tabla);        // m_pRegistro is null if the table isn't accessible
     virtual VCCalculadorDatos *CreaCalculador(VCFichaDatos *pFicha) = 0;
     virtual VCCalculadorDatos *CreaCalculador(VCMapObjeto const *pObjeto) = 0;
     virtual VCProcesadorFichaDatos *CreaProcesadorFicha(VCFichaDatos *pFicha) = 0;

@@ -249,7 +249,7 @@ VCFichaDatos::VCTramoRuta VCFichaDatos::SigueRuta(QString const &szRuta)
     return tramo;
 }
 
-// The name of the item that a pointer to a static table holds.
+// Reads the name of the static table's item to which the field points. False: there is no such static table.
 static bool LeeNombreEstatica(VCFichaDatos::VCTramoRuta const &tramo, VCDato &dato)
 {
     VCMapObjeto const *pCampo = GetCampoByIDPrimario(tramo.pFicha->m_pRegistro->GetMapTabla(), tramo.idCampo);
@@ -325,7 +325,7 @@ bool VCFichaDatos::Leer(unsigned int nPosicion)
     m_resultado = nPosicion ? m_pDatos->LeerRegistro(m_pRegistro) : VCResultado(eFichaNoExiste);
     const bool bLeida = m_resultado;
     if (!bLeida)
-        m_pRegistro->m_nDir = 0;                          // a number over an empty buffer could be saved
+        m_pRegistro->m_nDir = 0;                          // a record number with an empty buffer could be saved by mistake
     if (nPosicion != nAntes)
         emit dirChanged();
     return bLeida;
@@ -362,7 +362,7 @@ bool VCFichaDatos::Escribe(VCResultado (VCAccesoDatos::*pEscribe)(unsigned int, 
     return m_resultado;
 }
 
-// Without the lock the run would write under a transaction that is gone.
+// Throws if the record couldn't be locked, since the transaction may no longer exist. False: there is no such record.
 bool VCFichaDatos::Bloqueado(VCResultado const &resultado)
 {
     m_resultado = resultado;
@@ -371,7 +371,7 @@ bool VCFichaDatos::Bloqueado(VCResultado const &resultado)
     return resultado;
 }
 
-// Outside of any transaction: what is written stays, whatever becomes of the run.
+// Writes outside of any transaction: the change is permanent, even if the run is undone.
 bool VCFichaDatos::ModificarNoAsegurada()
 {
     const bool bHecha = m_pRegistro && m_pDatos->ModificarRegistroNoAsegurado(m_pRegistro);
@@ -391,7 +391,7 @@ bool VCFichaDatos::EliminarSinDesactualizar(unsigned int nTransaccion)
 
 // --- Searches ----------------------------------------------------------------------------------------------------------
 
-// Of another record than this one.
+// Returns true if another record has the same key.
 bool VCFichaDatos::ExisteEnIndice(int nIndice)
 {
     VCMapObjeto const *pIndice = m_pRegistro ? GetIndice(GetMapTabla(), nIndice) : nullptr;
@@ -407,7 +407,7 @@ bool VCFichaDatos::ExisteEnIndice(int nIndice)
     unsigned int nHallada = m_pDatos->BusKeyCual(3, m_idTabla, idIndice, clave.constData(), &hallada);
     if (nHallada && nHallada == GetDir())
         nHallada = m_pDatos->BusKeyCual(1, m_idTabla, idIndice, QByteArray(hallada).constData(), &hallada);
-    const int nBytes = qMax(0, GetKeylen(nIndice) - 4);   // without the record's position
+    const int nBytes = qMax(0, GetKeylen(nIndice) - 4);   // without the record number
     return nHallada && hallada.size() >= nBytes && memcmp(hallada.constData(), clave.constData(), size_t(nBytes)) == 0;
 }
 
@@ -425,7 +425,8 @@ bool VCFichaDatos::BuscaLeeKey(VCIdentificadorPrimario const &idIndice, char con
     return bHallada;
 }
 
-// The code key to search with, and the selector that the server gets. Null with a selector of -1: there is nothing to look for.
+// Returns the code key to search with, and changes nModo to the selector for the server.
+// nModo -1: there is nothing to search for.
 char const *VCFichaDatos::GetClaveParaBuscar(char const *pszCodigo, int &nModo)
 {
     VCMapObjeto const *pTabla = GetMapTabla();
@@ -443,7 +444,7 @@ char const *VCFichaDatos::GetClaveParaBuscar(char const *pszCodigo, int &nModo)
     else if (!pClave && nModo != 1)
         nModo = -1;
     if (nModo == 5)
-        nModo = 1;                                        // the first after nothing
+        nModo = 1;                                        // the first key after an empty one
     return pClave;
 }
 
@@ -462,7 +463,7 @@ bool VCFichaDatos::BuscaLeeCodigo(char const *pszCodigo, int nModo)
     char const *pClave = GetClaveParaBuscar(pszCodigo, nModo);
     if (nModo < 0)
         return false;
-    const QByteArray clave = pClave ? QByteArray(pClave, GetKeylenCodigo()) : QByteArray();   // reading clears the record's own
+    const QByteArray clave = pClave ? QByteArray(pClave, GetKeylenCodigo()) : QByteArray();   // reading clears the record's own key
     pClave = pClave ? clave.constData() : nullptr;
     const VCIdentificadorPrimario &idIndice = GetIndiceCodigo(GetMapTabla())->GetIdentificador();
     const bool bHallada = nModo ? m_pDatos->BusLeeCual(nModo, m_idTabla, idIndice, pClave, m_pRegistro)

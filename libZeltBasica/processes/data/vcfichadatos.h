@@ -5,20 +5,20 @@ class VCAccesoDatos;
 class VCEntornoDatos;
 class VCKeyArray;
 
-// A record of one table of a running data box, read and written there, in the client or on the server. Values that the stored
-// buffer doesn't hold are computed, loaded or found through the masters. A holder belongs to one thread at a time.
+// A record of a running data box, on client or server: reads and writes it, computes its formula fields, and loads its
+// object fields and masters. Only one thread at a time may use it.
 //
-// Searches take a selector: 0 the record with the key, 1 the first after it, 2 the last before it, 3 the first from it on,
-// 4 the last up to it, 5 the first of the index, 6 the last.
+// nModo of the searches: 0 the record with the key, 1 the first after it, 2 the last before it, 3 the first from it on, 4
+// the last up to it, 5 the first of the index, 6 the last.
 class VCFichaDatos : public VCFicha
 {
     Q_OBJECT
 public:
-    // Without pDatos, or without such a table there, the holder has no record: m_pRegistro is null, all fields are empty,
-    // and what reads, searches or writes fails.
+    // Without pDatos, or if the box doesn't have the table, m_pRegistro is null: all fields are
+    // empty, and reading, searching and writing fail.
     VCFichaDatos(VCEntornoDatos *pEntorno, VCAccesoDatos *pDatos, VCIdentificadorPrimario const &idTabla);
     VCFichaDatos(VCFichaDatos const &) = delete;
-    VCFichaDatos *CreaVacia() const;                      // of the same table; the caller's, as the next one
+    VCFichaDatos *CreaVacia() const;                      // of the same table; the caller owns both
     VCFichaDatos *CreaCopia() const;
 
     void CrearCalculador() final;
@@ -36,14 +36,14 @@ public:
     bool GetCampo(QString const &szRuta, VCDato &dato) override;
     bool GetCampo(QString const &szRuta, VCDato &dato, QString const &szFormato) override;
 
-    // Follows a path up to the record that holds its last field. Where a pointer has no master it stops: bEntera is false and
-    // idCampo that pointer.
+    // Result of following a path: the record that contains the path's last field, and the identifier of this field. If a
+    // pointer field on the way has no master, bEntera is false and idCampo is this pointer field.
     struct VCTramoRuta
     {
         VCFicha *pFicha;
         VCIdentificadorPrimario idCampo;                  // empty for an empty path
         bool bEntera;
-        int GetNumeroCampo() const;                       // of idCampo; -1 when the table has no such field
+        int GetNumeroCampo() const;                       // place of idCampo; -1 if the table has no such field
     };
     VCTramoRuta SigueRuta(QString const &szRuta);
 
@@ -65,7 +65,7 @@ public:
     bool ExisteEnIndice(int nIndice) override;
     bool ExisteEnIndicesClaveUnica(QList<VCMapObjeto *> &indices) override;
     bool BuscaLeeKey(VCIdentificadorPrimario const &idIndice, char const *pClave, int nModo) override;
-    unsigned int BuscaCodigo(char const *pszCodigo, int nModo);             // null: the code that the record holds
+    unsigned int BuscaCodigo(char const *pszCodigo, int nModo);             // null: searches for the record's own code
     bool BuscaLeeCodigo(char const *pszCodigo, int nModo);
     bool BuscaLockLeeCodigo(unsigned int nTransaccion);
     bool BuscaLeeKeyCodigo(QByteArray const &clave);
@@ -74,12 +74,12 @@ public:
     // --- Masters and plural links (vcfichadatos_maestros.cpp) ---
     VCFicha *CrearFichaMaestro(VCIdentificadorPrimario const &idCampo) override;
     VCFicha *TicarMaestro(VCIdentificadorPrimario const &idCampo) override { return TicarMaestro(idCampo, 0); }
-    // With another selector than 0 the field takes the code of the master found.
+    // If nModo isn't 0, a direct pointer field gets the code of the master that was found.
     VCFicha *TicarMaestro(VCIdentificadorPrimario const &idCampo, int nModo) override;
     VCFicha *LockTicarMaestro(VCIdentificadorPrimario const &idCampo, unsigned int nTransaccion) override;
     unsigned int BuscaPunteroSingularPluralIndice(int nCampo);
     bool CargarHistorico(VCIdentificadorPrimario const &idHistorico, VCTabladir &tabladir, bool bModo) override;
-    VCFichaDatos *CrearFichaHistorico(VCIdentificadorPrimario const &idHistorico);      // the caller's, or null
+    VCFichaDatos *CrearFichaHistorico(VCIdentificadorPrimario const &idHistorico);      // the caller owns it; can be null
 
     VCEntornoDatos *GetEntorno() const { return m_pEntorno; }
     VCAccesoDatos *GetDatos() const { return m_pDatos; }
@@ -88,18 +88,18 @@ public:
     bool EsDeTabla(unsigned int nInstancia, VCIdentificadorPrimario const &idTabla) const;
 
 signals:
-    void dirChanged();                                    // another record number, after the record has its new content
+    void dirChanged();                                    // the record number has changed; the content is already new
 
 protected:
-    bool Vacia();                                         // false
+    bool Vacia();                                         // empties the record and returns false
 
-    VCEntornoDatos *const m_pEntorno;                     // not owned, as the next one
+    VCEntornoDatos *const m_pEntorno;                     // not owned, like the next one
     VCAccesoDatos *const m_pDatos;
     const VCIdentificadorPrimario m_idTabla;
 
 private:
     enum ELectura { eDelRegistro, eCalculado, eVacio };
-    // Where the value of a field is; a computed one goes to dato.
+    // Returns where the value of a field is. The value of a computed field is written to dato.
     ELectura LeeEspecial(int nCampo, VCDato &dato);
     bool EsObjetoTexto(int nCampo) const;
     QString TextoObjeto(int nCampo);
@@ -107,10 +107,10 @@ private:
 
     void AvisaSiCambia(unsigned int nAntes);
     bool Escribe(VCResultado (VCAccesoDatos::*pEscribe)(unsigned int, VCRegistro *), unsigned int nTransaccion);
-    bool Bloqueado(VCResultado const &resultado);         // of a search that holds what it finds
+    bool Bloqueado(VCResultado const &resultado);         // checks the result of a search that locks the record
     char const *GetClaveParaBuscar(char const *pszCodigo, int &nModo);
 
-    // A master is read as it is, or held for a transaction.
+    // pnTransaccion: null to read the master only, otherwise the transaction that locks it.
     VCFicha *Tica(VCIdentificadorPrimario const &idCampo, int nModo, unsigned int const *pnTransaccion);
     VCFicha *TicaDirecto(int nCampo, VCFichaDatos *pMaestro, int nModo, unsigned int const *pnTransaccion);
     VCFicha *TicaPorClave(int nCampo, VCFichaDatos *pMaestro, QByteArray const &clave, unsigned int const *pnTransaccion);

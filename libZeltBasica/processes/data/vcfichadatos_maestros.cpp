@@ -1,4 +1,4 @@
-// The records that pointer fields lead to, and the lists behind plural links.
+// Masters of a record, and the lists of its plural links.
 #include "vcfichadatos.h"
 #include "boxes/registry/vcmapestibador.h"
 #include "catalogue/dictionary/campo.h"
@@ -45,7 +45,7 @@ VCFicha *VCFichaDatos::LockTicarMaestro(VCIdentificadorPrimario const &idCampo, 
     return Tica(idCampo, 0, &nTransaccion);
 }
 
-// An extension record takes over the new code of the record that it extends. What is changed in it stays changed.
+// Copies the new code of a record to its extension record, and keeps other changes of the extension record.
 static void SigueCodigo(VCRegistro &extension, VCRegistro const &extendida)
 {
     VCDato codigo;
@@ -56,7 +56,7 @@ static void SigueCodigo(VCRegistro &extension, VCRegistro const &extendida)
     extension.PonSobre(guardada.GetBuffer());
 }
 
-// To hold a master it is read again, also when the holder has it already.
+// With a transaction the master is always read again, because it must be locked.
 VCFicha *VCFichaDatos::Tica(VCIdentificadorPrimario const &idCampo, int nModo, unsigned int const *pnTransaccion)
 {
     if (!m_pRegistro)
@@ -126,7 +126,7 @@ VCFicha *VCFichaDatos::TicaDirecto(int nCampo, VCFichaDatos *pMaestro, int nModo
 VCFicha *VCFichaDatos::TicaPorClave(int nCampo, VCFichaDatos *pMaestro, QByteArray const &clave, unsigned int const *pnTransaccion)
 {
     const VCIdentificadorPrimario &idIndice = GetIDIndicePunteroIndirectoCampo(::GetCampo(GetMapTabla(), nCampo));
-    const QByteArray entera = clave.leftJustified(pMaestro->GetKeylen(idIndice), '\0');      // it may lack what the index adds
+    const QByteArray entera = clave.leftJustified(pMaestro->GetKeylen(idIndice), '\0');      // the index's keys may be longer
     const bool bHallada = pnTransaccion
         ? pMaestro->Bloqueado(pMaestro->m_pDatos->BusLockLee(*pnTransaccion, pMaestro->m_idTabla, idIndice, entera.constData(), pMaestro->m_pRegistro))
         : pMaestro->BuscaLeeKey(idIndice, entera.constData(), 0);
@@ -227,7 +227,8 @@ unsigned int VCFichaDatos::BuscaPunteroSingularPluralIndice(int nCampo)
     static constexpr C::EModo aeSelectores[] = {C::IgualOMayor, C::IgualOMayor, C::IgualOMenor, C::Mayor, C::Menor, C::IgualOMayor, C::IgualOMenor};    // by M
     QByteArray hallada;
     const unsigned int nPosicion = pDatos->BusKeyCual(aeSelectores[int(eModo)], idTabla, idIndice, clave.constData(), &hallada);
-    // It must belong to this record, and when looked for exactly, have the whole key but its position.
+    // The entry must begin with this record's code. In an exact search the whole key must
+    // match, except for the record number.
     const int nComunes = eModo == M::Igual ? nKeylen - 4 : nCodigo;
     const bool bSuya = nPosicion && hallada.size() >= nComunes && memcmp(hallada.constData(), clave.constData(), size_t(nComunes)) == 0;
     return bSuya ? nPosicion : 0;

@@ -5,7 +5,7 @@
 #include "vcaccesodatos.h"
 #include "vcentornodatos.h"
 
-// The records of further keys follow in the order of those. Of several keys a record may have both.
+// Appends the records that were found with another key. If records can have several keys, some may already be in the list.
 static void Junta(VCTabladir &tabladir, VCTabladir const &otras, EMITipoIndice eTipo)
 {
     if (!tabladir.GetCuenta()) {

@@ -7,23 +7,23 @@ class VCEntornoDatos;
 class VCTabladir;
 enum class EMITipoIndice : qint8;
 
-// An index of a table, or a complex one, searched by the values of its parts.
+// Searches an index of a table, or a complex index, by the values of its parts.
 class VCIndiceBuscado
 {
 public:
     VCIndiceBuscado(VCEntornoDatos &entorno, VCIdentificadorRef const &tabla, VCIdentificadorPrimario const &idIndice);
     VCIndiceBuscado(VCEntornoDatos &entorno, VCIdentificadorRef const &indiceComplejo);
 
-    bool Existe() const { return m_pIndice != nullptr; }  // all below is for one that does
+    bool Existe() const { return m_pIndice != nullptr; }  // if false, call none of the other functions
     bool EsComplejo() const { return !m_pTabla; }
     VCMapObjeto const *GetMapIndice() const { return m_pIndice; }
-    VCIdentificadorRef GetTablaHallada() const;           // whose records it finds
+    VCIdentificadorRef GetTablaHallada() const;           // table of the records that it finds
     EMITipoIndice GetTipo() const;
-    bool EsDePalabras() const;                            // or of their pieces
+    bool EsDePalabras() const;                            // of words or of parts of words
     int GetNumeroPartes() const;
 
-    bool BuscaParte(QList<VCDato> const &valores, VCTabladir &tabladir) const;           // without values, all
-    bool BuscaPrefijo(QByteArray const &prefijo, VCTabladir &tabladir) const;            // the keys that begin so
+    bool BuscaParte(QList<VCDato> const &valores, VCTabladir &tabladir) const;           // without values: all records
+    bool BuscaPrefijo(QByteArray const &prefijo, VCTabladir &tabladir) const;            // keys that begin with prefijo
     bool BuscaLimites(QList<VCDato> const &desde, QList<VCDato> const &hasta, VCTabladir &tabladir) const;
     bool BuscaPalabras(QList<VCDato> const &valores, bool bTodas, VCTabladir &tabladir) const;
 

@@ -27,7 +27,8 @@ bool VCProcesadorFichaDatos::ModificarFichaNoAsegurada() { return GetFichaDatos(
 
 void VCProcesadorFichaDatos::SetFichaDeTrabajo(VCFicha *pFicha)
 {
-    // The calculator is bound to the record: a new one takes its place, with the variables that were the old one's own.
+    // Creates a new calculator, because the old one uses the old record. The new one gets
+    // the variables that the old one owned.
     VCFicha *pAnterior = m_bFichaAjena ? nullptr : m_pFicha;
     bool bPropias = false;
     VCRunVariables *pVariables = m_pCalculador->SoltarRunVariables(bPropias);

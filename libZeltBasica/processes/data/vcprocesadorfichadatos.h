@@ -2,12 +2,12 @@
 #include "procesadordatos.h"
 #include "processes/vcprocesadorficha.h"
 
-// A process over one record of a running data box.
+// Runs processes on one record of a running data box.
 class VCProcesadorFichaDatos : public VCProcesadorDatos<VCProcesadorFicha>
 {
     Q_OBJECT
 public:
-    explicit VCProcesadorFichaDatos(VCFichaDatos *pFicha);                  // takes it over
+    explicit VCProcesadorFichaDatos(VCFichaDatos *pFicha);                  // takes ownership
     VCProcesadorFichaDatos(VCProcesadorFichaDatos const &otro);             // with an empty record of its table
 
     VCEntornoDatos *GetEntorno() const final;
@@ -22,7 +22,7 @@ public:
     bool EresTu(unsigned int nInstancia, VCIdentificadorPrimario const &idTabla) override;
 
 protected:
-    virtual VCProcesadorFichaDatos *CreaIgual() const = 0;                  // by the copy constructor of its class
+    virtual VCProcesadorFichaDatos *CreaIgual() const = 0;                  // calls the copy constructor of the derived class
 
 private:
     void PonFicha(VCFichaDatos *pFicha);

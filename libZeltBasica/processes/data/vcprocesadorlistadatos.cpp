@@ -28,7 +28,7 @@ VCProcesadorListaDatos::VCProcesadorListaDatos(VCProcesadorListaDatos const &otr
 
 VCProcesadorListaDatos::~VCProcesadorListaDatos()
 {
-    m_pCalculador.reset();                                // bound to the record
+    m_pCalculador.reset();                                // first, because it uses the record
 }
 
 VCProcesadorListaDatos *VCProcesadorListaDatos::CreaCon(VCFichaDatos *pFicha, std::unique_ptr<VCTabladir> pTabladir)
@@ -85,7 +85,7 @@ VCDato VCProcesadorListaDatos::CalcularFormulaConFichaExterna(VCFichaDatos *pFic
 {
     if (pFicha == m_pFicha.get())
         return CalcularFormula(formula);
-    // With the same local variables as the formulas of the list.
+    // Uses the list's local variables for this formula.
     VCCalculador &calculador = *pFicha->m_pCalculador;
     bool bPropias = false;
     VCRunVariables *pVariables = calculador.SoltarRunVariables(bPropias);
@@ -117,7 +117,7 @@ void VCProcesadorListaDatos::AllFichasModificarCampoSi(VCFormula const &condicio
     ModificaTodas(&condicion, idCampo, dato);
 }
 
-// In the transaction of the running process, or in one of its own.
+// Changes the field in all records, in the transaction of the running process or in a new one.
 void VCProcesadorListaDatos::ModificaTodas(VCFormula const *pCondicion, VCIdentificadorPrimario const &idCampo, VCDato const &dato)
 {
     VCMapObjeto const *pTabla = GetMapTabla();
@@ -156,8 +156,8 @@ void VCProcesadorListaDatos::ModificaTodas(VCFormula const *pCondicion, VCIdenti
             VCRegistro cambiado(*pFicha->m_pRegistro);
             cambiado.SetCampo(nCampo, dato);
             if (bObjeto || !(cambiado == *pFicha->m_pRegistro))
-                pFicha->SetCampo(nCampo, dato);           // else what hangs on the field would begin anew
-            // Not every record's master has a sub-master of that code.
+                pFicha->SetCampo(nCampo, dato);           // otherwise the dependent fields would be reset
+            // A record's master may have no sub-master with this code.
             if (bSubMaestro && !pFicha->IsEmpty(nCampo) && !pFicha->TicarMaestro(idCampo)) {
                 VCIntento::Rechaza(eElementoNoExiste, pCampo->GetNombre());
                 continue;
@@ -180,7 +180,7 @@ VCProcesadorLista *VCProcesadorListaDatos::CargarHistoricoTodos(VCIdentificadorP
         VCIntento::AtiendeEventos();
     };
     auto pTodas = std::make_unique<VCTabladir>();
-    std::unordered_set<unsigned int> vistos;              // a list may hold a master twice
+    std::unordered_set<unsigned int> vistos;              // a list can contain a master twice
     bool bAlguna = false;
     const bool bEntera = RecorreFichas(nullptr, [&](unsigned int i, unsigned int nMaestro) {
         avanza(int(quint64(i) * 100 / GetTabladir().GetCuenta()));
@@ -188,7 +188,7 @@ VCProcesadorLista *VCProcesadorListaDatos::CargarHistoricoTodos(VCIdentificadorP
         if (!vistos.insert(nMaestro).second || !m_pFicha->CargarHistorico(idHistorico, suyas, bModo))
             return;
         bAlguna = true;
-        for (unsigned int nDir : suyas)                   // no record belongs to two
+        for (unsigned int nDir : suyas)                   // each record has only one master
             pTodas->Add(nDir);
     });
     avanza(100);

@@ -2,16 +2,18 @@
 #include "procesadordatos.h"
 #include "processes/vcprocesadorlista.h"
 
-// A process over a list of records of a running data box. All share one current record, valid until the next one is read.
+// Runs processes on a list of records of a running data box. There is only one current
+// record: reading the next one replaces it.
 class VCProcesadorListaDatos : public VCProcesadorDatos<VCProcesadorLista>
 {
     Q_OBJECT
 public:
-    explicit VCProcesadorListaDatos(VCFichaDatos *pFicha);                  // takes it over
+    explicit VCProcesadorListaDatos(VCFichaDatos *pFicha);                  // takes ownership
     VCProcesadorListaDatos(VCProcesadorListaDatos const &otro);             // with an empty list
     ~VCProcesadorListaDatos() override;
 
-    // Of the holder's side, client or server. The second is over the records that a plural link leads to; null when it leads nowhere.
+    // Create a processor for the client or for the server, depending on the record. CreaDeHistorico(): with the records of
+    // a plural link; null if they can't be found.
     static VCProcesadorListaDatos *CreaCon(VCFichaDatos *pFicha, std::unique_ptr<VCTabladir> pTabladir);
     static VCProcesadorListaDatos *CreaDeHistorico(VCFichaDatos &ficha, VCIdentificadorPrimario const &idHistorico, bool bModo);
 
@@ -42,7 +44,7 @@ public:
     VCProcesadorLista *CargarHistoricoFichaActualTabladirOnly(VCIdentificadorPrimario const &idHistorico, bool bModo) override;
 
 protected:
-    virtual VCProcesadorListaDatos *CreaIgual() const = 0;                  // by the copy constructor of its class
+    virtual VCProcesadorListaDatos *CreaIgual() const = 0;                  // calls the copy constructor of the derived class
 
 private:
     void ModificaTodas(VCFormula const *pCondicion, VCIdentificadorPrimario const &idCampo, VCDato const &dato);

@@ -2,7 +2,7 @@
 #include "procesadordatos.h"
 #include "processes/vcprocesadorsinorigen.h"
 
-// A process over no data, which can reach those of the running boxes.
+// Runs processes without data of their own, which can access the data of the running boxes.
 class VCProcesadorSinOrigenDatos : public VCProcesadorDatos<VCProcesadorSinOrigen>
 {
     Q_OBJECT
@@ -14,7 +14,7 @@ public:
     VCProcesador *DuplicarProcesador() override { return CreaIgual(); }
 
 protected:
-    virtual VCProcesadorSinOrigenDatos *CreaIgual() const = 0;              // by the copy constructor of its class
+    virtual VCProcesadorSinOrigenDatos *CreaIgual() const = 0;              // calls the copy constructor of the derived class
 
 private:
     VCEntornoDatos *m_pEntorno;                           // not owned

@@ -1,4 +1,4 @@
-// The fields of a table, by name and number. Kept for old processes.
+// Instructions for the names and numbers of a table's fields. Kept for old processes.
 #include "boxes/registry/vcmapestibador.h"
 #include "catalogue/dictionary/tabla.h"
 #include "model/values/vcdato.h"

@@ -1,4 +1,4 @@
-// Object fields of the record: pictures, texts, binaries and dynamic formulas, in and out of files.
+// Instructions for a record's object fields: pictures, texts, binary data and dynamic formulas.
 #include "boxes/registry/vcmapestibador.h"
 #include "catalogue/dictionary/campo.h"
 #include "codificacion.h"
@@ -26,7 +26,7 @@ static bool EsCampoObjeto(VCMapObjeto const *pCampo, EMITipoCampoObjeto eTipo)
     return pCampo && GetTipoCampo(pCampo) == EMITipoCampo::Objeto && GetTipoCampoObjeto(pCampo) == eTipo;
 }
 
-// Its content, loaded when the record hasn't got it yet; null when there is none.
+// Returns the content of the field, which is loaded if necessary. Null: the field is empty.
 static VCCampoObjeto *GetContenido(VCProcesadorFicha &proceso, VCMapObjeto const *pInstr)
 {
     VCFicha *pFicha = proceso.m_pFicha;
@@ -37,7 +37,7 @@ static VCCampoObjeto *GetContenido(VCProcesadorFicha &proceso, VCMapObjeto const
     return pObjeto && !pObjeto->IsEmpty() ? pObjeto : nullptr;
 }
 
-// The same to be written to: made when missing.
+// Returns the content of the field for writing, and creates it if necessary.
 static VCCampoObjeto *GetContenidoParaEscribir(VCProcesadorFicha &proceso, VCMapObjeto const *pInstr)
 {
     GetContenido(proceso, pInstr);
@@ -47,7 +47,7 @@ static VCCampoObjeto *GetContenidoParaEscribir(VCProcesadorFicha &proceso, VCMap
     return pObjeto ? pObjeto : pRegistro->NewCampoObjeto(id);
 }
 
-// --- Into files: parameter 2 is the path, parameter 3 tells whether it was done ----------------------------------------
+// --- Export. Parameter 2: path, parameter 3: true if successful --------------------------------------------------------
 
 template <typename Escribe>
 static void Exporta(VCProcesadorFicha &proceso, VCMapObjeto const *pInstr, Escribe escribe)
@@ -84,7 +84,7 @@ static void EjecutaExportarTexto(VCProcesadorFicha &proceso, VCMapObjeto const *
     });
 }
 
-// --- From files --------------------------------------------------------------------------------------------------------
+// --- Import ------------------------------------------------------------------------------------------------------------
 
 static bool ImportaBinario(VCProcesadorFicha &proceso, VCMapObjeto const *pInstr)
 {
@@ -128,7 +128,7 @@ static void EjecutaImportar(VCProcesadorFicha &proceso, VCMapObjeto const *pInst
     GuardaRetorno(proceso, pInstr, 3, Importa(proceso, pInstr));
 }
 
-// --- The rest ----------------------------------------------------------------------------------------------------------
+// --- Others ------------------------------------------------------------------------------------------------------------
 
 static void EjecutaLimpiarCampoObjeto(VCProcesadorFicha &proceso, VCMapObjeto const *pInstr)
 {
@@ -138,7 +138,7 @@ static void EjecutaLimpiarCampoObjeto(VCProcesadorFicha &proceso, VCMapObjeto co
         return;
     VCRegistro *pRegistro = proceso.m_pFicha->m_pRegistro;
     if (!pRegistro->GetCampoObjeto(id) && !pRegistro->IsEmpty(nCampo))
-        pRegistro->NewCampoObjeto(id);                    // what is stored but not loaded goes too
+        pRegistro->NewCampoObjeto(id);                    // so that content that is stored but not loaded is deleted too
     pRegistro->ClearCampo(nCampo);
     proceso.m_pFicha->OnChangeCampo(nCampo);
 }
@@ -154,7 +154,7 @@ static void EjecutaGetAtributosDibujo(VCProcesadorFicha &proceso, VCMapObjeto co
     GuardaRetorno(proceso, pInstr, 4, qint64(imagen.sizeInBytes()));
 }
 
-// A formula that the user wrote for records of the linked table.
+// Checks a formula that the user has written for records of the linked table.
 static void EjecutaComprobarFormulaDinamica(VCProcesadorFicha &proceso, VCMapObjeto const *pInstr)
 {
     VCMapObjeto const *pCampo = GetMapCampo(proceso, pInstr);

@@ -1,8 +1,8 @@
-// Lists found through an index. The nested instructions run once over the list, also over an empty one.
+// Instructions that load a list by an index. Their nested instructions run once for the whole list, even if it is empty.
 #include "tablainstrucciones.h"
 #include "processes/vcprocesador.h"
 
-// The values of the parameters from the first one on, up to an empty one.
+// Returns the values of the parameters from nPrimero on, up to the first empty one.
 static QList<VCDato> ValoresClave(VCProcesador &proceso, VCMapObjeto const *pInstr, int nPrimero)
 {
     QList<VCDato> valores;

@@ -1,4 +1,4 @@
-// Baskets and records in memory. Both live as long as the run.
+// Instructions for baskets and records in memory. Local baskets and records in memory are deleted at the end of the run.
 #include "records/vcficha.h"
 #include "tablainstrucciones.h"
 #include "processes/vcprocesador.h"
@@ -21,7 +21,7 @@ static void EjecutaCestaLimpiar(VCProcesador &proceso, VCMapObjeto const *pInstr
     proceso.ClearCesta(GetParamInstruccion(pInstr, 1));
 }
 
-// The block works on a copy, which is the basket's content from then on.
+// Runs the nested instructions on a copy of the basket, which then becomes the basket's content.
 static void EjecutaCestaProcesar(VCProcesador &proceso, VCMapObjeto const *pInstr)
 {
     const QString szCesta = GetParamInstruccion(pInstr, 1);
@@ -35,7 +35,7 @@ static void EjecutaCestaProcesar(VCProcesador &proceso, VCMapObjeto const *pInst
 
 // --- Records in memory -------------------------------------------------------------------------------------------------
 
-// The caller shares the record: the block may put another one in its place.
+// Runs the nested instructions on a record in memory. pFicha keeps it alive, because they may replace it.
 static void EjecutaSobreFicha(VCProcesador &proceso, std::shared_ptr<VCFicha> const &pFicha, VCMapObjeto const *pInstr)
 {
     const VCProcesadorDestroyer pProcesador(proceso.CrearSubProcesadorFicha(pFicha.get()));
@@ -64,7 +64,7 @@ static void EjecutaAltaFicha(VCProcesador &proceso, VCMapObjeto const *pInstr)
     const std::shared_ptr<VCFicha> pFicha = proceso.CompartirFichaMemoria(GetParamInstruccion(pInstr, 1));
     if (!pFicha || !VCProcesador::Escribe(*pFicha, &VCFicha::Agregar, proceso.ControlTransaccion()))
         return;
-    pFicha->InitAllFichasMaestros();                      // they may keep totals, which count this record now
+    pFicha->InitAllFichasMaestros();                      // totals in the masters may have changed
     EjecutaSobreFicha(proceso, pFicha, pInstr);
 }
 

@@ -1,4 +1,4 @@
-// What needs a client program: questions to the user, the beep, the end of the application.
+// Instructions that need a client program: input from the user, the beep, the end of the application.
 #include "catalogue/data/variable.h"
 #include "editormomento.h"
 #include "editornumero.h"
@@ -111,7 +111,7 @@ static void EjecutaVentanaSeleccionDirectorio(VCProcesador &proceso, VCMapObjeto
     GuardaSenda(proceso, pInstr, QFileDialog::getExistingDirectory(QApplication::activeWindow(), VCProcesador::tr("Seleccionar directorio"), szInicial));
 }
 
-// --- The rest ----------------------------------------------------------------------------------------------------------
+// --- Others ------------------------------------------------------------------------------------------------------------
 
 static void EjecutaPregunta(VCProcesador &proceso, VCMapObjeto const *pInstr)
 {

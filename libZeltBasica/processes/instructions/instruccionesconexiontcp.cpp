@@ -1,5 +1,6 @@
-// What a process of a TCP protocol sends and receives over its connection. Texts are Latin-1, times seconds; a file is its
-// size in 64 bits, big-endian, and its bytes. Every failure of the connection throws VCSocketException.
+// Instructions that send and receive data over the connection of a TCP protocol. Texts are Latin-1, and
+// times are in seconds. A file is sent as its size in 64 bits, big-endian, and its bytes. Every failure of
+// the connection throws a VCSocketException.
 #include "ficheros.h"
 #include "model/vcgestormensajes.h"
 #include "processes/vcintento.h"
@@ -13,7 +14,7 @@
 
 namespace {
 
-// The connection, for one instruction.
+// The connection during one instruction.
 class VCConexionDeProceso
 {
 public:
@@ -32,7 +33,8 @@ public:
     }
     void Envia(QByteArray const &datos) { Envia(datos.constData(), datos.size()); }
 
-    // Gives toma(bytes, count) all of them as they come: a count from outside is never allocated.
+    // Calls toma(bytes, count) for each block received. Doesn't allocate nBytes at once,
+    // because the number may come from the peer.
     template <typename Toma>
     void Recibe(qint64 nBytes, Toma toma)
     {
@@ -71,19 +73,21 @@ public:
     static constexpr int TextoMaximo = (1 << 30) - 64;    // characters that a QString holds
 
 private:
-    // The peer sends it once: a run that begins again reads it from here, unless it was too much to keep.
+    // Keeps received data, because the peer sends it only once: a repeated run reads it again. If there
+    // is too much of it, the run can't be undone.
     void Anota(char const *pDatos, int nBytes)
     {
         const QString szQue = VCProcesador::tr("Datos recibidos por TCP");
         if (!VCIntento::Guarda(nBytes))
             return VCIntento::NoSeDeshace(szQue);
         VCIntento::AlDeshacer(szQue, [pSocket = QPointer<VCTcpBlockingSocket>(&m_socket), datos = QByteArray(pDatos, nBytes)] {
-            if (pSocket)                                  // else the run that begins again connects again, too
+            if (pSocket)                                  // otherwise a repeated run makes a new connection
                 std::for_each(datos.crbegin(), datos.crend(), [&](char c) { pSocket->ungetChar(c); });
         });
     }
 
-    // Or a peer that stops after a large file would be waited for by the hour.
+    // Resets the time that the socket adds for bytes already moved. Otherwise it could wait for
+    // hours if the peer stops after a large file.
     VCTcpBlockingSocket &Socket()
     {
         m_socket.OlvidaMargenes();
@@ -98,7 +102,7 @@ private:
 
 // --- Texts -------------------------------------------------------------------------------------------------------------
 
-// Beyond the text, zeros.
+// Sends nBytes bytes: the text, and zeros after its end.
 static void EjecutaTCPEnviarBuffer(VCProcesador &proceso, VCMapObjeto const *pInstr)
 {
     const QByteArray datos = CalculaTexto(proceso, pInstr, 1).toLatin1();
@@ -151,14 +155,15 @@ static void EjecutaTCPEnviarFichero(VCProcesador &proceso, VCMapObjeto const *pI
     QByteArray bloque(VCConexionDeProceso::TamBloque, Qt::Uninitialized);
     while (nFaltan > 0) {
         const qint64 nLeidos = fichero.read(bloque.data(), qMin<qint64>(nFaltan, bloque.size()));
-        if (nLeidos <= 0)                                 // whatever followed would be taken for the rest of the file
+        if (nLeidos <= 0)                                 // the peer would read the next data as the rest of the file
             throw VCSocketException(QAbstractSocket::OperationError, "El fichero no se puede leer entero");
         conexion.Envia(bloque.constData(), int(nLeidos));
         nFaltan -= nLeidos;
     }
 }
 
-// The file is the whole new one, or stays as it was. What can't be written is read all the same.
+// Replaces the file only if all of it was received and written. If it can't be written,
+// its data is still read from the connection.
 static void EjecutaTCPRecibirFichero(VCProcesador &proceso, VCMapObjeto const *pInstr)
 {
     const QString szSenda = CalculaTexto(proceso, pInstr, 1);
@@ -176,7 +181,7 @@ static void EjecutaTCPRecibirFichero(VCProcesador &proceso, VCMapObjeto const *p
     SendMensajeError(VCProcesador::tr("No se ha podido guardar el fichero recibido %1: %2").arg(szSenda, szError), VCGestorMensajes::Aviso);
 }
 
-// --- Numbers. A byte has no parameter for its order --------------------------------------------------------------------
+// --- Numbers. Single bytes have no parameter for the byte order --------------------------------------------------------
 
 template <typename Numero>
 static void EjecutaTCPEnviarNumero(VCProcesador &proceso, VCMapObjeto const *pInstr)

@@ -1,4 +1,4 @@
-// What a process does with its record.
+// Instructions for the processor's record.
 #include "catalogue/dictionary/historico.h"
 #include "catalogue/dictionary/indice.h"
 #include "catalogue/dictionary/parteindice.h"
@@ -12,7 +12,7 @@
 #include "processes/vcprocesadorlista.h"
 #include "records/vcregistro.h"
 
-// Parameter n names a field or an index of the processor's table.
+// Returns the place of the field that parameter n names; negative if there is none.
 static int GetCampoInstruccion(VCProcesadorFicha const &proceso, VCMapObjeto const *pInstr, int n)
 {
     return proceso.LocalizaObjetoTabla(EMITipoMapObjeto::Campo, GetIdInstruccion(pInstr, n));
@@ -69,7 +69,7 @@ static void EjecutaSetCampoPorNum(VCProcesadorFicha &proceso, VCMapObjeto const 
         proceso.m_pFicha->SetCampo(nCampo, ValorParaCampo(proceso, pInstr, nCampo));
 }
 
-// The fields that depend on it stay as they are.
+// Changes a field, but not the fields that depend on it.
 static void EjecutaModificarCampoOnly(VCProcesadorFicha &proceso, VCMapObjeto const *pInstr)
 {
     const int nCampo = GetCampoInstruccion(proceso, pInstr, 1);
@@ -102,7 +102,7 @@ static void EjecutaExisteEnIndice(VCProcesadorFicha &proceso, VCMapObjeto const 
     GuardaRetorno(proceso, pInstr, 2, nIndice >= 0 && proceso.m_pFicha->ExisteEnIndice(nIndice));
 }
 
-// Indexes are seldom named: their fields are what the user knows.
+// Returns the name of an index. Few indexes have one: for the others it returns the names of their fields.
 static QString NombreDeIndice(VCMapObjeto const *pIndice)
 {
     if (!pIndice->GetNombre().isEmpty())
@@ -142,12 +142,12 @@ static void EjecutaModificarFichaMaestro(VCProcesadorFicha &proceso, VCMapObjeto
     if (!pMaestro)
         return;
     pMaestro->EjecutarSubProceso(pInstr);
-    // The nested instructions may have undone the transaction, and with it the lock.
+    // The nested instructions may have rolled back the transaction, and so released the lock.
     VCProcesador const *pPrincipal = proceso.GetProcesadorPrincipal();
     if (pPrincipal->m_bFinalizar || pPrincipal->m_nTransaccion != nTransaccion)
         return;
     VCProcesador::Escribe(*pMaestro->GetFicha(), &VCFicha::Modificar, nTransaccion);
-    proceso.m_pFicha->InitFichaMaestro(GetIdInstruccion(pInstr, 1));         // what it holds is from before
+    proceso.m_pFicha->InitFichaMaestro(GetIdInstruccion(pInstr, 1));         // the cached master is outdated
 }
 
 static void EjecutaCargarHistorico(VCProcesadorFicha &proceso, VCMapObjeto const *pInstr)
@@ -172,7 +172,7 @@ static void EjecutaCestaQuitarFicha(VCProcesadorFicha &proceso, VCMapObjeto cons
 static void EjecutaCestaExisteFicha(VCProcesadorFicha &proceso, VCMapObjeto const *pInstr)
 {
     const unsigned int nDir = GetDir(proceso);
-    // Absent is all bits set, so that the place counted from 1 is 0.
+    // NoEsta + 1 is 0: the result counts from 1, and 0 means that the record isn't in the basket.
     GuardaRetorno(proceso, pInstr, 2, nDir ? proceso.LocalizarDirEnCesta(GetParamInstruccion(pInstr, 1), nDir) + 1 : 0u);
 }
 

@@ -1,4 +1,4 @@
-// Files and directories of the computer on which the process runs.
+// Instructions for files and directories of the computer on which the process runs.
 #include "processes/huellas.h"
 #include "tablainstrucciones.h"
 #include "processes/vcprocesador.h"
@@ -43,7 +43,7 @@ static void EjecutaGetAtributosFichero(VCProcesador &proceso, VCMapObjeto const 
     GuardaRetorno(proceso, pInstr, 4, info.size());
 }
 
-// --- Directories. The second parameter of two of them: with the parents --------------------------------------------------
+// --- Directories. Parameter 2 of two instructions: also the parent directories -------------------------------------------
 
 static void EjecutaCambiarDirectorioPorDefecto(VCProcesador &proceso, VCMapObjeto const *pInstr)
 {
@@ -72,9 +72,9 @@ static void EjecutaRecorrerDirectorio(VCProcesador &proceso, VCMapObjeto const *
     const QString szSenda = CalculaTexto(proceso, pInstr, 1);
     const QStringList patrones = CalculaTexto(proceso, pInstr, 2).split(QLatin1Char(','));
     const bool bRecursivo = GetEleccionInstruccion(pInstr, 3) == 1;
-    const QDir actual = QDir::current();                  // the block may leave it
+    const QDir actual = QDir::current();                  // the nested instructions may change it
 
-    // All entries first: those that the block creates would follow otherwise, perhaps without end.
+    // Reads all entries first. Otherwise entries that the nested instructions create could follow, perhaps endlessly.
     QStringList entradas;
     QDirIterator it(szSenda, patrones, bRecursivo ? QDir::Files | QDir::AllDirs : QDir::NoFilter,
                     bRecursivo ? QDirIterator::Subdirectories : QDirIterator::NoIteratorFlags);
@@ -85,7 +85,7 @@ static void EjecutaRecorrerDirectorio(VCProcesador &proceso, VCMapObjeto const *
     }
     for (QString const &szEntrada : qAsConst(entradas)) {
         const QFileInfo info(actual, szEntrada);
-        if (!info.exists())                               // the block removed it
+        if (!info.exists())                               // deleted by the nested instructions
             continue;
         GuardaRetorno(proceso, pInstr, 4, szEntrada);
         GuardaRetorno(proceso, pInstr, 5, info.isDir());

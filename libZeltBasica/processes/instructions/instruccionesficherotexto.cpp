@@ -1,4 +1,4 @@
-// Text files, line by line, and downloads.
+// Instructions for text files and for downloads.
 #include "codificacion.h"
 #include "ficheros.h"
 #include "services/http/vcnetworkaccessmanager.h"
@@ -8,7 +8,7 @@
 #include <QScopeGuard>
 #include <QTextStream>
 
-// By the choice of the instruction.
+// nModo: the choice in the instruction.
 static QIODevice::OpenMode GetModoApertura(int nModo)
 {
     switch (nModo) {
@@ -20,13 +20,13 @@ static QIODevice::OpenMode GetModoApertura(int nModo)
     }
 }
 
-// A stream keeps its first write error: a close that succeeds forgets that of the file.
+// Also checks the stream, because a successful close() resets the error of the file.
 static bool SinError(QTextStream const &flujo, QFile const &fichero)
 {
     return flujo.status() != QTextStream::WriteFailed && fichero.error() == QFileDevice::NoError;
 }
 
-// Opens the file for the nested instructions. A name that is in use leaves the file alone.
+// Opens the file and runs the nested instructions. If the name is already in use it returns false without opening the file.
 static bool ProcesaFichero(VCProcesador &proceso, VCMapObjeto const *pInstr)
 {
     const QString szNombre = GetParamInstruccion(pInstr, 1);

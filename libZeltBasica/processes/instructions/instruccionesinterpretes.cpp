@@ -1,4 +1,4 @@
-// JavaScript interpreters that a process keeps by name. They are bare: none of the system's objects is in them.
+// Instructions for named JavaScript interpreters, which contain none of the system's objects.
 #include "boxes/files/vcbankfile.h"
 #include "processes/vcprocesador.h"
 #include "script/evaluacionscript.h"
@@ -18,7 +18,7 @@ static void EjecutaJSSetProperty(VCProcesador &proceso, VCMapObjeto const *pInst
     const VCDato dato = proceso.CalculaParametroInstruccion(pInstr, 3);
     const QScriptValue valor = dato.GetTipo() == VCDato::eNumero ? QScriptValue(dato.GetValor().toDouble())
         : dato.GetTipo() == VCDato::eTexto                       ? QScriptValue(dato.GetTexto())
-        : dato.IsEmpty()                                         ? TiempoAScript(*pMotor, QDate())           // a time would be midnight
+        : dato.IsEmpty()                                         ? TiempoAScript(*pMotor, QDate())           // not midnight
                                                                  : TiempoAScript(*pMotor, dato.GetTiempo());
     pMotor->globalObject().setProperty(szNombre, valor);
 }

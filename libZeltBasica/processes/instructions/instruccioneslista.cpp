@@ -1,4 +1,4 @@
-// What a process does with its list. All work on the list of the owning processor.
+// Instructions for the processor's list. All use the list of the owning processor.
 #include "catalogue/dictionary/historico.h"
 #include "formula/vccalculador.h"
 #include "formula/vcformula.h"
@@ -12,7 +12,7 @@
 
 // --- The list as a whole -----------------------------------------------------------------------------------------------
 
-// Changes the list without notices.
+// Changes the list without emitting signals.
 template <typename Cambia>
 static void CambiaSinAviso(VCProcesadorLista &lista, Cambia cambia)
 {
@@ -42,7 +42,7 @@ static void EjecutaInvertirLista(VCProcesadorLista &lista, VCMapObjeto const *)
     lista.InvertirOrden();
 }
 
-// By those parameters that are fields; what else they hold doesn't count.
+// Sorts by the parameters that name a field, and ignores all others.
 static void EjecutaOrdenarLista(VCProcesadorLista &lista, VCMapObjeto const *pInstr)
 {
     QList<QString> campos;
@@ -94,7 +94,8 @@ static void EjecutaCalcularFormulaSobreLista(VCProcesadorLista &lista, VCMapObje
 
 // --- Record by record --------------------------------------------------------------------------------------------------
 
-// Whether it was left to write. The nested instructions may have ended the run, or the transaction and with it the lock.
+// Writes the record. False: not tried, because the nested instructions have ended the run,
+// or the transaction and with it the lock.
 static bool EscribeFicha(VCProcesadorLista &lista, VCProcesador const &ficha, VCFicha::Escritura escribe, unsigned int nTransaccion)
 {
     VCProcesador const *pPrincipal = lista.GetProcesadorPrincipal();
@@ -104,14 +105,14 @@ static bool EscribeFicha(VCProcesadorLista &lista, VCProcesador const &ficha, VC
     return true;
 }
 
-// For formulas inside the walk, as those of a progress.
+// Sets the system variables for the size of the list and the place in it, for formulas of the nested instructions.
 static void DiLugar(VCProcesador const &ficha, VCProcesadorLista const &lista, unsigned int n)
 {
     ficha.m_pCalculador->SetVariableSistema(VCCalculador::eListSize, lista.GetTabladir().GetCuenta());
     ficha.m_pCalculador->SetVariableSistema(VCCalculador::eListPos, n + 1);
 }
 
-// Once its transaction is undone the walk is over: a part of the list alone would be written otherwise.
+// Stops if the nested instructions have ended the transaction: otherwise only the rest of the list would be written.
 template <bool (VCFicha::*escribe)(unsigned int)>
 static void EjecutaRecorrerEscribiendo(VCProcesadorLista &lista, VCMapObjeto const *pInstr)
 {
@@ -196,12 +197,12 @@ static void EjecutaCargarHistorico(VCProcesadorLista &lista, VCMapObjeto const *
     lista.EjecutarSubProcesoEn(lista.CargarHistoricoTodos(GetIDActualHistorico(lista.GetMapTabla(), GetIdInstruccion(pInstr, 1), pInstr), true, false), pInstr);
 }
 
-// --- Baskets: they or the list change. The other side is a copy, for it may be sorted ------------------------------------
+// --- Baskets: changing them by the list, and the list by them ------------------------------------------------------------
 
 template <void (VCProcesador::*cambia)(QString const &, VCTabladir &)>
 static void EjecutaCambiarCesta(VCProcesadorLista &lista, VCMapObjeto const *pInstr)
 {
-    VCTabladir copia(lista.GetTabladir());
+    VCTabladir copia(lista.GetTabladir());                // cambia may sort it
     (lista.*cambia)(GetParamInstruccion(pInstr, 1), copia);
 }
 
@@ -211,7 +212,7 @@ static void EjecutaCambiarListaConCesta(VCProcesadorLista &lista, VCMapObjeto co
     CambiaSinAviso(lista, [&](VCTabladir &tabladir) { (lista.*cambia)(GetParamInstruccion(pInstr, 1), tabladir); });
 }
 
-// --- Output and what is in memory: only of the same table --------------------------------------------------------------
+// --- Output and objects in memory: only of the same table --------------------------------------------------------------
 
 static VCProcesadorLista *ListaMismaTabla(VCProcesadorLista const &lista, VCProcesador *pOtro)
 {

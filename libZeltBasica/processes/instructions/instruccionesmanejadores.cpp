@@ -1,4 +1,4 @@
-// Objects that a process keeps by name, and their local variables. What names nothing changes nothing.
+// Instructions for named objects in memory (handles) and their local variables. They ignore unknown names.
 #include "model/values/vcidentificadortotal.h"
 #include "processes/vcprocesador.h"
 #include "processes/vcrunvariables.h"
@@ -24,7 +24,7 @@ static void EjecutaGetVariableLocalObjeto(VCProcesador &proceso, VCMapObjeto con
         GuardaRetorno(proceso, pInstr, 3, *dato);
 }
 
-// An empty formula empties variables of any kind; its 0 would be "0" in a text.
+// Returns an empty text for an empty formula. This empties variables of any type; the number 0 would become "0" in a text.
 static VCDato ValorOpcional(VCProcesador &proceso, VCMapObjeto const *pInstr, int n)
 {
     return IsEmptyParamInstruccion(pInstr, n) ? VCDato(QString()) : proceso.CalculaParametroInstruccion(pInstr, n);

@@ -1,4 +1,4 @@
-// Calling processes, the run's end, progress, transaction and return values.
+// Instructions for calling processes, and for the end, progress, transaction and return values of a run.
 #include "boxes/registry/vcmapestibador.h"
 #include "records/vcficha.h"
 #include "model/vcmapobjeto.h"
@@ -19,7 +19,8 @@ bool EjecutaProcesoLlamado(VCProcesador &proceso, VCProcesador &llamado, VCMapOb
     return bOk;
 }
 
-// Inside the transaction of the calling process, which may be another or none when it returns.
+// Runs the process in the transaction of its caller. When it returns, this transaction may
+// have ended, and another one may be open.
 static bool EjecutaAqui(VCProcesador *pPrincipal, VCProcesador *pLlamado, VCMapObjeto const *pProceso)
 {
     const auto vuelve = qScopeGuard([=] { pPrincipal->m_nTransaccion = pLlamado->m_nTransaccion; });
@@ -58,7 +59,7 @@ static void EjecutaEjecutarProceso(VCProcesador &proceso, VCMapObjeto const *pIn
         break;
     }
     if (pFicha)
-        pFicha->m_pFicha->InitAllFichasMaestros();        // it may have changed them
+        pFicha->m_pFicha->InitAllFichasMaestros();        // the process may have changed the masters
     pPrincipal->AsumeFinalDe(*pLlamado);
     GuardaRetorno(proceso, pInstr, 3, bOk);
     if (!bOk)
@@ -101,7 +102,7 @@ static void EjecutaCestaMensaje(VCProcesador &proceso, VCMapObjeto const *pInstr
     proceso.EnviaMensajeCestaGlobal(GetReferenciaInstruccion(pInstr, 1), CalculaTexto(proceso, pInstr, 2));
 }
 
-// The debugger looks at its condition; a process goes on.
+// Does nothing: only the debugger checks the condition.
 static void EjecutaDebugAssert(VCProcesador &, VCMapObjeto const *) {}
 
 // --- Transaction -------------------------------------------------------------------------------------------------------

@@ -1,4 +1,4 @@
-// Serial devices. With one that the program hasn't built, the answer is false.
+// Instructions for serial devices. They return false if the program doesn't have the device.
 #include "processes/vcintento.h"
 #include "processes/vcprocesador.h"
 #include "services/serial/vcgestordispositivosserie.h"

@@ -1,4 +1,5 @@
-// The folders that a server shares. Without a session of the process that of the application serves.
+// Instructions for the folders that a server shares. They use the session that the process
+// has opened, or else the application's.
 #include "boxes/files/vcdosdir.h"
 #include "boxes/files/vcdosfileinfo.h"
 #include "boxes/files/vcdosfileinfomini.h"
@@ -17,7 +18,7 @@ static void EjecutaSDXConectar(VCProcesador &proceso, VCMapObjeto const *pInstr)
     const QString szUsuario = CalculaTexto(proceso, pInstr, 2), szPassword = CalculaTexto(proceso, pInstr, 3);
     if (!VCKrtlBlockingSocket::IsServerConProtocolo(szServidor))
         szServidor.prepend(QLatin1String("krtl://"));
-    // One of its own: the program's keeps a single session a server, and would lose the one that the program works with.
+    // A separate manager: the program's has only one session for each server, and would lose the one in use.
     VCGestorEnganchesClient gestor;
     QString szSesion;
     if (gestor.RemotoDiscoConectar(szServidor, szUsuario, szPassword, szSesion, nullptr) != 0)
@@ -27,7 +28,7 @@ static void EjecutaSDXConectar(VCProcesador &proceso, VCMapObjeto const *pInstr)
     proceso.EjecutarSubProceso(pInstr);
 }
 
-// Calls operacion(server, session key); false without a session.
+// Calls operacion(server, session key). False: failed, or there is no session.
 template <typename Operacion>
 static bool EnSesion(VCProcesador &proceso, Operacion operacion)
 {
@@ -117,7 +118,7 @@ static void EjecutaSDXRecorrerDirectorio(VCProcesador &proceso, VCMapObjeto cons
         }))
         return;
     for (VCDosFileInfo const *pInfo : qAsConst(dir.m_aFicheros)) {
-        // Processes make local paths of these names: none may lead out of its folder.
+        // Skips names that contain a separator: processes create local paths from them, which must not leave their folder.
         if (pInfo->m_szNombre.contains(QLatin1Char('/')) || pInfo->m_szNombre.contains(QLatin1Char('\\')))
             continue;
         GuardaRetorno(proceso, pInstr, 2, pInfo->m_szNombre);

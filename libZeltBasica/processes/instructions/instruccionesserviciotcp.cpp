@@ -1,4 +1,4 @@
-// TCP protocols: calling one's client function, and starting and stopping its service.
+// Instructions for TCP protocols: they call the client function, and start and stop the service.
 #include "boxes/registry/vcmapestibador.h"
 #include "catalogue/integration/intercomunicador.h"
 #include "catalogue/integration/protocolotcp.h"
@@ -25,7 +25,7 @@ static VCProcesador *CreaProcesadorDeProtocolo(VCProcesador &proceso, VCMapObjet
 
 // --- The client function -----------------------------------------------------------------------------------------------
 
-// "host" or "host:port".
+// szServidor: "host" or "host:port".
 static bool ConectaConServicio(VCTcpBlockingSocket &socket, QString const &szServidor, quint16 nPuerto)
 {
     const quint16 nOtro = quint16(szServidor.section(QLatin1Char(':'), 1).toUInt());
@@ -50,14 +50,14 @@ static bool LlamaFuncionCliente(VCProcesador &proceso, VCMapObjeto const *pInstr
     VCMapObjeto const *pFuncion = GetIntercomunicadorProtocoloTCP(pProtocolo, EMITipoIntercomunicador::Cliente);
     if (!nPuerto || !pFuncion || !ConectaConServicio(socket, CalculaTextoOpcional(proceso, pInstr, 2), nPuerto))
         return false;
-    if (GetGestorTcpServer() && isGuiThread())            // the service may be this program's own
+    if (GetGestorTcpServer() && isGuiThread())            // the service may run in this program
         GetGestorTcpServer()->AceptaPendientes();
     PasaParametrosTcp(proceso, GetParamInstruccion(pInstr, 3), pFuncion, *pLlamado);
     pLlamado->m_pSocketTcp = &socket;
     bool bOk = false;
     try {
         bOk = EjecutaProcesoLlamado(proceso, *pLlamado, pFuncion, nullptr);
-    } catch (VCSocketException const &) {                 // the run has undone its transaction
+    } catch (VCSocketException const &) {                 // the run has already rolled back its transaction
         socket.Cleanup();
     }
     socket.Cierra();
@@ -72,7 +72,7 @@ static void EjecutaTCPEjecutarFuncionCliente(VCProcesador &proceso, VCMapObjeto 
     GuardaRetorno(proceso, pInstr, 4, pProtocolo && LlamaFuncionCliente(proceso, pInstr, pProtocolo));
 }
 
-// --- Services. A program that serves none has no manager ---------------------------------------------------------------
+// --- Services. Programs without services have no manager ---------------------------------------------------------------
 
 static void EjecutaTCPIniciarServicio(VCProcesador &proceso, VCMapObjeto const *pInstr)
 {

@@ -1,10 +1,10 @@
-// Values that processes keep in the user's settings. Parameters 1 to 3: organisation, application and entry.
+// Instructions for values in the user's settings. Parameters 1 to 3: organisation, application and entry.
 #include "model/values/vcdato.h"
 #include "processes/huellas.h"
 #include "tablainstrucciones.h"
 #include <QSettings>
 
-// Calls usa(settings, entry), but for an incomplete address: then nothing else is evaluated either.
+// Calls usa(settings, entry). Does nothing if one of the parameters 1 to 3 is empty.
 template <typename Usa>
 static void ConEntrada(VCProcesador &proceso, VCMapObjeto const *pInstr, Usa usa)
 {

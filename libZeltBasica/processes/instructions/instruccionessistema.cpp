@@ -1,4 +1,4 @@
-// Commands, programs, sounds, memory and screen of the computer on which the process runs.
+// Instructions for commands, programs, sounds, memory and screen of the computer on which the process runs.
 #include "model/vcgestormensajes.h"
 #include "services/memoria.h"
 #include "tablainstrucciones.h"
@@ -15,7 +15,8 @@
 
 bool (*g_pPuedeIniciarProgramas)() = nullptr;
 
-// -1, as when there is no shell, for what the system's encoding can't express: the shell would take its "?" for any character.
+// Returns -1 if programs must not be started, or if the system's encoding can't represent the command: it would
+// contain "?", which the shell reads as a wildcard.
 static int EjecutaEnShell(QString const &szComando)
 {
     const QByteArray baComando = szComando.toLocal8Bit();
@@ -38,7 +39,7 @@ static void EjecutaLanzarAplicacion(VCProcesador &proceso, VCMapObjeto const *pI
         szComando += QLatin1Char(' ') + CalculaTexto(proceso, pInstr, 3);
     QStringList argumentos = QProcess::splitCommand(szComando);
     const QString szPrograma = argumentos.isEmpty() ? QString() : argumentos.takeFirst();
-    int nRetorno = bEspera ? -2 : 0;                      // as for one that doesn't start
+    int nRetorno = bEspera ? -2 : 0;                      // as for a program that doesn't start
     if (PuedeIniciarProgramas()) {
         VCIntento::NoSeDeshace(szComando);
         nRetorno = bEspera ? QProcess::execute(szPrograma, argumentos) : int(QProcess::startDetached(szPrograma, argumentos));
@@ -46,9 +47,9 @@ static void EjecutaLanzarAplicacion(VCProcesador &proceso, VCMapObjeto const *pI
     GuardaRetorno(proceso, pInstr, 4, nRetorno);
 }
 
-// --- What the computer has ---------------------------------------------------------------------------------------------
+// --- Sound, memory, screen and clock -----------------------------------------------------------------------------------
 
-// Played by the thread that has an event loop all the time.
+// Plays the sound on the main thread, which always has an event loop.
 static void EjecutaReproducirSonido(VCProcesador &proceso, VCMapObjeto const *pInstr)
 {
     const QString szSenda = CalculaTexto(proceso, pInstr, 1);
@@ -81,7 +82,7 @@ static void EjecutaMensajeToDebugOutput(VCProcesador &proceso, VCMapObjeto const
         GetGestorMensajes()->Send(VCGestorMensajes::SalidaDebug, CalculaTexto(proceso, pInstr, 1), VCGestorMensajes::Informacion, 0);
 }
 
-// Processes don't set the computer's clock.
+// Does nothing: processes must not set the computer's clock.
 static void EjecutaSetFechaHora(VCProcesador &, VCMapObjeto const *) {}
 
 static constexpr VCFilaInstruccion<VCProcesador> aInstruccionesSistema[] = {

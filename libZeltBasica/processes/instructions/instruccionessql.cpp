@@ -1,4 +1,4 @@
-// External SQL databases. Parameter 1 is always the name of their connection, which the main processor keeps.
+// Instructions for external SQL databases. Parameter 1: name of the connection, which the main processor keeps.
 #include "script/io/vcsqldatabaserun.h"
 #include "tablainstrucciones.h"
 #include "processes/vcprocesador.h"
@@ -32,7 +32,7 @@ static void EjecutaBDConectar(VCProcesador &proceso, VCMapObjeto const *pInstr)
     } else {
         const auto cierra = qScopeGuard([pBase] { pBase->close(); });
         proceso.EjecutarSubProceso(pInstr);
-        szMensaje = pBase->getLastError();                // of a command: nothing else tells it
+        szMensaje = pBase->getLastError();                // error of a command, which isn't reported elsewhere
         if (szMensaje.isEmpty())
             szMensaje = VCProcesador::tr("Conectado correctamente");
     }
@@ -57,7 +57,7 @@ static void EjecutaBDRecorrerLista(VCProcesador &proceso, VCMapObjeto const *pIn
     VCSqlDataBaseRun *pBase = GetBase(proceso, pInstr);
     if (!pBase || !pBase->isActive())
         return;
-    if (!pBase->isForwardOnly())                          // such a one stays where it is
+    if (!pBase->isForwardOnly())                          // forward-only results can't go back
         pBase->goBeforeFirstRecord();
     while (pBase->nextRegister()) {
         const VCSqlDataBaseRun::VCPasada pasada(*pBase);
@@ -74,7 +74,7 @@ static void EjecutaBDFinalizarRecorrerLista(VCProcesador &proceso, VCMapObjeto c
         pBase->goAfterLastRecord();
 }
 
-// An empty text empties variables of any kind; the number 0 would be "0" in a text.
+// An empty text empties variables of any type; the number 0 would become "0" in a text.
 static void GuardaColumna(VCProcesador &proceso, VCMapObjeto const *pInstr, QVariant const &valor)
 {
     GuardaRetorno(proceso, pInstr, 3, valor.isNull() ? VCDato(QString()) : VCDato(valor));

@@ -1,4 +1,4 @@
-// Variables, arrays, loops and messages.
+// Instructions for variables, arrays, loops and messages.
 #include "formula/vcvalorformula.h"
 #include "model/vcgestormensajes.h"
 #include "tablainstrucciones.h"
@@ -58,7 +58,7 @@ static void EjecutaRecorrerBuffer(VCProcesador &proceso, VCMapObjeto const *pIns
     }
 }
 
-// --- Arrays: the last parameter tells whether it was done -------------------------------------------------------------
+// --- Arrays. The last parameter mostly gets true if it worked ---------------------------------------------------------
 
 static void EjecutaArraySet(VCProcesador &proceso, VCMapObjeto const *pInstr)
 {

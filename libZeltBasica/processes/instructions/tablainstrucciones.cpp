@@ -13,7 +13,7 @@
 #include "textorico.h"
 #include <array>
 
-// --- Families: one line each -------------------------------------------------------------------------------------------
+// --- Families of instructions ------------------------------------------------------------------------------------------
 
 extern const VCFamiliaInstrucciones<VCProcesador>
     InstruccionesVariables,
@@ -167,7 +167,7 @@ static bool EjecutaSi(VCProcesador &proceso, VCMapObjeto const *pInstr, VCPlanIn
     return true;
 }
 
-// What needs the interface's thread counts as done on any other.
+// Instructions that need the GUI thread do nothing on other threads, but count as handled.
 bool VCProcesador::EjecutarInstruccionBasicaClientOnly(VCMapObjeto const *pInstr)
 {
     VCPlanInstruccion const &plan = VCPlanInstruccion::De(pInstr);
@@ -193,7 +193,7 @@ QString CalculaTexto(VCProcesador &proceso, VCMapObjeto const *pInstr, int n)
     return proceso.CalculaParametroInstruccion(pInstr, n).GetTexto();
 }
 
-// An empty formula is the number 0, and "0" no title or path.
+// Returns szDefecto for an empty formula. Its result would be the number 0, and "0" is no useful title or path.
 QString CalculaTextoOpcional(VCProcesador &proceso, VCMapObjeto const *pInstr, int n, QString const &szDefecto)
 {
     return IsEmptyParamInstruccion(pInstr, n) ? szDefecto : CalculaTexto(proceso, pInstr, n);

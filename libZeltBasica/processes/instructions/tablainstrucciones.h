@@ -13,9 +13,9 @@ class VCProcesador;
 class VCProcesadorFicha;
 class VCProcesadorLista;
 
-// How process instructions find their code. An instruction is a row and a function in the file of its family; a family
-// has a line in tablainstrucciones.cpp. The function does the whole work: its outcome goes to the instruction's return
-// variables, and exceptions go on to the run.
+// Maps process instructions to functions. An instruction is a row and a function in the file of its family. The
+// families are listed in tablainstrucciones.cpp. The function does the whole work, and stores results in the
+// instruction's return variables. Its exceptions reach the run.
 
 template <typename Procesador>
 struct VCFilaInstruccion
@@ -38,7 +38,8 @@ private:
     size_t m_nFilas;
 };
 
-// What is known about an instruction, worked out when it first runs and kept until it changes. Any thread may read.
+// Data of an instruction that is computed when it first runs, and cached until the
+// instruction changes. Any thread can read it.
 class VCPlanInstruccion : public VCDerivado
 {
 public:
@@ -46,14 +47,14 @@ public:
 
     static VCPlanInstruccion const &De(VCMapObjeto const *pInstr);
 
-    // Of parameter n, 1 to 6. Null when it is no formula.
+    // n: 1 to 6. Null if the parameter isn't a formula.
     VCFormula const *GetFormula(int n) const { return m_parametros[size_t(n - 1)].bFormula ? &m_parametros[size_t(n - 1)].formula : nullptr; }
     VCIdentificadorPrimario const &GetId(int n) const { return m_parametros[size_t(n - 1)].id; }
     std::atomic<quint64> &Pista(int n) const { return m_parametros[size_t(n - 1)].nPista; }
 
     EMIComandoInstruccion m_eComando;
     bool m_bDesactivada;
-    ECuando m_eCuando = eSiempre;                         // of m_pBasica
+    ECuando m_eCuando = eSiempre;                         // condition for m_pBasica
     void (*m_pBasica)(VCProcesador &, VCMapObjeto const *) = nullptr;
     void (*m_pFicha)(VCProcesadorFicha &, VCMapObjeto const *) = nullptr;
     void (*m_pLista)(VCProcesadorLista &, VCMapObjeto const *) = nullptr;
@@ -64,7 +65,7 @@ private:
         bool bFormula = false;
         VCFormula formula;
         VCIdentificadorPrimario id;
-        mutable std::atomic<quint64> nPista {0};          // where the local variable of that name was last
+        mutable std::atomic<quint64> nPista {0};          // cached place of the local variable with this name
     };
 
     explicit VCPlanInstruccion(VCMapObjeto const *pInstr);
@@ -72,22 +73,23 @@ private:
     std::vector<Parametro> m_parametros;
 };
 
-bool TieneFuncionInstruccion(EMIComandoInstruccion eComando);                           // in this library
+bool TieneFuncionInstruccion(EMIComandoInstruccion eComando);                           // true: implemented in this library
 
 // --- Parameters, for the functions of the families. n: 1 to 6 ----------------------------------------------------------
 
-QString CalculaTexto(VCProcesador &proceso, VCMapObjeto const *pInstr, int n);          // of a formula
+QString CalculaTexto(VCProcesador &proceso, VCMapObjeto const *pInstr, int n);          // result of a formula
 QString CalculaTextoOpcional(VCProcesador &proceso, VCMapObjeto const *pInstr, int n, QString const &szDefecto = QString());
-QString CalculaMensaje(VCProcesador &proceso, VCMapObjeto const *pInstr, int n);        // for a box: a record's text has no tags there
+// For message boxes: tags in a record's text are shown as they are.
+QString CalculaMensaje(VCProcesador &proceso, VCMapObjeto const *pInstr, int n);
 int CalculaEntero(VCProcesador &proceso, VCMapObjeto const *pInstr, int n);
 bool CalculaCondicion(VCProcesador &proceso, VCMapObjeto const *pInstr, int n);
-int GetEleccionInstruccion(VCMapObjeto const *pInstr, int n);                           // of a list of choices
+int GetEleccionInstruccion(VCMapObjeto const *pInstr, int n);                           // number of the selected choice
 VCIdentificadorRef GetReferenciaInstruccion(VCMapObjeto const *pInstr, int n);
-VCBankFile const *GetFicheroDeBanco(VCProcesador &proceso, VCMapObjeto const *pInstr, int n);       // null when the path names none
+VCBankFile const *GetFicheroDeBanco(VCProcesador &proceso, VCMapObjeto const *pInstr, int n);       // null if there is no such file
 inline VCIdentificadorPrimario const &GetIdInstruccion(VCMapObjeto const *pInstr, int n) { return VCPlanInstruccion::De(pInstr).GetId(n); }
 
-// Stores a result in the local variable that parameter n names; nothing when it names none.
+// Stores a result in the local variable that parameter n names. Does nothing if the parameter is empty.
 void GuardaRetorno(VCProcesador &proceso, VCMapObjeto const *pInstr, int n, VCDato const &dato);
 
-// Runs a process on a processor of its own, here and now; the debugger steps into it and back.
+// Runs a process on another processor. The debugger can step into the process and back.
 bool EjecutaProcesoLlamado(VCProcesador &proceso, VCProcesador &llamado, VCMapObjeto const *pProceso, QWidget *pParent);
