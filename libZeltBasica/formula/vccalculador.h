@@ -35,8 +35,8 @@ public:
 
     static void Init();                                              // initializes formulas on its first call
 
-    // Returns an empty value if the formula has an error, and reports the error. VCTransaccionException and
-    // VCSocketException from functions that the formula calls are not caught.
+    // Returns an empty value if the formula has an error, and reports the error unless m_bCallaErrores is true.
+    // VCTransaccionException and VCSocketException from functions that the formula calls are not caught.
     VCDato Calcular(VCFormula const &formula);
     VCValorFormula CalcularValor(VCFormula const &formula);          // without creating a VCDato; for whole lists
     bool SeCumple(VCFormula const &formula);                         // true: the result as a number isn't 0

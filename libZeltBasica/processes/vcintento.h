@@ -50,7 +50,7 @@ public:
     static void Suma(QString const &szQue);               // like NoSeDeshace(), for effects that the server's store has noted itself
     static bool HayFirme() { return GetActual() && s_pActual->HaDejadoFirme(); }         // true: not all can be undone
 
-    // Is told about effects of runs that can be started again after a crash of the program, so that they
+    // Gets notified about effects of runs that can be started again after a crash of the program, so that they
     // aren't repeated as if nothing had been done.
     class Testigo
     {

@@ -237,7 +237,7 @@ bool VCProcesador::EjecutaPrincipal(VCMapObjeto const *pProceso, QWidget *pParen
     const bool bFallido = !m_bRetorno && pProceso && GetLenguajeScript(pProceso) == VCFormula::eJavaScript;
     if (bFallido)
         intento.Deshecho();
-    if ((!m_fin || m_bSinFondo || bFallido) && m_fin.GetCodigo() != eEnDuda)             // in doubt: the user was told to check
+    if ((!m_fin || m_bSinFondo || bFallido) && m_fin.GetCodigo() != eEnDuda)             // in doubt the user must check
         intento.ReponeDatos();
     if (!intento.EsDeOtro())
         DejaPasos(intento);
@@ -281,7 +281,7 @@ bool VCProcesador::Intenta(VCMapObjeto const *pProceso, std::function<void()> co
     m_szTitulo = pProceso ? GetTituloProceso(pProceso) : QString();
     emit titleChanged(m_szTitulo);
 
-    // In a form's transaction only the part that this run writes may have to be rolled back.
+    // If this run fails in a form's transaction, only the part that it has written is rolled back, where this is possible.
     const std::function<bool()> vuelve = bTransaccionPrevia && !m_bEnServidor && intento.VuelvePorSi() ? MarcaTransaccion() : nullptr;
     if (vuelve)
         intento.VuelveEn(m_nTransaccion);
