@@ -4,8 +4,8 @@ class VERadizoEvaluator;
 class VERadizoItem;
 class VERadizoOutput;
 
-// A function of the application that items call by its name (funcID). It is called at each update
-// of the item, and may change all of the item.
+// A function of the application that items call by its name (funcID) when they are updated
+// for a record. It may change all of the item.
 class VERadizoUserFunction
 {
 public:

@@ -20,8 +20,8 @@ enum Symbology : unsigned { Ean = 13, Code93 = 25, Maxicode = 57, FirstComposite
 
 constexpr int zintPatienceMs = 30000;
 
-// Each drawing takes a process, and a report that is printed after its preview, or in two passes, needs all of them again.
-// Reports may run in several threads.
+// Caches zint's drawings. Each one needs a process, and a report needs all of them again when it is printed after its
+// preview, or in two passes. Reports may run in several threads.
 class Drawings
 {
 public:
@@ -96,7 +96,7 @@ bool VERadizoBarcodeItem::read(VERadizoXMLReader *reader)
         d.barcodeType = QStringList {"EAN", "EAN13", "EANX"}.contains(type) ? Ean : type.toUInt();
     if (reader->isAttrib("code"))
         d.setValue(reader->attribToString("code"));
-    reader->readAttrib("heightFactor", d.heightRatio);  // its older name
+    reader->readAttrib("heightFactor", d.heightRatio);  // older name of "heightRatio"
     reader->readAttrib("heightRatio", d.heightRatio);
     reader->readAttrib("whiteSpace", d.whiteSpace);
     reader->readAttrib("borderType", d.borderType);
@@ -160,13 +160,13 @@ QStringList VERadizoBarcodeItem::zintArguments() const
     addNumber("--whitesp=%1", d.whiteSpace);
     addIf(d.borderType == VERadizoBarcodeData::Bind, "--bind");
     if (d.borderType == VERadizoBarcodeData::Box)
-        arguments << "--box" << "--quietzones";         // no scanner reads a symbol that the box touches
+        arguments << "--box" << "--quietzones";         // scanners can't read a symbol that touches the box
     addIf(d.borderType > VERadizoBarcodeData::NoBorder, QStringLiteral("--border=%1").arg(d.borderWidth));
     addIf(d.foreColor != Qt::black, QStringLiteral("--fg=%1").arg(d.foreColor.name().mid(1)));
     addIf(d.backColor != Qt::white, QStringLiteral("--bg=%1").arg(d.backColor.name().mid(1)));
     if (d.barcodeType == Maxicode) {
         arguments.append("--scale=10");
-        addNumber("--rotate=%1", d.rotation);           // for the others it is the painter that turns
+        addNumber("--rotate=%1", d.rotation);           // for other types the painter is rotated
     }
     addNumber("--cols=%1", d.cols);
     addNumber("--vers=%1", d.vers);
@@ -180,8 +180,8 @@ bool VERadizoBarcodeItem::update_barcode()
 {
     VERadizoBarcodeData &d = *barcodeData();
     m_encodingDue = false;
-    d.svgData.clear();                                  // whatever fails, the barcode of the value before must not stay
-    if (isEmpty() || d.valueText().contains(QChar(0)))       // an argument would end there, and encode another value
+    d.svgData.clear();                                  // after a failure the last value's barcode must not remain
+    if (isEmpty() || d.valueText().contains(QChar(0)))       // the argument would end there, and encode another value
         return false;
     const QStringList arguments = zintArguments();
     qCDebug(veradizoLog, "zint %s", qUtf8Printable(arguments.join(QLatin1Char(' '))));
@@ -235,7 +235,7 @@ void VERadizoBarcodeItem::render(QPainter *painter, QRectF const &rect, bool pai
         return;
     if (d.director && !d.svgData.startsWith('<'))
         d.director->expressionFailed(nameInReport(), d.valueText() + QLatin1String(", ") + QString::fromLocal8Bit(d.svgData).trimmed());
-    if (d.barcodeType == Maxicode) {                    // hexagons and rings, which our renderer does not know
+    if (d.barcodeType == Maxicode) {                    // our renderer can't draw its hexagons and rings
         QSvgRenderer drawing;
         if (d.svgData.startsWith('<') && drawing.load(d.svgData))
             drawing.render(painter, QRectF(rect.topLeft(), QSizeF(drawing.defaultSize()).scaled(rect.size(), Qt::KeepAspectRatio)));
@@ -245,13 +245,14 @@ void VERadizoBarcodeItem::render(QPainter *painter, QRectF const &rect, bool pai
     if (d.rotation != 0)
         rotatePainter(painter, rect);
     VERadizoBarcodeRenderer renderer(painter, d.svgData, rect);
-    if (d.barcodeType == Code93)                        // some versions of zint print its two check characters
+    if (d.barcodeType == Code93)                        // some versions of zint also print two check characters
         renderer.setTextRemover(QRegExp(QStringLiteral(".{2}$")), d.valueText().size());
     renderer.render(d.showText, paintsError);
     painter->restore();
 }
 
-// A quarter turn leaves the rectangle; stored reports have placed their barcodes by exactly this.
+// After a rotation by 90 degrees the barcode is outside its rectangle. Barcodes in stored reports
+// are placed accordingly: don't change this.
 void VERadizoBarcodeItem::rotatePainter(QPainter *painter, QRectF const &rect) const
 {
     const int degrees = barcodeData()->rotation;

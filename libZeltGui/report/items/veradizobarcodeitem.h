@@ -2,7 +2,7 @@
 #include "veradizoitem.h"
 #include <QColor>
 
-// The options are zint's, and 0 leaves each to it. What is encoded is the value, as text.
+// The options are those of the program zint; 0 is its default. The item's value is encoded as text.
 class VERadizoBarcodeData : public VERadizoItemData
 {
 public:
@@ -13,7 +13,7 @@ public:
     int borderType = NoBorder;
     int borderWidth = 0;
     int whiteSpace = 0;
-    double scale = 0;                                   // only kept
+    double scale = 0;                                   // unused; read and written back unchanged
     int heightRatio = 0;
     int cols = 0;
     int vers = 0;
@@ -23,19 +23,19 @@ public:
     QColor backColor = Qt::white;
     int rotation = 0;                                   // degrees
     QString primary;
-    QByteArray svgData;                                 // what zint printed for this value: a drawing, or its complaint
+    QByteArray svgData;                                 // output of zint for this value: a drawing or an error
 };
 
-// A barcode, encoded by the program zint. Without that program there is none.
+// A barcode, encoded by the program zint. If that isn't installed, no barcode is printed.
 class VERadizoBarcodeItem : public VERadizoItem
 {
 public:
     explicit VERadizoBarcodeItem(VERadizoDef *def, QGraphicsItem *parent = nullptr);
 
     VERadizoBarcodeData *barcodeData() const { return static_cast<VERadizoBarcodeData *>(itemData()); }
-    static QString barcodeName(unsigned type);          // empty for a number that is no symbology
+    static QString barcodeName(unsigned type);          // empty for unknown types
     bool isComposite() const;
-    bool update_barcode();                              // after a change of value or options; whether zint ran to its end
+    bool update_barcode();                              // call it after changes; false: no output from zint
     void render(QPainter *painter, QRectF const &rect, bool paintsError);
     QImage toImage(QSize const &size);
     QPixmap toPixmap(QSize const &size);
@@ -55,5 +55,5 @@ private:
     QStringList zintArguments() const;
     void rotatePainter(QPainter *painter, QRectF const &rect) const;
 
-    bool m_encodingDue = false;                         // a record's value is encoded only once it is drawn
+    bool m_encodingDue = false;                         // true: the new value is encoded when it is drawn
 };

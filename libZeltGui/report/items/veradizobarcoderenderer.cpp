@@ -28,7 +28,7 @@ bool VERadizoBarcodeRenderer::render(bool showText, bool paintsError)
         return false;
     }
     m_painter->save();
-    m_painter->setRenderHint(QPainter::Antialiasing);   // edges on whole pixels would make bars that no scanner reads
+    m_painter->setRenderHint(QPainter::Antialiasing);   // scanners can't read bars that are rounded to whole pixels
     m_showText = showText;
     while (!atEnd()) {
         if (readNext() != StartElement)
@@ -42,7 +42,7 @@ bool VERadizoBarcodeRenderer::render(bool showText, bool paintsError)
     return !hasError();
 }
 
-// Up to the end of the group, which in zint's documents holds everything.
+// Draws everything up to the end of the group, which contains the whole drawing in zint's documents.
 void VERadizoBarcodeRenderer::renderContents()
 {
     m_scale = qMin(m_target.width() / rc("width"), m_target.height() / rc("height"));
@@ -54,7 +54,7 @@ void VERadizoBarcodeRenderer::renderContents()
         } else if (name() == QLatin1String("rect")) {
             addElement({rc("x"), rc("y"), rc("width"), rc("height")}, fill(groupColor));
             skipCurrentElement();
-        } else if (name() == QLatin1String("path")) {   // all bars in one, as newer versions write them: "M4 0h2v50h-2ZM8 0h…"
+        } else if (name() == QLatin1String("path")) {   // newer versions write all bars as one path: "M4 0h2v50h-2ZM8 0h…"
             static const QRegularExpression bar(QStringLiteral("M([\\d.]+) ([\\d.]+)h([\\d.]+)v([\\d.]+)"));
             for (auto bars = bar.globalMatch(attributes().value(QLatin1String("d")).toString()); bars.hasNext();) {
                 const QStringList n = bars.next().capturedTexts();
@@ -102,7 +102,7 @@ void VERadizoBarcodeRenderer::addElement(QRectF const &rect, QColor const &color
     if (color != m_barColor)
         paintBars();
     m_barColor = color;
-    m_bars.setFillRule(Qt::WindingFill);                // the corners of a box lie on one another
+    m_bars.setFillRule(Qt::WindingFill);                // the sides of a box overlap at its corners
     m_bars.addRect(QRectF(m_target.topLeft() + rect.topLeft() * m_scale, rect.size() * m_scale));
 }
 
@@ -123,7 +123,7 @@ void VERadizoBarcodeRenderer::paintText(QString const &text, QPointF const &anch
 {
     if (!(size * m_scale >= 1))
         return;
-    QFont font(family.section(QLatin1Char(','), 0, 0)); // Qt would pass over a substitute for it, to a wider "sans-serif"
+    QFont font(family.section(QLatin1Char(','), 0, 0)); // only the first: Qt might use a wider "sans-serif" instead
     font.setPixelSize(int(qMin(size * m_scale, largestBarcodeFont)));
     const int width = QFontMetrics(font, m_painter->device()).horizontalAdvance(text);
     const int before = side == Qt::AlignLeft ? 0 : side == Qt::AlignRight ? width : width / 2;

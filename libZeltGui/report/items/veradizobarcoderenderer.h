@@ -8,16 +8,17 @@
 
 class QPainter;
 
-// Draws, once, the bars and texts of an SVG document as zint writes it: as large as fits, from the top left corner.
+// Draws the bars and texts of an SVG document from zint, as large as the target allows, from its top
+// left corner. Each object can draw only once.
 class VERadizoBarcodeRenderer : public QXmlStreamReader
 {
     Q_DECLARE_TR_FUNCTIONS(VERadizoBarcodeRenderer)
 public:
     VERadizoBarcodeRenderer(QPainter *painter, QByteArray const &svg, QRectF const &target);
 
-    // Its matches are deleted from every text that is longer than keptLength.
+    // Removes the matches of `remover` from each text that is longer than keptLength.
     void setTextRemover(QRegExp const &remover, int keptLength = 0);
-    bool render(bool showText, bool paintsError);       // whether it was a whole drawing
+    bool render(bool showText, bool paintsError);       // false: invalid SVG, or an error message
     void paintError();
 
 private:
@@ -35,9 +36,9 @@ private:
     QRectF m_target;
     double m_scale = 0;
     bool m_showText = true;
-    QPainterPath m_bars;                                // in one piece: between two there would be a pale line
+    QPainterPath m_bars;                                // one path: separate bars would have pale lines between them
     QColor m_barColor;
-    QString m_errorText;                                // in place of a drawing
+    QString m_errorText;                                // the message, if there is no drawing
     QRegExp m_textRemover;
     int m_keptLength = 0;
 };

@@ -4,7 +4,7 @@
 #include "report/files/veradizoxmlreader.h"
 #include "report/files/veradizoxmlwriter.h"
 
-// By source type; a field has no word for those it can't have.
+// Words by source type; empty for types that a field can't have.
 static char const *const fieldSourceWords[] = {"", "ds", "", "", "par", "", "", "", "var", "sys", "exp", "tpl"};
 
 VERadizoFieldItem::VERadizoFieldItem(VERadizoDef *def, QGraphicsItem *parent) : VERadizoLabelItem(Field, new VERadizoFieldData, def, parent)

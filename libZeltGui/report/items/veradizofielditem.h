@@ -17,11 +17,11 @@ public:
     QString dateFormat;
     QString arg;
 
-    int valueDecimals = -1;                             // of the column that its value comes from; -1: not known
+    int valueDecimals = -1;                             // decimals of the value's column; -1: unknown
 
-    // Where the evaluator found its column: later records are read straight from there.
+    // Where the evaluator has found the field's column: later records are read directly from there.
     VERadizoDataSource *lookupDataSource = nullptr;
-    VERadizoDataSource const *lookupFrom = nullptr;     // the source then current, which a column without a source's name means
+    VERadizoDataSource const *lookupFrom = nullptr;     // the current source then, for columns named without a source
     int lookupColumn = -1;
     int lookupRole = -1;
 };
@@ -37,10 +37,10 @@ public:
     void readProps(VERadizoXMLReader *reader) override;
     void writeProps(VERadizoXMLWriter *writer) override;
 
-    bool isEmpty() const override;                      // or repeated. It notes the value: ask once for each record
-    void clearLastValue() { fieldData()->lastValue.clear(); }          // the next one prints even if it is the same
+    bool isEmpty() const override;                      // also true for repeated values; call it once for each record
+    void clearLastValue() { fieldData()->lastValue.clear(); }          // the next value is printed even if it is the same
 
-    void adjustSize() override { }                      // its text is not what it prints
+    void adjustSize() override { }                      // the field's text isn't what is printed
     using VERadizoLabelItem::adjustSize;
     void paint(QPainter *painter, QStyleOptionGraphicsItem const *, QWidget *) override;
     using VERadizoLabelItem::paint;

@@ -8,11 +8,12 @@ class VERadizoGraphRenderer;
 class VERadizoGraphData : public VERadizoItemData
 {
 public:
-    QString definition;                                 // for the renderer: the static text, or this record's value of the column
+    QString definition;                                 // for the renderer: static text, or the column's value
     QString classID = QStringLiteral("none");
 };
 
-// A rectangle that a renderer of the application draws: the one registered under its type id, else under its class id.
+// A rectangle that the application draws. Uses the renderer that is registered for the item's
+// type id, or else the one for its class id.
 class VERadizoGraphItem : public VERadizoItem
 {
     Q_DECLARE_TR_FUNCTIONS(VERadizoGraphItem)
@@ -21,7 +22,7 @@ public:
 
     VERadizoGraphData *graphData() const { return static_cast<VERadizoGraphData *>(itemData()); }
     VERadizoGraphRenderer *renderer() const;            // or null
-    bool isParameterMode() const { return hasParameter(); }             // in a run parameters() holds this record's values
+    bool isParameterMode() const { return hasParameter(); }             // in a run parameters() has the values for the record
 
     bool read(VERadizoXMLReader *reader) override;
     bool write(VERadizoXMLWriter *writer) override;
@@ -42,5 +43,5 @@ private:
     void draw(QPainter *painter, VERadizoOutput *output, QRectF const &rect);
     void evaluateParameters(VERadizoEvaluator *evaluator);
 
-    std::optional<QHash<QString, QVariant>> m_expressions;              // the parameters as they were before the first record
+    std::optional<QHash<QString, QVariant>> m_expressions;              // original parameters, with tokens
 };

@@ -8,16 +8,17 @@ class VERadizoDataSource;
 class VERadizoGraphItem;
 class VERadizoOutput;
 
-// Code of the application that draws graph items. It is registered with the definition under its id and stays the application's.
+// Base of the application's code that draws graph items. Register a renderer with the
+// definition; the application remains its owner.
 class VERadizoGraphRenderer
 {
 public:
     virtual ~VERadizoGraphRenderer() = default;
 
     virtual void paintItem(QPainter *painter, VERadizoOutput *output, QRectF const &rect, QString const &definition) = 0;
-    virtual void paintEditorItem(QPainter *painter, QRectF const &rect, QString const &text);      // the item's placeholder
+    virtual void paintEditorItem(QPainter *painter, QRectF const &rect, QString const &text);      // draws a placeholder
     virtual double calculateHeightMM(VERadizoOutput *) const { return 0; }
-    // A negative size is no answer.
+    // A negative size: the renderer doesn't determine it.
     virtual QSizeF calculateSizeMM(VERadizoOutput *, QSizeF const &) const { return {}; }
     virtual QSizeF calculateSizeMM(VERadizoOutput *, QSizeF const &, QString const &) const { return {}; }
     virtual QString dataSourceID() const { return QStringLiteral("n/a"); }
@@ -34,12 +35,12 @@ public:
     VERadizoDataSource *dataSource() const { return m_dataSource; }
 
 private:
-    VERadizoDataSource *m_dataSource = nullptr;         // both only for the painting under way
+    VERadizoDataSource *m_dataSource = nullptr;         // this and the next are only valid while painting
     VERadizoGraphItem *m_item = nullptr;
     QString m_id;
 };
 
-// What applications derive their renderers from.
+// Base of the applications' renderers.
 class VERadizoAbstractItemRendering : public VERadizoGraphRenderer
 {
 };

@@ -15,8 +15,8 @@
 static char const *const imageAspectWords[] = {"ignore", "keep", "expand"};
 static char const *const imageFormatWords[] = {"bin", "b64", "svg"};
 static char const *const imageFormatNumbers[] = {"0", "1", "2"};
-static constexpr double mostSmoothedPixels = 64e6;      // a larger picture is left to the painter to scale
-static constexpr double finestSmoothedDpi = 300;        // for enlarged ones: at a printer's own each small photo takes megabytes
+static constexpr double mostSmoothedPixels = 64e6;      // larger pictures are scaled by the painter
+static constexpr double finestSmoothedDpi = 300;        // for enlarged pictures: with more, small photos take megabytes
 
 static QPixmap pictureInFile(QString const &name)
 {
@@ -94,7 +94,7 @@ bool VERadizoImageItem::load(VERadizoEvaluator *evaluator)
         loadStatic();
         return true;
     }
-    d.pixmap = QPixmap();                               // neither may be the picture of the record before
+    d.pixmap = QPixmap();                               // not the last record's picture
     d.svgData.clear();
     if (d.sourceType == File || d.sourceType == FileFromDataSource)
         return loadFile(d.sourceType == File ? d.text : d.valueText(), evaluator);
@@ -107,7 +107,8 @@ bool VERadizoImageItem::load(VERadizoEvaluator *evaluator)
     return true;
 }
 
-// The text goes once it is a picture. One that this machine can't decode stays, to be written back.
+// Decodes the picture in the text and clears the text. If this machine can't decode it,
+// the text is kept, to be written back.
 void VERadizoImageItem::loadStatic()
 {
     VERadizoImageData &d = *imageData();
@@ -185,7 +186,7 @@ void VERadizoImageItem::loadUrl(QString const &url)
         imageData()->pixmap = QPixmap::fromImage(LeeDibujo(client.content()));
 }
 
-// Loaded when it is read, and the same for every record.
+// True if the picture is loaded when the item is read, and is the same for every record.
 bool VERadizoImageItem::isFixed() const
 {
     return imageData()->sourceType == Static || (imageData()->sourceType == File && !imageData()->text.contains(QLatin1Char('$')));
@@ -204,7 +205,7 @@ void VERadizoImageItem::updateValue(VERadizoOutput *output, VERadizoEvaluator *e
         updateDynamicGeometry(evaluator);
         return;
     }
-    if (!output || output->outputType() != VERadizoOutput::Null)       // its picture never changes its size
+    if (!output || output->outputType() != VERadizoOutput::Null)       // not while counting pages: the size doesn't depend on it
         evaluator->evaluateDynamicImage(this);
     VERadizoItem::updateValue(output, evaluator);
 }

@@ -8,7 +8,7 @@ class QSvgRenderer;
 class VERadizoImageData : public VERadizoItemData
 {
 public:
-    enum Format : int { Binary, Base64, Svg };          // what the source delivers
+    enum Format : int { Binary, Base64, Svg };          // format of the source's data
 
     Qt::AspectRatioMode aspectRatioMode = Qt::KeepAspectRatio;
     Qt::TransformationMode transformMode = Qt::FastTransformation;
@@ -18,9 +18,9 @@ public:
     QByteArray htmlWidth;
     QByteArray htmlHeight;
     QByteArray svgData;
-    QPixmap pixmap;                                     // of a static picture this, or svgData, is the only copy
-    QByteArray encoded;                                 // these two: as files hold it, since a photo takes seconds to encode
-    qint64 encodedKey = 0;                              // the cache key of the picture that it is
+    QPixmap pixmap;                                     // the only copy of a static picture, unless it is an SVG
+    QByteArray encoded;                                 // the pixmap as stored in files: encoding a photo takes seconds
+    qint64 encodedKey = 0;                              // cache key of the pixmap in `encoded`
 };
 
 // A bitmap or an SVG drawing, scaled into its rectangle.
@@ -33,12 +33,12 @@ public:
 
     VERadizoImageData *imageData() const { return static_cast<VERadizoImageData *>(itemData()); }
     QList<int> availableSourceTypes() const override;
-    void setAspectRatioMode(Qt::AspectRatioMode mode);  // expanding turns automatic height on, the others off
-    bool load(VERadizoEvaluator *evaluator);            // which may be null. False only for a text file that can't be read
-    void resetImage();                                  // between reports: it loads again from its source
+    void setAspectRatioMode(Qt::AspectRatioMode mode);  // also sets autoHeight: true only for expanding
+    bool load(VERadizoEvaluator *evaluator);            // evaluator may be null; false: a text file can't be read
+    void resetImage();                                  // between reports: loads the picture again
     QByteArray toBase64() const;                        // of a PNG
     QByteArray toHtml() const;
-    QSvgRenderer *drawing();                            // null unless there is a valid one
+    QSvgRenderer *drawing();                            // null if there is no valid drawing
     QPointF imageTargetPoint(QRectF const &rect, QSizeF const &size) const;
 
     bool read(VERadizoXMLReader *reader) override;
@@ -63,7 +63,7 @@ private:
     QSizeF sizeIn(QSizeF const &room);
     void drawPixmap(QPainter *painter, QRectF const &target);
 
-    // Kept from page to page: a PDF stores the same pixmap only once.
+    // Cached for all pages: a PDF stores the same pixmap only once.
     QPixmap m_smoothed;
     qint64 m_smoothedFrom = 0;                          // the cache key of its original
     QSize m_smoothedFor;

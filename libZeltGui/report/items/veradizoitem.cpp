@@ -90,7 +90,7 @@ bool VERadizoItem::read(VERadizoXMLReader *reader)
     return true;
 }
 
-// Older files put a "t" before three of the words for a template, and say "custom" for "internal".
+// In older files three of the words begin with a "t" if the item is a template, and "internal" is "custom".
 void VERadizoItem::readSourceType(QString const &word)
 {
     int type = word == QLatin1String("custom") ? Internal : wordToIndex(itemSourceWords, word, -1);
@@ -127,7 +127,8 @@ bool VERadizoItem::write(VERadizoXMLWriter *writer)
     writer->writeIfSet("dynOffset", d.dynOffset);
     if (d.sourceType != Static)
         writer->writeAttribute("resource", indexToWord(itemSourceWords, d.sourceType, itemSourceWords[Static]));
-    writer->writeIfSet("template", d.isTemplate && (d.sourceType != Template || d.objectType != Field));      // a field's word says it
+    // The source type of a field already says that it is a template.
+    writer->writeIfSet("template", d.isTemplate && (d.sourceType != Template || d.objectType != Field));
     writer->writeIfSet("autoHeight", d.autoHeight);
     writer->writeIfSet("canBreak", d.canBreak);
     writer->writeIfSet("pinToLeft", d.pinToLeft);
@@ -164,7 +165,7 @@ void VERadizoItem::updateDynamicGeometry(VERadizoEvaluator *evaluator)
     }
     if (d.hasDynamicSize) {
         d.dynamicSize = QSizeF(length(d.dynWidth, 0), length(d.dynHeight, 0));
-        d.sizeAdjusted = false;                         // another width, other lines
+        d.sizeAdjusted = false;                         // another width changes the line breaks
     }
 }
 
@@ -179,7 +180,7 @@ QSizeF VERadizoItem::realMetricSize() const
 {
     VERadizoItemData const &d = *m_data;
     QSizeF size = d.metricSize;
-    if (d.autoHeight || d.pinToLeft || d.pinToRight) {                  // where the kind has found a size of its own
+    if (d.autoHeight || d.pinToLeft || d.pinToRight) {                  // if the item has calculated its size
         size.setWidth(d.adjustedMetricSize.width() > 0 ? d.adjustedMetricSize.width() : size.width());
         size.setHeight(d.adjustedMetricSize.height() > 0 ? d.adjustedMetricSize.height() : size.height());
     }

@@ -12,9 +12,10 @@ class VERadizoSection;
 class VERadizoXMLReader;
 class VERadizoXMLWriter;
 
-// Something placed in a section. In the designer it is a graphics item, measured in scene pixels. In a run it is in no
-// scene, is measured in millimetres, and gets for each record updateValue(), the print-when decision, adjustSize(output)
-// and paint(output, origin). All that a file says about it stands in its data.
+// Base of everything that can be placed in a section. In the designer an item is a graphics item, with its size in scene
+// pixels. In a run it isn't in a scene, and its size is in millimetres. For each record the engine then calls
+// updateValue(), evaluates the print-when condition, and calls adjustSize(output) and paint(output, origin). The item's
+// data contains all that is stored in a file.
 class VERadizoItem : public QGraphicsItem
 {
 public:
@@ -23,14 +24,14 @@ public:
     };
     enum SourceType : int {
         Static, DataSource, File, FileFromDataSource, Parameter, Url, UrlFromDataSource, Internal, Variable, SystemVariable,
-        Expression, Template, FieldDisplayValue         // the last is no item's source, only a kind of token
+        Expression, Template, FieldDisplayValue         // FieldDisplayValue: only for tokens, not for items
     };
     enum FitTo : int { FitNone, FitSection, FitZone, FitPageFooter };
     enum SelectionDirection : int {
         TopLeft, Top, TopRight, Right, BottomRight, Bottom, BottomLeft, Left, LineStart, LineEnd, NoHandle
     };
 
-    // All that moving and resizing change. The millimetres are finer than the pixels, so undo needs both.
+    // Everything that moving and resizing change. Undo needs pixels and millimetres, as the latter are more exact.
     struct Geometry {
         QPointF pos;
         QSizeF size;
@@ -40,7 +41,7 @@ public:
         QSizeF metricSize;
     };
 
-    // Null for a kind that has no row in veradizoitem_kinds.cpp.
+    // Both return null for kinds without a row in veradizoitem_kinds.cpp.
     static VERadizoItem *create(ObjectType type, VERadizoDef *def);
     static VERadizoItem *create(QString const &tagName, VERadizoDef *def);
     ~VERadizoItem() override;
@@ -51,25 +52,26 @@ public:
     virtual void setReportDef(VERadizoDef *def);
     virtual QString text() const;
     virtual void setText(QString const &text, QString const &language = QString());
-    QString nameInReport() const;                       // as its author knows it: its section, and its description or text
+    QString nameInReport() const;                       // for messages: the section, and the item's description or text
     virtual QList<int> availableSourceTypes() const { return {Static}; }
     QHash<QString, QVariant> const &parameters() const;
     QHash<QString, QVariant> &parametersRef();
     QVariant parameter(QString const &name) const { return parameters().value(name); }
     bool hasParameter() const { return !parameters().isEmpty(); }
 
-    // Here the common attributes. A kind's read() goes on to its end tag; its write() starts and ends its element.
+    // These two handle the common attributes. Overrides of read() continue to the element's end tag. Overrides
+    // of write() also start and end the element.
     virtual bool read(VERadizoXMLReader *reader);
     virtual bool write(VERadizoXMLWriter *writer);
     virtual bool hasSizeAndPosition() const { return true; }
 
-    // In a run.
+    // For a run.
     virtual bool isDynamic() const;
     virtual void updateValue(VERadizoOutput *output, VERadizoEvaluator *evaluator);    // output may be null
-    virtual bool applyValue(VERadizoEvaluator *) { return true; }      // the evaluator gave a picture, barcode or graph a new one
+    virtual bool applyValue(VERadizoEvaluator *) { return true; }      // called when a picture, barcode or graph has a new value
     virtual void updateContent() { }
-    virtual bool evaluateProperty(VERadizoEvaluator *evaluator, QString const &expression, QString &result);     // false for no result
-    virtual bool isEmpty() const { return false; }                      // without a print-when an empty item hides
+    virtual bool evaluateProperty(VERadizoEvaluator *evaluator, QString const &expression, QString &result);     // false: no result
+    virtual bool isEmpty() const { return false; }                      // empty items without a print-when condition are hidden
     virtual void printWhenTrueAction(VERadizoEvaluator *) { }
     virtual void adjustSize(VERadizoOutput *) { }
     virtual QSizeF realMetricSize() const;
@@ -80,41 +82,41 @@ public:
     virtual QRectF itemRect(VERadizoOutput *output, QPointF const &origin);            // output pixels; origin in mm
     virtual void adjustFont(QFont &font, VERadizoOutput *output);
     virtual void paint(VERadizoOutput *output, QPointF const &origin) = 0;
-    virtual void dummyPaint(VERadizoOutput *, QPointF const &) { }     // on a page outside the range
+    virtual void dummyPaint(VERadizoOutput *, QPointF const &) { }     // called on pages outside the range
     using QGraphicsItem::paint;
     void setPaintRect(QRectF const &rect);
     QRectF paintRect() const;
 
     virtual bool isAbleToBreak() const;
     virtual void setAbleToBreak(bool on);
-    virtual double breakTo(double /*heightMM*/, VERadizoOutput *) { return 0; }        // the height it will use; < 0: none fits
+    virtual double breakTo(double /*heightMM*/, VERadizoOutput *) { return 0; }        // height used; < 0: nothing fits
     virtual bool isBroken() const { return false; }
     virtual bool pinToLeft() const;
     virtual void setPinToLeft(bool on);
     virtual bool pinToRight() const;
     virtual void setPinToRight(bool on);
 
-    // In the designer.
+    // For the designer.
     VERadizoSection *sectionScene() const;
     virtual void setDefaultForEditor() = 0;
     virtual bool isValidLocation(int /*sectionType*/) const { return true; }
     virtual void updateForEditor();                     // millimetres to pixels
     virtual void updateSize();
     virtual void updatePosition();
-    virtual void updateForSave();                       // pixels to millimetres, where they no longer agree
+    virtual void updateForSave();                       // pixels to millimetres, if these no longer match
     virtual QSizeF currentSize() const;
     virtual QSizeF sizeHint() const { return {12, 12}; }
     virtual void resize(QSizeF const &size);
     virtual void resizeInMM(QSizeF const &size);
     virtual void adjustSize() { }
     virtual void setSnapPos(QPointF const &position);
-    void setExactPos(QPointF const &position);          // neither snapped nor refused by the lock: for undo
+    void setExactPos(QPointF const &position);          // for undo: without snapping, even if locked
     virtual void offsetPastePos();
     virtual void itemPositionChange(QPointF const &) { }
 
-    virtual void swapContent(VERadizoItem &other);      // one of its kind; each keeps its place in a section
+    virtual void swapContent(VERadizoItem &other);      // with an item of the same kind; both keep their section
     virtual Geometry geometry() const;
-    virtual void setGeometry(Geometry const &geometry); // exactly, locked or not
+    virtual void setGeometry(Geometry const &geometry); // without snapping, even if locked
     virtual void saveSelectState() { m_selectGeometry = geometry(); }
     Geometry const &selectGeometry() const { return m_selectGeometry; }
     QPointF selectPos() const { return m_selectGeometry.pos; }
@@ -128,11 +130,11 @@ public:
     QPainterPath shape() const override;
 
 protected:
-    VERadizoItem(ObjectType type, VERadizoItemData *data, VERadizoDef *def, QGraphicsItem *parent);    // takes the data
+    VERadizoItem(ObjectType type, VERadizoItemData *data, VERadizoDef *def, QGraphicsItem *parent);    // takes ownership
 
     void updateDynamicGeometry(VERadizoEvaluator *evaluator);
     QSizeF withDynamicSize(QSizeF const &size) const;   // mm, for the current record
-    double rightMarginPixel(VERadizoOutput *output) const;              // these two need a definition
+    double rightMarginPixel(VERadizoOutput *output) const;              // these two need reportDef()
     double pixelsToRightMargin(VERadizoOutput *output) const;           // from the item's left edge
     void announceChange();
     static QRectF handleAt(QPointF const &centre);
@@ -152,7 +154,7 @@ private:
     bool m_movingExactly = false;
 };
 
-// Lengths are millimetres unless they say otherwise.
+// Lengths are in millimetres unless noted otherwise.
 class VERadizoItemData : public VERadizoData
 {
 public:
@@ -174,19 +176,19 @@ public:
     QString funcID;
     QHash<QString, QVariant> parameters;
 
-    QPointF metricPos;                                  // in its section
+    QPointF metricPos;                                  // relative to the section
     QSizeF metricSize {0, 0};
     int zoneID = 0;
     bool autoHeight = false;
-    VERadizoItem::FitTo fitTo = VERadizoItem::FitNone;  // of a shape with autoHeight
+    VERadizoItem::FitTo fitTo = VERadizoItem::FitNone;  // for shapes with autoHeight
     bool canBreak = false;
     bool pinToLeft = false;
     bool pinToRight = false;
-    QString dynPosX;                                    // expressions; a position replaces both coordinates
+    QString dynPosX;                                    // expressions; if only one position is set, the other is 0
     QString dynPosY;
     QString dynWidth;
     QString dynHeight;
-    bool dynOffset = false;                             // they are added to the static values
+    bool dynOffset = false;                             // true: the results are added to the static values
     bool hasDynamicPos = false;
     bool hasDynamicSize = false;
 
@@ -197,13 +199,13 @@ public:
     bool sizeAdjusted = false;
     bool printWhenResult = true;
     bool parameterEvaluated = false;                    // a parameter without tokens is fetched once
-    QPointF offset;                                     // of its zone
+    QPointF offset;                                     // of the zone in the section
     QSizeF sectionMetricSize {0, 0};
     QSizeF zoneMetricSize {-1, -1};
     QRectF partRect;                                    // pixels: the part of a broken text that is on this page
-    QRectF paintRect;                                   // pixels: kept by the markup outputs
+    QRectF paintRect;                                   // pixels: set by the markup outputs
 
-    // In the designer.
+    // For the designer.
     QSizeF currentSize {0, 0};                          // pixels
     bool editorMode = false;
     bool locked = false;

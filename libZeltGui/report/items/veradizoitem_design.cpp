@@ -10,7 +10,8 @@ namespace {
 
 constexpr double handleSide = 6;
 
-// Where a handle stands, in widths and heights of the item: 0 drags the near edge, 1 the far one, a half neither.
+// The position of a handle, in widths and heights of the item. Dragging moves the left or top edge at 0, the
+// right or bottom edge at 1, and no edge at 0.5.
 struct ResizeHandle {
     double x;
     double y;
@@ -52,7 +53,8 @@ void VERadizoItem::updatePosition()
         setExactPos(VERadizoScale().mmToPoint(m_data->metricPos));
 }
 
-// Pixels are coarser than the file: an item that nobody has moved must not shift by being saved.
+// Converts pixels to millimetres, but keeps the stored value if it is on the same pixel:
+// saving must not shift an item that wasn't moved.
 QPointF VERadizoItem::keptMillimetres(QPointF const &stored, QPointF const &pixels)
 {
     const VERadizoScale scale;
@@ -128,7 +130,7 @@ void VERadizoItem::setGeometry(Geometry const &geometry)
 {
     if (geometry.size != m_data->currentSize) {
         resize(geometry.size);
-        m_data->currentSize = geometry.size;            // a file may have it smaller than a user can make it
+        m_data->currentSize = geometry.size;            // a file may contain a smaller size than resize() allows
     }
     setExactPos(geometry.pos);
     m_data->metricPos = geometry.metricPos;
@@ -179,7 +181,7 @@ QRectF VERadizoItem::boundingRect() const
 QPainterPath VERadizoItem::shape() const
 {
     QPainterPath path;
-    path.setFillRule(Qt::WindingFill);                  // or a handle would be a hole where it overlaps the item
+    path.setFillRule(Qt::WindingFill);                  // else a handle would be a hole where it overlaps the item
     path.addRect(QRectF(QPointF(), m_data->currentSize));
     for (int direction = TopLeft; direction <= Left; direction++)
         path.addRect(selectionRect(SelectionDirection(direction), m_data->currentSize));
@@ -238,7 +240,8 @@ void VERadizoItem::paintSelection(QPainter *painter)
 {
     if (!isSelected())
         return;
-    // Stamped, since drawing eight translucent squares takes longer than drawing the item. Only the GUI thread comes here.
+    // Uses an image of the handle: drawing eight translucent squares takes longer than drawing the
+    // item. Only the GUI thread uses these images.
     static QImage stamps[2];
     QImage &stamp = stamps[m_data->locked];
     if (stamp.isNull()) {

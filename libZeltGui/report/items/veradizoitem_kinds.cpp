@@ -22,7 +22,7 @@ VERadizoItem *newItem(VERadizoDef *def)
     return new Item(def);
 }
 
-// All that the reader and the writer of definition files need to know of a kind.
+// The kinds of items, for reading and writing definition files.
 const ItemKind itemKinds[] = {
     {VERadizoItem::Label, "label", newItem<VERadizoLabelItem>},
     {VERadizoItem::Field, "field", newItem<VERadizoFieldItem>},

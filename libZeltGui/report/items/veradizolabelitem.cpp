@@ -83,7 +83,7 @@ bool VERadizoLabelItem::read(VERadizoXMLReader *reader)
     return true;
 }
 
-// The blanks before a parameter only indent it.
+// Removes white space before a parameter, which is only indentation.
 void VERadizoLabelItem::readParametersAndText(VERadizoXMLReader *reader)
 {
     QString text;
@@ -183,7 +183,7 @@ void VERadizoLabelItem::updateValue(VERadizoOutput *output, VERadizoEvaluator *e
 void VERadizoLabelItem::applyConditionalFormat(VERadizoEvaluator *evaluator)
 {
     VERadizoLabelData &d = *labelData();
-    d.sizeAdjusted = false;                             // its font may be another
+    d.sizeAdjusted = false;                             // the font may change
     VERadizoConditionalFormat format;
     format.setFont(d.font);
     if (!format.evaluate(d.formatCode, evaluator)) {
@@ -216,7 +216,7 @@ void VERadizoLabelItem::adjustSize(VERadizoOutput *output)
     d.sizeAdjusted = output->outputType() != VERadizoOutput::Null;
 }
 
-// Only of data: a drawn text may fill its label to the last point.
+// Changes the font only for fields: the text of a label may fill its rectangle exactly, and would no longer fit.
 QFont VERadizoLabelItem::printableFont() const
 {
     return objectType() == Field ? FuenteDeCifras(labelData()->font, printableText()) : labelData()->font;
@@ -292,7 +292,7 @@ void VERadizoLabelItem::setDefaultForEditor()
         static_cast<VERadizoFieldData *>(labelData())->localized = true;
 }
 
-// A text needs room both as the designer shows it and as it prints.
+// The font in the designer and in print: a label must have room for both.
 std::array<QFontMetricsF, 2> VERadizoLabelItem::designerMetrics(VERadizoSection *section) const
 {
     QImage paper = VERadizoScale().measuringDevice();

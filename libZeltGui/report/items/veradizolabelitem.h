@@ -9,7 +9,7 @@ struct VERadizoTextStyle {
     QColor backcolor = Qt::white;
     QFont font = VERadizoUtils::applicationFont();
     Qt::BGMode bgMode = Qt::TransparentMode;
-    bool bgDesign = false;                              // the designer shows the background even so
+    bool bgDesign = false;                              // the designer shows the background even if it is transparent
     Qt::Alignment alignment = Qt::AlignLeft | Qt::AlignTop;
 };
 
@@ -18,19 +18,19 @@ class VERadizoLabelData : public VERadizoItemData, public VERadizoTextStyle
 public:
     bool wordbreak = false;
     int rotation = 0;                                   // degrees
-    bool hideRepeated = false;                          // of a field
-    bool isTranslated = false;                          // this and the next say what the element holds
+    bool hideRepeated = false;                          // only for fields
+    bool isTranslated = false;                          // the XML element has "tr" elements; the next: a "cf" element
     bool hasConditionalFormat = false;
     QChar fillChar = QLatin1Char(' ');
     QHash<QString, QString> translations;               // by language; "00" is the default one
     QString formatCode;                                 // conditional format and variable modifiers
 
-    VERadizoTextStyle savedStyle;                       // as read: a record's own style never outlives it
-    QString displayValue;                               // these two of a field
+    VERadizoTextStyle savedStyle;                       // as read, to undo the style of a record
+    QString displayValue;                               // this and the next are only for fields
     QString lastValue;
 };
 
-// A text in a rectangle, one for each language.
+// A label: a text in a rectangle, with translations.
 class VERadizoLabelItem : public VERadizoItem
 {
 public:
@@ -57,20 +57,20 @@ public:
     bool isEmpty() const override { return text().isEmpty(); }
     void printWhenTrueAction(VERadizoEvaluator *evaluator) override;
     void adjustSize(VERadizoOutput *output) override;
-    virtual QRectF outputRect(VERadizoOutput *output) const;            // what the text needs there
+    virtual QRectF outputRect(VERadizoOutput *output) const;            // the space that the text needs
     void paint(VERadizoOutput *output, QPointF const &origin) override;
     virtual void rotateText(QPainter *painter, QPointF const &position, QSizeF const &size);
 
     void setDefaultForEditor() override;
     void adjustSize() override;
-    double lineHeight(VERadizoSection *section) const;                  // pixels; less of it would cut the text
+    double lineHeight(VERadizoSection *section) const;                  // pixels; in a lower label the text is cut
     virtual QRectF screenRect() const;
     void paint(QPainter *painter, QStyleOptionGraphicsItem const *, QWidget *) override;
 
 protected:
     VERadizoLabelItem(ObjectType type, VERadizoLabelData *data, VERadizoDef *def, QGraphicsItem *parent);
 
-    virtual void updateText(VERadizoEvaluator *) { }    // for the record, before its conditional format
+    virtual void updateText(VERadizoEvaluator *) { }    // sets the record's text, before its conditional format
     void paintInEditor(QPainter *painter, QColor const &frame, QString const &text);
 
 private:

@@ -61,7 +61,7 @@ void VERadizoLineItem::setLine(QLineF const &line)
     update();
 }
 
-// The millimetres are in the section: they already hold the move of the whole line.
+// The millimetres are relative to the section, so they include the move of the whole line: it is subtracted here.
 void VERadizoLineItem::updatePosition()
 {
     const VERadizoScale scale;
@@ -99,7 +99,7 @@ QRectF VERadizoLineItem::selectionRect(SelectionDirection direction, QSizeF cons
     return handleAt(direction == LineStart ? line().p1() : line().p2());
 }
 
-// The hull of its two handles.
+// Returns the hull of the two handles.
 QPainterPath VERadizoLineItem::shape() const
 {
     QPainterPath path;

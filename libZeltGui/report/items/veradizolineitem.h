@@ -4,11 +4,11 @@
 class VERadizoLineData : public VERadizoShapeData
 {
 public:
-    QPointF metricPos2;                                 // the end; it starts at metricPos
+    QPointF metricPos2;                                 // the end of the line; metricPos is its start
     QLineF line;                                        // pixels in the designer, from the item's position
 };
 
-// Two end points, in place of a position and a size.
+// A line. It has two end points instead of a position and a size.
 class VERadizoLineItem : public VERadizoShapeItem
 {
 public:
@@ -29,7 +29,7 @@ public:
     QLineF line() const { return lineData()->line; }
     QLineF selectLine() const { return selectGeometry().line; }
     void setLine(QLineF const &line);
-    void setDefaultForEditor() override { }             // whoever draws it gives it its line
+    void setDefaultForEditor() override { }             // the user draws the line
     void updateSize() override { }
     void updatePosition() override;
     void updateForSave() override;
@@ -48,5 +48,5 @@ protected:
     void mouseMoveEvent(QGraphicsSceneMouseEvent *event) override;
 
 private:
-    QPointF m_positionOffset;                           // where the whole line has been moved to
+    QPointF m_positionOffset;                           // the position to which the whole line was moved
 };

@@ -90,7 +90,7 @@ void VERadizoShapeItem::useOnOutput(QPainter *painter, VERadizoOutput *output) c
     painter->setBrush(shapeData()->brush);
 }
 
-// An outline that does not print stays visible while it is edited.
+// In the designer an outline that isn't printed is a dotted line.
 void VERadizoShapeItem::useInEditor(QPainter *painter) const
 {
     QPen pen = penAt(VERadizoScale());
@@ -102,7 +102,7 @@ void VERadizoShapeItem::useInEditor(QPainter *painter) const
     painter->setBrush(shapeData()->brush);
 }
 
-// One that takes the height of its zone or section adds none to it.
+// A shape that takes the height of its zone or section has no height itself, so that it doesn't enlarge them.
 QSizeF VERadizoShapeItem::realMetricSize() const
 {
     const QSizeF size = VERadizoItem::realMetricSize();
@@ -120,9 +120,9 @@ void VERadizoShapeItem::fitVertically(double &top, double &bottom, VERadizoOutpu
         bottom = d.partRect.bottom();
     } else if (d.fitTo == FitSection) {
         bottom = top + scale->mmToPixel(d.sectionMetricSize.height() - d.metricPos.y());
-    } else if (d.fitTo == FitZone && d.zoneMetricSize.height() >= 0) {          // a section without zones has none to fit
+    } else if (d.fitTo == FitZone && d.zoneMetricSize.height() >= 0) {          // negative: the section has no zones
         bottom = top + scale->mmToPixel(d.zoneMetricSize.height());
-    } else if (d.fitTo == FitPageFooter && d.director && d.director->bottomYPosMM() >= 0) {    // nor an endless page a foot
+    } else if (d.fitTo == FitPageFooter && d.director && d.director->bottomYPosMM() >= 0) {    // negative: an endless page
         bottom = scale->mmToPixel(d.director->bottomYPosMM());
     }
 }
@@ -150,7 +150,7 @@ void VERadizoRectItem::setDefaultForEditor()
     resize({36, 36});
 }
 
-// Either roundness is enough; Qt would want both.
+// It is enough if one of the two values is set; Qt needs both.
 void VERadizoRectItem::draw(QPainter *painter, QRectF const &rect) const
 {
     const int x = rectData()->roundX;

@@ -7,10 +7,10 @@ class VERadizoScale;
 class VERadizoShapeData : public VERadizoItemData
 {
 public:
-    double lineWidth = 0.2;                             // mm; the pen's own width does not count
+    double lineWidth = 0.2;                             // mm; the pen's own width is ignored
     QPen pen;
     QBrush brush;
-    QString dynFillColor;                               // expressions; what they give stays until they give something else
+    QString dynFillColor;                               // expressions; without a result the last one remains
     QString dynLineColor;
     QString dynLineWidth;
 };
@@ -24,7 +24,7 @@ public:
 
 using VERadizoEllipseData = VERadizoShapeData;
 
-// What lines, rectangles and ellipses share.
+// Base of lines, rectangles and ellipses.
 class VERadizoShapeItem : public VERadizoItem
 {
 public:
@@ -47,7 +47,7 @@ protected:
     QPen penAt(VERadizoScale const &scale) const;
     void useOnOutput(QPainter *painter, VERadizoOutput *output) const;
     void useInEditor(QPainter *painter) const;
-    void fitVertically(double &top, double &bottom, VERadizoOutput *output) const;     // by automatic height
+    void fitVertically(double &top, double &bottom, VERadizoOutput *output) const;     // applies automatic height
 };
 
 class VERadizoRectItem : public VERadizoShapeItem

@@ -124,7 +124,7 @@ bool VERadizoTextItem::isEmpty() const
     return d.isTemplate ? m_document->isEmpty() && d.value().isNull() : d.html.isEmpty();
 }
 
-// Null is the screen.
+// Lays out the text for a device; null: for the screen.
 void VERadizoTextItem::measureLike(QPaintDevice const *device)
 {
     if (device && (m_measuringDevice.isNull() || m_measuringDevice.logicalDpiY() != device->logicalDpiY()))
@@ -149,7 +149,7 @@ void VERadizoTextItem::adjustSize(VERadizoOutput *output)
     layOutIn(size);
     d.adjustedMetricSize = output->scale()->sizeToMM(m_document->size()) + QSizeF(0, roomBelowTextMM);
     if (d.hasDynamicSize)
-        d.adjustedMetricSize.setWidth(d.metricSize.width());            // the dynamic width comes to it
+        d.adjustedMetricSize.setWidth(d.metricSize.width());            // the dynamic width is applied later
     d.sizeAdjusted = output->outputType() != VERadizoOutput::Null;
 }
 
@@ -165,7 +165,7 @@ void VERadizoTextItem::paint(VERadizoOutput *output, QPointF const &origin)
     output->renderItem(this, rect);
 }
 
-// Not in the colours of the application's palette: paper is white whatever the theme.
+// Doesn't use the colours of the application's palette: paper is white in every theme.
 void VERadizoTextItem::drawLayout(QPainter *painter, QRectF const &clip)
 {
     QAbstractTextDocumentLayout::PaintContext context;
@@ -191,7 +191,7 @@ void VERadizoTextItem::dummyPaint(VERadizoOutput *output, QPointF const &origin)
         partialPaint(output, position, true);
 }
 
-// A line and where it stands, in pixels of the document.
+// A line with its position, in document pixels.
 struct VERadizoTextItem::PlacedLine {
     QTextLine line;
     int block;
@@ -200,7 +200,7 @@ struct VERadizoTextItem::PlacedLine {
     double bottom;
 };
 
-// From the first one that the part may touch at least to the first one below the foot.
+// Returns the lines from the part's first text block at least to the first line below `foot`.
 QVector<VERadizoTextItem::PlacedLine> VERadizoTextItem::placedLines(double foot) const
 {
     m_document->size();                                 // finishes the layout
@@ -213,12 +213,12 @@ QVector<VERadizoTextItem::PlacedLine> VERadizoTextItem::placedLines(double foot)
             lines.append({line, block.blockNumber(), corner, top, top + line.height()});
         }
         if (corner.y() > foot && m_document->frameAt(block.position()) == m_document->rootFrame())
-            break;                                      // what follows stands still lower; the cells of a table do not
+            break;                                      // all that follows is lower, except for a table's cells
     }
     return lines;
 }
 
-// The cells of a table stand side by side: a part is all the lines that end between two heights.
+// A part consists of all lines that end between two heights, because the cells of a table are side by side.
 double VERadizoTextItem::breakTo(double heightMM, VERadizoOutput *output)
 {
     if (heightMM < 0)
@@ -244,7 +244,7 @@ double VERadizoTextItem::breakTo(double heightMM, VERadizoOutput *output)
     double nextTop = m_document->size().height() - margin;
     for (PlacedLine const &line : lines)
         nextTop = line.bottom > m_part.lastLine ? qMin(nextTop, line.top) : nextTop;
-    // With the frame of a table's row, if there is room.
+    // Includes the frame of a table row, if there is room.
     m_part.bottom = qMax(m_part.lastLine, qMin(nextTop, qMin(m_part.lastLine + margin, foot)));
     return qMin(heightMM, output->scale()->pixelToMM(margin + m_part.bottom - m_part.top));
 }
@@ -279,8 +279,9 @@ void VERadizoTextItem::partialPaint(VERadizoOutput *output, QPointF &position, b
     m_part.block = std::find_if(lines.cbegin(), lines.cend(), mayShow)->block;
 }
 
-// The layout draws the paragraphs that start in this part, with their numbers, and the frames of tables. Of one that goes
-// on from the part before it would draw a line too many: those we draw, and keep all but its own out of its sight.
+// The layout draws the paragraphs that begin in this part, with their numbers, and the frames of tables. In a paragraph
+// that continues from the last part it would draw a line too many: we draw the lines of such paragraphs. Meanwhile all
+// lines that the layout must not draw are moved out of sight.
 void VERadizoTextItem::drawPart(QPainter *painter, QRectF const &part, QVector<PlacedLine> &lines)
 {
     constexpr double outOfSight = 1e6;
@@ -320,7 +321,7 @@ void VERadizoTextItem::resize(QSizeF const &size)
     VERadizoItem::resize(size);
 }
 
-// At the resolution of the sections, not of the screen: its lines then break where they do on paper.
+// Lays out the text at the resolution of the sections, not of the screen, so that lines break as on paper.
 void VERadizoTextItem::measureForEditor()
 {
     if (m_document->documentLayout()->paintDevice())

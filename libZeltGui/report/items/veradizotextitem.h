@@ -10,20 +10,20 @@ class QTextDocument;
 class VERadizoTextData : public VERadizoItemData
 {
 public:
-    QTextDocument *document = nullptr;                  // the item's
+    QTextDocument *document = nullptr;                  // owned by the item
     bool useFont = true;                                // font and forecolor are the document's defaults
-    bool defPosAndSize = false;                         // in a text document: it leaves the body's place as it is
-    bool sizeFix = false;                               // the document's page is the item's size, not only its width
+    bool defPosAndSize = false;                         // in text documents: keeps the default position and width
+    bool sizeFix = false;                               // the document has the item's size, not only its width
     bool plain = false;                                 // the content is plain text
     bool markdown = false;                              // only stored
-    bool localized = false;                             // of a template: its values as the user's country writes them
+    bool localized = false;                             // shows a template's values in the format of the user's country
     QColor forecolor = Qt::black;
     QFont font = VERadizoUtils::applicationFont();
-    QString html;                                       // the content; of a template, with its tokens
+    QString html;                                       // the content; a template's content has tokens
 };
 
-// Formatted text. It can grow with its content and go on over the following pages: breakTo() grants it a height, paint()
-// prints the lines that fit, and so on while isBroken().
+// Formatted text. It can grow with its content and continue on the next pages: breakTo() sets the available height, and
+// paint() prints the lines that fit. Repeat both while isBroken().
 class VERadizoTextItem : public VERadizoItem
 {
     Q_DECLARE_TR_FUNCTIONS(VERadizoTextItem)
@@ -33,7 +33,7 @@ public:
 
     VERadizoTextData *textData() const { return static_cast<VERadizoTextData *>(itemData()); }
     QList<int> availableSourceTypes() const override { return {Static, DataSource, Parameter, File, FileFromDataSource, Url}; }
-    void setHtml(QString const &content);               // into the document; `html` stays as it is
+    void setHtml(QString const &content);               // sets the content of the document, but not `html`
     QString toHtml() const;
     QString htmlContent() const;                        // for the markup outputs
     static QString convertPlainTextToHtml(QString const &text);
@@ -46,9 +46,9 @@ public:
     void adjustSize(VERadizoOutput *output) override;
     void paint(VERadizoOutput *output, QPointF const &origin) override;
     void dummyPaint(VERadizoOutput *output, QPointF const &origin) override;
-    double breakTo(double heightMM, VERadizoOutput *output) override;  // when not one line fits the break is over
+    double breakTo(double heightMM, VERadizoOutput *output) override;  // ends the break if not even one line fits
     bool isBroken() const override { return m_printedTo >= 0; }
-    void resetBreak();                                  // for a height that was granted and then not used
+    void resetBreak();                                  // for a height that breakTo() has set, but that isn't used
     void partialPaint(VERadizoOutput *output, QPointF &position, bool dummy);
 
     void setDefaultForEditor() override;
@@ -59,10 +59,10 @@ public:
 
 private:
     struct PlacedLine;
-    struct Part {                                       // what breakTo() has granted, in pixels of the document
-        int block = 0;                                  // the first that it may touch
-        double top = 0;                                 // of its first line
-        double lastLine = 0;                            // where its last one ends
+    struct Part {                                       // the part that breakTo() allows, in document pixels
+        int block = 0;                                  // the first text block that may be in the part
+        double top = 0;                                 // of the first line
+        double lastLine = 0;                            // bottom of the last line
         double bottom = 0;
     };
 
@@ -76,8 +76,8 @@ private:
     void drawPart(QPainter *painter, QRectF const &part, QVector<PlacedLine> &lines);
     QString placeholder() const;
 
-    QImage m_measuringDevice;                           // of the output's resolution: its own may go with each page
+    QImage m_measuringDevice;                           // with the output's resolution; the output's device may be deleted
     std::unique_ptr<QTextDocument> m_document;
-    double m_printedTo = -1;                            // all lines that end above it are printed; < 0: it is not broken
+    double m_printedTo = -1;                            // lines that end above this are printed; < 0: not broken
     Part m_part;
 };

@@ -4,7 +4,8 @@
 #include <QThread>
 #include <cmath>
 
-// Output pixels for one of the widget: a whole number, which keeps its lines even, unless that would be 0.
+// Returns the output pixels for each widget pixel. This is a whole number, so that lines
+// are evenly thick, unless it would be 0.
 static double widgetFactor(VERadizoOutput const *output)
 {
     const double quotient = output->resolution() / VERadizoScale::desktopDpi();

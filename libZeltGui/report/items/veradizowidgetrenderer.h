@@ -3,15 +3,16 @@
 #include <QPointer>
 #include <QWidget>
 
-// Prints a live widget, which takes the size of the item meanwhile. Outside the widget's thread it prints nothing.
+// Prints a widget of the application, which is resized to fit the item meanwhile. Prints
+// nothing outside the widget's thread.
 class VERadizoWidgetRenderer : public VERadizoGraphRenderer
 {
 public:
     void setWidget(QWidget *widget) { m_widget = widget; }              // not owned
     void setScaleMode(Qt::AspectRatioMode mode) { m_scaleMode = mode; }
-    void setDPI(unsigned dpi) { m_dpi = dpi; }                          // only kept
+    void setDPI(unsigned dpi) { m_dpi = dpi; }                          // unused
     unsigned getDPI() const { return m_dpi; }
-    void setBaseSize(QSizeF const &pixels) { m_baseSize = pixels; }     // measured in place of a missing widget
+    void setBaseSize(QSizeF const &pixels) { m_baseSize = pixels; }     // used if there is no widget
     QSizeF baseSize() const { return m_baseSize; }
 
     void paintItem(QPainter *painter, VERadizoOutput *output, QRectF const &rect, QString const &) override;

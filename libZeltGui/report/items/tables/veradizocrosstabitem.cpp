@@ -29,7 +29,7 @@ const std::pair<char const *, bool CrossTabData::*> crossTabSwitches[] = {
 char const *const crossTabRegionNames[] = {"headerColumnWidth", "dataColumnWidth", "totalColumnWidth",
                                            "headerRowHeight",   "dataRowHeight",   "totalRowHeight"};
 
-// Numbers first, by their value; then words as the user's language sorts them: "Ávila" before "Burgos".
+// Sorts numbers first, by value, then texts by the rules of the user's language: "Ávila" before "Burgos".
 struct ByLanguage {
     QCollator collator {QLocale()};
 
@@ -46,7 +46,8 @@ struct ByLanguage {
     }
 };
 
-// Where there is none, its keys still make a row and a column; but a mean or a minimum leaves it out.
+// Adds a value. An empty one adds 0 to counts and sums. For other functions it only adds its
+// keys, so that they have a row and a column.
 void addValue(VERadizoPivotTableModel *model, QVariant const &row, QVariant const &column, QVariant const &value, CrossTabData const &d)
 {
     if (!VERadizoData::isNothing(value) || d.ptAgg < VERadizoPivotTableModel::Average) {
@@ -118,7 +119,7 @@ void VERadizoCrossTabItem::setHiddenDataSourceColumns(QString const &names)
     m_hiddenColumns = names.split(QLatin1Char(','), Qt::SkipEmptyParts);
 }
 
-// A column without a name is not the one of the titles: in a pivot table it holds the records whose key is empty.
+// A column without a name isn't that of the titles: in a pivot table it has the records whose key is empty.
 bool VERadizoCrossTabItem::isHiddenDataColumn(int column) const
 {
     const QString name = dataSource() ? dataSource()->columnName(column) : QString();
@@ -147,7 +148,8 @@ void VERadizoCrossTabItem::setRegionSize(double size, int region)
         m_regionSizes[region] = size;
 }
 
-// Without it their values would count as 0 or as nothing, and look true. A count may name anything as its value.
+// Reports columns that don't exist: their values would be printed as 0 or as empty, and look correct. For a count
+// the column of the values may have any name.
 void VERadizoCrossTabItem::tellMissingColumns(VERadizoDataSource const *source) const
 {
     VERadizoCrossTabItemData const &d = *crossTabData();
@@ -283,7 +285,7 @@ void VERadizoCrossTabItem::writeRegionSizes(VERadizoXMLWriter *writer) const
     }
 }
 
-// Amounts, mostly: as the user's country writes them, below titles that end where they do.
+// Assumes that the table contains amounts: these are in the format of the user's country, right-aligned like their titles.
 void VERadizoCrossTabItem::setDefaultForEditor()
 {
     using Cell = VERadizoCrossTabItemCell;

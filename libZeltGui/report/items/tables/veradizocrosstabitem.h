@@ -5,7 +5,7 @@
 #include "veradizopivottablemodel.h"
 #include <QCoreApplication>
 
-// Lengths are millimetres.
+// Lengths are in millimetres.
 class VERadizoCrossTabItemData : public VERadizoItemData
 {
 public:
@@ -15,30 +15,31 @@ public:
     double tableSpacing = 0;                            // between the bands of a table too wide for the page
     double cellPadding = 0;                             // left and right of the text
     double cellSpacing = 0;
-    double leftMargin = 0;                              // these four are only kept
+    double leftMargin = 0;                              // these four are unused; read and written back unchanged
     double rightMargin = 0;
     double topMargin = 0;
     double bottomMargin = 0;
-    double colWidth = defaultColWidth;                  // of the regions without a size of their own
+    double colWidth = defaultColWidth;                  // for regions without their own size
     double rowHeight = defaultRowHeight;
     bool showColHeader = true;
     bool showRowHeader = true;
     bool showBottomSummary = true;
     bool showSideSummary = true;
-    bool breakTable = true;                             // off: each band stays on one page
+    bool breakTable = true;                             // false: each band stays on one page
     bool isPivot = false;
-    bool ptSort = false;                                // the keys, as texts
+    bool ptSort = false;                                // sorts the keys; see ByLanguage
     qint16 ptAgg = VERadizoPivotTableModel::Sum;
     std::unique_ptr<VERadizoPivotTableModel> pivotModel;
     std::unique_ptr<VERadizoItemModelDataSource> pivotDataSource;
-    QPointer<VERadizoDataSource> dataSource;            // the definition's
+    QPointer<VERadizoDataSource> dataSource;            // not owned
     QString columnTitleSource;                          // the column that gives the records their titles
-    QString ptRow;                                      // names of columns; the values of this one head the table's columns
+    QString ptRow;                                      // names of columns; each value of this one is a table column
     QString ptColumn;
     QString ptValue;
 };
 
-// A data source, or a pivot table of it, on its side: a column for each record, a row for each column, and their totals.
+// A cross table. Prints a data source, or a pivot table of it, with a column for each record, a row
+// for each column of the source, and totals.
 class VERadizoCrossTabItem : public VERadizoItem
 {
     Q_DECLARE_TR_FUNCTIONS(VERadizoCrossTabItem)
@@ -51,20 +52,20 @@ public:
     void setDataSourceByID(QString const &id);
     void setDataSource(VERadizoDataSource *source) { crossTabData()->dataSource = source; }
     VERadizoDataSource *dataSource() const { return crossTabData()->dataSource; }
-    int dataSourceRowCount() const;                     // both -1 unless it is open
+    int dataSourceRowCount() const;                     // both return -1 if the source isn't open
     int dataSourceColumnCount() const;
-    void setHiddenDataSourceColumns(QString const &names);              // with commas between them
+    void setHiddenDataSourceColumns(QString const &names);              // separated by commas
     QString hiddenDataSourceColumns() const { return m_hiddenColumns.join(QLatin1Char(',')); }
     bool isHiddenDataColumn(int column) const;
 
-    // A number out of range sets nothing, and gives the nearest cell or no size.
+    // For a number out of range the setters do nothing, cell() returns the nearest cell and regionSize() -1.
     VERadizoCrossTabItemCell &cell(int cellType);
     void setCell(VERadizoCrossTabItemCell const &style, int cellType);
     VERadizoCrossTabItemCell &styleOf(TableRegion row, TableRegion column) { return cell((row - HeaderRow) * HeaderRow + column); }
-    double regionSize(int region) const;                // mm; 0 or less for the table's own
+    double regionSize(int region) const;                // mm; 0 or less: the table's own size is used
     void setRegionSize(double size, int region);
 
-    bool createPivotTable(VERadizoDataSource *source);  // false unless it is a pivot table with its three columns
+    bool createPivotTable(VERadizoDataSource *source);  // false: not a pivot table, or one of its columns isn't set
     bool deletePivotTable();
 
     bool read(VERadizoXMLReader *reader) override;

@@ -11,12 +11,12 @@
 
 namespace {
 
-// All that a cross table prints, read in one pass before the first cell: a source may not be able to go back, and the
-// header and footer of a page that breaks in between read it too.
+// The content of a cross table. It is read completely before the first cell is printed: a source may be unable to go back,
+// and the headers and footers of page breaks in between read it too.
 struct CrossTabContent {
     struct Row {
         QVariant title;
-        QVariantList values;                            // by record
+        QVariantList values;                            // one for each record
         bool textsAreNumbers = false;
         void add(double value)
         {
@@ -25,7 +25,7 @@ struct CrossTabContent {
         }
         QVariant sum() const { return ownTotal ? *ownTotal : VERadizoData::withoutNoise(total, largest); }
 
-        std::optional<QVariant> ownTotal;               // where the values don't add up
+        std::optional<QVariant> ownTotal;               // for averages etc., which can't be added up
         long double total = 0;
         long double largest = 0;
     };
@@ -37,11 +37,11 @@ struct CrossTabContent {
     Row summary;
 };
 
-// The records that fit side by side on the page.
+// A band of the table: the records that fit side by side on the page.
 struct CrossTabBand {
     int first = 0;
     int end = 0;
-    bool isLast = false;                                // the side summary stands in this one
+    bool isLast = false;                                // this band contains the side summary
 };
 
 // Lengths are pixels of the output.
@@ -71,7 +71,7 @@ private:
     const QPointF m_corner;
     const double m_cellSpacing;
     const double m_tableSpacing;
-    QRectF m_cell;                                      // the next one
+    QRectF m_cell;                                      // the next cell
 };
 
 void CrossTabContent::read(VERadizoCrossTabItem const *item)
@@ -131,7 +131,8 @@ double CrossTabPainter::size(Region region) const
     return m_output->scale()->mmToRealPixel(own > 0 ? own : common);
 }
 
-// The corner is rounded to a whole pixel: a table exactly as wide as the page may pass it by less than one.
+// Allows one pixel more: the corner is rounded to a whole pixel, so a table exactly as wide
+// as the page may exceed it by less than that.
 double CrossTabPainter::spaceToRight(double left) const
 {
     const VERadizoPageOption *page = m_data.reportDef->option();
@@ -204,7 +205,8 @@ bool CrossTabPainter::paintRow(Region region, CrossTabContent::Row const &row, C
     return true;
 }
 
-// On a new page the table goes on at the height where it began, if there is room for a row and no page header there.
+// Breaks the page if a row doesn't fit. The table then continues at the height where it began, if a row
+// fits there and the page header ends above it.
 bool CrossTabPainter::makeRoom(double height)
 {
     if (m_pages.fits(m_cell.top(), height))

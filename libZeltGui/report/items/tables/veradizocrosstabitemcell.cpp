@@ -117,7 +117,7 @@ bool VERadizoCrossTabItemCell::read(VERadizoXMLReader *reader)
     reader->readAttrib("wordbreak", wordbreak);
     reader->readColor("foreColor", foreColor);
     reader->readAttrib("formatting", formatting);
-    reader->readAttrib("formatNum", formatting);        // its older name
+    reader->readAttrib("formatNum", formatting);        // older name of "formatting"
     reader->readAttrib("fieldWidth", fieldWidth);
     if (reader->isAttrib("format"))
         format = reader->attribToLatin1("format");
@@ -176,7 +176,7 @@ bool VERadizoCrossTabItemCell::write(VERadizoXMLWriter *writer) const
     return true;
 }
 
-// XML cannot hold the character 0, which is what one outside Latin-1 was read as.
+// Leaves out the character 0, which XML can't contain. Characters outside Latin-1 are read as 0.
 void VERadizoCrossTabItemCell::writeNumberFormat(VERadizoXMLWriter *writer) const
 {
     writer->writeBool("formatting", true);

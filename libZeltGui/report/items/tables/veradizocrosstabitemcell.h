@@ -34,7 +34,7 @@ public:
     void paint(VERadizoOutput *output, QRectF const &rect, double padding) const;      // pixels
     void paintBorder(BorderPos pos, VERadizoOutput *output, QRectF const &rect) const;
     void rotateText(QPainter *painter, QRectF const &rect) const;
-    QSizeF sizeHint(QRectF const &rect, QPaintDevice *device) const;    // of the value's text
+    QSizeF sizeHint(QRectF const &rect, QPaintDevice *device) const;    // size of the value's text
 
     QString printedText() const;
 
@@ -47,11 +47,11 @@ public:
     QFont font = VERadizoUtils::applicationFont();
     QColor foreColor = Qt::black;
     QBrush brush;
-    QString formatString;                               // of a date or time; or a text with a %1 for the value
+    QString formatString;                               // for dates and times; or a text with %1 for the value
     bool wordbreak = false;
     QVariant value;
-    int valueDecimals = -1;                             // of the numbers that it stems from; -1: not known
-    bool textIsNumber = false;                          // the value is the text of one
+    int valueDecimals = -1;                             // decimals of the source column; -1: unknown
+    bool textIsNumber = false;                          // the value is a number in a text
     int fieldWidth = 0;
     char format = 'f';
     int precision = -1;
@@ -63,7 +63,7 @@ public:
     VERadizoData::DataType dataType = VERadizoData::Text;
     int bgMode = Transparent;
     double rotation = 0;                                // degrees
-    QString text;                                       // of the three headings. "NB" marks negative numbers, "." true values
+    QString text;                                       // a heading; or "NB" marks negative numbers, "." true values
     std::array<Border, 4> borders;
 
 private:

@@ -75,7 +75,7 @@ QVariant VERadizoPivotTableModel::total(std::vector<int> const &rows, std::vecto
 QVariant VERadizoPivotTableModel::shown(PivotTableData const &cell) const
 {
     if (cell.count == 0 && m_aggregation >= Average)
-        return {};                                      // nothing has no mean
+        return {};                                      // no average or minimum without values
     switch (m_aggregation) {
     case Count:
         return cell.count;

@@ -2,18 +2,18 @@
 #include <QAbstractItemModel>
 #include <vector>
 
-// Figures by a row key and a column key, in the order in which the keys first came. It is filled before anything reads
-// it, and announces no change.
+// A pivot table: values by row key and column key, with the keys in the order in which they were added. Emits no signals
+// for changes: fill the model before anything reads it.
 class VERadizoPivotTableModel : public QAbstractItemModel
 {
     Q_OBJECT
 public:
-    enum Aggregation : int { Count, Sum, Average, StandardDeviation, Minimum, Maximum };       // any other sums
+    enum Aggregation : int { Count, Sum, Average, StandardDeviation, Minimum, Maximum };       // any other number: Sum
     struct PivotTableData {
-        long double value = 0;                          // the sum, the least or the greatest
+        long double value = 0;                          // the sum, the minimum or the maximum
         int count = 0;
-        double squares = 0;                             // of the distances from the mean
-        long double largest = 0;                        // without its sign, of all that it was made of
+        double squares = 0;                             // sum of the squared distances from the mean
+        long double largest = 0;                        // the largest absolute value or subtotal in it
     };
 
     using QAbstractItemModel::QAbstractItemModel;
@@ -21,10 +21,10 @@ public:
     void setAggregation(int code) { m_aggregation = code; }
     bool addData(QVariant const &rowKey, QVariant const &columnKey, double value);
     bool isValidIndex(QModelIndex const &index) const;
-    bool addsUp() const { return m_aggregation < Average || m_aggregation > Maximum; }     // or means and extremes
-    QVariant total(std::vector<int> const &rows, std::vector<int> const &columns) const;   // of all values under them
+    bool addsUp() const { return m_aggregation < Average || m_aggregation > Maximum; }     // false: averages, extremes etc.
+    QVariant total(std::vector<int> const &rows, std::vector<int> const &columns) const;   // of all values in these rows and columns
     static double average(PivotTableData const &cell);
-    static double stDeviation(PivotTableData const &cell);              // of the population
+    static double stDeviation(PivotTableData const &cell);              // standard deviation of the population
 
     QModelIndex index(int row, int column, QModelIndex const & = {}) const override { return createIndex(row, column); }
     QModelIndex parent(QModelIndex const &) const override { return {}; }
@@ -37,7 +37,7 @@ public:
 
 private:
     struct Keys {
-        int positionOf(QVariant const &key);            // a new one joins at the end
+        int positionOf(QVariant const &key);            // adds a new key at the end
 
         QList<QVariant> values;
         QMultiHash<QString, int> positionsByText;

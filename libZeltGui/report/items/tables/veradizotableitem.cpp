@@ -9,7 +9,7 @@
 #include <QTableView>
 #include <QTreeView>
 
-// Those of older files. They are written only where they were there.
+// Lengths that only older files contain. They are written back unless they are 0.
 static const std::pair<char const *, double VERadizoTableItemData::*> tableItemOldLengths[] = {
     {"cellPadding", &VERadizoTableItemData::cellPadding}, {"leftMargin", &VERadizoTableItemData::leftMargin},
     {"rightMargin", &VERadizoTableItemData::rightMargin}, {"topMargin", &VERadizoTableItemData::topMargin},
@@ -85,7 +85,7 @@ int VERadizoTableItem::viewVerticalHeaderWidth() const
     return viewVerticalHeaderIsVisible() ? static_cast<QTableView *>(view())->verticalHeader()->width() : 0;
 }
 
-// Also while the view's window is closed, or another tab is in front of it.
+// A header also counts as visible while the view's window is closed, or another tab is in front of it.
 bool VERadizoTableItem::viewVerticalHeaderIsVisible() const
 {
     auto *table = qobject_cast<QTableView *>(view());
@@ -107,7 +107,7 @@ int VERadizoTableItem::viewColumnWidth(int column) const
     return tree ? tree->columnWidth(column) : 0;
 }
 
-// The columns that only the item hides count: they leave the table narrower.
+// Includes the columns that only this item hides: without them the printed table is narrower than the item.
 int VERadizoTableItem::calculateSourceTableWidth() const
 {
     int width = isVerticalHeaderVisible() ? viewVerticalHeaderWidth() : 0;

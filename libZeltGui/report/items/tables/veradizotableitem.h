@@ -9,7 +9,7 @@ class VERadizoTableItemData : public VERadizoItemData
 public:
     static constexpr int usualPixelRowHeight = 25;
 
-    QPointer<VERadizoDataSource> dataSource;            // this and the six lengths in mm are only kept
+    QPointer<VERadizoDataSource> dataSource;            // this and the six lengths (mm) are unused, but stored
     double tableSpacing = 0;
     double cellPadding = 0;
     double leftMargin = 0;
@@ -17,21 +17,22 @@ public:
     double topMargin = 0;
     double bottomMargin = 0;
     double cellSpacing = 0;                             // view pixels around the content of a cell
-    int defaultPixelRowHeight = usualPixelRowHeight;    // of a tree's rows
+    int defaultPixelRowHeight = usualPixelRowHeight;    // for the rows of a tree
     bool horizontalHeaderVisible = true;
     bool verticalHeaderVisible = true;
     bool elidedMode = false;
     bool showBorderAndBG = true;
-    bool forcedAspectRatio = false;                     // as wide as the item, also when the view is narrower
+    bool forcedAspectRatio = false;                     // true: as wide as the item, even if the view is narrower
     QString modelID;
     QString tableViewID;
     QList<int> hiddenRows;
     QList<int> hiddenColumns;
-    QPointer<QAbstractItemModel> model;                 // both are looked up when the element is read
+    QPointer<QAbstractItemModel> model;                 // model and view are set when the item is read
     QPointer<QAbstractItemView> view;
 };
 
-// A table view or tree view of the application, printed as it looks now. Its rows run on below the item and over pages.
+// Prints a table view or tree view of the application as it looks now. Its rows continue
+// below the item, and on the next pages.
 class VERadizoTableItem : public VERadizoItem
 {
     Q_DECLARE_TR_FUNCTIONS(VERadizoTableItem)
@@ -76,7 +77,7 @@ public:
     void setDataSource(VERadizoDataSource *source) { tableData()->dataSource = source; }
     void setDataSourceByID(QString const &id);
 
-    // As texts they are numbers with commas between them.
+    // The texts contain numbers, separated by commas.
     void setHiddenRows(QString const &rows);
     void setHiddenRows(QList<int> const &rows) { tableData()->hiddenRows = rows; }
     QString hiddenRowsList() const;
@@ -84,7 +85,8 @@ public:
     void setHiddenColumns(QList<int> const &columns) { tableData()->hiddenColumns = columns; }
     QString hiddenColumnsList() const;
 
-    // In view pixels; 0 or false for a view that is neither a table nor a tree.
+    // The sizes are in view pixels. The functions that begin with "view" return 0 or false
+    // if the view is neither a table nor a tree.
     bool isTableView() const;
     bool isTreeView() const;
     int rowCount() const { return model() ? model()->rowCount() : 0; }
@@ -99,7 +101,7 @@ public:
     int calculateSourceTableWidth() const;
 
     // In output pixels, at the scale of the last painting.
-    double columnWidthPixel(int column) const;          // -1 is the column of the row headers
+    double columnWidthPixel(int column) const;          // column -1: the row headers
     double rowHeightPixel(RowType type, QModelIndex const &index) const;
     double spaceToBottom(VERadizoOutput *output, QRectF const &rect) const;
 
@@ -112,7 +114,7 @@ public:
     void paint(QPainter *painter, QStyleOptionGraphicsItem const *, QWidget *) override;
 
 private:
-    struct Run;                                         // one painting
+    struct Run;                                         // the state of one painting
     struct Cell;
 
     void paintTableRows(Run &run);
@@ -126,5 +128,5 @@ private:
     static void paintElitedText(QPainter *painter, QString const &text, QRectF const &rect, Qt::Alignment alignment);
     double indentation(Cell const &cell, double cellWidth) const;
 
-    double m_scaleFactor = 1;                           // output pixels for one of the view
+    double m_scaleFactor = 1;                           // output pixels for each view pixel
 };

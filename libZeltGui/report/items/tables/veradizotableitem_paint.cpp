@@ -22,7 +22,7 @@ struct VERadizoTableItem::Cell {
     CellType type;
     QAbstractItemModel const *model;
     QModelIndex index;                                  // of a data cell; for a row header, the first of its row
-    int section = 0;                                    // of a header
+    int section = 0;                                    // number of a header's row or column
     int level = 0;                                      // in a tree
 
     QVariant data(int role) const
@@ -79,7 +79,7 @@ void VERadizoTableItem::paint(VERadizoOutput *output, QPointF const &origin)
     output->renderItem(this, rect);
 }
 
-// Events may run at a page break: the model and the view are asked for anew after each row.
+// A page break may handle events, which may delete the model or the view: gets both again for each row.
 void VERadizoTableItem::paintTableRows(Run &run)
 {
     for (int row = 0; row < rowCount() && !run.pages.isStopped(); row++)
@@ -96,7 +96,7 @@ void VERadizoTableItem::paintTreeRows(Run &run, QModelIndex const &parent, int l
     }
 }
 
-// A row higher than the page breaks it once and is printed all the same.
+// A row that is higher than the page breaks the page once, and is then printed all the same.
 void VERadizoTableItem::paintRow(Run &run, RowType type, QModelIndex const &first, int level)
 {
     if (type == DataRow && (viewIsRowHidden(first.row(), first.parent()) || tableData()->hiddenRows.contains(first.row())))
@@ -154,8 +154,8 @@ void VERadizoTableItem::paintCellFrame(QPainter *painter, QRectF const &rect, Ce
     painter->drawRect(rect);
 }
 
-// A model gives its row headers a level in the low byte of a role. Others keep their own numbers there: those are told
-// by leaving the header no room.
+// Models may store the level of a row header in the low byte of a role. Other models store their own numbers there: a level
+// is ignored if it would leave less than half of the header's width.
 double VERadizoTableItem::indentation(Cell const &cell, double cellWidth) const
 {
     constexpr int pixelsPerLevel = 10;
@@ -167,7 +167,7 @@ double VERadizoTableItem::indentation(Cell const &cell, double cellWidth) const
     return tree && cell.section == 0 ? cell.level * tree->indentation() * m_scaleFactor : 0;
 }
 
-// An icon pushes the text aside; a picture lies under it.
+// An icon is painted beside the text, a picture behind it.
 void VERadizoTableItem::paintCellImage(QPainter *painter, QVariant const &decoration, QRectF &content) const
 {
     const QSizeF iconSize = QSizeF(tableIconSide, tableIconSide) * m_scaleFactor;
@@ -192,7 +192,7 @@ void VERadizoTableItem::paintCellText(QPainter *painter, QRectF const &rect, QRe
         return;
     QFont font = cell.data(Qt::FontRole).value<QFont>();
     const int pixels = qMax(1, int(qMin(QFontMetrics(font).height() * tableFontShare * m_scaleFactor, rect.height())));
-    font.setPointSizeF(pixels * 72.0 / painter->device()->logicalDpiY());               // fitText makes points smaller
+    font.setPointSizeF(pixels * 72.0 / painter->device()->logicalDpiY());               // in points: fitText() reduces these
     const bool isFigures = SonCifras(text, true);
     const int wrap = isFigures && InicioDeImporte(text) >= 0 ? 0 : Qt::TextWordWrap;       // an amount stays on one line
     VERadizoUtils::fitText(text, font, content.size(), wrap, painter->device(), isFigures);
@@ -205,7 +205,7 @@ void VERadizoTableItem::paintCellText(QPainter *painter, QRectF const &rect, QRe
         return;
     }
     if (QFontMetricsF(font, painter->device()).boundingRect(content, Qt::TextWordWrap, text).height() > rect.height())
-        alignment = (alignment & ~Qt::AlignVertical_Mask) | Qt::AlignTop;      // its beginning stays in sight
+        alignment = (alignment & ~Qt::AlignVertical_Mask) | Qt::AlignTop;      // shows the start of the text
     painter->drawText(content, int(alignment) | wrap, text);
 }
 

@@ -51,7 +51,7 @@ void VERadizoTablePages::paintPlaceholder(QPainter *painter, VERadizoItem *item,
 {
     constexpr int columnWidth = 60;
     constexpr int rowHeight = 20;
-    constexpr double mostRuled = 1e5;                   // sizes come from files
+    constexpr double mostRuled = 1e5;                   // a limit: sizes come from files
     const QRectF rect(QPointF(), item->currentSize());
     painter->setBrush(Qt::NoBrush);
     painter->drawRect(rect);
