@@ -73,7 +73,7 @@ public:
     virtual QString columnName(int column) const;
     virtual QString columnTitle(int column) const { return columnName(column); }
     virtual QString rowTitle(int) const { return {}; }
-    virtual int decimals(int /*column*/) const { return -1; }          // of its numbers. -1: unknown; may be TextIsNumber
+    virtual int decimals(int /*column*/) const { return -1; }          // of the column's numbers; unknown: -1
     virtual bool hasColumn(int column) const { return column >= 0 && column < columnCount(); }
     virtual bool hasColumn(QString const &name) const { return VERadizoDataSource::columnIndexByName(name) >= 0; }
     virtual int columnIndexByName(QString const &name) const;
@@ -128,7 +128,7 @@ public:
     QString specText() const { return m_specText; }
     QString specification() const { return m_specText; }
     QString &specificationRef() { return m_specText; }
-    void setFileName(QString const &name) { m_fileName = name; }        // or URL, or the name of a parameter
+    void setFileName(QString const &name) { m_fileName = name; }        // file name, URL, or the name of a parameter
     QString rawFileName() const { return m_fileName; }
     QString fileName() const;
     void setEncoding(QString const &encoding) { m_encoding = encoding; }
@@ -142,7 +142,7 @@ public:
 
     void setOpenRole(OpenRoles role) { m_openRole = role; }
     OpenRoles openRole() const { return m_openRole; }
-    void setParentId(QString const &id) { m_parentId = id; }            // of the parent source, or of the group
+    void setParentId(QString const &id) { m_parentId = id; }            // id of the parent source, or of the group
     QString parentId() const { return m_parentId; }
     void setParentDataSource(VERadizoDataSource *source) { m_parentDataSource = source; }
     VERadizoDataSource *parentDataSource() const { return m_parentDataSource; }
@@ -177,7 +177,7 @@ signals:
 protected:
     bool fail(QString const &message, int number = -1) const;          // sets the error; always returns false
     static QVariant answer(bool *ok, bool found, QVariant const &value = QVariant());
-    static int columnNumberInName(QString const &name);                // of "col3" or "3"; 0 for any other
+    static int columnNumberInName(QString const &name);                // the 3 of "col3" or "3"; 0 for other names
     QStringList keywordsByColumn(QStringList const &columns) const;    // each name, and after it "id.name"
     bool download(QByteArray &content) const;                          // from the URL in fileName()
     bool stepForward(int rows);                                        // for sources that know their row count

@@ -10,7 +10,7 @@
 #include <QSqlQuery>
 
 static char const *const connectionWords[] = {"internal", "external"};
-static constexpr int savedSqlRows = 3;                  // the one before, the current one, and the one hasNext() looked at
+static constexpr int savedSqlRows = 3;                  // the row before, the current one, and that read by hasNext()
 
 VERadizoSQLDataSource::VERadizoSQLDataSource(QObject *parent) : VERadizoDataSource(parent)
 {

@@ -29,7 +29,7 @@ public:
     QString dbHost() const { return m_host; }
     void setPort(QString const &port) { m_port = port; }
     QString dbPort() const { return m_port; }
-    void setDB(QString const &database) { m_database = database; }      // "{FILE}" in it marks a file name
+    void setDB(QString const &database) { m_database = database; }      // "{FILE}" marks a file name
     QString dbDatabase() const { return m_database; }
     static QString databaseName(QString const &database);               // as the driver expects it
     void setUser(QString const &user) { m_user = user; }

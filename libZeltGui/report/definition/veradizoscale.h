@@ -33,7 +33,7 @@ public:
 private:
     static constexpr double mmPerInch = 25.4;
     static constexpr double pointsPerMM = 2.8346;
-    static constexpr double farthestPixel = 1e9;        // lengths come from files: keep them within an int
+    static constexpr double farthestPixel = 1e9;        // a limit: lengths from files may exceed an int
 
     double m_dpi;
 };

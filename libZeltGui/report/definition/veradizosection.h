@@ -14,7 +14,7 @@ class VERadizoSection : public QGraphicsScene
     Q_OBJECT
 public:
     enum Type : int { PageHeader, PageFooter, GroupHeader, GroupFooter, Detail, ReportHeader, ReportFooter, Custom };
-    enum BreakRole : int { SectionOnly, SectionPlusDetail, OrphanedTolerance };     // what must fit on the page
+    enum BreakRole : int { SectionOnly, SectionPlusDetail, OrphanedTolerance };     // what must fit on the page together
     enum AltBackRowMode : int { Disabled, OddRows, EvenRows };
 
     explicit VERadizoSection(QObject *parent = nullptr);

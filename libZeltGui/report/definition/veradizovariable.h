@@ -39,7 +39,7 @@ public:
     VERadizoDataSource *relatedDataSource() const { return m_relatedDataSource; }
 
     void setDecimals(int decimals) { m_decimals = decimals; }
-    int decimals() const { return m_decimals; }         // of the values that are added; -1: unknown
+    int decimals() const { return m_decimals; }         // decimals of the added values; -1: unknown
 
     void setInitValue(double value);                    // call it after setFunction(): COUNT uses the integer part
     double initValue() const;

@@ -174,7 +174,7 @@ private:
 
     std::unique_ptr<QScriptEngine> m_scriptEngine;      // created for the first script
     int m_scriptTimeLimit = 30000;
-    QDeadlineTimer m_scriptDeadline;                    // of the running script
+    QDeadlineTimer m_scriptDeadline;                    // time limit of the running script
     VERadizoDef *m_reportDef;
     VERadizoAbstractDirector *m_director = nullptr;
     VERadizoSection *m_section = nullptr;

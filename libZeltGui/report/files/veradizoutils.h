@@ -49,7 +49,7 @@ public:
     static QString intListToString(QList<int> const &numbers);
     static void stringToIntList(QString const &text, QList<int> &numbers);
     static double fround(double value, int decimals);
-    static double standardDeviation(QList<double> const &samples);     // of the population
+    static double standardDeviation(QList<double> const &samples);     // of a whole population, not a sample
 
     static bool isGuiThread();                          // other threads can't show dialogs or cursors
 

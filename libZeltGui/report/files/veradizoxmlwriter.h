@@ -50,14 +50,14 @@ public:
     void writeAttribute(QString const &name, QString const &value) { QXmlStreamWriter::writeAttribute(name, storable(value)); }
     static QString storable(QString text);
 
-    // Attributes of the element started last.
+    // These functions write attributes of the current element.
     void writeBool(QString const &name, bool value);                    // "1" or "0"
     void writeTrueFalse(QString const &name, bool value);
     void writeIfSet(QString const &name, bool value);                   // "true" or nothing
     void writeIfNotEmpty(QString const &name, QString const &value);
     void writeInt(QString const &name, int value);
     void writeIfNotZero(QString const &name, int value);
-    void writeReal(QString const &name, double value);                  // six digits
+    void writeReal(QString const &name, double value);                  // with six digits
     void writeLength(QString const &name, double mm) { writeAttribute(name, qrealToString(mm)); }
     static QString qrealToString(double value) { return QString::number(value, 'f', 3); }
 

@@ -36,7 +36,7 @@ public:
     void setAspectRatioMode(Qt::AspectRatioMode mode);  // also sets autoHeight: true only for expanding
     bool load(VERadizoEvaluator *evaluator);            // evaluator may be null; false: a text file can't be read
     void resetImage();                                  // between reports: loads the picture again
-    QByteArray toBase64() const;                        // of a PNG
+    QByteArray toBase64() const;                        // the pixmap, encoded as PNG
     QByteArray toHtml() const;
     QSvgRenderer *drawing();                            // null if there is no valid drawing
     QPointF imageTargetPoint(QRectF const &rect, QSizeF const &size) const;
@@ -65,7 +65,7 @@ private:
 
     // Cached for all pages: a PDF stores the same pixmap only once.
     QPixmap m_smoothed;
-    qint64 m_smoothedFrom = 0;                          // the cache key of its original
+    qint64 m_smoothedFrom = 0;                          // cache key of the original pixmap
     QSize m_smoothedFor;
     std::unique_ptr<QSvgRenderer> m_drawing;
     QByteArray m_drawingFrom;

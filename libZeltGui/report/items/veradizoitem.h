@@ -166,7 +166,7 @@ public:
     VERadizoSection *section = nullptr;
     VERadizoAbstractDirector *director = nullptr;       // set before each painting
 
-    int typeId = 0;                                     // of the designer's tool, or of a graph's renderer
+    int typeId = 0;                                     // id of the designer's tool, or of a graph's renderer
     VERadizoItem::SourceType sourceType = VERadizoItem::Static;
     bool isTemplate = false;
     QString text;

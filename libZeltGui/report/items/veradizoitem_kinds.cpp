@@ -12,7 +12,7 @@ namespace {
 
 struct ItemKind {
     VERadizoItem::ObjectType type;
-    char const *tagName;                                // its element in a definition file
+    char const *tagName;                                // name of the XML element
     VERadizoItem *(*create)(VERadizoDef *);
 };
 

@@ -22,7 +22,7 @@ public:
     bool isTranslated = false;                          // the XML element has "tr" elements; the next: a "cf" element
     bool hasConditionalFormat = false;
     QChar fillChar = QLatin1Char(' ');
-    QHash<QString, QString> translations;               // by language; "00" is the default one
+    QHash<QString, QString> translations;               // texts by language; "00" is the default language
     QString formatCode;                                 // conditional format and variable modifiers
 
     VERadizoTextStyle savedStyle;                       // as read, to undo the style of a record
@@ -38,7 +38,7 @@ public:
 
     VERadizoLabelData *labelData() const { return static_cast<VERadizoLabelData *>(itemData()); }
     QFont &fontRef() { return labelData()->font; }
-    QString text() const override;                      // of the report's current language
+    QString text() const override;                      // in the report's current language
     void setText(QString const &text, QString const &language = QString()) override;
     QFont printableFont() const;
     QString printableText() const { return objectType() == Field ? labelData()->displayValue : text(); }
@@ -48,7 +48,7 @@ public:
 
     bool read(VERadizoXMLReader *reader) override;
     bool write(VERadizoXMLWriter *writer) override;
-    virtual void readProps(VERadizoXMLReader *) { }     // the attributes of a derived kind
+    virtual void readProps(VERadizoXMLReader *) { }     // attributes of derived kinds
     virtual void writeProps(VERadizoXMLWriter *) { }
     virtual void readSubElements(VERadizoXMLReader *reader);
     virtual void writeSubElements(VERadizoXMLWriter *writer);

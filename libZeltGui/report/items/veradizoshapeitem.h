@@ -42,7 +42,7 @@ public:
 protected:
     using VERadizoItem::VERadizoItem;
 
-    virtual void readProps(VERadizoXMLReader *) { }     // the attributes of the kind
+    virtual void readProps(VERadizoXMLReader *) { }     // attributes of derived kinds
     virtual void writeProps(VERadizoXMLWriter *) { }
     QPen penAt(VERadizoScale const &scale) const;
     void useOnOutput(QPainter *painter, VERadizoOutput *output) const;

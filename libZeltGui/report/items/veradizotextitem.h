@@ -61,7 +61,7 @@ private:
     struct PlacedLine;
     struct Part {                                       // the part that breakTo() allows, in document pixels
         int block = 0;                                  // the first text block that may be in the part
-        double top = 0;                                 // of the first line
+        double top = 0;                                 // top of the first line
         double lastLine = 0;                            // bottom of the last line
         double bottom = 0;
     };

@@ -10,7 +10,7 @@
 namespace {
 
 constexpr int mailPatienceMs = 30000;
-constexpr int longestMailReply = 1 << 16;               // bytes in one line
+constexpr int longestMailReply = 1 << 16;               // longest line, in bytes
 
 // Ends lines with CR LF, and doubles a period at the start of a line: a single one would end the message.
 QString mailForTheWire(QString message)

@@ -36,7 +36,7 @@ private:
     bool failToWrite();
 
     QIODevice *m_device;
-    std::unique_ptr<QTemporaryFile> m_collected;        // while a document for a file is open
+    std::unique_ptr<QTemporaryFile> m_collected;        // set while a document for a file is open
     VCPasoDeEscritura m_passage;                        // must outlive m_writer
     std::unique_ptr<QPdfWriter> m_writer;
     int m_dpi = 600;

@@ -40,7 +40,7 @@ public:
     int currentPage() const { return m_currentPage; }
     ShowType showType() const { return m_container->showType(); }
     void setCurrentPage(int page, ShowType type);
-    void zoom(double factor);                           // 1 is 100 %; outside 0.1 to 7 nothing happens
+    void zoom(double factor);                           // 1 is 100 %; does nothing outside 0.1 to 7
     void updateZoomInfo();
     void refreshActions();
 
@@ -168,7 +168,7 @@ private:
     QSpinBox *m_pageSpinBox = nullptr;
 
     int m_currentPage = 1;
-    int m_currentReport = 1;                            // of a batch; changing the page doesn't change it
+    int m_currentReport = 1;                            // in a batch; changing the page doesn't change it
     double m_storedZoom = 1;
     bool m_busy = false;
     bool m_usePrintDialog = true;

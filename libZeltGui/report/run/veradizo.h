@@ -195,7 +195,7 @@ private:
     QWidget *m_parentWidget = nullptr;
 
     QStringList m_batchEntries;
-    QList<QHash<QString, QVariant>> m_batchParameters;  // of the entry at the same place
+    QList<QHash<QString, QVariant>> m_batchParameters;  // parameters of the entry at the same place
     QList<VERadizo *> m_batchReports;                   // not owned
 
     int m_forceCopies = 1;

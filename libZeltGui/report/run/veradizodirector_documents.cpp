@@ -124,7 +124,7 @@ void VERadizoDirector::documentReportProcess_Items(VERadizoSection *section, Doc
 void VERadizoDirector::printDocument(QTextDocument &document, QPointF const &originMM)
 {
     QAbstractTextDocumentLayout::PaintContext context;
-    context.palette.setColor(QPalette::Text, Qt::black);               // paper is white whatever the theme
+    context.palette.setColor(QPalette::Text, Qt::black);               // paper is white in every theme
     context.clip = QRectF(QPointF(), document.pageSize());
     for (int page = 1; page <= m_pageCount && !hasError(); page++) {
         emit pageProgress(page);

@@ -30,7 +30,7 @@ public:
     void setSecondAttempt(bool on) { m_secondAttempt = on; }            // the section didn't fit on the page before
     bool renderSection();                               // false: it doesn't fit; also true if it isn't printed
     bool simpleRenderSection();                         // for page footers: doesn't test the space or move the position
-    bool isWanted();                                    // shown, and its condition holds
+    bool isWanted();                                    // true: it is shown, and its condition holds
 
 private:
     void aloneSectionProtection();
@@ -59,6 +59,6 @@ private:
     VERadizoEvaluator *m_evaluator;
     VERadizoPageOption const *m_option;
     bool m_secondAttempt = false;
-    double m_totalHeight = 0;                           // of the zones
+    double m_totalHeight = 0;                           // total height of all zones
     QMap<int, VERadizoZone> m_zones;
 };

@@ -167,7 +167,7 @@ void CrossTabPainter::paint(CrossTabContent const &content)
         if (!band.isLast || !m_data.showBottomSummary)
             m_cell.translate(0, m_tableSpacing);
         else
-            m_cell.translate(0, -m_cellSpacing);        // what follows starts right under the totals
+            m_cell.translate(0, -m_cellSpacing);        // the next content begins directly below the totals
     } while (!band.isLast);
     m_pages.continueBelow(m_cell.top());
     m_output->renderItem(m_item, m_cell);

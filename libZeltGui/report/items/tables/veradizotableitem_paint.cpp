@@ -9,21 +9,21 @@
 #include <QTreeView>
 
 static constexpr double tableIconSide = 16;             // view pixels
-static constexpr double tableFontShare = 0.88;          // of a line's height on the screen
+static constexpr double tableFontShare = 0.88;          // font size: share of a line's height on the screen
 static constexpr QRgb tableHeaderColor = 0xe0e0e0;
 
 struct VERadizoTableItem::Run {
     VERadizoOutput *output;
     VERadizoTablePages pages;
-    QPointF position;                                   // of the next row
+    QPointF position;                                   // where the next row is painted
 };
 
 struct VERadizoTableItem::Cell {
     CellType type;
     QAbstractItemModel const *model;
-    QModelIndex index;                                  // of a data cell; for a row header, the first of its row
+    QModelIndex index;                                  // the data cell; for a row header the first cell of its row
     int section = 0;                                    // number of a header's row or column
-    int level = 0;                                      // in a tree
+    int level = 0;                                      // depth in a tree, from 0
 
     QVariant data(int role) const
     {
