@@ -41,7 +41,7 @@ int VCKrtlBlockingSocket::ReadResponse(VCMapCajaAplicacion &caja, VCProgressModa
     return RecibeCaja(*this, caja, pDialogo);
 }
 
-// --- short forms of a box, for listings and for scheduled tasks 
+// --- short forms of a box, for listings and for scheduled tasks
 
 template <typename Escribe> static void EnviaVista(VCKrtlBlockingSocket &socket, Escribe escribe)
 {

@@ -29,7 +29,7 @@ void PonOrigenes(VCMapObjeto *pTabla, QJsonObject const &origenes)
         pCampo->SetOrigen(origenes.value(pCampo->GetIdentificador().GetTexto()).toString(QString()));
 }
 
-// --- the list in the file bank 
+// --- the list in the file bank
 
 static VCBankFile *GetFichero(VCMapCaja const &caja)
 {

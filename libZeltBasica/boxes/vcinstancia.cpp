@@ -50,7 +50,7 @@ VCInstancia &VCInstancia::operator=(VCInstancia const &otra)
     return *this;
 }
 
-// --- loading and saving 
+// --- loading and saving
 
 bool VCInstancia::LoadBinary(QDataStream &flujo)
 {

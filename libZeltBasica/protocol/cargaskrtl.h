@@ -5,8 +5,8 @@
 #include "protocol/sockets/vckrtlblockingsocket.h"
 #include <type_traits>
 
-// How a class travels: its stream image behind a 32-bit length. Included by the files that define the socket's
-// AddToEnvio and ReadResponse for the classes of their folder, and by nothing else but the server.
+// Functions that send and receive objects: their binary data after a 32-bit length. Include this file only in the server,
+// and where a folder defines AddToEnvio() and ReadResponse() of VCKrtlBlockingSocket for its classes.
 
 template <typename T> QByteArray ImagenKrtl(T const &valor)
 {
@@ -19,7 +19,7 @@ template <typename T> QByteArray ImagenKrtl(T const &valor)
     return datos;
 }
 
-// False when the image is refused or ends too soon; the value is then as its own reader left it.
+// False: the data is damaged or ends too soon. valor may then be partly read.
 template <typename T> bool LeeImagenKrtl(QByteArray const &datos, T &valor)
 {
     VCFlujo flujo(datos);
@@ -60,7 +60,7 @@ template <typename T> void EnviaPunteros(VCKrtlBlockingSocket &socket, QList<T *
         socket.AddToEnvio(*pElemento);
 }
 
-// The caller's list owns the new elements, also those read before a failure.
+// The caller owns the new elements in the list, also those read before a failure.
 template <typename T> int RecibePunteros(VCKrtlBlockingSocket &socket, QList<T *> &lista)
 {
     unsigned int nCuantos = 0;

@@ -6,7 +6,7 @@
 #include "protocol/users/vcusuariosdir.h"
 #include "protocol/users/vuser.h"
 
-// How the classes of this folder travel.
+// Functions that send and receive the classes of this folder.
 ZELT_CARGA_KRTL(VUser)
 ZELT_CARGA_KRTL(VCUsuariosDir)
 ZELT_CARGA_KRTL(VCKrtlMail)

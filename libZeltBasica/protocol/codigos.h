@@ -1,11 +1,11 @@
 #pragma once
 
-// Why a command was not done. The first group and the last one are never sent: a client gives them itself.
+// Why a command failed. The codes of the first group and the last code are set by the client, never sent.
 enum ECodigo : unsigned short {
     eBien = 0,
-    eSinRespuesta = 1,                       // it may have been done
+    eSinRespuesta = 1,                       // the command may have been done
     eRespuestaIncorrecta = 2,
-    eSinConexion = 31,                       // it never got as far as the server
+    eSinConexion = 31,                       // the command didn't reach the server
 
     eComandoDesconocido = 4,
     eUsuarioOPassword = 5,
@@ -48,10 +48,11 @@ enum ECodigo : unsigned short {
     eCopiaNoHecha = 55,
     eBusquedaNoHecha = 56,
 
-    eEnDuda = 0xFFFF,                        // a commit whose outcome nobody knows
+    eEnDuda = 0xFFFF,                        // a commit with an unknown result
 };
 
-// The percentage in the last progress report before a reply: something that the command has done stands, such as queued work,
-// whatever becomes of its transaction.
+// Percentage in the last progress message before a reply: the command has had an effect that stays even if its
+// transaction is rolled back, such as a queued process.
 constexpr int nPorcentajeFirme = 101;
-constexpr int nPorcentajeSinRastro = 102;    // of a function: nothing of it does. Older servers say neither
+// Percentage after a remote function without such an effect. Older servers send neither value.
+constexpr int nPorcentajeSinRastro = 102;

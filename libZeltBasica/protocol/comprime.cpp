@@ -4,7 +4,7 @@
 
 static constexpr size_t nCabecera = 4;       // the length of the data, most significant byte first
 
-// False for lengths that can't be true: the format packs at most about a thousand to one.
+// False: the length is impossible. The format compresses data to about a thousandth at best.
 static bool LeeLongitud(const char *pComprimidos, size_t nComprimidos, quint32 nMaximo, quint32 &nTam)
 {
     if (nComprimidos < nCabecera)
@@ -13,13 +13,13 @@ static bool LeeLongitud(const char *pComprimidos, size_t nComprimidos, quint32 n
     return nTam <= nMaximo && nTam / 1100 <= nComprimidos;
 }
 
-// Without a place for the real length anything but nTam bytes is an error.
+// False: the data doesn't expand to exactly nTam bytes. libdeflate checks this if its last argument is null.
 static bool Expande(libdeflate_decompressor *pExpansor, const char *pComprimidos, size_t nComprimidos, char *pDatos, quint32 nTam)
 {
     return nTam == 0 || libdeflate_zlib_decompress(pExpansor, pComprimidos + nCabecera, nComprimidos - nCabecera, pDatos, nTam, nullptr) == LIBDEFLATE_SUCCESS;
 }
 
-// --- piece after piece
+// --- chunk by chunk
 
 char *VCEspacio::Asegura(size_t nBytes)
 {

@@ -5,23 +5,23 @@
 struct libdeflate_compressor;
 struct libdeflate_decompressor;
 
-// What travels compressed: zlib data behind their length, the form of qCompress(), at two to three times its speed.
+// Compression for the protocol: the length, then zlib data. This is the format of
+// qCompress(), but two to three times as fast.
 
-QByteArray ComprimeKrtl(QByteArray const &datos, int nNivel = 6);    // 1 fast to 12 small
+QByteArray ComprimeKrtl(QByteArray const &datos, int nNivel = 6);    // nNivel: 1 (fast) to 12 (small)
 
-// For data from outside. Both lengths are the sender's word: what claims or holds more than nMaximo bytes, or doesn't
-// expand to what it claims, is refused.
+// Expands data from outside. False: it is longer than nMaximo bytes, or doesn't expand to the length that it claims.
 bool ExpandeKrtl(QByteArray const &comprimidos, QByteArray &datos, quint32 nMaximo = 512u << 20);
 
-// Room that is taken once and used again: fresh memory for every piece of a file costs as much as compressing it.
+// A buffer that is used again: allocating new memory for every chunk of a file takes as long as compressing it.
 struct VCEspacio {
-    char *Asegura(size_t nBytes);            // what it held is lost when it grows
+    char *Asegura(size_t nBytes);            // returns the buffer; growing loses its contents
     std::unique_ptr<char[]> pDatos;
     size_t nCapacidad = 0;
     size_t nUsados = 0;
 };
 
-// The same, piece after piece; one thread at a time.
+// Compress and expand chunk by chunk in the same format. Not thread-safe.
 class VCCompresor
 {
 public:

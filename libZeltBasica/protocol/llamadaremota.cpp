@@ -13,7 +13,7 @@
 #include <QScopedValueRollback>
 
 namespace {
-// Takes a request as a connection would, and sends it nowhere.
+// Computes the hash of a request instead of sending it.
 class VCHuellaPeticion : public VCKrtlBlockingSocket
 {
 public:
@@ -26,14 +26,14 @@ private:
     QCryptographicHash m_huella {QCryptographicHash::Sha256};
 };
 
-// The requests that may have been done unheard, for as long as the server keeps its replies to them.
+// Requests that the server may have done although no reply arrived. Each is kept as long as the server keeps its reply.
 struct VCSinRespuesta {
     struct Peticion {
         QByteArray numero;
         QDeadlineTimer plazo;
     };
     QMutex mutex;
-    QMultiHash<QByteArray, Peticion> peticiones;         // by what they ask for
+    QMultiHash<QByteArray, Peticion> peticiones;         // by the hash of the request
 };
 constexpr int nMilisegundosGuardada = 600 * 1000;
 }
@@ -67,7 +67,8 @@ VCLlamadaRemota &VCLlamadaRemota::Param(QByteArray const &texto)
     return *this;
 }
 
-// Not for a deletion: nothing is deleted twice, and its next parameter has a meaning.
+// Returns a number for a new request, or nothing. Deletions get none: repeating one does no harm, and
+// their next parameter has a meaning of its own.
 static QByteArray NuevoNumero(VCFilaLlamada const &fila)
 {
     const bool bNumerada = fila.nOpciones & eLlamadaCambia && !(fila.cGrupo == 'R' && fila.nComando == 14);
@@ -110,7 +111,8 @@ bool VCLlamadaRemota::EjecutaEn(VCKrtlBlockingSocket &socket, Paso const &envia,
     return bAceptado;
 }
 
-// Two marks in a row, harmless to any server, tell this one that the next command may have been done already.
+// Tells the server that the next command may have been done already. Two of these commands in a row have that
+// meaning; for other servers they have none.
 void VCLlamadaRemota::AnunciaRepeticion(VCKrtlBlockingSocket &socket)
 {
     for (int i = 0; i < 2; i++) {
@@ -138,7 +140,8 @@ void VCLlamadaRemota::AnotaSinRespuesta(Paso const &envia) const
     sinRespuesta.peticiones.insert(huella, {m_numero, QDeadlineTimer(nMilisegundosGuardada)});
 }
 
-// The number of one that asked for the same, else none. It is answered once: the next equal request is another.
+// Returns the number of an earlier equal request that got no reply, or nothing. Also forgets
+// that request: the next equal one is a new one.
 QByteArray VCLlamadaRemota::TomaSinRespuesta(Paso const &envia) const
 {
     VCSinRespuesta &sinRespuesta = GetSinRespuesta();
@@ -170,7 +173,7 @@ bool VCLlamadaRemota::Ejecuta(Paso const &envia, Paso const &lee)
             m_bCancelada = VCEsperaServidor::EstaCancelada();
             if (bQuizaHecha)
                 AnotaSinRespuesta(envia);
-            return false;                                // reported there; the code is that of the first attempt
+            return false;                                // m_nError is still that of the first attempt
         }
         try {
             const QScopedValueRollback<bool> ocupado(cliente.m_pSocket->m_bEnIntercambio, true);
@@ -188,12 +191,12 @@ bool VCLlamadaRemota::Ejecuta(Paso const &envia, Paso const &lee)
             cliente.Cleanup();
             if (!m_bCancelada && nIntento == 1 && (m_fila.nOpciones & eLlamadaRepite))
                 continue;
-            AnotaSinRespuesta(envia);                    // also after a cancel: the server may have done it all the same
+            AnotaSinRespuesta(envia);                    // also after a cancel: the server may have done it
             if (!m_bCancelada && (nAvisos & eLlamadaAvisaSocket))
                 SendMensajeErrorSocket(m_url.toString(QUrl::RemoveUserInfo), QString::fromLatin1(m_fila.pszNombre));
             return false;
         } catch (...) {
-            cliente.Cleanup();                           // the reply is half read: nobody may go on from there
+            cliente.Cleanup();                           // part of the reply is unread: don't use it again
             throw;
         }
     }

@@ -12,7 +12,7 @@
 
 using Socket = VCKrtlBlockingSocket;
 
-static constexpr unsigned eFormaBorraUsuario = eLlamadaAvisaConexion | eLlamadaAvisaSocket;      // tells two refusals itself
+static constexpr unsigned eFormaBorraUsuario = eLlamadaAvisaConexion | eLlamadaAvisaSocket;      // reports refusals itself
 
 static const VCFilaLlamada filaAddUsuario {"RemotoAdminAddUsuario", 'A', 4, eFormaAdmin};
 static const VCFilaLlamada filaGetUsuario {"RemotoAdminGetUsuario", 'A', 5, eFormaAdmin};
@@ -31,7 +31,7 @@ static const VCFilaLlamada filaAllUsuarios {"RemotoAdminGetAllUsuarios", 'A', 54
 static const VCFilaLlamada filaCheckPassword {"RemotoAdminCheckUsuarioPassword", 'A', 55, 0, 30};
 static const VCFilaLlamada filaAllSolutions {"RemotoAdminGetAllSolutions", 'A', 56, eFormaAdmin};
 
-// A count and as many elements; toma makes the place for each and reads it.
+// Returns a function that reads a count, and then calls toma to read each element.
 template <typename Toma> static VCLlamadaRemota::Paso Contados(Toma toma)
 {
     return [toma](Socket &socket) {

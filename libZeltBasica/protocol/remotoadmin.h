@@ -7,9 +7,9 @@ class VUserGroup;
 class VUserGroupList;
 class VUserList;
 
-// Users, groups, passwords and solutions of a server. key is that of any session there; code: 0 also without a
-// connection, 1 socket failure, 2 reply to another command, else the server's. The user hears of what fails.
-bool RemotoAdminAddUsuario(QString const &url, QString const &key, VUser &user, unsigned short *code);        // gives it its id
+// Users, groups, passwords and solutions of a server. key: of any session with it. code: 0 success or no connection, 1
+// socket failure, 2 reply to another command, otherwise the server's code. Failures are shown to the user or logged.
+bool RemotoAdminAddUsuario(QString const &url, QString const &key, VUser &user, unsigned short *code);        // sets the user's id
 bool RemotoAdminGetUsuario(QString const &url, QString const &key, QString const &user, bool byName, VUser &out, unsigned short *code);
 bool RemotoAdminDelUsuario(QString const &url, QString const &key, QString const &user, unsigned short *code);
 bool RemotoAdminDelUsuario(QString const &url, QString const &key, VCUsuariosEntry &entry, unsigned short *code);
@@ -25,10 +25,10 @@ bool RemotoAdminGetUsuariosDelGrupo(QString const &url, QString const &key, unsi
 bool RemotoAdminGetAllUsuarios(QString const &url, QString const &key, VUserList *list, unsigned short *code);
 bool RemotoAdminGetAllSolutions(QString const &url, QString const &key, QStringList &names, unsigned short *code);
 
-// These report nothing.
+// The next functions don't report refusals by the server.
 bool RemotoAdminChangePassword(QString const &url, QString const &key, QString const &oldPassword, QString const &newPassword);
-// 0, or why the user must change the password now; 1 also when the server can't be reached.
+// Returns 0, or the reason why the user must change the password now. 1: the server can't be reached.
 unsigned short RemotoAdminCheckEstadoUser(QString const &url, QString const &key);
 bool RemotoAdminCheckPermisoSolucion(QString const &url, QString const &key, QString const &solution, unsigned char flags);
-// Without a session, over a connection of its own; code is 1 until the server has answered.
+// Needs no session. code is 1 until the server has replied.
 bool RemotoAdminCheckUsuarioPassword(QString const &url, QString const &userName, QString const &password, unsigned short *code);

@@ -27,7 +27,7 @@ static const VCFilaLlamada filaBorrarDir {"RemotoDiscoDeleteDir", 'I', 11, nCamb
 static const VCFilaLlamada filaRenombrarDir {"RemotoDiscoRenameDir", 'I', 12, nCambia};
 static const VCFilaLlamada filaAtributos {"RemotoDiscoGetAtributosFile", 'I', 14, eFormaDisco};
 
-// A call that never reached the server has reported the connection itself: code 0 adds nothing.
+// Shows a message if the operation has failed. Code 0 means that there was no connection, which is already reported.
 static bool Acaba(bool bBien, unsigned short nError)
 {
     if (!bBien && nError != 0)
@@ -41,7 +41,7 @@ static bool Llama(VCLlamadaRemota &llamada, VCLlamadaRemota::Paso const &envia, 
     return Acaba(bBien, llamada.GetError());
 }
 
-// Most operations: one or two paths, no reply.
+// For most operations: sends one or two paths and gets no data back.
 static bool LlamaSendas(VCFilaLlamada const &fila, QString const &url, QString const &key, QStringList const &sendas)
 {
     VCLlamadaRemota llamada(fila, url, key);
@@ -96,7 +96,8 @@ bool RemotoDiscoReadFile(QString const &url, QString const &key, QString const &
     const bool bBien = llamada.Ejecuta(
         [&](VCKrtlBlockingSocket &socket) { socket.AddToEnvio(remotePath); },
         [&](VCKrtlBlockingSocket &socket) {
-            // The old file stays until the new one is whole. Without a place to write, the pieces are read all the same.
+            // The old file stays until the new one is complete. If the new file can't be
+            // opened, its chunks must still be read.
             bool bAbierto = false;
             EFinTrozos eFin = EFinTrozos::Entero;
             const bool bEscrito = EscribeFichero(localPath, [&](QIODevice &fichero) {
@@ -131,7 +132,7 @@ bool RemotoDiscoWriteFile(QString const &url, QString const &key, QString const 
         fichero.seek(0);
         socket.AddToEnvio(remotePath);
         bErrorLectura = EnviaTrozos(socket, fichero, nSize) != EFinTrozos::Entero;
-        if (bErrorLectura)                               // breaks the connection: the server drops what it has
+        if (bErrorLectura)                               // closes the connection: the server discards the file
             throw VCSocketException(QAbstractSocket::OperationError, "No se puede leer el fichero");
     });
     return Acaba(bBien, bErrorLectura ? nErrorNoLegible : llamada.GetError());
@@ -147,7 +148,7 @@ bool RemotoDiscoDeleteFileList(QString const &url, QString const &key, QStringLi
     VCLlamadaRemota llamada(filaBorrarVarios, url, key);
     return Llama(llamada, [&](VCKrtlBlockingSocket &socket) { socket.AddToEnvio(paths); },
                  [&](VCKrtlBlockingSocket &socket) {
-                     QByteArray borrados(paths.size(), 0);       // which ones; nobody asks
+                     QByteArray borrados(paths.size(), 0);       // which ones were deleted; unused
                      socket.ReadResponse(borrados.data(), borrados.size(), 60);
                  });
 }

@@ -38,7 +38,7 @@ bool RemotoRunFuncionRemota(QString const &url, VCIdentificadorPrimario const &i
         return bHecha;
     } catch (VCSocketException const &) {
         code = 1;
-        bFirme = true;                                   // perhaps
+        bFirme = true;                                   // unknown, so it must be assumed
         socket.Cleanup();
         return false;
     }

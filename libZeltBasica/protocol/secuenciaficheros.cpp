@@ -7,7 +7,7 @@
 #include <QDateTime>
 #include <QDir>
 
-// Tells that a file begins, and answers what counts its pieces.
+// Reports that a file begins. Returns a function that reports each of its chunks.
 static std::function<void()> EmpiezaFicheroDeSecuencia(VCAvanceSecuencia const &avance, QString const &szNombre, quint64 nSize)
 {
     if (!avance)
@@ -54,7 +54,7 @@ QStringList RecibeSecuencia(VCKrtlBlockingSocket &socket, QString const &szCarpe
         QString szNombre;
         char cEscribible = 0;
         LeeImagenKrtl(RecibeCorta(socket), szNombre);
-        for (int i = 0; i < 2; i++)                      // the times of the file, which takes those of its arrival
+        for (int i = 0; i < 2; i++)                      // skips the file's times: it gets the current ones
             RecibeCorta(socket);
         socket.ReadResponse(&cEscribible, 1, 60);
         const auto trasTrozo = EmpiezaFicheroDeSecuencia(avance, szNombre, nSize);

@@ -3,6 +3,6 @@
 class QDateTime;
 class QString;
 
-// "1 día 2 horas 5 segs"; empty for no time at all, a negative one or one without an end. The unit words are translated
-// in the caller's context.
+// Returns a duration, such as "1 día 2 horas 5 segs". Empty if it is zero or negative, or if one of the times is invalid.
+// The units are translated in the context pszContexto.
 QString TextoDuracion(const char *pszContexto, QDateTime const &dtInicio, QDateTime const &dtFin, bool bConMilisegundos);

@@ -10,12 +10,12 @@
 #include <vector>
 
 static constexpr size_t nTrozo = 1 << 20;
-// A peer's piece is 1 MiB of file; other programs may cut them larger.
+// Chunks from this program contain 1 MiB of a file, but other programs may send larger ones.
 static constexpr quint32 nMaximoTrozo = 512u << 20;
 
 namespace {
-// One piece under way. Compressing costs more than all the rest, so some pieces are worked on at a time, each on a core
-// of its own; they are used in turns and leave in their order.
+// A chunk that is being compressed or expanded. As this takes longer than all the rest, several are processed at a time,
+// each on its own core. The objects are used in turn, so that the chunks keep their order.
 template <typename Obrero> struct Trozo {
     template <typename... Args> explicit Trozo(Args... args) : obrero(args...) {}
     Obrero obrero;
@@ -44,7 +44,7 @@ EFinTrozos EnviaTrozos(VCKrtlBlockingSocket &socket, QIODevice &origen, qint64 n
             Trozo<VCCompresor> &trozo = *trozos[nEmpezados % trozos.size()];
             const qint64 nLeidos = origen.read(trozo.datos.Asegura(nTrozo), qMin(nBytes, qint64(nTrozo)));
             bError = bError || nLeidos < 0 || (nLeidos == 0 && bExacto);
-            nBytes = nLeidos > 0 ? nBytes - nLeidos : 0;         // a file that became shorter ends here
+            nBytes = nLeidos > 0 ? nBytes - nLeidos : 0;         // the file may have become shorter
             if (nLeidos > 0) {
                 trozo.datos.nUsados = size_t(nLeidos);
                 trozo.hecho = std::async(eModo, [&trozo] { return trozo.obrero.Comprime(trozo.datos, trozo.comprimidos), true; });
@@ -65,7 +65,7 @@ EFinTrozos EnviaTrozos(VCKrtlBlockingSocket &socket, QIODevice &origen, qint64 n
     return EFinTrozos::Entero;
 }
 
-// Grows with what really comes: the length in front is the peer's word.
+// Reads a compressed chunk. The buffer for a large one grows as its data arrives: the length sent before it may be wrong.
 static void LeeTrozo(VCKrtlBlockingSocket &socket, quint32 nTam, VCEspacio &comprimidos)
 {
     if (nTam <= 2 * nTrozo) {
@@ -83,13 +83,13 @@ static void LeeTrozo(VCKrtlBlockingSocket &socket, quint32 nTam, VCEspacio &comp
     comprimidos.nUsados = nTam;
 }
 
-// Larger than those of this program, as it is or by the length that it claims to have.
+// True: the chunk is larger than those of this program, either compressed or by the expanded length that it claims.
 static bool EsGrande(VCEspacio const &comprimidos)
 {
     return comprimidos.nUsados > 2 * nTrozo || (comprimidos.nUsados >= 4 && qFromBigEndian<quint32>(comprimidos.pDatos.get()) > nTrozo);
 }
 
-// Read for its place in the stream alone.
+// Reads a chunk without keeping it, to get to what follows.
 static void DescartaTrozo(VCKrtlBlockingSocket &socket, quint32 nTam)
 {
     QByteArray paso(64 << 10, Qt::Uninitialized);
@@ -99,7 +99,7 @@ static void DescartaTrozo(VCKrtlBlockingSocket &socket, quint32 nTam)
     }
 }
 
-// The disk begins with what has come while the rest is on its way: closing the file waits until all of it is down.
+// Starts writing to disk while the rest of the file is still arriving. Closing the file waits until all of it is on disk.
 static void EmpiezaGuardado(QIODevice *pDestino)
 {
     if (auto *pFichero = qobject_cast<QFileDevice *>(pDestino))
@@ -144,7 +144,7 @@ EFinTrozos RecibeTrozos(VCKrtlBlockingSocket &socket, QIODevice *pDestino, std::
             trozos.push_back(std::make_unique<Trozo<VCExpansor>>());
         Trozo<VCExpansor> &trozo = *trozos[nLeidos % nALaVez];
         LeeTrozo(socket, nTam, trozo.comprimidos);
-        const bool bGrande = EsGrande(trozo.comprimidos);        // one at a time, and without keeping its room
+        const bool bGrande = EsGrande(trozo.comprimidos);        // processed alone; its memory is freed afterwards
         while (bGrande && nEscritos < nLeidos)
             escribeUno();
         trozo.hecho = std::async(nLeidos++ == 0 || bGrande ? std::launch::deferred : std::launch::async,

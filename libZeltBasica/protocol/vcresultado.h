@@ -2,22 +2,22 @@
 #include "protocol/codigos.h"
 #include <type_traits>
 
-// What has become of a read or a write of a record. It can't be dropped, and it converts to bool alone: done, or not.
+// The result of reading or writing a record. It can't be ignored, and converts only to bool: true if done.
 class [[nodiscard]] VCResultado
 {
 public:
     enum EClase {
         Bien,
         NoHay,                                            // there is no such record
-        Rechazado,                                        // by a rule of its table; all else goes on
-        Ocupado,                                          // somebody else holds it: later it may pass
-        Deshecho,                                         // the transaction is gone
-        SinServidor                                       // the server could not be asked, or could not do it
+        Rechazado,                                        // by a rule of the table; the transaction stays
+        Ocupado,                                          // locked by somebody else: may work later
+        Deshecho,                                         // the transaction doesn't exist any more
+        SinServidor                                       // no reply, or the server couldn't do it
     };
 
     constexpr VCResultado(ECodigo eCodigo = eBien) : m_eCodigo(eCodigo) {}
     explicit constexpr VCResultado(unsigned short nCodigo) : m_eCodigo(ECodigo(nCodigo)) {}
-    VCResultado(bool) = delete;                           // would be code 1
+    VCResultado(bool) = delete;                           // true would become code 1
     template <typename T, typename = std::enable_if_t<std::is_same_v<T, bool>>> constexpr operator T() const { return m_eCodigo == eBien; }
 
     constexpr ECodigo GetCodigo() const { return m_eCodigo; }
@@ -43,7 +43,7 @@ public:
         }
     }
     constexpr bool EsFalloDeRed() const { return m_eCodigo == eSinRespuesta || m_eCodigo == eSinConexion; }
-    // The server has undone the whole transaction, which it does not for any other code of a write.
+    // True: the server has rolled back the whole transaction. With all other codes of a write it hasn't.
     constexpr bool HaDeshecho() const { return m_eCodigo == eTransaccionDeshechaPorBloqueo || m_eCodigo == eTransaccionDeshecha; }
 
 private:

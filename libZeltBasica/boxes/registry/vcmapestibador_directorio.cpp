@@ -99,7 +99,7 @@ bool VCMapEstibador::LoadDirSitioCurrent(VCSitio *pSitio)
     return true;
 }
 
-// --- users with edit locks 
+// --- users with edit locks
 
 static bool LeeBloqueadores(VCLlamadaRemota &llamada, QStringList &cajas, QStringList &usuarios)
 {

@@ -31,7 +31,7 @@ static bool HaySesion(VCSitio const *pSitio, QString &szClave)
     return GetGestorEnganchesClient()->GetClave(pSitio->m_szServidor, szClave);
 }
 
-// --- boxes, as byte arrays: the callers load them 
+// --- boxes, as byte arrays: the callers load them
 
 bool VCMapEstibador::RecibeCaja(VCSitio const *pSitio, QString const &szID, QByteArray &baImagen, QString &szUsuarioBloqueo,
                                 VCProgressModalDialog *pProgreso)
@@ -123,7 +123,7 @@ bool VCMapEstibador::EliminaRemota(VCSitio const *pSitio, QString const &szID, u
     return bEliminada;
 }
 
-// --- boxes of a running application: the caller has already sent the command and read the reply up to the box 
+// --- boxes of a running application: the caller has already sent the command and read the reply up to the box
 
 template <typename Caja> static std::unique_ptr<Caja> LeeCaja(VCKrtlClientSocket &socket, VCProgressModalDialog *pProgreso)
 {

@@ -35,7 +35,7 @@ QString TraduceLinea(QString const &szLinea)
             continue;
         const QStringList aszPartes = QCoreApplication::translate("AvisoServidor", aviso.pszTexto).split(QLatin1Char('%'));
         QString szTexto = aszPartes.first();
-        for (int n = 1; n < aszPartes.size(); n++)                       // each begins with the number of its datum
+        for (int n = 1; n < aszPartes.size(); n++)                       // each part begins with the number of its value
             szTexto += TraduceLinea(datos.captured(aszPartes.at(n).at(0).digitValue())) + aszPartes.at(n).mid(1);
         return szTexto;
     }

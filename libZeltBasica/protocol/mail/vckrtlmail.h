@@ -2,7 +2,7 @@
 #include "protocol/mail/vcmaillumo.h"
 #include <QDateTime>
 
-// A short message between two users of a server.
+// A message (kurio) from one user to another.
 class VCKrtlMail : public VCObjeto
 {
 public:

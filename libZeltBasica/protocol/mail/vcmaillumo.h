@@ -2,7 +2,7 @@
 #include "model/vcobjeto.h"
 #include <QString>
 
-// One end of an internal message: a user of a server.
+// The sender or recipient of a message (lumo): a user with his server.
 class VCMailLumo : public VCObjeto
 {
 public:
@@ -25,7 +25,7 @@ public:
     bool operator>=(VCMailLumo const &otro) const { return !(*this < otro); }
 
     QString m_szUsuario;
-    QString m_szServidor;                    // its address, as the remote calls take it
+    QString m_szServidor;                    // address, as in remote calls
 };
 
 QDataStream &operator>>(QDataStream &flujo, VCMailLumo &lumo);

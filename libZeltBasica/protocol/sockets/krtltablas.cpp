@@ -2,7 +2,7 @@
 #include "protocol/sockets/vckrtlblockingsocket.h"
 #include <iterator>
 
-// Row n is command n. The texts are translated in the context of the socket's class.
+// Row n describes command n. The texts are translated in the context of the socket's class.
 
 const char *const _aszDescGruposKrtl[nGruposKrtl] = {
     QT_TRANSLATE_NOOP("VCKrtlBlockingSocket", "Comando de Ejecución"),
@@ -195,7 +195,7 @@ const char *const _aszDescComandosSysKrtl[] = {
     QT_TRANSLATE_NOOP("VCKrtlBlockingSocket", "MultiOff"),
 };
 
-// The least parameters of an accepted command line, the session key included; twenty commands a line.
+// The minimum number of parameters of each command, with the session key; twenty commands per line.
 const quint32 _anParametrosMinimosComandosRun[] = {
     1, 1, 1, 2, 2, 1, 2, 1, 2, 2, 3, 3, 3, 3, 3, 3, 2, 3, 3, 3,
     3, 3, 3, 4, 3, 1, 2, 2, 2, 2, 1, 2, 1, 2, 2, 2, 2, 1, 3, 2,
@@ -274,7 +274,7 @@ const char *const _aszDescErroresKrtl[nErroresKrtl] = {
     QT_TRANSLATE_NOOP("VCKrtlBlockingSocket", "Hay proyectos con instancias y no se puede realizar la operación"),
     QT_TRANSLATE_NOOP("VCKrtlBlockingSocket", "No se puede ejecutar el proceso"),
     QT_TRANSLATE_NOOP("VCKrtlBlockingSocket", "El proceso no coincide con el origen y no se puede ejecutar"),
-    QT_TRANSLATE_NOOP("VCKrtlBlockingSocket", "Desconocido"),   // 41 is not given out
+    QT_TRANSLATE_NOOP("VCKrtlBlockingSocket", "Desconocido"),   // 41 is unused
     QT_TRANSLATE_NOOP("VCKrtlBlockingSocket", "El componente con el que se conecta es de una versión anterior no soportada"),
     QT_TRANSLATE_NOOP("VCKrtlBlockingSocket", "El componente con el que se conecta es de una versión distinta no soportada"),
     QT_TRANSLATE_NOOP("VCKrtlBlockingSocket", "La instancia está siendo usada por otras instancias y no se puede realizar la operación"),

@@ -1,13 +1,13 @@
 #pragma once
 #include <QtGlobal>
 
-// What the protocol knows of its commands and error codes; no socket here.
+// The commands and error codes of the protocol.
 
 constexpr int nGruposKrtl = 5;
 constexpr int nErroresKrtl = 58;
 
 struct VCGrupoKrtl {
-    char cLetra;                             // as the command line names the group
+    char cLetra;                             // the group's letter in the command line
     int nComandos;
     const char *const *paszDescripciones;
     const quint32 *panParametrosMinimos;

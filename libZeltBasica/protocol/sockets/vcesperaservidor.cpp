@@ -9,7 +9,7 @@
 
 static constexpr int nSilencioAlSalir = 3000;
 
-// Of the program that is leaving, for all its threads.
+// For all threads of a program that is closing (ConPrisa).
 static std::atomic<bool> bTermina {false};
 static std::atomic<bool> bSinServidor {false};
 
@@ -87,7 +87,7 @@ void VCEsperaServidor::Ejecuta(QEventLoop &bucle)
 static auto EnSuTurno(QObject const *pContexto, std::function<void()> const &haz)
 {
     return [=, pTurno = std::make_shared<VCAvisoEspera::Turno>()]() mutable {
-        pTurno.reset();                                   // it may open a dialog
+        pTurno.reset();                                   // before haz(), which may open a dialog
         const VCAvisoEspera::Manejo manejo;
         VCEsperaServidor::Despues(pContexto, haz);
     };
@@ -95,7 +95,7 @@ static auto EnSuTurno(QObject const *pContexto, std::function<void()> const &haz
 
 void VCEsperaServidor::Despues(QObject const *pContexto, std::function<void()> const &haz)
 {
-    if (EsInterfaz() && VCAvisoEspera::Get()->Espera())   // timers don't run during a wait, but in a box that it has opened
+    if (EsInterfaz() && VCAvisoEspera::Get()->Espera())   // runs after the wait, or in a message box that it opens
         QTimer::singleShot(nTramo, pContexto, EnSuTurno(pContexto, haz));
     else
         haz();

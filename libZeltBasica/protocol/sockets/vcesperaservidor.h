@@ -4,10 +4,10 @@
 #include <QObject>
 #include <functional>
 
-// A wait for a server, made in short steps: whoever waits asks between them whether to go on. It ends when its thread is told to
-// stop. On the interface's thread it keeps the windows alive: once what the user has begun has waited for long, they are painted
-// and a notice offers "Cancelar". A cancel holds for all that this still wants of servers. Keys and clicks made meanwhile
-// reach their windows afterwards, and timers wait: no other work begins in the middle of this one.
+// A wait for a server, in short steps. After each step the caller asks Sigue() whether to continue. The wait ends if the
+// thread's interruption is requested. On the GUI thread it keeps the windows alive: after a while they are repainted, and a
+// notice offers "Cancelar". Cancelling also ends all further waits of the same user action. Keys and clicks made meanwhile
+// reach their windows afterwards, and timers are delayed, so that no other work begins during this one.
 class VCEsperaServidor
 {
 public:
@@ -17,30 +17,34 @@ public:
     ~VCEsperaServidor();
     Q_DISABLE_COPY(VCEsperaServidor)
 
-    bool Sigue();                                         // false: nobody wants to wait any longer, as the next one
+    bool Sigue();                                         // false: cancelled; Pausa() also returns that
     static bool Pausa(int nMilisegundos);
-    static bool EstaCancelada();                          // whether nobody wants the answer any more …
-    static bool CanceloElUsuario();                       // … nor any other: a thread that must end may still have work to undo
-    static bool PonCancelada(bool bCancelada);            // for what must be put right all the same; answers what it was
-    static int GetPreguntas();                            // how many modal windows this thread has opened for its user until now
+    static bool EstaCancelada();                          // true: cancelled by the user, or the thread must end
+    // True: cancelled by the user, or the closing program has no server any more. A thread that must end isn't
+    // included: it may still have to undo its work.
+    static bool CanceloElUsuario();
+    // Sets or clears the cancellation, for work that must be done all the same. Returns the previous state.
+    static bool PonCancelada(bool bCancelada);
+    static int GetPreguntas();                            // modal windows opened so far (GUI thread; else 0)
 
-    // For a run: what was typed while it waited reaches the windows only when it has ended.
+    // Handles events during a run. What the user types meanwhile reaches the windows only after the run.
     static void DejaPasarEventos(QEventLoop::ProcessEventsFlags flags);
-    static void Ejecuta(QEventLoop &bucle);               // the same for one that ends with an answer; it hears no user
+    static void Ejecuta(QEventLoop &bucle);               // for a loop that waits for a reply: no user input
 
-    // Runs it now, or after the wait that is going on.
+    // Calls haz now, or after the current wait.
     static void Despues(QObject const *pContexto, std::function<void()> const &haz);
-    // Runs it once what is handled now is over. What the user types and clicks until then is for what it opens, or for what lies behind,
-    // and reaches the windows later.
+    // Calls haz after the current event. What the user types and clicks until then is delivered later, as
+    // it may be meant for a window that haz opens.
     static void Encola(QObject const *pContexto, std::function<void()> const &haz);
-    // A queued connection for what begins, stores or closes something: queued signals arrive during a wait, too.
+    // Connects a signal through Encola(). For slots that start, store or close something: with a
+    // queued connection they could run during a wait.
     template <typename Emisor, typename Senal, typename Haz>
     static void ConectaDespues(Emisor const *pEmisor, Senal senal, QObject const *pContexto, Haz haz)
     {
         QObject::connect(pEmisor, senal, pContexto, [=](auto... valores) { Encola(pContexto, [=] { haz(valores...); }); });
     }
 
-    // For a program that is leaving: once a server has said nothing for seconds, none of its threads waits for any.
+    // For a program that is closing: after a server has been silent for some seconds, no thread waits for any server.
     struct ConPrisa
     {
         ConPrisa();

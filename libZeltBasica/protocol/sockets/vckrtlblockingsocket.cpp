@@ -51,7 +51,8 @@ void VCKrtlBlockingSocket::FinalizarEnvio()
     m_nSalida = 0;
 }
 
-// Room for nBytes (at most a whole buffer) at the end of what waits; what was there goes first when it is too little.
+// Adds nBytes to the output buffer, at most a whole buffer, and returns where to write
+// them. Sends the buffer first if it is too full.
 char *VCKrtlBlockingSocket::HuecoSalida(int nBytes)
 {
     if (nTamSalida - m_nSalida < nBytes)
@@ -140,7 +141,7 @@ int VCKrtlBlockingSocket::ReadResponse(char *pDestino, int nBytes, int nSegundos
         if (n <= 0)
             throw VCSocketException(this);
         nLeidos += n;
-        if (nLeidos < nBytes && VCEsperaServidor::CanceloElUsuario())        // on a line that flows no wait is long enough to ask
+        if (nLeidos < nBytes && VCEsperaServidor::CanceloElUsuario())        // while data flows, no wait is long enough to check this
             throw VCSocketException(QAbstractSocket::OperationError, "Operación cancelada");
     }
     return nBytes;
@@ -185,7 +186,7 @@ int VCKrtlBlockingSocket::ReadResponse(QByteArray &datos, VCProgressModalDialog 
             InitDialogoProgreso(nullptr, 0);
     });
     for (quint32 nLeidos = 0; nLeidos < nTam;) {
-        const quint32 n = qMin(nTam - nLeidos, 1u << 20);      // the length is only a claim until the bytes are here
+        const quint32 n = qMin(nTam - nLeidos, 1u << 20);      // the length may be wrong: memory grows with the data
         if (quint32(datos.capacity()) < nLeidos + n)
             datos.reserve(int(qMin<quint64>(nTam, quint64(nLeidos) * 2 + n)));
         datos.resize(int(nLeidos + n));
@@ -261,7 +262,7 @@ bool VCKrtlBlockingSocket::IsOKRespuesta(int nComando, unsigned short *pnError, 
         return false;
     }
     if (nNumero != static_cast<unsigned short>(nComando)) {
-        Cleanup();                           // another command's payloads follow: the next one would read them as its own
+        Cleanup();                           // closes: the data of another command would follow
         return false;
     }
     *pnError = 0;
@@ -274,9 +275,9 @@ int VCKrtlBlockingSocket::EsperarEntretenedor(int nComando, unsigned short *pnEr
     *pnError = eRespuestaIncorrecta;
     unsigned char nEstado = 0;
     unsigned short nNumero = 0;
-    // What the server does may take an hour: a process that is told to stop doesn't wait for it.
+    // The command may take long. Waits in short steps, so that Late() can end a run that is to be stopped.
     const QDeadlineTimer plazo(std::chrono::minutes(10));
-    setSocketOption(KeepAliveOption, 0);     // as where anything is waited for
+    setSocketOption(KeepAliveOption, 0);     // as in EsperaDatos()
     while (VCLatido::Hay() && !plazo.hasExpired() && !HayDatos(VCLatido::nMilisegundos))
         VCLatido::Late();
     setSocketOption(KeepAliveOption, 1);
@@ -306,7 +307,7 @@ QString VCKrtlBlockingSocket::GetMensajeError(int nError)
     return tr(nError >= 0 && nError < nErroresKrtl ? _aszDescErroresKrtl[nError] : "Desconocido");
 }
 
-// --- the server's codes in error reports
+// --- error messages for the server's codes
 
 void SendMensajeErrorKrtl(QString const &szFuncion, unsigned short nError, VCGestorMensajes::ETipoMensaje eTipo)
 {

@@ -46,14 +46,14 @@ class VTareaRealizada;
 class VUser;
 class VUserGroup;
 
-// One connection that speaks Krtl: a command line, its payloads, and the reply read whole before the next command.
-// Everything on the wire is big-endian. Nothing here catches VCSocketException; after one, call Cleanup().
+// A connection for the Krtl protocol: a command line, its data, and the reply, which must be read completely before the
+// next command. All numbers are sent big-endian. After a VCSocketException call Cleanup().
 class VCKrtlBlockingSocket : public VCTcpBlockingSocket
 {
     Q_OBJECT
 public:
     static constexpr unsigned short nPuertoDefecto = 690;
-    // Lengths and counts from the peer are believed up to here; memory is taken as the bytes arrive.
+    // Maximum length of received data. Memory is allocated only as the data arrives.
     static constexpr quint32 nMaximoCarga = 0x7FFFFFFF;
 
     VCKrtlBlockingSocket();
@@ -65,11 +65,12 @@ public:
     static bool EsProtocoloSsl(QUrl const &url);
     static bool IsServerConProtocolo(QString const &szServidor);
     static void GetServerSinProtocolo(QString const &szUrl, QString &szServidor);
-    // Servers whose certificate the user has accepted; the acceptance holds for that one certificate.
+    // Exceptions are servers whose certificate the user has accepted although it can't be
+    // verified. They apply to that one certificate only.
     static bool EsExcepcionSsl(QUrl const &url);
     static bool AddExcepcionSsl(QUrl const &url);
 
-    // --- command line. Parameters are Latin-1; a null one is left out. Nothing is sent before FinalizarEnvio.
+    // --- command line. Parameters are Latin-1; null ones are left out. FinalizarEnvio() sends what is still in the buffer.
     void IniciaComando(char cGrupo, int nComando);
     void EnviaComando(char cGrupo, int nComando, const char *const *ppParametros, int nParametros);
     void EnviaComandoRun(int nComando, const char *p1 = nullptr, const char *p2 = nullptr, const char *p3 = nullptr,
@@ -91,20 +92,20 @@ public:
     static QString GetDescripcionComando(int nGrupo, int nComando);
     static void LogComando(int nGrupo, int nComando, const char *p1, const char *p2, const char *p3, const char *p4,
                            const char *p5, const char *p6);
-    static std::atomic<bool> m_bLogComandos;             // on while processes are debugged
+    static std::atomic<bool> m_bLogComandos;             // true while processes are debugged
 
     // --- messages and replies
-    void IniciarEnvio();                                 // a message that begins without a command line
+    void IniciarEnvio();                                 // begins a message without a command line
     void FinalizarEnvio();
     void EnviarBufferSalida();
     int ReadHeaderLine(char *pDestino, int nTam, int nSegundos);
     bool IsOKRespuesta(int nComando, unsigned short *pnError, int nSegundos);
-    // One step of a long reply: 0 failure, 1 progress, 2 done.
+    // Waits for the next status of a long command. Returns 0 failure, 1 progress, 2 done.
     int EsperarEntretenedor(int nComando, unsigned short *pnError, unsigned short *pnPorcentaje, QString &szTexto);
     static QString GetMensajeError(int nError);
     void Cleanup() override;
 
-    // --- payloads. Each class's pair is defined in the folder of the class, with protocol/cargaskrtl.h.
+    // --- data of commands and replies. The functions of a class are defined in its folder, with protocol/cargaskrtl.h.
     void AddToEnvio(const char *pDatos, int nBytes);
     void AddToEnvio(int nByte, int nVeces);
     void AddToEnvio(unsigned short nValor);
@@ -166,7 +167,7 @@ public:
     void AddToEnvio(QList<VCCarpetaCompartida *> const &carpetas);
     void AddToEnvio(QList<VCKrtlMail *> const &mails);
 
-    // Each answers the bytes taken from the connection. Lists are appended to; the caller owns what it is given.
+    // These return the number of bytes read. Lists are appended to. The caller owns new objects.
     int ReadResponse(char *pDestino, int nBytes, int nSegundos);
     int ReadResponse(unsigned short &nValor);
     int ReadResponse(unsigned int &nValor);
@@ -174,7 +175,7 @@ public:
     int ReadResponse(unsigned long long &nValor);
     int ReadResponse(double &dValor);
     int ReadResponse(QByteArray &datos);
-    int ReadResponse(QByteArray &datos, VCProgressModalDialog *pDialogo);    // which a cancel in it ends
+    int ReadResponse(QByteArray &datos, VCProgressModalDialog *pDialogo);    // pDialogo can cancel it
     int ReadResponse(QList<bool> &lista);
     int ReadResponse(QList<unsigned short> &lista);
     int ReadResponse(QList<unsigned int> &lista);
@@ -229,10 +230,11 @@ public:
     int ReadResponse(QList<VCCarpetaCompartida *> &carpetas);
     int ReadResponse(QList<VCKrtlMail *> &mails);
 
-    bool m_bEnIntercambio = false;           // a command is under way: events served meanwhile must not start another
+    // True during a command: events that are handled meanwhile must not start another one on this connection.
+    bool m_bEnIntercambio = false;
 
 protected:
-    // Where full buffers and large blocks go; a server collects a whole reply first.
+    // Sends full buffers and large blocks. A server collects the whole reply first.
     virtual void Vuelca(const char *pDatos, int nBytes);
 
 private:
@@ -245,7 +247,7 @@ private:
     static constexpr int nTamEntrada = 1024;
     static constexpr int nTamSalida = 5120;
     std::unique_ptr<char[]> m_pBufferEntrada;
-    int m_nEntrada = 0;                      // bytes received and not yet consumed
+    int m_nEntrada = 0;                      // bytes received, but not read yet
     std::unique_ptr<char[]> m_pBufferSalida;
     int m_nSalida = 0;                       // bytes waiting to be sent
 };

@@ -23,7 +23,7 @@ static bool EsComando(int nGrupo, int nComando)
 
 // --- writing
 
-// A line feed would end the command and begin another one of the sender's choosing.
+// Throws if a parameter contains a line feed: it would end the command, and the sender could so begin another one.
 static void AseguraSinSalto(const char *pszParametro)
 {
     if (pszParametro && strchr(pszParametro, '\n'))
@@ -55,7 +55,7 @@ bool VCKrtlBlockingSocket::AddParamToComando(const char *pszParametro)
 void VCKrtlBlockingSocket::EnviaComando(char cGrupo, int nComando, const char *const *ppParametros, int nParametros)
 {
     for (int i = 0; i < nParametros; i++)
-        AseguraSinSalto(ppParametros[i]);    // before the first byte: a long line leaves while it is being built
+        AseguraSinSalto(ppParametros[i]);    // checked first: a long line is sent in parts
     IniciaComando(cGrupo, nComando);
     for (int i = 0; i < nParametros; i++)
         AddParamToComando(ppParametros[i]);
@@ -82,7 +82,7 @@ ZELT_ENVIA_COMANDO(Disco, 'I')
 ZELT_ENVIA_COMANDO(Sys, 'S')
 #undef ZELT_ENVIA_COMANDO
 
-// The log holds no secret: a session key shows its last four characters, a login's digest nothing.
+// The log contains no secrets: of a session key only the last four characters, of a login no password hash.
 void VCKrtlBlockingSocket::LogComando(int nGrupo, int nComando, const char *p1, const char *p2, const char *, const char *,
                                       const char *, const char *)
 {
@@ -110,7 +110,7 @@ bool VCKrtlBlockingSocket::RecibeComando(int &nGrupo, int &nComando, QStringList
     return PartirComando(QByteArray::fromRawData(linea, nTam), nGrupo, nComando, parametros);
 }
 
-// A line cut short loses its unfinished last parameter: only a blank or the line feed ends one.
+// Only a space or the line feed ends a parameter, so the last one of a truncated line is left out.
 bool VCKrtlBlockingSocket::PartirComando(QByteArray const &linea, int &nGrupo, int &nComando, QStringList &parametros)
 {
     if (linea.size() < 4 || linea.at(0) != 'V')
@@ -135,7 +135,7 @@ bool VCKrtlBlockingSocket::PartirComando(QByteArray const &linea, int &nGrupo, i
         && parametros.size() >= GetNumeroMinimoParametrosComando(nGrupo, nComando);
 }
 
-// --- what is known of a command
+// --- properties of a command
 
 int VCKrtlBlockingSocket::GetNumeroMinimoParametrosComando(int nGrupo, int nComando)
 {

@@ -22,7 +22,7 @@ bool VCKrtlBlockingSocket::IsServerConProtocolo(QString const &szServidor)
 
 void VCKrtlBlockingSocket::GetServerSinProtocolo(QString const &szUrl, QString &szServidor)
 {
-    const QString szTexto = szUrl;                       // both may be the same text
+    const QString szTexto = szUrl;                       // a copy: both may be the same string
     if (szTexto.startsWith(szProtocolo, Qt::CaseInsensitive))
         szServidor = szTexto.mid(szProtocolo.size());
     else if (szTexto.startsWith(szProtocoloSsl, Qt::CaseInsensitive))
@@ -31,7 +31,7 @@ void VCKrtlBlockingSocket::GetServerSinProtocolo(QString const &szUrl, QString &
         szServidor = szTexto;
 }
 
-// --- accepted certificates: one key for each server, its value the SHA-256 of the certificate
+// --- accepted certificates: a setting for each server with the SHA-256 of its certificate
 
 namespace {
 class Excepciones
@@ -47,7 +47,7 @@ public:
         if (m_bHay)
             m_huella = m_ajustes.value(m_szClave).toByteArray();
         else
-            m_bHay = m_ajustes.contains(szServidor);     // older stores wrote the scheme too
+            m_bHay = m_ajustes.contains(szServidor);     // older versions stored the protocol, too
     }
     void Guarda(QByteArray const &huella)
     {
@@ -56,12 +56,12 @@ public:
     }
     QSettings m_ajustes;
     QString m_szClave;
-    QByteArray m_huella;                                 // empty in older stores: filled at the next connection
+    QByteArray m_huella;                                 // empty if an older version stored it: then set at the next connection
     bool m_bHay = false;
 };
 }
 
-// The certificates that didn't verify at the last connection to each server: what the user is asked to accept.
+// For each server, the certificate that couldn't be verified at the last connection. The user may be asked to accept it.
 static QMutex g_mutexRechazados;
 static QHash<QString, QByteArray> g_rechazados;
 
@@ -100,7 +100,7 @@ bool VCKrtlBlockingSocket::Conecta(QUrl const &url, QProgressBar *pBarra)
 
     Excepciones excepciones(url);
     const bool bConectado = Conecta(szHost, nPuerto, pBarra, true, excepciones.m_bHay);
-    if (sslHandshakeErrors().isEmpty() || (!bConectado && peerCertificate().isNull()))       // or they are an earlier connection's
+    if (sslHandshakeErrors().isEmpty() || (!bConectado && peerCertificate().isNull()))       // no certificate: the errors are older
         return bConectado;
     const QByteArray huella = peerCertificate().digest(QCryptographicHash::Sha256).toHex();
     if (bConectado && excepciones.m_huella.isEmpty())

@@ -16,14 +16,14 @@ VCKrtlClientSocket::~VCKrtlClientSocket()
         delete m_pSocket;
 }
 
-// The thread's shared connection to a server, or null.
+// Returns this thread's shared connection to a server, or null.
 static VCKrtlBlockingSocket *BuscaEnvolvente(QString const &szServidor)
 {
     QMutexLocker cierre(&g_mutexSocketsEnvolventes);
     return g_qtsSocketsEnvolventes.hasLocalData() ? g_qtsSocketsEnvolventes.localData()->value(szServidor) : nullptr;
 }
 
-// Tells the server to keep the connection open between commands.
+// Requests that the server keep the connection open between commands. False: refused.
 static bool EnviaMultiOn(VCKrtlBlockingSocket &socket, QString const &szClave)
 {
     unsigned short nError = 0;
@@ -32,7 +32,8 @@ static bool EnviaMultiOn(VCKrtlBlockingSocket &socket, QString const &szClave)
     return socket.IsOKRespuesta(0, &nError, 120);
 }
 
-// pPerdido: the one that didn't reach the server. A server that is reached may refuse to keep a connection open: then null.
+// Returns this thread's shared connection, and opens it if there is none. Null if that fails: pPerdido is then the new
+// socket if the server can't be reached, or null if another attempt may succeed.
 static VCKrtlBlockingSocket *AbreEnvolvente(QUrl const &url, QString const &szClave, std::unique_ptr<VCKrtlBlockingSocket> &pPerdido)
 {
     const QString szServidor = url.toString();
@@ -51,14 +52,14 @@ static VCKrtlBlockingSocket *AbreEnvolvente(QUrl const &url, QString const &szCl
         }
     } catch (VCSocketException const &error) {
         pSocket->Cleanup();
-        if (error.m_nError != QAbstractSocket::RemoteHostClosedError)        // one that was cut may do better the next time
+        if (error.m_nError != QAbstractSocket::RemoteHostClosedError)        // a closed connection: another attempt may succeed
             pPerdido = std::move(pSocket);
         return nullptr;
     }
     QMutexLocker cierre(&g_mutexSocketsEnvolventes);
     if (!g_qtsSocketsEnvolventes.hasLocalData())
         g_qtsSocketsEnvolventes.setLocalData(new VCMapSocketsEnvolventes);
-    // An operation started by events served meanwhile may have been quicker.
+    // An event that was handled during the wait may have opened the shared connection already.
     VCKrtlBlockingSocket *&pRegistrado = (*g_qtsSocketsEnvolventes.localData())[szServidor];
     if (!pRegistrado)
         pRegistrado = pSocket.release();
@@ -73,7 +74,8 @@ bool VCKrtlClientSocket::Conecta(QUrl const &url, QString const &szClave, bool b
 
     bool bConectado = false;
     VCKrtlBlockingSocket *pEnvolvente = BuscaEnvolvente(url.toString());
-    // Events served during a wait may bring a second operation: it must not write into the first one's exchange.
+    // Events that are handled during a wait may start a second operation. It can't use the
+    // shared connection, which is still in use.
     const bool bOcupado = pEnvolvente && pEnvolvente->m_bEnIntercambio;
     std::unique_ptr<VCKrtlBlockingSocket> pPerdido;
     if (!pEnvolvente && m_bSocketsEnvolventesAutomaticos)
@@ -87,20 +89,20 @@ bool VCKrtlClientSocket::Conecta(QUrl const &url, QString const &szClave, bool b
         m_bPropio = false;
         bConectado = pEnvolvente->SigueLibre() || ReconectaSocketEnvolvente();
     } else {
-        const bool bLlega = !pPerdido;                   // else a second attempt would take as long as the first
+        const bool bLlega = !pPerdido;                   // false: an attempt has just failed
         m_pSocket = bLlega ? new VCKrtlBlockingSocket : pPerdido.release();
         m_bPropio = true;
         bConectado = bLlega && m_pSocket->Conecta(url);
     }
     if (bConectado)
         return true;
-    if (VCEsperaServidor::EstaCancelada())               // that says nothing about the server
+    if (VCEsperaServidor::EstaCancelada())               // this is no failure of the server
         return false;
 
     QString szTexto = QCoreApplication::translate("VCKrtlClientSocket",
                                                   "¡Atención! No se ha podido conectar al servidor %1")
                           .arg(url.toString(QUrl::RemoveUserInfo));
-    if (!m_pSocket->sslHandshakeErrors().isEmpty() && !VCKrtlBlockingSocket::EsExcepcionSsl(url))       // renewed since the login
+    if (!m_pSocket->sslHandshakeErrors().isEmpty() && !VCKrtlBlockingSocket::EsExcepcionSsl(url))       // changed since the login
         szTexto += QStringLiteral("\n\n") + QCoreApplication::translate("VCKrtlClientSocket",
             "Su certificado no es el que se aceptó al entrar. Cierre el programa y vuelva a entrar para aceptar el nuevo");
     if (bMostrarError)
@@ -132,7 +134,7 @@ VCKrtlBlockingSocket *VCKrtlClientSocket::SocketEnvolventeIn(QUrl const &url, QS
 
 void VCKrtlClientSocket::SocketEnvolventeOut(QUrl const &url)
 {
-    std::unique_ptr<VCKrtlBlockingSocket> pSocket;       // closed after the lock is free again
+    std::unique_ptr<VCKrtlBlockingSocket> pSocket;       // closed after the mutex is unlocked
     QMutexLocker cierre(&g_mutexSocketsEnvolventes);
     if (g_qtsSocketsEnvolventes.hasLocalData())
         pSocket.reset(g_qtsSocketsEnvolventes.localData()->take(url.toString()));

@@ -5,8 +5,8 @@
 
 class VCKrtlBlockingSocket;
 
-// How one remote operation reaches a server: over a connection of its own, or over the one that its thread shares
-// with all its operations on that server. Made on the stack, used by one thread.
+// The connection for one remote operation: its own, or the one that its thread shares with all its operations on that
+// server (envolvente). Create it on the stack, for one thread.
 class VCKrtlClientSocket
 {
 public:
@@ -26,11 +26,11 @@ public:
     static VCKrtlBlockingSocket *SocketEnvolventeIn(QUrl const &url, QString const &szClave);
     static void SocketEnvolventeOut(QUrl const &url);
 
-    // On: a thread's first operation on a server opens the shared connection. The hosting program decides.
+    // True: the first operation of a thread on a server opens the shared connection. The program sets this.
     static std::atomic<bool> m_bSocketsEnvolventesAutomaticos;
 
     QUrl m_url;
     QString m_szClave;
     VCKrtlBlockingSocket *m_pSocket = nullptr;
-    bool m_bPropio = true;                               // this handle opened the connection and deletes it
+    bool m_bPropio = true;                               // true: owns m_pSocket; false: it is shared
 };

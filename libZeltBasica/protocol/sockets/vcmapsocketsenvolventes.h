@@ -6,8 +6,8 @@
 
 class VCKrtlBlockingSocket;
 
-// The shared connections of one thread, by the text of the server's address. Owns them; dies with its thread,
-// that of the main thread with the application object.
+// The shared connections of one thread, by the server's address. Owns them. It is deleted when its thread ends, in
+// the main thread with the application object.
 class VCMapSocketsEnvolventes : public QMap<QString, VCKrtlBlockingSocket *>
 {
 public:
@@ -18,5 +18,5 @@ public:
 };
 
 extern QThreadStorage<VCMapSocketsEnvolventes *> g_qtsSocketsEnvolventes;
-// Held for every look into a registry, never while connecting or waiting.
+// Locked for each access to such a map, never while connecting or waiting.
 extern QMutex g_mutexSocketsEnvolventes;

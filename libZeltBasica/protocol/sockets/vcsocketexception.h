@@ -3,7 +3,7 @@
 
 class QAbstractSocket;
 
-// Every failed send, receive or exchange on a connection. Thrown by value, caught by reference.
+// Thrown by value when sending, receiving or connecting fails.
 class VCSocketException
 {
 public:
@@ -11,7 +11,7 @@ public:
     VCSocketException(int nError, char const *pszTexto);
     virtual ~VCSocketException() = default;
 
-    // False after a cancel by the user and for what would fail again: such an exchange is not repeated.
+    // False: don't repeat the command. The user has cancelled it, or it would fail again.
     bool SeRepite() const;
 
     int m_nError;

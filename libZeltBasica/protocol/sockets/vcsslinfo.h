@@ -10,8 +10,8 @@ class VCKrtlBlockingSocket;
 class VSslCertificate;
 class VSslCipher;
 
-// What a TLS connection showed of its server: cipher, certificate chain and handshake errors. Scripts and the
-// about box read it; the views they receive live as long as this object.
+// Data of a TLS connection: cipher, certificate chain and handshake errors. For scripts and the about dialog.
+// This object owns the objects that it returns.
 class VCSslInfo : public QObject
 {
     Q_OBJECT
@@ -21,9 +21,9 @@ public:
     ~VCSslInfo() override;
 
     void Init(VCKrtlBlockingSocket const &socket);
-    QSslConfiguration const *GetConfiguracion() const { return m_pConfiguracion.get(); }     // null without TLS
+    QSslConfiguration const *GetConfiguracion() const { return m_pConfiguracion.get(); }     // null before Init()
     void AseguraPeerCertificateChain();
-    static QString fingerPrintify(QByteArray const &digest);     // ab:01:ff
+    static QString fingerPrintify(QByteArray const &digest);     // returns "ab:01:ff"
 
     Q_INVOKABLE QStringList sslErrors() const;
     Q_INVOKABLE VSslCipher *sessionCipher();
@@ -33,6 +33,6 @@ public:
 private:
     std::unique_ptr<QSslConfiguration> m_pConfiguracion;
     QList<QSslError> m_errores;
-    std::unique_ptr<VSslCipher> m_pCipher;                        // both made at the first request
+    std::unique_ptr<VSslCipher> m_pCipher;                        // created on first use, like the next
     std::unique_ptr<std::vector<std::unique_ptr<VSslCertificate>>> m_pCertificados;
 };

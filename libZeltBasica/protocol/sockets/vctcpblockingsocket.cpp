@@ -27,14 +27,15 @@ static constexpr int nTamEntrada = 64 * 1024;
 
 VCTcpBlockingSocket::VCTcpBlockingSocket()
 {
-    setProxy(QNetworkProxy::NoProxy);        // that of the whole application is the web browser's
+    setProxy(QNetworkProxy::NoProxy);        // the application's proxy is for the web browser
 }
 
 VCTcpBlockingSocket::~VCTcpBlockingSocket() = default;
 
 // --- connection
 
-// Qt looks a name up in one piece, and a network that has gone doesn't say so for half a minute.
+// Finds the addresses of a host. Qt's lookup can't be interrupted, and takes half a minute if the
+// network has failed: so it has its own thread.
 static QList<QHostAddress> BuscaHost(QString const &szHost, QDeadlineTimer const &plazo, VCEsperaServidor &espera)
 {
     const QHostAddress direccion(szHost);
@@ -50,7 +51,7 @@ static QList<QHostAddress> BuscaHost(QString const &szHost, QDeadlineTimer const
     return hallado.get().addresses();
 }
 
-// Qt gives an attempt up when a wait for it ends, however short. So the connection is made here, and handed over.
+// Starts a connection without Qt, which gives up an attempt as soon as a wait for it ends. Qt gets the finished connection.
 void VCTcpBlockingSocket::EmpiezaConexion(QHostAddress const &direccion, unsigned short nPuerto)
 {
     sockaddr_in6 a6 {};
@@ -66,7 +67,7 @@ void VCTcpBlockingSocket::EmpiezaConexion(QHostAddress const &direccion, unsigne
     m_nEnCamino = ::socket(bV4 ? AF_INET : AF_INET6, SOCK_STREAM | SOCK_NONBLOCK | SOCK_CLOEXEC, 0);
     if (::connect(m_nEnCamino, bV4 ? reinterpret_cast<sockaddr *>(&a4) : reinterpret_cast<sockaddr *>(&a6), bV4 ? sizeof a4 : sizeof a6) != 0
         && errno != EINPROGRESS)
-        DejaConexion(QAbstractSocket::NetworkError, QString::fromLocal8Bit(strerror(errno)));        // at once, as without a route
+        DejaConexion(QAbstractSocket::NetworkError, QString::fromLocal8Bit(strerror(errno)));        // failed at once, e.g. no route
 }
 
 void VCTcpBlockingSocket::DejaConexion(QAbstractSocket::SocketError error, QString const &szTexto)
@@ -77,7 +78,7 @@ void VCTcpBlockingSocket::DejaConexion(QAbstractSocket::SocketError error, QStri
     setErrorString(szTexto);
 }
 
-// False: not yet, or never.
+// Waits for one step. False: not connected yet, or failed.
 bool VCTcpBlockingSocket::waitForConnected_PorPasos(int nMilisegundos)
 {
     pollfd espera {m_nEnCamino, POLLOUT, 0};
@@ -88,7 +89,8 @@ bool VCTcpBlockingSocket::waitForConnected_PorPasos(int nMilisegundos)
     ::getsockopt(m_nEnCamino, SOL_SOCKET, SO_ERROR, &nError, &nTam);
     if (nError)
         DejaConexion(QAbstractSocket::ConnectionRefusedError, QString::fromLocal8Bit(strerror(nError)));
-    // Only a connection that Qt begins itself makes it forget the encryption of the last one. This one fails at once, without a packet.
+    // Qt forgets the encryption of the last connection only when it starts one itself. This
+    // one fails at once, without sending anything.
     if (!nError && !EsDirecta())
         connectToHost(QStringLiteral("0.0.0.0"), 0, QIODevice::ReadWrite, QAbstractSocket::IPv6Protocol);
     return !nError && setSocketDescriptor(std::exchange(m_nEnCamino, -1), QAbstractSocket::ConnectedState, QIODevice::ReadWrite);
@@ -99,7 +101,7 @@ bool VCTcpBlockingSocket::Conecta(QString const &szHost, unsigned short nPuerto,
 {
     constexpr int nLimite = 30000;
     m_nIniEntrada = m_nFinEntrada = 0;
-    abort();                                 // what is left of an earlier connection
+    abort();                                 // closes an earlier connection
     if (pBarra)
         pBarra->setMaximum(nLimite / VCEsperaServidor::nTramo);
     const QDeadlineTimer plazo(nLimite);
@@ -108,7 +110,7 @@ bool VCTcpBlockingSocket::Conecta(QString const &szHost, unsigned short nPuerto,
     setSocketError(QAbstractSocket::HostNotFoundError);
     bool bConectado = false;
     while (!bConectado && !direcciones.isEmpty() && !VCEsperaServidor::CanceloElUsuario()) {
-        const QDeadlineTimer suyo(plazo.remainingTime() / direcciones.size());       // one that is silent leaves time for the others
+        const QDeadlineTimer suyo(plazo.remainingTime() / direcciones.size());       // leaves time for the other addresses
         EmpiezaConexion(direcciones.takeFirst(), nPuerto);
         while (!(bConectado = waitForConnected_PorPasos(VCEsperaServidor::nTramo)) && m_nEnCamino >= 0) {
             if (suyo.hasExpired() || !espera.Sigue()) {
@@ -125,14 +127,14 @@ bool VCTcpBlockingSocket::Conecta(QString const &szHost, unsigned short nPuerto,
         setPeerVerifyName(szHost);
         startClientEncryption();
         if (bExcepcion)
-            ignoreSslErrors();               // after the call, which forgets an earlier one
+            ignoreSslErrors();               // after startClientEncryption(), which resets it
         bConectado = waitForEncrypted_CorrigeBugQt(int(plazo.remainingTime()));
     }
     if (pBarra && bConectado)
         pBarra->setValue(pBarra->maximum());
     if (bConectado) {
         setSocketOption(QAbstractSocket::LowDelayOption, 1);
-        // One that dies silently while it is idle would hold up the next request for minutes.
+        // Checks idle connections, so that a dead one is noticed soon. Otherwise the next request would wait for minutes.
         for (auto const &[nOpcion, nValor] : {std::pair(TCP_KEEPIDLE, 20), std::pair(TCP_KEEPINTVL, 10), std::pair(TCP_KEEPCNT, 6)})
             ::setsockopt(int(socketDescriptor()), IPPROTO_TCP, nOpcion, &nValor, sizeof nValor);
         setSocketOption(QAbstractSocket::KeepAliveOption, 1);
@@ -148,7 +150,7 @@ bool VCTcpBlockingSocket::waitForEncrypted_CorrigeBugQt(int nMilisegundos)
         if (waitForEncrypted(VCEsperaServidor::nTramo))
             return true;
         if (state() == QAbstractSocket::UnconnectedState || plazo.hasExpired() || !espera.Sigue()) {
-            abort();                         // or half a handshake would pass for a free connection
+            abort();                         // half a handshake would look like a free connection
             return false;                    // refused, or the certificate was not accepted
         }
     }
@@ -162,7 +164,7 @@ bool VCTcpBlockingSocket::Cierra()
     return EsperaCierre();
 }
 
-// What is still to be sent goes first.
+// Waits until the remaining data is sent and the connection is closed.
 bool VCTcpBlockingSocket::EsperaCierre()
 {
     const QDeadlineTimer plazo(30000);
@@ -214,7 +216,7 @@ unsigned short VCTcpBlockingSocket::GetPuertoRemoto() const
     return peerPort();
 }
 
-// Qt's waits cost a plain connection about a third of its small commands.
+// True: not encrypted. Qt's wait functions aren't used then, because they slow down small commands by about a third.
 bool VCTcpBlockingSocket::EsDirecta() const
 {
     return mode() == QSslSocket::UnencryptedMode;
@@ -243,7 +245,7 @@ void VCTcpBlockingSocket::AvanzaDialogo(int nBytes)
 {
     if (!m_pDialogo)
         return;
-    m_pDialogo->setValue(m_pDialogo->value() + nBytes);      // serves the events too
+    m_pDialogo->setValue(m_pDialogo->value() + nBytes);      // also handles events
     if (!m_pDialogo->wasCanceled())
         return;
     m_pDialogo = nullptr;
@@ -274,13 +276,13 @@ int VCTcpBlockingSocket::SendLoQuePuedas(char const *pDatos, int nBytes, int nSe
         const QDeadlineTimer plazo(nLimite);
         VCEsperaServidor espera;
         nEscritos = int(write(pDatos, nMaximo));
-        // With TLS the wait may fail although all has gone.
+        // With TLS the wait may fail although everything was sent.
         while (nEscritos > 0 && !waitForBytesWritten(VCEsperaServidor::nTramo)
                && (bytesToWrite() > 0 || encryptedBytesToWrite() > 0 || state() != QAbstractSocket::ConnectedState)) {
             if (state() != QAbstractSocket::ConnectedState || plazo.hasExpired() || !espera.Sigue())
                 nEscritos = -1;
         }
-        if (nEscritos < nBytes && VCEsperaServidor::EstaCancelada()) {       // also on a line that flows, where no wait is long
+        if (nEscritos < nBytes && VCEsperaServidor::EstaCancelada()) {       // checked here, too: while data flows, no wait is long
             setSocketError(QAbstractSocket::OperationError);
             setErrorString(tr("Operación cancelada"));
             nEscritos = -1;
@@ -406,8 +408,8 @@ void VCTcpBlockingSocket::EsperaDatos(int nSegundos)
     bool bCallada = false;
     while (!HayDatos(int(qMin<qint64>(VCEsperaServidor::nTramo, plazo.remainingTime())))) {
         if (!bCallada && (bCallada = socketOption(QAbstractSocket::KeepAliveOption).toBool()))
-            setSocketOption(QAbstractSocket::KeepAliveOption, 0);            // a command outlives a longer silence
-        if (!espera.Sigue())                 // no other thread may close the connection
+            setSocketOption(QAbstractSocket::KeepAliveOption, 0);            // a running command survives a longer interruption
+        if (!espera.Sigue())                 // only this thread may close the connection
             Falla(QAbstractSocket::OperationError, tr("Operación cancelada"));
         if (plazo.hasExpired())
             Falla(QAbstractSocket::SocketTimeoutError, tr("Tiempo de espera agotado"));
@@ -424,7 +426,7 @@ int VCTcpBlockingSocket::Receive(char *pDestino, int nBytes, int nSegundos)
     int nLeidos = 0;
     try {
         EsperaDatos(nSegundos);
-        // What Qt holds back from an earlier read or peek comes first.
+        // Data that Qt has buffered after an earlier read or peek comes first.
         nLeidos = int(QIODevice::bytesAvailable() > 0 ? read(pDestino, nBytes) : readData(pDestino, nBytes));
         if (nLeidos < 0)
             throw VCSocketException(this);
@@ -448,7 +450,7 @@ int VCTcpBlockingSocket::ReceiveHasta(QByteArray &destino, char cFin, int nSegun
     try {
         for (bool bFin = false; !bFin;) {
             EsperaDatos(nSegundos);
-            // As many bytes at once as lie in our own buffer, one by one those that Qt holds.
+            // Takes as many bytes as possible from our own buffer, but only one at a time from Qt's.
             int n = 1;
             const bool bPropios = QIODevice::bytesAvailable() == 0 && m_nIniEntrada < m_nFinEntrada;
             if (bPropios) {

@@ -6,8 +6,8 @@
 class QProgressBar;
 class VCProgressModalDialog;
 
-// A TCP or TLS connection used in a blocking style by the thread that made it. Time limits are in seconds;
-// every failed send or receive throws VCSocketException.
+// A TCP or TLS connection with blocking calls, for the thread that created it. Time limits are in seconds. Each failure
+// to send or receive throws VCSocketException.
 class VCTcpBlockingSocket : public QSslSocket
 {
     Q_OBJECT
@@ -18,7 +18,7 @@ public:
     // bExcepcion: the user has accepted this server although its certificate doesn't verify.
     bool Conecta(QString const &szHost, unsigned short nPuerto, QProgressBar *pBarra, bool bSsl, bool bExcepcion);
     bool waitForEncrypted_CorrigeBugQt(int nMilisegundos);
-    bool waitForConnected_PorPasos(int nMilisegundos);       // one step of the wait
+    bool waitForConnected_PorPasos(int nMilisegundos);       // one step of the wait for a connection
     bool Cierra();
 
     int Send(char const *pDatos, int nBytes, int nSegundos);
@@ -27,18 +27,20 @@ public:
     int Send(unsigned int nValor, QSysInfo::Endian orden, int nSegundos);
     int Send(unsigned long long nValor, QSysInfo::Endian orden, int nSegundos);
 
-    // Reads what has arrived, at most nBytes: call again for the rest.
+    // Waits for data, and reads what has arrived, at most nBytes. Call it again for the rest.
     int Receive(char *pDestino, int nBytes, int nSegundos);
-    // Up to and including the terminator. The array keeps the size it grew to; beyond nTope bytes it throws.
+    // Reads up to and including cFin, and returns the number of bytes; destino may be longer.
+    // Throws if cFin doesn't come within nTope bytes.
     int ReceiveHasta(QByteArray &destino, char cFin, int nSegundos, int nTope = 1 << 30);
     int Receive(unsigned short &nValor, QSysInfo::Endian orden, int nSegundos);
     int Receive(unsigned int &nValor, QSysInfo::Endian orden, int nSegundos);
     int Receive(unsigned long long &nValor, QSysInfo::Endian orden, int nSegundos);
 
-    // Waits grow with the bytes moved so far; this sets them back to the times given.
+    // Time limits grow with the number of bytes transferred. This resets them to the limits given in the calls.
     void OlvidaMargenes() { m_nMargenEnvio = m_nMargenRecepcion = 0; }
 
-    // Not owned; receives advance it, and a cancel in it ends the connection. Null takes it off.
+    // Shows the progress of receiving in pDialogo, which isn't owned. Cancelling there
+    // closes the connection. Null: no dialog any more.
     void InitDialogoProgreso(VCProgressModalDialog *pDialogo, int nMaximo);
 
     QString GetIPLocal() const;
@@ -46,12 +48,12 @@ public:
     unsigned short GetPuertoLocal() const;
     unsigned short GetPuertoRemoto() const;
 
-    // Whether an idle connection can carry the next request: still open, and nothing unasked has arrived.
+    // True: an idle connection can be used for the next request. It is still open, and no unexpected data has arrived.
     bool SigueLibre();
 
     qint64 bytesAvailable() const override;
 
-    virtual void Cleanup();                  // forgets what has arrived and aborts the connection
+    virtual void Cleanup();                  // discards received data, aborts the connection
     virtual void OnSendIni() {}
     virtual void OnSendFin(int) {}
     virtual void OnReceiveIni() {}
@@ -59,11 +61,11 @@ public:
 
 protected:
     qint64 readData(char *pDestino, qint64 nMaximo) override;
-    // Waits for a byte to read; false when none came in time. Throws when none can come any more.
+    // Waits for data. False: none arrived in time. Throws if the connection is closed.
     bool HayDatos(int nMilisegundos);
 
-    quint32 m_nMargenEnvio = 0;              // milliseconds, added to every wait for written bytes
-    quint32 m_nMargenRecepcion = 0;          // milliseconds, added to every wait for incoming bytes
+    quint32 m_nMargenEnvio = 0;              // milliseconds added to the limits for sending
+    quint32 m_nMargenRecepcion = 0;          // milliseconds added to the limits for receiving
 
 private:
     void EmpiezaConexion(QHostAddress const &direccion, unsigned short nPuerto);
@@ -77,10 +79,10 @@ private:
     template <typename T> int SendNumero(T nValor, QSysInfo::Endian orden, int nSegundos);
     template <typename T> int ReceiveNumero(T &nValor, QSysInfo::Endian orden, int nSegundos);
 
-    int m_nEnCamino = -1;                    // descriptor of a connection that is being made
+    int m_nEnCamino = -1;                    // descriptor while connecting, else -1
     VCProgressModalDialog *m_pDialogo = nullptr;   // not owned
-    // Plain connections are read straight from the descriptor, 64 KiB a call. What lies here came before
-    // anything that Qt still reads by itself.
+    // Input buffer of unencrypted connections, which are read without Qt, at most 64 KiB at a time. Its
+    // data comes before any that Qt reads itself.
     std::unique_ptr<char[]> m_pEntrada;
     int m_nIniEntrada = 0;
     int m_nFinEntrada = 0;

@@ -8,10 +8,10 @@
 VCTcpServer::VCTcpServer(unsigned short nPuerto, VCProcesador *pProcesador, QObject *pPadre)
     : QTcpServer(pPadre), m_nPuerto(nPuerto), m_pProcesador(pProcesador)
 {
-    setProxy(QNetworkProxy::NoProxy);        // that of the whole application is the web browser's
+    setProxy(QNetworkProxy::NoProxy);        // the application's proxy is for the web browser
 }
 
-// Its program is ending: the processes that still run must not lose what they use.
+// Called when the program closes. Waits for the threads, as their processes still use objects of the program.
 VCTcpServer::~VCTcpServer()
 {
     for (VCTcpServerThread *pHilo : qAsConst(m_hilos)) {

@@ -4,20 +4,21 @@
 class VCProcesador;
 class VCTcpServerThread;
 
-// Serves the connections to one port with the process of a TCP protocol. Each has a thread and a processor of its own.
+// Accepts connections on a port, and runs the process of a TCP protocol for each. Each has its own thread and processor.
 class VCTcpServer : public QTcpServer
 {
     Q_OBJECT
 public:
-    // At once; further ones are closed. Each holds some four files, and a thread that can't get its own ends the program.
+    // Connections at the same time; further ones are closed. Each has about four open files, and a
+    // thread that can't open its own ends the program.
     static constexpr int MaximoDeConexiones = 200;
 
-    // Takes the processor over; its main object is the protocol.
+    // Takes ownership of pProcesador. Its main object is the protocol.
     VCTcpServer(unsigned short nPuerto, VCProcesador *pProcesador, QObject *pPadre);
     ~VCTcpServer() override;
 
-    QString GetNombre() const;               // the protocol's
-    void Termina();                          // deletes itself when its last connection has ended; nobody waits for it
+    QString GetNombre() const;               // name of the protocol
+    void Termina();                          // closes the connections, then deletes itself
 
     int m_nConexiones = 0;                   // accepted so far
     unsigned short m_nPuerto;
@@ -29,5 +30,5 @@ protected:
     virtual VCTcpServerThread *CrearTcpServerThread(qintptr nDescriptor);
 
 private:
-    QList<VCTcpServerThread *> m_hilos;      // those that have not ended
+    QList<VCTcpServerThread *> m_hilos;      // threads that are still running
 };

@@ -20,7 +20,7 @@ void VCTcpServerThread::Corta()
 {
     QMutexLocker cierre(&m_mutex);
     if (m_nDescriptor >= 0)
-        ::shutdown(int(m_nDescriptor), 2);   // both ways
+        ::shutdown(int(m_nDescriptor), 2);   // both directions
 }
 
 void VCTcpServerThread::run()
@@ -32,7 +32,7 @@ void VCTcpServerThread::run()
     }
     try {
         Atiende(socket);
-    } catch (VCSocketException const &) {    // of the last clean-up
+    } catch (VCSocketException const &) {    // from Cleanup() or Cierra() at the end
     }
     QMutexLocker cierre(&m_mutex);
     m_nDescriptor = -1;
@@ -56,13 +56,13 @@ void VCTcpServerThread::Atiende(VCTcpBlockingSocket &socket)
     socket.Cierra();
 }
 
-// Nothing that a stranger sends may end the program: whatever the process throws ends this connection alone.
+// Received data must never end the program: any exception from the process ends only this connection.
 void VCTcpServerThread::Ejecuta(VCProcesador &procesador, VCMapObjeto const *pObjeto, VCTcpBlockingSocket &socket)
 {
     try {
         EjecutarProceso(&procesador, pObjeto);
         return;
-    } catch (VCSocketException const &) {    // the peer has gone
+    } catch (VCSocketException const &) {    // the other side has closed it
     } catch (...) {
         SendMensajeError(tr("Protocolo %1: la conexión ha terminado por un error").arg(m_pProcesador->m_pMOMain->GetNombre()),
                          VCGestorMensajes::Aviso);

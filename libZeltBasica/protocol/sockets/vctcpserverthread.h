@@ -7,7 +7,7 @@ class VCMapObjeto;
 class VCProcesador;
 class VCTcpBlockingSocket;
 
-// The whole life of one connection to a VCTcpServer.
+// The thread of one connection to a VCTcpServer.
 class VCTcpServerThread : public QThread
 {
     Q_OBJECT
@@ -16,7 +16,7 @@ public:
 
     void run() override;
     virtual bool EjecutarProceso(VCProcesador *pProcesador, VCMapObjeto const *pObjeto) const;
-    void Corta();                            // from another thread: whoever waits for data there waits no longer
+    void Corta();                            // closes the connection; called by other threads
 
     const int m_nNumero;
 
@@ -27,7 +27,7 @@ private:
     void Atiende(VCTcpBlockingSocket &socket);
     void Ejecuta(VCProcesador &procesador, VCMapObjeto const *pObjeto, VCTcpBlockingSocket &socket);
 
-    QMutex m_mutex;                          // the descriptor, which belongs to the system again after the end
+    QMutex m_mutex;                          // protects m_nDescriptor, which is -1 after the end
     long long m_nDescriptor;
-    VCProcesador *m_pProcesador;             // the server's: only to be copied
+    VCProcesador *m_pProcesador;             // owned by the server; only copies of it are run
 };

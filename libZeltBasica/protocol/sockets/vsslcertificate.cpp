@@ -4,7 +4,7 @@
 
 QString VSslCertificate::digest(int nAlgorithm) const
 {
-    // A number outside the list would end the program inside the hash.
+    // QCryptographicHash ends the program if the number is unknown.
     if (nAlgorithm < QCryptographicHash::Md4 || nAlgorithm > QCryptographicHash::Keccak_512)
         return QString();
     return VCSslInfo::fingerPrintify(m_certificado.digest(QCryptographicHash::Algorithm(nAlgorithm)));

@@ -4,14 +4,14 @@
 #include <QSslCertificate>
 #include <QStringList>
 
-// A certificate as scripts see it.
+// A certificate, for scripts.
 class VSslCertificate : public QObject
 {
     Q_OBJECT
 public:
     explicit VSslCertificate(QSslCertificate const &certificado) : m_certificado(certificado) {}
 
-    Q_INVOKABLE QString digest(int nAlgorithm = 1) const;         // a number of QCryptographicHash; 1 is MD5
+    Q_INVOKABLE QString digest(int nAlgorithm = 1) const;         // number of QCryptographicHash::Algorithm; 1: MD5
     Q_INVOKABLE QDateTime effectiveDate() const { return m_certificado.effectiveDate(); }
     Q_INVOKABLE QDateTime expiryDate() const { return m_certificado.expiryDate(); }
     Q_INVOKABLE bool isBlacklisted() const { return m_certificado.isBlacklisted(); }

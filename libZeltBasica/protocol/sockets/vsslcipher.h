@@ -2,7 +2,7 @@
 #include <QObject>
 #include <QSslCipher>
 
-// A cipher as scripts see it.
+// A cipher, for scripts.
 class VSslCipher : public QObject
 {
     Q_OBJECT

@@ -29,7 +29,7 @@ void VTarea::InitContruct()
     m_nTransitorio = 0;
 }
 
-// --- image
+// --- loading and saving
 
 bool VTarea::LoadBinary(QDataStream &flujo)
 {
@@ -62,14 +62,14 @@ void VTarea::SaveBinary(QDataStream &flujo) const
           << m_nDiasSemana << m_nUltimoDia << m_aDiasMes;
 }
 
-// --- when it runs next
+// --- time of the next run
 
 void VTarea::CalcularNextStart()
 {
     m_dtNextStart = QDateTime();
     switch (m_nPlan) {
     case eUnaVez:
-        if (m_fecha.isValid())               // a moment in the past stays
+        if (m_fecha.isValid())               // even if that time has passed
             m_dtNextStart = QDateTime(m_fecha, m_tmInicio, Qt::UTC);
         break;
     case eSemanal: CalcularNextStart_PlanSemanal(); break;
@@ -79,7 +79,7 @@ void VTarea::CalcularNextStart()
     }
 }
 
-// Today, or tomorrow when its time has passed.
+// Returns today, or tomorrow if the time has already passed today.
 static QDate PrimerDia(QTime tmInicio)
 {
     const QDateTime dtAhora = QDateTime::currentDateTimeUtc();

@@ -3,7 +3,7 @@
 #include "model/vcobjeto.h"
 #include <QDateTime>
 
-// What an administrator defines of a task; several values are only carried. All times are UTC.
+// The data of a scheduled task that an administrator can change. Some values are only stored. All times are UTC.
 struct VCDatosTarea {
     qint32 m_nID = 0;                        // given by the server
     QString m_szTexto1;
@@ -15,15 +15,15 @@ struct VCDatosTarea {
     QDateTime m_dtNextStart;                 // null: never
     bool m_bMarca = false;
     qint32 m_nNumero3 = 0;
-    QTime m_tmInicio;                        // of a periodic task: how long between two runs
+    QTime m_tmInicio;                        // of a periodic task: the time between two runs
     qint8 m_nPlan = 1;                       // VTarea::EPlan
     QDate m_fecha;                           // of a task that runs once
-    quint8 m_nDiasSemana = 0x1F;             // GetFlagFor_dayOfWeek
+    quint8 m_nDiasSemana = 0x1F;             // flags: GetFlagFor_dayOfWeek()
     quint8 m_nUltimoDia = 0;                 // monthly: also on the last day
     QList<quint8> m_aDiasMes;
 };
 
-// A task that the server runs at its times.
+// A scheduled task of a server.
 class VTarea : public VCObjeto, public VCDatosTarea
 {
     Q_OBJECT
@@ -47,8 +47,8 @@ public:
 
     static QString GetDescripcionTipoTarea(int nTipo);
     static QString GetDescripcionPlanEjecucion(int nPlan);
-    static quint8 GetFlagFor_dayOfWeek(int nDia);        // 1 Monday to 7 Sunday
+    static quint8 GetFlagFor_dayOfWeek(int nDia);        // 1 (Monday) to 7 (Sunday)
 
-    qint32 m_nContador = 0;                  // the server's
+    qint32 m_nContador = 0;                  // number of runs, counted by the server
     quint8 m_nTransitorio = 0;               // never stored, never copied
 };

@@ -17,9 +17,9 @@ public:
 
     bool LoadBinary(QDataStream &flujo) override;
     void SaveBinary(QDataStream &flujo) const override;
-    // What the user who asked for it is told.
-    static QString GetAvisoDeEspera(VCResultado const &fin);         // by what it waits for
-    QString GetAvisoDeFallo(bool bAMedias) const;        // some of its work is committed
+    // Messages for the user who started the process.
+    static QString GetAvisoDeEspera(VCResultado const &fin);         // why it must wait
+    QString GetAvisoDeFallo(bool bAMedias) const;        // bAMedias: part of its work is committed
     QString secsDuracionToString() const;
     QString msecsDuracionToString() const;
 
@@ -29,5 +29,5 @@ public:
     VCIdentificadorTotal m_proceso;
     QDateTime m_dtInicio;
     QDateTime m_dtFin;                       // null while it runs
-    qint16 m_nError = 0;                     // a code of the protocol
+    qint16 m_nError = 0;                     // an ECodigo
 };

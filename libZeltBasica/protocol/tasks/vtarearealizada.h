@@ -2,7 +2,7 @@
 #include "model/vcobjeto.h"
 #include <QDateTime>
 
-// One completed run of a task.
+// A completed run of a scheduled task.
 class VTareaRealizada : public VCObjeto
 {
     Q_OBJECT
@@ -15,7 +15,7 @@ public:
     bool LoadBinary(QDataStream &flujo) override;
     void SaveBinary(QDataStream &flujo) const override;
     QString secsDuracionToString() const;
-    QString msecsDuracionToString() const;               // also what is left of a second, below one minute
+    QString msecsDuracionToString() const;               // with milliseconds if below one minute
 
     qint32 m_nTarea = 0;
     QDateTime m_dtInicio;

@@ -15,7 +15,7 @@ public:
     bool LoadBinary(QDataStream &flujo) override;
     void SaveBinary(QDataStream &flujo) const override;
 
-    qint32 m_nInstancia = 0;                 // its code on the server
-    qint32 m_nValor = 0;                     // carried, not interpreted, like the reference
+    qint32 m_nInstancia = 0;                 // number of the instance on the server
+    qint32 m_nValor = 0;                     // unused, like m_id; read and written back unchanged
     VCIdentificadorRef m_id;
 };

@@ -3,10 +3,10 @@
 #include <QList>
 #include <QString>
 
-// The protocol's form of a password: 40 hexadecimal digits of its SHA-1, an empty one taken as "*".
+// Returns a password as the protocol uses it: 40 hexadecimal digits of its SHA-1 hash. An empty one counts as "*".
 QByteArray EncriptaPassword(QString const &szPassword);
 
-// One entry of the server's directory of users.
+// A user in the server's directory of users.
 class VCUsuariosEntry : public VCObjeto
 {
 public:
@@ -15,7 +15,7 @@ public:
         eDesconfiar = 2,
         eDesactivado = 4,
         eBloqueado = 8,
-        eCambiarPassword = 16,               // at the next connection
+        eCambiarPassword = 16,               // at the next login
         ePasswordNoCaduca = 32,
     };
 
@@ -41,7 +41,7 @@ public:
     QString m_szNombre;                      // the login name
     QString m_szNombreCompleto;
     quint32 m_nFlags = 0;
-    QList<unsigned int> m_aGrupos;           // codes, each once
+    QList<unsigned int> m_aGrupos;           // group codes, each once
 };
 
 bool casepUsuarioNameMenorQue(VCUsuariosEntry *pUno, VCUsuariosEntry *pOtro);

@@ -60,7 +60,7 @@ bool VUser::LoadBinary(QDataStream &flujo)
     }
     flujo >> m_nAjuste;
     if (nVersion == 0)
-        m_szPassword = QString::fromLatin1(EncriptaPassword(m_szPassword));     // the oldest images held it in clear
+        m_szPassword = QString::fromLatin1(EncriptaPassword(m_szPassword));     // the oldest format contains plain text
     return true;
 }
 

@@ -4,14 +4,14 @@
 
 class QScriptEngine;
 
-// A user as administration reads and writes it, and the script class VUser.
+// A user with all data that administrators see, and the script class VUser.
 class VUser : public VCUsuariosEntry
 {
     Q_OBJECT
 public:
     VUser();
     explicit VUser(unsigned int nID);
-    VUser(VUser const &otro);                // a copy starts without a history of blockings
+    VUser(VUser const &otro);                // doesn't copy failed logins and blockings
     VUser &operator=(VUser const &otro);
     using VCObjeto::operator=;
 
@@ -20,26 +20,26 @@ public:
     void SaveBinary(QDataStream &flujo) const override;
     void SetBloqueado(bool bBloqueado) override;
     void SetPassword(QString const &szPassword);
-    // Whether the user is still blocked; lifts a blocking whose time is over. Each one lasts a unit longer.
+    // True: the user is still blocked. Ends a blocking whose time is over. Each blocking lasts longer than the one before.
     bool ControlBloqueado();
 
     static int m_nMinutosEsperaPasswordBloqueada;
     static int m_nDiasValidezPasswords;
 
-    QString m_szPassword;                    // always a digest
+    QString m_szPassword;                    // always the hash of the password
     QString m_szComentarios;
-    QDateTime m_dtPrimera;                   // carried, not interpreted, like m_nAjuste
+    QDateTime m_dtPrimera;                   // unused, like m_nAjuste; only stored
     QDateTime m_dtPassword;
     qint8 m_nAjuste = 12;
-    // Not in the image:
+    // Not stored:
     QDateTime m_dtBloqueado;
-    quint32 m_nIntentos = 0;                 // failures in a row; 8 after a blocking that time has lifted
+    quint32 m_nIntentos = 0;                 // failed logins in a row; 8 after a blocking has expired
     quint32 m_nBloqueos = 0;
 
 public slots:
     uint id() const { return m_nID; }
     QString name() const { return m_szNombre; }
-    void setName(QString szName);            // a user that the server knows keeps its name
+    void setName(QString szName);            // ignored if the user has an id
     QString fullName() const { return m_szNombreCompleto; }
     void setFullName(QString szName) { m_szNombreCompleto = szName; }
     QString comments() const { return m_szComentarios; }

@@ -29,7 +29,7 @@ void VUserList::append(VUserList *pOtherUserList)
 {
     if (!pOtherUserList)
         return;
-    const QList<VUser *> otros = pOtherUserList->m_usuarios;     // it may be this list
+    const QList<VUser *> otros = pOtherUserList->m_usuarios;     // a copy: it may be this list
     for (VUser *pUser : otros)
         append(pUser);
 }

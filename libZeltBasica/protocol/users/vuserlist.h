@@ -5,7 +5,7 @@
 class QScriptEngine;
 class VUser;
 
-// The script class VUserList: owns its users, each id once.
+// The script class VUserList. Owns its users.
 class VUserList : public QObject
 {
     Q_OBJECT
@@ -17,7 +17,7 @@ public:
 
 public slots:
     int size() const { return m_usuarios.size(); }
-    void append(VUser *pUserToAdd);          // a copy; one without id, or with an id already here, is left out
+    void append(VUser *pUserToAdd);          // appends a copy, unless it has no id or one that is already in the list
     void append(VUserList *pOtherUserList);
     QObject *getAt(int nIndex) const;
     void removeAt(int nIndex);
