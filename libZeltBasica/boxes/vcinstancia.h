@@ -22,7 +22,8 @@ public:
     VCInstancia(int nTipo, VCSitio const *pSitio, QString const &szCaja);
     explicit VCInstancia(VCMapCaja *pCaja);
     VCInstancia(VCInstancia const &otra);
-    VCInstancia &operator=(VCInstancia const &otra);     // loads the box if it must
+    // If otra has another box, uses that one, and loads it if otra hasn't.
+    VCInstancia &operator=(VCInstancia const &otra);
     using VCObjeto::operator=;
 
     bool LoadBinary(QDataStream &flujo) override;

@@ -210,7 +210,7 @@ bool VCBankDir::ImportDirFromDisco(QDir dir, QStringList *pOmitidos)
         const bool bImportado = bCarpeta ? pDir->ImportDirFromDisco(QDir(info.filePath()), pOmitidos)
                                          : !info.isSymLink() && pDir->ImportFileFromDisco(info.filePath());
         bAlguno = bAlguno || bImportado;
-        if (!bImportado && !bCarpeta && pOmitidos)       // folders were created, even if empty
+        if (!bImportado && !bCarpeta && pOmitidos)       // a folder was created, even if nothing is in it
             pOmitidos->append(info.filePath());
     }
     pDir->sort();
