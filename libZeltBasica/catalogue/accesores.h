@@ -5,8 +5,8 @@
 #include "model/vcmapobjeto.h"
 #include <type_traits>
 
-// Reads a stored row without a call or an allocation. Valor is what the accessor gives: the stored value, a reference
-// to it, or an enumeration made of it. Any number of threads may read.
+// Returns a stored property. Valor is the return type of the accessor: the stored type, a reference to it, or an
+// enumeration that is stored as this number. Any number of threads can read at the same time.
 template <EMITipoDeDato Dato, typename Valor>
 inline Valor LeePropiedad(VCMapObjeto const *pObjeto, int nPosicion)
 {
@@ -22,14 +22,15 @@ inline Valor LeePropiedad(VCMapObjeto const *pObjeto, int nPosicion)
     }
 }
 
-// Through the full setter: the kind's rules run and the object is marked modified. Whether the value was stored.
+// Sets a property, applies the rules of the kind and marks the object as modified. Returns true if the value was stored.
 template <EMITipoDeDato Dato, typename Valor>
 inline bool EscribePropiedad(VCMapObjeto *pObjeto, int nPropiedad, Valor const &valor)
 {
     return pObjeto->SetDataPropiedad(nPropiedad, static_cast<typename VCTipoDeDato<Dato>::Almacen>(valor));
 }
 
-// For the handler that calculates a row. Writes only what has changed: other threads may be reading.
+// For AutoCalculaPropiedad handlers: stores a computed property. Only writes a value that has
+// changed, because other threads may be reading it.
 template <EMITipoDeDato Dato, typename Valor>
 inline void PonCalculada(VCMapObjeto *pObjeto, int nPropiedad, Valor const &valor)
 {
@@ -39,7 +40,7 @@ inline void PonCalculada(VCMapObjeto *pObjeto, int nPropiedad, Valor const &valo
         almacenado = static_cast<Almacen>(valor);
 }
 
-// Row n of an object of any kind, for rules that kinds share. Valor is the class that stores it.
+// Returns property n of an object of any kind, for rules that several kinds share. Valor is the class that stores it.
 template <typename Valor>
 inline Valor const &ValorFila(VCMapObjeto const *pObjeto, int n)
 {

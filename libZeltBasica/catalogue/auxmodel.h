@@ -8,5 +8,5 @@ extern const VCTextosEnum _apszMOAuxModelModosSincro;
 #define ZELT_DEF "catalogue/auxmodel.def"
 #include "catalogue/filas.h"
 
-VCMapObjeto *GetProcesoAuxModel(VCMapObjeto const *);                  // that fills the model; null when it isn't loaded
-VCIdentificadorRef const &GetIDTablaAuxModel(VCMapObjeto const *);     // of its records: where the process ends; may be empty
+VCMapObjeto *GetProcesoAuxModel(VCMapObjeto const *);                  // process that fills the model; null: not loaded
+VCIdentificadorRef const &GetIDTablaAuxModel(VCMapObjeto const *);     // table of the model's records; may be empty

@@ -4,20 +4,22 @@
 
 class VCEnumList;
 
-// The rows "Objeto 1", "Objeto 2" ... of a kind. They form a chain: each object takes what the one before it gives.
+// The properties "Objeto 1", "Objeto 2" ... of a kind of map object. The objects form a chain: each
+// one works on the result of the one before.
 struct VCCadenaObjetos
 {
-    int nPrimera;                                  // row of the first one; the others follow
+    int nPrimera;                                  // number of the first property; the others follow
     int nObjetos;
 
-    VCIdentificadorTotal const &GetId(VCMapObjeto const *, int n) const;             // empty out of range
+    VCIdentificadorTotal const &GetId(VCMapObjeto const *, int n) const;             // empty if n is out of range
     bool SetId(VCMapObjeto *, int n, VCIdentificadorTotal const &) const;
     void GetIds(VCMapObjeto const *, QList<VCIdentificadorTotal> &) const;           // up to the first empty one
-    void SetIds(VCMapObjeto *, QList<VCIdentificadorTotal> const &) const;           // empties the rest
-    int NumeroIds(VCMapObjeto const *) const;                                        // before the first empty one
+    void SetIds(VCMapObjeto *, QList<VCIdentificadorTotal> const &) const;           // clears the remaining properties
+    int NumeroIds(VCMapObjeto const *) const;                                        // number of objects before the first empty one
 
-    // The first that can stand in a window of its own, when no empty one comes before it; null when it isn't loaded.
+    // Returns the first object that can be shown in a window, or null if it isn't loaded.
+    // Ignores objects after an empty property.
     VCMapObjeto *GetMapObjetoFinal(VCMapObjeto const *) const;
-    // Choices for object n, not the first: those that begin with what object n - 1 gives.
+    // Lists the choices for object n, except for the first one: objects that can work on the result of object n - 1.
     void GetItems(VCMapObjeto const *, int n, VCEnumList &) const;
 };

@@ -1,16 +1,17 @@
-// Turns a kind's .def file into its rows and accessors. Read once by each kind's header, hence without a guard:
+// Defines the property rows and the accessors of a kind from its .def file. The header of each kind includes this file, so it
+// has no include guard:
 //
 //     #define ZELT_KIND Menu
 //     #define ZELT_DEF "catalogue/frames/menu.def"
 //     #include "catalogue/filas.h"
 //
-// gives aFilasMenu, anPosicionesMenu, the rows' numbers as FilaMenu::Icono and the functions that the rows name.
-// A .def file has a line for each property:
+// defines aFilasMenu, anPosicionesMenu, constants for the row numbers, such as FilaMenu::Icono, and the accessors that the
+// rows name. A .def file has a line for each property:
 //
 //     FILA     (row, its constant, name, type of datum, kind it refers to, editor, default, getter, setter)
 //     ENUMERADA(row, its constant, name, type of datum, enumeration, its texts, default, getter, setter)
 //
-// An accessor that nobody needs, or that is written by hand, stays blank. Rows and types are the file format.
+// Leave the getter or setter empty if it isn't needed or is written by hand. Order and types of the rows are the file format.
 #include "catalogue/accesores.h"
 
 #define ZELT_UNE2(a, b) a##b

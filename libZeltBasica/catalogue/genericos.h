@@ -1,9 +1,9 @@
 #pragma once
 #include "catalogue/mapinfo.h"
 #include <Qt>
-#include <dibujo.h>                       // EMIAspectoDibujoGeneric, shared with who draws
+#include <dibujo.h>                       // EMIAspectoDibujoGeneric
 
-// Enumerations that the rows of several kinds share, stored as signed 8-bit numbers, with their texts.
+// Enumerations that several kinds of map object use for their properties, stored as signed 8-bit numbers, and their texts.
 
 enum class EMIOrigenDeDatos : qint8 { Ninguno, Ficha, Lista };
 extern const VCTextosEnum _apszMOGenericOrigenesDeDatos;
@@ -60,5 +60,5 @@ QString GetDescripcionTextElideMode(Qt::TextElideMode);
 Qt::Alignment AlineacionGenericToQt(EMIAlineacionHorizontalGeneric, EMIAlineacionVerticalGeneric);
 Qt::Orientation OrientacionGenericToQt(EMIOrientacionGeneric);
 Qt::PenStyle EstiloLineaGenericToQt(EMIEstiloLineaGeneric);
-int CalculaTeclaQt(EMITeclaAceleradoraGeneric, EMICombinacionTeclasAceleradorasGeneric);    // 0 without a key
+int CalculaTeclaQt(EMITeclaAceleradoraGeneric, EMICombinacionTeclasAceleradorasGeneric);    // 0: no key
 void CargaEnumConTeclasAceleradoras(VCEnumList &);

@@ -9,7 +9,7 @@ class VCIdentificadorRef;
 class VCMapObjeto;
 enum class EMIOrigenDeDatos : qint8;
 
-// How the value of a property row is stored; the numbers are the file format.
+// The type of a property's stored value. The numbers are part of the file format.
 enum class EMITipoDeDato : qint32 {
     Ninguno = -1,
     Identificador, Referencia, IdentificadorTotal, TextoIdiomas, Texto, ListaTextos, Formula, ListaFormulas,
@@ -18,13 +18,13 @@ enum class EMITipoDeDato : qint32 {
 };
 constexpr int NumeroTiposDeDato = 26;
 
-// How the property grid edits a row. Calculada: never stored, never edited, computed whenever it is read.
+// How the property grid edits a property. Calculada: the property can't be edited; it is computed whenever it is read.
 enum class EMITipoEditor : qint32 {
     PorTipo, Calculada, Enumeracion, IdentificadorLibre, ArbolCampos, ArbolCamposObjeto, EleccionTextos,
     SerieWindows, SeriePosix, Plataforma, Fichero, Carpeta, Indicadores, FormulaSinExtension
 };
 
-// The texts of an enumeration, value n at place n, translated in their context.
+// The texts of an enumeration: that of value n at place n, translated in the context szContexto.
 struct VCTextosEnum
 {
     char const *szContexto;
@@ -35,52 +35,53 @@ struct VCTextosEnum
     constexpr VCTextosEnum(char const *szContextoTextos, char const *const (&apsz)[N])
         : szContexto(szContextoTextos), apszTextos(apsz), nTextos(int(N)) {}
 
-    QString Texto(int nValor) const;                       // empty outside the enumeration
-    void AddItems(VCEnumList &) const;                     // every value in order
+    QString Texto(int nValor) const;                       // empty if nValor isn't in the enumeration
+    void AddItems(VCEnumList &) const;                     // all values in order
     void AddItems(VCEnumList &, std::initializer_list<int> valores) const;
 };
 
-// A property: a row of its kind's .def file.
+// A property of a kind of map object: a row of its .def file.
 struct VCMapinfoPropiedad
 {
     char const *szNombre;                                  // translated in the context VCMapObjeto
     EMITipoDeDato eDato;
-    EMITipoMapObjeto eRefiere;                             // the kind it points to
+    EMITipoMapObjeto eRefiere;                             // the kind of object that the property refers to
     EMITipoEditor eEditor;
-    qint32 nDefecto;                                       // what OnInitObjeto gives a new object; colours: RolPaleta()
-    VCTextosEnum const *pTextos;                           // the values of an enumeration
+    qint32 nDefecto;                                       // value in new objects; for colours: RolPaleta()
+    VCTextosEnum const *pTextos;                           // texts of an enumeration, else null
 };
 
-// Default of a colour row: follows that QPalette::ColorRole of the application.
+// Default value for a colour property: the colour of the application's palette for this QPalette::ColorRole.
 constexpr int RolPaleta(int nRol)
 {
     return nRol + 1;
 }
 
-// What the 86 kinds differ in. Handlers may be absent.
+// Descriptor of a kind of map object: its names, its properties and its handlers, which can be null.
 struct VCMapinfo
 {
     EMITipoMapObjeto eTipo;
-    char const *szSingular;                                // this and the next two: context VCMapObjeto
+    char const *szSingular;                                // this and the next two: translated in the context VCMapObjeto
     char const *szPlural;
     char const *szDefaultID;
-    char const *szClave;                                   // ":/Resources/" + key + ".png", ".html"
+    char const *szClave;                                   // icon and help: ":/Resources/" + szClave + ".png", ".html"
     quint16 nMagic;
-    quint16 nVersion;                                      // of the rows
+    quint16 nVersion;                                      // version of the property rows
     quint16 nEstilo;                                       // EEstilo bits
-    quint32 nEstiloMask;                                   // which style bits of an object apply
-    EMITipoMapObjeto const *aeHijos = nullptr;             // in the order in which they are offered
+    quint32 nEstiloMask;                                   // style bits that the user can set in an object
+    EMITipoMapObjeto const *aeHijos = nullptr;             // kinds of its children, in the order in which they are offered
     int nHijos = 0;
     VCMapinfoPropiedad const *aPropiedades = nullptr;
     int nPropiedades = 0;
-    int nMaximo = 0;                                       // identifiers that mean something: OnInit gives the next free one
-    quint16 const *anPosiciones = nullptr;                 // of each row in an object's values, and their whole size
+    // 0: no limit. Otherwise identifiers have a meaning, and OnInit() sets the next free one.
+    int nMaximo = 0;
+    quint16 const *anPosiciones = nullptr;                 // offset of each property's value; then the block's size
 
     void (*OnInit)(VCMapObjeto *) = nullptr;
-    bool (*OnDelete)(VCMapObjeto *) = nullptr;             // false keeps the object
+    bool (*OnDelete)(VCMapObjeto *) = nullptr;             // false: the object isn't deleted
     bool (*IsEnablePropiedad)(int, VCMapObjeto *) = nullptr;
     bool (*IsVisiblePropiedad)(int, VCMapObjeto *) = nullptr;
-    bool (*PreSetPropiedad)(int, VCMapObjeto *, void *) = nullptr;     // may change the proposed value, or refuse it
+    bool (*PreSetPropiedad)(int, VCMapObjeto *, void *) = nullptr;     // can change the new value; false: rejects it
     void (*PostSetPropiedad)(int, VCMapObjeto *) = nullptr;
     void (*GetTablaPropiedad)(int, VCMapObjeto *, VCIdentificadorRef &) = nullptr;
     void (*GetItemsPropiedad)(int, VCMapObjeto *, VCEnumList &) = nullptr;
@@ -101,19 +102,20 @@ struct VCMapinfo
     };
 };
 
-// Constant data: readable while other static objects are being built.
+// Initialized at compile time, so that constructors of other static objects can read them.
 #define ZELT_TIPO(nombre) extern const VCMapinfo _Mapinfo##nombre;
 ZELT_TIPOS_MAPOBJETO(ZELT_TIPO)
 #undef ZELT_TIPO
 extern VCMapinfo const *const _apMapinfoObjetos[NumeroTiposMapObjeto];
-VCMapinfoPropiedad const *GetMapPropiedad(EMITipoMapObjeto);            // a kind's rows; null for none
+VCMapinfoPropiedad const *GetMapPropiedad(EMITipoMapObjeto);            // rows of the kind's properties; null: none
 
-// Places of the values in an object's block of memory. The sizes are those of the classes that hold each type of
-// datum (tiposdedato.cpp checks them); rare and large ones stand behind a pointer.
+// The size of a value in an object's block of values, for each type of datum. tiposdedato.cpp checks that it is the size of
+// the class that stores the value. Rare and large values are stored as pointers.
 constexpr quint8 anLongitudTipoDeDato[NumeroTiposDeDato]
     = {8, 8, 16, 8, 8, 8, 16, 8, 1, 8, 1, 1, 2, 2, 4, 4, 0, 0, 8, 8, 8, 8, 8, 8, 8, 8};
 
-// The long values first: nothing is lost between them. The last entry is the whole size.
+// Returns the offset of each property in the block of values and, at the end, the size of the block. The largest values
+// come first, so that no space is lost to alignment.
 template <std::size_t N>
 constexpr std::array<quint16, N + 1> PosicionesPropiedades(VCMapinfoPropiedad const (&aFilas)[N])
 {
@@ -132,7 +134,7 @@ constexpr std::array<quint16, N + 1> PosicionesPropiedades(VCMapinfoPropiedad co
     return posiciones;
 }
 
-// True when the rows of a .def file are numbered 0, 1, 2 …
+// Returns true if the rows of a .def file are numbered 0, 1, 2 …
 template <std::size_t N>
 constexpr bool FilasEnOrden(int const (&anFilas)[N])
 {

@@ -3,7 +3,8 @@
 #include "model/vcmapobjeto.h"
 #include <initializer_list>
 
-// A run of today's rows as an older layout of the kind held them: in this order, with another type of datum if they had one.
+// A range of the kind's current rows that an older layout contained in the same order. eDato:
+// their type at that time, if it was another one.
 struct VCTramoLayout
 {
     int nPrimera;
@@ -11,9 +12,9 @@ struct VCTramoLayout
     EMITipoDeDato eDato = EMITipoDeDato::Ninguno;
 };
 
-// An older layout of a kind's rows, written as runs of today's: where a value goes in the next layout follows from them.
-// Rows new in today's table are added behind; when one is inserted or retyped the older layouts are rewritten with it.
-// Whoever changes the rows raises the .nVersion of the kind and adds the layout that its last version had.
+// An older layout of a kind's properties, described by ranges of the current rows. The row numbers determine where a value
+// is stored in the next layout. If you change the rows of a kind, increase its .nVersion and add the layout of the previous
+// version. Add new rows at the end; if you insert a row or change its type, adapt the older layouts, too.
 template <int N>
 struct VCLayoutAntiguo
 {
@@ -31,11 +32,11 @@ struct VCLayoutAntiguo
             }
         }
         if (n != N)
-            throw "the runs don't give the number of rows";        // stops the compilation
+            throw "the runs don't give the number of rows";        // makes the compilation fail
     }
 };
 
-// Any of them, in a table by version.
+// A VCLayoutAntiguo with any number of rows, for the table that has a kind's older layouts by version.
 struct VCLayout
 {
     EMITipoDeDato const *aeDatos;
@@ -51,13 +52,13 @@ EMITipoDeDato const *GetInfoVersion(VCLayout const *aLayouts, int nLayouts, int 
 bool MigraFilas(VCLayout const *aLayouts, int nLayouts, VCMapObjeto const *, int nVersion, QList<void *> &antiguos,
                 QList<void *> &nuevos);
 
-// For the handlers of a kind whose older layouts stand in a table.
+// GetInfoVersion_Migracion handler for kinds that have a table of older layouts.
 template <auto const &aLayouts>
 EMITipoDeDato const *GetInfoVersion(VCMapObjeto const *, unsigned short nVersion, int &nFilas)
 {
     return GetInfoVersion(aLayouts, int(std::size(aLayouts)), nVersion, nFilas);
 }
-// Carries every row whose type of datum stays the same into the next layout; false when there is no such version.
+// Copies the values whose type of datum doesn't change to the next layout. False: there is no such version.
 template <std::size_t N>
 bool MigraFilas(VCLayout const (&aLayouts)[N], VCMapObjeto const *pObjeto, int nVersion, QList<void *> &antiguos,
                 QList<void *> &nuevos)
@@ -71,5 +72,5 @@ Valor &ValorMigracion(QList<void *> const &valores, int n)
     return *static_cast<Valor *>(valores[n]);
 }
 
-// The three forms of a list were plain references to forms before other kinds could take their place.
+// Converts the three forms of a list from references to forms (VCIdentificadorRef) to references to any kind of object.
 void MigraFormulariosLista(QList<void *> const &antiguos, int nAntiguo, QList<void *> const &nuevos, int nNuevo);

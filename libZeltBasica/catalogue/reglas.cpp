@@ -7,7 +7,7 @@
 #include "model/values/vcenumlist.h"
 #include "model/vcmapobjdetabla.h"
 
-// --- Objects that rows name --------------------------------------------------------------------------------------------
+// --- Objects that properties refer to ----------------------------------------------------------------------------------
 
 VCMapObjeto *GetObjetoPropiedad(int nPropiedad, VCMapObjeto const *pObjeto)
 {

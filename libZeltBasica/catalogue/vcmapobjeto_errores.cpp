@@ -1,4 +1,4 @@
-// What is broken in the definition of an object: references that lead nowhere, formulas that can't be computed …
+// Finds errors in the definition of an object: references to missing objects, formulas that can't be computed …
 #include "model/vcmapobjeto.h"
 #include "boxes/sendasscript.h"
 #include "boxes/vcmapcaja.h"
@@ -49,26 +49,27 @@ QString NombreTipo(ETipo eTipo)
     return szNombre;
 }
 
-// Own identifiers that may be empty. Of a row of parameters only the last one that shows may be: aParametros.
+// Properties that store only an identifier and may be empty. For parameters (aParametros)
+// only the last visible one may be empty.
 constexpr VCFilaDeTipo aVacias[] = {
     FILA_DE(CalculoInforme, ReiniciarEn), FILA_DE(Subcontrol, FichaExtension), FILA_DE(TuboLista, CampoEnlazadoATablaMaestraEnDestino),
     FILA_DE(Control, FichaExtension), FILA_DE(TitanCol, BandaMadre), FILA_DE(TitanBand, BandaMadre)
 };
-constexpr VCFilaDeTipo aParametros[] = {FILA_DE(Funcion, Parametro10), FILA_DE(Intercomunicador, Parametro10)};    // the last of them
+constexpr VCFilaDeTipo aParametros[] = {FILA_DE(Funcion, Parametro10), FILA_DE(Intercomunicador, Parametro10)};    // the last one
 
-// Context menus of one's own; the row before says whether there is one.
+// Properties for a customised context menu. The property before each of them is the type of menu.
 constexpr VCFilaDeTipo aMenus[] = {
     FILA_DE(Rejilla, MenuDeContexto), FILA_DE(Arbol, MenuDeContexto), FILA_DE(Casillero, MenuDeContexto), FILA_DE(CoverFlow, MenuDeContexto),
     FILA_DE(ComboBox, MenuDeContexto), FILA_DE(ListView, MenuDeContexto), FILA_DE(PVCListaQML, MenuDeContexto), FILA_DE(TitanGrid, MenuDeContexto)
 };
 
-// Forms that delete a record.
+// Properties for the form that deletes a record.
 constexpr VCFilaDeTipo aBajas[] = {
     FILA_DE(Rejilla, FormularioDeBaja), FILA_DE(Arbol, FormularioBaja), FILA_DE(Casillero, FormularioDeBaja), FILA_DE(CoverFlow, FormularioDeBaja),
     FILA_DE(ComboBox, FormularioBaja), FILA_DE(ListView, FormularioBaja), FILA_DE(PVCListaQML, FormularioBaja), FILA_DE(TitanGrid, FormularioDeBaja)
 };
 
-// Commands that take the object they run in when their first parameter is empty.
+// Commands whose first parameter may be empty: they then use the object in which they run.
 using EComando = EMIComandoInstruccion;
 constexpr EComando aComandosSinObjeto[] = {
     EComando::InterfazMostrar, EComando::InterfazOcultar, EComando::InterfazHabilitar, EComando::InterfazDeshabilitar,
@@ -127,7 +128,7 @@ public:
 
     void Tabla(EMIOrigenDeDatos eOrigen, VCIdentificadorRef const &tabla, int nPropiedad) const;
     void Propiedad(int n) const;
-    void Script(int n, QByteArray const &baTexto) const;         // the files that it includes
+    void Script(int n, QByteArray const &baTexto) const;         // checks the files that the script includes
 
 private:
     void Error(int n, QString const &szTexto) const { m_pInfo->AddErrorPropiedad(n, szTexto); }
@@ -196,7 +197,8 @@ void Comprobador::Script(int n, QByteArray const &baTexto) const
         Error(n, VCMapObjeto::tr("Fichero inexistente: %1").arg(szFichero));
 }
 
-// One calculator for all the formulas of a row, over the table in which its objects are looked for.
+// Checks all formulas of a property with the same calculator. It uses the table in which
+// the property's objects are looked up.
 void Comprobador::Formulas(VCFilaObjeto const &fila, EMITipoDeDato eDato) const
 {
     VCMapObjeto const *pTabla = fila.Tabla(), *pPrincipal = m_pObjeto->GetObjetoPrincipal();
@@ -221,7 +223,7 @@ void Comprobador::Propiedad(int n) const
 {
     const VCFilaObjeto fila(m_pObjeto, n);
     const bool bTexto = fila.eDato == EMITipoDeDato::SegunObjeto;
-    const EMITipoDeDato eDato = m_pObjeto->ResuelveTipoDeDatoPropiedad(n);          // of empty texts too
+    const EMITipoDeDato eDato = m_pObjeto->ResuelveTipoDeDatoPropiedad(n);          // also for empty texts
     const ETipo eTipo = m_pObjeto->ResuelveTipoMapObjetoPropiedad(n);
     switch (eDato) {
     case EMITipoDeDato::Identificador:
@@ -267,7 +269,8 @@ QString GetErrorDePropiedad(VCMapObjeto *pObjeto, int nPropiedad)
     return info.m_aErrores.isEmpty() ? QString() : info.m_aErrores.first().second;
 }
 
-// Where it doesn't, nothing that its parameters name is there either: the place is what is wrong.
+// Adds an error and returns false if the command can't be used with the data at its place. The parameters aren't checked
+// then, because the objects that they name are missing for the same reason.
 static bool AceptaElOrigen(VCMapObjeto *pInstruccion, VCMapErrorInfo *pInfo)
 {
     VCIdentificadorRef tabla;
@@ -305,14 +308,14 @@ bool VCMapObjeto::GetErrores(VCMapErrorInfo *pInfo)
 
 // --- By kind -----------------------------------------------------------------------------------------------------------------
 
-// What is opened for an object must work on the same table.
+// Returns true if the given object belongs to another table than pObjeto.
 static bool EsDeOtraTabla(VCMapObjeto const *pObjeto, EMITipoMapObjeto eTipo, VCIdentificadorRef const &ref)
 {
     VCMapObjeto const *pOtro = ref.IsEmpty() ? nullptr : GetEstibador()->GetObjeto(eTipo, ref);
     return pOtro && GetIDTablaAsociada(pOtro) != GetIDTablaAsociada(pObjeto);
 }
 
-// Also through its computed fields.
+// Returns true if a formula reads fields of another table, directly or through computed fields.
 static bool LeeOtraTabla(VCFormula const &formula, VCMapObjeto const *pTabla, int nNivel = 0)
 {
     constexpr int nMaximoNivel = 20;
@@ -324,7 +327,8 @@ static bool LeeOtraTabla(VCFormula const &formula, VCMapObjeto const *pTabla, in
     });
 }
 
-// Outside that block nothing is read or written, and no message comes.
+// Returns true if the instruction is inside the "Fichero: Abrir" block of its file. Outside of it nothing
+// is read or written, and no error is shown.
 static bool TieneSuFicheroAbierto(VCMapObjeto const *pInstruccion)
 {
     for (VCMapObjeto const *p = pInstruccion->GetObjetoPadre(); p && p->GetTipo() == EMITipoMapObjeto::Instruccion; p = p->GetObjetoPadre()) {
@@ -334,7 +338,7 @@ static bool TieneSuFicheroAbierto(VCMapObjeto const *pInstruccion)
     return false;
 }
 
-// All that its buttons do is close it.
+// Returns true if the form has buttons, but they can only close it.
 static bool SoloSeCierra(VCMapObjeto const *pFormulario)
 {
     int nBotones = 0;
@@ -351,7 +355,7 @@ static bool SoloSeCierra(VCMapObjeto const *pFormulario)
     return nBotones > 0 && !pFormulario->GetNumeroObjetos(EMITipoMapObjeto::EventoConnect);
 }
 
-// Changes the record that it was given, be it in an If or a loop; not one that it has looked up.
+// Returns true if the process changes its own record, also inside an If or a loop that works on the same record.
 static bool CambiaSuFicha(VCMapObjeto const *pProceso)
 {
     QList<VCMapObjeto const *> instrucciones;

@@ -6,5 +6,5 @@
 #include "catalogue/filas.h"
 
 int NumeroComponentesActualizacion(VCMapObjeto const *);
-VCMapObjeto *GetComponenteActualizacion(VCMapObjeto const *, int nComponente);      // null out of range
+VCMapObjeto *GetComponenteActualizacion(VCMapObjeto const *, int nComponente);      // null if out of range
 VCMapObjeto *GetActualizacionDelCampo(VCMapObjeto const *pTabla, VCMapObjeto const *pCampo);

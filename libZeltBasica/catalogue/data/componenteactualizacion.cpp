@@ -16,7 +16,7 @@ static VCMapObjeto *TablaDe(VCMapObjeto const *pComponente)
     return pActualizacion ? pActualizacion->GetObjetoPadre() : nullptr;
 }
 
-// The field through which the update reaches the master that it writes into.
+// Returns the field that points to the master that the update changes.
 static VCMapObjeto *CampoEnlazado(VCMapObjeto const *pComponente)
 {
     VCMapObjeto const *pTabla = TablaDe(pComponente);

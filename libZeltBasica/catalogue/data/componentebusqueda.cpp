@@ -24,7 +24,7 @@ static constexpr char const *aszModosComponenteBusqueda[] = {
 };
 const VCTextosEnum _apszMOComponenteBusquedaModos("MapComponenteBusquedaModos", aszModosComponenteBusqueda);
 
-// The index that it searches: of the table, or a complex one.
+// Returns the index that is searched: an index of the table, or a complex index.
 static VCMapObjeto *IndiceDe(VCMapObjeto const *pComponente)
 {
     if (GetComplejidadIndiceComponenteBusqueda(pComponente) == EMIComplejidadIndice::Complejo)
@@ -44,7 +44,7 @@ static bool IsVisiblePropiedadComponenteBusqueda(int nPropiedad, VCMapObjeto *pC
     case F::IndiceComplejo: return GetComplejidadIndiceComponenteBusqueda(pComponente) == EMIComplejidadIndice::Complejo;
     case F::Modo: return !bPalabras;
     case F::TodasLasPalabras: return nTipo == int(EMITipoIndice::Palabras);
-    case F::LimiteInicial: return bPalabras || eModo != EMIModoComponenteBusqueda::TodoElFichero; // the words, or the key
+    case F::LimiteInicial: return bPalabras || eModo != EMIModoComponenteBusqueda::TodoElFichero; // the words or the key to search
     case F::LimiteFinal: return !bPalabras && eModo == EMIModoComponenteBusqueda::EntreLimites;
     default: return true;
     }
@@ -85,7 +85,7 @@ static EMITipoDeDato const *GetInfoVersion_MigracionComponenteBusqueda(VCMapObje
 static bool Do_MigracionComponenteBusqueda(
     VCMapObjeto const *pComponente, unsigned short nDesde, QList<void *> &antiguos, QList<void *> &nuevos)
 {
-    static constexpr int anFilas[] = {0, 1, 3, 5, 6, 7, 8};             // the group and the complex index were added
+    static constexpr int anFilas[] = {0, 1, 3, 5, 6, 7, 8};             // rows 2 and 4 are new
     return pComponente->Do_MigracionBasica(nDesde, antiguos, nuevos, anFilas);
 }
 

@@ -3,7 +3,7 @@
 
 class QString;
 
-// How the records found join those of the components before.
+// How the found records are combined with those of the components before: intersection, union or difference.
 enum class EMIMezclaComponenteBusqueda : qint8 { Cruzar, Anadir, Quitar };
 extern const VCTextosEnum _apszMOComponenteBusquedaMezclas;
 enum class EMIModoComponenteBusqueda : qint8 { TodoElFichero, ParteIzquierdaClave, EntreLimites };
@@ -17,4 +17,4 @@ extern const VCTextosEnum _apszMOComponenteBusquedaGruposIndices;
 
 QString GetDescripcionMezclaComponenteBusqueda(VCMapObjeto const *);
 QString GetDescripcionModoComponenteBusqueda(VCMapObjeto const *);
-int GetTipoIndiceComponenteBusqueda(VCMapObjeto const *);              // EMITipoIndice; -1 when the index is missing
+int GetTipoIndiceComponenteBusqueda(VCMapObjeto const *);              // EMITipoIndice; -1 if the index is missing

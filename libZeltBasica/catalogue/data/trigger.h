@@ -3,7 +3,8 @@
 
 class QString;
 
-// Before, within and after adding, changing and deleting a record. The identifier tells the kind: A1 to B3.
+// A trigger runs before, during or after adding, changing or deleting a record. Its identifier
+// is its type: A1 to A3, M1 to M3 or B1 to B3.
 enum class EMITipoTrigger : qint8 {
     Ninguno = -1,
     AltaAnterior, AltaInterno, AltaPosterior, ModificacionAnterior, ModificacionInterno, ModificacionPosterior,
@@ -19,4 +20,4 @@ extern const VCTextosEnum _apszMOTriggerTipos;
 EMITipoTrigger GetTipoTrigger(VCMapObjeto const *);
 QString GetDescripcionTipoTrigger(VCMapObjeto const *);
 VCIdentificadorPrimario const &GetIdentificadorTrigger(EMITipoTrigger);
-void PonTipoTrigger(VCMapObjeto *, EMITipoTrigger);                    // identifier and row; unless its table has one
+void PonTipoTrigger(VCMapObjeto *, EMITipoTrigger);                    // does nothing if its table has such a trigger

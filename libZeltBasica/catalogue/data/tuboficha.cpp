@@ -39,7 +39,7 @@ static EMITipoDeDato const *GetInfoVersion_MigracionTuboFicha(VCMapObjeto const 
     return aeVersion0;
 }
 
-// Formulas had no field of their own: they went by its position, which an empty identifier still says.
+// Older formulas don't name their field: formula n is for field n. An empty identifier still means that.
 static bool Do_MigracionTuboFicha(VCMapObjeto const *pTubo, unsigned short nDesde, QList<void *> &antiguos, QList<void *> &nuevos)
 {
     pTubo->Do_MigracionBasica(nDesde, antiguos, nuevos, nullptr);

@@ -5,4 +5,4 @@
 #define ZELT_DEF "catalogue/data/tuboficha.def"
 #include "catalogue/filas.h"
 
-bool EsCampoValidoTuboFicha(VCMapObjeto const *pTubo, VCMapObjeto const *pCampo);    // may receive a value
+bool EsCampoValidoTuboFicha(VCMapObjeto const *pTubo, VCMapObjeto const *pCampo);    // true: the pipe can set the field

@@ -5,4 +5,4 @@
 #define ZELT_DEF "catalogue/data/tubolista.def"
 #include "catalogue/filas.h"
 
-bool EsCampoValidoTuboLista(VCMapObjeto const *pTubo, VCMapObjeto const *pCampo);    // may receive a value
+bool EsCampoValidoTuboLista(VCMapObjeto const *pTubo, VCMapObjeto const *pCampo);    // true: the pipe can set the field

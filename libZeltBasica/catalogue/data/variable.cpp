@@ -16,7 +16,7 @@ const VCTextosEnum _apszMOVariableTipos("MapVariableTipos", aszTiposVariable);
 static bool IsVisiblePropiedadVariable(int nPropiedad, VCMapObjeto *pVariable)
 {
     switch (nPropiedad) {
-    case FilaVariable::Persistencia: return !pVariable->GetObjetoPadre(); // local ones live as long as their process runs
+    case FilaVariable::Persistencia: return !pVariable->GetObjetoPadre(); // local variables only exist during a run
     case FilaVariable::Dimensiones: return GetArrayVariable(pVariable);
     case FilaVariable::Decimales:
     case FilaVariable::Signo: return GetTipoVariable(pVariable) == EMITipoVariable::Numerico;

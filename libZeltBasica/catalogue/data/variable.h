@@ -3,7 +3,7 @@
 
 class QString;
 
-enum class EMIPersistenciaVariable : qint8 { Disco, Memoria };         // the server keeps the value, the client does
+enum class EMIPersistenciaVariable : qint8 { Disco, Memoria };         // stored by the server; kept by the client
 extern const VCTextosEnum _apszMOVariablePersistencias;
 enum class EMITipoVariable : qint8 { Alfabetico, Numerico, Fecha, Hora, Tiempo, Booleano };
 extern const VCTextosEnum _apszMOVariableTipos;

@@ -58,7 +58,8 @@ static constexpr char const *aszComandos[] = {
 };
 const VCTextosEnum _apszMOActionComandos("MapActionComandos", aszComandos);
 
-// As they are offered; the four that are missing do nothing yet, but stored ones keep their text.
+// The commands in the order in which they are offered. The four that are missing do nothing yet, but stored
+// actions can have them and keep their text.
 static constexpr std::initializer_list<int> _anActionComandos = {
     0, 37, 40, 1, 2, 3, 5, 6, 7, 8, 10, 11, 12, 13, 14, 15, 16, 17, 18, 41, 20, 21, 22, 23, 38, 42, 43, 24, 25, 26, 27,
     28, 29, 30, 31, 32, 33, 34, 39, 44, 45, 36
@@ -97,10 +98,10 @@ static bool IsVisiblePropiedadAction(int n, VCMapObjeto *pAction)
 static bool SirveObjetoComando(VCMapObjeto const *pAction, EMITipoMapObjeto eTipo)
 {
     VCMapObjeto const *pObjeto = GetIDObjetoComandoAction(pAction).GetMapObjeto();
-    return !pObjeto || pObjeto->GetTipo() == eTipo;                    // one that isn't loaded may be right
+    return !pObjeto || pObjeto->GetTipo() == eTipo;                    // also true if the object isn't loaded
 }
 
-// Emptying an object empties the one after it, and so on.
+// If an object is cleared, the next one is cleared as well; its setter then does the same.
 static void PostSetPropiedadAction(int n, VCMapObjeto *pAction)
 {
     using F = FilaAction;
@@ -162,7 +163,8 @@ static void AddItemsObjetoComando(VCMapObjeto const *pAction, VCMapCaja const *p
     }
 }
 
-// The first object takes what the action works on, each later one what the object before it gives.
+// Lists the choices for object n. The first object works on the data of the action, each
+// other one on the result of the object before.
 static void AddItemsObjetoDisparado(int n, VCMapObjeto const *pAction, VCMapCaja const *pCaja, VCEnumList &lista)
 {
     VCIdentificadorRef tabla;

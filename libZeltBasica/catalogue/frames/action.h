@@ -4,7 +4,7 @@
 class QIcon;
 class QKeySequence;
 
-// What the entry of a menu or toolbar runs.
+// The command of an action, which runs when the user selects the action in a menu or toolbar.
 enum class EMIComandoAction : qint8 {
     DispararObjetos, FichaFormularioDeAlta, FichaFormularioDeModificacion, FichaFormularioDeBaja, FichaFundirFicha,
     FichaAltaDeMaestro, FichaEdicionDeMaestro, FichaLocalizarMaestro, ListaFiltrar, ListaRebuscar,
@@ -15,7 +15,7 @@ enum class EMIComandoAction : qint8 {
     VentanaMosaico, VentanaPanelAnterior, VentanaPanelSiguiente, VerPantallaCompleta, Ayuda, AyudaAcercaDe,
     DispararSenal, ArchivoCacheDeFichas, PaginaWeb, EjecutarProceso2Plano, ListaGenerarVista,
     ArchivoModificarContrasena, ArchivoConfigurarImpresorasLogicas, PaginaWebConInspector, MensajesYAlertas,
-    VentanaPestanas = 48, VentanaMdi, VentanaSdi          // of ready-made menus: no action has them
+    VentanaPestanas = 48, VentanaMdi, VentanaSdi          // only for standard menus, not for actions
 };
 extern const VCTextosEnum _apszMOActionComandos;
 
@@ -23,26 +23,26 @@ extern const VCTextosEnum _apszMOActionComandos;
 #define ZELT_DEF "catalogue/frames/action.def"
 #include "catalogue/filas.h"
 
-EMIOrigenDeDatos GetOrigenAction(VCMapObjeto const *, VCIdentificadorRef &tabla);  // none without a table
+EMIOrigenDeDatos GetOrigenAction(VCMapObjeto const *, VCIdentificadorRef &tabla);  // Ninguno: no table, or not loaded
 bool SetOrigenAction(VCMapObjeto *, EMIOrigenDeDatos);
 QString GetDescripcionOrigenAction(VCMapObjeto const *);
 QString GetDescripcionComandoAction(EMIComandoAction);
 QString GetDescripcionComandoAction(VCMapObjeto const *);
 
-// In the current language.
+// Return the text in the current language.
 QString GetTextoDeEstadoAction(VCMapObjeto const *);
 QString GetTextoDeTooltipAction(VCMapObjeto const *);
 QString GetTextoDeAyudaAction(VCMapObjeto const *);
 QString GetTextoDeIconoAction(VCMapObjeto const *);
 
-void GetIconoAction(VCMapObjeto const *, QIcon &);                     // untouched when the picture is missing
-VCImagen const *GetImagenIconoAction(VCMapObjeto const *);             // null when it is
+void GetIconoAction(VCMapObjeto const *, QIcon &);                     // unchanged if the picture is missing
+VCImagen const *GetImagenIconoAction(VCMapObjeto const *);             // null if the picture is missing
 bool TieneTeclaAceleradoraAction(VCMapObjeto const *);
 QKeySequence GetKeySequenceQtAction(VCMapObjeto const *);
 
-VCMapObjeto *GetMapCampoComandoAction(VCMapObjeto const *);            // of the action's table; null when it is missing
+VCMapObjeto *GetMapCampoComandoAction(VCMapObjeto const *);            // a field of the action's table; null if it is missing
 
-// The objects that are triggered one after another, each with what the one before it gives.
+// The objects that the action runs in order. Each one works on the result of the one before.
 constexpr int NumeroObjetosAction = 16;
 VCIdentificadorTotal const &GetIdObjetoAction(VCMapObjeto const *, int n);
 bool SetIdObjetoAction(VCMapObjeto *, int n, VCIdentificadorTotal const &);

@@ -20,7 +20,7 @@ static constexpr char const *aszTiposWidget[] = {
 };
 const VCTextosEnum _apszMODockTiposWidget("MapDockTiposWidget", aszTiposWidget);
 
-// The same texts, told of a dock instead of offered for it.
+// Like aszPosiciones, but for describing a dock: a translation can use other words than in the list of choices.
 static constexpr char const *aszPosicion[] = {
     QT_TRANSLATE_NOOP("mapDockPosicion", "Arriba"), QT_TRANSLATE_NOOP("mapDockPosicion", "Abajo"),
     QT_TRANSLATE_NOOP("mapDockPosicion", "Izquierda"), QT_TRANSLATE_NOOP("mapDockPosicion", "Derecha")

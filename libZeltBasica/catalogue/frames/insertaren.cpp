@@ -50,7 +50,7 @@ static void GetItemsPropiedadInsertarEn(int nPropiedad, VCMapObjeto *pInsertar, 
             lista.addItem(GetDescripcion_InsertarEnFlagsTablasExt(i), GetFlag_InsertarEnFlagsTablasExt(i));
     } else if (nPropiedad >= FilaInsertarEn::IconoBotonAlta) {
         GetItemsReferencia(nPropiedad, pInsertar, lista);
-        if (!lista.m_aszTextos.isEmpty())                               // without a picture the button has its usual one
+        if (!lista.m_aszTextos.isEmpty())                               // without a picture the button has its default icon
             lista.m_aszTextos.first() = QCoreApplication::translate("MapInsertarEn", ".Por defecto");
     }
 }

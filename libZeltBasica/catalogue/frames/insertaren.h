@@ -3,7 +3,8 @@
 
 class QString;
 
-// Buttons that a form inserted into another one gets for the record of its extension table. Stored as a set of flags.
+// Buttons of a form that is inserted into another one. They add or delete the record of
+// its extension table. Stored as flags.
 enum EMIInsertarEnFlagsTablasExt { BotonAltaTablaExtension = 1, BotonBajaTablaExtension = 2 };
 
 #define ZELT_KIND InsertarEn
@@ -12,4 +13,4 @@ enum EMIInsertarEnFlagsTablasExt { BotonAltaTablaExtension = 1, BotonBajaTablaEx
 
 int GetSize_InsertarEnFlagsTablasExt();
 QString GetDescripcion_InsertarEnFlagsTablasExt(int nFlag);
-int GetFlag_InsertarEnFlagsTablasExt(int nFlag);                       // its value; 0 out of range
+int GetFlag_InsertarEnFlagsTablasExt(int nFlag);                       // the flag's bit; 0 if out of range

@@ -28,7 +28,7 @@ const VCTextosEnum _apszMOLanzadorActionMenusStock("MapLanzadorActionMenusStock"
 
 static bool IsVisiblePropiedadLanzadorAction(int n, VCMapObjeto *pLanzador)
 {
-    return n == FilaLanzadorAction::Modo || n == int(GetEstiloLanzadorAction(pLanzador)) + 1; // row 1 is what style 0 leads to, and so on
+    return n == FilaLanzadorAction::Modo || n == int(GetEstiloLanzadorAction(pLanzador)) + 1; // property n + 1 belongs to style n
 }
 
 static void GetItemsPropiedadLanzadorAction(int n, VCMapObjeto *pLanzador, VCEnumList &lista)

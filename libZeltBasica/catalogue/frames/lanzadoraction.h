@@ -1,10 +1,10 @@
 #pragma once
 #include "catalogue/accesores.h"
 
-// An entry of a menu or toolbar.
+// What an entry of a menu or toolbar contains.
 enum class EMIEstiloLanzadorAction : qint8 { Accion, Menu, MenuEnStock, Separador };
 extern const VCTextosEnum _apszMOLanzadorActionEstilos;
-// The client's ready-made menus.
+// Standard menus of the client.
 enum class EMIMenuStockLanzadorAction : qint8 {
     Ficha, Lista, Navegante, Ventana, Ver, Personalizar, Estilo, Idioma, BarraDeHerramientas, VistasAlternativas,
     Cestas, ListaExtendida
@@ -20,6 +20,6 @@ QString GetDescripcionMenuEnStockLanzadorAction(VCMapObjeto const *);
 bool EsSeparadorLanzadorAction(VCMapObjeto const *);
 void GetMenusEnStockLanzadorAction(VCEnumList &);
 
-// Whether an entry of the menu or toolbar leads to the action or menu, or to the ready-made one.
+// Return true if an entry of the menu or toolbar contains the given action, menu or standard menu.
 bool TienesMapObjetoEnAlgunLanzadorAction(VCMapObjeto const *pMenu, VCMapObjeto const *pObjeto);
 bool TienesMenuStockEnAlgunLanzadorAction(VCMapObjeto const *pMenu, EMIMenuStockLanzadorAction);

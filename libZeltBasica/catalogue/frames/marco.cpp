@@ -19,7 +19,7 @@ static void GetItemsPropiedadMarco(int n, VCMapObjeto *pMarco, VCEnumList &lista
 {
     if (n != FilaMarco::FormularioPrincipal) {
         GetItemsReferencia(n, pMarco, lista);
-    } else if (VCMapCaja const *pCaja = pMarco->GetCaja()) {       // forms that need no record
+    } else if (VCMapCaja const *pCaja = pMarco->GetCaja()) {       // lists the forms that work without a record
         pCaja->GetAllObjetosSegunOrigen(EMITipoMapObjeto::Formulario, EMIOrigenDeDatos::Ninguno, VCIdentificadorRef(),
                                         lista, true);
     }

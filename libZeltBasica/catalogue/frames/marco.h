@@ -11,4 +11,4 @@ extern const VCTextosEnum _apszMOMarcoModosArranque;
 #include "catalogue/filas.h"
 
 QString GetDescripcionModoArranqueMarco(VCMapObjeto const *);
-void GetIconoMarco(VCMapObjeto const *, QIcon &);                  // untouched when the picture is missing
+void GetIconoMarco(VCMapObjeto const *, QIcon &);                  // unchanged if the picture is missing

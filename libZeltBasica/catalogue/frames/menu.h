@@ -11,5 +11,5 @@ extern const VCTextosEnum _apszMOMenuEstilos;
 #include "catalogue/filas.h"
 
 QString GetDescripcionEstiloMenu(VCMapObjeto const *);
-void GetIconoMenu(VCMapObjeto const *, QIcon &);                   // untouched when the picture is missing
-VCImagen const *GetImagenIconoMenu(VCMapObjeto const *);           // null when it is
+void GetIconoMenu(VCMapObjeto const *, QIcon &);                   // unchanged if the picture is missing
+VCImagen const *GetImagenIconoMenu(VCMapObjeto const *);           // null if the picture is missing

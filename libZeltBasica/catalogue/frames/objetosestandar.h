@@ -4,8 +4,8 @@ class QString;
 class VCMapCaja;
 class VCMapObjeto;
 
-// What the main window of a new application needs, named in the current language. The box is an application's and held
-// for editing.
+// Create the menu, toolbar and main window that a new application needs. The box must be that
+// of an application, and locked for editing.
 VCMapObjeto *mapwizard_createMenuEstandar(VCMapCaja *, QString const &szNombre);
 VCMapObjeto *mapwizard_createToolBarEstandar(VCMapCaja *, QString const &szNombre);
-VCMapObjeto *mapwizard_createMarcoEstandar(VCMapCaja *, QString const &szNombre);     // with its menu and toolbar
+VCMapObjeto *mapwizard_createMarcoEstandar(VCMapCaja *, QString const &szNombre);     // also creates its menu and toolbar

@@ -58,7 +58,8 @@ static constexpr EMITipoMapObjeto aeHijosColumna[] = {
     EMITipoMapObjeto::CondicionEstilo, EMITipoMapObjeto::Subindexador
 };
 
-// Points of the application's font, which may be given in pixels. A program without a screen has none.
+// Returns the size of the application's font in points, even if it was set in pixels; then
+// returns 9 in programs without a display.
 static int PuntosFuenteAplicacion()
 {
     const QFont font;
@@ -149,7 +150,7 @@ static void GetTablaPropiedadColumna(int n, VCMapObjeto *pColumna, VCIdentificad
     }
 }
 
-// The lists that can show the records which the cell's editor chooses from.
+// Lists the views in which the user can choose a record for the cell.
 static void GetItemsVistaDeDatosDeLista(VCMapObjeto const *pColumna, VCEnumList &lista)
 {
     VCIdentificadorRef tabla;

@@ -5,7 +5,7 @@
 enum class EMITipoAnchoColumna : qint8 { Interactivo, Fijo, MaximoDisponible, AdaptadoAlContenido };
 extern const VCTextosEnum _apszMOColumnaTiposAncho;
 enum class EMITipoEditorColumna : qint8 {
-    Ninguno = -1,                                                   // nothing that could edit the content
+    Ninguno = -1,                                                   // the content can't be edited
     PorDefecto, EdicionAlfabetica, TextEditBrowser, EdicionNumerica, BoundFieldEdit, EdicionFechaHora, EdicionFecha,
     EdicionHora, ComboBox, ImageEdit, EdicionFormula, EdicionSendaDeFichero, EdicionSendaDeDirectorio, DataCatcherEdit
 };
@@ -39,7 +39,7 @@ bool TieneFormulaResultTablaApuntadaColumna(VCMapObjeto const *);
 bool TieneFormulaContenidoInicialColumna(VCMapObjeto const *);
 
 bool EsPieActivoColumnaRejilla(VCMapObjeto const *);
-VCMapObjeto *GetMapCampoContenidoColumna(VCMapObjeto const *);     // the field that the body shows, or null
+VCMapObjeto *GetMapCampoContenidoColumna(VCMapObjeto const *);     // field that the cells show, or null
 VCMapObjeto *GetMapCampoIconoColumna(VCMapObjeto const *);
 VCMapObjeto *GetCampoPunteroContenidoColumna(VCMapObjeto const *, VCIdentificadorPrimario * = nullptr);
 EMITipoEditorColumna CalculaTipoEditorCuerpoColumna(VCMapObjeto const *);

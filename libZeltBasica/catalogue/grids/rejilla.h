@@ -8,12 +8,12 @@ extern const VCTextosEnum _apszMORejillaModosVerCabeceras;
 #define ZELT_DEF "catalogue/grids/rejilla.def"
 #include "catalogue/filas.h"
 
-bool IsVisibleCabeceraHorizontal(VCMapObjeto const *);             // the titles of the columns
+bool IsVisibleCabeceraHorizontal(VCMapObjeto const *);             // titles of the columns
 bool IsVisibleCabeceraVertical(VCMapObjeto const *);
 QString GetDescripcionModoVerCabecerasRejilla(VCMapObjeto const *);
 void CheckMenupopupRejilla(VCMapObjeto *);
 
 int NumeroColumnasRejilla(VCMapObjeto const *);
 VCMapObjeto *GetColumnaRejilla(VCMapObjeto const *, VCIdentificadorPrimario const &);
-VCMapObjeto *GetColumnaRejilla(VCMapObjeto const *, int);          // in the order on screen
-int GetNumeroColumnaRejilla(VCMapObjeto const *pColumna);          // -1 outside a grid
+VCMapObjeto *GetColumnaRejilla(VCMapObjeto const *, int);          // n: place in the physical order
+int GetNumeroColumnaRejilla(VCMapObjeto const *pColumna);

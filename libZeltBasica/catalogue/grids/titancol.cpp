@@ -90,7 +90,7 @@ static bool IsVisiblePropiedadTitanCol(int n, VCMapObjeto *pTitanCol)
     }
 }
 
-// A sum that nobody sees would look like a fault.
+// If a column gets a footer calculation, the grid must show its footer: otherwise the result is invisible.
 static void PostSetPropiedadTitanCol(int n, VCMapObjeto *pTitanCol)
 {
     VCMapObjeto *pTitanGrid = pTitanCol->GetObjetoPadre();

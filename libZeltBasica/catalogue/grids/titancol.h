@@ -13,7 +13,7 @@ extern const VCTextosEnum _apszMOTitanColSummaryTypes;
 enum class EMIFixedKindTitalCol : qint8 { No, Izquierda, Derecha };
 extern const VCTextosEnum _apszMOTitanColFixedKinds;
 extern const VCTextosEnum _apszMOTitanColIconApperance;
-// What opens a cell's editor: a set of flags; text n stands for the flag n of the second table.
+// The events that open a cell's editor, as a set of flags. Text n describes flag n of _anTitanGridEditorFocusPolicy.
 extern const VCTextosEnum _apszMOTitanColEditorFocusPolicy;
 extern const int _anTitanGridEditorFocusPolicy[12];
 
@@ -26,12 +26,12 @@ QString GetDescripcionSummaryTypeTitanCol(EMISummaryTypeTitalCol);
 QString GetDescripcionFixedKindTitanCol(EMIFixedKindTitalCol);
 QString GetDescripcionIconApperance(int);
 Qt::Alignment GetAlineamientoTextoTitanCol(VCMapObjeto const *);
-void GetIconoHeaderTitanCol(VCMapObjeto const *, QIcon &);         // untouched when the picture is missing
-VCImagen const *GetImagenHeaderTitanCol(VCMapObjeto const *);      // null when it is
+void GetIconoHeaderTitanCol(VCMapObjeto const *, QIcon &);         // unchanged if the picture is missing
+VCImagen const *GetImagenHeaderTitanCol(VCMapObjeto const *);      // null if the picture is missing
 VCMapObjeto *GetCampoPunteroContenidoTitanCol(VCMapObjeto const *, VCIdentificadorPrimario * = nullptr);
 VCMapObjeto *GetMapParentBandTitanCol(VCMapObjeto const *);
 
-// The objects that a cell's data view opens one from another.
+// The objects for a cell's data view. They run in order, each on the result of the one before.
 constexpr int NumeroObjetosTitanCol = 10;
 VCIdentificadorTotal const &GetIdObjetoTitanCol(VCMapObjeto const *, int n);
 bool SetIdObjetoTitanCol(VCMapObjeto *, int n, VCIdentificadorTotal const &);

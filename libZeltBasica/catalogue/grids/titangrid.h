@@ -13,7 +13,7 @@ QString GetDescripcionGroupRowStyleTitanGrid(EMIGroupRowStyleTitanGrid);
 QString GetDescripcionGroupRowStyleTitanGrid(VCMapObjeto const *);
 void CheckMenupopupTitanGrid(VCMapObjeto *);
 
-// Columns and bands in their order; the number of one that stands outside a grid is -1.
+// Columns and bands are numbered in their physical order. Those outside of a grid have the number -1.
 int NumeroColumnasTitanGrid(VCMapObjeto const *);
 VCMapObjeto *GetColumnaTitanGrid(VCMapObjeto const *, VCIdentificadorPrimario const &);
 VCMapObjeto *GetColumnaTitanGrid(VCMapObjeto const *, int);
@@ -23,5 +23,5 @@ VCMapObjeto *GetBandTitanGrid(VCMapObjeto const *, VCIdentificadorPrimario const
 VCMapObjeto *GetBandTitanGrid(VCMapObjeto const *, int);
 int GetNumeroBandTitanGrid(VCMapObjeto const *pBanda);
 
-// Makes an advanced grid of a plain one; the number of its columns.
+// Copies the definition of a plain grid to an advanced grid. Returns the number of columns.
 int ConvertMapRegillaToTitanGrid(VCMapObjeto const *pRejilla, VCMapObjeto *pTitanGrid);

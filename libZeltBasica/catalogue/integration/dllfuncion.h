@@ -2,7 +2,7 @@
 #include "catalogue/accesores.h"
 #include "catalogue/integration/dll.h"
 
-// The type of a result or a parameter as C writes it; from 14 on, pointers to constant values.
+// The C type of a result or parameter. Those from 14 on are pointers to constant values.
 enum class EMITipoDatoDllFuncion : qint8 {
     Void, Char, UChar, Short, UShort, Int, UInt, Long, ULong, LongLong, ULongLong, Bool, Float, Double,
     PVoid, PChar, PUChar, PShort, PUShort, PInt, PUInt, PLong, PULong, PLongLong, PULongLong, PBool, PFloat, PDouble

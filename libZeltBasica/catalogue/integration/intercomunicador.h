@@ -1,7 +1,7 @@
 #pragma once
 #include "catalogue/accesores.h"
 
-// The process of one end of a connection. The identifier tells which: SERVER or CLIENT.
+// The end of a connection at which the process runs. It determines the object's identifier: SERVER or CLIENT.
 enum class EMITipoIntercomunicador : qint8 { Servidor, Cliente };
 extern const VCTextosEnum _apszMOIntercomunicadorTipos;
 
@@ -10,4 +10,4 @@ extern const VCTextosEnum _apszMOIntercomunicadorTipos;
 #include "catalogue/filas.h"
 
 VCMapObjeto *GetIntercomunicadorProtocoloTCP(VCMapObjeto const *pProtocolo, EMITipoIntercomunicador);
-void GetIdVariablesIntercomunicador(VCMapObjeto const *, QList<VCIdentificadorPrimario> &);   // up to the first gap
+void GetIdVariablesIntercomunicador(VCMapObjeto const *, QList<VCIdentificadorPrimario> &);   // up to the first empty one

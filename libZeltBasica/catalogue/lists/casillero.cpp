@@ -69,7 +69,7 @@ static bool Do_MigracionCasillero(VCMapObjeto const *pCasillero, unsigned short 
 {
     if (!MigraFilas(aLayoutsCasillero, pCasillero, nVersion, antiguos, nuevos))
         return false;
-    if (nVersion == 0)                             // the number of columns was no formula
+    if (nVersion == 0)                             // the number of columns wasn't a formula yet
         ValorMigracion<VCFormula>(nuevos, 1).SetFormula(QString::number(ValorMigracion<unsigned short>(antiguos, 1)));
     else
         MigraFormulariosLista(antiguos, 8, nuevos, 8);

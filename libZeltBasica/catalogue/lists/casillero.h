@@ -1,7 +1,7 @@
 #pragma once
 #include "catalogue/accesores.h"
 
-// What opening an item does.
+// What happens when the user opens an item.
 enum class EMIComandoCasillero : qint8 {
     Ninguno, EditarSobreElCasillero, EjecutarProceso, AbrirFormularioDeModificacion
 };

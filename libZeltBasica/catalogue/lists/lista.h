@@ -6,20 +6,21 @@ class VCIdentificadorRef;
 class VCMapObjeto;
 enum class EMIOrigenDeDatos : qint8;
 
-// The rows that nearly every kind of list repeats, with their rules. -1: the kind has none.
+// The properties that nearly all kinds of list have, with their rules. The members are property
+// numbers; -1: the kind doesn't have this property.
 struct VCFilasLista
 {
-    int nFormularios = -1;                         // to add a record; to edit and to delete it follow
-    int nInforme = -1;                             // the default report
-    int nTipoMenu = -1;                            // of the context menu, which follows
-    int nToolbar = -1;                             // its position follows
+    int nFormularios = -1;                         // form to add a record; those to edit and delete it follow
+    int nInforme = -1;                             // default report
+    int nTipoMenu = -1;                            // type of context menu; the menu itself follows
+    int nToolbar = -1;                             // toolbar; its position follows
 
-    // True, and no choices, for the rows that are the kind's own.
+    // For all other properties of the kind, IsVisible() returns true and GetItems() adds nothing.
     bool IsVisible(int nPropiedad, VCMapObjeto const *) const;
     void GetItems(int nPropiedad, VCMapObjeto const *, VCEnumList &) const;
-    void CheckMenupopup(VCMapObjeto *) const;      // only a menu of its own kind keeps a reference
+    void CheckMenupopup(VCMapObjeto *) const;      // clears the menu unless its type is Personalizado
 };
 
-// Objects with a window of their own that begin with that origin, without the list that asks.
+// Lists the objects that can be shown in a window and work on these data, except the given object.
 void AddItemsOtrosAparcables(VCMapObjeto const *, EMIOrigenDeDatos, VCIdentificadorRef const &tabla, VCEnumList &,
                              bool bNinguno);

@@ -74,7 +74,7 @@ static bool Do_MigracionEventoConnect(VCMapObjeto const *pEvento, unsigned short
     static constexpr int anFilas0[] = {0, 1, 3};
     static constexpr int anFilas1[] = {-1, 1, 2, 3};
     pEvento->Do_MigracionBasica(nDesde, antiguos, nuevos, nDesde == 0 ? anFilas0 : anFilas1);
-    if (nDesde == 1)                                                    // the control became a path
+    if (nDesde == 1)                                                    // version 1 stored an identifier, now it is a path
         *static_cast<QString *>(nuevos.first()) = static_cast<VCIdentificadorPrimario const *>(antiguos.first())->GetTexto();
     return true;
 }

@@ -19,5 +19,5 @@ extern const VCTextosEnum _apszMOEventoConnectSignals;
 #include "catalogue/filas.h"
 
 QString GetDescripcionSignalEventoConnect(VCMapObjeto const *);
-// What its handlers find in EVENT_PARAMS after the number of the event.
+// Returns the names of the values that handlers of the event find in EVENT_PARAMS, after the number of the event.
 QStringList GetParametrosSignalEventoConnect(EMISignalEventoConnect);

@@ -5,7 +5,7 @@ static constexpr EMITipoMapObjeto aeHijosEventoSlot[] = {
     EMITipoMapObjeto::Instruccion
 };
 
-// A line editor would strip the line breaks of the script.
+// Hides the script, because the property grid would edit it in one line and remove its line breaks.
 static bool IsVisiblePropiedadEventoSlot(int nPropiedad, VCMapObjeto *)
 {
     return nPropiedad != FilaEventoSlot::Script;

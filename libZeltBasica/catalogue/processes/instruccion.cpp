@@ -48,7 +48,7 @@ const VCMapinfo _MapinfoInstruccion = {
     .GetObjetoPropiedad = GetObjetoPropiedadInstruccion,
 };
 
-// --- Of an instruction -------------------------------------------------------------------------------------------------
+// --- Instructions ------------------------------------------------------------------------------------------------------
 
 bool SetParamInstruccion(VCMapObjeto *pInstr, int n, QString const &szValor)
 {
@@ -105,7 +105,7 @@ QString GetDescripcionInstruccion(VCMapObjeto const *pInstr)
     return aszParametros.isEmpty() ? szComando : szComando + QLatin1String(" ( ") + aszParametros.join(QLatin1String(", ")) + QLatin1String(" )");
 }
 
-// --- Of a command ------------------------------------------------------------------------------------------------------
+// --- Commands ----------------------------------------------------------------------------------------------------------
 
 static QString Traduce(char const *szContexto, char const *sz)
 {
@@ -163,7 +163,7 @@ static constexpr char const *apszGrupos[] = {
 };
 static constexpr VCTextosEnum aszGrupos("MapGruposInstrucciones", apszGrupos);
 
-// The icon of a group's commands.
+// The icons for the commands of each group.
 static constexpr char const *aszIconos[] = {
     "", "mc_db", "tg_numeric", "tg_conexion", "tg_buscar", "tl_enviaracesta", "tg_fichaentrada", "tf_campos",
     "tg_listaentrada", "tg_seleccionartodo", "tl_partir", "tl_navegarhistoricosuno", "tm_mensajeria", "a_web_home",

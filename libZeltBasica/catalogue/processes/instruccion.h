@@ -6,7 +6,7 @@
 #define ZELT_DEF "catalogue/processes/instruccion.def"
 #include "catalogue/filas.h"
 
-// --- Of an instruction -------------------------------------------------------------------------------------------------
+// --- Instructions ------------------------------------------------------------------------------------------------------
 
 inline EMIComandoInstruccion GetComandoInstruccion(VCMapObjeto const *pInstr)
 {
@@ -16,31 +16,32 @@ inline bool SetComandoInstruccion(VCMapObjeto *pInstr, EMIComandoInstruccion eCo
 {
     return EscribePropiedad<EMITipoDeDato::Entero16>(pInstr, 0, eComando);
 }
-inline QString const &GetParamInstruccion(VCMapObjeto const *pInstr, int n)            // 1 to 6
+inline QString const &GetParamInstruccion(VCMapObjeto const *pInstr, int n)            // n: 1 to 6
 {
     return n >= 1 && n <= MaxParametrosInstruccion
         ? LeePropiedad<EMITipoDeDato::SegunObjeto, QString const &>(pInstr, anPosicionesInstruccion[n]) : ValorVacio<QString>();
 }
 inline bool IsEmptyParamInstruccion(VCMapObjeto const *pInstr, int n) { return GetParamInstruccion(pInstr, n).isEmpty(); }
 bool SetParamInstruccion(VCMapObjeto *, int n, QString const &);
-void SetDesactivadaInstruccion(VCMapObjeto *, bool);                   // with all that it holds
+void SetDesactivadaInstruccion(VCMapObjeto *, bool);                   // also its nested instructions
 VCMapObjeto *GetInstruccionPadreInstruccion(VCMapObjeto const *);      // null at the top level
-VCMapObjeto *GetProcesoInstruccion(VCMapObjeto *);                     // the process or event handler that holds it
+VCMapObjeto *GetProcesoInstruccion(VCMapObjeto *);                     // the process, trigger or event handler that contains it
 QString GetDescripcionInstruccion(VCMapObjeto const *);                // its line in the process editor
 
-// The data in force at the instruction; and those its nested instructions run over, none when they are the same.
+// GetOrigenInstruccion() returns the data that the instruction works on, GetDestinoInstruccion() the data for its nested
+// instructions. Ninguno: they work on the same data, or there are none.
 EMIOrigenDeDatos GetOrigenInstruccion(VCMapObjeto *, VCIdentificadorRef &tabla);
 EMIOrigenDeDatos GetDestinoInstruccion(VCMapObjeto *, VCIdentificadorRef &tabla);
-bool GetPermiteComandoInstruccion(VCMapObjeto *, EMIComandoInstruccion);   // whether it may stand in its place
+bool GetPermiteComandoInstruccion(VCMapObjeto *, EMIComandoInstruccion);   // true: allowed at the instruction's place
 
-// --- Of a command ------------------------------------------------------------------------------------------------------
+// --- Commands ----------------------------------------------------------------------------------------------------------
 
 QString GetDescripcionComandoInstruccion(EMIComandoInstruccion);
 void GetMimeSourceIcosComandoInstruccion(EMIComandoInstruccion, QString &);
 inline int GetNumeroParametrosComandoInstruccion(EMIComandoInstruccion eComando) { return GetInstruinfo(eComando).nParametros; }
 inline int GetNumeroMinimoParametrosComandoInstruccion(EMIComandoInstruccion eComando) { return GetInstruinfo(eComando).nMinimo; }
 QString GetDescripcionParamInstruccion(EMIComandoInstruccion, int n);
-EMITipoDeDato GetTipoDeDatoParamInstruccion(EMIComandoInstruccion, int n);     // Ninguno without such a parameter
+EMITipoDeDato GetTipoDeDatoParamInstruccion(EMIComandoInstruccion, int n);     // Ninguno: no such parameter
 inline bool EsInstruccionGUI(EMIComandoInstruccion eComando) { return GetInstruinfo(eComando).nFlags & VCInstruinfo::GUI; }
 bool AceptaOrigenComandoInstruccion(EMIComandoInstruccion, EMIOrigenDeDatos);
 
@@ -61,7 +62,7 @@ inline int GetNumeroMinimoParametrosComandoInstruccion(VCMapObjeto const *pInstr
     return GetNumeroMinimoParametrosComandoInstruccion(GetComandoInstruccion(pInstr));
 }
 
-// --- Groups, as the picker of commands shows them ----------------------------------------------------------------------
+// --- Groups of commands ------------------------------------------------------------------------------------------------
 
 inline EINGruposInstrucciones GetGrupoInstrucciones(EMIComandoInstruccion eComando) { return GetInstruinfo(eComando).eGrupo; }
 QString GetDescripcionGrupoInstrucciones(EINGruposInstrucciones);

@@ -1,4 +1,4 @@
-// What may be chosen for the parameters of an instruction, and the data that it and its nested instructions work on.
+// Finds the choices for the parameters of an instruction, and the data that it and its nested instructions work on.
 #include "catalogue/processes/instruccion_reglas.h"
 #include "boxes/vcmapcaja.h"
 #include "boxes/registry/vcmapestibador.h"
@@ -23,9 +23,9 @@ static EMIParametroInstruccion GetParametro(VCMapObjeto const *pInstr, int n)
     return GetParametroInstruinfo(GetComandoInstruccion(pInstr), n);
 }
 
-// --- Names that instructions give to what they make --------------------------------------------------------------------
+// --- Names that instructions give to the objects they create -----------------------------------------------------------
 
-// Visits the instructions of an object in their order until one is accepted.
+// Returns the first instruction of an object that acepta() accepts, including nested ones; null if there is none.
 template <typename Acepta>
 static VCMapObjeto *BuscaInstruccion(VCMapObjeto const *pObjeto, Acepta acepta)
 {
@@ -53,7 +53,7 @@ static VCMapObjeto *BuscaInstruccion(VCMapObjeto const *pObjeto, Acepta acepta)
     return nullptr;
 }
 
-// The parameter that gives the names which another one chooses from; Ninguno for other parameters.
+// Returns the parameter that defines the names from which eElegido chooses one; Ninguno for other parameters.
 static EMIParametroInstruccion GetParametroQueNombra(EMIParametroInstruccion eElegido)
 {
     switch (eElegido) {
@@ -84,7 +84,7 @@ static VCMapObjeto *BuscaQuienNombra(VCMapObjeto const *pInstr, EMIParametroInst
                             [&](VCMapObjeto const *pOtra) { return GetNombreDado(pOtra, eNombra) == szNombre; });
 }
 
-// --- Objects that parameters name --------------------------------------------------------------------------------------
+// --- Objects that parameters refer to ----------------------------------------------------------------------------------
 
 static VCIdentificadorRef GetReferencia(VCMapObjeto const *pInstr, int n)
 {
@@ -105,14 +105,14 @@ static VCMapObjeto *GetObjetoTotal(VCMapObjeto const *pInstr, int n)
     return id.SetIDCompuesto(GetParamInstruccion(pInstr, n)) ? id.GetMapObjeto() : nullptr;
 }
 
-// The object that a handle stands for, named in parameter 1.
+// Returns the object for which the handle in parameter 1 was created.
 static VCMapObjeto *GetObjetoManejado(VCMapObjeto const *pInstr)
 {
     VCMapObjeto const *pCrea = BuscaQuienNombra(pInstr, nObjeto, GetParamInstruccion(pInstr, 1));
     return pCrea ? GetObjetoTotal(pCrea, 2) : nullptr;
 }
 
-// What the control of parameter 1 shows; without a control the main object itself.
+// Returns the view in the control that parameter 1 names. Without a control returns the main object.
 static VCMapObjeto const *GetVista(VCMapObjeto const *pInstr)
 {
     QList<VCMapObjeto const *> objetos;
@@ -127,7 +127,7 @@ static VCMapObjeto const *GetTablaParametros(VCMapObjeto const *pInstr)
     return tabla.IsEmpty() ? nullptr : GetEstibador()->GetObjeto(EMITipoMapObjeto::Tabla, tabla);
 }
 
-// Whose children a parameter names by their own identifier; null when that object is missing.
+// Returns the object whose children the parameter refers to by their identifier; null if it is missing.
 static VCMapObjeto const *GetContenedor(VCMapObjeto const *pInstr, EMIParametroInstruccion eParametro)
 {
     VCMapObjeto const *pPrincipal = pInstr->GetObjetoPrincipal();
@@ -168,9 +168,10 @@ VCMapObjeto *GetObjetoPropiedadInstruccion(int n, VCMapObjeto const *pInstr)
     }
 }
 
-// --- Data in force -----------------------------------------------------------------------------------------------------
+// --- Data that instructions work on ------------------------------------------------------------------------------------
 
-// A copy that is made inside the block over its own name would ask itself for its table without end.
+// Limits the recursion: a copy of a record can be made inside the block that works on this
+// copy, so that its table depends on itself.
 static constexpr int nVueltasMaximas = 50;
 
 static EMIOrigenDeDatos GetOrigen(VCMapObjeto *pInstr, VCIdentificadorRef &tabla, int nVueltas);
@@ -250,7 +251,8 @@ static EMIOrigenDeDatos GetDestino(VCMapObjeto *pInstr, VCIdentificadorRef &tabl
     return eCuerpo < B::Lista ? EMIOrigenDeDatos::Ficha : EMIOrigenDeDatos::Lista;
 }
 
-// The nearest block around the instruction that runs over data of its own says, then the process, then the main object.
+// Returns the data that an instruction works on: those of the nearest block around it that has data of its own, else those
+// of the process, else those of the main object.
 static EMIOrigenDeDatos GetOrigen(VCMapObjeto *pInstr, VCIdentificadorRef &tabla, int nVueltas)
 {
     for (VCMapObjeto *pBloque = GetInstruccionPadreInstruccion(pInstr); pBloque; pBloque = GetInstruccionPadreInstruccion(pBloque)) {
@@ -260,7 +262,7 @@ static EMIOrigenDeDatos GetOrigen(VCMapObjeto *pInstr, VCIdentificadorRef &tabla
     tabla = VCIdentificadorRef();
     VCMapObjeto *pProceso = GetProcesoInstruccion(pInstr), *pPrincipal = pInstr->GetObjetoPrincipal();
     if (pProceso->GetTipo() == EMITipoMapObjeto::Instruccion)
-        return EMIOrigenDeDatos::Ninguno;                  // on its own, outside any process
+        return EMIOrigenDeDatos::Ninguno;                  // an instruction without a process
     const EMIOrigenDeDatos eOrigen = pProceso->GetOrigen(tabla);
     return eOrigen == EMIOrigenDeDatos::Ninguno && pPrincipal != pProceso ? pPrincipal->GetOrigen(tabla) : eOrigen;
 }
@@ -307,7 +309,7 @@ bool GetPermiteComandoInstruccion(VCMapObjeto *pInstr, EMIComandoInstruccion eCo
 
 // --- Choices -----------------------------------------------------------------------------------------------------------
 
-// A stored text as a value of the choices of its type, and back.
+// Converts a stored parameter to a value as in its list of choices. TextoDeValor() converts it back.
 static QVariant ValorDeTexto(EMITipoDeDato eDato, QString const &szTexto)
 {
     switch (eDato) {
@@ -407,7 +409,7 @@ static void AddItemsObjeto(VCMapObjeto const *pInstr, VCEnumList &lista)
     }
 }
 
-// One place for each parameter that the client function of the protocol takes.
+// Lists the parameters of the protocol's client function.
 static void AddItemsParametrosFuncion(VCMapObjeto const *pInstr, VCEnumList &lista)
 {
     VCMapObjeto const *pProtocolo = GetObjetoReferencia(pInstr, 1);
@@ -435,8 +437,8 @@ static VCFiltroObjeto GetFiltro(EMIParametroInstruccion eParametro)
     return {};
 }
 
-// A value that isn't offered (its box isn't loaded, its field is gone) stays choosable: editors write back what they
-// show. Only what hangs on parameter 1 goes with it.
+// Adds the stored value to the choices if it is missing there, for example because its box isn't loaded: editors write back
+// what they show. Leaves out values that depend on parameter 1 and are no longer valid for it.
 static void AddValorGuardado(VCMapObjeto const *pInstr, int n, EMIParametroInstruccion eParametro, VCEnumList &lista)
 {
     const EMITipoDeDato eDato = _apParametrosInstruccion[eParametro].eDato;
@@ -495,7 +497,7 @@ void GetItemsPropiedadInstruccion(int n, VCMapObjeto *pInstr, VCEnumList &lista)
 
 // --- Changes -----------------------------------------------------------------------------------------------------------
 
-// A local variable that an instruction gives its result to is made when it is first named.
+// Creates the local variable for the result of an instruction if it doesn't exist yet.
 static void DeclaraVariable(VCMapObjeto const *pInstr, int n)
 {
     const EMIParametroInstruccion eParametro = GetParametro(pInstr, n);
@@ -523,7 +525,7 @@ void PostSetPropiedadInstruccion(int n, VCMapObjeto *pInstr)
     }
 }
 
-// A block always holds an instruction: its last one is emptied instead.
+// A block always contains an instruction: its last one isn't deleted, but cleared.
 bool OnDeleteInstruccion(VCMapObjeto *pInstr)
 {
     VCMapObjeto const *pBloque = GetInstruccionPadreInstruccion(pInstr);

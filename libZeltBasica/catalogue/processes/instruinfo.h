@@ -1,8 +1,8 @@
 #pragma once
 #include "catalogue/mapinfo.h"
 
-// The commands of process instructions. An instruction stores the code; what the command is stands in its row of
-// instruinfo.def, and of each of its parameters in parametrosinstruccion.def.
+// The commands of process instructions. An instruction stores the code of its command. instruinfo.def describes the
+// commands, parametrosinstruccion.def their parameters.
 
 enum class EMIComandoInstruccion : qint16 {
 #define COMANDO(codigo, comando, ...) comando = codigo,
@@ -25,7 +25,7 @@ enum class EINGruposInstrucciones : qint8 {
 };
 constexpr int NumeroGruposInstrucciones = 41;
 
-// Unscoped, for the rows to name them.
+// Not an enum class, so that instruinfo.def can use the names without a prefix.
 namespace ParametroInstruccion {
 enum EParametro : quint8 {
     Ninguno,
@@ -40,8 +40,9 @@ enum EParametro : quint8 {
 }
 using EMIParametroInstruccion = ParametroInstruccion::EParametro;
 
-// Over which data the nested instructions of a command run. Mismo: those in force at the command. Then a record or a
-// list, named after where its table comes from; last those where even that depends on an object.
+// The data that the nested instructions of a command work on. Mismo: the same data as the command. The others are a record
+// (Ficha…) or a list (Lista…), named after the object that determines its table. For the last three, the object also
+// determines whether it is a record or a list.
 enum class EMICuerpoInstruccion : qint8 {
     Ninguno, Mismo,
     Ficha, FichaTabla2, FichaMemoria, FichaPuntero, FichaDestino1, FichaVista,
@@ -57,14 +58,14 @@ struct VCParametroInstruinfo
     EMITipoDeDato eDato;
     EMITipoMapObjeto eRefiere;
     EMITipoEditor eEditor;
-    VCTextosEnum const *pTextos;                           // its choices when they are always the same
-    qint8 nDeclara;                                        // EMITipoVariable of the variable made for it
+    VCTextosEnum const *pTextos;                           // choices that are always the same, else null
+    qint8 nDeclara;                                        // EMITipoVariable of the local variable that is created for it
 };
 
 struct VCInstruinfo
 {
-    enum EFlag : quint8 { GUI = 1 << 5 };                  // runs in the interface's thread alone
-    enum EHuella : qint8 { SinHuella, ConHuella };         // beside the records
+    enum EFlag : quint8 { GUI = 1 << 5 };                  // runs only on the GUI thread
+    enum EHuella : qint8 { SinHuella, ConHuella };         // ConHuella: has effects outside of records
     enum EOrigen : quint8 { SinOrigen = 1, EnFicha = 2, EnLista = 4, Todos = 7 };  // bit n: EMIOrigenDeDatos n
 
     char const *szTexto = "";                              // context MapInstrucciones
@@ -72,7 +73,7 @@ struct VCInstruinfo
     quint8 nOrigenes = Todos;
     quint8 nFlags = 0;
     EHuella eHuella = SinHuella;
-    qint8 nMinimo = 0;                                     // parameters that must be given, the first ones
+    qint8 nMinimo = 0;                                     // number of required parameters; these come first
     qint8 nParametros = 0;
     EMICuerpoInstruccion eCuerpo = EMICuerpoInstruccion::Ninguno;
     EMIParametroInstruccion aeParametros[MaxParametrosInstruccion] = {};
@@ -81,9 +82,9 @@ struct VCInstruinfo
 extern const VCInstruinfo _apInstruinfo[NumeroComandosInstruccion];
 extern const VCParametroInstruinfo _apParametrosInstruccion[];
 
-// The command's row; one that says nothing for a stored code that isn't known.
+// Returns the row of a command. If the code is unknown, the row is empty.
 VCInstruinfo const &GetInstruinfo(EMIComandoInstruccion);
-// Parameter 1 to 6 of a command; Ninguno when it has no such one.
+// Returns the type of parameter n, from 1 to 6; Ninguno if the command doesn't have it.
 inline EMIParametroInstruccion GetParametroInstruinfo(EMIComandoInstruccion eComando, int n)
 {
     return n >= 1 && n <= MaxParametrosInstruccion ? GetInstruinfo(eComando).aeParametros[n - 1]
@@ -96,4 +97,4 @@ enum class EMIModoEjecucionInstruccion : qint8 {
     LocalSincrono, LocalMultitarea, ServidorSincrono, ServidorAsincrono, BusquedaServidorSincrona
 };
 extern const VCTextosEnum _apszMOInstruccionModosEjecucion;
-extern const VCTextosEnum _apszMOInstruccionModosCalculo;  // of a formula over a list
+extern const VCTextosEnum _apszMOInstruccionModosCalculo;  // how the values of a formula are combined over a list

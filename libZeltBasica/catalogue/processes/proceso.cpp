@@ -47,7 +47,7 @@ static bool IsEnableAltaTipoSubObjetoProceso(VCMapObjeto const *pProceso, EMITip
     return eTipo != EMITipoMapObjeto::Instruccion || GetLenguajeProceso(pProceso) == VCFormula::eKorlan;
 }
 
-// Version 0 knew neither languages nor scripts.
+// Version 0 had neither a language nor a script.
 static EMITipoDeDato const *GetInfoVersion_MigracionProceso(VCMapObjeto const *, unsigned short, int &nFilas)
 {
     static constexpr EMITipoDeDato aeVersion0[] = {EMITipoDeDato::Entero8, EMITipoDeDato::Entero8, EMITipoDeDato::Referencia};
@@ -94,7 +94,8 @@ int GetLenguajeScript(VCMapObjeto const *pObjeto)
     }
 }
 
-// An event handler holds its script; it gets a path under which messages can name it.
+// Returns the path of a process's script file. An event handler contains its script, so it
+// gets a made-up path for messages.
 void GetPathFileScript(VCMapObjeto const *pObjeto, QString &szPath)
 {
     szPath.clear();

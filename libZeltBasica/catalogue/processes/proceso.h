@@ -7,10 +7,10 @@ class QString;
 #define ZELT_DEF "catalogue/processes/proceso.def"
 #include "catalogue/filas.h"
 
-QString GetTituloProceso(VCMapObjeto const *);                         // its name, or else its identifier
-EMIOrigenDeDatos GetTipoOrigenProceso(VCMapObjeto const *);            // none without an associated table
+QString GetTituloProceso(VCMapObjeto const *);                         // name; identifier if it has no name
+EMIOrigenDeDatos GetTipoOrigenProceso(VCMapObjeto const *);            // Ninguno if it has no associated table
 
-// Of a process or an event handler, which may be written as instructions (0) or in JavaScript (1).
+// For processes and event handlers. The language is 0 for instructions, 1 for JavaScript.
 int GetLenguajeScript(VCMapObjeto const *);
 void GetPathFileScript(VCMapObjeto const *, QString &);
 void AddItemsLenguaje(VCEnumList &);

@@ -17,7 +17,8 @@ static bool IsVisiblePropiedadAlternadorLista(int n, VCMapObjeto *pAlternador)
     return filasAlternadorLista.IsVisible(n, pAlternador);
 }
 
-// No gaps: the next object moves up, and those behind it follow when its own row is emptied.
+// Avoids gaps: if an object is cleared, the next one is moved to its place. Clearing the
+// next one's property calls this handler again.
 static void PostSetPropiedadAlternadorLista(int n, VCMapObjeto *pAlternador)
 {
     if (n < 0 || n >= NumeroObjetosAlternadorLista - 1 || !GetIdObjetoAlternadorLista(pAlternador, n).IsEmpty())

@@ -12,5 +12,5 @@ VCIdentificadorTotal const &GetIdObjetoAlternadorLista(VCMapObjeto const *, int 
 bool SetIdObjetoAlternadorLista(VCMapObjeto *, int n, VCIdentificadorTotal const &);
 void GetIdObjetosAlternadorLista(VCMapObjeto const *, QList<VCIdentificadorTotal> &);    // without the empty ones
 
-// Objects that can stand in an alternating list and begin with that origin, without the list itself.
+// Lists the objects that can be part of an alternating list and work on these data, except the list itself.
 void GetAllObjetosParaAlternadorLista(VCMapObjeto const *, EMIOrigenDeDatos, VCIdentificadorRef &, VCEnumList &, bool bNinguno);

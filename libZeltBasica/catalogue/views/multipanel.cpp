@@ -36,7 +36,7 @@ static void GetTablaPropiedadMultipanel(int n, VCMapObjeto *pMultipanel, VCIdent
         tabla = GetIDTablaAsociada(pMultipanel);
 }
 
-// What each panel shows: a part of the list, or what the process gives for a record.
+// Lists the objects that a panel can show. They work on a part of the list, or on the result of the process.
 static void GetItemsObjetoMultipanel(VCMapObjeto const *pMultipanel, VCEnumList &lista)
 {
     VCIdentificadorRef tabla;

@@ -1,7 +1,7 @@
 #pragma once
 #include "catalogue/accesores.h"
 
-// Panels filled by a process, or by splitting the list by a field.
+// Normal: a process provides the data of the panels. Multipartir: the list is split by a field.
 enum class EMIModoMultipanel : qint8 { Normal, Multipartir };
 extern const VCTextosEnum _apszMOMultipanelModos;
 
@@ -12,4 +12,4 @@ extern const VCTextosEnum _apszMOMultipanelModos;
 QString GetDescripcionModoMultipanel(VCMapObjeto const *);
 bool TieneFormulaCampoMultipanel(VCMapObjeto const *);
 bool TieneFormulaColumnasMultipanel(VCMapObjeto const *);
-VCImagen const *GetImagenFondoMultipanel(VCMapObjeto const *);     // null when the picture is missing
+VCImagen const *GetImagenFondoMultipanel(VCMapObjeto const *);     // null if the picture is missing

@@ -17,7 +17,7 @@ static constexpr EMITipoMapObjeto aeHijosMultiVista[] = {
 
 static constexpr VCFilasLista filasMultiVista {.nToolbar = FilaMultiVista::Toolbar};
 
-// Rows 1 to 9 hold the objects and, between them, the processes that join them.
+// Properties 1 to 9 are the objects and, between them, the processes that connect them.
 static bool EsFilaObjeto(int n) { return n >= 1 && n <= 9 && n % 2 == 1; }
 static bool EsFilaProceso(int n) { return n >= 2 && n <= 8 && n % 2 == 0; }
 
@@ -54,7 +54,7 @@ static void PostSetPropiedadMultiVista(int n, VCMapObjeto *pMultiVista)
             return;
         pProceso->GetDestino(destino);
         pSiguiente->GetOrigen(origen);
-        if (destino != origen)                                     // it can't show what the process gives
+        if (destino != origen)                                     // the object can't show the result of the process
             SetIdObjetoMultiVista(pMultiVista, n / 2, VCIdentificadorTotal());
     }
 }

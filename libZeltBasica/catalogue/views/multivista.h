@@ -12,14 +12,14 @@ extern const VCTextosEnum _apszMOMultiVistaModos;
 
 QString GetDescripcionModoMultiVista(VCMapObjeto const *);
 
-// Five objects; process n fills object n + 1 from the record chosen in object n.
+// A multi-view has five objects. Process n gets the data for object n + 1 from the record that is selected in object n.
 constexpr int NumeroObjetosMultiVista = 5;
 VCIdentificadorTotal const &GetIdObjetoMultiVista(VCMapObjeto const *, int n);
 bool SetIdObjetoMultiVista(VCMapObjeto *, int n, VCIdentificadorTotal const &);
 VCIdentificadorRef const &GetIdProcesoMultiVista(VCMapObjeto const *, int n);
 bool SetIdProcesoMultiVista(VCMapObjeto *, int n, VCIdentificadorRef const &);
-void GetIdObjetosMultiVista(VCMapObjeto const *, QList<VCIdentificadorTotal> &); // all, empty ones too
+void GetIdObjetosMultiVista(VCMapObjeto const *, QList<VCIdentificadorTotal> &); // all, also empty ones
 void GetIdProcesosMultiVista(VCMapObjeto const *, QList<VCIdentificadorRef> &);
 
-// Objects that can stand in a multi-view and begin with that origin, without the multi-view itself.
+// Lists the objects that can be part of a multi-view and work on these data, except the multi-view itself.
 void GetAllObjetosParaMultiVista(VCMapObjeto const *, EMIOrigenDeDatos, VCIdentificadorRef &, VCEnumList &, bool bNinguno);
