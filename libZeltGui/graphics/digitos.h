@@ -1,7 +1,7 @@
 #pragma once
 #include <QChar>
 
-// Only 0 to 9: barcodes have no bars for the digits of other scripts.
+// True only for 0 to 9, not for digits of other scripts: barcodes can't encode those.
 inline bool EsDigito(QChar c)
 {
     return c >= QLatin1Char('0') && c <= QLatin1Char('9');

@@ -1,9 +1,9 @@
 #pragma once
 #include <cmath>
 
-// Finds a scale of nIntervalos equal intervals, each a multiple of a round unit, that covers min to max, and leaves
-// it in escalaMin and escalaMax. The unit is paso, or a tenth, a hundredth… of it for narrow ranges. True when the
-// scale's ends differ from those given. bSubir moves the scale up while it still covers min.
+// Finds a scale of nIntervalos equal intervals that covers min to max, and stores it in escalaMin and escalaMax. Each
+// interval is a multiple of a round unit: paso, or a tenth, a hundredth… of it for narrow ranges. bSubir moves the scale up
+// as far as it still covers min. True: the scale differs from what escalaMin and escalaMax contained before.
 template <typename T>
 bool range(T min, T max, T &escalaMin, T &escalaMax, unsigned int nIntervalos, bool bSubir, T paso)
 {
@@ -23,7 +23,7 @@ bool range(T min, T max, T &escalaMin, T &escalaMax, unsigned int nIntervalos, b
     for (int nVuelta = 1;; nVuelta++) {
         T arriba = escalaMax < 0 ? escalaMin - T(std::fmod(float(escalaMin), float(nIntervalos))) : T(0);
         const T faltan = std::floor((max - arriba) / intervalo);
-        if (faltan > 1000)                              // ranges far from zero: not step by step
+        if (faltan > 1000)                              // far from zero: skips most of the steps
             arriba += (faltan - 1) * intervalo;
         while (arriba < max && arriba + intervalo > arriba)
             arriba += intervalo;

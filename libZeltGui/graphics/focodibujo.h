@@ -3,7 +3,7 @@
 #include <QStyleOptionFocusRect>
 #include <QWidget>
 
-// For widgets that are all picture: whoever works with the keyboard sees where it is.
+// Draws the focus rectangle if the widget has the focus. For widgets that paint only pictures.
 inline void DibujaFoco(QWidget const *pWidget, QPainter *pPainter)
 {
     if (!pWidget->hasFocus())

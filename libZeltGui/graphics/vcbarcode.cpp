@@ -16,7 +16,7 @@ template <class T> static std::unique_ptr<VCBarCode> Nuevo()
     return std::make_unique<T>();
 }
 
-// Row n is type n.
+// By EMITipoBarCode.
 static const VCFilaBarCode aFilasBarCode[] = {
     {QT_TRANSLATE_NOOP("VCBarCode", "Ean13"), 13, Nuevo<VCBarCodeEan13>},
     {QT_TRANSLATE_NOOP("VCBarCode", "Ean8"), 8, Nuevo<VCBarCodeEan8>},
@@ -75,7 +75,7 @@ void VCBarCode::SetLapiz(QPainter *pPainter) const
 void VCBarCode::DrawBar(QPainter *pPainter, bool bLarga)
 {
     if (m_lapiz.x() + m_nModulo > m_rect.right())
-        return;                                                         // the pen stays too
+        return;                                                         // doesn't move the pen either
     pPainter->drawLine(m_lapiz, m_lapiz + QPoint(0, bLarga ? m_nAltoLargo : m_nAltoCorto));
     m_lapiz.rx() += m_nModulo;
 }

@@ -2,10 +2,11 @@
 #include "digitos.h"
 #include <algorithm>
 
-// Set A, seven modules a digit from the highest bit on, 1 = bar. Set C is its negative, set B that one reversed.
+// The digits in set A: seven modules each, the highest bit first, 1 = bar. Set C inverts the bits,
+// set B has those of set C in reverse order.
 static const quint8 aCodigosA[] = {0x0D, 0x19, 0x13, 0x3D, 0x23, 0x31, 0x2F, 0x3B, 0x37, 0x0B};
 
-// The sets of EAN-13's digits 2 to 7 by its first digit, from the highest of six bits on, 1 = set B.
+// The sets of digits 2 to 7 of an EAN-13, by its first digit: six bits, the highest first, 1 = set B.
 static const quint8 aParidadEan13[] = {0x00, 0x0B, 0x0D, 0x0E, 0x13, 0x19, 0x1C, 0x15, 0x16, 0x1A};
 
 QChar VCBarCodeEanUpc::CalculaCheck(bool bComprobar) const

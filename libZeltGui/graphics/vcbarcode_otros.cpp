@@ -5,7 +5,7 @@
 #include <algorithm>
 #include <cstring>
 
-// Code 39. Nine elements a character, 1 = wide; the start and stop character has no place in the alphabet.
+// Code 39: nine bars and spaces for each character, 1 = wide. The start and stop character can't be part of the data.
 
 static const char aCaracteres39[] = "0123456789ABCDEFGHIJKLMNOPQRSTUVWXYZ-. $/+%";
 static const int nAsterisco39 = 43;
@@ -57,14 +57,14 @@ void VCBarCode39::Draw(QPainter *pPainter, QRect const &rect)
 
 void VCBarCode39Ext::Draw(QPainter *pPainter, QRect const &rect)
 {
-    const QScopedValueRollback<QString> dato(m_szDato);                 // a second drawing converts the same text
+    const QScopedValueRollback<QString> dato(m_szDato);                 // restores the text for the next call
     CovertirDatoExt();
     VCBarCode39::Draw(pPainter, rect);
 }
 
 void VCBarCode39Ext::CovertirDatoExt()
 {
-    struct VCTramo { int nUltimo; char cPrefijo; int nSuma; };          // up to nUltimo: prefix and c + nSuma
+    struct VCTramo { int nUltimo; char cPrefijo; int nSuma; };          // characters up to nUltimo become cPrefijo and c + nSuma
     static const VCTramo aTramos[] = {
         {0, '%', 'U'}, {26, '$', 64}, {31, '%', 38}, {32, 0, 0}, {47, '/', 32}, {57, 0, 0}, {58, '/', 'Z' - 58},
         {63, '%', 11}, {64, '%', 'V' - 64}, {90, 0, 0}, {95, '%', -16}, {96, '%', 'W' - 96}, {122, '+', -32},
@@ -83,7 +83,8 @@ void VCBarCode39Ext::CovertirDatoExt()
     m_szDato = QString::fromLatin1(convertido);
 }
 
-// Interleaved 2 of 5: five elements a digit, 1 = wide; the first of two digits is in the bars, the second in the spaces.
+// Interleaved 2 of 5: five elements for each digit, 1 = wide. Of each two digits, the bars
+// encode the first, the spaces the second.
 
 static const quint8 aPatrones25[] = {0x06, 0x11, 0x09, 0x18, 0x05, 0x14, 0x0C, 0x03, 0x12, 0x0A};
 
@@ -112,7 +113,7 @@ void VCBarCodeInterleaved25::Draw(QPainter *pPainter, QRect const &rect)
     Termina(pPainter);
 }
 
-// Code 11: five elements a character, 1 = wide: the digits, the hyphen, start and stop.
+// Code 11: five bars and spaces for each character, 1 = wide: the digits, the hyphen, the start and stop character.
 
 static const int nGuion11 = 10;
 static const int nExtremo11 = 11;
@@ -159,15 +160,16 @@ void VCBarCode11::Draw(QPainter *pPainter, QRect const &rect)
     Termina(pPainter);
 }
 
-// Code 128: the widths of six elements a value, bar first, one a hexadecimal digit.
+// Code 128: six bars and spaces for each value, beginning with a bar. Each hexadecimal
+// digit is the width of one, in modules.
 
 namespace {
 enum EJuego128 { Juego128A, Juego128B, Juego128C };
 enum EEspecial128 { CodeA, CodeB, CodeC, Shift, Fnc1, Fnc2, Fnc3, Fnc4 };
 }
 
-static const int nStart128 = 103;                                       // of set A; B and C follow
-static const int nStop128 = 106;                                        // its last bar, of two modules, comes after
+static const int nStart128 = 103;                                       // start character of set A; those of B and C follow
+static const int nStop128 = 106;                                        // without its last bar, of two modules
 static const quint32 aPatrones128[] = {
     0x212222, 0x222122, 0x222221, 0x121223, 0x121322, 0x131222, 0x122213, 0x122312, 0x132212, 0x221213,
     0x221312, 0x231212, 0x112232, 0x122132, 0x122231, 0x113222, 0x123122, 0x123221, 0x223211, 0x221132,
@@ -296,7 +298,7 @@ void VCBarCode128::Draw(QPainter *pPainter, QRect const &rect)
     Termina(pPainter);
 }
 
-// Codabar: seven elements and the narrow space after them.
+// Codabar: seven bars and spaces for each character, and a narrow space after them.
 
 char const *VCBarCodeCodabar::RetrievePattern(char c)
 {

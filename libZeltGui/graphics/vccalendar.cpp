@@ -47,7 +47,7 @@ void VCCalendar::initControles()
     paleta.setColor(m_pCabecera->foregroundRole(), Qt::white);
     paleta.setColor(m_pCabecera->backgroundRole(), paleta.color(QPalette::Active, QPalette::Highlight));
     m_pCabecera->setPalette(paleta);
-    m_pCabecera->setAutoFillBackground(true);                           // white names need a dark ground
+    m_pCabecera->setAutoFillBackground(true);                           // the white names need a dark background
     m_pCabecera->setContentsMargins(0, 0, 0, 0);
     m_pLayoutCabecera = new QHBoxLayout(m_pCabecera);
     m_pLayoutCabecera->setContentsMargins(0, 0, 0, 0);
@@ -178,7 +178,7 @@ void VCCalendar::resizeEvent(QResizeEvent *pEvent)
         return;
     QFont font = m_fontBase;
     const int nPuntos = int(qMin(width(), height()) * 0.05);
-    if (nPuntos > QFontInfo(font).pointSize())                          // the base font may be set in pixels
+    if (nPuntos > QFontInfo(font).pointSize())                          // not font.pointSize(): -1 if the size is in pixels
         font.setPointSize(nPuntos);
     AplicaFont(font);
 }
@@ -226,7 +226,7 @@ void VCCalendar::keyPressEvent(QKeyEvent *pEvent)
     const bool bVisible = isVisible();
     QFrame::keyPressEvent(pEvent);                                      // closes a popup on Escape
     if (bVisible && !isVisible())
-        return;                                                         // nothing was chosen
+        return;                                                         // Escape has closed the popup
     QDate fecha = m_fecha;
     const int nDia = m_fecha.day();
     const int nDiasMes = m_fecha.daysInMonth();
@@ -238,7 +238,7 @@ void VCCalendar::keyPressEvent(QKeyEvent *pEvent)
     case Qt::Key_Right:
         fecha = fecha.addDays(1);
         break;
-    case Qt::Key_Up:                                                    // never skips the end of a month
+    case Qt::Key_Up:                                                    // from the first week to the last day of the previous month
         fecha = fecha.addDays(nDia > nDiasSemana ? -nDiasSemana : -nDia);
         break;
     case Qt::Key_Down:
@@ -248,7 +248,7 @@ void VCCalendar::keyPressEvent(QKeyEvent *pEvent)
     case Qt::Key_Space:
         cierraPopup();
         break;
-    case Qt::Key_Return:                                                // in a form it is the one of its default button
+    case Qt::Key_Return:                                                // in a form, Return belongs to the default button
         bConocida = windowType() == Qt::Popup;
         cierraPopup();
         break;
@@ -257,7 +257,7 @@ void VCCalendar::keyPressEvent(QKeyEvent *pEvent)
         break;
     }
     pEvent->setAccepted(bConocida);
-    if (bConocida)                                                      // today stands there for a field without a date, too
+    if (bConocida)                                                      // also an unchanged date: a field without a date shows today
         SeleccionaFecha(fecha);
 }
 

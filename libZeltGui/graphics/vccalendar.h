@@ -10,7 +10,7 @@ class QLabel;
 class QSpinBox;
 class VCCalendarItem;
 
-// Month page with a month and year chooser: part of a form, or the popup of a date field.
+// A month with selectors for month and year. Part of a form, or the popup of a date field.
 class VCCalendar : public QFrame
 {
     Q_OBJECT
@@ -18,19 +18,19 @@ public:
     explicit VCCalendar(QWidget *pParent = nullptr, QDate fecha = QDate::currentDate(), bool bPopup = false);
 
     QDate getFecha() const { return m_fecha; }
-    void setFecha(QDate const &fecha);                                  // tells nobody; an invalid date is ignored
-    void selectDia(int nDia);                                           // of the month shown
+    void setFecha(QDate const &fecha);                                  // emits no signal; ignores an invalid date
+    void selectDia(int nDia);                                           // in the month shown
     void fillPaginaMes(int nYear, int nMes);
 
     void setDomingoFirst(bool bDomingoFirst);
     void setFont(QFont const &font);
-    void setAutoescalaFont(bool bAutoescala);                           // from the next resize on
+    void setAutoescalaFont(bool bAutoescala);                           // takes effect at the next resize
     void SetImagenFondo(QPixmap const &pixmap, EMIAspectoDibujoGeneric aspecto);
     void setColorFondo(QColor const &calendario, QColor const &cabecera);
     void setColorTexto(QColor const &calendario, QColor const &cabecera);
     QColor getColorTextoItem() const;
     QFont getFontItem() const { return m_fontEscalada; }
-    void cierraPopup();                                                 // nothing for one that is part of a form
+    void cierraPopup();                                                 // does nothing if the calendar is part of a form
 
     QSize sizeHint() const override;
 
@@ -39,7 +39,7 @@ signals:
 
 public slots:
     void onChangeFecha();
-    void show();                                                        // a popup below its parent, or above
+    void show();                                                        // places a popup below its parent, or above it
 
 protected:
     void keyPressEvent(QKeyEvent *pEvent) override;
@@ -62,7 +62,7 @@ private:
     QList<QLabel *> m_labelsDias;
     QDate m_fecha;
     QFont m_fontBase;
-    QFont m_fontEscalada;                                               // of the day cells
+    QFont m_fontEscalada;                                               // also used by the day cells
     bool m_bAutoescala = false;
     bool m_bDomingoFirst = false;
     EMIAspectoDibujoGeneric m_aspectoFondo = EMIAspectoDibujoGeneric::OriginalCentrado;

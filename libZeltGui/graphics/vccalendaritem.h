@@ -3,7 +3,7 @@
 
 class VCCalendar;
 
-// Day cell of a VCCalendar; day 0 is a blank one.
+// Day cell of a VCCalendar. Day 0: an empty cell.
 class VCCalendarItem : public QFrame
 {
     Q_OBJECT
@@ -18,7 +18,7 @@ protected:
     void paintEvent(QPaintEvent *pEvent) override;
 
 private:
-    VCCalendar *m_pCalendar;                                            // not owned: the parent
+    VCCalendar *m_pCalendar;                                            // the parent
     int m_nDia = 0;
     bool m_bDomingo = false;
     bool m_bHoy = false;

@@ -4,7 +4,7 @@
 #include <QPainter>
 #include <QPointer>
 
-constexpr int SeparacionCoverFlow = 40;                   // pixels between the pictures at the sides
+constexpr int SeparacionCoverFlow = 40;                   // pixels between the pictures at each side
 constexpr int SaltoCoverFlow = 5;
 
 VCCoverFlow::VCCoverFlow(int nAncho, int nAlto, QWidget *pParent)
@@ -74,7 +74,7 @@ void VCCoverFlow::Desplaza(int nDesde, int nLugares)
     for (auto &[nIndex, item] : m_items)
         items.emplace_hint(items.end(), nIndex + (nIndex >= nDesde ? nLugares : 0), std::move(item));
     m_items = std::move(items);
-    if (m_nCuenta && m_nActual >= nDesde)                 // the same item stays in front
+    if (m_nCuenta && m_nActual >= nDesde)                 // the current item stays the same
         m_nActual += nLugares;
     m_nCuenta += nLugares;
     m_nActual = qMax(qMin(m_nActual, m_nCuenta - 1), 0);
@@ -112,7 +112,7 @@ void VCCoverFlow::SetImageItem(int nIndex, QImage const &imagen)
 {
     if (nIndex < 0 || nIndex >= m_nCuenta)
         return;
-    const int nAlcance = width() / SeparacionCoverFlow + 8;                  // twice what is seen at each side
+    const int nAlcance = width() / SeparacionCoverFlow + 8;                  // twice the number of pictures visible at each side
     for (auto it = m_items.begin(); it != m_items.end();) {
         VCCoverFlowItem &lejano = it->second;
         if (lejano.bPedida && qAbs(it->first - m_nActual) > nAlcance)
@@ -126,7 +126,7 @@ void VCCoverFlow::SetImageItem(int nIndex, QImage const &imagen)
     item.imagen.setDevicePixelRatio(dEscala);
     item.bNecesitaImagen = false;
     item.bPedida = true;
-    GetGirada(nIndex);                                    // now, or one painting would turn all that have come since the last
+    GetGirada(nIndex);                                    // rotates it now: the next painting would have to rotate all new ones
     update();
 }
 
@@ -187,7 +187,7 @@ QSize VCCoverFlow::GetSizeActual() const
     return imagen.size() / imagen.devicePixelRatio();
 }
 
-// The farthest first. Of those at the sides only a strip shows, and only that is painted.
+// Paints the farthest pictures first. Most pictures at the sides are covered except for a strip, so only that is painted.
 void VCCoverFlow::paintEvent(QPaintEvent *)
 {
     QPainter painter(this);
@@ -209,7 +209,7 @@ void VCCoverFlow::paintEvent(QPaintEvent *)
     DrawTitulos(painter);
 }
 
-// The picture upside down, fading into the black ground: opaque, so that it hides what stands behind.
+// Returns the picture upside down, fading to black. The reflection is opaque, so that it hides the pictures behind it.
 static QImage ReflejoDe(QImage const &imagen)
 {
     QImage reflejo = imagen.mirrored().convertToFormat(QImage::Format_RGB32);
@@ -221,14 +221,16 @@ static QImage ReflejoDe(QImage const &imagen)
     return reflejo;
 }
 
-// The picture over its reflection, turned. The offset is the place of its corner, seen from the picture's centre.
+// Returns the picture and its reflection below, rotated. offset() of the result is its top
+// left corner, relative to the picture's centre.
 static QImage GiraConReflejo(QImage const &imagen, int nAngulo, qreal dEscala)
 {
     const int nMengua = nAngulo ? 32 : 0;
     const QSize size = (imagen.size() / imagen.devicePixelRatio() - QSize(nMengua, nMengua)).expandedTo({1, 1});
     const QRect lugar(QPoint(-size.width() / 2, -size.height() / 2), size), debajo = lugar.translated(0, size.height());
     const QTransform giro = QTransform().rotate(nAngulo, Qt::YAxis);
-    const QRect limite(-size.width(), -size.height(), 2 * size.width(), 4 * size.height());      // a wide one would reach the eye
+    // Without this limit, perspective would enlarge a wide picture beyond measure.
+    const QRect limite(-size.width(), -size.height(), 2 * size.width(), 4 * size.height());
     const QRect marco = giro.mapRect(lugar | debajo).adjusted(-1, -1, 1, 1) & limite;
     QImage girada(marco.size() * dEscala, QImage::Format_ARGB32_Premultiplied);
     girada.setDevicePixelRatio(dEscala);
@@ -326,7 +328,7 @@ void VCCoverFlow::mouseMoveEvent(QMouseEvent *pEvento)
         QWidget::mouseMoveEvent(pEvento);
 }
 
-// An item for each notch; with Ctrl a fifth as fast.
+// Moves by one item for each notch of the wheel; with Ctrl, for five notches.
 void VCCoverFlow::wheelEvent(QWheelEvent *pEvento)
 {
     constexpr int nPorItem = 600;

@@ -11,12 +11,12 @@ struct VCCoverFlowItem
     QString szTitulo;
     QString szSubtitulo;
     QImage imagen;
-    bool bNecesitaImagen = true;                          // until its owner has answered
-    bool bPedida = false;                                 // the picture came on request, and can be asked for again
+    bool bNecesitaImagen = true;                          // painting the item emits needImage()
+    bool bPedida = false;                                 // came after needImage(): can be dropped and requested again
 };
 
-// A row of pictures in perspective, the current one in front. It asks for each picture when that comes into sight, and lets
-// go of those that are far away: an item costs nothing until then. GUI thread only.
+// A row of pictures in perspective, the current one in front. It requests a picture only when it paints the item, and drops
+// pictures that are far from the current one. So long lists need little memory. GUI thread only.
 class VCCoverFlow : public QWidget
 {
     Q_OBJECT
@@ -24,7 +24,7 @@ public:
     explicit VCCoverFlow(QWidget *pParent = nullptr) : VCCoverFlow(375, 300, pParent) {}
     VCCoverFlow(int nAncho, int nAlto, QWidget *pParent = nullptr);
 
-    void InitSizes(int nAncho, int nAlto);                // of the pictures
+    void InitSizes(int nAncho, int nAlto);                // size of the pictures
     QSize GetSizeImagen() const { return m_vacia.size(); }
     void InitFont(QFont const &fuente, QColor const &color);
     bool EsTituloVisible() const { return m_bTituloVisible; }
@@ -32,17 +32,18 @@ public:
     void SetSubtituloVisible(bool bVisible);
 
     int GetCuenta() const { return m_nCuenta; }
-    int GetActual() const { return m_nActual; }           // 0 also without items
+    int GetActual() const { return m_nActual; }           // also 0 if there are no items
     void AddItem() { InsertItems(m_nCuenta, 1); }
     void AddItems(int n) { InsertItems(m_nCuenta, n); }
     void InsertItems(int nIndex, int n);
-    void RemoveItemAt(int nIndex);                        // these three tell nobody where the current item is now
+    void RemoveItemAt(int nIndex);                        // no Insert or Remove function emits currentSelChanged()
     void RemoveAllItems();
-    void SetImageItem(int nIndex, QImage const &imagen);  // null: it has none. All these ignore places out of range
+    void SetImageItem(int nIndex, QImage const &imagen);  // null: no picture. Ignores a wrong index
     void SetTituloItem(int nIndex, QString const &szTitulo, QString const &szSubtitulo = QString());
-    void RenuevaImagenes(int nPrimero, int nUltimo);      // they are asked for again, and shown meanwhile
+    void RenuevaImagenes(int nPrimero, int nUltimo);      // requests them again; shows the old ones until then
 
-    // In place of stored titles, for long lists. bEsperar: for a search, which needs the real one; else for painting.
+    // If set, returns the titles: long lists don't have to store them. bEsperar: true for a search, which needs the actual
+    // title; false for painting, which must not wait.
     std::function<QString(int nIndex, bool bEsperar)> m_titulo;
 
     QSize sizeHint() const override;
@@ -52,10 +53,10 @@ public slots:
     void SelectNext();
     void SelectPrevious();
     void SelectAtIndex(int nIndex);
-    void Buscar(QString szTxt);                           // the next item whose title begins so, whatever its case and accents
+    void Buscar(QString szTxt);                           // selects the next title that begins so; ignores case and accents
 
 signals:
-    void needImage(int nIndex);                           // while it paints
+    void needImage(int nIndex);                           // emitted while painting
     void activated(int nIndex);
     void pressed(int nIndex);
     void clicked(int nIndex);
@@ -77,11 +78,11 @@ protected:
 private:
     VCCoverFlowItem GetItem(int nIndex) const;
     QString GetTitulo(int nIndex, bool bEsperar) const;
-    QImage GetImagen(int nIndex) const;                   // the empty one for want of its own
+    QImage GetImagen(int nIndex) const;                   // m_vacia if the item has no picture
     QSize GetSizeActual() const;
     int LadoDe(QPoint const &punto) const;                // -1 left of the current picture, 0 on it, 1 right of it
     void Desplaza(int nDesde, int nLugares);
-    QImage GetGirada(int nIndex);                         // as it is painted at its present place
+    QImage GetGirada(int nIndex);                         // with its reflection, rotated for its place
     void DrawItemAt(QPainter &painter, int nIndex, QPoint const &centro, QRect const &visible);
     void DrawTitulos(QPainter &painter) const;
 
@@ -92,13 +93,13 @@ private:
     bool m_bSubtituloVisible = true;
     int m_nCuenta = 0;
     int m_nActual = 0;
-    std::map<int, VCCoverFlowItem> m_items;               // those of which anything is known
-    QCache<QPair<qint64, int>, QImage> m_giradas {100};   // by picture and angle: turning them is most of a painting
+    std::map<int, VCCoverFlowItem> m_items;               // only items with a title or picture of their own
+    QCache<QPair<qint64, int>, QImage> m_giradas {100};   // by picture and angle: rotation takes most of the painting time
     QTimer m_timerBuscar;
     QString m_szBuscado;
     QPoint m_puntoPulsado;
-    int m_nRueda = 0;                                     // what is left of its turns, from wheels with fine steps
+    int m_nRueda = 0;                                     // rest of the rotation, from wheels with fine steps
 };
 
-inline QChar _QuitarAcentos(QChar c) { return QuitarAcentos(c); }        // programs call them so
+inline QChar _QuitarAcentos(QChar c) { return QuitarAcentos(c); }        // names that external programs use
 inline void _QuitarAcentos(QString &szTexto) { QuitarAcentos(szTexto); }

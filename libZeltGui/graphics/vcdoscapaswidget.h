@@ -2,7 +2,8 @@
 #include <QPixmap>
 #include <QWidget>
 
-// Instrument drawn in two layers: a background kept as a picture until a setting or the size changes, and what moves.
+// An instrument that is painted in two layers. The background is cached until a setting or the size
+// changes; the foreground contains what moves.
 class VCDosCapasWidget : public QWidget
 {
     Q_OBJECT
@@ -10,14 +11,14 @@ public:
     explicit VCDosCapasWidget(QWidget *pParent = nullptr);
 
     void createPixmapBackground();
-    void drawBackground(QPainter &painter);                             // without the foreground
+    void drawBackground(QPainter &painter);
 
 protected:
     virtual void paintForeground(QPainter &painter) = 0;
     virtual void paintBackground(QPainter &painter) = 0;
     void paintEvent(QPaintEvent *pEvent) override;
 
-    void MarcaFondo();                                                  // a new background at the next paint
+    void MarcaFondo();                                                  // the next paint event renews the background
 
 private:
     QPixmap m_fondo;

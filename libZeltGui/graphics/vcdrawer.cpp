@@ -29,7 +29,7 @@ private:
     QPainter *m_pPainter;
 };
 
-// Images and pixmaps scale by the same rule.
+// Dibujo is QImage or QPixmap.
 template <typename Dibujo>
 void EscalaHdpi(Dibujo const &origen, Dibujo &destino, QSize const &size, Qt::AspectRatioMode modo, bool bNoAmpliar)
 {
@@ -42,7 +42,7 @@ void EscalaHdpi(Dibujo const &origen, Dibujo &destino, QSize const &size, Qt::As
     destino.setDevicePixelRatio(dRatio);
 }
 
-// The picture as each aspect shows it in a rectangle of that size; unchanged where it is not scaled.
+// Returns the picture scaled to a rectangle of this size, or unchanged if the aspect doesn't scale it.
 template <typename Dibujo>
 Dibujo Escala(Dibujo const &dibujo, QSize const &size, EMIAspectoDibujoGeneric aspecto)
 {
@@ -68,13 +68,13 @@ void ColocaPixmap(QPainter *pPainter, QRect const &rect, EMIAspectoDibujoGeneric
         QApplication::style()->drawItemPixmap(pPainter, rect, nAlineacion, pixmap);
 }
 
-// Qt takes an empty source for the whole picture, so that empty rectangles would show it.
+// False for an empty rectangle: Qt would draw the whole picture, as it does for an empty source rectangle.
 bool HayDibujo(QRect const &rect, EMIAspectoDibujoGeneric aspecto)
 {
     return !rect.isEmpty() && aspecto <= EMIAspectoDibujoGeneric::Original;
 }
 
-// Each tile takes its place in a file, the smallest one too: of those that are small many are drawn as one.
+// Each tile that is drawn needs space in a PDF file, however small it is. So small tiles are joined into a larger one.
 QImage JuntaBaldosas(QImage const &image)
 {
     constexpr int nLado = 256;
@@ -89,8 +89,9 @@ QImage JuntaBaldosas(QImage const &image)
     return juntas;
 }
 
-// A dot of the picture is as large as on a screen, dPunto dots of the paper. All of its dots go there: scaled to those of
-// the paper it would take a hundred times the room, and scaled to those of a screen it would be blurred.
+// A pixel of the picture covers dPunto dots of the paper, so that it is printed as large as on a screen. The painter gets
+// the picture with its own pixels: scaled up to the dots of the paper it would need a hundred times the memory, scaled
+// down to those of a screen it would be blurred.
 void DibujaEnPapel(QPainter *pPainter, QRect const &rect, EMIAspectoDibujoGeneric aspecto, QImage const &original, qreal dPunto)
 {
     using A = EMIAspectoDibujoGeneric;
@@ -149,13 +150,13 @@ void VCDrawer::DrawTextDocument(QPainter *pPainter, QString const &szHtml, QRect
     documento.documentLayout()->setPaintDevice(pPainter->device());
     documento.setHtml(szHtml);
     documento.setTextWidth(rect.width());
-    // drawContents() would put its own clip in the place of the other one.
+    // Not drawContents(): it would replace the painter's clip.
     const QRectF visible = pClip ? QRectF(rect) & *pClip : QRectF(rect);
     pPainter->save();
     pPainter->setClipRect(visible, Qt::IntersectClip);
     pPainter->translate(rect.topLeft());
     QAbstractTextDocumentLayout::PaintContext contexto;
-    const qreal dRoce = pPainter->device()->logicalDpiY() / 32.0;            // lines touch one another
+    const qreal dRoce = pPainter->device()->logicalDpiY() / 32.0;            // leaves out lines that only touch the clip
     contexto.clip = visible.translated(-rect.topLeft()).adjusted(0, dRoce, 0, -dRoce);
     documento.documentLayout()->draw(pPainter, contexto);
     pPainter->restore();

@@ -13,14 +13,14 @@ class QRectF;
 class QSize;
 class QString;
 
-// Paints pictures, figures, texts and barcodes into rectangles, the same in the designer, in forms and on paper.
-// pClip, where given, is intersected with the painter's clip for that drawing alone.
+// Paints pictures, figures, texts and barcodes into rectangles, in the same way in the designer, in forms and on paper. If
+// pClip is given, it is intersected with the painter's clip for this drawing only.
 class VCDrawer
 {
 public:
     virtual ~VCDrawer() = default;
 
-    // The size is logical; the result has the pixels that the screen needs for it.
+    // size is in logical pixels. The result has the device pixels that the screen needs for it.
     static void ScaleImageHdpi(QImage const &origen, QImage &destino, QSize const &size, Qt::AspectRatioMode modo,
                                bool bNoAmpliar);
     static void ScalePixmapHdpi(QPixmap const &origen, QPixmap &destino, QSize const &size, Qt::AspectRatioMode modo,
@@ -36,11 +36,11 @@ public:
                            QPixmap const &pixmap, QRectF const *pClip = nullptr);
     static void DrawPixmapHdpi(QPainter *pPainter, QRect const &rect, EMIAspectoDibujoGeneric aspecto,
                                QPixmap const &pixmap, QRectF const *pClip = nullptr);
-    // As DrawPixmap, but pictures that keep their proportions stand at the top left, where reports have them.
+    // Like DrawPixmap(), but a picture that is scaled in proportion is aligned to the top left, as reports need it.
     static void DrawImage(QPainter *pPainter, QRect const &rect, EMIAspectoDibujoGeneric aspecto, QImage const &image,
                           QRectF const *pClip = nullptr);
 
-    // Without a clip the painter keeps the figure's pen and brush.
+    // Leaves the figure's pen and brush in the painter if pClip is null.
     static void DrawFigura(QPainter *pPainter, ETipoDeFigura figura, QRect const &rect, QColor const &colorLinea,
                            QColor const &colorFondo, int nLineaSize, QRectF const *pClip = nullptr);
     static void SetColores(QPainter *pPainter, QPen const &pen, QBrush const &fondo, Qt::BGMode modo,

@@ -26,7 +26,7 @@ bool PideImpresora(QPrintDialog &dialogo)
     QPageLayout hoja = pPrinter->pageLayout();
     hoja.setUnits(QLocale().measurementSystem() == QLocale::MetricSystem ? QPageLayout::Millimeter : QPageLayout::Inch);
     const QMarginsF propios = hoja.margins(), minimos = hoja.minimumMargins();
-    pPrinter->setFullPage(true);                          // without these margins the paper that the user chooses would be refused
+    pPrinter->setFullPage(true);                          // smaller margins would make the printer reject the selected paper
     pPrinter->setPageMargins({qMax(propios.left(), minimos.left()), qMax(propios.top(), minimos.top()),
                               qMax(propios.right(), minimos.right()), qMax(propios.bottom(), minimos.bottom())}, hoja.units());
     const bool bAceptado = dialogo.exec() == QDialog::Accepted;
@@ -48,20 +48,20 @@ bool EmpiezaAImprimir(QPainter &painter, QPrinter *pPrinter)
 
 bool EsDeVistaPrevia(QPrinter const *pPrinter) { return pPrinter->paintEngine()->type() == QPaintEngine::Picture; }
 
-// Qt drops what CUPS answers. The library keeps it, for each thread.
+// Qt ignores the reply of CUPS. The CUPS library keeps the last error of each thread.
 bool AcabaDeImprimir(QPainter &painter, QPrinter *pPrinter)
 {
-    constexpr int nPrimerError = 0x400;                   // of IPP
+    constexpr int nPrimerError = 0x400;                   // first error code of IPP, the protocol of CUPS
     if (!painter.end() || pPrinter->printerState() == QPrinter::Error)
         return false;
     const auto UltimoError = reinterpret_cast<int (*)()>(QLibrary::resolve(QStringLiteral("cups"), 2, "cupsLastError"));
     return EsDeVistaPrevia(pPrinter) || !pPrinter->outputFileName().isEmpty() || !UltimoError || UltimoError() < nPrimerError;
 }
 
-// Qt can't abort a job for CUPS, but sends it when it ends. With no page on a sheet, CUPS refuses it.
+// Qt can't abort a CUPS job: it sends the job when the painter ends. CUPS rejects the job because of its 0 pages per sheet.
 void AbandonaImpresion(QPainter &painter, QPrinter *pPrinter)
 {
-    if (EsDeVistaPrevia(pPrinter)) {                      // it would delete its pages twice
+    if (EsDeVistaPrevia(pPrinter)) {                      // abort() would make the preview delete its pages twice
         painter.end();
         return;
     }
@@ -109,7 +109,7 @@ qint64 VCPasoDeEscritura::writeData(char const *pDatos, qint64 nBytes)
 
 VCCopiaImpresa::VCCopiaImpresa(QPrinter *pPrinter) : m_pPrinter(pPrinter), m_szFichero(pPrinter->outputFileName())
 {
-    // Without a folder, a name under which nothing can be written.
+    // Without a temporary folder, uses a path that can't be written.
     const QString szCarpeta = m_carpeta.isValid() ? m_carpeta.path() : QProcess::nullDevice();
     m_pPrinter->setOutputFileName(szCarpeta + QStringLiteral("/informe.") + QFileInfo(m_szFichero).suffix());
 }

@@ -9,31 +9,34 @@ class QPainter;
 class QPrintDialog;
 class QPrinter;
 
-// Qt's printers and PDF writers keep quiet about what goes wrong. These find out.
+// Qt's printers and PDF writers don't report most failures. These functions and classes detect them.
 
-// A printer refuses a sheet whole when it can't print up to its margins, and keeps its own. This gets it the paper all the same.
+// Sets the page layout. A printer that can't print up to the margins rejects the whole layout: then size, orientation and
+// margins are set one by one, so that at least the paper is right.
 void PonHoja(QPagedPaintDevice *pPapel, QPageLayout const &hoja);
-// Whether the user accepts. Qt's dialog would put the printer's usual paper in the place of the report's.
+// Shows the dialog. False: the user has cancelled. Restores the paper size of the report if Qt's dialog
+// has replaced it with the printer's default.
 bool PideImpresora(QPrintDialog &dialogo);
-// Begins the painter, unless the printer is no longer installed or does not start.
+// Begins painting. False: the printer is no longer installed, or can't be started.
 bool EmpiezaAImprimir(QPainter &painter, QPrinter *pPrinter);
-// Ends the painter. False: the printer has failed, or its queue refuses the job.
+// Ends the painter. False: the printer has failed, or its queue rejects the job.
 bool AcabaDeImprimir(QPainter &painter, QPrinter *pPrinter);
-// Lent to Qt's preview, which keeps its pages.
+// True while Qt's print preview uses the printer: its pages are recorded, not printed.
 bool EsDeVistaPrevia(QPrinter const *pPrinter);
-// Ends the painter, and nothing of what it has drawn comes out of the printer.
+// Ends the painter without printing what it has drawn.
 void AbandonaImpresion(QPainter &painter, QPrinter *pPrinter);
-// For a printer that writes a file: that is whole afterwards, or as it was.
+// Prints into the printer's output file. If this fails, the file stays as it was.
 bool ImprimeEnFichero(QPrinter *pPrinter, std::function<bool(QPainter &)> const &pinta, QString &szError);
 
-// For a QPdfWriter, which is made before its file is opened and looks at no error: passes on what it writes.
+// The device for a QPdfWriter. It forwards the data to another device, which can be opened later, and
+// detects write errors, which QPdfWriter ignores.
 class VCPasoDeEscritura : public QIODevice
 {
 public:
     VCPasoDeEscritura();
     bool isSequential() const override { return true; }
     void Empieza(QIODevice *pDestino);
-    bool Termina();                                       // whether every byte has arrived
+    bool Termina();                                       // false: not all bytes were written
     bool VaBien() const { return m_bBien; }
 
 protected:
@@ -45,7 +48,7 @@ private:
     bool m_bBien = true;
 };
 
-// While it lives, a printer that writes a file writes a temporary one in its place.
+// While this object exists, a printer that writes a file writes to a temporary file instead.
 class VCCopiaImpresa
 {
 public:
@@ -53,8 +56,8 @@ public:
     ~VCCopiaImpresa();
     Q_DISABLE_COPY(VCCopiaImpresa)
 
-    QString GetFichero() const { return m_szFichero; }    // the one that was meant
-    bool Entrega(QIODevice &destino) const;               // once the painter has ended; false unless the copy is whole
+    QString GetFichero() const { return m_szFichero; }    // the printer's own output file
+    bool Entrega(QIODevice &destino) const;               // copies the file once the painter has ended; false: incomplete
 
 private:
     QPrinter *m_pPrinter;
@@ -62,5 +65,5 @@ private:
     QTemporaryDir m_carpeta;
 };
 
-// From where origen stands to its end.
+// Copies from the current position of origen to its end.
 bool CopiaContenido(QIODevice &origen, QIODevice &destino);

@@ -5,12 +5,12 @@
 #include <QFont>
 #include <QTimer>
 
-// Analogue clock that follows the local time, or UTC moved by whole hours, or stands at a time given.
+// Analogue clock. It shows the local time, UTC plus whole hours, or a fixed time.
 class VClockWidget : public VCDosCapasWidget
 {
     Q_OBJECT
 public:
-    // A text of the dial. An offset of 0 doesn't show it.
+    // A text on the dial. Offset 0: hidden.
     struct VCTexto
     {
         QFont font;
@@ -21,12 +21,12 @@ public:
     explicit VClockWidget(QWidget *pParent = nullptr);
 
     void setShowCurrentDateTime(bool bMostrar);
-    void InitCoordinateSystem(QPainter &painter) const;                 // a square of 240 around the centre
+    void InitCoordinateSystem(QPainter &painter) const;                 // 240 × 240 units around the centre
 
-    VCTexto GetTextoNumeros() const { return m_numeros; }               // the offset is their distance from the centre
-    VCTexto GetTextoFecha() const { return m_fecha; }                   // above the centre
-    VCTexto GetTextoHora() const { return m_hora; }                     // below it
-    VCTexto GetTextoDia() const { return m_dia; }                       // above it
+    VCTexto GetTextoNumeros() const { return m_numeros; }               // offset: distance from the centre
+    VCTexto GetTextoFecha() const { return m_fecha; }                   // offset: above the centre
+    VCTexto GetTextoHora() const { return m_hora; }                     // offset: below the centre
+    VCTexto GetTextoDia() const { return m_dia; }                       // offset: above the centre
     void SetTextoNumeros(VCTexto const &texto);
     void SetTextoFecha(VCTexto const &texto);
     void SetTextoHora(VCTexto const &texto);
@@ -38,7 +38,7 @@ public slots:
     QDateTime dateTime() const { return m_mostrada; }
     QDate date() const { return m_mostrada.date(); }
     QTime time() const { return m_mostrada.time(); }
-    void setTime(QTime time);                                           // these three stop the clock
+    void setTime(QTime time);                                           // setTime(), setDate() and setDateTime() stop the clock
     void setDate(QDate date);
     void setDateTime(QDateTime datetime);
     bool isLocal() const { return !m_bUTC; }

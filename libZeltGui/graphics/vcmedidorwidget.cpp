@@ -81,7 +81,7 @@ void VCMedidorWidget::setValue(int nVal)
 
 void VCMedidorWidget::setValue(double dVal)
 {
-    if (!std::isfinite(dVal))                           // as 0 / 0: it must not leave another record's value in view
+    if (!std::isfinite(dVal))                           // such as 0 / 0: must not keep the value of another record
         dVal = 0;
     if (dVal == m_dValue)
         return;

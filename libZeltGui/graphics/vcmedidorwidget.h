@@ -2,8 +2,8 @@
 #include "vcdoscapaswidget.h"
 #include <QFont>
 
-// Instrument with a value on a scale of eight even intervals, a normal band from the nominal value on and a critical
-// one after it.
+// Instrument that shows a value on a scale of eight equal intervals. Values are normal from
+// nominal() on, and critical from critical() on.
 class VCMedidorWidget : public VCDosCapasWidget
 {
     Q_OBJECT
@@ -27,16 +27,16 @@ public:
     double escalaMinimum() const { return m_dEscalaMin; }
     double escalaMaximum() const { return m_dEscalaMax; }
 
-    void SetRango(double dMinimum, double dMaximum);                    // ignored unless the maximum lies above
-    void setMaximum(double dMaximum);                                   // these two, likewise, beside the other end as it is
+    void SetRango(double dMinimum, double dMaximum);                    // ignored unless dMaximum is greater
+    void setMaximum(double dMaximum);                                   // setMaximum() and setMinimum() too are ignored then
     void setMinimum(double dMinimum);
-    bool calcMaxMin();                                                  // true when rounding moved an end of the scale
+    bool calcMaxMin();                                                  // true: rounding has moved an end of the scale
     void setNominal(double dNominal);
     void setCritical(double dCritical);
     void setPrefix(QString const &szPrefix);
     void setSuffix(QString const &szSuffix);
-    void setValueTextOffset(double dOffset);                            // 0 shows no value
-    void setScaleLabelOffset(double dOffset);                           // 0 shows no labels
+    void setValueTextOffset(double dOffset);                            // 0: hides the value
+    void setScaleLabelOffset(double dOffset);                           // 0: hides the labels
     QFont &valueTextFont() { return m_fontValor; }
     QFont &scaleLabelFont() { return m_fontEscala; }
 
@@ -49,7 +49,7 @@ signals:
     void valueChanged(double dVal);
 
 protected:
-    double GetValorEscala(int nLabel) const;                            // of labels 0 to 8
+    double GetValorEscala(int nLabel) const;                            // value at label 0 to 8
     QString GetTextoValor() const;
 
     double m_dEscalaMin = 0;

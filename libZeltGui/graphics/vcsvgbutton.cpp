@@ -35,7 +35,7 @@ QSize VCSvgButton::sizeHint() const
 void VCSvgButton::paintEvent(QPaintEvent *)
 {
     QPainter painter(this);
-    // A state without an image of its own looks as usual, so that the button is never gone.
+    // A state without its own image shows the normal one: otherwise the button would be invisible.
     QPicture const &estado = isDown() ? m_pulsado : underMouse() ? m_bajoRaton : m_normal;
     const QSize size = m_size.scaled(this->size(), Qt::KeepAspectRatio);
     if (!size.isEmpty()) {

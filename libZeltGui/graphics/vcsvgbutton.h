@@ -2,7 +2,7 @@
 #include <QPicture>
 #include <QPushButton>
 
-// A push button that looks as its SVG images say; text and icon are not shown.
+// A push button that is drawn from SVG images. Its text and icon aren't shown.
 class VCSvgButton : public QPushButton
 {
     Q_OBJECT
@@ -16,6 +16,6 @@ protected:
     void paintEvent(QPaintEvent *pEvento) override;
 
 private:
-    QPicture m_normal, m_pulsado, m_bajoRaton;           // drawn into a square of side 1
-    QSize m_size;                                        // of the normal image
+    QPicture m_normal, m_pulsado, m_bajoRaton;           // recorded in a square of 1 × 1
+    QSize m_size;                                        // size of the normal image
 };

@@ -61,7 +61,7 @@ void VCSvgDialGauge::paintEvent(QPaintEvent *)
     const QPointF eje(aguja.width() * m_origen.x(), aguja.height() * m_origen.y());
     aguja.moveTo(-int(eje.x()), -int(eje.y()));
     painter.translate(eje);
-    // Without a range it rests at the start.
+    // Without a range the needle stays at the start.
     const double dParte = m_nMaximo > m_nMinimo ? double(m_nValor - m_nMinimo) / (m_nMaximo - m_nMinimo) : 0;
     const double dAngulo = dParte * (m_dAnguloFin - m_dAnguloInicio) + m_dAnguloInicio;
     painter.save();

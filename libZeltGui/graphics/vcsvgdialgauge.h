@@ -10,11 +10,11 @@ public:
     explicit VCSvgDialGauge(QWidget *pParent = nullptr);
 
     void SetSvg(QByteArray const &fondo, QByteArray const &sombra, QByteArray const &aguja, QByteArray const &encima);
-    void setValor(int nValor);                           // brought within the range
+    void setValor(int nValor);                           // limited to the range
     void setMinimo(int nMinimo);
     void setMaximo(int nMaximo);
     int getValor() const { return m_nValor; }
-    void setOrigen(double x, double y);                  // the pivot, as fractions of the needle's image
+    void setOrigen(double x, double y);                  // the needle's pivot, as fractions of its image
     void setAnguloInicio(double dAngulo) { m_dAnguloInicio = dAngulo; }  // degrees, clockwise
     void setAnguloFin(double dAngulo) { m_dAnguloFin = dAngulo; }
     void setShowOverlay(bool bVer);
@@ -27,7 +27,7 @@ protected:
 
 private:
     VCSvgPixmapCache m_fondo, m_sombra, m_encima;
-    QSvgRenderer m_aguja;                                // turned, it is drawn anew each time
+    QSvgRenderer m_aguja;                                // not cached, as its angle changes
     int m_nMinimo = 0;
     int m_nMaximo = 100;
     int m_nValor = 0;

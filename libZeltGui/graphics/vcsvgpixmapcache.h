@@ -5,7 +5,7 @@
 
 class QPainter;
 
-// An SVG image that is drawn from its vectors only when its size changes.
+// An SVG image that is rendered only when its size changes, and cached as a pixmap.
 class VCSvgPixmapCache : public QObject
 {
     Q_OBJECT

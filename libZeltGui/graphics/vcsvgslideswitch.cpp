@@ -56,7 +56,7 @@ void VCSvgSlideSwitch::mouseMoveEvent(QMouseEvent *pEvento)
     m_nArrastre = pEvento->pos().x() - m_posPulsado.x();
     m_nPosicion = qBound(0, (m_nArrastre + (isChecked() ? nRecorrido : 0)) * 100 / nRecorrido, 100);
     if (m_nPosicion == (isChecked() ? 0 : 100)) {
-        // From here on it is dragged from the other end.
+        // The knob has reached the other end. The drag continues from there.
         m_posPulsado.rx() += isChecked() ? -nRecorrido : nRecorrido;
         m_nArrastre = 0;
         Llega(!isChecked());
@@ -74,7 +74,7 @@ void VCSvgSlideSwitch::mouseReleaseEvent(QMouseEvent *)
     m_bArrastrando = false;
 }
 
-// An end is reached once, however far the mouse goes on.
+// Called once when the knob reaches an end, even if the mouse moves on.
 void VCSvgSlideSwitch::Llega(bool bEncendido)
 {
     setChecked(bEncendido);

@@ -3,7 +3,8 @@
 #include <QAbstractButton>
 #include <QTimeLine>
 
-// A switch whose knob is dragged from one end to the other. Released on the way, it slides on by itself.
+// A switch with a knob that is dragged from one end to the other. If the mouse button is released in
+// between, the knob slides on to the other end.
 class VCSvgSlideSwitch : public QAbstractButton
 {
     Q_OBJECT
@@ -33,5 +34,5 @@ private:
     QPoint m_posPulsado;
     int m_nArrastre = 0;
     bool m_bArrastrando = false;
-    int m_nPosicion = 0;                                 // of the knob: 0 left, 100 right
+    int m_nPosicion = 0;                                 // position of the knob: 0 left, 100 right
 };

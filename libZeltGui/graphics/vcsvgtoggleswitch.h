@@ -2,7 +2,7 @@
 #include <QAbstractButton>
 #include <QSvgRenderer>
 
-// A button with two states, each with its SVG image.
+// A button with two states and an SVG image for each.
 class VCSvgToggleSwitch : public QAbstractButton
 {
     Q_OBJECT

@@ -4,7 +4,7 @@
 #include <QtMath>
 
 static const double dGiro = 240;                        // degrees between the ends of the scale
-static const double dInicio = 60;                       // of the lower end, clockwise from straight down
+static const double dInicio = 60;                       // angle of the lower end, clockwise from straight down
 
 VGaugeWidget::VGaugeWidget(QWidget *pParent)
     : VCMedidorWidget(pParent)
@@ -56,7 +56,7 @@ void VGaugeWidget::DibujaBanda(QPainter &painter, double dDesde, QColor const &c
     const int nGiro = int(dGiro) * 16;
     const int nDesde = int((dDesde - m_dEscalaMin) * nGiro / (m_dEscalaMax - m_dEscalaMin));
     painter.setBrush(color);
-    painter.drawPie(QRect(-141, -141, 282, 282), -30 * 16, nGiro - nDesde);     // back from the scale's upper end
+    painter.drawPie(QRect(-141, -141, 282, 282), -30 * 16, nGiro - nDesde);     // from the upper end of the scale back to dDesde
 }
 
 void VGaugeWidget::DibujaMarcas(QPainter &painter) const
@@ -112,7 +112,7 @@ void VGaugeWidget::paintBackground(QPainter &painter)
     DibujaBanda(painter, m_dNominal, QColor(0, 200, 0));
     DibujaBanda(painter, m_dCritical, Qt::red);
     painter.setBrush(cara);
-    DibujaDisco(painter, 129);                          // leaves the bands as a ring
+    DibujaDisco(painter, 129);                          // covers the bands except for a ring
 
     DibujaMarcas(painter);
     if (m_dScaleLabelOffset != 0)

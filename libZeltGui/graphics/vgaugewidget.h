@@ -9,8 +9,8 @@ class VGaugeWidget : public VCMedidorWidget
 public:
     explicit VGaugeWidget(QWidget *pParent = nullptr);
 
-    void InitCoordinateSystem(QPainter &painter) const;                 // a square of 335 around the centre
-    void SetColorDial(QColor const &color);                             // of the frame around the face
+    void InitCoordinateSystem(QPainter &painter) const;                 // 335 × 335 units around the centre
+    void SetColorDial(QColor const &color);                             // colour of the frame around the face
 
 protected:
     void paintBackground(QPainter &painter) override;

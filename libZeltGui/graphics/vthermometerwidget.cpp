@@ -4,7 +4,7 @@
 #include <cmath>
 
 static const int nArriba = 28;                          // y of the scale's upper end
-static const int nAbajo = 252;                          // and of its lower one
+static const int nAbajo = 252;                          // y of the scale's lower end
 
 VThermometerWidget::VThermometerWidget(QWidget *pParent)
     : VCMedidorWidget(pParent)

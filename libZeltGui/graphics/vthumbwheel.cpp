@@ -31,7 +31,7 @@ public:
     bool m_bSigue = false;
     bool m_bLimitado = true;
     double m_dRatio = 1;
-    int m_nValorPulsado = -1;                           // of the last press or move, by valueFromPosition
+    int m_nValorPulsado = -1;                           // valueFromPosition() of the last press or move
     bool m_bPulsado = false;
     QPixmap m_fondo;                                    // the shaded wheel without cogs
     bool m_bFondoAntiguo = true;
@@ -48,7 +48,8 @@ QColor VThumbWheelPrivate::Tono(double dValor) const
     return QColor::fromHsv(base.hue(), base.saturation(), qBound(0, int(base.value() * dValor), 255));
 }
 
-// The wheel is a cylinder: a point on it stands for an angle, half a turn from edge to edge.
+// Returns the value for a point on the wheel. The wheel is a cylinder of which one half is visible: the value depends on
+// the angle at this point, half a turn from edge to edge.
 int VThumbWheelPrivate::valueFromPosition(QPoint const &punto) const
 {
     const int nInicio = GetInicio();
@@ -242,7 +243,7 @@ void VThumbWheel::mouseMoveEvent(QMouseEvent *pEvent)
 
 void VThumbWheel::mouseReleaseEvent(QMouseEvent *pEvent)
 {
-    if (d->m_bPulsado)                                  // without a press before, there is nothing to roll from
+    if (d->m_bPulsado)                                  // without a press there is no start position
         d->Rueda(pEvent->pos());
     d->m_bPulsado = false;
 }

@@ -4,7 +4,7 @@
 
 class VThumbWheelPrivate;
 
-// Slider drawn as a ribbed wheel seen from its edge; dragging across it rolls it by half a turn.
+// Slider that looks like a ribbed wheel seen from its edge. Dragging from one end to the other rolls it by half a turn.
 class VThumbWheel : public QAbstractSlider
 {
     Q_OBJECT
@@ -18,13 +18,13 @@ public:
                 QWidget *pParent = nullptr);
     ~VThumbWheel() override;
 
-    virtual void setTransmissionRatio(double dRatio);                   // wheel turns a turn of the scale; above 0
+    virtual void setTransmissionRatio(double dRatio);                   // turns of the wheel for the whole range; above 0
     double transmissionRatio() const;
-    void setWrapsAround(bool bSigue);                                   // past an end, from the other one
+    void setWrapsAround(bool bSigue);                                   // true: continues at the other end of the range
     bool wrapsAround() const;
-    void setCogCount(int nDientes);                                     // over the visible half; above 0
+    void setCogCount(int nDientes);                                     // on the visible half; above 0
     int cogCount() const;
-    void setLimitedDrag(bool bLimitado);                                // beyond the wheel's edge nothing moves
+    void setLimitedDrag(bool bLimitado);                                // true: dragging beyond the wheel's ends has no effect
     bool limitedDrag() const;
 
     QSize sizeHint() const override;

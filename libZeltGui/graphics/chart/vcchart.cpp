@@ -33,13 +33,13 @@ static int NumeroItems(Generador const *pGenerador)
     return nItems;
 }
 
-// So many bars or slices that their white borders would hide them.
+// True: there are so many bars or slices that their white borders would cover them.
 static bool SonMuchos(Generador const *pGenerador)
 {
     return NumeroItems(pGenerador) > 100;
 }
 
-// The texts of an axis while a series is placed on it; it gets the new ones at the end.
+// The places of the categories on an axis, by text. The destructor adds the new categories to the axis.
 class VCChart::Categorias
 {
 public:
@@ -53,10 +53,10 @@ public:
         if (m_pEje)
             m_pEje->append(m_nuevas);
     }
-    // -1: there is no room for one more.
+    // Returns the place of a category, which gets one if it is new. -1: the axis is full.
     int GetLugar(QString szTexto)
     {
-        if (szTexto.isEmpty())                            // an axis would drop it, and all later values would stand under wrong texts
+        if (szTexto.isEmpty())                            // the axis would ignore it: later values would get wrong labels
             szTexto = QStringLiteral(" ");
         if (!m_lugares.contains(szTexto) && (!m_nMaximo || m_lugares.size() < m_nMaximo)) {
             m_lugares.insert(szTexto, m_lugares.size());
@@ -82,11 +82,11 @@ VCChart::VCChart(QGraphicsItem *pParent)
 
 VCChart::~VCChart() = default;
 
-// Categories stand on the axis by their texts. Where a series has two categories of one text, such as clients of the same name, each
-// gets a place of its own, or one would be drawn over the other: spaces without width tell them apart.
+// An axis identifies its categories by their texts. If a series has several categories with the same text, such as clients
+// of the same name, this appends zero-width spaces to tell them apart. Otherwise one would be drawn over the other.
 static void DistingueCategorias(VCChart::Generadores const &generadores)
 {
-    QHash<QString, QHash<QString, int>> porTexto;         // of each text its categories, in their order
+    QHash<QString, QHash<QString, int>> porTexto;         // for each text, its categories and their order
     QSet<QString> repetidos;
     const auto cadaItem = [&](auto &&hace) {
         for (Generador const *pGenerador : generadores) {
@@ -140,7 +140,7 @@ void VCChart::RepresentaGeneradoresSeries(Generadores const &generadores)
     update();
 }
 
-// Where there are more items than pixels across, labels would be a black smear.
+// Hides the labels if there are more items than pixels: they would be illegible.
 void VCChart::PonEtiquetas()
 {
     for (QAbstractSeries *pSeries : qAsConst(m_aQtSeries)) {
@@ -160,7 +160,7 @@ void VCChart::PonEtiquetas()
     }
 }
 
-// A theme only shows when it differs from the last one.
+// setTheme() does nothing if the chart has this theme already. So the colours and fonts are copied from a new chart.
 void VCChart::AplicaTemaPorDefecto()
 {
     const QChart nuevo;
@@ -174,7 +174,7 @@ void VCChart::AplicaTemaPorDefecto()
 
 // --- Series and axes ---------------------------------------------------------------------------------------------------
 
-// Later: one of them may be telling of a click just now.
+// deleteLater(): one of the series may be emitting a click signal at the moment.
 void VCChart::DestruyeAllSeries()
 {
     for (QAbstractSeries *pSeries : qAsConst(m_aQtSeries)) {
@@ -239,7 +239,7 @@ void VCChart::AmpliaEje(QAbstractAxis *pEje, QVector<QPointF> const &puntos)
     }
     m_rangos.insert(pEje, {dMinimo, dMaximo});
     if (dMinimo == dMaximo && pEje->type() == QAbstractAxis::AxisTypeDateTime) {
-        constexpr double Dia = 24 * 60 * 60 * 1000;       // an axis of one moment shows nothing; one of numbers widens itself
+        constexpr double Dia = 24 * 60 * 60 * 1000;       // unlike a value axis, a time axis doesn't widen an empty range
         dMinimo -= Dia / 2;
         dMaximo += Dia / 2;
     }
@@ -249,7 +249,7 @@ void VCChart::AmpliaEje(QAbstractAxis *pEje, QVector<QPointF> const &puntos)
         pEje->setRange(QDateTime::fromMSecsSinceEpoch(qint64(dMinimo)), QDateTime::fromMSecsSinceEpoch(qint64(dMaximo)));
 }
 
-// Qt's own axes span the values of all series; those of the categories are then exchanged for ours.
+// createDefaultAxes() makes axes that span the values of all series. Its category axes are then replaced with ours.
 void VCChart::AddEjes()
 {
     createDefaultAxes();
@@ -267,12 +267,13 @@ void VCChart::AddEjes()
         }
     }
     for (auto const &eje : std::exchange(m_aEjes, {})) {
-        if (!axes().contains(eje.first))                  // that of a generator without series
+        if (!axes().contains(eje.first))                  // axis of a generator without series
             delete eje.first;
     }
 }
 
-// Series that share an axis of texts are sorted together, by their totals.
+// Sorts the text categories of all series together, by total value or by category. Does
+// nothing if only one series needs sorting.
 void VCChart::OrdenaGeneradoresSeries(Generadores const &generadores)
 {
     struct Categoria
@@ -333,7 +334,7 @@ void VCChart::RepresentaGeneradorSeries(Generador const *pGenerador)
 
 // --- Points ------------------------------------------------------------------------------------------------------------
 
-// Lines and areas have the same operations, but no base that declares them.
+// A template because QXYSeries and QAreaSeries have the same functions, but no base class that declares them.
 template <typename Series> Series *VCChart::CreaSeriesDePuntos(Generador const *pGenerador, VCSeriesChart *pSeries, QVector<QPointF> &puntos)
 {
     const int nTipo = pGenerador->m_nTipoCategoria, nMaximo = pGenerador->m_nMaximoCategorias;
@@ -342,7 +343,7 @@ template <typename Series> Series *VCChart::CreaSeriesDePuntos(Generador const *
                                                                        : QAbstractAxis::AxisTypeBarCategory, Qt::Horizontal);
     auto *pQt = static_cast<Series *>(CreaSeries(pGenerador->m_nTipoSerie, pEje));
     pQt->setName(pSeries->m_szTitulo);
-    pQt->setPointLabelsClipping(false);                   // those at the ends lie half outside
+    pQt->setPointLabelsClipping(false);                   // the first and last label extend beyond the plot area
     pQt->setPointLabelsFont(pGenerador->m_fontEtiquetas);
     if (pGenerador->m_colorEtiquetas.isValid())
         pQt->setPointLabelsColor(pGenerador->m_colorEtiquetas);
@@ -361,11 +362,11 @@ template <typename Series> Series *VCChart::CreaSeriesDePuntos(Generador const *
             : nTipo == Generador::eTexto             ? categorias.GetLugar(pItem->m_szTexto)
                                                      : pItem->m_vCategoria.toDouble();
         const bool bSinLugar = nTipo == Generador::eTiempo ? !pItem->m_vCategoria.toDateTime().isValid() : nTipo == Generador::eTexto && x < 0;
-        if (bSinLugar || !qIsFinite(x))                   // Qt drops such a point, and those after it would stand for others
+        if (bSinLugar || !qIsFinite(x))                   // Qt ignores such a point: later points would be taken for other items
             continue;
         lugares.emplace_back(x, pItem);
     }
-    if (nTipo == Generador::eTexto)                       // another series may have put them on the axis in another order
+    if (nTipo == Generador::eTexto)                       // another series may have added the categories in another order
         std::sort(lugares.begin(), lugares.end(), [](auto const &a, auto const &b) { return a.first < b.first; });
     Enlace &enlace = m_enlaces[pQt] = {pSeries, {}};
     for (auto const &[x, pItem] : lugares) {
@@ -405,7 +406,7 @@ QAbstractBarSeries *VCChart::CreaBarras(Generador const *pGenerador)
     auto *pQt = static_cast<B *>(CreaSeries(nTipo, AseguraEje(QAbstractAxis::AxisTypeBarCategory, OrientacionCategorias(nTipo))));
     pQt->setLabelsPosition(B::LabelsPosition(pGenerador->m_nPosicionEtiquetasBarras));
     pQt->setLabelsAngle(pGenerador->m_dAnguloEtiquetas);
-    pQt->setLabelsPrecision(12);                          // with the usual 6, a million is "1e+06"
+    pQt->setLabelsPrecision(12);                          // with the default of 6, a million would be "1e+06"
     if (pGenerador->m_dAnchoBarra != 0)
         pQt->setBarWidth(pGenerador->m_dAnchoBarra);
     if (!pGenerador->m_szPrefijoEtiquetas.isEmpty() || !pGenerador->m_szSufijoEtiquetas.isEmpty())
@@ -433,7 +434,7 @@ QBarSet *VCChart::CreaJuegoDeBarras(Generador const *pGenerador, VCSeriesChart *
     return pBarras;
 }
 
-// A set of bars for each series, a place on the axis for each category.
+// Draws a set of bars for each series, with a place on the axis for each category.
 void VCChart::RepresentaGeneradorSeriesBarEje(Generador const *pGenerador)
 {
     QAbstractBarSeries *pQt = CreaBarras(pGenerador);
@@ -456,7 +457,7 @@ void VCChart::RepresentaGeneradorSeriesBarEje(Generador const *pGenerador)
     }
 }
 
-// The one series is one bar, and each of its items a piece of it.
+// Draws the only series as one bar, with a segment for each item.
 void VCChart::RepresentaGeneradorSeriesBar(Generador const *pGenerador)
 {
     QAbstractBarSeries *pQt = CreaBarras(pGenerador);
@@ -474,7 +475,7 @@ void VCChart::RepresentaGeneradorSeriesBar(Generador const *pGenerador)
 
 // --- Pies and boxes ----------------------------------------------------------------------------------------------------
 
-// Side by side, one for each series.
+// Draws a pie for each series, side by side.
 void VCChart::RepresentaGeneradorSeriesPie(Generador const *pGenerador)
 {
     const int nTartas = pGenerador->m_aSeries.size(), nMaximo = pGenerador->m_nMaximoCategorias;
@@ -507,7 +508,7 @@ void VCChart::RepresentaGeneradorSeriesPie(Generador const *pGenerador)
     }
 }
 
-// A box for each series: the extremes, the quartiles and the median of its items.
+// Draws a box for each series: the extremes, the quartiles and the median of its items.
 void VCChart::RepresentaGeneradorSeriesCajas(Generador const *pGenerador)
 {
     auto *pCajas = static_cast<QBoxPlotSeries *>(CreaSeries(QAbstractSeries::SeriesTypeBoxPlot, nullptr));
@@ -522,7 +523,7 @@ void VCChart::RepresentaGeneradorSeriesCajas(Generador const *pGenerador)
         std::sort(valores.begin(), valores.end());
         auto *pCaja = new QBoxSet(pSeries->m_szTitulo);
         for (int nCuarto = 0; nCuarto <= 4 && !valores.isEmpty(); nCuarto++) {
-            const int nLugar = (valores.size() - 1) * nCuarto;               // in quarters of a place
+            const int nLugar = (valores.size() - 1) * nCuarto;               // place in the sorted list, times 4
             const double dAbajo = valores.at(nLugar / 4), dArriba = valores.at((nLugar + 3) / 4);
             pCaja->append(dAbajo + (dArriba - dAbajo) * (nLugar % 4) / 4);
         }

@@ -9,7 +9,8 @@ class QLegendMarker;
 class QPieSlice;
 }
 
-// A chart drawn from generators, which tells of clicks in their terms. They must live until it is drawn from others.
+// A chart that is drawn from generators. Its signals pass their series and items. The caller must keep the
+// generators until the chart is drawn from others.
 class VCChart : public QtCharts::QChart
 {
     Q_OBJECT
@@ -19,10 +20,10 @@ public:
     explicit VCChart(QGraphicsItem *pParent = nullptr);
     ~VCChart() override;
 
-    void RepresentaGeneradoresSeries(Generadores const &generadores);        // null ones are passed over
+    void RepresentaGeneradoresSeries(Generadores const &generadores);        // skips null pointers
     void AplicaTemaPorDefecto();
 
-    // --- What stands behind the things drawn; null for anything else (vcchart_interaccion.cpp) ---
+    // --- The series or item that a Qt object shows, or null (vcchart_interaccion.cpp) ---
     VCSeriesChart *GetSeries(QtCharts::QAbstractSeries const *pSeries) const;
     VCSeriesChart *GetSeries(QtCharts::QBarSet const *pBarras) const;
     VCItemSeriesChart *GetItemSeries(int nIndex, QtCharts::QBarSet const *pBarras) const;
@@ -33,13 +34,13 @@ public:
     void EncenderMarker(QtCharts::QLegendMarker *pMarker, bool bEncendido, bool bAplicar);
     void AjustaEjeValor();
 
-    bool m_bLeyendaInteractiva = false;                   // a click on its entry hides a series, or shows it again
-    bool m_bAjustarEjeValor = true;                       // to what is shown then
-    bool m_bCursorMano = false;                           // over points, bars and slices
+    bool m_bLeyendaInteractiva = false;                   // a click on a legend entry hides or shows its data
+    bool m_bAjustarEjeValor = true;                       // hiding and showing data adjusts the value axis
+    bool m_bCursorMano = false;                           // hand cursor over points, bars and slices
 
 signals:
     void itemClicked(VCItemSeriesChart *pItemSeriesChart);
-    void seriesClicked(VCSeriesChart *pSeriesChart);      // where there is no item; may be null
+    void seriesClicked(VCSeriesChart *pSeriesChart);      // emitted if no item was clicked; may be null
     void itemDoubleClicked(VCItemSeriesChart *pItemSeriesChart);
     void seriesDoubleClicked(VCSeriesChart *pSeriesChart);
 
@@ -47,11 +48,11 @@ protected:
     virtual void AddEjes();
 
 private:
-    // Of a series of points, a set of bars, a slice or a box.
+    // What a Qt object shows: a series of points, a set of bars, a pie, a slice or a box.
     struct Enlace
     {
         VCSeriesChart *pSeries = nullptr;
-        QVector<VCItemSeriesChart *> items;               // by point or bar; null for a bar that fills a gap
+        QVector<VCItemSeriesChart *> items;               // by point or bar; null: no value for this category
     };
     class Categorias;
 
@@ -81,8 +82,8 @@ private:
 
     QList<QtCharts::QAbstractSeries *> m_aQtSeries;
     QHash<QtCharts::QAbstractSeries *, VCGeneradorSeriesChart const *> m_generadores;
-    QList<QPair<QtCharts::QAbstractAxis *, Qt::Orientation>> m_aEjes;        // of categories; owned until they are attached
+    QList<QPair<QtCharts::QAbstractAxis *, Qt::Orientation>> m_aEjes;        // category axes; owned until AddEjes()
     QHash<QtCharts::QAbstractSeries *, QtCharts::QAbstractAxis *> m_mapEjePorSeries;
-    QHash<QtCharts::QAbstractAxis *, QPair<double, double>> m_rangos;        // of the points on an axis of numbers or times
+    QHash<QtCharts::QAbstractAxis *, QPair<double, double>> m_rangos;        // minimum and maximum on a value or time axis
     QHash<QObject const *, Enlace> m_enlaces;
 };

@@ -1,4 +1,4 @@
-// Clicks, and the legend that hides and shows series.
+// Clicks on the chart, and the legend, which hides and shows series.
 #include "vcchart.h"
 #include <QCursor>
 #include <QtCharts/QAreaSeries>
@@ -41,7 +41,7 @@ void VCChart::Senalado(bool bDentro)
         setCursor(bDentro ? Qt::PointingHandCursor : Qt::ArrowCursor);
 }
 
-// --- The legend. In a chart of one series its entries are that one's sets of bars or slices, else whole series ---------
+// --- The legend. Its entries are series; if there is only one, its sets of bars or its slices --------------------------
 
 static QColor ConAlfa(QColor color, double dAlfa)
 {
@@ -89,7 +89,8 @@ void VCChart::EncenderMarker(QLegendMarker *pMarker, bool bEncendido, bool bApli
         AjustaEjeValor();
 }
 
-// Bars beside each other turn transparent; piled ones shrink to nothing, so that those above come down.
+// Shows or hides a set of bars. Bars that stand side by side are hidden by making them transparent. Stacked bars get the
+// value 0, so that the bars above them move down.
 void VCChart::EnciendeBarras(QAbstractBarSeries *pSeries, QBarSet *pBarras, bool bEncendido)
 {
     using S = QAbstractSeries;
@@ -108,7 +109,7 @@ void VCChart::EnciendeBarras(QAbstractBarSeries *pSeries, QBarSet *pBarras, bool
     auto *pEje = qobject_cast<QValueAxis *>(axes(bTumbadas ? Qt::Horizontal : Qt::Vertical).value(0));
     if (!pEje || !m_bAjustarEjeValor || (!bTumbadas && eTipo != S::SeriesTypeStackedBar))
         return;
-    QMap<int, double> arriba, abajo;                      // how far each pile reaches
+    QMap<int, double> arriba, abajo;                      // height of each stack
     for (QBarSet const *pJuego : pSeries->barSets()) {
         for (int n = 0; n < pJuego->count(); n++)
             (pJuego->at(n) < 0 ? abajo : arriba)[n] += pJuego->at(n);
@@ -136,7 +137,7 @@ void VCChart::SetSeriesVisible(QAbstractSeries *pSeries, bool bVisible)
     }
 }
 
-// Bars begin at 0, or the shortest would vanish.
+// With bars the axis includes 0: otherwise the shortest bar would be invisible.
 void VCChart::AjustaEjeValor()
 {
     QList<VCSeriesChart const *> visibles;

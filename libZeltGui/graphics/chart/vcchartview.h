@@ -4,12 +4,12 @@
 
 class VCChart;
 
-// Tells after every click what it has hit: both signals, with null for nothing.
+// Emits both signals after every click, with null if no series or item was clicked.
 class VCChartView : public QtCharts::QChartView
 {
     Q_OBJECT
 public:
-    explicit VCChartView(VCChart *pChart, QWidget *pParent = nullptr);       // takes it over
+    explicit VCChartView(VCChart *pChart, QWidget *pParent = nullptr);       // takes ownership
 
 signals:
     void seriesSelectionChanged(VCSeriesChart *pSeries);

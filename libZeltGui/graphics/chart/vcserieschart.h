@@ -4,8 +4,9 @@
 #include <QHash>
 #include <QVariant>
 
-// What a chart shows, before it is drawn: a generator for each series of the chart's definition, which holds a series for each
-// group, which holds the items. Plain classes without locks: filled by one thread, then handed to the chart.
+// The data of a chart, before it is drawn. There is a generator for each series of the chart's definition.
+// It contains a series for each group, which contains the items. The classes have no locks: one thread
+// fills them and then passes them to the chart.
 
 class VCSeriesChart;
 
@@ -17,10 +18,10 @@ public:
 
     VCSeriesChart *m_pSeries;
     QVariant m_vCategoria;                                // a QString, a double or a QDateTime
-    QString m_szTexto;                                    // shown for the category
+    QString m_szTexto;                                    // label of the category
     double m_dValor = 0;
-    QColor m_color;                                       // invalid: the theme's
-    void *m_pDatos = nullptr;                             // the caller's
+    QColor m_color;                                       // invalid: the theme's colour
+    void *m_pDatos = nullptr;                             // for the caller; not owned
 };
 
 class VCSeriesChart
@@ -30,7 +31,8 @@ public:
     ~VCSeriesChart() { qDeleteAll(m_aItems); }
     Q_DISABLE_COPY(VCSeriesChart)
 
-    // Values of the same text category add up in one item; others never do. A null pDatos leaves the item's.
+    // Adds the value to the item of the same text category. Without one, and for numbers and times, it adds an item. If
+    // pDatos is null, the item keeps the pointer that it has.
     VCItemSeriesChart *AddDato(QVariant const &vCategoria, QString const &szTexto, double dValor, QColor const &color, void *pDatos);
     void OrdenarPorCategoria(bool bAscendente);
     void OrdenarPorValor(bool bAscendente);
@@ -40,7 +42,7 @@ public:
     QString m_szNombre;
     QString m_szTitulo;
     double m_dTotal = 0;
-    double m_dMinimo = 0;                                 // that any item has held, also while it was adding up
+    double m_dMinimo = 0;                                 // also counts sums that an item had before its last value
     double m_dMaximo = 0;
     bool m_bSinDatos = true;
 };
@@ -56,17 +58,17 @@ public:
     Q_DISABLE_COPY(VCGeneradorSeriesChart)
 
     VCSeriesChart *GetSeries(QString const &szNombre) const { return m_porNombre.value(szNombre); }
-    // A series takes the title that comes with its first value.
+    // Adds a value to the series of this name. A new series gets the title; later titles are ignored.
     VCItemSeriesChart *AddDato(QVariant const &vCategoria, QString const &szTexto, double dValor, QString const &szNombre,
                                QString const &szTitulo, QColor const &color, void *pDatos);
     void AplicaOrdenacion();
     void OrdenarPorCategoria(bool bAscendente);
     void OrdenarPorValor(bool bAscendente);
-    bool EsDePuntos() const;                              // lines, areas, points, curves: only their categories may be no texts
+    bool EsDePuntos() const;                              // lines, areas, points, curves: categories may also be numbers or times
 
     int m_nTipoSerie;                                     // QAbstractSeries::SeriesType
     QList<VCSeriesChart *> m_aSeries;                     // owned
-    int m_nMaximoCategorias = 0;                          // 0: all
+    int m_nMaximoCategorias = 0;                          // 0: no limit
     bool m_bEtiquetasVisibles = false;
     int m_nPosicionEtiquetasBarras = 0;                   // QAbstractBarSeries::LabelsPosition
     int m_nPosicionEtiquetasTarta = 0;                    // QPieSlice::LabelPosition
@@ -75,8 +77,8 @@ public:
     double m_dAnguloEtiquetas = 0;
     QString m_szPrefijoEtiquetas;
     QString m_szSufijoEtiquetas;
-    double m_dAnchoBarra = 0;                             // of its place, 0 to 1; 0: the usual
-    double m_dDiametroInteriorTarta = 0;                  // of the pie, likewise
+    double m_dAnchoBarra = 0;                             // fraction of the available width; 0: default
+    double m_dDiametroInteriorTarta = 0;                  // fraction of the pie's diameter
     int m_nTipoCategoria = eTexto;
     int m_nOrdenarPor = eSinOrden;
     bool m_bAscendente = true;
