@@ -20,21 +20,21 @@
 #include <functional>
 #include <optional>
 
-// Whoever types and looks something up there comes back to what he was typing.
+// True: no window of this program is active. The user may be looking something up elsewhere, and type on afterwards.
 inline bool EstaEnOtroPrograma() { return !QApplication::activeWindow(); }
 inline bool SaleAOtroPrograma(QEvent const *pFocusOut)
 {
     return EstaEnOtroPrograma() && static_cast<QFocusEvent const *>(pFocusOut)->reason() == Qt::ActiveWindowFocusReason;
 }
 
-// To a menu, or to a window in front: whoever types hasn't left the field.
+// True: the focus only moves to a menu, a popup or another window. The user may still go on typing in the field.
 inline bool VuelveLuego(QFocusEvent const *pFocusOut)
 {
     const Qt::FocusReason eMotivo = pFocusOut->reason();
     return eMotivo == Qt::PopupFocusReason || eMotivo == Qt::ActiveWindowFocusReason || eMotivo == Qt::MenuBarFocusReason;
 }
 
-// While a menu opens, nobody hears that the focus goes there.
+// While this object exists, no widget gets the FocusOut event that an opening menu causes.
 struct VSordinaDeFoco : QObject
 {
     VSordinaDeFoco() { qApp->installEventFilter(this); }
@@ -44,7 +44,8 @@ struct VSordinaDeFoco : QObject
     }
 };
 
-// The wheel belongs to the field that has the focus; without it, it scrolls what lies around.
+// The mouse wheel changes the field only while it has the focus. Otherwise the field
+// ignores it, so that the page around can scroll.
 inline void RuedaSoloConFoco(QWidget *pCampo)
 {
     struct Filtro : QObject
@@ -62,8 +63,9 @@ inline void RuedaSoloConFoco(QWidget *pCampo)
     pCampo->installEventFilter(new Filtro(pCampo));
 }
 
-// A field with a text that it can't take gets the focus back; not from another one that is waiting for it, or the two would never
-// stop, and not before the mouse button is up, for that would undo the click on "Cancel". False: it has to let go.
+// Calls vuelve, which gives the focus back to a field whose text is invalid. Waits until no mouse button is pressed:
+// earlier it would undo a click on "Cancel". False: the field is hidden, or another one is already waiting. Two fields
+// would take the focus from each other for ever.
 inline bool RetieneFoco(QWidget *pCampo, std::function<void()> const &vuelve)
 {
     static QPointer<QWidget> pEspera;
@@ -85,8 +87,8 @@ inline bool RetieneFoco(QWidget *pCampo, std::function<void()> const &vuelve)
     return true;
 }
 
-// Shows why a field can't take its text. The tip lies over the next field, whose clicks pass through it. It appears only after the key,
-// click or change of focus that caused it: Qt closes tips at each of those.
+// Shows a tip with the reason why a field doesn't accept its text. Waits a moment, since Qt closes tips at the key press,
+// click or change of focus that led here. The tip covers the next field, so clicks pass through it.
 inline void MuestraMotivo(QWidget *pCampo, QString const &szMotivo, bool bLibre = false)
 {
     constexpr int nEspera = 50;
@@ -103,12 +105,13 @@ inline void MuestraMotivo(QWidget *pCampo, QString const &szMotivo, bool bLibre 
 class VTecleable
 {
 public:
-    virtual ~VTecleable() { delete m_pGuardia; }              // first: a field that dies loses the focus, and the guard would ask it
-    virtual bool LeeLoTecleado() = 0;         // reads what was typed; false: it is no value for this field, and marked
-    virtual void Olvida() = 0;                // what can't be read gives way to the value
+    // Deletes the guard before the field: destroying the field moves the focus, and the guard would then call the field.
+    virtual ~VTecleable() { delete m_pGuardia; }
+    virtual bool LeeLoTecleado() = 0;         // reads the typed text; false: invalid
+    virtual void Olvida() = 0;                // replaces an invalid text by the previous value
 
 protected:
-    void PonSinLeer(QWidget *pLinea, QWidget *pCampo, bool bSinLeer);         // at each change of its text
+    void PonSinLeer(QWidget *pLinea, QWidget *pCampo, bool bSinLeer);         // call it at each change of the text
     void PonMarca(QWidget *pLinea, bool bMal)
     {
         if (std::exchange(m_bMarcado, bMal) == bMal)
@@ -122,12 +125,13 @@ protected:
     }
 
 private:
-    QObject *m_pGuardia = nullptr;            // a child of the field
-    QPalette m_colores;                       // its own, if it has any, while it is marked
+    QObject *m_pGuardia = nullptr;            // child of the field; watches it while its text is invalid
+    QPalette m_colores;                       // the line's own palette, restored when the red mark goes
     bool m_bMarcado = false;
 };
 
-// Also from another page of that form or dialog. A field that stays hidden would get the keys meant for what is in sight.
+// Gives the focus to a field and first selects the pages of pDonde (tabs, stacks, tool boxes) on which it lies. A field
+// that stays hidden doesn't get the focus: it would receive the keys meant for a visible one.
 inline void PonALaVista(QWidget *pCampo, QWidget const *pDonde)
 {
     for (QWidget *p = pCampo; p != pDonde && p->parentWidget(); p = p->parentWidget()) {
@@ -143,7 +147,7 @@ inline void PonALaVista(QWidget *pCampo, QWidget const *pDonde)
         pCampo->setFocus(Qt::MouseFocusReason);
 }
 
-// Before what somebody has typed is used. False: it can't be read, and stays in sight with the focus.
+// Ends typing in a field, before its value is used. False: the text is invalid; the field gets the focus if it is visible.
 inline bool TerminaDeTeclear(QWidget *pCampo)
 {
     auto *pTecleable = dynamic_cast<VTecleable *>(pCampo);
@@ -153,7 +157,7 @@ inline bool TerminaDeTeclear(QWidget *pCampo)
     return false;
 }
 
-// The same for all fields of a form or dialog.
+// Ends typing in all fields of a form or dialog. False: one has an invalid text; its page is shown and it gets the focus.
 inline bool TerminaDeTeclearEn(QWidget const *pDonde)
 {
     const QList<QWidget *> campos = pDonde->findChildren<QWidget *>();
@@ -163,7 +167,8 @@ inline bool TerminaDeTeclearEn(QWidget const *pDonde)
     return malo == campos.end();
 }
 
-// The user takes back what he has done in the form, or can't reach that control any more.
+// Replaces invalid texts in a form or control by their previous values, for example when
+// the user cancels or another record is shown.
 inline void OlvidaLoTecleadoEn(QWidget *pDonde)
 {
     const QList<QWidget *> campos = pDonde->findChildren<QWidget *>() << pDonde;
@@ -173,17 +178,19 @@ inline void OlvidaLoTecleadoEn(QWidget *pDonde)
     }
 }
 
-// While the text of a field can't be read, nobody around it may hear that it was left: a list would close its cell, a dialog accept.
+// Exists while the text of a field is invalid. Filters the events by which the user would leave the field: otherwise a list
+// would close its cell, or a dialog would be accepted.
 class VGuardiaDeCampo : public QObject
 {
 public:
     explicit VGuardiaDeCampo(QWidget *pCampo) : QObject(pCampo), m_pCampo(pCampo)
     {
         qApp->installEventFilter(this);
-        auto const *pDialogo = qobject_cast<QDialog *>(pCampo->window());     // a window of several forms may mean another one's
+        // In windows that aren't dialogs the default button may belong to another form.
+        auto const *pDialogo = qobject_cast<QDialog *>(pCampo->window());
         const QList<QPushButton *> botones = pDialogo ? pDialogo->findChildren<QPushButton *>() : QList<QPushButton *>();
         for (QPushButton *pBoton : botones) {
-            if (pBoton->isDefault())          // "Cancel" is the default one too late, once it is pressed
+            if (pBoton->isDefault())          // looked up now: "Cancel" becomes the default when it is pressed
                 m_pAceptar = pBoton;
         }
     }
@@ -193,7 +200,7 @@ public:
     bool eventFilter(QObject *pObjeto, QEvent *pEvento) override
     {
         switch (pEvento->type()) {
-        case QEvent::Timer: return pObjeto->inherits("QTipLabel");            // else the reason goes as soon as the mouse moves
+        case QEvent::Timer: return pObjeto->inherits("QTipLabel");            // keeps the tip with the reason: its timers would hide it
         case QEvent::KeyPress: {
             const int nTecla = static_cast<QKeyEvent *>(pEvento)->key();
             const bool bSale = nTecla == Qt::Key_Tab || nTecla == Qt::Key_Backtab || nTecla == Qt::Key_Return || nTecla == Qt::Key_Enter;
@@ -206,13 +213,13 @@ public:
             if (pObjeto != m_pCampo || LeeLoTecleado())
                 return false;
             const bool bVuelve = VuelveLuego(static_cast<QFocusEvent *>(pEvento));
-            return bVuelve || !m_pCampo->isVisible() || RetieneFoco(m_pCampo, [pCampo = m_pCampo] {      // else its page is shown again
+            return bVuelve || !m_pCampo->isVisible() || RetieneFoco(m_pCampo, [pCampo = m_pCampo] {        // hidden: stay on the other page
                 if (pCampo->isVisible())
-                    pCampo->setFocus(Qt::MouseFocusReason);           // the cursor stays where it was
+                    pCampo->setFocus(Qt::MouseFocusReason);           // this reason leaves the cursor where it was
             });
         }
         case QEvent::MouseButtonDblClick:
-        case QEvent::MouseButtonPress:            // on "OK", or on what it stands in, as other cells of a list
+        case QEvent::MouseButtonPress:            // on "OK", or on a parent of the field, such as a list
             if (!pObjeto->isWidgetType() || (pObjeto != m_pAceptar && !EstaEn(static_cast<QWidget *>(pObjeto))) || LeeLoTecleado())
                 return false;
             PonALaVista(m_pCampo, m_pCampo->window());
@@ -226,7 +233,7 @@ private:
     bool LeeLoTecleado() const { return dynamic_cast<VTecleable *>(m_pCampo)->LeeLoTecleado(); }
     bool EstaEn(QWidget const *pDonde) const
     {
-        const bool bMarco = qobject_cast<QMdiSubWindow const *>(pDonde);             // which is moved and closed as any window
+        const bool bMarco = qobject_cast<QMdiSubWindow const *>(pDonde);             // its title bar must still move and close the window
         return !bMarco && m_pCampo->isVisible() && pDonde->isAncestorOf(m_pCampo);
     }
 
@@ -243,13 +250,14 @@ inline void VTecleable::PonSinLeer(QWidget *pLinea, QWidget *pCampo, bool bSinLe
         m_pGuardia = new VGuardiaDeCampo(pCampo);
 }
 
-// What the editors of numbers, dates and times share: the text in sight is the value, or it is marked, and the focus stays.
+// Base of the editors of numbers, dates and times. An invalid text stays in the field, is
+// marked red, and keeps the focus there.
 template <typename Base> class VCampoTecleado : public Base, public VTecleable
 {
 public:
     template <typename... Valores> explicit VCampoTecleado(Valores &&...valores) : Base(std::forward<Valores>(valores)...)
     {
-        this->setFocusPolicy(Qt::StrongFocus);                        // Qt's own takes the focus, and so the value, with the wheel
+        this->setFocusPolicy(Qt::StrongFocus);                        // not WheelFocus: scrolling would change the value
         this->lineEdit()->installEventFilter(this);
     }
 
@@ -260,7 +268,8 @@ public:
     }
 
 protected:
-    // An input method deletes what is marked as soon as it composes. Here only what it has composed replaces that.
+    // When an input method begins to compose, Qt deletes the selected text. Here it stays
+    // until the composed text replaces it.
     bool event(QEvent *pEvento) override
     {
         auto *pMetodo = pEvento->type() == QEvent::InputMethod ? static_cast<QInputMethodEvent *>(pEvento) : nullptr;
@@ -293,9 +302,9 @@ protected:
         Base::event(&compuesto);
     }
 
-    virtual void Comienza(bool) {}            // something is about to write; true: it erases
+    virtual void Comienza(bool) {}            // called before the text changes; true: by erasing
 
-    // The middle button puts in what is marked elsewhere, in place of all.
+    // The middle mouse button replaces the whole text by the one that is selected elsewhere (X11).
     bool eventFilter(QObject *pObjeto, QEvent *pEvento) override
     {
         QLineEdit *const pLinea = this->lineEdit();
@@ -306,7 +315,7 @@ protected:
         if (szTexto.isEmpty())
             return true;
         int nPos = 0;
-        pLinea->validator()->validate(szTexto, nPos);                 // its unit, too: if Qt adds it later, nothing can be undone
+        pLinea->validator()->validate(szTexto, nPos);                 // adds the unit: if Qt added it later, nothing could be undone
         Olvida();
         Comienza(false);
         pLinea->selectAll();
@@ -314,7 +323,7 @@ protected:
         return true;
     }
 
-    // Its own menu acts on what is being typed.
+    // The field gets no FocusOut event when its context menu opens: the menu acts on the text that is being typed.
     void contextMenuEvent(QContextMenuEvent *pEvento) override
     {
         const VSordinaDeFoco sordina;
@@ -325,14 +334,14 @@ protected:
     {
         if (EstaEnOtroPrograma()) {
             QMouseEvent suelta(QEvent::MouseButtonRelease, QPointF(), Qt::LeftButton, {}, {});
-            return Base::mouseReleaseEvent(&suelta);                  // an arrow that is held down would count on
+            return Base::mouseReleaseEvent(&suelta);                  // otherwise an arrow that is held down would count on
         }
         m_marcado = {};
         LeeLoTecleado();
         Base::focusOutEvent(pEvento);
     }
 
-    // In a window that is minimised Qt would read what is half typed, and write it anew.
+    // Spontaneous events come from minimising the window. Qt would read a half-typed text at them, and rewrite it.
     void hideEvent(QHideEvent *pEvento) override
     {
         if (!pEvento->spontaneous())
@@ -357,10 +366,11 @@ protected:
     void PonMarca(bool bMal) { VTecleable::PonMarca(this->lineEdit(), bMal); }
 
 private:
-    QPair<int, int> m_marcado;                // where and how much was marked, while an input method composes
+    QPair<int, int> m_marcado;                // while an input method composes: start and length of the selection
 };
 
-// A line or box of text. Where it holds no texts, it reads what is typed: what it can't stays in sight, with the focus.
+// A line or box of text. SetLectura() makes it an editor of other values: a text that the given function can't read
+// stays in the field, which keeps the focus.
 template <typename Base> class VTextoTecleado : public Base, public VTecleable
 {
 public:
@@ -374,8 +384,8 @@ public:
     }
     bool TieneLectura() const { return bool(m_lectura); }
     bool SeEntiende() const { return GetLeido().has_value(); }
-    QString GetContenido() const { return GetLeido().value_or(m_szDado); }       // while it can't be read, what was there before
-    virtual bool HaTecleado() const = 0;      // what a script writes isn't judged
+    QString GetContenido() const { return GetLeido().value_or(m_szDado); }       // the previous text while the new one is invalid
+    virtual bool HaTecleado() const = 0;      // false: set by a script, for example; not checked
 
     bool LeeLoTecleado() override
     {
@@ -395,11 +405,11 @@ protected:
 
     void focusInEvent(QFocusEvent *pEvento) override
     {
-        LeeLoTecleado();                      // what was typed before, and taken
+        LeeLoTecleado();                      // keeps a text that was accepted as the one to restore
         Base::focusInEvent(pEvento);
     }
 
-    QString m_szDado;                         // what to go back to: the last text that wasn't typed, or was taken
+    QString m_szDado;                         // text to restore: the last one that was set or accepted
 
 private:
     std::optional<QString> GetLeido() const

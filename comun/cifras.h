@@ -6,8 +6,8 @@
 #include <algorithm>
 #include <functional>
 
-// Some fonts draw the signs beside figures with glyphs that stand for no character: copied from a PDF, or looked for in it,
-// -5 would be 5. Without shaping they don't.
+// Returns the font, without shaping if the text has digits and signs. In some fonts shaping replaces a sign beside digits
+// by a special glyph, which can't be copied from a PDF or found in it: -5 would become 5.
 inline QFont FuenteDeCifras(QFont fuente, QString const &szTexto)
 {
     static const QString szSignos = QString::fromUtf8("()*+-:<=>[]{}~x×–−");
@@ -17,15 +17,15 @@ inline QFont FuenteDeCifras(QFont fuente, QString const &szTexto)
     return fuente;
 }
 
-constexpr int nLetrasDeUnidad = 4;                      // or of a currency
+constexpr int nLetrasDeUnidad = 4;                      // maximum length of a unit or currency
 
 inline bool TienePalabras(QString const &szTexto)
 {
     return std::count_if(szTexto.begin(), szTexto.end(), [](QChar c) { return c.isLetter(); }) > nLetrasDeUnidad;
 }
 
-// Where the amount begins, with its sign, with which a text ends; or -1. It has decimals or thousands, as the country writes them:
-// a number at the end of a name ("Neumático 205/55 R16") mostly has none.
+// Returns the place where the amount at the end of a text begins, with its sign, or -1. Only a number with decimals or
+// thousands separators of the locale counts: one at the end of a name ("Neumático 205/55 R16") mostly has none.
 inline int InicioDeImporte(QString const &szTexto)
 {
     int nFin = szTexto.size();
@@ -36,14 +36,14 @@ inline int InicioDeImporte(QString const &szTexto)
     const QLocale locale;
     const QChar cComa = locale.decimalPoint(), cMiles = locale.groupSeparator();
     const auto separa = [cMiles](QChar c) {
-        const bool bSinBlancos = c.isLetter() && !c.isUpper() && !c.isLower();      // Chinese puts none behind a word
+        const bool bSinBlancos = c.isLetter() && !c.isUpper() && !c.isLower();      // Chinese has no blanks between words
         return bSinBlancos || c == QLatin1Char(':') || c == QChar(0xff1a) || c == QLatin1Char('=') || (c.isSpace() && c != cMiles);
     };
     int nInicio = nFin;
     while (nInicio > 0 && !separa(szTexto.at(nInicio - 1)))
         nInicio--;
     int nCifra = nInicio;
-    while (!szTexto.at(nCifra).isLetterOrNumber())      // a sign, a currency
+    while (!szTexto.at(nCifra).isLetterOrNumber())      // skips a sign or currency symbol
         nCifra++;
     const QString szNumero = szTexto.mid(nCifra, nFin - nCifra);
     bool bNumero = false;
@@ -52,8 +52,8 @@ inline int InicioDeImporte(QString const &szTexto)
     return bNumero ? nInicio : -1;
 }
 
-// Whether a part of it would read as another number: figures, with a currency or unit at most. On one line also a longer text
-// that ends in an amount.
+// True: if the text were cut, it could be read as another number. It is a number with at most a currency or unit or, if it
+// isn't wrapped, a longer text that ends in an amount.
 inline bool SonCifras(QString const &szTexto, bool bVariasLineas)
 {
     if (szTexto.contains(QLatin1Char('\n')))
@@ -63,14 +63,14 @@ inline bool SonCifras(QString const &szTexto, bool bVariasLineas)
     return std::any_of(szTexto.begin(), szTexto.end(), [](QChar c) { return c.isDigit(); });
 }
 
-// What stands for figures that have no room. The words before an amount stay, and are cut like any others.
+// Replaces a number that has no room by "####". The words before an amount stay.
 inline QString SinCifras(QString const &szTexto)
 {
     return szTexto.left(TienePalabras(szTexto) ? qMax(0, InicioDeImporte(szTexto)) : 0) + QStringLiteral("####");
 }
 
-// A text is never cut within a number that has decimals or thousands: there "####" stands for all of it. The caller tells what fits into
-// a line.
+// Replaces a number by "####" if it has decimals or thousands separators and would be cut at the end of a line.
+// cabe returns true if a text fits into a line.
 inline QString SinNumerosPartidos(QString szTexto, bool bVariasLineas, std::function<bool(QString const &)> const &cabe)
 {
     static const QRegularExpression numero(QStringLiteral(R"(((?<!\w)[-+−])?(?<!\p{Nd})(?<!\p{Nd}[.,]))"
@@ -79,7 +79,7 @@ inline QString SinNumerosPartidos(QString szTexto, bool bVariasLineas, std::func
     int nDesde = 0;
     for (auto n = numero.match(szTexto); n.hasMatch(); n = numero.match(szTexto, nDesde)) {
         int nLinea = szTexto.lastIndexOf(QLatin1Char('\n'), n.capturedStart()) + 1;
-        if (bVariasLineas) {                            // it begins where the line may wrap
+        if (bVariasLineas) {                            // the line may begin at the last possible break
             QTextBoundaryFinder salto(QTextBoundaryFinder::Line, szTexto);
             salto.setPosition(n.capturedStart());
             nLinea = salto.isAtBoundary() ? n.capturedStart() : qMax(nLinea, int(salto.toPreviousBoundary()));
@@ -93,7 +93,7 @@ inline QString SinNumerosPartidos(QString szTexto, bool bVariasLineas, std::func
     return szTexto;
 }
 
-// Figures that are wider than their place get smaller letters, down to half of them, and then "####".
+// Makes a number fit into dAncho: reduces the font, at most to half its size, or else replaces the number by "####".
 inline void CabeEnAncho(QString &szTexto, QFont &fuente, qreal dAncho, std::function<qreal(QFont const &, QString const &)> const &mide)
 {
     constexpr qreal dMenor = 0.5, dPaso = 0.98;

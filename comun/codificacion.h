@@ -2,13 +2,13 @@
 #include <QIODevice>
 #include <QTextCodec>
 
-// Of a text from outside that names none, or the wrong one: what is not valid in it is taken for windows-1252, which has all of
-// Latin-1's letters. The device goes back to where it was.
+// Returns the encoding of a text from outside that names none, or perhaps a wrong one: pSupuesta if the text is valid in
+// it, otherwise windows-1252, which has all letters of Latin-1. Leaves the position of the device unchanged.
 inline QTextCodec *CodificacionDe(QIODevice &dispositivo, QTextCodec *pSupuesta = QTextCodec::codecForLocale())
 {
     constexpr int nTrozo = 1 << 16;
     if (dispositivo.isSequential())
-        return pSupuesta;                                   // it can be read only once
+        return pSupuesta;                                   // can be read only once, so it isn't checked
     const qint64 nLugar = dispositivo.pos();
     QTextCodec::ConverterState estado;
     while (pSupuesta && estado.invalidChars == 0) {
@@ -21,7 +21,8 @@ inline QTextCodec *CodificacionDe(QIODevice &dispositivo, QTextCodec *pSupuesta 
     return pSupuesta && estado.invalidChars == 0 && estado.remainingChars == 0 ? pSupuesta : QTextCodec::codecForName("windows-1252");
 }
 
-// Whether it can be read back as it is: the others are written as "?". canEncode() doesn't know it of all encodings.
+// True: the encoding has all characters of the text. Others would be written as "?", which
+// canEncode() doesn't notice for every encoding.
 inline bool CabeEnCodificacion(QString const &szTexto, QTextCodec const *pCodificacion)
 {
     QTextCodec::ConverterState ida(QTextCodec::IgnoreHeader), vuelta(QTextCodec::IgnoreHeader);

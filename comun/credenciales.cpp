@@ -1,14 +1,14 @@
 #include "credenciales.h"
 #include <QHash>
 #include <QMutex>
-#undef signals                                            // a name in the keyring's headers
+#undef signals                                            // the keyring's headers use this name
 #include <libsecret/secret.h>
 
 namespace {
 
 constexpr SecretSchema esquema = {"org.korlan.Credencial", SECRET_SCHEMA_NONE, {{"nombre", SECRET_SCHEMA_ATTRIBUTE_STRING}, {}}, 0, {}, {}, {}, {}, {}, {}, {}};
 
-QMutex cerrojo;                                           // guards the next one
+QMutex cerrojo;                                           // guards sinLlavero
 QHash<QString, QString> sinLlavero;
 
 }

@@ -1,6 +1,6 @@
 #pragma once
 #include <QString>
 
-// Passwords in the user's keyring, by name. Where there is no keyring they last as long as the program.
-QString LeeCredencial(QString const &szNombre);                      // empty when there is none
-bool GuardaCredencial(QString const &szNombre, QString const &szPassword);       // whether it outlives the program
+// Passwords by name, stored in the user's keyring. Without a keyring they are kept in memory until the program ends.
+QString LeeCredencial(QString const &szNombre);                      // empty if there is none
+bool GuardaCredencial(QString const &szNombre, QString const &szPassword);       // false: kept in memory only

@@ -1,7 +1,7 @@
 #pragma once
 #include <QtGlobal>
 
-// Drawing choices that are stored as properties by one bottom library and drawn by the other.
+// Drawing options: libZeltBasica stores them as properties, libZeltGui draws them.
 
 enum class EMIAspectoDibujoGeneric : quint8 {
     OriginalCentrado,

@@ -4,30 +4,31 @@
 #include <QDateTimeEdit>
 #include <QPainter>
 
-// Qt's editors of dates and times. Until something is typed, their parts work as Qt's own. The first key begins a text in place of all
-// that stood there, and it is read whole; a number alone is for the part that was marked. What isn't typed stays as it was.
+// Extends Qt's editors of dates and times. Until something is typed, their sections work as in Qt. The first key replaces
+// the whole text by a new one, which is then read as a whole; a number alone changes only the section that was selected.
+// Parts that aren't typed keep their values.
 template <typename Base> class VEditorMomento : public VCampoTecleado<Base>
 {
 public:
     template <typename... Valores> explicit VEditorMomento(Valores &&...valores) : VCampoTecleado<Base>(std::forward<Valores>(valores)...)
     {
-        if (TieneYearCorto(this->displayFormat()))                    // two digits would mean the last century
+        if (TieneYearCorto(this->displayFormat()))                    // Qt reads years of two digits as 19xx
             this->setDisplayFormat(this->displayFormat().replace(QLatin1String("yy"), QLatin1String("yyyy")));
         QObject::disconnect(Linea(), SIGNAL(cursorPositionChanged(int,int)), this, SLOT(_q_editorCursorPositionChanged(int,int)));
         QObject::connect(Linea(), &QLineEdit::cursorPositionChanged, this, [this](int nDesde, int nPos) {
-            if (!m_antes && !Linea()->isModified())                   // else Qt would send it to one of its parts
+            if (!m_antes && !Linea()->isModified())                   // not while typing: Qt would select a section
                 QMetaObject::invokeMethod(this, "_q_editorCursorPositionChanged", Q_ARG(int, nDesde), Q_ARG(int, nPos));
         });
         QObject::connect(Linea(), &QLineEdit::textEdited, this, [this] {
-            if (!m_antes)                                             // not by a key
+            if (!m_antes)                                             // changed by something other than a key
                 Empieza(-1, true);
             m_bTecleado = true;
         });
         QObject::connect(Linea(), &QLineEdit::textChanged, this, [this] { Sigue(); });
         QObject::connect(this, &QDateTimeEdit::dateTimeChanged, this, [this] {
-            if (!Linea()->isModified())                               // another value stands there
+            if (!Linea()->isModified())                               // another value was set
                 Acaba();
-            MarcaParte();                                             // Qt marks as much as was marked of the one before
+            MarcaParte();                                             // Qt selects as many characters as before
         });
     }
 
@@ -46,7 +47,7 @@ public:
     {
         if (!LeeLoTecleado())
             Deja(QDateTime(*m_antes));
-        m_bTecleado = false;                  // another value may come
+        m_bTecleado = false;                  // the field may get another value now
     }
 
     QValidator::State validate(QString &szTexto, int &) const override
@@ -58,11 +59,11 @@ public:
     void fixup(QString &) const override {}
 
 protected:
-    // For editors that may be blank: then their value is a null one.
+    // Editors that can be blank override these functions. A null value means a blank field.
     virtual QDateTime GetValor() const { return this->QDateTimeEdit::dateTime(); }
     virtual void PonValor(QDateTime const &valor) { this->QDateTimeEdit::setDateTime(valor); }
-    virtual QDateTime GetPresente() const { return *m_antes; }        // the rest, where nothing is left of what stood there
-    virtual QDateTime GetVacio() const { return *m_antes; }           // what it means that all was erased
+    virtual QDateTime GetPresente() const { return *m_antes; }        // what isn't typed, if all is replaced
+    virtual QDateTime GetVacio() const { return *m_antes; }           // the value once the whole text is erased
 
     bool EstaTecleando() const { return m_antes.has_value(); }
     void Acaba()
@@ -73,7 +74,7 @@ protected:
         this->PonSinLeer(false);
         PonResto(QDateTime());
         const QSignalBlocker sordo(Linea());
-        Linea()->setText(Linea()->text());    // nothing of it can be undone any more
+        Linea()->setText(Linea()->text());    // clears the undo history
     }
 
     QDateTime dateTimeFromText(QString const &szTexto) const override
@@ -81,7 +82,7 @@ protected:
         QDateTime valor;
         return m_antes && Lee(szTexto, valor) && valor.isValid() ? valor : this->QDateTimeEdit::dateTime();
     }
-    // Qt writes its value back whenever it likes: not over the text that it was read from.
+    // Qt often replaces the text by that of its value. Returns the typed text instead if it means this value.
     QString textFromDateTime(QDateTime const &valor) const override
     {
         QDateTime leido;
@@ -95,7 +96,7 @@ protected:
         const Qt::KeyboardModifiers mandos = pEvento->modifiers() & (Qt::ControlModifier | Qt::AltModifier | Qt::MetaModifier);
         const bool bBorra = nTecla == Qt::Key_Backspace || nTecla == Qt::Key_Delete || pEvento->matches(QKeySequence::Cut);
         const bool bSigno = !pEvento->text().isEmpty() && pEvento->text().at(0).isPrint()
-            && (!mandos || mandos == (Qt::ControlModifier | Qt::AltModifier));                // both: AltGr
+            && (!mandos || mandos == (Qt::ControlModifier | Qt::AltModifier));                // Ctrl and Alt together: AltGr
         if (this->isReadOnly() || !(bBorra || bSigno || pEvento->matches(QKeySequence::Paste))) {
             if (nTecla == Qt::Key_Return || nTecla == Qt::Key_Enter)
                 LeeLoTecleado();
@@ -103,7 +104,7 @@ protected:
         }
         Comienza(bBorra);
         QCoreApplication::sendEvent(Linea(), pEvento);
-        if (!Linea()->isModified())           // there was nothing to erase
+        if (!Linea()->isModified())           // the key has changed nothing
             m_antes.reset();
         if (m_antes && Linea()->text().isEmpty() && !m_bBorrado)
             Vuelve();
@@ -111,7 +112,7 @@ protected:
 
     void contextMenuEvent(QContextMenuEvent *pEvento) override
     {
-        Comienza(false);                      // what it puts in is typed as well
+        Comienza(false);                      // text pasted from the menu counts as typed
         m_bBorrado = true;
         const QPointer<QWidget> este(this);
         VCampoTecleado<Base>::contextMenuEvent(pEvento);
@@ -121,17 +122,17 @@ protected:
 
     void mousePressEvent(QMouseEvent *pEvento) override
     {
-        LeeLoTecleado();                      // the calendar takes its date now
+        LeeLoTecleado();                      // the calendar may open, and needs the typed date
         VCampoTecleado<Base>::mousePressEvent(pEvento);
     }
 
-    // Behind what is typed the rest is painted in grey.
+    // Paints the rest of the value in grey behind the typed text.
     bool eventFilter(QObject *pObjeto, QEvent *pEvento) override
     {
         if (pObjeto != Linea() || pEvento->type() != QEvent::Paint || m_szResto.isEmpty())
             return VCampoTecleado<Base>::eventFilter(pObjeto, pEvento);
         pObjeto->event(pEvento);
-        constexpr int nAntesDelCursor = 5;    // of the rectangle that Qt gives
+        constexpr int nAntesDelCursor = 5;    // pixels from the left edge of Qt's cursor rectangle
         QRect lugar = Linea()->inputMethodQuery(Qt::ImCursorRectangle).toRect();
         lugar.moveLeft(lugar.left() + nAntesDelCursor + Linea()->fontMetrics().horizontalAdvance(Linea()->text().mid(Linea()->cursorPosition())));
         QPainter pintor(Linea());
@@ -140,7 +141,7 @@ protected:
         return true;
     }
 
-    // Qt goes from part to part: only while nothing was typed.
+    // In Qt, Tab moves from section to section. Here it leaves the field once something was typed.
     bool focusNextPrevChild(bool bSiguiente) override
     {
         return LeeLoTecleado() && m_bTecleado ? this->QWidget::focusNextPrevChild(bSiguiente) : Base::focusNextPrevChild(bSiguiente);
@@ -160,14 +161,17 @@ private:
 
     // --- What the text means ---
 
-    // Four figures may also be a time: "5/4 1430"; before one, a day and a month. Records hold no date with its time from before 1970.
+    // True: the number read as a year can be one. Four digits may also be a time ("5/4 1430") or, before
+    // a time, a day and a month. In a field with a time, a number under 1970 is a year only if a time
+    // follows: records can't store earlier dates with a time.
     bool EsYear(VMomentoLeido const &leido) const
     {
         const int nPrimero = TieneHora() && leido.nHora < 0 ? 1970 : 1000;
         return leido.nCifrasYear < 4 || (leido.nYear >= nPrimero && (leido.nHora < 0 || leido.nMes >= 0));
     }
 
-    // A number alone. With a sign in front it is for the next part.
+    // Reads a text that is only a number, as the value of the selected section. Each separator before the number means one
+    // section further. False: the text is something else, or the number doesn't fit the section.
     bool LeeNumero(QString const &szTexto, VMomentoLeido &leido) const
     {
         static const QRegularExpression solo(QStringLiteral("^([/.:,-]*)(\\d\\d?|\\d{4})[/.:,-]?$"));
@@ -187,25 +191,26 @@ private:
         return leido.nCifrasYear <= 2;
     }
 
-    // "0110261430" as "01.10.26 14:30".
+    // Inserts missing separators: "0110261430" becomes "01.10.26 14:30".
     QString ConSignos(QString szTexto) const
     {
         static const QRegularExpression hora(QStringLiteral("(^| )(\\d\\d?)(\\d\\d)(?=\\D*$)")),
             conSegundos(QStringLiteral("(^| )(\\d\\d?)(\\d\\d)(\\d\\d)(?=\\D*$)"));
         if (TieneFecha() && !(szTexto.size() <= 4 && this->sectionAt(qMax(0, m_nParte)) & QDateTimeEdit::TimeSections_Mask)) {
             const QString szOrden = OrdenDeFecha(this->displayFormat());
-            QString szPartes;                 // "MM/yyyy" has two
+            QString szPartes;                 // a group for each part of the date; "MM/yyyy" has two
             for (QChar c : szOrden)
                 szPartes += c == 'y' ? QStringLiteral("(\\d\\d|\\d{4})?") : QStringLiteral("(\\d\\d)");
             szTexto.replace(QRegularExpression('^' + szPartes + QStringLiteral("(\\d{4})?(?= |$)")),
                             QStringLiteral("\\1.\\2.\\3.").left(3 * szOrden.size() - 1) + QStringLiteral(" \\%1").arg(szOrden.size() + 1));
         }
-        if (!TieneHora())                     // "5 4 205" is a slip in the year
+        if (!TieneHora())                     // "5 4 205" has no time but a mistyped year
             return szTexto;
         return szTexto.replace(hora, QStringLiteral("\\1\\2:\\3")).replace(conSegundos, QStringLiteral("\\1\\2:\\3:\\4"));
     }
 
-    // False: it is no such thing, or tells nothing of what the field shows. A date may have its time with it, and a time its date.
+    // Reads a date, a time or both: a date may be pasted with its time, and a time with its date. False: the text can't be
+    // read, or has nothing that the field shows.
     bool LeePartes(QString const &szTexto, VMomentoLeido &leido) const
     {
         if (TieneFecha())
@@ -220,11 +225,11 @@ private:
         const bool bCifras = std::all_of(szLlano.begin(), szLlano.end(), [](QChar c) { return c.isDigit(); });
         const bool bNumero = LeeNumero(szLlano, leido);
         const QTime hora = m_mostrado.time();
-        static const QRegularExpression noche(QStringLiteral(" 2[1-3][0-5]\\d$"));            // "5/4 2130"
+        static const QRegularExpression noche(QStringLiteral(" 2[1-3][0-5]\\d$"));            // a time, not a year: "5/4 2130"
         if (!bNumero && (bCifras || noche.match(szLlano).hasMatch() || !LeePartes(szTexto, leido)) && !LeePartes(ConSignos(szLlano), leido))
-            return TieneHora() && szLlano.at(0).isLetter()                                    // AM or PM alone
+            return TieneHora() && szLlano.at(0).isLetter()                                    // only AM or PM was typed
                 && LeePartes(QTime((hora.hour() + 11) % 12 + 1, hora.minute()).toString(QStringLiteral("h:mm ")) + szLlano, leido);
-        // It stays where it stands behind a time that is typed alone; all else goes by the 24-hour clock.
+        // A time typed alone, without AM or PM, may keep the one that is shown. All others are read as 24-hour times.
         const bool bDetras = this->sectionAt(this->sectionCount() - 1) == QDateTimeEdit::AmPmSection;
         if ((bDetras || (bNumero && this->displayedSections() & QDateTimeEdit::AmPmSection)) && m_nParte >= 0 && leido.nMitad < 0
             && leido.nHora > 0 && leido.nHora < 12 && !leido.TieneAlgoDeFecha() && !szLlano.startsWith('0'))
@@ -232,7 +237,7 @@ private:
         return true;
     }
 
-    // False: it can't be read, and the value from before holds.
+    // False: the text is invalid; valor gets the value from before typing.
     bool Lee(QString const &szTexto, QDateTime &valor) const
     {
         valor = *m_antes;
@@ -245,14 +250,14 @@ private:
         if (!LeeTodo(szTexto, leido))
             return false;
         if (leido.nYear == m_mostrado.date().year() % 100 && TieneYearCorto(this->displayFormat())) {
-            leido.nYear = m_mostrado.date().year();                   // as shown
+            leido.nYear = m_mostrado.date().year();                   // the century that is shown
             leido.nCifrasYear = 4;
         }
         const QDate fecha = TieneFecha() ? leido.GetFecha(m_mostrado.date()) : m_mostrado.date();
         const QTime hora = TieneHora() ? leido.GetHora(m_mostrado.time()) : m_mostrado.time();
         const QDateTime leida = MomentoDe(fecha, hora, this->timeSpec());
         if (TieneHora() && leido.nSegundo > 0 && !(this->displayedSections() & QDateTimeEdit::SecondSection))
-            return false;                                             // it takes whole minutes
+            return false;                                             // the field shows no seconds
         if (!fecha.isValid() || !hora.isValid() || !leida.isValid() || leida < this->minimumDateTime() || leida > this->maximumDateTime())
             return false;
         valor = leida;
@@ -270,7 +275,7 @@ private:
         m_mostrado = nParte < 0 ? GetPresente() : *m_antes;
     }
 
-    void MarcaTodo()                          // Qt would take note of another part
+    void MarcaTodo()                          // signals are blocked: Qt would change its current section
     {
         const QSignalBlocker sordo(Linea());
         Linea()->selectAll();
@@ -281,7 +286,8 @@ private:
             this->setSelectedSection(this->currentSection());
     }
 
-    // A key is about to write. It replaces all that stands there, but for what is corrected in its place.
+    // Starts typing, before a key changes the text. The key will replace the whole text. Only if it erases without a
+    // selection, or if something other than one section is selected, it changes the text in place.
     void Comienza(bool bBorra) override
     {
         const int nInicio = Linea()->selectionStart(), nLargo = Linea()->selectedText().size();
@@ -291,25 +297,25 @@ private:
         if (bTodo || (!nLargo && bBorra))
             return Empieza(-1, bBorra);
         const int nPos = nLargo ? nInicio : Linea()->cursorPosition();
-        Linea()->home(false);                 // Qt takes note of a part only as the cursor gets there
+        Linea()->home(false);                 // Qt updates its current section only when the cursor moves into it
         Linea()->end(false);
         Linea()->setCursorPosition(nPos);
         const int nActual = this->currentSectionIndex(), nParte = nActual >= 0 ? nActual : nPos ? this->sectionCount() - 1 : 0;
         this->setSelectedSection(this->currentSection());
         if (nLargo && (Linea()->selectionStart() != nInicio || Linea()->selectedText().size() != nLargo)) {
-            Linea()->setSelection(nInicio, nLargo);                   // no part, or more than one
+            Linea()->setSelection(nInicio, nLargo);                   // not exactly one section
             return Empieza(-1, true);
         }
         Empieza(nParte, bBorra);
         MarcaTodo();
     }
 
-    // At each change of the text.
+    // Called at each change of the text.
     void Sigue()
     {
         if (!m_antes)
             return;
-        if (!Linea()->isModified())           // all was undone
+        if (!Linea()->isModified())           // the user has undone everything
             return Vuelve();
         QDateTime valor;
         this->PonSinLeer(!Lee(Linea()->text(), valor));
@@ -318,7 +324,7 @@ private:
         PonResto(valor);
     }
 
-    // As much of the value's text as means the same behind what was typed.
+    // Shows in grey the end of the value's text, if it completes the typed text without changing the value.
     void PonResto(QDateTime const &valor)
     {
         const QString szTexto = Linea()->text(), szValor = valor.isValid() && !szTexto.isEmpty() ? TextoDe(valor) : QString();
@@ -330,13 +336,13 @@ private:
             if (bFalta && Lee(szTexto + szFinal, mismo) && mismo == valor)
                 m_szResto = szFinal;
         }
-        constexpr int nBordes = 6;            // of the line, and its cursor
+        constexpr int nBordes = 6;            // pixels for the margins of the line and its cursor
         if (Linea()->fontMetrics().horizontalAdvance(szTexto + m_szResto) + nBordes > Linea()->width())
-            m_szResto.clear();                // else what is typed would give way
+            m_szResto.clear();                // no room: the typed text would scroll
         Linea()->setTextMargins(0, 0, Linea()->fontMetrics().horizontalAdvance(m_szResto), 0);
     }
 
-    // From here on the text is that of the value.
+    // Ends typing and shows the text of the value.
     void Deja(QDateTime const &valor)
     {
         Acaba();
@@ -351,10 +357,10 @@ private:
             MarcaTodo();
     }
 
-    std::optional<QDateTime> m_antes;         // while somebody types: the value from before the first key
-    QDateTime m_mostrado;                     // what isn't typed stays as in this one
-    int m_nParte = -1;                        // the one that was marked; -1: all, or none
-    bool m_bBorrado = false;                  // it began by erasing: it may end blank
-    bool m_bTecleado = false;                 // something was typed since the field was entered
-    QString m_szResto;                        // in grey behind the text
+    std::optional<QDateTime> m_antes;         // while the user types: the value from before the first key
+    QDateTime m_mostrado;                     // supplies the parts that aren't typed
+    int m_nParte = -1;                        // section that was selected; -1: none, or the whole text
+    bool m_bBorrado = false;                  // an empty text means a blank field, not the old value
+    bool m_bTecleado = false;                 // something was typed since the field got the focus
+    QString m_szResto;                        // the rest of the value, in grey behind the text
 };

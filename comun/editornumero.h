@@ -5,7 +5,8 @@
 #include <QScopedValueRollback>
 #include <QSpinBox>
 
-// Qt's spin boxes, but they read numbers as everybody does. It has no class name of its own, since some go by Qt's.
+// Qt's spin boxes, with numbers read as people write them. No Q_OBJECT: the widgets keep Qt's
+// class names, by which some code finds them.
 template <typename Base> class VEditorNumero : public VCampoTecleado<Base>
 {
     using Valor = decltype(std::declval<Base>().value());
@@ -20,11 +21,12 @@ public:
         QObject::connect(this->lineEdit(), &QLineEdit::textChanged, this, [this] {
             this->PonSinLeer(HayTextoSinLeer());
             if (HayTextoSinLeer() && this->value() != m_antes)
-                Base::setValue(m_antes);                              // nothing that was read on the way
+                Base::setValue(m_antes);                              // discards values that Qt has read from a part of the text
         });
     }
 
-    // Qt writes it without a signal of the line. Another value than the one that was typed over is the one to go back to.
+    // Another value than the present one ends typing, so that Olvida() won't replace it. Qt then changes the text without a
+    // signal of the line, so the mark is removed here.
     void setValue(Valor valor)
     {
         m_bTecleando = m_bTecleando && valor == this->value();
@@ -79,7 +81,7 @@ public:
         return EsDecimal() ? LeeNumero(SinAdornos(szTexto), this->locale(), dValor) ? dValor : this->value() : Base::valueFromText(szTexto);
     }
 
-    // Qt writes the value back whenever it likes: not over what can't be read yet.
+    // Qt often replaces the text by that of its value. Returns the typed text instead while it is invalid.
     QString textFromValue(Valor valor) const override
     {
         return valor == m_antes && HayTextoSinLeer() ? SinAdornos(this->lineEdit()->text()) : Base::textFromValue(valor);
@@ -89,12 +91,12 @@ public:
 protected:
     void keyPressEvent(QKeyEvent *pEvento) override
     {
-        const bool bDecimal = pEvento->key() == Qt::Key_Period || pEvento->key() == Qt::Key_Comma;            // as the keyboard has it
+        const bool bDecimal = pEvento->key() == Qt::Key_Period || pEvento->key() == Qt::Key_Comma;            // set by the keyboard layout
         const QScopedValueRollback<bool> decimal(m_bDecimalTeclado, bDecimal && (pEvento->modifiers() & Qt::KeypadModifier));
         Base::keyPressEvent(pEvento);
     }
 
-    // Erased is not unread.
+    // True: the typed text is invalid. An empty text isn't.
     bool HayTextoSinLeer() const
     {
         if (!m_bTecleando)

@@ -7,9 +7,9 @@
 #include <QVector>
 #include <algorithm>
 
-// The one reading of dates and times from texts, for whoever types, pastes or imports them.
+// Reads dates and times that people type, paste or import. Use only these functions for it.
 
-// Years written with two digits lie at most 80 years back and 20 ahead; Qt puts all of them in the 20th century.
+// Returns the full year for one of two digits: from 79 years ago to 20 years ahead. Qt reads all of them as 19xx.
 inline int YearCompleto(int nYear, QDate const &hoy = QDate::currentDate())
 {
     const int nPrimero = hoy.year() - 80 + 1;
@@ -31,7 +31,7 @@ inline bool TieneYearCorto(QString const &szFormato)
 
 // --- By a given format -------------------------------------------------------------------------------------------------
 
-// Qt takes 00 for 1900, which had no 29 February: what doesn't exist then is looked for in 2000.
+// Qt reads the year 00 as 1900, which had no 29 February. A date that is invalid there is read again as one of 2000.
 template <typename Lee>
 auto LeeDesde1900(QString const &szTexto, QString const &szFormato, Lee lee)
 {
@@ -57,24 +57,25 @@ inline QDateTime LeeFechaHoraSegun(QString const &szTexto, QString const &szForm
     return tiempo;
 }
 
-// Midnight is when the day begins: at 1:00 where clocks are put forward then.
+// Returns the moment of a date and time. Midnight means the start of the day: that is 1:00
+// if the clock is put forward at midnight.
 inline QDateTime MomentoDe(QDate const &fecha, QTime const &hora, Qt::TimeSpec eSpec = Qt::LocalTime)
 {
     const QDateTime momento(fecha, hora, eSpec);
     return momento.isValid() || hora != QTime(0, 0) ? momento : fecha.startOfDay(eSpec);
 }
 
-// An empty date with time reads as the first moment of 1970: no text shows it.
+// Returns a null value for the first second of 1970, which stands for an empty date with time and must not be shown.
 inline QDateTime MomentoONada(QDateTime const &tiempo) { return tiempo.toSecsSinceEpoch() ? tiempo : QDateTime(); }
 
 // --- As people write them ----------------------------------------------------------------------------------------------
 
-// What a text tells of a moment; -1 where it tells nothing.
+// The parts of a date and time that a text contains. -1: missing.
 struct VMomentoLeido
 {
     int nYear = -1, nMes = -1, nDia = -1;
     int nHora = -1, nMinuto = -1, nSegundo = -1, nMilis = -1;
-    int nMitad = -1;                          // 1 from noon on
+    int nMitad = -1;                          // 0: AM, 1: PM
     int nCifrasYear = 0;
 
     bool TieneFecha() const { return nYear >= 0 && nMes >= 0 && nDia >= 0; }
@@ -82,13 +83,13 @@ struct VMomentoLeido
     bool TieneAlgoDeFecha() const { return nYear >= 0 || nMes >= 0 || nDia >= 0; }
     bool TieneAlgoDeHora() const { return nHora >= 0 || nMinuto >= 0 || nMitad >= 0; }
 
-    // What the text doesn't tell stays as shown.
+    // Returns the date. Missing parts are those of mostrada.
     QDate GetFecha(QDate const &mostrada = QDate()) const
     {
         const int nEntero = nYear < 0 ? mostrada.year() : nCifrasYear <= 2 ? YearCompleto(nYear) : nYear;
         return QDate(nEntero, nMes < 0 ? mostrada.month() : nMes, nDia < 0 ? mostrada.day() : nDia);
     }
-    // An hour above 12 knows its half of the day.
+    // Returns the time. Missing parts are those of mostrada or 0. AM and PM are ignored if the hour is 0 or above 12.
     QTime GetHora(QTime const &mostrada = QTime(0, 0)) const
     {
         int nEntera = nHora < 0 ? mostrada.hour() : nHora;
@@ -102,7 +103,7 @@ struct VMomentoLeido
     }
 };
 
-// The order of day, month and year (d, M, y) in a format of dates.
+// Returns the order of day, month and year (d, M, y) in a date format.
 inline QString OrdenDeFecha(QString const &szFormato)
 {
     QString szOrden;
@@ -123,22 +124,22 @@ inline QString OrdenDeFecha(QString const &szFormato)
 
 namespace LecturaDeFechas {
 
-constexpr char16_t cMitad = 1;                                        // stands where the half of the day was told
+constexpr char16_t cMitad = 1;                                        // replaces AM or PM in the text
 
-inline QString Llana(QString const &szTexto)                          // blanks alike, plain digits and signs, small letters
+inline QString Llana(QString const &szTexto)                          // lower case, with ordinary blanks, digits and signs
 {
     QString szLlano;
     for (QChar c : szTexto.trimmed().toLower().normalized(QString::NormalizationForm_C)) {
         if (c.isSpace())
             szLlano += ' ';
-        else if (c.category() != QChar::Other_Format && c != cMitad)  // marks of direction
+        else if (c.category() != QChar::Other_Format && c != cMitad)  // drops marks of text direction
             szLlano += SignoLlano(c);
     }
     static const QRegularExpression ordinal(QStringLiteral("(?<=\\d)(st|nd|rd|th|er|\\.?[ºª°])(?!\\p{L})"));
     return szLlano.remove(ordinal);
 }
 
-// 1 to 12, or 0: the beginning of a month's name, in the locale or in English.
+// Returns the month (1 to 12) whose name begins with szPalabra in the locale's language or in English, otherwise 0.
 inline int Mes(QString const &szPalabra, QLocale const &locale)
 {
     constexpr int nMinimo = 3;
@@ -162,7 +163,8 @@ inline bool EsDiaDeSemana(QString const &szPalabra, QLocale const &locale)
     return false;
 }
 
-// Which part the letter behind a number names (y, M, d, h, m, s), if any. An "h" may also begin a month's name.
+// Returns the part (y, M, d, h, m or s) that the letter behind a number names, or a null character. An "h" at the beginning
+// of a word names none: the word may be a month.
 inline QChar ParteNombrada(QStringRef const &szDetras)
 {
     static const QString szLetras = QString::fromUtf8("年년月월日号일点时時시h分분秒초"), szPartes = QStringLiteral("yyMMdddhhhhhmmss");
@@ -171,24 +173,25 @@ inline QChar ParteNombrada(QStringRef const &szDetras)
     return nPos < 0 || bPalabra ? QChar() : szPartes.at(nPos);
 }
 
-struct Cifras { int nValor, nCuantas; QString szAntes; QChar cParte; };      // a number, what stands before it, and the part that it names
+// A number, the text before it, and the part of the date or time that a letter behind it names.
+struct Cifras { int nValor, nCuantas; QString szAntes; QChar cParte; };
 
 struct Partes
 {
     QVector<Cifras> fecha, hora;
-    bool bMesDelante = false;                                         // a month's name, before all numbers of the date
+    bool bMesDelante = false;                                         // the month's name stands before all numbers of the date
     QString szFinal;                                                  // what stands behind the last number
 };
 
-// Takes "a.m." or "p.m." out of the text. False: it has both.
+// Replaces AM or PM in the text by cMitad and sets nMitad. False: the text has both.
 inline bool TomaMitad(QString &szTexto, QLocale const &locale, int &nMitad)
 {
     if (std::none_of(szTexto.begin(), szTexto.end(), [](QChar c) { return c.isLetter(); }))
         return true;
     for (int i = 0; i < 2; i++) {
-        // A word of its own; in Chinese there are no blanks around it.
+        // Only whole words count, but Chinese characters may stand beside them without a blank.
         const QString szSuya = QRegularExpression::escape(Llana(i ? locale.pmText() : locale.amText()));
-        static thread_local QHash<QString, QRegularExpression> formas;        // to compile one takes longer than all the rest
+        static thread_local QHash<QString, QRegularExpression> formas;        // cached: compiling one takes longer than all the rest
         QRegularExpression &mitad = formas[szSuya + QChar(i ? 'p' : 'a')];
         if (mitad.pattern().isEmpty()) {
             mitad.setPattern(QStringLiteral("(?<![^\\P{L}\\p{Han}])(%1|%2\\.? ?(m\\.?)?)(?![^\\P{L}\\p{Han}])")
@@ -204,8 +207,8 @@ inline bool TomaMitad(QString &szTexto, QLocale const &locale, int &nMitad)
     return true;
 }
 
-// The numbers of the date, which has nDeFecha parts, and those of the time; a month's name goes into nMes. False: other words, or
-// a longer number.
+// Splits the text into the numbers of the date, which has nDeFecha parts, and those of the time. Sets nMes if a month is
+// named. False: the text has other words, or a number of more than four digits.
 inline bool Separa(QString const &szTexto, int nDeFecha, QLocale const &locale, QString const &szFormato, Partes &partes, int &nMes)
 {
     const auto esNexo = [&](QString const &szPalabra) {
@@ -213,7 +216,7 @@ inline bool Separa(QString const &szTexto, int nDeFecha, QLocale const &locale, 
         return nexos.contains(szPalabra) || (szFormato + locale.dateFormat(QLocale::ShortFormat) + locale.timeFormat(QLocale::ShortFormat)).contains('\'' + szPalabra + '\'');
     };
     QString szSeparador;
-    bool bMesDudoso = false;                                          // "mar" may have been a Tuesday
+    bool bMesDudoso = false;                                          // "mar" may be March or Tuesday
     for (int i = 0, nFin; i < szTexto.size(); i = nFin) {
         nFin = i + 1;
         if (szTexto.at(i).isDigit()) {
@@ -256,8 +259,8 @@ inline bool Separa(QString const &szTexto, int nDeFecha, QLocale const &locale, 
     partes.szFinal = szSeparador.trimmed();
     return true;
 }
-// Between the parts of a date one sign at most, between those of a time a colon or a point, and always the same; between date and
-// time a blank. Behind a date that isn't whole the next sign may stand already.
+// True: between two parts stands at most one sign (in a time always the same one), and a blank separates date and time.
+// An incomplete date may end with a separator.
 inline bool EstanBienSeparadas(Partes const &partes, bool bFechaEntera)
 {
     const auto bien = [](QVector<Cifras> const &cifras, QString const &szSignos, QString const &szDelante) {
@@ -272,7 +275,7 @@ inline bool EstanBienSeparadas(Partes const &partes, bool bFechaEntera)
     if (!bien(partes.fecha, szSignos, partes.bMesDelante ? szSignos : szDelante) || !bien(partes.hora, QStringLiteral(":.,"), szDelante))
         return false;
     if (!partes.fecha.isEmpty() && !partes.hora.isEmpty()) {
-        QString const &szEntre = partes.hora.first().szAntes;         // nothing, too, where a letter ends the day: "5日16:01"
+        QString const &szEntre = partes.hora.first().szAntes;         // may be missing if a letter ends the day: "5日16:01"
         if (!szEntre.isEmpty() && !szEntre.contains(' '))
             return false;
     }
@@ -285,7 +288,7 @@ inline bool EstanBienSeparadas(Partes const &partes, bool bFechaEntera)
 inline bool PonFecha(QVector<Cifras> const &fecha, QString szOrden, VMomentoLeido &leido)
 {
     if (fecha.size() == 1 && leido.nMes < 0 && szOrden.size() > 1 && fecha.first().nCuantas <= 2 && fecha.first().cParte.isNull())
-        return false;                                                 // it may be any of them
+        return false;                                                 // it may be the day, the month or the year
     if (leido.nMes > 0)
         szOrden.remove('M');
     if (!fecha.isEmpty() && fecha.first().nCuantas > 2)
@@ -293,7 +296,7 @@ inline bool PonFecha(QVector<Cifras> const &fecha, QString szOrden, VMomentoLeid
     else if (leido.nMes > 0 && fecha.size() > 1 && fecha.last().nCuantas > 2)
         szOrden = QStringLiteral("dy");
     else if (szOrden.startsWith('y') && fecha.size() < szOrden.size())
-        szOrden.remove('y');                                          // "12/25" has none
+        szOrden.remove('y');                                          // "12/25" has no year
     if (fecha.size() > szOrden.size())
         return false;
     for (int i = 0; i < fecha.size(); i++) {
@@ -317,7 +320,7 @@ inline bool PonHora(QVector<Cifras> const &hora, VMomentoLeido &leido)
         return false;
     for (int i = 0; i < hora.size(); i++) {
         Cifras const &cifras = hora.at(i);
-        const bool bDeTodas = i > 0 && i + 1 == hora.size() && cifras.cParte == 'h';          // "16:01 h"
+        const bool bDeTodas = i > 0 && i + 1 == hora.size() && cifras.cParte == 'h';          // the "h" means the whole time: "16:01 h"
         int &nParte = *aHora[cifras.cParte.isNull() || bDeTodas ? i : QStringLiteral("hms").indexOf(cifras.cParte)];
         if (nParte >= 0 || cifras.nCuantas > (i == 3 ? 3 : 2))
             return false;
@@ -328,8 +331,9 @@ inline bool PonHora(QVector<Cifras> const &hora, VMomentoLeido &leido)
 
 }
 
-// Any usual separators, months by name or number, 12 or 24 hours. False: it is no such thing, or more than one.
-// szFormato tells the order of day, month and year; four digits in front are a year everywhere.
+// Reads a date, a time or both, with any usual separators, months as names or numbers, and 12 or 24 hours. szFormato
+// gives the order of day, month and year, but four digits at the beginning are always the year. False: the text is
+// something else, or has more than one date or time.
 inline bool LeeMomento(QString const &szTexto, QString const &szFormato, QLocale const &locale, VMomentoLeido &leido)
 {
     using namespace LecturaDeFechas;
@@ -344,7 +348,8 @@ inline bool LeeMomento(QString const &szTexto, QString const &szFormato, QLocale
     return !partes.hora.isEmpty() || (leido.nMitad < 0 && (!partes.fecha.isEmpty() || leido.nMes > 0));
 }
 
-// The date (1) or the time (2) as JSON and XML bring them, with a time zone. Nobody types that.
+// Returns the date (nParte 1) or the time (2) of an ISO text with a time zone, as JSON and
+// XML contain it. Empty for any other text.
 inline QString ParteConZona(QString const &szTexto, int nParte)
 {
     static const QRegularExpression iso(QStringLiteral("^(\\d{4}-\\d\\d-\\d\\d)?T?(\\d\\d:\\d\\d:\\d\\d(?:[.,]\\d+)?)?(?:Z|[-+]\\d\\d:\\d\\d)$"));
@@ -369,7 +374,7 @@ inline QDateTime LeeFechaHora(QString const &szTexto, QLocale const &locale = QL
 {
     VMomentoLeido leido;
     if (!LeeMomento(szTexto, locale.dateFormat(QLocale::ShortFormat), locale, leido) || !leido.TieneFecha())
-        return QDateTime::fromString(szTexto.trimmed(), Qt::ISODate);             // with a time zone
+        return QDateTime::fromString(szTexto.trimmed(), Qt::ISODate);             // may have a time zone
     const QDate fecha = leido.GetFecha();
     const QTime hora = leido.GetHora();
     return fecha.isValid() && hora.isValid() ? MomentoDe(fecha, hora) : QDateTime();

@@ -4,7 +4,8 @@
 #include <QString>
 #include <functional>
 
-// A name from a server or a file may become a path only when it is one plain name.
+// True: a plain file name, without folders. Check names from a server or a file with this
+// function before they become part of a path.
 inline bool EsNombrePlano(QString const &szNombre)
 {
     return !szNombre.isEmpty() && szNombre != QLatin1String(".") && szNombre != QLatin1String("..")
@@ -14,7 +15,8 @@ inline bool EsNombrePlano(QString const &szNombre)
 
 enum class EPermisosFichero { Normales, SoloPropietario };
 
-// Into the file itself. A regular file is opened for reading too: it would be emptied at once, although perhaps nothing comes.
+// Writes into the existing file itself. Opens a regular file with ReadWrite: WriteOnly would
+// empty it at once, even if escribe then fails.
 inline bool EscribeEnSuSitio(QFileInfo const &info, std::function<bool(QIODevice &)> const &escribe, QString *pError)
 {
     QFile fichero(info.filePath());
@@ -25,8 +27,9 @@ inline bool EscribeEnSuSitio(QFileInfo const &info, std::function<bool(QIODevice
     return bEscrito;
 }
 
-// The one way to write a file: a new file beside it takes its place once every byte is down; until then the old one
-// stays whole. escribe answers false to give up. On failure pError, when given, says why.
+// Writes a file; use this function for all files. The data go into a new file, which replaces the old one only when it is
+// complete. Devices, and files whose folder accepts no new file, are written in place. escribe returns false to cancel. On
+// failure pError, if given, gets the reason.
 inline bool EscribeFichero(QString const &szSenda, std::function<bool(QIODevice &)> const &escribe,
                            QString *pError = nullptr, EPermisosFichero permisos = EPermisosFichero::Normales)
 {
@@ -36,16 +39,16 @@ inline bool EscribeFichero(QString const &szSenda, std::function<bool(QIODevice 
     const auto soloPropietario = QFileDevice::ReadOwner | QFileDevice::WriteOwner;
     QSaveFile fichero(szSenda);
     bool bEscrito = fichero.open(QIODevice::WriteOnly);
-    if (!bEscrito && info.exists()                  // its folder takes no new file
+    if (!bEscrito && info.exists()                  // the folder accepts no new file
         && (permisos == EPermisosFichero::Normales || QFile::setPermissions(szSenda, soloPropietario)))
         return EscribeEnSuSitio(info, escribe, pError);
     if (bEscrito && permisos == EPermisosFichero::SoloPropietario)
         bEscrito = fichero.setPermissions(soloPropietario);
-    // commit() alone would put a cut file in place when the disk is full.
+    // Checks for errors first: when the disk is full, commit() alone would replace the old file by an incomplete one.
     bEscrito = bEscrito && escribe(fichero) && fichero.flush() && fichero.error() == QFileDevice::NoError;
     if (!bEscrito && fichero.isOpen()) {
         if (pError && fichero.error() == QFileDevice::NoError)
-            fichero.write("\n") && fichero.flush();     // what was written in part fails without a reason: the next byte has it
+            fichero.write("\n") && fichero.flush();     // a partial write gives no reason, but writing one more byte does
         if (pError)
             *pError = fichero.errorString();
         fichero.cancelWriting();

@@ -8,7 +8,7 @@
 #include <QVariant>
 #include <algorithm>
 
-// The one place that opens data streams. Files and peers know version 17; Qt 5.15 would write 19.
+// Use this class for all data streams. Stored files and connected programs use version 17; Qt 5.15 would write 19.
 class VCFlujo : public QDataStream
 {
 public:
@@ -18,7 +18,7 @@ public:
     explicit VCFlujo(QByteArray const &datos) : QDataStream(datos) { setVersion(VersionEscrita); }
     VCFlujo(QByteArray *pDatos, QIODevice::OpenMode modo) : QDataStream(pDatos, modo) { setVersion(VersionEscrita); }
 
-    // For images that name the version they were written in; false for one this library doesn't know.
+    // Sets the version in which data were written, as they name it. False: this Qt doesn't know the version.
     static bool FijaVersion(QDataStream &flujo, int nVersion)
     {
         if (nVersion < 1 || nVersion > QDataStream::Qt_DefaultCompiledVersion)
@@ -28,8 +28,8 @@ public:
     }
 };
 
-// Reads nCuantos elements of a list. Counts come from outside: nothing is reserved for them, and the first
-// stream error ends the loop. Lee(flujo) reads one element and appends it.
+// Reads nCuantos elements of a list: lee(flujo) reads one and appends it. The count may be damaged, so no memory is
+// reserved for it, and the first stream error ends the loop.
 template <typename Lee>
 bool LeeContados(QDataStream &flujo, quint32 nCuantos, Lee lee)
 {
@@ -38,7 +38,7 @@ bool LeeContados(QDataStream &flujo, quint32 nCuantos, Lee lee)
     return flujo.status() == QDataStream::Ok;
 }
 
-// The form in which Qt writes its lists: a 32-bit count and the elements. Qt's own reader reserves what the count says.
+// Reads a list in Qt's format: a 32-bit count and the elements. Qt's own function would reserve memory for a damaged count.
 template <typename Lista>
 bool LeeLista(QDataStream &flujo, Lista &lista)
 {
@@ -53,7 +53,7 @@ bool LeeLista(QDataStream &flujo, Lista &lista)
     });
 }
 
-// Reads a QDateTime. One with a time zone that nobody knows would end the program when it is written again.
+// Reads a QDateTime. An unknown time zone counts as damaged data: writing such a value again would end the program.
 inline bool LeeTiempo(QDataStream &flujo, QDateTime &dt)
 {
     flujo >> dt;
@@ -64,7 +64,7 @@ inline bool LeeTiempo(QDataStream &flujo, QDateTime &dt)
     return flujo.status() == QDataStream::Ok;
 }
 
-// Reads a QColor. Qt takes the byte that begins it for one of its kinds of colour, whatever it holds.
+// Reads a QColor. Checks its first byte, the colour model: Qt accepts any number there.
 inline bool LeeColor(QDataStream &flujo, QColor &color)
 {
     char cTipo = 0;
@@ -75,8 +75,8 @@ inline bool LeeColor(QDataStream &flujo, QColor &color)
     return flujo.status() == QDataStream::Ok;
 }
 
-// Reads a QVariant that holds one of those types, or nothing. Qt's own reader would build any type that the image
-// names, lists in lists without end among them.
+// Reads a QVariant that is empty or has one of the given types. Any other type counts as damaged data: Qt itself would
+// create whatever the data name, even endlessly nested lists.
 inline bool LeeVariante(QDataStream &flujo, QVariant &valor, std::initializer_list<int> tipos)
 {
     quint32 nTipo = 0;

@@ -1,8 +1,9 @@
 #pragma once
 #include <QLocale>
 
-// The language in which a thread reads and writes numbers and dates. A program has one, QLocale(); a server works on each
-// thread in that of the client for whom it runs a process. The application's texts may need another: one that it has.
+// While this object exists, its thread uses another language than the program: idioma for numbers and
+// dates, and textos for the texts of the application, which may not be translated to idioma. The server
+// uses it when it runs a process for a client.
 class IdiomaDelHilo
 {
 public:

@@ -61,6 +61,6 @@ QImage LeeFicheroDibujo(QString const &szSenda, char const *pszFormato)
     QFile fichero(szSenda);
     if (fichero.open(QIODevice::ReadOnly) && fichero.peek(2) == Gzip)
         return LeeDibujo(fichero.readAll(), pszFormato);
-    QImageReader lector(szSenda, pszFormato);                // also finds the file without its suffix
+    QImageReader lector(szSenda, pszFormato);                // also finds a file whose suffix is missing in szSenda
     return Lee(lector);
 }

@@ -1,10 +1,11 @@
 #pragma once
 #include <QImage>
 
-// Pictures from records, files and peers, upright as they were taken. A few bytes may ask for gigabytes: what has more points
-// than any screen or sheet shows is read smaller, or not at all where only the whole can be read.
+// Read pictures from records, files and other machines, and turn photos upright. Pictures of over 50 million pixels are
+// reduced. A null image is returned if even that needs too much memory: a few bytes may describe gigabytes.
 QImage LeeDibujo(QByteArray const &datos, char const *pszFormato = nullptr);
-QImage LeeFicheroDibujo(QString const &szSenda, char const *pszFormato = nullptr);      // of ordinary files: a device may never end
+QImage LeeFicheroDibujo(QString const &szSenda, char const *pszFormato = nullptr);      // null for devices: reading may never end
 
-// A drawing as text, if it was compressed; empty when it would be longer than any that is drawn.
+// Returns the data, expanded if they are compressed with gzip, as SVG drawings may be. Empty if they are damaged or would
+// be longer than 64 MB.
 QByteArray ExpandeSvg(QByteArray const &datos);

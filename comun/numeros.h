@@ -2,7 +2,8 @@
 #include <QLocale>
 #include <QRegularExpression>
 
-// A digit of any script is that digit, and the wide signs of Chinese, the point and the comma of Arabic are those of Latin texts.
+// Returns the ASCII character for a digit of any script, a full-width Chinese sign, or an
+// Arabic point or comma. Other characters stay.
 inline QChar SignoLlano(QChar c)
 {
     static const QString szPropios = QString::fromUtf8("。٫٬"), szLlanos = QStringLiteral("..,");
@@ -13,15 +14,15 @@ inline QChar SignoLlano(QChar c)
     return c.unicode() > 0xff00 && c.unicode() < 0xff5f ? QChar(c.unicode() - 0xfee0) : c;
 }
 
-// The one reading of numbers as people type and paste them: a point or a comma that can't part thousands is the decimal one.
-// Answers it with a decimal point and nothing else, or an empty text.
+// Returns a typed or pasted number with a decimal point and no thousands separators, or an empty text if it isn't a number.
+// A point or comma that can't separate thousands is the decimal one. Use this function for all numbers that people type.
 inline QString NumeroTecleado(QString const &szTexto, QLocale const &locale = QLocale())
 {
     QString szNumero;
     QString szSinMoneda = szTexto;
     for (QString const &szMoneda : {locale.currencySymbol(), locale.currencySymbol(QLocale::CurrencyIsoCode)}) {
         if (!szMoneda.isEmpty())
-            szSinMoneda.replace(szMoneda, QStringLiteral("\n"));      // "12€50" isn't 1250; nor is "1€250", as with a blank
+            szSinMoneda.replace(szMoneda, QStringLiteral("\n"));      // a line break: "12€50" and "1€250" aren't 1250
     }
     szSinMoneda = szSinMoneda.trimmed();
     for (QChar c : qAsConst(szSinMoneda)) {
@@ -34,7 +35,7 @@ inline QString NumeroTecleado(QString const &szTexto, QLocale const &locale = QL
     }
     static const QRegularExpression trasElSigno(QStringLiteral("(?<=^[-+])\\s+")), miles(QStringLiteral("^[-+]?[1-9]\\d{0,2}([ '])\\d{3}(\\1\\d{3})*(?![\\d '])"));
     szNumero.remove(trasElSigno);
-    if (miles.match(szNumero).hasMatch())                             // a blank between digits does nothing else
+    if (miles.match(szNumero).hasMatch())                             // blanks may only separate thousands
         szNumero.remove(' ').remove('\'');
     static const QRegularExpression forma(QStringLiteral("^[-+]?[0-9.,]*[0-9][0-9.,]*$"));
     if (!forma.match(szNumero).hasMatch())
@@ -59,7 +60,7 @@ inline QString NumeroTecleado(QString const &szTexto, QLocale const &locale = QL
     return szNumero;
 }
 
-// pDecimales: how many it has, without zeros at the end.
+// False: the text isn't a number. pDecimales gets the number of its decimals, without zeros at the end.
 inline bool LeeNumero(QString const &szTexto, QLocale const &locale, double &dValor, int *pDecimales = nullptr)
 {
     const QString szNumero = NumeroTecleado(szTexto, locale);

@@ -3,10 +3,11 @@
 #include <algorithm>
 #include <cstring>
 
-// Words, and letters without their accents: the vowels of Latin-1. Ñ and Ç are letters of their own, and in bytes Ã, Å and Õ, too.
+// Removes the accents from the vowels of Latin-1. Ñ and Ç are letters of their own and stay. In
+// bytes (char, QByteArray) Ã, Å and Õ stay, too.
 inline QChar QuitarAcentos(QChar c)
 {
-    static constexpr char szLlanas[] = "AAAAAA..EEEEIIII..OOOOO..UUUU...aaaaaa..eeeeiiii..ooooo..uuuu";          // from À on
+    static constexpr char szLlanas[] = "AAAAAA..EEEEIIII..OOOOO..UUUU...aaaaaa..eeeeiiii..ooooo..uuuu";          // the characters from À on
     const unsigned int n = c.unicode() - 0xC0u;
     return n < sizeof szLlanas - 1 && szLlanas[n] != '.' ? QLatin1Char(szLlanas[n]) : c;
 }
@@ -48,7 +49,7 @@ inline int PosicionParaCortarPalabrasEnteras(QString const &szTexto, int nPosici
     return nPosicion;
 }
 
-inline bool IsCharValidoPalabra(QChar c)                             // of a letter without its accent
+inline bool IsCharValidoPalabra(QChar c)                             // c: without its accent
 {
     const ushort n = c.unicode();
     return (n >= 'A' && n <= 'Z') || (n >= 'a' && n <= 'z') || (n >= '0' && n <= '9')

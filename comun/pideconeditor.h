@@ -4,7 +4,8 @@
 #include <QLabel>
 #include <QVBoxLayout>
 
-// Asks for one value. Qt's own question has Qt's own spin box, which doesn't read what people type.
+// Asks for one value in a dialog. False: the user has cancelled. Not QInputDialog: it has Qt's own spin boxes, which can't
+// read some of the numbers that people type.
 inline bool PideConEditor(QWidget *pPadre, QString const &szTitulo, QString const &szDescripcion, QAbstractSpinBox *pEditor)
 {
     QDialog dialogo(pPadre);
@@ -25,6 +26,6 @@ inline bool PideConEditor(QWidget *pPadre, QString const &szTitulo, QString cons
     QObject::connect(pBotones, &QDialogButtonBox::rejected, &dialogo, &QDialog::reject);
     pEditor->selectAll();
     const bool bAceptado = dialogo.exec() == QDialog::Accepted;
-    pEditor->setParent(nullptr);                           // the caller's
+    pEditor->setParent(nullptr);                           // the caller owns the editor
     return bAceptado;
 }

@@ -5,7 +5,7 @@
 inline QString TextoLlano(QTextDocument const *pDocumento)
 {
     QString szTexto = pDocumento->toRawText();
-    for (QChar const cFin : {QChar(QChar::ParagraphSeparator), QChar(QChar::LineSeparator), QChar(0xfdd0), QChar(0xfdd1)})       // also the edges of tables
+    for (QChar const cFin : {QChar(QChar::ParagraphSeparator), QChar(QChar::LineSeparator), QChar(0xfdd0), QChar(0xfdd1)})       // also edges of tables
         szTexto.replace(cFin, QLatin1Char('\n'));
     return szTexto;
 }

@@ -8,12 +8,12 @@
 #include <QTextFormat>
 #include <QUrl>
 
-// Of the computer's own files and the program's resources; empty for other addresses.
+// Returns the path of a local file or of one in the program's resources. Empty for other addresses.
 static QString GetSenda(QUrl url)
 {
     if (url.scheme() == QLatin1String("qrc"))
         return QLatin1Char(':') + url.path();
-    if (url.scheme().size() == 1)                            // a drive
+    if (url.scheme().size() == 1)                            // a Windows drive
         return url.toString();
     if (url.isRelative())
         url.setScheme(QStringLiteral("file"));
@@ -26,7 +26,7 @@ static bool EsDispositivo(QUrl const &url)
     return info.exists() && !info.isFile();
 }
 
-// Without a picture Qt would open the file itself.
+// Shown in place of a picture that can't be read: with a null image Qt would open the file itself.
 static QImage Hueco()
 {
     QImage hueco(16, 16, QImage::Format_RGB32);
@@ -34,7 +34,7 @@ static QImage Hueco()
     return hueco;
 }
 
-// A picture that stands in its address: "data:image/png;base64,…".
+// Returns the data of a picture that its address contains: "data:image/png;base64,…".
 static QByteArray GetDatosPropios(QUrl const &url)
 {
     const QByteArray texto = QByteArray::fromPercentEncoding(url.toEncoded());
@@ -50,7 +50,7 @@ QVariant VCDocumentoRico::loadResource(int nTipo, QUrl const &url)
         return nTipo == ImageResource ? Hueco() : QVariant();
     if (nTipo != ImageResource)
         return QTextDocument::loadResource(nTipo, url);
-    thread_local QCache<QUrl, QImage> propios(200 << 20);    // each letter typed beside a picture asks for it again
+    thread_local QCache<QUrl, QImage> propios(200 << 20);    // Qt asks for a picture again at each letter typed beside it
     if (QImage const *pLeido = propios.object(url))
         return *pLeido;
     const QImage imagen = szSenda.isEmpty() ? LeeDibujo(GetDatosPropios(url)) : LeeFicheroDibujo(szSenda);
@@ -100,7 +100,7 @@ bool NombraDispositivos(QString const &szHtml)
     if (!Qt::mightBeRichText(szHtml))
         return false;
     VCDocumentoMirado documento;
-    documento.setHtml(szHtml);                               // asks for backgrounds and styles
+    documento.setHtml(szHtml);                               // calls loadResource() for backgrounds and styles
     const QVector<QTextFormat> formatos = documento.allFormats();
     for (QTextFormat const &formato : formatos)
         if (formato.isImageFormat())

@@ -1,8 +1,8 @@
 #pragma once
 #include <QTextDocument>
 
-// Rich text opens the files that it names, and a device or a pipe never ends. This one reads only ordinary files, and pictures
-// as LeeDibujo() does.
+// QTextDocument opens the files that its text names, and reading a device or a pipe may never end. This class skips those,
+// and reads pictures with the limits of LeeDibujo().
 class VCDocumentoRico : public QTextDocument
 {
 public:
@@ -12,14 +12,16 @@ protected:
     QVariant loadResource(int nTipo, QUrl const &url) override;
 };
 
-// A text to be pasted, with its pictures in place of the files that it names: word processors delete these.
+// Returns a text to be pasted, with its picture files embedded: a word processor deletes these files when it ends.
 QString ConSusDibujos(QString const &szHtml);
 
-// For labels, boxes and tips, which have documents of their own.
+// True: the rich text names a device or a pipe. Check texts for labels, message boxes and tips: Qt would
+// open it, as they don't use VCDocumentoRico.
 bool NombraDispositivos(QString const &szHtml);
 
-// A record's text, or one that somebody has typed, for boxes and tips, where Qt would take what stands between < and > for a tag.
+// Returns the text so that message boxes and tips show it literally. For texts from records and users: Qt may
+// take what stands between < and > for a tag.
 QString TalCual(QString const &szTexto);
 
-// For tips, from a text that an application has composed: its tags stay.
+// For tips with a text that an application has composed: keeps its tags, unless they name a device or a pipe.
 inline QString Compuesto(QString const &szTexto) { return NombraDispositivos(szTexto) ? TalCual(szTexto) : szTexto; }

@@ -1,7 +1,8 @@
 #pragma once
 #include <QPalette>
 
-// Colours of text are chosen for white paper: where a dark desktop gives them a dark ground, they get lighter.
+// Applications choose text colours for white paper. Returns a lighter colour if a dark
+// desktop gives the text a dark background.
 inline QColor TintaLegible(QColor const &tinta, QColor const &fondo = QPalette().color(QPalette::Base))
 {
     const auto gris = [](QColor const &color) { return qGray(color.rgb()); };
