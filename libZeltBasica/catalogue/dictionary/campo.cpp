@@ -74,7 +74,7 @@ using ECampo = EMITipoCampo;
 using EEnlace = EMITipoCampoPuntero;
 
 namespace {
-// A row shows when link and type are in one of its two pairs of sets.
+// A property is visible if the field's type of link and type are in the first pair of sets, or in the second one.
 struct VCVisibleCampo
 {
     quint64 nEnlaces, nTipos;
@@ -88,7 +88,7 @@ constexpr VCVisibleCampo aVisibles[] = {
     /* TipoDeEnlace */          {MascaraTodos, MascaraTodos, 0, 0},
     /* TablaEstaticaEnlazada */ {Mascara(EEnlace::Estatica), MascaraTodos, 0, 0},
     /* TablaEnlazada */         {MascaraRango(EEnlace::Maestro, EEnlace::MaestroExtension) & ~Mascara(EEnlace::Estatica, EEnlace::Hermano), MascaraTodos, 0, 0},
-    /* CampoPadre */            {0, 0, 0, 0},                                             // TieneCampoPadre
+    /* CampoPadre */            {0, 0, 0, 0},                                             // see TieneCampoPadre()
     /* Reservado1 */            {0, 0, 0, 0},
     /* Reservado2 */            {0, 0, 0, 0},
     /* Reservado3 */            {0, 0, 0, 0},
@@ -97,11 +97,11 @@ constexpr VCVisibleCampo aVisibles[] = {
     /* Formula */               {MascaraTodos, nFormulas, Mascara(EEnlace::SingularPorPosicion), MascaraTodos},
     /* ContenidoInicial */      {MascaraTodos, nAlmacenados, 0, 0},
     /* Longitud */              {Mascara(EEnlace::Ninguno), MascaraRango(ECampo::Alfa256, ECampo::Numerico), Mascara(EEnlace::Estatica), MascaraTodos},
-    /* Decimales */             {MascaraTodos, nNumerico | Mascara(ECampo::FormulaNumerica), 0, 0},       // a formula's are those that lists show
+    /* Decimales */             {MascaraTodos, nNumerico | Mascara(ECampo::FormulaNumerica), 0, 0},       // formula: for lists
     /* Signo */                 {MascaraTodos, nNumerico, 0, 0},
     /* Minimo */                {MascaraTodos, nNumerico, 0, 0},
     /* Maximo */                {MascaraTodos, nNumerico, 0, 0},
-    /* GenerarClave */          {MascaraTodos, MascaraRango(ECampo::Alfa256, ECampo::Numerico), 0, 0},         // and only the code field
+    /* GenerarClave */          {MascaraTodos, MascaraRango(ECampo::Alfa256, ECampo::Numerico), 0, 0},         // only for the code field
     /* IndiceHermano */         {Mascara(EEnlace::Hermano), MascaraTodos, 0, 0},
     /* PartesComunes */         {Mascara(EEnlace::Hermano), MascaraTodos, 0, 0},
     /* Direccion */             {Mascara(EEnlace::Hermano), MascaraTodos, 0, 0},
@@ -122,7 +122,7 @@ static bool EsDeSubMaestro(VCMapObjeto const *pTabla)
     return pTabla && GetTipoTabla(pTabla) == EMITipoTabla::SubMaestro;
 }
 
-// Records of a sub-master are known by their parent too.
+// Returns true if the field can have a parent field: a record of a sub-master is identified by its code and its parent.
 static bool TieneCampoPadre(VCMapObjeto const *pCampo)
 {
     return (GetTipoCampoPuntero(pCampo) == EEnlace::Maestro && EsDeSubMaestro(GetMapTablaEnlazada(pCampo)))
@@ -157,7 +157,8 @@ static bool PreSetPropiedadCampo(int nPropiedad, VCMapObjeto *pCampo, void *pVal
     return true;
 }
 
-// The alphabets that keys are converted to hold no Chinese, and the like: every name would be found for every other.
+// For fields with Unicode texts. The alphabets of converted keys have no Chinese characters, for example:
+// all Chinese names would have the same key.
 static void QuitaConversionDeSusIndices(VCMapObjeto const *pCampo)
 {
     constexpr quint16 nLongitudNombre = 16;
@@ -186,7 +187,8 @@ static void PostSetPropiedadCampo(int nPropiedad, VCMapObjeto *pCampo)
         if (VCMapObjeto const *pHistorico = pCampo->GetObjetoPropiedad(F::EnlacePlural))
             pCampo->SetDataPropiedad(FilaCampo::TablaEnlazada, GetIDTablaHistorico(pHistorico));
     }
-    // Fields of other tables may point to this one. The box sees to it that this comes to an end.
+    // Also updates fields that point to this one. Their setters call this handler, but
+    // ArreglaInfoTablas() returns at once then.
     if (EnMascara(nPropiedad,
                   Mascara(F::TipoDeEnlace, F::TablaEnlazada, F::Tipo, F::Longitud, F::Decimales, F::Signo, F::IndiceIndirecto))) {
         if (auto pCaja = dynamic_cast<VCMapCajaDatos *>(pCampo->GetCaja()))
@@ -204,7 +206,7 @@ static void GetTablaPropiedadCampo(int nPropiedad, VCMapObjeto *pCampo, VCIdenti
         TablaDe(pCampo)->GetFullID(tabla);
 }
 
-// The parts of the index by which the records pointed to are found; a formula gives each.
+// Lists the parts of the index that finds the record to which the field points. Each part has a formula.
 static void AddItemsResolucion(VCMapObjeto const *pCampo, VCEnumList &lista)
 {
     VCMapObjeto const *pTabla = TablaDe(pCampo);
@@ -331,7 +333,7 @@ int GetDefaultLongitudCampo(EMITipoCampo eTipo)
 
 unsigned int CalculaLongitudCampoAjustada(unsigned int nTipo, unsigned int nLongitud)
 {
-    // Bytes of a group of characters; the length becomes the nearest number of whole groups, at least one.
+    // Number of bytes in a group of characters. The length is rounded to whole groups, at least one.
     static constexpr unsigned int anGrupo[] = {1, 7, 3, 2, 1, 2};
     if (nTipo < std::size(anGrupo)) {
         const unsigned int nGrupo = anGrupo[nTipo];
@@ -446,7 +448,7 @@ bool GetIDCamposAscendientes(VCMapObjeto const *pCampo, QList<VCIdentificadorPri
 }
 
 namespace {
-// How a pointer field must be stored to hold the key of its target.
+// How a field is stored. A pointer field must be stored like the key of its target.
 struct VCInfoPuntero
 {
     EMITipoCampo eTipo;
@@ -466,7 +468,7 @@ static VCInfoPuntero GetInfoPuntero(VCMapObjeto const *pCampo)
     return {GetTipoCampo(pCampo), GetLongitudCampo(pCampo), GetDecimalesCampo(pCampo), GetSignoCampo(pCampo)};
 }
 
-// While a field is a link without bytes of its own it remembers what it was before.
+// Name of the Qt property that contains a field's type and length from before it became a link without bytes of its own.
 static constexpr char const *pszAntesDeEnlace = "antesDeEnlace";
 
 static void RecuerdaInfo(VCMapObjeto *pCampo)
@@ -483,7 +485,8 @@ static VCInfoPuntero GetInfoRecordada(VCMapObjeto const *pCampo)
     return {ECampo(antes.at(0).toInt()), antes.at(1).toInt(), antes.at(2).toInt(), antes.at(3).toBool()};
 }
 
-// As it should be; as it is when the target isn't there to tell, since a field in use must not lose its type.
+// Returns how the field must be stored. If the target isn't loaded, returns how it is stored now,
+// because a field with data must not lose its type.
 static VCInfoPuntero CalculaInfoPuntero(VCMapObjeto const *pCampo)
 {
     VCInfoPuntero info = GetInfoPuntero(pCampo);
@@ -513,7 +516,7 @@ static VCInfoPuntero CalculaInfoPuntero(VCMapObjeto const *pCampo)
         info = GetInfoRecordada(pCampo);
     }
     if (!(info == GetInfoPuntero(pCampo)))
-        info.nLongitud = int(CalculaLongitudCampoAjustada(uint(info.eTipo), uint(info.nLongitud)));      // as the setter will
+        info.nLongitud = int(CalculaLongitudCampoAjustada(uint(info.eTipo), uint(info.nLongitud)));      // like the setter
     return info;
 }
 
@@ -525,7 +528,7 @@ void AjustaInfoCampoPuntero(VCMapObjeto *pCampo)
     pCampo->AseguraModificable();
     if (info.eTipo == ECampo::PunteroVirtual)
         RecuerdaInfo(pCampo);
-    pCampo->SetDataPropiedadOnly(FilaCampo::Tipo, static_cast<signed char>(info.eTipo));       // first: the length is fitted to it
+    pCampo->SetDataPropiedadOnly(FilaCampo::Tipo, static_cast<signed char>(info.eTipo));       // first: the length depends on it
     pCampo->SetDataPropiedadOnly(FilaCampo::Longitud, static_cast<unsigned short>(info.nLongitud));
     pCampo->SetDataPropiedadOnly(FilaCampo::Decimales, static_cast<unsigned char>(info.nDecimales));
     pCampo->SetDataPropiedadOnly(FilaCampo::Signo, info.bSigno);

@@ -32,33 +32,34 @@ QString GetDescripcionTipoCampo(VCMapObjeto const *);
 QString GetDescripcionTipoCampoObjeto(VCMapObjeto const *);
 QString GetDescripcionTipoCampoPuntero(VCMapObjeto const *);
 
-// Lengths are in bytes; a type that packs characters takes whole groups of them.
+// Lengths are in bytes. Types that pack characters are stored in whole groups of bytes.
 int GetDefaultLongitudCampo(EMITipoCampo);
 unsigned int CalculaLongitudCampoAjustada(unsigned int nTipo, unsigned int nLongitud);
 void AjustaLongitudCampo(VCMapObjeto *);
-int GetLongitudCampoEnMemoria(VCMapObjeto const *);                    // characters that it holds
-int GetCaracteresCampo(EMITipoCampo, int nLongitud);                   // the same
-int GetLongitudVisualIdealCampo(VCMapObjeto const *);                  // characters that it shows
+int GetLongitudCampoEnMemoria(VCMapObjeto const *);                    // number of characters that fit into it
+int GetCaracteresCampo(EMITipoCampo, int nLongitud);                   // same, for a type and length in bytes
+int GetLongitudVisualIdealCampo(VCMapObjeto const *);                  // number of characters to show
 void GetRangosMinimoMaximoCampo(VCMapObjeto const *, double &dMinimo, double &dMaximo);
 
 bool EsCampoAlfabetico(EMITipoCampo);
 bool EsCampoIndexable(EMITipoCampo);
-bool EsCampoDeTiempo(EMITipoCampo);                                    // date, hour, or both
+bool EsCampoDeTiempo(EMITipoCampo);                                    // date, time, or both
 bool EsCampoFormula(EMITipoCampo);
-bool EsCampoDeTextoLlano(VCMapObjeto const *);                         // what is typed there has no tags; null: it may have
+bool EsCampoDeTextoLlano(VCMapObjeto const *);                         // its texts aren't HTML; false for null
 bool EsCampoCodigo(VCMapObjeto const *);
 bool EsCampoNombre(VCMapObjeto const *);
 bool EsCampoDeMaestro(VCMapObjeto const *);                            // points to a record of a table
 inline bool TieneFormulaCampo(VCMapObjeto const *pCampo) { return !GetFormulaCampo(pCampo).IsEmpty(); }
 inline bool TieneContenidoInicialCampo(VCMapObjeto const *pCampo) { return !GetContenidoInicialCampo(pCampo).IsEmpty(); }
 
-VCIdentificadorRef const &GetIDTablaEnlazada(VCMapObjeto const *);     // of a sibling link, the own table
+VCIdentificadorRef const &GetIDTablaEnlazada(VCMapObjeto const *);     // for a link to a sibling: the field's own table
 QString GetIDLegibleTablaEnlazada(VCMapObjeto const *);
 QString GetIDLegibleTablaEstaticaEnlazada(VCMapObjeto const *);
-VCMapObjeto *GetMapTablaEnlazada(VCMapObjeto const *);                 // null when it isn't loaded
+VCMapObjeto *GetMapTablaEnlazada(VCMapObjeto const *);                 // null: none, or not loaded
 bool GetIDCamposAscendientes(VCMapObjeto const *, QList<VCIdentificadorPrimario> &);
 
-// A pointer field is stored like the key it points to.
+// A pointer field has the type and length of the key that it points to. AjustaInfoCampoPuntero()
+// sets them, IsOKInfoCampoPuntero() checks them.
 void AjustaInfoCampoPuntero(VCMapObjeto *);
 bool IsOKInfoCampoPuntero(VCMapObjeto const *);
 
@@ -67,11 +68,12 @@ bool EsOK_ControlRedundanciaFormulasCampo(VCMapObjeto const *);        // false:
 bool CampoPunteroIndirectoDependeDelCampo(VCMapObjeto const *, VCMapObjeto const *pOtro);
 bool CampoPunteroSingularDePluralDependeDelCampo(VCMapObjeto const *, VCMapObjeto const *pOtro);
 
-// The pointer field that a formula of one field, or of a field and one of its table, begins with; pCampoEnlazado gets
-// the second.
+// For formulas that consist of a pointer field, or of a pointer field and a field of its table: returns the pointer field,
+// else null. pCampoEnlazado receives the second field.
 VCMapObjeto *GetCampoPunteroFormula(VCFormula const &, VCMapObjeto const *pTabla, VCIdentificadorPrimario *pCampoEnlazado);
-// The field that a formula of one field or path stands for, or null. When it is a column of a static table: the field that
-// points to it, and pnColumna as in GetCampoByIDCompuesto; GetCampoFinalFormula gives null then.
+// For formulas that consist of a field or a path of fields: returns the field to which it leads, else null. For a column of
+// a static table, GetMapCampoFormula() returns the field that points to this table (for pnColumna see
+// GetCampoByIDCompuesto()), but GetCampoFinalFormula() returns null.
 VCMapObjeto *GetMapCampoFormula(VCFormula const &, VCMapObjeto const *pTabla, int *pnColumna = nullptr);
 VCMapObjeto *GetCampoFinalFormula(VCFormula const &, VCMapObjeto const *pTabla);
 void GetCampoDescompuestoFormula(VCFormula const &, VCMapObjeto const *pTabla, QList<VCMapObjeto *> &campos);

@@ -1,4 +1,4 @@
-// What fields have to do with one another through their formulas.
+// Dependencies between fields through their formulas, and formulas that consist of a field.
 #include "campo.h"
 #include "catalogue/dictionary/indice.h"
 #include "catalogue/dictionary/parteindice.h"
@@ -59,7 +59,7 @@ bool CampoPunteroSingularDePluralDependeDelCampo(VCMapObjeto const *pCampo, VCMa
         && CampoPunteroIndirectoDependeDelCampo(pCampo, pOtro);
 }
 
-// The path without the mark of a field; empty when the formula is none.
+// Returns the path in a formula without the prefix that marks a field; empty if the formula is no field or path.
 static QString RutaDeFormula(VCFormula const &formula)
 {
     const int eClase = formula.GetClase();

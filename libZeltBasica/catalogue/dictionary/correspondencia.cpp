@@ -3,7 +3,8 @@
 #include "catalogue/dictionary/tabla.h"
 #include <cmath>
 
-// For each of the new ones the first old one that nobody has yet, by one rule after another.
+// Assigns to each new item the first unused old one that matches. Applies the first rule
+// to all new items, then the next rule.
 template <typename... Reglas>
 static QVector<int> Reparte(int nNuevos, int nViejos, Reglas const &...reglas)
 {
@@ -40,14 +41,14 @@ QVector<int> GetCamposDeOrigen(VCFormatoTabla const &vieja, VCFormatoTabla const
     return Reparte(nueva.m_campos.size(), vieja.m_campos.size(), mismoOrigen, mismoId, mismoNombre, mismoLugar);
 }
 
-// --- what fits
+// --- Comparing ranges of values 
 
 static double GetMaximo(VCFormatoCampo const &campo)
 {
     return std::pow(256.0, campo.nLongitud) / (campo.bSigno ? 2 : 1) / std::pow(10.0, campo.nDecimales);
 }
 
-// Of the alphabets that texts are stored in, by how much each holds.
+// Ranks the alphabets in which texts are stored by how many characters they have.
 static int GetAlfabeto(EMITipoCampo eTipo)
 {
     switch (eTipo) {
@@ -70,7 +71,7 @@ bool CabenTodos(VCFormatoCampo const &viejo, VCFormatoCampo const &nuevo)
         && GetMaximo(nuevo) >= GetMaximo(viejo);
 }
 
-// --- tables
+// --- Tables 
 
 VCTablasDeCajas GetTablasGuardables(VCMapCaja const &caja)
 {

@@ -3,10 +3,11 @@
 
 class VCMapCaja;
 
-// Which stored table and field a new version continues: the server, which holds the records, and all who are about to leave
-// some behind go by this. Where the project knows what became of them nothing is guessed (boxes/historiatablas.h).
+// Find the stored table or field that a table or field in a new version of a project continues. The server, which has the
+// records, uses these functions. So does all code that warns before records are lost. If the origin of a table or field is
+// known, nothing is guessed (boxes/historiatablas.h).
 
-// Only one of that origin is the same thing.
+// True: only a table or field with the same origin can be an earlier version of this one.
 inline bool EsOrigenConocido(QString const &szOrigen) { return szOrigen.contains(QLatin1Char('@')); }
 
 inline bool MismoFormato(VCFormatoCampo const &a, VCFormatoCampo const &b)
@@ -14,11 +15,12 @@ inline bool MismoFormato(VCFormatoCampo const &a, VCFormatoCampo const &b)
     return a.eTipo == b.eTipo && a.nLongitud == b.nLongitud && a.nDecimales == b.nDecimales && a.bSigno == b.bSigno;
 }
 
-// For each field of a table's new version, the old one whose values it gets, or -1. To one without a known origin a field that
-// nobody else continues is given: of the same identifier, of the same name and type, or of that place and format.
+// Returns for each field in the new version of a table the old field whose values it gets, or -1. This is the field with
+// the same origin. If the new field's origin isn't known, it can also be an unused field with the same identifier, with the
+// same name and type, or with the same place and format.
 QVector<int> GetCamposDeOrigen(VCFormatoTabla const &vieja, VCFormatoTabla const &nueva);
 
-// Whether each value of the old field certainly fits into the new one.
+// Returns true if all values of the old field certainly fit into the new one.
 bool CabenTodos(VCFormatoCampo const &viejo, VCFormatoCampo const &nuevo);
 
 struct VCTablaDeCaja {
@@ -27,8 +29,9 @@ struct VCTablaDeCaja {
     QExplicitlySharedDataPointer<VCFormatoTabla const> pFormato;
 };
 using VCTablasDeCajas = QVector<VCTablaDeCaja>;
-VCTablasDeCajas GetTablasGuardables(VCMapCaja const &caja);     // those that a server keeps
+VCTablasDeCajas GetTablasGuardables(VCMapCaja const &caja);     // tables that a server stores
 
-// For each new table the old one whose records it gets, or -1. To one without a known origin one that nobody else continues
-// is given: of the same identifier, a vanished one of the same name, or one of both in another box.
+// Returns for each new table the old one whose records it gets, or -1. This is the table with the same origin. If the new
+// table's origin isn't known, it can also be an unused table with the same identifier, or a deleted one with the same name.
+// In another box, a deleted table must have the same identifier and name.
 QVector<int> GetTablasDeOrigen(VCTablasDeCajas const &viejas, VCTablasDeCajas const &nuevas);

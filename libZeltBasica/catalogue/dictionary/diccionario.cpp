@@ -12,7 +12,7 @@ static void PonNombres(VCMapObjeto *pObjeto, VCMapObjeto const *pModelo, VCStrin
 
 static void PonEnlace(VCMapObjeto *pCampo, EMITipoCampoPuntero eEnlace, int nFila, VCMapObjeto const *pEnlazada)
 {
-    // One by one the rules would meet a field half made.
+    // SetDataPropiedadOnly(): the kind's rules would adapt the incomplete field after the first call.
     pCampo->SetDataPropiedadOnly(FilaCampo::TipoDeEnlace, static_cast<signed char>(eEnlace));
     pCampo->SetDataPropiedadOnly(nFila, pEnlazada->GetFullID());
 }
@@ -131,7 +131,7 @@ VCMapObjeto *CrearIndiceNombre(VCMapObjeto *pTabla)
     VCMapObjeto const *pNombre = GetCampoNombre(pTabla);
     if (!pNombre)
         return pIndice;
-    // The first 16 characters, in an alphabet without case or accents where the field's own isn't one.
+    // Uses the beginning of the name: 16 characters in an alphabet without case or accents, 12 for Alfa40, 8 for UTF-16.
     static constexpr int anLongitudes[] = {12, 12, 12, 8, 12, 16};
     const EMITipoCampo eTipo = GetTipoCampo(pNombre);
     const bool bConvierte = eTipo == EMITipoCampo::Alfa256 || eTipo == EMITipoCampo::Alfa128 || eTipo == EMITipoCampo::AlfaLatin1;

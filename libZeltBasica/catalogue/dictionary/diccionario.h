@@ -4,12 +4,14 @@
 #include "catalogue/dictionary/parteindice.h"
 #include "catalogue/data/trigger.h"
 
-// Building tables. Each function returns the new object; an identifier already in use gets a number.
+// Create tables' fields, indexes and triggers. Each function returns the new object. If an identifier
+// is already in use, a number is added to it.
 VCMapObjeto *CrearCampo(VCMapObjeto *pTabla, EMITipoCampo);
 VCMapObjeto *CrearCampo(VCMapObjeto *pTabla, EMITipoCampo, QString const &szNombre);
 VCMapObjeto *CrearCampoObjeto(VCMapObjeto *pTabla, EMITipoCampoObjeto, QString const &szNombre);
 VCMapObjeto *CrearCampoPunteroEstatica(VCMapObjeto *pTabla, VCMapObjeto const *pEstatica);
-// At the end for a negative position. A sub-master is pointed to together with the master it belongs to.
+// nPosicion < 0: adds the field at the end. If the master is a sub-master, also creates
+// the field that points to its parent.
 VCMapObjeto *CrearCampoPuntero(VCMapObjeto *pTabla, VCMapObjeto const *pMaestro, int nPosicion);
 VCMapObjeto *CrearCampoCodigo(VCMapObjeto *pTabla, EMIModoGenerarClaves);
 VCMapObjeto *CrearCampoNombre(VCMapObjeto *pTabla);
@@ -20,8 +22,8 @@ VCMapObjeto *CrearIndiceNombre(VCMapObjeto *pTabla);
 VCMapObjeto *CrearIndicePalabras(VCMapObjeto *pTabla);
 VCMapObjeto *CrearIndiceTrozos(VCMapObjeto *pTabla);
 VCMapObjeto *CrearParteIndice(VCMapObjeto *pIndice, EMIModoParteIndice, EMIConversionParteIndice);
-VCMapObjeto *CrearParteIndiceCampoCompleto(VCMapObjeto *pIndice, VCMapObjeto *pCampo);     // and its parent fields before it
+VCMapObjeto *CrearParteIndiceCampoCompleto(VCMapObjeto *pIndice, VCMapObjeto *pCampo);     // adds its parent fields before it
 
 VCMapObjeto *CrearTriggerTabla(VCMapObjeto *pTabla, EMITipoTrigger);
-// A field that points to the master and an index on it; returns the field.
+// Creates a field that points to the master and an index for it. Returns the field.
 VCMapObjeto *CrearEnlace(VCMapObjeto *pMaestro, VCMapObjeto *pTabla, bool bEnlacesPlurales);

@@ -6,12 +6,13 @@
 #include <QVector>
 #include <mutex>
 
-// How the record of a table is laid out, without a look at the rows of its fields. A layout never changes; whoever keeps
-// records shares its ownership (QExplicitlySharedDataPointer) and compares the serial number with the table's.
+// The format of a table's records, for quick access without reading the properties of its fields. A format never changes: a
+// changed table gets a new one. Code that keeps records shares ownership of their format (QExplicitlySharedDataPointer) and
+// compares its serial number with that of the table's current format.
 struct VCFormatoCampo
 {
-    quint32 nPosicion;                         // in the record; its first byte belongs to no field
-    quint16 nLongitud;                         // bytes; 0 for what is computed
+    quint32 nPosicion;                         // offset in the record; byte 0 belongs to no field
+    quint16 nLongitud;                         // bytes; 0 for computed fields
     EMITipoCampo eTipo;
     EMITipoCampoPuntero eTipoPuntero;
     quint8 nDecimales;
@@ -21,29 +22,29 @@ struct VCFormatoCampo
 class VCFormatoTabla : public VCDerivado
 {
 public:
-    static VCFormatoTabla const &De(VCMapObjeto const *pTabla);         // any thread
+    static VCFormatoTabla const &De(VCMapObjeto const *pTabla);         // thread-safe
 
     int GetNumeroCampo(VCIdentificadorPrimario const &id) const { return m_numeros.value(id, -1); }
-    VCFormatoCampo const &GetCampo(int nCampo) const                    // all zeros out of range
+    VCFormatoCampo const &GetCampo(int nCampo) const                    // all zeros if out of range
     {
         static constexpr VCFormatoCampo ninguno {};
         return uint(nCampo) < uint(m_campos.size()) ? m_campos.constData()[nCampo] : ninguno;
     }
-    // The fields whose value, or that of what they point to, follows from this one's, in physical order.
+    // Returns the fields that depend on this one, by their value or by the record they point to, in physical order.
     QVector<int> GetDependientes(VCMapObjeto const *pTabla, int nCampo) const;
 
-    quint32 m_nSerie = 0;                      // another for every layout
-    quint32 m_nLongitud = 1;                   // of the record, in bytes
+    quint32 m_nSerie = 0;                      // different for each format
+    quint32 m_nLongitud = 1;                   // length of the record in bytes
     QVector<VCFormatoCampo> m_campos;          // in physical order
     QHash<VCIdentificadorPrimario, int> m_numeros;
-    VCStringsMapIdiomas m_nombre;              // the table's: it tells what has only changed its identifier …
-    QVector<VCStringsMapIdiomas> m_nombres;    // … and the fields', as m_campos
-    QString m_szOrigen;                        // the table's (boxes/historiatablas.h) …
-    QStringList m_origenes;                    // … and the fields', as m_campos
-    VCIdentificadorRef m_idTabla;              // its full reference …
-    QString m_szCaja;                          // … while its box has this identifier
+    VCStringsMapIdiomas m_nombre;              // name of the table, to find it if its identifier has changed
+    QVector<VCStringsMapIdiomas> m_nombres;    // names of the fields, in the order of m_campos
+    QString m_szOrigen;                        // origin of the table (boxes/historiatablas.h)
+    QStringList m_origenes;                    // origins of the fields, in the order of m_campos
+    VCIdentificadorRef m_idTabla;              // full reference of the table …
+    QString m_szCaja;                          // … if its box still has this identifier
 
 private:
     mutable std::once_flag m_dependientesHechos;
-    mutable QVector<QVector<int>> m_dependientes;      // by field
+    mutable QVector<QVector<int>> m_dependientes;      // by field number
 };

@@ -41,7 +41,7 @@ QString GetIDLegibleTablaHistorico(VCMapObjeto const *pHistorico)
 
 // --- Names (VCMapCajaDatos::m_plurales) --------------------------------------------------------------------------------
 
-static QString GetID(VCIdentificadorRef const &id)       // without its box
+static QString GetID(VCIdentificadorRef const &id)       // identifier without the box
 {
     return id.GetTexto().section(QLatin1Char('@'), 1);
 }
@@ -51,7 +51,7 @@ static VCMapCajaDatos *GetSuCaja(VCIdentificadorRef const &id)
     return GetEstibador()->GetCajaDatos(id.GetTexto().section(QLatin1Char('@'), 0, 0));
 }
 
-// "BASE@CLIENTES" of "BASE@CLIENTES.ORDENES1"; null when its box isn't loaded.
+// Returns the master BASE@CLIENTES for the name BASE@CLIENTES.ORDENES1; null if it isn't loaded.
 static VCMapObjeto *GetMaestroDeNombre(QString const &szNombre)
 {
     const QString szMaestro = szNombre.section(QLatin1Char('.'), 0, -2);
@@ -70,7 +70,7 @@ void CambiaNombreHistorico(VCMapCajaDatos &caja, QString const &szAntes, QString
     caja.m_plurales.insert(szAhora, indice);
 }
 
-static const VCIdentificadorPrimario idSinNombre("HISTORICO~");      // of a link that is about to get one
+static const VCIdentificadorPrimario idSinNombre("HISTORICO~");      // temporary name of a link
 
 static bool EsElMismo(QVariant const &indice, QStringList const &otro)
 {
@@ -87,7 +87,7 @@ VCIdentificadorPrimario GetNombreHistorico(VCMapObjeto const *pMaestro, VCIdenti
         return otro.value(0) == indice.value(0) && otro.value(2) == indice.value(2) && pTabla
             && !pTabla->GetObjeto(EMITipoMapObjeto::Indice, VCIdentificadorPrimario(otro.value(1)));
     };
-    bool bTiene = false;                                 // one that it is called by now, or that another box has taken
+    bool bTiene = false;                                 // true: the link has a name, but it is in use
     VCIdentificadorPrimario vacante;
     QSet<VCIdentificadorPrimario> ajenos, anteriores;
     for (VCMapCaja const *pCaja : GetEstibador()->GetAllCajas()) {
@@ -112,7 +112,7 @@ VCIdentificadorPrimario GetNombreHistorico(VCMapObjeto const *pMaestro, VCIdenti
     }
     if (!bTiene && !vacante.IsEmpty())
         return vacante;
-    const auto llamanAsiAOtro = [&] {                    // in this box, since another one had the name
+    const auto llamanAsiAOtro = [&] {                    // true: in its box this table has another link with the name
         const QList<VCMapObjeto const *> desplazados = GetHistoricosDesplazados(pMaestro, id);
         return std::any_of(desplazados.begin(), desplazados.end(), [&](VCMapObjeto const *pOtro) {
             return pOtro->GetIdentificador() != idSinNombre && GetIDTablaHistorico(pOtro) == tabla
@@ -124,7 +124,8 @@ VCIdentificadorPrimario GetNombreHistorico(VCMapObjeto const *pMaestro, VCIdenti
     return id;
 }
 
-// A name that another box has got meanwhile stays only where both were saved with it: a table that has moved takes its own along.
+// Stores the name of a link in its box. Removes other names of the link that a link of another box
+// has now, unless the box was saved with them.
 static void AnotaNombre(VCMapObjeto const *pHistorico, VCMapCajaDatos *pSuya, QStringList const &indice)
 {
     const QString szMaestro = pHistorico->GetObjetoPadre()->GetFullID().GetTexto() + QLatin1Char('.');
@@ -137,7 +138,7 @@ static void AnotaNombre(VCMapObjeto const *pHistorico, VCMapCajaDatos *pSuya, QS
     nombres.insert(pHistorico->GetFullID().GetTexto(), indice);
 }
 
-// Of those that a box was saved with, the first that is free; else empty.
+// Returns the first unused name of the link among those that the box was saved with; empty if there is none.
 static VCIdentificadorPrimario GetNombreGuardado(VCMapObjeto const *pMaestro, VCMapCajaDatos const &caja, QStringList const &indice)
 {
     const QString szMaestro = pMaestro->GetFullID().GetTexto() + QLatin1Char('.');
@@ -149,7 +150,7 @@ static VCIdentificadorPrimario GetNombreGuardado(VCMapObjeto const *pMaestro, VC
     return VCIdentificadorPrimario();
 }
 
-// Names that a box wasn't saved with may come out otherwise, now that others are there.
+// Assigns the names of a master's links again. Names that a box wasn't saved with may change when other boxes are loaded.
 static void OrdenaNombres(VCMapObjeto *pMaestro)
 {
     struct Enlace
@@ -166,7 +167,7 @@ static void OrdenaNombres(VCMapObjeto *pMaestro)
     for (VCMapObjeto const *pHistorico : qAsConst(historicos)) {
         VCMapCajaDatos *pSuya = GetSuCaja(GetIDTablaHistorico(pHistorico));
         if (!pSuya || pSuya->IsModified())
-            continue;                                    // whoever works on it goes on with the names that he sees
+            continue;                                    // a box with unsaved changes keeps its names
         QList<VCMapCaja const *> heredadas;
         pSuya->GetAllCajasHeredadas(heredadas);
         const QStringList indice = pSuya->m_plurales.value(pHistorico->GetFullID().GetTexto()).toStringList();
@@ -210,7 +211,7 @@ void OrdenaNombresHistoricos(VCMapCajaDatos const &caja)
         OrdenaNombres(pMaestro);
 }
 
-// An older program has noted no names: there most links are called like their table.
+// Older programs stored no names. In their boxes most links have the name of their table.
 QList<VCMapObjeto const *> GetHistoricosDesplazados(VCMapObjeto const *pMaestro, VCIdentificadorPrimario const &id)
 {
     const QString szNombre = pMaestro->GetFullID().GetTexto() + QLatin1Char('.') + id.GetTexto();
@@ -232,7 +233,8 @@ static bool Alcanza(VCMapCaja const *pCaja, VCMapObjeto const *pHistorico)
     return !pCaja || pCaja->m_szID == szSuya || pCaja->HeredasDeLaCaja_Recursivo(szSuya);
 }
 
-// To a table that has gone, and not to another box.
+// Returns true if the box, or one that it inherits from, has stored this name for a link to a table of its own. The link
+// may be deleted, but its table wasn't moved to another box.
 static bool LlamoAsiAUnoSuyo(VCMapCaja const *pCaja, VCMapObjeto const *pMaestro, VCIdentificadorPrimario const &id)
 {
     const QString szNombre = pMaestro->GetFullID().GetTexto() + QLatin1Char('.') + id.GetTexto();
@@ -244,11 +246,11 @@ static bool LlamoAsiAUnoSuyo(VCMapCaja const *pCaja, VCMapObjeto const *pMaestro
     });
 }
 
-// A box may also speak of what another one adds to its masters: so one that it doesn't reach is better than none, unless the name was
-// that of its own.
+// A box may also refer to links that another box adds to its masters. So a link that the box can't reach is returned if
+// there is no other, unless the name belonged to a link of its own.
 static VCMapObjeto *BuscaHistoricoDesde(VCMapCaja const *pCaja, VCMapObjeto const *pMaestro, VCIdentificadorPrimario const &id)
 {
-    if (id.IsEmpty())                                    // as most fields have it
+    if (id.IsEmpty())                                    // most fields contain no link
         return nullptr;
     VCMapObjeto *pHistorico = pMaestro->GetObjeto(EMITipoMapObjeto::Historico, id);
     if (pHistorico && Alcanza(pCaja, pHistorico))
@@ -270,7 +272,7 @@ VCIdentificadorPrimario GetIDActualHistorico(VCMapObjeto const *pMaestro, VCIden
     VCMapObjeto const *pHistorico = pMaestro ? BuscaHistorico(pMaestro, id, pQuien) : nullptr;
     if (pHistorico)
         return pHistorico->GetIdentificador();
-    return pMaestro && pMaestro->GetObjeto(EMITipoMapObjeto::Historico, id) ? VCIdentificadorPrimario() : id;    // that one isn't meant
+    return pMaestro && pMaestro->GetObjeto(EMITipoMapObjeto::Historico, id) ? VCIdentificadorPrimario() : id;    // empty: another link
 }
 
 void TraeNombresHistoricos(VCMapObjeto *pCopia, VCMapCaja const &origen)
@@ -287,7 +289,7 @@ void TraeNombresHistoricos(VCMapObjeto *pCopia, VCMapCaja const &origen)
     RecorreHijos(pCopia, [&origen](VCMapObjeto *pHija) { TraeNombresHistoricos(pHija, origen); });
 }
 
-// An heir of that box calls a link to another table so.
+// Returns true if a box that inherits from caja has a link with this name to another table.
 static bool EsNombreDeHeredera(VCMapObjeto const *pMaestro, VCIdentificadorPrimario const &id, VCMapCaja const &caja, VCIdentificadorRef const &tabla)
 {
     QList<VCMapObjeto const *> enlaces = GetHistoricosDesplazados(pMaestro, id);
@@ -327,7 +329,7 @@ void AddItemsHistoricos(VCMapObjeto const *pMaestro, VCMapObjeto const *pQuien, 
         pMaestro->GetObjetos(EMITipoMapObjeto::Historico, historicos);
     for (VCMapObjeto const *pHistorico : qAsConst(historicos)) {
         const VCIdentificadorPrimario id = GetNombreHistoricoPara(pHistorico, pQuien);
-        if (BuscaHistorico(pMaestro, id, pQuien) == pHistorico)            // else another project's
+        if (BuscaHistorico(pMaestro, id, pQuien) == pHistorico)            // otherwise pQuien can't refer to it
             lista.addItem(id.GetTexto(), QVariant::fromValue(id));
     }
 }
@@ -358,7 +360,7 @@ void LlevaNombresHistoricos(VCIdentificadorRef const &antes, VCIdentificadorRef 
         return;
     for (QVariant &indice : pA->m_plurales) {
         QStringList partes = indice.toStringList();
-        if (pA != pDe && partes.value(0) == GetID(ahora)) {          // of another table that was called so there
+        if (pA != pDe && partes.value(0) == GetID(ahora)) {          // names for an earlier table with this identifier
             partes[0] += QLatin1Char('~');
             indice = partes;
         }
@@ -370,7 +372,7 @@ void LlevaNombresHistoricos(VCIdentificadorRef const &antes, VCIdentificadorRef 
         VCMapObjeto const *pMaestro = pA != pDe ? GetMaestroDeNombre(it.key()) : nullptr;
         if (!pMaestro || !EsNombreDeHeredera(pMaestro, VCIdentificadorPrimario(it.key().section(QLatin1Char('.'), -1)), *pA, antes))
             pA->m_plurales.insert(it.key(), QStringList {GetID(ahora)} + it->toStringList().mid(1));
-        if (pA != pDe)                                               // what is made in its old place is another table
+        if (pA != pDe)                                               // a new table with the old identifier is another one
             pDe->m_plurales.insert(it.key(), QStringList {GetID(antes) + QLatin1Char('~')} + it->toStringList().mid(1));
     }
 }
@@ -384,7 +386,8 @@ static void SigueMaestro(VCMapCajaDatos *pCaja, QString const &szAntes, QString 
     }
 }
 
-// Links of another index that was called so, and has gone, wait behind a "~" until that is free again.
+// Updates the stored names for a renamed index. If another index had the new identifier before it was deleted, its entries
+// get a "~" behind the identifier. The "~" is removed when the identifier is unused again.
 static void SigueIndice(VCMapCajaDatos *pCaja, QString const &szTabla, QString const &szAntes, QString const &szAhora)
 {
     for (QVariant &indice : pCaja->m_plurales) {
@@ -423,7 +426,7 @@ static bool TieneHistorico(VCMapObjeto const *pMaestro, VCIdentificadorRef const
     });
 }
 
-// Named after the table it leads to. szCampo: the origin of the field that the index follows.
+// Creates a link with the preferred name id. szCampo: the origin of the field that the index follows.
 static void CreaHistorico(VCMapObjeto *pMaestro, VCIdentificadorPrimario const &id, VCStringsMapIdiomas const &nombres,
                           VCIdentificadorRef const &tabla, VCIdentificadorPrimario const &indice, QString const &szCampo)
 {
@@ -440,7 +443,7 @@ static void CreaHistorico(VCMapObjeto *pMaestro, VCIdentificadorPrimario const &
         AnotaNombre(pHistorico, pSuya, suyo);
 }
 
-// Its name for good, or one that no saved field has.
+// Returns the field's origin. For a field that was never saved, returns a text that no saved field has as origin.
 static QString GetOrigenSeguido(VCMapObjeto const *pCampo)
 {
     const QString szOrigen = pCampo->GetOrigen();
@@ -454,7 +457,7 @@ void CrearHistoricosAlIndice(VCMapObjeto const *pIndice)
     if (!pTabla || (eTipo != EMITipoIndice::ClaveUnica && eTipo != EMITipoIndice::AceptaRepetidas))
         return;
     const VCIdentificadorRef idTabla = pTabla->GetFullID();
-    QList<VCIdentificadorPrimario> anteriores;              // fields of the parts already walked
+    QList<VCIdentificadorPrimario> anteriores;              // fields of the previous parts
     for (int i = 0; VCMapObjeto *pParte = GetParteIndice(pIndice, i); i++) {
         VCMapObjeto const *pCampo
             = GetModoParteIndice(pParte) == EMIModoParteIndice::CampoCompleto ? GetMapCampoParte(pParte) : nullptr;
@@ -470,7 +473,7 @@ void CrearHistoricosAlIndice(VCMapObjeto const *pIndice)
     }
 }
 
-// The way back from a master to the record that extends it: a field that takes no room.
+// Adds a field to a master that points to its extension record. The field has no bytes in the record.
 static void CreaPunteroExtension(VCMapObjeto *pPadre, VCMapObjeto const *pExtension)
 {
     const VCIdentificadorRef idExtension = pExtension->GetFullID();

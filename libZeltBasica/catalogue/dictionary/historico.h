@@ -10,38 +10,42 @@ class VCEnumList;
 #define ZELT_DEF "catalogue/dictionary/historico.def"
 #include "catalogue/filas.h"
 
-// A plural link leads from a master to the records of a table that point to it. None is stored: they are derived from
-// the indexes of the tables whenever boxes have been loaded, first those of every table, then the inherited ones.
+// A plural link (histórico) leads from a master to the records of a table that point to it. Links aren't
+// stored: they are derived from the indexes of the tables when boxes have been loaded, first those of all
+// tables, then those that extension tables inherit.
 QString GetIDLegibleTablaHistorico(VCMapObjeto const *);
 
-// Forms, instructions and scripts name links. So each keeps the name that it got first, whoever else comes or goes. That of one that
-// has gone is for whoever follows the same field, and nobody else's. The box of the table that they lead to knows them all.
-// indice: as there (VCMapCajaDatos::m_plurales); id: what the link would like to be called in that master.
+// Returns a name for a link. Forms, instructions and scripts refer to links by name, so a link keeps its first name
+// when other links are added or deleted. The name of a deleted link is only reused for a link that follows the same
+// field. The box of the table to which a link leads stores its names. indice: a value as in
+// VCMapCajaDatos::m_plurales; id: the preferred name.
 VCIdentificadorPrimario GetNombreHistorico(VCMapObjeto const *pMaestro, VCIdentificadorRef const &tabla, QStringList const &indice,
                                            VCIdentificadorPrimario id);
-// Of a box that has been loaded. Boxes that didn't know each other may have given one name to two links, or have noted none: the
-// names are for those that were saved with them, then for the box that inherits fewer, then by identifiers, whichever came first.
+// Call this for a box that was loaded. Boxes that weren't loaded together may use the same name for different links, or
+// have stored no names. Then the name belongs to the link whose box was saved with it, or else to that of the box that
+// inherits from fewer boxes. So the names don't depend on the order in which boxes are loaded.
 void OrdenaNombresHistoricos(VCMapCajaDatos const &caja);
-// Those that are called so where their box doesn't meet another one that has taken the name.
+// Returns the links that have this name in their own box. They have another name now if a link of another box uses it.
 QList<VCMapObjeto const *> GetHistoricosDesplazados(VCMapObjeto const *pMaestro, VCIdentificadorPrimario const &id);
-// Two boxes that don't know each other may mean two links by one name. pQuien, an instruction or whatever else names it, means the
-// one that its own box reaches, whichever others are loaded. Null: there is none; pQuien null: the one that is called so now.
+// Finds a link by its name. Boxes that weren't loaded together may use one name for two links. pQuien is the instruction or
+// other object that contains the name: the function returns the link that pQuien's box can reach, whichever other boxes are
+// loaded. pQuien null: the link that has the name now. Returns null if there is no link.
 VCMapObjeto *BuscaHistorico(VCMapObjeto const *pMaestro, VCIdentificadorPrimario const &id, VCMapObjeto const *pQuien);
 VCIdentificadorPrimario GetIDActualHistorico(VCMapObjeto const *pMaestro, VCIdentificadorPrimario const &id, VCMapObjeto const *pQuien);
-// By which pQuien is to name it: where only its own box is loaded, too.
+// Returns the name by which pQuien must refer to the link, so that it is also found if only pQuien's box is loaded.
 VCIdentificadorPrimario GetNombreHistoricoPara(VCMapObjeto const *pHistorico, VCMapObjeto const *pQuien);
 void AddItemsHistoricos(VCMapObjeto const *pMaestro, VCMapObjeto const *pQuien, VCEnumList &lista);
-// What has come from another box goes on with the links that it named there.
+// Call this for an object that was copied from another box: its instructions then refer to the same links as there.
 void TraeNombresHistoricos(VCMapObjeto *pCopia, VCMapCaja const &origen);
-// Before a table goes to another box. Heirs of that box may call links of their own as one to this table: it gets another name,
-// and whoever names it follows.
+// Call this before a table is moved to another box. If a box that inherits from that one uses the name of a link to this
+// table for another link, the table's link gets a new name, and objects that refer to it are updated.
 void CedeNombresHistoricos(VCMapObjeto const *pTabla, VCMapCaja const &destino);
-// Of a link whose table is renamed, in its box's m_plurales. The earlier name stays there for scripts and projects that didn't follow,
-// lest they come to mean another box's link.
+// Renames a link in the m_plurales of its box, because its table was renamed. The earlier name is kept there for scripts
+// and projects that weren't updated, so that it isn't used for a link of another box.
 void CambiaNombreHistorico(VCMapCajaDatos &caja, QString const &szAntes, QString const &szAhora);
 bool EsNombreAnterior(QVariant const &indice);
-void LlevaNombresHistoricos(VCIdentificadorRef const &antes, VCIdentificadorRef const &ahora);       // of a table to another box
-void SiguenNombresHistoricos(VCIdentificadorRef const &antes, VCMapObjeto const *pRenombrado);       // a table or an index
+void LlevaNombresHistoricos(VCIdentificadorRef const &antes, VCIdentificadorRef const &ahora);       // for a moved or renamed table
+void SiguenNombresHistoricos(VCIdentificadorRef const &antes, VCMapObjeto const *pRenombrado);       // for a renamed table or index
 
 void CrearHistoricosAlIndice(VCMapObjeto const *pIndice);
 void CrearHistoricosEnLosMaestrosDe(VCMapObjeto const *pTabla);

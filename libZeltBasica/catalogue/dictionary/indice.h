@@ -12,18 +12,18 @@ extern const VCTextosEnum _apszMOIndiceTipos;
 #include "catalogue/filas.h"
 
 QString GetDescripcionTipoIndice(VCMapObjeto const *);
-QString TipoIndice_GetDescripcion(int nTipo);                          // "?" outside the enumeration
+QString TipoIndice_GetDescripcion(int nTipo);                          // "?" if not in the enumeration
 inline bool HayCondicionParaIndexar(VCMapObjeto const *pIndice) { return !GetCondicionParaIndexar(pIndice).IsEmpty(); }
 bool EstaEnListaNegra(VCMapObjeto const *, QString const &szPalabra);
 
 int NumeroPartesIndice(VCMapObjeto const *);
-VCMapObjeto *GetParteIndice(VCMapObjeto const *, int nParte);          // null out of range
+VCMapObjeto *GetParteIndice(VCMapObjeto const *, int nParte);          // null if out of range
 int PartesRealesParaBuscarIndice(VCMapObjeto const *);
 int GetLongitudClaveIndice(VCMapObjeto const *);                       // bytes
-int GetParteLongitudClaveIndice(VCMapObjeto const *, int nPartes);     // of the first parts
+int GetParteLongitudClaveIndice(VCMapObjeto const *, int nPartes);     // bytes of the first nPartes parts
 
-// Simple and complex indexes count alike. longitud(i) gives the length of part i; the result is that of the key which the
-// first nPartes make.
+// These functions are for simple and complex indexes. longitud(i) returns the length of part i. LongitudPartes() returns
+// the length of the first nPartes parts in a key.
 int PartesParaBuscar(EMITipoIndice, int nPartes, int nClaves);
 template <typename Longitud>
 int LongitudPartes(EMITipoIndice eTipo, int nClaves, int nPartes, Longitud longitud)
@@ -34,7 +34,7 @@ int LongitudPartes(EMITipoIndice eTipo, int nClaves, int nPartes, Longitud longi
         return 10;
     if (eTipo == EMITipoIndice::TrozosDePalabras)
         return 6;
-    // Of several keys the first parts are alternatives: the longest counts.
+    // With MultiplesClaves a key contains one of the first parts: the longest one counts.
     const int nAlternativas = eTipo == EMITipoIndice::MultiplesClaves ? qBound(1, nClaves, nPartes) : 1;
     int nLongitud = 0;
     for (int i = 0; i < nPartes; i++)
@@ -44,14 +44,14 @@ int LongitudPartes(EMITipoIndice eTipo, int nClaves, int nPartes, Longitud longi
 template <typename Longitud>
 int LongitudClave(EMITipoIndice eTipo, int nClaves, int nPartes, Longitud longitud)
 {
-    // Keys that may be equal end with the position of their record.
+    // Keys of these types can be equal, so they end with the record number.
     const bool bConPosicion = eTipo == EMITipoIndice::MultiplesClaves || eTipo == EMITipoIndice::AceptaRepetidas;
     const bool bFija = eTipo == EMITipoIndice::Palabras || eTipo == EMITipoIndice::TrozosDePalabras;
     return LongitudPartes(eTipo, nClaves, bFija ? 1 : nPartes, longitud) + (bConPosicion ? 4 : 0);
 }
 
-// The places of a list that has a formula for each part of an index: a text for each, from a part on. With bUnaClave
-// only the first of the alternative keys of an index of several.
+// Lists the names of an index's parts, from nDesde on, for a list that has a formula for each part. bUnaClave: if the index
+// has alternative first parts, lists only the first of them.
 void AddItemsPartesIndice(VCMapObjeto const *pIndice, VCEnumList &, int nDesde = 0, bool bUnaClave = false);
 
 void GetMimeSourceIcosIndice(VCMapObjeto const *, QString &);

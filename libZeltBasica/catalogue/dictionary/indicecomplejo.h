@@ -6,11 +6,11 @@
 #define ZELT_DEF "catalogue/dictionary/indicecomplejo.def"
 #include "catalogue/filas.h"
 
-// The records of the bound table give the keys; they lead to the records of the search table.
+// A complex index contains keys made from the records of its associated table. They lead to records of the search table.
 VCIdentificadorRef const &GetTablaPrimariaIndiceComplejo(VCMapObjeto const *);
-VCMapObjeto *GetCampoResolucionDirIndiceComplejo(VCMapObjeto const *); // null unless it points to the search table
+VCMapObjeto *GetCampoResolucionDirIndiceComplejo(VCMapObjeto const *); // null if it doesn't point to the search table
 
 int NumeroPartesIndiceComplejo(VCMapObjeto const *);
-VCMapObjeto *GetParteIndiceComplejo(VCMapObjeto const *, int nParte);  // null out of range
+VCMapObjeto *GetParteIndiceComplejo(VCMapObjeto const *, int nParte);  // null if out of range
 int PartesRealesParaBuscarIndiceComplejo(VCMapObjeto const *);
 int GetLongitudClaveIndiceComplejo(VCMapObjeto const *);               // bytes

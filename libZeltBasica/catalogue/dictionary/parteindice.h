@@ -16,9 +16,9 @@ extern const VCTextosEnum _apszMOParteIndiceConversiones;
 QString GetDescripcionModoParteIndice(VCMapObjeto const *);
 EMIConversionParteIndice GetConversionParteIndice(VCMapObjeto const *);
 int GetLongitudRealParte(VCMapObjeto const *);                         // bytes
-VCMapObjeto *GetMapCampoParte(VCMapObjeto const *);                    // null when its table has no such field
-void SetCampoParte(VCMapObjeto *, VCIdentificadorPrimario const &);    // the part is named after the field
-bool AfectaMapHistorico(VCMapObjeto const *);                          // a plural link was derived from it
+VCMapObjeto *GetMapCampoParte(VCMapObjeto const *);                    // null if its table has no such field
+void SetCampoParte(VCMapObjeto *, VCIdentificadorPrimario const &);    // also renames the part like the field
+bool AfectaMapHistorico(VCMapObjeto const *);                          // true: a plural link was derived from it
 
-// Only some conversions can be made of a part's content; the stored one is always offered.
+// Lists the conversions that are possible in this mode, and the current one.
 void AddItemsConversionParte(EMIModoParteIndice, EMIConversionParteIndice eActual, VCEnumList &);

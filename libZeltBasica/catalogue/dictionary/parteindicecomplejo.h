@@ -8,5 +8,5 @@
 
 EMIConversionParteIndice GetConversionParteIndiceComplejo(VCMapObjeto const *);
 int GetLongitudRealParteIndiceComplejo(VCMapObjeto const *);           // bytes
-VCMapObjeto *GetMapCampoParteIndiceComplejo(VCMapObjeto const *);      // that its path reaches, or null
-void SetCampoParteIndiceComplejo(VCMapObjeto *, VCFormula const &);    // the part is named after the path
+VCMapObjeto *GetMapCampoParteIndiceComplejo(VCMapObjeto const *);      // field at the end of its path, or null
+void SetCampoParteIndiceComplejo(VCMapObjeto *, VCFormula const &);    // also renames the part like the path

@@ -7,8 +7,8 @@
 #include "catalogue/reglas.h"
 #include "catalogue/grids/titancol.h"
 
-// The master among whose records the control or column looks for the one that its field points to.
-// A data catcher names its table itself.
+// Returns the master in which the control or column searches for a record: the table that its pointer field leads to,
+// or the one that is set for a data catcher.
 static VCMapObjeto *MaestroDe(VCMapObjeto const *pSubindexador)
 {
     VCMapObjeto const *pDueno = pSubindexador->GetObjetoPadre();

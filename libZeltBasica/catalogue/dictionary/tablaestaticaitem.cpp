@@ -3,7 +3,7 @@
 #include "catalogue/graphics/dibujo.h"
 #include "catalogue/reglas.h"
 
-// One character: so long are the fields that hold it.
+// Codes for new items. They have one character, because fields that contain a code are only as long as the longest one.
 static constexpr char szCodigos[] = "123456789ABCDEFGHIJKLMNOPQRSTUVWXYZ";
 
 static void OnInitTablaEstaticaItem(VCMapObjeto *pItem)

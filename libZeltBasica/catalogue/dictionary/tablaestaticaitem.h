@@ -5,4 +5,4 @@
 #define ZELT_DEF "catalogue/dictionary/tablaestaticaitem.def"
 #include "catalogue/filas.h"
 
-VCImagen const *GetImagenDibujoTablaEstaticaItem(VCMapObjeto const *);       // null when it isn't loaded
+VCImagen const *GetImagenDibujoTablaEstaticaItem(VCMapObjeto const *);       // null if the picture isn't loaded

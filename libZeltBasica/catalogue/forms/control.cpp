@@ -16,7 +16,7 @@ static constexpr EMITipoMapObjeto aeHijosControl[] = {
     EMITipoMapObjeto::Subcontrol, EMITipoMapObjeto::Subindexador
 };
 
-// Sorts of control as sets.
+// Sets of types of control.
 using EControl = EMITipoControl;
 static constexpr quint64 TiposConSubformularios
     = Mascara(EControl::SeparadorDeFormularios, EControl::CajaDeFormularios, EControl::PilaDeFormularios, EControl::Splitter);
@@ -31,7 +31,7 @@ static constexpr quint64 TiposMando = Mascara(EControl::Deslizador, EControl::Di
 static constexpr quint64 TiposMedidor = Mascara(EControl::Manometro, EControl::Termometro);
 static constexpr quint64 TiposCajaDeTexto = Mascara(EControl::CajaDeTexto, EControl::CajaDeTextoEnriquecido);
 static constexpr quint64 TiposTiempo = Mascara(EControl::EdicionFechaHora, EControl::EdicionFecha, EControl::EdicionHora);
-static constexpr quint64 TiposEnlazables = Mascara(EControl::EdicionAlfabetica, EControl::EdicionNumerica);    // that follow a pointer field
+static constexpr quint64 TiposEnlazables = Mascara(EControl::EdicionAlfabetica, EControl::EdicionNumerica);    // also for pointer fields
 static constexpr quint64 TiposDeUnaLinea = TiposEnlazables | TiposTiempo
     | Mascara(EControl::EdicionFormula, EControl::EdicionSendaDeFichero, EControl::EdicionSendaDeDirectorio, EControl::DataCatcherEdit);
 static constexpr quint64 TiposQueEditan = (TiposDeUnaLinea & ~Mascara(EControl::EdicionNumerica)) | TiposCajaDeTexto | TiposMarca | TiposLista
@@ -44,7 +44,7 @@ static int Opciones(VCMapObjeto const *pControl)
     return ValorFila<signed char>(pControl, FilaControl::Opciones);
 }
 
-// --- Visible rows ------------------------------------------------------------------------------------------------------
+// --- Visible properties ------------------------------------------------------------------------------------------------
 
 static bool EsTipo(VCMapObjeto const *pControl, quint64 nTipos)
 {
@@ -120,7 +120,7 @@ static bool ConOpciones(int, VCMapObjeto const *pControl)
 }
 
 namespace {
-// A row, or a run of them.
+// A property, or a range of properties.
 struct VCTramo
 {
     int nPrimero;
@@ -128,7 +128,7 @@ struct VCTramo
     constexpr VCTramo(int n) : nPrimero(n), nUltimo(n) {}
     constexpr VCTramo(int nDesde, int nHasta) : nPrimero(nDesde), nUltimo(nHasta) {}
 };
-// The sorts of control that show these rows, and those that do only under a condition.
+// The types of control for which these properties are visible, always (nTipos) or under a condition (nTiposSi).
 struct VCVisibleControl
 {
     VCTramo filas;
@@ -281,7 +281,7 @@ static VCTextosEnum const *TextosOpciones(EMITipoControl eTipo)
     }
 }
 
-// The pointer fields that a command can follow.
+// Lists the pointer fields that a button's command can use.
 static void GetItemsCampoComando(VCMapObjeto const *pControl, VCEnumList &lista)
 {
     static constexpr quint64 EnlacesMaestro
@@ -342,7 +342,7 @@ static void GetItemsObjetoComando(VCMapObjeto const *pControl, VCEnumList &lista
     AddItemsIdTotal(elegibles, lista);
 }
 
-// What the control's first object can begin with: the record that the control has, or nothing.
+// Lists the choices for the control's first object: those that work on the control's record, or without a record.
 static void GetItemsPrimerObjeto(VCMapObjeto const *pControl, VCEnumList &lista)
 {
     VCMapCaja const *pCaja = pControl->GetCaja();
@@ -357,7 +357,7 @@ static void GetItemsPrimerObjeto(VCMapObjeto const *pControl, VCEnumList &lista)
     }
 }
 
-// The lists that can show the records which the control's editor chooses from.
+// Lists the views in which the user can choose a record for the control.
 static void GetItemsVistaDeDatosDeLista(VCMapObjeto const *pControl, VCEnumList &lista)
 {
     VCIdentificadorRef tabla;
@@ -413,7 +413,7 @@ static void GetItemsPropiedadControl(int n, VCMapObjeto *pControl, VCEnumList &l
         GetItemsPrimerObjeto(pControl, lista);
         break;
     case F::TipoDeLayout:
-        if (eTipo == EMITipoControl::Layout)                       // it is nothing but its layout
+        if (eTipo == EMITipoControl::Layout)                       // a Layout control always has a layout
             _apszMOTiposLayout.AddItems(lista, {1, 2, 3});
         break;
     case F::MenuDeContexto: case F::MenuDeBoton:
@@ -437,7 +437,7 @@ static void GetItemsPropiedadControl(int n, VCMapObjeto *pControl, VCEnumList &l
 
 // --- Other rules -------------------------------------------------------------------------------------------------------
 
-// Whether a button's object still serves after its command has changed.
+// Returns true if a button's object can be kept when its command has changed.
 static bool SirveParaComando(EMIComandosControl eComando, EMITipoMapObjeto eTipo)
 {
     switch (eComando) {
@@ -464,9 +464,9 @@ static void PostSetTipoControl(VCMapObjeto *pControl)
     const bool bCara = GetColorBaseControl(pControl) == caraReloj || GetColorBaseControl(pControl) == caraManometro;
     if (eTipo == EMITipoControl::Reloj || eTipo == EMITipoControl::Manometro)
         SetColorBaseControl(pControl, eTipo == EMITipoControl::Reloj ? caraReloj : caraManometro);
-    else if (bCara)                                // it was one of these
+    else if (bCara)                                // the control was a clock or gauge before
         SetColorBaseControl(pControl, VCColor(QPalette::Base));
-    if (eTipo == EMITipoControl::ObjetoDibujo && GetRectControl(pControl).isEmpty()) {             // a new one
+    if (eTipo == EMITipoControl::ObjetoDibujo && GetRectControl(pControl).isEmpty()) {             // a new control
         SetColorBackgroundControl(pControl, VCColor(QPalette::Base));
         SetFondoOpacoControl(pControl, true);
     }
@@ -497,7 +497,8 @@ static void PostSetPropiedadControl(int n, VCMapObjeto *pControl)
         if (!ConMenuBoton(n, pControl))
             SetMenuBotonControl(pControl, VCIdentificadorRef());
         break;
-    default:                                       // an emptied object takes those behind it along, one after another
+    // Clearing an object also clears the next one, whose setter does the same.
+    default:
         if (n >= objetos.nPrimera && n < objetos.nPrimera + objetos.nObjetos - 1) {
             const int nSiguiente = n - objetos.nPrimera + 1;
             if (!objetos.GetId(pControl, nSiguiente).IsEmpty() && !IsVisiblePropiedadControl(n + 1, pControl))
@@ -559,7 +560,7 @@ static bool Do_MigracionControl(VCMapObjeto const *pControl, unsigned short nVer
 {
     if (!MigraFilas(aLayoutsControl, pControl, nVersion, antiguos, nuevos))
         return false;
-    if (nVersion == 0) {                           // without today's row 12: the numbers behind it are one lower
+    if (nVersion == 0) {                           // no row 12 yet: later rows had a number one lower
         const bool bTextos = EnMascara(ValorMigracion<signed char>(antiguos, 0), TiposCajaDeTexto | Mascara(EControl::ObjetoDibujo));
         const bool bMenu = !bTextos || ValorMigracion<bool>(antiguos, 45);
         ValorMigracion<signed char>(nuevos, 73)
@@ -596,7 +597,7 @@ const VCMapinfo _MapinfoControl = {
     .GetObjetoPropiedad = GetObjetoPropiedadControl,
 };
 
-// --- Sorts of control --------------------------------------------------------------------------------------------------
+// --- Types of control --------------------------------------------------------------------------------------------------
 
 int GetFlagsTipoControl(EMITipoControl eTipo)
 {
@@ -628,7 +629,7 @@ bool EsTipoContenedorFormulariosControl(VCMapObjeto const *pControl) { return Co
 bool EsLayoutControl(VCMapObjeto const *pControl) { return EsTipo(pControl, TiposLayout); }
 bool EsSvgExtControl(VCMapObjeto const *pControl) { return EsTipo(pControl, TiposSvg); }
 
-// --- Rows as the widgets want them -------------------------------------------------------------------------------------
+// --- Properties converted for widgets ----------------------------------------------------------------------------------
 
 int GetQtBordeControl(VCMapObjeto const *pControl, QFrame::Shape &eForma, QFrame::Shadow &eSombra)
 {
@@ -705,7 +706,7 @@ Qt::Orientation GetOrientacionSplitterQtControl(VCMapObjeto const *pControl)
     return Opciones(pControl) ? Qt::Vertical : Qt::Horizontal;
 }
 
-// --- Objects that a control names --------------------------------------------------------------------------------------
+// --- Objects that a control refers to ----------------------------------------------------------------------------------
 
 VCIdentificadorTotal const &GetIdObjetoControl(VCMapObjeto const *pControl, int n)
 {

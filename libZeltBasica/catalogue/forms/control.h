@@ -43,10 +43,10 @@ extern const VCTextosEnum _apszMOControlBarrasScroll;
 #define ZELT_DEF "catalogue/forms/control.def"
 #include "catalogue/filas.h"
 
-// --- Sorts of control ---
+// --- Types of control ---
 enum EFlagsTipoControl { EditaCampoOrVariable = 0x1, ContieneSubformularios = 0x100 };
 QString GetDescripcionTipoControl(EMITipoControl);
-void GetMimeSourceIcosTipoControl(EMITipoControl, QString &);      // empty outside the enumeration
+void GetMimeSourceIcosTipoControl(EMITipoControl, QString &);      // empty if not in the enumeration
 int GetFlagsTipoControl(EMITipoControl);
 int GetFlagsTipoControl(VCMapObjeto const *);
 bool PuedeEditarCampoOrVariableControl(EMITipoControl);
@@ -55,8 +55,8 @@ bool ContieneSubformulariosControl(EMITipoControl);
 bool ContieneSubformulariosControl(VCMapObjeto const *);
 bool EsTipoContenedorFormulariosControl(EMITipoControl);
 bool EsTipoContenedorFormulariosControl(VCMapObjeto const *);
-bool EsLayoutControl(VCMapObjeto const *);                         // holds other controls in a layout
-bool EsSvgExtControl(VCMapObjeto const *);                         // drawn by an Svgcontrol
+bool EsLayoutControl(VCMapObjeto const *);                         // contains other controls in a layout
+bool EsSvgExtControl(VCMapObjeto const *);                         // drawn with the images of an Svgcontrol
 
 QString GetDescripcionComando(EMIComandosControl);
 QString GetDescripcionTipoEspaciadorControl(EMITipoEspaciadorControl);
@@ -64,8 +64,8 @@ void GetMimeSourceIcosTipoEspaciadorControl(EMITipoEspaciadorControl, QString &)
 QString GetDescripcionTipoMenuBotonControl(EMITipoMenuBotonControl);
 QString GetDescripcionModoCargaControl(EMIModoCargaControl);
 
-// --- Rows as the widgets want them ---
-int GetQtBordeControl(VCMapObjeto const *, QFrame::Shape &, QFrame::Shadow &);  // the width of the line
+// --- Properties converted for widgets ---
+int GetQtBordeControl(VCMapObjeto const *, QFrame::Shape &, QFrame::Shadow &);  // returns the line width
 Qt::Alignment GetAlineamientoQtControl(VCMapObjeto const *);
 Qt::Orientation GetOrientacionQtControl(VCMapObjeto const *);
 Qt::ScrollBarPolicy GetBarrasScrollQtControl(VCMapObjeto const *);
@@ -77,17 +77,17 @@ bool TieneFormulaDecimalesControl(VCMapObjeto const *);
 bool TieneFormulaResultTablaApuntadaControl(VCMapObjeto const *);
 bool TieneFormulaContenidoInicialControl(VCMapObjeto const *);
 
-// "Opciones" means something else for each sort of control.
-int GetInicioSemanaControl(VCMapObjeto const *);                   // calendar: 0 Monday, 1 Sunday
+// The meaning of the property "Opciones" depends on the type of control.
+int GetInicioSemanaControl(VCMapObjeto const *);                   // calendar: 0 for Monday, 1 for Sunday
 int GetPosicionTabsControl(VCMapObjeto const *);
 QTabWidget::TabPosition GetPosicionTabsQtControl(VCMapObjeto const *);
 int GetOpcionEditFechaControl(VCMapObjeto const *);
 bool EsCalendarioOpcionEditFechaControl(VCMapObjeto const *);
 int GetOrientacionSplitterControl(VCMapObjeto const *);
 Qt::Orientation GetOrientacionSplitterQtControl(VCMapObjeto const *);
-int GetTipoContenidoVisorHtmlControl(VCMapObjeto const *);         // 0 a URL, 1 HTML text
+int GetTipoContenidoVisorHtmlControl(VCMapObjeto const *);         // 0 for a URL, 1 for HTML text
 
-// --- Objects that a control names; null when they are missing ---
+// --- Objects that a control refers to; null if they are missing ---
 constexpr int NumeroObjetosControl = 10;
 VCIdentificadorTotal const &GetIdObjetoControl(VCMapObjeto const *, int n);
 bool SetIdObjetoControl(VCMapObjeto *, int n, VCIdentificadorTotal const &);
@@ -105,11 +105,11 @@ QByteArray GetImagenSvgControl(VCMapObjeto const *);
 void GetImagenesSvgControl(VCMapObjeto const *, QList<VCMapObjeto const *> &);
 VCImagen const *GetImagenDibujoControl(VCMapObjeto const *);
 VCImagen const *GetImagenIconoControl(VCMapObjeto const *);
-void GetIconoControl(VCMapObjeto const *, QIcon &);                // untouched without a picture
+void GetIconoControl(VCMapObjeto const *, QIcon &);                // unchanged if the picture is missing
 
 // --- The form and the table of a control ---
 EMITipoLayout GetTipoLayoutFormularioControl(VCMapObjeto const *);
-void GetIDTablaDelControl(VCMapObjeto const *, VCIdentificadorRef &);            // untouched without a form
+void GetIDTablaDelControl(VCMapObjeto const *, VCIdentificadorRef &);            // unchanged if there is no table
 VCMapObjeto *GetMapTablaDelControl(VCMapObjeto const *);
 VCMapObjeto *GetTablaFormularioControl(VCMapObjeto const *);
 VCMapObjeto *GetCampoPunteroContenidoControl(VCMapObjeto const *, VCIdentificadorPrimario * = nullptr);
@@ -118,14 +118,16 @@ VCMapObjeto *GetCampoPunteroContenidoControl(VCMapObjeto const *, VCIdentificado
 QRect GetRectControl(VCMapObjeto const *);
 void SetRectControl(VCMapObjeto *, int x, int y, int nAncho, int nAlto);
 void SetRectControl(VCMapObjeto *, QRect const &);
-void GetSizeHintControl(VCMapObjeto const *, QSize &);             // untouched when the sort has no preferred size
+void GetSizeHintControl(VCMapObjeto const *, QSize &);             // unchanged if the type has no preferred size
 QSize GetSizeHintContenidoControl(VCMapObjeto const *);
-QSize GetSizeHintNombreControl(VCMapObjeto const *);               // (-1, -1) without a name
+QSize GetSizeHintNombreControl(VCMapObjeto const *);               // (-1, -1) if it has no name
 void GetInfoNumericoContenidoControl(VCMapObjeto const *, int &nDecimales, double &nMinimo, double &nMaximo);
 QString GetNombreCampoControl(VCMapObjeto const *);
-// What a label for the field is bound to: #CLIENTE.NAME names the pointer as well as its name, so the label says CLIENTE.
+// Returns the formula for a field's label. For #CLIENTE.NAME it is #CLIENTE, so that the
+// label shows the name of the pointer field.
 VCFormula FormulaDeEtiqueta(VCFormula const &, VCMapObjeto const *pCampo);
-// nAncho: of a label, -1 as wide as its text. pAncho and pAlto receive the control's size.
+// Creates a control for a field. nAncho: width of a label; -1: the width of its text.
+// pAncho and pAlto receive the control's size.
 VCMapObjeto *NewMapControlDeCampo(VCMapObjeto *pFormulario, EMITipoControl, VCMapObjeto const *pCampo,
                                   QByteArray const &baFormula, int x, int y, int nAncho,
                                   int *pAncho = nullptr, int *pAlto = nullptr);

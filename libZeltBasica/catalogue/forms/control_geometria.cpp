@@ -1,4 +1,4 @@
-// Where a control stands in its form, how large it would like to be, and controls made from the fields of a table.
+// The position and preferred size of controls, and new controls for the fields of a table.
 #include "control.h"
 #include "catalogue/dictionary/campo.h"
 #include "catalogue/forms/formulario.h"
@@ -43,7 +43,7 @@ QSize GetSizeHintNombreControl(VCMapObjeto const *pControl)
     return SizeDeTexto(pControl, pControl->GetNombres().GetLongestString());
 }
 
-// A label shows the names of its field, which needn't be its own.
+// Returns the size of a field's label. It shows the name of the field, which can differ from the name of the label.
 static QSize GetSizeHintEtiqueta(VCMapObjeto const *pControl)
 {
     int nColumna = 0;
@@ -63,7 +63,7 @@ QSize GetSizeHintContenidoControl(VCMapObjeto const *pControl)
                  medidas.height());
 }
 
-// A combo box for a static table shows the names of its items, not their codes. 0 for any other.
+// Returns the width that a combo box needs for the names of a static table's items. 0 for other combo boxes.
 static int GetAnchoOpciones(VCMapObjeto const *pControl)
 {
     constexpr int nIconoYFlecha = 52;
@@ -125,7 +125,7 @@ void GetSizeHintControl(VCMapObjeto const *pControl, QSize &size)
         break;
     case EMITipoControl::EdicionFechaHora:
     case EMITipoControl::EdicionFecha:
-    case EMITipoControl::EdicionHora:                                // always as long as their contents can be
+    case EMITipoControl::EdicionHora:                                // wide enough for the longest value
         if (bContenido)
             size = GetSizeHintContenidoControl(pControl) + QSize(30, 6);
         break;
@@ -184,7 +184,7 @@ void GetImagenesSvgControl(VCMapObjeto const *pControl, QList<VCMapObjeto const 
         imagenes.append(GetMapObjetoSvgSvgcontrol(pSvgcontrol, i));
 }
 
-// --- What a control is bound to ----------------------------------------------------------------------------------------
+// --- Fields and variables of controls ----------------------------------------------------------------------------------
 
 static void GetInfoNumericoVariable(VCMapObjeto const *pVariable, int &nDecimales, double &nMinimo, double &nMaximo)
 {
@@ -237,7 +237,7 @@ QString GetNombreCampoControl(VCMapObjeto const *pControl)
                          : pCampo->GetNombre();
 }
 
-// --- Controls made from fields -----------------------------------------------------------------------------------------
+// --- New controls for fields -------------------------------------------------------------------------------------------
 
 VCFormula FormulaDeEtiqueta(VCFormula const &formula, VCMapObjeto const *pCampo)
 {

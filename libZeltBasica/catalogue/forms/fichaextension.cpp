@@ -15,7 +15,8 @@ static constexpr char const *aszModosFichaExtension[] = {
 };
 const VCTextosEnum _apszMOFichaExtensionModos("MapFichaExtensionModos", aszModosFichaExtension);
 
-// Bits 0 to 3 of what may happen in an operation of the form's own record.
+// Texts for bits 0 to 3 of the properties that define, for adding, deleting or modifying the form's own record,
+// what is allowed with the extension record.
 static constexpr char const *aszFlags[] = {
     QT_TRANSLATE_NOOP("MapFichaExtensionOpFlags", "Previo a la operación principal"),
     QT_TRANSLATE_NOOP("MapFichaExtensionOpFlags", "Alta ficha extensión permitida"),
@@ -114,7 +115,7 @@ VCMapObjeto *CreateFichaExtensionParaFormularioDeTablaExtension(VCMapObjeto *pFo
     VCMapObjeto const *pTabla = GetTablaAsociada(pFormulario);
     if (!pTabla || GetTipoTabla(pTabla) != EMITipoTabla::MaestroExtension)
         return nullptr;
-    const VCIdentificadorPrimario idCodigo("ID");                       // the code of an extension points to its master
+    const VCIdentificadorPrimario idCodigo("ID");                       // in an extension table this field points to the master
     VCMapObjeto *pExtension = pFormulario->NewObjeto(EMITipoMapObjeto::FichaExtension);
     pExtension->SetIdentificadorOnly(idCodigo, true);
     pExtension->SetDataPropiedad(FilaFichaExtension::CampoPuntero, idCodigo);

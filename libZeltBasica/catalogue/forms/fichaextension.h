@@ -8,9 +8,10 @@ extern const VCTextosEnum _apszMOFichaExtensionModos;
 #define ZELT_DEF "catalogue/forms/fichaextension.def"
 #include "catalogue/filas.h"
 
-// A second record that a form opens beside its own. Operations and permissions: 0 add, 1 delete, 2 modify.
-VCMapObjeto *GetTablaFichaExtension(VCMapObjeto const *);              // null when it can't be found
+// An extension record of a form: a second record that the form edits together with its own.
+// nOperacion and nPermiso: 0 add, 1 delete, 2 modify.
+VCMapObjeto *GetTablaFichaExtension(VCMapObjeto const *);              // null if not found
 bool EsPreFichaExtensionOnOperacion(VCMapObjeto const *, int nOperacion);
 bool hayPermisoOperacionFichaExtension(VCMapObjeto const *, int nOperacion, int nPermiso);
 VCMapObjeto *CreateFichaExtensionParaFormularioDeTablaExtension(VCMapObjeto *pFormulario);
-bool GetSiempreCuadroDeDialogo(VCMapObjeto const *);                   // of a form
+bool GetSiempreCuadroDeDialogo(VCMapObjeto const *);                   // for Formulario and FormularioQML

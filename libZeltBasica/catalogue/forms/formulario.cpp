@@ -20,7 +20,7 @@ static void GetTablaPropiedadFormulario(int n, VCMapObjeto *pFormulario, VCIdent
         tabla = GetIDTablaAsociada(pFormulario);
 }
 
-// Controls are placed in the form's designer.
+// Controls can only be added in the form designer.
 static bool IsEnableAltaTipoSubObjetoFormulario(VCMapObjeto const *, EMITipoMapObjeto eHijo)
 {
     return eHijo != EMITipoMapObjeto::Control;

@@ -8,13 +8,13 @@ class QIcon;
 #define ZELT_DEF "catalogue/forms/formulario.def"
 #include "catalogue/filas.h"
 
-void GetIconoFormulario(VCMapObjeto const *, QIcon &);             // untouched when the picture is missing
-VCImagen const *GetImagenFondoFormulario(VCMapObjeto const *);     // null when it is
+void GetIconoFormulario(VCMapObjeto const *, QIcon &);             // unchanged if the picture is missing
+VCImagen const *GetImagenFondoFormulario(VCMapObjeto const *);     // null if the picture is missing
 Qt::Alignment GetAlineamientoQtFormulario(VCMapObjeto const *);
 
 int NumeroControles(VCMapObjeto const *);
 VCMapObjeto *GetControl(VCMapObjeto const *, int);
 
-// A record of the associated table, nothing without one. Also those of QML forms.
+// GetOrigen and GetDestino handlers, also for QML forms: a record of the associated table, or Ninguno without a table.
 EMIOrigenDeDatos GetOrigenFormulario(VCMapObjeto *, VCIdentificadorRef &);
 EMIOrigenDeDatos GetDestinoFormulario(VCMapObjeto *, VCIdentificadorRef &);

@@ -10,7 +10,7 @@
 #include "model/values/vcenumlist.h"
 #include <QCoreApplication>
 
-// The form whose control this is a page of; null outside one.
+// Returns the form that contains the control with this page; null if there is none.
 static VCMapObjeto const *FormularioDe(VCMapObjeto const *pSubcontrol)
 {
     VCMapObjeto const *pControl = pSubcontrol->GetObjetoPadre();
@@ -22,14 +22,15 @@ static bool IsVisiblePropiedadSubcontrol(int n, VCMapObjeto *)
     return n < FilaSubcontrol::TablasDeExtension || n > FilaSubcontrol::IconoBotonBaja;
 }
 
-// The page of an extension is shown or not by the extension's record.
+// The condition for showing the page of an extension record uses the fields of the extension's table.
 static void GetTablaPropiedadSubcontrol(int n, VCMapObjeto *pSubcontrol, VCIdentificadorRef &tabla)
 {
     if (n == FilaSubcontrol::CondicionVisible)
         GetIDTablaDelSubcontrol(pSubcontrol, tabla);
 }
 
-// Forms that work on the record which the page has: that of an extension, else the form's own or none at all.
+// Lists the forms that work on the record of the page. This is its extension record, or
+// else the form's own record, if it has one.
 static void GetItemsFormularioSubcontrol(VCMapObjeto const *pSubcontrol, VCEnumList &lista)
 {
     VCMapCaja const *pCaja = pSubcontrol->GetCaja();

@@ -9,12 +9,12 @@ class QIcon;
 
 VCMapObjeto *GetMapObjetoFormularioSubcontrol(VCMapObjeto const *);
 VCMapObjeto *GetMapFichaExtensionSubcontrol(VCMapObjeto const *);
-void GetIDTablaDelSubcontrol(VCMapObjeto const *, VCIdentificadorRef &);         // untouched outside a form
+void GetIDTablaDelSubcontrol(VCMapObjeto const *, VCIdentificadorRef &);         // unchanged if there is no table
 VCMapObjeto *GetMapTablaDelSubcontrol(VCMapObjeto const *);
 EMISizeIconoGeneric GetSizeIconoSubcontrol(VCMapObjeto const *);
 bool estaActivoFlagsTablasExtensionSubcontrol(VCMapObjeto const *, int nFlag);
 
-// The icons stay untouched, and the images are null, when the picture is missing.
+// If the picture is missing, icons are left unchanged and images are null.
 void GetIconoSubControl(VCMapObjeto const *, QIcon &);
 void GetIconoAltaSubControl(VCMapObjeto const *, QIcon &);
 void GetIconoBajaSubControl(VCMapObjeto const *, QIcon &);

@@ -6,7 +6,7 @@
 #define ZELT_DEF "catalogue/forms/svgcontrol.def"
 #include "catalogue/filas.h"
 
-// Images are counted from 1 to 16; each sort of control uses the first few.
+// The images are numbered from 1 to 16. Each type of control uses the first few.
 VCIdentificadorRef const &GetSvgSvgcontrol(VCMapObjeto const *, int n);
 bool SetSvgSvgcontrol(VCMapObjeto *, int n, VCIdentificadorRef const &);
 VCMapObjeto *GetMapObjetoSvgSvgcontrol(VCMapObjeto const *, int n);

@@ -108,7 +108,7 @@ static void GetItemsPropiedadChart(int n, VCMapObjeto *pChart, VCEnumList &lista
 {
     if (n == FilaChart::Icono)
         GetItemsReferencia(n, pChart, lista);
-    else if (n == FilaChart::Animacion)                                // a chart that moves its grid too is no longer offered
+    else if (n == FilaChart::Animacion)                                // animations of the grid are no longer offered
         _apszMOChartAnimaciones.AddItems(lista, {int(EMIAnimacionChart::Ninguna), int(EMIAnimacionChart::Series)});
     else
         filasChart.GetItems(n, pChart, lista);
@@ -179,7 +179,7 @@ int GetAnimacionQtChart(VCMapObjeto const *pChart)
 
 int GetTemaQtChart(VCMapObjeto const *pChart)
 {
-    // Light, BlueCerulean, Dark, BrownSand, BlueNcs, HighContrast, BlueIcy, Qt; without a theme the light one.
+    // The values of QChart::ChartTheme are in the same order, from Light on. Without a theme the result is Light.
     const int nTema = int(GetTemaChart(pChart));
     return nTema >= int(EMITemaChart::Claro) && nTema <= int(EMITemaChart::Verde) ? nTema - 1 : 0;
 }

@@ -23,8 +23,8 @@ extern const VCTextosEnum _apszMOChartOrdenes;
 #define ZELT_DEF "catalogue/graphics/chart.def"
 #include "catalogue/filas.h"
 
-void GetIconoChart(VCMapObjeto const *, QIcon &);                      // untouched when the picture is missing
-VCImagen const *GetImagenIconoChart(VCMapObjeto const *);              // null when it is
+void GetIconoChart(VCMapObjeto const *, QIcon &);                      // unchanged if the picture is missing
+VCImagen const *GetImagenIconoChart(VCMapObjeto const *);              // null if the picture is missing
 QString GetDescripcionModoLeyendaChart(VCMapObjeto const *);
 QString GetDescripcionPosicionLeyendaChart(VCMapObjeto const *);
 QString GetDescripcionAnimacionChart(VCMapObjeto const *);
@@ -32,11 +32,11 @@ QString GetDescripcionTemaChart(VCMapObjeto const *);
 QString GetDescripcionOrdenarPorChart(VCMapObjeto const *);
 QString GetDescripcionOrdenChart(VCMapObjeto const *);
 bool EsVisibleLeyendaChart(VCMapObjeto const *);
-bool TieneTemaChart(VCMapObjeto const *);                              // else its own fonts and colours apply
+bool TieneTemaChart(VCMapObjeto const *);                              // false: the chart has its own fonts and colours
 bool EstaEnChartConTema(VCMapObjeto const *pSerieOEje);
 void CheckMenupopupChart(VCMapObjeto *);
 
-// Numbers of Qt Charts, which this library doesn't need otherwise.
-Qt::Alignment GetPosicionLeyendaQtChart(VCMapObjeto const *);          // none out of range
+// Values for Qt Charts as numbers, because this library doesn't use Qt Charts.
+Qt::Alignment GetPosicionLeyendaQtChart(VCMapObjeto const *);          // 0 if out of range
 int GetAnimacionQtChart(VCMapObjeto const *);                          // QChart::AnimationOption
 int GetTemaQtChart(VCMapObjeto const *);                               // QChart::ChartTheme

@@ -7,7 +7,7 @@ class QIcon;
 #define ZELT_DEF "catalogue/graphics/dibujo.def"
 #include "catalogue/filas.h"
 
-VCImagen const *GetImagenDibujo(VCMapObjeto const *);                        // the value itself; null without object
-void GetIconoDibujo(VCMapObjeto const *, QIcon &);                     // untouched when there is no image
-VCImagen const *GetImagenDibujo(VCIdentificadorRef const &);           // null when there is no such picture
+VCImagen const *GetImagenDibujo(VCMapObjeto const *);                        // the stored image; null for a null object
+void GetIconoDibujo(VCMapObjeto const *, QIcon &);                     // unchanged if there is no image
+VCImagen const *GetImagenDibujo(VCIdentificadorRef const &);           // null if the picture is missing
 void GetIconoDibujo(VCIdentificadorRef const &, QIcon &);

@@ -62,7 +62,7 @@ static bool IsVisiblePropiedadEje(int n, VCMapObjeto *pEje)
     }
 }
 
-// The values of a value axis are numbers.
+// An axis for values always has numbers.
 static bool PreSetPropiedadEje(int n, VCMapObjeto *pEje, void *pValor)
 {
     if (n == FilaEje::Tipo && *static_cast<signed char *>(pValor) == int(EMITipoEje::Valores))

@@ -17,7 +17,7 @@ QPointF GetPointEsquemaItem(VCMapObjeto const *);
 void SetPointEsquemaItem(VCMapObjeto *, QPointF);
 QRectF GetRectEsquemaItem(VCMapObjeto const *);
 void SetRectEsquemaItem(VCMapObjeto *, QRectF);
-void GetIconoEsquemaItem(VCMapObjeto const *, QIcon &);                // untouched when the picture is missing
+void GetIconoEsquemaItem(VCMapObjeto const *, QIcon &);                // unchanged if the picture is missing
 VCIdentificadorRef const &GetSvgEsquemaItem(VCMapObjeto const *);
 bool SetSvgEsquemaItem(VCMapObjeto *, VCIdentificadorRef const &);
 QByteArray GetImagenSvgEsquemaItem(VCMapObjeto const *);

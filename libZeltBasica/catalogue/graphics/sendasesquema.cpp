@@ -1,4 +1,4 @@
-// The ways that lead from one table to another through the tables of a schema.
+// Finds the paths from one table to another through the tables of a diagram.
 #include "boxes/registry/vcmapestibador.h"
 #include "catalogue/dictionary/campo.h"
 #include "catalogue/graphics/esquema.h"
@@ -12,14 +12,15 @@
 #include <vector>
 
 namespace {
-// Links run both ways, so most walks through a schema end where they can't go on. This one only enters tables from which
-// the goal can still be reached. Looking up tables costs most: each is looked up once, and only when it is needed.
+// Links lead in both directions, so that most attempts would end in a table without a way to the goal. This search only
+// enters tables from which the goal can still be reached. Finding tables by identifier takes most of the time, so each is
+// searched only once, and only if it is needed.
 class VCBuscadorSendas
 {
 public:
     explicit VCBuscadorSendas(VCMapObjeto const *pDestino) : m_pDestino(pDestino) {}
 
-    // Through which tables the paths may lead: those that a schema shows, or each by itself.
+    // Set the tables that paths may use: those in a diagram, or single tables.
     void SetEsquema(VCMapObjeto const *pEsquema) { m_pEsquema = pEsquema; }
     void AddTabla(VCMapObjeto const *pTabla) { m_tablas.push_back({pTabla}); }
 
@@ -28,7 +29,7 @@ public:
         AddTabla(pOrigen);
         const int nOrigen = BuscaNumero(pOrigen);
         m_porLeer.append(nOrigen);
-        while (!m_porLeer.isEmpty()) {                     // only what the walk can come to
+        while (!m_porLeer.isEmpty()) {                     // only tables that can be reached
             const int nTabla = m_porLeer.last();
             m_porLeer.removeLast();
             LeeEnlaces(nTabla);
@@ -43,13 +44,13 @@ private:
     struct Enlace
     {
         VCMapObjeto const *pEnlace;
-        int nDe, nA;                                       // places in m_tablas
+        int nDe, nA;                                       // indexes in m_tablas
         int nOtroHacia;                                    // next link to the same table
     };
     struct Tabla
     {
         VCMapObjeto const *pTabla;
-        int nPrimero = 0, nFin = 0;                        // its links in m_enlaces, once read
+        int nPrimero = 0, nFin = 0;                        // range of its links in m_enlaces
         int nHacia = Ninguna;                              // first link to it
         bool bLeida = false;
         bool bEnSenda = false;
@@ -61,7 +62,7 @@ private:
         return it != m_buscadas.constEnd() ? *it : m_buscadas[id] = GetEstibador()->GetObjeto(EMITipoMapObjeto::Tabla, id);
     }
 
-    // Schemas are small, and a table that was added twice has the first number.
+    // Linear search, because diagrams are small. Returns the first number of a table that was added twice.
     int BuscaNumero(VCMapObjeto const *pTabla) const
     {
         const auto it = std::find_if(m_tablas.begin(), m_tablas.end(), [pTabla](Tabla const &tabla) { return tabla.pTabla == pTabla; });
@@ -115,7 +116,7 @@ private:
         m_tablas[nTabla].nFin = int(m_enlaces.size());
     }
 
-    // Marks the tables from which the goal can be reached without those that the path has used.
+    // Marks the tables from which the goal can be reached without using tables of the path again.
     void MarcaLasQueLlegan(QVarLengthArray<bool, 64> &llegan) const
     {
         Numeros porVer;
@@ -156,7 +157,7 @@ private:
     }
 
     VCMapObjeto const *m_pDestino;
-    VCMapObjeto const *m_pEsquema = nullptr;               // until its tables have been added
+    VCMapObjeto const *m_pEsquema = nullptr;               // null after its tables have been added
     int m_nHaciaDestino = Ninguna;                         // first link to the goal
     std::vector<Tabla> m_tablas;
     std::vector<Enlace> m_enlaces;

@@ -88,7 +88,7 @@ static bool PreSetPropiedadSerie(int n, VCMapObjeto *, void *pValor)
 
 static void GetItemsPropiedadSerie(int n, VCMapObjeto *pSerie, VCEnumList &lista)
 {
-    if (n == FilaSerie::TipoSerie) {                                   // boxes are drawn but not offered
+    if (n == FilaSerie::TipoSerie) {                                   // box plots can be drawn, but aren't offered
         _apszMOSerieTiposSerie.AddItems(lista, {0, 1, 2, 3, 4, 5, 6, 7, 8, 9, 10});
     } else if (n == FilaSerie::Eje) {
         const int nCategoria = int(GetTipoCategoriaSerie(pSerie));
@@ -124,7 +124,7 @@ QString GetDescripcionModoVisibilidadEtiquetasSerie(VCMapObjeto const *pSerie) {
 bool TieneFormulaPrefijoEtiquetasSerie(VCMapObjeto const *pSerie) { return !GetPrefijoEtiquetasSerie(pSerie).IsEmpty(); }
 bool TieneFormulaSufijoEtiquetasSerie(VCMapObjeto const *pSerie) { return !GetSufijoEtiquetasSerie(pSerie).IsEmpty(); }
 
-// Value n of a table of Qt's numbers, or what Qt gets for a stored value that is out of range.
+// Returns Qt's number for value n. nFuera: the result if the stored value is out of range.
 template <std::size_t N>
 static int NumeroQt(int const (&an)[N], int n, int nFuera)
 {

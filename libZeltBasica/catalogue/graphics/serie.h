@@ -23,7 +23,7 @@ QString GetDescripcionModoVisibilidadEtiquetasSerie(VCMapObjeto const *);
 bool TieneFormulaPrefijoEtiquetasSerie(VCMapObjeto const *);
 bool TieneFormulaSufijoEtiquetasSerie(VCMapObjeto const *);
 
-// Numbers of Qt Charts.
+// Values for Qt Charts as numbers.
 int GetTipoSerieQtSerie(EMITipoSerie);                                 // QAbstractSeries::SeriesType
 int GetTipoSerieQtSerie(VCMapObjeto const *);
 int GetModoVisibilidadEtiquetasTartaQtSerie(VCMapObjeto const *);      // QPieSlice::LabelPosition

@@ -1,7 +1,7 @@
 #include "svg.h"
 #include <QByteArray>
 
-// A line editor would strip the line breaks of the drawing.
+// Hides the image, because the property grid would edit it in one line and remove its line breaks.
 static bool IsVisiblePropiedadSvg(int, VCMapObjeto *)
 {
     return false;

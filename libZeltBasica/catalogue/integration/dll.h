@@ -11,4 +11,4 @@ extern const VCTextosEnum _apszMODllConvenciones;
 #define ZELT_DEF "catalogue/integration/dll.def"
 #include "catalogue/filas.h"
 
-int GetConvencionDllDyncall(EMIConvencionDll);                         // number of the call mode in dyncall
+int GetConvencionDllDyncall(EMIConvencionDll);                         // number of the calling convention

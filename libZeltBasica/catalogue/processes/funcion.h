@@ -5,4 +5,4 @@
 #define ZELT_DEF "catalogue/processes/funcion.def"
 #include "catalogue/filas.h"
 
-void GetIdVariablesFuncion(VCMapObjeto const *, QList<VCIdentificadorPrimario> &);   // its parameters, without empty ones
+void GetIdVariablesFuncion(VCMapObjeto const *, QList<VCIdentificadorPrimario> &);   // parameters that aren't empty

@@ -26,7 +26,7 @@ bool SetParamInstruccion(VCMapObjeto *, int n, QString const &);
 void SetDesactivadaInstruccion(VCMapObjeto *, bool);                   // also its nested instructions
 VCMapObjeto *GetInstruccionPadreInstruccion(VCMapObjeto const *);      // null at the top level
 VCMapObjeto *GetProcesoInstruccion(VCMapObjeto *);                     // the process, trigger or event handler that contains it
-QString GetDescripcionInstruccion(VCMapObjeto const *);                // its line in the process editor
+QString GetDescripcionInstruccion(VCMapObjeto const *);                // text in the process editor
 
 // GetOrigenInstruccion() returns the data that the instruction works on, GetDestinoInstruccion() the data for its nested
 // instructions. Ninguno: they work on the same data, or there are none.

@@ -103,7 +103,7 @@ void GetPathFileScript(VCMapObjeto const *pObjeto, QString &szPath)
     if (pObjeto->GetTipo() == EMITipoMapObjeto::Proceso) {
         szPath = LeeFicheroScriptProceso(pObjeto);
     } else if (pObjeto->GetTipo() == EMITipoMapObjeto::EventoSlot && pPrincipal != pObjeto) {
-        const QLatin1String szTipo(_apMapinfoObjetos[int(pPrincipal->GetTipo())]->szDefaultID);      // the same in every language
+        const QLatin1String szTipo(_apMapinfoObjetos[int(pPrincipal->GetTipo())]->szDefaultID);      // not translated
         VCMapCaja const *pCaja = pObjeto->GetCaja();
         szPath = QStringList {pCaja ? pCaja->m_szID : QString(), szTipo, pPrincipal->GetIdentificador().GetTexto(),
                               pObjeto->GetIdentificador().GetTexto()}.join(QLatin1Char('/')) + QLatin1String(".js");

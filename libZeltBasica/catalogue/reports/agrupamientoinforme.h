@@ -1,7 +1,8 @@
 #pragma once
 #include "catalogue/accesores.h"
 
-// A field whose change of value ends a group of the report's records; the first grouping is the outermost.
+// Grouping of a report's records: when the value of its field changes, a new group begins.
+// The first grouping is the outermost.
 enum class EMIOrdenAgrupamientoInforme : qint8 { Ascendente, Descendente };
 extern const VCTextosEnum _apszMOAgrupamientoInformeOrdenes;
 

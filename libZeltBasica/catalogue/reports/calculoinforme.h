@@ -1,7 +1,8 @@
 #pragma once
 #include "catalogue/accesores.h"
 
-// A formula that is added up in a variable of the report while its records are printed.
+// A formula that is computed while the records of a report are printed. Its values are added up in a variable of the report
+// (Acumulado), or the variable has the last value.
 enum class EMIModoCalculoInforme : qint8 { Acumulado, Absoluto };
 extern const VCTextosEnum _apszMOCalculoInformeModos;
 

@@ -45,10 +45,10 @@ const VCTextosEnum _apszMOControlInformeTiposBarCode("MapControlInformeTiposBarC
 
 using T = EMITipoControlInforme;
 
-// The sorts of control that show each row.
+// For each property the types of control that show it.
 static constexpr quint64 nConFondo = Mascara(T::Texto, T::DibujoEstatico, T::CampoObjetoDibujo, T::Figura, T::CodigoDeBarras);
 static constexpr quint64 anVisibles[] = {
-    MascaraTodos, MascaraTodos, MascaraTodos, MascaraTodos, MascaraTodos,          // sort and place
+    MascaraTodos, MascaraTodos, MascaraTodos, MascaraTodos, MascaraTodos,          // type and position
     Mascara(T::Texto, T::CodigoDeBarras, T::SecuenciaDeEscape),                    // content
     Mascara(T::TextoEnriquecido), Mascara(T::CampoObjetoDibujo), Mascara(T::DibujoEstatico), MascaraTodos,
     nConFondo, nConFondo, Mascara(T::Figura), 0, nConFondo | Mascara(T::SubInforme),   // colours
@@ -64,7 +64,7 @@ static_assert(std::size(anVisibles) == std::size(aFilasControlInforme), "one for
 static void PonIdentificadorDeTipo(VCMapObjeto *pControl)
 {
     const VCIdentificadorPrimario id(GetDescripcionTipoControlInforme(GetTipoControlInforme(pControl)));
-    pControl->SetIdentificadorOnly(id, true);            // no property names a control of a report
+    pControl->SetIdentificadorOnly(id, true);            // no property refers to a control of a report
 }
 
 static void OnInitControlInforme(VCMapObjeto *pControl)
@@ -88,10 +88,11 @@ static bool IsVisiblePropiedadControlInforme(int n, VCMapObjeto *pControl)
     if (n <= FilaControlInforme::Objeto1 || n > FilaControlInforme::Objeto5)
         return true;
     VCIdentificadorTotal const &anterior = GetIdObjetoControlInforme(pControl, n - 1 - FilaControlInforme::Objeto1);
-    return !anterior.IsEmpty() && anterior.GetTipo() != EMITipoMapObjeto::Informe;     // a report ends the chain
+    return !anterior.IsEmpty() && anterior.GetTipo() != EMITipoMapObjeto::Informe;     // a report is the last object
 }
 
-// What follows an object depends on it: emptying the next one empties the one after it, and so on.
+// The choices for an object depend on the one before, so changing an object clears the next
+// one. Its setter then clears the one after it.
 static void PostSetPropiedadControlInforme(int n, VCMapObjeto *pControl)
 {
     using F = FilaControlInforme;

@@ -2,7 +2,7 @@
 #include "catalogue/accesores.h"
 #include <QPalette>
 #include <QRect>
-#include <dibujo.h>                                                    // figures and barcodes, shared with who draws them
+#include <dibujo.h>                                                    // types of figures and barcodes
 
 enum class EMITipoControlInforme : qint8 {
     Texto, TextoEnriquecido, DibujoEstatico, CampoObjetoDibujo, Figura, SubInforme, CodigoDeBarras, SecuenciaDeEscape
@@ -16,18 +16,18 @@ extern const VCTextosEnum _apszMOControlInformeTiposBarCode;
 #include "catalogue/filas.h"
 
 QString GetDescripcionTipoControlInforme(EMITipoControlInforme);
-void GetMimeSourceIcosTipoControlInforme(EMITipoControlInforme, QString &);        // empty outside the enumeration
+void GetMimeSourceIcosTipoControlInforme(EMITipoControlInforme, QString &);        // empty if not in the enumeration
 QString GetDescripcionTipoDeFiguraControlInforme(VCMapObjeto const *);
 QString GetDescripcionTipoBarCodeControlInforme(EMITipoBarCode);
 bool TieneContenidoControlInforme(VCMapObjeto const *);
 bool TieneCampoObjetoTextoControlInforme(VCMapObjeto const *);
 bool TieneCampoDibujoControlInforme(VCMapObjeto const *);
 bool TieneCondicionVisibleControlInforme(VCMapObjeto const *);
-VCImagen const *GetImagenDibujoControlInforme(VCMapObjeto const *);    // null when the picture is missing
-int GetAlineamientoQtControlInforme(VCMapObjeto const *);              // Qt::Alignment, of a text with its Qt::TextFlag
+VCImagen const *GetImagenDibujoControlInforme(VCMapObjeto const *);    // null if the picture is missing
+int GetAlineamientoQtControlInforme(VCMapObjeto const *);              // Qt::Alignment; for a text also its Qt::TextFlag
 Qt::Orientation GetOrientacionQtControlInforme(VCMapObjeto const *);
 
-// --- Geometry: hundredths of an inch, or pixels of a device with so many to the inch ---
+// --- Geometry, in hundredths of an inch, or in pixels of a device with nPorPulgada pixels per inch ---
 QRect GetRectControlInforme(VCMapObjeto const *);
 QRect GetRectPixelsControlInforme(VCMapObjeto const *, int nPorPulgada);
 int GetXPixelsControlInforme(VCMapObjeto const *, int nPorPulgada);
@@ -39,10 +39,10 @@ void SetYPixelsControlInforme(VCMapObjeto *, int nPixels, int nPorPulgada);
 void SetAnchoPixelsControlInforme(VCMapObjeto *, int nPixels, int nPorPulgada);
 void SetAltoPixelsControlInforme(VCMapObjeto *, int nPixels, int nPorPulgada);
 
-// --- Objects that lead from the report's records to those of its sub-report, which comes last ---
+// --- Objects that find the records of a sub-report, beginning with those of the report; the last one is the sub-report ---
 constexpr int NumeroObjetosControlInforme = 5;
 VCIdentificadorTotal const &GetIdObjetoControlInforme(VCMapObjeto const *, int n);
 bool SetIdObjetoControlInforme(VCMapObjeto *, int n, VCIdentificadorTotal const &);
 void GetIdObjetosControlInforme(VCMapObjeto const *, QList<VCIdentificadorTotal> &);   // up to the first empty one
 void SetIdObjetosControlInforme(VCMapObjeto *, QList<VCIdentificadorTotal> const &);
-VCMapObjeto *GetMapObjetoInformeFinalControlInforme(VCMapObjeto const *);  // null when there is none
+VCMapObjeto *GetMapObjetoInformeFinalControlInforme(VCMapObjeto const *);  // null if there is none

@@ -145,7 +145,7 @@ QString GetDescripcionPaperSizeInforme(VCMapObjeto const *pInforme)
                                                      : _apszMOInformePaperSizes.Texto(int(ePapel));
 }
 
-// --- As Qt prints ------------------------------------------------------------------------------------------------------
+// --- Values for Qt -----------------------------------------------------------------------------------------------------
 
 int GetResolucionQtInforme(VCMapObjeto const *pInforme)
 {
@@ -197,7 +197,8 @@ static constexpr int nAltoNuevo = 50;
 
 VCMapObjeto *CreaSeccionInforme(VCMapObjeto *pInforme, EMITipoSeccionInforme eTipo, VCIdentificadorPrimario const &agrupamiento)
 {
-    // One column of detail is as wide as the others: read before the new section counts.
+    // The width of the report is that of its first detail section: computed before the new section exists.
+    // A detail section is as wide as one column.
     int nAncho = CalculaAnchoInforme(pInforme);
     if (eTipo == EMITipoSeccionInforme::Detalle)
         nAncho /= qMax(1, GetColumnasDeDetalleInforme(pInforme));

@@ -4,7 +4,7 @@
 #include <QPageLayout>
 #include <QPagedPaintDevice>
 
-// Widths, heights, positions and fixed margins of reports are hundredths of an inch.
+// Widths, heights, positions and fixed margins of reports are in hundredths of an inch.
 
 enum class EMISalidaInforme : qint8 {
     CuadroDeSeleccionDeImpresora, ImpresoraPorDefecto, ImpresoraLogica, PresentacionPreliminar, Fichero
@@ -18,7 +18,7 @@ enum class EMIPaperSizeInforme : qint8 {
     PorDefecto = -1, A0, A1, A2, A3, A4, A5, A6, A7, A8, A9, B0, B1, B10, B2, B3, B4, B5, B6, B7, B8, B9, C5E,
     Comm10E, DLE, Executive, Folio, Ledger, Legal, Letter, Tabloid
 };
-extern const VCTextosEnum _apszMOInformePaperSizes;                      // PorDefecto, the printer's own, has no number there
+extern const VCTextosEnum _apszMOInformePaperSizes;                      // without PorDefecto, the printer's default size
 enum class EMIMargenInforme : qint8 { Ninguno, PorDefecto, Fijo };
 extern const VCTextosEnum _apszMOInformeMargenes;
 enum class EMIModoPrintPreviewInforme : qint8 { UnaPagina, DosPaginas, TodasLasPaginas };
@@ -38,12 +38,12 @@ QString GetDescripcionMargenInforme(VCMapObjeto const *);
 QString GetDescripcionModoPrintPreviewInforme(VCMapObjeto const *);
 QString GetDescripcionZoomPrintPreviewInforme(VCMapObjeto const *);
 bool TienePathFicheroInforme(VCMapObjeto const *);
-VCImagen const *GetImagenDibujoFondoInforme(VCMapObjeto const *);      // null when the picture is missing
+VCImagen const *GetImagenDibujoFondoInforme(VCMapObjeto const *);      // null if the picture is missing
 
 int GetResolucionQtInforme(VCMapObjeto const *);                       // QPrinter::PrinterMode
 QPageLayout::Orientation GetOrientacionQtInforme(VCMapObjeto const *);
 QPageLayout::Orientation GetOrientacionQtInformePdf(VCMapObjeto const *);
-QPagedPaintDevice::PageSize GetPaperSizeQtInforme(VCMapObjeto const *);    // A0 for the printer's own: ask first
+QPagedPaintDevice::PageSize GetPaperSizeQtInforme(VCMapObjeto const *);    // check for PorDefecto first: the result is A0
 QPagedPaintDevice::PageSize GetPaperSizeQtInformePdf(VCMapObjeto const *);
 int GetModoPrintPreviewQtInforme(VCMapObjeto const *);                 // QPrintPreviewWidget::ViewMode
 int GetZoomPrintPreviewQtInforme(VCMapObjeto const *);                 // QPrintPreviewWidget::ZoomMode
@@ -51,9 +51,9 @@ int GetZoomPrintPreviewQtInforme(VCMapObjeto const *);                 // QPrint
 // --- Sections and groupings ---
 VCMapObjeto *CreaSeccionInforme(VCMapObjeto *pInforme, EMITipoSeccionInforme, VCIdentificadorPrimario const &agrupamiento);
 int CalculaAnchoInforme(VCMapObjeto const *);
-// True when there are any. An empty grouping: those of all.
+// Return true if there are any sections. If agrupamiento is empty, those of all groupings are returned.
 bool BuscaSeccionesInforme(VCMapObjeto const *pInforme, EMITipoSeccionInforme, QList<VCMapObjeto *> &secciones,
                            VCIdentificadorPrimario const &agrupamiento);
 bool GetSeccionesInforme(VCMapObjeto const *pInforme, EMITipoSeccionInforme, QList<VCMapObjeto *> &secciones, int nAgrupamiento);
 int NumeroAgrupamientosInforme(VCMapObjeto const *);
-VCMapObjeto *GetAgrupamientoInforme(VCMapObjeto const *, int n);       // 0 the outermost; null out of range
+VCMapObjeto *GetAgrupamientoInforme(VCMapObjeto const *, int n);       // 0: the outermost; null if out of range

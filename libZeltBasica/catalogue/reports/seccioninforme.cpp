@@ -26,7 +26,7 @@ static void OnInitSeccionInforme(VCMapObjeto *pSeccion)
     VCMapObjeto const *pInforme = GetInformeSeccionInforme(pSeccion);
     if (!pInforme)
         return;
-    // Only: the width of a section that is being made says nothing to the others.
+    // SetDataPropiedadOnly(): the width of a new section must not change the widths of the others.
     pSeccion->SetDataPropiedadOnly(F::Ancho, static_cast<unsigned short>(qMin(CalculaAnchoInforme(pInforme), AnchoMaximoInforme)));
     pSeccion->SetDataPropiedadOnly(F::Alto, static_cast<unsigned short>(50));
     OrdenaSeccionInforme(pSeccion);
@@ -43,8 +43,8 @@ static bool IsVisiblePropiedadSeccionInforme(int n, VCMapObjeto *pSeccion)
     }
 }
 
-// The detail stands once for each of its columns; all other sections are as wide as the columns together. Each change
-// runs this again for the section that it changes, until nothing changes any more.
+// Adapts the widths of the other sections. A detail section is as wide as one column, the others are as wide as all columns
+// together. The setter of each changed section calls this function again, until no width changes.
 static void IgualaAnchos(VCMapObjeto const *pSeccion)
 {
     VCMapObjeto *pInforme = GetInformeSeccionInforme(pSeccion);

@@ -13,15 +13,16 @@ constexpr int AnchoMaximoInforme = 0xFFFF;                             // hundre
 #include "catalogue/filas.h"
 
 bool EsSeccionAgrupamiento(EMITipoSeccionInforme);
-QString GetDescripcionTipoSeccionInforme(VCMapObjeto const *);         // with the name of its grouping or its own
+QString GetDescripcionTipoSeccionInforme(VCMapObjeto const *);         // with the name of its grouping, or its own name
 bool TieneCondicionVisibleSeccionInforme(VCMapObjeto const *);
 bool TieneSaltoDePaginaSeccionInforme(VCMapObjeto const *);
-VCMapObjeto *GetInformeSeccionInforme(VCMapObjeto const *);            // null outside a report
-int GetPosAgrupamientoSeccionInforme(VCMapObjeto const *);             // 0 the outermost; -1 without one
-// To its place in the report: headers, groups from the outermost inwards, detail, and back outwards.
+VCMapObjeto *GetInformeSeccionInforme(VCMapObjeto const *);            // null if not in a report
+int GetPosAgrupamientoSeccionInforme(VCMapObjeto const *);             // 0: the outermost; -1: none
+// Moves the section to its place in the report. The order is: headers, headers of the groupings from the outermost to the
+// innermost, details, footers of the groupings from the innermost to the outermost, footers.
 void OrdenaSeccionInforme(VCMapObjeto const *);
 
-// Hundredths of an inch in pixels of a device with so many to the inch, and back.
+// Convert hundredths of an inch to pixels of a device with nPorPulgada pixels per inch, and back.
 int PixelsInforme(int nCentesimas, int nPorPulgada);
 int CentesimasInforme(int nPixels, int nPorPulgada);
 int GetAnchoPixelsSeccionInforme(VCMapObjeto const *, int nPorPulgada);
