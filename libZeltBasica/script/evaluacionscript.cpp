@@ -18,7 +18,8 @@ VCEvaluacionScript::VCEvaluacionScript(QScriptEngine &motor, bool bFormula)
     pActual = this;
     if (!VCLatido::Hay())
         return;
-    // A loop that calls nothing of ours can be reached only through the events that the engine lets pass.
+    // Makes the engine process events during the script, and so the timer below. Otherwise a loop
+    // without calls to C++ couldn't be interrupted.
     motor.setProcessEventsInterval(VCLatido::nMilisegundos);
     m_pLatido = std::make_unique<QTimer>();
     QObject::connect(m_pLatido.get(), &QTimer::timeout, [this] {
@@ -57,7 +58,7 @@ void VCEvaluacionScript::Protege(QScriptEngine &motor, std::function<void()> con
         if (pEvaluacion && !pEvaluacion->m_bFormula)
             VCParada::MiraEnScript();
         return;
-    } catch (QString const &szError) {                    // a field that doesn't exist, and the like
+    } catch (QString const &szError) {                    // for example: the field doesn't exist
         if (pEvaluacion && !pEvaluacion->m_bFormula) {
             motor.currentContext()->throwError(szError);
             return;
@@ -68,18 +69,18 @@ void VCEvaluacionScript::Protege(QScriptEngine &motor, std::function<void()> con
         if (pEvaluacion)
             pEvaluacion->m_excepcion = std::current_exception();
     }
-    // The error ends it at once, unless the script catches it; then the engine's next look at the clock does.
+    // Throwing an error ends the script at once. If the script catches the error, abortEvaluation() ends it a little later.
     const QString szError = QCoreApplication::translate("VCProcesador", "La operación se ha interrumpido");
     motor.currentContext()->throwError(szError);
     if (pEvaluacion)
         motor.abortEvaluation();
-    else                                                  // a signal woke the script: nobody waits for its end
+    else                                                  // a signal has called the script: no caller reports the error
         AvisaErrorDeScript(szError);
 }
 
 VCDecimal DecimalDeScript(double dValor)
 {
-    constexpr double dEnteroMayor = 9007199254740992.;    // up to there each whole number has its own double
+    constexpr double dEnteroMayor = 9007199254740992.;    // 2^53: doubles represent all integers up to here
     if (std::abs(dValor) <= dEnteroMayor && dValor == std::trunc(dValor))
         return VCDecimal(qint64(dValor));
     VCDecimal nValor;
@@ -87,7 +88,7 @@ VCDecimal DecimalDeScript(double dValor)
     return nValor.Ordenado();
 }
 
-// Milliseconds from the hour that the script sees to that of Greenwich.
+// Returns UTC minus the engine's local time on this date, in milliseconds.
 static double GetDesfase(QScriptValue const &fecha)
 {
     return fecha.property(QStringLiteral("getTimezoneOffset")).call(fecha).toNumber() * 60000;
@@ -101,14 +102,14 @@ QDateTime TiempoDeScript(QScriptValue const &fecha)
     if (!fecha.isDate() || !std::isfinite(dMomento))
         return QDateTime();
     const QDateTime visto = QDateTime::fromMSecsSinceEpoch(qint64(dMomento - GetDesfase(fecha)), Qt::UTC);
-    const QDateTime exacto = QDateTime::fromMSecsSinceEpoch(qint64(dMomento));          // also in an hour that comes twice
+    const QDateTime exacto = QDateTime::fromMSecsSinceEpoch(qint64(dMomento));          // right also if the hour is repeated
     if (MismaHora(exacto, visto))
         return exacto;
     const QDateTime tiempo(visto.date(), visto.time());
-    return tiempo.isValid() ? tiempo : QDateTime(visto.date(), visto.time().addSecs(3600));          // an hour that summer time skips
+    return tiempo.isValid() ? tiempo : QDateTime(visto.date(), visto.time().addSecs(3600));          // summer time skips this hour
 }
 
-// Not by the engine's setHours(), which is an hour wrong around a change to or from summer time.
+// Doesn't use the engine's setHours(): its result is an hour wrong around a change to or from summer time.
 QScriptValue TiempoAScript(QScriptEngine &motor, QDate const &dia, QTime const &hora)
 {
     if (!dia.isValid() || !hora.isValid())
@@ -117,7 +118,7 @@ QScriptValue TiempoAScript(QScriptEngine &motor, QDate const &dia, QTime const &
     const auto desfase = [&motor](double dMomento) { return GetDesfase(motor.newDate(dMomento)); };
     const double dCerca = dVisto + desfase(dVisto), dMomento = dVisto + desfase(dCerca);
     const bool bExiste = desfase(dMomento) == desfase(dCerca);
-    return motor.newDate(bExiste ? dMomento : qMax(dCerca, dMomento));       // else it is one that summer time skips: the next
+    return motor.newDate(bExiste ? dMomento : qMax(dCerca, dMomento));       // an hour that summer time skips: takes the next one
 }
 
 QScriptValue TiempoAScript(QScriptEngine &motor, QDateTime const &tiempo)
@@ -134,7 +135,7 @@ VCDato DatoDeScript(QScriptValue const &valor)
         return DecimalDeScript(valor.toNumber());
     if (valor.isDate())
         return TiempoDeScript(valor);
-    if (valor.isVariant())                                // a time of day has no value of its own in the language
+    if (valor.isVariant())                                // for example a time: JavaScript has no type for it
         return valor.toVariant();
     return valor.isString() ? VCDato(valor.toString()) : VCDato();
 }

@@ -7,8 +7,9 @@
 
 class QTimer;
 
-// One evaluation in a script engine. The engine can't be unwound: what a script's objects throw is kept, ends the script,
-// and whoever evaluates throws it on afterwards.
+// Exists while a script or formula is evaluated in an engine. C++ exceptions can't pass through the
+// engine. So an exception in a function that the script calls is stored and ends the script, and the
+// caller of the script rethrows it with Relanza().
 class VCEvaluacionScript
 {
 public:
@@ -16,27 +17,31 @@ public:
     ~VCEvaluacionScript();
     Q_DISABLE_COPY(VCEvaluacionScript)
 
-    void Relanza() const;                                 // does nothing after a script that ran to its end
-    static bool EstaCortada();                            // the innermost one of this thread: whatever it waits for can be given up
+    void Relanza() const;                                 // rethrows the exception that has ended the script, if any
+    static bool EstaCortada();                            // true: the thread's innermost evaluation is ending, so stop waiting
 
-    // Around each call that a script makes (puentescript.h). Once something was thrown no further call is made.
+    // Makes a call from the script to C++ (puentescript.h) and catches its exceptions. Does nothing if
+    // an exception is already ending the script.
     static void Protege(QScriptEngine &motor, std::function<void()> const &llamada);
 
 private:
     QScriptEngine &m_motor;
-    const bool m_bFormula;                                // it reports itself what formulas throw, a QString; else that is an error of the script
-    VCEvaluacionScript *m_pExterior;                      // of the same thread
+    // True: exceptions of type QString end the evaluation, too, because formulas report
+    // them. False: they become errors of the script.
+    const bool m_bFormula;
+    VCEvaluacionScript *m_pExterior;                      // outer evaluation on the same thread, or null
     std::exception_ptr m_excepcion;
     std::unique_ptr<QTimer> m_pLatido;                    // only on a thread that has a VCLatido
 };
 
-VCDecimal DecimalDeScript(double dValor);                 // whole numbers as they are, else the 15 digits that count
-// Dates cross by the year, month, day and time that the script sees. As a moment they would come out an hour away: the engine
-// applies today's summer time to all years. Only where the hour comes twice does the moment tell which of both it is.
+VCDecimal DecimalDeScript(double dValor);                 // integers up to 2^53 exactly, others with 15 digits
+// Dates are converted by the year, month, day and time that the script sees, not by their milliseconds since 1970: the
+// engine applies today's rules for summer time to all years, so the hour could be wrong. The milliseconds only tell which
+// hour is meant when the end of summer time repeats one.
 QDateTime TiempoDeScript(QScriptValue const &fecha);
 QScriptValue TiempoAScript(QScriptEngine &motor, QDate const &dia, QTime const &hora = QTime(0, 0));
 QScriptValue TiempoAScript(QScriptEngine &motor, QDateTime const &tiempo);
-VCDato DatoDeScript(QScriptValue const &valor);           // the empty value for what is no number, text, date, time or Boolean
-QString ErrorDeScript(QScriptEngine const &motor);        // of the uncaught exception, with the lines that led there
+VCDato DatoDeScript(QScriptValue const &valor);           // an empty value for null, undefined and most objects
+QString ErrorDeScript(QScriptEngine const &motor);        // message about the uncaught exception, with its backtrace
 void AvisaErrorDeScript(QString const &szError);
-VCDato DatoDeVariante(QVariant const &valor);             // what a script gave to a slot that takes any value
+VCDato DatoDeVariante(QVariant const &valor);             // converts a value that a script has passed as a QVariant

@@ -80,7 +80,7 @@ struct VCClaseImportable
 {
     char const *szNombre;
     void (*pRegistra)(QScriptEngine *, char const *);
-    bool bOfrecida = true;                                // by the script editor
+    bool bOfrecida = true;                                // true: the script editor offers it
 };
 }
 
@@ -150,7 +150,8 @@ static int RegistraPunteros() { return (qRegisterMetaType<Clases *>(), ...); }
 int RegisterMetaTypes_BasicaLib()
 {
     qRegisterMetaType<VCIdentificadorPrimario>();
-    if (!QMetaType::type("QObjectList"))                  // QML pages know the type, but not by this name; engines bring it
+    // QML doesn't know the type by this name. Script engines register it, too.
+    if (!QMetaType::type("QObjectList"))
         qRegisterMetaType<QObjectList>("QObjectList");
     return RegistraPunteros<VCImagen, VCInfoTableObjectForScript, VCInfoObjectForScript, VCInfoProjectForScript, VCKorlanObjectForScript,
                             VRegister, VCKorlanRegisterListObjectForScript, VCKorlanRootObjectForScript,

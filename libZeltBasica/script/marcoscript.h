@@ -6,19 +6,20 @@ class QScriptEngine;
 class QScriptValue;
 class VCKorlanApplicationObjectForScript;
 
-// What every script finds in its engine.
+// These functions add classes, functions and objects for scripts to an engine.
 void InstalaClasesFormula(QScriptEngine &motor);
-void InstalaAppScript(QScriptEngine &motor, VCKorlanApplicationObjectForScript *pApp);                  // nothing for null
+void InstalaAppScript(QScriptEngine &motor, VCKorlanApplicationObjectForScript *pApp);                  // null: does nothing
 void InstalaClasesProceso(QScriptEngine &motor, VCKorlanApplicationObjectForScript *pApp, bool bConDialogos);
 
-// theApp. Not owned; null withdraws it.
+// The object that scripts of this program know as theApp. Doesn't take ownership; null removes it.
 void SetAppGlobalForJavaScript(VCKorlanApplicationObjectForScript *pApp);
 VCKorlanApplicationObjectForScript *GetAppGlobalForJavaScript();
 
-// Classes and interfaces that a script asks for by name; the lists are for the script editor.
+// Script functions that add a class, or the classes of an API, by name. The lists contain
+// the names that the script editor offers.
 QScriptValue importClass(QScriptContext *pContexto, QScriptEngine *pMotor);
 QScriptValue importApi(QScriptContext *pContexto, QScriptEngine *pMotor);
 QStringList getClasesImportables();
 QStringList getApisImportables();
 
-int RegisterMetaTypes_BasicaLib();                        // so that slots take and give these classes; any number of times
+int RegisterMetaTypes_BasicaLib();                        // registers types for slots; may be called repeatedly

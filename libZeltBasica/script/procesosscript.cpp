@@ -13,7 +13,8 @@
 
 static QString Texto(char const *sz) { return QCoreApplication::translate("VCKorlanRootObjectForScript", sz); }
 
-// Over the selected record of a list. Null with a reason.
+// Creates a processor for the selected record of a list. Returns null and sets szError if
+// there is none or it can't be read.
 static VCProcesador *CreaSobreSeleccionada(VCProcesadorLista *pLista, QString &szError)
 {
     VCTabladir const &tabladir = pLista->GetTabladir();
@@ -83,7 +84,8 @@ bool EjecutaProcesoDesdeScript(VCProcesador *pDesde, VCMapObjeto const *pProceso
     }
     if (!pNuevo)
         return false;
-    // In the same transaction, which may be another or none when the process returns.
+    // The process runs in the caller's transaction. When it returns, another transaction may be
+    // open, or none: the caller continues with that.
     VCProcesador *pPrincipal = pDesde->GetProcesadorPrincipal();
     pNuevo->InitObjetoMain(pProceso);
     pNuevo->m_nTransaccion = pPrincipal->m_nTransaccion;

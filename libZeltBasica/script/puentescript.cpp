@@ -15,19 +15,21 @@ namespace {
 
 class VCPuente;
 
-// The bridges of one engine. Shared with them: those that the engine owns outlive its children.
+// The bridges (VCPuente) of one engine. Each bridge shares ownership, because bridges that the engine owns
+// are deleted after the engine's child objects.
 struct VCPuentes : std::enable_shared_from_this<VCPuentes>
 {
     VCPuente *De(QObject *pObjeto);
     QMetaObject const *Copia(QMetaObject const *pMeta, bool bConNombre);
 
     QScriptEngine *pMotor = nullptr;
-    QSet<VCPuente *> sueltos;                             // not the engine's: die with VCPadrePuentes
+    QSet<VCPuente *> sueltos;                             // not owned by the engine: VCPadrePuentes deletes them
     QHash<QObject const *, VCPuente *> porObjeto;
     std::map<std::pair<QMetaObject const *, bool>, QMetaObject> copias;
 };
 
-// The bridges are no children of it: Qt would look for each that dies among all the others.
+// Child of the engine that deletes the bridges. They aren't its own children, because Qt would search the
+// whole list of children for each deleted one.
 struct VCPadrePuentes : QObject
 {
     using QObject::QObject;
@@ -35,7 +37,8 @@ struct VCPadrePuentes : QObject
     const std::shared_ptr<VCPuentes> pPuentes = std::make_shared<VCPuentes>();
 };
 
-// Has the slots, properties and signals of its object, and dies with it.
+// A bridge: the object that a script gets in place of a C++ object. It has the same slots, properties and
+// signals, and is deleted together with the object.
 class VCPuente final : public QObject
 {
 public:
@@ -46,7 +49,7 @@ public:
     void *qt_metacast(char const *szClase) override { return m_pObjeto ? m_pObjeto->qt_metacast(szClase) : nullptr; }
     int qt_metacall(QMetaObject::Call eLlamada, int n, void **ppArgumentos) override;
 
-    void CedeAlMotor();                                   // which deletes it, and it its object
+    void CedeAlMotor();                                   // the engine then deletes the bridge, and the bridge its object
 
     const QPointer<QObject> m_pObjeto;
 
@@ -56,20 +59,21 @@ private:
 
     const std::shared_ptr<VCPuentes> m_pPuentes;
     QMetaObject const *const m_pMeta;
-    QObject const *const m_pClave;                        // in porObjeto
+    QObject const *const m_pClave;                        // key in porObjeto
     QSet<int> m_senalesRepetidas;
     bool m_bDelMotor = false;
 };
 
-// The engine registers the type a second time, under the name of its typedef.
+// Script engines register QObjectList a second time, under the name of its typedef, so there can be two type numbers.
 bool EsListaDeObjetos(int nTipo)
 {
     static const int nDelMotor = QMetaType::type("QObjectList");
     return nTipo >= QMetaType::User && (nTipo == nDelMotor || nTipo == qMetaTypeId<QObjectList>());
 }
 
-// Gives each object in a value of that type to cambia, and puts the answer in its place. With an engine it also brings the dates,
-// which that gives as moments, to what the script sees.
+// Replaces each object in a value of this type by the result of cambia(object), also in variants, lists and
+// maps. With an engine, also corrects dates in variants: the engine passes them as milliseconds since 1970,
+// which may give another hour than the script sees.
 template <typename Cambia>
 void CambiaObjetos(int nTipo, void *pValor, Cambia cambia, QScriptEngine *pMotor = nullptr)
 {
@@ -103,14 +107,16 @@ QObject *SinPuente(QObject *pObjeto)
     return pPuente ? pPuente->m_pObjeto.data() : pObjeto;
 }
 
-// Pictures and the groups of a list are made for the script. The rest belongs to the program, or to what has given it.
+// True: scripts may delete the object. These are pictures, and lists that own their processor, such as the groups of a
+// list. Others belong to the program, or to the object that has returned them.
 bool PuedeBorrarlo(QObject *pObjeto)
 {
     auto const *pLista = qobject_cast<VCKorlanRegisterListObjectForScript *>(pObjeto);
     return qobject_cast<VCImagen *>(pObjeto) || (pLista && pLista->m_bProcesadorPropio);
 }
 
-// Every object can die, be renamed, and say that it has been: only the first is a script's, and that for what is its own.
+// True: scripts can't make this call. They can't use the methods that all objects inherit from QObject, except
+// deleteLater() for objects that they may delete, and can't write their names, except for objects that the engine owns.
 bool EstaVedado(QMetaObject::Call eLlamada, int n, QObject *pObjeto, bool bDelMotor)
 {
     static const int nDeleteLater = QObject::staticMetaObject.indexOfMethod("deleteLater()");
@@ -119,7 +125,7 @@ bool EstaVedado(QMetaObject::Call eLlamada, int n, QObject *pObjeto, bool bDelMo
     return eLlamada == QMetaObject::WriteProperty && n < QObject::staticMetaObject.propertyCount() && !bDelMotor;
 }
 
-// Passes a call on. The bridge may be gone when it returns.
+// Makes the call to the object behind a bridge. The call may delete the bridge.
 void LlamaTrasPuente(VCPuentes &puentes, QObject *pObjeto, QMetaObject const &meta, QMetaObject::Call eLlamada, int n, void **ppArgumentos)
 {
     int nTipoResultado = QMetaType::Void;
@@ -175,7 +181,7 @@ int VCPuente::qt_metacall(QMetaObject::Call eLlamada, int n, void **ppArgumentos
     VCPuentes &puentes = *m_pPuentes;
     if (eLlamada == QMetaObject::InvokeMetaMethod && n >= m_pMeta->methodCount())
         Repite(n - m_pMeta->methodCount(), ppArgumentos);
-    else if (!m_pObjeto)                                  // it died in another thread
+    else if (!m_pObjeto)                                  // another thread has deleted it
         puentes.pMotor->currentContext()->throwError(QCoreApplication::translate("VCProcesador", "El objeto ya no existe"));
     else if (EstaVedado(eLlamada, n, m_pObjeto, m_bDelMotor))
         puentes.pMotor->currentContext()->throwError(QCoreApplication::translate("VCProcesador", "El objeto pertenece al programa: un script no puede borrarlo ni cambiarle el nombre"));
@@ -184,7 +190,8 @@ int VCPuente::qt_metacall(QMetaObject::Call eLlamada, int n, void **ppArgumentos
     return -1;
 }
 
-// The signals that a script listens to arrive as the methods beyond the object's last one.
+// Called when a script connects to a signal of the bridge. Connects the object's signal to the bridge, which receives it in
+// qt_metacall() as a method with a number above its last one.
 void VCPuente::connectNotify(QMetaMethod const &senal)
 {
     const int n = senal.methodIndex();
@@ -197,7 +204,7 @@ void VCPuente::connectNotify(QMetaMethod const &senal)
 void VCPuente::Repite(int nSenal, void **ppArgumentos)
 {
     const QMetaMethod senal = m_pMeta->method(nSenal);
-    QVarLengthArray<QVariant> copias(senal.parameterCount());                // the originals are the emitter's
+    QVarLengthArray<QVariant> copias(senal.parameterCount());                // copies: the arguments belong to the emitter
     QVarLengthArray<void *> argumentos {nullptr};
     for (int i = 0; i < copias.size(); i++) {
         const int nTipo = senal.parameterType(i);
@@ -222,8 +229,9 @@ VCPuente *VCPuentes::De(QObject *pObjeto)
     return pPuente;
 }
 
-// What every object inherits, with its name kept from scripts. A property that is only barred from them would crash the engine when
-// they write to it: this one goes by an empty name. The layout is that of Qt's meta-object compiler.
+// Returns QObject's meta-object data without the name of its property objectName, for classes that have a method
+// of this name. Making the property unscriptable isn't enough: the engine would crash when a script writes to
+// it. The layout of the data is that of moc.
 uint const *DatosSinNombre()
 {
     static const std::vector<uint> datos = [] {
@@ -231,7 +239,7 @@ uint const *DatosSinNombre()
         uint const *p = QObject::staticMetaObject.d.data;
         const uint nPropiedades = p[6], nLugar = p[7], nConstructores = p[10];
         std::vector<uint> copia(p, p + qMax(nLugar + 4 * nPropiedades, p[11] + 5 * nConstructores) + 1);
-        const uint nNombreVacio = p[p[5] + 3];            // the tag of the first method
+        const uint nNombreVacio = p[p[5] + 3];            // tag of the first method: an empty string
         for (uint i = 0; i < nPropiedades; i++) {
             copia[nLugar + 3 * i] = nNombreVacio;
             copia[nLugar + 3 * i + 2] &= ~Scriptable;
@@ -241,8 +249,9 @@ uint const *DatosSinNombre()
     return datos.data();
 }
 
-// Without the function through which Qt would take a bridge for the object itself: everything goes to qt_metacall.
-// Copied anew each time, for a class made at run time may have left its address to another.
+// Returns a copy of a meta-object without its static_metacall function: Qt would use that to call the bridge as if it were
+// the object itself. Without it all calls go to qt_metacall(). Copies each time, because a meta-object created at run time
+// may have got the address of a deleted one.
 QMetaObject const *VCPuentes::Copia(QMetaObject const *pMeta, bool bConNombre)
 {
     if (!pMeta)
@@ -251,15 +260,17 @@ QMetaObject const *VCPuentes::Copia(QMetaObject const *pMeta, bool bConNombre)
     copia = *pMeta;
     copia.d.superdata = Copia(pMeta->superClass(), bConNombre);
     copia.d.static_metacall = nullptr;
-    if (!bConNombre && pMeta == &QObject::staticMetaObject)              // a function of that name would lose against the property
+    if (!bConNombre && pMeta == &QObject::staticMetaObject)              // otherwise the property would hide the method
         copia.d.data = DatosSinNombre();
     return &copia;
 }
 
-// One script object for each bridge: it compares as the same, and remembers the members that were looked up in it.
+// Uses the same script object for a bridge each time, so that scripts can compare objects, and
+// the engine's cache of their members is kept.
 QScriptValue PuenteAScript(QScriptEngine *pMotor, void const *ppPuente)
 {
-    // A picture made from another, as in foto = foto.scaled(…), is the script's: the first one may be collected before it.
+    // A picture that was made from another one, as in foto = foto.scaled(…), belongs to the script: the
+    // engine may delete the first picture earlier.
     QObject *const pObjeto = SinPuente(*static_cast<QObject *const *>(ppPuente));
     if (qobject_cast<VCImagen *>(pObjeto) && qobject_cast<VCImagen *>(pObjeto->parent())) {
         pObjeto->setParent(nullptr);

@@ -1,12 +1,12 @@
 #pragma once
 #include <QScriptEngine>
 
-// The one way to hand an object to a script. The engine gets a bridge that looks like the object and passes every call on
-// under VCEvaluacionScript::Protege; whatever those calls give is bridged in turn. So no class needs a guard of its own.
-// Calling an object that has died is an error of the script.
+// Always use these functions to pass a C++ object to a script. The script gets a bridge: an object with the same members.
+// The bridge makes each call through VCEvaluacionScript::Protege(), which catches exceptions. Objects that a call returns
+// become bridges, too. Calling a deleted object is an error of the script.
 QScriptValue EnvuelveParaScript(QScriptEngine &motor, QObject *pObjeto, QScriptEngine::QObjectWrapOptions opciones = {});
-QScriptValue CedeAlScript(QScriptEngine &motor, QObject *pObjeto);           // the engine deletes it, unless a parent does before
+QScriptValue CedeAlScript(QScriptEngine &motor, QObject *pObjeto);           // the engine owns it; a parent may delete it earlier
 void PonGlobalScript(QScriptEngine &motor, char const *szNombre, QObject *pObjeto,
-                     QScriptEngine::QObjectWrapOptions opciones = {});       // nothing for null
+                     QScriptEngine::QObjectWrapOptions opciones = {});       // null: does nothing
 
-QObject *ObjetoDeScript(QScriptValue const &valor);       // in place of toQObject(); null for what is no living object
+QObject *ObjetoDeScript(QScriptValue const &valor);       // use it instead of toQObject(); null if not an object, or deleted

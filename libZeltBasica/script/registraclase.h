@@ -1,7 +1,7 @@
 #pragma once
 #include "puentescript.h"
 
-// Makes a class known to scripts: its constructor function, when it has one, and the enumerations of its meta-object.
+// Adds a class to the engine's global object, with its constructor, if there is one, and its enumerations.
 inline void RegistraClaseScript(QScriptEngine *pMotor, const char *pszNombre, QMetaObject const &meta,
                                 QScriptEngine::FunctionSignature pConstructor = nullptr)
 {
@@ -10,13 +10,13 @@ inline void RegistraClaseScript(QScriptEngine *pMotor, const char *pszNombre, QM
                                        QScriptValue::KeepExistingFlags);
 }
 
-// An argument of a constructor or function; empty when the script left it out.
+// Returns an argument of a constructor or function as text; empty if it is missing.
 inline QString TextoDeArgumento(QScriptContext *pContexto, int n)
 {
     return n < pContexto->argumentCount() ? pContexto->argument(n).toString() : QString();
 }
 
-// What `new Class` does for most of them: an object that the engine owns.
+// Constructor for scripts (`new Class`). The engine owns the new object.
 template <typename Clase> QScriptValue ConstructorScript(QScriptContext *, QScriptEngine *pMotor)
 {
     return CedeAlScript(*pMotor, new Clase);
@@ -27,17 +27,19 @@ template <typename Clase> QScriptValue ConstructorScriptConTexto(QScriptContext 
     return CedeAlScript(*pMotor, new Clase(TextoDeArgumento(pContexto, 0)));
 }
 
-// For those made on another object, theRoot mostly, which they need: they die with it. Null when the script gave none.
+// Constructor for classes whose objects need another one, mostly theRoot, which becomes their parent. pSobre is null
+// if the script hasn't passed such an object.
 template <typename Clase, typename Sobre> QScriptValue ConstructorScriptSobre(QScriptContext *pContexto, QScriptEngine *pMotor)
 {
     Sobre *pSobre = qobject_cast<Sobre *>(ObjetoDeScript(pContexto->argument(0)));
     QScriptValue objeto = CedeAlScript(*pMotor, new Clase(pSobre, pSobre));
     objeto.setPrototype(pContexto->callee().property(QStringLiteral("prototype")));
-    objeto.setData(pContexto->argument(0));               // keeps it from the collector
+    objeto.setData(pContexto->argument(0));               // protects pSobre from the garbage collector
     return objeto;
 }
 
-// How the slots of an engine give and take a type. Not qScriptRegisterMetaType, which casts one kind of function to another.
+// Registers the functions that convert parameters and results of type T for an engine. Replaces qScriptRegisterMetaType(),
+// which casts function pointers to another type.
 template <typename T, QScriptValue (*pAScript)(QScriptEngine *, T const &), void (*pDeScript)(QScriptValue const &, T &)>
 void RegistraConversionScript(QScriptEngine *pMotor)
 {

@@ -12,7 +12,7 @@ AppScript::VCKorlanApplicationObjectForScript(QObject *pParent)
     : QObject(pParent)
 {
     m_sysInfo.InitBasica();
-    m_sysInfo.setParent(this);                            // QML deletes what has no parent
+    m_sysInfo.setParent(this);                            // QML deletes objects without a parent
 }
 
 AppScript::~VCKorlanApplicationObjectForScript() { qDeleteAll(m_unidades); }
@@ -55,7 +55,7 @@ QObject *AppScript::staticTableItemImage(QString const &szIdRefTable, int nItemI
 
 // --- Global variables --------------------------------------------------------------------------------------------------
 
-// An empty text reads as the empty value of every type.
+// If the variable doesn't exist, returns an empty text, which converts to the empty value of every type.
 VCDato AppScript::Global(QString const &szIdRefVar, std::optional<int> nElemento)
 {
     return GetGlobal(szIdRefVar, nElemento).value_or(VCDato(QString()));

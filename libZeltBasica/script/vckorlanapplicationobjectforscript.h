@@ -11,8 +11,9 @@ class VCProcesador;
 class VFileInfo;
 class VRegister;
 
-// The global theApp, one for all threads. What needs only the machine and the loaded boxes is done here, what needs a server
-// by the program's own class. Objects are named "box/identifier"; with one that isn't there the answer is the empty one.
+// The object theApp of scripts; several threads may use it. Functions that need only the machine and the loaded boxes are
+// implemented here, those that need a server in the programs' derived classes. Map objects are named "box/identifier". If
+// one doesn't exist, the functions return an empty value.
 class VCKorlanApplicationObjectForScript : public QObject
 {
     Q_OBJECT
@@ -34,10 +35,10 @@ public:
     explicit VCKorlanApplicationObjectForScript(QObject *pParent);
     ~VCKorlanApplicationObjectForScript() override;
 
-    virtual VCProcesador *CrearProcesadorSinOrigen() = 0;                    // both results are the caller's
+    virtual VCProcesador *CrearProcesadorSinOrigen() = 0;                    // the caller owns the results of both functions
     virtual VCProcesador *EjecutarObjeto(VCMapObjeto const *pObjeto, VCProcesador *pEntrada, bool &bOk) = 0;
 
-    QString m_szExeName;                                  // the program sets it
+    QString m_szExeName;                                  // set by the program
 
 public slots:
     // --- The application (vckorlanapplicationobjectforscript.cpp) ---
@@ -78,7 +79,7 @@ public slots:
     virtual bool regenDataArea(QString const &szIdRefTabla, bool bProgressDialog) = 0;
     virtual bool regenComplexIndex(QString const &szIdRefIdxComplejo, bool bProgressDialog) = 0;
 
-    // With records of the basket's table.
+    // Baskets. The records must be of the basket's table.
     virtual bool getBasket(QString const &szIdRefCesta, VCKorlanRegisterListObjectForScript *pVRL) = 0;
     virtual bool setBasket(QString const &szIdRefCesta, VCKorlanRegisterListObjectForScript *pVRL) = 0;
     virtual void appendToBasket(QString const &szIdRefCesta, VRegister *pVR) = 0;
@@ -91,7 +92,7 @@ public slots:
     virtual void sendUserAlert(QString const &szUser, QString const &szAsunto, QString const &szMsg) = 0;
     virtual QString getUserMessages() = 0;
 
-    // Only for programs that have them.
+    // Functions that not every program implements.
     virtual void printReport(VCKorlanRegisterListObjectForScript *, QString const &, QString const & = QString()) {}
     virtual void printReportToPrinter(VCKorlanRegisterListObjectForScript *, QString const &, QString const &, bool = false) {}
     virtual void printReportToFile(VCKorlanRegisterListObjectForScript *, QString const &, QString const &) {}
@@ -112,7 +113,7 @@ public slots:
     void restoreOverrideCursor();
     QObject *focusDataView() const;
     QString stripHtml(QString const &szHtml) const;
-    QString calcHash(QString const &szCadena, uint nBits) const;             // nBits: an Algorithm; empty for any other
+    QString calcHash(QString const &szCadena, uint nBits) const;             // nBits: an Algorithm; otherwise empty
     bool addSslException(QString const &szServer);
     bool isSslException(QString const &szServer) const;
 
@@ -160,7 +161,7 @@ public slots:
     QString defaultCameraDescription() const;
 
 protected:
-    // A variable, or one of its elements; nothing when there is none.
+    // Returns a global variable or one of its elements; no value if it doesn't exist.
     virtual std::optional<VCDato> GetGlobal(QString const &szIdRefVar, std::optional<int> nElemento) = 0;
 
 private:

@@ -25,7 +25,7 @@ using AppScript = VCKorlanApplicationObjectForScript;
 
 // --- The program -------------------------------------------------------------------------------------------------------
 
-// Not on a server, nor in the background.
+// False on the server and in background threads.
 static bool HayVentanas() { return isGuiThread() && qobject_cast<QApplication *>(QCoreApplication::instance()); }
 
 void AppScript::wait(int nMiliSegs) { VCLatido::Espera(nMiliSegs); }
@@ -76,7 +76,8 @@ QString AppScript::stripHtml(QString const &szHtml) const
     return szTexto;
 }
 
-// By number: 7 to 10 are Keccak, as in the digests that are stored, whatever Qt calls Sha3 today.
+// Passes the algorithm's number on to Qt, where 7 to 10 mean Keccak, not the later standard SHA-3.
+// Stored digests were calculated with Keccak.
 QString AppScript::calcHash(QString const &szCadena, uint nBits) const
 {
     if (nBits > Sha3_512)

@@ -110,7 +110,7 @@ bool Raiz::rollbackTrans() { return existTrans() && m_pProcesador->AbortarTransa
 
 // --- Progress ----------------------------------------------------------------------------------------------------------
 
-// A QML page runs no object of its own: the bar has the page's name.
+// Scripts of QML pages have no m_pObjeto: the progress bar shows the name of the page.
 void Raiz::initProgressBar() { m_pProcesador->InitProgressBar(m_pObjeto ? m_pObjeto : m_pProcesador->m_pMOMain); }
 void Raiz::endProgressBar() { m_pProcesador->EndProgressBar(); }
 void Raiz::clientEntertainer() { m_pProcesador->EntretenerKrtlSocket_JS(); }
@@ -167,7 +167,7 @@ VCProcesador *Raiz::EjecutarProceso(EMIModoEjecucionInstruccion eModo, VCIdentif
             pPrincipal->m_nTransaccion = pLlamado->m_nTransaccion;
             throw;
         }
-        pPrincipal->m_nTransaccion = pLlamado->m_nTransaccion;       // undone, or another one
+        pPrincipal->m_nTransaccion = pLlamado->m_nTransaccion;       // the process may have rolled it back or begun another one
         break;
     case EMIModoEjecucionInstruccion::LocalMultitarea: bHecho = pEntrada->EjecutarProcesoPlano2(pProceso, cola); break;
     case EMIModoEjecucionInstruccion::ServidorSincrono: bHecho = pEntrada->EjecutarProcesoPlano3(pProceso, true); break;

@@ -9,28 +9,30 @@ class VCProcesador;
 class VRegister;
 enum class EMIModoEjecucionInstruccion : qint8;
 
-// The global theRoot: the processor that runs a script, as the script sees it. The program that runs scripts derives it.
+// The object theRoot of scripts: gives access to the processor that runs the script. Each
+// program that runs scripts has a derived class.
 class VCKorlanRootObjectForScript : public VCValoresScript
 {
     Q_OBJECT
 public:
     VCKorlanRootObjectForScript(VCProcesador *pProcesador, QObject *pParent) : VCValoresScript(pParent), m_pProcesador(pProcesador) {}
 
-    void createInputInterno();                            // the processor's record or list, as this object's child
+    void createInputInterno();                            // creates the object for the processor's record or list, as a child
     VCProcesador *GetProcesador() const { return m_pProcesador; }
-    // Runs a process over a prepared processor. bResultado: the process's answer. What it leaves is the caller's.
+    // Runs a process on the processor pEntrada. Returns the process's output, which the caller owns, or null.
+    // bResultado: the value that the process has returned.
     VCProcesador *EjecutarProceso(EMIModoEjecucionInstruccion eModo, VCIdentificadorRef const &cola, VCMapObjeto const *pProceso,
                                   VCProcesador *pEntrada, bool &bResultado);
 
-    // All new processors are the caller's.
+    // The caller owns the processors that these functions return.
     virtual VCProcesador *CrearProcesadorSinOrigen() = 0;
     virtual VCProcesador *CrearProcesadorFicha(VCIdentificadorRef const &tabla) = 0;
     virtual VCProcesador *CrearProcesadorLista(VCIdentificadorRef const &tabla) = 0;
     virtual VCProcesador *EjecutarObjeto(VCMapObjeto const *pObjeto, VCProcesador *pEntrada, bool &bOk) = 0;
 
-    VRegister *m_pEntradaFicha = nullptr;                 // at most one of the two; not owned
+    VRegister *m_pEntradaFicha = nullptr;                 // at most one of these two is set; not owned
     VCKorlanRegisterListObjectForScript *m_pEntradaLista = nullptr;
-    VCMapObjeto const *m_pObjeto = nullptr;               // whose script runs
+    VCMapObjeto const *m_pObjeto = nullptr;               // the map object whose script runs
 
 public slots:
     int objectType() const;
@@ -52,7 +54,7 @@ public slots:
     int listSize() const override;
     int listPos() const override;
 
-    virtual bool beginTrans(QString szTitulo);            // false: one is open already
+    virtual bool beginTrans(QString szTitulo);            // false also if one is already open
     virtual bool existTrans() const;
     virtual bool commitTrans();
     virtual bool rollbackTrans();
@@ -61,7 +63,7 @@ public slots:
     void endProgressBar();
     void setTitle(QString szTitulo);
     void setProgress(int nPorcentaje);
-    void clientEntertainer();                             // keeps a remote caller waiting
+    void clientEntertainer();                             // sends the progress to a remote client, so that it goes on waiting
 
     QObject *content() const;
     QObject *dataView() const;

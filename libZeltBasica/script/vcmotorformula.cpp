@@ -4,7 +4,7 @@
 #include <exception>
 #include <vector>
 
-// More than one when formulas read fields that are formulas themselves.
+// Free engines of each thread. There are several if formulas read fields that are computed by other formulas.
 static QThreadStorage<std::vector<std::unique_ptr<QScriptEngine>>> g_libres;
 
 VCMotorFormula::VCMotorFormula(VCKorlanApplicationObjectForScript *pApp)
@@ -26,7 +26,7 @@ VCMotorFormula::VCMotorFormula(VCKorlanApplicationObjectForScript *pApp)
 
 VCMotorFormula::~VCMotorFormula()
 {
-    if (std::uncaught_exceptions())                       // it was cut short
+    if (std::uncaught_exceptions())                       // an exception has aborted the script: don't reuse its engine
         return;
     m_pMotor->clearExceptions();
     m_pMotor->setGlobalObject(m_base);

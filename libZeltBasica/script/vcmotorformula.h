@@ -4,8 +4,9 @@
 
 class VCKorlanApplicationObjectForScript;
 
-// The engine for one JavaScript formula. Making one takes a hundred times longer than most formulas do, so each thread keeps
-// those that are free. What a formula declares or sets goes with it; only its changes to the built-in objects stay.
+// The script engine for one JavaScript formula. Creating an engine takes a hundred times longer than most
+// formulas, so each thread reuses its engines. Global variables of a formula aren't visible to later
+// ones, but its changes to built-in objects are.
 class VCMotorFormula
 {
 public:
@@ -17,5 +18,5 @@ public:
 
 private:
     std::unique_ptr<QScriptEngine> m_pMotor;
-    QScriptValue m_base;                                  // the global object without what belongs to this formula
+    QScriptValue m_base;                                  // the engine's global object between formulas
 };

@@ -6,7 +6,8 @@
 class VCCalculador;
 class VCDato;
 
-// What scripts read in each of the types that they know. Variables that don't exist read as empty.
+// Base of objects whose variables scripts can read, converted to the type they need.
+// Variables that don't exist have empty values.
 class VCVariablesScript : public QObject
 {
     Q_OBJECT
@@ -16,17 +17,17 @@ public:
 public slots:
     QString varToString(QString szID) const;
     double varToDouble(QString szID) const;
-    qint64 varToInt(QString szID) const;                  // cut toward zero
-    bool varToBool(QString szID) const;                   // whether that is 0
+    qint64 varToInt(QString szID) const;                  // truncated toward zero
+    bool varToBool(QString szID) const;                   // false: varToInt() is 0
     QDateTime varToDateTime(QString szID) const;
     QDate varToDate(QString szID) const;
     QTime varToTime(QString szID) const;
 
 protected:
-    virtual VCDato const *BuscaVariable(QString const &szID) const = 0;      // null when there is none
+    virtual VCDato const *BuscaVariable(QString const &szID) const = 0;      // null if there is none
 };
 
-// The same with the values that the system gives to formulas.
+// Adds the system variables of formulas, such as the user's name.
 class VCValoresScript : public VCVariablesScript
 {
     Q_OBJECT
@@ -41,12 +42,12 @@ public slots:
     QString userName() const;
     QString clientCachePath() const;
     bool isAdministrator() const;
-    QVariant interchangeDat() const;                      // what a field that is being copied held
-    double serieValue() const;                            // while a chart's texts are made
+    QVariant interchangeDat() const;                      // value of the source field, while a formula converts it for another record
+    double serieValue() const;                            // set while the texts of a chart are computed
     double serieTotal() const;
 
 protected:
-    virtual VCCalculador *GetEvaluador() const = 0;       // null: all are empty
+    virtual VCCalculador *GetEvaluador() const = 0;       // null: system variables are empty
 
 private:
     VCDato ValorSistema(int n) const;

@@ -14,7 +14,7 @@
 #include "vckorlanrootobjectforscript.h"
 #include "script/records/vregister.h"
 
-// A result that owns the processor; null for one of another kind, which is deleted.
+// Returns an object for scripts that owns the processor. Deletes a processor of another class and returns null.
 template <typename Objeto, typename Procesador>
 static std::unique_ptr<Objeto> Envuelve(VCProcesador *pSalida)
 {

@@ -11,7 +11,7 @@ class VCMapObjeto;
 class VCProcesador;
 class VRegister;
 
-// An object of the application that a script runs: its local variables may be set before and read afterwards.
+// A map object that a script runs. The script can set the object's local variables before the run and read them afterwards.
 class VObjectInstance : public VCVariablesScript
 {
     Q_OBJECT
@@ -31,11 +31,11 @@ public slots:
 protected:
     VCDato const *BuscaVariable(QString const &szID) const override;
     void PonObjeto(EMITipoMapObjeto eTipo, QString const &szIdRef);
-    void PonObjetoConSuEntrada(EMITipoMapObjeto eTipo, QString const &szIdRef);          // a new processor, as its origin asks
-    bool CopiaEnEntrada(VRegister const *pRegister);      // false: of another kind or table
+    void PonObjetoConSuEntrada(EMITipoMapObjeto eTipo, QString const &szIdRef);          // also creates a processor for its data
+    bool CopiaEnEntrada(VRegister const *pRegister);      // false: other kind of data, or other table
     bool CopiaEnEntrada(VCKorlanRegisterListObjectForScript const *pLista);
     void PonProcesador(VCProcesador *pProcesador);
-    VCProcesador *Ejecuta(bool &bOk);                     // under the root's processor; the caller's
+    VCProcesador *Ejecuta(bool &bOk);                     // returns the output, which the caller owns, or null
 
     VCKorlanRootObjectForScript *m_pRaiz;                 // not owned; null: nothing can be run
     VCMapObjeto const *m_pObjeto = nullptr;
@@ -96,6 +96,6 @@ public slots:
 private:
     void Limpia();
 
-    std::unique_ptr<VRegister> m_pFicha;                  // at most one of the two
+    std::unique_ptr<VRegister> m_pFicha;                  // at most one of the two is set
     std::unique_ptr<VCKorlanRegisterListObjectForScript> m_pLista;
 };

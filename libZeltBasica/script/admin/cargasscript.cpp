@@ -3,12 +3,13 @@
 #include "script/admin/vsysinfo.h"
 #include "script/admin/vusergroup.h"
 
-// How the classes of this folder travel.
+// Serialization of this folder's classes for the protocol.
 ZELT_CARGA_KRTL(VUserGroup)
 
 void VCKrtlBlockingSocket::AddToEnvio(VSysInfo const &info) { AddToEnvio(ImagenKrtl(info)); }
 
-// Comes with a login, before anybody is known: nothing honest is longer.
+// The data is part of the login, so the sender isn't authenticated yet. Its length is
+// limited; real data is never that long.
 int VCKrtlBlockingSocket::ReadResponse(VSysInfo &info)
 {
     unsigned int nTam = 0;

@@ -92,8 +92,8 @@ static const struct {
     {VSysInfo::OsMacIOSBased, QT_TRANSLATE_NOOP("VSysInfo", "Basado en iOS")},
 };
 
-// The systems offered for a group of a platform, and the code that stands for all of them. A row without a group
-// text serves every group number.
+// Groups of operating systems: the range of their codes, and the code that means the whole group. A row without a group
+// name is used for all group numbers of its platform.
 static const struct {
     VSysInfo::ePlatform ePlataforma;
     const char *pszGrupo;
@@ -277,7 +277,7 @@ bool VSysInfo::PerteneceA(ePlatformSO eGenerico, ePlatformSO eSO)
     case OsDosBased: return entre(1, 99);
     case OsNTBased: return entre(100, 199);
     case OsCEBased: return entre(200, 299);
-    case OsAllMacBased: return entre(304, 699);  // holds the X11 systems too: stored boxes may rely on it
+    case OsAllMacBased: return entre(304, 699);  // includes the X11 systems: stored boxes may rely on it
     case OsMacBased: return entre(304, 399);
     case OsX11Based: return entre(500, 599);
     case OsMacIOSBased: return entre(600, 699);

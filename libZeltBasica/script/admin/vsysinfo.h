@@ -6,7 +6,8 @@
 
 class QScriptEngine;
 
-// The machine a client runs on: sent with every login, read by scripts, and the catalogue of platforms and systems.
+// Information about the machine on which a client runs. Clients send it with each login, and scripts can read it. Also
+// contains the catalogue of platforms and operating systems.
 class VSysInfo : public VCObjeto
 {
     Q_OBJECT
@@ -22,7 +23,7 @@ public:
         PlatformUnknow = -1
     };
     Q_ENUM(ePlatform)
-    // A hundred codes for each family; those ending in 99, 0 and 398 stand for a whole group.
+    // Each family has a hundred codes. 0, 398 and the codes that end in 99 mean a whole group of systems.
     enum ePlatformSO {
         OsAllWindowsBased = 0,
         OsWin31 = 1,
@@ -111,7 +112,7 @@ public:
     };
     Q_ENUM(ePlatformSO)
 
-    static constexpr char VersionKorlan[] = "23.1.3.16018";            // of this build
+    static constexpr char VersionKorlan[] = "23.1.3.16018";            // the version that scripts and servers get
     static QString GetVersiones();           // for users: VersionKorlan and the project's version
 
     VSysInfo() = default;
@@ -140,12 +141,13 @@ public:
     static void GetMimeSourceIcos(ePlatform ePlataforma, QString &szSenda);
     static bool PerteneceA(ePlatformSO eGenerico, ePlatformSO eSO);
 
-    // Missing parts are 0; only the first pointer must be given. Each keeps its low 8 bits.
+    // Splits a version number into its parts, of which only the low 8 bits are kept.
+    // Missing parts are 0. Pointers may be null.
     static void GetNumeracionVersionKorlan(QString const &szVersion, unsigned char *pnMayor, unsigned char *pnMenor,
                                            unsigned char *pnRevision, unsigned char *pnBuild);
     quint32 GetKorlanVersionPos(unsigned char nPos) const;
     quint32 GetQtVersionPos(unsigned char nPos) const;
-    static bool TienePantallaTactil();       // asked once in the life of the process
+    static bool TienePantallaTactil();       // determined once, then cached
     static bool TienePantallaTactilImplementacion();
 
     int m_nEndian = LittleEndian;
@@ -153,11 +155,11 @@ public:
     int m_nSO = OsUnknow;
     QString m_szVersionQt;
     QString m_szVersionKorlan;
-    qint64 m_nMemoria = 0;                   // bytes; -1 when the system doesn't tell
+    qint64 m_nMemoria = 0;                   // bytes; -1 if unknown
     qint8 m_nBits = 0;
     QList<QNetworkInterface> m_interfaces;   // empty until loadNetworkInterfaces
     QString m_szCPU;
-    QString m_szIdioma;                      // as QLocale names it; older clients don't tell theirs
+    QString m_szIdioma;                      // QLocale::name(); empty from older clients
 
 public slots:
     QString getKorlanVersion() const { return m_szVersionKorlan; }

@@ -38,7 +38,7 @@ void VUserGroup::Copia(VUserGroup const &otro)
         AppendPermisoRunApp(*pPermiso);
 }
 
-// An older image leaves what it doesn't hold empty: rights of an earlier group must not survive in this one.
+// Older versions of the data lack some lists. These are cleared, so that the group doesn't keep rights that it had before.
 bool VUserGroup::LoadBinary(QDataStream &flujo)
 {
     quint8 nVersion = 0xFF;
@@ -81,7 +81,7 @@ bool VUserGroup::LoadBinary(QDataStream &flujo)
             VCPermisoRunApp permiso;
             if (!permiso.LoadBinary(f)) {
                 bPermisos = false;
-                f.setStatus(QDataStream::ReadCorruptData);       // its length is unknown: nothing after it can be read
+                f.setStatus(QDataStream::ReadCorruptData);       // the length of the permission is unknown, so the rest can't be read
                 return;
             }
             AppendPermisoRunApp(permiso);

@@ -8,7 +8,7 @@
 class QScriptEngine;
 class VCPermisoRunApp;
 
-// What the members of a group may do on the server; the script class VUserGroup.
+// A group of users, with the rights of its members on the server. The script class VUserGroup.
 class VUserGroup : public VCObjeto
 {
     Q_OBJECT
@@ -49,16 +49,16 @@ public:
 
     quint32 m_nID = 0;                       // 0: not yet on the server
     QString m_szNombre;
-    quint32 m_nDerechos = 0;                 // EDerecho; other bits are carried
-    QMap<QString, quint8> m_aEdicion;        // solution name, SolutionFlags
+    quint32 m_nDerechos = 0;                 // flags of EDerecho; other bits are preserved
+    QMap<QString, quint8> m_aEdicion;        // maps solution names to SolutionFlags
     QList<quint32> m_aRunDatos;              // data instances
     QStringList m_aszCarpetas;               // shared folders
-    QList<quint32> m_aRed;                   // network permissions: carried, not interpreted
+    QList<quint32> m_aRed;                   // network permissions: preserved, but not used
 
 public slots:
     uint id() const { return m_nID; }
     QString name() const { return m_szNombre; }
-    void setName(QString szName);            // a group that the server knows keeps its name
+    void setName(QString szName);            // ignored if the group is already on the server
     bool canCreateSolutions() const { return m_nDerechos & eCrearSoluciones; }
     void setCanCreateSolutions(bool bSet) { SetDerecho(eCrearSoluciones, bSet); }
     bool canDeleteSolutions() const { return m_nDerechos & eBorrarSoluciones; }
@@ -91,7 +91,7 @@ public slots:
     void removeAuthorizedSharedFolder(QString szFolderName) { RemoveCarpetaPermitida(szFolderName); }
 
 private:
-    static QVariantList Codigos(QList<quint32> const &codigos);      // as scripts take a list
+    static QVariantList Codigos(QList<quint32> const &codigos);      // converts codes to a list for scripts
     void SetDerecho(EDerecho eDerecho, bool bSet);
     void Copia(VUserGroup const &otro);
 

@@ -29,7 +29,7 @@ void VUserGroupList::append(VUserGroupList *pOtherUserGroupList)
 {
     if (!pOtherUserGroupList)
         return;
-    const QList<VUserGroup *> otros = pOtherUserGroupList->m_grupos;      // it may be this list
+    const QList<VUserGroup *> otros = pOtherUserGroupList->m_grupos;      // a copy: the other list may be this one
     for (VUserGroup *pGrupo : otros)
         append(pGrupo);
 }

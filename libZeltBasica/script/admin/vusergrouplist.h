@@ -5,7 +5,7 @@
 class QScriptEngine;
 class VUserGroup;
 
-// The script class VUserGroupList: owns its groups, each id once.
+// The script class VUserGroupList: a list that owns its groups.
 class VUserGroupList : public QObject
 {
     Q_OBJECT
@@ -17,7 +17,7 @@ public:
 
 public slots:
     int size() const { return m_grupos.size(); }
-    void append(VUserGroup *pUserGroupToAdd);    // a copy; one without id, or with an id already here, is left out
+    void append(VUserGroup *pUserGroupToAdd);    // appends a copy, unless the group has no id or is already in the list
     void append(VUserGroupList *pOtherUserGroupList);
     QObject *getAt(int nIndex) const;
     void removeAt(int nIndex);

@@ -7,8 +7,8 @@ class VUserGroup;
 class VUserGroupList;
 class VUserList;
 
-// How scripts administer the server's users and groups: their global theServerAdmin. The program that runs them derives it
-// and says after each call why it failed.
+// The object theServerAdmin of scripts: administers the server's users and groups. The program that runs the scripts has a
+// derived class, which sets an error code in each call.
 class ZEvidivAdmin : public QObject
 {
     Q_OBJECT
@@ -25,7 +25,7 @@ public:
     Q_ENUM(ErrorCodes)
 
     explicit ZEvidivAdmin(QObject *pPadre) : QObject(pPadre) {}
-    void setLastErrorCode(int nCodigo);                  // of this thread
+    void setLastErrorCode(int nCodigo);                  // for the calling thread
 
 public slots:
     int getLastErrorCode();
@@ -46,6 +46,6 @@ public slots:
     virtual QStringList getSolutions() = 0;
 };
 
-// Not owned; null withdraws it.
+// The program's object theServerAdmin. Doesn't take ownership; null removes it.
 void SetServerAdminForJavaScript(ZEvidivAdmin *pAdmin);
 ZEvidivAdmin *GetServerAdminForJavaScript();

@@ -19,7 +19,7 @@ void VCScriptEngineAgentProxy::EmpiezaParada()
         m_parada.emplace();
 }
 
-// Once the program has been told to quit, no event loop starts.
+// True: the program has been told to quit. Event loops don't start then, so exec() returns -1.
 static bool EstaSaliendoElPrograma()
 {
     QEventLoop loop;
@@ -29,7 +29,7 @@ static bool EstaSaliendoElPrograma()
 
 template <typename Llamada> void VCScriptEngineAgentProxy::PuedeParar(Llamada llamada)
 {
-    if (m_bEnLlamada)                                     // what is evaluated during a stop
+    if (m_bEnLlamada)                                     // nested: an expression is evaluated during a stop
         return llamada();
     const QScopedValueRollback<bool> enLlamada(m_bEnLlamada, true);
     llamada();

@@ -4,12 +4,13 @@
 #include <QVariant>
 #include <optional>
 
-// Stands in front of the debugger's agent, to keep from it the exceptions of the watch expressions. The engine owns both.
+// Replaces the debugger's agent in the engine and forwards the calls to it, except for exceptions of
+// watch expressions. The engine owns both agents.
 class VCScriptEngineAgentProxy : public QScriptEngineAgent
 {
 public:
-    explicit VCScriptEngineAgentProxy(QScriptEngine *pEngine);       // takes the place of the engine's agent
-    void Retira();                                        // gives it back
+    explicit VCScriptEngineAgentProxy(QScriptEngine *pEngine);       // replaces the engine's agent
+    void Retira();                                        // restores the engine's former agent
 
     void scriptLoad(qint64 nScript, QString const &szPrograma, QString const &szFichero, int nLinea) override
     {
@@ -26,7 +27,8 @@ public:
     bool supportsExtension(Extension eExtension) const override { return m_pAgente->supportsExtension(eExtension); }
     QVariant extension(Extension eExtension, QVariant const &argumento) override;
 
-    // A stop lasts until the call of the agent in which it began comes back: Qt tells of its end only later.
+    // Begins a stop of the script. It ends when the current call of the agent returns,
+    // because Qt reports the end only later.
     void EmpiezaParada();
     bool EstaParado() const { return m_parada.has_value(); }
 

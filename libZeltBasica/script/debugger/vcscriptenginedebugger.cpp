@@ -59,7 +59,7 @@ VCScriptEngineDebugger::VCScriptEngineDebugger(QObject *pParent) : QScriptEngine
         onEvaluationSuspended();
     });
     widget(CodeWidget)->installEventFilter(this);
-    if (auto *pCabecera = widget(BreakpointsWidget)->findChild<QHeaderView *>())      // made for the English "ID"
+    if (auto *pCabecera = widget(BreakpointsWidget)->findChild<QHeaderView *>())      // Qt made the column for the English "ID"
         pCabecera->setSectionResizeMode(0, QHeaderView::ResizeToContents);
 }
 
@@ -74,10 +74,10 @@ VCScriptEngineDebugger::~VCScriptEngineDebugger()
     QSettings(QStringLiteral("Korlan"), QCoreApplication::applicationName()).setValue(ClaveExpresiones(m_szPathSettings), aszExpresiones);
 }
 
-// The pictures come with the library of widgets, which a program may lack.
+// Sets icons, if the program contains them: they are resources of libZeltGui.
 void VCScriptEngineDebugger::PonIconos()
 {
-    static constexpr char const *apszIconos[] = {        // by DebuggerAction
+    static constexpr char const *apszIconos[] = {        // in the order of DebuggerAction
         "td_interrumpir", "td_depurar", "td_pasosubniveles", "td_saltosubniveles", "td_saltosaliendo", "td_hastaseleccionada",
         "td_otroproceso", "td_conmutarpunto", "td_limpiardebug", "td_limpiarerrores", "td_limpiarconsola", "td_buscarenscript"};
     for (int n = 0; n < int(std::size(apszIconos)); n++) {
@@ -125,7 +125,8 @@ bool VCScriptEngineDebugger::eventFilter(QObject *pObjeto, QEvent *pEvento)
 
 // --- The engine --------------------------------------------------------------------------------------------------------
 
-// Qt takes its agent off an engine only when it finds it there; left behind, it would call a debugger that is gone.
+// Restores Qt's own agent before detach(), which removes only that one from the engine. Otherwise the engine would
+// keep an agent that calls a deleted debugger.
 void VCScriptEngineDebugger::Suelta()
 {
     if (m_pEngine)
@@ -182,7 +183,7 @@ void VCScriptEngineDebugger::eliminaExpresion()
 
 void VCScriptEngineDebugger::onItemChangedViewExpresiones(QTreeWidgetItem *, int nColumna)
 {
-    if (nColumna == eColExpresion)                        // later: an emptied row goes, and its editor is still writing into it
+    if (nColumna == eColExpresion)                        // queued: it deletes empty rows, which the editor still uses
         QMetaObject::invokeMethod(this, &VCScriptEngineDebugger::onEvaluationSuspended, Qt::QueuedConnection);
 }
 
@@ -204,7 +205,7 @@ void VCScriptEngineDebugger::onEvaluationSuspended()
     for (int n = 0; n < m_pViewExpresiones->topLevelItemCount(); n++) {
         QTreeWidgetItem *pFila = m_pViewExpresiones->topLevelItem(n);
         if (m_pViewExpresiones->isPersistentEditorOpen(pFila, eColExpresion))
-            continue;                                     // somebody is typing it
+            continue;                                     // the user is editing it
         if (pFila->text(eColExpresion).isEmpty())
             pVacia = pFila;
         else

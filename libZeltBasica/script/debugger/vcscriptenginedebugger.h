@@ -15,8 +15,8 @@ public:
     explicit VCScriptEngineDebugger(QObject *pParent = nullptr);
     ~VCScriptEngineDebugger() override;
 
-    void attachTo(QScriptEngine *pEngine);                // lets go of the one before
-    void SetPathSettings(QString const &szPath);          // the expressions are read from there, and left there at the end
+    void attachTo(QScriptEngine *pEngine);                // detaches from the previous engine
+    void SetPathSettings(QString const &szPath);          // reads the expressions from the settings; the destructor saves them there
     bool EstaParado() const;
 
     bool eventFilter(QObject *pObjeto, QEvent *pEvento) override;
@@ -35,7 +35,7 @@ private:
     void Suelta();
 
     QPointer<QScriptEngine> m_pEngine;
-    VCScriptEngineAgentProxy *m_pProxy = nullptr;         // the engine's: there as long as that is
+    VCScriptEngineAgentProxy *m_pProxy = nullptr;         // owned by the engine; valid while m_pEngine isn't null
     QTreeWidget *m_pViewExpresiones;
     QAction *m_pActEliminar;
     QString m_szPathSettings;

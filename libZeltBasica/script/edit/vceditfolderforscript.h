@@ -2,7 +2,7 @@
 #include "boxes/vcproyectocarpeta.h"
 #include "vceditforscript.h"
 
-// A folder of a project's tree.
+// Edits a folder in the tree of a project.
 class VCEditFolderForScript : public VCEditForScript
 {
     Q_OBJECT
@@ -11,7 +11,7 @@ public:
     VCProyectoCarpeta *GetCarpeta() const { return m_pCarpeta; }
 
 public slots:
-    QObject *newSubFolder(QString const &szName)          // marks nothing
+    QObject *newSubFolder(QString const &szName)          // doesn't mark the box as modified
     {
         VCProyectoCarpeta *pNueva = m_pCarpeta->NewCarpeta();
         pNueva->m_szTitulo = szName;

@@ -1,8 +1,9 @@
 #pragma once
 #include <QObject>
 
-// Base of the objects through which a script builds projects. What they give are their children, and each dies with what it
-// edits. A box that isn't open for editing refuses every change: false, or null.
+// Base of the objects with which scripts create and edit projects. New edit objects are children of the one that has
+// created them. Each is deleted together with the object that it edits. If the box isn't open for editing, changes have no
+// effect, and functions return false or null.
 class VCEditForScript : public QObject
 {
 protected:
@@ -17,7 +18,7 @@ protected:
     {
         try {
             return cambia();
-        } catch (char const *) {                          // the box's refusal, before anything has changed
+        } catch (char const *) {                          // the box can't be changed; nothing has changed yet
             return decltype(cambia())();
         }
     }

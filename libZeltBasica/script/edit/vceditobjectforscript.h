@@ -11,14 +11,15 @@ public:
     VCEditObjectForScript(VCMapObjeto *pObjeto, QObject *pParent);
 
 public slots:
-    QObject *objectInfo() const;                          // of a table, its VTableInfo
+    QObject *objectInfo() const;                          // a VTableInfo for tables, otherwise a VObjectInfo
     QObject *newSubObject(int nType);
-    void setId(QString const &szId);                      // numbered when it is taken; who uses the object follows
-    void setName(QString const &szName);                  // marks nothing
+    void setId(QString const &szId);                      // adds a number if the id is in use; updates references to the object
+    void setName(QString const &szName);                  // doesn't mark the box as modified
     void setComments(QString const &szComments);
     bool setTable(QString const &szIdProjectTable, QString const &szIdTable);
 
-    // A reference is a box and an identifier, and a kind where the row needs one; a text may come with language and country.
+    // The parameters depend on the type of the property. A reference needs the box and the identifier, and for some
+    // properties the kind of object. A translatable text can be followed by language and country.
     bool setProperty(int nProperty, QVariant const &param1, QVariant const &param2 = {}, QVariant const &param3 = {},
                      QVariant const &param4 = {});
 

@@ -40,7 +40,7 @@ bool VCEditProjectForScript::save(bool bProtect)
     return true;
 }
 
-// Not from a box that no registry holds, which dies with its script, nor in a circle.
+// Refuses circular inheritance, and boxes outside the registry, because the object of a script may own and delete them.
 bool VCEditProjectForScript::addLegacyProject(QObject *pProjectInfo)
 {
     auto const *pInfo = qobject_cast<VCInfoProjectForScript *>(pProjectInfo);
@@ -81,7 +81,7 @@ void VCEditProjectForScript::setCurrentFolder(QObject *pProyectFolder)
     m_pCaja->m_bItemProyectoActualEsObjeto = true;
 }
 
-// --- The bank ----------------------------------------------------------------------------------------------------------
+// --- Files -------------------------------------------------------------------------------------------------------------
 
 VCBankDir *VCEditProjectForScript::CarpetaDeScripts() const { return m_pCarpetaScripts ? m_pCarpetaScripts.data() : &m_pCaja->m_bankDir; }
 

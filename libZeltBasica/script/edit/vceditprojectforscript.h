@@ -15,13 +15,13 @@ public:
 
 public slots:
     QObject *projectInfo() const;
-    bool save(bool bProtect = false);                     // false also: nothing has changed
+    bool save(bool bProtect = false);                     // false also if nothing has changed
     bool addLegacyProject(QObject *pProjectInfo);
     void setAlias(QString const &szAlias);
     void setVersion(QString const &szVersion);
     void setComments(QString const &szComments);
 
-    // New objects go into the current folder, new folders beside it.
+    // New objects are added to the current folder, new folders to its parent.
     QObject *newObject(int nType);
     QObject *newFolder(QString const &szName);
     void setCurrentFolder(QObject *pProyectFolder);
@@ -39,5 +39,5 @@ private:
     VCBankDir *CarpetaDeScripts() const;
 
     VCMapCaja *const m_pCaja;
-    QPointer<VCBankDir> m_pCarpetaScripts;                // null: the bank's root
+    QPointer<VCBankDir> m_pCarpetaScripts;                // null: the root folder of the box's files
 };

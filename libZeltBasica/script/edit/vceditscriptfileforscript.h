@@ -2,7 +2,7 @@
 #include "boxes/files/vcbankfile.h"
 #include "vceditforscript.h"
 
-// A file of a project's bank.
+// Edits a file of a project.
 class VCEditScriptFileForScript : public VCEditForScript
 {
     Q_OBJECT

@@ -2,7 +2,7 @@
 #include "boxes/files/vcbankdir.h"
 #include "vceditforscript.h"
 
-// A folder of a project's bank.
+// Adds folders to a folder with files of a project.
 class VCEditScriptFolderForScript : public VCEditForScript
 {
     Q_OBJECT

@@ -4,14 +4,15 @@
 
 class VCMapCaja;
 
-// theApp of the development environment, where no application runs: what needs a server has a fixed answer and changes nothing.
+// The object theApp of scripts in the development environment. No application runs there, so functions that need a
+// server return fixed values and change nothing.
 class VCKorlanAppEditObjectForScript : public VCKorlanApplicationObjectForScript
 {
     Q_OBJECT
 public:
     VCKorlanAppEditObjectForScript(VCMapCaja *pCaja, QObject *pParent);
     ~VCKorlanAppEditObjectForScript() override;
-    void SetCaja(VCMapCaja *pCaja);                       // the main project; null while none is open
+    void SetCaja(VCMapCaja *pCaja);                       // the main project; null if none is open
 
     VCProcesador *CrearProcesadorSinOrigen() override { return nullptr; }
     VCProcesador *EjecutarObjeto(VCMapObjeto const *, VCProcesador *, bool &) override { return nullptr; }

@@ -4,16 +4,18 @@
 #include <QThread>
 #include <atomic>
 
-// What the information objects share. Each shows one object of the model, read-only, and is made when first asked for and
-// deleted by that object. Nothing fails: what finds nothing gives the Nulo() of its class, which answers empty values.
+// Shared functions of the information objects, through which scripts read boxes, map objects, files and solutions. An
+// information object is created when it is first needed, and deleted together with the object that it describes. If there
+// is nothing to describe, functions return Nulo(), an information object with empty values.
 
-// Qt's tree of objects may only be changed from its own thread.
+// Returns pModelo as the parent of a new object. Null outside the GUI thread, or if pModelo belongs to another thread:
+// QObject parents can't be set across threads.
 inline QObject *PadreDeInfo(QObject const *pModelo)
 {
     return pModelo && isGuiThread() && pModelo->thread() == QThread::currentThread() ? const_cast<QObject *>(pModelo) : nullptr;
 }
 
-// With a parent, for QML deletes what it is given without one.
+// Creates the object for Nulo(). It has a parent, because QML deletes objects without one.
 template <typename Info>
 Info *InfoNula()
 {
@@ -26,7 +28,8 @@ Info *InfoNula()
     return pNula;
 }
 
-// Of two threads that ask at once, both get the same.
+// Returns the information object of pModelo, and creates it if necessary. hueco: where its pointer is stored. Two threads
+// that call this at once get the same object.
 template <typename Info, typename Modelo>
 Info *InfoDe(Modelo const *pModelo, std::atomic<QObject *> &hueco)
 {

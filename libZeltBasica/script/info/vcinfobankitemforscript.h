@@ -5,7 +5,7 @@
 class QScriptEngine;
 class VCBankItem;
 
-// The script class VBankItemInfo: a file or folder of a box's bank (infoscript.h).
+// The script class VBankItemInfo: a file or folder of a box (infoscript.h).
 class VCInfoBankItemForScript : public QObject
 {
     Q_OBJECT
@@ -28,7 +28,7 @@ public slots:
     QString contentText() const;
 
 private:
-    QList<VCBankItem *> Items() const;                    // none for a file
+    QList<VCBankItem *> Items() const;                    // empty for a file
 
     VCBankItem const *const m_pItem;
 };

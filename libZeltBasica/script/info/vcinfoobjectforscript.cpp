@@ -115,7 +115,7 @@ QObject *InfoObjeto::Tabla(QPointer<QObject> &pRecordada, bool bOrigen)
     QMutexLocker cierre(&m_mutex);
     if (pRecordada)
         return pRecordada;
-    cierre.unlock();                                      // the registry has a lock of its own
+    cierre.unlock();                                      // not during the call: the registry has its own lock
     VCIdentificadorRef tabla;
     if (m_pObjeto)
         bOrigen ? m_pObjeto->GetOrigen(tabla) : m_pObjeto->GetDestino(tabla);

@@ -45,21 +45,22 @@ public:
     static VCInfoObjectForScript *De(VCMapObjeto const *pObjeto);            // Nulo() for null
 
     static bool EsTipo(int nTipo) { return nTipo >= 0 && nTipo < TypeCount; }
-    // In the physical order of kinds that have one, else in that of their identifiers. Null when there is none.
+    // Returns the child at a place. Some kinds of objects have an order of their own; others are
+    // ordered by identifier. Null if there is none.
     static VCMapObjeto const *HijoEn(VCContenedorMapObjetos const *pPadre, int nTipo, int nPosicion);
     static QLocale Idioma(int nLenguaje, int nPais);
 
-    std::atomic<QObject *> m_pTableInfo {nullptr};        // of the same map object; owned
+    std::atomic<QObject *> m_pTableInfo {nullptr};        // the VTableInfo of the same map object, or null; owned
 
 public slots:
     bool isNull() const { return this == Nulo(); }
-    bool equals(QObject *pOtro) const;                    // by content
+    bool equals(QObject *pOtro) const;                    // compares the contents
     QString id() const;
     QString idRef() const;
     QString name() const;
     QString name(int nLenguaje, int nPais = 0) const;
     int type() const;
-    QString iconPath() const;                             // as QML loads it
+    QString iconPath() const;                             // a qrc: URL for QML
     QString comments() const;
     QString instructionDescription() const;
 
@@ -99,7 +100,7 @@ private:
     QObject *Tabla(QPointer<QObject> &pRecordada, bool bOrigen);
 
     VCMapObjeto const *const m_pObjeto;                   // null in Nulo()
-    QMutex m_mutex;                                       // the next two: scripts of several threads share this object
+    QMutex m_mutex;                                       // for the next two: scripts on several threads share this object
     QPointer<QObject> m_pTablaEntrada;
     QPointer<QObject> m_pTablaSalida;
 };

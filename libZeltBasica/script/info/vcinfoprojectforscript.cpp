@@ -79,9 +79,9 @@ QByteArray InfoProyecto::saveToData() const
     return baImagen;
 }
 
-// --- Its objects by position -------------------------------------------------------------------------------------------
+// --- Its objects by place ----------------------------------------------------------------------------------------------
 
-// Direct: the thread that first asked for this object may have ended long ago.
+// DirectConnection: a queued call wouldn't arrive if the thread that has created this object has ended.
 void InfoProyecto::Vigila(VCMapCaja const *pCaja)
 {
     connect(pCaja, &VCMapCaja::modifiedStateChanged, this, &InfoProyecto::onCajaModified,
@@ -161,7 +161,7 @@ QObject *InfoProyecto::tableInfo(QString const &szIdPrimario) const
     return VCInfoTableObjectForScript::De(m_pCaja ? m_pCaja->GetObjeto(EMITipoMapObjeto::Tabla, VCIdentificadorPrimario(szIdPrimario)) : nullptr);
 }
 
-// --- Objects that nobody uses ------------------------------------------------------------------------------------------
+// --- Unused objects ----------------------------------------------------------------------------------------------------
 
 static VCMapCaja::ListaObjetos TodosEnOrden(VCMapCaja const *pCaja)
 {

@@ -10,7 +10,8 @@ class QScriptEngine;
 class VCMapCaja;
 class VCMapObjeto;
 
-// The script class VProjectInfo: a box (infoscript.h). One that a script makes is empty until it reads a box of its own.
+// The script class VProjectInfo: a box (infoscript.h). An object that a script has created is empty
+// until loadFromData() gives it a box of its own.
 class VCInfoProjectForScript : public QObject
 {
     Q_OBJECT
@@ -33,9 +34,9 @@ public slots:
     QString version() const;
     QDateTime saved() const;
     int history() const;
-    void setHistory(int nHistory);                        // marks nothing
+    void setHistory(int nHistory);                        // doesn't mark the box as modified
 
-    // "all": with those of the boxes that it inherits from.
+    // Functions with "all" in their name include the boxes from which this one inherits.
     int tableCount() const;
     QObject *tableInfo(int nIndex);
     QObject *tableInfo(QString const &szIdPrimario) const;
@@ -46,7 +47,7 @@ public slots:
     QObject *objectInfo(int nObjectType, int nIndexObject);
     int allObjectCount(int nObjectType);
     QObject *allObjectInfo(int nObjectType, int nIndexObject);
-    QObjectList unUsedObjects() const;                    // by any loaded box
+    QObjectList unUsedObjects() const;                    // objects of this box that no loaded box uses
 
     int legacyProjectCount() const;
     QObject *legacyProjectInfo(int nIndex) const;
@@ -59,7 +60,7 @@ protected slots:
     void onCajaModified();
 
 private:
-    using Objetos = QVector<QPointer<const VCMapObjeto>>;                    // a box may be unloaded without a word
+    using Objetos = QVector<QPointer<const VCMapObjeto>>;                    // null if the box was unloaded, which no signal reports
     Objetos GetObjectList(int nTipo);
     Objetos GetAllObjectList(int nTipo);
     template <typename Recoge> Objetos Recordados(QHash<int, Objetos> &porTipo, int nTipo, Recoge recoge);
@@ -67,7 +68,7 @@ private:
 
     VCMapCaja const *m_pCaja;
     bool m_bCajaPropia = false;
-    QMutex m_mutex;                                       // the next two: scripts of several threads share this object
+    QMutex m_mutex;                                       // for the next two: scripts on several threads share this object
     QHash<int, Objetos> m_propios;
     QHash<int, Objetos> m_todos;
 };

@@ -5,7 +5,7 @@
 class QScriptEngine;
 class VCSitio;
 
-// The script class VSolutionInfo: a site (infoscript.h).
+// The script class VSolutionInfo: a solution (infoscript.h).
 class VCInfoSolutionForScript : public QObject
 {
     Q_OBJECT

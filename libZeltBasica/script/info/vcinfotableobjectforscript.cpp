@@ -10,7 +10,7 @@
 
 using InfoTabla = VCInfoTableObjectForScript;
 
-// What a reader gives for an object that may be missing.
+// Returns the result of pLee for the object, or nSinObjeto if the object is null.
 template <typename Valor>
 static int NumeroDe(VCMapObjeto const *pObjeto, Valor (*pLee)(VCMapObjeto const *), int nSinObjeto = 0)
 {
@@ -25,7 +25,8 @@ static QString TextoDeId(VCMapObjeto const *pObjeto, Identificador const &(*pLee
 
 static VCInfoObjectForScript const &ComoObjeto(VCMapObjeto const *pObjeto) { return *VCInfoObjectForScript::De(pObjeto); }
 
-// Kept by the object's other information: few objects are tables, and all would pay for the pointer.
+// The pointer is stored in the VCInfoObjectForScript. Few map objects are tables, and in
+// VCMapObjeto it would need memory in all of them.
 VCInfoTableObjectForScript *VCMapObjeto::GetTableInfo() const { return InfoDe<InfoTabla>(this, GetObjectInfo()->m_pTableInfo); }
 void registerVTableInfoClass(QScriptEngine *pMotor) { RegistraClaseScript(pMotor, "VTableInfo", InfoTabla::staticMetaObject); }
 

@@ -4,8 +4,8 @@
 class QScriptEngine;
 class VCMapObjeto;
 
-// The script class VTableInfo (infoscript.h). Fields and indexes count in their physical order, plural links in that of
-// their identifiers.
+// The script class VTableInfo: a table (infoscript.h). Fields and indexes are numbered in their physical order,
+// plural links in the order of their identifiers.
 class VCInfoTableObjectForScript : public QObject
 {
     Q_OBJECT
@@ -46,7 +46,7 @@ public slots:
     int registerLength() const;
     QString comments() const;
 
-    int findField(QString const &szIDPrimarioCampo) const;                   // -1 when there is none
+    int findField(QString const &szIDPrimarioCampo) const;                   // -1 if there is none
     int findIndex(QString const &szIDPrimarioIndice) const;
     int findPlural(QString const &szIDPrimarioHist) const;
 
@@ -85,7 +85,7 @@ public slots:
     QObject *pluralBoundedIndexInfo(int nPlural) const;
 
 private:
-    VCMapObjeto const *Campo(int nCampo) const;           // these: null when there is none
+    VCMapObjeto const *Campo(int nCampo) const;           // these functions return null if there is none
     VCMapObjeto const *Indice(int nIndex) const;
     VCMapObjeto const *Plural(int nPlural) const;
     VCMapObjeto const *TablaDePlural(int nPlural) const;

@@ -2,7 +2,7 @@
 #include "processes/huellas.h"
 #include <QScriptable>
 
-// What VFile and VTextFile do alike, with the meaning it has in QFile.
+// Base of VFile and VTextFile. The functions work like those of QFile.
 class VCFicheroScript : public QObject, public QScriptable
 {
     Q_OBJECT
@@ -25,7 +25,7 @@ public slots:
     bool copy(QString const &szNewName) { return CopiaFichero(m_fichero, szNewName); }
 
 protected:
-    qint64 Restantes() const { return m_fichero.isSequential() ? 0 : m_fichero.size() - m_fichero.pos(); }   // 0 also: unknown
+    qint64 Restantes() const { return m_fichero.isSequential() ? 0 : m_fichero.size() - m_fichero.pos(); }   // remaining bytes, or 0
 
     VCFicheroDeRun m_fichero;
 };

@@ -133,7 +133,7 @@ void VCSqlDataBaseRun::close()
 {
     m_pConsulta.reset();
     m_base.close();
-    m_base = QSqlDatabase();                              // no handle may be left when the connection goes
+    m_base = QSqlDatabase();                              // removeDatabase() requires that the connection is unused
     if (QSqlDatabase::contains(m_szConexion))
         QSqlDatabase::removeDatabase(m_szConexion);
     LimpiaCacheCatalogo();
@@ -170,7 +170,7 @@ int VCSqlDataBaseRun::numRows() const
         return m_pConsulta->numRowsAffected();
     if (m_base.driver()->hasFeature(QSqlDriver::QuerySize) || m_pConsulta->isForwardOnly())
         return m_pConsulta->size();
-    const int nActual = m_pConsulta->at();                // the driver must look for the last one
+    const int nActual = m_pConsulta->at();                // the driver doesn't know the number of rows: finds the last one
     const int nFilas = m_pConsulta->last() ? m_pConsulta->at() + 1 : 0;
     m_pConsulta->seek(nActual);
     return nFilas;
@@ -208,7 +208,7 @@ bool VCSqlDataBaseRun::goBeforeFirstRecord()
     return true;
 }
 
-// Not with the query: it would read all rows up to there, and not every driver stops at the end.
+// Only sets flags: moving the query to its end would read all rows, and not all drivers then stop there.
 void VCSqlDataBaseRun::goAfterLastRecord()
 {
     m_bTrasLaUltima = true;
@@ -236,7 +236,7 @@ QVariant VCSqlDataBaseRun::getColumn(int nNumCol) const
     return HayFilas() && !m_bTrasLaUltima && m_pConsulta->isValid() && nNumCol >= 0 ? m_pConsulta->value(nNumCol) : QVariant();
 }
 
-// --- What the database tells about its tables --------------------------------------------------------------------------
+// --- Descriptions of tables --------------------------------------------------------------------------------------------
 
 void VCSqlDataBaseRun::LimpiaCacheCatalogo()
 {

@@ -11,8 +11,8 @@
 class QScriptEngine;
 class VCEnumList;
 
-// A connection to an external SQL database and the statement that runs on it: the script class VSqlDatabase, and what
-// processes keep by name. Belongs to the thread that made it. User and password go to the connection alone.
+// A connection to an external SQL database, with its last query. The script class VSqlDatabase; processes store their
+// connections by name. Can only be used on the thread that has created it. Only the QSqlDatabase stores user and password.
 class VCSqlDataBaseRun : public QObject
 {
     Q_OBJECT
@@ -29,7 +29,8 @@ public:
     explicit VCSqlDataBaseRun(QObject *pParent = nullptr);
     ~VCSqlDataBaseRun() override;
 
-    // Around each pass of a walk: the query walked is back after it, whatever others the pass has made.
+    // Exists during each pass of a loop over the rows of a query. Restores this query
+    // afterwards, because the pass may have run others.
     class VCPasada
     {
     public:
@@ -41,7 +42,7 @@ public:
         VCSqlDataBaseRun &m_base;
         const std::shared_ptr<QSqlQuery> m_pConsulta;
         VCPasada *const m_pExterior;
-        bool m_bAcaba = false;                            // the walk ends with this pass
+        bool m_bAcaba = false;                            // true: the loop ends after this pass
         friend class VCSqlDataBaseRun;
     };
 
@@ -53,7 +54,8 @@ public:
     QSqlField const &GetSqlField(QString const &szTabla, int nCampo);
     QSqlIndex const &GetSqlPrimaryIndex(QString const &szTabla);
 
-    // Drivers: those installed, without their names of old, and those that the choice lists explain.
+    // Drivers. GetAvailableDriverList() returns the installed ones without obsolete names, GetQtDriverList() those that
+    // have a description here, GetAllDriverList() both.
     static QStringList GetAvailableDriverList();
     static QStringList GetQtDriverList();
     static QString GetDescriptionDriverSql(QString const &szDriver);
@@ -71,16 +73,16 @@ public slots:
     QString getLastError() const { return m_szUltimoError; }
 
     bool executeSQL(QString szSQL, bool bForwardOnly = false);
-    int numRows() const;                                  // of the result, or changed ones; -1 when nobody knows
+    int numRows() const;                                  // rows in the result, or rows changed; -1 if unknown
     bool nextRegister();
     bool goBeforeFirstRecord();
     void goAfterLastRecord();
     int getColumnCount() const;
     QString getColumnName(int nNumCol) const;
-    QVariant getColumn(QString szNombreCol) const;        // of the current row
+    QVariant getColumn(QString szNombreCol) const;        // value in the current row
     QVariant getColumn(int nNumCol) const;
 
-    QStringList tables(int nType = QSql::Tables) const;   // a QSql::TableType
+    QStringList tables(int nType = QSql::Tables) const;   // nType: a QSql::TableType
     int fieldCount(QString szTablename);
     QString fieldName(QString szTablename, int nFieldIndex);
     QVariant fieldDefaultValue(QString szTablename, int nFieldIndex);
@@ -94,13 +96,13 @@ public slots:
 
 private:
     bool HayFilas() const { return isActive() && m_pConsulta->isSelect(); }
-    bool Falla(QString const &szError);                   // false
+    bool Falla(QString const &szError);                   // stores the error and returns false
 
-    const QString m_szConexion;                           // its name among those of the program
+    const QString m_szConexion;                           // unique name of the Qt connection
     QSqlDatabase m_base;
-    std::shared_ptr<QSqlQuery> m_pConsulta;               // the last one that succeeded
-    VCPasada *m_pPasada = nullptr;                        // the innermost under way
-    bool m_bTrasLaUltima = false;                         // sent behind the last row
+    std::shared_ptr<QSqlQuery> m_pConsulta;               // the last statement; null if it failed
+    VCPasada *m_pPasada = nullptr;                        // innermost loop over rows that is running, or null
+    bool m_bTrasLaUltima = false;                         // set by goAfterLastRecord()
     QString m_szUltimoError;
     QString m_szDriver;                                   // empty: not installed
     QString m_szBase;
@@ -108,7 +110,7 @@ private:
     QString m_szServidor;
     int m_nPuerto = -1;
 
-    // What was asked last about tables: a database may take long to tell.
+    // Cache of the last descriptions of tables, because a database may need long for them.
     QString m_szTablaCampos;
     QSqlRecord m_campos;
     int m_nCampo = -1;

@@ -17,7 +17,7 @@ void VDir::refresh()
 {
     QDir::Filters filtros(m_nFiltros);
     if (m_nFiltros != FilterNone && (m_nFiltros & FilterNoDotAndDotDot))
-        filtros |= QDir::NoDotAndDotDot;                  // Qt has two bits for it
+        filtros |= QDir::NoDotAndDotDot;                  // in Qt this is a combination of two flags
     qDeleteAll(std::exchange(m_entradas, {}));
     m_carpeta.refresh();
     for (QFileInfo const &info : m_carpeta.entryInfoList(m_aszNombres, filtros, QDir::SortFlags(m_nOrden)))

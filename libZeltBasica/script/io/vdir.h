@@ -6,7 +6,7 @@
 class QScriptEngine;
 class VFileInfo;
 
-// A folder, with the meaning that each operation has in QDir, and the entries of its last listing.
+// The script class VDir: a folder and the entries of its last listing. The functions work like those of QDir.
 class VDir : public QObject
 {
     Q_OBJECT
@@ -50,7 +50,7 @@ public slots:
     QString filePath(QString const &szFileName) const { return m_carpeta.filePath(szFileName); }
     QString relativeFilePath(QString const &szFileName) const { return m_carpeta.relativeFilePath(szFileName); }
 
-    // True: there are entries. Those of the listing before are gone.
+    // Lists the folder, and deletes the entries of the previous listing. False: there are no entries.
     bool load(QStringList const &aszNameFilters, int nFilters = -1, int nSortFlags = -1);
     bool load(int nFilters = -1, int nSortFlags = -1) { return load(QStringList(), nFilters, nSortFlags); }
     void refresh();
@@ -61,8 +61,8 @@ private:
     QString Dentro(QString const &szNombre) const { return szNombre.isEmpty() ? QString() : m_carpeta.filePath(szNombre); }
 
     QDir m_carpeta;
-    QList<VFileInfo *> m_entradas;                        // its children
-    QStringList m_aszNombres;                             // these three: of the last listing
+    QList<VFileInfo *> m_entradas;                        // child objects
+    QStringList m_aszNombres;                             // these three: parameters of the last listing
     int m_nFiltros = FilterNone;
     int m_nOrden = SortNone;
 };

@@ -14,7 +14,7 @@ QObject *VFile::info()
 
 QByteArray VFile::readAll() { return VByteArrayClass::AdmiteLongitud(engine(), Restantes()) ? m_fichero.readAll() : QByteArray(); }
 
-// Qt makes room for all that is asked for.
+// Limits the length, because QFile::read() allocates all of it.
 QByteArray VFile::read(qlonglong nMaxSize)
 {
     const qint64 nHay = Restantes() > 0 ? Restantes() : 1024 * 1024;

@@ -3,7 +3,7 @@
 
 class VFileInfo;
 
-// A file as bytes: directly, or through a buffer that the script fills and reads byte by byte.
+// The script class VFile: reads and writes bytes, directly or through a buffer that the script can access byte by byte.
 class VFile : public VCFicheroScript
 {
     Q_OBJECT
@@ -36,24 +36,24 @@ public slots:
     QString symLinkTarget() const { return m_fichero.symLinkTarget(); }
     qlonglong pos() const { return m_fichero.pos(); }
     bool seek(qlonglong nOffset) { return m_fichero.seek(nOffset); }
-    QObject *info();                                      // always the same
+    QObject *info();                                      // always the same object
 
     QByteArray readAll();
     QByteArray read(qlonglong nMaxSize);
     QByteArray readLine(qlonglong nMaxSize = 0);
-    qlonglong write(QByteArray const &ba, qlonglong nBytes = -1);            // -1: they are not all down
+    qlonglong write(QByteArray const &ba, qlonglong nBytes = -1);            // returns -1 if not all bytes were written
 
     int bufferSize() const { return m_nTamBuffer; }
     void setBufferSize(int nSize);
     qlonglong readBuffer() { return m_fichero.read(m_buffer.data(), m_nTamBuffer); }
     qlonglong writeBuffer(int nBytes = -1);
-    uint bufferAt(int nIndex) const;                      // with its sign: 255 reads 4294967295
+    uint bufferAt(int nIndex) const;                      // treats the byte as signed: 255 gives 4294967295
     void setBufferAt(int nIndex, uint nValue);
 
 private:
-    VFileInfo *m_pInfo = nullptr;                         // its child
+    VFileInfo *m_pInfo = nullptr;                         // child object
     int m_nTamBuffer = 1024;
-    QByteArray m_buffer = QByteArray(m_nTamBuffer, 0);    // may be longer
+    QByteArray m_buffer = QByteArray(m_nTamBuffer, 0);    // may be longer than m_nTamBuffer
 };
 
 void registerVFileClass(QScriptEngine *pMotor);

@@ -3,7 +3,8 @@
 #include <QFileInfo>
 #include <QObject>
 
-// A file or folder as scripts see it, with the meaning that each operation has in QFileInfo. They can't make one.
+// Information about a file or folder for scripts, which can't create such objects. The
+// functions work like those of QFileInfo.
 class VFileInfo : public QObject
 {
     Q_OBJECT

@@ -19,7 +19,8 @@ VSettings::VSettings(QString const &szOrganizacion, QString const &szAplicacion,
 {
 }
 
-// An object can't be stored, and its address would be handed out again after its death.
+// Replaces objects by empty values. QSettings can't save objects, and would return their
+// pointers even after they are deleted.
 static QVariant SinObjetos(QVariant const &valor)
 {
     if (valor.userType() == QMetaType::QVariantList) {

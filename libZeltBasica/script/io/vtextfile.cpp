@@ -14,12 +14,12 @@ bool VTextFile::open(uint nMode)
         return false;
     const bool bLee = (nMode & QIODevice::ReadOnly) && !(nMode & (QIODevice::Append | QIODevice::Truncate));
     QTextCodec *pCodec = m_bCodificacionElegida ? m_flujo.codec() : bLee ? CodificacionDe(m_fichero) : QTextCodec::codecForLocale();
-    m_flujo.setDevice(&m_fichero);                        // forgets what it had read ahead before, and its encoding
+    m_flujo.setDevice(&m_fichero);                        // also clears the stream's read buffer and encoding
     m_flujo.setCodec(pCodec);
     return true;
 }
 
-// The file forgets a failure at its next operation, the stream doesn't.
+// Also checks the stream, because the file's own error is cleared by its next operation.
 uint VTextFile::error() const
 {
     const bool bFallo = m_fichero.error() == QFile::NoError && (m_bLetrasPerdidas || m_flujo.status() == QTextStream::WriteFailed);
@@ -36,7 +36,7 @@ void VTextFile::unsetError()
 void VTextFile::write(QString const &szText)
 {
     m_flujo << szText;
-    m_flujo.flush();                                      // it belongs to the transaction that is open now
+    m_flujo.flush();                                      // at once: the text belongs to the open transaction
     m_bLetrasPerdidas = m_bLetrasPerdidas || !CabeEnCodificacion(szText, m_flujo.codec());
 }
 

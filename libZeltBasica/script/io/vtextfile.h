@@ -2,8 +2,8 @@
 #include "vcficheroscript.h"
 #include <QTextStream>
 
-// A file as text, in an encoding that the script chooses. After a write that failed, or lost letters that the encoding doesn't
-// have, error() says so until it is cleared.
+// The script class VTextFile: reads and writes text, in an encoding that the script can choose. error() reports failed
+// writes, and letters that the encoding doesn't have, until unsetError() is called.
 class VTextFile : public VCFicheroScript
 {
     Q_OBJECT

@@ -24,7 +24,7 @@ void VXmlReader::clear()
     m_lector.clear();
 }
 
-// Qt never fetches an outside entity, and would take its text for empty.
+// Reports an error for external entities: Qt doesn't load them, and would treat them as empty.
 int VXmlReader::readNext()
 {
     if (m_lector.readNext() == QXmlStreamReader::DTD) {

@@ -6,8 +6,8 @@
 
 class VFile;
 
-// Reads XML token by token, with the meaning that each operation has in QXmlStreamReader.
-// A document with entities whose text lies outside it is an error.
+// The script class VXmlReader: reads XML token by token. The functions work like those of
+// QXmlStreamReader. External entities are an error.
 class VXmlReader : public QObject, public QScriptable
 {
     Q_OBJECT
@@ -29,7 +29,7 @@ public:
 public slots:
     void addDataBuffer(QByteArray const &data) { m_lector.addData(data); }
     void addDataString(QString const &szData) { m_lector.addData(szData); }
-    void setFile(VFile *pFile);                           // open for reading; null: none
+    void setFile(VFile *pFile);                           // must be open for reading; null: no file
     void clear();
 
     int readNext();
@@ -77,7 +77,7 @@ public slots:
 
 private:
     QXmlStreamReader m_lector;
-    QScriptValue m_fichero;                               // keeps it from the collector
+    QScriptValue m_fichero;                               // protects the VFile from the garbage collector
     QMetaObject::Connection m_finDelFichero;
 };
 

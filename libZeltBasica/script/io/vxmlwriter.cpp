@@ -69,7 +69,7 @@ bool VXmlWriter::Escribe(QIODevice &destino)
     return bTodas && !xml.hasError();
 }
 
-// A record that somebody has deleted is left out; without the server there is no document.
+// Leaves out deleted records. False: a record couldn't be read, for example because the server doesn't reply.
 bool VXmlWriter::EscribeFilas(QXmlStreamWriter &xml)
 {
     QList<VCFormula> formulas;

@@ -10,14 +10,14 @@ class QTextCodec;
 class QXmlStreamWriter;
 class VCKorlanRegisterListObjectForScript;
 
-// Writes a list as XML: an element for each record that can be read, and in it one for each column.
+// The script class VXmlWriter: writes a list as XML, with an element for each record, and in it an element for each column.
 class VXmlWriter : public QObject
 {
     Q_OBJECT
 public:
     explicit VXmlWriter(VCKorlanRegisterListObjectForScript *pLista, QObject *pParent = nullptr);
     ~VXmlWriter() override;
-    void clear();                                         // all but the encoding and the indentation
+    void clear();                                         // resets all settings except encoding and formatting
 
 public slots:
     QString codec() const;
@@ -30,7 +30,8 @@ public slots:
     void addField(QString const &szTag, QString const &szIdCampoCompuesto) { m_columnas.append({szTag, szIdCampoCompuesto, true}); }
     void addFormula(QString const &szTag, QString const &szFormula) { m_columnas.append({szTag, szFormula, false}); }
 
-    // False and empty also when a text has characters that XML or the encoding lacks. A file that was there stays then.
+    // False or an empty text if writing fails, for example because the encoding doesn't have a
+    // letter. An existing file is then normally kept.
     bool writeFile(QString const &szPath);
     QString writeToString();
 
@@ -39,7 +40,7 @@ private:
     {
         QString szElemento;
         QString szOrigen;
-        bool bCampo;                                      // else a formula
+        bool bCampo;                                      // false: szOrigen is a formula
     };
     bool Escribe(QIODevice &destino);
     bool EscribeFilas(QXmlStreamWriter &xml);

@@ -39,7 +39,7 @@ XMLHttpRequestClass::~XMLHttpRequestClass() { SueltaReply(); }
 
 // --- The request -------------------------------------------------------------------------------------------------------
 
-// A line break would begin another header, or another request.
+// False: the text contains a line break, which would begin another header or another request.
 bool XMLHttpRequestClass::AdmiteEnCabecera(QString const &szTexto)
 {
     const bool bLimpio = !szTexto.contains(QLatin1Char('\r')) && !szTexto.contains(QLatin1Char('\n'));
@@ -101,7 +101,7 @@ void XMLHttpRequestClass::send(QScriptValue const &data)
 
 void XMLHttpRequestClass::Lanza()
 {
-    // Qt would wait for a body that doesn't come.
+    // The reply to HEAD has no body, but sendCustomRequest() would wait for one.
     m_pReply = m_baMetodo.toUpper() == "HEAD" ? m_red.head(m_peticion)
         : m_baCuerpo                          ? m_red.sendCustomRequest(m_peticion, m_baMetodo, *m_baCuerpo)
                                               : m_red.sendCustomRequest(m_peticion, m_baMetodo);
@@ -111,7 +111,7 @@ void XMLHttpRequestClass::Lanza()
     m_limite.start(m_nTimeout > 0 ? m_nTimeout : nEsperaHttp);
 }
 
-// Later: this may be one of the reply's own signals.
+// deleteLater(): the caller may be a handler of the reply's own signals.
 void XMLHttpRequestClass::SueltaReply()
 {
     m_limite.stop();
@@ -156,7 +156,8 @@ static bool MismoOrigenHttp(QUrl const &una, QUrl const &otra)
     return una.scheme() == otra.scheme() && una.host() == otra.host() && una.port(nPuerto) == otra.port(nPuerto);
 }
 
-// One that isn't followed is the final reply. No server may lead to a local file, nor have a body sent again in the clear.
+// Follows redirects. If one isn't followed, its response is the final reply: after too many redirects, to other protocols
+// such as local files, and from https to http if the request has a body.
 void XMLHttpRequestClass::requestMetaDataChanged()
 {
     const QVariant redireccion = m_pReply->attribute(QNetworkRequest::RedirectionTargetAttribute);
@@ -179,19 +180,19 @@ void XMLHttpRequestClass::requestMetaDataChanged()
     Lanza();
 }
 
-// Not from the signal of that name, which Qt leaves out for bytes that come early.
+// Connected to readyRead(): downloadProgress() isn't emitted for data that arrives early.
 void XMLHttpRequestClass::requestDownloadProgress()
 {
     const qint64 nRecibidos = m_pReply->bytesAvailable();
     if (m_nTimeout <= 0)
         m_limite.start(nEsperaHttp);
-    if (nRecibidos > VByteArrayClass::LongitudMaxima / 2) {                  // as text it takes twice as much
+    if (nRecibidos > VByteArrayClass::LongitudMaxima / 2) {                  // converted to text it needs twice as much
         SueltaReply();
         Acaba(QNetworkReply::UnknownContentError);
     } else if (nRecibidos > 0 && m_eEstado == eAbierta) {
         const QScriptValue vivo = m_enCurso;
         PonEstado(eConCabeceras);
-        if (m_eEstado == eConCabeceras && m_pReply)       // the handler may have aborted it, or waited for its end
+        if (m_eEstado == eConCabeceras && m_pReply)       // the handler may have aborted the request, or waited for its end
             PonEstado(eCargando);
     }
 }
@@ -206,7 +207,7 @@ void XMLHttpRequestClass::requestFinished()
     Acaba(m_pReply->error() == QNetworkReply::NoError && FaltanBytes() ? QNetworkReply::RemoteHostClosedError : m_pReply->error());
 }
 
-// Qt misses a cut that arrives together with the headers.
+// True: the reply is shorter than announced. Qt doesn't notice this if the connection ends together with the headers.
 bool XMLHttpRequestClass::FaltanBytes() const
 {
     const bool bSinCuerpo = m_baMetodo.toUpper() == "HEAD" || status() == 204 || status() == 304;

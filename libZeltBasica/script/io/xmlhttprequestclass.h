@@ -6,7 +6,7 @@
 #include <QTimer>
 #include <optional>
 
-// The script class XMLHttpRequest: one request with its redirects. It advances while its thread handles events.
+// The script class XMLHttpRequest: one request with its redirects. It proceeds while its thread processes events.
 class XMLHttpRequestClass : public QObject, protected QScriptable
 {
     Q_OBJECT
@@ -26,9 +26,9 @@ class XMLHttpRequestClass : public QObject, protected QScriptable
     Q_PROPERTY(QScriptValue ontimeout READ ontimeout WRITE setOntimeout)
     Q_PROPERTY(QScriptValue onreadystatechange READ onreadystatechange WRITE setOnreadystatechange)
 public:
-    explicit XMLHttpRequestClass(QScriptEngine *pMotor = nullptr);           // without one only texts are converted
+    explicit XMLHttpRequestClass(QScriptEngine *pMotor = nullptr);           // null: only texts are converted
     ~XMLHttpRequestClass() override;
-    static QScriptValue constructor(QScriptContext *pContexto, QScriptEngine *pMotor);   // an instance that its program deletes
+    static QScriptValue constructor(QScriptContext *pContexto, QScriptEngine *pMotor);   // the engine doesn't own the instance
 
     QScriptValue response() const { return m_respuesta; }
     QByteArray responseBytes() const { return m_baRespuesta; }
@@ -49,10 +49,10 @@ public slots:
     bool setClientCertificate(QString const &szCertificado, QString const &szKey, QString const &szPassword = {});       // PEM, RSA
     void send() { send(QScriptValue(QScriptValue::NullValue)); }
     void send(QScriptValue const &data);
-    void abort();                                         // the state stays
+    void abort();                                         // doesn't change readyState
     QString getAllResponseHeaders() const;
     QScriptValue getResponseHeader(QString const &name) const;
-    void waitForRequestComplete();                        // at once when nothing is under way
+    void waitForRequestComplete();                        // returns at once if no request is running
     void processEvents();
 
 signals:
@@ -85,10 +85,10 @@ private:
     QByteArray m_baMetodo;
     std::optional<QByteArray> m_baCuerpo;
     bool m_bAsincrona = true;
-    int m_nTimeout = 0;                                   // milliseconds for each hop; 0: half an hour without a byte
+    int m_nTimeout = 0;                                   // milliseconds, anew for each redirect; 0: half an hour without data
     int m_nRedirecciones = 0;
-    QNetworkReply *m_pReply = nullptr;                    // under way, or the last one; child of m_red
-    QScriptValue m_enCurso;                               // this object, kept from the collector while it is under way
+    QNetworkReply *m_pReply = nullptr;                    // running, or the last one; child of m_red
+    QScriptValue m_enCurso;                               // this object: protects it from the garbage collector during the request
 
     EEstado m_eEstado = eSinEnviar;
     int m_nError = 0;
@@ -99,7 +99,7 @@ private:
     QScriptValue m_alCambiar {QScriptValue::NullValue};
 };
 
-// For QML, which knows no script values: the response is its bytes.
+// For QML, which can't use script values: response contains the bytes.
 class XMLHttpRequestClassForQml : public XMLHttpRequestClass
 {
     Q_OBJECT

@@ -7,7 +7,8 @@
 #include "model/vcgestormensajes.h"
 #include "script/info/vcinfotableobjectforscript.h"
 
-// The extension record that a path begins with, and the rest of it. The table's own fields come first.
+// Splits a path that begins with an extension record into the identifier of that record and the rest. If the table has a
+// field with this identifier, the path begins with the field.
 static std::pair<VCIdentificadorPrimario, QString> SeparaExtension(VCCalculador &calculador, QString const &szRuta)
 {
     const int nPunto = szRuta.indexOf(QLatin1Char('.'));
@@ -18,7 +19,7 @@ static std::pair<VCIdentificadorPrimario, QString> SeparaExtension(VCCalculador 
     return {id, szRuta.mid(nPunto + 1)};
 }
 
-// Without an evaluator: an empty text, which reads as the empty value of every type.
+// Without a calculator, returns an empty text, which converts to the empty value of every type.
 VCDato VCKorlanObjectForScript::Lee(QString const &szRuta) const
 {
     if (!m_pCalculador)
@@ -61,7 +62,8 @@ QDateTime VCKorlanObjectForScript::fieldToDateTime(QString sz) const { return Le
 QDate VCKorlanObjectForScript::fieldToDate(QString sz) const { return Lee(sz).GetFecha(); }
 QTime VCKorlanObjectForScript::fieldToTime(QString sz) const { return Lee(sz).GetHora(); }
 
-// A formula reports a field that doesn't exist as its own error. Nobody else could take it, least of all a QML page.
+// Calls pregunta for a field. If the field doesn't exist, a formula gets the exception and reports it. Otherwise the error
+// is only logged, because other callers, such as QML pages, can't catch exceptions.
 template <typename Pregunta>
 bool VCKorlanObjectForScript::SobreCampo(QString const &szRuta, bool bSinCampo, Pregunta pregunta) const
 {

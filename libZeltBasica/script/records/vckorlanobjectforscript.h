@@ -4,9 +4,9 @@
 
 class VCMapObjeto;
 
-// The record that an evaluator works on, for reading: the global theRegister of formulas, and the base of VRegister.
-// Identifiers may be paths through pointer fields, or from one of the record's extensions; old values are those that the
-// record was read with.
+// Reads the record of a calculator. In formulas it is the object theRegister; it is also the base of
+// VRegister. Fields can be given as paths through pointer fields, or from an extension record. Old
+// values are those with which the record was read.
 class VCKorlanObjectForScript : public VCValoresScript
 {
     Q_OBJECT
@@ -26,7 +26,8 @@ public slots:
     bool isFieldEmpty(int nCampo) const;
     bool isFieldModified(int nCampo) const;
 
-    // After those by position: the engine tries overloads from the last one, and stops at one that fits exactly.
+    // Declared after the functions with a field number: the engine tries overloads from the
+    // last one on, and takes the first exact match.
     QString fieldToString(QString szIDCompuestoCampo) const;
     double fieldToDouble(QString szIDCompuestoCampo) const;
     qint64 fieldToInt(QString szIDCompuestoCampo) const;
@@ -37,7 +38,7 @@ public slots:
     bool isFieldEmpty(QString szIDCompuestoCampo) const;
     bool isFieldModified(QString szIDCompuestoCampo) const;
 
-    QVariant calcDynamicFormula(QString szIDCompuestoCampo) const;          // a field whose content is a formula for its own table
+    QVariant calcDynamicFormula(QString szIDCompuestoCampo) const;          // result of the formula in the field
 
     QString oldFieldToString(QString szIDPrimarioCampo) const;
     double oldFieldToDouble(QString szIDPrimarioCampo) const;
@@ -57,9 +58,9 @@ public slots:
 protected:
     VCDato const *BuscaVariable(QString const &szID) const override;
     VCCalculador *GetEvaluador() const override { return m_pCalculador; }
-    VCMapObjeto const *GetMapTabla() const;               // null without an evaluator
-    virtual bool EsDeFormula() const { return true; }     // whose evaluator made it, and catches what it throws
-    virtual void PreparaLectura() const {}                // before each value
+    VCMapObjeto const *GetMapTabla() const;               // null without a calculator
+    virtual bool EsDeFormula() const { return true; }     // true: a formula uses the object, and catches its exceptions
+    virtual void PreparaLectura() const {}                // called before a field is read
 
     VCCalculador *m_pCalculador;                          // not owned
 

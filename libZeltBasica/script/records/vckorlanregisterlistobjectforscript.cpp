@@ -67,7 +67,7 @@ VCDato const *Lista::BuscaVariable(QString const &szID) const
 
 bool Lista::setTable(VCIdentificadorRef const &tabla)
 {
-    if (!m_pRaiz)                                         // a result keeps its list, as one of the system's does
+    if (!m_pRaiz)                                         // results of processes, for example, keep their table
         return GetMapTabla();
     Suelta();
     if (GetEstibador()->GetObjeto(EMITipoMapObjeto::Tabla, tabla)) {
@@ -115,7 +115,7 @@ bool Lista::LoadBinary(QDataStream &flujo)
     if (flujo.status() != QDataStream::Ok)
         return false;
     m_szTitulo = szTitulo;
-    if (!setTable(tabla) || GetMapTabla()->GetFullID() != tabla)         // numbers of another table's records
+    if (!setTable(tabla) || GetMapTabla()->GetFullID() != tabla)         // the data has record numbers of another table
         return false;
     for (quint32 nDir : qAsConst(posiciones))
         m_pProcesador->AddDir(nDir);
@@ -146,7 +146,7 @@ bool Lista::loadFromFile(QString szPathFile)
     return fichero.open(QIODevice::ReadOnly) && loadFromData(fichero.readAll());
 }
 
-// --- Positions ---------------------------------------------------------------------------------------------------------
+// --- Contents and order ------------------------------------------------------------------------------------------------
 
 bool Lista::load(QString szIndice, QVariantList avKeyPartsResol)
 {
@@ -203,7 +203,7 @@ void Lista::remove(VRegister *pVR)
         m_pProcesador->RemoveDirAt(n, 1);
 }
 
-// These change the other list, too: they get a copy.
+// These functions pass a copy of the other list, because the processor also changes its argument.
 void Lista::append(VCKorlanRegisterListObjectForScript *pVRL)
 {
     if (pVRL && EsDeLaTabla(pVRL->GetMapTabla())) {
@@ -264,7 +264,8 @@ QObject *Lista::LeeEn(int nIndex, bool bBloqueando)
     return m_pPosicionado.get();
 }
 
-// A script that walks the list gets its records in blocks, not with a call to the server each.
+// Reads ahead a block of records if the script goes through the list in order. Otherwise
+// each record would need a call to the server.
 void Lista::Adelanta(int nIndex)
 {
     if (std::exchange(m_nUltimaLeida, nIndex) != nIndex - 1)
@@ -302,7 +303,8 @@ QObjectList Lista::multiSplit(QString szCampo)
     return grupos;
 }
 
-// Null gives an empty list without a table.
+// Returns the object for a list of related records. Takes ownership of pNuevo; if it is
+// null, the list is empty and has no table.
 QObject *Lista::PonRelacionada(VCProcesador *pNuevo)
 {
     VCProcesadorDestroyer nuevo(pNuevo);

@@ -10,8 +10,8 @@ class VCKorlanRootObjectForScript;
 class VCMapObjeto;
 class VRegister;
 
-// The script class VRegisterList: the records of a list processor. One that a script makes with theRoot gets its processor
-// from setTable and owns it; others show one that exists.
+// The script class VRegisterList: the records of a list processor. An object that a script creates with theRoot gets its
+// own processor from setTable(). Others use an existing processor.
 class VCKorlanRegisterListObjectForScript : public VCValoresScript
 {
     Q_OBJECT
@@ -23,11 +23,11 @@ public:
     bool setTable(VCIdentificadorRef const &tabla);
     bool LoadBinary(QDataStream &flujo);
     void SaveBinary(QDataStream &flujo) const;
-    void LimpiarNavegante();                              // the related list
+    void LimpiarNavegante();                              // deletes the related list
     VCProcesadorLista *GetProcesador() const { return m_pProcesador; }
-    VCMapObjeto const *GetMapTabla() const;               // null until bound
+    VCMapObjeto const *GetMapTabla() const;               // null until the list has a table
 
-    bool m_bProcesadorPropio;                             // deletes its processor
+    bool m_bProcesadorPropio;                             // true: deletes its processor
 
 public slots:
     QString title() const { return m_szTitulo; }
@@ -48,7 +48,7 @@ public slots:
     void sort(QString szIdCompuestoCampo);
     void sort(QStringList aszIdCompuestoCampo);
 
-    // With records and lists of the same table.
+    // Records and lists of other tables are ignored.
     void append(VRegister *pVR);
     void append(VCKorlanRegisterListObjectForScript *pVRL);
     void remove(VRegister *pVR);
@@ -56,17 +56,19 @@ public slots:
     void cross(VCKorlanRegisterListObjectForScript *pVRL);
     void removeAt(int nIndex);
 
-    // Always the same VRegister. With an int the engine would search all slots for a better fit, at each call.
+    // Both functions always return the same VRegister. The place is a double, because with an int the engine would search
+    // all slots for a better match at each call.
     QObject *readAt(double dIndex);
     QObject *readLockingAt(int nIndex);
-    QObjectList multiSplit(QString szIdCompuestoCampo);   // a list for each value, titled with it
+    QObjectList multiSplit(QString szIdCompuestoCampo);   // a list for each value, with the value as its title
 
     int listSize() const override { return size(); }
     int listPos() const override { return pos(); }
     int currentPage() const override { return 0; }
     int lastPage() const override { return 0; }
 
-    QObject *loadPlurals(QString szIDPrimarioHistorico);  // of all records; valid until the next one
+    // These two return the related records of all records in the list. Their result is valid until the next call of either.
+    QObject *loadPlurals(QString szIDPrimarioHistorico);
     QObject *loadMasters(QString szIDPrimarioCampo);
     bool runProcess(QString szIDProceso);
 
@@ -86,7 +88,7 @@ private:
     int m_nFinAdelantadas = 0;                            // the place up to which records were read ahead
     VCProcesadorLista *m_pProcesador = nullptr;
     VCKorlanRootObjectForScript *m_pRaiz = nullptr;       // not owned
-    std::unique_ptr<VCProcesadorFicha> m_pProcesadorPosicionado;             // both outlive what shows them
+    std::unique_ptr<VCProcesadorFicha> m_pProcesadorPosicionado;             // declared before its object: deleted later
     std::unique_ptr<VRegister> m_pPosicionado;
     std::unique_ptr<VCProcesadorLista> m_pProcesadorRelacionado;
     std::unique_ptr<VCKorlanRegisterListObjectForScript> m_pRelacionada;

@@ -56,7 +56,7 @@ void VRegister::Suelta()
 
 bool VRegister::Enlaza(VCIdentificadorRef const &tabla, bool bInitContenidos)
 {
-    if (m_pRaiz)                                          // others, such as a process's result, keep what they show
+    if (m_pRaiz)                                          // others, such as results of processes, keep their table
         Suelta();
     if (m_pRaiz && GetEstibador()->GetObjeto(EMITipoMapObjeto::Tabla, tabla)) {
         VCProcesador *pNuevo = m_pRaiz->GetProcesador()->CrearProcesadorFicha(tabla);
@@ -78,7 +78,7 @@ bool VRegister::CopiaDe(VCFicha const *pFicha)
     VCMapObjeto const *pTabla = pFicha->m_pRegistro->GetMapTabla();
     if ((!m_pProcesador && !InitTable(pTabla->GetFullID())) || GetFicha()->m_pRegistro->GetMapTabla() != pTabla)
         return false;
-    if (pFicha != GetFicha())                             // it may belong to a record that this one has given to the script
+    if (pFicha != GetFicha())                             // two objects may share a record
         GetFicha()->CopyFrom(pFicha);
     return true;
 }
@@ -117,8 +117,9 @@ void VRegister::setField(int nCampo, QVariant valor)
     if (!EsCampo(nCampo))
         return;
     if (valor.type() == QVariant::DateTime && GetTipoCampo(GetMapTabla(), nCampo) == EMITipoCampo::Hora)
-        valor = valor.toTime();                           // in Madrid 1:00 on the first of 1970 is the moment that stands for none
-    // A day, as scripts write one: in universal time the first of 1970 begins with the moment that stands for none.
+        valor = valor.toTime();                           // otherwise 1:00 on 1/1/1970 in Madrid would be taken for an empty value
+    // Scripts write a day as a date with a time. It is converted to a date, because midnight of
+    // 1/1/1970 in UTC would be taken for an empty value.
     const bool bDia = valor.type() == QVariant::DateTime && valor.toTime() == QTime(0, 0)
         && GetTipoCampo(GetMapTabla(), nCampo) == EMITipoCampo::Fecha;
     const VCDato dato = bDia ? VCDato(valor.toDate()) : DatoDeVariante(valor);
@@ -191,7 +192,7 @@ bool VRegister::isModified() const
     return !registro.EsIgualAlViejo(registro.GetBuffer()) || registro.IsModifiedAlgunCampoObjeto();
 }
 
-// --- The table's records -----------------------------------------------------------------------------------------------
+// --- Reading and writing records ---------------------------------------------------------------------------------------
 
 bool VRegister::Acaba(int nError)
 {
@@ -209,7 +210,7 @@ bool VRegister::Escribe(bool (VCFicha::*pOperacion)(unsigned int), int nError)
     if (!GetFicha())
         return Acaba(ErrorRegNotInit);
     if (!Transaccion()) {
-        Acaba(ErrorTransUnknown);                         // few scripts look at the answer, and nothing has been written
+        Acaba(ErrorTransUnknown);                         // also logged, because few scripts check the result
         GetGestorMensajes()->Send(VCGestorMensajes::SalidaErrorLog, errorMessage(), QStringLiteral("JavaScript"), VCGestorMensajes::Aviso, 0);
         return false;
     }
@@ -228,13 +229,14 @@ bool VRegister::modifyRegister() { return Guarda(&VCFicha::Modificar, ErrorModif
 bool VRegister::deleteRegister() { return Escribe(&VCFicha::Eliminar, ErrorDeleteReg); }
 bool VRegister::deleteRegisterWhithoutDeupdating() { return Escribe(&VCFicha::EliminarSinDesactualizar, ErrorDeleteReg); }
 
-// Without the record's number that the array keeps behind it.
+// Returns a key of the record, without the record number that follows it in the array.
 static QByteArray GetClave(VCRegistro &registro, int nIndice, int n)
 {
     return registro.GetKeydirArray(nIndice)->GetEntrada(n).left(registro.GetKeylenIndice(nIndice));
 }
 
-// Of the record's keys in an index, the one that a search from that key has led to. An index of words has many.
+// Returns the key by which a search that started at the key "desde" has found the record. In an
+// index of words each record has several keys.
 static QByteArray GetClaveHallada(VCRegistro &registro, int nIndice, int nModo, QByteArray const &desde)
 {
     const bool bHaciaAtras = nModo == VRegister::SearchPrev || nModo == VRegister::SearchThisOrPrev || nModo == VRegister::SearchLast;
@@ -263,7 +265,7 @@ bool VRegister::Busca(QString const &szIndice, int nModo)
     QByteArray clave;
     if (nModo != SearchFirst && nModo != SearchLast) {
         const int nClaves = registro.CalcularClaves(nIndice);
-        for (int i = 0; i < nClaves && clave.isNull(); i++) {            // a walk goes on from where it has come
+        for (int i = 0; i < nClaves && clave.isNull(); i++) {            // continues from the key that the last search has found
             if (GetClave(registro, nIndice, i) == m_claveHallada)
                 clave = m_claveHallada;
         }
@@ -272,7 +274,8 @@ bool VRegister::Busca(QString const &szIndice, int nModo)
         if (clave.isNull())
             clave = GetClave(registro, nIndice, 0);
     }
-    // Where keys may repeat they end in the record's number, which nobody looks for.
+    // If keys may repeat, each ends with its record number, which a search for the key must ignore. So it searches from
+    // number 0 on, and compares the rest of the key that it finds.
     const bool bSinNumero = nModo == SearchThis && GetTipoIndice(GetIndice(GetMapTabla(), nIndice)) != EMITipoIndice::ClaveUnica;
     const int nComunes = clave.size() - (bSinNumero ? int(sizeof(quint32)) : 0);
     if (bSinNumero)

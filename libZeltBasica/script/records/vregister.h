@@ -13,8 +13,8 @@ class VCKorlanRootObjectForScript;
 class VCProcesadorFicha;
 class VCProcesadorLista;
 
-// The script class of a record. One that a script makes with theRoot gets its record processor from setTable and owns it;
-// others show a processor that exists.
+// The script class VRegister: a record. An object that a script creates with theRoot gets its own processor from
+// setTable(). Others use an existing processor.
 class VRegister : public VCKorlanObjectForScript
 {
     Q_OBJECT
@@ -31,25 +31,26 @@ public:
     VRegister(VCProcesadorFicha *pProcesador, QObject *pParent);
     ~VRegister() override;
 
-    bool InitTable(VCIdentificadorRef const &tabla);      // without initial contents
-    bool CopiaDe(VCFicha const *pFicha);                  // of that record's table, which it takes when it has none yet
-    void LimpiarNavegante();                              // the plural list
-    VRegister *GetRegisterMaestro(VCIdentificadorPrimario const &idCampo);   // of a pointer field; null when it has no master
+    bool InitTable(VCIdentificadorRef const &tabla);      // like setTable(), but without initial contents
+    bool CopiaDe(VCFicha const *pFicha);                  // false: another table. Without a table, takes that of pFicha
+    void LimpiarNavegante();                              // deletes the list of related records
+    VRegister *GetRegisterMaestro(VCIdentificadorPrimario const &idCampo);   // object for the master of a pointer field, or null
     VCProcesadorFicha *GetProcesador() const { return m_pProcesador; }
-    VCFicha *GetFicha() const;                            // null until bound
+    VCFicha *GetFicha() const;                            // null until there is a table
     void SetError(int nError) { m_nError = nError; }
 
-    bool m_bProcesadorPropio;                             // deletes its processor
-    std::function<bool()> m_antesDeGuardar;               // asked before an addition or a modification; false: the user has been told why not
+    bool m_bProcesadorPropio;                             // true: deletes its processor
+    // Called before a record is added or modified. False: it can't be saved.
+    std::function<bool()> m_antesDeGuardar;
 
 public slots:
     bool setTable(QString szIdRefTable, bool bInitContenidos = true);
-    bool copyFrom(VRegister *pRegister);                  // of the same table
+    bool copyFrom(VRegister *pRegister);                  // false: no record, or one of another table
 
-    QObject *fieldToImage(QString szIDPrimarioCampo);     // a new one, this object's
+    QObject *fieldToImage(QString szIDPrimarioCampo);     // a new object, child of this one
     void setFieldImage(QString szIDPrimarioCampo, VCImagen *pImage);
     void setFieldImage(int nCampo, VCImagen *pImage);
-    QByteArray fieldToByteArray(QString szIDPrimarioCampo);                  // as it is stored
+    QByteArray fieldToByteArray(QString szIDPrimarioCampo);                  // the stored bytes
     void setFieldByteArray(QString szIDPrimarioCampo, QByteArray baBuffer);
     void setFieldByteArray(int nCampo, QByteArray baBuffer);
 
@@ -59,7 +60,7 @@ public slots:
     bool exist() const;
     bool isModified() const;
 
-    // Within the open transaction.
+    // These functions need an open transaction.
     bool addRegister();
     bool modifyRegister();
     bool deleteRegister();
@@ -75,7 +76,7 @@ public slots:
     int errorNumber() const { return m_nError > ErrorRegNotInit ? int(ErrorUnknown) : m_nError; }
     QString errorMessage() const;
 
-    // --- vregister_relacionados.cpp. What these give stays this object's ---
+    // --- vregister_relacionados.cpp. This object owns the results ---
     QObject *loadPlurals(QString szIDPrimarioHistorico);
     QObject *readMaster(QString szIDPrimarioCampo);
     QObject *readLockingMaster(QString szIDPrimarioCampo);
@@ -94,11 +95,11 @@ private:
     void Suelta();
     int Campo(QString const &szID) const;                 // -1 when there is none
     bool EsCampo(int nCampo) const;
-    VCCampoObjeto *BuscaCampoObjeto(int nCampo);          // loaded or new; null for what is no object field
+    VCCampoObjeto *BuscaCampoObjeto(int nCampo);          // loads or creates it; null if not an object field
     unsigned int Transaccion() const;                     // 0: none is open
     bool Escribe(bool (VCFicha::*pOperacion)(unsigned int), int nError);
     bool Guarda(bool (VCFicha::*pOperacion)(unsigned int), int nError);
-    bool Busca(QString const &szIndice, int nModo);       // from the record's own key
+    bool Busca(QString const &szIndice, int nModo);       // searches from the record's current key
     bool Acaba(int nError);
     void OlvidaMaestro(VCIdentificadorPrimario const &idCampo) const;
     QObject *LeeMaestro(QString const &szCampo, VCFicha *pMaestro);
@@ -110,12 +111,12 @@ private:
         std::unique_ptr<VRegister> pRegister;
     };
 
-    mutable unsigned int m_nEscrituras = 0;               // of scripts, as far as the masters know
+    mutable unsigned int m_nEscrituras = 0;               // EscriturasDeScript() when masters were last checked
     VCProcesadorFicha *m_pProcesador = nullptr;
     VCKorlanRootObjectForScript *m_pRaiz = nullptr;       // not owned
     int m_nError = ErrorNone;
-    QByteArray m_claveHallada;                            // by which the last search found the record
-    std::unique_ptr<VCProcesadorLista> m_pProcesadorPlural;                  // outlives its list
+    QByteArray m_claveHallada;                            // the key by which the last search has found the record
+    std::unique_ptr<VCProcesadorLista> m_pProcesadorPlural;                  // declared before its list: deleted later
     std::unique_ptr<VCKorlanRegisterListObjectForScript> m_pPlural;
     std::map<VCIdentificadorPrimario, Maestro> m_maestros;                   // by pointer field
 };

@@ -53,7 +53,7 @@ VRegister *VRegister::GetRegisterMaestro(VCIdentificadorPrimario const &idCampo)
     return maestro.pRegister.get();
 }
 
-// An empty record for a pointer that leads nowhere.
+// Copies the master to the object that the script gets. Without a master the object becomes an empty record.
 QObject *VRegister::LeeMaestro(QString const &szCampo, VCFicha *pMaestro)
 {
     VRegister *pRegister = GetRegisterMaestro(VCIdentificadorPrimario(szCampo));
@@ -64,7 +64,8 @@ QObject *VRegister::LeeMaestro(QString const &szCampo, VCFicha *pMaestro)
     return pRegister;
 }
 
-// A record keeps a master that it has read. Without this one it reads it anew; what a form has changed in it stays.
+// Resets a master that the record has cached, so that it is read again. A master with
+// unsaved changes, as in a form, stays as it is.
 void VRegister::OlvidaMaestro(VCIdentificadorPrimario const &idCampo) const
 {
     VCFicha *pMaestro = GetFicha()->GetCamposConFichaMaestro().contains(idCampo) ? GetFicha()->GetFichaMaestro(idCampo) : nullptr;
@@ -99,7 +100,8 @@ QObject *VRegister::readLockingMaster(QString szCampo)
 
 // --- Extension tables --------------------------------------------------------------------------------------------------
 
-// hace(table) gives the extension's record, which the script gets as that of the pointer field.
+// Calls hace(table), which returns the extension record. The script gets it as the master
+// of the pointer field for this extension.
 template <typename Hace>
 QObject *VRegister::EnExtension(QString const &szTabla, bool bConTransaccion, Hace hace)
 {

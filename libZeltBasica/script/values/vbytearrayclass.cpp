@@ -8,7 +8,7 @@ Q_DECLARE_METATYPE(QByteArray *)
 
 namespace {
 
-constexpr uint nIndiceImposible = 0xFFFFFFFF;             // the id of a number that is no index
+constexpr uint nIndiceImposible = 0xFFFFFFFF;             // id of a number that isn't a valid index
 
 class VByteArrayClassPropertyIterator : public QScriptClassPropertyIterator
 {
@@ -69,7 +69,7 @@ QScriptValue VByteArrayClass::newInstance(int nBytes)
 
 QScriptValue VByteArrayClass::toScriptValue(QScriptEngine *pMotor, QByteArray const &bytes)
 {
-    pMotor->reportAdditionalMemoryCost(bytes.size());     // or a loop that reads a file in pieces would keep them all
+    pMotor->reportAdditionalMemoryCost(bytes.size());     // otherwise loops that read files would collect garbage too late
     return Instancia(pMotor, "VByteArray", bytes);
 }
 
@@ -124,7 +124,7 @@ QScriptClass::QueryFlags VByteArrayClass::queryProperty(QScriptValue const &obje
     *pnId = nombre.toArrayIndex(&bIndice);
     if (bIndice)
         return (flags & HandlesReadAccess) && *pnId >= uint(BytesDe(objeto)->size()) ? flags & ~HandlesReadAccess : flags;
-    // A byte written at a negative position must not pass for stored.
+    // Handles writes to numbers that aren't valid indexes, such as -1, so that setProperty() reports an error.
     bool bNumero = false;
     *pnId = nIndiceImposible;
     if (flags & HandlesWriteAccess)
@@ -140,7 +140,7 @@ QScriptValue VByteArrayClass::property(QScriptValue const &objeto, QScriptString
 
 void VByteArrayClass::setProperty(QScriptValue &objeto, QScriptString const &nombre, uint nId, QScriptValue const &valor)
 {
-    const int nValor = valor.toInt32();                   // first: converting an object runs its script
+    const int nValor = valor.toInt32();                   // first, because toInt32() of an object runs script code
     QByteArray &bytes = *BytesDe(objeto);
     if (nombre == m_length)
         resize(bytes, nValor);

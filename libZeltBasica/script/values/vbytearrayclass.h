@@ -10,14 +10,14 @@ public:
 
     explicit VByteArrayClass(QScriptEngine *pMotor);
 
-    QScriptValue newInstance(int nBytes);                 // zeros
+    QScriptValue newInstance(int nBytes);                 // filled with zeros
     QScriptValue newInstance(QByteArray const &bytes) { return Instancia(bytes); }
     static QScriptValue toScriptValue(QScriptEngine *pMotor, QByteArray const &bytes);
-    static void fromScriptValue(QScriptValue const &valor, QByteArray &bytes);           // empty for what is no instance
+    static void fromScriptValue(QScriptValue const &valor, QByteArray &bytes);           // empty if not a VByteArray
 
-    static QByteArray *BytesDe(QScriptValue const &valor);                   // null for what is no instance
+    static QByteArray *BytesDe(QScriptValue const &valor);                   // null if not a VByteArray
     static bool AdmiteLongitud(QScriptEngine *pMotor, qint64 nBytes);        // false: the script gets a RangeError
-    static void PonLongitud(QByteArray &bytes, int nBytes);                  // grows by zeros
+    static void PonLongitud(QByteArray &bytes, int nBytes);                  // fills new bytes with zeros
 
     QueryFlags queryProperty(QScriptValue const &objeto, QScriptString const &nombre, QueryFlags flags, uint *pnId) override;
     QScriptValue property(QScriptValue const &objeto, QScriptString const &nombre, uint nId) override;

@@ -11,7 +11,7 @@ QByteArray VByteArrayPrototype::Bytes() const
     return pBytes ? *pBytes : QByteArray();
 }
 
-// nLongitudFinal: at most; 0 for what never grows.
+// Changes the array with hace(). nLongitudFinal: maximum length afterwards; 0 if the array doesn't grow.
 template <typename Hace>
 QScriptValue VByteArrayPrototype::Cambia(qint64 nLongitudFinal, Hace hace)
 {
@@ -44,7 +44,7 @@ QScriptValue VByteArrayPrototype::remove(int nPos, int nLen)
     return Cambia(0, [&](QByteArray &bytes) { bytes.remove(nPos, nLen); });
 }
 
-// In two steps: QByteArray's own writes before the array when the position is negative.
+// Uses remove() and insert(), because QByteArray::replace() writes before the array if the position is negative.
 QScriptValue VByteArrayPrototype::replace(int nPos, int nLen, QByteArray const &baSustituto)
 {
     const qint64 nFinal = qint64(qMax(nPos, Bytes().size())) + baSustituto.size();
@@ -81,7 +81,8 @@ QByteArray VByteArrayPrototype::toHex() const
     return Cabe(2 * qint64(Bytes().size())) ? Bytes().toHex() : QByteArray();
 }
 
-// The first four bytes announce the length, which would be allocated as it stands. Deflate packs 1032 bytes into one at best.
+// The first four bytes contain the length of the result, and qUncompress() would allocate it without a check. Deflate
+// compresses at most 1032 bytes into one, so a greater length is wrong.
 QByteArray VByteArrayPrototype::uncompress() const
 {
     const QByteArray bytes = Bytes();

@@ -3,12 +3,13 @@
 #include <QScriptValue>
 #include <QScriptable>
 
-// The methods of VByteArray, with the rules of QByteArray. On something that is no instance they see no bytes and change none.
+// The methods of VByteArray. They work like those of QByteArray. Called on an object that isn't a
+// VByteArray, they read no data and change nothing.
 class VByteArrayPrototype : public QObject, public QScriptable
 {
     Q_OBJECT
 public slots:
-    // These change the array and give it back.
+    // These functions change the array and return it.
     QScriptValue append(QByteArray const &other);
     QScriptValue prepend(QByteArray const &other) { return insert(0, other); }
     QScriptValue insert(int nPos, QByteArray const &other);

@@ -2,12 +2,13 @@
 #include <QScriptClass>
 #include <QScriptEngine>
 
-// A value class of Qt as a class of scripts: each instance keeps its value in a variant, the methods are the slots of one
-// prototype, and every slot of the engine takes and gives such values as instances. A child of its engine.
+// Base of script classes for values of Qt, such as QByteArray. Each instance contains its value as a variant. The methods
+// are the slots of a prototype object. Derived classes register conversions, so that slots can have such parameters and
+// results. The class object is a child of its engine.
 class VCClaseValorScript : public QObject, public QScriptClass
 {
 public:
-    // Takes the prototype over and sets the global of that name.
+    // Takes ownership of the prototype, and adds the constructor to the global object.
     VCClaseValorScript(QScriptEngine *pMotor, char const *szNombre, QObject *pPrototipo, QScriptEngine::FunctionSignature pConstruye);
 
     QString name() const override { return m_szNombre; }
@@ -15,7 +16,7 @@ public:
     QScriptValue constructor() const { return m_constructor; }
 
 protected:
-    static VCClaseValorScript *ClaseDe(QScriptValue const &constructor);     // null for any other value
+    static VCClaseValorScript *ClaseDe(QScriptValue const &constructor);     // null if not a constructor of such a class
     QScriptValue Instancia(QVariant const &valor);
     static QScriptValue Instancia(QScriptEngine *pMotor, char const *szNombre, QVariant const &valor);   // without the class: a variant
 

@@ -12,8 +12,8 @@ public:
     QScriptValue newInstance(QFont const &fuente);
     QScriptValue newInstance(QString const &szFamilia, int nPuntos = -1);
     static QScriptValue toScriptValue(QScriptEngine *pMotor, QFont const &fuente);
-    static void fromScriptValue(QScriptValue const &valor, QFont &fuente);   // the default font for what is no instance
-    static QFont *FuenteDe(QScriptValue const &valor);                       // null for what is no instance
+    static void fromScriptValue(QScriptValue const &valor, QFont &fuente);   // the default font if not a VFont
+    static QFont *FuenteDe(QScriptValue const &valor);                       // null if not a VFont
 
 private:
     static QScriptValue construct(QScriptContext *pContexto, QScriptEngine *pMotor);

@@ -2,7 +2,7 @@
 #include "vfontclass.h"
 #include <QGuiApplication>
 
-// A server has no window system to ask for fonts.
+// False on the server, which has no window system and so no fonts.
 static bool HayFuentesDelSistema() { return qobject_cast<QGuiApplication *>(QCoreApplication::instance()); }
 
 QFont *VFontPrototype::thisFont() const { return VFontClass::FuenteDe(thisObject()); }
@@ -15,7 +15,7 @@ bool VFontPrototype::fromString(QString const &szDescrip)
     return pFuente && pFuente->fromString(szDescrip);
 }
 
-// Qt has given these up; scripts still call them.
+// Deprecated in Qt, but scripts still use them.
 QT_WARNING_PUSH
 QT_WARNING_DISABLE_DEPRECATED
 bool VFontPrototype::rawMode() const { return Lee(&QFont::rawMode); }

@@ -3,7 +3,7 @@
 #include <QObject>
 #include <QScriptable>
 
-// The methods of VFont, with the meaning they have in QFont. On something that is no instance they read empty values.
+// The methods of VFont. They work like those of QFont. Called on an object that isn't a VFont, they return empty values.
 class VFontPrototype : public QObject, public QScriptable
 {
     Q_OBJECT
