@@ -23,7 +23,7 @@ int main(int argc, char *argv[])
     if (RespondeAyudaOVersion(argc, argv, "pellow", aUso))
         return 0;
     VCCliente::PreparaProceso();
-    QApplication qtApp(argc, argv);                       // takes its own arguments out
+    QApplication qtApp(argc, argv);                       // removes Qt's own arguments
     for (QString const &szArgumento : QApplication::arguments().mid(1)) {
         if (!EsArgumentoValido(szArgumento)) {
             QTextStream(stderr) << "pellow: " << szArgumento << " is neither an address nor a switch\n" << aUso;

@@ -23,7 +23,8 @@ struct Pellow
 };
 }
 
-// Of several applications the user takes one. Without any his session ends.
+// Determines the application to open: the one in the address, the only one, or the one that the user selects. Ends the
+// session if there is none, or if the user cancels.
 VCDestino::EEleccion VCDestino::EligeInstancia()
 {
     if (!RenuevaPasswordSiDebe(szServidor, szClave, nullptr)) {
@@ -32,7 +33,7 @@ VCDestino::EEleccion VCDestino::EligeInstancia()
         nInstancia = 0;
         return eNoHay;
     }
-    if (nInstancia)                                       // the address named it
+    if (nInstancia)                                       // given in the address
         return eElegida;
     QList<VCInstanciaApp> instancias;
     const bool bLeidas = RemotoRunGetInstanciasApp(szServidor, szClave, instancias);
@@ -55,7 +56,7 @@ VCDestino::EEleccion VCDestino::EligeInstancia()
     return eElegida;
 }
 
-// Until somebody enters who has an application.
+// Shows the login dialog until a user with an application has logged in, or cancels.
 bool VCDestino::Pregunta()
 {
     VCSettings ultima(QStringLiteral("UltimaEntrada"));
@@ -67,7 +68,7 @@ bool VCDestino::Pregunta()
     while (eEleccion == eNoHay && Dlg_And_RemotoRunConectarEnganche(szServidor, szUsuario, szClave, m_szMotivo)) {
         ultima.setValue(QStringLiteral("Servidor"), szServidor);
         ultima.setValue(QStringLiteral("Usuario"), szUsuario);
-        GetGestorEnganchesClient()->SaveFile();           // a logout takes the server out of the list
+        GetGestorEnganchesClient()->SaveFile();           // saved now, because a logout removes the server from the list
         eEleccion = EligeInstancia();
     }
     return eEleccion == eElegida;
@@ -98,7 +99,7 @@ VCMainSucursalRunApp *AbreAplicacion(VCDestino const &destino)
                          VCGestorMensajes::Aviso);
         return nullptr;
     }
-    VCMainSucursalRunApp *pAbierta = pRaiz.release();     // the registry's
+    VCMainSucursalRunApp *pAbierta = pRaiz.release();     // now owned by the branch registry
     GetGestorSucursalesRun()->m_pRaiz = pAbierta;
     VUser usuario;
     if (RemotoRunGetCurrentUser(destino.szServidor, destino.szClave, usuario))

@@ -5,11 +5,11 @@ class QUrl;
 class VCApplicationMap;
 class VCMainSucursalRunApp;
 
-// A session of a user, and which application of the server he opens with it.
+// A user's session on a server, and the application that he opens.
 struct VCDestino
 {
-    // False: the user gave up, or has been told why not.
-    bool Entra(VCApplicationMap const &app);              // at the address among the program's arguments, or asks
+    // Log in. False: the user has cancelled, or was shown why it failed.
+    bool Entra(VCApplicationMap const &app);              // with the address in the program's arguments, or a dialog
     bool Entra(VCApplicationMap const &app, QUrl url);
 
     QString szServidor;
@@ -24,8 +24,8 @@ private:
     enum EEleccion { eElegida, eNoHay, eCancelada };
     EEleccion EligeInstancia();
 
-    QString m_szMotivo;                                   // why there was none
+    QString m_szMotivo;                                   // reason that the next login dialog shows
 };
 
-// The branch registry's; null when it can't be opened, and the user has been told why.
+// Opens an application and returns its branch, which the branch registry owns. Null: failed; the user was shown why.
 VCMainSucursalRunApp *AbreAplicacion(VCDestino const &destino);

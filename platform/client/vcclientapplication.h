@@ -1,7 +1,7 @@
 #pragma once
 #include "shell/vcapplicationmap.h"
 
-// The libraries know the client program by the name of this class.
+// The libraries recognize the client program by the name of this class.
 class VCClientApplication : public VCApplicationMap
 {
     Q_OBJECT

@@ -38,7 +38,7 @@ static VCMapCaja *CajaAbierta(VCCliente const &cliente)
 static void CargaTextos(VCCliente &cliente)
 {
     using T = VCTraductorApp;
-    Q_INIT_RESOURCE(idiomas_Pellow);                     // a static library's resources aren't linked otherwise
+    Q_INIT_RESOURCE(idiomas_Pellow);                     // otherwise the resources of a static library aren't linked
     cliente.m_app.m_pTraductor->AddLibrerias({T::eQtBase, T::eQtScript, T::eVeradizo, T::eZeltBasica, T::eZeltGui, T::eZeltGuiMap, T::eZeltClientRunGui});
     cliente.m_app.m_pTraductor->AddFicheroIdiomas(QStringLiteral("Pellow"), false);
 }
@@ -51,7 +51,7 @@ static void CreaCestas(VCCliente &)
     }
 }
 
-// Both die with the branch.
+// The branch owns both objects.
 static void CreaObjetosDeScripts(VCCliente &cliente)
 {
     auto *pApp = new VCKorlanAppClientObjectForScript(cliente.m_pRaiz, cliente.m_pRaiz);
@@ -66,7 +66,7 @@ static void RetiraObjetosDeScripts(VCCliente &)
     SetServerAdminForJavaScript(nullptr);
 }
 
-// The debugger goes with the window. What other threads tell reaches it through the event loop.
+// Opens the debugger, which belongs to the window. Signals from other threads are queued.
 static void EmpiezaDepuracion(VCVentanaCliente *pVentana)
 {
     QString szCarpeta;
@@ -74,7 +74,7 @@ static void EmpiezaDepuracion(VCVentanaCliente *pVentana)
     QDir().mkpath(szCarpeta);
     const QString szPrograma = QCoreApplication::applicationName();
     GetGestorMensajes()->InitSalidaFichero(szCarpeta + szPrograma + QLatin1String("-debug-%1.log"), true, szPrograma);
-    GetGestorMensajes()->Init(VCGestorMensajes::SalidaVentana, szPrograma);      // the file is for the commands alone
+    GetGestorMensajes()->Init(VCGestorMensajes::SalidaVentana, szPrograma);      // the log file only gets the commands to the server
     VCProcesador::setDebugMode();
     createDebuggerProcesos(pVentana, Qt::Window);
     VCDebuggerProcesos const *pDebugger = GetDebuggerProcesos();
@@ -85,7 +85,7 @@ static void EmpiezaDepuracion(VCVentanaCliente *pVentana)
 static void AbreVentana(VCCliente &cliente)
 {
     cliente.m_pVentana = std::make_unique<VCVentanaCliente>(cliente.m_pRaiz);
-    if (cliente.m_bDepurar)                               // before the handlers of the frame run
+    if (cliente.m_bDepurar)                               // before the frame's handlers run
         EmpiezaDepuracion(cliente.m_pVentana.get());
     cliente.m_bRechazada = !cliente.m_pVentana->Abre();
 }
@@ -103,10 +103,11 @@ static void BorraVentana(VCCliente &cliente)
     if (!cliente.m_bRechazada && cliente.m_pVentana->isVisible())
         cliente.m_pVentana->GuardaDisposicion();
     cliente.m_pVentana.reset();
-    QCoreApplication::sendPostedEvents(nullptr, QEvent::DeferredDelete);     // controls still point at branches
+    QCoreApplication::sendPostedEvents(nullptr, QEvent::DeferredDelete);     // deletes controls, which still use the branches
 }
 
-// What is caught in a library or another program still uses the branches: nothing can be taken down. The server undoes its work.
+// Ends all background processes. If one doesn't end, because it is in a library or waits for another program, the client
+// exits at once: the process still uses the branches, so they can't be deleted. The server then rolls back its transaction.
 static void TerminaElFondo(VCCliente &cliente)
 {
     if (GetGestorMultitarea()->Termina())
@@ -115,7 +116,7 @@ static void TerminaElFondo(VCCliente &cliente)
     std::_Exit(EXIT_FAILURE);
 }
 
-// Before the login.
+// Steps before the login.
 static const VCPasoCliente aPasosAlEmpezar[] = {
     CargaTextos,
     [](VCCliente &) { RegisterMetaTypes_BasicaLib(); },
@@ -123,13 +124,13 @@ static const VCPasoCliente aPasosAlEmpezar[] = {
     [](VCCliente &) { GetGestorMensajes()->Init(VCGestorMensajes::SalidaVentana, QCoreApplication::applicationName()); },
     [](VCCliente &) { QApplication::setWindowIcon(QIcon(QStringLiteral(":/Resources/mi_app_g.png"))); },
     [](VCCliente &c) { c.m_app.LoadSettings(); },
-    [](VCCliente &) { VCKrtlClientSocket::m_bSocketsEnvolventesAutomaticos = true; },        // else a connection for each call
+    [](VCCliente &) { VCKrtlClientSocket::m_bSocketsEnvolventesAutomaticos = true; },        // false: each call opens a connection
     [](VCCliente &) { GetGestorEnganchesClient()->LoadFile(); },
     [](VCCliente &) { CreateGestorTcpServer()->SetApp(qApp); },
     [](VCCliente &) { CreateGestorMultitarea(); },
 };
 
-// Once the application's boxes and branches are there.
+// Steps after the application's boxes and branches have been loaded.
 static const VCPasoCliente aPasosAlAbrir[] = {
     [](VCCliente &) { GetEstibador()->ResolverPuntosDeInsercion(); },
     CreaCestas,
@@ -142,7 +143,7 @@ static const VCPasoCliente aPasosAlAbrir[] = {
     EmpiezaControl,
 };
 
-// What was written since the last exchange would go with the program.
+// Sends the messages that users have written since the last exchange. Otherwise they would be lost.
 static void EnviaCorreoPendiente(VCCliente &cliente)
 {
     QList<VCKrtlMail *> pendientes;
@@ -151,16 +152,16 @@ static void EnviaCorreoPendiente(VCCliente &cliente)
         RemotoAdminSendReceiveKurio(cliente.m_pRaiz->m_szServidor, cliente.m_pRaiz->m_szClave);
 }
 
-// Who is leaving needn't hear, once for each branch, that the server has gone too.
+// Closes the branches without messages. Otherwise, if the server is down, the user would get one for each branch.
 static void CierraSesiones(VCCliente &)
 {
     const QScopedValueRollback<bool> silencio(VCLlamadaRemota::EnSilencio(), true);
-    const QObject sinBarra;                               // what is for the status bar would else be a box
+    const QObject sinBarra;                               // without a receiver, texts for the status bar open message boxes
     QObject::connect(GetGestorMensajes(), &VCGestorMensajes::sigOutput2, &sinBarra, [] {});
     GetGestorSucursalesRun()->DeleteAllSucursalesRun();
 }
 
-// Whatever runs ends before what it uses.
+// Steps at the end of the program. Their order matters: whatever runs must end before the objects that it uses are deleted.
 static const VCPasoCliente aPasosAlCerrar[] = {
     [](VCCliente &c) { c.m_pControl.reset(); },
     TerminaElFondo,

@@ -7,21 +7,22 @@ class VCMainSucursalRunApp;
 class VCVentanaCliente;
 struct VCDestino;
 
-// The client program from its start to its end; made after Qt's application object. Its steps are the rows of vccliente.cpp.
+// The client program, from start to end. Created after Qt's application object. The steps
+// are in the tables of vccliente.cpp.
 class VCCliente
 {
 public:
-    static void PreparaProceso();                         // before Qt's application object
+    static void PreparaProceso();                         // called before Qt's application object is created
     VCCliente();
     ~VCCliente();
 
-    bool Abre(VCDestino const &destino);                  // and shows the window; false: the user has been told why not
-    void Cierra();                                        // whatever the views say
+    bool Abre(VCDestino const &destino);                  // opens the application and its window; false: failed or refused
+    void Cierra();                                        // closes without asking the views
 
     VCClientApplication m_app;
     bool m_bDepurar;                                      // processes and scripts stop at their break points
-    VCMainSucursalRunApp *m_pRaiz = nullptr;              // the branch registry's
-    bool m_bRechazada = false;                            // by the handler of its frame
+    VCMainSucursalRunApp *m_pRaiz = nullptr;              // owned by the branch registry
+    bool m_bRechazada = false;                            // true: a handler of the application's frame has refused to start
     std::unique_ptr<VCVentanaCliente> m_pVentana;
     std::unique_ptr<VCThreadControlClient> m_pControl;
 };

@@ -4,8 +4,8 @@
 
 class VCMainSucursalRun;
 
-// The application's frame as a control that is never seen: it keeps the frame's processor and runs its handlers, for the
-// main window and for what stands in its docks.
+// An invisible control for the application's frame. It owns the frame's processor, and runs the frame's event
+// handlers for the main window and its docks.
 class VCControlMarco : public VCPVControl
 {
     Q_OBJECT
@@ -13,8 +13,8 @@ public:
     VCControlMarco(VCMainSucursalRun *pSucursal, VCMapObjeto const *pMarco, QWidget *pVentana);
 
     bool PreInicializa() { return EmpiezaInit(); }        // false: the application refuses to start
-    void Inicializa();                                    // once the window has its docks
-    bool Avisa(EMISignalEventoConnect eSignal);           // false: the handler refuses it
+    void Inicializa();                                    // called when the window has its docks
+    bool Avisa(EMISignalEventoConnect eSignal);           // false: the handler refuses
 
     VCProcesador *GetProcesadorInterno() override { return m_pProcesador.get(); }
     QWidget *GetWidgetMain() override { return parentWidget(); }

@@ -37,7 +37,7 @@
 #include <QScopedValueRollback>
 #include <QStatusBar>
 
-// --- What the libraries ask for ----------------------------------------------------------------------------------------
+// --- Functions that the libraries call ---------------------------------------------------------------------------------
 
 QString VCVentanaCliente::GetUrlServidorKurio() { return m_pRaiz->m_szServidor; }
 QString VCVentanaCliente::GetUsuarioKurio() { return m_pRaiz->m_szUsuario; }
@@ -79,10 +79,10 @@ VCViewDezAzodaz *VCVentanaCliente::addNewViewPVC(VCProcesador *pProcesador, QStr
     }
     pVista->PonControl(pControl);
     AtiendeControl(pControl);
-    const bool bConFoco = pVista->focusWidget();          // a handler has given it
+    const bool bConFoco = pVista->focusWidget();          // a handler has set the focus
     AddView(pVista, pObjeto, pszTitulo);
     if (pControl->EsTipoLista() && !bConFoco)
-        pControl->setFocus(Qt::OtherFocusReason);         // not its toolbar
+        pControl->setFocus(Qt::OtherFocusReason);         // otherwise its toolbar would have the focus
     PonTitulo(pVista);
     if (auto *pFormulario = qobject_cast<VCPVControlFicha *>(pControl)) {
         const auto cierra = [this, pVista] { CierraFormulario(pVista); };
@@ -111,7 +111,8 @@ void VCVentanaCliente::PonTitulo(VCVistaCliente *pVista)
         SetTituloView(pVista, pProcesador->CalcularFormula(GetTituloOpcionalFormulario(pObjeto)).GetTexto());
 }
 
-// The list shows a new record if it is stored in the end, however its form was left.
+// Releases the records of a form that is being closed. Then corrects the list from which the form was opened: it
+// shows a new record only if this is stored.
 static void SueltaFicha(VCVistaCliente &vista, VCPVControlFicha &formulario, bool bDeshecho)
 {
     const bool bGuardada = formulario.SueltaFichas() && !bDeshecho;
@@ -134,7 +135,7 @@ bool VCVentanaCliente::onPreCloseView(VCViewDezAzodaz *pView)
     }
     if (pView != m_pViewTerminada) {
         if (pControl->TerminaEdicion(VCPVControl::eMira) == VCPVControl::eSigue)
-            SetCurrentView(pView);                        // the question is about this one
+            SetCurrentView(pView);                        // the view that the question is about
         if (!pControl || pControl->TerminaEdicion(VCPVControl::ePregunta) == VCPVControl::eSigue || !pControl)
             return false;
     }
@@ -147,19 +148,20 @@ bool VCVentanaCliente::onPreCloseView(VCViewDezAzodaz *pView)
 
 // --- Record forms ------------------------------------------------------------------------------------------------------
 
-// In a view that closes with its form and tells the list it was opened from what became of the record.
+// Opens a form for a record in a view, which closes with the form. When the record is saved or deleted,
+// updates the list from which the form was opened.
 void VCVentanaCliente::AbreFormulario(VCProcesador *pProcesador, VCPVControl *pControl, bool bAlta)
 {
     auto *pVista = static_cast<VCVistaCliente *>(addNewViewPVC(pProcesador, nullptr));
     auto *pFormulario = qobject_cast<VCPVControlFicha *>(pVista ? pVista->GetPVControl() : nullptr);
     if (!pFormulario)
         return;
-    selectAllText(pVista->focusWidget());                 // what is typed replaces it
+    selectAllText(pVista->focusWidget());                 // typing replaces the text
     pVista->m_bAlta = bAlta;
     pVista->SetLista(qobject_cast<VCPVControlLista *>(pControl));
     const bool bDelMaestro = pVista->GetLista() && !bAlta && pControl->EsDelMaestro(*pFormulario->GetFicha());
     connect(pFormulario, &VCPVControlFicha::signalAceptado, pVista, [this, pVista, bAlta, bDelMaestro](unsigned int nDir) {
-        statusBar()->clearMessage();                      // of an attempt that had failed
+        statusBar()->clearMessage();                      // removes the message of a failed attempt
         VCPVControlLista *pLista = bAlta ? pVista->GetListaDeAlta() : pVista->GetLista();
         if (!pLista || !nDir)
             return;
@@ -180,9 +182,9 @@ void VCVentanaCliente::CierraFormulario(VCVistaCliente *pVista)
     QList<VCViewDezAzodaz *> aViews;
     GetAllViews(aViews);
     if (!aViews.contains(pVista))
-        return;                                           // closed already
+        return;                                           // already closed
     auto *pFormulario = static_cast<VCPVControlFicha *>(pVista->GetPVControl());
-    if (pFormulario->m_bAceptadoSinCerrar) {              // the user goes on with the next one
+    if (pFormulario->m_bAceptadoSinCerrar) {              // the user continues with the next record
         pFormulario->m_bAceptadoSinCerrar = false;
         if (pVista->m_bAlta)
             pFormulario->SetDir(0);
@@ -196,7 +198,8 @@ void VCVentanaCliente::CierraFormulario(VCVistaCliente *pVista)
 void VCVentanaCliente::addNewViewFormularioAlta(VCProcesador *pProcesador, VCPVControl *pControl) { AbreFormulario(pProcesador, pControl, true); }
 void VCVentanaCliente::addNewViewFormularioBaja(VCProcesador *pProcesador, VCPVControl *pControl) { AbreFormulario(pProcesador, pControl, false); }
 
-// A record that is open in that form comes to the front: a second one would find it busy, or undo what the first one saves.
+// If a view has this record open in the same form, or has locked it, activates that view. A second form would find the
+// record locked, or overwrite what the first one saves.
 void VCVentanaCliente::addNewViewFormularioModificacion(VCProcesador *pProcesador, VCPVControl *pControl)
 {
     VCRegistro const &registro = *pProcesador->GetFicha()->m_pRegistro;
@@ -221,7 +224,7 @@ void VCVentanaCliente::addNewViewFormularioModificacion(VCProcesador *pProcesado
     AbreFormulario(pProcesador, pControl, false);
 }
 
-// Records are dropped by the hundred: they are painted once.
+// Starts a timer, because hundreds of records may change one after the other: the views are updated once.
 void VCVentanaCliente::OnRefrescoCache()
 {
     m_bFichasCambiadas = true;
@@ -239,7 +242,7 @@ void VCVentanaCliente::OnRefrescoVariableGlobal(VCIdentificadorPrimario const &i
 
 void VCVentanaCliente::OnNoticia(QString const &szTexto, int)
 {
-    constexpr int nTiempo = 30000;                        // longer than from one attempt to reach a lost server to the next
+    constexpr int nTiempo = 30000;                        // milliseconds; longer than between attempts to reach a lost server
     statusBar()->showMessage(szTexto.simplified(), nTiempo);
 }
 
@@ -250,9 +253,9 @@ void VCVentanaCliente::timerEvent(QTimerEvent *pEvento)
         return;
     }
     m_refresco.stop();
-    if (!m_pRaiz->Contesta())                             // all of it is shown once the server answers again
+    if (!m_pRaiz->Contesta())                             // updates the views when the server replies again
         return;
-    const QScopedValueRollback<bool> silencio(VCLlamadaRemota::EnSilencio(), true);      // nobody has asked for it
+    const QScopedValueRollback<bool> silencio(VCLlamadaRemota::EnSilencio(), true);      // not requested by the user
     const bool bFichas = std::exchange(m_bFichasCambiadas, false);
     const QList<VCIdentificadorPrimario> variables = std::exchange(m_variablesCambiadas, {});
     QList<VCPVControl *> controles;
@@ -285,7 +288,7 @@ void VCVentanaCliente::closeEvent(QCloseEvent *pEvento)
         pEvento->ignore();
         return;
     }
-    // Forms first: whoever goes back to one still has the lists.
+    // Forms first: if the user returns to one, the lists are still open.
     QList<VCViewDezAzodaz *> aViews;
     GetAllViews(aViews);
     QList<QPointer<VCViewDezAzodaz>> formularios;
@@ -311,13 +314,13 @@ void VCVentanaCliente::closeEvent(QCloseEvent *pEvento)
     closeAllViews();
     pEvento->setAccepted(GetNumeroViews() == 0);
     if (pEvento->isAccepted())
-        GuardaDisposicion();                              // Qt hides what floats next
+        GuardaDisposicion();                              // now, because Qt then hides floating docks
 }
 
 // --- Commands ----------------------------------------------------------------------------------------------------------
 
 namespace {
-// Opens what shows data as views of the window.
+// Runs the objects of an action in order. Opens those that show data as views of the window.
 class VCMetralletaVistas : public VCMetralleta
 {
 public:
@@ -343,7 +346,7 @@ void VCVentanaCliente::AtiendeControl(VCPVControl *pControl)
     connect(pControl, &VCPVControl::signalActionRun, this, &VCVentanaCliente::AbrePaginaDeAction);
 }
 
-// What an action opens without any data has nothing to do with the view in front, nor with its transaction.
+// True: the action opens something without data, so it doesn't use the current view and its transaction.
 static bool VaPorSuCuenta(VCMapObjeto const *pAction)
 {
     VCIdentificadorRef tabla;
@@ -368,7 +371,7 @@ void VCVentanaCliente::RunAction(VCMapObjeto const *pAction)
         QList<VCIdentificadorTotal> objetos;
         GetIdObjetosAction(pAction, objetos);
         if (AdmiteDatos(pAction, nullptr)) {
-            GetGestorSucursalesRun()->AnotaEfectos();     // as a view does before its user's commands
+            GetGestorSucursalesRun()->AnotaEfectos();     // as views do before a command of the user
             DisparaObjetos(objetos, nullptr);
         }
         break;
@@ -387,7 +390,7 @@ void VCVentanaCliente::RunAction(VCMapObjeto const *pAction)
     case EMIComandoAction::PaginaWeb:
     case EMIComandoAction::PaginaWebConInspector: AbrePaginaDeAction(pAction); break;
     case EMIComandoAction::EjecutarProceso2Plano: LanzaAlFondo(pAction); break;
-    case EMIComandoAction::DispararSenal: break;          // nobody listens
+    case EMIComandoAction::DispararSenal: break;          // there is no handler for the signal
     default: RunComando(GetComandoAction(pAction));
     }
 }

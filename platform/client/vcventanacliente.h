@@ -12,15 +12,15 @@ class VCVistaCliente;
 enum class EMIComandoAction : qint8;
 enum class EMISignalEventoConnect : qint8;
 
-// The client's main window, built from the frame that the application describes.
+// The client's main window. The application's frame (marco) describes its menus and docks.
 class VCVentanaCliente : public VCMainWindowDezAzodaz
 {
     Q_OBJECT
 public:
     explicit VCVentanaCliente(VCMainSucursalRunApp *pRaiz);
     ~VCVentanaCliente() override;
-    void GuardaDisposicion() const;                       // for the next time
-    bool Abre();                                          // builds and shows it; false: the application refuses to start
+    void GuardaDisposicion() const;                       // saves the layout for the next start
+    bool Abre();                                          // builds and shows the window; false: the application refuses to start
 
     QString GetUrlServidorKurio() override;
     QString GetUsuarioKurio() override;
@@ -49,14 +49,14 @@ public:
     void addNewViewFormularioModificacion(VCProcesador *pProcesador, VCPVControl *pControl) override;
 
     VCMainSucursalRunApp *GetRaiz() const { return m_pRaiz; }
-    VCPVControl *GetControlActual() const;                // null without a view, or in one that shows no data
-    void AbreObjeto(VCProcesador *pProcesador);           // takes it: as a view, unless its main object wants a dialog
+    VCPVControl *GetControlActual() const;                // null if there is no view, or if it shows no data
+    void AbreObjeto(VCProcesador *pProcesador);           // takes ownership; opens a view or, if the object needs one, a dialog
     void RunComando(EMIComandoAction eComando);
 
 public slots:
-    void OnRefrescoCache();                               // cached records changed
+    void OnRefrescoCache();                               // called when cached records have changed
     void OnRefrescoVariableGlobal(VCIdentificadorPrimario const &idVariable);
-    void OnNoticia(QString const &szTexto, int nTipo);    // what nobody has asked for doesn't interrupt
+    void OnNoticia(QString const &szTexto, int nTipo);    // shows a text in the status bar, without interrupting the user
 
 protected:
     void timerEvent(QTimerEvent *pEvento) override;
@@ -82,18 +82,18 @@ private:
 
     // --- Background work (vcventanacliente_fondo.cpp) ---
     void LanzaAlFondo(VCMapObjeto const *pAction);
-    bool PuedeDejarElFondo();                             // there is none, or the user gives it up
+    bool PuedeDejarElFondo();                             // true: none is running, or the user stops them
 
     // --- The frame (vcventanacliente_marco.cpp) ---
-    void PonMarco(VCMapObjeto const *pMarco);             // null: a plain one
-    bool AvisaMarco(EMISignalEventoConnect eSignal);      // false: its handler refuses
+    void PonMarco(VCMapObjeto const *pMarco);             // null: a window with standard menus
+    bool AvisaMarco(EMISignalEventoConnect eSignal);      // runs a handler of the frame; false: the handler refuses
     void PonDock(VCMapObjeto const *pDock);
-    void ConectaActions();                                // those that the menus and toolbars have made since
+    void ConectaActions();                                // connects new actions of menus and toolbars
 
-    QBasicTimer m_refresco;                               // until the views are painted anew
-    bool m_bFichasCambiadas = false;                      // since it runs
+    QBasicTimer m_refresco;                               // runs until the views are updated
+    bool m_bFichasCambiadas = false;                      // since the timer was started
     QList<VCIdentificadorPrimario> m_variablesCambiadas;
-    VCViewDezAzodaz *m_pViewTerminada = nullptr;          // closes without asking
+    VCViewDezAzodaz *m_pViewTerminada = nullptr;          // this view closes without asking the user
     VCMainSucursalRunApp *m_pRaiz;                        // not owned
     QMap<VCIdentificadorRef, QAction *> m_actions;        // of all menus and toolbars; owned by the window
     QActionGroup *m_pGrupoActions;

@@ -1,4 +1,4 @@
-// What the window does for the commands of actions, and the menus that offer them.
+// The window's commands for actions, and the menus that offer them.
 #include "catalogue/frames/action.h"
 #include "catalogue/frames/lanzadoraction.h"
 #include "controls/vcpvcontrollista.h"
@@ -28,7 +28,7 @@ struct VCComandoVentana
     void (*pEjecuta)(Ventana &);
 };
 
-// Of the view in front.
+// A command for the current view.
 struct VCComandoVista
 {
     C eComando;
@@ -42,7 +42,8 @@ struct VCHerramienta
 };
 }
 
-// From a form without a list of its own: the one that its record stands in. Null when that can't be split.
+// Returns the list that "Partir" splits. For a form without lists this is the list from which its record comes.
+// Null if there is none or it can't be split.
 static Lista *ListaQueSeParte(VCPVControl &control)
 {
     Lista *pLista = control.GetListaActiva();
@@ -73,7 +74,7 @@ static void AbreAcercaDe(Ventana &ventana)
     dialogo.exec();
 }
 
-// There is one, which keeps its numbers while it is closed.
+// There is only one calculator. It keeps its numbers while it is closed.
 static void AbreCalculadora(Ventana &ventana)
 {
     auto *pCalculadora = ventana.findChild<VCCalculadoraWidget *>(QString(), Qt::FindDirectChildrenOnly);
@@ -130,7 +131,7 @@ static const VCComandoVentana aComandosVentana[] = {
     {C::VentanaSdi,                         [](Ventana &v) { v.changeModoMarcoToSDI(); }},
 };
 
-// The program's own menu, whatever the application.
+// The program's own menu, the same for all applications.
 static const VCHerramienta aHerramientas[] = {
     {QT_TRANSLATE_NOOP("VCVentanaCliente", "Buscar por &palabras..."), [](Ventana &v) { BuscaPalabras(v, false); }},
     {QT_TRANSLATE_NOOP("VCVentanaCliente", "Buscar por &trozos de palabras..."), [](Ventana &v) { BuscaPalabras(v, true); }},
@@ -149,7 +150,8 @@ static const VCHerramienta aHerramientas[] = {
     {QT_TRANSLATE_NOOP("VCVentanaCliente", "&Acerca de..."), AbreAcercaDe},
 };
 
-// The entries of "Ficha", "Lista" and "Navegante": they show those whose command has a row above.
+// The commands of the entries in the menus "Ficha", "Lista" and "Navegante". Entries whose
+// command isn't in aComandosVista are removed.
 static const QMap<int, C> comandosDeEntradas {
     {VCMenuListas::eAccionAlta, C::FichaFormularioDeAlta},
     {VCMenuListas::eAccionModificacion, C::FichaFormularioDeModificacion},
@@ -218,7 +220,8 @@ static bool SeOfreceEn(VCPVControl *pControl, C eComando)
     }
 }
 
-// Null when none of its entries is offered. Their keys are only shown: the view's own menu has them.
+// Returns null if the menu has no entries. The entries have no shortcuts, because the view's own menu has
+// them; the menu "Ficha" shows them as text.
 static QMenu *CreaMenuDeVista(Ventana *pVentana, VCMenuListas::ETipoMenu eTipo)
 {
     auto pMenu = std::make_unique<VCMenuListas>(eTipo, VCMenuListas::eModificarCampos, pVentana);

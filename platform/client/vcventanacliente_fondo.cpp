@@ -1,4 +1,4 @@
-// The dock of background work, and what becomes of that work when the window closes.
+// The dock for background processes, and the end of these processes when the window closes.
 #include "background/vcgestormultitareaclient.h"
 #include "background/vcgestormultitareaclientwidget.h"
 #include "catalogue/frames/action.h"
@@ -53,7 +53,7 @@ void VCVentanaCliente::LanzaAlFondo(VCMapObjeto const *pAction)
         VCProcesadorSinOrigenClient(m_pRaiz, pProceso).EjecutarProcesoPlano2(pProceso, GetIDColaComandoAction(pAction));
 }
 
-// The question waits with the user, and goes by itself when the work is over.
+// Asks the user whether to stop the background processes. The question closes by itself when they have ended.
 bool VCVentanaCliente::PuedeDejarElFondo()
 {
     if (!GetGestorMultitarea()->HayThreadsEjecutandose())

@@ -37,14 +37,15 @@
 
 using CopiaDeLista = std::unique_ptr<VCProcesadorListaClient>;
 
-// Null when the view shows no list. It outlives the view, which may close while the user is asked.
+// Returns a copy of the view's list, because the view may close while a dialog is open. Null if the view shows no list.
 static CopiaDeLista CopiaLista(VCPVControl *pControl)
 {
     auto *pLista = qobject_cast<VCProcesadorListaClient *>(pControl ? pControl->GetProcesadorActivo() : nullptr);
     return CopiaDeLista(pLista ? static_cast<VCProcesadorListaClient *>(pLista->DuplicarProcesador()) : nullptr);
 }
 
-// Of the view in front, be it an object of the application or all the fields of a table.
+// Returns a copy of the current view's list; null if it shows none. The view may also show
+// all fields of a table, without a map object.
 static CopiaDeLista CopiaListaEnFrente(VCVentanaCliente &ventana)
 {
     if (VCPVControl *pControl = ventana.GetControlActual())
@@ -71,13 +72,15 @@ static void AbreParteDeLista(VCVentanaCliente &ventana, VCProcesadorListaClient 
 
 static void InformaDeLista(QString const &szTexto) { GetGestorMensajes()->Send(szTexto, VCGestorMensajes::Informacion, 0); }
 
-// Grouping does that too, but shows no progress, and doesn't tell whether it could.
+// Sorts the list before it is grouped. Grouping would also do this, but without showing
+// progress, and without reporting a failure.
 static bool LeeEnOrden(VCVentanaCliente &ventana, VCProcesadorLista &lista, QString const &szCampo)
 {
     return lista.Ordenar(szCampo, true, &ventana);
 }
 
-// What a field points to is known by its name, not by its code.
+// Returns the title for the records with one value of a field. For a pointer field this is
+// the name of the master, not its code.
 static QString TituloDeParte(VCProcesadorListaClient &lista, QString const &szCampo, VCTabladir const &parte, VCDato const &valor)
 {
     int nColumna = 0;
@@ -157,7 +160,7 @@ void AbreConOtroVisor(VCVentanaCliente &ventana, VCPVControl &control)
     ventana.AbreObjeto(pLista.release());
 }
 
-// --- From the records to those that they are related to ----------------------------------------------------------------
+// --- Related records ---------------------------------------------------------------------------------------------------
 
 static CopiaDeLista CopiaListaOFicha(VCPVControl &control)
 {
@@ -181,7 +184,7 @@ static VCProcesadorLista *CargaRelacionadas(VCProcesadorListaClient &lista, VCNa
     }
 }
 
-// Through all the records, unless only the current one is meant.
+// Opens the records to which a scheme leads. bDeUna: from the current record; otherwise from all records of the list.
 static void NavegaPorEsquema(VCVentanaCliente &ventana, VCProcesadorListaClient &lista, VCMapObjeto const *pEsquema, bool bDeUna)
 {
     if (!bDeUna)
@@ -221,11 +224,11 @@ void Navega(VCVentanaCliente &ventana, VCPVControl &control, int nModo)
     }
 }
 
-// --- Lists as they are, without an object of the application -----------------------------------------------------------
+// --- Views of a list without a map object ------------------------------------------------------------------------------
 
 static void PideLista() { InformaDeLista(VCVentanaCliente::tr("Abra antes una lista de fichas")); }
 
-// What its processes give opens with all its fields.
+// Opens a view of a table. If its processes return a list, this is opened with all its fields.
 static void AbreRunView(VCVentanaCliente &ventana, VCRunView *pRunView, VCMapObjeto const *pTabla)
 {
     QList<VCRunViewLista *> listas = pRunView->findChildren<VCRunViewLista *>();
@@ -245,7 +248,7 @@ static void AbreRunView(VCVentanaCliente &ventana, VCRunView *pRunView, VCMapObj
     ventana.AddView(pVista, pTabla, nullptr);
 }
 
-// Takes the list.
+// Opens a list with all its fields. Takes ownership.
 static void AbreComoTabla(VCVentanaCliente &ventana, VCProcesadorListaClient *pLista)
 {
     auto *pTabla = new VCTabladirRunView;
@@ -261,7 +264,8 @@ void AbreTodosLosCampos(VCVentanaCliente &ventana)
         PideLista();
 }
 
-// A copy of the list in front, and one of its table's sub-objects. Null when there is no list, or the user gives up.
+// Returns a copy of the current view's list, after the user has selected a sub-object of its table. Null
+// if there is no list, or if the user cancels.
 static CopiaDeLista PideListaYSubObjeto(VCVentanaCliente &ventana, QString const &szTitulo, EMITipoMapObjeto eTipo, unsigned int nFiltro,
                                         VCIdentificadorPrimario &id)
 {

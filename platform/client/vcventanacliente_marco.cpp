@@ -34,16 +34,17 @@ VCVentanaCliente::VCVentanaCliente(VCMainSucursalRunApp *pRaiz)
     , m_pGrupoActions(new QActionGroup(this))
 {
     m_pGrupoActions->setExclusive(false);
-    // A command may close what shows its entry.
+    // Runs actions later (ConectaDespues), because a command may close the menu or toolbar with its entry.
     VCEsperaServidor::ConectaDespues(m_pGrupoActions, &QActionGroup::triggered, this, [this](QAction *pAction) {
         if (QWidget *pLista = QApplication::activePopupWidget())
-            pLista->close();                              // of a field: it would keep the keyboard from the view that opens
+            pLista->close();                              // the list of a field, which would keep the keyboard from a new view
         RunAction(pAction->data().value<VCMapObjeto const *>());
     });
     const QList<VCMainSucursalRunData *> datos = GetGestorSucursalesRun()->GetSucursalesDatos();
     for (VCMainSucursalRunData *pDatos : datos)
         connect(pDatos, &VCMainSucursalRunData::refrescoVariableGlobal, this, &VCVentanaCliente::OnRefrescoVariableGlobal);
-    // The branch that ran a transaction tells, and processes without data run on that of the application.
+    // Connects all branches: the one that has run a transaction emits the signal, and processes without
+    // data run on the branch of the application.
     const QList<VCMainSucursalRun *> sucursales = GetGestorSucursalesRun()->GetSucursales();
     for (VCMainSucursalRun *pSucursal : sucursales)
         connect(pSucursal, &VCMainSucursalRun::refrescoCache, this, &VCVentanaCliente::OnRefrescoCache);
@@ -53,12 +54,12 @@ VCVentanaCliente::VCVentanaCliente(VCMainSucursalRunApp *pRaiz)
     connect(pRaiz, &VCMainSucursalRun::contactoCambiado, this, [this](bool bContacto) {
         statusBar()->showMessage(bContacto ? QString() : tr("El servidor %1 no responde").arg(m_pRaiz->m_szServidor));
         if (bContacto)
-            OnRefrescoCache();                            // rows and totals that couldn't be read meanwhile
+            OnRefrescoCache();                            // reads the rows and totals that couldn't be read before
     }, Qt::QueuedConnection);
     PrestaMenus();
 }
 
-// The frame's handlers hear nothing of the window's end.
+// Deletes the frame's control first, so that its handlers don't run while the window is destroyed.
 VCVentanaCliente::~VCVentanaCliente()
 {
     delete std::exchange(m_pMarco, nullptr);
@@ -84,7 +85,8 @@ bool VCVentanaCliente::Abre()
     return true;
 }
 
-// Its toolbars and docks are those of the application, each user's own: place and size serve all.
+// Settings group for toolbars and docks: each user has his own for each application. Position
+// and size of the window are the same for all.
 QString VCVentanaCliente::GetGrupoDisposicion() const
 {
     return QStringLiteral("Layouts/%1/%2").arg(m_pRaiz->GetInstancia()->m_id.GetTexto(), m_pRaiz->m_szUsuario);
@@ -93,7 +95,7 @@ QString VCVentanaCliente::GetGrupoDisposicion() const
 void VCVentanaCliente::CargaDisposicion()
 {
     using S = VCSettingsMainWindow;
-    resize(QSize(1100, 700).boundedTo(screen()->availableSize() * 0.92));        // also what a maximised one goes back to
+    resize(QSize(1100, 700).boundedTo(screen()->availableSize() * 0.92));        // also the size after a maximised window is restored
     LoadSettings(S::ePosicion | S::eSize);
     S(GetGrupoDisposicion()).LoadSettings(this, S::eEstado, false);
 }
@@ -117,7 +119,7 @@ void VCVentanaCliente::onPostCloseView() { AvisaMarco(EMISignalEventoConnect::Vi
 void VCVentanaCliente::ConectaActions()
 {
     for (QAction *pAction : qAsConst(m_actions))
-        m_pGrupoActions->addAction(pAction);              // again: nothing happens
+        m_pGrupoActions->addAction(pAction);              // no effect if it is already in the group
 }
 
 void VCVentanaCliente::PonMarco(VCMapObjeto const *pMarco)
@@ -135,14 +137,14 @@ void VCVentanaCliente::PonMarco(VCMapObjeto const *pMarco)
     QIcon icono = windowIcon();
     GetIconoMarco(pMarco, icono);
     setWindowIcon(icono);
-    QApplication::setWindowIcon(icono);                   // of its boxes too
+    QApplication::setWindowIcon(icono);                   // also for dialogs
 
     if (VCMapObjeto const *pMenu = GetEstibador()->GetObjeto(EMITipoMapObjeto::Menu, GetMenuMarco(pMarco))) {
         QList<VCMapObjeto const *> aVisitados;
         const QList<QAction *> entradas = createMenu(pMenu, this, aVisitados)->actions();
         menuBar()->addActions(entradas);
         for (QAction *pEntrada : entradas)
-            pEntrada->setIcon(QIcon());                   // a menu bar would show it in place of the text
+            pEntrada->setIcon(QIcon());                   // a menu bar would show the icon instead of the text
     }
     if (auto const *pDocks = pMarco->GetSublista(EMITipoMapObjeto::Dock)) {
         for (VCMapObjeto const *pDock : *pDocks) {
@@ -162,7 +164,7 @@ void VCVentanaCliente::PonMarco(VCMapObjeto const *pMarco)
         addNewViewPVC(new VCProcesadorSinOrigenClient(m_pRaiz, pFormulario), nullptr);
 }
 
-// What shows a form or a basket, and the control in it; both null when it can't be shown.
+// Creates the widget of a dock for a form or a basket. Also returns the control in it. Both are null if this fails.
 static std::pair<QWidget *, VCPVControl *> CreaContenidoDeDock(VCMainSucursalRunApp *pRaiz, VCMapObjeto const *pObjeto)
 {
     if (pObjeto->GetTipo() != EMITipoMapObjeto::Cesta) {

@@ -12,7 +12,7 @@ void VCVistaCliente::PonControl(VCPVControl *pControl)
     if (pControl->EsTipoLista()) {
         setCentralWidget(pControl);
     } else {
-        // A form higher than the window is scrolled: the window keeps its size.
+        // Scrolls a form that is higher than the window, so that the window keeps its size.
         auto *pArea = new QScrollArea(this);
         pArea->setFrameShape(QFrame::NoFrame);
         pArea->setWidgetResizable(true);
@@ -20,7 +20,7 @@ void VCVistaCliente::PonControl(VCPVControl *pControl)
         pArea->setWidget(pControl);
         setCentralWidget(pArea);
     }
-    // Views number the kinds of controls from 1; forms come before grids there, and charts have no number.
+    // m_nTipo: views number the kinds of controls from 1, with forms before grids. Charts are 0.
     const VCPVControl::Tipo eTipo = VCPVControl::Tipo(pControl->viewType());
     m_nTipo = eTipo == VCPVControl::DataViewForm ? 1 : eTipo == VCPVControl::DataViewGrid ? 2 : eTipo == VCPVControl::DataViewChart ? 0 : eTipo + 1;
 }
@@ -39,7 +39,7 @@ QSize VCVistaCliente::sizeHint() const
     return {pColumnas ? pColumnas->CalculaAnchoOriginalMap() + nBarra : nAncho, nAlto};
 }
 
-// Later: the view closes.
+// Escape closes the view later, when the key has been handled.
 void VCVistaCliente::keyPressEvent(QKeyEvent *pEvento)
 {
     const bool bSola = !(pEvento->modifiers() & ~Qt::KeypadModifier);
