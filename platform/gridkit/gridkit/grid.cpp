@@ -13,7 +13,8 @@
 namespace GridKit {
 namespace {
 
-// Adds the columns' alignment, and hides the colour that is a cell's background: delegates would paint it as a square.
+// Adds the alignment of the columns. Hides colours in DecorationRole, which the grid uses as backgrounds of
+// cells: delegates would paint them as squares.
 class CellsModel : public QIdentityProxyModel
 {
 public:
@@ -47,7 +48,7 @@ Grid::Grid(QWidget *parent)
     setAutoScroll(false);
     connect(m_cells, &QAbstractItemModel::modelAboutToBeReset, this, &Grid::dropEditor);
     connect(m_cells, &QAbstractItemModel::rowsRemoved, this, [this] {
-        if (m_editor && m_editor->isHidden())             // it went with its row
+        if (m_editor && m_editor->isHidden())             // hidden with its removed row
             m_editor = nullptr;
     });
     setMouseTracking(true);

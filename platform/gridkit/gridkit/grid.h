@@ -11,8 +11,8 @@ namespace GridKit {
 
 class GridViewBase;
 
-// The widget. Its model() has the rows and columns of the view's, and is what delegates see. Of QAbstractItemView it uses
-// the scroll bars and the editors; focus and selection are the view's.
+// The grid's widget. Delegates see its model(), a proxy with the rows and columns of the view's model. Uses the scroll bars
+// and editors of QAbstractItemView, but not its focus and selection: those are in GridViewBase.
 class Grid : public QAbstractItemView
 {
     Q_OBJECT
@@ -21,17 +21,17 @@ public:
     ~Grid() override;
 
     int viewType() const { return m_viewType; }
-    void setViewType(int type);                           // another type drops the view with its columns and bands
+    void setViewType(int type);                           // another type: deletes the view, its columns and bands
     GridViewBase *rootView() const { return m_view; }
     GridThemeManager *themeManager() { return &m_theme; }
 
-    // --- Layout files (grid_layout.cpp). What was read before a failure stays applied ---
+    // --- Layout files (grid_layout.cpp). If reading fails, what was read before stays applied ---
     bool saveLayoutToFile(QString const &path, QString *error = nullptr);
     bool saveLayoutToDevice(QIODevice *device);
     bool loadLayoutFromFile(QString const &path);
     bool loadLayoutFromDevice(QIODevice *device);
 
-    // In the viewport; empty when it is out of sight.
+    // Rectangles in the viewport. visualRect() and lineRect() return an empty one for a cell or line that is out of sight.
     QRect visualRect(QModelIndex const &index) const override;
     QRect lineRect(int line) const;
     QRect titleRect(int column) const;
@@ -43,11 +43,12 @@ public:
 
     static QString summaryText(int type, QString const &value);
 
-    // Up and Down lead to another record also out of an editor, which would else count with them. Unless its column keeps all keys.
+    // True: the key is Up or Down and moves to another record, even from an open editor, where it would change the value.
+    // False for all keys if the column's policy has EatingKeyEvents.
     bool takesFromEditor(QKeyEvent const &event) const;
 
 protected:
-    // Focus and selection don't go through these.
+    // Unused: focus and selection are in GridViewBase.
     QModelIndex moveCursor(CursorAction, Qt::KeyboardModifiers) override { return {}; }
     void setSelection(QRect const &, QItemSelectionModel::SelectionFlags) override {}
     QRegion visualRegionForSelection(QItemSelection const &) const override { return {}; }
@@ -83,11 +84,11 @@ private:
     friend class GridViewBase;
 
     void setSourceModel(QAbstractItemModel *model);
-    QRect bodyRect() const;                               // where the lines are
+    QRect bodyRect() const;                               // the area of the lines, below the titles
     int lineHeight(int line) const;
     int topLine() const;
-    int linesOnScreen() const;                            // whole ones, at least 1
-    int topLineToShow(int line) const;                    // as the last one
+    int linesOnScreen() const;                            // number of whole lines, at least 1
+    int topLineToShow(int line) const;                    // the top line if the given one is the last in sight
     void scrollToLine(int line);
     void scrollToColumn(int column);
     void copySelection();
@@ -102,9 +103,9 @@ private:
     bool moveByKey(QKeyEvent const *event);
     bool groupKey(int key);
     void stepLine(int steps, Qt::KeyboardModifiers modifiers);
-    bool stepColumn(int step);                            // false: there is no further one
+    bool stepColumn(int step);                            // false: no further column
     void editNext(int step);
-    bool activate(int activation, QEvent *typed = nullptr);                  // of the focused cell; true: something came of it
+    bool activate(int activation, QEvent *typed = nullptr);                  // activates the focused cell; false: no effect
     bool openEditor(QModelIndex const &index, QEvent *typed);
     void commitEditor();
     void dropEditor();
@@ -115,13 +116,13 @@ private:
     void addColumnEntries(QMenu &menu, GridColumnBase *column);
     QVariant askOperand(GridColumnBase const *column, QString const &label, QVariant const &sample);      // invalid: cancelled
 
-    // What the left button went down on.
+    // Where the left mouse button was pressed, and what has been dragged since.
     struct Press
     {
         GridHitInfo hit;
         QPoint start;
         QPoint point;
-        int width = 0;                                    // of the column that is being sized
+        int width = 0;                                    // width of a column when its resizing began
         bool dragging = false;
         bool hadFocus = false;
     };
@@ -132,8 +133,10 @@ private:
     QAction *m_copy;
     QAction *m_bestFit;
     QPointer<QWidget> m_editor;
-    bool m_atBox = false;                                 // Tab has come to a tick box, and goes on from there
-    QDeadlineTimer m_scan;                                // a letter has opened nothing: the Return behind it belongs to it
+    bool m_atBox = false;                                 // Tab has moved to a check box, and can move on from there
+    // Runs for a second after a letter that had no effect. Return then only beeps: the
+    // letters probably come from a barcode scanner.
+    QDeadlineTimer m_scan;
     Press m_press;
     GridThemeManager m_theme;
 };

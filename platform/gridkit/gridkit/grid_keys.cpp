@@ -1,4 +1,4 @@
-// Keys, and the editors that they and the mouse open.
+// Keyboard input, and the editors that keys and mouse open.
 #include "grid.h"
 #include "gridcelleditors.h"
 #include "gridmodelcontroller.h"
@@ -45,14 +45,15 @@ void Grid::keyPressEvent(QKeyEvent *event)
     }
 }
 
-// A letter with an accent may come so, and a word in other scripts. Only when it is whole: the editor takes the focus, which ends
-// a composition, and some input methods then hand over once more what was being composed.
+// Opens an editor for text from an input method: accented letters, or words in other scripts. Waits
+// until the text is complete: the editor gets the focus, which ends composing, and some input methods
+// would then send the unfinished text again.
 void Grid::inputMethodEvent(QInputMethodEvent *event)
 {
     event->setAccepted(!event->commitString().isEmpty() && state() != EditingState && activate(KeyPress, event));
 }
 
-// Where the words to choose from are shown.
+// Input methods show their suggestions at the focused cell.
 QVariant Grid::inputMethodQuery(Qt::InputMethodQuery query) const
 {
     const QRect cell = visualRect(m_cells->index(m_view->focusedRowIndex(), m_view->focusedColumnIndex()));
@@ -99,7 +100,7 @@ bool Grid::moveByKey(QKeyEvent const *event)
     return true;
 }
 
-// Lines of sums take no focus.
+// Moves the focus by some lines, but never to a line of sums.
 void Grid::stepLine(int steps, Qt::KeyboardModifiers modifiers)
 {
     GridOrder const &order = m_view->order();
@@ -128,7 +129,8 @@ bool Grid::stepColumn(int step)
 
 // --- Editors -----------------------------------------------------------------------------------------------------------
 
-// A handler may run a modal form, after which the row stands elsewhere, or nowhere.
+// A slot of editorStarting() may run a modal form. Afterwards the row may have moved or be
+// gone, hence the persistent index.
 bool Grid::activate(int activation, QEvent *typed)
 {
     const QPointer<Grid> alive(this);
@@ -168,7 +170,7 @@ bool Grid::openEditor(QModelIndex const &index, QEvent *typed)
         m_editor->setAttribute(Qt::WA_NoMousePropagation);
     QLineEdit *line = qobject_cast<QLineEdit *>(m_editor) ? static_cast<QLineEdit *>(m_editor.data()) : m_editor->findChild<QLineEdit *>();
     if (auto *date = qobject_cast<QDateTimeEdit *>(m_editor))
-        date->setSelectedSection(date->sectionAt(0));     // takes digits only in place of others, and none in place of all
+        date->setSelectedSection(date->sectionAt(0));     // digits replace a selected section, but not the whole text
     else if (line && (typed || column->editorRepository()->autoSelect()))
         line->selectAll();
     else if (line)
@@ -196,7 +198,7 @@ void Grid::dropEditor()
 void Grid::closeEditor(QWidget *editor, QAbstractItemDelegate::EndEditHint hint)
 {
     using D = QAbstractItemDelegate;
-    if (editor != m_editor)                               // it says so again as it loses the focus
+    if (editor != m_editor)                               // called again when the editor loses the focus
         return;
     m_editor = nullptr;
     const bool goesOn = hint == D::EditNextItem || hint == D::EditPreviousItem;
@@ -205,7 +207,7 @@ void Grid::closeEditor(QWidget *editor, QAbstractItemDelegate::EndEditHint hint)
         editNext(hint == D::EditNextItem ? 1 : -1);
 }
 
-// A tick box opens no editor that would hand the key on.
+// A check box has no editor that would pass on the Tab key, so the grid moves on itself.
 bool Grid::focusNextPrevChild(bool next)
 {
     if (!m_atBox)
@@ -215,7 +217,7 @@ bool Grid::focusNextPrevChild(bool next)
     return true;
 }
 
-// The base class asks its own current index, and the grid has none.
+// Enables input methods again: QAbstractItemView disables them, because its own current index is never set here.
 void Grid::focusInEvent(QFocusEvent *event)
 {
     QAbstractItemView::focusInEvent(event);
@@ -228,7 +230,7 @@ void Grid::focusOutEvent(QFocusEvent *event)
     QAbstractItemView::focusOutEvent(event);
 }
 
-// The record's next cell that can be edited; after its last one the record is written.
+// Moves to the next editable cell of the record, and opens its editor. If there is none, writes the record.
 void Grid::editNext(int step)
 {
     const QPointer<Grid> alive(this);

@@ -1,4 +1,4 @@
-// Layout files. No white space between the elements, and every attribute a number:
+// Layout files. There is no white space between the elements. Below GridStorage all attributes are numbers:
 //
 //   GridStorage type="layout" version="1.2"
 //     Bands      Band id bid width visual + common          (only a banded view)
@@ -19,7 +19,8 @@
 namespace GridKit {
 namespace {
 
-// Which column it is, though others come or go before it; -1 when the model doesn't say.
+// Returns a checksum of the column's name, which finds the column even if others were
+// added or removed before it. -1: no name.
 int keyOf(GridViewBase const &view, int column)
 {
     const QByteArray name = view.model()->headerData(column, Qt::Horizontal, ColumnNameRole).toString().toUtf8();
@@ -107,7 +108,7 @@ private:
     GridSortRules m_sorting;
 };
 
-// Every token must be the one expected. A missing attribute leaves its value as it is.
+// Reads a layout file; fails at the first unexpected element. A missing attribute leaves its value unchanged.
 class LayoutReader
 {
 public:
@@ -161,7 +162,7 @@ private:
         readCommon(*band);
         return ends();
     }
-    // The column of that name, wherever it stands now; null when it has gone.
+    // Returns the column with that key, wherever it is now; null if there is none.
     GridColumnBase *namedColumn(int id, int key) const
     {
         if (keyOf(m_view, id) == key)
@@ -192,7 +193,7 @@ private:
             column->setGroupIndex(group);
         return ends() && (!m_banded || readBandedData(*column)) && ends();
     }
-    // The columns of older files, which don't say which decides first, follow one another as they stand there.
+    // Older files have no sortPlace: the order of their columns decides which one sorts first.
     bool sorts()
     {
         GridSortRules rules = m_view.modelController()->sortRules();
@@ -226,7 +227,7 @@ private:
     QXmlStreamReader m_xml;
     GridViewBase &m_view;
     const bool m_banded;
-    std::multimap<int, GridSortRule> m_sorting;           // by their places
+    std::multimap<int, GridSortRule> m_sorting;           // by sortPlace
 };
 
 }

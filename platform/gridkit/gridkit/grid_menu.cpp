@@ -32,7 +32,7 @@ void Grid::contextMenuEvent(QContextMenuEvent *event)
         const QRect line = lineRect(m_view->focusedLine());
         point = !cell.isEmpty() ? cell.center() : (line.isEmpty() ? bodyRect() : line).topLeft() + QPoint(20, 10);
     }
-    QMenu menu;                                           // without a parent: the grid may go while it is open
+    QMenu menu;                                           // no parent: the grid may be deleted while the menu is open
     ContextMenuEventArgs args {hitTest(point), &menu, viewport()->mapToGlobal(point)};
     GridColumnBase *column = m_view->getColumn(args.hitInfo.column);
     if (column && !column->holdsPictures())

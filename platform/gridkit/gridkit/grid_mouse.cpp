@@ -62,11 +62,11 @@ void Grid::mousePressEvent(QMouseEvent *event)
 {
     const GridHitInfo hit = hitTest(event->pos());
     const bool hadFocus = hit.row == m_view->focusedRowIndex() && hit.column == m_view->focusedColumnIndex();
-    if (m_editor && hit.info == HitCell && hadFocus)      // beside a narrow editor
+    if (m_editor && hit.info == HitCell && hadFocus)      // beside an editor that is narrower than its cell
         return;
     const QPointer<Grid> alive(this);
     commitEditor();
-    if (!alive)                                           // whoever hears of the new value may close it
+    if (!alive)                                           // slots for the new value may delete the grid
         return;
     m_press = event->button() == Qt::LeftButton ? Press {hit, event->pos(), event->pos(), 0, false, hadFocus} : Press();
     if (m_press.hit.info == HitTitleEdge)
@@ -82,7 +82,7 @@ void Grid::pressLine(GridHitInfo const &hit, QMouseEvent const *event)
     const Qt::KeyboardModifiers keys = event->modifiers() & (Qt::ShiftModifier | Qt::ControlModifier);
     if (left && keys == Qt::ControlModifier && m_view->options().selectionPolicy() == MultiRows)
         m_view->selectRow(hit.row, selected ? Deselect : Select);
-    m_view->focusLine(hit.line, !left && selected ? Qt::ControlModifier : keys);     // a menu is for all that is selected
+    m_view->focusLine(hit.line, !left && selected ? Qt::ControlModifier : keys);     // right click: keeps the selection
     if (alive && hit.info == HitCell)
         m_view->setFocusedColumnIndex(hit.column);
     if (!alive || !left || keys)
@@ -150,7 +150,7 @@ void Grid::mouseDoubleClickEvent(QMouseEvent *event)
 {
     const QPointer<Grid> alive(this);
     const GridHitInfo hit = hitTest(event->pos());
-    if (event->button() != Qt::LeftButton || hit.info == HitGroupRow)        // the first click has opened or closed it
+    if (event->button() != Qt::LeftButton || hit.info == HitGroupRow)        // the first click has opened or closed the group
         return;
     if (hit.info == HitTitleEdge) {
         m_view->fitColumn(hit.column);
@@ -177,7 +177,7 @@ void Grid::mouseDoubleClickEvent(QMouseEvent *event)
 
 // --- Titles ------------------------------------------------------------------------------------------------------------
 
-// Columns that have grown to fill the width keep that size from now on, so that the edge follows the mouse.
+// Stores the stretched widths of the columns as their own, so that the edge follows the mouse.
 void Grid::beginSizing(int column)
 {
     const double stretch = m_view->geometry().stretch();
@@ -191,7 +191,7 @@ void Grid::cycleSorting(int index, bool further)
     GridColumnBase const *column = m_view->getColumn(index);
     if (!column || column->holdsPictures())
         return;
-    const bool grouped = column->groupIndex() >= 0;       // never unsorted
+    const bool grouped = column->groupIndex() >= 0;       // grouped columns are always sorted
     GridSortRules rules;
     for (GridSortRule const &rule : m_view->modelController()->sortRules()) {
         if (further || grouped || m_view->getColumn(rule.column)->groupIndex() >= 0)
@@ -227,7 +227,7 @@ void Grid::dropTitle(QPoint const &point)
     }
 }
 
-// With a bar where it would go.
+// Also paints a bar where the dragged title would be inserted.
 void Grid::paintDraggedTitle(QPainter &painter)
 {
     GridColumnBase const *column = m_view->getColumn(m_press.hit.column);

@@ -49,7 +49,7 @@ template <typename Editor> QWidget *withCalendar(QWidget *parent)
 {
     auto *editor = new Editor(parent);
     editor->setCalendarPopup(true);
-    editor->setDateTime(QDate::currentDate().startOfDay());                  // for an empty value
+    editor->setDateTime(QDate::currentDate().startOfDay());                  // stays if the value is empty
     return editor;
 }
 
@@ -111,14 +111,14 @@ void GridCellDelegate::updateEditorGeometry(QWidget *editor, QStyleOptionViewIte
     editor->setGeometry(rect);
 }
 
-// Enter begins a line in a long text; Ctrl+Enter ends it.
+// In a long text Enter begins a new line, and Ctrl+Enter ends editing.
 bool GridCellDelegate::eventFilter(QObject *editor, QEvent *event)
 {
     if (event->type() == QEvent::FocusOut && EstaEnOtroPrograma())
         return false;
     auto const *key = event->type() == QEvent::KeyPress ? static_cast<QKeyEvent *>(event) : nullptr;
     if (key && qobject_cast<QAbstractSpinBox *>(editor) && m_grid->takesFromEditor(*key)) {
-        event->setAccepted(!TerminaDeTeclear(static_cast<QWidget *>(editor)));         // what can't be read stays
+        event->setAccepted(!TerminaDeTeclear(static_cast<QWidget *>(editor)));         // an invalid text stays
         return true;
     }
     auto *text = qobject_cast<QPlainTextEdit *>(editor);

@@ -6,19 +6,19 @@ namespace GridKit {
 
 class Grid;
 
-int editorTypeOf(int columnType, QVariant const &value);  // never AutoEditor
-QWidget *createValueEditor(int type, QVariant const &value, QWidget *parent);        // with that value in it
+int editorTypeOf(int columnType, QVariant const &value);  // never returns AutoEditor
+QWidget *createValueEditor(int type, QVariant const &value, QWidget *parent);        // the editor contains value
 QVariant valueOfEditor(QWidget const *editor);
 
-// For the columns without a delegate of their own. What an editor makes of a value is no change of the user's, and is
-// never written.
+// Delegate of the columns that have no own one. Writes a value only if the user has changed it: an
+// editor may show a value in a changed form.
 class GridCellDelegate : public QStyledItemDelegate
 {
 public:
     explicit GridCellDelegate(Grid *grid);
 
     QWidget *createEditor(QWidget *parent, QStyleOptionViewItem const &option, QModelIndex const &index) const override;
-    void setEditorData(QWidget *, QModelIndex const &) const override {}     // it is made with its value, and keeps what is typed
+    void setEditorData(QWidget *, QModelIndex const &) const override {}     // createEditor() has set the value; typed text stays
     void setModelData(QWidget *editor, QAbstractItemModel *model, QModelIndex const &index) const override;
     void updateEditorGeometry(QWidget *editor, QStyleOptionViewItem const &option, QModelIndex const &index) const override;
 
@@ -27,7 +27,7 @@ protected:
 
 private:
     Grid *m_grid;
-    mutable QVariant m_shown;                             // by the one editor there is, before the user changed it
+    mutable QVariant m_shown;                             // value of the open editor, before the user changed it
 };
 
 }

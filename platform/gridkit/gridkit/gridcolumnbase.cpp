@@ -7,7 +7,7 @@
 
 namespace GridKit {
 
-// A damaged layout file must not build a record of millions of pixels.
+// Limits for values from layout files: a damaged one could make records of millions of pixels.
 constexpr int NarrowestTitle = 8, WidestTitle = 4000, MostLines = 20;
 
 QVariant GridModelDataBinding::getValue(int row, int role) const

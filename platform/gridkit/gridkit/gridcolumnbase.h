@@ -10,7 +10,7 @@ namespace GridKit {
 
 class GridViewBase;
 
-// A column's way to its values.
+// Access to the values of a column.
 class GridModelDataBinding
 {
 public:
@@ -19,22 +19,22 @@ public:
     int column() const { return m_column; }
     int displayRole() const { return Qt::DisplayRole; }
     QVariant getValue(int row, int role) const;
-    int supportedSummaryTypes() const { return m_supportedSummaryTypes; }    // what the column's menu offers
+    int supportedSummaryTypes() const { return m_supportedSummaryTypes; }    // types that the column's menu offers
     void setSupportedSummaryTypes(int types) { m_supportedSummaryTypes = types; }
 
 private:
-    friend class GridViewBase;                            // which numbers them anew when columns come and go
+    friend class GridViewBase;                            // changes m_column when columns are added or removed
     GridViewBase *m_view;
     int m_column;
     int m_supportedSummaryTypes = AllSummaries;
 };
 
-// How a column's cells are edited and written as texts.
-// What reads typed dates better than Qt's editors: makes one of the type DateEditor or DateTimeEditor, for all grids and their filters.
-// Its user property is the value.
+// Creates the editors of the types DateEditor and DateTimeEditor for all grids and their filters, if an application has
+// some that read typed dates better than Qt's. Their user property must be the value.
 using DateEditorMaker = QWidget *(*)(int type, QWidget *parent);
 void setDateEditorMaker(DateEditorMaker maker);
 
+// How the cells of a column are edited and written as texts.
 class GridEditorRepository
 {
 public:
@@ -45,7 +45,7 @@ public:
     bool autoSelect() const { return m_autoSelect; }      // an editor opens with its text selected
     void setAutoSelect(bool select) { m_autoSelect = select; }
     void setEditorPreparer(std::function<void(QWidget *)> prepare) { m_prepare = std::move(prepare); }
-    void prepareEditor(QWidget *editor) const             // one of the grid's own, with its value in it
+    void prepareEditor(QWidget *editor) const             // called for the grid's own editors; they contain their value
     {
         if (m_prepare)
             m_prepare(editor);
@@ -59,22 +59,22 @@ private:
     std::function<void(QWidget *)> m_prepare;
 };
 
-// The repository of DelegateEditor: the delegate paints, over the cell's background, and edits.
+// Repository of the type DelegateEditor. Its delegate edits the cells, and paints them over their background.
 class GridDelegateAdapterEditorRepository : public GridEditorRepository
 {
 public:
     GridDelegateAdapterEditorRepository();
     ~GridDelegateAdapterEditorRepository() override;
 
-    void setDelegate(QAbstractItemDelegate *delegate);    // takes it over
+    void setDelegate(QAbstractItemDelegate *delegate);    // takes ownership
     QAbstractItemDelegate *delegate() const override { return m_delegate.get(); }
-    QString valueToText(QVariant const &value) const override;               // as the delegate writes it
+    QString valueToText(QVariant const &value) const override;               // the text that the delegate shows
 
 private:
     std::unique_ptr<QAbstractItemDelegate> m_delegate;
 };
 
-// What columns and bands have in common. Their view owns them.
+// Base of columns and bands. The view owns them.
 class GridTitle
 {
 public:
@@ -91,7 +91,7 @@ public:
     void setIcon(QIcon const &icon) { set(m_icon, icon); }
     int iconApperance() const { return m_iconApperance; }
     void setIconApperance(int apperance) { set(m_iconApperance, apperance); }
-    int bandIndex() const { return m_bandIndex; }         // of the band above; -1 without one
+    int bandIndex() const { return m_bandIndex; }         // index of the band above; -1: none
 
 protected:
     GridTitle(GridViewBase *view, int visualIndex) : m_view(view), m_visualIndex(visualIndex) {}
@@ -108,7 +108,7 @@ protected:
     int m_bandIndex = -1;
 
 private:
-    friend class GridViewBase;                            // which keeps the places free of gaps and doubles
+    friend class GridViewBase;                            // keeps m_visualIndex unique and without gaps
     int m_visualIndex;
     int m_width = 100;
     int m_iconApperance = IconHidden;
@@ -118,7 +118,7 @@ private:
     QIcon m_icon;
 };
 
-// A title above columns or above other bands. It is as wide as they are, and at least as its own width says.
+// A title above columns or above other bands. It is as wide as these together, but at least as wide as width().
 class GridTableBand : public GridTitle
 {
 public:
@@ -127,7 +127,7 @@ public:
     int index() const { return m_index; }
     QString caption() const { return m_caption; }
     void setVisualIndex(int place);
-    void setBandIndex(int parent);                        // ignored when there is none such, or it stands below this one
+    void setBandIndex(int parent);                        // ignored if there is none, or if it lies below this band
 
 private:
     int m_index;
@@ -144,19 +144,19 @@ public:
     GridModelDataBinding *dataBinding() { return &m_binding; }
     GridModelDataBinding const *dataBinding() const { return &m_binding; }
 
-    void setVisualIndex(int place);                       // the others make room; ignored out of range
+    void setVisualIndex(int place);                       // moves the other columns; ignored if out of range
     int fixedKind() const { return m_fixedKind; }
     void setFixedKind(int kind) { set(m_fixedKind, kind); }
-    void setBandIndex(int band);                          // ignored when there is none such
-    int rowIndex() const { return m_rowIndex; }           // its line inside a record
+    void setBandIndex(int band);                          // ignored if there is no such band
+    int rowIndex() const { return m_rowIndex; }           // line inside a record where the column begins
     void setRowIndex(int line);
     int rowSpan() const { return m_rowSpan; }
     void setRowSpan(int lines);
 
-    // Each change of these asks for a pass over the records.
+    // Changes of these values may need a pass over all records: see GridModelController.
     int sortOrder() const;
-    void setSortOrder(int order);                         // as a further rule
-    int groupIndex() const;                               // its place among the grouped columns; -1: not one of them
+    void setSortOrder(int order);                         // changes the column's rule, or adds one behind the others
+    int groupIndex() const;                               // place among the grouped columns; -1: not grouped
     void setGroupIndex(int place);
     int footerSummary() const;
     void setFooterSummary(int type);
@@ -164,7 +164,7 @@ public:
     void setDefaultGroupSummary(int type);
 
     int editorType() const { return m_editorType; }
-    void setEditorType(int type);                         // another type makes another repository
+    void setEditorType(int type);                         // another type: creates a new repository
     GridEditorRepository *editorRepository() const { return m_repository.get(); }
     bool holdsPictures() const { return m_editorType == PictureEditor || m_editorType == PictureComboBoxEditor; }
 

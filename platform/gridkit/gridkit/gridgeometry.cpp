@@ -8,7 +8,7 @@ namespace GridKit {
 GridGeometry::GridGeometry(GridViewBase const &view, int width)
     : m_width(width)
 {
-    constexpr int leastScrollingWidth = 60;               // with less, fixed columns would leave the others out of reach
+    constexpr int leastScrollingWidth = 60;               // with less, fixed columns would hide the others
     layOut(view, true);
     if (totalWidth() > width && m_zoneWidths[Left] + m_zoneWidths[Right] > width - leastScrollingWidth)
         layOut(view, false);
@@ -38,7 +38,8 @@ GridGeometry::GridGeometry(GridViewBase const &view, int width)
     footerHeight = options.footerSummaryVisible() ? lines * qMax(natural, cellHeight) : 0;
 }
 
-// A band whose columns are fixed in different ways shows in each of their zones.
+// Calculates the places of all columns and bands. A band whose columns are fixed in
+// different ways appears in each of their zones.
 void GridGeometry::layOut(GridViewBase const &view, bool fixing)
 {
     m_columns.clear();
@@ -59,7 +60,7 @@ static bool holdsAnything(GridViewBase const &view, int band)
     return std::any_of(columns.begin(), columns.end(), below) || std::any_of(bands.begin(), bands.end(), below);
 }
 
-// The bands below it, then its own columns; -1 is the whole view. Answers where it ends.
+// Places the bands below a band, then its own columns. -1: the whole view. Returns the right end.
 int GridGeometry::layOutBand(GridViewBase const &view, int band, Zone zone, bool fixing, int x, int level)
 {
     const size_t firstColumn = m_columns.size(), firstBand = m_bands.size();
@@ -80,11 +81,12 @@ int GridGeometry::layOutBand(GridViewBase const &view, int band, Zone zone, bool
     return wanted;
 }
 
-// Each column stands as far left as its lines allow, and the last one of a line reaches the band's end.
+// Places the columns of a band, each as far left as its lines allow. The last column of a
+// line is widened to the band's end.
 int GridGeometry::layOutColumns(GridViewBase const &view, int band, Zone zone, bool fixing, int x)
 {
     const size_t first = m_columns.size();
-    std::vector<int> ends(1, x);                          // of each line
+    std::vector<int> ends(1, x);                          // right end of each line
     for (GridColumnBase const *column : view.columnsByPlace()) {
         const int fixed = fixing ? column->fixedKind() : NotFixed;
         if (!column->isVisible() || column->bandIndex() != band
@@ -104,7 +106,7 @@ int GridGeometry::layOutColumns(GridViewBase const &view, int band, Zone zone, b
     return end;
 }
 
-// What has nothing below it reaches down to the end of the record, or of the bands.
+// Extends columns and bands with nothing below them down to the end of the record, or of the bands.
 void GridGeometry::fillGaps()
 {
     for (auto [places, height] : {std::pair(&m_columns, lines), std::pair(&m_bands, bandLevels)}) {

@@ -40,7 +40,7 @@ void GridModelController::setRule(int column, int GridColumnRules::*rule, int va
     m_view->invalidate();
 }
 
-// A count needs no values, nor does a sum that nobody sees.
+// Returns the columns whose values are needed for sums. A count needs none, nor does a sum that isn't shown.
 std::vector<int> GridModelController::summedColumns() const
 {
     const bool footer = m_view->options().footerSummaryVisible();
@@ -84,7 +84,8 @@ void GridModelController::requestPass()
     });
 }
 
-// A whole round from where it stands: started from the top each time, frequent requests would never reach the last rows.
+// Reads all rows once more, beginning at the present one: if each request began at the first row,
+// frequent requests would never reach the last rows.
 void GridModelController::requestSums()
 {
     m_leftToReread = m_order.rowCount();
@@ -167,7 +168,7 @@ void GridModelController::runPendingPass()
         return;
     if (m_cancelled) {
         takeBack();
-        if (m_leftToReread > 0)                           // the pass had stopped that
+        if (m_leftToReread > 0)                           // the pass has interrupted the sums
             requestSums();
         return;
     }

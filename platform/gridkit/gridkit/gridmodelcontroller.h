@@ -6,8 +6,8 @@
 
 namespace GridKit {
 
-// Keeps the rules and puts them to work. That takes a pass over all records, one for all that is asked in a turn of the
-// event loop, and none while the grid is hidden.
+// Keeps the rules for sorting, filter, groups and sums, and applies them. That takes a pass, which reads values of all
+// records. Changes made in the same turn of the event loop share one pass. The pass waits while the grid is hidden.
 class GridModelController : public QObject
 {
     Q_OBJECT
@@ -27,29 +27,30 @@ public:
     void setRule(int column, int GridColumnRules::*rule, int value);
     std::vector<int> groupedColumns() const { return m_rules.groupedColumns(); }
 
-    // For whoever hears aboutToBeChanged().
-    int changes() const;                                  // what the pass is for
-    std::vector<int> neededColumns() const;               // of which it will read every value
-    // The grid stays as it was; after a reset that is without rules. Also for a model that can't give a value to keep.
+    // For slots of aboutToBeChanged():
+    int changes() const;                                  // reasons for the pass: flags of Change
+    std::vector<int> neededColumns() const;               // columns whose values the pass will read
+    // Cancels the pass. The grid returns to the rules of the last pass, or to none after a reset. Models also call this
+    // function if they can't read a value that would be kept: the row then keeps its amounts and its group.
     void cancel() { m_cancelled = true; }
-    bool isReadingValues() const { return m_reading; }    // values to keep: no placeholder will do
-    QVariant valueAt(int row, int column);                // read as those are
+    bool isReadingValues() const { return m_reading; }    // true: values will be kept, so no placeholders
+    QVariant valueAt(int row, int column);                // reads a value while isReadingValues() is true
 
     void requestPass();
-    void requestSums();                                   // any value may have changed: sums follow bit by bit, nothing moves
-    void runPendingPass();                                // at once; it may run events
-    void regroupRow(int row);                             // it has been written: it goes to the group that it names now
+    void requestSums();                                   // values may have changed: updates the sums in small steps, without sorting
+    void runPendingPass();                                // runs the pass now; may handle events
+    void regroupRow(int row);                             // the row was written: moves it to the group of its new values
 
 signals:
     void aboutToBeChanged();
     void changed();                                       // also after a cancelled pass
 
 private:
-    friend class GridViewBase;                            // tells of the model's changes, and opens and closes groups
+    friend class GridViewBase;                            // reports changes of the model; opens and closes groups
 
     std::vector<int> summedColumns() const;
     GridOrder::Reader reader();
-    bool rereadRow(int row);                              // false: it can't be read, and its amounts stay
+    bool rereadRow(int row);                              // false: it can't be read, so its amounts stay
     void rereadSome();
     void takeBack();
     void rowsReset();
@@ -59,8 +60,8 @@ private:
     GridSelection m_selection;
     GridOrder m_order;
     GridRules m_rules;
-    std::optional<GridRules> m_applied;                   // those that m_order follows; none after a reset
-    std::vector<int> m_summed;                            // the columns whose values it keeps for sums
+    std::optional<GridRules> m_applied;                   // the rules that m_order follows; none after a reset
+    std::vector<int> m_summed;                            // the columns whose values m_order keeps for sums
     QTimer m_rereading;
     int m_nextToReread = 0;
     int m_leftToReread = 0;

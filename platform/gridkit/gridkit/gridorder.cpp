@@ -3,7 +3,7 @@
 
 namespace GridKit {
 
-constexpr int InClosedGroup = -1, FilteredOut = -2;       // in m_lineOfRow
+constexpr int InClosedGroup = -1, FilteredOut = -2;       // values in m_lineOfRow
 
 void GridOrder::reset(int rowCount)
 {
@@ -111,7 +111,7 @@ void GridOrder::rereadRow(int row, Reader const &read)
 {
     for (auto &[column, values] : m_amounts) {
         const QVariant value = comparedPart(read(row, column));
-        if (value != values[row] || value.toDouble() != values[row].toDouble())      // QVariant overlooks the last digits
+        if (value != values[row] || value.toDouble() != values[row].toDouble())      // QVariant ignores small differences
             m_summaries.clear();
         values[row] = value;
     }
@@ -167,7 +167,7 @@ void GridOrder::buildLines()
     if (m_grouped.empty())
         addRecords(0, int(m_shown.size()));
 
-    std::vector<int> around;                              // the groups that have begun, the outermost first
+    std::vector<int> around;                              // the groups that haven't ended yet, the outermost first
     const auto endGroupsFrom = [&](int level) {
         for (; int(around.size()) > level; around.pop_back()) {
             if (m_groupSums)

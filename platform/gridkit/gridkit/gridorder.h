@@ -9,11 +9,11 @@
 
 namespace GridKit {
 
-// What stands in each line of the screen, and the sums. While nothing is sorted, filtered or grouped, line n is row n and
-// nothing is kept for a row.
+// Decides what each line of the grid shows: a record, a group's title or its sums. Also calculates the sums. While nothing
+// is sorted, filtered or grouped, line n is row n.
 //
-// A row keeps the place that its values had when they were read, also after an edit: only sums follow at once, and the
-// group when the owner says that the row has been written.
+// An edited record stays where its old values have placed it. rereadRow() only updates the sums; regroupRow() moves the
+// record to its new group once it has been written.
 class GridOrder
 {
 public:
@@ -23,22 +23,22 @@ public:
     {
         int column;
         int level;
-        int first;                                        // its records, among the shown ones
+        int first;                                        // place of its first record among the shown ones
         int count;
-        QString key;                                      // the same for the same values, from one pass to the next
+        QString key;                                      // identifies the group, also after another pass
     };
     struct Line
     {
         enum Kind { None, Record, GroupTitle, GroupSums } kind = None;
-        int index = -1;                                   // the row, or the group
+        int index = -1;                                   // the row, or the index of the group
     };
 
-    void reset(int rowCount);                             // unsorted, with nothing kept
+    void reset(int rowCount);                             // unsorted; forgets all values
     void arrange(int rowCount, GridRules const &rules, std::vector<int> const &summed, Reader const &read);
     void insertRow(int row, Reader const &read);
     void removeRows(int first, int count);
     void rereadRow(int row, Reader const &read);
-    bool regroupRow(int row, Reader const &read);         // true: it belonged in another group, where it is now
+    bool regroupRow(int row, Reader const &read);         // true: has moved the row to another group
     void setGroupSums(bool shown);
 
     int rowCount() const { return m_rowCount; }
@@ -47,7 +47,7 @@ public:
     int lineOfRow(int row) const;                         // -1: filtered out, or in a closed group
     int lineOfGroup(QString const &key) const;
 
-    // The records that pass the filter, in their order; those of closed groups too.
+    // The records that pass the filter, in their order, including those of closed groups.
     int shownCount() const { return m_arranged ? int(m_shown.size()) : m_rowCount; }
     int shownRow(int place) const { return m_arranged ? m_shown[place] : place; }
     bool isShown(int row) const;
@@ -58,7 +58,7 @@ public:
     void setOpen(int index, bool open);
     void openGroupsOf(int row);
 
-    // Of that group, or with -1 of all shown records. Invalid while the column's values haven't been read.
+    // Returns a summary of a group, or with -1 of all shown records. Invalid if it needs values that haven't been read.
     QVariant summary(int column, int type, int group) const;
 
 private:
@@ -77,7 +77,7 @@ private:
     std::map<int, GridValues> m_keys;                     // by column, for sorting and the filter
     std::map<int, GridValues> m_amounts;                  // by column, for the sums
     std::vector<int> m_shown;
-    std::vector<Group> m_groups;                          // each before those inside it
+    std::vector<Group> m_groups;                          // each group before those inside it
     std::vector<Line> m_lines;
     std::vector<int> m_lineOfRow;
     QSet<QString> m_closed;

@@ -15,8 +15,8 @@ static const QPolygonF MarkDown({{-4, -2}, {4, -2}, {0, 2.5}});
 static const QPolygonF MarkRight({{-2, -4}, {-2, 4}, {2.5, 0}});
 static const QPolygonF MarkFunnel({{-4.5, -4}, {4.5, -4}, {1, 0}, {1, 4.5}, {-1, 3.5}, {-1, 0}});
 
-// A size in points would grow with the printer's resolution, on top of the painter's scale. So would one that the font
-// has only inherited: the painter takes the device's in its place.
+// Sets the font's size in pixels. A size in points would be scaled twice on paper: by the printer's resolution and by the
+// painter. So would a size that isn't set, as the painter would use the device's.
 static QFont inPixels(QFont font, QWidget const *widget)
 {
     font.setPixelSize(font.pixelSize() > 0 ? font.pixelSize() : qMax(1, qRound(font.pointSizeF() * widget->logicalDpiY() / 72)));
@@ -48,7 +48,7 @@ GridPainter::GridPainter(GridViewBase &view, GridGeometry const &geometry, QPain
     m_painter.setFont(m_option.font);
 }
 
-// Those in sight, each cut to its zone.
+// Calls paint for each column or band in sight, clipped to its zone.
 template <typename Paint>
 void GridPainter::forEach(std::vector<GridGeometry::Place> const &places, int top, int lineHeight, int lines, Paint paint)
 {
@@ -253,7 +253,7 @@ void GridPainter::paintCell(int row, GridColumnBase const &column, QRect const &
         option.font = m_medium == Paper ? inPixels(font.value<QFont>().resolve(option.font), m_view.grid())
             : font.value<QFont>().resolve(option.font);
 
-    QColor ground = option.palette.color(QPalette::Base);            // white on paper, whatever the desktop's
+    QColor ground = option.palette.color(QPalette::Base);            // white on paper, whatever colour the desktop has
     const QVariant background = selected ? option.palette.color(QPalette::Highlight) : index.data(Qt::DecorationRole);
     if (background.userType() == QMetaType::QColor) {
         if (m_medium == Screen || background != m_view.grid()->palette().color(QPalette::Base))
@@ -302,7 +302,7 @@ void GridPainter::paintCheckBox(bool checked, QRect const &rect)
     style->drawPrimitive(QStyle::PE_IndicatorItemViewItemCheck, &box, &m_painter, m_view.grid());
 }
 
-// As the column's cells show it.
+// Returns the title of a group, with the value as the column's cells show it.
 static QString groupText(GridViewBase const &view, int index)
 {
     GridOrder::Group const &group = view.order().group(index);
@@ -331,7 +331,8 @@ void GridPainter::paintGroupTitle(int group, bool focused, int top)
 
 // --- Sums --------------------------------------------------------------------------------------------------------------
 
-// Of a group, or with -1 of the footer. No text: the column has none, or it isn't known yet.
+// Returns the summary of a group, or with -1 that of the footer. Empty text: the column has
+// no summary, or its values haven't been read.
 static SummaryTextEventArgs summaryOf(GridViewBase &view, GridColumnBase const &column, int group)
 {
     SummaryGroupTextEventArgs args;
@@ -360,7 +361,7 @@ void GridPainter::paintSums(int group, int top, int lineHeight)
         GridColumnBase const &column = *m_view.getColumn(index);
         const SummaryTextEventArgs sum = summaryOf(m_view, column, group);
         setFont(group < 0 ? m_bold : m_option.font);
-        // Where both don't fit, the figure matters more than what it is.
+        // If there is no room for label and number, shows only the number.
         const bool fits = m_painter.fontMetrics().horizontalAdvance(sum.text) <= rect.width() - 2 * TextMargin;
         paintText(fits ? sum.text : sum.text.mid(sum.text.indexOf(QLatin1Char('=')) + 1), rect,
                   (column.textAlignment() & Qt::AlignHorizontal_Mask) | Qt::AlignVCenter, Qt::ElideRight,

@@ -9,7 +9,7 @@ namespace GridKit {
 
 class GridTitle;
 
-// Paints the parts of a grid, each at the height it is told, for the screen and for paper alike.
+// Paints the parts of a grid on the screen or on paper. The caller decides at which height each part begins.
 class GridPainter
 {
 public:
@@ -23,7 +23,7 @@ public:
     void paintFooter(int top);
     void paintColumnTitle(int column, QRect const &rect);
 
-    static std::vector<QRect> panelRects(GridViewBase const &view);          // of the grouped columns, in their order
+    static std::vector<QRect> panelRects(GridViewBase const &view);          // titles of the grouped columns, in their order
     static int widthToFit(GridViewBase &view, int column, int firstLine, int lines);
 
 private:
@@ -47,7 +47,7 @@ private:
     QPainter &m_painter;
     const Medium m_medium;
     int m_scrolled = 0;
-    QStyleOptionViewItem m_option;                        // of a cell that is nothing special
+    QStyleOptionViewItem m_option;                        // options of an ordinary cell
     QFont m_bold;
     QColor m_lineColor;
 };

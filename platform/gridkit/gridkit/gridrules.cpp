@@ -64,7 +64,8 @@ GridSortRules GridRules::fullSorting() const
     return full;
 }
 
-// Columns from first on move by that many places; with a negative shift the rules of those that go are dropped.
+// Adapts rules to added or removed columns: column numbers from first on change by shift. If it is negative,
+// the rules of the removed columns are deleted.
 template <typename Rules> static void shiftColumns(Rules &rules, int first, int shift)
 {
     const auto gone = [=](auto const &rule) { return rule.column >= first && rule.column < first - shift; };

@@ -4,7 +4,8 @@
 
 class QCollator;
 
-// What the user asks of the records. Plain values, so that a cancelled pass can put the old ones back.
+// The rules that the user has chosen for sorting, filter, groups and sums. Plain values, so that
+// a cancelled pass can restore the old ones.
 namespace GridKit {
 
 struct GridSortRule
@@ -14,12 +15,12 @@ struct GridSortRule
     bool operator==(GridSortRule const &other) const { return column == other.column && order == other.order; }
 };
 
-// The first rule decides first.
+// Each rule only decides between records that are equal by the rules before it.
 struct GridSortRules : std::vector<GridSortRule>
 {
     int count() const { return int(size()); }
     int orderOf(int column) const;
-    void setOrder(int column, int order);                 // a column that has a rule keeps its place; Unsorted drops it
+    void setOrder(int column, int order);                 // an existing rule keeps its place; Unsorted removes it
 };
 
 struct GridFilterCondition
@@ -54,7 +55,7 @@ struct GridRules
     std::vector<GridColumnRules> columns;
 
     std::vector<int> groupedColumns() const;              // the outermost first
-    GridSortRules fullSorting() const;                    // the grouped columns, then the rules of the others
+    GridSortRules fullSorting() const;                    // first by the grouped columns, then by the other rules
     void insertColumns(int first, int count);
     void removeColumns(int first, int count);
 };

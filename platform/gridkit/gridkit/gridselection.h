@@ -6,15 +6,15 @@ namespace GridKit {
 
 class GridViewBase;
 
-// The selected records; under SingleCells only some of their columns. Never one that the filter hides.
-// Not Qt's selection model: a range of a sorted screen is thousands of ranges there.
+// The selected records, or with SingleCells some columns of them. Records hidden by the filter are never selected. Not Qt's
+// selection model: one range on a sorted screen would be thousands of ranges there.
 class GridSelection
 {
 public:
     explicit GridSelection(GridViewBase const *view) : m_view(view) {}
 
-    QModelIndexList selectedRowIndexes() const;           // of the view's model, column 0; both in the screen's order
-    QModelIndexList selectedIndexes() const;              // of the visible columns
+    QModelIndexList selectedRowIndexes() const;           // column 0 of the view's model; in the order on screen
+    QModelIndexList selectedIndexes() const;              // visible columns only; in the same order
     bool contains(int row) const { return row >= 0 && row < int(m_rows.size()) && m_rows[row]; }
     bool contains(int row, int column) const;
 
@@ -27,7 +27,7 @@ public:
 
 private:
     GridViewBase const *m_view;
-    std::vector<bool> m_rows;                             // no longer than to the last that was selected
+    std::vector<bool> m_rows;                             // may be shorter than the model: further rows aren't selected
     int m_firstColumn = 0;
     int m_lastColumn = 0;
 };

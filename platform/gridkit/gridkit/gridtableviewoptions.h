@@ -7,7 +7,7 @@ class QPixmap;
 
 namespace GridKit {
 
-// How a view looks and what the user may do in it. Heights are pixels; 0 takes them from the font.
+// Appearance of a view, and what the user may do in it. Heights are in pixels; 0: derived from the font.
 class GridTableViewOptions
 {
 public:
@@ -19,7 +19,7 @@ public:
     void setGroupsHeader(bool shown) { set(m_groupsHeader, shown); }
     QBrush groupsHeaderBrush() const { return m_groupsHeaderBrush; }
     void setGroupsHeaderBrush(QBrush const &brush) { set(m_groupsHeaderBrush, brush); }
-    int columnHeight() const { return m_columnHeight; }   // of a line of titles
+    int columnHeight() const { return m_columnHeight; }   // height of one line of titles
     void setColumnHeight(int height) { set(m_columnHeight, height); }
     int cellHeight() const { return m_cellHeight; }
     void setCellHeight(int height) { set(m_cellHeight, height); }
@@ -33,7 +33,7 @@ public:
     void setGridLines(int lines) { set(m_gridLines, lines); }
     int gridLineWidth() const { return m_gridLineWidth; }
     void setGridLineWidth(int width) { set(m_gridLineWidth, width); }
-    QColor gridLineColor() const { return m_gridLineColor; }        // invalid: the style's
+    QColor gridLineColor() const { return m_gridLineColor; }        // invalid: colour of the style
     void setGridLineColor(QColor const &color) { set(m_gridLineColor, color); }
     bool alternatingRowColors() const { return m_alternatingRowColors; }
     void setAlternatingRowColors(bool alternating) { set(m_alternatingRowColors, alternating); }
@@ -50,7 +50,7 @@ public:
     bool columnMovingEnabled() const { return m_columnMovingEnabled; }
     void setColumnMovingEnabled(bool enabled) { m_columnMovingEnabled = enabled; }
 
-    // Stored grids have these properties; this grid looks the same whatever they say.
+    // Stored grids have these properties, but here they have no effect.
     void setWindowsAirSupported(bool) {}
     void setFastScrollEffect(bool) {}
     void setGroupRowStyle(int) {}
@@ -87,7 +87,7 @@ private:
     bool m_columnMovingEnabled = true;
 };
 
-// The grid takes its looks from the application's style and has no background picture.
+// Has no effect: the grid uses the application's style and has no background picture.
 class GridThemeManager
 {
 public:

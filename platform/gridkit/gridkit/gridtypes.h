@@ -6,16 +6,16 @@
 
 class QMenu;
 
-// A table that users sort, group, filter and sum. Two rules carry all of it:
-// - A row or column number is always the model's. Sorting, filters and dragged titles change places, never numbers.
-// - What is no record (a group's line, the empty area, no focus) has the number -1.
-// The numbers of the enumerations are stored in boxes and in layout files.
+// A table whose records users can sort, group, filter and sum. Two rules hold everywhere:
+// - A row or column number is always that of the model. Sorting, filters and dragged titles don't change it.
+// - The row number -1 means that there is no record: a group's line, the empty area, no focus.
+// The values of the enumerations are stored in boxes and in layout files.
 namespace GridKit {
 
 class GridColumnBase;
 class GridModelDataBinding;
 
-constexpr int ColumnNameRole = Qt::UserRole;              // of a title in the model: what layout files know the column by
+constexpr int ColumnNameRole = Qt::UserRole;              // header data: name by which layout files find a column
 enum ViewType { TableView = 1, BandedTableView };
 enum SelectionPolicy { SingleRow = 1, SingleCells, MultiRows };
 enum SelectionOperator { Deselect = 1, Select };
@@ -30,11 +30,11 @@ enum GridEditorType {
     AutoEditor, StringEditor, MemoEditor, BlobEditor, NumericEditor, CheckBoxEditor, ComboBoxEditor, TableEditor,
     DateTimeEditor, TimeEditor, DateEditor, PictureEditor, PictureComboBoxEditor, DelegateEditor
 };
-// Each "Focused" one is twice its sister, which is for a cell that hadn't the focus.
+// Events that can open an editor. Those named "Focused" are for a cell that already had the focus.
 enum Activation {
     Click = 1, ClickFocused = 2, MousePress = 4, MousePressFocused = 8, DblClick = 16, DblClickFocused = 32,
     KeyboardFocus = 64, KeyPress = 128, Enter = 256, KeyF2 = 512, EatingKeyEvents = 1024, EatingMouseEvents = 2048,
-    Opening = DblClick | DblClickFocused | Enter,         // always announced, whatever the column's policy
+    Opening = DblClick | DblClickFocused | Enter,         // these emit editorStarting() whatever the column's policy
     DefaultActivation = Opening | KeyF2, AlwaysActive = 1023
 };
 constexpr int CopyAction = 23;
@@ -52,28 +52,28 @@ private:
 struct GridHitInfo
 {
     HitKind info = HitNothing;
-    int line = -1;                                        // on the screen, counted from the first of the list
+    int line = -1;                                        // line of the whole list, from 0
     int row = -1;
     int column = -1;
 };
 
 struct ColumnGroupArgs { GridColumnBase *column; };
-struct RowClickEventArgs { GridRow const *row; };         // null beside the records
+struct RowClickEventArgs { GridRow const *row; };         // null if no record was clicked
 
 struct EditorEventArgs
 {
     GridRow row;
     GridColumnBase *column;
-    int activation;                                       // one flag
-    bool handled = false;                                 // set it, and no editor opens
+    int activation;                                       // one flag of Activation
+    bool handled = false;                                 // true: the grid opens no editor
 };
 
 struct ContextMenuEventArgs
 {
     GridHitInfo hitInfo;
-    QMenu *contextMenu;                                   // lives until the handler returns
+    QMenu *contextMenu;                                   // valid until the slot returns
     QPoint globalPos;
-    bool handled = false;                                 // set it, and the grid shows nothing
+    bool handled = false;                                 // true: the grid shows no menu
 };
 
 struct SummaryTextEventArgs
@@ -81,7 +81,7 @@ struct SummaryTextEventArgs
     GridModelDataBinding const *dataBinding;
     int type;
     QVariant value;
-    QString text;                                         // handlers may change these two
+    QString text;                                         // slots may change text and textColor
     QColor textColor;
 };
 struct SummaryGroupTextEventArgs : SummaryTextEventArgs {};

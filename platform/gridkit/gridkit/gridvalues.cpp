@@ -14,7 +14,7 @@ struct SortKey
 {
     enum Kind { Nothing, Number, Text } kind = Nothing;
     int row = 0;
-    double number = 0;                                    // of a text: its rank among the column's texts
+    double number = 0;                                    // for a text: rank among the column's texts
 
     bool operator<(SortKey const &other) const { return kind != other.kind ? kind < other.kind : number < other.number; }
 };
@@ -32,7 +32,7 @@ SortKey keyOf(QVariant const &value)
     }
 }
 
-// A merge sort that leaves alone what is in order already.
+// A merge sort that skips parts that are already in order.
 template <typename Iterator, typename Less> void sortNearlySorted(Iterator first, Iterator last, Less const &less)
 {
     if (last - first < 2)
@@ -46,7 +46,8 @@ template <typename Iterator, typename Less> void sortNearlySorted(Iterator first
     std::inplace_merge(from, middle, to, less);
 }
 
-// By their codes first, which is cheap and nearly right. The collator's sort keys cost more to make than they save.
+// Returns the rank of each text in the collator's order. Sorts by character codes first, which is fast and nearly right.
+// Doesn't use QCollatorSortKey: creating the keys takes more time than they save.
 std::vector<int> ranksOf(std::vector<QString> const &texts, QCollator const &collator)
 {
     std::vector<int> order(texts.size()), ranks(texts.size());
@@ -64,7 +65,7 @@ bool isNothing(QVariant const &value) { return keyOf(value).kind == SortKey::Not
 
 bool isAmount(QVariant const &value)
 {
-    const int type = value.userType();                    // from Bool to Double stand all the kinds of integer
+    const int type = value.userType();                    // all integer types lie between Bool and Double
     return (type >= QMetaType::Bool && type <= QMetaType::Double) || type == QMetaType::Float;
 }
 
@@ -82,7 +83,7 @@ int compareValues(QVariant const &a, QVariant const &b, QCollator const &collato
     return one == other ? 0 : collator.compare(one, other);
 }
 
-// The collator is slow: it sorts only the different texts.
+// Sorts only the distinct texts with the collator, which is slow.
 void sortRows(std::vector<int> &rows, GridValues const &values, bool descending, QCollator const &collator)
 {
     std::vector<SortKey> keys;

@@ -4,14 +4,14 @@
 
 class QCollator;
 
-// Values in their order: nothing first, then numbers, dates and times by value, then texts as the language has them.
+// The order of values: empty ones first, then numbers, dates and times, then texts as the language sorts them.
 namespace GridKit {
 
-using GridValues = std::vector<QVariant>;                 // of a column, by row
+using GridValues = std::vector<QVariant>;                 // values of a column, by row
 
-bool isNothing(QVariant const &value);                    // also an empty text or date, and a picture
+bool isNothing(QVariant const &value);                    // true also for empty texts and dates, and for pictures
 bool isAmount(QVariant const &value);                     // can be added up
-QVariant comparedPart(QVariant value);                    // none of a picture
+QVariant comparedPart(QVariant value);                    // the value itself, or a null one for a picture
 int compareValues(QVariant const &a, QVariant const &b, QCollator const &collator);
 
 // Rows with equal values stay in the order they had.

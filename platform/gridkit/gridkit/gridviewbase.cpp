@@ -69,7 +69,7 @@ template <typename Title> static std::vector<Title *> byPlace(std::vector<std::u
 std::vector<GridColumnBase *> GridViewBase::columnsByPlace() const { return byPlace(m_columns); }
 std::vector<GridTableBand *> GridViewBase::bandsByPlace() const { return byPlace(m_bands); }
 
-// Numbers all of them anew; without a title, that is all it does.
+// Moves a title to another place and renumbers all. Without a title it only renumbers.
 template <typename Title> void GridViewBase::move(std::vector<Title *> titles, Title *title, int place)
 {
     if (title && place >= 0 && place < int(titles.size())) {
@@ -130,7 +130,7 @@ void GridViewBase::setModel(QAbstractItemModel *model)
         m_model->disconnect(this);
     m_model = model;
     removeColumns(0, columnCount());
-    m_grid->setSourceModel(model);                        // first: the widget hears of each change before the view
+    m_grid->setSourceModel(model);                        // first: the widget must get the model's signals before the view
     if (model) {
         connect(model, &M::modelReset, this, &GridViewBase::modelReset);
         connect(model, &M::layoutChanged, this, &GridViewBase::modelReset);
@@ -163,7 +163,7 @@ void GridViewBase::insertColumns(int first, int count)
 
 void GridViewBase::removeColumns(int first, int count)
 {
-    m_grid->dropEditor();                                 // its delegate may go
+    m_grid->dropEditor();                                 // the column's delegate may be deleted
     m_columns.erase(m_columns.begin() + first, m_columns.begin() + first + count);
     for (int i = first; i < columnCount(); i++)
         m_columns[i]->dataBinding()->m_column = i;
@@ -201,7 +201,7 @@ void GridViewBase::rowsInserted(int first, int last)
     invalidate();
 }
 
-// The record that follows on the screen takes the focus of one that goes.
+// If the focused record is removed, the next one on the screen gets the focus, or else the one before.
 void GridViewBase::rowsRemoved(int first, int last)
 {
     const int count = last - first + 1, focused = focusedRowIndex(), line = focusedLine();
@@ -222,7 +222,7 @@ void GridViewBase::rowsRemoved(int first, int last)
     moveFocus(m_anchorRow, QString(), true);
 }
 
-// More than one row is a report of values that have arrived, not of others.
+// Several rows at once mean that values were loaded, not changed: the sums stay.
 void GridViewBase::dataChanged(QModelIndex const &first, QModelIndex const &last)
 {
     if (first.isValid() && first.row() == last.row())
@@ -230,7 +230,8 @@ void GridViewBase::dataChanged(QModelIndex const &first, QModelIndex const &last
     m_grid->viewport()->update();
 }
 
-// The focus stays with its record and in sight. Who has neither moved it yet nor typed there begins at the top.
+// Keeps the focus on its record, and in sight. If the user has neither moved the focus nor
+// opened an editor, moves it to the first record.
 void GridViewBase::orderChanged()
 {
     invalidate();

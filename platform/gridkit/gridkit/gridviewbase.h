@@ -18,7 +18,7 @@ class GridModelController;
 class GridOrder;
 class GridSelection;
 
-// The columns, the focus and the selection of a grid. Not a widget: its Grid is, and owns it.
+// Columns, focus and selection of a grid. The widget is the Grid, which owns this object.
 class GridViewBase : public QObject
 {
     Q_OBJECT
@@ -27,7 +27,7 @@ public:
     ~GridViewBase() override;
 
     Grid *grid() const { return m_grid; }
-    void setModel(QAbstractItemModel *model);             // null detaches; the columns are new ones
+    void setModel(QAbstractItemModel *model);             // null: removes the model; the columns are created anew
     QAbstractItemModel *model() const { return m_model; }
     GridModelController *modelController() const { return m_controller; }
     GridTableViewOptions &options() { return m_options; }
@@ -44,14 +44,14 @@ public:
     std::vector<GridTableBand *> bandsByPlace() const;
     void bestFit(int mode = 0);                           // each column as wide as its title and its cells on screen
     void fitColumn(int column);
-    void groupBy(int column, int place);                  // the others make room, or with -1 close up
+    void groupBy(int column, int place);                  // place among the grouped columns; -1: ends grouping by this one
 
     // --- Focus (gridviewbase_focus.cpp) ---
     GridRow const *focusedRow() const { return m_focusedRow.modelRowIndex() < 0 ? nullptr : &m_focusedRow; }
     int focusedRowIndex() const { return m_focusedRow.modelRowIndex(); }
     int focusedColumnIndex() const { return m_focusedColumn; }
-    int focusedLine() const;                              // a record's or a group's; -1 without one
-    // As if the user had moved there: it scrolls and selects. A row that the filter hides takes no focus.
+    int focusedLine() const;                              // line of a record or group; -1: no focus
+    // These functions move the focus as the user does: they also scroll and select. A row that the filter hides is ignored.
     void setFocusedRowIndex(int row, Qt::KeyboardModifiers modifiers = {}, bool edit = false);
     void setFocusedColumnIndex(int column);
     void focusLine(int line, Qt::KeyboardModifiers modifiers = {});
@@ -65,22 +65,22 @@ public:
     void deselectAll();
 
     bool isEditing() const;
-    void closeEditor();                                   // what was typed goes to the model
-    void dropEditor();                                    // what was typed is lost
+    void closeEditor();                                   // writes the typed value to the model
+    void dropEditor();                                    // discards the typed value
 
     void beginUpdate() { m_updates++; }                   // nothing is laid out until the last endUpdate()
     void endUpdate();
     void print(QPrinter *printer);
-    bool print(QPainter &painter, QPagedPaintDevice &device);                // begun by the caller; false: a page failed
+    bool print(QPainter &painter, QPagedPaintDevice &device);                // the caller has begun painting; false: failed
 
     GridOrder const &order() const;
-    GridGeometry const &geometry() const;                 // on the screen
-    void invalidate();                                    // it is another one from now on
+    GridGeometry const &geometry() const;                 // geometry for the screen
+    void invalidate();                                    // the geometry is calculated anew when needed
 
 signals:
-    void focusRowChanged(int oldRow, int newRow);         // also when code moves it, and when another record takes its number
+    void focusRowChanged(int oldRow, int newRow);         // also if code moves the focus, or if another record gets the same row
     void focusColumnChanged(int oldColumn, int newColumn);
-    void columnsUpdated();                                // once, when the user has changed a width, a place or what is shown
+    void columnsUpdated();                                // the user has changed the width, place or visibility of columns
     void startGrouping(GridKit::ColumnGroupArgs *args);   // before every change of the grouped columns
     void editorStarting(GridKit::EditorEventArgs *args);
     void rowClicked(GridKit::RowClickEventArgs *args);
@@ -119,11 +119,11 @@ private:
     std::vector<std::unique_ptr<GridColumnBase>> m_columns;
     mutable std::optional<GridGeometry> m_geometry;
     GridRow m_focusedRow;
-    QString m_focusedGroup;                               // its key; null unless a group has the focus
+    QString m_focusedGroup;                               // key of the focused group; null if none has the focus
     int m_focusedColumn = -1;
-    int m_anchorRow = -1;                                 // where a selection with Shift begins
+    int m_anchorRow = -1;                                 // the row where a selection with Shift begins
     int m_updates = 0;
-    bool m_untouched = true;                              // the focus has never left the first row, and nobody has typed there
+    bool m_untouched = true;                              // the focus has never left the first row, and no editor was opened
 };
 
 class GridTableView : public GridViewBase

@@ -10,7 +10,7 @@ int GridViewBase::focusedLine() const
     return m_focusedGroup.isNull() ? order().lineOfRow(focusedRowIndex()) : order().lineOfGroup(m_focusedGroup);
 }
 
-// Handlers come last: they may do anything, to the view too.
+// Emits the signal last: slots may do anything, even delete the view.
 void GridViewBase::moveFocus(int row, QString const &group, bool always)
 {
     const int before = focusedRowIndex();
@@ -48,7 +48,7 @@ void GridViewBase::focusLine(int line, Qt::KeyboardModifiers modifiers)
     moveFocus(record ? target.index : -1, record ? QString() : order().group(target.index).key);
 }
 
-// With Ctrl alone the selection stays as it is.
+// Selects a line, or with Shift all lines from m_anchorRow to it. With Ctrl alone the selection stays unchanged.
 void GridViewBase::selectUpTo(int line, Qt::KeyboardModifiers modifiers)
 {
     const auto rowAt = [this](int i) { return order().lineAt(i).kind == GridOrder::Line::Record ? order().lineAt(i).index : -1; };
@@ -108,7 +108,7 @@ void GridViewBase::selectAll()
     if (m_options.selectionPolicy() != MultiRows)
         return;
     const QPointer<GridViewBase> alive(this);
-    m_controller->runPendingPass();                       // or it would take what the filter is about to hide
+    m_controller->runPendingPass();                       // first: a new filter may hide some records
     if (alive && order().shownCount())
         selectRange(0, m_model->rowCount() - 1, 0, columnCount() - 1, Select);
 }

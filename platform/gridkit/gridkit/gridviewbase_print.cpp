@@ -15,7 +15,7 @@ void GridViewBase::print(QPrinter *printer)
         print(painter, *printer);
 }
 
-// Painted in the screen's pixels, and made smaller when the columns are wider than the page.
+// Paints in screen pixels, and scales down if the columns are wider than the page.
 bool GridViewBase::print(QPainter &painter, QPagedPaintDevice &device)
 {
     const QPointer<GridViewBase> alive(this);
@@ -55,7 +55,7 @@ bool GridViewBase::print(QPainter &painter, QPagedPaintDevice &device)
         return true;
     };
     for (int line = 0; line < order().lineCount(); line++) {
-        const bool title = order().lineAt(line).kind == GridOrder::Line::GroupTitle;     // not alone at a page's foot
+        const bool title = order().lineAt(line).kind == GridOrder::Line::GroupTitle;     // never last on a page
         if (!makeRoom(m_grid->lineHeight(line) + (title ? geometry.recordHeight() : 0)))
             return false;
         if (isPrinted())
