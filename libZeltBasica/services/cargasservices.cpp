@@ -5,7 +5,7 @@
 #include "services/sessions/vcsitio.h"
 #include "services/sessions/vcsubred.h"
 
-// How the classes of this folder travel.
+// Send and receive objects of this folder's classes with the Krtl protocol.
 ZELT_CARGA_KRTL(VCSitio)
 ZELT_CARGA_KRTL(VCEngancheInfo)
 ZELT_CARGA_KRTL(VCSubred)

@@ -2,7 +2,8 @@
 
 class QString;
 
-// The user's folders and files of the platform, all below Korlan in the home folder. Only Asegura… touches the disk.
+// Return the paths of the user's folders and files, all in Korlan in the home folder. Only
+// the Asegura… functions create folders.
 void GetPathDirKorlan(QString &szPath);
 void GetPathDirSitios(QString &szPath);
 void GetPathFileSitios(QString &szPath);

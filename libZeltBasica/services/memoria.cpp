@@ -6,7 +6,7 @@
 
 static std::atomic<quint64> g_nUltimoTotal {0};
 
-// A line of the system's table, "Name:   12345 kB", in bytes; -1 when it isn't there.
+// Returns the value of a line in the system's table ("Name:   12345 kB") in bytes; -1 if the line is missing.
 static qint64 LeeContador(QByteArray const &baTabla, QByteArray const &baNombre)
 {
     for (QByteArray const &baLinea : baTabla.split('\n')) {

@@ -13,7 +13,7 @@ bool GetMemInfo(tagMEMINFO &info);
 int CalculaPorcentajeMemoriaDisponible(tagMEMINFO const &info);
 int CalculaPorcentajeMemoriaOcupada(tagMEMINFO const &info);
 
-// -1 when the system's counters can't be read.
+// Return -1 if the system's counters can't be read.
 int GetPorcentajeMemoriaDisponible();
 int GetPorcentajeMemoriaOcupada();
 qint64 GetSizeMemoriaLibre();
@@ -21,4 +21,4 @@ qint64 GetSizeMemoriaOcupada();
 qint64 GetSizeMemoriaTotal();
 
 quint32 CalculaCodigoUTL(unsigned int nAlto, unsigned short nBajo, bool bMarca);
-bool isGuiThread();                      // false while there is no application object
+bool isGuiThread();                      // false if there is no application object

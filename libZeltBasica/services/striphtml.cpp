@@ -3,10 +3,10 @@
 #include <QStringView>
 #include <algorithm>
 
-// What is between their tags carries no text.
+// The contents of these elements aren't text.
 static constexpr char const *g_aszTagsSinTexto[] = {"HEAD", "SCRIPT", "NOSCRIPT", "STYLE", "NOFRAMES"};
 
-// Each of their tags, opening or closing, becomes a line feed.
+// Opening and closing tags of these elements become line feeds.
 static constexpr char const *g_aszTagsBloque[] = {
     "ADDRESS", "BLOCKQUOTE", "DIV", "DL", "FIELDSET", "FORM", "H1", "H2", "H3", "H4", "H5", "H6", "HR", "NOSCRIPT",
     "OL", "P", "PRE", "TABLE", "UL", "DD", "DT", "LI", "TBODY", "TD", "TFOOT", "TH", "THEAD", "TR", "BUTTON", "DEL",
@@ -16,7 +16,7 @@ namespace {
 struct VCEntidadHtml { char const *pszNombre; ushort nCaracter; };
 }
 
-// In the order of the names' bytes.
+// Sorted by the bytes of the names.
 static constexpr VCEntidadHtml entities[] = {
     {"AElig", 0x00C6}, {"AMP", 0x0026}, {"Aacute", 0x00C1}, {"Acirc", 0x00C2}, {"Agrave", 0x00C0}, {"Alpha", 0x0391},
     {"Aring", 0x00C5}, {"Atilde", 0x00C3}, {"Auml", 0x00C4}, {"Beta", 0x0392}, {"Ccedil", 0x00C7}, {"Chi", 0x03A7},
@@ -64,7 +64,7 @@ static constexpr VCEntidadHtml entities[] = {
     {"yacute", 0x00FD}, {"yen", 0x00A5}, {"yuml", 0x00FF}, {"zeta", 0x03B6}, {"zwj", 0x200D}, {"zwnj", 0x200C},
 };
 
-// Numeric references 0x80 to 0x9F mean the bytes of that Windows code page.
+// Numeric references from 0x80 to 0x9F mean characters of the Windows code page for Latin letters.
 static constexpr ushort windowsLatin1ExtendedCharacters[32] = {
     0x20AC, 0x0081, 0x201A, 0x0192, 0x201E, 0x2026, 0x2020, 0x2021, 0x02C6, 0x2030, 0x0160, 0x2039, 0x0152, 0x008D,
     0x017D, 0x008F, 0x0090, 0x2018, 0x2019, 0x201C, 0x201D, 0x2022, 0x2013, 0x2014, 0x02DC, 0x2122, 0x0161, 0x203A,
@@ -114,7 +114,7 @@ static bool LeeNumerica(QStringView nombre, QString &szTexto)
     return true;
 }
 
-// Appends a run of text with its character references decoded.
+// Appends a text and decodes its character references.
 static void Decodifica(QStringView texto, QString &szTexto)
 {
     constexpr int nMaximo = 10;                                      // characters from & to ;
@@ -128,7 +128,7 @@ static void Decodifica(QStringView texto, QString &szTexto)
         if (nPuntoComa < nAmp) {
             nPuntoComa = texto.indexOf(QLatin1Char(';'), nAmp);
             if (nPuntoComa < 0)
-                nPuntoComa = texto.size();                           // the name is all the rest
+                nPuntoComa = texto.size();                           // the name is the rest of the text
         }
         const bool bSinFinal = nPuntoComa == texto.size();
         const QStringView nombre = texto.mid(nDesde, nPuntoComa - nDesde);
@@ -140,8 +140,8 @@ static void Decodifica(QStringView texto, QString &szTexto)
     szTexto.append(texto.data() + nDesde, int(texto.size() - nDesde));
 }
 
-// The > that ends the tag at nMenor, -1 when there is none. One inside a quoted value doesn't count when that value
-// also holds a <.
+// Returns the place of the ">" that ends the tag at nMenor; -1 if there is none. Skips a ">" in a
+// quoted value if there was a "<" before it.
 static int FinalDeTag(QString const &szHtml, int nMenor)
 {
     enum { SinIgual, TrasIgual, Entrecomillado, SinComillas } eValor = SinIgual;
@@ -166,10 +166,10 @@ static int FinalDeTag(QString const &szHtml, int nMenor)
 
 void StripHtml(QString const &szHtml, QString &szTexto)
 {
-    const QString szEntrada = szHtml;                                // both may be the same text
+    const QString szEntrada = szHtml;                                // a copy: szTexto can be the same object
     szTexto.clear();
-    QString szSaltando;                                              // the element whose contents are dropped
-    int nBusca = 0, nPendiente = 0;                                  // text not appended yet
+    QString szSaltando;                                              // element whose contents are being skipped
+    int nBusca = 0, nPendiente = 0;                                  // nPendiente: start of the text not appended yet
     for (;;) {
         const int nMenor = szEntrada.indexOf(QLatin1Char('<'), nBusca);
         if (nMenor < 0) {

@@ -2,5 +2,5 @@
 
 class QString;
 
-// The plain text of a piece of HTML: no markup, line feeds for blocks, character references decoded.
+// Converts HTML to plain text: removes tags, adds line feeds for blocks and decodes character references.
 void StripHtml(QString const &szHtml, QString &szTexto);

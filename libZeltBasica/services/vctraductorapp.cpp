@@ -52,11 +52,12 @@ void VCTraductorApp::AddFicherosIdiomas(QStringList const &aszNombres, bool bIdi
 
 void VCTraductorApp::BorraMapFicherosIdiomas()
 {
-    qDeleteAll(m_traductores);                           // a translator takes itself out of the program
+    qDeleteAll(m_traductores);                           // the destructor removes it from the application
     m_traductores.clear();
 }
 
-// What has no file needs none in Spanish, the language of the source texts, nor in English where it is not ours.
+// Loads a catalogue. Also returns true if the file is missing but not needed: the source texts are in Spanish,
+// those of libraries that aren't ours in English.
 bool VCTraductorApp::CargaTraductor(QString const &szNombre, QTranslator *pTraductor, QLocale const &locale) const
 {
     const QString szFichero = szNombre + QLatin1String(szNombre.endsWith(QLatin1Char('/')) ? "" : "_") + locale.name().toLower();

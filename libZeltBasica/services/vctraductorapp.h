@@ -6,7 +6,7 @@
 
 class QTranslator;
 
-// The translations of the interface: a catalogue for each library, all switched together. GUI thread only.
+// Translates the user interface. Each library has a catalogue; all are switched together. GUI thread only.
 class VCTraductorApp
 {
 public:
@@ -20,17 +20,18 @@ public:
     VCTraductorApp(VCTraductorApp const &) = delete;
     VCTraductorApp &operator=(VCTraductorApp const &) = delete;
 
-    // The folder that is searched before the libraries' resources.
+    // Sets the folder in which catalogues are searched before the resources.
     void SetPathFicherosIdiomas(QString const &szPath) { m_szPath = szPath; }
-    // What a program translates is registered first; the next SetCurrentLocale loads it.
+    // Register the catalogues that a program needs. The next SetCurrentLocale() loads them.
     void AddLibreria(ELibreria eLibreria);
     void AddLibrerias(QList<ELibreria> const &aeLibrerias);
-    // bIdiomas: the languages that the folder has it in join those on offer.
+    // bIdiomas: adds the languages for which the folder has this catalogue to the available ones.
     void AddFicheroIdiomas(QString const &szNombre, bool bIdiomas);
     void AddFicherosIdiomas(QStringList const &aszNombres, bool bIdiomas);
     void BorraMapFicherosIdiomas();
 
-    // Answers for the catalogue that is last by name, and only then changes GetCurrentLocale.
+    // Loads the catalogues for a language. Returns whether the last one, by name, was loaded;
+    // if not, GetCurrentLocale() doesn't change.
     bool SetCurrentLocale(QLocale const &locale);
     QLocale const &GetCurrentLocale() const { return m_localeCurrent; }
 
@@ -40,7 +41,7 @@ public:
 private:
     bool CargaTraductor(QString const &szNombre, QTranslator *pTraductor, QLocale const &locale) const;
 
-    QString m_szPath;                                    // empty: the working folder
+    QString m_szPath;                                    // empty: the current folder
     QMap<QString, QTranslator *> m_traductores;          // owned
     QLocale m_localeCurrent;
     QList<QLocale> m_aIdiomas;

@@ -71,7 +71,7 @@ QMessageBox::StandardButton VCMessageBox::MessageBoxModal(Icon eIcono, QWidget *
                                                           QString const &szTexto, StandardButtons botones,
                                                           StandardButton eDefecto, unsigned int nSegundos)
 {
-    // Not on the stack: the parent may be a window that has just closed, and takes the box with it when it goes.
+    // Not on the stack: the parent may be a window that has just closed, and it deletes the box when it is deleted.
     const QPointer<VCMessageBox> pBox = new VCMessageBox(eIcono, szTitulo, szTexto, botones, pParent, nSegundos);
     const auto borra = qScopeGuard([&pBox] { delete pBox.data(); });
     pBox->setDefaultButton(eDefecto);

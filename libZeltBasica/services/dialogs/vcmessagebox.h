@@ -3,7 +3,7 @@
 
 class QTimer;
 
-// A message box that can close itself: counts the seconds down in its title and then presses its default button.
+// A message box that can close itself: it counts down the seconds in its title, then clicks its default button.
 class VCMessageBox : public QMessageBox
 {
     Q_OBJECT
@@ -36,8 +36,8 @@ public slots:
 private:
     void Init();
 
-    QTimer *m_pTimer = nullptr;                                      // a child; null without a countdown
+    QTimer *m_pTimer = nullptr;                                      // child object; null: no countdown
     unsigned int m_nSegundos;
-    QString m_szTitulo;                                              // the caller's, without the countdown
+    QString m_szTitulo;                                              // title without the countdown
     QString m_szCuentaAtras;
 };

@@ -43,7 +43,7 @@ void VCProgressModalDialog::setVisible(bool bVisible)
         m_despues.start(nMilisegundos, this);
         return;
     }
-    if (pModal) {                                                    // behind it its button couldn't be pressed
+    if (pModal) {                                                    // behind the modal dialog its button couldn't be clicked
         winId();
         windowHandle()->setTransientParent(pModal->windowHandle());
     }

@@ -3,28 +3,28 @@
 #include <QBasicTimer>
 #include <QProgressDialog>
 
-// The progress of a long operation. A section text, when set, stands before every description. It hears only the mouse: what the
-// user types meanwhile is for the windows, and reaches them when the operation has ended. If its time comes while that asks or
-// tells the user something, it waits for that dialog, which it would cover.
+// Shows the progress of a long operation. m_szSeccion, if set, is shown before each description. The dialog only reacts to
+// the mouse: what the user types meanwhile is delivered to the windows after the operation. While the operation shows
+// another dialog, for example a message, the progress isn't opened, because it would cover it.
 class VCProgressModalDialog : public QProgressDialog
 {
 public:
     VCProgressModalDialog(QString const &szTexto, QString const &szBotonCancelar, int nMaximo, QWidget *pParent = nullptr,
                           Qt::WindowFlags flags = Qt::WindowFlags());
 
-    void presentar();                                                // shows it at once
+    void presentar();                                                // opens the dialog at once
     void setDescripcion(QString const &szTexto);
-    void setValue(int nValor);                                       // the windows are painted too, and its button heard
+    void setValue(int nValor);                                       // also repaints windows and handles clicks on its button
     void setLabelText(QString const &szTexto) { QProgressDialog::setLabelText(Compuesto(szTexto)); }
     void setVisible(bool bVisible) override;
 
-    int m_nMaximo;                                                   // kept by whoever changes the maximum
+    int m_nMaximo;                                                   // set by callers that change the maximum
     QString m_szSeccion;
 
 protected:
     void timerEvent(QTimerEvent *pEvento) override;
 
 private:
-    int m_nBucle;                                                    // the event loops around the operation
+    int m_nBucle;                                                    // level of the event loop around the operation
     QBasicTimer m_despues;
 };

@@ -5,7 +5,7 @@
 
 class VCHttpResponse;
 
-// A request that reached the platform from the web. It travels to the application server, and scripts read it.
+// An HTTP request from the web. It is passed on to the application server. Scripts can read it.
 class VCHttpRequest : public QObject
 {
     Q_OBJECT
@@ -14,10 +14,10 @@ public:
 
     virtual bool LoadBinary(QDataStream &flujo);
     virtual void SaveBinary(QDataStream &flujo) const;
-    virtual void Procesar(VCHttpResponse *, QString const &) {}          // answers it; see VCHttpRequestKorlan
+    virtual void Procesar(VCHttpResponse *, QString const &) {}          // fills the response; see VCHttpRequestKorlan
     void SetUri(QString const &szUri);
 
-    QMultiMap<QString, QString> m_headers;   // names may be repeated in all three
+    QMultiMap<QString, QString> m_headers;   // in all three, names can be repeated
     QMultiMap<QString, QString> m_GET;
     QMultiMap<QString, QString> m_POST;
     QString m_szUnparsedUri;
@@ -25,7 +25,7 @@ public:
     QString m_szPathInfo;
     QString m_szMethod;
     QByteArray m_baBody;
-    QStringList m_aszUri;                    // the URI split at "/", empty parts too
+    QStringList m_aszUri;                    // the URI split at "/", with empty parts
 
 public slots:
     QStringList headerKeys() const { return m_headers.keys(); }
@@ -38,6 +38,6 @@ public slots:
     QString uri() const { return m_szUri; }
     QString pathInfo() const { return m_szPathInfo; }
     QString method() const { return m_szMethod; }
-    QString body() const { return QString::fromLatin1(m_baBody.constData()); }       // up to a zero
+    QString body() const { return QString::fromLatin1(m_baBody.constData()); }       // up to the first zero byte
     QByteArray rawBody() const { return m_baBody; }
 };

@@ -3,7 +3,7 @@
 #include <QObject>
 #include <QStringList>
 
-// What goes back to the web. Processes and scripts fill it in.
+// The response to a request from the web. Processes and scripts fill it in.
 class VCHttpResponse : public QObject
 {
     Q_OBJECT
@@ -20,7 +20,7 @@ public:
 
 public slots:
     void setBody(QString szBody) { m_baBody = szBody.toUtf8(); }
-    QString body() const { return QString::fromLatin1(m_baBody.constData()); }       // up to a zero
+    QString body() const { return QString::fromLatin1(m_baBody.constData()); }       // up to the first zero byte
     void setRawBody(QByteArray baBody) { m_baBody = baBody; }
     QByteArray rawBody() const { return m_baBody; }
     void setContentType(QString szContentType) { m_szContentType = szContentType; }

@@ -4,7 +4,7 @@
 class VCHttpRequest;
 class VCHttpResponse;
 
-// Makes requests and responses for a program that receives them from the web. They are its children.
+// Creates requests and responses for a program that receives them from the web. They are children of this object.
 class VCHttpServer : public QObject
 {
     Q_OBJECT
@@ -13,7 +13,7 @@ public:
 
     virtual VCHttpRequest *NewHttpRequest();
     virtual VCHttpResponse *NewHttpResponse();
-    // The program that listens does it in its own way.
+    // Without effect: the program that receives the requests has its own listener.
     bool Listen(quint16) { return true; }
     void SetSsl(bool) {}
 };

@@ -1,7 +1,7 @@
 #pragma once
 #include "services/http/vchttpserver.h"
 
-// Its requests answer themselves from a box.
+// Creates requests that are answered with the objects of a box.
 class VCHttpServerKorlan : public VCHttpServer
 {
     Q_OBJECT

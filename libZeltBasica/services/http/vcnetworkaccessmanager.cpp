@@ -22,7 +22,7 @@ VCNetworkAccessManager::VCNetworkAccessManager(QObject *pParent)
     loadSettings();
 }
 
-// One in clear, of older settings, moves to the keyring as soon as there is one to take it.
+// Returns the password. If older settings contain it unencrypted, it is moved to the keyring, provided that there is one.
 static QString GetPasswordProxy(QSettings &settings, QString const &szCredencial)
 {
     const QString szEnClaro = settings.value(QStringLiteral("password")).toString();
@@ -43,7 +43,7 @@ QNetworkProxy VCNetworkAccessManager::LeeProxy(QSettings &settings, QString cons
 }
 
 namespace {
-// Not that of the whole application, which is the web browser's.
+// Returns the system's proxy, not the one set for the whole application, which is for the web browser.
 struct VCProxyDelSistema : QNetworkProxyFactory
 {
     QList<QNetworkProxy> queryProxy(QNetworkProxyQuery const &consulta) override { return systemProxyForQuery(consulta); }
@@ -98,7 +98,7 @@ bool VCNetworkAccessManager::GetURL(QString const &szUrl, QIODevice *pDestino)
     despierta.start(VCLatido::nMilisegundos);
     while (!m_bHecho) {
         VCIntento::AtiendeEventos(QEventLoop::ExcludeUserInputEvents | QEventLoop::WaitForMoreEvents);
-        VCLatido::Late();                                 // these two throw when somebody stops the run
+        VCLatido::Late();                                 // this and the next call throw an exception if the run is stopped
         VCParada::Mira();
     }
     return !m_bFallo && (bDirecto || (entero.seek(0) && Vierte(entero, *pDestino)));
@@ -106,7 +106,7 @@ bool VCNetworkAccessManager::GetURL(QString const &szUrl, QIODevice *pDestino)
 
 void VCNetworkAccessManager::OnDone(QNetworkReply *pRespuesta)
 {
-    const int nEstado = pRespuesta->attribute(QNetworkRequest::HttpStatusCodeAttribute).toInt();         // 0: not by HTTP
+    const int nEstado = pRespuesta->attribute(QNetworkRequest::HttpStatusCodeAttribute).toInt();         // 0: not HTTP
     m_bHecho = true;
     m_bFallo = pRespuesta->error() != QNetworkReply::NoError || (nEstado && nEstado / 100 != 2) || (m_pDestino && !Vierte(*pRespuesta, *m_pDestino));
 }

@@ -4,22 +4,24 @@
 class QIODevice;
 class QSettings;
 
-// Requests through the proxy of the user's settings, and downloads that wait for their end.
+// Sends requests through the proxy in the user's settings, and downloads files.
 class VCNetworkAccessManager : public QNetworkAccessManager
 {
     Q_OBJECT
 public:
     explicit VCNetworkAccessManager(QObject *pParent = nullptr);
 
-    // Whether all of it has been written into the device: into a QSaveFile as it comes, into others once it is whole. Meanwhile
-    // the thread's events go on, but for the user's input; who stops the run ends the download.
+    // Downloads a file and waits until it is complete. Returns true if all of it was written to the device. A QSaveFile is
+    // written during the download, other devices after it. Events of the thread are handled meanwhile, except user input.
+    // If the run is stopped, the download ends with an exception.
     bool GetURL(QString const &szUrl, QIODevice *pDestino);
 
-    // From a group "proxy", with the password of that name in the keyring; a default proxy when none is enabled.
+    // Returns the proxy in the group "proxy" of the settings, or a default one if none is enabled.
+    // szCredencial: name of its password in the keyring.
     static QNetworkProxy LeeProxy(QSettings &settings, QString const &szCredencial);
 
-    static inline thread_local unsigned int s_nEnviadas = 0;       // requests and downloads of this thread's runs
-    int m_nEsperaMaxima = 10 * 60 * 1000;                 // milliseconds without a byte; servers may think for minutes
+    static inline thread_local unsigned int s_nEnviadas = 0;       // number of requests and downloads by this thread
+    int m_nEsperaMaxima = 10 * 60 * 1000;                 // milliseconds without data; servers may need minutes to reply
 
 public slots:
     void loadSettings();

@@ -14,7 +14,7 @@ using Tipo = EMITipoDatoDllFuncion;
 
 namespace {
 
-// Room for one value of any C type, with the text or cell that a pointer leads to.
+// An argument of any C type. celda contains the text or value that a pointer leads to.
 struct Argumento
 {
     union {
@@ -31,7 +31,7 @@ struct Argumento
     QByteArray celda;
 };
 
-// The number in 64 bits, read as the declared type reads it: unsigned ones also take what only fits without sign.
+// Returns the number as 64 bits, converted like the declared type. Unsigned types also accept negative numbers.
 long long Entero(VCDecimal const &n, Tipo eTipo)
 {
     switch (eTipo) {
@@ -50,7 +50,7 @@ void PonCelda(Argumento &a, T valor)
     a.celda = QByteArray(reinterpret_cast<char const *>(&valor), int(sizeof valor));
 }
 
-// Null for a type that passes nothing.
+// Stores an argument and returns its type; null if the type can't be passed.
 ffi_type *Prepara(Argumento &a, Tipo eTipo, VCDato const &dato)
 {
     const VCDecimal n = dato.GetValor();
@@ -88,7 +88,7 @@ ffi_type *Prepara(Argumento &a, Tipo eTipo, VCDato const &dato)
     case Tipo::PDouble: PonCelda(a, n.toDouble()); break;
     default: return nullptr;
     }
-    a.p = a.celda.data();                                // its own copy: the function may write into it
+    a.p = a.celda.data();                                // a copy, as the function may write to it
     return &ffi_type_pointer;
 }
 
@@ -113,7 +113,7 @@ ffi_type *TipoRetorno(Tipo eTipo)
     }
 }
 
-// Integers narrower than a register come back widened to one.
+// The result of a function. Integers that are narrower than a register are returned in n.
 union Retorno
 {
     ffi_arg n;
@@ -177,7 +177,7 @@ ffi_abi Abi(EMIConvencionDll eConvencion)
 #else
     Q_UNUSED(eConvencion)
 #endif
-    return FFI_DEFAULT_ABI;                              // the others are those of foreign processors
+    return FFI_DEFAULT_ABI;                              // the others are for other processors
 }
 
 }
@@ -188,7 +188,7 @@ VCDllRun::VCDllRun(VCMapObjeto const *pLibreria, QString const &szServidor)
 {
 }
 
-// Solutions bring their libraries with the files of the server; else the system's search applies.
+// Loads the library. Solutions have their libraries among the files of the server; others are searched by the system.
 void VCDllRun::AseguraLib()
 {
     QMutexLocker cierre(&m_mutex);
@@ -205,7 +205,7 @@ void VCDllRun::AseguraLib()
     }
     m_pLib->setFileName(szNombre);
     if (!m_pLib->load()) {
-        cierre.unlock();                                 // the box may stay open for long
+        cierre.unlock();                                 // the message box may stay open for long
         SendMensajeError(QCoreApplication::translate("VCDllRun", "No se ha podido cargar la librería\nNombre: %1\nID: %2")
                              .arg(szNombre, m_pLibreria->GetIdentificador().GetTexto()),
                          VCGestorMensajes::Aviso);
@@ -254,7 +254,7 @@ VCDato VCDllRun::RunFuncion(VCIdentificadorPrimario const &id, QList<VCDato> con
             Argumento &a = valores[size_t(i)];
             if (ffi_type *pTipo = Prepara(a, GetTipoDllFuncionParam(pParametros->at(i)), argumentos.at(i))) {
                 tipos.push_back(pTipo);
-                direcciones.push_back(&a);               // the union stands first
+                direcciones.push_back(&a);               // the union is the first member
             }
         }
     }

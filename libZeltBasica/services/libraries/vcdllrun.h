@@ -8,7 +8,8 @@
 class VCDato;
 class VCMapObjeto;
 
-// One external library that formulas call, on any thread. It is loaded at the first call and stays for the life of the process.
+// An external library whose functions are called by formulas, on any thread. It is loaded
+// at the first call and never unloaded.
 class VCDllRun
 {
 public:
@@ -16,17 +17,18 @@ public:
     virtual ~VCDllRun() = default;
 
     void AseguraLib();
-    QFunctionPointer GetFuncion(VCIdentificadorPrimario const &id);          // null when it can't be found
+    QFunctionPointer GetFuncion(VCIdentificadorPrimario const &id);          // null if not found
     void ResolverAllFunciones();
-    // The empty value when no call was made: unknown function, or another number of arguments than it declares.
+    // Returns an empty value if the function wasn't called, because it is unknown or is
+    // declared with another number of arguments.
     VCDato RunFuncion(VCIdentificadorPrimario const &id, QList<VCDato> const &argumentos);
 
     VCMapObjeto const *GetMapObjeto() const { return m_pLibreria; }
 
 private:
     VCMapObjeto const *m_pLibreria;                      // not owned
-    QString m_szServidor;                                // whose cache holds the library; may be empty
-    QMutex m_mutex;                                      // guards what follows, not the calls
-    QScopedPointer<QLibrary> m_pLib;                     // null until the first call; loading is tried once
+    QString m_szServidor;                                // server with the library in its cache; may be empty
+    QMutex m_mutex;                                      // for the members below; not locked during calls
+    QScopedPointer<QLibrary> m_pLib;                     // null until the first call; is only loaded once
     QMap<VCIdentificadorPrimario, QFunctionPointer> m_funciones;
 };

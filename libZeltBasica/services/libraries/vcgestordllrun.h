@@ -8,23 +8,23 @@
 class VCDllRun;
 class VCMapObjeto;
 
-// The external libraries of the loaded application boxes. Programs fill it once their boxes are there.
+// The external libraries of the loaded application boxes. Programs fill the table after loading their boxes.
 class VCGestorDllRun
 {
 public:
     VCGestorDllRun() = default;
     virtual ~VCGestorDllRun();
 
-    void InitFromEstibador(QString const &szServidor);         // whose cache of boxes holds the files; may be empty
-    // Null when there is none. Shared: the table may be filled anew while another thread calls it.
+    void InitFromEstibador(QString const &szServidor);         // server with the files in its cache; may be empty
+    // Null if there is none. Shared, because the table may be filled again while another thread calls the library.
     std::shared_ptr<VCDllRun> GetDll(QString const &szReferencia) const;
 
 private:
     void OnObjetoDeleted(VCMapObjeto const *pObjeto);
 
-    mutable QMutex m_mutex;                                    // the table
+    mutable QMutex m_mutex;                                    // for the table
     QMap<QString, std::shared_ptr<VCDllRun>> m_librerias;      // by full reference
-    QMetaObject::Connection m_conexion;                        // to the registry's notice
+    QMetaObject::Connection m_conexion;                        // with a signal of the registry
 };
 
 VCGestorDllRun *GetGestorRunDll();

@@ -9,14 +9,14 @@ class VCMapCaja;
 class VCMapObjeto;
 class VCRunDispositivoSerie;
 
-// The serial devices of the process, by the reference of their object, and what a serial line can be set to.
+// The serial devices of the process, by the reference of their map object, and the possible settings of a serial port.
 class VCGestorDispositivosSerie : public QObject
 {
     Q_OBJECT
 public:
-    void ConstruirDispositivos(VCMapCaja const *pCaja);                      // also of the boxes it inherits from
-    VCRunDispositivoSerie *NewDispositivoSerie(VCMapObjeto const *pObjeto);  // not yet configured; in place of its former one
-    // Null when there is none. Shared: events run during a read, and may replace it.
+    void ConstruirDispositivos(VCMapCaja const *pCaja);                      // also those of the boxes it inherits from
+    VCRunDispositivoSerie *NewDispositivoSerie(VCMapObjeto const *pObjeto);  // replaces the object's former device
+    // Null if there is none. Shared, because events are handled during a read and may replace the device.
     std::shared_ptr<VCRunDispositivoSerie> GetDispositivoSerie(VCIdentificadorRef const &id) const;
     void DeleteDispositivoSerie(VCIdentificadorRef const &id);
     void DeleteAllDispositivosSerie();
@@ -25,7 +25,7 @@ public:
     static void GetPortsPosix(QStringList &puertos);
     static void GetPortsWindows(QStringList &puertos);
 
-    // The codes to choose from; each answers the position of the usual one.
+    // Return the codes that can be chosen, and the place of the usual one.
     static int GetBaudRates(QList<int> &codigos) { return GetBaudRatesPosix(codigos); }
     static int GetBaudRatesPosix(QList<int> &codigos);
     static int GetBaudRatesWindows(QList<int> &codigos);
@@ -34,7 +34,7 @@ public:
     static int GetStopBits(QList<int> &codigos);
     static int GetFlowControls(QList<int> &codigos);
 
-    // Empty for a code that names nothing.
+    // Return an empty text if the code is unknown.
     static QString GetDescripcionBaudRate(int nCodigo);
     static QString GetDescripcionDataBits(int nCodigo);
     static QString GetDescripcionParity(int nCodigo);
@@ -42,7 +42,7 @@ public:
     static QString GetDescripcionFlowControl(int nCodigo);
 
 private:
-    mutable QMutex m_mutex;                               // the table
+    mutable QMutex m_mutex;                               // for the table
     QMap<VCIdentificadorRef, std::shared_ptr<VCRunDispositivoSerie>> m_dispositivos;
 };
 

@@ -65,7 +65,7 @@ QString VCRunDispositivoSerie::getDescripcion() const
 
 static QSettings AjustesDePuertos() { return QSettings(QStringLiteral("Korlan"), QStringLiteral("SerialPorts")); }
 
-// The box is the group.
+// Returns the key in the settings. The group is the box.
 static QString ClaveDePuerto(VCIdentificadorRef const &idObjeto)
 {
     QString szCaja;
@@ -87,7 +87,7 @@ void VCRunDispositivoSerie::SaveSettings() const
         AjustesDePuertos().setValue(ClaveDePuerto(m_idObjeto), getStringConfig());
 }
 
-// --- The line ----------------------------------------------------------------------------------------------------------
+// --- Sending and receiving ---------------------------------------------------------------------------------------------
 
 bool VCRunDispositivoSerie::sendData(QString const &szTexto)
 {

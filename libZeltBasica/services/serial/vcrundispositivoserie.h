@@ -6,21 +6,21 @@
 class QTextCodec;
 class VCMapObjeto;
 
-// A serial device of a running application: its settings, its line and what was last received.
+// A serial device of a running application: its settings, its port and the last data received.
 class VCRunDispositivoSerie : public VCObjeto
 {
 public:
     explicit VCRunDispositivoSerie(VCMapObjeto const *pObjeto = nullptr);
-    void InitBasico();                                    // the settings of a new one
+    void InitBasico();                                    // default settings
 
     bool LoadBinary(QDataStream &flujo) override;
     void SaveBinary(QDataStream &flujo) const override;
 
-    // "port,speed,data bits,parity,stop bits,flow,seconds,milliseconds", in codes. What is missing reads 0.
+    // "port,speed,data bits,parity,stop bits,flow,seconds,milliseconds", as codes. Missing values are read as 0.
     QString getStringConfig() const;
     void setStringConfig(QString const &szConfiguracion);
     QString getDescripcion() const;
-    // The user's own choice, which holds over the box's. Nothing without an object.
+    // Load and save the user's own settings, which override those of the box. Without a map object they do nothing.
     void LoadSettings();
     void SaveSettings() const;
 
@@ -29,14 +29,14 @@ public:
     void close() { m_puerto.close(); }
     bool sendData(QByteArray const &datos) { return m_puerto.WriteAllSincro(datos, m_ajustes.GetEspera()); }
     bool sendData(QString const &szTexto);
-    bool receiveDataSincrono();                           // lasts the whole time-out; false when it isn't open
+    bool receiveDataSincrono();                           // always waits for the whole time-out; false if not open
     void getDataReceived(QString &szTexto) const;
 
     VCAjustesSerie m_ajustes;
-    QTextCodec *m_pCodec = nullptr;                       // null: texts go as UTF-8 and come as Latin-1
+    QTextCodec *m_pCodec = nullptr;                       // null: sends texts as UTF-8, reads them as Latin-1
     QByteArray m_baRecibido;
 
 private:
-    VCIdentificadorRef m_idObjeto;                        // empty without one
+    VCIdentificadorRef m_idObjeto;                        // empty: no map object
     VCSerialPort m_puerto;
 };

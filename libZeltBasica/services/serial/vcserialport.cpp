@@ -5,7 +5,8 @@
 #include <QSerialPort>
 #include <QThread>
 
-// Qt's port works only for the thread that it lives in, and only a port without one can be taken over.
+// Locks the port and moves it to the current thread, because a QSerialPort only works in its own thread. Afterwards it
+// belongs to no thread: otherwise another thread couldn't move it to itself.
 class VCSerialPort::Uso
 {
 public:
@@ -30,7 +31,7 @@ private:
 VCSerialPort::VCSerialPort() = default;
 VCSerialPort::~VCSerialPort() { close(); }
 
-// False for a code that names nothing.
+// False: a code is unknown, or the port rejects a setting.
 static bool AplicaAjustesSerie(QSerialPort &puerto, VCAjustesSerie const &a)
 {
     using P = QSerialPort;
@@ -78,7 +79,7 @@ QByteArray VCSerialPort::ReadAllSincro(int nMilisegundos)
         if (!m_pPuerto)                                   // closed meanwhile
             break;
         if (!m_pPuerto->waitForReadyRead(nPaso) && m_pPuerto->error() != QSerialPort::TimeoutError)
-            QThread::msleep(nPaso);                       // unplugged: the wait ends at once
+            QThread::msleep(nPaso);                       // device unplugged: waitForReadyRead() returned at once
         datos += m_pPuerto->readAll();
     } while (!plazo.hasExpired());
     return datos;
@@ -99,6 +100,6 @@ bool VCSerialPort::WriteAllSincro(QByteArray const &datos, int nMilisegundos)
         m_pPuerto->waitForBytesWritten(int(plazo.remainingTime()));
     if (m_pPuerto->bytesToWrite() == 0)
         return true;
-    m_pPuerto->clear(QSerialPort::Output);                // or the rest would go before the next text
+    m_pPuerto->clear(QSerialPort::Output);                // or the rest would be sent before the next text
     return false;
 }

@@ -6,7 +6,7 @@
 
 class QSerialPort;
 
-// How a serial line is set. The numbers are the codes of VCGestorDispositivosSerie, which boxes and settings store.
+// Settings of a serial port. The numbers are codes of VCGestorDispositivosSerie, which boxes and settings contain.
 struct VCAjustesSerie
 {
     int GetEspera() const { return int(qMin<qint64>(nSegundos * 1000LL + nMilisegundos, INT_MAX)); }
@@ -17,29 +17,31 @@ struct VCAjustesSerie
     qint8 nParity = 0;
     qint8 nStopBits = 0;
     qint8 nFlowControl = 0;
-    quint32 nSegundos = 10;                               // together, the time of each read and write
+    quint32 nSegundos = 10;                               // with nMilisegundos: time-out of each read and write
     quint32 nMilisegundos = 0;
 };
 
-// A serial line, used in a blocking style. Any thread, one at a time: a process may open what a later one reads.
+// A serial port with blocking functions. Any thread can use it, one at a time: one process
+// may open it and a later one read from it.
 class VCSerialPort
 {
 public:
     VCSerialPort();
     ~VCSerialPort();
 
-    bool open(VCAjustesSerie const &ajustes);             // anew when it is open
+    bool open(VCAjustesSerie const &ajustes);             // if it is open, opens it again
     bool isOpen() const;
     void close();
 
-    // Whatever comes in that time, which it always lasts. The thread's events go on, but for the user's input.
+    // Returns all data received in this time. Always waits for the whole time. The thread's
+    // events are handled meanwhile, except user input.
     QByteArray ReadAllSincro(int nMilisegundos);
-    // False: not all of it has left in that time. With 0 nothing is waited for.
+    // False: not all data could be sent in this time. With 0 it doesn't wait.
     bool WriteAllSincro(QByteArray const &datos, int nMilisegundos);
 
 private:
     class Uso;
 
-    mutable QRecursiveMutex m_mutex;                      // held by a Uso
-    std::unique_ptr<QSerialPort> m_pPuerto;               // open, or null; between uses it belongs to no thread
+    mutable QRecursiveMutex m_mutex;                      // locked by Uso
+    std::unique_ptr<QSerialPort> m_pPuerto;               // null if not open; belongs to no thread when not in use
 };

@@ -2,7 +2,7 @@
 #include "model/vcobjeto.h"
 #include <QString>
 
-// This program's session with one server.
+// A session (enganche) of this program with a server.
 class VCEngancheClient : public VCObjeto
 {
 public:
@@ -14,9 +14,9 @@ public:
     bool LoadBinary(QDataStream &flujo) override;
     void SaveBinary(QDataStream &flujo) const override;
 
-    QString m_szServidor;                    // the address as the login received it
+    QString m_szServidor;                    // address as given for the login
     QString m_szUsuario;
-    QString m_szClave;                       // what every command presents; empty until a login succeeds
-    QString m_szPassword;                    // of a development login; in memory only
-    bool m_bConectado = false;               // logged in by this process
+    QString m_szClave;                       // sent with each command; empty until a login succeeds
+    QString m_szPassword;                    // for development logins; never stored
+    bool m_bConectado = false;               // true: this process has logged in
 };

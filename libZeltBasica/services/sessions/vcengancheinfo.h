@@ -4,7 +4,7 @@
 #include <QHostAddress>
 #include <QString>
 
-// How a server describes one of its sessions to an administration program. Only the kind has a meaning here.
+// Description of a session, which a server sends to an administration program. Only m_nTipo is used here.
 class VCEngancheInfo : public VCObjeto
 {
 public:

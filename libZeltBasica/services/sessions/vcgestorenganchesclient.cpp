@@ -55,7 +55,8 @@ void VCGestorEnganchesClient::SaveFile()
     QString szPath;
     GetPathFileEnganchesClient(szPath);
     QMutexLocker cierre(&m_mutex);
-    // The keys in it open this user's sessions: nobody else may read it, not even while it is being written.
+    // The keys in this file give access to the user's sessions: no other user may read it,
+    // not even while it is being written.
     EscribeFichero(szPath, [this](QIODevice &fichero) {
         VCFlujo flujo(&fichero);
         flujo << nMagicoEnganches << qint32(flujo.version()) << qint8(0) << qint16(m_enganches.size());

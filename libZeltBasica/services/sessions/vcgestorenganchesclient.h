@@ -12,8 +12,8 @@ class VCSitio;
 class VCSslInfo;
 struct VCFilaLlamada;
 
-// The sessions of this process, one for each server address, and the TLS record of the last secure connection to each.
-// Look-ups by GetClave and GetEnganche may come from any thread; a pointer stays good until its session is deleted.
+// The sessions of this process, one for each server address, and the TLS information of the last secure connection to each
+// server. Any thread can call GetClave() and GetEnganche(). The returned pointer is valid until its session is deleted.
 class VCGestorEnganchesClient
 {
 public:
@@ -22,13 +22,13 @@ public:
     VCGestorEnganchesClient(VCGestorEnganchesClient const &) = delete;
     VCGestorEnganchesClient &operator=(VCGestorEnganchesClient const &) = delete;
 
-    bool LoadFile();                         // adds to the sessions held; the programs call both
+    bool LoadFile();                         // adds the stored sessions to the existing ones
     void SaveFile();
 
     void GetServidores(QStringList &servidores) const;
     void GetServidoresConectados(QStringList &servidores) const;
     void SetServidores(QStringList const &servidores);
-    VCEngancheClient *GetEnganche(QString const &szServidor) const;                  // null without a session
+    VCEngancheClient *GetEnganche(QString const &szServidor) const;                  // null if there is no session
     bool GetClave(QString const &szServidor, QString &szClave) const;
     VCEngancheClient *NewEnganche(QString const &szServidor);
     VCEngancheClient *NewEnganche(QString const &szServidor, QString const &szUsuario, QString const &szClave);
@@ -40,8 +40,9 @@ public:
     void DeleteSslInfo(QString const &szServidor);
     void DeleteAllSslInfo();
 
-    // Logins and logouts answer 0 or an error code: 1 no connection, 2 reply to another command, 3 no address of this
-    // protocol, else the server's. They report nothing but a refused run logout and a lost connection at a logout.
+    // Logins and logouts return 0 or an error code: 1 no connection, 2 reply to another command, 3 address with another
+    // protocol, otherwise that of the server. They show no message, unless the server refuses the logout from an
+    // application, or the connection is lost during a logout.
     unsigned short RemotoAdminConectar(QString const &szServidor, QString const &szUsuario, QString const &szPassword,
                                        QString &szClave, QProgressBar *pBarra);
     unsigned short RemotoDevConectar(QString const &szServidor, QString const &szUsuario, QString const &szPassword,
@@ -51,14 +52,14 @@ public:
                                               QProgressBar *pBarra);
     unsigned short RemotoRunConectar(QString const &szServidor, QString const &szUsuario, QString const &szPassword,
                                      QString &szClave, QProgressBar *pBarra);
-    // krtl://user:password@host:port/INSTANCE; answers the instance's number, box and name too.
+    // For addresses like krtl://user:password@host:port/INSTANCE. Also returns the number, box and name of the instance.
     unsigned short RemotoRunConectar(QUrl const &url, QString &szServidor, QString &szUsuario, QString &szClave,
                                      unsigned int &nInstancia, QString &szCaja, QString &szNombre, QProgressBar *pBarra);
     unsigned short RemotoDiscoConectar(QString const &szServidor, QString const &szUsuario, QString const &szPassword,
                                        QString &szClave, QProgressBar *pBarra);
     bool RemotoDevEsValidoEnganche(QString const &szServidor, QString const &szUsuario, QString const &szClave);
 
-    // bMantener: the session stays in the list, not connected.
+    // bMantener: the session stays in the list as not connected.
     unsigned short RemotoAdminDesconectar(QString const &szServidor, QString const &szClave, bool bMantener);
     unsigned short RemotoDevDesconectar(QString const &szServidor, QString const &szClave, bool bMantener);
     unsigned short RemotoRunDesconectar(QString const &szServidor, QString const &szClave, bool bMantener);
@@ -70,7 +71,7 @@ private:
         QString szServidor;
         QString szUsuario;
         QString szPassword;
-        QString szInstancia;                 // null: the login names none
+        QString szInstancia;                 // null: login without an instance
         bool bGuardaPassword = false;
     };
     unsigned short Conectar(VCFilaLlamada const &fila, Credenciales const &credenciales, QString &szClave,
@@ -81,7 +82,7 @@ private:
     unsigned short Desconectar(VCFilaLlamada const &fila, QString const &szServidor, QString const &szClave,
                                bool bMantener);
 
-    mutable QRecursiveMutex m_mutex;         // both maps; never held during a network wait
+    mutable QRecursiveMutex m_mutex;         // for both maps; not locked while waiting for a server
     QMap<QString, VCEngancheClient *> m_enganches;       // owned
     QMap<QString, VCSslInfo *> m_sslInfos;               // owned
 };

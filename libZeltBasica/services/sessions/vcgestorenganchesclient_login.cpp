@@ -32,7 +32,7 @@ unsigned short VCGestorEnganchesClient::Conectar(VCFilaLlamada const &fila, Cred
     VCKrtlBlockingSocket socket;
     const bool bConectado = socket.Conecta(url, pBarra);
     if (VCKrtlBlockingSocket::EsProtocoloSsl(url))
-        NewSSlInfo(credenciales.szServidor, socket);     // also after a failure: the user wants to know why
+        NewSSlInfo(credenciales.szServidor, socket);     // also after a failure, so that the user can see the reason
     if (!bConectado)
         return 1;
 
@@ -62,7 +62,7 @@ unsigned short VCGestorEnganchesClient::Conectar(VCFilaLlamada const &fila, Cred
             pEnganche->m_bConectado = true;
         }
         socket.Cierra();
-        return llamada.GetError() > 255 ? 1 : llamada.GetError();            // what no server of ours says: somebody else has the port
+        return llamada.GetError() > 255 ? 1 : llamada.GetError();   // no error of our servers: another program has the port
     } catch (VCSocketException const &) {
         socket.Cleanup();
         return 1;
@@ -129,7 +129,7 @@ unsigned short VCGestorEnganchesClient::RemotoRunConectar(QUrl const &url, QStri
     servidor.setPort(url.port());
     szServidor = servidor.toString();
     szUsuario = url.userName(QUrl::FullyDecoded);
-    // Present also when empty: by it the server knows this form of the login.
+    // Not null, even if it is empty: the server recognises this form of login by the additional parameter.
     const QString szInstancia = QLatin1String("") + url.path(QUrl::FullyDecoded).mid(1);
     return Conectar(filaRunConectar, {szServidor, szUsuario, url.password(QUrl::FullyDecoded), szInstancia}, szClave, pBarra,
                     [&](VCKrtlBlockingSocket &socket) {
@@ -172,7 +172,7 @@ unsigned short VCGestorEnganchesClient::Desconectar(VCFilaLlamada const &fila, Q
         DeleteEnganche(szServidor);
         return 0;
     }
-    const QString szDireccion = szServidor;              // the caller's text may be that of the session deleted below
+    const QString szDireccion = szServidor;              // a copy: szServidor may belong to the session deleted below
     VCLlamadaRemota llamada(fila, szDireccion, szClave);
     if (!llamada.Ejecuta())
         return llamada.GetError() != 0 ? llamada.GetError() : 1;
@@ -198,7 +198,7 @@ unsigned short VCGestorEnganchesClient::RemotoDevDesconectar(QString const &szSe
 unsigned short VCGestorEnganchesClient::RemotoRunDesconectar(QString const &szServidor, QString const &szClave, bool bMantener)
 {
     const unsigned short nError = Desconectar(filaRunDesconectar, szServidor, szClave, bMantener);
-    if (nError > 1)                                      // refused
+    if (nError > 1)                                      // refused by the server
         GetGestorMensajes()->Send(QCoreApplication::translate("QObject", "El enganche tiene tareas en curso"),
                                   VCGestorMensajes::Aviso, 0);
     return nError;

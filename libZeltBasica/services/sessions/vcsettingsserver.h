@@ -1,12 +1,12 @@
 #pragma once
 #include <QSettings>
 
-// The server's own settings. What a user's store lacks is looked up in the machine's.
+// The settings of the server program. BuscarValor() looks in the system's settings for values that the user's don't have.
 class VCSettingsServer : public QSettings
 {
 public:
     explicit VCSettingsServer(QSettings::Scope eAmbito);
-    VCSettingsServer(QString const &szGrupo, QSettings::Scope eAmbito);      // an empty group enters none
+    VCSettingsServer(QString const &szGrupo, QSettings::Scope eAmbito);      // if the group is empty, doesn't enter one
 
     QVariant BuscarValor(QString const &szClave, QVariant const &defecto) const;
 };

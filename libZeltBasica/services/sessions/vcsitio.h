@@ -5,7 +5,7 @@
 
 class VCInfoSolutionForScript;
 
-// A place that holds one solution: a folder of this computer, or a solution kept by a server.
+// A place with a solution: a folder on this computer, or a solution on a server.
 class VCSitio : public VCObjeto
 {
 public:
@@ -13,7 +13,7 @@ public:
 
     VCSitio() = default;
     VCSitio(VCSitio const &otro) : VCObjeto() { *this = otro; }
-    VCSitio &operator=(VCSitio const &otro);                         // only what is stored
+    VCSitio &operator=(VCSitio const &otro);                         // copies only what is stored
     ~VCSitio() override;
 
     bool LoadBinary(QDataStream &flujo) override;
@@ -23,24 +23,24 @@ public:
     bool EsCompartida() const { return m_nEstilo & Compartida; }
     void SetEstilo(EEstilo eEstilo, bool bPoner) { m_nEstilo = quint8(bPoner ? m_nEstilo | eEstilo : m_nEstilo & ~eEstilo); }
 
-    VCInfoSolutionForScript *GetSolutionInfo() const;                // owned by the site
+    VCInfoSolutionForScript *GetSolutionInfo() const;                // owned by this object
     void GetNombreAndVersion(QString &szTexto) const;
     QString GetDescripcionShared() const;
     QString GetDescripcionImportada() const;
     QString GetNombreCompleto() const;
     void GetPathLocal(QString &szPath) const;
-    bool TieneCarpeta() const;                                       // false: its name is no folder name, keep off the disk
+    bool TieneCarpeta() const;                                       // false: don't access the disk; the name can't be a folder's
 
-    // The text that names a site: local///NAME or SERVER///NAME.
+    // The text that identifies a place: local///NAME or SERVER///NAME.
     void GetLUMO(QString &szLUMO) const;
     static void PartirLUMO(QString const &szLUMO, QString &szServidor, QString &szNombre);
 
     static void GetMimeSourceIcos(unsigned char nEstilo, QString &szPath);
     static char const *GetServerMimeSourceIcos() { return ":/Resources/ms_server.png"; }
 
-    QString m_szNombre;                                              // of a local site, also its folder's name
+    QString m_szNombre;                                              // if local, also the name of its folder
     quint8 m_nEstilo = Local;
-    QString m_szServidor;                                            // scheme, host and port; empty for a local site
+    QString m_szServidor;                                            // scheme, host and port; empty if local
     QString m_szVersion;
     qint32 m_nBuild = 0;
     QDateTime m_dtBuild;
@@ -52,7 +52,7 @@ public:
     bool m_bPuedeCrearProyectos = false;
 
 private:
-    mutable std::atomic<QObject *> m_pSolutionInfo {nullptr};        // owned; made when first asked for
+    mutable std::atomic<QObject *> m_pSolutionInfo {nullptr};        // owned; created by GetSolutionInfo()
 };
 
 QDataStream &operator<<(QDataStream &flujo, VCSitio const &sitio);

@@ -2,7 +2,7 @@
 #include "model/vcobjeto.h"
 #include <QHostAddress>
 
-// A subnet as the server's administration keeps it.
+// A subnet in the administration of a server.
 class VCSubred : public VCObjeto
 {
 public:
@@ -15,7 +15,7 @@ public:
     bool LoadBinary(QDataStream &flujo) override;
     void SaveBinary(QDataStream &flujo) const override;
 
-    quint32 m_nID = 0;                       // 0: not yet on the server
+    quint32 m_nID = 0;                       // 0: not stored on the server yet
     QString m_szNombre;
     QHostAddress m_direccion;
     QHostAddress m_mascara;

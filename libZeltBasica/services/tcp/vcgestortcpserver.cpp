@@ -56,11 +56,12 @@ bool VCGestorTcpServer::StartProtocolo(VCProcesador *pProcesador)
 {
     if (isGuiThread())
         return SlotStartProtocolo(pProcesador);
-    if (!m_pApp) {                           // nobody would hear of it
+    if (!m_pApp) {                           // the GUI thread can't carry it out
         delete pProcesador;
         return false;
     }
-    // The interface's thread may be waiting for this one to end, and who waits here may be stopped: then nothing is started.
+    // The GUI thread may be waiting for this thread to end, and the run may be stopped during this
+    // wait. Then the protocol isn't started any more.
     enum { ePendiente, eEnCurso, eNo, eSi };
     const auto pEstado = std::make_shared<std::atomic<int>>(ePendiente);
     const auto empieza = [this, pEstado, pDueno = std::make_shared<VCProcesadorDestroyer>(pProcesador)] {
@@ -132,7 +133,7 @@ bool VCGestorTcpServer::SlotStartProtocolo(VCProcesador *pProcesador)
                 szRechazo = tr("No se puede arrancar el servidor %1: %2").arg(pServer->GetNombre(), pServer->errorString());
         }
     }
-    if (!szRechazo.isEmpty()) {              // without the lock: its box stays open for as long as the user likes
+    if (!szRechazo.isEmpty()) {              // without the lock: the message box may stay open for long
         SendMensajeError(szRechazo, VCGestorMensajes::Aviso);
         return false;
     }

@@ -8,8 +8,8 @@ class QCoreApplication;
 class VCTcpServer;
 class VCTcpServerInfo;
 
-// The TCP protocols that this process serves, one for each port. Servers live on the GUI thread: requests from others are
-// carried out there. A start waits for its answer; a stop answers true at once.
+// The TCP protocols for which this process runs servers, one for each port. The servers live on the GUI thread, which also
+// carries out requests of other threads. These wait for the result of a start; a stop returns true at once.
 class VCGestorTcpServer : public QObject
 {
     Q_OBJECT
@@ -17,29 +17,29 @@ public:
     using QObject::QObject;
     ~VCGestorTcpServer() override;
 
-    void SetApp(QCoreApplication *pApp);                 // servers are its children; without it other threads are refused
+    void SetApp(QCoreApplication *pApp);                 // parent of the servers; without it other threads can't start any
 
-    bool StartProtocolo(VCProcesador *pProcesador);      // takes it over; its main object is the protocol
+    bool StartProtocolo(VCProcesador *pProcesador);      // takes ownership; its main object is the protocol
     bool StopProtocolo(quint16 nPuerto);
     bool StopProtocolo(VCMapObjeto const *pProtocolo);   // on all its ports
     void StopAllProtocolos();
 
-    // GUI thread. Takes the connections that wait, for whoever is about to wait for one of these servers himself.
+    // GUI thread. Accepts connections that are waiting. Call it before a wait for a reply of one of these servers.
     void AceptaPendientes();
-    // GUI thread, after a stop: handles events until the connections' processes have ended, or the time is over.
+    // GUI thread, after a stop. Handles events until the processes of all connections have ended, or the time is over.
     void EsperaConexiones(int nMilisegundos);
 
-    // From any thread.
+    // Any thread.
     bool IsRunningProtocolo(VCMapObjeto const *pProtocolo, QList<quint16> &puertos) const;
-    void GetInfo(QList<VCTcpServerInfo *> &lista) const;             // appends objects that the caller deletes
+    void GetInfo(QList<VCTcpServerInfo *> &lista) const;             // appends new objects, to be deleted by the caller
 
     virtual VCTcpServer *CrearTcpServer(int nPuerto, VCProcesador *pProcesador) const;
 
-    quint16 m_nPuertoMinimo = 0;             // permitted ports, both included; all while the highest is 0
+    quint16 m_nPuertoMinimo = 0;             // permitted ports, both included; maximum 0: all
     quint16 m_nPuertoMaximo = 0;
 
 signals:
-    void signalUpdate();                     // other servers run now
+    void signalUpdate();                     // a server was started or stopped
     void startProtocolo(VCProcesador *pProcesador);
     void stopProtocolo(quint16 nListenPort);
     void stopProtocolo(VCMapObjeto const *pMOTCP);
@@ -54,11 +54,11 @@ public slots:
 private:
     template <typename Cuales> bool Para(Cuales cuales);
 
-    mutable QRecursiveMutex m_mutex;         // the table
+    mutable QRecursiveMutex m_mutex;         // for the table
     QMap<quint16, VCTcpServer *> m_servers;
     QCoreApplication *m_pApp = nullptr;
 };
 
-VCGestorTcpServer *CreateGestorTcpServer();  // answers the one there is, or a new one
-void SetGestorTcpServer(VCGestorTcpServer *pGestor);     // only while there is none
-VCGestorTcpServer *GetGestorTcpServer();     // null before
+VCGestorTcpServer *CreateGestorTcpServer();  // returns the existing one, or creates it
+void SetGestorTcpServer(VCGestorTcpServer *pGestor);     // only if there is none yet
+VCGestorTcpServer *GetGestorTcpServer();     // null if there is none yet

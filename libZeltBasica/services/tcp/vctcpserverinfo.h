@@ -4,7 +4,7 @@
 class VCMapObjeto;
 class VCTcpServer;
 
-// What runs on a port, as it was at one moment.
+// The state of the server on a port when this object was created.
 class VCTcpServerInfo : public QObject
 {
     Q_OBJECT
