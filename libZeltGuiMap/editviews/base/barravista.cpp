@@ -61,7 +61,7 @@ public:
         if (bPulsada)
             pAction->trigger();
         else if (QWidget *pFoco = QApplication::focusWidget(); pFoco && pFoco != pWidget)
-            pFoco->installEventFilter(this);             // a combo box in a cell would keep the key that follows
+            pFoco->installEventFilter(this);             // else a combo box in a cell would handle the key press
         return true;
     }
 };

@@ -6,14 +6,15 @@
 class QMainWindow;
 class VCMapObjeto;
 
-// The toolbar of an edit view. The keys of its actions work while the focus is in the view.
+// Creates the toolbar of an edit view. AddAccionDeVista() adds an action to it, whose
+// shortcut works while the focus is in the view.
 QToolBar *CreaBarraDeVista(QMainWindow *pVista, QString const &szTitulo, char const *pszNombre);
 QAction *AddAccionDeVista(QToolBar *pBarra, QIcon const &icono, QString const &szTexto, QKeySequence const &teclas,
                           std::function<void()> const &ejecuta);
 QAction *AddAccionDeVista(QToolBar *pBarra, VCGestorRecursos::EIdIcono eIcono, QString const &szTexto, QKeySequence const &teclas,
                           std::function<void()> const &ejecuta);
-void PonMenuDeBarra(QWidget *pWidget, QToolBar const *pBarra);               // its actions as context menu
-// Inside the widget the action's keys go before the same ones of the window: of two equal shortcuts Qt would fire neither.
+void PonMenuDeBarra(QWidget *pWidget, QToolBar const *pBarra);               // shows the toolbar's actions as context menu
+// Makes the widget handle the action's keys itself. Otherwise, if the window has the same shortcut, Qt would fire neither.
 void AnteponTeclas(QAction *pAction, QWidget *pWidget);
 
 bool PreguntaEliminar(VCMapObjeto const *pObjeto, QWidget *pParent);

@@ -71,9 +71,9 @@ bool SoloLoUsanDerivados(VCIdentificadorTotalConUsos const &usado)
 
 bool UsaObjeto(VCMapObjeto const *pObjeto, VCMapObjeto const *pUsado)
 {
-    if (!pObjeto || !pUsado || pUsado->GetTipo() == EMITipoMapObjeto::Instruccion)       // nobody names a line
+    if (!pObjeto || !pUsado || pUsado->GetTipo() == EMITipoMapObjeto::Instruccion)       // nothing refers to a line of a process
         return false;
-    VCIdentificadorTotalConUsos usos;                    // without them the fields that a pipe fills don't count
+    VCIdentificadorTotalConUsos usos;                    // only this overload finds fields that a pipe fills
     return pUsado->GetObjetoPadre() ? pObjeto->UsasElObjeto(pUsado, usos) : pObjeto->UsasElObjeto(GetIdTotal(pUsado));
 }
 
@@ -89,7 +89,8 @@ QString GetParrafoUsuarios(QStringList aszUsuarios)
 
 using Objetos = QSet<VCMapObjeto const *>;
 
-// Whether a plural link goes with one of those: its index, or what that follows to the master.
+// True if deleting the objects also deletes a plural link: they include its table, its index, or a part or field
+// of the index that the link is derived from.
 static bool SeVaCon(Objetos const &objetos, VCMapObjeto const *pHistorico)
 {
     VCMapObjeto const *pTabla = GetEstibador()->GetObjeto(EMITipoMapObjeto::Tabla, GetIDTablaHistorico(pHistorico));
@@ -118,7 +119,7 @@ static QSet<VCIdentificadorTotal> GetHistoricosQueSeVanCon(Objetos const &objeto
 QString GetParrafoUsuarios(QList<VCMapObjeto *> const &objetos)
 {
     const VCWaitCursor espera;
-    if (std::all_of(objetos.begin(), objetos.end(), PuedeModificarse))   // else they might be read again themselves
+    if (std::all_of(objetos.begin(), objetos.end(), PuedeModificarse))   // else their own boxes could be read again, too
         ReleeLoGuardadoPorOtros();
     QSet<VCIdentificadorTotal> seVan = GetHistoricosQueSeVanCon(Objetos(objetos.begin(), objetos.end()));
     QList<VCIdentificadorTotal> usuarios;
@@ -174,7 +175,8 @@ void LeeOrigenes(QDataStream &flujo, VCMapObjeto *pObjeto)
     PonOrigenes(pObjeto, QJsonObject::fromVariantMap(origenes));
 }
 
-// Reads the image of an object that lies inside another into a copy of that.
+// Copies the main object of pDentro into the box pEn and reads the data of pDentro into that copy. Returns
+// the copy of pDentro, or null if that fails.
 static VCMapObjeto *LeeDentro(VCMapObjeto const *pDentro, VCMapCaja *pEn, QDataStream &flujo)
 {
     VCMapObjeto const *pPrincipal = pDentro->GetObjetoPrincipal();
@@ -193,7 +195,7 @@ bool SigueRenombrado(QByteArray &baImagenes, QList<EMITipoMapObjeto> const &tipo
                      VCMapObjeto const *pDentro, VCMapObjeto *pRenombrado, VCIdentificadorPrimario const &idAntes)
 {
     const VCIdentificadorPrimario idAhora = pRenombrado->GetIdentificador();
-    // The images are understood only while the old name leads there, and in their own place.
+    // The data refers to the object by its old identifier. The object gets that back while the data is read.
     if (!pCaja || !PuedeModificarse(pRenombrado) || !pRenombrado->SetIdentificadorOnly(idAntes, false))
         return false;
     const auto repone = qScopeGuard([&] { pRenombrado->SetIdentificadorOnly(idAhora, false); });
@@ -215,7 +217,7 @@ bool SigueRenombrado(QByteArray &baImagenes, QList<EMITipoMapObjeto> const &tipo
     VCFlujo escribe(&baNuevas, QIODevice::WriteOnly);
     for (VCMapObjeto *pCopia : qAsConst(copias)) {
         if (UsaObjeto(pCopia, pRenombrado)) {
-            if (pRenombrado->GetTipo() == EMITipoMapObjeto::Tabla)           // its plural links have got other names, too
+            if (pRenombrado->GetTipo() == EMITipoMapObjeto::Tabla)           // the names of its plural links have changed, too
                 return false;
             pCopia->OnChangeIDMapObjeto(pRenombrado, idAhora);
             bUsado = true;

@@ -8,25 +8,29 @@ class QIcon;
 class VCIdentificadorTotal;
 class VCView;
 
-// What all who edit map objects share.
+// Functions for all code that edits map objects.
 
 using EPropiedadComun = VCMapObjeto::EPropiedadComun;
 
-// The box itself or that of an object; null for null and outside a box.
+// Returns the box of an object, or pContenedor itself if it is a box. Null for null and for objects outside any box.
 VCMapCaja *GetCajaDe(VCContenedorMapObjetos const *pContenedor);
 
-// The question before any edit: does this program hold the box? The setters throw where the answer is no.
+// True: this program has locked the object's box for editing. Check this before any edit:
+// if it is false, the setters throw.
 bool PuedeModificarse(VCContenedorMapObjetos const *pContenedor);
 
-// The notices before and after the change of a property: a row of the kind's table, or else -1 and a common property.
+// Notify the other views before and after a property changes: a row in the property table of the object's kind (nFila), or
+// a common property (eComun, with nFila = -1).
 void NotificaAntesModificar(VCView *pEmisor, VCMapObjeto *pObjeto, int nFila, EPropiedadComun eComun);
 void NotificaModificado(VCView *pEmisor, VCMapObjeto *pObjeto, int nFila, EPropiedadComun eComun);
 
-// Each between its two notices. False, and nobody told, where nothing would change or the identifier is taken.
+// Both change the object and send a notice before and after that. False, without notices: the box may not be changed,
+// nothing would change, or the identifier is empty or taken.
 bool CambiaIdentificador(VCView *pEmisor, VCMapObjeto *pObjeto, VCIdentificadorPrimario const &id);
 bool CambiaNombre(VCView *pEmisor, VCMapObjeto *pObjeto, QString const &szNombre);   // in the current language alone
 
-// What notices carry. The first argument is a box in those of the project and before a main object is made: then null.
+// Read the arguments of a notice. GetObjetoAviso() returns null if the first argument is a box: in notices about the
+// project, and before a main object is created.
 inline VCMapObjeto *GetObjetoAviso(void *p1)
 {
     return qobject_cast<VCMapObjeto *>(static_cast<VCContenedorMapObjetos *>(p1));
@@ -40,41 +44,45 @@ inline EPropiedadComun GetComunAviso(void const *p3)
     return EPropiedadComun(GetFilaAviso(p3));
 }
 
-// Plural links, which are derived anew wherever their table is: nobody has to find a replacement for what they lead to.
+// True if all these uses are in objects that the system creates itself (plural links). It creates those again,
+// so nobody has to replace what they refer to.
 bool SoloLoUsanDerivados(VCIdentificadorTotalConUsos const &usado);
 
-// Whether an object or one below it names another, also as its table.
+// True if pObjeto or an object below it refers to pUsado, also as its associated table.
 bool UsaObjeto(VCMapObjeto const *pObjeto, VCMapObjeto const *pUsado);
 
-// For a question before they go: a paragraph that names who uses them, or those names. Empty when nobody does.
+// Return a paragraph for the question before a deletion. It lists the objects that use the ones in the list,
+// or the given names. Empty if there are none.
 QString GetParrafoUsuarios(QList<VCMapObjeto *> const &objetos);
 QString GetParrafoUsuarios(QStringList aszUsuarios);
 
-// Derives the plural links of all tables anew; kept pointers follow, and all views are told.
+// Creates the plural links of all tables again and notifies all views. VCObjetoVivo pointers then point to the new links.
 void RenuevaHistoricos();
 
-// An object outside any box, to read an image into.
+// Creates an object outside any box, to read saved data into.
 std::unique_ptr<VCMapObjeto> NuevoObjetoSuelto(EMITipoMapObjeto eTipo);
 
-// An image that is read back in this program, with what only the project's history says of a table.
+// Writes the object's SaveBinary() data and, for a table, its origins
+// (boxes/historiatablas.h), which aren't part of that data.
 void GuardaConOrigenes(QDataStream &flujo, VCMapObjeto const *pObjeto);
-void LeeOrigenes(QDataStream &flujo, VCMapObjeto *pObjeto);          // after its image
+void LeeOrigenes(QDataStream &flujo, VCMapObjeto *pObjeto);          // call after reading the object's own data
 
-// Such images of main objects of a box, or the one of an object inside another, may name something renamed since: they then do
-// so by its new identifier. False, and nothing changes, when they can't.
+// After pRenombrado was renamed: replaces its old identifier in data that GuardaConOrigenes() wrote. The
+// data contains main objects of pCaja, of the kinds in tipos, or else only the sub-object pDentro.
+// False: not possible; the data stays unchanged.
 bool SigueRenombrado(QByteArray &baImagenes, QList<EMITipoMapObjeto> const &tipos, VCMapCaja const *pCaja,
                      VCMapObjeto const *pDentro, VCMapObjeto *pRenombrado, VCIdentificadorPrimario const &idAntes);
 
-// What an object was called before the rename that a notice tells of.
+// Remembers the old identifier of an object between the two notices about its renaming.
 class VCNombreAnterior
 {
 public:
     void AntesDeModificar(VCMapObjeto const *pObjeto, EPropiedadComun eComun);
-    // pAntes: where an undo has brought back another name. None: it is not known.
+    // pAntes: the old identifier if the notice contains it (after an undo), else null. Returns nothing if it is unknown.
     std::optional<VCIdentificadorPrimario> Toma(VCMapObjeto const *pObjeto, VCIdentificadorPrimario const *pAntes);
 
 private:
-    QPointer<VCMapObjeto const> m_pObjeto;               // the last whose identifier was about to change
+    QPointer<VCMapObjeto const> m_pObjeto;               // object that is about to be renamed
     VCIdentificadorPrimario m_id;
 };
 

@@ -23,9 +23,9 @@ void VCListado::printDocument(QPagedPaintDevice *pPapel) const
     documento.setMetaInformation(QTextDocument::DocumentTitle, szNombre);
     documento.setMetaInformation(QTextDocument::DocumentUrl, szNombre);
     documento.setDocumentMargin(0);
-    documento.setDefaultFont(QFont(QStringLiteral("Helvetica"), 9));         // the program's is given in pixels
+    documento.setDefaultFont(QFont(QStringLiteral("Helvetica"), 9));         // the size of the program's font is in pixels
     documento.documentLayout()->setPaintDevice(pPapel);
-    documento.setPageSize(QSizeF(pPapel->width(), pPapel->height()));        // without one it adds margins of its own
+    documento.setPageSize(QSizeF(pPapel->width(), pPapel->height()));        // without a page size print() adds margins
     for (auto it = iconos.begin(); it != iconos.end(); ++it)
         documento.addResource(QTextDocument::ImageResource, QUrl(it.key()), GetIconoTipo(it.value()).pixmap(32).toImage());
     documento.setDefaultStyleSheet(QStringLiteral("th { white-space: pre } td, th { padding-right: 6px }"));

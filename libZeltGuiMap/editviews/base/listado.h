@@ -7,14 +7,14 @@
 class QPagedPaintDevice;
 class QWidget;
 
-// The listing of an object, for paper or a PDF file. Whatever fails is told to the user.
+// The listing of a map object, for a printer or a PDF file. Failures are shown to the user.
 struct VCListado
 {
-    QString szNombre;                                    // of the document, and proposed for its file
+    QString szNombre;                                    // title of the document, proposed file name
     QString szHtml;
-    QMap<QString, EMITipoMapObjeto> iconos;              // the pictures that the text names
+    QMap<QString, EMITipoMapObjeto> iconos;              // pictures in szHtml: URL and kind of object
 
-    void Imprime(QWidget *pParent) const;                // these two ask first
+    void Imprime(QWidget *pParent) const;                // these two first ask for the printer or the file
     void ExportaPdf(QWidget *pParent) const;
     void printDocument(QPagedPaintDevice *pPapel) const;
     static void EscribePdf(QString const &szSenda, QString const &szTitulo, std::function<void(QPagedPaintDevice *)> const &pinta);

@@ -1,7 +1,7 @@
 #include "objetovivo.h"
 
 static VCObjetoVivo *g_pPrimerVivo = nullptr;
-static int g_nRelevos = 0;                               // only the outermost one acts
+static int g_nRelevos = 0;                               // nested Relevo objects; only the outermost has an effect
 
 VCObjetoVivo::VCObjetoVivo(VCMapObjeto const *pObjeto)
     : m_pObjeto(const_cast<VCMapObjeto *>(pObjeto)), m_pSiguiente(g_pPrimerVivo)

@@ -3,9 +3,9 @@
 #include <QPointer>
 #include <vector>
 
-// How views, models and editors keep a map object beyond a call. An undo deletes all children of its object and makes them
-// anew, and so does the deriving of plural links: this pointer then goes over to the object that has taken the place of
-// its own, before anybody is told. It is null once the object is gone for good. GUI thread only.
+// Pointer to a map object for views, models and editors, which keep it for longer than one call. An undo deletes all
+// sub-objects and creates them again, and so does an update of the plural links. This pointer then changes to the new
+// object with the same identifiers, before any view is notified. Null once the object is deleted for good. GUI thread only.
 class VCObjetoVivo
 {
 public:
@@ -19,7 +19,8 @@ public:
     operator VCMapObjeto *() const { return m_pObjeto; }
     VCMapObjeto *operator->() const { return m_pObjeto; }
 
-    // Lives while sub-objects are made anew: notes the place of every kept one, and at its end finds those that died.
+    // Exists while sub-objects are deleted and created again. The constructor notes the path of each object that a
+    // VCObjetoVivo points to; the destructor uses these paths to find the new objects.
     class Relevo
     {
     public:
@@ -40,8 +41,8 @@ private:
     void BuscaEnLugar();
 
     QPointer<VCMapObjeto> m_pObjeto;
-    QPointer<VCMapObjeto> m_pPrincipal;                  // these two only during a Relevo
-    std::vector<Paso> m_pasos;                           // from the object up to m_pPrincipal
-    VCObjetoVivo *m_pAnterior = nullptr;                 // all of them are in one chain
+    QPointer<VCMapObjeto> m_pPrincipal;                  // these two are only used during a Relevo
+    std::vector<Paso> m_pasos;                           // path from the object up to m_pPrincipal
+    VCObjetoVivo *m_pAnterior = nullptr;                 // all VCObjetoVivo form one linked list
     VCObjetoVivo *m_pSiguiente;
 };

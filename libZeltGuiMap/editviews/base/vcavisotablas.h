@@ -4,11 +4,12 @@
 class QMainWindow;
 class VCIdentificadorRef;
 
-// The strip over an edit view that tells of tables that its object names and the solution lacks.
+// A warning above an edit view. It lists the tables that the edited object refers to, but
+// that the solution doesn't contain.
 class VCAvisoTablas : public QLabel
 {
     Q_OBJECT
 public:
-    VCAvisoTablas(QMainWindow *pVista, QWidget *pDebajo);        // the two become the view's central widget
-    void Comprueba(QList<VCIdentificadorRef> const &tablas);     // hidden while all exist
+    VCAvisoTablas(QMainWindow *pVista, QWidget *pDebajo);        // label and pDebajo become the central widget
+    void Comprueba(QList<VCIdentificadorRef> const &tablas);     // hides the warning if no table is missing
 };

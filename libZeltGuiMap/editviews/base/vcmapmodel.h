@@ -2,7 +2,7 @@
 #include "edicion.h"
 #include "shell/itemviews/vctreemodel.h"
 
-// A tree whose cells say which property of which map object they edit: the delegates make their editors by it.
+// A tree model that knows which property of which map object each cell edits. Delegates use that to create their editors.
 class VCMapModel : public VCTreeModel
 {
     Q_OBJECT

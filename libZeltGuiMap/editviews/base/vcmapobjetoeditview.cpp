@@ -14,7 +14,7 @@ VCMapObjetoEditView::VCMapObjetoEditView(VCMapObjeto *pMapObjeto, QWidget *pPare
 VCMapObjetoEditView::~VCMapObjetoEditView()
 {
     SaveSettings();
-    m_pUndoStack->disconnect();                          // it empties itself later, when this view is no longer whole
+    m_pUndoStack->disconnect();                          // its destructor emits signals: this view is half destroyed by then
 }
 
 void VCMapObjetoEditView::OnViewCreated()
@@ -34,7 +34,7 @@ void VCMapObjetoEditView::LoadSettings()
     if (!m_pMapObjeto)
         return;
     VCSettingsMainWindow(GetPathSettings()).LoadSettings(this, VCSettingsMainWindow::eEstado, true);
-    QList<QWidget *> laterales;                          // their docks show them when they hide behind them
+    QList<QWidget *> laterales;                          // toolbars of auto-hiding docks, which show them themselves
     for (int nLado = 0; nLado < VCDockWidget::eLados; nLado++)
         laterales.append(VCDockWidget::GetToolbarMain(this, nLado));
     for (QWidget *pHijo : findChildren<QWidget *>(QString(), Qt::FindDirectChildrenOnly)) {

@@ -7,9 +7,9 @@
 class QUndoStack;
 class VCUndoCommandMO;
 
-// Base of the windows that edit one map object. It resets the view whenever another one changes something that touches the
-// object, and makes steps of its undo stack of the changes inside it. What a view changes itself it wraps in a command of
-// its own.
+// Base of the windows that edit one map object. Reads the object again when another view changes something
+// that concerns it, and puts changes that other views make inside the object on the undo stack. For its own
+// changes a view pushes an undo command itself.
 class VCMapObjetoEditView : public QMainWindow, public VCView
 {
     Q_OBJECT
@@ -22,8 +22,8 @@ public:
     bool EsEditable() const { return !m_bSoloLectura && PuedeModificarse(m_pMapObjeto); }
 
     virtual void SelectMapObjeto(VCMapObjeto *) {}
-    virtual void OnViewCreated();                        // for whoever has made the view
-    virtual void Reset() {}                              // all is read again from the object
+    virtual void OnViewCreated();                        // call after creating the view
+    virtual void Reset() {}                              // reads the object again
     virtual void SetSoloLectura(bool bSoloLectura) { m_bSoloLectura = bSoloLectura; }
 
     virtual void Cortar() { Copiar(); }
@@ -33,17 +33,18 @@ public:
     virtual bool IsCopiarEnabled() const { return false; }
     virtual bool IsPegarEnabled() const;
 
-    // Toolbars and docks, the same for all views of a kind.
+    // Settings of toolbars and docks. All views of the same kind of object share them.
     QString GetPathSettings() const;
     void LoadSettings();
     void SaveSettings() const;
 
-    // The others of its kind in the list take that property from the source; inside the step that changed it there.
+    // Copies a property of pOrigen, which has just changed, to the other objects of its kind in the list.
+    // Call this inside the undo step of that change.
     void ModificaMapObjetos(QList<VCMapObjeto *> const &objetos, VCMapObjeto const *pOrigen, int nFila, EPropiedadComun eComun);
 
     static QString GetTextoModificar(VCMapObjeto const *pObjeto, int nFila, EPropiedadComun eComun);
 
-    // --- Notices (vcmapobjetoeditview_avisos.cpp). None reaches a handler once the object is gone. ---
+    // --- Notices (vcmapobjetoeditview_avisos.cpp). The handlers aren't called once the object is deleted. ---
     void OnUpdateView(VCView *pEmisor, int nHint, void *p1, void *p2, void *p3, void *p4, void *p5, void *p6) override;
 
 signals:
@@ -51,7 +52,7 @@ signals:
     void selectionChanged();
     void addedSubObjetoVIP(VCMapObjeto *pMO);
     void deletedSubObjetoVIP(VCMapObjeto *pMO);
-    void objetoPropiedades(VCMapObjeto *pMO);            // the user wants it opened in its own editor
+    void objetoPropiedades(VCMapObjeto *pMO);            // the user wants to open it in its own editor
 
 public slots:
     virtual void onSubObjetoAdded(VCMapObjeto *) { Reset(); }
@@ -74,7 +75,7 @@ protected:
     VCObjetoVivo m_pMapObjeto;
     bool m_bResetTrasBorrado = false;
     bool m_bSoloLectura = false;
-    QUndoStack *m_pUndoStack;                            // a child
+    QUndoStack *m_pUndoStack;                            // a child of this view
 
 private:
     void OnRenombrado(VCMapObjeto *pObjeto, VCIdentificadorPrimario const *pAntes);
@@ -82,7 +83,7 @@ private:
     void OnRestaurado(VCMapObjeto *pObjeto, VCMapObjeto *pElegido);
     void OnAntesDeshacerProyecto(QList<VCIdentificadorTotal> const *pIds);
 
-    std::unique_ptr<VCUndoCommandMO> m_pUndoCommandPendiente;        // made at the notice before, pushed at the one after
-    bool m_bRestaurando = false;                         // the object is in the middle of an undo
+    std::unique_ptr<VCUndoCommandMO> m_pUndoCommandPendiente;        // created before a change, pushed after it
+    bool m_bRestaurando = false;                         // an undo or redo of the object is in progress
     VCNombreAnterior m_nombreAnterior;
 };

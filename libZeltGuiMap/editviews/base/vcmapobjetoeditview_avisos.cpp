@@ -1,4 +1,4 @@
-// What an edit view does when others change the project.
+// How an edit view reacts to changes in the project.
 #include "vcmapobjetoeditview.h"
 #include "model/values/vcidentificadortotal.h"
 #include "vcundocommandmo.h"
@@ -9,7 +9,8 @@ bool VCMapObjetoEditView::EsPropio(VCMapObjeto const *pObjeto) const
     return pObjeto && m_pMapObjeto && (pObjeto == m_pMapObjeto || pObjeto->EsDescendienteDe(m_pMapObjeto.Get()));
 }
 
-// What the step was about. The identifiers of lines repeat in every block: a line comes as itself.
+// Returns the object that the undone step was about, if the notice names one. Identifiers of process lines are only unique
+// within their block, so the notice also contains a pointer to the line.
 static VCMapObjeto *GetElegidoTrasDeshacer(VCMapObjeto const *pEditado, void const *pID, void const *peTipo, void *pLinea)
 {
     if (!pEditado || !pID || !peTipo)
@@ -112,7 +113,8 @@ void VCMapObjetoEditView::OnUpdateViewMOBorrado(VCMapObjeto const *pContenedor)
         Reset();
 }
 
-// Those objects go or come back. The edited one can only be one that goes.
+// Undoing or redoing a step of the project will delete or restore the objects in pIds. If the
+// edited object is among them, it will be deleted.
 void VCMapObjetoEditView::OnAntesDeshacerProyecto(QList<VCIdentificadorTotal> const *pIds)
 {
     if (!pIds || !m_pMapObjeto)
@@ -126,9 +128,10 @@ void VCMapObjetoEditView::OnAntesDeshacerProyecto(QList<VCIdentificadorTotal> co
         m_bResetTrasBorrado = true;
 }
 
-// --- Steps of the changes that others make -------------------------------------------------------------------------------
+// --- Undo steps for changes by other views -------------------------------------------------------------------------------
 
-// A drawing's editor keeps a history of its own.
+// True if a change of pObjeto belongs on the undo stack of the editor of pEditado. The
+// editor of drawings has its own undo history.
 static bool EsPasoDe(VCMapObjeto const *pEditado, VCMapObjeto *pObjeto, int nOperacion)
 {
     return pObjeto && pEditado->GetTipo() != EMITipoMapObjeto::Dibujo
@@ -148,14 +151,14 @@ void VCMapObjetoEditView::OnUpdateViewPreUndoModificar(VCMapObjeto *pObjeto, int
         m_pUndoCommandPendiente = std::make_unique<VCUndoCommandMO>(pObjeto, GetTextoModificar(pObjeto, nFila, eComun));
 }
 
-// After a deletion inside a trigger or a handler the notice may name their owner.
+// After a deletion inside a trigger or a handler, the notice may contain the object that the trigger or handler belongs to.
 void VCMapObjetoEditView::OnUpdateViewUndo(VCMapObjeto const *pObjeto)
 {
     if (pObjeto && m_pUndoCommandPendiente && (EsPropio(pObjeto) || m_pMapObjeto->EsDescendienteDe(pObjeto)))
         m_pUndoStack->push(m_pUndoCommandPendiente.release());
 }
 
-// A macro does with all its parts.
+// Replaces the old identifier in an undo command and its child commands. False: not possible in one of them.
 static bool SigueRenombrado(QUndoCommand const *pPaso, VCMapObjeto *pRenombrado, VCIdentificadorPrimario const &idAntes)
 {
     for (int n = 0; n < pPaso->childCount(); n++) {
@@ -166,7 +169,8 @@ static bool SigueRenombrado(QUndoCommand const *pPaso, VCMapObjeto *pRenombrado,
     return pDeObjeto ? pDeObjeto->SigueRenombrado(pRenombrado, idAntes) : pPaso->childCount() > 0;
 }
 
-// The rename has reached the edited object but not its earlier images, which would bring back a name that names nothing.
+// The references in the edited object are already updated, but its undo commands still contain the old identifier. Updates
+// them, or clears the undo stack if that isn't possible.
 void VCMapObjetoEditView::OnRenombrado(VCMapObjeto *pObjeto, VCIdentificadorPrimario const *pAntes)
 {
     const std::optional<VCIdentificadorPrimario> idAntes = m_nombreAnterior.Toma(pObjeto, pAntes);
@@ -178,7 +182,7 @@ void VCMapObjetoEditView::OnRenombrado(VCMapObjeto *pObjeto, VCIdentificadorPrim
     }
 }
 
-// --- Undo and redo, of whichever stack -----------------------------------------------------------------------------------
+// --- Undo and redo, from any undo stack ----------------------------------------------------------------------------------
 
 void VCMapObjetoEditView::OnAntesRestaurar(VCMapObjeto const *pObjeto)
 {
@@ -191,7 +195,7 @@ void VCMapObjetoEditView::OnRestaurado(VCMapObjeto *pObjeto, VCMapObjeto *pElegi
 {
     const bool bRestaurada = std::exchange(m_bRestaurando, false);
     if (!m_pMapObjeto) {
-        if (bRestaurada)                                 // its owner has gone back to when it did not exist
+        if (bRestaurada)                                 // the undo or redo has deleted the edited object
             delete this;
         return;
     }

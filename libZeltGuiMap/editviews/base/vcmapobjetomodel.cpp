@@ -172,14 +172,14 @@ VCMapObjeto *VCMapObjetoModel::NewMapObjetoHermano(VCMapObjeto const *pHermano, 
     return pNuevo;
 }
 
-// The object is asked first: a removal that has been announced can't be called off.
+// Calls OnDeleteObjeto() before beginRemoveRows(), because a removal can't be cancelled after that.
 bool VCMapObjetoModel::DeleteMapObjeto(QModelIndex const &index)
 {
     VCTreeItem *pItem = ItemDeIndex(index);
     VCMapObjeto *pObjeto = pItem && pItem->tag == eObjeto ? GetObjetoItem(pItem) : nullptr;
     if (!PuedeModificarse(pObjeto))
         return false;
-    if (!pObjeto->OnDeleteObjeto()) {                    // the last line of a block is only emptied
+    if (!pObjeto->OnDeleteObjeto()) {                    // the last line of a block is emptied, not deleted
         emit dataChanged(GetIndexItem(pItem), GetIndexItem(pItem, qMax(0, columnCount() - 1)));
         return false;
     }

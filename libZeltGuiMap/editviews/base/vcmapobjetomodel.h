@@ -2,21 +2,23 @@
 #include "objetovivo.h"
 #include "vcmapmodel.h"
 
-// The sub-objects of one map object, a folder for each kind. The texts of their rows come from derived classes.
-// It sends and hears no notices: its view does, and gives it the object again after an undo.
+// Tree of the sub-objects of one map object, with a folder for each kind. Derived classes add the texts. The model neither
+// sends nor receives notices: its view does, and calls SetMapObjeto() again after an undo.
 class VCMapObjetoModel : public VCMapModel
 {
     Q_OBJECT
 public:
-    enum ETag { eCarpeta, eObjeto };                     // the data of an item: the kind; the object
+    enum ETag { eCarpeta, eObjeto };                     // what VCTreeItem::data contains: the kind; the object
 
     explicit VCMapObjetoModel(QObject *pParent = nullptr);
 
     void SetMapObjeto(VCMapObjeto *pMapObjeto);
 
-    // Of an object's row, null if that has died since; else the object shown. Never take it from the item's data.
+    // Returns the object of an object's row, or null if it was deleted. For other rows it returns the object that the model
+    // shows. Don't use the item's data instead: it may be a dangling pointer.
     VCMapObjeto *GetMapObjeto(QModelIndex const &index) const override;
-    // Appends those of a selection, also through proxies: each once, and no automatic ones.
+    // Appends the objects of these rows, each once, without those that the system created
+    // itself. The indexes may be from proxy models.
     void GetMapObjetos(QList<QModelIndex> const &indices, QList<VCMapObjeto *> &objetos, bool bConDescendientes) const;
 
     QVariant data(QModelIndex const &index, int nRole = Qt::DisplayRole) const override;
@@ -28,14 +30,17 @@ public:
     VCTreeItem *GetItem(VCTreeItem *pDesde, VCMapObjeto const *pObjeto) const;
     QModelIndex GetIndexObjeto(VCMapObjeto const *pObjeto) const { return GetIndexItem(GetItem(pObjeto)); }
 
-    // Null and false, and nothing changed, where the box may not be changed. Position -1: at the end.
+    // NewMapObjeto() and NewMapObjetoHermano() return null, and DeleteMapObjeto() false, if the box
+    // may not be changed. Position -1: at the end.
     VCMapObjeto *NewMapObjeto(EMITipoMapObjeto eTipo);
     VCMapObjeto *NewMapObjetoHermano(VCMapObjeto const *pHermano, int nPosicion);
-    VCTreeItem *InsertMapObjeto(VCMapObjeto const *pObjeto, VCTreeItem *pCarpeta, int nPosicion);     // only its row
+    // Adds only the row of an existing object.
+    VCTreeItem *InsertMapObjeto(VCMapObjeto const *pObjeto, VCTreeItem *pCarpeta, int nPosicion);
     virtual bool DeleteMapObjeto(QModelIndex const &index);
 
 protected:
-    // The row of an object, for CargarNodo: no view is told. It knows when its object dies, and is not yet loaded.
+    // For CargarNodo(): adds the row of an object without notifying the tree's views. GetObjetoItem() returns null for it
+    // once the object is deleted. The row's own children aren't loaded yet.
     static VCTreeItem *AddItemObjeto(VCTreeItem *pPadre, VCMapObjeto const *pObjeto, int nPosicion = -1);
     VCMapObjeto *GetObjetoItem(VCTreeItem const *pItem) const;
 

@@ -77,7 +77,7 @@ VCMapObjeto *VCMapObjetoTreeEditView::GetObjetoActual() const
 
 static QModelIndexList FilasSeleccionadas(QItemSelectionModel const *pSeleccion)
 {
-    QModelIndexList filas;                               // selectedRows() asks every range about every row
+    QModelIndexList filas;                               // selectedRows() is slow: it compares every row with every range
     for (QItemSelectionRange const &rango : pSeleccion->selection()) {
         for (int n = rango.top(); n <= rango.bottom(); n++)
             filas.append(rango.model()->index(n, 0, rango.parent()));
@@ -97,7 +97,7 @@ QModelIndex VCMapObjetoTreeEditView::GetIndex(VCMapObjeto const *pObjeto) const
     return m_pModeloObjetos->GetIndexObjeto(pObjeto);
 }
 
-// The current row moves without opening an editor, and nobody is told.
+// Runs a change of the current row or selection without opening an editor and without calling onChangeSelection().
 void VCMapObjetoTreeEditView::EnSilencio(std::function<void()> const &cambio)
 {
     const QScopedValueRollback<bool> silencio(m_bEnSilencio, true);
@@ -107,7 +107,7 @@ void VCMapObjetoTreeEditView::EnSilencio(std::function<void()> const &cambio)
     m_pTreeView->setEditTriggers(triggers);
 }
 
-// Neighbours make one range: a selection of thousands of ranges is slow to paint.
+// Joins neighbouring rows into one range: a selection of thousands of ranges is painted slowly.
 void VCMapObjetoTreeEditView::ReuneFilas(QModelIndex const &padre, Objetos const &objetos, QItemSelection &seleccion) const
 {
     int nRango = -1;
@@ -143,7 +143,7 @@ void VCMapObjetoTreeEditView::Select(QList<VCMapObjeto *> const &objetos)
     if (!ultimo.isValid())
         return;
     const QModelIndex actual = m_pTreeView->currentIndex();
-    const bool bMismaFila = actual.siblingAtColumn(0) == ultimo;             // an editor open in it stays
+    const bool bMismaFila = actual.siblingAtColumn(0) == ultimo;             // keep the column: an editor open in the cell stays open
     EnSilencio([&] { PonSeleccion(Objetos(objetos.begin(), objetos.end()), bMismaFila ? actual : ultimo); });
     m_pTreeView->scrollTo(ultimo);
     onChangeSelection();
@@ -207,7 +207,7 @@ void VCMapObjetoTreeEditView::AbreRamas(Estado const &estado)
     m_pTreeView->verticalScrollBar()->setValue(estado.nScroll);
 }
 
-// False when the current object is gone: the row nearest to its place is current then.
+// False if the current object no longer exists. The row nearest to its old place is current then.
 bool VCMapObjetoTreeEditView::RestauraEstado(Estado const &estado)
 {
     AbreRamas(estado);
@@ -219,7 +219,7 @@ bool VCMapObjetoTreeEditView::RestauraEstado(Estado const &estado)
                 actual = m_pModeloObjetos->index(qMin(nFila, nFilas - 1), 0, actual);
         }
     }
-    m_pTreeView->setAutoScroll(false);                   // or it would open the branches above the row
+    m_pTreeView->setAutoScroll(false);                   // else the view would expand the branches above the row
     PonSeleccion(GetVivos(estado.seleccionados), actual.siblingAtColumn(estado.nColumna));
     m_pTreeView->setAutoScroll(true);
     m_pTreeView->verticalScrollBar()->setValue(estado.nScroll);
@@ -254,7 +254,7 @@ void VCMapObjetoTreeEditView::OnUpdateView(VCView *pEmisor, int nHint, void *p1,
     VCMapObjetoEditView::OnUpdateView(pEmisor, nHint, p1, p2, p3, p4, p5, p6);
     if (!pViva || nHint != eHintDeshechoObjeto || !std::exchange(m_estadoPrevio, std::nullopt))
         return;
-    if (isAncestorOf(QApplication::focusWidget()))       // whoever works here goes on with the current row
+    if (isAncestorOf(QApplication::focusWidget()))       // the user is working in this view: show its current row elsewhere, too
         emit onMapObjetoSelectChange(GetObjetoActual());
 }
 
@@ -280,9 +280,9 @@ void VCMapObjetoTreeEditView::DeleteObjetos(QList<VCMapObjeto *> const &objetos,
     const VCUndoStacker paso(m_pUndoStack, new VCUndoCommandMO(m_pMapObjeto, pAction));
     QPersistentModelIndex siguiente, anterior;
     EnSilencio([&] {
-        m_pTreeView->selectionModel()->clear();          // a current row that goes has the whole tree laid out again
+        m_pTreeView->selectionModel()->clear();          // deleting the current row would lay out the whole tree again
         const Estado estado = AnotaEstado();
-        m_pTreeView->collapseAll();                      // every open branch would be looked at for each row that goes
+        m_pTreeView->collapseAll();                      // else each deletion would check all expanded branches
         for (VCMapObjeto *pObjeto : QList<QPointer<VCMapObjeto>>(objetos.begin(), objetos.end())) {
             const QPersistentModelIndex fila = GetIndex(pObjeto);
             if (!fila.isValid())
@@ -295,7 +295,7 @@ void VCMapObjetoTreeEditView::DeleteObjetos(QList<VCMapObjeto *> const &objetos,
             if (!m_pModeloObjetos->DeleteMapObjeto(fila))
                 siguiente = fila;
         }
-        NotificaUpdate(this, eHintEliminado, m_pMapObjeto.Get());            // once for all: every view reads what is left
+        NotificaUpdate(this, eHintEliminado, m_pMapObjeto.Get());            // one notice for all: each notice resets the views
         AbreRamas(estado);
         PonSeleccion({}, siguiente.isValid() ? siguiente : anterior);
     });

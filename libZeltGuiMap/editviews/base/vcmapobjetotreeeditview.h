@@ -10,8 +10,8 @@ class VCAction;
 class VCMapObjetoModel;
 class VCTreeView;
 
-// An edit view made of a toolbar and a tree of the object's sub-objects. A reset leaves the tree as the user had it:
-// current row, selection, closed branches, scroll position.
+// An edit view with a toolbar and a tree of the object's sub-objects. Reset() keeps current row,
+// selection, collapsed branches and scroll position.
 class VCMapObjetoTreeEditView : public VCMapObjetoEditView
 {
     Q_OBJECT
@@ -19,38 +19,40 @@ public:
     VCTreeView *GetTreeView() const { return m_pTreeView; }
 
     void SelectMapObjeto(VCMapObjeto *pObjeto) override { Select({pObjeto}); }
-    void Select(QList<VCMapObjeto *> const &objetos);    // the last one becomes current; nothing unless it has a row
+    void Select(QList<VCMapObjeto *> const &objetos);    // the last one becomes current; no effect if it has no row
     void Reset() override;
     void SetSoloLectura(bool bSoloLectura) override;
 
     void OnUpdateView(VCView *pEmisor, int nHint, void *p1, void *p2, void *p3, void *p4, void *p5, void *p6) override;
 
 protected:
-    // Takes over the tree and the model. The derived constructor ends with Reset().
+    // Takes ownership of the tree and the model. The derived constructor must call Reset() at its end.
     VCMapObjetoTreeEditView(VCMapObjeto *pMapObjeto, VCTreeView *pTreeView, VCMapObjetoModel *pModel, QWidget *pParent,
                             Qt::WindowFlags flags);
 
-    // The current row, its object or the read-only state is another one: actions and panels follow.
+    // Updates actions and panels. Called when the current row, its object or the read-only state has changed.
     virtual void MuestraActual() = 0;
-    void onChangeSelection();                            // that, and the window is told
+    void onChangeSelection();                            // calls MuestraActual(), emits onMapObjetoSelectChange()
 
-    // Actions and separators stand in the toolbar and in the tree's menu. Their keys work while the tree has the focus.
+    // Actions and separators are added to the toolbar and to the tree's context menu. The
+    // shortcuts work while the tree has the focus.
     void CreaToolbar(QString const &szTitulo, char const *pszNombre);
     VCAction *AddAccion(QIcon const &icono, QString const &szTexto, std::function<void()> const &ejecuta);
     void AddSeparador();
 
-    // Before a step is opened. Ends what is being typed, here or elsewhere, which is a step of its own.
+    // Call before creating an undo command. Moves the focus to the tree, which ends any input elsewhere: that is an undo
+    // step of its own. False: the object may not be changed.
     bool EmpiezaCambio();
-    VCMapObjeto *GetObjetoActual() const;                // the edited object for a folder and without a current row
-    QList<VCMapObjeto *> GetSeleccionados() const;       // neither automatic ones nor those below another of them
+    VCMapObjeto *GetObjetoActual() const;                // for a folder or without a current row: the edited object
+    QList<VCMapObjeto *> GetSeleccionados() const;       // without automatic objects and those below another one
     QModelIndex GetIndex(VCMapObjeto const *pObjeto) const;
     bool PreguntaBorrar(QList<VCMapObjeto *> const &objetos);
-    // In one step, each between its notices. The row that takes the place of the last one is selected.
+    // Deletes the objects in one undo step and makes the row next to the last one current.
     void DeleteObjetos(QList<VCMapObjeto *> const &objetos, QAction const *pAction);
 
     void focusInEvent(QFocusEvent *pEvento) override;
 
-    VCTreeView *m_pTreeView;                             // children, all three
+    VCTreeView *m_pTreeView;                             // these three are children of the view
     VCMapObjetoModel *m_pModeloObjetos;
     QToolBar *m_pToolBar = nullptr;
 
@@ -58,7 +60,7 @@ private:
     struct Estado
     {
         VCObjetoVivo pActual;
-        QList<int> anFilasActual;                        // its place from the root down, for when it is gone
+        QList<int> anFilasActual;                        // rows from the root down, in case the object is deleted
         int nColumna = 0;
         QList<VCObjetoVivo> seleccionados;
         QList<VCObjetoVivo> contraidos;
@@ -77,6 +79,6 @@ private:
     void PonSeleccion(Objetos const &objetos, QModelIndex const &actual);
     void EnSilencio(std::function<void()> const &cambio);
 
-    std::optional<Estado> m_estadoPrevio;                // noted before an undo, while the rows still have their objects
+    std::optional<Estado> m_estadoPrevio;                // state before an undo, while the rows still have objects
     bool m_bEnSilencio = false;
 };

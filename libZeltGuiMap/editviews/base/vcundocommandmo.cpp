@@ -99,7 +99,7 @@ void VCUndoCommandMO::AnotaPrincipal(VCMapObjeto *pPrincipal)
         GetEstibador()->ComponerIdObjetoConJerarquia(pPrincipal, m_idMOPrincipal, false);
 }
 
-// The image after is taken only now: it then holds what has changed since without a step of its own.
+// Takes the snapshot for redo() only now, so that it includes later changes that have no undo step of their own.
 void VCUndoCommandMO::undo()
 {
     VCMapObjeto *pPrincipal = GetObjetoGuardado();
@@ -113,7 +113,7 @@ void VCUndoCommandMO::undo()
 void VCUndoCommandMO::redo()
 {
     VCMapObjeto *pPrincipal = GetObjetoGuardado();
-    if (m_aBinarioDespues.isNull()) {                    // it is being pushed, and may have been a rename
+    if (m_aBinarioDespues.isNull()) {                    // called by QUndoStack::push(); the change may be a renaming
         AnotaPrincipal(pPrincipal);
         if (m_szScriptIntacto && pPrincipal && *m_szScriptIntacto != GetFileScriptEventoSlot(pPrincipal))
             m_szScriptIntacto.reset();
@@ -154,7 +154,7 @@ bool VCUndoCommandMO::SigueRenombrado(VCMapObjeto *pRenombrado, VCIdentificadorP
 
 // --- Restoring -----------------------------------------------------------------------------------------------------------
 
-// Those that an image holds, by identifier.
+// Returns the identifiers of the sub-objects of a kind, without those that the system created itself.
 static QList<VCIdentificadorPrimario> IdsGuardados(VCMapObjeto const *pObjeto, EMITipoMapObjeto eTipo)
 {
     QList<VCIdentificadorPrimario> ids;
@@ -167,7 +167,8 @@ static QList<VCIdentificadorPrimario> IdsGuardados(VCMapObjeto const *pObjeto, E
     return ids;
 }
 
-// Those with a history of their own may have got other names there since: the copy takes them over, with all that names them.
+// Sub-objects with their own undo history (triggers, handlers) may have been renamed since the snapshot. Gives those in the
+// copy their current identifiers, and updates the references in the copy.
 static void ConservaIdsVIP(VCMapObjeto const *pObjeto, VCMapObjeto *pCopia, EMITipoMapObjeto eTipo)
 {
     QList<VCIdentificadorPrimario> vivos = IdsGuardados(pObjeto, eTipo), copiados = IdsGuardados(pCopia, eTipo);
@@ -190,12 +191,13 @@ static void ConservaIdsVIP(VCMapObjeto const *pObjeto, VCMapObjeto *pCopia, EMIT
     }
 }
 
-// As many of a kind on both sides, one under another name: a rename, which all who use the object must follow.
+// If both have the same number of sub-objects of a kind, but one has another identifier, that one was renamed. Renames it
+// in pObjeto, which also updates the references to it.
 void VCUndoCommandMO::CompruebaCambioIdsSubojetos(VCMapObjeto *pObjeto, VCMapObjeto *pCopia, Renombrados &renombrados)
 {
     for (int i = 0; i < VCMapObjeto::GetNumeroTiposSubObjetos(pCopia->GetTipo()); i++) {
         const EMITipoMapObjeto eTipo = VCMapObjeto::GetTipoSubObjeto(pCopia->GetTipo(), i);
-        if (eTipo == EMITipoMapObjeto::Instruccion)      // nobody names a line
+        if (eTipo == EMITipoMapObjeto::Instruccion)      // nothing refers to a line of a process
             continue;
         if (VCMapObjeto::EsSubObjetoVIP(eTipo)) {
             ConservaIdsVIP(pObjeto, pCopia, eTipo);
@@ -218,7 +220,7 @@ void VCUndoCommandMO::CompruebaCambioIdsSubojetos(VCMapObjeto *pObjeto, VCMapObj
     }
 }
 
-// The associated table travels only with the operator of the derived class.
+// Only the overload for VCMapObjDeTabla also copies the associated table.
 static void AsignaObjetoEntero(VCMapObjeto *pDestino, VCMapObjeto const *pOrigen)
 {
     if (pDestino->EsObjetoAsociadoTabla())
@@ -227,7 +229,8 @@ static void AsignaObjetoEntero(VCMapObjeto *pDestino, VCMapObjeto const *pOrigen
         pDestino->SetIgualA_Especial(*pOrigen);
 }
 
-// Triggers and handlers have a history of their own: a step of their owner leaves their content as it is.
+// Triggers and handlers have their own undo history, so undoing a step of their owner doesn't change
+// them: copies their current content into pCopia.
 static void ConservaSubObjetosVIP(VCMapObjeto const *pObjeto, VCMapObjeto *pCopia)
 {
     RecorreHijos(pCopia, [pObjeto](VCMapObjeto *pHijoCopia) {
@@ -239,7 +242,8 @@ static void ConservaSubObjetosVIP(VCMapObjeto const *pObjeto, VCMapObjeto *pCopi
     });
 }
 
-// An image from before the first save doesn't know what its table and fields are called since.
+// A snapshot from before the first save doesn't contain the origins (boxes/historiatablas.h) of the
+// table and its fields. Copies the current ones.
 static void ConservaOrigenes(VCMapObjeto const *pObjeto, VCMapObjeto *pCopia)
 {
     if (pCopia->GetOrigen() == VCMapObjeto::NuevoOrigen())
@@ -251,7 +255,7 @@ static void ConservaOrigenes(VCMapObjeto const *pObjeto, VCMapObjeto *pCopia)
     });
 }
 
-// The object keeps its address; all below it is made anew.
+// Copies pCopia into pObjeto. pObjeto keeps its address; all its sub-objects are created again.
 void VCUndoCommandMO::LoadBinaryMOCopia(VCMapObjeto *pObjeto, VCMapObjeto *pCopia)
 {
     Renombrados renombrados;
@@ -259,7 +263,7 @@ void VCUndoCommandMO::LoadBinaryMOCopia(VCMapObjeto *pObjeto, VCMapObjeto *pCopi
     const VCIdentificadorPrimario idAntes = pObjeto->GetIdentificador();
     if (pObjeto->SetIdentificador(pCopia->GetIdentificador(), true))
         renombrados.append({pObjeto, idAntes});
-    pCopia->SetIdentificadorOnly(pObjeto->GetIdentificador(), false);        // numbered, if another has taken it meanwhile
+    pCopia->SetIdentificadorOnly(pObjeto->GetIdentificador(), false);        // may have a number if taken by now
     ConservaSubObjetosVIP(pObjeto, pCopia);
     const bool bTabla = pObjeto->GetTipo() == EMITipoMapObjeto::Tabla;
     if (bTabla) {
@@ -273,7 +277,7 @@ void VCUndoCommandMO::LoadBinaryMOCopia(VCMapObjeto *pObjeto, VCMapObjeto *pCopi
         pObjeto->SetModified();
         if (bTabla) {
             if (auto *pDatos = qobject_cast<VCMapCajaDatos *>(pObjeto->GetCaja()))
-                pDatos->ArreglaInfoTablas(false);                            // those that point to its key follow it back
+                pDatos->ArreglaInfoTablas(false);                            // corrects fields that point to the table's key
             GetEstibador()->ReinitHistoricos();
         }
     }
@@ -293,7 +297,7 @@ bool VCUndoCommandMO::Restaura(VCMapObjeto *pPrincipal, QByteArray const &baImag
     if (!pCopia->LoadBinary(flujo))
         return false;
     LeeOrigenes(flujo, pCopia.get());
-    if (m_szScriptIntacto)                               // what has been typed since has its own history, in the editor
+    if (m_szScriptIntacto)                               // later input has its own undo history, in the script editor
         SetFileScriptEventoSlot(pCopia.get(), GetFileScriptEventoSlot(pPrincipal));
     VCView::NotificaUpdate(nullptr, VCView::eHintAntesDeshacerObjeto, pPrincipal);
     LoadBinaryMOCopia(pPrincipal, pCopia.get());

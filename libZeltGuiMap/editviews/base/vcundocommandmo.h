@@ -6,8 +6,8 @@
 
 class QAction;
 
-// A change inside a map object, undone by images of the nearest object that has an editor of its own: one taken when the
-// command is made, one when it is undone. Both ways it does nothing while the box may not be changed or that object is gone.
+// Undoes a change inside a map object. It saves two snapshots of the nearest object that has its own editor: one in the
+// constructor, one in undo(). undo() and redo() do nothing if the box may not be changed or that object no longer exists.
 class VCUndoCommandMO : public QUndoCommand
 {
 public:
@@ -15,25 +15,26 @@ public:
 
     VCUndoCommandMO(VCMapObjeto *pObjeto, QString const &szTexto, QUndoCommand *pParent = nullptr);
     VCUndoCommandMO(VCMapObjeto *pObjeto, QAction const *pAction, QUndoCommand *pParent = nullptr);
-    // With a kind, the text names that in place of the object.
+    // eTipo: the command's text contains this kind instead of the object's kind and identifier.
     VCUndoCommandMO(VCMapObjeto *pObjeto, int nOperacion, EMITipoMapObjeto eTipo = EMITipoMapObjeto::Ninguno,
                     QUndoCommand *pParent = nullptr);
 
     void undo() override;
     void redo() override;
-    bool Quita(VCMapObjeto const *pObjeto) const;        // whether its undoing leaves no such object below the one kept
-    // Another object, which the kept one names, has a new identifier. False: the step can't follow, and no longer holds.
+    bool Quita(VCMapObjeto const *pObjeto) const;        // true: undo() would delete this object
+    // Another object, which the snapshots may refer to, was renamed: updates them. False:
+    // not possible, so the command is invalid now.
     bool SigueRenombrado(VCMapObjeto *pRenombrado, VCIdentificadorPrimario const &idAntes);
 
-    static EOperacion GetOperacion(int nHint);           // that a notice before a change announces; else eTextoLibre
+    static EOperacion GetOperacion(int nHint);           // operation that a notice announces; others: eTextoLibre
 
-    // Whose images a command keeps, and so in whose editor it belongs.
+    // Returns the object whose snapshots the command saves. The command belongs on the undo stack of that object's editor.
     static VCMapObjeto *GetObjetoGuardado(VCMapObjeto *pObjeto, int nOperacion);
     VCMapObjeto *GetObjetoGuardado() const;
     VCMapCaja *GetCaja() const;
 
 private:
-    using Renombrados = QList<QPair<VCObjetoVivo, VCIdentificadorPrimario>>;     // with what they were called before
+    using Renombrados = QList<QPair<VCObjetoVivo, VCIdentificadorPrimario>>;     // with their old identifiers
 
     void Init(VCMapObjeto *pObjeto, int nOperacion);
     void AnotaPrincipal(VCMapObjeto *pPrincipal);
@@ -41,14 +42,14 @@ private:
     static void LoadBinaryMOCopia(VCMapObjeto *pObjeto, VCMapObjeto *pCopia);
     static void CompruebaCambioIdsSubojetos(VCMapObjeto *pObjeto, VCMapObjeto *pCopia, Renombrados &renombrados);
 
-    VCIdentificadorPrimario m_idMapObjeto;               // what the command is about: views select it afterwards
+    VCIdentificadorPrimario m_idMapObjeto;               // the changed object: views select it after an undo
     EMITipoMapObjeto m_eTipoMapObjeto;
-    VCObjetoVivo m_pMapObjeto;                           // the same: an identifier doesn't tell which nested line it is
+    VCObjetoVivo m_pMapObjeto;                           // the same object: identifiers of lines aren't unique
     VCObjetoVivo m_pMOPrincipal;
     EMITipoMapObjeto m_eTipoMOPrincipal;
-    QString m_idMOPrincipal;                             // its path in the box, should it be deleted and brought back
+    QString m_idMOPrincipal;                             // path in the box, in case the object is deleted and restored
     QPointer<VCMapCaja> m_pCaja;
     QByteArray m_aBinarioAntes;
     QByteArray m_aBinarioDespues;                        // null unless the command is undone
-    std::optional<QString> m_szScriptIntacto;            // of a handler, when this step has left it as it was
+    std::optional<QString> m_szScriptIntacto;            // script of a handler, if the command didn't change it
 };

@@ -5,7 +5,7 @@
 #include "shell/windows/vcview.h"
 #include <QAction>
 
-// A copy of a box's folders that knows its objects: one renamed since keeps its place.
+// A copy of the box's folders with pointers to the objects in them, so that objects renamed since then keep their place.
 class VCUndoCommandProyecto::Arbol
 {
 public:
@@ -22,7 +22,7 @@ public:
         pCaja->m_bItemProyectoActualEsObjeto = false;
         pCaja->AseguraAllObjetosEnProyecto();
         m_objetos.clear();
-        Enlaza(pCaja, m_raiz);                           // some have just been brought back
+        Enlaza(pCaja, m_raiz);                           // some objects were only restored just now
     }
 
 private:
@@ -156,7 +156,7 @@ void VCUndoCommandProyecto::SigueRenombrado(VCMapObjeto *pRenombrado, VCIdentifi
     }
 }
 
-// Objects leave with all that has been written into them since, and come back so.
+// Saves objects again before it deletes them, so that changes since the last time aren't lost when they are restored.
 void VCUndoCommandProyecto::Aplica(Arbol &arbol, bool bQuitar)
 {
     Objetos &objetos = m_borrados.ids.isEmpty() ? m_creados : m_borrados;
@@ -176,7 +176,7 @@ void VCUndoCommandProyecto::Aplica(Arbol &arbol, bool bQuitar)
     const auto esTabla = [](VCIdentificadorTotal const &id) { return id.GetTipo() == EMITipoMapObjeto::Tabla; };
     if (std::any_of(objetos.ids.cbegin(), objetos.ids.cend(), esTabla)) {
         if (auto *pDatos = qobject_cast<VCMapCajaDatos *>(m_pCaja.data()))
-            pDatos->ArreglaInfoTablas(false);            // as long as the keys that they point to are by now
+            pDatos->ArreglaInfoTablas(false);            // adapts pointer fields to the current keys
         RenuevaHistoricos();
     }
     VCView::NotificaUpdate(nullptr, VCView::eHintDeshechoProyecto, m_pCaja.data());

@@ -9,8 +9,9 @@ class QAction;
 class VCMapCaja;
 class VCMapObjeto;
 
-// A change of a box's project tree: its folders, and main objects that were deleted or else made. One that records both
-// brings back only the deleted ones: make two steps. Both ways it does nothing while the box may not be changed.
+// Undoes a change in the project tree of a box: its folders, and main objects that were deleted or created. To undo
+// both deleted and created objects, use two commands: one command would only restore the deleted ones. undo() and
+// redo() do nothing if the box may not be changed.
 class VCUndoCommandProyecto : public QUndoCommand
 {
 public:
@@ -21,15 +22,15 @@ public:
     VCUndoCommandProyecto(VCMapCaja *pCaja, int nOperacion, QUndoCommand *pParent = nullptr);
     ~VCUndoCommandProyecto() override;
 
-    void AddMOBorrado(VCMapObjeto *pObjeto) { AddMOBorrados({pObjeto}); }        // before it is deleted
+    void AddMOBorrado(VCMapObjeto *pObjeto) { AddMOBorrados({pObjeto}); }        // call before deleting the object
     void AddMOBorrados(QList<VCMapObjeto *> const &objetos);
     void AddMOCreado(VCMapObjeto *pObjeto) { AddMOCreados({pObjeto}); }
     void AddMOCreados(QList<VCMapObjeto *> const &objetos);
 
     void undo() override;
     void redo() override;
-    bool Quita(VCMapObjeto const *pObjeto) const;        // whether its undoing deletes that main object
-    // Another object has a new identifier, which those that may come back should name.
+    bool Quita(VCMapObjeto const *pObjeto) const;        // true: undo() would delete this main object
+    // Another object was renamed: updates the references to it in the saved objects.
     void SigueRenombrado(VCMapObjeto *pRenombrado, VCIdentificadorPrimario const &idAntes);
 
     VCMapCaja *GetCaja() const;
@@ -43,9 +44,11 @@ private:
         void Repone(VCMapCaja *pCaja);
 
         QList<VCIdentificadorTotal> ids;
-        QList<QPointer<VCMapObjeto>> vivos;              // of each identifier: it may be renamed while it is in the box
+        QList<QPointer<VCMapObjeto>> vivos;              // object for each of ids: it may have been renamed
         QByteArray baImagenes;
-        QVariantMap plurales;                            // names of the plural links that lead to its tables: they may be pasted elsewhere meanwhile
+        // The part of VCMapCajaDatos::m_plurales that belongs to the saved tables. Pasting
+        // them elsewhere may change it meanwhile.
+        QVariantMap plurales;
     };
     void Aplica(Arbol &arbol, bool bQuitar);
 

@@ -1,7 +1,8 @@
 #pragma once
 #include <QUndoStack>
 
-// Pushes a command when the scope is left, by whatever way. Make the command before the change: it takes its image then.
+// Pushes an undo command at the end of the scope, also after a return or an exception. Create it before the change, because
+// the command takes its snapshot when it is created.
 struct VCUndoStacker
 {
     VCUndoStacker(QUndoStack *pUndoStack, QUndoCommand *pUndoCommand) : m_pUndoStack(pUndoStack), m_pUndoCommand(pUndoCommand) {}

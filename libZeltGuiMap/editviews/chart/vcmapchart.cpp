@@ -15,7 +15,6 @@ using namespace QtCharts;
 
 static QColor ColorActivo(VCColor const &color) { return color.getColor(QPalette::Active); }
 
-// By identifier.
 static QList<VCMapObjeto const *> HijosDeChart(VCMapObjeto const *pChart, EMITipoMapObjeto eTipo)
 {
     QList<VCMapObjeto const *> hijos;
@@ -28,7 +27,7 @@ VCMapChart::VCMapChart(VCMapObjeto const *pMapChart, QGraphicsItem *pParent)
 {
 }
 
-// The theme comes before the series: afterwards it would paint over the colours that their formulas give.
+// Applies the theme before it adds the series: afterwards the theme would replace the colours from their formulas.
 void VCMapChart::Representa(Generadores const &generadores, Evaluador const &evalua, bool bLimites)
 {
     AplicaTema(nullptr);
@@ -47,7 +46,7 @@ void VCMapChart::AplicaPropsSinFormula()
     setTitle(p->GetNombre());
     setAnimationDuration(int(GetDuracionAnimacionChart(p)));
     const QMargins usuales = QChart().margins();
-    static constexpr int nMaximo = 300;                       // the chart grows with them, and a slip would make it as large as a wall
+    static constexpr int nMaximo = 300;                       // pixels; the chart grows with them, so limit typing errors
     const auto margen = [](int nPropio, int nUsual) { return nPropio == -1 ? nUsual : qMin(nPropio, nMaximo); };
     setMargins({margen(GetMargenIzquierdoChart(p), usuales.left()), margen(GetMargenSuperiorChart(p), usuales.top()),
                 margen(GetMargenDerechoChart(p), usuales.right()), margen(GetMargenInferiorChart(p), usuales.bottom())});
@@ -66,7 +65,7 @@ void VCMapChart::AplicaPropsSinFormula()
         legend()->setLabelColor(ColorActivo(GetColorLeyendaChart(p)));
     }
 
-    // Labels of points can't follow an animation.
+    // Labels of points don't follow an animation.
     const QList<VCMapObjeto const *> aSeries = HijosDeChart(p, EMITipoMapObjeto::Serie);
     const bool bQuieto = std::any_of(aSeries.begin(), aSeries.end(), [](VCMapObjeto const *pSerie) {
         return GetVisibilidadEtiquetasSerie(pSerie) && VCGeneradorSeriesChart(GetTipoSerieQtSerie(pSerie)).EsDePuntos();
@@ -84,7 +83,7 @@ void VCMapChart::AplicaTema(QWidget *pWidget)
     setTheme(ChartTheme(nTema));
     if (!pWidget)
         return;
-    static constexpr std::pair<QRgb, QRgb> aColores[] = { // of the window and its texts, by theme
+    static constexpr std::pair<QRgb, QRgb> aColores[] = { // window and text colour of each theme
         {0xf0f0f0, 0x404044}, {0x40434a, 0xd6d6d6}, {0x121218, 0xd6d6d6}, {0x9e8965, 0x404044},
         {0x018bba, 0x404044}, {0xffab03, 0x181818}, {0xcee7f0, 0x404044}};
     auto const &[ventana, texto] = aColores[unsigned(nTema) < std::size(aColores) ? nTema : 0];
@@ -193,7 +192,7 @@ void VCMapChart::AplicaFormulas(QAbstractAxis *pEje, VCMapChartEje const &formul
     auto *pValores = qobject_cast<QValueAxis *>(pEje);
     if (!pValores || (formulas.nDecimales < 0 && formulas.szPrefijo.isEmpty() && formulas.szSufijo.isEmpty()))
         return;
-    // Unless numbers are localised this is a printf format, in which a text's "% s" would end the program.
+    // Unless numbers are localised, the label format is a printf format: a "%s" in a text would crash the program.
     const auto literal = [this](QString szTexto) {
         return localizeNumbers() ? szTexto : szTexto.replace(QLatin1Char('%'), QLatin1String("%%"));
     };

@@ -6,35 +6,35 @@
 
 class VCFormula;
 
-// What the formulas of an axis have given.
+// Results of the formulas of an axis.
 struct VCMapChartEje
 {
     QString szTitulo;
-    QVariant minimo;                                      // invalid: as the values need it
+    QVariant minimo;                                      // invalid: depends on the values
     QVariant maximo;
-    int nDecimales = -1;                                  // -1: not said
+    int nDecimales = -1;
     QString szPrefijo;
     QString szSufijo;
 };
 
-// A chart as its object describes it: in its edit view, in the client and in reports.
+// The chart of a map object, for its edit view, the client and reports.
 class VCMapChart : public VCChart
 {
 public:
-    // What a formula stands for: its result in a running application, its own text in a preview.
+    // Evaluates a formula. A preview returns the formula's text instead.
     using Evaluador = std::function<QVariant(VCFormula const &)>;
 
     explicit VCMapChart(VCMapObjeto const *pMapChart, QGraphicsItem *pParent = nullptr);
 
-    // An empty one with the settings of that series; the caller's. Any thread.
+    // Creates a generator without data, with the settings of the series. The caller owns it. Callable from any thread.
     static VCGeneradorSeriesChart *CreaGenerador(VCMapObjeto const *pSerie, Evaluador const &evalua);
-    // All steps in their order. bLimites: the axes' limits are taken too.
+    // Applies theme, properties and formulas, and shows the series. bLimites: also applies the limits of the axes.
     void Representa(Generadores const &generadores, Evaluador const &evalua, bool bLimites);
 
     void AplicaPropsSinFormula();
     static void AplicaPropsSinFormula(VCGeneradorSeriesChart *pGenerador, VCMapObjeto const *pSerie);
     void AplicaPropsSinFormula(QtCharts::QAbstractAxis *pEje, VCMapObjeto const *pMapEje);
-    void AplicaTema(QWidget *pWidget);                    // which gets the theme's window colours; may be null
+    void AplicaTema(QWidget *pWidget);                    // also gives pWidget, unless null, the theme's window colours
     void DeleteEjes() { m_ejes.clear(); }
 
 protected:
@@ -42,10 +42,10 @@ protected:
 
 private:
     static constexpr int EjeValores = -1;
-    static int ClaseDeEje(VCMapObjeto const *pMapEje);    // that, or its kind of category
+    static int ClaseDeEje(VCMapObjeto const *pMapEje);    // EjeValores or the kind of category
     void EvaluaEje(VCMapObjeto const *pMapEje, Evaluador const &evalua, bool bLimites);
     void AplicaFormulas(QtCharts::QAbstractAxis *pEje, VCMapChartEje const &formulas);
 
     VCObjetoVivo m_pMapChart;
-    std::map<int, VCMapChartEje> m_ejes;                  // by class
+    std::map<int, VCMapChartEje> m_ejes;                  // key: ClaseDeEje()
 };

@@ -7,7 +7,7 @@
 #include "vcmapchart.h"
 #include <QDateTime>
 
-// A text of its own as it will be seen, any other formula as it is written.
+// Returns the text of a formula, without the quotes if it is only a quoted text.
 static QVariant TextoDeFormula(VCFormula const &formula)
 {
     const QString szFormula = formula.GetFormula().trimmed();
@@ -15,7 +15,7 @@ static QVariant TextoDeFormula(VCFormula const &formula)
     return bTexto ? szFormula.mid(1, szFormula.size() - 2) : szFormula;
 }
 
-// Nine values, in three groups when it has any; the higher nAltura, the higher they are.
+// Creates nine sample values; with grouping, nine for each of three groups. A higher nAltura gives higher values.
 static VCGeneradorSeriesChart *GeneradorDeMuestra(VCMapObjeto const *pSerie, int nAltura)
 {
     using G = VCGeneradorSeriesChart;
@@ -68,8 +68,8 @@ void VCMapChartEditView::Reset()
     VCMapObjeto::Sublista const *pSeries = m_pMapObjeto->GetSublista(EMITipoMapObjeto::Serie);
     for (int n = 0; pSeries && n < pSeries->size(); n++)
         m_generadores.append(GeneradorDeMuestra(pSeries->at(n), pSeries->size() - n));
-    centralWidget()->setMinimumSize(0, 0);                // it never takes less room than the margins once asked for
-    m_pChart->m_bCursorMano = false;                      // what it tells of clicks may have changed
+    centralWidget()->setMinimumSize(0, 0);                // else the widget would keep the size of earlier margins
+    m_pChart->m_bCursorMano = false;                      // the connected signals may have changed
     m_pChart->unsetCursor();
     m_pChart->AplicaTemaPorDefecto();
     m_pChart->Representa(m_generadores, TextoDeFormula, false);
@@ -93,7 +93,7 @@ void VCMapChartEditView::onNuevaSerie()
     emit onMapObjetoSelectChange(pSerie);
 }
 
-// By its place, not by a pointer that an undo would leave dangling.
+// Finds the series by its place in the list. An undo would leave a pointer to it dangling.
 void VCMapChartEditView::onSeriesSelectionChanged(VCSeriesChart const *pSeries)
 {
     VCMapObjeto *pElegido = m_pMapObjeto;

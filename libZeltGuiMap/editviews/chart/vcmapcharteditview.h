@@ -5,7 +5,7 @@ class VCGeneradorSeriesChart;
 class VCMapChart;
 class VCSeriesChart;
 
-// Shows a chart over invented values, with the texts of its formulas in place of their results. A click selects a series.
+// Shows the chart with sample values, and texts of formulas instead of their results. A click selects a series.
 class VCMapChartEditView : public VCMapObjetoEditView
 {
     Q_OBJECT
@@ -22,7 +22,7 @@ public slots:
 private:
     void onSeriesSelectionChanged(VCSeriesChart const *pSeries);
 
-    VCMapChart *m_pChart;                                 // the central widget's
+    VCMapChart *m_pChart;                                 // owned by the central widget
     QAction *m_pActionNuevaSerie;
     QList<VCGeneradorSeriesChart *> m_generadores;        // owned; one for each series of the object
 };

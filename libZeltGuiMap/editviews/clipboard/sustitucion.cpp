@@ -6,8 +6,8 @@
 namespace {
 using Sustituciones = VCMimeDataMap::Sustituciones;
 
-// Applies them in an order in which none undoes or continues another: B to C before A to B. A circle is opened by
-// going through a name that nobody has.
+// Applies the replacements in an order in which no result is replaced again: B by C before A by B. A
+// cycle is resolved with a temporary identifier.
 template <typename Cambia>
 void AplicaUnaVez(Sustituciones pendientes, Cambia cambia)
 {
@@ -39,7 +39,7 @@ void ReuneTrasArrobas(QString const &szTexto, QSet<QString> &ids)
     }
 }
 
-// The identifiers of the main objects that it may name, whether they exist here or not.
+// Collects the identifiers of all main objects that the object may refer to, whether they exist here or not.
 void ReuneNombrados(VCMapObjeto const *pObjeto, QSet<QString> &ids)
 {
     if (auto *pDeTabla = dynamic_cast<VCMapObjDeTabla const *>(pObjeto))
@@ -65,13 +65,14 @@ void CambiaIdHermano(VCMapObjeto *pObjeto, VCIdentificadorTotal const &viejo, VC
         pObjeto->OnChangeIDSubObjeto(viejo.GetTipo(), idViejo, idNuevo);
         return;
     }
-    VCIdentificadorRef campo;                            // fields of other tables may be called the same
+    VCIdentificadorRef campo;                            // with its table: others may have a field of this name
     campo.SetID(pObjeto->GetObjetoPrincipal()->GetFullID().GetBytes() + '.' + idViejo.GetBytes());
     pObjeto->OnChangeIDCampo(campo, idNuevo);
 }
 }
 
-// Each object meets only the replacements that it may need: with many objects there are as many of those.
+// Applies to each object only those replacements that it may need. With many objects there are as many
+// replacements, and trying all of them would be slow.
 void SustituyeReferencias(QList<VCMapObjeto *> const &objetos, Sustituciones const &sustituciones)
 {
     QMultiHash<QString, VCIdentificadorTotal> porIdentificador;

@@ -1,8 +1,9 @@
-// Copies made for another table are named after it.
+// Adapts the names of pasted objects if the user has replaced a table that they use: they
+// may contain the name of that table.
 #include "vcmimedatamap.h"
 #include "boxes/vcproyectocarpeta.h"
 
-// Where the old one ends the identifier or a word of it.
+// Replaces szViejo only at the end of the identifier and before a "_".
 bool VCMimeDataMap::CambiaId(QString &szID, QString const &szViejo, QString const &szNuevo)
 {
     bool bCambiado = false;

@@ -13,7 +13,7 @@
 
 namespace {
 
-// A table that the user has chosen in place of another one.
+// A table, and the one that the user has chosen to replace it.
 struct CambioDeTabla
 {
     VCIdentificadorRef vieja, nueva;
@@ -23,9 +23,9 @@ struct CambioDeTabla
     {
         VCMimeDataMap::CambiaId(id, vieja, nueva);
         QString szID = id.GetTexto();
-        QStringList aszHechos {vieja.GetTexto().section(QLatin1Char('@'), 1)};   // the new one may hold the old one
+        QStringList aszHechos {vieja.GetTexto().section(QLatin1Char('@'), 1)};   // done; new names may contain them
         for (int i = 0; i < 2; i++) {
-            // As identifiers write them: without accents.
+            // The names as parts of identifiers, which contain no accents.
             const QString szViejo = VCIdentificadorPrimario(aViejos[i].GetCurrentString(true)).GetTexto();
             if (!aszHechos.contains(szViejo))
                 VCMimeDataMap::CambiaId(szID, szViejo, VCIdentificadorPrimario(aNuevos[i].GetCurrentString(true)).GetTexto());
@@ -63,7 +63,7 @@ QList<CambioDeTabla> GetCambiosDeTabla(VCMimeDataMap::Sustituciones const &susti
     return cambios;
 }
 
-// Nobody names the copy yet: no other object has to follow.
+// Nothing refers to the pasted object yet, so SetIdentificadorOnly() is enough.
 void AdaptaATablas(VCMapObjeto *pObjeto, VCIdentificadorPrimario const &idOriginal, QList<CambioDeTabla> const &cambios)
 {
     VCIdentificadorPrimario id = idOriginal;
@@ -76,7 +76,7 @@ void AdaptaATablas(VCMapObjeto *pObjeto, VCIdentificadorPrimario const &idOrigin
         pObjeto->GetCaja()->m_carpetaProyecto.OnChangeIDMapObjeto(pObjeto->GetTipo(), idPegado, pObjeto->GetIdentificador());
 }
 
-// Reads the images into objects that nobody sees, for their identifiers: what is damaged shows before anything changes.
+// Reads the data into temporary objects to collect their identifiers. This detects damaged data before anything changes.
 bool EnsayaImagenes(QDataStream &flujo, QList<EMITipoMapObjeto> const &tipos, QList<VCIdentificadorPrimario> &ids)
 {
     try {
@@ -86,7 +86,7 @@ bool EnsayaImagenes(QDataStream &flujo, QList<EMITipoMapObjeto> const &tipos, QL
                 return false;
             ids.append(pObjeto->GetIdentificador());
         }
-    } catch (std::bad_alloc const &) {                   // a damaged count inside one of Qt's own types
+    } catch (std::bad_alloc const &) {                   // damaged length in data of a Qt type
         return false;
     }
     return true;
@@ -124,7 +124,7 @@ QList<VCMapObjeto *> InsertaImagenes(QDataStream &flujo, QList<EMITipoMapObjeto>
     return pegados;
 }
 
-// Those of a table, or of a field's.
+// Reads the origins (boxes/historiatablas.h) that were copied with a table or a field.
 QVariantMap LeeOrigenesCopiados(QDataStream &flujo)
 {
     quint32 nCuantos = 0;
@@ -138,7 +138,8 @@ QVariantMap LeeOrigenesCopiados(QDataStream &flujo)
     return origenes;
 }
 
-// What has been cut goes on where it is pasted. What has been copied is there still, and its copy is new.
+// Tables and fields that were cut get their old origins, so that they continue the stored ones. If the original still
+// exists, the pasted object is a copy and stays new.
 void ContinuaCortados(QList<QVariantMap> const &copiados, QList<VCMapObjeto *> const &pegados, QList<VCIdentificadorPrimario> const &originales)
 {
     for (int i = 0; i < pegados.size(); i++) {
@@ -164,7 +165,8 @@ void ContinuaCortados(QList<QVariantMap> const &copiados, QList<VCMapObjeto *> c
     }
 }
 
-// In another project "(CurrentProject)" is another one: the scripts stay where they are.
+// "(CurrentProject)" in a script path means the box of the object. An object from another box gets the path of
+// that box instead, as the scripts stay there.
 void ResuelveSendas(VCMapObjeto *pPegado, VCIdentificadorRef const &original)
 {
     VCMapCajaDatos origen;
@@ -207,7 +209,7 @@ bool VCMimeDataMap::CargaMapObjetos(VCContenedorMapObjetos *pContenedor, int nPo
         const VCWaitCursor espera;
         if (!EnsayaImagenes(flujo, tipos, originales) || !LoadBinaryIdRefs(flujo, ids) || ids.size() != tipos.size())
             return false;
-        const bool bConOrigenes = !flujo.atEnd();            // who knows nothing of them ends his data here
+        const bool bConOrigenes = !flujo.atEnd();            // optional: the data may end here
         for (EMITipoMapObjeto eTipo : qAsConst(tipos)) {
             const bool bSuyos = eTipo == EMITipoMapObjeto::Tabla || eTipo == EMITipoMapObjeto::Campo;
             origenes.append(bConOrigenes && bSuyos ? LeeOrigenesCopiados(flujo) : QVariantMap());
@@ -228,7 +230,8 @@ bool VCMimeDataMap::CargaMapObjetos(VCContenedorMapObjetos *pContenedor, int nPo
     for (int i = 0; i < pegados.size(); i++) {
         AdaptaATablas(pegados.at(i), originales.at(i), cambios);
         ResuelveSendas(pegados.at(i), ids.at(i));
-        if (tipos.at(i) == EMITipoMapObjeto::Tabla && !GetEstibador()->GetObjeto(tipos.at(i), ids.at(i)))            // it was cut
+        // The original no longer exists: the table was cut, and keeps the names of its plural links.
+        if (tipos.at(i) == EMITipoMapObjeto::Tabla && !GetEstibador()->GetObjeto(tipos.at(i), ids.at(i)))
             LlevaNombresHistoricos(ids.at(i), pegados.at(i)->GetFullID());
         if (pegados.at(i)->GetParent()->GetTipoContenedor() == VCContenedorMapObjetos::Caja)
             sustituciones.insert(VCIdentificadorTotal(tipos.at(i), ids.at(i)), pegados.at(i)->GetFullID());
@@ -293,7 +296,8 @@ void QuitaItems(VCProyectoCarpeta *pCarpeta, QSet<ClaveItem> const &tomados, VCP
 }
 }
 
-// The folder's items name the copies, which lose the items that they got when they were pasted.
+// Makes the folder's items refer to the pasted objects, and deletes the items that these
+// got elsewhere when they were pasted.
 void VCMimeDataMap::ModificaIdsCarpeta(VCProyectoCarpeta *pCarpeta, QList<VCMapObjeto *> const &pegados,
                                        QList<VCIdentificadorRef> const &ids)
 {

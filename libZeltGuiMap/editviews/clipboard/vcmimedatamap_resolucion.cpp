@@ -39,7 +39,7 @@ public:
     }
 };
 
-// The first of that kind and identifier that the box sees, in whichever box.
+// Returns the first object with that kind and identifier in any of the boxes, or null.
 VCMapObjeto const *BuscaHomonimo(VCIdentificadorTotal const &buscado, QList<VCMapCaja const *> const &cajas)
 {
     QString szCaja;

@@ -109,7 +109,7 @@ QWidget *VCResolucionIdsDelegate::createEditor(QWidget *pParent, QStyleOptionVie
     return pCombo;
 }
 
-// Without a current item while nothing has been chosen: passing through a row is no choice.
+// The combo box has no current item until a replacement is chosen: otherwise closing the editor would choose one.
 void VCResolucionIdsDelegate::setEditorData(QWidget *pEditor, QModelIndex const &index) const
 {
     auto *pCombo = static_cast<QComboBox *>(pEditor);

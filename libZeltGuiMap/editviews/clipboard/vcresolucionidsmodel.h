@@ -5,20 +5,21 @@
 
 class VCMapCaja;
 
-// What pasted objects name and their destination can't see, each with those that name it, beside what shall replace it.
+// Lists the objects that pasted objects refer to but the destination can't access. Their users are below them,
+// and their replacements in the second column.
 class VCResolucionIdsModel : public VCTreeModel
 {
     Q_OBJECT
 public:
     explicit VCResolucionIdsModel(QObject *pParent = nullptr);
 
-    // All three must outlive the model; only setData writes the replacements.
+    // The arguments must outlive the model. Only setData() writes replacements.
     void Init(VCMimeDataMap::Usuarios const *pUsuarios, VCMimeDataMap::Sustituciones *pSustituciones,
               VCContenedorMapObjetos *pContenedor);
     VCIdentificadorTotal const *GetIdTotal(QModelIndex const &index) const;
     VCMapCaja const *GetCaja() const;
 
-    // The edit role of a replacement is invalid until one has been chosen, be it none.
+    // Qt::EditRole of the second column is invalid until a replacement is chosen. "None" is a choice, too.
     QVariant data(QModelIndex const &index, int nRole = Qt::DisplayRole) const override;
     bool setData(QModelIndex const &index, QVariant const &valor, int nRole = Qt::EditRole) override;
     Qt::ItemFlags flags(QModelIndex const &index) const override;
@@ -35,7 +36,7 @@ private:
     QList<VCIdentificadorTotal> m_aIds;                  // in the order of the rows
 };
 
-// Offers the objects of the same kind that the destination sees.
+// Offers the objects of the same kind that the destination can access.
 class VCResolucionIdsDelegate : public QItemDelegate
 {
     Q_OBJECT

@@ -32,7 +32,7 @@ QVariant VCMapBusquedaModel::data(QModelIndex const &index, int nRole) const
     return VCCeldasObjetoModel::data(index, nRole);
 }
 
-// A complex index is chosen in the property grid.
+// Returns -1 for a complex index: it is only edited in the property grid.
 int VCMapBusquedaModel::GetPropiedadMapInfo(QModelIndex const &index) const
 {
     VCMapObjeto const *pComponente = GetSubObjeto(index);

@@ -72,7 +72,7 @@ QList<QVariant> VCMapTuboEditView::GetCandidatos() const
     return campos.m_aValores;
 }
 
-// In a list without fields formula n is for field n of the destination.
+// If the formulas are stored without fields, formula n is for field n of the destination: adds the fields.
 static Capilares ConSusCampos(Capilares const &capilares, VCMapObjeto const *pDestino, QList<QVariant> const &candidatos)
 {
     if (capilares.isEmpty() || !capilares.first().first.IsEmpty())
@@ -118,7 +118,8 @@ void VCMapTuboEditView::onChangeSelection()
     m_pActionBajar->setEnabled(nActual >= 0 && nActual < m_pLista->m_aPares.size() - 1);
 }
 
-// The list as it is afterwards goes into the pipe, as one step. Only if it differs: it may show less than the pipe holds.
+// Runs a change of the list, and then writes the list into the pipe as one undo step. Writes nothing if the list is still
+// the same: it may show fewer capillaries than the pipe contains.
 void VCMapTuboEditView::Cambia(QString const &szPaso, std::function<void()> const &cambia)
 {
     if (m_bCambiando || !EsEditable())

@@ -45,13 +45,13 @@ void VCMapRejillaEdicionTableView::reset()
     VCMapRejillaTableView::reset();
     horizontalHeader()->reset();
     verticalHeader()->resetDefaultSectionSize();
-    verticalHeader()->setDefaultSectionSize(verticalHeader()->defaultSectionSize());      // the rows, too
+    verticalHeader()->setDefaultSectionSize(verticalHeader()->defaultSectionSize());      // also resizes the existing rows
     Init(pModelo ? pModelo->GetMapRejilla() : nullptr);
     setSelectionMode(ExtendedSelection);
     RedimensionaColumnas(false);
 }
 
-// Qt would make the first cell current, and its column would seem chosen.
+// Without a current cell Qt would make the first one current, and its column would seem selected.
 void VCMapRejillaEdicionTableView::focusInEvent(QFocusEvent *pEvento)
 {
     const bool bNinguna = !currentIndex().isValid();

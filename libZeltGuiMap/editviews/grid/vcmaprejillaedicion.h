@@ -2,7 +2,7 @@
 #include "editviews/grid/vcmaprejillamodel.h"
 #include "editviews/grid/vcmaprejillatableview.h"
 
-// The preview of a grid: sample rows whose cells show their column's formula; one row tells the widths.
+// The preview of a grid: sample rows whose cells show their column's formula. One row shows the column widths.
 class VCMapRejillaEdicionModel : public VCMapRejillaModel
 {
     Q_OBJECT
@@ -19,7 +19,7 @@ private:
     int m_nFilaAnchoColumnas = 0;
 };
 
-// Takes the grid's looks anew at each reset of that model, and keeps the widths in its top row.
+// Applies the appearance of the grid again when the model is reset, and shows the column widths in the first visible row.
 class VCMapRejillaEdicionTableView : public VCMapRejillaTableView
 {
     Q_OBJECT

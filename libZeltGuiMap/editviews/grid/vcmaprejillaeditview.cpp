@@ -67,7 +67,7 @@ void VCMapRejillaEditView::MarcaColumna(int nColumna)
 {
     m_pTabla->horizontalHeader()->setSortIndicatorShown(nColumna >= 0);
     m_pTabla->horizontalHeader()->setSortIndicator(nColumna, Qt::DescendingOrder);
-    QItemSelectionModel *pSeleccion = m_pTabla->selectionModel();            // the view's own setter obeys a held Ctrl
+    QItemSelectionModel *pSeleccion = m_pTabla->selectionModel();            // setCurrentIndex() of the view would react to Ctrl
     if (nColumna < 0)
         pSeleccion->clear();
     else if (m_pTabla->currentIndex().column() != nColumna)
@@ -93,7 +93,8 @@ void VCMapRejillaEditView::ShowVerticalHeader(bool bVisible)
     m_pActionFilas->setChecked(bVisible);
 }
 
-// The titles always stand in the columns' own order.
+// Moves the header's section back and the object's column instead: the header always shows
+// the order of the object's columns.
 void VCMapRejillaEditView::OnColumnMoved(int nOldIndex, int nNewIndex)
 {
     if (m_bReiniciando)
@@ -106,7 +107,7 @@ void VCMapRejillaEditView::OnColumnMoved(int nOldIndex, int nNewIndex)
 
 // --- Widths and heights ------------------------------------------------------------------------------------------------
 
-// A run of resizes of the same thing is one step: it takes its final image when it is undone.
+// Consecutive resizes of the same object make one undo step: its command saves the final state only when it is undone.
 void VCMapRejillaEditView::AbrePaso(VCMapObjeto *pObjeto, QString const &szTexto)
 {
     const QString szPaso = szTexto.arg(pObjeto->GetIdentificador().GetTexto());
@@ -151,7 +152,7 @@ void VCMapRejillaEditView::OnAnchoContenido()
         AjustaAncho(m_nColumna, CalculaAnchoContenidoColumna(GetColumna(m_nColumna)), m_pActionAnchoContenido);
 }
 
-// In bold and with the mark of the sorted column, as it may come to be shown.
+// Returns the width that the title needs in bold and with a sort indicator, as it may be shown.
 int VCMapRejillaEditView::CalculaAnchoTituloColumna(VCMapObjeto const *pColumna) const
 {
     QHeaderView const *pTitulos = m_pTabla->horizontalHeader();

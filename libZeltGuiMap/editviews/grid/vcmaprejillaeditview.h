@@ -36,6 +36,6 @@ private:
     VCMapRejillaEdicionModel *m_pModelo;
     VCMapRejillaEdicionTableView *m_pTabla;
     QAction *m_pActionFilas, *m_pActionAltoTitulo, *m_pActionAnchoTitulo, *m_pActionAnchoContenido;
-    QString m_szPasoAbierto;                              // of a run of resizes, while it is the last step
-    bool m_bCabeceraVertical = false;                     // the user has asked for it, whatever the grid says
+    QString m_szPasoAbierto;                              // text of the last undo step if resizes can continue it
+    bool m_bCabeceraVertical = false;                     // the user shows it, whatever the grid's object says
 };

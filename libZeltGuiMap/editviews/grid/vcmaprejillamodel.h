@@ -3,7 +3,7 @@
 
 class VCMapObjeto;
 
-// The columns of a grid as its definition draws them. It has no rows of its own.
+// The columns of a grid, with the fonts, colours and alignments of the grid's object. Derived classes add the rows.
 class VCMapRejillaModel : public VCModel
 {
     Q_OBJECT
@@ -19,7 +19,7 @@ public:
     QVariant GetPieData(int nSeccion, int nRole = Qt::DisplayRole) const override;
 
 protected:
-    VCMapObjeto const *GetColumna(int nColumna) const;   // null when the grid hasn't it
+    VCMapObjeto const *GetColumna(int nColumna) const;   // null if out of range
 
     VCMapObjeto const *m_pMapRejilla = nullptr;          // not owned
 };

@@ -12,7 +12,7 @@ QSize VCMapRejillaHeader::sizeHint() const
     QSize size = QHeaderView::sizeHint();
     if (!m_pMapRejilla || orientation() == Qt::Vertical)
         return size;
-    constexpr int nMaximo = 500;                         // a slip would leave no row in sight
+    constexpr int nMaximo = 500;                         // pixels; a typing error would leave no room for rows
     const int nAlto = GetAltoCabeceraRejilla(m_pMapRejilla);
     size.setHeight(nAlto > 0 ? qMin(nAlto, nMaximo) : size.height() + 2 * style()->pixelMetric(QStyle::PM_HeaderMargin, nullptr, this));
     return size;
@@ -35,7 +35,8 @@ VCMapRejillaTableView::VCMapRejillaTableView(QWidget *pParent)
     setHorizontalHeader(m_pCabecera);
     m_pCabecera->setStretchLastSection(false);
     connect(qGuiApp, &QGuiApplication::paletteChanged, this, [this](QPalette paleta) {
-        paleta.setColor(QPalette::Text, paleta.color(QPalette::Text));           // of its editors: a form around them keeps the old one
+        // Sets the text colour of the cell editors explicitly: a form around the table keeps the old one.
+        paleta.setColor(QPalette::Text, paleta.color(QPalette::Text));
         PonColores(paleta);
     });
 }
@@ -58,7 +59,7 @@ void VCMapRejillaTableView::Init(VCMapObjeto const *pRejilla)
     PonColores(palette());
 }
 
-// Those that follow the desktop's change with them.
+// Sets the colours of the grid's object. The other colours come from resto.
 void VCMapRejillaTableView::PonColores(QPalette const &resto)
 {
     VCMapObjeto const *pRejilla = m_pMapRejilla;
@@ -74,10 +75,11 @@ void VCMapRejillaTableView::PonColores(QPalette const &resto)
     m_pCabecera->setPalette(paleta);
 
     paleta = resto;
-    paleta.setColor(QPalette::Disabled, QPalette::HighlightedText, paleta.color(QPalette::Active, QPalette::Text));   // closed cells of the edited row
+    // Text of disabled cells in the row that is being edited.
+    paleta.setColor(QPalette::Disabled, QPalette::HighlightedText, paleta.color(QPalette::Active, QPalette::Text));
     paleta.setColor(QPalette::Base, fondo);
     paleta.setColor(QPalette::AlternateBase, fondoPar);
-    paleta.setColor(QPalette::Mid, color(GetColorLineasRejilla(pRejilla)));      // in which the style draws the lines
+    paleta.setColor(QPalette::Mid, color(GetColorLineasRejilla(pRejilla)));      // the style draws the grid lines in this colour
     setAlternatingRowColors(fondo != fondoPar);
     setPalette(paleta);
 }
@@ -97,11 +99,12 @@ void VCMapRejillaTableView::RedimensionaColumnas(bool bModos)
     AjustaColumnasElasticas();
 }
 
-// They take what the others leave; where that is too little to read, they keep a width and the grid scrolls.
+// Stretched columns share the width that the others leave. Where that is too little to read,
+// they get a fixed width and the grid scrolls.
 void VCMapRejillaTableView::AjustaColumnasElasticas()
 {
     constexpr int nLegible = 120;
-    QMap<int, int> minimos;                              // by column
+    QMap<int, int> minimos;                              // minimum width by column
     int nLibre = viewport()->width();
     for (int i = 0; m_bModos && i < qMin(NumeroColumnasRejilla(m_pMapRejilla), m_pCabecera->count()); i++) {
         VCMapObjeto const *pColumna = GetColumnaRejilla(m_pMapRejilla, i);
@@ -148,7 +151,7 @@ void VCMapRejillaTableView::SetSiempreColoresActivos()
     setPalette(paleta);
 }
 
-// Of a panel Qt names the surface around it.
+// Not QApplication::focusWidget(): for a panel, which is embedded in a graphics view, that returns the view.
 QWidget *VCMapRejillaTableView::GetFoco() const
 {
     QWidget *pFoco = window()->focusWidget();
@@ -168,7 +171,8 @@ void VCMapRejillaTableView::mousePressEvent(QMouseEvent *pEvent)
         pParte->installEventFilter(this);
 }
 
-// The second click of whoever opens a cell by two finds its editor open: it neither chooses one word there nor presses its arrows.
+// The first click of a double click has already opened the editor. The second one is ignored there: it
+// would select a word or press an arrow button.
 bool VCMapRejillaTableView::eventFilter(QObject *pObjeto, QEvent *pEvento)
 {
     if (m_pRecienAbierto && (pObjeto == m_pRecienAbierto || m_pRecienAbierto->isAncestorOf(qobject_cast<QWidget *>(pObjeto)))) {
@@ -188,7 +192,7 @@ void VCMapRejillaTableView::mouseReleaseEvent(QMouseEvent *pEvent)
 
 void VCMapRejillaTableView::mouseDoubleClickEvent(QMouseEvent *pEvent)
 {
-    m_bDobleClick = true;                                // outside the cells it comes once more as a press
+    m_bDobleClick = true;                                // outside the cells, Qt then calls mousePressEvent()
     if (!indexAt(pEvent->pos()).isValid())
         emit signalDoubleClickNoIndex();
     VCDragTableView::mouseDoubleClickEvent(pEvent);
@@ -197,30 +201,32 @@ void VCMapRejillaTableView::mouseDoubleClickEvent(QMouseEvent *pEvent)
 bool VCMapRejillaTableView::edit(QModelIndex const &index, EditTrigger eCausa, QEvent *pEvent)
 {
     if (eCausa == CurrentChanged && (m_bBuscando || !isAncestorOf(GetFoco())))
-        return false;                                        // whoever types elsewhere goes on there
-    if (m_porAbrir == index && eCausa & EditKeyPressed)      // F2 and Return wait for no second click
+        return false;                                        // the user is typing in another widget
+    if (m_porAbrir == index && eCausa & EditKeyPressed)      // F2 and Return don't wait for a second click
         eCausa = DoubleClicked;
     const bool bAbre = VCDragTableView::edit(index, eCausa, pEvent);
-    const bool bEspera = !bAbre && m_porAbrir == index && (eCausa == SelectedClicked || eCausa == NoEditTriggers);       // one more click
+    // Another click on the same cell: m_porAbrir stays.
+    const bool bEspera = !bAbre && m_porAbrir == index && (eCausa == SelectedClicked || eCausa == NoEditTriggers);
     if (!bEspera)
         m_porAbrir = bAbre && eCausa == SelectedClicked ? index : QModelIndex();
     return bAbre;
 }
 
-// It shows a row, and opens none: the next letter would replace what stands there.
+// Selects the row that it finds, but opens no editor: there the next letter would replace the value.
 void VCMapRejillaTableView::keyboardSearch(QString const &szTecleado)
 {
     const QScopedValueRollback<bool> buscando(m_bBuscando, true);
-    m_bSinHallar = true;                                 // until Qt asks how to select the row found
+    m_bSinHallar = true;                                 // until Qt calls selectionCommand() for the row found
     m_bOtroAbre = false;
     VCDragTableView::keyboardSearch(szTecleado);
     m_trasBuscar.start();
 }
 
-// Behind a pause a key means the row in sight.
+// After a pause a key no longer belongs to the search, but to the current row.
 bool VCMapRejillaTableView::NoSeHallo(QKeyEvent const *pTecla) const { return m_bSinHallar && !m_trasBuscar.hasExpired(MideTecla(pTecla)); }
 
-// Who types a line before there is a row for it would walk on to the form's buttons.
+// Refuses Tab after a search without result: a user who types a new line before there is a row for it
+// would otherwise move on to the form's buttons.
 bool VCMapRejillaTableView::event(QEvent *pEvento)
 {
     auto const *pTecla = pEvento->type() == QEvent::KeyPress ? static_cast<QKeyEvent *>(pEvento) : nullptr;
@@ -232,7 +238,8 @@ bool VCMapRejillaTableView::event(QEvent *pEvento)
     return true;
 }
 
-// Who clicks a cell and types means that cell: its editor doesn't wait for a second click any more. False: that isn't so.
+// If the user has clicked a cell and now types, opens its editor without waiting for a second click,
+// and sends the key there. False: not the case.
 bool VCMapRejillaTableView::AbreYTeclea(QEvent *pTexto)
 {
     const QPersistentModelIndex porAbrir = std::exchange(m_porAbrir, QPersistentModelIndex());
@@ -248,13 +255,13 @@ bool VCMapRejillaTableView::AbreYTeclea(QEvent *pTexto)
 void VCMapRejillaTableView::keyPressEvent(QKeyEvent *pEvent)
 {
     if (pEvent->key() == Qt::Key_Shift || pEvent->key() == Qt::Key_AltGr || pEvent->key() == Qt::Key_CapsLock)
-        return VCDragTableView::keyPressEvent(pEvent);       // its letter comes now
+        return VCDragTableView::keyPressEvent(pEvent);       // only a modifier: its letter follows
     const bool bTexto = !pEvent->text().isEmpty() && pEvent->text().at(0).isPrint() && !(pEvent->modifiers() & (Qt::ControlModifier | Qt::AltModifier));
     if ((bTexto || pEvent->key() == Qt::Key_Escape) && AbreYTeclea(pEvent))
         return;
     const bool bReturn = pEvent->key() == Qt::Key_Return || pEvent->key() == Qt::Key_Enter;
     if (pEvent->key() == Qt::Key_Space && NoSeHallo(pEvent))
-        return keyboardSearch(pEvent->text());           // it may stand within a name
+        return keyboardSearch(pEvent->text());           // the space may be part of a name
     if (bReturn && NoSeHallo(pEvent) && !m_bOtroAbre) {
         m_bOtroAbre = m_bEnSitio && (currentIndex().flags() & Qt::ItemIsEditable);
         return QApplication::beep();
@@ -263,10 +270,10 @@ void VCMapRejillaTableView::keyPressEvent(QKeyEvent *pEvent)
         m_bSinHallar = false;
     VCDragTableView::keyPressEvent(pEvent);
     if (bReturn)
-        pEvent->accept();                                // not for the dialog's default button
+        pEvent->accept();                                // else the dialog's default button would get it
 }
 
-// So comes a letter with an accent.
+// Letters with accents arrive here.
 void VCMapRejillaTableView::inputMethodEvent(QInputMethodEvent *pEvent)
 {
     const bool bIncompleta = m_porAbrir.isValid() && pEvent->commitString().isEmpty();
@@ -279,19 +286,20 @@ void VCMapRejillaTableView::closeEditor(QWidget *pEditor, QAbstractItemDelegate:
     const QPointer<QWidget> vivo(pEditor);
     if (!m_bIgnorarCloseEditor)
         emit signalCloseEditor(pEditor, hint);
-    // A row that can't be written asks the user, and opens another one meanwhile.
+    // If the row can't be saved, the slots of signalCloseEditor() ask the user, and another editor may be open after that.
     if ((vivo || !pEditor) && !std::exchange(m_bIgnorarCloseEditor, false))
         VCDragTableView::closeEditor(pEditor, hint);
 }
 
-// Leaving an edited row writes it. That may change the rows, and Qt's own indexes go with them.
+// Leaving an edited row saves it, which may change the rows. Qt's own indexes would then be invalid.
 void VCMapRejillaTableView::currentChanged(QModelIndex const &actual, QModelIndex const &anterior)
 {
     const QPersistentModelIndex nueva(actual), vieja(anterior);
     VCDragTableView::currentChanged(nueva, vieja);
 }
 
-// The first and the last row are reached with Ctrl, which would leave another one highlighted than commands work on.
+// Ctrl+Home and Ctrl+End select the new row, too. By default Ctrl keeps the old selection, so that another row would be
+// highlighted than the one that commands use.
 QItemSelectionModel::SelectionFlags VCMapRejillaTableView::selectionCommand(QModelIndex const &index, QEvent const *pEvent) const
 {
     m_bSinHallar = m_bBuscando && m_bEnSitio && (index.flags() & Qt::ItemIsEditable);

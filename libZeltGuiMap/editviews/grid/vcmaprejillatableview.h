@@ -6,7 +6,7 @@
 
 class VCMapObjeto;
 
-// Titles of a grid, as high as its definition says.
+// The header of a grid, with the height that the grid's object contains.
 class VCMapRejillaHeader : public QHeaderView
 {
     Q_OBJECT
@@ -18,24 +18,24 @@ public:
     VCMapObjeto const *m_pMapRejilla = nullptr;          // not owned
 };
 
-// A table that looks as a grid's definition says, in the editor and in the client.
+// A table with the appearance that a grid's object describes, for its edit view and for the client.
 class VCMapRejillaTableView : public VCDragTableView
 {
     Q_OBJECT
 public:
     explicit VCMapRejillaTableView(QWidget *pParent = nullptr);
 
-    void Init(VCMapObjeto const *pRejilla);              // again after each change of the grid; without the columns' widths
-    void RedimensionaColumnas(bool bModos);              // and how each column may be resized
-    int CalculaAnchoOriginalMap() const;                 // of all columns
+    void Init(VCMapObjeto const *pRejilla);              // call again after changes; doesn't set column widths
+    void RedimensionaColumnas(bool bModos);              // bModos: also sets their resize modes
+    int CalculaAnchoOriginalMap() const;                 // sum of the widths of all columns
     int CalculaAltoHeaderSegunFonts() const;
     void SetSiempreColoresActivos();                     // the selection keeps its colours without the focus
-    QWidget *GetFoco() const;                            // what has it in this window, or in this panel; null: nothing
+    QWidget *GetFoco() const;                            // null if the focus isn't in this window or panel
     using VCDragTableView::edit;
     void keyboardSearch(QString const &szTecleado) override;
 
-    bool m_bIgnorarCloseEditor = false;                  // the editor stays open once: somebody refused to leave it
-    bool m_bEnSitio = false;                             // Return edits its cells: the next letter would replace what stands there
+    bool m_bIgnorarCloseEditor = false;                  // true: keep the editor open once, as leaving it was refused
+    bool m_bEnSitio = false;                             // true: Return opens an editor, where the next letter replaces the value
 
 signals:
     void signalDoubleClickNoIndex();
@@ -44,7 +44,7 @@ signals:
 
 protected:
     bool event(QEvent *pEvento) override;
-    bool eventFilter(QObject *pObjeto, QEvent *pEvento) override;            // of an editor that a click has opened
+    bool eventFilter(QObject *pObjeto, QEvent *pEvento) override;            // for an editor that a click has opened
     void mousePressEvent(QMouseEvent *pEvent) override;
     void mouseReleaseEvent(QMouseEvent *pEvent) override;
     void mouseDoubleClickEvent(QMouseEvent *pEvent) override;
@@ -60,16 +60,16 @@ private:
     void PonColores(QPalette const &resto);
     void AjustaColumnasElasticas();
     bool AbreYTeclea(QEvent *pTexto);
-    bool NoSeHallo(QKeyEvent const *pTecla) const;       // what has just been typed
+    bool NoSeHallo(QKeyEvent const *pTecla) const;       // true: the letters typed last found no row to open
 
     VCMapObjeto const *m_pMapRejilla = nullptr;          // not owned
     VCMapRejillaHeader *m_pCabecera;
-    bool m_bModos = false;                               // the columns have the resize modes of their objects
-    bool m_bDobleClick = false;                          // until the mouse is released
+    bool m_bModos = false;                               // true: columns have the resize modes of their objects
+    bool m_bDobleClick = false;                          // a double click, until the mouse is released
     bool m_bBuscando = false;
-    mutable bool m_bSinHallar = false;                   // the letters typed last have found no row that Return may open
-    bool m_bOtroAbre = false;                            // Return has been refused behind them: the next one opens the row, while Tab still stays
+    mutable bool m_bSinHallar = false;                   // the last search found no row, or one whose cell Return would edit
+    bool m_bOtroAbre = false;                            // Return was refused after that search: the next one opens the row
     QElapsedTimer m_trasBuscar;
     QPointer<QWidget> m_pRecienAbierto;                  // the editor that the last click has opened
-    QPersistentModelIndex m_porAbrir;                    // clicked: its editor opens unless a second click comes
+    QPersistentModelIndex m_porAbrir;                    // clicked cell, whose editor opens without a second click
 };

@@ -49,14 +49,14 @@ VCMapLanzadoresActionEditor::VCMapLanzadoresActionEditor(VCMapObjeto *pContenedo
     connect(m_pLanzadores->selectionModel(), &QItemSelectionModel::selectionChanged, this, &E::OnLanzadorChanged, Qt::QueuedConnection);
 }
 
-// Some row stays selected.
+// Selects the current entry again if no entry is selected.
 void VCMapLanzadoresActionEditor::OnLanzadorChanged()
 {
     if (!m_pLanzadores->selectionModel()->hasSelection() && m_pLanzadores->currentIndex().isValid())
         m_pLanzadores->Elige(m_pLanzadores->GetModel()->GetSubobjeto(m_pLanzadores->currentIndex()));
 }
 
-// Little room is given away: identifiers are long.
+// Uses small margins, because identifiers are long.
 void VCMapLanzadoresActionEditor::CreaLayout()
 {
     const auto justo = [](auto *pLayout, int nMargen) {
@@ -97,7 +97,8 @@ QAbstractButton *VCMapLanzadoresActionEditor::CreaBoton(int nIcono, QString cons
     return pBoton;
 }
 
-// What is launched already stands in another colour. The user keeps his place in the list.
+// Lists the available actions and menus; those already in use have another colour. Keeps
+// the current row and the scroll position.
 void VCMapLanzadoresActionEditor::FillActions()
 {
     const int nActual = m_pCatalogo->currentIndex().row(), nScroll = m_pCatalogo->verticalScrollBar()->value();
@@ -131,7 +132,7 @@ void VCMapLanzadoresActionEditor::FillActions()
     for (int n = 0; n < hechos.m_aValores.size(); n++)
         anade(hechos.m_aszTextos.at(n), GetIconoTipo(EMITipoMapObjeto::Menu), EstiloLanzador::MenuEnStock, hechos.m_aValores.at(n),
               TienesMenuStockEnAlgunLanzadorAction(m_pContenedor, EMIMenuStockLanzadorAction(hechos.m_aValores.at(n).toInt())));
-    QTreeWidgetItem *pActual = m_pCatalogo->topLevelItem(nActual);      // when it is gone or renamed: what stands there now
+    QTreeWidgetItem *pActual = m_pCatalogo->topLevelItem(nActual);      // if the old one is gone or renamed: the one in its place
     for (int n = 0; n < m_pCatalogo->topLevelItemCount(); n++) {
         if (clave(m_pCatalogo->topLevelItem(n)) == szActual)
             pActual = m_pCatalogo->topLevelItem(n);
@@ -187,7 +188,7 @@ void VCMapLanzadoresActionEditor::AddSelectedItem()
     m_pLanzadores->Elige(pLanzador);
 }
 
-// The view makes a step of each deletion's notices: together they are one.
+// Each deletion sends notices, from which the view makes an undo step. The macro joins these steps.
 void VCMapLanzadoresActionEditor::DelSelectedItem()
 {
     if (m_pLanzadores->GetSubobjetosSelect().isEmpty() || !EsEditable())

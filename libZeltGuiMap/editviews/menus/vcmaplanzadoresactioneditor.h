@@ -7,7 +7,8 @@ class QTreeWidget;
 class QUndoStack;
 class VCOrdenFisicoView;
 
-// Two lists: all that a menu or a toolbar may launch, and what it does, in its order.
+// Two lists: the actions and menus that a menu or toolbar can contain, and the entries
+// (lanzadores) that it has, in their order.
 class VCMapLanzadoresActionEditor : public QWidget
 {
     Q_OBJECT
@@ -24,7 +25,7 @@ public slots:
 
 signals:
     void SeleccionChanged(VCMapObjeto *pMapObjeto);
-    void MapObjetoModified();                             // by a step of its own; the list's moves and deletions send notices
+    void MapObjetoModified();                             // entries were added; moves and deletions send notices
 
 private:
     QAbstractButton *CreaBoton(int nIcono, QString const &szTexto, QKeySequence const &teclas, std::function<void()> const &ejecuta);
@@ -34,7 +35,7 @@ private:
     void UpdateUserInterface();
 
     VCObjetoVivo m_pContenedor;
-    QUndoStack *m_pUndoStack;                             // its view's
+    QUndoStack *m_pUndoStack;                             // owned by the edit view
     QTreeWidget *m_pCatalogo;
     VCOrdenFisicoView *m_pLanzadores;
     QAbstractButton *m_pBotonAnadir, *m_pBotonQuitar, *m_pBotonSubir, *m_pBotonBajar;

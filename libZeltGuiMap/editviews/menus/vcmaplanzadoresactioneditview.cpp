@@ -43,7 +43,7 @@ void VCMapLanzadoresActionEditView::Reset()
     m_pMenu->SetMapMenu(m_pMapObjeto);
     m_pBotonMenu->setIcon(m_pMenu->icon());
     m_pBotonMenu->setText(m_pMenu->title());
-    m_pBotonMenu->setShortcut(QKeySequence());            // its Alt letter may be that of one of the window's menus
+    m_pBotonMenu->setShortcut(QKeySequence());            // its Alt key may be that of a menu of the window
 }
 
 void VCMapLanzadoresActionEditView::SelectMapObjeto(VCMapObjeto *pObjeto) { m_pEditor->SelectMapObjeto(pObjeto); }
@@ -54,7 +54,8 @@ void VCMapLanzadoresActionEditView::SetSoloLectura(bool bSoloLectura)
     m_pEditor->SetSoloLectura(bSoloLectura);
 }
 
-// The base resets for those that it launches.
+// True if the object only appears in the list of available ones. For objects that the menu or
+// toolbar contains, the base class calls Reset().
 bool VCMapLanzadoresActionEditView::EsDelCatalogo(VCMapObjeto const *pObjeto) const
 {
     return pObjeto && (pObjeto->GetTipo() == EMITipoMapObjeto::Action || pObjeto->GetTipo() == EMITipoMapObjeto::Menu) && !LeToca(pObjeto);
@@ -80,7 +81,7 @@ void VCMapLanzadoresActionEditView::OnUpdateViewMOPreBorrado(VCMapObjeto const *
     VCMapObjetoEditView::OnUpdateViewMOPreBorrado(pObjeto);
 }
 
-// An undo in the project brings back, or takes away, what the catalogue offers.
+// pContenedor is null after a deletion or an undo in the project: the available actions and menus may have changed.
 void VCMapLanzadoresActionEditView::OnUpdateViewMOBorrado(VCMapObjeto const *pContenedor)
 {
     m_bResetTrasBorrado |= !pContenedor;

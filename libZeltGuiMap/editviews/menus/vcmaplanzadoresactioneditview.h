@@ -6,7 +6,7 @@ class VCMapLanzadoresActionEditor;
 class VCMapToolbar;
 class VCMenu;
 
-// Edits a menu or a toolbar below its preview.
+// Edits a menu or a toolbar, with a preview above the editor.
 class VCMapLanzadoresActionEditView : public VCMapObjetoEditView
 {
     Q_OBJECT
@@ -27,7 +27,7 @@ private:
     bool EsDelCatalogo(VCMapObjeto const *pObjeto) const;
 
     VCMapLanzadoresActionEditor *m_pEditor;
-    VCMapToolbar *m_pToolbar = nullptr;                   // or the next two
+    VCMapToolbar *m_pToolbar = nullptr;                   // null for a menu, which has the next two instead
     VCMenu *m_pMenu = nullptr;
     QPushButton *m_pBotonMenu = nullptr;
 };

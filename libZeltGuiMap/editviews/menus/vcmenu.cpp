@@ -7,7 +7,8 @@
 #include "editviews/base/edicion.h"
 #include <QToolButton>
 
-// An action for each launcher whose object exists, in place of those that the widget had. ponAccion dresses one for an action.
+// Replaces the widget's entries by one for each launcher (lanzador) whose object exists.
+// ponAccion adapts the entries of actions.
 static void PonLanzadores(QWidget *pEn, VCMapObjeto const *pContenedor,
                           std::function<void(QAction *, VCMapObjeto const *)> const &ponAccion)
 {

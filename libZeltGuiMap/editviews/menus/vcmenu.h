@@ -3,9 +3,9 @@
 #include <QMenu>
 #include <QToolBar>
 
-// Previews of a menu and of a toolbar: texts, icons and tips, and nothing behind them.
+// Previews of a menu and of a toolbar. The entries have texts, icons and tool tips, but do nothing.
 
-// It fills itself when it is about to open, so a menu may hold one that holds it.
+// The menu creates its entries only when it opens, as menus may contain each other.
 class VCMenu : public QMenu
 {
     Q_OBJECT

@@ -23,7 +23,7 @@ namespace {
 using Fila = VCMapObjeto const *;
 using Tipo = EMITipoMapObjeto;
 
-// --- Texts: lee is an accessor of the kind ---------------------------------------------------------------------------------
+// --- Texts (lee is a function that reads a property of the kind) -----------------------------------------------------------
 
 QVariant Identificador(Fila p) { return p->GetIdentificador().GetTexto(); }
 QVariant Nombre(Fila p) { return p->GetNombre(); }

@@ -6,14 +6,14 @@
 
 class VCMapObjeto;
 
-// A column of the list of some kind of sub-objects.
+// A column in the list of sub-objects of one kind.
 struct VCColumnaOrden
 {
     QString szTitulo;
     QVariant (*Texto)(VCMapObjeto const *);
     QIcon (*Icono)(VCMapObjeto const *) = nullptr;
     Qt::Alignment alineacion = {};
-    bool bAjustada = false;                                  // begins as wide as its contents
+    bool bAjustada = false;                                  // initially as wide as its contents
 };
 
-std::vector<VCColumnaOrden> GetColumnasOrden(EMITipoMapObjeto eTipo);    // identifier and name for kinds without their own
+std::vector<VCColumnaOrden> GetColumnasOrden(EMITipoMapObjeto eTipo);    // default: identifier and name

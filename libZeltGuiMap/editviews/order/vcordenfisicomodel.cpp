@@ -76,7 +76,7 @@ QVariant VCOrdenFisicoModel::data(QModelIndex const &index, int nRole) const
 
 // --- Changes -------------------------------------------------------------------------------------------------------------
 
-// The fields of an index's leading parts from which plural links were derived.
+// Returns the fields of the first parts of an index, up to the last one from which plural links are derived.
 static QList<VCMapObjeto const *> CamposDeHistorico(QList<VCMapObjeto *> const &partes)
 {
     QList<VCMapObjeto const *> campos;
@@ -96,7 +96,7 @@ void VCOrdenFisicoModel::DesplazaSubobjetosEnLista(QList<QModelIndex> const &ind
     std::set<int> filas;
     for (QModelIndex const &index : indices)
         filas.insert(index.row());
-    QList<VCMapObjeto *> movidos;                            // those furthest ahead go first: the others keep their distance
+    QList<VCMapObjeto *> movidos;                            // in the order in which they must be moved to keep their distance
     for (const int nFila : filas) {
         if (cabe(nFila))
             movidos.insert(nDesplazamiento > 0 ? 0 : movidos.size(), GetSubobjeto(nFila));
@@ -113,7 +113,7 @@ void VCOrdenFisicoModel::DesplazaSubobjetosEnLista(QList<QModelIndex> const &ind
     if (CamposDeHistorico(*GetSublista()) != camposAntes)
         emit m_pMapObjeto->GetCaja()->signalMapHistoricoAfectado();
     NotificaUpdate(this, eHintOrdenFisico, m_pMapObjeto.Get());
-    for (VCMapObjeto const *pMovido : qAsConst(movidos))     // last: whoever has heard may have reset this model
+    for (VCMapObjeto const *pMovido : qAsConst(movidos))     // only now: the notice may have reset this model
         seleccion.select(GetIndex(pMovido), GetIndex(pMovido).siblingAtColumn(columnCount() - 1));
 }
 
@@ -126,7 +126,7 @@ bool VCOrdenFisicoModel::DeleteSubobjetosEnLista(QList<QModelIndex> const &indic
             subobjetos.append(pSubobjeto);
     }
     for (VCMapObjeto *pSubobjeto : qAsConst(subobjetos)) {
-        if (pSubobjeto)                                      // it may be there twice, or have gone with another
+        if (pSubobjeto)                                      // may be in the list twice, or be deleted with another one
             Borra(pSubobjeto);
     }
     return !subobjetos.isEmpty();
@@ -143,7 +143,7 @@ void VCOrdenFisicoModel::Borra(VCMapObjeto *pSubobjeto)
         m_filasAvisadas.removeAt(nFila);
         endRemoveRows();
     }
-    PonAlDia();                                              // its kind may have refused
+    PonAlDia();                                              // the kind may have refused the deletion
     NotificaUpdate(this, eHintEliminado, pPrincipal);
 }
 
@@ -156,10 +156,10 @@ void VCOrdenFisicoModel::OnUpdateView(VCView *, int nHint, void *p1, void *, voi
         if (bDeLaFamilia && (pObjeto == m_pMapObjeto || m_pMapObjeto->EsDescendienteDe(pObjeto)))
             SetMapObjeto(nullptr, m_eTipo);
         break;
-    case eHintModificado:                                    // a paste, or a setter, may have made or moved sub-objects
+    case eHintModificado:                                    // pasting or a setter may have created or moved sub-objects
         if (GetFilas() != m_filasAvisadas)
             Reinicia();
-        else if (rowCount() > 0)                             // cells also show what lies below their object, and what it names
+        else if (rowCount() > 0)                             // cells also show data of other objects
             emit dataChanged(index(0, 0), index(rowCount() - 1, columnCount() - 1));
         break;
     case eHintInsertado:
@@ -174,7 +174,7 @@ void VCOrdenFisicoModel::OnUpdateView(VCView *, int nHint, void *p1, void *, voi
     }
 }
 
-// --- Launchers -----------------------------------------------------------------------------------------------------------
+// --- Entries of menus and toolbars ---------------------------------------------------------------------------------------
 
 VCOrdenFisicoLanzadoresActionModel::VCOrdenFisicoLanzadoresActionModel(QObject *pParent) : VCOrdenFisicoModel(pParent)
 {

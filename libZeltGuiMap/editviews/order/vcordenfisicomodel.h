@@ -6,8 +6,9 @@
 
 class QItemSelection;
 
-// The sub-objects of one kind of one object, in their physical order or else by identifier, with the columns of that kind.
-// It moves and deletes them between notices, from which others make the undo steps; nothing in a box that may not be changed.
+// The sub-objects of one kind in an object, in their physical order if the kind has one, else by
+// identifier. Sends notices before and after it moves or deletes them; others make the undo steps from
+// these. Changes nothing in a box that may not be changed.
 class VCOrdenFisicoModel : public VCModel, public VCView
 {
     Q_OBJECT
@@ -18,15 +19,15 @@ public:
     VCMapObjeto *GetMapObjeto() const { return m_pMapObjeto; }
     EMITipoMapObjeto GetTipo() const { return m_eTipo; }
     std::vector<VCColumnaOrden> const &GetColumnas() const { return m_aColumnas; }
-    QList<VCMapObjeto *> const *GetSublista() const;         // null where there is no order to change
+    QList<VCMapObjeto *> const *GetSublista() const;         // null if there is no order that can be changed
 
-    void PonAlDia();                                         // editors make and move sub-objects without a notice
+    void PonAlDia();                                         // for changes by editors that send no notice
     QModelIndex GetIndex(VCMapObjeto const *pSubobjeto) const;
     VCMapObjeto *GetSubobjeto(QModelIndex const &index) const { return GetSubobjeto(index.row()); }
 
-    // A row that would leave the list stays. The new rows of the others are added to the selection.
+    // Rows that would leave the list stay. The new rows of the others are added to seleccion.
     void DesplazaSubobjetosEnLista(QList<QModelIndex> const &indices, int nDesplazamiento, QItemSelection &seleccion);
-    bool DeleteSubobjetosEnLista(QList<QModelIndex> const &indices);     // false: there was none that may be deleted
+    bool DeleteSubobjetosEnLista(QList<QModelIndex> const &indices);     // false: none of them may be deleted
 
     int rowCount(QModelIndex const &parent = QModelIndex()) const override;
     QVariant data(QModelIndex const &index, int nRole = Qt::DisplayRole) const override;
@@ -41,10 +42,10 @@ private:
     VCObjetoVivo m_pMapObjeto;
     EMITipoMapObjeto m_eTipo = EMITipoMapObjeto::Ninguno;
     std::vector<VCColumnaOrden> m_aColumnas;
-    QList<VCMapObjeto *> m_filasAvisadas;                    // as views know them, only to compare: the rows are read from the object
+    QList<VCMapObjeto *> m_filasAvisadas;                    // rows that the views know; only for comparisons
 };
 
-// The entries of a menu or a toolbar; Qt::UserRole gives their identifiers.
+// The entries of a menu or a toolbar. Qt::UserRole returns their identifiers.
 class VCOrdenFisicoLanzadoresActionModel : public VCOrdenFisicoModel
 {
     Q_OBJECT

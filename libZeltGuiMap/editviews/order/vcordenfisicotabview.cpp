@@ -20,10 +20,10 @@
 #include <QToolBar>
 
 bool VCOrdenFisicoTabView::m_bVerTexto = true;
-static constexpr char pszEnElPadre[] = "enElPadre";           // of an action that adds to the parent
+static constexpr char pszEnElPadre[] = "enElPadre";           // property: the action adds to the parent
 
 namespace {
-// Its first column takes what the others leave, until the user gives it another width.
+// The list in a tab. Its first column gets the width that the others leave, until the user resizes it.
 class PaginaOrden : public VCOrdenFisicoView
 {
 public:
@@ -47,7 +47,7 @@ private:
             ReparteAncho();
         VCOrdenFisicoView::paintEvent(pEvento);
     }
-    void resizeEvent(QResizeEvent *pEvento) override                         // a scroll bar has come or gone
+    void resizeEvent(QResizeEvent *pEvento) override                         // a scroll bar may have appeared or gone
     {
         VCOrdenFisicoView::resizeEvent(pEvento);
         if (m_bRepartido && columnWidth(0) == m_nAnchoPrimera)
@@ -78,7 +78,7 @@ VCOrdenFisicoTabView::VCOrdenFisicoTabView(QWidget *pParent, Qt::WindowFlags fla
     m_pTabs->setDocumentMode(true);
     setCentralWidget(m_pTabs);
     setFocusPolicy(Qt::StrongFocus);
-    setContextMenuPolicy(Qt::NoContextMenu);                 // the toolbar stays
+    setContextMenuPolicy(Qt::NoContextMenu);                 // else the user could hide the toolbar
     CreateActionsAndToolbar();
     m_pTabs->addActions(m_pToolBar->actions());
     m_pTabs->setContextMenuPolicy(Qt::ActionsContextMenu);
@@ -188,26 +188,26 @@ int VCOrdenFisicoTabView::AddTab(VCMapObjeto *pObjeto, EMITipoMapObjeto eTipo, i
     return nTab;
 }
 
-// Those that still apply stay as they are, with their selection and their widths.
+// Tabs that still apply are kept, with their selection and column widths.
 void VCOrdenFisicoTabView::ActualizaTabs()
 {
     if (!m_pMapObjeto)
         m_pMapObjeto = m_pPadre;
     m_pPadre = m_pMapObjeto ? m_pMapObjeto->GetObjetoPadre() : nullptr;
     const QList<Lista> listas = GetListas();
-    const bool bConFoco = isAncestorOf(window()->focusWidget());          // after a question it comes back late
+    const bool bConFoco = isAncestorOf(window()->focusWidget());          // not hasFocus(): it is late after questions
     for (int n = m_pTabs->count() - 1; n >= 0; n--) {
         if (listas.contains(GetLista(n)))
             continue;
         VCOrdenFisicoView *pVista = GetVista(n);
-        if (pVista == window()->focusWidget()) {             // or it would go to whatever comes next in the window
+        if (pVista == window()->focusWidget()) {             // else the focus would move to the next widget of the window
             setFocusProxy(nullptr);
             setFocus();
         }
         m_pTabs->removeTab(n);
         pVista->selectionModel()->disconnect(this);
         pVista->hide();
-        pVista->deleteLater();                               // it may be in the middle of a deletion
+        pVista->deleteLater();                               // not delete: it may be deleting objects right now
     }
     for (int n = 0; n < listas.size(); n++) {
         if (n == m_pTabs->count() || GetLista(n) != listas.at(n))
@@ -245,7 +245,8 @@ bool VCOrdenFisicoTabView::PosicionaObjetoEnVista(VCMapObjeto const *pObjeto)
     return true;
 }
 
-// A row that was still chosen on another tab could not be chosen there by a click.
+// A row that is still selected on another tab couldn't be selected there by a click, so
+// clears the selections of the other tabs.
 void VCOrdenFisicoTabView::OlvidaOtrasSelecciones(VCOrdenFisicoView const *pVista)
 {
     for (int n = 0; n < m_pTabs->count(); n++) {
@@ -315,7 +316,8 @@ void VCOrdenFisicoTabView::OnBajarSubobjetosSelect()
         GetVistaActual()->DesplazaSubobjetosSelect(1);
 }
 
-// One more of the list in sight, if that is of the parent, comes first; then what goes into the object itself.
+// Returns what the user can add: first another object for the visible tab, if that lists the parent's sub-objects, then the
+// kinds of sub-objects of the object itself.
 QList<VCOrdenFisicoTabView::Lista> VCOrdenFisicoTabView::GetAltas() const
 {
     QList<Lista> altas;
@@ -342,12 +344,12 @@ void VCOrdenFisicoTabView::OnAnyadirSubobjeto()
         pAction->setData(int(eTipo));
         pAction->setProperty(pszEnElPadre, pPadre != m_pMapObjeto.Get());
     }
-    // By the keys the pointer may be anywhere.
+    // After a keyboard shortcut the mouse pointer may be outside: the menu then opens in the centre.
     const bool bRaton = rect().contains(mapFromGlobal(QCursor::pos()));
     m_pMenuNuevos->popup(bRaton ? QCursor::pos() : m_pTabs->mapToGlobal(m_pTabs->rect().center()));
 }
 
-// Without one nobody would see it on its report.
+// Without a size, a new control would be invisible in its report.
 static void DaTamano(VCMapObjeto *pNuevo)
 {
     if (pNuevo->GetTipo() != EMITipoMapObjeto::ControlInforme)
@@ -386,7 +388,7 @@ void VCOrdenFisicoTabView::OnSubobjetoNuevo(QAction *pAction)
 
 void VCOrdenFisicoTabView::OnBorrarSubobjeto(bool bPedirConfirmacion)
 {
-    setFocus(Qt::OtherFocusReason);                          // ends what is being typed elsewhere, which may change the list
+    setFocus(Qt::OtherFocusReason);                          // ends input elsewhere, which may change the list
     QList<VCMapObjeto *> elegidos, siguen;
     if (!EsEditable() || !GetMapObjetosSeleccionados(elegidos))
         return;

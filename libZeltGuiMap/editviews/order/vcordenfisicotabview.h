@@ -8,8 +8,8 @@ class QTabWidget;
 class VCAction;
 class VCOrdenFisicoView;
 
-// A tab for each kind of sub-object that an object has, after one with its siblings if it is a sub-object itself. They are
-// moved, made, deleted, copied and pasted here; the undo steps are made by others, from the notices.
+// Lists the sub-objects of an object, with a tab for each kind. If the object is a sub-object itself, the first tab lists
+// its siblings. Users can create, move, delete, copy and paste them here. Other views make the undo steps from the notices.
 class VCOrdenFisicoTabView : public QMainWindow, public VCView
 {
     Q_OBJECT
@@ -18,7 +18,7 @@ public:
 
     VCMapObjeto *GetMapObjeto() const { return m_pMapObjeto; }
     bool PosicionaObjetoEnVista(VCMapObjeto const *pObjeto);
-    void SetSoloLectura(bool bSoloLectura);                  // it also is while the box may not be changed
+    void SetSoloLectura(bool bSoloLectura);                  // also read-only while the box may not be changed
 
     bool HayMapObjetosSeleccionados() const;
     bool GetMapObjetosSeleccionados(QList<VCMapObjeto *> &objetos) const;
@@ -37,12 +37,12 @@ signals:
     void SelectionChanged(QItemSelection const &elegidas, QItemSelection const &dejadas);
 
 public slots:
-    void SetMapObjeto(VCMapObjeto *pMapObjeto);              // one that can hold nothing is shown in its parent
+    void SetMapObjeto(VCMapObjeto *pMapObjeto);              // an object without kinds of sub-objects is shown in its parent
     void UpdateUserInterface();
     void OnSubirSubobjetosSelect();
     void OnBajarSubobjetosSelect();
     void OnAnyadirSubobjeto();
-    void OnSubobjetoNuevo(QAction *pAction);                 // one of the menu of OnAnyadirSubobjeto
+    void OnSubobjetoNuevo(QAction *pAction);                 // an action from the menu of OnAnyadirSubobjeto()
     void OnBorrarSubobjeto(bool bPedirConfirmacion = true);
     void OnPadreSubobjeto();
     void onVerTabText(bool bVer);
@@ -51,11 +51,11 @@ protected:
     bool EsEditable() const;
     VCOrdenFisicoView *GetVistaActual() const;               // null without tabs
 
-    VCAction *m_pActionPadre;                                // hidden unless the owner shows it
+    VCAction *m_pActionPadre;                                // hidden by default
     VCAction *m_pActionSubir, *m_pActionBajar, *m_pActionAnyadir, *m_pActionBorrar;
 
 private:
-    using Lista = std::pair<VCMapObjeto *, EMITipoMapObjeto>;            // what a tab shows: whose, and which
+    using Lista = std::pair<VCMapObjeto *, EMITipoMapObjeto>;            // parent, kind of its sub-objects
 
     void CreateActionsAndToolbar();
     QList<Lista> GetAltas() const;
@@ -69,12 +69,12 @@ private:
     void ActualizaTabs();
     int AddTab(VCMapObjeto *pObjeto, EMITipoMapObjeto eTipo, int nPosicion);
 
-    static bool m_bVerTexto;                                 // of the tabs, in all windows
+    static bool m_bVerTexto;                                 // tabs show texts, in all windows
     QTabWidget *m_pTabs;
     QToolBar *m_pToolBar;
     QMenu *m_pMenuNuevos;
     VCObjetoVivo m_pMapObjeto;
-    VCObjetoVivo m_pPadre;                                   // takes its place when it is deleted
+    VCObjetoVivo m_pPadre;                                   // shown instead if m_pMapObjeto is deleted
     bool m_bSoloLectura = false;
-    bool m_bMostrando = false;                               // inside SetMapObjeto
+    bool m_bMostrando = false;                               // SetMapObjeto() is running
 };

@@ -38,7 +38,7 @@ void VCOrdenFisicoView::Elige(VCMapObjeto const *pSubobjeto)
         clearSelection();
 }
 
-// They are noted now: by the time of a reset the rows are already others.
+// Remembers the selected objects now: when the model is reset, its rows have already changed.
 void VCOrdenFisicoView::selectionChanged(QItemSelection const &elegidas, QItemSelection const &dejadas)
 {
     VCTreeView::selectionChanged(elegidas, dejadas);

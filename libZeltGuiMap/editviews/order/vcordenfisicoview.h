@@ -16,11 +16,11 @@ public:
     void setModel(QAbstractItemModel *pModel) override;
     VCOrdenFisicoModel *GetModel() const;
     QList<VCMapObjeto *> GetSubobjetosSelect() const;
-    void Elige(VCMapObjeto const *pSubobjeto);               // alone; nothing is chosen if it has no row
+    void Elige(VCMapObjeto const *pSubobjeto);               // selects only this object; nothing if it has no row
 
     bool PermiteDesplazar(EDireccionDesplazamiento eDireccion) const;
     void DesplazaSubobjetosSelect(int nDesplazamiento);
-    bool BorraSubobjetosSelect();                            // without asking; the row that takes their place is chosen
+    bool BorraSubobjetosSelect();                            // without a question; selects the row that follows
 
 protected:
     void selectionChanged(QItemSelection const &elegidas, QItemSelection const &dejadas) override;

@@ -15,18 +15,18 @@ class GridTableBand;
 class GridViewBase;
 }
 
-// What an advanced grid's object says of its looks, the same in its edit view and in a running application.
+// Applies the appearance that an advanced grid's object describes, both in its edit view and in a running application.
 
-using VCBandasTitanGrid = QMap<VCIdentificadorPrimario, GridKit::GridTableBand *>;       // the view's
+using VCBandasTitanGrid = QMap<VCIdentificadorPrimario, GridKit::GridTableBand *>;       // owned by the view
 
 int ConvertToGridKitSummaryType(EMISummaryTypeTitalCol eTipo);
 int GetViewTypeTitanGrid(VCMapObjeto const *pGrid);
 
-// titulo makes a band's caption of its formula.
+// titulo returns the caption of a band for its formula.
 VCBandasTitanGrid InitBandsTitanGrid(GridKit::GridViewBase *pVista, VCMapObjeto const *pGrid,
                                      std::function<QString(VCFormula const &)> const &titulo);
 void InitGridOptionsTitanGrid(GridKit::Grid *pWidget, VCMapObjeto const *pGrid);
 void InitColumnaTitanGrid(GridKit::GridColumnBase *pColumna, VCMapObjeto const *pMapColumna, VCBandasTitanGrid const &bandas);
-void InitActivacionTitanCol(GridKit::GridColumnBase *pColumna, VCMapObjeto const *pMapColumna);      // once it has its editor
+void InitActivacionTitanCol(GridKit::GridColumnBase *pColumna, VCMapObjeto const *pMapColumna);      // after setting its editor
 
-QVariant GetColorTextoTitan(VCColor const &color);  // invalid for the palette's own, which the grid knows better
+QVariant GetColorTextoTitan(VCColor const &color);  // invalid for the palette's text colour: the grid chooses

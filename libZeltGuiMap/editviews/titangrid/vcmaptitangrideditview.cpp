@@ -19,7 +19,7 @@ VCMapTitanGridEditView::VCMapTitanGridEditView(VCMapObjeto *pGrid, QWidget *pPar
 {
     setCentralWidget(m_pGrid);
     setFocusProxy(m_pGrid);
-    for (QAction *pAction : m_pGrid->actions())           // the toolbar and the window have these keys
+    for (QAction *pAction : m_pGrid->actions())           // the toolbar and the window use these keys
         pAction->setShortcut(QKeySequence());
     m_pActionAjustar = AddAccionDeVista(m_pToolBar, VCGestorRecursos::tr_anchocontenido, tr("Ajustar tamaño"), Qt::SHIFT + Qt::Key_F7,
                                         [this] { OnAjustarSize(); });
@@ -41,7 +41,7 @@ void VCMapTitanGridEditView::ConectaVista()
     }, Qt::QueuedConnection);
     connect(GetVista(), &G::columnsUpdated, this, &VCMapTitanGridEditView::onColumnsUpdated);
     connect(GetVista(), &G::startGrouping, this, [this] {
-        if (!m_bReiniciando)                              // the grid tells of it before it is done
+        if (!m_bReiniciando)                              // the signal comes before the grid has finished grouping
             QMetaObject::invokeMethod(this, &VCMapTitanGridEditView::onStartGrouping, Qt::QueuedConnection);
     });
 }
@@ -127,7 +127,7 @@ bool VCMapTitanGridEditView::AddCampos(QByteArrayList const &formulas)
     return pColumna;
 }
 
-// --- What the user has done in the grid itself -------------------------------------------------------------------------
+// --- Changes that the user makes in the grid itself --------------------------------------------------------------------
 
 void VCMapTitanGridEditView::OnAjustarSize()
 {
@@ -135,7 +135,7 @@ void VCMapTitanGridEditView::OnAjustarSize()
     onColumnsUpdated();
 }
 
-// Only widths: a column dragged elsewhere keeps its place in the object.
+// Saves only the widths: a column dragged elsewhere keeps its place in the object.
 void VCMapTitanGridEditView::onColumnsUpdated()
 {
     if (m_bReiniciando || !EsEditable())

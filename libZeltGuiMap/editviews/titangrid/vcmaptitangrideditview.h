@@ -7,7 +7,7 @@ class Grid;
 class GridViewBase;
 }
 
-// Edits an advanced grid over sample rows: its columns, their widths and its groups.
+// Edits an advanced grid with sample rows: its columns, their widths and its groups.
 class VCMapTitanGridEditView : public VCMapColumnasEditView
 {
     Q_OBJECT
@@ -15,7 +15,7 @@ public:
     explicit VCMapTitanGridEditView(VCMapObjeto *pGrid, QWidget *pParent = nullptr, Qt::WindowFlags flags = Qt::WindowFlags());
 
     void Reset() override;
-    bool AddCampos(QByteArrayList const &formulas);       // a column for each, after the selected one
+    bool AddCampos(QByteArrayList const &formulas);       // adds a column for each, after the selected one
 
 public slots:
     void OnAjustarSize();

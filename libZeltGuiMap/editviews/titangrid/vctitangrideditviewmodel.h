@@ -14,7 +14,7 @@ public:
     QVariant data(QModelIndex const &index, int nRole = Qt::DisplayRole) const override;
     QVariant headerData(int nSeccion, Qt::Orientation orientacion, int nRole = Qt::DisplayRole) const override;
 
-    VCMapObjeto *GetColumna(int nColumna) const;          // null out of range
+    VCMapObjeto *GetColumna(int nColumna) const;          // null if out of range
 
     VCObjetoVivo m_pMapTitanGrid;
 };
