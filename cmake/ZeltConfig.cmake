@@ -1,4 +1,4 @@
-# find_package(Zelt) gives Zelt::ZeltBasica, Zelt::ZeltGui, Zelt::ZeltGuiMap and Zelt::ZeltClientRunGui.
+# find_package(Zelt) defines Zelt::ZeltBasica, Zelt::ZeltGui, Zelt::ZeltGuiMap and Zelt::ZeltClientRunGui.
 include(CMakeFindDependencyMacro)
 find_dependency(Qt5 5.15 COMPONENTS Core Gui Widgets Network QuickWidgets Sql Xml Svg PrintSupport Script ScriptTools
     SerialPort Charts WebEngineWidgets)

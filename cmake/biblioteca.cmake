@@ -1,8 +1,8 @@
-# zelt_unidades(Target folder [EXCEPTO file…]): compiles all sources below the folder into the target. The build finds
-# them by itself, so that two people who add files never meet in one list.
+# zelt_unidades(Target folder [EXCEPTO file…]): compiles all sources below the folder into the target. New files
+# are found automatically: a list of files would cause merge conflicts.
 #
-# The sources of one folder and their moc code are one unit, which compiles three times as fast as its files one by
-# one. So file-local names must differ within a folder.
+# The sources of each folder and their moc code are compiled as one unit. This is three times as fast as compiling
+# each file, but file-local names must differ within a folder.
 function(zelt_unidades objetivo raiz)
     cmake_parse_arguments(PARSE_ARGV 2 arg "" "" EXCEPTO)
     file(GLOB_RECURSE ficheros CONFIGURE_DEPENDS RELATIVE ${raiz} ${raiz}/*.cpp ${raiz}/*.h)
@@ -22,7 +22,8 @@ function(zelt_unidades objetivo raiz)
     endforeach()
 endfunction()
 
-# One unit. Its text holds no absolute path, so that two copies of the tree share it in the compiler's cache.
+# Adds the unit of one folder. Its source contains no absolute paths, so that copies of the source tree can share its
+# object file in the compiler cache.
 function(zelt_unidad unidad objetivo raiz)
     set(fuentes ${ARGN})
     list(FILTER fuentes INCLUDE REGEX "\\.cpp$")
@@ -30,7 +31,7 @@ function(zelt_unidad unidad objetivo raiz)
     string(JOIN "" texto ${lineas} "#include \"${unidad}_autogen/mocs_compilation.cpp\"\n")
     file(CONFIGURE OUTPUT ${unidad}.cpp CONTENT "@texto@" @ONLY)
 
-    # The list goes through a file that CMake reads: only a changed CMake file makes moc look for new classes.
+    # Includes the list of files as a CMake file, because moc looks for new classes only after a CMake file has changed.
     list(TRANSFORM ARGN PREPEND ${raiz}/ OUTPUT_VARIABLE ficheros)
     file(CONFIGURE OUTPUT ${unidad}.cmake CONTENT "set(ficheros \"@ficheros@\")\n" @ONLY)
     include(${CMAKE_CURRENT_BINARY_DIR}/${unidad}.cmake)
@@ -45,7 +46,8 @@ function(zelt_unidad unidad objetivo raiz)
     target_sources(${objetivo} PRIVATE $<TARGET_OBJECTS:${unidad}>)
 endfunction()
 
-# Each NAME.ui below the folder becomes ui_NAME.h. Not AUTOUIC: with it a changed form needs two builds.
+# Creates ui_NAME.h from each NAME.ui below the folder. Doesn't use AUTOUIC, because this needs two builds after a form
+# has changed.
 function(zelt_formularios objetivo raiz)
     set(salida ${CMAKE_BINARY_DIR}/formularios/${objetivo})
     file(MAKE_DIRECTORY ${salida})
@@ -60,7 +62,7 @@ function(zelt_formularios objetivo raiz)
     target_include_directories(${objetivo} PUBLIC $<BUILD_INTERFACE:${salida}>)
 endfunction()
 
-# zelt_biblioteca(Target folder libraries…): one of the shared libraries, without undefined symbols.
+# zelt_biblioteca(Target folder libraries…): adds a shared library. Undefined symbols are errors.
 function(zelt_biblioteca objetivo carpeta)
     set(recursos ${CMAKE_SOURCE_DIR}/resources/${carpeta})
     file(GLOB listas CONFIGURE_DEPENDS ${recursos}/*.qrc)

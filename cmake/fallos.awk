@@ -1,4 +1,4 @@
-# From a log of ctest: each test that failed, with what failed in it, or else the end of what it printed.
+# Prints the failed tests in a log of ctest, each with its failures or, if there are none, the end of its output.
 /^[0-9]+\/[0-9]+ Test: / { prueba = $3 }
 /^Output:$/ { fallos = ""; n = 0; getline; next }
 /(QFATAL|FAIL!) +: / { dentro = 1 }

@@ -1,4 +1,4 @@
-# Two copies of the tree share what they compile: paths are taken relative to the source folder.
+# Copies of the source tree share the compiler cache, because ccache uses paths relative to the source folder.
 find_program(CCACHE ccache)
 if(CCACHE AND NOT CMAKE_CXX_COMPILER_LAUNCHER)
     set(CMAKE_C_COMPILER_LAUNCHER env CCACHE_BASEDIR=${CMAKE_SOURCE_DIR} CCACHE_NOHASHDIR=1 CCACHE_MAXSIZE=20G ${CCACHE})

@@ -1,5 +1,5 @@
-# zelt_iconos(Target table): the pictures that the table names, drawn at build time and built into the library.
-# They go in as one binary resource: as source text, three thousand pictures take a compiler half a minute.
+# zelt_iconos(Target table): draws the icons in the table during the build and adds them to the library.
+# They are linked as one binary resource: compiling three thousand pictures as source code would take half a minute.
 add_executable(dibujaiconos ${CMAKE_SOURCE_DIR}/cmake/iconos/dibujaiconos.cpp)
 target_link_libraries(dibujaiconos PRIVATE Qt5::Gui Qt5::Svg)
 

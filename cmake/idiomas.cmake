@@ -1,5 +1,5 @@
-# zelt_idiomas(Target folder Name): the *_en.ts, *_es.ts and *_zh_cn.ts of the folder become Name_en.qm and so on in
-# the target's resources. cmake/textos.sh renews textos_*.ts; the others are kept by hand.
+# zelt_idiomas(Target folder Name): compiles the folder's *_en.ts, *_es.ts and *_zh_cn.ts to Name_en.qm etc., and adds
+# these to the target's resources. cmake/textos.sh updates textos_*.ts; the other files are edited by hand.
 function(zelt_idiomas objetivo carpeta nombre)
     set(salida ${CMAKE_BINARY_DIR}/idiomas/${nombre})
     file(MAKE_DIRECTORY ${salida})
@@ -26,8 +26,8 @@ function(zelt_idiomas objetivo carpeta nombre)
     target_sources(${objetivo} PRIVATE ${salida}/qrc_${nombre}.cpp)
 endfunction()
 
-# zelt_idiomas_qt(Target): Qt's own texts in Spanish and Chinese, as Debian ships them, join the target's resources.
-# English is the language they are written in.
+# zelt_idiomas_qt(Target): adds Debian's Spanish and Chinese translations of Qt to the target's resources. The original
+# texts are English.
 function(zelt_idiomas_qt objetivo)
     get_target_property(qmake Qt5::qmake IMPORTED_LOCATION)
     execute_process(COMMAND ${qmake} -query QT_INSTALL_TRANSLATIONS OUTPUT_VARIABLE origen OUTPUT_STRIP_TRAILING_WHITESPACE)

@@ -1,5 +1,5 @@
-# cmake --install: the libraries with their headers, the package that find_package(Zelt) reads, and the programs.
-# The prefix can be moved as a whole.
+# cmake --install installs the libraries with their headers, the package for find_package(Zelt), and the programs.
+# The installed folder can be moved.
 set(cabeceras_ZeltBasica libZeltBasica comun)
 set(cabeceras_ZeltGui libZeltGui comun)
 set(cabeceras_GridKit platform/gridkit)
@@ -13,7 +13,7 @@ foreach(biblioteca ZeltBasica ZeltGui GridKit ZeltGuiMap ZeltClientRunGui)
     list(GET cabeceras_${biblioteca} 0 carpeta)
     install(DIRECTORY ${CMAKE_BINARY_DIR}/formularios/${biblioteca}/ DESTINATION include/zelt/${carpeta})
     target_compile_features(${biblioteca} INTERFACE cxx_std_17)
-    set_target_properties(${biblioteca} PROPERTIES INSTALL_RPATH $ORIGIN SOVERSION ${PROJECT_VERSION})     # whole classes are installed
+    set_target_properties(${biblioteca} PROPERTIES INSTALL_RPATH $ORIGIN SOVERSION ${PROJECT_VERSION})     # each version may change the classes
     install(TARGETS ${biblioteca} EXPORT Zelt LIBRARY DESTINATION lib)
 endforeach()
 

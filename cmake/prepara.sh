@@ -1,4 +1,4 @@
-# Read by ./run and ./test: brings the machine to where the system builds.
+# Included by ./run and ./test: installs the packages that the build needs, and defines construye.
 set -eu
 
 instala() {
@@ -16,11 +16,11 @@ sort -u cmake/paquetes.txt > "$lista"
 instala
 rm -f "$lista"
 
-# construye PRESET TARGET…
+# construye PRESET TARGET…: builds the targets
 construye() {
     preset=$1; shift
     echo "Building (the first time takes some minutes)"
     cmake --preset "$preset" > build.log 2>&1 || { cat build.log; exit 1; }
-    callado=--quiet; [ ! -t 1 ] || callado=              # on a terminal ninja counts its steps
+    callado=--quiet; [ ! -t 1 ] || callado=              # on a terminal ninja shows its progress
     cmake --build --preset "$preset" --target "$@" -- $callado
 }

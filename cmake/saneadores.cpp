@@ -1,5 +1,5 @@
-// Only in builds with sanitizers. The script engine's first collection allocates a lock that it never frees; it may come
-// at any time, so that no stack tells it from a leak of ours.
+// Only for builds with sanitizers. The first garbage collection of a script engine allocates a lock that is never freed. So
+// one runs here, without leak detection: if it came later, its stack would look like a leak of our own.
 #include <QCoreApplication>
 #include <QScriptEngine>
 #include <sanitizer/lsan_interface.h>

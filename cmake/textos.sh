@@ -1,13 +1,13 @@
 #!/bin/sh
-# Renews the catalogues of translations from the sources. New texts come in marked "unfinished": translate them and take the
-# mark away. Texts that no source holds any more leave. Catalogues that aren't in the table are kept by hand.
-#     cmake/textos.sh            renews them all
-#     cmake/textos.sh FOLDER     writes them renewed into FOLDER, and leaves the project's as they are
+# Updates the translation files from the sources. New texts are marked "unfinished": translate them and remove the mark.
+# Texts that are no longer in the sources are removed. Translation files that aren't in the table are edited by hand.
+#     cmake/textos.sh            updates all files
+#     cmake/textos.sh FOLDER     writes the updated files to FOLDER, and leaves those of the project unchanged
 set -eu
 cd "$(dirname "$0")/.."
 destino=${1:-.}
 
-catalogos() {    # language of the sources, catalogue, folders with its texts; what a folder has in another row's language is left out
+catalogos() {    # columns: language of the texts, translation file, source folders (without subfolders in another language)
     cat <<'FIN'
 es resources/libZeltBasica/idiomas/textos           libZeltBasica
 es resources/libZeltGui/idiomas/textos              libZeltGui/shell libZeltGui/graphics libZeltGui/designer/host
@@ -22,21 +22,21 @@ FIN
 copia=$(mktemp -d)
 trap 'rm -rf "$copia"' EXIT
 
-# reune LANGUAGE FOLDER…: copies the sources, with all that lupdate can't read written out for it
+# reune LANGUAGE FOLDER…: copies the sources for lupdate, and adds files with the texts that it wouldn't find in them
 reune() {
     ajeno=; [ "$1" = es ] || ajeno=libZeltGui/designer/host; shift
     rm -rf "$copia"; mkdir "$copia"
     find "$@" -path "$ajeno" -prune -o \( -name '*.cpp' -o -name '*.h' -o -name '*.qml' -o -name '*.ui' \) \
         -exec cp -f --backup=numbered -t "$copia" {} +
-    find "$copia" -name '*.cpp.~*' -exec mv {} {}.cpp \;                 # two files of one name
-    # The rows of the project model: names of properties, instructions and their parameters.
+    find "$copia" -name '*.cpp.~*' -exec mv {} {}.cpp \;                 # files with the same name
+    # Texts in .def files: names of properties, instructions and their parameters.
     noop() { sed -nE "s/^($1) *\\([^\"]*(\"([^\"\\\\]|\\\\.)+\").*/QT_TRANSLATE_NOOP(\"$2\", \\2)/p"; }
     find "$@" -name '*.def' | sort | while read -r f; do
         noop 'FILA|ENUMERADA' VCMapObjeto < "$f"
         noop COMANDO MapInstrucciones < "$f"
         noop 'PARAMETRO|VARIABLE|ENUMERADO' MapInstruccionParametros < "$f"
     done > "$copia/filas.cpp"
-    # The parameters in the syntax of formula functions, which are translated word by word.
+    # Names of parameters in the syntax of formula functions. They are translated word by word.
     find "$@" -path '*libZeltBasica/formula/*.cpp' -exec cat {} + | grep -oE '"[[:alnum:]:.]+\([^"()]+\)"' | cut -d'(' -f2 |
         LC_ALL=C.UTF-8 grep -oE '[[:alpha:]]+' | sed 's/.*/QT_TRANSLATE_NOOP("ParametrosFormula", "&")/' > "$copia/parametros.cpp"
 }
@@ -48,7 +48,7 @@ catalogos | while read -r origen catalogo carpetas; do
     for idioma in $otro zh_cn; do
         ts=$destino/${catalogo}_$idioma.ts
         [ "$destino" = . ] || cp "${catalogo}_$idioma.ts" "$ts"
-        # It remarks on each method that it finds without its class, and finds its texts all the same.
+        # lupdate warns about methods without their class declaration, but finds their texts anyway.
         /usr/lib/qt5/bin/lupdate -silent -no-obsolete -locations none -source-language "$origen" "$copia" -ts "$ts" 2>&1 |
             grep -vE 'Qualifying with unknown|Ignoring definition of undeclared' >&2 || true
     done

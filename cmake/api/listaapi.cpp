@@ -1,4 +1,5 @@
-// Writes what scripts can name, as a list of completions: Class::member(parameters), one a line.
+// Writes the list of completions for the script editor: a line "Class::member(parameters)"
+// for each name that scripts can use.
 #include "ficheros.h"
 #include "script/admin/zevidivadmin.h"
 #include "script/marcoscript.h"
@@ -21,7 +22,7 @@
 
 using Entradas = std::set<QByteArray>;
 
-// What no engine has without a running application, and classes of values.
+// Objects that scripts only have in a running application, and the prototypes of value classes.
 static const std::pair<char const *, QMetaObject const *> aObjetos[] = {
     {"theApp", &VCKorlanAppClientObjectForScript::staticMetaObject},
     {"theRoot", &VCKorlanRootPVCObjectForScript::staticMetaObject},
@@ -47,7 +48,8 @@ static QByteArray Parametros(QMetaMethod const &metodo)
     return '(' + parametros.join(", ") + ')';
 }
 
-// Without what all objects and all widgets have: theSender lists that once.
+// Adds the methods and properties of a class, without those that all objects and widgets
+// inherit: theSender lists the latter once.
 static void AddMiembros(Entradas &entradas, QByteArray const &baNombre, QMetaObject const *pMeta)
 {
     const bool bWidget = pMeta != &QWidget::staticMetaObject && pMeta->inherits(&QWidget::staticMetaObject);
@@ -55,7 +57,8 @@ static void AddMiembros(Entradas &entradas, QByteArray const &baNombre, QMetaObj
     const QByteArray baPrefijo = baNombre + "::";
     for (int n = comun.methodCount(); n < pMeta->methodCount(); n++) {
         const QMetaMethod metodo = pMeta->method(n);
-        const bool bTapado = pMeta->indexOfProperty(metodo.name()) >= QObject::staticMetaObject.propertyCount();     // the property of that name is what scripts get
+        // True: scripts get the property of this name instead of the method.
+        const bool bTapado = pMeta->indexOfProperty(metodo.name()) >= QObject::staticMetaObject.propertyCount();
         if (metodo.access() == QMetaMethod::Public && !(metodo.attributes() & QMetaMethod::Cloned) && !bTapado)
             entradas.insert(baPrefijo + metodo.name() + Parametros(metodo));
     }

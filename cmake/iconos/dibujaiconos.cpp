@@ -26,8 +26,9 @@ static void Falla(QString const &szError)
     exit(1);
 }
 
-// The theme draws most pictures at several sizes: the nearest that is not larger, else the smallest. Its commands
-// are thin lines, which only the drawing for 16 pixels keeps clear when it is scaled.
+// Returns the path of a drawing. The theme has most drawings in several sizes: takes the largest one up to
+// nSize, or else the smallest. For commands ("actions") always takes the one for 16 pixels, because only
+// its thin lines stay clear when it is scaled.
 static QString BuscaDibujo(QString const &szNombre, QString const &szCarpeta, int nSize)
 {
     if (szNombre.endsWith(QLatin1String(".svg")))
@@ -48,7 +49,8 @@ static QString BuscaDibujo(QString const &szNombre, QString const &szCarpeta, in
     return szMayor;
 }
 
-// The drawing with its colours in place: Qt doesn't follow them from an element's class to currentColor.
+// Reads a drawing and replaces "currentColor" by the colour that the element's class defines, because Qt doesn't support
+// this. szColor: replaces the theme's text colour, unless empty.
 static QByteArray LeeDibujo(QString const &szSenda, QString const &szColor)
 {
     QFile fichero(szSenda);
@@ -100,7 +102,8 @@ static QImage Lienzo(int nLado)
     return imagen;
 }
 
-// A white edge, unseen on light ground, that keeps the picture readable on a selected row and in dark themes.
+// Adds a white edge, which keeps the picture readable on selected rows and in dark themes.
+// On a light background it is invisible.
 static QImage ConBorde(QImage const &dibujo, int nAncho)
 {
     QImage blanco = dibujo;
@@ -125,7 +128,8 @@ static void Guarda(QImage const &imagen, QString const &szSenda)
         Falla("can't write " + szSenda);
 }
 
-// Ink where the drawing is dark, mask wherever it is opaque.
+// Saves the two pictures of a cursor: black where the drawing is dark, and a mask that is
+// black where the drawing is opaque.
 static void GuardaCursor(QString const &szDibujo, QString const &szImagen, QString const &szMascara)
 {
     QImage imagen = Lienzo(32);
