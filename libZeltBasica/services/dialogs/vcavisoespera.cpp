@@ -13,12 +13,12 @@
 #include <algorithm>
 #include <private/qguiapplication_p.h>
 
-static constexpr int nHastaElAviso = 1500;                // milliseconds of waiting in all
+static constexpr int nHastaElAviso = 1500;                // milliseconds; the waits of an action are added up
 
 bool VCAvisoEspera::Oye(QWindow *pWindow) { return pWindow && pWindow->isVisible() && !QGuiApplicationPrivate::instance()->isWindowBlocked(pWindow); }
 
-// The notice of a wait, or the progress of what works, as long as the user can press its button. It isn't modal, nor takes the focus:
-// Qt drops keys for windows behind a modal one.
+// Returns the notice or progress dialog that is shown, if the user can press its button. These dialogs aren't modal and
+// never have the focus, because Qt drops keys for windows behind a modal dialog.
 QDialog *VCAvisoEspera::GetProgreso()
 {
     const QWidgetList ventanas = QApplication::topLevelWidgets();
@@ -43,12 +43,13 @@ void VCAvisoEspera::Empieza()
     m_nEsperas++;
     VigilaElFin();
     if (m_nEsperado >= nHastaElAviso && m_atendido.hasExpired(VCEsperaServidor::nTramo))
-        Atiende();                                        // many short waits
+        Atiende();                                        // after many short waits
 }
 
 bool VCAvisoEspera::Sigue(int nMilisegundos)
 {
-    // An open list or menu would receive what the user clicks and types in other programs.
+    // An open list or menu grabs mouse and keyboard: without this it would get the user's
+    // clicks and keys for other programs.
     if (QWidget const *p = nMilisegundos >= VCEsperaServidor::nTramo ? QApplication::activePopupWidget() : nullptr) {
         p->windowHandle()->setMouseGrabEnabled(false);
         p->windowHandle()->setKeyboardGrabEnabled(false);
@@ -62,7 +63,7 @@ void VCAvisoEspera::DejaPasar(QEventLoop::ProcessEventsFlags flags)
 {
     const Trabajo trabajo;
     VigilaElFin();
-    // A QML page may ask for its rows while it is drawn, and each window that is painted meanwhile makes its own context current.
+    // A QML page may read records while it is drawn. Windows that are painted meanwhile change the current OpenGL context.
     const QPointer<QOpenGLContext> pContexto(QOpenGLContext::currentContext());
     const QPointer<QOffscreenSurface> pPagina(pContexto ? dynamic_cast<QOffscreenSurface *>(pContexto->surface()) : nullptr);
     QCoreApplication::processEvents(flags);
@@ -88,13 +89,14 @@ QDialog *VCAvisoEspera::Muestra()
         m_pAviso->show();
         return m_pAviso;
     }
-    // Without the focus: who types on would else press its button. It dies with the window behind it, or at the end.
+    // Without the focus: otherwise a user who is typing would press its button. The notice is deleted with
+    // the window behind it, or with this object.
     m_pAviso = new QDialog(pDetras, Qt::Dialog | Qt::CustomizeWindowHint | Qt::WindowTitleHint | Qt::WindowDoesNotAcceptFocus);
     if (!pDetras)
         connect(this, &QObject::destroyed, m_pAviso, [pAviso = m_pAviso.data()] { delete pAviso; });
     m_pAviso->setObjectName(QStringLiteral("esperaServidor"));
     m_pAviso->setAttribute(Qt::WA_ShowWithoutActivating);
-    m_pAviso->setAttribute(Qt::WA_QuitOnClose, false);    // or the program goes on, unseen, when its window closes before this one
+    m_pAviso->setAttribute(Qt::WA_QuitOnClose, false);    // or the program would go on running, invisibly, after its window is closed
     m_pAviso->setWindowTitle(QGuiApplication::applicationDisplayName());
     auto *pBotones = new QDialogButtonBox;
     pBotones->addButton(QCoreApplication::translate("VCEsperaServidor", "Cancelar"), QDialogButtonBox::RejectRole)->setFocusPolicy(Qt::NoFocus);
@@ -109,21 +111,21 @@ QDialog *VCAvisoEspera::Muestra()
 void VCAvisoEspera::Atiende()
 {
     const int nNivel = QThread::currentThread()->loopLevel();
-    if (nNivel <= m_nAtiende)                             // an event begins a wait of its own: the outer one has the notice
+    if (nNivel <= m_nAtiende)                             // an event has started another wait: the outer one has the notice
         return;
     const QScopedValueRollback<int> atiende(m_nAtiende, nNivel);
     const QPointer<QProgressDialog> pProgreso(qobject_cast<QProgressDialog *>(Muestra()));
-    QAbstractEventDispatcher::instance()->wakeUp();       // or Qt skips what a loop without user input has passed over
+    QAbstractEventDispatcher::instance()->wakeUp();       // or Qt doesn't handle events that a loop without user input has skipped
     DejaPasar(QEventLoop::ExcludeSocketNotifiers | QEventLoop::X11ExcludeTimers);
     m_atendido.start();
     m_bCancelada = m_bCancelada || (pProgreso && pProgreso->wasCanceled());
     if (!m_bCancelada)
         return;
-    OlvidaEntradas();                                     // whoever cancels isn't typing on
+    OlvidaEntradas();                                     // the user has cancelled: drops what was typed before
     Esconde();
 }
 
-// Not deleted: a message box may have taken it for the window to stand before.
+// Hides the notice. It isn't deleted, because a message box may use it as the window behind it.
 void VCAvisoEspera::Esconde()
 {
     if (m_pAviso)

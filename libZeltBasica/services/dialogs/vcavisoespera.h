@@ -12,17 +12,20 @@ class QDialog;
 class QKeyEvent;
 class QWindow;
 
-// The interface's side of all waits, by which all input comes. It lives from the first one to the end of the application object.
+// The user interface during waits for a server: the notice with "Cancelar", and the user's input, all of which passes
+// through this object. It exists until the application object is destroyed.
 class VCAvisoEspera : public QObject
 {
 public:
-    // While there is one, no event loop up to this level hears the user. A dialog that opens meanwhile has a deeper one.
+    // While such an object exists, event loops up to the current level get no user input. A dialog that opens
+    // meanwhile has a deeper event loop, which does.
     struct Trabajo : QScopedValueRollback<int>
     {
         explicit Trabajo(int nDentro = 0) : QScopedValueRollback<int>(s_nSordos, QThread::currentThread()->loopLevel() + nDentro) {}
         const QScopedValueRollback<int> m_nadie {s_nManeja, -1};
     };
-    // The same around a key, a click or a command: what was being composed in the field that it leaves comes then, and is for that.
+    // The same while a key, click or command is being handled. Characters that an input method was composing in the field
+    // that loses the focus arrive at this time, and are delivered to that field.
     struct Manejo : Trabajo
     {
         const QScopedValueRollback<int> m_nivel {s_nManeja, QThread::currentThread()->loopLevel()};
@@ -32,7 +35,8 @@ public:
     ~VCAvisoEspera() override;
     static VCAvisoEspera *Get();
 
-    // Back in the event loop, what the user began is over.
+    // Empieza() and Termina() enclose a wait. When the event loop runs again, the user's
+    // action is over, and with it a cancellation.
     void Empieza();
     void Termina(int nMilisegundos)
     {
@@ -45,13 +49,14 @@ public:
     bool EstaCancelada() const { return m_bCancelada; }
     bool PonCancelada(bool bCancelada)
     {
-        m_nEsperado = 0;                                  // or a click that comes late, or a cancelled progress, would cancel that, too
+        m_nEsperado = 0;                                  // no notice at once: a late click on it would cancel this work, too
         return std::exchange(m_bCancelada, bCancelada);
     }
     bool Espera() const { return m_nEsperas > 0; }
     int GetPreguntas() const { return m_nPreguntas; }
 
-    // While there is one, something that the user has begun runs in a moment: what he does next may be for what that opens.
+    // While such an object exists, an action of the user is queued. Further input is kept until it runs, because it
+    // may be for a window that the action opens.
     struct Turno
     {
         Turno()
@@ -68,14 +73,15 @@ protected:
     void timerEvent(QTimerEvent *) override;
 
 private:
-    struct Entradas;                                      // what the user does meanwhile
+    struct Entradas;                                      // the user's input that waits
 
     void VigilaElFin()
     {
         if (!m_ocioso.isActive())
             m_ocioso.start(0, this);
     }
-    bool PreguntaAlLector() const { return m_preguntada.isValid() && !m_preguntada.hasExpired(150); }      // it may keep the key
+    // True: a screen reader got a key a moment ago, and may keep it.
+    bool PreguntaAlLector() const { return m_preguntada.isValid() && !m_preguntada.hasExpired(150); }
     bool Trabaja() const { return QThread::currentThread()->loopLevel() <= s_nSordos || (s_nTurnos && !Espera()) || PreguntaAlLector(); }
     void Atiende();
     QDialog *Muestra();
@@ -92,16 +98,16 @@ private:
     static inline int s_nSordos = -1;
     static inline int s_nManeja = -1;
     const std::unique_ptr<Entradas> m_pEntradas;
-    bool m_bCompone = false;                              // the field answers for itself whether it takes accents
-    QElapsedTimer m_preguntada;                           // a key that Qt hands on once a screen reader has seen it
-    ulong m_nHora = 0;                                    // of the last key that an input method has handed over itself
+    bool m_bCompone = false;                              // true: the field itself says whether it accepts accents
+    QElapsedTimer m_preguntada;                           // since the last key that a screen reader sees before its field
+    ulong m_nHora = 0;                                    // time stamp of the last key that an input method has sent itself
     QBasicTimer m_ocioso;
     int m_nEsperas = 0;
-    int m_nPreguntas = 0;                                 // modal windows that have opened
-    int m_nEsperado = 0;                                  // milliseconds, since the event loop last ran
+    int m_nPreguntas = 0;                                 // number of modal windows opened so far
+    int m_nEsperado = 0;                                  // milliseconds of waiting since the event loop last ran
     bool m_bCancelada = false;
-    int m_nAtiende = -1;                                  // the level of the event loops, while windows live during a wait
+    int m_nAtiende = -1;                                  // level of the event loop in which Atiende() handles events, or -1
     QElapsedTimer m_atendido;
     QPointer<QDialog> m_pAviso;
-    QPointer<QDialog> m_pVisto;                           // that, or a progress: the user has had it before him
+    QPointer<QDialog> m_pVisto;                           // the notice or progress dialog that the user has seen
 };

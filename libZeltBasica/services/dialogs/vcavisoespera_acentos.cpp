@@ -7,8 +7,8 @@
 #include <qpa/qplatforminputcontext.h>
 #include <qpa/qwindowsysteminterface_p.h>
 
-// Qt's own method makes one letter of an accent and the next key as they arrive, for the field that has the focus then. Others answer
-// later, and would be given their own keys again.
+// Qt's own input method combines an accent and the next key at once, for the field that has the focus at this time. Other
+// input methods reply later, and would get their own keys again.
 static QPlatformInputContext *GetMetodo() { return QInputMethodPrivate::get(QGuiApplication::inputMethod())->platformInputContext(); }
 static QPlatformInputContext *GetMetodoDeQt()
 {
@@ -16,7 +16,8 @@ static QPlatformInputContext *GetMetodoDeQt()
     return pMetodo && pMetodo->objectName() == QLatin1String("QComposeInputContext") ? pMetodo : nullptr;
 }
 
-// So it hears that no field takes accents, but for the moment before a key reaches its own. True: it has taken the key.
+// Lets Qt's input method handle a key just before it is delivered to its field. At all other times the method is told that
+// no field accepts accents. True: the method has used the key.
 bool VCAvisoEspera::Compone(QKeyEvent const &tecla)
 {
     QPlatformInputContext *const pMetodo = GetMetodoDeQt();
@@ -30,28 +31,30 @@ bool VCAvisoEspera::Compone(QKeyEvent const &tecla)
     return bTomada;
 }
 
-// Composed characters overtake the keys before them.
+// Composed characters would overtake the keys before them. So they are sent again as keys, behind the
+// others. True: the event mustn't be delivered.
 bool VCAvisoEspera::FiltraCompuesto(QObject *pReceptor, QEvent *pEvento, bool bHayEntradas)
 {
     if (pEvento->type() == QEvent::InputMethodQuery && static_cast<QInputMethodQueryEvent *>(pEvento)->queries() == Qt::ImEnabled && !m_bCompone)
-        return GetMetodoDeQt();                           // without an answer it is no
+        return GetMetodoDeQt();                           // without an answer the method assumes no
     if (pEvento->type() != QEvent::InputMethod || QThread::currentThread()->loopLevel() == s_nManeja)
         return false;
     const QString szTexto = static_cast<QInputMethodEvent *>(pEvento)->commitString();
-    const bool bDeOtro = !szTexto.isEmpty() && GetMetodo() && !GetMetodoDeQt();        // it would commit it again if that opened a window
+    const bool bDeOtro = !szTexto.isEmpty() && GetMetodo() && !GetMetodoDeQt();        // would commit it again if it opened a window
     if (!bDeOtro && !Trabaja() && !bHayEntradas && !QWindowSystemInterfacePrivate::windowSystemEventsQueued())
         return false;
     QWindow *const pFoco = QGuiApplication::focusWindow();
     QInputMethodEvent fin;
-    pReceptor->event(&fin);                               // sendEvent() would come back here
-    for (const uint nLetra : szTexto.toUcs4()) {          // a web page can't bear keys with a long text
+    pReceptor->event(&fin);                               // not sendEvent(), which would call this filter again
+    for (const uint nLetra : szTexto.toUcs4()) {          // one key for each character: web pages don't accept longer texts
         for (const QEvent::Type e : {QEvent::KeyPress, QEvent::KeyRelease})
             QWindowSystemInterface::handleKeyEvent<QWindowSystemInterface::AsynchronousDelivery>(pFoco, m_nHora, e, 0, {}, QString::fromUcs4(&nLetra, 1));
     }
     return true;
 }
 
-// GNOME's method hands keys to the window itself, perhaps in the middle of a wait: they come again, as from the window system.
+// The input method of the GNOME desktop sends keys directly to the window, perhaps during a wait. They are sent again like
+// keys from the window system. True: the event mustn't be delivered.
 bool VCAvisoEspera::DaLaVuelta(QObject *pReceptor, QEvent *pEvento)
 {
     const QEvent::Type e = pEvento->type();
@@ -61,11 +64,11 @@ bool VCAvisoEspera::DaLaVuelta(QObject *pReceptor, QEvent *pEvento)
     auto const *pTecla = static_cast<QKeyEvent *>(pEvento);
     m_nHora = pTecla->timestamp();
     if (QAccessible::isActive())
-        qApp->installEventFilter(this);                   // before the screen reader's, which would take the key itself
+        qApp->installEventFilter(this);                   // moves this filter before that of the screen reader, which would take the key
     if (e != QEvent::ShortcutOverride)
         QWindowSystemInterface::handleExtendedKeyEvent(static_cast<QWindow *>(pReceptor), pTecla->timestamp(), e, pTecla->key(),
-            pTecla->QInputEvent::modifiers(),             // its own turn round what Alt and its like say of themselves
+            pTecla->QInputEvent::modifiers(),             // not QKeyEvent's: it inverts the modifier of keys like Alt
             pTecla->nativeScanCode(), pTecla->nativeVirtualKey(), pTecla->nativeModifiers(), pTecla->text(), pTecla->isAutoRepeat(), ushort(pTecla->count()));
-    pEvento->accept();                                    // or its command would run at once
+    pEvento->accept();                                    // or the key's shortcut would run at once
     return true;
 }

@@ -1,16 +1,26 @@
-// What the user does while the program works waits, in its order; the wheel, moves of the mouse and what closes a window are dropped:
-// - A key is for its window, or the one in front if that has gone or is blocked by then; a click for what it was on, if that is there still.
-// - Who begins with Return, a button's letter or a blank on a button is impatient: what it would have pressed must be in sight still.
-// - What is pressed again, with no other key, button or choice in a list between, counts once if its work has shown a notice, else each time.
-// - Behind a dialog that Return closes from a field, as a search, the next Return is for the list in front by then, and presses no button.
-// - Under a progress no button is pressed: only a field hears a click, and what is typed behind any other is for nobody.
-// - A click into a field before which a dialog has opened gives it the keyboard for later; what is typed behind it isn't for the dialog.
-//   But one that only repeats the click before is nothing: its user knows of the dialog, and types ahead into it.
-// - A dialog in which nobody can write hears nothing that was typed before it, nor what somebody types on without a pause of a second.
-// - A key that pastes puts in what the clipboard held when it was heard, with the notice at the latest, unless the program has copied since.
-// - What was typed before a look at another program is played as if its user were still there, and doesn't take the keyboard from there.
-// - Where a screen reader listens, a pressed key and a released space bar count as work until their field has them.
-// - Escape presses the button that shows, and forgets all but clicks into fields.
+// Keeps the user's input while the program is busy, and then delivers it in its order. Drops wheel events, mouse moves and
+// requests to close a window. The rules:
+// - A key is for its window, or for the window in front if its own is closed or blocked by then. A click is only delivered
+//   if the widget that was clicked is still there.
+// - If the first input is Return, the shortcut of a button or the space bar on a button, the user may be impatient: it is
+//   only delivered if that button is still visible.
+// - If the user repeats the input that started the work, with no other key, button or choice in a list between, the
+//   repetitions are dropped if a notice was shown. Otherwise each of them counts.
+// - If Return in a field closes a dialog, such as a search, the next Return is for the list that is in front by then. It
+//   doesn't press a button.
+// - While a progress dialog is shown, only clicks into fields count. Keys typed after any other click are dropped.
+// - If a dialog has opened in front of a field that was clicked, the field gets the focus for later, and the dialog doesn't
+//   get the keys typed after the click. But a click that only repeats the one before is ignored: the user expects the
+//   dialog and types ahead into it.
+// - A dialog without input fields gets no keys that were typed before it opened, nor those that follow without a pause of a
+//   second.
+// - A key that pastes inserts the text that the clipboard had when the program got the key, at the latest when the notice
+//   was shown, unless the program itself has copied something since.
+// - If the user goes to another program, earlier input is delivered as if this one were still active, but the other program
+//   keeps the keyboard.
+// - With a screen reader, the program counts as busy from a key press, or the release of the space bar, until the field has
+//   got it.
+// - Escape presses the button of the notice or progress dialog, and drops all earlier input except clicks into fields.
 #include "vcavisoespera.h"
 #include "protocol/sockets/vcesperaservidor.h"
 #include <QAbstractButton>
@@ -31,24 +41,24 @@
 #include <optional>
 #include <qpa/qwindowsysteminterface_p.h>
 
-static constexpr int nMirada = 10;                        // from one look to the next, whether what was typed can go on
-static constexpr int nHastaElFoco = 500;                  // what a window that opens is given to get the keyboard
-static constexpr int nHastaQueLee = 1000;                 // from his last letter on, whoever types has a message before him
-static constexpr int nHastaLasTeclas = 30;                // what an input method is given to hand over those before a click
-static constexpr int nDosTeclas = 5;                      // events: with their releases, and that of the key before
+static constexpr int nMirada = 10;                        // milliseconds between attempts to deliver input
+static constexpr int nHastaElFoco = 500;                  // milliseconds for a new window to get the focus
+static constexpr int nHastaQueLee = 1000;                 // milliseconds: after this pause in typing the user has seen a message
+static constexpr int nHastaLasTeclas = 30;                // milliseconds for an input method to send the keys before a click
+static constexpr int nDosTeclas = 5;                      // events: press and release of two keys, release of the key before
 
 struct VCAvisoEspera::Entradas : QWindowSystemEventHandler
 {
     using Sistema = QWindowSystemInterfacePrivate;
-    static QString GetPegado(Sistema::InputEvent const &evento);             // what a key that pastes would put in now …
+    static QString GetPegado(Sistema::InputEvent const &evento);             // text that the key would paste now; empty for other input
     struct Entrada
     {
         std::shared_ptr<Sistema::InputEvent> pEvento;
-        QPointer<QWidget> pPulsado;                       // what a click was on, or a button's key would press …
-        bool bPulsa;                                      // … and that must be there still
-        bool bConProgreso = false;                        // a click: if nothing hears it, what is typed behind it is for nobody
-        bool bTrasBuscar = false;                         // a key: for the list that has opened by then, and no button
-        QString szPegado = GetPegado(*pEvento);           // … when it was pressed
+        QPointer<QWidget> pPulsado;                       // widget under a click, or button that a key would press
+        bool bPulsa;                                      // true: only deliver the input if pPulsado is still there
+        bool bConProgreso = false;                        // a click during a progress: if it isn't delivered, later keys are dropped
+        bool bTrasBuscar = false;                         // a key after a search: for the list in front by then, not for a button
+        QString szPegado = GetPegado(*pEvento);           // text to paste: that of the time when the key was pressed
     };
 
     explicit Entradas(VCAvisoEspera &aviso) : m_aviso(aviso) {}
@@ -63,16 +73,16 @@ struct VCAvisoEspera::Entradas : QWindowSystemEventHandler
     bool EsOtraVez(Entrada const &entrada) const;
 
     VCAvisoEspera &m_aviso;
-    QElapsedTimer m_sinFoco;                              // since a key has waited for the window that opens
-    QPointer<QWindow> m_pSinLeer;                         // deaf: a message that opens before somebody who types on, or where he clicked in vain …
-    QElapsedTimer m_tecleado;                             // … since his last letter or figure
-    QElapsedTimer m_abierto;                              // since a dialog has opened: a click on what it blocks was made before
-    std::optional<QPointF> m_clic;                        // the last one, unless a key came behind it
-    QPointer<QAbstractButton> m_pPulsado;                 // by the last click: its command may be what works
-    int m_nOrden = -1;                                    // the last key, if it gave a command or pressed a button …
-    bool m_bBusca = false;                                // … and a dialog has closed by it that had the keyboard in a field
-    bool m_bSeHaIdo = false;                              // to another program, before what he had typed was played
-    std::deque<Entrada> m_entradas;                       // made during the wait, in their order
+    QElapsedTimer m_sinFoco;                              // since a key began to wait for a new window to get the focus
+    QPointer<QWindow> m_pSinLeer;                         // window that gets no keys until the user makes a pause or clicks
+    QElapsedTimer m_tecleado;                             // since the user's last letter or digit
+    QElapsedTimer m_abierto;                              // since a dialog opened: clicks on windows that it blocks were made before
+    std::optional<QPointF> m_clic;                        // place of the last click; empty if a key followed
+    QPointer<QAbstractButton> m_pPulsado;                 // button of the last click: may have started the current work
+    int m_nOrden = -1;                                    // the last key, if it ran a command or pressed a button
+    bool m_bBusca = false;                                // true: the last key closed a dialog that had the focus in a field
+    bool m_bSeHaIdo = false;                              // true: the user went to another program before all input was delivered
+    std::deque<Entrada> m_entradas;                       // input that waits, in its order
 };
 
 VCAvisoEspera::VCAvisoEspera()
@@ -80,7 +90,7 @@ VCAvisoEspera::VCAvisoEspera()
 {
     qApp->installEventFilter(this);
     QWindowSystemInterfacePrivate::installWindowSystemEventHandler(m_pEntradas.get());
-    QGuiApplication::inputMethod()->update(Qt::ImEnabled);                   // the field with the focus has said yes already
+    QGuiApplication::inputMethod()->update(Qt::ImEnabled);                   // the field with the focus has already said yes
 }
 
 VCAvisoEspera::~VCAvisoEspera() = default;
@@ -92,7 +102,8 @@ static QWidget *GetPulsado(QWindow const *pWindow, QPointF const &punto)
     return pDentro ? pDentro : pVentana;
 }
 
-// For Return any button of the window does, since outside dialogs none stays default; the notice has its own.
+// Returns the button that a key would press. For Return this can be any button of the window, because only dialogs keep a
+// default button; without buttons it is the window. Buttons of the notice don't count.
 static QWidget *GetPulsado(QWindowSystemInterfacePrivate::KeyEvent const &tecla)
 {
     QWidget *const pVentana = tecla.window ? QWidget::find(tecla.window->winId()) : nullptr;
@@ -106,7 +117,8 @@ static QWidget *GetPulsado(QWindowSystemInterfacePrivate::KeyEvent const &tecla)
     return it != botones.end() ? *it : bReturn ? pVentana : nullptr;
 }
 
-// Where a click lets its user write. The advanced grid always takes accents.
+// Returns true if the user can write in the widget after a click. Lists must also be editable,
+// because the advanced grid always accepts accents.
 static bool EsCampo(QWidget const *p)
 {
     p = p->focusProxy() ? p->focusProxy() : p;
@@ -122,7 +134,7 @@ void VCAvisoEspera::OlvidaEntradas()
     }), entradas.end());
 }
 
-// A key pressed, with its modifiers; 0 for Shift and its like alone, and for what is none.
+// Returns a pressed key with its modifiers; 0 for Shift, Ctrl or Alt alone and for other events.
 static int GetTecla(QWindowSystemInterfacePrivate::InputEvent const &evento)
 {
     if (evento.type != QWindowSystemInterfacePrivate::Key)
@@ -137,7 +149,7 @@ QString VCAvisoEspera::Entradas::GetPegado(Sistema::InputEvent const &evento)
     return nTecla && QKeySequence::keyBindings(QKeySequence::Paste).contains(nTecla) ? QGuiApplication::clipboard()->text() : QString();
 }
 
-// By a click; one on the ground or into a field is nothing.
+// Returns true if a click on the object chooses something. A click into a field or on the background of a window doesn't.
 static bool SeElige(QObject const *p) { return qobject_cast<QAbstractButton const *>(p) || (p && qobject_cast<QAbstractItemView const *>(p->parent())); }
 
 bool VCAvisoEspera::Entradas::EsOtraVez(Entrada const &entrada) const
@@ -145,7 +157,8 @@ bool VCAvisoEspera::Entradas::EsOtraVez(Entrada const &entrada) const
     return (entrada.pPulsado && entrada.pPulsado == m_pPulsado) || GetTecla(*entrada.pEvento) == m_nOrden;
 }
 
-// The user has a notice or a progress before him: what he has pressed again, with nothing else between, is meant for what works.
+// Notes which notice or progress dialog the user sees. Waiting input that only repeats the last command was meant for the
+// work that is running: it is dropped.
 void VCAvisoEspera::AnotaVisto()
 {
     m_pVisto = GetProgreso();
@@ -174,7 +187,7 @@ static bool SeEscribeEn(QWindow const *pWindow)
 bool VCAvisoEspera::Entradas::Entrega(Sistema::WindowSystemEvent *pEvento, QString const *pPegado)
 {
     if (!m_aviso.Trabaja())
-        m_aviso.m_nEsperado = 0;                          // waits add up within one command
+        m_aviso.m_nEsperado = 0;                          // a new command: only waits within one command are added up
     auto const *pRaton = pEvento->type == Sistema::Mouse ? static_cast<Sistema::MouseEvent *>(pEvento) : nullptr;
     if (pRaton && pRaton->buttonType == QEvent::MouseButtonPress)
         m_clic = pRaton->globalPos;
@@ -185,7 +198,7 @@ bool VCAvisoEspera::Entradas::Entrega(Sistema::WindowSystemEvent *pEvento, QStri
     const bool bEscribe = pTecla && pTecla->keyType == QEvent::KeyPress && pTecla->modifiers != Qt::AltModifier;
     if (bEscribe && !pTecla->unicode.isEmpty() && pTecla->unicode.at(0).isLetterOrNumber()
         && (bSinLeer || (pTecla->window && qobject_cast<QMessageBox *>(QWidget::find(pTecla->window->winId()))))) {
-        m_pSinLeer = pTecla->window;                      // a letter that a message box hears is also for what lies behind
+        m_pSinLeer = pTecla->window;                      // letters typed into a message box are meant for the window behind it
         m_tecleado.start();
     }
     if (bSinLeer)
@@ -195,7 +208,7 @@ bool VCAvisoEspera::Entradas::Entrega(Sistema::WindowSystemEvent *pEvento, QStri
                                    pTecla->nativeModifiers}))
         return true;
     auto *const pCampo = pPegado ? qobject_cast<QWidget *>(pTecla->window->focusObject()) : nullptr;
-    if (pCampo && pCampo->inputMethodQuery(Qt::ImSurroundingText).isValid()) {                      // a list would look for it
+    if (pCampo && pCampo->inputMethodQuery(Qt::ImSurroundingText).isValid()) {                      // a list would search for the text
         QInputMethodEvent pegado;
         pegado.setCommitString(*pPegado);
         return QCoreApplication::sendEvent(pCampo, &pegado);
@@ -207,7 +220,7 @@ bool VCAvisoEspera::Entradas::Entrega(Sistema::WindowSystemEvent *pEvento, QStri
     return QWindowSystemEventHandler::sendEvent(pEvento);
 }
 
-// What can't go on at once waits in the list; the wheel, moves of the mouse and what closes a window are dropped.
+// Adds input that can't be delivered yet to the list. Drops wheel events, mouse moves and requests to close a window.
 bool VCAvisoEspera::Entradas::sendEvent(Sistema::WindowSystemEvent *pEvento)
 {
     const auto eTipo = pEvento->type;
@@ -234,8 +247,9 @@ bool VCAvisoEspera::Entradas::sendEvent(Sistema::WindowSystemEvent *pEvento)
     return true;
 }
 
-// A key whose window has gone, is hidden or blocked is for the one in front, once the window system has given it the focus. A dialog in
-// which nobody can write hears nothing that was typed before it, nor what he goes on typing unseen. False: not yet, or nothing is left.
+// Checks whether the first input can be delivered. If its window is closed, hidden or blocked, a key is for the window in
+// front, as soon as this has the focus. A dialog without input fields gets no keys that were typed before it opened, nor
+// those that the user goes on typing without seeing it. False: not yet, or no input is left.
 bool VCAvisoEspera::Entradas::HayQuienOiga()
 {
     const auto nadieLaOye = [](Entrada const &entrada) { return entrada.pEvento->type == Sistema::Key && !Oye(entrada.pEvento->window); };
@@ -247,23 +261,23 @@ bool VCAvisoEspera::Entradas::HayQuienOiga()
     if (Oye(pDelante)) {
         m_sinFoco.invalidate();
     } else if (static_cast<Sistema::KeyEvent &>(*m_entradas.front().pEvento).keyType == QEvent::KeyRelease) {
-        return true;                                      // Qt drops it
+        return true;                                      // Qt ignores it
     } else {
         if (!m_sinFoco.isValid())
             m_sinFoco.start();
         if (!m_sinFoco.hasExpired(nHastaElFoco))
             return false;
-        QWidget *pVentana = QApplication::activeModalWidget();               // it will get it: else it would hear only what comes later
+        QWidget *pVentana = QApplication::activeModalWidget();               // will get the focus, so earlier keys are for it
         for (QWidget *p : QApplication::topLevelWidgets())
             pVentana = !pVentana && p->isVisible() && p->windowType() == Qt::Window ? p : pVentana;
         pDelante = pVentana ? pVentana->windowHandle() : nullptr;
         if (pVentana)
-            QApplication::setActiveWindow(pVentana);      // a field without the focus doesn't read what is typed
+            QApplication::setActiveWindow(pVentana);      // fields don't accept keys in a window that isn't active
     }
     const size_t nHabia = m_entradas.size();
     if (Oye(pDelante) && (!pDelante->isModal() || SeEscribeEn(pDelante)))
         m_entradas.front().pEvento->window = pDelante;
-    else                                                  // all of them: the rest alone would mean something else
+    else                                                  // all such keys: a part of them could mean something else
         m_entradas.erase(std::remove_if(m_entradas.begin(), m_entradas.end(), nadieLaOye), m_entradas.end());
     if (nHabia - m_entradas.size() > nDosTeclas && Oye(pDelante) && !QWidget::find(pDelante->winId())->findChild<QAbstractItemView *>()) {
         m_pSinLeer = pDelante;
@@ -272,8 +286,8 @@ bool VCAvisoEspera::Entradas::HayQuienOiga()
     return !m_entradas.empty();
 }
 
-// The window behind a dialog that closes asks for the keyboard while that still has it: else some desktops give it to nobody. Of who has
-// gone to another program VCApplication hears from the screen.
+// When a dialog closes, the window behind it requests the focus while the dialog still has it: otherwise some desktops give
+// it to no window. It doesn't if the user has gone to another program (enOtroPrograma, set by VCApplication).
 bool VCAvisoEspera::eventFilter(QObject *pReceptor, QEvent *pEvento)
 {
     if (DaLaVuelta(pReceptor, pEvento))
@@ -287,20 +301,21 @@ bool VCAvisoEspera::eventFilter(QObject *pReceptor, QEvent *pEvento)
         m_pEntradas->m_abierto.start();
     }
     if (pEvento->type() == QEvent::MouseButtonPress && pReceptor->isWindowType())
-        m_pEntradas->m_pSinLeer = nullptr;                // its user has seen it
-    // What was pressed last, as its window hears it: a finger's click is made before, and the field that it leaves may wait behind.
+        m_pEntradas->m_pSinLeer = nullptr;                // the user has seen the window
+    // Notes what was pressed last when its window gets the event. This includes clicks that Qt makes from touches, and
+    // comes before a wait that the field losing the focus may start.
     auto const *pTecla = pEvento->type() == QEvent::KeyPress ? static_cast<QKeyEvent *>(pEvento) : nullptr;
     auto *const pClicada = pEvento->type() == QEvent::MouseButtonPress && pReceptor->inherits("QWidgetWindow") ? static_cast<QWindow *>(pReceptor) : nullptr;
-    const bool bClic = pClicada && !(pClicada->flags() & Qt::WindowDoesNotAcceptFocus);      // one on the notice is nothing
+    const bool bClic = pClicada && !(pClicada->flags() & Qt::WindowDoesNotAcceptFocus);      // clicks on the notice don't count
     if (pTecla || bClic || pEvento->type() == QEvent::Shortcut) {
-        const bool bBoton = qobject_cast<QAbstractButton *>(pReceptor) || qobject_cast<QDialog *>(pReceptor);        // or its default one
+        const bool bBoton = qobject_cast<QAbstractButton *>(pReceptor) || qobject_cast<QDialog *>(pReceptor);        // a dialog: its default button
         const bool bPulsa = bBoton && pTecla && QList<int> {Qt::Key_Space, Qt::Key_Return, Qt::Key_Enter}.contains(pTecla->key());
         m_pEntradas->m_pPulsado = bClic ? qobject_cast<QAbstractButton *>(GetPulsado(pClicada, static_cast<QMouseEvent *>(pEvento)->localPos())) : nullptr;
         m_pEntradas->m_nOrden = pEvento->type() == QEvent::Shortcut ? static_cast<QShortcutEvent *>(pEvento)->key()[0]
                               : bPulsa ? pTecla->key() | int(pTecla->modifiers()) : -1;
         m_pEntradas->m_bBusca = false;
         if (bPulsa)
-            AnotaVisto();                                 // the field has perhaps shown it, before its dialog hears Return
+            AnotaVisto();                                 // the field may have shown a notice before its dialog gets Return
     }
     QWindow *const pFoco = QGuiApplication::focusWindow();
     if (pEvento->type() == QEvent::WindowUnblocked && pFoco && pFoco->transientParent() == pReceptor
@@ -311,7 +326,7 @@ bool VCAvisoEspera::eventFilter(QObject *pReceptor, QEvent *pEvento)
         if (!qApp->property("enOtroPrograma").toBool())
             pFoco->transientParent()->requestActivate();
     }
-    // Qt closes a cell by a queued call, and keys that have piled up behind its Return would come first.
+    // Qt closes the editor of a cell with a queued call. Keys typed after Return wait until then.
     if (pEvento->type() == QEvent::KeyPress && pReceptor->parent() && qobject_cast<QAbstractItemView *>(pReceptor->parent()->parent())) {
         const int nTecla = static_cast<QKeyEvent *>(pEvento)->key();
         if (nTecla == Qt::Key_Return || nTecla == Qt::Key_Enter)
@@ -320,12 +335,12 @@ bool VCAvisoEspera::eventFilter(QObject *pReceptor, QEvent *pEvento)
     return FiltraCompuesto(pReceptor, pEvento, !m_pEntradas->m_entradas.empty());
 }
 
-// Whoever presses Return, space on a button or a button's letter first of all is impatient: that may be what works. What is pressed later
-// may be for another form that has such a button.
+// If Return, the space bar on a button or the shortcut of a button is the first input, the user may have been impatient and
+// mean the work that is running. Later ones may be for another form with such a button.
 void VCAvisoEspera::Entradas::Retiene(Sistema::KeyEvent const &tecla)
 {
     if (tecla.repeat && tecla.unicode.isEmpty() && m_aviso.PreguntaAlLector())
-        return;                                           // a held arrow would go on after it is released
+        return;                                           // or a held arrow key would go on after its release
     const bool bPulsa = tecla.keyType == QEvent::KeyPress;
     if (bPulsa && tecla.key == Qt::Key_Escape && m_aviso.m_pVisto && m_aviso.m_pVisto->isVisible()) {
         if (auto *pBoton = m_aviso.m_pVisto->findChild<QPushButton *>())
@@ -337,12 +352,12 @@ void VCAvisoEspera::Entradas::Retiene(Sistema::KeyEvent const &tecla)
     const bool bPrimera = std::all_of(m_entradas.begin(), m_entradas.end(), [&](Entrada const &entrada) {
         auto const *pOtra = entrada.pEvento->type == Sistema::Key ? static_cast<Sistema::KeyEvent *>(entrada.pEvento.get()) : nullptr;
         return EsOtraVez(entrada) || (pOtra ? !GetTecla(*pOtra) || pOtra->key == tecla.key
-                                            : !entrada.pPulsado || (entrada.bConProgreso && tecla.key != Qt::Key_Space));      // a blank is for the field clicked
+                                            : !entrada.pPulsado || (entrada.bConProgreso && tecla.key != Qt::Key_Space));      // the field gets the space
     });
     Retiene(std::make_shared<Sistema::KeyEvent>(tecla), bPulsa && bPrimera ? GetPulsado(tecla) : nullptr);
 }
 
-// A click beside a list that has dropped down is for what lies there: the list may be gone when it is played.
+// A click beside an open drop-down list is for the window under it: the list may be closed when the click is delivered.
 void VCAvisoEspera::Entradas::Retiene(Sistema::MouseEvent const &raton)
 {
     if (raton.buttonType == QEvent::MouseMove)
@@ -365,7 +380,8 @@ void VCAvisoEspera::Entradas::Retiene(Sistema::TouchEvent const &dedo)
 void VCAvisoEspera::Entradas::Retiene(std::shared_ptr<Sistema::InputEvent> const &pEvento, QWidget *pPulsado)
 {
     auto *const pProgreso = pPulsado ? qobject_cast<QProgressDialog *>(GetProgreso()) : nullptr;
-    // An input method hands keys over a moment later. Clicks come at once, and keys that it isn't asked about: those for a list or a button.
+    // An input method sends keys with a delay. Clicks arrive at once, and so do keys that don't pass through the method,
+    // such as those for lists and buttons. So input is sorted by its time.
     const auto esPosterior = [&](Entrada const &otra) {
         const bool bAdelanta = otra.pEvento->type == Sistema::Key || m_aviso.m_nHora;
         return pEvento->type == Sistema::Key && bAdelanta && pEvento->timestamp && otra.pEvento->timestamp > pEvento->timestamp;
@@ -386,8 +402,9 @@ void VCAvisoEspera::Entradas::Repone(Entrada const &entrada)
     const bool bTapado = bEsta && evento.type != Sistema::Key && !Oye(evento.window) && EsCampo(p);
     if (!entrada.bPulsa || (bEsta && !bTapado)) {
         if (QGuiApplication::focusWindow() && !QApplication::activePopupWidget())
-            m_bSeHaIdo = false;                           // he is back, or only a dialog had closed; a menu has the focus anyway
-        // As if he were still there: in a window that isn't active shortcuts are deaf, and a cell that closes gives the keyboard to nobody.
+            m_bSeHaIdo = false;                           // the user is in this program; an open menu has the focus in any case
+        // Activates the window as if the user were still in this program. Otherwise shortcuts don't work, and no
+        // widget gets the focus when a cell is closed.
         if (evento.type == Sistema::Key && Oye(evento.window) && !QApplication::activeWindow()) {
             QApplication::setActiveWindow(QWidget::find(evento.window->winId()));
             m_bSeHaIdo = true;
@@ -396,52 +413,54 @@ void VCAvisoEspera::Entradas::Repone(Entrada const &entrada)
         Entrega(&evento, bOtro ? &entrada.szPegado : nullptr);
         return;
     }
-    // Whoever clicks once more where the last click was may type ahead into the dialog that he knows will open.
+    // A user who clicks again in the same place may know that a dialog will open, and type ahead into it.
     if (pRaton && !Oye(evento.window) && m_clic && (*m_clic - pRaton->globalPos).manhattanLength() < QApplication::startDragDistance())
         return;
     if (bTapado)
         p->setFocus(Qt::MouseFocusReason);
-    const auto bTecla = [](Entrada const &otra) {         // the release of one that was dropped says nothing
+    const auto bTecla = [](Entrada const &otra) {         // only presses: a release may be that of a dropped key
         return otra.pEvento->type == Sistema::Key && static_cast<Sistema::KeyEvent &>(*otra.pEvento).keyType == QEvent::KeyPress;
     };
     if ((bTapado || entrada.bConProgreso) && std::any_of(m_entradas.begin(), m_entradas.end(), bTecla)) {
         m_pSinLeer = Oye(evento.window) ? evento.window.data() : QGuiApplication::modalWindow();
-        while (m_pSinLeer && m_pSinLeer->parent())        // a form's pages may have one inside that which hears the keys
+        while (m_pSinLeer && m_pSinLeer->parent())        // the window of a form's page can be inside the one that gets the keys
             m_pSinLeer = m_pSinLeer->parent();
         m_tecleado.start();
     }
 }
 
-// The event loop runs again, perhaps that of a dialog opened by what waited.
+// The event loop runs again. It can be that of a dialog opened by the code that was waiting.
 void VCAvisoEspera::timerEvent(QTimerEvent *)
 {
     if (QThread::currentThread()->loopLevel() <= m_nAtiende)
-        return;                                           // somebody only lets events pass
+        return;                                           // it only runs for Atiende()
     m_nEsperado = 0;
     m_bCancelada = false;
     m_atendido.invalidate();
     Esconde();
-    const bool bTrabaja = Trabaja();                      // asked once: the answer changes with the clock
+    const bool bTrabaja = Trabaja();                      // called once, because the result depends on the time
     if (m_pEntradas->m_entradas.empty() && !bTrabaja) {
         m_ocioso.stop();
         m_pEntradas->m_sinFoco.invalidate();
         if (std::exchange(m_pEntradas->m_bSeHaIdo, false)) {
             while (QWidget *p = QApplication::activePopupWidget())
-                p->hide();                                // a menu would hear what he types there
+                p->hide();                                // an open menu would get the keys typed in the other program
             if (!QGuiApplication::focusWindow())
-                QApplication::setActiveWindow(nullptr);   // now Qt hears that he is in another program
+                QApplication::setActiveWindow(nullptr);   // Qt notices that the user is in another program
         }
         if (QWidget const *p = QApplication::activePopupWidget())
-            p->windowHandle()->setMouseGrabEnabled(true); // Sigue() has released it
-        QAbstractEventDispatcher::instance()->wakeUp();   // what a loop without user input has passed over would wait for other events
+            p->windowHandle()->setMouseGrabEnabled(true); // Sigue() has released the mouse
+        // Otherwise events that a loop without user input has skipped would wait for the next one.
+        QAbstractEventDispatcher::instance()->wakeUp();
         return;
     }
     if (bTrabaja || !m_pEntradas->HayQuienOiga()) {
-        m_ocioso.start(nMirada, this);                    // the user's command still runs, or its dialog opens: looks again in a moment
+        m_ocioso.start(nMirada, this);                    // a command is still running, or its dialog opens: tries again in a moment
         return;
     }
-    const Entradas::Entrada entrada = m_pEntradas->m_entradas.front();       // one at a time: it may open a dialog
+    const Entradas::Entrada entrada = m_pEntradas->m_entradas.front();       // one at a time, because it may open a dialog
     m_pEntradas->m_entradas.pop_front();
-    m_ocioso.start(0, this);                              // a new timer: a dialog that the event opens needs one, and this is silent until timerEvent() returns
+    // A new timer, for a dialog that the event may open: the old one doesn't fire before timerEvent() returns.
+    m_ocioso.start(0, this);
     m_pEntradas->Repone(entrada);
 }
