@@ -16,14 +16,15 @@ VERDBaseWindow::VERDBaseWindow(QWidget *parent, Qt::WindowFlags flags)
       m_customActionMapper(new QSignalMapper(this))
 {
     m_mdiArea->setBackground(palette().window().color().darker(115));
-    m_mdiArea->setHorizontalScrollBarPolicy(Qt::ScrollBarAsNeeded);   // a report may open larger than the area
+    m_mdiArea->setHorizontalScrollBarPolicy(Qt::ScrollBarAsNeeded);   // a report may be larger than the area
     m_mdiArea->setVerticalScrollBarPolicy(Qt::ScrollBarAsNeeded);
     setCentralWidget(m_mdiArea);
     connect(m_mdiArea, &QMdiArea::subWindowActivated, this, &VERDBaseWindow::documentActivated);
     connect(m_customActionMapper, &QSignalMapper::mappedInt, this, &VERDBaseWindow::activateCustomAction);
 }
 
-// The area takes Ctrl+Tab from all that descends from a report, its dialogs too: it would switch reports behind them.
+// QMdiArea handles Ctrl+Tab for all children of a report, including its dialogs. Removes the area's event filter while a
+// modal dialog is open: otherwise Ctrl+Tab would switch the reports behind it.
 bool VERDBaseWindow::event(QEvent *event)
 {
     if (event->type() == QEvent::WindowBlocked)
@@ -252,7 +253,7 @@ void VERDBaseWindow::createMenus()
     addMenu(Menu::Help, tr("&Help"), {A::About, A::AboutQt});
 }
 
-// The saved state of the window finds a toolbar by its name.
+// The saved state of the window contains the object names of the toolbars.
 QToolBar *VERDBaseWindow::addNamedToolBar(ToolBar id, QString const &title, char const *name, std::initializer_list<Action> entries)
 {
     QToolBar *made = addToolBar(title);
@@ -326,7 +327,7 @@ void VERDBaseWindow::setActiveSubWindow(QWidget *window)
         m_mdiArea->setActiveSubWindow(qobject_cast<QMdiSubWindow *>(window));
 }
 
-// The area's own would go on: who has answered Cancel would be asked about the next report.
+// Not QMdiArea::closeAllSubWindows(): if the user has answered "Cancel", it goes on and asks about the next report.
 void VERDBaseWindow::closeAllSubWindows()
 {
     for (QMdiSubWindow *window : m_mdiArea->subWindowList()) {

@@ -8,8 +8,8 @@ class QMdiSubWindow;
 class QSignalMapper;
 class QUndoGroup;
 
-// The designer's vocabulary: its actions, menus and toolbars. It carries out no command: each is a virtual slot that
-// does nothing here. The derived window's constructor runs the building steps.
+// Base class of the designer's main window, with its actions, menus and toolbars. The commands are virtual slots that do
+// nothing here. The constructor of the derived class must call the create functions, such as createActions().
 class VERDBaseWindow : public QMainWindow
 {
     Q_OBJECT
@@ -26,7 +26,7 @@ public:
         Front, Back, Forwards, Backwards,
         AlignLeft, AlignRight, AlignHCenter, AlignVCenter, AlignTop, AlignBottom, SameHeight, SameWidth,
         WindowSeparator, TestFunction,
-        Separator                                       // no action: it parts the entries of a list
+        Separator                                       // not an action: separates entries of a menu or toolbar
     };
     enum class Menu { File, Report, Edit, View, Insert, Format, Align, Help, Window, Connections, Recent, Language, RunTo, Count };
     enum class ToolBar { File, Report, Connections, Edit, Tools, Align, TextProps, ShapeProps, Count };
@@ -34,21 +34,21 @@ public:
 
     explicit VERDBaseWindow(QWidget *parent = nullptr, Qt::WindowFlags flags = {});
 
-    // Null until their building step has run.
+    // Null until createActions(), createMenus() or createToolBars() was called.
     QAction *action(Action id) const { return m_actions[int(id)]; }
     QMenu *menu(Menu id) const { return m_menus[int(id)]; }
     QToolBar *toolBar(ToolBar id) const { return m_toolBars[int(id)]; }
     QUndoGroup *undoGroup() const { return m_undoGroup; }
     QMdiArea *mdiArea() const { return m_mdiArea; }
-    static QIcon icon(QString const &name);             // one of the designer's, without folder and ending
+    static QIcon icon(QString const &name);             // name of a designer icon, without folder and extension
 
-    // A host's own tool. The action stays the host's; toolbar and menu may be null.
+    // Adds a tool of an application. Doesn't take ownership of the action. toolBar and menu may be null.
     void addCustomToolAction(int id, QAction *action, QToolBar *toolBar, QMenu *menu, QString const &userFunctionId = QString());
     void addGraphItemAction(int id, QAction *action, QToolBar *toolBar, QMenu *menu, QString const &userFunctionId = QString());
     QString userFunctionIdByCustomToolId(int id) const { return m_customToolFunctions.value(id); }
 
     virtual void updateMenus() { }
-    void closeAllSubWindows();                          // up to the first that stays open
+    void closeAllSubWindows();                          // stops at the first one that stays open
 
 signals:
     void currentToolChanged();
@@ -157,9 +157,10 @@ protected:
     virtual void writeSettings() { }
     virtual void updateRecentFileActions() { }
 
-    void setAction(Action id, QAction *action) { m_actions[int(id)] = action; }    // the docks' toggles, before createMenus()
+    // For the toggles of the docks: must be called before createMenus().
+    void setAction(Action id, QAction *action) { m_actions[int(id)] = action; }
     void addEntries(QWidget *menuOrToolBar, std::initializer_list<Action> entries);
-    void deleteMenu(Menu id);                           // its actions live on
+    void deleteMenu(Menu id);                           // doesn't delete its actions
     void enableActions(std::initializer_list<Action> ids, bool enabled);
 
     QMdiArea *m_mdiArea;

@@ -6,7 +6,7 @@
 #include <QSpinBox>
 #include <QTextEdit>
 
-// Combo boxes with a value of their own, as those of colours, declare another user property.
+// True for a plain combo box. Derived classes with a value of their own, such as a colour, declare another user property.
 static bool isBoundByIndex(QWidget const *widget)
 {
     return widget->metaObject()->userProperty().enclosingMetaObject() == &QComboBox::staticMetaObject;
@@ -70,7 +70,7 @@ QString VERDBinding::storable(QString text)
     return text;
 }
 
-// The blank that the field held can't be seen: what is typed after it is what is meant.
+// Ignores blanks: the field may already contain one, which the user can't see while typing.
 QChar VERDBinding::fillCharacter(QString const &text, QChar previous)
 {
     const QString typed = QString(text).remove(QLatin1Char(' '));

@@ -6,13 +6,14 @@
 
 class QWidget;
 
-// Shows values in a dialog's widgets and writes back only those that the user changed. So a value that its widget can't
-// show (it has no entry, is out of range, has more decimals) survives an OK.
-// A widget's value is a combo box's index, a text editor's plain text, and otherwise its user property.
+// Shows values in the widgets of a dialog, and writes back only those that the user has changed. So OK keeps a value that
+// its widget can't show: without an entry, out of range, or with more decimals.
+// The value of a combo box is its index, that of a text editor its plain text, and that of
+// other widgets their user property.
 class VERDBinding
 {
 public:
-    // The field must outlive the binding. An enumeration goes as its number.
+    // The field must outlive the binding. For an enumeration, the widget gets its number.
     template<class T>
     void bind(QWidget *widget, T &field)
     {
@@ -24,21 +25,21 @@ public:
         using Shown = std::conditional_t<std::is_enum_v<T>, int, T>;
         add(widget, QVariant::fromValue(Shown(value)), [write](QVariant const &entered) { write(T(entered.value<Shown>())); });
     }
-    bool apply();                                       // whether it wrote anything; it may be called again
+    bool apply();                                       // true: has written a value. Can be called again
 
     static void show(QWidget *widget, QVariant const &value);
     static QVariant shown(QWidget const *widget);
 
-    // What a report file can't hold is kept out of it.
-    static QString storable(QString text);              // without control characters
-    static QChar fillCharacter(QString const &text, QChar previous);    // a blank for an empty text
+    // These functions remove what a report file can't contain.
+    static QString storable(QString text);              // removes control characters
+    static QChar fillCharacter(QString const &text, QChar previous);    // returns a blank for an empty text
     static char formatCharacter(QString const &text, char previous);
 
 private:
     struct Link {
         QWidget *widget;
         QVariant shown;
-        std::shared_ptr<bool> stepped;                  // the 2 of a stored 2.7 is chosen by leaving it and coming back
+        std::shared_ptr<bool> stepped;                  // true: changed, perhaps back to the shown value (2 for a stored 2.7)
         std::function<void(QVariant const &)> write;
     };
 

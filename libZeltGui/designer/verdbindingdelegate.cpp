@@ -5,7 +5,7 @@
 void VERDBindingDelegate::setEditorData(QWidget *editor, QModelIndex const &index) const
 {
     const QVariant value = index.data(Qt::EditRole);
-    if (VERDBinding::shown(editor) != value)            // an editor that has just committed keeps its cursor and its undo
+    if (VERDBinding::shown(editor) != value)            // keeps cursor and undo of an editor that has just committed
         VERDBinding::show(editor, value);
     m_shown.insert(editor, VERDBinding::shown(editor));
 }
@@ -19,7 +19,7 @@ void VERDBindingDelegate::setModelData(QWidget *editor, QAbstractItemModel *mode
     model->setData(index, entered, Qt::EditRole);
 }
 
-// Keys are left alone: Return and Escape are the dialog's.
+// Only commits on loss of focus. Return and Escape are left to the dialog.
 bool VERDBindingDelegate::eventFilter(QObject *editor, QEvent *event)
 {
     if (event->type() == QEvent::FocusOut && editor->isWidgetType())

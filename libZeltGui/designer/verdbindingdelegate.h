@@ -1,8 +1,9 @@
 #pragma once
 #include <QItemDelegate>
 
-// VERDBinding's rule for a QDataWidgetMapper: a widget reaches the model only once the user has changed it, when it loses
-// the focus or on submit(), which is thus safe. Map without property names: with one the mapper bypasses its delegate.
+// Applies the rule of VERDBinding to a QDataWidgetMapper: a value is written to the model only if the user has
+// changed it. This happens when the widget loses the focus, or on submit(). Don't pass a property name to
+// addMapping(): the mapper would then bypass its delegate.
 class VERDBindingDelegate : public QItemDelegate
 {
     Q_OBJECT

@@ -6,7 +6,7 @@
 class VERDDocument;
 class VERDMainWindow;
 
-// The definition of a report that is being edited: its sections are the scenes that the document shows.
+// The definition of a report that is being edited. Its sections are the scenes that the document shows.
 class VERDDef : public VERadizoDef
 {
     Q_OBJECT
@@ -22,7 +22,7 @@ public:
     VERadizoSection *createReportSection() override;
     VERDMainWindow *mainWindow() const { return m_mainWindow; }
 
-    // As the file had them. Only these are written back, not those that the designer adds to try a query.
+    // The parameters as read from the file. Only these are written back, not those that the designer adds to test a query.
     QVector<FileParameter> &fileParameters() { return m_fileParameters; }
 
 private:
@@ -37,7 +37,7 @@ public:
     using VERadizoXMLDefReader::VERadizoXMLDefReader;
 
     void readParameters() override;
-    void readField(VERadizoFieldItem *) override { }    // the definition's list of fields is for runs: here they come and go
+    void readField(VERadizoFieldItem *) override { }    // only a run needs the definition's list of fields
     void afterReadItem(VERadizoItem *item) override;
     VERadizoDataSource *createCustomDataSource(QString const &id) override;
 };
@@ -47,5 +47,5 @@ class VERDXMLDefWriter : public VERadizoXMLDefWriter
 public:
     using VERadizoXMLDefWriter::VERadizoXMLDefWriter;
 
-    void writeDataSources() override;                   // after the file's parameters, which they may read
+    void writeDataSources() override;                   // writes the parameters first: data sources may use them
 };

@@ -30,7 +30,8 @@ VERDDocument::VERDDocument(VERDMainWindow *mainWindow)
     buildContent();
 }
 
-// The commands go before the items they point to, and the sections while they can still take their bands along.
+// Deletes the commands before the items that they point to, and the sections while the
+// document can still remove their bands.
 VERDDocument::~VERDDocument()
 {
     leaveDataSourceTree();
@@ -75,14 +76,15 @@ void VERDDocument::newFile(QString const &nameTemplate)
     m_source->setFileName(nameTemplate.arg(++untitledCount));
     setWindowTitle(fileName() + "[*]");
     if (QLocale().measurementSystem() == QLocale::ImperialUSSystem)
-        m_def->option()->setPaperSize(VERadizoPrinter::Letter);              // what the country's printers hold
+        m_def->option()->setPaperSize(VERadizoPrinter::Letter);              // the usual paper where US units are used
     m_def->addPageHeader();
-    m_def->addDetail()->hideIfBlank = true;             // or a report of one cross table would go on with a blank band for each record
+    m_def->addDetail()->hideIfBlank = true;             // otherwise a report with only a cross table prints a blank band per record
     m_def->addPageFooter();
     setDefaultFont(m_mainWindow->defaultFont());
     updateSectionsByReportDef();
     m_mainWindow->resetManagers(this);
-    static_cast<VERDTextPropertyManager *>(m_mainWindow->propertyManager("pmtxt"))->colorChanged(Qt::black);     // not that of another report
+    // Otherwise the colour of another report would remain.
+    static_cast<VERDTextPropertyManager *>(m_mainWindow->propertyManager("pmtxt"))->colorChanged(Qt::black);
     m_mainWindow->updateLanguageMenu();
     setModified(false);
 }
@@ -115,7 +117,7 @@ bool VERDDocument::load(QString const &fileName)
     return true;
 }
 
-// A digest of it; nothing for what isn't there, or is no file.
+// Returns a digest of the report's file. Empty: there is no file, or it can't be read.
 QByteArray VERDDocument::fileOnDisk() const
 {
     QFile file(fileName());
@@ -146,7 +148,7 @@ bool VERDDocument::save(QString const &fileName)
     if (name == oldName && isChangedOnDisk()
         && QMessageBox::warning(m_mainWindow, designerName, question.arg(name), QMessageBox::Yes | QMessageBox::No, QMessageBox::No) != QMessageBox::Yes)
         return false;
-    // Under another name a report from a database becomes a file: its row stays as it is.
+    // A report from a database that is saved under another name becomes a file. Its row in the database doesn't change.
     if (name != oldName && oldType == VERadizoSource::Database && !m_mainWindow->reportSourceFactory())
         m_source->setSourceType(VERadizoSource::File);
     bool saved;
@@ -198,7 +200,7 @@ QString VERDDocument::strippedName(QString const &fullFileName)
     return VERDMainWindow::strippedName(fullFileName);
 }
 
-// A drag comes here for each item at each step.
+// Returns early: a drag calls this for each item at each step.
 void VERDDocument::setModified(bool modified)
 {
     if (std::exchange(m_modified, modified) == modified)
@@ -207,7 +209,7 @@ void VERDDocument::setModified(bool modified)
     m_mainWindow->updateMenus(this);
 }
 
-// What is drawn on a section goes with it, for good.
+// Asks the user if there are items on the sections: they are deleted with the sections, and this can't be undone.
 bool VERDDocument::mayRemove(QList<VERadizoSection *> const &sections, QWidget *dialog) const
 {
     QString drawn;

@@ -19,7 +19,7 @@ class VERDMainWindow;
 class VERDRuler;
 class VERDSectionScene;
 
-// One open report: its definition, where it is kept, its undo stack, and a band for each of its sections.
+// An open report: its definition, its source (a file or database), its undo stack, and a band for each of its sections.
 class VERDDocument : public QScrollArea
 {
     Q_OBJECT
@@ -39,32 +39,33 @@ public:
 
     // The file, the modified mark and the keywords: verddocument.cpp
 public:
-    void newFile(QString const &nameTemplate);          // "%1" in it becomes a running number
-    bool load(QString const &fileName);                 // these three tell the user of a failure
+    void newFile(QString const &nameTemplate);          // "%1" is replaced with a running number
+    bool load(QString const &fileName);                 // load() and save() show a message if they fail
     bool save();
     bool save(QString const &fileName);
     QString saveToString() const;
-    bool maybeSave();                                   // whether closing may go on
+    bool maybeSave();                                   // false: don't close the report
     void updateReportSource(QString const &fileName);
     QString fileName() const;
     QString userFriendlyCurrentFile() const { return fileName(); }
     static QString strippedName(QString const &fullFileName);
     bool isUntitled() const { return m_untitled; }
-    bool isChangedOnDisk() const;                       // by another designer, or another program
+    bool isChangedOnDisk() const;                       // true: changed by another program or designer
     bool isModified() const { return m_modified; }
     void initReportDef();
     void setDefaultFont(QFont const &font);
 
-    void loadDataSourceColumnNames(QStringList &list, VERadizoDataSource *source) const;       // null: of all
+    void loadDataSourceColumnNames(QStringList &list, VERadizoDataSource *source) const;       // null: all data sources
     QStringList dataSourceColumnNames(QString const &dataSourceId) const;
     QStringList allKeywords(VERadizoItem::SourceType type) const;
 
     void setCurrentLanguage(QString const &code);
     QString currentLanguage() const;
     void updateLanguage();
-    QActionGroup *updateLanguageMenu(QMenu *menu, QActionGroup *group, QWidget *receiver) const;   // the group for next time
+    QActionGroup *updateLanguageMenu(QMenu *menu, QActionGroup *group, QWidget *receiver) const;   // pass the result next time
 
-    // Unless forced, nothing when the tree shows this document already. A hidden tree is filled when it comes into sight.
+    // Does nothing if the tree already shows this document, unless `force` is true. A
+    // hidden tree is filled when it is shown.
     void updateDataSourceTree(VERDDataSourceTree *tree, bool dataSources, bool variables, bool parameters, bool force);
 
 public slots:
@@ -85,16 +86,16 @@ private:
     std::unique_ptr<VERadizoSource> m_source;
     QMdiSubWindow *m_subWindow = nullptr;
     bool m_untitled = true;
-    QByteArray m_fileAsWeKnowIt;                        // a digest; empty for none
+    QByteArray m_fileAsWeKnowIt;                        // digest, see fileOnDisk()
     bool m_modified = false;
 
     // The bands: verddocument_sections.cpp
 public:
-    void updateSectionsByReportDef();                   // after sections were added to the definition, or reordered
-    int updateSection(VERadizoSection *section);        // its layout index; -1 for null
+    void updateSectionsByReportDef();                   // call this after adding or reordering sections
+    int updateSection(VERadizoSection *section);        // returns the layout index; -1 for null
     void updateSection(VERDDesignSection *band);
     void addSection(VERadizoSection *section);
-    // Also empties the undo stack. A section that is deleted calls it by itself.
+    // Removes a section's band and clears the undo stack. The destructor of the section calls this.
     void removeSection(VERadizoSection *section);
     void removeGroupSections(VERadizoSection *detail);
     void updateSectionsLayoutOrder(QList<int> &layoutIndexes);
@@ -102,20 +103,20 @@ public:
     void adjustContent();
     double purePageWidth() const;                       // mm
     QSizeF sectionSizeMM(VERadizoSection const *section) const;
-    bool hasLabelSize(VERadizoSection const *section) const;           // the page settings decide it
+    bool hasLabelSize(VERadizoSection const *section) const;           // true: the page settings determine its size
     void setSectionHeight(VERadizoSection *section, double mm);
-    bool mayRemove(QList<VERadizoSection *> const &sections, QWidget *dialog) const;   // asks when something is drawn there
+    bool mayRemove(QList<VERadizoSection *> const &sections, QWidget *dialog) const;   // asks the user if the sections contain items
 
-    QList<VERDDesignSection *> const &designSections() const { return m_bands; }   // in the order they were made
+    QList<VERDDesignSection *> const &designSections() const { return m_bands; }   // in order of creation
     VERDDesignSection *designSection(VERadizoSection const *section) const;
     VERDDesignSection *designSectionByLayoutIndex(int layoutIndex) const;
     VERDDesignSection *currentDesignSection() const { return m_currentBand; }
     void setCurrentDesignSection(VERDDesignSection *band);
     VERDSectionScene *currentScene() const { return m_currentScene; }
     void setCurrentScene(VERDSectionScene *scene) { m_currentScene = scene; }
-    VERadizoItem *firstSelectedItem() const { return m_firstSelectedItem; }        // the reference of alignments
+    VERadizoItem *firstSelectedItem() const { return m_firstSelectedItem; }        // alignment uses it as reference
     void initPropertyEditor();
-    void updateManagers();                              // the toolbars and the geometry editor show the selection anew
+    void updateManagers();                              // shows the selection in the toolbars and the geometry editor
 
     void zoom(ZoomMode mode);
     double zoomScale() const { return m_zoomScale; }
@@ -152,14 +153,14 @@ public:
         AlignSameHeight
     };
 
-    QList<VERadizoItem *> selectedItems() const;        // of all sections, each from the bottom up
-    void forgetItem(VERadizoItem const *item);          // it is about to leave its scene
+    QList<VERadizoItem *> selectedItems() const;        // from all sections, each from bottom to top
+    void forgetItem(VERadizoItem const *item);          // call this before the item leaves its scene
     void itemAlignmentOperation(ItemOperation operation);
     void bringToFront() { itemAlignmentOperation(BringToFront); }
     void moveToBack() { itemAlignmentOperation(MoveToBack); }
     void alignLeft() { itemAlignmentOperation(AlignLeft); }
     void alignRight() { itemAlignmentOperation(AlignRight); }
-    void alignHCenter() { itemAlignmentOperation(AlignHCenter); }      // their middles on one horizontal line
+    void alignHCenter() { itemAlignmentOperation(AlignHCenter); }      // moves their centres to one horizontal line
     void alignVCenter() { itemAlignmentOperation(AlignVCenter); }
     void alignTop() { itemAlignmentOperation(AlignTop); }
     void alignBottom() { itemAlignmentOperation(AlignBottom); }
@@ -169,23 +170,23 @@ public:
     void keyboardAction(QKeyEvent *event);
     void actionManagerChanged(int property);
 
-    void copy();                                        // these four: only in the current section
+    void copy();                                        // copy() to setZoneValue(): only in the current section
     void cut();
     void paste();
     void setZoneValue(int zone);
-    void editItems(QList<VERadizoItem *> const &items, std::function<void()> const &edit);      // as one step to undo
+    void editItems(QList<VERadizoItem *> const &items, std::function<void()> const &edit);      // makes all changes of `edit` one undo step
 
     // The dialog of a section: verddocument_sectiondialog.cpp
 public:
-    void sectionPropDialog(VERadizoSection *section);   // null: the current band's
+    void sectionPropDialog(VERadizoSection *section);   // null: the current section
 
     // The dialogs of items: verddocument_itemdialogs.cpp
 public:
-    QDialog *createGraphItemDialog(VERadizoGraphItem *item);            // the caller's; an application's factory may give none
+    QDialog *createGraphItemDialog(VERadizoGraphItem *item);            // the caller owns it; an application may return null
 
 public slots:
     bool itemEdit(VERadizoItem *item);                  // false: cancelled
-    bool editNewItem(VERadizoItem *item);               // the same, as a part of its insertion
+    bool editNewItem(VERadizoItem *item);               // for a new item: has no undo step of its own
 
 private:
     QDialog *createItemDialog(VERadizoItem *item);

@@ -60,7 +60,7 @@ bool VERDDocument::itemEdit(VERadizoItem *item)
 
 bool VERDDocument::editNewItem(VERadizoItem *item)
 {
-    // The dialog shows the function of the item's tool, if that has one; like all else it reaches the item on OK.
+    // The dialog shows the function of the item's tool, if there is one. The item gets this function only on OK.
     VERadizoItemData &d = *item->itemData();
     const QString ownFunction = d.funcID;
     if (const QString toolFunction = m_mainWindow->userFunctionIdByCustomToolId(d.typeId); !toolFunction.isEmpty())
@@ -70,7 +70,7 @@ bool VERDDocument::editNewItem(VERadizoItem *item)
     const auto *ownDialog = qobject_cast<VERDItemDialog *>(dialog.get());
     if (!dialog || dialog->exec() != QDialog::Accepted)
         return !dialog || (ownDialog && ownDialog->hasApplied());
-    if (!ownDialog)                                     // an application's dialog has no field for it
+    if (!ownDialog)                                     // the dialog of an application can't edit the function
         d.funcID = shownFunction;
     storeFactoryValues(item, dialog.get());
     return true;

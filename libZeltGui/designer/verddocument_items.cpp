@@ -55,7 +55,7 @@ void VERDDocument::itemAlignmentOperation(ItemOperation operation)
     if (selection.isEmpty())
         return;
     if (operation == BringToFront || operation == MoveToBack) {
-        if (operation == MoveToBack)                    // so that they keep their order among themselves
+        if (operation == MoveToBack)                    // keeps the order of the items among themselves
             std::reverse(selection.begin(), selection.end());
         editItems(selection, [&selection, operation] {
             for (VERadizoItem *item : qAsConst(selection)) {
@@ -105,7 +105,7 @@ void VERDDocument::paste()
         return;
     VERDXMLCopyReader reader(m_currentScene);
     reader.setReportDef(reportDef());
-    m_undoStack->beginMacro({});                        // one undo takes all of them away
+    m_undoStack->beginMacro({});                        // one undo step for all pasted items
     const bool read = reader.read(nullptr, m_mainWindow->copyXML());
     m_undoStack->endMacro();
     if (!read)
@@ -131,7 +131,7 @@ void VERDDocument::setZoneValue(int zone)
     });
 }
 
-// Each section has a command of its own: one undo takes them back together.
+// Each section pushes its own command. With more than one, a macro makes them a single undo step.
 void VERDDocument::keyboardAction(QKeyEvent *event)
 {
     const auto mayChange = [](VERDDesignSection const *band) {
@@ -164,5 +164,5 @@ void VERDDocument::actionManagerChanged(int property)
         for (VERDDesignSection *band : qAsConst(m_bands))
             band->sectionScene()->actionManagerChanged(property);
     });
-    m_mainWindow->propertyEditor()->refreshSoon();      // a label may have grown
+    m_mainWindow->propertyEditor()->refreshSoon();      // the size of a label may have changed
 }

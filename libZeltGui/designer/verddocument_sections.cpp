@@ -22,7 +22,7 @@ void VERDDocument::buildContent()
     setBackgroundRole(QPalette::Dark);
     setFrameShape(NoFrame);
     m_ruler = new VERDRuler(Qt::Horizontal, this);
-    m_ruler->setRulerMargin(VERDRuler::thickness);      // its zero stands over the left edge of the design areas
+    m_ruler->setRulerMargin(VERDRuler::thickness);      // aligns its 0 with the left edge of the design areas
     m_ruler->stackUnder(verticalScrollBar()->parentWidget());
     setViewportMargins(0, VERDRuler::thickness - 2, 0, 0);
 
@@ -83,7 +83,7 @@ VERDDesignSection *VERDDocument::designSectionByLayoutIndex(int layoutIndex) con
 
 void VERDDocument::updateSectionsByReportDef()
 {
-    m_def->reindexDetails();                            // after a removal two sections could share an index
+    m_def->reindexDetails();                            // after a removal, two sections could have the same index
     QList<VERadizoSection *> sections {m_def->pageHeader(), m_def->reportHeader()};
     for (VERadizoSection *detail : m_def->details()) {
         for (VERadizoGroup *group : qAsConst(detail->groups))
@@ -201,7 +201,8 @@ void VERDDocument::removeGroupSections(VERadizoSection *detail)
     }
 }
 
-// Only here does a label's height become its detail's: opening and zooming change nothing.
+// In a report of labels, stores the height of a label in the detail. Only this function does it: opening a
+// report and zooming must not change the report.
 void VERDDocument::updatePageSettings()
 {
     for (VERDDesignSection *band : qAsConst(m_bands)) {
@@ -219,7 +220,7 @@ void VERDDocument::setCurrentDesignSection(VERDDesignSection *band)
     showInPropertyEditor(band);
 }
 
-// Also while the dock is hidden, so that it is right when it comes back.
+// Also updates a hidden editor, so that it is correct when it is shown again.
 void VERDDocument::showInPropertyEditor(VERDDesignSection *band)
 {
     if (m_mainWindow->activeDocument() != this)

@@ -12,7 +12,8 @@ VERDFormGeometry::VERDFormGeometry(QWidget *widget, QSplitter *splitter, QString
 {
 }
 
-// A splitter measures the lists of a form before their entries have texts, and they keep that as their least width.
+// Makes the combo boxes of a form compute their size again. A splitter has already asked for it, when they had no entries,
+// and they keep this as their minimum width.
 static void measureLists(QWidget *form)
 {
     QEvent again(QEvent::StyleChange);

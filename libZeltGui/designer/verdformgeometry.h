@@ -4,18 +4,18 @@
 class QDialog;
 class QSplitter;
 
-// Keeps the place and size of a dialog, and the division of its splitter, in the settings. It is the widget's child.
+// Stores position and size of a dialog in the settings, and the state of its splitter. The widget owns this object.
 class VERDFormGeometry : public QObject
 {
     Q_OBJECT
 public:
-    VERDFormGeometry(QWidget *widget, QSplitter *splitter, QString const &key);    // no key: the widget's object name
+    VERDFormGeometry(QWidget *widget, QSplitter *splitter, QString const &key);    // empty key: the widget's object name
 
-    // The last line of a dialog's constructor: restores now, and saves whenever the dialog finishes.
+    // Call this at the end of a dialog's constructor. Restores the geometry now, and saves it when the dialog is closed.
     static VERDFormGeometry *keep(QDialog *dialog, QSplitter *splitter = nullptr, QString const &key = QString());
 
     QString key(QString const &prefix) const;
-    bool isMainWindow() const;                          // a derived class doesn't count
+    bool isMainWindow() const;                          // false for derived classes
     void fixLayouts();
 
 public slots:

@@ -22,7 +22,7 @@ QString VERDLanguage::languageName(QString const &code) const
     return {};
 }
 
-// The default, then the others by the names that the user reads.
+// Adds the default language first, then the others by their translated names.
 void VERDLanguage::fillComboBox(QComboBox *combo)
 {
     QVector<Language> languages = m_known;
@@ -117,7 +117,7 @@ QActionGroup *VERDLanguage::buildLanguageMenu(QMenu *menu, QActionGroup *group, 
         return group;
     menu->clear();
     if (group)
-        group->deleteLater();                           // one of its actions may be what brought us here
+        group->deleteLater();                           // one of its actions may have caused this call
     group = new QActionGroup(parent);
     if (auto *window = qobject_cast<VERDMainWindow *>(parent))
         connect(group, &QActionGroup::triggered, window, &VERDBaseWindow::languageChangeByAction);

@@ -13,8 +13,8 @@ class VERadizoItem;
 class VERDDocument;
 class VERDFieldExpWidget;
 
-// The languages of a report: their names, their menu, and a tab for each in the dialogs of labels and fields.
-// They go by their codes, as typed; "00" is the default language.
+// The languages of a report: their names, their menu, and a tab for each in the dialogs of labels and fields. Languages are
+// identified by their codes. "00" is the default language.
 class VERDLanguage : public QObject
 {
     Q_OBJECT
@@ -29,19 +29,19 @@ public:
     void setTabWidget(QTabWidget *tabWidget) { m_tabWidget = tabWidget; }
 
     QString languageName(QString const &code) const;    // empty for an unknown code
-    void fillComboBox(QComboBox *combo);                // every known language, its code as data
+    void fillComboBox(QComboBox *combo);                // adds all known languages; item data: the code
 
-    // Empty tabs: for the report's languages, then for the others that the item has a text for.
+    // Creates empty tabs: for the languages of the report, and for any other language in which the item has a text.
     void createTabs(VERDDocument *document, VERadizoItem *item, QComboBox *sourceTypeCombo, QString const &label,
                     bool showExpressionButton, Translations &translations, QCompleter *completer, QDialog *dialog);
     void buildLanguageCodeList(Translations &translations);
-    void assignTranslations(AssignMode mode, Translations &translations);      // either way the table gains every tab's code
+    void assignTranslations(AssignMode mode, Translations &translations);      // adds the codes of all tabs to the table
     void setCompleter(QCompleter *completer);
     void setValueToAllTabs(QString const &text);
-    bool isMultiEdited() const;                         // one of the report's other languages has a text
-    bool hasMultiLine() const { return m_multiLine; }   // of what the last assignment took from the tabs
+    bool isMultiEdited() const;                         // true: not only the current language has a text
+    bool hasMultiLine() const { return m_multiLine; }   // true: the last call has read a text with several lines
 
-    // Answers the group to pass next time: a new one, or `group` itself when the report lists no language.
+    // Returns the group to pass next time: a new one, or `group` itself if the report has no languages.
     QActionGroup *buildLanguageMenu(QMenu *menu, QActionGroup *group, QWidget *parent);
 
 signals:

@@ -1,6 +1,6 @@
 #include "verdlanguage.h"
 
-// After the default, the codes of ISO 639-1 by their English names.
+// The default language, then the codes of ISO 639-1 in the order of their English names.
 void VERDLanguage::loadLanguages()
 {
     m_known = {

@@ -44,7 +44,8 @@ VERDMainWindow::VERDMainWindow(QWidget *parent, Qt::WindowFlags flags)
     activate_Arrow();
 }
 
-// Documents call back while they die: they can't wait to go as children. Closed ones may still await their deletion.
+// Deletes the documents here, not later as children: their destructors call functions of this window. This includes closed
+// documents that are still waiting for their deletion.
 VERDMainWindow::~VERDMainWindow()
 {
     m_mdiArea->disconnect(this);
@@ -64,7 +65,7 @@ void VERDMainWindow::closeEvent(QCloseEvent *event)
     emit aboutToClose();
 }
 
-// The area has no active sub-window while the program is in the background, but it keeps a current one.
+// Not activeSubWindow(): it is null while the program is in the background.
 VERDDocument *VERDMainWindow::activeDocument() const
 {
     const QMdiSubWindow *window = m_mdiArea->currentSubWindow();
@@ -93,17 +94,19 @@ void VERDMainWindow::afterCreateDocument(VERDDocument *document)
     undoGroup()->addStack(document->undoStack());
     QMdiSubWindow *window = m_mdiArea->addSubWindow(document);
     for (QAction *own : window->systemMenu()->actions())
-        own->setShortcuts(QList<QKeySequence>());       // its Ctrl+F4 and the menu's would cancel each other
+        own->setShortcuts(QList<QKeySequence>());       // the window's Ctrl+F4 would be ambiguous with that of the menu
     document->setSubWindow(window);
     document->setModified(false);
     window->resize(700, 500);
-    // The area has found a place for another size or, still hidden, for one in a small area: some of it may be out of reach.
+    // QMdiArea has placed the window before it had this size, or while the area was hidden and small. So a part
+    // of the window may be outside: moves it back.
     const QSize room = (m_mdiArea->viewport()->size() - window->size()).expandedTo({0, 0}) * m_mdiArea->isVisible();
     window->move(qBound(0, window->x(), room.width()), qBound(0, window->y(), room.height()));
     refreshTools();
 }
 
-// What new scenes and scroll bars have put off is done here: left to the event loop, each of them paints it all again.
+// Handles the pending events of the new scenes and scroll bars here. Later, in the event loop,
+// each of them would repaint the whole document.
 void VERDMainWindow::showDocument(VERDDocument *document)
 {
     for (VERadizoSection *section : document->reportDef()->sections())
@@ -112,7 +115,7 @@ void VERDMainWindow::showDocument(VERDDocument *document)
         document->showMaximized();
     else
         document->show();
-    m_mdiArea->setActiveSubWindow(document->subWindow());              // a hidden area activates none by itself
+    m_mdiArea->setActiveSubWindow(document->subWindow());              // a hidden area doesn't activate it by itself
     zoomOne();
     QCoreApplication::sendPostedEvents(document, QEvent::MetaCall);
 }
@@ -142,7 +145,7 @@ void VERDMainWindow::documentActivated(QMdiSubWindow *window)
         qCDebug(veradizoLog, "No document!");
         return;
     }
-    if (!document) {                                    // the last one has closed, or the program has gone to the background
+    if (!document) {                                    // the last document was closed, or the program is in the background
         documentClosed();
         return;
     }
@@ -213,14 +216,14 @@ void VERDMainWindow::load(QString const &fileName)
     QMdiSubWindow *window = findDocument(fileName);
     const auto *document = window ? qobject_cast<VERDDocument *>(window->widget()) : nullptr;
     if (document && document->isChangedOnDisk() && !document->isModified() && window->close())
-        window = nullptr;                               // it is read anew
+        window = nullptr;                               // reads the changed file again
     if (window)
         setActiveSubWindow(window);
     else
         loadDocument(createDocument(), fileName);
 }
 
-// A host's own sources know what to do with the bare key.
+// If an application has its own report sources, they only need the key.
 void VERDMainWindow::loadFromDatabase(VERadizoSource const *source)
 {
     if (m_reportSourceFactory) {

@@ -26,7 +26,7 @@ class VERDPropertyEditor;
 class VERDPropertyManager;
 class VERDSectionScene;
 
-// The report designer. Its commands act on the active document, and do nothing without one.
+// Main window of the report designer. Most commands apply to the active document, and do nothing if there is none.
 class VERDMainWindow : public VERDBaseWindow
 {
     Q_OBJECT
@@ -36,7 +36,7 @@ public:
     explicit VERDMainWindow(QWidget *parent = nullptr, Qt::WindowFlags flags = {});
     ~VERDMainWindow() override;
 
-    virtual void customizeDialog(QDialog *) { }         // a host sees each modal dialog before it is shown
+    virtual void customizeDialog(QDialog *) { }         // called before most modal dialogs are shown
 
 signals:
     void connectClicked(QString const &connectionName);
@@ -45,7 +45,7 @@ signals:
 public:
     VERDDocument *activeDocument() const;
     QList<VERDDocument *> openedDocuments() const;
-    virtual VERDDocument *createDocument();             // empty and not yet shown
+    virtual VERDDocument *createDocument();             // new, empty and not shown yet
     void afterCreateDocument(VERDDocument *document);
     void deleteDocument(VERDDocument *document);
     void documentClosed();
@@ -53,23 +53,24 @@ public:
     QMdiSubWindow *findDocument(VERadizoSource const *source) const;
 
     void newFile() override;
-    void open(QString const &fileName = QString()) override;           // no name: asks for one
+    void open(QString const &fileName = QString()) override;           // empty name: asks the user for a file
     void load(QString const &fileName);
-    void loadFromDatabase(VERadizoSource const *source);               // as the dialog filled it, its connection open
+    void loadFromDatabase(VERadizoSource const *source);               // the connection must be open
     bool save() override;
     bool save(VERDDocument *document, QString const &fileName);
     bool saveAs() override;
     bool saveAs(VERDDocument *document);
     using VERDBaseWindow::saveAs;
-    QString getSaveFileName(QString const &proposed);                  // with its ending; empty when cancelled
-    // The file dialog hasn't asked about replacing that longer name: this does. Empty when the user says no.
+    QString getSaveFileName(QString const &proposed);                  // with extension; empty if cancelled
+    // Returns the name with its ending. Asks the user before this replaces a file: the file dialog has only checked the
+    // name without ending. Empty: the user has refused.
     static QString withEnding(QWidget *parent, QString const &chosen, QString const &ending);
     void saveClipboard() override;
     void setCurrentFile(QString const &fileName);
     static QString strippedName(QString const &fullFileName);
 
     void updateMenus() override;
-    void updateMenus(VERDDocument *document);           // its modified mark has changed
+    void updateMenus(VERDDocument *document);           // call this if document->isModified() has changed
     void about() override;
 
 protected:
@@ -89,9 +90,10 @@ private:
 
     QString m_lastFolder;
 
-    // What a host registers, the settings and the SQL connections: verdmainwindow_settings.cpp
+    // Objects that an application registers, settings, SQL connections: verdmainwindow_settings.cpp
 public:
-    // No report: it only holds what the host registers, which stays the host's and is lent to each document and run.
+    // Not a report: it only contains the objects that the application registers, for use in every document and
+    // run. The application keeps ownership of them.
     VERadizoDef *dummyReportDef() const { return m_dummyDef; }
     void addDataSource(VERadizoDataSource *source);
     void addCustomDataSource(VERadizoDataSource *source) { addDataSource(source); }
@@ -114,7 +116,7 @@ public:
     VERadizoFactory *reportFactory() const { return m_reportFactory; }
 
     void readSettings() override;
-    void writeSettings() override;                      // of the preferences, only the file counter
+    void writeSettings() override;                      // stores only the file counter of the preferences
     VERDPreferences const &preferences() const { return m_preferences; }
     void setPreferences(VERDPreferences const &preferences);           // applies and stores them
     QString customSetting(QString const &key) const;
@@ -135,7 +137,7 @@ public:
     QString defaultDBKeyValue() const { return m_defaultDBKeyValue; }
 
 private:
-    struct OlderPassword {                              // one that settings written before the keyring still hold
+    struct OlderPassword {                              // a password in the settings, from before the keyring was used
         QString stored;
         QString decoded;
     };
@@ -150,7 +152,7 @@ private:
     VERDPreferences m_preferences;
     QStringList m_removedParameters;
     QHash<QString, VERDConnection> m_connections;
-    QHash<QString, OlderPassword> m_storedConnections;                 // those in the settings, by name
+    QHash<QString, OlderPassword> m_storedConnections;                 // connections in the settings, by name
     QString m_defaultConnectionID;
     QString m_defaultDBTable;
     QString m_defaultDBColumn;
@@ -180,14 +182,14 @@ public:
     void activate_CrossTab() override { activateTool(Inserting, VERadizoItem::CrossTab, 0); }
     void activate_Chart() override { activateTool(Inserting, VERadizoItem::Chart, 0); }
     void activate_Table() override { activateTool(Inserting, VERadizoItem::Table, 0); }
-    void activateCustomAction(int typeId) override;     // below 1000 a graph, below 2000 a field
+    void activateCustomAction(int typeId) override;     // typeId below 1000: a graph; below 2000: a field
 
     void cut() override;
     void copy() override;
     void paste() override;
     void setCopyXML(QString const &xml) { m_copyXML = xml; }           // the designer's own clipboard
     QString copyXML() const { return m_copyXML; }
-    void setCopyLanguage(QString const &code) { m_copyLanguage = code; }           // in which its texts were seen
+    void setCopyLanguage(QString const &code) { m_copyLanguage = code; }           // language that was shown when copying
     QString copyLanguage() const { return m_copyLanguage; }
     void lock() override;
     void unlock() override;
@@ -208,10 +210,10 @@ public:
 
     VERDDataSourceTree *dataSourceTree() const;
     VERDPropertyEditor *propertyEditor() const { return m_propertyEditor; }
-    bool isPropEditor() const;                          // whether it is in sight
+    bool isPropEditor() const;                          // true: the geometry editor is visible
     void showPropEdit() override;
     VERDPropertyManager *propertyManager(QString const &name) const { return m_managers.value(name); }     // "pmtxt", "pmshape"
-    VERDPropertyManager *propertyManagerOf(VERadizoItem const *item) const;        // null for a kind that has none
+    VERDPropertyManager *propertyManagerOf(VERadizoItem const *item) const;        // null if there is none for its kind
     QHash<QString, VERDPropertyManager *> const &propertyManagers() const { return m_managers; }
     void setManagersEnabled(bool enabled);
     void resetManagers(VERDDocument *document);
@@ -246,7 +248,7 @@ private:
     QString m_copyLanguage;
     VERDPropertyEditor *m_propertyEditor = nullptr;
     VERDDataSourceTreeDockWidget *m_treeDock = nullptr;
-    QHash<QString, VERDPropertyManager *> m_managers;   // children
+    QHash<QString, VERDPropertyManager *> m_managers;   // owned, as children
 
     // The dialogs of structure and data: verdmainwindow_dialogs.cpp
 public:
@@ -259,19 +261,19 @@ public:
     void editSection() override;
     void optionsDialog() override;
     void openDB() override;
-    bool connectDatabase(QString const &connectionName, bool connect);         // it tells the user of a failure
+    bool connectDatabase(QString const &connectionName, bool connect);         // shows a message if it can't connect
     void dataSourceTreeDoubleClick(QTreeWidgetItem *item, int column);
 
 protected:
     void connectDB() override;
-    void connectDatabase(bool connect) override;        // from a connection's entry in the menu
+    void connectDatabase(bool connect) override;        // called by a connection's menu entry
     template <typename Dialog>
-    void execDialog(Dialog &dialog);                    // then applies or discards its changes
+    void execDialog(Dialog &dialog);                    // shows it, then applies or discards its changes
 
 private:
     void refreshDataSources();
 
-    QString m_currentDataSourceID;                      // the three last double-clicked in the tree
+    QString m_currentDataSourceID;                      // IDs last double-clicked in the tree
     QString m_currentVariableID;
     QString m_currentParameterID;
 
@@ -287,17 +289,17 @@ public:
     void setZones() override;
 
 private:
-    VERDItemWidgetFactory *m_fieldItemDialogWidgetFactory = nullptr;   // neither is owned
+    VERDItemWidgetFactory *m_fieldItemDialogWidgetFactory = nullptr;   // both factories aren't owned
     VERDGraphItemDialogFactory *m_graphItemDialogFactory = nullptr;
 
     // Trial runs: runs/verdmainwindow_run.cpp
 public:
-    // Saves the document, null for the active one, and runs what is saved; or that batch of files. The event loop turns meanwhile.
+    // Saves the document (null: the active one) and runs it, or the files in `batch`. Handles events meanwhile.
     virtual void runReport(VERadizoOutput::OutputType type, VERDDocument *document, QStringList const &batch, QString const &pageRanges);
     virtual VERadizo *createReportObject();
-    VERadizo *report() const;                           // during a run, while its preview is open, and after a failed preview
-    bool isRunningReport() const { return m_running; }  // no other run starts then, and nothing closes
-    QString genOutputFile(QString const &suffix);       // counts up
+    VERadizo *report() const;                           // exists during a run, while its preview is open, and after a failed preview
+    bool isRunningReport() const { return m_running; }  // true: no other run can start, and nothing can be closed
+    QString genOutputFile(QString const &suffix);       // proposes a name, with a new number
 
     void runReportDialog() override;
     void runReportPreview() override { runReport(VERadizoOutput::Preview, nullptr, {}, {}); }
@@ -335,7 +337,7 @@ private:
 
     QPointer<VERadizo> m_report;
     QPointer<QWidget> m_previewWindow;
-    QProgressBar *m_progressBar = nullptr;              // these two come with the first run
+    QProgressBar *m_progressBar = nullptr;              // null before the first run, as the next one
     QToolButton *m_cancelButton = nullptr;
     QString m_lastOutputFolder;
     bool m_running = false;

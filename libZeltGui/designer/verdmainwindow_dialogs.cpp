@@ -101,10 +101,10 @@ void VERDMainWindow::connectDB()
 {
     VERDConnectionDialog dialog(this, this);
     execDialog(dialog);
-    refreshDataSources();                               // it connects at once, also when it is then cancelled
+    refreshDataSources();                               // the dialog connects at once, even if the user cancels it then
 }
 
-// A data source has shown no columns as long as its database was not connected.
+// Data sources show no columns until their database is connected.
 void VERDMainWindow::refreshDataSources()
 {
     if (VERDDocument *document = activeDocument())
@@ -153,7 +153,8 @@ void VERDMainWindow::openDB()
     m_defaultDBColumn = source->reportColumn;
     m_defaultDBKeyColumn = source->keyColumn;
     m_defaultDBKeyValue = source->keyValue;
-    // Without a connection of ours the application's may serve; one that has failed has already said so.
+    // If the designer has no connection with this name, the application may have one. If it has one that
+    // can't be opened, the user has seen a message.
     if (!connectDatabase(source->connectionID(), true) && m_connections.contains(source->connectionID()))
         return;
     updateConnectionMenu();

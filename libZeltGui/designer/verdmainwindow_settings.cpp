@@ -131,7 +131,7 @@ void VERDMainWindow::writeSettings()
     settings.setValue("state", saveState());
     writeConnections(settings);
 
-    // Removals first: a parameter may have been added again. An empty key would stand for the whole group.
+    // Removes parameters first, as they may have been added again. Skips empty names: an empty key means the whole group.
     settings.beginGroup("parameters");
     for (QString const &id : qAsConst(m_removedParameters)) {
         if (!id.isEmpty())
@@ -177,7 +177,8 @@ void VERDMainWindow::readConnections(QSettings &settings)
     settings.endArray();
 }
 
-// Passwords go to the keyring. Only without one does an older password stay in the settings, until it is changed.
+// Stores passwords in the keyring. An old password stays in the settings only if there is
+// no keyring and the password hasn't changed.
 void VERDMainWindow::writeConnections(QSettings &settings)
 {
     const QHash<QString, OlderPassword> before = std::exchange(m_storedConnections, {});

@@ -1,7 +1,7 @@
 #include "verdpreferences.h"
 #include <QSettings>
 
-// Calls visit(key, field, value of a missing key) for each field.
+// Calls visit(key, field, default for a missing key) for each field.
 template <typename Preferences, typename Visit>
 static void forEachPreference(Preferences &p, Visit visit)
 {

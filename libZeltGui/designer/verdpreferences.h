@@ -3,7 +3,8 @@
 
 class QSettings;
 
-// Each field is stored under its own name. The values here are those before read(); a missing key has others.
+// The designer's preferences. The settings store each field under its own name. The values here are valid before read(),
+// which has other defaults for missing keys.
 class VERDPreferences
 {
 public:
@@ -22,26 +23,26 @@ public:
     bool snaptogrid = false;
     int gridX = 6;                                      // scene pixels
     int gridY = 6;
-    bool showmaximized = false;                         // the documents
-    int filecounter = 1;                                // numbers the output files that are proposed
+    bool showmaximized = false;                         // shows documents maximized
+    int filecounter = 1;                                // number for the proposed names of output files
     bool noPrinterDialog = false;
     QString defaultPrinterName;
-    int printerResolution = 0;                          // 0 high, 1 the screen's
+    int printerResolution = 0;                          // 0: high, 1: like the screen
     int printerDPI = -1;                                // 0 or less: automatic
-    bool bpa = false;                                   // passwords that older settings hold are in Base64
-    int htmlOutputStrategy = 0;                         // 0 one table, 1 several
+    bool bpa = false;                                   // old passwords in the settings are in Base64
+    int htmlOutputStrategy = 0;                         // 0: one table, 1: several tables
     QString htmlOutputCssFile;
     QString defaultFieldText;
     QString customSettings;                             // lines of key=value
-    int defaultFieldWidth = 0;                          // scene pixels; 0: the usual
+    int defaultFieldWidth = 0;                          // scene pixels; 0: default
     int defaultFieldHeight = 0;
 };
 
-// One of the designer's SQL connections.
+// An SQL connection of the designer.
 struct VERDConnection {
-    int driver = 0;                                     // its row in the connection dialog's list
-    int port = 0;                                       // 0: the driver's
-    QString name;                                       // also its name among Qt's connections
+    int driver = 0;                                     // place in the list of the connection dialog
+    int port = 0;                                       // 0: default port of the driver
+    QString name;                                       // also the connection name for QSqlDatabase
     QString host;
     QString db;
     QString user;

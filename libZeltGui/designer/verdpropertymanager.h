@@ -10,7 +10,7 @@ class VERDDocument;
 class VERDMainWindow;
 class VERDSectionScene;
 
-// A toolbar that mirrors the selected item and changes one property at a time in all selected items.
+// A toolbar that shows the properties of the selected item. A change applies to all selected items.
 class VERDPropertyManager : public QObject
 {
     Q_OBJECT
@@ -30,8 +30,8 @@ public:
     virtual void applyChangesToItem(VERadizoItem *item, int property) = 0;         // All: a new item
     virtual void applyChangesToManager(VERadizoItem *item) = 0;
     virtual void reset() { }
-    virtual void applyChanges(int property);            // to the selection of the document
-    virtual QPen pen() const { return {}; }             // of a line while it is being drawn
+    virtual void applyChanges(int property);            // changes the selected items of the document
+    virtual QPen pen() const { return {}; }             // for a line that is being drawn
 
 protected:
     QToolBar *m_toolBar = nullptr;

@@ -8,7 +8,7 @@
 #include <QSqlDatabase>
 #include <QSqlError>
 
-// The settings hold a position in this list.
+// Keep the order: the settings store a driver as its place in this list.
 static QStringList driversOfConnections()
 {
     return {"QDB2", "QIBASE", "QMYSQL", "QOCI", "QODBC", "QPSQL", "QSQLITE2", "QSQLITE", "QTDS", "QSYMSQL"};
@@ -136,7 +136,7 @@ bool VERDConnectionDialog::isConnected(QString const &name)
     return QSqlDatabase::contains(name) && QSqlDatabase::database(name, false).isOpen();
 }
 
-// Whether what is open under the connection's name is what the connection says.
+// True: a connection with this name is open, and has the same settings.
 static bool isOpenAs(VERDConnection const &connection)
 {
     if (!VERDConnectionDialog::isConnected(connection.name))
@@ -147,7 +147,7 @@ static bool isOpenAs(VERDConnection const &connection)
         && open.connectOptions() == connection.options && qMax(open.port(), 0) == connection.port;
 }
 
-// Removals first: a name may have been given to another row since.
+// Removes connections first: another row may have the name of a removed one.
 void VERDConnectionDialog::applyChanges()
 {
     QHash<QString, VERDConnection> &table = m_mainWindow->sqlConnections();
@@ -158,7 +158,7 @@ void VERDConnectionDialog::applyChanges()
     for (int row = 0; row < rowCount(); row++) {
         const VERDConnection connection = connectionAt(row);
         table.insert(connection.name, connection);
-        // A connected row may have got another name or address since.
+        // The user may have changed the name or address of a connected row: connects it again.
         QString error;
         if (cell(row, ConnectedColumn).toBool() && !isOpenAs(connection) && !connectDatabase(connection, error))
             QMessageBox::warning(this, tr("Connection error"), error);
@@ -166,7 +166,7 @@ void VERDConnectionDialog::applyChanges()
     m_mainWindow->updateConnectionMenu();
 }
 
-// What the Connect button has opened or closed stays so.
+// Connections that the Connect button has opened or closed stay as they are.
 void VERDConnectionDialog::discardChanges()
 {
     m_mainWindow->updateConnectionMenu();

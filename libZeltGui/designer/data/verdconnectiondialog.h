@@ -5,22 +5,22 @@
 struct VERDConnection;
 class VERDMainWindow;
 
-// The designer's SQL connections. The Connect button acts at once; all else waits for applyChanges().
+// Edits the designer's SQL connections. The Connect button acts at once; all other changes take effect with applyChanges().
 class VERDConnectionDialog : public VERDListDialog, private Ui::VERDSqlConnectionDialogUI
 {
     Q_OBJECT
 public:
     enum Column : int {
         NameColumn, DriverColumn, HostColumn, UserColumn, PasswordColumn, DatabaseColumn, PortColumn, ConnectedColumn,
-        StoredNameColumn, OptionsColumn, ColumnCount    // the stored name: the main window's, empty for a new row
+        StoredNameColumn, OptionsColumn, ColumnCount    // StoredNameColumn: name in the main window; empty: new
     };
 
     VERDConnectionDialog(VERDMainWindow *mainWindow, QWidget *parent);
 
-    void applyChanges();                                // asks about each connection that was removed
+    void applyChanges();                                // asks before it removes a connection
     void discardChanges();
 
-    // Among Qt's connections, which are the whole process's: one of the same name is replaced.
+    // Connections of QSqlDatabase, which the whole process shares. Connecting replaces one with the same name.
     static bool connectDatabase(VERDConnection const &connection, QString &error);
     static bool connectDatabase(VERDConnection const &connection, QString const &driverName, QString &error);
     static bool disconnectDatabase(QString const &name);

@@ -1,7 +1,7 @@
 #pragma once
 #include "report/data/veradizodatasource.h"
 
-// Stands in for a data source that only the application can supply: it keeps the common settings and has no data.
+// Placeholder for a data source that only the application can supply. It keeps the common settings and has no data.
 class VERDCustomDataSource : public VERadizoDataSource
 {
     Q_OBJECT

@@ -39,7 +39,7 @@ VERDDataSourceDialog::VERDDataSourceDialog(VERDDocument *document, QWidget *pare
 
 VERDDataSourceDialog::~VERDDataSourceDialog()
 {
-    m_testModel->clear();                               // a connection can't be removed while a query holds it
+    m_testModel->clear();                               // a connection can't be removed while a query uses it
 }
 
 void VERDDataSourceDialog::connectForm()
@@ -73,7 +73,7 @@ void VERDDataSourceDialog::setParentSource(int row)
     }
 }
 
-// A source that gets another name stays the parent of its children, and the one that they ask for its record.
+// After a data source was renamed, updates the parent ID of its children and their references to its columns.
 void VERDDataSourceDialog::followParent(QStandardItem *changed)
 {
     const int row = changed->row();
@@ -98,7 +98,7 @@ void VERDDataSourceDialog::followParent(QStandardItem *changed)
     }
 }
 
-// The two cells of an item model are in every row, for the host to write into.
+// Every row has the two cells for item models, as the application writes into them.
 void VERDDataSourceDialog::appendModel(VERadizoDataSource *source, int row, bool isNew)
 {
     setCells(row, {{IdColumn, source->id()}, {TypeColumn, int(source->dataSourceType())}, {OpenRoleColumn, int(source->openRole())},
@@ -120,7 +120,7 @@ VERadizoDataSource *VERDDataSourceDialog::dataSourceAt(int row) const
 void VERDDataSourceDialog::slotItemChanged(QModelIndex const &current, QModelIndex const &previous)
 {
     VERDListDialog::slotItemChanged(current, previous);
-    tabWidget->setTabEnabled(tabWidget->indexOf(tabTester), false);     // its rows are those of another source
+    tabWidget->setTabEnabled(tabWidget->indexOf(tabTester), false);     // contains rows of another data source
     const VERadizoDataSource *source = dataSourceAt(current.row());
     if (!source)
         return;
@@ -175,7 +175,7 @@ void VERDDataSourceDialog::remove()
         return;
     qCDebug(veradizoLog, "Remove datasource %p", static_cast<void *>(source));
     for (int row = 0; row < rowCount(); row++) {
-        if (item(row)->parentSource == item(currentRow()))             // it becomes a source of its own
+        if (item(row)->parentSource == item(currentRow()))             // the child becomes an independent data source
             setCells(row, {{ParentIdColumn, QString()}, {OpenRoleColumn, int(VERadizoDataSource::Begin)}});
     }
     removeCurrentRow();
@@ -192,7 +192,8 @@ static void unbindTableFrom(VERadizoDataSource const *source, VERadizoItem *item
         table->setDataSource(nullptr);
 }
 
-// One that the host has lent lives on, so what points to it wouldn't notice by itself. The undo stack holds tables too.
+// Sets all pointers to the data source to null: if it belongs to the application, it isn't deleted, and they would stay
+// valid. Clears the undo stack, which may contain tables with such a pointer.
 void VERDDataSourceDialog::removeFromReport(VERadizoDataSource *source)
 {
     VERadizoDef *def = m_document->reportDef();
@@ -241,7 +242,7 @@ void VERDDataSourceDialog::applyRow(int row)
     applyKind(source, row);
 }
 
-// The sources are filed anew under their ids. They keep the order in which they open, which is not the list's.
+// Registers the data sources under their new IDs. Keeps the order in which they are opened: the list has another one.
 void VERDDataSourceDialog::applyChanges()
 {
     VERadizoDef *def = m_document->reportDef();
@@ -256,7 +257,7 @@ void VERDDataSourceDialog::applyChanges()
     }
     renamed.rename(m_document);
     for (int row = 0; row < rowCount(); row++)
-        dataSourceAt(row)->setParentId(text(row, ParentIdColumn));      // already under its parent's new name
+        dataSourceAt(row)->setParentId(text(row, ParentIdColumn));      // rename() may have changed the parent ID twice
     def->removeDataSourcesNoDelete();
     def->addDataSources(sources);
     announceChange();

@@ -13,12 +13,12 @@ struct VERDDataSourceItem : VERDStandardPointerItem<VERadizoDataSource> {
     using VERDStandardPointerItem::VERDStandardPointerItem;
     VERadizoDataSource *dataSource() const { return object; }
 
-    VERDDataSourceItem *parentSource = nullptr;         // of a child; whatever its parent is called, it follows
+    VERDDataSourceItem *parentSource = nullptr;         // null: not a child. Still valid if the parent is renamed
     QString shownId;
 };
 
-// The report's data sources: the settings that all share, above a page for each kind. One that is added enters the
-// definition with applyChanges(); one that is removed is gone at once, whatever becomes of the dialog.
+// Edits the report's data sources: the common settings and, below, a page for each kind. A new data source is added to the
+// definition by applyChanges(). Removing one takes effect at once, even if the dialog is cancelled later.
 class VERDDataSourceDialog : public VERDListDialog, private Ui::VERDDataSourceDialogUI
 {
     Q_OBJECT
@@ -37,7 +37,7 @@ public:
     ~VERDDataSourceDialog() override;
 
     void setCurrentDataSource(QString const &id) { selectName(id); }
-    VERadizoDataSource *dataSourceAt(int row) const;    // null for no row; its settings are still those before the dialog
+    VERadizoDataSource *dataSourceAt(int row) const;    // null if there is no such row; keeps its settings until applyChanges()
     void applyChanges();
     void discardChanges();
 
@@ -63,7 +63,7 @@ private:
     void removeFromReport(VERadizoDataSource *source);
     void announceChange();
 
-    // The page of each kind: verddatasourcedialog_pages.cpp
+    // The pages for each kind: verddatasourcedialog_pages.cpp
     void setUpPages();
     void appendKind(VERadizoDataSource *source, int row);
     void appendSql(VERadizoSQLDataSource const *source, int row);
@@ -76,5 +76,5 @@ private:
     VERDDocument *m_document;
     QStandardItemModel *m_columnsModel;
     QSqlQueryModel *m_testModel;
-    std::unique_ptr<VERadizoSQLDataSource> m_testSource;               // open while its rows are shown
+    std::unique_ptr<VERadizoSQLDataSource> m_testSource;               // stays open while its rows are shown
 };

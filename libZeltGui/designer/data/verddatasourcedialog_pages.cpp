@@ -11,7 +11,8 @@
 #include "report/definition/veradizodef.h"
 #include <QSqlQueryModel>
 
-// Null unless both its type and its class say so: an application's source may claim a type without being of the class.
+// Returns null unless both type and class match: a data source of the application may have
+// a type without being of its class.
 template <class Kind>
 static Kind *sourceOfKind(VERadizoDataSource *source, VERadizoDataSource::DataSourceType type)
 {
@@ -107,7 +108,7 @@ void VERDDataSourceDialog::appendSql(VERadizoSQLDataSource const *source, int ro
 void VERDDataSourceDialog::setSqlDataSourceData(VERadizoSQLDataSource *source, int row)
 {
     using S = VERadizoDataSource;
-    const QVariant port = cell(row, PortColumn);        // a number once the user has changed it
+    const QVariant port = cell(row, PortColumn);        // a text, or a number if the user has changed it
     source->setID(text(row, IdColumn));
     source->setParentId(text(row, ParentIdColumn));
     source->setConnectionID(text(row, ConnectionIdColumn));

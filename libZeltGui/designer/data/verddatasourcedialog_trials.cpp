@@ -34,8 +34,9 @@ void VERDDataSourceDialog::testExternalConnection()
 static bool openForTrial(VERadizoSQLDataSource *source, VERadizoDef *def)
 {
     const VCWaitCursor waiting;
-    source->setForwardOnly(false);                      // a view must be able to go back
-    // A name of its own for a private connection: the last trial's is still open, and the source itself needs the usual one.
+    source->setForwardOnly(false);                      // the table view also moves backwards
+    // Gives a private connection another name: the one of the last test is still open, and the
+    // data source itself needs the default name.
     if (source->connectionType() == VERadizoDataSource::External)
         source->setConnectionID(QStringLiteral("trial%1").arg(quintptr(source)));
     def->error()->setError(QString());

@@ -195,7 +195,7 @@ QTreeWidgetItem *VERDDataSourceTree::findColumn(QString const &expression) const
     return nullptr;
 }
 
-// A total is written like what it adds up.
+// A variable gets the data type and decimals of the column that it sums up. A count is a number.
 VERDTreeItemInfo VERDDataSourceTree::variableInfo(QTreeWidgetItem const *node) const
 {
     VERDTreeItemInfo info {VERadizoItem::Variable, VERadizoItem::Field, node->text(0), QString(), 0};
@@ -232,7 +232,7 @@ VERDTreeItemInfo VERDDataSourceTree::parseItem(QTreeWidgetItem *node, VERadizoSe
     }
 }
 
-// "Field: orders (amount)" or "Field: amount".
+// text: "Field: orders (amount)" or "Field: amount".
 void VERDDataSourceTree::parseDataSourceColumn(QString const &text, QString &column, QString &dataSource) const
 {
     const int colon = text.indexOf(':');

@@ -8,7 +8,7 @@ class VERadizoError;
 class VERadizoVariable;
 class VERDDocument;
 
-// The item that a node stands for. With the source type Static there is nothing to insert.
+// The report item that a node of the tree stands for. Source type Static: the node can't be inserted.
 struct VERDTreeItemInfo {
     VERadizoItem::SourceType sourceType = VERadizoItem::Static;
     VERadizoItem::ObjectType objectType = VERadizoItem::ObjectType(0);
@@ -19,7 +19,7 @@ struct VERDTreeItemInfo {
     int decimals = 0;
 };
 
-// What a report can print: columns, variables and parameters. Whoever takes a drop asks it for its selectedItems().
+// Shows what a report can print: columns, variables and parameters. A drop target must read selectedItems() of the tree.
 class VERDDataSourceTree : public QTreeWidget
 {
     Q_OBJECT
@@ -42,7 +42,7 @@ public:
     void setAutoExpand(bool on) { m_autoExpand = on; }
     bool isAutoExpand() const { return m_autoExpand; }
 
-    void addDataSource(VERadizoDataSource *source);     // an enabled one is opened for its columns, and closed
+    void addDataSource(VERadizoDataSource *source);     // opens an enabled one to read its columns
     void addVariable(VERadizoVariable *variable);
     void addSystemVariable(QString const &name);
     void addParameter(QString const &name);
@@ -53,25 +53,25 @@ public:
     void clearDataSources() const { deleteChildItems(m_dataSources); }
     void clearVariables() const { deleteChildItems(m_variables); }
     void clearParameters() const { deleteChildItems(m_parameters); }
-    void clearAll() const;                              // but for the parameters
+    void clearAll() const;                              // except the parameters
     void deleteChildItems(QTreeWidgetItem *node) const { qDeleteAll(node->takeChildren()); }
 
-    QTreeWidgetItem *findChildItem(QTreeWidgetItem *node, QString const &text) const;       // the last one
-    static QString idOf(QTreeWidgetItem const *node);   // a data source's node may show its description instead
-    QStringList columnNames(QString const &dataSourceId) const;        // none of one that is disabled or doesn't open
-    VERDTreeItemInfo parseItem(QTreeWidgetItem *node, VERadizoSection *section);            // the section may be null
+    QTreeWidgetItem *findChildItem(QTreeWidgetItem *node, QString const &text) const;       // the last one with this text, or null
+    static QString idOf(QTreeWidgetItem const *node);   // not always its text: a data source may show its description
+    QStringList columnNames(QString const &dataSourceId) const;        // empty if it is disabled or can't be opened
+    VERDTreeItemInfo parseItem(QTreeWidgetItem *node, VERadizoSection *section);            // section may be null
     void parseDataSourceColumn(QString const &text, QString &column, QString &dataSource) const;
     QStringList selectedFields() const { return {}; }
 
 private:
     QTreeWidgetItem *addRoot(ItemType type, QString const &text, char const *icon);
     QTreeWidgetItem *addNode(QTreeWidgetItem *parent, int type, QString const &text, char const *icon);
-    QTreeWidgetItem *findColumn(QString const &expression) const;      // null: it is no mere column, or of none of the sources shown
+    QTreeWidgetItem *findColumn(QString const &expression) const;      // null: not just a column, or not in the tree
     VERDTreeItemInfo variableInfo(QTreeWidgetItem const *node) const;
     void addColumn(QTreeWidgetItem *parent, VERadizoDataSource const *source, int column);
 
-    QHash<QByteArray, QIcon> m_icons;                   // read once: a table of the application has hundreds of columns
-    VERDDocument *m_currentDocument = nullptr;          // only compared
+    QHash<QByteArray, QIcon> m_icons;                   // each is loaded once: a table can have hundreds of columns
+    VERDDocument *m_currentDocument = nullptr;          // not owned; only compared
     QTreeWidgetItem *m_dataSources;
     QTreeWidgetItem *m_variables;
     QTreeWidgetItem *m_systemVariables;

@@ -11,7 +11,7 @@ VERDDataSourceTypeDialog::VERDDataSourceTypeDialog(QWidget *parent) : QDialog(pa
 
 VERadizoDataSource::DataSourceType VERDDataSourceTypeDialog::selectedType() const
 {
-    const std::array byType {rbSql, rbText, rbXml, rbStringList, rbItem};      // past them all: Custom
+    const std::array byType {rbSql, rbText, rbXml, rbStringList, rbItem};      // none is checked: Custom
     const auto checked = std::find_if(byType.begin(), byType.end(), std::mem_fn(&QRadioButton::isChecked));
     return VERadizoDataSource::DataSourceType(checked - byType.begin());
 }

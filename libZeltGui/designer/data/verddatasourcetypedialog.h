@@ -2,7 +2,7 @@
 #include "report/data/veradizodatasource.h"
 #include "ui_verddatasourcetypedialog.h"
 
-// Asks for the kind of a new data source, which it then keeps for good.
+// Asks for the kind of a new data source. It can't be changed later.
 class VERDDataSourceTypeDialog : public QDialog, private Ui::VERDDataSourceTypeDialogUI
 {
     Q_OBJECT

@@ -21,7 +21,7 @@ void VERDParameterEditor::load()
     tableParams->setFocus();
 }
 
-// What the user has not changed keeps its type: a picture has no text.
+// Leaves unchanged parameters as they are: they may not be texts, but pictures for example.
 void VERDParameterEditor::save()
 {
     for (int row = 0; row < tableParams->rowCount(); row++) {
@@ -41,7 +41,7 @@ void VERDParameterEditor::setCurrentParameter(QString const &name)
     tableParams->setCurrentCell(found.first()->row(), ValueColumn);
 }
 
-// While the table sorts, the first cell would move the row away from under the second.
+// Switches sorting off: the first cell would move the row before the second cell is set.
 QTableWidgetItem *VERDParameterEditor::addParam(QString const &name, QString const &value)
 {
     const int row = tableParams->rowCount();

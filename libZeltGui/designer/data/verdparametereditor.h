@@ -3,18 +3,18 @@
 
 class VERadizoDef;
 
-// A definition's parameters as a table of names and values. Rows reach it with save(); a removal does at once, and its
-// name is also added to the host's list.
+// Edits a definition's parameters as a table of names and values. save() writes the rows into the definition. Removing a
+// parameter takes effect at once, and adds its name to the caller's list removedParameters.
 class VERDParameterEditor : public QWidget, private Ui::VERDParameterEditorUI
 {
     Q_OBJECT
 public:
     VERDParameterEditor(VERadizoDef *def, QStringList &removedParameters, QWidget *parent = nullptr, Qt::WindowFlags flags = {});
 
-    void load();                                        // adds to the rows there are
-    void save();                                        // never removes: a renamed parameter also keeps its old name
+    void load();                                        // adds to the existing rows
+    void save();                                        // removes nothing: a renamed parameter also keeps its old name
     void setCurrentParameter(QString const &name);
-    QTableWidgetItem *addParam(QString const &name, QString const &value);     // the cell of its name
+    QTableWidgetItem *addParam(QString const &name, QString const &value);     // returns the cell with the name
 
 public slots:
     void add();

@@ -14,7 +14,7 @@
 
 namespace {
 
-// The first group of the pattern is an id.
+// Replaces IDs in a text. The first group of the pattern matches an ID.
 QString renamed(QString const &text, QRegularExpression const &pattern, QHash<QString, QString> const &ids)
 {
     QString result;
@@ -32,7 +32,8 @@ class Renaming
 public:
     explicit Renaming(VERDReferences const &references) : m_ids(references) { }
 
-    // Of a text only the tokens; a column may also stand by itself, or in a function such as YEAR{ }.
+    // inText() renames only what is inside tokens. inColumn() also renames a column without
+    // a token, or in a function such as YEAR{ }.
     QString inText(QString const &text) const
     {
         static const QRegularExpression columns("\\$D\\{(?:MLTXT\\()?([^{}.]+)\\.");

@@ -4,7 +4,7 @@
 
 class VERDDocument;
 
-// New ids, by the old ones: all that names those objects in a report names them so from then on.
+// Maps old IDs to new ones. rename() updates all references in the report.
 struct VERDReferences {
     QHash<QString, QString> dataSources;
     QHash<QString, QString> variables;
@@ -13,5 +13,5 @@ struct VERDReferences {
 
     static bool isVariableUsed(VERDDocument const *document, QString const &id);
     static void note(QHash<QString, QString> &ids, QString const &before, QString const &now);
-    void rename(VERDDocument *document) const;          // undo steps would bring the old ones back: they go
+    void rename(VERDDocument *document) const;          // clears the undo stack, whose steps contain the old IDs
 };

@@ -5,7 +5,7 @@
 
 namespace Ui { class VERDCodeEditDialog; }
 
-// For a text that is too long for a line edit.
+// Edits a text that is too long for a line edit.
 class VERDCodeEditDialog : public QDialog
 {
     Q_OBJECT
@@ -13,7 +13,7 @@ public:
     explicit VERDCodeEditDialog(QWidget *parent = nullptr);
     ~VERDCodeEditDialog() override;
 
-    static std::optional<QString> edit(QWidget *parent, QString const &text);      // nothing when cancelled
+    static std::optional<QString> edit(QWidget *parent, QString const &text);      // std::nullopt if cancelled
 
     void setCodeText(QString const &text);
     QString codeText() const;

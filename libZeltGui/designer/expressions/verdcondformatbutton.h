@@ -1,7 +1,7 @@
 #pragma once
 #include <QPushButton>
 
-// Carries the code of an item's conditional format, and opens its editor.
+// Contains the code of an item's conditional format. A click opens the editor for it.
 class VERDCondFormatButton : public QPushButton
 {
     Q_OBJECT

@@ -44,7 +44,7 @@ std::optional<QString> VERDExpressionBuilderDialog::buildScript(VERDDocument *do
     return built ? std::optional(built->text) : std::nullopt;
 }
 
-// The parameters on offer are the designer's own: a report declares none.
+// Offers the parameters of the main window, not those of the report.
 void VERDExpressionBuilderDialog::fillChoices()
 {
     using Evaluator = VERadizoEvaluator;
@@ -113,7 +113,7 @@ bool VERDExpressionBuilderDialog::isComplexExpression() const
     return sourceType() == VERadizoItem::Expression || sourceType() == VERadizoItem::Template;
 }
 
-// The tree has opened the sources; one that is closed may know its columns only by guess, or not at all.
+// Prefers the columns in the tree, which has opened the data sources: a closed data source may not know its columns.
 void VERDExpressionBuilderDialog::updateDataSourceColumns()
 {
     const QString id = ui->comboDataSource->currentText();
@@ -134,7 +134,7 @@ void VERDExpressionBuilderDialog::updateSourceType()
     const bool column = type == Item::DataSource || type == Item::FileFromDataSource || type == Item::UrlFromDataSource;
     const bool variable = type == Item::Variable || type == Item::SystemVariable;
     const bool parameter = type == Item::Parameter;
-    ui->editor->setTabChangesFocus(column || variable || parameter);    // for one name, which has no blanks
+    ui->editor->setTabChangesFocus(column || variable || parameter);    // a single name contains no tab
     if (!complex && !column && !variable && !parameter)
         return;
     const auto enableRow = [complex](QComboBox *combo, QToolButton *button, bool fits) {

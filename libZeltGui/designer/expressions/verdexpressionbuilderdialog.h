@@ -9,8 +9,8 @@ class QTreeWidgetItem;
 class VERDDocument;
 namespace Ui { class VERDExpressionBuilderDialog; }
 
-// Composes an expression from what the report defines. In a script or a template each pick is inserted as a token; under
-// any other source type the expression is one bare name, and a pick replaces it.
+// Builds an expression from what the report defines. In a script or template, each name that the user selects is inserted
+// as a token. For all other source types the expression is a single name, which the next one replaces.
 class VERDExpressionBuilderDialog : public QDialog
 {
     Q_OBJECT
@@ -23,12 +23,12 @@ public:
     VERDExpressionBuilderDialog(VERDDocument *document, QList<int> const &sourceTypes, int sourceType, QWidget *parent = nullptr);
     ~VERDExpressionBuilderDialog() override;
 
-    // The ways to open it; they answer nothing when it is cancelled.
+    // Show the dialog. They return std::nullopt if the user cancels it.
     static std::optional<Source> build(VERDDocument *document, QWidget *parent, QList<int> const &sourceTypes, Source const &source);
     static std::optional<QString> buildScript(VERDDocument *document, QWidget *parent, QString const &script);
 
     QString expression() const;
-    void setExpression(QString const &expression);      // selected, so that typing replaces it
+    void setExpression(QString const &expression);      // also selects the text, so that typing replaces it
     int sourceType() const;
     void setSourceType(int type);
     bool isComplexExpression() const;

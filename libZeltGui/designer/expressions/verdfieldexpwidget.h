@@ -5,7 +5,8 @@ class QComboBox;
 class VERadizoItem;
 class VERDDocument;
 
-// The text of a label or a field in one language. Its owner gives it all three pointers, or hides its button.
+// Edits the text of a label or field in one language. The caller sets item, document and
+// combo box, or hides the button that needs them.
 class VERDFieldExpWidget : public QWidget, public Ui::VERDFieldExpWidgetUI
 {
     Q_OBJECT

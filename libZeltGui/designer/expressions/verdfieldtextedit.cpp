@@ -21,7 +21,7 @@ void VERDFieldTextEdit::setCompleter(QCompleter *completer)
             Qt::UniqueConnection);
 }
 
-// Not Qt's word under the cursor, which would cut "orders.#TOTAL" in three.
+// Selects the keyword under the cursor. Not QTextCursor::WordUnderCursor: it would split "orders.#TOTAL" into three words.
 static QTextCursor selectingKeyword(QTextCursor cursor)
 {
     const auto isLetter = [document = cursor.document()](int position, QString const &others) {
@@ -93,7 +93,7 @@ void VERDFieldTextEdit::offerCompletions(QKeyEvent const *event, bool requested)
         popup->setCurrentIndex(m_completer->completionModel()->index(0, 0));
     }
     if (!requested && m_completer->completionCount() == 1 && m_completer->currentCompletion() == prefix) {
-        popup->hide();                                  // nothing to choose, and it would take the next click for itself
+        popup->hide();                                  // nothing to choose, and the popup would intercept the next click
         return;
     }
     QRect place = cursorRect();

@@ -10,7 +10,7 @@ class VERDFieldTextEdit : public QTextEdit
 public:
     explicit VERDFieldTextEdit(QWidget *parent = nullptr);
 
-    void setCompleter(QCompleter *completer);           // not owned; editors may share one, which follows the focus
+    void setCompleter(QCompleter *completer);           // not owned; several editors can share it
     QCompleter *completer() const { return m_completer; }
     QString textUnderCursor() const;
 

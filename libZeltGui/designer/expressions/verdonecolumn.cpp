@@ -13,7 +13,7 @@ void VERDOneColumn::tellIfFieldCalculation(QWidget *dialog, QString const &text)
     tell(dialog, text, tr("To calculate, give the field the source \"Script expression\"."));
 }
 
-// With a second column, or an arithmetic sign outside the first one.
+// Shows the warning if there is a second column, or an arithmetic sign outside the first one.
 void VERDOneColumn::tell(QWidget *dialog, QString const &text, QString const &advice)
 {
     static const QRegularExpression column(QStringLiteral("\\$D\\{[^}]*\\}"));

@@ -3,8 +3,8 @@
 
 class QWidget;
 
-// A total, a group and a field whose source is "Data source" take one column from their text, whatever stands around it. Who has
-// written a calculation there is told when he accepts it.
+// Variables and groups use only one column of their text and ignore the rest, and so do fields with the source "Data
+// source". These functions warn the user if the text looks like a calculation.
 class VERDOneColumn
 {
     Q_DECLARE_TR_FUNCTIONS(VERDOneColumn)

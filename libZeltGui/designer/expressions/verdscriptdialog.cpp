@@ -68,7 +68,7 @@ bool VERDScriptDialog::check()
     return checkUniqueNames(ui->wScripId);
 }
 
-// The rows replace the whole table: what was removed or renamed is thereby gone.
+// Replaces all scripts of the report. So removed scripts and old names disappear.
 void VERDScriptDialog::applyChanges()
 {
     if (!m_changed)

@@ -5,7 +5,7 @@
 class Ui_VERDScriptDialog;
 class VERDDocument;
 
-// The report's named scripts. OK only closes it: whoever opened it applies the changes.
+// Edits the report's named scripts. OK only closes the dialog: the caller must then call applyChanges().
 class VERDScriptDialog : public VERDListDialog
 {
     Q_OBJECT
@@ -23,7 +23,7 @@ public slots:
 
 private:
     enum Column { IdColumn, ScriptColumn, ColumnCount };
-    enum Role { OldIdRole = Qt::UserRole };             // as the report still has it
+    enum Role { OldIdRole = Qt::UserRole };             // the script's name in the report
 
     void setupModel();
     bool check() override;

@@ -1,7 +1,7 @@
 #pragma once
 #include <QCompleter>
 
-// Completes the one word of a line. It offers nothing once the word is whole: the list would take the next click for itself.
+// Completes the only word of a line. Offers nothing if the word is complete: the popup would intercept the next click.
 class VERDWordCompleter : public QCompleter
 {
 public:

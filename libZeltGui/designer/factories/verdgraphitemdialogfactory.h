@@ -3,7 +3,7 @@
 
 class QDialog;
 
-// How an application brings the whole dialog of graph items. Its parameter "classID" chooses the renderer.
+// Lets an application replace the dialog of graph items. The item's parameter "classID" selects the renderer.
 class VERDGraphItemDialogFactory : public VERDItemWidgetFactory
 {
     Q_OBJECT
@@ -13,5 +13,5 @@ public:
 
     QWidget *createWidget(VERadizoItem *, WidgetType, QWidget *) override { return nullptr; }
     void afterUpdateData(VERadizoItem *item) override;
-    virtual QDialog *createDialog(VERadizoItem *item, QWidget *parent) = 0;     // the caller's; null opens nothing
+    virtual QDialog *createDialog(VERadizoItem *item, QWidget *parent) = 0;     // the caller owns it; null: no dialog
 };

@@ -7,34 +7,34 @@
 class VERadizoItem;
 class VERDWidgetMapper;
 
-// How an application brings widgets of its own into the field dialog. Their values are the item's parameters, each under
-// its widget's object name.
+// Lets an application add its own widgets to the field dialog. Their values are stored as the item's
+// parameters, under the object names of the widgets.
 class VERDItemWidgetFactory : public QObject
 {
     Q_OBJECT
 public:
-    enum WidgetType : int { EditorWidget, OptionTab1, OptionTab2 };     // in place of the expression; two more pages
+    enum WidgetType : int { EditorWidget, OptionTab1, OptionTab2 };     // replaces the expression; two more pages
 
     explicit VERDItemWidgetFactory(QObject *parent = nullptr) : QObject(parent) { }
     ~VERDItemWidgetFactory() override;
 
-    virtual QWidget *createWidget(VERadizoItem *item, WidgetType type, QWidget *parent) = 0;    // null: none for that place
-    virtual VERDWidgetMapper *createMapper(VERadizoItem *item, QObject *parent);                // the caller's
+    virtual QWidget *createWidget(VERadizoItem *item, WidgetType type, QWidget *parent) = 0;    // null: no widget there
+    virtual VERDWidgetMapper *createMapper(VERadizoItem *item, QObject *parent);                // the caller owns it
     virtual void afterUpdateData(VERadizoItem *) { }
 
     void updateWidget(QWidget *widget, VERadizoItem *item);
     void updateData(QWidget *widget, VERadizoItem *item);
-    // The same for all that createWidget() has registered since the last reset().
+    // The same for all widgets that addWidget() has registered since the last reset().
     void updateWidget(VERadizoItem *item);
     void updateData(VERadizoItem *item);
     void addWidget(QWidget *widget) { m_widgets.append(widget); }
     void reset() { m_widgets.clear(); }
 
 signals:
-    void descriptionChanged(QString const &txt);        // proposes one for the field
+    void descriptionChanged(QString const &txt);        // a new description for the field
 
 private:
     std::unique_ptr<VERDWidgetMapper> mapperFor(QWidget *widget, VERadizoItem *item);
 
-    QList<QPointer<QWidget>> m_widgets;                 // their dialog's
+    QList<QPointer<QWidget>> m_widgets;                 // owned by their dialog
 };

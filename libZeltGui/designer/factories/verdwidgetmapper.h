@@ -3,8 +3,8 @@
 #include <QObject>
 #include <QVariant>
 
-// Copies between a table and the editors inside a widget, each under its object name. It knows Qt's own editors only, by
-// their exact class.
+// Copies values between a table and the editors inside a widget. The key is the editor's object name. Supports only Qt's
+// own editor classes, not classes derived from them.
 class VERDWidgetMapper : public QObject
 {
     Q_OBJECT
@@ -24,6 +24,6 @@ public:
     virtual void mapping(MapDirection direction, QWidget *widget, QString const &key);
 
 private:
-    QWidget *m_widget = nullptr;                        // neither is owned
+    QWidget *m_widget = nullptr;                        // m_widget and m_data aren't owned
     QHash<QString, QVariant> *m_data = nullptr;
 };

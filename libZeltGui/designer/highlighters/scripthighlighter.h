@@ -3,12 +3,12 @@
 
 class QPlainTextEdit;
 
-// For expressions and scripts.
+// Highlights expressions and scripts.
 class ScriptHighlighter : public VERDRuleHighlighter
 {
     Q_OBJECT
 public:
-    explicit ScriptHighlighter(QTextDocument *document);                // which owns it
+    explicit ScriptHighlighter(QTextDocument *document);                // owned by the document
 
-    static void setUpEditor(QPlainTextEdit *editor);    // fixed pitch, these colours, four spaces for a Tab
+    static void setUpEditor(QPlainTextEdit *editor);    // fixed-width font, highlighting, four spaces for a Tab
 };

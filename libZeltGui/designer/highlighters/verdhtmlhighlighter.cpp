@@ -1,7 +1,7 @@
 #include "verdhtmlhighlighter.h"
 #include "report/definition/veradizolog.h"
 
-// The position of the first character from `at` on that stops the search, or the end of the text.
+// Returns the position of the first character from `at` on that stops the search, or the end of the text.
 template<class Stops>
 static int htmlSeek(QString const &text, int at, Stops stops)
 {

@@ -5,7 +5,7 @@ class VERDHtmlHighlighter : public QSyntaxHighlighter
 {
     Q_OBJECT
 public:
-    explicit VERDHtmlHighlighter(QTextDocument *document);              // which owns it
+    explicit VERDHtmlHighlighter(QTextDocument *document);              // owned by the document
     ~VERDHtmlHighlighter() override;
 
 protected:
@@ -18,12 +18,12 @@ private:
         InDoubleQuotedValue, AtAttributeValue
     };
 
-    // Each step goes on from `at`, moves it, and answers the next state.
+    // Each function reads from `at` on, updates `at`, and returns the next state.
     BlockState step(BlockState state, QString const &text, int &at);
     BlockState stepInText(QString const &text, int &at);
     BlockState stepInTagName(QString const &text, int &at);
     BlockState stepInAttributeName(QString const &text, int &at);
     BlockState stepAtAttributeValue(QString const &text, int &at);
-    bool colorThrough(QString const &text, int &at, char const *closer, ColorRole role);     // false: to the end of the block
+    bool colorThrough(QString const &text, int &at, char const *closer, ColorRole role);     // false: closer not found
     void colorUpTo(int &at, int end, ColorRole role);
 };

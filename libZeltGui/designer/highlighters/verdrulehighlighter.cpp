@@ -33,7 +33,7 @@ void VERDRuleHighlighter::highlightBlock(QString const &text)
     highlightBlockComments(text);
 }
 
-// The state of a block is 1 when it ends inside a comment.
+// Block state 1: the block ends inside a comment.
 void VERDRuleHighlighter::highlightBlockComments(QString const &text)
 {
     const QLatin1String opener("/*");

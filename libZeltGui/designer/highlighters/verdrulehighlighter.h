@@ -2,7 +2,7 @@
 #include <QRegularExpression>
 #include <QSyntaxHighlighter>
 
-// Colours the matches of its rules, the later rule over the earlier, and over them all the block comments.
+// Colours the matches of its rules. Later rules override earlier ones; block comments override all rules.
 class VERDRuleHighlighter : public QSyntaxHighlighter
 {
     Q_OBJECT

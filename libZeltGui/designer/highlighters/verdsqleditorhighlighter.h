@@ -5,5 +5,5 @@ class VERDSqlEditorHighlighter : public VERDRuleHighlighter
 {
     Q_OBJECT
 public:
-    explicit VERDSqlEditorHighlighter(QTextDocument *document);         // which owns it
+    explicit VERDSqlEditorHighlighter(QTextDocument *document);         // owned by the document
 };

@@ -7,7 +7,7 @@ class VERDSqlTextEdit : public QPlainTextEdit
 public:
     explicit VERDSqlTextEdit(QWidget *parent = nullptr);
 
-    static QFont codeFont();                            // of all the designer's code editors
+    static QFont codeFont();                            // the font of all code editors in the designer
     virtual void installHighlighter();
-    virtual void setAdjustedText(QString const &text);  // without its tabs
+    virtual void setAdjustedText(QString const &text);  // removes tabs
 };

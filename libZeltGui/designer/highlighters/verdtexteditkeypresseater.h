@@ -3,12 +3,12 @@
 
 class QPlainTextEdit;
 
-// Installed as an editor's event filter, it types a text in place of each Tab.
+// Event filter for an editor. Inserts a text instead of each Tab.
 class VERDTextEditKeyPressEater : public QObject
 {
     Q_OBJECT
 public:
-    VERDTextEditKeyPressEater(QPlainTextEdit *editor, QString const &text);     // the editor owns it
+    VERDTextEditKeyPressEater(QPlainTextEdit *editor, QString const &text);     // owned by the editor
 
 protected:
     bool eventFilter(QObject *watched, QEvent *event) override;

@@ -1,7 +1,7 @@
 #pragma once
 #include <QWidget>
 
-// Chooses what an item-model data source reads, in the place of the dialog's free texts.
+// Selects what an item-model data source reads. Replaces the text fields of the designer's dialog.
 class VCVERadizoDatasourceControl : public QWidget
 {
     Q_OBJECT
@@ -9,10 +9,10 @@ public:
     using QWidget::QWidget;
 
 signals:
-    void contenidoChanged(QString const &szTablaProceso, QString const &szDatasourceRelacion);     // by the user
+    void contenidoChanged(QString const &szTablaProceso, QString const &szDatasourceRelacion);     // changed by the user
 
 public slots:
-    // The source's model id, its parent's, and its parent's id.
+    // The model ID of the data source, the model ID of its parent, and the ID of its parent.
     virtual void SetContenido(QString const & /*szTablaProceso*/, QString const & /*szItemModelIdRelacion*/,
                               QString const & /*szDatasourceRelacion*/) { }
 };

@@ -45,7 +45,8 @@ void VCVERadizoDataSourceDlgModificador::onContenidoChanged(QString const &szIdM
     EscribeEnMapper(m_pMapper, "wParentDataSource", szPadre);
 }
 
-// One that opens with the report would read its parent's first record only. Another role is the user's choice.
+// Switches between the roles Begin and Child. A child with the role Begin would read only the first record of its parent.
+// Other roles stay as the user has set them.
 void VCVERadizoDataSourceDlgModificador::SigueAlPadre(bool bConPadre)
 {
     using D = VERadizoDataSource;

@@ -3,7 +3,7 @@
 
 class VCVERadizoDatasourceControl;
 
-// Fills the item-model page of the dialog of data sources with the application's control.
+// Adapts the item-model page of the data source dialog: replaces its fields with the application's control.
 class VCVERadizoDataSourceDlgModificador : public VCVERadizoDlgModificador
 {
     Q_OBJECT

@@ -40,13 +40,13 @@ int VCVERadizoDesigner::ExecDialog(QWidget *pParent)
     m_pMainWindow = CreateMainWindow(pParent);
     m_pMainWindow->menuBar()->setNativeMenuBar(false);
     ActualizaModelosDataSources();
-    // The reports that the user opens need their columns too.
+    // Reports that the user opens later need their item models too.
     connect(m_pMainWindow->mdiArea(), &QMdiArea::subWindowActivated, this, &VCVERadizoDesigner::ActualizaModelosDataSources);
 
     const QPointer<QDialog> pDialogo = new VCVERadizoDialog(pParent, m_pMainWindow);
     const int nResultado = pDialogo->exec();
     m_pMainWindow = nullptr;
-    delete pDialogo;                                    // before the models that it points to
+    delete pDialogo;                                    // must be deleted before the models that it uses
     return nResultado;
 }
 
@@ -67,7 +67,7 @@ VERDMainWindow *VCVERadizoDesigner::CreateMainWindow(QWidget *pParent)
 bool VCVERadizoDesigner::eventFilter(QObject *pObjeto, QEvent *pEvento)
 {
     if (pEvento->type() == QEvent::ChildAdded) {
-        // It is still being constructed, and may be gone before the event loop turns.
+        // The child is still being constructed, and may be deleted before the queued call.
         const QPointer<QObject> pHijo = static_cast<QChildEvent *>(pEvento)->child();
         const auto anuncia = [this, pHijo] {
             if (pHijo)
@@ -152,7 +152,7 @@ void VCVERadizoDesigner::DescomponerIdModelo(QString const &szId, QString &szTab
     szOrden = partes.value(2, szOrden);
 }
 
-// "ZintPath" is the key's older name.
+// "ZintPath" is the old name of the settings key.
 QString VCVERadizoDesigner::GetZintPath()
 {
     const QSettings ajustes(QStringLiteral("Korlan"), QStringLiteral("ExtReport"));

@@ -10,33 +10,35 @@ class VERDDataSourceDialog;
 class VERDDocument;
 class VERDMainWindow;
 
-// Opens the report designer, modally, over an application's data, and adapts its dialogs as they are made. The four hooks
-// bring what only the application knows. There is one at a time.
+// Opens the report designer for an application, as a modal dialog. Adapts the designer's dialogs to the
+// application's data as soon as they are created. A derived class implements what only the application knows.
+// Create only one object of this class at a time.
 class VCVERadizoDesigner : public QObject
 {
     Q_OBJECT
 public:
-    using Fuentes = QList<QPair<QString, QString>>;     // the id of each data source and its model id
+    using Fuentes = QList<QPair<QString, QString>>;     // ID and model ID of each data source
 
     VCVERadizoDesigner();
     ~VCVERadizoDesigner() override;
 
-    int ExecDialog(QWidget *pParent);                   // meanwhile the application, and so its settings, is called "ExtReport"
+    int ExecDialog(QWidget *pParent);                   // until it returns, applicationName() is "ExtReport", also for the settings
     VERDMainWindow *CreateMainWindow(QWidget *pParent);
     bool eventFilter(QObject *pObjeto, QEvent *pEvento) override;
 
-    virtual VCVERadizoFieldEditControl *CreateFieldEditControl(bool bEsScript) = 0;    // these two without a parent
+    virtual VCVERadizoFieldEditControl *CreateFieldEditControl(bool bEsScript) = 0;    // both controls: without a parent
     virtual VCVERadizoDatasourceControl *CreateDatasourceControl() = 0;
-    virtual void CreateModelosDataSources() = 0;        // one for each model id of the active report that has none
+    virtual void CreateModelosDataSources() = 0;        // adds a model for each model ID in the active report that has none
     virtual void ModificaGraphPropDialog(QWidget *pDialogo) = 0;
 
-    // Of the active report, during ExecDialog.
+    // The item models of the active report. Only during ExecDialog().
     void ActualizaModelosDataSources();
     void GetItemModels(QHash<QString, QAbstractItemModel *> &modelos) const;
-    void AddItemModel(QString const &szIdModelo, QAbstractItemModel *pModelo);         // it stays the caller's
-    void GetDataSourcesItemsModels(Fuentes &fuentes) const;            // all of them; those of other kinds without a model id
+    void AddItemModel(QString const &szIdModelo, QAbstractItemModel *pModelo);         // doesn't take ownership
+    void GetDataSourcesItemsModels(Fuentes &fuentes) const;            // all data sources; other kinds have no model ID
 
-    // The item-model data sources as their dialog has them, not yet applied; none while it is closed.
+    // The item-model data sources as shown in the data source dialog, with changes that aren't applied
+    // yet. Null or empty if the dialog is closed.
     static VERDDataSourceDialog *GetDataSourceDialog();
     void GetDataSourcesItemsModelsEnEdicion(Fuentes &fuentes) const;
     void GetCurrentDataSourceEnEdicion(QString &szId) const;
@@ -44,20 +46,21 @@ public:
     QString GetItemModelIdRelacionEnEdicion(QString const &szRelacion) const;
     QString GetCurrentItemModelIdRelacionEnEdicion() const { return GetItemModelIdRelacionEnEdicion(GetCurrentRelacionEnEdicion()); }
 
-    // The model id of a data source over the application's records: "table;process;ordering". It is stored in report files.
-    // Without a process the rows are the list that is printed; the ordering is "#FIELD,#LINK.FIELD".
+    // The model ID of a data source that reads the application's records: "table;process;ordering". Report files store it.
+    // Without a process, the data source reads the list that is printed. The ordering is "#FIELD,#LINK.FIELD".
     static void ComponerIdModelo(QString const &szTabla, QString const &szProceso, QString const &szOrden, QString &szId);
-    static void DescomponerIdModelo(QString const &szId, QString &szTabla, QString &szProceso, QString &szOrden);    // absent: untouched
-    // How a data source names its parent's record: "$D{parent.dwDir}"; empty without a parent.
+    // Leaves szProceso and szOrden unchanged if szId doesn't contain them.
+    static void DescomponerIdModelo(QString const &szId, QString &szTabla, QString &szProceso, QString &szOrden);
+    // The reference from a data source to the record of its parent: "$D{parent.dwDir}", or empty without a parent.
     static QString ComponerRelacion(QString const &szPadre);
     static QString GetPadreDeRelacion(QString szRelacion);
 
-    static QString GetZintPath();                       // the user's folder of the barcode program, with its "/"; or empty
+    static QString GetZintPath();                       // folder of the barcode program in the settings, with "/"; may be empty
 
     QStringList m_aszArgumentos;                        // a report file to open; "-print" or "--print" prints it
 
 signals:
-    void childAdded(QObject *pHijo);                    // once the event loop turns: its constructor has ended by then
+    void childAdded(QObject *pHijo);                    // queued: the child's constructor must have finished
 
 public slots:
     void onChildAdded(QObject *pHijo);
@@ -65,7 +68,7 @@ public slots:
 private:
     VERDDocument *GetDocumento() const;
 
-    QPointer<VERDMainWindow> m_pMainWindow;             // its dialog's
+    QPointer<VERDMainWindow> m_pMainWindow;             // owned by its dialog
 };
 
-VCVERadizoDesigner *GetVERadizoDesigner();              // null when there is none
+VCVERadizoDesigner *GetVERadizoDesigner();              // null if there is none

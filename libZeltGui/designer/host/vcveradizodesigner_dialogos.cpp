@@ -1,4 +1,4 @@
-// Which of the designer's dialogs are adapted and how, and what the dialog of data sources holds while it is open.
+// Adapts the designer's dialogs, and reads the changes in the data source dialog that aren't applied yet.
 #include "designer/data/verddatasourcedialog.h"
 #include "designer/expressions/verdfieldexpwidget.h"
 #include "report/data/veradizodatasource.h"
@@ -29,7 +29,7 @@ static void VigilaSusDialogos(VCVERadizoDesigner *pDisenador, QWidget *pWidget)
     pWidget->installEventFilter(pDisenador);
 }
 
-// It has an expression for each language.
+// The field dialog has an expression for each language.
 static void AdaptaCampo(VCVERadizoDesigner *pDisenador, QWidget *pDialogo)
 {
     for (VERDFieldExpWidget *pExpresion : pDialogo->findChildren<VERDFieldExpWidget *>()) {
@@ -106,7 +106,7 @@ void VCVERadizoDesigner::onChildAdded(QObject *pHijo)
         new ModificadorExpresiones(this, pWidget, nullptr);
 }
 
-// --- The dialog of data sources ----------------------------------------------------------------------------------------
+// --- The data source dialog --------------------------------------------------------------------------------------------
 
 namespace {
 struct FuenteEnEdicion

@@ -33,7 +33,7 @@ bool VCVERadizoDialog::Termina()
     if (!CierraVentanas())
         return false;
     m_pMainWindow->writeSettings();
-    VCSettings().setValue("geometry", saveGeometry());  // inside the dialog the window can't tell whether it is maximized
+    VCSettings().setValue("geometry", saveGeometry());  // the dialog's: the window inside is never maximized itself
     return true;
 }
 

@@ -3,14 +3,14 @@
 
 class VERDMainWindow;
 
-// Holds the designer's window, so that it can be modal. It ends only once all its reports have closed.
+// Modal dialog that contains the designer's window. It closes only after all reports have been closed.
 class VCVERadizoDialog : public QDialog
 {
     Q_OBJECT
 public:
-    VCVERadizoDialog(QWidget *pParent, VERDMainWindow *pMainWindow);   // takes the window
+    VCVERadizoDialog(QWidget *pParent, VERDMainWindow *pMainWindow);   // takes ownership of the window
 
-    bool CierraVentanas();                              // false when a report stays open
+    bool CierraVentanas();                              // false: a report stays open
     void done(int nResultado) override;
 
 protected:

@@ -5,17 +5,18 @@
 class QDataWidgetMapper;
 class VCVERadizoDesigner;
 
-// Adapts one of the designer's dialogs, whose widgets it finds by name; what it doesn't find it leaves. It is the dialog's child.
+// Adapts one of the designer's dialogs, which owns this object. It finds the widgets by
+// their names and ignores missing ones.
 class VCVERadizoDlgModificador : public QObject
 {
     Q_OBJECT
 public:
     VCVERadizoDlgModificador(VCVERadizoDesigner *pDesigner, QWidget *pDialogo);
 
-    int GetSourceTypeComboValue(QString const &szCombo) const;         // a VERadizoItem::SourceType; -1 without that combo
+    int GetSourceTypeComboValue(QString const &szCombo) const;         // VERadizoItem::SourceType; -1: no such combo box
 
 protected:
-    // Into the cell of the current row that this widget shows, if any. The dialog sees it as an edit.
+    // Writes into the cell of the current row that the widget is mapped to. For the dialog, this is a change by the user.
     void EscribeEnMapper(QDataWidgetMapper *pMapper, QString const &szWidget, QVariant const &valor) const;
 
     VCVERadizoDesigner *const m_pDesigner;

@@ -8,7 +8,7 @@
 
 static const QLatin1String inicioDeReferencia("$D{");
 
-// Where the inside of the first "$D{…}" begins and ends; each is -1 when it is missing.
+// Returns the start and end of the text inside the first "$D{…}". -1: not found.
 static std::pair<int, int> InteriorDeReferencia(QString const &szTexto)
 {
     const int nInicio = szTexto.indexOf(inicioDeReferencia);
@@ -44,10 +44,11 @@ void VCVERadizoFieldEditControl::SetText(QString const &szTexto)
     m_szTexto = szTexto;
     QString szColumna = szTexto;
     if (const auto [nDesde, nHasta] = InteriorDeReferencia(szTexto); m_bEsScript)
-        szColumna = nHasta < 0 ? QString() : szTexto.mid(nDesde, nHasta - nDesde);       // the rest of a script is its author's
+        szColumna = nHasta < 0 ? QString() : szTexto.mid(nDesde, nHasta - nDesde);       // leaves out the rest of the script
 
     const bool bHayVacia = m_pComboDataSources->count() > 1 && m_pComboDataSources->itemText(0).isEmpty();
-    int nEntrada = bHayVacia && szTexto != m_pComboDataSources->itemData(0).toString();      // that entry is for its own text
+    // The blank entry stands only for its own text.
+    int nEntrada = bHayVacia && szTexto != m_pComboDataSources->itemData(0).toString();
     for (int n = 0; n < m_pComboDataSources->count(); n++) {
         const QString szFuente = m_pComboDataSources->itemText(n);
         if (szFuente.isEmpty() || !szColumna.startsWith(szFuente + QLatin1Char('.')))

@@ -3,16 +3,16 @@
 
 class QComboBox;
 
-// Edits a reference to a column as two things: a data source of the report, and the column's own text. A derived class adds
-// the editor of the latter to the layout. In a script it is the first "$D{…}" of the text; otherwise the whole text.
+// Edits a reference to a column in two parts: a data source of the report, and the text of the column. A derived class adds
+// the editor for the column to the layout. In a script, the reference is the first "$D{…}"; otherwise it is the whole text.
 class VCVERadizoFieldEditControl : public QWidget
 {
     Q_OBJECT
 public:
     VCVERadizoFieldEditControl(bool bEsScript, QWidget *pParent);
 
-    QComboBox *GetComboDataSources() const { return m_pComboDataSources; }     // each entry's data is its model id
-    void AddDataSourceVacio(QString const &szValor);    // a first entry, blank, that stands for that whole text
+    QComboBox *GetComboDataSources() const { return m_pComboDataSources; }     // item data: the model ID
+    void AddDataSourceVacio(QString const &szValor);    // adds a blank first entry, which stands for the text szValor
     virtual void SetEsScript(bool bEsScript) { m_bEsScript = bEsScript; }
     virtual void SetEditorText(QString const &) { }
 
@@ -21,7 +21,7 @@ signals:
 
 public slots:
     void SetText(QString const &szTexto);
-    void emitTextEdited(QString const &szColumna);      // when the editor changes
+    void emitTextEdited(QString const &szColumna);      // call this when the column's editor has changed
     void onSetTextFromTextEdit();
 
 private:

@@ -38,7 +38,7 @@ VCVERadizoFieldEditControl *VCVERadizoFieldPropDlgModificador::CambiaLineEditPor
         return nullptr;
     VCVERadizoFieldEditControl *pControl = CreaControl(szEdit, bEsScript, szValorVacio);
     pControl->SetText(pEdit->text());
-    // With a mapper too: the control must build on what has just been typed.
+    // Also needed with a mapper: the control must know what the user has just typed.
     connect(pEdit, &QLineEdit::textChanged, pControl, &VCVERadizoFieldEditControl::SetText);
     if (m_pMapper)
         connect(pControl, &VCVERadizoFieldEditControl::textEdited, this, &VCVERadizoFieldPropDlgModificador::onTextEdited);

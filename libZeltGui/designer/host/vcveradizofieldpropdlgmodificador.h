@@ -4,20 +4,22 @@
 
 class VCVERadizoFieldEditControl;
 
-// Gives edits that hold a column or a condition an expression control over the same text; the print-when at once.
+// Adds controls to edits that contain a column or a condition. Control and edit change the same text. The
+// constructor does this for the edit "printWhen".
 class VCVERadizoFieldPropDlgModificador : public VCVERadizoDlgModificador
 {
     Q_OBJECT
 public:
-    // The mapper of a dialog that edits a list of entries: the controls then write into its model. Else null.
+    // pMapper: for a dialog that edits a list of entries. The controls then write into its model. Null for other dialogs.
     VCVERadizoFieldPropDlgModificador(VCVERadizoDesigner *pDesigner, QWidget *pDialogo, QDataWidgetMapper *pMapper);
 
-    // The caller places the control; null without such an edit. szValorVacio, if any, is what a first, blank entry writes.
+    // Return a control, which the caller must add to a layout, or null if there is no such edit. If szValorVacio isn't
+    // empty, the control gets a blank first entry that writes this text.
     VCVERadizoFieldEditControl *CambiaLineEditPorFormula(QString const &szEdit, bool bEsScript, QString const &szValorVacio);
     VCVERadizoFieldEditControl *CambiaTextEditPorFormula(QString const &szEdit, bool bEsScript, QString const &szValorVacio);
-    // The first of these; then edit and control share the edit's place.
+    // Calls CambiaLineEditPorFormula() and places the control beside the edit.
     VCVERadizoFieldEditControl *PonJuntoA(QString const &szEdit, bool bEsScript, QString const &szValorVacio = QString());
-    // From here on the control shows only for the source types that read data sources. pDonde null: the dialog.
+    // Shows the control only for source types that read data sources. pDonde contains the combo box; null: the dialog does.
     void SetComboSourceType(QString const &szCombo, VCVERadizoFieldEditControl *pControl, QObject *pDonde);
 
 public slots:
@@ -28,7 +30,7 @@ public slots:
 private:
     VCVERadizoFieldEditControl *CreaControl(QString const &szEdit, bool bEsScript, QString const &szValorVacio);
 
-    QMap<QString, VCVERadizoFieldEditControl *> m_controles;           // by the name of their edit
+    QMap<QString, VCVERadizoFieldEditControl *> m_controles;           // by the object name of the edit
     VCVERadizoFieldEditControl *m_pControlSegunTipo = nullptr;
     QDataWidgetMapper *m_pMapper;
 };

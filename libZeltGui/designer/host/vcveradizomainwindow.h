@@ -1,7 +1,7 @@
 #pragma once
 #include "designer/verdmainwindow.h"
 
-// The designer as applications offer it: their processes run the reports, so it has no runs, test data or parameters.
+// The designer as part of an application. It has no trial runs, test data or parameters: processes run the reports.
 class VCVERadizoMainWindow : public VERDMainWindow
 {
     Q_OBJECT

@@ -69,7 +69,7 @@ void VERDBarcodePropDialog::onEditExpression()
     if (!built)
         return;
     wColumn->setText(built->text);
-    comboSourceType->setCurrentIndex(built->type);      // what a template holds is no column, and the other way round
+    comboSourceType->setCurrentIndex(built->type);      // a template needs another source type than a column
 }
 
 void VERDBarcodePropDialog::apply(QAbstractButton *button)

@@ -4,7 +4,7 @@
 
 class QCompleter;
 
-// It also has Apply, and what that wrote stays on Cancel.
+// Dialog of barcodes. It also has an Apply button. Cancel doesn't undo what Apply has written.
 class VERDBarcodePropDialog : public VERDItemDialog, private Ui::VERDBarcodePropDialogUI
 {
     Q_OBJECT

@@ -50,14 +50,14 @@ constexpr Property enabled = {
     [](In c) -> QVariant { return c.borders[pos].enabled; },
     [](Out c, Value v) { c.borders[pos].enabled = v.toBool(); }};
 
-// The dialog's list has no times: in their place, at 4, stand the booleans.
+// The dialog's combo box has no times. Its index 4 means Boolean.
 constexpr Property dataType = {
     [](In c) -> QVariant { return c.dataType < VERadizoData::Time ? c.dataType : c.dataType == VERadizoData::Boolean ? 4 : -1; },
     [](Out c, Value v) { c.dataType = v.toInt() == 4 ? VERadizoData::Boolean : VERDEnumData::indexToDataType(v.toInt()); }};
 
 constexpr Property none = {[](In) { return QVariant(); }, [](Out, Value) { }};
 
-// In the order of VERDCrossTabCellModel::Column.
+// By VERDCrossTabCellModel::Column.
 const Property properties[] = {
     none,
     alignment<Qt::AlignHorizontal_Mask, VERDEnumData::indexToAlignH>,

@@ -2,8 +2,9 @@
 #include "report/items/tables/veradizocrosstabitemcell.h"
 #include <QAbstractItemModel>
 
-// Copies of the nine cell formats of a cross table, a row each, and a column for each property as its editor holds it:
-// indexes of combo boxes, names of colours. It announces no changes.
+// Copies of the nine cell formats of a cross table. There is a row for each format, and a column for
+// each property. The values have the form that the editors need: indexes of combo boxes, names of
+// colours. The model never emits dataChanged().
 class VERDCrossTabCellModel : public QAbstractItemModel
 {
     Q_OBJECT
@@ -13,7 +14,7 @@ public:
         FormatString, Unused, FieldWidth, FormatCode, Precision, BlankIfZero, Localized, Formatting, FillChar, DataType, Text,
         TopBorder, RightBorder = 27, BottomBorder = 31, LeftBorder = 35, Rotation = 39, ColumnCount
     };
-    enum BorderColumn : int { BorderStyle, BorderWidth, BorderColor, BorderEnabled };       // from a border's first column
+    enum BorderColumn : int { BorderStyle, BorderWidth, BorderColor, BorderEnabled };       // offset from the border's first column
 
     explicit VERDCrossTabCellModel(QObject *parent = nullptr);
 

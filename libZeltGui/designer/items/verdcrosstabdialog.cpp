@@ -114,7 +114,7 @@ void VERDCrossTabDialog::slotItemChanged(QModelIndex const &current, QModelIndex
 void VERDCrossTabDialog::store()
 {
     m_binding.apply();
-    if (!crossTab()->dataSource())                      // it was shown with the first one, and is meant so
+    if (!crossTab()->dataSource())                      // the dialog has shown the first data source: use that
         crossTab()->setDataSourceByID(ui->comboDS->currentText());
     m_mapper->submit();
     for (int type = 0; type < m_cells->rowCount(); ++type)

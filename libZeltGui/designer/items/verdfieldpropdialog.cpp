@@ -29,7 +29,7 @@ VERDFieldPropDialog::VERDFieldPropDialog(VERadizoItem *item, VERDDocument *docum
     VERDFormGeometry::keep(this);
 }
 
-// Their values reach the item through the document, once the dialog has closed.
+// Adds the application's widgets. The document stores their values in the item after the dialog has been accepted.
 QWidget *VERDFieldPropDialog::addFactoryWidgets()
 {
     VERDItemWidgetFactory *factory = m_document->mainWindow()->fieldItemDialogWidgetFactory();
@@ -77,7 +77,7 @@ void VERDFieldPropDialog::store()
     m_binding.apply();
     printWhenPanel->getOptions(m_item);
     int &precision = static_cast<VERadizoFieldItem *>(m_item)->fieldData()->precision;
-    precision = qMax(0, precision);                     // an unset one was shown as 0, and is meant so
+    precision = qMax(0, precision);                     // the dialog has shown an unset precision as 0
     if (m_item->itemData()->sourceType == VERadizoItem::DataSource)
         VERDOneColumn::tellIfFieldCalculation(this, m_item->text());
 }

@@ -9,10 +9,10 @@ public:
     VERDFieldPropDialog(VERadizoItem *item, VERDDocument *document);
 
 public slots:
-    void sourceTypeChanged(int type);                   // other keywords to complete
+    void sourceTypeChanged(int type);                   // offers the keywords of this type
 
 private:
-    QWidget *addFactoryWidgets();                       // answers its editor, or null
+    QWidget *addFactoryWidgets();                       // returns the application's editor, or null
     void bindFormats();
     void store() override;
 

@@ -97,7 +97,8 @@ bool VERDImagePropDialog::readFile()
 {
     m_shownSource = isPanel->sourceText();
     m_isFileRead = true;
-    // As a run reads it, but a picture that the report is to hold comes from an ordinary file.
+    // Loads the file as a run does. The selected format doesn't apply to a bitmap that the
+    // report will store: its file is an ordinary one.
     VERadizoImageItem file(nullptr);
     VERadizoImageData &d = *file.imageData();
     d.sourceType = VERadizoItem::File;
@@ -130,7 +131,7 @@ bool VERDImagePropDialog::takePicture(QPixmap const &picture, QByteArray const &
     return true;
 }
 
-// The preview of a drawing is also the bitmap that its item keeps beside it.
+// For SVG, the preview is also the bitmap that the item stores beside the SVG data.
 void VERDImagePropDialog::updatePreview()
 {
     if (isSvg())
@@ -151,7 +152,7 @@ QPixmap VERDImagePropDialog::renderedSvg() const
     return square;
 }
 
-// The report is to hold a picture, not the name that was typed for it.
+// A picture that the report stores must be loaded first if the user has only typed its name.
 void VERDImagePropDialog::accept()
 {
     const QString source = isPanel->sourceText();
@@ -163,7 +164,7 @@ void VERDImagePropDialog::store()
 {
     VERadizoImageData &d = imageData();
     if (isSvg() && m_svg.isEmpty() && !m_image.isNull() && isPanel->sourceType() == VERadizoItem::Static)
-        comboFormat->setCurrentIndex(d.format);         // without a drawing in its place the bitmap would be lost
+        comboFormat->setCurrentIndex(d.format);         // no SVG data loaded: keeps the format, and thus the bitmap
     isPanel->storeItem();
     if (d.sourceType == VERadizoItem::Static && m_isFileRead)
         m_item->setText({});

@@ -15,7 +15,7 @@ public slots:
     void accept() override;
     void updateEnabled(bool enabled);
     void updatePreview();
-    void imageChanged();                                // loads what the source names; failing, it keeps the picture it has
+    void imageChanged();                                // loads the source; if this fails, keeps the old picture
     void selectFile();
     void httpFinished();
 
@@ -23,14 +23,14 @@ private:
     VERadizoImageData &imageData() const;
     void bindOptions();
     bool isSvg() const;
-    bool takePicture(QPixmap const &picture, QByteArray const &svg);           // the one that the format asks for
+    bool takePicture(QPixmap const &picture, QByteArray const &svg);           // uses one of them, depending on the format
     bool readFile();
     QPixmap renderedSvg() const;
     void store() override;
 
-    QString m_shownSource;                              // what the picture shown came from
-    bool m_isFileRead = false;                          // so the source's text is a name, and no picture
-    QPixmap m_image;                                    // these two are the item's on OK
+    QString m_shownSource;                              // source text of the picture that is shown
+    bool m_isFileRead = false;                          // the source text is a file name, not a picture
+    QPixmap m_image;                                    // m_image and m_svg: stored in the item on OK
     QByteArray m_svg;
     VERadizoHttpClient *m_client;
 };

@@ -9,7 +9,7 @@ VERDItemDialog::VERDItemDialog(VERadizoItem *item, VERDDocument *document) : QDi
 void VERDItemDialog::accept()
 {
     if (QWidget *field = focusWidget())
-        field->clearFocus();                            // it may still hold back what was typed
+        field->clearFocus();                            // some editors store what was typed only when they lose the focus
     applyChanges();
     QDialog::accept();
 }

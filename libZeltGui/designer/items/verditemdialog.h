@@ -6,15 +6,15 @@ class QtColorComboBox;
 class VERadizoItem;
 class VERDDocument;
 
-// What the dialogs of all kinds of item share. Nothing reaches the item before OK, and then only what the user changed.
-// The host adapts them as they become the document's children, by class name and object names: those are an interface.
+// Base class of the dialogs for all kinds of items. Only what the user has changed is written to the item, on OK. Don't
+// rename these dialogs or their widgets: applications adapt them by class name and object name.
 class VERDItemDialog : public QDialog
 {
     Q_OBJECT
 public:
     virtual void applyChanges();                        // stores, repaints, and marks the document modified
     void discardChanges() { }
-    bool hasApplied() const { return m_applied; }       // by OK, or by a button before Cancel
+    bool hasApplied() const { return m_applied; }       // true: after OK or Apply
 
 public slots:
     void accept() override;
@@ -22,11 +22,11 @@ public slots:
 protected:
     VERDItemDialog(VERadizoItem *item, VERDDocument *document);
 
-    virtual void store() = 0;                           // the widgets into the item
+    virtual void store() = 0;                           // writes the values of the widgets to the item
     void bindColor(QtColorComboBox *combo, QColor &color);
     void bindPins(QWidget *left, QWidget *right);       // check boxes; left may be null
 
-    VERadizoItem *const m_item;                         // neither is owned
+    VERadizoItem *const m_item;                         // m_item and m_document aren't owned
     VERDDocument *const m_document;
     VERDBinding m_binding;
 

@@ -25,7 +25,7 @@ void VERDLabelItemDialog::createLanguageTabs(QTabWidget *tabs, QString const &ti
     m_shownTexts = labelItem()->labelData()->translations;
     m_language->createTabs(m_document, m_item, sourceTypeCombo, title, sourceTypeCombo, m_shownTexts, nullptr, this);
     m_language->assignTranslations(VERDLanguage::ToTabs, m_shownTexts);
-    m_language->assignTranslations(VERDLanguage::FromTabs, m_shownTexts);       // as the editors have them: line ends may differ
+    m_language->assignTranslations(VERDLanguage::FromTabs, m_shownTexts);       // the editors may have changed the line ends
 }
 
 bool VERDLabelItemDialog::storeTexts()

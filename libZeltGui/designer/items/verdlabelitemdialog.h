@@ -7,7 +7,7 @@ class VERDCondFormatButton;
 class VERDLabelOptWidget;
 class VERDSpecTextOptWidget;
 
-// What the dialogs of labels and of fields share: a text for each language, and two pages of options.
+// Base class of the dialogs of labels and fields. It has a text for each language, and two pages of options.
 class VERDLabelItemDialog : public VERDItemDialog
 {
     Q_OBJECT
@@ -15,9 +15,9 @@ protected:
     VERDLabelItemDialog(VERadizoItem *item, VERDDocument *document);
 
     VERadizoLabelItem *labelItem() const;
-    void createLanguageTabs(QTabWidget *tabs, QString const &title, QComboBox *sourceTypeCombo);    // no combo: no builder
+    void createLanguageTabs(QTabWidget *tabs, QString const &title, QComboBox *sourceTypeCombo);    // null: no expression builder
     void bindOptions(VERDLabelOptWidget *general, VERDSpecTextOptWidget *special, VERDCondFormatButton *condFormat);
-    bool storeTexts();                                  // whether any had changed
+    bool storeTexts();                                  // true: a text has changed
 
     VERDLanguage *const m_language;
 

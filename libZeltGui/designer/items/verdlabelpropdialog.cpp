@@ -13,7 +13,7 @@ VERDLabelPropDialog::VERDLabelPropDialog(VERadizoItem *item, VERDDocument *docum
     VERDFormGeometry::keep(this);
 }
 
-// A label that was only looked at keeps the size that it was given.
+// Adjusts the label's size only if the user has changed something.
 void VERDLabelPropDialog::store()
 {
     const bool textsChanged = storeTexts();

@@ -2,7 +2,7 @@
 #include "ui_verdshapepropdialog.h"
 #include "verditemdialog.h"
 
-// For lines, rectangles and ellipses. Their pen and brush are the toolbar's.
+// Dialog of lines, rectangles and ellipses. Their pen and brush are edited in the toolbar.
 class VERDShapePropDialog : public VERDItemDialog, private Ui::VERDShapePropDialogUI
 {
     Q_OBJECT
@@ -15,5 +15,5 @@ public slots:
 private:
     void store() override;
 
-    QButtonGroup *m_fitTo;                              // the ids are VERadizoItem::FitTo
+    QButtonGroup *m_fitTo;                              // button IDs: VERadizoItem::FitTo
 };

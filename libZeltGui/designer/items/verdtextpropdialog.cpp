@@ -44,7 +44,7 @@ VERDTextPropDialog::VERDTextPropDialog(VERadizoItem *item, VERDDocument *documen
     connect(textEdit, &QTextEdit::textChanged, this, &VERDTextPropDialog::textEditChanged);
     connect(htmlEdit, &QPlainTextEdit::textChanged, this, &VERDTextPropDialog::htmlEditChanged);
     if (d.sourceType == VERadizoItem::File || d.sourceType == VERadizoItem::Url)
-        readSource();                                   // the file may be there only when the report runs
+        readSource();                                   // no message: the file may not exist before the report runs
     VERDFormGeometry::keep(this);
 }
 
@@ -84,7 +84,7 @@ void VERDTextPropDialog::cbPlainTextChanged(int state)
     if (state == Qt::Checked)
         tab->setCurrentWidget(tabHtml);
     if (state == Qt::Checked && showsText)
-        htmlEdit->setPlainText(textEdit->toPlainText());                // what the user saw, not its markup
+        htmlEdit->setPlainText(textEdit->toPlainText());                // the text that the user has seen, not its HTML
     tab->setTabEnabled(tab->indexOf(tabDocument), state != Qt::Checked);
 }
 
@@ -97,11 +97,11 @@ void VERDTextPropDialog::cbMarkdownChanged(int state)
 void VERDTextPropDialog::sourceTypeChanged(int type)
 {
     if (type == VERadizoItem::Static && source().isEmpty() && !m_sourceEdited && !m_richTextEdited) {
-        showContent(textItem()->textData()->html);      // what it said before it had another source
+        showContent(textItem()->textData()->html);      // the text from before another source type was selected
         m_openingSource = source();
     }
     tab->setEnabled(hasEditableContent(type));
-    textEdit->setReadOnly(type != VERadizoItem::Static);                // the report keeps only the name of a file or address
+    textEdit->setReadOnly(type != VERadizoItem::Static);                // the report stores only the name of the file or URL
     htmlEdit->setReadOnly(type != VERadizoItem::Static);
 }
 
@@ -118,7 +118,8 @@ QString VERDTextPropDialog::source() const
     return VERDBinding::shown(htmlEdit).toString();
 }
 
-// Qt writes the view's font into the body, where it would override the item's from then on.
+// Returns the HTML of the rich text view. If the item's font is used, removes the font that Qt writes into
+// the body: it would override the item's font.
 QString VERDTextPropDialog::generatedSource() const
 {
     static const QRegularExpression bodyStyle(QStringLiteral("(?<=<body) style=\"[^\"]*\""));
@@ -160,7 +161,7 @@ bool VERDTextPropDialog::readSource()
     if (tab->currentWidget() == tabDocument)
         textEdit->setHtml(content);
     else
-        showContent(content);                           // a plain text must not pass through the rich view
+        showContent(content);                           // also sets the HTML view: the other one would change plain text
     return true;
 }
 
@@ -169,7 +170,7 @@ void VERDTextPropDialog::httpFinished()
     showContent(QString::fromUtf8(m_downloader->content()));
 }
 
-// The options go first: whether the text is plain, and its font, decide how its document is built.
+// Writes the options first: setHtml() depends on the font, and on whether the text is plain.
 void VERDTextPropDialog::store()
 {
     if (m_richTextEdited)
@@ -198,7 +199,7 @@ void VERDTextPropDialog::setupToolBar()
 
     connect(textEdit, &QTextEdit::currentCharFormatChanged, this, &VERDTextPropDialog::currentCharFormatChanged);
     connect(textEdit, &QTextEdit::cursorPositionChanged, this, [this] { alignmentChanged(textEdit->alignment()); });
-    // A button's own shortcut presses it a moment later, when the next letters have been typed.
+    // Not QToolButton::setShortcut(): it clicks the button with a delay, after the next letters have been typed.
     for (auto const &[button, key] : {std::pair(tbBold, QKeySequence::Bold), {tbItalic, QKeySequence::Italic},
                                       {tbUnderline, QKeySequence::Underline}})
         connect(new QShortcut(key, textEdit, nullptr, nullptr, Qt::WidgetShortcut), &QShortcut::activated, button, &QToolButton::click);
@@ -209,14 +210,15 @@ void VERDTextPropDialog::setupToolBar()
     connect(comboFont, &QComboBox::textActivated, this, &VERDTextPropDialog::textFamily);
     connect(comboSize, &QComboBox::textActivated, this, &VERDTextPropDialog::textSize);
     for (QComboBox *combo : {static_cast<QComboBox *>(comboFont), comboSize}) {
-        combo->setFocusPolicy(Qt::ClickFocus);          // it can be typed in, and the text has the focus again after a choice
+        combo->setFocusPolicy(Qt::ClickFocus);          // editable; a selection sets the focus back to the text
         connect(combo, &QComboBox::textActivated, textEdit, qOverload<>(&QWidget::setFocus));
     }
     for (auto const &[button, flag] : alignmentButtons())
         connect(button, &QToolButton::clicked, this, &VERDTextPropDialog::textAlign);
 }
 
-// A text takes its own Return. One that gets here has chosen a font or a size, and the text has the focus again.
+// Ignores Return while the text has the focus. The text handles its own Return. This one has selected a font or
+// size, which has set the focus back to the text.
 void VERDTextPropDialog::keyPressEvent(QKeyEvent *event)
 {
     if (!textEdit->hasFocus() || (event->key() != Qt::Key_Return && event->key() != Qt::Key_Enter))
@@ -233,7 +235,7 @@ void VERDTextPropDialog::fontChanged(QFont const &font)
     comboFont->setCurrentIndex(comboFont->findText(QFontInfo(font).family()));
     const QString size = font.pointSizeF() > 0 ? QLocale().toString(font.pointSizeF()) : QString();
     comboSize->setCurrentIndex(comboSize->findText(size));
-    comboSize->setEditText(size);                       // also one that isn't in the list
+    comboSize->setEditText(size);                       // also a size that isn't in the list
     tbBold->setChecked(font.bold());
     tbItalic->setChecked(font.italic());
     tbUnderline->setChecked(font.underline());
@@ -258,7 +260,8 @@ void VERDTextPropDialog::currentCharFormatChanged(QTextCharFormat const &format)
     colorChanged(format.foreground().color());
 }
 
-// Who has just typed a word in italics turns them off for the next one only.
+// Without a selection, changes the word under the cursor. But turning a style off at the end
+// of a word only affects what is typed next.
 void VERDTextPropDialog::mergeFormatOnWordOrSelection(QTextCharFormat const &format, bool turnsOff)
 {
     QTextCursor cursor = textEdit->textCursor();
@@ -307,7 +310,7 @@ void VERDTextPropDialog::textFamily(QString const &f)
 {
     QTextCharFormat format;
     format.setFontFamily(f);
-    format.setFontFamilies({f});                        // a text that was read from HTML has this list, which comes first
+    format.setFontFamilies({f});                        // text that was read from HTML has this list, which has priority
     mergeFormatOnWordOrSelection(format);
 }
 

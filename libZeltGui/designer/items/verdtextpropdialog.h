@@ -5,14 +5,15 @@
 class VERadizoHttpClient;
 class VERadizoTextItem;
 
-// A formatted text in two views. Each is rebuilt only when the other was edited, so a source is stored as it was typed.
+// Dialog of texts. It has a rich text view and an HTML view. Each view is updated only if the other was edited,
+// so HTML is stored as the user has typed it.
 class VERDTextPropDialog : public VERDItemDialog, private Ui::VERDTextPropDialogUI
 {
     Q_OBJECT
 public:
     VERDTextPropDialog(VERadizoItem *item, VERDDocument *document);
 
-    void setDefaultFont(QFont const &font);             // only of an empty text
+    void setDefaultFont(QFont const &font);             // does nothing if there is a text
 
 public slots:
     void textBold();
@@ -39,10 +40,10 @@ private:
     VERadizoTextItem *textItem() const;
     void setupToolBar();
     void bindOptions();
-    bool readSource();                                  // false: its file can't be read
+    bool readSource();                                  // false: the file can't be read
     void showContent(QString const &content);
     QString source() const;
-    QString generatedSource() const;                    // of the rich view
+    QString generatedSource() const;                    // HTML of the rich text view
     std::array<std::pair<QToolButton *, Qt::AlignmentFlag>, 4> alignmentButtons() const;
     void fontChanged(QFont const &font);
     void colorChanged(QColor const &color);
@@ -50,8 +51,8 @@ private:
     void mergeFormatOnWordOrSelection(QTextCharFormat const &format, bool turnsOff = false);
     void store() override;
 
-    bool m_sourceEdited = false;                        // since the views last agreed
+    bool m_sourceEdited = false;                        // since the two views had the same content
     bool m_richTextEdited = false;
-    QString m_openingSource;                            // while the source view still holds it, the item keeps its content
+    QString m_openingSource;                            // HTML at the start; if it is unchanged, the item keeps its own
     VERadizoHttpClient *m_downloader;
 };

@@ -1,7 +1,7 @@
 #pragma once
 #include <QComboBox>
 
-// Named colours, those that the user added and, last, an entry that opens the colour dialog.
+// Combo box with named colours, colours that the user has added and, if enabled, a last entry that opens the colour dialog.
 class QtColorComboBox : public QComboBox
 {
     Q_OBJECT
@@ -32,7 +32,7 @@ private:
     void showColor(QColor const &color) { setCurrentColor(color, true); }
     void addUserColor(QColor const &color);
 
-    QColor m_lastActivated;                             // a cancelled colour dialog goes back to it
+    QColor m_lastActivated;                             // selected again if the colour dialog is cancelled
     int m_userColors = 0;
     bool m_colorDialogEnabled = false;
 };

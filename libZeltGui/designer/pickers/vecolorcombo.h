@@ -1,7 +1,7 @@
 #pragma once
 #include <QComboBox>
 
-// Swatches as wide as itself: first a colour of the user's own, then a fixed palette.
+// Combo box with colour swatches of its own width: first the user's own colour, then a fixed palette.
 class VEColorCombo : public QComboBox
 {
     Q_OBJECT
@@ -12,8 +12,8 @@ public:
     void setColor(QString const &name) { setColor(QColor(name)); }
     QColor color() const { return m_color; }
     QString colorName() const { return m_color.name(); }
-    void showEmptyList();                               // until the next setColor()
-    void populateList();                                // another filling: every colour that has a name
+    void showEmptyList();                               // empty until the next setColor()
+    void populateList();                                // inserts "Custom..." and all named colours
 
 signals:
     void activated(QColor const &col);

@@ -39,7 +39,7 @@ void VEColorPicker::takeColor(QColor const &color)
     emit colorChanged(color);
 }
 
-// The field takes the focus so that a mapper, which watches only it, gets the colour.
+// Sets the focus to the line edit: QDataWidgetMapper reads the colour when this loses the focus.
 void VEColorPicker::colorDia()
 {
     const QColor chosen = QColorDialog::getColor(m_color, parentWidget());

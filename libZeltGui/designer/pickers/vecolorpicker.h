@@ -4,7 +4,7 @@
 class QLineEdit;
 class QToolButton;
 
-// A colour as #RRGGBB, and a button that shows it and opens the colour dialog.
+// Line edit for a colour as #RRGGBB, and a button that shows the colour and opens the colour dialog.
 class VEColorPicker : public QWidget
 {
     Q_OBJECT
@@ -16,7 +16,7 @@ public:
     QLineEdit *colorEdit() const { return m_edit; }
 
 public slots:
-    void setColor(QColor const &color);                 // an invalid one is ignored
+    void setColor(QColor const &color);                 // ignores an invalid colour
 
 signals:
     void colorChanged(QColor const &color);

@@ -1,7 +1,7 @@
 #pragma once
 #include <QComboBox>
 
-// Every colour that has a name. Any other leaves it without a selection, and color() invalid.
+// Combo box with all named colours. Any other colour clears the selection: color() is invalid then.
 class VERDColorCombo : public QComboBox
 {
     Q_OBJECT

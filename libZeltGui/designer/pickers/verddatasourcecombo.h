@@ -1,7 +1,7 @@
 #pragma once
 #include <QComboBox>
 
-// A plain combo box, under the name by which an application's own forms may ask for it.
+// A plain combo box. Applications may use this class name in their forms.
 class VERDDataSourceCombo : public QComboBox
 {
     Q_OBJECT

@@ -1,13 +1,14 @@
 #pragma once
 #include "report/definition/veradizodata.h"
 
-// Between the indexes of combo boxes and what they stand for. Alignments go left or top, right or bottom, centre, justified.
+// Converts between indexes of combo boxes and Qt's values. The order of alignments is: left
+// or top, right or bottom, centre, justified.
 class VERDEnumData
 {
 public:
     static Qt::Alignment indexToAlignH(int index);
     static Qt::Alignment indexToAlignV(int index);
-    static int alignToIndex(Qt::Alignment alignment);   // of a single flag; 0 for a combination
+    static int alignToIndex(Qt::Alignment alignment);   // only for a single flag; 0 for a combination
     static QString alignToText(Qt::Alignment alignment);
     static Qt::BrushStyle indexToBrushStyle(int index);
     static Qt::BGMode indexToBGMode(int index) { return Qt::BGMode(index); }

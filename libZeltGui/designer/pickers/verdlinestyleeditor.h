@@ -6,7 +6,7 @@ class QDoubleSpinBox;
 class VEColorPicker;
 class VERDLineStyleCombo;
 
-// The four editors of one line, in a row. They know nothing of each other.
+// The four editors for a line, in a row. They aren't connected with each other.
 class VERDLineStyleEditor : public QWidget
 {
     Q_OBJECT

@@ -88,7 +88,7 @@ QString VERDMainWindow::genOutputFile(QString const &suffix)
     return folder.isEmpty() ? name : folder + '/' + name;
 }
 
-// False when the user gives up.
+// False: the user has cancelled.
 bool VERDMainWindow::askForRunFiles(VERadizoOutput::OutputType type, RunFiles &files)
 {
     const struct {
@@ -121,7 +121,8 @@ bool VERDMainWindow::askForRunFiles(VERadizoOutput::OutputType type, RunFiles &f
     return true;
 }
 
-// An engine with the designer's parameters; the user is asked for those whose value is "?".
+// Creates or resets the report engine and passes it the designer's parameters. Asks the user for parameters with the value
+// "?". False: no engine, or the user has cancelled.
 bool VERDMainWindow::startReport()
 {
     if (m_report)
@@ -192,7 +193,7 @@ void VERDMainWindow::runReportTo(VERadizoOutput::OutputType type, RunFiles const
     case VERadizoOutput::ExcelHtml:
         return m_report->runReportToExcelHtml(files.output);
     case VERadizoOutput::Null:
-    case VERadizoOutput::PdfWriter:                      // not offered
+    case VERadizoOutput::PdfWriter:                      // the designer doesn't offer these two
         return;
     }
 }
@@ -203,7 +204,7 @@ void VERDMainWindow::showPreview()
     window->setOutput(static_cast<VERadizoPreviewOutput *>(m_report->output()));
     if (window->defaultOutputDir() == QLatin1String("."))
         window->setDefaultOutputDir(m_preferences.outputdir);
-    m_report->setParent(window);                        // it prints and exports for the window, and goes with it
+    m_report->setParent(window);                        // the window uses it to print and export, and deletes it
     m_previewWindow = window;
     window->show();
 }
@@ -260,7 +261,7 @@ void VERDMainWindow::editParameters()
     editor->setCurrentParameter(m_currentParameterID);
     if (dialog.exec() == QDialog::Accepted)
         editor->save();
-    dataSourceTree()->updateParameters(m_dummyDef);     // a removal holds on Cancel too
+    dataSourceTree()->updateParameters(m_dummyDef);     // removed parameters stay removed on Cancel
 }
 
 void VERDMainWindow::testDataEditor()

@@ -5,7 +5,7 @@ class VERDDocument;
 class VERDMainWindow;
 class VERDParameterEditor;
 
-// The choices of a trial run: output, batch, parameters and pages. The parameters stay the designer's, also on Cancel.
+// Options of a trial run: output, batch, parameters and pages. Changes to the parameters are kept, even on Cancel.
 class VERDRunnerDialog : public QDialog, private Ui::VERDRunnerDialogUI
 {
     Q_OBJECT

@@ -3,7 +3,7 @@
 
 class QStandardItemModel;
 
-// Sample data under a name. In a test-data model each set is a row.
+// A set of test data with its ID. In a model of test data, each row is a set.
 struct VERDTestData {
     enum Type : int { StringList, ItemModel, StringParameter };
     enum Column : int { IdColumn, TypeColumn, EnabledColumn, DataColumn, ColumnCount };
@@ -18,18 +18,18 @@ struct VERDTestData {
     QString data;                                       // a line for each row, tabs between its cells
 };
 
-// Appends the sets of a test-data file to a model. After an error those before it are there.
+// Appends the sets of a test data file to a model. After an error, the sets that were read before it stay in the model.
 class VERDTestDataReader : public QXmlStreamReader
 {
 public:
     void setModel(QStandardItemModel *model) { m_model = model; }
     QStandardItemModel *model() const { return m_model; }
-    bool read(QString const &fileName);                 // a file that doesn't exist has no sets
-    bool read(QIODevice *device);                       // null: the one that is set
+    bool read(QString const &fileName);                 // a missing file isn't an error: it has no sets
+    bool read(QIODevice *device);                       // null: reads from device()
     static void appendModel(QStandardItemModel *model, VERDTestData const &set);
 
     void readContents();
-    void readOptions() { skipCurrentElement(); }        // none are defined
+    void readOptions() { skipCurrentElement(); }        // skipped: no options are defined
     void readData();
     void readUnknownElement();
     QString attrib(QString const &name) const { return attributes().value(name).toString(); }

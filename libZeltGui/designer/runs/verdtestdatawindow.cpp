@@ -114,7 +114,7 @@ void VERDTestDataWindow::updateEnable()
     for (QWidget *widget : std::initializer_list<QWidget *> {id, comboType, cbEnabled, tableData})
         widget->setEnabled(any);
     for (QAction *action : {actAddRow, actInsertRow, actAddColumn, actInsertColumn, actLoadContent})
-        action->setEnabled(any);                        // without a set the rows would have nowhere to go
+        action->setEnabled(any);                        // rows belong to a set
     if (!any)
         id->clear();
 }
@@ -122,7 +122,7 @@ void VERDTestDataWindow::updateEnable()
 void VERDTestDataWindow::readSettings()
 {
     const VCSettings settings;
-    if (settings.contains("twpos"))                     // at first the desktop finds a place where the title can be seen
+    if (settings.contains("twpos"))                     // otherwise the window manager places the window
         move(settings.value("twpos").toPoint());
     resize(settings.value("twsize", QSize(400, 400)).toSize());
     restoreState(settings.value("testdatawindow_state").toByteArray());
@@ -148,7 +148,7 @@ void VERDTestDataWindow::closeEvent(QCloseEvent *event)
 void VERDTestDataWindow::takeOpenCell()
 {
     if (tableData->isAncestorOf(focusWidget()))
-        tableData->setFocus();                          // a cell that is being edited hands in its text
+        tableData->setFocus();                          // commits the cell that is being edited
     m_mapper->submit();
 }
 
@@ -269,7 +269,7 @@ void VERDTestDataWindow::removeData()
 
 void VERDTestDataWindow::slotItemChanged(QModelIndex const &current, QModelIndex const &previous)
 {
-    m_mapper->submit();                                 // a command of the menu leaves the focus where it is
+    m_mapper->submit();                                 // a menu command doesn't change the focus, so nothing is submitted yet
     storeTable(previous);
     if (current.isValid())
         m_mapper->setCurrentModelIndex(current);

@@ -5,7 +5,7 @@ class QDataWidgetMapper;
 class QStandardItemModel;
 class VERadizoDef;
 
-// Edits a test-data file: the sample data with which the designer runs a report in place of an application's.
+// Edits a file of test data. In trial runs, the designer uses it instead of an application's data.
 class VERDTestDataWindow : public QMainWindow, private Ui::VERDTestDataWindowUI
 {
     Q_OBJECT
@@ -13,10 +13,11 @@ public:
     explicit VERDTestDataWindow(QWidget *parent = nullptr);
 
     static QString defaultTestDataFile() { return QStringLiteral("defaulttestdata.xml"); }     // in the current folder
-    // Registers the file's enabled sets; the models become children of the definition. Nothing when it can't be read.
+    // Adds the enabled sets of the file to the definition, which owns the models. False:
+    // the file can't be read, and nothing is added.
     static bool generateTestData(QString const &fileName, VERadizoDef *reportDef);
 
-    bool load(QString const &fileName);                 // these two tell the user of a failure, and then change nothing
+    bool load(QString const &fileName);                 // load() and save() show a message if they fail
     bool save(QString const &fileName);
     void takeOpenCell();
     bool maybeSave();
@@ -27,7 +28,7 @@ public:
     void writeSettings();
     QComboBox *comboBoxType() const { return comboType; }
 
-    // The table shows the rows of the current set; they go back to it when it is left or saved.
+    // The table shows the rows of the current set. They are stored in the set when another one is selected, or on saving.
     void loadTable(QString const &text);
     void addTableRow(QString const &line);
     void addRow(bool insert);
@@ -66,5 +67,5 @@ private:
     QDataWidgetMapper *m_mapper;
     QString m_fileName;
     bool m_modified = false;
-    bool m_filling = false;                             // the window itself is changing the table
+    bool m_filling = false;                             // true: the window itself changes the table
 };

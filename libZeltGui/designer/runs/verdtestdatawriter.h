@@ -10,8 +10,8 @@ public:
 
     void setModel(QStandardItemModel *model) { m_model = model; }
     QStandardItemModel *model() const { return m_model; }
-    bool write(QString const &fileName, QString *error = nullptr);     // a failure leaves the old file
-    bool write(QIODevice *device);                      // null: the one that is set
+    bool write(QString const &fileName, QString *error = nullptr);     // keeps the old file if this fails
+    bool write(QIODevice *device);                      // null: writes to device()
     void writeContent();
 
 private:

@@ -78,7 +78,7 @@ void VERDDetailDialog::remove()
     m_changed = true;
 }
 
-// Its band and those of its groups go with it.
+// Also removes the bands of the detail and its groups.
 void VERDDetailDialog::removeDetail(VERadizoSection *section)
 {
     qCDebug(veradizoLog, "Remove detail %p", static_cast<void *>(section));
@@ -135,7 +135,7 @@ void VERDDetailDialog::applyRow(int row)
     section->startsOnNewPage = cell(row, NewPageColumn).toBool();
     section->setUseDefaultAlternateRowColor(cell(row, DefaultColorColumn).toBool());
     section->altBackRowMode = VERadizoSection::AltBackRowMode(cell(row, AlternateModeColumn).toInt());
-    if (text(row, ColorColumn) != section->altBackRowColor.name())     // the name of an invalid colour is black's
+    if (text(row, ColorColumn) != section->altBackRowColor.name())     // an invalid colour has the same name as black: keep it
         section->altBackRowColor.setNamedColor(text(row, ColorColumn));
 }
 

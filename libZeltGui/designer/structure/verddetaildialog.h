@@ -6,8 +6,8 @@ class VERadizoSection;
 class VERDDocument;
 class VERDGroupDialog;
 
-// The report's details, in the order in which they print. One that is added is in the definition at once, so that it
-// can be given groups; Cancel takes it out again. The groups change when the details do.
+// Edits the report's details, in the order in which they are printed. A new detail is added to the definition at once, so
+// that it can get groups; Cancel removes it. Changes to the groups are applied together with those to the details.
 class VERDDetailDialog : public VERDListDialog, private Ui::VERDDetailDialogUI
 {
     Q_OBJECT
@@ -17,11 +17,11 @@ public:
         AlternateModeColumn, DefaultColorColumn, ColorColumn, ColumnCount
     };
 
-    VERDDetailDialog(VERDDocument *document, VERadizoSection *section, QWidget *parent);       // the section may be null
+    VERDDetailDialog(VERDDocument *document, VERadizoSection *section, QWidget *parent);       // section may be null
 
     void setCurrentDetail(VERadizoSection *section);
     void setChanged(bool changed) { m_changed = changed; }
-    void applyChanges();                                // only of what has changed
+    void applyChanges();                                // applies only what has changed
     void discardChanges();
 
 public slots:
@@ -45,6 +45,6 @@ private:
 
     VERDDocument *m_document;
     bool m_changed = false;
-    QList<VERadizoSection *> m_removed;                 // still in the definition
-    QHash<VERadizoSection *, VERDGroupDialog *> m_groups;               // accepted, and not yet applied
+    QList<VERadizoSection *> m_removed;                 // removed from the list, but still in the definition
+    QHash<VERadizoSection *, VERDGroupDialog *> m_groups;               // accepted, but not applied yet
 };

@@ -6,8 +6,8 @@ class VERadizoGroup;
 class VERadizoSection;
 class VERDDocument;
 
-// The groups of one detail, the outermost first. One that is added is in the detail at once, as yet without bands. It may be
-// opened again before its changes are applied.
+// Edits the groups of a detail, the outermost first. A new group is added to the detail at once, but without header and
+// footer. The dialog can be opened again before its changes are applied.
 class VERDGroupDialog : public VERDListDialog, private Ui::VERDGroupDialogUI
 {
     Q_OBJECT
@@ -41,11 +41,11 @@ private:
     void slotItemChanged(QModelIndex const &current, QModelIndex const &previous) override;
     void updateVarListFromModel();
     void updateModelFromVarList();
-    bool check() override;                              // asks before it removes what is drawn
+    bool check() override;                              // asks before it removes sections that contain items
     void applyRow(int row);
     void applyRemovals();
 
     VERDDocument *m_document;
     VERadizoSection *m_detail;
-    QSet<VERadizoGroup *> m_added;                      // since the last time that changes were applied
+    QSet<VERadizoGroup *> m_added;                      // added since the last applyChanges()
 };

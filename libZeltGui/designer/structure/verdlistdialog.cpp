@@ -8,7 +8,8 @@
 #include <QMessageBox>
 #include <QRegularExpressionValidator>
 
-// Adds the combo boxes that stand for a text. One that they don't list leaves them empty, and stays in its cell.
+// Also supports combo boxes that are mapped by their text. If a combo box doesn't contain the text of a cell,
+// nothing is selected, and the cell keeps its text.
 class VERDListDelegate : public VERDBindingDelegate
 {
 public:
@@ -84,7 +85,7 @@ void VERDListDialog::setCells(int row, Cells cells)
         m_model->setData(m_model->index(row, column), value);
 }
 
-// A widget may have been changed without ever getting the focus, by the mouse wheel for one.
+// submit(): a widget may have been changed without ever having the focus, for example with the mouse wheel.
 void VERDListDialog::slotItemChanged(QModelIndex const &current, QModelIndex const &)
 {
     mapper->submit();

@@ -8,19 +8,19 @@ class QDataWidgetMapper;
 class QLineEdit;
 class VERDListDelegate;
 
-// The cell that tells which object a row stands for. It doesn't own it.
+// Cell with a pointer to the object that the row stands for. Doesn't own the object.
 template <class T>
 struct VERDStandardPointerItem : QStandardItem {
     VERDStandardPointerItem(T *object, bool isNew) : object(object), isNew(isNew) { }
     QStandardItem *clone() const override { return new VERDStandardPointerItem(*this); }
 
     T *object;
-    bool isNew;                                         // made in the dialog, and not yet applied
+    bool isNew;                                         // created in the dialog, and not applied yet
 };
 
-// A list of entries beside a form that shows the current one. The entries are copied into the rows of a model, with the
-// name in column 0; a cell changes only when the user changes its widget. Whoever opened the dialog applies the rows.
-// A host finds the forms' widgets and layouts by their names, and writes into the cells through `mapper`.
+// A list of entries, and a form that edits the current one. The entries are copied into the rows of a model, with the name
+// in column 0. A cell changes only if the user changes its widget. The caller applies the rows after the dialog was
+// accepted. Applications find widgets and layouts by their object names, and write into the cells through `mapper`.
 class VERDListDialog : public QDialog
 {
     Q_OBJECT
@@ -28,26 +28,26 @@ public:
     QDataWidgetMapper *const mapper;
 
 public slots:
-    void accept() override;                             // only when check() passes
+    void accept() override;                             // closes the dialog only if check() returns true
 
 protected slots:
     virtual void slotItemChanged(QModelIndex const &current, QModelIndex const &previous);
-    virtual void updateEnable();                        // the form is enabled while there are rows
+    virtual void updateEnable();                        // enables the form if there are rows
 
 protected:
     using Cells = std::initializer_list<std::pair<int, QVariant>>;
 
     VERDListDialog(int columns, QWidget *parent);
 
-    void map(std::initializer_list<std::pair<QWidget *, int>> columns);         // a combo box by its index
+    void map(std::initializer_list<std::pair<QWidget *, int>> columns);         // maps a combo box by its index
     void mapByText(QComboBox *combo, int column);
-    void setList(QAbstractItemView *list, QWidgetList const &form);             // once all is mapped; shows the first row
+    void setList(QAbstractItemView *list, QWidgetList const &form);             // call this after mapping; selects the first row
 
     int rowCount() const { return m_model->rowCount(); }
-    int currentRow() const;                             // -1 without rows
+    int currentRow() const;                             // returns -1 if there are no rows
     QVariant cell(int row, int column) const { return m_model->index(row, column).data(); }
     QString text(int row, int column) const;
-    void setCells(int row, Cells cells);                // a row past the last is added
+    void setCells(int row, Cells cells);                // adds the row if it doesn't exist
     template <class T>
     VERDStandardPointerItem<T> *pointerItem(int row, int column) const
     {
@@ -55,14 +55,14 @@ protected:
     }
 
     void selectRow(int row);
-    void selectName(QString const &name);               // nothing for an empty or unknown one
+    void selectName(QString const &name);               // ignores an empty or unknown name
     void selectForTyping(int row, QLineEdit *nameEdit);
     void removeCurrentRow();
-    bool moveCurrentRow(int delta);                     // false at the list's end
+    bool moveCurrentRow(int delta);                     // false: can't be moved further
 
-    virtual bool check() { return true; }               // it tells the user what is wrong
+    virtual bool check() { return true; }               // false: invalid; has shown the user why
     bool checkUniqueNames(QLineEdit *nameEdit);
-    static void keepOut(QString const &signs, QLineEdit *nameEdit);     // those that would end a reference to it
+    static void keepOut(QString const &signs, QLineEdit *nameEdit);     // rejects characters that would end a reference to the name
     bool confirmRemoval(QString const &question);
 
     QStandardItemModel *const m_model;

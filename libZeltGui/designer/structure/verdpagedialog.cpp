@@ -83,7 +83,7 @@ void VERDPageDialog::bindGeneral()
                &PageOption::setupdateOnlyCurrentDataSourceVariables);
 }
 
-// The family shown is the one that stands in for the report's on this machine.
+// Shows the font family that this computer uses for the report's one, which may not be installed.
 void VERDPageDialog::bindFont()
 {
     m_font = m_option->defaultFont();
@@ -152,7 +152,7 @@ void VERDPageDialog::bindBands()
     for (auto const &band : bands) {
         VERadizoSection *section = (def->*band.section)();
         if (section)
-            m_binding.bind(band.height, section->height);              // before the box, which may delete the section
+            m_binding.bind(band.height, section->height);              // written before the check box can delete the section
         m_binding.bind(band.present, section != nullptr, [def, band](bool present) {
             if (present)
                 (def->*band.add)()->height = band.height->value();
@@ -161,7 +161,7 @@ void VERDPageDialog::bindBands()
         });
         connect(band.present, &QCheckBox::clicked, band.height, [height = band.height](bool on) {
             if (on && height->value() == 0)
-                height->setValue(10);                   // a band without a height takes no item
+                height->setValue(10);                   // no item fits into a band without height
         });
     }
     bindOption(sbZoneSpacing, &PageOption::zoneSpacing, &PageOption::setZoneSpacing);
@@ -198,7 +198,7 @@ void VERDPageDialog::bindTableOfContents()
 
 void VERDPageDialog::bindLabels()
 {
-    const auto size = [this] { return m_option->labelSize().expandedTo({0, 0}); };     // one that was never set is negative
+    const auto size = [this] { return m_option->labelSize().expandedTo({0, 0}); };     // a size that was never set is negative
     m_binding.bind(wLabelWidth, size().width(), [this, size](double mm) { m_option->setLabelSize({mm, size().height()}); });
     m_binding.bind(wLabelHeight, size().height(), [this, size](double mm) { m_option->setLabelSize({size().width(), mm}); });
     bindOption(wLabelHGap, &PageOption::labelHorizontalGap, &PageOption::setLabelHorizontalGap);
@@ -271,7 +271,7 @@ void VERDPageDialog::accept()
         QDialog::accept();
 }
 
-// What has no text in the new default language keeps the one it showed.
+// Labels without a text in the new default language get their text in the old one.
 void VERDPageDialog::changeLanguages()
 {
     const QString before = m_option->defaultLanguage();

@@ -5,7 +5,7 @@
 class VERadizoPageOption;
 class VERDDocument;
 
-// The report's page options, and which of the four optional bands it has.
+// Edits the report's page options, and which of the four optional bands the report has.
 class VERDPageDialog : public QDialog, private Ui::VERDPageDialogUI
 {
     Q_OBJECT
@@ -14,7 +14,7 @@ public:
 
     void applyChanges();
     void discardChanges() { }
-    bool checkValidation() const;                       // of a sheet of labels; it tells the user what is wrong
+    bool checkValidation() const;                       // false: invalid; has shown the user why
     QTabWidget *mainTabWidget() { return tabWidget; }
 
     void addLanguages(QString const &codes);            // "en,es"
@@ -45,7 +45,7 @@ private:
     void changeLanguages();
 
     VERDDocument *m_document;
-    VERadizoPageOption *m_option;                       // the definition's
+    VERadizoPageOption *m_option;                       // owned by the definition
     VERDBinding m_binding;
     VERDBinding m_paperBinding;                         // name, orientation and size are written together
     QSizeF m_paperSize;

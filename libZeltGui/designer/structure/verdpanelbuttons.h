@@ -1,7 +1,7 @@
 #pragma once
 #include "ui_verdpanelbuttons.h"
 
-// Add, remove, up and down, in a column beside a list. Its owner connects them.
+// Buttons for a list: add, remove, up and down. The dialog that contains them must connect them.
 class VERDPanelButtons : public QWidget, public Ui::VERDPanelButtonsUI
 {
     Q_OBJECT

@@ -88,7 +88,7 @@ void VERDPreferencesDialog::showFontSample()
 {
     QFont sample = comboFontFamily->currentFont();
     if (const int points = comboFontSize->currentText().toInt(); points > 0)
-        sample.setPointSize(qMin(points, QFontDatabase::standardSizes().last()));      // the field grows with it
+        sample.setPointSize(qMin(points, QFontDatabase::standardSizes().last()));      // limited: the field grows with the font
     fontTest->setFont(sample);
 }
 

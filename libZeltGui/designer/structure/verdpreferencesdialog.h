@@ -3,7 +3,7 @@
 #include "designer/verdpreferences.h"
 #include "ui_verdpreferencesdialog.h"
 
-// Edits a record of the designer's preferences. Storing it is the caller's business.
+// Edits the designer's preferences. The caller must store them.
 class VERDPreferencesDialog : public QDialog, private Ui::VERDPreferencesDialogUI
 {
     Q_OBJECT
@@ -11,7 +11,7 @@ public:
     explicit VERDPreferencesDialog(QWidget *parent);
 
     void load(VERDPreferences const &preferences);
-    void save(VERDPreferences &preferences);            // what was loaded, with the user's changes
+    void save(VERDPreferences &preferences);            // returns what was loaded, with the user's changes
 
 public slots:
     void resetGrid();

@@ -50,7 +50,7 @@ void VERDSectionDialog::offerOptionsOf(VERadizoSection const *section)
     cbAnchor->setEnabled(section->type == S::GroupFooter || section->type == S::ReportFooter);
     if (section->type != S::PageFooter)
         return;
-    for (QCheckBox *box : {cbAutoHeight, cbHideIfBlank}) {             // its room on the page is fixed
+    for (QCheckBox *box : {cbAutoHeight, cbHideIfBlank}) {             // the height of a page footer is fixed
         box->setChecked(false);
         box->setEnabled(false);
     }

@@ -6,7 +6,7 @@ class VERadizoSection;
 class VERDDesignSection;
 class VERDDocument;
 
-// The options of one band.
+// Edits the options of a section.
 class VERDSectionDialog : public QDialog, private Ui::VERDSectionDialogUI
 {
     Q_OBJECT

@@ -14,7 +14,7 @@
 #include <QMessageBox>
 #include <QStyledItemDelegate>
 
-// In the order of VERadizoVariable::ResetScope.
+// By VERadizoVariable::ResetScope.
 static QStringList scopeLabels()
 {
     return {VERDVariableDialog::tr("Report"), VERDVariableDialog::tr("Page"), VERDVariableDialog::tr("Group")};
@@ -22,7 +22,7 @@ static QStringList scopeLabels()
 
 namespace {
 
-// In the table's cells the function and the scope are picked from a list.
+// Shows combo boxes to edit function and scope in the cells of the table.
 class VERDVariableItemDelegate : public QStyledItemDelegate
 {
 public:
@@ -37,7 +37,7 @@ public:
             combo->addItems({"COUNT", "SUM", "STD", "AVERAGE", "MIN", "MAX"});
         else
             combo->addItems(scopeLabels());
-        combo->setCurrentIndex(-1);                     // so it stays for a function that it doesn't offer
+        combo->setCurrentIndex(-1);                     // stays -1 if the function isn't in the list
         return combo;
     }
 
@@ -152,7 +152,7 @@ bool VERDVariableDialog::check()
 void VERDVariableDialog::applyRow(int row)
 {
     VERadizoVariable *variable = item(row)->object;
-    // What a minimum shows as its initial value is the largest number, of no use to another function.
+    // The initial value of a minimum is the largest number, which no other function can use.
     const double before = variable->function() == VERadizoVariable::Min ? 0 : variable->initValue();
     const bool typed = text(row, InitValueColumn) != initValueText(variable);
     variable->setID(text(row, IdColumn));
@@ -165,7 +165,8 @@ void VERDVariableDialog::applyRow(int row)
     variable->setInitValue(value);
 }
 
-// Removals first, additions last: either may concern an id that a renamed variable gives up or takes.
+// Removes variables first and adds new ones last: a renamed variable may get the ID of a removed one, and
+// a new variable the old ID of a renamed one.
 void VERDVariableDialog::applyChanges()
 {
     VERadizoDef *def = m_document->reportDef();
@@ -191,7 +192,8 @@ void VERDVariableDialog::applyChanges()
     m_document->updateDataSourceTree(m_document->mainWindow()->dataSourceTree(), false, true, false, true);
 }
 
-// The scope alone resets nothing: a group has to name the variable. Where there are several the user knows which.
+// The scope Group alone doesn't reset a variable: a group must have it in its list. Adds it to the
+// only group, or asks the user which one it is.
 void VERDVariableDialog::resetWithItsGroup(VERadizoVariable const *variable)
 {
     const bool wasOfGroup = m_ofGroupBefore.contains(variable);

@@ -8,7 +8,7 @@ class VERDDocument;
 
 using VERDVariableItem = VERDStandardPointerItem<VERadizoVariable>;
 
-// The report's variables. One that is added is the dialog's until applyChanges() or discardChanges().
+// Edits the report's variables. The dialog owns new variables until applyChanges() or discardChanges().
 class VERDVariableDialog : public VERDListDialog, private Ui::VERDVariableDialogUI
 {
     Q_OBJECT
@@ -35,6 +35,6 @@ private:
     void resetWithItsGroup(VERadizoVariable const *variable);
 
     VERDDocument *m_document;
-    QSet<VERadizoVariable const *> m_ofGroupBefore;     // whoever opened the dialog knows which group resets them, if any
-    QList<VERadizoVariable *> m_removed;                // still the definition's
+    QSet<VERadizoVariable const *> m_ofGroupBefore;     // had the scope Group before: their groups don't change
+    QList<VERadizoVariable *> m_removed;                // still owned by the definition
 };

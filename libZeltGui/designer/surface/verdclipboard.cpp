@@ -48,7 +48,7 @@ void VERDXMLCopyReader::readReport()
     while (nextChild("copy"))
         readItems(m_scene);
     const QList<VERadizoItem *> pasted = m_scene->selectedReportItems();
-    m_scene->bringIntoSight(pasted);                    // from a taller band they would land below this one
+    m_scene->bringIntoSight(pasted);                    // items from a taller band could be below this one
     m_scene->makeRoomFor(pasted);
     for (VERadizoItem *item : pasted)
         item->saveSelectState();
@@ -57,7 +57,7 @@ void VERDXMLCopyReader::readReport()
 void VERDXMLCopyReader::afterReadItem(VERadizoItem *item)
 {
     do
-        item->itemData()->setID(QStringLiteral("%"));   // draws one
+        item->itemData()->setID(QStringLiteral("%"));   // creates a new ID
     while (m_usedIds.contains(item->itemData()->id()));
     m_usedIds.insert(item->itemData()->id());
     if (auto *label = dynamic_cast<VERadizoLabelItem *>(item); label && label->text().isEmpty())
@@ -65,7 +65,8 @@ void VERDXMLCopyReader::afterReadItem(VERadizoItem *item)
     item->updateForEditor();
 }
 
-// It comes from a report of other languages: here it says what it said there.
+// The label comes from a report with other languages: uses the text that was shown there,
+// or the first one that isn't empty.
 void VERDXMLCopyReader::takeForeignText(VERadizoLabelItem *label)
 {
     const QHash<QString, QString> texts = label->labelData()->translations;

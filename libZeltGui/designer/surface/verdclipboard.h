@@ -8,20 +8,21 @@
 class VERadizoLabelItem;
 class VERDSectionScene;
 
-// The designer's own clipboard is a report document whose root holds one element "copy" with the items.
+// Writes the selected items for the designer's own clipboard: a report document with an
+// element "copy", which contains the items.
 class VERDXMLCopyWriter : public VERadizoXMLWriter
 {
 public:
     VERDXMLCopyWriter(VERadizoSection *section, QString *target) : VERadizoXMLWriter(target), m_section(section) { }
 
     void writeReport() override;
-    void writeItems(VERadizoSection *section) override; // the selected ones
+    void writeItems(VERadizoSection *section) override; // only selected items
 
 private:
     VERadizoSection *m_section;
 };
 
-// One item, as it stands.
+// Writes a single item.
 class VERDXMLItemWriter : public VERadizoXMLWriter
 {
 public:
@@ -33,7 +34,7 @@ private:
     VERadizoItem *m_item;
 };
 
-// Reads back what these writers have written, whatever language the designer shows.
+// Reads what these writers have written. The language that the designer shows makes no difference.
 class VERDXMLPieceReader : public VERadizoXMLReader
 {
 public:
@@ -53,7 +54,7 @@ private:
     std::unique_ptr<VERadizoItem> m_item;
 };
 
-// Each item read is an insertion on the undo stack: with a new id, one grid step away, and selected.
+// Inserts each item with a command on the undo stack. The item gets a new ID, is moved by one grid step, and is selected.
 class VERDXMLCopyReader : public VERDXMLPieceReader
 {
 public:

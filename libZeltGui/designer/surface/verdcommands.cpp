@@ -40,7 +40,7 @@ void VERDInsertItemCommand::apply(bool forward)
     if (!m_item)
         return;
     if (forward)
-        m_scene->addItemForEditor(m_item, std::exchange(m_autoZ, false));       // done again it comes back to its place
+        m_scene->addItemForEditor(m_item, std::exchange(m_autoZ, false));       // redo keeps the z value
     else
         m_scene->takeItems({m_item});
     if (!forward && m_withdrawn)
@@ -60,12 +60,12 @@ void VERDInsertItemCommand::insertItem()
     m_item = made.release();
     placeItem();
     if (m_kind == VERadizoItem::Graph && !m_scene->mainWindow()->itemModels().isEmpty())
-        m_item->itemData()->sourceType = VERadizoItem::DataSource;      // where the application's charts are
+        m_item->itemData()->sourceType = VERadizoItem::DataSource;      // the charts of applications are in data sources
     if (VERDPropertyManager *manager = m_scene->mainWindow()->propertyManagerOf(m_item)) {
         manager->applyChangesToItem(m_item, VERDPropertyManager::All);
         manager->setEnabled(true);
     }
-    // The font has come last. A height that the user prefers stays.
+    // Now the font is known: makes the item at least one line high, unless the user has set a default height for fields.
     const bool ownHeight = m_kind == VERadizoItem::Field && m_scene->mainWindow()->preferences().defaultFieldHeight > 0;
     if (const auto *text = dynamic_cast<VERadizoLabelItem *>(m_item); text && !ownHeight)
         m_item->resize(m_item->currentSize().expandedTo({0, text->lineHeight(m_scene)}));
@@ -86,7 +86,7 @@ void VERDInsertItemCommand::placeItem()
         m_item->setPos(m_pos);
     } else {
         m_item->setDefaultForEditor();
-        // A text whose frame is narrower than a line is high was placed by a click.
+        // If the frame of a text is narrower than a line is high, the user has clicked, not drawn a frame.
         const QRectF frame = m_rect.normalized();
         const qreal lineHeight = VERDSectionScene::isWritten(m_kind) ? m_item->currentSize().height() : 0;
         const bool drawn = VERDSectionScene::isDrawn(m_kind) && frame.width() >= lineHeight;
@@ -147,11 +147,11 @@ void VERDEditItemsCommand::readBefore(Edited &edited) const
     edited.other = reader.takeItem();
 }
 
-// The item stays, since others point to it; what it holds changes places.
+// Swaps the content of the item with that of another one. The item itself stays, as there are pointers to it.
 void VERDEditItemsCommand::apply(bool)
 {
     if (!std::exchange(m_recorded, true))
-        return;                                         // the user has made the change
+        return;                                         // called by push(): the change has already been made
     for (Edited &edited : m_edited) {
         if (!edited.other)
             readBefore(edited);
@@ -173,7 +173,7 @@ VERDSectionHeightCommand::VERDSectionHeightCommand(VERDSectionScene *scene, doub
 {
 }
 
-// One that the user has dragged since stays.
+// Does nothing if the user has changed the height since.
 void VERDSectionHeightCommand::apply(bool forward)
 {
     if (m_scene->height == (forward ? m_before : m_after))
@@ -198,7 +198,7 @@ void VERDGeometryCommand::recordEdit(VERadizoItem *item)
         m_changes.insert(item, change);
 }
 
-// Undoing a move leaves alone a size that a dialog has set since, and the other way round.
+// Undoing a move keeps a size that was changed later, and undoing a resize keeps a later position.
 void VERDGeometryCommand::apply(bool forward)
 {
     for (auto change = m_changes.cbegin(); change != m_changes.cend(); ++change) {

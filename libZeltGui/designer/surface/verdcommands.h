@@ -7,8 +7,8 @@
 
 class VERDSectionScene;
 
-// An undoable edit of report items. Doing and undoing it both mark the report modified.
-// An item belongs to its scene; while it is out of it, to the command that took it out.
+// An undoable change to report items. Redo and undo both mark the report as modified. The scene owns its items. A command
+// that removes an item from its scene owns the item until it is put back.
 class VERDCommand : public QUndoCommand
 {
 public:
@@ -34,7 +34,7 @@ private:
     void run(bool forward);
 };
 
-// Adds the item given or, without one, makes one of that kind, which a section may refuse.
+// Adds an item. If it is null, creates one of this kind; the section may not allow it.
 class VERDInsertItemCommand : public VERDCommand
 {
     Q_DECLARE_TR_FUNCTIONS(VERDInsertItemCommand)
@@ -46,8 +46,8 @@ public:
     void setLine(QLineF const &line) { m_line = line; }
     void setRect(QRectF const &rect) { m_rect = rect; }
     void setAutoZ(bool on) { m_autoZ = on; }
-    void withdraw() { m_withdrawn = true; }             // its undo leaves nothing to redo
-    bool wasModified() const { return m_wasModified; }  // the report, before it
+    void withdraw() { m_withdrawn = true; }             // undo then deletes the command, so there is no redo
+    bool wasModified() const { return m_wasModified; }  // true: the report was modified before the insertion
 
 protected:
     void apply(bool forward) override;
@@ -66,7 +66,7 @@ private:
     QRectF m_rect;
 };
 
-// Leaves out the items that are locked when it is made.
+// Removes items. Ignores those that are locked when the command is created.
 class VERDRemoveItemCommand : public VERDCommand
 {
 public:
@@ -80,16 +80,16 @@ protected:
 
 private:
     QList<VERadizoItem *> m_items;
-    QList<VERadizoItem *> m_all;                        // of the section, from the bottom up
+    QList<VERadizoItem *> m_all;                        // all items of the section, bottom to top
 };
 
-// Records what a dialog or a toolbar has changed in items, of any section. It is made before the change.
+// Records the changes that a dialog or toolbar makes to items of any section. Must be created before these changes.
 class VERDEditItemsCommand : public VERDCommand
 {
 public:
     VERDEditItemsCommand(QList<VERadizoItem *> const &items, VERDSectionScene *scene);
 
-    bool hasChanges() const;                            // until it is pushed
+    bool hasChanges() const;                            // only valid before push()
 
 protected:
     void apply(bool forward) override;
@@ -97,8 +97,8 @@ protected:
 private:
     struct Edited {
         VERadizoItem *item;
-        QString before;                                 // its definition, until the first undo
-        VERadizoItem::Geometry geometry;                // these two: of the state that it isn't in
+        QString before;                                 // definition before the change; empty after the first undo
+        VERadizoItem::Geometry geometry;                // geometry and `other`: what the next undo or redo restores
         std::unique_ptr<VERadizoItem> other;
     };
     static QString definition(VERadizoItem *item);
@@ -121,7 +121,8 @@ private:
     double m_after;
 };
 
-// Keeps the geometry of each item before and after, and sets it exactly: unsnapped, and locked or not.
+// Stores the geometry of each item before and after a change. Undo and redo set exactly this geometry: they don't snap
+// to the grid, and also change locked items.
 class VERDGeometryCommand : public VERDCommand
 {
 public:
@@ -138,13 +139,13 @@ protected:
         bool resizes() const;
     };
 
-    void recordEdit(VERadizoItem *item);                // what has happened to it since its saveSelectState()
+    void recordEdit(VERadizoItem *item);                // records the changes since saveSelectState()
     void apply(bool forward) override;
 
     QHash<VERadizoItem *, Change> m_changes;
 };
 
-// These three record an edit that the user has already made.
+// The next three commands record a change that the user has already made.
 class VERDMoveItemCommand : public VERDGeometryCommand
 {
 public:
@@ -163,7 +164,7 @@ public:
     using VERDResizeItemCommand::VERDResizeItemCommand;
 };
 
-// Its items may be of any section.
+// The items can belong to different sections.
 class VERDAlignItemCommand : public VERDGeometryCommand
 {
 public:

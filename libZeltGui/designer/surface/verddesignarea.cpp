@@ -108,13 +108,14 @@ void VERDDesignArea::applyToolState()
 void VERDDesignArea::mouseMoveEvent(QMouseEvent *event)
 {
     emit mouseMoved(event->pos());
-    if (event->buttons() == Qt::NoButton)               // in a drag the cursor is that of the handle taken
+    if (event->buttons() == Qt::NoButton)               // while dragging, the cursor is that of the handle
         applyToolState();
     if (event->buttons() != Qt::NoButton || m_mainWindow->currentToolState() == VERDMainWindow::Selecting)
         QGraphicsView::mouseMoveEvent(event);
 }
 
-// Also where the section has the focus already: what is selected in others may be out of sight.
+// Emits the signal even if the section already has the focus: it clears the selection in
+// other sections, which may not be visible.
 void VERDDesignArea::mousePressEvent(QMouseEvent *event)
 {
     if (event->button() == Qt::LeftButton)
@@ -131,7 +132,7 @@ void VERDDesignArea::focusInEvent(QFocusEvent *event)
         emit sectionClickFocus();
 }
 
-// The wheel over a section does nothing on purpose: neither the section nor the report scrolls.
+// Ignores the mouse wheel on purpose: neither the section nor the report scrolls.
 void VERDDesignArea::wheelEvent(QWheelEvent *event)
 {
     event->accept();

@@ -6,7 +6,7 @@ class VERDDocument;
 class VERDMainWindow;
 class VERDSectionScene;
 
-// The view of a section's scene. The zoom is only here: the scene keeps its pixels.
+// View of a section's scene. Zooming changes only the view, not the coordinates in the scene.
 class VERDDesignArea : public QGraphicsView
 {
     Q_OBJECT
@@ -17,9 +17,9 @@ public:
     VERDSectionScene *sectionScene() const { return m_scene; }
     VERDDocument *reportDocument() const { return m_document; }
     VERDMainWindow *mainWindow() const { return m_mainWindow; }
-    void applyToolState();                              // the drag mode and the cursor of the window's tool
+    void applyToolState();                              // sets drag mode and cursor for the current tool
 
-    // Levels go from -10, at which the whole scene is in view, over 0, the real size, to 10, four times that.
+    // Zoom levels: -10 shows the whole scene, 0 is the real size, 10 is four times as large.
     int zoomLevel() const { return m_zoomLevel; }
     double zoomScale() const { return m_zoomScale; }
     double calculateScaleFor(int level) const;

@@ -108,7 +108,7 @@ int VERDDesignSection::frameHeight() const
     return m_title->minimumHeight() + m_resizer->minimumHeight();
 }
 
-// A file may ask for any length, but a widget can't have it.
+// A file may contain any length, but the size of a widget is limited.
 int VERDDesignSection::zoomedPixels(double mm) const
 {
     return qRound(qBound(0.0, VERDScale().mmToPixel(mm) * m_document->zoomScale(), 100000.0));
@@ -138,7 +138,7 @@ void VERDDesignSection::setWidthMM(double mm)
     emit sectionResized(size());
 }
 
-// Down to the lowest item that is in sight: below the band it would go on printing.
+// Returns the least height that contains all visible items: items below the band would still be printed.
 int VERDDesignSection::leastPixels() const
 {
     const double seen = (height() - frameHeight()) / m_document->zoomScale() + 1;

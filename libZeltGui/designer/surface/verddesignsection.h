@@ -26,7 +26,7 @@ private:
     QString m_text;
 };
 
-// The handle under a band.
+// Bar below a band. The user drags it to change the band's height.
 class VERDResizerBar : public QWidget
 {
     Q_OBJECT
@@ -34,7 +34,7 @@ public:
     explicit VERDResizerBar(QWidget *parent);
 
 signals:
-    void barDragged(int distance);                      // pixels below the point where the bar was taken
+    void barDragged(int distance);                      // pixels below the point where the bar was pressed
 
 protected:
     void mousePressEvent(QMouseEvent *event) override;
@@ -45,7 +45,7 @@ private:
     int m_pressY = 0;
 };
 
-// The band of one section: a title, a ruler beside the design area, and a bar to drag its height.
+// The band of a section: a title, a ruler, the design area, and a bar to change the height.
 class VERDDesignSection : public QWidget
 {
     Q_OBJECT
@@ -59,11 +59,11 @@ public:
     void setTitle(QString const &text);
     void setTitle(QString const &text, QIcon const &icon);
 
-    void setResizable(bool resizable);                  // by the user
-    void setHeightMM(double mm);                        // also becomes the section's height
-    void showHeightMM(double mm);                       // only the band's
+    void setResizable(bool resizable);                  // false: the user can't change the height
+    void setHeightMM(double mm);                        // also sets the section's height
+    void showHeightMM(double mm);                       // changes only the band, not the section
     void setWidthMM(double mm);
-    void updateSceneRect();                             // brings the origin back into view
+    void updateSceneRect();                             // scrolls back to the origin
 
     void setHeaderSection(VERDDesignSection *band) { m_headerSection = band; }
     VERDDesignSection *headerSection() const { return m_headerSection; }
@@ -89,7 +89,7 @@ private:
     VERDRuler *m_ruler;
     VERDDesignArea *m_area;
     VERDResizerBar *m_resizer;
-    VERDSectionScene *m_scene = nullptr;                // the definition's
+    VERDSectionScene *m_scene = nullptr;                // owned by the definition
     VERDDesignSection *m_headerSection = nullptr;
     VERDDesignSection *m_footerSection = nullptr;
 };

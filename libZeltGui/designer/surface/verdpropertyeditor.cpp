@@ -34,7 +34,7 @@ VERDPropertyEditor::VERDPropertyEditor(VERDMainWindow *parent, Qt::WindowFlags f
     table->setColumnWidth(1, 110);
     auto *delegate = new VERDPropertyEditorItemDelegate(this);
     table->setItemDelegate(delegate);
-    // Already now, or there would be nothing to save.
+    // Marks the report as modified while the user is still typing: otherwise "Save" would be disabled.
     connect(delegate, &VERDPropertyEditorItemDelegate::typed, this, [this] {
         if (m_document)
             m_document->setDocumentModified();
@@ -103,7 +103,7 @@ void VERDPropertyEditor::setSectionHeight(double mm)
     setValue(SectionHeight, VERadizoUtils::fround(mm, geometryDecimals));
 }
 
-// To the model a change of flags is a change of the cell.
+// Sets m_updating, because the model also emits itemChanged() if only the flags change.
 void VERDPropertyEditor::enableRows(int first, int last, bool enabled)
 {
     const QScopedValueRollback<bool> updating(m_updating, true);
@@ -119,7 +119,7 @@ void VERDPropertyEditor::setSection(VERDDesignSection *section)
         return;
     const QScopedValueRollback<bool> updating(m_updating, true);
     if (section != m_section)
-        OlvidaLoTecleadoEn(this);                       // it wasn't typed for this one
+        OlvidaLoTecleadoEn(this);                       // discards text that was typed for the last section
     m_section = section;
     const VERDSectionScene *scene = section ? section->sectionScene() : nullptr;
     setSectionPropsEnabled(scene);
@@ -151,7 +151,7 @@ bool VERDPropertyEditor::finishTyping()
     if (!TerminaDeTeclearEn(this))
         return false;
     if (isAncestorOf(QApplication::focusWidget()))
-        focusProxy()->setFocus();                       // an open cell hands in its value
+        focusProxy()->setFocus();                       // commits an open cell
     return true;
 }
 
@@ -177,7 +177,7 @@ void VERDPropertyEditor::itemChanged(QStandardItem *cell)
         m_section->sectionScene()->emitContentChanged();
     } else if (m_item && cell->row() >= X) {
         editItem(cell->row(), value);
-        refreshSoon();                                  // the item may have refused
+        refreshSoon();                                  // the item may have rejected the value
     }
 }
 
@@ -210,7 +210,7 @@ void VERDPropertyEditor::editItem(int row, double value)
     }
 }
 
-// Numbers must reach drawDisplay() with a point.
+// drawDisplay() needs numbers with a decimal point.
 void VERDPropertyEditorItemDelegate::paint(QPainter *painter, QStyleOptionViewItem const &option, QModelIndex const &index) const
 {
     QStyleOptionViewItem plain = option;
@@ -252,7 +252,7 @@ void VERDPropertyEditorItemDelegate::setEditorData(QWidget *editor, QModelIndex 
     spin->setProperty(valueAtOpening, spin->value());
 }
 
-// Only what the user has changed is written: the spin box can't show a negative position.
+// Writes only values that the user has changed: the spin box can't show a negative position, which would be lost.
 void VERDPropertyEditorItemDelegate::setModelData(QWidget *editor, QAbstractItemModel *model, QModelIndex const &index) const
 {
     auto *spin = qobject_cast<QDoubleSpinBox *>(editor);

@@ -11,7 +11,7 @@ class VERDDesignSection;
 class VERDDocument;
 class VERDMainWindow;
 
-// The dock with the geometry of the current section and the selected item, in millimetres. Edits apply at once.
+// Dock with the geometry of the current section and the selected item, in millimetres. Changes take effect at once.
 class VERDPropertyEditor : public QDockWidget
 {
     Q_OBJECT
@@ -25,10 +25,10 @@ public:
     void setSection(VERDDesignSection *section);
     void setItem(VERadizoItem *item);
     VERadizoItem *item() const { return m_item; }
-    bool finishTyping();                                // before the report is saved; false: what is typed can't be read
-    void refreshSoon();                                 // the item is changing: show it once the event is over
+    bool finishTyping();                                // call this before saving; false: invalid input
+    void refreshSoon();                                 // shows the item again after the current event
 
-    // Called from outside, these count as typed.
+    // If these functions are called from outside, the values are applied as if the user had typed them.
     void setSectionType(QString const &text) { setValue(SectionType, text); }
     void setSectionHeight(double mm);
     void setItemName(QString const &name) { setValue(ObjectName, name); }
@@ -55,9 +55,9 @@ private:
     QStandardItemModel *m_model;
     QPointer<VERDDesignSection> m_section;
     QPointer<VERDDocument> m_document;
-    VERadizoItem *m_item = nullptr;                     // its document clears it before the item leaves its scene
+    VERadizoItem *m_item = nullptr;                     // the document sets it to null before the item is removed
     QTimer m_refresh;
-    bool m_updating = false;                            // the editor itself is writing: into the cells, or from them
+    bool m_updating = false;                            // true: the editor itself fills or applies the cells
 };
 
 class VERDPropertyEditorItemDelegate : public QItemDelegate

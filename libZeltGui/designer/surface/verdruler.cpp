@@ -47,7 +47,7 @@ void VERDRuler::paintEvent(QPaintEvent *)
         if (horizontal)
             painter.drawText(at - metrics.horizontalAdvance(number) / 2, 14, number);
         else
-            painter.drawText(5, qMax(metrics.ascent(), at + 10 - metrics.height() / 2), number);    // the zero whole
+            painter.drawText(5, qMax(metrics.ascent(), at + 10 - metrics.height() / 2), number);    // keeps the 0 visible
     }
     painter.drawLines(lines);
 }

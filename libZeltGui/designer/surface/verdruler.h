@@ -2,12 +2,12 @@
 #include "report/definition/veradizoscale.h"
 #include <QWidget>
 
-// Millimetres to the pixels of a section's scene.
+// Converts between millimetres and the pixels of a section's scene.
 class VERDScale : public VERadizoScale
 {
 };
 
-// Ticks for millimetres, numbers for centimetres.
+// Ruler with ticks for millimetres and numbers for centimetres.
 class VERDRuler : public QWidget
 {
     Q_OBJECT
@@ -16,12 +16,12 @@ public:
 
     VERDRuler(Qt::Orientation orientation, QWidget *parent);
 
-    void setRulerMargin(int margin) { m_margin = margin; }             // pixels before the zero
+    void setRulerMargin(int margin) { m_margin = margin; }             // pixels before the 0
     void setScaleOffset(int offset, bool update);
     void setZoomScale(double scale);
 
 public slots:
-    void paintMarker(QPoint const &) { }                // hears where the mouse is; this ruler shows no marker
+    void paintMarker(QPoint const &) { }                // mouse position; this ruler doesn't show it
 
 protected:
     void paintEvent(QPaintEvent *event) override;

@@ -13,12 +13,12 @@ VERDSectionScene::VERDSectionScene(VERDMainWindow *mainWindow, VERDDocument *doc
     : VERadizoSection(parent), m_mainWindow(mainWindow), m_document(document)
 {
     setSceneRect(0, 0, 1600, 500);
-    setItemIndexMethod(NoIndex);                        // keeping one costs more than it saves where items move
+    setItemIndexMethod(NoIndex);                        // an index would cost more than it saves, as items move
     connect(this, &QGraphicsScene::selectionChanged, this, &VERDSectionScene::slotSelectionChanged);
     connect(this, &VERDSectionScene::firstItemSelected, document, &VERDDocument::slotSectionFirstItemSelected);
 }
 
-// Whoever deletes the section, nothing in the document may go on pointing into it.
+// Removes all pointers to the section from the document, no matter who deletes the section.
 VERDSectionScene::~VERDSectionScene()
 {
     m_document->removeSection(this);
@@ -29,7 +29,7 @@ QList<VERadizoItem *> VERDSectionScene::selectedReportItems() const
 {
     QList<VERadizoItem *> selection;
     for (QGraphicsItem *item : selectedItems())
-        selection.append(static_cast<VERadizoItem *>(item));           // nothing else can be selected
+        selection.append(static_cast<VERadizoItem *>(item));           // only report items can be selected
     return selection;
 }
 
@@ -61,7 +61,7 @@ void VERDSectionScene::reserveZValue(double z)
     zValueCounter = qMax(zValueCounter, int(qMin(qAbs(z), 1e9)) + 1);
 }
 
-// The selection changes once, not with each item.
+// Blocks signals, so that selectionChanged() is emitted once and not for each item.
 void VERDSectionScene::takeItems(QList<VERadizoItem *> const &items)
 {
     QSignalBlocker quiet(this);
@@ -75,7 +75,8 @@ void VERDSectionScene::takeItems(QList<VERadizoItem *> const &items)
     emit selectionChanged();
 }
 
-// Of those with the same z value the one that came last lies in front: each goes back behind the one that covered it.
+// Items with the same z value are stacked in the order in which they were added. So each restored item is
+// moved back behind the item that covered it.
 void VERDSectionScene::restoreItems(QList<VERadizoItem *> const &items, QList<VERadizoItem *> const &bottomToTop)
 {
     QSignalBlocker quiet(this);
@@ -94,7 +95,7 @@ void VERDSectionScene::emitContentChanged()
     m_document->setDocumentModified();
 }
 
-// Of the items that move together the editor follows the one in the user's hand.
+// If several items move together, the editor shows the one that the user drags.
 void VERDSectionScene::emitItemChanged(VERadizoItem *item)
 {
     VERDPropertyEditor *editor = m_mainWindow->propertyEditor();
@@ -137,7 +138,7 @@ QList<QGraphicsItem *> VERDSectionScene::itemsOfCommand(VERadizoItem *item, bool
     return selection.isEmpty() ? QList<QGraphicsItem *> {item} : selection;
 }
 
-// A click that has moved or resized nothing leaves no step to undo.
+// Ignores invalid commands, such as a click that has moved or resized nothing.
 void VERDSectionScene::push(std::unique_ptr<VERDCommand> command)
 {
     if (command->isValid())
@@ -149,7 +150,7 @@ void VERDSectionScene::removeItemCommand(VERadizoItem *item, bool selected)
     push(std::make_unique<VERDRemoveItemCommand>(itemsOfCommand(item, selected), this, nullptr));
 }
 
-// Without its handles. A line is where its ends are, whatever its position.
+// Returns the rectangle of an item without its handles. For a line, this is the rectangle between its ends.
 QRectF VERDSectionScene::outline(VERadizoItem const *item)
 {
     const VERadizoItem::Geometry geometry = item->geometry();
@@ -158,8 +159,8 @@ QRectF VERDSectionScene::outline(VERadizoItem const *item)
     return {geometry.pos, geometry.size};
 }
 
-// How far from first to last must move to lie between 0 and end, or else to begin there. In whole steps of the grid, so that
-// items keep their distances.
+// Returns how far the range from first to last must move to be between 0 and end. If it is too long, it is moved to 0 at
+// most. Moves by whole steps of the grid, so that items keep their distances.
 static double wayBack(double first, double last, double end, double step)
 {
     const double toFront = std::ceil(-first / step) * step;
@@ -169,11 +170,11 @@ static double wayBack(double first, double last, double end, double step)
 bool VERDSectionScene::isAnyLost(QList<VERadizoItem *> const &items, QRectF const &band)
 {
     return std::any_of(items.begin(), items.end(), [&band](VERadizoItem const *item) {
-        return !outline(item).adjusted(-0.5, -0.5, 0.5, 0.5).intersects(band);         // a line has no area
+        return !outline(item).adjusted(-0.5, -0.5, 0.5, 0.5).intersects(band);         // enlarged, as a line has no area
     });
 }
 
-// Outside the band they would print, but nobody could see or take them.
+// Moves the items back if one is outside the band: it would be printed, but the user couldn't see or select it.
 void VERDSectionScene::bringIntoSight(QList<VERadizoItem *> const &items)
 {
     const QRectF band({}, VERDScale().mmToSize(m_document->sectionSizeMM(this)));
@@ -188,7 +189,7 @@ void VERDSectionScene::bringIntoSight(QList<VERadizoItem *> const &items)
         item->setPos(item->pos() + way);
 }
 
-// They keep their distances, so one may lie below a band that is too low for them. A label's can't grow.
+// Makes the band taller if an item is still below it. The size of a label is fixed.
 void VERDSectionScene::makeRoomFor(QList<VERadizoItem *> const &items)
 {
     const QSizeF size = m_document->sectionSizeMM(this);

@@ -8,7 +8,8 @@ class VERDInsertItemCommand;
 class VERDMainWindow;
 struct VERDTreeItemInfo;
 
-// A section of the report as the user edits it: it turns mouse, keys and drops into commands of the document's undo stack.
+// Scene in which the user edits a section of the report. Turns mouse, key and drop events
+// into commands on the document's undo stack.
 class VERDSectionScene : public VERadizoSection
 {
     Q_OBJECT
@@ -22,33 +23,34 @@ public:
     QList<VERadizoItem *> selectedReportItems() const;  // in no order
     QList<VERadizoItem *> selectedBottomToTop() const;
 
-    void setEditorMode() { }                            // it knows no other
+    void setEditorMode() { }                            // does nothing: the scene is always in this mode
     void addItemForEditor(VERadizoItem *item, bool autoZ) override;
-    void addItemForEngine(VERadizoItem *) override { }  // the scene owns its items
-    void takeItems(QList<VERadizoItem *> const &items); // the only way out of the scene: all who point to them are told
+    void addItemForEngine(VERadizoItem *) override { }  // does nothing: the scene owns its items
+    void takeItems(QList<VERadizoItem *> const &items); // use only this to remove items: it resets pointers to them
     void restoreItems(QList<VERadizoItem *> const &items, QList<VERadizoItem *> const &bottomToTop);
-    void reserveZValue(double z);                       // so that front and back stay beyond it
+    void reserveZValue(double z);                       // new items in front or at the back will be beyond z
     void emitContentChanged() override;
     void emitItemChanged(VERadizoItem *item) override;
 
     static QRectF outline(VERadizoItem const *item);
-    void bringIntoSight(QList<VERadizoItem *> const &items);            // when one lies wholly outside the band: all together
-    void makeRoomFor(QList<VERadizoItem *> const &items);               // the band grows when one still does
+    void bringIntoSight(QList<VERadizoItem *> const &items);            // moves all of them if one is outside the band
+    void makeRoomFor(QList<VERadizoItem *> const &items);               // makes the band taller if one is still outside
 
-    // Each pushes a command: over the selection, when it is asked for and there is one, or else over the item.
+    // Each function pushes a command for the selection. If `selected` is false, or nothing
+    // is selected, the command is for the item.
     void removeItemCommand(VERadizoItem *item, bool selected);
-    void moveItemCommand(VERadizoItem *item, bool selected);           // this and the next: since saveSelectState()
+    void moveItemCommand(VERadizoItem *item, bool selected);           // moves and resizes: since saveSelectState()
     void resizeItemCommand(VERadizoItem *item);
     void lineItemChangeCommand(VERadizoItem *item);
     void paintGrid(QPainter *painter, QRectF const &exposed);
 
-    // What the user does: verdsectionscene_input.cpp
-    static bool isWritten(VERadizoItem::ObjectType kind);               // a label or text: drawn, or placed by a click
-    static bool isDrawn(VERadizoItem::ObjectType kind); // its tool draws a frame by dragging
-    QLineF adjustLine(QLineF const &line) const;        // made horizontal or vertical
+    // User input: verdsectionscene_input.cpp
+    static bool isWritten(VERadizoItem::ObjectType kind);               // label or text: drawn, or placed by a click
+    static bool isDrawn(VERadizoItem::ObjectType kind); // the user draws a frame for it
+    QLineF adjustLine(QLineF const &line) const;        // returns a horizontal or vertical line
     void keyboardAction(QKeyEvent *event);
     virtual void executeContextMenu(QGraphicsItem *item, QPointF const &pos);
-    virtual void insertItem(QGraphicsSceneMouseEvent *event);          // ends a gesture, of whatever tool
+    virtual void insertItem(QGraphicsSceneMouseEvent *event);          // ends an insertion or a drag
 
 signals:
     void firstItemSelected(VERadizoItem *item);
@@ -88,6 +90,6 @@ private:
     VERDMainWindow *m_mainWindow;
     VERDDocument *m_document;
     VERadizoItem *m_firstSelectedItem = nullptr;
-    std::unique_ptr<QGraphicsPathItem> m_rubberBand;    // from press to release, while an item is being drawn
-    QLineF m_stroke;                                    // from the press to the pointer
+    std::unique_ptr<QGraphicsPathItem> m_rubberBand;    // exists while an item is being drawn
+    QLineF m_stroke;                                    // from the press to the mouse pointer
 };

@@ -57,7 +57,7 @@ void VERDSectionScene::drawTo(QLineF const &stroke)
 void VERDSectionScene::mousePressEvent(QGraphicsSceneMouseEvent *event)
 {
     if (!isInserting()) {
-        const bool dragging = mouseGrabberItem();       // with another button
+        const bool dragging = mouseGrabberItem();       // already, with another mouse button
         VERadizoSection::mousePressEvent(event);
         auto *taken = dynamic_cast<VERadizoItem *>(mouseGrabberItem());
         if (!taken || dragging)
@@ -81,7 +81,8 @@ void VERDSectionScene::mouseMoveEvent(QGraphicsSceneMouseEvent *event)
         const bool straight = event->modifiers() == Qt::ShiftModifier || event->modifiers() == Qt::ControlModifier;
         drawTo(straight && m_mainWindow->currentTool() == VERadizoItem::Line ? adjustLine(stroke) : stroke);
     }
-    // Taken with Control, an item would be selected after its first step, and remember that as where it started.
+    // An item that is dragged with Ctrl is selected only after its first step, and would take that
+    // for its old position. So it is selected here.
     if (QGraphicsItem *taken = mouseGrabberItem(); taken && (event->buttons() & Qt::LeftButton))
         taken->setSelected(true);
     VERadizoSection::mouseMoveEvent(event);
@@ -108,7 +109,7 @@ void VERDSectionScene::insertItem(QGraphicsSceneMouseEvent *event)
 VERDInsertItemCommand *VERDSectionScene::insertCommand(VERadizoItem::ObjectType kind, int typeId, QPointF const &pos)
 {
     auto *command = new VERDInsertItemCommand(nullptr, this, kind, typeId, pos, nullptr);
-    const QLineF stroke = std::exchange(m_stroke, {});  // an item from the context menu has none
+    const QLineF stroke = std::exchange(m_stroke, {});  // empty for an item from the context menu
     command->setLine(stroke);
     command->setRect({stroke.p1(), stroke.p2()});
     m_document->undoStack()->push(command);
@@ -135,7 +136,7 @@ void VERDSectionScene::finishInsertion(QPointF const &pos)
         editInserted(command);
 }
 
-// Whoever cancels its dialog doesn't want the item.
+// Opens the dialog of a new item. Removes the item if the user cancels.
 void VERDSectionScene::editInserted(VERDInsertItemCommand *command)
 {
     QUndoStack *stack = m_document->undoStack();
@@ -148,7 +149,8 @@ void VERDSectionScene::editInserted(VERDInsertItemCommand *command)
     m_document->setModified(wasModified);
 }
 
-// The items have moved or resized themselves. The move comes in any case, for whatever else has changed.
+// The items have already moved or resized themselves: this only pushes the commands. The move command comes last, and also
+// records any other change in the selected items.
 void VERDSectionScene::finishDrag(VERadizoItem *item, Qt::KeyboardModifiers modifiers)
 {
     const VERadizoItem::SelectionDirection handle = item->itemData()->locked ? VERadizoItem::NoHandle : item->selectionHoverState();
@@ -172,7 +174,8 @@ void VERDSectionScene::wheelEvent(QGraphicsSceneWheelEvent *event)
     event->ignore();
 }
 
-// Keys wait while the mouse is at work. All are accepted, or the view would scroll with the arrows.
+// Ignores most keys while the mouse is drawing or dragging. Accepts all events: otherwise
+// the view would scroll with the arrow keys.
 void VERDSectionScene::keyPressEvent(QKeyEvent *event)
 {
     event->accept();
@@ -221,7 +224,7 @@ void VERDSectionScene::dragMoveEvent(QGraphicsSceneDragDropEvent *event)
     acceptDragFromTree(event);
 }
 
-// Several nodes go one below the other; with Alt, side by side.
+// Places several nodes one below the other or, with Alt, side by side.
 void VERDSectionScene::dropEvent(QGraphicsSceneDragDropEvent *event)
 {
     auto *tree = qobject_cast<VERDDataSourceTree *>(event->source());
@@ -254,11 +257,11 @@ void VERDSectionScene::dropEvent(QGraphicsSceneDragDropEvent *event)
         item->saveSelectState();
     if (!infos.isEmpty())
         m_document->undoStack()->endMacro();
-    m_document->updateManagers();                       // the new items were selected before they had their format
+    m_document->updateManagers();                       // the items got their format after they were selected
     acceptDragFromTree(event);
 }
 
-// As the user's country writes it. Whole numbers, which may be codes, stay as they are.
+// Numbers with decimals are formatted as in the user's country. Whole numbers may be codes, so they aren't formatted.
 static void formatDropped(VERadizoFieldData *data, VERDTreeItemInfo const &info)
 {
     data->setDataType(info.dataType);
@@ -275,13 +278,14 @@ VERadizoItem *VERDSectionScene::insertDropped(VERDTreeItemInfo const &info, QPoi
     VERadizoItemData *data = item->itemData();
     data->sourceType = info.sourceType;
     item->setText(info.text);
-    item->setText(info.text, m_document->reportDef()->option()->defaultLanguage());    // or only the language now shown would print it
+    item->setText(info.text, m_document->reportDef()->option()->defaultLanguage());    // not only in the language shown
     if (info.columnTitle != info.text)
         data->description = info.columnTitle;
     if (auto *field = dynamic_cast<VERadizoFieldItem *>(item)) {
         if (info.dataType != VERadizoData::Text)
             formatDropped(field->fieldData(), info);
-        field->fieldData()->alignment = Qt::AlignTop | (info.dataType == VERadizoData::Numeric ? Qt::AlignRight : Qt::AlignLeft);  // not the last one's
+        // Otherwise the field would have the alignment of the last item.
+        field->fieldData()->alignment = Qt::AlignTop | (info.dataType == VERadizoData::Numeric ? Qt::AlignRight : Qt::AlignLeft);
     }
     data->funcID = m_mainWindow->userFunctionIdByCustomToolId(info.typeId);
     return item;
@@ -300,7 +304,7 @@ void VERDSectionScene::executeContextMenu(QGraphicsItem *item, QPointF const &po
     if (reportItem)
         addItemEntries(menu, reportItem);
     menu.addAction(tr("Section properties..."), [this] { m_document->sectionPropDialog(this); });
-    // These two dialogs may delete this section and its view: they wait until the event is over.
+    // Queued: these two dialogs may delete this section and its view, which are still handling the event.
     const auto later = [this](QAction *entry, auto open) { connect(entry, &QAction::triggered, this, open, Qt::QueuedConnection); };
     if (type == GroupHeader || type == GroupFooter)
         later(menu.addAction(tr("Group settings...")), [this] { m_mainWindow->groupSettings(m_document, this); });
@@ -313,7 +317,7 @@ void VERDSectionScene::executeContextMenu(QGraphicsItem *item, QPointF const &po
     menu.exec(QCursor::pos());
 }
 
-// The entries work on the selection, so an item outside it becomes the selection first.
+// The commands apply to the selection, so an item that isn't selected is selected first.
 void VERDSectionScene::addItemEntries(QMenu &menu, VERadizoItem *item)
 {
     if (!item->isSelected()) {

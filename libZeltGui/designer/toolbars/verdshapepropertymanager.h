@@ -5,7 +5,7 @@ class QAction;
 class QComboBox;
 class QDoubleSpinBox;
 
-// Line and fill of lines, rectangles and ellipses.
+// Toolbar for the pen and brush of lines, rectangles and ellipses.
 class VERDShapePropertyManager : public VERDPropertyManager
 {
     Q_OBJECT
@@ -23,7 +23,7 @@ public:
     QColor currentLineColor() const { return m_pen.color(); }
     QColor currentFillColor() const { return m_brush.color(); }
 
-    // These show and keep a value; no item changes.
+    // These functions show and store a value. They don't change any item.
     void penChanged(QPen const &pen);
     void brushChanged(QBrush const &brush);
     void lineColorChanged(QColor const &color);
@@ -40,7 +40,7 @@ public slots:
 private:
     QAction *m_lineColorAction;
     QAction *m_fillColorAction;
-    QComboBox *m_styleCombo = nullptr;                  // these three come with the toolbar
+    QComboBox *m_styleCombo = nullptr;                  // null until buildToolBar(), as the next two
     QComboBox *m_patternCombo = nullptr;
     QDoubleSpinBox *m_widthSpin = nullptr;
     QPen m_pen;

@@ -2,7 +2,7 @@
 #include <QAction>
 #include <QPainter>
 
-// The icon of an action that chooses a colour. Its frame keeps white visible.
+// Shows a colour as the icon of an action. The frame keeps white visible.
 inline void showSwatch(QAction *action, QColor const &color)
 {
     QPixmap swatch(14, 14);

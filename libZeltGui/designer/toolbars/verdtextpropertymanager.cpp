@@ -121,7 +121,7 @@ void VERDTextPropertyManager::fontChanged(QFont const &font)
         m_fontCombo->setCurrentIndex(m_fontCombo->findText(QFontInfo(font).family()));
         const QString size = font.pointSize() > 0 ? QString::number(font.pointSize()) : QString();
         m_sizeCombo->setCurrentIndex(m_sizeCombo->findText(size));
-        m_sizeCombo->setEditText(size);                 // also one that isn't in the list
+        m_sizeCombo->setEditText(size);                 // also a size that isn't in the list
     }
     m_bold->setChecked(font.bold());
     m_italic->setChecked(font.italic());
@@ -135,7 +135,7 @@ void VERDTextPropertyManager::colorChanged(QColor const &color)
     m_color = color;
 }
 
-// A text without a flag is drawn at the left or at the top, whose actions come first.
+// Without a flag, checks the first action of the group: such a text is drawn at the left or at the top.
 void VERDTextPropertyManager::alignmentChanged(Qt::Alignment alignment)
 {
     for (QActionGroup const *group : {m_horizontal, m_vertical}) {
@@ -235,7 +235,7 @@ void VERDTextPropertyManager::applyChangesToItem(VERadizoItem *item, int propert
         if (m_color.isValid())
             d.forecolor = m_color;
         if (!d.html.isEmpty() && (d.sourceType == VERadizoItem::Static || d.sourceType == VERadizoItem::Template))
-            text->setHtml(d.html);                      // its document takes font and colour only with its content
+            text->setHtml(d.html);                      // font and colour take effect only with new content
     } else {
         return;
     }

@@ -8,7 +8,7 @@ class QComboBox;
 class QFontComboBox;
 struct VERadizoTextStyle;
 
-// Font, alignment and colour of labels, fields and texts.
+// Toolbar and menu for font, alignment and colour of labels, fields and texts.
 class VERDTextPropertyManager : public VERDPropertyManager
 {
     Q_OBJECT
@@ -22,7 +22,7 @@ public:
     void applyChangesToManager(VERadizoItem *item) override;
     void reset() override;
 
-    // These show and keep a value; no item changes.
+    // These functions show and store a value. They don't change any item.
     void fontChanged(QFont const &font);
     void colorChanged(QColor const &color);
     void alignmentChanged(Qt::Alignment alignment);
@@ -43,7 +43,7 @@ private:
     void addAlignment(Qt::Alignment flag, char const *icon, QString const &text, QString const &tip);
     void applyToStyle(VERadizoTextStyle &style, int property) const;
 
-    QActionGroup *m_horizontal;                         // the data of each action is its flag
+    QActionGroup *m_horizontal;                         // data of each action: a Qt::AlignmentFlag
     QActionGroup *m_vertical;
     QAction *m_bold;
     QAction *m_italic;
@@ -53,5 +53,5 @@ private:
     QComboBox *m_sizeCombo = nullptr;
     QFont m_font;
     Qt::Alignment m_alignment;
-    QColor m_color;                                     // invalid until one is chosen or read
+    QColor m_color;                                     // invalid until a colour is selected or read
 };

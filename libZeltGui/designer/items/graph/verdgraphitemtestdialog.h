@@ -2,7 +2,8 @@
 #include "designer/factories/verdgraphitemdialogfactory.h"
 #include "ui_verdgraphitemtestdialog.h"
 
-// A form with a widget of each kind that the mapper knows; its last page has the parameters of VERDTestGraphRenderer.
+// Sample dialog with a widget of each kind that VERDWidgetMapper supports. The last page
+// has the parameters of VERDTestGraphRenderer.
 class VERDGraphItemTestDialog : public QDialog, private Ui::VERDGraphItemTestDialog
 {
     Q_OBJECT
@@ -10,7 +11,7 @@ public:
     explicit VERDGraphItemTestDialog(QWidget *parent = nullptr);
 };
 
-// For a host that wants to try graph items of its own before it writes them. The designer doesn't register it.
+// Lets an application try its graph items before it has a dialog for them. The designer doesn't register this factory.
 class VERDTestDialogFactory : public VERDGraphItemDialogFactory
 {
 public:

@@ -2,7 +2,7 @@
 #include "designer/items/verditemdialog.h"
 #include "ui_verdgraphpropdialog.h"
 
-// For graph items, unless the application brings a dialog of its own.
+// Dialog of graph items. An application can replace it with a VERDGraphItemDialogFactory.
 class VERDGraphPropDialog : public VERDItemDialog, private Ui::VERDGraphPropDialogUI
 {
     Q_OBJECT

@@ -12,7 +12,7 @@ public:
     }
 };
 
-// Holds nothing: hosts may name it.
+// Empty. Kept because applications may use the name.
 class VERDDemoData
 {
 };

@@ -1,8 +1,8 @@
 #pragma once
 #include "report/items/veradizographrenderer.h"
 
-// A sample renderer: bars after the item's parameters "numCols" and "color1" to "color3" (hexadecimal), the variable "myVar1"
-// and the data source "D2". The designer doesn't register it.
+// A sample renderer. It draws bars, using the item's parameters "numCols" and "color1" to "color3" (hexadecimal), the
+// variable "myVar1" and the data source "D2". The designer doesn't register it.
 class VERDTestGraphRenderer : public VERadizoGraphRenderer
 {
 public:

@@ -4,7 +4,7 @@
 class QAbstractButton;
 class QLineEdit;
 
-// Makes a dialog's button choose the file whose name stands in one of its line edits.
+// Connects a button with a line edit. A click asks for a file and writes its name into the line edit.
 class VERDFileSelector : public QObject
 {
     Q_OBJECT
@@ -18,7 +18,7 @@ public:
     void setSelectMode(SelectMode mode) { m_selectMode = mode; }
     void setFileName(QString const &name);
     QString fileName() const;
-    void setDescription(QString const &text) { m_description = text; }  // the file dialog's caption
+    void setDescription(QString const &text) { m_description = text; }  // title of the file dialog
     void setFileTypes(QString const &filter) { m_fileTypes = filter; }
 
 public slots:

@@ -8,7 +8,8 @@ class QPushButton;
 class VERDDocument;
 namespace Ui { class VERDItemSourcePanel; }
 
-// Where a picture or a text comes from. Its dialog connects the buttons that choose a file and load it.
+// Edits the source of a picture or text. The dialog that contains the panel connects the
+// buttons that select and load a file.
 class VERDItemSourcePanel : public QGroupBox
 {
     Q_OBJECT
@@ -26,13 +27,13 @@ public:
     void setSourceText(QString const &text);
     QString sourceText() const;
     void setSourceTypeEnabled(VERadizoItem::SourceType type, bool enabled);
-    void setItem(VERadizoItem *item);                   // its kind decides the types on offer
+    void setItem(VERadizoItem *item);                   // offers the source types of this item
     void setDocument(VERDDocument *document) { m_document = document; }
 
-    void loadItem(VERadizoItem *item, VERDDocument *document);          // those two, and its source
+    void loadItem(VERadizoItem *item, VERDDocument *document);          // also calls setItem() and setDocument()
     void storeItem() const;
-    bool chooseFile(QString const &caption, QString const &filter);     // its name becomes the source text
-    void tellUnreadable();                              // to a user who has asked for the source to be shown
+    bool chooseFile(QString const &caption, QString const &filter);     // writes its name into the source text
+    void tellUnreadable();                              // shows a message that the source can't be read
 
 public slots:
     void typeChanged(int type);

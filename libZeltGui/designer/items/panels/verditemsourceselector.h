@@ -4,7 +4,7 @@
 
 namespace Ui { class VERDItemSourceSelector; }
 
-// Three labelled combo boxes, for whoever embeds it to fill.
+// Three combo boxes with labels. The widget that contains them must fill them.
 class VERDItemSourceSelector : public QWidget
 {
     Q_OBJECT

@@ -2,7 +2,7 @@
 #include "report/items/veradizoitem.h"
 #include <QComboBox>
 
-// Every source type, at the index of its value.
+// Lists all source types. The index is the VERadizoItem::SourceType.
 class VERDItemSourceTypeCombo : public QComboBox
 {
     Q_OBJECT
@@ -11,7 +11,7 @@ public:
 
     void setValue(VERadizoItem::SourceType type) { setCurrentIndex(type); }
     VERadizoItem::SourceType value() const { return VERadizoItem::SourceType(currentIndex()); }
-    void setAvailableItems(QList<int> const &types);    // the others stay listed, and only the program can select them
+    void setAvailableItems(QList<int> const &types);    // disables the others; setValue() can still select them
     void setTypeEnabled(int type, bool enabled);
-    QString title() const;                              // the caption for the source's text under the selected type
+    QString title() const;                              // label for the source's text, by the selected type
 };

@@ -1,12 +1,12 @@
 #pragma once
 #include "ui_verdlabeloptwidget.h"
 
-// The page "General" of labels and fields. Its dialog fills and reads it.
+// The page "General" in the dialogs of labels and fields, which fill and read it.
 class VERDLabelOptWidget : public QWidget, public Ui::VERDLabelOptWidgetUI
 {
     Q_OBJECT
 public:
     explicit VERDLabelOptWidget(QWidget *parent = nullptr);
 
-    void setLabelMode();                                // hides what only fields have
+    void setLabelMode();                                // hides the options that only fields have
 };

@@ -81,7 +81,7 @@ void VERDPrintWhenPanel::getOptions(VERadizoItem *item)
 {
     VERadizoItemData &d = *item->itemData();
     store(textFields(item));
-    if (zoneID->value() != qBound(zoneID->minimum(), d.zoneID, zoneID->maximum()))      // a zone out of its range stays
+    if (zoneID->value() != qBound(zoneID->minimum(), d.zoneID, zoneID->maximum()))      // keeps a zone that is out of range
         d.zoneID = zoneID->value();
     d.setID(VERDBinding::storable(itemID->text()));
     d.dynOffset = dynOffset->isChecked();

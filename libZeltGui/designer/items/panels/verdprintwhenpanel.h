@@ -5,7 +5,7 @@ class VERadizoItem;
 class VERadizoShapeItem;
 class VERDDocument;
 
-// When and how an item or a section is printed. A section's dialog fills and reads the line edits itself.
+// Edits when and how an item or a section is printed. For a section, the dialog fills and reads the line edits itself.
 class VERDPrintWhenPanel : public QWidget, public Ui::VERDPrintWhenPanelUI
 {
     Q_OBJECT
@@ -15,7 +15,7 @@ public:
     explicit VERDPrintWhenPanel(QWidget *parent = nullptr);
 
     void setMode(Mode mode);
-    void setOptions(VERadizoItem *item, VERDDocument *document);        // also without an item: the builder needs the document
+    void setOptions(VERadizoItem *item, VERDDocument *document);        // item may be null: the document is needed anyway
     void getOptions(VERadizoItem *item);
     void setShapeOptions(VERadizoShapeItem *item, VERDDocument *document);
     void getShapeOptions(VERadizoShapeItem *item);

@@ -9,7 +9,7 @@ VERDSpecTextOptWidget::VERDSpecTextOptWidget(QWidget *parent) : QWidget(parent)
 void VERDSpecTextOptWidget::setLabelMode()
 {
     for (QWidget *widget : QWidgetList {lblCharLength, spCharLength}) {
-        formLayout->removeWidget(widget);               // a form keeps the room of a hidden row
+        formLayout->removeWidget(widget);               // QFormLayout keeps the space of a hidden row
         widget->hide();
     }
 }

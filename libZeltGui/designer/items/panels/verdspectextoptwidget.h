@@ -1,14 +1,14 @@
 #pragma once
 #include "ui_verdspectextoptwidget.h"
 
-// The page "Text" of labels and fields. Its dialog fills and reads it.
+// The page "Text" in the dialogs of labels and fields, which fill and read it.
 class VERDSpecTextOptWidget : public QWidget, public Ui::VERDSpecTextOptWidget
 {
     Q_OBJECT
 public:
     explicit VERDSpecTextOptWidget(QWidget *parent = nullptr);
 
-    void setLabelMode();                                // hides what only fields have
+    void setLabelMode();                                // hides the options that only fields have
     void setAlignment(Qt::Alignment alignment);
-    Qt::Alignment getAlignment(Qt::Alignment current) const;            // the chosen vertical part, the current horizontal one
+    Qt::Alignment getAlignment(Qt::Alignment current) const;            // selected vertical, current horizontal alignment
 };
