@@ -40,7 +40,7 @@ void VCDlgPropertyImage::AplicaPropiedades()
 {
     accept();
     const QSize size(m_pModel->m_nAncho, m_pModel->m_nAlto);
-    if (m_pImagen->isNull()) {                           // it has been cut: a new one begins
+    if (m_pImagen->isNull()) {                           // the picture was cut: creates a new one
         m_pImagen->SetImage(QImage(size, QImage::Format_ARGB32));
         m_pImagen->fill(0);
     } else if (size != m_pImagen->GetImage().size()) {

@@ -4,7 +4,7 @@
 class VCImagen;
 class VCPropertyImageModel;
 
-// Shows a picture's size and format, and takes others.
+// Shows size and format of a picture. The user can change them.
 class VCDlgPropertyImage : public VCDialog
 {
     Q_OBJECT
@@ -12,7 +12,8 @@ public:
     VCDlgPropertyImage(VCImagen *pImagen, QWidget *pParent, bool bSoloLectura);
 
     bool IsModified() const;
-    // Cuts or extends it from its top left corner, and converts it. One too large for the memory ends up empty.
+    // Applies the size and format that were entered. A new size crops or extends the picture at its right and bottom. If it
+    // needs too much memory, the picture becomes empty.
     void AplicaPropiedades();
 
 private:

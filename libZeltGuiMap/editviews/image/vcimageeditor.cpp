@@ -235,7 +235,7 @@ void VCImageEditor::onShowGrid(bool bVer)
     m_pActionRejilla->setChecked(bVer);
 }
 
-// --- Commands. A step is announced before the picture changes: those that bring another palette update once more. ---------
+// --- Commands. The undo step comes before the change, so those that may bring a new palette update the interface again ----
 
 void VCImageEditor::onImportarImage()
 {

@@ -12,7 +12,8 @@ class VCImagen;
 class VCPaletaWidget;
 class VCSelectorImagenes;
 
-// The canvas between its two toolbars: the tools with their colours and shapes, and the commands for the whole picture.
+// The image editor: a canvas with two toolbars. One contains tools, colours and shapes,
+// the other the commands for the whole picture.
 class VCImageEditor : public QMainWindow
 {
     Q_OBJECT
@@ -20,12 +21,12 @@ public:
     explicit VCImageEditor(QWidget *pParent = nullptr);
     ~VCImageEditor() override;
 
-    // An empty one is first made a transparent square. The internal one becomes the editor's.
+    // Replace an empty picture by a transparent square. SetImagenInterna() also takes ownership of the picture.
     void SetImagenExterna(VCImagen *pImagen);
     void SetImagenInterna(VCImagen *pImagen);
     VCImagen *GetImagen() const;
     void SetSoloLectura(bool bSoloLectura);
-    void CedeTeclasDeEdicion();                          // to a window that has undo and clipboard commands of its own
+    void CedeTeclasDeEdicion();                          // removes its undo and clipboard keys: the window has its own
     void setZoomFactor(int nZoom);
     QColor GetColorDraw1PorDefecto() const { return GetColorPorDefecto(Qt::black, 0); }
     QColor GetColorDraw2PorDefecto() const { return GetColorPorDefecto(Qt::white, 1); }
@@ -72,7 +73,7 @@ private:
     {
         QList<QPen> pens;
         VCSelectorImagenes *pSelector;
-        QAction *pAction;                                // of the selector in the toolbar
+        QAction *pAction;                                // the selector's action in the toolbar
     };
 
     void CreaBarraHerramientas();
@@ -91,14 +92,14 @@ private:
     void UpdateFormas(int nTool);
 
     std::unique_ptr<VCImagen> m_pImagenInterna;
-    QActionGroup *m_pHerramientas;                       // in the order of the canvas's tools
+    QActionGroup *m_pHerramientas;                       // in the order of VCImageEditorCanvas::EHerramienta
     QList<QAction *> m_modifican;
     QList<QAction *> m_deEdicion;
     QList<QAction *> m_transparentes;
     QAction *m_pActionAmpliar, *m_pActionReducir, *m_pActionRejilla;
     QComboBox *m_pZoom;
     QToolButton *m_pBotonColor1, *m_pBotonColor2;
-    QMap<int, Formas> m_formas;                          // by tool
+    QMap<int, Formas> m_formas;                          // key: tool
     QList<QColor> m_coloresPaleta;
-    std::unique_ptr<VCPaletaWidget> m_pPaleta;           // shows those
+    std::unique_ptr<VCPaletaWidget> m_pPaleta;           // shows m_coloresPaleta
 };

@@ -1,4 +1,4 @@
-// The two colours and the shapes of the pens.
+// The two drawing colours and the shapes of the pens.
 #include "vcimageeditor.h"
 #include "shell/widgets/vcpaletawidget.h"
 #include "shell/windows/acciones.h"
@@ -59,7 +59,7 @@ void VCImageEditor::setColorDraw2(QColor const &color)
 void VCImageEditor::updateColorDraw1(QColor const &color) { m_pBotonColor1->defaultAction()->setIcon(RellenaBotonColor(color)); }
 void VCImageEditor::updateColorDraw2(QColor const &color) { m_pBotonColor2->defaultAction()->setIcon(RellenaBotonColor(color)); }
 
-// Both become colours that the picture can hold.
+// Replaces the drawing colours if the picture can't contain them.
 void VCImageEditor::CompruebaColorDraw()
 {
     const auto comprueba = [this](QColor const &color, QColor const &porDefecto, PonColor pPon) {
@@ -72,7 +72,7 @@ void VCImageEditor::CompruebaColorDraw()
     comprueba(m_pScrollArea->getColorDraw2(), GetColorDraw2PorDefecto(), &VCImageEditor::setColorDraw2);
 }
 
-// --- Choosing one --------------------------------------------------------------------------------------------------------
+// --- Choosing a colour ---------------------------------------------------------------------------------------------------
 
 void VCImageEditor::onPaletaColorLeft() { PideColor(m_pScrollArea->getColorDraw1(), m_pBotonColor1, &VCImageEditor::setColorDraw1); }
 void VCImageEditor::onPaletaColorRight() { PideColor(m_pScrollArea->getColorDraw2(), m_pBotonColor2, &VCImageEditor::setColorDraw2); }
@@ -84,7 +84,7 @@ void VCImageEditor::PideColor(QColor color, QToolButton *pBoton, PonColor pPon)
         connect(m_pPaleta.get(), &VCPaletaWidget::colorSelected, this, pPon);
         return;
     }
-    if (color.alpha() == 0)                              // or whichever is chosen would be invisible
+    if (color.alpha() == 0)                              // else any colour that is chosen would be invisible
         color.setAlpha(255);
     if (EligeColor(color))
         (this->*pPon)(color);

@@ -80,7 +80,7 @@ void VCImageEditorCanvas::setColorDraw2(QColor const &color)
 
 void VCImageEditorCanvas::UpdateImagen()
 {
-    GetImagen()->GetImage().bits();                      // shared pixels are copied now, not in the middle of a stroke
+    GetImagen()->GetImage().bits();                      // bits() copies shared pixels now, not during a stroke
     UpdateScrollBars();
     update();
 }
@@ -211,7 +211,7 @@ void VCImageEditorCanvas::rotar(double dGrados, bool bDeshacer)
     if (bDeshacer)
         m_pDeshacer->AddOperacionDeshacer(dGrados == 90 ? O::eGirarDerecha : O::eGirarIzquierda, !bRecto);
     GetImagen()->GetImage() = GetImagen()->GetImage().transformed(QTransform().rotate(dGrados));
-    if (!bRecto)                                         // it has got transparent corners
+    if (!bRecto)                                         // the picture has transparent corners now
         GetImagen()->InicializaAtributos();
     UpdateImagen();
 }

@@ -9,8 +9,8 @@ class QRubberBand;
 class QScrollArea;
 class VCImageEditorDeshacer;
 
-// Shows a picture, magnified and over a checkerboard, and changes it; each change is a step of its history. A picture with a
-// palette, or of 32 bits, is painted in its own format: what is seen is what is stored.
+// Shows a picture, magnified on a checkerboard, and lets the user draw in it. Each change is an undo step. Pictures with a
+// palette or with 32 bits per pixel keep their format; others are converted before drawing.
 class VCImageEditorCanvas : public QWidget
 {
     Q_OBJECT
@@ -19,7 +19,7 @@ public:
 
     explicit VCImageEditorCanvas(QScrollArea *pParent);
 
-    void setImage(VCImagen *pImagen);                    // not owned; the history stays
+    void setImage(VCImagen *pImagen);                    // not owned; keeps the undo history
     VCImagen *GetImagen() { return m_pImagen ? m_pImagen.data() : &m_imagenInterna; }
     VCImageEditorDeshacer *GetDeshacer() const { return m_pDeshacer; }
     bool TieneTransparencia() { return GetImagen()->TieneTransparencia(); }
@@ -31,14 +31,14 @@ public:
     bool EsSoloLectura() const { return m_bSoloLectura; }
     void changeToTool(int nTool);
     void SetPen(QPen const &pen) { m_pen = pen; }        // the shape of brush, eraser and rectangle
-    void setColorDraw1(QColor const &color);             // the left button's; refused when the palette lacks it
+    void setColorDraw1(QColor const &color);             // colour of the left mouse button; ignored if not in the palette
     void setColorDraw2(QColor const &color);
     QColor getColorDraw1() const { return m_color1; }
     QColor getColorDraw2() const { return m_color2; }
 
     void setZoomFactor(int nZoom);
     int getZoomFactor() const { return m_nZoom; }
-    void setMaxZoom(int nZoom) { m_nZoomMaximo = nZoom; }        // of the magnifier; -1: none
+    void setMaxZoom(int nZoom) { m_nZoomMaximo = nZoom; }        // limit for the magnifier; -1: none
     void showGrid(bool bVer);
 
     bool importarImage(QString const &szSenda);
@@ -46,7 +46,7 @@ public:
     void Cortar();
     void Copiar();
     void Pegar();
-    void mirrorHorizontal(bool bDeshacer);               // bDeshacer: as a step
+    void mirrorHorizontal(bool bDeshacer);               // bDeshacer: makes an undo step
     void mirrorVertical(bool bDeshacer);
     void rotar(double dGrados, bool bDeshacer);          // clockwise
     void setFormato(VCImagen::EFormatoImagen eFormato);
@@ -60,9 +60,9 @@ public:
 
 signals:
     void toolChanged(int nTool);
-    void colorDraw1Changed(QColor const &color1);        // by the picker
+    void colorDraw1Changed(QColor const &color1);        // emitted by the colour picker
     void colorDraw2Changed(QColor const &color2);
-    void zoomChanged(int nZoomFactor);                   // by the magnifier
+    void zoomChanged(int nZoomFactor);                   // emitted by the magnifier
     void showGridEnabled(bool bShowGrid);
 
 protected:
@@ -77,7 +77,7 @@ protected:
 private:
     void UpdateBackground();
     void UpdateScrollBars();
-    bool AdmiteColor(QColor const &color);               // tells why not
+    bool AdmiteColor(QColor const &color);               // false: has shown the user why
     void MensajeColorNoEsDeLaPaleta();
     void Sustituye(VCImageEditorOperacion::EOperacionImagen eOperacion, VCImagen const &nueva);
 
@@ -94,17 +94,17 @@ private:
 
     QScrollArea *m_pArea;
     QPointer<VCImagen> m_pImagen;
-    VCImagen m_imagenInterna;                            // edited while there is no other
+    VCImagen m_imagenInterna;                            // edited while m_pImagen is null
     VCImageEditorDeshacer *m_pDeshacer;
     QRubberBand *m_pBanda;
     QColor m_color1;
     QColor m_color2;
     QPen m_pen;
-    QPoint m_ultimo;                                     // of the widget: a stroke's last sample, a rectangle's first corner
+    QPoint m_ultimo;                                     // widget coordinates: last point of a stroke, first corner of a rectangle
     int m_nZoom = 1;
     int m_nZoomMaximo = -1;
     int m_nHerramienta = eLapiz;
-    int m_nHerramientaAnterior = eLapiz;                 // to which the picker goes back
+    int m_nHerramientaAnterior = eLapiz;                 // selected again after the colour picker
     bool m_bRejilla = true;
     bool m_bSoloLectura = false;
 };

@@ -1,4 +1,4 @@
-// What the mouse does to the picture.
+// Drawing with the mouse.
 #include "vcimageeditorcanvas.h"
 #include "shell/vccursor.h"
 #include "vcimageeditordeshacer.h"
@@ -20,7 +20,7 @@ static constexpr struct {
 
 static bool EsHerramienta(int n) { return n >= 0 && n < VCImageEditorCanvas::NumeroHerramientas; }
 
-// Both are inside, whichever way it was dragged.
+// Returns the smallest rectangle that contains both points.
 static QRect RectEntre(QPoint const &a, QPoint const &b) { return QRect(a, a) | QRect(b, b); }
 
 static bool EsDe32Bits(QImage const &imagen)
@@ -116,7 +116,7 @@ void VCImageEditorCanvas::SetImageRect(QRect const &rect, QColor const &color)
     });
 }
 
-// What setPixel takes for it.
+// Returns the value that QImage::setPixel() needs for a colour.
 static uint GetValorDePixel(QImage const &imagen, QColor const &color)
 {
     if (imagen.depth() <= 8)
@@ -126,8 +126,8 @@ static uint GetValorDePixel(QImage const &imagen, QColor const &color)
     return imagen.hasAlphaChannel() ? color.rgba() : color.rgb();
 }
 
-// The pen's colour takes the place of the pixels; rect holds the points that the pen goes through. The painter only draws a
-// stencil: it writes no indexes, and rounds translucent colours.
+// Replaces the pixels that pinta() draws by the pen's colour. rect contains the points through which the pen passes.
+// pinta() only draws a stencil: QPainter can't write palette indexes, and it rounds translucent colours.
 void VCImageEditorCanvas::Pinta(QRect const &rect, QPen pen, std::function<void(QPainter &)> const &pinta)
 {
     QImage &imagen = GetImagen()->GetImage();
@@ -158,7 +158,8 @@ void VCImageEditorCanvas::Pinta(QRect const &rect, QPen pen, std::function<void(
 
 // --- Filling -------------------------------------------------------------------------------------------------------------
 
-// Run by run through all that touches the seed by a side. What rellena has had must no longer be "igual".
+// Flood fill: calls rellena for each run of pixels that are "igual" and connected with semilla by their sides. After
+// that, igual must be false for these pixels.
 template <typename Igual, typename Rellena>
 static void Inunda(QSize const &size, QPoint const &semilla, Igual igual, Rellena rellena)
 {
@@ -194,7 +195,7 @@ void VCImageEditorCanvas::SetImageArea(QPoint const &pos, QColor const &color)
     const auto guarda = [this](int nDesde, int nHasta, int y) {
         m_pDeshacer->CalculaRectanguloDeshacer({QPoint(nDesde, y), QPoint(nHasta, y)});
     };
-    if (EsDe32Bits(imagen)) {                            // photos are large: straight on the words
+    if (EsDe32Bits(imagen)) {                            // writes the pixels directly, as photos are large
         const QRgb nOpaco = imagen.hasAlphaChannel() ? 0 : 0xff000000;
         const auto fila = [pBytes = imagen.bits(), nBytes = qsizetype(imagen.bytesPerLine())](int y) {
             return reinterpret_cast<QRgb *>(pBytes + y * nBytes);

@@ -6,7 +6,7 @@ VCImageEditorDeshacer::VCImageEditorDeshacer(VCImageEditorCanvas *pCanvas) : QOb
 {
     m_pila.setUndoLimit(nMaximoPasos);
     connect(&m_pila, &QUndoStack::indexChanged, this, [this](int nHechos) {
-        m_ePendiente = VCImageEditorOperacion::eNinguna;         // its squares are of another picture now
+        m_ePendiente = VCImageEditorOperacion::eNinguna;         // ends a stroke: its squares are outdated
         m_pCanvas->m_bModificada = nHechos > 0 || m_bDesbordada;
         UpdateActions();
         emit Changed();
@@ -70,7 +70,7 @@ void VCImageEditorDeshacer::Apila(VCImageEditorOperacion *pOperacion)
     m_pila.push(pOperacion);
 }
 
-// A stack can't give up its oldest steps on demand: it is filled anew with those that stay.
+// QUndoStack can't delete its oldest steps on request, so this clears the stack and pushes the steps that fit again.
 void VCImageEditorDeshacer::HazSitio(qint64 nBytes)
 {
     int nPrimera = m_pila.index();
@@ -95,7 +95,7 @@ qint64 VCImageEditorDeshacer::GetBytes() const
     return nBytes;
 }
 
-// --- Going back and forth ------------------------------------------------------------------------------------------------
+// --- Undo and redo -------------------------------------------------------------------------------------------------------
 
 void VCImageEditorDeshacer::Deshacer(int nNivel)
 {

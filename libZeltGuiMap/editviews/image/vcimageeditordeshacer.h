@@ -4,8 +4,8 @@
 #include <QMenu>
 #include <QUndoStack>
 
-// The history of a canvas: at most 64 steps, and of those the latest that fit in 256 MiB. A stroke keeps the squares of the
-// picture that it touches, each copied before its first change, so its cost doesn't grow with the picture.
+// The undo history of a canvas: the last 64 steps, or fewer if these need more than 256 MiB. A stroke saves only the
+// squares of the picture that it changes, so its cost doesn't depend on the size of the picture.
 class VCImageEditorDeshacer : public QObject
 {
     Q_OBJECT
@@ -17,12 +17,14 @@ public:
     explicit VCImageEditorDeshacer(VCImageEditorCanvas *pCanvas);
     ~VCImageEditorDeshacer() override;
 
-    // A stroke: begin, tell each rectangle before painting in it, end.
+    // For a stroke: call the first function, then the second one for each rectangle before
+    // drawing in it, and the third one at the end.
     void BeginAddOperacionDeshacer(EOperacionImagen eOperacion);
     void CalculaRectanguloDeshacer(QRect const &rect);
-    void EndAddOperacionDeshacer();                      // nothing when there is no stroke
+    void EndAddOperacionDeshacer();                      // no effect without a stroke
     EOperacionImagen GetPendiente() const { return m_ePendiente; }
-    // Any other step, before the picture changes. bEntera: no inverse would bring it back.
+    // For all other operations: call this before the picture changes. bEntera: saves the
+    // whole picture, as no inverse operation exists.
     void AddOperacionDeshacer(EOperacionImagen eOperacion, bool bEntera = false);
 
     QUndoStack *GetPila() { return &m_pila; }
@@ -51,13 +53,14 @@ private:
 
     VCImageEditorCanvas *m_pCanvas;
     QUndoStack m_pila;
-    bool m_bDesbordada = false;                          // a step was dropped: undoing the rest leaves the picture changed
+    bool m_bDesbordada = false;                          // a step was dropped: the changes can't all be undone
     EOperacionImagen m_ePendiente = VCImageEditorOperacion::eNinguna;
     QRect m_rectPendiente;
-    QHash<QPair<int, int>, QImage> m_cuadros;            // of the stroke, by their corners
+    QHash<QPair<int, int>, QImage> m_cuadros;            // squares saved by the stroke; key: corner
 };
 
-// The steps to undo or to redo, the nearest first; choosing one goes through all up to it.
+// A menu with the steps that can be undone or redone, the next one first. Choosing one
+// also undoes or redoes the steps before it.
 class VCMenuDeshacer : public QMenu
 {
 public:

@@ -8,7 +8,7 @@ VCImageEditorDlg::VCImageEditorDlg(QWidget *pParent) : VCDialog(tr("Editor de im
     AseguraMainLayout();
     m_pMainLayout->addWidget(&m_editor, 1);
     AddBotonesAceptarCancelar();
-    addActions(m_editor.actions());                      // their keys work from the buttons too
+    addActions(m_editor.actions());                      // their shortcuts also work while a button has the focus
     resize(sizeHint().expandedTo({760, 520}));
     m_editor.setFocus();
 }

@@ -3,18 +3,18 @@
 #include "shell/windows/vcdialog.h"
 #include "vcimageeditor.h"
 
-// The image editor over a copy of a picture.
+// A dialog with the image editor. It edits a copy of the picture.
 class VCImageEditorDlg : public VCDialog
 {
     Q_OBJECT
 public:
     explicit VCImageEditorDlg(QWidget *pParent);
 
-    void SetImage(QImage const &imagen);                 // an empty one becomes a transparent square
+    void SetImage(QImage const &imagen);                 // an empty picture becomes a transparent square
     QImage &GetImage() { return m_imagen.GetImage(); }
-    bool IsImagenModified() const;                       // not after undoing all
+    bool IsImagenModified() const;                       // false after undoing everything
 
-    void reject() override;                              // asks, when something was drawn
+    void reject() override;                              // asks the user if the picture has changed
 
     VCImageEditor m_editor;
 

@@ -66,7 +66,7 @@ qint64 VCImageEditorOperacion::GetBytes() const
     return nBytes;
 }
 
-// Byte for byte: a painter would round translucent pixels, and can't paint on a palette.
+// Copies the stored pixels themselves: QPainter would round translucent ones, and can't draw in a picture with a palette.
 static void PonTrozo(QImage &imagen, VCImageEditorOperacion::Trozo const &trozo)
 {
     const QImage pixeles = trozo.pixeles.convertToFormat(imagen.format(), imagen.colorTable());

@@ -4,8 +4,8 @@
 
 class VCImageEditorCanvas;
 
-// One step of the image editor, pushed when it has been or is about to be done. It keeps only what brings the other state
-// back, and exchanges that with the picture each time it is undone or redone.
+// An undo step of the image editor, pushed right before or after the change. It contains only what is needed to restore the
+// other state, and exchanges that with the picture in undo() and redo().
 class VCImageEditorOperacion : public QUndoCommand
 {
 public:
@@ -20,13 +20,13 @@ public:
         QImage pixeles;
     };
 
-    // The whole picture is taken from the canvas as it is now.
+    // eImagenEntera: saves the canvas's current picture.
     VCImageEditorOperacion(VCImageEditorCanvas *pCanvas, EOperacionImagen eOperacion, ETipoInfoDeshacer eTipo,
                            QVector<Trozo> const &trozos = {});
     VCImageEditorOperacion *Duplica() const;             // shares the pixels
 
     static ETipoInfoDeshacer CalculaTipoInfoDeshacer(EOperacionImagen eOperacion);
-    QString GetIconoOperacion() const;                   // a resource, or empty
+    QString GetIconoOperacion() const;                   // path of a resource, or empty
     QString GetDescripcionOperacion() const { return text(); }
     qint64 GetBytes() const;
 

@@ -2,7 +2,7 @@
 #include "vcimageeditorcanvas.h"
 #include <QScrollArea>
 
-// Holds the canvas, and passes on its operations and signals.
+// Contains the canvas, and forwards its functions and signals.
 class VCImageEditorScrollArea : public QScrollArea
 {
     Q_OBJECT

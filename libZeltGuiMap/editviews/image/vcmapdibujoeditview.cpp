@@ -33,7 +33,7 @@ void VCMapDibujoEditView::Reset()
         m_pEditor->SetImagenInterna(new VCImagen(*pImagen));
     } else if (pImagen != m_pEditor->GetImagen()) {
         m_pEditor->SetImagenExterna(pImagen);
-    } else {                                             // one that has been cut stays empty
+    } else {                                             // not SetImagenExterna(): a picture that was cut stays empty
         m_pEditor->m_pScrollArea->GetCanvas()->UpdateImagen();
         m_pEditor->UpdateUserInterface();
     }
@@ -58,8 +58,8 @@ bool VCMapDibujoEditView::IsPegarEnabled() const
     return pDatos && pDatos->hasImage();
 }
 
-// The views that show the drawing read it again when one of them may come to the front, not at every stroke. Later: this one
-// may be closing in the middle of another notice.
+// Notifies the other views of changes when this view is hidden, not at every stroke. Does so later, as the
+// view may be closing during another notice.
 void VCMapDibujoEditView::hideEvent(QHideEvent *pEvento)
 {
     VCMapObjetoEditView::hideEvent(pEvento);

@@ -3,7 +3,8 @@
 
 class VCImageEditor;
 
-// The image editor on the picture that a drawing stores; on a copy while it may not be changed. Its history is the editor's.
+// The image editor for the picture of a drawing (dibujo), or for a copy of it while the drawing may not be changed.
+// GetUndoStack() returns the undo stack of the image editor.
 class VCMapDibujoEditView : public VCMapObjetoEditView
 {
     Q_OBJECT

@@ -3,7 +3,7 @@
 
 class QSvgWidget;
 
-// Shows an SVG image, never larger than it is; takes another from a file, or writes it to one.
+// Shows an SVG image, not larger than its own size. The user can import and export it.
 class VCMapSvgEditView : public VCMapObjetoEditView
 {
     Q_OBJECT
@@ -20,5 +20,5 @@ public slots:
 private:
     QSvgWidget *m_pImagen;
     QAction *m_pActionImportar;
-    static inline QString m_szLastPath;                   // last imported, by any of these views
+    static inline QString m_szLastPath;                   // path of the last import in any of these views
 };

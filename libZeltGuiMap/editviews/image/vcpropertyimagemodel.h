@@ -3,7 +3,7 @@
 #include "properties/sheet/vcpropertymodel.h"
 #include "properties/sheet/vcpropertytreeview.h"
 
-// Size, colours and format of a picture. It keeps what is typed and leaves the picture alone.
+// Size, colours and format of a picture. Input is only stored in the model: the picture doesn't change.
 class VCPropertyImageModel : public VCPropertyModel
 {
     Q_OBJECT
@@ -23,7 +23,7 @@ public:
     VCImagen::EFormatoImagen m_eFormato;
 
 public slots:
-    void setImage(VCImagen const *pImagen);              // the three above stay
+    void setImage(VCImagen const *pImagen);              // doesn't change the three members above
 
 private:
     VCImagen const *m_pImagen;

@@ -7,16 +7,16 @@ class VCSelectorImagenes : public QWidget
 {
     Q_OBJECT
 public:
-    // nFilas -1: as many as nColumnas need; both -1: one row.
+    // nFilas -1: calculated from nColumnas; both -1: one row.
     VCSelectorImagenes(QList<QPixmap> const *pImagenes, int nFilas, int nColumnas, QWidget *pParent);
 
-    QButtonGroup m_grupo;                                // a button's id is its picture's position
+    QButtonGroup m_grupo;                                // the id of a button is its place in pImagenes
 
 signals:
     void buttonClicked(int id);
 };
 
-// As narrow as a plain tool button, although it shows the arrow of its menu.
+// A tool button with a menu that is as narrow as one without the menu's arrow.
 class VCToolButtonMenu : public QToolButton
 {
 public:

@@ -134,7 +134,7 @@ void VImageEdit::setViewMode(int nMode)
 
 void VImageEdit::onEscalarImagen(QAction *pAction) { setViewMode(pAction->data().toInt()); }
 
-// Its original size has one entry, wherever it stands.
+// The menu has only one entry for the original size, which may be shown in the centre or at the top left.
 void VImageEdit::ActualizaSeleccionAspecto()
 {
     const int nEntrada = m_nAspecto == VImageWidget::ViewModeOriginalLeftTop ? int(VImageWidget::ViewModeOriginalCenter) : m_nAspecto;
@@ -157,7 +157,7 @@ void VImageEdit::setImage(VCImagen *pImagen)
         Cambia(pImagen ? pImagen->GetImage() : QImage());
 }
 
-// The form or the cell may go while the dialog is open, and take it along.
+// The form or the cell may be deleted while the dialog is open. That deletes this object and the dialog, too.
 void VImageEdit::onEditarImagen()
 {
     if (!EsEditable())

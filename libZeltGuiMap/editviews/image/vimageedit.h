@@ -11,7 +11,7 @@ class QToolBar;
 class VCImagen;
 class VImageWidget;
 
-// A picture that can be edited, cut, copied, pasted and taken with a camera; shown in one of several ways.
+// Shows a picture in one of several sizes. The user can edit, cut, copy and paste it, or take it with a camera.
 class VImageEdit : public VAbstractBrowser
 {
     Q_OBJECT
@@ -22,12 +22,12 @@ public:
     VImageEdit(QWidget *pParent, bool bMarco, Qt::Alignment alineacionBoton);
     ~VImageEdit() override;
 
-    VImageWidget *GetImageWidget() const { return m_pImageWidget; }      // its menu opens once its policy says so
+    VImageWidget *GetImageWidget() const { return m_pImageWidget; }      // set its context menu policy to show its menu
     QImage const &GetImage() const { return m_imagen; }
-    void SetImage(QImage const &imagen);                  // as read: neither a change nor news
+    void SetImage(QImage const &imagen);                  // clears isModified(), emits no imageChanged()
     bool isReadOnly() const { return m_bSoloLectura; }
     void setReadOnly(bool bSoloLectura);
-    bool isModified() const { return m_bModificada; }     // by the user or a script, until somebody clears it
+    bool isModified() const { return m_bModificada; }     // changed by the user or a script
     void setModified(bool bModificada) { m_bModificada = bModificada; }
     bool TieneFoco() const;
     void ActualizaSeleccionAspecto();
@@ -38,7 +38,7 @@ public:
 public slots:
     int viewMode() { return m_nAspecto; }
     void setViewMode(int nMode);
-    QObject *image();                                     // a copy, the editor's
+    QObject *image();                                     // a copy, owned by this widget
     void setImage(VCImagen *pImagen);
     void editDialog() { onEditarImagen(); }
     void cut() { onCortarImagen(); }
@@ -51,7 +51,7 @@ public slots:
     void onCopiarImagen();
     void onPegarImagen();
 
-    // --- The camera, whose viewfinder and toolbar take the picture's place while it is on (vimageedit_camara.cpp) ---
+    // --- Camera: while it is on, its viewfinder and toolbar replace the picture (vimageedit_camara.cpp) ---
     bool isCameraActive() { return m_pCamara; }
     void startDefaultCamera() { startCamera(QByteArray()); }
     void startCamera(QByteArray baDeviceName);
@@ -88,7 +88,7 @@ private:
     QActionGroup *m_pGrupoEscala;
     QAction *m_pEditar, *m_pCortar, *m_pPegar;
     QPointer<QAction> m_pEntradaCamaras;
-    QCamera *m_pCamara = nullptr;                         // these four come and go together
+    QCamera *m_pCamara = nullptr;                         // these four are created and deleted together
     QCameraViewfinder *m_pVisor = nullptr;
     QCameraImageCapture *m_pCaptura = nullptr;
     QToolBar *m_pBarraCamara = nullptr;

@@ -14,7 +14,7 @@
 #include <QToolBar>
 #include <QToolButton>
 
-// Asked for each time the menu opens: finding the cameras is slow, and they come and go.
+// Searches for cameras only when the menu opens: that is slow, and cameras may be connected or removed at any time.
 void VImageEdit::OfreceCamaras()
 {
     using R = VCGestorRecursos;
@@ -61,12 +61,12 @@ void VImageEdit::startCamera(QByteArray baDeviceName)
     connect(m_pCaptura, &C::imageCaptured, this, &VImageEdit::onFotoCapturada);
     connect(m_pCaptura, &C::imageSaved, this, &VImageEdit::onFotoGuardada);
     connect(m_pCaptura, QOverload<int, C::Error, QString const &>::of(&C::error), this, &VImageEdit::onFotoError);
-    m_pCamara->setParent(this);                           // the last child to die: the other two let go of it as they do
+    m_pCamara->setParent(this);                           // last child: deleted after the other two, which use it
     m_pCamara->setCaptureMode(QCamera::CaptureStillImage);
     m_pCamara->start();
 }
 
-// It may be asked for by a button of the toolbar or a signal of the capture: all go later.
+// deleteLater(): a button of the toolbar or a signal of m_pCaptura may have called this.
 void VImageEdit::onStopCamera()
 {
     if (!m_pCamara)
@@ -82,11 +82,11 @@ void VImageEdit::onStopCamera()
     m_pImageWidget->show();
 }
 
-// --- Its toolbar ---------------------------------------------------------------------------------------------------------
+// --- Camera toolbar ------------------------------------------------------------------------------------------------------
 
 using ModosDeCamara = std::initializer_list<std::pair<int, QString>>;
 
-// Of those that the camera has; without any there is no button.
+// Adds a button with a menu of those modes that the camera supports. If it supports none, adds no button.
 template <typename Tiene>
 static QActionGroup *AddModosDeCamara(QToolBar *pBarra, VCGestorRecursos::EIdIcono eIcono, QString const &szTexto, ModosDeCamara modos,
                                       int nActual, Tiene tiene)
@@ -140,7 +140,7 @@ void VImageEdit::AddExposicion()
     connect(pGrupo, &QActionGroup::triggered, this, &VImageEdit::onSelectExposure);
 
     auto *pCompensacion = new QSlider(Qt::Vertical);
-    pCompensacion->setRange(-4, 4);                       // half steps
+    pCompensacion->setRange(-4, 4);                       // in half steps
     pCompensacion->setPageStep(2);
     pCompensacion->setToolTip(tr("Compensación de la exposición"));
     pCompensacion->setValue(int(2 * pExposicion->exposureCompensation()));
@@ -207,7 +207,7 @@ void VImageEdit::onFotoCapturada(int, QImage const &imagen)
         Cambia(imagen);
 }
 
-// Where the system can't capture to memory.
+// For systems that can't capture to memory, but only to a file.
 void VImageEdit::onFotoGuardada(int, QString const &szFichero)
 {
     onStopCamera();

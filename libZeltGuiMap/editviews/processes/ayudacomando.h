@@ -3,7 +3,8 @@
 
 enum class EMIComandoInstruccion : qint16;
 
-// The help page of a command, written from its row of the catalogue: where it may stand, its parameters, its nested lines.
+// Returns the help page of a command. It is made from the catalogue: the data that the
+// command needs, its parameters, its nested lines.
 QString GetPaginaAyudaComando(EMIComandoInstruccion eComando);
-// A sentence: with which data it may be used.
+// Returns a sentence about the data with which the command can be used.
 QString GetOrigenesComando(EMIComandoInstruccion eComando);

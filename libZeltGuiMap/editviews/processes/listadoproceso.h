@@ -4,6 +4,6 @@
 class QAbstractItemModel;
 class VCMapObjeto;
 
-// All lines of a model of instructions as HTML, indented, with the colours that it gives them.
+// Returns all lines of a model of instructions as HTML, indented and with their colours.
 QString printModelProceso(QAbstractItemModel const *pModel, QString const &szTitulo);
 VCListado GetListadoProceso(VCMapObjeto const *pProceso, QAbstractItemModel const *pModel);

@@ -10,7 +10,7 @@ class VCMapObjeto;
 class VCProcesador;
 class VCRunVariables;
 
-// A panel that follows a running process, line by line, with its variables. Its owner drives it.
+// Shows the current line of a running process, and its variables. The owner calls the slots.
 class VCDebugProcesosView : public QMainWindow
 {
     Q_OBJECT
@@ -19,16 +19,16 @@ public:
 
 public slots:
     void onSetCurrentProcesador(VCProcesador *pProcesador, VCMapObjeto const *pMapContenedorInstrucciones);
-    void onSetCurrentInstruccion(VCMapObjeto const *pMOInstruccion);         // stays a second on a break point
+    void onSetCurrentInstruccion(VCMapObjeto const *pMOInstruccion);         // waits a second at a breakpoint
     void onClearCurrentProceso();
 
 private:
     VCDebugVariablesModel *AddDockVariables(QString const &szTitulo, char const *pszNombre);
 
-    QLabel *m_pTitulo;                                   // children
+    QLabel *m_pTitulo;                                   // these five are children
     VCInstruccionesTreeView *m_pTreeView;
     VCMapInstruccionesModel *m_pModel;
     VCDebugVariablesModel *m_pLocales;
     VCDebugVariablesModel *m_pGlobales;
-    std::shared_ptr<VCRunVariables> m_pVariables;        // those shown: the process may end before the panel is told
+    std::shared_ptr<VCRunVariables> m_pVariables;        // keeps the variables alive if the process ends first
 };

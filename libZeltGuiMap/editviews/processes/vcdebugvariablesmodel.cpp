@@ -79,7 +79,7 @@ QVariant VCDebugVariablesModel::GetTexto(VCTreeItem const *pItem, int nColumna) 
     VCIdentificadorPrimario const &id = pVariable->GetIdentificador();
     if (nColumna == eColValor) {
         VCRunVariables *pConjunto = GetConjunto(pItem);
-        if (bElemento && NumeroDeItem(pItem) >= pConjunto->GetSizeArray(id))         // asking for it would make it
+        if (bElemento && NumeroDeItem(pItem) >= pConjunto->GetSizeArray(id))         // CopiaDato() would create the element
             return QVariant();
         const std::optional<VCDato> dato = bElemento ? pConjunto->CopiaDato(id, NumeroDeItem(pItem))
             : pItem->tag == eVariable ? pConjunto->CopiaDato(id) : std::nullopt;

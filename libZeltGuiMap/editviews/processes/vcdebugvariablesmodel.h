@@ -3,12 +3,13 @@
 
 class VCRunVariables;
 
-// The variables of running objects with their values. It points into the stores: empty it before they go.
+// The variables of running objects with their values. The model keeps pointers to the VCRunVariables: call
+// setRunVariables(nullptr) before these are deleted.
 class VCDebugVariablesModel : public VCTreeModel
 {
     Q_OBJECT
 public:
-    enum ETag { eConjunto, eVariable, eArray, eElemento };           // the data of an item: the store; the variable; an index
+    enum ETag { eConjunto, eVariable, eArray, eElemento };           // item data: VCRunVariables; variable; variable; element number
     enum { eColIdentificador, eColNombre, eColTipo, eColValor };
 
     explicit VCDebugVariablesModel(QObject *pParent = nullptr);

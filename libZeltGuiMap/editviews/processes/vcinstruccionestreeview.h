@@ -1,7 +1,7 @@
 #pragma once
 #include "shell/itemviews/vctreeview.h"
 
-// The lines of a process. Typing does not jump between them.
+// The lines of a process. Typing doesn't search in them.
 class VCInstruccionesTreeView : public VCTreeView
 {
     Q_OBJECT
@@ -9,6 +9,6 @@ public:
     explicit VCInstruccionesTreeView(QWidget *pParent = nullptr);
 
     void keyboardSearch(QString const &) override {}
-    // Once it has its model: these columns stand narrow in front of the text, and no other one is seen.
+    // Call after setModel(). Shows these columns before the text, as narrow ones, and hides all others.
     void SetColumnasMargen(QList<int> const &anColumnas);
 };

@@ -2,17 +2,18 @@
 #include "editviews/base/vcmapobjetomodel.h"
 #include <QRgb>
 
-// The instructions of an object, nested as they are, for the editor and the debugger: the text of each line in column 0,
-// its break point in another. Marks are asked of the instructions, which keep them. Nothing changes unless the box may.
+// Tree of the instructions of an object, for the editor and the debugger. Column 0 contains the text of each
+// line, another column its breakpoint. Breakpoints and deactivated lines are stored in the instructions, so
+// they only change if the box may be changed.
 class VCLineasProcesoModel : public VCMapObjetoModel
 {
     Q_OBJECT
 public:
     QVariant data(QModelIndex const &index, int nRole = Qt::DisplayRole) const override;
     void CargarNodo(VCTreeItem *pItem) const override;
-    VCMapObjeto *GetInstruccion(QModelIndex const &index) const;     // null for any other index
+    VCMapObjeto *GetInstruccion(QModelIndex const &index) const;     // null for an invalid index
 
-    void ActivaInstruccion(QModelIndex const &index, bool bActivar); // with those nested in it
+    void ActivaInstruccion(QModelIndex const &index, bool bActivar); // includes the lines nested in it
     void toggleBreakPoint(QModelIndex const &index);
     void removeAllBreakPoint() { removeAllBreakPointChilds(root); }
     bool hasBreakPoints() const;

@@ -19,7 +19,7 @@
 #include <QScopedValueRollback>
 #include <QToolButton>
 
-static const QColor colorSinFoco(104, 104, 104);         // white is still read on it
+static const QColor colorSinFoco(104, 104, 104);         // dark enough for white text
 
 VCMapInstruccionEditor::VCMapInstruccionEditor(Qt::Orientation eOrientacion, QWidget *pParent)
     : QWidget(pParent), m_pComando(new VCComboLetras), m_pDelegate(new VCMapDelegate(this))
@@ -134,7 +134,7 @@ QModelIndex VCMapInstruccionEditor::GetCelda(QWidget const *pEditor) const
 
 // --- Showing a line ------------------------------------------------------------------------------------------------------
 
-// The editors stay while line and command do: one of them may have the focus, or be waiting for its dialog.
+// Keeps the editors while line and command stay the same: one of them may have the focus or an open dialog.
 void VCMapInstruccionEditor::SetCurrentModelIndex(QModelIndex const &index)
 {
     ConfirmaComando();
@@ -162,7 +162,7 @@ void VCMapInstruccionEditor::SetCurrentModelIndex(QModelIndex const &index)
     MarcaErrores();
 }
 
-// In red, with the reason as its tip. What is still empty is not wrong yet.
+// Shows the labels of wrong parameters in red, with the reason as tool tip. An empty parameter doesn't count as wrong.
 void VCMapInstruccionEditor::MarcaErrores()
 {
     VCMapObjeto *pInstr = GetInstruccionActual();
@@ -178,7 +178,8 @@ void VCMapInstruccionEditor::MarcaErrores()
     }
 }
 
-// All lines have the same choices, but for one whose command is no longer offered.
+// The list of commands is the same for all lines, except for a line whose command is no
+// longer offered: fills it only if needed.
 void VCMapInstruccionEditor::MuestraComando(VCMapObjeto *pInstr)
 {
     const int nComando = int(GetComandoInstruccion(pInstr));
@@ -198,17 +199,17 @@ void VCMapInstruccionEditor::MuestraComando(VCMapObjeto *pInstr)
 
 void VCMapInstruccionEditor::BorraDesmapeaParametros()
 {
-    const QList<Parametro> viejos = std::exchange(m_aParametros, {});        // first: losing the focus, they commit
+    const QList<Parametro> viejos = std::exchange(m_aParametros, {});        // first: editors commit when they lose the focus
     if (isAncestorOf(QApplication::focusWidget()))
         m_pComando->setFocus(Qt::OtherFocusReason);
     for (Parametro const &parametro : viejos) {
         delete parametro.pEtiqueta;
         m_pColumna->removeWidget(parametro.pEditor);
         parametro.pEditor->hide();
-        parametro.pEditor->deleteLater();                // this may be its own event
+        parametro.pEditor->deleteLater();                // deleteLater(): this may be called from its own event
     }
     if (m_pBanda)
-        delete m_pColumna->takeAt(0);                    // the space of a panel that has shown no line yet
+        delete m_pColumna->takeAt(0);                    // the space at the top, before any line was shown
 }
 
 void VCMapInstruccionEditor::CreaMapeaParametros(int nParametros)
@@ -222,7 +223,7 @@ void VCMapInstruccionEditor::CreaMapeaParametros(int nParametros)
         pFoco->setFocusPolicy(Qt::StrongFocus);
         if (m_pFiltro)
             pFoco->installEventFilter(m_pFiltro);
-        if (auto *pCombo = qobject_cast<QComboBox *>(pEditor))       // a long choice would widen the whole panel
+        if (auto *pCombo = qobject_cast<QComboBox *>(pEditor))       // else a long entry would widen the panel
             pCombo->setSizeAdjustPolicy(QComboBox::AdjustToMinimumContentsLengthWithIcon);
         QLabel *pEtiqueta = nullptr;
         if (m_pBanda) {
@@ -248,7 +249,7 @@ void VCMapInstruccionEditor::SeleccionaComando(int nComando)
 
 void VCMapInstruccionEditor::OnComandoSelChanged(int nFila)
 {
-    m_bComandoPendiente = m_pComando->EstaEnTecla();     // it may be one that is passed on the way
+    m_bComandoPendiente = m_pComando->EstaEnTecla();     // more keys may follow
     if (m_bComandoPendiente)
         return;
     const QVariant comando = m_pComando->itemData(nFila);
@@ -262,7 +263,7 @@ void VCMapInstruccionEditor::ConfirmaComando()
         OnComandoSelChanged(m_pComando->currentIndex());
 }
 
-// Each editor is filled and then believed: that drops what is no longer among the choices, and sets the defaults.
+// Updates each editor and stores what it shows. This removes values that are no longer offered and sets default values.
 void VCMapInstruccionEditor::GuardaParametros(int nSalvo)
 {
     for (Parametro const &parametro : QList<Parametro>(m_aParametros)) {
@@ -294,10 +295,10 @@ void VCMapInstruccionEditor::OnCierraEditor(QWidget *pEditor, QAbstractItemDeleg
         m_pDelegate->setEditorData(pEditor, GetCelda(pEditor));
 }
 
-// Tab goes round the command and its parameters.
+// Tab moves from the command through its parameters, and back to the command.
 bool VCMapInstruccionEditor::focusNextPrevChild(bool bSiguiente)
 {
-    ConfirmaComando();                                   // its parameters are the next stops
+    ConfirmaComando();                                   // creates the editors of its parameters, which come next
     QList<QWidget *> paradas {m_pComando};
     for (Parametro const &parametro : qAsConst(m_aParametros))
         paradas.append(parametro.pEditor);
@@ -311,7 +312,7 @@ bool VCMapInstruccionEditor::focusNextPrevChild(bool bSiguiente)
     return true;
 }
 
-// The wheel scrolls the panel, as over the parameters: it must not change the command.
+// The mouse wheel scrolls the panel and doesn't change the command.
 bool VCMapInstruccionEditor::eventFilter(QObject *pObjeto, QEvent *pEvento)
 {
     if (pObjeto == m_pComando && pEvento->type() == QEvent::FocusOut && !SaleAOtroPrograma(pEvento))
@@ -335,7 +336,7 @@ void VCMapInstruccionEditor::OnFocusChanged()
     }
 }
 
-// --- In the row ----------------------------------------------------------------------------------------------------------
+// --- Editor in the row ---------------------------------------------------------------------------------------------------
 
 QWidget *VCMapInstruccionesDelegate::createEditor(QWidget *pParent, QStyleOptionViewItem const &, QModelIndex const &index) const
 {

@@ -12,17 +12,17 @@ class VCFrameColor;
 class VCMapDelegate;
 class VCMapInstruccionesModel;
 
-// Edits one line of a process through its model: the command, and an editor for each parameter that this has.
-// Vertical it has labels and buttons; horizontal it fits in a row of the tree.
+// Edits one line of a process through its model, with a list of commands and an editor for each parameter. The vertical
+// form has labels and buttons; the horizontal form fits into a row of the tree.
 class VCMapInstruccionEditor : public QWidget
 {
     Q_OBJECT
 public:
     explicit VCMapInstruccionEditor(Qt::Orientation eOrientacion, QWidget *pParent = nullptr);
 
-    void SetModel(VCMapInstruccionesModel *pModel);      // once
-    void SetFiltroTeclas(QObject *pFiltro);              // sees the events of the chooser and of every editor first
-    void SetCurrentModelIndex(QModelIndex const &index); // also of a proxy; the panel is disabled unless it is a line
+    void SetModel(VCMapInstruccionesModel *pModel);      // call only once
+    void SetFiltroTeclas(QObject *pFiltro);              // also filters the events of the command list and all editors
+    void SetCurrentModelIndex(QModelIndex const &index); // or a proxy's index; without a line the editor is disabled
     void SeleccionaComando(int nComando);
     VCMapObjeto *GetInstruccionActual() const;
     QWidget *GetEditorParametro(int n) const;            // 1 to 6; null without one
@@ -40,7 +40,7 @@ private:
     {
         int n;
         QWidget *pEditor;
-        QLabel *pEtiqueta;                               // null in a row
+        QLabel *pEtiqueta;                               // null in the horizontal form
     };
 
     void CreaFormaVertical();
@@ -49,7 +49,7 @@ private:
     void CreaMapeaParametros(int nParametros);
     void GuardaParametros(int nSalvo);
     void MarcaErrores();
-    QModelIndex GetCelda(int n) const;                   // of a parameter; 0 is the command
+    QModelIndex GetCelda(int n) const;                   // cell of parameter n; 0: the command
     QModelIndex GetCelda(QWidget const *pEditor) const;
 
     void OnComandoSelChanged(int nFila);
@@ -59,9 +59,9 @@ private:
     void OnFocusChanged();
 
     VCComboLetras *m_pComando;                           // all widgets and the delegate are children
-    VCEditBrowserComandos *m_pBuscador = nullptr;        // this and the next two: only when vertical
+    VCEditBrowserComandos *m_pBuscador = nullptr;        // null in the horizontal form, like the next two
     VCFrameColor *m_pBanda = nullptr;
-    QLabel *m_pAviso = nullptr;                          // in place of the parameters of a command that may not stand there
+    QLabel *m_pAviso = nullptr;                          // shown instead of the parameters if the command isn't allowed there
     QBoxLayout *m_pColumna;
     VCMapDelegate *m_pDelegate;
     QList<Parametro> m_aParametros;
@@ -71,10 +71,10 @@ private:
     VCObjetoVivo m_pConEditores;                         // the line and the command that the editors were made for
     int m_nComandoEditores = -1;
     bool m_bRefrescando = false;
-    bool m_bComandoPendiente = false;                    // typed, and not yet the line's
+    bool m_bComandoPendiente = false;                    // a command was typed, but not stored in the line yet
 };
 
-// Edits a line in its own row.
+// Edits a line in its row of the tree.
 class VCMapInstruccionesDelegate : public QItemDelegate
 {
     Q_OBJECT

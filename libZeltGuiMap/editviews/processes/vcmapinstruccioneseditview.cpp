@@ -22,7 +22,7 @@ VCMapInstruccionesEditView::VCMapInstruccionesEditView(VCMapObjeto *pMapObjeto, 
 {
     GetModel()->m_pUndoStack = m_pUndoStack;
     m_pTreeView->setSelectionMode(QAbstractItemView::ExtendedSelection);
-    m_pTreeView->setMinimumHeight(10 * fontMetrics().height());              // in a low window the dock gives way
+    m_pTreeView->setMinimumHeight(10 * fontMetrics().height());              // in a low window the dock shrinks instead
     m_pTreeView->setItemDelegate(new VCMapInstruccionesDelegate(m_pTreeView));
     static_cast<VCInstruccionesTreeView *>(m_pTreeView)->SetColumnasMargen({VCMapInstruccionesModel::eColPunto});
     connect(GetModel(), &QAbstractItemModel::dataChanged, this, &VCMapInstruccionesEditView::OnModelDataChanged);
@@ -55,7 +55,7 @@ void VCMapInstruccionesEditView::OnViewCreated()
 // --- Docks and actions ---------------------------------------------------------------------------------------------------
 
 namespace {
-// Until the user moves it, the dock has room for four parameters.
+// Makes the dock initially high enough for four parameters.
 struct ScrollDeParametros : QScrollArea
 {
     QSize sizeHint() const override { return QSize(30, 16) * fontMetrics().height(); }
@@ -75,7 +75,7 @@ void VCMapInstruccionesEditView::CreaDocks()
     pScroll->setWidget(m_pEditor);
     connect(qApp, &QApplication::focusChanged, pScroll, [pScroll](QWidget *, QWidget *pFoco) {
         if (pFoco)
-            pScroll->ensureWidgetVisible(pFoco, 0, 24);  // ignores those that are not its own
+            pScroll->ensureWidgetVisible(pFoco, 0, 24);  // ignores widgets outside pScroll
     });
 
     const auto anade = [this](QString const &szTitulo, char const *pszNombre, Qt::DockWidgetArea eLado) {
@@ -95,7 +95,7 @@ static QIcon IconoDeLineas(VCGestorRecursos::EIdIcono eIcono)
     return GetGestorRecursos()->GetIcono(eIcono);
 }
 
-// The tip names the first nEnTip of the keys.
+// The tool tip contains the first nEnTip keys.
 static void PonTeclasDeLinea(QAction *pAction, QList<QKeySequence> const &teclas, QString szTip, int nEnTip)
 {
     pAction->setShortcuts(teclas);
@@ -143,7 +143,7 @@ void VCMapInstruccionesEditView::CreaOtrasAcciones()
                                    [this] { onBreakPointRemoveAll(); });
 }
 
-// Return goes from the tree to the panel and back.
+// Return moves the focus from the tree to the panel and back.
 bool VCMapInstruccionesEditView::eventFilter(QObject *pObjeto, QEvent *pEvento)
 {
     const int nTecla = pEvento->type() == QEvent::KeyPress ? static_cast<QKeyEvent *>(pEvento)->key() : 0;
@@ -264,7 +264,8 @@ void VCMapInstruccionesEditView::Cortar()
         OnDeleteObjetoSelect();
 }
 
-// What a block doesn't take, a variable, goes to the edited object.
+// Pastes into the block of the current line, or into the edited object if the block can't
+// contain the copied objects (variables).
 void VCMapInstruccionesEditView::Pegar(bool bRenombrar)
 {
     if (!EmpiezaCambio())
@@ -280,9 +281,9 @@ void VCMapInstruccionesEditView::Pegar(bool bRenombrar)
     Select(pegados);
 }
 
-// --- Break points: saved with the lines, but no steps --------------------------------------------------------------------
+// --- Breakpoints: saved with the lines, but without undo steps -----------------------------------------------------------
 
-// The property grid shows those of the current line.
+// Also notifies the property grid, which shows the breakpoint of the current line.
 void VCMapInstruccionesEditView::OnMarcasCambiadas()
 {
     m_pActQuitarPuntos->setEnabled(GetModel()->hasBreakPoints());
@@ -335,7 +336,7 @@ void VCMapInstruccionesEditView::onVerAyuda()
         m_pDockAyuda->setWidget(m_pWebAyuda);
     }
     m_pDockAyuda->show();
-    m_pWebAyuda->setEnabled(false);                      // or the page would take the focus
+    m_pWebAyuda->setEnabled(false);                      // else the page would take the focus
     m_pWebAyuda->setHtml(GetEstiloAyuda(this) + GetPaginaAyudaComando(GetComandoInstruccion(pInstr)));
     m_pWebAyuda->setEnabled(true);
 }

@@ -6,7 +6,7 @@ class VCMapInstruccionEditor;
 class VCMapInstruccionesModel;
 class VCWebView;
 
-// The editor of whatever holds instructions: the tree of its lines, and below it the panel of the current one.
+// The editor for objects that contain instructions: a tree of the lines, and a panel for the current line.
 class VCMapInstruccionesEditView : public VCMapObjetoTreeEditView
 {
     Q_OBJECT
@@ -52,7 +52,7 @@ private:
     VCMapInstruccionEditor *m_pEditor;
     QDockWidget *m_pDockInstruccion;
     QDockWidget *m_pDockAyuda;
-    VCWebView *m_pWebAyuda = nullptr;                    // made when it is first asked for: it starts the web engine
+    VCWebView *m_pWebAyuda = nullptr;                    // created when first needed, as it starts the web engine
     VCAction *m_pActAnadir;
     VCAction *m_pActInsertar;
     VCAction *m_pActBorrar;

@@ -64,7 +64,7 @@ void VCMapInstruccionesModel::RecargaHijos(VCTreeItem *pItem)
     }
 }
 
-// The other views hear of it: the property grid shows the line too, and the variable that a parameter has declared.
+// Notifies the other views: the property grid also shows the line, and a variable that the parameter may have declared.
 void VCMapInstruccionesModel::Escribe(QModelIndex const &index, QVariant const &valor)
 {
     VCMapObjeto *pInstr = GetInstruccion(index);

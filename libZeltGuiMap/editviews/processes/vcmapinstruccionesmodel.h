@@ -13,18 +13,18 @@ public:
     explicit VCMapInstruccionesModel(QObject *pParent = nullptr);
 
     QVariant data(QModelIndex const &index, int nRole = Qt::DisplayRole) const override;
-    // A step, with all that is written in answer to its dataChanged.
+    // Makes one undo step, which includes the changes that slots make when they receive dataChanged().
     bool setData(QModelIndex const &index, QVariant const &valor, int nRole = Qt::EditRole) override;
     Qt::ItemFlags flags(QModelIndex const &index) const override;
     int GetTipoDato(QModelIndex const &) const override { return ePropiedadMapInfo; }
     int GetPropiedadMapInfo(QModelIndex const &index) const override;
 
-    // The caller makes the step. Position -1: at the end of the block.
+    // The caller makes the undo step. Position -1: at the end of the block.
     VCMapObjeto *NewInstruccion() { return NewMapObjeto(EMITipoMapObjeto::Instruccion); }
     VCMapObjeto *NewInstruccionHermana(QModelIndex const &index, int nPosicion);
-    bool DeleteMapObjeto(QModelIndex const &index) override;         // false: the last one of its block, which is only emptied
+    bool DeleteMapObjeto(QModelIndex const &index) override;         // false for the last line of a block: it is only emptied
 
-    QUndoStack *m_pUndoStack = nullptr;                  // that of its view, which is its parent; without one nothing is edited
+    QUndoStack *m_pUndoStack = nullptr;                  // undo stack of the view, which is the parent; null: no editing
 
 private:
     void Escribe(QModelIndex const &index, QVariant const &valor);

@@ -2,14 +2,14 @@
 #include "editviews/base/objetovivo.h"
 #include <QGraphicsItem>
 
-// What QGraphicsItem::type() answers in a schema.
+// Values of QGraphicsItem::type() in a diagram.
 enum ETipoItemEsquema {
     eItemEsquemaDibujo = QGraphicsItem::UserType + 2, eItemEsquemaTexto, eItemEsquemaEnlace, eItemEsquemaProceso, eItemEsquemaSvg,
     eItemEsquemaTabla = QGraphicsItem::UserType + 15
 };
 
-// Second base of all that shows an item of a schema, that is all but the links: it reads its look from the item and writes
-// its place there.
+// Second base of the graphics items that show a stored item of a diagram: all except the links between tables. Reads
+// appearance and position from the stored item, and writes the position back.
 class VCEsquemaElemento
 {
 public:
@@ -22,15 +22,15 @@ public:
 protected:
     VCEsquemaElemento(QGraphicsItem *pGrafico, VCMapObjeto *pItem, bool bEditable);
 
-    void Init(QGraphicsItem::GraphicsItemFlags flags = {});          // ends the constructor of one that has a place
+    void Init(QGraphicsItem::GraphicsItemFlags flags = {});          // call at the end of a derived constructor
     virtual void Lee() = 0;
     void LeeLugar();
     void OnItemChange(QGraphicsItem::GraphicsItemChange eCambio);
     bool PuedeEscribir() const;
 
 private:
-    QGraphicsItem *m_pGrafico;                           // itself
+    QGraphicsItem *m_pGrafico;                           // this object as graphics item
     VCObjetoVivo m_pItem;
     bool m_bEditable;
-    bool m_bSincronizando = false;                       // what it reads isn't written back, nor the other way round
+    bool m_bSincronizando = false;                       // reading or writing the stored item: prevents a loop
 };

@@ -19,7 +19,7 @@ VCEsquemaFlecha::~VCEsquemaFlecha()
     m_pDestino->m_flechas.removeOne(this);
 }
 
-// Its end where it crosses no edge.
+// Returns the point where the line enters the box, or the end of the line if it crosses no edge.
 static QPointF EntradaEnCaja(QLineF const &linea, QRectF const &caja)
 {
     const QPolygonF borde(caja);
@@ -113,7 +113,7 @@ void VCEsquemaEnlace::updatePosition()
 void VCEsquemaEnlace::paint(QPainter *pPainter, QStyleOptionGraphicsItem const *pOpcion, QWidget *pWidget)
 {
     VCEsquemaFlecha::paint(pPainter, pOpcion, pWidget);
-    if (GetOrigen() == GetDestino())                     // a hook
+    if (GetOrigen() == GetDestino())                     // link to its own table: a hook
         pPainter->drawPolyline(QPolygonF({{0, 0}, {0, 5}, {-7, 5}}).translated(line().p2()));
 }
 

@@ -3,7 +3,7 @@
 
 class VCEsquemaTablaNode;
 
-// An arrow from the centre of one node to the border of another; boxes that overlap hide it. Its line begins at its tip.
+// An arrow from the centre of one node to the border of another, hidden if their boxes overlap. line() begins at the tip.
 class VCEsquemaFlecha : public QGraphicsLineItem
 {
 public:
@@ -21,17 +21,18 @@ public:
 protected:
     VCEsquemaFlecha(VCEsquemaTablaNode *pOrigen, VCEsquemaTablaNode *pDestino);
 
-    // dAparte to the left of the line between the centres, ending dMargen before the box.
+    // Places the arrow parallel to the line between the centres, dAparte to its left
+    // (negative: right). It ends dMargen before the box.
     void Tiende(double dAparte, double dMargen, double dLargoPunta);
     void PonLinea(QLineF const &linea, double dLargoPunta);
 
 private:
-    VCEsquemaTablaNode *m_pOrigen;                       // it dies with either
+    VCEsquemaTablaNode *m_pOrigen;                       // deleting either node deletes the arrow
     VCEsquemaTablaNode *m_pDestino;
     QPolygonF m_punta;
 };
 
-// Stands for all pointer fields, or all plural links, of one table to another. Never stored.
+// Represents all pointer fields, or all plural links, from one table to another. It is never stored.
 class VCEsquemaEnlace : public VCEsquemaFlecha
 {
 public:
@@ -51,7 +52,7 @@ private:
     int m_nTipo;
 };
 
-// A process from a list of one table to a list of another.
+// A process that turns a list of one table into a list of another.
 class VCEsquemaProcesoItem : public VCEsquemaFlecha, public VCEsquemaElemento
 {
 public:

@@ -76,7 +76,7 @@ VCMapObjeto *VCEsquemaDibujoItem::GetDibujo() const
     return GetItem() ? GetEstibador()->GetObjeto(EMITipoMapObjeto::Dibujo, GetDibujoEsquemaItem(GetItem())) : nullptr;
 }
 
-// One without a picture shows a sign: it could not be found and taken away otherwise.
+// Shows a warning sign for an empty picture: otherwise the user couldn't see and delete it.
 void VCEsquemaDibujoItem::Lee()
 {
     if (VCImagen const *pImagen = GetImagenDibujo(GetDibujo())) {
@@ -108,7 +108,7 @@ void VCEsquemaSvgItem::Lee()
     static const QByteArray baRoto = R"(<svg width="32" height="32"><path d="M1 1H31V31H1ZL31 31M31 1L1 31" fill="none" stroke="#d64541"/></svg>)";
     if (GetSvg() && !renderer()->load(GetImagenSvgEsquemaItem(GetItem())))
         renderer()->load(baRoto);
-    setElementId(QString());                             // takes the new size
+    setElementId(QString());                             // updates the item's size
     LeeLugar();
 }
 

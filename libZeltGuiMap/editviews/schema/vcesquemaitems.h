@@ -2,7 +2,7 @@
 #include "vcesquemaelemento.h"
 #include <QGraphicsSvgItem>
 
-// What a schema shows beside its tables: texts, pictures and SVG images.
+// Items of a diagram that aren't tables: texts, pictures and SVG images.
 
 class VCEsquemaTextItem : public QGraphicsTextItem, public VCEsquemaElemento
 {
@@ -12,7 +12,7 @@ public:
 
     VCEsquemaTextItem(VCMapObjeto *pItem, bool bEditable);
 
-    void EmpiezaEdicion();                               // it ends with the focus
+    void EmpiezaEdicion();                               // ends when the text loses the focus
     void TerminaEdicion();
     int type() const override { return Type; }
 

@@ -16,7 +16,7 @@ VCEsquemaScene::VCEsquemaScene(QObject *pParent) : QGraphicsScene(pParent)
 
 VCEsquemaScene::~VCEsquemaScene()
 {
-    blockSignals(true);                                  // whoever listens is being destroyed too
+    blockSignals(true);                                  // the receivers are being destroyed, too
     if (m_bCambiado)
         AjustaRectOrigenCero();
     Limpiar();
@@ -54,7 +54,7 @@ void VCEsquemaScene::Limpiar()
         if (VCMapObjeto const *pItem = VCEsquemaElemento::De(pGrafico)->GetItem())
             pItem->disconnect(this);
         if (auto *pTexto = qgraphicsitem_cast<VCEsquemaTextItem *>(pGrafico))
-            pTexto->setTextInteractionFlags(Qt::NoTextInteraction);          // it loses the focus as it goes
+            pTexto->setTextInteractionFlags(Qt::NoTextInteraction);          // else losing the focus would store the text
     }
     m_graficos.clear();
     m_pGoma = nullptr;
@@ -88,7 +88,7 @@ VCEsquemaProcesoItem *VCEsquemaScene::NewItemProceso(VCMapObjeto *pItem, VCEsque
     return Anade(new VCEsquemaProcesoItem(pItem, pOrigen, pDestino));
 }
 
-// Null for a process, which needs the nodes, and where what it names is missing.
+// Returns null if the object that the item shows is missing, and for processes: their arrows need the nodes first.
 QGraphicsItem *VCEsquemaScene::NewItem(VCMapObjeto *pItem)
 {
     using T = EMITipoMapObjeto;
@@ -120,7 +120,7 @@ void VCEsquemaScene::createSceneFromMapObjeto()
     ResetAllEnlaces();
 }
 
-// The properties that an item keeps when it is made of what is shown, and what it is named after.
+// Copies the properties of a shown item to a new one. Returns the object after which the new item is named, or null.
 static VCMapObjeto const *CopiaLoMostrado(QGraphicsItem *pGrafico, VCMapObjeto const *pDe, VCMapObjeto *pA)
 {
     SetTipoEsquemaItem(pA, GetTipoEsquemaItem(pDe));
@@ -173,7 +173,7 @@ void VCEsquemaScene::setMapObjetoFromScene()
 
 // --- Following the schema ------------------------------------------------------------------------------------------------
 
-// Items that lie outside the stored size can still be reached.
+// The scene includes items outside the stored size, so that the user can still reach them.
 void VCEsquemaScene::LeeEsquema()
 {
     VCImagen const *pFondo = GetImagenFondoEsquema(m_pEsquema);
@@ -190,7 +190,7 @@ void VCEsquemaScene::onMapObjetoModified()
 
 void VCEsquemaScene::onMapObjetoItemModified()
 {
-    m_bCambiado = true;                                  // a save tells the schema itself last
+    m_bCambiado = true;                                  // after a save, onMapObjetoModified() comes last
     if (QGraphicsItem *pGrafico = m_graficos.value(sender()))
         VCEsquemaElemento::De(pGrafico)->Reinit();
 }

@@ -8,8 +8,8 @@ class VCEsquemaSvgItem;
 class VCEsquemaTablaNode;
 class VCEsquemaTextItem;
 
-// Shows a schema's items and the links between its tables, and follows their changes. It writes only while it is editable
-// and the box may be changed, and never for having been looked at.
+// Shows the items of a diagram (esquema) and the links between its tables, and updates them when they change. Writes only
+// if m_bEditable is true and the box may be changed. Only showing a diagram doesn't change it.
 class VCEsquemaScene : public QGraphicsScene
 {
     Q_OBJECT
@@ -17,11 +17,11 @@ public:
     enum EModo { eModoNormal, eModoMano, eModoEnlacePlural, eModoEnlaceSingular };
 
     explicit VCEsquemaScene(QObject *pParent = nullptr);
-    ~VCEsquemaScene() override;                          // brings a changed schema out of negative coordinates
+    ~VCEsquemaScene() override;                          // moves items of a changed diagram out of negative coordinates
 
     void Init(VCMapObjeto *pEsquema);
-    void createSceneFromMapObjeto();                     // without the items whose object is missing
-    void setMapObjetoFromScene();                        // the schema's items made anew, of what is shown alone
+    void createSceneFromMapObjeto();                     // omits items whose object is missing
+    void setMapObjetoFromScene();                        // creates the diagram's items again, only for what is shown
     void Limpiar();
     void Reset();
 
@@ -36,12 +36,14 @@ public:
     bool HayNodoTabla(VCMapObjeto const *pTabla) const { return GetNodoTabla(pTabla); }
     VCEsquemaProcesoItem *GetItemProceso(VCMapObjeto const *pProceso) const;
     bool HayItemProceso(VCMapObjeto const *pProceso) const { return GetItemProceso(pProceso); }
-    // Where its arrow begins and ends; false unless it leads from a list to a list of tables that are shown.
+    // Finds the nodes where the process's arrow begins and ends. False unless the process turns a list into
+    // a list, and the diagram shows both tables.
     bool GetNodosProceso(VCMapObjeto const *pProceso, VCEsquemaTablaNode *&pOrigen, VCEsquemaTablaNode *&pDestino) const;
     QGraphicsItem *GetGrafico(VCMapObjeto const *pItem) const { return m_graficos.value(pItem); }
     void SelectAllNodosTabla(bool bElegir);
 
-    // Tables lie above arrows, these above texts and these above pictures; each can be raised among its own.
+    // Tables are drawn above arrows, arrows above texts, texts above pictures. Within one of these layers, except for
+    // arrows, an item can be moved to the front or back.
     void AjustarZMinMax(QGraphicsItem *pGrafico);
     double GetNextZMax(int nTipo);
     void ZMoveToFront(QGraphicsItem *pGrafico);
@@ -53,13 +55,13 @@ public:
     // --- Links and the mouse (vcesquemascene_enlaces.cpp) ---
     void ResetAllEnlaces();
     void SetModo(int nModo);
-    bool AnotaArrastre();                                // for an item that has moved: whether the mouse drags it
+    bool AnotaArrastre();                                // call when an item has moved; true: the user is dragging
 
     bool m_bEditable = true;                             // set it before Init
 
 signals:
     void tablaActivada(VCMapObjeto *pMOTabla);
-    void arrastreIniciado();                             // before the first item's place is stored
+    void arrastreIniciado();                             // emitted before the first new position is stored
     void arrastreTerminado();
 
 public slots:
@@ -76,7 +78,7 @@ private:
     struct Capa
     {
         double dBase;
-        double dMin = 0;                                 // both counted from the base
+        double dMin = 0;                                 // dMin and dMax are relative to dBase
         double dMax = 0;
     };
 
@@ -94,13 +96,13 @@ private:
     void TerminaArrastre();
 
     VCObjetoVivo m_pEsquema;
-    QHash<QObject const *, QGraphicsItem *> m_graficos;  // by the item that each shows
+    QHash<QObject const *, QGraphicsItem *> m_graficos;  // key: the stored item
     Capa m_dibujos {0};
     Capa m_textos {1e6};
     Capa m_tablas {1e8};
     int m_nModo = eModoNormal;
-    QGraphicsLineItem *m_pGoma = nullptr;                // these two while a link is being drawn
+    QGraphicsLineItem *m_pGoma = nullptr;                // these two: only while the user draws a link
     VCEsquemaTablaNode *m_pNodoInicio = nullptr;
     bool m_bArrastrando = false;
-    bool m_bCambiado = false;                            // since it was built or saved
+    bool m_bCambiado = false;                            // changed since it was built or saved
 };

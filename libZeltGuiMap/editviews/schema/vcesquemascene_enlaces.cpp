@@ -1,4 +1,4 @@
-// The links that the tables imply, and the mouse, which draws new ones.
+// Links between tables, and drawing new ones with the mouse.
 #include "vcesquemascene.h"
 #include "boxes/registry/vcmapestibador.h"
 #include "catalogue/dictionary/diccionario.h"
@@ -46,7 +46,7 @@ void VCEsquemaScene::ResetAllEnlaces()
 {
     const QList<VCEsquemaTablaNode *> nodos = GetNodosTabla();
     QHash<VCMapObjeto const *, VCEsquemaTablaNode *> porTabla;
-    for (auto it = nodos.crbegin(); it != nodos.crend(); ++it) {             // of two with one table the upper one stays
+    for (auto it = nodos.crbegin(); it != nodos.crend(); ++it) {             // two nodes of one table: links use the upper one
         (*it)->RemoveAllEnlaces();
         porTabla.insert((*it)->GetTabla(), *it);
     }
@@ -87,14 +87,14 @@ void VCEsquemaScene::TerminaArrastre()
         emit arrastreTerminado();
 }
 
-// In the other modes no release reaches an item, which would hold on to the mouse.
+// In the other modes no item gets the release event. After a double click it would keep the mouse grabbed.
 void VCEsquemaScene::mouseDoubleClickEvent(QGraphicsSceneMouseEvent *pEvento)
 {
     if (m_nModo != eModoNormal)
         return;
     if (VCEsquemaTablaNode const *pNodo = pEvento->button() == Qt::LeftButton ? GetNodoEn(pEvento->scenePos()) : nullptr) {
         pEvento->accept();
-        emit tablaActivada(pNodo->GetTabla());           // another window takes over: there will be no release
+        emit tablaActivada(pNodo->GetTabla());           // opens another window: no release event follows
     } else {
         QGraphicsScene::mouseDoubleClickEvent(pEvento);
     }
@@ -160,7 +160,7 @@ void VCEsquemaScene::SueltaEnlace(QPointF const &punto)
         m_nModo == eModoEnlacePlural ? CreaEnlace(pDesde, pHasta) : CreaEnlace(pHasta, pDesde);
 }
 
-// Announced as one insertion, and so one step for whoever keeps the table's history.
+// Sends one notice before all insertions, so that they make one undo step of the table.
 void VCEsquemaScene::CreaEnlace(VCMapObjeto *pMaestro, VCMapObjeto *pTabla)
 {
     if (!m_bEditable || !PuedeModificarse(pTabla))
@@ -174,7 +174,7 @@ void VCEsquemaScene::CreaEnlace(VCMapObjeto *pMaestro, VCMapObjeto *pTabla)
     pTabla->GetObjetos(eTipo, anteriores);
     VCView::NotificaUpdate(nullptr, VCView::eHintAntesInsertar, pTabla, &eTipo);
     CrearEnlace(pMaestro, pTabla, true);
-    for (int i = 0; i < NumeroCampos(pTabla); i++) {     // they go in before the derived ones
+    for (int i = 0; i < NumeroCampos(pTabla); i++) {     // new fields are inserted before the derived ones
         if (!anteriores.contains(GetCampo(pTabla, i)))
             VCView::NotificaUpdate(nullptr, VCView::eHintInsertado, GetCampo(pTabla, i));
     }

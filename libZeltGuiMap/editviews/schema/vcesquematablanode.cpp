@@ -129,7 +129,7 @@ void VCEsquemaTablaNode::paint(QPainter *pPainter, QStyleOptionGraphicsItem cons
         const QRect marca(int(interior.right()) - nLadoIconoNodo - 4, int(interior.top()) + 4, nLadoIconoNodo, nLadoIconoNodo);
         GetGestorRecursos()->GetIcono(VCGestorRecursos::a_web_home, 0).paint(pPainter, marca);
     }
-    interior.setLeft(interior.left() + size.width() + (m_bTablaInicio ? 10 : 16));       // clear of the mark
+    interior.setLeft(interior.left() + size.width() + (m_bTablaInicio ? 10 : 16));       // room for the mark
     pPainter->setPen(m_colorTexto);
     pPainter->setFont(m_font);
     pPainter->drawText(interior, Qt::AlignLeft | Qt::AlignVCenter, m_szTexto);

@@ -6,23 +6,23 @@
 class VCEsquemaEnlace;
 class VCEsquemaFlecha;
 
-// A table of a schema: a rounded box, centred on its position, with a picture and the table's name.
+// A table of a diagram: a rounded box, centred on its position, with a picture and the table's name.
 class VCEsquemaTablaNode : public QGraphicsItem, public VCEsquemaElemento
 {
 public:
     enum { Type = eItemEsquemaTabla };
 
     VCEsquemaTablaNode(VCMapObjeto *pItem, bool bEditable);
-    ~VCEsquemaTablaNode() override;                      // its arrows go with it
+    ~VCEsquemaTablaNode() override;                      // also deletes its arrows
 
     VCMapObjeto *GetTabla() const;
     QString GetTexto() const;
     QFont const &GetFont() const { return m_font; }
-    void SetFont(QFont const &font);                     // not stored in the item
+    void SetFont(QFont const &font);                     // doesn't store the font in the item
     void ChangeColorTexto(QColor color);
     void ChangeColorFondo(QColor color);
 
-    VCEsquemaEnlace *AddEnlace(int nTipo, VCEsquemaTablaNode *pDestino);     // not yet in a scene
+    VCEsquemaEnlace *AddEnlace(int nTipo, VCEsquemaTablaNode *pDestino);     // the link isn't in a scene yet
     VCEsquemaEnlace *GetEnlace(int nTipo, VCEsquemaTablaNode *pDestino) const;
     void RemoveAllEnlaces();
     QList<VCEsquemaFlecha *> const &GetFlechas() const { return m_flechas; }
@@ -36,7 +36,7 @@ public:
     QPainterPath shape() const override;
     void paint(QPainter *pPainter, QStyleOptionGraphicsItem const *pOpcion, QWidget *) override;
 
-    bool m_bTablaInicio = false;                         // marked as where paths begin
+    bool m_bTablaInicio = false;                         // marked as the start of paths
 
 protected:
     void Lee() override;
@@ -56,5 +56,5 @@ private:
     QColor m_colorLinea;
     double m_dGrosor = 1;
     QRectF m_caja;
-    QList<VCEsquemaFlecha *> m_flechas;                  // links and processes that begin or end here; they enter themselves
+    QList<VCEsquemaFlecha *> m_flechas;                  // arrows that begin or end here; their constructors add them
 };

@@ -41,7 +41,7 @@ VCMapEsquemaEditView::VCMapEsquemaEditView(VCMapObjeto *pEsquema, QWidget *pPare
 
 VCMapEsquemaEditView::~VCMapEsquemaEditView()
 {
-    delete m_pEscena;                                    // before its view, which would take a text's focus away
+    delete m_pEscena;                                    // before m_pVista, which would end the focus of a text
 }
 
 bool VCMapEsquemaEditView::CreaTablas() const
@@ -49,7 +49,7 @@ bool VCMapEsquemaEditView::CreaTablas() const
     return m_pCajaTablas && m_pCajaTablas->m_eTipoCaja == VCMapCaja::CajaDatos;
 }
 
-// The scene has no node for them.
+// Warns of missing tables: the scene has no nodes for them.
 void VCMapEsquemaEditView::AvisaDeTablas()
 {
     QList<VCIdentificadorRef> tablas;
@@ -137,7 +137,7 @@ void VCMapEsquemaEditView::onShowContextMenu(QPoint const &point)
         menu.addSeparator();
     }
     for (QMenu *pSubmenu : {m_pMenuTablas, m_pMenuDibujos, m_pMenuSvgs, m_pMenuProcesos}) {
-        emit pSubmenu->aboutToShow();                    // fills it
+        emit pSubmenu->aboutToShow();                    // fills the submenu
         if (!pSubmenu->isEmpty())
             menu.addMenu(pSubmenu);
         if (pSubmenu == m_pMenuTablas)
@@ -202,7 +202,7 @@ void VCMapEsquemaEditView::onTablaActivada(VCMapObjeto *pMOTabla)
     emit objetoPropiedades(pMOTabla);
 }
 
-// --- Changes, its own and those of others --------------------------------------------------------------------------------
+// --- Changes by this view and by others ----------------------------------------------------------------------------------
 
 void VCMapEsquemaEditView::EnPaso(QString const &szTexto, std::function<void()> const &cambia)
 {
@@ -244,7 +244,8 @@ void VCMapEsquemaEditView::Reset()
     }
 }
 
-// The scene follows the look of its items by itself, and a text that tells of its edit must not be deleted under it.
+// Resets the scene only if an item now shows another object. The scene updates the appearance of its items itself, and a
+// reset would delete a text item that is just sending this notice.
 void VCMapEsquemaEditView::OnUpdateViewMOModificado(VCMapObjeto const *pObjeto, int nFila, EPropiedadComun eComun)
 {
     using F = FilaEsquemaItem;
@@ -254,7 +255,8 @@ void VCMapEsquemaEditView::OnUpdateViewMOModificado(VCMapObjeto const *pObjeto, 
     SetFontInToolBar(GetFontDeGrafico(m_pEscena->selectedItems().value(0), m_pEscena->font()));
 }
 
-// The links come from the fields and indexes of the tables, which the schema doesn't name.
+// The links depend on fields and indexes of the tables. The base class ignores changes
+// there, as the diagram doesn't refer to them.
 void VCMapEsquemaEditView::OnUpdateView(VCView *pEmisor, int nHint, void *p1, void *p2, void *p3, void *p4, void *p5, void *p6)
 {
     VCMapObjetoEditView::OnUpdateView(pEmisor, nHint, p1, p2, p3, p4, p5, p6);

@@ -14,7 +14,8 @@ class VCAvisoTablas;
 class VCEsquemaScene;
 enum class EMITipoEsquemaItem : qint8;
 
-// Lays out tables, processes, texts and pictures; in a data box it also makes tables and the links between them.
+// The editor of a diagram with tables, processes, texts and pictures. In a data box the user can
+// also create tables and the links between them.
 class VCMapEsquemaEditView : public VCMapObjetoEditView
 {
     Q_OBJECT
@@ -28,18 +29,18 @@ public:
     void SelectMapObjeto(VCMapObjeto *pObjeto) override;
     void OnUpdateView(VCView *pEmisor, int nHint, void *p1, void *p2, void *p3, void *p4, void *p5, void *p6) override;
 
-    void AddItemTabla(VCMapObjeto *pTabla);              // makes no step
+    void AddItemTabla(VCMapObjeto *pTabla);              // without an undo step
     QPointF &GetNextPointNuevoItem();
 
-    void SetFontInToolBar(QFont const &font);            // only shows it
+    void SetFontInToolBar(QFont const &font);            // doesn't change the items
     QFont GetFontInToolBar() const;
     static QIcon createColorToolButtonIcon(QString const &szImagen, QColor color);
     void SetSceneScale(double dFactor);
 
-    VCMapCaja *m_pCajaTablas = nullptr;                  // where new tables go; set it before OnViewCreated
+    VCMapCaja *m_pCajaTablas = nullptr;                  // box for new tables; set it before OnViewCreated()
 
 signals:
-    void objetoNuevo(VCMapObjeto *pMO);                  // made outside the schema, and not yet announced
+    void objetoNuevo(VCMapObjeto *pMO);                  // created outside the diagram; no notice was sent yet
 
 public slots:
     void onShowContextMenu(QPoint const &point);
@@ -47,7 +48,7 @@ public slots:
     void onTablaActivada(VCMapObjeto *pMOTabla);
     void onPointerGroupClicked(int nPointerType);
 
-    // --- Adding and taking away (vcmapesquemaeditview_insertar.cpp) ---
+    // --- Adding and deleting (vcmapesquemaeditview_insertar.cpp) ---
     void onUpdateMenuAddItemTabla() { LlenaMenu(m_pMenuTablas, EMITipoMapObjeto::Tabla); }
     void onUpdateMenuAddItemDibujo() { LlenaMenu(m_pMenuDibujos, EMITipoMapObjeto::Dibujo); }
     void onUpdateMenuAddItemSvg() { LlenaMenu(m_pMenuSvgs, EMITipoMapObjeto::Svg); }
@@ -89,7 +90,8 @@ private:
     QList<VCMapObjeto *> GetElegidos() const;
     void Elige(QGraphicsItem *pGrafico);
     void OnArrastreTerminado();
-    // A step of that name, after the one of a text that is being typed. Nothing while the schema may not be changed.
+    // Runs a change as an undo step with this text. First ends the editing of a text item, which is a step of its own. Does
+    // nothing while the diagram may not be changed or the user is dragging items.
     void EnPaso(QString const &szTexto, std::function<void()> const &cambia);
     void AvisaElegidos(std::initializer_list<int> filas);
 
@@ -107,7 +109,7 @@ private:
     VCEsquemaScene *m_pEscena;
     QGraphicsView *m_pVista;
     VCAvisoTablas *m_pAviso;
-    std::unique_ptr<VCUndoCommandMO> m_pArrastre;        // the step of the drag under way
+    std::unique_ptr<VCUndoCommandMO> m_pArrastre;        // undo step of the current drag
     QPointF m_puntoNuevo;
     int m_nColumna = 0;
     QColor m_colorTexto = Qt::black;

@@ -69,7 +69,7 @@ void VCMapEsquemaEditView::SetFontInToolBar(QFont const &font)
     const QString szPuntos = QString::number(font.pointSize() > 0 ? font.pointSize() : QFontInfo(font).pointSize());
     m_pFuentes->setCurrentFont(QFont(font.family()));
     m_pCuerpos->setCurrentIndex(m_pCuerpos->findText(szPuntos));
-    m_pCuerpos->setEditText(szPuntos);                   // also one that the list lacks
+    m_pCuerpos->setEditText(szPuntos);                   // the list may not contain this size
     m_pActionNegrita->setChecked(font.bold());
     m_pActionSubrayado->setChecked(font.underline());
     m_pActionItalica->setChecked(font.italic());
@@ -104,7 +104,7 @@ void VCMapEsquemaEditView::handleFontChange()
             if (LlevaTextoEnEsquema(pItem))
                 SetFuenteEsquemaItem(pItem, font);
         }
-        SetFontInToolBar(font);                          // the end of a text's edit has shown its old one
+        SetFontInToolBar(font);                          // ending the editing of a text has shown its old font
         AvisaElegidos({FilaEsquemaItem::Fuente});
     });
 }

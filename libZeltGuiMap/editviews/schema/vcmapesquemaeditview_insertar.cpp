@@ -66,7 +66,8 @@ QList<VCMapObjeto const *> VCMapEsquemaEditView::GetOfrecidos(EMITipoMapObjeto e
 
 using AddOfrecido = std::function<void(QIcon const &icono, QString const &szTexto, QVariant const &referencia)>;
 
-// Objects of several boxes go in a group for each, announced before them without a reference.
+// Calls anade for each object. If they belong to several boxes, also calls it for each box
+// before its objects, without a reference.
 static void RecorreOfrecidos(QList<VCMapObjeto const *> const &objetos, VCMapCaja const *pPropia, AddOfrecido const &anade)
 {
     const bool bGrupos = !objetos.isEmpty() && objetos.first()->GetCaja() != objetos.last()->GetCaja();
@@ -238,7 +239,7 @@ void VCMapEsquemaEditView::onCrearTabla()
         emit objetoNuevo(pOtro);
 }
 
-// --- Taking away and stacking --------------------------------------------------------------------------------------------
+// --- Deleting and stacking -----------------------------------------------------------------------------------------------
 
 void VCMapEsquemaEditView::onDeleteItemSel()
 {

@@ -59,7 +59,7 @@ QString printTrigger(VCMapObjeto const *pTrigger)
     return CeldasListado({GetDescripcionTipoTrigger(pTrigger), pTrigger->GetNombre()});
 }
 
-// Widths are in per cent; 0 leaves one open.
+// Widths are in per cent; 0: automatic.
 struct SeccionListado
 {
     EMITipoMapObjeto eTipo;
@@ -67,7 +67,7 @@ struct SeccionListado
     QString (*Celdas)(VCMapObjeto const *);
     int nAnchoIdentificador;
     int nAnchoNombre;
-    std::vector<std::pair<int, int>> propiedades;        // row and width of the other columns
+    std::vector<std::pair<int, int>> propiedades;        // property row and width of the other columns
 };
 
 std::vector<SeccionListado> GetSeccionesListado()

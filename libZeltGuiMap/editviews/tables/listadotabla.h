@@ -3,6 +3,6 @@
 
 class VCMapObjeto;
 
-// The definition of a table as HTML: its main properties, then a section for each kind of sub-object.
+// Returns the definition of a table as HTML: its main properties, then a section for each kind of sub-object.
 QString printTabla(VCMapObjeto const *pTabla, QString const &szTitulo);
 VCListado GetListadoTabla(VCMapObjeto const *pTabla);

@@ -42,7 +42,7 @@ QVariant VCCeldasObjetoModel::data(QModelIndex const &index, int nRole) const
     return VCMapObjetoModel::data(index, nRole);
 }
 
-// The other views hear of the change, so that the property grid shows it; the step is made here.
+// Makes the undo step and notifies the other views, so that the property grid shows the change.
 bool VCCeldasObjetoModel::setData(QModelIndex const &index, QVariant const &valor, int nRole)
 {
     if (nRole != Qt::EditRole || !m_pUndoStack || !flags(index).testFlag(Qt::ItemIsEditable))
@@ -63,7 +63,7 @@ bool VCCeldasObjetoModel::setData(QModelIndex const &index, QVariant const &valo
         NotificaModificado(pVista, pObjeto, nFila, eComun);
     }
     if (celda.isValid()) {
-        emit dataChanged(celda, celda);                  // alone: an editor open in it then shows what was stored
+        emit dataChanged(celda, celda);                  // a single cell: this updates an editor that is open in it
         emit dataChanged(celda.sibling(celda.row(), 0), celda.sibling(celda.row(), columnCount() - 1));
     }
     return true;

@@ -3,8 +3,8 @@
 
 class QUndoStack;
 
-// Sub-objects whose cells are edited in place: identifier, name, and the properties that derived classes give
-// to further columns. Each edit is a step.
+// Sub-objects whose cells are edited in place: identifier, name, and further columns that
+// derived classes add. Each edit is an undo step.
 class VCCeldasObjetoModel : public VCMapObjetoModel
 {
     Q_OBJECT
@@ -18,7 +18,7 @@ public:
     int GetTipoDato(QModelIndex const &index) const override;
     EPropiedadComun GetPropiedadComun(QModelIndex const &index) const override;
 
-    QUndoStack *m_pUndoStack = nullptr;                  // that of its view, which is its parent; without one nothing is edited
+    QUndoStack *m_pUndoStack = nullptr;                  // undo stack of the view, which is the parent; null: no editing
 
 protected:
     VCMapObjeto *GetSubObjeto(QModelIndex const &index) const;       // null for a folder

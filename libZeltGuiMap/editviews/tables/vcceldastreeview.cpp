@@ -35,7 +35,7 @@ void VCCeldasTreeView::EditaActual()
     edit(currentIndex(), AllEditTriggers, nullptr);
 }
 
-// Whoever extends the selection wants the keys for the rows, not for a cell.
+// With Shift or Ctrl the user extends the selection: no editor opens then, so that keys apply to the rows.
 static bool ExtiendeSeleccion(QInputEvent const *pEvento)
 {
     return pEvento->modifiers() & (Qt::ShiftModifier | Qt::ControlModifier);

@@ -2,8 +2,8 @@
 #include "shell/itemviews/vctreeview.h"
 #include <QPointer>
 
-// The tree of a VCCeldasObjetoModel: the current cell shows its editor. Until the user does something in there, Delete and the
-// keys of the clipboard mean the row.
+// Tree for a VCCeldasObjetoModel. The current cell shows its editor. Until the user types or clicks in there,
+// Delete and the clipboard keys apply to the row.
 class VCCeldasTreeView : public VCTreeView
 {
     Q_OBJECT
@@ -24,5 +24,5 @@ protected:
 
 private:
     bool m_bExtiende = false;
-    QPointer<QWidget> m_pSinTocar;                       // what takes the keys in such an editor
+    QPointer<QWidget> m_pSinTocar;                       // has the focus in an editor that wasn't used yet
 };

@@ -123,7 +123,7 @@ void VCMapTablaEditView::onItemActivado(QModelIndex const &index)
 
 // --- New sub-objects -----------------------------------------------------------------------------------------------------
 
-// In a step named after the action. What is made becomes current, ready to be named.
+// Creates a sub-object in an undo step with the action's text, selects it, and opens the editor of its cell.
 VCMapObjeto *VCMapTablaEditView::Crea(QAction const *pAction, std::function<VCMapObjeto *()> const &crea)
 {
     if (!EmpiezaCambio())
@@ -193,7 +193,7 @@ void VCMapTablaEditView::onNuevoTrigger()
         emit addedSubObjetoVIP(pTrigger);
 }
 
-// --- Links: their buttons drop a list of the tables ----------------------------------------------------------------------
+// --- Links: their buttons open a list of tables --------------------------------------------------------------------------
 
 void VCMapTablaEditView::CreaListaEnlaces(VCAction *pAction, void (VCMapTablaEditView::*pAlElegir)(QModelIndex const &))
 {
@@ -293,7 +293,7 @@ void VCMapTablaEditView::Pegar(bool bRenombrar)
     const VCUndoStacker paso(m_pUndoStack, new VCUndoCommandMO(m_pMapObjeto, VCUndoCommandMO::ePegar));
     QList<VCMapObjeto *> pegados;
     GetPortaPapeles()->PegarTo(m_pMapObjeto, -1, &pegados, nullptr, nullptr, bRenombrar);
-    RenuevaHistoricos();                                 // an index may have come; this view is reset with the others
+    RenuevaHistoricos();                                 // indexes may have been pasted; also resets this view
     Select(pegados);
 }
 

@@ -14,5 +14,5 @@ public:
     int GetPropiedadMapInfo(QModelIndex const &index) const override;
     void EditorCreado(QWidget *pEditor, QModelIndex const &index) const override;
 
-    VCMapObjeto *newItem();                              // with the first free of 1 to 9 and A to Z; null when all are taken
+    VCMapObjeto *newItem();                              // with the first free identifier (1 to 9, A to Z), or null
 };

@@ -6,14 +6,14 @@
 
 namespace {
 
-// What the tree shows of the kinds that have a type. Rows are those of the kind's properties.
+// How the tree shows sub-objects that have a type. The rows are those in the property table of their kind.
 struct TipoEnTabla
 {
     EMITipoMapObjeto eTipo;
     int nFilaTipo;
-    int nFilaLongitud;                                   // -1: it has none
-    QString (*Descripcion)(VCMapObjeto const *);         // null: the type stands in place of the identifier
-    void (*Icono)(VCMapObjeto const *, QString &);       // null: that of the kind
+    int nFilaLongitud;
+    QString (*Descripcion)(VCMapObjeto const *);         // null: the type replaces the identifier
+    void (*Icono)(VCMapObjeto const *, QString &);       // null: icon of the kind
 };
 
 QString DescripcionCampoEnTabla(VCMapObjeto const *pCampo)

@@ -15,13 +15,13 @@ public:
     Qt::ItemFlags flags(QModelIndex const &index) const override;
     int GetPropiedadMapInfo(QModelIndex const &index) const override;
 
-    // At the end of their folder; the caller makes the step. Null where the box may not be changed.
+    // Create a sub-object at the end of its folder. The caller makes the undo step. Null if the box may not be changed.
     VCMapObjeto *newCampo(EMITipoCampo eTipo);
     VCMapObjeto *newIndice(EMITipoIndice eTipo);
     VCMapObjeto *newActualizacion(VCMapObjeto const *pCampo);
     VCMapObjeto *newTrigger(EMITipoTrigger eTipo);
 
-    static QString GetTextoObjetoEnlazado(VCMapObjeto const *pCampo);        // the table that a field points to, if any
+    static QString GetTextoObjetoEnlazado(VCMapObjeto const *pCampo);        // table that the field points to, or empty
 
 private:
     VCMapObjeto *ConFila(VCMapObjeto *pNuevo);
