@@ -192,8 +192,8 @@ static void unbindTableFrom(VERadizoDataSource const *source, VERadizoItem *item
         table->setDataSource(nullptr);
 }
 
-// Sets all pointers to the data source to null: if it belongs to the application, it isn't deleted, and they would stay
-// valid. Clears the undo stack, which may contain tables with such a pointer.
+// Resets all pointers to the data source. If it belongs to the application, it isn't deleted, so they wouldn't become null
+// by themselves. Clears the undo stack, which may contain tables with such a pointer.
 void VERDDataSourceDialog::removeFromReport(VERadizoDataSource *source)
 {
     VERadizoDef *def = m_document->reportDef();
@@ -242,7 +242,7 @@ void VERDDataSourceDialog::applyRow(int row)
     applyKind(source, row);
 }
 
-// Registers the data sources under their new IDs. Keeps the order in which they are opened: the list has another one.
+// Registers the data sources under their new IDs. Keeps the order in which they are opened, not that of the list.
 void VERDDataSourceDialog::applyChanges()
 {
     VERadizoDef *def = m_document->reportDef();

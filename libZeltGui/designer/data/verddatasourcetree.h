@@ -42,7 +42,7 @@ public:
     void setAutoExpand(bool on) { m_autoExpand = on; }
     bool isAutoExpand() const { return m_autoExpand; }
 
-    void addDataSource(VERadizoDataSource *source);     // opens an enabled one to read its columns
+    void addDataSource(VERadizoDataSource *source);     // opens an enabled source to read its columns
     void addVariable(VERadizoVariable *variable);
     void addSystemVariable(QString const &name);
     void addParameter(QString const &name);
@@ -58,7 +58,7 @@ public:
 
     QTreeWidgetItem *findChildItem(QTreeWidgetItem *node, QString const &text) const;       // the last one with this text, or null
     static QString idOf(QTreeWidgetItem const *node);   // not always its text: a data source may show its description
-    QStringList columnNames(QString const &dataSourceId) const;        // empty if it is disabled or can't be opened
+    QStringList columnNames(QString const &dataSourceId) const;        // empty if the source is disabled or can't be opened
     VERDTreeItemInfo parseItem(QTreeWidgetItem *node, VERadizoSection *section);            // section may be null
     void parseDataSourceColumn(QString const &text, QString &column, QString &dataSource) const;
     QStringList selectedFields() const { return {}; }

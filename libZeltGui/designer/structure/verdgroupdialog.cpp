@@ -108,7 +108,7 @@ int VERDGroupDialog::exec()
             cells.append(m_model->item(row, column)->clone());
         before.appendRow(cells);
     }
-    groupID->setFocus();                                // otherwise the last button used still has it, and Enter presses that
+    groupID->setFocus();                                // otherwise the last button keeps the focus, and Enter presses it
     const int result = VERDListDialog::exec();
     if (result != Accepted) {
         m_model->removeRows(0, rowCount());
@@ -128,7 +128,7 @@ void VERDGroupDialog::add()
     m_added.insert(group);
     appendModel(group, row);
     setCells(row, {{HeaderColumn, true}, {HeaderHeightColumn, 4.0}, {FooterColumn, true}, {FooterHeightColumn, 4.0}});
-    QStringList ofGroups;                               // the first group resets all of them if there is only one detail
+    QStringList ofGroups;                               // with only one detail, its first group resets all of them
     for (int i = 0; i < listVars->count() && row == 0 && m_document->reportDef()->details().size() == 1; i++)
         ofGroups.append(listVars->item(i)->text());
     setCells(row, {{ResetVariablesColumn, ofGroups.join(QLatin1Char(','))}});

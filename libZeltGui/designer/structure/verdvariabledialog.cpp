@@ -192,8 +192,8 @@ void VERDVariableDialog::applyChanges()
     m_document->updateDataSourceTree(m_document->mainWindow()->dataSourceTree(), false, true, false, true);
 }
 
-// The scope Group alone doesn't reset a variable: a group must have it in its list. Adds it to the
-// only group, or asks the user which one it is.
+// The scope Group alone doesn't reset a variable: a group must have it in its list. If the scope is new, adds the variable to
+// the only group, or asks the user for one.
 void VERDVariableDialog::resetWithItsGroup(VERadizoVariable const *variable)
 {
     const bool wasOfGroup = m_ofGroupBefore.contains(variable);

@@ -60,7 +60,7 @@ void VERDInsertItemCommand::insertItem()
     m_item = made.release();
     placeItem();
     if (m_kind == VERadizoItem::Graph && !m_scene->mainWindow()->itemModels().isEmpty())
-        m_item->itemData()->sourceType = VERadizoItem::DataSource;      // the charts of applications are in data sources
+        m_item->itemData()->sourceType = VERadizoItem::DataSource;      // the application's charts come from data sources
     if (VERDPropertyManager *manager = m_scene->mainWindow()->propertyManagerOf(m_item)) {
         manager->applyChangesToItem(m_item, VERDPropertyManager::All);
         manager->setEnabled(true);

@@ -39,7 +39,7 @@ public:
     // Each function pushes a command for the selection. If `selected` is false, or nothing
     // is selected, the command is for the item.
     void removeItemCommand(VERadizoItem *item, bool selected);
-    void moveItemCommand(VERadizoItem *item, bool selected);           // moves and resizes: since saveSelectState()
+    void moveItemCommand(VERadizoItem *item, bool selected);           // records the change since saveSelectState()
     void resizeItemCommand(VERadizoItem *item);
     void lineItemChangeCommand(VERadizoItem *item);
     void paintGrid(QPainter *painter, QRectF const &exposed);
