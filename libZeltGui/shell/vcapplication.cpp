@@ -27,8 +27,9 @@ static bool HayWidgets()
 }
 
 namespace {
-// Where all events are let in but the user's, keys wait, and what X says of Shift doesn't: "Ana" would be written "ana". Marked as
-// sent by a program, each key is read by the modifiers that it carries itself. X also says at once who has gone to another program.
+// While an event loop excludes user input, keys wait, but changes of the Shift key are handled at once: "Ana" would become
+// "ana". Keys that are marked as sent by a program are read with the modifiers in their own event. This filter also notes
+// when the user goes to another program, which Qt reports later.
 class VCTeclasDeX11 : public QAbstractNativeEventFilter
 {
 public:
@@ -49,7 +50,7 @@ public:
 };
 }
 
-// Qt's own for a scroll area ends the program when a screen reader asks for a child that it hasn't.
+// Replaces Qt's own class for scroll areas, which crashes if a screen reader asks for a child that doesn't exist.
 static QAccessibleInterface *CreaAccesible(QString const &szClase, QObject *pObjeto)
 {
     const bool bConBarras = szClase == QLatin1String("QScrollArea") || szClase == QLatin1String("QAbstractScrollArea");
@@ -68,7 +69,7 @@ VCApplication::VCApplication(QString const &szNombre, QObject *pParent) : QObjec
         static VCTeclasDeX11 teclas;
         qApp->installNativeEventFilter(&teclas);
         QAccessible::installFactory(CreaAccesible);
-        // A desktop that restores its last session would start it without its address.
+        // A desktop that restores its last session would start the client without its server's address.
         connect(qApp, &QGuiApplication::saveStateRequest, this, [](QSessionManager &sesion) { sesion.setRestartHint(QSessionManager::RestartNever); });
     }
     g_pTheApplication = this;
@@ -79,7 +80,8 @@ VCApplication::~VCApplication()
     g_pTheApplication = nullptr;
 }
 
-// A web page has letters of its own for Alt, and its fields don't write them.
+// True: the object belongs to a web page. Alt with a letter may be a shortcut there, and
+// the page's fields don't insert the letter.
 static bool EstaEnPaginaWeb(QObject const *pObjeto)
 {
     while (pObjeto && !pObjeto->inherits("QWebEngineView"))
@@ -87,19 +89,21 @@ static bool EstaEnPaginaWeb(QObject const *pObjeto)
     return pObjeto;
 }
 
-// Scripts compose some from records' texts.
+// Makes a tip plain text if it names a device or a pipe, which Qt would open. Scripts
+// compose some tips from records' texts.
 static void RevisaTip(QWidget *pWidget)
 {
     if (NombraDispositivos(pWidget->toolTip()))
         pWidget->setToolTip(TalCual(pWidget->toolTip()));
 }
 
-// What is typed in a list belongs together for a second. Behind Return, Tab and arrows another name begins, as each code that is scanned.
+// Letters typed in a list within a second form one search text. After Return, Tab or an arrow key a
+// new text begins, as after each scanned code.
 static void SigueLoTecleado(int nTecla, QString const &szTexto)
 {
     static bool bSigue = false;
     QApplication::setKeyboardInputInterval(bSigue ? nMsTecleando : 0);
-    if (nTecla == Qt::Key_Backspace)                      // takes back a letter, if there is one
+    if (nTecla == Qt::Key_Backspace)                      // removes a letter, if there is one
         return;
     if (nTecla >= Qt::Key_Escape && nTecla <= Qt::Key_PageDown)
         bSigue = false;
@@ -107,34 +111,36 @@ static void SigueLoTecleado(int nTecla, QString const &szTexto)
         bSigue = true;
 }
 
-// Alt with a letter is meant for a menu. When no menu takes it, Qt's fields would: in the place of what is selected in them.
+// Corrects some reactions of Qt. At the end it ignores Alt with a letter that no menu has used: otherwise a field would
+// insert the letter in place of the selected text.
 bool VCApplication::eventFilter(QObject *pObjeto, QEvent *pEvento)
 {
     if (pEvento->type() == QEvent::ToolTipChange && pObjeto->isWidgetType())
         RevisaTip(static_cast<QWidget *>(pObjeto));
     if (pEvento->type() == QEvent::InputMethod)
         SigueLoTecleado(0, static_cast<QInputMethodEvent *>(pEvento)->commitString());
-    // Qt asks for the keyboard for every modal window, also if its user is in another program.
+    // Qt asks for the keyboard focus for each modal window, even if the user is in another program. Then the
+    // window doesn't accept the focus for a moment.
     auto *const pDetras = pEvento->type() == QEvent::WindowBlocked ? qobject_cast<QWindow *>(pObjeto) : nullptr;
     if (pDetras && pDetras->isVisible() && !(pDetras->flags() & Qt::WindowDoesNotAcceptFocus) && qApp->property("enOtroPrograma").toBool()) {
         QWindow *const pModal = QGuiApplication::modalWindow();
         pModal->setFlag(Qt::WindowDoesNotAcceptFocus);
-        const int nPlazo = pDetras->isExposed() ? 2000 : 200;     // else they are on another desktop, and he may be back soon
+        const int nPlazo = pDetras->isExposed() ? 2000 : 200;     // hidden: the user may soon be back on this desktop
         QTimer::singleShot(nPlazo, pModal, [pModal] { pModal->setFlag(Qt::WindowDoesNotAcceptFocus, false); });
     }
-    if (pEvento->type() == QEvent::Expose && pObjeto == QGuiApplication::modalWindow())                // the window manager has decided
+    if (pEvento->type() == QEvent::Expose && pObjeto == QGuiApplication::modalWindow())                // the focus is decided
         QGuiApplication::modalWindow()->setFlag(Qt::WindowDoesNotAcceptFocus, false);
-    // What lies around what was clicked: a tab goes with its cross, but its bar stays. Of a click beside a list that has
-    // dropped down X tells that alone.
+    // The parent of the clicked widget: the widget itself may disappear by the click, as a tab does by its close button.
+    // For a click outside an open popup, which only the popup gets, it is the active window.
     static QPointer<QWidget> pAlrededor;
     if (auto *const p = pEvento->type() == QEvent::MouseButtonPress ? qobject_cast<QWidget *>(pObjeto) : nullptr)
         pAlrededor = !p->isWindow() ? p->parentWidget() : p->windowType() == Qt::Popup ? QApplication::activeWindow() : p;
     if (pEvento->type() == QEvent::MouseButtonDblClick && pObjeto->inherits("QWidgetWindow"))
-        return !pAlrededor || !pAlrededor->isVisible();   // its second half isn't for what has come forward
+        return !pAlrededor || !pAlrededor->isVisible();   // second click: not for the window that has appeared
     if (pEvento->type() != QEvent::KeyPress || !pObjeto->isWidgetType())
         return false;
     auto const *pTecla = static_cast<QKeyEvent *>(pEvento);
-    if (!static_cast<QWidget *>(pObjeto)->window()->graphicsProxyWidget())  // a list in a panel gets it from the view around
+    if (!static_cast<QWidget *>(pObjeto)->window()->graphicsProxyWidget())  // the graphics view around it has counted the key
         SigueLoTecleado(pTecla->key(), pTecla->text());
     if (!static_cast<QWidget *>(pObjeto)->testAttribute(Qt::WA_InputMethodEnabled))
         return false;
@@ -149,7 +155,8 @@ void VCApplication::OnInitMain()
 {
     QCoreApplication::setAttribute(Qt::AA_EnableHighDpiScaling);
     QCoreApplication::setAttribute(Qt::AA_UseHighDpiPixmaps);
-    // On Wayland itself each window that opens takes the keyboard: who types on would press "Detener".
+    // On Wayland each new window takes the keyboard focus: a user who is typing would press
+    // its button "Detener". So X11 is preferred.
     if (!qEnvironmentVariableIsEmpty("WAYLAND_DISPLAY") && qEnvironmentVariableIsEmpty("QT_QPA_PLATFORM"))
         qputenv("QT_QPA_PLATFORM", "xcb;wayland");
 }
@@ -168,7 +175,7 @@ bool VCApplication::SetCurrentEstilo(QString const &szEstilo, bool bSistemaSiFal
     QString szActual;
     GetNombreCurrentEstilo(szActual);
     m_bEstiloSistema = false;
-    // The platform's style may be the same one, but bare: then it still has to be wrapped.
+    // The platform's style may have the same name without being wrapped in a VCProxyStyle yet.
     if (szEstilo == szActual && dynamic_cast<VCProxyStyle *>(QApplication::style()))
         return false;
     if (QStyle *pEstilo = QStyleFactory::create(szEstilo)) {

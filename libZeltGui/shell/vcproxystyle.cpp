@@ -10,14 +10,14 @@
 #include <QStyleOption>
 #include <QTableView>
 
-constexpr int MargenTabla = 3;                           // pixels more on both sides of a cell: columns don't touch
-constexpr int BotonesTitulo = 120;                       // what the buttons of a window take from its title
+constexpr int MargenTabla = 3;                           // extra pixels on both sides of a cell
+constexpr int BotonesTitulo = 120;                       // width of the buttons in a window's title bar
 
 VCProxyStyle::VCProxyStyle(QStyle *pEstiloBase) : QProxyStyle(pEstiloBase)
 {
     if (!pEstiloBase)
         return;
-    setObjectName(pEstiloBase->objectName());        // the key of the style in force is read from it
+    setObjectName(pEstiloBase->objectName());        // GetNombreCurrentEstilo() reads the style's name here
     m_bAspectoPropio = objectName() == QLatin1String("fusion");
 }
 
@@ -35,7 +35,7 @@ QPixmap VCProxyStyle::generatedIconPixmap(QIcon::Mode modo, QPixmap const &pixma
     return QPixmap::fromImage(imagen);
 }
 
-// --- Fields that are only read: no arrows, and the colour of the window -------------------------------------------------
+// --- Read-only fields: no arrows, and the colour of the window ----------------------------------------------------------
 
 static bool EsSoloLectura(QWidget const *pWidget)
 {
@@ -45,7 +45,7 @@ static bool EsSoloLectura(QWidget const *pWidget)
 
 static void ColorSoloLectura(QPalette &paleta)
 {
-    if (paleta.color(QPalette::Base) == QApplication::palette().color(QPalette::Base))       // else somebody chose another one
+    if (paleta.color(QPalette::Base) == QApplication::palette().color(QPalette::Base))       // else the field has its own colour
         paleta.setColor(QPalette::Base, QApplication::palette().color(QPalette::Window));
 }
 
@@ -70,7 +70,7 @@ void VCProxyStyle::drawComplexControl(ComplexControl control, QStyleOptionComple
 
 QRect VCProxyStyle::subControlRect(ComplexControl control, QStyleOptionComplex const *pOpcion, SubControl sub, QWidget const *pWidget) const
 {
-    if (m_bAspectoPropio && control == CC_GroupBox && sub == SC_GroupBoxLabel)      // it may be a dot too narrow for its last letter
+    if (m_bAspectoPropio && control == CC_GroupBox && sub == SC_GroupBoxLabel)      // Qt's width may cut off the last letter
         return QProxyStyle::subControlRect(control, pOpcion, sub, pWidget).adjusted(0, 0, 2, 0);
     if (!m_bAspectoPropio || control != CC_SpinBox || !EsSoloLectura(pWidget))
         return QProxyStyle::subControlRect(control, pOpcion, sub, pWidget);
@@ -91,7 +91,7 @@ void VCProxyStyle::drawPrimitive(PrimitiveElement elemento, QStyleOption const *
     QProxyStyle::drawPrimitive(elemento, &opcion, pPainter, pWidget);
 }
 
-// Its text has another place once the arrows come or go.
+// The text of a spin box moves when its arrows appear or disappear: a resize event makes Qt place it anew.
 bool VCProxyStyle::eventFilter(QObject *pObjeto, QEvent *pEvento)
 {
     if (pEvento->type() == QEvent::ReadOnlyChange) {
@@ -107,9 +107,9 @@ void VCProxyStyle::polish(QWidget *pWidget)
     QProxyStyle::polish(pWidget);
     if (m_bAspectoPropio && qobject_cast<QAbstractSpinBox *>(pWidget))
         pWidget->installEventFilter(this);
-    if (auto *pRotulo = qobject_cast<QLabel *>(pWidget); pRotulo && NombraDispositivos(pRotulo->text()))      // it hasn't opened them yet
+    if (auto *pRotulo = qobject_cast<QLabel *>(pWidget); pRotulo && NombraDispositivos(pRotulo->text()))      // before Qt opens them
         pRotulo->setTextFormat(Qt::PlainText);
-    auto const *pPregunta = qobject_cast<QInputDialog *>(pWidget);       // as narrow as its field, which would cut its title
+    auto const *pPregunta = qobject_cast<QInputDialog *>(pWidget);       // too narrow for its title
     if (auto *pTexto = pPregunta ? pPregunta->findChild<QLabel *>() : nullptr)
         pTexto->setMinimumWidth(pPregunta->fontMetrics().horizontalAdvance(pPregunta->windowTitle()) + BotonesTitulo);
 }
@@ -153,7 +153,8 @@ int VCProxyStyle::styleHint(StyleHint hint, QStyleOption const *pOpcion, QWidget
 {
     if (m_bAspectoPropio && hint == SH_DialogButtonBox_ButtonsHaveIcons)
         return false;
-    // The lines of a table that was given a colour for them; that of the text, with which grids begin, would be a cage.
+    // Uses the palette's Mid colour for the lines of a table if one was set. Grids begin with the
+    // text colour there, which would be too dark.
     if (m_bAspectoPropio && hint == SH_Table_GridLineColor && pOpcion && pOpcion->palette.isBrushSet(QPalette::Active, QPalette::Mid)
         && pOpcion->palette.color(QPalette::Mid) != pOpcion->palette.color(QPalette::WindowText))
         return int(pOpcion->palette.color(QPalette::Mid).rgb());
@@ -166,7 +167,7 @@ void VCProxyStyle::polish(QPalette &paleta)
     if (!m_bAspectoPropio)
         return;
     const QColor texto(0x1f2933), desactivado(0x9aa5b1), realce(0x2f6fde);
-    paleta = QPalette(QColor(0xfcfcfd), QColor(0xf5f6f8));       // shades for edges and shadows come from these two
+    paleta = QPalette(QColor(0xfcfcfd), QColor(0xf5f6f8));       // Qt derives the shades of edges from these two
     paleta.setColor(QPalette::Base, Qt::white);
     paleta.setColor(QPalette::AlternateBase, QColor(0xf5f7fa));
     paleta.setColor(QPalette::Highlight, realce);
@@ -179,7 +180,7 @@ void VCProxyStyle::polish(QPalette &paleta)
         paleta.setColor(papel, texto);
         paleta.setColor(QPalette::Disabled, papel, desactivado);
     }
-    paleta.setColor(QPalette::PlaceholderText, QColor(0x616e7c));         // it is meant to be read
+    paleta.setColor(QPalette::PlaceholderText, QColor(0x616e7c));         // dark enough to be read
     paleta.setColor(QPalette::Disabled, QPalette::PlaceholderText, desactivado);
     paleta.setColor(QPalette::Disabled, QPalette::Base, QColor(0xf5f6f8));
     paleta.setColor(QPalette::Disabled, QPalette::Highlight, QColor(0xcbd2d9));
@@ -204,7 +205,7 @@ void VCProxyStyle::polish(QApplication *pApp)
         font.setPointSizeF(dPuntos);
         QApplication::setFont(font);
     }
-    QIcon::setThemeName(QStringLiteral("zelt"));                 // in our resources: Qt's own pictures are of another age
+    QIcon::setThemeName(QStringLiteral("zelt"));                 // icons in our resources: Qt's own look dated
 }
 
 void VCProxyStyle::unpolish(QApplication *pApp)

@@ -2,8 +2,8 @@
 #include <QFont>
 #include <QProxyStyle>
 
-// Wraps every widget style that the program installs: paler disabled icons, and over Fusion the house's own look
-// (colours, font, icons). Any other style that the user chooses keeps its own.
+// Wraps every widget style that the program installs. Makes disabled icons paler, and gives Fusion our own
+// colours, font and icons. Other styles keep theirs.
 class VCProxyStyle : public QProxyStyle
 {
 public:

@@ -12,7 +12,7 @@ VCSettings::VCSettings(QString const &szGrupo)
 
 bool RestauraGeometria(QWidget *pVentana, QByteArray const &baGeometria)
 {
-    QWidget medida;                                      // what is stored is known to Qt alone
+    QWidget medida;                                      // only Qt can read the stored data
     if (!medida.restoreGeometry(baGeometria))
         return false;
     const QSize tamano = medida.size().expandedTo(medida.normalGeometry().size());

@@ -1,12 +1,13 @@
 #pragma once
 #include <QSettings>
 
-// The user's preferences of this program. Made on the stack for one operation.
+// Settings of the user for this program. Create it on the stack for one operation.
 class VCSettings : public QSettings
 {
 public:
     explicit VCSettings(QString const &szGrupo = QString());
 };
 
-// As QWidget::restoreGeometry(), which takes what is stored at its word: a damaged one, far larger than all screens, is refused.
+// Calls QWidget::restoreGeometry(), but refuses damaged data by which the window would be far larger than all
+// screens. False: the geometry wasn't restored.
 bool RestauraGeometria(QWidget *pVentana, QByteArray const &baGeometria);

@@ -1,6 +1,6 @@
 #pragma once
 
-// The wait cursor, for as long as the object lives.
+// Shows the wait cursor while this object exists.
 class VCWaitCursor
 {
 public:

@@ -120,7 +120,7 @@ void VAbstractBrowser::SetMenu(QMenu *pMenu)
         m_pBotonMenu->setArrowType(Qt::NoArrow);
         m_pLayout->addWidget(m_pBotonMenu);
     }
-    if (!m_pTeclaMenu && m_pWidget) {           // only one for all menus: two with the same key would cancel out
+    if (!m_pTeclaMenu && m_pWidget) {           // one for all menus: two with the same key would be ambiguous
         m_pTeclaMenu = new QShortcut(tecla, m_pWidget);
         m_pTeclaMenu->setContext(Qt::WidgetWithChildrenShortcut);
         connect(m_pTeclaMenu, &QShortcut::activated, this, [this] {
@@ -146,7 +146,7 @@ void VAbstractBrowser::setBotonMenuReadOnly(bool bSoloLectura)
         m_pBotonMenu->setEnabled(!bSoloLectura);
     if (bEstaba != bSoloLectura || !m_pMenu)
         return;
-    // On the browser itself, the shortcuts of the menu work while it has the focus.
+    // The menu's actions are added to the browser, so that their shortcuts work while it has the focus.
     for (QAction *pAccion : m_pMenu->actions())
         bSoloLectura ? removeAction(pAccion) : addAction(pAccion);
 }
@@ -168,7 +168,7 @@ void VAbstractBrowser::PosicionaWidgetRespectoOtro(QWidget *pWidget, QWidget *pO
     if (!pWidget || !pOtro)
         return;
     QPoint punto = pOtro->mapToGlobal(QPoint(0, pOtro->height() - 1));
-    QScreen *pPantalla = QGuiApplication::screenAt(punto);     // a window may lie over two screens
+    QScreen *pPantalla = QGuiApplication::screenAt(punto);     // a window may span two screens
     if (!pPantalla)
         pPantalla = pOtro->screen();
     const QRect zona = pPantalla->availableGeometry();
@@ -219,7 +219,7 @@ bool VAbstractBrowser::eventFilter(QObject *pObjeto, QEvent *pEvento)
     case QEvent::FocusOut: {
         const bool bGanado = pEvento->type() == QEvent::FocusIn;
         const QPointer<QObject> pVivo(pObjeto);
-        // The container may close the editor at this notice: what is typed must be its value by then.
+        // The container may close the editor at this event, so the typed text must become its value before.
         if (auto *pSpin = bGanado ? nullptr : qobject_cast<QAbstractSpinBox *>(pObjeto))
             pSpin->interpretText();
         QEvent aviso(bGanado ? EventoFocoGanado : EventoFocoPerdido);

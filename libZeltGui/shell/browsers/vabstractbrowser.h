@@ -9,12 +9,13 @@ class QMenu;
 class QShortcut;
 class QToolButton;
 
-// A value editor made of an inner widget, a browse button (F4) and, on demand, a button with a menu (Shift+F4).
+// A value editor made of an inner widget, a browse button (F4) and, after SetMenu(), a button with a menu (Shift+F4).
 class VAbstractBrowser : public QWidget
 {
     Q_OBJECT
 public:
-    // Plain events a browser sends itself, and so its container, once SetCaptureAndSendTabs has run.
+    // Events that a browser sends to itself when its editor gets or loses the focus, once SetCaptureAndSendTabs() was
+    // called. Its container sees them with an event filter.
     static constexpr QEvent::Type EventoFocoGanado = QEvent::Type(QEvent::User + 1);
     static constexpr QEvent::Type EventoFocoPerdido = QEvent::Type(QEvent::User + 2);
 
@@ -34,7 +35,7 @@ public:
     void SetTeclaAceleradora(QKeySequence const &tecla);
     void GetTeclaAceleradora(QKeySequence &tecla) const;
 
-    // Puts a popup under a widget, or over it where there is no room, inside that widget's screen.
+    // Places a popup below a widget, or above it if there is no room, and inside that widget's screen.
     static void PosicionaWidgetRespectoOtro(QWidget *pWidget, QWidget *pOtro);
     void PosicionaVentanaRespectoPadre(QWidget *pVentana) { PosicionaWidgetRespectoOtro(pVentana, this); }
 
@@ -68,7 +69,7 @@ protected:
     QBoxLayout *m_pLayout;
     QShortcut *m_pTecla = nullptr;
     QShortcut *m_pTeclaMenu = nullptr;
-    QWidget *m_pWidgetFoco = nullptr;         // the inner widget or the browse button: has the focus and the key
+    QWidget *m_pWidgetFoco = nullptr;         // inner widget or browse button: has the focus and the F4 key
     QPointer<QMenu> m_pMenu;                  // not owned
 
 private:

@@ -3,7 +3,7 @@
 #include "vabstractbrowser.h"
 class VCCalendar;
 
-// A date that always has a value, with the system's own calendar behind the button.
+// A date that always has a value. The button opens our own calendar.
 class VCDateEditBrowser : public VAbstractBrowser
 {
     Q_OBJECT
@@ -16,5 +16,5 @@ public:
 
 private:
     VEditorMomento<QDateEdit> m_fecha;
-    VCCalendar *m_pCalendario = nullptr;      // owned; from the first browse on
+    VCCalendar *m_pCalendario = nullptr;      // owned; null until first opened
 };

@@ -28,7 +28,7 @@ QString VCEditBrowserEstilos::getNombreEstilosActivos(unsigned int nEstilos, QSt
 void VCEditBrowserEstilos::onPressBrowser()
 {
     if (m_pPopup)
-        m_pPopup->deleteLater();              // a new one each time: it shows the present value
+        m_pPopup->deleteLater();              // a new popup each time, with the current value
     m_pPopup = new VCEditorPopupEstilos(this, m_nEstilos, m_nombres, m_nVisibles);
     connect(m_pPopup, &VCEditorPopupEstilos::estiloChanged, this, &VCEditBrowserEstilos::onEstiloChanged);
     m_pPopup->show();

@@ -2,7 +2,7 @@
 #include "vlineeditbrowser.h"
 #include <QFont>
 
-// A font, shown by its description. It tells nobody of a change: owners read it when they save.
+// A font, shown by its description. There is no signal for a new font: callers read it when they save.
 class VCEditBrowserFont : public VLineEditBrowser
 {
     Q_OBJECT

@@ -2,7 +2,7 @@
 #include "vlineeditbrowser.h"
 #include <QMenu>
 
-// A field whose button pops up a menu of actions. Submenus are named by the order in which they were added.
+// A field whose button opens a menu of actions. Submenus are numbered from 0, in the order in which they were added.
 class VCEditBrowserMenu : public VLineEditBrowser
 {
     Q_OBJECT

@@ -18,7 +18,7 @@ void VCEditBrowserStringList::setStringList(QStringList const &textos)
 void VCEditBrowserStringList::onPressBrowser()
 {
     if (m_pPopup)
-        m_pPopup->deleteLater();              // a new one each time: it shows the present value
+        m_pPopup->deleteLater();              // a new popup each time, with the current value
     m_pPopup = new VCEditorPopupStringList(this);
     m_pPopup->GetLista()->AddStrings(m_textos);
     connect(m_pPopup, &VCEditorPopupStringList::stringListChanged, this, &VCEditBrowserStringList::OnStringListChanged);

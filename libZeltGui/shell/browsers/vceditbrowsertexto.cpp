@@ -61,7 +61,7 @@ void VCEditBrowserTexto::onPressBrowser()
         m_limites(pEditor->GetTextEdit());
     PosicionaVentanaRespectoPadre(pDialogo);
     const bool bAceptado = pDialogo->exec() == QDialog::Accepted;
-    if (!pVivo)                               // a cell editor may be closed under its dialog
+    if (!pVivo)                               // a cell editor may be deleted while its dialog is open
         return;
     const bool bCambiado = bAceptado && pEditor->IsModified();
     szTexto = pEditor->GetText();

@@ -3,7 +3,7 @@
 #include <functional>
 class QTextEdit;
 
-// A text in a compact box, edited there when it is plain, and in a dialog.
+// A text in a small box. Plain text can be edited there, all texts in the dialog that the button opens.
 class VCEditBrowserTexto : public VAbstractBrowser
 {
     Q_OBJECT
@@ -13,12 +13,13 @@ public:
 
     QTextEdit *GetTextEdit() const { return m_pTexto; }
     void SetTexto(QString const &szTexto);
-    void SetLimites(std::function<void(QTextEdit *)> const &limites);         // gives them to its box and to that of its dialog
+    void SetLimites(std::function<void(QTextEdit *)> const &limites);         // called for the box, and for that of the dialog
     void GetTexto(QString &szTexto) const;    // HTML, in rich mode; empty for an empty document
     void onPressBrowser() override;
     bool eventFilter(QObject *pObjeto, QEvent *pEvento) override;
 
-    // In a grid: Return is the grid's, and with Ctrl a new paragraph; Ctrl+Up and Ctrl+Down move a line.
+    // True for an editor in a grid: Return inserts a paragraph only with Ctrl, and Ctrl+Up
+    // and Ctrl+Down move the cursor by a line.
     bool m_bTeclasControl = false;
 
 signals:

@@ -12,7 +12,7 @@
 #include <QWindow>
 #include <qpa/qwindowsysteminterface.h>
 
-// Qt's own way to play a click again, as if it came from the screen.
+// Qt's internal function for mouse events from the system. Used to repeat a click.
 Q_GUI_EXPORT void qt_handleMouseEvent(QWindow *pWindow, QPointF const &local, QPointF const &global, Qt::MouseButtons pulsados,
                                       Qt::MouseButton boton, QEvent::Type eTipo, Qt::KeyboardModifiers modificadores, int nTiempo);
 
@@ -90,13 +90,14 @@ void VCEditorPopup::SetWidgetMantenerFoco(QWidget *pWidget)
     setAttribute(Qt::WA_InputMethodEnabled);
     connect(qApp, &QGuiApplication::applicationStateChanged, this, [this](Qt::ApplicationState eEstado) {
         if (eEstado == Qt::ApplicationInactive)
-            hide();                           // the keyboard is another program's
+            hide();                           // another program has the keyboard
     });
 }
 
-// The field's window keeps the keyboard too: keys that wait while the field asks the server would otherwise be lost with this
-// window, which may not live until then. That the popup had it for a moment must be heard at once: after the keys that close
-// it, the focus would go back from the field that they went on to. So no timer may play those keys, or a click, again before.
+// Gives the keyboard focus back to the field's window at once. Otherwise keys that wait while the field asks the server
+// would belong to the popup, and would be lost if it is deleted before. Qt must also notice now that the popup had the
+// focus for a moment: after keys that close the popup, the focus would return to this field from the next one. Meanwhile
+// no timer may replay waiting keys or clicks.
 void VCEditorPopup::setVisible(bool bVisible)
 {
     QWidget::setVisible(bVisible);
@@ -106,15 +107,15 @@ void VCEditorPopup::setVisible(bool bVisible)
     const QDeadlineTimer plazo(50);
     while (vivo && isVisible() && QGuiApplication::focusWindow() != windowHandle() && !plazo.hasExpired())
         QCoreApplication::processEvents(QEventLoop::ExcludeUserInputEvents | QEventLoop::X11ExcludeTimers);
-    QAbstractEventDispatcher::instance()->wakeUp();          // keys that were passed over would wait for other events
+    QAbstractEventDispatcher::instance()->wakeUp();          // otherwise skipped keys would wait for other events
     if (vivo && isVisible()) {
-        windowHandle()->setKeyboardGrabEnabled(false);       // what closes next would ask for it again, also behind who is in another program
+        windowHandle()->setKeyboardGrabEnabled(false);       // the next closing window would grab it again, even from another program
         QWindowSystemInterface::handleWindowActivated<QWindowSystemInterface::SynchronousDelivery>(m_pMantenerFoco->window()->windowHandle());
     }
-    QCursor::pos();                                          // asks the screen: else that would only be sent once the field has asked its server
+    QCursor::pos();                                          // sends all this to X11 now, not after the field's request to its server
 }
 
-// Keys that were typed while it was closing go where they would have gone without it.
+// Keys that were typed while the popup was closing go to the widget that has the focus in the field's window.
 bool VCEditorPopup::event(QEvent *pEvento)
 {
     const bool bTecla = pEvento->type() == QEvent::KeyPress || pEvento->type() == QEvent::KeyRelease;
@@ -138,7 +139,7 @@ void VCEditorPopup::showEvent(QShowEvent *pEvento)
     if (!m_pMantenerFoco || pAncla->width() > m_pEditor->width())
         m_pEditor->setMinimumWidth(pAncla->width());
     m_pLayout->activate();
-    resize(size().expandedTo(m_pLayout->totalMinimumSize()));    // it is placed by its size
+    resize(size().expandedTo(m_pLayout->totalMinimumSize()));    // its position depends on its size
     VAbstractBrowser::PosicionaWidgetRespectoOtro(this, pAncla);
     if (!m_pMantenerFoco)
         m_pEditor->setFocus(Qt::OtherFocusReason);
@@ -176,7 +177,7 @@ void VCEditorPopup::keyPressEvent(QKeyEvent *pEvento)
 
 void VCEditorPopup::mousePressEvent(QMouseEvent *pEvento)
 {
-    // The press that closes it must not reach the browse button below and open it again.
+    // The click that closes the popup must not reach the browse button below, which would open it again.
     QWidget *pPadre = parentWidget();
     const bool bEnPadre = pPadre && pPadre->rect().contains(pPadre->mapFromGlobal(pEvento->globalPos()));
     setAttribute(Qt::WA_NoMouseReplay, !m_pMantenerFoco && bEnPadre);
@@ -209,21 +210,21 @@ void VCEditorPopup::resizeEvent(QResizeEvent *pEvento)
     setAttribute(Qt::WA_Resized);             // later changes of the layout don't shrink it back
 }
 
-// A click beside it and its field goes to what is there, also when it has closed meanwhile. At once: keys that follow may be for
-// that, and Qt would pass it on behind them.
+// Sends a click outside the popup and its field to the widget under the mouse, even if the popup has closed meanwhile. Does
+// so at once: Qt would wait until after the next keys, which may be meant for that widget. True: the click was outside.
 bool VCEditorPopup::PasaClic(QMouseEvent const &clic)
 {
     const bool bPulsa = clic.type() != QEvent::MouseButtonRelease;
     const bool bEnCampo = m_pMantenerFoco->rect().contains(m_pMantenerFoco->mapFromGlobal(clic.globalPos()));
     const bool bAlLado = bPulsa ? !isVisible() || (!bEnCampo && !geometry().contains(clic.globalPos())) : m_bClicAlLado;
     m_bClicAlLado = bPulsa && bAlLado;
-    if (!bAlLado || clic.flags() & Qt::MouseEventCreatedDoubleClick)                   // which comes next
+    if (!bAlLado || clic.flags() & Qt::MouseEventCreatedDoubleClick)                   // the double click itself follows
         return bAlLado;
     if (bPulsa && isVisible())
         close();
     QWidget const *pDebajo = QApplication::widgetAt(clic.globalPos());
     QWindow *pWindow = (pDebajo ? pDebajo : m_pMantenerFoco.data())->window()->windowHandle();
-    const int nTiempo = int(clic.timestamp()) - 1;        // the same again would make it a double click
+    const int nTiempo = int(clic.timestamp()) - 1;        // with the same time Qt would see a double click
     qt_handleMouseEvent(pWindow, pWindow->mapFromGlobal(clic.globalPos()), clic.globalPos(), clic.buttons(), clic.button(), clic.type(),
                         clic.modifiers(), nTiempo);
     return true;
@@ -233,17 +234,17 @@ bool VCEditorPopup::eventFilter(QObject *pObjeto, QEvent *pEvento)
 {
     const QEvent::Type eTipo = pEvento->type();
     if (eTipo == QEvent::FocusAboutToChange && isVisible())
-        return true;                          // it would end what is being composed in the field
+        return true;                          // would end composing text in the field
     const bool bClic = eTipo == QEvent::MouseButtonPress || eTipo == QEvent::MouseButtonRelease || eTipo == QEvent::MouseButtonDblClick;
     if (bClic && pObjeto == windowHandle() && m_pMantenerFoco)
         return PasaClic(*static_cast<QMouseEvent *>(pEvento));
-    if (bClic && pObjeto->isWindowType()) {               // the field's: made before this one opened
+    if (bClic && pObjeto->isWindowType()) {               // made on the field's window before the popup opened
         if (eTipo != QEvent::MouseButtonRelease && isVisible())
             close();
         return false;
     }
     if (pObjeto == m_pMantenerFoco && pEvento->type() == QEvent::FocusOut && m_bMantenerFoco && isVisible())
-        return true;                          // the field goes on looking focused
+        return true;                          // the field still looks focused
     if (pObjeto != this || !m_pMantenerFoco)
         return QWidget::eventFilter(pObjeto, pEvento);
     switch (pEvento->type()) {

@@ -6,7 +6,8 @@ class QShortcut;
 class QSizeGrip;
 class QVBoxLayout;
 
-// A window that drops below its parent, a browse field, to edit its value. Without buttons, closing it commits.
+// A popup below its parent, a browse field, to edit the field's value. Without buttons,
+// closing the popup accepts the value.
 class VCEditorPopup : public QWidget
 {
     Q_OBJECT
@@ -15,10 +16,10 @@ public:
 
     void setEditor(QWidget *pEditor);
     QWidget *GetEditor() const { return m_pEditor; }
-    void SetVerBotones(bool bVer);            // after setEditor
+    void SetVerBotones(bool bVer);            // call it after setEditor()
     bool EstanVisiblesBotones() const { return m_bVerBotones; }
     void SetSizeGripEnabled(bool bActivo);
-    // The widget, of another window, keeps the keyboard while the popup is open, and is what it opens under.
+    // pWidget, which is in another window, keeps the keyboard focus while the popup is open. The popup opens below it.
     void SetWidgetMantenerFoco(QWidget *pWidget);
 
     void setVisible(bool bVisible) override;
@@ -59,8 +60,8 @@ private:
     QPushButton *m_pBotonCancelar = nullptr;
     bool m_bVerBotones = false;
     QSizeGrip *m_pSizeGrip = nullptr;
-    QList<QShortcut *> m_teclasTam;           // present with the grip
+    QList<QShortcut *> m_teclasTam;           // exist while the size grip does
     QPointer<QWidget> m_pMantenerFoco;
-    bool m_bClicAlLado = false;               // until its release
-    bool m_bMantenerFoco = false;             // off while a key is handed to that widget: it may give up the focus
+    bool m_bClicAlLado = false;               // the mouse was pressed outside and not released yet
+    bool m_bMantenerFoco = false;             // false while a key is sent to m_pMantenerFoco, which may then lose the focus
 };

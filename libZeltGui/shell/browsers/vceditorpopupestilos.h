@@ -15,5 +15,5 @@ signals:
 
 private:
     VCListBoxCheckEstilos *m_pLista;
-    quint32 m_nSinNombre;                     // bits beyond the names: kept as they are
+    quint32 m_nSinNombre;                     // bits without a name: stay unchanged
 };

@@ -17,5 +17,5 @@ void VFilePathEditBrowser::onPressBrowser()
     if (szElegida.isEmpty() || szElegida == text())
         return;
     selectAll();
-    insert(szElegida);                        // as if typed: whoever limits the text may refuse it
+    insert(szElegida);                        // not setText(): limits of the field must apply
 }

@@ -6,7 +6,7 @@
 #include <QEvent>
 #include <QToolButton>
 
-// What all browsers around one typed editor share. Their classes add signals and properties, which call these.
+// Base of the browsers around one editor. Derived classes add signals, and properties that call these functions.
 template <typename Editor>
 class VNavegadorTipado : public VAbstractBrowser
 {
@@ -18,7 +18,7 @@ public:
 
     Editor *GetEditor() const { return m_pEditor; }
     bool isReadOnly() const { return m_pEditor->isReadOnly(); }
-    // Whoever wants only its text locked, since its button chooses, asks the editor.
+    // Also disables the buttons. To lock only the text, call setReadOnly() of the editor.
     void setReadOnly(bool bSoloLectura)
     {
         m_pEditor->setReadOnly(bSoloLectura);
@@ -30,7 +30,7 @@ public:
     {
         m_pEditor->setSizePolicy(m_pEditor->sizePolicy().horizontalPolicy(), QSizePolicy::MinimumExpanding);
     }
-    // From here on the browser also gets the mouse events of its editor.
+    // After this call the browser also gets the mouse events of its editor.
     void setRebotarEventos() { m_pEditor->installEventFilter(this); }
 
     bool eventFilter(QObject *pObjeto, QEvent *pEvento) override
@@ -41,7 +41,7 @@ public:
                 || eTipo == QEvent::MouseButtonDblClick || eTipo == QEvent::MouseMove)) {
             m_pEditor->removeEventFilter(this);
             QCoreApplication::sendEvent(this, pEvento);
-            pEvento->accept();                // or it would come back once the editor is done
+            pEvento->accept();                // or the editor would pass the event to the browser again
             m_pEditor->installEventFilter(this);
         }
         return VAbstractBrowser::eventFilter(pObjeto, pEvento);
@@ -51,7 +51,7 @@ protected:
     Editor *const m_pEditor;                  // owned
 };
 
-// The same around a spin box, with the properties that all of them have.
+// Base of the browsers around a spin box, with the functions for their common properties.
 template <typename Editor>
 class VNavegadorSpin : public VNavegadorTipado<Editor>
 {
@@ -92,7 +92,7 @@ public:
     Q_PROPERTY(bool keyboardTracking READ keyboardTracking WRITE setKeyboardTracking) \
     Q_PROPERTY(bool focus READ TieneFocoEditor)
 
-// The same around an editor of dates or times.
+// Base of the browsers around an editor of dates or times.
 template <typename Editor>
 class VNavegadorTiempo : public VNavegadorSpin<Editor>
 {

@@ -10,13 +10,13 @@ VCCalendarWidget::VCCalendarWidget(QWidget *pParent) : QCalendarWidget(pParent)
     setVerticalHeaderFormat(NoVerticalHeader);
     if (locale().language() == QLocale::Spanish)
         setFirstDayOfWeek(Qt::Monday);
-    // Plain arrows in the colour of the title, in place of Qt's own pictures.
+    // Plain arrows in the colour of the title replace Qt's own icons.
     const QPair<QString, Qt::ArrowType> aFlechas[] = {{"qt_calendar_prevmonth", Qt::LeftArrow},
                                                       {"qt_calendar_nextmonth", Qt::RightArrow}};
     for (auto const &flecha : aFlechas) {
         if (auto *pBoton = findChild<QToolButton *>(flecha.first)) {
             QPalette paleta = pBoton->palette();
-            for (QPalette::ColorRole eRol : {QPalette::ButtonText, QPalette::WindowText})      // as the style likes
+            for (QPalette::ColorRole eRol : {QPalette::ButtonText, QPalette::WindowText})      // depends on the style
                 paleta.setColor(eRol, paleta.color(QPalette::HighlightedText));
             pBoton->setPalette(paleta);
             pBoton->setIcon(QIcon());
@@ -30,14 +30,14 @@ void VCCalendarWidget::showEvent(QShowEvent *pEvento)
     const QDate hoy = QDate::currentDate();
     m_fechaAlAbrir = m_bFechaValida ? selectedDate() : QDate();
     if (!m_bFechaValida) {
-        const QSignalBlocker bloqueo(this);   // looking at the calendar chooses nothing yet
+        const QSignalBlocker bloqueo(this);   // opening the calendar doesn't choose a date
         setSelectedDate(hoy);
     }
     QTextCharFormat formato;
     formato.setFont(font());
     formato.setFontWeight(QFont::Black);
     formato.setForeground(Qt::darkGreen);
-    setDateTextFormat(QDate(), QTextCharFormat());      // yesterday's mark, in a program that stays open
+    setDateTextFormat(QDate(), QTextCharFormat());      // removes yesterday's mark
     setDateTextFormat(hoy, formato);
     QCalendarWidget::showEvent(pEvento);
 }
@@ -45,7 +45,7 @@ void VCCalendarWidget::showEvent(QShowEvent *pEvento)
 void VCCalendarWidget::keyPressEvent(QKeyEvent *pEvento)
 {
     if (pEvento->key() == Qt::Key_F4 && parentWidget() && parentWidget()->inherits("QCalendarPopup")) {
-        parentWidget()->close();              // as a click outside: Escape would also take the choice back
+        parentWidget()->close();              // not like Escape, which would undo the choice
         return;
     }
     QCalendarWidget::keyPressEvent(pEvento);

@@ -1,7 +1,7 @@
 #pragma once
 #include <QCalendarWidget>
 
-// The month that date editors drop down. F4 closes it as it opened it.
+// The calendar that date editors open. F4 opens and closes it.
 class VCCalendarWidget : public QCalendarWidget
 {
     Q_OBJECT
@@ -16,6 +16,6 @@ protected:
     void showEvent(QShowEvent *pEvento) override;
 
 private:
-    bool m_bFechaValida = false;              // as the editor that it belongs to
-    QDate m_fechaAlAbrir;                     // the editor's date then; null when it was blank
+    bool m_bFechaValida = false;              // true: the editor has a date
+    QDate m_fechaAlAbrir;                     // the editor's date when the calendar was opened; null: blank
 };

@@ -44,7 +44,8 @@ bool VCTextEdit::event(QEvent *pEvento)
             pTecla->setModifiers(pTecla->modifiers() & ~Qt::AltModifier);
         }
     }
-    // A drag out of the box takes the button's release: Qt would scroll on as if it were pressed, and so begin the next drag.
+    // After a drag out of the box Qt misses the release of the mouse button: it would go on scrolling, and begin
+    // the next drag. So the release is sent here.
     if (pEvento->type() == QEvent::Timer && !(QApplication::mouseButtons() & Qt::LeftButton)) {
         QMouseEvent suelta(QEvent::MouseButtonRelease, QPointF(), Qt::NoButton, {}, {});
         mouseReleaseEvent(&suelta);

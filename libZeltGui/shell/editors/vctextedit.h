@@ -2,10 +2,10 @@
 #include "campotecleado.h"
 #include <QTextEdit>
 
-// Into a new editor: its rich text reads only ordinary files.
+// Gives a new editor a VCDocumentoRico, which opens no devices or pipes.
 void PonDocumentoRico(QTextEdit *pEditor);
 
-// A text field where Tab may leave the field; with Alt it is written.
+// A text field that Tab may leave. Alt+Tab then inserts a tab.
 class VCTextEdit : public VTextoTecleado<QTextEdit>
 {
     Q_OBJECT

@@ -58,13 +58,13 @@ void VDateTimeEdit::SetIsValidDate(bool bValida)
         VaciaTexto();
 }
 
-// Qt writes its own value back whenever it likes, so a blank field is blanked again before it is painted or gets a key.
+// Removes the text of a blank field. Called before each event, since Qt often writes its own value again.
 void VDateTimeEdit::VaciaTexto()
 {
     if (EstaTecleando() || lineEdit()->text().isEmpty())
         return;
     const QSignalBlocker bloqueo(lineEdit());
-    lineEdit()->setText(QString());           // clear() could be undone
+    lineEdit()->setText(QString());           // not clear(): that could be undone
 }
 
 QDateTime VDateTimeEdit::dateTime() const
@@ -93,7 +93,7 @@ void VDateTimeEdit::Pon(QDateTime const &tiempo)
         VaciaTexto();
         return;
     }
-    // Qt reports nothing when a blank field gets the value that lay under it.
+    // Qt emits no signal if a blank field gets the value that Qt still has for it.
     if (bEstabaVacio && EsSoloFecha() && antes.date() == QDateTimeEdit::date())
         emit dateChanged(QDateTimeEdit::date());
     else if (bEstabaVacio && !EsSoloFecha() && antes == QDateTimeEdit::dateTime())
@@ -105,7 +105,7 @@ void VDateTimeEdit::setDate(QDate const &fecha)
     auto *pCalendario = qobject_cast<VCCalendarWidget *>(calendarWidget());
     if (pCalendario && sender() == pCalendario->parent()
         && senderSignalIndex() == sender()->metaObject()->indexOfSignal("hidingCalendar(QDate)")) {
-        // Closed by Escape or without a choice: as before it opened.
+        // The calendar was closed without a choice: the date from before returns.
         const QDate antes = pCalendario->GetFechaAlAbrir();
         if (antes.isValid())
             QDateTimeEdit::setDate(antes);
@@ -131,7 +131,7 @@ void VDateTimeEdit::setDate(QDate const &fecha)
         emit dateChanged(antes.date());
 }
 
-// By its user: others hear of it also when he empties it.
+// Sets a value that the user has chosen. Unlike setDateTime(), also emits a signal when the field becomes blank.
 void VDateTimeEdit::PonValor(QDateTime const &valor)
 {
     const bool bTenia = m_bTieneValor;
@@ -162,7 +162,7 @@ void VDateTimeEdit::setCalendarPopup(bool bPopup)
     setCalendarWidget(pCalendario);
 }
 
-// The button that drops the calendar.
+// Returns the place of the button that opens the calendar.
 QRect VDateTimeEdit::GetRectFlecha() const
 {
     QStyleOptionComboBox opcion;
@@ -184,7 +184,7 @@ QSize VDateTimeEdit::minimumSizeHint() const
 QDateTime VDateTimeEdit::GetPresente() const
 {
     const QDateTime ahora = QDateTime::currentDateTime();
-    const int nSegundos = displayedSections() & SecondSection ? ahora.time().second() : 0;       // no more than it shows
+    const int nSegundos = displayedSections() & SecondSection ? ahora.time().second() : 0;       // only what the field shows
     return MomentoDe(ahora.date(), EsSoloFecha() ? QTime(0, 0) : QTime(ahora.time().hour(), ahora.time().minute(), nSegundos));
 }
 

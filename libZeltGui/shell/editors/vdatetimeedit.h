@@ -1,8 +1,8 @@
 #pragma once
 #include "editormomento.h"
 
-// A date and time, or none: then the field is blank. The epoch counts as none.
-// dateTime(), date() and their setters hide functions that are not virtual: never call them through QDateTimeEdit.
+// A date and time. The field can be blank: its value is then null. The first second of 1970 also means blank. dateTime(),
+// date() and their setters hide functions that are not virtual: never call them through QDateTimeEdit.
 class VDateTimeEdit : public VEditorMomento<QDateTimeEdit>
 {
     Q_OBJECT

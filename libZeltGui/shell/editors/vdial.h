@@ -1,7 +1,7 @@
 #pragma once
 #include <QDial>
 
-// Only names for the widgets that forms create and scripts see; so are VSlider and VProgressBar.
+// VDial, VSlider and VProgressBar only give Qt's widgets our own class names, for forms and scripts.
 class VDial : public QDial
 {
     Q_OBJECT

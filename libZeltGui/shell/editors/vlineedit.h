@@ -10,14 +10,15 @@ class VLineEdit : public VTextoTecleado<QLineEdit>
 public:
     using VTextoTecleado::VTextoTecleado;
 
-    // As scripts read it: the room in its field, which Qt doesn't know, or it would cut what is pasted.
+    // Returns the maximum length for scripts, which includes the size of the record's field (SetCaben). Qt
+    // isn't told that size: it would cut pasted text.
     int maxLength() const { return qMin(m_nCaben, QLineEdit::maxLength()); }
     void SetCaben(int nCaracteres) { m_nCaben = nCaracteres; }
 
     bool HaTecleado() const override { return isModified(); }
 
 public slots:
-    // A handler may write what somebody is typing: he goes on where he was.
+    // A script may change the text while the user is typing: the cursor stays where it was.
     void setText(QString const &szTexto)
     {
         m_szDado = szTexto;

@@ -22,14 +22,15 @@ QString VNumberSpinBox::TextoDe(double dValor) const
     case NFormatLocal:
         return locale().toString(dValor, 'f', decimals());
     case NFormatLocalCurrency:
-        // A blank stands for the symbol, which may lie between sign and digits.
+        // The symbol may stand between sign and digits, so a blank takes its place and is then removed.
         return locale().toCurrencyString(dValor, QStringLiteral(" ")).remove(QLatin1Char(' ')).trimmed();
     default:
         return QString();
     }
 }
 
-// An amount may show fewer decimals than the value has, and in forms that can't be read back.
+// True: the text is the formatted value and needn't be read. An amount may show fewer decimals than
+// the value has, or a form that can't be read.
 bool VNumberSpinBox::EsTextoDelValor(QString const &szTexto) const
 {
     return TieneAdornos() && szTexto == prefix() + TextoDe(value()) + suffix();
@@ -77,7 +78,7 @@ void VNumberSpinBox::focusInEvent(QFocusEvent *pEvento)
 
 void VNumberSpinBox::focusOutEvent(QFocusEvent *pEvento)
 {
-    // Under its own context menu, or another program, the field is still being edited, and keeps its selection.
+    // While its context menu is open, or another program active, the field is still being edited and keeps its selection.
     if (pEvento->reason() != Qt::PopupFocusReason && !EstaEnOtroPrograma())
         m_bEditando = false;
     VEditorReal::focusOutEvent(pEvento);

@@ -1,7 +1,7 @@
 #pragma once
 #include "editornumero.h"
 
-// A number, written plain, with the locale's groups or as an amount; always plain while it is edited.
+// A number, shown plain, with thousands separators, or as an amount of money. Separators are hidden while it is edited.
 class VNumberSpinBox : public VEditorReal
 {
     Q_OBJECT
@@ -32,5 +32,5 @@ private:
     QString SinGrupos(QString szTexto) const;
 
     int m_nNumericFormat = NFormatNone;
-    bool m_bEditando = false;                 // the field has the focus: no groups
+    bool m_bEditando = false;                 // the field has the focus: no thousands separators
 };

@@ -38,11 +38,11 @@ VTextEdit::VTextEdit(QWidget *pParent) : QMainWindow(pParent), m_pTexto(new VCTe
 void VTextEdit::SetText(QString const &szTexto)
 {
     const int nCursor = m_pTexto->hasFocus() ? m_pTexto->textCursor().position() : 0;
-    if (AceptaTextoEnriquecido() && Qt::mightBeRichText(szTexto))       // a plain one would lose its lines and what follows a "<"
+    if (AceptaTextoEnriquecido() && Qt::mightBeRichText(szTexto))       // as HTML a plain text would lose line breaks and "<"
         m_pTexto->setHtml(szTexto);
     else
         m_pTexto->setPlainText(szTexto);
-    if (nCursor) {                                        // somebody is typing there
+    if (nCursor) {                                        // the user is typing there
         QTextCursor cursor = m_pTexto->textCursor();
         cursor.setPosition(qMin(nCursor, m_pTexto->document()->characterCount() - 1));
         m_pTexto->setTextCursor(cursor);
@@ -112,7 +112,7 @@ void VTextEdit::focusInEvent(QFocusEvent *pEvento)
     m_pTexto->setFocus(pEvento->reason());
 }
 
-// Return is text here; with Ctrl it is the Return that a dialog waits for.
+// Return inserts a paragraph. Ctrl+Return is passed on as a plain Return, for a dialog to accept.
 bool VTextEdit::eventFilter(QObject *pObjeto, QEvent *pEvento)
 {
     if (pObjeto == m_pTexto && pEvento->type() == QEvent::KeyPress) {

@@ -7,7 +7,7 @@ class QFontComboBox;
 class QTextCharFormat;
 class VCTextEdit;
 
-// An editor of rich or plain text with its toolbars, to stand in forms and dialogs.
+// An editor of rich or plain text with its toolbars, for use in forms and dialogs.
 class VTextEdit : public QMainWindow
 {
     Q_OBJECT
@@ -96,7 +96,7 @@ private:
     QToolBar *m_pToolBarEdicion = nullptr;
     QToolBar *m_pToolBarAlineacion = nullptr;
     QToolBar *m_pToolBarLista = nullptr;
-    bool m_bVerToolBars = true;               // asked when a toolbar is to be shown again
+    bool m_bVerToolBars = true;               // false: no further toolbar is shown
     bool m_bMenuContexto = true;
     QFontComboBox *m_pFuente = nullptr;
     QComboBox *m_pTam = nullptr;

@@ -13,14 +13,14 @@ void VTextEdit::CreaAcciones()
     m_pGrupoEstilo->setExclusive(false);
     m_pGrupoAlineacion = new QActionGroup(this);
     m_pGrupoLista = new QActionGroup(this);
-    m_pGrupoLista->setExclusionPolicy(QActionGroup::ExclusionPolicy::ExclusiveOptional);   // or no way out of a list
+    m_pGrupoLista->setExclusionPolicy(QActionGroup::ExclusionPolicy::ExclusiveOptional);   // a second click ends the list
 
     struct {
         QAction *&pAccion;
         QString szTexto;
         char const *pszIcono;
         QKeySequence tecla;
-        QActionGroup *pGrupo;                 // these are checkable
+        QActionGroup *pGrupo;                 // null: not checkable
     } const filas[] = {
         {m_pDeshacer, tr("&Deshacer"), "tg_deshacer", QKeySequence::Undo, nullptr},
         {m_pRehacer, tr("&Rehacer"), "tg_rehacer", QKeySequence::Redo, nullptr},
@@ -43,7 +43,7 @@ void VTextEdit::CreaAcciones()
         fila.pAccion = new QAction(fila.szTexto, this);
         if (fila.pszIcono)
             fila.pAccion->setIcon(QIcon(QStringLiteral(":/Resources/%1.png").arg(QLatin1String(fila.pszIcono))));
-        if (!fila.pGrupo || !pegar.contains(fila.tecla))         // pasting comes first
+        if (!fila.pGrupo || !pegar.contains(fila.tecla))         // Ctrl+V is for pasting
             fila.pAccion->setShortcut(fila.tecla);
         fila.pAccion->setShortcutContext(Qt::WidgetShortcut);
         fila.pAccion->setCheckable(fila.pGrupo && &fila.pAccion != &m_pColor);

@@ -8,7 +8,7 @@
 #include <QTextBlock>
 #include <QTextList>
 
-// Without a selection, the word under the cursor; typing goes on in the same format.
+// Formats the selection or, without one, the word under the cursor. Text typed next gets the same format.
 void VTextEdit::mergeFormatOnWordOrSelection(QTextCharFormat const &formato)
 {
     QTextCursor cursor = m_pTexto->textCursor();
@@ -96,7 +96,7 @@ void VTextEdit::OnTextLista(QAction *)
         lista.setIndent(cursor.blockFormat().indent() + 1);
         QTextBlockFormat sinSangria;
         sinSangria.setIndent(0);
-        cursor.mergeBlockFormat(sinSangria);              // the paragraphs chosen may be aligned differently
+        cursor.mergeBlockFormat(sinSangria);              // merges: selected paragraphs keep their alignment
     }
     lista.setStyle(m_pVinetas->isChecked() ? QTextListFormat::ListCircle : QTextListFormat::ListDecimal);
     cursor.createList(lista);

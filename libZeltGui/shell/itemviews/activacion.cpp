@@ -7,7 +7,7 @@
 int MideTecla(QKeyEvent const *pTecla)
 {
     static QElapsedTimer trasLetra;
-    static ulong nHora = 0;                              // of that letter
+    static ulong nHora = 0;                              // timestamp of that letter
     const int nEntre = int(pTecla->timestamp() - nHora);
     const int nEspera = nHora && pTecla->timestamp() && nEntre >= 0 ? qMax(0, int(trasLetra.elapsed()) - nEntre) : 0;
     if (nEspera && QApplication::keyboardInputInterval())
@@ -29,7 +29,7 @@ bool ActivaConTecla(QAbstractItemView *pView, bool bEditando, QKeyEvent const *p
         ultimaLetra.start();
     if (nTecla >= Qt::Key_Home && nTecla <= Qt::Key_PageDown)               // an arrow has chosen another row
         ultimaLetra.invalidate();
-    const bool bBorra = nTecla == Qt::Key_Backspace && QApplication::keyboardInputInterval();        // 0: another name begins
+    const bool bBorra = nTecla == Qt::Key_Backspace && QApplication::keyboardInputInterval();        // 0: a new search text begins
     if ((nTecla == Qt::Key_Space || bBorra) && bEscribiendo && !bEditando) {
         ultimaLetra.start();
         pView->keyboardSearch(pEvent->text());

@@ -3,11 +3,14 @@
 class QAbstractItemView;
 class QKeyEvent;
 
-constexpr int nMsTecleando = 1000;                       // behind a letter: so long what comes belongs to what is being typed
+// Letters that follow one another within this time in a list form one search text.
+constexpr int nMsTecleando = 1000;
 
-// The same for this key of a list: longer by what it had to wait for the program, as its own time tells. All searches go by it.
+// Returns that time for a key typed in a list, plus the time that the key had to wait because the program was busy, as its
+// timestamp shows. Also adapts QApplication::keyboardInputInterval().
 int MideTecla(QKeyEvent const *pTecla);
 
-// Enter, Return and Space activate a view's current item instead of reaching Qt's own handling.
-// A space within a name that is being typed belongs to it, and Backspace takes back its last letter. True when the key was one of them. While an editor is open elsewhere in the view (bEditando) they do nothing.
+// Handles a key of a view. Enter, Return and Space activate the current item. While a search text is being typed, Space
+// belongs to it, and Backspace removes its last letter. True: the key was one of these. bEditando: an editor is open in the
+// view. Then an item is only activated if the view itself has the focus.
 bool ActivaConTecla(QAbstractItemView *pView, bool bEditando, QKeyEvent const *pEvent);

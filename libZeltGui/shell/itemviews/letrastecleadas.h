@@ -2,12 +2,13 @@
 #include <QApplication>
 #include <QElapsedTimer>
 
-// What a user types to find an entry of a list: letters that follow one another quickly belong together. Accents don't count.
+// The text that a user types to find an entry of a list. Letters that follow one another quickly
+// belong to the same text. Accents are ignored.
 class VCLetrasTecleadas
 {
 public:
     bool Siguen() const { return m_ultima.isValid() && !m_ultima.hasExpired(QApplication::keyboardInputInterval()); }
-    void Espera() { m_ultima.start(); }                   // what is typed while something waits belongs to them, too
+    void Espera() { m_ultima.start(); }                   // call it after a delay: the next letter isn't late
     QString const &Suma(QString const &szLetras)
     {
         if (!Siguen())
@@ -17,7 +18,7 @@ public:
         return m_szTexto = SinAcentos(m_szTalCual);
     }
     bool Empieza(QString const &szEntrada) const { return !m_szTexto.isEmpty() && SinAcentos(szEntrada).startsWith(m_szTexto); }
-    // How well that entry fits them, 0 for not at all: a whole one before a part, then one with the same accents.
+    // Returns how well an entry matches the letters; 0: not at all. A whole match counts more than the same accents.
     int Valora(QString const &szEntrada) const
     {
         const QString szSimple = SinAcentos(szEntrada);
@@ -26,7 +27,7 @@ public:
         return 1 + 2 * (szSimple.size() == m_szTexto.size()) + szEntrada.startsWith(m_szTalCual, Qt::CaseInsensitive);
     }
 
-    // Returns what is left of those letters once each Backspace ("\b") has taken back the one before it.
+    // Returns the typed text with each Backspace ("\b") applied.
     static QString SinBorradas(QString const &szTecleado)
     {
         QString szQueda;

@@ -10,7 +10,8 @@ VCComboLetras::VCComboLetras(QWidget *pParent)
     setAttribute(Qt::WA_InputMethodEnabled);
 }
 
-// A letter, or a blank or Backspace behind one: alone a blank opens the list or chooses.
+// True: the key belongs to a search text. It is a letter, or a blank or Backspace soon after one. A
+// blank alone opens the list or chooses an entry.
 bool VCComboLetras::SeTeclea(QKeyEvent const *pEvento) const
 {
     MideTecla(pEvento);
@@ -31,11 +32,11 @@ void VCComboLetras::keyPressEvent(QKeyEvent *pEvento)
 
 void VCComboLetras::showPopup()
 {
-    view()->installEventFilter(this);                    // before those of the list itself
+    view()->installEventFilter(this);                    // called before the list's own filters
     QComboBox::showPopup();
 }
 
-// What begins no entry leaves none marked: Return then chooses nothing.
+// Searches the open list. If no entry matches, none stays selected, and Return chooses nothing.
 bool VCComboLetras::eventFilter(QObject *pObjeto, QEvent *pEvento)
 {
     QString szLetras;
@@ -59,11 +60,12 @@ void VCComboLetras::inputMethodEvent(QInputMethodEvent *pEvento)
         Busca(pEvento->commitString());
 }
 
-// From the current entry on, the one that fits best; a single letter, typed again and again, goes through all that begin with it.
+// Returns the entry that matches best, beginning the search at the current one. A single letter, typed repeatedly,
+// moves through all entries that begin with it.
 int VCComboLetras::Halla(QString const &szLetras, int nActual)
 {
     const QString szTecleado = m_letras.Suma(szLetras);
-    if (szTecleado.isEmpty())                             // an accent alone
+    if (szTecleado.isEmpty())                             // no letter left, or only an accent
         return -1;
     const auto busca = [this](int nDesde, auto valora) {
         int nHallado = -1;
@@ -94,6 +96,6 @@ void VCComboLetras::Busca(QString const &szLetras)
     setCurrentIndex(nHallado);
     emit activated(nHallado);
     emit textActivated(szHallado);
-    QMetaObject::invokeMethod(this, "activated", Q_ARG(QString, szHallado));         // deprecated, but scripts hear it
-    m_letras.Espera();                                    // it may have asked a slow server
+    QMetaObject::invokeMethod(this, "activated", Q_ARG(QString, szHallado));         // a deprecated signal that scripts still use
+    m_letras.Espera();                                    // slots may have waited for a server
 }

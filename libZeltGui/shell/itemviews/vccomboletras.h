@@ -2,20 +2,21 @@
 #include "letrastecleadas.h"
 #include <QComboBox>
 
-// Finds what is typed on it, blanks included, whatever its accents, and takes letters that an input method has composed.
+// A combo box that finds an entry by typed text, which may contain blanks. Accents are
+// ignored. Text from input methods is accepted.
 class VCComboLetras : public QComboBox
 {
     Q_OBJECT
 public:
     explicit VCComboLetras(QWidget *pParent = nullptr);
 
-    // activated() comes from a key on the closed list: more may follow.
+    // True during activated() if a key on the closed list has caused the signal: more letters may follow.
     bool EstaEnTecla() const { return m_bEnTecla; }
 
     void showPopup() override;
 
 protected:
-    bool eventFilter(QObject *pObjeto, QEvent *pEvento) override;        // of the open list
+    bool eventFilter(QObject *pObjeto, QEvent *pEvento) override;        // filters events of the open list
     void keyPressEvent(QKeyEvent *pEvento) override;
     void inputMethodEvent(QInputMethodEvent *pEvento) override;
 

@@ -7,14 +7,14 @@
 #include <QStylePainter>
 
 namespace {
-// What is typed finds what can be chosen, not the heading over it that begins alike.
+// Typed text finds nodes that can be chosen, before headings that begin with the same letters.
 class ArbolDeCombo : public VCTreeView
 {
 public:
     explicit ArbolDeCombo(VCComboTree *pCombo) : VCTreeView(pCombo), m_pCombo(pCombo) {}
     void keyboardSearch(QString const &szLetras) override
     {
-        if (!m_letras.Siguen() && szLetras == QLatin1String("#"))        // formulas name a field so
+        if (!m_letras.Siguen() && szLetras == QLatin1String("#"))        // in formulas, field names begin so
             return;
         m_letras.Suma(szLetras);
         const QModelIndex primera = model()->index(0, 0);
@@ -39,7 +39,7 @@ VCComboTree::VCComboTree(QWidget *pParent)
 {
     treeView->setSelectionBehavior(QAbstractItemView::SelectRows);
     setView(treeView);
-    // The popup's own filter chooses at any release and moves the current node with the pointer.
+    // The popup's own event filter chooses a node at any mouse release, and changes the current node when the mouse moves.
     for (QObject *pObject : {static_cast<QObject *>(treeView), static_cast<QObject *>(treeView->viewport())}) {
         pObject->removeEventFilter(treeView->parentWidget());
         pObject->installEventFilter(this);
@@ -57,7 +57,7 @@ void VCComboTree::setModel(QAbstractItemModel *pModel)
     if (!pModel)
         return;
     QComboBox::setModel(pModel);
-    chosenIndex = pModel->rowCount() > 0 ? pModel->index(0, 0) : QModelIndex();     // counting loads a lazy root
+    chosenIndex = pModel->rowCount() > 0 ? pModel->index(0, 0) : QModelIndex();     // rowCount() also loads the root's children
     treeView->setMinimumHeight(200);
     update();
 }
@@ -116,7 +116,7 @@ void VCComboTree::onSeleccionado(QModelIndex const &index)
 {
     if (!EsSeleccionable(index))
         return treeView->expand(index.siblingAtColumn(0));
-    chosenIndex = index.siblingAtColumn(0);                  // wherever on its row the click fell
+    chosenIndex = index.siblingAtColumn(0);                  // the click may be on another column
     if (isEditable())
         setEditText(chosenIndex.data().toString());
     hidePopup();
@@ -131,7 +131,7 @@ bool VCComboTree::eventFilter(QObject *pObject, QEvent *pEvent)
     return QComboBox::eventFilter(pObject, pEvent);
 }
 
-// A search sees only rows that are open: the headings, and below a heading of headings those too.
+// Expands headings, since a search only finds visible rows. If a heading contains only headings, these are expanded too.
 static void AbreTitulos(VCComboTree const *pCombo, QModelIndex const &padre, int nNiveles)
 {
     QAbstractItemModel const *pModel = pCombo->model();
@@ -150,7 +150,7 @@ static void AbreTitulos(VCComboTree const *pCombo, QModelIndex const &padre, int
     }
 }
 
-// What is typed looks for a node in the tree: the combo box would look among its own rows, which nobody sees.
+// Opens the tree and searches it for typed text. QComboBox would only search its own rows, those of the top level.
 void VCComboTree::keyPressEvent(QKeyEvent *pEvent)
 {
     const QString szTexto = pEvent->text();

@@ -5,7 +5,7 @@
 class QItemSelectionModel;
 class VCTreeView;
 
-// Combo box whose popup is a tree. The chosen node is its own, whatever the combo box's current row says.
+// A combo box whose popup is a tree. chosenIndex is the chosen node, whatever QComboBox takes for its current row.
 class VCComboTree : public QComboBox
 {
     Q_OBJECT
@@ -14,8 +14,8 @@ public:
 
     void setModel(QAbstractItemModel *pModel);
     void setSelectionModel(QItemSelectionModel *pSelectionModel);
-    int expandRootsOnly() const;                                        // the rows that the popup shows then
-    void expandRoots() const;                                           // and makes the popup that high
+    int expandRootsOnly() const;                                        // returns how many rows the popup then shows
+    void expandRoots() const;                                           // also makes the popup high enough for them
     QModelIndex getCurrentModelIndexFirstCol() const;
     bool EsSeleccionable(QModelIndex const &index) const;
 

@@ -1,7 +1,7 @@
 #pragma once
 #include <QComboBox>
 
-// Announces the start of a drag; the receiver builds the drag itself.
+// Emits iniciarDrag() when the user begins to drag. The receiver creates the drag.
 class VCDragComboBox : public QComboBox
 {
     Q_OBJECT

@@ -9,6 +9,6 @@ public:
     explicit VCListBoxCheckEstilos(QWidget *pParent = nullptr);
 
     void setEstilos(unsigned int nMarcados, QStringList const &nombres, unsigned int nMostrados);   // appends
-    unsigned int getEstilos() const;                                    // hidden entries included
+    unsigned int getEstilos() const;                                    // also those of hidden entries
     void ajustaToContent(QListWidgetItem const *pUltimo);
 };

@@ -14,7 +14,7 @@ void VCListBoxFont::addFont(QFont const &font)
 
 bool VCListBoxFont::addNewItem()
 {
-    fonts.prepend(QFont());                                             // where the new entry goes
+    fonts.prepend(QFont());                                             // at the place of the new entry
     const bool bEditado = VCListBoxString::addNewItem();
     if (!bEditado)
         fonts.removeFirst();

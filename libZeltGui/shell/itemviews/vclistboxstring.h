@@ -4,7 +4,7 @@
 #include <QVBoxLayout>
 #include <QWidget>
 
-// List with a toolbar of its own. Derived classes say how an entry is edited; this one refuses, so it adds nothing.
+// List with its own toolbar. Derived classes implement editItem(). Here it returns false, so no entry can be added.
 class VCListBoxString : public QWidget
 {
     Q_OBJECT
@@ -16,11 +16,11 @@ public:
 
     virtual bool addNewItem();
     virtual bool insertNewItem(int nFila);
-    virtual bool editItem(int nFila);                                   // false takes a new entry out again
+    virtual bool editItem(int nFila);                                   // false: a new entry is deleted again
     virtual void delItem(int nFila);
     virtual void bajarItem(int nFila);
     virtual void subirItem(int nFila);
-    virtual void changedItem(QListWidgetItem *pItem);                   // in sorted lists only
+    virtual void changedItem(QListWidgetItem *pItem);                   // called only in sorted lists
 
     QListWidget list;
 

@@ -6,7 +6,7 @@ VCListBoxText::VCListBoxText(QWidget *pParent, bool bSorted)
 {
     sorted = true;
     inPlaceEdit = true;
-    // Escape in a new entry changes nothing, so nobody else would take the empty entry out.
+    // Escape in a new entry changes nothing, so itemChanged() isn't emitted: the empty entry is deleted here.
     connect(list.itemDelegate(), &QAbstractItemDelegate::closeEditor, this, &VCListBoxText::BorraVacios);
 }
 

@@ -32,14 +32,14 @@ QVariant VCModel::headerData(int nSeccion, Qt::Orientation orientacion, int nRol
     return QString::number(nSeccion);
 }
 
-// A view looks for what is typed as it is written. Where nothing is written so, accents don't count.
+// When a view searches for typed text, a row with the same accents is preferred. If there is none, accents are ignored.
 QModelIndexList VCModel::match(QModelIndex const &desde, int nRole, QVariant const &valor, int nMaximo, Qt::MatchFlags modo) const
 {
     if (nMaximo != 1 || modo != (Qt::MatchStartsWith | Qt::MatchWrap))
         return QAbstractItemModel::match(desde, nRole, valor, nMaximo, modo);
     const QString szTecleado = VCLetrasTecleadas::SinBorradas(valor.toString()), szSimple = VCLetrasTecleadas::SinAcentos(szTecleado);
     const QModelIndex padre = desde.parent();
-    const int nFilas = szTecleado.isEmpty() ? 0 : rowCount(padre);           // all of it taken back: the view stays where it is
+    const int nFilas = szTecleado.isEmpty() ? 0 : rowCount(padre);           // all letters deleted: the view stays where it is
     QModelIndexList parecida;
     for (int i = 0; i < nFilas; i++) {
         const QModelIndex fila = index((desde.row() + i) % nFilas, desde.column(), padre);

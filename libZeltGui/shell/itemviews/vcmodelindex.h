@@ -1,7 +1,7 @@
 #pragma once
 #include <QModelIndex>
 
-// An index that may have been seen through proxy models.
+// An index that may belong to a proxy model.
 class VCModelIndex : public QModelIndex
 {
 public:
@@ -9,10 +9,10 @@ public:
     VCModelIndex(QModelIndex const &index) : QModelIndex(index) {}
     virtual ~VCModelIndex() = default;
 
-    QModelIndex GetSourceIndex() const;                                 // one proxy down; itself when there is none
+    QModelIndex GetSourceIndex() const;                                 // maps through one proxy; unchanged if there is none
 };
 
-// The same item in the first model below that is no proxy.
+// The same item in the source model below all proxies.
 class VCModelIndexSource : public VCModelIndex
 {
 public:

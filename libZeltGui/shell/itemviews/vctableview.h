@@ -9,7 +9,7 @@ public:
     explicit VCTableView(QWidget *pParent = nullptr);
 
 signals:
-    void signalTapAndHold(QModelIndex const &index);                    // both sent by whoever sees the gesture
+    void signalTapAndHold(QModelIndex const &index);                    // for code that detects the gesture to emit
     void signalTapAndHoldNoIndex();
 
 protected:

@@ -37,7 +37,8 @@ int VCTreeItem::GetRow() const
     const int nVista = int(m_nFila);
     if (estaEn(nVista))
         return nVista;
-    // A few rows came or went before this one; after bigger changes all are numbered again at once.
+    // Searches near the last known row: usually a few rows were added or removed before this one. After
+    // bigger changes all rows are numbered again.
     for (int nPaso = 1; nPaso <= 64; nPaso++) {
         for (int n : {nVista - nPaso, nVista + nPaso}) {
             if (estaEn(n)) {
@@ -72,7 +73,7 @@ VCTreeItem *VCTreeItem::InsertChild(int nPosicion, void *pData, int nTag)
 
 void VCTreeItem::DeleteAllChilds()
 {
-    // Out of the list first: then no child searches it for itself.
+    // Empties the list first, so that no child searches it in its destructor.
     QList<VCTreeItem *> borrados;
     borrados.swap(children);
     qDeleteAll(borrados);

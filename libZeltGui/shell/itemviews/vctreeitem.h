@@ -1,28 +1,28 @@
 #pragma once
 #include <QList>
 
-// Node of a VCTreeModel: a pointer to what it shows, never owned, and a tag chosen by the model.
-// Nothing here notifies a view; the model that changes a shown tree does.
+// Node of a VCTreeModel, with a pointer to the data that it shows (not owned) and a tag chosen by the model. Emits no
+// signals: a model that changes a visible tree must notify the views.
 class VCTreeItem
 {
 public:
-    VCTreeItem();                                                       // a root
-    VCTreeItem(void *pData, VCTreeItem *pParent);                       // not yet in the parent's list
+    VCTreeItem();                                                       // creates a root
+    VCTreeItem(void *pData, VCTreeItem *pParent);                       // isn't added to the parent's list
     VCTreeItem(void *pData, int nTag, VCTreeItem *pParent);
     VCTreeItem(VCTreeItem const &) = delete;
     VCTreeItem &operator=(VCTreeItem const &) = delete;
-    virtual ~VCTreeItem();                                              // leaves its parent's list
+    virtual ~VCTreeItem();                                              // removes the item from its parent's list
 
     int GetRow() const;
 
     VCTreeItem *AddChild(void *pData, int nTag = 0);
     VCTreeItem *InsertChild(int nPosicion, void *pData, int nTag = 0);
-    void DeleteAllChilds();                                             // they are loaded again when next counted
+    void DeleteAllChilds();                                             // the next rowCount() loads them again
     void ReinitRoot(void *pData);
     void InvertirOrdenChilds();                                         // at every level
     void swapChilds(int nA, int nB);
 
-    VCTreeItem *FindData(void *pData);                                  // this item first, then each child's subtree
+    VCTreeItem *FindData(void *pData);                                  // searches this item, then each child's subtree
     VCTreeItem *FindData(void *pData, int nTag);
     bool EsDescendienteDe(VCTreeItem const *pOtro) const;
 
@@ -30,10 +30,10 @@ public:
     void *data;
     QList<VCTreeItem *> children;                                       // owned
     int tag;
-    bool loaded : 1;                                                    // the children have been produced
+    bool loaded : 1;                                                    // the children have been loaded
 
 private:
-    // Where the parent's list last held this item: a hint, as models may reorder the list themselves.
-    // Sharing a word with loaded keeps a node at 40 bytes.
+    // Last known place in the parent's list. Only a hint, as models may reorder the list themselves. Shares a word with
+    // loaded, so that a node needs only 40 bytes.
     mutable quint32 m_nFila : 31;
 };

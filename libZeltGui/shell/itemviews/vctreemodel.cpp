@@ -36,7 +36,7 @@ QModelIndex VCTreeModel::parent(QModelIndex const &hijo) const
 int VCTreeModel::rowCount(QModelIndex const &parent) const
 {
     VCTreeItem *pItem = GetItem(parent, root);
-    if (parent.column() > 0 || !pItem)                                  // children hang on the first column alone
+    if (parent.column() > 0 || !pItem)                                  // only the first column has children
         return 0;
     if (!pItem->loaded)
         CargarNodo(pItem);

@@ -3,7 +3,7 @@
 
 class VCTreeItem;
 
-// Tree whose nodes get their children when a view first counts them. An index's internal pointer is its VCTreeItem.
+// Tree whose nodes load their children when a view first counts them. An index's internal pointer is its VCTreeItem.
 class VCTreeModel : public VCModel
 {
     Q_OBJECT
@@ -16,8 +16,8 @@ public:
     int rowCount(QModelIndex const &parent = QModelIndex()) const override;
     using QObject::parent;
 
-    // Adds the children of a node that isn't loaded, the root included. A node that gets none must be marked loaded,
-    // or it is asked again at every count. Must not notify views: one of them is counting rows.
+    // Adds the children of a node that isn't loaded, also of the root. If there are none, it must set loaded; otherwise it
+    // is called again at every count. Must not notify views: one of them is counting rows.
     virtual void CargarNodo(VCTreeItem *pItem) const = 0;
 
 protected:

@@ -35,7 +35,7 @@ static QString TextoDeFila(QModelIndex const &index)
     return index.siblingAtColumn(0).data().toString();
 }
 
-// Goes below the rows for which visita(row, path) answers true.
+// Calls visita(row, path) for each row. Continues with the row's children if visita returns true.
 template <typename Visita>
 static void RecorreAbiertas(QAbstractItemModel const *pModel, QModelIndex const &padre, QString const &szSenda, Visita const &visita)
 {
@@ -77,7 +77,8 @@ void VCTreeView::SetEstado(Estado const &estado)
             break;
         actual = halladas.first();
     }
-    // A row that is gone leaves its folder current, but not chosen: the next command must not take that for it.
+    // If the row no longer exists, its nearest parent becomes current but isn't selected:
+    // the next command must not use it instead.
     const bool bLaMisma = actual.isValid() && TextoDeFila(actual) == estado.actual.last();
     selectionModel()->setCurrentIndex(actual, bLaMisma
         ? QItemSelectionModel::ClearAndSelect | QItemSelectionModel::Rows : QItemSelectionModel::Clear);
@@ -87,7 +88,7 @@ void VCTreeView::SetEstado(Estado const &estado)
 
 void VCTreeView::keyPressEvent(QKeyEvent *pEvent)
 {
-    if (pEvent->key() == Qt::Key_Asterisk)                              // one level: a tree of fields has no end
+    if (pEvent->key() == Qt::Key_Asterisk)                              // one level only: a tree of fields may be endless
         expand(currentIndex());
     else if (!ActivaConTecla(this, state() == EditingState, pEvent))
         QTreeView::keyPressEvent(pEvent);
@@ -99,7 +100,7 @@ QModelIndex VCTreeView::moveCursor(CursorAction accion, Qt::KeyboardModifiers mo
     return siguiente.isValid() ? siguiente : QTreeView::moveCursor(accion, modificadores);
 }
 
-// The first editable cell of a row from nColumna on in steps of nPaso. An invalid cell ends the search.
+// Returns the first editable cell of a row, from nColumna on in steps of nPaso. An invalid cell ends the search.
 static QModelIndex BuscaEditable(QModelIndex const &fila, int nColumna, int nPaso)
 {
     const int nColumnas = fila.isValid() ? fila.model()->columnCount(fila.parent()) : 0;

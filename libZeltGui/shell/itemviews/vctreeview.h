@@ -11,7 +11,8 @@ public:
     void expandWhithChilds(QModelIndex const &index);                   // loads the whole subtree
     void collapseWhithChilds(QModelIndex const &index);
 
-    // How it stands, for after a reset of its model. Rows go by the texts that lead to them.
+    // State of the view, to be restored after a reset of its model. A row is identified by
+    // its text and those of its parents.
     struct Estado
     {
         QSet<QString> abiertas;
@@ -19,14 +20,14 @@ public:
         int nScroll = 0;
     };
     Estado GetEstado() const;
-    void SetEstado(Estado const &estado);                               // top rows that can't be opened by hand are opened
+    void SetEstado(Estado const &estado);                               // also expands top rows that the user can't expand
 
-    // The cell where Tab or Backtab goes on editing: the next editable one of the row, else of the next visible row.
-    // Invalid when there is none and for every other movement.
+    // Returns the cell where Tab or Backtab continues editing: the next editable one of the row, or else of the next
+    // visible row. Invalid if there is none, and for every other movement.
     static QModelIndex moveCursor(QTreeView *pView, CursorAction accion, Qt::KeyboardModifiers modificadores);
 
 signals:
-    void signalTapAndHold(QModelIndex const &index);                    // both sent by whoever sees the gesture
+    void signalTapAndHold(QModelIndex const &index);                    // for code that detects the gesture to emit
     void signalTapAndHoldNoIndex();
 
 protected:

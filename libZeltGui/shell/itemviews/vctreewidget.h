@@ -1,7 +1,7 @@
 #pragma once
 #include <QTreeWidget>
 
-// Tree widget with the Tab rule of VCTreeView.
+// Tree widget in which Tab moves as in VCTreeView.
 class VCTreeWidget : public QTreeWidget
 {
     Q_OBJECT

@@ -2,7 +2,7 @@
 #include "inicioarrastre.h"
 #include <QPointer>
 
-// A view that announces the start of a drag by a signal of its own; the receiver builds the drag itself.
+// A view that reports the beginning of a drag by a signal of its own. The receiver creates the drag.
 template <class Vista> class VCVistaArrastrable : public Vista
 {
 public:
@@ -23,7 +23,8 @@ protected:
             return Vista::mouseMoveEvent(pEvent);
         const QPointer<QWidget> vivo(this);                  // the drop may close the window
         AnunciaArrastre();
-        // Nothing was dragged: a release ends the pressed state. After a drag it would select the row that the pointer had strayed to.
+        // The button is still pressed, so nothing was dragged: a release event ends the pressed state. After a
+        // drag it would select the row under the mouse.
         if (vivo && QGuiApplication::mouseButtons().testFlag(Qt::LeftButton))
             this->mouseReleaseEvent(pEvent);
     }

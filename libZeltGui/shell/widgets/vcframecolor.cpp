@@ -34,7 +34,7 @@ void VCFrameColor::setTexto(QString const &szTexto, Qt::Orientation eOrientacion
     orientacion = eOrientacion;
 }
 
-// Chinese goes from top to bottom, its characters upright.
+// True: a vertical text is written from top to bottom with upright characters, as Chinese is.
 static bool VaEnColumna(QString const &szTexto)
 {
     return std::any_of(szTexto.begin(), szTexto.end(), [](QChar c) { return c.script() == QChar::Script_Han; });

@@ -13,7 +13,7 @@ static int AEntero(unsigned int nPagina)
 }
 
 namespace {
-// A number that is refused gives way to the one of the page.
+// Replaces an invalid number by that of the current page.
 struct ValidadorDePagina : QIntValidator
 {
     ValidadorDePagina(VCPaginadorToolbar const &barra, QObject *pParent) : QIntValidator(pParent), barra(barra) {}
@@ -48,7 +48,7 @@ QAction *VCPaginadorToolbar::AddBoton(QString const &szIcono, QKeySequence const
 
 void VCPaginadorToolbar::Init()
 {
-    // The former parts may be the ones whose signal asked for new ones.
+    // Deletes the old parts later: a signal of one of them may have led here.
     const QList<QAction *> antiguas = actions();
     clear();
     for (QAction *pAction : antiguas) {
@@ -216,7 +216,7 @@ void VCPaginadorToolbar::RefrescaTotal()
     if (m_pLabelTotal)
         m_pLabelTotal->setText(szTotal);
     if (m_pSlider) {
-        const QSignalBlocker sinSaltos(m_pSlider);                      // a new range moves the value
+        const QSignalBlocker sinSaltos(m_pSlider);                      // a new range may change the value
         const int nTotal = AEntero(totalPaginas);
         m_pSlider->setRange(qMin(1, nTotal), nTotal);
         m_pSlider->setPageStep(nTotal / 10 + (nTotal % 10 != 0));

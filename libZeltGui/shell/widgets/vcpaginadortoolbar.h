@@ -6,7 +6,7 @@ class QLabel;
 class QLineEdit;
 class QSlider;
 
-// Moves through numbered pages or records. Numbers count from 1; 0 is no page, the only one when there are none.
+// Toolbar for moving through numbered pages or records. Numbers count from 1; 0 means that there is no page.
 class VCPaginadorToolbar : public QToolBar
 {
     Q_OBJECT
@@ -26,12 +26,12 @@ public:
     VCPaginadorToolbar(unsigned int nTotal, QWidget *pParent, unsigned int nActual = 1,
                        unsigned int nFlags = TodasLasPartes);
 
-    void Init();                                                        // builds the parts that the flags ask for
+    void Init();                                                        // creates the parts named by the flags
     void SetFlags(unsigned int nFlags);
     unsigned int GetPaginaActual() const { return paginaActual; }
     unsigned int GetTotalPaginas() const { return totalPaginas; }
 
-    // These tell nobody; GotoPagina does.
+    // The setters emit no signal; GotoPagina() does.
     void SetPaginaActual(unsigned int nPagina);
     void SetTotalPaginas(unsigned int nTotal);
     void SetTotalPaginas(unsigned int nTotal, unsigned int nActual);

@@ -18,7 +18,7 @@ void VCPaletaWidget::creaGridWithItems()
     itemSelected = nullptr;
     for (VCPaletaWidgetItem *pItem : qAsConst(items)) {
         pItem->setParent(nullptr);
-        pItem->deleteLater();                 // a cell's own signal may lead here
+        pItem->deleteLater();                 // a signal of the cell may have led here
     }
     items.clear();
     delete grid;

@@ -4,7 +4,7 @@
 class QGridLayout;
 class VCPaletaWidgetItem;
 
-// A grid of colours to choose from. It shows, adds to and removes from a list of its owner.
+// A grid of colours to choose from. Shows and changes a list of colours that the caller owns.
 class VCPaletaWidget : public QFrame
 {
     Q_OBJECT
@@ -24,12 +24,12 @@ public:
     void situaFocoByIndex(int nIndex);
     void emiteColorSelected(QColor const &clr) { emit colorSelected(clr); }
     void emiteColorFoco(QColor const &clr) { emit colorFoco(clr); }
-    void eligeColor(QColor const &clr);       // and closes, when it is a popup
+    void eligeColor(QColor const &clr);       // emits colorSelected() and closes a popup
     void setColorFondo(QColor const &clr);
     void setParent(QWidget *pParent);
     bool esPopup() const { return windowType() == Qt::Popup; }
 
-    const bool emitirColorFoco;               // moving the mark tells the colour under it
+    const bool emitirColorFoco;               // true: moving the mark emits colorFoco()
 
 public slots:
     void show();

@@ -33,7 +33,7 @@ void VCPaletaWidgetItem::keyPressEvent(QKeyEvent *pEvento)
     if (pEvento->key() == Qt::Key_Space)
         paleta->eligeColor(color);
     else
-        pEvento->ignore();                    // the palette's
+        pEvento->ignore();                    // for the palette
 }
 
 void VCPaletaWidgetItem::enterEvent(QEvent *)
@@ -48,7 +48,7 @@ void VCPaletaWidgetItem::paintEvent(QPaintEvent *)
 {
     QPainter pintor(this);
     const int nAncho = width(), nAlto = height(), nX = nAncho / 2, nY = nAlto / 2;
-    pintor.fillRect(rect(), Qt::white);       // a chequered ground shows how transparent the colour is
+    pintor.fillRect(rect(), Qt::white);       // a chequered background shows transparency
     pintor.fillRect(0, nY, nX, nAlto - nY, Qt::lightGray);
     pintor.fillRect(nX, 0, nAncho - nX, nY, Qt::lightGray);
     pintor.fillRect(rect(), color);

@@ -6,8 +6,8 @@ class QLabel;
 class QProgressBar;
 class QTimer;
 
-// Progress of a task, shown in place of a companion widget, but only when the task will take four seconds or more.
-// The owner gives the bar to the task and connects the task's progressChanged(int).
+// Shows the progress of a task in place of a companion widget, if the task will probably take four seconds or more. The
+// caller gives m_pProgressBar to the task, and connects the task's progressChanged(int).
 class VCProgressWidget : public QWidget
 {
     Q_OBJECT

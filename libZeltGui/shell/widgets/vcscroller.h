@@ -5,6 +5,6 @@ class QWidget;
 class VCScroller
 {
 public:
-    // Scrolling by flicking, with the finger or, outside plain scroll areas, with the left mouse button.
+    // Makes a widget scroll by flicking with a finger or, except in a QScrollArea, with the left mouse button.
     static void GrabGesture(QWidget *pWidget);
 };

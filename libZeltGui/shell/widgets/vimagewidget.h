@@ -1,7 +1,7 @@
 #pragma once
 #include <QFrame>
 
-// Paints an image of its owner, fitted in one of six ways.
+// Paints an image that the caller owns, fitted in one of six ways.
 class VImageWidget : public QFrame
 {
     Q_OBJECT
@@ -20,7 +20,7 @@ public:
 
     QSize sizeHint() const override;
 
-    // Owners write these and call update().
+    // Callers set these members and then call update().
     QImage const *imagen = nullptr;           // not owned
     int modo = ViewModeProportionalNotStrech;
     bool dibujaFoco = true;

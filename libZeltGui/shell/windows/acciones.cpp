@@ -28,7 +28,7 @@ void AbreMenuConTecla(QToolButton *pBoton)
 
 void setupActionIconQtPrintPreview(QAction *pAction, QLatin1String const &szNombre)
 {
-    QPrintPreviewDialog::staticMetaObject.className();       // otherwise its library, which brings the pictures, is not loaded
+    QPrintPreviewDialog::staticMetaObject.className();       // loads the library that contains these icons
     const QString szPatron = QStringLiteral(":/qt-project.org/dialogs/qprintpreviewdialog/images/%1-%2.png").arg(szNombre);
     QIcon icono;
     for (int nLado : {24, 32})

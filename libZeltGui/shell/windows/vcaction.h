@@ -5,7 +5,7 @@
 class QToolBar;
 class VCEditorPopup;
 
-// An action with a shortcut that its tip can show, and perhaps an editor that drops from its toolbar button.
+// An action whose tip can show its shortcut, and whose toolbar button can open an editor.
 class VCAction : public QAction
 {
     Q_OBJECT
@@ -13,7 +13,7 @@ public:
     VCAction(QIcon const &icono, QString const &szTexto, QObject *pParent = nullptr);
 
     void SetShortcut(QKeySequence const &teclas, Qt::ShortcutContext contexto, bool bToolTip);
-    // The action must be in the toolbar already. The popup stays hidden: whoever owns the action shows it.
+    // The action must be in the toolbar already. The popup stays hidden until the caller shows it.
     void SetWidgetPopup(QWidget *pEditor, QToolBar *pToolBar);
     VCEditorPopup *GetEditorPopup() const;
 

@@ -1,9 +1,9 @@
 #pragma once
 #include <QMenuBar>
 
-// A menu bar whose Alt keys are safe while a field reacts to losing the focus with a box: that closes the menu that is being
-// opened, and Qt goes on using it. The field hears of it a moment later, when the bar takes the focus.
-// A double click on an entry without a menu runs it once.
+// When an Alt key opens a menu, the field that had the focus gets its FocusOut event a moment later than in Qt. If the
+// field shows a message box at that event, the menu that is being opened is closed, and Qt would go on using it. A double
+// click on an entry without a menu runs it once.
 class VCBarraMenus : public QMenuBar
 {
     Q_OBJECT

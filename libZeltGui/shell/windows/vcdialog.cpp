@@ -42,7 +42,7 @@ void VCDialog::showEvent(QShowEvent *pEvento)
     const QSize cabe = size().boundedTo(pPantalla->availableSize() - QSize(nMarco, 2 * nMarco));
     if (!pEvento->spontaneous() && !isMaximized() && cabe != size())
         resize(cabe);
-    QDialog::showEvent(pEvento);                 // places it
+    QDialog::showEvent(pEvento);                 // sets the dialog's position
 }
 
 void VCDialog::AseguraMainLayout()
@@ -61,7 +61,8 @@ void VCDialog::SetHeaderBox(VCHeaderBox *pHeaderBox)
     m_pMainLayout->insertWidget(0, pHeaderBox);
 }
 
-// The main layout has neither margins nor spacing, and a layout inside it would take the same.
+// Returns a row for buttons, with the style's margins and spacing. Without these values it would
+// inherit those of the main layout, which has none.
 QHBoxLayout *VCDialog::CreaLayoutBotones() const
 {
     auto *pLayout = new QHBoxLayout;

@@ -6,13 +6,13 @@ class QPushButton;
 class QVBoxLayout;
 class VCHeaderBox;
 
-// Base of the dialogs: keeps the size under a name, and has a main layout without margins, so that a banner can run
-// from edge to edge, and a row with "Aceptar" and "Cancelar".
+// Base of dialogs. Stores the dialog's size under a name. Has a main layout without margins, so that a banner can reach the
+// edges, and a row with "Aceptar" and "Cancelar".
 class VCDialog : public QDialog
 {
     Q_OBJECT
 public:
-    // With a null szSettings the size is never stored.
+    // szSettings: name under which the size is stored. Null: never stored.
     VCDialog(QString const &szTitulo, QWidget *pParent, QString const &szSettings = QString(),
              Qt::WindowFlags flags = Qt::WindowFlags());
     ~VCDialog() override;
@@ -28,11 +28,11 @@ public:
     void resetSpacingMargins();
 
 protected:
-    void showEvent(QShowEvent *pEvento) override;    // no larger than its screen
+    void showEvent(QShowEvent *pEvento) override;    // limits the size to that of the screen
     QHBoxLayout *CreaLayoutBotones() const;
 
     QString m_szSettings;
-    QHBoxLayout *m_pLayoutBotones = nullptr;     // further widgets go to its start, left of the stretch
+    QHBoxLayout *m_pLayoutBotones = nullptr;     // insert further widgets at its start
     QPushButton *m_pBotonAceptar = nullptr;
     QPushButton *m_pBotonCancelar = nullptr;
     QVBoxLayout *m_pMainLayout = nullptr;

@@ -89,7 +89,7 @@ void VCDockWidget::Init()
     installEventFilter(this);
 }
 
-// In the constructor, and again when the dock moves to another window.
+// Called in the constructor, and again when the dock moves to another window.
 void VCDockWidget::AdoptaPadre()
 {
     if (m_pPadre == parentWidget())
@@ -163,7 +163,8 @@ void VCDockWidget::QuitaTab()
     if (nTab < 0)
         return;
     m_pTabBar->removeTab(nTab);
-    // Found through the tab bar, not by name: the dock may already be in another window, or the window going down.
+    // Finds the toolbar through the tab bar, not by name: the dock may already be in another
+    // window, or the window may be being deleted.
     auto *pToolbar = qobject_cast<QToolBar *>(m_pTabBar->parentWidget());
     if (m_pTabBar->count() == 0 && pToolbar && qobject_cast<QMainWindow *>(pToolbar->parentWidget()))
         pToolbar->hide();
@@ -196,7 +197,7 @@ void VCDockWidget::SetAutoOcultable(bool bAutoOcultable, bool bPropagar)
         m_pTitleBar->m_pBotonAutoOcultar->setDown(true);
         QuitaTab();
         if (bAntes && !isVisible()) {
-            // Its neighbours may still hide by themselves: it must not take that mode from them again.
+            // The neighbours may still hide automatically: setVisible() must not adopt their mode again.
             const QScopedValueRollback<bool> cambiando(m_bCambiandoModo, true);
             show();
         }
@@ -270,7 +271,7 @@ void VCDockWidget::onTopLevelChanged(bool bFlotante)
     if (bFlotante) {
         SetAutoOcultable(false, false);
         if (!m_bPulsado)
-            setTitleBarWidget(nullptr);          // the platform's own title bar, once the user lets it go
+            setTitleBarWidget(nullptr);          // the system's title bar; after a drag, once the button is released
     } else {
         SetAutoOcultableSegunArea();
         setTitleBarWidget(m_pTitleBar);
@@ -287,7 +288,7 @@ void VCDockWidget::onAutoOcultable()
     SetAutoOcultable(!m_bAutoOcultable, true);
 }
 
-// Listens to itself and to its window, and lets every event pass.
+// Filters events of the dock and of its window, and stops none of them.
 bool VCDockWidget::eventFilter(QObject *pObjeto, QEvent *pEvento)
 {
     switch (pEvento->type()) {

@@ -9,8 +9,8 @@ class QTimer;
 class QToolBar;
 class VCTitleBarWidget;
 
-// A dock that can hide itself behind a tab at the window's edge. The docks of one side hide or stay together.
-// Its state is kept by its object name: give it one that never changes.
+// A dock that can hide automatically behind a tab at the window's edge. The docks of one side hide or stay together. The
+// state is stored under the object name, which must never change.
 class VCDockWidget : public QDockWidget
 {
     Q_OBJECT
@@ -27,12 +27,12 @@ public:
     void ShowDockAutoOcultable();
     void HideDockAutoOcultable();
 
-    int GetTabToolbarMain() const;                       // this dock's tab; -1 without one
+    int GetTabToolbarMain() const;                       // index of this dock's tab; -1: none
     QToolBar *GetToolbarMain(int nLado) const;
     static QToolBar *GetToolbarMain(QMainWindow const *pVentana, int nLado);
     static char const *GetNombreToolbarMain(int nLado);
 
-    void setWindowTitle(QString const &szTitulo);        // names the tab too
+    void setWindowTitle(QString const &szTitulo);        // also renames the tab
     void setVisible(bool bVisible) override;
 
     void SaveState(QDataStream &flujo) const;
@@ -56,17 +56,17 @@ private:
     void AdoptaPadre();
     void QuitaTab();
     QMainWindow *GetVentana() const;
-    int GetLado() const;                                 // side of the window where it is docked; -1 when floating
-    QList<VCDockWidget *> GetDocksMismaArea() const;     // the others of its side that are hidden by themselves or visible
+    int GetLado() const;                                 // side of the window where it is docked; -1: floating
+    QList<VCDockWidget *> GetDocksMismaArea() const;     // other docks of this side that are visible or hide automatically
     bool ContienePuntero(QPoint const &posGlobal) const;
     void PunteroEn(QPoint const &posGlobal);
 
     bool m_bAutoOcultable = false;
     VCTitleBarWidget *m_pTitleBar = nullptr;
-    int m_nLado = -1;                                    // of the toolbar that holds or last held the tab
+    int m_nLado = -1;                                    // side of the toolbar that has, or last had, the tab
     QPointer<QTabBar> m_pTabBar;
-    bool m_bPulsado = false;                             // the mouse went down on it: the user may be dragging it
+    bool m_bPulsado = false;                             // the mouse was pressed on the dock: the user may be dragging it
     QTimer *m_pTimerOcultar = nullptr;
-    QPointer<QWidget> m_pPadre;                          // the window whose events it listens to
+    QPointer<QWidget> m_pPadre;                          // the window whose events are filtered
     bool m_bCambiandoModo = false;
 };

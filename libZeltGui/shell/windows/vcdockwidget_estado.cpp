@@ -5,8 +5,8 @@
 #include <QTabBar>
 #include <QToolBar>
 
-// The record of a window's docks: qint16 magic, qint32 stream version, qint8 record version, QStringList of their
-// names, one qint8 each (1: hides by itself). Stored beside the toolkit's own window state.
+// Stored state of a window's docks: qint16 magic, qint32 stream version, qint8 format version, QStringList of their names,
+// one qint8 each (1: hides automatically). Stored beside Qt's own window state.
 namespace {
 constexpr qint16 nMagic = 3340;
 constexpr qint8 nVersionRegistro = 1;

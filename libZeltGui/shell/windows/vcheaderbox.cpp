@@ -42,7 +42,7 @@ VCHeaderBox::VCHeaderBox(QColor const &colorTexto, QColor const &colorFondo, QSt
     PonColor(this, QPalette::WindowText, colorTexto);
     PonColor(this, QPalette::Window, colorFondo);
     setAutoFillBackground(true);
-    setSizePolicy(QSizePolicy::Preferred, QSizePolicy::Fixed);   // the room left over belongs to what stands below
+    setSizePolicy(QSizePolicy::Preferred, QSizePolicy::Fixed);   // the remaining height is for what stands below
 }
 
 void VCHeaderBox::SetTexto(QString const &szTexto)

@@ -86,7 +86,7 @@ void VCMainWindow::InitProgressBar(QString const &szTitulo, QString const &szSen
     }
     m_pRelojProgreso->stop();
     m_pBarraProgreso->setValue(m_nProgreso = 0);
-    EndProgressBar();                            // a second title does not add the widgets twice
+    EndProgressBar();                            // removes the widgets, so that they aren't added twice
     m_pStatusBar->addPermanentWidget(m_pIconoProgreso);
     m_pStatusBar->addPermanentWidget(m_pTituloProgreso);
     m_pStatusBar->addPermanentWidget(m_pBarraProgreso);
@@ -112,7 +112,7 @@ void VCMainWindow::setTitleProgressBar(QString const &szTitulo)
         m_pTituloProgreso->setText(szTitulo);
 }
 
-// Painted at most every 40 ms: the work shall not wait for its bar.
+// Repaints the bar at most every 40 ms, so that it doesn't slow down the work.
 void VCMainWindow::setValueProgressBar(int nValor)
 {
     m_nProgreso = nValor;

@@ -12,12 +12,12 @@ extern VCMainWindow *g_pTheMainWindow;          // the last one constructed
 extern bool g_bMultiplesMainWindows;
 extern QList<VCMainWindow *> g_aMainWindows;    // in order of construction; only in multiple-window mode
 
-// The one main window, or the active one where there may be several; null when there is none.
+// Returns the main window. If there may be several: the active one, or else the last one. Null if there is none.
 VCMainWindow *GetMainWindow();
-// To be called before the first main window is constructed.
+// Must be called before the first main window is constructed.
 void SetMultiplesMainWindows(bool bMultiples);
 
-// Base of the programs' main windows: their registry, the notices between views, and the "Ver" menu.
+// Base of the programs' main windows: their list, the notices between views, and the "Ver" menu.
 class VCMainWindow : public QMainWindow
 {
     Q_OBJECT
@@ -55,7 +55,7 @@ public slots:
 
 protected:
     QString m_szNombre;
-    Qt::WindowStates m_estadoAnterior = Qt::WindowMaximized;    // before the full screen
+    Qt::WindowStates m_estadoAnterior = Qt::WindowMaximized;    // state before the full screen
     QSize m_sizeAnterior;
     QMenu *m_pMenuVer = nullptr;
     QAction *m_pActionFullScreen = nullptr;
@@ -67,10 +67,10 @@ protected:
     QLabel *m_pIconoProgreso = nullptr;
     QLabel *m_pTituloProgreso = nullptr;
     QProgressBar *m_pBarraProgreso = nullptr;
-    QTimer *m_pRelojProgreso = nullptr;                         // runs: the bar has just been painted
-    int m_nProgreso = 0;                                        // what it shows afterwards
+    QTimer *m_pRelojProgreso = nullptr;                         // active: the bar was painted less than 40 ms ago
+    int m_nProgreso = 0;                                        // the value that the bar shows afterwards
 
 private:
-    QList<VCView *> m_aViews;                                   // not owned; a view that left during a pass is null
-    int m_nPasadas = 0;                                         // passes of UpdateAllViews that are running
+    QList<VCView *> m_aViews;                                   // not owned; null: a view that was removed
+    int m_nPasadas = 0;                                         // calls of UpdateAllViews() that are running
 };

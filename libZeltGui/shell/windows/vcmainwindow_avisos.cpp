@@ -22,12 +22,12 @@ void VCMainWindow::UpdateAllViews(VCView *pEmisor, int nHint, void *p1, void *p2
 {
     const QPointer<VCMainWindow> pYo(this);              // a view may close the window
     m_nPasadas++;
-    // Only the outermost pass takes out the empty places: the others still count by position.
+    // Only the outermost call removes null views: the others still use places in the list.
     const auto fin = qScopeGuard([&pYo] {
         if (pYo && --pYo->m_nPasadas == 0)
             pYo->m_aViews.removeAll(nullptr);
     });
-    for (int i = 0; pYo && i < m_aViews.size(); i++) {   // a view that joins meanwhile is reached too
+    for (int i = 0; pYo && i < m_aViews.size(); i++) {   // also reaches views that are added meanwhile
         VCView *pView = m_aViews.at(i);
         if (pView && pView != pEmisor)
             pView->OnUpdateView(pEmisor, nHint, p1, p2, p3, p4, p5, p6);

@@ -63,7 +63,7 @@ QMenu *VCMainWindow::createMenuAndActionsEstilos()
     return m_pMenuEstilos;
 }
 
-// For a second menu bar: the members then point to the new copies, the former ones stay in their menus.
+// Copies the submenus for a second menu bar. The members then point to the copies; the old submenus stay in their menus.
 void VCMainWindow::DuplicarSubMenusVer()
 {
     const auto copiaMenuEstilos = [this] {
@@ -81,7 +81,7 @@ void VCMainWindow::DuplicarSubMenusVer()
 
 void VCMainWindow::populateMenuVerToolbars()
 {
-    // Every copy of the submenu is filled through this slot: the one that is opening, else the present one.
+    // All copies of the submenu use this slot: it fills the one that is opening or, if called directly, the current one.
     auto *pMenu = qobject_cast<QMenu *>(sender());
     if (!pMenu)
         pMenu = m_pMenuToolbars;

@@ -16,8 +16,9 @@ bool VCSettingsMainWindow::GetMaximized() const
     return value(QStringLiteral("Maximized"), false).toBool();
 }
 
-// Where a window was left, moved and shrunk when part of it would be out of sight: screens change, and so does their scale.
-// What lay on a screen that is gone comes to the first one. The frame isn't known yet.
+// Returns the stored place of a window, moved and reduced if a part of it would be out of sight: screens and
+// their scale may have changed. A window whose screen no longer exists comes to the first one. The frame
+// isn't known yet, so nMarco is reserved for it.
 static QRect AjustaAPantalla(QRect const &rect, int nMarco)
 {
     QRegion fuera(rect);
@@ -39,7 +40,8 @@ static QRect AjustaAPantalla(QRect const &rect, int nMarco)
     return ajustada;
 }
 
-// Qt tells nobody when a hidden window is moved to where it already was, and the window manager would place it anew.
+// Also sets the position of the native window. Qt doesn't if a hidden window is moved to where it already was, and the
+// window manager would then choose another position.
 static void ColocaVentana(QWidget *pVentana, QPoint const &pos)
 {
     pVentana->move(pos);
@@ -93,7 +95,7 @@ void VCSettingsMainWindow::SaveSettings(QMainWindow const *pVentana, unsigned sh
         return;
     const bool bDocks = VCDockWidget::TieneDocks(pVentana);
     QList<QToolBar *> aMostradas;
-    // The state is stored with the side toolbars hidden: the docks bring them back when they are restored.
+    // The state is stored with the side toolbars hidden. The docks show them again when they are restored.
     for (int nLado = 0; bDocks && nLado < VCDockWidget::eLados; nLado++) {
         QToolBar *pToolbar = VCDockWidget::GetToolbarMain(pVentana, nLado);
         if (pToolbar && !pToolbar->isHidden()) {

@@ -3,7 +3,7 @@
 
 class QMainWindow;
 
-// Keeps where a main window stood and how its toolbars and docks were arranged.
+// Stores the position and size of a main window, and the arrangement of its toolbars and docks.
 class VCSettingsMainWindow : public VCSettings
 {
 public:
@@ -12,7 +12,7 @@ public:
     explicit VCSettingsMainWindow(QString const &szGrupo);
 
     bool GetMaximized() const;
-    // False when something that the flags ask for was never stored; the rest is applied all the same.
+    // False: something that the flags name was never stored. The rest is applied all the same.
     bool LoadSettings(QMainWindow *pVentana, unsigned short nFlags, bool bMostrarMaximizada) const;
     void SaveSettings(QMainWindow const *pVentana, unsigned short nFlags);
 };

@@ -19,7 +19,7 @@ protected:
 private:
     void Coloca();
 
-    QRect m_rectPadre;                           // when the mouse was last pressed
-    QPoint m_posPantalla;                        // of the last press or release
+    QRect m_rectPadre;                           // the parent when the mouse was last pressed
+    QPoint m_posPantalla;                        // the mouse at its last press or release
     int m_nSize;
 };

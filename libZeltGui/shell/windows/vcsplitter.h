@@ -19,16 +19,16 @@ protected:
     QSplitterHandle *createHandle() override;
 
     ETipoRedimensionado m_eTipo;
-    QList<int> m_aSizes;                         // what the panes must keep; a derived splitter fills it
+    QList<int> m_aSizes;                         // sizes that the panes must keep; a derived splitter sets them
 };
 
-// A handle that can be drawn over a part of its length.
+// A splitter handle that can be painted on a part of its length.
 class VCSplitterHandle : public QSplitterHandle
 {
 public:
     VCSplitterHandle(Qt::Orientation orientacion, QSplitter *pSplitter);
 
-    int m_nLongitud = -1;                        // -1: drawn whole, by the toolkit
+    int m_nLongitud = -1;
 
 protected:
     bool event(QEvent *pEvento) override;

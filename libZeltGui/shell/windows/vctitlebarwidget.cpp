@@ -7,7 +7,7 @@
 #include <QToolButton>
 
 namespace {
-// The dock fills in its own style option, but only for those who derive from it.
+// Gives access to initStyleOption() of the dock, which is protected.
 struct VCOpcionDock : VCDockWidget
 {
     static void Rellena(VCDockWidget const *pDock, QStyleOptionDockWidget *pOpcion)

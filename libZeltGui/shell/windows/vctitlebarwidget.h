@@ -4,7 +4,7 @@
 class QToolButton;
 class VCDockWidget;
 
-// Title bar of a dock, with the buttons to hide it by itself, let it float and close it.
+// Title bar of a dock, with buttons to hide it automatically, let it float, and close it.
 class VCTitleBarWidget : public QWidget
 {
 public:

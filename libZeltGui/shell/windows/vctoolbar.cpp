@@ -50,7 +50,8 @@ void VCToolBar::Apunta(QToolButton *pBoton)
 bool VCToolBar::eventFilter(QObject *pObjeto, QEvent *pEvento)
 {
     if (auto *pBoton = qobject_cast<QToolButton *>(pObjeto)) {
-        // A menu closed by a key gives the mouse back to the button under it, and so does a dialog: nobody has pointed at that one.
+        // When a key closes a menu, or a dialog closes, the button under the mouse gets an Enter event. The user
+        // hasn't pointed at it, so its menu stays closed.
         if (pEvento->type() == QEvent::Enter)
             m_bEntrando = pBoton != m_pBotonActual || QCursor::pos() != m_posCierre;
         else if (pEvento->type() == QEvent::MouseMove && std::exchange(m_bEntrando, false) && pBoton->menu() && !pBoton->menu()->isVisible())
@@ -62,12 +63,12 @@ bool VCToolBar::eventFilter(QObject *pObjeto, QEvent *pEvento)
                 pBoton->setDown(pBoton->menu()->isVisible());
             m_posCierre = QCursor::pos();
         } else if (pEvento->type() == QEvent::MouseButtonPress || pEvento->type() == QEvent::MouseButtonDblClick) {
-            // Who clicks a button finds its menu already open: the click must not close it.
+            // The menu is already open when the user clicks its button: the click must not close it.
             if (m_pBotonActual && m_pBotonActual->menu() == pObjeto
                 && m_pBotonActual->rect().contains(m_pBotonActual->mapFromGlobal(QCursor::pos())))
                 return true;
         } else if (pEvento->type() == QEvent::MouseMove) {
-            // An open menu holds the mouse: the other buttons don't hear that it enters them.
+            // An open menu grabs the mouse, so the other buttons get no Enter event.
             const auto aBotones = GetBotonesMenu();
             for (QToolButton *pBoton : aBotones)
                 if (pBoton != m_pBotonActual && pBoton->isVisible() && pBoton->rect().contains(pBoton->mapFromGlobal(QCursor::pos())))
@@ -93,7 +94,7 @@ void VCToolBar::PopUpCurrentMenuToolButton()
     if (!m_pBotonActual || !m_pBotonActual->menu())
         return;
     QMenu *pMenu = m_pBotonActual->menu();
-    pMenu->adjustSize();                         // before it is first shown it has no size to be placed by
+    pMenu->adjustSize();                         // its position depends on its size, not set before it is shown
     VAbstractBrowser::PosicionaWidgetRespectoOtro(pMenu, m_pBotonActual);
     QPoint pos = pMenu->pos();
     if (orientation() == Qt::Vertical)

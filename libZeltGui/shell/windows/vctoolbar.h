@@ -10,7 +10,7 @@ class VCToolBar : public QToolBar
     Q_OBJECT
 public:
     enum EOpciones : unsigned int {
-        eSegunOrientacion = 1,                   // menu buttons show their text only while the toolbar lies
+        eSegunOrientacion = 1,                   // menu buttons show text only in a horizontal toolbar
         eMenusInstantaneos = 2,
     };
 
@@ -27,10 +27,10 @@ protected:
 
 private:
     QList<QToolButton *> GetBotonesMenu() const;
-    void Apunta(QToolButton *pBoton);            // null: away from all of them
+    void Apunta(QToolButton *pBoton);            // null: the mouse has left all of them
 
     unsigned int m_nOpciones;
     QPointer<QToolButton> m_pBotonActual;
-    QPoint m_posCierre;                          // of the mouse, when a menu last opened or closed
-    bool m_bEntrando = false;                    // it has come to lie over a button and not moved yet
+    QPoint m_posCierre;                          // the mouse when a menu last opened or closed
+    bool m_bEntrando = false;                    // the mouse has entered a button and hasn't moved yet
 };

@@ -20,7 +20,7 @@ void VCView::OnUpdateView(VCView *, int, void *, void *, void *, void *, void *,
 
 void VCView::NotificaUpdate(VCView *pEmisor, int nHint, void *p1, void *p2, void *p3, void *p4, void *p5, void *p6)
 {
-    // All windows show the same project: those that are not current hear of the change too.
+    // All windows show the same project, so those that aren't current are notified too.
     QList<QPointer<VCMainWindow>> aVentanas;
     for (VCMainWindow *pVentana : qAsConst(g_aMainWindows))
         aVentanas.append(pVentana);

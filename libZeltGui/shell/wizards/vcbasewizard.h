@@ -1,7 +1,7 @@
 #pragma once
 #include "shell/windows/vcdialog.h"
 
-// A dialog that goes page by page: the four buttons, a banner and the place of the current page.
+// Base of the wizards: a dialog with four buttons, a banner, and a place for the current page.
 class VCBaseWizard : public VCDialog
 {
     Q_OBJECT
@@ -35,6 +35,6 @@ public slots:
     virtual void nextButtonClicked() = 0;
 
 protected:
-    void PonPagina(QWidget *pAnterior, QWidget *pPagina);    // only moves the widgets: the first may be null
-    void PonFoco(bool bUltima);                              // into the new page, never on the cancel button
+    void PonPagina(QWidget *pAnterior, QWidget *pPagina);    // shows pPagina in the layout; pAnterior may be null
+    void PonFoco(bool bUltima);                              // into the new page, never on "Cancelar"
 };

@@ -18,7 +18,7 @@ void VCComplexWizard::nextButtonClicked()
 {
     VCWizardPage *pActual = historial.last();
     VCWizardPage *pSiguiente = pActual->nextPage();
-    if (!pSiguiente)                                     // no way on from here: stay
+    if (!pSiguiente)                                     // no next page: stay here
         return;
     pSiguiente->resetPage();
     historial.append(pSiguiente);

@@ -4,7 +4,7 @@
 
 class VCWizardPage;
 
-// A wizard whose pages choose the way.
+// A wizard in which each page decides which one follows.
 class VCComplexWizard : public VCBaseWizard
 {
     Q_OBJECT

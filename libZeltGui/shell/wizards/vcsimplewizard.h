@@ -2,21 +2,21 @@
 #include "vcbasewizard.h"
 #include <QList>
 
-// A wizard with a fixed number of steps; each step's page is made when it is reached.
+// A wizard with a fixed number of steps. The page of a step is created when the user reaches it.
 class VCSimpleWizard : public VCBaseWizard
 {
     Q_OBJECT
 public:
     explicit VCSimpleWizard(QWidget *pParent);
 
-    void setNumPages(int nPaginas);                      // makes and shows the first page
-    void setButtonEnabled(bool bEnabled);                // of the button that leads on from the current step
+    void setNumPages(int nPaginas);                      // creates and shows the first page
+    void setButtonEnabled(bool bEnabled);                // "Siguiente" or, in the last step, "Finalizar"
     void switchButtonsBackNextFin();
     void switchPage(QWidget *pAnterior);
 
     QString titulo;
-    bool mostrarPaso = false;                            // the window title says which step it is
-    QList<QWidget *> paginas;                            // of the steps up to the current one; owned
+    bool mostrarPaso = false;                            // true: the window title shows the step
+    QList<QWidget *> paginas;                            // one for each step up to the current one; owned
     int numPaginas = 0;
 
 public slots:
@@ -24,7 +24,7 @@ public slots:
     void nextButtonClicked() override;
 
 protected:
-    virtual QWidget *createPage(int nPaso) = 0;          // from 0; null: there is no way on for now
+    virtual QWidget *createPage(int nPaso) = 0;          // nPaso: from 0; null: stay on this page
 
 private:
     void AvanzaPagina();

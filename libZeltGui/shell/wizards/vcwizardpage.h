@@ -8,13 +8,13 @@ class VCWizardPage : public QWidget
 public:
     explicit VCWizardPage(QWidget *pParent = nullptr) : QWidget(pParent) { hide(); }    // the wizard shows it in its turn
 
-    virtual void resetPage() {}                          // each time before it is reached, and when it is left backwards
+    virtual void resetPage() {}                          // called before the page is reached, and when the user goes back from it
     virtual VCWizardPage *nextPage() { return nullptr; }
     virtual bool isLastPage() { return false; }
     virtual bool isComplete() { return true; }
-    virtual void onActivatedPage() {}                    // before it is shown
-    virtual void onPostActivatedPage() {}                // once it has the focus
+    virtual void onActivatedPage() {}                    // called before the page is shown
+    virtual void onPostActivatedPage() {}                // called once the page has the focus
 
 signals:
-    void completeStateChanged();                         // the answer of isComplete may have changed
+    void completeStateChanged();                         // isComplete() may return another value now
 };
