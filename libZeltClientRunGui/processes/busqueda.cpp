@@ -1,4 +1,4 @@
-// Searches on the client: their form asks the user first.
+// Searches on the client. If a search has a form, the user fills it in first.
 #include "catalogue/data/busqueda.h"
 #include "boxes/registry/vcmapestibador.h"
 #include "dialogs/vcformulariodlg.h"
@@ -12,12 +12,12 @@
 bool PreguntaConFormulario(VCMapObjeto const *pFormulario, VCProcesadorFichaClient &pregunta, QWidget *pParent)
 {
     if (QThread::currentThread() != qApp->thread())
-        return false;                                     // there is nobody to ask
+        return false;                                     // dialogs need the GUI thread
     auto *pFicha = static_cast<VCProcesadorFichaClient *>(pregunta.DuplicarProcesadorConMismaFicha());
     pFicha->InitObjetoMain(pFormulario);
     pFicha->SetDatosVariablesFrom(&pregunta);
     VCFormularioDlg dialogo(pParent);
-    dialogo.GetFormulario()->m_bSubformularioEnDialogo = true;               // nothing of it is stored
+    dialogo.GetFormulario()->m_bSubformularioEnDialogo = true;               // the form doesn't store the record
     const bool bOK = dialogo.InitOrigenFicha(pFicha) && dialogo.exec() == QDialog::Accepted;
     if (VCProcesador const *pUsado = dialogo.GetFormulario()->GetProcesadorInterno())
         pregunta.SetDatosVariablesFrom(pUsado);

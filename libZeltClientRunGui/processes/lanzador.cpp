@@ -25,7 +25,7 @@
 #include <QScopeGuard>
 #include <memory>
 
-// A process prints an object that it keeps as it is; everything else is printed from a copy.
+// Prints a copy of pContexto, unless pContexto is this report itself and a process keeps it in memory.
 static VCProcesador *EjecutarObjetoInforme(VCMapObjeto const *pInforme, VCProcesador *pContexto, bool &, QWidget *pParent)
 {
     if (!qobject_cast<VCProcesadorListaClient *>(pContexto))
@@ -43,7 +43,7 @@ static VCProcesador *EjecutarObjetoInforme(VCMapObjeto const *pInforme, VCProces
     return pContexto->DuplicarProcesador();
 }
 
-// The records of the list that pass a filter, for which a form may ask.
+// Returns a list of the records that pass a filter (lupa). If the filter has a form, the user fills it in first.
 static VCProcesador *EjecutarObjetoLupa(VCMapObjeto const *pLupa, VCProcesador *pContexto, bool &bOK, QWidget *pParent)
 {
     auto *pLista = qobject_cast<VCProcesadorListaClient *>(pContexto);
@@ -57,7 +57,7 @@ static VCProcesador *EjecutarObjetoLupa(VCMapObjeto const *pLupa, VCProcesador *
             return nullptr;
     }
     std::unique_ptr<VCProcesadorListaClient> pFiltrada(static_cast<VCProcesadorListaClient *>(pLista->DuplicarProcesador()));
-    if (pFormulario) {                                    // the filter is a formula among its variables
+    if (pFormulario) {                                    // the filter uses the form's variables
         pFiltrada->InitObjetoMain(pFormulario);
         pFiltrada->SetDatosVariablesFrom(pPregunta.get());
     }
@@ -120,8 +120,8 @@ VCProcesador *EjecutarObjetoCesta(VCMapObjeto const *pCesta, bool &bOK, QWidget 
     return EjecutarObjetoCesta(QList<VCMapObjeto const *> {pCesta}, bOK, pParent);
 }
 
-// What is shown takes its processor. One that a process holds by name is shown itself, for what the user does to it stays; of
-// others a copy.
+// Shows a copy of pContexto, because a view deletes its processor. An object that a process keeps in memory is shown
+// itself, so that the user's changes to it remain.
 static bool MuestraObjeto(VCProcesador *pContexto, QWidget *pParent)
 {
     if (pContexto->m_bObjetoMemoria)
@@ -158,7 +158,7 @@ bool AdmiteDatos(VCMapObjeto const *pAction, VCProcesador *pOrigen)
     return false;
 }
 
-// The kinds that are run, not shown.
+// Functions for the kinds of objects that are run instead of shown.
 static const struct
 {
     EMITipoMapObjeto eTipo;

@@ -8,26 +8,29 @@ class VCProcesador;
 class VCProcesadorFichaClient;
 enum class EMIOrigenDeDatos : qint8;
 
-// Runs an object of the application over the data of a processor, which stays the caller's: searches, processes, pipes, reports;
-// what shows data, as a dialog. The answer is a processor with what came out of it, the caller's too, or null. bOK: the user
-// accepted, or the work was done. Off the GUI thread what would show or ask something is given up.
+// Run an object of the application on the data of a processor: searches, processes, pipes, reports. Objects that show
+// data are opened in a dialog. They don't take ownership of pContexto. The caller owns the returned processor, which
+// has the result; it can be null. bOK: true if the user has accepted, or the work was done. Objects that need a view
+// or a form do nothing outside the GUI thread.
 VCProcesador *EjecutarObjeto(VCMapObjeto const *pObjeto, VCProcesador *pContexto, bool &bOK, QWidget *pParent);
 VCProcesador *EjecutarObjetoBusqueda(VCMapObjeto const *pBusqueda, VCProcesador *pContexto, bool &bOK, QWidget *pParent);
 VCProcesador *EjecutarObjetoLocalizador(VCMapObjeto const *pLocalizador, VCProcesador *pContexto, bool &bOK, QWidget *pParent);
-// The records that the user takes out of baskets.
+// Let the user select records in baskets (cestas) and return them. The caller owns the list; null: cancelled.
 VCProcesador *EjecutarObjetoCesta(VCMapObjeto const *pCesta, bool &bOK, QWidget *pParent);
 VCProcesador *EjecutarObjetoCesta(QList<VCMapObjeto const *> const &cestas, bool &bOK, QWidget *pParent);
-bool EsObjetoMostrado(VCMapObjeto const *pObjeto);        // else it is run
+bool EsObjetoMostrado(VCMapObjeto const *pObjeto);        // false: the object is run instead
 
-// Lets the user fill in a record that is not stored. False: he gave up. What the form put into variables is kept in any case.
+// Lets the user fill in the record of pregunta in a dialog, which doesn't store it. False: cancelled. The variables that
+// the form has set are copied to pregunta in any case.
 bool PreguntaConFormulario(VCMapObjeto const *pFormulario, VCProcesadorFichaClient &pregunta, QWidget *pParent);
 
-// Shows the processor's main object as a dialog and takes the processor. True: accepted.
+// Shows the processor's main object in a dialog. Takes ownership of the processor. True: accepted.
 bool LanzarObjetoPVC(VCProcesador *pProcesador, QWidget *pParent);
 
-// Of objects whose kind this program neither runs nor shows.
+// Shows the user that this program can neither run nor show objects of this kind.
 void AvisaNoOfrecido(VCMapObjeto const *pObjeto);
 
-// Whether the objects of an action can begin over these data; null: no view is open. Else the user is told what it works on.
+// Returns true if the first object of the action can work on the data of pOrigen (null: no view is open). Otherwise calls
+// AvisaOtrosDatos(), which shows the user what data the action needs.
 bool AdmiteDatos(VCMapObjeto const *pAction, VCProcesador *pOrigen);
 void AvisaOtrosDatos(VCMapObjeto const *pAction, EMIOrigenDeDatos eOrigen, VCIdentificadorRef const &tabla);

@@ -14,7 +14,7 @@
 #include <QCoreApplication>
 
 namespace {
-// What goes to the server with a process or a search, and to which of its instances.
+// A request to run a process or a search on the server, with the branch that sends it and the changed local variables.
 class VCEncargoServidor
 {
 public:
@@ -41,7 +41,8 @@ public:
             m_procesador.m_pRunVariables->LoadVariablesModificadas(m_variables);
         return resultado;
     }
-    // Inside the caller's transaction, or committed there.
+    // Evaluates the server's reply after a process has run there. Throws a VCTransaccionException if the caller's open
+    // transaction can't continue because of the failure.
     bool RecogeProceso(VCResultado const &resultado, VCMapObjeto const *pProceso) const
     {
         const bool bEnTransaccion = m_procesador.GetProcesadorPrincipal()->m_nTransaccion;

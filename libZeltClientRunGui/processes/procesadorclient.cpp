@@ -65,7 +65,7 @@ std::function<void()> ProcesadorClient_GuardaDatos(std::function<void()> const &
 
 // --- Global baskets ----------------------------------------------------------------------------------------------------
 
-// Calls function(application branch, basket) when the basket's box runs; else answers the value given.
+// Calls funcion(application branch, basket) if the basket's box is running; otherwise returns ninguno.
 template <typename Valor, typename Funcion>
 static Valor EnCesta(VCIdentificadorRef const &cesta, Valor ninguno, Funcion funcion)
 {

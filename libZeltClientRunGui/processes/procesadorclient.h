@@ -7,17 +7,18 @@
 
 class VCMainSucursalRun;
 
-// What the client adds to its processors, whether they work on a record, on a list or on nothing. The new processors and lists
-// are the caller's.
+// Functions that the client adds to all its processors: on a record, on a list or without data.
+// The caller owns the new processors and lists.
 
 VCProcesador *ProcesadorClient_CargarLista(VCMainSucursalRun *, VCIdentificadorRef const &tabla, VCIdentificadorPrimario const &idIndice,
-                                           QList<VCDato> const &valores);     // null also when the search fails
+                                           QList<VCDato> const &valores);     // null also if the search fails
 void ProcesadorClient_InitProgressBar(VCProcesador &, VCMapObjeto const *pObjeto);
 void ProcesadorClient_EndProgressBar();
-// Also lets the next attempt ask for changes before it reads: whoever held its records has saved them.
+// Returns a function that calls repone, if it isn't null. The caches then ask the server for changes before they are read
+// again: others may have saved the records meanwhile.
 std::function<void()> ProcesadorClient_GuardaDatos(std::function<void()> const &repone);
 
-// Global baskets live in the application branch of their box. Without one nothing happens.
+// Global baskets belong to the application branch of their box. If there is no such branch, these functions do nothing.
 void ProcesadorClient_ClearCestaGlobal(VCIdentificadorRef const &cesta);
 void ProcesadorClient_SetTabladirCestaGlobal(VCIdentificadorRef const &cesta, VCTabladir const *);
 void ProcesadorClient_AddTabladirCestaGlobal(VCIdentificadorRef const &cesta, VCTabladir &);
@@ -25,12 +26,12 @@ void ProcesadorClient_AddDirCestaGlobal(VCIdentificadorRef const &cesta, unsigne
 void ProcesadorClient_QuitarTabladirDeCestaGlobal(VCIdentificadorRef const &cesta, VCTabladir &);
 void ProcesadorClient_QuitarDirDeCestaGlobal(VCIdentificadorRef const &cesta, unsigned int nDir);
 void ProcesadorClient_CruzarTabladirConCestaGlobal(VCIdentificadorRef const &cesta, VCTabladir &);
-unsigned int ProcesadorClient_LocalizarDirEnCestaGlobal(VCIdentificadorRef const &cesta, unsigned int nDir);     // all bits set when absent
+unsigned int ProcesadorClient_LocalizarDirEnCestaGlobal(VCIdentificadorRef const &cesta, unsigned int nDir);     // NoEsta if absent
 void ProcesadorClient_EnviaMensajeCestaGlobal(VCIdentificadorRef const &cesta, QString const &szTexto);
 VCTabladir *ProcesadorClient_CrearCopiaCestaGlobal(VCIdentificadorRef const &cesta);
 VCProcesador *ProcesadorClient_CrearSubProcesadorCestaGlobal(VCProcesador &, VCIdentificadorRef const &cesta);
 
-// The branch on which a processor works.
+// Returns the branch (sucursal) on which a processor works.
 class VCConSucursal
 {
 public:
@@ -39,10 +40,10 @@ public:
 protected:
     ~VCConSucursal() = default;
 };
-VCMainSucursalRun *ProcesadorClient_GetSucursal(VCProcesador const *);       // null for a processor that isn't the client's
-VCMapObjeto const *ProcesadorClient_GetMapTabla(VCProcesador const *);       // null without an origin
+VCMainSucursalRun *ProcesadorClient_GetSucursal(VCProcesador const *);       // null for processors of other programs
+VCMapObjeto const *ProcesadorClient_GetMapTabla(VCProcesador const *);       // null if it has no record or list
 
-// Gives a processor over data what it asks of the client.
+// Implements the virtual functions of a processor that need the client.
 template <typename Base>
 class VCProcesadorClient : public Base, public VCConSucursal
 {

@@ -17,7 +17,7 @@ VCProcesador *VCMetralleta::DispararObjetosSinWidgets(QList<VCIdentificadorTotal
     return Dispara(objetos, pOrigen, false);
 }
 
-// The answer is always a processor of the run's own, or null.
+// The caller owns the returned processor, which can be null.
 VCProcesador *VCMetralleta::Dispara(QList<VCIdentificadorTotal> const &objetos, VCProcesador *pOrigen, bool bConWidgets)
 {
     VCProcesadorDestroyer pPropio;
@@ -26,7 +26,7 @@ VCProcesador *VCMetralleta::Dispara(QList<VCIdentificadorTotal> const &objetos, 
         pPropio.reset(pNuevo);
         pActual = pNuevo;
     };
-    // Copies work in the transaction around them: records that it holds are busy for every other one.
+    // Copies use the transaction that is open around them: they couldn't lock its records from another one.
     const unsigned int nTransaccion = pOrigen ? pOrigen->GetProcesadorPrincipal()->m_nTransaccion : 0;
     const auto toma = [&] {
         VCProcesador *pTomado = pPropio ? pPropio.release() : pActual->DuplicarProcesador();
@@ -45,7 +45,7 @@ VCProcesador *VCMetralleta::Dispara(QList<VCIdentificadorTotal> const &objetos, 
             return nullptr;
 
         if (!bConWidgets && EsTipoDeVista(pObjeto->GetTipo()))
-            continue;                                     // reports too, wherever they are printed
+            continue;                                     // also reports that would be printed
         if (!EsObjetoMostrado(pObjeto)) {
             VCProcesadorDestroyer pContexto(toma());
             pContexto->InitObjetoMain(pObjeto);
@@ -58,7 +58,7 @@ VCProcesador *VCMetralleta::Dispara(QList<VCIdentificadorTotal> const &objetos, 
                 LanzarPVCSinOrigen(pObjeto);
                 continue;
             }
-            // What is shown may be gone when the next object runs: that one gets the data as they were before.
+            // The next object gets a copy of the present data, because the view may have deleted its processor by then.
             VCProcesadorDestroyer pSiguiente(i + 1 < objetos.size() ? pActual->DuplicarProcesador() : nullptr);
             VCProcesador *pMostrado = toma();
             pMostrado->InitObjetoMain(pObjeto);
@@ -76,7 +76,7 @@ void VCMetralleta::LanzarPVCSinOrigen(VCMapObjeto const *pFormulario)
     LanzarPVC(new VCProcesadorSinOrigenClient(m_pSucursal, pFormulario));
 }
 
-// --- Embedded ----------------------------------------------------------------------------------------------------------
+// --- Views inside another control --------------------------------------------------------------------------------------
 
 VCMetralletaPegaControles::VCMetralletaPegaControles(VCPVControl *pPadre, VCMainSucursalRun *pSucursal)
     : VCMetralleta(pPadre, pSucursal)

@@ -8,32 +8,32 @@ class VCMapObjeto;
 class VCProcesador;
 class VCPVControl;
 
-// Runs a list of objects, each over what the one before it gave: a search, then the grid that shows what it found. Where it
-// shows something is up to the deriving class. It stops at an object that is missing, that needs other data or that the
-// user cancels.
+// Runs a list of objects in order. Each gets the result of the one before: for example a search, then a grid that
+// shows the records found. Derived classes decide where views are shown. The run ends early if an object is missing
+// or needs other data, or if the user cancels.
 class VCMetralleta
 {
 public:
     VCMetralleta(QWidget *pParent, VCMainSucursalRun *pSucursal) : m_pParent(pParent), m_pSucursal(pSucursal) {}
     virtual ~VCMetralleta() = default;
 
-    // pOrigen stays the caller's; null: the objects begin without data.
+    // Doesn't take ownership of pOrigen. Null: the objects begin without data.
     void DispararObjetos(QList<VCIdentificadorTotal> const &objetos, VCProcesador *pOrigen);
-    // Leaves out what would be shown and answers the data at the end, the caller's, or null.
+    // Skips the objects that would be shown. Returns the final data, which the caller owns; can be null.
     VCProcesador *DispararObjetosSinWidgets(QList<VCIdentificadorTotal> const &objetos, VCProcesador *pOrigen);
 
 protected:
-    virtual void LanzarPVC(VCProcesador *pProcesador) = 0;               // shows its main object, and takes it
-    virtual void LanzarPVCSinOrigen(VCMapObjeto const *pFormulario);     // the same, over no data
+    virtual void LanzarPVC(VCProcesador *pProcesador) = 0;               // shows its main object; takes ownership
+    virtual void LanzarPVCSinOrigen(VCMapObjeto const *pFormulario);     // for forms without data
 
-    QWidget *m_pParent;                                   // of the dialogs
-    VCMainSucursalRun *m_pSucursal;                       // where objects without data run
+    QWidget *m_pParent;                                   // parent of dialogs
+    VCMainSucursalRun *m_pSucursal;                       // branch for objects without data
 
 private:
     VCProcesador *Dispara(QList<VCIdentificadorTotal> const &objetos, VCProcesador *pOrigen, bool bConWidgets);
 };
 
-// As dialogs, one after another.
+// Shows the views as dialogs, one after another.
 class VCMetralletaLanzaDialogos : public VCMetralleta
 {
 public:
@@ -43,14 +43,14 @@ protected:
     void LanzarPVC(VCProcesador *pProcesador) override;
 };
 
-// As controls inside another one.
+// Creates the views as controls inside another one.
 class VCMetralletaPegaControles : public VCMetralleta
 {
 public:
     VCMetralletaPegaControles(VCPVControl *pPadre, VCMainSucursalRun *pSucursal);
-    ~VCMetralletaPegaControles() override;                // with the controls that nobody took
+    ~VCMetralletaPegaControles() override;                // deletes the controls that nobody has taken
 
-    VCPVControl *CapturarControl();                       // the first one, the caller's from then on; null without any
+    VCPVControl *CapturarControl();                       // returns the first one, which the caller then owns; null: none
 
 protected:
     void LanzarPVC(VCProcesador *pProcesador) override;

@@ -6,16 +6,16 @@
 class VCClientFicha;
 class VCMainSucursalRunData;
 
-// A process of the client over one record of a data branch.
+// Runs processes on one record of a data branch, on the client.
 class VCProcesadorFichaClient : public VCProcesadorClient<VCProcesadorFichaDatos>
 {
     Q_OBJECT
 public:
     VCProcesadorFichaClient(VCMainSucursalRunData *pSucursal, VCIdentificadorPrimario const &idTabla);
     VCProcesadorFichaClient(VCMainSucursalRun *pSucursal, VCIdentificadorRef const &tabla);
-    explicit VCProcesadorFichaClient(VCClientFicha const *pFicha);          // an empty record of its table
-    VCProcesadorFichaClient(VCProcesadorFichaClient const &otro);            // the same
-    explicit VCProcesadorFichaClient(std::unique_ptr<VCFichaDatos> pFicha);  // a holder of the client
+    explicit VCProcesadorFichaClient(VCClientFicha const *pFicha);          // with an empty record of the same table
+    VCProcesadorFichaClient(VCProcesadorFichaClient const &otro);            // also with an empty record
+    explicit VCProcesadorFichaClient(std::unique_ptr<VCFichaDatos> pFicha);  // must be a VCClientFicha
     ~VCProcesadorFichaClient() override;
 
     VCMainSucursalRun *GetSucursal() const override;
@@ -24,7 +24,7 @@ public:
     void StartThreadLectorFichas() override;
     void StopThreadLectorFichas() override;
 
-    // Reads in the background what views of the record lack. Made once, before requests are added.
+    // Creates the thread that reads missing data for views in the background. Call this once, before adding requests.
     void InitThreadLectorFichas();
     VCThreadLectorClient *GetThreadLectorFichas() const { return m_pLector.get(); }
     void AddColaThreadLectorFichasMaestras(VCClientFicha const *pFicha, QByteArray const &claveCodigo, int nFila, int nColumna);
@@ -32,7 +32,7 @@ public:
     void AddColaThreadLectorFichasVarias(VCClientFicha const *pFicha, VCIdentificadorPrimario const &idIndice, QByteArray const &clave,
                                          int nFila, int nColumna);
 
-    bool m_bParaEliminar = false;                            // a list has opened the form on the record to delete it
+    bool m_bParaEliminar = false;                            // a list has opened the form in order to delete the record
 
 protected:
     VCProcesadorFichaDatos *CreaIgual() const override { return new VCProcesadorFichaClient(*this); }

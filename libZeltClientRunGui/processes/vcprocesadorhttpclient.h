@@ -4,12 +4,12 @@
 class VCHttpRequest;
 class VCHttpResponse;
 
-// A process that answers a request from the web. Its scripts see theRequest and theResponse.
+// Runs a process that answers an HTTP request. Its scripts can use theRequest and theResponse.
 class VCProcesadorHttpClient : public VCProcesadorSinOrigenClient
 {
     Q_OBJECT
 public:
-    // Neither the request nor the response is taken over; either may be missing.
+    // Doesn't take ownership of request and response. Both can be null.
     VCProcesadorHttpClient(VCMainSucursalRun *pSucursal, VCMapObjeto const *pObjeto, VCHttpRequest *pRequest, VCHttpResponse *pResponse)
         : VCProcesadorSinOrigenClient(pSucursal, pObjeto), m_pRequest(pRequest), m_pResponse(pResponse) {}
 

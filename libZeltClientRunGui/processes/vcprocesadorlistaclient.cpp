@@ -28,7 +28,7 @@ VCProcesadorListaClient::VCProcesadorListaClient(VCProcesadorListaClient const &
 
 VCProcesadorListaClient::~VCProcesadorListaClient()
 {
-    m_pLector.reset();                                    // it reads from all the rest
+    m_pLector.reset();                                    // first, because its thread uses the other members
 }
 
 VCClientFicha *VCProcesadorListaClient::GetClientFicha() const { return static_cast<VCClientFicha *>(GetFichaDatos()); }

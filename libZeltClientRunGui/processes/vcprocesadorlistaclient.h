@@ -12,16 +12,16 @@ class VCClientFicha;
 class VCMainSucursalRunData;
 class VCThreadLectorClientLista;
 
-// A process of the client over a list of records, and what lists and grids on the screen read from: all share one current
-// record, valid until the next one is read. A reader thread fills the caches ahead of them and adds up the totals of their
-// footers.
+// Runs processes on a list of records, on the client. Lists and grids also read their records from it. They all share
+// one current record: reading the next one replaces it. A reader thread fills the caches before views need the records,
+// and adds up the totals of the views' footers.
 class VCProcesadorListaClient : public VCProcesadorClient<VCProcesadorListaDatos>
 {
     Q_OBJECT
 public:
     VCProcesadorListaClient(VCMainSucursalRunData *pSucursal, VCIdentificadorPrimario const &idTabla);
     VCProcesadorListaClient(VCMainSucursalRun *pSucursal, VCIdentificadorRef const &tabla);
-    explicit VCProcesadorListaClient(VCClientFicha *pFicha);                // takes it over
+    explicit VCProcesadorListaClient(VCClientFicha *pFicha);                // takes ownership
     VCProcesadorListaClient(VCProcesadorListaClient const &otro);            // with an empty list
     ~VCProcesadorListaClient() override;
 
@@ -36,31 +36,35 @@ public:
     void ResetThreadLectorFichas() override;
     unsigned int OptimizaLecturas(unsigned int nPosicion, VCFicha *pFicha = nullptr) override;      // any thread; 0xFFFFFFFF: the first page
     void PrecargaPrimeraPagina() { OptimizaLecturas(0xFFFFFFFF); }
-    void InitThreadLectorFichas();                        // made once, before it is used
+    void InitThreadLectorFichas();                        // creates the thread; call this once, first
     VCThreadLectorClientLista *GetThreadLectorFichas() const { return m_pLector.get(); }
-    // False: there is nothing to wait for.
+    // Request data for a cell of a view. False: nothing to wait for. The key is empty, or
+    // the server didn't have it a short time ago.
     bool AddColaThreadLectorFichasMaestras(VCClientFicha const *pFicha, QByteArray const &claveCodigo, int nFila, int nColumna);
     bool AddColaThreadLectorObjetos(VCClientFicha const *pFicha, QString const &szReferencia, int nFila, int nColumna);
     bool AddColaThreadLectorFichasVarias(VCClientFicha const *pFicha, VCIdentificadorPrimario const &idIndice, QByteArray const &clave,
                                          int nFila, int nColumna);
 
-    // A view shows that place and has no record for it: read before the rest, then signalled. False when there is none.
+    // Requests the record at a place that a view shows. The thread reads it before others, and then emits
+    // fichasLeidas(). False: there is nothing to read.
     bool PideFila(unsigned int nPosicion);
-    bool EstaLeida(unsigned int nPosicion) const;          // also when there is no such record
-    unsigned int m_nLeerPorDelante = 0x20000;             // of a list without totals, unasked; set before the thread starts
+    bool EstaLeida(unsigned int nPosicion) const;          // true also if there is no such record
+    // Number of records that the thread reads ahead. If it computes totals itself, it reads all
+    // records. Set this before the thread starts.
+    unsigned int m_nLeerPorDelante = 0x20000;
 
-    // --- Totals, by number. They are defined before the thread starts; it adds them up, any thread reads them ---
-    void AddAcumulador(int n, VCFormula const *pFormula, bool bEnServidor = false);      // the formula stays its owner's
+    // --- Totals, by number. Add them before the thread starts, which computes them. Any thread can read them ---
+    void AddAcumulador(int n, VCFormula const *pFormula, bool bEnServidor = false);      // doesn't take ownership
     bool HayAcumuladores() const { return !m_acumuladores.empty(); }
-    bool HayAcumuladoresLocales() const;                  // for these every record must be read
+    bool HayAcumuladoresLocales() const;                  // true: every record must be read for them
     VCDecimal GetAcumulado(int n) const;
-    bool EstanAcumulados() const { return m_bAcumulados; }                  // all of them, over the whole list
-    bool EstaAcumulado(int n) const;                      // the server's may be ready long before the others
+    bool EstanAcumulados() const { return m_bAcumulados; }                  // all of them, for the whole list
+    bool EstaAcumulado(int n) const;                      // totals from the server can be ready much earlier
     void InitAcumulador();
     void ResetAcumulados();
     void SetAcumulados() { m_bAcumulados = true; }
     void AcumularAt(unsigned int nPosicion);
-    void AcumularPlano3();                                // asks for those of the server that it hasn't got
+    void AcumularPlano3();                                // asks the server for the totals that are still missing
 
 protected:
     VCProcesadorListaDatos *CreaIgual() const override { return new VCProcesadorListaClient(*this); }
@@ -70,15 +74,15 @@ private:
     {
         VCFormula const *pFormula = nullptr;              // null for an unused number
         bool bEnServidor = false;
-        bool bRecibido = false;                           // under the lock, as the next one
+        bool bRecibido = false;                           // guarded by m_mutexAcumulados, like nTotal
         VCDecimal nTotal;
     };
     void OptimizaMaestros(VCClientFicha &recorrida, unsigned int nDesde, unsigned int nHasta) const;
     bool EstaEnMemoria() const;
-    VCCacheRegistrosTabla const *GetCache() const;        // null in memory: there is nothing to read ahead
+    VCCacheRegistrosTabla const *GetCache() const;        // null for a table in memory: nothing to read ahead
 
     std::unique_ptr<VCThreadLectorClientLista> m_pLector;
-    std::unique_ptr<VCClientFicha> m_pFichaAcumulador;    // the reader thread's, as the next one
+    std::unique_ptr<VCClientFicha> m_pFichaAcumulador;    // for the reader thread, like the next one
     std::unique_ptr<VCClientCalculador> m_pCalculadorAcumulador;
     mutable QMutex m_mutexAcumulados;
     std::vector<Acumulador> m_acumuladores;

@@ -1,4 +1,4 @@
-// What lists on the screen live from: records read ahead of them, and the totals of their footers.
+// Reads records ahead for the views of a list, and computes the totals of their footers.
 #include "catalogue/dictionary/campo.h"
 #include "catalogue/dictionary/tabla.h"
 #include "model/values/vcdato.h"
@@ -22,7 +22,7 @@ void VCProcesadorListaClient::InitThreadLectorFichas()
     m_pLector = std::make_unique<VCThreadLectorClientLista>(this);
 }
 
-// Those that show this one's list have readers of their own.
+// Also starts the reader threads of the processors that share this list.
 void VCProcesadorListaClient::StartThreadLectorFichas()
 {
     if (m_pLector)
@@ -56,7 +56,7 @@ VCCacheRegistrosTabla const *VCProcesadorListaClient::GetCache() const
 
 namespace {
 
-// The keys of masters that the caches lack, by the holder that would read them.
+// Keys of masters that aren't in the caches, by the record object that can read them.
 struct MaestrosPedidos
 {
     struct DeTabla
@@ -65,9 +65,10 @@ struct MaestrosPedidos
         std::vector<QByteArray> pedidas;
     };
     std::map<VCClientFicha *, DeTabla> porFicha;
-    bool bConMaestros = false;                            // some of them have masters to read, too
+    bool bConMaestros = false;                            // some of these masters have masters to read, too
 
-    // Those of a record's pointers that recorrida, a holder of the same table, has followed.
+    // Adds the missing masters of ficha, for the pointer fields whose masters recorrida
+    // has used. Both are records of the same table.
     void Anota(VCClientFicha &recorrida, VCClientFicha &ficha)
     {
         const QList<VCIdentificadorPrimario> campos = recorrida.GetCamposConFichaMaestro();
@@ -90,7 +91,7 @@ struct MaestrosPedidos
             }
         }
     }
-    // A request for each table. False: there was nothing to read.
+    // Reads the masters, with one request for each record object. False: there was nothing to read.
     bool Lee()
     {
         bool bAlguna = false;
@@ -111,15 +112,15 @@ struct MaestrosPedidos
 
 }
 
-// Else a walk through a list would ask the server for each master by itself.
+// Reads the masters of many records together. Otherwise a loop over the list would send a request for each master.
 void VCProcesadorListaClient::OptimizaMaestros(VCClientFicha &recorrida, unsigned int nDesde, unsigned int nHasta) const
 {
     constexpr unsigned int nMuestra = 8;
     const QScopedValueRollback<bool> silencio(VCLlamadaRemota::EnSilencio(), true);
     VCClientFicha ficha(recorrida);
     MaestrosPedidos maestros;
-    unsigned int nPaso = (nHasta - nDesde) / nMuestra + 1;            // when these have theirs, so will the others
-    do {                                                  // again for all of them, and for the masters of masters
+    unsigned int nPaso = (nHasta - nDesde) / nMuestra + 1;            // if a sample lacks no masters, the rest isn't checked
+    do {                                                  // then all records, and again for the masters of masters
         maestros.bConMaestros = false;
         for (unsigned int n = nDesde; n < nHasta; n += nPaso) {
             if (ficha.LeerFromCache(GetTabladir().GetDir(n)))
@@ -128,7 +129,7 @@ void VCProcesadorListaClient::OptimizaMaestros(VCClientFicha &recorrida, unsigne
     } while (std::exchange(nPaso, 1) > 1 ? !maestros.porFicha.empty() : maestros.Lee() && maestros.bConMaestros);
 }
 
-// One request for the next records that the cache lacks.
+// Reads the next records that aren't in the cache, with one request.
 unsigned int VCProcesadorListaClient::OptimizaLecturas(unsigned int nPosicion, VCFicha *pFicha)
 {
     constexpr unsigned int nPrimeraPagina = 48;
@@ -136,7 +137,7 @@ unsigned int VCProcesadorListaClient::OptimizaLecturas(unsigned int nPosicion, V
     const bool bPrimera = nPosicion == 0xFFFFFFFF;
     const unsigned int nLongitud = GetClientFicha()->m_pRegistro->GetLongitud();
     const unsigned int nBloque = qBound(nPrimeraPagina, 20480 / qMax(1u, nLongitud), 240u);
-    const bool bRecorre = !bPrimera && thread() == QThread::currentThread();         // the reader thread asks for masters by itself
+    const bool bRecorre = !bPrimera && thread() == QThread::currentThread();         // the reader thread gets requests for masters
     unsigned int nFin = bPrimera ? qMin(lista.GetCuenta(), nPrimeraPagina) : lista.GetCuenta();
     if (bRecorre)
         nFin = nPosicion + qMin(nFin - qMin(nFin, nPosicion), nBloque);
@@ -147,7 +148,8 @@ unsigned int VCProcesadorListaClient::OptimizaLecturas(unsigned int nPosicion, V
     pSucursal->ValenCaches(VCMainSucursalRunData::EPara::Mostrar);
     n = pCache ? pCache->BuscaNoLeidos(lista, n, nFin, nBloque, pedidas) : nFin;
     if (pedidas.GetCuenta()) {
-        const QScopedValueRollback<bool> silencio(VCLlamadaRemota::EnSilencio(), true);          // whoever reads them one by one tells
+        // No message if this fails: the failure is reported when the records are read one by one.
+        const QScopedValueRollback<bool> silencio(VCLlamadaRemota::EnSilencio(), true);
         VCRegistro registro(GetClientFicha()->GetMapTabla());
         if (!pSucursal->MultiLeerRegistros(&registro, &pedidas) && bRecorre)
             return nPosicion + 1;
@@ -156,7 +158,7 @@ unsigned int VCProcesadorListaClient::OptimizaLecturas(unsigned int nPosicion, V
         return n;
     VCClientFicha &recorrida = pFicha ? static_cast<VCClientFicha &>(*pFicha) : *GetClientFicha();
     if (nPosicion == 0 && recorrida.GetCamposConFichaMaestro().isEmpty())
-        return qMin(n, 1u);                               // the first record will show which masters are read
+        return qMin(n, 1u);                               // only the first record will show which masters are used
     OptimizaMaestros(recorrida, nPosicion, n);
     return n;
 }
@@ -208,7 +210,7 @@ bool VCProcesadorListaClient::AddColaThreadLectorFichasVarias(VCClientFicha cons
 
 // --- Totals ------------------------------------------------------------------------------------------------------------
 
-// The server knows nothing of tables in memory, and scripts of several lines don't get there.
+// Totals of tables in memory, and scripts of several lines, can't be computed by the server.
 void VCProcesadorListaClient::AddAcumulador(int n, VCFormula const *pFormula, bool bEnServidor)
 {
     if (size_t(n) >= m_acumuladores.size())
@@ -241,7 +243,7 @@ void VCProcesadorListaClient::ResetAcumulados()
     }
 }
 
-// Reads and computes without the lock, which the views take while they paint.
+// Doesn't hold the lock while it reads and computes, because views need it to paint.
 void VCProcesadorListaClient::AcumularAt(unsigned int nPosicion)
 {
     if (!m_pFichaAcumulador->Leer(GetTabladir().GetDir(nPosicion)))
@@ -255,7 +257,7 @@ void VCProcesadorListaClient::AcumularAt(unsigned int nPosicion)
     }
 }
 
-// One that the server doesn't give stays unfinished: a 0 would be taken for the total.
+// A total that the server doesn't return stays marked as missing. Otherwise its 0 would look like the result.
 void VCProcesadorListaClient::AcumularPlano3()
 {
     for (Acumulador &acumulador : m_acumuladores) {

@@ -46,7 +46,7 @@ QMimeData *VCProcesadorListaModel::mimeData(QModelIndexList const &indexes) cons
     return pDatos;
 }
 
-// Deriving models say what a drop does.
+// Derived models implement what a drop does.
 bool VCProcesadorListaModel::dropMimeData(QMimeData const *, Qt::DropAction eAccion, int, int, QModelIndex const &)
 {
     return eAccion == Qt::IgnoreAction;

@@ -5,7 +5,7 @@
 class VCProcesadorListaClient;
 class VCTabladir;
 
-// Base of item models over the list of a processor, whose rows can be dragged away as a list of records.
+// Base of item models that show a processor's list. Rows can be dragged away as a list of records.
 class VCProcesadorListaModel : public VCModel
 {
     Q_OBJECT
@@ -15,7 +15,7 @@ public:
 
     virtual unsigned int GetPosTabladir(QModelIndex const &index) const = 0;    // the item's place in the list
 
-    void SetTabladir(VCTabladir *pTabladir);              // takes it over
+    void SetTabladir(VCTabladir *pTabladir);              // takes ownership
     Qt::ItemFlags flags(QModelIndex const &index) const override;
     Qt::DropActions supportedDropActions() const override { return Qt::CopyAction | Qt::MoveAction; }
     QStringList mimeTypes() const override;

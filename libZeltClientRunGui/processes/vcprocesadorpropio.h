@@ -1,7 +1,7 @@
 #pragma once
 #include "processes/vcprocesador.h"
 
-// Deletes a processor, unless a running process or a basket keeps it.
+// Deletes a processor, unless it is marked as kept by others: for example by a process or a basket.
 struct VCSueltaProcesador
 {
     void operator()(VCProcesador *pProcesador) const
@@ -11,5 +11,5 @@ struct VCSueltaProcesador
     }
 };
 
-// What a control, a model or a dialog was given to show.
+// Pointer to the processor that a control, a model or a dialog shows.
 template <typename Procesador> using VCProcesadorPropio = std::unique_ptr<Procesador, VCSueltaProcesador>;

@@ -2,7 +2,7 @@
 #include "procesadorclient.h"
 #include "processes/data/vcprocesadorsinorigendatos.h"
 
-// A process of the client over no data: of forms without a record, of functions in formulas, in the background.
+// Runs processes without data on the client: for forms without a record, functions in formulas, and background runs.
 class VCProcesadorSinOrigenClient : public VCProcesadorClient<VCProcesadorSinOrigenDatos>
 {
     Q_OBJECT

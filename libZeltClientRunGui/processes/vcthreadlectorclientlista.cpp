@@ -22,7 +22,7 @@ void VCThreadLectorClientLista::Reset()
 
 void VCThreadLectorClientLista::PideFila(unsigned int n)
 {
-    constexpr unsigned int nPantalla = 500;               // what is further away nobody sees any more
+    constexpr unsigned int nPantalla = 500;               // rows further away are no longer visible
     QMutexLocker cierre(&m_mutexPedidas);
     const bool bJuntas = m_nPedidasHasta && n < m_nPedidasHasta + nPantalla && n + nPantalla > m_nPedidasDesde;
     m_nPedidasDesde = bJuntas ? qMin(m_nPedidasDesde, n) : n;
@@ -49,14 +49,14 @@ void VCThreadLectorClientLista::LeePedidas()
         while (n < nHasta && Sigue()) {
             const unsigned int nSiguiente = m_pLista->OptimizaLecturas(n);
             if (!m_pLista->EstaLeida(n))
-                return;                                   // no connection: painted again, they are asked for again
+                return;                                   // no connection; views ask again when they repaint
             emit fichasLeidas(int(n), int(nSiguiente) - 1);
             n = nSiguiente;
         }
     }
 }
 
-// The cache may have let it go since its block was read.
+// Reads the record again if the cache has removed it since its block was read. False: it couldn't be read.
 bool VCThreadLectorClientLista::AseguraLeida(unsigned int n)
 {
     if (m_pLista->EstaLeida(n))
@@ -78,7 +78,7 @@ void VCThreadLectorClientLista::LeePorDelante()
         m_bFaltanFichas = false;
         emit pieChanged();
     }
-    // Views repaint at each signal: one now and then for all that was read meanwhile.
+    // Views repaint at each signal, so one signal is emitted now and then for all records read meanwhile.
     constexpr int nEntreAvisos = 50;
     QElapsedTimer reloj;
     reloj.start();
@@ -92,7 +92,7 @@ void VCThreadLectorClientLista::LeePorDelante()
         nAvisadas = n;
         reloj.restart();
     };
-    // The server's totals are asked for once, when the first screens have been read.
+    // Asks the server for its totals only once, after the records of the first screens were read.
     bool bPedidos = !bTotales;
     const auto pideTotales = [&] {
         if (std::exchange(bPedidos, true) || !Sigue())

@@ -12,9 +12,9 @@ public:
     explicit VCThreadLectorClientLista(VCProcesadorListaClient *pLista);    // not owned
     ~VCThreadLectorClientLista() override;
 
-    void Reset();                                         // from the beginning; while it doesn't run
-    void PideFila(unsigned int n);                        // any thread: it goes before the rest
-    bool FaltanFichas() const { return m_bFaltanFichas; } // any thread: a record couldn't be read, so its sums are no totals
+    void Reset();                                         // starts again from the beginning; only while it is stopped
+    void PideFila(unsigned int n);                        // any thread; reads this row before the others
+    bool FaltanFichas() const { return m_bFaltanFichas; } // any thread; true: the totals are incomplete, a record couldn't be read
 
 signals:
     void fichasLeidas(int nPrimera, int nUltima);         // rows
@@ -35,6 +35,6 @@ private:
     std::atomic<bool> m_bFaltanFichas {false};
     unsigned int m_nLeidas = 0;                           // the first place that hasn't been read ahead
 
-    mutable QMutex m_mutexPedidas;                        // guards the places that a view waits for, the last one excluded
+    mutable QMutex m_mutexPedidas;                        // guards the range of rows that views wait for; its end is exclusive
     unsigned int m_nPedidasDesde = 0, m_nPedidasHasta = 0;
 };

@@ -1,5 +1,5 @@
-// Actions, docks and toolbars of the main window, the control that hosts the process, the on-screen keyboard, the user's password
-// and his settings of a serial device.
+// Instructions for actions, docks and toolbars of the main window, the control that shows the process's data, the on-screen
+// keyboard, the user's password and the settings of a serial device.
 #include "boxes/registry/vcmapestibador.h"
 #include "catalogue/frames/action.h"
 #include "forms/vcpvcontrolformulario.h"
@@ -67,7 +67,7 @@ static void PreguntaSubcontrol(VCProcesador &proceso, VCMapObjeto const *pInstr)
     GuardaRetorno(proceso, pInstr, 3, pFormulario && (pFormulario->*pFuncion)(GetIdInstruccion(pInstr, 1), GetIdInstruccion(pInstr, 2)));
 }
 
-// What the handler says and ends concerns only itself.
+// The handler can return no, or end itself, without effect on the process that calls it.
 static void EjecutaManejador(VCProcesador &proceso, VCMapObjeto const *pInstr)
 {
     VCProcesador *pPrincipal = proceso.GetProcesadorPrincipal();
@@ -79,7 +79,7 @@ static void EjecutaManejador(VCProcesador &proceso, VCMapObjeto const *pInstr)
     }
     pPrincipal->m_bFinalizar = pPrincipal->EstaSinFondo();
     GuardaRetorno(proceso, pInstr, 2, bOK);
-    if (pPrincipal->m_pMODebugStopInstruccion)            // a step out of the handler ends here
+    if (pPrincipal->m_pMODebugStopInstruccion)            // a debugger's step out of the handler ends here
         pPrincipal->debugSetStopNext(true);
 }
 
@@ -173,17 +173,18 @@ template <bool bActivar> static void ActivaTeclado(VCProcesador &, VCMapObjeto c
 template <bool bVer> static void MuestraTeclado(VCProcesador &, VCMapObjeto const *) { QGuiApplication::inputMethod()->setVisible(bVer); }
 
 using C = EMIComandoInstruccion;
-// The digest is the one that the applications compare: of the Latin-1 bytes, by SHA-3 as it was before it became a standard.
+// The digest of the new password has the format that applications compare: Keccak-512 of its Latin-1
+// bytes, which isn't the later standard SHA-3.
 static void CambiaContrasena(VCProcesador &proceso, VCMapObjeto const *pInstr)
 {
-    const QString szPatron = CalculaTextoOpcional(proceso, pInstr, 1);        // none: any password
+    const QString szPatron = CalculaTextoOpcional(proceso, pInstr, 1);        // empty: any password
     QString szServidor, szClave, szNueva;
     bool bCumple = false, bCambiada = false;
     if (proceso.GetEngancheRun(szServidor, szClave)) {
         const VCProcesador::VCCursorNormal cursor(&proceso);
         bCambiada = DoCambiarContrasenaUsuario(QString(), szServidor, szClave, true, GetMainWindow(), szPatron, &bCumple, &szNueva);
     }
-    GuardaRetorno(proceso, pInstr, 2, bCumple && !szPatron.isEmpty());   // without a pattern there was nothing to meet
+    GuardaRetorno(proceso, pInstr, 2, bCumple && !szPatron.isEmpty());   // false without a pattern
     if (bCambiada)
         GuardaRetorno(proceso, pInstr, 3, QString::fromLatin1(QCryptographicHash::hash(szNueva.toLatin1(), QCryptographicHash::Keccak_512).toHex().toUpper()));
     GuardaRetorno(proceso, pInstr, 4, bCambiada);

@@ -1,4 +1,4 @@
-// Widgets that a process shows, hides, enables and dresses.
+// Instructions that show, hide, enable and style widgets, or set the focus.
 #include "boxes/files/vcbankfile.h"
 #include "boxes/vcmapcaja.h"
 #include "controls/vcpvcontrol.h"
@@ -31,7 +31,7 @@ static void EstableceFoco(VCProcesador &proceso, VCMapObjeto const *pInstr)
 {
     QWidget *pWidget = ProcesadorClient_GetWidget(&proceso, pInstr);
     if (!pWidget) {
-        // The column of a grid: it opens its editor there.
+        // The parameter names a column of a grid: the grid opens its editor there.
         const QString szID = GetParamInstruccion(pInstr, 1);
         const int nPunto = szID.lastIndexOf(QLatin1Char('.'));
         if (VCPVControl *pRejilla = ProcesadorClient_GetPVC(&proceso, szID.left(qMax(nPunto, 0))))

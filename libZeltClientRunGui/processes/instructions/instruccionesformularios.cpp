@@ -1,5 +1,5 @@
-// Forms in the middle of a process: over a copy of its record, over a new master, over the selected record of a list;
-// locators; the image editor over one of its pictures.
+// Instructions that open dialogs: a form with a copy of the process's record, with a new master or with the selected record
+// of a list; a locator; the image editor with a picture of the record.
 #include "boxes/registry/vcmapestibador.h"
 #include "dialogs/vcformulariodlg.h"
 #include "editviews/image/vcimageeditordlg.h"
@@ -27,7 +27,7 @@ static QWidget *GetPadre(VCProcesador &proceso)
     return pPadre ? pPadre : GetMainWindow();
 }
 
-// The dialog takes pFicha and works in the process's transaction. True: accepted.
+// Shows the form in the dialog, which takes ownership of pFicha and uses the process's transaction. True: accepted.
 static bool Muestra(VCProcesador &proceso, VCFormularioDlg &dialogo, VCProcesadorFichaClient *pFicha, VCMapObjeto const *pFormulario)
 {
     const auto cursor = proceso.CursorNormal();
@@ -88,7 +88,7 @@ static void ModificaFichaSeleccionada(VCProcesador &proceso, VCMapObjeto const *
     if (pFormulario && nDir) {
         const unsigned int nTransaccion = proceso.ControlTransaccion();
         std::unique_ptr<VCProcesadorFichaClient> pFicha(static_cast<VCProcesadorFichaClient *>(pLista->CrearProcesadorFichaMismaTabla()));
-        if (nTransaccion && pFicha->GetFicha()->LockLeer(nDir, nTransaccion)) {      // a busy record ends the process's transaction
+        if (nTransaccion && pFicha->GetFicha()->LockLeer(nDir, nTransaccion)) {      // throws if the record is locked
             VCFormularioDlg dialogo(GetPadre(proceso));
             bOK = Muestra(proceso, dialogo, pFicha.release(), pFormulario);
         }
@@ -108,7 +108,7 @@ static void EjecutaLocalizador(VCProcesador &proceso, VCMapObjeto const *pInstr)
         proceso.EjecutarSubProcesoEn(localiza(), pInstr);
 }
 
-// A picture that is there but can't be loaded is not offered as an empty one, to be written over.
+// Does nothing if the stored picture can't be loaded: the editor would begin with an empty one and replace it.
 static void EditaDibujo(VCProcesador &proceso, VCMapObjeto const *pInstr)
 {
     VCFicha *pFicha = qobject_cast<VCProcesadorFichaClient *>(&proceso) ? proceso.GetFicha() : nullptr;

@@ -1,4 +1,4 @@
-// Reports over the list of the process.
+// Instructions for reports on the list of the process.
 #include "boxes/registry/vcmapestibador.h"
 #include "designer/vcveradizodesignermap.h"
 #include "model/values/vcdato.h"
@@ -12,7 +12,8 @@
 #include "tools/reports/vcimpresorinformes.h"
 #include <QWidget>
 
-// The printer of the instruction's report over a copy of the list; null when there is no such report.
+// Returns an object that prints the instruction's report with a copy of the list. Null: there is no such
+// report, or the process doesn't work on a list.
 static std::unique_ptr<VCImpresorInformes> CreaImpresor(VCProcesador &proceso, VCMapObjeto const *pInstr)
 {
     VCMapObjeto const *pInforme = GetEstibador()->GetObjeto(EMITipoMapObjeto::Informe, GetReferenciaInstruccion(pInstr, 1));
@@ -31,7 +32,7 @@ static void ImprimeInforme(VCProcesador &proceso, VCMapObjeto const *pInstr)
     VCMapObjeto const *pImpresora = GetEstibador()->GetObjeto(EMITipoMapObjeto::ImpresoraLogica, GetReferenciaInstruccion(pInstr, 2));
     bool bElegida;
     {
-        const auto cursor = proceso.CursorNormal();       // it may ask
+        const auto cursor = proceso.CursorNormal();       // it can open a dialog
         bElegida = pImpresor->InitPrinterFromInforme(proceso.GetProcesadorPrincipal()->m_pParentWidget, pImpresora);
     }
     if (bElegida)
@@ -50,7 +51,8 @@ static void ExportaInforme(VCProcesador &proceso, VCMapObjeto const *pInstr)
 
 using Personalizable = VCVERadizoImpresorInformes;
 
-// The first two parameters of all of them give the definition; nParametros is the one with the report's own.
+// The first two parameters of these instructions give the report's definition. nParametros is the number of the one
+// that contains the report's own parameters.
 static void ConPersonalizable(VCProcesador &proceso, VCMapObjeto const *pInstr, int nParametros,
                               std::function<void(Personalizable &)> const &corre)
 {
@@ -102,7 +104,7 @@ static void ExportaPersonalizableComoTexto(VCProcesador &proceso, VCMapObjeto co
     });
 }
 
-// Not in the background, nor while a designer is open: a timer may run the process again.
+// Does nothing in the background, or while a designer is open: a timer can run the process again.
 static void EditaPersonalizable(VCProcesador &proceso, VCMapObjeto const *pInstr)
 {
     const QString szSenda = CalculaTextoOpcional(proceso, pInstr, 1);

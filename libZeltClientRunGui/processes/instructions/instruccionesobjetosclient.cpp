@@ -1,4 +1,4 @@
-// What a process asks of the client that needs no window of the application: rebuilding tables, opening documents.
+// Instructions of the client that also work in the background: rebuilding tables, opening documents.
 #include "model/values/vcdato.h"
 #include "processes/instructions/tablainstrucciones.h"
 #include "processes/procesadorclient.h"
@@ -8,7 +8,7 @@
 #include <QUrl>
 #include <QWidget>
 
-// Stored processes hold such instructions; no client carries them out.
+// For instructions that stored processes can contain, but that do nothing.
 static void EjecutaSinEfecto(VCProcesador &, VCMapObjeto const *) {}
 
 template <bool (VCMainSucursalRunData::*regenera)(VCIdentificadorPrimario const &, bool, QWidget *)>
@@ -28,7 +28,7 @@ static void EjecutaRegenerar(VCProcesador &proceso, VCMapObjeto const *pInstr)
 static void EjecutaDocumento(VCProcesador &proceso, VCMapObjeto const *pInstr)
 {
     const QString szDocumento = CalculaTextoOpcional(proceso, pInstr, 1);
-    const QFileInfo fichero(szDocumento);                 // its name may hold what an address can't
+    const QFileInfo fichero(szDocumento);                 // a file name can contain what a URL can't
     const QUrl url = fichero.exists() ? QUrl::fromLocalFile(fichero.absoluteFilePath()) : QUrl(szDocumento);
     GuardaRetorno(proceso, pInstr, 2, QDesktopServices::openUrl(url));
 }

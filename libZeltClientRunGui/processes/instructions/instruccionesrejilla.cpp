@@ -1,4 +1,4 @@
-// A record chosen in a grid, and the one that is being edited there.
+// Instructions for selecting a record in a grid, and for the record that is being edited there.
 #include "boxes/registry/vcmapestibador.h"
 #include "controls/widgetsproceso.h"
 #include "controls/grids/advanced/vcpvcontroltitangrid.h"
@@ -14,7 +14,7 @@
 #include "records/vcclientficha.h"
 #include "shell/windows/vcmainwindow.h"
 
-// False: the user has chosen none.
+// Shows the grid in a dialog and returns the number of the selected record in nDir. False: the user hasn't accepted.
 static bool Elige(VCProcesadorListaClient &lista, VCMapObjeto const *pRejilla, unsigned int &nDir)
 {
     const auto cursor = lista.CursorNormal();
@@ -40,12 +40,12 @@ static void SeleccionaFichaDeLista(VCProcesador &proceso, VCMapObjeto const *pIn
         VCProcesadorDestroyer pFicha(nDir ? pLista->CrearSubProcesadorFichaMismaTabla() : nullptr);
         if (pFicha && pFicha->GetFicha()->Leer(nDir))
             proceso.EjecutarSubProcesoEn(pFicha.release(), pInstr);
-        pLista->GetPropietario()->m_nDirActual = int(nLugar);            // absent: none
+        pLista->GetPropietario()->m_nDirActual = int(nLugar);            // NoEsta becomes -1: none
     }
     GuardaRetorno(proceso, pInstr, 2, bElegida);
 }
 
-// Of either kind of grid; null for other controls.
+// Returns the model of a grid of either kind; null for other controls.
 static VCModeloDeCeldas *GetModeloDeRejilla(VCPVControl *pControl)
 {
     if (auto const *pAvanzada = qobject_cast<VCPVControlTitanGrid *>(pControl))

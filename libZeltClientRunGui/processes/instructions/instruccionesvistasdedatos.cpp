@@ -1,4 +1,4 @@
-// Data views that a process works on: their records, selections, forms and variables.
+// Instructions that work on data views: their records, selections, forms and variables.
 #include "catalogue/processes/instruccion.h"
 #include "controls/alternator/vcpvcontrolalternadorlista.h"
 #include "controls/vcpvcontrollista.h"
@@ -17,14 +17,15 @@ static VCPVControlLista *GetLista(VCProcesador &proceso, VCMapObjeto const *pIns
     return qobject_cast<VCPVControlLista *>(ProcesadorClient_GetPVC(&proceso, pInstr));
 }
 
-// The one whose selection a view stands for.
+// Returns the list in which the user works: the view itself, or one that it shows. Null: there is none.
 static VCPVControlLista *GetListaSeleccionada(VCProcesador &proceso, VCMapObjeto const *pInstr)
 {
     VCPVControlLista *pControl = GetLista(proceso, pInstr);
     return pControl ? pControl->GetListaActiva() : nullptr;
 }
 
-// The records of a view, or the selected ones, for the nested instructions; where the view stands, when it has so many.
+// Returns a processor for the nested instructions, with the records of a view or the selected ones. Its selected place is
+// that of the view, if the list is long enough. Takes ownership of pTabladir.
 static std::unique_ptr<VCProcesadorListaClient> CopiaDeVista(VCProcesador &proceso, VCPVControlLista &control, VCTabladir *pTabladir)
 {
     auto const *pInterno = static_cast<VCProcesadorListaClient const *>(control.GetProcesadorInterno());
@@ -73,7 +74,7 @@ static void Procesa(VCProcesador &proceso, VCMapObjeto const *pInstr)
             ProcesaLista(proceso, pInstr, *pProcesada);
         return;
     }
-    // They work on the view's own record: what they change in it is shown afterwards.
+    // If the view has a record, the nested instructions work on this record itself. The view then shows the changes.
     VCProcesador *pInterno = pControl->GetProcesadorInterno();
     auto *pFicha = qobject_cast<VCProcesadorFicha *>(pInterno);
     VCProcesadorDestroyer pCopia(pFicha ? pFicha->DuplicarProcesadorConMismaFicha() : pInterno->DuplicarProcesador());
@@ -83,7 +84,7 @@ static void Procesa(VCProcesador &proceso, VCMapObjeto const *pInstr)
         pControl->ResetModel();
 }
 
-// A view gets its data anew from the form or the multi-view around it.
+// The form or multi-view around the view computes the view's data again.
 static void Recalcula(VCProcesador &proceso, VCMapObjeto const *pInstr)
 {
     VCPVControl const *pControl = ProcesadorClient_GetPVC(&proceso, pInstr);
@@ -102,7 +103,7 @@ static void CambiaVistaAlternador(VCProcesador &proceso, VCMapObjeto const *pIns
 
 // --- Record forms ------------------------------------------------------------------------------------------------------
 
-// The list that the process itself works on, when it holds records of the same table as the view.
+// Returns the list on which the process itself works, if it has records of the same table as the view; otherwise null.
 static VCProcesadorLista *ListaDelProceso(VCProcesador &proceso, VCPVControlLista &control)
 {
     auto *pLista = qobject_cast<VCProcesadorLista *>(proceso.GetProcesadorPrincipal());
@@ -198,7 +199,7 @@ static void SetVariableLocal(VCProcesador &proceso, VCMapObjeto const *pInstr)
     if (VCRunVariables *pVariables = GetVariables(pControl))
         pVariables->SetDato(GetIdInstruccion(pInstr, 2), dato);
     if (pControl && pControl->GetTipo() == VCPVControl::DataViewForm)
-        pControl->ResetModel();                           // its record is the same: a refresh would show nothing anew
+        pControl->ResetModel();                           // not Refrescar(): the form has the same record and wouldn't update
     else if (pControl)
         pControl->Refrescar();
 }

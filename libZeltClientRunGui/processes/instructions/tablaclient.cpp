@@ -18,11 +18,11 @@ namespace {
 struct Ejecutor
 {
     void (*pEjecuta)(VCProcesador &, VCMapObjeto const *) = nullptr;
-    bool bInterfaz = false;                               // works on widgets
+    bool bInterfaz = false;                               // works on widgets, so it needs the GUI thread
 };
 }
 
-// The run itself follows these.
+// Returns true for instructions that the run handles itself. They have no function.
 static bool EsDeFlujo(EMIComandoInstruccion eComando)
 {
     using C = EMIComandoInstruccion;
@@ -55,7 +55,7 @@ bool ProcesadorClient_EjecutarInstruccion(VCProcesador &proceso, VCMapObjeto con
         ejecutor.pEjecuta(proceso, pInstr);
         return true;
     }
-    // Processes are shared with background runs: what those ask of the interface is answered with no.
+    // Processes can also run in the background. Instructions for the user interface then do nothing and return false.
     for (int n = 1; n <= GetNumeroParametrosComandoInstruccion(eComando); n++)
         if (GetParametroInstruinfo(eComando, n) == ParametroInstruccion::vOk)
             GuardaRetorno(proceso, pInstr, n, false);

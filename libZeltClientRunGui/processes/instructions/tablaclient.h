@@ -2,6 +2,6 @@
 class VCMapObjeto;
 class VCProcesador;
 
-// The instructions that only the client's processors know. A family is a table in a file of its own here, with a line in
-// tablaclient.cpp. False: it is not one of them.
+// Runs an instruction that only the client's processors have. Each family of instructions is a table in its own file here,
+// with a line in tablaclient.cpp. False: the instruction is in none of them.
 bool ProcesadorClient_EjecutarInstruccion(VCProcesador &proceso, VCMapObjeto const *pInstr);
