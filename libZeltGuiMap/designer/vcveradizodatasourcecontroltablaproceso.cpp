@@ -15,7 +15,7 @@
 using ControlTablaProceso = VCVERadizoDatasourceControlTablaProceso;
 
 static constexpr int PrimeraFilaDeOrden = 3;
-static constexpr int MaximoCamposDeOrden = 6;           // that the user can add
+static constexpr int MaximoCamposDeOrden = 6;           // the user can't add more
 static constexpr int RolIdModeloPadre = Qt::UserRole + 1;
 
 static VCCamposTreeModel *ModeloDeCampos(VCComboTree const *pCombo)
@@ -23,7 +23,7 @@ static VCCamposTreeModel *ModeloDeCampos(VCComboTree const *pCombo)
     return static_cast<VCCamposTreeModel *>(pCombo->model());
 }
 
-// The blank entry and the table's own are no field.
+// False for the empty entry and for the entry of the table itself.
 static bool TieneCampoDeOrden(VCComboTree const *pCombo)
 {
     return pCombo->chosenIndex.parent().isValid();
@@ -93,7 +93,7 @@ void VCVERadizoDatasourceControlTablaProceso::CargaComboProcesos(QString const &
 {
     ObjetosDeInforme::CargaCombo(m_pComboProcesos, VCVERadizoDatasourceControl::tr(".Ninguno"),
                                  ObjetosDeInforme::ProcesosDeFicha(m_pCaja, szTablaPadre), szProceso);
-    m_pComboTablas->setEnabled(szTablaPadre.isEmpty());                // a child's table is that of its process
+    m_pComboTablas->setEnabled(szTablaPadre.isEmpty());                // a child source has the table of its process
 }
 
 void VCVERadizoDatasourceControlTablaProceso::CargaCombosTreeOrdenacion(QString const &szOrden)

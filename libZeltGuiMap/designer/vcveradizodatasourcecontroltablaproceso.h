@@ -7,7 +7,8 @@ class QLabel;
 class VCComboTree;
 class VCMapCaja;
 
-// The table of a data source and its ordering; for a child source, its parent and the process that gives its records.
+// Edits the table of a data source and its order. A child source also has a parent source,
+// and a process that returns its records.
 class VCVERadizoDatasourceControlTablaProceso : public VCVERadizoDatasourceControl
 {
     Q_OBJECT

@@ -45,7 +45,8 @@ static VERadizoData::DataType TipoDeColumna(VCMapObjeto const *pCampo)
     }
 }
 
-// The designer needs only the names of the columns, each the formula of a field, and what they hold.
+// Creates models without rows. The designer only needs the names of the columns, which are
+// formulas of fields, and their data types.
 void VCVERadizoDesignerMap::CreateModelosDataSources()
 {
     QHash<QString, QAbstractItemModel *> modelos;

@@ -3,7 +3,7 @@
 
 class VCMapCaja;
 
-// The report designer over the tables, processes and charts of a box and of those it inherits from.
+// The report designer for the tables, processes and charts of a box and of the boxes that it inherits from.
 class VCVERadizoDesignerMap : public VCVERadizoDesigner
 {
     Q_OBJECT
@@ -15,11 +15,12 @@ public:
     void CreateModelosDataSources() override;
     void ModificaGraphPropDialog(QWidget *pDialogo) override;
 
-    static constexpr char ClaseChart[] = "KorlanChart";  // of the graph items that draw one of the application's charts
+    static constexpr char ClaseChart[] = "KorlanChart";  // class of the graph items that draw a chart of the application
 
-    // The text of such an item: "$D{source.dwDir}//process;chart". It is stored in report files. The process may be empty.
+    // Returns the text of such an item, as it is stored in report files:
+    // "$D{source.dwDir}//process;chart". The process may be empty.
     static void ComponeDataSourceColumnChart(QString &szTexto, QString const &szFuente, QString const &szProceso, QString const &szChart);
-    // Any other text leaves the three untouched.
+    // Splits such a text. Leaves the other three strings unchanged if a separator is missing.
     static void DescomponeDataSourceColumnChart(QString const &szTexto, QString &szFuente, QString &szProceso, QString &szChart);
 
 private:

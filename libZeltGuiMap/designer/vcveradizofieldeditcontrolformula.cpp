@@ -15,7 +15,7 @@ VCVERadizoFieldEditControlFormula::VCVERadizoFieldEditControlFormula(bool bEsScr
     connect(m_pBrowser->getLineEdit(), &QLineEdit::textEdited, this, &VCVERadizoFieldEditControl::emitTextEdited);
     m_pBrowser->getLineEdit()->hide();
     auto *pBoton = m_pBrowser->findChild<QToolButton *>();
-    pBoton->setFocusPolicy(Qt::TabFocus);               // in the place of the hidden line
+    pBoton->setFocusPolicy(Qt::TabFocus);               // gets the focus instead of the hidden line
     m_pBrowser->setFocusProxy(pBoton);
     m_pBrowser->setFixedWidth(pBoton->width());
 }

@@ -3,7 +3,7 @@
 
 class VFormulaEditBrowser;
 
-// The column is a formula over the table of the chosen data source: a button opens the formula editor.
+// Edits a column that is a formula for the table of the selected data source. A button opens the formula editor.
 class VCVERadizoFieldEditControlFormula : public VCVERadizoFieldEditControl
 {
     Q_OBJECT

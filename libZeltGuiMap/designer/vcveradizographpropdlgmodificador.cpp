@@ -11,7 +11,7 @@ VCVERadizoGraphPropDlgModificador::VCVERadizoGraphPropDlgModificador(VCVERadizoD
     : VCVERadizoDlgModificador(pDesigner, pDialogo), m_pCaja(pCaja), m_pColumna(pDialogo->findChild<QLineEdit *>("text")),
       m_pClase(pDialogo->findChild<QLineEdit *>("classID"))
 {
-    // The panel of the print-when has a form of the same name.
+    // Searches only the panel of m_pColumna: the panel for "print when" also has a form with this name.
     auto *pForm = m_pColumna ? m_pColumna->parentWidget()->findChild<QFormLayout *>("formLayout") : nullptr;
     const auto *pComboTipo = pDialogo->findChild<QComboBox *>("comboSourceType");
     if (!pForm || !pComboTipo || !m_pClase)

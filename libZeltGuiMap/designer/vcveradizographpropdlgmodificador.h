@@ -6,8 +6,8 @@ class QFormLayout;
 class QLineEdit;
 class VCMapCaja;
 
-// Lets a graph item whose source is a data source print one of the box's charts: over the source's own records, or over those
-// that a process gives for each.
+// Lets the user choose a chart of the box for a graph item whose source is a data source. The chart shows the records of
+// the data source, or those that a process returns for each of them.
 class VCVERadizoGraphPropDlgModificador : public VCVERadizoDlgModificador
 {
     Q_OBJECT
@@ -33,5 +33,5 @@ private:
     QComboBox *m_pComboFuentes = nullptr;
     QComboBox *m_pComboProcesos = nullptr;
     QComboBox *m_pComboCharts = nullptr;
-    QList<QWidget *> m_apPropios;                       // those three and their labels
+    QList<QWidget *> m_apPropios;                       // these three combo boxes and their labels
 };

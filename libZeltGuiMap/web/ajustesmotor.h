@@ -1,7 +1,7 @@
 #pragma once
 #include <QWebEngineSettings>
 
-// What group "websettings" holds of the engine's settings.
+// The settings of the web engine that are stored in the group "websettings".
 struct VCInterruptorWeb
 {
     char const *pszClave;

@@ -1,7 +1,8 @@
 #pragma once
 #include <QWidget>
 
-// Help pages hold only their text: with this in front they look like the window around them.
+// Returns a style that gives a help page the font and colours of pWidget. Put it before the
+// page's HTML, which contains only the text.
 inline QString GetEstiloAyuda(QWidget const *pWidget)
 {
     QPalette const &paleta = pWidget->palette();

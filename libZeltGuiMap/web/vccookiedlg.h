@@ -9,7 +9,7 @@ class VCCookieExceptionsModel;
 class VCNetworkCookieJar;
 class VCTableView;
 
-// Base of the two dialogs of the cookie jar: a table whose rows can be deleted. Changes hold at once.
+// Base of the two dialogs of the cookie jar: a table whose rows can be deleted. Changes apply at once.
 class VCCookieTablaDlg : public QDialog
 {
     Q_OBJECT
@@ -17,7 +17,7 @@ protected:
     VCCookieTablaDlg(QString const &szTitulo, QWidget *pParent);
 
     void SetModel(QAbstractItemModel *pModel);
-    QBoxLayout *CreaFilaBorrar() const;                      // ends in a stretch
+    QBoxLayout *CreaFilaBorrar() const;                      // ends with a stretch
     QPushButton *CreaBotonSalir();
 
     VCTableView *m_pTabla;

@@ -4,7 +4,7 @@
 
 class VCNetworkCookieJar;
 
-// Base of the two tables of the cookie jar.
+// Base of the two table models for the cookie jar.
 class VCCookieTablaModel : public QAbstractTableModel
 {
     Q_OBJECT
@@ -40,7 +40,8 @@ private:
     void Quita(int nFila, int nCuantas) override;
 };
 
-// The allowed hosts, then the blocked ones, then those allowed for the session. It doesn't follow changes by others.
+// Lists the allowed hosts, the blocked ones, and those allowed for the session. Doesn't
+// show changes that are made elsewhere.
 class VCCookieExceptionsModel : public VCCookieTablaModel
 {
     Q_OBJECT

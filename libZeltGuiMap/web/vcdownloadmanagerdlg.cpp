@@ -56,7 +56,7 @@ VCDownloadManagerDlg::VCDownloadManagerDlg(QWidget *pParent)
 
 VCDownloadManagerDlg::~VCDownloadManagerDlg()
 {
-    m_pAutoSaver->changeOccurred();                          // its size, at least
+    m_pAutoSaver->changeOccurred();                          // saves at least the size of the window
     m_pAutoSaver->saveIfNeccessary();
 }
 
@@ -89,12 +89,12 @@ void VCDownloadManagerDlg::CreaWidgets()
     pLayout->addLayout(pPie);
 }
 
-// A modal window that holds the page lets only those that belong to it be used.
+// While a modal window is open, only windows that belong to it can be used: it becomes the owner of this window.
 void VCDownloadManagerDlg::Muestra()
 {
     QWidget const *pModal = QApplication::activeModalWidget();
     if (QWidget const *pDuena = pModal ? pModal : parentWidget()) {
-        create();                                            // winId() would make windows of all that its parent holds
+        create();                                            // not winId(): it would make native windows of the parent's widgets
         if (windowHandle()->transientParent() != pDuena->window()->windowHandle())
             hide();
         windowHandle()->setTransientParent(pDuena->window()->windowHandle());
@@ -185,7 +185,7 @@ void VCDownloadManagerDlg::save() const
         return;
     int n = 0;
     for (VCDownloadWidget const *pDescarga : GetDescargas()) {
-        // No password goes into the settings, nor a whole file that travelled as its address.
+        // Saves no passwords, and of a "data:" address not the file that it contains.
         const QUrl url = pDescarga->GetUrl();
         settings.setValue(ClaveDeDescarga(n, "url"),
                           url.adjusted(url.scheme() == QLatin1String("data") ? QUrl::RemovePath : QUrl::RemovePassword));

@@ -9,7 +9,7 @@ class VCDownloadWidget;
 class VCTableView;
 class VCWebAutoSaver;
 
-// A row for each download; its widget belongs to the view.
+// A row for each download. The view owns the widgets of the downloads.
 class VCDownloadModel : public QAbstractListModel
 {
     Q_OBJECT
@@ -21,7 +21,7 @@ public:
 
     int rowCount(QModelIndex const &parent = QModelIndex()) const override { return parent.isValid() ? 0 : m_aDescargas.size(); }
     QVariant data(QModelIndex const &index, int nRole = Qt::DisplayRole) const override;
-    bool removeRows(int nFila, int nCuantas, QModelIndex const &parent = QModelIndex()) override;    // those of them that have ended
+    bool removeRows(int nFila, int nCuantas, QModelIndex const &parent = QModelIndex()) override;    // only completed or stopped ones
 
 private:
     QList<VCDownloadWidget *> m_aDescargas;

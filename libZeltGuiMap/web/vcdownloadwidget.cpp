@@ -14,7 +14,7 @@
 #include <QWebEngineDownloadItem>
 #include <QWebEngineProfile>
 
-static constexpr int PasosBarraDescarga = 1000;              // sizes don't fit into a bar's int
+static constexpr int PasosBarraDescarga = 1000;              // file sizes may not fit into the bar's int
 static constexpr int LadoIconoDescarga = 48;
 
 VCDownloadWidget::VCDownloadWidget(QWebEngineDownloadItem *pItem, QWidget *pParent)
@@ -97,7 +97,7 @@ void VCDownloadWidget::CreaWidgets()
     m_pInfo->setPalette(gris);
     m_pInfo->setForegroundRole(QPalette::Text);
     for (QLabel *pTexto : {m_pNombre, m_pInfo}) {
-        pTexto->setTextFormat(Qt::PlainText);                // the page chooses the name
+        pTexto->setTextFormat(Qt::PlainText);                // the page chooses the name: ignore tags
         pTexto->setSizePolicy(QSizePolicy::Ignored, QSizePolicy::Preferred);
     }
     connect(m_pParar, &QPushButton::clicked, this, &VCDownloadWidget::stop);
@@ -120,7 +120,7 @@ void VCDownloadWidget::CreaWidgets()
 
 // --- The file ----------------------------------------------------------------------------------------------------------
 
-// Never the item's own folder: the engine has put the page's "../" into it.
+// Doesn't use the folder in the download item: the engine has included any "../" from the page there.
 static QDir CarpetaDeDescarga()
 {
     const QString szElegida = VCWebSettings("downloadmanager").value(QStringLiteral("downloadDirectory")).toString();
@@ -130,14 +130,14 @@ static QDir CarpetaDeDescarga()
     return propuesta.exists() ? propuesta : QDir(QStandardPaths::writableLocation(QStandardPaths::DesktopLocation));
 }
 
-// Without folders, and not hidden: shells and desktops run such files.
+// Removes folders and leading dots from a name: shells and desktops run some hidden files.
 static QString NombreDeDescarga(QString const &szPropuesto)
 {
     const QString szNombre = QFileInfo(szPropuesto).fileName().remove(QRegularExpression(QStringLiteral("^\\.+")));
     return EsNombrePlano(szNombre) ? szNombre : VCDownloadWidget::tr("Fichero");
 }
 
-// An empty file holds the name until the engine puts the whole one in its place.
+// Creates an empty file to reserve the name, until the engine replaces it by the complete one.
 bool VCDownloadWidget::ReservaFichero()
 {
     const QDir carpeta = CarpetaDeDescarga();

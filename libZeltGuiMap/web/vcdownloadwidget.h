@@ -10,17 +10,17 @@ class QProgressBar;
 class QPushButton;
 class QWebEngineDownloadItem;
 
-// One download: its file, its progress and its buttons. It takes a name that no file has, and leaves no file unless
-// all of it has arrived.
+// Shows one download with its progress and buttons. Saves it under a name that no other file has, and
+// deletes the file if the download isn't completed.
 class VCDownloadWidget : public QWidget
 {
     Q_OBJECT
 public:
-    explicit VCDownloadWidget(QWebEngineDownloadItem *pItem, QWidget *pParent = nullptr);    // starts it
-    VCDownloadWidget(QUrl const &url, QString const &szPath, QWidget *pParent = nullptr);    // one that was completed
+    explicit VCDownloadWidget(QWebEngineDownloadItem *pItem, QWidget *pParent = nullptr);    // starts the download
+    VCDownloadWidget(QUrl const &url, QString const &szPath, QWidget *pParent = nullptr);    // a completed download
     ~VCDownloadWidget() override;
 
-    // The engine starts a broken download again as a new request. False when that one is another download.
+    // The engine resumes an interrupted download as a new request. False if pItem belongs to another download.
     bool Reanuda(QWebEngineDownloadItem *pItem);
 
     QUrl const &GetUrl() const { return m_url; }
@@ -31,7 +31,7 @@ public:
     bool SePuedeQuitar() const { return m_eEstado == eCompleta || m_eEstado == eParada; }
 
     static QString dataString(qint64 nBytes);
-    static QString GetTextoProgreso(qint64 nRecibidos, qint64 nTotal, qint64 nMilisegundos);     // a total of 0 isn't known
+    static QString GetTextoProgreso(qint64 nRecibidos, qint64 nTotal, qint64 nMilisegundos);     // nTotal 0: unknown
 
 public slots:
     void stop();
@@ -41,7 +41,7 @@ signals:
     void statusChanged();
 
 private:
-    // One that was cut stays in the list until the user has stopped it too.
+    // An interrupted download (eCortada) stays in the list until the user stops it, too.
     enum EEstado { eEnCurso, eCompleta, eCortada, eParada };
 
     void CreaWidgets();
@@ -54,12 +54,13 @@ private:
     QUrl m_url;
     QFileInfo m_fichero;
     EEstado m_eEstado = eEnCurso;
-    bool m_bReservado = false;                               // the file is ours and isn't whole yet
+    bool m_bReservado = false;                               // the file was created here and is still incomplete
     qint64 m_nRecibidos = 0;
-    qint64 m_nTotal = 0;                                     // as the server announced it
+    qint64 m_nTotal = 0;                                     // size that the server announced
     QElapsedTimer m_reloj;
     QPointer<QWebEngineDownloadItem> m_pItem;
-    // Earlier attempts. Deleting one cancels the download; left to the engine, they crash it at its end.
+    // Earlier requests for this download. Deleting one cancels the download, so that is done at the end. If they are
+    // left to the engine, it crashes when it ends.
     QList<QPointer<QWebEngineDownloadItem>> m_aAnteriores;
 
     QLabel *m_pIcono = nullptr;

@@ -33,7 +33,7 @@ bool VCNetworkCookieJar::Reglas::Admite(QString const &szHost, bool bDeOtroSitio
 QNetworkCookie VCNetworkCookieJar::Reglas::Acorta(QNetworkCookie cookie, QString const &szHost) const
 {
     const QDateTime ahora = QDateTime::currentDateTime();
-    if (cookie.isSessionCookie() || cookie.expirationDate() <= ahora)        // a past date deletes it
+    if (cookie.isSessionCookie() || cookie.expirationDate() <= ahora)        // a past date deletes the cookie
         return cookie;
     if (eGuardar == KeepUntilExit || TieneHostEnLista(permitidosEnSesion, szHost))
         cookie.setExpirationDate(QDateTime());
@@ -172,7 +172,7 @@ void VCNetworkCookieJar::purgeOldCookies()
 
 // --- The file ----------------------------------------------------------------------------------------------------------
 
-// The value "cookies": this number, a count, and each cookie as a Set-Cookie line.
+// The value "cookies" contains this number, the number of cookies, and each cookie as a Set-Cookie line.
 static constexpr qint32 FormatoListaCookies = 23;
 
 static void EscribeListaCookies(QDataStream &flujo, void const *pLista)
@@ -247,7 +247,8 @@ void VCNetworkCookieJar::save()
     settings.SetEnum("acceptCookies", m_reglas.eAceptar);
     settings.SetEnum("keepCookiesUntil", m_reglas.eGuardar);
 
-    // Settings keep the rights that their file has.
+    // QSettings keeps the permissions of an existing file. So first makes sure that the file
+    // exists, and that only its owner can read it.
     const QString szPath = GetPathFichero();
     QDir().mkpath(QFileInfo(szPath).path());
     if (QFile::exists(szPath) ? !QFile::setPermissions(szPath, QFile::ReadOwner | QFile::WriteOwner)

@@ -4,7 +4,7 @@
 
 class VCWebAutoSaver;
 
-// The browser's cookies and the user's rules for them, kept in cookies.ini, which is read at the first use.
+// The browser's cookies and the user's rules for them. Both are stored in cookies.ini, which is read at the first use.
 class VCNetworkCookieJar : public QNetworkCookieJar
 {
     Q_OBJECT
@@ -19,11 +19,11 @@ public:
     enum KeepPolicy { KeepUntilExpire, KeepUntilExit, KeepUntilTimeLimit };
     Q_ENUM(KeepPolicy)
 
-    // The lists name exact hosts and are sorted.
+    // The lists contain exact host names and are sorted.
     struct Reglas
     {
-        bool Admite(QString const &szHost, bool bDeOtroSitio = false) const;         // than that of the page
-        QNetworkCookie Acorta(QNetworkCookie cookie, QString const &szHost) const;   // to the life it may have
+        bool Admite(QString const &szHost, bool bDeOtroSitio = false) const;         // bDeOtroSitio: not the site of the page
+        QNetworkCookie Acorta(QNetworkCookie cookie, QString const &szHost) const;   // limits the cookie's lifetime by the rules
 
         AcceptPolicy eAceptar = AcceptOnlyFromSitesNavigatedTo;
         KeepPolicy eGuardar = KeepUntilExpire;
@@ -44,22 +44,22 @@ public:
     void setBlockedCookies(QStringList const &hosts);
     void setAllowedCookies(QStringList const &hosts);
     void setAllowForSessionCookies(QStringList const &hosts);
-    static QStringList getDescripcionesAcceptPolicy();       // these two in the order of the values
+    static QStringList getDescripcionesAcceptPolicy();       // these two: in the order of the enumeration
     static QStringList getDescripcionesKeepPolicy();
     static QString GetPathFichero();
 
     QList<QNetworkCookie> GetCookies() const;
     QList<QNetworkCookie> cookiesForUrl(QUrl const &url) const override;
     bool setCookiesFromUrl(QList<QNetworkCookie> const &cookies, QUrl const &url) override;
-    void Quita(int nPrimera, int nCuantas);                  // positions of GetCookies(); no cookiesChanged
+    void Quita(int nPrimera, int nCuantas);                  // places in GetCookies(); doesn't emit cookiesChanged()
 
-    // What the engine has already done with a cookie of its own.
+    // Call these after the engine has added or deleted one of its own cookies.
     void Apunta(QNetworkCookie const &cookie);
     void Olvida(QNetworkCookie const &cookie);
 
 signals:
     void cookiesChanged();
-    void cookieQuitada(QNetworkCookie const &cookie);        // by the user or by a rule
+    void cookieQuitada(QNetworkCookie const &cookie);        // the user or a rule has deleted it
     void reglasCambiadas();
 
 public slots:

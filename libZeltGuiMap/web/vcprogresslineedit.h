@@ -1,7 +1,7 @@
 #pragma once
 #include <QLineEdit>
 
-// A line with a bar of progress behind its text, while nobody types in it.
+// A line edit with a progress bar behind its text. The bar is hidden while the line has the focus.
 class VCProgressLineEdit : public QLineEdit
 {
     Q_OBJECT

@@ -19,7 +19,7 @@ void VCWebAutoSaver::changeOccurred()
         m_desdePrimerCambio.start();
     if (m_desdePrimerCambio.hasExpired(15000))
         saveIfNeccessary();
-    else if (thread()->eventDispatcher())                    // there is none while the program ends
+    else if (thread()->eventDispatcher())                    // null while the program ends
         m_reloj.start();
 }
 

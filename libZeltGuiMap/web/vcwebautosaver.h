@@ -2,8 +2,8 @@
 #include <QElapsedTimer>
 #include <QTimer>
 
-// Calls its parent's slot save() three seconds after the last of a run of changes, or at once when the run has lasted
-// fifteen. The parent's destructor calls saveIfNeccessary().
+// Calls the slot save() of its parent three seconds after the last change. If changes go on for fifteen seconds, the next
+// one is saved at once. The parent's destructor must call saveIfNeccessary().
 class VCWebAutoSaver : public QObject
 {
     Q_OBJECT
@@ -18,5 +18,5 @@ public slots:
 
 private:
     QTimer m_reloj;
-    QElapsedTimer m_desdePrimerCambio;                       // invalid while all is saved
+    QElapsedTimer m_desdePrimerCambio;                       // invalid without unsaved changes
 };

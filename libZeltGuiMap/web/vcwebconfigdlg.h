@@ -27,7 +27,7 @@ private:
 
     QLineEdit *m_pHome = nullptr;
     VFilePathEditBrowser *m_pCarpetaDescargas = nullptr;
-    QList<VCEditBrowserFont *> m_aFuentes;                   // these two as the rows of ajustesmotor.h
+    QList<VCEditBrowserFont *> m_aFuentes;                   // these two: in the order of ajustesmotor.h
     QList<QCheckBox *> m_aInterruptores;
     QComboBox *m_pAceptarCookies = nullptr;
     QComboBox *m_pGuardarCookies = nullptr;

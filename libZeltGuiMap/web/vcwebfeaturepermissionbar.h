@@ -4,7 +4,8 @@
 
 class QLabel;
 
-// Slides over the top of a web view and asks whether its page may use something. An answer deletes it.
+// A bar at the top of a web view. It asks whether the page may use a feature, for example
+// the camera. Any answer deletes the bar.
 class VCWebFeaturePermissionBar : public QWidget
 {
     Q_OBJECT

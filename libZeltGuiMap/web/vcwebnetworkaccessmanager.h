@@ -3,7 +3,7 @@
 
 class VCNetworkCookieJar;
 
-// The browser's own requests, with its cookie jar. Credentials are asked for every time and kept nowhere.
+// Sends the browser's own requests, with its cookie jar. Asks the user for credentials each time and doesn't store them.
 class VCWebNetworkAccessManager : public VCNetworkAccessManager
 {
     Q_OBJECT
@@ -12,7 +12,7 @@ public:
 
     VCNetworkCookieJar *GetCookieJar() const;
 
-    // False when the user cancels: the authenticator stays as it was.
+    // False: the user has cancelled; the authenticator stays unchanged.
     static bool PideCredenciales(QUrl const &url, QAuthenticator *pAuth);
     static bool PideCredencialesProxy(QString const &szHost, QAuthenticator *pAuth);
 

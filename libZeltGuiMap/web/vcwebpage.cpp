@@ -23,7 +23,7 @@ QWebEnginePage *VCWebPage::createWindow(WebWindowType)
     return pVentana;
 }
 
-// It has no address: this page writes what it shows.
+// Shows a new window that has no address, because this page writes its contents.
 void VCWebPage::MuestraEscrita(VCWebPage *pVentana)
 {
     auto *pVista = new QWebEngineView(view());

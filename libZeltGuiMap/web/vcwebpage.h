@@ -2,8 +2,8 @@
 #include <QWebEnginePage>
 #include <functional>
 
-// A page that asks before it follows a clicked link. What wants a window of its own opens here in the same way.
-// Certificates that don't verify are refused, as by its base.
+// A page that calls a function before it follows a clicked link. Links that would open a new window are also followed here,
+// in the same way. Invalid certificates are refused, as in the base class.
 class VCWebPage : public QWebEnginePage
 {
     Q_OBJECT
@@ -20,5 +20,5 @@ private:
     void MuestraEscrita(VCWebPage *pVentana);
 
     SigueEnlace m_sigue;
-    bool m_bVentanaNueva = false;                            // not shown: only learns its address
+    bool m_bVentanaNueva = false;                            // true: not shown, only used to get its address
 };

@@ -29,12 +29,13 @@ VCWebProfile::VCWebProfile(QWebEngineProfile *pProfile)
 
 void VCWebProfile::onDownloadRequested(QWebEngineDownloadItem *pItem)
 {
-    // The engine has just reported the link that led here as a page that failed.
+    // Clears the message of the engine, which has just reported the download link as a page that failed.
     GetGestorMensajes()->Send(VCGestorMensajes::Salida2, QString(), VCGestorMensajes::Informacion, 0);
     VCWebView::GetDownloadManager()->download(pItem);
 }
 
-// The filter also guards the storage of pages, and local ones have no host. It may run on another thread: hence the copy.
+// The engine also calls the filter when pages store data; local pages have no host and are always allowed. The filter has a
+// copy of the rules, as it may run in another thread.
 void VCWebProfile::AplicaReglas()
 {
     m_pStore->setCookieFilter([reglas = m_pJar->GetReglas()](QWebEngineCookieStore::FilterRequest const &peticion) {
@@ -51,6 +52,6 @@ void VCWebProfile::onCookieAdded(QNetworkCookie const &cookie)
     if (acortada.expirationDate() == cookie.expirationDate())
         return;
     if (!bDeDominio)
-        acortada.setDomain(QString());                       // or its sub-domains would get it too
+        acortada.setDomain(QString());                       // else sub-domains would get the cookie, too
     m_pStore->setCookie(acortada, QUrl(QLatin1String(cookie.isSecure() ? "https://" : "http://") + szHost + cookie.path()));
 }

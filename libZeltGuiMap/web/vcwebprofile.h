@@ -7,13 +7,13 @@ class QWebEngineDownloadItem;
 class QWebEngineProfile;
 class VCNetworkCookieJar;
 
-// Ties a profile of the engine to the browser: downloads go to their window, and the engine's cookies show in the jar and
-// follow its rules.
+// Connects a profile of the web engine with the browser: downloads appear in their window, and the engine's cookies
+// appear in the cookie jar and follow its rules.
 class VCWebProfile : public QObject
 {
     Q_OBJECT
 public:
-    static void Engancha(QWebEngineProfile *pProfile);       // only the first call for a profile counts
+    static void Engancha(QWebEngineProfile *pProfile);       // further calls for a profile have no effect
 
 private:
     explicit VCWebProfile(QWebEngineProfile *pProfile);

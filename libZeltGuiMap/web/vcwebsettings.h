@@ -2,7 +2,7 @@
 #include <QMetaEnum>
 #include <QSettings>
 
-// The browser's preferences, which all programs share. Made on the stack for one operation.
+// The browser's settings, which all programs share. Create it on the stack for each operation.
 class VCWebSettings : public QSettings
 {
 public:

@@ -25,7 +25,7 @@
 #include <QToolBar>
 #include <QWebEngineView>
 
-static const QString szUrlVacia = QStringLiteral("data:text/html;charset=UTF-8,");      // given HTML stands behind it
+static const QString szUrlVacia = QStringLiteral("data:text/html;charset=UTF-8,");      // setHtml() appends the HTML to it
 
 static bool CabeEnElMotor(QString const &szHtml)
 {
@@ -34,7 +34,7 @@ static bool CabeEnElMotor(QString const &szHtml)
 
 VCWebView::VCWebView(bool bToolBar, bool, QWidget *pParent) : QWidget(pParent)
 {
-    if (!std::exchange(m_bInicializado, true))               // first: the engine reads its proxy as it starts
+    if (!std::exchange(m_bInicializado, true))               // first: the engine reads the proxy when it starts
         LoadGlobalSettings();
     auto *pLayout = new QVBoxLayout(this);
     pLayout->setContentsMargins(0, 0, 0, 0);
@@ -58,7 +58,7 @@ VCWebView::VCWebView(bool bToolBar, bool, QWidget *pParent) : QWidget(pParent)
 
 VCWebView::~VCWebView()
 {
-    m_pEngineView->disconnect(this);                         // a page that goes still signals
+    m_pEngineView->disconnect(this);                         // a page also emits signals while it is deleted
     m_pEngineView->page()->disconnect(this);
     onStatusBarMessage(QString());
 }
@@ -68,7 +68,7 @@ void VCWebView::ConectaPagina()
     connect(m_pEngineView, &QWebEngineView::loadStarted, this, &VCWebView::onLoadStarted);
     connect(m_pEngineView, &QWebEngineView::loadProgress, this, &VCWebView::onLoadProgress);
     connect(m_pEngineView, &QWebEngineView::loadFinished, this, [this](bool bOK) {
-        // A blank page stands in place of a text that is too long.
+        // If the HTML was too long, setHtml() has loaded an empty page instead: that counts as an error.
         const bool bFalta = m_pEngineView->page()->requestedUrl() == QUrl(szUrlVacia) && !CabeEnElMotor(m_szUltimoHtml);
         onLoadFinished(bOK && !bFalta);
         emit loadFinished(bOK && !bFalta);
@@ -116,7 +116,7 @@ void VCWebView::setHtml(QString const &szHtml, QString const &szUrlBase)
 {
     m_ultimaUrl.clear();
     m_szUltimoHtml = szHtml;
-    m_pEngineView->setHtml(CabeEnElMotor(szHtml) ? szHtml : QString(), QUrl(szUrlBase));     // or the old page would stay there
+    m_pEngineView->setHtml(CabeEnElMotor(szHtml) ? szHtml : QString(), QUrl(szUrlBase));     // else the old page would stay
 }
 
 QString VCWebView::sourceCode() const
@@ -167,14 +167,14 @@ void VCWebView::keyPressEvent(QKeyEvent *pEvent)
     pEvent->setAccepted(pEvent->key() == Qt::Key_Return || pEvent->key() == Qt::Key_Enter);
 }
 
-// --- What the page tells -----------------------------------------------------------------------------------------------
+// --- Signals of the page -----------------------------------------------------------------------------------------------
 
 void VCWebView::onStatusBarMessage(QString const &szText)
 {
     GetGestorMensajes()->Send(VCGestorMensajes::Salida2, szText, VCGestorMensajes::Informacion, 0);
 }
 
-// Given HTML travels inside its address.
+// The address contains the whole HTML that was set: returns only "data:" then.
 static QString UrlParaEstado(QUrl const &url)
 {
     return url.scheme() == QLatin1String("data") ? QStringLiteral("data:") : url.toDisplayString();
@@ -196,7 +196,7 @@ void VCWebView::onLoadStarted()
 
 void VCWebView::onLoadProgress(int nProgress)
 {
-    if (nProgress >= 100)                                    // may come after the end
+    if (nProgress >= 100)                                    // may come after loadFinished()
         return;
     SetProgreso(nProgress);
     onStatusBarMessage(tr("Cargando: %1").arg(UrlParaEstado(m_pEngineView->url())));
@@ -254,7 +254,7 @@ QByteArray VCWebView::proxyAuthenticationKey(QString const &szUsuario, QString c
     return "auth:" + clave.toEncoded();
 }
 
-// --- Of the whole process ----------------------------------------------------------------------------------------------
+// --- Shared by all views -----------------------------------------------------------------------------------------------
 
 QUrl VCWebView::GeneraUrlOk(QString const &szTexto)
 {
@@ -270,7 +270,7 @@ QUrl VCWebView::GetUrlHomeGuardada()
     return QUrl(VCWebSettings("general").value(QStringLiteral("home"), tr("about:blank")).toString());
 }
 
-// The engine knows only the proxy of the whole application. Without one of its own it keeps the system's.
+// The engine only uses the proxy of the whole application. Without a proxy in the browser's settings, that is the system's.
 static void AplicaProxyDelNavegador()
 {
     VCWebSettings settings("proxy");
@@ -315,7 +315,7 @@ VCDownloadManagerDlg *VCWebView::GetDownloadManager()
     static QPointer<VCDownloadManagerDlg> pManager;
     if (!pManager) {
         pManager = new VCDownloadManagerDlg(GetMainWindow());
-        qAddPostRoutine([] { delete pManager; });            // without a main window: it must go before the engine
+        qAddPostRoutine([] { delete pManager; });            // without a main window: delete it before the engine
     }
     return pManager;
 }

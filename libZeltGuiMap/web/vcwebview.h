@@ -12,14 +12,15 @@ class VCDownloadManagerDlg;
 class VCProgressLineEdit;
 class VCWebNetworkAccessManager;
 
-// The embedded browser, also as scripts see it. The engine's processes start with the first one. What it has to tell goes
-// to the message manager's second output, which its program shows in the status bar.
+// The embedded browser, which scripts can also use. Creating the first one starts the processes of the web engine. Messages
+// go to the second output of the message manager, which programs show in the status bar.
 class VCWebView : public QWidget
 {
     Q_OBJECT
     Q_PROPERTY(bool focus READ TieneFocoPagina)
 public:
-    // Which clicked links are told by linkClicked in place of being followed. Local ones are "file" and "qrc".
+    // The clicked links for which the view emits linkClicked() instead of following them.
+    // Links to "file" and "qrc" aren't external.
     enum LinkDelegationPolicy { DontDelegateLinks, DelegateExternalLinks, DelegateAllLinks };
     Q_ENUM(LinkDelegationPolicy)
 
@@ -46,22 +47,22 @@ public:
     Q_INVOKABLE void setZoomFactor(double dFactor);
 
     void load(QUrl const &url);
-    QUrl const &GetUltimaUrl() const { return m_ultimaUrl; }         // what it was last given; the other one is empty
+    QUrl const &GetUltimaUrl() const { return m_ultimaUrl; }         // last address or HTML that was set; the other is empty
     QString const &GetUltimoHtml() const { return m_szUltimoHtml; }
     QWebEngineView *GetEngineView() const { return m_pEngineView; }
-    QWidget *GetWidgetPagina() const;                        // the same, for those who don't know the engine
+    QWidget *GetWidgetPagina() const;                        // GetEngineView() for code that doesn't know the engine
     bool TieneFocoPagina() const;
-    void MuestraInspector();                                 // the engine's tools, under the page
+    void MuestraInspector();                                 // shows the engine's developer tools below the page
 
-    // For owners with a toolbar of their own: back, forward, home.
+    // For owners with their own toolbar. The actions are: back, forward, home.
     QList<QAction *> GetActionsNavegacion() const;
     QToolButton *createToolButtonMenuZoom(QString const &szTexto);
-    void SetUrlHome(QUrl const &url) { m_urlHomePropia = url; }      // of this view alone
+    void SetUrlHome(QUrl const &url) { m_urlHomePropia = url; }      // only for this view
 
-    static QUrl GeneraUrlOk(QString const &szTexto);         // what someone means who types that
+    static QUrl GeneraUrlOk(QString const &szTexto);         // returns the address that a typed text stands for
     static QUrl GetUrlHomeGuardada();
     static void LoadGlobalSettings();
-    static VCWebNetworkAccessManager *GetNetworkAccessManager();     // these two are made when first asked for
+    static VCWebNetworkAccessManager *GetNetworkAccessManager();     // these two are created at the first use
     static VCDownloadManagerDlg *GetDownloadManager();
     static QByteArray authenticationKey(QUrl const &url, QString const &szRealm);
     static QByteArray proxyAuthenticationKey(QString const &szUsuario, QString const &szHost, QString const &szRealm);
@@ -75,7 +76,7 @@ signals:
     void loadProgress(int nProgress);
     void loadFinished(bool bOK);
     void urlChanged(QUrl const &url);
-    void zoomFactorChanged(double dFactor);                  // by the user
+    void zoomFactorChanged(double dFactor);                  // changed by the user
 
 protected:
     void keyPressEvent(QKeyEvent *pEvent) override;
@@ -112,7 +113,7 @@ private:
     int m_nDelegacion = DontDelegateLinks;
     QAction *m_pActionHome = nullptr;
     QMenu *m_pMenuZoom = nullptr;
-    QToolBar *m_pToolBar = nullptr;                          // these four only with a toolbar
+    QToolBar *m_pToolBar = nullptr;                          // these four are null without a toolbar
     QComboBox *m_pComboUrl = nullptr;
     VCProgressLineEdit *m_pLineaProgreso = nullptr;
     QAction *m_pActionGo = nullptr;

@@ -127,7 +127,7 @@ void VCWebView::Visita(QUrl const &url)
 void VCWebView::CambiaZoom(double dFactor)
 {
     setZoomFactor(dFactor);
-    emit zoomFactorChanged(zoomFactor());                    // the engine has limits
+    emit zoomFactorChanged(zoomFactor());                    // not dFactor: the engine has limits
 }
 
 void VCWebView::onComboEditTextChanged(QString const &szText)
@@ -144,7 +144,7 @@ void VCWebView::onGo()
 
 void VCWebView::onVerCodigoFuente()
 {
-    auto *pTexto = new QPlainTextEdit(this);                 // a child, or a modal form would block it
+    auto *pTexto = new QPlainTextEdit(this);                 // a child: otherwise a modal form would block it
     pTexto->setWindowFlag(Qt::Window);
     pTexto->setAttribute(Qt::WA_DeleteOnClose);
     pTexto->setWindowTitle(tr("Código fuente de %1").arg(title()));

@@ -225,8 +225,8 @@ void VCMapRejillaTableView::keyboardSearch(QString const &szTecleado)
 // After a pause a key no longer belongs to the search, but to the current row.
 bool VCMapRejillaTableView::NoSeHallo(QKeyEvent const *pTecla) const { return m_bSinHallar && !m_trasBuscar.hasExpired(MideTecla(pTecla)); }
 
-// Refuses Tab after a search without result: a user who types a new line before there is a row for it
-// would otherwise move on to the form's buttons.
+// Refuses Tab while NoSeHallo() is true: a user who types a new line before there is a row for it would otherwise move on to
+// the form's buttons.
 bool VCMapRejillaTableView::event(QEvent *pEvento)
 {
     auto const *pTecla = pEvento->type() == QEvent::KeyPress ? static_cast<QKeyEvent *>(pEvento) : nullptr;
@@ -286,7 +286,8 @@ void VCMapRejillaTableView::closeEditor(QWidget *pEditor, QAbstractItemDelegate:
     const QPointer<QWidget> vivo(pEditor);
     if (!m_bIgnorarCloseEditor)
         emit signalCloseEditor(pEditor, hint);
-    // If the row can't be saved, the slots of signalCloseEditor() ask the user, and another editor may be open after that.
+    // If the row can't be saved, the slots of signalCloseEditor() ask the user. This editor may be deleted by then, and another
+    // one open.
     if ((vivo || !pEditor) && !std::exchange(m_bIgnorarCloseEditor, false))
         VCDragTableView::closeEditor(pEditor, hint);
 }

@@ -71,5 +71,5 @@ private:
     bool m_bOtroAbre = false;                            // Return was refused after that search: the next one opens the row
     QElapsedTimer m_trasBuscar;
     QPointer<QWidget> m_pRecienAbierto;                  // the editor that the last click has opened
-    QPersistentModelIndex m_porAbrir;                    // clicked cell, whose editor opens without a second click
+    QPersistentModelIndex m_porAbrir;                    // clicked cell: its editor opens soon, unless clicked again
 };
