@@ -62,7 +62,8 @@ protected:
     // Editors that can be blank override these functions. A null value means a blank field.
     virtual QDateTime GetValor() const { return this->QDateTimeEdit::dateTime(); }
     virtual void PonValor(QDateTime const &valor) { this->QDateTimeEdit::setDateTime(valor); }
-    virtual QDateTime GetPresente() const { return *m_antes; }        // what isn't typed, if all is replaced
+    // Supplies the parts that aren't typed when the whole text is replaced.
+    virtual QDateTime GetPresente() const { return *m_antes; }
     virtual QDateTime GetVacio() const { return *m_antes; }           // the value once the whole text is erased
 
     bool EstaTecleando() const { return m_antes.has_value(); }

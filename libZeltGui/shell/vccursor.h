@@ -3,7 +3,7 @@
 
 class QCursor;
 
-// A cursor by number: 0 to 21 are Qt::CursorShape, then come the drawing tools' own.
+// A cursor by number: 0 to 21 are those of Qt::CursorShape, the others are for drawing tools.
 class VCCursor
 {
 public:

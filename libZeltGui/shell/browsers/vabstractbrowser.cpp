@@ -85,7 +85,7 @@ Qt::Alignment VAbstractBrowser::GetAlignBoton() const
     return m_pLayout->direction() == QBoxLayout::RightToLeft ? Qt::AlignRight : Qt::AlignLeft;
 }
 
-// The two buttons always stand on opposite sides.
+// The two buttons are always on opposite sides.
 void VAbstractBrowser::SetAlignBotonMenu(Qt::Alignment alineacion)
 {
     if (alineacion == Qt::AlignRight)

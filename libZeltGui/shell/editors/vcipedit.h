@@ -1,7 +1,7 @@
 #pragma once
 #include <QLineEdit>
 
-// Takes an IPv4 address and nothing else.
+// Accepts only an IPv4 address.
 class VCIPEdit : public QLineEdit
 {
 public:

@@ -6,8 +6,8 @@ class QKeyEvent;
 // Letters that follow one another within this time in a list form one search text.
 constexpr int nMsTecleando = 1000;
 
-// Returns that time for a key typed in a list, plus the time that the key had to wait because the program was busy, as its
-// timestamp shows. Also adapts QApplication::keyboardInputInterval().
+// Returns nMsTecleando plus the time that a key typed in a list had to wait because the program was busy, as the key's
+// timestamp shows. May also extend QApplication::keyboardInputInterval() accordingly.
 int MideTecla(QKeyEvent const *pTecla);
 
 // Handles a key of a view. Enter, Return and Space activate the current item. While a search text is being typed, Space

@@ -2,7 +2,7 @@
 #include <QApplication>
 #include <QMouseEvent>
 
-// True when a move with the left button held has gone far enough from the press to be a drag.
+// True: the mouse was moved far enough, with the left button pressed, to begin a drag.
 inline bool EsInicioArrastre(QMouseEvent const *pEvent, QPoint const &inicio)
 {
     return pEvent->buttons().testFlag(Qt::LeftButton)

@@ -34,5 +34,5 @@ protected:
     void keyPressEvent(QKeyEvent *pEvent) override;
     QModelIndex moveCursor(CursorAction accion, Qt::KeyboardModifiers modificadores) override;
 
-    EditTriggers defaultEditTriggers = CurrentChanged | SelectedClicked;    // for derived views to set
+    EditTriggers defaultEditTriggers = CurrentChanged | SelectedClicked;    // derived views pass it to setEditTriggers()
 };

@@ -11,5 +11,5 @@ public:
 protected:
     QModelIndex moveCursor(CursorAction accion, Qt::KeyboardModifiers modificadores) override;
 
-    EditTriggers defaultEditTriggers = CurrentChanged | SelectedClicked;    // for derived views to set
+    EditTriggers defaultEditTriggers = CurrentChanged | SelectedClicked;    // derived views pass it to setEditTriggers()
 };

@@ -28,7 +28,7 @@ class VCSplitterHandle : public QSplitterHandle
 public:
     VCSplitterHandle(Qt::Orientation orientacion, QSplitter *pSplitter);
 
-    int m_nLongitud = -1;
+    int m_nLongitud = -1;                        // -1: whole length, painted by Qt
 
 protected:
     bool event(QEvent *pEvento) override;

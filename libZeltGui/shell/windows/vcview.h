@@ -17,7 +17,7 @@ public:
         eHintAntesOrdenFisico, eHintOrdenFisico,
         eHintAntesDeshacerObjeto, eHintDeshechoObjeto,       // undo and redo send these with pEmisor null
         eHintAntesDeshacerProyecto, eHintDeshechoProyecto,
-        eHintAntesHistoricos, eHintHistoricos,               // the plural links of all tables are created anew
+        eHintAntesHistoricos, eHintHistoricos,               // the plural links of all tables are created again
     };
 
     VCView();

@@ -10,7 +10,7 @@ int editorTypeOf(int columnType, QVariant const &value);  // never returns AutoE
 QWidget *createValueEditor(int type, QVariant const &value, QWidget *parent);        // the editor contains value
 QVariant valueOfEditor(QWidget const *editor);
 
-// Delegate of the columns that have no own one. Writes a value only if the user has changed it: an
+// Delegate of the columns without a delegate of their own. Writes a value only if the user has changed it: an
 // editor may show a value in a changed form.
 class GridCellDelegate : public QStyledItemDelegate
 {
