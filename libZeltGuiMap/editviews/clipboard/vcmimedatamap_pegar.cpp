@@ -23,7 +23,8 @@ struct CambioDeTabla
     {
         VCMimeDataMap::CambiaId(id, vieja, nueva);
         QString szID = id.GetTexto();
-        QStringList aszHechos {vieja.GetTexto().section(QLatin1Char('@'), 1)};   // done; new names may contain them
+        // The names that are already replaced. They aren't replaced again, as the new name may contain the old one.
+        QStringList aszHechos {vieja.GetTexto().section(QLatin1Char('@'), 1)};
         for (int i = 0; i < 2; i++) {
             // The names as parts of identifiers, which contain no accents.
             const QString szViejo = VCIdentificadorPrimario(aViejos[i].GetCurrentString(true)).GetTexto();

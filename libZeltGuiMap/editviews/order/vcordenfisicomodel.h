@@ -21,7 +21,7 @@ public:
     std::vector<VCColumnaOrden> const &GetColumnas() const { return m_aColumnas; }
     QList<VCMapObjeto *> const *GetSublista() const;         // null if there is no order that can be changed
 
-    void PonAlDia();                                         // for changes by editors that send no notice
+    void PonAlDia();                                         // resets the model if rows have changed without a notice
     QModelIndex GetIndex(VCMapObjeto const *pSubobjeto) const;
     VCMapObjeto *GetSubobjeto(QModelIndex const &index) const { return GetSubobjeto(index.row()); }
 

@@ -195,7 +195,8 @@ void VCOrdenFisicoTabView::ActualizaTabs()
         m_pMapObjeto = m_pPadre;
     m_pPadre = m_pMapObjeto ? m_pMapObjeto->GetObjetoPadre() : nullptr;
     const QList<Lista> listas = GetListas();
-    const bool bConFoco = isAncestorOf(window()->focusWidget());          // not hasFocus(): it is late after questions
+    // Not hasFocus(): after a message box the window gets the focus back late.
+    const bool bConFoco = isAncestorOf(window()->focusWidget());
     for (int n = m_pTabs->count() - 1; n >= 0; n--) {
         if (listas.contains(GetLista(n)))
             continue;

@@ -171,7 +171,7 @@ void VCEsquemaScene::setMapObjetoFromScene()
     Reset();
 }
 
-// --- Following the schema ------------------------------------------------------------------------------------------------
+// --- Changes in the diagram and its items --------------------------------------------------------------------------------
 
 // The scene includes items outside the stored size, so that the user can still reach them.
 void VCEsquemaScene::LeeEsquema()
