@@ -19,7 +19,7 @@ static void BuscaMaestrosPerdidos(VCClientFicha &ficha, unsigned int nTransaccio
     QVector<int> campos(NumeroCampos(pTabla));
     std::iota(campos.begin(), campos.end(), 0);
     std::stable_sort(campos.begin(), campos.end(), [&](int a, int b) { return caminos[a].size() < caminos[b].size(); });
-    for (const int i : qAsConst(campos)) {                // those above others first: they may have got another code
+    for (const int i : qAsConst(campos)) {                // upper masters first: their codes may have changed
         VCMapObjeto const *pCampo = GetCampo(pTabla, i);
         if (GetTipoCampoPuntero(pCampo) != EMITipoCampoPuntero::Maestro || ficha.IsEmpty(i) || !ficha.HaCambiado(i))
             continue;
@@ -31,18 +31,19 @@ static void BuscaMaestrosPerdidos(VCClientFicha &ficha, unsigned int nTransaccio
         guardado.m_pRegistro->m_nDir = nDir;
         const VCResultado leido = guardado.GetSucursal()->LeerRegistroPara(VCMainSucursalRunData::EPara::Escribir, guardado.m_pRegistro);
         if (leido.EsFalloDeRed())
-            break;                                        // nor will it be saved
+            break;                                        // saving will fail, too
         bool bDeOtro = leido && guardado.HaPasadoAOtro(*pMaestro->m_pRegistro);
-        if (bDeOtro && ficha.GetDir()) {                  // or the one above has only got another code
+        if (bDeOtro && ficha.GetDir()) {                  // the master above may only have a new code
             GetGestorSucursalesRun()->RunControlRefrescoSucursalesDatos();
             ficha.MezclaCambiosDeOtros(nullptr);
             bDeOtro = !ficha.EsFichaMaestroDelCampo(i, &guardado);
         }
-        if (leido && !bDeOtro && !ficha.EsFichaMaestroDelCampo(i, &guardado)) {          // it has got another code
-            pMaestro->MezclaCambiosDeOtros(nullptr);      // the form may be changing it, too
+        if (leido && !bDeOtro && !ficha.EsFichaMaestroDelCampo(i, &guardado)) {          // the master has a new code
+            pMaestro->MezclaCambiosDeOtros(nullptr);      // the form may have changed the master, too
             ficha.RenuevaMaestro(i, pMaestro);
         }
-        // One that was added in this transaction is only gone when the server has lost that: the save tells.
+        // Ignores a missing master that this transaction has written: the server must have lost
+        // the transaction, which saving will report.
         const bool bSuya = GetGestorSucursalesRun()->HaEscrito(nTransaccion, guardado.GetSucursal(), guardado.GetMapTabla()->GetIdentificador(), nDir);
         if (!bDeOtro && (bSuya || leido.GetCodigo() != eFichaNoExiste))
             continue;
@@ -55,7 +56,7 @@ static void BuscaMaestrosPerdidos(VCClientFicha &ficha, unsigned int nTransaccio
 bool EstanSusMaestros(QList<VCClientFicha *> const &fichas, unsigned int nTransaccion)
 {
     VCMotivoFallo motivo;
-    QMap<ECodigo, QString> perdidos;                      // by what has become of them
+    QMap<ECodigo, QString> perdidos;                      // names of the lost masters, by reason
     for (VCClientFicha *pFicha : fichas)
         BuscaMaestrosPerdidos(*pFicha, nTransaccion, perdidos);
     motivo.DejaDeOir();

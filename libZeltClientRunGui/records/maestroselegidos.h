@@ -3,7 +3,7 @@
 
 class VCClientFicha;
 
-// Before records are saved: whether the masters that were chosen for them are still there. They would pass to the next one with the
-// code of one that somebody has deleted, and with a sub-master to whoever has that now. False: the user has been told.
-// nTransaccion: in which they will be saved, or 0.
+// Checks, before saving, that the masters selected for these records still exist. Otherwise the records would point to the
+// next master that gets the deleted one's code, or would follow a sub-master to its new master. False: has shown the user
+// which masters are lost. nTransaccion: the transaction that will save the records, or 0.
 bool EstanSusMaestros(QList<VCClientFicha *> const &fichas, unsigned int nTransaccion);

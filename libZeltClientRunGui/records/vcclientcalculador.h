@@ -3,11 +3,11 @@
 
 class VCMainSucursalRun;
 
-// The client's calculator: its system variables and addresses are those of its branch.
+// The client's calculator. Gets its system variables and addresses from its branch.
 class VCClientCalculador : public VCCalculadorDatos
 {
 public:
-    explicit VCClientCalculador(VCFichaDatos *pFicha);    // a holder of the client
+    explicit VCClientCalculador(VCFichaDatos *pFicha);    // must be a VCClientFicha
     VCClientCalculador(VCMainSucursalRun *pSucursal, VCMapObjeto const *pObjeto);
 
     QString GetIPServidor() const override;

@@ -70,7 +70,8 @@ bool VCClientFicha::Refresh()
     const unsigned int nPosicion = GetDir();
     if (!nPosicion)
         return false;
-    // Into a record of its own: after a failure the form would otherwise save what it shows as a new record.
+    // Reads into a separate record. After a failure the form's own one would be empty and without a number,
+    // and the form would save it as a new record.
     VCRegistro nuevo(GetMapTabla());
     nuevo.m_nDir = nPosicion;
     if (GetSucursal()->LeerRegistroFromCache(&nuevo)) {
@@ -101,7 +102,7 @@ bool VCClientFicha::HaPasadoAOtro(VCRegistro const &antes) const
     });
 }
 
-// Of a picture or a file only the name of the field: it has no words.
+// Returns the field's name and the beginning of its text. Pictures and files have no text: returns only the name.
 static QString Resumen(VCMapObjeto const *pCampo, QString szTexto)
 {
     constexpr int nMaximo = 200;
@@ -117,8 +118,8 @@ static QString Resumen(VCMapObjeto const *pCampo, QString szTexto)
     return pCampo->GetNombre() + QLatin1String(": ") + szTexto;
 }
 
-// Whether the pointer leads to the record that was chosen here also with what others have stored above it: it may have another code
-// now. One that leads nowhere loses nothing.
+// Returns true if the pointer still leads to the master that was selected here when the fields in deOtros get their stored
+// values. Also true if it then leads nowhere because it is empty, or if it had no master before.
 bool VCClientFicha::SigueElSubMaestro(int nPuntero, VCRegistro const &guardado, QSet<int> const &deOtros)
 {
     VCClientFicha junta(*this);
@@ -130,7 +131,8 @@ bool VCClientFicha::SigueElSubMaestro(int nPuntero, VCRegistro const &guardado, 
     return junta.IsEmpty(nPuntero) || !pMio || (pJunto && pMio->GetDir() == pJunto->GetDir());
 }
 
-// Although somebody else has stored something else there: what was changed here, with what names the same sub-master.
+// Returns the fields that keep their values although the stored ones differ: those changed here, and those without which
+// a pointer would lead to another sub-master.
 QSet<int> VCClientFicha::GetCamposQueSeQuedan(VCClientFicha const &guardada)
 {
     QSet<int> mios, deOtros;
@@ -211,7 +213,7 @@ QString VCClientFicha::GetRepetidos()
     return szRepetidos;
 }
 
-// --- From the cache alone ----------------------------------------------------------------------------------------------
+// --- Only from the cache -----------------------------------------------------------------------------------------------
 
 bool VCClientFicha::LeerFromCache(unsigned int nPosicion)
 {
@@ -247,7 +249,7 @@ VCFicha *VCClientFicha::TicarMaestroFromCache(VCIdentificadorPrimario const &idC
     const int nCampo = GetMapTabla()->LocalizaIdObjeto(EMITipoMapObjeto::Campo, idCampo);
     if (!pMaestro || !pMaestro->m_pRegistro || nCampo < 0)
         return pMaestro;
-    if (GetResidenciaTabla(pMaestro->GetMapTabla()) == EMIResidenciaTabla::Memoria) {    // at hand, and never in a cache
+    if (GetResidenciaTabla(pMaestro->GetMapTabla()) == EMIResidenciaTabla::Memoria) {    // read directly, never cached
         bHallada = true;
         return TicarMaestro(idCampo);
     }
@@ -256,7 +258,7 @@ VCFicha *VCClientFicha::TicarMaestroFromCache(VCIdentificadorPrimario const &idC
     const bool bPorCodigo = eEnlace == EEnlace::Maestro || eEnlace == EEnlace::MaestroExtension;
     if (!bPorCodigo && eEnlace != EEnlace::IndirectoReal && eEnlace != EEnlace::IndirectoVirtual)
         return eEnlace == EEnlace::Ninguno ? pMaestro : nullptr;
-    // A pointer to an extension has no value of its own: the record's code leads there.
+    // Only these two kinds of pointers have a value of their own. A pointer to an extension record uses the record's code.
     if ((eEnlace == EEnlace::Maestro || eEnlace == EEnlace::IndirectoReal) && IsEmpty(nCampo)) {
         InitFichaMaestro(idCampo);
         return nullptr;
@@ -288,7 +290,7 @@ VCFicha *VCClientFicha::TicarMaestroFromCache(VCIdentificadorPrimario const &idC
     return pMaestro;
 }
 
-// --- By a value of the master ------------------------------------------------------------------------------------------
+// --- Masters by the value of a field -----------------------------------------------------------------------------------
 
 VCFicha *VCClientFicha::TicarMaestroOC(VCIdentificadorPrimario const &idCampo, VCIdentificadorPrimario const &idCampoMaestro,
                                        QString const *pValor, int nModo, VCMapObjeto const *pIndice)

@@ -5,41 +5,44 @@
 class VCMainSucursalRun;
 class VCMainSucursalRunData;
 
-// The client's record holder. It adds what views need: the record caches of its branch, and masters found by what is typed.
+// A record on the client. Adds what views need: access to the record caches of its branch,
+// and searches for masters by typed values.
 class VCClientFicha : public VCFichaDatos
 {
     Q_OBJECT
 public:
     VCClientFicha(VCMainSucursalRunData *pSucursal, VCIdentificadorPrimario const &idTabla);
-    // In whichever branch of the tree runs the table's box. Without such a table the holder has no record.
+    // Finds the branch that has opened the table's box. If there is no such table, m_pRegistro is null.
     VCClientFicha(VCMainSucursalRun *pSucursal, VCIdentificadorRef const &tabla);
     VCClientFicha(VCMainSucursalRun *pRama, VCAccesoDatos *pDatos, VCIdentificadorPrimario const &idTabla);
-    VCClientFicha(VCClientFicha const &otra);             // an empty record of the same table
+    VCClientFicha(VCClientFicha const &otra);             // with an empty record of the same table
 
     VCMainSucursalRunData *GetSucursal() const;
     VCMainSucursalRunData *GetInfoHistorico(VCIdentificadorPrimario const &idHistorico, VCIdentificadorPrimario &idTabla,
                                             VCIdentificadorPrimario &idIndice) const;
 
-    bool LeerForRefresh(unsigned int nPosicion);          // the masters stay as they are
-    bool Refresh();                                       // whether the record changed; on a failure everything stays
-    bool HaPasadoAOtro(VCRegistro const &antes) const;    // a sub-master that belonged to another master then
-    // What others have saved meanwhile goes into the fields that nobody has changed here; true when there was any. One that both
-    // have changed still counts as read before, so that saving it fails. With pszConflictos its value there is added to that
-    // text, and then the next save replaces it.
+    bool LeerForRefresh(unsigned int nPosicion);          // leaves the masters unchanged
+    bool Refresh();                                       // true: the record has changed; a failure leaves it as it is
+    bool HaPasadoAOtro(VCRegistro const &antes) const;    // true: a sub-master that now has another master than before
+    // Copies what others have saved into the fields that weren't changed here. True: there was something to copy. A field
+    // that both have changed keeps the value from here. Without pszConflictos saving it will fail. With pszConflictos the
+    // stored value is added to this text, and the next save replaces it.
     bool MezclaCambiosDeOtros(QString *pszConflictos);
 
-    QString GetRepetidos();                               // its contents that another record has, of those that no two may share
+    QString GetRepetidos();                               // names and values of unique fields that another record has, too
 
-    // Without asking the server.
+    // These don't ask the server.
     bool LeerFromCache(unsigned int nPosicion);
-    bool BuscaLeeCodigoFromCache(QByteArray &clave);      // the key it looked for
+    bool BuscaLeeCodigoFromCache(QByteArray &clave);      // returns the key that it has searched for
     bool BuscaLeeKeyFromCache(VCIdentificadorPrimario const &idIndice, QByteArray const &clave);
 
-    // Finds the master by the value of one of its fields, and points to it.
+    // Find the master by the value of one of its fields. Without pIndice they use this
+    // field's index, and also set the pointer field.
     VCFicha *TicarMaestroOC(VCIdentificadorPrimario const &idCampo, VCIdentificadorPrimario const &idCampoMaestro, QString const *pValor,
                             int nModo, VCMapObjeto const *pIndice);
     VCFicha *TicarMaestroOC(QString const &szRuta, QString const *pValor, int nModo, VCMapObjeto const *pIndice);
-    // For painting: never waits for the server. bHallada false with a master: clave is what to read, then it can be had.
+    // For painting: never waits for the server. If it returns a master but bHallada is false, the master isn't in the
+    // caches: clave is the key to request, or empty.
     VCFicha *TicarMaestroFromCache(VCIdentificadorPrimario const &idCampo, QByteArray &clave, bool &bHallada);
 
 private:

@@ -20,8 +20,8 @@ class VCRunTablaMemClient;
 class VCRunVariablesGlobalesClient;
 class VCTabladir;
 
-// The branch of a data box: its tables, with a cache of records for each, its tables in memory and its global variables.
-// The maps are filled while it connects and only read afterwards, by any thread.
+// The branch (sucursal) of a data box: its tables with a cache of records for each one, its tables in memory and its global
+// variables. The maps are filled while the branch connects. After that they don't change, and any thread can read them.
 class VCMainSucursalRunData : public VCMainSucursalRun, public VCAccesoDatos
 {
     Q_OBJECT
@@ -34,7 +34,7 @@ public:
     VCEntornoDatos *GetEntorno() override { return this; }
     VCMapCaja *GetCajaDatos() const override { return m_instancia.GetCaja(); }
     unsigned int GetNumeroInstancia() const override { return unsigned(m_instancia.m_nCodigo); }
-    // As that of the application branch.
+    // Like VCMainSucursalRunApp::Conectar().
     bool Conectar(QString const &szServidor, QString const &szClave, unsigned int nInstancia, QString const &szCaja,
                   unsigned short *pnError, bool bNuevaClave, VCProgressModalDialog *pProgreso);
     void CreaCachesRegistros();
@@ -50,16 +50,18 @@ public:
     VCCacheRegistrosTabla *GetCacheRegistros(VCIdentificadorRef const &ref);
     QList<VCCacheRegistrosTabla *> GetCachesRegistros() const { return m_caches.values(); }
 
-    // Plural links: a master's details may lie in a box that inherits the master's.
+    // Plural links: the details of a master can be in a box that inherits from the master's box.
     void RegistralaComoHistoricoEnMaestros(VCMainSucursalRunData *pSucursal);
     void RegistrateComoHistoricoEnMaestros() { RegistralaComoHistoricoEnMaestros(this); }
     VCMainSucursalRunData *GetSucursalHistorica(QString const &szCaja) override;
 
-    // --- Reading by number (…_lectura.cpp). A record that could not be read is empty and has the number 0 ---
-    // What is shown may be as old as the last answered question for changes. What somebody decides by isn't older than what
-    // this program has written itself, and what is written starts from the record as the server has it.
+    // --- Reading by record number (…_lectura.cpp). A record that couldn't be read is empty and has the number 0 ---
+    // The purpose of reading a record. Mostrar (to show it): it can be as old as the last reply about changes.
+    // Decidir (to base a decision on it): it isn't older than what this program has written itself. Escribir
+    // (to write it): it is read from the server.
     enum class EPara { Mostrar, Decidir, Escribir };
-    // While it lives, whatever this thread would decide by is only shown: a form or a cell fills its controls.
+    // While it exists, this thread reads records for showing where it would otherwise read them for a decision:
+    // for example while a form fills its controls.
     class SoloMuestra
     {
     public:
@@ -71,14 +73,14 @@ public:
         friend class VCMainSucursalRunData;
         static thread_local int s_nMuestran;
     };
-    bool ValenCaches(EPara ePara);                       // whether they may answer; asks for changes that they may lack
-    VCResultado LeerRegistroPara(EPara ePara, VCRegistro *pRegistro);       // its m_nDir, as the next one, which decides
+    bool ValenCaches(EPara ePara);                       // true: they can be used; asks for changes first, if necessary
+    VCResultado LeerRegistroPara(EPara ePara, VCRegistro *pRegistro);       // by its m_nDir, like the next one
     VCResultado LeerRegistro(VCRegistro *pRegistro) override { return LeerRegistroPara(EPara::Decidir, pRegistro); }
     bool LeerRegistroFromCache(VCRegistro *pRegistro);   // never waits for the server
     VCResultado MultiLeerRegistros(VCRegistro *pRegistro, VCTabladir const *pNumeros);  // into the cache, in one request
     // Contents of object fields
     VCResultado LoadCampoObjeto(VCRegistro *pRegistro, Id const &idCampo) override;
-    bool LoadCampoObjeto(Id const &idTabla, QString const &szReferencia);        // into the cache, as the next one
+    bool LoadCampoObjeto(Id const &idTabla, QString const &szReferencia);        // into the cache, like the next one
     bool LoadMultiCampoObjeto(Id const &idTabla, QStringList const &referencias);
     bool LoadCampoObjetoFromCache(VCRegistro *pRegistro, Id const &idCampo, QString &szReferencia);
 
@@ -113,7 +115,7 @@ public:
     bool BusCampoLimites(Id const &idTabla, Id const &idCampo, QString const &szDesde, QString const &szHasta, VCTabladir &tabladir);
     bool BusCampoLimites(Id const &idTabla, Id const &idCampo, VCDecimal nDesde, VCDecimal nHasta, VCTabladir &tabladir);
 
-    // --- Complex indexes of the own box (vcmainsucursalrun_ic.cpp). They lead to records of their search table ---
+    // --- Complex indexes of this box (vcmainsucursalrun_ic.cpp). They find records of their search table ---
     using VCMainSucursalRun::BusKeyCualIC, VCMainSucursalRun::BusKeyIC, VCMainSucursalRun::BusLeeCualIC, VCMainSucursalRun::BusLeeIC,
         VCMainSucursalRun::BusLockLeeIC, VCMainSucursalRun::BusTdLimitesIC, VCMainSucursalRun::BusTdPalabrasIC,
         VCMainSucursalRun::BusTdParteIC, VCMainSucursalRun::BusTdTrozosPalabrasIC, VCAccesoDatos::BusTdParteIC;
@@ -126,22 +128,22 @@ public:
     VCResultado BusTdPalabrasIC(Id const &idIndice, QString const &szPalabras, bool bTodas, VCTabladir &tabladir) override;
     VCResultado BusTdTrozosPalabrasIC(Id const &idIndice, QString const &szTrozos, VCTabladir &tabladir) override;
 
-    // --- Rebuilding (…_regenera.cpp). True only when it was done; the progress dialog is for the GUI thread ---
+    // --- Rebuilding (…_regenera.cpp). False: it wasn't completed. Only the GUI thread can show progress ---
     bool RegenerarIndicesTabla(Id const &idTabla, bool bProgreso, QWidget *pParent);
     bool RegenerarDatosTabla(Id const &idTabla, bool bProgreso, QWidget *pParent);
     bool RegenerarIndiceComplejo(Id const &idIndice, bool bProgreso, QWidget *pParent);
 
     // --- Changes of others, and memory (…_refresco.cpp) ---
-    // Asks for them, and drops them from the caches: all that ever makes these forget what others have changed. Called by the
-    // thread that asks; everybody else goes through the registry.
+    // Asks the server for changes of others, and removes these records from the caches. Only the thread of
+    // VCPreguntasCambios calls this function; others call VCGestorSucursalesRun::PreguntaCambios().
     bool ActualizaCaches(bool &bCaidos);
     bool RunControlRefresco(VCMultiTabladir &cambiados);
     bool RefrescaCacheRegistros(VCMultiTabladir &cambiados);         // true: a cached record was dropped
-    void LiberarCache(int nPorcentaje);                  // once so much of the machine's memory is in use
-    void LiberarCache();                                 // above 500 MiB a table, 600 all
+    void LiberarCache(int nPorcentaje);                  // only if this percentage of the machine's memory is in use
+    void LiberarCache();                                 // only above 500 MiB for a table, or 600 MiB for all
 
     VCInstanciaDatos m_instancia;
-    VCRunVariablesGlobalesClient *m_pVariablesGlobales = nullptr;    // owned; null until it is open
+    VCRunVariablesGlobalesClient *m_pVariablesGlobales = nullptr;    // owned; null until the branch is open
 
 signals:
     void refrescoVariableGlobal(VCIdentificadorPrimario idVariable);
@@ -158,7 +160,7 @@ private:
     VCResultado EscribeRegistro(EEscritura eEscritura, unsigned int nTransaccion, VCRegistro *pRegistro);
     VCResultado BorraRegistro(unsigned int nTransaccion, VCRegistro *pRegistro, bool bDesactualizar);
     VCResultado Falla(VCRegistro *pRegistro, VCResultado const &fallo) const;
-    void DescartaSiDeshecha(unsigned int nTransaccion, VCResultado const &resultado);     // by the server, as a whole
+    void DescartaSiDeshecha(unsigned int nTransaccion, VCResultado const &resultado);     // after a rollback by the server
     void AvisaEscritaEnMemoria(unsigned int nTransaccion);
     struct Destino;
     unsigned int BuscaNumero(int nOperacion, int nSelector, Id const &idTabla, Id const &idIndice, char const *pClave, QByteArray *pHallada);
@@ -171,8 +173,8 @@ private:
 
     QMap<Id, VCCacheRegistrosTabla *> m_caches;          // owned, one for every table
     QMap<Id, VCRunTablaMemClient *> m_tablasEnMemoria;   // owned
-    QMap<QString, VCMainSucursalRunData *> m_historicas; // by box; the registry's
-    std::atomic<quint32> m_nEfectosSabidos {0};          // how many of the registry's effects the caches know of …
-    std::atomic<quint32> m_nEfectosPreguntados {0};      // … and have been asked for, perhaps in vain
-    int m_nSinRespuesta = 0;                             // questions in a row, for whoever asks
+    QMap<QString, VCMainSucursalRunData *> m_historicas; // by box; not owned
+    std::atomic<quint32> m_nEfectosSabidos {0};          // number of the registry's effects that the caches include
+    std::atomic<quint32> m_nEfectosPreguntados {0};      // the same at the last request, which may have failed
+    int m_nSinRespuesta = 0;                             // failed requests in a row; for ActualizaCaches()
 };

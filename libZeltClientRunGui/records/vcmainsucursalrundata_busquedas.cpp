@@ -12,7 +12,8 @@
 #include "session/vcgestorsucursalesrun.h"
 #include "vcmainsucursalrundata.h"
 
-// Where a search goes: a table in memory, or the server. Without either it fails and says nothing.
+// Decides where to search: in a table in memory, or on the server. If the table or index is unknown, neither is
+// set, and the search fails without a message.
 struct VCMainSucursalRunData::Destino
 {
     Destino(VCMainSucursalRunData const &sucursal, Id const &idTabla, Id const *pIndice)
@@ -99,7 +100,7 @@ VCResultado VCMainSucursalRunData::BusLee(Id const &idTabla, Id const &idIndice,
         return eIndiceDesconocido;
     VCCacheRegistrosTabla *pCache = GetCacheRegistros(idTabla);
     if (ValenCaches(EPara::Decidir) && pCache->GetRegistro(idIndice, QByteArray::fromRawData(pClave, destino.nKeylen), *pRegistro))
-        return eBien;                                    // only unique keys are kept there
+        return eBien;                                    // the cache only has unique keys
     VCCacheRegistrosTabla::Lectura lectura(pCache);
     VCLlamadaRun llamada(*this, eOpBusLee);
     llamada.Tabla(idTabla);
@@ -264,7 +265,7 @@ bool VCMainSucursalRunData::BusCampoLimites(Id const &idTabla, Id const &idCampo
     }, tabladir);
 }
 
-// The bytes in which the field holds a value; false for what is no field.
+// Converts a value to the bytes that the field would contain. False: there is no such field.
 template <typename Valor>
 static bool GetBytesCampo(VCMapObjeto const *pTabla, VCIdentificadorPrimario const &idCampo, Valor const &valor, QByteArray &bytes)
 {

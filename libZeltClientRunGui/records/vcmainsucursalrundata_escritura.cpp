@@ -17,7 +17,7 @@ void VCMainSucursalRunData::DescartaSiDeshecha(unsigned int nTransaccion, VCResu
         TransaccionDeshecha(nTransaccion);
 }
 
-// Views repaint when the transaction ends.
+// Makes the views repaint: at the end of the transaction, or at once if there is none.
 void VCMainSucursalRunData::AvisaEscritaEnMemoria(unsigned int nTransaccion)
 {
     if (nTransaccion)
@@ -26,7 +26,7 @@ void VCMainSucursalRunData::AvisaEscritaEnMemoria(unsigned int nTransaccion)
         emit refrescoCache();
 }
 
-// The contents that were sent now have the references of the record that came back.
+// Caches the contents of object fields that were just sent. The returned record has their new references.
 static void ArchivaContenidos(VCRegistro &registro, VCCacheRegistrosTabla &cache)
 {
     registro.SetUnmodifiedAllCampoObjetos();
@@ -39,7 +39,8 @@ static void ArchivaContenidos(VCRegistro &registro, VCCacheRegistrosTabla &cache
     }
 }
 
-// Its details go by its code and, those of a sub-master, by the masters above it.
+// Returns true if the details of the record have to change with it: its code has changed
+// or, for a sub-master, a master above it.
 static bool CambiaPlurales(VCRegistro const &registro)
 {
     VCMapObjeto const *pTabla = registro.GetMapTabla(), *pCodigo = GetCampoCodigo(pTabla);
@@ -53,7 +54,7 @@ static bool CambiaPlurales(VCRegistro const &registro)
     });
 }
 
-// With a record goes what extends it.
+// Returns true if the table can have extension records. Deleting a record also deletes these.
 static bool TieneExtensiones(VCMapObjeto const *pTabla)
 {
     for (int i = 0; i < NumeroCampos(pTabla); i++) {
@@ -63,15 +64,16 @@ static bool TieneExtensiones(VCMapObjeto const *pTabla)
     return false;
 }
 
-// The server changes others with it.
+// Returns true if the server may change other records when it writes this one.
 static bool TieneEfectos(VCRegistro const &registro)
 {
     VCMapObjeto const *pTabla = registro.GetMapTabla();
     return pTabla->GetNumeroObjetos(EMITipoMapObjeto::Actualizacion) || pTabla->GetNumeroObjetos(EMITipoMapObjeto::Trigger) || CambiaPlurales(registro);
 }
 
-// The server stores the whole record. Others, or its own details, may have written fields of it since it was read: those that
-// it leaves alone stay as they are stored. What this transaction doesn't hold yet is held first.
+// The server stores the whole record. Others, or its own details, may have changed fields since it was read.
+// So the fields that weren't changed here get their stored values first. Locks the record if this
+// transaction hasn't locked or written it yet.
 VCResultado VCMainSucursalRunData::PonSobreGuardado(unsigned int nTransaccion, VCRegistro *pRegistro)
 {
     VCMapObjeto const *pTabla = pRegistro->GetMapTabla();
@@ -79,9 +81,9 @@ VCResultado VCMainSucursalRunData::PonSobreGuardado(unsigned int nTransaccion, V
     VCRegistro guardado(pTabla);
     guardado.m_nDir = nDir;
     const bool bSuya = GetGestorSucursalesRun()->HaEscrito(nTransaccion, this, pTabla->GetIdentificador(), nDir);
-    const VCResultado leida = LeerRegistroPara(bSuya ? EPara::Decidir : EPara::Escribir, &guardado);      // nobody else changes what is held
+    const VCResultado leida = LeerRegistroPara(bSuya ? EPara::Decidir : EPara::Escribir, &guardado);      // nobody can change a locked record
     if (!leida)
-        return leida.EsFalloDeRed() ? Falla(pRegistro, leida) : VCResultado();           // the server tells what is wrong with it
+        return leida.EsFalloDeRed() ? Falla(pRegistro, leida) : VCResultado();           // writing it will report the reason
     const VCResultado suya = bSuya ? VCResultado() : LockLeerRegistro(nTransaccion, &guardado);
     if (!suya)
         return Falla(pRegistro, suya);
@@ -139,7 +141,7 @@ VCResultado VCMainSucursalRunData::EscribeRegistro(EEscritura eEscritura, unsign
             pRegistro->IgualaBuffers();
         });
     if (!bEscrito) {
-        if (llamada.EsFalloDeRed())                      // it may have been written all the same
+        if (llamada.EsFalloDeRed())                      // the record may have been written all the same
             pGestor->AnotaEfectos();
         DescartaSiDeshecha(nTransaccion, llamada.GetResultado());
         return Falla(pRegistro, llamada.GetResultado());
@@ -179,7 +181,7 @@ VCResultado VCMainSucursalRunData::LockLeerRegistro(unsigned int nTransaccion, V
         VCRunTablaMemClient *pEnMemoria = GetTablaEnMemoria(idTabla);
         const VCResultado resultado = pEnMemoria ? pEnMemoria->LockLeerRegistro(nTransaccion, pRegistro)
                                                  : Falla(pRegistro, eTablaDesconocida);
-        if (!resultado && nTransaccion)                  // as below, where the server does it
+        if (!resultado && nTransaccion)                  // for other tables the server does this
             AbortarTransaccion(nTransaccion);
         return resultado;
     }
@@ -194,12 +196,12 @@ VCResultado VCMainSucursalRunData::LockLeerRegistro(unsigned int nTransaccion, V
         pRegistro->Init(true);
         if (llamada.GetError() == eFichaYaNoExiste)
             lectura.ArchivaLibre(nDir);
-        if (nTransaccion && !llamada.EsFalloDeRed() && llamada.GetError() != eFichaBloqueada)         // any other refusal of a lock undoes it
+        if (nTransaccion && !llamada.EsFalloDeRed() && llamada.GetError() != eFichaBloqueada)         // the server has rolled it back
             TransaccionDeshecha(nTransaccion);
         return Falla(pRegistro, llamada.GetResultado());
     }
     pRegistro->IgualaBuffers();
-    GetGestorSucursalesRun()->AnotaEscrita(nTransaccion, this, idTabla, nDir);       // it may show what this transaction wrote
+    GetGestorSucursalesRun()->AnotaEscrita(nTransaccion, this, idTabla, nDir);       // it may contain changes of this transaction
     lectura.ArchivaEscrita(*pRegistro);
     return eBien;
 }

@@ -37,7 +37,7 @@ VCResultado VCMainSucursalRunData::LeerRegistroPara(EPara ePara, VCRegistro *pRe
         VCRunTablaMemClient *pEnMemoria = GetTablaEnMemoria(idTabla);
         return pEnMemoria ? pEnMemoria->LeerRegistro(pRegistro) : Falla(pRegistro, eTablaDesconocida);
     }
-    const unsigned int nDir = pRegistro->m_nDir;         // a miss clears it
+    const unsigned int nDir = pRegistro->m_nDir;         // a failed read sets it to 0
     VCCacheRegistrosTabla *pCache = GetCacheRegistros(idTabla);
     if (ValenCaches(ePara)) {
         if (pCache->GetRegistro(nDir, *pRegistro))
@@ -62,7 +62,7 @@ VCResultado VCMainSucursalRunData::LeerRegistroPara(EPara ePara, VCRegistro *pRe
     return Falla(pRegistro, bLeido ? VCResultado(eRespuestaIncorrecta) : llamada.GetResultado());
 }
 
-// Each record stands behind a 1; a 0 ends them.
+// Reads the records of a reply into the cache. Each record follows a 1; a 0 ends the list.
 static void LeeRegistros(VCKrtlBlockingSocket &socket, VCRegistro &registro, VCCacheRegistrosTabla::Lectura &lectura, VCTabladir *pNumeros)
 {
     for (char cSigue = 0; socket.ReadResponse(&cSigue, 1, 60), cSigue != 0;) {
@@ -85,7 +85,7 @@ VCResultado VCMainSucursalRunData::MultiLeerRegistros(VCRegistro *pRegistro, VCT
     if (!llamada.Ejecuta([&](VCKrtlBlockingSocket &s) { s.AddToEnvio(*pNumeros); },
                          [&](VCKrtlBlockingSocket &s) { LeeRegistros(s, *pRegistro, lectura, &recibidos); }))
         return Falla(pRegistro, llamada.GetResultado());
-    // The server leaves out those that are gone: unmarked, lists would wait for them for ever.
+    // The server leaves out deleted records. Marks them as missing; otherwise lists would wait for them forever.
     const QSet<unsigned int> existentes(recibidos.begin(), recibidos.end());
     for (const unsigned int nDir : *pNumeros) {
         if (!existentes.contains(nDir))
@@ -125,7 +125,7 @@ VCResultado VCMainSucursalRunData::BusKeyMultiLeerRegistros(VCRegistro *pRegistr
     llamada.Param(idIndice.GetTexto());
     const VCResultado resultado = llamada.Ejecuta([&](VCKrtlBlockingSocket &s) { s.AddToEnvio(pedidas); },
                                                   [&](VCKrtlBlockingSocket &s) {
-                                                      tabladir.Recortar(0, nDeCache);            // a repetition begins anew
+                                                      tabladir.Recortar(0, nDeCache);            // may be a repetition
                                                       LeeRegistros(s, *pRegistro, lectura, &tabladir);
                                                       s.ReadResponse(noHalladas);
                                                   });
@@ -134,7 +134,7 @@ VCResultado VCMainSucursalRunData::BusKeyMultiLeerRegistros(VCRegistro *pRegistr
 
 // --- Contents of object fields -----------------------------------------------------------------------------------------
 
-// What an object field holds in the record's buffer; empty for a field without content, and for what is no field.
+// Returns the reference to the field's content that the record contains. Empty if there is no content or no such field.
 static QString GetReferencia(VCRegistro const &registro, VCIdentificadorPrimario const &idCampo)
 {
     const int nCampo = registro.GetMapTabla()->LocalizaIdObjeto(EMITipoMapObjeto::Campo, idCampo);
@@ -144,7 +144,7 @@ static QString GetReferencia(VCRegistro const &registro, VCIdentificadorPrimario
     return szReferencia;
 }
 
-// The content alone: the record's field keeps its own kind, and doesn't count as changed.
+// Sets only the content of an object field. The field keeps its type and its changed flag.
 static void PonContenido(VCRegistro &registro, VCIdentificadorPrimario const &idCampo, VCBuffer const &contenido)
 {
     VCCampoObjeto *pCampo = registro.GetCampoObjeto(idCampo);

@@ -12,7 +12,7 @@
 bool VCMainSucursalRunData::RunControlRefresco(VCMultiTabladir &cambiados)
 {
     VCLlamadaRun llamada(*this, eOpRunControlRefrescoDat);
-    VCIntercambioKurio correo(!m_pRaiz);                 // the root takes the user's messages along
+    VCIntercambioKurio correo(!m_pRaiz);                 // only the root branch also sends the user's messages
     return llamada.Ejecuta([&](VCKrtlBlockingSocket &s) { correo.Envia(s); },
                            [&](VCKrtlBlockingSocket &s) {
                                s.ReadResponse(cambiados);
@@ -27,7 +27,8 @@ bool VCMainSucursalRunData::ActualizaCaches(bool &bCaidos)
     const bool bContestada = RunControlRefresco(cambiados);
     if (bContestada) {
         bCaidos = RefrescaCacheRegistros(cambiados);
-        // The server tells each change in two answers: with both lost, nobody knows what is old.
+        // The server reports each change in only two replies. If two were lost, any cached
+        // record can be old: removes all of them.
         if (std::exchange(m_nSinRespuesta, 0) >= 2) {
             for (VCCacheRegistrosTabla *pCache : qAsConst(m_caches)) {
                 bCaidos = bCaidos || pCache->GetCuenta() > 0;
@@ -44,7 +45,8 @@ bool VCMainSucursalRunData::ActualizaCaches(bool &bCaidos)
 
 thread_local int VCMainSucursalRunData::SoloMuestra::s_nMuestran = 0;
 
-// Whether they may answer. What they don't know yet is asked for first; for something to show once, and not for each row.
+// Returns true if the caches can be used. First asks the server for changes that they may lack. For records that are only
+// shown it asks once, not again for each row, and then uses the caches even without a reply.
 bool VCMainSucursalRunData::ValenCaches(EPara ePara)
 {
     const quint32 nEfectos = GetGestorSucursalesRun()->GetEfectos();
@@ -53,7 +55,8 @@ bool VCMainSucursalRunData::ValenCaches(EPara ePara)
     const bool bMuestra = ePara == EPara::Mostrar || SoloMuestra::s_nMuestran > 0;
     if (bMuestra && m_nEfectosPreguntados == nEfectos)
         return true;
-    // What is only shown isn't worth a notice: it is shown again once the answer has come.
+    // For records that are only shown the wait is so short that no notice appears. Views
+    // show them again when the reply has arrived.
     constexpr int nParaMostrar = 1400;
     if (GetGestorSucursalesRun()->PreguntaCambios(this, bMuestra ? nParaMostrar : -1))
         return true;

@@ -1,4 +1,4 @@
-// The server rebuilds what it stores of a table; the client waits, and may show how far it is.
+// The server rebuilds the data or the indexes of a table. The client waits, and can show the progress.
 #include "memory/vcruntablamemclient.h"
 #include "model/vcmapobjeto.h"
 #include "protocol/sockets/vcsocketexception.h"
@@ -14,7 +14,7 @@ struct VCRegeneracion
     EOperacionRun eOperacion;
     QString szTitulo;
     QString szObjeto;
-    std::function<QString(QString const &)> describe;    // a progress text of the server
+    std::function<QString(QString const &)> describe;    // makes a text for the user from the server's progress text
 };
 }
 
@@ -23,7 +23,7 @@ static QString NombreOId(VCMapObjeto const *pObjeto, VCIdentificadorPrimario con
     return pObjeto && !pObjeto->GetNombre().isEmpty() ? pObjeto->GetNombre() : id.GetTexto();
 }
 
-// The first character of a progress text names the phase.
+// Describes the phase, which is the first character of the server's progress text.
 static QString FaseDeIndice(QString const &szIndice, QString const &szTexto)
 {
     QString szFase;
@@ -51,7 +51,7 @@ static bool Regenera(VCMainSucursalRunData &sucursal, VCRegeneracion const &rege
     llamada.Tabla(id);
     if (!bProgreso)
         return llamada.Ejecuta();
-    // The blanks make room for the descriptions.
+    // The blanks make the dialog wide enough for the descriptions.
     VCProgressModalDialog dialogo(regeneracion.szObjeto + QString(64, QLatin1Char(' ')), VCMainSucursalRunData::tr("Cancelar"), 100, pParent);
     dialogo.setWindowTitle(regeneracion.szTitulo);
     dialogo.m_szSeccion = regeneracion.szObjeto;
@@ -61,7 +61,7 @@ static bool Regenera(VCMainSucursalRunData &sucursal, VCRegeneracion const &rege
         if (!szTexto.isEmpty())
             dialogo.setDescripcion(regeneracion.describe(szTexto));
         dialogo.setValue(nPorcentaje);
-        if (dialogo.wasCanceled())                       // the connection goes with it, and what the server still sends
+        if (dialogo.wasCanceled())                       // closes the connection, because the server is still sending
             throw VCSocketException(QAbstractSocket::OperationError, "Operación cancelada");
     };
     const bool bHecha = llamada.Ejecuta();

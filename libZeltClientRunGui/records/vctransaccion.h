@@ -5,38 +5,39 @@
 
 class VCMainSucursalRun;
 
-// A transaction of the server as controls, dialogs and processors share it. A copy joins it: it writes under the same
-// number and hears when it ends, but only the one that opened it commits or undoes it, once its outermost level ends.
+// A transaction of the server that controls, dialogs and processors share. A copy joins it: it uses the
+// same number, and is informed of the end. Only the object that has opened the transaction commits it or
+// rolls it back, at the end of its outermost level.
 class VCTransaccion
 {
 public:
     VCTransaccion() = default;
     VCTransaccion(VCTransaccion const &otra) : m_pEstado(otra.m_pEstado) {}
     VCTransaccion &operator=(VCTransaccion const &otra);
-    explicit VCTransaccion(unsigned int nNumero);        // joins one that is known by its number only
-    ~VCTransaccion();                                    // what it opened and nobody ended is undone
+    explicit VCTransaccion(unsigned int nNumero);        // joins a transaction of which only the number is known
+    ~VCTransaccion();                                    // rolls back its own transaction if it is still open
 
     unsigned int GetNumero() const { return m_pEstado ? m_pEstado->nNumero : 0; }     // 0: none, or ended
     bool EstaAbierta() const { return GetNumero() != 0; }
     bool EsPropia() const { return m_nNiveles > 0 && EstaAbierta(); }
-    bool EstaDeshecha() const { return m_pEstado && m_pEstado->bDeshecha; }           // its work is lost
-    bool HaPerdidoCambios() const { return m_pEstado && m_pEstado->bConCambios; }     // there was some, when the server undid it
-    unsigned int GetPerdida() const { return m_pEstado ? m_pEstado->nPerdida : 0; }   // its number then: the server takes no more writes in it
+    bool EstaDeshecha() const { return m_pEstado && m_pEstado->bDeshecha; }           // true: it was rolled back
+    bool HaPerdidoCambios() const { return m_pEstado && m_pEstado->bConCambios; }     // number that the server has rolled back
+    unsigned int GetPerdida() const { return m_pEstado ? m_pEstado->nPerdida : 0; }   // number of the one that the server has rolled back
 
-    bool Inicia(VCMainSucursalRun *pSucursal, QString const &szNombre);   // one level more; joins an open one
-    bool Finaliza();                                     // false: all of it is undone. A joined one goes on
-    bool Aborta(bool bConFicheros = true);               // whatever the level; of a joined one nothing. Files: as in VCProcesador
-    void Deshecha();                                     // by the server, which everybody who shares it then knows
+    bool Inicia(VCMainSucursalRun *pSucursal, QString const &szNombre);   // opens one if none is open
+    bool Finaliza();                                     // false: rolled back. Commits at the outermost level
+    bool Aborta(bool bConFicheros = true);               // rolls back its own one at any level. Files: see VCProcesador
+    void Deshecha();                                     // the server has rolled it back: informs all copies
 
 private:
     struct Estado {
         unsigned int nNumero = 0;
         QString szNombre;
-        QPointer<VCMainSucursalRun> pSucursal;           // once it is gone, so is the transaction
+        QPointer<VCMainSucursalRun> pSucursal;           // null: branch and transaction don't exist any more
         bool bDeshecha = false;
         bool bConCambios = false;
         unsigned int nPerdida = 0;
     };
     std::shared_ptr<Estado> m_pEstado;
-    int m_nNiveles = 0;                                  // of the one who opened it; 0 for who joined
+    int m_nNiveles = 0;                                  // nested calls of Inicia(); 0 if it has joined
 };

@@ -13,16 +13,17 @@ static constexpr int nPorPagina = 1024;
 static constexpr int nPaginasPorHoja = 2048;
 static constexpr int nHojas = 2048;
 
-// A slot holds the record's bytes, and behind them its unique keys once they have been asked for, each after a 1 when it
-// has that key. Or it says that the server has no such record.
+// Marks the slot of a record that doesn't exist on the server. The slots of cached records point to the
+// record's bytes. After these, there is space for the key of each unique index: a 1 and the key, or a 0 if
+// there is no key or it wasn't computed yet.
 alignas(8) static char s_cLibre;
 
-// The pointer to the record is its own lock: whoever reads the record or replaces it sets the lowest bit meanwhile, for
-// as long as it takes to copy a few hundred bytes. Readers of different records never meet.
+// Pointer to a cached record with its own lock: its lowest bit is set while a thread copies or replaces the record. So
+// threads that read different records never wait for each other.
 class VCCacheRegistrosTabla::Hueco
 {
 public:
-    char *Get() const { return reinterpret_cast<char *>(m_n.load(std::memory_order_relaxed) & ~Tomado); }    // to follow it, hold m_mutex
+    char *Get() const { return reinterpret_cast<char *>(m_n.load(std::memory_order_relaxed) & ~Tomado); }    // hold m_mutex while using the pointer
     char *Toma()
     {
         quintptr n = m_n.load(std::memory_order_relaxed) & ~Tomado;
@@ -42,7 +43,7 @@ private:
 
 struct VCCacheRegistrosTabla::Pagina
 {
-    int nCuenta = 0;                                     // cached records; under m_mutex
+    int nCuenta = 0;                                     // cached records; guarded by m_mutex
     Hueco aHuecos[nPorPagina];
 };
 
@@ -135,7 +136,7 @@ bool VCCacheRegistrosTabla::Quita(unsigned int nDir)
     return true;
 }
 
-// --- Requests under way ------------------------------------------------------------------------------------------------
+// --- Running requests --------------------------------------------------------------------------------------------------
 
 VCCacheRegistrosTabla::Lectura::Lectura(VCCacheRegistrosTabla *pCache)
     : m_pCache(pCache)
@@ -210,7 +211,7 @@ void VCCacheRegistrosTabla::AddRegistro(VCRegistro &registro)
     if (m_indices.empty())
         return;
     m_sinIndexar.push_back(registro.m_nDir);
-    if (m_sinIndexar.size() > size_t(m_nCuenta) * 2 + 1024)          // the same ones come and go
+    if (m_sinIndexar.size() > size_t(m_nCuenta) * 2 + 1024)          // the same records may come and go
         Indexa();
 }
 
@@ -223,7 +224,7 @@ void VCCacheRegistrosTabla::Indexa() const
         Pagina const *pPagina = GetPagina(nDir);
         char *pHueco = pPagina ? pPagina->aHuecos[nDir % nPorPagina].Get() : nullptr;
         if (!pHueco || pHueco == &s_cLibre)
-            continue;                                    // it has gone since
+            continue;                                    // removed since
         registro.CargaBytes(nDir, pHueco, m_nLongitud);
         char *p = pHueco + m_nLongitud;
         for (IndiceUnico const &indice : m_indices) {
@@ -277,7 +278,8 @@ void VCCacheRegistrosTabla::RemoveAlgunosRegistros(int nCuantos)
     if (nCuantos > 0)
         RecogeCacheados(m_nBarrido, nCuantos, numeros);
     if (int(numeros.size()) < nCuantos)
-        RecogeCacheados(0, nCuantos, numeros);           // round the end; more are cached than are asked for
+        // Continues at the beginning. More records are cached than are needed, so none is collected twice.
+        RecogeCacheados(0, nCuantos, numeros);
     for (quint32 nDir : numeros) {
         m_nBarrido = nDir;
         Quita(nDir);
@@ -379,7 +381,7 @@ unsigned int VCCacheRegistrosTabla::BuscaNoLeidos(VCTabladir const &lista, unsig
 
 static int GetBytes(VCCampoObjeto const &campo)
 {
-    return campo.GetContenido().size() + 17;             // with its reference and its place here
+    return campo.GetContenido().size() + 17;             // plus its reference and its entry in the map
 }
 
 void VCCacheRegistrosTabla::AddCampoObjeto(QString const &szReferencia, VCCampoObjeto const &campo)

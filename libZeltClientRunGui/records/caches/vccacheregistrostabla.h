@@ -14,8 +14,8 @@ class VCMapObjeto;
 class VCRegistro;
 class VCTabladir;
 
-// What this program knows of one table: records by number and by their unique keys, numbers that no record has, and
-// contents of object fields. Any thread. Nothing is checked against the server: changes are dropped when it tells them.
+// The client's cache for one table: records by number and by their unique keys, numbers without a record, and contents of
+// object fields. Any thread can use it. It doesn't ask the server for changes: the branch removes changed records.
 class VCCacheRegistrosTabla
 {
 public:
@@ -24,7 +24,8 @@ public:
     VCCacheRegistrosTabla(VCCacheRegistrosTabla const &) = delete;
     VCCacheRegistrosTabla &operator=(VCCacheRegistrosTabla const &) = delete;
 
-    // A request to the server. What is dropped while it lasts is not filed from its reply: that may be older.
+    // Exists during a request to the server, and adds the reply to the cache. Records that are removed from the cache
+    // meanwhile aren't added, because the reply can be older.
     class Lectura
     {
     public:
@@ -33,33 +34,33 @@ public:
         Lectura(Lectura const &) = delete;
         Lectura &operator=(Lectura const &) = delete;
         void Archiva(VCRegistro &registro);
-        void ArchivaEscrita(VCRegistro &registro);       // or read under a lock: newer than what others read meanwhile
+        void ArchivaEscrita(VCRegistro &registro);       // a written or locked record: newer than other replies
         void ArchivaLibre(unsigned int nDir);            // the server has no such record
 
     private:
-        VCCacheRegistrosTabla *m_pCache;                 // null: nothing is filed
+        VCCacheRegistrosTabla *m_pCache;                 // null: adds nothing
         quint64 m_nDesde = 0;
     };
 
     void AddRegistro(VCRegistro &registro);
-    bool RemoveRegistro(unsigned int nDir);              // whether it was cached, or known to be gone
-    void RemoveAlgunosRegistros(int nCuantos);           // in turns, by number
+    bool RemoveRegistro(unsigned int nDir);              // true: it was cached, or marked as missing
+    void RemoveAlgunosRegistros(int nCuantos);           // continues where the last call has ended
     void RemoveAllRegistros();
     void RemoveAll();
-    bool GetRegistro(unsigned int nDir, VCRegistro &registro) const;                 // a miss empties the record
-    // By its key in a unique index; a miss leaves the record alone.
+    bool GetRegistro(unsigned int nDir, VCRegistro &registro) const;                 // false: not cached; empties registro
+    // Finds a record by its key in a unique index. False: not cached; registro stays unchanged.
     bool GetRegistro(VCIdentificadorPrimario const &idIndice, QByteArray const &clave, VCRegistro &registro) const;
     unsigned int GetDir(VCIdentificadorPrimario const &idIndice, QByteArray const &clave) const;     // 0 when absent
     void AddRegistroLibre(unsigned int nDir);
     bool EsRegistroLibre(unsigned int nDir) const;
     int GetCuenta() const { return m_nCuenta; }
-    // From place nDesde of the list on, collects the numbers that are neither cached nor free: at most nMaximo, none
-    // from nHasta on. Answers the place after the last one looked at.
+    // Adds to pedidos the record numbers that are neither cached nor marked as missing: from place nDesde of the list up to
+    // nHasta (exclusive), at most nMaximo. Returns the place after the last one that was checked.
     unsigned int BuscaNoLeidos(VCTabladir const &lista, unsigned int nDesde, unsigned int nHasta, unsigned int nMaximo, VCTabladir &pedidos) const;
 
     // Contents of object fields, by reference.
-    void AddCampoObjeto(QString const &szReferencia, VCCampoObjeto const &campo);    // not above 32 MiB
-    void InsertNewCampoObjeto(QString const &szReferencia, VCCampoObjeto *pCampo);   // takes it over
+    void AddCampoObjeto(QString const &szReferencia, VCCampoObjeto const &campo);    // ignores contents above 32 MiB
+    void InsertNewCampoObjeto(QString const &szReferencia, VCCampoObjeto *pCampo);   // takes ownership
     bool RemoveCampoObjeto(QString const &szReferencia);
     void RemoveAlgunCampoObjeto();
     void RemoveAllCampoObjetos();
@@ -76,15 +77,15 @@ private:
     struct Pagina;
     struct Hoja;
     struct IndiceUnico {
-        int nIndice;                                     // in the table
+        int nIndice;                                     // place in the table
         VCIdentificadorPrimario id;
         int nKeylen;
         mutable QHash<QByteArray, quint32> numeros;
     };
 
-    Pagina *GetPagina(unsigned int nDir) const;          // null while nothing is known of its numbers
+    Pagina *GetPagina(unsigned int nDir) const;          // null if no record of this page was ever added
     Pagina &CreaPagina(unsigned int nDir);
-    void Pon(unsigned int nDir, char *pHueco);           // takes it over; what was there goes
+    void Pon(unsigned int nDir, char *pHueco);           // takes ownership; deletes what was there
     bool Quita(unsigned int nDir);
     void Indexa() const;
     void RecogeCacheados(unsigned int nDesde, int nCuantos, std::vector<quint32> &numeros) const;
@@ -92,20 +93,21 @@ private:
     bool HaCaido(unsigned int nDir, quint64 nDesde) const { return m_bajas.value(nDir) > nDesde; }
 
     VCMapObjeto const *m_pTabla;                         // not owned
-    int m_nBytesPorRegistro;                             // for the accounts of memory
+    int m_nBytesPorRegistro;                             // estimate, for the memory limits
     int m_nLongitud;
     std::atomic<int> m_nCuenta {0};
 
-    // Records lie in pages that stay until the end. Whoever reads one locks it alone, whoever writes holds m_mutex too.
+    // Pages with slots for records. They exist as long as the cache. Reading a record only
+    // locks its slot; writing one also locks m_mutex.
     std::unique_ptr<std::atomic<Hoja *>[]> m_pHojas;
     mutable QRecursiveMutex m_mutex;                     // guards what follows
     std::vector<IndiceUnico> m_indices;
-    mutable std::vector<quint32> m_sinIndexar;           // lists bring records by the thousand, few of which are ever looked for by key
+    mutable std::vector<quint32> m_sinIndexar;           // records whose keys aren't computed yet: most are never needed
     QMap<QString, VCCampoObjeto *> m_campos;             // owned
     qint64 m_nBytesCampos = 0;
-    quint32 m_nBarrido = 0;                              // where the next partial clearing begins, as the next one
+    quint32 m_nBarrido = 0;                              // last record removed by RemoveAlgunosRegistros()
     QString m_szBarridoCampos;
-    int m_nLecturas = 0;                                 // requests under way …
+    int m_nLecturas = 0;                                 // running requests
     quint64 m_nSecuencia = 0;
-    QHash<quint32, quint64> m_bajas;                     // … and the numbers dropped or written since the oldest began
+    QHash<quint32, quint64> m_bajas;                     // records removed or written while requests are running
 };

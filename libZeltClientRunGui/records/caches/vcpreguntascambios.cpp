@@ -22,15 +22,15 @@ void VCPreguntasCambios::Arranca()
     if (m_bEjecutando)
         return;
     m_bEjecutando = true;
-    wait();                                               // the last run has decided to end and is only returning
+    wait();                                               // the last run has ended; waits until its thread has returned
     start();
 }
 
 bool VCPreguntasCambios::Pregunta(VCMainSucursalRunData *pSucursal, int nMilisegundos)
 {
-    if (QThread::currentThread() == this)                 // whoever hears of a change on this thread may read records
+    if (QThread::currentThread() == this)                 // this thread would wait for itself
         return false;
-    VCEsperaServidor espera;                              // before the lock: what it lets in may ask, too
+    VCEsperaServidor espera;                              // before the lock: events that it handles can call Pregunta()
     QMutexLocker cierre(&m_mutex);
     Preguntas &suyas = m_preguntas[pSucursal];
     const quint32 n = ++suyas.nPedidas;
@@ -66,7 +66,7 @@ void VCPreguntasCambios::Olvida(VCMainSucursalRun const *pSucursal)
 
 void VCPreguntasCambios::run()
 {
-    VCLlamadaRemota::EnSilencio() = true;                 // nobody has asked for it
+    VCLlamadaRemota::EnSilencio() = true;                 // the user hasn't asked for these requests
     QMutexLocker cierre(&m_mutex);
     while (!isInterruptionRequested() && (!m_cola.empty() || m_pedida.wait(&m_mutex, nMilisegundosOcioso) || !m_cola.empty())) {
         if (m_cola.empty())

@@ -14,7 +14,7 @@ void VCThreadControlClient::stop()
     m_despierta.wakeAll();
 }
 
-// Whether the pass after nPasos others has come.
+// Returns true once after every nPasos calls, and starts counting again.
 static bool Toca(int &nContador, int nPasos)
 {
     if (nContador++ < nPasos)

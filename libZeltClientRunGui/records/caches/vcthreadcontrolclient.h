@@ -3,8 +3,8 @@
 #include <QThread>
 #include <QWaitCondition>
 
-// Asks the servers once in a while what has changed, and keeps the caches within the machine's memory. The program starts
-// it once its application is open, and stops it before it deletes branches.
+// Asks the servers at intervals which records have changed, and limits the memory that the caches use. The program starts
+// this thread when its application is open, and stops it before deleting branches.
 class VCThreadControlClient : public QThread
 {
     Q_OBJECT
@@ -12,15 +12,15 @@ public:
     explicit VCThreadControlClient(QObject *pParent) : QThread(pParent) {}
     ~VCThreadControlClient() override;
 
-    void stop();                                         // any thread; a server that keeps the thread waiting is left
+    void stop();                                         // any thread; also ends a wait for a server
 
 signals:
-    void refrescoCache();                                // from this thread: cached records were dropped
+    void refrescoCache();                                // cached records were removed; emitted on this thread
 
 protected:
     void run() override;
 
 private:
-    QMutex m_mutex;                                      // with the next one, the pause between passes
+    QMutex m_mutex;                                      // with the next one: for the pause between rounds
     QWaitCondition m_despierta;
 };

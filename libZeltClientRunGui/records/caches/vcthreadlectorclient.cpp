@@ -9,7 +9,7 @@
 #include "records/vcmainsucursalrundata.h"
 #include <QScopeGuard>
 
-static constexpr size_t anClavesPorLote[] = {48, 10, 48};                    // by queue
+static constexpr size_t anClavesPorLote[] = {48, 10, 48};                    // for each queue
 
 VCThreadLectorClient::VCThreadLectorClient(QObject *pParent)
     : QThread(pParent)
@@ -31,7 +31,7 @@ void VCThreadLectorClient::Arranca()
             return;
         m_bEjecutando = true;
     }
-    wait();                                               // the last run has decided to end and is only returning
+    wait();                                               // the last run has ended; waits until its thread has returned
     start(QThread::LowPriority);
 }
 
@@ -43,13 +43,14 @@ void VCThreadLectorClient::stop()
 
 void VCThreadLectorClient::run()
 {
-    VCLlamadaRemota::EnSilencio() = true;                 // a thread of its own each time; views ask again and again
+    VCLlamadaRemota::EnSilencio() = true;                 // views repeat their requests; each run has a new thread
     const VCMainSucursalRunData::SoloMuestra muestra;
     for (;;) {
         LeePorDelante();
         ProcesarColas(true);
         GetGestorSucursalesRun()->CierraSocketsAllSucursales();
-        // A request that came meanwhile would find the thread running, and wait for ever.
+        // Checks again under the lock. A request that was added meanwhile has found the
+        // thread still running, and would wait forever.
         QMutexLocker cierre(&m_mutex);
         if (!Sigue() || !(QuedaPorLeer() || HayPeticiones(eMaestros) || HayPeticiones(eObjetos) || HayPeticiones(eVarios))) {
             m_bEjecutando = false;
@@ -117,7 +118,7 @@ bool VCThreadLectorClient::AddColaThreadLectorFichasVarias(VCClientFicha const *
     return Anade(eVarios, pFicha, idIndice, clave, {nFila, nColumna});
 }
 
-// --- Serving them ------------------------------------------------------------------------------------------------------
+// --- Reading -----------------------------------------------------------------------------------------------------------
 
 VCThreadLectorClient::Grupo *VCThreadLectorClient::SiguienteGrupo(ECola eCola)
 {
@@ -141,7 +142,8 @@ void VCThreadLectorClient::ProcesarColas(bool bSeguir)
     }
 }
 
-// Whether the server has answered; the records and contents that it has are then in the caches.
+// Reads the records or contents with these keys into the caches. ausentes gets the keys that the server
+// doesn't have. False: the request has failed.
 bool VCThreadLectorClient::LeeLote(ECola eCola, VCClientFicha &ficha, VCIdentificadorPrimario const &idIndice,
                                    std::vector<QByteArray> const &claves, QSet<QByteArray> &ausentes)
 {
@@ -187,8 +189,8 @@ bool VCThreadLectorClient::ProcesaLote(ECola eCola)
     const bool bLeidas = LeeLote(eCola, ficha, pGrupo->idIndice, claves, ausentes);
     cierre.relock();
 
-    // Also the cells that began to wait for these keys during the reading. Those of a record that doesn't exist are told
-    // too: they would go on saying that it is being read.
+    // Emits signals also for cells that were added for these keys during the request, and for cells of missing records:
+    // otherwise they would keep showing that the record is being read.
     constexpr int nEsperaAusente = 10000;
     std::vector<std::vector<Celda>> leidas;
     for (QByteArray const &clave : claves) {

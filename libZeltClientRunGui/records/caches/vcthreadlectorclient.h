@@ -11,9 +11,9 @@
 
 class VCClientFicha;
 
-// Reads in the background what views lack in the caches while they paint. A request names a key and the cell that waits for
-// it; requests are served many keys at a time, and the cells signalled. The processor that owns the thread starts and stops
-// it; views of the same thread append requests.
+// Reads data in the background that views need for painting and that aren't in the caches. A request consists of a key and
+// the cell that waits for it. The thread reads many keys at a time, and then emits signals for their cells. The processor
+// that owns this object starts and stops the thread. Views add requests on the processor's thread.
 class VCThreadLectorClient : public QThread
 {
     Q_OBJECT
@@ -21,13 +21,13 @@ public:
     explicit VCThreadLectorClient(QObject *pParent);
     ~VCThreadLectorClient() override;
 
-    // The owner's thread. Starting one that runs does nothing; stopping returns when it has ended, for a reader at work
-    // must not see its list change. A server that keeps it waiting is left at once.
+    // Call these on the owner's thread. Arranca() does nothing if the thread is running. stop() returns when the thread has
+    // ended, because a list mustn't change while it is being read. It also ends a wait for a server.
     void Arranca();
     void stop();
 
-    // The holder says of which branch and table; its contents play no part. False: there is nothing to wait for, as the
-    // server has said a moment ago.
+    // Add a request. pFicha only gives the branch and the table. False: nothing to wait for. The key is empty, or
+    // the server didn't have it a short time ago.
     bool AddColaThreadLectorFichasMaestras(VCClientFicha const *pFicha, QByteArray const &claveCodigo, int nFila, int nColumna);
     bool AddColaThreadLectorObjetos(VCClientFicha const *pFicha, QString const &szReferencia, int nFila, int nColumna);
     bool AddColaThreadLectorFichasVarias(VCClientFicha const *pFicha, VCIdentificadorPrimario const &idIndice, QByteArray const &clave,
@@ -35,14 +35,14 @@ public:
 
 signals:
     void celdillaLeida(int nFila, int nColumna);
-    void celdillasLeidas(int nFila1, int nColumna1, int nFila2, int nColumna2);      // around the cells of one key
+    void celdillasLeidas(int nFila1, int nColumna1, int nFila2, int nColumna2);      // range with all cells of one key
 
 protected:
     void run() final;
-    virtual void LeePorDelante() {}                       // before the requests; calls ProcesarColas(false) now and then
-    virtual bool QuedaPorLeer() const { return false; }   // asked with the lock held
+    virtual void LeePorDelante() {}                       // runs before the requests; calls ProcesarColas(false) now and then
+    virtual bool QuedaPorLeer() const { return false; }   // called while m_mutex is locked
 
-    void ProcesarColas(bool bSeguir);                     // false: one batch of each queue
+    void ProcesarColas(bool bSeguir);                     // false: only one batch of each queue
     bool Sigue() const { return !isInterruptionRequested(); }
 
 private:
@@ -51,7 +51,7 @@ private:
     {
         int nFila, nColumna;
     };
-    // The waiting keys of one queue, holder and index, in the order in which they came.
+    // Keys that are still to be read for one queue, table and index, in the order of the requests.
     struct Grupo
     {
         ECola eCola;
@@ -59,7 +59,7 @@ private:
         VCIdentificadorPrimario idIndice;
         std::deque<std::pair<quint64, QByteArray>> orden;
         QHash<QByteArray, std::vector<Celda>> celdas;
-        QHash<QByteArray, QDeadlineTimer> ausentes;       // keys that the server doesn't have, until they are asked for again
+        QHash<QByteArray, QDeadlineTimer> ausentes;       // missing on the server; not requested again before this time
     };
 
     int BuscaIndexFicha(VCClientFicha const *pFicha);
@@ -71,8 +71,8 @@ private:
                  QSet<QByteArray> &ausentes);
 
     QRecursiveMutex m_mutex;                              // guards everything below
-    bool m_bEjecutando = false;                           // until the thread has decided to end
+    bool m_bEjecutando = false;                           // true until the thread has decided to end
     std::vector<std::unique_ptr<VCClientFicha>> m_fichas; // never shrinks: the thread uses them without the lock
-    std::vector<std::unique_ptr<Grupo>> m_grupos;         // the same
+    std::vector<std::unique_ptr<Grupo>> m_grupos;         // never shrinks either
     quint64 m_nPeticiones = 0;
 };
