@@ -1,6 +1,6 @@
 #pragma once
 #include <QLocale>
 
-// In the language in use: Qt knows them in English.
+// Both return names in the user's language. Qt's own functions return English ones.
 QString NombreIdioma(QLocale::Language eIdioma);
 QString NombrePais(QLocale::Country ePais);

@@ -87,7 +87,7 @@ void VCCajaColoresTab::onChangePaletaName(QString const &szText)
 {
     if (m_pPaletas->currentIndex() < 0 || m_pPaletas->itemText(m_pPaletas->currentIndex()) == szText)
         return;
-    const int nCursor = m_pPaletas->lineEdit()->cursorPosition();        // the combo box writes the line anew
+    const int nCursor = m_pPaletas->lineEdit()->cursorPosition();        // setItemText() moves the cursor to the end
     m_pPaletas->setItemText(m_pPaletas->currentIndex(), szText);
     m_pPaletas->lineEdit()->setCursorPosition(nCursor);
 }
@@ -107,7 +107,7 @@ void VCCajaColoresTab::onAddPaleta()
 void VCCajaColoresTab::onDelPaleta()
 {
     m_pPaletas->removeItem(m_pPaletas->currentIndex());
-    onChangePaleta(m_pPaletas->currentIndex());          // the next one may have taken the same index
+    onChangePaleta(m_pPaletas->currentIndex());          // no signal if the next palette gets the same index
 }
 
 void VCCajaColoresTab::onColor(QTreeWidgetItem *pItem, int)
@@ -124,5 +124,5 @@ void VCCajaColoresTab::onColor(QTreeWidgetItem *pItem, int)
 void VCCajaColoresTab::EnDisableControles()
 {
     m_pEliminar->setEnabled(m_pPaletas->currentIndex() >= 0);
-    m_pPaletas->setEnabled(m_pPaletas->currentIndex() >= 0);         // there is nothing to rename
+    m_pPaletas->setEnabled(m_pPaletas->currentIndex() >= 0);         // without palettes there is nothing to rename
 }

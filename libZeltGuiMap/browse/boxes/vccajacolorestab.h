@@ -7,7 +7,7 @@ class QTreeWidget;
 class QTreeWidgetItem;
 class VCGestorPaletas;
 
-// The page of VCCajaDialog with the named palettes. Typing in their combo box renames the current one.
+// Page of VCCajaDialog with the named palettes. Typing in their combo box renames the current palette.
 class VCCajaColoresTab : public QWidget
 {
     Q_OBJECT
@@ -15,11 +15,11 @@ public:
     explicit VCCajaColoresTab(QWidget *pParent = nullptr);
 
     void SetPaletas(VCGestorPaletas const *pGestor);
-    void GetPaletas(VCGestorPaletas *pGestor) const;                     // of two with one name the later stays
+    void GetPaletas(VCGestorPaletas *pGestor) const;                     // keeps only the last of several equal names
     QStringList GetNombres() const;
 
-    QComboBox *m_pPaletas;                               // the data of each entry is its QPalette
-    QTreeWidget *m_pColores;                             // the type of each item is its role
+    QComboBox *m_pPaletas;                               // item data: the palettes
+    QTreeWidget *m_pColores;                             // item types: the QPalette::ColorRole
 
 public slots:
     void onChangePaleta(int nIndex);

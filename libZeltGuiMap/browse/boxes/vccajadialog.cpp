@@ -19,10 +19,10 @@
 #include <QTableWidget>
 #include <QTextEdit>
 
-// Of an inherited box that isn't loaded: the identifier, name and version that were stored for it.
+// Item data of an inherited box that isn't loaded: its stored identifier, name and version.
 static constexpr int nRolHerenciaGuardada = Qt::UserRole + 1;
 
-// Stands in the fields for a password that stays as it is.
+// Shown in the password fields if the box has a password. While it is there, the password stays unchanged.
 static QString PasswordSinTocar()
 {
     return QStringLiteral("~sin~tocar~").repeated(4);
@@ -77,7 +77,7 @@ void VCCajaDialog::ConstruyeControles()
     m_pGeneral->m_pNombre->setFocus(Qt::OtherFocusReason);
 }
 
-// --- From the box --------------------------------------------------------------------------------------------------------
+// --- Showing the box's properties ----------------------------------------------------------------------------------------
 
 void VCCajaDialog::SetSitio(VCSitio const *pSitio)
 {
@@ -161,7 +161,7 @@ void VCCajaDialog::LlenaAllCajasHeredables()
     }
 }
 
-// --- Into the box --------------------------------------------------------------------------------------------------------
+// --- Writing them into the box -------------------------------------------------------------------------------------------
 
 bool VCCajaDialog::EsPasswordConfirmada() const
 {
@@ -176,7 +176,7 @@ void VCCajaDialog::accept()
     else if (const QString szMotivo = GetMotivoPasswordNoSirve(m_pGeneral->m_pPassword->text()); !szMotivo.isEmpty())
         AvisaEnDialogoCaja(szMotivo);
     else if (aszPaletas.removeDuplicates() || aszPaletas.contains(QString()) || aszFuentes.removeDuplicates() || aszFuentes.contains(QString()))
-        AvisaEnDialogoCaja(tr("Cada paleta y cada fuente necesita un nombre propio"));       // only one of each would be kept
+        AvisaEnDialogoCaja(tr("Cada paleta y cada fuente necesita un nombre propio"));       // stored in maps, by name
     else
         QDialog::accept();
 }
@@ -221,7 +221,8 @@ void VCCajaDialog::GetHerencia(VCMapCaja *pCaja) const
     }
 }
 
-// From the last row up: of two with one key the later stays.
+// From the last row to the first: addDefineFont() ignores a key that the box already has,
+// so the last of equal ones is kept.
 void VCCajaDialog::GetFonts(VCMapCaja *pCaja) const
 {
     pCaja->m_mapDefinesFont.clear();

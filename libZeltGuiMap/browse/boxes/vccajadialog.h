@@ -10,8 +10,8 @@ class VCCajaGeneralTab;
 class VCCajaHerenciaTab;
 class VCCajaIdiomasTab;
 
-// The properties of a box, loaded or about to be made. Nothing reaches a box before GetInfoCaja; one that this program does
-// not hold can only be looked at.
+// Dialog with the properties of a box (caja), an existing or a new one. Only GetInfoCaja() changes the box. "Aceptar" is
+// disabled for an existing box that this program hasn't locked.
 class VCCajaDialog : public QDialog
 {
     Q_OBJECT
@@ -19,7 +19,7 @@ public:
     VCCajaDialog(VCSitio const *pSitio, VCMapCaja::ECajaTipo eTipo, QWidget *pParent);
     VCCajaDialog(VCMapCaja const *pCaja, QWidget *pParent);
 
-    void GetInfoCaja(VCMapCaja *pCaja);                  // writes into the box, unless that isn't held
+    void GetInfoCaja(VCMapCaja *pCaja);                  // does nothing if the box isn't locked
     bool EsPasswordConfirmada() const;
 
     VCCajaGeneralTab *m_pGeneral;
@@ -46,5 +46,5 @@ private:
 
     QPushButton *m_pAceptar;
     VCMapCaja::ECajaTipo m_eTipo = VCMapCaja::CajaDatos;
-    VCMapCaja const *m_pCaja = nullptr;                  // null for a new one
+    VCMapCaja const *m_pCaja = nullptr;                  // null for a new box
 };

@@ -14,7 +14,7 @@ class VCCajaFontsTab : public QWidget
 public:
     explicit VCCajaFontsTab(QWidget *pParent = nullptr);
 
-    int AddFontItem(QString const &szKey, QFont const &font);            // answers its row
+    int AddFontItem(QString const &szKey, QFont const &font);            // returns the row
     void SetFonts(QMapIterator<QString, QFont> &fuentes);
     QString GetFontKeyAt(int nFila) const;
     QStringList GetClaves() const;

@@ -6,7 +6,7 @@ class QLayout;
 class QLineEdit;
 class VImageEdit;
 
-// The first page of VCCajaDialog, which fills and reads its widgets.
+// First page of VCCajaDialog. The dialog fills and reads its widgets.
 class VCCajaGeneralTab : public QWidget
 {
     Q_OBJECT

@@ -6,7 +6,7 @@ class QListWidgetItem;
 class QPushButton;
 class VCMapCaja;
 
-// The page of VCCajaDialog with the boxes that are inherited, in their order, and those that could be.
+// Page of VCCajaDialog with the inherited boxes, in their order, and those that could be inherited.
 class VCCajaHerenciaTab : public QWidget
 {
     Q_OBJECT
@@ -14,7 +14,7 @@ public:
     explicit VCCajaHerenciaTab(QWidget *pParent = nullptr);
 
     static void AddCaja(QListWidget *pLista, VCMapCaja *pCaja);
-    static VCMapCaja *GetCaja(QListWidgetItem const *pItem);             // null for one that isn't loaded
+    static VCMapCaja *GetCaja(QListWidgetItem const *pItem);             // null if the box isn't loaded
 
     QListWidget *m_pHeredadas;
     QListWidget *m_pHeredables;

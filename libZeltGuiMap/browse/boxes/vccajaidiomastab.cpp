@@ -92,7 +92,7 @@ void VCCajaIdiomasTab::CargaCountries(int nLanguage)
     const auto eLengua = QLocale::Language((nLanguage < 0 ? m_pLenguas->currentIndex() : nLanguage) + 1);
     QList<QLocale::Country> paises;
     for (QLocale const &locale : QLocale::matchingLocales(eLengua, QLocale::AnyScript, QLocale::AnyCountry)) {
-        if (!paises.contains(locale.country()))          // some write it in two scripts
+        if (!paises.contains(locale.country()))          // a country is repeated for each script
             paises.append(locale.country());
     }
     if (!paises.contains(QLocale::AnyCountry))

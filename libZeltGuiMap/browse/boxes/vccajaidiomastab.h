@@ -13,11 +13,11 @@ class VCCajaIdiomasTab : public QWidget
     Q_OBJECT
 public:
     explicit VCCajaIdiomasTab(QWidget *pParent = nullptr);
-    VCCajaIdiomasTab(QString const &szTitulo, QString const &szTituloNuevo, QWidget *pParent);       // the second may be empty
+    VCCajaIdiomasTab(QString const &szTitulo, QString const &szTituloNuevo, QWidget *pParent);       // szTituloNuevo may be empty
 
     void SetIdiomas(QList<QLocale> const &idiomas);
     void SetIdiomasDefault();
-    // Each once. False when there is none: the box then gets the program's.
+    // Replaces the languages of the box. False: there was none to add, so the box got the default language.
     bool GetIdiomasToCaja(VCMapCaja *pCaja) const;
 
     QTreeWidget *m_pIdiomas;
@@ -29,7 +29,7 @@ public slots:
     void onDel();
     void onUp() { Desplaza(-1); }
     void onDown() { Desplaza(1); }
-    void CargaCountries(int nLanguage);                  // an entry of m_pLenguas; -1: the current one
+    void CargaCountries(int nLanguage);                  // nLanguage: place in m_pLenguas; -1: the current one
     void EnDisableControles();
 
 private:

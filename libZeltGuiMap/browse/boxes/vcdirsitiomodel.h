@@ -4,7 +4,7 @@
 class VCMapCaja;
 class VCSitio;
 
-// The boxes that a site has stored, loaded or not, each with those it inherits from below it.
+// The boxes that are stored at a site, whether loaded or not. Below each box: those it inherits from.
 class VCDirSitioModel : public VCTreeModel
 {
     Q_OBJECT
@@ -15,14 +15,14 @@ public:
     ~VCDirSitioModel() override;
 
     void SetSitio(VCSitio *pSitio, int nFiltro);
-    VCMapCaja *GetCaja(QModelIndex const &index) const;  // its header, the model's; null on an inherited row
+    VCMapCaja *GetCaja(QModelIndex const &index) const;  // with its header only; owned by the model; null for an inherited box
     void RemoveAllCajas();
 
     void CargarNodo(VCTreeItem *pItem) const override;
     QVariant data(QModelIndex const &index, int nRole = Qt::DisplayRole) const override;
 
     bool m_bIconosBloqueo = false;
-    bool m_bMarcarCargadas = false;                      // those that aren't loaded stand out
+    bool m_bMarcarCargadas = false;                      // true: highlights boxes that aren't loaded
     bool m_bMostrarHerencia = true;
 
 private:

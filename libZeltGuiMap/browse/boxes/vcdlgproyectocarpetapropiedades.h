@@ -8,7 +8,8 @@ class VCEditBrowserColor;
 class VCMapCaja;
 class VCProyectoCarpeta;
 
-// The title, colour and icon of a project folder. Accepting writes them as one step of the project, without a notice.
+// Dialog for the title, colour and icon of a project folder. accept() writes all three in
+// one undo step and sends no notice.
 class VCDlgProyectoCarpetaPropiedades : public VCDialog
 {
     Q_OBJECT
@@ -16,7 +17,7 @@ public:
     VCDlgProyectoCarpetaPropiedades(QWidget *pParent, VCProyectoCarpeta *pCarpeta, VCMapCaja *pCaja);
 
 public slots:
-    void accept() override;                              // rejects for a box that this program does not hold
+    void accept() override;                              // rejects if this program hasn't locked the box
     void OnCambiaColor(VCColor const &color) { m_color = color; }
     void OnCambiaColor();
 

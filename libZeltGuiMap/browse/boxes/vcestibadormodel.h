@@ -3,23 +3,24 @@
 
 class VCMapCaja;
 
-// Loaded boxes, each with those it inherits from below it. It does not follow the registry: whoever unloads a box calls Reinit.
+// Loaded boxes. Below each box: those it inherits from. The model doesn't notice when a
+// box is unloaded: call Reinit() then.
 class VCEstibadorModel : public VCTreeModel
 {
     Q_OBJECT
 public:
     explicit VCEstibadorModel(QObject *pParent = nullptr);
 
-    void Reinit();                                       // leaves at the top only the boxes that scripts have made
+    void Reinit();                                       // keeps only the boxes that scripts have created
     VCTreeItem *AddCaja(VCMapCaja *pCaja);
-    VCMapCaja *GetCaja(QModelIndex const &index) const;  // null for one that isn't loaded
+    VCMapCaja *GetCaja(QModelIndex const &index) const;  // null if the inherited box isn't loaded
 
     void CargarNodo(VCTreeItem *pItem) const override;
     QVariant data(QModelIndex const &index, int nRole = Qt::DisplayRole) const override;
     Qt::ItemFlags flags(QModelIndex const &index) const override;
     bool setData(QModelIndex const &index, QVariant const &valor, int nRole = Qt::EditRole) override;
 
-    bool m_bEditable = false;                            // names and versions, of the boxes that this program holds
+    bool m_bEditable = false;                            // true: users can edit name and version of locked boxes
 
 private:
     enum ENodo { eCaja, eHeredada };

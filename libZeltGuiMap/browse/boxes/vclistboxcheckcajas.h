@@ -3,7 +3,7 @@
 
 class VCMapCaja;
 
-// Boxes to be ticked; they stay whose they were.
+// List of boxes (cajas) that users can tick. Doesn't own the boxes.
 class VCListBoxCheckCajas : public VCListBoxCheck
 {
     Q_OBJECT
@@ -11,5 +11,5 @@ public:
     using VCListBoxCheck::VCListBoxCheck;
 
     QListWidgetItem *AddCaja(VCMapCaja *pCaja);
-    int GetCajasSelect(QList<VCMapCaja *> &cajas) const;                 // appends; answers the number of rows, ticked or not
+    int GetCajasSelect(QList<VCMapCaja *> &cajas) const;                 // appends the ticked boxes; returns the number of all rows
 };

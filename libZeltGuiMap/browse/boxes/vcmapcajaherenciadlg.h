@@ -5,7 +5,7 @@ class VCMapCaja;
 class VCMapCajaHerenciaModel;
 class VCProyectoCarpeta;
 
-// Asks for a box or a folder of a VCMapCajaHerenciaModel.
+// Dialog to choose a box or a folder from a VCMapCajaHerenciaModel.
 class VCMapCajaHerenciaDlg : public VCDlgElegirFila
 {
     Q_OBJECT
@@ -13,10 +13,10 @@ public:
     VCMapCajaHerenciaDlg(VCMapCaja const *pCaja, bool bSoloDirecta, bool bConCarpetas, QWidget *pParent);
     VCMapCajaHerenciaDlg(int nModo, VCMapCaja const *pCaja, QWidget *pParent);
 
-    void accept() override;                              // also without a current row: both are then null
+    void accept() override;                              // without a current row both results are null
 
     VCMapCaja *m_pCajaSelect = nullptr;
-    VCProyectoCarpeta *m_pCarpetaSelect = nullptr;       // null on the row of a box
+    VCProyectoCarpeta *m_pCarpetaSelect = nullptr;       // null if the user chose a box
 
 public slots:
     void OnItemSelected(QModelIndex const &index);

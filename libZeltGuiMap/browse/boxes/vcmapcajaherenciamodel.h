@@ -4,7 +4,8 @@
 class VCMapCaja;
 class VCProyectoCarpeta;
 
-// The loaded boxes that a box inherits from, with their folders; or the box itself with its top folders.
+// eHeredadas: the loaded boxes that a box inherits from, with their folders if wanted.
+// ePropia: the box itself with its top folders.
 class VCMapCajaHerenciaModel : public VCTreeModel
 {
     Q_OBJECT
@@ -14,7 +15,7 @@ public:
     VCMapCajaHerenciaModel(VCMapCaja const *pCaja, bool bSoloDirecta, bool bConCarpetas, QObject *pParent);
 
     void Reinit();
-    VCMapCaja *GetCajaAt(QModelIndex const &index) const;                // of a folder, the box that has it
+    VCMapCaja *GetCajaAt(QModelIndex const &index) const;                // for a folder: the box that contains it
     VCProyectoCarpeta *GetCarpetaAt(QModelIndex const &index) const;
 
     void CargarNodo(VCTreeItem *pItem) const override;

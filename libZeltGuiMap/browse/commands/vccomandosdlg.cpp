@@ -34,7 +34,7 @@ VCComandosDlg::VCComandosDlg(VCMapObjeto *pInstruccion, QWidget *pParent)
     resize(sizeHint().width() * 5 / 4, sizeHint().height() * 6 / 4);
     LoadSettings();
     OnChangeSelection();
-    m_pFiltro->setFocus();                               // it passes the arrows on to the tree
+    m_pFiltro->setFocus();                               // eventFilter() passes its arrow keys on to the tree
 }
 
 void VCComandosDlg::SetCurrentCmd(int nComando)
@@ -95,7 +95,7 @@ void VCComandosDlg::OnFiltrar()
     if (nModo == VCComandosModel::eArbol) {
         SetCurrentCmd(nComando);
     } else {
-        QModelIndex elegida;                             // the first that begins with the text, else that holds it
+        QModelIndex elegida;                             // first that begins with the text, or else contains it
         for (int n = 0; n < m_pProxy->rowCount(); n++) {
             const QModelIndex fila = m_pProxy->index(n, 0);
             const bool bEmpieza = m_pProxy->filterRegExp().indexIn(fila.data().toString()) == 0;
@@ -117,7 +117,7 @@ bool VCComandosDlg::eventFilter(QObject *pObjeto, QEvent *pEvento)
     const int nTecla = static_cast<QKeyEvent *>(pEvento)->key();
     if (nTecla == Qt::Key_Up || nTecla == Qt::Key_Down || nTecla == Qt::Key_PageUp || nTecla == Qt::Key_PageDown) {
         QKeyEvent tecla(QEvent::KeyPress, nTecla, Qt::NoModifier);
-        static_cast<QObject *>(m_pTreeView)->event(&tecla);          // not sent: the dialog would get what the tree leaves
+        static_cast<QObject *>(m_pTreeView)->event(&tecla);          // not sendEvent(): ignored keys would reach the dialog
         return true;
     }
     if ((nTecla == Qt::Key_Left || nTecla == Qt::Key_Right) && m_pFiltro->text().isEmpty())

@@ -8,7 +8,8 @@ class QSortFilterProxyModel;
 class VCComandosModel;
 class VCTreeView;
 
-// Asks for the command of a line. The filter finds its text anywhere in a description, whatever the case and the accents.
+// Dialog to choose the command of an instruction. The filter finds text anywhere in a
+// description, and ignores case and accents.
 class VCComandosDlg : public VCDialog
 {
     Q_OBJECT
@@ -16,7 +17,7 @@ public:
     explicit VCComandosDlg(VCMapObjeto *pInstruccion, QWidget *pParent = nullptr);
 
     void SetCurrentCmd(int nComando);
-    int GetCmdSelected() const;                          // 0 unless a command is current
+    int GetCmdSelected() const;                          // 0 if no command is current
 
     void accept() override;
     bool eventFilter(QObject *pObjeto, QEvent *pEvento) override;
@@ -29,13 +30,14 @@ private:
     void OnChangeSelection();
     void OnFiltrar();
 
-    VCComandosModel *m_pModel;                           // children
+    VCComandosModel *m_pModel;
     QSortFilterProxyModel *m_pProxy;
     VCTreeView *m_pTreeView;
     QLineEdit *m_pFiltro;
 };
 
-// Puts a button for that dialog beside a combo box whose items carry the numbers of the commands.
+// Adds a button to a combo box of commands. It opens a VCComandosDlg. The item data of the
+// combo box must be command numbers.
 class VCEditBrowserComandos : public VAbstractBrowser
 {
     Q_OBJECT
@@ -46,5 +48,5 @@ public:
     VCObjetoVivo m_pInstruccion;
 
 signals:
-    void ComandoActivated(int nFila);                    // of the combo box
+    void ComandoActivated(int nFila);                    // row of the combo box
 };

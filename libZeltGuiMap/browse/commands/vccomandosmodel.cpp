@@ -23,7 +23,7 @@ QModelIndex VCComandosModel::GetIndexComando(int nComando) const
     return GetIndexItem(root->FindData(DatoDeNumero(nComando), eComando));
 }
 
-// The root is group 0, as its data says.
+// The root's data is null, so the root is group 0.
 void VCComandosModel::CargarNodo(VCTreeItem *pItem) const
 {
     pItem->loaded = true;

@@ -2,8 +2,8 @@
 #include "editviews/base/objetovivo.h"
 #include "shell/itemviews/vctreemodel.h"
 
-// The commands of instructions, in their groups or in one list. Those that can't stand in the line's place are disabled.
-// Qt::EditRole gives the number of a command.
+// The commands of instructions, in groups or in one list. Commands that aren't allowed at the given instruction's place are
+// disabled. Qt::EditRole returns the number of a command.
 class VCComandosModel : public VCTreeModel
 {
     Q_OBJECT

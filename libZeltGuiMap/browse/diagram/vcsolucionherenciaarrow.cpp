@@ -4,7 +4,7 @@
 
 static constexpr qreal dLadoPuntaHerencia = 6;
 
-// Where a line from the node's centre leaves it.
+// Returns the point where the line crosses the node's border, or the node's position if it doesn't.
 static QPointF GetBordeDeNodo(QGraphicsItem const *pNode, QLineF const &linea)
 {
     const QPolygonF borde(pNode->sceneBoundingRect().adjusted(-1, -1, 1, 1));

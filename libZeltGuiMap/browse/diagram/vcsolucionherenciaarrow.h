@@ -3,14 +3,15 @@
 
 class VCSolucionProyectoNode;
 
-// From the node of a box to that of one it inherits from, border to border. Its line begins at the head.
+// Arrow from the node of a box to the node of one that it inherits from. It connects their
+// borders. line() starts at the head.
 class VCSolucionHerenciaArrow : public QGraphicsLineItem
 {
 public:
     VCSolucionHerenciaArrow(VCSolucionProyectoNode *pFrom, VCSolucionProyectoNode *pTo);
 
     bool EsFromNormalToShared() const;
-    void updatePosition();                               // all its geometry: painting changes nothing
+    void updatePosition();                               // sets line and head; paint() only draws them
 
     QRectF boundingRect() const override;
     QPainterPath shape() const override;
@@ -20,5 +21,5 @@ public:
     VCSolucionProyectoNode *const m_pNodeTo;
 
 private:
-    QPolygonF m_polyArrowHead;                           // empty while the nodes overlap: nothing is drawn
+    QPolygonF m_polyArrowHead;                           // empty if the nodes overlap: then nothing is drawn
 };

@@ -70,7 +70,8 @@ QPixmap VCSolucionProyectoNode::GetIcono(int nLado) const
     return FilasSelector::Icono(szIcono).pixmap(nLado);
 }
 
-// With the name of another user who holds the box beside it. Answers where the text begins.
+// Draws the icon and, if another user has locked the box, that user's name beside it.
+// Returns the y coordinate for the text.
 qreal VCSolucionProyectoNode::PintaIcono(QPainter *pPainter, QRectF const &rect) const
 {
     const qreal dEscala = qApp->devicePixelRatio(), dArriba = rect.y() + 3 * dEscala;

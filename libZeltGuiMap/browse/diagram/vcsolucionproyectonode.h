@@ -7,7 +7,8 @@ class VCMapCaja;
 class VCSolucionHerenciaArrow;
 class VCSolucionScene;
 
-// A box in the diagram: its icon over its name, centred on the item's position. It takes its sizes from its VCSolucionScene.
+// A box (caja) in the diagram: its icon above its name, centred on the item's position.
+// The VCSolucionScene sets the icon's size.
 class VCSolucionProyectoNode : public QGraphicsItem
 {
 public:
@@ -24,7 +25,8 @@ public:
     void paint(QPainter *pPainter, QStyleOptionGraphicsItem const *pOpcion, QWidget *pWidget) override;
     int type() const override { return Type; }
 
-    // To the box that this one inherits from. Arrows are the scene's: these add none to it and delete none.
+    // Arrows to boxes that this one inherits from. The scene owns the arrows: these
+    // functions neither add them to it nor delete them.
     VCSolucionHerenciaArrow *AddHerenciaArrow(VCSolucionProyectoNode *pTo);
     VCSolucionHerenciaArrow *GetHerenciaArrow(VCSolucionProyectoNode const *pTo) const;
     void RemoveHerenciaArrow(VCSolucionProyectoNode *pTo);
@@ -32,7 +34,7 @@ public:
     void updatePositionsArrows();
 
     const QPointer<VCMapCaja> m_pCaja;
-    const bool m_bShared;                                // of a shared solution drawn beside the diagram's own
+    const bool m_bShared;                                // true: in the frame of a shared solution
 
 protected:
     QVariant itemChange(GraphicsItemChange eCambio, QVariant const &valor) override;

@@ -14,7 +14,7 @@ static bool PasaModoCarga(VCMapCaja const *pCaja, int nModoCarga)
 
 VCSolucionScene::VCSolucionScene(QObject *pParent) : QGraphicsScene(pParent)
 {
-    setItemIndexMethod(NoIndex);                         // a node's size follows its box's name, and nobody tells an index
+    setItemIndexMethod(NoIndex);                         // nodes resize with the names of their boxes, which an index wouldn't notice
 }
 
 VCSolucionScene::~VCSolucionScene()
@@ -32,12 +32,12 @@ VCSolucionScene::Medidas VCSolucionScene::GetMedidas() const
     return {int(base.nIcono * dEscala), int(base.nHueco * dEscala), int(base.nPaso * dEscala)};
 }
 
-// --- Sources -------------------------------------------------------------------------------------------------------------
+// --- Choosing the boxes --------------------------------------------------------------------------------------------------
 
 void VCSolucionScene::QuitaItems()
 {
     m_pNodeArrastre = nullptr;
-    clearSelection();                                    // whoever hears of it finds the nodes whole
+    clearSelection();                                    // first: handlers of selectionChanged() need valid nodes
     clear();
 }
 
@@ -192,7 +192,7 @@ void VCSolucionScene::SetModo(int nModo)
     const int nAnterior = std::exchange(m_nModo, nModo);
     if (nModo != eEdicion)
         clearSelection();
-    if (nAnterior == eCrearHerencia || nModo == eCrearHerencia)          // the shared solutions come or go
+    if (nAnterior == eCrearHerencia || nModo == eCrearHerencia)          // shared solutions appear or disappear
         Reinit();
     else
         AjustaItemsSegunModo();
@@ -307,7 +307,8 @@ bool VCSolucionScene::HeredasDeLaCaja_Recursivo(VCMapCaja const *pCaja, VCMapCaj
     return Alcanza(pCaja, pBase, vistas);
 }
 
-// In a circle no way counts that leads back through the box itself, and two that inherit from each other both stay.
+// Inheritance may form circles. Paths that lead back through pCaja don't count. If two boxes that pCaja inherits from also
+// inherit from each other, neither is redundant.
 bool VCSolucionScene::EsHerenciaRedundante(VCMapCaja const *pCaja, int nPosicion) const
 {
     VCMapCaja const *pBase = GetCaja(pCaja->m_aIDCajasHeredadas.value(nPosicion));

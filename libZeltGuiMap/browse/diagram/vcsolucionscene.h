@@ -7,9 +7,10 @@ class VCMapCaja;
 class VCSitio;
 class VCSolucionProyectoNode;
 
-// Boxes as nodes in rows by inheritance, those that inherit above. Inheritance counts only between boxes that are shown, and
-// stored boxes may form circles. Boxes read from a site's directory are the scene's; loaded ones stay the registry's, and
-// whoever deletes one tells the scene first.
+// Diagram of boxes (cajas) and their inheritance. Boxes stand in rows, above those they inherit from. Only inheritance
+// between the boxes shown counts. Stored boxes may inherit from each other in a circle.
+// The scene owns the boxes that it reads from a site's directory. The registry owns loaded boxes: call
+// ReinitOnCajaDeleted() before you delete one.
 class VCSolucionScene : public QGraphicsScene
 {
     Q_OBJECT
@@ -22,14 +23,14 @@ public:
     struct Medidas
     {
         int nIcono;
-        int nHueco;                                      // between the nodes of a row
-        int nPaso;                                       // between rows
+        int nHueco;                                      // gap between the nodes of a row
+        int nPaso;                                       // gap between rows
     };
 
     explicit VCSolucionScene(QObject *pParent = nullptr);
     ~VCSolucionScene() override;
 
-    // Each in place of what was shown.
+    // Each of these replaces what the scene shows.
     void InitFromEstibadorEnDisco(int nModoCarga);
     void InitFromEstibadorEnMemoria(int nModoCarga) { InitFromSitioEnMemoria(nullptr, nModoCarga); }
     void InitFromSitioEnDisco(VCSitio *pSitio, int nModoCarga);
@@ -40,34 +41,37 @@ public:
     void SetModo(int nModo);
     void SetFiltrarHerenciaRedundante(bool bFiltrar);
     void ResetAllEnlaces();
-    void EliminarHerenciaRedundante();                   // also that of boxes which aren't shown; marks nothing
+    // Removes inheritance that is redundant or from a box that isn't shown. Doesn't mark the boxes as modified.
+    void EliminarHerenciaRedundante();
 
-    Cajas const &GetCajas() const { return m_lstCajas; }                 // its own, not those of shared solutions
+    Cajas const &GetCajas() const { return m_lstCajas; }                 // without those of shared solutions
     QList<VCSitio *> const &GetSitiosShared() const { return m_lstSitiosShared; }
     VCMapCaja *GetCaja(QString const &szId) const;
     Node *GetItemProyecto(VCMapCaja const *pCaja) const;
-    VCMapCaja *GetCajaElegida() const;                   // null also when that is of a shared solution
+    VCMapCaja *GetCajaElegida() const;                   // null also if it belongs to a shared solution
     bool TienesElSitio(VCSitio *pSitio) const;
     bool HeredasDeLaCaja_Recursivo(VCMapCaja const *pCaja, VCMapCaja const *pBase) const;
-    bool EsHerenciaRedundante(VCMapCaja const *pCaja, int nPosicion) const;      // it gets that box through another as well
+    // True: the box at nPosicion in pCaja's list of inherited boxes is also inherited through another box.
+    bool EsHerenciaRedundante(VCMapCaja const *pCaja, int nPosicion) const;
     int GetIndiceSize() const { return m_nSizeIcono == 0 || m_nSizeIcono == 1 ? m_nSizeIcono : 2; }
     Medidas GetMedidas() const;
 
     int m_nSizeIcono = 2;
     bool m_bConLocks = false;
-    QSize m_sizeVista;                                   // how wide a row of shared solutions may get
-    // Takes the lock of a box that is to inherit, or tells the user why not. Empty: the registry is asked.
+    QSize m_sizeVista;                                   // the width limits the rows of shared solutions
+    // Locks a box that is to inherit from another. False: not locked; has shown the user
+    // why. If unset, the registry locks the box.
     std::function<bool(VCMapCaja *)> m_bloquea;
 
 signals:
     void signalProyectoActivado(VCMapCaja const *pCaja);
-    void signalHerenciaCreada(VCMapCaja *pCaja);         // the one that now inherits
+    void signalHerenciaCreada(VCMapCaja *pCaja);         // pCaja now inherits from another box
 
 public slots:
     void Reinit();
     void AddCaja(VCMapCaja *pCaja);
     void ReinitOnCajaDeleted(VCMapCaja const *pCajaDeleted);
-    void ReinitOnCajaModified(VCMapCaja const *pCajaModified);           // the nodes stay where they are
+    void ReinitOnCajaModified(VCMapCaja const *pCajaModified);           // updates only the arrows
 
 protected:
     void keyPressEvent(QKeyEvent *pEvento) override;
@@ -121,11 +125,11 @@ private:
 
     VCSitio *m_pSitio = nullptr;
     QString m_szServidor;
-    bool m_bEnDisco = false;                             // m_lstCajas are owned
+    bool m_bEnDisco = false;                             // true: the scene owns m_lstCajas
     Cajas m_lstCajas;
     bool m_bFiltrarHerenciaRedundante = true;
     int m_nModo = eEdicion;
-    Node *m_pNodeArrastre = nullptr;                     // follows the mouse from a press to its release
+    Node *m_pNodeArrastre = nullptr;                     // copy of a node that the user drags
     QList<VCSitio *> m_lstSitiosShared;
     Cajas m_lstCajasShared;                              // owned
 };

@@ -1,4 +1,4 @@
-// Where the nodes go: groups of related boxes side by side, a row for each level, shared solutions in frames below.
+// Places the nodes: groups of related boxes side by side, a row for each level, shared solutions in frames below.
 #include "boxes/registry/vcmapestibador.h"
 #include "boxes/vcmapcaja.h"
 #include "services/sessions/vcsitio.h"
@@ -9,10 +9,11 @@ namespace {
 
 constexpr int nMargenEsquema = 8;
 
-// For each box, those that it is to stand near.
+// Maps a box to its neighbours: the boxes that it should be near.
 using VecinasEsquema = QHash<VCMapCaja const *, VCSolucionScene::Cajas>;
 
-// Sorts each row by the mean place of each box's neighbours, which moves as other rows are sorted. A circle might never settle.
+// Sorts the boxes in each row by the average place of their neighbours. Each swap changes these averages, so the loop runs
+// until nothing moves. The number of passes is limited, because this may never happen if inheritance forms a circle.
 void OrdenaPorVecinas(VCSolucionScene::Cajas &grupo, VecinasEsquema const &vecinas, int nHueco, int nRecargo)
 {
     const auto clave = [&](VCMapCaja const *pCaja) {
@@ -42,7 +43,7 @@ QRectF CalculaRectItems(VCSolucionScene::Nodes const &nodes)
     return rect;
 }
 
-// All on one upright line.
+// Centres each row on x = 0.
 void CentraCadaFila(VCSolucionScene::Nodes const &nodes)
 {
     for (auto fila = nodes.begin(); fila != nodes.end();) {
@@ -99,7 +100,7 @@ void VCSolucionScene::PartirCajasEnGrupos(Cajas const &lstCajas, QList<Cajas> &l
     }
 }
 
-// Each above all that it inherits from; the boxes of a circle don't raise one another.
+// Places each box above all boxes that it inherits from. Inheritance within a circle doesn't count.
 void VCSolucionScene::PonNiveles(Cajas const &lstGrupo) const
 {
     QList<std::pair<VCMapCaja *, VCMapCaja const *>> herencias;
@@ -121,7 +122,8 @@ void VCSolucionScene::PonNiveles(Cajas const &lstGrupo) const
     }
 }
 
-// By level, and in each row in turns near the heirs and near the boxes of the row below that are inherited.
+// Sorts the boxes by level. Then sorts each row several times, alternately by the boxes that inherit from its boxes
+// and by the inherited boxes in the row below.
 void VCSolucionScene::OrdenarCajas(Cajas &lstGrupo) const
 {
     PonNiveles(lstGrupo);
@@ -166,7 +168,7 @@ QRectF VCSolucionScene::ConstruyeSubEscena(Cajas const &lstGrupo, QPointF &pos, 
         const QSizeF size = pNode->boundingRect().size();
         if (n > 0 && lstGrupo.at(n)->m_nNivelEsquema != lstGrupo.at(n - 1)->m_nNivelEsquema)
             punto = QPointF(0, punto.y() + size.height() + medidas.nPaso);
-        const qreal dExceso = size.width() - (medidas.nIcono + 32);      // a long name takes its room from the gap
+        const qreal dExceso = size.width() - (medidas.nIcono + 32);      // a long name reduces the gap
         const int nHueco = dExceso > 0 ? std::max(8, int(medidas.nHueco - dExceso)) : medidas.nHueco;
         const QPointF mitad(size.width() / 2 + nHueco / 2, 0);
         pNode->setPos(punto + mitad);
@@ -183,7 +185,8 @@ QRectF VCSolucionScene::ConstruyeSubEscena(Cajas const &lstGrupo, QPointF &pos, 
     return rect;
 }
 
-// x and y: where it goes if there is room beside the one before; x is 0 for the first.
+// x, y: where to place the frame if there is room beside the previous one; x is 0 for the first
+// frame. Both are then set for the next frame.
 void VCSolucionScene::ConstruyeSolucionShared(VCSitio *pSitio, double &x, double &y)
 {
     m_lstSitiosShared.append(pSitio);

@@ -1,4 +1,5 @@
-// Walking from node to node, and making one box inherit from another by dragging that onto it.
+// Selects nodes with the keyboard. Creates inheritance with the mouse: the user drags a
+// box onto the one that is to inherit from it.
 #include "boxes/registry/vcmapestibador.h"
 #include "boxes/vcmapcajaaplicacion.h"
 #include "boxes/vcmapcajadatos.h"
@@ -15,7 +16,7 @@ static void NiegaHerencia(QString const &szMotivo)
     GetGestorMensajes()->Send(VCGestorMensajes::SalidaVentana, szMotivo, VCGestorMensajes::Informacion, 0);
 }
 
-// The registry's box for one that may be just a header.
+// Returns the loaded box for one of which perhaps only the header was read. Loads the box if necessary.
 static VCMapCaja *CargaParaHeredar(VCMapCaja const *pCaja)
 {
     if (VCMapCaja *pCargada = GetEstibador()->GetCaja(pCaja->m_szID))
@@ -30,7 +31,7 @@ static VCMapCaja *CargaParaHeredar(VCMapCaja const *pCaja)
 
 VCSolucionProyectoNode *VCSolucionScene::GetNodeElegido() const
 {
-    return qgraphicsitem_cast<Node *>(selectedItems().value(0));         // nothing else can be selected
+    return qgraphicsitem_cast<Node *>(selectedItems().value(0));         // only nodes can be selected
 }
 
 VCMapCaja *VCSolucionScene::GetCajaElegida() const
@@ -48,7 +49,7 @@ VCSolucionProyectoNode *VCSolucionScene::GetItemExtremo(QPoint const &direccion)
     return extremo == nodes.end() ? nullptr : *extremo;
 }
 
-// The nearest of those that lie more than an icon further that way.
+// Returns the nearest node that is more than an icon's size away in this direction, or null.
 VCSolucionProyectoNode *VCSolucionScene::GetItemVecino(Node const *pDesde, QPoint const &direccion) const
 {
     Node *pVecino = nullptr;
@@ -97,7 +98,7 @@ VCSolucionProyectoNode *VCSolucionScene::GetNodeEn(QPointF const &punto) const
 
 void VCSolucionScene::mouseDoubleClickEvent(QGraphicsSceneMouseEvent *pEvento)
 {
-    QGraphicsScene::mouseDoubleClickEvent(pEvento);      // first: whoever hears the signal may rebuild the scene
+    QGraphicsScene::mouseDoubleClickEvent(pEvento);      // first: handlers of the signal may rebuild the scene
     Node const *pNode = GetNodeEn(pEvento->scenePos());
     if (pEvento->button() == Qt::LeftButton && pNode && EsPropia(pNode->m_pCaja))
         emit signalProyectoActivado(pNode->m_pCaja);
@@ -107,7 +108,7 @@ void VCSolucionScene::mousePressEvent(QGraphicsSceneMouseEvent *pEvento)
 {
     if (pEvento->button() != Qt::LeftButton || m_nModo != eCrearHerencia)
         return QGraphicsScene::mousePressEvent(pEvento);
-    delete std::exchange(m_pNodeArrastre, nullptr);      // its release went to another window
+    delete std::exchange(m_pNodeArrastre, nullptr);      // left over if another window got the mouse release
     Node const *pNode = GetNodeEn(pEvento->scenePos());
     if (!pNode || m_bEnDisco)
         return;
@@ -168,7 +169,7 @@ void VCSolucionScene::CreaHerencia(VCMapCaja *pCaja, VCMapCaja const *pArrastrad
     if (pCaja->m_eTipoCaja == VCMapCaja::CajaDatos && pArrastrada->m_eTipoCaja == VCMapCaja::CajaAplicacion)
         return NiegaHerencia(tr("Los proyectos de datos no puede heredar de los de aplicación"));
     VCMapCaja *pBase = CargaParaHeredar(pArrastrada);
-    // Asked again with the lock: taking it reads the box anew when another has saved it.
+    // Checks again after locking, which reloads the box if another user has saved it.
     if (!pBase || pBase == pCaja || !PuedeHeredar(pCaja, pBase) || !Bloquea(pCaja) || !PuedeHeredar(pCaja, pBase))
         return;
     pCaja->AddCajaHeredada(pBase);

@@ -78,7 +78,7 @@ void VCSolucionView::createActionsAndToolbar(QList<QList<QAction *>> const &grup
 
 void VCSolucionView::CreaBotonesModo()
 {
-    const std::pair<QString, VCGestorRecursos::EIdIcono> aModos[] = {                  // in the order of the scene's modes
+    const std::pair<QString, VCGestorRecursos::EIdIcono> aModos[] = {                  // in the order of VCSolucionScene::EModo
         {tr("Edición"), VCGestorRecursos::te_cursor},
         {tr("Ver"), VCGestorRecursos::tg_mano},
         {tr("Crear herencia"), VCGestorRecursos::tee_enlaceplural}};
@@ -169,7 +169,7 @@ void VCSolucionView::onPointerGroupClicked(int nPointerType)
         m_pToolBarShared->hide();
 }
 
-// --- Sources -------------------------------------------------------------------------------------------------------------
+// --- Choosing the boxes --------------------------------------------------------------------------------------------------
 
 void VCSolucionView::Init(std::function<void(int)> const &carga, int nModoCarga)
 {
@@ -245,7 +245,7 @@ bool VCSolucionView::TienesElSitio(VCSitio *pSitio) const
     return m_pScene->TienesElSitio(pSitio);
 }
 
-// --- Zoom and paper ------------------------------------------------------------------------------------------------------
+// --- Zoom and printing ---------------------------------------------------------------------------------------------------
 
 void VCSolucionView::SetSizeIcono(int nSize)
 {
@@ -284,7 +284,7 @@ void VCSolucionView::onPrintToFile()
     if (szSenda.isEmpty())
         return;
     VCListado::EscribePdf(szSenda, tr("Esquema de solucion"), [this](QPagedPaintDevice *pPapel) {
-        static_cast<QPdfWriter *>(pPapel)->setResolution(logicalDpiY());                 // the nodes were measured on the screen
+        static_cast<QPdfWriter *>(pPapel)->setResolution(logicalDpiY());                 // node sizes are in screen pixels
         Pinta(pPapel);
     });
 }

@@ -16,7 +16,8 @@ class VCSolucionView : public QWidget
 {
     Q_OBJECT
 public:
-    // The program's own actions, any of them null. The last is enabled while a box is selected, which is then its data.
+    // The actions belong to the program. Each may be null. pActionProyecto is enabled when
+    // a box is selected; its data is that box.
     VCSolucionView(QAction *pActionPrimera, QAction *pActionSegunda, QAction *pActionTercera, QAction *pActionProyecto,
                    QWidget *pParent = nullptr);
 
@@ -24,7 +25,7 @@ public:
     void InitFromEstibadorEnMemoria(int nModoCarga);
     void InitFromSitioEnDisco(VCSitio *pSitio, int nModoCarga);
     void InitFromSitioEnMemoria(VCSitio *pSitio, int nModoCarga);
-    void InitFromServerSharedOnly(QString const &szServidor, QSize size);        // (0, 0): its own size
+    void InitFromServerSharedOnly(QString const &szServidor, QSize size);        // size (0, 0): this view's size
 
     VCSolucionScene *GetScene() const { return m_pScene; }
     void ReinitOnCajaDeleted(VCMapCaja const *pCaja);
@@ -63,6 +64,6 @@ private:
     QAction *m_pActionProyecto;
     QButtonGroup *m_pPointerGroup = nullptr;
     QComboBox *m_pComboModoCarga = nullptr;
-    QList<QAction *> m_aConCajas;                        // of no use in an empty diagram
-    std::function<void(int)> m_carga;                    // fills the scene again from its source, with that filter
+    QList<QAction *> m_aConCajas;                        // disabled while the diagram is empty
+    std::function<void(int)> m_carga;                    // loads the boxes again; argument: an EModoCarga
 };

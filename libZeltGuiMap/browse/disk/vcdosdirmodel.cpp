@@ -30,7 +30,7 @@ QIcon IconoDeCarpeta(VCCarpetaCompartida const *pCarpeta)
     return FilasSelector::Icono(szIcono);
 }
 
-// The names that lead to a row: they outlive a new listing, which an index does not.
+// Returns the names on the path to a row. They can be used after the directories are listed again, unlike an index.
 QStringList NombresHasta(QModelIndex index)
 {
     QStringList aszNombres;
@@ -39,7 +39,7 @@ QStringList NombresHasta(QModelIndex index)
     return aszNombres;
 }
 
-// They are listed again when they are next opened.
+// Deletes the rows below these nodes. They are listed again when the nodes are next opened.
 void VaciaNodos(VCTreeItem *pItem, QSet<VCTreeItem const *> const &nodos)
 {
     if (nodos.contains(pItem))
@@ -115,7 +115,7 @@ void VCDosDirModel::CuelgaEntradas(VCTreeItem *pItem, VCDosDir const *pListado)
 
 void VCDosDirModel::CargarNodo(VCTreeItem *pItem) const
 {
-    pItem->loaded = true;                                // first: views paint while a failure is being reported
+    pItem->loaded = true;                                // first: views may paint while a failure is shown
     if (pItem == root) {
         for (VCCarpetaCompartida *pCarpeta : m_aCarpetas)
             root->AddChild(pCarpeta, eCarpeta);
@@ -295,7 +295,7 @@ bool VCDosDirModel::ModDirectorio(QModelIndex const &index, QString const &szNom
     if (!RemotoDiscoRenameDir(m_szServidor, m_szEnganche, szAntes, szNombre))
         return false;
     pEntrada->m_szNombre = szNombre;
-    for (VCDosDir *pListado : qAsConst(m_aListados)) {   // the rows below take their paths from these
+    for (VCDosDir *pListado : qAsConst(m_aListados)) {   // entries below get their paths from these
         if (pListado->m_szPath == szAntes || pListado->m_szPath.startsWith(szAntes + QLatin1Char('/')))
             pListado->m_szPath.replace(0, szAntes.size(), pEntrada->GetAbsolutePath());
     }

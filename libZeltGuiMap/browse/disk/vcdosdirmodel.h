@@ -5,13 +5,13 @@
 class VCCarpetaCompartida;
 class VCDosDir;
 
-// The folders that a server shares, with their directories and files. A node is listed when it is first opened; that and
-// every edit wait for the server, and what fails there has been reported.
+// The folders that a server shares, with their directories and files. The server is asked for the contents of a node when
+// it is first opened. That and all edits wait for the reply. Failures have already been shown to the user.
 class VCDosDirModel : public VCTreeModel
 {
     Q_OBJECT
 public:
-    static constexpr unsigned char TodasLasCarpetas = 23;                // a sum of VCCarpetaCompartida::EFiltro
+    static constexpr unsigned char TodasLasCarpetas = 23;                // combined VCCarpetaCompartida::EFiltro
 
     explicit VCDosDirModel(QObject *pParent = nullptr);
     ~VCDosDirModel() override;
@@ -20,30 +20,30 @@ public:
                  QDir::SortFlags orden);
 
     void CargarNodo(VCTreeItem *pItem) const override;
-    bool hasChildren(QModelIndex const &parent = QModelIndex()) const override;      // without asking the server
+    bool hasChildren(QModelIndex const &parent = QModelIndex()) const override;      // true for nodes that aren't listed yet
     QVariant data(QModelIndex const &index, int nRole = Qt::DisplayRole) const override;
 
     bool GetPath(QModelIndex const &index, QString &szPath) const;
     bool EsFichero(QModelIndex const &index) const;
     bool GetNombreCarpetaCompartida(QModelIndex const &index, QString &szNombre) const;
-    bool GetFicherosHijos(QModelIndex const &index, QStringList &aszFicheros);       // those listed so far
+    bool GetFicherosHijos(QModelIndex const &index, QStringList &aszFicheros);       // only files listed so far
     QModelIndex GetIndexDirectorioHijo(QString const &szNombre, QModelIndex const &padre) const;
-    QModelIndex GetIndexHijo(QString const &szNombre, QModelIndex const &padre) const;       // of any kind, at any level
+    QModelIndex GetIndexHijo(QString const &szNombre, QModelIndex const &padre) const;       // a shared folder, directory or file
 
-    // These change the model alone.
+    // These functions don't change the server.
     bool ExisteCarpetaCompartida(QString const &szNombre) const;
-    void GetCarpetasDestinoCopias(QList<VCCarpetaCompartida *> &carpetas);           // appends; they stay the model's
+    void GetCarpetasDestinoCopias(QList<VCCarpetaCompartida *> &carpetas);           // appends; the model owns the folders
     void AddCarpetaCompartida(VCCarpetaCompartida const &carpeta);
     void DelCarpetaCompartida(QModelIndex const &index);
     void ModCarpetaCompartida(QString const &szNombre, VCCarpetaCompartida const &carpeta);
 
     void Relee(QModelIndex const &index);                                // lists a folder or directory again
     bool AddDirectorio(QModelIndex const &padre, QString const &szNombre);
-    bool ModDirectorio(QModelIndex const &index, QString const &szNombre);           // true also for what is no directory
+    bool ModDirectorio(QModelIndex const &index, QString const &szNombre);           // returns true also if index is no directory
     bool DelDirectorio(QModelIndex const &index);
     bool DelFichero(QModelIndex const &index);
-    // Files first, then directories in the order given. actual ends on the directory that held them. Always false: the rows
-    // show what is left.
+    // Deletes the files first, then the directories in their order. Sets actual to the directory that contained them, or to
+    // an invalid index if that was a shared folder. Always returns false: the rows show what couldn't be deleted.
     bool DelNodos(QList<QModelIndex> const &nodos, QModelIndex &actual);
 
 private:
@@ -60,5 +60,5 @@ private:
     QDir::Filters m_filtros;
     QDir::SortFlags m_orden;
     QList<VCCarpetaCompartida *> m_aCarpetas;            // owned
-    mutable QList<VCDosDir *> m_aListados;               // owned; all are kept until SetInfo, so that no row outlives its entry
+    mutable QList<VCDosDir *> m_aListados;               // owned until SetInfo(), as rows point to their entries
 };

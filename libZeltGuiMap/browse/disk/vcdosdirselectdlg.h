@@ -5,7 +5,7 @@
 class VCDosDirModel;
 class VCTreeView;
 
-// Asks for a directory or a file of a server's shared folders.
+// Dialog to choose a directory or a file in a server's shared folders.
 class VCDosDirSelectDlg : public QDialog
 {
     Q_OBJECT
@@ -15,11 +15,12 @@ public:
     void SetInfo(QString const &szServidor, QString const &szEnganche, unsigned int nTipos, QDir::Filters filtros);
     void accept() override;
 
-    QString const &GetPathSelect() const { return m_szPath; }            // empty when no row was current
+    QString const &GetPathSelect() const { return m_szPath; }            // empty if no row was current
     bool EsFicheroSelect() const { return m_bFichero; }
-    QStringList const &GetFicherosSelect() const { return m_aszFicheros; }       // of a directory that was opened
+    QStringList const &GetFicherosSelect() const { return m_aszFicheros; }       // files of the chosen directory, if it was opened
 
-    // Asks for a name, makes that directory under the current row of a tree over a VCDosDirModel, and goes there.
+    // Asks the user for a name and creates that directory under the current row, then
+    // selects it. pArbol must show a VCDosDirModel.
     static void CreaDirectorio(VCTreeView *pArbol);
 
 public slots:

@@ -101,7 +101,8 @@ bool VCBankDirModel::EsItemEditable(QModelIndex const &index) const
     return index.isValid() && EsEditable() && getBankItem(index) != m_pBankDir;
 }
 
-// The folder at a place, or that of the file there; null when nothing may change. It is loaded before it gets more items.
+// Returns the folder at this index, or the folder that contains the file there. Null: nothing may be changed. Loads the
+// folder's rows, so that new ones can be appended.
 VCTreeItem *VCBankDirModel::GetDestino(QModelIndex const &junto) const
 {
     if (!EsEditable())
@@ -114,7 +115,7 @@ VCTreeItem *VCBankDirModel::GetDestino(QModelIndex const &junto) const
     return pItem;
 }
 
-// The bank puts what is new at the end of its folder.
+// Adds a row for the folder's last item: the bank appends new items.
 QModelIndex VCBankDirModel::MuestraUltimo(VCTreeItem *pCarpeta)
 {
     VCBankItem *pNuevo = GetDir(pCarpeta)->GetItems().last();
@@ -178,7 +179,7 @@ QModelIndex VCBankDirModel::MoverItem(QModelIndex const &origen, QModelIndex con
     VCBankItem *pMovido = getBankItem(origen);
     VCBankDir *pDesde = pMovido->GetParent();
     const QString szAntes = pMovido->GetFullPath();
-    // Of two items with one name, paths would find only the first.
+    // Names in a folder must differ, because a path finds only the first item.
     if (GetDir(pDestino)->ExisteItemName(pMovido->m_szNombre)) {
         if (GetDir(pDestino) != pDesde)
             emit nombreRechazado(pMovido->m_szNombre);
@@ -226,7 +227,7 @@ Qt::ItemFlags VCBankDirModel::flags(QModelIndex const &index) const
 
 // --- Cells -------------------------------------------------------------------------------------------------------------
 
-// The root of a bank is named after its box.
+// Returns the box of a bank's root, which has the box's identifier as its name. Returns null for other items.
 static VCMapCaja const *CajaDeRaizBanco(VCBankItem const *pItem)
 {
     return pItem->GetParent() ? nullptr : GetEstibador()->GetCaja(pItem->m_szNombre);

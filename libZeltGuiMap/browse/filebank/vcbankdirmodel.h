@@ -5,8 +5,8 @@ class QDir;
 class VCBankDir;
 class VCBankItem;
 
-// The file bank of one box, to edit it, or those of several side by side, to choose from. It holds the banks' own items:
-// whoever replaces these sets the bank again.
+// The file bank of one box, for editing, or the banks of several boxes, to choose from. Rows point to the banks' items:
+// after replacing these, call setBankDir() again.
 class VCBankDirModel : public VCTreeModel
 {
     Q_OBJECT
@@ -17,16 +17,17 @@ public:
 
     void setBankDir(VCBankDir *pDir, bool bConRaiz);
     void setBankDir(QList<VCBankDir const *> const &bancos);
-    bool EsEditable() const;                                 // one bank, whose box is locked for editing
+    bool EsEditable() const;                                 // false: several banks, or the box isn't locked
 
     int getTipoNodo(QModelIndex const &index) const;
     VCBankItem *getBankItem(QModelIndex const &index) const;
     QIcon getIconItem(QModelIndex const &index) const;
     QIcon getIconItem(VCBankItem const *pItem) const;
     static QString GetPathIconItem(VCBankItem const *pItem);
-    QModelIndex GetIndexByPath(QString const &szPath) const; // as far as the path exists
+    QModelIndex GetIndexByPath(QString const &szPath) const; // the last item of the path that exists
 
-    // These give the new row, an invalid index when nothing happened. An invalid place is the bank's root.
+    // These functions return the new row, or an invalid index if they changed nothing. An invalid index
+    // as destination stands for the bank's root.
     QModelIndex NuevaCarpeta(QModelIndex const &carpeta);
     QModelIndex NuevoFichero(QModelIndex const &carpeta, char const *pszExtension);
     QModelIndex ImportarDir(QModelIndex const &junto, QDir const &dir, QStringList *pOmitidos = nullptr);
@@ -40,8 +41,8 @@ public:
     Qt::ItemFlags flags(QModelIndex const &index) const override;
 
 signals:
-    void sendaCambiada();                                    // all that names the file or folder has followed
-    void nombreRechazado(QString const &szNombre);           // it is no name, or taken in that folder
+    void sendaCambiada();                                    // an item's path has changed, and all references to it
+    void nombreRechazado(QString const &szNombre);           // the name is invalid, or taken in that folder
 
 private:
     enum EColumna { eNombre, eModificado, eSize };
@@ -56,6 +57,6 @@ private:
     void SigueSenda(QString const &szAntes, VCBankItem const *pItem);
     QVariant GetTexto(VCBankItem const *pItem, int nColumna) const;
 
-    VCBankDir *m_pBankDir = nullptr;                         // null side by side
-    QList<VCBankDir const *> m_aRaices;                      // the banks that have a row of their own
+    VCBankDir *m_pBankDir = nullptr;                         // null if several banks are shown
+    QList<VCBankDir const *> m_aRaices;                      // banks that have a row of their own
 };

@@ -7,7 +7,7 @@ class VCBankDirTreeWidget;
 class VCBankItem;
 class VCMapCaja;
 
-// Asks for a file of a box's bank or of the banks it inherits.
+// Dialog to choose a file from the bank of a box or of the boxes it inherits from.
 class VCBankDirSelectFileDialog : public VCDialog
 {
     Q_OBJECT
@@ -15,12 +15,12 @@ public:
     VCBankDirSelectFileDialog(VCMapCaja const *pCaja, bool, QWidget *pParent = nullptr);
 
     void SelectItemByPath(QString const &szPath);
-    QString GetPathItemSelect() const;                       // with macros, (CurrentProject) stands for the own box
-    QString GetDescripcionProjectItemSelect() const;         // the name of its box; empty where the macro stands
+    QString GetPathItemSelect() const;                       // with macros: (CurrentProject) for the own box
+    QString GetDescripcionProjectItemSelect() const;         // name of its box; empty if the path has the macro
 
     void accept() override;
 
-    bool m_bSeleccionarCarpetas = false;                     // "Aceptar" also takes a folder
+    bool m_bSeleccionarCarpetas = false;                     // true: "Aceptar" also accepts a folder
 
 public slots:
     void onItemActivated(QModelIndex const &index);

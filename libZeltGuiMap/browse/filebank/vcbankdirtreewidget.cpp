@@ -84,7 +84,7 @@ void VCBankDirTreeWidget::dropEvent(QDropEvent *pEvent)
         return;
     VCBankItem const *pDestino = m_pModel->getBankItem(indexAt(pEvent->pos()));
     pEvent->acceptProposedAction();
-    // After the drag: taking the lock may ask the user, or read the bank again.
+    // After the drag, because locking the box may ask the user or reload the bank.
     QTimer::singleShot(0, this, [this, szDestino = pDestino ? pDestino->GetFullPath() : QString()] { MueveActual(szDestino); });
 }
 

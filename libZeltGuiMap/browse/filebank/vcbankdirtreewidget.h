@@ -4,15 +4,15 @@
 
 class VCBankDirModel;
 
-// The tree of a file bank. Dragging moves its items, within this view only.
+// The tree of a file bank. Users can move items by dragging them, but only within this view.
 class VCBankDirTreeWidget : public VCTreeView
 {
     Q_OBJECT
 public:
     explicit VCBankDirTreeWidget(VCBankDirModel *pModel, QWidget *pParent = nullptr);
 
-    // Takes the box's lock for what has been dropped; the current item is still the one that was dragged. Without it only the
-    // items of a box that is held can be dragged.
+    // Locks the box before a dropped item is moved. The dragged item is still current then. If this function is unset,
+    // items can only be dragged if the box is locked already.
     std::function<bool()> m_bloquea;
 
 public slots:
@@ -32,5 +32,5 @@ private:
 
     VCBankDirModel *m_pModel;
     QPoint m_inicio;
-    QPersistentModelIndex m_arrastrado;                      // valid while a drag from this view runs
+    QPersistentModelIndex m_arrastrado;                      // valid while the user drags an item of this view
 };

@@ -39,7 +39,7 @@ bool VCFoundInFilesModel::Rehaz(QString const &szTexto, Qt::CaseSensitivity eMay
     return HayResultados();
 }
 
-// busca(handler, hit) fills the hit, and tells whether to keep it.
+// busca(handler, hit) fills the hit. It returns true if the hit is to be kept.
 template <typename Busca>
 void VCFoundInFilesModel::RecorreManejadores(VCMapCaja const *pCaja, Busca busca)
 {
@@ -122,7 +122,7 @@ void VCFoundInFilesModel::onObjetoDeleted(VCMapObjeto const *pObjeto)
     }
 }
 
-// One that no longer holds the text keeps its row: it may be written there again.
+// A file or handler that no longer contains the text keeps its row, because the text may be added again.
 void VCFoundInFilesModel::SigueTextos()
 {
     for (int n = 0; n < m_aHallados.size(); n++) {
@@ -208,10 +208,10 @@ QByteArray VCFoundInFilesModel::GetContenido(VCFoundInFile const *pHallado)
     return pFichero ? pFichero->m_baContenido : QByteArray();
 }
 
-// As it is now, without its indentation.
+// Returns the current text of the line, without its indentation.
 QString VCFoundInFilesModel::GetLinea(VCFoundInFile const *pHallado, int nLinea)
 {
-    constexpr int nLargoMaximo = 500;                        // a minified script is one line
+    constexpr int nLargoMaximo = 500;                        // a minified script is a single long line
     const QByteArray baTexto = GetContenido(pHallado);
     if (baTexto.isNull())
         return QStringLiteral("?");

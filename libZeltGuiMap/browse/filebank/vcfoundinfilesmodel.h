@@ -8,8 +8,9 @@ class VCFoundInFile;
 class VCMapCaja;
 class VCMapObjeto;
 
-// Finds and replaces a text in the files of a box's bank and in its JavaScript handlers: a row for each that holds it, and
-// under that one for each place. Rows name what they show, so they outlive it, and follow it to another name.
+// Finds and replaces a text in the files of a box's bank and in its JavaScript handlers. Each file or handler that
+// contains the text has a row, and below it a row for each place. Rows refer to files and handlers by name, so these can
+// be deleted; if one is renamed, its row follows.
 class VCFoundInFilesModel : public VCTreeModel
 {
     Q_OBJECT
@@ -19,18 +20,18 @@ public:
 
     void SetCaja(VCMapCaja const *pCaja);
     void Limpiar();
-    // True when there was anything. Replacing touches only the box itself, and only while it is held; it sends no notice.
+    // True: the text was found. Replacing changes only the box itself, and only if it is locked. It sends no notice.
     bool BuscarEnContenidoFiles(QString const &szTexto, Qt::CaseSensitivity eMayusculas, bool bHeredadas);
     bool ReemplazarEnContenidoFiles(QString const &szTexto, Qt::CaseSensitivity eMayusculas, QString const &szNuevo);
-    QString const &GetTexto() const { return m_szTexto; }    // what stands at the places found
+    QString const &GetTexto() const { return m_szTexto; }    // the text found; after replacing: the new one
     bool HayResultados() const { return !m_aHallados.isEmpty(); }
-    bool HayMasDeUnResultado() const;                        // there is a place to go to
-    void onObjetoDeleted(VCMapObjeto const *pObjeto);        // before it goes
-    void SigueTextos();                                      // looks again in those that have been edited since
+    bool HayMasDeUnResultado() const;                        // true also for a single place
+    void onObjetoDeleted(VCMapObjeto const *pObjeto);        // call this before the object is deleted
+    void SigueTextos();                                      // searches edited files and handlers again
 
     VCFoundInFile *getFoundInFile(QModelIndex const &index) const;
-    static VCMapObjeto *GetManejador(VCFoundInFile const *pHallado);         // null for a file, and once it is gone
-    static QByteArray GetContenido(VCFoundInFile const *pHallado);           // null once that is gone
+    static VCMapObjeto *GetManejador(VCFoundInFile const *pHallado);         // null for a file, or if the handler was deleted
+    static QByteArray GetContenido(VCFoundInFile const *pHallado);           // null if the file or handler was deleted
     QModelIndex CalculaIndex(int nHallado, int nLugar) const;
 
     void CargarNodo(VCTreeItem *pItem) const override;
@@ -38,11 +39,11 @@ public:
 
 private:
     enum ENodo { eNodoHallado, eNodoLugar };
-    struct Origen                                            // what a hit was found in; null once that is gone
+    struct Origen                                            // file or handler with a hit; null if it was deleted
     {
         VCObjetoVivo manejador;
         QPointer<VCBankItem> fichero;
-        QByteArray baTexto;                                  // its places are those of this
+        QByteArray baTexto;                                  // the text that the hit's places refer to
     };
 
     template <typename Busca> bool Rehaz(QString const &szTexto, Qt::CaseSensitivity eMayusculas, Busca busca);

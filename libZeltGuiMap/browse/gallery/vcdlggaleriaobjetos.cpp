@@ -10,7 +10,7 @@ VCDlgGaleriaObjetos::VCDlgGaleriaObjetos(VCMapCaja *pCaja, QWidget *pParent, Qt:
     connect(m_pGaleria, &VCGaleriaObjetos::objetoNuevoGaleria, this, &VCDlgGaleriaObjetos::onObjetoNuevoGaleria);
     connect(m_pGaleria->m_pBotonCrear, &QToolButton::clicked, this, &QDialog::accept);
     connect(m_pGaleria->m_pBotonCancelar, &QToolButton::clicked, this, &QDialog::reject);
-    new QShortcut(QKeySequence::Cancel, this, this, &QDialog::reject);       // the help page would keep the key
+    new QShortcut(QKeySequence::Cancel, this, this, &QDialog::reject);       // the help page would consume the key
     AseguraMainLayout();
     m_pMainLayout->addWidget(m_pGaleria);
     resize(1000, 660);

@@ -4,7 +4,7 @@
 class VCGaleriaObjetos;
 class VCMapCaja;
 
-// The gallery as a dialog. Its result is the kind chosen, -1 for none.
+// The gallery of objects as a dialog. Its result is the chosen kind of object; -1: none.
 class VCDlgGaleriaObjetos : public VCDialog
 {
     Q_OBJECT

@@ -122,7 +122,7 @@ void VCGaleriaObjetos::Init()
 void VCGaleriaObjetos::InitVista()
 {
     QAction *pModo = m_pModos->actions().value(m_nViewMode, m_pModos->actions().first());
-    m_nViewMode = eSegunSettings;                        // no tree has been shown yet
+    m_nViewMode = eSegunSettings;                        // prevents that SaveTreeState() saves an empty tree
     pModo->trigger();
 }
 
@@ -202,14 +202,14 @@ bool VCGaleriaObjetos::EsDeAplicacion() const
     return m_pCaja->m_eTipoCaja == VCMapCaja::CajaAplicacion;
 }
 
-// The last one may have been chosen in a box that offers more.
+// Returns Ninguno if this box doesn't offer the last kind: it may have been chosen in another box.
 EMITipoMapObjeto VCGaleriaObjetos::GetCurrentTipoMapObjeto() const
 {
     const auto eTipo = EMITipoMapObjeto(EsDeAplicacion() ? m_nUltimoObjApp : m_nUltimoObjData);
     return m_pModel->EsTipoParaGaleria(eTipo) ? eTipo : EMITipoMapObjeto::Ninguno;
 }
 
-// On its way to a button the mouse passes over other kinds.
+// Uses the current row, as the mouse passes over other kinds on its way to a button.
 EMITipoMapObjeto VCGaleriaObjetos::GetTipoElegido()
 {
     if (const EMITipoMapObjeto eTipo = m_pModel->GetTipoMapObjeto(GetVistaVisible()->currentIndex()); eTipo != EMITipoMapObjeto::Ninguno)
@@ -262,7 +262,7 @@ void VCGaleriaObjetos::setCurrentAyuda()
         m_pAyuda->setContextMenuPolicy(Qt::NoContextMenu);
         m_pMarcoAyuda->layout()->addWidget(m_pAyuda);
     }
-    m_pAyuda->setEnabled(false);                         // or the page would take the focus
+    m_pAyuda->setEnabled(false);                         // else the page would get the focus
     m_pAyuda->setHtml(GetEstiloAyuda(this) + GetPaginaAyuda(eTipo));
     m_pAyuda->setEnabled(true);
 }

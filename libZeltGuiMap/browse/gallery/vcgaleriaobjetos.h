@@ -12,7 +12,8 @@ class VCListView;
 class VCMapCaja;
 class VCTreeView;
 
-// Where the developer picks the kind of a new object, beside the help of each. It remembers how it was left.
+// Lets developers choose the kind of a new object, and shows the help about each kind. The
+// settings keep its mode and last choice.
 class VCGaleriaObjetos : public QWidget
 {
     Q_OBJECT
@@ -22,11 +23,11 @@ public:
     VCGaleriaObjetos(VCMapCaja *pCaja, QWidget *pParent, EViewMode eModo = eSegunSettings);
     ~VCGaleriaObjetos() override;
 
-    EMITipoMapObjeto GetCurrentTipoMapObjeto() const;    // the last one that the user was at, if only with the mouse
-    EMITipoMapObjeto GetTipoElegido();                   // that of the current row, if it has one
-    static QString GetPaginaAyuda(EMITipoMapObjeto eTipo);               // HTML; of no kind, the general one
+    EMITipoMapObjeto GetCurrentTipoMapObjeto() const;    // the last one that was current or under the mouse
+    EMITipoMapObjeto GetTipoElegido();                   // the current row's kind, else GetCurrentTipoMapObjeto()
+    static QString GetPaginaAyuda(EMITipoMapObjeto eTipo);               // HTML; Ninguno: the general page
 
-    QToolButton *m_pBotonCrear;                          // for the host to connect
+    QToolButton *m_pBotonCrear;                          // the parent must connect both buttons
     QToolButton *m_pBotonCancelar;
 
 signals:
@@ -64,12 +65,12 @@ private:
     VCTreeView *m_pTreeView;
     VCListView *m_pListView;
     QWidget *m_pMarcoAyuda;
-    QWebEngineView *m_pAyuda = nullptr;                  // made with the first page: starting it takes a while
-    int m_nTipoAyuda = NumeroTiposMapObjeto;             // whose page it shows
+    QWebEngineView *m_pAyuda = nullptr;                  // created when needed: starting it takes a while
+    int m_nTipoAyuda = NumeroTiposMapObjeto;             // the kind whose page is shown
     QActionGroup *m_pModos;                              // in the order of EViewMode
     bool m_bVerAyuda = true;
     int m_nViewMode = eSegunSettings;
     int m_nUltimoObjApp = -1;
     int m_nUltimoObjData = -1;
-    static QList<int> m_aListExpandedNodes;              // the open groups of application boxes, while the program runs
+    static QList<int> m_aListExpandedNodes;              // expanded groups of application boxes; not stored
 };

@@ -17,8 +17,8 @@ struct GrupoGaleria
     std::vector<TipoGaleria> tipos;
 };
 
-// Row n is bit n of a kind's mask.
-constexpr int nGrupoPrincipal = 1;                       // the only one of data boxes
+// Group n has bit n in the masks of GetMascaraGruposGaleria().
+constexpr int nGrupoPrincipal = 1;                       // the only group for data boxes
 constexpr int nGrupoOtros = 6;
 std::vector<GrupoGaleria> const &GetGruposGaleria()
 {
@@ -43,7 +43,7 @@ std::vector<GrupoGaleria> const &GetGruposGaleria()
 }
 }
 
-// As the current language orders them.
+// Compares the names of two kinds as the current language sorts them.
 bool fsortTiposMapObjeto(int nTipo, int nOtro)
 {
     return QCollator(VCStringsMapIdiomas::m_localeCurrent).compare(GetNombreTipo(EMITipoMapObjeto(nTipo)), GetNombreTipo(EMITipoMapObjeto(nOtro))) < 0;

@@ -4,7 +4,7 @@
 
 class VCMapCaja;
 
-// The kinds of object that can be made by hand in a box: in groups by what they are for, or in one list.
+// The kinds of object that developers can create in a box, in groups or in one list.
 class VCGaleriaObjetosModel : public VCTreeModel
 {
     Q_OBJECT
@@ -16,22 +16,22 @@ public:
 
     void SetSizeIcono(signed char nSize);
     void SetVistaLineal(bool bLineal);
-    EMITipoMapObjeto GetTipoMapObjeto(QModelIndex const &index) const;   // none for a group
+    EMITipoMapObjeto GetTipoMapObjeto(QModelIndex const &index) const;   // Ninguno for a group
     QModelIndex GetIndexTipoMapObjeto(EMITipoMapObjeto eTipo) const;
 
     void CargarNodo(VCTreeItem *pItem) const override;
     QVariant data(QModelIndex const &index, int nRole = Qt::DisplayRole) const override;
 
-    int m_nAlineacion = Qt::AlignLeft | Qt::AlignVCenter;                // of the kinds' texts
+    int m_nAlineacion = Qt::AlignLeft | Qt::AlignVCenter;                // alignment of the kinds' names
 
 private:
-    enum ETag { eGrupo, eTipo };                         // the data of an item: its row in the table of groups; the kind
+    enum ETag { eGrupo, eTipo };                         // item data: row in the table of groups, or the kind
     void Recarga();
 
     VCMapCaja *m_pCaja;                                  // not owned
     signed char m_nSizeIcono = 1;
     bool m_bVistaLineal = false;
-    QList<int> m_aTipos;                                 // by name
+    QList<int> m_aTipos;                                 // sorted by name
 };
 
 bool fsortTiposMapObjeto(int nTipo, int nOtro);

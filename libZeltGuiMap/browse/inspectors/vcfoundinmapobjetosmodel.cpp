@@ -10,7 +10,7 @@
 
 namespace {
 
-// Boxes go by their names.
+// Returns the property's value, with the names of boxes in place of their identifiers.
 QString GetValorLegible(VCMapObjeto const *pObjeto, int nPropiedad)
 {
     if (pObjeto->GetTipo() == EMITipoMapObjeto::Instruccion && nPropiedad == FilaInstruccion::Comando)
@@ -109,7 +109,7 @@ void VCFoundInMapObjetosModel::onObjetoDeleted(VCMapObjeto *pObjeto)
     Poda([pObjeto](Nodo const *pNodo) { return pNodo->pObjeto == pObjeto; });
 }
 
-// --- Looks ---------------------------------------------------------------------------------------------------------------
+// --- Cells ---------------------------------------------------------------------------------------------------------------
 
 QString VCFoundInMapObjetosModel::GetLineaHallada(QString const &szValor) const
 {
@@ -134,7 +134,7 @@ QString VCFoundInMapObjetosModel::GetTextoPropiedad(Nodo const *pNodo, int nColu
     return szPropiedad;
 }
 
-// Many tables have a field of the same name.
+// Appends the main object to the name of a sub-object, because many tables have fields with the same name.
 QString VCFoundInMapObjetosModel::GetNombreYDueno(VCMapObjeto const *pObjeto)
 {
     VCMapObjeto const *pPrincipal = pObjeto->GetObjetoPrincipal();

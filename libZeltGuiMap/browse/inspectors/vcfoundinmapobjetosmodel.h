@@ -3,7 +3,7 @@
 
 class VCFoundMapObjetos;
 
-// The objects whose definition holds a text, and under each the properties that do, with their values as they are now.
+// The objects with properties that contain a text. Below each object: these properties with their current values.
 class VCFoundInMapObjetosModel : public VCHallazgosModel
 {
     Q_OBJECT
@@ -12,11 +12,12 @@ public:
 
     void SetCaja(VCMapCaja const *pCaja);
     void Limpiar();
-    // In an object or a box, the model's if that is null; nothing happens while the model has no box. True when there are results.
+    // Both return true if they found something. The first one searches an object or a box (null: the model's box);
+    // without a box in the model it returns false.
     bool Buscar(VCContenedorMapObjetos const *pDonde, bool bConHerencia, QString const &szTexto, Qt::CaseSensitivity eMayusculas);
     bool Buscar(QList<VCMapCaja *> const &cajas, QString const &szTexto, Qt::CaseSensitivity eMayusculas);
 
-    QModelIndex CalculaIndex(int nObjeto, int nPropiedad) const;         // by their rows
+    QModelIndex CalculaIndex(int nObjeto, int nPropiedad) const;         // rows of an object and of a property below it
     bool HayResultados() const { return rowCount() > 0; }
     bool HayMasDeUnResultado() const { return rowCount() > 1 || CalculaIndex(0, 1).isValid(); }
     void onObjetoDeleted(VCMapObjeto *pObjeto);

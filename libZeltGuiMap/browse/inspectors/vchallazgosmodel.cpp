@@ -34,9 +34,9 @@ void VCHallazgosModel::Rehaz(std::function<void()> const &llena)
     endResetModel();
 }
 
-// --- Following the objects -----------------------------------------------------------------------------------------------
+// --- Deleted and reloaded objects ----------------------------------------------------------------------------------------
 
-// Neighbours go together: a deleted form may take thousands of rows with it.
+// Removes adjacent rows together: a deleted form may have thousands of them.
 void VCHallazgosModel::PodaBajo(VCTreeItem *pPadre, std::function<bool(Nodo const *)> const &sobra)
 {
     const auto seVa = [&](int nFila) {
@@ -55,7 +55,7 @@ void VCHallazgosModel::PodaBajo(VCTreeItem *pPadre, std::function<bool(Nodo cons
             beginRemoveRows(GetIndexItem(pPadre), nQueda + 1, nUltima);
             for (int n = nUltima; n > nQueda; n--) {
                 VCTreeItem *pItem = pPadre->children.takeAt(n);
-                pItem->parent = nullptr;                 // it need not look for itself in the list
+                pItem->parent = nullptr;                 // else its destructor searches the parent's list
                 delete pItem;
             }
             endRemoveRows();

@@ -4,7 +4,7 @@
 #include <QPainter>
 #include <QPixmapCache>
 
-// Centred on white, never enlarged. Kept: views ask at every paint.
+// Returns the picture centred on white, and reduced if it is too large. Cached, because views ask for it at every paint.
 static QPixmap GetMiniaturaDibujo(QImage const &imagen)
 {
     const QSize size(VCInspectorDibujosModel::LadoMiniatura, VCInspectorDibujosModel::LadoMiniatura);

@@ -1,7 +1,7 @@
 #pragma once
 #include "vchallazgosmodel.h"
 
-// The pictures of a box as thumbnails. New ones show at the next SetCaja.
+// The pictures of a box as thumbnails. Pictures that are added later appear after the next SetCaja().
 class VCInspectorDibujosModel : public VCHallazgosModel
 {
     Q_OBJECT

@@ -104,7 +104,7 @@ bool VCInspectorErroresModel::SeHaIdo(Nodo const *pNodo) const
     if (ahora.m_aErrores.contains(error))
         return false;
     for (auto const &otro : qAsConst(ahora.m_aErrores)) {
-        if (otro.first == error.first && !errores.contains(otro)) {      // a new error of that property, without a row of its own
+        if (otro.first == error.first && !errores.contains(otro)) {      // another error of the property, without a row yet
             error = otro;
             return false;
         }
@@ -112,7 +112,7 @@ bool VCInspectorErroresModel::SeHaIdo(Nodo const *pNodo) const
     return true;
 }
 
-// With the last of its objects gone the list says nothing, and that deletion may have broken others.
+// If a deletion empties the tree, analyses the boxes again: the deletion may have caused errors in other objects.
 void VCInspectorErroresModel::OnUpdateView(VCView *pEmisor, int nHint, void *p1, void *p2, void *p3, void *p4, void *p5, void *p6)
 {
     const bool bTenia = rowCount() > 0;
@@ -125,11 +125,11 @@ void VCInspectorErroresModel::OnUpdateView(VCView *pEmisor, int nHint, void *p1,
     cajas.removeAll(nullptr);
     if (nHint == eHintEliminado)
         SetCajas(cajas);
-    else                                                 // a box that has just been read again is not yet whole
+    else                                                 // no analysis: a reloaded box may not be complete yet
         Init(cajas.value(0));
 }
 
-// --- Looks ---------------------------------------------------------------------------------------------------------------
+// --- Cells ---------------------------------------------------------------------------------------------------------------
 
 QVariant VCInspectorErroresModel::data(QModelIndex const &index, int nRole) const
 {
@@ -181,7 +181,7 @@ QVariant VCInspectorErroresModel::GetDatoAviso(bool bAnalizada, int nColumna, in
 {
     if (nRole == Qt::FontRole) {
         QFont fuente;
-        fuente.setPointSize(QFontInfo(fuente).pointSize() + 5);          // the program's is given in pixels
+        fuente.setPointSize(QFontInfo(fuente).pointSize() + 5);          // QFontInfo: the program's font has a pixel size
         return fuente;
     }
     if (nRole == Qt::DecorationRole && nColumna == 0)

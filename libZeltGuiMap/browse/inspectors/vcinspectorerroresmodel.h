@@ -3,7 +3,8 @@
 
 class VCMapErrorInfo;
 
-// The objects with errors in their definition, as they were at the last analysis: under each its errors, then its sub-objects.
+// The objects that had errors in their definition at the last analysis. Below each object:
+// its errors, then its sub-objects.
 class VCInspectorErroresModel : public VCHallazgosModel
 {
     Q_OBJECT
@@ -11,15 +12,15 @@ public:
     explicit VCInspectorErroresModel(QObject *pParent = nullptr) : VCHallazgosModel(pParent) { m_bPodaVacios = true; }
     ~VCInspectorErroresModel() override;
 
-    void Init(VCMapCaja *pCaja);                         // only the row that asks for an analysis
-    void SetCaja(VCMapCaja *pCaja);                      // these two analyse
+    void Init(VCMapCaja *pCaja);                         // shows only a row that offers an analysis
+    void SetCaja(VCMapCaja *pCaja);                      // analyses the boxes, as does the next function
     void SetCajas(QList<VCMapCaja *> const &cajas);
 
     VCMapObjeto *GetMapObjeto(QModelIndex const &index) const { return GetMapObjetoDelItem(ItemDeIndex(index)); }
     VCMapObjeto *GetMapObjetoDelItem(VCTreeItem const *pItem) const;
-    VCTreeItem *FindMapObjeto(VCMapObjeto const *pObjeto, VCTreeItem *pDesde) const;         // from null: the root
+    VCTreeItem *FindMapObjeto(VCMapObjeto const *pObjeto, VCTreeItem *pDesde) const;         // pDesde null: the root
     bool EsNodoPulseBotonParaAnalizar(QModelIndex const &index) const;
-    int GetPropiedad(QModelIndex const &index) const;    // at which an error stands; negative without one
+    int GetPropiedad(QModelIndex const &index) const;    // the property with the error; negative: none
 
     VCMapObjeto *GetObjetoAt(QModelIndex const &index) const override { return GetMapObjeto(index); }
     QVariant data(QModelIndex const &index, int nRole = Qt::DisplayRole) const override;
@@ -28,12 +29,12 @@ public:
 private:
     enum ENodo { eObjeto, eSubObjeto, eError, eSinErrores, ePulseParaAnalizar };
 
-    bool SeHaIdo(Nodo const *pNodo) const override;      // updates the text of an error that has changed
+    bool SeHaIdo(Nodo const *pNodo) const override;      // also updates the text of a changed error
     void CuelgaRegistro(VCTreeItem *pPadre, VCContenedorMapObjetos const *pContenedor, VCMapErrorInfo *pInfo);
     QVariant GetDatoObjeto(Nodo const *pNodo, int nColumna, int nRole) const;
     QVariant GetDatoError(Nodo const *pNodo, int nColumna, int nRole) const;
     static QVariant GetDatoAviso(bool bAnalizada, int nColumna, int nRole);
 
     QList<QPointer<VCMapCaja>> m_aCajas;
-    QList<VCMapErrorInfo *> m_aErrores;                  // owned; the data of the rows
+    QList<VCMapErrorInfo *> m_aErrores;                  // owned; the rows point to them
 };

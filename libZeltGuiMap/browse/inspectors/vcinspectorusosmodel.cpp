@@ -21,7 +21,7 @@ QModelIndex VCInspectorUsosModel::setMapObjeto(VCMapObjeto const *pObjeto)
             Nodo *pEntrada = Cuelga(pInspeccionado, eEntrada, pOtro);
             for (VCInspectorUsoItem const &uso : entrada.m_aUsos) {
                 VCMapCaja const *pCaja = uso.m_pMapObjeto->GetCaja();
-                if (!pCaja || pCaja->EsAccesible())      // the lines of a protected box are not for those without its password
+                if (!pCaja || pCaja->EsAccesible())      // hides places in boxes whose password hasn't been entered
                     Cuelga(pEntrada, eUso, uso.m_pMapObjeto, uso.m_nPropiedad);
             }
         }
@@ -38,7 +38,8 @@ void VCInspectorUsosModel::OnUpdateView(VCView *pEmisor, int nHint, void *p1, vo
     VCHallazgosModel::OnUpdateView(pEmisor, nHint, p1, p2, p3, p4, p5, p6);
 }
 
-// A place that is a part of the user shows before its property.
+// If the reference is in a sub-object of the object that uses it, the columns contain sub-object
+// and property, otherwise only the property.
 QVariant VCInspectorUsosModel::GetTextoUso(QModelIndex const &index) const
 {
     Nodo const *pNodo = GetNodo(index);

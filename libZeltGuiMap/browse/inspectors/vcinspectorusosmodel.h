@@ -3,12 +3,12 @@
 
 class VCIdentificadorTotalConUsos;
 
-// One object, under it the objects at the other end of its uses, and under each of those the places that hold the reference.
+// An object; below it the objects that it uses, or that use it; below each of these the places with the reference.
 class VCInspectorUsosModel : public VCHallazgosModel
 {
     Q_OBJECT
 public:
-    QModelIndex setMapObjeto(VCMapObjeto const *pObjeto);                // answers its row; null empties the model
+    QModelIndex setMapObjeto(VCMapObjeto const *pObjeto);                // returns the object's row; null clears the model
     VCMapObjeto const *getMapObjeto(QModelIndex const &index) const { return GetObjetoAt(index); }
 
     QVariant data(QModelIndex const &index, int nRole = Qt::DisplayRole) const override;
@@ -20,14 +20,14 @@ protected:
     using VCHallazgosModel::VCHallazgosModel;
 
     virtual void Busca(VCMapObjeto const *pObjeto, QList<VCIdentificadorTotalConUsos> &entradas) const = 0;
-    virtual VCMapObjeto const *GetUsuario(QModelIndex const &uso) const = 0;     // whose part the place of that row is
+    virtual VCMapObjeto const *GetUsuario(QModelIndex const &uso) const = 0;     // the object that uses the other one
     virtual QString GetAyudaUso(QModelIndex const &) const { return QString(); }
 
 private:
     QVariant GetTextoUso(QModelIndex const &index) const;
 };
 
-// What an object uses.
+// The objects that an object uses.
 class VCInspectorUsadosModel : public VCInspectorUsosModel
 {
     Q_OBJECT
@@ -39,7 +39,7 @@ private:
     VCMapObjeto const *GetUsuario(QModelIndex const &uso) const override { return GetObjetoAt(uso.parent().parent()); }
 };
 
-// Who uses an object, in all loaded boxes.
+// The objects that use an object, in all loaded boxes.
 class VCInspectorUsosDeModel : public VCInspectorUsosModel
 {
     Q_OBJECT

@@ -40,7 +40,7 @@ QModelIndex VCMultiFileDirModel::getItemIndex(QString const &szPath) const
     return getItemIndex(m_pRoot ? m_pRoot->GetItemFromPath(szPath) : nullptr);
 }
 
-// Also of one whose folder no view has opened yet.
+// Also finds items in folders that no view has opened yet: rowCount() loads them.
 QModelIndex VCMultiFileDirModel::getItemIndex(VCMultiFileDirItem const *pItem) const
 {
     if (!pItem || !m_pRoot)

@@ -12,7 +12,7 @@ public:
 
     explicit VCMultiFileDirModel(QObject *pParent = nullptr);
 
-    void setRootItem(VCMultiFileDirItem const *pRoot);   // not owned; null before it goes
+    void setRootItem(VCMultiFileDirItem const *pRoot);   // not owned: set null before you delete it
     VCMultiFileDirItem *getItem(QModelIndex const &index) const;
     QModelIndex getItemIndex(QString const &szPath) const;
     QModelIndex getItemIndex(VCMultiFileDirItem const *pItem) const;

@@ -11,7 +11,7 @@ QIcon Icono(QString const &szRecurso)
 {
     static QHash<QString, QIcon> iconos;
     if (iconos.isEmpty())
-        qAddPostRoutine([] { iconos.clear(); });             // pictures must go before the application that draws them
+        qAddPostRoutine([] { iconos.clear(); });             // icons must be deleted before QApplication
     auto it = iconos.constFind(szRecurso);
     if (it == iconos.constEnd())
         it = iconos.insert(szRecurso, QIcon(szRecurso));
@@ -52,7 +52,7 @@ QStringList Cabeceras()
             VCMapObjeto::GetNombrePropiedadComun(VCMapObjeto::Nombre)};
 }
 
-// Of a name, its first line: that of a constant is its text, which may be a whole template.
+// Returns only the first line of the name: a constant's name is its text, which may be long.
 QVariant IdentificadorONombre(VCMapObjeto const *pObjeto, int nColumna)
 {
     if (nColumna == 0)

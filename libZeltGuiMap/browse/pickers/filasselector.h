@@ -9,27 +9,28 @@ class VCContenedorMapObjetos;
 class VCMapCaja;
 class VCMapObjeto;
 
-// What the rows of all pickers share.
+// Functions for the rows of trees and lists in which users choose objects.
 namespace FilasSelector {
 
-QIcon Icono(QString const &szRecurso);                       // kept: views ask at every paint
+QIcon Icono(QString const &szRecurso);                       // cached: views ask for it at every paint
 QIcon IconoCampo(VCMapObjeto const *pCampo);
 QIcon IconoCaja(VCMapCaja const *pCaja);
 QString NombreYVersion(VCMapCaja const *pCaja);
 QFont Fuente(bool bNegrita);
-QStringList Cabeceras();                                     // identifier and name
+QStringList Cabeceras();                                     // titles of the columns for identifier and name
 QVariant IdentificadorONombre(VCMapObjeto const *pObjeto, int nColumna);
 
-// Private objects are offered only in the program that edits.
+// Private objects are only offered in the development environment.
 bool SeOfrece(VCMapObjeto const *pObjeto);
 QList<VCMapObjeto const *> Ofrecidos(QList<VCMapObjeto const *> objetos);
 
 QList<VCMapObjeto const *> Hijos(VCContenedorMapObjetos const *pContenedor, EMITipoMapObjeto eTipo);
 
-// The box, then those it inherits from, each once.
+// Returns the box, then the boxes it inherits from, each once.
 QList<VCMapCaja const *> CajaYHeredadas(VCMapCaja const *pCaja);
 
-// The table whose fields a link leads to; null for other fields, static links and tables that aren't loaded.
+// Returns the table whose fields can be reached through a link; null for other fields, for links to static tables, and for
+// tables that aren't loaded. The second function is for links to static tables.
 VCMapObjeto const *TablaTrasEnlace(VCMapObjeto const *pCampo);
 VCMapObjeto const *TablaEstaticaTrasEnlace(VCMapObjeto const *pCampo);
 
@@ -43,7 +44,7 @@ inline VCTreeItem *Cuelga(VCTreeItem *pPadre, void const *pDato, int nTag)
     return pPadre->AddChild(const_cast<void *>(pDato), nTag);
 }
 
-// Whether a node above it shows the same: a tree that follows references stops there, or a circle would never end.
+// True: a node above shows the same object. A tree that follows references must stop there, because they may form a circle.
 inline bool RepiteAscendiente(VCTreeItem const *pNodo)
 {
     for (VCTreeItem const *pArriba = pNodo->parent; pArriba; pArriba = pArriba->parent) {
@@ -53,7 +54,7 @@ inline bool RepiteAscendiente(VCTreeItem const *pNodo)
     return false;
 }
 
-// Nodes that hold a number in place of a pointer.
+// For nodes that contain a number instead of a pointer.
 inline VCTreeItem *CuelgaNumero(VCTreeItem *pPadre, int nNumero, int nTag)
 {
     return pPadre->AddChild(reinterpret_cast<void *>(qintptr(nNumero)), nTag);

@@ -122,7 +122,7 @@ QByteArray VCCamposTreeModel::getIdCampo(QModelIndex const &index, bool bComoFor
     return (nExtension >= 0 ? "##" : "#") + partes.join('.');
 }
 
-// Only branches with which the formula begins are opened: that ends the search in an endless tree.
+// Loads only nodes whose path the formula begins with. So the search ends, although links may form a circle.
 bool VCCamposTreeModel::GetIndexFromFormula(VCFormula const &formula, QModelIndex &hallado, QModelIndex const &desde) const
 {
     if (formula.IsEmpty())

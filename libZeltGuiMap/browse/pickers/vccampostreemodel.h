@@ -5,7 +5,8 @@
 
 class VCFormula;
 
-// A table, its fields, and under every link the fields it leads to. The tree may be endless: never expand all of it.
+// A table and its fields. Below each link: the fields of the table it leads to. Links may
+// form a circle, so never expand the whole tree.
 class VCCamposTreeModel : public VCTreeModel
 {
     Q_OBJECT
@@ -14,24 +15,24 @@ public:
 
     explicit VCCamposTreeModel(QObject *pParent = nullptr);
 
-    // The masks are those of VCFiltroSubObjetos. Gives the table's node.
+    // For the masks see VCFiltroSubObjetos. Returns the table's row.
     QModelIndex setMapTabla(VCMapObjeto const *pTabla, bool bExpandirPunteros = true, bool bNinguno = false, unsigned int nFiltrosON = 0,
                             unsigned int nFiltrosOFF = 0, unsigned int nEstilosON = 0, unsigned int nEstilosOFF = 0);
     QModelIndex GetIndexTabla() const;                       // invalid without a table
 
     VCMapObjeto const *getMapObjeto(QModelIndex const &index) const;
     VCMapObjeto *getMapObjeto(QModelIndex const &index);
-    // PUNTERO.CAMPO; as a formula, #PUNTERO.CAMPO or ##EXTENSION.CAMPO.
+    // Returns the path to a field: PUNTERO.CAMPO, or as a formula #PUNTERO.CAMPO or ##EXTENSION.CAMPO.
     QByteArray getIdCampo(QModelIndex const &index, bool bComoFormula) const;
     bool GetIndexFromFormula(VCFormula const &formula, QModelIndex &hallado, QModelIndex const &desde = QModelIndex()) const;
 
-    bool EsPunteroValido(VCMapObjeto const *pCampo) const;   // shown whatever the masks say, for what lies behind it
+    bool EsPunteroValido(VCMapObjeto const *pCampo) const;   // true: shown despite the masks, for the fields behind it
     bool EsNodoPermitidoPorFiltros(VCMapObjeto const *pCampo) const { return m_filtro.Admite(pCampo); }
 
     void CargarNodo(VCTreeItem *pItem) const override;
     QVariant data(QModelIndex const &index, int nRole = Qt::DisplayRole) const override;     // Qt::UserRole: the formula
 
-    // Further tables beside the first one, index for index; filled before setMapTabla.
+    // Other tables beside the first one, and their identifiers in the same order. Fill both lists before setMapTabla().
     QList<VCIdentificadorPrimario> m_aIdsExtensiones;
     QList<VCMapObjeto *> m_aTablasExtensiones;
 
@@ -39,7 +40,7 @@ private:
     void CargaRaiz() const;
     void CargaEnlace(VCTreeItem *pItem) const;
     void CargaCampos(VCTreeItem *pItem, VCMapObjeto const *pTabla) const;
-    int GetExtension(QModelIndex const &index) const;        // negative for any other node
+    int GetExtension(QModelIndex const &index) const;        // place in m_aTablasExtensiones; negative: another node
     QVariant GetIcono(QModelIndex const &index) const;
     QVariant GetTexto(QModelIndex const &index) const;
 

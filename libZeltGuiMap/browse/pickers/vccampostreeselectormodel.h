@@ -2,14 +2,15 @@
 #include "vccampostreemodel.h"
 #include <QSet>
 
-// The field tree with check boxes, for taking several fields at once. Those already taken are grey.
+// Tree of fields with check boxes, to choose several fields. Fields that were chosen before are grey.
 class VCCamposTreeSelectorModel : public VCCamposTreeModel
 {
     Q_OBJECT
 public:
     explicit VCCamposTreeSelectorModel(QObject *pParent = nullptr);
 
-    // In the order of checking, each node once. Checking the table checks its fields; setMapTabla unchecks all.
+    // Checked nodes, in the order in which they were checked. Checking the table checks
+    // its fields. setMapTabla() unchecks all.
     int GetNumIndicesChecked() const { return m_aChecked.size(); }
     QModelIndex GetIndexChecked(int nPosicion) const { return m_aChecked.at(nPosicion); }
     bool HayChecks() const { return !m_aChecked.isEmpty(); }
@@ -25,6 +26,6 @@ public:
 private:
     void Marca(QModelIndex const &index, bool bChecked);
 
-    QModelIndexList m_aChecked;                              // rows never move between two resets
+    QModelIndexList m_aChecked;                              // remain valid: rows only change when the model is reset
     QSet<QByteArray> m_yaSeleccionados;
 };

@@ -5,7 +5,7 @@ class VCControlesTreeModel;
 class VCMapObjeto;
 class VCTreeView;
 
-// Asks for a control path from a form or a frame. The empty path is the object itself.
+// Dialog to choose the path of a control in a form or a frame. An empty path stands for the form or frame itself.
 class VCControlesTreeDlg : public VCDialog
 {
     Q_OBJECT

@@ -38,7 +38,7 @@ void VCControlesTreeModel::CargaRaiz(VCMapObjeto const *pObjeto)
         m_pNodoMarco = Cuelga(root, pMarco, eNodoMarco);
 }
 
-// What a data view ends up showing; empty when it has no objects.
+// Returns the last object of a data view, which is the one it shows. Empty if the view has none.
 static VCIdentificadorTotal UltimoObjetoDeVista(VCMapObjeto const *pControl)
 {
     QList<VCIdentificadorTotal> ids;

@@ -3,8 +3,8 @@
 
 class VCMapObjeto;
 
-// Everything that a control path reaches from a form or a frame: SEPARADOR.SUBCONTROL.CONTROL, and with a leading full
-// stop from the box's start-up frame. The tree may be endless: never expand all of it.
+// All that a control path can reach from a form or a frame: SEPARADOR.SUBCONTROL.CONTROL. A path that begins with a full
+// stop starts at the box's start-up frame. Forms may contain each other, so never expand the whole tree.
 class VCControlesTreeModel : public VCTreeModel
 {
     Q_OBJECT
@@ -12,7 +12,7 @@ public:
     VCControlesTreeModel(VCMapObjeto const *pObjeto, bool bSoloContenedores, bool bColumnasRejilla, QObject *pParent = nullptr);
 
     void GetIDCompuesoAt(QModelIndex const &index, QString &szSenda) const;
-    QModelIndex GetIndexIDCompuesto(QString const &szSenda) const;   // parts that name nothing are passed over
+    QModelIndex GetIndexIDCompuesto(QString const &szSenda) const;   // skips parts that don't exist, except the last
 
     void CargarNodo(VCTreeItem *pItem) const override;
     QVariant data(QModelIndex const &index, int nRole = Qt::DisplayRole) const override;
@@ -32,6 +32,6 @@ private:
 
     bool m_bSoloContenedores;
     bool m_bColumnasRejilla;
-    VCTreeItem *m_pNodoFormulario = nullptr;                 // where paths start; the frame's, when the object is one
+    VCTreeItem *m_pNodoFormulario = nullptr;                 // row of the form or frame where paths start
     VCTreeItem *m_pNodoMarco = nullptr;
 };

@@ -5,19 +5,19 @@ class QCheckBox;
 class VCCamposTreeModel;
 class VCMapObjeto;
 
-// Asks for a field of a table, also through its links.
+// Dialog to choose a field of a table, or one that its links lead to.
 class VCDlgCamposTree : public VCDlgElegirFila
 {
     Q_OBJECT
 public:
-    // From the table on, the arguments are those of VCCamposTreeModel::setMapTabla.
+    // From pTabla on, the arguments are those of VCCamposTreeModel::setMapTabla().
     VCDlgCamposTree(bool bConInvertirOrden, VCMapObjeto const *pTabla, bool bExpandirPunteros, bool bNinguno,
                     unsigned int nFiltrosON, unsigned int nFiltrosOFF, unsigned int nEstilosON, unsigned int nEstilosOFF,
                     QWidget *pParent = nullptr);
 
     void SetTitulo(QString const &szTitulo, bool bConNombreTabla);
 
-    QString m_szIdCampo;                                     // PUNTERO.CAMPO; these two are set by accepting
+    QString m_szIdCampo;                                     // PUNTERO.CAMPO; set when accepted, as is the next one
     bool m_bInvertirOrden = false;
 
 public slots:

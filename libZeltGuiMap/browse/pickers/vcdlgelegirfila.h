@@ -5,7 +5,7 @@ class QAbstractItemModel;
 class QHBoxLayout;
 class VCTreeView;
 
-// Base of the small dialogs that ask for one row of a tree: activating it and "Aceptar" are the same.
+// Base of the small dialogs in which users choose a row of a tree. Activating a row does the same as "Aceptar".
 class VCDlgElegirFila : public QDialog
 {
     Q_OBJECT
@@ -13,9 +13,9 @@ public:
     void accept() override;
 
 protected:
-    VCDlgElegirFila(QAbstractItemModel *pModel, QWidget *pParent);   // takes the model over
+    VCDlgElegirFila(QAbstractItemModel *pModel, QWidget *pParent);   // takes ownership of pModel
 
-    virtual void Elige(QModelIndex const &index) = 0;        // ends with QDialog::accept() when the row will do
+    virtual void Elige(QModelIndex const &index) = 0;        // calls QDialog::accept() if this row can be chosen
     void PonTitulo(QString const &szDe, QString const &szTitulo, bool bConDe);
 
     VCTreeView *m_pTreeView;

@@ -8,16 +8,16 @@ class QListWidget;
 class QListWidgetItem;
 class VCEnumList;
 
-// Asks for one entry of an enumerated list.
+// Dialog to choose an entry of an enumerated list.
 class VCDlgEnumSelect : public VCDialog
 {
     Q_OBJECT
 public:
-    // With a kind of object, the title also stands in a banner.
+    // eTipo other than Ninguno: the title is also shown in a banner.
     VCDlgEnumSelect(QWidget *pParent, QString const &szTitulo, QString const &szEtiqueta, EMITipoMapObjeto eTipo, bool bCombo);
 
     void SetEnumList(VCEnumList const &lista);
-    QVariant GetSelectedEnum() const { return m_elegido; }   // empty until accepted
+    QVariant GetSelectedEnum() const { return m_elegido; }   // null until accepted
     void accept() override;
 
 public slots:
@@ -26,7 +26,7 @@ public slots:
 private:
     void AddCabecera(QString const &szTitulo);
 
-    QComboBox *m_pCombo = nullptr;                           // just one of these two exists
+    QComboBox *m_pCombo = nullptr;                           // only one of these two exists
     QListWidget *m_pLista = nullptr;
     QVariant m_elegido;
 };

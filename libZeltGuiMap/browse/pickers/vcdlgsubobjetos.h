@@ -6,18 +6,18 @@
 class VCMapObjeto;
 class VCSubObjetosModel;
 
-// Asks for one of an object's sub-objects of a kind.
+// Dialog to choose a sub-object of a given kind.
 class VCDlgSubObjetos : public VCDlgElegirFila
 {
     Q_OBJECT
 public:
-    // Masks of VCFiltroSubObjetos; nColumnas is a VCSubObjetosModel::EColumnas.
+    // For the masks see VCFiltroSubObjetos. nColumnas is a VCSubObjetosModel::EColumnas.
     VCDlgSubObjetos(VCMapObjeto const *pPadre, EMITipoMapObjeto eTipo, unsigned int nFiltrosON, unsigned int nFiltrosOFF,
                     unsigned int nEstilosON, unsigned int nEstilosOFF, int nColumnas, QWidget *pParent = nullptr);
 
     void SetTitulo(QString const &szTitulo, bool bConNombrePadre);
 
-    VCIdentificadorPrimario m_idSubObjeto;                   // set by accepting
+    VCIdentificadorPrimario m_idSubObjeto;                   // set when accepted
 
 public slots:
     void OnSubObjetoSelected(QModelIndex const &index);

@@ -2,10 +2,10 @@
 
 class VCMapObjeto;
 
-// The four masks by which pickers choose among fields and other sub-objects. A mask of 0 is no condition.
+// Four masks that filter fields and other sub-objects. A mask of 0 lets everything pass.
 struct VCFiltroSubObjetos
 {
-    // Only fields belong to any of these.
+    // Categories of fields. Other objects have none.
     enum ECategoria : unsigned int {
         Objeto = 0x1, Alfabetico = 0x2, Numerico = 0x4, Fecha = 0x8, Hora = 0x10, Tiempo = 0x20, Formula = 0x40,
         Maestro = 0x100, Indirecto = 0x200, MaestroExtension = 0x400,
@@ -16,8 +16,8 @@ struct VCFiltroSubObjetos
     bool Admite(VCMapObjeto const *pObjeto) const;
     bool AdmiteCategorias(unsigned int nCategorias) const;
 
-    unsigned int nFiltrosON = 0;                             // one of these categories at least
-    unsigned int nFiltrosOFF = 0;                            // none of these
-    unsigned int nEstilosON = 0;                             // all of these style bits
-    unsigned int nEstilosOFF = 0;                            // none of these
+    unsigned int nFiltrosON = 0;                             // must be in at least one of these categories
+    unsigned int nFiltrosOFF = 0;                            // must be in none of these categories
+    unsigned int nEstilosON = 0;                             // must have all of these style bits
+    unsigned int nEstilosOFF = 0;                            // must have none of these style bits
 };

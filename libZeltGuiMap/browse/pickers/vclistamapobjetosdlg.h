@@ -4,7 +4,7 @@
 class VCListaMapObjetosModel;
 class VCMapObjeto;
 
-// Asks for one of some objects.
+// Dialog to choose one of the given objects.
 class VCListaMapObjetosDlg : public VCDlgElegirFila
 {
     Q_OBJECT
@@ -13,7 +13,7 @@ public:
 
     VCListaMapObjetosModel *GetModel() const;
 
-    VCMapObjeto const *m_pMapObjeto = nullptr;               // set by accepting
+    VCMapObjeto const *m_pMapObjeto = nullptr;               // set when accepted
 
 public slots:
     void OnObjetoSelected(QModelIndex const &index);

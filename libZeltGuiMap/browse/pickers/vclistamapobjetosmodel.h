@@ -3,7 +3,7 @@
 
 class VCMapObjeto;
 
-// Some objects, a row each, as they were given.
+// A list of objects, in the order given.
 class VCListaMapObjetosModel : public VCTreeModel
 {
     Q_OBJECT
@@ -11,7 +11,7 @@ public:
     explicit VCListaMapObjetosModel(QObject *pParent = nullptr);
 
     void Init(QList<VCMapObjeto const *> const &objetos);
-    void SetModoUsuarioFinal();                              // kinds in place of identifiers
+    void SetModoUsuarioFinal();                              // shows kinds in place of identifiers
     VCMapObjeto const *getObjeto(QModelIndex const &index) const;
 
     void CargarNodo(VCTreeItem *pItem) const override;

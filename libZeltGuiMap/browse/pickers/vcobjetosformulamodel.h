@@ -4,7 +4,7 @@
 
 class VCMapObjeto;
 
-// Base of the flat lists of objects that a formula may name. Those of a box show with its name: IVA@Taller.
+// Base of the lists of objects that a formula may contain. Objects of a box are shown with the box's name: IVA@Taller.
 class VCObjetosFormulaModel : public VCModel
 {
     Q_OBJECT
@@ -18,10 +18,10 @@ protected:
     VCObjetosFormulaModel(bool bConNombre, QObject *pParent);
 
     void SetObjetos(QList<VCMapObjeto const *> const &objetos);
-    void SetObjetosDeCaja(VCMapObjeto const *pOrigen, EMITipoMapObjeto eTipo);       // all that its box sees
+    void SetObjetosDeCaja(VCMapObjeto const *pOrigen, EMITipoMapObjeto eTipo);       // includes inherited boxes
 
 private:
-    QList<VCMapObjeto const *> m_aObjetos;                   // by identifier
+    QList<VCMapObjeto const *> m_aObjetos;                   // sorted by identifier
 };
 
 enum class EMITipoVariableEditor { Locales, Globales };

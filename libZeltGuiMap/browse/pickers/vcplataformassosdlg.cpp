@@ -17,7 +17,7 @@ VCPlataformasSosDlg::VCPlataformasSosDlg(QWidget *pParent)
     LoadSettings();
     setFocusProxy(m_pTreeView);
     m_pTreeView->setFocus();
-    connect(m_pTreeView, &QAbstractItemView::activated, this, &QDialog::accept);    // the tree keeps Return for itself
+    connect(m_pTreeView, &QAbstractItemView::activated, this, &QDialog::accept);    // the tree consumes the Return key
 }
 
 VSysInfo::ePlatformSO VCPlataformasSosDlg::GetPlatformSOSelect() const

@@ -26,7 +26,7 @@ void VCPlataformasSosModel::CuelgaSistemas(VCTreeItem *pItem, int nGrupo)
         CuelgaNumero(pItem, eSO, eNodoSistema);
 }
 
-// The whole tree is there from the start.
+// Nothing to load: the constructor builds the whole tree.
 void VCPlataformasSosModel::CargarNodo(VCTreeItem *pItem) const
 {
     pItem->loaded = true;

@@ -15,7 +15,7 @@ VCSelectMapDlg::VCSelectMapDlg(QString const &szTitulo, VCSelectMapModel *pModel
     pModel->SetCaja(pCaja);
     m_pTreeView->setModel(pModel);
     m_pTreeView->setUniformRowHeights(true);
-    m_pTreeView->header()->setResizeContentsPrecision(50);   // a folder may hold thousands
+    m_pTreeView->header()->setResizeContentsPrecision(50);   // rows to measure: a folder may contain thousands
     m_pTreeView->header()->setSectionResizeMode(0, QHeaderView::ResizeToContents);
     m_pTreeView->expandToDepth(0);
     connect(m_pTreeView, &QAbstractItemView::activated, this, &QDialog::accept);

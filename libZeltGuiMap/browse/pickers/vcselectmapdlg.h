@@ -8,15 +8,16 @@ class VCMapObjeto;
 class VCSelectMapModel;
 class VCTreeView;
 
-// Base of the dialogs that ask for an object of a box or of those it inherits from. Each opens on its last choice.
+// Base of the dialogs to choose an object of a box or of the boxes it inherits from. Each
+// dialog starts with its last choice.
 class VCSelectMapDlg : public VCDialog
 {
     Q_OBJECT
 public:
     void SetMapObjetoSelect(VCMapObjeto const *pObjeto);
-    VCMapObjeto const *GetMapObjetoSelect() const;           // null on a box or a folder
+    VCMapObjeto const *GetMapObjetoSelect() const;           // null for a box or a folder
 
-    // The check box "Añadir tipo de objeto", whose meaning is the caller's.
+    // The check box "Añadir tipo de objeto". The caller decides what it does.
     void ShowTipoMapObjeto();
     bool CheckedTipoMapObjeto() const;
     void setCheckedTipoMapObjeto(bool bChecked);
@@ -54,7 +55,7 @@ class VCSelectMapTablaDlg : public VCSelectMapDlg
 public:
     explicit VCSelectMapTablaDlg(VCMapCaja const *pCaja, QWidget *pParent = nullptr);
 
-    QString GetIdObjetoSelect() const;                       // as scripts name it: CAJA/TABLA, PUNTERO.CAMPO, INDICE
+    QString GetIdObjetoSelect() const;                       // for scripts: CAJA/TABLA, PUNTERO.CAMPO or INDICE
 
 private:
     static Memoria m_pMOLastSelect;

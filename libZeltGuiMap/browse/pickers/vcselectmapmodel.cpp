@@ -37,7 +37,7 @@ QModelIndex VCSelectMapModel::localizarObjeto(VCMapObjeto const *pObjeto)
     return GetIndexItem(pNodo);
 }
 
-// An object hangs on its container's node, or on that node's folder for its kind.
+// Finds the object's node below the node of its container, or below the folder for its kind there. Null if there is none.
 VCTreeItem *VCSelectMapModel::BuscaNodo(VCMapObjeto const *pObjeto) const
 {
     VCMapObjeto const *pPadre = pObjeto->GetObjetoPadre();
@@ -164,7 +164,7 @@ void VCSelectMapObjetoModel::CargaObjeto(VCTreeItem *pItem, VCMapObjeto const *p
         CuelgaCarpetasSubObjetos(pItem, pObjeto);
 }
 
-// Views ask this of every row that they lay out: nothing is loaded for it.
+// Loads nothing, because views call this for every row that they lay out.
 bool VCSelectMapObjetoModel::hasChildren(QModelIndex const &parent) const
 {
     VCTreeItem const *pNodo = Nodo(parent);

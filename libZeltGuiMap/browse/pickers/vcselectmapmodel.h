@@ -5,20 +5,21 @@
 class VCMapCaja;
 class VCMapObjeto;
 
-// Base of the trees of a box and those it inherits from: boxes, folders of one kind, and objects.
+// Base of the trees with a box and the boxes it inherits from. Below each box are folders
+// (one for each kind of object) or objects.
 class VCSelectMapModel : public VCTreeModel
 {
     Q_OBJECT
 public:
     void SetCaja(VCMapCaja const *pCaja);
-    VCMapObjeto const *GetObjeto(QModelIndex const &index) const;    // null on boxes and folders
-    QModelIndex localizarObjeto(VCMapObjeto const *pObjeto);         // loads only the nodes above it
+    VCMapObjeto const *GetObjeto(QModelIndex const &index) const;    // null for boxes and folders
+    QModelIndex localizarObjeto(VCMapObjeto const *pObjeto);         // loads only the nodes on the way to it
 
     void CargarNodo(VCTreeItem *pItem) const final;
     QVariant data(QModelIndex const &index, int nRole = Qt::DisplayRole) const override;
 
 protected:
-    // The last two are the columns of a static table, under the field that points to it.
+    // The last two are the name and the icon of a static table, below the field that points to it.
     enum ENodo { eNodoCaja, eNodoCarpeta, eNodoObjeto, eNodoNombreEstatica, eNodoIconoEstatica };
 
     explicit VCSelectMapModel(QObject *pParent);
@@ -27,7 +28,7 @@ protected:
     virtual void CargaCaja(VCTreeItem *pItem, VCMapCaja const *pCaja) const = 0;
     virtual void CargaObjeto(VCTreeItem *pItem, VCMapObjeto const *pObjeto) const = 0;
     virtual QIcon GetIcono(VCMapObjeto const *pObjeto) const;
-    static QList<EMITipoMapObjeto> GetTiposSubObjetos(VCMapObjeto const *pObjeto);       // those it holds, but instructions
+    static QList<EMITipoMapObjeto> GetTiposSubObjetos(VCMapObjeto const *pObjeto);       // kinds of its sub-objects, without instructions
     static void CuelgaCarpetasSubObjetos(VCTreeItem *pItem, VCMapObjeto const *pObjeto);
     static void CuelgaObjetos(VCTreeItem *pItem, QList<VCMapObjeto const *> const &objetos);
 
@@ -38,7 +39,7 @@ private:
     VCMapCaja const *m_pCaja = nullptr;
 };
 
-// Every kind of object and, when asked, their sub-objects.
+// All objects of the boxes, with their sub-objects if m_bSubObjetos is set.
 class VCSelectMapObjetoModel : public VCSelectMapModel
 {
     Q_OBJECT
@@ -48,14 +49,15 @@ public:
     void sortCarpetas(VCTreeItem *pItem) const;
     bool hasChildren(QModelIndex const &parent = QModelIndex()) const override;
 
-    bool m_bSubObjetos = false;                              // set before SetCaja
+    bool m_bSubObjetos = false;                              // set it before SetCaja()
 
 private:
     void CargaCaja(VCTreeItem *pItem, VCMapCaja const *pCaja) const override;
     void CargaObjeto(VCTreeItem *pItem, VCMapObjeto const *pObjeto) const override;
 };
 
-// The tables, their sub-objects, and the fields behind links. The tree may be endless: never expand all of it.
+// Tables with their sub-objects. Below each link: the fields of the table it leads to. Links may
+// form a circle, so never expand the whole tree.
 class VCSelectMapTablaModel : public VCSelectMapModel
 {
     Q_OBJECT

@@ -5,23 +5,23 @@
 
 class VCIdentificadorPrimario;
 
-// The sub-objects of one kind of an object, perhaps under a row for the object itself.
+// The sub-objects of one kind. With bConNodoPadre they are below a row for their parent.
 class VCSubObjetosModel : public VCTreeModel
 {
     Q_OBJECT
 public:
-    enum EColumnas { eIdentificadorYNombre, eSoloIdentificador, eSoloNombre };       // the last is sorted by name
+    enum EColumnas { eIdentificadorYNombre, eSoloIdentificador, eSoloNombre };       // eSoloNombre: sorted by name
 
     explicit VCSubObjetosModel(int nColumnas, QObject *pParent = nullptr);
-    explicit VCSubObjetosModel(QString const &szCabecera, QObject *pParent = nullptr);       // names, under that title
+    explicit VCSubObjetosModel(QString const &szCabecera, QObject *pParent = nullptr);       // names only, below this title
 
-    // The masks are those of VCFiltroSubObjetos. Gives the parent's row, when there is one.
+    // For the masks see VCFiltroSubObjetos. Returns the parent's row, or an invalid index without bConNodoPadre.
     QModelIndex setMapObjetoPadre(VCMapObjeto const *pPadre, EMITipoMapObjeto eTipo, unsigned int nFiltrosON, unsigned int nFiltrosOFF,
                                   unsigned int nEstilosON, unsigned int nEstilosOFF, bool bConNodoPadre);
-    VCMapObjeto const *getSubObjeto(QModelIndex const &index) const;                 // on the parent's row, the parent
-    VCIdentificadorPrimario const &getIdSubObjeto(QModelIndex const &index) const;   // of a valid index
+    VCMapObjeto const *getSubObjeto(QModelIndex const &index) const;                 // for the parent's row: the parent
+    VCIdentificadorPrimario const &getIdSubObjeto(QModelIndex const &index) const;   // index must be valid
 
-    // ON admits, OFF rejects what it holds for.
+    // The ON functions return true for objects that pass the mask, the OFF functions for objects that don't.
     static bool CumpleFiltrosON(VCMapObjeto const *pObjeto, unsigned int nFiltros);
     static bool CumpleFiltrosOFF(VCMapObjeto const *pObjeto, unsigned int nFiltros) { return CumpleFiltrosON(pObjeto, nFiltros); }
     static bool CumpleEstilosON(VCMapObjeto const *pObjeto, unsigned int nEstilos);

@@ -1,7 +1,7 @@
 #pragma once
 #include "shell/itemviews/vcmodel.h"
 
-// The system variables of formulas. Row n, also its Qt::EditRole, is VCCalculador::EVariableSistema n.
+// The system variables of formulas. Row n is VCCalculador::EVariableSistema n; Qt::EditRole returns n.
 class VCVariablesSistemaModel : public VCModel
 {
     Q_OBJECT

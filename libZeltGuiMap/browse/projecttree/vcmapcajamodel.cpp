@@ -73,7 +73,7 @@ void VCMapCajaModel::CargarNodo(VCTreeItem *pItem) const
         pItem->children.append(new Nodo(pHijo, pItem));
 }
 
-// --- What it shows -------------------------------------------------------------------------------------------------------
+// --- Cells ---------------------------------------------------------------------------------------------------------------
 
 QVariant VCMapCajaModel::DataObjeto(VCMapObjeto const *pObjeto, int nColumna, int nRole) const
 {
@@ -111,7 +111,7 @@ QVariant VCMapCajaModel::data(QModelIndex const &index, int nRole) const
     return nRole == Qt::DisplayRole ? QVariant(FilasSelector::NombreYVersion(m_pCaja)) : FilasSelector::IconoCaja(m_pCaja);
 }
 
-// The identifier of a trigger says when it runs.
+// Some identifiers can't be edited: that of a trigger, for instance, says when it runs.
 Qt::ItemFlags VCMapCajaModel::flags(QModelIndex const &index) const
 {
     if (!index.isValid())
@@ -181,9 +181,9 @@ QModelIndex VCMapCajaModel::LocalizarObjeto(VCMapObjeto const *pObjeto) const
     return GetIndexItem(GetItemObjeto(pObjeto, true));
 }
 
-// --- Rows that come and go -----------------------------------------------------------------------------------------------
+// --- Adding and removing rows --------------------------------------------------------------------------------------------
 
-// Rows that nobody has asked for yet are left to their loading.
+// Adds nothing below a node that isn't loaded yet, because the row will be loaded with it.
 QModelIndex VCMapCajaModel::AddFila(VCTreeItem *pPadre, VCMapObjeto *pObjeto)
 {
     if (!pPadre || !pPadre->loaded)

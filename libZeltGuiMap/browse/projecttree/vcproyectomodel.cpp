@@ -8,7 +8,8 @@
 #include "shell/vcgestorrecursos.h"
 #include <QSet>
 
-// It knows its object as well: the item may have died with it, or have moved, before the model is told.
+// Also stores the object's kind and identifier: when the model hears of a deleted or moved
+// object, its item may be deleted already.
 class VCProyectoModel::Nodo : public VCTreeItem
 {
 public:
@@ -70,7 +71,7 @@ void VCProyectoModel::OnUpdateView(VCView *, int nHint, void *p1, void *, void *
     }
 }
 
-// --- What it shows -------------------------------------------------------------------------------------------------------
+// --- Cells ---------------------------------------------------------------------------------------------------------------
 
 static QVariant DataOrigenProyecto(EMIOrigenDeDatos eOrigen, VCIdentificadorRef const &tabla, int nRole)
 {
@@ -178,7 +179,7 @@ QModelIndex VCProyectoModel::LocalizarCarpeta(VCProyectoCarpeta const *pCarpeta)
     return GetIndexItem(GetNodo(pCarpeta));
 }
 
-// --- Following the folders -----------------------------------------------------------------------------------------------
+// --- Adding, removing and updating rows ----------------------------------------------------------------------------------
 
 void VCProyectoModel::InsertaBloque(VCTreeItem *pPadre, int nFila, QList<VCProyectoItem *> const &items)
 {
@@ -192,7 +193,7 @@ void VCProyectoModel::InsertaBloque(VCTreeItem *pPadre, int nFila, QList<VCProye
     endInsertRows();
 }
 
-// Folder by folder; neighbours come in one insertion. An item that has its row is left alone.
+// Adds rows for those items that have none. Inserts adjacent rows of a folder together.
 void VCProyectoModel::AddItems(QList<VCProyectoItem *> const &items)
 {
     const QSet<VCProyectoItem *> nuevos(items.begin(), items.end());

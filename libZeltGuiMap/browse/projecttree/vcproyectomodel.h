@@ -10,8 +10,8 @@ class VCMapObjeto;
 class VCProyectoCarpeta;
 class VCProyectoItem;
 
-// The project folders of a box and the objects in them. It mirrors them item for item: whoever changes them tells it, after
-// adding and before deleting. Changed objects and the project's undo reach it through the notices.
+// The project folders of a box and the objects in them. Whoever changes the folders must call the functions below: after
+// adding an item and before deleting one. The model learns of changed objects and of the project's undo from notices.
 class VCProyectoModel : public VCTreeModel, public VCView
 {
     Q_OBJECT
@@ -20,7 +20,7 @@ public:
 
     explicit VCProyectoModel(QObject *pParent = nullptr);
 
-    void SetCaja(VCMapCaja *pCaja);                      // another one or null before the box goes
+    void SetCaja(VCMapCaja *pCaja);                      // before you delete the box, set another one or null
     VCMapCaja *GetCaja() const;
 
     void CargarNodo(VCTreeItem *pItem) const override;
@@ -30,12 +30,12 @@ public:
     VCProyectoItem *GetItem(QModelIndex const &index) const;
     VCMapObjeto *GetObjeto(VCProyectoItem const *pItem) const;
     VCMapObjeto *GetObjeto(QModelIndex const &index) const { return GetObjeto(GetItem(index)); }
-    VCProyectoCarpeta *GetCarpeta(QModelIndex const &index) const;       // itself, or where it stands; null for the root
+    VCProyectoCarpeta *GetCarpeta(QModelIndex const &index) const;       // the folder itself, or the one that contains the row
     void GetObjetosCarpetas(QList<QModelIndex> const &indices, QList<VCMapObjeto *> &objetos, QList<VCProyectoCarpeta *> &carpetas) const;
     QModelIndex LocalizarObjeto(VCMapObjeto const *pObjeto) const;
     QModelIndex LocalizarCarpeta(VCProyectoCarpeta const *pCarpeta) const;
 
-    // --- Following the folders. A new row takes the place that its item has there. ---
+    // --- For changes of the folders. New rows get the place that their item has in its folder. ---
     QModelIndex AddObjeto(VCMapObjeto *pObjeto);
     void AddObjetos(QList<VCMapObjeto *> const &objetos, QList<QModelIndex> *pIndices = nullptr);
     bool DelObjeto(VCMapObjeto *pObjeto);
@@ -45,12 +45,12 @@ public:
     void DelCarpeta(VCProyectoCarpeta *pCarpeta);
     void UpdateCarpeta(VCProyectoCarpeta *pCarpeta);
 
-    // --- These change the folders too, if the box may be changed. A null destination is the root, position -1 its end. ---
+    // --- These also change the folders, if the box is locked. Null: the root folder. Position -1: the end. ---
     QModelIndex MoveItemTo(EMITipoMapObjeto eTipo, VCIdentificadorPrimario id, VCProyectoCarpeta *pDestino, int nPosicion);
     QModelIndex MoveCarpetaTo(VCProyectoCarpeta *pCarpeta, VCProyectoCarpeta *pDestino, int nPosicion);
-    void sortCarpeta(QModelIndex const &index, bool bCarpetasPrimero);   // the folder in which that row stands
+    void sortCarpeta(QModelIndex const &index, bool bCarpetasPrimero);   // sorts the folder that contains the row
 
-    // --- To the clipboard; the lists get what was copied ---
+    // --- Copying to the clipboard. The copied items are appended to the lists. ---
     bool Copiar(QList<QModelIndex> const &indices, QList<VCMapObjeto *> &objetos, QList<VCProyectoCarpeta *> &carpetas);
     bool Copiar(QModelIndex const &index, QList<VCMapObjeto *> &objetos, QList<VCProyectoCarpeta *> &carpetas);
     bool Copiar(QList<QModelIndex> const &indices);
@@ -68,5 +68,5 @@ private:
     QVariant DataObjeto(VCProyectoItem const *pItem, int nColumna, int nRole) const;
 
     QPointer<VCMapCaja> m_pCaja;
-    bool m_bVacio = false;                               // while an undo replaces the folders
+    bool m_bVacio = false;                               // true while an undo replaces the folders
 };

@@ -6,18 +6,19 @@ class VCSitio;
 class VCSitiosModel;
 class VCTreeView;
 
-// Asks which solution to open. Accepted: the user wants a new one, or else m_pSitio.
+// Dialog to choose the solution to open. If accepted: m_bNuevaSolucion is true if the user
+// wants a new one, otherwise open m_pSitio.
 class VCAbrirSolucionDlg : public QDialog
 {
     Q_OBJECT
 public:
-    // nModo: VCSitiosModel::EFiltro.
+    // nModo: a VCSitiosModel::EFiltro.
     VCAbrirSolucionDlg(int nModo, QWidget *pParent, bool bNuevaSolucion);
 
-    bool Init() const;                                   // whether there is any to choose
+    bool Init() const;                                   // false: there is no solution to choose
     void accept() override;
 
-    VCSitio *m_pSitio = nullptr;                         // the registry's
+    VCSitio *m_pSitio = nullptr;                         // owned by the registry
     bool m_bNuevaSolucion = false;
 
 public slots:

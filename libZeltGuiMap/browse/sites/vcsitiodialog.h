@@ -7,7 +7,8 @@ class QLabel;
 class QLineEdit;
 class VCSitio;
 
-// A new solution, whose caller reads the widgets; or the properties of one, of which the version and the sharing can change.
+// Dialog for a new solution, where the caller reads the widgets, or for the properties of an existing one. Of these, the
+// user can change only the version and whether the solution is shared.
 class VCSitioDialog : public QDialog
 {
     Q_OBJECT
@@ -15,13 +16,13 @@ public:
     explicit VCSitioDialog(QWidget *pParent = nullptr);
 
     void SetSolucion(VCSitio *pSitio);
-    void SetServidor(QString const &szServidor);         // for good
+    void SetServidor(QString const &szServidor);         // also disables the choice of server
     void AddServidores(QStringList const &aszServidores);
     void SetBuildNumber(unsigned int nBuild);
     void SetBuildDateTime(QDateTime const &dtBuild);
-    bool GetSolucion();                                  // writes the solution; true when that changed it
+    bool GetSolucion();                                  // writes into the solution; false: nothing has changed
 
-    void accept() override;                              // rejects a solution that was left as it was
+    void accept() override;                              // rejects if an existing solution wasn't changed
 
     QLineEdit *const m_pNombre;
     QLineEdit *const m_pVersion;
@@ -38,5 +39,5 @@ private:
     QLineEdit *const m_pImportada;
     QLineEdit *const m_pHistoria;
     QLineEdit *const m_pModificada;
-    VCSitio *m_pSitio = nullptr;                         // not owned; null for a new one
+    VCSitio *m_pSitio = nullptr;                         // not owned; null for a new solution
 };

@@ -11,7 +11,7 @@ VCSitiosModel::VCSitiosModel(int nFiltro, QObject *pParent) : VCTreeModel(pParen
     VCSitiosModel::CargarNodo(root);
 }
 
-// A group without solutions gets no row.
+// Adds a row for the group and the solutions below it. Adds nothing if the group has no solutions.
 void VCSitiosModel::AddGrupo(void *pDato, ETag eTag, QList<VCSitio *> const &sitios) const
 {
     VCTreeItem *pGrupo = nullptr;

@@ -3,7 +3,7 @@
 
 class VCSitio;
 
-// The solutions that the registry knows when the model is made, under their servers and under "Local".
+// The solutions that the registry knows when the model is created, below their servers or below "Local".
 class VCSitiosModel : public VCTreeModel
 {
     Q_OBJECT
@@ -12,7 +12,7 @@ public:
 
     explicit VCSitiosModel(int nFiltro, QObject *pParent = nullptr);
 
-    VCSitio *GetSitioAt(QModelIndex const &index) const;                 // null for a server and for "Local"
+    VCSitio *GetSitioAt(QModelIndex const &index) const;                 // null for the row of a server or "Local"
     bool HaySoluciones() const;
 
     void CargarNodo(VCTreeItem *pItem) const override;
