@@ -25,7 +25,7 @@ VCFormula Almacenable(int nLenguaje, QString const &szEditable)
 {
     VCFormula formula;
     if (nLenguaje == VCFormula::eJavaScript) {
-        if (!szEditable.trimmed().isEmpty())             // else there is no formula, as without a script
+        if (!szEditable.trimmed().isEmpty())             // else the formula stays empty
             formula.SetFormulaJavaScript(szEditable);
         return formula;
     }

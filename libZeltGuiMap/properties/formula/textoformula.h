@@ -4,19 +4,21 @@
 class VCFormula;
 class VCMapObjeto;
 
-// Formulas are stored with the identifiers of boxes, JavaScript behind its marker; people see the names of boxes and no
-// marker. Languages are VCFormula::ELenguaje.
+// Formulas are stored with the identifiers of boxes, and JavaScript behind a marker. Users see the names of boxes and no
+// marker. nLenguaje is a VCFormula::ELenguaje.
 namespace TextoFormula {
 
 QString Editable(VCFormula const &formula);
 VCFormula Almacenable(int nLenguaje, QString const &szEditable);
 QString ConNombresDeCaja(QString const &szAlmacenado);
 
-// The quote that closes a text literal, from a place inside it; -1 when there is none.
+// CierreDeLiteral() returns the place of the quote that closes a text literal, or -1 if
+// there is none. nDesde is inside the literal.
 int CierreDeLiteral(QString const &szTexto, int nDesde);
 bool AcabaDentroDeLiteral(QString const &szTexto);
 
-// How each language names an object, as people see it. pCampo is null for the name of a static table's item.
+// These return the text that refers to an object in a formula, as users see it. pCampo is
+// null for the name of a static table's item.
 QString DeCampoJavaScript(VCMapObjeto const *pCampo, QString const &szSenda);
 QString DeConstante(int nLenguaje, VCMapObjeto const *pConstante);
 QString DeVariableGlobal(int nLenguaje, VCMapObjeto const *pVariable);

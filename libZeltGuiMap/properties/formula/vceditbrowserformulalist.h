@@ -4,12 +4,12 @@
 #include "model/values/vcidentificadorprimario.h"
 #include "shell/browsers/vlineeditbrowser.h"
 
-// Base of the fields that show several formulas in a line. The owner fills the members, then calls ActualizaLineEdit.
+// Base of the fields that show several formulas in one line. The owner sets the members, then calls ActualizaLineEdit().
 class VCEditBrowserFormulas : public VLineEditBrowser
 {
     Q_OBJECT
 public:
-    QString m_szTitulo;                                      // of the dialog
+    QString m_szTitulo;                                      // title of the dialog
     VCMapObjeto const *m_pMapTabla = nullptr;
     VCMapObjeto const *m_pMapObjeto = nullptr;
 
@@ -17,7 +17,7 @@ protected:
     explicit VCEditBrowserFormulas(QWidget *pParent);
 };
 
-// A formula for each of some named places.
+// Field with one formula for each name in m_aszNombres.
 class VCEditBrowserFormulaList : public VCEditBrowserFormulas
 {
     Q_OBJECT
@@ -31,7 +31,7 @@ public:
     QList<VCFormula> m_aFormulas;
 };
 
-// A formula for any of some identifiers.
+// Field with pairs of an identifier and its formula.
 class VCEditBrowserFormulaIdentificadorList : public VCEditBrowserFormulas
 {
     Q_OBJECT
@@ -41,6 +41,6 @@ public:
     void ActualizaLineEdit();
     void onPressBrowser() override;
 
-    VCEnumList m_candidatos;                                 // its values are VCIdentificadorPrimario
+    VCEnumList m_candidatos;                                 // identifiers to choose from, as VCIdentificadorPrimario
     QList<QPair<VCIdentificadorPrimario, VCFormula>> m_aPares;
 };

@@ -5,7 +5,7 @@
 class VCMapCaja;
 class VCMapObjeto;
 
-// A control path, which is the text itself.
+// Field for the path of a control. Its text is the path as stored.
 class VCEditBrowserControles : public VLineEditBrowser
 {
     Q_OBJECT
@@ -15,9 +15,9 @@ public:
     void SetID(QString const &szSenda) { setText(szSenda); }
     void onPressBrowser() override;
 
-    VCMapObjeto const *m_pMapFormulario = nullptr;           // or a frame
+    VCMapObjeto const *m_pMapFormulario = nullptr;           // form or frame with the controls
     bool m_bSoloContenedores = false;
-    bool m_bColumnasRejilla = false;                         // for the focus and for events
+    bool m_bColumnasRejilla = false;                         // True: also offers the columns of grids
 };
 
 class VCEditBrowserPlataformasSos : public VLineEditBrowser
@@ -33,7 +33,7 @@ public:
     VSysInfo::ePlatformSO m_eSO = VSysInfo::OsUnknow;
 };
 
-// A file of the banks that a box sees. textEdited tells of a new choice.
+// Field for a file of a box or of the boxes that it inherits. Emits textEdited when the user has chosen another file.
 class VCEditBrowserScriptFilePath : public VLineEditBrowser
 {
     Q_OBJECT
@@ -44,5 +44,5 @@ public:
     void onPressBrowser() override;
 
     VCMapCaja const *m_pCaja;
-    QString m_szPath;                                        // as it is stored
+    QString m_szPath;                                        // path as stored; the text is a readable one
 };

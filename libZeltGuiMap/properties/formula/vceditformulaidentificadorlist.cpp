@@ -40,7 +40,7 @@ void VCEditFormulaIdentificadorList::reInit(QList<Par> const &pares, VCMapObjeto
     m_pTree->resizeColumnToContents(0);
 }
 
-// An open editor would write its text into whatever pair comes to stand in its row.
+// To be called before rows are moved or removed: an open editor would write its text into the pair that is then in its row.
 void VCEditFormulaIdentificadorList::TerminaEdicion()
 {
     m_pTree->setCurrentItem(nullptr);

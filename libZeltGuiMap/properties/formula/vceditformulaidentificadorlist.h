@@ -8,8 +8,8 @@ class QTreeWidgetItem;
 class VCFormulaIdentificadorListDelegate;
 class VCTreeWidget;
 
-// Pairs of an identifier and a formula under one root row, edited in place. The owner reads m_aPares after
-// itemModificado() and after the operations on the list.
+// List of pairs of an identifier and a formula, which the user edits in place. The owner reads m_aPares after
+// itemModificado() and after calling functions that change the list.
 class VCEditFormulaIdentificadorList : public QWidget
 {
     Q_OBJECT
@@ -20,13 +20,13 @@ public:
 
     void reInit(QList<Par> const &pares, VCMapObjeto const *pMapObjeto, VCMapObjeto const *pMapTabla,
                 QList<QVariant> const &candidatos);
-    int GetCurrentItem() const;                              // -1 when no pair is current
-    void NewItem();                                          // with the first candidate that is free, if any
+    int GetCurrentItem() const;                              // place of the current pair; -1: none
+    void NewItem();                                          // adds a pair with the first unused candidate, if any
     void DeleteItem(int nItem);
     void SubirItem(int nItem) { Intercambia(nItem, nItem - 1); }
     void BajarItem(int nItem) { Intercambia(nItem, nItem + 1); }
     void SetSoloLectura(bool bSoloLectura);
-    void TerminaEdicion();                                   // what is being typed goes into its pair; none is current then
+    void TerminaEdicion();                                   // commits the open editor; no pair is current afterwards
 
     QList<Par> m_aPares;
 
@@ -48,10 +48,10 @@ private:
     VCTreeWidget *m_pTree;
     QTreeWidgetItem *m_pRaiz;
     VCFormulaIdentificadorListDelegate *m_pDelegate;
-    bool m_bRellenando = false;                              // changes of items are not the user's
+    bool m_bRellenando = false;                              // True: ignores changes of items, as they aren't the user's
 };
 
-// For pipes: the identifiers are fields of a table and show their icons.
+// List for pipes (tubos): the identifiers are fields of a table, shown with their icons.
 class VCEditFormulaIdentificadorListTubos : public VCEditFormulaIdentificadorList
 {
     Q_OBJECT

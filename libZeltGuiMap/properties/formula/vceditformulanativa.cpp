@@ -47,7 +47,7 @@ bool VCEditFormulaNativa::EsTeclaDeLista(QKeyEvent const *pEvent) const
         || nTecla == Qt::Key_Enter;
 }
 
-// The open list shows its keys to the editor first, and acts on those that it ignores.
+// While the list of names is open, it passes its keys to this editor first, and handles those that the editor ignores.
 bool VCEditFormulaNativa::event(QEvent *pEvent)
 {
     if (pEvent->type() == QEvent::KeyPress && m_pCompleter->popup()->isVisible() && EsTeclaDeLista(static_cast<QKeyEvent *>(pEvent))) {
@@ -83,7 +83,7 @@ void VCEditFormulaNativa::keyPressEvent(QKeyEvent *pEvent)
     Ofrece(!bPedida && EsNombreEntero(oferta) ? Oferta() : oferta);
 }
 
-// Looks back from the cursor for the mark of the name, or for the start of a plain word.
+// Searches backwards from the cursor for the mark of a name, or for the beginning of a word without one.
 VCEditFormulaNativa::Oferta VCEditFormulaNativa::GetOferta(QString const &szAntes, bool bPedida) const
 {
     static const QString szFinDePalabra = QStringLiteral("~!@#$%^&*()+{}|:\"<>?,./;'[]\\-= ");
@@ -113,7 +113,7 @@ VCEditFormulaNativa::Oferta VCEditFormulaNativa::GetOfertaCampo(QString const &s
     const int nDosPuntos = szAntes.lastIndexOf(QLatin1Char(':'));
     if (nDosPuntos > nMarca)
         return {m_pFuncionesCampo, nDosPuntos + 1, szAntes.mid(nDosPuntos + 1)};
-    if (nMarca > 0 && szAntes[nMarca - 1] == QLatin1Char('#'))       // ##EXTENSION.CAMPO starts at the top of the tree
+    if (nMarca > 0 && szAntes[nMarca - 1] == QLatin1Char('#'))       // ##EXTENSION.CAMPO begins at the root of the tree
         return {m_pCampos, nMarca - 1, szAntes.mid(nMarca + 1)};
     auto const *pCampos = qobject_cast<VCCamposTreeModel const *>(m_pCampos);
     const QString szTabla = pCampos ? pCampos->GetIndexTabla().data().toString() : QString();
@@ -127,7 +127,8 @@ void VCEditFormulaNativa::Prepara(Oferta const &oferta)
     m_pCompleter->setCompletionPrefix(oferta.szPrefijo);
 }
 
-// Then there is nothing to choose, and an open list would take the next click, perhaps on "Aceptar", for itself.
+// True: the typed name is complete and the only match. The list then stays closed, as it would swallow
+// the user's next click, perhaps on "Aceptar".
 bool VCEditFormulaNativa::EsNombreEntero(Oferta const &oferta)
 {
     if (!oferta.pModel)
@@ -159,7 +160,7 @@ void VCEditFormulaNativa::onInsertCompletion(QModelIndex const &index)
         pModel = m_pUnion->GetModelIndex(m_pPalabras->mapToSource(elegido).row(), 0, elegido);
 
     QTextCursor cursor = textCursor();
-    cursor.beginEditBlock();                                 // with what the receiver writes, one step to undo
+    cursor.beginEditBlock();                                 // one undo step, together with what the receiver inserts
     cursor.setPosition(cursor.block().position() + m_nInicio, QTextCursor::KeepAnchor);
     cursor.removeSelectedText();
     emit completado(pModel, elegido);

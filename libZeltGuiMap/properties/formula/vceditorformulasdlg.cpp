@@ -37,8 +37,9 @@ static constexpr int MilisegundosMensajeFormula = 5000;
 static constexpr int MilisegundosVerificar = 3000;
 
 namespace {
-// A long script lets events pass: while one is checked nobody shall type, click or close the window. What opens in front of it, as
-// the box with an error, waits for an answer.
+// Discards the user's input to the dialog while a script is checked: a long script handles events, but the
+// user must not type, click or close the dialog meanwhile. Windows that open in front of it, such as the
+// message box for an error, get their input.
 struct VCSordinaDelUsuario : QObject
 {
     VCSordinaDelUsuario() { qApp->installEventFilter(this); }
@@ -77,7 +78,7 @@ VCEditorFormulasDlg::VCEditorFormulasDlg(QWidget *pParent)
 VCEditorFormulasDlg::~VCEditorFormulasDlg()
 {
     SaveSettingsListas();
-    m_pEditFormula->disconnect(this);                        // editors still signal while they are destroyed
+    m_pEditFormula->disconnect(this);                        // editors still emit signals while they are destroyed
     m_pEditScript->disconnect(this);
 }
 
@@ -118,7 +119,7 @@ void VCEditorFormulasDlg::CreateActionsEdicion()
     {
         VCGestorRecursos::EIdIcono eIcono;
         QKeySequence::StandardKey eTecla;
-        char const *pszSlot;                                 // both editors have it
+        char const *pszSlot;                                 // name of a slot that both editors have
         QString szTexto, szAyuda;
     } aFilas[NumeroEdiciones] = {
         {VCGestorRecursos::tg_cortar, QKeySequence::Cut, "cut", tr("Cor&tar"), tr("Mueve al portapapeles el elemento seleccionado")},
@@ -289,7 +290,7 @@ bool VCEditorFormulasDlg::onVerificaFormula(bool bErrorEnStatusBar)
     m_bAceptar = true;
     const QString szSinErrores = tr("No se encontraron errores");
     if (bErrorEnStatusBar)
-        m_pStatusBar->showMessage(szSinErrores, MilisegundosMensajeFormula);      // until an error comes
+        m_pStatusBar->showMessage(szSinErrores, MilisegundosMensajeFormula);      // an error replaces this message
     char const *pszSlot = bErrorEnStatusBar ? SLOT(OnErrorMsg(QString, int)) : SLOT(OnErrorMsgBox(QString, int));
     GetGestorMensajes()->ConnectOutput(VCGestorMensajes::SalidaError, this, pszSlot, Qt::AutoConnection);
     const auto desconecta = qScopeGuard([&] { GetGestorMensajes()->DisconnectOutput(VCGestorMensajes::SalidaError, this, pszSlot); });
@@ -324,7 +325,8 @@ void VCEditorFormulasDlg::accept()
         GetEditor()->setFocus();
 }
 
-// Escape also closes the lists of names: one press too many must not drop what has been written.
+// True: the dialog may close. Asks the user if there are changes: Escape also closes the lists of names, and pressing it
+// once too often must not discard the formula.
 bool VCEditorFormulasDlg::ConfirmaCierre()
 {
     return (!m_pEditFormula->document()->isModified() && !m_pEditScript->isModified())
@@ -340,7 +342,7 @@ void VCEditorFormulasDlg::keyPressEvent(QKeyEvent *pEvent)
         VCDialog::keyPressEvent(pEvent);
 }
 
-// The caller may refuse the formula and call exec() again.
+// Sets the focus each time the dialog is shown: the caller may refuse the formula and call exec() again.
 void VCEditorFormulasDlg::showEvent(QShowEvent *pEvent)
 {
     GetEditor()->setFocus();

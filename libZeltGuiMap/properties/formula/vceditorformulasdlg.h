@@ -22,8 +22,9 @@ class VCMapVariablesModel;
 class VCTreeView;
 class VCVariablesSistemaModel;
 
-// Where a formula is written, in the built-in language or in JavaScript. Call SetOrigen once, perhaps give it a formula,
-// exec(), and read the formula. Accepting runs it, without remote and library functions, and shows its errors.
+// Dialog to edit a formula in the built-in language or in JavaScript. Call SetOrigen() once, set the formula
+// if there is one, call exec(), then read the formula. Accepting evaluates the formula, without calling remote
+// or library functions, and shows its errors.
 class VCEditorFormulasDlg : public VCDialog
 {
     Q_OBJECT
@@ -31,16 +32,16 @@ public:
     explicit VCEditorFormulasDlg(QWidget *pParent = nullptr);
     ~VCEditorFormulasDlg() override;
 
-    void SetOrigen(VCMapObjeto const *pOrigen, VCMapObjeto const *pTabla);   // the formula's owner; the table may be null
+    void SetOrigen(VCMapObjeto const *pOrigen, VCMapObjeto const *pTabla);   // pOrigen: the formula's owner; pTabla may be null
     void SetFormula(VCFormula const &formula);
     void GetFormula(VCFormula &formula) const;
-    // The text as people see it (textoformula.h); the language is a VCFormula::ELenguaje.
+    // These two use the text as users see it (textoformula.h), and a VCFormula::ELenguaje.
     void SetFormulaEditable(int nLenguaje, QString const &szTexto, int nPosicionCursor);
     int GetFormulaEditable(QString &szTexto) const;
 
     void accept() override;
 
-    bool m_bFichasExtension = true;                          // the origin's record extensions are offered; before SetOrigen
+    bool m_bFichasExtension = true;                          // True: offers extension records; set it before SetOrigen()
 
 public slots:
     void onComboBoxLenguajesCurrentIndexChanged(int nIndex);
@@ -66,7 +67,7 @@ protected:
     void showEvent(QShowEvent *pEvent) override;
 
 private:
-    // The lists that drop from the toolbar, in its order.
+    // Drop-down lists of the toolbar, from left to right.
     enum ELista {
         eOperadores, eFunciones, eFuncionesDll, eFuncionesProceso, eCampos, eConstantes, eVariablesGlobales, eVariablesLocales,
         eVariablesSistema, NumeroListas
@@ -75,7 +76,7 @@ private:
     struct FilaLista;
     static const FilaLista aFilasLista[NumeroListas];
 
-    // vceditorformulasdlg_listas.cpp
+    // Functions in vceditorformulasdlg_listas.cpp:
     void CreateModels();
     void CreateLista(ELista eLista, QAbstractItemModel *pModel);
     VCTreeView *GetVista(ELista eLista) const;
@@ -97,7 +98,7 @@ private:
     VCMapObjeto const *m_pMapTabla = nullptr;
     VCMapObjeto const *m_pMOOrigen = nullptr;
     int m_nLenguaje = 0;
-    bool m_bAceptar = true;                                  // of the check that is running
+    bool m_bAceptar = true;                                  // False: the user wants to go on editing after an error
 
     QToolBar *m_pToolBar;
     QComboBox *m_pComboLenguajes;
@@ -119,5 +120,5 @@ private:
     VCFuncionesDllModel *m_pFuncionesDll = nullptr;
     VCFuncionesProcesoModel *m_pFuncionesProceso = nullptr;
     QStandardItemModel *m_pFuncionesCampo = nullptr;
-    std::array<QStandardItemModel *, 2> m_aOperadores {};    // by language
+    std::array<QStandardItemModel *, 2> m_aOperadores {};    // index: VCFormula::ELenguaje
 };

@@ -218,7 +218,7 @@ void VCEditorFormulasDlg::onInsertaVariableSistema(QModelIndex const &index)
 
 void VCEditorFormulasDlg::onInsertaFuncionNativa(QModelIndex const &index)
 {
-    const QVariant funcion = index.data(Qt::EditRole);       // folders have none
+    const QVariant funcion = index.data(Qt::EditRole);       // invalid for folders
     if (funcion.isValid() && !EsJavaScript())
         InsertTextEditorAtCurrentPos(VCCalculador::GetSintaxFunc(funcion.toInt()));
 }
@@ -242,7 +242,8 @@ void VCEditorFormulasDlg::onInsertaOperador(QModelIndex const &index)
 
 void VCEditorFormulasDlg::onCompletarFormula(QAbstractItemModel *pModel, QModelIndex const &index)
 {
-    // Libraries and extensions are the start of a name: completion goes on behind them.
+    // A library or an extension is only the first part of a name. Inserts that part, so
+    // that the user can complete the next one.
     const bool bPrimerNivel = !index.parent().isValid();
     if (pModel == m_pFuncionesCampo) {
         InsertTextEditorAtCurrentPos(index.data().toString());

@@ -34,7 +34,7 @@ void VCFormulaDelegate::setEditorData(QWidget *pEditor, QModelIndex const &index
 {
     auto *pFormula = static_cast<VFormulaEditBrowser *>(pEditor);
     const QString szFormula = index.data(Qt::UserRole).toString();
-    if (pFormula->getFormula() != szFormula)                 // after its own commit the cursor stays where it is
+    if (pFormula->getFormula() != szFormula)                 // equal after the editor's own commit: the cursor must not move
         pFormula->setFormula(szFormula);
 }
 
@@ -98,7 +98,7 @@ void VCFormulaIdentificadorListDelegate::setEditorData(QWidget *pEditor, QModelI
         VCFormulaDelegate::setEditorData(pEditor, index);
 }
 
-// An identifier that is no candidate has no entry: it stays until another is chosen.
+// A stored identifier that isn't a candidate is missing in the combo box. It is kept until the user chooses another one.
 void VCFormulaIdentificadorListDelegate::setModelData(QWidget *pEditor, QAbstractItemModel *pModel, QModelIndex const &index) const
 {
     auto const *pCombo = qobject_cast<QComboBox *>(pEditor);
@@ -124,7 +124,7 @@ bool VCFormulaIdentificadorListDelegate::eventFilter(QObject *pObjeto, QEvent *p
     }
     QWidget const *pModal = QApplication::activeModalWidget();
     if (pEvent->type() == QEvent::FocusOut
-        && (SaleAOtroPrograma(pEvent) || (pModal && !pModal->isAncestorOf(pEditor))))        // the editor's own dialog
+        && (SaleAOtroPrograma(pEvent) || (pModal && !pModal->isAncestorOf(pEditor))))        // a dialog opened by the editor
         return false;
     return VCFormulaDelegate::eventFilter(pEditor, pEvent);
 }

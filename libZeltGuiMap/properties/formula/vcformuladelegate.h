@@ -4,7 +4,7 @@
 class VCFormula;
 class VCMapObjeto;
 
-// Edits cells that show a formula as people read it and hold its stored text in Qt::UserRole.
+// Edits cells that contain a formula: the stored text in Qt::UserRole, the text for users in Qt::DisplayRole.
 class VCFormulaDelegate : public QItemDelegate
 {
     Q_OBJECT
@@ -25,8 +25,8 @@ public slots:
     void commitDataEditor();
 };
 
-// The same with identifiers in column 0, each of which one row at most may take. Return commits and goes on editing;
-// Up and Down are the view's.
+// Also edits identifiers, in column 0. Each identifier can be chosen in one row only. Return commits and leaves the
+// editor open. Up and Down are left to the view.
 class VCFormulaIdentificadorListDelegate : public VCFormulaDelegate
 {
     Q_OBJECT
@@ -40,6 +40,6 @@ public:
     void setModelData(QWidget *pEditor, QAbstractItemModel *pModel, QModelIndex const &index) const override;
     bool eventFilter(QObject *pObjeto, QEvent *pEvent) override;
 
-    QList<QVariant> m_aCandidatos;                           // VCIdentificadorPrimario
-    bool m_bConVacio = true;                                 // the first choice is no identifier
+    QList<QVariant> m_aCandidatos;                           // each is a VCIdentificadorPrimario
+    bool m_bConVacio = true;                                 // True: the first choice is empty
 };

@@ -40,7 +40,8 @@ void VCFormulaHighlighter::highlightBlock(QString const &szText)
         const int nTipo = nAbierto != eNinguno ? nAbierto : GetTipoEn(szText, n);
         if (nTipo == eNinguno)
             continue;
-        // What runs on from the line before has no mark of its own to step over.
+        // FormateaTexto() skips the mark of a token. A token continued from the line above has
+        // none here, so it starts one place earlier.
         const int nUltimo = nTipo == ePalabra ? FormateaPalabra(szText, n) : FormateaTexto(nTipo, szText, n - (nAbierto != eNinguno));
         nAbierto = nUltimo == -1 && nTipo != ePalabra ? nTipo : eNinguno;
         if (nAbierto != eNinguno)
@@ -73,7 +74,8 @@ int VCFormulaHighlighter::FormateaHasta(int nTipo, QString const &szText, int nD
     return nFin < 0 ? -1 : qMax(nFin - 1, 0);
 }
 
-// Behind the name of a box that a reference begins with: it may hold delimiters.
+// Returns the place behind the name of the box with which a reference begins, or nDesde if
+// there is none. The name may contain delimiters.
 static int FinDeCaja(QString const &szText, int nDesde)
 {
     int nFin = nDesde;

@@ -37,7 +37,7 @@ void VCTablaFormulasDlg::AddFila(QString const &szTexto, bool bTextoEditable, VC
     const Qt::ItemFlags editable = Qt::ItemIsSelectable | Qt::ItemIsEditable | Qt::ItemIsEnabled;
     auto *pTexto = new QTableWidgetItem(szTexto);
     pTexto->setFlags(bTextoEditable ? editable : Qt::NoItemFlags);
-    pTexto->setForeground(palette().text());                 // a name is no choice that is turned off
+    pTexto->setForeground(palette().text());                 // a name can't be edited, but shouldn't look disabled
     auto *pFormula = new QTableWidgetItem(VCFormulaDelegate::GetTextoCelda(formula));
     pFormula->setData(Qt::UserRole, formula.GetFormula());
     pFormula->setFlags(editable);
@@ -60,7 +60,7 @@ void VCTablaFormulasDlg::editFirst()
 {
     if (m_pTabla->rowCount() == 0)
         return;
-    m_pTabla->setCurrentIndex(QModelIndex());                // a cell that becomes current opens its editor
+    m_pTabla->setCurrentIndex(QModelIndex());                // a cell opens its editor when it becomes current
     m_pTabla->setCurrentCell(0, m_pTabla->item(0, 0)->flags().testFlag(Qt::ItemIsEditable) ? 0 : 1);
 }
 
@@ -75,7 +75,7 @@ void VCTablaFormulasDlg::onCloseEditor(QWidget *, QAbstractItemDelegate::EndEdit
 void VCTablaFormulasDlg::showEvent(QShowEvent *pEvent)
 {
     VCDialog::showEvent(pEvent);
-    QTimer::singleShot(0, this, &VCTablaFormulasDlg::editFirst);     // after the dialog has given out the focus
+    QTimer::singleShot(0, this, &VCTablaFormulasDlg::editFirst);     // after the dialog has set its own focus
 }
 
 bool VCTablaFormulasDlg::eventFilter(QObject *pObjeto, QEvent *pEvent)

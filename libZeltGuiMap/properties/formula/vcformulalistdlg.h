@@ -7,7 +7,7 @@
 class QTableWidget;
 class VCEnumList;
 
-// Base of the dialogs with a table of formulas, whose first cell is being edited from the start.
+// Base of the dialogs with a table of formulas. When the dialog opens, the first row is being edited.
 class VCTablaFormulasDlg : public VCDialog
 {
     Q_OBJECT
@@ -23,14 +23,14 @@ protected:
 
     void CreaTabla(QString const &szPrimeraColumna, QAbstractItemDelegate *pDelegate);
     void AddFila(QString const &szTexto, bool bTextoEditable, VCFormula const &formula);
-    QList<QPair<QString, VCFormula>> LeeFilas();             // ends the edit that is open
+    QList<QPair<QString, VCFormula>> LeeFilas();             // closes the open editor first, which commits it
     void showEvent(QShowEvent *pEvent) override;
 
 private:
     QTableWidget *m_pTabla;
 };
 
-// A formula for each name. Those beyond the names are dropped.
+// Dialog with one formula for each name. Surplus formulas are dropped.
 class VCFormulaListDlg : public VCTablaFormulasDlg
 {
     Q_OBJECT
@@ -40,10 +40,10 @@ public:
 
     void accept() override;
 
-    QList<VCFormula> m_aFormulas;                            // set by accepting; without the empty ones at the end
+    QList<VCFormula> m_aFormulas;                            // set on accept, without the empty ones at the end
 };
 
-// A formula for any of some identifiers.
+// Dialog with pairs of an identifier and its formula.
 class VCFormulaIdentificadorListDlg : public VCTablaFormulasDlg
 {
     Q_OBJECT
@@ -54,5 +54,5 @@ public:
 
     void accept() override;
 
-    QList<QPair<VCIdentificadorPrimario, VCFormula>> m_aPares;       // set by accepting; only rows that have both
+    QList<QPair<VCIdentificadorPrimario, VCFormula>> m_aPares;       // set on accept, without incomplete rows
 };

@@ -4,7 +4,7 @@
 class VCMapCaja;
 class VCMapObjeto;
 
-// The external libraries that a box sees, with their functions.
+// Tree of the external libraries (DLLs) that a box can use, with their functions.
 class VCFuncionesDllModel : public VCTreeModel
 {
     Q_OBJECT

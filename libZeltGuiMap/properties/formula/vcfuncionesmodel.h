@@ -1,7 +1,7 @@
 #pragma once
 #include "shell/itemviews/vctreemodel.h"
 
-// The built-in functions of formulas, in their folders or as one list. Qt::EditRole is a function's number.
+// The built-in functions of formulas, in folders or as one list. Qt::EditRole returns the number of a function.
 class VCFuncionesModel : public VCTreeModel
 {
     Q_OBJECT

@@ -1,7 +1,8 @@
 #pragma once
 #include <QAbstractListModel>
 
-// The top rows of several models, one after another. Of their changes it follows only resets.
+// List of the top-level rows of several models, one model after another. Notices when one of them is reset,
+// but not when rows are inserted or removed.
 class VCModelUnion : public QAbstractListModel
 {
     Q_OBJECT
@@ -9,7 +10,7 @@ public:
     using QAbstractListModel::QAbstractListModel;
 
     void AddModel(QAbstractItemModel *pModel);
-    QAbstractItemModel *GetModelIndex(int nFila, int nColumna, QModelIndex &index) const;    // null beyond the last row
+    QAbstractItemModel *GetModelIndex(int nFila, int nColumna, QModelIndex &index) const;    // null if nFila is too large
 
     int rowCount(QModelIndex const &parent = QModelIndex()) const override;
     QVariant data(QModelIndex const &index, int nRole = Qt::DisplayRole) const override;

@@ -26,7 +26,7 @@ void VFormulaEditBrowser::SetLenguaje(int nLenguaje)
 void VFormulaEditBrowser::setFormula(int nLenguaje, QString const &szFormula)
 {
     SetLenguaje(nLenguaje);
-    if (szFormula.size() > maxLength())                      // it would be cut, and stored so
+    if (szFormula.size() > maxLength())                      // or the text would be cut, and stored like that
         setMaxLength(szFormula.size());
     setText(szFormula);
 }
@@ -86,5 +86,5 @@ void VFormulaEditBrowser::onPressBrowser()
         return;
     setFormula(nLenguaje, szTexto);
     setModified(true);
-    emit m_pEditor->textEdited(ConIdsDeCaja(szTexto));       // heard once there and, through OnTextEdited, once here
+    emit m_pEditor->textEdited(ConIdsDeCaja(szTexto));       // OnTextEdited() then emits textEdited of this field
 }

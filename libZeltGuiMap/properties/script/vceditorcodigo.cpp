@@ -13,7 +13,8 @@
 #include <Qsci/qscilexerxml.h>
 
 namespace {
-// Behind the name of a class or an object its members are offered; QsciAPIs forgets that name at the member's first letter.
+// Offers the members of a class or object behind its name. QsciAPIs alone ignores that
+// name from the member's first letter on.
 class ApisDeCodigo : public QsciAPIs
 {
 public:
@@ -52,13 +53,14 @@ VCEditorCodigo::VCEditorCodigo(QString const &szExtension, QWidget *pParent, boo
     setSelectionBackgroundColor(QColor(80, 160, 255));
     setSelectionForegroundColor(Qt::white);
     setCaretForegroundColor(TintaLegible(Qt::black));
-    setScrollWidth(1);                                       // a scroll bar only for lines that need one
+    setScrollWidth(1);                                       // shows the scroll bar only if a line needs it
     setScrollWidthTracking(true);
     setMarginsBackgroundColor(palette().color(QPalette::Window));
     setMarginsForegroundColor(palette().color(QPalette::Disabled, QPalette::Text));
 }
 
-// The thread can't be broken off safely: what it works on outlives the editor until it has ended.
+// The thread that prepares the completion can't be stopped safely. Its data therefore
+// outlives the editor until the thread has ended.
 VCEditorCodigo::~VCEditorCodigo()
 {
     if (!m_pEnPreparacion)
@@ -74,8 +76,8 @@ static QsciLexer *NuevoLexerDeCodigo(QObject *pParent)
     return new Lexer(pParent);
 }
 
-// One that is installed, by its own name. Under a Chinese locale the stand-in for a missing font is proportional, and
-// Scintilla would measure with one font and draw with another.
+// Returns an installed fixed-pitch font by its own name, if there is one. Under a Chinese locale the substitute for a
+// missing font is proportional, and Scintilla would measure with one font and draw with another.
 static QFont GetFuenteDeCodigo()
 {
     QFont fuente(QStringLiteral("Courier New"), 10);
@@ -115,7 +117,8 @@ void VCEditorCodigo::CreaLexer(QString const &szExtension, bool bFormula)
     setMarginsFont(fuente);
 }
 
-// Both have theApp. Of the other objects a formula has theRegister alone, and a script all but that.
+// Decides which entries are offered. Scripts and formulas have theApp. Of the other global objects, formulas have only
+// theRegister, and scripts have all but theRegister.
 static bool TieneObjeto(QByteArray const &baEntrada, bool bFormula)
 {
     return !baEntrada.startsWith("the") || baEntrada.startsWith("theApp::") || baEntrada.startsWith("theRegister::") == bFormula;
@@ -124,7 +127,7 @@ static bool TieneObjeto(QByteArray const &baEntrada, bool bFormula)
 void VCEditorCodigo::CargaApis(QsciLexer *pLexer, QString const &szExtension, bool bFormula)
 {
     auto *pApis = new ApisDeCodigo(pLexer);
-    QFile propias(QStringLiteral(":/Resources/%1.api").arg(szExtension));    // few extensions have one
+    QFile propias(QStringLiteral(":/Resources/%1.api").arg(szExtension));    // exists for few extensions
     const QByteArrayList entradas = propias.open(QIODevice::ReadOnly) ? propias.readAll().trimmed().split('\n') : QByteArrayList();
     for (QByteArray const &baEntrada : entradas) {
         if (TieneObjeto(baEntrada, bFormula))
@@ -159,7 +162,7 @@ void VCEditorCodigo::NumeraLineas(bool bSet)
 
 void VCEditorCodigo::InsertaEnCursor(QString const &szTexto)
 {
-    if (isReadOnly())                                        // insert() would write all the same
+    if (isReadOnly())                                        // insert() ignores this flag
         return;
     const long nPosicion = SendScintilla(SCI_GETCURRENTPOS);
     insert(szTexto);
@@ -174,7 +177,7 @@ void VCEditorCodigo::InsertaInclude(VCBankDirSelectFileDialog const &aceptado)
     InsertaEnCursor(QStringLiteral("#include \"%1\"%2\n").arg(aceptado.GetPathItemSelect(), szComentario));
 }
 
-// With nothing of its own to cancel, Escape belongs to the window around the editor.
+// Leaves Escape to the editor's window if there is no list or call tip to close.
 void VCEditorCodigo::keyPressEvent(QKeyEvent *pEvent)
 {
     if (pEvent->key() == Qt::Key_Escape && !isListActive() && !isCallTipActive())

@@ -4,7 +4,7 @@
 class QsciAPIs;
 class VCBankDirSelectFileDialog;
 
-// How new editors of code begin; for the life of the process, not stored.
+// Initial settings of new code editors. They aren't stored, and are lost when the program ends.
 struct VCAjustesEditorCodigo
 {
     static inline int m_nDefaultZoom = 0;                    // -8 to 16
@@ -13,7 +13,7 @@ struct VCAjustesEditorCodigo
     static inline bool m_bDefaultAutoIndent = true;
 };
 
-// The text of a script, a page or a JavaScript formula, with the colours and the completion of its file extension.
+// Editor for a script, a web page or a JavaScript formula. The file extension selects colours and completion.
 class VCEditorCodigo : public QsciScintilla
 {
     Q_OBJECT
@@ -23,8 +23,8 @@ public:
 
     void SetPlegado(FoldStyle eEstilo);
     void NumeraLineas(bool bSet);
-    void InsertaEnCursor(QString const &szTexto);            // the cursor ends behind it
-    void InsertaInclude(VCBankDirSelectFileDialog const &aceptado);          // as the first line
+    void InsertaEnCursor(QString const &szTexto);            // leaves the cursor behind the text
+    void InsertaInclude(VCBankDirSelectFileDialog const &aceptado);          // inserts an #include as the first line
 
 protected:
     void keyPressEvent(QKeyEvent *pEvent) override;
@@ -33,5 +33,5 @@ private:
     void CreaLexer(QString const &szExtension, bool bFormula);
     void CargaApis(QsciLexer *pLexer, QString const &szExtension, bool bFormula);
 
-    QsciAPIs *m_pEnPreparacion = nullptr;                    // on a thread of its own; null once it is done
+    QsciAPIs *m_pEnPreparacion = nullptr;                    // has a thread of its own; null when it is ready
 };

@@ -54,7 +54,7 @@ VCEditScript::VCEditScript(VCMapObjeto *pMapObjeto, QWidget *pParent)
 VCEditScript::~VCEditScript()
 {
     if (m_pEditor)
-        m_pEditor->disconnect(this);                         // it still signals while it is destroyed
+        m_pEditor->disconnect(this);                         // the editor still emits signals while it is destroyed
 }
 
 void VCEditScript::CreaContenido(QString const &szExtension)
@@ -85,7 +85,7 @@ QWidget *VCEditScript::CreaImagen()
 {
     auto *pImagen = new QLabel;
     pImagen->setAlignment(Qt::AlignCenter);
-    pImagen->setSizePolicy(QSizePolicy::Ignored, QSizePolicy::Ignored);      // a large one mustn't enlarge the window
+    pImagen->setSizePolicy(QSizePolicy::Ignored, QSizePolicy::Ignored);      // a large picture mustn't enlarge the window
     pImagen->setPixmap(QPixmap::fromImage(LeeDibujo(m_pBankFile->m_baContenido)));
     return pImagen;
 }
@@ -171,7 +171,7 @@ void VCEditScript::onTextChanged()
 {
     if (m_bActualizando)
         return;
-    if (!EsEditable()) {                                     // nobody told of the lock that went: back to what is stored
+    if (!EsEditable()) {                                     // the lock was lost without a notice: restores the stored text
         m_baAlmacenado.reset();
         QMetaObject::invokeMethod(this, &VCEditScript::reload, Qt::QueuedConnection);
         return;
@@ -186,7 +186,7 @@ void VCEditScript::onTextChanged()
     ActualizaVistaPrevia();
 }
 
-// The page waits for its tab: it would run its scripts at every key.
+// Updates the web page only while its tab is visible: otherwise its scripts would run at every key.
 void VCEditScript::ActualizaVistaPrevia()
 {
     if (m_pDibujo && std::exchange(m_bPaginaVieja, false)) {
@@ -306,14 +306,15 @@ void VCEditScript::onCheckSyntaxJS()
     if (resultado.state() == QScriptSyntaxCheckResult::Intermediate)
         return informa(tr("El script está incompleto"), VCGestorMensajes::Aviso);
 
-    QString szMotivo = resultado.errorMessage();             // it has none for a sign that nothing can stand for
+    QString szMotivo = resultado.errorMessage();             // the engine has none for some unexpected characters
     if (szMotivo.isEmpty()) {
         static const QRegularExpression signo(QStringLiteral("\\w+|\\S"));
         const QString szLinea = QString::fromUtf8(baEntero.split('\n').value(resultado.errorLineNumber() - 1));
         szMotivo = tr("No se esperaba `%1'").arg(signo.match(szLinea, qMax(resultado.errorColumnNumber() - 1, 0)).captured());
     }
 
-    // Includes stand first, so lines count alike from the end. An error inside them shows on the last one.
+    // Included files are inserted before the script's own text. Subtracts their lines from the line number. An error
+    // inside them is shown at the last #include.
     int nLinea = resultado.errorLineNumber() - (baEntero.count('\n') - baPropio.count('\n'));
     int nColumna = resultado.errorColumnNumber();
     for (int n = qMax(nLinea, 1) - 1; n < m_pEditor->lines(); n++) {
@@ -330,7 +331,7 @@ void VCEditScript::onCheckSyntaxJS()
             VCGestorMensajes::Critico);
 }
 
-// The handler itself, or the objects that run the file.
+// Returns the event handler being edited, or the objects that run the file.
 QList<VCMapObjeto *> VCEditScript::GetObjetosDelScript() const
 {
     QList<VCIdentificadorTotal> ids;

@@ -13,33 +13,36 @@ class QToolButton;
 class VCBankFile;
 class VCWebView;
 
-// The editor of a file of a box's bank, or of an event handler's JavaScript. Every change goes straight into the file or
-// the handler. It is read-only while the box isn't held, and for a file that is no UTF-8 text.
+// Editor for a file of a box, or for the JavaScript of an event handler. Each change is written to the VCBankFile or to the
+// map object at once. Read-only if the box may not be changed, or if the file isn't UTF-8 text.
 class VCEditScript : public QWidget, public VCView, public VCAjustesEditorCodigo
 {
     Q_OBJECT
 public:
     VCEditScript(VCMapCaja const *pCaja, VCBankFile *pFile, QWidget *pParent = nullptr);
-    explicit VCEditScript(VCMapObjeto *pMapObjeto, QWidget *pParent = nullptr);      // empty unless it is in JavaScript
+    explicit VCEditScript(VCMapObjeto *pMapObjeto, QWidget *pParent = nullptr);      // stays empty if it isn't in JavaScript
     ~VCEditScript() override;
 
-    VCEditorCodigo *GetEditor() const { return m_pEditor; }  // null for a picture: all below then does nothing
+    // Null for pictures and for event handlers that aren't in JavaScript. The functions below then do nothing.
+    VCEditorCodigo *GetEditor() const { return m_pEditor; }
     VCBankFile *GetBankFile() const;
     VCMapObjeto *GetMapObjeto() const { return m_pMapObjeto; }
-    void reload();                                           // when what is stored is no longer what it shows
-    void setReadOnly(bool bSet);                             // also after the box's lock has changed
+    void reload();                                           // reads the text again if the stored one has changed
+    void setReadOnly(bool bSet);                             // call it also after the box's lock has changed
 
     void SetPanelesStatusBar(QLabel *pLinea, QLabel *pColumna);
     void UpdatePanelesStatusBar();
-    // A length of -1 places the cursor, any other selects. Lines and columns count from 1; a position is in bytes.
+    // A length of -1 only sets the cursor, a greater one selects text. Lines and columns
+    // count from 1. SetPosAt() counts in bytes.
     void SetPos(int nLinea, int nColumna, int nLongitud);
     void SetPosAt(int nPos, int nLongitud);
-    void SetBusqueda(QString const &szText, bool bCaseSensitive);    // what onBuscarNext and onBuscarPrev look for
+    void SetBusqueda(QString const &szText, bool bCaseSensitive);    // text for onBuscarNext() and onBuscarPrev()
     void InsertTextEditorAtCurrentPos(QString const &szText);
 
     void OnUpdateView(VCView *pEmisor, int nHint, void *p1, void *p2, void *p3, void *p4, void *p5, void *p6) override;
 
-    // The site with the documentation of the script classes: key "HelpUrl" of group "ScriptEditor"; empty without one.
+    // Address of the documentation of the script classes: key "HelpUrl" of group "ScriptEditor" in the settings.
+    // baseLibraryHelpPath() returns an empty text if it isn't set.
     static QString baseLibraryHelpPath();
     static QUrl urlAyudaIndex();
 
@@ -49,11 +52,11 @@ signals:
     void openScript(QString const &szScriptPath);
 
 public slots:
-    // From the cursor on, and round the end. False when the text is nowhere.
+    // Search from the cursor on, and continue at the other end of the text. False: not found.
     bool onBuscar(QString const &szText, bool bCaseSensitive);
     bool onBuscarNext() { return findFirst(true); }
     bool onBuscarPrev() { return findFirst(false); }
-    void onWebPageContentsChanged();                         // takes the text from the rendered page
+    void onWebPageContentsChanged();                         // stores the HTML of the rendered page
 
 protected:
     void showEvent(QShowEvent *pEvent) override;
@@ -63,7 +66,7 @@ private:
     QWidget *CreaImagen();
     QWidget *CreaDibujo();
     QWidget *CreaPaginas(QWidget *pFuente);
-    void MuestraFuente();                                // in front of the page
+    void MuestraFuente();                                // shows the source instead of the rendered page
     bool EsEditable() const;
     bool EsJavaScript() const { return m_szExtension == QLatin1String("js"); }
     QByteArray GetAlmacenado() const;
@@ -76,7 +79,7 @@ private:
     void updateActionDebugJS(VCMapObjeto const *pExcluir);
     void onDebugJS(bool bChecked);
 
-    // vceditscript_barra.cpp
+    // Functions in vceditscript_barra.cpp:
     void CreateToolBar();
     QAction *AddAction(int nIcono, QString const &szTexto, QKeySequence const &teclas, std::function<void(bool)> const &haz);
     QToolButton *CreateToolButtonConfig();
@@ -87,7 +90,7 @@ private:
     void onPrint();
     void onExportToPDF();
 
-    // vceditscript_asistentes.cpp
+    // Functions in vceditscript_asistentes.cpp:
     QToolButton *CreateToolButtonImport(int nIcono, QString const &szFuncion, QStringList const &aszNombres);
     bool isIncludeLine(int nLinea) const;
     void onImportJS();
@@ -103,15 +106,16 @@ private:
     void onAyudaContext();
 
     QPointer<VCMapCaja const> m_pCaja;
-    QPointer<VCBankFile> m_pBankFile;                        // this or the next
+    QPointer<VCBankFile> m_pBankFile;                        // file being edited; null for an event handler
     VCObjetoVivo m_pMapObjeto;
-    QString m_szExtension;                                   // as it was at the start
-    std::optional<QByteArray> m_baAlmacenado;                // what the text was last read from or written as
+    QString m_szExtension;                                   // "js" for event handlers
+    std::optional<QByteArray> m_baAlmacenado;                // stored text when it was last read or written
     bool m_bEsTexto = true;
     bool m_bSoloLectura = false;
-    bool m_bActualizando = false;                            // the text is on its way in or out
-    bool m_bPaginaVieja = true;                              // the rendered page is behind the text
-    bool m_bDebugViejo = true;                               // the breakpoint action is: it costs a walk of all objects
+    bool m_bActualizando = false;                            // True: the text is being read or written
+    bool m_bPaginaVieja = true;                              // True: the preview doesn't show the current text yet
+    // True: the breakpoint action needs an update. That searches all objects, so it waits until the editor is visible.
+    bool m_bDebugViejo = true;
     QString m_szTextoBuscar;
     bool m_bBuscarCaseSensitive = false;
 
@@ -120,15 +124,15 @@ private:
     QSplitter *m_pSplitter = nullptr;
     QSvgWidget *m_pDibujo = nullptr;
     VCWebView *m_pWebPagina = nullptr;
-    VCWebView *m_pWebAyuda = nullptr;                        // made when it is first shown
+    VCWebView *m_pWebAyuda = nullptr;                        // created when first shown
     QPointer<QLabel> m_pLabelLinea;
     QPointer<QLabel> m_pLabelColumna;
 
-    QList<QAction *> m_aActionsEscritura;                    // enabled exactly while the text may change
-    QList<QAction *> m_aActionsAyuda;                        // seen with the help
+    QList<QAction *> m_aActionsEscritura;                    // enabled only while the text can be changed
+    QList<QAction *> m_aActionsAyuda;                        // visible only together with the help
     QAction *m_pActionCortar = nullptr;
     QAction *m_pActionCopiar = nullptr;
-    QAction *m_pActionDebug = nullptr;                       // these three only for JavaScript
+    QAction *m_pActionDebug = nullptr;                       // null unless JavaScript, as are the next two
     QAction *m_pActionAbrirInclude = nullptr;
     QAction *m_pActionAyuda = nullptr;
 };

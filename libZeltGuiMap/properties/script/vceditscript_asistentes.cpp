@@ -83,7 +83,7 @@ static char CaracterDeEditor(QsciScintilla const *pEditor, int nPos)
     return char(pEditor->SendScintilla(QsciScintilla::SCI_GETCHARAT, nPos));
 }
 
-// The word at a position, behind those that lead to it: theApp, constant.
+// Returns the word at a position, preceded by the objects that it belongs to: {"theApp", "constant"} for theApp.constant.
 QStringList VCEditScript::extractContextAt(int nPos) const
 {
     while (CaracterDeEditor(m_pEditor, nPos) && m_pEditor->isWordCharacter(CaracterDeEditor(m_pEditor, nPos)))
@@ -94,7 +94,7 @@ QStringList VCEditScript::extractContextAt(int nPos) const
     return palabras;
 }
 
-// Behind the opening of a call whose first two arguments are a kind and a reference.
+// True: the cursor is behind the name of a function that expects the kind of an object and a reference to it.
 bool VCEditScript::currentContextNeedTipoMapObjeto() const
 {
     int nPos = int(m_pEditor->SendScintilla(QsciScintilla::SCI_GETCURRENTPOS));
@@ -148,7 +148,7 @@ void VCEditScript::showAyuda(bool bShow)
         pAction->setVisible(bShow && !baseLibraryHelpPath().isEmpty());
 }
 
-// An empty page is the index.
+// Loads the index if szPagina is empty.
 void VCEditScript::CargaAyuda(QString const &szPagina)
 {
     if (!baseLibraryHelpPath().isEmpty()) {

@@ -18,7 +18,7 @@
 
 static constexpr int ZoomMinimoScript = -8, ZoomMaximoScript = 16;
 
-// Its keys hold while the focus is in this editor: a window may show several.
+// The shortcut works only while the focus is in this editor, as a window may contain several.
 QAction *VCEditScript::AddAction(int nIcono, QString const &szTexto, QKeySequence const &teclas, std::function<void(bool)> const &haz)
 {
     auto *pAction = new VCAction(GetGestorRecursos()->GetIcono(VCGestorRecursos::EIdIcono(nIcono)), szTexto, this);
@@ -82,7 +82,8 @@ void VCEditScript::AddActionsJavaScript()
                                                                             getApisImportables())));
 }
 
-// Their keys are only shown: the text has them, and so may the window.
+// These actions show their keys, but have no shortcuts: the text editor handles the keys
+// itself, and the window may also use them.
 void VCEditScript::AddActionsEdicion()
 {
     using I = VCGestorRecursos;
@@ -112,7 +113,7 @@ void VCEditScript::AddActionsZoom()
         pCombo->addItem(n < 0 ? tr("Reduce %1").arg(-n) : n > 0 ? tr("Amplia %1").arg(n) : tr("Normal"));
     const auto sigueAlEditor = [this, pCombo] { pCombo->setCurrentIndex(GetZoomDeEditor(m_pEditor) - ZoomMinimoScript); };
     sigueAlEditor();
-    connect(m_pEditor, &QsciScintilla::SCN_ZOOM, this, sigueAlEditor);       // it also zooms by its own keys and the wheel
+    connect(m_pEditor, &QsciScintilla::SCN_ZOOM, this, sigueAlEditor);       // also by the editor's own keys and the wheel
     connect(pCombo, qOverload<int>(&QComboBox::currentIndexChanged), this,
             [this](int nIndex) { m_pEditor->zoomTo(nIndex + ZoomMinimoScript); });
 
@@ -131,7 +132,7 @@ void VCEditScript::ActualizaActions()
     m_pActionCortar->setEnabled(EsEditable() && m_pEditor->hasSelectedText());
     m_pActionCopiar->setEnabled(m_pEditor->hasSelectedText());
     if (m_pActionDebug)
-        m_pActionDebug->setEnabled(EsEditable() && m_pActionDebug->data().toBool());     // its data: something runs this text
+        m_pActionDebug->setEnabled(EsEditable() && m_pActionDebug->data().toBool());     // data(): an object runs this script
 }
 
 // --- Configuration -----------------------------------------------------------------------------------------------------
@@ -195,7 +196,8 @@ void VCEditScript::onPrint()
         SendMensajeError(tr("No se ha podido imprimir el documento"), VCGestorMensajes::Critico);
 }
 
-// A printer tells nothing of its file: it writes aside, and what is whole goes to its place.
+// QPrinter doesn't report write errors. It therefore writes to a temporary file, which is copied
+// to its destination only if it is complete.
 void VCEditScript::onExportToPDF()
 {
     const QString szNombre = m_pBankFile ? QFileInfo(m_pBankFile->m_szNombre).completeBaseName()

@@ -89,7 +89,7 @@ template <typename Editor> Editor *creaSimple(QWidget *pParent, Celda)
 QLineEdit *creaLineEdit(QWidget *pParent, Celda)
 {
     auto *pLinea = new QLineEdit(pParent);
-    pLinea->setMaxLength(INT_MAX);                           // a longer text would be cut, and stored so
+    pLinea->setMaxLength(INT_MAX);                           // or a long text would be cut, and stored like that
     return pLinea;
 }
 
@@ -133,9 +133,9 @@ QComboBox *creaComboBox(QWidget *pParent, Celda celda)
     auto *pCombo = new VCComboLetras(pParent);
     pCombo->setEditable(celda.eEditor == EMITipoEditor::IdentificadorLibre);
     if (pCombo->isEditable())
-        pCombo->setCompleter(nullptr);                           // a new name may begin like an old one
+        pCombo->setCompleter(nullptr);                           // would complete a new name to an old one
     pCombo->setInsertPolicy(QComboBox::NoInsert);
-    pCombo->setSizeAdjustPolicy(QComboBox::AdjustToMinimumContentsLengthWithIcon);       // measures no entry
+    pCombo->setSizeAdjustPolicy(QComboBox::AdjustToMinimumContentsLengthWithIcon);       // doesn't measure the entries
     pCombo->setMaxVisibleItems(20);
     return pCombo;
 }
@@ -155,7 +155,7 @@ void RellenaCombo(QComboBox *pCombo, VCEnumList const &elecciones, Celda celda, 
         pCombo->setEditText(VariantToStringVariable(valor, celda.eDato));
 }
 
-// Each event's tip says what its handler finds in EVENT_PARAMS, and where.
+// Adds a tool tip to each event: the parameters that its handler finds in EVENT_PARAMS, with their numbers.
 void ExplicaEventos(QComboBox *pCombo)
 {
     for (int n = 0; n < pCombo->count(); n++) {
@@ -258,7 +258,7 @@ uint GetEstilosDeControl(EMITipoControl eTipo)
     return EnMascara(int(eTipo), nConRetardo) ? VCMapObjeto::RetardoValueChanged : 0;
 }
 
-// Beyond those that its kind allows.
+// Returns the styles that this object can have in addition to those of its kind.
 uint GetEstilosPropios(VCMapObjeto const *pObjeto)
 {
     const auto conScript = [](int nLenguaje) { return nLenguaje == VCFormula::eJavaScript ? VCMapObjeto::PuntoInterrupcion : 0; };
@@ -321,7 +321,7 @@ void SetEditorDataFormulaIdentificadorList(VCEditBrowserFormulaIdentificadorList
     SetOrigenFormulas(pEditor, celda);
     pEditor->m_candidatos = GetElecciones(celda);
     VCListaIdFormulas &pares = pEditor->m_aPares = valor.value<VCListaIdFormulas>();
-    const bool bPorPosicion = !pares.isEmpty() && pares.first().first.IsEmpty();         // as older boxes hold them
+    const bool bPorPosicion = !pares.isEmpty() && pares.first().first.IsEmpty();         // older boxes have no identifiers
     for (int n = 0; bPorPosicion && n < qMin(pares.size(), pEditor->m_candidatos.m_aValores.size()); n++)
         pares[n].first = pEditor->m_candidatos.m_aValores.at(n).value<VCIdentificadorPrimario>();
     pEditor->ActualizaLineEdit();
@@ -403,7 +403,7 @@ VFilePathEditBrowser *creaEditBrowserFile(QWidget *pParent, Celda celda)
 
 enum EConfirma { eAlCerrar, eAlTerminar };
 
-// lee is a function of the editor, one of its members, or a function that takes it.
+// lee reads the editor: a member function, a data member, or a function that gets the editor.
 template <typename Editor, typename Lee>
 VCEditorPropiedad FilaEditor(Editor *(*crea)(QWidget *, Celda), void (*llena)(Editor *, Celda, QVariant const &), Lee lee,
                              EConfirma eConfirma = eAlCerrar)
@@ -436,14 +436,14 @@ struct TablaEditoresPropiedad
     using E = EMITipoEditor;
     using Fila = const VCEditorPropiedad;
 
-    // Those that serve more than once.
+    // Rows that are used more than once.
     Fila eleccion = FilaEditor(creaComboBox, SetEditorDataCombo, GetEditorDataCombo);
     Fila campos = FilaEditor(creaComboTree<VCCamposTreeModel>, SetEditorDataComboFieldTree, GetEditorDataComboTree);
     Fila formula = FilaEditor(SetEditorDataFormula, [](VFormulaEditBrowser *p) { return VCFormula(p->getFormula()); });
     Fila serie = FilaEditor(SetEditorDataSerialPort, &VCEditBrowserSerialPort::m_szConfiguracion);
     Fila senda = FilaEditor(creaEditBrowserFile, SetEditorDataTexto<VFilePathEditBrowser>, &VLineEditBrowser::text);
 
-    // The other common properties go by their type.
+    // The editors of other common properties depend on their type.
     const std::map<EPropiedadComun, Fila> comunes = {
         {VCMapObjeto::Identificador, FilaEditor(creaLineEdit, SetEditorDataTexto<QLineEdit>,
                                                 [](QLineEdit *p) { return VCIdentificadorPrimario(p->text()); })},

@@ -6,28 +6,28 @@
 class QModelIndex;
 class QWidget;
 
-// Which property of which object a cell of a VCMapModel stands for.
+// The object and the property that a cell of a VCMapModel shows.
 struct VCCeldaPropiedad
 {
-    explicit VCCeldaPropiedad(QModelIndex const &index);     // also through proxies
-    explicit operator bool() const { return pObjeto; }       // false: the model says nothing of it
+    explicit VCCeldaPropiedad(QModelIndex const &index);     // also accepts an index of a proxy model
+    explicit operator bool() const { return pObjeto; }       // false: the cell shows no property
 
     VCMapObjeto *pObjeto = nullptr;
-    EPropiedadComun eComun = VCMapObjeto::NingunaComun;      // this or the next
+    EPropiedadComun eComun = VCMapObjeto::NingunaComun;      // a common property, or NingunaComun if nFila is valid
     int nFila = -1;
-    EMITipoDeDato eDeclarado = EMITipoDeDato::Ninguno;       // how the model holds the value
-    EMITipoDeDato eDato = EMITipoDeDato::Ninguno;            // what it stands for: the editor works on that
+    EMITipoDeDato eDeclarado = EMITipoDeDato::Ninguno;       // type that the model uses for the value
+    EMITipoDeDato eDato = EMITipoDeDato::Ninguno;            // type that the editor uses
     EMITipoEditor eEditor = EMITipoEditor::PorTipo;
 };
 
-// A row of the table of editors.
+// A row of the table of editors: functions to create, fill and read an editor.
 struct VCEditorPropiedad
 {
-    QMetaObject const *pClase;                               // Llena and Lee take no widget of another
+    QMetaObject const *pClase;                               // class of the widgets that Llena and Lee accept
     std::function<QWidget *(QWidget *pParent, VCCeldaPropiedad const &)> Crea;
     std::function<void(QWidget *, VCCeldaPropiedad const &, QVariant const &valor)> Llena;
-    std::function<QVariant(QWidget *)> Lee;                  // invalid when no choice is the current one
-    bool bAlTerminar;                                        // a browse field whose editingFinished commits
+    std::function<QVariant(QWidget *)> Lee;                  // returns an invalid QVariant if nothing is chosen
+    bool bAlTerminar;                                        // True: editingFinished commits (browse fields)
 };
 
-VCEditorPropiedad const *GetEditorPropiedad(VCCeldaPropiedad const &celda);      // null: it is not edited
+VCEditorPropiedad const *GetEditorPropiedad(VCCeldaPropiedad const &celda);      // null: the cell can't be edited

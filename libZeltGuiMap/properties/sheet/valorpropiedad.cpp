@@ -9,7 +9,8 @@
 #include "script/admin/vsysinfo.h"
 #include "vcmapobjetopropertymodel.h"
 
-// Calls haz with an empty value of the class that stores a type of datum and one of the class in which it travels.
+// Calls haz with two empty values: one of the class that map objects store for this type,
+// one of the class used in QVariants.
 template <typename Haz>
 static void ConClasesDeDato(EMITipoDeDato eDato, Haz haz)
 {
@@ -40,7 +41,7 @@ static void ConClasesDeDato(EMITipoDeDato eDato, Haz haz)
     }
 }
 
-// --- Rows of the kind ----------------------------------------------------------------------------------------------------
+// --- Properties of the kind ----------------------------------------------------------------------------------------------
 
 QVariant GetValorPropiedad(VCMapObjeto const *pObjeto, int nFila)
 {
@@ -91,7 +92,7 @@ static QString CadaUnoConSuBlanco(QStringList const &textos)
     return textos.isEmpty() ? QString() : textos.join(QLatin1Char(' ')) + QLatin1Char(' ');
 }
 
-// For the types whose text needs no object.
+// Returns the value for Qt::DisplayRole for types that don't need the object.
 static QVariant VistaDeValor(QVariant const &valor, EMITipoDeDato eDato)
 {
     using D = EMITipoDeDato;
@@ -186,7 +187,7 @@ QVariant GetVistaComun(VCMapObjeto const *pObjeto, EPropiedadComun eComun)
     return VistaDeValor(GetValorComun(pObjeto, eComun), GetTipoDeDatoComun(eComun));
 }
 
-// --- Values held as texts ------------------------------------------------------------------------------------------------
+// --- Values stored as texts ----------------------------------------------------------------------------------------------
 
 QVariant StringVariableToVariant(QString const &szTexto, EMITipoDeDato eDato)
 {

@@ -3,8 +3,9 @@
 #include "model/values/vcimagen.h"
 #include <QVariant>
 
-// The values of properties as they travel between models and editors: each in a QVariant of its own class, integers as int
-// or unsigned. Those that write send no notices, and need a box that may be changed.
+// Read and write the properties of map objects. Models and editors exchange the values as QVariants that
+// contain the property's own class, or int or unsigned for integers. The functions that write don't notify the
+// views, and need a box that may be changed.
 
 Q_DECLARE_METATYPE(VCStringsMapIdiomas)
 Q_DECLARE_METATYPE(VCImagen)
@@ -14,13 +15,13 @@ QVariant GetValorComun(VCMapObjeto const *pObjeto, EPropiedadComun eComun);
 void SetValorPropiedad(VCMapObjeto *pObjeto, int nFila, QVariant const &valor);
 void SetValorComun(VCMapObjeto *pObjeto, EPropiedadComun eComun, QVariant const &valor);
 
-// For Qt::DisplayRole: a text, or the value itself where a delegate paints it.
+// Return the value for Qt::DisplayRole: a text, or the value itself if a delegate paints it.
 QVariant GetVistaPropiedad(VCMapObjeto *pObjeto, int nFila);
 QVariant GetVistaComun(VCMapObjeto const *pObjeto, EPropiedadComun eComun);
 
 EMITipoDeDato GetTipoDeDatoComun(EPropiedadComun eComun);
-bool SonDatosIguales(QVariant const &uno, QVariant const &otro, EMITipoDeDato eDato);    // QVariant itself can't tell
+bool SonDatosIguales(QVariant const &uno, QVariant const &otro, EMITipoDeDato eDato);    // QVariant can't compare these classes
 
-// The parameters of instructions are stored as texts, whatever type they stand for.
+// Convert the parameters of instructions, which are stored as texts whatever their type is.
 QVariant StringVariableToVariant(QString const &szTexto, EMITipoDeDato eDato);
 QString VariantToStringVariable(QVariant const &valor, EMITipoDeDato eDato);

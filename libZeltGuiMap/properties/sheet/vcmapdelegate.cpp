@@ -12,10 +12,10 @@
 #include <QKeyEvent>
 #include <QPainter>
 
-// A dynamic property of each editor: what it gave back when it was last filled or written.
+// Dynamic property of each editor: the value that it returned when it was last filled or written.
 static constexpr char pszValorMostrado[] = "valorMostrado";
 
-// Null also when the cell has come to mean something else since the editor was made.
+// Null if the cell can't be edited, or no longer with this class of editor.
 static VCEditorPropiedad const *GetFilaDeEditor(QWidget const *pEditor, VCCeldaPropiedad const &celda)
 {
     VCEditorPropiedad const *pFila = GetEditorPropiedad(celda);
@@ -36,7 +36,7 @@ QWidget *VCMapDelegate::CreaEditor(QWidget *pParent, QStyleOptionViewItem const 
         connect(pArbol, &VCComboTree::modelIndexSelected, this, confirma);
     else if (auto *pCombo = qobject_cast<VCComboLetras *>(pEditor))
         connect(pCombo, qOverload<int>(&QComboBox::activated), this, [pCombo, confirma] {
-            if (!pCombo->EstaEnTecla())                      // what is typed counts with Return, or when the editor is left
+            if (!pCombo->EstaEnTecla())                      // a typed letter is committed by Return or on leaving the editor
                 confirma();
         });
     else if (pCampo && pFila && pFila->bAlTerminar)
@@ -75,7 +75,7 @@ void VCMapDelegate::setEditorData(QWidget *pEditor, QModelIndex const &index) co
     QVariant valor = index.data(Qt::EditRole);
     if (celda.eDeclarado == EMITipoDeDato::SegunObjeto)
         valor = StringVariableToVariant(valor.toString(), celda.eDato);
-    if (auto *pCombo = qobject_cast<QComboBox *>(pEditor))   // seen when the value is none of its choices
+    if (auto *pCombo = qobject_cast<QComboBox *>(pEditor))   // shown if the value isn't among the choices
         pCombo->setPlaceholderText(index.data().toString());
     pFila->Llena(pEditor, celda, valor);
     pEditor->setProperty(pszValorMostrado, pFila->Lee(pEditor));
@@ -120,7 +120,7 @@ void VCMapDelegate::emitCommitData(QWidget *pEditor)
 
 bool VCMapDelegate::EsTeclaDeFilas(QKeyEvent const *pTecla)
 {
-    if (pTecla->modifiers() & (Qt::ControlModifier | Qt::AltModifier))       // Alt drops a list
+    if (pTecla->modifiers() & (Qt::ControlModifier | Qt::AltModifier))       // Alt+Down opens a list
         return false;
     switch (pTecla->key()) {
     case Qt::Key_Up:
@@ -147,11 +147,11 @@ bool VCMapDelegate::eventFilter(QObject *pObjeto, QEvent *pEvento)
             return false;
         }
     } else if (pEvento->type() == QEvent::Wheel) {
-        pEvento->ignore();                                   // it scrolls the sheet: a click on a row is no wish to change it
+        pEvento->ignore();                                   // scrolls the sheet: the wheel must not change values
         return true;
     } else if (pEvento->type() == QEvent::FocusOut) {
         QWidget const *pModal = QApplication::activeModalWidget();
-        if (SaleAOtroPrograma(pEvento) || (pModal && !pModal->isAncestorOf(pEditor)))     // the editor's own dialog
+        if (SaleAOtroPrograma(pEvento) || (pModal && !pModal->isAncestorOf(pEditor)))     // a dialog opened by the editor
             return false;
     }
     return QItemDelegate::eventFilter(pEditor, pEvento);

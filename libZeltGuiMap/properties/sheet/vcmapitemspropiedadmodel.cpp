@@ -45,7 +45,7 @@ void VCMapItemsPropiedadModel::AddObjeto(VCMapObjeto const *pObjeto, bool bAgrup
     FilasSelector::Cuelga(bAgruparPorTipo ? grupo(pCaja, DatoDeNumero(int(pObjeto->GetTipo())), eNodoTipo) : pCaja, pObjeto, eNodoObjeto);
 }
 
-// The whole tree is made at once.
+// Nothing to load: SetMapObjeto() creates the whole tree.
 void VCMapItemsPropiedadModel::CargarNodo(VCTreeItem *pItem) const
 {
     pItem->loaded = true;

@@ -3,7 +3,8 @@
 
 class VCMapObjeto;
 
-// The objects that a reference may take, in the order of its choices, by box and, if wanted, by kind.
+// Tree of the objects that a property can refer to, grouped by box and optionally by kind,
+// in the order of the property's choices.
 class VCMapItemsPropiedadModel : public VCTreeModel
 {
     Q_OBJECT
@@ -13,7 +14,7 @@ public:
     explicit VCMapItemsPropiedadModel(QObject *pParent = nullptr);
 
     void SetMapObjeto(VCMapObjeto *pObjeto, int nPropiedad, bool bAgruparPorTipo);
-    VCMapObjeto const *GetObjeto(QModelIndex const &index) const;        // null for the other rows
+    VCMapObjeto const *GetObjeto(QModelIndex const &index) const;        // null for rows that aren't objects
     QModelIndex GetIndex(VCMapObjeto const *pObjeto) const;
 
     QVariant data(QModelIndex const &index, int nRole = Qt::DisplayRole) const override;

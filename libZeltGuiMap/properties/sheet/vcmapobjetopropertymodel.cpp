@@ -8,7 +8,7 @@
 #include <optional>
 
 namespace {
-// Folders and properties belong to the nearest of these above them, or to the object shown.
+// Row of a sub-object. The folders and properties below it belong to this sub-object, all others to the object shown.
 struct ItemSubObjeto : VCTreeItem
 {
     ItemSubObjeto(VCMapObjeto const *p, VCTreeItem *pCarpeta)
@@ -120,7 +120,7 @@ QModelIndex VCMapObjetoPropertyModel::GetIndex(int nPropiedad, int nColumna) con
     return GetIndexFila(getNumeroPropiedadesComunes(m_pMapObjeto) + nPropiedad, nColumna);
 }
 
-// Loads only the nodes on the way to it.
+// Loads only the nodes on the way to the object.
 VCTreeItem *VCMapObjetoPropertyModel::GetItemObjeto(VCMapObjeto const *pObjeto) const
 {
     if (!pObjeto || pObjeto == m_pMapObjeto)
@@ -202,7 +202,7 @@ QVariant VCMapObjetoPropertyModel::GetValor(QModelIndex const &index, int nRole)
     return EsTipoMapObjeto(eReferido) ? GetIconoTipo(eReferido) : QVariant();
 }
 
-// The rows of a box that may not be changed can still be walked through.
+// Properties in a box that may not be changed stay enabled, so that the user can select them.
 Qt::ItemFlags VCMapObjetoPropertyModel::flags(QModelIndex const &index) const
 {
     if (GetTag(index) != ePropiedad)
@@ -226,7 +226,7 @@ bool VCMapObjetoPropertyModel::setData(QModelIndex const &index, QVariant const 
     const int nFila = GetPropiedadMapInfo(index);
     const EPropiedadComun eComun = GetPropiedadComun(index);
     std::optional<VCWaitCursor> espera;
-    if (eComun == VCMapObjeto::Identificador)                // the whole solution follows
+    if (eComun == VCMapObjeto::Identificador)                // slow: also updates the references to the object
         espera.emplace();
 
     NotificaAntesModificar(this, pObjeto, nFila, eComun);
@@ -251,9 +251,9 @@ bool VCMapObjetoPropertyModel::setData(QModelIndex const &index, QVariant const 
     return true;
 }
 
-// --- In step with the project --------------------------------------------------------------------------------------------
+// --- Changes in the project ----------------------------------------------------------------------------------------------
 
-// Takes out the rows of objects that have gone and appends those of new ones. False when they are then out of order.
+// Removes the rows of deleted objects and appends rows for new ones. False: the rows are now in the wrong order.
 bool VCMapObjetoPropertyModel::SincronizaCarpeta(VCTreeItem *pCarpeta)
 {
     const QList<VCMapObjeto const *> objetos = GetSubObjetos(pCarpeta);
@@ -293,7 +293,7 @@ void VCMapObjetoPropertyModel::SincronizaFilas(VCTreeItem *pItem, QList<VCTreeIt
         SincronizaFilas(pHijo, desordenadas);
 }
 
-// The change of layout also makes the filter ask again which properties apply.
+// layoutChanged() also makes the proxy model check again which properties apply.
 void VCMapObjetoPropertyModel::Refresca()
 {
     if (!m_pMapObjeto) {
@@ -355,7 +355,7 @@ void VCMapObjetoPropertyModel::OnUpdateView(VCView *, int nHint, void *p1, void 
     case eHintHistoricos:
         Refresca();
         break;
-    // Whatever object is undone: an open editor may point into it.
+    // Removes all rows, whichever object is undone: an open editor may point into it.
     case eHintAntesDeshacerObjeto:
     case eHintAntesDeshacerProyecto:
         Muestra(m_pMapObjeto, false);

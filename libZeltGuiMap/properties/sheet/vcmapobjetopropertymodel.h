@@ -4,29 +4,32 @@
 #include "vcpropertymodel.h"
 #include <QSortFilterProxyModel>
 
-// One map object: a folder with its properties, the common ones first, and one for each kind of sub-object, whose rows open
-// in the same way. The number of a row is its property. Each edit goes between its two notices, from which others make its
-// undo step. It is reset only for another object and around an undo: otherwise rows come, go and move one by one.
+// Shows a map object: a folder with its properties, the common ones first, and a folder for each kind of sub-object.
+// Sub-objects have the same folders. The row number identifies a property. Each edit notifies the views before and after
+// the change, which other classes use to create an undo step. The model is reset only for another object and for an undo.
+// Otherwise rows are inserted, removed and moved.
 class VCMapObjetoPropertyModel : public VCPropertyModel, public VCView
 {
     Q_OBJECT
 public:
     explicit VCMapObjetoPropertyModel(QObject *pParent = nullptr);
 
-    VCMapObjeto *GetMapObjeto(QModelIndex const &index = QModelIndex()) const override;  // null if it has died
+    VCMapObjeto *GetMapObjeto(QModelIndex const &index = QModelIndex()) const override;  // null if deleted
     int GetTipoDato(QModelIndex const &index) const override;
     EPropiedadComun GetPropiedadComun(QModelIndex const &index) const override;
     int GetPropiedadMapInfo(QModelIndex const &index) const override;                    // negative for a common one
     bool esNodoPropiedad(QModelIndex const &index) const { return GetTag(index) == ePropiedad && GetMapObjeto(index); }
-    bool EstaEscribiendo() const { return m_bEscribiendo; }                              // no time to show another object
+    bool EstaEscribiendo() const { return m_bEscribiendo; }                              // True: don't show another object now
 
-    QModelIndex GetIndex(EPropiedadComun eComun, int nColumna) const;                    // both of the object shown
+    // These two return cells of the object shown, not of its sub-objects.
+    QModelIndex GetIndex(EPropiedadComun eComun, int nColumna) const;
     QModelIndex GetIndex(int nPropiedad, int nColumna) const;
     VCTreeItem *GetItemObjeto(VCMapObjeto const *pObjeto) const;
     VCTreeItem *GetItemCarpetaSubObjetos(VCMapObjeto const *pObjeto, EMITipoMapObjeto eTipo) const;
-    QModelIndex AddSubObjeto(VCMapObjeto const *pPadre, VCMapObjeto const *pSubObjeto);  // one that was made without a notice
+    QModelIndex AddSubObjeto(VCMapObjeto const *pPadre, VCMapObjeto const *pSubObjeto);  // if the views weren't notified
 
-    // The object that a row names; the kind of one that may be made for it, or Ninguno.
+    // GetObjetoPropiedad() returns the object that a property refers to, or null. CanCreateObjetoPropiedad() returns the
+    // kind of object that the user may create for the property, or Ninguno.
     VCMapObjeto *GetObjetoPropiedad(QModelIndex const &index) const;
     EMITipoMapObjeto CanCreateObjetoPropiedad(QModelIndex const &index) const;
 
@@ -37,18 +40,18 @@ public:
     void OnUpdateView(VCView *pEmisor, int nHint, void *p1, void *p2, void *p3, void *p4, void *p5, void *p6) override;
 
 signals:
-    void identificadorRechazado(QString const &szID);         // it is empty, or taken
-    void numeroAjustado(QString const &szPropiedad, int nTomado);      // the nearest that it can have
-    void escrita(VCMapObjeto *pObjeto, int nFila, int nComun, QVariant const &valor);  // a property, after both notices
+    void identificadorRechazado(QString const &szID);         // empty or already used
+    void numeroAjustado(QString const &szPropiedad, int nTomado);      // nTomado: value stored instead
+    void escrita(VCMapObjeto *pObjeto, int nFila, int nComun, QVariant const &valor);  // after notifying the views
 
 public slots:
     void setMapObjeto(VCMapObjeto *pMapObjeto);
-    void Refresca();                                         // all is read again; current rows and open editors stay
+    void Refresca();                                         // reads all again; keeps current rows and open editors
 
 private:
     static int getNumeroPropiedadesComunes(VCMapObjeto const *pObjeto) { return pObjeto->EsObjetoAsociadoTabla() ? 5 : 4; }
     VCMapObjeto *GetObjetoItem(VCTreeItem const *pItem) const;
-    EMITipoMapObjeto GetTipoCarpeta(VCTreeItem const *pCarpeta) const;                   // Ninguno for that of the properties
+    EMITipoMapObjeto GetTipoCarpeta(VCTreeItem const *pCarpeta) const;                   // Ninguno: not a folder of sub-objects
     QList<VCMapObjeto const *> GetSubObjetos(VCTreeItem const *pCarpeta) const;
     QModelIndex GetIndexFila(int nFila, int nColumna) const;
     QVariant GetDescripcion(QModelIndex const &index) const;
@@ -64,7 +67,7 @@ private:
     bool m_bEscribiendo = false;
 };
 
-// Hides the properties that don't apply to their object as it is now.
+// Hides the properties that don't apply to the object with its current values.
 class VCMapObjetoPropertyProxyModel : public QSortFilterProxyModel
 {
     Q_OBJECT

@@ -1,4 +1,4 @@
-// The objects that the rows of the property grid name.
+// Finds the objects that the properties in the property grid refer to.
 #include "boxes/vcmapcaja.h"
 #include "catalogue/dictionary/tabla.h"
 #include "catalogue/reglas.h"
@@ -34,7 +34,7 @@ VCMapObjeto *VCMapObjetoPropertyModel::GetObjetoPropiedad(QModelIndex const &ind
     return pNombrado ? pNombrado : pObjeto->GetObjetoPropiedad(fila.n);
 }
 
-// Tables and fields are never made from here.
+// Tables and fields can't be created from the property grid.
 static bool PuedeCrearReferido(VCMapObjeto *pObjeto, EMITipoDeDato eDato, EMITipoMapObjeto eTipo)
 {
     if (eDato == EMITipoDeDato::Referencia)

@@ -26,7 +26,7 @@ void VCMapObjetoPropertyTreeView::OnExpandRoot()
 
 void VCMapObjetoPropertyTreeView::TerminaEdicion(bool bGuardar)
 {
-    QWidget *pEditor = nullptr;                              // closed ones wait hidden to be deleted
+    QWidget *pEditor = nullptr;                              // closed editors stay hidden until they are deleted
     for (QWidget *pHijo : viewport()->findChildren<QWidget *>(QString(), Qt::FindDirectChildrenOnly)) {
         if (!pHijo->isHidden())
             pEditor = pHijo;
@@ -41,7 +41,7 @@ void VCMapObjetoPropertyTreeView::TerminaEdicion(bool bGuardar)
     closeEditor(pEditor, QAbstractItemDelegate::NoHint);
 }
 
-// An editor that the reset took away would hand the focus to whatever comes next in the window.
+// Closes the open editor first: if the reset removed it, the focus would move to another widget of the window.
 void VCMapObjetoPropertyTreeView::GuardaEstado()
 {
     TerminaEdicion(false);

@@ -3,8 +3,9 @@
 #include "vcpropertytreeview.h"
 #include <QMap>
 
-// The property grid: a VCMapObjetoPropertyModel under its filter. For each kind of object it comes back as it was left,
-// also after an undo, and takes the focus from nobody when it does.
+// The property grid: shows a VCMapObjetoPropertyModel through its proxy. Saves open rows, current row and scroll
+// position for each kind of object, and restores them when such an object is shown again, also after an undo. This
+// doesn't take the focus from other widgets.
 class VCMapObjetoPropertyTreeView : public VCPropertyTreeView
 {
     Q_OBJECT
@@ -12,15 +13,15 @@ public:
     using VCPropertyTreeView::VCPropertyTreeView;
 
     void setModel(QAbstractItemModel *pModel) override;
-    void TerminaEdicion(bool bGuardar);                      // closes the open editor, if there is one
+    void TerminaEdicion(bool bGuardar);                      // closes the open editor, if any
     using VCPropertyTreeView::edit;
 
 public slots:
     void OnExpandRoot();
 
 signals:
-    void edicionDenegada();                                  // the user has come to a value in a box that may not be changed
-    void valorSinLeer(QString const &szTexto);               // the editor has closed over what it can't read
+    void edicionDenegada();                                  // the user wants to edit in a box that may not be changed
+    void valorSinLeer(QString const &szTexto);               // the editor was closed with a text that it can't read
 
 protected:
     bool edit(QModelIndex const &index, EditTrigger eDisparo, QEvent *pEvento) override;
@@ -30,6 +31,6 @@ private:
     void PonEstado();
 
     QMap<EMITipoMapObjeto, Estado> m_estados;
-    EMITipoMapObjeto m_eTipo = EMITipoMapObjeto::Ninguno;    // of the object whose rows it shows
+    EMITipoMapObjeto m_eTipo = EMITipoMapObjeto::Ninguno;    // kind of the object shown
     bool m_bReponiendo = false;
 };

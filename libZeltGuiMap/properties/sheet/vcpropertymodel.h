@@ -11,8 +11,8 @@ public:
 
     explicit VCPropertyModel(QObject *pParent = nullptr);
 
-    void SetEditable(bool bEditable) { m_bEditable = bEditable; }        // tells no view
-    static int GetTag(QModelIndex const &index);             // also through proxies; -1 for an invalid one
+    void SetEditable(bool bEditable) { m_bEditable = bEditable; }        // doesn't notify the views
+    static int GetTag(QModelIndex const &index);             // also for an index of a proxy; -1 if it is invalid
 
     Qt::ItemFlags flags(QModelIndex const &index) const override;
     QModelIndex buddy(QModelIndex const &index) const override;

@@ -5,7 +5,8 @@
 #include <QKeyEvent>
 #include <QPainter>
 
-// That of the buttons, unless the palette makes them as light as the rows.
+// Returns the colour of folders and lines: that of buttons, or a darker window colour if
+// buttons are nearly as light as the rows.
 static QColor GetColorRejilla(QPalette const &paleta)
 {
     const QColor boton = paleta.color(QPalette::Button);
@@ -17,7 +18,7 @@ static void TrazaRejilla(QPainter *pPintor, QPalette const &paleta, QPoint const
     pPintor->fillRect(QRect(desde, hasta), GetColorRejilla(paleta));
 }
 
-// A property's name goes on in further lines, up to three, where its column is too narrow for it.
+// Returns the number of lines for the name of a property: up to three if the column is too narrow for one.
 static int GetLineasDescripcion(QStyleOptionViewItem const &opcion, QModelIndex const &index)
 {
     auto const *pVista = qobject_cast<QTreeView const *>(opcion.widget);
@@ -72,7 +73,7 @@ QSize VCPropertyDelegate::sizeHint(QStyleOptionViewItem const &opcion, QModelInd
     return QSize(VCMapDelegate::sizeHint(opcion, index).width(), nAlto + 6);
 }
 
-// The lines stay in sight.
+// Leaves the grid lines visible.
 void VCPropertyDelegate::updateEditorGeometry(QWidget *pEditor, QStyleOptionViewItem const &opcion, QModelIndex const &index) const
 {
     VCMapDelegate::updateEditorGeometry(pEditor, opcion, index);
@@ -93,11 +94,11 @@ VCPropertyTreeView::VCPropertyTreeView(QWidget *pParent) : VCTreeView(pParent)
             scheduleDelayedItemsLayout();
     });
     setEditTriggers(defaultEditTriggers);
-    // The way back into a cell that Escape has left.
+    // Opens the editor again after Escape has closed it.
     connect(this, &QTreeView::activated, this, [this](QModelIndex const &index) { edit(index, AllEditTriggers, nullptr); });
 }
 
-// Qt would wait for a second click.
+// Opens the editor at once if the user clicks the current row. Qt would wait in case of a double click.
 bool VCPropertyTreeView::edit(QModelIndex const &index, EditTrigger eDisparo, QEvent *pEvento)
 {
     if (eDisparo == SelectedClicked && (editTriggers() & SelectedClicked))
@@ -105,7 +106,8 @@ bool VCPropertyTreeView::edit(QModelIndex const &index, EditTrigger eDisparo, QE
     return VCTreeView::edit(index, eDisparo, pEvento);
 }
 
-// The first key would open another property that begins so, and the rest would change that one.
+// Typing edits the current property. Qt would use the first key to find another property by
+// name, and the next keys to change its value.
 void VCPropertyTreeView::keyboardSearch(QString const &szLetras)
 {
     const bool bAbre = editTriggers() != NoEditTriggers && szLetras.at(0).isPrint() && edit(currentIndex(), AllEditTriggers, nullptr);

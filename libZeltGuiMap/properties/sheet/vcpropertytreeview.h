@@ -19,7 +19,7 @@ protected:
     virtual bool hayLineaSeparadora(QModelIndex const &index) const;
 };
 
-// A property sheet. Coming to a row opens its editor.
+// A property sheet. Selecting a row opens its editor.
 class VCPropertyTreeView : public VCTreeView
 {
 public:

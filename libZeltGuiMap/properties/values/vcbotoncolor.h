@@ -5,7 +5,8 @@
 
 class VCPaletaWidget;
 
-// A button that shows a colour and picks another: from a list of its owner if it has one, else in the colour dialog.
+// Button that shows a colour and lets the user choose another one, from the list of its
+// owner or, without a list, in the colour dialog.
 class VCBotonColor : public QPushButton
 {
     Q_OBJECT
@@ -18,10 +19,10 @@ public:
     void setShowFlecha(bool bFlecha);
     void selectColor();
 
-    VCGestorPaletas m_paletas;                               // offered in the dialog
+    VCGestorPaletas m_paletas;                               // palettes offered in the dialog
 
 signals:
-    void colorSelected(VCColor const &color);                // also when it is the same
+    void colorSelected(VCColor const &color);                // also if the colour stays the same
 
 public slots:
     void onColorSelected(VCColor const &color);
@@ -32,5 +33,5 @@ protected:
 private:
     VCColor m_color;
     bool m_bFlecha;
-    VCPaletaWidget *m_pRejilla = nullptr;                    // a child
+    VCPaletaWidget *m_pRejilla = nullptr;                    // child; null without a list of colours
 };

@@ -145,7 +145,7 @@ QWidget *VCDlgColor::CreaPaginaRGB()
 {
     auto *pPagina = new QWidget;
     auto *pColumnas = new QHBoxLayout(pPagina);
-    pColumnas->setContentsMargins(2, 2, 2, 2);               // room for the frame of the focus
+    pColumnas->setContentsMargins(2, 2, 2, 2);               // room for the focus frame
     pColumnas->setSpacing(12);
     const auto columna = [pColumnas](QString const &szTitulo, QWidget *pRejilla, QList<QWidget *> const &botones) {
         auto *pColumna = new QVBoxLayout;
@@ -234,7 +234,7 @@ void VCDlgColor::cambiaColor(QColor const &color)
     m_pMuestra->setColorFondo(rgb);
     for (auto const &[pCanal, nValor] : {std::pair(m_pRojo, rgb.red()), {m_pVerde, rgb.green()}, {m_pAzul, rgb.blue()}}) {
         const QSignalBlocker callado(pCanal);
-        if (pCanal->value() != nValor)                       // it may be the one being typed in
+        if (pCanal->value() != nValor)                       // the user may be typing in this field
             pCanal->setValue(nValor);
     }
     if (!m_pSistema->setFocoEnColor(rgb))
@@ -320,7 +320,7 @@ QString VCDlgColor::GetClavePaleta(VCColor const &color) const
     return it == paletas.end() ? QString() : it.key();
 }
 
-// Row n is role n.
+// Row n of the tree is role n.
 QPalette::ColorRole VCDlgColor::GetRolActual() const
 {
     return QPalette::ColorRole(qMax(0, m_pRoles->currentIndex().row()));
@@ -393,6 +393,6 @@ void VCDlgColor::accept()
 
 void VCDlgColor::reject()
 {
-    m_aColoresPersonalizados.clear();                        // whoever wants them next reads the saved ones
+    m_aColoresPersonalizados.clear();                        // getCustomColorList() then reads the stored ones again
     VCDialog::reject();
 }

@@ -13,14 +13,14 @@ class QTreeWidget;
 class VCFrameColor;
 class VCPaletaWidget;
 
-// Chooses a fixed colour, or a role of the system's palette or of one that a box defines.
+// Dialog to choose a fixed colour, or a role of the system palette or of a palette that a box defines.
 class VCDlgColor : public VCDialog
 {
     Q_OBJECT
 public:
     explicit VCDlgColor(QWidget *pParent = nullptr, Qt::WindowFlags flags = Qt::WindowFlags());
 
-    // The colour and the list of custom colours change only when it answers Accepted.
+    // Changes the colour and the list of custom colours only if it returns Accepted.
     static int getColor(VCColor &color, QWidget *pParent = nullptr, VCGestorPaletas const *pPaletas = nullptr,
                         QList<QColor> *pPersonalizados = nullptr);
 
@@ -30,7 +30,7 @@ public:
     void setPaletas(VCGestorPaletas const *pPaletas);        // not owned; may be null
     void setPaletasSistema();
 
-    // The user's own colours, kept in the settings and shared by all pickers.
+    // The user's custom colours, stored in the settings and shared by all colour dialogs.
     static QList<QColor> const &getCustomColorList();
     static void LoadCustomColors();
     static void SaveCustomColors();
@@ -68,14 +68,14 @@ private:
     void CambiaCanal(void (QColor::*pon)(int), int nValor);
     void MuestraPagina(EPagina ePagina);
     bool EsPaletaSistema(int nIndex) const { return nIndex < m_paletasSistema.m_mapPaletas.size(); }
-    QPalette const *GetPaleta(int nIndex) const;             // of an entry of the combo box; null without one
-    QString GetClavePaleta(VCColor const &color) const;      // empty unless it follows a palette that is offered
+    QPalette const *GetPaleta(int nIndex) const;             // nIndex: place in the combo box; null if there is no palette
+    QString GetClavePaleta(VCColor const &color) const;      // empty if the colour uses none of the palettes offered
     QPalette::ColorRole GetRolActual() const;
 
     static QList<QColor> m_aColoresPersonalizados;
     QList<QColor> m_aColoresSistema;
     QList<QColor> m_aColoresTipicos;
-    VCGestorPaletas m_paletasSistema;                        // by their titles
+    VCGestorPaletas m_paletasSistema;                        // keys: titles
     VCGestorPaletas const *m_pPaletas = nullptr;
 
     QSpinBox *m_pRojo, *m_pVerde, *m_pAzul;

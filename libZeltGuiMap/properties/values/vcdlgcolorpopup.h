@@ -4,17 +4,17 @@
 
 class VCPaletaWidget;
 
-// A dialog that closes at a click outside it.
+// Dialog that closes when the user clicks outside.
 class VCDlgPopup : public QDialog
 {
     Q_OBJECT
 public:
     explicit VCDlgPopup(QWidget *pParent = nullptr) : QDialog(pParent, Qt::Popup) {}
 
-    void AdjustAtMousePosition();                            // on the side of the pointer where it has room
+    void AdjustAtMousePosition();                            // moves it beside the mouse pointer, where there is room
 };
 
-// The typical and the custom colours, at the pointer. It closes at the first choice.
+// Popup with typical and custom colours, beside the mouse pointer. Closes when the user has chosen one.
 class VCDlgColorPopup : public VCDlgPopup
 {
     Q_OBJECT

@@ -16,7 +16,7 @@ struct AjusteSerie
     char const *pszTitulo;
     qint8 VCAjustesSerie::*pCodigo;
     QString (*Descripcion)(int nCodigo);
-    int (*aCodigos[3])(QList<int> &);                        // by platform; the first serves those that have none
+    int (*aCodigos[3])(QList<int> &);                        // index: EPlataforma; null: the first one is used
 };
 
 const AjusteSerie aAjustesSerie[] = {
@@ -80,7 +80,8 @@ void VCDlgConfigSerialPort::Init()
     resize(sizeHint().width() * 4 / 3, sizeHint().height());
 }
 
-// The port and the time-out that it has are offered, whatever they are.
+// Shows the settings of the device. Adds its port to the list and extends the range of the
+// time-out if they aren't included.
 void VCDlgConfigSerialPort::DispositivoToControles()
 {
     if (!m_pDispositivo || m_pDispositivo->m_ajustes.szPuerto.isEmpty())

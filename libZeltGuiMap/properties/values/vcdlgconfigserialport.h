@@ -7,19 +7,20 @@ class QDoubleSpinBox;
 class VCMapObjeto;
 class VCRunDispositivoSerie;
 
-// Sets and tries the device that the manager of serial devices holds for an object.
+// Dialog to configure and test the serial device of a map object. Changes the device that
+// VCGestorDispositivosSerie has for it.
 class VCDlgConfigSerialPort : public VCDialog
 {
     Q_OBJECT
 public:
-    enum EPlataforma { eEstaMaquina, eWindows, ePosix };     // only for the first are the settings kept as the user's own
+    enum EPlataforma { eEstaMaquina, eWindows, ePosix };     // user settings are stored only for eEstaMaquina
 
     VCDlgConfigSerialPort(VCMapObjeto const *pObjeto, QWidget *pParent) : VCDlgConfigSerialPort(eEstaMaquina, pObjeto, pParent) {}
     VCDlgConfigSerialPort(int nPlataforma, VCMapObjeto const *pObjeto, QWidget *pParent);
 
 public slots:
     void accept() override;
-    void testSerialPort();                                   // what it tries stays in the device
+    void testSerialPort();                                   // the device keeps the tested settings
 
 private:
     void Init();
@@ -28,8 +29,8 @@ private:
 
     const int m_nPlataforma;
     VCMapObjeto const *m_pMapObjeto;
-    std::shared_ptr<VCRunDispositivoSerie> m_pDispositivo;   // null when the manager has none
+    std::shared_ptr<VCRunDispositivoSerie> m_pDispositivo;   // null if the manager has none for the object
     QComboBox *m_pPuerto;
-    QList<QComboBox *> m_aCombos;                            // one for each setting that is a code
+    QList<QComboBox *> m_aCombos;                            // one for each row of aAjustesSerie
     QDoubleSpinBox *m_pEspera;
 };

@@ -54,7 +54,7 @@ VCDlgTestSerialPort::~VCDlgTestSerialPort()
         m_pDispositivo->close();
 }
 
-// Unicode first, then the ISO codes by their number, then the rest.
+// Returns a key for sorting: Unicode first, then ISO 8859 by number, then the others.
 static QString ClaveDeCodec(QTextCodec const *pCodec)
 {
     static const QRegularExpression iso(QStringLiteral("^ISO[- ]8859-([0-9]+)"));
@@ -77,7 +77,7 @@ void VCDlgTestSerialPort::RellenaCodecs()
     }
     for (QTextCodec const *pCodec : qAsConst(codecs))
         m_pCodecs->addItem(QString::fromLatin1(pCodec->name()), pCodec->mibEnum());
-    // Few builds of Qt have one by the name of "System".
+    // Selects the codec of the locale by its MIB number: few builds of Qt have a codec named "System".
     m_pCodecs->setCurrentIndex(m_pCodecs->findData(QTextCodec::codecForLocale()->mibEnum()));
 }
 

@@ -9,7 +9,8 @@ class QTextEdit;
 class VCMapObjeto;
 class VCRunDispositivoSerie;
 
-// Sends lines to a serial device and shows its answers. The port is open from Init until the dialog ends.
+// Dialog that sends text to a serial device and shows its replies. The port is open from
+// Init() until the dialog is destroyed.
 class VCDlgTestSerialPort : public VCDialog
 {
     Q_OBJECT
@@ -17,7 +18,7 @@ public:
     explicit VCDlgTestSerialPort(QWidget *pParent = nullptr);
     ~VCDlgTestSerialPort() override;
 
-    bool Init(VCMapObjeto const *pObjeto);                   // false, after saying so, when the port can't be opened
+    bool Init(VCMapObjeto const *pObjeto);                   // false: can't open the port; has reported the error
 
 public slots:
     void slot_send();
@@ -28,9 +29,9 @@ private:
     QString GetTextoRecibido() const;
 
     std::shared_ptr<VCRunDispositivoSerie> m_pDispositivo;
-    QByteArray m_baRecibido;                                 // the last answer
+    QByteArray m_baRecibido;                                 // last reply
     QLabel *m_pEstado;
     QLineEdit *m_pEnviar;
     QTextEdit *m_pRecibido;
-    QComboBox *m_pCodecs;                                    // their data is the codec's MIB
+    QComboBox *m_pCodecs;                                    // item data: MIB number of the codec
 };

@@ -3,7 +3,7 @@
 #include "model/values/vcgestorpaletas.h"
 #include "shell/browsers/vlineeditbrowser.h"
 
-// A colour, shown on its button. editingFinished tells of a new one.
+// Field for a colour, which its button shows. Emits editingFinished when the user has chosen another colour.
 class VCEditBrowserColor : public VLineEditBrowser
 {
     Q_OBJECT
@@ -14,10 +14,10 @@ public:
     VCColor const &GetColor() const { return m_color; }
     void onPressBrowser() override;
 
-    VCGestorPaletas m_paletas;                               // offered in the dialog
+    VCGestorPaletas m_paletas;                               // palettes offered in the dialog
 
 signals:
-    void colorSelected(VCColor const &color);                // after every dialog, also when it is the same
+    void colorSelected(VCColor const &color);                // after each dialog, even if the colour stays the same
 
 private:
     VCColor m_color;

@@ -44,7 +44,7 @@ void VCEditBrowserIdiomas::setText(QString const &szTexto)
 void VCEditBrowserIdiomas::Propone(QString const &szTexto)
 {
     setText(m_szPropuesto = szTexto);
-    QTimer::singleShot(0, this, [this] { selectAll(); });    // after the click that brought the focus
+    QTimer::singleShot(0, this, [this] { selectAll(); });    // after the click that set the focus
 }
 
 void VCEditBrowserIdiomas::copiaEditToCurrentIdioma()
@@ -56,7 +56,8 @@ void VCEditBrowserIdiomas::copiaEditToCurrentIdioma()
     PonTextoIdioma(m_textos, m_nClaveLinea, text() == m_szDeOtro ? QString() : text());
 }
 
-// Of the current language if the project has it, else of the one shown. A text without a language is everybody's.
+// Returns the key of the language whose text the user edits: the current one if the project has it, otherwise the one
+// shown. A text without a language is meant for all of them and is edited as such.
 int VCEditBrowserIdiomas::GetClaveTecleada() const
 {
     const QLocale &actual = VCStringsMapIdiomas::m_localeCurrent;

@@ -5,7 +5,8 @@
 class VCEditIdiomas;
 class VCMapCaja;
 
-// A text per language: the line edits that of the current one, and shows another where that lacks; the button edits all of them.
+// Field for a text in several languages. The user edits the text of the current language in the line, which shows another
+// language if that text is missing. The button opens an editor for all languages.
 class VCEditBrowserIdiomas : public VLineEditBrowser
 {
     Q_OBJECT
@@ -17,7 +18,7 @@ public:
     void setStringsMapIdiomas(VCStringsMapIdiomas const &textos);
     VCStringsMapIdiomas const &getStringsMapIdiomas();
     void copiaEditToCurrentIdioma();
-    void Propone(QString const &szTexto);                    // as the focus comes: what is typed next replaces it
+    void Propone(QString const &szTexto);                    // call it on focus; selects the text, so typing replaces it
     bool SiguePropuesto() const { return !text().isEmpty() && text() == m_szPropuesto; }
     void onPressBrowser() override;
 
@@ -28,11 +29,13 @@ public slots:
 private:
     int GetClaveTecleada() const;
 
-    VCEditIdiomas *m_pPopup = nullptr;                       // a child, from its first use until the languages change
+    VCEditIdiomas *m_pPopup = nullptr;                       // child; created when first used, deleted if the languages change
     VCStringsMapIdiomas m_textos;
     QList<QLocale> m_aIdiomas;
     QString m_szPropuesto;
-    int m_nClaveLinea = 0;                                   // whose text is typed
-    int m_nClaveDeOtro = 0;                                  // where the text stands that is shown in its place:
-    QString m_szDeOtro;                                      // it is stored only there, and goes when the line is emptied
+    int m_nClaveLinea = 0;                                   // key of the language whose text the user edits
+    int m_nClaveDeOtro = 0;                                  // key of the language of m_szDeOtro
+    // Text of another language, shown because the edited one has none. It stays in its own language only, and is
+    // deleted there if the user empties the line.
+    QString m_szDeOtro;
 };

@@ -16,7 +16,7 @@ VCEditBrowserRefFont::VCEditBrowserRefFont(QWidget *pParent, VCMapCaja const *pC
     SetIcono(GetGestorRecursos()->GetIcono(VCGestorRecursos::tg_fuente));
     m_pEditor->setReadOnly(true);
     m_pMuestra->setAutoFillBackground(true);
-    m_pMuestra->setMinimumSize(1, 1);                        // a large font must not push the line out
+    m_pMuestra->setMinimumSize(1, 1);                        // a large font must not displace the line
     m_pMuestra->setSizePolicy(QSizePolicy::Maximum, QSizePolicy::Ignored);
     m_pMuestra->setContentsMargins(3, 0, 3, 0);
     m_pLayout->insertWidget(1, m_pMuestra);
@@ -149,7 +149,7 @@ void VCEditBrowserRefFont::OnFuentePersonalizada()
     if (bAceptada)
         Elige(font);
     else
-        SetFont(m_font);                                     // the entry has taken the mark
+        SetFont(m_font);                                     // restores the check mark, which the menu has moved
 }
 
 void VCEditBrowserRefFont::onPressBrowser()

@@ -7,13 +7,13 @@ class QActionGroup;
 class QLabel;
 class VCMapCaja;
 
-// A font chosen from a menu: the system's with some flags, a fixed one, or one that a box defines. editingFinished tells of
-// each change.
+// Field for a font, which the user chooses from a menu: the system font with some attributes, a fixed font, or a font that
+// a box defines. Emits editingFinished after each choice.
 class VCEditBrowserRefFont : public VLineEditBrowser
 {
     Q_OBJECT
 public:
-    VCEditBrowserRefFont(QWidget *pParent, VCMapCaja const *pCaja);      // without a box no defined fonts are offered
+    VCEditBrowserRefFont(QWidget *pParent, VCMapCaja const *pCaja);      // pCaja null: only system and fixed fonts
 
     void SetFont(VCFont const &font);
     VCFont const &GetFont() const { return m_font; }
@@ -25,7 +25,7 @@ private slots:
     void OnFuentePersonalizada();
 
 private:
-    // The first four are bold as bit 0 and italic as bit 1.
+    // In the first four values, bit 0 means bold and bit 1 italic.
     enum EEntrada { eNormal, eNegrita, eCursiva, eNegritaCursiva, eTachado, eSubrayado, eTamanoNormal, eAumentar, eReducir, eEntradas };
 
     void CreateActionsAndMenu(VCMapCaja const *pCaja);
@@ -35,7 +35,7 @@ private:
 
     VCFont m_font;
     QLabel *m_pMuestra;
-    QActionGroup *m_pGrupo;                                  // of the main menu; a defined font's data is its key
+    QActionGroup *m_pGrupo;                                  // main menu; data(): key of a font that a box defines
     QAction *m_pSistema;
     QAction *m_pPersonalizada;
     std::array<QAction *, eEntradas> m_apEntradas;

@@ -30,7 +30,7 @@ void VCEditBrowserSerialPort::onPressBrowser()
     if (!m_pMapObjeto)
         return;
     VCRunDispositivoSerie const *pDispositivo = NuevoDispositivo();
-    VCDlgConfigSerialPort dlg(m_nPlataforma, m_pMapObjeto, this);        // keeps it alive
+    VCDlgConfigSerialPort dlg(m_nPlataforma, m_pMapObjeto, this);        // shares ownership of pDispositivo
     PosicionaVentanaRespectoPadre(&dlg);
     if (dlg.exec() == QDialog::Accepted)
         Init(m_pMapObjeto, pDispositivo->getStringConfig());

@@ -4,7 +4,7 @@
 class VCMapObjeto;
 class VCRunDispositivoSerie;
 
-// What a serial device is set to on one platform.
+// Field for the settings of a serial device on one platform.
 class VCEditBrowserSerialPort : public VLineEditBrowser
 {
     Q_OBJECT
@@ -15,10 +15,10 @@ public:
     void onPressBrowser() override;
 
     int m_nPlataforma = 0;                                   // VCDlgConfigSerialPort::EPlataforma
-    QString m_szConfiguracion;                               // as the object stores it
+    QString m_szConfiguracion;                               // settings as stored in the map object
 
 private:
-    VCRunDispositivoSerie *NuevoDispositivo() const;         // the manager's
+    VCRunDispositivoSerie *NuevoDispositivo() const;         // owned by the manager
 
     VCMapObjeto const *m_pMapObjeto = nullptr;
 };

@@ -62,7 +62,7 @@ bool VCEditIdiomasDelegate::eventFilter(QObject *pObjeto, QEvent *pEvento)
             emit commitData(pEditor);
         return false;
     }
-    // Neither key may travel on: Escape would close the popup, and closing accepts.
+    // Returns true to keep these keys from the popup: Escape would close it, and closing accepts the changes.
     switch (pEditor && pEvento->type() == QEvent::KeyPress ? static_cast<QKeyEvent *>(pEvento)->key() : 0) {
     case Qt::Key_Return:
     case Qt::Key_Enter:

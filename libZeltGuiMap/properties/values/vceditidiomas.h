@@ -6,7 +6,7 @@
 
 class VCTableView;
 
-// A row for each language, with its text. Texts of other languages stay as they are.
+// Model with a row for each language and its text. Texts of other languages stay unchanged.
 class VCEditIdiomasModel : public VCModel
 {
     Q_OBJECT
@@ -20,11 +20,11 @@ public:
     QModelIndex buddy(QModelIndex const &index) const override { return index.siblingAtColumn(1); }
 
 private:
-    QList<QLocale> const *m_pIdiomas;                        // neither is owned
+    QList<QLocale> const *m_pIdiomas;                        // not owned, nor is m_pTextos
     VCStringsMapIdiomas *m_pTextos;
 };
 
-// Return and Escape in a cell are about the whole popup.
+// In a cell, Return accepts and Escape cancels the whole popup.
 class VCEditIdiomasDelegate : public QItemDelegate
 {
     Q_OBJECT
@@ -38,7 +38,7 @@ signals:
     void escapePressed();
 };
 
-// The texts of all languages, in a popup that edits a copy of them.
+// Popup that edits a copy of the texts of all languages.
 class VCEditIdiomas : public VCEditorPopup
 {
     Q_OBJECT
@@ -50,7 +50,7 @@ public:
     void onCancelar() override { emit idiomasCancel(m_textos); }
 
 public slots:
-    void show();                                             // editing the text of the current language
+    void show();                                             // starts editing the text of the current language
 
 signals:
     void idiomasChanged(VCStringsMapIdiomas const &textos);
@@ -62,5 +62,5 @@ private:
     VCTableView *m_pTabla;
 };
 
-// An empty text is not kept.
+// Sets the text of a language, or removes it if szTexto is empty.
 void PonTextoIdioma(VCStringsMapIdiomas &textos, int nClave, QString const &szTexto);
