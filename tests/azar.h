@@ -4,11 +4,11 @@
 #include <random>
 #include <vector>
 
-// Tests that work at random. All of them take from the environment
-//     SEMILLA=7    the first seed
-//     RONDAS=20    how many seeds, one after another
-//     VECES=10     that each works ten times as long
-// A failure is named after its seed: tst_X::alAzar(SEMILLA=9) comes again with SEMILLA=9 RONDAS=1.
+// Settings of the random tests, read from environment variables:
+//     SEMILLA=7    first seed
+//     RONDAS=20    number of seeds
+//     VECES=10     ten times as many steps with each seed
+// A failed test names its seed: to repeat tst_X::alAzar(SEMILLA=9), run it with SEMILLA=9 RONDAS=1.
 namespace AlAzar {
 
 inline int Ajuste(char const *pszNombre, int nSiNo)
@@ -23,7 +23,7 @@ inline std::vector<quint32> Semillas(int nRondas)
     return semillas;
 }
 
-// The rows of a test whose only column is "semilla".
+// Adds a test row for each seed. The test's only column is "semilla".
 inline void Rondas(int nRondas)
 {
     QTest::addColumn<quint32>("semilla");

@@ -2,7 +2,8 @@
 #include <QCoreApplication>
 #include <QDir>
 
-// A file below tests/. QFINDTESTDATA would look in the tree where the test was compiled first: the compiler's cache is shared.
+// Returns the path of a file below tests/. QFINDTESTDATA may find the file in another source tree, where the test was
+// first compiled: the compiler's cache is shared.
 inline QString DatosPrueba(QString const &szSenda)
 {
     return QDir::cleanPath(QCoreApplication::applicationDirPath() + "/../../tests/" + szSenda);

@@ -11,7 +11,8 @@
 #include <QTimer>
 #include <QWindow>
 
-// A desktop gives the focus to no window that refuses it, but the platform without a screen does, unless it is a tip.
+// The offscreen platform gives the focus even to windows with Qt::WindowDoesNotAcceptFocus, which no desktop does. Only
+// tooltips don't get it there, so this filter turns such windows into tooltips.
 class SinFoco : public QObject
 {
     bool eventFilter(QObject *pReceptor, QEvent *pEvento) override
@@ -29,7 +30,7 @@ static void PonSinFoco()
 }
 Q_COREAPP_STARTUP_FUNCTION(PonSinFoco)
 
-// Of what works, or null.
+// Returns the visible progress dialog, or null.
 inline QProgressDialog *Progreso()
 {
     for (QWidget *pVentana : QApplication::topLevelWidgets()) {
@@ -39,7 +40,7 @@ inline QProgressDialog *Progreso()
     return nullptr;
 }
 
-// Lets the user answer the next dialog, in front of all.
+// Calls responde with the next modal dialog of type Dialogo that opens.
 template <typename Dialogo = QWidget, typename Respuesta> void AlAbrirDialogo(Respuesta responde)
 {
     auto *pReloj = new QTimer(qApp);
@@ -49,13 +50,13 @@ template <typename Dialogo = QWidget, typename Respuesta> void AlAbrirDialogo(Re
             return;
         pReloj->stop();
         pReloj->deleteLater();
-        QTimer::singleShot(30000, pDialogo, &QWidget::close);                // when the answer has failed
+        QTimer::singleShot(30000, pDialogo, &QWidget::close);                // in case responde has left it open
         responde(pDialogo);
     });
     pReloj->start(10);
 }
 
-// Keeps the text of the next message box, and presses one of its buttons.
+// Stores the text of the next message box in szTexto, and clicks its button eBoton.
 inline void AlAvisar(QString &szTexto, QMessageBox::StandardButton eBoton = QMessageBox::Ok)
 {
     AlAbrirDialogo([&szTexto, eBoton](QWidget *pDialogo) {
@@ -66,7 +67,7 @@ inline void AlAvisar(QString &szTexto, QMessageBox::StandardButton eBoton = QMes
     });
 }
 
-// Types that path into the next file dialog.
+// Types the path into the next file dialog and accepts the dialog.
 inline void EligeFichero(QString const &szSenda, std::function<void()> const &despues = {})
 {
     AlAbrirDialogo([=](QWidget *pDialogo) {
@@ -79,7 +80,8 @@ inline void EligeFichero(QString const &szSenda, std::function<void()> const &de
     });
 }
 
-// While it lives every message box is answered: with that button where it has it.
+// While an object of this class exists, every message box is closed: with eBoton, or with
+// its first button if it has no eBoton.
 class Avisos
 {
 public:
@@ -100,7 +102,8 @@ private:
     QStringList m_textos;
 };
 
-// With FOTOS set to a folder, a picture to look at, after so many milliseconds.
+// Saves a picture of the widget in the folder that the environment variable FOTOS names, after
+// nEspera milliseconds. Does nothing without FOTOS.
 inline void Retrata(QWidget *pWidget, QString const &szNombre, int nEspera = 0)
 {
     const QString szCarpeta = qEnvironmentVariable("FOTOS");

@@ -5,7 +5,8 @@
 #include <functional>
 #include <thread>
 
-// Something that the user does while the program waits for a server: timers don't run then.
+// Does something on the GUI thread after a delay, as a user may while the program waits
+// for a server. Timers don't run then.
 struct DuranteLaEspera
 {
     DuranteLaEspera(int nMilisegundos, std::function<void()> const &haz)
@@ -19,7 +20,7 @@ struct DuranteLaEspera
     std::thread hilo;
 };
 
-// The notice of a wait that lasts; null when there is none.
+// Returns the dialog that the program shows during a long wait for a server, or null.
 inline QDialog *AvisoDeEspera()
 {
     for (QWidget *pVentana : QApplication::topLevelWidgets()) {

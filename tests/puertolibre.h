@@ -2,8 +2,8 @@
 #include <QRandomGenerator>
 #include <QTcpServer>
 
-// For a listener that begins later; the port behind it is free, too. From 32768 on the system hands them out itself, to
-// whoever asks for any or connects: one that was free a moment ago is taken.
+// Returns a free port for a server that starts later. The next port is free, too. Ports from 32768 on are not used: the
+// system assigns them to other programs, so one that is free now may be in use a moment later.
 inline quint16 PuertoLibre()
 {
     for (;;) {

@@ -5,7 +5,8 @@
 #include <QTcpServer>
 #include <QUrl>
 
-// An HTTP server on loopback that answers each path with what it was given, and closes.
+// An HTTP server on loopback. It replies to each path as the test has set with Sirve() or
+// SirveSinFin(), and with 404 to all others.
 class ServidorWeb : public QTcpServer
 {
 public:
@@ -15,7 +16,8 @@ public:
     {
         return QUrl(QString("%1://127.0.0.1:%2%3").arg(m_baPem.isEmpty() ? "http" : "https").arg(serverPort()).arg(szSenda));
     }
-    // Headers end in \r\n. A length above the body's is a cut connection.
+    // Sets the reply for a path and returns its URL. Each header ends in \r\n. If nLongitud is more than the length
+    // of the body, the connection seems to be cut.
     QUrl Sirve(QByteArray const &baSenda, QByteArray const &baCuerpo, QByteArray const &baCabeceras = "Content-Type: text/html\r\n",
                int nLongitud = -1, QByteArray const &baEstado = "200 OK")
     {
@@ -24,16 +26,16 @@ public:
         return Url(baSenda);
     }
 
-    // An answer that never ends.
+    // Sets a reply that never ends.
     QUrl SirveSinFin(QByteArray const &baSenda)
     {
         m_respuestas[baSenda] = aszSinFin;
         return Url(baSenda);
     }
 
-    qint64 m_nSinFin = 0;                                    // bytes of such answers
-    QHash<QByteArray, QByteArray> m_peticiones;              // the last one for each path
-    QByteArray m_baPem;                                      // key and certificate, to speak TLS
+    qint64 m_nSinFin = 0;                                    // bytes sent in replies that never end
+    QHash<QByteArray, QByteArray> m_peticiones;              // last request for each path
+    QByteArray m_baPem;                                      // key and certificate; empty: no TLS
     bool m_bCierra = true;
 
 private:

@@ -2,14 +2,16 @@
 #include <QWindow>
 #include <qpa/qwindowsysteminterface_p.h>
 
-// Of the next input: the program puts them in order by it.
+// Returns the timestamp for the next simulated input. The program sorts input by its
+// timestamp, so each is later than the last.
 inline ulong HoraDeEntrada(ulong nDespues = 1)
 {
     static ulong nHora = 0;
     return nHora = qMax(nHora + nDespues, ulong(QWindowSystemInterfacePrivate::eventTime.elapsed()));
 }
 
-// A user's keys and clicks, as they come from a screen. Those of QTest reach the window at once, whatever the program does.
+// Teclea() and Pulsa() simulate keys and clicks as they arrive from the window system: they wait in Qt's queue while the
+// program is busy. The functions of QTest deliver them at once.
 inline void Teclea(QWindow *pVentana, int nTecla, Qt::KeyboardModifiers modificadores = {}, QString const &szTexto = {}, bool bRepetida = false)
 {
     using Sistema = QWindowSystemInterface;
@@ -21,7 +23,7 @@ inline void Teclea(QWindow *pVentana, int nTecla, Qt::KeyboardModifiers modifica
 inline void Pulsa(QWindow *pVentana, QPoint const &punto, int nVeces = 1)
 {
     using Sistema = QWindowSystemInterface;
-    const ulong nHora = HoraDeEntrada(1000);              // or it would be the second half of a double click
+    const ulong nHora = HoraDeEntrada(1000);              // a second later: not a double click
     for (int n = 0; n < nVeces; n++) {
         for (const QEvent::Type eTipo : {QEvent::MouseButtonPress, QEvent::MouseButtonRelease})
             Sistema::handleMouseEvent<Sistema::AsynchronousDelivery>(pVentana, nHora, punto, pVentana->mapToGlobal(punto),

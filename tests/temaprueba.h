@@ -2,7 +2,7 @@
 #include <QApplication>
 #include <QPalette>
 
-// A desktop whose theme becomes dark, while it lives.
+// While an object of this class exists, the application has the colours of a dark desktop theme.
 struct TemaOscuro
 {
     TemaOscuro()

@@ -27,8 +27,8 @@
 #include <QToolBar>
 #include <QToolButton>
 
-// What a window shows wrongly in the language in use: texts without room, widgets one upon another, and a letter
-// that two entries of a menu answer to. One line for each.
+// Finds faults in how a window shows the texts of the current language: texts that are cut off, widgets that overlap, and
+// entries of a menu with the same Alt letter. De() returns a line for each fault.
 class DefectosDeTexto
 {
 public:
@@ -36,7 +36,7 @@ public:
     {
         DefectosDeTexto defectos;
         for (QWidget const *pWidget : QList<QWidget const *> {pVentana} + ListaConst(pVentana->findChildren<QWidget *>())) {
-            if (qobject_cast<QMenu const *>(pWidget) || qobject_cast<QMenuBar const *>(pWidget))     // also closed ones
+            if (qobject_cast<QMenu const *>(pWidget) || qobject_cast<QMenuBar const *>(pWidget))     // also closed menus
                 defectos.MiraLetras(pWidget);
             if (pWidget != pVentana && (pWidget->window() != pVentana->window() || !pWidget->isVisibleTo(pVentana)))
                 continue;
@@ -108,7 +108,7 @@ private:
             (pLista->*&Desplegable::initStyleOption)(&opcion);
             const int nSitio = pEstilo->subControlRect(QStyle::CC_ComboBox, &opcion, QStyle::SC_ComboBoxEditField, pLista).width();
             const int nIcono = AnchoIcono(pLista->itemIcon(pLista->currentIndex()), pLista->iconSize());
-            if (!pLista->isEditable() && !pLista->inherits("VCDragComboBox"))        // a list of records
+            if (!pLista->isEditable() && !pLista->inherits("VCDragComboBox"))        // VCDragComboBox: shows records
                 Corto(pLista, pLista->currentText(), pLista->fontMetrics().horizontalAdvance(pLista->currentText()) + nIcono, nSitio);
         } else if (auto *pLinea = qobject_cast<QLineEdit const *>(pWidget)) {
             if (pLinea->text().isEmpty())
@@ -123,7 +123,7 @@ private:
         } else if (auto *pCabecera = qobject_cast<QHeaderView const *>(pWidget)) {
             for (int n = 0; pCabecera->orientation() == Qt::Horizontal && n < pCabecera->count(); n++) {
                 const QString szTitulo = pCabecera->model()->headerData(n, Qt::Horizontal).toString();
-                const QSize contenido = (pCabecera->*&Cabecera::sectionSizeFromContents)(n);      // each with an arrow, which only one has
+                const QSize contenido = (pCabecera->*&Cabecera::sectionSizeFromContents)(n);      // with room for a sort arrow
                 const bool bSinFlecha = pCabecera->isSortIndicatorShown() && pCabecera->sortIndicatorSection() != n;
                 if (!pCabecera->isSectionHidden(n))
                     Corto(pCabecera, szTitulo, contenido.width() - (bSinFlecha ? pCabecera->fontMetrics().height() : 0), pCabecera->sectionSize(n));
@@ -146,7 +146,7 @@ private:
         }
     }
 
-    // Only what a layout sets side by side: an application's designer may lay one thing upon another.
+    // Checks only widgets in a layout: in an application's form, controls may overlap on purpose.
     void MiraHijos(QWidget const *pPadre)
     {
         if (!pPadre->layout() || qobject_cast<QMainWindow const *>(pPadre) || qobject_cast<QToolBar const *>(pPadre)
@@ -177,7 +177,7 @@ private:
     QStringList m_lineas;
 };
 
-// What the objects of the open boxes are called, down to the last control.
+// Returns the names of all objects in the open boxes, including controls.
 inline QSet<QString> NombresDeObjetos()
 {
     QSet<QString> nombres;
@@ -195,18 +195,19 @@ inline QSet<QString> NombresDeObjetos()
     return nombres;
 }
 
-// While it lives, each dialog that opens is looked at, page by page, and closed.
+// While an object of this class exists, each menu and each modal dialog that opens is checked, with all pages, and closed.
 class VigiaDeTextos
 {
 public:
-    // The catalogues of that language ("es") in the folders tell which text should read otherwise, unless an object is called so.
+    // Reads the translations into szIdioma ("es") from the catalogues in the folders. A text that has a translation but is
+    // shown without it is a fault, unless an object has that text as its name.
     VigiaDeTextos(QString const &szIdioma, QStringList const &carpetas, QSet<QString> const &nombres = {}) : m_nombres(nombres)
     {
         for (QString const &szCarpeta : carpetas) {
             for (QDirIterator it(DatosPrueba("../" + szCarpeta), {"*_" + szIdioma + ".ts"}, QDir::Files, QDirIterator::Subdirectories); it.hasNext();)
                 LeeCatalogo(it.next(), "translation");
         }
-        if (szIdioma == "en") {                          // the report engine's own language
+        if (szIdioma == "en") {                          // the report engine's sources are in English
             for (QDirIterator it(DatosPrueba("../resources/libZeltGui/idiomas/veradizo"), {"*_es.ts"}); it.hasNext();)
                 LeeCatalogo(it.next(), "source");
         }
@@ -233,7 +234,7 @@ public:
     }
     void MiraPaginas(QWidget *pDialogo)
     {
-        if (pDialogo->inherits("QFileDialog"))           // Qt's
+        if (pDialogo->inherits("QFileDialog"))           // Qt's own texts
             return;
         m_nDialogos++;
         Mira(pDialogo);
@@ -294,7 +295,7 @@ private:
 
     QTimer m_reloj;
     const QSet<QString> m_nombres;
-    QHash<QString, QSet<QString>> m_traducciones;        // by source; both without their Alt letters
+    QHash<QString, QSet<QString>> m_traducciones;        // by source text; both without Alt letters
     QStringList m_defectos;
     int m_nDialogos = 0;
 };

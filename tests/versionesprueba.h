@@ -2,7 +2,8 @@
 #include "datosprueba.h"
 #include <QtTest/QTest>
 
-// A row for each version that has left files in versiones/. Those of GUARDA=7.0 are first written anew.
+// Adds a test row for each version that has files in versiones/. With GUARDA=7.0 in the environment, the
+// test first writes the files of that version.
 inline void Versiones()
 {
     const QString szGuarda = qEnvironmentVariable("GUARDA");

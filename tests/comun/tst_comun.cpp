@@ -38,7 +38,7 @@ void tst_Comun::ficheroEnteroOAntiguo()
     QCOMPARE(Lee(szSenda), QByteArray("antiguo"));
     QVERIFY(EscribeFichero(szSenda, "nuevo"));
     QCOMPARE(Lee(szSenda), QByteArray("nuevo"));
-    QCOMPARE(QDir(carpeta.path()).entryList(QDir::Files), QStringList("datos"));    // no new file left behind
+    QCOMPARE(QDir(carpeta.path()).entryList(QDir::Files), QStringList("datos"));    // no temporary file is left
     QString szError;
     QVERIFY(!EscribeFichero(carpeta.filePath("no/existe"), "x", &szError));
     QVERIFY(!szError.isEmpty());
@@ -51,7 +51,7 @@ void tst_Comun::discoLleno()
     QVERIFY(!EscribeFichero("/dev/full", QByteArray(100000, 'x')));
 }
 
-// A file that can be written in a folder that takes no new one.
+// /proc/self/comm can be written, but its folder accepts no new files. So the file is written in place.
 void tst_Comun::carpetaCerrada()
 {
     const QString szSenda = "/proc/self/comm";
@@ -104,12 +104,13 @@ void tst_Comun::fecha()
     QTEST(LeeFecha(texto, QLocale(QLocale::Spanish, QLocale::Spain)), "leida");
 }
 
-// What became a text in a country's short form is read there. Some write words around the time.
+// Numbers, dates and times that Qt writes in the short format of a country can be read there. Not tested: times
+// in languages that write words around them.
 void tst_Comun::deVuelta()
 {
     QCOMPARE(LeeHora("10:30:15Z"), QTime(10, 30, 15));
     QCOMPARE(LeeHora("8:30-12:00"), QTime());
-    QCOMPARE(LeeFecha("5 helmikuuta 2026", QLocale(QLocale::Finnish)), QDate(2026, 2, 5));         // no 5 hours
+    QCOMPARE(LeeFecha("5 helmikuuta 2026", QLocale(QLocale::Finnish)), QDate(2026, 2, 5));         // the "h" isn't the hour
     const QDateTime momento(QDate(2026, 11, 17), QTime(16, 1));
     QStringList malos;
     const QList<QLocale> idiomas = QLocale::matchingLocales(QLocale::AnyLanguage, QLocale::AnyScript, QLocale::AnyCountry);

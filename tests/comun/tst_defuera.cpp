@@ -10,7 +10,7 @@
 #include <QtTest/QTest>
 #include <libdeflate.h>
 
-// Texts and pictures that others have written.
+// Texts and pictures that come from records, files and other programs.
 class tst_DeFuera : public QObject
 {
     Q_OBJECT
@@ -67,7 +67,7 @@ void tst_DeFuera::dispositivos()
     QFETCH(bool, dispositivo);
     const QString szTexto = QTest::currentDataTag();
     QCOMPARE(NombraDispositivos(szTexto), dispositivo);
-    VCDocumentoRico documento;                               // it would wait for ever
+    VCDocumentoRico documento;                               // opening the device would block
     documento.setHtml(szTexto);
     QImage hoja(50, 50, QImage::Format_RGB32);
     QPainter pintor(&hoja);
@@ -92,7 +92,7 @@ void tst_DeFuera::dibujoDeTextoRico()
         documento.drawContents(&pintor);
         QCOMPARE(hoja.pixelColor(10, 5), QColor(Qt::red));
         const auto leido = [&] { return documento.resource(QTextDocument::ImageResource, szUrl).value<QImage>().cacheKey(); };
-        QCOMPARE(leido() == leido(), szUrl.startsWith("data:"));       // once; a file may change
+        QCOMPARE(leido() == leido(), szUrl.startsWith("data:"));       // only embedded pictures are cached
     }
     for (char const *pszUrl : {":/qt-project.org/styles/commonstyle/images/up-32.png", "qrc:/qt-project.org/styles/commonstyle/images/up-32.png"}) {
         VCDocumentoRico documento;
@@ -119,9 +119,9 @@ void tst_DeFuera::talCual()
     QLabel llano, visto(szCambiado);
     llano.setTextFormat(Qt::PlainText);
     llano.setText(szTexto);
-    QCOMPARE(visto.grab().toImage(), llano.grab().toImage());          // nobody sees the difference
+    QCOMPARE(visto.grab().toImage(), llano.grab().toImage());          // looks like the plain text
     if (Qt::mightBeRichText(szCambiado))
-        QCOMPARE(QTextDocumentFragment::fromHtml(szCambiado).toPlainText(), szTexto);      // and it is copied as it was
+        QCOMPARE(QTextDocumentFragment::fromHtml(szCambiado).toPlainText(), szTexto);      // copied as it was
 }
 
 // --- Pictures ----------------------------------------------------------------------------------------------------------

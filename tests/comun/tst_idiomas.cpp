@@ -1,4 +1,5 @@
-// Every text of the sources has its translations. When this fails: cmake/textos.sh brings the missing ones into the catalogues.
+// All texts in the sources are translated. If this test fails, run cmake/textos.sh and
+// translate the texts that it marks as unfinished.
 #include "datosprueba.h"
 #include <QDirIterator>
 #include <QDomDocument>
@@ -24,7 +25,8 @@ private slots:
         const bool bExtraidos = extrae.waitForFinished(-1) && extrae.exitCode() == 0;
         const QByteArray baAvisos = extrae.readAllStandardError();
         QVERIFY2(bExtraidos, baAvisos);
-        for (QByteArray const &baAviso : baAvisos.split('\n'))       // texts that it drops, as in a class named by an alias
+        // With these warnings lupdate leaves out texts, for instance those of a class that is named by an alias.
+        for (QByteArray const &baAviso : baAvisos.split('\n'))
             QVERIFY2(!baAviso.contains("without context") && !baAviso.contains("lacks Q_OBJECT"), baAviso);
 
         int nTextos = 0, nFaltas = 0;

@@ -1,4 +1,4 @@
-// Logs in, opens the application, looks a client up by his NIF and changes his telephone, without a window.
+// Logs in, opens the application, finds a customer by his NIF and changes his telephone, without a window.
 #include <QCoreApplication>
 #include <QUrl>
 #include <model/vcmapobjeto.h>
@@ -13,34 +13,34 @@
 #include <session/vcmainsucursalrunapp.h>
 #include <session/vcmotivofallo.h>
 
-// Empty, or why not.
+// Returns an empty text, or the reason of the failure.
 static QString CambiaTelefono(VCMainSucursalRunApp *pAplicacion, QString const &szNif, QString const &szTelefono)
 {
     const VCIdentificadorPrimario idNif("NIF"), idTelefono("TELEFONO");
-    VCMotivoFallo motivo;                                // keeps what fails meanwhile, which would else be reported at once
+    VCMotivoFallo motivo;                                // keeps the first failure; no messages appear
     VCClientFicha cliente(pAplicacion->GetSucursalDatos("tallerdat.kcd"), VCIdentificadorPrimario("CLIENTES"));
     QByteArray clave;
     CalcularBufferClave(cliente.GetMapTabla(), idNif, {szNif}, clave, eBusLimiteInferior);
     if (!cliente.BuscaLeeKey(idNif, clave.constData(), 0))
         return "Nobody has that NIF";
-    VCTransaccion transaccion;                           // undone unless it is finished
+    VCTransaccion transaccion;                           // rolls back if Finaliza() isn't called
     try {
         if (transaccion.Inicia(pAplicacion, "Teléfono") && cliente.LockLeer(cliente.GetDir(), transaccion.GetNumero())) {
             cliente.SetCampo(cliente.GetMapTabla()->LocalizaIdObjeto(EMITipoMapObjeto::Campo, idTelefono), szTelefono);
             if (cliente.Modificar(transaccion.GetNumero()) && transaccion.Finaliza())
                 return {};
         }
-    } catch (VCTransaccionException const &) {           // the server has undone it: somebody else holds the record
+    } catch (VCTransaccionException const &) {           // rolled back: another user has locked the record
     }
     return VCMotivoFallo::GetTexto(motivo.GetError());
 }
 
-// krtl://USER:PASSWORD@HOST:PORT/INSTANCE NIF TELEPHONE
+// Arguments: krtl://USER:PASSWORD@HOST:PORT/INSTANCE NIF TELEPHONE
 int main(int argc, char *argv[])
 {
     QCoreApplication app(argc, argv);
     const QStringList argumentos = app.arguments();
-    VCKrtlClientSocket::m_bSocketsEnvolventesAutomaticos = true;         // else each call makes a connection of its own
+    VCKrtlClientSocket::m_bSocketsEnvolventesAutomaticos = true;         // false: each call opens its own connection
     QString szServidor, szUsuario, szClave, szCaja, szNombre;
     unsigned int nInstancia = 0;
     VCGestorEnganchesClient *pSesiones = GetGestorEnganchesClient();
@@ -49,7 +49,7 @@ int main(int argc, char *argv[])
     if (!nError) {
         auto pAplicacion = std::make_unique<VCMainSucursalRunApp>(nullptr);
         if (pAplicacion->Conectar(szServidor, szClave, nInstancia, szCaja, &nError, false, nullptr))
-            szFallo = CambiaTelefono(pAplicacion.release(), argumentos.value(2), argumentos.value(3));      // the registry owns it now
+            szFallo = CambiaTelefono(pAplicacion.release(), argumentos.value(2), argumentos.value(3));      // owned by the registry now
         GetGestorSucursalesRun()->DeleteAllSucursalesRun();
         pSesiones->RemotoRunDesconectar(szServidor, szClave, false);
     }

@@ -1,5 +1,6 @@
 #!/bin/sh
-# prueba.sh BUILD: installs that build, moves the prefix, and builds a program against it, which works with an installed server.
+# prueba.sh BUILD: installs that build and moves the installation to another folder. Then builds an external program with the
+# installed libraries, and runs it with the installed server.
 set -eu
 fuera=$(mktemp -d)
 servidor=
