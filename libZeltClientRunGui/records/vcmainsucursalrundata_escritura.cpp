@@ -81,7 +81,7 @@ VCResultado VCMainSucursalRunData::PonSobreGuardado(unsigned int nTransaccion, V
     VCRegistro guardado(pTabla);
     guardado.m_nDir = nDir;
     const bool bSuya = GetGestorSucursalesRun()->HaEscrito(nTransaccion, this, pTabla->GetIdentificador(), nDir);
-    const VCResultado leida = LeerRegistroPara(bSuya ? EPara::Decidir : EPara::Escribir, &guardado);      // nobody can change a locked record
+    const VCResultado leida = LeerRegistroPara(bSuya ? EPara::Decidir : EPara::Escribir, &guardado);      // locked: can't change
     if (!leida)
         return leida.EsFalloDeRed() ? Falla(pRegistro, leida) : VCResultado();           // writing it will report the reason
     const VCResultado suya = bSuya ? VCResultado() : LockLeerRegistro(nTransaccion, &guardado);

@@ -21,8 +21,8 @@ public:
     bool EstaAbierta() const { return GetNumero() != 0; }
     bool EsPropia() const { return m_nNiveles > 0 && EstaAbierta(); }
     bool EstaDeshecha() const { return m_pEstado && m_pEstado->bDeshecha; }           // true: it was rolled back
-    bool HaPerdidoCambios() const { return m_pEstado && m_pEstado->bConCambios; }     // number that the server has rolled back
-    unsigned int GetPerdida() const { return m_pEstado ? m_pEstado->nPerdida : 0; }   // number of the one that the server has rolled back
+    bool HaPerdidoCambios() const { return m_pEstado && m_pEstado->bConCambios; }     // true: the server has rolled back changes
+    unsigned int GetPerdida() const { return m_pEstado ? m_pEstado->nPerdida : 0; }   // number that the server has rolled back
 
     bool Inicia(VCMainSucursalRun *pSucursal, QString const &szNombre);   // opens one if none is open
     bool Finaliza();                                     // false: rolled back. Commits at the outermost level

@@ -80,7 +80,7 @@ struct VCClaseDeCliente
 {
     QMetaObject const *pMeta;
     int (*pRegistraPuntero)();
-    char const *szGlobal;                                 // under which scripts find its enumerations; null: under none
+    char const *szGlobal;                                 // scripts find the class's enumerations under this name; null: not at all
     QScriptEngine::FunctionSignature pConstructor;
 };
 
@@ -195,7 +195,7 @@ void ProcesadorClient_ConectarObjetosFromPlanoToJavaScript(VCProcesador *, QScri
     if (!isGuiThread())
         return;
     RegisterMetaTypes_ClientRunGuiLib();
-    // The engine's child: a form's processor would gather one for each handler that has run.
+    // Owned by the engine. Otherwise a form's processor would collect one for each handler that has run.
     if (auto *pVentana = qobject_cast<VCMainWindowMap *>(GetMainWindow()))
         PonGlobalScript(motor, "theMainWindow", new VCKorlanMainWindowForScript(pVentana, &motor));
     for (VCClaseDeCliente const &clase : aClasesDeCliente) {

@@ -4,8 +4,8 @@ class QScriptEngine;
 class VCKorlanRootObjectForScript;
 class VCProcesador;
 
-// What the client adds to the engines of its processors.
-VCKorlanRootObjectForScript *ProcesadorClient_CrearRootForJavaScript(VCProcesador *pProcesador);        // the caller's
-void ProcesadorClient_ConectarObjetosFromPlanoToJavaScript(VCProcesador *pProcesador, QScriptEngine &motor);     // nothing off the GUI thread
+// Functions that add the client's objects and classes to the script engines of its processors.
+VCKorlanRootObjectForScript *ProcesadorClient_CrearRootForJavaScript(VCProcesador *pProcesador);        // owned by the caller
+void ProcesadorClient_ConectarObjetosFromPlanoToJavaScript(VCProcesador *pProcesador, QScriptEngine &motor);     // GUI thread only
 
-int RegisterMetaTypes_ClientRunGuiLib();                  // so that slots take and give the client's classes; any number of times
+int RegisterMetaTypes_ClientRunGuiLib();                  // lets scripts use the client's classes in slots; can be repeated

@@ -36,7 +36,7 @@ AppCliente::VCKorlanAppClientObjectForScript(VCMainSucursalRun *pSucursal, QObje
 {
 }
 
-// Empty, and so nobody's, when it names no loaded box.
+// Converts a reference. Returns an empty identifier, which no object has, if the text doesn't name a loaded box.
 static VCIdentificadorRef IdRefDeScript(QString const &szIdRef)
 {
     VCIdentificadorRef id;
@@ -115,7 +115,7 @@ bool AppCliente::regenComplexIndex(QString const &szIdRefIdxComplejo, bool bProg
 
 namespace {
 
-// A global basket, in the branch that holds it.
+// A global basket, with the branch that owns it.
 struct VCCestaDeScript
 {
     VCCestaDeScript(VCMainSucursalRun *pSucursal, QString const &szIdRef)
@@ -124,7 +124,7 @@ struct VCCestaDeScript
         pTabla = pDuena ? pDuena->GetMapTablaCesta(id) : nullptr;
     }
 
-    // What a script gives, when it is of the basket's table. Else nothing, and 0.
+    // Return the record numbers that a script passes. Nothing or 0 if its records are of another table than the basket.
     std::optional<VCTabladir> Posiciones(ListaDeScript const *pLista) const
     {
         if (!pTabla || !pLista || pLista->GetMapTabla() != pTabla)
@@ -196,7 +196,8 @@ void AppCliente::removeFromBasket(QString const &szIdRefCesta, ListaDeScript *pV
 
 // --- Reports -----------------------------------------------------------------------------------------------------------
 
-// Over a copy of the list, which must be of the report's table. prepara says where to.
+// Prints a report with a copy of the list. Does nothing if the list is of another table than the report. prepara selects
+// the printer or the file; false: don't print.
 template <typename Prepara>
 static void ImprimeParaScript(ListaDeScript const *pLista, QString const &szIdRefInforme, Prepara prepara)
 {
@@ -290,7 +291,7 @@ QObject *AppCliente::screen()
     return m_pScreen;
 }
 
-// Through the window's menu when it has one, so that its mark follows.
+// Uses the window's menu of styles if there is one, so that the menu marks the new style.
 bool AppCliente::setStyle(QString const &szStyleName)
 {
     VCApplication *pApp = GetApplication();

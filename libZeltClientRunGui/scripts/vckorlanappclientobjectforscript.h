@@ -4,7 +4,8 @@
 class VCMainSucursalRun;
 class VScreen;
 
-// theApp in the client: works on the branch of the open application. Screen, style and language are for the GUI thread.
+// The global object theApp for scripts in the client. It works on the branch of the open application. Setting the style or
+// the language, and screen(), need the GUI thread.
 class VCKorlanAppClientObjectForScript : public VCKorlanApplicationObjectForScript
 {
     Q_OBJECT
@@ -44,7 +45,7 @@ public:
     void printReportToFile(VCKorlanRegisterListObjectForScript *pRegList, QString const &szIdRefReport, QString const &szPath) override;
     void setCurrentLocale(QString const &szLocale) override;
     QObject *screen() override;
-    bool setStyle(QString const &szStyleName) override;   // empty: the system's
+    bool setStyle(QString const &szStyleName) override;   // empty: the system's style
     QString style() const override;
     QStringList styles() const override;
     QObject *sslInfo() const override;
@@ -57,5 +58,5 @@ private:
     void sendUserMessage_private(QString const &szUser, QString const &szAsunto, QString const &szMsg, int nTipo);
 
     VCMainSucursalRun *const m_pSucursal;                 // not owned
-    VScreen *m_pScreen = nullptr;                         // its child
+    VScreen *m_pScreen = nullptr;                         // child of this object
 };

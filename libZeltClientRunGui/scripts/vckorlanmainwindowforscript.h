@@ -12,8 +12,8 @@ class VCProcesador;
 class VMdiView;
 class VRegister;
 
-// The global theMainWindow. Objects are named "box/identifier", docks and toolbars by their identifier alone; what isn't
-// found is ignored. Views need a window that has them.
+// The global object theMainWindow for scripts. Objects are named "box/identifier", docks and toolbars by their identifier
+// alone. Unknown names are ignored. Functions for views only work if the window has views.
 class VCKorlanMainWindowForScript : public QObject
 {
     Q_OBJECT
@@ -30,7 +30,7 @@ public:
         StockMenuBaskets, StockMenuListExt, StockMenusCount
     };
     Q_ENUM(StockMenu)
-    // WTypeName is the class VName, but for the first and the web view.
+    // WTypeName stands for the class VName, except WTypeDataView and WTypeWebView.
     enum WidgetType {
         WTypeDataView, WTypeMdiView, WTypeWebView, WTypeLineEdit, WTypeTextEdit, WTypeDateTimeEdit, WTypeDateEdit, WTypeTimeEdit,
         WTypeNumberSpinBox, WTypeBoundFieldEdit, WTypePushButton, WTypeCheckBox, WTypeRadioButton, WTypeTabWidget,
@@ -84,7 +84,7 @@ public slots:
     void hideDockBackgroundProcesses();
     void toggleDockBackgroundProcesses();
 
-    // A position that the bar lacks means its end.
+    // For a place that the menu bar doesn't have, the insert functions append at the end.
     bool isMenuBarVisible() const;
     void showMenuBar();
     void hideMenuBar();
@@ -124,12 +124,13 @@ public slots:
     void closeAllViews();
     void mdiCascade();
     void mdiTile();
-    QObject *addDataView(int nTipoObjeto, QString const &szIdRefObjeto, VCKorlanRegisterListObjectForScript *pRegList);      // over a copy
+    // Both show a copy of the data.
+    QObject *addDataView(int nTipoObjeto, QString const &szIdRefObjeto, VCKorlanRegisterListObjectForScript *pRegList);
     QObject *addDataView(int nTipoObjeto, QString const &szIdRefObjeto, VRegister *pReg);
     QObject *addWebView(QString const &szUrl);
     QObject *addWebViewInspector(QString const &szUrl);
 
-    // pszSelectedFilter: the filter that is chosen at first.
+    // pszSelectedFilter: the filter that is selected at first.
     QString fileDialogGetExistingDirectory(QString const &szCaption = {}, QString const &szDir = {}, int optionFlags = 0);
     QString fileDialogGetOpenFileName(QString const &szCaption = {}, QString const &szDir = {}, QString const &szFilter = {},
                                       QString pszSelectedFilter = {}, int optionFlags = 0);
@@ -138,7 +139,7 @@ public slots:
     QString fileDialogGetSaveFileName(QString const &szCaption = {}, QString const &szDir = {}, QString const &szFilter = {},
                                       QString pszSelectedFilter = {}, int optionFlags = 0);
 
-    int widgetType(QObject *pWidget) const;               // of exactly that class; -1 for others
+    int widgetType(QObject *pWidget) const;
 
 private:
     QAction *EntradaEn(int nPos) const;
@@ -147,5 +148,5 @@ private:
     QObject *AbreVista(int nTipoObjeto, QString const &szIdRefObjeto, VCProcesador *pDatos);
 
     VCMainWindowMap *const m_pVentana;                    // not owned
-    VCMainWindowDezAzodaz *const m_pVistas;               // the same, or null
+    VCMainWindowDezAzodaz *const m_pVistas;               // the same window; null if it has no views
 };

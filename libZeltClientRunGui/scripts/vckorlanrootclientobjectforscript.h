@@ -1,7 +1,7 @@
 #pragma once
 #include "script/vckorlanrootobjectforscript.h"
 
-// theRoot in the client: works on the branch of its processor.
+// The global object theRoot for scripts in the client. It works on the branch of its processor.
 class VCKorlanRootClientObjectForScript : public VCKorlanRootObjectForScript
 {
     Q_OBJECT

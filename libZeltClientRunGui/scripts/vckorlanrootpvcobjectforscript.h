@@ -3,7 +3,8 @@
 
 class VCPVControl;
 
-// theRoot of what runs inside a control that shows data. Once the control is gone these do nothing.
+// The object theRoot for scripts that run inside a control that shows data. Once the
+// control is deleted, these functions do nothing.
 class VCKorlanRootPVCObjectForScript : public VCKorlanRootClientObjectForScript
 {
     Q_OBJECT
@@ -15,7 +16,7 @@ public slots:
     void accept();
     void acceptNoClose();
     void cancel();
-    void LoadAuxModel(QString const &szNameModel);        // these two: of QML forms and lists
+    void LoadAuxModel(QString const &szNameModel);        // this and the next one: only for QML forms and lists
     QObject *GetAuxModelFromArray(QString const &szNameModel, int nIndex);
 
 private:

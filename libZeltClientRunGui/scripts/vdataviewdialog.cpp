@@ -41,7 +41,7 @@ bool VDataViewDialog::setRegisterList(VCKorlanRegisterListObjectForScript *pVReg
 bool VDataViewDialog::exec()
 {
     if (m_pEntrada)
-        m_pEntrada->m_bObjetoMemoria = true;              // the dialog shows it and leaves it alive
+        m_pEntrada->m_bObjetoMemoria = true;              // the dialog shows it, but doesn't delete it
     bool bAceptado;
     delete Ejecuta(bAceptado);
     if (bAceptado)
@@ -49,7 +49,7 @@ bool VDataViewDialog::exec()
     return bAceptado;
 }
 
-// The script may have given its object another table meanwhile.
+// Copies the accepted data to the script's object, unless the script has given it another table meanwhile.
 void VDataViewDialog::DevuelveDatos()
 {
     auto const *pFicha = qobject_cast<VCProcesadorFicha *>(m_pEntrada.get());

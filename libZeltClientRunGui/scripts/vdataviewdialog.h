@@ -2,7 +2,8 @@
 #include "script/vobjectinstance.h"
 #include <QPointer>
 
-// Shows a form or a list as a dialog, over a copy of a script's record or list, which gets what the user accepts.
+// Shows a form or a list in a dialog, with a copy of a script's record or list. If the
+// user accepts, the data are copied back.
 class VDataViewDialog : public VObjectInstance
 {
     Q_OBJECT
@@ -12,7 +13,7 @@ public:
 
 public slots:
     void setDataView(int nTypeObj, QString const &szIdRefObj);
-    bool setRegister(VRegister *pVRegister);              // false: not what the object shows
+    bool setRegister(VRegister *pVRegister);              // false: the object can't show such a record
     bool setRegisterList(VCKorlanRegisterListObjectForScript *pVRegisterList);
     bool exec();                                          // true: accepted
 

@@ -5,7 +5,8 @@ class QMdiSubWindow;
 class QScriptEngine;
 class VCViewDezAzodaz;
 
-// What scripts see of a view of the main window. Geometry and state are its sub-window's when it stands in one.
+// Gives scripts access to a view of the main window. Position, size and state are those of
+// the sub-window, if the view is in one.
 class VMdiView : public QObject
 {
     Q_OBJECT
@@ -50,10 +51,10 @@ public slots:
     QObject *centralWidget() const;
 
 private:
-    QMdiSubWindow *GetFrame() const;                      // null outside of one
-    QWidget *Marco() const;                               // that, or the view
+    QMdiSubWindow *GetFrame() const;                      // null if the view isn't in a sub-window
+    QWidget *Marco() const;                               // the sub-window, or else the view
 
-    VCViewDezAzodaz *m_pView;                             // its parent
+    VCViewDezAzodaz *m_pView;                             // parent of this object
 };
 
 void registerVMdiViewClass(QScriptEngine *pMotor);

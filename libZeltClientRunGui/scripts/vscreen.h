@@ -2,7 +2,7 @@
 #include <QPointer>
 #include <QScreen>
 
-// A screen as scripts see it. Zeros once it is gone.
+// Gives scripts access to a screen. If the screen doesn't exist any more, its numbers are 0.
 class VScreen : public QObject
 {
     Q_OBJECT

@@ -9,12 +9,12 @@
 
 using AdminCliente = ZEvidivAdmin_Client;
 
-// What the server's refusals mean for one command. Any other is a failure of the connection.
+// Errors that the server's codes mean for one command. Other codes mean that the connection has failed.
 struct AdminCliente::Errores
 {
-    ErrorCodes eNoExiste = ErrorServerConnection;         // 9
-    ErrorCodes eYaExiste = ErrorServerConnection;         // 8
-    ErrorCodes eSinPermiso = ErrorServerConnection;       // 5
+    ErrorCodes eNoExiste = ErrorServerConnection;         // the server's code 9
+    ErrorCodes eYaExiste = ErrorServerConnection;         // code 8
+    ErrorCodes eSinPermiso = ErrorServerConnection;       // code 5
 };
 
 AdminCliente::ZEvidivAdmin_Client(VCMainSucursalRun *pSucursal)
@@ -29,7 +29,7 @@ bool AdminCliente::Rechaza(ErrorCodes eError)
     return false;
 }
 
-// A server that can't be reached gives no code: that is no success either.
+// Sends a command and sets the last error. If the server can't be reached, nCodigo remains 0, which is a failure, too.
 template <typename Llama>
 bool AdminCliente::Pide(Errores const &errores, Llama llama)
 {
@@ -41,7 +41,8 @@ bool AdminCliente::Pide(Errores const &errores, Llama llama)
     return Rechaza(nCodigo == 9 ? errores.eNoExiste : nCodigo == 8 ? errores.eYaExiste : nCodigo == 5 ? errores.eSinPermiso : ErrorServerConnection);
 }
 
-// Done a second time it would fail: a process that has done it never begins again unasked.
+// Registers a successful change as an effect that can't be undone. Repeating it would fail, so its process
+// is never repeated without asking the user.
 static bool Anota(QString const &szNombre, bool bHecho)
 {
     if (bHecho)
@@ -49,7 +50,7 @@ static bool Anota(QString const &szNombre, bool bHecho)
     return bHecho;
 }
 
-// --- Users. What a script gives no object for is asked for all the same, and dropped -----------------------------------
+// --- Users. If a script passes no object for the result, the command is sent all the same ------------------------------
 
 bool AdminCliente::addUser(VUser *pUser)
 {

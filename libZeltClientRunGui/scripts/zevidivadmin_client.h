@@ -3,12 +3,13 @@
 
 class VCMainSucursalRun;
 
-// theServerAdmin in the client: the commands go to the server of its branch, under that session. Any thread.
+// The global object theServerAdmin for scripts in the client. It sends its commands to the server of the branch, with
+// the branch's session. Any thread can use it.
 class ZEvidivAdmin_Client : public ZEvidivAdmin
 {
     Q_OBJECT
 public:
-    explicit ZEvidivAdmin_Client(VCMainSucursalRun *pSucursal);              // its parent
+    explicit ZEvidivAdmin_Client(VCMainSucursalRun *pSucursal);              // pSucursal becomes the parent
 
     bool addUser(VUser *pUser) override;
     bool delUser(VUser *pUser) override;

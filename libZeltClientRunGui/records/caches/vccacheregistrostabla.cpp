@@ -23,7 +23,7 @@ alignas(8) static char s_cLibre;
 class VCCacheRegistrosTabla::Hueco
 {
 public:
-    char *Get() const { return reinterpret_cast<char *>(m_n.load(std::memory_order_relaxed) & ~Tomado); }    // hold m_mutex while using the pointer
+    char *Get() const { return reinterpret_cast<char *>(m_n.load(std::memory_order_relaxed) & ~Tomado); }    // use it under m_mutex
     char *Toma()
     {
         quintptr n = m_n.load(std::memory_order_relaxed) & ~Tomado;
