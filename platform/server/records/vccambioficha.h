@@ -3,7 +3,7 @@
 #include <QList>
 #include <QVariant>
 
-// One write as the log keeps it: what the record was, and what went out of the keys and into them.
+// A change of a record, as the undo log stores it: the old buffer, and the removed and added keys.
 struct VCCambioFicha {
     struct Clave {
         quint32 nIndice;
@@ -11,7 +11,7 @@ struct VCCambioFicha {
     };
     quint32 nTabla = 0;
     quint32 nFicha = 0;
-    QByteArray anterior;                     // null when the write added the record
+    QByteArray anterior;                     // null: the write has added the record
     QList<Clave> quitadas;
     QList<Clave> puestas;
 

@@ -22,7 +22,7 @@ public:
     Ptr GetEnlazada(VCIdentificadorRef const &idTabla) override;
     QList<Ptr> GetPlurales(VCIdentificadorRef const &idTabla) override;
 
-    // A total or a code that can't be stored must not be lost in silence: the write that led there is refused with it.
+    // If a total or a code in another record can't be stored, the whole write is refused.
     void Modifica(VCRegistro &registro) override { Exige(VCEscrituraRegistro(*this).Modifica(registro)); }
     void Traslada(VCRegistro &registro) override { Exige(VCEscrituraRegistro(*this).Traslada(registro)); }
     void Borra(unsigned int nPosicion, bool bActualiza) override;
@@ -36,7 +36,7 @@ private:
     static void Exige(unsigned short nError);
     void ExigeMaestrosFirmes(VCRegistro const &registro);
     Ptr Otra(VCInstanciaServidor const &instancia, VCIdentificadorPrimario const &idTabla) const;
-    QString PartirTabla(VCIdentificadorRef const &ref, VCIdentificadorPrimario &idTabla) const;           // answers the box
+    QString PartirTabla(VCIdentificadorRef const &ref, VCIdentificadorPrimario &idTabla) const;           // returns the box
 
     VCEscrituraFichas &m_escritura;
     VCFichas &m_fichas;
@@ -70,13 +70,14 @@ unsigned short VCEscrituraFichas::Haz(VCTablaPtr const &pTabla, std::function<un
             DeshaceTodo(fin.m_nError == eTransaccionDeshechaPorBloqueo ? VCTransaccion::DeshechaPorBloqueo : VCTransaccion::Deshecha);
         nError = bSigue ? static_cast<unsigned short>(eFichaBloqueada) : m_pTransaccion->GetCodigo();
     } catch (VCEjecucionDetenida const &) {
-        m_pTransaccion->bRevocada ? Retira() : DeshaceTodo(VCTransaccion::Deshecha);         // its owner waits to undo it, or a part
+        m_pTransaccion->bRevocada ? Retira() : DeshaceTodo(VCTransaccion::Deshecha);         // its owner rolls it back
         throw;
     } catch (...) {
         Retira();
         throw;
     }
-    m_pTransaccion->bDejaPasos |= m_bSuelta && VCResultado(nError).GetClase() == VCResultado::Rechazado;         // a trigger may have written why
+    // If the write is refused, files stay as its triggers have left them: one may have written the reason.
+    m_pTransaccion->bDejaPasos |= m_bSuelta && VCResultado(nError).GetClase() == VCResultado::Rechazado;
     Retira();
     return m_bSuelta && nError == eTransaccionDeshechaPorBloqueo ? static_cast<unsigned short>(eFichaBloqueada) : nError;
 }
@@ -87,7 +88,7 @@ unsigned short VCEscrituraFichas::Intenta(VCTablaPtr const &pTabla, std::functio
         try {
             Guardada guardada(*this, pTabla);
             return escribe(guardada);
-        } catch (ECodigo eRechazo) {         // of a record written on the way
+        } catch (ECodigo eRechazo) {         // refusal of another record that the write changes
             return eRechazo;
         } catch (SinDiario const &) {
             DescartaTurno();
@@ -138,7 +139,7 @@ bool VCEscrituraFichas::Espera(Obstaculo const &obstaculo)
                                        : m_fichas.m_transacciones.Bloquea(m_pTransaccion, obstaculo.ficha);
 }
 
-// A loose write is committed with its last step, and its reply kept with it.
+// Commits the last step. If the author has no transaction, the reply can be stored together with it.
 void VCEscrituraFichas::Acaba(VCFichas::Respuesta const &responde)
 {
     const bool bPromovida = m_bSuelta && !m_pTransaccion->bPropia;
@@ -177,9 +178,9 @@ void VCEscrituraFichas::Retira()
     }
 }
 
-// --- the turn to write
+// --- SQL transactions
 
-// A trigger may have ended the transaction without saying so.
+// A trigger may have ended the transaction without reporting it.
 void VCEscrituraFichas::ExigeAbierta() const
 {
     if (m_pTransaccion->eFin != VCTransaccion::Abierta || m_pTransaccion->bDeshaciendo)
@@ -218,8 +219,8 @@ void VCEscrituraFichas::Guardada::Exige(unsigned short nError)
         throw ECodigo(nError);
 }
 
-// A master that another open transaction adds, deletes or gives another code: as that ends, what points to it may be nobody's, and
-// would pass to the next one with its code.
+// Waits if another open transaction has added or deleted one of the record's masters, or given it another code. Otherwise
+// the record could be left without a master, and later get the next one with the same code.
 void VCEscrituraFichas::Guardada::ExigeMaestrosFirmes(VCRegistro const &registro)
 {
     VCTransacciones &transacciones = m_fichas.m_transacciones;
@@ -233,7 +234,7 @@ void VCEscrituraFichas::Guardada::ExigeMaestrosFirmes(VCRegistro const &registro
         m_escritura.Paso([&]() -> unsigned short {
             Ptr pOtra;
             const auto pMaestro = enlaces.GetMaestro(registro, i, false, &pOtra);
-            const quint32 nQuien = !pMaestro ? m_escritura.m_nCedente            // who is deleting it
+            const quint32 nQuien = !pMaestro ? m_escritura.m_nCedente            // the transaction that is deleting it
                 : transacciones.GetQuienDecide(m_escritura.m_pTransaccion, {static_cast<Guardada &>(*pOtra).m_pTabla->nTabla, pMaestro->m_nDir});
             if (nQuien != 0) {
                 m_escritura.m_esperado = enlace;
@@ -253,7 +254,7 @@ void VCEscrituraFichas::Guardada::Guarda(VCRegistro &registro)
     m_fichas.PonContenidos(*m_pTabla, registro, m_escritura.m_ejecucion);
     const bool bNueva = registro.m_nDir == 0;
     if (bNueva) {
-        registro.m_nDir = m_fichas.GetSiguienteFicha(*m_pTabla);         // never given twice, not even after an undone addition
+        registro.m_nDir = m_fichas.GetSiguienteFicha(*m_pTabla);         // never used again, even after a rollback
         m_fichas.m_almacen.Haz(QStringLiteral("UPDATE tablas SET siguiente = siguiente + 1 WHERE numero = ?"), {m_pTabla->nTabla});
     }
     const int nCodigo = GetNumeroCampoCodigo(m_pTabla->pTabla);
@@ -278,7 +279,7 @@ void VCEscrituraFichas::Guardada::Borra(unsigned int nPosicion, bool bActualiza)
         Exige(nError);
 }
 
-// A key in the log, beside the record as it is.
+// Adds the key of the new code and writes it to the undo log. The record itself stays unchanged.
 void VCEscrituraFichas::Guardada::GuiaCodigo(VCRegistro &registro)
 {
     const int nIndice = GetNumeroIndiceCodigo(m_pTabla->pTabla);
@@ -328,8 +329,8 @@ bool VCEscrituraFichas::Guardada::Lee(VCRegistro &registro, bool bBloquea)
     return true;
 }
 
-// A detail that another transaction has deleted or moved away may come back. Alone it makes its master busy; among others
-// it counts as one of them, and whoever wants to change it finds it locked.
+// Also returns details that another open transaction has deleted or moved to another master: a rollback would restore them.
+// They are still locked. If there are no others, the write waits for that transaction.
 QList<unsigned int> VCEscrituraFichas::Guardada::GetFichasParte(int nIndice, QByteArray const &comienzo)
 {
     QList<unsigned int> fichas;
@@ -370,7 +371,7 @@ VCTablaGuardada::Ptr VCEscrituraFichas::Guardada::GetEnlazada(VCIdentificadorRef
     return Otra(szCaja == propia.szCaja ? propia : pCatalogo->m_instancias.value(qint32(propia.herencias.value(szCaja))), idTabla);
 }
 
-// In every instance that works with this one.
+// Looks for the table in this instance and in those that inherit it.
 QList<VCTablaGuardada::Ptr> VCEscrituraFichas::Guardada::GetPlurales(VCIdentificadorRef const &ref)
 {
     QList<Ptr> tablas;

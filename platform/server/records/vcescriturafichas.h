@@ -3,28 +3,30 @@
 #include "vcfichas.h"
 #include <optional>
 
-// One write of a client or a process, with all that it brings about in other records.
+// One write of a client or a process, with all changes of other records that it causes.
 //
-// Until it reaches a trigger it is one SQL transaction, inside which nobody waits: what meets a busy record or key starts again
-// behind it. No trigger may run inside the turn to write, nor twice: from the first one on the write goes in steps under the
-// undo log, and waits between them. A write outside any transaction gets a real one for that.
+// Until the first trigger the write is one SQL transaction, in which it never waits: if it meets a locked record or key, it
+// rolls back, waits and begins again. A trigger must not run in an SQL transaction, and not twice. So from the first
+// trigger on the write consists of several SQL transactions with an undo log, and waits between them. For this a write
+// outside of any transaction gets one of its own.
 class VCEscrituraFichas
 {
 public:
     VCEscrituraFichas(VCFichas &fichas, VCTransaccionPtr const &pTransaccion, VCEjecucion &ejecucion);
 
-    // Whatever it answers or throws but eBien, nothing of the write stays.
+    // If this throws, or returns another code than eBien, all changes of records by the write are rolled back.
     [[nodiscard]] unsigned short Haz(VCTablaPtr const &pTabla, std::function<unsigned short(VCTablaGuardada &)> const &escribe,
                        VCFichas::Respuesta const &responde);
 
 private:
-    class Guardada;                          // a table as the rules of writing see it
+    class Guardada;                          // a table, as VCEscrituraRegistro accesses it
+    // Thrown when the write must wait for another transaction.
     struct Obstaculo {
-        quint32 nTransaccion;                // that has given up a key, or 0 …
-        VCFichaID ficha;                     // … and the record that another one holds
-        bool bDeMaestro = false;             // that transaction decides whether this one points to anybody
+        quint32 nTransaccion;                // has removed the key that is needed; 0: see ficha
+        VCFichaID ficha;                     // record that another transaction has locked
+        bool bDeMaestro = false;             // true: nTransaccion may add or remove the record's master
     };
-    struct SinDiario {};                     // a trigger was reached behind changes that no log holds
+    struct SinDiario {};                     // thrown at the first trigger if no undo log has the changes before it
 
     [[nodiscard]] unsigned short Intenta(VCTablaPtr const &pTabla, std::function<unsigned short(VCTablaGuardada &)> const &escribe);
     unsigned short Paso(std::function<unsigned short()> const &paso);
@@ -32,7 +34,7 @@ private:
     bool Espera(Obstaculo const &obstaculo);
     void Acaba(VCFichas::Respuesta const &responde);
     void DeshaceTodo(VCTransaccion::EFin eFin);
-    void Retira();                           // what this write has stored
+    void Retira();                           // rolls back this write
 
     void ExigeAbierta() const;
     void TomaTurno();
@@ -42,12 +44,14 @@ private:
     VCFichas &m_fichas;
     const VCTransaccionPtr m_pTransaccion;
     VCEjecucion &m_ejecucion;
-    const bool m_bSuelta;                    // outside any transaction of its author's
-    const quint32 m_nLugar;                  // in the undo log, before the write
+    const bool m_bSuelta;                    // true: the caller uses no transaction
+    const quint32 m_nLugar;                  // sequence number before the write
     const quint32 m_nOperaciones;
     bool m_bPorPasos = false;
     std::optional<VCEscritura> m_turno;
-    QList<VCFichaID> m_inciertas;            // added, deleted or with another code in this turn: the write's only once that is committed
-    quint32 m_nCedente = 0;                  // the transaction that has given up a key which the checks have met
-    QPair<quint32, int> m_esperado;          // the table and the field whose master this write has waited for
+    // Records that were added, deleted or given another code in the current SQL
+    // transaction. Its commit passes them to m_pTransaccion.
+    QList<VCFichaID> m_inciertas;
+    quint32 m_nCedente = 0;                  // transaction that has removed a key found by the checks, or 0
+    QPair<quint32, int> m_esperado;          // table and field for whose master this write has waited
 };

@@ -9,10 +9,11 @@
 VCFichas::VCFichas(VCServidor &servidor)
     : m_transacciones(servidor.m_almacen), m_servidor(servidor), m_almacen(servidor.m_almacen)
 {
-    // A session's mark may be that of a write which was refused.
+    // A session's mark can be the sequence number of a write that was rolled back.
     m_nConfirmada = m_nSecuencia = qMax(m_almacen.Valor(QStringLiteral("SELECT max(secuencia) FROM fichas")).toUInt(),
                                         m_almacen.Valor(QStringLiteral("SELECT max(marca) FROM sesiones")).toUInt());
-    // A program that has said nothing for a minute has died: what it holds goes to whoever needs it.
+    // If a program was silent for a minute, it has probably crashed. Its transaction is then rolled
+    // back as soon as another one needs its records.
     m_transacciones.m_cede = [this](VCTransaccionPtr const &pTransaccion) {
         return !pTransaccion->bPropia && DeshaceCallada(pTransaccion, VCSesiones::nSegundosCallada);
     };
@@ -77,7 +78,7 @@ bool VCFichas::Lee(VCTablaServidor const &tabla, quint32 nFicha, QByteArray &buf
 void VCFichas::LeeVarias(VCTablaServidor const &tabla, QVector<quint32> const &fichas, PorFicha const &toma)
 {
     for (int i = 0; i < fichas.size();) {
-        int nHasta = i + 1;                  // lists mostly hold runs of consecutive numbers: one question for each
+        int nHasta = i + 1;                  // one query for each sequence of consecutive numbers
         while (nHasta < fichas.size() && fichas.at(nHasta) == fichas.at(nHasta - 1) + 1)
             nHasta++;
         VCConsulta fila(m_almacen, QStringLiteral("SELECT numero, buffer FROM fichas WHERE tabla = ? AND numero BETWEEN ? AND ?"
@@ -103,7 +104,7 @@ void VCFichas::RecorreFichas(VCTablaServidor const &tabla, PorFicha const &toma)
         toma(fila.value(0).toUInt(), fila.value(1).toByteArray());
 }
 
-// A thousand at a time, since a statement that stays open may see the writes in between.
+// Reads 1,000 records at a time: a statement that stays open might see records that are written meanwhile.
 void VCFichas::RecorrePorVeces(quint32 nTabla, PorFicha const &toma)
 {
     static constexpr int nPorVez = 1000;
@@ -125,7 +126,8 @@ void VCFichas::RecorrePorVeces(quint32 nTabla, PorFicha const &toma)
 
 void VCFichas::RecorreNumeros(VCTablaServidor const &tabla, std::function<void(quint32)> const &toma)
 {
-    // Every number given has its row, so the gaps tell all; they are mostly few. One statement sees one state.
+    // Reads the numbers of the deleted records, which keep a row without a buffer and are usually few. All other numbers
+    // exist. One statement, so that the result is consistent.
     VCConsulta fila(m_almacen, QStringLiteral("SELECT numero FROM fichas INDEXED BY fichas_borradas WHERE tabla = ? AND buffer IS NULL"
                                               " UNION ALL SELECT siguiente FROM tablas WHERE numero = ? ORDER BY 1"),
                     {tabla.nTabla, tabla.nTabla});
@@ -148,7 +150,7 @@ quint32 VCFichas::GetSiguienteFicha(VCTablaServidor const &tabla)
 QMap<QString, QList<quint32>> VCFichas::GetCambios(qint32 nInstancia, quint32 nDesde)
 {
     QMap<QString, QList<quint32>> cambios;
-    // Left to itself SQLite walks all records of the instance.
+    // INDEXED BY: otherwise SQLite would read all records of the instance.
     VCConsulta fila(m_almacen, QStringLiteral("SELECT t.nombre, f.numero FROM fichas f INDEXED BY fichas_cambios CROSS JOIN tablas t"
                                               " WHERE f.secuencia > ? AND t.numero = f.tabla AND t.instancia = ?"
                                               " ORDER BY f.tabla, f.numero"), {nDesde, nInstancia});

@@ -56,7 +56,8 @@ private:
     const quint32 m_nIndice;
 };
 
-// The unique keys of a table as a record that somebody is about to write meets them.
+// The unique keys of a table for the checks before a write. The function that searches them can
+// include keys that open transactions have removed.
 class VCClavesTomadas : public VCClavesGuardadas
 {
 public:
@@ -105,7 +106,7 @@ QList<VCMapObjeto *> VCFichas::GetClavesRepetidas(VCTablaPtr const &pTabla, VCRe
     return indices;
 }
 
-// --- filing
+// --- writing
 
 void VCFichas::PonClave(quint32 nIndice, QByteArray const &clave, quint32 nFicha)
 {
@@ -121,7 +122,8 @@ void VCFichas::QuitaClave(quint32 nIndice, QByteArray const &clave, quint32 nFic
         m_almacen.Haz(QStringLiteral("DELETE FROM claves WHERE indice = ? AND clave = ? AND ficha = ?"), {nIndice, clave, nFicha});
 }
 
-// Of a stored record. The words of a long text are in its content, which the record gets here.
+// Computes the record's keys. Loads the contents of its object fields if the index needs
+// them, for example for the words of a long text.
 QList<QByteArray> VCFichas::GetClaves(VCTablaServidor const &tabla, int nIndice, VCRegistro &registro)
 {
     for (int nCampo : tabla.indices.at(nIndice).campos) {
@@ -175,7 +177,7 @@ static bool CambianClaves(VCTablaServidor const &tabla, VCIndiceServidor const &
     return antes.size() != ahora.size() || indice.bFormulas || std::any_of(indice.campos.begin(), indice.campos.end(), cambia);
 }
 
-// Brings the keys from the old buffer's to the new one's, and notes both sides.
+// Replaces the keys of the old buffer with those of the new one. Adds the removed and the new keys to cambio.
 void VCFichas::PonClaves(VCTransaccion const &transaccion, VCTablaServidor const &tabla, VCCambioFicha &cambio, QByteArray const &buffer)
 {
     const auto cambia = [&](VCIndiceServidor const &indice) { return CambianClaves(tabla, indice, cambio.anterior, buffer); };
@@ -192,7 +194,7 @@ void VCFichas::PonClaves(VCTransaccion const &transaccion, VCTablaServidor const
         const quint32 nIndice = tabla.indices.at(i).nNumero;
         const QList<QByteArray> viejas = cambio.anterior.isEmpty() ? QList<QByteArray>() : GetClavesGuardadas(tabla, i, antes);
         const QList<QByteArray> nuevas = buffer.isEmpty() ? QList<QByteArray>() : GetClaves(tabla, i, ahora);
-        // Words are nobody's alone and lead to no master: no other transaction can miss them.
+        // Keys of word indexes can be deleted at once: they aren't unique, and no master is found by them.
         const EMITipoIndice eTipo = ::GetTipoIndice(tabla.pTabla, i);
         const bool bCede = !transaccion.bPropia && eTipo != EMITipoIndice::Palabras && eTipo != EMITipoIndice::TrozosDePalabras;
         for (QByteArray const &clave : viejas) {
@@ -210,8 +212,8 @@ void VCFichas::PonClaves(VCTransaccion const &transaccion, VCTablaServidor const
     }
 }
 
-// Keys that an open transaction has given up, and those of the records that it has written, stay: a record on the way to another
-// code has two.
+// Keeps the keys that open transactions have removed, and all keys of the records that they have written: while the
+// code of a record is being changed, it has two.
 quint32 VCFichas::RehazClaves(VCTablaServidor const &tabla, int nIndice, Avance const &avance)
 {
     const quint32 nNumero = tabla.indices.at(nIndice).nNumero;
@@ -221,7 +223,7 @@ quint32 VCFichas::RehazClaves(VCTablaServidor const &tabla, int nIndice, Avance 
         if (avance)
             avance(cFase, int(nHechas * 100 / qMax<quint64>(1, nTodas)));
     };
-    // Many at a time and in their order, so that they fill one page after the other.
+    // Writes many keys at a time and in their order, so that SQLite fills one page after the other.
     static constexpr size_t nPorVez = 2000000;
     std::vector<std::pair<QByteArray, quint32>> pendientes;
     const auto vuelca = [&] {

@@ -31,14 +31,14 @@ static QString NuevaReferencia(VCCampoObjeto const &campo)
     return szReferencia;
 }
 
-// A new content gets a reference of its own: other records, and clients' caches, may hold the old one.
+// Gives a changed content a new reference: other records and the caches of clients may still use the old one.
 void VCFichas::PonContenidos(VCTablaServidor const &tabla, VCRegistro &registro, VCEjecucion &ejecucion)
 {
     for (int i = 0; i < NumeroCampos(tabla.pTabla); i++) {
         if (::GetTipoCampo(tabla.pTabla, i) != EMITipoCampo::Objeto)
             continue;
         VCCampoObjeto const *pCampo = registro.GetCampoObjeto(::GetCampo(tabla.pTabla, i)->GetIdentificador());
-        if (pCampo && !pCampo->HaCambiado())             // only loaded: the reference is its own
+        if (pCampo && !pCampo->HaCambiado())             // loaded, but unchanged: keeps its reference
             pCampo = nullptr;
         QString szReferencia;
         QByteArray contenido;
@@ -53,7 +53,7 @@ void VCFichas::PonContenidos(VCTablaServidor const &tabla, VCRegistro &registro,
             } while (!LeeContenido({tabla.nInstancia}, szReferencia).isNull());
             registro.SetCampo(i, szReferencia);
         } else {
-            // The reference of a record of another instance: its content is copied here.
+            // The record may have been copied from another instance: copies the content to this one.
             registro.GetCampo(i, szReferencia);
             if (szReferencia.isEmpty() || !LeeContenido({tabla.nInstancia}, szReferencia).isNull())
                 continue;
@@ -65,7 +65,7 @@ void VCFichas::PonContenidos(VCTablaServidor const &tabla, VCRegistro &registro,
     }
 }
 
-// --- contents that nobody needs any more
+// --- deleting unused contents
 
 QSet<QString> VCFichas::GetReferencias(VCMapObjeto const *pTabla, QByteArray const &buffer)
 {
@@ -81,7 +81,7 @@ QSet<QString> VCFichas::GetReferencias(VCMapObjeto const *pTabla, QByteArray con
     return referencias;
 }
 
-// Also what the record has taken: the write may be undone.
+// Also notes the references that the record has got, because the write may be rolled back.
 void VCFichas::AnotaSueltos(qint32 nInstancia, QSet<QString> const &antes, QSet<QString> const &ahora)
 {
     if (antes == ahora)
@@ -96,7 +96,8 @@ void VCFichas::BarreContenidos()
 {
     if (m_almacen.Valor(QStringLiteral("SELECT 1 FROM sueltos LIMIT 1")).isNull())
         return;
-    // A family has the number of its first session. Notes made from here on have this one's, or a higher.
+    // The number of a family is that of its first session. References that are noted from now
+    // on get this session number or a higher one.
     quint32 nUltima = 0;
     {
         VCEscritura escritura(m_almacen, false);
@@ -104,7 +105,7 @@ void VCFichas::BarreContenidos()
         escritura.Confirma();
     }
     const QList<VCSesionPtr> sesiones = m_servidor.m_sesiones.GetTodas();
-    for (VCTransaccionPtr const &pTransaccion : m_transacciones.GetAbiertas(0))      // an undo brings old references back
+    for (VCTransaccionPtr const &pTransaccion : m_transacciones.GetAbiertas(0))      // a rollback restores old references
         nUltima = qMin(nUltima, pTransaccion->nFamilia);
     const std::shared_ptr<VCCatalogo const> pCatalogo = m_servidor.GetCatalogo();
     for (VCInstanciaServidor const &instancia : pCatalogo->m_instancias) {
@@ -117,8 +118,8 @@ void VCFichas::BarreContenidos()
     }
 }
 
-// Those noted before that family began. Copies of a record share its contents, and the records of a table that the box
-// has lost keep theirs: so all stored records are asked.
+// Deletes the contents that no record uses, of those that were noted before that family began. Searches the records of all
+// tables: copies of a record share its contents, and tables that were removed from the box keep their records.
 void VCFichas::BarreContenidos(qint32 nInstancia, quint32 nFamilia)
 {
     QStringList sueltas;
@@ -130,7 +131,7 @@ void VCFichas::BarreContenidos(qint32 nInstancia, quint32 nFamilia)
     }
     QSet<QString> muertas(sueltas.begin(), sueltas.end());
     {
-        // While this statement is open, all others see the same state: images and records go together.
+        // While this statement is open, this thread reads one state of the database: the images fit the records.
         VCConsulta fila(m_almacen, QStringLiteral("SELECT numero, imagen FROM tablas WHERE instancia = ? AND cuenta > 0"), {nInstancia});
         while (!muertas.isEmpty() && fila.next()) {
             VCMapObjeto tabla(nullptr, EMITipoMapObjeto::Tabla);
@@ -149,7 +150,7 @@ void VCFichas::BarreContenidos(qint32 nInstancia, quint32 nFamilia)
     for (int nDesde = 0; nDesde < sueltas.size() && !m_servidor.EstaParando(); nDesde += nPorVez, VCAlmacen::CedeTurno()) {
         VCEscritura escritura(m_almacen, false);
         for (QString const &szReferencia : sueltas.mid(nDesde, nPorVez)) {
-            // One that a record has taken or left meanwhile is noted with a later session.
+            // If a record has got or lost the reference meanwhile, it has a later session number and stays.
             const bool bQuieta = m_almacen.Valor(QStringLiteral("DELETE FROM sueltos WHERE instancia = ? AND referencia = ? AND sesion < ?"
                                                                 " RETURNING 1"), {nInstancia, szReferencia, nFamilia}).toBool();
             if (bQuieta && muertas.contains(szReferencia))

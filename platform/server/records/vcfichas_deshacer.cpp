@@ -5,7 +5,7 @@
 
 unsigned short VCFichas::Finaliza(VCTransaccionPtr const &pTransaccion, std::function<void()> const &conElla)
 {
-    if (pTransaccion->bDeshaciendo) {        // the disk broke its undo off: half of its work is gone
+    if (pTransaccion->bDeshaciendo) {        // its rollback was interrupted by a full disk
         Deshace(pTransaccion, VCTransaccion::Deshecha);
         return eTransaccionNoFinalizada;
     }
@@ -32,10 +32,12 @@ void VCFichas::OlvidaCedidas(quint32 nTransaccion)
     m_almacen.Haz(QStringLiteral("DELETE FROM claves WHERE cedida = ? AND cedida <> 0"), {nTransaccion});
 }
 
-// Gives the record and its keys back as that write found them. Others hear of it as of any change.
+// Restores the record and its keys to their state before the change. The record gets a new
+// sequence number, so that clients reload it.
 void VCFichas::DeshaceCambio(quint32 nTransaccion, VCCambioFicha const &cambio)
 {
-    // What a change put in may be what an earlier one gave up: it stays the transaction's until the end.
+    // A key that this change has added may have been removed by an earlier change of the transaction. So it
+    // stays reserved until the transaction ends.
     for (VCCambioFicha::Clave const &clave : cambio.puestas)
         QuitaClave(clave.nIndice, clave.clave, cambio.nFicha, cambio.anterior.isEmpty() ? 0 : nTransaccion);
     for (VCCambioFicha::Clave const &clave : cambio.quitadas)
@@ -43,7 +45,7 @@ void VCFichas::DeshaceCambio(quint32 nTransaccion, VCCambioFicha const &cambio)
     PonFicha(cambio.nTabla, cambio.nFicha, cambio.anterior);
 }
 
-// Backwards, and in portions between which the others write: its records stay locked meanwhile.
+// Undoes the last change first, in portions, so that other threads can write in between. The records stay locked meanwhile.
 void VCFichas::DeshaceEnBase(quint32 nTransaccion, std::optional<quint32> nLugar)
 {
     static constexpr int nPorVez = 100;
@@ -99,7 +101,7 @@ bool VCFichas::DeshaceCallada(VCTransaccionPtr const &pTransaccion, int nSegundo
     if (!pTransaccion->uso.tryLock())        // a command is working in it
         return false;
     const auto suelta = qScopeGuard([&] { pTransaccion->uso.unlock(); });
-    const bool bSinNadie = pTransaccion->bDeshaciendo                    // a full disk broke its undo off
+    const bool bSinNadie = pTransaccion->bDeshaciendo                    // its rollback was interrupted by a full disk
         || m_servidor.m_sesiones.GetSilencio(pTransaccion->nFamilia) >= nSegundos;
     if (pTransaccion->eFin == VCTransaccion::Abierta && bSinNadie)
         Deshace(pTransaccion, VCTransaccion::Deshecha);
@@ -113,10 +115,10 @@ bool VCFichas::AcabaRotas(quint32 nFamilia)
     bool bEnUso = false;
     try {
         if (nFamilia == 0)
-            m_bHayRotas = false;             // one that is broken off again says so
+            m_bHayRotas = false;             // set again if another rollback is interrupted
         for (VCTransaccionPtr const &pTransaccion : m_transacciones.GetAbiertas(nFamilia)) {
             if (!pTransaccion->uso.tryLock()) {
-                bEnUso = true;               // perhaps by the very command that has broken it off
+                bEnUso = true;               // perhaps by the command whose rollback was interrupted
                 continue;
             }
             const auto suelta = qScopeGuard([&] { pTransaccion->uso.unlock(); });
@@ -143,7 +145,7 @@ void VCFichas::Recupera()
         DeshaceEnBase(nTransaccion);
 }
 
-// A commit comes again within minutes, or never.
+// Clients repeat a commit within minutes or never, so older entries can be deleted.
 void VCFichas::OlvidaTerminadas()
 {
     constexpr qint64 nRecordadas = 100000, nPorVez = 10000;

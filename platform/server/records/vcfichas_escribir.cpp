@@ -12,7 +12,7 @@
 unsigned short VCFichas::Ocupada(VCTransaccionPtr const &pTransaccion)
 {
     if (!pTransaccion->bDeRun && VCEnCurso::SeHaIdo(pTransaccion->nCliente))
-        pTransaccion->bSigueSiOcupada = true;            // his form would never hear that its lines are undone
+        pTransaccion->bSigueSiOcupada = true;            // the client has gone and wouldn't hear of a rollback
     if (pTransaccion->bPropia || pTransaccion->bSigueSiOcupada)
         return eFichaBloqueada;
     Deshace(pTransaccion, VCTransaccion::DeshechaPorBloqueo);
@@ -34,7 +34,7 @@ unsigned short VCFichas::BloqueaYLee(VCTransaccionPtr const &pTransaccion, VCTab
     return nError;
 }
 
-// Whoever was waited for may have changed the key: what counts is the search with the record in hand.
+// Searches again after the record was locked: the transaction that had locked it before may have changed its key.
 unsigned short VCFichas::BuscaYBloquea(VCTransaccionPtr const &pTransaccion, VCTablaServidor const &tabla, std::function<quint32()> const &busca,
                                        quint32 &nFicha, QByteArray &buffer)
 {
@@ -47,14 +47,14 @@ unsigned short VCFichas::BuscaYBloquea(VCTransaccionPtr const &pTransaccion, VCT
         if (m_transacciones.Tiene(pTransaccion, {tabla.nTabla, nFicha}))
             return Lee(tabla, nFicha, buffer) ? eBien : eFichaNoExiste;
         if (const unsigned short nError = Bloquea(pTransaccion, tabla, nFicha)) {
-            pTransaccion->bPerdida = true;   // who asked takes a busy record for none, too, and goes on
+            pTransaccion->bPerdida = true;   // the caller may take it for a missing record, and go on
             return nError;
         }
         nTomada = nFicha;
     }
 }
 
-// The record of a given-up key is held, too.
+// Also finds and locks a record whose key another transaction has removed, but not committed.
 unsigned short VCFichas::BuscaYBloquea(VCTransaccionPtr const &pTransaccion, VCTablaServidor const &tabla, int nIndice,
                                        VCClavesGuardadas::EModo eModo, QByteArray const &clave, quint32 &nFicha, QByteArray &buffer)
 {
@@ -63,7 +63,7 @@ unsigned short VCFichas::BuscaYBloquea(VCTransaccionPtr const &pTransaccion, VCT
     return BuscaYBloquea(pTransaccion, tabla, busca, nFicha, buffer);
 }
 
-// --- the store
+// --- storing
 
 void VCFichas::PonFicha(quint32 nTabla, quint32 nFicha, QByteArray const &buffer)
 {
@@ -74,7 +74,8 @@ void VCFichas::PonFicha(quint32 nTabla, quint32 nFicha, QByteArray const &buffer
     m_modificadas.insert(nTabla, qint32(VCSesiones::Ahora()));
 }
 
-// The record with its keys, and others that lead to it; and the way back.
+// Stores the record with its keys and the additional keys otras. Writes the old state to the undo log, unless
+// the transaction belongs to a single command.
 void VCFichas::Guarda(VCTransaccion &transaccion, VCTablaServidor const &tabla, quint32 nFicha, QByteArray const &anterior,
                       QByteArray const &buffer, QList<VCCambioFicha::Clave> const &otras)
 {
@@ -94,7 +95,7 @@ void VCFichas::Guarda(VCTransaccion &transaccion, VCTablaServidor const &tabla, 
 
 void VCFichas::Confirma(VCEscritura &escritura)
 {
-    const quint32 nSecuencia = m_nSecuencia;             // while it is this writer's turn
+    const quint32 nSecuencia = m_nSecuencia;             // read before the commit, after which others can write
     escritura.Confirma();
     for (quint32 nVista = m_nConfirmada; nVista < nSecuencia && !m_nConfirmada.compare_exchange_weak(nVista, nSecuencia);) { }
 }
@@ -144,7 +145,7 @@ unsigned short VCFichas::Mezcla(Autor const &autor, VCTablaPtr const &pTabla, VC
         return eFichaNoExiste;
     VCRegistro guardado(pTabla->pTabla);
     guardado.SetBuffer(mezcla);
-    // Of a request that has come before the stored content is the sent one, under a reference of its own.
+    // True: the stored content is the sent one, because the client repeats the request. Only its reference differs.
     const auto yaGuardado = [&](VCCampoObjeto const *pObjeto, int nCampo) {
         QString szReferencia;
         guardado.GetCampo(nCampo, szReferencia);

@@ -1,11 +1,11 @@
-// What a damaged or hand-edited database may have lost. Records that an open transaction holds are left alone.
+// Repairs the records of a damaged or manually edited database.
 #include "catalogue/dictionary/tabla.h"
 #include "records/vcregistro.h"
 #include "vcalmacen.h"
 #include "vcfichas.h"
 #include <QScopeGuard>
 
-// A field that names a content which isn't there becomes empty.
+// Clears object fields whose content doesn't exist. Skips records that an open transaction has locked.
 void VCFichas::ReparaContenidos(VCTablaServidor const &tabla, Avance const &avance)
 {
     const VCTransaccionPtr pTransaccion = m_transacciones.Inicia(0, true);
@@ -31,7 +31,8 @@ void VCFichas::ReparaContenidos(VCTablaServidor const &tabla, Avance const &avan
     Confirma(escritura);
 }
 
-// Every record has the length of its table, every number given its row, and the table knows how many there are.
+// Gives each record the length that its table prescribes, adds the missing rows of deleted records, and corrects the
+// number of records and the next record number.
 void VCFichas::ReparaFichas(VCTablaServidor const &tabla, Avance const &avance)
 {
     VCEscritura escritura(m_almacen);

@@ -68,7 +68,7 @@ QByteArray VCOrigenClaves::GetFirma(std::function<VCIdentificadorPrimario(int)> 
         calculador.GetMainObjetosFormula(*pFormula, objetos);
         for (VCMapObjeto const *pObjeto : qAsConst(objetos)) {
             if (pObjeto->GetTipo() == EMITipoMapObjeto::Constante)
-                flujo << pObjeto->GetNombre();           // which is its value
+                flujo << pObjeto->GetNombre();           // the value of a constant is its name
         }
     }
     return QCryptographicHash::hash(datos, QCryptographicHash::Sha256);

@@ -7,20 +7,20 @@ class VCFormula;
 class VCIdentificadorPrimario;
 class VCMapObjeto;
 
-// What the keys of an index are made of.
+// The fields and formulas from which the keys of an index are computed.
 class VCOrigenClaves
 {
 public:
     explicit VCOrigenClaves(VCMapObjeto const *pIndice);
 
-    // Equal for two indexes that make equal keys of equal values; names and comments don't count. nombre(n) is what field n
-    // goes by: another identifier for one that was renamed.
+    // Returns a hash of all that the keys depend on. Equal hashes: the indexes compute equal keys from equal values.
+    // nombre(n) returns the identifier of field n, which may be the one that the field had before it was renamed.
     QByteArray GetFirma(std::function<VCIdentificadorPrimario(int)> const &nombre) const;
 
-    bool EsInestable() const;                // today, a variable or the language give the same record another key
+    bool EsInestable() const;                // formulas also depend on the date, variables or the language
 
-    QList<int> m_campos;                     // of its table, also those that formulas read
-    QList<VCFormula const *> m_formulas;     // its own and those of computed fields
+    QList<int> m_campos;                     // fields of the table, including those that formulas read
+    QList<VCFormula const *> m_formulas;     // of the index and of computed fields
 
 private:
     void AnadeCampo(VCIdentificadorPrimario const &idCampo);

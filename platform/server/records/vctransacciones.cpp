@@ -35,7 +35,7 @@ VCTransaccionPtr VCTransacciones::Inicia(quint32 nFamilia, bool bPropia)
             escritura.Confirma();
         }
         cierre.relock();
-        if (m_nSiguiente == m_nReservadas) {             // else another thread was quicker, and these are skipped
+        if (m_nSiguiente == m_nReservadas) {             // false: another thread was faster, these numbers stay unused
             m_nSiguiente = nReservadas - nReserva;
             m_nReservadas = nReservadas;
         }
@@ -56,7 +56,7 @@ void VCTransacciones::Promueve(VCTransaccionPtr const &pTransaccion)
 void VCTransaccion::Anade(VCIntento::Pasos nuevos)
 {
     for (VCIntento::Paso &paso : nuevos)
-        pasos.push_back({paso.szQue, std::move(paso.deshace), nullptr});     // its mark is that of the run
+        pasos.push_back({paso.szQue, std::move(paso.deshace), nullptr});     // without the mark, which belongs to the run
     if (!nuevos.empty())
         nOperaciones++;
 }
@@ -68,7 +68,7 @@ void VCTransaccion::AcabaPasos()
     pasos.clear();
 }
 
-// Of the application's, whoever ends it: links may have changed since.
+// Server files stay protected, no matter which thread calls this: links may have changed since the paths were checked.
 void VCTransaccion::DeshazPasos(int nDesde)
 {
     if (int(pasos.size()) <= nDesde)
@@ -105,7 +105,7 @@ VCTransaccionPtr VCTransacciones::GetPorNumero(quint32 nNumero, quint32 nFamilia
     cierre.unlock();
     if (nNumero == 0 || nNumero > m_nAnteriores)
         return nullptr;
-    // From before the last start: what wasn't committed then has been undone.
+    // Not in memory: it was rolled back, unless the database lists it as committed.
     auto pTransaccion = std::make_shared<VCTransaccion>();
     const QVariant familia = m_almacen.Valor(QStringLiteral("SELECT familia FROM terminadas WHERE transaccion = ?"), {nNumero});
     if (!familia.isNull() && familia.toUInt() != nFamilia)
@@ -128,14 +128,14 @@ bool VCTransacciones::HayCirculo(VCTransaccionPtr const &pTransaccion, VCTransac
     return false;
 }
 
-// Who waits for a form of his own waits in vain.
+// Waits only briefly for a transaction of the same program: its form may be unable to continue meanwhile.
 static int GetMilisegundosEspera(VCTransaccion const &transaccion, VCTransaccion const &otra)
 {
     const bool bPierde = transaccion.bDosVeces || (!transaccion.bSigueSiOcupada && (transaccion.bDeRun || transaccion.nOperaciones > 0));
     return bPierde && transaccion.nFamilia != otra.nFamilia ? 10000 : 2000;
 }
 
-// quien() tells under the lock who is in the way, or null.
+// quien() is called with the mutex locked. It returns the transaction to wait for, or null.
 bool VCTransacciones::Espera(VCTransaccionPtr const &pTransaccion, std::function<VCTransaccionPtr()> const &quien)
 {
     constexpr unsigned long nMilisegundosPaso = 100;
@@ -148,7 +148,7 @@ bool VCTransacciones::Espera(VCTransaccionPtr const &pTransaccion, std::function
         cierre.unlock();
         const bool bCede = m_cede && m_cede(pOtra);
         cierre.relock();
-        if (bCede || quien() != pOtra || HayCirculo(pTransaccion, pOtra))            // the other may have begun to wait meanwhile
+        if (bCede || quien() != pOtra || HayCirculo(pTransaccion, pOtra))            // the other transaction may have begun to wait
             continue;
         pTransaccion->pEspera = pOtra;
         m_terminada.wait(&m_mutex, nMilisegundosPaso);
@@ -157,7 +157,7 @@ bool VCTransacciones::Espera(VCTransaccionPtr const &pTransaccion, std::function
     return true;
 }
 
-// Null when the record is the transaction's now, else whose it is. Under the lock.
+// Locks the record and returns null, or returns the transaction that has locked it. The mutex must be locked.
 VCTransaccionPtr VCTransacciones::Toma(VCTransaccionPtr const &pTransaccion, VCFichaID const &ficha)
 {
     VCTransaccionPtr &pDuena = m_bloqueos[ficha];
@@ -231,7 +231,7 @@ void VCTransacciones::Termina(VCTransaccionPtr const &pTransaccion, VCTransaccio
     pTransaccion->bPerdida = bPerdida;
     cierre.unlock();
     if (!pTransaccion->bEnComando)
-        pTransaccion->AcabaPasos();                      // before others get its records
+        pTransaccion->AcabaPasos();                      // before others can lock its records
     cierre.relock();
     for (VCFichaID const &ficha : qAsConst(pTransaccion->fichas))
         m_bloqueos.remove(ficha);
@@ -241,7 +241,7 @@ void VCTransacciones::Termina(VCTransaccionPtr const &pTransaccion, VCTransaccio
     m_terminada.wakeAll();
     if (m_transacciones.size() < 20000)
         return;
-    // The database knows which ones were committed; whatever isn't here any more and not there either was undone.
+    // Forgets ended transactions. The database lists the committed ones, so all others were rolled back.
     for (auto it = m_transacciones.begin(); it != m_transacciones.end();)
         it = it.value()->eFin != VCTransaccion::Abierta ? m_transacciones.erase(it) : ++it;
     m_nAnteriores = m_nSiguiente;

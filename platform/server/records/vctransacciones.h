@@ -12,79 +12,85 @@
 
 class VCAlmacen;
 
-// A record of a table, as locks know it.
-using VCFichaID = QPair<quint32, quint32>;               // the table's number in the store, the record's
+// Identifies a record.
+using VCFichaID = QPair<quint32, quint32>;               // table number in the database, record number
 
-// One client transaction. Writes go into place at once; what they replaced is kept until it ends.
+// A transaction of a client. Its writes change the database at once; the undo log keeps the old values until it ends.
 struct VCTransaccion {
     enum EFin { Abierta, Finalizada, DeshechaPorBloqueo, Deshecha };
 
     quint32 nNumero = 0;
-    quint32 nFamilia = 0;                                // of sessions: any of them may use the number
-    bool bPropia = false;                                // of a single command, ended by it
-    bool bDeRun = false;                                 // a run has begun it, and would have to begin again
-    QMutex uso;                                          // one command at a time
-    bool bDeshaciendo = false;                           // under uso: an undo has begun, and nothing else may end it
+    quint32 nFamilia = 0;                                // each session of this family can use it
+    bool bPropia = false;                                // for a single command, which ends it
+    bool bDeRun = false;                                 // belongs to a run, which begins again after a rollback
+    // Locked by the command that uses the transaction. "Under uso" means: guarded by this mutex.
+    QMutex uso;
+    bool bDeshaciendo = false;                           // under uso: its rollback has begun, and only that can end it
     bool bConDiario = false;                             // under uso: the undo log may hold changes of it
-    bool bSigueSiOcupada = false;                        // under uso: a busy record refuses the command that works in it, and nothing else …
-    bool bDosVeces = false;                              // … whose run would then do something twice
-    int nCliente = -1;                                   // under uso: the connection whose client waits for that command
-    bool bEnComando = false;                             // under uso: one works in it, and settles the steps once it has handed in its own
+    // Under uso. True: a locked record only fails the current command, not the transaction.
+    bool bSigueSiOcupada = false;
+    bool bDosVeces = false;                              // under uso: the run can't be repeated without repeating an effect
+    int nCliente = -1;                                   // under uso: socket of the client that waits for the command
+    // Under uso. True: a command uses the transaction. At its end it adds its own steps,
+    // then calls AcabaPasos() if necessary.
+    bool bEnComando = false;
     std::atomic<quint32> nOperaciones {0};               // changed under uso
     struct Lugar {
-        quint32 nDiario;                                 // the end of the undo log
+        quint32 nDiario;                                 // sequence number
         int nPasos;
     };
-    QMap<quint32, Lugar> lugares;                        // under uso: by the operations it had when somebody asked
-    VCIntento::Pasos pasos;                              // under uso: what processes have done in it beside the records …
-    bool bDejaPasos = false;                             // … which stays, for somebody has ordered the undo
-    std::atomic<bool> bRevocada {false};                 // its owner waits to undo it: a process that works in it stops
+    QMap<quint32, Lugar> lugares;                        // under uso: savepoints, by the value of nOperaciones
+    VCIntento::Pasos pasos;                              // under uso: effects of processes outside of records
+    bool bDejaPasos = false;                             // under uso: a rollback doesn't undo the steps
+    std::atomic<bool> bRevocada {false};                 // processes that use it must stop: its owner will roll it back
 
-    // It ends under uso and the lock of VCTransacciones: whoever reads these two holds one of them.
+    // Changes only while both uso and the mutex of VCTransacciones are locked. Lock one of them to read it.
     EFin eFin = Abierta;
-    bool bPerdida = false;                               // undone with work in it, or without the client noticing
+    bool bPerdida = false;                               // under uso: lost changes or an unnoticed rollback; its commit fails
 
-    // Under the lock of VCTransacciones:
-    QSet<VCFichaID> fichas;                              // locked until the end
-    QSet<VCFichaID> inciertas;                           // of them, those that are added, deleted or get another code only by its commit
-    std::shared_ptr<VCTransaccion> pEspera;              // whose record or key this one waits for
+    // Guarded by the mutex of VCTransacciones:
+    QSet<VCFichaID> fichas;                              // locked until the transaction ends
+    QSet<VCFichaID> inciertas;                           // records that it has added, deleted or given another code
+    std::shared_ptr<VCTransaccion> pEspera;              // the transaction that has the record or key which this one needs
 
-    unsigned short GetCodigo() const;                    // what a command on it answers
-    void Anade(VCIntento::Pasos nuevos);                 // under uso, as the next one: of a run that has just ended in it
+    unsigned short GetCodigo() const;                    // returned by commands that try to use it; eBien: it is open
+    void Anade(VCIntento::Pasos nuevos);                 // under uso: adds the steps of a run that has ended
     void DeshazPasos(int nDesde = 0);
-    void AcabaPasos();                                   // as it has ended
+    void AcabaPasos();                                   // call at its end: undoes the steps, or makes them permanent
 };
 using VCTransaccionPtr = std::shared_ptr<VCTransaccion>;
 
-// Who holds which record, and how every transaction ended.
+// The locks of records, and the state of all transactions.
 class VCTransacciones
 {
 public:
     explicit VCTransacciones(VCAlmacen &almacen);
-    ~VCTransacciones();                                  // records of those that are open are undone at the next start, files now
+    ~VCTransacciones();                                  // undoes steps of open transactions; the next start restores records
 
     VCTransaccionPtr Inicia(quint32 nFamilia, bool bPropia = false);
-    void Promueve(VCTransaccionPtr const &pTransaccion);             // that of a single command becomes a real one
-    // eBien and the open transaction, or what a command on this number answers.
+    void Promueve(VCTransaccionPtr const &pTransaccion);             // turns that of a single command into a normal one
+    // Returns eBien if the transaction is open, otherwise the code for commands that try to use it.
     unsigned short Busca(quint32 nNumero, quint32 nFamilia, VCTransaccionPtr &pTransaccion);
-    // Open or ended, for commits and undos that come again; null when this family never had it.
+    // Also returns ended transactions, for repeated commits and rollbacks. Null: this family has no such transaction.
     VCTransaccionPtr GetPorNumero(quint32 nNumero, quint32 nFamilia);
 
-    // Waits for a record that another transaction holds: ten seconds at most if there is something to lose, else two. Not in a circle.
+    // Locks the record. If another transaction has locked it, waits for two seconds, or for ten if a failure would lose
+    // work. False: the record is still locked, or waiting would be a deadlock.
     bool Bloquea(VCTransaccionPtr const &pTransaccion, VCFichaID const &ficha);
     bool IntentaBloquear(VCTransaccionPtr const &pTransaccion, VCFichaID const &ficha);      // without waiting
-    bool EsperaA(VCTransaccionPtr const &pTransaccion, quint32 nOtra);                    // to end
-    void Anota(VCTransaccionPtr const &pTransaccion, VCFichaID const &ficha);             // as its own, and uncertain for the others
+    bool EsperaA(VCTransaccionPtr const &pTransaccion, quint32 nOtra);                    // waits until nOtra has ended
+    void Anota(VCTransaccionPtr const &pTransaccion, VCFichaID const &ficha);             // locks it, and adds it to inciertas
     bool HayInciertasDeOtras(VCTransaccion const &transaccion);
-    quint32 GetQuienDecide(VCTransaccionPtr const &pTransaccion, VCFichaID const &ficha);           // another one that is still open, or 0
+    // Returns the number of another transaction that has the record in its inciertas, or 0.
+    quint32 GetQuienDecide(VCTransaccionPtr const &pTransaccion, VCFichaID const &ficha);
     bool Tiene(VCTransaccionPtr const &pTransaccion, VCFichaID const &ficha);
-    void Suelta(VCTransaccionPtr const &pTransaccion, VCFichaID const &ficha);            // one that it has just locked in vain
+    void Suelta(VCTransaccionPtr const &pTransaccion, VCFichaID const &ficha);            // unlocks a record that isn't needed
     void Termina(VCTransaccionPtr const &pTransaccion, VCTransaccion::EFin eFin, bool bPerdida = false);
     QList<VCTransaccionPtr> GetAbiertas(quint32 nFamilia);                                // 0: of all
 
-    // Asked when somebody waits: a transaction whose program has died is undone and gives way.
+    // Called for a transaction that another one waits for. Rolls it back if its program has crashed. True: it has ended.
     std::function<bool(VCTransaccionPtr const &)> m_cede;
-    std::function<bool(VCTransaccion const &)> m_abandona;           // the same: nobody needs the record any more
+    std::function<bool(VCTransaccion const &)> m_abandona;           // called for the transaction that waits; true: it gives up
 
 private:
     VCTransaccionPtr Toma(VCTransaccionPtr const &pTransaccion, VCFichaID const &ficha);
@@ -92,12 +98,12 @@ private:
     bool Espera(VCTransaccionPtr const &pTransaccion, std::function<VCTransaccionPtr()> const &quien);
 
     VCAlmacen &m_almacen;
-    QMutex m_mutex;                                      // everything below; never held during SQL
+    QMutex m_mutex;                                      // guards everything below; unlocked during SQL
     QWaitCondition m_terminada;
     QHash<quint32, VCTransaccionPtr> m_transacciones;    // open and ended
     QHash<VCFichaID, VCTransaccionPtr> m_bloqueos;
-    int m_nInciertas = 0;                                // of all transactions
+    int m_nInciertas = 0;                                // number of inciertas of all transactions
     quint32 m_nSiguiente = 0;
-    quint32 m_nReservadas = 0;                           // numbers given out once are never given again, whatever happens
-    quint32 m_nAnteriores = 0;                           // those up to here come from before this start
+    quint32 m_nReservadas = 0;                           // numbers up to here are reserved in the database
+    quint32 m_nAnteriores = 0;                           // ended ones up to here may only be in the database
 };

@@ -32,7 +32,7 @@ VCDato VCVariableServidor::Lee(int nElemento) const
     VCDato dato = VCRunVariables::DatoVacio(m_pVariable);
     const QVariant guardado = m_almacen.Valor(QStringLiteral("SELECT dato FROM variables WHERE instancia = ? AND variable = ? AND indice = ?"),
                                               {m_nInstancia, m_pVariable->GetIdentificador().GetTexto(), nElemento});
-    VCDato valor;                            // of another type, if the variable has changed since
+    VCDato valor;                            // has another type if the variable has changed since
     if (!guardado.isNull() && LeeImagenKrtl(guardado.toByteArray(), valor))
         dato.SetValorOnly(valor);
     return dato;
